@@ -1,0 +1,252 @@
+// Movement as data: an action describes what happens to a node over time and can be run any number of times.
+
+import { type Point, radians } from './math';
+import type { Node } from './node';
+import type { Task } from './tasks';
+
+export type Ease = (t: number) => number;
+
+const BACK = 1.70158;
+
+export const linear: Ease = (t) => t;
+export const backOut: Ease = (t) => 1 + (BACK + 1) * (t - 1) ** 3 + BACK * (t - 1) ** 2;
+export const backIn: Ease = (t) => (BACK + 1) * t ** 3 - BACK * t ** 2;
+export const backInOut: Ease = (t) => {
+  const c = BACK * 1.525;
+  return t < 0.5
+    ? ((2 * t) ** 2 * ((c + 1) * 2 * t - c)) / 2
+    : ((2 * t - 2) ** 2 * ((c + 1) * (2 * t - 2) + c) + 2) / 2;
+};
+export const sineOut: Ease = (t) => Math.sin((t * Math.PI) / 2);
+export const sineInOut: Ease = (t) => (1 - Math.cos(t * Math.PI)) / 2;
+export const cubicIn: Ease = (t) => t ** 3;
+
+/** The numbers of a node that can change over time. */
+export interface Moves {
+  x?: number;
+  y?: number;
+  width?: number;
+  height?: number;
+  scale?: number;
+  scaleX?: number;
+  scaleY?: number;
+  angle?: number;
+  opacity?: number;
+  /** The shown share of a filled sprite. */
+  fill?: number;
+}
+
+/** Makes one run of itself on a node. The run starts when it is stepped for the first time. */
+export type Action = (node: Node) => Task;
+
+type Numbers = Record<string, number>;
+
+const unfold = ({ scale, ...rest }: Moves): [string, number][] =>
+  Object.entries(scale === undefined ? rest : { scaleX: scale, scaleY: scale, ...rest });
+
+/** A piece of time: `begin` answers what to do at each share from 0 to 1. */
+function lasting(seconds: number, begin: (node: Node) => (share: number) => void): Action {
+  return (node) => {
+    let passed = 0;
+    let apply: ((share: number) => void) | undefined;
+    return {
+      step(dt) {
+        apply ??= begin(node);
+        passed += dt;
+        const ended = passed >= seconds - 1e-9;
+        apply(ended ? 1 : passed / seconds);
+        return ended ? Math.max(0, passed - seconds) : -1;
+      },
+    };
+  };
+}
+
+/** To these values. */
+export const to = (seconds: number, values: Moves, ease: Ease = linear): Action =>
+  lasting(seconds, (node) => {
+    const fields = node as unknown as Numbers;
+    const ways = unfold(values).map(([key, end]) => ({ key, from: fields[key]!, end }));
+    return (share) => {
+      const eased = ease(share);
+      for (const { key, from, end } of ways) fields[key] = share === 1 ? end : from + (end - from) * eased;
+    };
+  });
+
+/** By these amounts, on top of whatever else moves the node. */
+export const by = (seconds: number, amounts: Moves, ease: Ease = linear): Action =>
+  lasting(seconds, (node) => {
+    const fields = node as unknown as Numbers;
+    let done = 0;
+    return (share) => {
+      const eased = share === 1 ? 1 : ease(share);
+      for (const [key, amount] of unfold(amounts)) fields[key]! += amount * (eased - done);
+      done = eased;
+    };
+  });
+
+/** To this angle by the shorter way round. */
+export const turnTo = (seconds: number, angle: number, ease: Ease = linear): Action =>
+  lasting(seconds, (node) => {
+    const from = node.angle;
+    const way = ((((angle - from) % 360) + 540) % 360) - 180;
+    return (share) => {
+      node.angle = share === 1 ? angle : from + way * ease(share);
+    };
+  });
+
+/** From one colour to another. */
+export const tintTo = (seconds: number, color: number): Action =>
+  lasting(seconds, (node) => {
+    const from = node.color;
+    const mix = (shift: number, share: number) => {
+      const start = (from >> shift) & 255;
+      return Math.round(start + (((color >> shift) & 255) - start) * share) << shift;
+    };
+    return (share) => {
+      node.color = mix(16, share) | mix(8, share) | mix(0, share);
+    };
+  });
+
+/** Along a cubic curve to its last point; the points are places in the parent. */
+export const curveTo = (seconds: number, first: Point, second: Point, end: Point, ease: Ease = linear): Action =>
+  lasting(seconds, (node) => {
+    const start = node.position;
+    const along = (t: number, axis: 'x' | 'y') =>
+      (1 - t) ** 3 * start[axis] +
+      3 * (1 - t) ** 2 * t * first[axis] +
+      3 * (1 - t) * t ** 2 * second[axis] +
+      t ** 3 * end[axis];
+    return (share) => {
+      const t = ease(share);
+      node.position = share === 1 ? end : { x: along(t, 'x'), y: along(t, 'y') };
+    };
+  });
+
+export const wait = (seconds: number): Action => lasting(seconds, () => () => {});
+
+export const call =
+  (run: (node: Node) => void): Action =>
+  (node) => ({
+    step(dt) {
+      run(node);
+      return dt;
+    },
+  });
+
+/** At once. */
+export const set = (values: Moves & { active?: boolean; zIndex?: number }): Action =>
+  call((node) => void Object.assign(node, values));
+
+export const show = set({ active: true });
+export const hide = set({ active: false });
+
+/** One after the other; time left over by one goes to the next. */
+export const inTurn =
+  (...actions: Action[]): Action =>
+  (node) => {
+    let next = 0;
+    let running: Task | undefined;
+    return {
+      step(dt) {
+        let left = dt;
+        while (running || next < actions.length) {
+          running ??= actions[next++]!(node);
+          left = running.step(left);
+          if (left < 0) return -1;
+          running = undefined;
+        }
+        return left;
+      },
+    };
+  };
+
+/** Side by side; it ends when the last one has ended. */
+export const together =
+  (...actions: Action[]): Action =>
+  (node) => {
+    let running = actions.map((action) => action(node));
+    return {
+      step(dt) {
+        let least = dt;
+        running = running.filter((task) => {
+          const left = task.step(dt);
+          if (left >= 0) least = Math.min(least, left);
+          return left < 0;
+        });
+        return running.length ? -1 : least;
+      },
+    };
+  };
+
+export const repeat =
+  (times: number, action: Action): Action =>
+  (node) => {
+    let count = 0;
+    let running: Task | undefined;
+    return {
+      step(dt) {
+        let left = dt;
+        while (running || count < times) {
+          if (!running) {
+            running = action(node);
+            count++;
+          }
+          const before = left;
+          left = running.step(left);
+          if (left < 0) return -1;
+          running = undefined;
+          // An action that takes no time gets one turn a frame.
+          if (left === before && times === Number.POSITIVE_INFINITY) return -1;
+        }
+        return left;
+      },
+    };
+  };
+
+export const forever = (action: Action): Action => repeat(Number.POSITIVE_INFINITY, action);
+
+/** The pop with which things appear: 0.5, a little too large, just right. */
+export const pop = (first = 0.2, second = 0.1): Action =>
+  inTurn(set({ scale: 0.5 }), to(first, { scale: 1.1 }), to(second, { scale: 1 }));
+
+class Run implements Task {
+  resting = false;
+  constructor(
+    readonly action: Action,
+    private readonly task: Task,
+    private readonly node: Node,
+  ) {}
+  step(dt: number) {
+    return paused.has(this.node) ? -1 : this.task.step(dt);
+  }
+}
+
+const paused = new WeakSet<Node>();
+
+/** Starts an action on a node; answers how to stop it. */
+export function run(node: Node, ...actions: Action[]): () => void {
+  const action = actions.length === 1 ? actions[0]! : inTurn(...actions);
+  const task = new Run(action, action(node), node);
+  node.runTask(task);
+  return () => node.endTasks((other) => other === task);
+}
+
+/** Stops all actions of a node, or the runs of one; its timers go on. */
+export function stop(node: Node, action?: Action) {
+  node.endTasks((task) => task instanceof Run && (!action || task.action === action));
+}
+
+export const isMoving = (node: Node) => node.tasks.some((task) => task instanceof Run);
+
+export const pauseActions = (node: Node) => void paused.add(node);
+export const resumeActions = (node: Node) => void paused.delete(node);
+
+/** The direction from one point to another, in degrees. */
+export const angleBetween = (from: Point, target: Point) =>
+  (Math.atan2(target.y - from.y, target.x - from.x) * 180) / Math.PI;
+
+/** A point at a distance in a direction given in degrees. */
+export const polar = (distance: number, angle: number): Point => ({
+  x: distance * Math.cos(radians(angle)),
+  y: distance * Math.sin(radians(angle)),
+});

@@ -1,0 +1,142 @@
+// Things to scroll and slide.
+
+import { Component } from './component';
+import { clamp } from './math';
+import type { Node } from './node';
+import { TOUCH_CANCEL, TOUCH_END, TOUCH_MOVE, TOUCH_START, type Touch } from './touch';
+
+/** How far a finger may stray before a tap becomes a scroll. */
+const SLACK = 12;
+
+/** Scrolls `content` within this node by finger, with a run-out and soft ends. Its place is kept from the first edge. */
+export class Scroll extends Component {
+  content!: Node;
+  direction: 'across' | 'down' = 'down';
+  private speed = 0;
+  private held: Touch | null = null;
+  private dragging = false;
+
+  override onEnable() {
+    this.node.on(TOUCH_START, this.begin, this);
+    this.node.on(TOUCH_MOVE, this.follow, this);
+    this.node.on(TOUCH_END, this.release, this);
+    this.node.on(TOUCH_CANCEL, this.release, this);
+  }
+
+  override onDisable() {
+    this.held = null;
+    this.speed = 0;
+    for (const type of [TOUCH_START, TOUCH_MOVE, TOUCH_END, TOUCH_CANCEL]) this.node.off(type, undefined, this);
+  }
+
+  /** How far it can be scrolled. */
+  get range() {
+    const { content, node } = this;
+    const long = this.direction === 'across' ? content.width - node.width : content.height - node.height;
+    return Math.max(0, long);
+  }
+
+  /** How far it has been scrolled from the left or the top. */
+  get offset() {
+    const { content, node } = this;
+    if (this.direction === 'across') return node.box().left - (content.x + content.box().left);
+    return content.y + content.box().top - node.box().top;
+  }
+
+  set offset(value: number) {
+    const change = value - this.offset;
+    if (this.direction === 'across') this.content.x -= change;
+    else this.content.y += change;
+  }
+
+  scrollTo(offset: number) {
+    this.speed = 0;
+    this.offset = clamp(offset, 0, this.range);
+  }
+
+  private begin(touch: Touch) {
+    if (this.held) return;
+    this.held = touch;
+    this.dragging = false;
+    this.speed = 0;
+    this.last = this.along(touch);
+  }
+
+  private last = 0;
+  private moved = 0;
+
+  private along(touch: Touch) {
+    const point = touch.in(this.node);
+    return this.direction === 'across' ? -point.x : point.y;
+  }
+
+  private follow(touch: Touch) {
+    if (touch !== this.held) return;
+    const now = this.along(touch);
+    if (!this.dragging) {
+      if (Math.abs(now - this.last) < SLACK) return;
+      this.dragging = true;
+      this.last = now;
+      touch.takeOver(this.node);
+    }
+    const outside = this.offset < 0 || this.offset > this.range;
+    this.offset += (now - this.last) * (outside ? 0.4 : 1);
+    this.moved += now - this.last;
+    this.last = now;
+  }
+
+  private release(touch: Touch) {
+    // A child that loses the touch to this list reports its own cancel on the way up.
+    if (touch === this.held && (!this.dragging || touch.current === touch.target)) this.held = null;
+  }
+
+  override update(dt: number) {
+    if (dt <= 0) return;
+    if (this.held) {
+      this.speed += (this.moved / dt - this.speed) * Math.min(1, dt * 20);
+      this.moved = 0;
+      return;
+    }
+    const wanted = clamp(this.offset, 0, this.range);
+    if (wanted !== this.offset) {
+      this.speed = 0;
+      const rest = wanted - this.offset;
+      this.offset = Math.abs(rest) < 0.5 ? wanted : this.offset + rest * Math.min(1, dt * 14);
+    } else if (Math.abs(this.speed) > 4) {
+      this.offset += this.speed * dt;
+      this.speed *= Math.exp(-dt * 3.5);
+    } else this.speed = 0;
+  }
+}
+
+/** A handle on a bar; `progress` runs from 0 on the left to 1. Tells "slide" on its node when the player moves it. */
+export class Slider extends Component {
+  handle!: Node;
+  private value = 0;
+
+  get progress() {
+    return this.value;
+  }
+
+  set progress(value: number) {
+    this.value = clamp(value, 0, 1);
+    const { left } = this.node.box();
+    this.handle.x = left + this.value * this.node.width;
+  }
+
+  override onEnable() {
+    this.node.on(TOUCH_START, this.slide, this);
+    this.node.on(TOUCH_MOVE, this.slide, this);
+  }
+
+  override onDisable() {
+    this.node.off(TOUCH_START, this.slide, this);
+    this.node.off(TOUCH_MOVE, this.slide, this);
+  }
+
+  private slide(touch: Touch) {
+    touch.stop();
+    this.progress = (touch.in(this.node).x - this.node.box().left) / this.node.width;
+    this.node.emit('slide', this.progress);
+  }
+}

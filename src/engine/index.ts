@@ -1,0 +1,21 @@
+// The 2D engine, plain TypeScript: it runs with and without a screen.
+
+export * from './actions';
+export * from './boxes';
+export * from './component';
+export * from './controls';
+export * from './figure';
+export * from './ink';
+export * from './label';
+export * from './layout';
+export * from './log';
+export * from './mask';
+export * from './math';
+export * from './node';
+export * from './particles';
+export * from './picture';
+export * from './sprite';
+export * from './time';
+export * from './touch';
+export * from './visible';
+export * from './world';

@@ -1,0 +1,102 @@
+// Strokes drawn into a mask, remembered as shapes to draw and as samples to count.
+
+import type { Point, Size } from './math';
+
+/** A round brush of that width, or an upright rectangle. */
+export type Brush = number | Size;
+
+/** What was drawn from one point to the next. */
+export interface Stroke {
+  from: Point;
+  to: Point;
+  brush: Brush;
+}
+
+export const brushSize = (brush: Brush): Size => (typeof brush === 'number' ? { width: brush, height: brush } : brush);
+
+/** Whether the brush, drawn along the stroke, covers a point; `reach` widens it. */
+export function strokeCovers({ from, to, brush }: Stroke, x: number, y: number, reach = 0): boolean {
+  const dx = to.x - from.x;
+  const dy = to.y - from.y;
+  const px = x - from.x;
+  const py = y - from.y;
+  if (typeof brush === 'number') {
+    const length = dx * dx + dy * dy;
+    const t = length === 0 ? 0 : Math.min(1, Math.max(0, (px * dx + py * dy) / length));
+    const radius = brush / 2 + reach;
+    return (px - t * dx) ** 2 + (py - t * dy) ** 2 <= radius * radius;
+  }
+  // The stretch of the way on which the box covers the point, on each axis.
+  let start = 0;
+  let end = 1;
+  for (const [distance, way, half] of [
+    [px, dx, brush.width / 2 + reach],
+    [py, dy, brush.height / 2 + reach],
+  ] as const) {
+    if (way === 0) {
+      if (Math.abs(distance) > half) return false;
+      continue;
+    }
+    const a = (distance - half) / way;
+    const b = (distance + half) / way;
+    start = Math.max(start, Math.min(a, b));
+    end = Math.min(end, Math.max(a, b));
+  }
+  return start <= end;
+}
+
+/** Every second column and row of a box around the origin, counted from its lower left corner. */
+export class Ink {
+  readonly columns: number;
+  readonly rows: number;
+  /** 1 where ink is. */
+  readonly samples: Uint8Array;
+  /** All strokes since the last clearing, for whoever draws them. */
+  strokes: Stroke[] = [];
+  private readonly left: number;
+  private readonly bottom: number;
+
+  constructor(readonly size: Size) {
+    this.columns = Math.max(1, Math.ceil(Math.floor(size.width) / 2));
+    this.rows = Math.max(1, Math.ceil(Math.floor(size.height) / 2));
+    this.samples = new Uint8Array(this.columns * this.rows);
+    this.left = -size.width / 2;
+    this.bottom = -size.height / 2;
+  }
+
+  clear() {
+    this.strokes = [];
+    this.samples.fill(0);
+  }
+
+  draw(stroke: Stroke) {
+    this.strokes.push(stroke);
+    const { from, to, brush } = stroke;
+    const { width, height } = brushSize(brush);
+    const first = this.column(Math.min(from.x, to.x) - width / 2);
+    const last = this.column(Math.max(from.x, to.x) + width / 2);
+    const top = this.row(Math.max(from.y, to.y) + height / 2);
+    for (let row = this.row(Math.min(from.y, to.y) - height / 2); row <= top; row++) {
+      const y = this.bottom + row * 2;
+      for (let column = first; column <= last; column++) {
+        const at = row * this.columns + column;
+        if (!this.samples[at] && strokeCovers(stroke, this.left + column * 2, y)) this.samples[at] = 1;
+      }
+    }
+  }
+
+  has(x: number, y: number): boolean {
+    const column = Math.floor((x - this.left) / 2 + 1e-6);
+    const row = Math.floor((y - this.bottom) / 2 + 1e-6);
+    if (column < 0 || row < 0 || column >= this.columns || row >= this.rows) return false;
+    return this.samples[row * this.columns + column] === 1;
+  }
+
+  private column(x: number) {
+    return Math.min(this.columns - 1, Math.max(0, Math.round((x - this.left) / 2)));
+  }
+
+  private row(y: number) {
+    return Math.min(this.rows - 1, Math.max(0, Math.round((y - this.bottom) / 2)));
+  }
+}

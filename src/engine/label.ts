@@ -1,0 +1,76 @@
+// Nodes that show letters and digits.
+
+import { Node, type NodeProps } from './node';
+import type { Picture } from './picture';
+import { Sprite } from './sprite';
+
+export interface LabelProps extends NodeProps {
+  fontSize?: number;
+  /** Colour of the line around the letters; without one there is no line. */
+  outline?: number;
+  outlineWidth?: number;
+  align?: 'left' | 'center' | 'right';
+  /** Breaks lines at the node's width; otherwise a text wider than the node (if that has a width) is shrunk. */
+  wrap?: boolean;
+  lineHeight?: number;
+  shadow?: boolean;
+}
+
+export class Label extends Node {
+  fontSize = 32;
+  outline?: number;
+  outlineWidth = 8;
+  align: 'left' | 'center' | 'right' = 'center';
+  wrap = false;
+  lineHeight = 1.3;
+  shadow = false;
+
+  constructor(
+    name: string,
+    public text = '',
+    props: LabelProps = {},
+  ) {
+    super(name);
+    this.color = 0x7a4526;
+    this.set(props);
+  }
+
+  override set(props: LabelProps) {
+    return super.set(props);
+  }
+}
+
+/** Digits made of pictures; the letter "a" stands for the colon. */
+export class Digits extends Node {
+  private shown = '';
+
+  constructor(
+    name: string,
+    private readonly glyph: (letter: string) => Picture | null,
+    props: NodeProps = {},
+    private readonly spacing = 0,
+  ) {
+    super(name, props);
+  }
+
+  get text() {
+    return this.shown;
+  }
+
+  set text(value: string) {
+    if (value === this.shown) return;
+    this.shown = value;
+    const pictures = [...value].map(this.glyph).filter((picture) => picture !== null);
+    const width = pictures.reduce((sum, picture) => sum + picture.width + this.spacing, -this.spacing);
+    let x = -this.anchorX * Math.max(0, width);
+    pictures.forEach((picture, i) => {
+      const sprite = (this.children[i] as Sprite | undefined) ?? new Sprite('digit');
+      sprite.parent = this;
+      sprite.active = true;
+      sprite.wear(picture);
+      sprite.x = x + picture.width / 2;
+      x += picture.width + this.spacing;
+    });
+    for (const left of this.children.slice(pictures.length)) left.active = false;
+  }
+}

@@ -1,0 +1,139 @@
+// Components that place nodes: rows, columns and grids, and edges that stick to the edges of what holds them.
+
+import { Component } from './component';
+import type { Node } from './node';
+import { world } from './world';
+
+/** Arranges the active children around the node's middle, in their order, each time one comes, goes or changes size. */
+export class Layout extends Component {
+  type: 'row' | 'column' | 'grid' = 'row';
+  spacing = 0;
+  /** Between the rows of a grid. */
+  rowSpacing?: number;
+  /** Children in a row of a grid; without it as many as fit the node's width. */
+  columns?: number;
+  padding = 0;
+  /** The node takes the size of what it holds. */
+  fit = false;
+  /** Children start at this edge; without it they are centred. */
+  from: 'start' | 'middle' = 'middle';
+  private last = '';
+
+  override onEnable() {
+    this.arrange();
+  }
+
+  override lateUpdate() {
+    this.arrange();
+  }
+
+  /** Puts the children in place now. */
+  arrange() {
+    const { node } = this;
+    const kids = node.children.filter((kid) => kid.active);
+    const key = `${node.width},${node.height};${kids.map((kid) => `${kid.uuid},${kid.width},${kid.height}`).join(';')}`;
+    if (key === this.last) return;
+    if (this.type === 'grid') this.grid(kids);
+    else this.line(kids, this.type === 'row');
+    this.last = `${node.width},${node.height}${key.slice(key.indexOf(';'))}`;
+  }
+
+  private line(kids: Node[], across: boolean) {
+    const { node, spacing, padding } = this;
+    const extent = (kid: Node) => (across ? kid.width * Math.abs(kid.scaleX) : kid.height * Math.abs(kid.scaleY));
+    const total = kids.reduce((sum, kid) => sum + extent(kid) + spacing, -spacing) + padding * 2;
+    if (this.fit) node[across ? 'width' : 'height'] = Math.max(0, total);
+    const { left, right, top, bottom } = node.box();
+    const free = this.from === 'middle' ? ((across ? node.width : node.height) - total) / 2 : 0;
+    let at = padding + free;
+    for (const kid of kids) {
+      const size = extent(kid);
+      if (across) {
+        kid.x = left + at + size * kid.anchorX;
+        kid.y = (top + bottom) / 2 + (kid.anchorY - 0.5) * kid.height;
+      } else {
+        kid.y = top - at - size * (1 - kid.anchorY);
+        kid.x = (left + right) / 2 + (kid.anchorX - 0.5) * kid.width;
+      }
+      at += size + spacing;
+    }
+  }
+
+  private grid(kids: Node[]) {
+    const { node, spacing, padding, rowSpacing = spacing } = this;
+    const [first] = kids;
+    if (!first) return;
+    const room = node.width - padding * 2;
+    const columns = this.columns ?? Math.max(1, Math.floor((room + spacing) / (first.width + spacing)));
+    const rows = Math.ceil(kids.length / columns);
+    const width = columns * (first.width + spacing) - spacing;
+    const height = rows * (first.height + rowSpacing) - rowSpacing;
+    if (this.fit) node.size = { width: width + padding * 2, height: height + padding * 2 };
+    const { left, top } = node.box();
+    const startX = left + (node.width - width) / 2;
+    const startY = top - (this.from === 'middle' ? (node.height - height) / 2 : padding);
+    kids.forEach((kid, i) => {
+      kid.x = startX + (i % columns) * (first.width + spacing) + first.width * kid.anchorX;
+      kid.y = startY - Math.floor(i / columns) * (first.height + rowSpacing) - first.height * (1 - kid.anchorY);
+    });
+  }
+}
+
+/** Keeps distances to the edges of the parent, or of the window; two opposite ones stretch the node. */
+export class Edges extends Component {
+  left?: number;
+  right?: number;
+  top?: number;
+  bottom?: number;
+  /** Measure against the window, wherever the parent lies. */
+  ofWindow = false;
+  private forget?: () => void;
+
+  override onEnable() {
+    this.forget = world.onResize(() => this.align());
+    this.align();
+  }
+
+  override onDisable() {
+    this.forget?.();
+  }
+
+  /** To be called after a margin was changed. */
+  align() {
+    const { node, left, right, top, bottom } = this;
+    const { parent } = node;
+    if (!parent) return;
+    const box = this.ofWindow ? windowBox(parent) : parent.box();
+    if (left !== undefined && right !== undefined) node.width = box.right - right - box.left - left;
+    if (top !== undefined && bottom !== undefined) node.height = box.top - top - box.bottom - bottom;
+    const width = node.width * Math.abs(node.scaleX);
+    const height = node.height * Math.abs(node.scaleY);
+    if (left !== undefined) node.x = box.left + left + width * node.anchorX;
+    else if (right !== undefined) node.x = box.right - right - width * (1 - node.anchorX);
+    if (bottom !== undefined) node.y = box.bottom + bottom + height * node.anchorY;
+    else if (top !== undefined) node.y = box.top - top - height * (1 - node.anchorY);
+  }
+}
+
+function windowBox(parent: Node) {
+  const low = parent.toLocal({ x: 0, y: 0 });
+  const high = parent.toLocal({ x: world.view.width, y: world.view.height });
+  return { left: low.x, bottom: low.y, right: high.x, top: high.y };
+}
+
+/** The node is as large as the window, from its parent's middle on. */
+export class FullWindow extends Component {
+  private forget?: () => void;
+
+  override onEnable() {
+    const cover = () => {
+      this.node.size = world.view;
+    };
+    this.forget = world.onResize(cover);
+    cover();
+  }
+
+  override onDisable() {
+    this.forget?.();
+  }
+}

@@ -1,0 +1,29 @@
+// Faults of the game's own code are logged and the frame goes on.
+
+export interface Log {
+  error(...what: unknown[]): void;
+  warn(...what: unknown[]): void;
+  info(...what: unknown[]): void;
+}
+
+let target: Log = console;
+
+export const log: Log = {
+  error: (...what) => target.error(...what),
+  warn: (...what) => target.warn(...what),
+  info: (...what) => target.info(...what),
+};
+
+export function useLog(next: Log) {
+  target = next;
+}
+
+/** Runs foreign code; what it throws is logged with the place it belongs to. */
+export function guard<T>(where: () => string, run: () => T): T | undefined {
+  try {
+    return run();
+  } catch (error) {
+    log.error(`${where()}:`, error);
+    return undefined;
+  }
+}

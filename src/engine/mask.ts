@@ -1,0 +1,56 @@
+// A node that shows its children only in part.
+
+import type { Ink } from './ink';
+import type { Point } from './math';
+import { Node, type NodeProps } from './node';
+import type { Picture } from './picture';
+
+export interface MaskProps extends NodeProps {
+  shape?: 'box' | 'ellipse';
+  picture?: Picture;
+  inverted?: boolean;
+  masking?: boolean;
+}
+
+export class Mask extends Node {
+  /** The part that shows, as large as the node; a picture or ink takes its place. */
+  shape: 'box' | 'ellipse' = 'box';
+  picture?: Picture;
+  /** Strokes: the children show only where they were drawn, or, inverted, only where they were not. */
+  ink?: Ink;
+  inverted = false;
+  /** Off: everything shows. */
+  masking = true;
+
+  constructor(name: string, props: MaskProps = {}) {
+    super(name);
+    this.set(props);
+  }
+
+  override set(props: MaskProps) {
+    return super.set(props);
+  }
+
+  /** Whether a child can be seen at that point of the world. */
+  shows(worldPoint: Point): boolean {
+    return !this.masking || this.showsAt(this.toLocal(worldPoint));
+  }
+
+  /** The same for a point of the own space. */
+  showsAt({ x, y }: Point): boolean {
+    return this.marked(x, y) !== this.inverted;
+  }
+
+  private marked(x: number, y: number): boolean {
+    if (this.ink) return this.ink.has(x, y);
+    const { left, bottom, right, top } = this.box();
+    if (this.picture) {
+      const { width, height } = this.picture;
+      return this.picture.covers(((x - left) / this.width) * width, ((top - y) / this.height) * height);
+    }
+    if (this.shape === 'box') return x >= left && x <= right && y >= bottom && y <= top;
+    const across = (2 * x - left - right) / this.width;
+    const up = (2 * y - bottom - top) / this.height;
+    return across * across + up * up <= 1;
+  }
+}

@@ -1,0 +1,474 @@
+// The scene tree: a node has a place, a size and children, and carries components.
+
+import type { Component, ComponentClass } from './component';
+import { componentNamed } from './component';
+import { guard } from './log';
+import { apply, type Box, IDENTITY, invert, type Matrix, multiply, type Point, radians, type Size } from './math';
+import type { Task } from './tasks';
+import type { Touch, TouchType } from './touch';
+
+/** Small values that levels keep on nodes. A level adds its own by declaring them in this interface. */
+export interface NodeState {
+  /** A target that holds an item. */
+  lock?: boolean;
+}
+
+/** The places a node reports to while it lives; filled by the world. */
+export const hooks = {
+  /** Whether a node without parent is the root of the running scene. */
+  isScene: (_node: Node): boolean => false,
+  /** The node has tasks to run each frame. */
+  busy: (_node: Node) => {},
+  enabled: (_component: Component) => {},
+  disabled: (_component: Component) => {},
+};
+
+type Handler = (payload: never) => void;
+
+interface Listener {
+  handler: Handler;
+  owner: unknown;
+  off: boolean;
+}
+
+/** The fields of a component that hold nodes: all of them must be given when it is added. */
+export type Bindings<C> = {
+  [K in keyof C as K extends 'node' ? never : C[K] extends Node ? K : C[K] extends Node[] ? K : never]: C[K];
+};
+
+/** What may be given besides: plain settings with a default. */
+export type Settings<C> = Partial<{
+  [K in keyof C as K extends keyof Component | keyof Bindings<C>
+    ? never
+    : C[K] extends (...args: never[]) => unknown
+      ? never
+      : K]: C[K];
+}>;
+
+export interface NodeProps {
+  x?: number;
+  y?: number;
+  width?: number;
+  height?: number;
+  anchorX?: number;
+  anchorY?: number;
+  scaleX?: number;
+  scaleY?: number;
+  scale?: number;
+  angle?: number;
+  opacity?: number;
+  zIndex?: number;
+  color?: number;
+  active?: boolean;
+}
+
+let nodeCount = 0;
+
+export class Node {
+  readonly uuid = `n${++nodeCount}`;
+  readonly state: NodeState = {};
+
+  /** The anchor point, relative to the parent's anchor point, y upwards. */
+  x = 0;
+  y = 0;
+  width = 0;
+  height = 0;
+  anchorX = 0.5;
+  anchorY = 0.5;
+  scaleX = 1;
+  scaleY = 1;
+  /** Degrees, counter-clockwise, never normalised. */
+  angle = 0;
+  /** 0 to 255; passes to the children. */
+  opacity = 255;
+  /** Tint of the node's own picture. */
+  color = 0xffffff;
+  /** Replaces the test against the node's own rectangle; the point is in the node's space. */
+  hitTest?: (point: Point) => boolean;
+
+  /** @internal counts changes of the list of children and of their order */
+  order = 0;
+  /** @internal what runs on the node */
+  readonly tasks: Task[] = [];
+
+  readonly components: Component[] = [];
+  #kids: Node[] = [];
+  #above: Node | null = null;
+  #depth = 0;
+  #shown = true;
+  #live = false;
+  #valid = true;
+  #listeners?: Map<string, Listener[]>;
+  #endings?: Set<() => void>;
+
+  constructor(
+    public name = '',
+    props?: NodeProps,
+  ) {
+    if (props) this.set(props);
+  }
+
+  /** Sets several fields at once. */
+  set(props: NodeProps) {
+    Object.assign(this, props);
+    return this;
+  }
+
+  get scale() {
+    return this.scaleX;
+  }
+
+  set scale(value: number) {
+    this.scaleX = value;
+    this.scaleY = value;
+  }
+
+  get position(): Point {
+    return { x: this.x, y: this.y };
+  }
+
+  set position(point: Point) {
+    this.x = point.x;
+    this.y = point.y;
+  }
+
+  get size(): Size {
+    return { width: this.width, height: this.height };
+  }
+
+  set size(size: Size) {
+    this.width = size.width;
+    this.height = size.height;
+  }
+
+  /** False once the node has been destroyed. */
+  get isValid() {
+    return this.#valid;
+  }
+
+  // ---- tree
+
+  get parent() {
+    return this.#above;
+  }
+
+  /** Moves the node under another parent, or detaches it; its own place stays as it is. */
+  set parent(next: Node | null) {
+    if (next === this.#above) return;
+    for (let up = next; up; up = up.#above) if (up === this) throw new Error(`${this.path} cannot hold itself`);
+    if (this.#above) {
+      this.#above.#kids = this.#above.#kids.filter((child) => child !== this);
+      this.#above.order++;
+    }
+    this.#above = next;
+    if (next) {
+      next.#kids = [...next.#kids, this];
+      next.order++;
+    }
+    this.refresh();
+  }
+
+  /** In the order of adding, whatever is drawn above what. The list is never changed in place. */
+  get children(): readonly Node[] {
+    return this.#kids;
+  }
+
+  add(...children: (Node | null | undefined | false)[]) {
+    for (const child of children) if (child) child.parent = this;
+    return this;
+  }
+
+  /** The first child of that name, or the one at the end of a path "a/b". */
+  child(path: string): Node | null {
+    const direct = this.#kids.find((kid) => kid.name === path);
+    const cut = path.indexOf('/');
+    if (direct || cut < 0) return direct ?? null;
+    return this.child(path.slice(0, cut))?.child(path.slice(cut + 1)) ?? null;
+  }
+
+  /** The first node of that name at any depth below. */
+  find(name: string): Node | null {
+    for (const kid of this.#kids) {
+      const found = kid.name === name ? kid : kid.find(name);
+      if (found) return found;
+    }
+    return null;
+  }
+
+  /** Higher is drawn above, among siblings; a child below zero lies behind its parent's own picture. */
+  get zIndex() {
+    return this.#depth;
+  }
+
+  set zIndex(value: number) {
+    if (value === this.#depth) return;
+    this.#depth = value;
+    if (this.#above) this.#above.order++;
+  }
+
+  /** The names down to this node, for messages. */
+  get path(): string {
+    return this.#above ? `${this.#above.path}/${this.name}` : this.name;
+  }
+
+  // ---- activity
+
+  get active() {
+    return this.#shown;
+  }
+
+  set active(value: boolean) {
+    if (value === this.#shown) return;
+    this.#shown = value;
+    this.refresh();
+  }
+
+  /** Active itself, and all that hold it up to the scene. */
+  get activeInHierarchy() {
+    return this.#live;
+  }
+
+  /** @internal brings the activity of this node and all below in line with the tree */
+  refresh() {
+    const live = this.#valid && this.#shown && (this.#above ? this.#above.#live : hooks.isScene(this));
+    if (live === this.#live) return;
+    const nodes: Node[] = [];
+    this.#spread(live, nodes);
+    const components = nodes.flatMap((node) => node.components);
+    if (live) {
+      for (const component of components) loadComponent(component);
+      for (const component of components) enableComponent(component);
+    } else {
+      for (const component of components) disableComponent(component);
+    }
+  }
+
+  #spread(live: boolean, changed: Node[]) {
+    this.#live = live;
+    changed.push(this);
+    for (const task of this.tasks) task.resting = !live;
+    for (const kid of this.#kids) if (kid.#shown && kid.#live !== live) kid.#spread(live, changed);
+  }
+
+  // ---- components
+
+  /** Adds a component, with the nodes it works on. */
+  with<C extends Component>(type: new () => C, ...binds: BindArguments<C>): this {
+    this.addComponent(type, ...binds);
+    return this;
+  }
+
+  addComponent<C extends Component>(type: new () => C, ...binds: BindArguments<C>): C;
+  addComponent(name: string): Component;
+  addComponent(type: string | (new () => Component), binds?: object): Component {
+    const component = new (typeof type === 'string' ? componentNamed(type) : type)();
+    component.node = this;
+    if (binds) Object.assign(component, binds);
+    this.components.push(component);
+    this.refreshComponent(component);
+    return component;
+  }
+
+  getComponent<C extends Component>(type: ComponentClass<C>): C | null;
+  getComponent(name: string): Component | null;
+  getComponent(type: string | ComponentClass): Component | null {
+    const wanted = typeof type === 'string' ? componentNamed(type) : type;
+    return this.components.find((component) => component instanceof wanted) ?? null;
+  }
+
+  /** The component that is there, or a new one. */
+  need<C extends Component>(type: new () => C, ...binds: BindArguments<C>): C {
+    return this.getComponent(type) ?? this.addComponent(type, ...binds);
+  }
+
+  removeComponent(component: Component) {
+    const at = this.components.indexOf(component);
+    if (at < 0) return;
+    component.unscheduleAll();
+    disableComponent(component);
+    this.components.splice(at, 1);
+    if (component.life.loaded) guardHook(component, 'onDestroy');
+  }
+
+  /** @internal */
+  refreshComponent(component: Component) {
+    if (this.#live && component.enabled) {
+      loadComponent(component);
+      enableComponent(component);
+    } else disableComponent(component);
+  }
+
+  // ---- tasks
+
+  runTask(task: Task) {
+    if (!this.#valid) return;
+    this.tasks.push(task);
+    hooks.busy(this);
+  }
+
+  endTasks(which: (task: Task) => boolean) {
+    for (let i = this.tasks.length - 1; i >= 0; i--) if (which(this.tasks[i]!)) this.tasks.splice(i, 1);
+  }
+
+  // ---- events of this node alone
+
+  on(type: TouchType, handler: (touch: Touch) => void, owner?: unknown): void;
+  on(type: string, handler: (payload: never) => void, owner?: unknown): void;
+  on(type: string, handler: Handler, owner: unknown = null) {
+    this.off(type, handler, owner);
+    this.#listeners ??= new Map();
+    this.#listeners.set(type, [...(this.#listeners.get(type) ?? []), { handler, owner, off: false }]);
+  }
+
+  /** Removes that handler of that owner; without a handler, all of the owner's for this event. */
+  off(type: string, handler?: (payload: never) => void, owner: unknown = null) {
+    const list = this.#listeners?.get(type);
+    if (!list) return;
+    for (const entry of list) {
+      if (entry.owner === owner && (!handler || entry.handler === handler)) entry.off = true;
+    }
+    const rest = list.filter((entry) => !entry.off);
+    if (rest.length) this.#listeners!.set(type, rest);
+    else this.#listeners!.delete(type);
+  }
+
+  /** Delivered before it returns; who is added meanwhile is not called, who is removed neither. */
+  emit(type: string, payload?: unknown) {
+    for (const { handler, owner, off } of this.#listeners?.get(type) ?? []) {
+      if (!off)
+        guard(
+          () => `${this.path} "${type}"`,
+          () => (handler as (payload: unknown) => void).call(owner, payload),
+        );
+    }
+  }
+
+  hears(type: string) {
+    return this.#listeners?.has(type) === true;
+  }
+
+  listenerCount() {
+    let count = 0;
+    for (const list of this.#listeners?.values() ?? []) count += list.length;
+    return count;
+  }
+
+  // ---- space
+
+  /** From this node's space into its parent's. */
+  localMatrix(): Matrix {
+    const { scaleX, scaleY, angle, x, y } = this;
+    if (angle === 0) return { a: scaleX, b: 0, c: 0, d: scaleY, tx: x, ty: y };
+    const cos = Math.cos(radians(angle));
+    const sin = Math.sin(radians(angle));
+    return { a: cos * scaleX, b: sin * scaleX, c: -sin * scaleY, d: cos * scaleY, tx: x, ty: y };
+  }
+
+  /** From this node's space into the world's, whose origin is the window's lower left corner. */
+  worldMatrix(): Matrix {
+    let matrix: Matrix = IDENTITY;
+    for (let node: Node | null = this; node; node = node.#above) matrix = multiply(node.localMatrix(), matrix);
+    return matrix;
+  }
+
+  toWorld(point: Point = { x: 0, y: 0 }): Point {
+    return apply(this.worldMatrix(), point);
+  }
+
+  toLocal(worldPoint: Point): Point {
+    return apply(invert(this.worldMatrix()), worldPoint);
+  }
+
+  /** This node's anchor point, or another point of its space, in the space of `other`. */
+  inSpaceOf(other: Node, point?: Point): Point {
+    return other.toLocal(this.toWorld(point));
+  }
+
+  /** Changes the parent and keeps the anchor point where it is on the screen. */
+  moveInto(parent: Node) {
+    const spot = this.inSpaceOf(parent);
+    this.parent = parent;
+    this.position = spot;
+  }
+
+  /** The own rectangle in the own space. */
+  box(): Box {
+    const left = -this.anchorX * this.width;
+    const bottom = -this.anchorY * this.height;
+    return { left, bottom, right: left + this.width, top: bottom + this.height };
+  }
+
+  contains(worldPoint: Point): boolean {
+    const point = this.toLocal(worldPoint);
+    if (this.hitTest) return this.hitTest(point);
+    const { left, bottom, right, top } = this.box();
+    return point.x >= left && point.x <= right && point.y >= bottom && point.y <= top;
+  }
+
+  // ---- end
+
+  /** Runs when the node is destroyed; answers how to take it back. */
+  atEnd(run: () => void) {
+    this.#endings ??= new Set();
+    this.#endings.add(run);
+    return () => void this.#endings?.delete(run);
+  }
+
+  /** Ends the node and all below, with everything that runs on them. */
+  destroy() {
+    if (!this.#valid) return;
+    this.active = false;
+    this.parent = null;
+    this.#wipe();
+  }
+
+  /** Destroys every child. */
+  clear() {
+    for (const kid of this.#kids) kid.destroy();
+  }
+
+  #wipe() {
+    for (const kid of [...this.#kids]) kid.#wipe();
+    this.#valid = false;
+    this.tasks.length = 0;
+    for (const component of this.components) if (component.life.loaded) guardHook(component, 'onDestroy');
+    for (const run of this.#endings ?? []) guard(() => this.path, run);
+    this.#listeners = undefined;
+    this.#endings = undefined;
+  }
+}
+
+type BindArguments<C> = keyof Bindings<C> extends never ? [binds?: Settings<C>] : [binds: Bindings<C> & Settings<C>];
+
+type Hook = 'onLoad' | 'onEnable' | 'onDisable' | 'onDestroy';
+
+function guardHook(component: Component, hook: Hook) {
+  guard(
+    () => `${component.node.path} ${component.constructor.name}.${hook}`,
+    () => component[hook]?.(),
+  );
+}
+
+const canRun = (component: Component) => component.node.activeInHierarchy && component.enabled && component.isValid;
+
+function loadComponent(component: Component) {
+  if (component.life.loaded || !canRun(component)) return;
+  component.life.loaded = true;
+  guardHook(component, 'onLoad');
+}
+
+function enableComponent(component: Component) {
+  if (component.life.on || !canRun(component)) return;
+  loadComponent(component);
+  if (component.life.on || !canRun(component)) return;
+  component.life.on = true;
+  hooks.enabled(component);
+  guardHook(component, 'onEnable');
+}
+
+function disableComponent(component: Component) {
+  if (!component.life.on) return;
+  component.life.on = false;
+  hooks.disabled(component);
+  guardHook(component, 'onDisable');
+}

@@ -1,0 +1,132 @@
+// Effects of many small pictures, given as data.
+
+import { clamp, type Point, radians } from './math';
+import { Node, type NodeProps } from './node';
+import type { Picture } from './picture';
+
+type Range = number | [low: number, high: number];
+
+export interface Effect {
+  /** Each particle wears one of them. */
+  pictures: Picture[];
+  /** Particles a second, for `seconds` (without: as long as it is shown), and all at once at the start. */
+  rate?: number;
+  seconds?: number;
+  burst?: number;
+  /** Seconds a particle lives. */
+  life: Range;
+  /** Where they begin: a box around the node. */
+  area?: [width: number, height: number];
+  /** Degrees, counter-clockwise from the right. */
+  direction?: Range;
+  speed?: Range;
+  gravity?: number;
+  /** The share of its speed that a particle loses in a second. */
+  drag?: number;
+  /** Size at birth and at the end, as a factor. */
+  size?: [birth: Range, end: number];
+  /** Opacity from 0 to 1 at birth, in the middle and at the end. */
+  fade?: [number, number, number];
+  turn?: Range;
+  /** Degrees a second. */
+  spin?: Range;
+  tints?: number[];
+  glow?: boolean;
+}
+
+/** Plays its effect from the start each time it is shown. */
+export class Particles extends Node {
+  constructor(
+    name: string,
+    public effect: Effect,
+    props: NodeProps = {},
+  ) {
+    super(name, props);
+  }
+}
+
+export interface Particle extends Point {
+  picture: Picture;
+  angle: number;
+  size: number;
+  opacity: number;
+  tint: number;
+}
+
+interface Living extends Particle {
+  age: number;
+  life: number;
+  vx: number;
+  vy: number;
+  spin: number;
+  birthSize: number;
+}
+
+const draw = (range: Range | undefined, fallback: number) =>
+  range === undefined ? fallback : typeof range === 'number' ? range : range[0] + Math.random() * (range[1] - range[0]);
+
+/** One run of an effect. It only pleases the eye, so its chance is its own and never disturbs the game's. */
+export class Emitter {
+  readonly particles: Living[] = [];
+  private age = 0;
+  private owed: number;
+
+  constructor(readonly effect: Effect) {
+    this.owed = effect.burst ?? 0;
+  }
+
+  step(dt: number) {
+    const { effect } = this;
+    if (this.age < (effect.seconds ?? Number.POSITIVE_INFINITY)) this.owed += (effect.rate ?? 0) * dt;
+    this.age += dt;
+    for (; this.owed >= 1; this.owed--) this.particles.push(this.birth());
+    for (let i = this.particles.length - 1; i >= 0; i--) {
+      const one = this.particles[i]!;
+      one.age += dt;
+      if (one.age >= one.life) {
+        this.particles[i] = this.particles.at(-1)!;
+        this.particles.pop();
+      } else this.move(one, dt);
+    }
+  }
+
+  private birth(): Living {
+    const { effect } = this;
+    const [width, height] = effect.area ?? [0, 0];
+    const direction = radians(draw(effect.direction, 90));
+    const speed = draw(effect.speed, 0);
+    const size = draw(effect.size?.[0], 1);
+    const pick = <T>(list: T[]) => list[Math.floor(Math.random() * list.length)]!;
+    return {
+      picture: pick(effect.pictures),
+      x: (Math.random() - 0.5) * width,
+      y: (Math.random() - 0.5) * height,
+      vx: Math.cos(direction) * speed,
+      vy: Math.sin(direction) * speed,
+      angle: draw(effect.turn, 0),
+      spin: draw(effect.spin, 0),
+      size,
+      birthSize: size,
+      opacity: effect.fade?.[0] ?? 1,
+      tint: effect.tints ? pick(effect.tints) : 0xffffff,
+      age: 0,
+      life: draw(effect.life, 1),
+    };
+  }
+
+  private move(one: Living, dt: number) {
+    const { gravity = 0, drag = 0, size, fade } = this.effect;
+    const share = one.age / one.life;
+    const kept = clamp(1 - drag * dt, 0, 1);
+    one.vx *= kept;
+    one.vy = one.vy * kept - gravity * dt;
+    one.x += one.vx * dt;
+    one.y += one.vy * dt;
+    one.angle += one.spin * dt;
+    if (size) one.size = one.birthSize * (1 + (size[1] - 1) * share);
+    if (fade) {
+      const [birth, middle, end] = fade;
+      one.opacity = share < 0.5 ? birth + (middle - birth) * share * 2 : middle + (end - middle) * (share * 2 - 1);
+    }
+  }
+}

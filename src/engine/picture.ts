@@ -1,0 +1,77 @@
+// Pictures as the build makes them: parts of one sheet for each bundle.
+
+import { log } from './log';
+
+/** What the build knows of one picture. All numbers but `frame` are in design units, y downwards. */
+export interface PictureData {
+  /** The part of the sheet, in its pixels: x, y, width, height. */
+  frame: [number, number, number, number];
+  /** Where that part lies within the picture: shadows reach past the edges, empty borders are cut away. */
+  at: [number, number];
+  size: [number, number];
+  /** Borders that keep their size when the picture is stretched: left, top, right, bottom. */
+  slice?: [number, number, number, number];
+  /** One bit for every second column and row, set where something can be seen; base64, rows from the top. */
+  cover?: string;
+}
+
+export interface SheetData {
+  name: string;
+  /** Empty where nothing is drawn. */
+  url: string;
+  /** Pixels of the sheet for one design unit. */
+  density: number;
+  pictures: Record<string, PictureData>;
+}
+
+export class Picture {
+  readonly width: number;
+  readonly height: number;
+  private bits?: Uint8Array;
+
+  constructor(
+    readonly name: string,
+    readonly sheet: SheetData,
+    readonly data: PictureData,
+  ) {
+    [this.width, this.height] = data.size;
+  }
+
+  /** Whether something can be seen there; from the upper left corner. */
+  covers(x: number, y: number): boolean {
+    const column = x >> 1;
+    const row = y >> 1;
+    const columns = Math.ceil(this.width / 2);
+    if (x < 0 || y < 0 || column >= columns || row >= Math.ceil(this.height / 2)) return false;
+    if (!this.data.cover) return true;
+    this.bits ??= Uint8Array.from(atob(this.data.cover), (letter) => letter.charCodeAt(0));
+    const at = row * columns + column;
+    return (this.bits[at >> 3]! & (1 << (at & 7))) !== 0;
+  }
+}
+
+/** A plain white picture, to be tinted and stretched. */
+export const WHITE = new Picture(
+  'white',
+  { name: 'built-in', url: '', density: 1, pictures: {} },
+  { frame: [0, 0, 1, 1], at: [0, 0], size: [1, 1] },
+);
+
+const made = new WeakMap<SheetData, Map<string, Picture>>();
+
+/** The picture of that name, or null, logged, when the sheet has none. */
+export function findPicture(sheet: SheetData, name: string): Picture | null {
+  let known = made.get(sheet);
+  if (!known) made.set(sheet, (known = new Map()));
+  let picture = known.get(name);
+  const data = sheet.pictures[name];
+  if (!picture && data) known.set(name, (picture = new Picture(name, sheet, data)));
+  if (!picture) log.warn(`picture "${name}" is not in the sheet "${sheet.name}"`);
+  return picture ?? null;
+}
+
+/** Looks pictures up by names that the compiler knows: `const pic = pictures<typeof art>(sheet)`. */
+export const pictures =
+  <Art extends object>(sheet: SheetData) =>
+  (name: keyof Art & string): Picture =>
+    findPicture(sheet, name) ?? WHITE;

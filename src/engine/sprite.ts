@@ -1,0 +1,69 @@
+// A node that shows a picture.
+
+import type { Action } from './actions';
+import { Node, type NodeProps } from './node';
+import type { Picture } from './picture';
+
+export type SpriteMode =
+  /** Stretched to the node's size. */
+  | 'plain'
+  /** At its own size in the middle of the node, whatever that measures. */
+  | 'natural'
+  /** Stretched, but for its borders. */
+  | 'sliced'
+  | 'tiled'
+  /** Only the share `fill` of it, from one side. */
+  | 'filled';
+
+export interface SpriteProps extends NodeProps {
+  mode?: SpriteMode;
+  fill?: number;
+  fillFrom?: 'left' | 'right' | 'bottom' | 'top';
+  look?: 'none' | 'flash' | 'shine';
+}
+
+export class Sprite extends Node {
+  mode: SpriteMode = 'plain';
+  fill = 1;
+  fillFrom: 'left' | 'right' | 'bottom' | 'top' = 'left';
+  /** `flash`: all white; `shine`: a gleam runs across it again and again. */
+  look: 'none' | 'flash' | 'shine' = 'none';
+
+  /** Changing the picture never changes the node's size. */
+  constructor(
+    name: string,
+    public picture: Picture | null = null,
+    props: SpriteProps = {},
+  ) {
+    super(name);
+    if (picture) this.size = picture;
+    this.set(props);
+  }
+
+  override set(props: SpriteProps) {
+    return super.set(props);
+  }
+
+  /** Shows a picture at its own size. */
+  wear(picture: Picture) {
+    this.picture = picture;
+    this.size = picture;
+    return this;
+  }
+}
+
+/** Shows the pictures of a strip one after the other. */
+export const flip =
+  (pictures: Picture[], secondsEach: number): Action =>
+  (node) => {
+    let passed = 0;
+    return {
+      step(dt) {
+        const at = Math.floor(passed / secondsEach);
+        (node as Sprite).picture = pictures[Math.min(at, pictures.length - 1)]!;
+        passed += dt;
+        const over = passed - pictures.length * secondsEach;
+        return over < 0 ? -1 : over;
+      },
+    };
+  };

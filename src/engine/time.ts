@@ -1,0 +1,40 @@
+// The one clock and the one source of chance; both can be taken over by a test.
+
+/** Seconds the game has been played since it started: stands still while the page is hidden or a video runs. */
+let played = 0;
+let calendar: () => number = Date.now;
+
+export const clock = {
+  /** Play time in seconds. */
+  get play() {
+    return played;
+  },
+  /** Calendar time in milliseconds since the epoch: never stands still. */
+  now: () => calendar(),
+  advance(seconds: number) {
+    played += seconds;
+  },
+  useCalendar(source: () => number) {
+    calendar = source;
+  },
+};
+
+let state = 0;
+let chance: () => number = Math.random;
+
+/** A number from 0 up to, but not including, 1. */
+export const random = () => chance();
+
+/** From now on the same seed gives the same game; without a seed chance is free again. */
+export function seedRandom(seed?: number) {
+  state = (seed ?? 0) >>> 0;
+  chance = seed === undefined ? Math.random : seeded;
+}
+
+function seeded() {
+  state = (state + 0x6d2b79f5) >>> 0;
+  let t = state;
+  t = Math.imul(t ^ (t >>> 15), t | 1);
+  t ^= t + Math.imul(t ^ (t >>> 7), t | 61);
+  return ((t ^ (t >>> 14)) >>> 0) / 4294967296;
+}

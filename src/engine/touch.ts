@@ -1,0 +1,166 @@
+// Fingers on the scene: who gets a touch, and how it travels up.
+
+import { Mask } from './mask';
+import type { Point } from './math';
+import type { Node } from './node';
+
+export const TOUCH_START = 'touch-start';
+export const TOUCH_MOVE = 'touch-move';
+export const TOUCH_END = 'touch-end';
+/** The finger was lifted outside the node, or something else took the touch over. */
+export const TOUCH_CANCEL = 'touch-cancel';
+
+export type TouchType = typeof TOUCH_START | typeof TOUCH_MOVE | typeof TOUCH_END | typeof TOUCH_CANCEL;
+
+const TYPES: TouchType[] = [TOUCH_START, TOUCH_MOVE, TOUCH_END, TOUCH_CANCEL];
+
+/** One finger, from start to end. */
+export class Touch implements Point {
+  /** Where the finger is, in the world. */
+  x: number;
+  y: number;
+  readonly startX: number;
+  readonly startY: number;
+  /** The node that hears of it at the moment. */
+  current!: Node;
+  /** @internal */
+  stopped = false;
+  /** @internal where it has moved to, not yet told */
+  next: Point | null = null;
+
+  constructor(
+    readonly id: number,
+    point: Point,
+    /** The node that got the start. */
+    public target: Node | null,
+    private readonly fingers: Fingers,
+  ) {
+    this.x = this.startX = point.x;
+    this.y = this.startY = point.y;
+  }
+
+  /** How many fingers are down, this one included. */
+  get count() {
+    return this.fingers.count;
+  }
+
+  /** Nobody further up hears of this event. */
+  stop() {
+    this.stopped = true;
+  }
+
+  /** The place in the space of a node. */
+  in(node: Node): Point {
+    return node.toLocal(this);
+  }
+
+  /** Hands the rest of the touch to another node; who had it hears a cancel. */
+  takeOver(node: Node) {
+    if (this.target === node) return;
+    const before = this.target;
+    this.target = node;
+    if (before?.isValid) {
+      this.current = before;
+      before.emit(TOUCH_CANCEL, this);
+    }
+  }
+}
+
+export class Fingers {
+  private readonly touches = new Map<number, Touch>();
+
+  constructor(private readonly scene: () => Node) {}
+
+  get count() {
+    return this.touches.size;
+  }
+
+  start(id: number, point: Point) {
+    if (this.touches.has(id)) this.cancel(id);
+    const touch = new Touch(id, point, topmost(this.scene(), point), this);
+    this.touches.set(id, touch);
+    this.send(touch, TOUCH_START);
+  }
+
+  /** Told with the next frame, or before the end: once a frame at the most. */
+  move(id: number, point: Point) {
+    const touch = this.touches.get(id);
+    if (touch) touch.next = { x: point.x, y: point.y };
+  }
+
+  end(id: number, point?: Point) {
+    const touch = this.touches.get(id);
+    if (!touch) return;
+    if (point && (point.x !== touch.x || point.y !== touch.y)) touch.next = { x: point.x, y: point.y };
+    this.tell(touch);
+    const inside = touch.target?.isValid && touch.target.contains(touch);
+    this.send(touch, inside ? TOUCH_END : TOUCH_CANCEL);
+    this.touches.delete(id);
+  }
+
+  cancel(id: number) {
+    const touch = this.touches.get(id);
+    if (!touch) return;
+    this.tell(touch);
+    this.send(touch, TOUCH_CANCEL);
+    this.touches.delete(id);
+  }
+
+  cancelAll() {
+    for (const id of [...this.touches.keys()]) this.cancel(id);
+  }
+
+  /** @internal once a frame */
+  flush() {
+    for (const touch of [...this.touches.values()]) this.tell(touch);
+  }
+
+  private tell(touch: Touch) {
+    if (!touch.next) return;
+    touch.x = touch.next.x;
+    touch.y = touch.next.y;
+    touch.next = null;
+    this.send(touch, TOUCH_MOVE);
+  }
+
+  private send(touch: Touch, type: TouchType) {
+    touch.stopped = false;
+    if (!touch.target?.activeInHierarchy) return;
+    const way: Node[] = [];
+    for (let node: Node | null = touch.target; node; node = node.parent) way.push(node);
+    for (const node of way) {
+      if (touch.stopped) return;
+      if (!node.isValid) continue;
+      touch.current = node;
+      node.emit(type, touch);
+    }
+  }
+}
+
+const listens = (node: Node) => TYPES.some((type) => node.hears(type));
+
+/** Siblings as they are drawn, lowest first. */
+export function inDrawOrder(children: readonly Node[]): readonly Node[] {
+  for (let i = 1; i < children.length; i++) {
+    if (children[i - 1]!.zIndex > children[i]!.zIndex) return [...children].sort((a, b) => a.zIndex - b.zIndex);
+  }
+  return children;
+}
+
+/** The highest node at that point that hears touches. */
+function topmost(node: Node, point: Point): Node | null {
+  if (!node.activeInHierarchy) return null;
+  if (node instanceof Mask && !node.shows(point)) return null;
+  const children = inDrawOrder(node.children);
+  let i = children.length - 1;
+  for (; i >= 0 && children[i]!.zIndex >= 0; i--) {
+    const found = topmost(children[i]!, point);
+    if (found) return found;
+  }
+  if (listens(node) && node.contains(point)) return node;
+  for (; i >= 0; i--) {
+    const found = topmost(children[i]!, point);
+    if (found) return found;
+  }
+  return null;
+}

@@ -1,0 +1,80 @@
+// How much of a node can be seen, counted without drawing it: the answer is the same on every device.
+
+import { Mask } from './mask';
+import { invert, type Matrix, multiply } from './math';
+import type { Node } from './node';
+import { Sprite } from './sprite';
+
+export interface Samples {
+  columns: number;
+  rows: number;
+  /** 1 where something can be seen; rows from the top. */
+  seen: Uint8Array;
+}
+
+/** Looks at every `step`th column and row of the node's box, at the node itself and all that is active below. */
+export function look(node: Node, step = 2): Samples {
+  const width = Math.floor(node.width);
+  const height = Math.floor(node.height);
+  const columns = Math.ceil(width / step);
+  const rows = Math.ceil(height / step);
+  const seen = new Uint8Array(columns * rows);
+  const { left, top } = node.box();
+  // From sample numbers to the node's space; half a unit in, so that no sample lies on an edge.
+  const grid: Matrix = { a: step, b: 0, c: 0, d: -step, tx: left + 0.5, ty: top - 0.5 };
+  paint(node, grid, { columns, rows, seen });
+  return { columns, rows, seen };
+}
+
+/** The number of samples on every second column and row at which something can be seen. */
+export function countVisible(node: Node): number {
+  const { seen } = look(node);
+  let count = 0;
+  for (let i = 0; i < seen.length; i++) count += seen[i]!;
+  return count;
+}
+
+/** `grid` leads from sample numbers into the node's space. */
+function paint(node: Node, grid: Matrix, out: Samples) {
+  if (node.opacity <= 0) return;
+  if (node instanceof Sprite && node.picture) paintPicture(node, grid, out);
+  const masked = node instanceof Mask && node.masking;
+  const target = masked ? { ...out, seen: new Uint8Array(out.seen.length) } : out;
+  for (const child of node.children) {
+    if (child.active) paint(child, multiply(invert(child.localMatrix()), grid), target);
+  }
+  if (masked) cut(node, grid, target.seen, out);
+}
+
+function paintPicture(sprite: Sprite, grid: Matrix, { columns, rows, seen }: Samples) {
+  const picture = sprite.picture!;
+  const { left, top } = sprite.box();
+  if (!sprite.width || !sprite.height) return;
+  const across = picture.width / sprite.width;
+  const down = picture.height / sprite.height;
+  // Straight from sample numbers to places in the picture.
+  const a = grid.a * across;
+  const c = grid.c * across;
+  const b = -grid.b * down;
+  const d = -grid.d * down;
+  for (let row = 0; row < rows; row++) {
+    let x = c * row + (grid.tx - left) * across;
+    let y = d * row + (top - grid.ty) * down;
+    for (let at = row * columns, end = at + columns; at < end; at++, x += a, y += b) {
+      if (!seen[at] && picture.covers(x, y)) seen[at] = 1;
+    }
+  }
+}
+
+function cut(mask: Mask, grid: Matrix, children: Uint8Array, { columns, rows, seen }: Samples) {
+  const point = { x: 0, y: 0 };
+  for (let row = 0; row < rows; row++) {
+    for (let column = 0; column < columns; column++) {
+      const at = row * columns + column;
+      if (!children[at] || seen[at]) continue;
+      point.x = grid.a * column + grid.c * row + grid.tx;
+      point.y = grid.b * column + grid.d * row + grid.ty;
+      if (mask.showsAt(point)) seen[at] = 1;
+    }
+  }
+}

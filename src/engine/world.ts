@@ -1,0 +1,143 @@
+// The running scene: one tree, one clock, the fingers on it and the window it is seen through.
+
+import type { Component } from './component';
+import { guard } from './log';
+import type { Point, Size } from './math';
+import { hooks, Node } from './node';
+import { clock } from './time';
+import { Fingers } from './touch';
+
+export const DESIGN: Size = { width: 1334, height: 750 };
+
+/** A hung frame never makes the game jump. */
+const LONGEST_STEP = 0.1;
+
+class World {
+  /** Its anchor point is the window's lower left corner. */
+  scene = new Node('scene');
+  /** The part of the world that can be seen: always as high as the design, as wide as the window allows. */
+  readonly view: Size = { ...DESIGN };
+  readonly fingers = new Fingers(() => this.scene);
+
+  private busy = new Set<Node>();
+  private readonly waiting = new Set<Component>();
+  private readonly updating = new Set<Component>();
+  private readonly updatingLate = new Set<Component>();
+  private readonly resized = new Set<() => void>();
+
+  constructor() {
+    hooks.isScene = (node) => node === this.scene;
+    hooks.busy = (node) => void this.busy.add(node);
+    hooks.enabled = (component) => {
+      if (component.start && !component.life.started) this.waiting.add(component);
+      if (component.update) this.updating.add(component);
+      if (component.lateUpdate) this.updatingLate.add(component);
+    };
+    hooks.disabled = (component) => {
+      this.waiting.delete(component);
+      this.updating.delete(component);
+      this.updatingLate.delete(component);
+    };
+    this.scene.refresh();
+  }
+
+  /** Destroys all there is and begins with an empty scene; nodes in `keep` are carried over. */
+  open(scene: Node, keep: Node[] = []) {
+    const old = this.scene;
+    scene.anchorX = scene.anchorY = 0;
+    this.fingers.cancelAll();
+    this.scene = scene;
+    for (const node of keep) node.parent = scene;
+    old.destroy();
+    scene.refresh();
+  }
+
+  /** One frame. */
+  step(dt: number) {
+    const seconds = Math.min(dt, LONGEST_STEP);
+    clock.advance(seconds);
+    this.fingers.flush();
+    for (const component of this.waiting) {
+      this.waiting.delete(component);
+      component.life.started = true;
+      guard(
+        () => `${component.node.path} ${component.constructor.name}.start`,
+        () => component.start!(),
+      );
+    }
+    this.each(this.updating, 'update', seconds);
+    this.runTasks(seconds);
+    this.each(this.updatingLate, 'lateUpdate', seconds);
+  }
+
+  private each(components: Set<Component>, hook: 'update' | 'lateUpdate', dt: number) {
+    for (const component of components) {
+      try {
+        component[hook]!(dt);
+      } catch (error) {
+        guard(
+          () => `${component.node.path} ${component.constructor.name}.${hook}`,
+          () => {
+            throw error;
+          },
+        );
+      }
+    }
+  }
+
+  private runTasks(dt: number) {
+    const nodes = this.busy;
+    this.busy = new Set();
+    for (const node of nodes) {
+      for (const task of [...node.tasks]) {
+        if (task.resting || !node.tasks.includes(task)) continue;
+        const left = guard(
+          () => node.path,
+          () => task.step(dt),
+        );
+        if (left !== -1) {
+          const at = node.tasks.indexOf(task);
+          if (at >= 0) node.tasks.splice(at, 1);
+        }
+      }
+      if (node.tasks.length) this.busy.add(node);
+    }
+  }
+
+  /** The window's shape has changed: its width over its height. */
+  resize(aspect: number) {
+    const width = DESIGN.height * aspect;
+    if (width === this.view.width) return;
+    this.view.width = width;
+    for (const run of [...this.resized]) run();
+  }
+
+  /** Runs at every change of the window's shape; answers how to stop it. */
+  onResize(run: () => void) {
+    this.resized.add(run);
+    return () => void this.resized.delete(run);
+  }
+
+  /** What is alive at the moment, to see that nothing is left behind. */
+  census() {
+    let nodes = 0;
+    let listeners = 0;
+    let tasks = 0;
+    const count = (node: Node) => {
+      nodes++;
+      listeners += node.listenerCount();
+      tasks += node.tasks.length;
+      node.children.forEach(count);
+    };
+    count(this.scene);
+    return { nodes, listeners, tasks, updating: this.updating.size };
+  }
+}
+
+export const world = new World();
+
+/** A place in the window, from 0 to 1 on each axis with y upwards, in the world. */
+export const windowPoint = (x: number, y: number): Point => ({
+  x: x * world.view.width,
+  y: y * world.view.height,
+});

@@ -1,0 +1,49 @@
+// What the pictures of a bundle are written with. An `art.ts` is read by the build alone and never reaches a player:
+//
+//   export default art({
+//     'texture/插头': svg(120, 80, '<rect .../>', { shadow: 'lift' }),
+//     闹钟: icon('alarm-clock', 110, { turn: 8 }),
+//     '闹钟/影子': target(icon('alarm-clock', 110, { turn: 8 })),
+//   });
+//
+// The game takes the finished sheet: `import sheet from './art?sheet'`.
+
+export interface Look {
+  /** Degrees, counter-clockwise. The picture grows to hold the turned thing. */
+  turn?: number;
+  /** Mirrored from left to right. */
+  flip?: boolean;
+  /** Multiplied with the picture's colours, "#rrggbb". */
+  tint?: string;
+  /** A soft brown shadow below: `lift` for things lying about, `rest` for furniture. It never adds to the size. */
+  shadow?: 'lift' | 'rest';
+  /** Borders that keep their size when the picture is stretched: left, top, right, bottom. */
+  slice?: [number, number, number, number];
+  /** Write down which parts can be seen, for layers that are scrubbed and measured. */
+  cover?: boolean;
+  /** Pixels for one design unit, where less than the usual 1.5 will do (large soft backgrounds). */
+  density?: number;
+}
+
+export type Art =
+  | ({ kind: 'svg'; width: number; height: number; body: string } & Look)
+  | ({ kind: 'icon'; icon: string; size: number } & Look)
+  | { kind: 'target'; of: Art; strength: number };
+
+/** Drawn here: SVG elements in a box of that many design units, origin in its upper left corner. */
+export const svg = (width: number, height: number, body: string, look: Look = {}): Art => ({
+  kind: 'svg',
+  width,
+  height,
+  body,
+  ...look,
+});
+
+/** A thing of the icon package; `size` is the longer side of what can be seen of it. */
+export const icon = (name: string, size: number, look: Look = {}): Art => ({ kind: 'icon', icon: name, size, ...look });
+
+/** The faint silhouette that shows where a thing belongs. */
+export const target = (of: Art, strength = 0.25): Art => ({ kind: 'target', of, strength });
+
+/** The pictures of one bundle by name. */
+export const art = <Pictures extends Record<string, Art>>(pictures: Pictures): Pictures => pictures;
