@@ -121,13 +121,15 @@ function windowBox(parent: Node) {
   return { left: low.x, bottom: low.y, right: high.x, top: high.y };
 }
 
-/** The node is as large as the window, from its parent's middle on. */
+/** The node covers the whole window, wherever its parent lies. */
 export class FullWindow extends Component {
   private forget?: () => void;
 
   override onEnable() {
     const cover = () => {
+      const { width, height } = world.view;
       this.node.size = world.view;
+      this.node.position = this.node.parent!.toLocal({ x: width / 2, y: height / 2 });
     };
     this.forget = world.onResize(cover);
     cover();

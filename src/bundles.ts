@@ -1,0 +1,50 @@
+// The bundles of the game, each a chunk of the build that is loaded by name when it is first needed.
+
+import type { SheetData } from './engine';
+import type { BundleContent, BundleSource } from './script/framework/bundle';
+
+interface BundleModule {
+  default: BundleContent;
+}
+
+const screens = import.meta.glob<BundleModule>('./{resources,homeform,gameform,endform,catHouse}/bundle.ts');
+const levels = import.meta.glob<BundleModule>('./levels/level*/bundle.ts');
+/** From level 11 on a level's rules are a chunk of their own. */
+const scripts = import.meta.glob<object>('./levels/level{1[1-9],[2-9][0-9]}/rules.ts');
+
+/** Puts pictures on the screen's side and takes them away again. */
+export interface SheetKeeper {
+  load(sheet: SheetData): Promise<void>;
+  drop(sheet: SheetData): void;
+}
+
+export function bundleSource(keeper: SheetKeeper): BundleSource {
+  const loaded = new Map<string, BundleContent>();
+
+  async function open(name: string): Promise<BundleContent> {
+    const script = scripts[`./levels/${name.replace('script', 'level')}/rules.ts`];
+    if (name.startsWith('script') && script) {
+      await script();
+      return {};
+    }
+    const entry = screens[`./${name}/bundle.ts`] ?? levels[`./levels/${name}/bundle.ts`];
+    if (!entry) throw new Error(`there is no bundle "${name}"`);
+    const { default: content } = await entry();
+    await Promise.all((content.sheets ?? []).map((sheet) => keeper.load(sheet)));
+    return content;
+  }
+
+  return {
+    async load(name) {
+      const known = loaded.get(name) ?? (await open(name));
+      loaded.set(name, known);
+      return known;
+    },
+    loadSheet: (sheet) => keeper.load(sheet),
+    release(name) {
+      const content = loaded.get(name);
+      loaded.delete(name);
+      for (const sheet of [...(content?.sheets ?? []), ...(content?.laterSheets ?? [])]) keeper.drop(sheet);
+    },
+  };
+}

@@ -1,0 +1,83 @@
+// A lid that slides open and shut. While it is open it takes one from the level's count, so a level is won only with it shut.
+
+import {
+  Component,
+  type Point,
+  run,
+  stop,
+  TOUCH_CANCEL,
+  TOUCH_END,
+  TOUCH_MOVE,
+  TOUCH_START,
+  type Touch,
+  to,
+} from '../../../engine';
+import { bus } from '../../../host';
+import { Lite } from '../../../script/framework/Lite';
+import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
+
+/** Units a second. */
+const SPEED = 1000;
+const SLACK = 50;
+
+export class caseLidNode extends Component {
+  isOpen = false;
+  /** How much farther than its own width it opens. */
+  reach = 230;
+  data: { uuid: string } | null = null;
+  private mOffset: Point = { x: 0, y: 0 };
+  /** The shut position. */
+  private mMaxX = 0;
+  /** The fully open one. */
+  private mMinX = 0;
+  private held: Touch | null = null;
+
+  override onLoad() {
+    this.mMaxX = this.node.x;
+    this.mMinX = this.mMaxX - this.node.width - this.reach;
+    this.node.on(TOUCH_START, this.onClickCaseLid, this);
+    this.node.on(TOUCH_MOVE, this.onCaseLidMove, this);
+    this.node.on(TOUCH_END, this.onClickCaseLidEnd, this);
+    this.node.on(TOUCH_CANCEL, this.onClickCaseLidEnd, this);
+  }
+
+  setData(data: { uuid: string }) {
+    this.data = data;
+  }
+
+  private onClickCaseLid(touch: Touch) {
+    if (Lite.myGame.isGameOver || this.held) return;
+    this.held = touch;
+    stop(this.node);
+    const { x, y } = touch.in(this.node.parent!);
+    this.mOffset = { x: x - this.node.x, y: y - this.node.y };
+    Lite.audio.playAudio('拖动音效');
+  }
+
+  private onCaseLidMove(touch: Touch) {
+    if (Lite.myGame.isGameOver || touch !== this.held) return;
+    const x = touch.in(this.node.parent!).x - this.mOffset.x;
+    if (x >= this.mMinX && x <= this.mMaxX) this.node.x = x;
+  }
+
+  private onClickCaseLidEnd(touch: Touch) {
+    if (touch !== this.held) return;
+    this.held = null;
+    if (Lite.myGame.isGameOver) return;
+    const { x, width } = this.node;
+    if (this.isOpen && x > this.mMaxX - width + SLACK) this.slide(false);
+    else if (!this.isOpen && x < this.mMaxX - SLACK) this.slide(true);
+  }
+
+  /** The lid counts as open or shut when it has arrived. */
+  private slide(open: boolean) {
+    const x = open ? this.mMinX : this.mMaxX;
+    run(this.node, to(Math.abs(x - this.node.x) / SPEED, { x }), () => ({
+      step: (dt) => {
+        this.isOpen = open;
+        if (this.data) bus.sendEventImmediately(FrameworkEvent.LEVEL_ITEM_NUM_CHANGE, { isAdd: !open, ...this.data });
+        return dt;
+      },
+    }));
+  }
+}

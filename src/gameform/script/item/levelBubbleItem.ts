@@ -1,0 +1,49 @@
+// An item in bubble wrap: the first tap takes the wrap off and opens the level's popping panel.
+
+import { type Node, stop, type Touch } from '../../../engine';
+import { bus } from '../../../host';
+import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
+import { anchorInside, levelPutItem } from './levelPutItem';
+
+export class levelBubbleItem extends levelPutItem {
+  /** The item is accepted only while the map's count stands there. */
+  countBefore = 2;
+  override hits = anchorInside();
+  protected override readonly reported = { isPutOverCanMove: false };
+  override mayPut = () => !this.mBubbleNode.active;
+
+  private get mBubbleNode(): Node {
+    return this.node.child('泡泡纸')!;
+  }
+
+  override onEnable() {
+    super.onEnable();
+    this.mBubbleNode.active = true;
+    bus.addListener(FrameworkEvent.SHOW_BUBBLE_NODE, this, (isOpen) => {
+      if (!isOpen) this.mBubbleNode.active = true;
+    });
+    bus.addListener(FrameworkEvent.GAME_LEVEL_END, this, (isWin) => {
+      if (isWin) stop(this.node);
+    });
+  }
+
+  override onDisable() {
+    super.onDisable();
+    bus.removeListener(FrameworkEvent.SHOW_BUBBLE_NODE, this);
+    bus.removeListener(FrameworkEvent.GAME_LEVEL_END, this);
+  }
+
+  override onTouchStart(touch: Touch) {
+    if (!this.mBubbleNode.active) return super.onTouchStart(touch);
+    this.letGo();
+    this.mBubbleNode.active = false;
+    bus.sendEventImmediately(FrameworkEvent.SHOW_BUBBLE_NODE, true);
+  }
+
+  /** Too early or too late it only rests there, askew. */
+  protected override put(place: Node) {
+    if (this.map.itemNumCur === this.countBefore) return super.put(place);
+    this.lieOn(place);
+    this.lieAskew(place);
+  }
+}

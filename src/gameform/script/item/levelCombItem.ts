@@ -1,0 +1,57 @@
+// A container with a small puzzle of its own: all that belongs into it must be in before it can be put away.
+
+import type { Node } from '../../../engine';
+import { bus } from '../../../host';
+import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
+import type { ItemNumChangeData, LevelItemData } from '../records';
+import { anchorInside, levelPutItem } from './levelPutItem';
+
+export class levelCombItem extends levelPutItem {
+  /** Every inner item is in. */
+  mIsCombOver = false;
+  protected mItemNumTotal = 0;
+  protected mItemNumCur = 0;
+  override hits = anchorInside();
+  protected override readonly reported = { isPutOverCanMove: false };
+  override mayPut = () => this.mIsCombOver;
+
+  override onEnable() {
+    super.onEnable();
+    bus.addListener(FrameworkEvent.LEVEL_ITEM_NUM_CHANGE, this, this.onChangeItemNum);
+  }
+
+  override onDisable() {
+    super.onDisable();
+    bus.removeListener(FrameworkEvent.LEVEL_ITEM_NUM_CHANGE, this);
+  }
+
+  override setData(data: LevelItemData) {
+    super.setData({ ...data, isRecoverPos: false, initParent: null });
+    const inner = this.node.child('showItemNode')!;
+    const places = this.node.child('hideItemNode')!.children;
+    this.mIsCombOver = false;
+    this.mItemNumCur = 0;
+    this.mItemNumTotal = places.length;
+    for (const place of places) place.active = false;
+    // The inner items lie loose in the level; once placed they travel with the container.
+    for (const item of [...inner.children].reverse()) {
+      item.moveInto(this.map.view);
+      item.need(levelPutItem).setData(this.innerData(item, places, inner));
+    }
+  }
+
+  protected innerData(item: Node, places: readonly Node[], inner: Node): LevelItemData {
+    return {
+      targetNodeArr: places.filter(({ name }) => name === item.name),
+      areaNode: this.node.child('areaNode'),
+      uuid: this.node.uuid,
+      initParent: inner,
+    };
+  }
+
+  private onChangeItemNum({ uuid, isAdd }: ItemNumChangeData) {
+    if (uuid !== this.node.uuid) return;
+    this.mItemNumCur += isAdd ? 1 : -1;
+    this.mIsCombOver = this.mItemNumCur === this.mItemNumTotal;
+  }
+}

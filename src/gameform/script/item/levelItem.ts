@@ -1,0 +1,167 @@
+// The drag of every object that the player moves in a level.
+
+import {
+  Component,
+  type Node,
+  type Point,
+  TOUCH_CANCEL,
+  TOUCH_END,
+  TOUCH_MOVE,
+  TOUCH_START,
+  type Touch,
+} from '../../../engine';
+import { bus } from '../../../host';
+import { Lite } from '../../../script/framework/Lite';
+import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
+import type { levelMap } from '../level/levelMap';
+import type { LevelItemData } from '../records';
+
+declare module '../../../engine/node' {
+  interface NodeState {
+    /** The item component of an item's node. */
+    tss?: levelItem;
+  }
+}
+
+/** Above everything else in a level. */
+const HELD_DEPTH = 32767;
+const HELD_SCALE = 1.2;
+
+export class levelItem<Data extends Partial<LevelItemData> = LevelItemData> extends Component {
+  /** The item sits in its place. */
+  isPutOver = false;
+  initZindex = 0;
+  initAngle = 0;
+  parentNode!: Node | null;
+  /** The home position, in the space of `parentNode`. */
+  initPos: Point = { x: 0, y: 0 };
+  data!: Data;
+  /** The one finger that holds the item; others change nothing. */
+  private held: Touch | null = null;
+
+  protected get map() {
+    return Lite.myGame.map as levelMap;
+  }
+
+  get isHeld() {
+    return this.held !== null;
+  }
+
+  override onLoad() {
+    this.node.state.tss = this as levelItem;
+    this.node.on(TOUCH_START, this.begin, this);
+    this.node.on(TOUCH_MOVE, this.follow, this);
+    this.node.on(TOUCH_END, this.release, this);
+    this.node.on(TOUCH_CANCEL, this.release, this);
+  }
+
+  override onEnable() {
+    this.initZindex = this.node.zIndex;
+    this.initAngle = this.node.angle;
+    this.parentNode = this.node.parent;
+    this.initPos = this.node.position;
+    this.isPutOver = false;
+    this.held = null;
+    bus.addListener(FrameworkEvent.COUNTDOWN_OVER, this, () => this.onCountDownOver());
+  }
+
+  override onDisable() {
+    this.held = null;
+    bus.removeListener(FrameworkEvent.COUNTDOWN_OVER, this);
+  }
+
+  setData(data: Data) {
+    this.data = data;
+  }
+
+  // ---- the finger
+
+  private begin(touch: Touch) {
+    if (this.held) return touch.stop();
+    if (Lite.myGame.isGameOver || !this.canMove()) return;
+    touch.stop();
+    this.held = touch;
+    this.onTouchStart(touch);
+  }
+
+  private follow(touch: Touch) {
+    if (touch === this.held && !Lite.myGame.isGameOver) this.onTouchMove(touch);
+  }
+
+  private release(touch: Touch) {
+    if (touch !== this.held) return;
+    this.held = null;
+    if (!Lite.myGame.isGameOver) this.onTouchEnd(touch);
+  }
+
+  /** Whether a touch may pick the item up; if not, the touch goes on to what holds the item. */
+  protected canMove(): boolean {
+    return true;
+  }
+
+  // ---- what the variants build on
+
+  onTouchStart(_touch: Touch) {
+    this.pickUp();
+  }
+
+  onTouchMove(touch: Touch) {
+    this.node.position = touch.in(this.node.parent!);
+  }
+
+  onTouchEnd(_touch: Touch) {
+    this.drop();
+  }
+
+  protected pickUp() {
+    Lite.audio.playAudio('拖动音效');
+    this.node.zIndex = HELD_DEPTH;
+    bus.sendEventImmediately(FrameworkEvent.SHOW_AREA_TIPS_NODE, true);
+    this.node.moveInto(this.holder);
+    this.node.scale = HELD_SCALE;
+  }
+
+  /** Where the item hangs while it is held. */
+  protected get holder(): Node {
+    return this.map.view;
+  }
+
+  /** Back into its own parent, where it was let go. */
+  protected drop() {
+    this.node.moveInto(this.parentNode!);
+    this.node.scale = 1;
+    this.node.zIndex = this.initZindex;
+    bus.sendEventImmediately(FrameworkEvent.SHOW_AREA_TIPS_NODE, false);
+  }
+
+  protected goHome() {
+    this.node.angle = this.initAngle;
+    this.node.position = this.initPos;
+  }
+
+  /** Time is up or the level is lost: a held item is let go where it is. */
+  onCountDownOver() {
+    if (this.letGo()) this.drop();
+  }
+
+  /** Whatever the finger does from now on is not meant for the item. Answers whether it was held. */
+  protected letGo() {
+    const wasHeld = this.isHeld;
+    this.held = null;
+    return wasHeld;
+  }
+
+  protected report(isAdd: boolean, more: { isPutOverCanMove?: boolean } = {}) {
+    const { uuid } = this.data;
+    if (uuid) bus.sendEventImmediately(FrameworkEvent.LEVEL_ITEM_NUM_CHANGE, { isAdd, uuid, node: this.node, ...more });
+  }
+
+  onChangeInitPos(position: Point) {
+    this.initPos = position;
+  }
+
+  onChangeInitZindex(zIndex: number) {
+    this.initZindex = zIndex;
+    this.node.zIndex = zIndex;
+  }
+}

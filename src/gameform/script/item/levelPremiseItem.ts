@@ -1,0 +1,16 @@
+// An item that can be placed only once another one is in place.
+
+import type { LevelItemData } from '../records';
+import { anchorInside, levelPutItem } from './levelPutItem';
+
+export class levelPremiseItem extends levelPutItem {
+  mBindNode: LevelItemData['bindNode'] = null;
+  override hits = anchorInside();
+  override homeDepth = null;
+  override mayPut = () => this.mBindNode?.state.tss?.isPutOver === true;
+
+  override setData(data: LevelItemData) {
+    super.setData(data);
+    this.mBindNode = data.bindNode;
+  }
+}

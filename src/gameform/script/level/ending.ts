@@ -1,0 +1,62 @@
+// How a level ends: a win is heard and reported after a while; a loss sweeps the things off the screen first.
+// A level names only what differs.
+
+import { by, type Node, run, wait, world } from '../../../engine';
+import { bus } from '../../../host';
+import { Lite } from '../../../script/framework/Lite';
+import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
+import type { levelMap } from './levelMap';
+
+export interface Ending {
+  winSound: string;
+  /** Seconds until a win is reported. */
+  winWait: number;
+  /** How far the things slide beyond the window's width. */
+  extra: number;
+  slides: (map: levelMap) => (Node | null | undefined)[];
+  /** The loss is reported behind the closed curtain; without it after `lossWait` seconds. */
+  curtain: boolean;
+  lossWait: number;
+  /** The loss tells `COUNTDOWN_OVER` itself, whoever has told it before. */
+  tellsTimeOver: boolean;
+}
+
+const layers = ({ showItemNode, dropItemNode }: levelMap) => [showItemNode, dropItemNode];
+
+export const PLAIN_ENDING: Ending = {
+  winSound: '收纳成功',
+  winWait: 3,
+  extra: 200,
+  slides: layers,
+  curtain: false,
+  lossWait: 1.5,
+  tellsTimeOver: false,
+};
+
+/** `curtainGameOver`: most levels end a loss like this. */
+export const CURTAIN_ENDING: Ending = { ...PLAIN_ENDING, extra: 0, curtain: true, tellsTimeOver: true };
+
+export function endWithWin(map: levelMap, { winSound, winWait }: Ending) {
+  Lite.audio.playAudio(winSound);
+  map.scheduleOnce(() => reportEnd(true), winWait);
+}
+
+export function endWithLoss(map: levelMap, ending: Ending, extra = ending.extra) {
+  if (ending.tellsTimeOver) bus.sendEventImmediately(FrameworkEvent.COUNTDOWN_OVER, null);
+  Lite.audio.playAudio('清扫');
+  const x = world.view.width / map.view.scaleX + extra;
+  for (const node of ending.slides(map)) {
+    if (!node) continue;
+    node.active = true;
+    run(node, wait(0.1), by(0.4, { x }));
+  }
+  const report = () => {
+    if (!map.isValid) return;
+    Lite.audio.playAudio('收纳失败');
+    reportEnd(false);
+  };
+  if (ending.curtain) map.scheduleOnce(() => Lite.myGame.curtain(2, report), ending.lossWait);
+  else map.scheduleOnce(report, ending.lossWait);
+}
+
+export const reportEnd = (isWin: boolean) => bus.sendEventImmediately(FrameworkEvent.GAME_STATE_OVER, { isWin });

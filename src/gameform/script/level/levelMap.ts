@@ -1,0 +1,247 @@
+// Base of every level map: it comes in, hands its items their rules, counts them, runs the clocks,
+// forgives errors, and ends in a win or a loss.
+
+import { backOut, DESIGN, type Node, run, to, world } from '../../../engine';
+import { bus } from '../../../host';
+import { UIForms } from '../../../script/config/UIForms';
+import { EntityLogic } from '../../../script/framework/entity/EntityLogic';
+import { Lite } from '../../../script/framework/Lite';
+import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
+import { LevelCfg } from '../../../sheets/vo/LevelCfg';
+import { levelDropItem } from '../item/levelDropItem';
+import type { levelItem } from '../item/levelItem';
+import { levelPutItem } from '../item/levelPutItem';
+import type { ItemNumChangeData, LevelItemData, LevelMapData } from '../records';
+import { type Ending, endWithLoss, endWithWin, PLAIN_ENDING } from './ending';
+
+/** A line of a level's item table: which things it is for, what they are, and what their record says besides. */
+export interface ItemRow {
+  /** For things whose name contains this text; without it for all that are left. */
+  named?: string;
+  /** Null: scenery that nobody moves. */
+  type: (new () => levelItem<never>) | null;
+  data?: object | ((item: Node) => object);
+}
+
+export class levelMap extends EntityLogic<LevelMapData> {
+  hideItemNode!: Node;
+  showItemNode!: Node;
+  dropItemNode!: Node;
+  /** The level's scaled root; held items hang in it. */
+  view!: Node;
+
+  /** What the things of the level are; the first line that fits counts. */
+  readonly items: ItemRow[] = [{ type: levelPutItem, data: { isRecoverPos: true } }];
+  readonly ending: Ending = PLAIN_ENDING;
+
+  countdownNum = 0;
+  itemNumCur = 0;
+  /** The count that wins. */
+  itemNumTotal = 0;
+  errorStep = 0;
+  openCountdown = false;
+  /** Which ordered items have counted. */
+  mOrderObj: Record<number, boolean> = { 0: true };
+
+  protected get cfg() {
+    return LevelCfg.get(Lite.myGame.gameLevel)!;
+  }
+
+  private get formNode(): Node {
+    return Lite.ui.getUIForm(UIForms.GameForm)?.node ?? this.node;
+  }
+
+  override willShow(data: LevelMapData) {
+    super.willShow(data);
+    Lite.myGame.map = this;
+    bus.addListener(FrameworkEvent.LEVEL_ITEM_NUM_CHANGE, this, this.onChangeItemNum);
+    bus.addListener(FrameworkEvent.ERROR_GAME_OVER, this, this.onErrorGameOver);
+    bus.addListener(FrameworkEvent.GAME_ADD_TIME_OVER, this, this.onAddTimeGameOver);
+    bus.addListener(FrameworkEvent.ADD_COUNTDOWN_TIME, this, this.onAddCountdownTime);
+    bus.addListener(FrameworkEvent.GAME_TO_PAUSE, this, this.stopClocks);
+    bus.addListener(FrameworkEvent.GAME_TO_START, this, this.startClocks);
+  }
+
+  override willHide(_data: unknown) {
+    if (Lite.myGame.map === this) Lite.myGame.map = null;
+    this.onCloseCountdown();
+    bus.removeAll(this);
+  }
+
+  override onShow(_data: LevelMapData) {
+    this.onCloseCountdown();
+    this.scaleView();
+    this.onShowLevelAnim();
+    this.onShowCountdown();
+    this.errorStep = 0;
+    this.setUpItems();
+  }
+
+  // ---- things
+
+  /** Hands every thing its class and its record, and sets the count that wins. */
+  protected setUpItems() {
+    const places = this.hideItemNode.children;
+    this.itemNumCur = 0;
+    this.itemNumTotal = places.length + this.dropItemNode.children.length;
+    for (const place of places) place.active = false;
+    this.showItemNode.active = this.dropItemNode.active = true;
+    for (const item of this.showItemNode.children) this.setUpItem(item);
+    for (const item of this.dropItemNode.children) this.setUpDropItem(item);
+  }
+
+  protected setUpItem(item: Node) {
+    const row = this.items.find(({ named }) => !named || item.name.includes(named));
+    if (!row?.type) return;
+    const data = typeof row.data === 'function' ? row.data(item) : row.data;
+    const record: LevelItemData = { uuid: this.node.uuid, targetNodeArr: this.placesOf(item), ...data };
+    item.need(row.type as new () => levelItem).setData(record);
+  }
+
+  protected setUpDropItem(item: Node) {
+    item.need(levelDropItem).setData({ uuid: this.node.uuid });
+  }
+
+  /** The places of the same name, in their order. */
+  protected placesOf(item: Node): Node[] {
+    return this.hideItemNode.children.filter(({ name }) => name === item.name);
+  }
+
+  onChangeItemNum({ uuid, isAdd }: ItemNumChangeData) {
+    if (Lite.myGame.isGameOver || uuid !== this.node.uuid) return;
+    this.itemNumCur += isAdd ? 1 : -1;
+    if (this.itemNumCur === this.itemNumTotal) this.onGameOver(true);
+  }
+
+  // ---- coming in
+
+  onShowLevelAnim() {
+    const { view } = this;
+    view.opacity = 0;
+    this.scheduleOnce(() => {
+      view.opacity = 255;
+      view.y = -(world.view.height + this.node.height) / 2;
+      run(view, to(1, { y: 0 }, backOut), () => ({
+        step: (dt) => {
+          this.LogicData?.cb?.();
+          return dt;
+        },
+      }));
+    });
+  }
+
+  /** On a window narrower than the design the level shrinks to fit. */
+  scaleView() {
+    const share = Math.min(1, world.view.width / DESIGN.width);
+    this.view.scale *= share;
+    Lite.myGame.view_scale = this.view.scale;
+    this.showItemNode.x = 0;
+    this.dropItemNode.x = 0;
+  }
+
+  // ---- clocks
+
+  private get showsCountdown() {
+    return Boolean(this.cfg.isShowCountdownTime) && !Lite.data.getIsCatMoodMax();
+  }
+
+  onShowCountdown() {
+    this.countdownNum = Lite.myGame.starCountdownTime = this.cfg.countdownTime;
+    this.openCountdown = this.showsCountdown;
+    if (this.openCountdown) bus.sendEventImmediately(FrameworkEvent.SHOW_COUNTDOWN_TIME, this.countdownNum);
+    this.startClocks();
+  }
+
+  private startClocks() {
+    if (Lite.myGame.isGameOver) return;
+    this.schedule(this.onStarCountdown, 1);
+    if (this.openCountdown) this.schedule(this.onChangeCountdown, 1);
+  }
+
+  private stopClocks() {
+    this.unschedule(this.onStarCountdown);
+    this.unschedule(this.onChangeCountdown);
+  }
+
+  onCloseCountdown() {
+    this.openCountdown = false;
+    this.stopClocks();
+  }
+
+  readonly onStarCountdown = () => {
+    Lite.myGame.starCountdownTime--;
+  };
+
+  readonly onChangeCountdown = () => {
+    this.countdownNum--;
+    bus.sendEventImmediately(FrameworkEvent.SHOW_COUNTDOWN_TIME, this.countdownNum);
+    if (this.countdownNum === 5) bus.sendEventImmediately(FrameworkEvent.SHOW_MIAO_ANIM, null);
+    if (this.countdownNum > 0) return;
+    this.stopClocks();
+    Lite.entity.showEntity('addTimeWindow', this.formNode, null);
+  };
+
+  onAddCountdownTime(seconds = 0) {
+    if (Lite.myGame.isGameOver) return;
+    this.countdownNum += seconds;
+    Lite.myGame.starCountdownTime += seconds;
+    this.openCountdown = this.showsCountdown;
+    if (this.openCountdown) bus.sendEventImmediately(FrameworkEvent.SHOW_COUNTDOWN_TIME, this.countdownNum);
+    this.startClocks();
+  }
+
+  // ---- errors
+
+  onErrorGameOver(data: { isNoShow: true } | null = null) {
+    if (Lite.myGame.isGameOver) return;
+    const lose = () => {
+      bus.sendEventImmediately(FrameworkEvent.COUNTDOWN_OVER, data?.isNoShow ?? null);
+      this.onGameOver(false);
+    };
+    const { isAllowError } = this.cfg;
+    if (!isAllowError) return lose();
+    if (this.errorStep >= isAllowError) this.schedule(this.offerToGoOn, 0, 1, 1);
+    this.goOnOrLose = lose;
+    this.errorStep++;
+    bus.sendEventImmediately(FrameworkEvent.SHOW_CAT_EMO, false);
+  }
+
+  private goOnOrLose = () => {};
+
+  private readonly offerToGoOn = () => {
+    if (!Lite.myGame.isOpenRespawn) return this.goOnOrLose();
+    Lite.entity.hideAllEntity('respawnWindow');
+    Lite.entity.showEntity('respawnWindow', this.formNode, { closeCb: () => this.goOnOrLose() });
+    this.stopClocks();
+  };
+
+  /** The extra time was declined. */
+  onAddTimeGameOver() {
+    if (Lite.myGame.isGameOver) return;
+    bus.sendEventImmediately(FrameworkEvent.COUNTDOWN_OVER, null);
+    this.onGameOver(false);
+  }
+
+  // ---- the end
+
+  /**
+   * The level is decided, once: from here on no tick, error, offer or second ending changes anything.
+   * Answers false when it was decided before.
+   */
+  protected decide(isWin: boolean): boolean {
+    if (Lite.myGame.isGameOver || !this.isValid) return false;
+    Lite.myGame.isGameOver = true;
+    this.onCloseCountdown();
+    this.unschedule(this.offerToGoOn);
+    for (const window of ['addTimeWindow', 'respawnWindow', 'tipsNode']) Lite.entity.hideAllEntity(window);
+    Lite.audio.stopLoops();
+    bus.sendEventImmediately(FrameworkEvent.GAME_LEVEL_END, isWin);
+    return true;
+  }
+
+  onGameOver(isWin: boolean, extra?: number) {
+    if (!this.decide(isWin)) return;
+    if (isWin) endWithWin(this, this.ending);
+    else endWithLoss(this, this.ending, extra);
+  }
+}

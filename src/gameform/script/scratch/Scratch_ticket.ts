@@ -1,0 +1,167 @@
+// The scratch layer: strokes wipe it away or paint it in, and it tells how much of it they have covered.
+
+import {
+  type Brush,
+  brushSize,
+  Component,
+  countVisible,
+  Ink,
+  Mask,
+  type Node,
+  type Point,
+  type Size,
+  strokeCovers,
+  TOUCH_CANCEL,
+  TOUCH_END,
+  TOUCH_MOVE,
+  TOUCH_START,
+  type Touch,
+} from '../../../engine';
+
+declare module '../../../engine/node' {
+  interface NodeState {
+    /** What can be seen of a whole scratch layer, in samples. */
+    pixelsLen?: number;
+  }
+}
+
+interface Cell {
+  rect: Point & Size;
+  isHit: boolean;
+}
+
+export class Scratch_ticket extends Component {
+  /** The child "ticket_mask": inverted, the strokes wipe its pictures away; otherwise they paint them in. */
+  maskNode!: Mask;
+  _CALC_RECT_WIDTH = 50;
+  _CLEAR_LINE_WIDTH = 50;
+  _rect: Size | null = null;
+  private polygonPointsList: Cell[] = [];
+  /** Where the current stroke has come to. */
+  private last: Point | null = null;
+  private ownTouch = false;
+
+  /** Starts the layer anew. With `ownTouch` the finger itself draws. */
+  onInit(cellSize: number, brushWidth: number, rect: Size | null = null, ownTouch = false) {
+    this._CALC_RECT_WIDTH = cellSize;
+    this._CLEAR_LINE_WIDTH = brushWidth;
+    this._rect = rect;
+    this.listen(ownTouch);
+    this.reset();
+  }
+
+  reset() {
+    const { node, maskNode } = this;
+    const side = this._CALC_RECT_WIDTH;
+    maskNode.ink ??= new Ink(node.size);
+    maskNode.ink.clear();
+    this.last = null;
+    this.polygonPointsList = [];
+    for (let x = 0; x < node.width; x += side) {
+      for (let y = 0; y < node.height; y += side) {
+        const rect = { x: x - node.width / 2, y: y - node.height / 2, width: side, height: side };
+        this.polygonPointsList.push({ rect, isHit: false });
+      }
+    }
+  }
+
+  /** Draws the brush at a point of the world, on from where the stroke was. */
+  setClearMask(worldPoint: Point) {
+    this.draw(this.node.toLocal(worldPoint));
+  }
+
+  private draw(point: Point) {
+    const brush: Brush = this._rect ?? this._CLEAR_LINE_WIDTH;
+    if (!this.reaches(point, brush)) {
+      this.last = null;
+      return;
+    }
+    const stroke = { from: this.last ?? point, to: point, brush };
+    this.last = point;
+    this.maskNode.ink!.draw(stroke);
+    const { width, height } = this.node;
+    for (const cell of this.polygonPointsList) {
+      if (cell.isHit) continue;
+      // The middle of what lies within the layer; a stroke close by counts, as it looks wiped.
+      const { rect } = cell;
+      const x = (rect.x + Math.min(rect.x + rect.width, width / 2)) / 2;
+      const y = (rect.y + Math.min(rect.y + rect.height, height / 2)) / 2;
+      cell.isHit = strokeCovers(stroke, x, y, rect.width / 4);
+    }
+  }
+
+  /** A stroke that leaves the layer breaks off. */
+  private reaches({ x, y }: Point, brush: Brush) {
+    const { width, height } = brushSize(brush);
+    return Math.abs(x) < (this.node.width + width) / 2 && Math.abs(y) < (this.node.height + height) / 2;
+  }
+
+  /** Ends the stroke and answers the progress. */
+  touchEndEvent(): number {
+    this.last = null;
+    return this.calcProgress();
+  }
+
+  /** The share of cells that strokes have covered, in percent. */
+  calcProgress(): number {
+    const cells = this.polygonPointsList;
+    return cells.length ? (cells.filter(({ isHit }) => isHit).length / cells.length) * 100 : 0;
+  }
+
+  touchStartEvent(touch: Touch) {
+    this.draw(touch.in(this.node));
+  }
+
+  touchMoveEvent(touch: Touch) {
+    this.draw(touch.in(this.node));
+  }
+
+  private listen(ownTouch: boolean) {
+    if (ownTouch === this.ownTouch) return;
+    this.ownTouch = ownTouch;
+    const { node } = this;
+    if (ownTouch) {
+      node.on(TOUCH_START, this.touchStartEvent, this);
+      node.on(TOUCH_MOVE, this.touchMoveEvent, this);
+      node.on(TOUCH_END, this.touchEndEvent, this);
+      node.on(TOUCH_CANCEL, this.touchEndEvent, this);
+    } else for (const type of [TOUCH_START, TOUCH_MOVE, TOUCH_END, TOUCH_CANCEL]) node.off(type, undefined, this);
+  }
+}
+
+/** Prepares a layer to be measured: the whole picture is counted once, whatever kind of layer it is. */
+export function setPixelsLen(layer: Node, size: number) {
+  const ticket = layer.getComponent(Scratch_ticket)!;
+  ticket.onInit(size, size);
+  countWhole(layer);
+}
+
+/** Counts the untouched layer as its total, unless it has one. */
+export function countWhole(layer: Node) {
+  if (layer.state.pixelsLen) return;
+  const { maskNode } = layer.getComponent(Scratch_ticket)!;
+  const { inverted } = maskNode;
+  maskNode.inverted = true;
+  layer.state.pixelsLen = countVisible(layer);
+  maskNode.inverted = inverted;
+}
+
+/** What can be seen of a layer now, in percent of the whole. A layer without any picture is done from the start. */
+export function ticketPixelProgress(layer: Node): number {
+  const { pixelsLen = 0 } = layer.state;
+  const { inverted } = layer.getComponent(Scratch_ticket)!.maskNode;
+  return pixelsLen ? (countVisible(layer) / pixelsLen) * 100 : inverted ? 0 : 100;
+}
+
+/** Wiping is complete at or below its threshold, painting at or above. */
+export function isComplete(layer: Node, threshold: number): boolean {
+  const { inverted } = layer.getComponent(Scratch_ticket)!.maskNode;
+  const progress = ticketPixelProgress(layer);
+  return inverted ? progress <= threshold : progress >= threshold;
+}
+
+/** A scratch layer of a scene: its pictures, cut by strokes. */
+export function scratchLayer(layer: Node, inverted: boolean, ...pictures: Node[]): Node {
+  const maskNode = new Mask('ticket_mask', { ...layer.size, inverted }).add(...pictures);
+  return layer.add(maskNode).with(Scratch_ticket, { maskNode: maskNode as Mask });
+}

@@ -1,0 +1,61 @@
+// The plain browser as a host: its local storage, short messages, and a stand-in for rewarded videos.
+
+import { log } from '../../engine';
+import type { Host } from '../host';
+import { playStandIn } from './video';
+import './browser.css';
+
+export interface BrowserHostOptions {
+  /** Stops play, sound and touches; answers how to go on. */
+  hold: () => () => void;
+}
+
+export function browserHost({ hold }: BrowserHostOptions): Host {
+  return {
+    platform: 'web',
+    module: 'web',
+    config: { contentServer: '', byte: { version: '1.0.0' } },
+    storage: {
+      get: (key) => localStorage.getItem(key),
+      set: (key, text) => localStorage.setItem(key, text),
+      remove: (key) => localStorage.removeItem(key),
+    },
+    toast: showToast,
+    prepareVideo() {},
+    async showVideo() {
+      const release = hold();
+      try {
+        return await playStandIn(layer());
+      } finally {
+        release();
+      }
+    },
+    preloadBanner() {},
+    hideBanner() {},
+    report: (point, details) => log.info('point', point, details ?? ''),
+    async loadRemote(address) {
+      const answer = await fetch(address);
+      if (!answer.ok) throw new Error(`${address}: ${answer.status}`);
+      return answer.json();
+    },
+    quit: () => false,
+  };
+}
+
+/** What the host shows lies above the game and turns with it. */
+function layer(): HTMLElement {
+  const known = document.getElementById('host');
+  if (known) return known;
+  const made = document.createElement('div');
+  made.id = 'host';
+  document.body.append(made);
+  return made;
+}
+
+function showToast(text: string) {
+  const toast = document.createElement('p');
+  toast.className = 'host-toast';
+  toast.textContent = text;
+  layer().append(toast);
+  toast.addEventListener('animationend', () => toast.remove());
+}

@@ -1,0 +1,69 @@
+// The event bus on which the parts of the game talk to each other.
+
+import { Component, guard } from '../engine';
+
+/** What each event carries. The owner of an event declares it here; the others carry whatever their sender gives. */
+// biome-ignore lint/suspicious/noEmptyInterface: filled where the events are owned
+export interface Payloads {}
+
+export type Payload<Name extends string> = Name extends keyof Payloads ? Payloads[Name] : unknown;
+
+interface Listener {
+  owner: unknown;
+  handler: (payload: never) => void;
+  off: boolean;
+}
+
+const listeners = new Map<string, Listener[]>();
+
+/** Owners that end by themselves, with how to forget that we wait for it. */
+const watched = new WeakMap<object, () => void>();
+
+export const bus = {
+  /** Every listener has run when this returns. */
+  sendEventImmediately<Name extends string>(name: Name, payload: Payload<Name>) {
+    for (const { owner, handler, off } of listeners.get(name) ?? []) {
+      if (!off)
+        guard(
+          () => `event ${name}`,
+          () => handler.call(owner, payload as never),
+        );
+    }
+  },
+
+  /** One listener for each name and owner. A component's listeners end with its node. */
+  addListener<Name extends string>(name: Name, owner: object, handler: (payload: Payload<Name>) => void) {
+    this.removeListener(name, owner);
+    listeners.set(name, [...(listeners.get(name) ?? []), { owner, handler, off: false }]);
+    if (owner instanceof Component && owner.node && !watched.has(owner)) {
+      watched.set(
+        owner,
+        owner.node.atEnd(() => this.removeAll(owner)),
+      );
+    }
+  },
+
+  removeListener(name: string, owner: object) {
+    const list = listeners.get(name);
+    if (!list) return;
+    for (const entry of list) if (entry.owner === owner) entry.off = true;
+    const rest = list.filter((entry) => !entry.off);
+    if (rest.length) listeners.set(name, rest);
+    else listeners.delete(name);
+  },
+
+  removeAll(owner: object) {
+    for (const name of [...listeners.keys()]) this.removeListener(name, owner);
+  },
+
+  /** How many listen at the moment. */
+  get count() {
+    let count = 0;
+    for (const list of listeners.values()) count += list.length;
+    return count;
+  },
+
+  clear() {
+    listeners.clear();
+  },
+};

@@ -1,0 +1,33 @@
+// Which host the page runs in, by what it finds at the start. All of them are browsers that can do something more.
+
+import { log } from '../engine';
+import { type BrowserHostOptions, browserHost } from './browser/browser';
+import type { AndroidApp, Host, ShortVideo } from './host';
+
+/** What the other hosts put into the page. */
+interface Page {
+  /** The short-video host. */
+  tt?: ShortVideo;
+  /** The "oppo" host. */
+  qg?: { exitApplication(): void };
+  /** The "qq" host. */
+  qq?: { exitMiniProgram(): void };
+  /** The Android app's way to the static methods of its main activity. */
+  androidActivity?: AndroidApp;
+}
+
+const leave = (exit: () => void) => () => {
+  exit();
+  return true;
+};
+
+export function chooseHost(options: BrowserHostOptions, page: Page = globalThis as Page): Host {
+  const browser = browserHost(options);
+  const { tt, qg, qq, androidActivity } = page;
+  if (tt) return { ...browser, platform: 'tt', shortVideo: tt };
+  if (qg) return { ...browser, module: 'oppo', quit: leave(() => qg.exitApplication()) };
+  if (qq) return { ...browser, platform: 'qq', quit: leave(() => qq.exitMiniProgram()) };
+  if (androidActivity) return { ...browser, platform: 'android', androidApp: androidActivity };
+  log.info('host: plain browser');
+  return browser;
+}

@@ -1,0 +1,85 @@
+// What the place that the game runs in gives it. One of them is chosen at the start.
+
+export type VideoOutcome = 'finished' | 'closed' | 'failed';
+
+export interface Storage {
+  get(key: string): string | null;
+  set(key: string, text: string): void;
+  remove(key: string): void;
+}
+
+export interface Host {
+  /** "tt" is the short-video host, "qq" the mini-program host; elsewhere "web" or "android". */
+  readonly platform: string;
+  /** The kind of program that the game is wrapped in, "oppo" among them. */
+  readonly module: string;
+  readonly config: {
+    /** Begins the addresses of files on the game's content server; empty where there is none. */
+    contentServer: string;
+    byte: { version: string };
+  };
+  readonly storage: Storage;
+  /** The services of the short-video host, where it is there. */
+  readonly shortVideo?: ShortVideo;
+  /** The static methods of the Android app around the game, where there is one. */
+  readonly androidApp?: AndroidApp;
+
+  toast(text: string): void;
+  prepareVideo(): void;
+  /** Plays one rewarded video and tells how it went, exactly once. */
+  showVideo(): Promise<VideoOutcome>;
+  preloadBanner(): void;
+  hideBanner(): void;
+  /** A point of the game's analytics. */
+  report(point: string, details?: Record<string, string | number>): void;
+  loadRemote(address: string): Promise<unknown>;
+  /** Leaves the game; false where the host cannot. */
+  quit(): boolean;
+}
+
+interface Outcome<Result = unknown> {
+  success?(result: Result): void;
+  fail?(error: { errMsg?: string }): void;
+}
+
+export interface Recorder {
+  onStart(run: () => void): void;
+  onStop(run: (result: { videoPath: string }) => void): void;
+  start(options: { duration: number }): void;
+  stop(): void;
+  pause(): void;
+  resume(): void;
+}
+
+export interface ShortVideo {
+  getGameRecorderManager(): Recorder | null | undefined;
+  shareAppMessage(
+    message: Outcome & {
+      channel: string;
+      templateId: string;
+      extra: { videoPath: string; withVideoId: boolean; videoTopics: string[] };
+    },
+  ): void;
+  openAwemeUserProfile(options: Outcome): void;
+  showFavoriteGuide(options: Outcome<{ isFavorited: boolean }> & { type: string }): void;
+  addShortcut(options: Outcome): void;
+  checkShortcut(options: Outcome<{ status?: { exist?: unknown } }>): void;
+}
+
+export interface AndroidApp {
+  call(method: 'showRewardedVideoAd' | 'show_FullScreenVideo' | 'showInterstitialAd' | 'taptapInitOnly'): void;
+}
+
+/** The host's words for a rewarded video that gives nothing. */
+export const VIDEO_MESSAGE = {
+  /** Closed before its end. */
+  ERR: '视频没有看完，拿不到奖励哦~',
+  /** No video could be played. */
+  NOTEND: '视频暂时放不出来，等会儿再试试吧',
+};
+
+export let host: Host;
+
+export function useHost(next: Host) {
+  host = next;
+}

@@ -1,0 +1,105 @@
+// Loads each bundle once, by name, when it is first needed, and calls back everybody who waits for it.
+
+import { log } from '../../engine';
+import { Bundles } from './config/Bundles';
+import { Lite } from './Lite';
+import type { Percent } from './modules/ResourceModule';
+
+/** Called with `hasLoadAd`: false when the bundle could not be loaded; the next request tries again. */
+export type BundleDone = (hasLoadAd: boolean) => void;
+
+export interface BundleCacheEntry {
+  hasLoadAd: boolean;
+  loaded: boolean;
+  callback: BundleDone[];
+}
+
+const named =
+  (bundleName: string) =>
+  (done?: BundleDone | null, progress?: Percent | null, overlay = true) =>
+    BundleMgr.loadBundleOnce(bundleName, progress, done, 'entity', overlay);
+
+let loadCache: Record<string, BundleCacheEntry | null> = {};
+
+/** Joins a load that is running or done; otherwise begins it. */
+function once(bundleName: string, done: BundleDone | null | undefined, load: (end: (ok: boolean) => void) => void) {
+  const known = loadCache[bundleName];
+  if (known?.loaded) return done?.(known.hasLoadAd);
+  if (known) {
+    if (done) known.callback.push(done);
+    return;
+  }
+  const entry: BundleCacheEntry = { hasLoadAd: true, loaded: false, callback: done ? [done] : [] };
+  loadCache[bundleName] = entry;
+  load((ok) => {
+    entry.loaded = ok;
+    if (!ok && loadCache[bundleName] === entry) loadCache[bundleName] = null;
+    for (const waiting of entry.callback.splice(0)) waiting(ok);
+  });
+}
+
+export const BundleMgr = {
+  /** Missing or null: not requested; not `loaded`: loading. */
+  get bundleLoadCache() {
+    return loadCache;
+  },
+
+  /** Loads a bundle with its entities and sounds. */
+  loadBundleOnce(
+    bundleName: string,
+    progress?: Percent | null,
+    done?: BundleDone | null,
+    folder = 'entity',
+    overlay = true,
+  ) {
+    const loadSounds = (end: (ok: boolean) => void) => Lite.resource.loadBundleSound(bundleName, null, end);
+    once(bundleName, done, (end) =>
+      Lite.resource.loadSubEntity(
+        bundleName,
+        progress ?? null,
+        (ok) => (ok ? loadSounds(end) : end(false)),
+        folder,
+        overlay,
+      ),
+    );
+  },
+
+  /** Loads a bundle that is code alone. */
+  loadBundleScriptOnce(bundleName: string, done?: BundleDone | null) {
+    once(bundleName, done, (end) =>
+      Lite.resource.loadBundle(bundleName, (error, content) => {
+        if (!content) log.error('---分包加载错误--err>>>>>>>', bundleName, error);
+        end(content !== undefined);
+      }),
+    );
+  },
+
+  loadHomeBundle: named(Bundles.homeform),
+  loadGameBundle: named(Bundles.gameform),
+  loadEndBundle: named(Bundles.endform),
+  loadCatHouseBundle: named(Bundles.catHouse),
+
+  /** Whether a level can start now: its scene is there, and its code where that is a bundle of its own. */
+  isLevelLoaded(level: number): boolean {
+    const needed = [`level${level}`, ...(level >= Lite.myGame.remote_level_open ? [`script${level}`] : [])];
+    return needed.every((bundleName) => loadCache[bundleName]?.loaded === true);
+  },
+
+  /** Loads all that a level needs, its code first. */
+  loadLevel(level: number, done?: BundleDone | null, overlay = true) {
+    const loadScene = () => this.loadBundleOnce(`level${level}`, null, done, 'entity', overlay);
+    if (level < Lite.myGame.remote_level_open) loadScene();
+    else this.loadBundleScriptOnce(`script${level}`, (ok) => (ok ? loadScene() : done?.(false)));
+  },
+
+  /** Loads levels one after the other, unseen. */
+  loadAllLevelBundle(levels: number[]) {
+    const [next, ...rest] = levels;
+    if (next) this.loadLevel(next, () => this.loadAllLevelBundle(rest), false);
+  },
+
+  /** As at the start of the program. */
+  reset() {
+    loadCache = {};
+  },
+};

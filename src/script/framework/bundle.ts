@@ -1,0 +1,34 @@
+// What a bundle brings, and where bundles come from.
+
+import type { Node, Picture, SheetData } from '../../engine';
+import type { Clip } from '../../sound/clip';
+
+/** Builds a new copy of a piece of the scene. */
+export type Prefab = () => Node;
+
+export interface BundleContent {
+  /** By path: "homeForm", "entity/powerWindow". */
+  prefabs?: Record<string, Prefab>;
+  sounds?: Clip[];
+  /** Loaded with the bundle. */
+  sheets?: SheetData[];
+  /** Loaded when one of their pictures is asked for: large ones that few players see. */
+  laterSheets?: SheetData[];
+  data?: Record<string, unknown>;
+}
+
+export interface BundleSource {
+  /** Code and pictures, ready to be used; rejects when anything of it cannot be had. */
+  load(name: string): Promise<BundleContent>;
+  loadSheet(sheet: SheetData): Promise<void>;
+  /** The bundle's pictures are not needed for now. */
+  release(name: string): void;
+}
+
+export interface AssetTypes {
+  prefab: Prefab;
+  picture: Picture;
+  data: unknown;
+}
+
+export type AssetType = keyof AssetTypes;

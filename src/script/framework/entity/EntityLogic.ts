@@ -1,0 +1,29 @@
+// Base of everything that is shown by name and pooled: windows, level maps, small pieces, effects.
+
+import { Component } from '../../../engine';
+
+export class EntityLogic<Data = unknown> extends Component {
+  /** The name the entity was shown under. */
+  poolName = '';
+  /** The node's depth at every show. */
+  id = 0;
+  private mLogicData!: Data;
+
+  /** What the entity was shown with. */
+  get LogicData(): Data {
+    return this.mLogicData;
+  }
+
+  willShow(data: Data) {
+    this.mLogicData = data;
+  }
+
+  onShow(_data: Data) {}
+
+  /** Each frame while it is shown. */
+  onFwUpdate(_dt: number) {}
+
+  willHide(_data: unknown) {}
+
+  onHide(_data: unknown) {}
+}

@@ -1,0 +1,56 @@
+// Builds the hub and carries it through the whole run.
+
+import { Component } from '../../engine';
+import { AppConfig } from './config/AppConfig';
+import { publish } from './Lite';
+import type { AudioModule } from './modules/AudioModule';
+import type { EntityModule } from './modules/EntityModule';
+import { GameDataCenter } from './modules/GameDataCenter';
+import type { GameState } from './modules/GameState';
+import { HttpRequest } from './modules/HttpRequest';
+import { MoveUtil } from './modules/MoveUtil';
+import { ResourceModule } from './modules/ResourceModule';
+import type { UIModule } from './modules/UIModule';
+
+export class gameEntry extends Component {
+  /** These enter themselves when their nodes start. */
+  myGame!: GameState;
+  ui!: UIModule;
+  entity!: EntityModule;
+  audio!: AudioModule;
+
+  private mData!: GameDataCenter;
+  private readonly mConfig = new AppConfig();
+  private readonly mResource = new ResourceModule();
+  private readonly mMoveUtil = new MoveUtil();
+  private readonly mHttpRe = new HttpRequest();
+
+  get data() {
+    return this.mData;
+  }
+
+  get config() {
+    return this.mConfig;
+  }
+
+  get resource() {
+    return this.mResource;
+  }
+
+  get moveUtil() {
+    return this.mMoveUtil;
+  }
+
+  get HttpMgr() {
+    return this.mHttpRe;
+  }
+
+  override start() {
+    this.mData = new GameDataCenter();
+    publish(this);
+  }
+
+  override update(dt: number) {
+    this.mMoveUtil.onUpdate(dt);
+  }
+}

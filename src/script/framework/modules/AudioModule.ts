@@ -1,0 +1,161 @@
+// Plays clips by name. It keeps its own time of each sound, so whoever waits for its end is told
+// also when nothing can be heard.
+
+import { clock, log } from '../../../engine';
+import { store } from '../../../host';
+import type { Clip, Speaker, Voice } from '../../../sound/clip';
+import { Lite } from '../Lite';
+import { BaseModule } from './BaseModule';
+
+const SILENCE: Speaker = { prepare: () => {}, play: () => null };
+
+const clips = new Map<string, Clip>();
+let speaker = SILENCE;
+
+interface Playing {
+  clip: Clip;
+  loop: boolean;
+  voice: Voice | null;
+  /** Play time at which it ends. */
+  end: number;
+  onEnd?: () => void;
+}
+
+/** Stored in percent, for the store keeps whole numbers. */
+const volumeSetting = (key: string) => ({
+  read: () => Math.min(100, Math.max(0, store.getInt(key, 100))) / 100,
+  write: (volume: number) => store.setValue(key, volume * 100),
+});
+
+const MUTE = 'AUDIO_MUTE';
+const MUSIC = volumeSetting('AUDIO_MUSIC');
+const SOUND = volumeSetting('AUDIO_SOUND');
+
+export class AudioModule extends BaseModule {
+  private mIsMute = store.getBool(MUTE, false);
+  private mVolumeMusic = MUSIC.read();
+  private mVolumeSound = SOUND.read();
+  private readonly sounds = new Map<number, Playing>();
+  private music: { clip: Clip; loop: boolean; voice: Voice | null } | null = null;
+  private lastId = 0;
+
+  static useSpeaker(next: Speaker) {
+    speaker = next;
+  }
+
+  /** Clips of a bundle that has arrived; a name that is taken gets the new sound. */
+  static addAudio(...added: Clip[]) {
+    for (const clip of added) clips.set(clip.name, clip);
+    speaker.prepare(added);
+  }
+
+  override onLoad() {
+    Lite.audio = this;
+  }
+
+  /** Answers the number by which the sound can be stopped. An unknown clip is silent. */
+  playAudio(name: string, loop = false, onEnd?: () => void): number {
+    const id = ++this.lastId;
+    const clip = clips.get(name);
+    if (!clip) {
+      log.warn(`no clip "${name}"`);
+      if (onEnd) this.scheduleOnce(onEnd);
+      return id;
+    }
+    const voice = this.mIsMute ? null : speaker.play(clip, loop, this.mVolumeSound);
+    this.sounds.set(id, { clip, loop, voice, end: clock.play + clip.seconds, onEnd });
+    return id;
+  }
+
+  stopSound(id: number) {
+    this.sounds.get(id)?.voice?.stop();
+    this.sounds.delete(id);
+  }
+
+  /** Whoever leaves a level leaves no sound behind; nobody is told. */
+  stopAllSounds() {
+    for (const id of [...this.sounds.keys()]) this.stopSound(id);
+  }
+
+  /** What runs without end, a tool at work say, is stopped; the rest is heard out. */
+  stopLoops() {
+    for (const [id, { loop }] of [...this.sounds]) if (loop) this.stopSound(id);
+  }
+
+  /** The sounds that are playing at the moment. */
+  get playing(): string[] {
+    return [...this.sounds.values()].map(({ clip }) => clip.name);
+  }
+
+  override update() {
+    for (const [id, { loop, end, onEnd }] of this.sounds) {
+      if (loop || clock.play < end) continue;
+      this.sounds.delete(id);
+      onEnd?.();
+    }
+    // Music that could not be heard yet waits for the first touch.
+    if (this.music && !this.music.voice && !this.mIsMute) this.startMusic();
+  }
+
+  /** Music that is playing already just goes on. */
+  playAudioMusic(name: string, loop = true) {
+    const clip = clips.get(name);
+    if (!clip) return log.warn(`no music "${name}"`);
+    if (this.music?.clip === clip && this.music.voice) return;
+    this.stopMusic();
+    this.music = { clip, loop, voice: null };
+    if (!this.mIsMute) this.startMusic();
+  }
+
+  private startMusic() {
+    const { music } = this;
+    if (music) music.voice = speaker.play(music.clip, music.loop, this.mVolumeMusic);
+  }
+
+  stopMusic() {
+    this.music?.voice?.stop();
+    this.music = null;
+  }
+
+  playClickEffect() {
+    this.playAudio('btnClick');
+  }
+
+  get isMute() {
+    return this.mIsMute;
+  }
+
+  set isMute(value: boolean) {
+    this.mIsMute = value;
+    store.setBool(MUTE, value);
+    if (!value) return;
+    for (const sound of this.sounds.values()) {
+      sound.voice?.stop();
+      sound.voice = null;
+    }
+    if (this.music) {
+      this.music.voice?.stop();
+      this.music.voice = null;
+    }
+  }
+
+  get volumeMusic() {
+    return this.mVolumeMusic;
+  }
+
+  set volumeMusic(value: number) {
+    this.mVolumeMusic = value;
+    MUSIC.write(value);
+    if (this.music?.voice) this.music.voice.volume = value;
+  }
+
+  get volumeSound() {
+    return this.mVolumeSound;
+  }
+
+  set volumeSound(value: number) {
+    this.mVolumeSound = value;
+    SOUND.write(value);
+    for (const { voice } of this.sounds.values()) if (voice) voice.volume = value;
+  }
+}

@@ -1,0 +1,119 @@
+// Shows entities by name under any node and takes them back into pools.
+
+import { log, type Node } from '../../../engine';
+import { BundleMgr } from '../BundleMgr';
+import type { Prefab } from '../bundle';
+import { EntityLogic } from '../entity/EntityLogic';
+import { Lite } from '../Lite';
+import { BaseModule } from './BaseModule';
+
+export class EntityModule extends BaseModule {
+  /** The shown entities, in the order in which they were shown. */
+  private entityLogics: EntityLogic[] = [];
+  private paused = true;
+  private readonly entityPools = new Map<string, Node[]>();
+  private readonly prefabs = new Map<string, Prefab>();
+
+  override start() {
+    Lite.entity = this;
+    this.resume();
+  }
+
+  addPrefab(name: string, prefab: Prefab, replace = true) {
+    if (!replace && this.prefabs.has(name)) return log.error('已经存在同名 prefab', name);
+    this.prefabs.set(name, prefab);
+  }
+
+  /** Forgets a prefab; its bundle is loaded again when it is needed again. */
+  clearPrefab(name: string) {
+    this.prefabs.delete(name);
+    for (const node of this.entityPools.get(name) ?? []) node.destroy();
+    this.entityPools.delete(name);
+    Lite.resource.release(name);
+    BundleMgr.bundleLoadCache[name] = null;
+  }
+
+  showEntity<E extends EntityLogic>(name: string, parent: Node, data?: unknown): E | null {
+    const entity = this.take(name);
+    if (!entity) {
+      log.warn('-----name---预制体展示失败--', name);
+      return null;
+    }
+    const { node } = entity;
+    entity.poolName = name;
+    node.parent = parent;
+    node.active = false;
+    entity.willShow(data);
+    node.active = true;
+    node.zIndex = entity.id;
+    entity.onShow(data);
+    this.entityLogics.push(entity);
+    return entity as E;
+  }
+
+  /** The last one that came back, or a new one. */
+  private take(name: string): EntityLogic | null {
+    const pooled = this.entityPools.get(name)?.pop();
+    if (pooled) return pooled.getComponent(EntityLogic);
+    const prefab = this.prefabs.get(name);
+    if (!prefab) {
+      log.warn(`no prefab "${name}"`);
+      return null;
+    }
+    const node = prefab();
+    const entity = node.getComponent(EntityLogic);
+    if (!entity) {
+      log.error('--a--获取logic脚本失败--', node.path);
+      return null;
+    }
+    node.atEnd(() => this.forget(entity));
+    return entity;
+  }
+
+  hideEntity(entity: EntityLogic, data: unknown = null, destroy = false) {
+    const { node } = entity;
+    entity.willHide(data);
+    if (destroy) {
+      node.active = false;
+      entity.onHide(data);
+      node.destroy();
+    } else {
+      const pool = this.entityPools.get(entity.poolName) ?? [];
+      this.entityPools.set(entity.poolName, pool);
+      node.parent = null;
+      node.active = false;
+      if (!pool.includes(node)) pool.push(node);
+      entity.onHide(data);
+    }
+    this.forget(entity);
+  }
+
+  private forget(entity: EntityLogic) {
+    this.entityLogics = this.entityLogics.filter((shown) => shown !== entity);
+  }
+
+  hideAllEntity(name: string, destroy = false) {
+    for (const entity of this.getAllEntity(name)) this.hideEntity(entity, null, destroy);
+  }
+
+  getAllEntity(name: string) {
+    return this.entityLogics.filter(({ poolName }) => poolName === name);
+  }
+
+  /** How many are shown at the moment. */
+  get count() {
+    return this.entityLogics.length;
+  }
+
+  pause() {
+    this.paused = true;
+  }
+
+  resume() {
+    this.paused = false;
+  }
+
+  override update(dt: number) {
+    if (!this.paused) for (const entity of this.entityLogics) entity.onFwUpdate(dt);
+  }
+}

@@ -1,0 +1,373 @@
+// The saved progress: every key, its default, and what changes it. Each change is written at once and then announced.
+
+import { clock } from '../../../engine';
+import { bus, store } from '../../../host';
+import { CatBuildingCfg } from '../../../sheets/vo/cat';
+import { LeveL_Group_Type, LevelCfg } from '../../../sheets/vo/LevelCfg';
+import { Lite } from '../Lite';
+import { Common } from '../utils/Common';
+import { FrameworkEvent } from '../utils/FrameworkEvent';
+import { BaseModule } from './BaseModule';
+
+export interface UserLevelRecord {
+  /** The level's own ID. */
+  prefab: number;
+  /** True means that the level can be played. */
+  isLock: boolean;
+  order: number;
+  isOpen: 1 | boolean | null | undefined;
+  star?: number;
+  videoTips?: boolean;
+}
+
+type Numbered<T> = Record<string, T>;
+
+const ascendingKeys = (object: object) =>
+  Object.keys(object)
+    .map(Number)
+    .sort((a, b) => a - b);
+
+const today = () => Common.formatTime(new Date(clock.now()));
+
+/** A missing and an empty value mean the same, and so do 1 and true. */
+const sameFlag = (a: unknown, b: unknown) => a === b || (a ?? null) === (b ?? null) || (a === true && b === 1);
+
+export class GameDataCenter extends BaseModule {
+  readonly TOKEN = 'token';
+  readonly AGREEMENT = 'AGREEMENT';
+  readonly USER_LEVEL = 'USER_LEVEL';
+  readonly HAS_NEW_LEVEL = 'HAS_NEW_LEVEL';
+  readonly POWER = 'POWER';
+  readonly POWER_TIME = 'POWER_TIME';
+  readonly POWER_C_TIME = 'POWER_C_TIME';
+  readonly InfinitePowerVideoNum = 'InfinitePowerVideoNum';
+  readonly InfinitePowerVideoTime = 'InfinitePowerVideoTime';
+  readonly OPEN_ALL_LEVEL_NUM = 'OPEN_ALL_LEVEL_NUM';
+  readonly OPEN_ALL_LEVEL_TIME = 'OPEN_ALL_LEVEL_TIME';
+  readonly CAT_DATA = 'CAT_DATA';
+  readonly CAT_TIME_B = 'CAT_TIME_B';
+  readonly CAT_STONE = 'CAT_STONE';
+  readonly CUR_CAT_STONE = 'CUR_CAT_STONE';
+  readonly CAT_TOOLS = 'CAT_TOOLS';
+  readonly CAT_TOOLS_TIME = 'CAT_TOOLS_TIME';
+  readonly HAS_NEW_CAT = 'HAS_NEW_CAT';
+  readonly HAS_FOLLOW_TT = 'HAS_FOLLOW_TT';
+
+  readonly maxPower = 3;
+  private readonly ceiling = 999;
+
+  private mPower: number | null = null;
+  private mUserLevel: Numbered<UserLevelRecord> | null = null;
+  private mHasNewLevel: Numbered<boolean> | null = null;
+  private mCatData: Numbered<{ isOpen: boolean }> | null = null;
+  private mCatStone: Numbered<{ videoNum: number }> | null = null;
+  private mCatTools: Numbered<number> | null = null;
+  private mCatToolsTime: Numbered<number> | null = null;
+
+  constructor() {
+    super();
+    this.initNewData();
+  }
+
+  // ---- first run and consent
+
+  getToken = () => store.getString(this.TOKEN, '');
+  setToken = (text: string) => store.setValue(this.TOKEN, text);
+
+  getIsAgreement = () => store.getBool(this.AGREEMENT, false);
+  setIsAgreement = (flag: boolean) => store.setBool(this.AGREEMENT, flag);
+
+  /** Writes what a new player begins with. A store that holds the marker is left alone. */
+  initNewData() {
+    if (this.getToken() !== '') return;
+    store.setValue('COIN', 500);
+    store.setValue(this.POWER, this.maxPower);
+    store.setObject('USER_SKIN', { 10001: { coinNum: 1000 } });
+    store.setObject('PET_CARRY', { 1: { petSkinId: 0 } });
+    this.setToken(Common.generateUUID());
+    store.setValue('GUA_JI_TIME', clock.now());
+    store.setValue('SIGN_NUM', 1);
+    store.setObject('FIRST_VIDEO', { 0: { isVideo: false }, 1: { isVideo: false }, 2: { isVideo: false } });
+    store.setBool('LOCK_NEW_VIP', true);
+  }
+
+  // ---- levels
+
+  getUserLevel() {
+    return (this.mUserLevel ??= store.getObject(this.USER_LEVEL, '{}'));
+  }
+
+  private saveUserLevel() {
+    store.setObject(this.USER_LEVEL, this.getUserLevel());
+  }
+
+  /** Builds the table of the player's levels, or brings it in line with the game's levels. */
+  initUserLevel() {
+    const table = this.getUserLevel();
+    const isFirstRun = Common.isEmpty(table);
+    for (const { ID, order, isOpen, groupType } of LevelCfg.getAll()) {
+      const known = table[ID];
+      if (typeof known !== 'object' || known === null) {
+        table[ID] = { prefab: ID, isLock: false, order, isOpen };
+        if (isOpen && !isFirstRun) this.setHasNewLevel(groupType, true);
+      } else {
+        known.order = order;
+        if (!sameFlag(known.isOpen, isOpen)) {
+          known.isOpen = isOpen;
+          if (isOpen) this.setHasNewLevel(groupType, true);
+        }
+      }
+      if (order === 1) table[ID]!.isLock = true;
+    }
+    this.saveUserLevel();
+  }
+
+  /** Makes a level playable. Winning does not open VIP levels where the remote switch says so; `force` does. */
+  lockUserLevel(id: number, force = false) {
+    const isVip = LevelCfg.get(id)?.groupType === LeveL_Group_Type.VIP;
+    if (!force && isVip && !this.winsOpenVip()) return;
+    this.getUserLevel()[id]!.isLock = true;
+    this.saveUserLevel();
+    bus.sendEventImmediately(FrameworkEvent.LEVEL_CHANGED, id);
+  }
+
+  private winsOpenVip() {
+    const flag = Lite.myGame.isOpenType2;
+    return flag !== undefined && flag !== null && Number(flag) === 0;
+  }
+
+  /** Whether the level can be played: all can on a day on which all levels are open. */
+  getLevelIsLock(id: number): boolean {
+    return this.getOpenAllLevelVideoTime() || this.getUserLevel()[id]?.isLock === true;
+  }
+
+  /** The next offered level of the same category, playable or not. */
+  getNextLevel(id: number): number | undefined {
+    const table = this.getUserLevel();
+    const after = table[id]!.order;
+    const groupType = LevelCfg.get(id)?.groupType;
+    return ascendingKeys(table)
+      .filter((key) => table[key]!.order > after && table[key]!.isOpen && LevelCfg.get(key)?.groupType === groupType)
+      .sort((a, b) => table[a]!.order - table[b]!.order)[0];
+  }
+
+  setLevelStar(id: number, stars: number) {
+    const record = this.getUserLevel()[id]!;
+    record.star = Math.max(record.star ?? 0, stars);
+    this.saveUserLevel();
+  }
+
+  getLevelStar(id: number): number | undefined {
+    const record = this.getUserLevel()[id];
+    return record ? record.star : 0;
+  }
+
+  setUserLevelTips(id: number) {
+    this.getUserLevel()[id]!.videoTips = true;
+    this.saveUserLevel();
+  }
+
+  setLevelIsOpen(id: number, flag: boolean) {
+    const record = this.getUserLevel()[id];
+    if (record) record.isOpen = flag;
+    this.saveUserLevel();
+  }
+
+  getHasNewLevel() {
+    return (this.mHasNewLevel ??= store.getObject(this.HAS_NEW_LEVEL, '{}'));
+  }
+
+  getHasNewLevelByType = (groupType: number): boolean | undefined => this.getHasNewLevel()[groupType];
+
+  setHasNewLevel(groupType: number, flag: boolean) {
+    this.getHasNewLevel()[groupType] = flag;
+    store.setObject(this.HAS_NEW_LEVEL, this.getHasNewLevel());
+    bus.sendEventImmediately(FrameworkEvent.NEW_LEVEL_CHANGE, null);
+  }
+
+  // ---- power
+
+  getPower() {
+    return (this.mPower ??= store.getInt(this.POWER, 0));
+  }
+
+  setPower(power: number) {
+    this.mPower = power;
+    store.setValue(this.POWER, power);
+    bus.sendEventImmediately(FrameworkEvent.POWER_CHANGE, power);
+  }
+
+  subPower(count: number) {
+    this.setPower(this.getPower() - count);
+  }
+
+  /** Regained power never exceeds the cap; rewards (`over`) may. */
+  addPower(count: number, over = false) {
+    if (!over && this.getInfinitePowerVideoTime()) return;
+    this.setPower(Math.min(this.getPower() + count, over ? this.ceiling : this.maxPower));
+  }
+
+  setPowerTime = () => store.setValue(this.POWER_TIME, clock.now());
+  getPowerTime = () => store.getInt(this.POWER_TIME, clock.now());
+  setPowerCTime = (seconds: number) => store.setValue(this.POWER_C_TIME, seconds);
+  getPowerCTime = () => store.getInt(this.POWER_C_TIME, 0);
+
+  // ---- days earned by videos
+
+  getInfinitePowerVideoNum = () => store.getInt(this.InfinitePowerVideoNum, 0);
+
+  private setInfinitePowerVideoNum(count: number) {
+    store.setValue(this.InfinitePowerVideoNum, count);
+    bus.sendEventImmediately(FrameworkEvent.InfinitePowerVideoNumChange, null);
+  }
+
+  addInfinitePowerVideoNum = () => this.setInfinitePowerVideoNum(this.getInfinitePowerVideoNum() + 1);
+
+  setInfinitePowerVideoTime = () => store.setValue(this.InfinitePowerVideoTime, today());
+
+  /** Whether power is unlimited today. A day that has passed is cleared away. */
+  getInfinitePowerVideoTime(): boolean {
+    const stamp = store.getString(this.InfinitePowerVideoTime, '');
+    if (stamp === '' || stamp === today()) return stamp !== '';
+    store.setValue(this.InfinitePowerVideoTime, '');
+    this.setInfinitePowerVideoNum(0);
+    if (this.getPower() > this.maxPower) this.setPower(this.maxPower);
+    return false;
+  }
+
+  getOpenAllLevelVideoNum = () => store.getInt(this.OPEN_ALL_LEVEL_NUM, 0);
+
+  private setOpenAllLevelVideoNum(count: number) {
+    store.setValue(this.OPEN_ALL_LEVEL_NUM, count);
+    bus.sendEventImmediately(FrameworkEvent.OPEN_ALL_LEVEL_VideoNumChange, null);
+  }
+
+  addOpenAllLevelVideoNum = () => this.setOpenAllLevelVideoNum(this.getOpenAllLevelVideoNum() + 1);
+
+  setOpenAllLevelVideoTime = () => store.setValue(this.OPEN_ALL_LEVEL_TIME, today());
+
+  /** Whether all levels are open today. A day that has passed is cleared away. */
+  getOpenAllLevelVideoTime(): boolean {
+    const stamp = store.getString(this.OPEN_ALL_LEVEL_TIME, '');
+    if (stamp === '' || stamp === today()) return stamp !== '';
+    store.setValue(this.OPEN_ALL_LEVEL_TIME, '');
+    this.setOpenAllLevelVideoNum(0);
+    return false;
+  }
+
+  // ---- cat house
+
+  getCatData() {
+    return (this.mCatData ??= store.getObject(this.CAT_DATA, '{}'));
+  }
+
+  getCatDataItemById = (id: number): { isOpen: boolean } | undefined => this.getCatData()[id];
+
+  addCatData(id: number) {
+    this.getCatData()[id] = { isOpen: true };
+    store.setObject(this.CAT_DATA, this.getCatData());
+    bus.sendEventImmediately(FrameworkEvent.ADD_CAT_GOODS, id);
+  }
+
+  /** A new day takes up to four of the goods, the lowest first. */
+  subCatData() {
+    const goods = this.getCatData();
+    const owned = ascendingKeys(goods).filter((id) => goods[id]?.isOpen);
+    for (const id of owned.slice(0, 4)) goods[id]!.isOpen = false;
+    store.setObject(this.CAT_DATA, goods);
+  }
+
+  setCatTime = () => store.setValue(this.CAT_TIME_B, today());
+
+  isInitCatData() {
+    const stamp = store.getString(this.CAT_TIME_B, '');
+    if (stamp === today()) return;
+    if (stamp === '') {
+      store.setObject(this.CAT_DATA, null);
+      this.mCatData = null;
+    } else this.subCatData();
+    this.setCatTime();
+  }
+
+  /** Whether the cat is content: then levels have no countdown. */
+  getIsCatMoodMax(): boolean {
+    if (Object.values(this.getCatToolsTime()).some((seconds) => seconds > 0)) return true;
+    const mood = CatBuildingCfg.getAll()
+      .filter(({ ID }) => this.getCatDataItemById(ID)?.isOpen)
+      .reduce((sum, { addMoodNum }) => sum + addMoodNum, 0);
+    return mood >= 100;
+  }
+
+  getCurCatStone = () => store.getInt(this.CUR_CAT_STONE, 10001);
+
+  setCurCatStone(id: number) {
+    store.setValue(this.CUR_CAT_STONE, id);
+    bus.sendEventImmediately(FrameworkEvent.CAT_HOUSE_BG_CHANGE, id);
+  }
+
+  getCatStone() {
+    if (!this.mCatStone) {
+      this.mCatStone = store.getObject<Numbered<{ videoNum: number }>>(this.CAT_STONE, '{"10001":{"videoNum":1}}');
+      store.setObject(this.CAT_STONE, this.mCatStone);
+    }
+    return this.mCatStone;
+  }
+
+  addCatStoneVideo(id: number) {
+    const styles = this.getCatStone();
+    styles[id] = { videoNum: (styles[id]?.videoNum ?? 0) + 1 };
+    store.setObject(this.CAT_STONE, styles);
+  }
+
+  getCatTools() {
+    return (this.mCatTools ??= store.getObject(this.CAT_TOOLS, '{}'));
+  }
+
+  getCatToolsById = (id: number): number | undefined => this.getCatTools()[id];
+
+  addCatTools = (id: number) => this.setCatTools(id, (this.getCatToolsById(id) ?? 0) + 1);
+
+  subCatTools(id: number) {
+    const count = this.getCatToolsById(id);
+    if (count) this.setCatTools(id, count - 1);
+  }
+
+  private setCatTools(id: number, count: number) {
+    this.getCatTools()[id] = count;
+    store.setObject(this.CAT_TOOLS, this.getCatTools());
+    bus.sendEventImmediately(FrameworkEvent.CAT_TOOLS_CHANGE, id);
+  }
+
+  getCatToolsTime() {
+    return (this.mCatToolsTime ??= store.getObject(this.CAT_TOOLS_TIME, '{}'));
+  }
+
+  getCatToolsTimeById = (id: number): number | undefined => this.getCatToolsTime()[id];
+
+  addCatToolsTime = (id: number, seconds: number) =>
+    this.setCatToolsTime(id, (this.getCatToolsTimeById(id) ?? 0) + seconds);
+
+  subCatToolsTime = (id: number) => this.setCatToolsTime(id, Math.max(0, (this.getCatToolsTimeById(id) ?? 0) - 1));
+
+  private setCatToolsTime(id: number, seconds: number) {
+    this.getCatToolsTime()[id] = seconds;
+    store.setObject(this.CAT_TOOLS_TIME, this.getCatToolsTime());
+    bus.sendEventImmediately(FrameworkEvent.CAT_TOOLS_TIME_CHANGE, id);
+  }
+
+  /** The first cat tool, in the order of the IDs, whose time is running. */
+  runningCatTool = (): number | null =>
+    ascendingKeys(this.getCatToolsTime()).find((id) => this.getCatToolsTimeById(id)! > 0) ?? null;
+
+  getHasNewCat = () => store.getBool(this.HAS_NEW_CAT, true);
+
+  setHasNewCat(flag: boolean) {
+    store.setBool(this.HAS_NEW_CAT, flag);
+    bus.sendEventImmediately(FrameworkEvent.HAS_NEW_CAT_CHANGE, null);
+  }
+
+  // ---- follow reward
+
+  getHasFollowTT = () => store.getBool(this.HAS_FOLLOW_TT, false);
+  setHasFollowTT = () => store.setBool(this.HAS_FOLLOW_TT, true);
+}

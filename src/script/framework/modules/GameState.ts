@@ -1,0 +1,325 @@
+// The conductor of a level's road: start, end, next, replay, continue. It also keeps what the screens and levels share,
+// and the one-second ticks that run on every screen.
+
+import { clock, log, type Node } from '../../../engine';
+import { bus, host, type Recorder } from '../../../host';
+import { TRANSITION_FORM, UIForms } from '../../config/UIForms';
+import { BundleMgr } from '../BundleMgr';
+import { Bundles } from '../config/Bundles';
+import type { EntityLogic } from '../entity/EntityLogic';
+import { Lite } from '../Lite';
+import type { GameResultData } from '../records';
+import { FrameworkEvent } from '../utils/FrameworkEvent';
+import { BaseModule } from './BaseModule';
+
+/** Registered with the short-video host for this game. */
+const SHARE_TEMPLATE = 'tidora-level';
+const GAME_TITLE = 'Tidora';
+
+const LEVEL_LOADING = '资源加载中，请稍后...';
+const LEVEL_FAILED = '关卡加载失败，请检查网络后再试一次';
+
+export class GameState extends BaseModule {
+  /** A level run is open. */
+  gameStarted = false;
+  /** The shown level is decided; whatever still comes changes nothing. */
+  isGameOver = false;
+  gameLevel = 1;
+  /** The level map that is shown. */
+  map: EntityLogic | null = null;
+  view_scale = 0.9;
+  /** Seconds left on the clock that the stars are rated by. */
+  starCountdownTime = 0;
+  mainCamera: Node | null = null;
+  gamePause = false;
+  /** From this level on the code is a bundle of its own. */
+  readonly remote_level_open = 11;
+
+  // Switches of the remote file; a key that the file lacks leaves its switch empty.
+  isOpenType2: unknown = false;
+  isShowNextBtn: unknown = false;
+  isOpenAllLevelLock: unknown = false;
+  isOpenTTWwitch: unknown = false;
+  isOpenLevelLockWindow: unknown = false;
+  isOpenRespawn: unknown = true;
+
+  /** Minutes for one power. */
+  readonly mPowerRecoverTime = 10;
+  recovePowerTime = 0;
+  mUseCatToolsTimeId: number | null = null;
+  isHasFollowTT = false;
+  private _recoder: Recorder | null = null;
+  private videoPath = '';
+  private _isPauserRecord = false;
+
+  override start() {
+    Lite.myGame = this;
+    bus.addListener(FrameworkEvent.GAME_STATE_START, this, this.startGame);
+    bus.addListener(FrameworkEvent.GAME_STATE_OVER, this, this.gameOver);
+    bus.addListener(FrameworkEvent.GAME_STATE_NEXT, this, this.nextLevel);
+    bus.addListener(FrameworkEvent.GAME_STATE_REPLAY, this, this.replay);
+    bus.addListener(FrameworkEvent.GAME_STATE_RESPAWN, this, this.respawn);
+    bus.addListener(FrameworkEvent.USE_CAT_TOOLS, this, this.onUseCatTools);
+    this.initRecoder();
+    this.onRecovePower();
+    const left = Lite.data.getPowerCTime();
+    this.recovePowerTime = left >= 1 && left <= this.recoverySeconds ? left : this.recoverySeconds;
+    this.schedule(this.onShowCountDown, 1);
+    this.onUseCatTools();
+  }
+
+  // ---- power
+
+  private get recoverySeconds() {
+    return this.mPowerRecoverTime * 60;
+  }
+
+  private readonly onShowCountDown = () => {
+    this.recovePowerTime--;
+    bus.sendEventImmediately(FrameworkEvent.POWER_COUNTDOWN, this.recovePowerTime);
+    if (this.recovePowerTime % 60 === 0) {
+      Lite.data.setPowerTime();
+      Lite.data.setPowerCTime(this.recovePowerTime);
+    }
+    if (this.recovePowerTime <= 0) {
+      Lite.data.addPower(1);
+      this.recovePowerTime = this.recoverySeconds;
+    }
+  };
+
+  /** Credits the whole periods that have passed while the game was closed or its page hidden. */
+  onRecovePower() {
+    const periods = Math.floor((clock.now() - Lite.data.getPowerTime()) / 1000 / this.recoverySeconds);
+    Lite.data.setPowerTime();
+    if (periods > 0) Lite.data.addPower(periods);
+  }
+
+  // ---- cat tools
+
+  onUseCatTools() {
+    this.mUseCatToolsTimeId = Lite.data.runningCatTool();
+    if (this.mUseCatToolsTimeId === null) this.unschedule(this.useCatToolsTime);
+    else this.schedule(this.useCatToolsTime, 1);
+  }
+
+  private readonly useCatToolsTime = () => {
+    const id = this.mUseCatToolsTimeId;
+    if (id !== null && Lite.data.getCatToolsTimeById(id)! > 0) Lite.data.subCatToolsTime(id);
+    else this.onUseCatTools();
+  };
+
+  // ---- the road of a level
+
+  private startGame(level: number) {
+    if (this.gameStarted) return;
+    this.gameStarted = true;
+    this.isGameOver = false;
+    BundleMgr.loadLevel(level, (ok) => {
+      if (ok) return this.startGameLogic(level);
+      this.gameStarted = false;
+      Lite.ui.showToast(LEVEL_FAILED);
+    });
+  }
+
+  private startGameLogic(level: number) {
+    this.startRecoder();
+    Lite.data.subPower(1);
+    this.gameLevel = level;
+    const push = () => Lite.ui.pushUIForm(UIForms.GameForm, {}, null, Bundles.gameform);
+    if (Lite.ui.hasUIForm(UIForms.HomeForm)) {
+      Lite.ui.hideUIForm(UIForms.HomeForm, null, () => {
+        if (!Lite.ui.hasUIForm(UIForms.GameForm)) push();
+      });
+    } else {
+      Lite.ui.hideUIForm(UIForms.GameForm);
+      push();
+    }
+  }
+
+  private gameOver(result: GameResultData | null) {
+    if (!this.gameStarted) return;
+    this.gameStarted = false;
+    this.stopRecoder();
+    if (result) this.gameOverLogic(result);
+    else this.gameOverReturnHome();
+  }
+
+  private gameOverLogic({ isWin }: GameResultData) {
+    const form = Lite.ui.getUIForm(UIForms.GameForm);
+    if (form) {
+      BundleMgr.loadEndBundle(null, null, false);
+      Lite.entity.showEntity('shareWindow', form.node, { isWin });
+    } else {
+      const push = () => Lite.ui.pushUIForm(UIForms.EndForm, { isWin }, null, Bundles.endform);
+      BundleMgr.loadEndBundle(push, null, false);
+    }
+  }
+
+  private gameOverReturnHome() {
+    Lite.ui.hideUIForm(UIForms.GameForm);
+    this.goHome();
+  }
+
+  /** Shows the home screen and, where the host has one, offers to follow the game's account. */
+  goHome() {
+    Lite.ui.pushUIForm(UIForms.HomeForm, null, () => this.followTTCount(), Bundles.homeform);
+  }
+
+  private nextLevel() {
+    if (Lite.data.getPower() <= 0) {
+      Lite.entity.showEntity('powerWindow', Lite.ui.canvas, { type: 2 });
+      return;
+    }
+    const next = Lite.data.getNextLevel(this.gameLevel);
+    if (next && Lite.data.getLevelIsLock(next)) {
+      if (this.getLevelBundleLoaded(next)) bus.sendEventImmediately(FrameworkEvent.GAME_STATE_START, next);
+      return;
+    }
+    this.goHome();
+    Lite.ui.hideUIForm(UIForms.GameForm);
+    Lite.ui.showToast('已全部通关！！');
+  }
+
+  private replay() {
+    this.startRecoder();
+    Lite.data.subPower(1);
+    this.gameStarted = true;
+    this.isGameOver = false;
+  }
+
+  private respawn({ addTime }: { addTime: number }) {
+    this.isGameOver = false;
+    this.gameStarted = true;
+    bus.sendEventImmediately(FrameworkEvent.ADD_COUNTDOWN_TIME, addTime);
+    this.resumeGame();
+  }
+
+  pauseGame(options?: { isRecord: boolean }) {
+    this.gamePause = true;
+    Lite.entity.pause();
+    if (options?.isRecord) this.pauseRecord();
+  }
+
+  resumeGame(options?: { isRecord: boolean }) {
+    this.gamePause = false;
+    Lite.entity.resume();
+    if (options?.isRecord) this.resumeRecord();
+  }
+
+  /** Whether a level can start now. If not, its load has begun and the player has been told to wait. */
+  getLevelBundleLoaded(level: number): boolean {
+    if (BundleMgr.isLevelLoaded(level)) return true;
+    BundleMgr.loadLevel(level, (ok) => {
+      if (!ok) Lite.ui.showToast(LEVEL_FAILED);
+    });
+    if (BundleMgr.isLevelLoaded(level)) return true;
+    Lite.ui.showToast(LEVEL_LOADING);
+    return false;
+  }
+
+  /** Covers the screen, runs `covered`, and clears away again. */
+  curtain(type: number, covered: () => void, ID?: number) {
+    Lite.ui.pushUIForm(TRANSITION_FORM, { type, cb: covered, ID }, null, Bundles.homeform);
+  }
+
+  // ---- services of the short-video host; elsewhere none of them does anything
+
+  private get shortVideo() {
+    return host.platform === 'tt' ? host.shortVideo : undefined;
+  }
+
+  private initRecoder() {
+    this._recoder = this.shortVideo?.getGameRecorderManager() ?? null;
+    this._recoder?.onStart(() => log.info('---录屏-onStart--'));
+    this._recoder?.onStop(({ videoPath }) => {
+      log.info('---录屏结束---');
+      this.videoPath = videoPath;
+    });
+  }
+
+  private startRecoder() {
+    this.videoPath = '';
+    this._isPauserRecord = false;
+    if (!this._recoder) return;
+    log.info('---开始录屏---');
+    this._recoder.start({ duration: 300 });
+  }
+
+  stopRecoder() {
+    if (!this._recoder) return;
+    log.info('---停止录屏---');
+    this._recoder.stop();
+  }
+
+  private pauseRecord() {
+    if (!this._recoder || this._isPauserRecord) return;
+    log.info('---暂停录屏---');
+    this._isPauserRecord = true;
+    this._recoder.pause();
+  }
+
+  private resumeRecord() {
+    if (!this._recoder || !this._isPauserRecord) return;
+    log.info('---恢复录屏---');
+    this._isPauserRecord = false;
+    this._recoder.resume();
+  }
+
+  /** Whether the host can share at all. */
+  get canShare() {
+    return this.shortVideo !== undefined;
+  }
+
+  share(done?: (ok: boolean) => void) {
+    if (!this.shortVideo) return;
+    const { videoPath } = this;
+    if (!videoPath) return Lite.ui.showToast('录屏时间过短，无法分享！');
+    const end = (ok: boolean) => {
+      Lite.ui.showToast(ok ? '分享成功！' : '分享失败！');
+      done?.(ok);
+    };
+    this.shortVideo.shareAppMessage({
+      channel: 'video',
+      templateId: SHARE_TEMPLATE,
+      extra: { videoPath, withVideoId: true, videoTopics: [GAME_TITLE, GAME_TITLE] },
+      success: () => end(true),
+      fail: () => end(false),
+    });
+  }
+
+  followTTCount() {
+    if (!this.isOpenTTWwitch || this.isHasFollowTT) return;
+    this.shortVideo?.openAwemeUserProfile({
+      success: () => {
+        this.isHasFollowTT = true;
+        if (Lite.data.getHasFollowTT()) return;
+        Lite.data.addPower(3, true);
+        Lite.data.setHasFollowTT();
+      },
+    });
+  }
+
+  onCollection(done?: (isFavorited: boolean) => void) {
+    this.shortVideo?.showFavoriteGuide({
+      type: 'customize',
+      success: ({ isFavorited }) => {
+        log.info('isFavorited', isFavorited);
+        done?.(isFavorited);
+      },
+      fail: () => log.info('自定义弹窗展示失败'),
+    });
+  }
+
+  addToZM() {
+    this.shortVideo?.addShortcut({
+      success: () => {
+        log.info('添加成功');
+        Lite.ui.showToast('添加桌面成功');
+      },
+      fail: (error) => {
+        Lite.ui.showToast('添加桌面失败');
+        log.info('添加失败', error.errMsg);
+      },
+    });
+  }
+}

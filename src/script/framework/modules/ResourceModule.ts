@@ -1,0 +1,118 @@
+// Loads what the game is made of: bundles, what lies in them, remote files and scenes.
+// Callbacks get an error or null first. No failure is thrown, and every callback is called once.
+
+import { findPicture, log, type Node, world } from '../../../engine';
+import { bus, host } from '../../../host';
+import type { Clip } from '../../../sound/clip';
+import type { AssetType, AssetTypes, BundleContent, BundleSource, Prefab } from '../bundle';
+import { Bundles } from '../config/Bundles';
+import { Lite } from '../Lite';
+import { FrameworkEvent } from '../utils/FrameworkEvent';
+import { AudioModule } from './AudioModule';
+import { BaseModule } from './BaseModule';
+
+export type Loaded<T> = (error: unknown, result?: T) => void;
+export type Percent = (percent: number) => void;
+
+let source: BundleSource;
+let scenes: Record<string, Prefab>;
+
+/** Where bundles and scenes come from; given once, before the game starts. */
+export function useAssets(from: { bundles: BundleSource; scenes: Record<string, Prefab> }) {
+  source = from.bundles;
+  scenes = from.scenes;
+}
+
+const assetName = (path: string) => path.slice(path.lastIndexOf('/') + 1);
+
+export class ResourceModule extends BaseModule {
+  /** An address is loaded from there, anything else from the bundle that is there from the start. */
+  loadAsset<T extends AssetType>(path: string, type: T, done: Loaded<AssetTypes[T]>) {
+    if (!path.includes('http')) return this.loadBundleRes(Bundles.resources, path, type, done);
+    host.loadRemote(path).then(
+      (result) => done(null, result as AssetTypes[T]),
+      (error) => done(error),
+    );
+  }
+
+  loadBundle(name: string, done: Loaded<BundleContent>) {
+    source.load(name).then(
+      (content) => done(null, content),
+      (error) => done(error),
+    );
+  }
+
+  loadBundleRes<T extends AssetType>(bundleName: string, path: string, type: T, done: Loaded<AssetTypes[T]>) {
+    this.loadBundle(bundleName, async (error, content) => {
+      if (!content) return done(error);
+      try {
+        const asset = (await find(content, path, type)) as AssetTypes[T] | null | undefined;
+        if (asset) done(null, asset);
+        else done(new Error(`"${path}" is not in the bundle "${bundleName}"`));
+      } catch (failure) {
+        done(failure);
+      }
+    });
+  }
+
+  /** Registers the prefabs of a bundle's folder as entities. `done` is told whether that worked. */
+  loadSubEntity(
+    bundleName: string,
+    progress: Percent | null,
+    done: (ok: boolean) => void,
+    folder = 'entity',
+    overlay = true,
+  ) {
+    if (overlay) bus.sendEventImmediately(FrameworkEvent.SHOW_TRANSITION, null);
+    this.loadBundle(bundleName, (error, content) => {
+      if (overlay) bus.sendEventImmediately(FrameworkEvent.HIDE_TRANSITION, null);
+      if (!content) {
+        log.error('---分包加载错误--err>>>>>>>', bundleName, error);
+        return done(false);
+      }
+      const prefix = folder.endsWith('/') ? folder : `${folder}/`;
+      const prefabs = Object.entries(content.prefabs ?? {}).filter(([path]) => path.startsWith(prefix));
+      prefabs.forEach(([path, prefab], i) => {
+        Lite.entity.addPrefab(assetName(path), prefab);
+        progress?.(((i + 1) / prefabs.length) * 100);
+      });
+      done(true);
+    });
+  }
+
+  /** Registers a bundle's sounds. */
+  loadBundleSound(bundleName: string, progress: Percent | null, done: (ok: boolean) => void) {
+    this.loadBundle(bundleName, (error, content) => {
+      if (!content) {
+        log.error('---分包加载错误--err>>>>>>>', bundleName, error);
+        return done(false);
+      }
+      const clips: Clip[] = content.sounds ?? [];
+      AudioModule.addAudio(...clips);
+      progress?.(100);
+      done(true);
+    });
+  }
+
+  /** The bundle is asked for anew when it is needed again. */
+  release(bundleName: string) {
+    source.release(bundleName);
+  }
+
+  /** Changes to another scene; the hub's node is carried along. */
+  loadScene(name: string) {
+    const hub: Node = Lite.node;
+    world.open(scenes[name]!(), [hub]);
+  }
+}
+
+async function find(content: BundleContent, path: string, type: AssetType) {
+  if (type === 'prefab') return content.prefabs?.[path];
+  if (type === 'data') return content.data?.[path];
+  const at = content.sheets?.find((sheet) => sheet.pictures[path]);
+  if (at) return findPicture(at, path);
+  const later = content.laterSheets?.find((sheet) => sheet.pictures[path]);
+  if (!later) return null;
+  await source.loadSheet(later);
+  return findPicture(later, path);
+}

@@ -1,0 +1,128 @@
+// The stack of full screens. Hidden ones are kept and used again.
+
+import { log, type Node, world } from '../../../engine';
+import type { Prefab } from '../bundle';
+import { Lite } from '../Lite';
+import { ToastForm } from '../ui/ToastForm';
+import { UIForm } from '../ui/UIForm';
+import { Common } from '../utils/Common';
+import { BaseModule } from './BaseModule';
+
+export interface UIFormModel {
+  name: string;
+  /** Null while the form's prefab is loading, and so is `UIForm`. */
+  node: Node | null;
+  UIForm: UIForm | null;
+  zIndex: number;
+}
+
+export type FormShown = (model: UIFormModel, data: unknown) => void;
+
+const TOAST_DEPTH = 1000;
+
+export class UIModule extends BaseModule {
+  private layerIndex = 0;
+  private readonly UIRoot = 'prefab/ui/';
+  private UIFormStack: UIFormModel[] = [];
+  private cachedUIForms: UIFormModel[] = [];
+  private mToastForm: ToastForm | null = null;
+  private toasts: [text: string, extra?: number][] = [];
+
+  override start() {
+    Lite.ui = this;
+  }
+
+  /** The node of the scene that all screens lie on. */
+  get canvas(): Node {
+    return world.scene.child('Canvas')!;
+  }
+
+  /** Shows the form of that name. Without a bundle's name it comes from the bundle that is there from the start. */
+  pushUIForm(name: string, data?: unknown, shown?: FormShown | null, bundleName = '') {
+    const given = data === undefined ? {} : data;
+    const cached = this.cachedUIForms.find((model) => model.name === name && model.node);
+    const model = cached ?? { name, node: null, UIForm: null, zIndex: 0 };
+    this.cachedUIForms = this.cachedUIForms.filter((other) => other !== cached);
+    model.zIndex = this.layerIndex++;
+    this.UIFormStack.push(model);
+    if (cached) return this.show(model, given, shown);
+
+    const arrived = (error: unknown, prefab?: Prefab) => {
+      // Whoever hid the form while it was loading does not want to see it any more.
+      if (!this.UIFormStack.includes(model)) return;
+      const node = prefab?.();
+      const form = node?.getComponent(UIForm);
+      if (!node || !form) {
+        log.error(`form "${name}" cannot be shown`, error);
+        this.UIFormStack = this.UIFormStack.filter((other) => other !== model);
+        return;
+      }
+      form.formName = name;
+      model.node = node;
+      model.UIForm = form;
+      this.show(model, given, shown);
+    };
+    if (bundleName) Lite.resource.loadBundleRes(bundleName, name, 'prefab', arrived);
+    else Lite.resource.loadAsset(this.UIRoot + name, 'prefab', arrived);
+  }
+
+  private show(model: UIFormModel, data: unknown, shown?: FormShown | null) {
+    const { node, UIForm: form } = model as { node: Node; UIForm: UIForm };
+    node.parent = this.canvas;
+    form.willShow(data);
+    node.active = true;
+    const wanted = (data as { zIndex?: unknown } | null)?.zIndex;
+    node.zIndex = typeof wanted === 'number' ? wanted : model.zIndex;
+    form.onShow(data);
+    if (form.isMask && !node.child(form.maskName)) {
+      const mask = Lite.entity.showEntity(form.maskName, node);
+      if (mask) mask.node.zIndex = -1;
+    }
+    if (form.isPopEffect) Common.popOpenAnim(node);
+    shown?.(model, data);
+  }
+
+  /** Hides every form of that name; those still loading are forgotten. */
+  hideUIForm(name: string, data?: unknown, done?: () => void) {
+    for (const model of this.UIFormStack.filter((other) => other.name === name)) this.hide(model, data, done);
+  }
+
+  private hide(model: UIFormModel, data?: unknown, done?: () => void) {
+    const { node, UIForm: form } = model;
+    form?.willHide(data);
+    form?.onHide(data);
+    this.UIFormStack = this.UIFormStack.filter((other) => other !== model);
+    if (!node || !form) return done?.();
+    this.cachedUIForms.push(model);
+    const end = () => {
+      node.active = false;
+      node.parent = null;
+      done?.();
+    };
+    if (form.isPopEffect) Common.popCloseAnim(node).then(end);
+    else form.hideAnim(end);
+  }
+
+  getFormModel = (name: string): UIFormModel | undefined => this.UIFormStack.find((model) => model.name === name);
+
+  getUIForm = (name: string): UIForm | null => this.getFormModel(name)?.UIForm ?? null;
+
+  /** True already while the form is loading. */
+  hasUIForm = (name: string): boolean => this.getFormModel(name) !== undefined;
+
+  showToast(text: string, extra?: number) {
+    if (this.mToastForm) return this.mToastForm.show(text, extra);
+    this.toasts.push([text, extra]);
+    if (this.toasts.length > 1) return;
+    Lite.resource.loadAsset(`${this.UIRoot}toastForm`, 'prefab', (error, prefab) => {
+      const waiting = this.toasts.splice(0);
+      const node = prefab?.();
+      const form = node?.getComponent(ToastForm);
+      if (!node || !form) return log.error('the toast cannot be shown', error);
+      this.mToastForm = form;
+      node.parent = this.canvas;
+      node.zIndex = TOAST_DEPTH;
+      for (const toast of waiting) form.show(...toast);
+    });
+  }
+}

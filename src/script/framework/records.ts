@@ -1,0 +1,45 @@
+// Records that screens, windows and the game state hand to each other.
+
+/** The end of a level; null instead of it means the way home. */
+export interface GameResultData {
+  isWin: boolean;
+}
+
+export interface TransitionFormData {
+  /** 1: a panel slides down; anything else: strips grow. */
+  type: number;
+  /** Run once, when the screen is covered. */
+  cb?: () => void;
+  ID?: number;
+}
+
+export interface PowerWindowData {
+  /** 1: one power for a video; 2: unlimited power for the day at the third video. */
+  type: 1 | 2;
+}
+
+declare module '../../host/bus' {
+  interface Payloads {
+    GAME_STATE_START: number;
+    GAME_STATE_OVER: GameResultData | null;
+    GAME_STATE_NEXT: null;
+    GAME_STATE_REPLAY: number;
+    GAME_STATE_RESPAWN: { addTime: number };
+    POWER_CHANGE: number;
+    POWER_COUNTDOWN: number;
+    LEVEL_CHANGED: number;
+    NEW_LEVEL_CHANGE: null;
+    HAS_NEW_CAT_CHANGE: null;
+    InfinitePowerVideoNumChange: null;
+    OPEN_ALL_LEVEL_VideoNumChange: null;
+    ADD_CAT_GOODS: number;
+    CAT_HOUSE_BG_CHANGE: number;
+    CAT_TOOLS_CHANGE: number;
+    CAT_TOOLS_TIME_CHANGE: number;
+    USE_CAT_TOOLS: number;
+    SHOW_TRANSITION: null;
+    HIDE_TRANSITION: null;
+    SHOW_VIDEO_LOCK_LEVEL: number;
+    ADD_COUNTDOWN_TIME: number;
+  }
+}

@@ -1,0 +1,85 @@
+// The press feel of a button: a click, a shrink while it is held, a spring back. What the button does is bound elsewhere.
+
+import {
+  type Action,
+  Component,
+  forever,
+  inTurn,
+  run,
+  set,
+  TOUCH_CANCEL,
+  TOUCH_END,
+  TOUCH_START,
+  to,
+} from '../../../engine';
+import { Lite } from '../Lite';
+
+const PRESSED = 0.7;
+
+const SWING = forever(
+  inTurn(
+    to(0.3, { angle: 10 }),
+    to(0.6, { angle: -10 }),
+    to(0.3, { angle: 0 }),
+    to(0.3, { scale: 0.8 }),
+    to(0.3, { scale: 1 }),
+  ),
+);
+
+export class ButtonEx extends Component {
+  enableEffect = true;
+  enableMusic = true;
+  /** Pulses between `scaleMin` and `scaleMax` while nobody presses it, `zoomTime` seconds each way. */
+  autoScale = false;
+  autoSwing = false;
+  zoomTime = 1;
+  scaleMax = 1;
+  scaleMin = 0.8;
+  private mDownEffect = false;
+  /** Ends the button's own movement; others may move the node besides. */
+  private halt?: () => void;
+
+  override onEnable() {
+    this.node.scale = 1;
+    this.runAnim();
+    this.node.on(TOUCH_START, this.onMouseDown, this);
+    this.node.on(TOUCH_END, this.mouseUpEffect, this);
+    this.node.on(TOUCH_CANCEL, this.mouseUpEffect, this);
+  }
+
+  override onDisable() {
+    this.halt?.();
+    this.node.scale = 1;
+    this.mDownEffect = false;
+    for (const type of [TOUCH_START, TOUCH_END, TOUCH_CANCEL]) this.node.off(type, undefined, this);
+  }
+
+  private onMouseDown() {
+    if (this.mDownEffect) return;
+    this.mDownEffect = true;
+    if (this.enableMusic) Lite.audio?.playClickEffect();
+    if (this.enableEffect) this.move(set({ scale: 1 }), to(0.1, { scale: PRESSED }));
+  }
+
+  private mouseUpEffect() {
+    this.move(set({ scale: PRESSED }), to(0.1, { scale: 1 }), () => ({
+      step: (dt) => {
+        this.mDownEffect = false;
+        this.runAnim();
+        return dt;
+      },
+    }));
+  }
+
+  private move(...actions: Action[]) {
+    this.halt?.();
+    this.halt = run(this.node, ...actions);
+  }
+
+  private runAnim() {
+    const { zoomTime, scaleMin, scaleMax } = this;
+    if (this.autoScale) {
+      this.move(forever(inTurn(to(zoomTime, { scale: scaleMin }), to(zoomTime, { scale: scaleMax }))));
+    } else if (this.autoSwing) this.move(SWING);
+  }
+}

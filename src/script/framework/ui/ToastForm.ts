@@ -1,0 +1,24 @@
+// A short message that comes and goes by itself.
+
+import { backOut, hide, type Label, run, set, stop, to, wait } from '../../../engine';
+import { UIForm } from './UIForm';
+
+export class ToastForm extends UIForm {
+  msgText!: Label;
+
+  /** Shows the text for two seconds, or as long as `seconds` says. */
+  show(text: string, seconds = 2) {
+    const { node } = this;
+    this.msgText.text = text;
+    node.active = true;
+    stop(node);
+    run(
+      node,
+      set({ opacity: 255, scale: 0.6, y: 0 }),
+      to(0.25, { scale: 1 }, backOut),
+      wait(seconds),
+      to(0.3, { opacity: 0, y: 40 }),
+      hide,
+    );
+  }
+}

@@ -1,0 +1,40 @@
+// The loading overlay: it stays up until everybody who asked for it has let go.
+
+import type { Node } from '../../../engine';
+import { bus } from '../../../host';
+import { FrameworkEvent } from '../utils/FrameworkEvent';
+import { UIForm } from './UIForm';
+
+/** Above every form, window and toast. */
+const TOP = 1e6;
+
+export class TransitionBase extends UIForm {
+  /** Its children are the pictures of the bar's animation. */
+  bar!: Node;
+  /** Frames that each picture stays. */
+  private readonly rate = 5;
+  private currentRate = 0;
+  private showIndex = 0;
+  private showNum = 0;
+
+  override onLoad() {
+    bus.addListener(FrameworkEvent.SHOW_TRANSITION, this, () => this.count(1));
+    bus.addListener(FrameworkEvent.HIDE_TRANSITION, this, () => this.count(-1));
+    this.node.active = false;
+  }
+
+  private count(change: number) {
+    this.showNum = Math.max(0, this.showNum + change);
+    this.node.zIndex = TOP;
+    this.node.active = this.showNum > 0;
+  }
+
+  override update() {
+    if (++this.currentRate < this.rate) return;
+    this.currentRate = 0;
+    this.showIndex = (this.showIndex + 1) % this.bar.children.length;
+    this.bar.children.forEach((picture, i) => {
+      picture.active = i === this.showIndex;
+    });
+  }
+}

@@ -1,0 +1,25 @@
+// The one way to a rewarded video, whatever the game runs in.
+
+import { host, VIDEO_MESSAGE } from '../../host';
+import { FMJava } from './android/FMJava';
+
+export const GamePlatform = {
+  /** Whether the game runs as the Android app. */
+  get is_Android() {
+    return host.androidApp !== undefined;
+  },
+
+  /** `closed` gets true when the video was watched to its end; `failed` runs when none could be played. One answer for each request. */
+  showRewardedVideoAd(closed: (finished: boolean) => void, failed: () => void) {
+    if (this.is_Android) return FMJava.showRewardedVideoAd(closed, failed);
+    host.showVideo().then((outcome) => (outcome === 'failed' ? failed() : closed(outcome === 'finished')));
+  },
+
+  /** An offer of the game: the reward after a whole video, a word to the player otherwise. */
+  offerVideo(reward: () => void) {
+    this.showRewardedVideoAd(
+      (finished) => (finished ? reward() : host.toast(VIDEO_MESSAGE.ERR)),
+      () => host.toast(VIDEO_MESSAGE.NOTEND),
+    );
+  },
+};

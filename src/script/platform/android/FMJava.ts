@@ -1,0 +1,70 @@
+// The bridge to the Android app around the game, which calls back through the global of the same name.
+
+import { clock, log } from '../../../engine';
+import { host } from '../../../host';
+
+type Closed = (finished: boolean) => void;
+
+/** Milliseconds in which a second request is taken for the same tap. */
+const SAME_REQUEST = 3000;
+/** Seconds between two interstitials. */
+const REST = 60;
+
+let onClose: Closed | null = null;
+let onFailed: (() => void) | null = null;
+let requestedAt = Number.NEGATIVE_INFINITY;
+let interstitialAt = 0;
+
+/** Each request has one answer; what the app reports after it is not meant for anybody. */
+function answer(give: (close: Closed | null, fail: (() => void) | null) => void) {
+  const close = onClose;
+  const fail = onFailed;
+  onClose = onFailed = null;
+  give(close, fail);
+}
+
+function request(method: 'showRewardedVideoAd' | 'show_FullScreenVideo', close: Closed, fail: () => void) {
+  onClose = close;
+  onFailed = fail;
+  log.info('播放激励视频');
+  host.androidApp?.call(method);
+}
+
+export const FMJava = {
+  showRewardedVideoAd(close: Closed, fail: () => void) {
+    if (clock.now() - requestedAt < SAME_REQUEST) return;
+    requestedAt = clock.now();
+    request('showRewardedVideoAd', close, fail);
+  },
+
+  show_FullScreenVideo: (close: Closed, fail: () => void) => request('show_FullScreenVideo', close, fail),
+
+  /** At most one a minute. */
+  showInterstitialAd() {
+    const now = clock.now();
+    if (interstitialAt && Math.round((now - interstitialAt) / 1000) <= REST) return;
+    interstitialAt = now;
+    host.androidApp?.call('showInterstitialAd');
+  },
+
+  InitSdk() {
+    host.androidApp?.call('taptapInitOnly');
+  },
+
+  listener_Video_finish() {
+    log.info(' 回调  激励视频播放成功');
+    answer((close) => close?.(true));
+  },
+
+  listener_Video_Close() {
+    log.info(' 回调  视频播放关闭');
+    answer((close) => close?.(false));
+  },
+
+  listener_Video_Error() {
+    log.info(' 回调  激励视频播放错误');
+    answer((_, fail) => fail?.());
+  },
+};
+
+Object.assign(globalThis, { FMJava });

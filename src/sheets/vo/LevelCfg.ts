@@ -1,0 +1,37 @@
+// The level table.
+
+import { Table } from './table';
+
+export const LeveL_Group_Type = {
+  解压: 1,
+  收纳: 2,
+  烧脑: 3,
+  手作: 4,
+  VIP: 5,
+  汉字: 6,
+  1: '解压',
+  2: '收纳',
+  3: '烧脑',
+  4: '手作',
+  5: 'VIP',
+  6: '汉字',
+} as const;
+
+export interface LevelRecord {
+  ID: number;
+  countdownTime: number;
+  name: string;
+  /** Number of the level's bundle and map. */
+  resID: number;
+  isOpen: 1 | null;
+  order: number;
+  groupType: number;
+  isShowCountdownTime: 1 | null;
+  /** 1: stars by the time left; 2: by the lives left. */
+  starType: 1 | 2;
+  tipsNum: number;
+  /** Errors that are forgiven; empty: none. */
+  isAllowError: number | null;
+}
+
+export const LevelCfg = new Table<LevelRecord>();

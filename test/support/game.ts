@@ -1,0 +1,135 @@
+// The real game without a screen: a stepped clock, a finger, a host that does as the test says.
+
+import { vi } from 'vitest';
+import { startGame } from '../../src/app';
+import { clock, type Node, type Point, seedRandom, world } from '../../src/engine';
+import type { Host, ShortVideo, VideoOutcome } from '../../src/host';
+import { bus } from '../../src/host';
+import { Lite } from '../../src/script/framework/Lite';
+
+export interface TestHost extends Host {
+  /** What the store holds, as text. */
+  saved: Map<string, string>;
+  toasts: string[];
+  /** How the next videos go. */
+  video: VideoOutcome;
+  videos: number;
+}
+
+export function testHost(saved: Record<string, string> = {}, more: Partial<Host> = {}): TestHost {
+  const values = new Map(Object.entries(saved));
+  const toasts: string[] = [];
+  return {
+    platform: 'web',
+    module: 'web',
+    config: { contentServer: 'https://content.example/', byte: { version: '1.2.3' } },
+    storage: {
+      get: (key) => values.get(key) ?? null,
+      set: (key, text) => void values.set(key, text),
+      remove: (key) => void values.delete(key),
+    },
+    saved: values,
+    toasts,
+    video: 'finished',
+    videos: 0,
+    toast: (text) => void toasts.push(text),
+    prepareVideo() {},
+    async showVideo() {
+      this.videos++;
+      return this.video;
+    },
+    preloadBanner() {},
+    hideBanner() {},
+    report() {},
+    loadRemote: async () => ({}),
+    quit: () => false,
+    ...more,
+  };
+}
+
+export type { ShortVideo };
+
+const FRAME = 1 / 30;
+
+/** Calendar time in tests: begins on a fixed morning and runs with the game. */
+let offset = Date.UTC(2030, 4, 6, 2);
+clock.useCalendar(() => offset + clock.play * 1000);
+
+/** Lets calendar time pass while the game is not played. */
+export const sleep = (seconds: number) => {
+  offset += seconds * 1000;
+};
+
+/** Plays on for so many seconds. */
+export function pass(seconds: number) {
+  for (let left = seconds; left > 1e-9; left -= FRAME) world.step(Math.min(FRAME, left));
+}
+
+/** Lets loads come in, with the clock running, until the condition holds. */
+export async function until(condition: () => unknown, what = 'the condition') {
+  for (let tries = 0; tries < 2000; tries++) {
+    if (condition()) return;
+    world.step(FRAME);
+    await new Promise((go) => setImmediate(go));
+  }
+  throw new Error(`waited in vain for ${what}`);
+}
+
+/** Everything that was asked for has arrived. */
+export async function settle() {
+  for (let i = 0; i < 8; i++) await new Promise((go) => setTimeout(go));
+}
+
+let fingerCount = 0;
+
+/** One finger: taps and drags, in the world or on nodes. */
+export const finger = {
+  tap(at: Node | Point) {
+    const id = ++fingerCount;
+    const point = 'toWorld' in at ? middleOf(at) : at;
+    world.fingers.start(id, point);
+    pass(FRAME);
+    world.fingers.end(id, point);
+    pass(FRAME);
+  },
+
+  /** From a node or point through any others to the last, in small steps. */
+  drag(...way: (Node | Point)[]) {
+    const id = ++fingerCount;
+    const points = way.map((stop) => ('toWorld' in stop ? middleOf(stop) : stop));
+    let last = points[0]!;
+    world.fingers.start(id, last);
+    for (const next of points.slice(1)) {
+      const steps = Math.max(2, Math.ceil(Math.hypot(next.x - last.x, next.y - last.y) / 30));
+      for (let i = 1; i <= steps; i++) {
+        world.fingers.move(id, {
+          x: last.x + ((next.x - last.x) * i) / steps,
+          y: last.y + ((next.y - last.y) * i) / steps,
+        });
+        pass(FRAME);
+      }
+      last = next;
+    }
+    world.fingers.end(id, last);
+    pass(FRAME);
+  },
+};
+
+const middleOf = (node: Node) => {
+  const { left, right, bottom, top } = node.box();
+  return node.toWorld({ x: (left + right) / 2, y: (bottom + top) / 2 });
+};
+
+/** A fresh start of the program on this host, up to the end of its loading scene. */
+export async function start(host: TestHost = testHost(), seed = 1) {
+  seedRandom(seed);
+  bus.clear();
+  startGame({ host, sheets: { load: async () => {}, drop: () => {} } });
+  await until(() => Lite?.data && (world.scene.name === 'Main' || world.scene.find('agreement')), 'the end of loading');
+  return host;
+}
+
+/** The store of a player who has agreed to the terms. */
+export const AGREED = { AGREEMENT: 'true' };
+
+export const quiet = () => vi.spyOn(console, 'info').mockImplementation(() => {});
