@@ -4,8 +4,12 @@ import { log } from './log';
 
 /** What the build knows of one picture. All numbers but `frame` are in design units, y downwards. */
 export interface PictureData {
-  /** The part of the sheet, in its pixels: x, y, width, height. */
+  /** The part of the page, in its pixels: x, y, width, height. */
   frame: [number, number, number, number];
+  /** Which of the sheet's pages; the first one if missing. */
+  page?: number;
+  /** Pixels for one design unit, where they are not the sheet's. */
+  density?: number;
   /** Where that part lies within the picture: shadows reach past the edges, empty borders are cut away. */
   at: [number, number];
   size: [number, number];
@@ -17,9 +21,9 @@ export interface PictureData {
 
 export interface SheetData {
   name: string;
-  /** Empty where nothing is drawn. */
-  url: string;
-  /** Pixels of the sheet for one design unit. */
+  /** The images' addresses; none where nothing is drawn. */
+  pages: string[];
+  /** Pixels for one design unit. */
   density: number;
   pictures: Record<string, PictureData>;
 }
@@ -53,7 +57,7 @@ export class Picture {
 /** A plain white picture, to be tinted and stretched. */
 export const WHITE = new Picture(
   'white',
-  { name: 'built-in', url: '', density: 1, pictures: {} },
+  { name: 'built-in', pages: [], density: 1, pictures: {} },
   { frame: [0, 0, 1, 1], at: [0, 0], size: [1, 1] },
 );
 
