@@ -2,6 +2,7 @@
 
 import {
   Component,
+  call,
   type Point,
   run,
   stop,
@@ -72,12 +73,13 @@ export class caseLidNode extends Component {
   /** The lid counts as open or shut when it has arrived. */
   private slide(open: boolean) {
     const x = open ? this.mMinX : this.mMaxX;
-    run(this.node, to(Math.abs(x - this.node.x) / SPEED, { x }), () => ({
-      step: (dt) => {
+    run(
+      this.node,
+      to(Math.abs(x - this.node.x) / SPEED, { x }),
+      call(() => {
         this.isOpen = open;
         if (this.data) bus.sendEventImmediately(FrameworkEvent.LEVEL_ITEM_NUM_CHANGE, { isAdd: !open, ...this.data });
-        return dt;
-      },
-    }));
+      }),
+    );
   }
 }

@@ -1,7 +1,7 @@
 // Base of every level map: it comes in, hands its items their rules, counts them, runs the clocks,
 // forgives errors, and ends in a win or a loss.
 
-import { backOut, DESIGN, type Node, run, to, world } from '../../../engine';
+import { backOut, call, DESIGN, type Node, run, to, world } from '../../../engine';
 import { bus } from '../../../host';
 import { UIForms } from '../../../script/config/UIForms';
 import { EntityLogic } from '../../../script/framework/entity/EntityLogic';
@@ -121,12 +121,13 @@ export class levelMap extends EntityLogic<LevelMapData> {
     this.scheduleOnce(() => {
       view.opacity = 255;
       view.y = -(world.view.height + this.node.height) / 2;
-      run(view, to(1, { y: 0 }, backOut), () => ({
-        step: (dt) => {
+      run(
+        view,
+        to(1, { y: 0 }, backOut),
+        call(() => {
           this.LogicData?.cb?.();
-          return dt;
-        },
-      }));
+        }),
+      );
     });
   }
 

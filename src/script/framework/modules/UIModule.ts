@@ -87,6 +87,12 @@ export class UIModule extends BaseModule {
     for (const model of this.UIFormStack.filter((other) => other.name === name)) this.hide(model, data, done);
   }
 
+  /** Hides this one form, whatever others of its name are on the stack. */
+  hideForm(form: UIForm) {
+    const model = this.UIFormStack.find((other) => other.UIForm === form);
+    if (model) this.hide(model);
+  }
+
   private hide(model: UIFormModel, data?: unknown, done?: () => void) {
     const { node, UIForm: form } = model;
     form?.willHide(data);

@@ -3,6 +3,7 @@
 import {
   type Action,
   Component,
+  call,
   forever,
   inTurn,
   run,
@@ -62,13 +63,14 @@ export class ButtonEx extends Component {
   }
 
   private mouseUpEffect() {
-    this.move(set({ scale: PRESSED }), to(0.1, { scale: 1 }), () => ({
-      step: (dt) => {
+    this.move(
+      set({ scale: PRESSED }),
+      to(0.1, { scale: 1 }),
+      call(() => {
         this.mDownEffect = false;
         this.runAnim();
-        return dt;
-      },
-    }));
+      }),
+    );
   }
 
   private move(...actions: Action[]) {

@@ -1,6 +1,6 @@
 // Small helpers that every part of the game uses.
 
-import { look, type Node, type Point, random, run, set, to } from '../../../engine';
+import { call, look, type Node, type Point, random, run, set, to } from '../../../engine';
 
 const twoDigits = (value: number) => Common.formatNumber(value);
 
@@ -88,12 +88,14 @@ export const Common = {
 
   popCloseAnim(node: Node): Promise<void> {
     return new Promise((done) => {
-      run(node, to(0.1, { scale: 1.1 }), to(0.15, { scale: 0 }), () => ({
-        step: (dt) => {
+      run(
+        node,
+        to(0.1, { scale: 1.1 }),
+        to(0.15, { scale: 0 }),
+        call(() => {
           done();
-          return dt;
-        },
-      }));
+        }),
+      );
     });
   },
 };

@@ -1,0 +1,230 @@
+// The result: won or lost, the stars, and the way on.
+
+import {
+  call,
+  DESIGN,
+  type Digits,
+  type Figure,
+  type Node,
+  run,
+  type Sprite,
+  set,
+  show,
+  TOUCH_END,
+  TOUCH_START,
+  to,
+  wait,
+  world,
+} from '../engine';
+import { bus } from '../host';
+import { UIForms } from '../script/config/UIForms';
+import { Lite } from '../script/framework/Lite';
+import type { GameResultData } from '../script/framework/records';
+import { UIForm } from '../script/framework/ui/UIForm';
+import { Common } from '../script/framework/utils/Common';
+import { FrameworkEvent } from '../script/framework/utils/FrameworkEvent';
+import { GamePlatform } from '../script/platform/GamePlatform';
+import { LevelCfg } from '../sheets/vo/LevelCfg';
+
+const WON = 0xfce0a6;
+const LOST = 0x6c8393;
+/** The counter of the time left runs so much faster than time. */
+const HURRY = 20;
+
+/** Three stars with half of the time left, two with a quarter. */
+export const starsFor = (left: number, countdownTime: number) => {
+  const share = left / countdownTime;
+  return share >= 0.5 ? 3 : share >= 0.25 ? 2 : 1;
+};
+
+export class endForm extends UIForm<GameResultData | null> {
+  view!: Node;
+  bg!: Sprite;
+  win!: Node;
+  failNode!: Node;
+  btnHome!: Node;
+  btnNext!: Node;
+  btnReplay!: Node;
+  btnShare!: Node;
+  winMiao!: Figure;
+  failMiao!: Figure;
+  starLevelNode!: Node;
+  timeNode!: Node;
+  labTimeStar!: Digits;
+  lifeNode!: Node;
+  starNode!: Node;
+  private mTimeStarNum = 0;
+  private mIsStartTimeStar = false;
+  private mShowStarNum = 0;
+  private mCurTotalShowStarNum = 0;
+
+  private get level() {
+    return Lite.myGame.gameLevel;
+  }
+
+  override onLoad() {
+    this.view.scale *= Math.min(1, world.view.width / DESIGN.width);
+  }
+
+  override willShow(data: GameResultData | null) {
+    super.willShow(data);
+    this.btnHome.on(TOUCH_START, this.onHome, this);
+    this.btnNext.on(TOUCH_START, this.onNext, this);
+    this.btnReplay.on(TOUCH_START, this.onReplay, this);
+    this.btnShare.on(TOUCH_END, this.onShare, this);
+    this.winMiao.on(TOUCH_START, this.playWinCat, this);
+    this.failMiao.on(TOUCH_START, this.playLossCat, this);
+  }
+
+  override willHide(_data: unknown) {
+    for (const node of [this.btnHome, this.btnNext, this.btnReplay, this.btnShare, this.winMiao, this.failMiao]) {
+      node.off(TOUCH_START, undefined, this);
+      node.off(TOUCH_END, undefined, this);
+    }
+    this.unscheduleAll();
+    this.mIsStartTimeStar = false;
+  }
+
+  override onShow(data: GameResultData | null) {
+    if (!data) return this.close();
+    const { isWin } = data;
+    Lite.audio.playAudioMusic('bgm');
+    this.win.active = this.btnNext.active = this.starLevelNode.active = this.winMiao.active = isWin;
+    this.failNode.active = this.btnReplay.active = this.failMiao.active = !isWin;
+    this.btnHome.active = true;
+    this.btnShare.active = false;
+    this.bg.color = isWin ? WON : LOST;
+    this.btnHome.x = isWin ? -350 : -200;
+    this.btnReplay.x = isWin ? 350 : 200;
+    if (isWin) this.showWin();
+    else this.playLossCat();
+  }
+
+  private close() {
+    Lite.ui.hideUIForm(UIForms.EndForm);
+  }
+
+  private playWinCat() {
+    this.winMiao.play('newAnimation', 1);
+    Lite.audio.playAudio('胜利喵');
+  }
+
+  private playLossCat() {
+    this.failMiao.play('newAnimation', 1);
+  }
+
+  // ---- a win
+
+  private showWin() {
+    this.playWinCat();
+    const next = Lite.data.getNextLevel(this.level);
+    if (next) Lite.data.lockUserLevel(next);
+    this.showVideoBadge(next !== undefined && !Lite.data.getLevelIsLock(next));
+    const { countdownTime, isShowCountdownTime } = LevelCfg.get(this.level)!;
+    this.mCurTotalShowStarNum = starsFor(Lite.myGame.starCountdownTime, countdownTime);
+    if (isShowCountdownTime) Lite.data.setLevelStar(this.level, this.mCurTotalShowStarNum);
+    this.showStars();
+  }
+
+  private showVideoBadge(visible: boolean) {
+    this.btnNext.child('imgVideo')!.active = visible;
+    this.btnNext.child('imgNext')!.x = visible ? 40 : 0;
+  }
+
+  private showStars() {
+    this.mShowStarNum = 0;
+    for (const slot of this.starNode.children) slot.child('star')!.active = false;
+    const byTime = LevelCfg.get(this.level)!.starType === 1;
+    this.timeNode.active = byTime;
+    this.lifeNode.active = !byTime;
+    if (byTime) {
+      this.mTimeStarNum = Lite.myGame.starCountdownTime;
+      this.mIsStartTimeStar = true;
+    } else {
+      for (const star of this.lifeNode.children) star.active = false;
+      this.schedule(this.lightLifeStar, 0.5, Math.min(3, Lite.data.getLevelStar(this.level) ?? 0));
+    }
+  }
+
+  private readonly lightLifeStar = () => {
+    const star = this.light();
+    const life = this.lifeNode.child(`star${this.mShowStarNum}`)!;
+    for (const node of [star, life]) run(node, show, set({ scale: 0 }), to(0.2, { scale: 1 }));
+  };
+
+  /** The next star, with its sound. */
+  private light(): Node {
+    this.mShowStarNum++;
+    Lite.audio.playAudio('星星');
+    return this.starNode.child(`star${this.mShowStarNum}/star`)!;
+  }
+
+  /** The time left counts down to nothing; the stars light on the way, each holding the count for a moment. */
+  override update(dt: number) {
+    if (!this.mIsStartTimeStar) return;
+    const all = Lite.myGame.starCountdownTime;
+    this.mTimeStarNum = Math.max(0, this.mTimeStarNum - HURRY * dt);
+    const left = this.mTimeStarNum;
+    if (left === 0) this.mIsStartTimeStar = false;
+    this.labTimeStar.text = Common.secondToDate3(left);
+    const due = left === 0 ? 3 : left <= all / 2 ? 2 : 1;
+    if (this.mShowStarNum >= Math.min(due, this.mCurTotalShowStarNum)) return;
+    this.mIsStartTimeStar = false;
+    run(
+      this.light(),
+      show,
+      set({ scale: 0 }),
+      to(0.2, { scale: 1 }),
+      wait(0.5),
+      call(() => {
+        this.mIsStartTimeStar = true;
+      }),
+    );
+  }
+
+  // ---- the way on
+
+  private askForPower(): boolean {
+    if (Lite.data.getPower() > 0) return false;
+    Lite.entity.showEntity('powerWindow', this.node, { type: 2 });
+    return true;
+  }
+
+  onNext() {
+    if (this.askForPower()) return;
+    const next = Lite.data.getNextLevel(this.level);
+    if (!next) {
+      this.onHome();
+      Lite.ui.showToast('已全部通关！！');
+    } else if (Lite.data.getLevelIsLock(next)) this.startLevel(next);
+    else if (this.btnNext.child('imgVideo')!.active) {
+      GamePlatform.offerVideo(() => {
+        this.showVideoBadge(false);
+        Lite.data.lockUserLevel(next, true);
+        this.startLevel(next);
+      });
+    }
+  }
+
+  private startLevel(level: number) {
+    if (!Lite.myGame.getLevelBundleLoaded(level)) return;
+    this.close();
+    bus.sendEventImmediately(FrameworkEvent.GAME_STATE_START, level);
+  }
+
+  onReplay() {
+    if (this.askForPower() || !Lite.myGame.getLevelBundleLoaded(this.level)) return;
+    this.close();
+    bus.sendEventImmediately(FrameworkEvent.GAME_STATE_REPLAY, this.level);
+  }
+
+  onHome() {
+    Lite.ui.hideUIForm(UIForms.GameForm);
+    Lite.myGame.goHome();
+    this.close();
+  }
+
+  private onShare() {
+    Lite.myGame.share();
+  }
+}

@@ -1,0 +1,249 @@
+// The screen on which every level is played: the level's map, and around it the buttons, the countdown and the cat.
+
+import {
+  type Action,
+  backOut,
+  call,
+  type Digits,
+  type Figure,
+  hide,
+  inTurn,
+  type Node,
+  run,
+  set,
+  stop,
+  TOUCH_END,
+  TOUCH_START,
+  to,
+  wait,
+} from '../../engine';
+import { bus } from '../../host';
+import { UIForms } from '../../script/config/UIForms';
+import { BundleMgr } from '../../script/framework/BundleMgr';
+import { Bundles } from '../../script/framework/config/Bundles';
+import { Lite } from '../../script/framework/Lite';
+import { UIForm } from '../../script/framework/ui/UIForm';
+import { Common } from '../../script/framework/utils/Common';
+import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
+import { GamePlatform } from '../../script/platform/GamePlatform';
+import { LevelCfg } from '../../sheets/vo/LevelCfg';
+import type { LevelMapData } from './records';
+
+/** Seconds that a video adds to the countdown. */
+const EXTRA_TIME = 60;
+
+/** The map of this level lies under the scene's own node for maps. */
+const MAP_OF_ITS_OWN = 34;
+
+const SHAKE: Action = inTurn(
+  to(0.1, { angle: 10 }),
+  to(0.2, { angle: -10 }),
+  to(0.1, { angle: 0 }),
+  to(0.1, { angle: 10 }),
+  to(0.2, { angle: -10 }),
+  to(0.1, { angle: 0 }),
+);
+
+export class gameForm extends UIForm<unknown> {
+  btnHome!: Node;
+  btnTips!: Node;
+  btnNext!: Node;
+  tailNode!: Node;
+  /** The button bar; shown only while a level is being played. */
+  btnNode!: Node;
+  miaoAnim!: Figure;
+  labCountdown!: Digits;
+  btnAddCountdownTime!: Node;
+  emoNode!: Node;
+  /** The `resID` of the level map that is shown. */
+  private mShowLevelID = 1;
+
+  override onLoad() {
+    // The result screen is built ahead of time: shown with nothing, it hides itself.
+    BundleMgr.loadEndBundle(
+      () => {
+        const away = () => Lite.ui.hideUIForm(UIForms.EndForm);
+        Lite.ui.pushUIForm(UIForms.EndForm, null, away, Bundles.endform);
+      },
+      null,
+      false,
+    );
+  }
+
+  override willShow(data: unknown) {
+    super.willShow(data);
+    this.btnHome.on(TOUCH_END, this.onBtnHome, this);
+    this.btnTips.on(TOUCH_END, this.onBtnTips, this);
+    this.btnNext.on(TOUCH_END, this.onBtnNext, this);
+    this.btnAddCountdownTime.on(TOUCH_START, this.onAddCountdownTime, this);
+    bus.addListener(FrameworkEvent.COUNTDOWN_OVER, this, (noShow) => this.onShowTail(noShow === true));
+    bus.addListener(FrameworkEvent.ONLY_SHOW_TAIL, this, (noShow) => this.onOnlyShowTail(noShow === true));
+    bus.addListener(FrameworkEvent.GAME_LEVEL_END, this, () => this.showButtons(false));
+    bus.addListener(FrameworkEvent.SHOW_GAME_BTN, this, this.showButtons);
+    bus.addListener(FrameworkEvent.SHOW_MIAO_ANIM, this, this.onShowMiaoAnim);
+    bus.addListener(FrameworkEvent.GAME_STATE_REPLAY, this, this.onGameReplay);
+    bus.addListener(FrameworkEvent.SHOW_COUNTDOWN_TIME, this, this.onShowCountdown);
+    bus.addListener(FrameworkEvent.SHOW_CAT_EMO, this, this.onShowCatEmo);
+  }
+
+  override willHide(_data: unknown) {
+    this.clearLevel(true);
+    for (const button of [this.btnHome, this.btnTips, this.btnNext]) button.off(TOUCH_END, undefined, this);
+    this.btnAddCountdownTime.off(TOUCH_START, undefined, this);
+    bus.removeAll(this);
+  }
+
+  override onShow() {
+    this.onShowLevelMap();
+  }
+
+  private showButtons(visible: boolean) {
+    this.btnNode.active = visible;
+  }
+
+  /** Ends the shown level with all that it left running. */
+  private clearLevel(release: boolean) {
+    const name = `level${this.mShowLevelID}`;
+    Lite.entity.hideAllEntity(name, true);
+    for (const window of ['addTimeWindow', 'respawnWindow', 'tipsNode', 'shareWindow']) {
+      Lite.entity.hideAllEntity(window);
+    }
+    Lite.audio.stopAllSounds();
+    if (release) Lite.entity.clearPrefab(name);
+  }
+
+  // ---- the level
+
+  onShowLevelMap() {
+    const { gameLevel, isShowNextBtn } = Lite.myGame;
+    this.btnNext.active = Boolean(isShowNextBtn);
+    for (const node of [this.miaoAnim, this.tailNode, this.btnNode, this.emoNode]) node.active = false;
+    const { resID } = LevelCfg.get(gameLevel)!;
+    this.mShowLevelID = resID;
+    Lite.audio.playAudioMusic('bgm');
+    stop(this.btnAddCountdownTime);
+    this.btnAddCountdownTime.set({ active: false, scale: 1, angle: 0 });
+    const parent = resID === MAP_OF_ITS_OWN ? Lite.ui.canvas.child('mapNode') : this.node.child('level');
+    const data: LevelMapData = { cb: () => this.showButtons(true), resID };
+    Lite.entity.showEntity(`level${resID}`, parent!, data);
+    this.setBtnVideoUI();
+    const next = Lite.data.getNextLevel(gameLevel);
+    if (next) BundleMgr.loadLevel(next, null, false);
+  }
+
+  setBtnVideoUI() {
+    const next = Lite.data.getNextLevel(Lite.myGame.gameLevel);
+    this.btnNext.child('video')!.active = !(next && Lite.data.getLevelIsLock(next));
+    this.btnTips.child('video')!.active = true;
+  }
+
+  onGameReplay() {
+    this.clearLevel(false);
+    this.onShowLevelMap();
+  }
+
+  // ---- buttons
+
+  onBtnHome() {
+    Lite.myGame.curtain(1, () => bus.sendEventImmediately(FrameworkEvent.GAME_STATE_OVER, null));
+  }
+
+  /** The first hint of each play costs a video. */
+  onBtnTips() {
+    const badge = this.btnTips.child('video')!;
+    const open = () => {
+      if (Lite.myGame.isGameOver) return;
+      badge.active = false;
+      Lite.data.setUserLevelTips(Lite.myGame.gameLevel);
+      Lite.entity.showEntity('tipsNode', this.node, null);
+    };
+    if (badge.active) GamePlatform.offerVideo(open);
+    else open();
+  }
+
+  /** On to the next level of the category in the middle of this one. */
+  onBtnNext() {
+    const next = Lite.data.getNextLevel(Lite.myGame.gameLevel);
+    if (!next) return Lite.ui.showToast('暂无更多关卡！');
+    if (Lite.data.getPower() <= 0) {
+      Lite.entity.showEntity('powerWindow', this.node, { type: 2 });
+      return;
+    }
+    const badge = this.btnNext.child('video')!;
+    if (!badge.active) return this.moveOn(next);
+    GamePlatform.offerVideo(() => {
+      badge.active = false;
+      Lite.data.lockUserLevel(next, true);
+      this.moveOn(next);
+    });
+  }
+
+  private moveOn(next: number) {
+    if (!Lite.myGame.getLevelBundleLoaded(next)) return;
+    Lite.data.subPower(1);
+    const change = () => {
+      this.clearLevel(true);
+      Lite.myGame.gameLevel = next;
+      Lite.myGame.isGameOver = false;
+      this.onShowLevelMap();
+    };
+    Lite.myGame.curtain(2, change, next);
+  }
+
+  /** A tap on the clock: more time for a video. */
+  onAddCountdownTime() {
+    GamePlatform.offerVideo(() => bus.sendEventImmediately(FrameworkEvent.ADD_COUNTDOWN_TIME, EXTRA_TIME));
+  }
+
+  // ---- what the level makes the screen show
+
+  onShowCountdown(seconds: number) {
+    if (!LevelCfg.get(Lite.myGame.gameLevel)?.isShowCountdownTime) return;
+    const { btnAddCountdownTime } = this;
+    btnAddCountdownTime.active = true;
+    this.labCountdown.text = Common.secondToDate3(seconds);
+    if (seconds > 10) return;
+    Lite.audio.playAudio('钟表');
+    stop(btnAddCountdownTime);
+    run(btnAddCountdownTime, to(0.1, { scale: 1.2 }), to(0.1, { scale: 1 }));
+  }
+
+  /** The cat's tail sweeps across the screen. */
+  onShowTail(noShow = false) {
+    if (noShow) return;
+    this.showButtons(false);
+    this.onOnlyShowTail();
+  }
+
+  onOnlyShowTail(noShow = false) {
+    if (noShow) return;
+    stop(this.tailNode);
+    this.tailNode.active = true;
+    run(this.tailNode, set({ angle: 260 }), to(0.6, { angle: 510 }), hide);
+  }
+
+  /** Time is short: the cat looks up and meows. */
+  onShowMiaoAnim() {
+    const { miaoAnim } = this;
+    stop(miaoAnim);
+    miaoAnim.set({ active: true, y: 375 });
+    miaoAnim.play('newAnimation', 1);
+    run(
+      miaoAnim,
+      to(0.2, { y: 170 }),
+      call(() => Lite.audio.playAudio('喵')),
+      wait(2),
+      hide,
+    );
+  }
+
+  onShowCatEmo(happy = false) {
+    if (!happy) Lite.audio.playAudio('喵');
+    const { emoNode } = this;
+    emoNode.child('imgErro')!.active = emoNode.child('生气')!.active = !happy;
+    emoNode.child('高兴')!.active = happy;
+    stop(emoNode);
+    emoNode.set({ active: true, angle: 0, scale: 0 });
+    run(emoNode, to(0.2, { scale: 1 }, backOut), SHAKE, wait(0.5), hide);
+  }
+}

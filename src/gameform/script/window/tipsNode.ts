@@ -1,0 +1,68 @@
+// The hint pager: pictures of the solved level. The level's clocks rest while it is open.
+
+import { type Node, type Picture, pop, run, type Sprite, stop, TOUCH_START } from '../../../engine';
+import { bus } from '../../../host';
+import { Lite } from '../../../script/framework/Lite';
+import { Window } from '../../../script/framework/ui/Window';
+import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
+import { LevelCfg } from '../../../sheets/vo/LevelCfg';
+
+export class tipsNode extends Window {
+  imgTips!: Sprite;
+  btnLeft!: Node;
+  btnRight!: Node;
+  private mCurPageIndex = 1;
+  private mMaxPageIndex = 1;
+  private mIsClose = false;
+
+  override willShow(data: unknown) {
+    super.willShow(data);
+    this.btnLeft.on(TOUCH_START, this.onLeft, this);
+    this.btnRight.on(TOUCH_START, this.onRight, this);
+  }
+
+  override willHide(data: unknown) {
+    super.willHide(data);
+    this.btnLeft.off(TOUCH_START, undefined, this);
+    this.btnRight.off(TOUCH_START, undefined, this);
+  }
+
+  override onShow() {
+    this.mCurPageIndex = 1;
+    this.mMaxPageIndex = LevelCfg.get(Lite.myGame.gameLevel)!.tipsNum;
+    this.mIsClose = false;
+    this.onSetSprite();
+    stop(this.view);
+    run(this.view, pop(0.1, 0.1));
+    bus.sendEventImmediately(FrameworkEvent.GAME_TO_PAUSE, null);
+  }
+
+  private onLeft() {
+    this.mCurPageIndex--;
+    this.onSetSprite();
+  }
+
+  private onRight() {
+    this.mCurPageIndex++;
+    this.onSetSprite();
+  }
+
+  /** A picture that cannot be had leaves the old one in place. */
+  private onSetSprite() {
+    const page = this.mCurPageIndex;
+    this.btnLeft.active = page > 1;
+    this.btnRight.active = page < this.mMaxPageIndex;
+    const level = Lite.myGame.gameLevel;
+    const path = `bigImg/level${level}Tips${this.mMaxPageIndex > 1 ? page : ''}`;
+    Lite.resource.loadBundleRes(`level${level}`, path, 'picture', (_error, picture?: Picture) => {
+      if (picture && page === this.mCurPageIndex) this.imgTips.picture = picture;
+    });
+  }
+
+  override onClose() {
+    if (this.mIsClose) return;
+    this.mIsClose = true;
+    this.close();
+    bus.sendEventImmediately(FrameworkEvent.GAME_TO_START, null);
+  }
+}

@@ -1,0 +1,170 @@
+// The home screen: power, play, the categories, and the way to everything else.
+
+import {
+  backOut,
+  by,
+  DESIGN,
+  type Digits,
+  forever,
+  inTurn,
+  type Label,
+  type Node,
+  type Picture,
+  run,
+  type Sprite,
+  set,
+  stop,
+  TOUCH_END,
+  TOUCH_START,
+  to,
+  world,
+} from '../engine';
+import { bus, host } from '../host';
+import { Bundles } from '../script/framework/config/Bundles';
+import { Lite } from '../script/framework/Lite';
+import { UIForm } from '../script/framework/ui/UIForm';
+import { Common } from '../script/framework/utils/Common';
+import { FrameworkEvent } from '../script/framework/utils/FrameworkEvent';
+import { NetMgr } from '../script/platform/NetMgr';
+import { readRemoteSwitches } from './remoteSwitches';
+
+const LAMP_BOB = inTurn(
+  set({ y: 360 }),
+  to(0.1, { y: 340 }),
+  to(0.1, { y: 360 }),
+  to(0.1, { y: 340 }),
+  to(0.1, { y: 360 }),
+);
+
+const spin = (seconds: number) => forever(by(seconds, { angle: 360 }));
+
+export class homeForm extends UIForm<unknown> {
+  view!: Node;
+  labPower!: Label;
+  /** The digits "labPowerCountdown" lie in it. */
+  powerCountdownNode!: Node;
+  btnAddPower!: Node;
+  btnAddPowerOne!: Node;
+  lampNode!: Node;
+  btnPlayGame!: Node;
+  /** Its children are named by the numbers of their categories. */
+  btnLevel!: Node;
+  btnMusic!: Sprite;
+  btnSetting!: Node;
+  btnFocus!: Node;
+  btnCollection!: Node;
+  btnSubscribe!: Node;
+  btnAddDesk!: Node;
+  btnOpenAllLevel!: Node;
+  /** A category button's curtain is running. */
+  private mIsOpenLevel = false;
+
+  override onLoad() {
+    host.prepareVideo();
+    if (!Lite.audio.isMute) {
+      Lite.audio.playAudioMusic('bgm');
+      run(this.btnMusic, spin(2));
+    }
+    this.showMusicPicture();
+    readRemoteSwitches(this);
+    this.view.scale *= Math.min(1, world.view.width / DESIGN.width);
+  }
+
+  override willShow(data: unknown) {
+    super.willShow(data);
+    bus.addListener(FrameworkEvent.POWER_CHANGE, this, this.showPower);
+    bus.addListener(FrameworkEvent.POWER_COUNTDOWN, this, this.showPowerCountdown);
+    this.bind(TOUCH_START, this.btnPlayGame, () => Lite.myGame.curtain(1, () => this.open('modelWindow')));
+    for (const button of this.btnLevel.children) {
+      this.bind(TOUCH_START, button, () => this.openCategory(Number(button.name)));
+    }
+    this.bind(TOUCH_END, this.btnAddPower, () => {
+      this.swingLamp();
+      this.open('powerWindow', { type: 2 });
+    });
+    this.bind(TOUCH_START, this.btnAddPowerOne, () => this.open('powerWindow', { type: 2 }));
+    this.bind(TOUCH_START, this.btnMusic, this.toggleMusic);
+    this.bind(TOUCH_START, this.btnSetting, () => this.open('musicSetting'));
+    this.bind(TOUCH_START, this.btnFocus, () => Lite.myGame.followTTCount());
+    this.bind(TOUCH_END, this.btnCollection, () => Lite.myGame.onCollection());
+    this.bind(TOUCH_END, this.btnSubscribe, () => NetMgr.Instance.onGameSubscribe());
+    this.bind(TOUCH_START, this.btnAddDesk, () => this.open('addDeskWindow'));
+    this.bind(TOUCH_START, this.btnOpenAllLevel, () => this.open('openLockAllLevelWindow'));
+  }
+
+  /** What a button does while the screen is shown. */
+  private bind(type: typeof TOUCH_START | typeof TOUCH_END, button: Node, action: () => void) {
+    button.on(type, action, this);
+    this.unbind.push(() => button.off(type, action, this));
+  }
+
+  private readonly unbind: (() => void)[] = [];
+
+  override onShow() {
+    this.showPower();
+    run(this.lampNode, set({ y: 600 }), to(1, { y: 360 }, backOut));
+    this.schedule(this.swingLamp, 10);
+    Lite.audio.playAudioMusic('bgm');
+    // A day on which all levels were open may have passed.
+    Lite.data.getOpenAllLevelVideoTime();
+    this.powerCountdownNode.active = false;
+  }
+
+  override willHide(_data: unknown) {
+    bus.removeAll(this);
+    for (const release of this.unbind.splice(0)) release();
+    this.unschedule(this.swingLamp);
+    Lite.entity.hideAllEntity('levelWindow');
+  }
+
+  private open(window: string, data: object | null = null) {
+    Lite.entity.showEntity(window, this.node, data);
+  }
+
+  private openCategory(type: number) {
+    if (this.mIsOpenLevel) return;
+    this.mIsOpenLevel = true;
+    Lite.data.setHasNewLevel(type, false);
+    Lite.myGame.curtain(1, () => {
+      this.mIsOpenLevel = false;
+      this.open('levelWindow', { type });
+    });
+  }
+
+  private readonly swingLamp = () => {
+    stop(this.lampNode);
+    run(this.lampNode, LAMP_BOB);
+  };
+
+  private showPower() {
+    const most = Lite.data.getInfinitePowerVideoTime() ? 999 : Lite.data.maxPower;
+    this.labPower.text = `${Lite.data.getPower()}-${most}`;
+  }
+
+  private showPowerCountdown(seconds: number) {
+    const { powerCountdownNode } = this;
+    powerCountdownNode.active = Lite.data.getPower() < Lite.data.maxPower;
+    (powerCountdownNode.child('labPowerCountdown') as Digits).text = Common.secondToDate3(seconds);
+  }
+
+  private showMusicPicture() {
+    const path = `texture/ui/${Lite.audio.isMute ? '关' : '开'}`;
+    Lite.resource.loadBundleRes(Bundles.homeform, path, 'picture', (_error, picture?: Picture) => {
+      if (picture) this.btnMusic.picture = picture;
+    });
+  }
+
+  private toggleMusic() {
+    const { audio } = Lite;
+    audio.isMute = !audio.isMute;
+    this.showMusicPicture();
+    stop(this.btnMusic);
+    if (audio.isMute) {
+      this.btnMusic.angle = 0;
+      audio.stopMusic();
+    } else {
+      audio.playAudioMusic('bgm');
+      run(this.btnMusic, spin(4));
+    }
+  }
+}

@@ -1,0 +1,62 @@
+// The switch file of the short-video host: it turns features on and off without a new build.
+
+import { log, type Node } from '../engine';
+import { host } from '../host';
+import { Lite } from '../script/framework/Lite';
+
+export interface HostButtons {
+  btnFocus: Node;
+  btnCollection: Node;
+  btnSubscribe: Node;
+  btnAddDesk: Node;
+  btnOpenAllLevel: Node;
+}
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** Hides the host's buttons and shows those that the file allows. Without a file nothing changes. */
+export function readRemoteSwitches(buttons: HostButtons) {
+  const { btnFocus, btnCollection, btnSubscribe, btnAddDesk, btnOpenAllLevel } = buttons;
+  for (const button of [btnFocus, btnCollection, btnSubscribe, btnAddDesk, btnOpenAllLevel]) button.active = false;
+  const { shortVideo } = host;
+  if (!shortVideo) return;
+  const { contentServer, byte } = host.config;
+  const address = `${contentServer}kvfo_config/${byte.version}/gmConfig.json`;
+  Lite.resource.loadAsset(address, 'data', (error, file) => {
+    if (!isRecord(file)) return log.info('no switch file', error);
+    apply(file, buttons);
+    if (file.isOpen) askForShortcut(buttons.btnAddDesk);
+  });
+}
+
+function apply(file: Record<string, unknown>, buttons: HostButtons) {
+  const { myGame } = Lite;
+  myGame.isOpenType2 = file.isOpenType2;
+  myGame.isShowNextBtn = file.isShowNextBtn;
+  myGame.isOpenAllLevelLock = file.isOpenAllLevelLock;
+  myGame.isOpenTTWwitch = file.isOpen;
+  myGame.isOpenLevelLockWindow = file.isOpenLevelLockWindow;
+  myGame.isOpenRespawn = file.isOpenRespawn;
+  buttons.btnOpenAllLevel.active = Boolean(file.isOpenAllLevelLock);
+  if (Array.isArray(file.closeLevelArr)) {
+    for (const level of file.closeLevelArr) if (typeof level === 'number') Lite.data.setLevelIsOpen(level, false);
+  }
+  for (const button of [buttons.btnCollection, buttons.btnSubscribe, buttons.btnFocus]) {
+    button.active = Boolean(file.isOpen);
+  }
+}
+
+/** The offer of a shortcut is shown only while there is none. */
+function askForShortcut(btnAddDesk: Node) {
+  host.shortVideo?.checkShortcut({
+    success: ({ status }) => {
+      log.info('检查快捷方式', status);
+      btnAddDesk.active = status !== undefined && Number(status.exist) === 0;
+    },
+    fail: ({ errMsg }) => {
+      log.info('检查快捷方式失败', errMsg);
+      btnAddDesk.active = false;
+    },
+  });
+}

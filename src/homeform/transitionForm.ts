@@ -1,0 +1,60 @@
+// The curtain: it covers the screen, lets the caller change what lies behind, and clears away.
+
+import { call, type Node, run, set, to, wait } from '../engine';
+import { Lite } from '../script/framework/Lite';
+import type { TransitionFormData } from '../script/framework/records';
+import { UIForm } from '../script/framework/ui/UIForm';
+
+/** Above every other screen and the toasts. */
+const DEPTH = 9998;
+
+export class transitionForm extends UIForm<TransitionFormData> {
+  /** The panel that slides down. */
+  animNode1!: Node;
+  /** The strips that grow, its children. */
+  animNode2!: Node;
+  /** What to run when the screen is covered; of several curtains pushed close together each has its own. */
+  private cb?: () => void;
+
+  override onShow({ type, cb }: TransitionFormData) {
+    this.cb = cb;
+    this.node.zIndex = DEPTH;
+    this.animNode1.active = type === 1;
+    this.animNode2.active = type !== 1;
+    if (type === 1) this.slide();
+    else this.grow();
+  }
+
+  private slide() {
+    run(
+      this.animNode1,
+      set({ x: 0, y: 375 }),
+      to(0.5, { y: -375 }),
+      call(() => this.covered()),
+      to(0.5, { y: -1125 }),
+      call(() => this.away()),
+    );
+  }
+
+  private grow() {
+    const strips = this.animNode2.children;
+    strips.forEach((strip, i) => {
+      const last = call(() => {
+        this.covered();
+        this.away();
+      });
+      strip.scaleY = 0;
+      run(strip, wait(0.3 * i), to(0.6, { scaleY: 1 }), ...(i === strips.length - 1 ? [last] : []));
+    });
+  }
+
+  private covered() {
+    const { cb } = this;
+    this.cb = undefined;
+    cb?.();
+  }
+
+  private away() {
+    Lite.ui.hideForm(this);
+  }
+}

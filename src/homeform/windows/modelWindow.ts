@@ -1,0 +1,78 @@
+// The category picker: a card for each category, hanging askew.
+
+import { type Node, type Picture, type Sprite, TOUCH_END, TOUCH_START } from '../../engine';
+import { UIForms } from '../../script/config/UIForms';
+import { Bundles } from '../../script/framework/config/Bundles';
+import { EntityLogic } from '../../script/framework/entity/EntityLogic';
+import { Lite } from '../../script/framework/Lite';
+import { Common } from '../../script/framework/utils/Common';
+import { LeveL_Group_Type } from '../../sheets/vo/LevelCfg';
+
+const { 手作, 收纳, VIP, 解压, 烧脑 } = LeveL_Group_Type;
+const CARDS = [手作, 收纳, VIP, 解压, 烧脑];
+
+export class modelWindow extends EntityLogic<null> {
+  btnClose!: Node;
+  levelLayout!: Node;
+
+  override willShow(data: null) {
+    super.willShow(data);
+    this.btnClose.on(TOUCH_START, this.onClose, this);
+  }
+
+  override willHide() {
+    this.btnClose.off(TOUCH_START, this.onClose, this);
+    Lite.entity.hideAllEntity('modelItem');
+  }
+
+  override onShow() {
+    for (const type of CARDS) Lite.entity.showEntity('modelItem', this.levelLayout, { type });
+  }
+
+  private onClose() {
+    Lite.myGame.curtain(1, () => Lite.entity.hideEntity(this));
+  }
+}
+
+export class modelItem extends EntityLogic<{ type: number }> {
+  imgLogo!: Sprite;
+  imgName!: Sprite;
+  newNode!: Node;
+  /** The clip that holds the card. */
+  jiaziNode!: Node;
+  /** Glitter, for VIP alone. */
+  animNode!: Node;
+
+  override willShow(data: { type: number }) {
+    super.willShow(data);
+    this.node.on(TOUCH_END, this.onClick, this);
+  }
+
+  override willHide() {
+    this.node.off(TOUCH_END, this.onClick, this);
+  }
+
+  override onShow({ type }: { type: number }) {
+    this.load(this.imgLogo, `texture/modelSelect/imgLogo${type}`);
+    this.load(this.imgName, `texture/modelSelect/imgName${type}`);
+    this.newNode.active = Boolean(Lite.data.getHasNewLevelByType(type));
+    this.jiaziNode.angle = Common.randomNumBoth(-10, 10);
+    this.animNode.active = type === VIP;
+  }
+
+  private load(sprite: Sprite, path: string) {
+    Lite.resource.loadBundleRes(Bundles.homeform, path, 'picture', (_error, picture?: Picture) => {
+      if (picture) sprite.wear(picture);
+    });
+  }
+
+  private onClick() {
+    const { type } = this.LogicData;
+    Lite.data.setHasNewLevel(type, false);
+    this.newNode.active = false;
+    Lite.myGame.curtain(1, () => {
+      const home = Lite.ui.getUIForm(UIForms.HomeForm);
+      if (home) Lite.entity.showEntity('levelWindow', home.node, { type });
+    });
+  }
+}

@@ -1,0 +1,121 @@
+// The windows that trade videos for power and levels.
+
+import { inTurn, type Label, type Node, run, set, stop, to, wait } from '../../engine';
+import { bus } from '../../host';
+import { Lite } from '../../script/framework/Lite';
+import type { PowerWindowData } from '../../script/framework/records';
+import { VideoWindow } from '../../script/framework/ui/VideoWindow';
+import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
+
+/** Videos that earn the whole day. */
+const DAY = 3;
+
+const countText = (count: number) => `（${count}/${DAY}）`;
+
+/** Type 1: one power for a video. Type 2: unlimited power for the rest of the day at the third video. */
+export class powerWindow extends VideoWindow<PowerWindowData> {
+  title!: Node;
+  labNum!: Label;
+
+  override willShow(data: PowerWindowData) {
+    super.willShow(data);
+    bus.addListener(FrameworkEvent.InfinitePowerVideoNumChange, this, this.showCount);
+  }
+
+  override willHide(data: unknown) {
+    super.willHide(data);
+    bus.removeListener(FrameworkEvent.InfinitePowerVideoNumChange, this);
+  }
+
+  override onShow(data: PowerWindowData) {
+    super.onShow(data);
+    this.layOut();
+  }
+
+  private layOut() {
+    if (Lite.data.getInfinitePowerVideoTime()) this.LogicData.type = 1;
+    const { type } = this.LogicData;
+    for (const other of [1, 2]) {
+      const shown = other === type;
+      this.title.child(`power${other}`)!.active = shown;
+      this.view.child(`power${other}`)!.active = shown;
+      this.view.child(`des${other}`)!.active = shown;
+    }
+    this.labNum.text = type === 1 ? 'X1' : 'X999';
+    this.btnVideo.child('labVideoNum')!.active = type === 2;
+    this.showCount();
+  }
+
+  private showCount() {
+    (this.btnVideo.child('labVideoNum') as Label).text = countText(Lite.data.getInfinitePowerVideoNum());
+  }
+
+  protected override reward() {
+    const { data, ui } = Lite;
+    if (this.LogicData.type === 1) {
+      data.addPower(1, true);
+      ui.showToast('恭喜获得体力+1！！');
+      return this.onClose();
+    }
+    if (data.getInfinitePowerVideoNum() >= DAY) return ui.showToast('今日已获取无限体力！');
+    data.addInfinitePowerVideoNum();
+    if (data.getInfinitePowerVideoNum() < DAY) return;
+    data.setInfinitePowerVideoTime();
+    data.addPower(999, true);
+    ui.showToast('恭喜获得无限体力！！');
+    this.onClose();
+  }
+
+  /** The large offer first turns into the small one. */
+  override onClose() {
+    if (this.LogicData.type !== 2 || Lite.data.getInfinitePowerVideoTime()) return this.close();
+    this.LogicData.type = 1;
+    this.view.scale = 0;
+    stop(this.view);
+    const reopen = inTurn(to(0.1, { scale: 0.5 }), to(0.1, { scale: 1.1 }), to(0.1, { scale: 1 }));
+    run(this.view, wait(0.2), set({ scale: 0 }), reopen);
+    this.layOut();
+  }
+}
+
+/** At the third video every level can be played for the rest of the day. */
+export class openLockAllLevelWindow extends VideoWindow<null> {
+  labVideoNum!: Label;
+
+  override willShow(data: null) {
+    super.willShow(data);
+    bus.addListener(FrameworkEvent.OPEN_ALL_LEVEL_VideoNumChange, this, this.showCount);
+  }
+
+  override willHide(data: unknown) {
+    super.willHide(data);
+    bus.removeListener(FrameworkEvent.OPEN_ALL_LEVEL_VideoNumChange, this);
+  }
+
+  override onShow(data: null) {
+    super.onShow(data);
+    this.showCount();
+  }
+
+  private showCount() {
+    this.labVideoNum.text = countText(Lite.data.getOpenAllLevelVideoNum());
+  }
+
+  protected override reward() {
+    const { data, ui } = Lite;
+    if (data.getOpenAllLevelVideoNum() >= DAY) return ui.showToast('今日已解锁无限关卡！');
+    data.addOpenAllLevelVideoNum();
+    if (data.getOpenAllLevelVideoNum() < DAY) return;
+    data.setOpenAllLevelVideoTime();
+    ui.showToast('恭喜解锁无限关卡！！');
+    this.close();
+  }
+}
+
+/** One video opens one locked level for good. */
+export class videoLockLevelWindow extends VideoWindow<{ ID: number }> {
+  protected override reward() {
+    Lite.data.lockUserLevel(this.LogicData.ID, true);
+    this.close();
+  }
+}

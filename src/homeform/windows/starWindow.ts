@@ -1,0 +1,32 @@
+// Tells how a level earns its stars.
+
+import type { Label, Node } from '../../engine';
+import { Lite } from '../../script/framework/Lite';
+import { Window } from '../../script/framework/ui/Window';
+import { Common } from '../../script/framework/utils/Common';
+import { LevelCfg } from '../../sheets/vo/LevelCfg';
+
+export class starWindow extends Window<{ level: number }> {
+  labTime1!: Label;
+  labTime2!: Label;
+  labTime3!: Label;
+  starNode!: Node;
+  /** For levels whose stars are lives. */
+  liveNode!: Node;
+
+  override onShow(data: { level: number }) {
+    super.onShow(data);
+    const { countdownTime, starType } = LevelCfg.get(data.level)!;
+    const byTime = starType === 1;
+    this.liveNode.active = !byTime;
+    for (const label of [this.labTime1, this.labTime2, this.labTime3]) label.active = byTime;
+    this.labTime1.text = '完成关卡';
+    this.labTime2.text = `剩余 ${Common.secondToDate(Math.ceil(countdownTime / 4))} 以上`;
+    this.labTime3.text = `剩余 ${Common.secondToDate(Math.ceil(countdownTime / 2))} 以上`;
+    const best = Lite.data.getLevelStar(data.level) ?? 0;
+    this.starNode.children.forEach((slot, i) => {
+      const star = slot.child('star');
+      if (star) star.active = i < best;
+    });
+  }
+}

@@ -1,0 +1,29 @@
+// A window that offers something for a rewarded video.
+
+import { type Node, TOUCH_START } from '../../../engine';
+import { GamePlatform } from '../../platform/GamePlatform';
+import { Window } from './Window';
+
+export abstract class VideoWindow<Data = unknown> extends Window<Data> {
+  btnVideo!: Node;
+
+  override willShow(data: Data) {
+    super.willShow(data);
+    this.btnVideo.on(TOUCH_START, this.onVideo, this);
+  }
+
+  override willHide(data: unknown) {
+    super.willHide(data);
+    this.btnVideo.off(TOUCH_START, this.onVideo, this);
+  }
+
+  /** Closed early or failed, the video changes nothing and the window stays. */
+  onVideo() {
+    GamePlatform.offerVideo(() => {
+      if (this.node.activeInHierarchy) this.reward();
+    });
+  }
+
+  /** The video was watched to its end. */
+  protected abstract reward(): void;
+}

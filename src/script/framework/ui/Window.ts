@@ -1,0 +1,32 @@
+// A small window over a screen: it pops in, and its buttons act at the first touch.
+
+import { type Node, pop, run, stop, TOUCH_START } from '../../../engine';
+import { EntityLogic } from '../entity/EntityLogic';
+import { Lite } from '../Lite';
+
+export class Window<Data = unknown> extends EntityLogic<Data> {
+  view!: Node;
+  btnClose!: Node;
+
+  override willShow(data: Data) {
+    super.willShow(data);
+    this.btnClose.on(TOUCH_START, this.onClose, this);
+  }
+
+  override willHide(_data: unknown) {
+    this.btnClose.off(TOUCH_START, this.onClose, this);
+  }
+
+  override onShow(_data: Data) {
+    stop(this.view);
+    run(this.view, pop());
+  }
+
+  onClose() {
+    this.close();
+  }
+
+  close() {
+    Lite.entity.hideEntity(this);
+  }
+}
