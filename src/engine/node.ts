@@ -31,9 +31,21 @@ interface Listener {
   off: boolean;
 }
 
+/** False for getters and read-only fields: those are never bound. */
+type Writable<C, K extends keyof C> =
+  (<T>() => T extends { [Q in K]: C[K] } ? 1 : 2) extends <T>() => T extends { -readonly [Q in K]: C[K] } ? 1 : 2
+    ? true
+    : false;
+
 /** The fields of a component that hold nodes: all of them must be given when it is added. */
 export type Bindings<C> = {
-  [K in keyof C as K extends 'node' ? never : C[K] extends Node ? K : C[K] extends Node[] ? K : never]: C[K];
+  [K in keyof C as K extends 'node'
+    ? never
+    : C[K] extends Node | Node[]
+      ? Writable<C, K> extends true
+        ? K
+        : never
+      : never]: C[K];
 };
 
 /** What may be given besides: plain settings with a default. */

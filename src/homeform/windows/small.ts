@@ -1,6 +1,6 @@
 // Two small pieces: the offer of a shortcut on the desktop, and a speech bubble.
 
-import { hide, type Label, type Node, pop, run, TOUCH_START, to, wait } from '../../engine';
+import { call, type Label, type Node, pop, run, TOUCH_START, to, wait } from '../../engine';
 import { EntityLogic } from '../../script/framework/entity/EntityLogic';
 import { Lite } from '../../script/framework/Lite';
 import { Window } from '../../script/framework/ui/Window';
@@ -41,7 +41,7 @@ export class tips extends EntityLogic<TipsData> {
     node.set({ x, y, opacity: 255 });
     run(node, pop());
     if (delayTime === undefined) return;
-    run(node, wait(delayTime), to(0.3, { opacity: 0 }), hide);
-    this.scheduleOnce(() => Lite.entity.hideEntity(this), delayTime + 0.3);
+    const leave = call(() => Lite.entity.hideEntity(this));
+    run(node, wait(delayTime), to(0.3, { opacity: 0 }), leave);
   }
 }

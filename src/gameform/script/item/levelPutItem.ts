@@ -123,15 +123,19 @@ export class levelPutItem<Data extends LevelItemData = LevelItemData> extends le
     this.placed();
   }
 
-  /** Takes the position, angle and depth of the place, in the node that holds placed items. */
+  /** The node that holds the item once it lies there; null: the one it is in. */
+  protected keeper(_place: Node): Node | null {
+    return this.mInitParent;
+  }
+
+  /** Takes the position, angle and depth of the place. */
   protected lieOn(place: Node) {
-    const { node, mInitParent } = this;
-    node.position = place.position;
-    if (mInitParent) {
-      const there = place.inSpaceOf(mInitParent);
-      node.parent = mInitParent;
-      node.position = there;
-    }
+    const { node } = this;
+    const keeper = this.keeper(place);
+    if (keeper) {
+      node.position = place.inSpaceOf(keeper);
+      node.parent = keeper;
+    } else node.position = place.position;
     node.angle = place.angle;
     node.zIndex = this.putDepth === 'as the place' ? place.zIndex : this.putDepth;
   }

@@ -19,7 +19,7 @@ export interface ItemRow {
   /** For things whose name contains this text; without it for all that are left. */
   named?: string;
   /** Null: scenery that nobody moves. */
-  type: (new () => levelItem<never>) | null;
+  type: (new () => levelItem) | null;
   data?: object | ((item: Node) => object);
 }
 
@@ -95,7 +95,7 @@ export class levelMap extends EntityLogic<LevelMapData> {
     if (!row?.type) return;
     const data = typeof row.data === 'function' ? row.data(item) : row.data;
     const record: LevelItemData = { uuid: this.node.uuid, targetNodeArr: this.placesOf(item), ...data };
-    item.need(row.type as new () => levelItem).setData(record);
+    item.need(row.type).setData(record);
   }
 
   protected setUpDropItem(item: Node) {

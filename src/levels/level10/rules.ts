@@ -1,0 +1,157 @@
+// Building a computer: parts onto the board and into the case, the lid shut, the plug in last. Too early, and it sparks.
+
+import type { Figure, Node } from '../../engine';
+import { caseLidNode } from '../../gameform/script/item/caseLidNode';
+import { levelPutItem } from '../../gameform/script/item/levelPutItem';
+import { plugItemNode } from '../../gameform/script/item/plugItemNode';
+import { CURTAIN_ENDING, endWithLoss, reportEnd } from '../../gameform/script/level/ending';
+import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import type { LevelItemData, LevelMapData } from '../../gameform/script/records';
+import { bus } from '../../host';
+import { Lite } from '../../script/framework/Lite';
+import { Common } from '../../script/framework/utils/Common';
+import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
+
+interface PartData extends LevelItemData {
+  caseLidNode: Node;
+  /** The part that must be in before this one. */
+  cpuNode?: Node | null;
+}
+
+/** A part is fitted only into the open case. */
+export class level10PutItem extends levelPutItem<PartData> {
+  override mayPut = () => {
+    const { caseLidNode: lid, cpuNode } = this.data;
+    return lid.getComponent(caseLidNode)!.isOpen && cpuNode?.state.tss?.isPutOver !== false;
+  };
+
+  /** The power supply brings the cable with it. */
+  protected override placed() {
+    super.placed();
+    if (this.node.name.includes('电源')) bus.sendEventImmediately(FrameworkEvent.SHOW_PLUG, true);
+  }
+}
+
+/** A part of the main board. */
+export class level10BindItem extends level10PutItem {}
+
+/** Power is for a finished computer: at most the lid may still be open. */
+export class level10Plug extends plugItemNode {
+  protected override plugged() {
+    if (this.map.itemNumCur >= this.map.itemNumTotal - 2) return super.plugged();
+    this.mIsCut = true;
+    bus.sendEventImmediately(FrameworkEvent.SHORT_CUT, null);
+  }
+}
+
+export class levelMap10 extends levelMap {
+  areaNode!: Node;
+  caseNode!: Node;
+  caseLidNode!: Node;
+  mainBoard!: Node;
+  /** Plug, socket and cables. */
+  plugNode!: Node;
+  /** Shown while the computer boots. */
+  mask!: Node;
+  /** Plays "liugaung", the glow of a booting computer, and "dianhu", an electric arc. */
+  anim!: Figure;
+  private mIsCut = false;
+
+  override readonly ending = { ...CURTAIN_ENDING, tellsTimeOver: false };
+
+  override readonly items: ItemRow[] = [
+    {
+      named: 'bind',
+      type: level10BindItem,
+      data: (part) => ({ ...this.partData(part), initParent: this.mainBoard, bindNode: this.mainBoard }),
+    },
+    {
+      type: level10PutItem,
+      data: (part) => ({ ...this.partData(part), initParent: this.caseNode.child('机箱节点1') }),
+    },
+  ];
+
+  private partData(part: Node) {
+    return {
+      isRecoverPos: true,
+      areaNode: this.areaNode,
+      caseLidNode: this.caseLidNode,
+      cpuNode: part.name.includes('水冷散热') ? this.showItemNode.child('bindOver1_CPU') : null,
+    };
+  }
+
+  protected override placesOf(part: Node) {
+    const holder = part.name.includes('bind') ? this.mainBoard : this.hideItemNode;
+    return holder.children.filter(({ name }) => name === part.name);
+  }
+
+  override willShow(data: LevelMapData) {
+    super.willShow(data);
+    bus.addListener(FrameworkEvent.SHOW_PLUG, this, (isShown) => {
+      this.plugNode.active = isShown;
+    });
+    bus.addListener(FrameworkEvent.SHORT_CUT, this, () => {
+      this.mIsCut = true;
+      this.onGameOver(false);
+    });
+  }
+
+  override willHide(data: unknown) {
+    super.willHide(data);
+    Lite.entity.hideAllEntity('fx_dianyan');
+  }
+
+  override onShow(data: LevelMapData) {
+    super.onShow(data);
+    this.plugNode.active = this.mask.active = this.anim.active = false;
+    this.mIsCut = false;
+  }
+
+  protected override setUpItems() {
+    this.parts = [...this.showItemNode.children];
+    super.setUpItems();
+    const { uuid } = this.node;
+    this.itemNumTotal = this.parts.length + 1;
+    for (const place of this.parts.flatMap((part) => this.placesOf(part))) place.active = false;
+    this.plugNode
+      .child('插头')!
+      .getComponent(level10Plug)!
+      .setData({ uuid, isRecoverPos: true, isPutOverCanMove: true });
+    this.caseLidNode.getComponent(caseLidNode)!.setData({ uuid });
+  }
+
+  private parts: Node[] = [];
+
+  override onGameOver(isWin: boolean) {
+    if (!this.decide(isWin)) return;
+    if (isWin) this.boot();
+    else if (this.mIsCut) this.shortCircuit();
+    else endWithLoss(this, this.ending);
+  }
+
+  /** The computer starts; the win is told when its sound has ended. */
+  private boot() {
+    this.mask.active = this.anim.active = true;
+    this.anim.play('liugaung', 0);
+    Lite.audio.stopMusic();
+    Lite.audio.playAudio('开机音效', false, () => {
+      Lite.audio.playAudio('收纳成功');
+      Lite.audio.playAudioMusic('bgm');
+      reportEnd(true);
+    });
+  }
+
+  /** An arc over one of the fitted parts, then smoke. */
+  private shortCircuit() {
+    Lite.audio.playAudio('短路');
+    const fitted = this.parts.filter((part) => part.state.tss?.isPutOver);
+    const [hit = this.caseNode] = Common.getRandomArrayElements(fitted, 1);
+    const { anim } = this;
+    const holder = anim.parent!;
+    anim.position = hit.inSpaceOf(holder);
+    anim.active = true;
+    anim.play('dianhu', 1);
+    this.scheduleOnce(() => Lite.entity.showEntity('fx_dianyan', holder, anim.position), 0.5);
+    this.schedule(() => reportEnd(false), 0, 1, 4);
+  }
+}

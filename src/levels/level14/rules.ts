@@ -1,0 +1,176 @@
+// Stacking: fourteen blocks make a pyramid. What lacks a support, or is put down carelessly, brings all of it down.
+
+import { by, call, inTurn, type Node, run, stop, type Touch, together, wait } from '../../engine';
+import { levelItem } from '../../gameform/script/item/levelItem';
+import { levelMap } from '../../gameform/script/level/levelMap';
+import type { LevelMapData } from '../../gameform/script/records';
+import { bus } from '../../host';
+import { Lite } from '../../script/framework/Lite';
+import { Common } from '../../script/framework/utils/Common';
+import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
+
+declare module '../../host/bus' {
+  interface Payloads {
+    LEVEL_14_DROP: null;
+  }
+}
+
+/** For each slot the slots it rests on. The bottom row is 0 to 3, the top row 11 to 13. */
+export const RESTS_ON: number[][] = [[], [], [], [], [0], [1], [2], [3], [4, 5], [5, 6], [6, 7], [8, 9], [9], [9, 10]];
+
+/** Places and blocks are named by slot and shape: "4_1". */
+const slotOf = (node: Node) => Number.parseInt(node.name, 10);
+const shapeOf = (node: Node) => node.name.slice(node.name.lastIndexOf('_') + 1);
+
+interface Slot {
+  /** The places that must be filled before this one. */
+  combNodeArr: Node[];
+  /** The places that must be free before a block can be taken away here. */
+  supNodeArr: Node[];
+}
+
+export class levelMap14 extends levelMap {
+  /** Shown at a win. */
+  particle!: Node;
+  mapData: Record<number, Slot> = {};
+  override readonly items = [{ type: level14Item }];
+
+  override onShow(data: LevelMapData) {
+    super.onShow(data);
+    this.particle.active = false;
+  }
+
+  protected override setUpItems() {
+    const places = this.hideItemNode.children;
+    const placesOf = (slots: number[]) => places.filter((place) => slots.includes(slotOf(place)));
+    this.mapData = Object.fromEntries(
+      RESTS_ON.map((below, slot) => {
+        const above = RESTS_ON.flatMap((rests, other) => (rests.includes(slot) ? [other] : []));
+        return [slot, { combNodeArr: placesOf(below), supNodeArr: placesOf(above) }];
+      }),
+    );
+    super.setUpItems();
+  }
+
+  /** A block fits every place of its shape. */
+  protected override placesOf(item: Node) {
+    return this.hideItemNode.children.filter((place) => shapeOf(place) === shapeOf(item));
+  }
+
+  override onGameOver(isWin: boolean, extra?: number) {
+    super.onGameOver(isWin, extra);
+    this.particle.active = isWin;
+  }
+}
+
+/** Where fallen blocks come to lie. */
+const FLOOR = -200;
+const FALL_SPEED = 600;
+
+/** Overlap of the boxes shrunk by a factor; the block's lower edge may be raised to a share of its height. */
+function overlaps(block: Node, place: Node, factor: number, foot = factor / 2) {
+  const { x, y } = place.inSpaceOf(block.parent!);
+  const half = factor / 2;
+  return (
+    Math.abs(block.x - x) < half * (block.width + place.width) &&
+    block.y + half * block.height > y - half * place.height &&
+    block.y - foot * block.height < y + half * place.height
+  );
+}
+
+export class level14Item extends levelItem {
+  mUnlockNode: Node | null = null;
+  private _isDrop = false;
+
+  override onEnable() {
+    super.onEnable();
+    bus.addListener(FrameworkEvent.LEVEL_14_DROP, this, this.onDrop);
+  }
+
+  override onDisable() {
+    super.onDisable();
+    bus.removeListener(FrameworkEvent.LEVEL_14_DROP, this);
+    stop(this.node);
+  }
+
+  private slot(place: Node) {
+    return (this.map as levelMap14).mapData[slotOf(place)]!;
+  }
+
+  protected override canMove() {
+    if (this._isDrop) return false;
+    return !this.mUnlockNode || this.slot(this.mUnlockNode).supNodeArr.every((place) => !place.state.lock);
+  }
+
+  override onTouchStart(touch: Touch) {
+    if (this.mUnlockNode) {
+      this.mUnlockNode.state.lock = false;
+      this.mUnlockNode = null;
+      this.isPutOver = false;
+      this.report(false);
+    }
+    super.onTouchStart(touch);
+    this.node.angle = 0;
+  }
+
+  override onTouchMove(touch: Touch) {
+    super.onTouchMove(touch);
+    const near = this.data.targetNodeArr.findLast(
+      (place) => !place.state.lock && overlaps(this.node, place, 0.5, 1 / 8),
+    );
+    this.node.angle = near?.angle ?? 0;
+  }
+
+  override onTouchEnd(touch: Touch) {
+    super.onTouchEnd(touch);
+    this.onHoming();
+  }
+
+  /** The first free place that the block covers at all decides. */
+  private onHoming() {
+    const place = this.data.targetNodeArr.find((other) => !other.state.lock && overlaps(this.node, other, 1, 1 / 4));
+    if (!place) return this.onHome();
+    const isSquare = overlaps(this.node, place, 0.5);
+    const isSupported = this.slot(place).combNodeArr.every((below) => below.state.lock);
+    if (isSquare && isSupported) this.put(place);
+    else if (isSquare || overlaps(this.node, place, 2 / 3)) this.onFail();
+    else this.onHome();
+  }
+
+  private put(place: Node) {
+    this.node.set({ x: place.x, y: place.y, angle: place.angle, zIndex: -1 });
+    this.mUnlockNode = place;
+    place.state.lock = true;
+    this.isPutOver = true;
+    Lite.audio.playAudio('物品吸附音效');
+    this.report(true);
+  }
+
+  private onHome() {
+    this.goHome();
+    this.node.zIndex = this.initZindex;
+  }
+
+  /** The stack comes down, this block with it, and two seconds later the level is lost. */
+  private onFail() {
+    Lite.audio.playAudio('叠高高掉落');
+    this.isPutOver = true;
+    bus.sendEventImmediately(FrameworkEvent.LEVEL_14_DROP, null);
+    this.scheduleOnce(() => bus.sendEventImmediately(FrameworkEvent.ERROR_GAME_OVER, null), 2);
+  }
+
+  private onDrop() {
+    if (!this.isPutOver || this._isDrop) return;
+    this._isDrop = true;
+    const { node } = this;
+    stop(node);
+    const y = FLOOR - node.y;
+    const x = Common.randomNumBoth(-Math.round(Math.abs(y / 2)), Math.round(Math.abs(y / 2)));
+    const angle = Common.randomNumBoth(0, 1) ? 360 : -360;
+    const land = inTurn(
+      by(Math.abs(y) / FALL_SPEED, { x, y }),
+      call(() => stop(node)),
+    );
+    run(node, wait(0.5), together(by(3, { angle }), land));
+  }
+}

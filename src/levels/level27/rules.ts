@@ -1,0 +1,179 @@
+// The bedroom: things to their places, litter into the bin, graffiti off the wall, the towel back on its hook.
+
+import type { Node, Touch } from '../../engine';
+import { within } from '../../engine';
+import { anchorInside, levelPutItem } from '../../gameform/script/item/levelPutItem';
+import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import type { LevelItemData } from '../../gameform/script/records';
+import { countWhole, isComplete, Scratch_ticket } from '../../gameform/script/scratch/Scratch_ticket';
+import { Lite } from '../../script/framework/Lite';
+
+/** A layer counts as clean when so many percent of it are left. */
+const CLEAN = 5;
+
+/** Lies on its place, mirrored as the place is. */
+export class level27PutItem<Data extends LevelItemData = LevelItemData> extends levelPutItem<Data> {
+  override hits = anchorInside();
+  override putDepth = 'as the place' as const;
+
+  protected override keeper(place: Node) {
+    return place.parent;
+  }
+
+  protected override lieOn(place: Node) {
+    super.lieOn(place);
+    this.node.scaleX = place.scaleX;
+  }
+}
+
+/** The towel wipes whatever graffiti it is drawn over. */
+export class level27TicketItem extends level27PutItem<LevelItemData & { ticketNode: Node }> {
+  private get layers() {
+    return this.data.ticketNode.children.filter(({ active }) => active);
+  }
+
+  override setData(data: LevelItemData & { ticketNode: Node }) {
+    super.setData(data);
+    this.layers.forEach(countWhole);
+  }
+
+  override onTouchMove(touch: Touch) {
+    super.onTouchMove(touch);
+    const point = this.node.toWorld();
+    for (const layer of this.layers) layer.getComponent(Scratch_ticket)!.setClearMask(point);
+  }
+
+  override onTouchEnd(touch: Touch) {
+    super.onTouchEnd(touch);
+    for (const layer of this.layers) {
+      layer.getComponent(Scratch_ticket)!.touchEndEvent();
+      if (!isComplete(layer, CLEAN)) continue;
+      layer.active = false;
+      Lite.audio.playAudio('变干净');
+      this.report(true);
+    }
+  }
+
+  /** Back at its hook the towel counts again. */
+  protected override goHome() {
+    super.goHome();
+    const hook = this.data.targetNodeArr.find((place) => !place.state.lock && this.hits(this.node, place));
+    if (hook) this.put(hook);
+  }
+}
+
+/** Litter goes into the bin, once the bin stands where it belongs. */
+export class level27DropItem extends level27PutItem<LevelItemData & { trashNode: Node }> {
+  override tilts = false;
+
+  override onAreaAngle() {}
+
+  override onHoming(): boolean {
+    const { trashNode } = this.data;
+    const opening = trashNode.child('target')!;
+    const isIn = within(this.node, opening.inSpaceOf(this.node.parent!), opening);
+    if (!isIn || !trashNode.state.tss?.isPutOver) {
+      this.miss();
+      return false;
+    }
+    this.isPutOver = true;
+    this.node.active = false;
+    this.placed();
+    return true;
+  }
+}
+
+interface BindData extends LevelItemData {
+  /** 1: its partner stays where it is; 2: its partner may be taken away again, and this one with it. */
+  bindType: 1 | 2;
+}
+
+/** Belongs onto another thing, which must be in its place first. */
+export class level27BindItem extends level27PutItem<BindData> {
+  override mayPut = () => this.partnerStands;
+
+  private get partnerStands() {
+    return this.data.bindNode?.state.tss?.isPutOver !== false;
+  }
+
+  override update() {
+    if (!this.isPutOver || this.data.bindType !== 2 || this.partnerStands || Lite.myGame.isGameOver) return;
+    this.unlock();
+    this.node.parent = this.parentNode;
+    this.goHome();
+  }
+}
+
+/** Which thing each bound one belongs to. */
+const PARTNERS: Record<string, { on: string; bindType: 1 | 2 }> = {
+  bind3: { on: '4', bindType: 2 },
+  bind15: { on: '16', bindType: 1 },
+  bind17: { on: '18', bindType: 1 },
+};
+
+export class levelMap27 extends levelMap {
+  areaNode!: Node;
+  /** The graffiti: scratch layers "ticket1" to "ticket4". */
+  ticketNode!: Node;
+  /** Surfaces on which things may lie about. */
+  canPutNode!: Node;
+  /** The bin, itself one of the things; its child "target" is the opening. */
+  trashNode!: Node;
+
+  override readonly items: ItemRow[] = [
+    { named: 'noMove', type: null },
+    {
+      named: 'bind',
+      type: level27BindItem,
+      data: ({ name }) => {
+        const partner = PARTNERS[name];
+        const bindNode = partner ? this.showItemNode.child(partner.on) : null;
+        return { ...this.common, bindNode, bindType: partner?.bindType ?? 1 };
+      },
+    },
+    { named: 'ticket19', type: level27TicketItem, data: () => ({ ...this.common, ticketNode: this.ticketNode }) },
+    {
+      type: level27PutItem,
+      data: ({ name }) => ({ ...this.common, isPutOverCanMove: name !== '16' && name !== '18' }),
+    },
+  ];
+
+  private get common() {
+    const { areaNode, canPutNode } = this;
+    return { isRecoverPos: true, isPutOverCanMove: true, areaNode, canPutNode };
+  }
+
+  protected override setUpItems() {
+    super.setUpItems();
+    const things = [this.showItemNode, this.dropItemNode, this.ticketNode];
+    this.itemNumTotal = things.reduce((sum, { children }) => sum + children.length, 0);
+    this.hideItemNode.active = true;
+    this.hideItemNode.children.forEach((place, index) => {
+      place.zIndex = index;
+      place.active = place.name === 'noMove';
+    });
+    for (const layer of this.ticketNode.children) {
+      const size = layer.name === 'ticket3' ? 100 : 50;
+      layer.getComponent(Scratch_ticket)!.onInit(size, size);
+    }
+  }
+
+  protected override setUpDropItem(litter: Node) {
+    const { trashNode } = this;
+    const record = { ...this.common, trashNode, isPutOverCanMove: false, uuid: this.node.uuid, targetNodeArr: [] };
+    litter.need(level27DropItem).setData(record);
+  }
+
+  override willHide(data: unknown) {
+    super.willHide(data);
+    Lite.entity.hideAllEntity('ef_ganjing');
+  }
+
+  override onGameOver(isWin: boolean, extra?: number) {
+    const wasOver = Lite.myGame.isGameOver;
+    super.onGameOver(isWin, extra);
+    if (wasOver || !isWin) return;
+    const sparkle = Lite.entity.showEntity('ef_ganjing', this.node, { x: 0, y: 0 });
+    if (sparkle) sparkle.node.scale = 1.5;
+  }
+}

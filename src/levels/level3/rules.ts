@@ -1,0 +1,174 @@
+// Bubble wrap: a vase, its flowers, some rubbish, and a parcel whose bubbles want to be popped.
+
+import {
+  by,
+  call,
+  hide,
+  Layout,
+  type Node,
+  run,
+  set,
+  stop,
+  TOUCH_MOVE,
+  TOUCH_START,
+  type Touch,
+  to,
+  wait,
+  within,
+  world,
+} from '../../engine';
+import { levelBubbleItem } from '../../gameform/script/item/levelBubbleItem';
+import { levelPutItem } from '../../gameform/script/item/levelPutItem';
+import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import type { LevelMapData } from '../../gameform/script/records';
+import { bus } from '../../host';
+import { EntityLogic } from '../../script/framework/entity/EntityLogic';
+import { Lite } from '../../script/framework/Lite';
+import { Common } from '../../script/framework/utils/Common';
+import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
+
+const BUBBLES = 90;
+
+export class levelMap3 extends levelMap {
+  areaNode!: Node;
+  /** The vase that holds the flowers. */
+  bottleNode!: Node;
+  /** The popping panel with its background "mask" and the grid "layout". */
+  bubbleNode!: Node;
+  /** Whether each bubble is still whole. */
+  private mBubbleData: Record<number, { isShow: boolean }> = {};
+  /** Nothing is left to pop: the panel can no longer be dismissed. */
+  private mBubbleOver = false;
+
+  override readonly items: ItemRow[] = [
+    {
+      named: 'bubble',
+      type: levelBubbleItem,
+      data: () => ({ isRecoverPos: true, isPutOverCanMove: true, areaNode: this.areaNode }),
+    },
+    {
+      type: levelPutItem,
+      data: () => ({ isRecoverPos: true, areaNode: this.areaNode, initParent: this.bottleNode }),
+    },
+  ];
+
+  private get layout() {
+    return this.bubbleNode.child('layout')!;
+  }
+
+  private get mask() {
+    return this.bubbleNode.child('mask')!;
+  }
+
+  override willShow(data: LevelMapData) {
+    super.willShow(data);
+    bus.addListener(FrameworkEvent.SHOW_BUBBLE_NODE, this, this.onShowBubbleNode);
+    bus.addListener(FrameworkEvent.BUBBLE_DATA_CHANGE, this, this.onBubbleDataChange);
+    this.mask.on(TOUCH_START, this.onClickBubbleMask, this);
+    this.layout.on(TOUCH_MOVE, this.onTouchMoveLayout, this);
+  }
+
+  override willHide(data: unknown) {
+    super.willHide(data);
+    Lite.entity.hideAllEntity('bubbleItem', true);
+  }
+
+  override onShow(data: LevelMapData) {
+    super.onShow(data);
+    this.initBubbleData();
+    this.showLight(false);
+  }
+
+  private showLight(visible: boolean) {
+    const light = this.view.child('lightAnim');
+    if (light) light.active = visible;
+  }
+
+  /** A new sheet of bubbles, half of them popped already. */
+  private initBubbleData() {
+    Lite.entity.hideAllEntity('bubbleItem');
+    const all = Array.from({ length: BUBBLES }, (_, index) => index);
+    const popped = new Set(Common.getRandomArrayElements(all, BUBBLES / 2));
+    this.mBubbleData = {};
+    for (const index of all) {
+      const isShow = !popped.has(index);
+      this.mBubbleData[index] = { isShow };
+      Lite.entity.showEntity('bubbleItem', this.layout, { isShow, index });
+    }
+    this.mBubbleOver = false;
+    this.bubbleNode.active = false;
+  }
+
+  private onShowBubbleNode(isOpen: boolean) {
+    if (!isOpen) return;
+    this.bubbleNode.active = true;
+    this.layout.getComponent(Layout)?.arrange();
+    stop(this.layout);
+    run(this.layout, set({ scale: 0 }), to(0.5, { scale: 1.1 }), to(0.1, { scale: 1 }));
+  }
+
+  /** The finger pops one bubble at the most with each move. */
+  private onTouchMoveLayout(touch: Touch) {
+    const point = touch.in(this.layout);
+    const cell = this.layout.children.find((bubble) => within(point, bubble, bubble));
+    cell?.getComponent(bubbleItem)?.onClick();
+  }
+
+  private onBubbleDataChange(index: number) {
+    this.mBubbleData[index]!.isShow = false;
+    if (Object.values(this.mBubbleData).some(({ isShow }) => isShow)) return;
+    this.mBubbleOver = true;
+    stop(this.layout);
+    run(
+      this.layout,
+      set({ scale: 1 }),
+      to(0.1, { scale: 1.2 }),
+      to(0.2, { scale: 0 }),
+      call(() => {
+        this.bubbleNode.active = false;
+      }),
+    );
+  }
+
+  /** Whoever gives up early finds the wrap back on, and the popped bubbles popped. */
+  private onClickBubbleMask() {
+    if (this.mBubbleOver) return;
+    this.bubbleNode.active = false;
+    bus.sendEventImmediately(FrameworkEvent.SHOW_BUBBLE_NODE, false);
+  }
+
+  override onGameOver(isWin: boolean, extra?: number) {
+    if (Lite.myGame.isGameOver) return;
+    super.onGameOver(isWin, extra);
+    this.mBubbleOver = true;
+    this.bubbleNode.active = false;
+    if (isWin) return this.showLight(true);
+    bus.sendEventImmediately(FrameworkEvent.SHOW_BUBBLE_NODE, false);
+    const scenery = this.view.child('otherNode');
+    if (scenery) run(scenery, wait(0.1), by(0.4, { x: world.view.width / this.view.scaleX }));
+  }
+}
+
+/** One bubble of the wrap. */
+export class bubbleItem extends EntityLogic<{ isShow: boolean; index: number }> {
+  showNode!: Node;
+  hideNode!: Node;
+  /** The little burst. */
+  anim!: Node;
+
+  override onShow({ isShow }: { isShow: boolean }) {
+    this.showNode.active = isShow;
+    this.hideNode.active = !isShow;
+    this.anim.active = false;
+  }
+
+  onClick() {
+    if (!this.showNode.active) return;
+    this.showNode.active = false;
+    this.hideNode.active = true;
+    Lite.audio.playAudio('点击泡沫');
+    run(this.anim, set({ active: true, scale: 0.6, opacity: 255 }), to(0.2, { scale: 1.4, opacity: 0 }), hide);
+    run(this.hideNode, set({ scale: 1.15 }), to(0.12, { scale: 1 }));
+    bus.sendEventImmediately(FrameworkEvent.BUBBLE_DATA_CHANGE, this.LogicData.index);
+  }
+}

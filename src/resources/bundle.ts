@@ -1,0 +1,29 @@
+// The bundle that is there from the start: the data file, the toast, the consent and the layer that dims.
+
+import cfg from 'virtual:tables';
+import { FullWindow, Label, Node, Sprite, WHITE } from '../engine';
+import type { BundleContent } from '../script/framework/bundle';
+import { EntityLogic } from '../script/framework/entity/EntityLogic';
+import { StopPropagation } from '../script/framework/ui/StopPropagation';
+import { ToastForm } from '../script/framework/ui/ToastForm';
+import { agreementPrefab } from './agreementView';
+
+/** Dims what lies below a form that asks for it. */
+class MaskEx extends EntityLogic {}
+
+const maskLayer = () =>
+  new Sprite('maskLayer', WHITE, { color: 0x3a2010, opacity: 150 }).with(FullWindow).with(StopPropagation).with(MaskEx);
+
+function toastForm() {
+  const msgText = new Label('txtMsg', '', { fontSize: 36 });
+  return new Node('toastForm').add(msgText).with(ToastForm, { msgText });
+}
+
+export default {
+  prefabs: {
+    'prefab/ui/toastForm': toastForm,
+    'prefab/entity/maskLayer': maskLayer,
+    'prefab/entity/agreement': agreementPrefab,
+  },
+  data: { 'data/cfg': cfg },
+} satisfies BundleContent;
