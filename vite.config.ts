@@ -1,10 +1,11 @@
 // Builds the game, serves it while it is being made, and runs its tests.
 
 import { defineConfig } from 'vitest/config';
+import { sheets } from './tools/art/plugin.ts';
 import { tables } from './tools/tables/plugin';
 
 export default defineConfig({
-  plugins: [tables()],
+  plugins: [tables(), sheets()],
   build: { target: 'es2022' },
   test: { include: ['test/**/*.test.ts'] },
 });

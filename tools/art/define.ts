@@ -42,6 +42,10 @@ export const svg = (width: number, height: number, body: string, look: Look = {}
 /** A thing of the icon package; `size` is the longer side of what can be seen of it. */
 export const icon = (name: string, size: number, look: Look = {}): Art => ({ kind: 'icon', icon: name, size, ...look });
 
+/** An icon within an `svg` drawing: its middle, its longer visible side, and its turn in degrees, counter-clockwise. */
+export const iconBody = (name: string, x: number, y: number, size: number, turn = 0): string =>
+  `<icon name="${name}" x="${x}" y="${y}" size="${size}" turn="${turn}"/>`;
+
 /** The faint silhouette that shows where a thing belongs. */
 export const target = (of: Art, strength = 0.25): Art => ({ kind: 'target', of, strength });
 

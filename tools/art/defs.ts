@@ -1,0 +1,51 @@
+// The colours and shadows that every drawing shares: `fill="url(#honey)"`, `filter="url(#lift)"`.
+
+/** From the lighter tone above to the deeper one below. */
+const TONES = {
+  honey: ['#FFD978', '#FFB03B'],
+  mint: ['#9BEBCB', '#4CC79B'],
+  coral: ['#FF9C8A', '#FF6B5C'],
+  sky: ['#D6F2FF', '#A9E3FF'],
+  cream: ['#FFF1DA', '#FFDDB4'],
+  paper: ['#FFFFFF', '#FFEFD9'],
+  wood: ['#F7C793', '#E5A365'],
+  plank: ['#D98A52', '#A9592C'],
+  hollow: ['#8A4A24', '#B66E3C'],
+  ink: ['#8F5836', '#7A4526'],
+};
+
+/** How far below a thing its shadow falls, how soft and how strong it is. */
+export const SHADOWS = {
+  lift: { dx: 4, dy: 8, blur: 5, opacity: 0.28 },
+  rest: { dx: 0, dy: 10, blur: 12, opacity: 0.22 },
+};
+
+/** A filter's region, given in shares of the thing, must hold the shadow of thin things too. */
+const AROUND_IT = 'x="-200%" y="-200%" width="500%" height="500%"';
+
+export const shadow = (id: string, kind: keyof typeof SHADOWS, region = AROUND_IT): string => {
+  const { dx, dy, blur, opacity } = SHADOWS[kind];
+  return `<filter id="${id}" ${region} color-interpolation-filters="sRGB"><feDropShadow dx="${dx}" dy="${dy}" stdDeviation="${blur}" flood-color="#6B3F2A" flood-opacity="${opacity}"/></filter>`;
+};
+
+const defs = new Map<string, string>();
+for (const [id, [light, deep]] of Object.entries(TONES))
+  defs.set(
+    id,
+    `<linearGradient id="${id}" x2="0" y2="1"><stop stop-color="${light}"/><stop offset="1" stop-color="${deep}"/></linearGradient>`,
+  );
+for (const kind of ['lift', 'rest'] as const) defs.set(kind, shadow(kind, kind));
+
+/** What a drawing takes from here. A name that is neither here nor in the drawing would be drawn as nothing: it throws. */
+export function defsFor(body: string): string {
+  const own = new Set(Array.from(body.matchAll(/\sid=["']([^"']+)/g), ([, id]) => id!));
+  const used = new Set(Array.from(body.matchAll(/url\(["']?#([^)"']+)|href=["']#([^"']+)/g), ([, a, b]) => (a ?? b)!));
+  let found = '';
+  for (const id of used) {
+    if (own.has(id)) continue;
+    const shared = defs.get(id);
+    if (!shared) throw new Error(`"#${id}" is not defined; shared are ${[...defs.keys()].join(', ')}`);
+    found += shared;
+  }
+  return found;
+}

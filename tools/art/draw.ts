@@ -1,0 +1,172 @@
+// One picture: its size, and its pixels with the empty borders cut away.
+
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { fingerprint, keepJson } from './cache.ts';
+import type { Art, Look } from './define.ts';
+import { defsFor, shadow } from './defs.ts';
+import { iconsVersion, outlineOf, placeIcons } from './icons.ts';
+import { crop, type Raster, render, toPng, visiblePart } from './render.ts';
+
+/** Pixels for one design unit: sharp on a phone of 1125 lines. */
+export const DENSITY = 1.5;
+
+/** No side of a page is longer, so that every phone takes it. */
+export const PAGE = 2048;
+
+/** So far around a picture its shadow is kept. */
+const MARGIN = 48;
+
+interface Box {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+
+/** A picture ready to be packed. */
+export interface Drawn {
+  png: string;
+  width: number;
+  height: number;
+  at: [number, number];
+  density: number;
+  cover?: string;
+}
+
+export interface Plan {
+  key: string;
+  size: [number, number];
+  slice?: Look['slice'];
+  hasCover?: boolean;
+  draw(): Promise<Drawn>;
+}
+
+type Thing = Exclude<Art, { kind: 'target' }>;
+
+const thingOf = (art: Art): Thing => (art.kind === 'target' ? thingOf(art.of) : art);
+
+/** Fills the whole window: nothing around it is ever seen. */
+export const isRoom = ([width, height]: [number, number]): boolean => width >= 1334 && height >= 750;
+
+/** The box around the turned thing, whose own middle is the origin. */
+async function boxOf(thing: Thing): Promise<Box> {
+  const { flip, turn = 0 } = thing;
+  const [x, y] = thing.kind === 'svg' ? [thing.width / 2, thing.height / 2] : [0, 0];
+  const points = thing.kind === 'svg' ? [-x, -y, x, -y, -x, y, x, y] : await outlineOf(thing.icon, thing.size);
+  const angle = (-turn * Math.PI) / 180;
+  const [cos, sin] = [Math.cos(angle), Math.sin(angle)];
+  let [left, right, top, bottom] = [Infinity, -Infinity, Infinity, -Infinity];
+  for (let i = 0; i < points.length; i += 2) {
+    const px = flip ? -points[i]! : points[i]!;
+    const py = points[i + 1]!;
+    left = Math.min(left, px * cos - py * sin);
+    right = Math.max(right, px * cos - py * sin);
+    top = Math.min(top, px * sin + py * cos);
+    bottom = Math.max(bottom, px * sin + py * cos);
+  }
+  const width = Math.round((right - left) * 10) / 10;
+  const height = Math.round((bottom - top) * 10) / 10;
+  return { x: (left + right - width) / 2, y: (top + bottom - height) / 2, width, height };
+}
+
+const hexOf = (colour: string) => [1, 3, 5].map((at) => Number.parseInt(colour.slice(at, at + 2), 16) / 255);
+
+/** The SVG document; `canvas` is the part of the plane that it shows. */
+function documentOf(art: Art, canvas: Box, density: number): string {
+  const thing = thingOf(art);
+  const region = `filterUnits="userSpaceOnUse" x="${canvas.x}" y="${canvas.y}" width="${canvas.width}" height="${canvas.height}"`;
+  const recolour = (id: string, values: string) =>
+    `<filter id="${id}" ${region} color-interpolation-filters="sRGB"><feColorMatrix values="${values}"/></filter>`;
+
+  let body =
+    thing.kind === 'svg'
+      ? `<g transform="translate(${-thing.width / 2} ${-thing.height / 2})">${thing.body}</g>`
+      : `<icon name="${thing.icon}" size="${thing.size}"/>`;
+  let defs = defsFor(body);
+  if (thing.turn || thing.flip)
+    body = `<g transform="rotate(${-(thing.turn ?? 0)}) scale(${thing.flip ? -1 : 1} 1)">${body}</g>`;
+  if (thing.tint) {
+    const [red, green, blue] = hexOf(thing.tint);
+    defs += recolour('its-tint', `${red} 0 0 0 0 0 ${green} 0 0 0 0 0 ${blue} 0 0 0 0 0 1 0`);
+    body = `<g filter="url(#its-tint)">${body}</g>`;
+  }
+  if (art.kind === 'target') {
+    const [red, green, blue] = hexOf('#5C3019');
+    defs += recolour('its-silhouette', `0 0 0 0 ${red} 0 0 0 0 ${green} 0 0 0 0 ${blue} 0 0 0 ${art.strength} 0`);
+    body = `<g filter="url(#its-silhouette)">${body}</g>`;
+  } else if (art.shadow) {
+    defs += shadow('its-shadow', art.shadow, region);
+    body = `<g filter="url(#its-shadow)">${body}</g>`;
+  }
+  const pixels = [canvas.width, canvas.height].map((side) => Math.round(side * density));
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${pixels[0]}" height="${pixels[1]}" viewBox="${canvas.x} ${canvas.y} ${canvas.width} ${canvas.height}"><defs>${defs}</defs>${body}</svg>`;
+}
+
+/** Fainter than this is a glow, no part of what a player scrubs. */
+const VISIBLE = 26;
+
+/** The drawing tools' own code: what an older one drew is drawn anew. */
+const code = ['draw.ts', 'icons.ts', 'render.ts'].map((file) => readFileSync(join(import.meta.dirname, file)));
+
+/** One bit for every second column and row of the box, as the engine reads it. */
+function coverOf({ rgba, width }: Raster, box: Box, margin: number, density: number): string {
+  const columns = Math.ceil(box.width / 2);
+  const rows = Math.ceil(box.height / 2);
+  const bits = Buffer.alloc(Math.ceil((columns * rows) / 8));
+  const pixel = (cell: number) => Math.floor((cell * 2 + 1 + margin) * density);
+  for (let row = 0; row < rows; row++)
+    for (let column = 0; column < columns; column++) {
+      const at = row * columns + column;
+      if (rgba[(pixel(row) * width + pixel(column)) * 4 + 3]! >= VISIBLE) bits[at >> 3]! |= 1 << (at & 7);
+    }
+  return bits.toString('base64');
+}
+
+/** What must be known before drawing: the size, and the key that changes with anything that would change the pixels. */
+export async function planOf(art: Art): Promise<Plan> {
+  const thing = thingOf(art);
+  const box = await boxOf(thing);
+  const size: [number, number] = [box.width, box.height];
+  const margin = isRoom(size) ? 0 : MARGIN;
+  const { cover, slice, density: wanted = DENSITY } = art.kind === 'target' ? ({} as Look) : art;
+  const density = Math.min(wanted, Math.floor((PAGE / (Math.max(...size) + 2 * margin)) * 100) / 100);
+  const pixels = (length: number) => Math.ceil((length + 2 * margin) * density);
+  const canvas = {
+    x: box.x - margin,
+    y: box.y - margin,
+    width: pixels(box.width) / density,
+    height: pixels(box.height) / density,
+  };
+  const paint = async (what: Art) => render(await placeIcons(documentOf(what, canvas, density), density));
+  const key = fingerprint(
+    ...code,
+    await iconsVersion,
+    documentOf(art, canvas, density),
+    JSON.stringify([cover, slice]),
+  );
+
+  const draw = async (): Promise<Drawn> => {
+    const raster = await paint(art);
+    const part = visiblePart(raster, 3);
+    if (slice) {
+      // What is stretched keeps its whole box, so that its borders are found in it.
+      part.left = Math.min(part.left, Math.floor(margin * density));
+      part.top = Math.min(part.top, Math.floor(margin * density));
+      part.right = Math.max(part.right, Math.ceil((margin + box.width) * density));
+      part.bottom = Math.max(part.bottom, Math.ceil((margin + box.height) * density));
+    }
+    const place = (pixel: number) => Math.round((pixel / density - margin) * 100) / 100;
+    return {
+      png: (await toPng(crop(raster, part))).toString('base64'),
+      width: part.right - part.left,
+      height: part.bottom - part.top,
+      at: [place(part.left), place(part.top)],
+      density,
+      cover: cover
+        ? coverOf(thing.shadow ? await paint({ ...thing, shadow: undefined }) : raster, box, margin, density)
+        : undefined,
+    };
+  };
+  return { key, size, slice, hasCover: cover, draw: () => keepJson(`pictures/${key}.json`, draw) };
+}

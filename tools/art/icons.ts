@@ -1,0 +1,121 @@
+// Things of the icon package: their outline, and pictures of them to be placed in a drawing.
+
+import { readFile } from 'node:fs/promises';
+import { createRequire } from 'node:module';
+import { dirname, join } from 'node:path';
+import { keep, keepJson } from './cache.ts';
+import { type Raster, render, rowSpan, toPng, visiblePart } from './render.ts';
+
+interface Library {
+  icons: Record<string, { body: string; width?: number; height?: number }>;
+  aliases: Record<string, { parent: string; hFlip?: boolean }>;
+}
+
+/** Measured in the longer visible side, from the middle of what can be seen. */
+interface Shape {
+  /** Points all around the visible part, x and y in turn. */
+  outline: number[];
+  /** The package's own box around it: x, y, width, height. */
+  box: [number, number, number, number];
+}
+
+const folder = dirname(createRequire(import.meta.url).resolve('@iconify-json/fluent-emoji/package.json'));
+
+/** What was drawn from another version of the package is drawn anew. */
+export const iconsVersion: Promise<string> = readFile(join(folder, 'package.json'), 'utf8').then(
+  (json) => JSON.parse(json).version,
+);
+
+// A hundred megabytes, read only when an icon is used that has never been drawn before.
+let library: Promise<Library> | undefined;
+const readLibrary = () =>
+  (library ??= readFile(join(folder, 'icons.json'), 'utf8').then((json) => JSON.parse(json) as Library));
+
+async function find(name: string): Promise<{ body: string; box: [number, number] }> {
+  const { icons, aliases } = await readLibrary();
+  const alias = aliases[name];
+  const icon = icons[alias?.parent ?? name];
+  if (!icon) throw new Error(`there is no icon "${name}"; near are ${near(name, Object.keys(icons)).join(', ')}`);
+  const { body, width = 32, height = 32 } = icon;
+  return {
+    body: alias?.hFlip ? `<g transform="translate(${width} 0) scale(-1 1)">${body}</g>` : body,
+    box: [width, height],
+  };
+}
+
+/** The names that share most pairs of letters with this one. */
+function near(name: string, names: string[]): string[] {
+  const pairs = (word: string) => new Set(Array.from(word, (letter, at) => letter + (word[at + 1] ?? '')));
+  const wanted = pairs(name);
+  const likeness = (other: string) => {
+    const its = pairs(other);
+    return [...its].filter((pair) => wanted.has(pair)).length / (its.size + wanted.size);
+  };
+  return names
+    .map((other) => ({ other, like: likeness(other) }))
+    .sort((a, b) => b.like - a.like)
+    .slice(0, 6)
+    .map(({ other }) => other);
+}
+
+/** The whole box of an icon, that many pixels wide. */
+async function draw(name: string, pixels: number): Promise<Raster> {
+  const { body, box } = await find(name);
+  const height = Math.round((pixels * box[1]) / box[0]);
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${pixels}" height="${height}" viewBox="0 0 ${box[0]} ${box[1]}">${body}</svg>`;
+  return render(svg);
+}
+
+/** Fainter than this is a glow at the border, no part of the thing. */
+const VISIBLE = 40;
+
+const shapeOf = async (name: string): Promise<Shape> =>
+  keepJson(`icons/${await iconsVersion}/${name}.json`, async () => {
+    const raster = await draw(name, 256);
+    const { left, top, right, bottom } = visiblePart(raster, VISIBLE);
+    const side = Math.max(right - left, bottom - top);
+    const [x, y] = [(left + right) / 2, (top + bottom) / 2];
+    const outline: number[] = [];
+    for (let row = top; row < bottom; row++)
+      for (const column of rowSpan(raster, row, VISIBLE) ?? [])
+        outline.push((column - x) / side, (row - y) / side, (column - x) / side, (row + 1 - y) / side);
+    return { outline, box: [-x / side, -y / side, raster.width / side, raster.height / side] };
+  });
+
+/** Points around the icon in its size, from its middle: x and y in turn. */
+export const outlineOf = async (name: string, size: number): Promise<number[]> =>
+  (await shapeOf(name)).outline.map((value) => value * size);
+
+/**
+ * The package's icons have hard, jagged edges at any size (their inner shadows make them so). They are drawn at least
+ * twice as large as needed and scaled down.
+ */
+async function image(name: string, size: number, density: number): Promise<string> {
+  const [x, y, width, height] = (await shapeOf(name)).box.map((value) => value * size);
+  const pixels = Math.min(2048, Math.max(256, 2 ** Math.ceil(Math.log2(width! * density * 2))));
+  const path = await keep(`icons/${await iconsVersion}/${name}.${pixels}.png`, async () =>
+    toPng(await draw(name, pixels)),
+  );
+  const data = await readFile(path, 'base64');
+  return `<image x="${x}" y="${y}" width="${width}" height="${height}" href="data:image/png;base64,${data}"/>`;
+}
+
+/** Puts the images in for all `<icon .../>` of a drawing. */
+export async function placeIcons(body: string, density: number): Promise<string> {
+  const parts: (string | Promise<string>)[] = [];
+  let rest = 0;
+  for (const found of body.matchAll(/<icon\s([^>]*)\/>/g)) {
+    const given = Object.fromEntries(
+      Array.from(found[1]!.matchAll(/(\w+)="([^"]*)"/g), ([, key, value]) => [key, value]),
+    );
+    const { name = '', x = 0, y = 0, size, turn = 0 } = given;
+    parts.push(
+      body.slice(rest, found.index),
+      `<g transform="translate(${x} ${y}) rotate(${-turn})">`,
+      image(name, Number(size), density),
+      '</g>',
+    );
+    rest = found.index + found[0].length;
+  }
+  return (await Promise.all([...parts, body.slice(rest)])).join('');
+}

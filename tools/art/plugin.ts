@@ -1,0 +1,41 @@
+// Answers `import sheet from './art?sheet'` with the finished sheet of the `art.ts` beside it.
+
+import { dirname, join, relative, sep } from 'node:path';
+import { type Plugin, runnerImport } from 'vite';
+import { root } from './cache.ts';
+import type { Art } from './define.ts';
+import { makeSheet, measureSheet } from './sheet.ts';
+
+const QUERY = '?sheet';
+
+/** A bundle's pictures, and the files that say how they look. */
+export async function readArt(file: string): Promise<{ bundle: string; art: Record<string, Art>; sources: string[] }> {
+  const { module, dependencies } = await runnerImport<{ default: Record<string, Art> }>(file, { configFile: false });
+  return {
+    bundle: relative(root, dirname(file))
+      .replaceAll(sep, '/')
+      .replace(/^src\//, ''),
+    art: module.default,
+    sources: [file, ...dependencies],
+  };
+}
+
+export function sheets(): Plugin {
+  return {
+    name: 'sheets',
+    load: {
+      filter: { id: /\?sheet$/ },
+      async handler(id) {
+        const { bundle, art, sources } = await readArt(id.slice(0, -QUERY.length));
+        for (const source of sources) this.addWatchFile(source);
+        if (process.env.VITEST) return `export default ${JSON.stringify(await measureSheet(bundle, art))}`;
+        const { pages, ...sheet } = await makeSheet(bundle, art);
+        const imports = pages.map(
+          (page, at) => `import page${at} from ${JSON.stringify(`${join(root, page)}?no-inline`)};\n`,
+        );
+        const addresses = pages.map((_, at) => `page${at}`);
+        return `${imports.join('')}export default { ...${JSON.stringify(sheet)}, pages: [${addresses}] };`;
+      },
+    },
+  };
+}

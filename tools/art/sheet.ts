@@ -1,0 +1,117 @@
+// All pictures of a bundle, packed into as few pages as they need.
+
+import { readFileSync } from 'node:fs';
+import { relative } from 'node:path';
+import { MaxRectsPacker } from 'maxrects-packer/dist/maxrects-packer.mjs';
+import sharp from 'sharp';
+import type { PictureData, SheetData } from '../../src/engine/picture';
+import { fingerprint, keep, keepJson, root } from './cache.ts';
+import type { Art } from './define.ts';
+import { DENSITY, type Drawn, isRoom, PAGE, type Plan, planOf } from './draw.ts';
+import { fromPng } from './render.ts';
+
+/** Pixels left free between pictures, so that none shows its neighbour when scaled. */
+const GAP = 2;
+
+const code = readFileSync(import.meta.filename);
+
+interface Named extends Plan {
+  name: string;
+}
+
+/** Plans every picture; an error tells which one it was. */
+const plansOf = (bundle: string, art: Record<string, Art>): Promise<Named[]> =>
+  Promise.all(
+    Object.entries(art).map(async ([name, its]) => {
+      const inPicture = (error: Error): never => {
+        throw new Error(`${bundle}/art.ts, picture "${name}": ${error.message}`, { cause: error });
+      };
+      const plan = await planOf(its).catch(inPicture);
+      return { ...plan, name, draw: () => plan.draw().catch(inPicture) };
+    }),
+  );
+
+/** Sizes and covers only, for tests without a screen: next to nothing needs to be drawn. */
+export async function measureSheet(bundle: string, art: Record<string, Art>): Promise<SheetData> {
+  const pictures = (await plansOf(bundle, art)).map(async ({ name, size, slice, hasCover, draw }) => {
+    const cover = hasCover ? (await draw()).cover : undefined;
+    return [name, { frame: [0, 0, 0, 0], at: [0, 0], size, slice, cover } satisfies PictureData];
+  });
+  return { name: bundle, pages: [], density: DENSITY, pictures: Object.fromEntries(await Promise.all(pictures)) };
+}
+
+/** The finished sheet. Its pages are files, named from the project's root. */
+export async function makeSheet(bundle: string, art: Record<string, Art>): Promise<SheetData> {
+  const plans = await plansOf(bundle, art);
+  const key = fingerprint(code, bundle, ...plans.flatMap(({ name, key }) => [name, key]));
+  return keepJson(`sheets/${key}.json`, async () => {
+    const drawn = await Promise.all(plans.map(async (plan) => ({ plan, ...(await plan.draw()) })));
+    const pages = pack(drawn);
+    const files = await Promise.all(
+      pages.map((page, at) => {
+        const file = `${bundle.replaceAll('/', '-')}${at ? `-${at + 1}` : ''}.webp`;
+        return keep(`sheets/${key}/${file}`, () => paintPage(page));
+      }),
+    );
+    const pictures: SheetData['pictures'] = {};
+    for (const { plan, png, at, density, cover } of drawn) {
+      const page = pages.findIndex((page) => page.parts.has(png));
+      const { x, y, width, height } = pages[page]!.parts.get(png)!;
+      pictures[plan.name] = {
+        frame: [x, y, width, height],
+        page: page || undefined,
+        density: density === DENSITY ? undefined : density,
+        at,
+        size: plan.size,
+        slice: plan.slice,
+        cover,
+      };
+    }
+    return { name: bundle, pages: files.map((file) => relative(root, file)), density: DENSITY, pictures };
+  });
+}
+
+interface Place {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+
+/** Where each image lies, by its PNG: pictures that look the same share one. */
+interface Page {
+  width: number;
+  height: number;
+  parts: Map<string, Place>;
+}
+
+function pack(drawn: (Drawn & { plan: Plan })[]): Page[] {
+  const packer = new MaxRectsPacker(PAGE, PAGE, GAP, { smart: true, pot: false, square: false });
+  const rooms: Page[] = [];
+  const seen = new Set<string>();
+  for (const { png, width, height, plan } of drawn) {
+    if (seen.has(png)) continue;
+    seen.add(png);
+    // A room would leave half a page empty, and without neighbours it needs no transparency.
+    if (isRoom(plan.size)) rooms.push({ width, height, parts: new Map([[png, { x: 0, y: 0, width, height }]]) });
+    else packer.add(width, height, png);
+  }
+  const bins = packer.bins.map(({ width, height, rects }) => ({
+    width,
+    height,
+    parts: new Map(rects.map((part) => [part.data as string, part])),
+  }));
+  return [...bins, ...rooms];
+}
+
+async function paintPage({ width, height, parts }: Page): Promise<Buffer> {
+  const page = Buffer.alloc(width * height * 4);
+  for (const [png, part] of parts) {
+    const rgba = await fromPng(Buffer.from(png, 'base64'));
+    for (let row = 0; row < part.height; row++)
+      rgba.copy(page, ((part.y + row) * width + part.x) * 4, row * part.width * 4, (row + 1) * part.width * 4);
+  }
+  return sharp(page, { raw: { width, height, channels: 4 } })
+    .webp({ quality: 82, alphaQuality: 90, smartSubsample: true, effort: 5 })
+    .toBuffer();
+}
