@@ -2,10 +2,11 @@
 
 import { defineConfig } from 'vitest/config';
 import { sheets } from './tools/art/plugin.ts';
+import { letters } from './tools/letters/plugin.ts';
 import { tables } from './tools/tables/plugin';
 
 export default defineConfig({
-  plugins: [tables(), sheets()],
+  plugins: [tables(), sheets(), letters()],
   build: { target: 'es2022' },
   test: { include: ['test/**/*.test.ts'] },
 });

@@ -1,11 +1,11 @@
-// Keeps what was drawn under `.cache/art`, by what it was drawn from: nothing is drawn twice, and nothing gets stale.
+// Keeps what the build made under `.cache`, by what it was made from: nothing is made twice, and nothing gets stale.
 
 import { createHash } from 'node:crypto';
 import { access, mkdir, readFile, rename, writeFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 
 export const root = join(import.meta.dirname, '../..');
-const store = join(root, '.cache/art');
+const store = join(root, '.cache');
 
 export const fingerprint = (...parts: (string | Buffer)[]): string => {
   const hash = createHash('sha256');

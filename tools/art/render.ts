@@ -2,6 +2,7 @@
 
 import { renderAsync } from '@resvg/resvg-js';
 import sharp from 'sharp';
+import { family, wholeFont } from '../letters/font.ts';
 
 export interface Raster {
   /** Red, green, blue and alpha, not multiplied with each other. */
@@ -19,7 +20,9 @@ export interface Part {
 }
 
 export async function render(svg: string): Promise<Raster> {
-  const { pixels, width, height } = await renderAsync(svg, { font: { loadSystemFonts: false } });
+  const fontFiles = svg.includes('<text') ? [await wholeFont()] : [];
+  const font = { loadSystemFonts: false, fontFiles, defaultFontFamily: family };
+  const { pixels, width, height } = await renderAsync(svg, { font });
   const image = sharp(pixels, { raw: { width, height, channels: 4, premultiplied: true } });
   return { rgba: await image.raw().toBuffer(), width, height };
 }

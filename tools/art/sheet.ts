@@ -20,7 +20,7 @@ interface Named extends Plan {
 }
 
 /** Plans every picture; an error tells which one it was. */
-const plansOf = (bundle: string, art: Record<string, Art>): Promise<Named[]> =>
+export const plansOf = (bundle: string, art: Record<string, Art>): Promise<Named[]> =>
   Promise.all(
     Object.entries(art).map(async ([name, its]) => {
       const inPicture = (error: Error): never => {

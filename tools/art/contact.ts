@@ -1,0 +1,53 @@
+// Shows all pictures of a bundle on one page, to look at while drawing:
+//
+//   npm run sheet -- levels/level9 [some.png]
+//
+// Each picture stands on cream with its name and size; the thin line is its box, what reaches past it is shadow.
+// Large ones are shown smaller. Without a name for the file it is written to `shots/`.
+
+import { mkdir, writeFile } from 'node:fs/promises';
+import { dirname, join, relative, resolve } from 'node:path';
+import { family } from '../letters/font.ts';
+import { root } from './cache.ts';
+import { readArt } from './plugin.ts';
+import { render, toPng } from './render.ts';
+import { plansOf } from './sheet.ts';
+
+const WIDTH = 1600;
+const GAP = 36;
+const LARGEST = 480;
+
+const [folder, given] = process.argv.slice(2);
+if (!folder) throw new Error('Which folder? For example: npm run sheet -- levels/level9');
+const { bundle, art } = await readArt(join(root, 'src', folder.replace(/^src\//, ''), 'art.ts'));
+const file = given ? resolve(given) : join(root, 'shots', `${bundle.replaceAll('/', '-')}.png`);
+
+let body = '';
+let [x, y, rowHeight] = [GAP, GAP, 0];
+for (const plan of await plansOf(bundle, art)) {
+  const { png, width, height, at, density } = await plan.draw();
+  const scale = Math.min(1, LARGEST / Math.max(...plan.size));
+  const [boxWidth, boxHeight] = plan.size.map((side) => side * scale) as [number, number];
+  const name = plan.name.replace(/[<&]/g, '');
+  const cell = Math.max(boxWidth, name.length * 12, 80);
+  if (x + cell + GAP > WIDTH) {
+    x = GAP;
+    y += rowHeight + GAP + 40;
+    rowHeight = 0;
+  }
+  const shown = `x="${at[0] * scale}" y="${at[1] * scale}" width="${(width / density) * scale}" height="${(height / density) * scale}"`;
+  body += `<g transform="translate(${x} ${y})">
+    <image ${shown} href="data:image/png;base64,${png}"/>
+    <rect width="${boxWidth}" height="${boxHeight}" fill="none" stroke="#7A4526" stroke-opacity=".35"/>
+    <text y="${boxHeight + 26}" font-size="15">${name}</text>
+    <text y="${boxHeight + 42}" font-size="12" opacity=".6">${plan.size.join(' x ')}</text>
+  </g>`;
+  x += cell + GAP;
+  rowHeight = Math.max(rowHeight, boxHeight);
+}
+const height = Math.ceil(y + rowHeight + GAP + 30);
+const page = `<svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH}" height="${height}" font-family="${family}" fill="#7A4526">
+  <rect width="${WIDTH}" height="${height}" fill="#FFF1DA"/>${body}</svg>`;
+await mkdir(dirname(file), { recursive: true });
+await writeFile(file, await toPng(await render(page)));
+console.log(relative(process.cwd(), file));
