@@ -1,6 +1,9 @@
 // What the game knows of a sound before it is heard.
 
-import type { Sound } from './recipe';
+import { ECHO, lengthOf, type Recipe } from './recipe';
+import { measure, notesOf, type Score, stepOf } from './score';
+
+export type Sound = Recipe | Score;
 
 export interface Clip {
   name: string;
@@ -21,3 +24,19 @@ export interface Speaker {
   /** Null while nothing can be heard: browsers allow no sound before the first touch. */
   play(clip: Clip, loop: boolean, volume: number): Voice | null;
 }
+
+export const isScore = (sound: Sound): sound is Score => 'parts' in sound;
+
+export function secondsOf(sound: Sound): number {
+  if (!isScore(sound)) return lengthOf(sound);
+  const step = stepOf(sound);
+  if (sound.loop) return measure(sound) * step;
+  const ends = sound.parts.flatMap((part) =>
+    notesOf(sound, part).map(({ at, held }) => at * step + lengthOf(part.play, held * step)),
+  );
+  return Math.max(...ends) + (sound.room ? ECHO : 0);
+}
+
+/** `clips({ 喵: meow(), 开门: mix([creak(), later(0.5, thud())]) })` for a bundle's `sounds`. */
+export const clips = (sounds: Record<string, Sound>): Clip[] =>
+  Object.entries(sounds).map(([name, sound]) => ({ name, seconds: secondsOf(sound), sound }));

@@ -1,0 +1,67 @@
+// The game's music: a cosy afternoon with a cat that is up to something in the middle of it.
+
+import { bass, fingers, marimba, musicBox, pizzicato, shaker, ukulele, whistle } from './instruments';
+import type { Score } from './score';
+
+// Five times eight bars: the tune, a song, the tune again, the cat on tiptoe, the song once more.
+const chords = `
+  C6 | E7 | Am7 | C7 | Fmaj7 | Fm6 | Em7 A7 | Dm7 G7 |
+  Fmaj7 | G | Em7 | Am7 | Dm7 | G7 | C6 | G7 |
+  C6 | E7 | Am7 | C7 | Fmaj7 | Fm6 | Dm7 G7 | C6 |
+  Am | E7 | Am | E7 | Fmaj7 | C | D7 | Gm7 C7 |
+  Fmaj7 | G | Em7 | Am7 | Dm7 | G7 | C6 A7 | Dm7 G7`;
+
+const REST = ' .64 ';
+
+const tune = `
+  e5 . g5 . e5 g5 . .     | e5 . g#5 . e5 g#5 . . | e5 . a5 . b5 c6 . a5 | a#5 - g5 - e5 - . . |
+  f5 . a5 . f5 a5 . .     | f5 . g#5 . f5 g#5 . . | g5 . e5 . a5 g5 . e5 | f5 - d5 - b4 d5 . . `;
+
+const tuneAgain = `
+  e5 . g5 . e5 g5 . c6    | b5 . g#5 . e5 g#5 . . | e5 . a5 . b5 c6 . e6 | d6 - a#5 - g5 - . . |
+  f5 . a5 . f5 a5 . c6    | d6 . c6 . g#5 f5 . .  | f5 . a5 . g5 f5 . d5 | e5 - c5 - . g4 c5 . `;
+
+const song = `
+  a5 - - c6 - a5 g5 -     | b5 - - d6 - b5 a5 -   | g5 - - b5 - g5 e5 -  | c6 - b5 - a5 - - . |
+  f5 - - a5 - f5 e5 -     | d5 - e5 - f5 - g5 -   `;
+const songEnd = 'e5 - - g5 - - c6 -     | b5 - a5 - g5 - - . ';
+const songTurn = 'e5 - g5 - c#6 - a5 -   | f5 - a5 - g5 - . . ';
+
+const tiptoe = `
+  a4 . c5 . e5 . d#5 e5   | . . b4 . g#4 . . .    | a4 . c5 . e5 . d#5 e5 | . . g#5 . e5 . . . |
+  f5 . a5 . c6 . b5 c6    | . . g5 . e5 . . .     | f#5 . a5 . d6 . c6 a5 | a#5 - g5 - e5 - g5 . `;
+
+/** What the music box says in the pauses of the tune. */
+const answer = `
+  . . . . . . . .         | . . . . . . e6 b6     | . . . . . . . .       | . . . . . . e6 g6 |
+  . . . . . . . .         | . . . . . . c7 g#6    | . . . . . . . .       | . . . . g6 e6 c6 . `;
+
+const strum = '. . 1+2+3+4 . . . 1+2+3+4 4+3+2 ';
+const ripple = '1 2 3 4 3 2 4 3 ';
+
+export const bgm: Score = {
+  tempo: 112,
+  swing: 0.07,
+  chords,
+  loop: true,
+  room: 0.14,
+  parts: [
+    { play: marimba, notes: tune + REST + tuneAgain + REST + '. 3 . 4 . 3 . 5 '.repeat(8), volume: 1 },
+    { play: whistle, notes: REST + song + songEnd + REST + REST + REST, volume: 0.8 },
+    { play: musicBox, notes: REST + REST + answer + REST + song + songTurn, volume: 0.7 },
+    { play: pizzicato, notes: REST + REST + REST + tiptoe + REST, volume: 1 },
+    {
+      play: ukulele,
+      notes: strum.repeat(8) + ripple.repeat(8) + strum.repeat(8) + REST + strum.repeat(8),
+      volume: 0.32,
+    },
+    {
+      play: bass,
+      notes: 'r . . . f . . . '.repeat(24) + 'r . . . r . f . '.repeat(8) + 'r . . r f . . . '.repeat(8),
+      lowest: 'g2',
+      volume: 0.55,
+    },
+    { play: shaker, notes: REST + 'x x x x '.repeat(32) + REST + 'x x x x '.repeat(16), volume: 0.14 },
+    { play: fingers, notes: REST + REST + REST + '. . x . . . x . '.repeat(8) + REST, volume: 0.4 },
+  ],
+};

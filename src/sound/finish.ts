@@ -1,0 +1,63 @@
+// What happens to a finished sound: the room around it, and the volume that makes it fit the others.
+
+/** Seconds a room's delays take, chosen so that their echoes never fall together. */
+const WALLS = [0.0297, 0.0371, 0.0411, 0.0437];
+const CORNERS = [0.005, 0.0017];
+
+/** Adds a small room's echo, `share` of it. A loop's beginning hears the echo of its end. */
+export function addRoom(samples: Float32Array, rate: number, share: number, loop: boolean) {
+  const delay = (seconds: number) => ({ line: new Float32Array(Math.round(seconds * rate)), at: 0, soft: 0 });
+  const walls = WALLS.map(delay);
+  const corners = CORNERS.map(delay);
+  const { length } = samples;
+  for (let i = loop ? -Math.round(1.5 * rate) : 0; i < length; i++) {
+    const at = ((i % length) + length) % length;
+    const input = samples[at];
+    let echo = 0;
+    for (const wall of walls) {
+      const heard = wall.line[wall.at];
+      echo += heard;
+      wall.soft += (heard - wall.soft) * 0.6;
+      wall.line[wall.at] = input + wall.soft * 0.74;
+      if (++wall.at === wall.line.length) wall.at = 0;
+    }
+    for (const corner of corners) {
+      const heard = corner.line[corner.at];
+      corner.line[corner.at] = echo + heard * 0.6;
+      echo = heard - echo * 0.6;
+      if (++corner.at === corner.line.length) corner.at = 0;
+    }
+    if (i >= 0) samples[at] = input + (echo * share) / 2;
+  }
+}
+
+/** Decibels of the loudest fifth of a second, as a phone's small speaker lets one hear it. */
+export function loudness(samples: Float32Array, rate: number): number {
+  const part = Math.round(rate / 20);
+  const parts: number[] = [0, 0, 0];
+  let low = 0;
+  let middle = 0;
+  for (let i = 0, sum = 0; i < samples.length; i++) {
+    const sample = samples[i];
+    low += (sample - low) * (900 / rate);
+    middle += (sample - middle) * (9000 / rate);
+    const heard = sample - low + (sample - middle) / 2;
+    sum += heard * heard;
+    if ((i + 1) % part === 0 || i === samples.length - 1) {
+      parts.push(sum);
+      sum = 0;
+    }
+  }
+  const loudest = Math.max(...parts.map((_, i) => parts.slice(i, i + 4).reduce((a, b) => a + b, 0)));
+  return 10 * Math.log10(loudest / (4 * part) + 1e-12);
+}
+
+/** Brings a sound to a loudness; peaks that have no room are rounded. */
+export function level(samples: Float32Array, rate: number, decibels: number) {
+  const gain = 10 ** ((decibels - loudness(samples, rate)) / 20);
+  for (let i = 0; i < samples.length; i++) {
+    const value = samples[i] * gain;
+    const over = Math.abs(value) - 0.6;
+    samples[i] = over > 0 ? Math.sign(value) * (0.6 + 0.35 * Math.tanh(over / 0.35)) : value;
+  }
+}

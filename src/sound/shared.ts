@@ -1,0 +1,157 @@
+// The sounds that many scenes share, grouped by the bundle that brings them.
+
+import { bgm } from './bgm';
+import { clips } from './clip';
+import { bass, marimba, musicBox, ukulele } from './instruments';
+import {
+  bell,
+  burst,
+  clock,
+  drop,
+  fizz,
+  meow,
+  motor,
+  pop,
+  scrape,
+  scrub,
+  snap,
+  snip,
+  spark,
+  spray,
+  squish,
+  strew,
+  tap,
+  thud,
+  voice,
+  whoosh,
+} from './palette';
+import { later, mix, play } from './recipe';
+import type { Score } from './score';
+
+const win: Score = {
+  tempo: 172,
+  chords: 'C G | C',
+  room: 0.2,
+  parts: [
+    { play: marimba, notes: 'g5 c6 e6 g6 . a6 b6 . | c7 .7' },
+    { play: musicBox, notes: '.8 | c6+e6+g6+c7 .7', volume: 0.7 },
+    { play: ukulele, notes: '1+2+3 . 1+2+3 . 1+2+3 . 3+2+1 . | 1+2+3+4 .7', volume: 0.5 },
+    { play: bass, notes: 'r . . . r . . . | r .7', lowest: 'g2', volume: 0.6 },
+  ],
+};
+
+/** A trombone that has seen it coming. */
+const lose = mix(
+  [
+    ...[311, 294, 277].map((pitch, i) => later(i * 0.36, voice('uao', 0.3, [pitch * 0.97, pitch, pitch]))),
+    later(1.08, voice('uaoao', 1, [262, 262, 255, 240, 208], 1, { vibrato: [6, 0.7], volume: [1, 1, 0.9, 0.7, 0.3] })),
+    later(2.1, thud(120)),
+  ],
+  { room: 0.15 },
+);
+
+const boot = mix(
+  [
+    ...[196, 294, 494, 587].map((pitch, i) =>
+      play('saw', {
+        seconds: 3,
+        pitch,
+        low: [400, 1800, 900],
+        attack: 0.25,
+        volume: 0.16 - i * 0.02,
+        vibrato: [4, 0.08],
+        fall: 1,
+      }),
+    ),
+    ...[587, 784, 880, 1175].map((pitch, i) =>
+      later(0.15 + i * 0.22, play('bell', { seconds: 2, pitch, volume: 0.4 })),
+    ),
+  ],
+  { room: 0.3 },
+);
+
+const sparkle = mix(
+  [
+    strew(play('bell', { seconds: 0.5, pitch: 1568, volume: 0.4 }), {
+      times: 11,
+      over: 0.7,
+      rise: 2.4,
+      stray: 1,
+      loose: 0.4,
+    }),
+    play('noise', { seconds: 0.9, high: 6000, attack: 0.3, volume: 0.12 }),
+    later(0.72, bell(3136, 0.7)),
+  ],
+  { room: 0.25 },
+);
+
+export const click = clips({
+  btnClick: mix([pop(620), tap(1400)], { loud: -3, steps: [0, 0.6, -0.4] }),
+});
+
+export const music = clips({ bgm });
+
+export const game = clips({
+  收纳成功: win,
+  收纳失败: lose,
+  清扫: mix(
+    [0, 0.32, 0.64].map((at) =>
+      later(at, mix([whoosh(0.34, 3200), strew(tap(2400), { times: 6, over: 0.25, stray: 5 })])),
+    ),
+  ),
+  钟表: clock(),
+  喵: meow(),
+  物品吸附音效: snap(),
+  拖动音效: mix([pop(330), whoosh(0.14, 1500)], { loud: -7 }),
+  变干净: sparkle,
+  打磨机: mix([motor(170), scrub(4200, 11)]),
+  扎针: mix([play('sine', { seconds: 0.09, pitch: [1500, 2600, 2100] }), tap(2600), later(0.05, drop(700))]),
+  挤大黑头: mix([
+    play('saw', { seconds: 0.4, pitch: [90, 130, 240], band: [700, 1500], narrow: 4, fall: 0 }),
+    later(0.4, mix([burst(420), squish(0.3, 600)])),
+  ]),
+  剃毛: mix([motor(118), scrub(6000, 9)]),
+  刮黑头: scrape(2400, 4),
+  毛巾擦: scrub(850, 3),
+  清洁剂: mix([spray(3800), fizz(1300)]),
+  喷雾: mix(
+    [
+      play('noise', { band: 5500, narrow: 0.6, volume: [0.1, 1, 0.75, 0.5, 0.25, 0.1, 1, 0.75, 0.5, 0.25] }),
+      fizz(3500, 12),
+    ],
+    { loop: 1.4 },
+  ),
+  毛笔: mix([scrub(3600, 2)], { loud: -3 }),
+  泡沫清洁: mix([scrub(1500, 3), fizz(1500, 35)]),
+  涂抹保湿霜: mix([scrub(520, 2, 1.5), fizz(480, 11)]),
+  刮水器: mix([
+    scrub(1200, 2),
+    play('saw', { pitch: [820, 980, 1150, 900], band: 1800, narrow: 3, tremolo: [2, 1], volume: 0.3 }),
+  ]),
+  滚轮打磨机: mix([motor(95), strew(tap(700), { times: 36, over: 2, stray: 3, loose: 0.2 })]),
+  清洁刷: scrub(3300, 5),
+  泡沫花洒: mix([spray(2600), fizz(1100, 30)]),
+  开机音效: boot,
+  护脚膏: squish(1),
+  水枪冲洗: mix([spray(1900), fizz(900)]),
+  烘干机: mix([motor(210), play('noise', { low: 3000, volume: 1.2 })]),
+  剪猫指甲: snip(),
+  高压水枪: mix([spray(4200), motor(75)]),
+});
+
+export const result = clips({
+  胜利喵: mix([meow(640, 0.28, 'mia'), later(0.34, meow(780, 0.7, 'miaaai'))]),
+  星星: mix([bell(1047, 1.1), play('marimba', { seconds: 0.5, pitch: 1047, volume: 0.7 })], { steps: [0, 4, 7] }),
+});
+
+export const level = clips({
+  短路: mix([spark(0.7), later(0.1, spark(0.4)), later(0.65, thud(90))]),
+  点击泡沫: mix([burst()], { steps: [0, 1.5, -1, 2.5, 0.5, -2] }),
+  叠高高掉落: mix(
+    [
+      strew(tap(480), { times: 12, over: 0.9, stray: 5, rise: 0.6 }),
+      strew(thud(140), { times: 5, over: 0.9, stray: 4 }),
+    ],
+    { room: 0.15 },
+  ),
+});

@@ -1,0 +1,201 @@
+// Lets clips be heard in a browser. A worker makes them; until the first touch browsers allow no sound.
+
+import type { Clip, Sound, Speaker, Voice } from './clip';
+import type { Recording } from './worker';
+
+/** Seconds that a sound may come late, when it is asked for before it has been made. */
+const LATE = 0.2;
+
+/** Plays of one sound that follow each other within so many seconds go up its steps. */
+const ROW = 1.2;
+
+/** How many samples are kept; what was not heard for the longest time goes first. */
+const KEPT = 6_000_000;
+
+const GESTURES = ['pointerdown', 'pointerup', 'touchend', 'click', 'keydown'];
+
+interface Row {
+  at: number;
+  count: number;
+}
+
+export class BrowserSpeaker implements Speaker {
+  private readonly worker = new Worker(new URL('./worker.ts', import.meta.url), { type: 'module' });
+  private readonly queue: Sound[] = [];
+  private making: Sound | undefined;
+  /** The longest unheard comes first. */
+  private readonly made = new Map<Sound, AudioBuffer>();
+  private readonly awaited = new Map<Sound, ((buffer: AudioBuffer) => void)[]>();
+  private readonly rows = new Map<Sound, Row>();
+  private context: AudioContext | undefined;
+  private master: AudioNode | undefined;
+  private holds = 0;
+
+  constructor() {
+    this.worker.onmessage = ({ data }: MessageEvent<Recording>) => this.keep(data);
+    // Some browsers send the context to sleep again after a call, so every touch wakes it.
+    for (const gesture of GESTURES)
+      window.addEventListener(gesture, () => this.wake(), { capture: true, passive: true });
+    document.addEventListener('visibilitychange', () => this.settle());
+  }
+
+  prepare(clips: Clip[]) {
+    for (const { sound } of clips) {
+      if (!this.made.has(sound) && !this.queue.includes(sound) && this.making !== sound) this.queue.push(sound);
+    }
+    this.makeNext();
+  }
+
+  play({ sound }: Clip, loop: boolean, volume: number): Voice | null {
+    const { context, master } = this;
+    if (!context || !master) return null;
+    const voice = new Playing(context, master, sound, loop, volume, this.pitchOf(sound, context.currentTime));
+    const buffer = this.made.get(sound);
+    if (buffer) {
+      this.made.delete(sound);
+      this.made.set(sound, buffer);
+      voice.start(buffer);
+    } else this.hurry(sound, voice, loop ? Number.POSITIVE_INFINITY : context.currentTime + LATE);
+    return voice;
+  }
+
+  /** Silence until what it answers is called. */
+  hold(): () => void {
+    this.holds++;
+    this.settle();
+    return () => {
+      this.holds--;
+      this.settle();
+    };
+  }
+
+  private wake() {
+    if (!this.context) {
+      this.context = new AudioContext({ latencyHint: 'interactive' });
+      this.master = limiter(this.context);
+    }
+    this.settle();
+  }
+
+  private settle() {
+    const { context } = this;
+    const silent = this.holds > 0 || document.hidden;
+    if (!context || silent !== (context.state === 'running')) return;
+    // Refused until the browser takes something for a real touch; the next one tries again.
+    (silent ? context.suspend() : context.resume()).catch(() => {});
+  }
+
+  private hurry(sound: Sound, voice: Playing, latest: number) {
+    const { context, awaited, queue } = this;
+    awaited.set(sound, [
+      ...(awaited.get(sound) ?? []),
+      (buffer) => {
+        if (context && context.currentTime < latest) voice.start(buffer);
+      },
+    ]);
+    const place = queue.indexOf(sound);
+    if (place >= 0) queue.splice(place, 1);
+    if (this.making !== sound) queue.unshift(sound);
+    this.makeNext();
+  }
+
+  private makeNext() {
+    if (this.making || !this.queue.length) return;
+    this.making = this.queue.shift();
+    this.worker.postMessage(this.making);
+  }
+
+  private keep({ samples, rate }: Recording) {
+    const sound = this.making as Sound;
+    const buffer = new AudioBuffer({ length: samples.length, sampleRate: rate });
+    buffer.copyToChannel(samples, 0);
+    this.made.set(sound, buffer);
+    let kept = 0;
+    for (const { length } of this.made.values()) kept += length;
+    for (const [old, { length }] of this.made) {
+      if (kept <= KEPT) break;
+      this.made.delete(old);
+      kept -= length;
+    }
+    this.making = undefined;
+    for (const heard of this.awaited.get(sound) ?? []) heard(buffer);
+    this.awaited.delete(sound);
+    this.makeNext();
+  }
+
+  /** As a factor. */
+  private pitchOf(sound: Sound, now: number): number {
+    if (!sound.steps) return 1;
+    const last = this.rows.get(sound);
+    const count = last && now - last.at < ROW ? last.count + 1 : 0;
+    this.rows.set(sound, { at: now, count });
+    return 2 ** (sound.steps[count % sound.steps.length] / 12);
+  }
+}
+
+/** Many sounds at once stay below what a speaker can give. */
+function limiter(context: AudioContext): AudioNode {
+  const limiter = new DynamicsCompressorNode(context, {
+    threshold: -9,
+    knee: 6,
+    ratio: 12,
+    attack: 0.002,
+    release: 0.15,
+  });
+  // The browser makes up for the loudness it expects to be lost; that is taken back.
+  const volume = new GainNode(context, { gain: 0.7 });
+  limiter.connect(volume).connect(context.destination);
+  return limiter;
+}
+
+class Playing implements Voice {
+  private source: AudioBufferSourceNode | undefined;
+  private readonly gain: GainNode;
+  private stopped = false;
+
+  constructor(
+    private readonly context: AudioContext,
+    private readonly master: AudioNode,
+    private readonly sound: Sound,
+    private readonly loop: boolean,
+    private wanted: number,
+    private readonly pitch: number,
+  ) {
+    this.gain = new GainNode(context, { gain: sound.loop ? 0 : wanted });
+  }
+
+  start(buffer: AudioBuffer) {
+    if (this.stopped) return;
+    const { context, gain, loop, pitch } = this;
+    this.source = new AudioBufferSourceNode(context, { buffer, loop, playbackRate: pitch });
+    this.source.connect(gain).connect(this.master);
+    this.source.onended = () => gain.disconnect();
+    this.source.start();
+    if (!this.sound.loop) return;
+    // It has neither a beginning nor an end of its own.
+    this.glide(this.wanted, 0.015);
+    if (!loop) gain.gain.setTargetAtTime(0, context.currentTime + buffer.duration / pitch - 0.08, 0.02);
+  }
+
+  get volume() {
+    return this.wanted;
+  }
+
+  set volume(volume: number) {
+    this.wanted = volume;
+    this.glide(volume, 0.03);
+  }
+
+  stop() {
+    if (this.stopped) return;
+    this.stopped = true;
+    this.gain.gain.cancelScheduledValues(this.context.currentTime);
+    this.glide(0, 0.015);
+    this.source?.stop(this.context.currentTime + 0.1);
+  }
+
+  /** A jump in volume would be heard as a click. */
+  private glide(volume: number, seconds: number) {
+    this.gain.gain.setTargetAtTime(volume, this.context.currentTime, seconds);
+  }
+}
