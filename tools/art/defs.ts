@@ -20,13 +20,17 @@ export const SHADOWS = {
   rest: { dx: 0, dy: 10, blur: 12, opacity: 0.22 },
 };
 
-/** A filter's region, given in shares of the thing, must hold the shadow of thin things too. */
-const AROUND_IT = 'x="-200%" y="-200%" width="500%" height="500%"';
+/** No shadow reaches farther than this from its thing. */
+export const REACH = 48;
 
-export const shadow = (id: string, kind: keyof typeof SHADOWS, region = AROUND_IT): string => {
+/** A filter's attributes for a part of the plane: x, y, width, height. Colours count as they are written. */
+export const within = ([x, y, width, height]: number[]): string =>
+  `filterUnits="userSpaceOnUse" x="${x}" y="${y}" width="${width}" height="${height}" color-interpolation-filters="sRGB"`;
+
+export function shadow(id: string, kind: keyof typeof SHADOWS, region: string): string {
   const { dx, dy, blur, opacity } = SHADOWS[kind];
-  return `<filter id="${id}" ${region} color-interpolation-filters="sRGB"><feDropShadow dx="${dx}" dy="${dy}" stdDeviation="${blur}" flood-color="#6B3F2A" flood-opacity="${opacity}"/></filter>`;
-};
+  return `<filter id="${id}" ${region}><feDropShadow dx="${dx}" dy="${dy}" stdDeviation="${blur}" flood-color="#6B3F2A" flood-opacity="${opacity}"/></filter>`;
+}
 
 const defs = new Map<string, string>();
 for (const [id, [light, deep]] of Object.entries(TONES))
@@ -34,7 +38,7 @@ for (const [id, [light, deep]] of Object.entries(TONES))
     id,
     `<linearGradient id="${id}" x2="0" y2="1"><stop stop-color="${light}"/><stop offset="1" stop-color="${deep}"/></linearGradient>`,
   );
-for (const kind of ['lift', 'rest'] as const) defs.set(kind, shadow(kind, kind));
+for (const kind of ['lift', 'rest'] as const) defs.set(kind, shadow(kind, kind, 'color-interpolation-filters="sRGB"'));
 
 /** What a drawing takes from here. A name that is neither here nor in the drawing would be drawn as nothing: it throws. */
 export function defsFor(body: string): string {

@@ -4,18 +4,16 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { fingerprint, keepJson } from './cache.ts';
 import type { Art, Look } from './define.ts';
-import { defsFor, shadow } from './defs.ts';
+import { defsFor, REACH, shadow, within } from './defs.ts';
 import { iconsVersion, outlineOf, placeIcons } from './icons.ts';
 import { crop, type Raster, render, toPng, visiblePart } from './render.ts';
+import { fitShadows } from './shadows.ts';
 
 /** Pixels for one design unit: sharp on a phone of 1125 lines. */
 export const DENSITY = 1.5;
 
 /** No side of a page is longer, so that every phone takes it. */
 export const PAGE = 2048;
-
-/** So far around a picture its shadow is kept. */
-const MARGIN = 48;
 
 interface Box {
   x: number;
@@ -75,9 +73,9 @@ const hexOf = (colour: string) => [1, 3, 5].map((at) => Number.parseInt(colour.s
 /** The SVG document; `canvas` is the part of the plane that it shows. */
 function documentOf(art: Art, canvas: Box, density: number): string {
   const thing = thingOf(art);
-  const region = `filterUnits="userSpaceOnUse" x="${canvas.x}" y="${canvas.y}" width="${canvas.width}" height="${canvas.height}"`;
+  const region = within([canvas.x, canvas.y, canvas.width, canvas.height]);
   const recolour = (id: string, values: string) =>
-    `<filter id="${id}" ${region} color-interpolation-filters="sRGB"><feColorMatrix values="${values}"/></filter>`;
+    `<filter id="${id}" ${region}><feColorMatrix values="${values}"/></filter>`;
 
   let body =
     thing.kind === 'svg'
@@ -107,7 +105,9 @@ function documentOf(art: Art, canvas: Box, density: number): string {
 const VISIBLE = 26;
 
 /** The drawing tools' own code: what an older one drew is drawn anew. */
-const code = ['draw.ts', 'icons.ts', 'render.ts'].map((file) => readFileSync(join(import.meta.dirname, file)));
+const code = ['draw.ts', 'icons.ts', 'shadows.ts', 'render.ts'].map((file) =>
+  readFileSync(join(import.meta.dirname, file)),
+);
 
 /** One bit for every second column and row of the box, as the engine reads it. */
 function coverOf({ rgba, width }: Raster, box: Box, margin: number, density: number): string {
@@ -128,7 +128,7 @@ export async function planOf(art: Art): Promise<Plan> {
   const thing = thingOf(art);
   const box = await boxOf(thing);
   const size: [number, number] = [box.width, box.height];
-  const margin = isRoom(size) ? 0 : MARGIN;
+  const margin = isRoom(size) ? 0 : REACH;
   const { cover, slice, density: wanted = DENSITY } = art.kind === 'target' ? ({} as Look) : art;
   const density = Math.min(wanted, Math.floor((PAGE / (Math.max(...size) + 2 * margin)) * 100) / 100);
   const pixels = (length: number) => Math.ceil((length + 2 * margin) * density);
@@ -138,7 +138,7 @@ export async function planOf(art: Art): Promise<Plan> {
     width: pixels(box.width) / density,
     height: pixels(box.height) / density,
   };
-  const paint = async (what: Art) => render(await placeIcons(documentOf(what, canvas, density), density));
+  const paint = async (what: Art) => render(fitShadows(await placeIcons(documentOf(what, canvas, density), density)));
   const key = fingerprint(
     ...code,
     await iconsVersion,

@@ -22,8 +22,14 @@ export interface Part {
 export async function render(svg: string): Promise<Raster> {
   const fontFiles = svg.includes('<text') ? [await wholeFont()] : [];
   const font = { loadSystemFonts: false, fontFiles, defaultFontFamily: family };
-  const { pixels, width, height } = await renderAsync(svg, { font });
-  const image = sharp(pixels, { raw: { width, height, channels: 4, premultiplied: true } });
+  // Images within a drawing are scaled roughly. Drawn twice as large and then halved, their edges are smooth.
+  const zoom = svg.includes('<image') ? 2 : 1;
+  const drawn = await renderAsync(svg, { font, fitTo: { mode: 'zoom', value: zoom } });
+  const [width, height] = [drawn.width / zoom, drawn.height / zoom];
+  const image = sharp(drawn.pixels, {
+    raw: { width: drawn.width, height: drawn.height, channels: 4, premultiplied: true },
+  });
+  if (zoom > 1) image.resize(width, height, { kernel: 'cubic' });
   return { rgba: await image.raw().toBuffer(), width, height };
 }
 
