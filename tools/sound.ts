@@ -5,33 +5,18 @@
 //   npm run sound -- --out folder    where the recordings go, with a spectrogram of each if SoX is there
 
 import { spawnSync } from 'node:child_process';
-import { mkdirSync, readdirSync, writeFileSync } from 'node:fs';
+import { mkdirSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { join, resolve } from 'node:path';
-import { pathToFileURL } from 'node:url';
+import { join } from 'node:path';
 import { parseArgs } from 'node:util';
-import { type Clip, isScore, type Sound } from '../src/sound/clip';
-import * as shared from '../src/sound/shared';
 import { rateOf, samplesOf } from '../src/sound/studio';
-import { faults, measure } from './sound/measure';
+import { allClips } from './sound/collect';
+import { faults, kindOf, measure } from './sound/measure';
 
 const { values, positionals } = parseArgs({
   allowPositionals: true,
   options: { out: { type: 'string', default: join(tmpdir(), 'sounds') } },
 });
-
-/** The shared clips, and those of every bundle that keeps its own in a `sounds.ts`. */
-async function allClips(): Promise<[home: string, clip: Clip][]> {
-  const files = readdirSync('src', { recursive: true, encoding: 'utf8' }).filter((file) => /\bsounds\.ts$/.test(file));
-  const own = files.map(async (file) => {
-    const { default: clips } = (await import(pathToFileURL(resolve('src', file)).href)) as { default: Clip[] };
-    return clips.map((clip): [string, Clip] => [file.split(/[\\/]/).at(-2) ?? '', clip]);
-  });
-  const common = Object.entries(shared).flatMap(([home, clips]) => clips.map((clip): [string, Clip] => [home, clip]));
-  return [...common, ...(await Promise.all(own)).flat()];
-}
-
-const kindOf = (sound: Sound) => (!sound.loop ? 'once' : isScore(sound) ? 'music' : 'tool');
 
 function wav(samples: Float32Array, rate: number): Buffer {
   const file = Buffer.alloc(44 + samples.length * 2);
@@ -62,7 +47,7 @@ function wav(samples: Float32Array, rate: number): Buffer {
 mkdirSync(values.out, { recursive: true });
 console.log('seconds   peak   LUFS    hertz  attack   seam  made in');
 let wrong = 0;
-for (const [home, { name, sound, seconds }] of await allClips()) {
+for (const { home, name, sound, seconds } of await allClips()) {
   if (positionals.length && !positionals.includes(name) && !positionals.includes(home)) continue;
   const began = performance.now();
   const samples = samplesOf(sound);

@@ -80,6 +80,20 @@ export const later = (seconds: number, recipe: Recipe): Recipe => ({
   layers: recipe.layers.map((layer) => ({ ...layer, at: (layer.at ?? 0) + seconds })),
 });
 
+export const softer = (share: number, recipe: Recipe): Recipe => ({
+  ...recipe,
+  layers: recipe.layers.map((layer) => {
+    const { volume = 1 } = layer;
+    return { ...layer, volume: typeof volume === 'number' ? volume * share : volume.map((value) => value * share) };
+  }),
+});
+
+/** Many of it, strewn over some time. */
+export const strew = (recipe: Recipe, many: Many): Recipe => ({
+  ...recipe,
+  layers: recipe.layers.map((layer) => ({ ...layer, many })),
+});
+
 /** One layer as a sound of its own. */
 export const play = (source: Layer['source'], layer: Omit<Layer, 'source'>, more: More = {}): Recipe => ({
   layers: [{ source, ...layer }],

@@ -8,7 +8,7 @@ import type { Recipe } from './recipe';
  *   e5        a note                      c4+e4+g4  several, strummed
  *   -         the last one is held        c5,d5     two share the half beat
  *   .  .16    a rest, sixteen rests       x         the instrument's own pitch: drums
- *   r  f      root and fifth of the chord that sounds at the moment
+ *   r  f      root and fifth of the chord that sounds; a second chord in a bar gives its root for both
  *   1  2+3    its tones, counted upwards from the part's lowest note
  */
 export interface Part {
@@ -101,7 +101,7 @@ export function notesOf(score: Score, { notes, lowest = 'c4' }: Part): Note[] {
     if (/^[a-g]/.test(name) && name !== 'f') return semitones(name) - A4;
     const bar = bars[Math.floor(at / BAR) % bars.length];
     const { base, tones } = bar[Math.floor(((at % BAR) / BAR) * bar.length)];
-    const wanted = name === 'r' ? [base] : name === 'f' ? [tones[2]] : tones;
+    const wanted = name === 'r' ? [base] : name === 'f' ? [bar.length > 1 ? base : tones[2]] : tones;
     let tone = floor - 1;
     for (let left = Number(name) || 1; left > 0; left--)
       do tone++;

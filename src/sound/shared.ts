@@ -7,6 +7,7 @@ import {
   bell,
   burst,
   clock,
+  drip,
   drop,
   fizz,
   meow,
@@ -16,16 +17,15 @@ import {
   scrub,
   snap,
   snip,
-  spark,
   spray,
   squish,
-  strew,
+  sweep,
   tap,
   thud,
   voice,
   whoosh,
 } from './palette';
-import { later, mix, play } from './recipe';
+import { later, mix, play, softer, strew } from './recipe';
 import type { Score } from './score';
 
 const win: Score = {
@@ -94,11 +94,7 @@ export const music = clips({ bgm });
 export const game = clips({
   收纳成功: win,
   收纳失败: lose,
-  清扫: mix(
-    [0, 0.32, 0.64].map((at) =>
-      later(at, mix([whoosh(0.34, 3200), strew(tap(2400), { times: 6, over: 0.25, stray: 5 })])),
-    ),
-  ),
+  清扫: mix([0, 0.32, 0.64].map((at) => later(at, sweep()))),
   钟表: clock(),
   喵: meow(),
   物品吸附音效: snap(),
@@ -113,45 +109,33 @@ export const game = clips({
   剃毛: mix([motor(118), scrub(6000, 9)]),
   刮黑头: scrape(2400, 4),
   毛巾擦: scrub(850, 3),
-  清洁剂: mix([spray(3800), fizz(1300)]),
-  喷雾: mix(
-    [
-      play('noise', { band: 5500, narrow: 0.6, volume: [0.1, 1, 0.75, 0.5, 0.25, 0.1, 1, 0.75, 0.5, 0.25] }),
-      fizz(3500, 12),
-    ],
-    { loop: 1.4 },
-  ),
+  清洁剂: mix([
+    play('noise', { band: 3200, volume: [1, 0.7, 0.4, 0.2, 0.9, 0.7, 0.4, 0.2] }),
+    fizz(3800, 90),
+    softer(0.5, drip(600, 6)),
+  ]),
+  喷雾: mix([play('noise', { band: 5500, narrow: 0.6, volume: [1, 0.75, 0.5, 0.25, 0.1, 1, 0.75, 0.5, 0.25, 0.1] })], {
+    loop: 1.4,
+  }),
   毛笔: mix([scrub(3600, 2)], { loud: -3 }),
-  泡沫清洁: mix([scrub(1500, 3), fizz(1500, 35)]),
-  涂抹保湿霜: mix([scrub(520, 2, 1.5), fizz(480, 11)]),
+  泡沫清洁: mix([scrub(1300, 3), fizz(3800), softer(0.25, drip(700, 8))]),
+  涂抹保湿霜: mix([scrub(650, 2, 1.5), softer(0.35, drip(480, 9))]),
   刮水器: mix([
-    scrub(1200, 2),
-    play('saw', { pitch: [820, 980, 1150, 900], band: 1800, narrow: 3, tremolo: [2, 1], volume: 0.3 }),
+    softer(0.4, scrub(1200, 2)),
+    play('saw', { pitch: [760, 900, 1150, 980], band: 2000, narrow: 2, vibrato: [23, 0.3], tremolo: [2, 1] }),
   ]),
   滚轮打磨机: mix([motor(95), strew(tap(700), { times: 36, over: 2, stray: 3, loose: 0.2 })]),
   清洁刷: scrub(3300, 5),
-  泡沫花洒: mix([spray(2600), fizz(1100, 30)]),
+  泡沫花洒: mix([softer(0.5, spray(3000)), softer(1.5, fizz(2600, 120)), softer(0.4, drip(1200))]),
   开机音效: boot,
   护脚膏: squish(1),
-  水枪冲洗: mix([spray(1900), fizz(900)]),
+  水枪冲洗: mix([spray(1500), play('noise', { band: 700, tremolo: [13, 0.7] }), softer(0.8, drip())]),
   烘干机: mix([motor(210), play('noise', { low: 3000, volume: 1.2 })]),
   剪猫指甲: snip(),
-  高压水枪: mix([spray(4200), motor(75)]),
+  高压水枪: mix([spray(4200), play('noise', { band: 2000, tremolo: [24, 1] }), softer(0.6, motor(72))]),
 });
 
 export const result = clips({
   胜利喵: mix([meow(640, 0.28, 'mia'), later(0.34, meow(780, 0.7, 'miaaai'))]),
   星星: mix([bell(1047, 1.1), play('marimba', { seconds: 0.5, pitch: 1047, volume: 0.7 })], { steps: [0, 4, 7] }),
-});
-
-export const level = clips({
-  短路: mix([spark(0.7), later(0.1, spark(0.4)), later(0.65, thud(90))]),
-  点击泡沫: mix([burst()], { steps: [0, 1.5, -1, 2.5, 0.5, -2] }),
-  叠高高掉落: mix(
-    [
-      strew(tap(480), { times: 12, over: 0.9, stray: 5, rise: 0.6 }),
-      strew(thud(140), { times: 5, over: 0.9, stray: 4 }),
-    ],
-    { room: 0.15 },
-  ),
 });

@@ -78,11 +78,9 @@ export class BrowserSpeaker implements Speaker {
   }
 
   private settle() {
-    const { context } = this;
     const silent = this.holds > 0 || document.hidden;
-    if (!context || silent !== (context.state === 'running')) return;
     // Refused until the browser takes something for a real touch; the next one tries again.
-    (silent ? context.suspend() : context.resume()).catch(() => {});
+    (silent ? this.context?.suspend() : this.context?.resume())?.catch(() => {});
   }
 
   private hurry(sound: Sound, voice: Playing, latest: number) {

@@ -69,16 +69,25 @@ function chance() {
   return seed / 2147483648;
 }
 
+/** Three chances for each of many, the same for all layers of a thing: they stay together. */
+function places(times: number) {
+  const before = seed;
+  seed = times;
+  const found = Array.from({ length: times }, () => [chance(), chance(), chance()]);
+  seed = before;
+  return found;
+}
+
 /** `tune` moves all pitches, `held` is the length of layers without one: so notes are made. */
 export function render(recipe: Recipe, rate: number, tune = 1, held = recipe.loop ?? 0): Float32Array<ArrayBuffer> {
   seed = 1;
   const out = new Float32Array(Math.round(lengthOf(recipe, held) * rate));
   for (const layer of recipe.layers) {
     const { times, over, stray = 0, rise = 1, loose = 1 } = layer.many ?? { times: 1, over: 0 };
-    for (let i = 0; i < times; i++) {
-      const moment = ((i + (loose * (chance() + 1)) / 2) * over) / times;
-      const pitch = tune * rise ** (i / times) * 2 ** ((stray * chance()) / 12);
-      const volume = times > 1 ? 0.75 + chance() / 4 : 1;
+    for (const [i, [late, high, loud]] of places(times).entries()) {
+      const moment = ((i + (loose * (late + 1)) / 2) * over) / times;
+      const pitch = tune * rise ** (i / times) * 2 ** ((stray * high) / 12);
+      const volume = times > 1 ? 0.75 + loud / 4 : 1;
       const samples = new Float32Array(Math.round((layer.seconds ?? held) * rate));
       new Tone(layer, samples, rate, pitch, recipe.loop !== undefined && layer.seconds === undefined).make();
       add(out, samples, Math.round(((layer.at ?? 0) + moment) * rate), volume, recipe.loop !== undefined);

@@ -1,4 +1,6 @@
-// What can be measured of a sound, and what is wrong with it. It shares nothing with the code that makes the sounds.
+// What can be measured of a sound, and what is wrong with it. It measures by other means than the code that makes them.
+
+import { isScore, type Sound } from '../../src/sound/clip';
 
 export interface Measures {
   seconds: number;
@@ -75,6 +77,8 @@ export function measure(samples: Float32Array, rate: number): Measures {
   };
 }
 
+export const kindOf = (sound: Sound) => (!sound.loop ? 'once' : isScore(sound) ? 'music' : 'tool');
+
 /** What each kind may be: seconds, and LUFS of the loudest part. */
 const LIMITS = {
   once: { seconds: [0.03, 5], loudness: [-30, -11] },
@@ -82,7 +86,7 @@ const LIMITS = {
   music: { seconds: [15, 120], loudness: [-25, -18] },
 };
 
-export function faults(found: Measures, kind: keyof typeof LIMITS): string[] {
+export function faults(found: Measures, kind: ReturnType<typeof kindOf>): string[] {
   const { seconds, loudness } = LIMITS[kind];
   const outside = (value: number, [low, high]: number[]) => !(value >= low && value <= high);
   return [

@@ -1,0 +1,33 @@
+// Bells, beeps and whatever is electric.
+
+import { later, mix, play, type Recipe } from '../recipe';
+import { tap, thud } from './hits';
+
+export const bell = (pitch = 1319, seconds = 1.2): Recipe => play('bell', { seconds, pitch }, { room: 0.2 });
+
+export const beep = (pitch = 1200, seconds = 0.12): Recipe =>
+  play('square', { seconds, pitch, low: pitch * 2.5, fall: 0.3 });
+
+export const right = (): Recipe => mix([bell(1047, 0.5), later(0.11, bell(1568, 0.9))]);
+
+export const wrong = (): Recipe => mix([beep(196, 0.16), later(0.2, beep(156, 0.34))]);
+
+/** Tick, and tock when it is played again soon. */
+export const clock = (): Recipe =>
+  mix([tap(1900), play('metal', { seconds: 0.05, pitch: 3300, volume: 0.35 })], { steps: [0, -4] });
+
+export const spark = (seconds = 0.3): Recipe =>
+  mix([
+    play('noise', { seconds: 0.014, high: 2500, many: { times: Math.round(seconds * 45), over: seconds, stray: 8 } }),
+    play('saw', {
+      seconds,
+      pitch: [100, 104, 97, 100],
+      high: 1400,
+      volume: [1, 0.2, 1, 0.7, 0.1, 1, 0.4, 0.9, 0],
+      attack: 0.001,
+      fall: 0,
+    }),
+  ]);
+
+/** Electricity where it should not be, and then none any more. */
+export const shortCircuit = (): Recipe => mix([spark(0.7), later(0.1, spark(0.4)), later(0.65, thud(120))]);

@@ -1,0 +1,28 @@
+// All sounds of the game: the shared ones, those of bundles that keep their own in a `sounds.ts`, and the palette.
+
+import { readdirSync } from 'node:fs';
+import { resolve } from 'node:path';
+import { pathToFileURL } from 'node:url';
+import { type Clip, clips, type Sound } from '../../src/sound/clip';
+import * as palette from '../../src/sound/palette';
+import * as shared from '../../src/sound/shared';
+
+export interface Found extends Clip {
+  /** The bundle, or the shared group. */
+  home: string;
+}
+
+export async function allClips(): Promise<Found[]> {
+  const files = readdirSync('src', { recursive: true, encoding: 'utf8' }).filter((file) => /\bsounds\.ts$/.test(file));
+  const own = files.map(async (file): Promise<[string, Clip[]]> => {
+    const { default: sounds } = (await import(pathToFileURL(resolve('src', file)).href)) as { default: Clip[] };
+    return [file.split(/[\\/]/).at(-2) ?? '', sounds];
+  });
+  const ready = Object.entries(palette).filter(([, make]) => make.length === 0) as [string, () => Sound][];
+  const groups: [string, Clip[]][] = [
+    ...Object.entries(shared),
+    ['palette', clips(Object.fromEntries(ready.map(([name, make]) => [name, make()])))],
+    ...(await Promise.all(own)),
+  ];
+  return groups.flatMap(([home, sounds]) => sounds.map((clip) => ({ ...clip, home })));
+}
