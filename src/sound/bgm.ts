@@ -1,6 +1,6 @@
 // The game's music: a cosy afternoon with a cat that is up to something in the middle of it.
 
-import { bass, fingers, marimba, musicBox, pizzicato, shaker, ukulele, whistle } from './instruments';
+import { bass, block, fingers, marimba, musicBox, pizzicato, shaker, ukulele, whistle } from './instruments';
 import type { Score } from './score';
 
 // Five times eight bars: the tune, a song, the tune again, the cat on tiptoe, the song once more.
@@ -47,7 +47,7 @@ export const bgm: Score = {
   room: 0.14,
   parts: [
     { play: marimba, notes: tune + REST + tuneAgain + REST + '. 3 . 4 . 3 . 5 '.repeat(8), volume: 1 },
-    { play: whistle, notes: REST + song + songEnd + REST + REST + REST, volume: 0.8 },
+    { play: whistle, notes: REST + song + songEnd + REST + REST + REST, volume: 0.7 },
     { play: musicBox, notes: REST + REST + answer + REST + song + songTurn, volume: 0.7 },
     { play: pizzicato, notes: REST + REST + REST + tiptoe + REST, volume: 1 },
     {
@@ -63,5 +63,6 @@ export const bgm: Score = {
     },
     { play: shaker, notes: REST + 'x x x x '.repeat(32) + REST + 'x x x x '.repeat(16), volume: 0.14 },
     { play: fingers, notes: REST + REST + REST + '. . x . . . x . '.repeat(8) + REST, volume: 0.4 },
+    { play: block, notes: '.56 | . . . . x . x x', volume: 0.25 },
   ],
 };

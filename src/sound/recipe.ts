@@ -71,7 +71,7 @@ export const lengthOf = ({ layers, loop, room }: Recipe, held = 0) =>
 
 type More = Partial<Omit<Recipe, 'layers'>>;
 
-/** Several sounds at once, as one. */
+/** Several sounds at once, as one; of room, loudness and the like the last one's holds. */
 export const mix = (recipes: readonly Recipe[], more: More = {}): Recipe =>
   Object.assign({}, ...recipes, { layers: recipes.flatMap((recipe) => recipe.layers) }, more);
 

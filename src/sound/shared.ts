@@ -45,7 +45,7 @@ const lose = mix(
   [
     ...[311, 294, 277].map((pitch, i) => later(i * 0.36, voice('uao', 0.3, [pitch * 0.97, pitch, pitch]))),
     later(1.08, voice('uaoao', 1, [262, 262, 255, 240, 208], 1, { vibrato: [6, 0.7], volume: [1, 1, 0.9, 0.7, 0.3] })),
-    later(2.1, thud(120)),
+    later(2.1, softer(0.6, thud(130))),
   ],
   { room: 0.15 },
 );
@@ -106,7 +106,7 @@ export const game = clips({
     play('saw', { seconds: 0.4, pitch: [90, 130, 240], band: [700, 1500], narrow: 4, fall: 0 }),
     later(0.4, mix([burst(420), squish(0.3, 600)])),
   ]),
-  剃毛: mix([motor(118), scrub(6000, 9)]),
+  剃毛: mix([motor(118), scrub(6000, 9)], { loop: 1 }),
   刮黑头: scrape(2400, 4),
   毛巾擦: scrub(850, 3),
   清洁剂: mix([

@@ -1,5 +1,6 @@
 // Lets clips be heard in a browser. A worker makes them; until the first touch browsers allow no sound.
 
+import { log } from '../engine';
 import type { Clip, Sound, Speaker, Voice } from './clip';
 import type { Recording } from './worker';
 
@@ -11,6 +12,9 @@ const ROW = 1.2;
 
 /** How many samples are kept; what was not heard for the longest time goes first. */
 const KEPT = 6_000_000;
+
+/** How many samples are copied at once. */
+const PIECE = 200_000;
 
 const GESTURES = ['pointerdown', 'pointerup', 'touchend', 'click', 'keydown'];
 
@@ -27,12 +31,17 @@ export class BrowserSpeaker implements Speaker {
   private readonly made = new Map<Sound, AudioBuffer>();
   private readonly awaited = new Map<Sound, ((buffer: AudioBuffer) => void)[]>();
   private readonly rows = new Map<Sound, Row>();
-  private context: AudioContext | undefined;
-  private master: AudioNode | undefined;
+  private readonly context = new AudioContext({ latencyHint: 'interactive' });
+  private readonly master = limiter(this.context);
+  private touched = false;
   private holds = 0;
 
   constructor() {
-    this.worker.onmessage = ({ data }: MessageEvent<Recording>) => this.keep(data);
+    this.worker.onmessage = ({ data }: MessageEvent<Recording>) => void this.keep(data);
+    this.worker.onerror = ({ message }) => {
+      log.warn('a sound could not be made', message);
+      this.next();
+    };
     // Some browsers send the context to sleep again after a call, so every touch wakes it.
     for (const gesture of GESTURES)
       window.addEventListener(gesture, () => this.wake(), { capture: true, passive: true });
@@ -48,7 +57,7 @@ export class BrowserSpeaker implements Speaker {
 
   play({ sound }: Clip, loop: boolean, volume: number): Voice | null {
     const { context, master } = this;
-    if (!context || !master) return null;
+    if (!this.touched) return null;
     const voice = new Playing(context, master, sound, loop, volume, this.pitchOf(sound, context.currentTime));
     const buffer = this.made.get(sound);
     if (buffer) {
@@ -70,17 +79,15 @@ export class BrowserSpeaker implements Speaker {
   }
 
   private wake() {
-    if (!this.context) {
-      this.context = new AudioContext({ latencyHint: 'interactive' });
-      this.master = limiter(this.context);
-    }
+    this.touched = true;
     this.settle();
   }
 
   private settle() {
+    if (!this.touched) return;
     const silent = this.holds > 0 || document.hidden;
     // Refused until the browser takes something for a real touch; the next one tries again.
-    (silent ? this.context?.suspend() : this.context?.resume())?.catch(() => {});
+    (silent ? this.context.suspend() : this.context.resume()).catch(() => {});
   }
 
   private hurry(sound: Sound, voice: Playing, latest: number) {
@@ -88,7 +95,7 @@ export class BrowserSpeaker implements Speaker {
     awaited.set(sound, [
       ...(awaited.get(sound) ?? []),
       (buffer) => {
-        if (context && context.currentTime < latest) voice.start(buffer);
+        if (context.currentTime < latest) voice.start(buffer);
       },
     ]);
     const place = queue.indexOf(sound);
@@ -103,10 +110,14 @@ export class BrowserSpeaker implements Speaker {
     this.worker.postMessage(this.making);
   }
 
-  private keep({ samples, rate }: Recording) {
+  private async keep({ samples, rate }: Recording) {
     const sound = this.making as Sound;
     const buffer = new AudioBuffer({ length: samples.length, sampleRate: rate });
-    buffer.copyToChannel(samples, 0);
+    for (let at = 0; at < samples.length; at += PIECE) {
+      // Music is long: all of it at once could be felt in a frame.
+      if (at > 0) await new Promise((done) => setTimeout(done));
+      buffer.copyToChannel(samples.subarray(at, at + PIECE), 0, at);
+    }
     this.made.set(sound, buffer);
     let kept = 0;
     for (const { length } of this.made.values()) kept += length;
@@ -115,9 +126,13 @@ export class BrowserSpeaker implements Speaker {
       this.made.delete(old);
       kept -= length;
     }
-    this.making = undefined;
     for (const heard of this.awaited.get(sound) ?? []) heard(buffer);
-    this.awaited.delete(sound);
+    this.next();
+  }
+
+  private next() {
+    if (this.making) this.awaited.delete(this.making);
+    this.making = undefined;
     this.makeNext();
   }
 
