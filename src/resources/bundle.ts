@@ -6,7 +6,9 @@ import type { BundleContent } from '../script/framework/bundle';
 import { EntityLogic } from '../script/framework/entity/EntityLogic';
 import { StopPropagation } from '../script/framework/ui/StopPropagation';
 import { ToastForm } from '../script/framework/ui/ToastForm';
+import { click } from '../sound/shared';
 import { agreementPrefab } from './agreementView';
+import { interfaceSheet } from './pictures';
 
 /** Dims what lies below a form that asks for it. */
 class MaskEx extends EntityLogic {}
@@ -25,5 +27,7 @@ export default {
     'prefab/entity/maskLayer': maskLayer,
     'prefab/entity/agreement': agreementPrefab,
   },
+  sheets: [interfaceSheet],
+  sounds: click,
   data: { 'data/cfg': cfg },
 } satisfies BundleContent;

@@ -14,11 +14,18 @@ const TONES = {
   ink: ['#8F5836', '#7A4526'],
 };
 
-/** How far below a thing its shadow falls, how soft and how strong it is. */
+/** How far from its thing a shadow falls, how soft and how strong it is. */
+export interface Shadow {
+  dx: number;
+  dy: number;
+  blur: number;
+  opacity: number;
+}
 export const SHADOWS = {
   lift: { dx: 4, dy: 8, blur: 5, opacity: 0.28 },
   rest: { dx: 0, dy: 10, blur: 12, opacity: 0.22 },
 };
+export const SHADOW_RGB = [0x6b, 0x3f, 0x2a];
 
 /** No shadow reaches farther than this from its thing. */
 export const REACH = 48;
@@ -29,7 +36,7 @@ export const within = ([x, y, width, height]: number[]): string =>
 
 export function shadow(id: string, kind: keyof typeof SHADOWS, region: string): string {
   const { dx, dy, blur, opacity } = SHADOWS[kind];
-  return `<filter id="${id}" ${region}><feDropShadow dx="${dx}" dy="${dy}" stdDeviation="${blur}" flood-color="#6B3F2A" flood-opacity="${opacity}"/></filter>`;
+  return `<filter id="${id}" ${region}><feDropShadow dx="${dx}" dy="${dy}" stdDeviation="${blur}" flood-color="rgb(${SHADOW_RGB})" flood-opacity="${opacity}"/></filter>`;
 }
 
 const defs = new Map<string, string>();

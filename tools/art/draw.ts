@@ -4,9 +4,9 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { fingerprint, keepJson } from './cache.ts';
 import type { Art, Look } from './define.ts';
-import { defsFor, REACH, shadow, within } from './defs.ts';
+import { defsFor, REACH, SHADOWS, within } from './defs.ts';
 import { iconsVersion, outlineOf, placeIcons } from './icons.ts';
-import { crop, type Raster, render, toPng, visiblePart } from './render.ts';
+import { castShadow, crop, type Raster, render, toPng, visiblePart } from './render.ts';
 import { fitShadows } from './shadows.ts';
 
 /** Pixels for one design unit: sharp on a phone of 1125 lines. */
@@ -93,9 +93,6 @@ function documentOf(art: Art, canvas: Box, density: number): string {
     const [red, green, blue] = hexOf('#5C3019');
     defs += recolour('its-silhouette', `0 0 0 0 ${red} 0 0 0 0 ${green} 0 0 0 0 ${blue} 0 0 0 ${art.strength} 0`);
     body = `<g filter="url(#its-silhouette)">${body}</g>`;
-  } else if (art.shadow) {
-    defs += shadow('its-shadow', art.shadow, region);
-    body = `<g filter="url(#its-shadow)">${body}</g>`;
   }
   const pixels = [canvas.width, canvas.height].map((side) => Math.round(side * density));
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${pixels[0]}" height="${pixels[1]}" viewBox="${canvas.x} ${canvas.y} ${canvas.width} ${canvas.height}"><defs>${defs}</defs>${body}</svg>`;
@@ -125,11 +122,10 @@ function coverOf({ rgba, width }: Raster, box: Box, margin: number, density: num
 
 /** What must be known before drawing: the size, and the key that changes with anything that would change the pixels. */
 export async function planOf(art: Art): Promise<Plan> {
-  const thing = thingOf(art);
-  const box = await boxOf(thing);
+  const box = await boxOf(thingOf(art));
   const size: [number, number] = [box.width, box.height];
   const margin = isRoom(size) ? 0 : REACH;
-  const { cover, slice, density: wanted = DENSITY } = art.kind === 'target' ? ({} as Look) : art;
+  const { cover, slice, shadow, density: wanted = DENSITY } = art.kind === 'target' ? ({} as Look) : art;
   const density = Math.min(wanted, Math.floor((PAGE / (Math.max(...size) + 2 * margin)) * 100) / 100);
   const pixels = (length: number) => Math.ceil((length + 2 * margin) * density);
   const canvas = {
@@ -138,17 +134,13 @@ export async function planOf(art: Art): Promise<Plan> {
     width: pixels(box.width) / density,
     height: pixels(box.height) / density,
   };
-  const paint = async (what: Art) => render(fitShadows(await placeIcons(documentOf(what, canvas, density), density)));
-  const key = fingerprint(
-    ...code,
-    await iconsVersion,
-    documentOf(art, canvas, density),
-    JSON.stringify([cover, slice]),
-  );
+  const svg = documentOf(art, canvas, density);
+  const look = JSON.stringify([cover, slice, shadow && SHADOWS[shadow]]);
 
   const draw = async (): Promise<Drawn> => {
-    const raster = await paint(art);
-    const part = visiblePart(raster, 3);
+    const thing = await render(fitShadows(await placeIcons(svg, density)));
+    const whole = shadow ? await castShadow(thing, SHADOWS[shadow], density) : thing;
+    const part = visiblePart(whole, 3);
     if (slice) {
       // What is stretched keeps its whole box, so that its borders are found in it.
       part.left = Math.min(part.left, Math.floor(margin * density));
@@ -158,15 +150,14 @@ export async function planOf(art: Art): Promise<Plan> {
     }
     const place = (pixel: number) => Math.round((pixel / density - margin) * 100) / 100;
     return {
-      png: (await toPng(crop(raster, part))).toString('base64'),
+      png: (await toPng(crop(whole, part))).toString('base64'),
       width: part.right - part.left,
       height: part.bottom - part.top,
       at: [place(part.left), place(part.top)],
       density,
-      cover: cover
-        ? coverOf(thing.shadow ? await paint({ ...thing, shadow: undefined }) : raster, box, margin, density)
-        : undefined,
+      cover: cover ? coverOf(thing, box, margin, density) : undefined,
     };
   };
+  const key = fingerprint(...code, await iconsVersion, svg, look);
   return { key, size, slice, hasCover: cover, draw: () => keepJson(`pictures/${key}.json`, draw) };
 }

@@ -58,12 +58,15 @@ function near(name: string, names: string[]): string[] {
     .map(({ other }) => other);
 }
 
-/** The whole box of an icon, that many pixels wide. */
-async function draw(name: string, pixels: number): Promise<Raster> {
+/**
+ * The whole box of an icon, that many pixels wide. The package's icons have hard, jagged edges at any size (their inner
+ * shadows make them so); drawn `finer` times as large and scaled down they get smooth.
+ */
+async function draw(name: string, pixels: number, finer = 1): Promise<Raster> {
   const { body, box } = await find(name);
-  const height = Math.round((pixels * box[1]) / box[0]);
-  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${pixels}" height="${height}" viewBox="0 0 ${box[0]} ${box[1]}">${body}</svg>`;
-  return render(svg);
+  const [width, height] = [pixels * finer, Math.round((pixels * finer * box[1]) / box[0])];
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${box[0]} ${box[1]}">${body}</svg>`;
+  return render(svg, finer);
 }
 
 /** Fainter than this is a glow at the border, no part of the thing. */
@@ -86,15 +89,11 @@ const shapeOf = async (name: string): Promise<Shape> =>
 export const outlineOf = async (name: string, size: number): Promise<number[]> =>
   (await shapeOf(name)).outline.map((value) => value * size);
 
-/**
- * The package's icons have hard, jagged edges at any size (their inner shadows make them so). They are drawn at least
- * twice as large as needed and scaled down.
- */
 async function image(name: string, size: number, density: number): Promise<string> {
   const [x, y, width, height] = (await shapeOf(name)).box.map((value) => value * size);
-  const pixels = Math.min(2048, Math.max(256, 2 ** Math.ceil(Math.log2(width! * density * 2))));
+  const pixels = Math.ceil(width! * density);
   const path = await keep(`icons/${await iconsVersion}/${name}.${pixels}.png`, async () =>
-    toPng(await draw(name, pixels)),
+    toPng(await draw(name, pixels, 2)),
   );
   const data = await readFile(path, 'base64');
   return `<image x="${x}" y="${y}" width="${width}" height="${height}" href="data:image/png;base64,${data}"/>`;

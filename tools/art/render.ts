@@ -3,6 +3,7 @@
 import { renderAsync } from '@resvg/resvg-js';
 import sharp from 'sharp';
 import { family, wholeFont } from '../letters/font.ts';
+import { SHADOW_RGB, type Shadow } from './defs.ts';
 
 export interface Raster {
   /** Red, green, blue and alpha, not multiplied with each other. */
@@ -19,18 +20,40 @@ export interface Part {
   bottom: number;
 }
 
-export async function render(svg: string): Promise<Raster> {
+/** Draws an SVG document; with `shrink` scaled down by that much afterwards. */
+export async function render(svg: string, shrink = 1): Promise<Raster> {
   const fontFiles = svg.includes('<text') ? [await wholeFont()] : [];
   const font = { loadSystemFonts: false, fontFiles, defaultFontFamily: family };
-  // Images within a drawing are scaled roughly. Drawn twice as large and then halved, their edges are smooth.
-  const zoom = svg.includes('<image') ? 2 : 1;
-  const drawn = await renderAsync(svg, { font, fitTo: { mode: 'zoom', value: zoom } });
-  const [width, height] = [drawn.width / zoom, drawn.height / zoom];
-  const image = sharp(drawn.pixels, {
-    raw: { width: drawn.width, height: drawn.height, channels: 4, premultiplied: true },
-  });
-  if (zoom > 1) image.resize(width, height, { kernel: 'cubic' });
-  return { rgba: await image.raw().toBuffer(), width, height };
+  const { pixels, width, height } = await renderAsync(svg, { font });
+  const image = sharp(pixels, { raw: { width, height, channels: 4, premultiplied: true } });
+  if (shrink !== 1) image.resize(Math.round(width / shrink), Math.round(height / shrink), { fit: 'fill' });
+  const { data, info } = await image.raw().toBuffer({ resolveWithObject: true });
+  return { rgba: data, width: info.width, height: info.height };
+}
+
+/** Lays a shadow below. (One drawn by SVG looks the same and takes many times longer.) */
+export async function castShadow({ rgba, width, height }: Raster, shadow: Shadow, density: number): Promise<Raster> {
+  const [dx, dy, blur] = [Math.round(shadow.dx * density), Math.round(shadow.dy * density), shadow.blur * density];
+  const alpha = Buffer.alloc(width * height);
+  for (let at = 0; at < alpha.length; at++) alpha[at] = rgba[at * 4 + 3]!;
+  const soft = await sharp(alpha, { raw: { width, height, channels: 1 } })
+    .blur(blur)
+    .toColourspace('b-w')
+    .raw()
+    .toBuffer();
+  const result = Buffer.alloc(rgba.length);
+  for (let y = 0; y < height; y++)
+    for (let x = 0; x < width; x++) {
+      const at = (y * width + x) * 4;
+      const above = rgba[at + 3]! / 255;
+      const inside = x >= dx && y >= dy && x - dx < width && y - dy < height;
+      const below = inside ? (soft[(y - dy) * width + x - dx]! / 255) * shadow.opacity * (1 - above) : 0;
+      const sum = above + below;
+      if (!sum) continue;
+      for (let c = 0; c < 3; c++) result[at + c] = Math.round((rgba[at + c]! * above + SHADOW_RGB[c]! * below) / sum);
+      result[at + 3] = Math.round(sum * 255);
+    }
+  return { rgba: result, width, height };
 }
 
 export const toPng = ({ rgba, width, height }: Raster): Promise<Buffer> =>

@@ -1,14 +1,21 @@
 // The drag of every object that the player moves in a level.
 
 import {
+  backOut,
   Component,
+  isMoving,
   type Node,
   type Point,
+  run,
+  set,
+  sineOut,
+  stop,
   TOUCH_CANCEL,
   TOUCH_END,
   TOUCH_MOVE,
   TOUCH_START,
   type Touch,
+  to,
 } from '../../../engine';
 import { bus } from '../../../host';
 import { Lite } from '../../../script/framework/Lite';
@@ -91,7 +98,23 @@ export class levelItem<Data extends Partial<LevelItemData> = LevelItemData> exte
   private release(touch: Touch) {
     if (touch !== this.held) return;
     this.held = null;
-    if (!Lite.myGame.isGameOver) this.onTouchEnd(touch);
+    if (Lite.myGame.isGameOver) return;
+    const from = this.node.toWorld();
+    this.onTouchEnd(touch);
+    this.settle(from);
+  }
+
+  /** The rules have said where the item is now; the eye sees it get there. */
+  private settle(from: Point) {
+    const { node, initPos } = this;
+    if (!node.parent || isMoving(node)) return;
+    if (this.isPutOver) {
+      const { scaleX, scaleY } = node;
+      run(node, set({ scaleX: scaleX * 1.15, scaleY: scaleY * 1.15 }), to(0.2, { scaleX, scaleY }, backOut));
+    } else if (node.parent === this.parentNode && node.x === initPos.x && node.y === initPos.y) {
+      const { x, y } = node.parent.toLocal(from);
+      run(node, set({ x, y }), to(0.25, initPos, sineOut));
+    }
   }
 
   /** Whether a touch may pick the item up; if not, the touch goes on to what holds the item. */
@@ -114,6 +137,7 @@ export class levelItem<Data extends Partial<LevelItemData> = LevelItemData> exte
   }
 
   protected pickUp() {
+    stop(this.node);
     Lite.audio.playAudio('拖动音效');
     this.node.zIndex = HELD_DEPTH;
     bus.sendEventImmediately(FrameworkEvent.SHOW_AREA_TIPS_NODE, true);

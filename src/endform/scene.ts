@@ -1,0 +1,78 @@
+// The result screen, as it looks.
+
+import { by, Component, Digits, FullWindow, forever, Node, run, Sprite, WHITE } from '../engine';
+import { catFigure } from '../resources/cat/figure';
+import { digit, pic as ui } from '../resources/pictures';
+import { button, stars } from '../resources/ui';
+import { StopPropagation } from '../script/framework/ui/StopPropagation';
+import { endForm } from './endForm';
+import { pic } from './pictures';
+
+/** Turns slowly as long as it is seen. */
+class Turning extends Component {
+  override onLoad() {
+    run(this.node, forever(by(40, { angle: 360 })));
+  }
+}
+
+const ROUND = { width: 150, height: 100, y: -290 };
+
+export function endFormPrefab() {
+  const bg = new Sprite('bg', WHITE).with(FullWindow) as Sprite;
+  const win = new Node('win').add(
+    new Sprite('rays', pic('rays'), { y: -20, scale: 1.4 }).with(Turning),
+    new Sprite('banner', pic('win'), { y: 300 }),
+  );
+  const failNode = new Node('failNode').add(new Sprite('banner', pic('fail'), { y: 290 }));
+  const winMiao = catFigure('winMiao', 'win', { x: -330, y: -200 });
+  const failMiao = catFigure('failMiao', 'lose', { y: -190, scale: 1.15 });
+
+  const labTimeStar = new Digits('labTimeStar', digit, { x: 24, y: 4 }, 1);
+  const timeNode = new Sprite('timeNode', ui('clock-plate'), { y: -110 }).add(
+    new Sprite('clock', ui('clock'), { x: -74, y: 4 }),
+    labTimeStar,
+  );
+  const lifeNode = new Node('lifeNode', { y: -110 }).add(
+    ...[1, 2, 3].map((number) => new Sprite(`star${number}`, ui('power'), { x: (number - 2) * 80 })),
+  );
+  const starNode = stars('starNode', 150, 172, { y: 80 }, 34);
+  const starLevelNode = new Node('starLevelNode', { x: 190, y: 10 }).add(starNode, timeNode, lifeNode);
+
+  const btnHome = button('btnHome', { face: 'honey', icon: ui('home'), ...ROUND });
+  const btnNext = button('btnNext', { face: 'coral', width: 260, height: 120, y: -284 }).add(
+    new Sprite('imgNext', ui('next'), { scale: 1.2, y: 4 }),
+    new Sprite('imgVideo', ui('video'), { x: -30, y: 4 }),
+  );
+  const btnReplay = button('btnReplay', { face: 'mint', icon: ui('replay'), ...ROUND });
+  const btnShare = button('btnShare', { face: 'sky', text: '分享', ...ROUND });
+  const floor = new Sprite('floor', pic('floor'), { y: -200 });
+  const view = new Node('view').add(
+    win,
+    failNode,
+    floor,
+    winMiao,
+    failMiao,
+    starLevelNode,
+    btnHome,
+    btnNext,
+    btnReplay,
+    btnShare,
+  );
+  return new Node('endForm').with(FullWindow).with(StopPropagation).add(bg, view).with(endForm, {
+    view,
+    bg,
+    win,
+    failNode,
+    btnHome,
+    btnNext,
+    btnReplay,
+    btnShare,
+    winMiao,
+    failMiao,
+    starLevelNode,
+    timeNode,
+    labTimeStar,
+    lifeNode,
+    starNode,
+  });
+}

@@ -1,0 +1,60 @@
+// The windows over the game screen, as they look.
+
+import { Label, Sprite } from '../engine';
+import { pic as ui } from '../resources/pictures';
+import { button, titledWindow, videoButton } from '../resources/ui';
+import { pic } from './pictures';
+import { addLife, addTimeWindow, respawnWindow } from './script/window/offers';
+import { shareWindow } from './script/window/shareWindow';
+import { tipsNode } from './script/window/tipsNode';
+
+const text = (words: string, y: number, width = 560) =>
+  new Label('text', words, { y, width, height: 90, fontSize: 34, wrap: true });
+
+export function addTimeWindowPrefab() {
+  const btnVideo = videoButton('再来 60 秒', { y: -118 });
+  const offer = [
+    new Sprite('time', pic('texture/addTimeWindow/+60秒'), { y: 52 }),
+    text('时间到啦！别急，还能再收拾一会儿', -44),
+  ];
+  const { node, view, btnClose } = titledWindow('addTimeWindow', 640, 400, '增加时间', ...offer, btnVideo);
+  return node.with(addTimeWindow, { view, btnClose, btnVideo });
+}
+
+export function respawnWindowPrefab() {
+  const btnVideo = videoButton('继续玩', { y: -118 });
+  const offer = [new Sprite('heart', pic('heart'), { y: 52 }), text('小猫说：再给你一次机会喵~', -44)];
+  const { node, view, btnClose } = titledWindow('respawnWindow', 640, 400, '再试一次', ...offer, btnVideo);
+  return node.with(respawnWindow, { view, btnClose, btnVideo });
+}
+
+/** The same offer under two names: lives, and time of a level's own clock. */
+const offerPrefab = (name: 'addLife' | 'addTime', heading: string, gain: string) => () => {
+  const btnVideo = button('btnVideo', { face: 'honey', width: 300, height: 92, y: -118 });
+  const labNum = new Label('labNum', gain, { y: -34, fontSize: 48 });
+  const things = [new Sprite('thing', pic(name === 'addLife' ? 'heart' : 'clock-large'), { y: 62 }), labNum, btnVideo];
+  const { node, view, btnClose, title } = titledWindow(name, 600, 400, heading, ...things);
+  // What stands on the button: the video's mark, or the mark and a picture of the reward.
+  const words = (child: string, says: string) =>
+    new Label(child, says, { y: -114, fontSize: 34, width: 240, height: 60 });
+  view.add(words('lookvid', '看视频领取'), words('imagevid', '看视频继续'));
+  return node.with(addLife, { view, btnClose, btnVideo, labNum, title });
+};
+
+export const addLifePrefab = offerPrefab('addLife', '补充爱心', 'X3');
+export const addTimePrefab = offerPrefab('addTime', '补充时间', '+30秒');
+
+export function tipsNodePrefab() {
+  const imgTips = new Sprite('imgTips', null, { width: 800, height: 450 });
+  const btnLeft = button('btnLeft', { face: 'honey', icon: ui('arrow-left'), width: 84, height: 84, x: -470 });
+  const btnRight = button('btnRight', { face: 'honey', icon: ui('arrow-right'), width: 84, height: 84, x: 470 });
+  const { node, view, btnClose } = titledWindow('tipsNode', 880, 540, '小提示', imgTips, btnLeft, btnRight);
+  return node.with(tipsNode, { view, btnClose, imgTips, btnLeft, btnRight });
+}
+
+export function shareWindowPrefab() {
+  const btnShare = button('btnShare', { face: 'honey', text: '分享视频', width: 280, height: 92, y: -118 });
+  const offer = [new Sprite('imgVideoIcon', pic('film'), { y: 50 }), text('把刚才的精彩表现发给朋友看看吧！', -44)];
+  const { node, view, btnClose } = titledWindow('shareWindow', 640, 400, '精彩时刻', ...offer, btnShare);
+  return node.with(shareWindow, { view, btnClose, btnShare });
+}

@@ -1,0 +1,105 @@
+// The pieces that screens and windows are made of: buttons, panels, badges, stars.
+
+import {
+  Edges,
+  FullWindow,
+  Label,
+  type LabelProps,
+  Node,
+  type NodeProps,
+  type Picture,
+  Sprite,
+  WHITE,
+} from '../engine';
+import { ButtonEx } from '../script/framework/ui/ButtonEx';
+import { StopPropagation } from '../script/framework/ui/StopPropagation';
+import { pic } from './pictures';
+
+export type Face = 'honey' | 'mint' | 'coral' | 'white' | 'sky';
+
+/** Space around what a button shows. */
+const LIFT = 4;
+
+interface ButtonProps extends NodeProps {
+  /** The colour of the pill; without one the picture is the button. */
+  face?: Face;
+  icon?: Picture;
+  text?: string;
+  fontSize?: number;
+}
+
+/** A button with the press feel; it is pressed anywhere on its face. */
+export function button(name: string, props: ButtonProps, ...children: Node[]): Sprite {
+  const { face, icon, text, fontSize = 34, width = icon?.width ?? 100, height = icon?.height ?? 90, ...place } = props;
+  const node = face
+    ? new Sprite(name, pic(`button/${face}`), { mode: 'sliced', width, height, ...place })
+    : new Sprite(name, icon ?? null, { width, height, ...place });
+  const space = icon && text ? fontSize * 0.3 : 0;
+  const iconWidth = face && icon ? icon.width : 0;
+  if (face && icon) {
+    node.add(new Sprite('icon', icon, { x: text ? -(width / 2) + iconWidth / 2 + 24 : 0, y: LIFT }));
+  }
+  if (text) {
+    const room = width - 40 - iconWidth - space;
+    node.add(new Label('text', text, { fontSize, x: (iconWidth + space) / 2, y: LIFT, width: room, height }));
+  }
+  return node.add(...children).with(ButtonEx);
+}
+
+/** A text in the colours of titles. */
+export const title = (name: string, text: string, props: LabelProps = {}) =>
+  new Label(name, text, { fontSize: 54, color: 0xff6b5c, outline: 0xffffff, outlineWidth: 12, shadow: true, ...props });
+
+/** The frame of a window, with its title on a ribbon. */
+export function panel(name: string, width: number, height: number, heading?: string, ...children: Node[]) {
+  const node = new Sprite(name, pic('panel'), { mode: 'sliced', width, height });
+  if (heading) {
+    const ribbon = new Sprite('ribbon', pic('ribbon'), {
+      mode: 'sliced',
+      width: heading.length * 54 + 160,
+      height: 92,
+    });
+    ribbon.y = height / 2 - 6;
+    node.add(ribbon.add(new Label('text', heading, { fontSize: 46, color: 0xffffff, y: 8 })));
+  }
+  return node.add(...children);
+}
+
+/** A window over its shade: a panel with a title, what it offers, and a close button at its corner. */
+export function titledWindow(name: string, width: number, height: number, heading: string, ...children: Node[]) {
+  const frame = panel('panel', width, height, heading);
+  const btnClose = closeButton({ x: width / 2 - 12, y: height / 2 - 12 });
+  const view = new Node('view').add(frame, ...children, btnClose);
+  return { node: new Node(name).add(shade(), view), view, btnClose, title: frame.child('ribbon')! };
+}
+
+export const closeButton = (props: NodeProps = {}, name = 'btnClose') => button(name, { icon: pic('close'), ...props });
+
+/** The button on every offer that a video pays for. */
+export const videoButton = (text: string, props: NodeProps, ...children: Node[]) =>
+  button('btnVideo', { face: 'honey', icon: pic('video'), text, width: 280, height: 92, ...props }, ...children);
+
+export const videoBadge = (name: string, props: NodeProps) => new Sprite(name, pic('video-badge'), props);
+
+export const newBadge = (props: NodeProps) => new Sprite('new', pic('new'), props);
+
+/** Empty slots "star1" to "star3", each with its lit "star". */
+export function stars(name: string, size: number, gap: number, props: NodeProps = {}, arch = 0): Node {
+  const slots = [1, 2, 3].map((number) => {
+    const place = { width: size, height: size };
+    const slot = new Sprite(`star${number}`, pic('star-slot'), { ...place, x: (number - 2) * gap });
+    if (number === 2) slot.y = arch;
+    return slot.add(new Sprite('star', pic('star'), place));
+  });
+  return new Node(name, props).add(...slots);
+}
+
+/** Covers the whole window, dims it and keeps touches from what lies below. */
+export const shade = (name = 'shade') =>
+  new Sprite(name, WHITE, { color: 0x4a2a16, opacity: 130 }).with(FullWindow).with(StopPropagation);
+
+/** A node that sticks to edges of the window. */
+export const stuck = <N extends Node>(
+  node: N,
+  edges: { left?: number; right?: number; top?: number; bottom?: number },
+) => node.with(Edges, { ofWindow: true, ...edges });
