@@ -136,6 +136,6 @@ export const game = clips({
 });
 
 export const result = clips({
-  胜利喵: mix([meow(640, 0.28, 'mia'), later(0.34, meow(780, 0.7, 'miaaai'))]),
+  胜利喵: mix([voice('mia', 0.24, [470, 580, 880], 0.6, { high: 900 }), later(0.3, meow(780, 0.7, 'miaaai'))]),
   星星: mix([bell(1047, 1.1), play('marimba', { seconds: 0.5, pitch: 1047, volume: 0.7 })], { steps: [0, 4, 7] }),
 });
