@@ -13,3 +13,8 @@ Object.assign(window, { world, step(seconds: number) { for (let t = seconds; t >
 let last = performance.now();
 const frame = (now: number) => { if (!manual) { world.step((now - last) / 1000); stage.draw((now - last) / 1000); } last = now; requestAnimationFrame(frame); };
 requestAnimationFrame(frame);
+// temp: ?level=5
+import { Lite } from './script/framework/Lite';
+import { bus } from './host';
+const q = new URLSearchParams(location.search).get('level');
+if (q) { localStorage.setItem('AGREEMENT', 'true'); const t = setInterval(() => { if (world.scene.name === 'Main' && Lite.audio && Lite.ui.getUIForm('homeForm')) { clearInterval(t); Lite.data.setPower(99); bus.sendEventImmediately('GAME_STATE_START', Number(q)); } }, 50); }

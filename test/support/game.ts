@@ -49,6 +49,10 @@ export function testHost(saved: Record<string, string> = {}, more: Partial<Host>
 
 export type { ShortVideo };
 
+// Every bundle is at hand, so that loads take no more than a few turns and the clock runs alike on every machine.
+const bundles = import.meta.glob(['../../src/*/bundle.ts', '../../src/levels/*/{bundle,rules}.ts']);
+await Promise.all(Object.values(bundles).map((load) => load()));
+
 const FRAME = 1 / 30;
 
 /** Calendar time in tests: begins on a fixed morning and runs with the game. */

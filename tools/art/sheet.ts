@@ -112,6 +112,6 @@ async function paintPage({ width, height, parts }: Page): Promise<Buffer> {
       rgba.copy(page, ((part.y + row) * width + part.x) * 4, row * part.width * 4, (row + 1) * part.width * 4);
   }
   return sharp(page, { raw: { width, height, channels: 4 } })
-    .webp({ quality: 88, alphaQuality: 90, smartSubsample: true, effort: 5 })
+    .webp({ quality: 88, alphaQuality: 90, smartSubsample: parts.size > 1, effort: 5 })
     .toBuffer();
 }

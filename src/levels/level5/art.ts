@@ -1,6 +1,7 @@
 // Nesting dolls on a mat: five sizes, the larger ones in halves, and somebody small who started it all.
 
-import { type Art, art, svg } from '../../../tools/art/define.ts';
+import { type Art, art, iconBody, svg, target } from '../../../tools/art/define.ts';
+import { frameAt, room, rugAt, shelfAt, thing, windowAt } from '../../art/rooms.ts';
 
 /** Scarf, dress, flower. */
 const COLOURS = [
@@ -8,6 +9,7 @@ const COLOURS = [
   ['#9BEBCB', '#4CC79B', '#FFD978'],
   ['#FFB4C4', '#F2789A', '#FF9C8A'],
   ['#A9E3FF', '#5FB8EA', '#FFD978'],
+  ['#D9C2FF', '#A884E6', '#FFB4C4'],
   ['#FF9C8A', '#F0574A', '#FFC24D'],
 ] as const;
 
@@ -71,15 +73,72 @@ function doll(number: number, height: number, part?: 'top' | 'bottom'): Art {
   return svg(200 * size, 300 * size, shape('<rect width="200" height="300"/>'), { shadow: 'lift' });
 }
 
+/** The smallest of all is no doll. */
+const CAT = `
+  <path d="M52 62C42 32 44 12 54 8c10-2 30 16 38 26zM148 62c10-30 8-50-2-54-10-2-30 16-38 26z" fill="#F59A45"/>
+  <path d="M58 44c-4-16-2-24 2-26 6 0 14 8 20 16zM142 44c4-16 2-24-2-26-6 0-14 8-20 16z" fill="#FF9C8A"/>`;
+
+const kitten = (height: number): Art => {
+  const size = height / 300;
+  const face = `<ellipse cx="100" cy="96" rx="34" ry="22" fill="#FFF1DA"/><ellipse cx="78" cy="80" rx="8" ry="10" fill="#4A2A18"/><ellipse cx="122" cy="80" rx="8" ry="10" fill="#4A2A18"/><circle cx="75" cy="76" r="3" fill="#fff"/><circle cx="119" cy="76" r="3" fill="#fff"/><path d="M94 90h12l-6 7z" fill="#FF6B5C"/><path d="M100 97v5c-2 6-12 6-14 0M100 102c2 6 12 6 14 0" fill="none" stroke="#8A4A24" stroke-width="4" stroke-linecap="round"/><path d="M92 40h16l-8 22z" fill="#E5822F"/><path d="M54 92l-26-4M54 102l-24 8M146 92l26-4M146 102l24 8" stroke="#fff" stroke-width="4" stroke-linecap="round"/>`;
+  return svg(
+    200 * size,
+    300 * size,
+    `<g transform="scale(${size})"><defs>${defs(['#FFC27A', '#F59A45'])}</defs>${CAT}<path d="${BODY}" fill="url(#scarf)"/><path d="M100 150c36 0 52 34 52 70s-18 66-52 66-52-30-52-66 16-70 52-70z" fill="#FFF6E6"/>${face}<path d="M60 130h80v14H60z" fill="#FF6B5C"/><circle cx="100" cy="144" r="13" fill="#FFD24D"/><path d="${BODY}" fill="url(#side)"/></g>`,
+    { shadow: 'lift' },
+  );
+};
+
+/** Height of each doll, the smallest first. */
+export const HEIGHTS = [88, 136, 186, 238, 294, 354];
+
+const half = (number: number, part: 'top' | 'bottom') => doll(number - 1, HEIGHTS[number - 1]!, part);
+
+/** The inside of an open lower half, seen behind what stands in it. */
+const inside = (number: number): Art => {
+  const size = HEIGHTS[number - 1]! / 300;
+  return svg(
+    160 * size,
+    24 * size,
+    `<ellipse cx="${80 * size}" cy="${12 * size}" rx="${80 * size}" ry="${11 * size}" fill="#8A4A24"/>`,
+  );
+};
+
+const whole6 = doll(5, HEIGHTS[5]!);
+
 export default art({
-  doll1: doll(1, 110),
-  'doll2/top': doll(2, 165, 'top'),
-  'doll2/bottom': doll(2, 165, 'bottom'),
-  'doll3/top': doll(3, 225, 'top'),
-  'doll3/bottom': doll(3, 225, 'bottom'),
-  'doll4/top': doll(4, 290, 'top'),
-  'doll4/bottom': doll(4, 290, 'bottom'),
-  'doll5/top': doll(5, 360, 'top'),
-  'doll5/bottom': doll(5, 360, 'bottom'),
-  doll5: doll(5, 360),
+  room: room(
+    {
+      wall: ['#E8F7F1', '#CFEFE3'],
+      pattern: 'hearts',
+      ink: ['#FFFFFF', 0.7],
+      horizon: 150,
+      floor: ['#F6C08A', '#E0975C'],
+      skirting: '#FFE3BF',
+    },
+    windowAt(-470, 310, '#FFD978'),
+    shelfAt(450, 222, 330),
+    thing('teddy-bear', 350, 272, 94),
+    thing('rocket', 452, 272, 92, 8),
+    thing('yo-yo', 545, 256, 62),
+    frameAt(-150, 290, 130, 90, iconBody('cat', 0, 0, 70)),
+    rugAt(0, -120, 1240, 470, ['#FF9C8A', '#FFC9BE', '#FFE7DF']),
+  ),
+  shape: target(whole6, 0.16),
+  '1': kitten(HEIGHTS[0]!),
+  '2底': half(2, 'bottom'),
+  '2盖': half(2, 'top'),
+  '3底': half(3, 'bottom'),
+  '3盖': half(3, 'top'),
+  '4底': half(4, 'bottom'),
+  '4盖': half(4, 'top'),
+  '5底': half(5, 'bottom'),
+  '5盖': half(5, 'top'),
+  '6底': half(6, 'bottom'),
+  '6盖': half(6, 'top'),
+  里2底: inside(2),
+  里3底: inside(3),
+  里4底: inside(4),
+  里5底: inside(5),
+  里6底: inside(6),
 });

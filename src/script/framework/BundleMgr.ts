@@ -19,6 +19,12 @@ const named =
   (done?: BundleDone | null, progress?: Percent | null, overlay = true) =>
     BundleMgr.loadBundleOnce(bundleName, progress, done, 'entity', overlay);
 
+const bundlesOf = (level: number) => [
+  Bundles.gameform,
+  ...(level >= Lite.myGame.remote_level_open ? [`script${level}`] : []),
+  `level${level}`,
+];
+
 let loadCache: Record<string, BundleCacheEntry | null> = {};
 
 /** Joins a load that is running or done; otherwise begins it. */
@@ -79,17 +85,20 @@ export const BundleMgr = {
   loadEndBundle: named(Bundles.endform),
   loadCatHouseBundle: named(Bundles.catHouse),
 
-  /** Whether a level can start now: its scene is there, and its code where that is a bundle of its own. */
+  /** Whether a level can start now: its scene, its code where that is a bundle of its own, and the game screen. */
   isLevelLoaded(level: number): boolean {
-    const needed = [`level${level}`, ...(level >= Lite.myGame.remote_level_open ? [`script${level}`] : [])];
-    return needed.every((bundleName) => loadCache[bundleName]?.loaded === true);
+    return bundlesOf(level).every((bundleName) => loadCache[bundleName]?.loaded === true);
   },
 
-  /** Loads all that a level needs, its code first. */
+  /** Loads all that a level needs, its code before its scene. */
   loadLevel(level: number, done?: BundleDone | null, overlay = true) {
-    const loadScene = () => this.loadBundleOnce(`level${level}`, null, done, 'entity', overlay);
-    if (level < Lite.myGame.remote_level_open) loadScene();
-    else this.loadBundleScriptOnce(`script${level}`, (ok) => (ok ? loadScene() : done?.(false)));
+    const load = ([next, ...rest]: string[]) => {
+      if (!next) return done?.(true);
+      const goOn = (ok: boolean) => (ok ? load(rest) : done?.(false));
+      if (next.startsWith('script')) this.loadBundleScriptOnce(next, goOn);
+      else this.loadBundleOnce(next, null, goOn, 'entity', overlay);
+    };
+    load(bundlesOf(level));
   },
 
   /** Loads levels one after the other, unseen. */

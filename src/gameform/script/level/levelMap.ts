@@ -29,6 +29,8 @@ export class levelMap extends EntityLogic<LevelMapData> {
   dropItemNode!: Node;
   /** The level's scaled root; held items hang in it. */
   view!: Node;
+  /** The room around it; it stays when the view moves. */
+  bg!: Node;
 
   /** What the things of the level are; the first line that fits counts. */
   readonly items: ItemRow[] = [{ type: levelPutItem, data: { isRecoverPos: true } }];
@@ -135,6 +137,7 @@ export class levelMap extends EntityLogic<LevelMapData> {
   scaleView() {
     const share = Math.min(1, world.view.width / DESIGN.width);
     this.view.scale *= share;
+    this.bg.scale *= share;
     Lite.myGame.view_scale = this.view.scale;
     this.showItemNode.x = 0;
     this.dropItemNode.x = 0;

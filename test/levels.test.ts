@@ -1,0 +1,57 @@
+// Every level is won by touches, in half of its time, and lost in its typical way.
+
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { world } from '../src/engine';
+import { bus } from '../src/host';
+import { Hand, type Play, type Plays } from '../src/play/hand';
+import { Lite } from '../src/script/framework/Lite';
+import { FrameworkEvent } from '../src/script/framework/utils/FrameworkEvent';
+import { LevelCfg } from '../src/sheets/vo/LevelCfg';
+import { AGREED, settle, start, testHost, until } from './support/game';
+
+const levels = import.meta.glob<{ default: Plays }>('../src/levels/level*/plays.ts', { eager: true });
+
+beforeEach(() => void vi.spyOn(console, 'info').mockImplementation(() => {}));
+
+/** Plays a level from its start; answers whether it was won. */
+async function play(level: number, playthrough: Play) {
+  await start(testHost(AGREED));
+  await until(() => Lite.ui.getUIForm('homeForm'), 'the home screen');
+  bus.sendEventImmediately(FrameworkEvent.GAME_STATE_START, level);
+  await until(() => Lite.myGame.map, `level ${level}`);
+  let result: boolean | undefined;
+  bus.addListener(FrameworkEvent.GAME_STATE_OVER, {}, (data) => {
+    result = data?.isWin;
+  });
+  const hand = new Hand();
+  hand.wait(1.5);
+  await playthrough(hand);
+  for (let seconds = 0; seconds < 12 && result === undefined; seconds++) {
+    hand.wait(1);
+    await settle();
+  }
+  return result;
+}
+
+describe.each(Object.entries(levels).map(([path, { default: plays }]) => [Number(/\d+/.exec(path)![0]), plays] as const))(
+  'level %i',
+  (level, plays) => {
+    test('is won', async () => {
+      expect(await play(level, plays.win)).toBe(true);
+      expect(Lite.myGame.starCountdownTime).toBeGreaterThan(LevelCfg.get(level)!.countdownTime / 2);
+    });
+
+    test.runIf(plays.lose)('is lost', async () => {
+      expect(await play(level, plays.lose!)).toBe(false);
+    });
+  },
+);
+
+test('losing by the clock', async () => {
+  const lose: Play = (hand) => {
+    hand.wait(62);
+    hand.tap('addTimeWindow/view/btnClose');
+  };
+  expect(await play(5, lose)).toBe(false);
+  expect(world.scene.find('addTimeWindow')).toBe(null);
+});
