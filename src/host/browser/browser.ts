@@ -2,6 +2,7 @@
 
 import { log } from '../../engine';
 import type { Host } from '../host';
+import { browserStorage } from './storage';
 import { playStandIn } from './video';
 import './browser.css';
 
@@ -15,11 +16,7 @@ export function browserHost({ hold }: BrowserHostOptions): Host {
     platform: 'web',
     module: 'web',
     config: { contentServer: '', byte: { version: '1.0.0' } },
-    storage: {
-      get: (key) => localStorage.getItem(key),
-      set: (key, text) => localStorage.setItem(key, text),
-      remove: (key) => localStorage.removeItem(key),
-    },
+    storage: browserStorage(),
     toast: showToast,
     prepareVideo() {},
     async showVideo() {

@@ -1,6 +1,6 @@
 // Loads each bundle once, by name, when it is first needed, and calls back everybody who waits for it.
 
-import { log } from '../../engine';
+import { guard, log } from '../../engine';
 import { Bundles } from './config/Bundles';
 import { Lite } from './Lite';
 import type { Percent } from './modules/ResourceModule';
@@ -40,7 +40,12 @@ function once(bundleName: string, done: BundleDone | null | undefined, load: (en
   load((ok) => {
     entry.loaded = ok;
     if (!ok && loadCache[bundleName] === entry) loadCache[bundleName] = null;
-    for (const waiting of entry.callback.splice(0)) waiting(ok);
+    for (const waiting of entry.callback.splice(0)) {
+      guard(
+        () => bundleName,
+        () => waiting(ok),
+      );
+    }
   });
 }
 
@@ -91,7 +96,7 @@ export const BundleMgr = {
   },
 
   /** Loads all that a level needs, its code before its scene. */
-  loadLevel(level: number, done?: BundleDone | null, overlay = true) {
+  loadRemoteLevelBundle(level: number, done?: BundleDone | null, overlay = true) {
     const load = ([next, ...rest]: string[]) => {
       if (!next) return done?.(true);
       const goOn = (ok: boolean) => (ok ? load(rest) : done?.(false));
@@ -104,7 +109,7 @@ export const BundleMgr = {
   /** Loads levels one after the other, unseen. */
   loadAllLevelBundle(levels: number[]) {
     const [next, ...rest] = levels;
-    if (next) this.loadLevel(next, () => this.loadAllLevelBundle(rest), false);
+    if (next) this.loadRemoteLevelBundle(next, () => this.loadAllLevelBundle(rest), false);
   },
 
   /** As at the start of the program. */

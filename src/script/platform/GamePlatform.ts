@@ -1,6 +1,6 @@
 // The one way to a rewarded video, whatever the game runs in.
 
-import { host, VIDEO_MESSAGE } from '../../host';
+import { host, VIDEO_MESSAGE, type VideoOutcome } from '../../host';
 import { FMJava } from './android/FMJava';
 
 export const GamePlatform = {
@@ -12,7 +12,10 @@ export const GamePlatform = {
   /** `closed` gets true when the video was watched to its end; `failed` runs when none could be played. One answer for each request. */
   showRewardedVideoAd(closed: (finished: boolean) => void, failed: () => void) {
     if (this.is_Android) return FMJava.showRewardedVideoAd(closed, failed);
-    host.showVideo().then((outcome) => (outcome === 'failed' ? failed() : closed(outcome === 'finished')));
+    host
+      .showVideo()
+      .catch((): VideoOutcome => 'failed')
+      .then((outcome) => (outcome === 'failed' ? failed() : closed(outcome === 'finished')));
   },
 
   /** An offer of the game: the reward after a whole video, a word to the player otherwise. */

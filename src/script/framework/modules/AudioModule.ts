@@ -13,7 +13,7 @@ const clips = new Map<string, Clip>();
 let speaker = SILENCE;
 
 interface Playing {
-  clip: Clip;
+  name: string;
   loop: boolean;
   voice: Voice | null;
   /** Play time at which it ends. */
@@ -53,17 +53,14 @@ export class AudioModule extends BaseModule {
     Lite.audio = this;
   }
 
-  /** Answers the number by which the sound can be stopped. An unknown clip is silent. */
+  /** Answers the number by which the sound can be stopped. An unknown clip is silent and ends at once. */
   playAudio(name: string, loop = false, onEnd?: () => void): number {
     const id = ++this.lastId;
     const clip = clips.get(name);
-    if (!clip) {
-      log.warn(`no clip "${name}"`);
-      if (onEnd) this.scheduleOnce(onEnd);
-      return id;
-    }
-    const voice = this.mIsMute ? null : speaker.play(clip, loop, this.mVolumeSound);
-    this.sounds.set(id, { clip, loop, voice, end: clock.play + clip.seconds, onEnd });
+    if (!clip) log.warn(`no clip "${name}"`);
+    const voice = clip && !this.mIsMute ? speaker.play(clip, loop, this.mVolumeSound) : null;
+    const end = clock.play + (clip?.seconds ?? 0);
+    this.sounds.set(id, { name, loop: loop && clip !== undefined, voice, end, onEnd });
     return id;
   }
 
@@ -84,7 +81,7 @@ export class AudioModule extends BaseModule {
 
   /** The sounds that are playing at the moment. */
   get playing(): string[] {
-    return [...this.sounds.values()].map(({ clip }) => clip.name);
+    return [...this.sounds.values()].map(({ name }) => name);
   }
 
   override update() {
@@ -117,8 +114,9 @@ export class AudioModule extends BaseModule {
     this.music = null;
   }
 
+  /** Heard out, also when the click ends a level and all its sounds. */
   playClickEffect() {
-    this.playAudio('btnClick');
+    this.sounds.delete(this.playAudio('btnClick'));
   }
 
   get isMute() {

@@ -20,6 +20,7 @@ export class EntityModule extends BaseModule {
   }
 
   addPrefab(name: string, prefab: Prefab, replace = true) {
+    log.info(' addPrefab ~ name', name);
     if (!replace && this.prefabs.has(name)) return log.error('已经存在同名 prefab', name);
     this.prefabs.set(name, prefab);
   }
@@ -47,7 +48,8 @@ export class EntityModule extends BaseModule {
     node.active = true;
     node.zIndex = entity.id;
     entity.onShow(data);
-    this.entityLogics.push(entity);
+    // It may have hidden itself already.
+    if (node.parent) this.entityLogics.push(entity);
     return entity as E;
   }
 
@@ -72,6 +74,7 @@ export class EntityModule extends BaseModule {
 
   hideEntity(entity: EntityLogic, data: unknown = null, destroy = false) {
     const { node } = entity;
+    if (!node.isValid) return;
     entity.willHide(data);
     if (destroy) {
       node.active = false;
@@ -96,13 +99,13 @@ export class EntityModule extends BaseModule {
     for (const entity of this.getAllEntity(name)) this.hideEntity(entity, null, destroy);
   }
 
-  getAllEntity(name: string) {
-    return this.entityLogics.filter(({ poolName }) => poolName === name);
+  /** Hides whatever is shown directly under a node: the windows over a screen, say. */
+  hideAllIn(parent: Node) {
+    for (const entity of this.entityLogics) if (entity.node.parent === parent) this.hideEntity(entity);
   }
 
-  /** How many are shown at the moment. */
-  get count() {
-    return this.entityLogics.length;
+  getAllEntity(name: string) {
+    return this.entityLogics.filter(({ poolName }) => poolName === name);
   }
 
   pause() {
@@ -114,6 +117,7 @@ export class EntityModule extends BaseModule {
   }
 
   override update(dt: number) {
-    if (!this.paused) for (const entity of this.entityLogics) entity.onFwUpdate(dt);
+    if (this.paused) return;
+    for (const entity of this.entityLogics) if (entity.node.parent) entity.onFwUpdate(dt);
   }
 }

@@ -27,6 +27,14 @@ const ascendingKeys = (object: object) =>
     .map(Number)
     .sort((a, b) => a - b);
 
+const isRecord = (value: unknown) => typeof value === 'object' && value !== null;
+
+/** Saved values by ID. A damaged one is left out, so that it harms no other. */
+function byId<T>(key: string, isSound: (value: unknown) => boolean, fallback = '{}'): Numbered<T> {
+  const saved = Object.entries(store.getObject<Numbered<T>>(key, fallback));
+  return Object.fromEntries(saved.filter(([id, value]) => /^\d+$/.test(id) && isSound(value)));
+}
+
 const today = () => Common.formatTime(new Date(clock.now()));
 
 /** A missing and an empty value mean the same, and so do 1 and true. */
@@ -94,7 +102,7 @@ export class GameDataCenter extends BaseModule {
   // ---- levels
 
   getUserLevel() {
-    return (this.mUserLevel ??= store.getObject(this.USER_LEVEL, '{}'));
+    return (this.mUserLevel ??= byId(this.USER_LEVEL, isRecord));
   }
 
   private saveUserLevel() {
@@ -107,7 +115,7 @@ export class GameDataCenter extends BaseModule {
     const isFirstRun = Common.isEmpty(table);
     for (const { ID, order, isOpen, groupType } of LevelCfg.getAll()) {
       const known = table[ID];
-      if (typeof known !== 'object' || known === null) {
+      if (!known) {
         table[ID] = { prefab: ID, isLock: false, order, isOpen };
         if (isOpen && !isFirstRun) this.setHasNewLevel(groupType, true);
       } else {
@@ -258,7 +266,7 @@ export class GameDataCenter extends BaseModule {
   // ---- cat house
 
   getCatData() {
-    return (this.mCatData ??= store.getObject(this.CAT_DATA, '{}'));
+    return (this.mCatData ??= byId(this.CAT_DATA, isRecord));
   }
 
   getCatDataItemById = (id: number): { isOpen: boolean } | undefined => this.getCatData()[id];
@@ -307,7 +315,7 @@ export class GameDataCenter extends BaseModule {
 
   getCatStone() {
     if (!this.mCatStone) {
-      this.mCatStone = store.getObject<Numbered<{ videoNum: number }>>(this.CAT_STONE, '{"10001":{"videoNum":1}}');
+      this.mCatStone = byId(this.CAT_STONE, isRecord, '{"10001":{"videoNum":1}}');
       store.setObject(this.CAT_STONE, this.mCatStone);
     }
     return this.mCatStone;
@@ -320,7 +328,7 @@ export class GameDataCenter extends BaseModule {
   }
 
   getCatTools() {
-    return (this.mCatTools ??= store.getObject(this.CAT_TOOLS, '{}'));
+    return (this.mCatTools ??= byId(this.CAT_TOOLS, Number.isFinite));
   }
 
   getCatToolsById = (id: number): number | undefined => this.getCatTools()[id];
@@ -339,7 +347,7 @@ export class GameDataCenter extends BaseModule {
   }
 
   getCatToolsTime() {
-    return (this.mCatToolsTime ??= store.getObject(this.CAT_TOOLS_TIME, '{}'));
+    return (this.mCatToolsTime ??= byId(this.CAT_TOOLS_TIME, Number.isFinite));
   }
 
   getCatToolsTimeById = (id: number): number | undefined => this.getCatToolsTime()[id];

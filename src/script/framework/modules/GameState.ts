@@ -18,6 +18,9 @@ const GAME_TITLE = 'Tidora';
 
 const LEVEL_LOADING = '资源加载中，请稍后...';
 const LEVEL_FAILED = '关卡加载失败，请检查网络后再试一次';
+const RESULT_FAILED = '网络不太好，成绩马上就来...';
+/** Seconds until the result screen is asked for again. */
+const RESULT_PATIENCE = 3;
 
 export class GameState extends BaseModule {
   /** A level run is open. */
@@ -114,7 +117,7 @@ export class GameState extends BaseModule {
     if (this.gameStarted) return;
     this.gameStarted = true;
     this.isGameOver = false;
-    BundleMgr.loadLevel(level, (ok) => {
+    BundleMgr.loadRemoteLevelBundle(level, (ok) => {
       if (ok) return this.startGameLogic(level);
       this.gameStarted = false;
       Lite.ui.showToast(LEVEL_FAILED);
@@ -149,10 +152,17 @@ export class GameState extends BaseModule {
     if (form) {
       BundleMgr.loadEndBundle(null, null, false);
       Lite.entity.showEntity('shareWindow', form.node, { isWin });
-    } else {
-      const push = () => Lite.ui.pushUIForm(UIForms.EndForm, { isWin }, null, Bundles.endform);
-      BundleMgr.loadEndBundle(push, null, false);
-    }
+    } else this.showResult({ isWin });
+  }
+
+  /** The result screen stores what was won: without a connection it is asked for until it comes. */
+  showResult(result: GameResultData) {
+    const loaded = (ok: boolean) => {
+      if (ok) return Lite.ui.pushUIForm(UIForms.EndForm, result, null, Bundles.endform);
+      Lite.ui.showToast(RESULT_FAILED);
+      this.scheduleOnce(() => this.showResult(result), RESULT_PATIENCE);
+    };
+    BundleMgr.loadEndBundle(loaded, null, false);
   }
 
   private gameOverReturnHome() {
@@ -167,7 +177,8 @@ export class GameState extends BaseModule {
 
   private nextLevel() {
     if (Lite.data.getPower() <= 0) {
-      Lite.entity.showEntity('powerWindow', Lite.ui.canvas, { type: 2 });
+      const below = Lite.ui.getUIForm(UIForms.GameForm)?.node ?? Lite.ui.canvas;
+      Lite.entity.showEntity('powerWindow', below, { type: 2 });
       return;
     }
     const next = Lite.data.getNextLevel(this.gameLevel);
@@ -209,10 +220,9 @@ export class GameState extends BaseModule {
   /** Whether a level can start now. If not, its load has begun and the player has been told to wait. */
   getLevelBundleLoaded(level: number): boolean {
     if (BundleMgr.isLevelLoaded(level)) return true;
-    BundleMgr.loadLevel(level, (ok) => {
+    BundleMgr.loadRemoteLevelBundle(level, (ok) => {
       if (!ok) Lite.ui.showToast(LEVEL_FAILED);
     });
-    if (BundleMgr.isLevelLoaded(level)) return true;
     Lite.ui.showToast(LEVEL_LOADING);
     return false;
   }
@@ -318,7 +328,7 @@ export class GameState extends BaseModule {
       },
       fail: (error) => {
         Lite.ui.showToast('添加桌面失败');
-        log.info('添加失败', error.errMsg);
+        log.info('添加失败', error);
       },
     });
   }

@@ -23,36 +23,36 @@ export function useAssets(from: { bundles: BundleSource; scenes: Record<string, 
   scenes = from.scenes;
 }
 
+/** Calls back once; what the callback itself throws is no failure of the load. */
+function tell<T>(load: Promise<T>, done: Loaded<T>) {
+  load
+    .then(
+      (result) => done(null, result),
+      (error) => done(error),
+    )
+    .catch((error) => log.error('after a load:', error));
+}
+
 const assetName = (path: string) => path.slice(path.lastIndexOf('/') + 1);
 
 export class ResourceModule extends BaseModule {
   /** An address is loaded from there, anything else from the bundle that is there from the start. */
   loadAsset<T extends AssetType>(path: string, type: T, done: Loaded<AssetTypes[T]>) {
     if (!path.includes('http')) return this.loadBundleRes(Bundles.resources, path, type, done);
-    host.loadRemote(path).then(
-      (result) => done(null, result as AssetTypes[T]),
-      (error) => done(error),
-    );
+    tell(host.loadRemote(path) as Promise<AssetTypes[T]>, done);
   }
 
   loadBundle(name: string, done: Loaded<BundleContent>) {
-    source.load(name).then(
-      (content) => done(null, content),
-      (error) => done(error),
-    );
+    tell(source.load(name), done);
   }
 
   loadBundleRes<T extends AssetType>(bundleName: string, path: string, type: T, done: Loaded<AssetTypes[T]>) {
-    this.loadBundle(bundleName, async (error, content) => {
-      if (!content) return done(error);
-      try {
-        const asset = (await find(content, path, type)) as AssetTypes[T] | null | undefined;
-        if (asset) done(null, asset);
-        else done(new Error(`"${path}" is not in the bundle "${bundleName}"`));
-      } catch (failure) {
-        done(failure);
-      }
+    const asset = source.load(bundleName).then(async (content) => {
+      const found = await find(content, path, type);
+      if (!found) throw new Error(`"${path}" is not in the bundle "${bundleName}"`);
+      return found as AssetTypes[T];
     });
+    tell(asset, done);
   }
 
   /** Registers the prefabs of a bundle's folder as entities. `done` is told whether that worked. */

@@ -18,6 +18,7 @@ export interface UIFormModel {
 
 export type FormShown = (model: UIFormModel, data: unknown) => void;
 
+/** Above every form; a long run that has pushed more of them lifts it further. */
 const TOAST_DEPTH = 1000;
 
 export class UIModule extends BaseModule {
@@ -101,6 +102,8 @@ export class UIModule extends BaseModule {
     if (!node || !form) return done?.();
     this.cachedUIForms.push(model);
     const end = () => {
+      // Pushed again before its closing animation was over, it stays.
+      if (!this.cachedUIForms.includes(model)) return;
       node.active = false;
       node.parent = null;
       done?.();
@@ -117,7 +120,10 @@ export class UIModule extends BaseModule {
   hasUIForm = (name: string): boolean => this.getFormModel(name) !== undefined;
 
   showToast(text: string, extra?: number) {
-    if (this.mToastForm) return this.mToastForm.show(text, extra);
+    if (this.mToastForm?.isValid) {
+      this.mToastForm.node.zIndex = Math.max(TOAST_DEPTH, this.layerIndex);
+      return this.mToastForm.show(text, extra);
+    }
     this.toasts.push([text, extra]);
     if (this.toasts.length > 1) return;
     Lite.resource.loadAsset(`${this.UIRoot}toastForm`, 'prefab', (error, prefab) => {

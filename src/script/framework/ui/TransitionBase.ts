@@ -1,6 +1,6 @@
 // The loading overlay: it stays up until everybody who asked for it has let go.
 
-import type { Node } from '../../../engine';
+import { log, type Node } from '../../../engine';
 import { bus } from '../../../host';
 import { FrameworkEvent } from '../utils/FrameworkEvent';
 import { UIForm } from './UIForm';
@@ -18,7 +18,10 @@ export class TransitionBase extends UIForm {
   private showNum = 0;
 
   override onLoad() {
-    bus.addListener(FrameworkEvent.SHOW_TRANSITION, this, () => this.count(1));
+    bus.addListener(FrameworkEvent.SHOW_TRANSITION, this, () => {
+      log.info('显示加载过渡页');
+      this.count(1);
+    });
     bus.addListener(FrameworkEvent.HIDE_TRANSITION, this, () => this.count(-1));
     this.node.active = false;
   }

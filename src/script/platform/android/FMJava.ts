@@ -13,7 +13,7 @@ const REST = 60;
 let onClose: Closed | null = null;
 let onFailed: (() => void) | null = null;
 let requestedAt = Number.NEGATIVE_INFINITY;
-let interstitialAt = 0;
+let interstitialAt = Number.NEGATIVE_INFINITY;
 
 /** Each request has one answer; what the app reports after it is not meant for anybody. */
 function answer(give: (close: Closed | null, fail: (() => void) | null) => void) {
@@ -32,7 +32,7 @@ function request(method: 'showRewardedVideoAd' | 'show_FullScreenVideo', close: 
 
 export const FMJava = {
   showRewardedVideoAd(close: Closed, fail: () => void) {
-    if (clock.now() - requestedAt < SAME_REQUEST) return;
+    if (Math.abs(clock.now() - requestedAt) < SAME_REQUEST) return;
     requestedAt = clock.now();
     request('showRewardedVideoAd', close, fail);
   },
@@ -42,7 +42,7 @@ export const FMJava = {
   /** At most one a minute. */
   showInterstitialAd() {
     const now = clock.now();
-    if (interstitialAt && Math.round((now - interstitialAt) / 1000) <= REST) return;
+    if (Math.round(Math.abs(now - interstitialAt) / 1000) <= REST) return;
     interstitialAt = now;
     host.androidApp?.call('showInterstitialAd');
   },
