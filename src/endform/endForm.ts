@@ -2,6 +2,7 @@
 
 import {
   call,
+  clamp,
   DESIGN,
   type Digits,
   type Figure,
@@ -10,6 +11,7 @@ import {
   type Sprite,
   set,
   show,
+  stop,
   TOUCH_END,
   TOUCH_START,
   to,
@@ -28,8 +30,9 @@ import { LevelCfg } from '../sheets/vo/LevelCfg';
 
 const WON = 0xfce0a6;
 const LOST = 0x6c8393;
-/** The counter of the time left runs so much faster than time. */
+/** The counter of the time left runs so much faster than time; with hours left still faster. */
 const HURRY = 20;
+const LONGEST_COUNT = 20;
 
 /** Three stars with half of the time left, two with a quarter. */
 export const starsFor = (left: number, countdownTime: number) => {
@@ -81,8 +84,7 @@ export class endForm extends UIForm<GameResultData | null> {
       node.off(TOUCH_START, undefined, this);
       node.off(TOUCH_END, undefined, this);
     }
-    this.unscheduleAll();
-    this.mIsStartTimeStar = false;
+    this.stopStars();
   }
 
   override onShow(data: GameResultData | null) {
@@ -101,7 +103,7 @@ export class endForm extends UIForm<GameResultData | null> {
   }
 
   private close() {
-    Lite.ui.hideUIForm(UIForms.EndForm);
+    Lite.ui.hideForm(this);
   }
 
   private playWinCat() {
@@ -131,19 +133,30 @@ export class endForm extends UIForm<GameResultData | null> {
     this.btnNext.child('imgNext')!.x = visible ? 40 : 0;
   }
 
+  /** Whatever a star was about to do, it does not do it in the next result. */
+  private stopStars() {
+    this.unscheduleAll();
+    this.mIsStartTimeStar = false;
+    for (const star of [...this.litStars, ...this.lifeNode.children]) {
+      stop(star);
+      star.active = false;
+    }
+  }
+
+  private get litStars() {
+    return this.starNode.children.map((slot) => slot.child('star')!);
+  }
+
   private showStars() {
+    this.stopStars();
     this.mShowStarNum = 0;
-    for (const slot of this.starNode.children) slot.child('star')!.active = false;
     const byTime = LevelCfg.get(this.level)!.starType === 1;
     this.timeNode.active = byTime;
     this.lifeNode.active = !byTime;
     if (byTime) {
       this.mTimeStarNum = Lite.myGame.starCountdownTime;
       this.mIsStartTimeStar = true;
-    } else {
-      for (const star of this.lifeNode.children) star.active = false;
-      this.schedule(this.lightLifeStar, 0.5, Math.min(3, Lite.data.getLevelStar(this.level) ?? 0));
-    }
+    } else this.schedule(this.lightLifeStar, 0.5, clamp(Lite.data.getLevelStar(this.level) ?? 0, 1, 3));
   }
 
   private readonly lightLifeStar = () => {
@@ -156,14 +169,14 @@ export class endForm extends UIForm<GameResultData | null> {
   private light(): Node {
     this.mShowStarNum++;
     Lite.audio.playAudio('星星');
-    return this.starNode.child(`star${this.mShowStarNum}/star`)!;
+    return this.litStars[this.mShowStarNum - 1]!;
   }
 
   /** The time left counts down to nothing; the stars light on the way, each holding the count for a moment. */
   override update(dt: number) {
     if (!this.mIsStartTimeStar) return;
     const all = Lite.myGame.starCountdownTime;
-    this.mTimeStarNum = Math.max(0, this.mTimeStarNum - HURRY * dt);
+    this.mTimeStarNum = Math.max(0, this.mTimeStarNum - Math.max(HURRY, all / LONGEST_COUNT) * dt);
     const left = this.mTimeStarNum;
     if (left === 0) this.mIsStartTimeStar = false;
     this.labTimeStar.text = Common.secondToDate3(left);

@@ -1,6 +1,6 @@
 // The curtain: it covers the screen, lets the caller change what lies behind, and clears away.
 
-import { call, type Node, run, set, to, wait } from '../engine';
+import { call, guard, type Node, run, set, stop, to, wait } from '../engine';
 import { Lite } from '../script/framework/Lite';
 import type { TransitionFormData } from '../script/framework/records';
 import { UIForm } from '../script/framework/ui/UIForm';
@@ -13,8 +13,14 @@ export class transitionForm extends UIForm<TransitionFormData> {
   animNode1!: Node;
   /** The strips that grow, its children. */
   animNode2!: Node;
-  /** What to run when the screen is covered; of several curtains pushed close together each has its own. */
+  /** What to run when the screen is covered. Each pushed curtain is a form of its own and runs its own, once. */
   private cb?: () => void;
+
+  /** Taken away before it has covered the screen, it still does what it was pushed for. */
+  override willHide() {
+    for (const node of [this.animNode1, ...this.animNode2.children]) stop(node);
+    this.covered();
+  }
 
   override onShow({ type, cb }: TransitionFormData) {
     this.cb = cb;
@@ -51,7 +57,8 @@ export class transitionForm extends UIForm<TransitionFormData> {
   private covered() {
     const { cb } = this;
     this.cb = undefined;
-    cb?.();
+    // A fault behind the curtain must not leave it hanging there.
+    if (cb) guard(() => 'curtain', cb);
   }
 
   private away() {

@@ -57,17 +57,13 @@ export class gameForm extends UIForm<unknown> {
   emoNode!: Node;
   /** The `resID` of the level map that is shown. */
   private mShowLevelID = 1;
+  /** The player is on the way out of the level. */
+  private isLeaving = false;
 
   override onLoad() {
     // The result screen is built ahead of time: shown with nothing, it hides itself.
-    BundleMgr.loadEndBundle(
-      () => {
-        const away = () => Lite.ui.hideUIForm(UIForms.EndForm);
-        Lite.ui.pushUIForm(UIForms.EndForm, null, away, Bundles.endform);
-      },
-      null,
-      false,
-    );
+    const build = (ok: boolean) => ok && Lite.ui.pushUIForm(UIForms.EndForm, null, null, Bundles.endform);
+    BundleMgr.loadEndBundle(build, null, false);
   }
 
   override willShow(data: unknown) {
@@ -101,14 +97,13 @@ export class gameForm extends UIForm<unknown> {
     this.btnNode.active = visible;
   }
 
-  /** Ends the shown level with all that it left running. */
+  /** Ends the shown level with all that it left running, and the windows over it. */
   private clearLevel(release: boolean) {
     const name = `level${this.mShowLevelID}`;
     Lite.entity.hideAllEntity(name, true);
-    for (const window of ['addTimeWindow', 'respawnWindow', 'tipsNode', 'shareWindow']) {
-      Lite.entity.hideAllEntity(window);
-    }
+    Lite.entity.hideAllIn(this.node);
     Lite.audio.stopAllSounds();
+    for (const node of [this.miaoAnim, this.tailNode, this.emoNode, this.btnAddCountdownTime]) stop(node);
     if (release) Lite.entity.clearPrefab(name);
   }
 
@@ -116,19 +111,19 @@ export class gameForm extends UIForm<unknown> {
 
   onShowLevelMap() {
     const { gameLevel, isShowNextBtn } = Lite.myGame;
+    this.isLeaving = false;
     this.btnNext.active = Boolean(isShowNextBtn);
     for (const node of [this.miaoAnim, this.tailNode, this.btnNode, this.emoNode]) node.active = false;
     const { resID } = LevelCfg.get(gameLevel)!;
     this.mShowLevelID = resID;
     Lite.audio.playAudioMusic('bgm');
-    stop(this.btnAddCountdownTime);
     this.btnAddCountdownTime.set({ active: false, scale: 1, angle: 0 });
     const parent = resID === MAP_OF_ITS_OWN ? Lite.ui.canvas.child('mapNode') : this.node.child('level');
-    const data: LevelMapData = { cb: () => this.showButtons(true), resID };
+    const data: LevelMapData = { cb: () => this.showButtons(!Lite.myGame.isGameOver), resID };
     Lite.entity.showEntity(`level${resID}`, parent!, data);
     this.setBtnVideoUI();
     const next = Lite.data.getNextLevel(gameLevel);
-    if (next) BundleMgr.loadLevel(next, null, false);
+    if (next) BundleMgr.loadRemoteLevelBundle(next, null, false);
   }
 
   setBtnVideoUI() {
@@ -145,7 +140,16 @@ export class gameForm extends UIForm<unknown> {
   // ---- buttons
 
   onBtnHome() {
-    Lite.myGame.curtain(1, () => bus.sendEventImmediately(FrameworkEvent.GAME_STATE_OVER, null));
+    this.leave(1, () => bus.sendEventImmediately(FrameworkEvent.GAME_STATE_OVER, null));
+  }
+
+  /** Out of the level behind a curtain. Whatever the level still had in mind does not happen. */
+  private leave(curtain: number, change: () => void, ID?: number) {
+    if (this.isLeaving) return;
+    this.isLeaving = true;
+    Lite.myGame.isGameOver = true;
+    Lite.myGame.map?.unscheduleAll();
+    Lite.myGame.curtain(curtain, change, ID);
   }
 
   /** The first hint of each play costs a video. */
@@ -165,6 +169,7 @@ export class gameForm extends UIForm<unknown> {
   onBtnNext() {
     const next = Lite.data.getNextLevel(Lite.myGame.gameLevel);
     if (!next) return Lite.ui.showToast('暂无更多关卡！');
+    BundleMgr.loadRemoteLevelBundle(next, null, false);
     if (Lite.data.getPower() <= 0) {
       Lite.entity.showEntity('powerWindow', this.node, { type: 2 });
       return;
@@ -179,7 +184,7 @@ export class gameForm extends UIForm<unknown> {
   }
 
   private moveOn(next: number) {
-    if (!Lite.myGame.getLevelBundleLoaded(next)) return;
+    if (this.isLeaving || !Lite.myGame.getLevelBundleLoaded(next)) return;
     Lite.data.subPower(1);
     const change = () => {
       this.clearLevel(true);
@@ -187,11 +192,12 @@ export class gameForm extends UIForm<unknown> {
       Lite.myGame.isGameOver = false;
       this.onShowLevelMap();
     };
-    Lite.myGame.curtain(2, change, next);
+    this.leave(2, change, next);
   }
 
   /** A tap on the clock: more time for a video. */
   onAddCountdownTime() {
+    if (Lite.myGame.isGameOver) return;
     GamePlatform.offerVideo(() => bus.sendEventImmediately(FrameworkEvent.ADD_COUNTDOWN_TIME, EXTRA_TIME));
   }
 
