@@ -3,7 +3,7 @@
 import { defineConfig } from 'vitest/config';
 import { sheets } from './tools/art/plugin.ts';
 import { letters } from './tools/letters/plugin.ts';
-import { tables } from './tools/tables/plugin';
+import { tables } from './tools/tables/plugin.ts';
 
 export default defineConfig({
   plugins: [tables(), sheets(), letters()],

@@ -8,7 +8,7 @@ interface BundleModule {
 }
 
 const screens = import.meta.glob<BundleModule>('./{resources,homeform,gameform,endform,catHouse}/bundle.ts');
-const levels = import.meta.glob<BundleModule>('./levels/level*/bundle.ts');
+const levels = import.meta.glob<BundleModule>('./levels/level*/scene.ts');
 /** From level 11 on a level's rules are a chunk of their own. */
 const scripts = import.meta.glob<object>('./levels/level{1[1-9],[2-9][0-9]}/rules.ts');
 
@@ -27,7 +27,7 @@ export function bundleSource(keeper: SheetKeeper): BundleSource {
       await script();
       return {};
     }
-    const entry = screens[`./${name}/bundle.ts`] ?? levels[`./levels/${name}/bundle.ts`];
+    const entry = screens[`./${name}/bundle.ts`] ?? levels[`./levels/${name}/scene.ts`];
     if (!entry) throw new Error(`there is no bundle "${name}"`);
     const { default: content } = await entry();
     await Promise.all((content.sheets ?? []).map((sheet) => keeper.load(sheet)));

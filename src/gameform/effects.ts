@@ -179,6 +179,9 @@ const EFFECTS = {
   },
 } satisfies Record<string, Effect>;
 
+/** For levels that let it rain on their own. */
+export const confetti: Effect = EFFECTS.particle;
+
 const prefabOf =
   (name: string, effect: Effect): Prefab =>
   () =>

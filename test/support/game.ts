@@ -1,9 +1,8 @@
 // The real game without a screen: a stepped clock, a finger, a host that does as the test says.
 
-import { vi } from 'vitest';
 import { startGame } from '../../src/app';
-import { clock, type Node, type Point, seedRandom, world } from '../../src/engine';
-import type { Host, ShortVideo, VideoOutcome } from '../../src/host';
+import { clock, type Node, type Point, seedRandom, useLog, world } from '../../src/engine';
+import type { Host, VideoOutcome } from '../../src/host';
 import { bus } from '../../src/host';
 import { Lite } from '../../src/script/framework/Lite';
 
@@ -47,10 +46,24 @@ export function testHost(saved: Record<string, string> = {}, more: Partial<Host>
   };
 }
 
-export type { ShortVideo };
+/** What the game has noted since its last start. Faults are printed besides. */
+export const notes: string[] = [];
+
+const note = (...what: unknown[]) => void notes.push(what.map(String).join(' '));
+useLog({
+  info: note,
+  warn: note,
+  error(...what) {
+    note(...what);
+    if (!network.isDown) console.error(...what);
+  },
+});
+
+/** Where the pictures of the bundles come from. */
+export const network = { isDown: false };
 
 // Every bundle is at hand, so that loads take no more than a few turns and the clock runs alike on every machine.
-const bundles = import.meta.glob(['../../src/*/bundle.ts', '../../src/levels/*/{bundle,rules}.ts']);
+const bundles = import.meta.glob(['../../src/*/bundle.ts', '../../src/levels/*/{scene,rules}.ts']);
 await Promise.all(Object.values(bundles).map((load) => load()));
 
 const FRAME = 1 / 30;
@@ -128,12 +141,15 @@ const middleOf = (node: Node) => {
 export async function start(host: TestHost = testHost(), seed = 1) {
   seedRandom(seed);
   bus.clear();
-  startGame({ host, sheets: { load: async () => {}, drop: () => {} } });
+  notes.length = 0;
+  network.isDown = false;
+  const load = async () => {
+    if (network.isDown) throw new Error('no network');
+  };
+  startGame({ host, sheets: { load, drop: () => {} } });
   await until(() => Lite?.data && (world.scene.name === 'Main' || world.scene.find('agreement')), 'the end of loading');
   return host;
 }
 
 /** The store of a player who has agreed to the terms. */
 export const AGREED = { AGREEMENT: 'true' };
-
-export const quiet = () => vi.spyOn(console, 'info').mockImplementation(() => {});

@@ -31,7 +31,13 @@ let library: Promise<Library> | undefined;
 const readLibrary = () =>
   (library ??= readFile(join(folder, 'icons.json'), 'utf8').then((json) => JSON.parse(json) as Library));
 
-async function find(name: string): Promise<{ body: string; box: [number, number] }> {
+interface Icon {
+  body: string;
+  /** Width and height of the box that it is drawn in. */
+  box: [number, number];
+}
+
+async function find(name: string): Promise<Icon> {
   const { icons, aliases } = await readLibrary();
   const alias = aliases[name];
   const icon = icons[alias?.parent ?? name];
@@ -62,8 +68,7 @@ function near(name: string, names: string[]): string[] {
  * The whole box of an icon, that many pixels wide. The package's icons have hard, jagged edges at any size (their inner
  * shadows make them so); drawn `finer` times as large and scaled down they get smooth.
  */
-async function draw(name: string, pixels: number, finer = 1): Promise<Raster> {
-  const { body, box } = await find(name);
+async function draw({ body, box }: Icon, pixels: number, finer = 1): Promise<Raster> {
   const [width, height] = [pixels * finer, Math.round((pixels * finer * box[1]) / box[0])];
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${box[0]} ${box[1]}">${body}</svg>`;
   return render(svg, finer);
@@ -74,7 +79,9 @@ const VISIBLE = 40;
 
 const shapeOf = async (name: string): Promise<Shape> =>
   keepJson(`icons/${await iconsVersion}/${name}.json`, async () => {
-    const raster = await draw(name, 256);
+    const { body, box } = await find(name);
+    // The filters only shade the inside, and take most of the time.
+    const raster = await draw({ body: body.replace(/\sfilter="[^"]*"/g, ''), box }, 256);
     const { left, top, right, bottom } = visiblePart(raster, VISIBLE);
     const side = Math.max(right - left, bottom - top);
     const [x, y] = [(left + right) / 2, (top + bottom) / 2];
@@ -93,7 +100,7 @@ async function image(name: string, size: number, density: number): Promise<strin
   const [x, y, width, height] = (await shapeOf(name)).box.map((value) => value * size);
   const pixels = Math.ceil(width! * density);
   const path = await keep(`icons/${await iconsVersion}/${name}.${pixels}.png`, async () =>
-    toPng(await draw(name, pixels, 2)),
+    toPng(await draw(await find(name), pixels, 2)),
   );
   const data = await readFile(path, 'base64');
   return `<image x="${x}" y="${y}" width="${width}" height="${height}" href="data:image/png;base64,${data}"/>`;

@@ -15,6 +15,22 @@ const GAP = 2;
 
 const code = readFileSync(import.meta.filename);
 
+/** Sheets drawn at the same time; each fills all processors, and a hundred would fill the memory. */
+let free = 4;
+const waiting: (() => void)[] = [];
+
+async function inTurn<T>(work: () => Promise<T>): Promise<T> {
+  if (free) free--;
+  else await new Promise<void>((go) => waiting.push(go));
+  try {
+    return await work();
+  } finally {
+    const next = waiting.shift();
+    if (next) next();
+    else free++;
+  }
+}
+
 interface Named extends Plan {
   name: string;
 }
@@ -44,13 +60,14 @@ export async function measureSheet(bundle: string, art: Record<string, Art>): Pr
 export async function makeSheet(bundle: string, art: Record<string, Art>): Promise<SheetData> {
   const plans = await plansOf(bundle, art);
   const key = fingerprint(code, bundle, ...plans.flatMap(({ name, key }) => [name, key]));
-  return keepJson(`sheets/${key}.json`, async () => {
+  const draw = async (): Promise<SheetData> => {
     const drawn = await Promise.all(plans.map(async (plan) => ({ plan, ...(await plan.draw()) })));
     const pages = pack(drawn);
     const files = await Promise.all(
       pages.map((page, at) => {
         const file = `${bundle.replaceAll('/', '-')}${at ? `-${at + 1}` : ''}.webp`;
-        return keep(`sheets/${key}/${file}`, () => paintPage(page));
+        const parts = [...page.parts].flatMap(([png, { x, y }]) => [png, `${x} ${y}`]);
+        return keep(`sheets/${fingerprint(code, ...parts)}/${file}`, () => paintPage(page));
       }),
     );
     const pictures: SheetData['pictures'] = {};
@@ -68,7 +85,8 @@ export async function makeSheet(bundle: string, art: Record<string, Art>): Promi
       };
     }
     return { name: bundle, pages: files.map((file) => relative(root, file)), density: DENSITY, pictures };
-  });
+  };
+  return keepJson(`sheets/${key}.json`, () => inTurn(draw));
 }
 
 interface Place {
@@ -112,6 +130,6 @@ async function paintPage({ width, height, parts }: Page): Promise<Buffer> {
       rgba.copy(page, ((part.y + row) * width + part.x) * 4, row * part.width * 4, (row + 1) * part.width * 4);
   }
   return sharp(page, { raw: { width, height, channels: 4 } })
-    .webp({ quality: 88, alphaQuality: 90, smartSubsample: parts.size > 1, effort: 5 })
+    .webp({ quality: 85, alphaQuality: 80, effort: 6 })
     .toBuffer();
 }

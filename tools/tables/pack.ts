@@ -1,8 +1,8 @@
 // Packs the readable tables into the game's data file: every value stands once, the tables hold its number.
 
 import type { DataFile, PackedTable } from '../../src/sheets/SheetManager';
-import { CAT_TABLES } from '../../src/sheets/source/cat';
-import { LEVELS } from '../../src/sheets/source/levels';
+import { CAT_TABLES } from '../../src/sheets/source/cat.ts';
+import { LEVELS } from '../../src/sheets/source/levels.ts';
 
 /** A level without a scene is not offered; it opens by itself, with a badge, once it has one. */
 export function packTables(hasScene: (level: number) => boolean): DataFile {

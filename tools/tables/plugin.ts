@@ -3,7 +3,7 @@
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Plugin } from 'vite';
-import { packTables } from './pack';
+import { packTables } from './pack.ts';
 
 const ID = 'virtual:tables';
 
@@ -17,7 +17,7 @@ export function tables(): Plugin {
     resolveId: (id) => (id === ID ? `\0${ID}` : null),
     load(id) {
       if (id !== `\0${ID}`) return null;
-      const file = packTables((level) => existsSync(join(root, `src/levels/level${level}/bundle.ts`)));
+      const file = packTables((level) => existsSync(join(root, `src/levels/level${level}/scene.ts`)));
       return `export default ${JSON.stringify(file)}`;
     },
   };

@@ -1,8 +1,13 @@
 // The rug with the dolls on it.
 
-import { Node, Sprite } from '../../engine';
-import { pic } from './pictures';
+import { Node, pictures, Sprite } from '../../engine';
+import { levelParts, levelRoot } from '../../gameform/script/level/scene';
+import type { BundleContent } from '../../script/framework/bundle';
+import type art from './art';
+import sheet from './art?sheet';
 import { levelMap5, PIECES } from './rules';
+
+const pic = pictures<typeof art>(sheet);
 
 /** Where the dolls stand in one another. */
 const FLOOR = -150;
@@ -34,7 +39,7 @@ function standing(name: string) {
   return name.endsWith('底') ? FLOOR + height / 2 : FLOOR + ((SEAM - LIP) / DRAWN) * whole + height / 2;
 }
 
-export function level5() {
+function level5() {
   const places = PIECES.map((name, zIndex) => {
     const { width, height } = pic(name as '1');
     return new Node(name, {
@@ -55,13 +60,9 @@ export function level5() {
     return new Sprite(`里${name}`, picture, { y, active: false, zIndex: -10 });
   });
 
-  const showItemNode = new Node('showItemNode').add(...pieces);
-  const hideItemNode = new Node('hideItemNode').add(...places);
-  const dropItemNode = new Node('dropItemNode');
   const shape = new Sprite('shape', pic('shape'), { y: FLOOR + pic('shape').height / 2 });
-  const view = new Node('view').add(shape, ...insides.reverse(), hideItemNode, showItemNode, dropItemNode);
-  const bg = new Sprite('bg', pic('room'));
-  return new Node('level5', { height: 750 })
-    .add(bg, view)
-    .with(levelMap5, { bg, view, showItemNode, hideItemNode, dropItemNode });
+  const parts = levelParts(pic('room'), { behind: [shape, ...insides.reverse()], places, things: pieces });
+  return levelRoot(5, parts).with(levelMap5, parts);
 }
+
+export default { prefabs: { 'entity/level5': level5 }, sheets: [sheet] } satisfies BundleContent;

@@ -1,8 +1,6 @@
 // Shown when a level has ended: the recorded video can be shared, then the result follows.
 
 import { type Node, TOUCH_END } from '../../../engine';
-import { UIForms } from '../../../script/config/UIForms';
-import { Bundles } from '../../../script/framework/config/Bundles';
 import { Lite } from '../../../script/framework/Lite';
 import type { GameResultData } from '../../../script/framework/records';
 import { Window } from '../../../script/framework/ui/Window';
@@ -35,6 +33,6 @@ export class shareWindow extends Window<GameResultData> {
 
   override onClose() {
     this.close();
-    Lite.ui.pushUIForm(UIForms.EndForm, this.LogicData, null, Bundles.endform);
+    Lite.myGame.showResult(this.LogicData);
   }
 }

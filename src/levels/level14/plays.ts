@@ -1,0 +1,23 @@
+// How level 14 is played.
+
+import type { Plays } from '../../play/hand';
+
+const SLOTS = ['0_1', '1_2', '2_2', '3_1', '4_1', '5_2', '6_2', '7_1', '8_1', '9_2', '10_1', '11_2', '12_1', '13_2'];
+
+export default {
+  async win(hand) {
+    for (const slot of SLOTS) {
+      hand.put(slot);
+      if (slot === '7_1') await hand.mark('half');
+    }
+  },
+
+  /** A cat on top of nobody brings the pile down. */
+  async lose(hand) {
+    for (const slot of SLOTS.slice(0, 3)) hand.put(slot);
+    hand.put('9_2');
+    hand.wait(1.2);
+    await hand.mark('fall');
+    hand.wait(2);
+  },
+} satisfies Plays;

@@ -1,0 +1,84 @@
+// The garden bench on which cats are stacked.
+
+import { Node, Particles, pictures, Sprite } from '../../engine';
+import { confetti } from '../../gameform/effects';
+import { levelParts, levelRoot } from '../../gameform/script/level/scene';
+import type { BundleContent } from '../../script/framework/bundle';
+import type art from './art';
+import sheet from './art?sheet';
+import { levelMap14 } from './rules';
+import sounds from './sounds';
+
+const pic = pictures<typeof art>(sheet);
+
+/** The slots of the pile: name and place across; each row is one cat high. */
+const ROWS = [
+  [
+    ['0_1', -216],
+    ['1_2', -84],
+    ['2_2', 84],
+    ['3_1', 216],
+  ],
+  [
+    ['4_1', -216],
+    ['5_2', -84],
+    ['6_2', 84],
+    ['7_1', 216],
+  ],
+  [
+    ['8_1', -136],
+    ['9_2', 0],
+    ['10_1', 136],
+  ],
+  [
+    ['11_2', -134],
+    ['12_1', 0],
+    ['13_2', 134],
+  ],
+] as const;
+
+const BENCH = -150;
+const ROW = 90;
+
+/** Where the cats wait, in no order. */
+const WAITING: [x: number, y: number][] = [
+  [-572, -190],
+  [-470, -120],
+  [-390, -290],
+  [-565, -310],
+  [-330, -180],
+  [-250, -320],
+  [-110, -310],
+  [600, -180],
+  [470, -110],
+  [400, -300],
+  [560, -310],
+  [320, -190],
+  [240, -325],
+  [60, -320],
+];
+
+function level14() {
+  const slots = ROWS.flatMap((row, i) => row.map(([name, x]) => ({ name, x, y: BENCH + 46 + i * ROW })));
+  const places = slots.map(({ name, x, y }) => {
+    const { width, height } = pic(name);
+    return new Node(name, { x, y, width, height });
+  });
+  const shapes = slots.map(
+    ({ name, x, y }) => new Sprite('shape', pic(`shape/${name.endsWith('1') ? '1' : '2'}`), { x, y }),
+  );
+  const order = [5, 0, 9, 13, 2, 7, 11, 3, 8, 1, 12, 6, 4, 10];
+  const things = order.map((slot, i) => {
+    const [x, y] = WAITING[i]!;
+    const { name } = slots[slot]!;
+    return new Sprite(name, pic(name), { x, y });
+  });
+  const particle = new Node('particle').add(
+    new Particles('leftParticle', confetti, { x: -380, y: 380 }),
+    new Particles('rightParticle', confetti, { x: 380, y: 380 }),
+  );
+  const parts = levelParts(pic('room'), { behind: shapes, places, things, front: [particle] });
+  return levelRoot(14, parts).with(levelMap14, { ...parts, particle });
+}
+
+export default { prefabs: { 'entity/level14': level14 }, sheets: [sheet], sounds } satisfies BundleContent;

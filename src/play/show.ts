@@ -1,0 +1,56 @@
+// Lets picture tools see the game: `?shot` stands still until the tool steps it, `?level=5` goes straight into a level,
+// `?play=win` plays it and stops at the moments worth a picture.
+
+import { world } from '../engine';
+import { bus } from '../host';
+import { Lite } from '../script/framework/Lite';
+import { FrameworkEvent } from '../script/framework/utils/FrameworkEvent';
+import type { Stage } from '../stage/stage';
+import { Hand, type Plays } from './hand';
+
+const FRAME = 1 / 30;
+const plays = import.meta.glob<{ default: Plays }>('../levels/level*/plays.ts');
+
+const turn = () => new Promise((done) => setTimeout(done));
+
+export async function show(stage: Stage) {
+  const asked = new URLSearchParams(location.search);
+  const step = (seconds: number) => {
+    for (let left = seconds; left > 1e-9; left -= FRAME) world.step(Math.min(FRAME, left));
+    stage.draw(FRAME);
+  };
+  const until = async (condition: () => unknown) => {
+    while (!condition()) {
+      step(FRAME);
+      await turn();
+    }
+  };
+  /** Where the play waits for its picture. */
+  const tidora = { step, world, Lite, hand: new Hand(), mark: '', goOn: () => {} };
+  Object.assign(window, { tidora });
+
+  if (asked.has('level')) {
+    const level = Number(asked.get('level'));
+    localStorage.setItem('AGREEMENT', 'true');
+    await until(() => world.scene.name === 'Main' && Lite.ui.getUIForm('homeForm'));
+    Lite.data.setPower(99);
+    bus.sendEventImmediately(FrameworkEvent.GAME_STATE_START, level);
+    await until(() => Lite.myGame.map);
+    const playthrough = asked.get('play') as keyof Plays | null;
+    if (playthrough) {
+      const { default: all } = await plays[`../levels/level${level}/plays.ts`]!();
+      const onMark = (mark: string) => {
+        stage.draw(FRAME);
+        tidora.mark = mark;
+        return new Promise<void>((goOn) => Object.assign(tidora, { goOn }));
+      };
+      const hand = new Hand(onMark);
+      hand.wait(1.5);
+      await onMark('start');
+      await all[playthrough]?.(hand);
+      await onMark('end');
+      tidora.mark = 'over';
+    }
+  }
+  if (!asked.has('shot')) stage.run();
+}
