@@ -1,13 +1,25 @@
 // A book: dropped onto its shelf, only the book itself slides to its place in the row.
 
-import { type Touch, within } from '../../../engine';
+import { type Point, type Touch, within } from '../../../engine';
 import { levelPutItem } from './levelPutItem';
 
 export class levelBookItem extends levelPutItem {
   override homeDepth = null;
+  /** Where the book lies in the item until it is on its shelf. */
+  private bookPos: Point = { x: 0, y: 0 };
 
   private get mBook() {
     return this.node.child('book')!;
+  }
+
+  override onEnable() {
+    super.onEnable();
+    this.bookPos = this.mBook.position;
+  }
+
+  protected override takeBack() {
+    this.mBook.position = this.bookPos;
+    super.takeBack();
   }
 
   override onTouchStart(touch: Touch) {
@@ -24,9 +36,9 @@ export class levelBookItem extends levelPutItem {
       this.miss();
       return false;
     }
+    node.angle = bookNode.angle;
     const place = this.map.hideItemNode.child(node.name);
     if (place) mBook.position = place.inSpaceOf(node);
-    node.angle = bookNode.angle;
     node.zIndex = -1;
     this.isPutOver = true;
     this.placed();

@@ -9,6 +9,7 @@ export class levelBubbleItem extends levelPutItem {
   /** The item is accepted only while the map's count stands there. */
   countBefore = 2;
   override hits = anchorInside();
+  override homeDepth = null;
   protected override readonly reported = { isPutOverCanMove: false };
   override mayPut = () => !this.mBubbleNode.active;
 
@@ -20,7 +21,7 @@ export class levelBubbleItem extends levelPutItem {
     super.onEnable();
     this.mBubbleNode.active = true;
     bus.addListener(FrameworkEvent.SHOW_BUBBLE_NODE, this, (isOpen) => {
-      if (!isOpen) this.mBubbleNode.active = true;
+      if (!isOpen && !this.isPutOver) this.mBubbleNode.active = true;
     });
     bus.addListener(FrameworkEvent.GAME_LEVEL_END, this, (isWin) => {
       if (isWin) stop(this.node);
@@ -43,7 +44,9 @@ export class levelBubbleItem extends levelPutItem {
   /** Too early or too late it only rests there, askew. */
   protected override put(place: Node) {
     if (this.map.itemNumCur === this.countBefore) return super.put(place);
+    const { angle } = this.node;
     this.lieOn(place);
+    this.node.angle = angle;
     this.lieAskew(place);
   }
 }

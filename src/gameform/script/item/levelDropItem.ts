@@ -35,14 +35,15 @@ export class levelDropItem extends levelItem<Pick<LevelItemData, 'uuid'>> {
   /** How far the item still has to go to be out of sight, if it reaches over an edge. */
   private wayOut(): Point | null {
     const { node } = this;
-    const { x, y } = node.toWorld();
+    const { view_scale } = Lite.myGame;
     const { width, height } = world.view;
-    const w = node.width * Lite.myGame.view_scale;
-    const h = node.height * Lite.myGame.view_scale;
-    if (x + w / 2 >= width) return { x: w - (x + w / 2 - width), y: 0 };
-    if (x - w / 2 <= 0) return { x: -(w - (w / 2 - x)), y: 0 };
-    if (y + h / 2 >= height) return { x: 0, y: h - (y + h / 2 - height) };
-    if (y - h / 2 <= 0) return { x: 0, y: -(h - (h / 2 - y)) };
+    const { x, y } = node.toWorld();
+    const w = (node.width * view_scale) / 2;
+    const h = (node.height * view_scale) / 2;
+    if (x + w >= width) return { x: (width + w - x) / view_scale, y: 0 };
+    if (x - w <= 0) return { x: -(x + w) / view_scale, y: 0 };
+    if (y + h >= height) return { x: 0, y: (height + h - y) / view_scale };
+    if (y - h <= 0) return { x: 0, y: -(y + h) / view_scale };
     return null;
   }
 }

@@ -31,16 +31,25 @@ export const closerThan =
     return Math.hypot(x - item.x, y - item.y) < distance;
   };
 
-export class levelPutItem<Data extends LevelItemData = LevelItemData> extends levelItem<Data> {
+/** What differs from level to level. */
+export interface PutRules {
   /** How a hit is judged. */
-  hits: Hit = boxesMeet;
+  hits: Hit;
   /** What must be true besides, at the moment of the drop. */
-  mayPut: (item: levelPutItem, place: Node) => boolean = () => true;
+  mayPut: (item: levelPutItem, place: Node) => boolean;
   /** Depth among its siblings once it is placed. */
-  putDepth: number | 'as the place' = -1;
-  /** Depth of an item that went home after a miss. */
-  homeDepth: number | null = 99;
+  putDepth: number | 'as the place';
+  /** Depth of an item that went home after a miss; null: as before. */
+  homeDepth: number | null;
   /** Near its place, but not on it, an item turns askew. */
+  tilts: boolean;
+}
+
+export class levelPutItem<Data extends LevelItemData = LevelItemData> extends levelItem<Data> implements PutRules {
+  hits: Hit = boxesMeet;
+  mayPut: PutRules['mayPut'] = () => true;
+  putDepth: PutRules['putDepth'] = -1;
+  homeDepth: PutRules['homeDepth'] = 99;
   tilts = true;
   /** What a report of a placed item says besides. */
   protected readonly reported: { isPutOverCanMove?: boolean } = {};
@@ -168,10 +177,10 @@ export class levelPutItem<Data extends LevelItemData = LevelItemData> extends le
     return (this.data.canPutNode?.children ?? []).some((area) => within(foot, area.inSpaceOf(node.parent!), area));
   }
 
+  /** An item that is let go lies where things of its kind are kept. */
   override onCountDownOver() {
-    if (!this.mInitParent) return super.onCountDownOver();
-    if (!this.letGo()) return;
-    this.node.moveInto(this.mInitParent);
-    this.node.scale = 1;
+    const wasHeld = this.isHeld;
+    super.onCountDownOver();
+    if (wasHeld && this.mInitParent) this.node.moveInto(this.mInitParent);
   }
 }

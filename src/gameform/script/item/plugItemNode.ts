@@ -96,10 +96,12 @@ export class plugItemNode extends levelItem<PlugData> {
 
   /** The loose and the held picture come from the game screen's bundle. */
   protected wear(name: string) {
+    this.worn = name;
     Lite.resource.loadBundleRes(Bundles.gameform, `texture/common/${name}`, 'picture', (_error, picture?: Picture) => {
-      if (picture && this.isValid) (this.node as Sprite).picture = picture;
+      if (picture && this.worn === name) (this.node as Sprite).picture = picture;
     });
   }
+  private worn = '';
 
   /** The cable reaches from its own place to the plug's lower edge. */
   override update() {

@@ -45,12 +45,11 @@ export function endWithLoss(map: levelMap, ending: Ending, extra = ending.extra)
   if (ending.tellsTimeOver) bus.sendEventImmediately(FrameworkEvent.COUNTDOWN_OVER, null);
   Lite.audio.playAudio('清扫');
   const x = world.view.width / map.view.scaleX + extra;
-  for (const node of ending.slides(map)) {
-    if (!node) continue;
-    node.active = true;
-    run(node, wait(0.1), by(0.4, { x }));
-  }
+  // Litter that was out of sight is swept off with the rest.
+  if (!ending.curtain) map.dropItemNode.active = true;
+  for (const node of ending.slides(map)) if (node) run(node, wait(0.1), by(0.4, { x }));
   const report = () => {
+    // Nobody waits for it any more once the player has left.
     if (!map.isValid) return;
     Lite.audio.playAudio('收纳失败');
     reportEnd(false);

@@ -1,7 +1,7 @@
 // Base of every level map: it comes in, hands its items their rules, counts them, runs the clocks,
 // forgives errors, and ends in a win or a loss.
 
-import { backOut, call, DESIGN, type Node, run, to, world } from '../../../engine';
+import { backOut, call, DESIGN, log, type Node, run, to, world } from '../../../engine';
 import { bus } from '../../../host';
 import { UIForms } from '../../../script/config/UIForms';
 import { EntityLogic } from '../../../script/framework/entity/EntityLogic';
@@ -10,9 +10,12 @@ import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
 import { LevelCfg } from '../../../sheets/vo/LevelCfg';
 import { levelDropItem } from '../item/levelDropItem';
 import type { levelItem } from '../item/levelItem';
-import { levelPutItem } from '../item/levelPutItem';
+import { levelPutItem, type PutRules } from '../item/levelPutItem';
 import type { ItemNumChangeData, LevelItemData, LevelMapData } from '../records';
 import { type Ending, endWithLoss, endWithWin, PLAIN_ENDING } from './ending';
+
+/** Windows of the level; while one of them is open the clocks rest. */
+const OFFERS = ['addTimeWindow', 'respawnWindow', 'tipsNode'];
 
 /** A line of a level's item table: which things it is for, what they are, and what their record says besides. */
 export interface ItemRow {
@@ -20,6 +23,8 @@ export interface ItemRow {
   named?: string;
   /** Null: scenery that nobody moves. */
   type: (new () => levelItem) | null;
+  /** Where a put item goes by other rules than its class. */
+  rules?: Partial<PutRules>;
   data?: object | ((item: Node) => object);
 }
 
@@ -42,8 +47,8 @@ export class levelMap extends EntityLogic<LevelMapData> {
   itemNumTotal = 0;
   errorStep = 0;
   openCountdown = false;
-  /** Which ordered items have counted. */
-  mOrderObj: Record<number, boolean> = { 0: true };
+  /** Which ordered items have counted; number 0 has from the start. */
+  mOrderObj: Record<number, boolean> = {};
 
   protected get cfg() {
     return LevelCfg.get(Lite.myGame.gameLevel)!;
@@ -85,6 +90,7 @@ export class levelMap extends EntityLogic<LevelMapData> {
   protected setUpItems() {
     const places = this.hideItemNode.children;
     this.itemNumCur = 0;
+    this.mOrderObj = { 0: true };
     this.itemNumTotal = places.length + this.dropItemNode.children.length;
     for (const place of places) place.active = false;
     this.showItemNode.active = this.dropItemNode.active = true;
@@ -97,7 +103,7 @@ export class levelMap extends EntityLogic<LevelMapData> {
     if (!row?.type) return;
     const data = typeof row.data === 'function' ? row.data(item) : row.data;
     const record: LevelItemData = { uuid: this.node.uuid, targetNodeArr: this.placesOf(item), ...data };
-    item.need(row.type).setData(record);
+    Object.assign(item.need(row.type), row.rules).setData(record);
   }
 
   protected setUpDropItem(item: Node) {
@@ -112,6 +118,7 @@ export class levelMap extends EntityLogic<LevelMapData> {
   onChangeItemNum({ uuid, isAdd }: ItemNumChangeData) {
     if (Lite.myGame.isGameOver || uuid !== this.node.uuid) return;
     this.itemNumCur += isAdd ? 1 : -1;
+    log.info('in place', this.itemNumCur, 'of', this.itemNumTotal);
     if (this.itemNumCur === this.itemNumTotal) this.onGameOver(true);
   }
 
@@ -157,14 +164,17 @@ export class levelMap extends EntityLogic<LevelMapData> {
   }
 
   private startClocks() {
-    if (Lite.myGame.isGameOver) return;
-    this.schedule(this.onStarCountdown, 1);
-    if (this.openCountdown) this.schedule(this.onChangeCountdown, 1);
+    if (Lite.myGame.isGameOver || OFFERS.some((name) => Lite.entity.getAllEntity(name).length)) return;
+    this.schedule(this.starTick, 1);
+    if (this.openCountdown) this.schedule(this.visibleTick, 1);
   }
 
+  private readonly starTick = () => this.onStarCountdown();
+  private readonly visibleTick = () => this.onChangeCountdown();
+
   private stopClocks() {
-    this.unschedule(this.onStarCountdown);
-    this.unschedule(this.onChangeCountdown);
+    this.unschedule(this.starTick);
+    this.unschedule(this.visibleTick);
   }
 
   onCloseCountdown() {
@@ -172,18 +182,18 @@ export class levelMap extends EntityLogic<LevelMapData> {
     this.stopClocks();
   }
 
-  readonly onStarCountdown = () => {
+  onStarCountdown() {
     Lite.myGame.starCountdownTime--;
-  };
+  }
 
-  readonly onChangeCountdown = () => {
+  onChangeCountdown() {
     this.countdownNum--;
     bus.sendEventImmediately(FrameworkEvent.SHOW_COUNTDOWN_TIME, this.countdownNum);
     if (this.countdownNum === 5) bus.sendEventImmediately(FrameworkEvent.SHOW_MIAO_ANIM, null);
     if (this.countdownNum > 0) return;
     this.stopClocks();
     Lite.entity.showEntity('addTimeWindow', this.formNode, null);
-  };
+  }
 
   onAddCountdownTime(seconds = 0) {
     if (Lite.myGame.isGameOver) return;
@@ -198,31 +208,32 @@ export class levelMap extends EntityLogic<LevelMapData> {
 
   onErrorGameOver(data: { isNoShow: true } | null = null) {
     if (Lite.myGame.isGameOver) return;
-    const lose = () => {
-      bus.sendEventImmediately(FrameworkEvent.COUNTDOWN_OVER, data?.isNoShow ?? null);
-      this.onGameOver(false);
-    };
+    const lose = () => this.lose(data?.isNoShow === true);
     const { isAllowError } = this.cfg;
+    log.info('errors', this.errorStep, 'forgiven', isAllowError);
     if (!isAllowError) return lose();
-    if (this.errorStep >= isAllowError) this.schedule(this.offerToGoOn, 0, 1, 1);
-    this.goOnOrLose = lose;
+    if (this.errorStep >= isAllowError) this.scheduleOnce(() => this.offerToGoOn(lose), 1);
     this.errorStep++;
     bus.sendEventImmediately(FrameworkEvent.SHOW_CAT_EMO, false);
   }
 
-  private goOnOrLose = () => {};
-
-  private readonly offerToGoOn = () => {
-    if (!Lite.myGame.isOpenRespawn) return this.goOnOrLose();
+  private offerToGoOn(closeCb: () => void) {
+    if (Lite.myGame.isGameOver) return;
+    if (!Lite.myGame.isOpenRespawn) return closeCb();
     Lite.entity.hideAllEntity('respawnWindow');
-    Lite.entity.showEntity('respawnWindow', this.formNode, { closeCb: () => this.goOnOrLose() });
+    Lite.entity.showEntity('respawnWindow', this.formNode, { closeCb });
     this.stopClocks();
-  };
+  }
 
   /** The extra time was declined. */
   onAddTimeGameOver() {
+    this.lose(null);
+  }
+
+  /** Held things are let go, and the cat's tail sweeps unless `noShow` says no. */
+  private lose(noShow: boolean | null) {
     if (Lite.myGame.isGameOver) return;
-    bus.sendEventImmediately(FrameworkEvent.COUNTDOWN_OVER, null);
+    bus.sendEventImmediately(FrameworkEvent.COUNTDOWN_OVER, noShow);
     this.onGameOver(false);
   }
 
@@ -236,8 +247,7 @@ export class levelMap extends EntityLogic<LevelMapData> {
     if (Lite.myGame.isGameOver || !this.isValid) return false;
     Lite.myGame.isGameOver = true;
     this.onCloseCountdown();
-    this.unschedule(this.offerToGoOn);
-    for (const window of ['addTimeWindow', 'respawnWindow', 'tipsNode']) Lite.entity.hideAllEntity(window);
+    Lite.entity.hideAllIn(this.formNode);
     Lite.audio.stopLoops();
     bus.sendEventImmediately(FrameworkEvent.GAME_LEVEL_END, isWin);
     return true;

@@ -6,6 +6,7 @@ import {
   Component,
   countVisible,
   Ink,
+  log,
   Mask,
   type Node,
   type Point,
@@ -40,6 +41,8 @@ export class Scratch_ticket extends Component {
   /** Where the current stroke has come to. */
   private last: Point | null = null;
   private ownTouch = false;
+  /** With `ownTouch`: the one that draws; others change nothing. */
+  private finger: Touch | null = null;
 
   /** Starts the layer anew. With `ownTouch` the finger itself draws. */
   onInit(cellSize: number, brushWidth: number, rect: Size | null = null, ownTouch = false) {
@@ -55,7 +58,7 @@ export class Scratch_ticket extends Component {
     const side = this._CALC_RECT_WIDTH;
     maskNode.ink ??= new Ink(node.size);
     maskNode.ink.clear();
-    this.last = null;
+    this.last = this.finger = null;
     this.polygonPointsList = [];
     for (let x = 0; x < node.width; x += side) {
       for (let y = 0; y < node.height; y += side) {
@@ -116,15 +119,31 @@ export class Scratch_ticket extends Component {
     this.draw(touch.in(this.node));
   }
 
+  private begin(touch: Touch) {
+    if (this.finger) return;
+    this.finger = touch;
+    this.touchStartEvent(touch);
+  }
+
+  private follow(touch: Touch) {
+    if (touch === this.finger) this.touchMoveEvent(touch);
+  }
+
+  private release(touch: Touch) {
+    if (touch !== this.finger) return;
+    this.finger = null;
+    this.touchEndEvent();
+  }
+
   private listen(ownTouch: boolean) {
     if (ownTouch === this.ownTouch) return;
     this.ownTouch = ownTouch;
     const { node } = this;
     if (ownTouch) {
-      node.on(TOUCH_START, this.touchStartEvent, this);
-      node.on(TOUCH_MOVE, this.touchMoveEvent, this);
-      node.on(TOUCH_END, this.touchEndEvent, this);
-      node.on(TOUCH_CANCEL, this.touchEndEvent, this);
+      node.on(TOUCH_START, this.begin, this);
+      node.on(TOUCH_MOVE, this.follow, this);
+      node.on(TOUCH_END, this.release, this);
+      node.on(TOUCH_CANCEL, this.release, this);
     } else for (const type of [TOUCH_START, TOUCH_MOVE, TOUCH_END, TOUCH_CANCEL]) node.off(type, undefined, this);
   }
 }
@@ -150,7 +169,9 @@ export function countWhole(layer: Node) {
 export function ticketPixelProgress(layer: Node): number {
   const { pixelsLen = 0 } = layer.state;
   const { inverted } = layer.getComponent(Scratch_ticket)!.maskNode;
-  return pixelsLen ? (countVisible(layer) / pixelsLen) * 100 : inverted ? 0 : 100;
+  const progress = pixelsLen ? (countVisible(layer) / pixelsLen) * 100 : inverted ? 0 : 100;
+  log.info('---progerss---', progress);
+  return progress;
 }
 
 /** Wiping is complete at or below its threshold, painting at or above. */
@@ -162,6 +183,7 @@ export function isComplete(layer: Node, threshold: number): boolean {
 
 /** A scratch layer of a scene: its pictures, cut by strokes. */
 export function scratchLayer(layer: Node, inverted: boolean, ...pictures: Node[]): Node {
-  const maskNode = new Mask('ticket_mask', { ...layer.size, inverted }).add(...pictures);
-  return layer.add(maskNode).with(Scratch_ticket, { maskNode: maskNode as Mask });
+  const maskNode = new Mask('ticket_mask', { ...layer.size, inverted });
+  maskNode.ink = new Ink(layer.size);
+  return layer.add(maskNode.add(...pictures)).with(Scratch_ticket, { maskNode });
 }

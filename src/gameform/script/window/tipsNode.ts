@@ -1,6 +1,6 @@
 // The hint pager: pictures of the solved level. The level's clocks rest while it is open.
 
-import { type Node, type Picture, pop, run, type Sprite, stop, TOUCH_START } from '../../../engine';
+import { type Node, type Picture, pop, run, type Sprite, stop, TOUCH_END, TOUCH_START } from '../../../engine';
 import { bus } from '../../../host';
 import { Lite } from '../../../script/framework/Lite';
 import { Window } from '../../../script/framework/ui/Window';
@@ -14,6 +14,9 @@ export class tipsNode extends Window {
   private mCurPageIndex = 1;
   private mMaxPageIndex = 1;
   private mIsClose = false;
+  /** The picture that is wanted. */
+  private path = '';
+  protected override readonly closesOn = TOUCH_END;
 
   override willShow(data: unknown) {
     super.willShow(data);
@@ -54,8 +57,9 @@ export class tipsNode extends Window {
     this.btnRight.active = page < this.mMaxPageIndex;
     const level = Lite.myGame.gameLevel;
     const path = `bigImg/level${level}Tips${this.mMaxPageIndex > 1 ? page : ''}`;
+    this.path = path;
     Lite.resource.loadBundleRes(`level${level}`, path, 'picture', (_error, picture?: Picture) => {
-      if (picture && page === this.mCurPageIndex) this.imgTips.picture = picture;
+      if (picture && path === this.path) this.imgTips.picture = picture;
     });
   }
 

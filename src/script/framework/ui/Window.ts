@@ -1,20 +1,22 @@
 // A small window over a screen: it pops in, and its buttons act at the first touch.
 
-import { type Node, pop, run, stop, TOUCH_START } from '../../../engine';
+import { type Node, pop, run, stop, TOUCH_START, type TouchType } from '../../../engine';
 import { EntityLogic } from '../entity/EntityLogic';
 import { Lite } from '../Lite';
 
 export class Window<Data = unknown> extends EntityLogic<Data> {
   view!: Node;
   btnClose!: Node;
+  /** What must happen to the close button. */
+  protected readonly closesOn: TouchType = TOUCH_START;
 
   override willShow(data: Data) {
     super.willShow(data);
-    this.btnClose.on(TOUCH_START, this.onClose, this);
+    this.btnClose.on(this.closesOn, this.onClose, this);
   }
 
   override willHide(_data: unknown) {
-    this.btnClose.off(TOUCH_START, this.onClose, this);
+    this.btnClose.off(this.closesOn, this.onClose, this);
   }
 
   override onShow(_data: Data) {
