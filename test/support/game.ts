@@ -46,6 +46,8 @@ export function testHost(saved: Record<string, string> = {}, more: Partial<Host>
   };
 }
 
+const OFFLINE = new Error('no network');
+
 /** What the game has noted since its last start. Faults are printed besides. */
 export const notes: string[] = [];
 
@@ -55,12 +57,12 @@ useLog({
   warn: note,
   error(...what) {
     note(...what);
-    if (!network.isDown) console.error(...what);
+    if (!what.some((part) => part === OFFLINE)) console.error(...what);
   },
 });
 
-/** Where the pictures of the bundles come from. */
-export const network = { isDown: false };
+/** Where the pictures of the bundles come from; so many of the next loads fail. */
+export const network = { failures: 0 };
 
 // Every bundle is at hand, so that loads take no more than a few turns and the clock runs alike on every machine.
 const bundles = import.meta.glob(['../../src/*/bundle.ts', '../../src/levels/*/{scene,rules}.ts']);
@@ -139,12 +141,12 @@ const middleOf = (node: Node) => {
 
 /** A fresh start of the program on this host, up to the end of its loading scene. */
 export async function start(host: TestHost = testHost(), seed = 1) {
+  await settle();
   seedRandom(seed);
   bus.clear();
   notes.length = 0;
-  network.isDown = false;
   const load = async () => {
-    if (network.isDown) throw new Error('no network');
+    if (network.failures > 0 && network.failures--) throw OFFLINE;
   };
   startGame({ host, sheets: { load, drop: () => {} } });
   await until(() => Lite?.data && (world.scene.name === 'Main' || world.scene.find('agreement')), 'the end of loading');

@@ -1,0 +1,121 @@
+// Which levels a player may play: built at the first start, brought in line later, opened one after the other.
+
+import { beforeAll, beforeEach, describe, expect, test } from 'vitest';
+import { bus, useHost } from '../../src/host';
+import { Lite } from '../../src/script/framework/Lite';
+import { GameDataCenter, type UserLevelRecord } from '../../src/script/framework/modules/GameDataCenter';
+import { SheetManager } from '../../src/sheets/SheetManager';
+import { LevelCfg } from '../../src/sheets/vo/LevelCfg';
+import { packTables } from '../../tools/tables/pack';
+import { AGREED, sleep, start, testHost } from '../support/game';
+
+beforeAll(() => start(testHost(AGREED)));
+
+const badges = (data: GameDataCenter) => Object.keys(data.getHasNewLevel()).map(Number);
+const heard: unknown[] = [];
+
+/** The progress of a player over the whole table of levels. */
+function player(known?: Record<number, Partial<UserLevelRecord>>) {
+  const host = testHost(known && { token: 'known', USER_LEVEL: JSON.stringify(known) });
+  useHost(host);
+  const data = new GameDataCenter();
+  data.initUserLevel();
+  return { data, saved: () => JSON.parse(host.saved.get('USER_LEVEL')!) };
+}
+
+beforeEach(() => {
+  SheetManager.read(packTables(() => true));
+  Lite.myGame.isOpenType2 = false;
+  heard.length = 0;
+  bus.addListener('LEVEL_CHANGED', heard, (level) => heard.push(level));
+});
+
+test('at first only the first level in play order can be played, and nothing is new', () => {
+  const { data, saved } = player();
+  const playable = LevelCfg.getAll().filter(({ ID }) => data.getLevelIsLock(ID));
+  expect(playable.map(({ ID }) => ID)).toEqual([3]);
+  expect(badges(data)).toEqual([]);
+  expect(Object.keys(saved())).toHaveLength(93);
+  expect(saved()[55]).toEqual({ prefab: 55, isLock: false, order: 55, isOpen: null });
+});
+
+test('a later start takes over what has changed, and marks categories with something new', () => {
+  const all = player().saved();
+  delete all[16];
+  const { data, saved } = player({
+    ...all,
+    // Closed from afar, and open again in the table.
+    8: { ...all[8], isOpen: false, isLock: true, star: 2, videoTips: true },
+    // Open with another way of writing it, at another place.
+    9: { ...all[9], isOpen: true, order: 70 },
+    // Not offered in the table any more.
+    55: { ...all[55], isOpen: 1 },
+    500: { prefab: 500, isLock: true, order: 500, isOpen: 1 },
+  });
+  expect(badges(data)).toEqual([1, 5]);
+  const table = saved();
+  expect(table[16]).toEqual({ prefab: 16, isLock: false, order: 16, isOpen: 1 });
+  expect(table[8]).toEqual({ ...all[8], isOpen: 1, isLock: true, star: 2, videoTips: true });
+  expect(table[9]).toMatchObject({ order: 10, isOpen: true });
+  expect(table[55].isOpen).toBe(null);
+  expect(table[500].isLock).toBe(true);
+  data.setHasNewLevel(5, false);
+  expect(data.getHasNewLevelByType(5)).toBe(false);
+});
+
+test.each([
+  [3, 16],
+  [2, 4],
+  [11, 10],
+  [85, undefined],
+  [80, undefined],
+  [87, undefined],
+  [89, undefined],
+  [60, undefined],
+])('after level %i comes %s, of the same category', (level, next) => {
+  expect(player().data.getNextLevel(level)).toBe(next);
+});
+
+describe('winning opens the next level', () => {
+  // 8 is a VIP level, 16 is none.
+  test.each([
+    [16, true, false, true],
+    [8, false, false, true],
+    [8, 0, false, true],
+    [8, true, false, false],
+    [8, 1, false, false],
+    [8, undefined, false, false],
+    [8, true, true, true],
+  ])('level %i, with the switch at %s, forced %s: %s', (level, isOpenType2, force, opens) => {
+    const { data, saved } = player();
+    Lite.myGame.isOpenType2 = isOpenType2;
+    data.lockUserLevel(level, force);
+    expect(data.getLevelIsLock(level)).toBe(opens);
+    expect(saved()[level].isLock).toBe(opens);
+    expect(heard).toEqual(opens ? [level] : []);
+  });
+});
+
+test('the best stars are kept', () => {
+  const { data, saved } = player();
+  for (const [won, kept] of [
+    [2, 2],
+    [3, 3],
+    [1, 3],
+  ] as const) {
+    data.setLevelStar(3, won);
+    expect(data.getLevelStar(3)).toBe(kept);
+  }
+  expect(saved()[3].star).toBe(3);
+  expect([data.getLevelStar(5), data.getLevelStar(500)]).toEqual([undefined, 0]);
+});
+
+test('three videos open all levels for the day', () => {
+  const { data } = player();
+  data.addOpenAllLevelVideoNum();
+  data.setOpenAllLevelVideoTime();
+  expect([data.getLevelIsLock(55), data.getLevelIsLock(90)]).toEqual([true, true]);
+  sleep(86400);
+  expect([data.getLevelIsLock(3), data.getLevelIsLock(90)]).toEqual([true, false]);
+  expect(data.getOpenAllLevelVideoNum()).toBe(0);
+});

@@ -1,0 +1,156 @@
+// The start of the program: what a new player begins with, consent, and what a damaged store does to a known one.
+
+import { describe, expect, test, vi } from 'vitest';
+import { clock, world } from '../../src/engine';
+import { browserStorage } from '../../src/host/browser/storage';
+import { agreement } from '../../src/resources/agreement';
+import { Lite } from '../../src/script/framework/Lite';
+import { AGREED, finger, network, pass, start, testHost, until } from '../support/game';
+
+const again = (host: { saved: Map<string, string> }) => start(testHost(Object.fromEntries(host.saved)));
+const node = (name: string) => world.scene.find(name)!;
+
+/** Up to the consent panel, standing still. */
+const arrive = async (host = testHost()) => {
+  await start(host);
+  pass(1);
+  return host;
+};
+
+test('a new player begins with three power, and the start is remembered', async () => {
+  const { saved } = await start();
+  const { token, GUA_JI_TIME, USER_LEVEL, ...rest } = Object.fromEntries(saved);
+  expect(token).toMatch(/.{8}/);
+  expect(Number(GUA_JI_TIME)).toBeCloseTo(clock.now(), -4);
+  expect(JSON.parse(USER_LEVEL!)[3]).toMatchObject({ prefab: 3, isLock: true, order: 1 });
+  expect(rest).toMatchObject({
+    COIN: '500',
+    POWER: '3',
+    SIGN_NUM: '1',
+    LOCK_NEW_VIP: 'true',
+    USER_SKIN: '{"10001":{"coinNum":1000}}',
+    PET_CARRY: '{"1":{"petSkinId":0}}',
+    FIRST_VIDEO: '{"0":{"isVideo":false},"1":{"isVideo":false},"2":{"isVideo":false}}',
+  });
+  Lite.data.setPower(0);
+  const second = await again({ saved });
+  expect(second.saved.get('token')).toBe(token);
+  expect(Lite.data.getPower()).toBe(0);
+});
+
+test('the hub and its modules live on from the loading scene into the main one', async () => {
+  await arrive();
+  const { data, myGame, ui, entity, resource } = Lite;
+  finger.tap(node('btnAgree'));
+  expect(world.scene.name).toBe('Main');
+  const after = [Lite.data, Lite.myGame, Lite.ui, Lite.entity, Lite.resource];
+  expect([data, myGame, ui, entity, resource].every((part, i) => part === after[i])).toBe(true);
+  expect(Lite.audio).toBeDefined();
+  await until(() => Lite.ui.getUIForm('homeForm'), 'the home screen');
+});
+
+describe('consent', () => {
+  test('is asked until it is given, and then never again', async () => {
+    const host = await arrive();
+    finger.tap(node('btnDisagree'));
+    pass(5);
+    expect(world.scene.name).toBe('Loading');
+    expect(node('agreement')?.path).toBeUndefined();
+    expect(Lite.data.getIsAgreement()).toBe(false);
+    finger.tap(node('declined'));
+    pass(1);
+    finger.tap(node('btnAgree'));
+    expect(world.scene.name).toBe('Main');
+    await again(host);
+    expect(world.scene.name).toBe('Main');
+  });
+
+  test('the user agreement closes before the privacy policy', async () => {
+    await arrive();
+    const panels = [node('privacy ScrollView'), node('user ScrollView')];
+    const open = () => panels.map(({ active }) => active);
+    expect(open()).toEqual([false, false]);
+    finger.tap(node('btnPrivacy'));
+    expect(open()).toEqual([true, false]);
+    node('agreement').getComponent(agreement)!.btnUser();
+    for (const left of [
+      [true, false],
+      [false, false],
+    ]) {
+      finger.tap(panels.findLast(({ active }) => active)!.find('btnClose')!);
+      expect(open()).toEqual(left);
+    }
+  });
+
+  test('declining leaves the game where the host can', async () => {
+    const quit = vi.fn(() => true);
+    await arrive(testHost({}, { quit }));
+    finger.tap(node('btnDisagree'));
+    expect(quit).toHaveBeenCalledOnce();
+    expect(Lite.data.getIsAgreement()).toBe(false);
+  });
+});
+
+test('loads that fail are tried again until the game stands', async () => {
+  network.failures = 5;
+  await start(testHost(AGREED));
+  expect(network.failures).toBe(0);
+  expect(world.scene.name).toBe('Main');
+});
+
+describe('a damaged store', () => {
+  const sound = {
+    ...AGREED,
+    token: 'known',
+    POWER: '2',
+    USER_LEVEL:
+      '{"3":{"prefab":3,"isLock":true,"order":1,"isOpen":1,"star":3},"5":{"isLock":true,"order":3,"isOpen":1}}',
+    CAT_DATA: '{"1001":{"isOpen":true}}',
+    CAT_TOOLS: '{"10001":2}',
+    CAT_TOOLS_TIME: '{"10001":50}',
+    CAT_TIME_B: '2030/05/06',
+    CAT_STONE: '{"10001":{"videoNum":1},"10002":{"videoNum":1}}',
+    HAS_NEW_LEVEL: '{"2":true}',
+  };
+  const progress = () => ({
+    POWER: Lite.data.getPower(),
+    USER_LEVEL: [Lite.data.getLevelStar(3), Lite.data.getLevelIsLock(5)],
+    CAT_DATA: Lite.data.getCatDataItemById(1001)?.isOpen,
+    CAT_TOOLS: Lite.data.getCatToolsById(10001),
+    CAT_TOOLS_TIME: Lite.data.getCatToolsTimeById(10001),
+    CAT_STONE: Lite.data.getCatStone()[10002]?.videoNum,
+    HAS_NEW_LEVEL: Lite.data.getHasNewLevelByType(2),
+  });
+
+  test.each([
+    ['POWER', 0],
+    ['USER_LEVEL', [undefined, false]],
+    ['CAT_DATA', undefined],
+    ['CAT_TOOLS', undefined],
+    ['CAT_TOOLS_TIME', undefined],
+    ['CAT_STONE', undefined],
+    ['HAS_NEW_LEVEL', undefined],
+  ])('%s alone is lost', async (key, lost) => {
+    await start(testHost(sound));
+    const before = progress();
+    for (const damage of ['{"3":', '[1,2]', 'null', '{"x":{},"3":null,"10001":"?","10002":7}', '']) {
+      await start(testHost({ ...sound, [key]: damage }));
+      expect(world.scene.name).toBe('Main');
+      expect(progress()).toEqual({ ...before, [key]: lost });
+    }
+  });
+});
+
+test('a browser that keeps nothing still lets one play', () => {
+  vi.stubGlobal('localStorage', {
+    setItem() {
+      throw new Error('blocked');
+    },
+  });
+  const storage = browserStorage();
+  storage.set('POWER', '3');
+  expect(storage.get('POWER')).toBe('3');
+  storage.remove('POWER');
+  expect(storage.get('POWER')).toBe(null);
+  vi.unstubAllGlobals();
+});
