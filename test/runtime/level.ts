@@ -1,0 +1,86 @@
+// Levels made for one test: plain things and their places, played in the real game by a real hand.
+
+import { clock, Node, type NodeProps, WHITE, world } from '../../src/engine';
+import { levelMap } from '../../src/gameform/script/level/levelMap';
+import { levelParts, levelRoot } from '../../src/gameform/script/level/scene';
+import { bus } from '../../src/host';
+import { Hand } from '../../src/play/hand';
+import { BundleMgr } from '../../src/script/framework/BundleMgr';
+import { Lite } from '../../src/script/framework/Lite';
+import { AGREED, settle, start, type TestHost, testHost, until } from '../support/game';
+
+/** A thing or a place of 100 by 100. */
+export const thing = (name: string, x = 0, y = 0, more: NodeProps = {}) =>
+  new Node(name, { x, y, width: 100, height: 100, ...more });
+
+type Contents = Parameters<typeof levelParts>[1];
+
+/** Builds a level's scene; `binds` are nodes that its map works on besides. */
+export const scene =
+  (contents: Contents, Map: new () => levelMap = levelMap, binds: object = {}) =>
+  () => {
+    const parts = levelParts(WHITE, contents);
+    return levelRoot(1, parts).with(Map, { ...parts, ...binds });
+  };
+
+/** Numbers of the level table with what is special about them. */
+export const PLAIN = 1;
+export const FORGIVES_ONE = 8;
+export const NO_COUNTDOWN = 21;
+
+/** Seconds until a level has come in. */
+const INTRO = 1.2;
+
+/** Starts the game and this level in it, under a number of the level table. */
+export async function open(build: () => Node, level = PLAIN, host: TestHost = testHost(AGREED)) {
+  await start(host);
+  await until(() => Lite.ui.getUIForm('homeForm'), 'the home screen');
+  await settle();
+  for (const bundle of [`script${level}`, `level${level}`]) {
+    BundleMgr.bundleLoadCache[bundle] = { hasLoadAd: true, loaded: true, callback: [] };
+  }
+  Lite.entity.addPrefab(`level${level}`, build);
+  bus.sendEventImmediately('GAME_STATE_START', level);
+  await until(() => Lite.myGame.map, 'the level');
+  const hand = new Hand();
+  hand.wait(INTRO);
+  await settle();
+  return { hand, host, map: Lite.myGame.map as levelMap };
+}
+
+/** Notes sounds and events from now on, with the time since then. */
+export function listen(...events: string[]) {
+  const from = clock.play;
+  const heard: [seconds: number, what: string, payload?: unknown][] = [];
+  const now = () => Math.round((clock.play - from) * 10) / 10;
+  for (const name of events) bus.addListener(name, heard, (payload) => void heard.push([now(), name, payload]));
+  const { audio } = Lite;
+  const play = audio.playAudio.bind(audio);
+  audio.playAudio = (name, ...more) => {
+    heard.push([now(), name]);
+    return play(name, ...more);
+  };
+  return heard;
+}
+
+let fingers = 1000;
+
+/** A finger that is put on a thing and stays down. */
+export function press(node: Node) {
+  const id = ++fingers;
+  const { view } = Lite.myGame.map as levelMap;
+  const hand = new Hand();
+  world.fingers.start(id, node.toWorld());
+  return {
+    /** To a place of the level, from the middle of its view. */
+    to(x: number, y: number) {
+      world.fingers.move(id, view.toWorld({ x, y }));
+      hand.wait(0.05);
+      return this;
+    },
+    up() {
+      world.fingers.end(id);
+      hand.wait(0.5);
+    },
+  };
+}

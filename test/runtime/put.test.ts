@@ -1,0 +1,172 @@
+// Putting things away: what hits a place, what a miss does, and who may lift what again.
+
+import { describe, expect, test } from 'vitest';
+import type { Node, NodeProps } from '../../src/engine';
+import {
+  anchorInside,
+  boxesMeet,
+  closerThan,
+  type Hit,
+  levelPutItem,
+  placeInside,
+} from '../../src/gameform/script/item/levelPutItem';
+import { type ItemRow, levelMap } from '../../src/gameform/script/level/levelMap';
+import type { LevelItemData } from '../../src/gameform/script/records';
+import { bus } from '../../src/host';
+import { listen, open, press, scene, thing } from './level';
+
+/** A map whose things are put items with this record and these rules. */
+const mapOf = (data: Partial<LevelItemData> = {}, rules: ItemRow['rules'] = {}) =>
+  class extends levelMap {
+    override readonly items = [{ type: levelPutItem, data, rules }];
+  };
+
+const zone = (props: NodeProps = {}) => thing('areaNode', 0, 0, { width: 400, height: 400, ...props });
+
+/** A level with one thing and its place in the middle; `other` keeps it from being won. */
+async function one(data: Partial<LevelItemData> = {}, rules: ItemRow['rules'] = {}, props: NodeProps = {}) {
+  const item = thing('a', -500, 0, { angle: 30, zIndex: 7, ...props });
+  const contents = { things: [item], places: [thing('a'), thing('other', 0, 900)] };
+  return { item, ...(await open(scene(contents, mapOf(data, rules)))) };
+}
+
+const state = ({ x, y, angle, zIndex, parent }: Node) => ({ x, y, angle, zIndex, in: parent?.name });
+
+describe('what hits', () => {
+  const wide = { width: 200 };
+  test.each<[string, Hit, NodeProps, hit: [number, number], miss: [number, number]]>([
+    ['boxes that overlap', boxesMeet, {}, [99, -99], [100, 0]],
+    ['an anchor in the place', anchorInside(), wide, [49, 49], [50, 0]],
+    ['an anchor in the middle half of the place', anchorInside(0.5), wide, [24, 24], [0, 25]],
+    ["the place's anchor in the thing", placeInside, wide, [99, 49], [0, 50]],
+    ['a short distance', closerThan(30), wide, [20, 22], [20, 23]],
+  ])('%s', async (_name, hits, props, hit, miss) => {
+    const { hand, item, map } = await one({}, { hits }, props);
+    hand.drag(item, hand.at(...miss));
+    expect(map.itemNumCur).toBe(0);
+    hand.drag(item, hand.at(...hit));
+    expect(map.itemNumCur).toBe(1);
+    expect(state(item)).toEqual({ x: 0, y: 0, angle: 0, zIndex: -1, in: 'showItemNode' });
+  });
+
+  test('the first free place on the list, whatever others are hit', async () => {
+    const [first, second] = [thing('a', 40, 0, { angle: 5 }), thing('a', -40)];
+    const things = [thing('a', -500, 200), thing('a', -500, -200), thing('a', 500)];
+    const { hand, map } = await open(scene({ things, places: [first, second, thing('b')] }, mapOf()));
+    for (const item of things) hand.drag(item, hand.at(-30, 0));
+    expect(things.map(({ x }) => x)).toEqual([40, -40, -30]);
+    expect(things[0]!.angle).toBe(5);
+    expect(map.itemNumCur).toBe(2);
+  });
+});
+
+describe('a miss', () => {
+  test.each<[string, Partial<LevelItemData>, ItemRow['rules'], drop: [number, number], object]>([
+    ['stays where it is', {}, {}, [-200, 0], { x: -200, y: 0, angle: 30, zIndex: 7 }],
+    ['goes home', { isRecoverPos: true }, {}, [-200, 0], { x: -500, y: 0, angle: 30, zIndex: 99 }],
+    ['goes home at its old depth', { isRecoverPos: true }, { homeDepth: null }, [-200, 0], { x: -500, zIndex: 7 }],
+    ['leaves the zone upright', { areaNode: zone() }, {}, [-201, 0], { x: -201, angle: 30 }],
+    ['stays straight where nothing tilts', { areaNode: zone() }, { tilts: false }, [-190, 0], { angle: 0 }],
+    [
+      'lies on a free surface',
+      { isRecoverPos: true, canPutNode: thing('surfaces').add(thing('table', -300, -90)) },
+      {},
+      [-300, -30],
+      { x: -300, y: -30 },
+    ],
+  ])('%s', async (_name, data, rules, drop, expected) => {
+    const { hand, item, map } = await one(data, rules);
+    // Zones and surfaces lie in the level's own space.
+    map.view.add(data.areaNode, data.canPutNode);
+    hand.drag(item, hand.at(...drop));
+    expect(state(item)).toMatchObject(expected);
+    expect(map.itemNumCur).toBe(0);
+  });
+
+  test('in the zone it tilts by 15 degrees, either way', async () => {
+    const areaNode = zone();
+    const { hand, item, map } = await one({ areaNode });
+    map.view.add(areaNode);
+    const angles = new Set<number>();
+    for (let i = 0; i < 12; i++) {
+      hand.drag(item, hand.at(-190, i));
+      angles.add(item.angle);
+    }
+    expect([...angles].sort((a, b) => a - b)).toEqual([-15, 15]);
+  });
+});
+
+test('a held thing hangs in the view, larger, and lies as in its place while it is in the zone', async () => {
+  const areaNode = zone();
+  const { item, map } = await one({ areaNode });
+  map.view.add(areaNode);
+  const tips = listen('SHOW_AREA_TIPS_NODE');
+  const finger = press(item).to(-300, 0);
+  expect(item.angle).toBe(30);
+  finger.to(-50, 20);
+  expect({ ...state(item), scale: item.scale }).toMatchObject({ x: -50, y: 20, angle: 0, in: 'view', scale: 1.2 });
+  finger.up();
+  expect(item.scale).toBe(1);
+  expect(tips.map(([, ...what]) => what)).toEqual([
+    ['拖动音效'],
+    ['SHOW_AREA_TIPS_NODE', true],
+    ['SHOW_AREA_TIPS_NODE', false],
+    ['物品吸附音效'],
+  ]);
+});
+
+test('a placed thing is fixed, or gives its place and its count back when it is lifted', async () => {
+  const fixed = await one();
+  fixed.hand.drag(fixed.item, fixed.hand.at(0, 0));
+  fixed.hand.drag(fixed.item, fixed.hand.at(300, 0));
+  expect(fixed.item.x).toBe(0);
+
+  const { hand, item, map } = await one({ isPutOverCanMove: true });
+  const place = map.hideItemNode.child('a')!;
+  const reports = listen('LEVEL_ITEM_NUM_CHANGE');
+  const seen = () => [map.itemNumCur, place.state.lock, item.state.tss!.isPutOver];
+  hand.drag(item, hand.at(0, 0));
+  expect(seen()).toEqual([1, true, true]);
+  const finger = press(item);
+  expect(seen()).toEqual([0, false, false]);
+  finger.to(10, 0).up();
+  expect(seen()).toEqual([1, true, true]);
+  const { uuid } = map.node;
+  expect(reports.filter(([, name]) => name === 'LEVEL_ITEM_NUM_CHANGE').map(([, , payload]) => payload)).toEqual(
+    [true, false, true].map((isAdd) => ({ isAdd, uuid, node: item })),
+  );
+});
+
+test('a thing kept in another node moves into it, where its place is on the screen', async () => {
+  const drawer = thing('drawer', 100, 50, { angle: 90, scale: 0.5 });
+  const { hand, item, map } = await one({ initParent: drawer });
+  map.view.add(drawer);
+  hand.drag(item, hand.at(0, 0));
+  expect(item.parent).toBe(drawer);
+  const { x, y } = map.view.toLocal(item.toWorld());
+  expect([Math.round(x), Math.round(y)]).toEqual([0, 0]);
+});
+
+test('when time is up a held thing is let go where it is, and the finger no longer has it', async () => {
+  const drawer = thing('drawer', 100, 50);
+  for (const initParent of [null, drawer]) {
+    const { item, map } = await one({ initParent, isRecoverPos: true });
+    map.view.add(drawer);
+    const finger = press(item).to(-300, 100);
+    bus.sendEventImmediately('COUNTDOWN_OVER', null);
+    finger.to(0, 0).up();
+    expect(map.view.toLocal(item.toWorld())).toMatchObject({ x: -300, y: 100 });
+    expect(state(item).in).toBe(initParent ? 'drawer' : 'showItemNode');
+    expect(map.itemNumCur).toBe(0);
+  }
+});
+
+test('a second finger on a held thing changes nothing, now or later', async () => {
+  const { item, map } = await one({ isRecoverPos: true, isPutOverCanMove: true });
+  const first = press(item).to(-300, 0);
+  const second = press(item).to(400, 200);
+  expect(item.x).toBe(-300);
+  first.to(0, 0).up();
+  second.to(300, 300).up();
+  expect([item.x, item.y, map.itemNumCur]).toEqual([0, 0, 1]);
+});
