@@ -1,0 +1,127 @@
+// Power: spent by levels, regained with time, unlimited for a day.
+
+import { afterEach, beforeEach, describe, expect, test } from 'vitest';
+import { clock } from '../../src/engine';
+import { bus } from '../../src/host';
+import { Lite } from '../../src/script/framework/Lite';
+import { AGREED, pass, sleep, start, testHost } from '../support/game';
+
+const KNOWN = { ...AGREED, token: 'known' };
+const MINUTE = 60;
+const DAY = 24 * 60 * MINUTE;
+
+/** What was told of power since the start of the test. */
+let changes: number[];
+let countdown: number[];
+
+const listen = () => {
+  bus.addListener('POWER_CHANGE', changes, (power) => changes.push(power));
+  bus.addListener('POWER_COUNTDOWN', countdown, (seconds) => countdown.push(seconds));
+};
+
+beforeEach(() => {
+  changes = [];
+  countdown = [];
+});
+
+describe('a start after some time away', () => {
+  test.each([
+    [0, 25, 2],
+    [0, 9, 0],
+    [1, 40, 3],
+    [6, 10, 3],
+    [6, 9, 6],
+    [-1, 10, 0],
+    [1, -30, 1],
+  ])('with %i power and %i minutes: %i', async (power, minutes, then) => {
+    const away = Math.round(clock.now()) - minutes * MINUTE * 1000;
+    const { saved } = await start(testHost({ ...KNOWN, POWER: `${power}`, POWER_TIME: `${away}` }));
+    expect(Lite.data.getPower()).toBe(then);
+    expect(Number(saved.get('POWER'))).toBe(then);
+    expect(Math.abs(clock.now() - Number(saved.get('POWER_TIME')))).toBeLessThan(5000);
+  });
+
+  test.each([
+    ['120', 120],
+    ['0', 600],
+    ['601', 600],
+    ['?', 600],
+  ])('the countdown goes on from %s seconds at %i', async (saved, from) => {
+    await start(testHost({ ...KNOWN, POWER_C_TIME: saved }));
+    listen();
+    pass(1);
+    expect(from - countdown[0]!).toBeLessThan(3);
+    expect(countdown[0]).toBeLessThan(from);
+  });
+});
+
+test('while the game runs one power comes back every ten minutes, up to three', async () => {
+  const { saved } = await start(testHost({ ...KNOWN, POWER: '2' }));
+  listen();
+  pass(9 * MINUTE);
+  expect(changes).toEqual([]);
+  expect(saved.get('POWER_C_TIME')).toBe('60');
+  pass(11.5 * MINUTE);
+  expect(changes).toEqual([3, 3]);
+  const end = countdown.indexOf(0);
+  expect(countdown.slice(end - 1, end + 2)).toEqual([1, 0, 599]);
+  expect(saved.get('POWER')).toBe('3');
+});
+
+test('rewards may exceed the cap, time brings it back', async () => {
+  await start(testHost({ ...KNOWN, POWER: '1' }));
+  listen();
+  Lite.data.addPower(5, true);
+  Lite.data.addPower(1);
+  Lite.data.addPower(2000, true);
+  Lite.data.subPower(1);
+  expect(changes).toEqual([6, 3, 999, 998]);
+});
+
+describe('a day of unlimited power', () => {
+  let saved: Map<string, string>;
+
+  beforeEach(async () => {
+    ({ saved } = await start(testHost(KNOWN)));
+    for (let videos = 0; videos < 3; videos++) Lite.data.addInfinitePowerVideoNum();
+    Lite.data.setInfinitePowerVideoTime();
+    Lite.data.addPower(999, true);
+    Lite.data.subPower(9);
+    listen();
+  });
+
+  afterEach(() => expect(Lite.data.getPower()).toBe(Number(saved.get('POWER'))));
+
+  test('needs no power back', () => {
+    expect(Lite.data.getInfinitePowerVideoTime()).toBe(true);
+    pass(10 * MINUTE);
+    expect(changes).toEqual([]);
+    expect(Lite.data.getPower()).toBe(990);
+  });
+
+  test('ends with the day, whoever asks first', () => {
+    let counts = 0;
+    // Listeners ask again while they are being told.
+    bus.addListener('InfinitePowerVideoNumChange', {}, () => {
+      counts++;
+      Lite.data.getInfinitePowerVideoTime();
+    });
+    sleep(DAY);
+    expect(Lite.data.getInfinitePowerVideoTime()).toBe(false);
+    expect(changes).toEqual([3]);
+    expect(counts).toBe(1);
+    expect(Lite.data.getInfinitePowerVideoNum()).toBe(0);
+    expect(saved.get('InfinitePowerVideoTime')).toBe('');
+  });
+});
+
+test('videos short of an unlimited day still count on the next', async () => {
+  const { saved } = await start(testHost(KNOWN));
+  Lite.data.addInfinitePowerVideoNum();
+  Lite.data.addInfinitePowerVideoNum();
+  sleep(DAY);
+  await start(testHost(Object.fromEntries(saved)));
+  expect(Lite.data.getInfinitePowerVideoTime()).toBe(false);
+  Lite.data.addInfinitePowerVideoNum();
+  expect(Lite.data.getInfinitePowerVideoNum()).toBe(3);
+});
