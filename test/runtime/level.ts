@@ -17,10 +17,10 @@ type Contents = Parameters<typeof levelParts>[1];
 
 /** Builds a level's scene; `binds` are nodes that its map works on besides. */
 export const scene =
-  (contents: Contents, Map: new () => levelMap = levelMap, binds: object = {}) =>
+  (contents: Contents, Rules: new () => levelMap = levelMap, binds: object = {}) =>
   () => {
     const parts = levelParts(WHITE, contents);
-    return levelRoot(1, parts).with(Map, { ...parts, ...binds });
+    return levelRoot(1, parts).with(Rules, { ...parts, ...binds });
   };
 
 /** Numbers of the level table with what is special about them. */
@@ -78,9 +78,9 @@ export function press(node: Node) {
       hand.wait(0.05);
       return this;
     },
-    up() {
+    up(wait = 0.5) {
       world.fingers.end(id);
-      hand.wait(0.5);
+      hand.wait(wait);
     },
   };
 }

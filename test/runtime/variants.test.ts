@@ -1,0 +1,218 @@
+// Things that are put away by a rule of their own: in order, after another, as a container, fastened, on a shelf, wrapped.
+
+import { expect, test } from 'vitest';
+import { Node, Sprite } from '../../src/engine';
+import { caseLidNode } from '../../src/gameform/script/item/caseLidNode';
+import { levelBindItem } from '../../src/gameform/script/item/levelBindItem';
+import { levelBookItem } from '../../src/gameform/script/item/levelBookItem';
+import { levelBubbleItem } from '../../src/gameform/script/item/levelBubbleItem';
+import { levelCombItem } from '../../src/gameform/script/item/levelCombItem';
+import type { levelItem } from '../../src/gameform/script/item/levelItem';
+import { levelOrderItem } from '../../src/gameform/script/item/levelOrderItem';
+import { levelPremiseItem } from '../../src/gameform/script/item/levelPremiseItem';
+import { levelPutItem } from '../../src/gameform/script/item/levelPutItem';
+import { plugItemNode } from '../../src/gameform/script/item/plugItemNode';
+import { type ItemRow, levelMap } from '../../src/gameform/script/level/levelMap';
+import type { LevelItemData } from '../../src/gameform/script/records';
+import { bus } from '../../src/host';
+import { Lite } from '../../src/script/framework/Lite';
+import { listen, open, press, scene, thing } from './level';
+
+/** Things named "x..." are of this type, all others are plain put items. */
+const mapOf = (type: new () => levelItem, data: Partial<LevelItemData>) =>
+  class extends levelMap {
+    override readonly items: ItemRow[] = [{ named: 'x', type, data }, { type: levelPutItem }];
+  };
+
+const far = (name: string) => thing(name, 0, 2000);
+const reports = (heard: ReturnType<typeof listen>) =>
+  heard.flatMap(([, name, payload]) => (name === 'LEVEL_ITEM_NUM_CHANGE' ? [payload] : []));
+
+test('numbered things count only after the one before them, and again when they are put down anew', async () => {
+  const names = ['xorder1', 'xorder2', 'xorder3'];
+  const things = names.map((name, i) => thing(name, -400, (i - 1) * 150));
+  const places = names.map((name, i) => thing(name, 200, (i - 1) * 150));
+  const rules = mapOf(levelOrderItem, { isPutOverCanMove: true, isRecoverPos: true });
+  const { hand, map } = await open(scene({ things, places: [...places, far('z')] }, rules));
+  const put = (order: number) => {
+    const i = order - 1;
+    hand.drag(things[i]!, things[i]!.x > 0 ? hand.at(0, 0) : places[i]!);
+    if (things[i]!.x < 0) hand.drag(things[i]!, places[i]!);
+    return map.itemNumCur;
+  };
+  expect([put(2), put(1), put(3)]).toEqual([0, 1, 1]);
+  expect(things.map(({ x }) => x)).toEqual([200, 200, 200]);
+  // Lifted silent things take nothing back; 3 still finds 2 uncounted until 2 has been put down again.
+  expect([put(3), put(2), put(3)]).toEqual([1, 2, 3]);
+  press(things[0]!).to(-400, 0).up();
+  expect(map.itemNumCur).toBe(2);
+  expect(map.mOrderObj).toEqual({ 0: true, 1: false, 2: true, 3: true });
+});
+
+test('a thing with a premise waits for another to be in place', async () => {
+  const bindNode = thing('a', -400, 100);
+  const item = thing('x', -400, -100);
+  const contents = { things: [bindNode, item], places: [thing('a', 300, 100), thing('x', 300, -100), far('z')] };
+  const rules = mapOf(levelPremiseItem, { bindNode, isRecoverPos: true });
+  const { hand, map } = await open(scene(contents, rules));
+  hand.put('x');
+  expect([map.itemNumCur, item.x]).toEqual([0, -400]);
+  hand.put('a');
+  hand.put('x');
+  expect([map.itemNumCur, item.x]).toEqual([2, 300]);
+});
+
+test('a container is put away once all its own things are in, which travel with it and count for it alone', async () => {
+  const inner = [thing('1', -200, 250), thing('1', 0, 250), thing('2', 200, 250)];
+  const box = thing('x', -300, -100, { width: 300 }).add(
+    new Node('hideItemNode').add(...['1', '1', '2'].map((name, i) => thing(name, (i - 1) * 100))),
+    new Node('showItemNode').add(...inner),
+    thing('areaNode'),
+  );
+  const contents = { things: [box], places: [thing('x', 300, -100), far('z')] };
+  const { hand, map } = await open(scene(contents, mapOf(levelCombItem, { isRecoverPos: true })));
+  expect(inner.map(({ parent }) => parent)).toEqual([map.view, map.view, map.view]);
+  hand.put('x');
+  expect([box.x, map.itemNumCur]).toEqual([300, 0]);
+
+  const places = box.child('hideItemNode')!.children;
+  inner.forEach((item, i) => void hand.drag(item, places[i]!));
+  expect(inner.every((item) => item.state.tss!.isPutOver && item.parent === box.child('showItemNode'))).toBe(true);
+  expect(map.itemNumCur).toBe(0);
+  const heard = listen('LEVEL_ITEM_NUM_CHANGE');
+  hand.drag(box, hand.at(-100, 0));
+  expect(Math.round(map.view.toLocal(inner[0]!.toWorld()).x)).toBe(-200);
+  hand.put('x');
+  expect(reports(heard)).toEqual([{ isAdd: true, uuid: map.node.uuid, isPutOverCanMove: false, node: box }]);
+  expect(map.itemNumCur).toBe(1);
+});
+
+test('a fastened thing follows the one it is fastened to', async () => {
+  const bindNode = thing('a', 100);
+  const item = thing('x', -400, 0, { angle: 20 });
+  const rules = mapOf(levelBindItem, { bindNode, bindAddPos: { x: 10, y: 60 }, isRecoverPos: true });
+  const { hand, map } = await open(scene({ things: [bindNode, item], places: [far('z'), far('z')] }, rules));
+  hand.drag(item, hand.at(0, 0));
+  expect([item.x, item.angle, map.itemNumCur]).toEqual([-400, 20, 0]);
+  hand.drag(item, hand.at(60, 60));
+  expect([item.x, item.y, item.angle, item.zIndex, map.itemNumCur]).toEqual([110, 60, 0, bindNode.zIndex - 1, 1]);
+  press(bindNode).to(300, 200);
+  expect([item.x, item.y]).toEqual([310, 260]);
+});
+
+test('of a book on its shelf only the book slides into the row, and comes back with the item', async () => {
+  const book = thing('book', 0, 40);
+  const item = thing('x', -400).add(book);
+  const bookNode = thing('shelf', 200, 0, { width: 200, height: 200, angle: 10 });
+  const contents = { behind: [bookNode], things: [item], places: [thing('x', 260, 30), far('z')] };
+  const rules = mapOf(levelBookItem, { bookNode, isRecoverPos: true, isPutOverCanMove: true });
+  const { hand, map } = await open(scene(contents, rules));
+  hand.drag(item, hand.at(200, 61));
+  expect([item.x, map.itemNumCur]).toEqual([-400, 0]);
+  hand.drag(item, hand.at(200, 20));
+  expect([item.x, item.y, item.angle, map.itemNumCur]).toEqual([200, 20, 10, 1]);
+  const { x, y } = map.view.toLocal(book.toWorld());
+  expect([Math.round(x), Math.round(y)]).toEqual([260, 30]);
+  press(item);
+  expect([book.x, book.y, map.itemNumCur]).toEqual([0, 40, 0]);
+});
+
+test('a wrapped thing is unwrapped by a tap, and accepted only as the third', async () => {
+  const item = thing('x', -400).add(thing('泡泡纸'));
+  const wrap = item.child('泡泡纸')!;
+  const things = [thing('a', -400, 200), thing('b', -400, -200), item];
+  const areaNode = thing('area', 0, 0, { width: 900, height: 700 });
+  const contents = {
+    behind: [areaNode],
+    things,
+    places: [thing('a', 200, 200), thing('b', 200, -200), thing('x', 200), far('z')],
+  };
+  const rules = mapOf(levelBubbleItem, { isRecoverPos: true, isPutOverCanMove: true, areaNode });
+  const { hand, map } = await open(scene(contents, rules));
+  const heard = listen('SHOW_BUBBLE_NODE', 'LEVEL_ITEM_NUM_CHANGE');
+  hand.drag(item, hand.at(200, 0));
+  expect([item.x, wrap.active, heard]).toEqual([-400, false, [[0, 'SHOW_BUBBLE_NODE', true]]]);
+  bus.sendEventImmediately('SHOW_BUBBLE_NODE', false);
+  expect(wrap.active).toBe(true);
+  hand.tap(item);
+
+  hand.put('a');
+  hand.drag(item, hand.at(180, 10));
+  expect([item.x, item.y, Math.abs(item.angle), map.itemNumCur]).toEqual([200, 0, 15, 1]);
+  hand.put('b');
+  hand.drag(item, hand.at(180, 10));
+  expect([item.x, item.angle, map.itemNumCur]).toEqual([200, 0, 3]);
+  expect(reports(heard).at(-1)).toMatchObject({ isAdd: true, isPutOverCanMove: false });
+  bus.sendEventImmediately('SHOW_BUBBLE_NODE', false);
+  expect(wrap.active).toBe(false);
+});
+
+test.each<[string, drop: [number, number], out: [number, number] | null]>([
+  ['right', [617, 0], [717, 0]],
+  ['right before top', [650, 370], [717, 370]],
+  ['left, touching the edge', [-617, 0], [-717, 0]],
+  ['top', [0, 340], [0, 425]],
+  ['bottom', [0, -340], [0, -425]],
+  ['nowhere', [616, 324], null],
+])('rubbish is flung out: %s', async (_way, drop, out) => {
+  const item = thing('rubbish');
+  const { hand, map } = await open(scene({ litter: [item], places: [far('z')] }));
+  hand.drag(item, hand.at(...drop));
+  expect([Math.round(item.x), Math.round(item.y)]).toEqual(out ?? drop);
+  expect([item.active, map.itemNumCur]).toEqual(out ? [false, 1] : [true, 0]);
+});
+
+test('a lid counts only while it is shut', async () => {
+  const lid = thing('lid', 200).with(caseLidNode);
+  const { hand, map } = await open(scene({ behind: [lid], places: [far('z')] }));
+  lid.getComponent(caseLidNode)!.setData({ uuid: map.node.uuid });
+  const slide = (by: number) => {
+    press(lid)
+      .to(lid.x + by, 40)
+      .up();
+    return [lid.x, map.itemNumCur];
+  };
+  expect(slide(-50)).toEqual([150, 0]);
+  // Beyond its ends the finger has no hold on it.
+  expect(slide(60)).toEqual([150, 0]);
+  expect(slide(-1)).toEqual([-130, -1]);
+  expect(slide(280)).toEqual([150, -1]);
+  expect(slide(1)).toEqual([200, 0]);
+
+  // Stopped on its way it has not been opened.
+  press(lid).to(100, 0).up(0.1);
+  const { x } = lid;
+  expect(x).toBeLessThan(100);
+  const finger = press(lid);
+  hand.wait(1);
+  expect([lid.x, map.itemNumCur]).toEqual([x, 0]);
+  finger.to(170, 0).up();
+  expect([lid.x, map.itemNumCur]).toEqual([170, 0]);
+});
+
+test('a plug brings its cable to the socket, and back to where it lay', async () => {
+  const node = (name: string, x: number, y = 0) => new Sprite(name, null, { x, y, width: 60, height: 80 });
+  const plug = node('插头', -300).with(plugItemNode);
+  const holder = new Node('holder').add(
+    ...['线1', '线2'].map((name) => node(name, 0)),
+    node('线3', -400, -200),
+    node('插头2', 300, 100),
+    plug,
+  );
+  const { hand, map } = await open(scene({ front: [holder], places: [far('z')] }));
+  const { uuid } = map.node;
+  plug.getComponent(plugItemNode)!.setData({ uuid, isRecoverPos: true, isPutOverCanMove: true });
+  const cables = () =>
+    holder.children.filter(({ name, active }) => name.startsWith('线') && active).map(({ name }) => name);
+  expect(cables()).toEqual(['线2']);
+  const finger = press(plug).to(-100, 240);
+  expect(cables()).toEqual(['线3']);
+  const cable = holder.child('线3')!;
+  expect(cable.width).toBeCloseTo(500);
+  expect(cable.angle).toBeCloseTo(180 + (Math.atan2(400, 300) * 180) / Math.PI - 360);
+  finger.up();
+  expect([plug.x, ...cables(), map.itemNumCur]).toEqual([-300, '线2', 0]);
+  hand.drag(plug, hand.at(310, 90));
+  expect([plug.x, plug.y, ...cables(), map.itemNumCur]).toEqual([300, 100, '线1', 1]);
+  expect(Lite.myGame.isGameOver).toBe(true);
+});
