@@ -43,13 +43,10 @@ export class Picture {
 
   /** Whether something can be seen there; from the upper left corner. */
   covers(x: number, y: number): boolean {
-    const column = x >> 1;
-    const row = y >> 1;
-    const columns = Math.ceil(this.width / 2);
-    if (x < 0 || y < 0 || column >= columns || row >= Math.ceil(this.height / 2)) return false;
+    if (x < 0 || y < 0 || x >= this.width || y >= this.height) return false;
     if (!this.data.cover) return true;
     this.bits ??= Uint8Array.from(atob(this.data.cover), (letter) => letter.charCodeAt(0));
-    const at = row * columns + column;
+    const at = (y >> 1) * Math.ceil(this.width / 2) + (x >> 1);
     return (this.bits[at >> 3]! & (1 << (at & 7))) !== 0;
   }
 }

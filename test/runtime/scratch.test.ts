@@ -1,0 +1,115 @@
+// Scratch layers: strokes wipe them away or paint them in, and tell how much is done.
+
+import { beforeEach, describe, expect, test } from 'vitest';
+import { Node, Sprite, WHITE, world } from '../../src/engine';
+import {
+  countWhole,
+  isComplete,
+  Scratch_ticket,
+  scratchLayer,
+  setPixelsLen,
+  ticketPixelProgress,
+} from '../../src/gameform/script/scratch/Scratch_ticket';
+import { finger, notes } from '../support/game';
+
+beforeEach(() => world.open(new Node('scene')));
+
+/** A layer of 200 by 100 around the middle of the window, its picture covering the share `across` of it from the left. */
+function layerOf(inverted: boolean, across = 1) {
+  const picture = new Sprite('picture', WHITE, { x: -100, width: 200 * across, height: 100, anchorX: 0 });
+  const layer = scratchLayer(new Node('ticket', { x: 600, y: 300, width: 200, height: 100 }), inverted, picture);
+  world.scene.add(layer);
+  const ticket = layer.getComponent(Scratch_ticket)!;
+  return { layer, ticket, at: (x: number, y: number) => layer.toWorld({ x, y }) };
+}
+
+describe('cells', () => {
+  test('count once a stroke has covered them, and anew after a new start', () => {
+    const { ticket, at } = layerOf(true);
+    ticket.onInit(50, 50);
+    expect(ticket.calcProgress()).toBe(0);
+    ticket.setClearMask(at(-75, 25));
+    expect(ticket.calcProgress()).toBe(12.5);
+    // A fast tool leaves no gaps.
+    ticket.setClearMask(at(75, 25));
+    expect([ticket.touchEndEvent(), ticket.touchEndEvent()]).toEqual([50, 50]);
+    // After a release a new stroke begins: the lower corners alone.
+    ticket.setClearMask(at(-75, -25));
+    ticket.touchEndEvent();
+    ticket.setClearMask(at(75, -25));
+    expect(ticket.calcProgress()).toBe(75);
+    ticket.onInit(100, 50);
+    expect(ticket.calcProgress()).toBe(0);
+  });
+
+  test('beside the layer nothing is hit, and no streak is drawn across when the tool comes back', () => {
+    const { ticket, at } = layerOf(true);
+    ticket.onInit(50, 50);
+    ticket.setClearMask(at(-75, 25));
+    ticket.setClearMask(at(0, 300));
+    ticket.setClearMask(at(75, 25));
+    expect(ticket.calcProgress()).toBe(25);
+  });
+
+  test('a wide tool has a wide brush', () => {
+    const { ticket, at } = layerOf(true);
+    ticket.onInit(50, 50, { width: 200, height: 50 });
+    ticket.setClearMask(at(0, 25));
+    expect(ticket.calcProgress()).toBe(50);
+  });
+
+  test('a finger draws where there is no tool, one at a time', () => {
+    const { ticket, at } = layerOf(true);
+    ticket.onInit(50, 50);
+    finger.drag(at(-75, 25), at(75, 25));
+    expect(ticket.calcProgress()).toBe(0);
+    ticket.onInit(50, 50, null, true);
+    world.fingers.start(1, at(-75, 25));
+    world.fingers.start(2, at(75, -25));
+    world.fingers.move(1, at(-25, 25));
+    world.step(0.03);
+    expect(ticket.calcProgress()).toBe(25);
+    world.fingers.end(2, at(75, 25));
+    world.fingers.move(1, at(25, 25));
+    world.step(0.03);
+    expect(ticket.calcProgress()).toBe(37.5);
+  });
+});
+
+describe('pixels', () => {
+  test.each([
+    ['wiped away', true, [100, 50, 0]],
+    ['painted in', false, [0, 50, 100]],
+  ] as const)('%s, of what the picture covers', (_kind, inverted, [whole, half, done]) => {
+    // Half of the layer holds no picture: it is never asked for.
+    const { layer, ticket, at } = layerOf(inverted, 0.5);
+    setPixelsLen(layer, 50);
+    expect(layer.state.pixelsLen).toBe(50 * 50);
+    expect(ticket.maskNode.inverted).toBe(inverted);
+    expect(ticketPixelProgress(layer)).toBe(whole);
+    ticket.onInit(50, 50, { width: 100, height: 50 });
+    ticket.setClearMask(at(-50, 25));
+    expect(ticketPixelProgress(layer)).toBeCloseTo(half, -1);
+    expect(isComplete(layer, half + (inverted ? -10 : 10))).toBe(false);
+    ticket.setClearMask(at(-50, -25));
+    expect(ticketPixelProgress(layer)).toBe(done);
+    expect(isComplete(layer, done)).toBe(true);
+    expect(notes.at(-1)).toBe(`---progerss--- ${done}`);
+    // Prepared again it begins anew and keeps its first total.
+    layer.state.pixelsLen = 5000;
+    setPixelsLen(layer, 50);
+    expect(ticketPixelProgress(layer)).toBe(whole / 2);
+  });
+
+  test('a layer may be counted before its first start, and one without a picture is done', () => {
+    const { layer } = layerOf(true);
+    countWhole(layer);
+    expect(layer.state.pixelsLen).toBe(100 * 50);
+    expect(isComplete(layer, 5)).toBe(false);
+    for (const inverted of [true, false]) {
+      const empty = layerOf(inverted, 0).layer;
+      setPixelsLen(empty, 50);
+      expect(isComplete(empty, inverted ? 5 : 95)).toBe(true);
+    }
+  });
+});
