@@ -1,10 +1,12 @@
 // The real game without a screen: a stepped clock, a finger, a host that does as the test says.
 
+import { afterEach, expect } from 'vitest';
 import { startGame } from '../../src/app';
 import { clock, type Node, type Point, seedRandom, useLog, world } from '../../src/engine';
 import type { Host, VideoOutcome } from '../../src/host';
 import { bus } from '../../src/host';
 import { Lite } from '../../src/script/framework/Lite';
+import type { Speaker } from '../../src/sound/clip';
 
 export interface TestHost extends Host {
   /** What the store holds, as text. */
@@ -46,10 +48,12 @@ export function testHost(saved: Record<string, string> = {}, more: Partial<Host>
   };
 }
 
-const OFFLINE = new Error('no network');
+/** Thrown by a test, it is no fault of the game. */
+export const EXPECTED = new Error('expected by the test');
 
-/** What the game has noted since its last start. Faults are printed besides. */
+/** What the game has noted since its last start, faults included. */
 export const notes: string[] = [];
+const faults: string[] = [];
 
 const note = (...what: unknown[]) => void notes.push(what.map(String).join(' '));
 useLog({
@@ -57,9 +61,30 @@ useLog({
   warn: note,
   error(...what) {
     note(...what);
-    if (!what.some((part) => part === OFFLINE)) console.error(...what);
+    if (!what.includes(EXPECTED))
+      faults.push(what.map((part) => (part instanceof Error ? part.stack : part)).join(' '));
   },
 });
+
+/** The game goes on after a fault; a test does not. */
+afterEach(() => expect(faults.splice(0)).toEqual([]));
+
+/** The game has complained, and rightly so. */
+export function expectFault(text: string) {
+  expect(faults.join()).toMatch(text);
+  faults.length = 0;
+}
+
+/** The clips that a player would have heard since the last start. */
+export const heard: string[] = [];
+
+const speaker: Speaker = {
+  prepare() {},
+  play({ name }) {
+    heard.push(name);
+    return { volume: 1, stop() {} };
+  },
+};
 
 /** Where the pictures of the bundles come from; so many of the next loads fail. */
 export const network = { failures: 0 };
@@ -144,11 +169,11 @@ export async function start(host: TestHost = testHost(), seed = 1) {
   await settle();
   seedRandom(seed);
   bus.clear();
-  notes.length = 0;
+  notes.length = heard.length = 0;
   const load = async () => {
-    if (network.failures > 0 && network.failures--) throw OFFLINE;
+    if (network.failures > 0 && network.failures--) throw EXPECTED;
   };
-  startGame({ host, sheets: { load, drop: () => {} } });
+  startGame({ host, sheets: { load, drop: () => {} }, speaker });
   await until(() => Lite?.data && (world.scene.name === 'Main' || world.scene.find('agreement')), 'the end of loading');
   return host;
 }

@@ -1,0 +1,138 @@
+// Bundles are loaded once, by name, and everybody who waits is told; what fails can be asked for again.
+
+import { beforeEach, describe, expect, test } from 'vitest';
+import { Node, world } from '../../src/engine';
+import { bus } from '../../src/host';
+import { BundleMgr } from '../../src/script/framework/BundleMgr';
+import type { BundleContent } from '../../src/script/framework/bundle';
+import { EntityLogic } from '../../src/script/framework/entity/EntityLogic';
+import { Lite } from '../../src/script/framework/Lite';
+import { useAssets } from '../../src/script/framework/modules/ResourceModule';
+import { AGREED, EXPECTED, network, pass, settle, start, testHost, until } from '../support/game';
+
+describe('a bundle', () => {
+  const content: BundleContent = { prefabs: { 'entity/thing': () => new Node('thing').with(EntityLogic) } };
+  let asked: string[];
+  let broken: Set<string>;
+  let events: string[];
+
+  beforeEach(async () => {
+    await start(testHost(AGREED));
+    await settle();
+    BundleMgr.reset();
+    asked = [];
+    events = [];
+    broken = new Set();
+    const load = async (name: string) => {
+      asked.push(name);
+      if (broken.has(name)) throw EXPECTED;
+      return content;
+    };
+    useAssets({ bundles: { load, loadSheet: async () => {}, release: () => {} }, scenes: {} });
+    for (const name of ['SHOW_TRANSITION', 'HIDE_TRANSITION'] as const) {
+      bus.addListener(name, events, () => events.push(name.slice(0, 4)));
+    }
+  });
+
+  const request = (name: string, who: string) =>
+    BundleMgr.loadBundleOnce(name, null, (ok) => {
+      events.push(`${who} ${ok}`);
+      if (who === 'faulty') throw EXPECTED;
+    });
+
+  test('is loaded once for all who ask', async () => {
+    request('box', 'first');
+    request('box', 'second');
+    expect(events).toEqual(['SHOW']);
+    await settle();
+    expect(events).toEqual(['SHOW', 'HIDE', 'first true', 'second true']);
+    const loads = asked.length;
+    request('box', 'third');
+    expect(events.at(-1), 'before the call returns').toBe('third true');
+    expect(asked).toHaveLength(loads);
+    expect(Lite.entity.showEntity('thing', world.scene)?.poolName).toBe('thing');
+  });
+
+  test('that fails tells so, and is loaded at the next request', async () => {
+    broken.add('box');
+    request('box', 'faulty');
+    request('box', 'second');
+    await settle();
+    expect(events).toEqual(['SHOW', 'HIDE', 'faulty false', 'second false']);
+    expect(BundleMgr.bundleLoadCache.box).toBe(null);
+    broken.clear();
+    request('box', 'third');
+    await settle();
+    expect(events.slice(4)).toEqual(['SHOW', 'HIDE', 'third true']);
+  });
+
+  test.each([
+    [10, ['gameform', 'level10']],
+    [11, ['gameform', 'script11', 'level11']],
+  ])('of level %i comes after what it needs', async (level, order) => {
+    BundleMgr.loadRemoteLevelBundle(level, null, false);
+    await settle();
+    expect([...new Set(asked)]).toEqual(order);
+    expect(BundleMgr.isLevelLoaded(level)).toBe(true);
+    Lite.entity.clearPrefab(`level${level}`);
+    expect(BundleMgr.isLevelLoaded(level)).toBe(false);
+    asked.length = 0;
+    BundleMgr.loadRemoteLevelBundle(level, null, false);
+    await settle();
+    expect([...new Set(asked)], 'its code is kept').toEqual([`level${level}`]);
+  });
+
+  test('of several levels come one after the other', async () => {
+    BundleMgr.loadAllLevelBundle([4, 6, 0, 8]);
+    await settle();
+    expect([...new Set(asked)]).toEqual(['gameform', 'level4', 'level6']);
+  });
+});
+
+describe('a level without a connection', () => {
+  const toast = () => (world.scene.find('txtMsg') as { text?: string } | null)?.text;
+
+  beforeEach(async () => {
+    await start(testHost(AGREED));
+    await until(() => Lite.ui.getUIForm('homeForm'), 'the home screen');
+    pass(1);
+    await settle();
+  });
+
+  test('costs nothing and starts with the next tap', async () => {
+    network.failures = 1;
+    bus.sendEventImmediately('GAME_STATE_START', 5);
+    await settle();
+    expect([Lite.myGame.gameStarted, Lite.data.getPower(), Lite.ui.hasUIForm('gameForm')]).toEqual([false, 3, false]);
+    expect(toast()).toMatch('加载失败');
+    bus.sendEventImmediately('GAME_STATE_START', 5);
+    await until(() => Lite.myGame.map, 'the level');
+    expect([Lite.myGame.gameStarted, Lite.data.getPower(), Lite.ui.hasUIForm('homeForm')]).toEqual([true, 2, false]);
+  });
+
+  test('is made ready at the first tap, with a word to the player', async () => {
+    network.failures = 1;
+    expect(Lite.myGame.getLevelBundleLoaded(5)).toBe(false);
+    expect(Lite.myGame.getLevelBundleLoaded(5)).toBe(false);
+    await settle();
+    expect(toast()).toMatch('加载失败');
+    expect(Lite.myGame.getLevelBundleLoaded(5)).toBe(false);
+    expect(toast()).toBe('资源加载中，请稍后...');
+    await settle();
+    expect(Lite.myGame.getLevelBundleLoaded(5)).toBe(true);
+    expect(Lite.myGame.gameStarted).toBe(false);
+  });
+});
+
+test('a win is shown and kept as soon as the connection is back', async () => {
+  network.failures = 0;
+  await start(testHost(AGREED));
+  await until(() => Lite.ui.getUIForm('homeForm'), 'the home screen');
+  BundleMgr.bundleLoadCache.endform = null;
+  Lite.resource.release('endform');
+  network.failures = 2;
+  Lite.myGame.showResult({ isWin: true });
+  await settle();
+  expect(Lite.ui.hasUIForm('endForm')).toBe(false);
+  await until(() => Lite.ui.getUIForm('endForm'), 'the result');
+});

@@ -1,0 +1,256 @@
+// The stack of screens, the entities over them, and the small things on top: toast, loading overlay, buttons.
+
+import { beforeEach, describe, expect, test } from 'vitest';
+import { Node, TOUCH_END, world } from '../../src/engine';
+import { bus } from '../../src/host';
+import { EntityLogic } from '../../src/script/framework/entity/EntityLogic';
+import { Lite } from '../../src/script/framework/Lite';
+import { useAssets } from '../../src/script/framework/modules/ResourceModule';
+import { ButtonEx } from '../../src/script/framework/ui/ButtonEx';
+import { UIForm } from '../../src/script/framework/ui/UIForm';
+import { AGREED, expectFault, finger, heard, notes, pass, settle, start, testHost } from '../support/game';
+
+/** What the hooks were called with, in order. */
+let calls: string[];
+const call = (hook: string, self: { node: Node }, data: unknown) =>
+  calls.push(`${hook} ${JSON.stringify(data)}${self.node.activeInHierarchy ? '' : ' hidden'}`);
+
+class Screen extends UIForm {
+  taps = 0;
+  override willShow(data: unknown) {
+    super.willShow(data);
+    call('willShow', this, data);
+  }
+  override onShow = (data: unknown) => void call('onShow', this, data);
+  override willHide = (data: unknown) => void call('willHide', this, data);
+  override onHide = (data: unknown) => void call('onHide', this, data);
+}
+
+class Thing extends EntityLogic {
+  time = 0;
+  override willShow(data: unknown) {
+    super.willShow(data);
+    call('willShow', this, data);
+  }
+  override onShow = (data: unknown) => {
+    call('onShow', this, data);
+    if (data === 'go') Lite.entity.hideEntity(this);
+  };
+  override onFwUpdate(dt: number) {
+    this.time += dt;
+  }
+  override willHide = (data: unknown) => void call('willHide', this, data);
+  override onHide = (data: unknown) => void call('onHide', this, data);
+}
+
+const thing = () => new Node('thing').with(Thing);
+
+beforeEach(async () => {
+  await start(testHost(AGREED));
+  await settle();
+  calls = [];
+});
+
+describe('a screen', () => {
+  beforeEach(() => {
+    const load = async () => ({ prefabs: { screen: () => new Node('screen').with(Screen) } });
+    useAssets({ bundles: { load, loadSheet: async () => {}, release: () => {} }, scenes: {} });
+  });
+
+  const shown = () => Lite.ui.canvas.children.filter(({ name }) => name === 'screen');
+  const push = async (data?: unknown) => {
+    Lite.ui.pushUIForm('screen', data, null, 'box');
+    await settle();
+    return shown().at(-1)!;
+  };
+
+  test('comes and goes in the order that screens rely on', async () => {
+    await push({ level: 5 });
+    Lite.ui.hideUIForm('screen', 'bye', () => calls.push(`done ${shown().length}`));
+    expect(calls).toEqual(['willShow {"level":5}', 'onShow {"level":5}', 'willHide "bye"', 'onHide "bye"', 'done 0']);
+  });
+
+  test('is used again, above those that came since', async () => {
+    const first = await push();
+    first.getComponent(Screen)!.taps = 7;
+    const second = await push();
+    expect(second).not.toBe(first);
+    expect(second.zIndex).toBe(first.zIndex + 1);
+    Lite.ui.hideUIForm('screen');
+    expect(shown()).toEqual([]);
+    calls = [];
+    Lite.ui.pushUIForm('screen', null, ({ node }) => calls.push(`shown ${node === first}`), 'box');
+    expect(calls, 'before the push returns').toEqual(['willShow null hidden', 'onShow null', 'shown true']);
+    expect(first.zIndex).toBe(second.zIndex + 1);
+    expect(Lite.ui.getUIForm('screen')).toMatchObject({ taps: 7, formName: 'screen', FormData: null });
+  });
+
+  test('lies as deep as its data says', async () => {
+    expect((await push({ zIndex: 5 })).zIndex).toBe(5);
+  });
+
+  test('can be pushed twice, and hidden, while it is loading', async () => {
+    Lite.ui.pushUIForm('screen', 1, null, 'box');
+    Lite.ui.pushUIForm('screen', 2, null, 'box');
+    expect([Lite.ui.hasUIForm('screen'), Lite.ui.getUIForm('screen')]).toEqual([true, null]);
+    await settle();
+    expect(shown()).toHaveLength(2);
+    Lite.ui.hideUIForm('screen');
+    calls = [];
+    Lite.ui.pushUIForm('other', 3, () => calls.push('shown'), 'box');
+    Lite.ui.hideUIForm('other');
+    await settle();
+    expect([calls, Lite.ui.hasUIForm('other')]).toEqual([[], false]);
+  });
+
+  test('that does not exist leaves nothing behind', async () => {
+    Lite.ui.pushUIForm('nowhere', null, () => calls.push('shown'));
+    expect(Lite.ui.hasUIForm('nowhere')).toBe(true);
+    await settle();
+    expectFault('form "nowhere" cannot be shown');
+    expect([calls, Lite.ui.hasUIForm('nowhere')]).toEqual([[], false]);
+  });
+});
+
+describe('an entity', () => {
+  beforeEach(() => Lite.entity.addPrefab('thing', thing));
+  const show = (data?: unknown) => Lite.entity.showEntity<Thing>('thing', Lite.ui.canvas, data);
+  const count = () => Lite.entity.getAllEntity('thing').length;
+
+  test('comes back from its pool as it was left', () => {
+    const first = show(1)!;
+    first.time = 5;
+    Lite.entity.hideEntity(first);
+    expect(calls).toEqual(['willShow 1 hidden', 'onShow 1', 'willHide null', 'onHide null hidden']);
+    const second = show()!;
+    expect([second === first, second.time]).toEqual([true, 5]);
+    expect(show() === first).toBe(false);
+    expect(count()).toBe(2);
+    Lite.entity.hideAllEntity('thing');
+    expect(count()).toBe(0);
+  });
+
+  test('that hides itself at once is gone', () => {
+    show('go');
+    expect(count()).toBe(0);
+    expect(show(1)?.node.activeInHierarchy).toBe(true);
+  });
+
+  test('that was destroyed does not come back', () => {
+    const { node } = show()!;
+    Lite.entity.hideAllEntity('thing', true);
+    expect(node.isValid).toBe(false);
+    const next = show()!;
+    next.node.destroy();
+    expect(count()).toBe(0);
+    Lite.entity.hideEntity(next);
+    expect(show()?.node.isValid).toBe(true);
+  });
+
+  test('moves with the frames unless the game is paused', () => {
+    const moving = show()!;
+    const still = show()!;
+    pass(1);
+    Lite.entity.hideEntity(still);
+    Lite.myGame.pauseGame();
+    pass(1);
+    Lite.myGame.resumeGame();
+    pass(1);
+    expect([moving.time, still.time]).toEqual([expect.closeTo(2), expect.closeTo(1)]);
+  });
+
+  test('of a later bundle takes the place of one with the same name', () => {
+    Lite.entity.addPrefab('thing', () => new Node('new thing').with(Thing));
+    Lite.entity.addPrefab('thing', thing, false);
+    expectFault('已经存在同名 prefab');
+    expect(show()?.node.name).toBe('new thing');
+  });
+
+  test('that cannot be shown is none', () => {
+    expect(Lite.entity.showEntity('nothing', Lite.ui.canvas)).toBe(null);
+    expect(notes.at(-1)).toBe('-----name---预制体展示失败-- nothing');
+    Lite.entity.addPrefab('bare', () => new Node('bare'));
+    expect(Lite.entity.showEntity('bare', Lite.ui.canvas)).toBe(null);
+    expectFault('--a--获取logic脚本失败--');
+  });
+});
+
+test('a toast lies above all screens and goes by itself', async () => {
+  Lite.ui.showToast('一');
+  Lite.ui.showToast('二');
+  await settle();
+  const toast = Lite.ui.canvas.child('toastForm')!;
+  expect(toast.child('txtMsg')).toMatchObject({ text: '二' });
+  expect(toast.zIndex).toBe(1000);
+  pass(1);
+  expect([toast.active, toast.opacity]).toEqual([true, 255]);
+  pass(3);
+  expect(toast.active).toBe(false);
+  Lite.ui.showToast('三');
+  expect(toast.active).toBe(true);
+});
+
+describe('the loading overlay', () => {
+  test.each([
+    ['+', true],
+    ['++-', true],
+    ['++--', false],
+    ['--+', true],
+    ['+-', false],
+  ])('after %s shows: %s', (requests, visible) => {
+    for (const request of requests) {
+      bus.sendEventImmediately(request === '+' ? 'SHOW_TRANSITION' : 'HIDE_TRANSITION', null);
+    }
+    expect(Lite.ui.canvas.child('transitionForm')!.active).toBe(visible);
+  });
+
+  test('moves on every five frames', () => {
+    bus.sendEventImmediately('SHOW_TRANSITION', null);
+    const pictures = Lite.ui.canvas.child('transitionForm/bar')!.children;
+    const lit = () => pictures.findIndex(({ active }) => active);
+    const seen = [lit()];
+    for (let i = 0; i < 9; i++) {
+      pass(5 / 30);
+      seen.push(lit());
+    }
+    expect(seen).toEqual([0, 1, 2, 3, 4, 5, 6, 7, 8, 0]);
+    expect(pictures.filter(({ active }) => active)).toHaveLength(1);
+  });
+});
+
+describe('a button', () => {
+  let button: Node;
+  const clicks = () => heard.filter((name) => name === 'btnClick').length;
+  const press = () => world.fingers.start(99, button.toWorld());
+  const release = () => world.fingers.end(99, button.toWorld());
+
+  beforeEach(() => {
+    button = new Node('button', { width: 100, height: 100, zIndex: 2000 }).with(ButtonEx);
+    Lite.ui.canvas.add(button);
+  });
+
+  test('shrinks with a click and springs back', () => {
+    let taps = 0;
+    button.on(TOUCH_END, () => taps++);
+    press();
+    expect(clicks()).toBe(1);
+    pass(0.11);
+    expect(button.scale).toBeCloseTo(0.7);
+    finger.tap(button);
+    expect(clicks(), 'a second finger').toBe(1);
+    release();
+    pass(0.2);
+    expect([button.scale, taps]).toEqual([1, 2]);
+  });
+
+  test('hidden while it is held, it is itself again', () => {
+    press();
+    pass(0.05);
+    button.active = false;
+    expect(button.scale).toBe(1);
+    release();
+    button.active = true;
+    press();
+    expect(clicks()).toBe(2);
+  });
+});
