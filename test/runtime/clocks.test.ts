@@ -1,0 +1,140 @@
+// A level's clocks, and the windows that offer more time or another chance.
+
+import { describe, expect, test } from 'vitest';
+import type { levelMap } from '../../src/gameform/script/level/levelMap';
+import { bus } from '../../src/host';
+import { Lite } from '../../src/script/framework/Lite';
+import { settle } from '../support/game';
+import { FORGIVES_ONE, listen, NO_COUNTDOWN, open, PLAIN, scene, thing } from './level';
+
+const plain = scene({ places: [thing('a')] });
+const shown = (name: string) => Lite.entity.getAllEntity(name).length;
+const clocks = (map: levelMap) => [map.countdownNum, Lite.myGame.starCountdownTime];
+const error = (data: { isNoShow: true } | null = null) => bus.sendEventImmediately('ERROR_GAME_OVER', data);
+
+describe('the countdown', () => {
+  test('rests while the hint is open, and then begins a new second', async () => {
+    const { hand, map } = await open(plain);
+    hand.wait(5);
+    const [now] = clocks(map);
+    expect(clocks(map)).toEqual([174, 174]);
+    hand.tap('btnTips');
+    await settle();
+    hand.wait(5);
+    hand.tap('tipsNode/view/btnClose');
+    hand.wait(0.9);
+    expect(clocks(map)).toEqual([now, now]);
+    hand.wait(0.2);
+    expect(clocks(map)).toEqual([now! - 1, now! - 1]);
+  });
+
+  test('runs out with a meow before; a video buys a minute, and doing without loses the level', async () => {
+    const { hand, host, map } = await open(plain);
+    const heard = listen('SHOW_MIAO_ANIM', 'COUNTDOWN_OVER', 'GAME_LEVEL_END');
+    const events = () => heard.splice(0).filter(([, name]) => /^[A-Z]/.test(name));
+    hand.wait(200);
+    expect([...clocks(map), shown('addTimeWindow')]).toEqual([0, 0, 1]);
+    expect(events()).toEqual([[173.8, 'SHOW_MIAO_ANIM', null]]);
+
+    host.video = 'closed';
+    hand.tap('addTimeWindow/view/btnVideo');
+    await settle();
+    expect([shown('addTimeWindow'), host.toasts.length]).toEqual([1, 1]);
+    host.video = 'finished';
+    hand.tap('addTimeWindow/view/btnVideo');
+    await settle();
+    expect([...clocks(map), shown('addTimeWindow')]).toEqual([60, 60, 0]);
+    hand.wait(70);
+    expect(events()).toHaveLength(1);
+    hand.tap('addTimeWindow/view/btnClose');
+    expect(events().map(([, ...event]) => event)).toEqual([
+      ['COUNTDOWN_OVER', null],
+      ['GAME_LEVEL_END', false],
+    ]);
+  });
+
+  test('is not seen where the level has none, or the cat is happy; the stars are still rated', async () => {
+    const hidden = await open(plain, NO_COUNTDOWN);
+    hidden.hand.wait(3);
+    expect(clocks(hidden.map)).toEqual([20000, 19996]);
+    expect(() => hidden.hand.find('btnAddCountdownTime')).toThrow();
+
+    const { hand, map } = await open(plain);
+    hand.find('btnAddCountdownTime');
+    Lite.data.getIsCatMoodMax = () => true;
+    bus.sendEventImmediately('GAME_STATE_REPLAY', PLAIN);
+    const replayed = Lite.myGame.map as levelMap;
+    expect(replayed).not.toBe(map);
+    hand.wait(200);
+    expect(clocks(replayed)).toEqual([180, -20]);
+    expect(shown('addTimeWindow')).toBe(0);
+  });
+});
+
+describe('an error', () => {
+  test('loses the level where none is forgiven', async () => {
+    await open(plain);
+    const heard = listen('COUNTDOWN_OVER', 'GAME_LEVEL_END');
+    error({ isNoShow: true });
+    expect(heard.slice(0, 2)).toEqual([
+      [0, 'COUNTDOWN_OVER', true],
+      [0, 'GAME_LEVEL_END', false],
+    ]);
+  });
+
+  test('too many brings the offer to go on, each time anew; doing without loses the level', async () => {
+    const { hand, map } = await open(plain, FORGIVES_ONE);
+    const heard = listen('SHOW_CAT_EMO', 'GAME_LEVEL_END');
+    error();
+    hand.wait(2);
+    expect(shown('respawnWindow')).toBe(0);
+    error();
+    hand.wait(0.5);
+    error();
+    hand.wait(0.6);
+    expect(shown('respawnWindow')).toBe(1);
+    hand.wait(0.5);
+    expect(shown('respawnWindow')).toBe(1);
+    const before = clocks(map);
+    hand.wait(5);
+    expect(clocks(map)).toEqual(before);
+    hand.tap('respawnWindow/view/btnVideo');
+    await settle();
+    hand.wait(1.1);
+    expect(clocks(map)).toEqual(before.map((seconds) => seconds - 1));
+    error();
+    hand.wait(1.1);
+    hand.tap('respawnWindow/view/btnClose');
+    expect(heard.filter(([, name]) => name === 'SHOW_CAT_EMO')).toHaveLength(4);
+    expect(heard).toContainEqual([expect.any(Number), 'GAME_LEVEL_END', false]);
+  });
+
+  test('too many loses the level a second later where there is no offer', async () => {
+    const { hand } = await open(plain, FORGIVES_ONE);
+    Lite.myGame.isOpenRespawn = false;
+    error();
+    error();
+    hand.wait(0.9);
+    expect(Lite.myGame.isGameOver).toBe(false);
+    hand.wait(0.2);
+    expect([Lite.myGame.isGameOver, shown('respawnWindow')]).toEqual([true, 0]);
+  });
+});
+
+test('while one offer waits, settling another does not start the clocks', async () => {
+  const { hand, map } = await open(plain, FORGIVES_ONE);
+  error();
+  error();
+  hand.tap('btnTips');
+  await settle();
+  hand.wait(1.2);
+  expect([shown('tipsNode'), shown('respawnWindow')]).toEqual([1, 1]);
+  const before = clocks(map);
+  hand.tap('respawnWindow/view/btnVideo');
+  await settle();
+  hand.wait(3);
+  expect(clocks(map)).toEqual(before);
+  hand.tap('tipsNode/view/btnClose');
+  hand.wait(3.1);
+  expect(clocks(map)).toEqual(before.map((seconds) => seconds - 3));
+});

@@ -1,0 +1,121 @@
+// The end of a level: what is heard and reported when, and that nothing turns it round.
+
+import { describe, expect, test } from 'vitest';
+import { CURTAIN_ENDING, PLAIN_ENDING } from '../../src/gameform/script/level/ending';
+import { levelMap } from '../../src/gameform/script/level/levelMap';
+import { bus } from '../../src/host';
+import { Lite } from '../../src/script/framework/Lite';
+import { settle } from '../support/game';
+import { FORGIVES_ONE, listen, open, PLAIN, press, scene, thing } from './level';
+
+const contents = () => ({ things: [thing('a', -300)], places: [thing('a', 300)], litter: [thing('b', -300, 200)] });
+const levelWith = (ending: typeof PLAIN_ENDING) =>
+  scene(
+    contents(),
+    class extends levelMap {
+      override readonly ending = ending;
+    },
+  );
+
+const EVENTS = ['GAME_LEVEL_END', 'COUNTDOWN_OVER', 'GAME_STATE_OVER'];
+
+describe('the course of', () => {
+  const won = [
+    [0, 'GAME_LEVEL_END', true],
+    [0, '收纳成功'],
+    [3, 'GAME_STATE_OVER', { isWin: true }],
+  ];
+  test.each([
+    ['a win', PLAIN_ENDING, true, 0, won],
+    ['a win before a curtain', CURTAIN_ENDING, true, 0, won],
+    [
+      'a loss',
+      PLAIN_ENDING,
+      false,
+      1334 + 200,
+      [
+        [0, 'GAME_LEVEL_END', false],
+        [0, '清扫'],
+        [1.5, '收纳失败'],
+        [1.5, 'GAME_STATE_OVER', { isWin: false }],
+      ],
+    ],
+    [
+      'a loss behind the curtain',
+      CURTAIN_ENDING,
+      false,
+      1334,
+      [
+        [0, 'GAME_LEVEL_END', false],
+        [0, 'COUNTDOWN_OVER', null],
+        [0, '清扫'],
+        [3.6, '收纳失败'],
+        [3.6, 'GAME_STATE_OVER', { isWin: false }],
+      ],
+    ],
+  ] as const)('%s', async (_name, ending, isWin, swept, course) => {
+    const { hand, map } = await open(levelWith(ending));
+    const heard = listen(...EVENTS);
+    map.onGameOver(isWin);
+    map.onGameOver(!isWin);
+    hand.wait(0.6);
+    expect([map.showItemNode.x, map.dropItemNode.x].map(Math.round)).toEqual([swept, swept]);
+    hand.wait(0.93);
+    // The curtain comes from its bundle.
+    await settle();
+    hand.wait(5);
+    const atEnd = heard.findIndex(([, name]) => name === 'GAME_STATE_OVER');
+    expect(heard.slice(0, atEnd + 1)).toEqual(course);
+  });
+});
+
+test('the last report wins; too many do not', async () => {
+  const { hand, map } = await open(scene(contents()));
+  const report = (isAdd: boolean, uuid = map.node.uuid) =>
+    bus.sendEventImmediately('LEVEL_ITEM_NUM_CHANGE', { isAdd, uuid });
+  report(true, 'another');
+  report(false);
+  report(true);
+  report(true);
+  expect([map.itemNumCur, Lite.myGame.isGameOver]).toEqual([1, false]);
+  hand.put('a');
+  expect(Lite.myGame.isGameOver).toBe(true);
+});
+
+test.each([true, false])('once decided (won: %s), nothing changes it and no window opens', async (isWin) => {
+  const { hand, host, map } = await open(scene(contents()), FORGIVES_ONE);
+  const error = () => bus.sendEventImmediately('ERROR_GAME_OVER', null);
+  const held = press(map.showItemNode.child('a')!).to(0, 0);
+  // An offer is due in a second, and a hint is being paid for.
+  error();
+  error();
+  hand.tap('btnTips');
+  map.countdownNum = 1;
+  map.onGameOver(isWin);
+  const left = Lite.myGame.starCountdownTime;
+  const heard = listen('GAME_STATE_OVER', 'SHOW_COUNTDOWN_TIME', 'SHOW_CAT_EMO', 'LEVEL_ITEM_NUM_CHANGE');
+  await settle();
+  error();
+  for (const name of ['GAME_ADD_TIME_OVER', 'GAME_TO_START']) bus.sendEventImmediately(name, null);
+  bus.sendEventImmediately('ADD_COUNTDOWN_TIME', 60);
+  map.onGameOver(!isWin);
+  held.to(300, 0).up(0.1);
+  const { videos } = host;
+  hand.tap('btnAddCountdownTime');
+  hand.wait(1.2);
+  const windows = ['tipsNode', 'respawnWindow', 'addTimeWindow'];
+  expect(windows.flatMap((name) => Lite.entity.getAllEntity(name))).toEqual([]);
+  hand.wait(4);
+  expect(heard.filter(([, , payload]) => payload !== undefined)).toEqual([
+    [expect.any(Number), 'GAME_STATE_OVER', { isWin }],
+  ]);
+  expect([Lite.myGame.starCountdownTime, map.itemNumCur, host.videos]).toEqual([left, 0, videos]);
+});
+
+test('a decided level closes the offer that is open', async () => {
+  const { hand, map } = await open(scene(contents()), PLAIN);
+  hand.wait(200);
+  expect(Lite.entity.getAllEntity('addTimeWindow')).toHaveLength(1);
+  map.onGameOver(true);
+  expect(Lite.entity.getAllEntity('addTimeWindow')).toEqual([]);
+});
