@@ -1,0 +1,141 @@
+// The services of the short-video host: recording, sharing, following, favourites, a shortcut on the desktop.
+
+import { describe, expect, test, vi } from 'vitest';
+import { world } from '../../src/engine';
+import { bus, type ShortVideo } from '../../src/host';
+import { Lite } from '../../src/script/framework/Lite';
+import { AGREED, notes, settle, start, testHost, until } from '../support/game';
+
+type Answer = 'success' | 'fail';
+
+/** Answers each request at once, in the way that the test has chosen. */
+function hostOf(recorder = true) {
+  const calls: string[] = [];
+  const answers: Record<string, Answer> = {};
+  let stopped: (result: { videoPath: string }) => void = () => {};
+  const service = (name: string) => (options: Record<Answer, ((result: object) => void) | undefined>) => {
+    const { success, fail, ...rest } = options;
+    calls.push(`${name} ${JSON.stringify(rest)}`);
+    if ((answers[name] ?? 'success') === 'success') success?.({ isFavorited: true });
+    else fail?.({ errMsg: 'no' });
+  };
+  const tool = {
+    onStart: () => {},
+    onStop: (run: typeof stopped) => void (stopped = run),
+    start: ({ duration }: { duration: number }) => calls.push(`start ${duration}`),
+    stop: () => calls.push('stop'),
+    pause: () => calls.push('pause'),
+    resume: () => calls.push('resume'),
+  };
+  const shortVideo = {
+    getGameRecorderManager: () => (recorder ? tool : null),
+    ...Object.fromEntries(
+      ['shareAppMessage', 'openAwemeUserProfile', 'showFavoriteGuide', 'addShortcut'].map((name) => [
+        name,
+        service(name),
+      ]),
+    ),
+    checkShortcut() {},
+  } as unknown as ShortVideo;
+  return { calls, answers, shortVideo, filmIsReady: () => stopped({ videoPath: 'film.mp4' }) };
+}
+
+const toast = async () => {
+  await settle();
+  return (world.scene.find('txtMsg') as { text?: string } | null)?.text;
+};
+
+async function begin(saved: Record<string, string> = {}, recorder = true) {
+  const service = hostOf(recorder);
+  const host = await start(testHost({ ...AGREED, ...saved }, { platform: 'tt', shortVideo: service.shortVideo }));
+  await until(() => Lite.ui.getUIForm('homeForm'), 'the home screen');
+  service.calls.length = 0;
+  return { ...service, host };
+}
+
+describe('recording', () => {
+  test('runs with the level, and what it brings can be shared', async () => {
+    const { calls, answers, filmIsReady } = await begin();
+    const told = vi.fn();
+    bus.sendEventImmediately('GAME_STATE_START', 5);
+    await until(() => Lite.myGame.map, 'the level');
+    Lite.myGame.pauseGame({ isRecord: true });
+    Lite.myGame.pauseGame({ isRecord: true });
+    Lite.myGame.resumeGame({ isRecord: true });
+    Lite.myGame.stopRecoder();
+    expect(calls).toEqual(['start 300', 'pause', 'resume', 'stop']);
+    Lite.myGame.share(told);
+    expect(await toast()).toBe('录屏时间过短，无法分享！');
+    filmIsReady();
+    Lite.myGame.share(told);
+    expect(await toast()).toBe('分享成功！');
+    expect(calls.at(-1)).toMatch(
+      /^shareAppMessage {"channel":"video",.*"extra":{"videoPath":"film.mp4","withVideoId":true,/,
+    );
+    answers.shareAppMessage = 'fail';
+    Lite.myGame.share(told);
+    expect(await toast()).toBe('分享失败！');
+    expect(told.mock.calls).toEqual([[true], [false]]);
+    bus.sendEventImmediately('GAME_STATE_REPLAY', 5);
+    Lite.myGame.share(told);
+    expect(await toast(), 'the film of the last run is gone').toBe('录屏时间过短，无法分享！');
+    expect(notes).toEqual(expect.arrayContaining(['---开始录屏---', '---停止录屏---', '---录屏结束---']));
+  });
+
+  test('is missed by nobody where there is no recorder', async () => {
+    await begin({}, false);
+    bus.sendEventImmediately('GAME_STATE_REPLAY', 5);
+    Lite.myGame.stopRecoder();
+    Lite.myGame.share();
+    expect(await toast()).toBe('录屏时间过短，无法分享！');
+  });
+});
+
+test('following the account is rewarded once, whatever it takes', async () => {
+  const follow = () => {
+    Lite.myGame.followTTCount();
+    Lite.myGame.followTTCount();
+  };
+  const { calls, answers, host } = await begin();
+  follow();
+  expect(calls, 'while it is not offered').toEqual([]);
+  Lite.myGame.isOpenTTWwitch = 1;
+  answers.openAwemeUserProfile = 'fail';
+  follow();
+  expect([calls.length, Lite.data.getPower()]).toEqual([2, 3]);
+  answers.openAwemeUserProfile = 'success';
+  follow();
+  expect([calls.length, Lite.data.getPower()]).toEqual([3, 6]);
+
+  const later = await begin(Object.fromEntries(host.saved));
+  Lite.myGame.isOpenTTWwitch = 1;
+  follow();
+  expect([later.calls.length, Lite.data.getPower()]).toEqual([1, 6]);
+});
+
+test('favourites and the desktop', async () => {
+  const { calls, answers } = await begin();
+  const favourite = vi.fn();
+  Lite.myGame.onCollection(favourite);
+  answers.showFavoriteGuide = 'fail';
+  Lite.myGame.onCollection(favourite);
+  expect(favourite.mock.calls).toEqual([[true]]);
+  expect(calls[0]).toBe('showFavoriteGuide {"type":"customize"}');
+  expect(notes.at(-1)).toBe('自定义弹窗展示失败');
+  Lite.myGame.addToZM();
+  expect(await toast()).toBe('添加桌面成功');
+  answers.addShortcut = 'fail';
+  Lite.myGame.addToZM();
+  expect(await toast()).toBe('添加桌面失败');
+});
+
+test('elsewhere none of it does anything', async () => {
+  const { shortVideo, calls } = hostOf();
+  await start(testHost(AGREED, { shortVideo }));
+  Lite.myGame.isOpenTTWwitch = true;
+  Lite.myGame.followTTCount();
+  Lite.myGame.share();
+  Lite.myGame.onCollection();
+  Lite.myGame.addToZM();
+  expect([calls, await toast()]).toEqual([[], undefined]);
+});

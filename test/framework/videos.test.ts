@@ -1,0 +1,96 @@
+// Rewarded videos, on the browser's kind of hosts and inside the Android app.
+
+import { beforeEach, describe, expect, test } from 'vitest';
+import type { Host, VideoOutcome } from '../../src/host';
+import { VIDEO_MESSAGE } from '../../src/host';
+import { GamePlatform } from '../../src/script/platform/GamePlatform';
+import { AGREED, EXPECTED, settle, sleep, start, testHost } from '../support/game';
+
+const APP_ANSWERS = {
+  finished: 'listener_Video_finish',
+  closed: 'listener_Video_Close',
+  failed: 'listener_Video_Error',
+} as const;
+
+/** What the app around the game calls back through. */
+const { FMJava } = globalThis as unknown as {
+  FMJava: typeof import('../../src/script/platform/android/FMJava').FMJava;
+};
+
+/** The Android app, which notes what it is asked for. */
+function androidApp() {
+  const asked: string[] = [];
+  const host = testHost(AGREED, { platform: 'android', androidApp: { call: (method) => void asked.push(method) } });
+  return { host, asked };
+}
+
+describe('an offer', () => {
+  const outcomes: [VideoOutcome, string[]][] = [
+    ['finished', ['reward']],
+    ['closed', [VIDEO_MESSAGE.ERR]],
+    ['failed', [VIDEO_MESSAGE.NOTEND]],
+  ];
+
+  test.each(outcomes)('whose video is %s, in a browser: %j', async (video, told) => {
+    const host = await start(Object.assign(testHost(AGREED), { video }));
+    GamePlatform.offerVideo(() => host.toasts.push('reward'));
+    await settle();
+    expect(host.toasts).toEqual(told);
+  });
+
+  test.each(outcomes)('whose video is %s, in the app: %j', async (video, told) => {
+    const { host } = androidApp();
+    await start(host);
+    sleep(10);
+    GamePlatform.offerVideo(() => host.toasts.push('reward'));
+    expect(host.toasts).toEqual([]);
+    FMJava[APP_ANSWERS[video]]();
+    // The app closes the video after it has reported its end.
+    FMJava.listener_Video_Close();
+    expect(host.toasts).toEqual(told);
+  });
+
+  test('whose video breaks the host has failed', async () => {
+    const showVideo: Host['showVideo'] = () => Promise.reject(EXPECTED);
+    const host = await start(testHost(AGREED, { showVideo }));
+    GamePlatform.offerVideo(() => host.toasts.push('reward'));
+    await settle();
+    expect(host.toasts).toEqual([VIDEO_MESSAGE.NOTEND]);
+  });
+});
+
+describe('the Android app', () => {
+  let asked: string[];
+
+  beforeEach(async () => {
+    const app = androidApp();
+    await start(app.host);
+    asked = app.asked;
+  });
+
+  /** How many of the requests at these seconds reach the app. */
+  const requestsAt = (moments: number[], request: () => void) => {
+    sleep(1000);
+    asked.length = 0;
+    return moments.filter((moment, i) => {
+      sleep(moment - (moments[i - 1] ?? 0));
+      const before = asked.length;
+      request();
+      return asked.length > before;
+    });
+  };
+
+  test('is told once of the start', () => {
+    expect(asked).toEqual(['taptapInitOnly']);
+  });
+
+  test('gets one request for two quick taps', () => {
+    const request = () => GamePlatform.showRewardedVideoAd(Object, Object);
+    expect(requestsAt([0, 1, 2.9, 3.5], request)).toEqual([0, 3.5]);
+    expect(requestsAt([0, -3600], request), 'also after the clock was set back').toEqual([0, -3600]);
+  });
+
+  test('shows at most one interstitial a minute', () => {
+    expect(requestsAt([0, 30, 60.4, 61, 100], FMJava.showInterstitialAd)).toEqual([0, 61]);
+  });
+});
