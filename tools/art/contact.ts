@@ -3,15 +3,16 @@
 //   npm run sheet -- levels/level9 [some.png]
 //
 // Each picture stands on cream with its name and size; the thin line is its box, what reaches past it is shadow.
-// Large ones are shown smaller. Without a name for the file it is written to `shots/`.
+// Large ones are shown smaller. Without a name for the file it is written to `shots/`. Last it tells how heavy the
+// finished sheet is; all pictures of a level should stay below 150 KB.
 
-import { mkdir, writeFile } from 'node:fs/promises';
+import { mkdir, stat, writeFile } from 'node:fs/promises';
 import { dirname, join, relative, resolve } from 'node:path';
 import { family } from '../letters/font.ts';
 import { root } from './cache.ts';
 import { readArt } from './plugin.ts';
 import { render, toPng } from './render.ts';
-import { plansOf } from './sheet.ts';
+import { makeSheet, plansOf } from './sheet.ts';
 
 const WIDTH = 1600;
 const GAP = 36;
@@ -50,4 +51,9 @@ const page = `<svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH}" height="$
   <rect width="${WIDTH}" height="${height}" fill="#FFF1DA"/>${body}</svg>`;
 await mkdir(dirname(file), { recursive: true });
 await writeFile(file, await toPng(await render(page)));
-console.log(relative(process.cwd(), file));
+
+const { pages } = await makeSheet(bundle, art);
+const weights = await Promise.all(
+  pages.map(async (page) => `${Math.ceil((await stat(join(root, page))).size / 1000)} KB`),
+);
+console.log(`${relative(process.cwd(), file)} (players load ${weights.join(' + ')})`);

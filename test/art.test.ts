@@ -1,0 +1,94 @@
+// Drawings on their way to the sheet, and the letters of the game's texts.
+
+import { readFile } from 'node:fs/promises';
+import { join } from 'node:path';
+import sharp from 'sharp';
+import { expect, test } from 'vitest';
+import { Picture } from '../src/engine';
+import { root } from '../tools/art/cache';
+import { type Art, icon, svg } from '../tools/art/define';
+import { makeSheet } from '../tools/art/sheet';
+import { missingFrom } from '../tools/letters/font';
+import { charactersIn } from '../tools/letters/plugin';
+
+const neighbour = svg(40, 90, '<rect width="40" height="90"/>');
+
+/** The pixels of a picture as it lies in its finished sheet, and where they belong in its box. */
+async function packed(art: Art) {
+  const sheet = await makeSheet('test', { neighbour, it: art });
+  const data = sheet.pictures.it!;
+  const [left, top, width, height] = data.frame;
+  const page = sharp(join(root, sheet.pages[data.page ?? 0]!)).extract({ left, top, width, height });
+  const rgba = await page.ensureAlpha().raw().toBuffer();
+  const points = Array.from({ length: width * height }, (_, pixel) => ({
+    x: data.at[0] + ((pixel % width) + 0.5) / sheet.density,
+    y: data.at[1] + (Math.floor(pixel / width) + 0.5) / sheet.density,
+    alpha: rgba[pixel * 4 + 3]!,
+  }));
+  return { points, picture: new Picture('it', sheet, data) };
+}
+
+test.each<[string, Art]>([
+  ['an icon', icon('alarm-clock', 110, { turn: 25, flip: true, shadow: 'lift' })],
+  ['a drawing', svg(90, 40, '<rect width="90" height="40"/>', { turn: 25, shadow: 'lift' })],
+])('the box of %s that is turned fits the thing, while its shadow reaches past it', async (_, art) => {
+  const { points, picture } = await packed(art);
+  const thing = points.filter(({ alpha }) => alpha > 150);
+  const sides = (all: number[]) => [Math.min(...all), Math.max(...all)];
+  const [[left, right], [top, bottom]] = [sides(thing.map(({ x }) => x)), sides(thing.map(({ y }) => y))];
+  for (const gap of [left!, top!, picture.width - right!, picture.height - bottom!])
+    expect(Math.abs(gap)).toBeLessThan(1.5);
+  expect(points.some(({ y, alpha }) => y > picture.height + 6 && alpha > 20)).toBe(true);
+});
+
+test('the cover is what can be seen of the thing, and no shadow', async () => {
+  const ring = '<path fill-rule="evenodd" d="M5 5H95V65H5ZM30 20V50H70V20Z"/>';
+  const { picture } = await packed(svg(101, 70, ring, { cover: true, shadow: 'rest' }));
+  for (const [x, y, isSeen] of [
+    [8, 8, true],
+    [92, 62, true],
+    [50, 35, false],
+    [28, 35, true],
+    [2, 35, false],
+    [98, 62, false],
+    [50, 68, false],
+  ] as const)
+    expect(picture.covers(x, y), `${x}, ${y}`).toBe(isSeen);
+});
+
+test('a drawing that cannot be made is named, with what was meant', async () => {
+  const error = (art: Art) => makeSheet('levels/level0', { neighbour, 闹钟: art }).catch(({ message }) => message);
+  expect(await error(icon('alarm-clok', 50))).toMatch(/levels\/level0.*闹钟.*alarm-clok.*alarm-clock/);
+  expect(await error(svg(9, 9, '<rect width="9" height="9" fill="url(#hony)"/>'))).toMatch(/闹钟.*hony.*honey/);
+  expect(await error(svg(9, 9, '<rect x="400" width="9" height="9"/>'))).toMatch(/闹钟/);
+});
+
+test('the same drawings make the same sheet, and changed ones another', async () => {
+  const drawings = (colour: string) => ({
+    neighbour,
+    one: svg(50, 50, `<circle cx="25" cy="25" r="25" fill="${colour}"/>`, { shadow: 'lift' }),
+    two: svg(50, 50, `<circle cx="25" cy="25" r="20" fill="${colour}"/>`),
+  });
+  // Each name is packed and painted for itself.
+  const [first, second, other] = await Promise.all(
+    [
+      ['a', 'red'],
+      ['b', 'red'],
+      ['c', 'blue'],
+    ].map(async ([name, colour]) => {
+      const sheet = await makeSheet(name!, drawings(colour!));
+      return { pictures: sheet.pictures, page: await readFile(join(root, sheet.pages[0]!)) };
+    }),
+  );
+  expect(second).toEqual(first);
+  expect(other!.page.equals(first!.page)).toBe(false);
+});
+
+test('the letters of all texts are taken, and missing ones noticed', async () => {
+  const characters = charactersIn([
+    `// 注释\nconst a = '猫 // 爱'; /* 不 */ const b = \`整\n理\`; const c = "it's 喵";`,
+  ]);
+  for (const letter of '猫爱整理喵aZ09') expect(characters).toContain(letter);
+  for (const letter of '注释不') expect(characters).not.toContain(letter);
+  expect(await missingFrom('猫a，\u{1f408}')).toEqual(['\u{1f408}']);
+});
