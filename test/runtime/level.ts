@@ -25,6 +25,7 @@ export const scene =
 
 /** Numbers of the level table with what is special about them. */
 export const PLAIN = 1;
+export const AFTER_PLAIN = 6;
 export const FORGIVES_ONE = 8;
 export const NO_COUNTDOWN = 21;
 
@@ -36,16 +37,27 @@ export async function open(build: () => Node, level = PLAIN, host: TestHost = te
   await start(host);
   await until(() => Lite.ui.getUIForm('homeForm'), 'the home screen');
   await settle();
+  return { host, ...(await enter(build, level)) };
+}
+
+/** Puts this scene in the place of a level's bundle. */
+export function provide(build: () => Node, level: number) {
   for (const bundle of [`script${level}`, `level${level}`]) {
     BundleMgr.bundleLoadCache[bundle] = { hasLoadAd: true, loaded: true, callback: [] };
   }
   Lite.entity.addPrefab(`level${level}`, build);
+  Lite.data.setLevelIsOpen(level, true);
+}
+
+/** From the home screen into the level. */
+export async function enter(build: () => Node, level = PLAIN) {
+  provide(build, level);
   bus.sendEventImmediately('GAME_STATE_START', level);
   await until(() => Lite.myGame.map, 'the level');
   const hand = new Hand();
   hand.wait(INTRO);
   await settle();
-  return { hand, host, map: Lite.myGame.map as levelMap };
+  return { hand, map: Lite.myGame.map as levelMap };
 }
 
 /** Notes sounds and events from now on, with the time since then. */

@@ -1,0 +1,113 @@
+// Whoever leaves in the middle leaves nothing behind, and every curtain does what it was pushed for.
+
+import { expect, test } from 'vitest';
+import { world } from '../../src/engine';
+import type { gameForm } from '../../src/gameform/script/gameForm';
+import type { levelMap } from '../../src/gameform/script/level/levelMap';
+import { bus } from '../../src/host';
+import type { Hand } from '../../src/play/hand';
+import { Lite } from '../../src/script/framework/Lite';
+import { settle } from '../support/game';
+import { AFTER_PLAIN, enter, listen, open, press, provide, scene, thing } from './level';
+
+const build = scene({ things: [thing('a', -300)], places: [thing('a', 300)], litter: [thing('b', -300, 200)] });
+
+/** All that is alive on the home screen, a while after the level was left. */
+async function home(hand: Hand) {
+  await settle();
+  hand.wait(8);
+  await settle();
+  const { nodes, listeners, updating } = world.census();
+  return {
+    nodes,
+    listeners,
+    updating,
+    heard: bus.count,
+    playing: Lite.audio.playing,
+    inLevel: Lite.myGame.map !== null,
+  };
+}
+
+test.each<[string, (map: levelMap, hand: Hand) => void]>([
+  ['a drag', (map) => void press(map.showItemNode.child('a')!).to(0, 0)],
+  ['a thing on its way', (map, hand) => hand.drag(map.dropItemNode.child('b')!, hand.at(-660, 0))],
+  [
+    'sounds that go on, or lead to something',
+    () => {
+      Lite.audio.playAudio('清洁刷', true);
+      Lite.audio.playAudio('收纳成功', false, () => expect.unreachable());
+    },
+  ],
+  [
+    'effects',
+    (map) => {
+      for (const node of [map.view, Lite.ui.getUIForm('gameForm')!.node]) Lite.entity.showEntity('ef_001', node, null);
+    },
+  ],
+  ['an offer', (map) => void (map.countdownNum = 1)],
+  ['a won level', (map) => map.onGameOver(true)],
+  ['a lost level', (map) => map.onGameOver(false)],
+])('leaving in the middle of %s', async (_what, begin) => {
+  const { hand } = await open(build);
+  const leave = () => bus.sendEventImmediately('GAME_STATE_OVER', null);
+  leave();
+  const heard = listen('GAME_STATE_OVER');
+  const before = await home(hand);
+  const { map } = await enter(build);
+  begin(map, hand);
+  hand.wait(0.1);
+  leave();
+  heard.length = 0;
+  expect(await home(hand)).toEqual(before);
+  expect(heard).toEqual([]);
+});
+
+test('of two ways out of a level the first is taken, and nothing more happens in it', async () => {
+  const { hand, map } = await open(build);
+  provide(build, AFTER_PLAIN);
+  Lite.data.lockUserLevel(AFTER_PLAIN);
+  Lite.data.setPower(3);
+  hand.find('btnNode').child('btnNext')!.active = true;
+  (Lite.ui.getUIForm('gameForm') as gameForm).setBtnVideoUI();
+  const [next, again, home] = ['btnNext', 'btnNext', 'btnHome'].map((name) => press(hand.find(name)));
+  const heard = listen('GAME_LEVEL_END', 'GAME_STATE_OVER');
+  for (const finger of [next, again, home]) finger!.up(0.1);
+  map.onGameOver(false);
+  await settle();
+  hand.wait(5);
+  expect(Lite.data.getPower()).toBe(2);
+  expect(Lite.myGame.gameLevel).toBe(AFTER_PLAIN);
+  expect([Lite.myGame.isGameOver, Lite.myGame.map?.isValid, map.isValid]).toEqual([false, true, false]);
+  expect(heard).toEqual([]);
+});
+
+test('every curtain does what it was pushed for, once, also when two are pushed close together', async () => {
+  const { hand } = await open(build);
+  const done: number[] = [];
+  const curtain = (type: number, number: number) => Lite.myGame.curtain(type, () => void done.push(number));
+  const covers = () => Lite.ui.hasUIForm('transitionForm');
+  // The first time its pictures are still on their way.
+  for (const [type, number] of [
+    [2, 1],
+    [1, 2],
+    [2, 3],
+  ] as const) {
+    curtain(type, number);
+    hand.wait(0.3);
+  }
+  await settle();
+  hand.wait(0.6);
+  expect([...done, covers()]).toEqual([2, true]);
+  hand.wait(3);
+  expect([...done, covers()]).toEqual([2, 1, 3, false]);
+
+  curtain(2, 4);
+  hand.wait(0.3);
+  curtain(1, 5);
+  Lite.ui.hideUIForm('transitionForm');
+  curtain(1, 6);
+  hand.wait(0.4);
+  expect([...done.slice(3), covers()]).toEqual([4, 5, true]);
+  hand.wait(1);
+  expect([...done.slice(3), covers()]).toEqual([4, 5, 6, false]);
+});
