@@ -1,0 +1,148 @@
+// The result screen: the stars of a win, what they are kept for, and the ways on.
+
+import { describe, expect, test } from 'vitest';
+import type { Node } from '../../src/engine';
+import { bus } from '../../src/host';
+import type { Hand } from '../../src/play/hand';
+import { Lite } from '../../src/script/framework/Lite';
+import { LevelCfg } from '../../src/sheets/vo/LevelCfg';
+import { settle } from '../support/game';
+import { AFTER_PLAIN, enter, listen, NO_COUNTDOWN, open, PLAIN, provide, scene, thing } from './level';
+
+const build = scene({ places: [thing('a')] });
+
+/** Ends the shown level with so many seconds left, and waits for the result screen. */
+async function end(hand: Hand, isWin: boolean, left = 100) {
+  const heard = listen();
+  Lite.myGame.map!.unscheduleAll();
+  Lite.myGame.starCountdownTime = left;
+  bus.sendEventImmediately('GAME_STATE_OVER', { isWin });
+  hand.wait(0.1);
+  await settle();
+  hand.find('endForm');
+  return heard;
+}
+
+const starsLit = (hand: Hand) => {
+  const isLit = (slot: Node) => slot.child('star')!.active;
+  return hand.find('starNode').children.filter(isLit).length;
+};
+
+/** Seconds from the first star to each. */
+const starTimes = (heard: Awaited<ReturnType<typeof end>>) => {
+  const times = heard.flatMap(([seconds, what]) => (what === '星星' ? [seconds] : []));
+  return times.map((seconds) => Math.round(seconds - times[0]!));
+};
+
+describe('stars', () => {
+  test.each([
+    [180, 3, [0, 5, 10]],
+    [90, 3, [0, 3, 6]],
+    [89, 2, [0, 3]],
+    [45, 2, [0, 2]],
+    [44, 1, [0]],
+    [0, 1, [0]],
+    [-7, 1, [0]],
+  ])('by time: %i of 180 seconds left', async (left, stars, times) => {
+    const { hand } = await open(build);
+    const heard = await end(hand, true, left);
+    expect(Lite.data.getLevelStar(PLAIN)).toBe(stars);
+    hand.wait(14);
+    expect([starsLit(hand), starTimes(heard)]).toEqual([stars, times]);
+    expect(hand.find('labTimeStar')).toHaveProperty('text', '00a00');
+  });
+
+  test.each([
+    [undefined, 1],
+    [2, 2],
+    [3, 3],
+  ])('by lives: %i kept', async (kept, stars) => {
+    const { hand } = await open(build, NO_COUNTDOWN);
+    if (kept) Lite.data.setLevelStar(NO_COUNTDOWN, kept);
+    const heard = await end(hand, true, 1);
+    hand.wait(4);
+    expect(starsLit(hand)).toBe(stars);
+    expect(hand.find('lifeNode').children.filter(({ active }) => active)).toHaveLength(stars);
+    expect(starTimes(heard)).toHaveLength(stars);
+    // Levels without a countdown keep no stars here.
+    expect(Lite.data.getLevelStar(NO_COUNTDOWN)).toBe(kept);
+  });
+
+  test('never get fewer, and those of one result do not light in the next', async () => {
+    const { hand } = await open(build);
+    await end(hand, true, 180);
+    expect(starsLit(hand)).toBe(1);
+    hand.tap('btnHome');
+    await settle();
+    await enter(build);
+    const heard = await end(hand, true, 30);
+    hand.wait(10);
+    expect([starsLit(hand), starTimes(heard), Lite.data.getLevelStar(PLAIN)]).toEqual([1, [0], 3]);
+  });
+});
+
+describe('the ways on', () => {
+  const buttons = (hand: Hand) =>
+    Object.fromEntries(
+      ['btnHome', 'btnNext', 'btnReplay', 'btnShare'].flatMap((name) => {
+        const { active, x } = hand.find('endForm').find(name)!;
+        return active ? [[name, x]] : [];
+      }),
+    );
+  const inLevel = () => [Lite.myGame.gameLevel, Lite.ui.hasUIForm('endForm'), Lite.myGame.isGameOver];
+
+  test('after a loss: once more, for one power', async () => {
+    const { hand, map } = await open(build);
+    const heard = await end(hand, false);
+    expect(buttons(hand)).toEqual({ btnHome: -200, btnReplay: 200 });
+    expect(heard.map(([, what]) => what)).not.toContain('胜利喵');
+    Lite.data.setPower(0);
+    hand.tap('btnReplay');
+    expect(hand.find('powerWindow')).toBeDefined();
+    Lite.entity.hideAllEntity('powerWindow');
+    Lite.data.setPower(2);
+    hand.tap('btnReplay');
+    expect([...inLevel(), Lite.data.getPower()]).toEqual([PLAIN, false, false, 1]);
+    expect([map.isValid, Lite.myGame.map?.isValid]).toEqual([false, true]);
+  });
+
+  test('after a win: the next level of the kind, which the win has opened', async () => {
+    const { hand } = await open(build);
+    provide(build, AFTER_PLAIN);
+    await end(hand, true);
+    expect(buttons(hand)).toEqual({ btnHome: -350, btnNext: 0 });
+    expect(hand.find('btnNext').child('imgVideo')!.active).toBe(false);
+    hand.tap('btnNext');
+    await settle();
+    expect(inLevel()).toEqual([AFTER_PLAIN, false, false]);
+  });
+
+  test('a next level that a win does not open is bought with a whole video', async () => {
+    const { hand, host } = await open(build, 9);
+    const next = 30;
+    provide(build, next);
+    await end(hand, true);
+    const badge = hand.find('btnNext').child('imgVideo')!;
+    for (const outcome of ['failed', 'closed'] as const) {
+      host.video = outcome;
+      hand.tap('btnNext');
+      await settle();
+      expect([badge.active, Lite.data.getLevelIsLock(next)]).toEqual([true, false]);
+    }
+    expect(host.toasts).toHaveLength(2);
+    host.video = 'finished';
+    hand.tap('btnNext');
+    await settle();
+    expect(inLevel()).toEqual([next, false, false]);
+  });
+
+  test('after the last level of its kind: home', async () => {
+    const { hand } = await open(build);
+    for (const { ID } of LevelCfg.getAll()) Lite.data.setLevelIsOpen(ID, false);
+    await end(hand, true);
+    hand.tap('btnNext');
+    await settle();
+    expect(['homeForm', 'gameForm', 'endForm'].filter((name) => Lite.ui.hasUIForm(name))).toEqual(['homeForm']);
+    expect(hand.find('txtMsg')).toHaveProperty('text', '已全部通关！！');
+  });
+});
