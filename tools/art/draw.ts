@@ -4,7 +4,7 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { fingerprint, keepJson } from './cache.ts';
 import type { Art, Look } from './define.ts';
-import { defsFor, REACH, SHADOWS, within } from './defs.ts';
+import { defsFor, REACH, SHADOW_RGB, SHADOWS, within } from './defs.ts';
 import { iconsVersion, outlineOf, placeIcons } from './icons.ts';
 import { castShadow, crop, type Raster, render, toPng, visiblePart } from './render.ts';
 import { fitShadows } from './shadows.ts';
@@ -135,7 +135,7 @@ export async function planOf(art: Art): Promise<Plan> {
     height: pixels(box.height) / density,
   };
   const svg = documentOf(art, canvas, density);
-  const look = JSON.stringify([cover, slice, shadow && SHADOWS[shadow]]);
+  const look = JSON.stringify([cover, slice, shadow && [SHADOWS[shadow], SHADOW_RGB]]);
 
   const draw = async (): Promise<Drawn> => {
     const thing = await render(fitShadows(await placeIcons(svg, density)));

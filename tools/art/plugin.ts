@@ -10,7 +10,7 @@ const QUERY = '?sheet';
 
 /** A bundle's pictures, and the files that say how they look. */
 export async function readArt(file: string): Promise<{ bundle: string; art: Record<string, Art>; sources: string[] }> {
-  const { module, dependencies } = await runnerImport<{ default: Record<string, Art> }>(file, { configFile: false });
+  const { module, dependencies } = await runnerImport<{ default: Record<string, Art> }>(file);
   return {
     bundle: relative(root, dirname(file))
       .replaceAll(sep, '/')
@@ -23,6 +23,7 @@ export async function readArt(file: string): Promise<{ bundle: string; art: Reco
 export function sheets(): Plugin {
   return {
     name: 'sheets',
+    config: () => ({ server: { watch: { ignored: ['**/.cache/**'] } } }),
     load: {
       filter: { id: /\?sheet$/ },
       async handler(id) {
