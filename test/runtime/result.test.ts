@@ -121,6 +121,7 @@ describe('the ways on', () => {
     const { hand, host } = await open(build, 9);
     const next = 30;
     provide(build, next);
+    Lite.myGame.isOpenType2 = 1;
     await end(hand, true);
     const badge = hand.find('btnNext').child('imgVideo')!;
     for (const outcome of ['failed', 'closed'] as const) {

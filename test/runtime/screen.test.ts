@@ -1,0 +1,123 @@
+// Around the level: the buttons, the hint's pages, the sharing window, replay and the way to the next level.
+
+import { describe, expect, test } from 'vitest';
+import { bus, type ShortVideo } from '../../src/host';
+import { Lite } from '../../src/script/framework/Lite';
+import { AGREED, settle, testHost } from '../support/game';
+import { AFTER_PLAIN, listen, open, PLAIN, provide, scene, thing } from './level';
+
+const build = scene({ things: [thing('a', -300)], places: [thing('a', 300)], litter: [thing('b', -300, 200)] });
+const WITH_FOUR_PAGES = 58;
+
+describe('the hint', () => {
+  test('costs a video in each play, and is free after that', async () => {
+    const { hand, host } = await open(build);
+    const look = async () => {
+      hand.tap('btnTips');
+      await settle();
+      const isOpen = Lite.entity.getAllEntity('tipsNode').length === 1;
+      if (isOpen) hand.tap('tipsNode/view/btnClose');
+      return [isOpen, host.videos];
+    };
+    host.video = 'closed';
+    expect(await look()).toEqual([false, 1]);
+    host.video = 'finished';
+    expect(await look()).toEqual([true, 2]);
+    expect(await look()).toEqual([true, 2]);
+    expect(Lite.data.getUserLevel()[PLAIN]!.videoTips).toBe(true);
+    bus.sendEventImmediately('GAME_STATE_REPLAY', PLAIN);
+    hand.wait(1.2);
+    expect(await look()).toEqual([true, 3]);
+  });
+
+  test('has arrows to the pages that there are', async () => {
+    const { hand } = await open(build, WITH_FOUR_PAGES);
+    hand.tap('btnTips');
+    await settle();
+    const arrows = () => ['btnLeft', 'btnRight'].filter((name) => hand.find('tipsNode/view').child(name)!.active);
+    const seen = [arrows()];
+    for (const name of ['btnRight', 'btnRight', 'btnRight', 'btnLeft']) {
+      hand.tap(name);
+      seen.push(arrows());
+    }
+    const both = ['btnLeft', 'btnRight'];
+    expect(seen).toEqual([['btnRight'], both, both, ['btnLeft'], both]);
+  });
+});
+
+test('buttons are there while the level is played, and the clock hurries at its end', async () => {
+  const { hand, map } = await open(build);
+  const bar = hand.find('btnNode');
+  map.countdownNum = 12;
+  const heard = listen();
+  hand.wait(3);
+  expect(hand.find('labCountdown')).toHaveProperty('text', '00a09');
+  expect(heard.map(([, what]) => what)).toEqual(['钟表', '钟表']);
+  hand.tap('btnAddCountdownTime');
+  await settle();
+  expect(map.countdownNum).toBe(69);
+  map.onGameOver(true);
+  expect(bar.active).toBe(false);
+  bus.sendEventImmediately('GAME_STATE_REPLAY', PLAIN);
+  hand.wait(0.9);
+  expect(bar.active).toBe(false);
+  hand.wait(0.2);
+  expect(bar.active).toBe(true);
+});
+
+test('a lost level is swept by the tail, unless it is said not to', async () => {
+  const { hand } = await open(build);
+  const tail = () => hand.find('gameForm').child('tailNode')!.active;
+  bus.sendEventImmediately('COUNTDOWN_OVER', true);
+  expect([tail(), hand.find('btnNode').active]).toEqual([false, true]);
+  bus.sendEventImmediately('COUNTDOWN_OVER', null);
+  expect([tail(), hand.find('gameForm').child('btnNode')!.active]).toEqual([true, false]);
+  hand.wait(0.7);
+  expect(tail()).toBe(false);
+});
+
+test('on to the next level: bought with a video, for one power', async () => {
+  const { hand, host } = await open(build);
+  provide(build, AFTER_PLAIN);
+  hand.find('btnNode').child('btnNext')!.active = true;
+  const next = async () => {
+    hand.tap('btnNext');
+    await settle();
+    hand.wait(4);
+    return [Lite.myGame.gameLevel, Lite.data.getPower(), host.videos];
+  };
+  Lite.data.setPower(0);
+  expect(await next()).toEqual([PLAIN, 0, 0]);
+  expect(Lite.entity.getAllEntity('powerWindow')).toHaveLength(1);
+  Lite.entity.hideAllEntity('powerWindow');
+  Lite.data.setPower(2);
+  host.video = 'failed';
+  expect(await next()).toEqual([PLAIN, 2, 1]);
+  host.video = 'finished';
+  expect(await next()).toEqual([AFTER_PLAIN, 1, 2]);
+  expect([Lite.myGame.isGameOver, hand.find('btnNode').active]).toEqual([false, true]);
+});
+
+describe('the sharing window', () => {
+  let film = (_film: { videoPath: string }) => {};
+  const recorder = {
+    onStart() {},
+    onStop: (run: typeof film) => void (film = run),
+    start() {},
+    stop: () => film({ videoPath: 'film.mp4' }),
+  };
+  const shareAppMessage = ({ success }: { success: () => void }) => success();
+  const shortVideo = { getGameRecorderManager: () => recorder, shareAppMessage } as unknown as ShortVideo;
+
+  test.each(['btnClose', 'btnShare'])('leads to the result by %s', async (name) => {
+    const { hand, map } = await open(build, PLAIN, testHost(AGREED, { platform: 'tt', shortVideo }));
+    map.onGameOver(true);
+    hand.wait(5);
+    await settle();
+    expect(Lite.ui.hasUIForm('endForm')).toBe(false);
+    hand.tap(`shareWindow/view/${name}`);
+    await settle();
+    expect(hand.find('endForm').child('view/win')!.active).toBe(true);
+    expect(Lite.entity.getAllEntity('shareWindow')).toEqual([]);
+  });
+});
