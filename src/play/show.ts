@@ -20,13 +20,14 @@ export async function show(stage: Stage) {
     stage.draw(FRAME);
   };
   const until = async (condition: () => unknown) => {
+    // Nothing is drawn meanwhile: pictures that nobody waits for would pile up.
     while (!condition()) {
-      step(FRAME);
+      world.step(FRAME);
       await turn();
     }
   };
   /** Where the play waits for its picture. */
-  const tidora = { step, world, Lite, hand: new Hand(), mark: '', goOn: () => {} };
+  const tidora = { step, world, hand: new Hand(), mark: '', goOn: () => {} };
   Object.assign(window, { tidora });
 
   if (asked.has('level')) {

@@ -1,21 +1,57 @@
-// How the consent panel looks.
+// How the consent panel looks, and the two texts behind it.
 
-import { Label, Node } from '../engine';
+import { Label, Mask, Node, Scroll } from '../engine';
 import { agreement } from './agreement';
+import { PRIVACY_POLICY, USER_AGREEMENT } from './terms';
+import { button, closeButton, panel, shade } from './ui';
 
-const button = (name: string, text: string, x: number) => new Label(name, text, { x, y: -180, width: 200, height: 70 });
+const TEXT = { width: 860, height: 440, fontSize: 28, lineHeight: 1.45 };
 
-const panel = (name: string) => new Node(name).add(new Label('btnClose', '关闭', { width: 100, height: 60, y: 200 }));
+/** A column of paragraphs, each as high as its lines. */
+function column(paragraphs: string[]) {
+  const { width, fontSize, lineHeight } = TEXT;
+  const content = new Node('content', { width, anchorY: 1, y: TEXT.height / 2 });
+  for (const text of paragraphs) {
+    const isHeading = !text.endsWith('。');
+    const lines = Math.ceil((text.length * fontSize) / (width - fontSize));
+    const height = lines * fontSize * lineHeight + (isHeading ? 6 : 22);
+    const look = { fontSize, lineHeight, color: isHeading ? 0xff6b5c : 0x7a4526, align: 'left', wrap: true } as const;
+    content.add(new Label('text', text, { ...look, width, height, y: -content.height - height / 2 }));
+    content.height += height;
+  }
+  return content;
+}
+
+function textPanel(name: string, heading: string, paragraphs: string[]) {
+  const content = column(paragraphs);
+  const { width, height } = TEXT;
+  const scroll = new Mask('view', { width, height, y: -18 }).add(content).with(Scroll, { content });
+  return new Node(name).add(
+    shade(),
+    panel('panel', width + 120, height + 150, heading, scroll, closeButton({ x: width / 2 + 48, y: height / 2 + 62 })),
+  );
+}
 
 export function agreementPrefab() {
-  const btn_user = button('btnUser', '用户协议', -300);
-  const btn_privacy = button('btnPrivacy', '隐私政策', -100);
-  const btn_disagree = button('btnDisagree', '不同意', 100);
-  const btn_agree = button('btnAgree', '同意', 300);
-  const privacyAgreement = panel('privacy ScrollView');
-  const userAgreement = panel('user ScrollView');
-  const view = new Node('view').add(btn_user, btn_privacy, btn_disagree, btn_agree);
+  const link = (name: string, text: string, x: number) =>
+    button(name, { face: 'white', text, fontSize: 28, width: 230, height: 72, x, y: -24 });
+  const btn_user = link('btnUser', '用户协议', -130);
+  const btn_privacy = link('btnPrivacy', '隐私政策', 130);
+  const btn_disagree = button('btnDisagree', {
+    face: 'white',
+    text: '不同意',
+    width: 220,
+    height: 92,
+    x: -160,
+    y: -146,
+  });
+  const btn_agree = button('btnAgree', { face: 'mint', text: '同意', width: 280, height: 100, x: 130, y: -142 });
+  const words = '开始整理之前，请先看看下面两份说明。\n点“同意”就表示你接受它们，小猫等不及啦！';
+  const text = new Label('text', words, { y: 96, width: 680, height: 120, fontSize: 32 });
+  const view = panel('view', 780, 480, '欢迎', text, btn_user, btn_privacy, btn_disagree, btn_agree);
+  const privacyAgreement = textPanel('privacy ScrollView', '隐私政策', PRIVACY_POLICY);
+  const userAgreement = textPanel('user ScrollView', '用户协议', USER_AGREEMENT);
   return new Node('agreement')
-    .add(view, privacyAgreement, userAgreement)
+    .add(shade(), view, privacyAgreement, userAgreement)
     .with(agreement, { view, btn_user, btn_privacy, btn_disagree, btn_agree, privacyAgreement, userAgreement });
 }

@@ -8,7 +8,7 @@ import { StopPropagation } from '../script/framework/ui/StopPropagation';
 import { ToastForm } from '../script/framework/ui/ToastForm';
 import { click } from '../sound/shared';
 import { agreementPrefab } from './agreementView';
-import { interfaceSheet } from './pictures';
+import { interfaceSheet, pic } from './pictures';
 
 /** Dims what lies below a form that asks for it. */
 class MaskEx extends EntityLogic {}
@@ -17,8 +17,9 @@ const maskLayer = () =>
   new Sprite('maskLayer', WHITE, { color: 0x3a2010, opacity: 150 }).with(FullWindow).with(StopPropagation).with(MaskEx);
 
 function toastForm() {
-  const msgText = new Label('txtMsg', '', { fontSize: 36 });
-  return new Node('toastForm').add(msgText).with(ToastForm, { msgText });
+  const msgText = new Label('txtMsg', '', { fontSize: 34, color: 0xffffff, y: 2 });
+  const plate = new Sprite('plate', pic('toast'), { mode: 'sliced' });
+  return new Node('toastForm').add(plate, msgText).with(ToastForm, { plate, msgText });
 }
 
 export default {

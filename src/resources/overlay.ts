@@ -1,15 +1,27 @@
-// The loading overlay that covers the screen while a bundle is being fetched.
+// The loading overlay that covers the screen while a bundle is being fetched: the cat is on its way.
 
 import { FullWindow, Label, Node, Sprite, WHITE } from '../engine';
 import { StopPropagation } from '../script/framework/ui/StopPropagation';
 import { TransitionBase } from '../script/framework/ui/TransitionBase';
+import { pic } from './pictures';
+
+const STEPS = 9;
+
+/** One of the prints, left and right of the way in turn. */
+const print = (name: string, step: number, opacity: number) =>
+  new Sprite(name, pic('paw'), { x: (step - (STEPS - 1) / 2) * 64, y: step % 2 ? 20 : -20, angle: -80, opacity });
 
 export function overlay() {
   const bar = new Node('bar');
-  for (let i = 1; i <= 9; i++) bar.add(new Node(`${i}`, { active: i === 1 }));
-  const black = new Sprite('black', WHITE, { color: 0x7a4526, opacity: 110 }).with(FullWindow);
+  const white = new Node('white');
+  for (let step = 0; step < STEPS; step++) {
+    white.add(print('', step, 70));
+    bar.add(print(`${step + 1}`, step, 255).set({ active: step === 0 }));
+  }
+  const black = new Sprite('black', WHITE, { color: 0x4a2a16, opacity: 130 }).with(FullWindow);
+  const logo = new Label('logo', '小猫正在赶来...', { y: -100, fontSize: 40, color: 0xffffff });
   return new Node('transitionForm')
-    .add(black, bar, new Label('logo', '加载中', { y: -110, fontSize: 40, color: 0xffffff }))
+    .add(black, white, bar, logo)
     .with(FullWindow)
     .with(StopPropagation)
     .with(TransitionBase, { bar });

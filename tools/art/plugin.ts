@@ -2,23 +2,30 @@
 
 import { dirname, join, relative, sep } from 'node:path';
 import { type Plugin, runnerImport } from 'vite';
-import { root } from './cache.ts';
+import { keepWhileSame, root } from './cache.ts';
 import type { Art } from './define.ts';
 import { makeSheet, measureSheet } from './sheet.ts';
 
 const QUERY = '?sheet';
 
-/** A bundle's pictures, and the files that say how they look. */
-export async function readArt(file: string): Promise<{ bundle: string; art: Record<string, Art>; sources: string[] }> {
-  const { module, dependencies } = await runnerImport<{ default: Record<string, Art> }>(file);
-  return {
-    bundle: relative(root, dirname(file))
-      .replaceAll(sep, '/')
-      .replace(/^src\//, ''),
-    art: module.default,
-    sources: [file, ...dependencies],
-  };
+interface BundleArt {
+  bundle: string;
+  art: Record<string, Art>;
+  /** The files that say how the pictures look. */
+  sources: string[];
 }
+
+export const readArt = (file: string): Promise<BundleArt> =>
+  keepWhileSame(file, async () => {
+    const { module, dependencies } = await runnerImport<{ default: Record<string, Art> }>(file);
+    return {
+      bundle: relative(root, dirname(file))
+        .replaceAll(sep, '/')
+        .replace(/^src\//, ''),
+      art: module.default,
+      sources: [file, ...dependencies],
+    };
+  });
 
 export function sheets(): Plugin {
   return {

@@ -53,21 +53,15 @@ const whole = (colours: readonly string[]) => `
 function doll(number: number, height: number, part?: 'top' | 'bottom'): Art {
   const colours = COLOURS[number - 1]!;
   const size = height / 300;
-  const shape = (clip: string, more = '', below = '') =>
-    `<g transform="scale(${size})"><defs>${defs(colours)}<clipPath id="half">${clip}</clipPath></defs>${below}<g clip-path="url(#half)">${whole(colours)}</g>${more}</g>`;
-  const across = (y: number) => `<ellipse cx="100" cy="${y}" rx="80" ry="11"`;
+  const shape = (clip: string) =>
+    `<g transform="scale(${size})"><defs>${defs(colours)}<clipPath id="half">${clip}</clipPath></defs><g clip-path="url(#half)">${whole(colours)}</g></g>`;
   if (part === 'top') {
     const clip = `<path d="M0 0h200v${SEAM}h-20a80 11 0 0 1-160 0H0z"/>`;
     return svg(200 * size, (SEAM + 11) * size, shape(clip), { shadow: 'lift' });
   }
   if (part === 'bottom') {
-    const rim = `<g transform="translate(0 -${SEAM - 12})">`;
     const clip = `<path d="M0 ${SEAM}h20a80 11 0 0 0 160 0h20v140H0z"/>`;
-    const hollow = `${across(SEAM)} fill="#C98B58"/>${across(SEAM + 2)} fill="#8A4A24" transform="translate(4 0) scale(.96 1)"/>`;
-    const body = shape(clip, '', hollow).replace(
-      `<g transform="scale(${size})">`,
-      `<g transform="scale(${size})">${rim}`,
-    );
+    const body = shape(clip).replace('>', `><g transform="translate(0 -${SEAM - 12})">`);
     return svg(200 * size, (300 - SEAM + 12) * size, `${body}</g>`, { shadow: 'lift' });
   }
   return svg(200 * size, 300 * size, shape('<rect width="200" height="300"/>'), { shadow: 'lift' });
@@ -94,13 +88,13 @@ export const HEIGHTS = [88, 136, 186, 238, 294, 354];
 
 const half = (number: number, part: 'top' | 'bottom') => doll(number - 1, HEIGHTS[number - 1]!, part);
 
-/** The inside of an open lower half, seen behind what stands in it. */
-const inside = (number: number): Art => {
+/** The open mouth of a lower half, seen behind what stands in it. */
+const mouth = (number: number): Art => {
   const size = HEIGHTS[number - 1]! / 300;
   return svg(
-    160 * size,
+    164 * size,
     24 * size,
-    `<ellipse cx="${80 * size}" cy="${12 * size}" rx="${80 * size}" ry="${11 * size}" fill="#8A4A24"/>`,
+    `<g transform="scale(${size})"><ellipse cx="82" cy="12" rx="81" ry="11.500" fill="#C98B58"/><ellipse cx="82" cy="13" rx="77" ry="10" fill="#8A4A24"/></g>`,
   );
 };
 
@@ -136,9 +130,9 @@ export default art({
   '5盖': half(5, 'top'),
   '6底': half(6, 'bottom'),
   '6盖': half(6, 'top'),
-  里2底: inside(2),
-  里3底: inside(3),
-  里4底: inside(4),
-  里5底: inside(5),
-  里6底: inside(6),
+  '2口': mouth(2),
+  '3口': mouth(3),
+  '4口': mouth(4),
+  '5口': mouth(5),
+  '6口': mouth(6),
 });

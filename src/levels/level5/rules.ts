@@ -14,10 +14,18 @@ class doll extends levelPremiseItem {
   /** The smallest waits for nobody. */
   override mayPut = () => !this.mBindNode || this.mBindNode.state.tss?.isPutOver === true;
 
-  /** An open lower half shows its inside behind what stands in it. */
+  /** What stands in an open lower half is seen before its mouth; what is in a closed doll is not seen at all. */
   protected override placed() {
-    const inside = this.map.view.find(`里${this.node.name}`);
-    if (inside) inside.active = true;
+    const { node, map } = this;
+    const [size, half] = node.name;
+    const isOpen = half === '底';
+    const mouth = map.view.child(`${size}口`);
+    if (mouth) mouth.active = isOpen;
+    if (isOpen) node.child('口')!.active = false;
+    else if (half) {
+      const inner = PIECES.slice(0, PIECES.indexOf(node.name) - 1);
+      for (const piece of map.showItemNode.children) if (inner.includes(piece.name)) piece.active = false;
+    }
     super.placed();
   }
 }

@@ -49,19 +49,22 @@ function level5() {
       zIndex: zIndex - 50,
     });
   });
+  /** The open mouth of a lower half, behind its front. */
+  const mouthOf = (name: string) => pic(`${name[0]}口` as '2口');
+  const mouthHeight = (name: string) => pic(name as '2底').height * (0.5 - LIP / (SEAM + 12));
   // Lying pieces overlap as they would on a rug: the smaller ones on top.
   const pieces = [...PIECES].reverse().map((name) => {
     const [x, y, angle] = SCATTERED[name]!;
-    return new Sprite(name, pic(name as '1'), { x, y, angle });
+    const piece = new Sprite(name, pic(name as '1'), { x, y, angle });
+    if (name.endsWith('底')) piece.add(new Sprite('口', mouthOf(name), { y: mouthHeight(name), zIndex: -1 }));
+    return piece;
   });
-  const insides = PIECES.filter((name) => name.endsWith('底')).map((name) => {
-    const picture = pic(`里${name}` as '里2底');
-    const y = standing(name) + pic(name as '2底').height / 2 - picture.height / 2;
-    return new Sprite(`里${name}`, picture, { y, active: false, zIndex: -10 });
-  });
+  const mouths = PIECES.filter((name) => name.endsWith('底')).map(
+    (name) => new Sprite(`${name[0]}口`, mouthOf(name), { y: standing(name) + mouthHeight(name), active: false }),
+  );
 
   const shape = new Sprite('shape', pic('shape'), { y: FLOOR + pic('shape').height / 2 });
-  const parts = levelParts(pic('room'), { behind: [shape, ...insides.reverse()], places, things: pieces });
+  const parts = levelParts(pic('room'), { behind: [shape, ...mouths.reverse()], places, things: pieces });
   return levelRoot(5, parts).with(levelMap5, parts);
 }
 

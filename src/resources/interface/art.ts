@@ -118,6 +118,10 @@ export default art({
     46,
     `<circle cx="23" cy="25" r="21" fill="#2F9C77"/><circle cx="23" cy="22" r="21" fill="url(#mint)"/><path d="M23 12v20M13 22h20" stroke="#fff" stroke-width="7" stroke-linecap="round"/>`,
   ),
+  toast: svg(100, 76, '<rect width="100" height="76" rx="38" fill="#7A4526" opacity=".9"/>', {
+    shadow: 'lift',
+    slice: [40, 30, 40, 30],
+  }),
   paw: svg(
     60,
     56,

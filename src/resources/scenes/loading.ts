@@ -1,6 +1,22 @@
 // The first scene: it brings up the hub, loads what the home screen needs and asks for consent once.
 
-import { Component, FullWindow, Label, log, Node, Sprite, TOUCH_END, WHITE } from '../../engine';
+import {
+  Component,
+  DESIGN,
+  type Figure,
+  FullWindow,
+  Label,
+  log,
+  Node,
+  pictures,
+  run,
+  Sprite,
+  set,
+  TOUCH_END,
+  to,
+  world,
+} from '../../engine';
+import { host } from '../../host';
 import { BundleMgr } from '../../script/framework/BundleMgr';
 import { Bundles } from '../../script/framework/config/Bundles';
 import { gameEntry } from '../../script/framework/gameEntry';
@@ -11,6 +27,12 @@ import { UIModule } from '../../script/framework/modules/UIModule';
 import { FMJava } from '../../script/platform/android/FMJava';
 import { NetMgr } from '../../script/platform/NetMgr';
 import { type DataFile, SheetManager } from '../../sheets/SheetManager';
+import { catFigure, catSheet } from '../cat/figure';
+import { button, stuck } from '../ui';
+import type art from './art';
+import sheet from './art?sheet';
+
+const pic = pictures<typeof art>(sheet);
 
 /** Seconds until a load that failed is tried again. */
 const PATIENCE = 3;
@@ -18,12 +40,22 @@ const PATIENCE = 3;
 type Step = (done: (ok: boolean) => void) => void;
 
 export class LoadingBase extends Component {
+  view!: Node;
+  cat!: Figure;
+  progressBar!: Node;
   bar!: Sprite;
   txtProgress!: Label;
   /** Shown to who declined the terms; a tap on it asks again. */
   declined!: Node;
+  /** The share that is loaded; the bar follows it softly. */
+  private loaded = 0;
 
   private readonly steps: Step[] = [
+    (done) =>
+      Lite.resource.loadSheets([sheet, catSheet], (error) => {
+        if (!error) this.showView();
+        done(!error);
+      }),
     (done) =>
       Lite.resource.loadAsset('data/cfg', 'data', (error, file) => {
         if (file) SheetManager.read(file as DataFile);
@@ -35,19 +67,30 @@ export class LoadingBase extends Component {
   ];
 
   override start() {
-    this.declined.active = false;
+    this.declined.active = this.view.active = false;
     this.declined.on(TOUCH_END, this.askForConsent, this);
     this.load(0);
   }
 
+  private showView() {
+    const { view, cat } = this;
+    view.scale = Math.min(1, world.view.width / DESIGN.width);
+    view.active = true;
+    run(view, set({ opacity: 0 }), to(0.3, { opacity: 255 }));
+    cat.play('idle', 0);
+  }
+
   /** One step after the other; a failed one is tried again after a while. */
   private load(at: number) {
-    const share = at / this.steps.length;
-    this.bar.fill = share;
-    this.txtProgress.text = `${Math.ceil(share * 100)}%`;
+    this.loaded = at / this.steps.length;
+    this.txtProgress.text = `${Math.ceil(this.loaded * 100)}%`;
     const step = this.steps[at];
     if (step) step((ok) => this.scheduleOnce(() => this.load(ok ? at + 1 : at), ok ? 0 : PATIENCE));
     else this.enter();
+  }
+
+  override update(dt: number) {
+    this.bar.fill += (this.loaded - this.bar.fill) * Math.min(1, dt * 8);
   }
 
   private enter() {
@@ -60,7 +103,7 @@ export class LoadingBase extends Component {
   }
 
   private askForConsent() {
-    this.declined.active = false;
+    this.declined.active = this.progressBar.active = false;
     const onDecline = () => {
       this.declined.active = true;
     };
@@ -69,10 +112,15 @@ export class LoadingBase extends Component {
 }
 
 export function loadingScene() {
-  const bar = new Sprite('bar', WHITE, { mode: 'filled', fill: 0, width: 500, height: 20, y: -250, color: 0xffb03b });
-  const txtProgress = new Label('txtProgressBar', '0%', { y: -300 });
-  const declined = new Label('declined', '小猫会一直等你，点这里再看看条款吧', { width: 700, height: 60 });
-  const canvas = new Node('Canvas').with(FullWindow).add(bar, txtProgress, declined);
+  const cat = catFigure('cat', 'home', { x: -170, y: -246 });
+  const bar = new Sprite('bar', pic('bar'), { mode: 'filled', fill: 0, y: 2 });
+  const txtProgress = new Label('txtProgressBar', '0%', { fontSize: 30, y: -56 });
+  const progressBar = new Sprite('progressBar', pic('progressBar'), { x: 360, y: -20 }).add(bar, txtProgress);
+  const declined = button('declined', { face: 'honey', text: '再看看条款', width: 340, height: 104, x: 360, y: -34 });
+  declined.add(new Label('text', '小猫会一直等你~', { y: -90, fontSize: 30 }));
+  const logo = new Sprite('logo', pic('logo'), { x: 360, y: 150 });
+  const view = new Node('view').add(new Sprite('bg', pic('room')), cat, logo, progressBar, declined);
+  const txtVersion = new Label('txtVersion', `version ${host.config.byte.version}`, { fontSize: 22, anchorX: 1 });
   return new Node('Loading').add(
     new Node('framework')
       .with(gameEntry)
@@ -81,6 +129,9 @@ export function loadingScene() {
         new Node('EntityModule').with(EntityModule),
         new Node('GameState').with(GameState),
       ),
-    canvas.with(LoadingBase, { bar, txtProgress, declined }),
+    new Node('Canvas')
+      .with(FullWindow)
+      .add(view, stuck(txtVersion, { right: 90, bottom: 24 }))
+      .with(LoadingBase, { view, cat, progressBar, bar, txtProgress, declined }),
   );
 }

@@ -1,7 +1,7 @@
 // Loads what the game is made of: bundles, what lies in them, remote files and scenes.
 // Callbacks get an error or null first. No failure is thrown, and every callback is called once.
 
-import { findPicture, log, type Node, world } from '../../../engine';
+import { findPicture, log, type Node, type SheetData, world } from '../../../engine';
 import { bus, host } from '../../../host';
 import type { Clip } from '../../../sound/clip';
 import type { AssetType, AssetTypes, BundleContent, BundleSource, Prefab } from '../bundle';
@@ -92,6 +92,11 @@ export class ResourceModule extends BaseModule {
       progress?.(100);
       done(true);
     });
+  }
+
+  /** Pictures that are needed before their bundle. */
+  loadSheets(sheets: SheetData[], done: Loaded<unknown>) {
+    tell(Promise.all(sheets.map((sheet) => source.loadSheet(sheet))), done);
   }
 
   /** The bundle is asked for anew when it is needed again. */

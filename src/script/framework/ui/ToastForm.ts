@@ -1,15 +1,18 @@
 // A short message that comes and goes by itself.
 
-import { backOut, hide, type Label, run, set, stop, to, wait } from '../../../engine';
+import { backOut, hide, type Label, type Node, run, set, stop, to, wait } from '../../../engine';
 import { UIForm } from './UIForm';
 
 export class ToastForm extends UIForm {
+  /** As wide as the text upon it. */
+  plate!: Node;
   msgText!: Label;
 
   /** Shows the text for two seconds, or as long as `seconds` says. */
   show(text: string, seconds = 2) {
     const { node } = this;
     this.msgText.text = text;
+    this.plate.width = text.length * this.msgText.fontSize + 90;
     node.active = true;
     stop(node);
     run(

@@ -1,6 +1,6 @@
 // The loading overlay: it stays up until everybody who asked for it has let go.
 
-import { log, type Node } from '../../../engine';
+import { log, type Node, run, set, stop, to, wait } from '../../../engine';
 import { bus } from '../../../host';
 import { FrameworkEvent } from '../utils/FrameworkEvent';
 import { UIForm } from './UIForm';
@@ -30,6 +30,12 @@ export class TransitionBase extends UIForm {
     this.showNum = Math.max(0, this.showNum + change);
     this.node.zIndex = TOP;
     this.node.active = this.showNum > 0;
+  }
+
+  /** It takes touches at once, but a load that is over in a moment is not seen. */
+  override onEnable() {
+    stop(this.node);
+    run(this.node, set({ opacity: 0 }), wait(0.2), to(0.2, { opacity: 255 }));
   }
 
   override update() {
