@@ -7,16 +7,21 @@ import { button, closeButton, panel, shade } from './ui';
 
 const TEXT = { width: 860, height: 440, fontSize: 28, lineHeight: 1.45 };
 
+const CHARACTERS = Math.floor(TEXT.width / TEXT.fontSize) - 1;
+
+/** Lines of equal length; no line begins with a stop. */
+const broken = (text: string) => text.match(new RegExp(`.{1,${CHARACTERS}}[，。、；：！”]?`, 'gu'))!;
+
 /** A column of paragraphs, each as high as its lines. */
 function column(paragraphs: string[]) {
   const { width, fontSize, lineHeight } = TEXT;
   const content = new Node('content', { width, anchorY: 1, y: TEXT.height / 2 });
   for (const text of paragraphs) {
     const isHeading = !text.endsWith('。');
-    const lines = Math.ceil((text.length * fontSize) / (width - fontSize));
-    const height = lines * fontSize * lineHeight + (isHeading ? 6 : 22);
-    const look = { fontSize, lineHeight, color: isHeading ? 0xff6b5c : 0x7a4526, align: 'left', wrap: true } as const;
-    content.add(new Label('text', text, { ...look, width, height, y: -content.height - height / 2 }));
+    const lines = broken(text);
+    const height = lines.length * fontSize * lineHeight + (isHeading ? 6 : 22);
+    const look = { fontSize, lineHeight, color: isHeading ? 0xff6b5c : 0x7a4526, align: 'left' } as const;
+    content.add(new Label('text', lines.join('\n'), { ...look, width, height, y: -content.height - height / 2 }));
     content.height += height;
   }
   return content;

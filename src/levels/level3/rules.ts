@@ -65,6 +65,7 @@ export class levelMap3 extends levelMap {
     bus.addListener(FrameworkEvent.SHOW_BUBBLE_NODE, this, this.onShowBubbleNode);
     bus.addListener(FrameworkEvent.BUBBLE_DATA_CHANGE, this, this.onBubbleDataChange);
     this.mask.on(TOUCH_START, this.onClickBubbleMask, this);
+    this.layout.on(TOUCH_START, this.onTouchMoveLayout, this);
     this.layout.on(TOUCH_MOVE, this.onTouchMoveLayout, this);
   }
 
@@ -107,7 +108,7 @@ export class levelMap3 extends levelMap {
     run(this.layout, set({ scale: 0 }), to(0.5, { scale: 1.1 }), to(0.1, { scale: 1 }));
   }
 
-  /** The finger pops one bubble at the most with each move. */
+  /** The finger pops the bubble it lands on, and one at the most with each move. */
   private onTouchMoveLayout(touch: Touch) {
     const point = touch.in(this.layout);
     const cell = this.layout.children.find((bubble) => within(point, bubble, bubble));

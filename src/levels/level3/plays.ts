@@ -1,0 +1,23 @@
+// How level 3 is played.
+
+import type { Hand, Plays } from '../../play/hand';
+
+/** Slides a finger over all bubbles, row by row. */
+function popAll(hand: Hand) {
+  const cells = hand.find('layout').children;
+  hand.drag(cells[0]!, ...cells.slice(1));
+}
+
+export default {
+  async win(hand) {
+    hand.put('花束');
+    hand.drag('纸团', { x: 4, y: 200 });
+    hand.tap('bubble1');
+    hand.wait(0.8);
+    await hand.mark('bubbles');
+    popAll(hand);
+    hand.wait(0.5);
+    await hand.mark('unwrapped');
+    hand.put('bubble1');
+  },
+} satisfies Plays;

@@ -1,0 +1,6 @@
+// The sounds of this level.
+
+import { clips } from '../../sound/clip';
+import { burst } from '../../sound/palette';
+
+export default clips({ 点击泡沫: burst() });
