@@ -7,10 +7,8 @@ import { button, closeButton, panel, shade } from './ui';
 
 const TEXT = { width: 860, height: 440, fontSize: 28, lineHeight: 1.45 };
 
-const CHARACTERS = Math.floor(TEXT.width / TEXT.fontSize) - 1;
-
 /** Lines of equal length; no line begins with a stop. */
-const broken = (text: string) => text.match(new RegExp(`.{1,${CHARACTERS}}[，。、；：！”]?`, 'gu'))!;
+const broken = (text: string) => text.match(/.{1,32}[，。、；：！”]?/gu)!;
 
 /** A column of paragraphs, each as high as its lines. */
 function column(paragraphs: string[]) {

@@ -72,6 +72,10 @@ describe('consent', () => {
     expect(open()).toEqual([false, false]);
     finger.tap(node('btnPrivacy'));
     expect(open()).toEqual([true, false]);
+    const text = panels[0]!.find('content')!;
+    const top = text.y;
+    finger.drag({ x: 667, y: 300 }, { x: 667, y: 500 });
+    expect(text.y, 'it can be read to its end').toBeGreaterThan(top + 100);
     node('agreement').getComponent(agreement)!.btnUser();
     for (const left of [
       [true, false],

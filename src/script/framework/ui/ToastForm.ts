@@ -3,6 +3,9 @@
 import { backOut, hide, type Label, type Node, run, set, stop, to, wait } from '../../../engine';
 import { UIForm } from './UIForm';
 
+/** Above the middle, where the loading overlay and the windows have their words. */
+const HEIGHT = 170;
+
 export class ToastForm extends UIForm {
   /** As wide as the text upon it. */
   plate!: Node;
@@ -17,10 +20,10 @@ export class ToastForm extends UIForm {
     stop(node);
     run(
       node,
-      set({ opacity: 255, scale: 0.6, y: 0 }),
+      set({ opacity: 255, scale: 0.6, y: HEIGHT }),
       to(0.25, { scale: 1 }, backOut),
       wait(seconds),
-      to(0.3, { opacity: 0, y: 40 }),
+      to(0.3, { opacity: 0, y: HEIGHT + 40 }),
       hide,
     );
   }
