@@ -114,7 +114,7 @@ describe('a damaged store', () => {
     CAT_TOOLS_TIME: '{"10001":50}',
     CAT_TIME_B: '2030/05/06',
     CAT_STONE: '{"10001":{"videoNum":1},"10002":{"videoNum":1}}',
-    HAS_NEW_LEVEL: '{"2":true}',
+    HAS_NEW_LEVEL: '{"6":true}',
   };
   const progress = () => ({
     POWER: Lite.data.getPower(),
@@ -123,7 +123,7 @@ describe('a damaged store', () => {
     CAT_TOOLS: Lite.data.getCatToolsById(10001),
     CAT_TOOLS_TIME: Lite.data.getCatToolsTimeById(10001),
     CAT_STONE: Lite.data.getCatStone()[10002]?.videoNum,
-    HAS_NEW_LEVEL: Lite.data.getHasNewLevelByType(2),
+    HAS_NEW_LEVEL: Lite.data.getHasNewLevelByType(6),
   });
 
   test.each([
