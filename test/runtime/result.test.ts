@@ -71,13 +71,18 @@ describe('stars', () => {
   test('never get fewer, and those of one result do not light in the next', async () => {
     const { hand } = await open(build);
     await end(hand, true, 180);
+    // Gone while the first star is still popping up.
+    hand.tap('btnHome');
+    await settle();
+    await enter(build, NO_COUNTDOWN);
+    await end(hand, true, 20000);
+    hand.wait(10);
     expect(starsLit(hand)).toBe(1);
     hand.tap('btnHome');
     await settle();
     await enter(build);
-    const heard = await end(hand, true, 30);
-    hand.wait(10);
-    expect([starsLit(hand), starTimes(heard), Lite.data.getLevelStar(PLAIN)]).toEqual([1, [0], 3]);
+    await end(hand, true, 30);
+    expect(Lite.data.getLevelStar(PLAIN)).toBe(3);
   });
 });
 

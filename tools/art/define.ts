@@ -49,5 +49,11 @@ export const iconBody = (name: string, x: number, y: number, size: number, turn 
 /** The faint silhouette that shows where a thing belongs. */
 export const target = (of: Art, strength = 0.25): Art => ({ kind: 'target', of, strength });
 
+/** The same for many things at once: the silhouette of "闹钟" is called "影闹钟". */
+export const targets = <Things extends Record<string, Art>>(things: Things, strength?: number) =>
+  Object.fromEntries(Object.entries(things).map(([name, thing]) => [`影${name}`, target(thing, strength)])) as {
+    [Name in keyof Things & string as `影${Name}`]: Art;
+  };
+
 /** The pictures of one bundle by name. */
 export const art = <Pictures extends Record<string, Art>>(pictures: Pictures): Pictures => pictures;

@@ -1,5 +1,7 @@
 // The colours and shadows that every drawing shares: `fill="url(#honey)"`, `filter="url(#lift)"`.
 
+import { gradientOf } from './gradients.ts';
+
 /** From the lighter tone above to the deeper one below. */
 const TONES = {
   honey: ['#FFD978', '#FFB03B'],
@@ -54,7 +56,7 @@ export function defsFor(body: string): string {
   let found = '';
   for (const id of used) {
     if (own.has(id)) continue;
-    const shared = defs.get(id);
+    const shared = defs.get(id) ?? gradientOf(id);
     if (!shared) throw new Error(`"#${id}" is not defined; shared are ${[...defs.keys()].join(', ')}`);
     found += shared;
   }

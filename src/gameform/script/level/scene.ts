@@ -29,3 +29,31 @@ export function levelParts(
 /** The root of a level's map, to which its rules are attached. */
 export const levelRoot = (level: number, { bg, view }: { bg: Node; view: Node }) =>
   new Node(`level${level}`, { height: 750 }).add(bg, view);
+
+type Lying = readonly [x: number, y: number, angle?: number];
+
+/** A thing to be put away: where it lies about, and where it belongs. */
+export interface Stray {
+  from: Lying;
+  to: Lying;
+  /** Hits of small things are judged in a box of at least this size. */
+  room?: number;
+}
+
+const lying = ([x, y, angle = 0]: Lying) => ({ x, y, angle });
+
+/** The things of a put-away scene with their places, and the faint shapes that show a player what belongs where. */
+export function strays<List extends Record<string, Stray>>(
+  list: List,
+  pic: (name: NoInfer<(keyof List & string) | `影${keyof List & string}`>) => Picture,
+) {
+  const rows = Object.entries(list) as [keyof List & string, Stray][];
+  return {
+    things: rows.map(([name, { from }]) => new Sprite(name, pic(name), lying(from))),
+    places: rows.map(([name, { to, room = 100 }]) => {
+      const { width, height } = pic(name);
+      return new Node(name, { ...lying(to), width: Math.max(width, room), height: Math.max(height, room) });
+    }),
+    shapes: rows.map(([name, { to }]) => new Sprite('影', pic(`影${name}`), lying(to))),
+  };
+}

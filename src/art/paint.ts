@@ -1,0 +1,110 @@
+// Colours, soft fills, places and letters: what every drawing here is made with.
+
+import { type Art, iconBody } from '../../tools/art/define.ts';
+import { ball, down } from '../../tools/art/gradients.ts';
+
+export { across, ball, down, glow } from '../../tools/art/gradients.ts';
+
+/** The game's colours, each to be shaded by `soft`. */
+export const COLOURS = {
+  cream: '#FFE7C7',
+  honey: '#FFC457',
+  apricot: '#FFB17A',
+  coral: '#FF8474',
+  rose: '#FFA6B8',
+  lilac: '#C9AEF2',
+  sky: '#A3DCF7',
+  blue: '#6FB6EA',
+  mint: '#7EDDB8',
+  leaf: '#7CC98A',
+  wood: '#EBB07A',
+  cocoa: '#A9643A',
+  ink: '#7A4526',
+  stone: '#D9CFC6',
+  white: '#FFF8EE',
+};
+
+const channels = (colour: string) => [1, 3, 5].map((at) => Number.parseInt(colour.slice(at, at + 2), 16));
+
+/** So much of the second colour in the first. */
+export function mix(colour: string, other: string, share: number): string {
+  const others = channels(other);
+  const mixed = channels(colour).map((value, i) => Math.round(value + (others[i]! - value) * share));
+  return `#${mixed.map((value) => value.toString(16).padStart(2, '0')).join('')}`.toUpperCase();
+}
+
+export const lighter = (colour: string, share = 0.3) => mix(colour, '#FFFFFF', share);
+
+/** Shade is warm here: a colour never turns grey or black. */
+export function darker(colour: string, share = 0.2): string {
+  const [red, green, blue] = channels(colour) as [number, number, number];
+  const deep = [red * 0.62, green * 0.42, blue * 0.42].map((value) => Math.round(value).toString(16).padStart(2, '0'));
+  return mix(colour, `#${deep.join('')}`, share);
+}
+
+/** The soft gradient from light above to deep below that everything is painted with. */
+export const soft = (colour: string) => down(lighter(colour, 0.26), darker(colour, 0.1));
+
+/** The same for round things, lit from the top left. */
+export const round = (colour: string) => ball(lighter(colour, 0.5), colour, darker(colour, 0.3));
+
+/** Puts what is drawn around its own middle at a place: units from the upper left corner, degrees counter-clockwise. */
+export const put = (x: number, y: number, body: string, turn = 0, size = 1) =>
+  `<g transform="translate(${x} ${y})${turn ? ` rotate(${-turn})` : ''}${size === 1 ? '' : ` scale(${size})`}">${body}</g>`;
+
+/** Another picture as part of a drawing, by its middle. */
+export function inside(art: Art, x: number, y: number, size = 1, turn = 0): string {
+  if (art.kind === 'target') throw new Error('a silhouette is a picture of its own');
+  const angle = turn + (art.turn ?? 0);
+  const body =
+    art.kind === 'icon' ? iconBody(art.icon, 0, 0, art.size) : put(-art.width / 2, -art.height / 2, art.body);
+  return put(x, y, art.flip ? `<g transform="scale(-1 1)">${body}</g>` : body, angle, size);
+}
+
+export const rect = (x: number, y: number, width: number, height: number, radius: number, fill: string, more = '') =>
+  `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${Math.min(radius, width / 2, height / 2)}" fill="${fill}" ${more}/>`;
+
+export const oval = (x: number, y: number, rx: number, ry: number, fill: string, more = '') =>
+  `<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="${fill}" ${more}/>`;
+
+export const path = (d: string, fill: string, more = '') => `<path d="${d}" fill="${fill}" ${more}/>`;
+
+/** A line with round ends. */
+export const line = (d: string, width: number, colour: string, more = '') =>
+  `<path d="${d}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" ${more}/>`;
+
+/** The pale gleam near an upper edge. */
+export const gleam = (x: number, y: number, width: number, height: number, opacity = 0.4) =>
+  rect(x, y, width, height, height / 2, '#fff', `opacity="${opacity}"`);
+
+/** Casts the soft brown shadow: `lift` for things that lie about, `rest` for furniture. */
+export const shadowed = (body: string, kind: 'lift' | 'rest' = 'rest') => `<g filter="url(#${kind})">${body}</g>`;
+
+/** Letters in the game's face; the place is the middle of their foot. */
+export const words = (text: string, x: number, y: number, size: number, fill = COLOURS.ink, more = '') =>
+  `<text x="${x}" y="${y}" font-family="ZCOOL KuaiLe" font-size="${size}" fill="${fill}" text-anchor="middle" ${more}>${text}</text>`;
+
+/** Letters of titles: coloured, with a thick white outline. */
+export const title = (text: string, x: number, y: number, size: number, fill = '#FF6B5C') =>
+  words(text, x, y, size, '#fff', `stroke="#fff" stroke-width="${size * 0.2}" stroke-linejoin="round"`) +
+  words(text, x, y, size, fill);
+
+const PAW: [x: number, y: number, rx: number, ry: number][] = [
+  [0, 10, 17, 14],
+  [-21, -4, 7, 9],
+  [-7, -17, 7, 10],
+  [9, -17, 7, 10],
+  [22, -4, 7, 9],
+];
+
+/** A cat's paw print, 60 wide. */
+export const paw = (fill: string, more = '') =>
+  `<g fill="${fill}" ${more}>${PAW.map(([x, y, rx, ry]) => `<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}"/>`).join('')}</g>`;
+
+/** A heart, 40 wide. */
+export const heart = (fill: string, more = '') =>
+  path('M0 17C-20 4-24-15-10-18-4-19 0-14 0-11c0-3 4-8 10-7C24-15 20 4 0 17z', fill, more);
+
+/** A soft five-pointed star, 44 wide. */
+export const fivePoints = (fill: string, more = '') =>
+  `<path d="M0-18l5.700 11.500 12.700 1.900-9.200 9 2.200 12.600L0 11l-11.400 6 2.200-12.600-9.200-9 12.700-1.900z" fill="${fill}" stroke="${fill}" stroke-width="7" stroke-linejoin="round" ${more}/>`;

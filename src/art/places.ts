@@ -1,0 +1,26 @@
+// Places in a room are given as in the game: from the middle of the screen, y upwards.
+
+import { type Art, iconBody, svg } from '../../tools/art/define.ts';
+import { inside, put, shadowed } from './paint.ts';
+
+/** So large that no phone or tablet ever sees its edge. */
+export const ROOM = { width: 1800, height: 1000 };
+
+/** Stands at a place of the game; what is drawn has its own origin there, y downwards. */
+export const at = (x: number, y: number, body: string, turn = 0, size = 1) =>
+  put(x + ROOM.width / 2, ROOM.height / 2 - y, body, turn, size);
+
+/** Something that stands about: an icon of that size, or a drawing of ours (there the size is a factor). */
+export const thing = (what: string | Art, x: number, y: number, size = 1, turn = 0, shadow?: 'lift' | 'rest') =>
+  at(
+    x,
+    y,
+    shadowed(typeof what === 'string' ? iconBody(what, 0, 0, size, turn) : inside(what, 0, 0, size, turn), shadow),
+  );
+
+/**
+ * Furniture as a picture of its own, for what moves in the game. It shows that much of a room around the middle:
+ * `piece(400, 300, cupboardAt(0, 0, 400, 300, []))`.
+ */
+export const piece = (width: number, height: number, ...things: string[]): Art =>
+  svg(width, height, put((width - ROOM.width) / 2, (height - ROOM.height) / 2, things.join('')));

@@ -1,0 +1,160 @@
+// Windows and doors, and what weather and time of day there is behind them.
+
+import { COLOURS, across, down, gleam, line, oval, path, put, rect, shadowed, soft } from './paint.ts';
+import { at } from './places.ts';
+
+const cloud = (x: number, y: number, size: number, fill = '#fff', opacity = 0.9) =>
+  put(
+    x,
+    y,
+    path('M-42 18a18 18 0 0 1-2-36 26 26 0 0 1 48-10 24 24 0 0 1 36 20 13 13 0 0 1 2 26z', fill, `opacity="${opacity}"`),
+    0,
+    size,
+  );
+
+const sun = (x: number, y: number, size: number, colour: string) =>
+  oval(x, y, size * 2.4, size * 2.4, `url(#glow-${colour.slice(1)}99-${colour.slice(1)}00)`) + oval(x, y, size, size, colour);
+
+const scattered = (count: number, draw: (x: number, y: number, i: number) => string) =>
+  Array.from({ length: count }, (_, i) => draw(((i * 83) % 230) - 115, ((i * 57 + (i % 3) * 20) % 180) - 96, i)).join('');
+
+/** Sky above, sky below, hills behind, hills before, and what else there is to see. */
+const VIEWS = {
+  day: ['#8FD6FA', '#DFF5FF', '#B4E6B0', '#8ED79A', sun(62, -52, 22, '#FFDF6B') + cloud(-58, -44, 0.75) + cloud(28, -8, 0.5)],
+  morning: ['#BFE3FA', '#FFF0D0', '#C8EBB5', '#9EDD9F', sun(-50, -2, 24, '#FFD36B') + cloud(48, -52, 0.7)],
+  evening: ['#FF9F85', '#FFE0A3', '#C98C9C', '#A86F8C', sun(40, 6, 28, '#FF7F55') + cloud(-50, -46, 0.7, '#FFD0BE')],
+  night: [
+    '#2F3D7A',
+    '#6673B5',
+    '#41598A',
+    '#33476F',
+    scattered(12, (x, y, i) => oval(x, y, 1.5 + (i % 3), 1.5 + (i % 3), '#FFF6D8')) +
+      path('M62-74a27 27 0 1 0 25 38 23 23 0 0 1-25-38z', '#FFE9A8'),
+  ],
+  rain: [
+    '#8FA8BF',
+    '#CBD9E2',
+    '#93BBA4',
+    '#78A58C',
+    cloud(-48, -56, 1, '#E4ECF2') +
+      cloud(50, -46, 1.1, '#D3DEE7') +
+      scattered(26, (x, y) => line(`M${x} ${y + 20}l-5 15`, 3, '#EAF6FF', 'opacity=".8"')),
+  ],
+  snow: [
+    '#A9C6E0',
+    '#EAF3FA',
+    '#FFFFFF',
+    '#E3EEF7',
+    cloud(-50, -58, 0.9) + scattered(30, (x, y, i) => oval(x, y + 10, 3 + (i % 3), 3 + (i % 3), '#fff')),
+  ],
+  city: [
+    '#9FDCF7',
+    '#F3F6E4',
+    '#B9C9DB',
+    '#93A9C4',
+    cloud(54, -62, 0.6) +
+      [
+        [-104, 90, 44],
+        [-54, 140, 38],
+        [-10, 70, 50],
+        [46, 118, 36],
+        [88, 84, 46],
+      ]
+        .map(
+          ([x, height, width]) =>
+            rect(x! - width! / 2, 100 - height!, width!, height! + 20, 6, '#A9BED6') +
+            scattered(0, () => '') +
+            Array.from({ length: 4 }, (_, i) =>
+              rect(x! - 12 + (i % 2) * 15, 112 - height! + Math.floor(i / 2) * 20, 9, 11, 2, '#FFF1C4'),
+            ).join(''),
+        )
+        .join(''),
+  ],
+} as const;
+
+export type View = keyof typeof VIEWS;
+
+/** The panes' inside, as wide and high as asked. */
+function view(name: View, width: number, height: number): string {
+  const [high, low, behind, before, more] = VIEWS[name];
+  const id = `panes-${name}-${width}-${height}`;
+  const hills = name === 'city' ? '' : path('M-160 130c30-88 96-96 150-36 40-50 110-46 160 30v20h-310z', behind);
+  return `<clipPath id="${id}">${rect(-width / 2, -height / 2, width, height, 14, '#fff')}</clipPath><g clip-path="url(#${id})">
+    ${rect(-width / 2, -height / 2, width, height, 0, down(high, low))}
+    <g transform="scale(${Math.max(width / 234, height / 194)})">${more}${hills}${path('M-160 130c50-60 120-50 170-20 50-26 100-24 150 0v30h-320z', before)}</g>
+    ${path(`M${-width / 2} ${height * 0.1}L${width * 0.1} ${-height / 2}h${width * 0.16}L${-width / 2} ${height * 0.32}z`, '#fff', 'opacity=".2"')}
+  </g>`;
+}
+
+/** Curtains with a valance, gathered at both sides. */
+function curtains(colour: string, width: number, height: number): string {
+  const half = width / 2 + 34;
+  const top = -height / 2 - 24;
+  const [end, fold] = [height * 0.62, 30];
+  const side = (sign: number) =>
+    path(
+      `M${sign * half} ${top}H${sign * (half - 84)}c${sign * 10} ${end * 0.4} ${sign * -2} ${end * 0.7} ${sign * 26} ${end}c${sign * 18} 10 ${sign * 40} 8 ${sign * 52}-4c${sign * 10}-${end * 0.4} ${sign * 8}-${end * 0.7} ${sign * 6}-${end}z`,
+      soft(colour),
+    ) +
+    [22, 44, 64]
+      .map((x) =>
+        line(`M${sign * (half - x)} ${top + 34}c${sign * 4} ${end * 0.3} ${sign * 2} ${end * 0.5} ${sign * 8} ${end * 0.74}`, 4, '#6B3F2A', 'opacity=".1"'),
+      )
+      .join('') +
+    rect(sign > 0 ? half - 62 : -half + 2, top + end - 22, 60, 12, 6, COLOURS.honey);
+  const scallops = Math.round((half * 2) / 58);
+  const step = (half * 2) / scallops;
+  const valance = `M${-half} ${top}h${half * 2}v${fold}${`a${step / 2} 17 0 0 1${-step} 0`.repeat(scallops)}z`;
+  return `${shadowed(side(-1) + side(1), 'lift')}${shadowed(path(valance, soft(colour)), 'lift')}${rect(-half - 8, top - 10, half * 2 + 16, 16, 8, COLOURS.wood)}${gleam(-half, top - 7, half * 2, 5)}${gleam(-half + 8, top + 10, half * 2 - 16, 7, 0.25)}`;
+}
+
+export interface WindowLook {
+  /** None without a colour. */
+  curtain?: string;
+  view?: View;
+  width?: number;
+  height?: number;
+  frame?: string;
+}
+
+/** A window; the middle of its panes is the place. */
+export function windowAt(x: number, y: number, look: WindowLook | string = {}, sky: View = 'day') {
+  const given = typeof look === 'string' ? { curtain: look, view: sky } : look;
+  const { curtain, view: seen = 'day', width = 234, height = 194, frame = '#FFFFFF' } = given;
+  const bars =
+    rect(-6, -height / 2, 12, height, 0, frame) +
+    rect(-width / 2, -6, width, 12, 0, frame) +
+    rect(6, -height / 2, 4, height, 0, '#6B3F2A', 'opacity=".08"') +
+    rect(-width / 2, 6, width, 4, 0, '#6B3F2A', 'opacity=".08"');
+  const sill =
+    shadowed(rect(-width / 2 - 32, height / 2 + 12, width + 64, 20, 10, frame), 'lift') +
+    gleam(-width / 2 - 24, height / 2 + 14, width + 48, 5, 0.6);
+  return at(
+    x,
+    y,
+    `${shadowed(rect(-width / 2 - 18, -height / 2 - 18, width + 36, height + 36, 26, frame))}${view(seen, width, height)}${bars}${sill}${curtain ? curtains(curtain, width, height) : ''}`,
+  );
+}
+
+/** A round window. */
+export function portholeAt(x: number, y: number, radius: number, seen: View = 'day', frame = COLOURS.wood) {
+  const id = `port-${seen}-${radius}`;
+  return at(
+    x,
+    y,
+    `${shadowed(oval(0, 0, radius + 18, radius + 18, soft(frame)))}<clipPath id="${id}">${oval(0, 0, radius, radius, '#fff')}</clipPath><g clip-path="url(#${id})">${view(seen, radius * 2, radius * 2)}</g>${rect(-5, -radius, 10, radius * 2, 0, frame)}${rect(-radius, -5, radius * 2, 10, 0, frame)}`,
+  );
+}
+
+/** A door 210 wide; its place is the middle of its foot. */
+export function doorAt(x: number, y: number, colour = COLOURS.apricot, height = 420) {
+  const leaf = rect(-105, -height, 210, height, 16, soft(colour));
+  const field = (top: number, tall: number) =>
+    rect(-78, top, 156, tall, 14, '#6B3F2A', 'opacity=".12"') + rect(-75, top + 4, 153, tall - 4, 12, soft(colour));
+  return at(
+    x,
+    y,
+    `${shadowed(rect(-125, -height - 20, 250, height + 20, 20, COLOURS.white))}${leaf}${field(-height + 30, height * 0.42)}${field(-height * 0.46, height * 0.38)}
+    ${oval(78, -height * 0.47, 13, 13, COLOURS.honey)}${oval(74, -height * 0.47 - 4, 4, 4, '#fff')}${rect(-105, -6, 210, 10, 0, across('#6B3F2A22', '#6B3F2A22'))}`,
+  );
+}

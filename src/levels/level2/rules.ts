@@ -1,0 +1,42 @@
+// The desk: everything has its place, some things wait for others, and in the end there is light.
+
+import { type Node, run, set, to } from '../../engine';
+import { levelCombItem } from '../../gameform/script/item/levelCombItem';
+import { levelPremiseItem } from '../../gameform/script/item/levelPremiseItem';
+import { levelPutItem } from '../../gameform/script/item/levelPutItem';
+import { CURTAIN_ENDING } from '../../gameform/script/level/ending';
+import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+
+/** What must be in place before. */
+const AFTER: Record<string, string> = { 小熊: '书', 咖啡: '杯垫' };
+
+export class levelMap2 extends levelMap {
+  /** Near the places a held thing turns as it will lie. */
+  areaNode!: Node;
+  /** The light of the lamp. */
+  light!: Node;
+
+  override readonly ending = CURTAIN_ENDING;
+
+  override readonly items: ItemRow[] = [
+    { named: '笔筒', type: levelCombItem, data: { isPutOverCanMove: false } },
+    ...Object.entries(AFTER).map(([named, first]) => ({
+      named,
+      type: levelPremiseItem,
+      data: () => ({ isRecoverPos: true, areaNode: this.areaNode, bindNode: this.showItemNode.child(first) }),
+    })),
+    { type: levelPutItem, data: () => ({ isRecoverPos: true, areaNode: this.areaNode }) },
+  ];
+
+  override onGameOver(isWin: boolean, extra?: number) {
+    super.onGameOver(isWin, extra);
+    if (isWin)
+      run(
+        this.light,
+        set({ active: true, opacity: 0 }),
+        to(0.08, { opacity: 255 }),
+        to(0.1, { opacity: 90 }),
+        to(0.3, { opacity: 255 }),
+      );
+  }
+}

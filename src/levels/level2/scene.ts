@@ -1,0 +1,58 @@
+// The desk and what lies on it.
+
+import { Node, pictures, Sprite } from '../../engine';
+import { levelParts, levelRoot, strays } from '../../gameform/script/level/scene';
+import type { BundleContent } from '../../script/framework/bundle';
+import type art from './art';
+import sheet from './art?sheet';
+import { levelMap2 } from './rules';
+
+const pic = pictures<typeof art>(sheet);
+
+/** Pens that go into their holder: where they lie, and where they stand in it. */
+const PENS = [
+  ['铅笔', [-96, -268, 68], [-28, 56, 10]],
+  ['画笔', [420, -270, -74], [4, 62, -2]],
+  ['直尺', [160, -150, 82], [32, 54, -12]],
+] as const;
+
+/** The holder with the puzzle in it; its pens start wherever they lie in the level. */
+function penHolder(holder: Sprite) {
+  const inner = new Node('showItemNode', { zIndex: -1 });
+  const places = new Node('hideItemNode');
+  for (const [name, [x, y, angle], [toX, toY, toAngle]] of PENS) {
+    inner.add(new Sprite(name, pic(name), { x: x - holder.x, y: y - holder.y, angle }));
+    places.add(new Node(name, { x: toX, y: toY, angle: toAngle, width: 90, height: 110 }));
+  }
+  holder.angle = 0;
+  return holder.add(inner, places, new Node('areaNode', { width: 240, height: 260 }));
+}
+
+function level2() {
+  const { things, places, shapes } = strays(
+    {
+      剪刀: { from: [-510, -180, 24], to: [-141, 42] },
+      蜡笔: { from: [60, -276, -60], to: [-141, -60] },
+      口红: { from: [-400, -262, 70], to: [-2, 48] },
+      闹钟: { from: [-610, -262, 12], to: [82, 48] },
+      饼干: { from: [-20, -170, 0], to: [0, -62] },
+      钥匙: { from: [600, -170, -30], to: [84, -62] },
+      杯垫: { from: [300, -274], to: [270, -98] },
+      书: { from: [-230, -180, -8], to: [372, 192] },
+      小熊: { from: [530, -250, 10], to: [490, 200] },
+      咖啡: { from: [330, -176], to: [272, -56] },
+      香蕉: { from: [200, -266, 16], to: [-560, -66] },
+      耳机: { from: [-270, -274, 36], to: [-294, -10] },
+      灯泡: { from: [460, -168, 100], to: [503, 14], room: 120 },
+      笔筒: { from: [-390, -160], to: [-390, -52] },
+    },
+    pic,
+  );
+  penHolder(things.find(({ name }) => name === '笔筒')!);
+  const light = new Sprite('光', pic('光'), { x: 503, y: 0, active: false });
+  const areaNode = new Node('areaNode', { y: 90, width: 1334, height: 380 });
+  const parts = levelParts(pic('room'), { behind: [...shapes, areaNode], places, things, front: [light] });
+  return levelRoot(2, parts).with(levelMap2, { ...parts, areaNode, light });
+}
+
+export default { prefabs: { 'entity/level2': level2 }, sheets: [sheet] } satisfies BundleContent;
