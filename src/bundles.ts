@@ -22,9 +22,9 @@ export function bundleSource(keeper: SheetKeeper): BundleSource {
   const loaded = new Map<string, BundleContent>();
 
   async function open(name: string): Promise<BundleContent> {
-    const script = scripts[`./levels/${name.replace('script', 'level')}/rules.ts`];
-    if (name.startsWith('script') && script) {
-      await script();
+    if (name.startsWith('script')) {
+      // A level that is data alone has none.
+      await scripts[`./levels/${name.replace('script', 'level')}/rules.ts`]?.();
       return {};
     }
     const entry = screens[`./${name}/bundle.ts`] ?? levels[`./levels/${name}/scene.ts`];

@@ -3,6 +3,7 @@
 import { describe, expect, test, vi } from 'vitest';
 import { clock, world } from '../../src/engine';
 import { browserStorage } from '../../src/host/browser/storage';
+import { chooseHost } from '../../src/host/choose';
 import { agreement } from '../../src/resources/agreement';
 import { Lite } from '../../src/script/framework/Lite';
 import { AGREED, finger, network, pass, start, testHost, until } from '../support/game';
@@ -143,6 +144,19 @@ describe('a damaged store', () => {
       expect(progress()).toEqual({ ...before, [key]: lost });
     }
   });
+});
+
+test('each host is known by what it puts into the page, and left in its own way', () => {
+  const exit = vi.fn();
+  const known = (page: object) => {
+    const host = chooseHost({ hold: () => () => {} }, page);
+    return [host.platform, host.module, host.quit(), exit.mock.calls.splice(0).length];
+  };
+  expect(known({})).toEqual(['web', 'web', false, 0]);
+  expect(known({ tt: {} })).toEqual(['tt', 'web', false, 0]);
+  expect(known({ qg: { exitApplication: exit } })).toEqual(['web', 'oppo', true, 1]);
+  expect(known({ qq: { exitMiniProgram: exit } })).toEqual(['qq', 'web', true, 1]);
+  expect(known({ androidActivity: {} })).toEqual(['android', 'web', false, 0]);
 });
 
 test('a browser that keeps nothing still lets one play', () => {

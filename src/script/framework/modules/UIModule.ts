@@ -41,7 +41,7 @@ export class UIModule extends BaseModule {
   /** Shows the form of that name. Without a bundle's name it comes from the bundle that is there from the start. */
   pushUIForm(name: string, data?: unknown, shown?: FormShown | null, bundleName = '') {
     const given = data === undefined ? {} : data;
-    const cached = this.cachedUIForms.find((model) => model.name === name && model.node);
+    const cached = this.cachedUIForms.find((model) => model.name === name);
     const model = cached ?? { name, node: null, UIForm: null, zIndex: 0 };
     this.cachedUIForms = this.cachedUIForms.filter((other) => other !== cached);
     model.zIndex = this.layerIndex++;
@@ -103,9 +103,10 @@ export class UIModule extends BaseModule {
     this.cachedUIForms.push(model);
     const end = () => {
       // Pushed again before its closing animation was over, it stays.
-      if (!this.cachedUIForms.includes(model)) return;
-      node.active = false;
-      node.parent = null;
+      if (this.cachedUIForms.includes(model)) {
+        node.active = false;
+        node.parent = null;
+      }
       done?.();
     };
     if (form.isPopEffect) Common.popCloseAnim(node).then(end);
