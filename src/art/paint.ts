@@ -108,3 +108,6 @@ export const heart = (fill: string, more = '') =>
 /** A soft five-pointed star, 44 wide. */
 export const fivePoints = (fill: string, more = '') =>
   `<path d="M0-18l5.700 11.500 12.700 1.900-9.200 9 2.200 12.600L0 11l-11.400 6 2.200-12.600-9.200-9 12.700-1.900z" fill="${fill}" stroke="${fill}" stroke-width="7" stroke-linejoin="round" ${more}/>`;
+
+/** Elements filled with a soft gradient from light to deep. */
+export const shaded = (light: string, deep: string, draw: (fill: string) => string) => draw(down(light, deep));

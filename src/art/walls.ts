@@ -31,9 +31,10 @@ const PATTERNS = {
   leaves: [
     88,
     [22, 66]
-      .map((place, i) =>
-        put(place, place, '<path d="M0-15c11 8 11 20 0 30C-11 5-11-7 0-15z"/>', i ? -38 : 38) +
-        put(place + (i ? -9 : 9), place + 7, '<path d="M0-8c6 4 6 11 0 16-6-5-6-12 0-16z"/>', i ? 60 : -60),
+      .map(
+        (place, i) =>
+          put(place, place, '<path d="M0-15c11 8 11 20 0 30C-11 5-11-7 0-15z"/>', i ? -38 : 38) +
+          put(place + (i ? -9 : 9), place + 7, '<path d="M0-8c6 4 6 11 0 16-6-5-6-12 0-16z"/>', i ? 60 : -60),
       )
       .join(''),
   ],
@@ -48,18 +49,21 @@ const PATTERNS = {
       )
       .join(''),
   ],
-  diamonds: [64, '<path d="M32 6l12 26-12 26-12-26zM0-26L12 0 0 26-12 0zM64-26L76 0 64 26 52 0zM0 38l12 26L0 90l-12-26zM64 38l12 26-12 26-12-26z" opacity=".7"/>'],
+  diamonds: [
+    64,
+    '<path d="M32 6l12 26-12 26-12-26zM0-26L12 0 0 26-12 0zM64-26L76 0 64 26 52 0zM0 38l12 26L0 90l-12-26zM64 38l12 26-12 26-12-26z" opacity=".7"/>',
+  ],
   scales: [
     60,
     '<path d="M0 0a30 30 0 0 0 60 0h-7a23 23 0 0 1-46 0zM-30 30a30 30 0 0 0 60 0h-7a23 23 0 0 1-46 0zM30 30a30 30 0 0 0 60 0h-7a23 23 0 0 1-46 0z"/>',
   ],
   /** Wall tiles of kitchens and bathrooms. */
   tiles: [72, '<path d="M0 0h72v3H0zM0 36h72v3H0zM0 0h3v36H0zM36 36h3v36h-3z"/>'],
-  squares: [76, '<path d="M0 0h76v4H0zM0 0h4v76H0z"/><path d="M12 10h30a3 3 0 0 1 0 6H18v18a3 3 0 0 1-6 0z" opacity=".7"/>'],
-  bricks: [
-    96,
-    '<path d="M0 0h96v4H0zM0 32h96v4H0zM0 64h96v4H0zM20 0h4v32h-4zM68 32h4v32h-4zM44 64h4v32h-4z"/>',
+  squares: [
+    76,
+    '<path d="M0 0h76v4H0zM0 0h4v76H0z"/><path d="M12 10h30a3 3 0 0 1 0 6H18v18a3 3 0 0 1-6 0z" opacity=".7"/>',
   ],
+  bricks: [96, '<path d="M0 0h96v4H0zM0 32h96v4H0zM0 64h96v4H0zM20 0h4v32h-4zM68 32h4v32h-4zM44 64h4v32h-4z"/>'],
   planks: [84, '<rect width="4" height="84"/><rect x="4" width="5" height="84" opacity=".4"/>'],
   plain: [1, ''],
 } satisfies Record<string, [number, string]>;
@@ -134,7 +138,7 @@ export function floor(ground: Ground, [light, deep]: [string, string], top: numb
     for (let i = -half; i < half; i++) {
       const [left, right] = [i * board, (i + 1) * board];
       // Boards differ a little, and each ends somewhere else.
-      const joint = rows[1 + (((i * 7) % 4) + 4) % 4]!;
+      const joint = rows[1 + ((((i * 7) % 4) + 4) % 4)]!;
       boards.push(field(left, right, top, joint, [0, 0.05, 0.02, 0.07][(i + 24) % 4]!));
       boards.push(field(left, right, joint, height, [0.06, 0, 0.07, 0.03][(i + 24) % 4]!));
       boards.push(line(`M${x(left, joint)} ${joint}H${x(right, joint)}`, 3, '#A9592C', 'opacity=".16"'));

@@ -1,26 +1,39 @@
 // Windows and doors, and what weather and time of day there is behind them.
 
-import { COLOURS, across, down, gleam, line, oval, path, put, rect, shadowed, soft } from './paint.ts';
+import { across, COLOURS, down, gleam, line, oval, path, put, rect, shadowed, soft } from './paint.ts';
 import { at } from './places.ts';
 
 const cloud = (x: number, y: number, size: number, fill = '#fff', opacity = 0.9) =>
   put(
     x,
     y,
-    path('M-42 18a18 18 0 0 1-2-36 26 26 0 0 1 48-10 24 24 0 0 1 36 20 13 13 0 0 1 2 26z', fill, `opacity="${opacity}"`),
+    path(
+      'M-42 18a18 18 0 0 1-2-36 26 26 0 0 1 48-10 24 24 0 0 1 36 20 13 13 0 0 1 2 26z',
+      fill,
+      `opacity="${opacity}"`,
+    ),
     0,
     size,
   );
 
 const sun = (x: number, y: number, size: number, colour: string) =>
-  oval(x, y, size * 2.4, size * 2.4, `url(#glow-${colour.slice(1)}99-${colour.slice(1)}00)`) + oval(x, y, size, size, colour);
+  oval(x, y, size * 2.4, size * 2.4, `url(#glow-${colour.slice(1)}99-${colour.slice(1)}00)`) +
+  oval(x, y, size, size, colour);
 
 const scattered = (count: number, draw: (x: number, y: number, i: number) => string) =>
-  Array.from({ length: count }, (_, i) => draw(((i * 83) % 230) - 115, ((i * 57 + (i % 3) * 20) % 180) - 96, i)).join('');
+  Array.from({ length: count }, (_, i) => draw(((i * 83) % 230) - 115, ((i * 57 + (i % 3) * 20) % 180) - 96, i)).join(
+    '',
+  );
 
 /** Sky above, sky below, hills behind, hills before, and what else there is to see. */
 const VIEWS = {
-  day: ['#8FD6FA', '#DFF5FF', '#B4E6B0', '#8ED79A', sun(62, -52, 22, '#FFDF6B') + cloud(-58, -44, 0.75) + cloud(28, -8, 0.5)],
+  day: [
+    '#8FD6FA',
+    '#DFF5FF',
+    '#B4E6B0',
+    '#8ED79A',
+    sun(62, -52, 22, '#FFDF6B') + cloud(-58, -44, 0.75) + cloud(28, -8, 0.5),
+  ],
   morning: ['#BFE3FA', '#FFF0D0', '#C8EBB5', '#9EDD9F', sun(-50, -2, 24, '#FFD36B') + cloud(48, -52, 0.7)],
   evening: ['#FF9F85', '#FFE0A3', '#C98C9C', '#A86F8C', sun(40, 6, 28, '#FF7F55') + cloud(-50, -46, 0.7, '#FFD0BE')],
   night: [
@@ -63,7 +76,6 @@ const VIEWS = {
         .map(
           ([x, height, width]) =>
             rect(x! - width! / 2, 100 - height!, width!, height! + 20, 6, '#A9BED6') +
-            scattered(0, () => '') +
             Array.from({ length: 4 }, (_, i) =>
               rect(x! - 12 + (i % 2) * 15, 112 - height! + Math.floor(i / 2) * 20, 9, 11, 2, '#FFF1C4'),
             ).join(''),
@@ -98,7 +110,12 @@ function curtains(colour: string, width: number, height: number): string {
     ) +
     [22, 44, 64]
       .map((x) =>
-        line(`M${sign * (half - x)} ${top + 34}c${sign * 4} ${end * 0.3} ${sign * 2} ${end * 0.5} ${sign * 8} ${end * 0.74}`, 4, '#6B3F2A', 'opacity=".1"'),
+        line(
+          `M${sign * (half - x)} ${top + 34}c${sign * 4} ${end * 0.3} ${sign * 2} ${end * 0.5} ${sign * 8} ${end * 0.74}`,
+          4,
+          '#6B3F2A',
+          'opacity=".1"',
+        ),
       )
       .join('') +
     rect(sign > 0 ? half - 62 : -half + 2, top + end - 22, 60, 12, 6, COLOURS.honey);
@@ -109,18 +126,20 @@ function curtains(colour: string, width: number, height: number): string {
 }
 
 export interface WindowLook {
-  /** None without a colour. */
-  curtain?: string;
-  view?: View;
   width?: number;
   height?: number;
   frame?: string;
 }
 
 /** A window; the middle of its panes is the place. */
-export function windowAt(x: number, y: number, look: WindowLook | string = {}, sky: View = 'day') {
-  const given = typeof look === 'string' ? { curtain: look, view: sky } : look;
-  const { curtain, view: seen = 'day', width = 234, height = 194, frame = '#FFFFFF' } = given;
+export function windowAt(
+  x: number,
+  y: number,
+  curtain: string | null = '#FF9C8A',
+  seen: View = 'day',
+  look: WindowLook = {},
+) {
+  const { width = 234, height = 194, frame = '#FFFFFF' } = look;
   const bars =
     rect(-6, -height / 2, 12, height, 0, frame) +
     rect(-width / 2, -6, width, 12, 0, frame) +

@@ -109,7 +109,7 @@ export default art({
       pattern: 'plain',
       horizon: -90,
       floor: ['#A5E0A0', '#6DBE80'],
-      boards: false,
+      ground: 'plain',
       skirting: '#8FD594',
     },
     cloud(-470, 250, 1),

@@ -39,7 +39,8 @@ const lamp = at(
   <path d="M0 0L52-110-24-196" fill="none" stroke="#5FB0D8" stroke-width="14" stroke-linecap="round" stroke-linejoin="round"/><circle cx="52" cy="-110" r="13" fill="#3F8FB8"/>
   <g filter="url(#lift)">${shaded('#BDEBFF', '#6FBFE6', (fill) => `<rect x="-66" y="-12" width="132" height="24" rx="12" fill="${fill}"/><path d="M-52-224h58c16 8 30 30 34 52h-126c4-22 18-44 34-52z" fill="${fill}"/>`)}</g>
   <path d="M-54-206c-10 8-16 18-20 28" stroke="#fff" stroke-width="7" stroke-linecap="round" fill="none" opacity=".6"/>`,
-  'scale(.72)',
+  0,
+  0.72,
 );
 
 const words = (text: string, x: number, y: number, size: number) =>

@@ -1,0 +1,207 @@
+// Furniture: what stands in rooms and holds things.
+
+import {
+  across,
+  COLOURS,
+  darker,
+  down,
+  gleam,
+  lighter,
+  line,
+  oval,
+  path,
+  rect,
+  round,
+  shadowed,
+  soft,
+} from './paint.ts';
+import { at, ROOM } from './places.ts';
+
+const WOOD = COLOURS.wood;
+
+/** A board with a pale upper edge. */
+const board = (x: number, y: number, width: number, height: number, colour = WOOD) =>
+  rect(x, y, width, height, height / 2, soft(colour)) + gleam(x + 10, y + 4, width - 20, Math.min(7, height / 4), 0.42);
+
+const knob = (x: number, y: number, colour = COLOURS.honey, size = 11) =>
+  oval(x, y + 3, size, size, '#6B3F2A', 'opacity=".2"') + oval(x, y, size, size, round(colour));
+
+/** A dark hollow to put things in. */
+export const hollow = (x: number, y: number, width: number, height: number, radius = 20) =>
+  rect(x, y, width, height, radius, down('#8A4A24', '#B66E3C')) +
+  rect(x, y, width, Math.min(26, height / 3), Math.min(radius, 13), down('#5C301566', '#5C301500')) +
+  rect(x + 10, y + height - 7, width - 20, 4, 2, '#FFD9A8', 'opacity=".35"');
+
+/** A board on the wall, on two brackets; the place is the middle of its upper edge. */
+export const shelfAt = (x: number, y: number, width: number, colour = WOOD) => {
+  const bracket = (at: number) => path(`M${at - 7} 22h14v12c0 14-14 14-14 0z`, darker(colour, 0.25));
+  return at(
+    x,
+    y,
+    `${bracket(-width * 0.34)}${bracket(width * 0.34)}${shadowed(board(-width / 2, 0, width, 26, colour))}`,
+  );
+};
+
+/** A table seen from the front; the place is the middle of its upper edge. */
+export function tableAt(x: number, y: number, width: number, height: number, colour = WOOD, cloth?: string) {
+  const leg = (side: number) =>
+    path(
+      `M${side * (width / 2 - 30)} 26h${-side * 44}l${side * 8} ${height - 26}c${side * 2} 8 ${side * 24} 8 ${side * 26} 0z`,
+      soft(darker(colour, 0.32)),
+    );
+  const scallops = Math.round(width / 70);
+  const step = (width + 12) / scallops;
+  const covered = cloth
+    ? path(`M${-width / 2 - 6} 0h${width + 12}v58${`a${step / 2} 20 0 0 1${-step} 0`.repeat(scallops)}z`, soft(cloth)) +
+      rect(-width / 2 - 6, 46, width + 12, 7, 0, '#fff', 'opacity=".5"') +
+      rect(-width / 2 - 12, -8, width + 24, 22, 11, lighter(cloth, 0.35))
+    : '';
+  return at(
+    x,
+    y,
+    `${oval(0, height, width * 0.5, 16, '#6B3F2A', 'opacity=".16"')}${shadowed(leg(-1) + leg(1) + board(-width / 2, 0, width, 40, colour) + covered)}`,
+  );
+}
+
+/** A table top that reaches over the whole width, seen from above; the place is its far edge. */
+export function deskAt(
+  y: number,
+  colours: [light: string, deep: string] = ['#F3B27A', '#DE9560'],
+  front = '#B9683A',
+  edge = -315,
+) {
+  const far = ROOM.height / 2 - y;
+  const near = ROOM.height / 2 - edge;
+  const { width, height } = ROOM;
+  const grain = Array.from({ length: 9 }, (_, i) => {
+    const from = far + 40 + ((near - far - 70) * i) / 8;
+    return line(`M${((i * 397) % 1500) - 60} ${from}c120-8 260 8 400 0`, 4, '#A9592C', 'opacity=".1"');
+  });
+  return `${rect(0, far - 14, width, 16, 0, down('#6B3F2A00', '#6B3F2A22'))}${rect(0, far, width, near - far, 0, down(...colours))}${grain.join('')}${rect(0, far, width, 13, 0, '#FFD0A0')}${gleam(0, far + 2, width, 4, 0.5)}
+    ${rect(0, near, width, height - near, 0, down(front, darker(front, 0.3)))}${rect(0, near, width, 14, 0, down('#6B3F2A55', '#6B3F2A00'))}${rect(0, near - 5, width, 6, 0, '#FFD0A0', 'opacity=".7"')}`;
+}
+
+export type Hollow = [left: number, top: number, width: number, height: number];
+
+/** A cupboard or box with hollows, given from its upper left corner; the place is its middle. */
+export const cupboardAt = (x: number, y: number, width: number, height: number, hollows: Hollow[], colour = WOOD) =>
+  at(
+    x,
+    y,
+    `${shadowed(rect(-width / 2, -height / 2, width, height, 30, soft(colour)))}${gleam(-width / 2 + 22, -height / 2 + 6, width - 44, 6, 0.45)}${hollows.map(([left, top, w, h]) => hollow(left - width / 2, top - height / 2, w, h)).join('')}`,
+  );
+
+/** Hollows for `cupboardAt`: so many columns and rows with equal borders. */
+export function grid(width: number, height: number, columns: number, rows: number, border = 18): Hollow[] {
+  const w = (width - border * (columns + 1)) / columns;
+  const h = (height - border * (rows + 1)) / rows;
+  return Array.from({ length: columns * rows }, (_, i) => [
+    border + (i % columns) * (w + border),
+    border + Math.floor(i / columns) * (h + border),
+    w,
+    h,
+  ]);
+}
+
+/** A chest of drawers on short feet; the place is the middle of its foot. */
+export function drawersAt(
+  x: number,
+  y: number,
+  width: number,
+  height: number,
+  rows: number,
+  columns = 1,
+  colour = WOOD,
+) {
+  const fields = grid(width, height - 24, columns, rows, 16).map(([left, top, w, h]) => {
+    const [fieldX, fieldY] = [left - width / 2, top - height + 2];
+    return `${rect(fieldX, fieldY, w, h, 14, '#6B3F2A', 'opacity=".2"')}${rect(fieldX, fieldY, w, h - 5, 14, soft(lighter(colour, 0.2)))}${gleam(fieldX + 12, fieldY + 5, w - 24, 5, 0.4)}${knob(fieldX + w / 2, fieldY + h / 2 - 2)}`;
+  });
+  const foot = (at: number) => rect(at - 13, -30, 26, 30, 9, darker(colour, 0.42));
+  return at(
+    x,
+    y,
+    `${oval(0, 0, width * 0.52, 12, '#6B3F2A', 'opacity=".16"')}${foot(-width / 2 + 34)}${foot(width / 2 - 34)}${shadowed(rect(-width / 2, -height, width, height - 18, 22, soft(colour)))}${fields.join('')}${shadowed(board(-width / 2 - 12, -height - 12, width + 24, 24, lighter(colour, 0.15)), 'lift')}`,
+  );
+}
+
+/** A sofa 480 wide, an armchair 300; the place is the middle of its foot. */
+export function sofaAt(x: number, y: number, colour = COLOURS.mint, width = 480) {
+  const half = width / 2;
+  const seats = width > 400 ? 2 : 1;
+  const seat = (width - 130) / seats;
+  const cushions = Array.from({ length: seats }, (_, i) => {
+    const left = -half + 65 + i * seat;
+    return rect(left, -150, seat, 84, 28, soft(lighter(colour, 0.18))) + gleam(left + 20, -144, seat - 40, 9, 0.35);
+  });
+  const arm = (side: number) =>
+    rect(side > 0 ? half - 82 : -half, -176, 82, 156, 38, soft(darker(colour, 0.04))) +
+    gleam((side > 0 ? half - 82 : -half) + 18, -168, 46, 10, 0.35);
+  const foot = (at: number) => rect(at - 12, -28, 24, 28, 9, COLOURS.cocoa);
+  return at(
+    x,
+    y,
+    `${oval(0, 0, half, 14, '#6B3F2A', 'opacity=".16"')}${foot(-half + 60)}${foot(half - 60)}${shadowed(
+      rect(-half + 26, -270, width - 52, 240, 62, soft(colour)) +
+        gleam(-half + 70, -262, width - 140, 12, 0.35) +
+        rect(-half + 40, -96, width - 80, 76, 20, soft(darker(colour, 0.12))) +
+        cushions.join('') +
+        arm(-1) +
+        arm(1),
+    )}`,
+  );
+}
+
+/** A square cushion with a heart; the place is its middle. */
+export const cushionAt = (x: number, y: number, colour: string, turn = 0) =>
+  at(
+    x,
+    y,
+    `${shadowed(path('M-46-38c16-8 76-8 92 0 8 14 8 62 0 76-16 8-76 8-92 0-8-14-8-62 0-76z', soft(colour)), 'lift')}${path('M0 20C-24 4-26-16-12-20-5-21 0-16 0-12c0-4 5-9 12-8C26-16 24 4 0 20z', '#fff', 'opacity=".75"')}`,
+    turn,
+  );
+
+/** A bed seen from its side, head to the left; the place is the middle of its foot. */
+export function bedAt(x: number, y: number, width = 620, cover = COLOURS.sky, colour = WOOD) {
+  const half = width / 2;
+  const cloth = path(
+    `M${-half + 170} -152c30-16 ${width - 260}-16 ${width - 190} 4 12 6 14 30 14 104H${-half + 150}c-6-60 0-96 20-108z`,
+    soft(cover),
+  );
+  const dots = Array.from({ length: Math.floor((width - 230) / 70) }, (_, i) =>
+    oval(-half + 220 + i * 70, -110 + (i % 2) * 30, 8, 8, '#fff', 'opacity=".5"'),
+  );
+  return at(
+    x,
+    y,
+    `${oval(0, 0, half * 1.04, 16, '#6B3F2A', 'opacity=".16"')}${shadowed(
+      rect(-half - 20, -290, 50, 290, 24, soft(colour)) +
+        rect(half - 30, -180, 44, 180, 22, soft(colour)) +
+        rect(-half + 10, -74, width - 30, 46, 10, soft(darker(colour, 0.1))) +
+        rect(-half + 22, -140, width - 50, 76, 26, soft('#FFF6EA')),
+    )}${shadowed(path(`M${-half + 40}-186c20-12 100-12 118 0 12 16 12 40 0 54-18 8-98 8-118 0-12-14-12-38 0-54z`, soft('#FFFFFF')), 'lift')}${shadowed(cloth, 'lift')}${dots.join('')}${rect(-half + 166, -150, 30, 100, 14, lighter(cover, 0.55))}`,
+  );
+}
+
+/** Kitchen units with a worktop over the whole width; the place is the worktop's upper edge. */
+export function counterAt(y: number, colour = COLOURS.mint, top = COLOURS.white, height = 300) {
+  const edge = ROOM.height / 2 - y;
+  const side = 225;
+  const doors = Array.from({ length: 8 }, (_, i) => {
+    const left = i * side + 10;
+    return `${rect(left, edge + 48, side - 20, height - 70, 18, '#6B3F2A', 'opacity=".14"')}${rect(left, edge + 46, side - 20, height - 74, 18, soft(lighter(colour, 0.12)))}${gleam(left + 16, edge + 54, side - 52, 7, 0.35)}${rect(left + side / 2 - 40, edge + 72, 60, 12, 6, COLOURS.honey)}`;
+  });
+  return `${rect(0, edge + 20, ROOM.width, height, 0, soft(colour))}${doors.join('')}${rect(0, edge + 24, ROOM.width, 20, 0, down('#6B3F2A44', '#6B3F2A00'))}${rect(0, edge, ROOM.width, 30, 0, soft(top))}${gleam(0, edge + 3, ROOM.width, 6, 0.7)}${rect(0, edge + height, ROOM.width, 24, 0, across('#6B3F2A55', '#6B3F2A55'))}`;
+}
+
+/** A bathtub 520 wide; the place is the middle of its foot. */
+export const bathtubAt = (x: number, y: number, colour = COLOURS.white, width = 520) => {
+  const half = width / 2;
+  const foot = (side: number) =>
+    path(`M${side * (half - 100)}-20c${side * 24} 0 ${side * 34} 6 ${side * 30} 20h${-side * 40}z`, COLOURS.honey);
+  return at(
+    x,
+    y,
+    `${oval(0, 0, half, 14, '#6B3F2A', 'opacity=".16"')}${foot(-1)}${foot(1)}${shadowed(path(`M${-half + 16}-170h${width - 32}c0 110-50 156-130 156h${-width + 292}c-80 0-130-46-130-156z`, soft(colour)))}${path(`M${-half + 50}-130c6 50 24 78 50 90`, 'none', 'stroke="#fff" stroke-width="12" stroke-linecap="round" opacity=".8"')}${shadowed(board(-half, -186, width, 34, lighter(colour, 0.5)), 'lift')}`,
+  );
+};
