@@ -37,7 +37,7 @@ export async function castShadow({ rgba, width, height }: Raster, shadow: Shadow
   const alpha = Buffer.alloc(width * height);
   for (let at = 0; at < alpha.length; at++) alpha[at] = rgba[at * 4 + 3]!;
   const soft = await sharp(alpha, { raw: { width, height, channels: 1 } })
-    .blur(blur)
+    .blur({ sigma: blur, minAmplitude: 0.01 })
     .toColourspace('b-w')
     .raw()
     .toBuffer();
