@@ -18,10 +18,12 @@ async function home(hand: Hand) {
   hand.wait(8);
   await settle();
   const { nodes, listeners, updating } = world.census();
+  const shown = ['ef_001', 'addTimeWindow'].flatMap((name) => Lite.entity.getAllEntity(name)).length;
   return {
     nodes,
     listeners,
     updating,
+    shown,
     heard: bus.count,
     playing: Lite.audio.playing,
     inLevel: Lite.myGame.map !== null,
@@ -98,7 +100,10 @@ test('every curtain does what it was pushed for, once, also when two are pushed 
   await settle();
   hand.wait(0.6);
   expect([...done, covers()]).toEqual([2, true]);
-  hand.wait(3);
+  // The first one to clear away takes no other with it.
+  hand.wait(0.7);
+  expect([...done, covers()]).toEqual([2, true]);
+  hand.wait(2);
   expect([...done, covers()]).toEqual([2, 1, 3, false]);
 
   curtain(2, 4);
