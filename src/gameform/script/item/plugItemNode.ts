@@ -1,20 +1,20 @@
 // A plug on a cable that stretches from its fixed end while the plug is dragged to its socket.
 // Plug, socket and the three pictures of the cable lie under one parent, the plug holder.
 
-import { angleBetween, type Node, overlap, type Picture, type Sprite, type Touch } from '../../../engine';
+import { angleBetween, type Picture, type Sprite, type Touch } from '../../../engine';
 import { Bundles } from '../../../script/framework/config/Bundles';
 import { Lite } from '../../../script/framework/Lite';
 import type { LevelItemData } from '../records';
-import { levelItem } from './levelItem';
+import { levelPutItem } from './levelPutItem';
 
 type PlugData = Pick<LevelItemData, 'uuid' | 'isRecoverPos' | 'isPutOverCanMove'>;
 
-export class plugItemNode extends levelItem<PlugData> {
-  isPutOverCanMove = true;
-  /** The socket's hole, while the plug is in it. */
-  protected mUnlockNode: Node | null = null;
+export class plugItemNode extends levelPutItem {
+  override tilts = false;
   /** After a short circuit the plug ignores every touch. */
   protected mIsCut = false;
+  /** The picture that it is to wear. */
+  private look = '';
 
   override onEnable() {
     super.onEnable();
@@ -22,11 +22,9 @@ export class plugItemNode extends levelItem<PlugData> {
     this.mIsCut = false;
   }
 
-  override setData(data: PlugData) {
-    super.setData(data);
-    this.isPutOver = false;
-    this.mUnlockNode = null;
-    this.isPutOverCanMove = data.isPutOverCanMove === true;
+  /** Its only place is the socket's hole. */
+  override setData({ uuid, isRecoverPos, isPutOverCanMove }: PlugData) {
+    super.setData({ uuid, isRecoverPos, isPutOverCanMove, targetNodeArr: [this.node.parent!.child('插头2')!] });
   }
 
   /** Back to where it lay at the start. */
@@ -37,17 +35,11 @@ export class plugItemNode extends levelItem<PlugData> {
   }
 
   protected override canMove() {
-    return !this.mIsCut && (!this.isPutOver || this.isPutOverCanMove);
+    return !this.mIsCut && super.canMove();
   }
 
-  override onTouchStart(_touch: Touch) {
-    if (this.mUnlockNode) {
-      this.mUnlockNode.state.lock = false;
-      this.mUnlockNode = null;
-      this.isPutOver = false;
-      this.report(false);
-    }
-    this.pickUp();
+  override onTouchStart(touch: Touch) {
+    super.onTouchStart(touch);
     this.wear(`${this.node.name}绑定`);
     this.showCable('线3');
   }
@@ -57,29 +49,15 @@ export class plugItemNode extends levelItem<PlugData> {
     return this.parentNode!;
   }
 
-  override onTouchEnd(touch: Touch) {
-    super.onTouchEnd(touch);
-    this.onHoming();
+  protected override miss() {
+    if (this.data.isRecoverPos) this.init();
   }
 
-  /** Answers whether the plug went into the hole. */
-  onHoming(): boolean {
-    const { node } = this;
-    const hole = this.parentNode!.child('插头2')!;
-    if (this.mUnlockNode || hole.state.lock || !overlap(node, node, hole, hole)) {
-      if (this.data.isRecoverPos) this.init();
-      return false;
-    }
-    this.isPutOver = true;
-    this.mUnlockNode = hole;
-    hole.state.lock = true;
-    node.angle = 0;
-    node.zIndex = -1;
-    node.position = hole.position;
-    Lite.audio.playAudio('物品吸附音效');
+  protected override placed() {
+    this.node.angle = 0;
     this.showCable('线1');
+    Lite.audio.playAudio('物品吸附音效');
     this.plugged();
-    return true;
   }
 
   /** What plugging in means here. */
@@ -96,12 +74,11 @@ export class plugItemNode extends levelItem<PlugData> {
 
   /** The loose and the held picture come from the game screen's bundle. */
   protected wear(name: string) {
-    this.worn = name;
+    this.look = name;
     Lite.resource.loadBundleRes(Bundles.gameform, `texture/common/${name}`, 'picture', (_error, picture?: Picture) => {
-      if (picture && this.worn === name) (this.node as Sprite).picture = picture;
+      if (picture && this.look === name) (this.node as Sprite).picture = picture;
     });
   }
-  private worn = '';
 
   /** The cable reaches from its own place to the plug's lower edge. */
   override update() {
