@@ -7,6 +7,7 @@ import {
   down,
   fivePoints,
   gleam,
+  glow,
   heart,
   lighter,
   line,
@@ -78,7 +79,7 @@ export const pendantAt = (x: number, y: number, colour = COLOURS.honey, width = 
   return at(
     x,
     y,
-    `${path(`M${-half * 0.8} ${half * 0.5}L${-half * 2.6} ${half * 5}H${half * 2.6}L${half * 0.8} ${half * 0.5}z`, down('#FFF3B855', '#FFF3B800'))}${rect(-3, -900, 6, 900 - half * 0.6, 0, COLOURS.cocoa)}${oval(0, half * 0.52, half * 0.3, half * 0.26, '#FFF6C8')}${shadowed(path(`M${-half * 0.42}${-half * 0.62}h${half * 0.84}c${half * 0.3} ${half * 0.2} ${half * 0.56} ${half * 0.6} ${half * 0.58} ${half * 1.1}h${-half * 2}c${half * 0.02}${-half * 0.5} ${half * 0.28}${-half * 0.9} ${half * 0.58}${-half * 1.1}z`, soft(colour)), 'lift')}${line(`M${-half * 0.44}${-half * 0.36}c${-half * 0.16} ${half * 0.14}${-half * 0.24} ${half * 0.3}${-half * 0.28} ${half * 0.5}`, half * 0.11, '#fff', 'opacity=".55"')}`,
+    `${oval(0, half * 2.2, half * 3, half * 2.6, glow('#FFF0A877', '#FFF0A800'))}${rect(-3, -900, 6, 900 - half * 0.6, 0, COLOURS.cocoa)}${oval(0, half * 0.52, half * 0.3, half * 0.26, '#FFF6C8')}${shadowed(path(`M${-half * 0.42}${-half * 0.62}h${half * 0.84}c${half * 0.3} ${half * 0.2} ${half * 0.56} ${half * 0.6} ${half * 0.58} ${half * 1.1}h${-half * 2}c${half * 0.02}${-half * 0.5} ${half * 0.28}${-half * 0.9} ${half * 0.58}${-half * 1.1}z`, soft(colour)), 'lift')}${line(`M${-half * 0.44}${-half * 0.36}c${-half * 0.16} ${half * 0.14}${-half * 0.24} ${half * 0.3}${-half * 0.28} ${half * 0.5}`, half * 0.11, '#fff', 'opacity=".55"')}`,
   );
 };
 
@@ -87,7 +88,7 @@ export const lampAt = (x: number, y: number, colour = COLOURS.honey, height = 38
   at(
     x,
     y,
-    `${oval(0, -height + 110, 190, 170, 'url(#glow-FFF0A888-FFF0A800)')}${oval(0, -6, 52, 12, soft(COLOURS.cocoa))}${rect(-5, -height + 90, 10, height - 96, 4, COLOURS.cocoa)}${shadowed(path(`M-44 ${-height}h88c8 30 22 66 36 98 2 6-2 10-8 10H-72c-6 0-10-4-8-10 14-32 28-68 36-98z`, soft(colour)), 'lift')}${line(`M-34 ${-height + 20}l-18 54`, 9, '#fff', 'opacity=".5"')}`,
+    `${oval(0, -height + 110, 190, 170, glow('#FFF0A888', '#FFF0A800'))}${oval(0, -6, 52, 12, soft(COLOURS.cocoa))}${rect(-5, -height + 90, 10, height - 96, 4, COLOURS.cocoa)}${shadowed(path(`M-44 ${-height}h88c8 30 22 66 36 98 2 6-2 10-8 10H-72c-6 0-10-4-8-10 14-32 28-68 36-98z`, soft(colour)), 'lift')}${line(`M-34 ${-height + 20}l-18 54`, 9, '#fff', 'opacity=".5"')}`,
   );
 
 /** An oval rug; border, ring and middle. */

@@ -164,22 +164,24 @@ export const cushionAt = (x: number, y: number, colour: string, turn = 0) =>
 /** A bed seen from its side, head to the left; the place is the middle of its foot. */
 export function bedAt(x: number, y: number, width = 620, cover = COLOURS.sky, colour = WOOD) {
   const half = width / 2;
+  const post = (at: number, height: number) =>
+    rect(at - 23, -height, 46, height, 18, soft(colour)) + oval(at, -height - 10, 20, 20, round(colour));
   const cloth = path(
-    `M${-half + 170} -152c30-16 ${width - 260}-16 ${width - 190} 4 12 6 14 30 14 104H${-half + 150}c-6-60 0-96 20-108z`,
+    `M${-half + 190}-176c40-20 ${width - 300}-14 ${width - 224} 6 18 8 24 40 24 146H${-half + 168}c-10-70-4-136 22-152z`,
     soft(cover),
   );
-  const dots = Array.from({ length: Math.floor((width - 230) / 70) }, (_, i) =>
-    oval(-half + 220 + i * 70, -110 + (i % 2) * 30, 8, 8, '#fff', 'opacity=".5"'),
+  const dots = Array.from({ length: Math.floor((width - 240) / 66) }, (_, i) =>
+    oval(-half + 240 + i * 66, -126 + (i % 2) * 44, 9, 9, '#fff', 'opacity=".5"'),
   );
   return at(
     x,
     y,
     `${oval(0, 0, half * 1.04, 16, '#6B3F2A', 'opacity=".16"')}${shadowed(
-      rect(-half - 20, -290, 50, 290, 24, soft(colour)) +
-        rect(half - 30, -180, 44, 180, 22, soft(colour)) +
-        rect(-half + 10, -74, width - 30, 46, 10, soft(darker(colour, 0.1))) +
-        rect(-half + 22, -140, width - 50, 76, 26, soft('#FFF6EA')),
-    )}${shadowed(path(`M${-half + 40}-186c20-12 100-12 118 0 12 16 12 40 0 54-18 8-98 8-118 0-12-14-12-38 0-54z`, soft('#FFFFFF')), 'lift')}${shadowed(cloth, 'lift')}${dots.join('')}${rect(-half + 166, -150, 30, 100, 14, lighter(cover, 0.55))}`,
+      post(-half, 250) +
+        post(half, 180) +
+        rect(-half, -86, width, 56, 12, soft(darker(colour, 0.08))) +
+        rect(-half + 20, -150, width - 42, 74, 26, soft('#FFF6EA')),
+    )}${shadowed(path(`M${-half + 42}-222c24-14 112-14 134 0 14 18 14 56 0 74-22 12-110 12-134 0-14-18-14-56 0-74z`, soft('#FFFFFF')), 'lift')}${shadowed(cloth, 'lift')}${dots.join('')}${path(`M${-half + 190}-176c14-7 38-10 66-11-20 22-26 92-16 163h-72c-10-70-4-136 22-152z`, lighter(cover, 0.55))}`,
   );
 }
 

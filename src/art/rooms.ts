@@ -50,16 +50,18 @@ export function room(look: RoomLook, ...things: string[]): Art {
   const { floor: ground = ['#F3B27A', '#DB935C'], ground: kind = 'boards', skirting = '#FFD0A0' } = look;
   const { width, height } = ROOM;
   const top = height / 2 - horizon;
+  const walls = tones(wall);
+  const floors: [string, string] = typeof ground === 'string' ? [lighter(ground, 0.2), darker(ground, 0.1)] : ground;
   return svg(
     width,
     height,
     [
-      rect(0, 0, width, top, 0, down(...tones(wall))),
+      rect(0, 0, width, top, 0, down(...walls)),
       patterned(pattern, ink, 0, 0, width, top),
       look.wainscot ? wainscot(look.wainscot, top) : '',
-      floor(kind, typeof ground === 'string' ? [lighter(ground, 0.2), darker(ground, 0.1)] : ground, top),
+      floor(kind, floors, top),
       skirtingBoard(skirting, top),
-      daylight(),
+      daylight(walls[1], floors[1], top),
       ...things,
     ].join(''),
     { density: 1 },

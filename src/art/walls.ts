@@ -1,6 +1,6 @@
 // Wallpapers, wainscots and floors.
 
-import { across, down, fivePoints, gleam, heart, line, oval, paw, put, rect } from './paint.ts';
+import { across, darker, down, fivePoints, gleam, glow, heart, line, oval, paw, put, rect } from './paint.ts';
 import { ROOM } from './places.ts';
 
 const INK = 'currentColor';
@@ -166,6 +166,15 @@ export const skirtingBoard = (colour: string, top: number) =>
   gleam(0, top - 11, ROOM.width, 6, 0.45) +
   rect(0, top + 14, ROOM.width, 16, 0, down('#6B3F2A33', '#6B3F2A00'));
 
-/** Daylight from the top left, and corners a little darker: it makes a wall a room. */
-export const daylight = () =>
-  `${oval(430, 180, 800, 480, 'url(#glow-FFFFFF80-FFFFFF00)')}${rect(0, 0, 260, ROOM.height, 0, across('#6B3F2A1C', '#6B3F2A00'))}${rect(ROOM.width - 420, 0, 420, ROOM.height, 0, across('#6B3F2A00', '#6B3F2A26'))}`;
+/** Daylight from the top left, and sides a little darker: it makes a wall a room. */
+export function daylight(wall: string, floor: string, ground: number): string {
+  const side = (colour: string, top: number, height: number) => {
+    const shade = darker(colour, 0.4);
+    return (
+      rect(0, top, 300, height, 0, across(`${shade}33`, `${shade}00`)) +
+      rect(ROOM.width - 480, top, 480, height, 0, across(`${shade}00`, `${shade}44`))
+    );
+  };
+  const light = oval(430, 180, 800, 480, glow('#FFFFFF80', '#FFFFFF00'));
+  return side(wall, 0, ground - 12) + side(floor, ground, ROOM.height - ground) + light;
+}

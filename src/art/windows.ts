@@ -20,10 +20,11 @@ const sun = (x: number, y: number, size: number, colour: string) =>
   oval(x, y, size * 2.4, size * 2.4, `url(#glow-${colour.slice(1)}99-${colour.slice(1)}00)`) +
   oval(x, y, size, size, colour);
 
+/** Spread over the panes without a pattern that could be seen. */
 const scattered = (count: number, draw: (x: number, y: number, i: number) => string) =>
-  Array.from({ length: count }, (_, i) => draw(((i * 83) % 230) - 115, ((i * 57 + (i % 3) * 20) % 180) - 96, i)).join(
-    '',
-  );
+  Array.from({ length: count }, (_, i) =>
+    draw(((i * 0.618034) % 1) * 236 - 118, ((i * 0.754878 + 0.1) % 1) * 190 - 96, i),
+  ).join('');
 
 /** Sky above, sky below, hills behind, hills before, and what else there is to see. */
 const VIEWS = {
