@@ -1,7 +1,7 @@
 // Things that are put away by a rule of their own: in order, after another, as a container, fastened, on a shelf, wrapped.
 
-import { expect, test } from 'vitest';
-import { Node, Sprite } from '../../src/engine';
+import { expect, onTestFinished, test } from 'vitest';
+import { DESIGN, Node, Sprite, world, worldBox } from '../../src/engine';
 import { caseLidNode } from '../../src/gameform/script/item/caseLidNode';
 import { levelBindItem } from '../../src/gameform/script/item/levelBindItem';
 import { levelBookItem } from '../../src/gameform/script/item/levelBookItem';
@@ -160,6 +160,18 @@ test.each<[string, drop: [number, number], out: [number, number] | null]>([
   hand.drag(item, hand.at(...drop));
   expect([Math.round(item.x), Math.round(item.y)]).toEqual(out ?? drop);
   expect([item.active, map.itemNumCur]).toEqual(out ? [false, 1] : [true, 0]);
+});
+
+test('in a narrow window the level shrinks to fit, and things still land and leave', async () => {
+  world.resize(4 / 3);
+  onTestFinished(() => world.resize(DESIGN.width / DESIGN.height));
+  const litter = thing('rubbish');
+  const { hand, map } = await open(scene({ things: [thing('a', -500)], places: [thing('a', 500)], litter: [litter] }));
+  expect([map.view.scale, map.bg.scale, Lite.myGame.view_scale]).toEqual(Array(3).fill(1000 / 1334));
+  hand.put('a');
+  hand.drag(litter, { x: 970, y: 375 });
+  const { left } = worldBox(litter);
+  expect([Math.round(left), map.itemNumCur]).toEqual([1000, 2]);
 });
 
 test('a lid counts only while it is shut', async () => {
