@@ -152,3 +152,12 @@ describe('the ways on', () => {
     expect(hand.find('txtMsg')).toHaveProperty('text', '已全部通关！！');
   });
 });
+
+test('the empty one, built ahead of time, hides itself and takes no real result with it', async () => {
+  const { hand } = await open(build);
+  expect(Lite.ui.hasUIForm('endForm')).toBe(false);
+  await end(hand, true);
+  Lite.ui.pushUIForm('endForm', null, null, 'endform');
+  await settle();
+  expect(hand.find('endForm').child('view/win')!.active).toBe(true);
+});
