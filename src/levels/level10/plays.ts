@@ -1,0 +1,51 @@
+// How level 10 is played.
+
+import type { Hand, Plays } from '../../play/hand';
+
+const PARTS = [
+  'bindOver1_CPU',
+  'bindClick2_内存条',
+  'bindClick3_显卡',
+  'click2_风扇',
+  'click3_硬盘',
+  'click5_水冷散热',
+];
+
+const slide = (hand: Hand, way: number) => {
+  const lid = hand.find('机箱盖');
+  const { x, y } = lid.toWorld();
+  hand.drag({ x: x + 190, y }, { x: x + 190 + way, y });
+  hand.wait(1);
+};
+
+/** Drags a part to where it belongs on the board or in the case. */
+const mount = (hand: Hand, name: string) => {
+  const board = hand.find('主板1');
+  const place = board.child(name) ?? hand.find('view').child(`hideItemNode/${name}`)!;
+  hand.drag(name, place.toWorld());
+};
+
+export default {
+  async win(hand) {
+    slide(hand, -200);
+    await hand.mark('open');
+    for (const part of PARTS) mount(hand, part);
+    await hand.mark('half');
+    mount(hand, '电源4');
+    slide(hand, 420);
+    hand.drag('插头', '插头2');
+    hand.wait(0.6);
+  },
+
+  /** Power before everything is in: it sparks. */
+  async lose(hand) {
+    slide(hand, -200);
+    mount(hand, 'bindOver1_CPU');
+    mount(hand, '电源4');
+    hand.drag('插头', '插头2');
+    hand.wait(0.3);
+    await hand.mark('spark');
+    hand.wait(1.5);
+    await hand.mark('smoke');
+  },
+} satisfies Plays;

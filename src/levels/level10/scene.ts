@@ -1,0 +1,170 @@
+// The desk with the open computer.
+
+import { Figure, type FigureData, Node, Particles, pictures, Sprite } from '../../engine';
+import { pic as shared } from '../../gameform/pictures';
+import { levelEf } from '../../gameform/script/effects';
+import { caseLidNode } from '../../gameform/script/item/caseLidNode';
+import { levelParts, levelRoot, strays } from '../../gameform/script/level/scene';
+import type { BundleContent } from '../../script/framework/bundle';
+import type art from './art';
+import sheet from './art?sheet';
+import { level10Plug, levelMap10 } from './rules';
+import sounds from './sounds';
+
+const pic = pictures<typeof art>(sheet);
+
+const CASE = { x: -150, y: 0 };
+const BOARD = { x: -82, y: 60 };
+
+/** Cable ends, as they are drawn. */
+const START = { x: 96, y: -120 };
+const REST = { x: 350, y: -262 };
+const SOCKET = { x: 596, y: 40 };
+
+function plugHolder() {
+  const plug = new Sprite('插头', shared('texture/common/插头'), REST).with(level10Plug);
+  return new Node('插头节点').add(
+    new Sprite('线1', pic('线1'), { active: false }),
+    new Sprite('线2', pic('线2')),
+    new Sprite('线3', shared('texture/common/线'), { ...START, mode: 'sliced', height: 12, anchorX: 1, active: false }),
+    new Node('插头2', { ...SOCKET, width: 90, height: 110 }),
+    plug,
+  );
+}
+
+const FIGURE: FigureData = {
+  parts: [
+    { name: '流光', picture: pic('流光'), x: 0, y: 0 },
+    { name: '电弧', picture: pic('电弧'), x: 0, y: 0 },
+  ],
+  motions: {
+    liugaung: {
+      seconds: 1.2,
+      parts: {
+        流光: {
+          opacity: [
+            [0, 60],
+            [0.6, 255],
+            [1.2, 60],
+          ],
+          scaleX: [
+            [0, 0.97],
+            [0.6, 1.03],
+            [1.2, 0.97],
+          ],
+          scaleY: [
+            [0, 0.97],
+            [0.6, 1.03],
+            [1.2, 0.97],
+          ],
+        },
+      },
+    },
+    dianhu: {
+      seconds: 0.9,
+      parts: {
+        电弧: {
+          opacity: [
+            [0, 255],
+            [0.1, 40],
+            [0.2, 255],
+            [0.35, 60],
+            [0.45, 255],
+            [0.9, 0],
+          ],
+          angle: [
+            [0, 0],
+            [0.2, 40],
+            [0.45, -30],
+            [0.9, 10],
+          ],
+          scaleX: [
+            [0, 0.6],
+            [0.2, 1.2],
+            [0.9, 0.8],
+          ],
+          scaleY: [
+            [0, 0.6],
+            [0.2, 1.2],
+            [0.9, 0.8],
+          ],
+        },
+      },
+    },
+  },
+};
+
+function level10() {
+  const { things, places, shapes } = strays(
+    {
+      bindOver1_CPU: { from: [150, -172, 12], to: [-10, 40] },
+      bindClick2_内存条: { from: [470, -190, -14], to: [-86, 26, 90] },
+      bindClick3_显卡: { from: [-470, -262, -6], to: [-10, -74] },
+      click2_风扇: { from: [-330, -280, 0], to: [122, 100] },
+      click3_硬盘: { from: [-40, -282, 8], to: [124, -16] },
+      click5_水冷散热: { from: [150, -290, -8], to: [-60, 101] },
+      电源4: { from: [560, -286, 6], to: [-112, -138] },
+    },
+    pic,
+  );
+  const isOfBoard = ({ name }: Node) => name.includes('bind');
+  const caseShapes = new Node('shapes');
+  shapes.forEach((shape, i) => {
+    const onBoard = isOfBoard(places[i]!);
+    shape.x += onBoard ? BOARD.x : 0;
+    shape.y += onBoard ? BOARD.y : 0;
+    caseShapes.add(shape);
+  });
+
+  const mainBoard = new Node('主板1', BOARD).add(...places.filter(isOfBoard));
+  const board = new Sprite('board', pic('主板1'), BOARD);
+  const caseNode = new Sprite('机箱', pic('机箱'), CASE).add(board, caseShapes, mainBoard, new Node('机箱节点1'));
+  const lid = new Sprite('机箱盖', pic('机箱盖'), CASE).with(caseLidNode);
+  const casePlaces = places.filter((place) => !isOfBoard(place));
+  for (const place of casePlaces) place.position = { x: place.x + CASE.x, y: place.y + CASE.y };
+
+  const plugNode = plugHolder();
+  const mask = new Sprite('mask', pic('亮屏'), { x: 390, y: 37 });
+  const anim = new Figure('anim', FIGURE, CASE);
+  for (const { name } of FIGURE.parts) anim.part(name)!.opacity = 0;
+  const areaNode = new Node('areaNode', { ...CASE, width: 450, height: 410 });
+  const parts = levelParts(pic('room'), {
+    behind: [areaNode, caseNode, lid, plugNode],
+    places: casePlaces,
+    things,
+    front: [mask, anim],
+  });
+  return levelRoot(10, parts).with(levelMap10, {
+    ...parts,
+    areaNode,
+    caseNode,
+    caseLidNode: lid,
+    mainBoard,
+    plugNode,
+    mask,
+    anim,
+  });
+}
+
+const smoke = () =>
+  new Node('fx_dianyan')
+    .add(
+      new Particles('smoke', {
+        pictures: [shared('puff')],
+        rate: 14,
+        life: [1.2, 2],
+        area: [50, 20],
+        direction: [75, 105],
+        speed: [60, 130],
+        size: [[0.8, 1.4], 2.4],
+        fade: [0, 0.7, 0],
+        tints: [0x5a6478, 0x7d879a],
+      }),
+    )
+    .with(levelEf);
+
+export default {
+  prefabs: { 'entity/level10': level10, 'entity/fx_dianyan': smoke },
+  sheets: [sheet],
+  sounds,
+} satisfies BundleContent;
