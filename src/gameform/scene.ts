@@ -29,13 +29,13 @@ export function gameFormPrefab() {
     new Sprite('plus', ui('plus'), { x: 108, y: -22 }),
   );
 
-  const miaoAnim = catFigure('miaoAnim', 'meow', { y: 375, scaleY: -1 });
+  const miaoAnim = catFigure('miaoAnim', 'meow', { x: 330, y: 375, scaleY: -1 });
   const emoNode = new Node('emoNode', { y: 40 }).add(
     catLook('高兴', 'happy'),
     catLook('生气', 'angry'),
     new Sprite('imgErro', pic('emo/cross'), { x: 150, y: 110 }),
   );
-  const tailNode = new Sprite('tailNode', tailPicture(), { y: -375, anchorY: 0, scale: 1.5 });
+  const tailNode = new Sprite('tailNode', tailPicture(), { y: -375, anchorY: 0 });
   return new Node('gameForm')
     .add(new Node('level'), btnNode, stuck(btnAddCountdownTime, { top: 10 }), miaoAnim, emoNode, tailNode)
     .with(FullWindow)

@@ -32,6 +32,7 @@ export default {
     for (const part of PARTS) mount(hand, part);
     await hand.mark('half');
     mount(hand, '电源4');
+    await hand.mark('hint');
     slide(hand, 420);
     hand.drag('插头', '插头2');
     hand.wait(0.6);

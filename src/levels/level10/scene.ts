@@ -4,10 +4,10 @@ import { Figure, type FigureData, Node, Particles, pictures, Sprite } from '../.
 import { pic as shared } from '../../gameform/pictures';
 import { levelEf } from '../../gameform/script/effects';
 import { caseLidNode } from '../../gameform/script/item/caseLidNode';
-import { levelParts, levelRoot, strays } from '../../gameform/script/level/scene';
-import type { BundleContent } from '../../script/framework/bundle';
+import { levelBundle, levelParts, levelRoot, strays } from '../../gameform/script/level/scene';
 import type art from './art';
 import sheet from './art?sheet';
+import hint from './hint.webp';
 import { level10Plug, levelMap10 } from './rules';
 import sounds from './sounds';
 
@@ -163,8 +163,4 @@ const smoke = () =>
     )
     .with(levelEf);
 
-export default {
-  prefabs: { 'entity/level10': level10, 'entity/fx_dianyan': smoke },
-  sheets: [sheet],
-  sounds,
-} satisfies BundleContent;
+export default levelBundle(10, { map: level10, sheet, hint, sounds, entities: { fx_dianyan: smoke } });

@@ -2,10 +2,10 @@
 
 import { Node, Particles, pictures, Sprite } from '../../engine';
 import { confetti } from '../../gameform/effects';
-import { levelParts, levelRoot } from '../../gameform/script/level/scene';
-import type { BundleContent } from '../../script/framework/bundle';
+import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
 import type art from './art';
 import sheet from './art?sheet';
+import hint from './hint.webp';
 import { levelMap14 } from './rules';
 import sounds from './sounds';
 
@@ -81,4 +81,4 @@ function level14() {
   return levelRoot(14, parts).with(levelMap14, { ...parts, particle });
 }
 
-export default { prefabs: { 'entity/level14': level14 }, sheets: [sheet], sounds } satisfies BundleContent;
+export default levelBundle(14, { map: level14, sheet, hint, sounds });

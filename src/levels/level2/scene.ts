@@ -1,10 +1,10 @@
 // The desk and what lies on it.
 
 import { Node, pictures, Sprite } from '../../engine';
-import { levelParts, levelRoot, strays } from '../../gameform/script/level/scene';
-import type { BundleContent } from '../../script/framework/bundle';
+import { levelBundle, levelParts, levelRoot, strays } from '../../gameform/script/level/scene';
 import type art from './art';
 import sheet from './art?sheet';
+import hint from './hint.webp';
 import { levelMap2 } from './rules';
 
 const pic = pictures<typeof art>(sheet);
@@ -55,4 +55,4 @@ function level2() {
   return levelRoot(2, parts).with(levelMap2, { ...parts, areaNode, light });
 }
 
-export default { prefabs: { 'entity/level2': level2 }, sheets: [sheet] } satisfies BundleContent;
+export default levelBundle(2, { map: level2, sheet, hint });

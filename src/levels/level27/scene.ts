@@ -1,11 +1,11 @@
 // The bedroom and the mess in it.
 
 import { Node, type Picture, pictures, Sprite } from '../../engine';
-import { levelParts, levelRoot, strays } from '../../gameform/script/level/scene';
+import { levelBundle, levelParts, levelRoot, strays } from '../../gameform/script/level/scene';
 import { scratchLayer } from '../../gameform/script/scratch/Scratch_ticket';
-import type { BundleContent } from '../../script/framework/bundle';
 import type art from './art';
 import sheet from './art?sheet';
+import hint from './hint.webp';
 import { levelMap27 } from './rules';
 
 const pic = pictures<typeof art>(sheet);
@@ -17,34 +17,35 @@ const graffiti = (name: string, picture: Picture, x: number, y: number) =>
   scratchLayer(new Node(name, { x, y, width: picture.width, height: picture.height }), true, new Sprite('画', picture));
 
 function level27() {
-  // What lies behind comes first: flowers before their vase.
   const { things, places, shapes } = strays(
     {
-      bind15: { from: [500, -318, 50], to: [-398, 176] },
+      bind15: { from: [318, -318, 50], to: [-398, 176] },
       '16': { from: [-330, -240], to: [-398, 106] },
       小熊: { from: [330, -236, -10], to: [-520, 66] },
       抱枕: { from: [-60, -206, 16], to: [-372, 34] },
       '4': { from: [-580, -290, 8], to: [-164, -50] },
       bind3: { from: [176, -216, -20], to: [-168, 6], room: 90 },
       闹钟: { from: [70, -322, 10], to: [-90, -56], room: 80 },
-      拖鞋: { from: [400, -336, 30], to: [-330, -226] },
-      吉他: { from: [590, -262, -64], to: [116, -60] },
+      拖鞋: { from: [420, -318, 12], to: [-330, -226] },
+      吉他: { from: [560, -246, -64], to: [116, -60] },
       书包: { from: [-220, -300, 12], to: [188, -68] },
-      上衣: { from: [-440, -326, -16], to: [384, 134] },
-      裙子: { from: [230, -316, -14], to: [460, 124] },
+      上衣: { from: [-440, -316, -16], to: [384, 134] },
+      裙子: { from: [200, -312, -14], to: [460, 124] },
       帽子: { from: [-150, -200, -12], to: [577, 108] },
       足球: { from: [-80, -326], to: [400, -136] },
       '18': { from: [-480, -214], to: [577, -10] },
       bind17: { from: [10, -262, 40], to: [577, -24], room: 90 },
-      垃圾桶: { from: [-614, -176, 82], to: [10, -108] },
+      垃圾桶: { from: [-570, -190, 82], to: [10, -108] },
       ticket19: { from: [284, -84], to: [284, -84] },
     },
     pic,
   );
+  // What lies behind comes first: flowers before their vase.
+  places.sort((a, b) => Number(b.name === 'bind15') - Number(a.name === 'bind15'));
   const trashNode = things.find(({ name }) => name === '垃圾桶')!.add(box('target', 0, 40, 130, 110));
   const litter = [
     new Sprite('纸团', pic('paper'), { x: -330, y: -336 }),
-    new Sprite('糖', pic('candy'), { x: 420, y: -208 }),
+    new Sprite('糖', pic('candy'), { x: 440, y: -204 }),
     new Sprite('骨头', pic('bone'), { x: 80, y: -210, angle: 30 }),
   ];
   const ticketNode = new Node('涂鸦').add(
@@ -68,4 +69,4 @@ function level27() {
   return levelRoot(27, parts).with(levelMap27, { ...parts, areaNode, ticketNode, canPutNode, trashNode });
 }
 
-export default { prefabs: { 'entity/level27': level27 }, sheets: [sheet] } satisfies BundleContent;
+export default levelBundle(27, { map: level27, sheet, hint });

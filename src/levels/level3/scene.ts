@@ -1,11 +1,11 @@
 // The living room with the parcel in it.
 
 import { FullWindow, Layout, Node, pictures, Sprite, WHITE } from '../../engine';
-import { levelParts, levelRoot } from '../../gameform/script/level/scene';
-import type { BundleContent } from '../../script/framework/bundle';
+import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
 import { StopPropagation } from '../../script/framework/ui/StopPropagation';
 import type art from './art';
 import sheet from './art?sheet';
+import hint from './hint.webp';
 import { bubbleItem, levelMap3 } from './rules';
 import sounds from './sounds';
 
@@ -61,8 +61,4 @@ function bubble() {
     .with(bubbleItem, { showNode, hideNode, anim });
 }
 
-export default {
-  prefabs: { 'entity/level3': level3, 'entity/bubbleItem': bubble },
-  sheets: [sheet],
-  sounds,
-} satisfies BundleContent;
+export default levelBundle(3, { map: level3, sheet, hint, sounds, entities: { bubbleItem: bubble } });

@@ -1,10 +1,10 @@
 // The rug with the dolls on it.
 
 import { Node, pictures, Sprite } from '../../engine';
-import { levelParts, levelRoot } from '../../gameform/script/level/scene';
-import type { BundleContent } from '../../script/framework/bundle';
+import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
 import type art from './art';
 import sheet from './art?sheet';
+import hint from './hint.webp';
 import { levelMap5, PIECES } from './rules';
 
 const pic = pictures<typeof art>(sheet);
@@ -68,4 +68,4 @@ function level5() {
   return levelRoot(5, parts).with(levelMap5, parts);
 }
 
-export default { prefabs: { 'entity/level5': level5 }, sheets: [sheet] } satisfies BundleContent;
+export default levelBundle(5, { map: level5, sheet, hint });

@@ -1,6 +1,8 @@
 // The skeleton that every level's scene is built on.
 
-import { Node, type Picture, Sprite } from '../../../engine';
+import { Node, type Picture, type PictureData, type SheetData, Sprite } from '../../../engine';
+import type { BundleContent, Prefab } from '../../../script/framework/bundle';
+import type { Clip } from '../../../sound/clip';
 
 interface Contents {
   /** Scenery behind the things, moving with them. */
@@ -56,4 +58,40 @@ export function strays<List extends Record<string, Stray>>(
     }),
     shapes: rows.map(([name, { to }]) => new Sprite('影', pic(`影${name}`), lying(to))),
   };
+}
+
+/** The size of a hint, on which the solved level is seen. */
+const HINT: [number, number] = [800, 450];
+
+/** What a level brings: its map, its pictures, its hint and its sounds. */
+export function levelBundle(
+  level: number,
+  {
+    map,
+    sheet,
+    hint,
+    sounds = [],
+    entities = {},
+  }: {
+    map: Prefab;
+    sheet: SheetData;
+    /** Address of the picture. */
+    hint: string;
+    sounds?: Clip[];
+    /** Smaller pieces that the level shows by name. */
+    entities?: Record<string, Prefab>;
+  },
+): BundleContent {
+  const prefabs = Object.entries({ [`level${level}`]: map, ...entities }).map(([name, prefab]) => [
+    `entity/${name}`,
+    prefab,
+  ]);
+  const picture: PictureData = { frame: [0, 0, ...HINT], at: [0, 0], size: HINT };
+  const hints = {
+    name: `level${level} hint`,
+    pages: [hint],
+    density: 1,
+    pictures: { [`bigImg/level${level}Tips`]: picture },
+  };
+  return { prefabs: Object.fromEntries(prefabs), sheets: [sheet], laterSheets: [hints], sounds };
 }
