@@ -35,7 +35,7 @@ export function gameFormPrefab() {
     catLook('生气', 'angry'),
     new Sprite('imgErro', pic('emo/cross'), { x: 150, y: 110 }),
   );
-  const tailNode = new Sprite('tailNode', tailPicture(), { y: -375, anchorY: 0 });
+  const tailNode = new Sprite('tailNode', tailPicture(), { y: -425, anchorY: 0 });
   return new Node('gameForm')
     .add(new Node('level'), btnNode, stuck(btnAddCountdownTime, { top: 10 }), miaoAnim, emoNode, tailNode)
     .with(FullWindow)

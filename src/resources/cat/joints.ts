@@ -1,0 +1,24 @@
+// Where the cat's parts turn, in the square of 420 units that all of them are drawn in, y downwards.
+
+export const SIZE = 420;
+
+export const JOINTS = {
+  /** Where the whole cat has its place: it stands on its feet, or looks in with its head first. */
+  feet: [210, 388],
+  top: [210, 86],
+  face: [210, 158],
+  body: [210, 388],
+  tail: [282, 354],
+  tail2: [324, 350],
+  tail3: [350, 318],
+  tail4: [352, 284],
+  armLeft: [170, 316],
+  armRight: [250, 316],
+  head: [210, 250],
+  earLeft: [122, 108],
+  earRight: [298, 108],
+  eyes: [210, 168],
+  mouth: [210, 212],
+  tears: [210, 196],
+  shadow: [210, 392],
+} as const satisfies Record<string, readonly [number, number]>;
