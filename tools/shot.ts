@@ -4,6 +4,8 @@
 //   npm run shot -- level9 --play win           the moments of its playthrough
 //   npm run shot -- level9 --do "drag 闹钟 抽屉; wait 2; tap 400,300"    places in design units from the lower left
 //
+//   npm run shot -- level9 --do 'open respawnWindow {}; wait 1'                    a window over the screen
+//
 // --size 844x390 is the window, --out the file; several pictures are numbered.
 
 import { parseArgs } from 'node:util';
@@ -15,7 +17,10 @@ import { openBrowser } from './browser.ts';
 interface Tidora {
   step(seconds: number): void;
   hand: Hand;
+  open(name: string, data: unknown): void;
   mark: string;
+  /** What was asked for is on the screen. */
+  isThere: boolean;
   goOn(): void;
 }
 
@@ -46,20 +51,29 @@ async function picture(page: Page, label: string) {
   console.log(`${path}  ${label}`);
 }
 
+/** In short steps, so that pictures can arrive meanwhile. */
+async function wait(page: Page, seconds: number) {
+  for (let left = seconds; left > 1e-6; left -= 0.1) {
+    await page.evaluate((step) => window.tidora.step(step), Math.min(0.1, left));
+    await page.waitForTimeout(10);
+  }
+}
+
 async function act(page: Page, line: string) {
   const [verb, ...spots] = line.trim().split(/\s+/);
   if (verb === 'shot') return picture(page, line);
+  if (verb === 'wait') return wait(page, Number(spots[0]));
   await page.evaluate(
     ([verb, spots]) => {
-      const { hand, step } = window.tidora;
+      const { hand, open, step } = window.tidora;
       const places = (spots as string[]).map((spot): Spot => {
         const [x, y] = spot.split(',').map(Number);
         return y === undefined ? spot : { x: x!, y };
       });
-      if (verb === 'wait') return step(Number(spots![0]));
-      if (verb === 'tap') hand.tap(places[0]!);
+      if (verb === 'open') open(spots![0]!, JSON.parse(spots![1] ?? 'null'));
+      else if (verb === 'tap') hand.tap(places[0]!);
       else if (verb === 'drag') hand.drag(places[0]!, ...places.slice(1));
-      else throw new Error(`"${verb}" is none of wait, tap, drag, shot`);
+      else throw new Error(`"${verb}" is none of wait, tap, drag, open, shot`);
       step(1 / 30);
     },
     [verb, spots] as const,
@@ -78,7 +92,7 @@ try {
   if (level) asked.set('level', level);
   if (values.play) asked.set('play', values.play);
   await page.goto(`${server.resolvedUrls!.local[0]}?${asked}`);
-  await page.waitForFunction(() => window.tidora, null, { timeout: 120_000 });
+  await page.waitForFunction(() => window.tidora?.isThere, null, { timeout: 120_000 });
 
   if (values.play) {
     for (;;) {
@@ -94,7 +108,8 @@ try {
   } else {
     let now = 0;
     for (const moment of values.at.split(',').map(Number)) {
-      for (; now < moment; now += 0.1) await page.evaluate(() => window.tidora.step(0.1));
+      await wait(page, moment - now);
+      now = moment;
       await picture(page, `${moment} s`);
     }
     for (const line of values.do.split(';').filter((part) => part.trim())) await act(page, line);

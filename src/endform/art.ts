@@ -20,5 +20,15 @@ export default art({
   ),
   win: svg(520, 130, words('收纳成功', '#FF6B5C'), { shadow: 'lift' }),
   fail: svg(520, 130, words('差一点点', '#5E7C90'), { shadow: 'lift' }),
-  floor: svg(700, 90, '<ellipse cx="350" cy="45" rx="350" ry="45" fill="#6B3F2A" opacity=".14"/>', { density: 0.7 }),
+  next: svg(
+    190,
+    64,
+    `<text x="78" y="48" font-family="ZCOOL KuaiLe" font-size="48" text-anchor="middle" fill="#fff" stroke="#B8392E" stroke-opacity=".45" stroke-width="4" paint-order="stroke">下一关</text><path d="M162 16l16 16-16 16" fill="none" stroke="#fff" stroke-width="10" stroke-linecap="round" stroke-linejoin="round"/>`,
+  ),
+  cloud: svg(
+    300,
+    150,
+    `<g filter="url(#lift)" fill="#8FA6B5"><circle cx="86" cy="88" r="48"/><circle cx="146" cy="62" r="60"/><circle cx="214" cy="86" r="50"/><rect x="48" y="86" width="210" height="50" rx="25"/></g><path d="M104 50c8-18 24-28 42-28" fill="none" stroke="#fff" stroke-width="9" stroke-linecap="round" opacity=".3"/>`,
+  ),
+  rain: svg(8, 30, '<rect width="8" height="30" rx="4" fill="#C9DEEB"/>'),
 });

@@ -1,6 +1,20 @@
 // The result screen, as it looks.
 
-import { by, Component, Digits, FullWindow, forever, Node, run, Sprite, WHITE } from '../engine';
+import {
+  by,
+  Component,
+  Digits,
+  type Effect,
+  FullWindow,
+  forever,
+  inTurn,
+  Node,
+  Particles,
+  run,
+  Sprite,
+  sineInOut,
+  WHITE,
+} from '../engine';
 import { catFigure } from '../resources/cat/figure';
 import { digit, pic as ui } from '../resources/pictures';
 import { button, stars } from '../resources/ui';
@@ -15,15 +29,39 @@ class Turning extends Component {
   }
 }
 
+/** Floats to and fro. */
+class Drifting extends Component {
+  override onLoad() {
+    run(this.node, forever(inTurn(by(3, { x: 26 }, sineInOut), by(3, { x: -26 }, sineInOut))));
+  }
+}
+
+const RAIN: Effect = {
+  pictures: [pic('rain')],
+  rate: 34,
+  life: [1, 1.4],
+  area: [1800, 20],
+  direction: 262,
+  speed: [620, 760],
+  turn: -8,
+  fade: [0.5, 0.35, 0.2],
+  size: [[0.6, 1], 1],
+};
+
 const ROUND = { width: 150, height: 100, y: -290 };
 
 export function endFormPrefab() {
   const bg = new Sprite('bg', WHITE).with(FullWindow) as Sprite;
   const win = new Node('win').add(
-    new Sprite('rays', pic('rays'), { y: -20, scale: 1.4 }).with(Turning),
+    new Sprite('rays', pic('rays'), { y: -20, scale: 2.2 }).with(Turning),
     new Sprite('banner', pic('win'), { y: 300 }),
   );
-  const failNode = new Node('failNode').add(new Sprite('banner', pic('fail'), { y: 290 }));
+  const failNode = new Node('failNode').add(
+    new Particles('rain', RAIN, { y: 400 }),
+    new Sprite('cloud', pic('cloud'), { x: -420, y: 210 }).with(Drifting),
+    new Sprite('cloud', pic('cloud'), { x: 440, y: 130, scale: 0.8 }).with(Drifting),
+    new Sprite('banner', pic('fail'), { y: 290 }),
+  );
   const winMiao = catFigure('winMiao', 'win', { x: -330, y: -200 });
   const failMiao = catFigure('failMiao', 'lose', { y: -190, scale: 1.15 });
 
@@ -39,17 +77,15 @@ export function endFormPrefab() {
   const starLevelNode = new Node('starLevelNode', { x: 190, y: 10 }).add(starNode, timeNode, lifeNode);
 
   const btnHome = button('btnHome', { face: 'honey', icon: ui('home'), ...ROUND });
-  const btnNext = button('btnNext', { face: 'coral', width: 260, height: 120, y: -284 }).add(
-    new Sprite('imgNext', ui('next'), { scale: 1.2, y: 4 }),
-    new Sprite('imgVideo', ui('video'), { x: -30, y: 4 }),
+  const btnNext = button('btnNext', { face: 'coral', width: 330, height: 120, x: 190, y: -284 }).add(
+    new Sprite('imgNext', pic('next'), { y: 5 }),
+    new Sprite('imgVideo', ui('video'), { x: -104, y: 5 }),
   );
   const btnReplay = button('btnReplay', { face: 'mint', icon: ui('replay'), ...ROUND });
   const btnShare = button('btnShare', { face: 'sky', text: '分享', ...ROUND });
-  const floor = new Sprite('floor', pic('floor'), { y: -200 });
   const view = new Node('view').add(
     win,
     failNode,
-    floor,
     winMiao,
     failMiao,
     starLevelNode,

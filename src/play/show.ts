@@ -26,8 +26,10 @@ export async function show(stage: Stage) {
       await turn();
     }
   };
+  /** Any window over the shown screen. */
+  const open = (name: string, data: unknown) => Lite.entity.showEntity(name, Lite.ui.canvas.children.at(-1)!, data);
   /** Where the play waits for its picture. */
-  const tidora = { step, world, hand: new Hand(), mark: '', goOn: () => {} };
+  const tidora = { open, step, world, hand: new Hand(), mark: '', goOn: () => {}, isThere: false };
   Object.assign(window, { tidora });
 
   if (asked.has('level')) {
@@ -37,6 +39,7 @@ export async function show(stage: Stage) {
     Lite.data.setPower(99);
     bus.sendEventImmediately(FrameworkEvent.GAME_STATE_START, level);
     await until(() => Lite.myGame.map);
+    tidora.isThere = true;
     const playthrough = asked.get('play') as keyof Plays | null;
     if (playthrough) {
       const { default: all } = await plays[`../levels/level${level}/plays.ts`]!();
@@ -50,8 +53,14 @@ export async function show(stage: Stage) {
       await onMark('start');
       await all[playthrough]?.(hand);
       await onMark('end');
+      await until(() => Lite.ui.getUIForm('endForm')?.node.active);
+      hand.wait(1);
+      await onMark('result');
+      hand.wait(9);
+      await onMark('stars');
       tidora.mark = 'over';
     }
   }
+  tidora.isThere = true;
   if (!asked.has('shot')) stage.run();
 }
