@@ -1,9 +1,10 @@
 // The bundle of the home screen: its form, the curtain, and its windows.
 
 import { catSheet } from '../resources/cat/figure';
+import { titleSheet } from '../resources/scenes/title';
 import type { BundleContent } from '../script/framework/bundle';
 import { music } from '../sound/shared';
-import { homeSheet } from './pictures';
+import { homeSheet, windowsSheet } from './pictures';
 import { homeFormPrefab, transitionFormPrefab } from './scene';
 import * as windows from './windows/scene';
 
@@ -24,6 +25,7 @@ export default {
     'entity/addDeskWindow': windows.addDeskWindowPrefab,
     'entity/tips': windows.tipsPrefab,
   },
-  sheets: [homeSheet, catSheet],
+  sheets: [homeSheet, titleSheet, catSheet],
+  laterSheets: [windowsSheet],
   sounds: music,
 } satisfies BundleContent;

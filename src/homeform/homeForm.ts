@@ -3,7 +3,6 @@
 import {
   backOut,
   by,
-  DESIGN,
   type Digits,
   forever,
   inTurn,
@@ -17,7 +16,6 @@ import {
   TOUCH_END,
   TOUCH_START,
   to,
-  world,
 } from '../engine';
 import { bus, host } from '../host';
 import { Bundles } from '../script/framework/config/Bundles';
@@ -26,6 +24,7 @@ import { UIForm } from '../script/framework/ui/UIForm';
 import { Common } from '../script/framework/utils/Common';
 import { FrameworkEvent } from '../script/framework/utils/FrameworkEvent';
 import { NetMgr } from '../script/platform/NetMgr';
+import { windowsSheet } from './pictures';
 import { readRemoteSwitches } from './remoteSwitches';
 
 const LAMP_BOB = inTurn(
@@ -67,7 +66,6 @@ export class homeForm extends UIForm<unknown> {
     }
     this.showMusicPicture();
     readRemoteSwitches(this);
-    this.view.scale *= Math.min(1, world.view.width / DESIGN.width);
   }
 
   override willShow(data: unknown) {
@@ -101,6 +99,7 @@ export class homeForm extends UIForm<unknown> {
   private readonly unbind: (() => void)[] = [];
 
   override onShow() {
+    Lite.resource.loadSheets([windowsSheet], () => {});
     this.showPower();
     run(this.lampNode, set({ y: 600 }), to(1, { y: 360 }, backOut));
     this.schedule(this.swingLamp, 10);

@@ -1,11 +1,13 @@
 // The home screen and the curtain, as they look.
 
-import { Component, Digits, type Figure, FullWindow, Label, Node, Sprite } from '../engine';
-import { catFigure } from '../resources/cat/figure';
+import { Component, DESIGN, Digits, type Figure, FullWindow, Label, Layout, Node, Sprite, WHITE } from '../engine';
 import { digit, pic as ui } from '../resources/pictures';
+import { titleCat, titleLogo } from '../resources/scenes/title';
 import { button, newBadge, stuck } from '../resources/ui';
+import { ButtonEx } from '../script/framework/ui/ButtonEx';
 import { StopPropagation } from '../script/framework/ui/StopPropagation';
 import { CatTalk } from './catTalk';
+import { FitAcross } from './fitAcross';
 import { homeForm } from './homeForm';
 import { pic } from './pictures';
 import { transitionForm } from './transitionForm';
@@ -14,26 +16,36 @@ import { transitionForm } from './transitionForm';
 const CATEGORIES = [1, 2, 3, 4] as const;
 
 export const catHouseButton = () =>
-  button('btnCatHouse', { icon: pic('cat-house') }).add(newBadge({ x: 36, y: 38, scale: 0.8 }));
+  button('btnCatHouse', { icon: pic('cat-house') }).add(newBadge({ x: 34, y: 36, scale: 0.8 }));
 
 const hostButton = (name: string, text: string) =>
-  button(name, { face: 'white', text, fontSize: 26, width: 132, height: 66 });
+  button(name, { face: 'white', text, fontSize: 28, width: 138, height: 70 });
 
 /** Breathes and looks about as long as it is seen. */
-class Idle extends Component {
+export class Idle extends Component {
   override onEnable() {
     (this.node as Figure).play('idle', 0);
   }
 }
 
+function lamp() {
+  const cord = new Sprite('cord', WHITE, { color: 0xa9643a, width: 6, height: 300, anchorY: 0, y: -4 });
+  const glow = new Sprite('glow', pic('glow'), { y: -166, anchorY: 1, zIndex: -1 });
+  return new Sprite('lampNode', pic('lamp'), { x: -240, y: 600, anchorY: 1 }).add(cord, glow);
+}
+
+function playButton() {
+  const node = button('btnPlayGame', { icon: pic('play'), x: 370, y: -34 });
+  node.look = 'shine';
+  return Object.assign(node.getComponent(ButtonEx)!, { autoScale: true, scaleMin: 0.96, scaleMax: 1.04 }).node;
+}
+
 export function homeFormPrefab() {
-  const lampNode = new Sprite('lampNode', pic('lamp'), { x: -40, y: 600, anchorY: 1 - 60 / 400 }).add(
-    new Sprite('glow', pic('glow'), { y: -300, anchorY: 1, zIndex: -1 }),
-  );
-  const imgCatDialog = new Sprite('imgCatDialog', null, { x: -60, y: 36, anchorX: 0, anchorY: 0 });
-  const btnPlayGame = button('btnPlayGame', { icon: pic('play'), x: 360, y: -34 });
-  const btnLevel = new Node('btnLevel', { y: -300 }).add(
-    ...CATEGORIES.map((type, i) => button(`${type}`, { icon: pic(`category/${type}`), x: (i - 1.5) * 226 })),
+  const lampNode = lamp();
+  const imgCatDialog = new Sprite('imgCatDialog', null, { x: -118, y: 56, anchorX: 0, anchorY: 0 });
+  const btnPlayGame = playButton();
+  const btnLevel = new Node('btnLevel', { height: 104 }).add(
+    ...CATEGORIES.map((type, i) => button(`${type}`, { icon: pic(`category/${type}`), x: (i - 1.5) * 232 })),
   );
 
   const labPower = new Label('labPower', '', { x: 2, y: 3, fontSize: 36, width: 96, height: 50 });
@@ -55,30 +67,24 @@ export function homeFormPrefab() {
   const btnSubscribe = hostButton('btnSubscribe', '订阅');
   const btnAddDesk = hostButton('btnAddDesk', '加桌面');
   const btnOpenAllLevel = hostButton('btnOpenAllLevel', '全部解锁');
+  const hostButtons = new Node('hostButtons', { width: 138, height: 400 })
+    .with(Layout, { type: 'column', spacing: 8, from: 'start' })
+    .add(btnOpenAllLevel, btnFocus, btnCollection, btnSubscribe, btnAddDesk);
 
-  const view = new Node('view').add(
-    new Sprite('room', pic('room')),
-    lampNode,
-    new Sprite('logo', pic('logo'), { x: 360, y: 150 }),
-    catFigure('cat', 'home', { x: -170, y: -246 }).with(Idle),
-    imgCatDialog,
-    btnPlayGame,
-    btnLevel,
-  );
+  const view = new Node('view', { width: DESIGN.width })
+    .with(FitAcross)
+    .add(new Sprite('room', pic('room')), lampNode, titleLogo(), titleCat().with(Idle), imgCatDialog, btnPlayGame);
   return new Node('homeForm')
     .with(FullWindow)
     .add(
       view,
+      stuck(btnLevel, { bottom: 18 }),
       stuck(btnAddPower, { left: 26, top: 20 }),
       stuck(powerCountdownNode, { left: 76, top: 104 }),
       stuck(btnSetting, { right: 26, top: 20 }),
       stuck(btnMusic, { right: 132, top: 20 }),
       stuck(btnCatHouse, { right: 234, top: 18 }),
-      stuck(btnFocus, { right: 20, top: 130 }),
-      stuck(btnCollection, { right: 20, top: 204 }),
-      stuck(btnSubscribe, { right: 20, top: 278 }),
-      stuck(btnAddDesk, { right: 20, top: 352 }),
-      stuck(btnOpenAllLevel, { left: 20, top: 160 }),
+      stuck(hostButtons, { left: 20, top: 156 }),
     )
     .with(CatTalk, { imgCatDialog, btnCatHouse })
     .with(homeForm, {
@@ -104,7 +110,8 @@ const STRIPS = 6;
 
 export function transitionFormPrefab() {
   const panel = pic('curtain/panel');
-  const animNode1 = new Sprite('animNode1', panel, { anchorY: 0.1 });
+  // Its waves hang below the place that it is given.
+  const animNode1 = new Sprite('animNode1', panel, { anchorY: (panel.height - DESIGN.height) / 2 / panel.height });
   const animNode2 = new Node('animNode2');
   const width = panel.width / STRIPS;
   for (let i = 0; i < STRIPS; i++) {

@@ -5,7 +5,7 @@ import { pic as ui } from '../../resources/pictures';
 import { button, closeButton, newBadge, stars, stuck, titledWindow, videoButton } from '../../resources/ui';
 import { StopPropagation } from '../../script/framework/ui/StopPropagation';
 import { CatTalk } from '../catTalk';
-import { pic } from '../pictures';
+import { pic, windowPic } from '../pictures';
 import { catHouseButton } from '../scene';
 import { levelSelectItem, levelSelectItemShow, levelWindow } from './levelWindow';
 import { modelItem, modelWindow } from './modelWindow';
@@ -63,8 +63,8 @@ export function modelItemPrefab() {
   const imgName = new Sprite('imgName', null, { y: -110 });
   const newNode = newBadge({ x: 96, y: 136 });
   const animNode = new Sprite('animNode', ui('star'), { x: -100, y: 130, scale: 0.6 });
-  const card = new Sprite('card', pic('card'), { y: -150 }).add(imgLogo, imgName, newNode, animNode);
-  const jiaziNode = new Node('jiaziNode', { y: 140 }).add(card, new Sprite('clip', pic('clip')));
+  const card = new Sprite('card', windowPic('card'), { y: -150 }).add(imgLogo, imgName, newNode, animNode);
+  const jiaziNode = new Node('jiaziNode', { y: 140 }).add(card, new Sprite('clip', windowPic('clip')));
   return new Node('modelItem', { width: 232, height: 320 })
     .add(jiaziNode)
     .with(modelItem, { imgLogo, imgName, newNode, jiaziNode, animNode });
@@ -88,13 +88,13 @@ export function levelSelectItemPrefab() {
     new Sprite('paw', ui('paw'), { y: 20, color: 0xe5a365, scale: 1.3 }),
     new Label('soon', '敬请期待', { y: -56, fontSize: 28 }),
   );
-  return button('levelSelectItem', { icon: pic('slot') })
+  return button('levelSelectItem', { icon: windowPic('slot') })
     .add(imgIcon, imgName, starNode, lockVideoNode, imgVideo, emptyNode)
     .with(levelSelectItem, { imgIcon, imgName, imgVideo, lockVideoNode, starNode, emptyNode });
 }
 
 export const levelSelectItemShowPrefab = () =>
-  new Sprite('levelSelectItemShow', pic('mark')).add(new Sprite('select', pic('mark-lit'))).with(levelSelectItemShow);
+  new Sprite('levelSelectItemShow', windowPic('mark')).add(new Sprite('select', windowPic('mark-lit'))).with(levelSelectItemShow);
 
 export function starWindowPrefab() {
   const [labTime1, labTime2, labTime3] = [1, 2, 3].map(
@@ -183,12 +183,12 @@ export function videoLockLevelWindowPrefab() {
 // ---- settings and small pieces
 
 function slider(name: string, picture: 'note' | 'speaker', y: number) {
-  const handle = new Sprite('handle', pic('slide-knob'));
-  const bar = new Sprite(name, pic('slide-bar'), { mode: 'sliced', width: 288, height: 26, x: 34, y });
-  const mask = new Sprite('mask', pic('slide-full'), { mode: 'sliced', width: 288, height: 26, anchorX: 0, x: -144 });
+  const handle = new Sprite('handle', windowPic('slide-knob'));
+  const bar = new Sprite(name, windowPic('slide-bar'), { mode: 'sliced', width: 288, height: 26, x: 34, y });
+  const mask = new Sprite('mask', windowPic('slide-full'), { mode: 'sliced', width: 288, height: 26, anchorX: 0, x: -144 });
   // A finger needs more room than the bar is high.
   bar.hitTest = (point) => Math.abs(point.x) < 180 && Math.abs(point.y) < 40;
-  return bar.add(mask, handle, new Sprite('icon', pic(picture), { x: -202 })).with(Slider, { handle });
+  return bar.add(mask, handle, new Sprite('icon', windowPic(picture), { x: -202 })).with(Slider, { handle });
 }
 
 export function musicSettingPrefab() {

@@ -12,7 +12,7 @@ export default art({
   room: {
     ...room(
       { wall: ['#FFF3DE', '#FFDDB4'], pattern: 'paws', ink: ['#FFFFFF', 0.5], horizon: -120 },
-      rugAt(-150, -212, 760, 150, ['#FFB8AA', '#FFD3C8', '#FFB8AA']),
+      rugAt(-230, -190, 760, 130, ['#FFB8AA', '#FFD3C8', '#FFB8AA']),
     ),
     density: 0.75,
   },

@@ -8,7 +8,6 @@ import {
   Label,
   log,
   Node,
-  pictures,
   run,
   Sprite,
   set,
@@ -27,12 +26,9 @@ import { UIModule } from '../../script/framework/modules/UIModule';
 import { FMJava } from '../../script/platform/android/FMJava';
 import { NetMgr } from '../../script/platform/NetMgr';
 import { type DataFile, SheetManager } from '../../sheets/SheetManager';
-import { catFigure, catSheet } from '../cat/figure';
+import { catSheet } from '../cat/figure';
 import { button, stuck } from '../ui';
-import type art from './art';
-import sheet from './art?sheet';
-
-const pic = pictures<typeof art>(sheet);
+import { pic, titleCat, titleLogo, titleSheet } from './title';
 
 /** Seconds until a load that failed is tried again. */
 const PATIENCE = 3;
@@ -52,7 +48,7 @@ export class LoadingBase extends Component {
 
   private readonly steps: Step[] = [
     (done) =>
-      Lite.resource.loadSheets([sheet, catSheet], (error) => {
+      Lite.resource.loadSheets([titleSheet, catSheet], (error) => {
         if (!error) this.showView();
         done(!error);
       }),
@@ -112,14 +108,13 @@ export class LoadingBase extends Component {
 }
 
 export function loadingScene() {
-  const cat = catFigure('cat', 'home', { x: -170, y: -246 });
+  const cat = titleCat();
   const bar = new Sprite('bar', pic('bar'), { mode: 'filled', fill: 0, y: 2 });
   const txtProgress = new Label('txtProgressBar', '0%', { fontSize: 30, y: -56 });
-  const progressBar = new Sprite('progressBar', pic('progressBar'), { x: 360, y: -20 }).add(bar, txtProgress);
-  const declined = button('declined', { face: 'honey', text: '再看看条款', width: 340, height: 104, x: 360, y: -34 });
+  const progressBar = new Sprite('progressBar', pic('progressBar'), { x: 370, y: -20 }).add(bar, txtProgress);
+  const declined = button('declined', { face: 'honey', text: '再看看条款', width: 340, height: 104, x: 370, y: -34 });
   declined.add(new Label('text', '小猫会一直等你~', { y: -90, fontSize: 30 }));
-  const logo = new Sprite('logo', pic('logo'), { x: 360, y: 150 });
-  const view = new Node('view').add(new Sprite('bg', pic('room')), cat, logo, progressBar, declined);
+  const view = new Node('view').add(new Sprite('bg', pic('room')), cat, titleLogo(), progressBar, declined);
   const txtVersion = new Label('txtVersion', `version ${host.config.byte.version}`, { fontSize: 22, anchorX: 1 });
   return new Node('Loading').add(
     new Node('framework')
