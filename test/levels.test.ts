@@ -33,19 +33,18 @@ async function play(level: number, playthrough: Play) {
   return result;
 }
 
-describe.each(Object.entries(levels).map(([path, { default: plays }]) => [Number(/\d+/.exec(path)![0]), plays] as const))(
-  'level %i',
-  (level, plays) => {
-    test('is won', async () => {
-      expect(await play(level, plays.win)).toBe(true);
-      expect(Lite.myGame.starCountdownTime).toBeGreaterThan(LevelCfg.get(level)!.countdownTime / 2);
-    });
+describe.each(
+  Object.entries(levels).map(([path, { default: plays }]) => [Number(/\d+/.exec(path)![0]), plays] as const),
+)('level %i', (level, plays) => {
+  test('is won', async () => {
+    expect(await play(level, plays.win)).toBe(true);
+    expect(Lite.myGame.starCountdownTime).toBeGreaterThan(LevelCfg.get(level)!.countdownTime / 2);
+  });
 
-    test.runIf(plays.lose)('is lost', async () => {
-      expect(await play(level, plays.lose!)).toBe(false);
-    });
-  },
-);
+  test.runIf(plays.lose)('is lost', async () => {
+    expect(await play(level, plays.lose!)).toBe(false);
+  });
+});
 
 test('losing by the clock', async () => {
   const lose: Play = (hand) => {

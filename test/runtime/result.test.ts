@@ -115,7 +115,7 @@ describe('the ways on', () => {
     const { hand } = await open(build);
     provide(build, AFTER_PLAIN);
     await end(hand, true);
-    expect(buttons(hand)).toEqual({ btnHome: -350, btnNext: 0 });
+    expect(buttons(hand)).toEqual({ btnHome: -350, btnNext: 190 });
     expect(hand.find('btnNext').child('imgVideo')!.active).toBe(false);
     hand.tap('btnNext');
     await settle();

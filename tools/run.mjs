@@ -1,0 +1,29 @@
+// What `npm start` and `npm test` do. It needs nothing but Node.js, and first installs what is missing.
+
+import { spawnSync } from 'node:child_process';
+import { existsSync, statSync } from 'node:fs';
+
+const run = (command, ...args) => {
+  const { status } = spawnSync(command, args, { stdio: 'inherit', shell: process.platform === 'win32' });
+  if (status !== 0) process.exit(status ?? 1);
+};
+
+const INSTALLED = 'node_modules/.package-lock.json';
+const isFresh = existsSync(INSTALLED) && statSync(INSTALLED).mtimeMs >= statSync('package-lock.json').mtimeMs;
+if (!isFresh) run('npm', 'ci', '--no-audit', '--no-fund');
+
+const STEPS = {
+  /** Builds the game and serves it, also to a phone in the same network. */
+  start: [
+    ['vite', 'build', '--logLevel', 'warn'],
+    ['vite', 'preview', '--host', '--open'],
+  ],
+  /** Everything that is checked. */
+  test: [
+    ['biome', 'check', '--error-on-warnings'],
+    ['tsc', '--project', '.'],
+    ['vitest', 'run'],
+  ],
+};
+
+for (const step of STEPS[process.argv[2]]) run('npx', '--no-install', ...step);
