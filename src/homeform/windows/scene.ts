@@ -94,7 +94,9 @@ export function levelSelectItemPrefab() {
 }
 
 export const levelSelectItemShowPrefab = () =>
-  new Sprite('levelSelectItemShow', windowPic('mark')).add(new Sprite('select', windowPic('mark-lit'))).with(levelSelectItemShow);
+  new Sprite('levelSelectItemShow', windowPic('mark'))
+    .add(new Sprite('select', windowPic('mark-lit')))
+    .with(levelSelectItemShow);
 
 export function starWindowPrefab() {
   const [labTime1, labTime2, labTime3] = [1, 2, 3].map(
@@ -185,7 +187,13 @@ export function videoLockLevelWindowPrefab() {
 function slider(name: string, picture: 'note' | 'speaker', y: number) {
   const handle = new Sprite('handle', windowPic('slide-knob'));
   const bar = new Sprite(name, windowPic('slide-bar'), { mode: 'sliced', width: 288, height: 26, x: 34, y });
-  const mask = new Sprite('mask', windowPic('slide-full'), { mode: 'sliced', width: 288, height: 26, anchorX: 0, x: -144 });
+  const mask = new Sprite('mask', windowPic('slide-full'), {
+    mode: 'sliced',
+    width: 288,
+    height: 26,
+    anchorX: 0,
+    x: -144,
+  });
   // A finger needs more room than the bar is high.
   bar.hitTest = (point) => Math.abs(point.x) < 180 && Math.abs(point.y) < 40;
   return bar.add(mask, handle, new Sprite('icon', windowPic(picture), { x: -202 })).with(Slider, { handle });
