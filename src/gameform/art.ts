@@ -2,26 +2,10 @@
 
 import { art, icon, iconBody, svg } from '../../tools/art/define.ts';
 import { shaded } from '../art/rooms.ts';
+import { effectPictures } from './effects.art.ts';
 
 const text = (words: string, x: number, y: number, size: number, fill: string) =>
   `<text x="${x}" y="${y}" font-family="ZCOOL KuaiLe" font-size="${size}" fill="${fill}" text-anchor="middle" stroke="#fff" stroke-width="${size * 0.18}" stroke-linejoin="round" paint-order="stroke">${words}</text>`;
-
-const soft = (size: number, body: string) => svg(size, size, body);
-
-const foam = (size: number) =>
-  svg(
-    size,
-    size,
-    `<defs><radialGradient id="foam" cx=".35" cy=".3" r=".8"><stop stop-color="#fff"/><stop offset=".7" stop-color="#EEF9FF"/><stop offset="1" stop-color="#C9E9F8"/></radialGradient></defs><circle cx="${size / 2}" cy="${size / 2}" r="${size / 2}" fill="url(#foam)"/><ellipse cx="${size * 0.34}" cy="${size * 0.28}" rx="${size * 0.12}" ry="${size * 0.07}" fill="#fff" transform="rotate(-30 ${size * 0.34} ${size * 0.28})"/>`,
-  );
-
-/** A heap of foam. */
-const heap = (...circles: [number, number, number][]) =>
-  svg(
-    160,
-    120,
-    `<defs><radialGradient id="foam" cx=".35" cy=".3" r=".8"><stop stop-color="#fff"/><stop offset=".7" stop-color="#F2FAFF"/><stop offset="1" stop-color="#CDEBF9"/></radialGradient></defs>${circles.map(([x, y, r]) => `<circle cx="${x}" cy="${y}" r="${r}" fill="url(#foam)"/>`).join('')}`,
-  );
 
 const socket = `${shaded('#FFFFFF', '#E9DCCB', (fill) => `<rect width="110" height="110" rx="26" fill="${fill}"/>`)}<rect x="14" y="14" width="82" height="82" rx="20" fill="#F6E6D2"/><rect x="34" y="38" width="10" height="28" rx="5" fill="#5C3019"/><rect x="66" y="38" width="10" height="28" rx="5" fill="#5C3019"/>`;
 
@@ -61,26 +45,5 @@ export default art({
     { slice: [8, 5, 8, 5] },
   ),
 
-  sparkle: soft(40, '<path d="M20 0c2 13 7 18 20 20-13 2-18 7-20 20-2-13-7-18-20-20 13-2 18-7 20-20z" fill="#fff"/>'),
-  dot: soft(24, '<circle cx="12" cy="12" r="12" fill="#fff"/>'),
-  puff: soft(
-    64,
-    '<defs><radialGradient id="puff"><stop stop-color="#fff"/><stop offset=".6" stop-color="#fff" stop-opacity=".7"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></radialGradient></defs><circle cx="32" cy="32" r="32" fill="url(#puff)"/>',
-  ),
-  drop: soft(
-    26,
-    '<path d="M13 0c8 11 11 14 11 17a11 9 0 0 1-22 0c0-3 3-6 11-17z" fill="#A9E3FF"/><ellipse cx="9" cy="16" rx="2.500" ry="4" fill="#fff" opacity=".8"/>',
-  ),
-  'star-bit': soft(
-    36,
-    '<path d="M18 2l5 10 11 2-8 8 2 11-10-5-10 5 2-11-8-8 11-2z" fill="#FFD24D" stroke="#FFD24D" stroke-width="3" stroke-linejoin="round"/>',
-  ),
-  'heart-bit': soft(36, '<path d="M18 33C2 22 2 6 11 5c5 0 7 4 7 6 0-2 2-6 7-6 9 1 9 17-7 28z" fill="#FF7A8A"/>'),
-  ribbon: svg(26, 16, '<rect width="26" height="16" rx="5" fill="#fff"/>'),
-  'foam/1': foam(90),
-  'foam/2': heap([50, 66, 46], [98, 58, 40], [126, 78, 28]),
-  'foam/3': heap([40, 78, 34], [80, 54, 46], [124, 74, 34]),
-  'foam/4': foam(60),
-  'foam/5': heap([56, 62, 50], [108, 70, 40]),
-  'foam/6': foam(40),
+  ...effectPictures,
 });
