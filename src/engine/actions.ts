@@ -76,10 +76,11 @@ export const to = (seconds: number, values: Moves, ease: Ease = linear): Action 
 export const by = (seconds: number, amounts: Moves, ease: Ease = linear): Action =>
   lasting(seconds, (node) => {
     const fields = node as unknown as Numbers;
+    const ways = unfold(amounts);
     let done = 0;
     return (share) => {
       const eased = share === 1 ? 1 : ease(share);
-      for (const [key, amount] of unfold(amounts)) fields[key]! += amount * (eased - done);
+      for (const [key, amount] of ways) fields[key]! += amount * (eased - done);
       done = eased;
     };
   });
@@ -152,7 +153,7 @@ export const inTurn =
         while (running || next < actions.length) {
           running ??= actions[next++]!(node);
           left = running.step(left);
-          if (left < 0) return -1;
+          if (left < 0 || wasStopped()) return -1;
           running = undefined;
         }
         return left;
@@ -164,15 +165,19 @@ export const inTurn =
 export const together =
   (...actions: Action[]): Action =>
   (node) => {
-    let running = actions.map((action) => action(node));
+    const running = actions.map((action) => action(node));
     return {
       step(dt) {
         let least = dt;
-        running = running.filter((task) => {
-          const left = task.step(dt);
-          if (left >= 0) least = Math.min(least, left);
-          return left < 0;
-        });
+        for (let i = 0; i < running.length; ) {
+          const left = running[i]!.step(dt);
+          if (wasStopped()) return -1;
+          if (left < 0) i++;
+          else {
+            least = Math.min(least, left);
+            running.splice(i, 1);
+          }
+        }
         return running.length ? -1 : least;
       },
     };
@@ -193,7 +198,7 @@ export const repeat =
           }
           const before = left;
           left = running.step(left);
-          if (left < 0) return -1;
+          if (left < 0 || wasStopped()) return -1;
           running = undefined;
           // An action that takes no time gets one turn a frame.
           if (left === before && times === Number.POSITIVE_INFINITY) return -1;
@@ -211,15 +216,31 @@ export const pop = (first = 0.2, second = 0.1): Action =>
 
 class Run implements Task {
   resting = false;
+  stopped = false;
+
   constructor(
     readonly action: Action,
     private readonly task: Task,
     private readonly node: Node,
   ) {}
+
   step(dt: number) {
-    return paused.has(this.node) ? -1 : this.task.step(dt);
+    if (paused.has(this.node)) return -1;
+    const outer = stepped;
+    stepped = this;
+    try {
+      return this.task.step(dt);
+    } finally {
+      stepped = outer;
+    }
   }
 }
+
+/** The run that has its turn now. */
+let stepped: Run | undefined;
+
+/** What an action has called may have stopped the whole run, or ended its node: then nothing more of it happens. */
+const wasStopped = () => stepped?.stopped === true;
 
 const paused = new WeakSet<Node>();
 

@@ -134,6 +134,7 @@ export class Figure extends Node {
 
 class Playing implements Task {
   resting = false;
+  stopped = false;
   private time = 0;
 
   constructor(

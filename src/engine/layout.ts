@@ -13,8 +13,8 @@ export class Layout extends Component {
   /** Children in a row of a grid; without it as many as fit the node's width. */
   columns?: number;
   padding = 0;
-  /** The node takes the size of what it holds. */
-  fit = false;
+  /** The node takes the size of what it holds; "parent": but is never shorter than its parent, as lists to scroll need. */
+  fit: boolean | 'parent' = false;
   /** Children start at this edge; without it they are centred. */
   from: 'start' | 'middle' = 'middle';
   private last = '';
@@ -31,7 +31,8 @@ export class Layout extends Component {
   arrange() {
     const { node } = this;
     const kids = node.children.filter((kid) => kid.active);
-    const key = `${node.width},${node.height};${kids.map((kid) => `${kid.uuid},${kid.width},${kid.height}`).join(';')}`;
+    const room = this.fit === 'parent' ? node.parent : null;
+    const key = `${node.width},${node.height};${room?.width},${room?.height};${kids.map((kid) => `${kid.uuid},${kid.width},${kid.height}`).join(';')}`;
     if (key === this.last) return;
     if (this.type === 'grid') this.grid(kids);
     else this.line(kids, this.type === 'row');
@@ -42,7 +43,9 @@ export class Layout extends Component {
     const { node, spacing, padding } = this;
     const extent = (kid: Node) => (across ? kid.width * Math.abs(kid.scaleX) : kid.height * Math.abs(kid.scaleY));
     const total = kids.reduce((sum, kid) => sum + extent(kid) + spacing, -spacing) + padding * 2;
-    if (this.fit) node[across ? 'width' : 'height'] = Math.max(0, total);
+    const side = across ? 'width' : 'height';
+    const least = this.fit === 'parent' ? (node.parent?.[side] ?? 0) : 0;
+    if (this.fit) node[side] = Math.max(least, total);
     const { left, right, top, bottom } = node.box();
     const free = this.from === 'middle' ? ((across ? node.width : node.height) - total) / 2 : 0;
     let at = padding + free;
@@ -91,6 +94,11 @@ export class Edges extends Component {
 
   override onEnable() {
     this.forget = world.onResize(() => this.align());
+    this.align();
+  }
+
+  /** What holds the node may have been given its size in the meantime. */
+  override start() {
     this.align();
   }
 

@@ -18,12 +18,15 @@ export function useLog(next: Log) {
   target = next;
 }
 
-/** Runs foreign code; what it throws is logged with the place it belongs to. */
+/** Notes what foreign code has thrown, with the place it belongs to. */
+export const complain = (where: string, error: unknown) => log.error(`${where}:`, error);
+
+/** Runs foreign code and goes on whatever it throws. */
 export function guard<T>(where: () => string, run: () => T): T | undefined {
   try {
     return run();
   } catch (error) {
-    log.error(`${where()}:`, error);
+    complain(where(), error);
     return undefined;
   }
 }

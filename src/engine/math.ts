@@ -49,6 +49,9 @@ export function apply(m: Matrix, p: Point): Point {
   return { x: m.a * p.x + m.c * p.y + m.tx, y: m.b * p.x + m.d * p.y + m.ty };
 }
 
+/** Nothing is left of what it shows: one of its scales is 0. */
+export const isFlat = (m: Matrix) => m.a * m.d === m.b * m.c;
+
 /** The way back. A flattened transform (a scale of 0) takes everything to the origin. */
 export function invert(m: Matrix): Matrix {
   const det = m.a * m.d - m.b * m.c;

@@ -3,7 +3,18 @@
 import type { Component, ComponentClass } from './component';
 import { componentNamed } from './component';
 import { guard } from './log';
-import { apply, type Box, IDENTITY, invert, type Matrix, multiply, type Point, radians, type Size } from './math';
+import {
+  apply,
+  type Box,
+  IDENTITY,
+  invert,
+  isFlat,
+  type Matrix,
+  multiply,
+  type Point,
+  radians,
+  type Size,
+} from './math';
 import type { Task } from './tasks';
 import type { Touch, TouchType } from './touch';
 
@@ -98,7 +109,7 @@ export class Node {
   /** Replaces the test against the node's own rectangle; the point is in the node's space. */
   hitTest?: (point: Point) => boolean;
 
-  /** @internal counts changes of the list of children and of their order */
+  /** @internal counts changes of what there is to draw: which children are active, and in which order */
   order = 0;
   /** @internal what runs on the node */
   readonly tasks: Task[] = [];
@@ -232,6 +243,7 @@ export class Node {
   set active(value: boolean) {
     if (value === this.#shown) return;
     this.#shown = value;
+    if (this.#above) this.#above.order++;
     this.refresh();
   }
 
@@ -251,7 +263,8 @@ export class Node {
       for (const component of components) loadComponent(component);
       for (const component of components) enableComponent(component);
     } else {
-      for (const component of components) disableComponent(component);
+      // Unless one of them has brought its node back meanwhile.
+      for (const component of components) if (!component.node.#live) disableComponent(component);
     }
   }
 
@@ -319,7 +332,12 @@ export class Node {
   }
 
   endTasks(which: (task: Task) => boolean) {
-    for (let i = this.tasks.length - 1; i >= 0; i--) if (which(this.tasks[i]!)) this.tasks.splice(i, 1);
+    for (let i = this.tasks.length - 1; i >= 0; i--) {
+      const task = this.tasks[i]!;
+      if (!which(task)) continue;
+      task.stopped = true;
+      this.tasks.splice(i, 1);
+    }
   }
 
   // ---- events of this node alone
@@ -411,7 +429,9 @@ export class Node {
   }
 
   contains(worldPoint: Point): boolean {
-    const point = this.toLocal(worldPoint);
+    const matrix = this.worldMatrix();
+    if (isFlat(matrix)) return false;
+    const point = apply(invert(matrix), worldPoint);
     if (this.hitTest) return this.hitTest(point);
     const { left, bottom, right, top } = this.box();
     return point.x >= left && point.x <= right && point.y >= bottom && point.y <= top;
@@ -442,9 +462,11 @@ export class Node {
   #wipe() {
     for (const kid of [...this.#kids]) kid.#wipe();
     this.#valid = false;
-    this.tasks.length = 0;
+    this.endTasks(() => true);
     for (const component of this.components) if (component.life.loaded) guardHook(component, 'onDestroy');
     for (const run of this.#endings ?? []) guard(() => this.path, run);
+    // Also in the middle of a delivery nobody hears of a node that is gone.
+    for (const list of this.#listeners?.values() ?? []) for (const entry of list) entry.off = true;
     this.#listeners = undefined;
     this.#endings = undefined;
   }

@@ -3,12 +3,15 @@
 export interface Task {
   /** Resting because the node was hidden after the task began. */
   resting?: boolean;
+  /** Taken from its node before its end. */
+  stopped?: boolean;
   /** Uses up `dt` seconds; answers what is left of them when it ends, or -1 while it goes on. */
   step(dt: number): number;
 }
 
 export class Timer implements Task {
   resting = false;
+  stopped = false;
   private left: number;
   private remaining: number;
 
@@ -32,7 +35,7 @@ export class Timer implements Task {
       this.left += this.interval;
       this.run();
       if (ended) return 0;
-      if (this.interval <= 0) return -1;
+      if (this.stopped || this.interval <= 0) return -1;
     }
     return -1;
   }

@@ -27,6 +27,10 @@ export class Touch implements Point {
   stopped = false;
   /** @internal where it has moved to, not yet told */
   next: Point | null = null;
+  /** @internal its last event is on the way */
+  isOver = false;
+  /** @internal who has heard of the start, from the target upwards */
+  readonly heard: Node[] = [];
 
   constructor(
     readonly id: number,
@@ -76,7 +80,7 @@ export class Fingers {
   }
 
   start(id: number, point: Point) {
-    if (this.touches.has(id)) this.cancel(id);
+    this.cancel(id);
     const touch = new Touch(id, point, topmost(this.scene(), point), this);
     this.touches.set(id, touch);
     this.send(touch, TOUCH_START);
@@ -93,17 +97,14 @@ export class Fingers {
     if (!touch) return;
     if (point && (point.x !== touch.x || point.y !== touch.y)) touch.next = { x: point.x, y: point.y };
     this.tell(touch);
-    const inside = touch.target?.isValid && touch.target.contains(touch);
-    this.send(touch, inside ? TOUCH_END : TOUCH_CANCEL);
-    this.touches.delete(id);
+    this.finish(touch, touch.target?.contains(touch) ? TOUCH_END : TOUCH_CANCEL);
   }
 
   cancel(id: number) {
     const touch = this.touches.get(id);
     if (!touch) return;
     this.tell(touch);
-    this.send(touch, TOUCH_CANCEL);
-    this.touches.delete(id);
+    this.finish(touch, TOUCH_CANCEL);
   }
 
   cancelAll() {
@@ -113,6 +114,21 @@ export class Fingers {
   /** @internal once a frame */
   flush() {
     for (const touch of [...this.touches.values()]) this.tell(touch);
+  }
+
+  /** A touch ends once, whatever its last event sets off. */
+  private finish(touch: Touch, type: TouchType) {
+    if (touch.isOver) return;
+    touch.isOver = true;
+    if (touch.target?.activeInHierarchy) this.send(touch, type);
+    // The target has gone under the finger: who else has heard of the start counts on an end.
+    else for (const node of touch.heard) if (node.activeInHierarchy) this.give(touch, TOUCH_CANCEL, node);
+    this.touches.delete(touch.id);
+  }
+
+  private give(touch: Touch, type: TouchType, node: Node) {
+    touch.current = node;
+    node.emit(type, touch);
   }
 
   private tell(touch: Touch) {
@@ -131,8 +147,8 @@ export class Fingers {
     for (const node of way) {
       if (touch.stopped) return;
       if (!node.isValid) continue;
-      touch.current = node;
-      node.emit(type, touch);
+      if (type === TOUCH_START) touch.heard.push(node);
+      this.give(touch, type, node);
     }
   }
 }

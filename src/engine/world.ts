@@ -1,7 +1,7 @@
 // The running scene: one tree, one clock, the fingers on it and the window it is seen through.
 
 import type { Component } from './component';
-import { guard } from './log';
+import { complain } from './log';
 import type { Point, Size } from './math';
 import { hooks, Node } from './node';
 import { clock } from './time';
@@ -57,30 +57,32 @@ class World {
     const seconds = Math.min(dt, LONGEST_STEP);
     clock.advance(seconds);
     this.fingers.flush();
-    for (const component of this.waiting) {
-      this.waiting.delete(component);
-      component.life.started = true;
-      guard(
-        () => `${component.node.path} ${component.constructor.name}.start`,
-        () => component.start!(),
-      );
-    }
+    this.startWaiting();
     this.each(this.updating, 'update', seconds);
     this.runTasks(seconds);
     this.each(this.updatingLate, 'lateUpdate', seconds);
   }
 
+  private startWaiting() {
+    for (const component of this.waiting) {
+      this.waiting.delete(component);
+      component.life.started = true;
+      try {
+        component.start!();
+      } catch (error) {
+        complain(`${component.node.path} ${component.constructor.name}.start`, error);
+      }
+    }
+  }
+
   private each(components: Set<Component>, hook: 'update' | 'lateUpdate', dt: number) {
     for (const component of components) {
+      // Who was enabled in the middle of this frame starts with the next one.
+      if (this.waiting.has(component)) continue;
       try {
         component[hook]!(dt);
       } catch (error) {
-        guard(
-          () => `${component.node.path} ${component.constructor.name}.${hook}`,
-          () => {
-            throw error;
-          },
-        );
+        complain(`${component.node.path} ${component.constructor.name}.${hook}`, error);
       }
     }
   }
@@ -90,15 +92,14 @@ class World {
     this.busy = new Set();
     for (const node of nodes) {
       for (const task of [...node.tasks]) {
-        if (task.resting || !node.tasks.includes(task)) continue;
-        const left = guard(
-          () => node.path,
-          () => task.step(dt),
-        );
-        if (left !== -1) {
-          const at = node.tasks.indexOf(task);
-          if (at >= 0) node.tasks.splice(at, 1);
+        if (task.resting || task.stopped) continue;
+        let isOver = true;
+        try {
+          isOver = task.step(dt) >= 0;
+        } catch (error) {
+          complain(node.path, error);
         }
+        if (isOver && !task.stopped) node.tasks.splice(node.tasks.indexOf(task), 1);
       }
       if (node.tasks.length) this.busy.add(node);
     }

@@ -1,0 +1,498 @@
+// What everything stands on: the tree and its lifecycle, touches, time, spaces and ink.
+
+import { afterEach, beforeEach, describe, expect, test } from 'vitest';
+import {
+  type Action,
+  Component,
+  call,
+  countVisible,
+  Figure,
+  hide,
+  Ink,
+  inTurn,
+  Mask,
+  meet,
+  Node,
+  overlap,
+  type Point,
+  pauseActions,
+  repeat,
+  resumeActions,
+  run,
+  Scroll,
+  Sprite,
+  stop,
+  TOUCH_CANCEL,
+  TOUCH_END,
+  TOUCH_MOVE,
+  TOUCH_START,
+  type Touch,
+  to,
+  together,
+  turnTo,
+  useLog,
+  WHITE,
+  wait,
+  world,
+} from '../src/engine';
+
+const faults: unknown[] = [];
+useLog({ error: (...what) => void faults.push(what), warn() {}, info() {} });
+afterEach(() => expect(faults.splice(0)).toEqual([]));
+
+/** What has happened, in order. */
+const diary: string[] = [];
+const note = (what: string) => () => void diary.push(what);
+const read = () => diary.splice(0).join(' ');
+
+class Diarist extends Component {
+  private write(what: string) {
+    diary.push(`${this.node.name}.${what}`);
+  }
+  override onLoad() {
+    this.write('load');
+  }
+  override onEnable() {
+    this.write('enable');
+  }
+  override start() {
+    this.write('start');
+  }
+  override update() {
+    this.write('update');
+  }
+  override onDisable() {
+    this.write('disable');
+  }
+  override onDestroy() {
+    this.write('destroy');
+  }
+}
+
+let scene: Node;
+beforeEach(() => {
+  scene = new Node('scene');
+  world.open(scene);
+  read();
+});
+
+describe('lifecycle', () => {
+  test('all that a node holds is loaded, then enabled, before the next statement; it starts before its first update', () => {
+    const inner = new Node('inner').with(Diarist);
+    const outer = new Node('outer', { active: false }).with(Diarist).add(inner);
+    scene.add(outer);
+    expect(read()).toBe('');
+    outer.active = true;
+    expect(read()).toBe('outer.load inner.load outer.enable inner.enable');
+    world.step(0.01);
+    expect(read()).toBe('outer.start inner.start outer.update inner.update');
+    outer.active = false;
+    expect(read()).toBe('outer.disable inner.disable');
+    outer.active = true;
+    world.step(0.01);
+    expect(read()).toBe('outer.enable inner.enable outer.update inner.update');
+  });
+
+  test('who comes in the middle of a frame starts before the first update too', () => {
+    class Host extends Component {
+      override update() {
+        if (!this.node.child('guest')) this.node.add(new Node('guest').with(Diarist));
+      }
+    }
+    scene.with(Host);
+    world.step(0.01);
+    world.step(0.01);
+    expect(read()).toBe('guest.load guest.enable guest.start guest.update');
+  });
+
+  test('a move between active parents is quiet, one out of the scene is not', () => {
+    const [left, right] = [new Node('left'), new Node('right')];
+    const item = new Node('item').with(Diarist);
+    scene.add(left.add(item), right);
+    read();
+    item.parent = right;
+    expect(read()).toBe('');
+    item.parent = null;
+    expect(read()).toBe('item.disable');
+  });
+
+  test('a node that is shown again while it is being hidden stays whole', () => {
+    class Stubborn extends Component {
+      override onDisable() {
+        this.node.active = true;
+      }
+    }
+    const node = new Node('node').with(Stubborn).add(new Node('inner').with(Diarist));
+    scene.add(node);
+    node.active = false;
+    world.step(0.01);
+    expect(read()).toMatch(/inner.enable (inner.start )?inner.update$/);
+  });
+
+  test('destroying a node ends all that it started', () => {
+    const node = new Node('node').with(Diarist);
+    scene.add(node);
+    const before = world.census();
+    const busy = new Node('busy').with(Diarist).add(new Node('inner').with(Diarist));
+    scene.add(busy);
+    run(busy, wait(0.05), call(note('action')));
+    busy.getComponent(Diarist)!.schedule(note('timer'), 0.05);
+    busy.on('call', () => busy.destroy());
+    busy.on('call', note('called after the end'));
+    busy.emit('call');
+    read();
+    world.step(0.1);
+    expect(read()).toBe('node.start node.update');
+    expect(world.census()).toEqual(before);
+  });
+});
+
+describe('touch', () => {
+  /** A node that hears everything and writes it down. */
+  function listener(name: string, x = 100, more = {}) {
+    const node = new Node(name, { x, y: 100, width: 40, height: 40, ...more });
+    for (const type of [TOUCH_START, TOUCH_MOVE, TOUCH_END, TOUCH_CANCEL]) {
+      node.on(type, () => void diary.push(`${name}:${type.slice(6)}`));
+    }
+    return node;
+  }
+  const { fingers } = world;
+  const at = (x: number, y = 100): Point => ({ x, y });
+
+  test('who got the start gets the rest, through a change of parent and outside its box; moves come once a frame', () => {
+    const item = listener('item');
+    const other = new Node('other', { x: 500, angle: 30 });
+    scene.add(item, other);
+    fingers.start(1, at(100));
+    fingers.move(1, at(300));
+    fingers.move(1, at(400));
+    world.step(0.01);
+    item.moveInto(other);
+    fingers.move(1, at(105));
+    world.step(0.01);
+    fingers.end(1);
+    expect(read()).toBe('item:start item:move item:move item:end');
+    fingers.start(1, at(100));
+    fingers.end(1, at(300));
+    expect(read()).toBe('item:start item:move item:cancel');
+  });
+
+  test('a start goes to the topmost listener, then up until one stops it', () => {
+    const below = listener('below');
+    const holder = listener('holder', 100, { zIndex: 1 });
+    const silent = new Node('silent', { width: 40, height: 40 });
+    const lock = listener('lock', 0, { y: 0 });
+    scene.add(holder.add(lock, silent), below);
+    fingers.start(1, at(100));
+    expect(read()).toBe('lock:start holder:start');
+    lock.on(TOUCH_START, (touch: Touch) => touch.stop());
+    fingers.start(2, at(100));
+    expect(read()).toBe('lock:start');
+    // A child below zero lies behind its parent.
+    lock.zIndex = -1;
+    fingers.start(3, at(100));
+    expect(read()).toBe('holder:start');
+    fingers.cancelAll();
+  });
+
+  test.each([
+    ['a mask', new Mask('mask', { x: 300, y: 100, width: 40, height: 40 }), 300],
+    ['a flat parent', new Node('flat', { scaleX: 0 }), 100],
+  ])('what %s cuts away is not touched', (_, holder, seen) => {
+    scene.add(holder.add(listener('item', 0, { x: 60, y: 0, width: 400, height: 400 })));
+    fingers.start(1, at(seen + 30));
+    fingers.cancelAll();
+    expect(read()).toBe('');
+  });
+
+  test('fingers are independent and know how many are down', () => {
+    const counts: number[] = [];
+    const [one, two] = [listener('one'), listener('two', 200)];
+    two.on(TOUCH_START, (touch: Touch) => void counts.push(touch.count));
+    scene.add(one, two);
+    fingers.start(1, at(100));
+    fingers.start(2, at(200));
+    fingers.end(1);
+    fingers.end(2);
+    fingers.end(2);
+    expect(read()).toBe('one:start two:start one:end two:end');
+    expect(counts).toEqual([2]);
+  });
+
+  test('a touch ends once, even if its handler throws everything over', () => {
+    const item = listener('item');
+    scene.add(item);
+    item.on(TOUCH_END, () => world.open(new Node('next')));
+    fingers.start(1, at(100));
+    fingers.end(1);
+    expect(read()).toBe('item:start item:end');
+  });
+
+  test.each<[string, (node: Node) => unknown]>([
+    ['hidden', (node) => Object.assign(node, { active: false })],
+    ['destroyed', (node) => node.destroy()],
+  ])('who is %s under the finger hears no more; what holds it hears of the end', (_, remove) => {
+    const item = listener('item', 0, { y: 0 });
+    scene.add(listener('holder').add(item));
+    item.on(TOUCH_MOVE, () => remove(item));
+    fingers.start(1, at(100));
+    fingers.move(1, at(101));
+    world.step(0.01);
+    fingers.move(1, at(102));
+    fingers.end(1);
+    expect(read()).toBe('item:start holder:start item:move holder:move holder:cancel');
+  });
+
+  test('a list takes the touch over from its items and scrolls on after one has gone', () => {
+    const content = new Node('content', { width: 40, height: 400, anchorY: 1, y: 20 });
+    const item = listener('item', 0, { y: -20 });
+    const list = new Mask('list', { x: 100, y: 100, width: 40, height: 40 }).add(content.add(item));
+    scene.add(list.with(Scroll, { content }));
+    fingers.start(1, at(100));
+    for (let y = 110; y <= 160; y += 10) {
+      fingers.move(1, at(100, y));
+      world.step(0.01);
+    }
+    fingers.end(1);
+    expect(read()).toBe('item:start item:move item:move item:cancel');
+    const scroll = list.getComponent(Scroll)!;
+    expect(scroll.offset).toBeGreaterThan(30);
+    scroll.scrollTo(0);
+    fingers.start(1, at(100));
+    item.destroy();
+    fingers.end(1);
+    fingers.start(2, at(100));
+    fingers.move(2, at(100, 130));
+    fingers.move(2, at(100, 130));
+    world.step(0.01);
+    fingers.move(2, at(100, 160));
+    world.step(0.01);
+    expect(scroll.offset).toBeGreaterThan(20);
+    fingers.end(2);
+  });
+});
+
+describe('time', () => {
+  const pass = (seconds: number) => {
+    for (let i = 0; i < Math.round(seconds * 100); i++) world.step(0.01);
+  };
+
+  test('timers and actions rest while their node is hidden, and those started on a hidden node run', () => {
+    const node = new Node('node');
+    const owner = node.addComponent(Diarist);
+    let ticks = 0;
+    scene.add(node);
+    owner.schedule(() => ticks++, 0.1);
+    run(node, to(1, { x: 100 }));
+    pass(0.5);
+    expect([ticks, node.x]).toEqual([5, expect.closeTo(50)]);
+    scene.active = false;
+    pass(3);
+    expect([ticks, node.x]).toEqual([5, expect.closeTo(50)]);
+    run(node, to(0.1, { y: 7 }));
+    pass(0.2);
+    expect(node.y).toBe(7);
+    scene.active = true;
+    pass(0.5);
+    expect([ticks, node.x]).toEqual([10, 100]);
+    read();
+  });
+
+  test('an action rests for one node alone', () => {
+    const [one, two] = [new Node('one'), new Node('two')];
+    scene.add(one, two);
+    for (const node of [one, two]) run(node, to(0.1, { x: 10 }));
+    pauseActions(one);
+    pass(0.2);
+    expect([one.x, two.x]).toEqual([0, 10]);
+    resumeActions(one);
+    pass(0.1);
+    expect(one.x).toBe(10);
+  });
+
+  test('timers: so many times, the same function anew, off in the middle of a long frame', () => {
+    const owner = new Node('node').addComponent(class extends Component {});
+    scene.add(owner.node);
+    let calls = 0;
+    const count = () => calls++;
+    owner.schedule(count, 0.02, 3);
+    world.step(0.1);
+    expect(calls).toBe(3);
+    owner.scheduleOnce(count, 0.05);
+    owner.scheduleOnce(count, 0.05);
+    pass(0.1);
+    expect(calls).toBe(4);
+    const once = () => {
+      calls++;
+      owner.unschedule(once);
+    };
+    owner.schedule(once, 0.01);
+    world.step(0.1);
+    expect(calls).toBe(5);
+  });
+
+  test('time that one action leaves over goes to the next', () => {
+    const node = new Node('node');
+    scene.add(node);
+    const third = to(0.033, { x: 1 });
+    run(node, repeat(3, third), together(wait(0.02), to(0.05, { y: 1 })), call(note('end')));
+    for (let i = 0; i < 14; i++) world.step(0.01);
+    expect(read()).toBe('');
+    world.step(0.01);
+    expect(read()).toBe('end');
+  });
+
+  test.each<[string, Action, string]>([
+    ['stopped', call((node) => stop(node)), ''],
+    ['destroyed', call((node) => node.destroy()), ''],
+    // Hidden, it ends what takes no time.
+    ['hidden', hide, 'on'],
+  ])('a sequence that is %s by one of its own actions', (_, action, rest) => {
+    const node = new Node('node');
+    scene.add(node);
+    run(node, together(inTurn(action, call(note('on')))), wait(0.05), call(note('later')));
+    pass(0.1);
+    expect(read()).toBe(rest);
+  });
+
+  test.each([
+    [350, 10, 370],
+    [0, 270, -90],
+    [-720, 90, -630],
+  ])('from %i to %i degrees the shorter way round passes towards %i', (from, target, end) => {
+    const node = new Node('node', { angle: from });
+    scene.add(node);
+    run(node, turnTo(1, target));
+    pass(0.5);
+    expect(node.angle).toBeCloseTo((from + end) / 2);
+    pass(0.5);
+    expect(node.angle).toBe(target);
+  });
+
+  test('a figure tells the end of an animation by name, also of one that is missing', () => {
+    const parts = [{ name: 'arm', picture: null, x: 0, y: 0 }];
+    const wave = {
+      seconds: 0.1,
+      parts: {
+        arm: {
+          angle: [
+            [0, 0],
+            [0.1, 40],
+          ] as [number, number][],
+        },
+      },
+    };
+    const figure = new Figure('cat', { parts, motions: { wave } });
+    scene.add(figure, new Figure('lost', null));
+    const tell = (name: string) => void diary.push(name);
+    figure.play('wave', 2, tell);
+    pass(0.18);
+    expect(read()).toBe('');
+    pass(0.03);
+    expect(read()).toBe('wave');
+    expect(figure.part('arm')!.angle).toBe(40);
+    figure.play('wave', 0, tell);
+    pass(1);
+    figure.play('dance', 0, tell);
+    (scene.child('lost') as Figure).play('wave', 1, tell);
+    pass(0.01);
+    expect(read()).toBe('dance wave');
+  });
+});
+
+describe('space', () => {
+  test('conversions are exact at once, also on hidden nodes and after a change of parent', () => {
+    const frame = new Node('frame', { x: 200, y: 100, angle: 90, scaleX: 2, active: false });
+    const item = new Node('item', { x: 10, y: 5, anchorX: 0, anchorY: 0, width: 4, height: 4 });
+    scene.add(frame.add(item));
+    expect(item.toWorld()).toEqual({ x: expect.closeTo(195), y: expect.closeTo(120) });
+    expect(item.toLocal({ x: 193, y: 124 })).toEqual({ x: expect.closeTo(2), y: expect.closeTo(2) });
+    expect(item.contains({ x: 193, y: 124 })).toBe(true);
+    const other = new Node('other', { x: -50, scale: 0.5, angle: 33 });
+    scene.add(other);
+    item.moveInto(other);
+    expect(item.toWorld()).toEqual({ x: expect.closeTo(195), y: expect.closeTo(120) });
+  });
+
+  test('sizes overlap strictly and without scale, world boxes meet at their edges', () => {
+    const size = { width: 10, height: 10, scale: 3 };
+    const [a, b] = [new Node('a', size), new Node('b', { ...size, x: 30 })];
+    scene.add(a, b);
+    expect([overlap(a, a, b, b), meet(a, b)]).toEqual([false, true]);
+    b.x = 30.1;
+    expect(meet(a, b)).toBe(false);
+    b.add(new Node('hidden', { x: -5, width: 4, height: 4, active: false }));
+    expect(meet(a, b)).toBe(false);
+    b.child('hidden')!.active = true;
+    expect(meet(a, b)).toBe(true);
+    expect([overlap(a, a, { x: 10, y: 0 }, b), overlap(a, a, { x: 9.9, y: 0 }, b)]).toEqual([false, true]);
+  });
+});
+
+describe('ink', () => {
+  /** A white layer of 100 x 60: 50 x 30 samples. */
+  function layer(inverted: boolean) {
+    const mask = new Mask('mask', { inverted, width: 100, height: 60 });
+    mask.ink = new Ink(mask.size);
+    mask.add(new Sprite('white', WHITE, { width: 100, height: 60 }));
+    return { mask, ink: mask.ink };
+  }
+
+  test('what is left and what is painted is counted on every second column and row', () => {
+    const { mask, ink } = layer(true);
+    expect(countVisible(mask)).toBe(1500);
+    // From edge to edge through the middle, 20 high: 11 rows with the one on each edge.
+    ink.draw({ from: { x: -50, y: 0 }, to: { x: 50, y: 0 }, brush: { width: 20, height: 20 } });
+    expect(countVisible(mask)).toBe(1500 - 11 * 50);
+    mask.inverted = false;
+    expect(countVisible(mask)).toBe(11 * 50);
+    mask.masking = false;
+    expect(countVisible(mask)).toBe(1500);
+    ink.clear();
+    mask.masking = true;
+    expect(countVisible(mask)).toBe(0);
+  });
+
+  test.each([
+    ['round', 20, { x: 0, y: 0 }, { x: 0, y: 0 }, Math.PI * 100],
+    [
+      'round, drawn far in one move',
+      20,
+      { x: -30.3, y: -15.6 },
+      { x: 29.7, y: 14.4 },
+      Math.PI * 100 + Math.hypot(60, 30) * 20,
+    ],
+    [
+      'flat, drawn aslant',
+      { width: 20, height: 10 },
+      { x: -30.3, y: -15.6 },
+      { x: 29.7, y: 14.4 },
+      200 + 60 * 10 + 30 * 20,
+    ],
+  ])('a %s brush covers its area', (_, brush, from, end, area) => {
+    const { mask, ink } = layer(false);
+    ink.draw({ from, to: end, brush });
+    expect(countVisible(mask) * 4).toBeGreaterThan(area * 0.93);
+    expect(countVisible(mask) * 4).toBeLessThan(area * 1.07);
+    // In two steps the same.
+    const middle = { x: (from.x + end.x) / 2, y: (from.y + end.y) / 2 };
+    const whole = countVisible(mask);
+    ink.clear();
+    ink.draw({ from, to: middle, brush });
+    ink.draw({ from: middle, to: end, brush });
+    expect(countVisible(mask)).toBe(whole);
+  });
+
+  test('live children, layers that are hidden, turned or under clear parents are measured alike', () => {
+    const { mask, ink } = layer(true);
+    const holder = new Node('holder', { opacity: 0, active: false, angle: 40, scale: 3 });
+    scene.add(holder.add(mask));
+    ink.draw({ from: { x: -25, y: 0 }, to: { x: -25, y: 0 }, brush: { width: 50, height: 60 } });
+    const left = countVisible(mask);
+    expect(left).toBe(24 * 30);
+    mask.children[0]!.active = false;
+    expect(countVisible(mask)).toBe(0);
+    mask.add(new Sprite('bubble', WHITE, { x: 20, y: 10, width: 10, height: 10 }));
+    expect(countVisible(mask)).toBe(25);
+  });
+});
