@@ -22,9 +22,9 @@ export function gameFormPrefab() {
       stuck(btnNext, { right: 28, top: 130 }),
     );
 
-  const labCountdown = new Digits('labCountdown', digit, { x: 14, y: 4 }, 1);
+  const labCountdown = new Digits('labCountdown', digit, { x: 22, y: 4, scale: 0.92 }, 1);
   const btnAddCountdownTime = new Sprite('btnAddCountdownTime', ui('clock-plate')).add(
-    new Sprite('clock', ui('clock'), { x: -80, y: 4 }),
+    new Sprite('clock', ui('clock'), { x: -82, y: 5 }),
     labCountdown,
     new Sprite('plus', ui('plus'), { x: 108, y: -22 }),
   );

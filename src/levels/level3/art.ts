@@ -93,6 +93,7 @@ export default art({
     `${shaded('#FFFFFF', '#E9DCCB', (fill) => `<path d="M20 12l22-9 26 8 13 22-4 26-24 15-30-3L4 52 6 27z" fill="${fill}"/>`)}<path d="M20 12l16 20L6 27M36 32l32-21M36 32l18 16 27-15M36 32L23 71M54 48l-1 26M54 48l23 11" fill="none" stroke="#CDB9A2" stroke-width="3" stroke-linejoin="round"/>`,
     { shadow: 'lift' },
   ),
+  bin: svg(140, 150, iconBody('wastebasket', 70, 75, 138), { shadow: 'lift' }),
   portrait,
   'portrait/place': target(portrait, 0.2),
   nail: svg(

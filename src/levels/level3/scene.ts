@@ -1,6 +1,6 @@
 // The living room with the parcel in it.
 
-import { FullWindow, Layout, Node, pictures, Sprite, WHITE } from '../../engine';
+import { Edges, FullWindow, Layout, Node, pictures, Sprite, WHITE } from '../../engine';
 import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
 import { StopPropagation } from '../../script/framework/ui/StopPropagation';
 import type art from './art';
@@ -22,6 +22,8 @@ function level3() {
     new Sprite('钉子', pic('nail'), { x: WALL.x, y: WALL.y + 84 }),
     new Sprite('place', pic('portrait/place'), WALL),
     bottleNode,
+    // Rubbish leaves over the edge of the screen; the bin peeps in to say so.
+    new Sprite('bin', pic('bin'), { y: -270 }).with(Edges, { ofWindow: true, left: -62 }),
   ];
   // Whatever lies about is swept away with the rest when the evening is spoilt.
   const otherNode = new Node('otherNode').add(
@@ -40,7 +42,7 @@ function level3() {
     new Sprite('花束', pic('bouquet'), { x: -20, y: -280, angle: 62 }),
     wrapped.add(new Sprite('泡泡纸', pic('wrap'))),
   ];
-  const litter = [new Sprite('纸团', pic('paper'), { x: -420, y: -310 })];
+  const litter = [new Sprite('纸团', pic('paper'), { x: -380, y: -318 })];
 
   const mask = new Sprite('mask', WHITE, { color: 0x4a2a16, opacity: 150 }).with(FullWindow);
   const layout = new Sprite('layout', pic('sheet')).with(Layout, { type: 'grid', columns: COLUMNS, spacing: 1 });
