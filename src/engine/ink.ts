@@ -53,8 +53,9 @@ export class Ink {
   readonly samples: Uint8Array;
   /** All strokes since the last clearing, for whoever draws them. */
   strokes: Stroke[] = [];
-  private readonly left: number;
-  private readonly bottom: number;
+  /** Where the first sample lies. */
+  readonly left: number;
+  readonly bottom: number;
 
   constructor(readonly size: Size) {
     this.columns = Math.max(1, Math.ceil(Math.floor(size.width) / 2));

@@ -41,13 +41,19 @@ export class Picture {
     [this.width, this.height] = data.size;
   }
 
+  /** The unpacked cover: one bit for every second column and row. Without one all of it can be seen. */
+  get cover(): Uint8Array | undefined {
+    if (this.data.cover) this.bits ??= Uint8Array.from(atob(this.data.cover), (letter) => letter.charCodeAt(0));
+    return this.bits;
+  }
+
   /** Whether something can be seen there; from the upper left corner. */
   covers(x: number, y: number): boolean {
     if (x < 0 || y < 0 || x >= this.width || y >= this.height) return false;
-    if (!this.data.cover) return true;
-    this.bits ??= Uint8Array.from(atob(this.data.cover), (letter) => letter.charCodeAt(0));
+    const { cover } = this;
+    if (!cover) return true;
     const at = (y >> 1) * Math.ceil(this.width / 2) + (x >> 1);
-    return (this.bits[at >> 3]! & (1 << (at & 7))) !== 0;
+    return (cover[at >> 3]! & (1 << (at & 7))) !== 0;
   }
 }
 
