@@ -27,6 +27,10 @@ const arm = (x: number) =>
 const palm = (x: number) =>
   `${path(`M${x - 20} 322c0-22 40-22 40 0l5 40c10 38-60 38-50 0z`, FUR)}${oval(x, 372, 27, 22, CREAM)}${path(`M${x} 358c9 0 15 7 13 13-2 5-8 4-13 4s-11 1-13-4c-2-6 4-13 13-13z`, '#FF9C8A')}${[-16, -6, 6, 16].map((way) => oval(x + way, 387 - Math.abs(way) * 0.45, 4.6, 5.6, '#FF9C8A')).join('')}`;
 
+const FLANK = 'M98 212c60-10 170-12 220 4 40 14 52 50 46 88-6 36-34 50-70 50H124c-44 0-72-22-74-64-2-40 14-72 48-78z';
+const leg = (fur: string, toes: string, lines: string) =>
+  `${path('M188 300c0-22 44-22 44 0l-2 72c-2 18-38 18-40 0z', fur)}${oval(206, 378, 25, 13, toes)}${line('M196 375v6M210 375v6', 3.5, lines)}`;
+
 const ear = (outer: string, inner: string) => path(outer, FUR) + path(inner, down('#FFB0A0', '#FF8B7A'));
 
 /** The same on both sides of the face; the side is -1 on the left. */
@@ -63,7 +67,7 @@ const tear = (x: number) =>
 export default art({
   tail: part(tube('tail', 'c14 5 30 4 42-4', 34, '#EE9440')),
   tail2: part(tube('tail2', 'c14-7 23-18 26-32', 33, '#EE9440')),
-  tail3: part(tube('tail3', 'c3-12 3-23 2-34', 32, '#F09A47')),
+  tail3: part(tube('tail3', 'c3-12 3-23 2-34', 32, '#EE9440')),
   tail4: part(tube('tail4', 'c-2-12 0-22 8-30', 31, CREAM)),
   body: part(`
     <clipPath id="trunk"><path d="${BODY}"/></clipPath>${path(BODY, FUR)}
@@ -125,6 +129,17 @@ export default art({
   'mouth/angry': mouth(
     `${lips('M210 210v7M190 229c8-12 12 0 20-8 8 8 12-4 20 8')}${path('M222 222l9-1-3 10z', '#fff')}`,
   ),
+
+  /** Seen from its side: only the trunk and the legs are other ones. */
+  trunk: part(`
+    <clipPath id="flank"><path d="${FLANK}"/></clipPath>${path(FLANK, FUR)}
+    <g clip-path="url(#flank)">
+      ${oval(222, 368, 122, 40, BELLY)}
+      ${path('M176 214h20l-4 40c-1 8-10 8-12 0zM226 212h20l-2 48c-1 8-13 8-14 0zM278 216h20l4 38c0 9-12 10-15 2z', STRIPE, 'opacity=".9"')}
+      ${oval(150, 226, 84, 26, glow('#FFFFFF55', '#FFFFFF00'))}
+    </g>`),
+  leg: part(leg(FUR, CREAM, '#F0C79A')),
+  'leg/far': part(leg(down('#EC9A4B', '#D97F32'), '#F1D6B4', '#D9AE7E')),
 
   tears: part(tear(140) + tear(280)),
   shadow: part(oval(212, 392, 112, 13, '#6B3F2A', 'opacity=".18"'), 0.6),

@@ -6,12 +6,12 @@ import sheet from './art?sheet';
 import { JOINTS, SIZE } from './joints';
 import { idle, lose, meow, sleep, wave, win } from './motions';
 
-const pic = pictures<typeof art>(sheet);
+export const pic = pictures<typeof art>(sheet);
 
 export const catSheet = sheet;
 export const tailPicture = () => pic('sweep');
 
-type Picture = keyof typeof art;
+export type Picture = keyof typeof art;
 type Joint = keyof typeof JOINTS;
 type Name = Exclude<Joint, 'feet' | 'top' | 'face'>;
 

@@ -19,6 +19,8 @@ export const JOINTS = {
   earRight: [298, 108],
   eyes: [210, 168],
   mouth: [210, 212],
+  trunk: [210, 360],
+  leg: [210, 302],
   tears: [210, 196],
   shadow: [210, 392],
 } as const satisfies Record<string, readonly [number, number]>;

@@ -1,8 +1,8 @@
-// What the cat can do. Times in seconds, changes against the cat at rest; every motion but the defeat ends at rest.
+// What the cat can do. Times in seconds, changes against the cat at rest.
 
 import type { Keys, Motion, PartMotion } from '../../engine';
 
-const keys = (...keys: Keys): Keys => keys;
+export const keys = (...keys: Keys): Keys => keys;
 
 /** There and back again, so many times; the first swing is half as long. */
 function swing(seconds: number, times: number, ...values: [one: number, other: number]): Keys {
@@ -14,7 +14,7 @@ function swing(seconds: number, times: number, ...values: [one: number, other: n
 }
 
 /** The tail's joints follow one another, so that a wave runs to its tip. */
-const wag = (seconds: number, times: number, far: number): Record<string, PartMotion> =>
+export const wag = (seconds: number, times: number, far: number): Record<string, PartMotion> =>
   Object.fromEntries(
     ['tail', 'tail2', 'tail3', 'tail4'].map((name, i) => {
       const late = swing(seconds, times, far * (0.5 + i * 0.25), -far * (0.4 + i * 0.2));
@@ -23,7 +23,7 @@ const wag = (seconds: number, times: number, far: number): Record<string, PartMo
     }),
   );
 
-const breath = (seconds: number, times: number, deep = 0.022): Keys =>
+export const breath = (seconds: number, times: number, deep = 0.022): Keys =>
   Array.from({ length: times * 2 + 1 }, (_, i) => [(seconds * i) / (times * 2), i % 2 ? 1 + deep : 1]);
 
 /** Breathes, blinks, flicks an ear and looks about. */
