@@ -4,19 +4,20 @@ import { catSheet } from '../resources/cat/figure';
 import { titleSheet } from '../resources/scenes/title';
 import type { BundleContent } from '../script/framework/bundle';
 import { music } from '../sound/shared';
-import { homeSheet, windowsSheet } from './pictures';
+import { homeSheet, laterSheets } from './pictures';
 import { homeFormPrefab, transitionFormPrefab } from './scene';
+import * as lists from './windows/lists';
 import * as windows from './windows/scene';
 
 export default {
   prefabs: {
     homeForm: homeFormPrefab,
     transitionForm: transitionFormPrefab,
-    'entity/modelWindow': windows.modelWindowPrefab,
-    'entity/modelItem': windows.modelItemPrefab,
-    'entity/levelWindow': windows.levelWindowPrefab,
-    'entity/levelSelectItem': windows.levelSelectItemPrefab,
-    'entity/levelSelectItemShow': windows.levelSelectItemShowPrefab,
+    'entity/modelWindow': lists.modelWindowPrefab,
+    'entity/modelItem': lists.modelItemPrefab,
+    'entity/levelWindow': lists.levelWindowPrefab,
+    'entity/levelSelectItem': lists.levelSelectItemPrefab,
+    'entity/levelSelectItemShow': lists.levelSelectItemShowPrefab,
     'entity/starWindow': windows.starWindowPrefab,
     'entity/powerWindow': windows.powerWindowPrefab,
     'entity/openLockAllLevelWindow': windows.openLockAllLevelWindowPrefab,
@@ -26,6 +27,6 @@ export default {
     'entity/tips': windows.tipsPrefab,
   },
   sheets: [homeSheet, titleSheet, catSheet],
-  laterSheets: [windowsSheet],
+  laterSheets,
   sounds: music,
 } satisfies BundleContent;

@@ -24,7 +24,7 @@ import { UIForm } from '../script/framework/ui/UIForm';
 import { Common } from '../script/framework/utils/Common';
 import { FrameworkEvent } from '../script/framework/utils/FrameworkEvent';
 import { NetMgr } from '../script/platform/NetMgr';
-import { windowsSheet } from './pictures';
+import { bringList, bringWindows } from './pictures';
 import { readRemoteSwitches } from './remoteSwitches';
 
 const LAMP_BOB = inTurn(
@@ -99,7 +99,7 @@ export class homeForm extends UIForm<unknown> {
   private readonly unbind: (() => void)[] = [];
 
   override onShow() {
-    Lite.resource.loadSheets([windowsSheet], () => {});
+    bringWindows();
     this.showPower();
     run(this.lampNode, set({ y: 600 }), to(1, { y: 360 }, backOut));
     this.schedule(this.swingLamp, 10);
@@ -124,6 +124,7 @@ export class homeForm extends UIForm<unknown> {
     if (this.mIsOpenLevel) return;
     this.mIsOpenLevel = true;
     Lite.data.setHasNewLevel(type, false);
+    bringList(type);
     Lite.myGame.curtain(1, () => {
       this.mIsOpenLevel = false;
       this.open('levelWindow', { type });

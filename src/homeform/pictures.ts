@@ -1,14 +1,35 @@
 // The pictures of the home screen's bundle.
 
-import { pictures } from '../engine';
+import { findPicture, type Picture, pictures, type SheetData } from '../engine';
+import { Lite } from '../script/framework/Lite';
 import type art from './art';
 import sheet from './art?sheet';
+import brain from './lists/brain/art?sheet';
+import craft from './lists/craft/art?sheet';
+import relax from './lists/relax/art?sheet';
+import tidy from './lists/tidy/art?sheet';
+import vip from './lists/vip/art?sheet';
 import type windowArt from './windows/art';
 import windowSheet from './windows/art?sheet';
 
 export const homeSheet = sheet;
 export const pic = pictures<typeof art>(sheet);
-
-/** Not needed by the home screen itself, and loaded after it. */
-export const windowsSheet = windowSheet;
 export const windowPic = pictures<typeof windowArt>(windowSheet);
+
+/** The room and the levels' pictures of each category, in their order. */
+const lists: SheetData[] = [relax, tidy, brain, craft, vip];
+
+/** What the home screen can do without; loaded when it is about to be seen. */
+export const laterSheets = [windowSheet, ...lists];
+
+export const rooms = lists.map((list) => findPicture(list, 'bg')!);
+
+export function levelPicture(level: number): Picture | null {
+  const list = lists.find(({ pictures }) => pictures[`level/${level}`]);
+  return list ? findPicture(list, `level/${level}`) : null;
+}
+
+const bring = (sheets: SheetData[], done = () => {}) => Lite.resource.loadSheets(sheets, done);
+
+export const bringWindows = () => bring([windowSheet]);
+export const bringList = (category: number, done?: () => void) => bring(lists.slice(category - 1, category), done);

@@ -1,6 +1,7 @@
 // The home screen and the curtain, as they look.
 
 import { Component, DESIGN, Digits, type Figure, FullWindow, Label, Layout, Node, Sprite, WHITE } from '../engine';
+import { catLook } from '../resources/cat/figure';
 import { digit, pic as ui } from '../resources/pictures';
 import { titleCat, titleLogo } from '../resources/scenes/title';
 import { button, newBadge, stuck } from '../resources/ui';
@@ -112,6 +113,7 @@ export function transitionFormPrefab() {
   const panel = pic('curtain/panel');
   // Its waves hang below the place that it is given.
   const animNode1 = new Sprite('animNode1', panel, { anchorY: (panel.height - DESIGN.height) / 2 / panel.height });
+  animNode1.add(catLook('cat', 'cheeky', { y: DESIGN.height / 2 }));
   const animNode2 = new Node('animNode2');
   const width = panel.width / STRIPS;
   for (let i = 0; i < STRIPS; i++) {

@@ -76,7 +76,7 @@ export function titledWindow(name: string, width: number, height: number, headin
 export const closeButton = (props: NodeProps = {}, name = 'btnClose') => button(name, { icon: pic('close'), ...props });
 
 /** The button on every offer that a video pays for. */
-export const videoButton = (text: string, props: NodeProps, ...children: Node[]) =>
+export const videoButton = (text: string, props: ButtonProps, ...children: Node[]) =>
   button('btnVideo', { face: 'honey', icon: pic('video'), text, width: 280, height: 92, ...props }, ...children);
 
 export const videoBadge = (name: string, props: NodeProps) => new Sprite(name, pic('video-badge'), props);
@@ -92,6 +92,13 @@ export function stars(name: string, size: number, gap: number, props: NodeProps 
     return slot.add(new Sprite('star', pic('star'), place));
   });
   return new Node(name, props).add(...slots);
+}
+
+/** Lights so many of the stars. */
+export function lightStars(starNode: Node, count = 0) {
+  starNode.children.forEach((slot, i) => {
+    slot.child('star')!.active = i < count;
+  });
 }
 
 /** Covers the whole window, dims it and keeps touches from what lies below. */

@@ -2,18 +2,23 @@
 
 import {
   type Label,
+  Layout,
   type Node,
   type Picture,
+  pop,
   run,
   Scroll,
   type Sprite,
   set,
+  stop,
   TOUCH_END,
   TOUCH_START,
   type Touch,
   to,
+  wait,
 } from '../../engine';
 import { bus } from '../../host';
+import { lightStars } from '../../resources/ui';
 import { UIForms } from '../../script/config/UIForms';
 import { BundleMgr } from '../../script/framework/BundleMgr';
 import { EntityLogic } from '../../script/framework/entity/EntityLogic';
@@ -21,9 +26,14 @@ import { Lite } from '../../script/framework/Lite';
 import { Common } from '../../script/framework/utils/Common';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 import { LevelCfg } from '../../sheets/vo/LevelCfg';
+import { FitAcross } from '../fitAcross';
+import { bringList, levelPicture } from '../pictures';
 
-/** Width that each level takes on the bar below the list. */
+/** Width that each level takes on the trail below the list. */
 const MARK = 85;
+
+/** Seconds until the curtain has gone so far that the list can be seen, and from one level's entrance to the next. */
+const ENTRANCE = { wait: 0.2, step: 0.05 };
 
 export class levelWindow extends EntityLogic<{ type: number }> {
   bg!: Sprite;
@@ -34,6 +44,8 @@ export class levelWindow extends EntityLogic<{ type: number }> {
   scroll!: Node;
   levelLayout!: Node;
   selectLayout!: Node;
+  /** Levels that are still to be made ready. */
+  private waiting: number[] = [];
 
   override willShow(data: { type: number }) {
     super.willShow(data);
@@ -46,6 +58,7 @@ export class levelWindow extends EntityLogic<{ type: number }> {
   override willHide() {
     this.btnClose.off(TOUCH_START, this.onClose, this);
     bus.removeAll(this);
+    this.waiting = [];
     this.clearItems();
     Lite.entity.hideAllEntity('starWindow');
     Lite.entity.hideAllEntity('videoLockLevelWindow');
@@ -58,6 +71,7 @@ export class levelWindow extends EntityLogic<{ type: number }> {
 
   override onShow({ type }: { type: number }) {
     this.clearItems();
+    bringList(type);
     const background = this.bgSpri[type - 1];
     if (background) this.bg.picture = background;
 
@@ -66,7 +80,9 @@ export class levelWindow extends EntityLogic<{ type: number }> {
       .filter(([id]) => LevelCfg.get(id)?.groupType === type && LevelCfg.get(id)?.isOpen)
       .map(([, record]) => record)
       .sort((a, b) => a.order - b.order);
-    this.scroll.child('scrollBar')!.width = MARK * (levels.length + 1);
+    const trail = this.scroll.child('scrollBar')!;
+    trail.width = MARK * (levels.length + 1);
+    trail.getComponent(FitAcross)?.align();
     const [first] = levels;
     if (first && !first.isLock) Lite.data.lockUserLevel(first.prefab, true);
 
@@ -75,10 +91,39 @@ export class levelWindow extends EntityLogic<{ type: number }> {
       Lite.entity.showEntity('levelSelectItem', this.levelLayout, { ID });
       Lite.entity.showEntity('levelSelectItemShow', this.selectLayout, { ID });
     }
-    this.scroll.getComponent(Scroll)?.scrollTo(0);
     Lite.data.getOpenAllLevelVideoTime();
-    // Whatever can be played is made ready unseen, so that a tap starts it at once.
-    BundleMgr.loadAllLevelBundle(offered.filter((level) => Lite.data.getLevelIsLock(level)));
+    const next = this.goToNext(offered);
+    this.prepare(offered, next);
+  }
+
+  /** Scrolls to the first level that can be played and has no stars yet; answers its place. */
+  private goToNext(levels: number[]): number {
+    const { data } = Lite;
+    const next = Math.max(
+      0,
+      levels.findIndex((level) => data.getLevelIsLock(level) && !data.getLevelStar(level)),
+    );
+    this.levelLayout.getComponent(Layout)?.arrange();
+    const items = this.levelLayout.children;
+    const { x } = items[next]!;
+    this.scroll.getComponent(Scroll)?.scrollTo(x - this.levelLayout.box().left - this.scroll.width / 2);
+    const shown = items.filter((item) => Math.abs(item.x - x) < this.scroll.width);
+    shown.forEach((item, i) => {
+      run(item.child('card')!, set({ scale: 0 }), wait(ENTRANCE.wait + ENTRANCE.step * i), pop());
+    });
+    return next;
+  }
+
+  /** Whatever can be played is loaded unseen, the nearest first, so that a tap starts it at once. */
+  private prepare(levels: number[], next: number) {
+    const away = (level: number) => Math.abs(levels.indexOf(level) - next);
+    this.waiting = levels.filter((level) => Lite.data.getLevelIsLock(level)).sort((a, b) => away(a) - away(b));
+    this.prepareNext();
+  }
+
+  private prepareNext() {
+    const level = this.waiting.shift();
+    if (level) BundleMgr.loadRemoteLevelBundle(level, () => this.prepareNext(), false);
   }
 
   private onClose() {
@@ -88,8 +133,13 @@ export class levelWindow extends EntityLogic<{ type: number }> {
   }
 }
 
+/** Opacity of the picture of a level that is still locked. */
+const LOCKED = 110;
+
 /** One level of the list; number 0 is the empty slot at its end. */
 export class levelSelectItem extends EntityLogic<{ ID: number }> {
+  /** All that is shown of a level. */
+  card!: Node;
   imgIcon!: Sprite;
   imgName!: Label;
   /** The badge that a locked level opens for a video. */
@@ -98,14 +148,12 @@ export class levelSelectItem extends EntityLogic<{ ID: number }> {
   starNode!: Node;
   /** Shown in the empty slot. */
   emptyNode!: Node;
-  /** The small picture of a level, if there is one. */
-  pictureOf: (level: number) => Picture | null = () => null;
 
   override willShow(data: { ID: number }) {
     super.willShow(data);
     this.node.on(TOUCH_END, this.onClick, this);
     this.starNode.on(TOUCH_START, this.onStars, this);
-    bus.addListener(FrameworkEvent.LEVEL_CHANGED, this, this.refresh);
+    bus.addListener(FrameworkEvent.LEVEL_CHANGED, this, this.onLevelChanged);
   }
 
   override willHide() {
@@ -116,11 +164,11 @@ export class levelSelectItem extends EntityLogic<{ ID: number }> {
 
   override onShow({ ID }: { ID: number }) {
     this.emptyNode.active = !ID;
-    this.imgIcon.active = this.imgName.active = Boolean(ID);
-    if (ID) {
-      this.imgIcon.picture = this.pictureOf(ID);
-      this.imgName.text = LevelCfg.get(ID)!.name.trim();
-    }
+    this.card.active = Boolean(ID);
+    if (!ID) return;
+    const picture = levelPicture(ID);
+    if (picture) this.imgIcon.wear(picture);
+    this.imgName.text = LevelCfg.get(ID)!.name.trim();
     this.refresh();
   }
 
@@ -129,14 +177,19 @@ export class levelSelectItem extends EntityLogic<{ ID: number }> {
   }
 
   private refresh() {
-    const { ID } = this.LogicData;
-    const isLocked = ID !== 0 && !this.isPlayable;
-    this.lockVideoNode.active = this.imgVideo.active = isLocked;
-    this.starNode.active = ID !== 0 && !isLocked;
-    const stars = Lite.data.getLevelStar(ID) ?? 0;
-    this.starNode.children.forEach((slot, i) => {
-      slot.child('star')!.active = i < stars;
-    });
+    const { isPlayable } = this;
+    this.lockVideoNode.active = this.imgVideo.active = !isPlayable;
+    this.starNode.active = isPlayable;
+    this.imgIcon.opacity = isPlayable ? 255 : LOCKED;
+    lightStars(this.starNode, Lite.data.getLevelStar(this.LogicData.ID));
+  }
+
+  private onLevelChanged(level: number) {
+    if (!this.LogicData.ID) return;
+    this.refresh();
+    if (level !== this.LogicData.ID) return;
+    stop(this.card);
+    run(this.card, pop());
   }
 
   private onClick() {

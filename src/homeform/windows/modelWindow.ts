@@ -1,12 +1,13 @@
 // The category picker: a card for each category, hanging askew.
 
-import { type Node, type Picture, type Sprite, TOUCH_END, TOUCH_START } from '../../engine';
+import { type Node, type Picture, run, type Sprite, set, sineInOut, TOUCH_END, TOUCH_START, to } from '../../engine';
 import { UIForms } from '../../script/config/UIForms';
 import { Bundles } from '../../script/framework/config/Bundles';
 import { EntityLogic } from '../../script/framework/entity/EntityLogic';
 import { Lite } from '../../script/framework/Lite';
 import { Common } from '../../script/framework/utils/Common';
 import { LeveL_Group_Type } from '../../sheets/vo/LevelCfg';
+import { bringList } from '../pictures';
 
 const { 手作, 收纳, VIP, 解压, 烧脑 } = LeveL_Group_Type;
 const CARDS = [手作, 收纳, VIP, 解压, 烧脑];
@@ -40,6 +41,7 @@ export class modelItem extends EntityLogic<{ type: number }> {
   newNode!: Node;
   /** The clip that holds the card. */
   jiaziNode!: Node;
+  card!: Node;
   /** Glitter, for VIP alone. */
   animNode!: Node;
 
@@ -56,8 +58,16 @@ export class modelItem extends EntityLogic<{ type: number }> {
     this.load(this.imgLogo, `texture/modelSelect/imgLogo${type}`);
     this.load(this.imgName, `texture/modelSelect/imgName${type}`);
     this.newNode.active = Boolean(Lite.data.getHasNewLevelByType(type));
-    this.jiaziNode.angle = Common.randomNumBoth(-10, 10);
+    this.hang(Common.randomNumBoth(-10, 10));
     this.animNode.active = type === VIP;
+  }
+
+  /** The clip holds askew, the card swings out below it and hangs half as much askew: it never touches the next one. */
+  private hang(tilt: number) {
+    this.jiaziNode.angle = tilt;
+    const rest = -tilt / 2;
+    const swing = [14, -9, 5, -2, 0].map((more) => to(0.28, { angle: rest + more }, sineInOut));
+    run(this.card, set({ angle: rest }), ...swing);
   }
 
   private load(sprite: Sprite, path: string) {
@@ -69,6 +79,7 @@ export class modelItem extends EntityLogic<{ type: number }> {
   private onClick() {
     const { type } = this.LogicData;
     Lite.data.setHasNewLevel(type, false);
+    bringList(type);
     this.newNode.active = false;
     Lite.myGame.curtain(1, () => {
       const home = Lite.ui.getUIForm(UIForms.HomeForm);

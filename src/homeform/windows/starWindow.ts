@@ -1,6 +1,7 @@
 // Tells how a level earns its stars.
 
 import type { Label, Node } from '../../engine';
+import { lightStars } from '../../resources/ui';
 import { Lite } from '../../script/framework/Lite';
 import { Window } from '../../script/framework/ui/Window';
 import { Common } from '../../script/framework/utils/Common';
@@ -23,10 +24,6 @@ export class starWindow extends Window<{ level: number }> {
     this.labTime1.text = '完成关卡';
     this.labTime2.text = `剩余 ${Common.secondToDate(Math.ceil(countdownTime / 4))} 以上`;
     this.labTime3.text = `剩余 ${Common.secondToDate(Math.ceil(countdownTime / 2))} 以上`;
-    const best = Lite.data.getLevelStar(data.level) ?? 0;
-    this.starNode.children.forEach((slot, i) => {
-      const star = slot.child('star');
-      if (star) star.active = i < best;
-    });
+    lightStars(this.starNode, Lite.data.getLevelStar(data.level));
   }
 }

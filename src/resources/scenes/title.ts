@@ -10,3 +10,6 @@ export const pic = pictures<typeof art>(sheet);
 
 export const titleCat = () => catFigure('cat', 'home', { x: -240, y: -232 });
 export const titleLogo = () => new Sprite('logo', pic('logo'), { x: 370, y: 150 });
+
+/** The cat's room without its furniture: a quiet background. */
+export const titleRoom = pic('room');

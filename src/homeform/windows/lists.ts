@@ -1,0 +1,132 @@
+// The category picker and the level lists, as they look.
+
+import {
+  DESIGN,
+  type Effect,
+  FullWindow,
+  Label,
+  type LabelProps,
+  Layout,
+  Mask,
+  Node,
+  Particles,
+  Scroll,
+  Sprite,
+  WHITE,
+} from '../../engine';
+import { catFigure } from '../../resources/cat/figure';
+import { pic as ui } from '../../resources/pictures';
+import { titleRoom } from '../../resources/scenes/title';
+import { button, closeButton, newBadge, stars, stuck, title } from '../../resources/ui';
+import { ButtonEx } from '../../script/framework/ui/ButtonEx';
+import { StopPropagation } from '../../script/framework/ui/StopPropagation';
+import { CatTalk } from '../catTalk';
+import { FitAcross } from '../fitAcross';
+import { rooms, windowPic } from '../pictures';
+import { catHouseButton, Idle } from '../scene';
+import { levelSelectItem, levelSelectItemShow, levelWindow } from './levelWindow';
+import { modelItem, modelWindow } from './modelWindow';
+
+/** A list over the whole window: its room, a way back, and the cat, who peeps in and has something to say. */
+function wholeScreen(name: string, heading: string, ...children: Node[]) {
+  const btnClose = closeButton();
+  const btnCatHouse = catHouseButton();
+  const imgCatDialog = new Sprite('imgCatDialog', null, {
+    width: 264,
+    height: 144,
+    anchorX: 0,
+    anchorY: 0,
+    scale: 0.85,
+  });
+  const bg = new Sprite('bg', titleRoom);
+  const node = new Node(name)
+    .with(FullWindow)
+    .with(StopPropagation)
+    .add(
+      new Sprite('ground', WHITE, { color: 0xffedd2 }).with(FullWindow),
+      bg,
+      new Sprite('veil', WHITE, { color: 0xfff6e6, opacity: 90 }).with(FullWindow),
+      ...children,
+      title('title', heading, { y: 300, fontSize: 62 }),
+      stuck(btnClose, { left: 28, top: 24 }),
+      stuck(btnCatHouse, { right: 28, top: 20 }),
+      stuck(catFigure('cat', 'home', { scale: 0.66 }).with(Idle), { left: 24, bottom: -92 }),
+      stuck(imgCatDialog, { left: 190, bottom: 40 }),
+    );
+  return { node: node.with(CatTalk, { imgCatDialog, btnCatHouse }), btnClose, bg };
+}
+
+// ---- categories
+
+const GLITTER: Effect = {
+  pictures: [windowPic('glitter')],
+  rate: 7,
+  life: [0.7, 1.2],
+  area: [214, 280],
+  size: [[0.4, 1], 0.2],
+  fade: [0, 1, 0],
+  spin: [-60, 60],
+  tints: [0xffd95a, 0xffffff, 0xffb0a4],
+};
+
+export function modelWindowPrefab() {
+  const levelLayout = new Node('levelLayout', { height: 330 }).with(Layout, { spacing: 44, fit: 'parent' });
+  const scroll = new Mask('scroll', { width: DESIGN.width, height: 330, masking: false })
+    .add(levelLayout)
+    .with(Scroll, { content: levelLayout, direction: 'across' });
+  const line = new Node('line', { width: DESIGN.width })
+    .with(FitAcross)
+    .add(new Sprite('rope', windowPic('rope'), { y: 164 }), scroll);
+  const { node, btnClose } = wholeScreen('modelWindow', '今天玩哪一种？', line);
+  return node.with(modelWindow, { btnClose, levelLayout });
+}
+
+export function modelItemPrefab() {
+  const imgLogo = new Sprite('imgLogo', null, { y: 30 });
+  const imgName = new Sprite('imgName', null, { y: -102 });
+  const newNode = newBadge({ x: 84, y: 128 });
+  const animNode = new Particles('animNode', GLITTER);
+  const card = new Sprite('card', windowPic('card'), { y: -14, anchorY: 1 });
+  const middle = new Node('middle', { y: -140 }).add(imgLogo, imgName, newNode, animNode);
+  const jiaziNode = new Node('jiaziNode', { y: 150 }).add(card.add(middle), new Sprite('clip', windowPic('clip')));
+  return new Node('modelItem', { width: 214, height: 330 })
+    .add(jiaziNode)
+    .with(ButtonEx)
+    .with(modelItem, { imgLogo, imgName, newNode, jiaziNode, card, animNode });
+}
+
+// ---- levels
+
+export function levelWindowPrefab() {
+  const levelLayout = new Node('levelLayout', { height: 300 }).with(Layout, {
+    spacing: 26,
+    padding: 48,
+    fit: 'parent',
+  });
+  const selectLayout = new Node('selectLayout').with(Layout, { spacing: 25, fit: true });
+  const scrollBar = new Node('scrollBar', { y: -192 }).add(selectLayout).with(FitAcross, { margin: 40 });
+  const scroll = stuck(new Mask('scroll', { y: 18, height: 330, masking: false }), { left: 0, right: 0 })
+    .add(levelLayout, scrollBar)
+    .with(Scroll, { content: levelLayout, direction: 'across' });
+  const { node, btnClose, bg } = wholeScreen('levelWindow', '挑一关', scroll);
+  return node.with(levelWindow, { bg, bgSpri: rooms, btnClose, scroll, levelLayout, selectLayout });
+}
+
+export function levelSelectItemPrefab() {
+  const name: LabelProps = { y: -50, width: 196, height: 44, fontSize: 32 };
+  const imgIcon = new Sprite('imgIcon', null, { y: 54 });
+  const imgName = new Label('imgName', '', name);
+  const starNode = stars('starNode', 50, 54, { y: -98, width: 180, height: 64 });
+  const lockVideoNode = new Sprite('lockVideoNode', ui('lock'), { y: 54, scale: 1.25 });
+  const imgVideo = new Sprite('imgVideo', ui('video-badge'), { y: -98, scale: 1.15 });
+  const emptyNode = new Sprite('emptyNode', windowPic('slot/empty')).add(new Label('soon', '敬请期待', name));
+  const card = new Sprite('card', windowPic('slot')).add(imgIcon, imgName, starNode, lockVideoNode, imgVideo);
+  return button('levelSelectItem', { width: 220, height: 290 })
+    .add(card, emptyNode)
+    .with(levelSelectItem, { card, imgIcon, imgName, imgVideo, lockVideoNode, starNode, emptyNode });
+}
+
+export const levelSelectItemShowPrefab = () =>
+  new Sprite('levelSelectItemShow', windowPic('mark'))
+    .add(new Sprite('select', windowPic('mark-lit')))
+    .with(levelSelectItemShow);
