@@ -6,6 +6,7 @@ import {
   darker,
   down,
   gleam,
+  glow,
   lighter,
   line,
   oval,
@@ -207,3 +208,50 @@ export const bathtubAt = (x: number, y: number, colour = COLOURS.white, width = 
     `${oval(0, 0, half, 14, '#6B3F2A', 'opacity=".16"')}${foot(-1)}${foot(1)}${shadowed(path(`M${-half + 16}-170h${width - 32}c0 110-50 156-130 156h${-width + 292}c-80 0-130-46-130-156z`, soft(colour)))}${path(`M${-half + 50}-130c6 50 24 78 50 90`, 'none', 'stroke="#fff" stroke-width="12" stroke-linecap="round" opacity=".8"')}${shadowed(board(-half, -186, width, 34, lighter(colour, 0.5)), 'lift')}`,
   );
 };
+
+/** A bookcase: shelves one above the other, with books on them as thick as they come; the place is the middle of its foot. */
+export function bookcaseAt(x: number, y: number, width = 260, height = 380, rows = 3, colour = WOOD, full = true) {
+  const hues = [COLOURS.coral, COLOURS.honey, COLOURS.mint, COLOURS.blue, COLOURS.lilac, COLOURS.rose, COLOURS.leaf];
+  const shelves = grid(width, height, 1, rows, 18).map(([left, top, w, h], row) => {
+    const books: string[] = [];
+    const end = left + w * [0.94, 0.7, 0.84, 0.76][row % 4]!;
+    for (let from = left + 8, i = row * 3; full && from < end - 26; i++) {
+      const thick = 18 + ((i * 7) % 4) * 5;
+      const tall = h * (0.62 + ((i * 5) % 4) * 0.08);
+      const [bookX, bookY] = [from - width / 2, top + h - tall - height];
+      books.push(
+        rect(bookX, bookY, thick, tall, 5, soft(hues[i % hues.length]!)) +
+          rect(bookX, bookY + tall * 0.16, thick, 5, 0, '#fff', 'opacity=".5"'),
+      );
+      from += thick + 2;
+    }
+    return hollow(left - width / 2, top - height, w, h, 12) + books.join('');
+  });
+  return at(
+    x,
+    y,
+    `${oval(0, 0, width * 0.54, 12, '#6B3F2A', 'opacity=".16"')}${shadowed(rect(-width / 2, -height, width, height, 20, soft(colour)))}${shelves.join('')}${gleam(-width / 2 + 16, -height + 5, width - 32, 5, 0.45)}`,
+  );
+}
+
+/** A fridge with two doors; the place is the middle of its foot. */
+export const fridgeAt = (x: number, y: number, colour = COLOURS.sky, height = 440, width = 230) => {
+  const split = -height * 0.68;
+  const door = (top: number, tall: number) =>
+    rect(-width / 2 + 8, top, width - 16, tall, 24, soft(lighter(colour, 0.15))) +
+    gleam(-width / 2 + 30, top + 9, width - 60, 9, 0.5) +
+    rect(-width / 2 + 24, top + tall / 2 - 36, 12, 72, 6, '#fff', 'opacity=".9"');
+  return at(
+    x,
+    y,
+    `${oval(0, 0, width * 0.54, 14, '#6B3F2A', 'opacity=".16"')}${shadowed(rect(-width / 2, -height, width, height, 32, soft(darker(colour, 0.1))))}${door(-height + 8, height + split - 14)}${door(split + 4, -split - 22)}`,
+  );
+};
+
+/** A stove with an oven window; the place is the middle of its foot. */
+export const stoveAt = (x: number, y: number, colour = COLOURS.white, height = 260, width = 260) =>
+  at(
+    x,
+    y,
+    `${oval(0, 0, width * 0.54, 12, '#6B3F2A', 'opacity=".16"')}${shadowed(rect(-width / 2, -height, width, height, 22, soft(colour)))}${rect(-width / 2, -height, width, 20, 10, '#5B5560')}${[-78, -26, 26, 78].map((at) => knob(at, -height + 44, COLOURS.coral, 12)).join('')}${rect(-width / 2 + 24, -height + 78, width - 48, 12, 6, COLOURS.honey)}${rect(-width / 2 + 24, -height + 100, width - 48, height - 130, 18, down('#4A3A40', '#6E4A3E'))}${oval(0, -44, width * 0.3, 24, glow('#FFB15C99', '#FFB15C00'))}${path(`M${-width / 2 + 40} ${-height + 150}l60-50h30l-90 80z`, '#fff', 'opacity=".14"')}`,
+  );

@@ -20,6 +20,7 @@ import {
 
 export * from './decor.ts';
 export * from './furniture.ts';
+export * from './outdoors.ts';
 export * from './paint.ts';
 export * from './places.ts';
 export * from './windows.ts';
