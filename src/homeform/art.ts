@@ -74,7 +74,7 @@ export default art({
     cushionAt(-690, -60, COLOURS.honey, 10),
     rugAt(-230, -190, 760, 130, ['#FFB8AA', '#FFD3C8', '#FFB8AA']),
     thing('yarn', 90, -180, 62, 8),
-    plantAt(628, -262, 'leafy', COLOURS.coral, 1.2),
+    plantAt(640, -266, 'leafy', COLOURS.coral, 1.05),
     thing('teddy-bear', 792, -148, 120, -6),
     basketAt(800, -262, 190, 120),
     thing('mouse', -560, -250, 74),

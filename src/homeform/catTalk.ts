@@ -1,6 +1,7 @@
 // What the home screen, the category picker and the level list share: the cat's remarks and the way to its house.
 
 import {
+  backOut,
   Component,
   hide,
   type Node,
@@ -29,6 +30,12 @@ export class CatTalk extends Component {
   /** Its child "new" is the badge. */
   btnCatHouse!: Node;
 
+  private size = 1;
+
+  override onLoad() {
+    this.size = this.imgCatDialog.scale;
+  }
+
   override onEnable() {
     this.btnCatHouse.on(TOUCH_START, openCatHouse, this);
     bus.addListener(FrameworkEvent.HAS_NEW_CAT_CHANGE, this, this.showBadge);
@@ -54,6 +61,7 @@ export class CatTalk extends Component {
       if (!picture || !this.life.on) return;
       imgCatDialog.wear(picture);
       stop(imgCatDialog);
+      run(imgCatDialog, set({ scale: 0 }), to(0.25, { scale: this.size }, backOut));
       run(
         imgCatDialog,
         set({ active: true, opacity: 255, angle: 0 }),

@@ -24,6 +24,7 @@ import { UIForm } from '../script/framework/ui/UIForm';
 import { Common } from '../script/framework/utils/Common';
 import { FrameworkEvent } from '../script/framework/utils/FrameworkEvent';
 import { NetMgr } from '../script/platform/NetMgr';
+import { openWindow } from './openWindow';
 import { bringList, bringWindows } from './pictures';
 import { readRemoteSwitches } from './remoteSwitches';
 
@@ -72,22 +73,22 @@ export class homeForm extends UIForm<unknown> {
     super.willShow(data);
     bus.addListener(FrameworkEvent.POWER_CHANGE, this, this.showPower);
     bus.addListener(FrameworkEvent.POWER_COUNTDOWN, this, this.showPowerCountdown);
-    this.bind(TOUCH_START, this.btnPlayGame, () => Lite.myGame.curtain(1, () => this.open('modelWindow')));
+    this.bind(TOUCH_START, this.btnPlayGame, () => Lite.myGame.curtain(1, () => openWindow('modelWindow')));
     for (const button of this.btnLevel.children) {
       this.bind(TOUCH_START, button, () => this.openCategory(Number(button.name)));
     }
     this.bind(TOUCH_END, this.btnAddPower, () => {
       this.swingLamp();
-      this.open('powerWindow', { type: 2 });
+      openWindow('powerWindow', { type: 2 });
     });
-    this.bind(TOUCH_START, this.btnAddPowerOne, () => this.open('powerWindow', { type: 2 }));
+    this.bind(TOUCH_START, this.btnAddPowerOne, () => openWindow('powerWindow', { type: 2 }));
     this.bind(TOUCH_START, this.btnMusic, this.toggleMusic);
-    this.bind(TOUCH_START, this.btnSetting, () => this.open('musicSetting'));
+    this.bind(TOUCH_START, this.btnSetting, () => openWindow('musicSetting'));
     this.bind(TOUCH_START, this.btnFocus, () => Lite.myGame.followTTCount());
     this.bind(TOUCH_END, this.btnCollection, () => Lite.myGame.onCollection());
     this.bind(TOUCH_END, this.btnSubscribe, () => NetMgr.Instance.onGameSubscribe());
-    this.bind(TOUCH_START, this.btnAddDesk, () => this.open('addDeskWindow'));
-    this.bind(TOUCH_START, this.btnOpenAllLevel, () => this.open('openLockAllLevelWindow'));
+    this.bind(TOUCH_START, this.btnAddDesk, () => openWindow('addDeskWindow'));
+    this.bind(TOUCH_START, this.btnOpenAllLevel, () => openWindow('openLockAllLevelWindow'));
   }
 
   /** What a button does while the screen is shown. */
@@ -116,10 +117,6 @@ export class homeForm extends UIForm<unknown> {
     Lite.entity.hideAllEntity('levelWindow');
   }
 
-  private open(window: string, data: object | null = null) {
-    Lite.entity.showEntity(window, this.node, data);
-  }
-
   private openCategory(type: number) {
     if (this.mIsOpenLevel) return;
     this.mIsOpenLevel = true;
@@ -127,7 +124,7 @@ export class homeForm extends UIForm<unknown> {
     bringList(type);
     Lite.myGame.curtain(1, () => {
       this.mIsOpenLevel = false;
-      this.open('levelWindow', { type });
+      openWindow('levelWindow', { type });
     });
   }
 

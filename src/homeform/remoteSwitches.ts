@@ -12,8 +12,23 @@ export interface HostButtons {
   btnOpenAllLevel: Node;
 }
 
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
+const FLAGS = [
+  'isOpenType2',
+  'isShowNextBtn',
+  'isOpenAllLevelLock',
+  'isOpen',
+  'isOpenLevelLockWindow',
+  'isOpenRespawn',
+] as const;
+
+type SwitchFile = Partial<Record<(typeof FLAGS)[number], unknown>> & { closeLevelArr?: unknown[] | null };
+
+/** Whatever else a server may answer, a page or a message of its own, is no switch file. */
+function isSwitchFile(value: unknown): value is SwitchFile {
+  if (typeof value !== 'object' || value === null || Array.isArray(value)) return false;
+  const { closeLevelArr } = value as SwitchFile;
+  return Array.isArray(closeLevelArr ?? []) && [...FLAGS, 'closeLevelArr'].some((key) => key in value);
+}
 
 /** Hides the host's buttons and shows those that the file allows. Without a file nothing changes. */
 export function readRemoteSwitches(buttons: HostButtons) {
@@ -24,13 +39,13 @@ export function readRemoteSwitches(buttons: HostButtons) {
   const { contentServer, byte } = host.config;
   const address = `${contentServer}kvfo_config/${byte.version}/gmConfig.json`;
   Lite.resource.loadAsset(address, 'data', (error, file) => {
-    if (!isRecord(file)) return log.info('no switch file', error);
+    if (!isSwitchFile(file)) return log.info('no switch file', error);
     apply(file, buttons);
     if (file.isOpen) askForShortcut(buttons.btnAddDesk);
   });
 }
 
-function apply(file: Record<string, unknown>, buttons: HostButtons) {
+function apply(file: SwitchFile, buttons: HostButtons) {
   const { myGame } = Lite;
   myGame.isOpenType2 = file.isOpenType2;
   myGame.isShowNextBtn = file.isShowNextBtn;
@@ -39,9 +54,7 @@ function apply(file: Record<string, unknown>, buttons: HostButtons) {
   myGame.isOpenLevelLockWindow = file.isOpenLevelLockWindow;
   myGame.isOpenRespawn = file.isOpenRespawn;
   buttons.btnOpenAllLevel.active = Boolean(file.isOpenAllLevelLock);
-  if (Array.isArray(file.closeLevelArr)) {
-    for (const level of file.closeLevelArr) if (typeof level === 'number') Lite.data.setLevelIsOpen(level, false);
-  }
+  for (const level of file.closeLevelArr ?? []) if (typeof level === 'number') Lite.data.setLevelIsOpen(level, false);
   for (const button of [buttons.btnCollection, buttons.btnSubscribe, buttons.btnFocus]) {
     button.active = Boolean(file.isOpen);
   }

@@ -35,10 +35,11 @@ function lamp() {
   return new Sprite('lampNode', pic('lamp'), { x: -240, y: 600, anchorY: 1 }).add(cord, glow);
 }
 
+/** It breathes, so that one wants to press it. */
 function playButton() {
   const node = button('btnPlayGame', { icon: pic('play'), x: 370, y: -34 });
-  node.look = 'shine';
-  return Object.assign(node.getComponent(ButtonEx)!, { autoScale: true, scaleMin: 0.96, scaleMax: 1.04 }).node;
+  Object.assign(node.getComponent(ButtonEx)!, { autoScale: true, scaleMin: 0.96, scaleMax: 1.04 });
+  return node;
 }
 
 export function homeFormPrefab() {
@@ -49,15 +50,15 @@ export function homeFormPrefab() {
     ...CATEGORIES.map((type, i) => button(`${type}`, { icon: pic(`category/${type}`), x: (i - 1.5) * 232 })),
   );
 
-  const labPower = new Label('labPower', '', { x: 2, y: 3, fontSize: 36, width: 96, height: 50 });
-  const btnAddPowerOne = button('btnAddPowerOne', { icon: ui('plus'), x: 82, y: 3 });
+  const labPower = new Label('labPower', '', { x: 4, y: 3, fontSize: 38, width: 128, height: 50 });
+  const btnAddPowerOne = button('btnAddPowerOne', { icon: ui('plus'), x: 96, y: 4 });
   const btnAddPower = button('btnAddPower', { icon: ui('power-plate') }).add(
-    new Sprite('heart', ui('power'), { x: -78, y: 4 }),
+    new Sprite('heart', ui('power'), { x: -92, y: 4 }),
     labPower,
     btnAddPowerOne,
   );
   const powerCountdownNode = new Sprite('powerCountdownNode', ui('countdown-plate')).add(
-    new Digits('labPowerCountdown', digit, { scale: 0.6, y: 1 }),
+    new Digits('labPowerCountdown', digit, { scale: 0.62, y: 3 }),
   );
 
   const btnMusic = button('btnMusic', { icon: pic('texture/ui/开') }) as Sprite;
@@ -81,7 +82,7 @@ export function homeFormPrefab() {
       view,
       stuck(btnLevel, { bottom: 18 }),
       stuck(btnAddPower, { left: 26, top: 20 }),
-      stuck(powerCountdownNode, { left: 76, top: 104 }),
+      stuck(powerCountdownNode, { left: 88, top: 102 }),
       stuck(btnSetting, { right: 26, top: 20 }),
       stuck(btnMusic, { right: 132, top: 20 }),
       stuck(btnCatHouse, { right: 234, top: 18 }),

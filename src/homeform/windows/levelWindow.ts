@@ -19,7 +19,6 @@ import {
 } from '../../engine';
 import { bus } from '../../host';
 import { lightStars } from '../../resources/ui';
-import { UIForms } from '../../script/config/UIForms';
 import { BundleMgr } from '../../script/framework/BundleMgr';
 import { EntityLogic } from '../../script/framework/entity/EntityLogic';
 import { Lite } from '../../script/framework/Lite';
@@ -27,6 +26,7 @@ import { Common } from '../../script/framework/utils/Common';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 import { LevelCfg } from '../../sheets/vo/LevelCfg';
 import { FitAcross } from '../fitAcross';
+import { openWindow } from '../openWindow';
 import { bringList, levelPicture } from '../pictures';
 
 /** Width that each level takes on the trail below the list. */
@@ -196,14 +196,13 @@ export class levelSelectItem extends EntityLogic<{ ID: number }> {
     const { ID } = this.LogicData;
     if (!ID) return;
     if (!this.isPlayable) bus.sendEventImmediately(FrameworkEvent.SHOW_VIDEO_LOCK_LEVEL, ID);
-    else if (Lite.data.getPower() <= 0) Lite.entity.showEntity('powerWindow', Lite.ui.canvas, { type: 2 });
+    else if (Lite.data.getPower() <= 0) openWindow('powerWindow', { type: 2 });
     else if (Lite.myGame.getLevelBundleLoaded(ID)) bus.sendEventImmediately(FrameworkEvent.GAME_STATE_START, ID);
   }
 
   private onStars(touch: Touch) {
     touch.stop();
-    const home = Lite.ui.getUIForm(UIForms.HomeForm);
-    if (home) Lite.entity.showEntity('starWindow', home.node, { level: this.LogicData.ID });
+    openWindow('starWindow', { level: this.LogicData.ID });
   }
 }
 

@@ -1,12 +1,12 @@
 // The category picker: a card for each category, hanging askew.
 
 import { type Node, type Picture, run, type Sprite, set, sineInOut, TOUCH_END, TOUCH_START, to } from '../../engine';
-import { UIForms } from '../../script/config/UIForms';
 import { Bundles } from '../../script/framework/config/Bundles';
 import { EntityLogic } from '../../script/framework/entity/EntityLogic';
 import { Lite } from '../../script/framework/Lite';
 import { Common } from '../../script/framework/utils/Common';
 import { LeveL_Group_Type } from '../../sheets/vo/LevelCfg';
+import { openWindow } from '../openWindow';
 import { bringList } from '../pictures';
 
 const { 手作, 收纳, VIP, 解压, 烧脑 } = LeveL_Group_Type;
@@ -81,9 +81,6 @@ export class modelItem extends EntityLogic<{ type: number }> {
     Lite.data.setHasNewLevel(type, false);
     bringList(type);
     this.newNode.active = false;
-    Lite.myGame.curtain(1, () => {
-      const home = Lite.ui.getUIForm(UIForms.HomeForm);
-      if (home) Lite.entity.showEntity('levelWindow', home.node, { type });
-    });
+    Lite.myGame.curtain(1, () => openWindow('levelWindow', { type }));
   }
 }

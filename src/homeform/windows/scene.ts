@@ -122,9 +122,9 @@ export function addDeskWindowPrefab() {
   return node.with(addDeskWindow, { view, btnClose, btnAdd });
 }
 
+/** A bubble that stands on its place. */
 export function tipsPrefab() {
-  const lab = new Label('lab', '', { y: 12, width: 230, height: 60, fontSize: 28 });
-  return new Node('tips')
-    .add(new Sprite('img', ui('bubble'), { mode: 'sliced', width: 260, height: 96 }), lab)
-    .with(tips, { lab });
+  const lab = new Label('lab', '', { fontSize: 30, wrap: true });
+  const img = new Sprite('img', ui('bubble'), { mode: 'sliced', anchorY: 0 });
+  return new Node('tips').add(img, lab).with(tips, { lab, img });
 }

@@ -1,6 +1,6 @@
 // Two small pieces: the offer of a shortcut on the desktop, and a speech bubble.
 
-import { call, type Label, type Node, pop, run, TOUCH_START, to, wait } from '../../engine';
+import { call, type Label, type Node, pop, run, stop, TOUCH_START, to, wait } from '../../engine';
 import { EntityLogic } from '../../script/framework/entity/EntityLogic';
 import { Lite } from '../../script/framework/Lite';
 import { Window } from '../../script/framework/ui/Window';
@@ -32,13 +32,22 @@ export interface TipsData {
   delayTime?: number;
 }
 
+/** Letters in a line of a bubble. */
+const LINE = 9;
+
 export class tips extends EntityLogic<TipsData> {
   lab!: Label;
+  img!: Node;
 
-  override onShow({ str, x = this.node.x, y, delayTime }: TipsData) {
-    const { node } = this;
-    this.lab.text = str;
+  override onShow({ str, x = 0, y, delayTime }: TipsData) {
+    const { node, lab, img } = this;
+    const lines = Math.ceil(str.length / LINE);
+    lab.text = str;
+    lab.width = (Math.ceil(str.length / lines) + 0.5) * lab.fontSize;
+    img.size = { width: lab.width + 64, height: lines * lab.fontSize * lab.lineHeight + 62 };
+    lab.y = img.height / 2 + 10;
     node.set({ x, y, opacity: 255 });
+    stop(node);
     run(node, pop());
     if (delayTime === undefined) return;
     const leave = call(() => Lite.entity.hideEntity(this));

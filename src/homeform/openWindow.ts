@@ -1,0 +1,10 @@
+// Opens the home screen's windows.
+
+import { UIForms } from '../script/config/UIForms';
+import { Lite } from '../script/framework/Lite';
+
+/** Shows a window over the home screen: once, however many fingers ask for it. */
+export function openWindow(name: string, data: object | null = null) {
+  const home = Lite.ui.getUIForm(UIForms.HomeForm);
+  if (home && !Lite.entity.getAllEntity(name).length) Lite.entity.showEntity(name, home.node, data);
+}
