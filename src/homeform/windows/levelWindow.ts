@@ -192,16 +192,15 @@ export class levelSelectItem extends EntityLogic<{ ID: number }> {
     run(this.card, pop());
   }
 
-  private onClick() {
+  private onClick({ target }: Touch) {
     const { ID } = this.LogicData;
-    if (!ID) return;
+    if (!ID || target === this.starNode) return;
     if (!this.isPlayable) bus.sendEventImmediately(FrameworkEvent.SHOW_VIDEO_LOCK_LEVEL, ID);
     else if (Lite.data.getPower() <= 0) openWindow('powerWindow', { type: 2 });
     else if (Lite.myGame.getLevelBundleLoaded(ID)) bus.sendEventImmediately(FrameworkEvent.GAME_STATE_START, ID);
   }
 
-  private onStars(touch: Touch) {
-    touch.stop();
+  private onStars() {
     openWindow('starWindow', { level: this.LogicData.ID });
   }
 }

@@ -1,0 +1,94 @@
+// What the home screen shows and where its buttons lead.
+
+import { describe, expect, test } from 'vitest';
+import { type Sprite, world } from '../../src/engine';
+import { BundleMgr } from '../../src/script/framework/BundleMgr';
+import { Lite } from '../../src/script/framework/Lite';
+import { Common } from '../../src/script/framework/utils/Common';
+import { pass, settle } from '../support/game';
+import { CURTAIN, isSeen, open, shown, tap, textOf, toast } from './open';
+
+const today = () => Common.formatTime(new Date(Date.UTC(2030, 4, 6, 2)));
+
+test.each([
+  ['no power', { POWER: 0 }, '0-3', '09a59'],
+  ['one missing', { POWER: 2 }, '2-3', '09a59'],
+  ['all of it', { POWER: 3 }, '3-3', null],
+  ['a day without end', { POWER: 999, InfinitePowerVideoTime: today() }, '999-999', null],
+])('the power plate with %s', async (_, saved, power, countdown) => {
+  const { hand } = await open(saved);
+  Lite.myGame.recovePowerTime = 600;
+  expect(isSeen('powerCountdownNode'), 'until the next second').toBe(false);
+  hand.wait(1);
+  expect(textOf(hand, 'labPower')).toBe(power);
+  expect(isSeen('powerCountdownNode')).toBe(countdown !== null);
+  if (countdown) expect(textOf(hand, 'labPowerCountdown')).toBe(countdown);
+});
+
+test('two quick taps open one list, and a closed one opens again', async () => {
+  const { hand } = await open({ HAS_NEW_LEVEL: '{"1":true}' });
+  for (let i = 0; i < 2; i++) {
+    hand.tap('btnLevel/1');
+    await tap(hand, 'btnLevel/2', CURTAIN);
+    expect([shown('levelWindow'), shown('levelSelectItem')]).toEqual([1, 2]);
+    expect(Lite.data.getHasNewLevelByType(1)).toBe(false);
+    await tap(hand, 'levelWindow/btnClose', CURTAIN);
+    expect([shown('levelWindow'), shown('levelSelectItem')]).toEqual([0, 0]);
+  }
+});
+
+test('the plus lies on the power plate, yet opens one window', async () => {
+  const { hand } = await open({ POWER: 1 });
+  await tap(hand, 'btnAddPowerOne');
+  expect(shown('powerWindow')).toBe(1);
+});
+
+test('the record turns while there is music, and can be stopped', async () => {
+  const { hand, host } = await open();
+  const record = hand.find('btnMusic') as Sprite;
+  const turn = (seconds: number) => {
+    const before = record.angle;
+    pass(seconds);
+    return Math.round(record.angle - before);
+  };
+  expect(turn(1)).toBe(180);
+  await tap(hand, 'btnMusic');
+  expect([record.picture?.name, record.angle, turn(1), Lite.audio.isMute]).toEqual(['texture/ui/关', 0, 0, true]);
+  const again = await open(Object.fromEntries(host.saved));
+  const still = again.hand.find('btnMusic') as Sprite;
+  expect([still.picture?.name, Lite.audio.isMute]).toEqual(['texture/ui/关', true]);
+  await tap(again.hand, 'btnMusic');
+  pass(1);
+  expect([still.picture?.name, Math.round(still.angle / 10) * 10]).toEqual(['texture/ui/开', 100]);
+});
+
+describe('the cat', () => {
+  test('says something every six seconds', async () => {
+    const { hand } = await open();
+    let [times, speaks] = [0, isSeen('imgCatDialog')];
+    for (let halves = 0; halves < 60; halves++) {
+      hand.wait(0.5);
+      await settle();
+      const spoke = speaks;
+      speaks = isSeen('imgCatDialog');
+      if (speaks && !spoke) times++;
+    }
+    expect(times).toBe(5);
+  });
+
+  test('has a badge on its house until the house was seen', async () => {
+    await open();
+    const badge = () => world.scene.find('btnCatHouse')!.child('new')!.active;
+    expect(badge()).toBe(true);
+    Lite.data.setHasNewCat(false);
+    expect(badge()).toBe(false);
+  });
+
+  test('asks for patience while its house is loading', async () => {
+    const { hand } = await open();
+    BundleMgr.bundleLoadCache.catHouse = { hasLoadAd: true, loaded: false, callback: [] };
+    await tap(hand, 'btnCatHouse');
+    expect(await toast()).toBe('云养猫系统加载中...');
+    expect(Lite.ui.hasUIForm('catHouse')).toBe(false);
+  });
+});

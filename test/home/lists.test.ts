@@ -1,0 +1,136 @@
+// From the home screen into a level.
+
+import { describe, expect, test } from 'vitest';
+import { type Label, type Sprite, world } from '../../src/engine';
+import { levelPicture } from '../../src/homeform/pictures';
+import { BundleMgr } from '../../src/script/framework/BundleMgr';
+import { Lite } from '../../src/script/framework/Lite';
+import { LEVELS } from '../../src/sheets/source/levels';
+import { LevelCfg } from '../../src/sheets/vo/LevelCfg';
+import { settle, until } from '../support/game';
+import { CURTAIN, open, shown, tap } from './open';
+
+/** Offers these levels alone, whether they are built or not. */
+async function offering(...levels: number[]) {
+  const player = await open();
+  for (const row of LevelCfg.getAll()) {
+    row.isOpen = levels.includes(row.ID) ? 1 : null;
+    for (const bundle of ['gameform', `script${row.ID}`, `level${row.ID}`]) {
+      BundleMgr.bundleLoadCache[bundle] ??= { hasLoadAd: true, loaded: true, callback: [] };
+    }
+  }
+  Lite.data.initUserLevel();
+  return player;
+}
+
+/** What the list shows: each level's name, with its stars or "locked". */
+const list = () =>
+  world.scene.find('levelLayout')!.children.map((item) => {
+    if (item.child('emptyNode')!.active) return '';
+    const card = item.child('card')!;
+    const stars = card.child('starNode')!;
+    const lit = stars.children.filter((slot) => slot.child('star')!.active).length;
+    const state = card.child('lockVideoNode')!.active ? 'locked' : lit;
+    return `${(card.child('imgName') as Label).text} ${state}`;
+  });
+
+const trail = () => world.scene.find('selectLayout')!.children.map((mark) => mark.child('select')!.active);
+
+describe('a list', () => {
+  test('follows the play order, opens its first level, and ends with an empty slot', async () => {
+    const { hand } = await offering(20, 31, 71, 28);
+    await tap(hand, 'btnLevel/4', CURTAIN);
+    expect(list()).toEqual(['门里藏钱 0', '美甲 locked', '寿司收纳 locked', '机车 locked', '']);
+    expect(trail()).toEqual([true, false, false, false, false]);
+    expect(world.scene.find('scrollBar')!.width).toBe(5 * 85);
+  });
+
+  test('shows stars, leaves out withdrawn levels, and opens at the next one to play', async () => {
+    const { hand } = await offering(1, 2, 4, 6, 7, 15, 22, 27, 33);
+    const { data } = Lite;
+    for (const level of [2, 4, 1, 6, 7, 15]) data.lockUserLevel(level);
+    for (const level of [2, 4, 1, 6, 7]) data.setLevelStar(level, 2);
+    data.setLevelIsOpen(4, false);
+    await tap(hand, 'btnLevel/2', CURTAIN);
+    expect(list().slice(0, 6)).toEqual([
+      '桌面收纳 2',
+      '化妆品收纳 2',
+      '洞洞板 2',
+      '衣柜收纳 2',
+      '糕点收纳 0',
+      '防潮 locked',
+    ]);
+    expect(list()).toHaveLength(9);
+    const item = world.scene.find('levelLayout')!.children[4]!;
+    expect(Math.abs(item.toWorld().x - world.view.width / 2)).toBeLessThan(2);
+  });
+
+  test('opens a locked level for a video, for good', async () => {
+    const { hand, host } = await offering(5, 14);
+    await tap(hand, 'btnLevel/3', CURTAIN);
+    hand.wait(1);
+    const locked = () => world.scene.find('levelLayout')!.children[1]!;
+    await tap(hand, locked());
+    host.video = 'closed';
+    await tap(hand, 'videoLockLevelWindow/view/btnVideo');
+    expect([shown('videoLockLevelWindow'), list()[1]]).toEqual([1, '叠高高 locked']);
+    host.video = 'finished';
+    await tap(hand, 'videoLockLevelWindow/view/btnVideo');
+    expect([shown('videoLockLevelWindow'), list()[1]]).toEqual([0, '叠高高 0']);
+    const again = await open(Object.fromEntries(host.saved));
+    expect([again.host.videos, Lite.data.getLevelIsLock(14)]).toEqual([0, true]);
+  });
+
+  test('tells how stars are earned, and sells power when there is none', async () => {
+    const { hand } = await offering(3);
+    Lite.data.setPower(0);
+    await tap(hand, 'btnLevel/1', CURTAIN);
+    hand.wait(1);
+    await tap(hand, 'levelLayout/levelSelectItem/card/starNode');
+    expect([shown('starWindow'), shown('powerWindow')]).toEqual([1, 0]);
+    await tap(hand, 'starWindow/view/btnClose');
+    await tap(hand, 'levelLayout/levelSelectItem');
+    expect([shown('starWindow'), shown('powerWindow'), Lite.myGame.gameStarted]).toEqual([0, 1, false]);
+  });
+});
+
+test('the picker has a card for each category, and stays behind the list', async () => {
+  const { hand } = await open({ HAS_NEW_LEVEL: '{"5":true}' });
+  await tap(hand, 'btnPlayGame', CURTAIN);
+  const cards = world.scene.find('levelLayout')!.children;
+  const seen = cards.map((card) => {
+    const { jiaziNode, imgLogo, newNode, animNode } = card.components.at(-1) as never as Record<string, Sprite>;
+    expect(Math.abs(jiaziNode!.angle)).toBeLessThanOrEqual(10);
+    return [imgLogo!.picture?.name.at(-1), newNode!.active, animNode!.active];
+  });
+  expect(seen).toEqual([
+    ['4', false, false],
+    ['2', false, false],
+    ['5', true, true],
+    ['1', false, false],
+    ['3', false, false],
+  ]);
+  await tap(hand, cards[2]!, CURTAIN);
+  expect([shown('levelWindow'), shown('modelWindow'), Lite.data.getHasNewLevelByType(5)]).toEqual([1, 1, false]);
+  await tap(hand, 'levelWindow/btnClose', CURTAIN);
+  await tap(hand, 'modelWindow/btnClose', CURTAIN);
+  expect([shown('levelWindow'), shown('modelWindow'), shown('modelItem')]).toEqual([0, 0, 0]);
+});
+
+test.each([
+  ['two taps', ['btnLevel/1']],
+  ['three taps', ['btnPlayGame', 'modelItem']],
+])('%s lead into a level', async (_, way) => {
+  const { hand } = await open();
+  for (const button of way) await tap(hand, button, CURTAIN);
+  await until(() => BundleMgr.isLevelLoaded(Lite.data.getUserLevel()[way.length === 1 ? 3 : 5]!.prefab), 'the level');
+  hand.tap('levelLayout/levelSelectItem');
+  await until(() => Lite.myGame.map, 'the level');
+  await settle();
+  expect([shown('levelWindow'), shown('modelWindow')]).toEqual([0, way.length - 1]);
+});
+
+test('every level has its picture', () => {
+  const without = LEVELS.filter(([ID, name]) => name !== 'x' && !levelPicture(ID));
+  expect(without).toEqual([]);
+});

@@ -1,0 +1,66 @@
+// The switch file of the short-video host.
+
+import { expect, test, vi } from 'vitest';
+import type { ShortVideo } from '../../src/host';
+import { Lite } from '../../src/script/framework/Lite';
+import { EXPECTED } from '../support/game';
+import { isSeen, open } from './open';
+
+const BUTTONS = ['btnOpenAllLevel', 'btnFocus', 'btnCollection', 'btnSubscribe', 'btnAddDesk'];
+const NAMES = ['isOpenType2', 'isShowNextBtn', 'isOpenAllLevelLock', 'isOpenTTWwitch', 'isOpenRespawn'] as const;
+
+type Shortcut = { status?: { exist?: unknown } } | null;
+
+async function read(answer: unknown, shortcut: Shortcut = null) {
+  const shortVideo = {
+    getGameRecorderManager: () => null,
+    checkShortcut: ({ success, fail }) => (shortcut ? success?.(shortcut) : fail?.({ errMsg: 'no' })),
+  } as Partial<ShortVideo> as ShortVideo;
+  const loadRemote = vi.fn(async () => {
+    if (answer === EXPECTED) throw EXPECTED;
+    return answer;
+  });
+  await open({}, { platform: 'tt', shortVideo, loadRemote });
+  expect(loadRemote).toHaveBeenCalledWith('https://content.example/kvfo_config/1.2.3/gmConfig.json');
+  return {
+    switches: NAMES.map((name) => Lite.myGame[name]),
+    buttons: BUTTONS.filter(isSeen),
+    closed: [2, 3, 5].filter((level) => !Lite.data.getUserLevel()[level]!.isOpen),
+  };
+}
+
+test.each([
+  ['none', EXPECTED],
+  ['nothing', null],
+  ['a page', '<html>'],
+  ['a list', [{ isOpen: true }]],
+  ['a message', { code: 404, msg: 'not found' }],
+  ['an unknown shape', { isOpen: true, closeLevelArr: '2' }],
+])('an answer that is %s changes nothing', async (_, answer) => {
+  expect(await read(answer)).toEqual({ switches: [false, false, false, false, true], buttons: [], closed: [] });
+});
+
+test('what the file holds counts as it stands, what it lacks is empty', async () => {
+  const file = { isOpenType2: 1, isOpenAllLevelLock: true, closeLevelArr: [2, '3', null, 5.5, 999, 5] };
+  expect(await read(file)).toEqual({
+    switches: [1, undefined, true, undefined, undefined],
+    buttons: ['btnOpenAllLevel'],
+    closed: [2, 5],
+  });
+});
+
+test.each<[string, Shortcut, boolean]>([
+  ['there is none', { status: { exist: 0 } }, true],
+  ['there is one', { status: { exist: true } }, false],
+  ['nobody knows', {}, false],
+  ['the question fails', null, false],
+])('the shortcut is offered if %s: %j', async (_, shortcut, isOffered) => {
+  const { buttons } = await read({ isOpen: true }, shortcut);
+  expect(buttons).toEqual(BUTTONS.slice(1, isOffered ? 5 : 4));
+});
+
+test('other hosts are not asked', async () => {
+  const loadRemote = vi.fn();
+  await open({}, { loadRemote });
+  expect([loadRemote.mock.calls, BUTTONS.filter(isSeen)]).toEqual([[], []]);
+});
