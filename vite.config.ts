@@ -3,10 +3,11 @@
 import { defineConfig } from 'vitest/config';
 import { sheets } from './tools/art/plugin.ts';
 import { letters } from './tools/letters/plugin.ts';
+import { slim } from './tools/slim.ts';
 import { tables } from './tools/tables/plugin.ts';
 
 export default defineConfig({
-  plugins: [tables(), sheets(), letters()],
+  plugins: [tables(), sheets(), letters(), slim()],
   build: { target: 'es2022' },
   test: { include: ['test/**/*.test.ts'] },
 });

@@ -1,5 +1,6 @@
 // Effects of many small pictures, given as data.
 
+import { Component } from './component';
 import { clamp, type Point, radians } from './math';
 import { Node, type NodeProps } from './node';
 import type { Picture } from './picture';
@@ -36,12 +37,34 @@ export interface Effect {
 
 /** Plays its effect from the start each time it is shown. */
 export class Particles extends Node {
+  /** @internal */
+  emitter: Emitter;
+
   constructor(
     name: string,
     public effect: Effect,
     props: NodeProps = {},
   ) {
     super(name, props);
+    this.emitter = new Emitter(effect);
+    this.addComponent(Emission);
+  }
+}
+
+class Emission extends Component {
+  override onEnable() {
+    this.begin();
+  }
+
+  override update(dt: number) {
+    const { emitter, effect } = this.node as Particles;
+    if (emitter.effect !== effect) this.begin();
+    (this.node as Particles).emitter.step(dt);
+  }
+
+  private begin() {
+    const node = this.node as Particles;
+    node.emitter = new Emitter(node.effect);
   }
 }
 

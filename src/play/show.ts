@@ -15,10 +15,7 @@ const turn = () => new Promise((done) => setTimeout(done));
 
 export async function show(stage: Stage) {
   const asked = new URLSearchParams(location.search);
-  const step = (seconds: number) => {
-    for (let left = seconds; left > 1e-9; left -= FRAME) world.step(Math.min(FRAME, left));
-    stage.draw(FRAME);
-  };
+  const step = (seconds: number) => stage.step(seconds);
   const until = async (condition: () => unknown) => {
     // Nothing is drawn meanwhile: pictures that nobody waits for would pile up.
     while (!condition()) {
@@ -44,7 +41,7 @@ export async function show(stage: Stage) {
     if (playthrough) {
       const { default: all } = await plays[`../levels/level${level}/plays.ts`]!();
       const onMark = (mark: string) => {
-        stage.draw(FRAME);
+        stage.draw();
         tidora.mark = mark;
         return new Promise<void>((goOn) => Object.assign(tidora, { goOn }));
       };

@@ -8,5 +8,5 @@ const stage = await Stage.open();
 const { scene, sheet } = showcase();
 await stage.sheets.load(sheet);
 world.open(scene);
-stage.run();
 Object.assign(window, { tidora: { step: (seconds: number) => stage.step(seconds), isThere: true } });
+if (!location.search) stage.run();

@@ -1,53 +1,151 @@
 // Draws a label in the game's letters.
 
 import { family } from 'virtual:letters';
-import { Text } from 'pixi.js';
+import { type Renderer, Sprite, Texture, TextureSource } from 'pixi.js';
 import type { Label } from '../engine';
-import { type Art, Memory } from './art';
+import type { Art } from './art';
+import { linesOf } from './lines';
 
-/** Pixels for one design unit; the letters of all labels are drawn for it. */
-export const sharpness = { value: 2 };
+/** How the letters of all labels are drawn. */
+export const writing = {
+  /** Pixels for one design unit. */
+  sharpness: 2,
+  /** Goes up when all must be written anew. */
+  edition: 0,
+};
+
+/** Textures grow in steps of so many pixels: a running number seldom needs another one. */
+const STEP = 32;
+
+const SHADOW = { color: '#6b3f2a47', x: 3, y: 6, blur: 5 };
+
+/** One sheet of paper for all: what is written goes to the graphics card at once. */
+const paper = document.createElement('canvas');
+const pen = paper.getContext('2d')!;
+
+const css = (color: number) => `#${color.toString(16).padStart(6, '0')}`;
+const widthOf = (text: string) => pen.measureText(text).width;
 
 export class LabelArt implements Art {
-  readonly container = new Text({ text: '' });
-  private readonly words = new Memory();
-  private readonly place = new Memory();
+  readonly container: Sprite;
+  private readonly source = new TextureSource({ width: 1, height: 1 });
+  /** The label as it was written last. */
+  private written: Partial<Label> = {};
+  private edition = -1;
 
-  constructor(private readonly node: Label) {}
+  constructor(
+    private readonly node: Label,
+    private readonly renderer: Renderer,
+  ) {
+    this.source.uploadMethodId = 'image';
+    this.container = new Sprite(new Texture({ source: this.source, dynamic: true }));
+  }
 
   update(): boolean {
-    const { node, container: text } = this;
-    const { fontSize, color, outline, outlineWidth, align, wrap, lineHeight, shadow, width, height } = node;
-    const style = [fontSize, color, outline, outlineWidth, align, wrap, lineHeight, shadow, wrap && width] as const;
-    const changed = this.words.changed(node.text, sharpness.value, ...style);
-    if (changed) {
-      text.text = node.text;
-      text.resolution = sharpness.value;
-      text.style = {
-        fontFamily: family,
-        fontSize,
-        fill: color,
-        align,
-        lineHeight: fontSize * lineHeight,
-        wordWrap: wrap,
-        breakWords: true,
-        wordWrapWidth: width,
-        padding: outline === undefined ? 4 : outlineWidth,
-        stroke: outline === undefined ? undefined : { color: outline, width: outlineWidth, join: 'round' },
-        dropShadow: shadow ? { color: 0x6b3f2a, alpha: 0.28, blur: 5, distance: 7, angle: 1.1 } : undefined,
-      };
-    }
-    if (!this.place.changed(width, height, align, node.anchorX, node.anchorY) && !changed) return false;
-    const { left, right, top, bottom } = node.box();
-    text.scale.set(1);
-    if (!wrap && width && text.width > width) text.scale.set(width / text.width);
-    const side = align === 'left' ? 0 : align === 'right' ? 1 : 0.5;
-    text.anchor.set(side, 0.5);
-    text.position.set(left + (right - left) * side, -(top + bottom) / 2);
+    if (!this.isStale()) return false;
+    const { text, color, width, height, anchorX, anchorY, fontSize, lineHeight } = this.node;
+    const { align, wrap, outline, outlineWidth, shadow } = this.node;
+    const look = { align, wrap, outline, outlineWidth, shadow };
+    this.written = { text, color, width, height, anchorX, anchorY, fontSize, lineHeight, ...look };
+    this.edition = writing.edition;
+    this.container.visible = text !== '';
+    if (text) this.write();
     return true;
   }
 
+  /** Asked for every label in every frame, hence without any loop. */
+  private isStale(): boolean {
+    const { node, written } = this;
+    return (
+      node.text !== written.text ||
+      node.color !== written.color ||
+      node.width !== written.width ||
+      node.height !== written.height ||
+      node.anchorX !== written.anchorX ||
+      node.anchorY !== written.anchorY ||
+      node.fontSize !== written.fontSize ||
+      node.lineHeight !== written.lineHeight ||
+      node.align !== written.align ||
+      node.wrap !== written.wrap ||
+      node.outline !== written.outline ||
+      node.outlineWidth !== written.outlineWidth ||
+      node.shadow !== written.shadow ||
+      this.edition !== writing.edition
+    );
+  }
+
+  private write() {
+    const { node } = this;
+    const { fontSize, align, width } = node;
+    const { sharpness } = writing;
+    const font = `${fontSize}px "${family}"`;
+    pen.font = font;
+    const lines = linesOf(node.text, node.wrap && width ? width : Number.POSITIVE_INFINITY, widthOf);
+    const long = Math.max(...lines.map(widthOf));
+    const lineHeight = fontSize * node.lineHeight;
+    const rim = node.outline === undefined ? 0 : node.outlineWidth / 2;
+    /** Around the letters, for their outline and shadow. */
+    const room = rim + (node.shadow ? SHADOW.y + SHADOW.blur : 0) + 2;
+    const pixels = (length: number) => Math.ceil(((length + room * 2) * sharpness) / STEP) * STEP;
+    paper.width = pixels(long);
+    paper.height = pixels(lineHeight * lines.length);
+    const [wide, high] = [paper.width / sharpness, paper.height / sharpness];
+
+    pen.font = font;
+    pen.textAlign = align;
+    pen.scale(sharpness, sharpness);
+    const x = align === 'left' ? room : align === 'right' ? wide - room : wide / 2;
+    const { actualBoundingBoxAscent: up, actualBoundingBoxDescent: down } = pen.measureText('国');
+    const y = (high - lineHeight * (lines.length - 1) + up - down) / 2;
+    this.draw(lines, (line) => [x, y + line * lineHeight]);
+    this.upload();
+
+    const factor = width ? Math.min(1, width / (long + rim * 2)) : 1;
+    const { left, right, top, bottom } = node.box();
+    const { container } = this;
+    const reach = (room - rim) * factor;
+    if (align === 'left') container.x = left - reach;
+    else if (align === 'right') container.x = right + reach - wide * factor;
+    else container.x = (left + right - wide * factor) / 2;
+    container.y = -(top + bottom + high * factor) / 2;
+    container.scale.set(factor);
+  }
+
+  /** The outlines of all letters lie below all letters, and the shadow below both. */
+  private draw(lines: string[], place: (line: number) => [x: number, y: number]) {
+    const { color, outline, outlineWidth, shadow } = this.node;
+    if (shadow) {
+      pen.shadowColor = SHADOW.color;
+      pen.shadowOffsetX = SHADOW.x * writing.sharpness;
+      pen.shadowOffsetY = SHADOW.y * writing.sharpness;
+      pen.shadowBlur = SHADOW.blur * writing.sharpness;
+    }
+    if (outline !== undefined) {
+      pen.lineJoin = 'round';
+      pen.lineWidth = outlineWidth;
+      pen.strokeStyle = css(outline);
+      lines.forEach((line, i) => {
+        pen.strokeText(line, ...place(i));
+      });
+      pen.shadowColor = 'transparent';
+    }
+    pen.fillStyle = css(color);
+    lines.forEach((line, i) => {
+      pen.fillText(line, ...place(i));
+    });
+  }
+
+  private upload() {
+    const { source, container } = this;
+    source.resource = paper;
+    source.resolution = writing.sharpness;
+    source.update();
+    this.renderer.texture.initSource(source);
+    source.resource = null;
+    container.texture.update();
+  }
+
   destroy() {
-    this.container.destroy();
+    this.container.destroy({ texture: true, textureSource: true });
   }
 }

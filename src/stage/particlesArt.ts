@@ -1,47 +1,61 @@
 // Draws the small pictures of an effect.
 
-import { Container, Sprite } from 'pixi.js';
-import { Emitter, type Particles } from '../engine';
+import { Container, Rectangle, Sprite, Texture } from 'pixi.js';
+import type { Particles, Picture } from '../engine';
 import type { Art } from './art';
-import { densityOf, textureOf } from './sheets';
+import { changes, densityOf, pageOf } from './sheets';
 
 export class ParticlesArt implements Art {
   readonly container = new Container();
-  private readonly sprites: Sprite[] = [];
-  private emitter: Emitter;
+  private readonly textures = new Map<Picture, Texture>();
+  private sheets = changes.count;
+  private shown = 0;
 
-  constructor(private readonly node: Particles) {
-    this.emitter = new Emitter(node.effect);
-  }
+  constructor(private readonly node: Particles) {}
 
-  restart() {
-    this.emitter = new Emitter(this.node.effect);
-  }
-
-  update(dt: number): boolean {
-    if (this.emitter.effect !== this.node.effect) this.restart();
-    const { particles } = this.emitter;
-    const before = particles.length;
-    this.emitter.step(dt);
-    while (this.sprites.length < particles.length) {
-      const sprite = new Sprite({ anchor: 0.5, blendMode: this.node.effect.glow ? 'add' : 'normal' });
-      this.sprites.push(this.container.addChild(sprite));
+  update(): boolean {
+    const { particles } = this.node.emitter;
+    const { children } = this.container;
+    if (this.sheets !== changes.count) this.forget();
+    for (let i = 0; i < particles.length; i++) {
+      const { picture, x, y, size, angle, opacity, tint } = particles[i]!;
+      const sprite = (children[i] as Sprite) ?? this.addSprite();
+      sprite.texture = this.textureOf(picture);
+      sprite.position.set(x, -y);
+      sprite.scale.set(size / densityOf(picture));
+      sprite.angle = -angle;
+      sprite.alpha = opacity;
+      sprite.tint = tint;
     }
-    this.sprites.forEach((sprite, i) => {
-      const one = particles[i];
-      sprite.visible = one !== undefined;
-      if (!one) return;
-      sprite.texture = textureOf(one.picture);
-      sprite.position.set(one.x, -one.y);
-      sprite.scale.set(one.size / densityOf(one.picture));
-      sprite.angle = -one.angle;
-      sprite.alpha = one.opacity;
-      sprite.tint = one.tint;
-    });
-    return before + particles.length > 0;
+    // Spare ones stay where they are, too small to cost anything: to hide them would cost more.
+    for (let i = particles.length; i < this.shown; i++) children[i]!.scale.set(0);
+    const changed = particles.length + this.shown > 0;
+    this.shown = particles.length;
+    return changed;
+  }
+
+  private addSprite() {
+    return this.container.addChild(new Sprite({ anchor: 0.5, blendMode: this.node.effect.glow ? 'add' : 'normal' }));
+  }
+
+  private textureOf(picture: Picture): Texture {
+    let texture = this.textures.get(picture);
+    if (!texture) {
+      const source = pageOf(picture);
+      texture = source ? new Texture({ source, frame: new Rectangle(...picture.data.frame) }) : Texture.EMPTY;
+      this.textures.set(picture, texture);
+    }
+    return texture;
+  }
+
+  private forget() {
+    this.sheets = changes.count;
+    for (const texture of this.textures.values()) texture.destroy();
+    this.textures.clear();
   }
 
   destroy() {
     this.container.destroy({ children: true });
+    this.forget();
   }
 }

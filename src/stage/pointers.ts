@@ -15,7 +15,8 @@ export function watchPointers(canvas: HTMLCanvasElement, toWorld: (point: Point)
   for (const type of ['pointercancel', 'lostpointercapture'] as const) {
     canvas.addEventListener(type, ({ pointerId }) => fingers.cancel(pointerId));
   }
+  window.addEventListener('blur', () => fingers.cancelAll());
   // The browser's own gestures have no place in a game.
-  for (const type of ['contextmenu', 'touchstart', 'gesturestart', 'selectstart'])
+  for (const type of ['contextmenu', 'touchstart', 'gesturestart', 'selectstart', 'dragstart'])
     canvas.addEventListener(type, (event) => event.preventDefault(), { passive: false });
 }

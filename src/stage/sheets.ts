@@ -1,66 +1,80 @@
-// The pictures of the loaded bundles on the graphics card's side.
+// The pages of the loaded bundles on the graphics card.
 
-import { ImageSource, Rectangle, Texture } from 'pixi.js';
+import { type Renderer, Texture, TextureSource } from 'pixi.js';
 import { log, type Picture, type SheetData, WHITE } from '../engine';
 
-interface Page {
-  source: ImageSource;
-  textures: Map<Picture, Texture>;
-}
+/** Milliseconds until a lost page is asked for again. */
+const PATIENCE = 3000;
 
-const pages = new Map<string, Promise<Page>>();
-const ready = new Map<string, Page>();
+/** Loaded pages by address. While a page is on its way its name is known already. */
+const pages = new Map<string, Promise<TextureSource>>();
+const ready = new Map<string, TextureSource>();
 
-async function loadPage(address: string): Promise<Page> {
+/** Counts what comes and goes, so that nobody has to ask for a page in every frame. */
+export const changes = { count: 0 };
+
+/** Unpacked beside the game's own thread. The card has its copy before the page is shown; no other one is kept. */
+async function fetchPage(address: string, renderer: Renderer): Promise<TextureSource> {
   const answer = await fetch(address);
   if (!answer.ok) throw new Error(`${address}: ${answer.status}`);
-  const resource = await createImageBitmap(await answer.blob(), { premultiplyAlpha: 'premultiply' });
-  const source = new ImageSource({ resource, alphaMode: 'premultiplied-alpha' });
-  return { source, textures: new Map() };
+  const image = await createImageBitmap(await answer.blob(), { premultiplyAlpha: 'premultiply' });
+  const source = uploaded(image, renderer, { alphaMode: 'premultiplied-alpha' });
+  image.close();
+  return source;
 }
 
-/** Fetches and unpacks a sheet's pages; one that cannot be had is asked for anew the next time. */
-export async function loadSheet(sheet: SheetData, upload: (source: ImageSource) => void): Promise<void> {
-  await Promise.all(
-    sheet.pages.map(async (address) => {
-      let page = pages.get(address);
-      if (!page) pages.set(address, (page = loadPage(address)));
-      try {
-        const { source } = await page;
-        if (ready.has(address)) return;
-        ready.set(address, await page);
-        upload(source);
-      } catch (error) {
-        pages.delete(address);
-        log.error(`the sheet "${sheet.name}" cannot be loaded`, error);
-        throw error;
-      }
-    }),
-  );
+/** Gives an image to the graphics card, which is all that remembers it. */
+export function uploaded(
+  image: ImageBitmap | HTMLCanvasElement,
+  renderer: Renderer,
+  options: ConstructorParameters<typeof TextureSource>[0] = {},
+): TextureSource {
+  const source = new TextureSource({ ...options, resource: image });
+  source.uploadMethodId = 'image';
+  renderer.texture.initSource(source);
+  source.resource = null!;
+  return source;
 }
 
-export function dropSheet(sheet: SheetData) {
-  for (const address of sheet.pages) {
-    const page = ready.get(address);
+/** Brings a sheet's pages; one that cannot be had is asked for anew the next time. */
+export async function loadSheet({ name, pages: addresses }: SheetData, renderer: Renderer): Promise<void> {
+  const load = async (address: string) => {
+    const page = pages.get(address) ?? fetchPage(address, renderer);
+    pages.set(address, page);
+    const source = await page;
+    // Dropped on its way?
+    if (pages.get(address) !== page) return source.destroy();
+    if (ready.get(address) === source) return;
+    ready.set(address, source);
+    changes.count++;
+  };
+  const forget = (address: string) => (error: unknown) => {
     pages.delete(address);
-    ready.delete(address);
-    for (const texture of page?.textures.values() ?? []) texture.destroy();
-    page?.source.destroy();
-  }
+    log.error(`the sheet "${name}" cannot be loaded`, error);
+    throw error;
+  };
+  await Promise.all(addresses.map((address) => load(address).catch(forget(address))));
 }
 
-/** Nothing is shown of a picture whose sheet is not there. */
-export function textureOf(picture: Picture): Texture {
-  if (picture === WHITE) return Texture.WHITE;
-  const { data, sheet } = picture;
-  const page = ready.get(sheet.pages[data.page ?? 0] ?? '');
-  if (!page) return Texture.EMPTY;
-  let texture = page.textures.get(picture);
-  if (!texture) {
-    texture = new Texture({ source: page.source, frame: new Rectangle(...data.frame) });
-    page.textures.set(picture, texture);
+export function dropSheet({ pages: addresses }: SheetData) {
+  for (const address of addresses) {
+    pages.delete(address);
+    ready.get(address)?.destroy();
+    ready.delete(address);
   }
-  return texture;
+  changes.count++;
 }
+
+/** The graphics card has forgotten everything: what was there comes again, however long that takes. */
+export function reloadSheets(renderer: Renderer) {
+  const lost: SheetData = { name: 'all that were shown', pages: [...ready.keys()], density: 1, pictures: {} };
+  dropSheet(lost);
+  const load = () => loadSheet(lost, renderer).catch(() => void setTimeout(load, PATIENCE));
+  load();
+}
+
+/** The page that holds a picture, or null while it is not there. */
+export const pageOf = (picture: Picture): TextureSource | null =>
+  picture === WHITE ? Texture.WHITE.source : (ready.get(picture.sheet.pages[picture.data.page ?? 0] ?? '') ?? null);
 
 export const densityOf = ({ data, sheet }: Picture) => data.density ?? sheet.density;

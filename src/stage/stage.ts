@@ -1,18 +1,19 @@
 // The screen: it draws the engine's tree and brings it touches and time.
 
-import 'pixi.js/browser';
+import './pixi';
 import { family, url } from 'virtual:letters';
-import { Container, type ImageSource, type Renderer, WebGLRenderer } from 'pixi.js';
+import { Container, type Renderer, WebGLRenderer } from 'pixi.js';
 import { log, type SheetData, world } from '../engine';
-import { sharpness } from './labelArt';
+import { forgetDiscs } from './disc';
+import { Fineness } from './fineness';
+import { writing } from './labelArt';
 import { watchPointers } from './pointers';
-import { dropSheet, loadSheet } from './sheets';
+import { changes, dropSheet, loadSheet, reloadSheets } from './sheets';
 import { Views } from './view';
 import { Fit } from './window';
 
-/** Finer pixels cost a phone more than an eye gains. */
-const FINEST = 2;
 const BACKGROUND = 0xfff1da;
+const FRAME = 1 / 30;
 
 async function loadLetters() {
   try {
@@ -25,6 +26,7 @@ async function loadLetters() {
 export class Stage {
   private readonly root = new Container();
   private readonly fit = new Fit();
+  private readonly fineness = new Fineness(() => this.resize());
   private readonly views: Views;
   private readonly pauses = new Set<(isPaused: boolean) => void>();
   private holds = 0;
@@ -33,20 +35,33 @@ export class Stage {
 
   static async open(): Promise<Stage> {
     const renderer = new WebGLRenderer() as Renderer;
-    const options = { antialias: true, autoDensity: true, backgroundColor: BACKGROUND, clearBeforeRender: true };
-    const resolution = Math.min(FINEST, window.devicePixelRatio);
-    await Promise.all([renderer.init({ ...options, resolution } as Parameters<Renderer['init']>[0]), loadLetters()]);
-    document.body.append(renderer.canvas as HTMLCanvasElement);
-    return new Stage(renderer);
+    // Pictures have clear rims, so their edges are smooth without any help of the graphics card.
+    const options = { antialias: false, autoDensity: true, backgroundColor: BACKGROUND, skipExtensionImports: true };
+    await Promise.all([renderer.init(options as Parameters<Renderer['init']>[0]), loadLetters()]);
+    return new Stage(renderer, renderer.canvas as HTMLCanvasElement);
   }
 
-  private constructor(private readonly renderer: Renderer) {
+  private constructor(
+    private readonly renderer: Renderer,
+    private readonly canvas: HTMLCanvasElement,
+  ) {
+    Object.assign(canvas.style, { position: 'fixed', inset: '0', touchAction: 'none', userSelect: 'none' });
+    document.body.append(canvas);
     this.views = new Views(renderer);
     window.addEventListener('resize', () => this.resize());
     this.resize();
-    watchPointers(renderer.canvas as HTMLCanvasElement, (point) => this.fit.toWorld(point));
+    watchPointers(canvas, (point) => this.fit.toWorld(point));
     document.addEventListener('visibilitychange', () => this.tellPause());
-    renderer.runners.contextChange.add({ contextChange: () => this.redraw() });
+    renderer.runners.contextChange.add(this);
+  }
+
+  /** The graphics card was taken away and has come back empty. */
+  contextChange() {
+    forgetDiscs();
+    reloadSheets(this.renderer);
+    changes.count++;
+    writing.edition++;
+    this.isStale = true;
   }
 
   // ---- window
@@ -54,15 +69,12 @@ export class Stage {
   private resize() {
     const { fit, renderer, root } = this;
     fit.update();
-    renderer.resize(fit.width, fit.height);
+    renderer.resize(fit.width, fit.height, this.fineness.value);
     root.scale.set(fit.scale);
     root.angle = fit.isUpright ? 90 : 0;
     root.position.set(0, fit.isUpright ? 0 : fit.height);
-    sharpness.value = Math.max(1, fit.scale * renderer.resolution);
-    this.redraw();
-  }
-
-  private redraw() {
+    writing.sharpness = Math.max(1, fit.scale * renderer.resolution);
+    writing.edition++;
     this.isStale = true;
   }
 
@@ -73,7 +85,10 @@ export class Stage {
     const frame = (now: number) => {
       const seconds = (now - this.last) / 1000;
       this.last = now;
-      if (!this.isPaused) this.step(seconds);
+      if (!this.isPaused) {
+        world.step(seconds);
+        if (this.draw()) this.fineness.judge(seconds);
+      }
       requestAnimationFrame(frame);
     };
     requestAnimationFrame((now) => {
@@ -82,25 +97,26 @@ export class Stage {
     });
   }
 
-  /** One frame of the game, drawn. */
+  /** Plays so many seconds at once and draws how they end: for tools. */
   step(seconds: number) {
-    world.step(seconds);
-    this.draw(seconds);
+    for (let left = seconds; left > 1e-9; left -= FRAME) world.step(Math.min(FRAME, left));
+    this.draw();
   }
 
-  /** Draws what has changed since the last time; nothing is done when nothing has. */
-  draw(seconds: number) {
-    this.views.frame++;
+  /** Draws what has changed since the last time. When nothing has, nothing is done, and the answer is false. */
+  draw(): boolean {
+    const { root } = this;
     const scene = this.views.of(world.scene);
-    const isOther = this.root.children[0] !== scene.container;
+    const isOther = root.children[0] !== scene.container;
     if (isOther) {
-      this.root.removeChildren();
-      this.root.addChild(scene.container);
+      root.removeChildren();
+      root.addChild(scene.container);
     }
-    const hasChanged = scene.update(seconds);
-    if (!hasChanged && !isOther && !this.isStale) return;
+    const hasChanged = scene.update();
+    if (!hasChanged && !isOther && !this.isStale) return false;
     this.isStale = false;
-    this.renderer.render(this.root);
+    this.renderer.render(root);
+    return true;
   }
 
   get isPaused() {
@@ -110,7 +126,6 @@ export class Stage {
   /** Play waits, and touches with it, until what this answers is called. */
   hold(): () => void {
     this.holds++;
-    world.fingers.cancelAll();
     this.tellPause();
     let isHeld = true;
     return () => {
@@ -127,14 +142,18 @@ export class Stage {
   }
 
   private tellPause() {
-    for (const run of this.pauses) run(this.isPaused);
+    const { isPaused } = this;
+    if (isPaused) world.fingers.cancelAll();
+    this.canvas.style.pointerEvents = isPaused ? 'none' : 'auto';
+    // The time away is no time played.
+    this.last = performance.now();
+    for (const run of this.pauses) run(isPaused);
   }
 
   // ---- pictures
 
-  /** A sheet is on the graphics card before it is shown, so that no frame waits for it. */
   readonly sheets = {
-    load: (sheet: SheetData) => loadSheet(sheet, (source: ImageSource) => this.renderer.texture.initSource(source)),
+    load: (sheet: SheetData) => loadSheet(sheet, this.renderer),
     drop: dropSheet,
   };
 }

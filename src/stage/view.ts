@@ -2,25 +2,18 @@
 
 import { Container, type Renderer } from 'pixi.js';
 import { inDrawOrder, Label, Mask, type Node, Particles, Sprite } from '../engine';
-import { type Art, Memory } from './art';
+import type { Art } from './art';
 import { LabelArt } from './labelArt';
 import { Masking } from './masking';
 import { ParticlesArt } from './particlesArt';
 import { SpriteArt } from './spriteArt';
 
-const artOf = (node: Node): Art | undefined => {
-  if (node instanceof Sprite) return new SpriteArt(node);
-  if (node instanceof Label) return new LabelArt(node);
-  if (node instanceof Particles) return new ParticlesArt(node);
-  return undefined;
-};
+const DEGREES = Math.PI / 180;
 
 export class Views {
   private readonly views = new WeakMap<Node, View>();
-  /** Counts the frames, to see who was hidden meanwhile. */
-  frame = 0;
 
-  constructor(readonly renderer: Renderer) {}
+  constructor(private readonly renderer: Renderer) {}
 
   of(node: Node): View {
     let view = this.views.get(node);
@@ -28,69 +21,106 @@ export class Views {
     return view;
   }
 
-  has = (node: Node) => this.views.has(node);
+  artOf(node: Node): Art | undefined {
+    if (node instanceof Sprite) return new SpriteArt(node);
+    if (node instanceof Label) return new LabelArt(node, this.renderer);
+    if (node instanceof Particles) return new ParticlesArt(node);
+    return undefined;
+  }
+
+  maskingOf(node: Node, container: Container): Masking | undefined {
+    return node instanceof Mask ? new Masking(node, container, this.renderer) : undefined;
+  }
 }
 
 export class View {
   readonly container = new Container();
   private readonly art: Art | undefined;
   private readonly masking: Masking | undefined;
-  private readonly place = new Memory();
+  /** The active children, lowest first. */
+  private kids: View[] = [];
+  /** What `kids` and the container's content were made from. */
   private order = -1;
-  private shown = 0;
-  private frame = -1;
+  private picture?: Container;
+  private shape?: Container;
+
+  // The node as it was shown last.
+  private x = 0;
+  private y = 0;
+  private scaleX = 1;
+  private scaleY = 1;
+  private angle = 0;
+  private opacity = 255;
 
   constructor(
     private readonly node: Node,
     private readonly views: Views,
   ) {
-    this.art = artOf(node);
-    if (node instanceof Mask) this.masking = new Masking(node, this.container, views.renderer);
+    this.art = views.artOf(node);
+    this.masking = views.maskingOf(node, this.container);
     node.atEnd(() => this.destroy());
   }
 
   /** Brings the node and all below to the screen; answers whether anything changed. */
-  update(dt: number): boolean {
-    const { node, container, views } = this;
-    if (this.frame !== views.frame - 1) this.art?.restart?.();
-    this.frame = views.frame;
-    let changed = this.place.changed(node.x, node.y, node.scaleX, node.scaleY, node.angle, node.opacity);
-    if (changed) {
-      container.position.set(node.x, -node.y);
-      container.scale.set(node.scaleX, node.scaleY);
-      container.angle = -node.angle;
-      container.alpha = node.opacity / 255;
-    }
+  update(): boolean {
+    const { node, art, masking } = this;
+    let changed = this.place();
     if (node.opacity <= 0) return changed;
-    if (this.art?.update(dt)) changed = true;
-    if (this.arrange()) changed = true;
-    for (const child of node.children) if (child.active && views.of(child).update(dt)) changed = true;
-    if (this.masking?.update()) changed = true;
+    if (art?.update()) changed = true;
+    if (masking?.update()) changed = true;
+    if (node.order !== this.order || art?.container !== this.picture || masking?.shape !== this.shape) {
+      this.arrange();
+      changed = true;
+    }
+    const { kids } = this;
+    for (let i = 0; i < kids.length; i++) if (kids[i]!.update()) changed = true;
     return changed;
   }
 
-  /** Lays the own picture and the active children on each other, when one came, went or changed its depth. */
-  private arrange(): boolean {
-    const { node, container, art, views } = this;
-    let shown = 0;
-    for (let i = 0; i < node.children.length; i++) if (node.children[i]!.active) shown = (shown * 31 + i + 1) | 0;
-    if (node.order === this.order && shown === this.shown) return false;
-    this.order = node.order;
-    this.shown = shown;
-    const mask = container.mask;
-    container.removeChildren();
-    let isArtIn = art === undefined;
-    for (const child of inDrawOrder(node.children)) {
-      if (!child.active) continue;
-      if (!isArtIn && child.zIndex >= 0) {
-        container.addChild(art!.container);
-        isArtIn = true;
-      }
-      container.addChild(views.of(child).container);
+  private place(): boolean {
+    const { node, container } = this;
+    const { x, y, scaleX, scaleY, angle, opacity } = node;
+    let changed = false;
+    if (x !== this.x || y !== this.y) {
+      container.position.set((this.x = x), -(this.y = y));
+      changed = true;
     }
-    if (!isArtIn) container.addChild(art!.container);
-    if (mask instanceof Container) container.addChild(mask);
-    return true;
+    if (scaleX !== this.scaleX || scaleY !== this.scaleY) {
+      container.scale.set((this.scaleX = scaleX), (this.scaleY = scaleY));
+      changed = true;
+    }
+    if (angle !== this.angle) {
+      this.angle = angle;
+      container.rotation = -angle * DEGREES;
+      changed = true;
+    }
+    if (opacity !== this.opacity) {
+      this.opacity = opacity;
+      container.alpha = opacity / 255;
+      container.visible = opacity > 0;
+      changed = true;
+    }
+    return changed;
+  }
+
+  /** Lays the own picture and the active children on each other. What stays in its place is not touched. */
+  private arrange() {
+    const { node, container, views } = this;
+    this.order = node.order;
+    this.picture = this.art?.container;
+    this.shape = this.masking?.shape;
+    const shown = inDrawOrder(node.children).filter((child) => child.active);
+    this.kids = shown.map((child) => views.of(child));
+    const layers = this.kids.map((view) => view.container);
+    if (this.picture) {
+      const above = shown.findIndex((child) => child.zIndex >= 0);
+      layers.splice(above < 0 ? layers.length : above, 0, this.picture);
+    }
+    if (this.shape) layers.push(this.shape);
+    layers.forEach((layer, i) => {
+      if (container.children[i] !== layer) container.addChildAt(layer, i);
+    });
+    if (container.children.length > layers.length) container.removeChildren(layers.length);
   }
 
   private destroy() {

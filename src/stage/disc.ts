@@ -1,0 +1,41 @@
+// Soft white discs, from which round masks and brushes are made.
+
+import { Rectangle, type Renderer, Texture } from 'pixi.js';
+import { uploaded } from './sheets';
+
+const PIXELS = 128;
+
+export interface Disc {
+  whole: Texture;
+  /** The middle column. Drawn out, it is the trail of the disc with the same soft edges. */
+  column: Texture;
+}
+
+const made = new Map<number, Disc>();
+
+/** Fills its texture from edge to edge; `soft` is the share of the radius over which it fades out. */
+export function disc(renderer: Renderer, soft: number): Disc {
+  let one = made.get(soft);
+  if (!one) {
+    const source = uploaded(paint(soft), renderer);
+    const column = new Texture({ source, frame: new Rectangle((PIXELS - 1) / 2, 0, 1, PIXELS) });
+    made.set(soft, (one = { whole: new Texture({ source }), column }));
+  }
+  return one;
+}
+
+function paint(soft: number): HTMLCanvasElement {
+  const canvas = document.createElement('canvas');
+  canvas.width = canvas.height = PIXELS;
+  const pen = canvas.getContext('2d')!;
+  const radius = PIXELS / 2;
+  const fade = pen.createRadialGradient(radius, radius, radius * (1 - soft), radius, radius, radius);
+  fade.addColorStop(0, '#fff');
+  fade.addColorStop(1, '#fff0');
+  pen.fillStyle = fade;
+  pen.fillRect(0, 0, PIXELS, PIXELS);
+  return canvas;
+}
+
+/** When the graphics card has forgotten them. */
+export const forgetDiscs = () => made.clear();

@@ -1,0 +1,50 @@
+// How many pixels a phone draws: as many as an eye can use, and fewer where it cannot keep up.
+
+/** Finer pixels cost more than an eye gains. */
+const FINEST = 2;
+const LEVELS = [FINEST, 1.5, 1];
+
+/** Frames that are judged together. */
+const ROUND = 90;
+/** Seconds for one frame, above which it looks slow. */
+const SLOW = 1 / 45;
+/** Fewer pixels must make it so much quicker, or they are not the reason. */
+const GAIN = 0.85;
+
+export class Fineness {
+  private limit = FINEST;
+  private frames = 0;
+  private seconds = 0;
+  /** Seconds a frame before the last change. */
+  private before?: number;
+  private isSettled = false;
+
+  constructor(private readonly changed: () => void) {}
+
+  /** Pixels of the picture for one of the page. */
+  get value() {
+    return Math.min(this.limit, Math.max(1, window.devicePixelRatio));
+  }
+
+  /** Told of every frame in real time that was drawn. */
+  judge(seconds: number) {
+    // A loading bundle says nothing about pixels.
+    if (this.isSettled || seconds > 0.1) return;
+    this.seconds += seconds;
+    if (++this.frames < ROUND) return;
+    const average = this.seconds / this.frames;
+    this.frames = this.seconds = 0;
+    if (this.before !== undefined && average > this.before * GAIN) {
+      this.isSettled = true;
+      this.change(FINEST);
+    } else if (average > SLOW && this.value > 1) {
+      this.before = average;
+      this.change(LEVELS.find((level) => level < this.value)!);
+    } else this.before = undefined;
+  }
+
+  private change(limit: number) {
+    this.limit = limit;
+    this.changed();
+  }
+}

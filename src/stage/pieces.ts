@@ -1,0 +1,121 @@
+// Which parts of a picture go where, for every way to show one.
+
+import { type Picture, type Sprite, WHITE } from '../engine';
+
+/** A stretch of a picture along one axis, and where it lies in the node's box; in design units. */
+interface Stretch {
+  from: number;
+  to: number;
+  start: number;
+  end: number;
+}
+
+/** A part of the picture's frame in pixels, and its box in the node's space, y downwards. */
+export interface Piece {
+  frame: { x: number; y: number; width: number; height: number };
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+
+interface Axis {
+  /** The picture's own length. */
+  size: number;
+  /** Where its frame begins, and how long that is. */
+  at: number;
+  long: number;
+  /** The length of a pixel. */
+  pixel: number;
+  /** The node's length. */
+  length: number;
+  /** Borders that keep their length. */
+  slice: [number, number];
+  /** The share that is shown, from the start or from the end. */
+  fill: number;
+  fromEnd: boolean;
+}
+
+const stretched = ({ size, at, long, length }: Axis, offset = 0, factor = length / size): Stretch[] => [
+  { from: 0, to: long, start: offset + at * factor, end: offset + (at + long) * factor },
+];
+
+const natural = (axis: Axis) => stretched(axis, (axis.length - axis.size) / 2, 1);
+
+function filled(axis: Axis): Stretch[] {
+  const [all] = stretched(axis) as [Stretch];
+  const { fill, fromEnd } = axis;
+  const mix = (a: number, b: number, share: number) => a + (b - a) * share;
+  return fromEnd
+    ? [{ ...all, from: mix(all.to, all.from, fill), start: mix(all.end, all.start, fill) }]
+    : [{ ...all, to: mix(all.from, all.to, fill), end: mix(all.start, all.end, fill) }];
+}
+
+function sliced({ size, at, long, length, slice: [low, high] }: Axis): Stretch[] {
+  // In a node that is too small the borders share what there is.
+  const factor = Math.min(1, length / (low + high || 1));
+  const sources = [0, low - at, size - high - at, long];
+  const places = [at, low * factor, length - high * factor, length + at + long - size];
+  return [0, 1, 2].map((i) => ({ from: sources[i]!, to: sources[i + 1]!, start: places[i]!, end: places[i + 1]! }));
+}
+
+function tiled({ size, at, long, length, pixel }: Axis): Stretch[] {
+  const tiles: Stretch[] = [];
+  for (let tile = 0; tile < length; tile += size) {
+    const from = Math.max(0, -at);
+    const to = Math.min(long, Math.min(size, length - tile) - at);
+    // Half a pixel less on both sides: nothing of the clear rim may show as a seam.
+    tiles.push({ from: from + pixel / 2, to: to - pixel / 2, start: tile + at + from, end: tile + at + to });
+  }
+  return tiles;
+}
+
+/** Pixels of the clear rim that are shown with every picture: they keep its edges smooth when it is turned. */
+const RIM = 1;
+
+export function piecesOf(sprite: Sprite, picture: Picture, density: number): Piece[] {
+  const { mode, fill, fillFrom } = sprite;
+  const { data, width, height } = picture;
+  const { left, top } = sprite.box();
+  const [x, y, wide, high] = data.frame;
+  const rim = picture === WHITE ? 0 : RIM;
+  const pixel = 1 / density;
+  const slice = data.slice ?? [0, 0, 0, 0];
+  const isAcross = fillFrom === 'left' || fillFrom === 'right';
+  const fromEnd = fillFrom === 'right' || fillFrom === 'bottom';
+  const lay = { plain: stretched, natural, filled, sliced, tiled }[mode];
+  const across = lay({
+    size: width,
+    at: data.at[0] - rim * pixel,
+    long: (wide + rim * 2) * pixel,
+    pixel,
+    length: sprite.width,
+    slice: [slice[0], slice[2]],
+    fill: isAcross ? fill : 1,
+    fromEnd,
+  });
+  const down = lay({
+    size: height,
+    at: data.at[1] - rim * pixel,
+    long: (high + rim * 2) * pixel,
+    pixel,
+    length: sprite.height,
+    slice: [slice[1], slice[3]],
+    fill: isAcross ? 1 : fill,
+    fromEnd,
+  });
+  return down.flatMap((row) =>
+    across.map((column) => ({
+      frame: {
+        x: x - rim + column.from * density,
+        y: y - rim + row.from * density,
+        width: (column.to - column.from) * density,
+        height: (row.to - row.from) * density,
+      },
+      x: left + column.start,
+      y: row.start - top,
+      width: column.end - column.start,
+      height: row.end - row.start,
+    })),
+  );
+}
