@@ -16,6 +16,7 @@ import {
   TOUCH_END,
   TOUCH_START,
   to,
+  wait,
 } from '../engine';
 import { bus, host } from '../host';
 import { Bundles } from '../script/framework/config/Bundles';
@@ -104,6 +105,9 @@ export class homeForm extends UIForm<unknown> {
     this.showPower();
     run(this.lampNode, set({ y: 600 }), to(1, { y: 360 }, backOut));
     this.schedule(this.swingLamp, 10);
+    this.btnLevel.children.forEach((button, i) => {
+      run(button, set({ y: -160 }), wait(0.08 * i), to(0.45, { y: 0 }, backOut));
+    });
     Lite.audio.playAudioMusic('bgm');
     // A day on which all levels were open may have passed.
     Lite.data.getOpenAllLevelVideoTime();

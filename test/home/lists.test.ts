@@ -1,6 +1,6 @@
 // From the home screen into a level.
 
-import { describe, expect, test } from 'vitest';
+import { describe, expect, test, vi } from 'vitest';
 import { type Label, type Sprite, world } from '../../src/engine';
 import { levelPicture } from '../../src/homeform/pictures';
 import { BundleMgr } from '../../src/script/framework/BundleMgr';
@@ -51,6 +51,7 @@ describe('a list', () => {
     for (const level of [2, 4, 1, 6, 7, 15]) data.lockUserLevel(level);
     for (const level of [2, 4, 1, 6, 7]) data.setLevelStar(level, 2);
     data.setLevelIsOpen(4, false);
+    const load = vi.spyOn(BundleMgr, 'loadRemoteLevelBundle');
     await tap(hand, 'btnLevel/2', CURTAIN);
     expect(list().slice(0, 6)).toEqual([
       '桌面收纳 2',
@@ -63,6 +64,11 @@ describe('a list', () => {
     expect(list()).toHaveLength(9);
     const item = world.scene.find('levelLayout')!.children[4]!;
     expect(Math.abs(item.toWorld().x - world.view.width / 2)).toBeLessThan(2);
+    expect(
+      load.mock.calls.map(([level]) => level),
+      'made ready, the nearest first',
+    ).toEqual([15, 7, 6, 1, 2]);
+    load.mockRestore();
   });
 
   test('opens a locked level for a video, for good', async () => {

@@ -1,0 +1,125 @@
+// The windows over the home screen: what they offer, and that they can be closed and opened again by touch.
+
+import { describe, expect, test } from 'vitest';
+import { type Label, type Node, world } from '../../src/engine';
+import { Hand } from '../../src/play/hand';
+import { Lite } from '../../src/script/framework/Lite';
+import { NetMgr } from '../../src/script/platform/NetMgr';
+import { finger, sleep } from '../support/game';
+import { isSeen, open, shown, tap, textOf, toast } from './open';
+
+const DAY = 24 * 3600;
+
+/** Opens a window as its button would, however many of its buttons the host hides. */
+async function openAnd(name: string, button: string) {
+  const player = await open({ POWER: 3 });
+  const node = world.scene.find(button)!;
+  node.active = true;
+  await tap(player.hand, node, 1);
+  expect(shown(name)).toBe(1);
+  const watch = () => tap(player.hand, `${name}/view/btnVideo`, 1);
+  const close = () => tap(player.hand, `${name}/view/btnClose`, 1);
+  return { ...player, watch, close, again: () => tap(player.hand, node, 1) };
+}
+
+test.each([
+  ['powerWindow', 'btnAddPower', 2],
+  ['openLockAllLevelWindow', 'btnOpenAllLevel', 1],
+  ['musicSetting', 'btnSetting', 1],
+  ['addDeskWindow', 'btnAddDesk', 1],
+])('%s closes and opens again', async (name, button, closings) => {
+  const { close, again } = await openAnd(name, button);
+  for (let i = 0; i < closings; i++) await close();
+  expect(shown(name)).toBe(0);
+  await again();
+  expect(shown(name)).toBe(1);
+});
+
+describe('the power window', () => {
+  const offer = (hand: Hand) => [textOf(hand, 'labNum'), isSeen('labVideoNum') ? textOf(hand, 'labVideoNum') : null];
+
+  test('gives a day without end for three videos', async () => {
+    const { hand, host, watch, again } = await openAnd('powerWindow', 'btnAddPower');
+    expect(offer(hand)).toEqual(['X999', '（0/3）']);
+    host.video = 'closed';
+    await watch();
+    expect(offer(hand)).toEqual(['X999', '（0/3）']);
+    host.video = 'finished';
+    await watch();
+    await watch();
+    expect([offer(hand), Lite.data.getPower()]).toEqual([['X999', '（2/3）'], 3]);
+    await watch();
+    expect([shown('powerWindow'), Lite.data.getPower(), textOf(hand, 'labPower')]).toEqual([0, 999, '999-999']);
+    expect(await toast()).toBe('恭喜获得无限体力！！');
+    await again();
+    expect(offer(hand), 'there is no more to be had').toEqual(['X1', null]);
+  });
+
+  test('turns into the small offer before it closes', async () => {
+    const { hand, watch, close } = await openAnd('powerWindow', 'btnAddPower');
+    await close();
+    expect(offer(hand)).toEqual(['X1', null]);
+    await watch();
+    expect([shown('powerWindow'), Lite.data.getPower()]).toEqual([0, 4]);
+    expect(await toast()).toBe('恭喜获得体力+1！！');
+  });
+});
+
+test('three videos open all levels until the day ends', async () => {
+  const { hand, watch, again } = await openAnd('openLockAllLevelWindow', 'btnOpenAllLevel');
+  await watch();
+  await watch();
+  expect([textOf(hand, 'labVideoNum'), Lite.data.getLevelIsLock(27)]).toEqual(['（2/3）', false]);
+  await watch();
+  expect([shown('openLockAllLevelWindow'), Lite.data.getLevelIsLock(27)]).toEqual([0, true]);
+  await again();
+  await watch();
+  expect(await toast()).toBe('今日已解锁无限关卡！');
+  sleep(DAY);
+  expect([Lite.data.getLevelIsLock(27), textOf(hand, 'labVideoNum')]).toEqual([false, '（0/3）']);
+});
+
+test('the volumes follow the finger at once', async () => {
+  const { hand, close, again } = await openAnd('musicSetting', 'btnSetting');
+  const slide = (name: string, x: number) => {
+    const bar = hand.find(name);
+    finger.drag(bar.child('handle')!, bar.toWorld({ x, y: 0 }));
+    return [Lite.audio.volumeMusic, Lite.audio.volumeSound, bar.child('mask')!.width];
+  };
+  expect(slide('musicSlide', 0)).toEqual([0.5, 1, 144]);
+  expect(slide('soundSlide', -400)).toEqual([0.5, 0, 0]);
+  await close();
+  await again();
+  const widths = ['musicSlide', 'soundSlide'].map((name) => hand.find(name).child('mask')!.width);
+  expect(widths).toEqual([144, 0]);
+});
+
+test.each([
+  [undefined, null],
+  ['', null],
+  ['73024-b', 'ID:73024'],
+])('an account named %j is shown as %j', async (userUid, text) => {
+  const { close, again } = await openAnd('musicSetting', 'btnSetting');
+  await close();
+  Object.assign(NetMgr.Instance, { loginData: { userUid } });
+  await again();
+  const label = world.scene.find('labID') as Label;
+  expect(label.active ? label.text : null).toBe(text);
+  Object.assign(NetMgr.Instance, { loginData: null });
+});
+
+test('a speech bubble goes by itself if it was told to, and keeps nothing of the last one', async () => {
+  await open();
+  const hand = new Hand();
+  const say = (data: object) => Lite.entity.showEntity('tips', Lite.ui.canvas, data)!.node as Node;
+  say({ str: '看这里', x: 300, y: 40, delayTime: 3 });
+  hand.wait(2);
+  Lite.entity.hideAllEntity('tips');
+  const { x, y } = say({ str: '喜欢主人陪伴，我很有安全感。', y: 50 });
+  hand.wait(10);
+  expect([shown('tips'), x, y]).toEqual([1, 0, 50]);
+  Lite.entity.hideAllEntity('tips');
+  say({ str: '看这里', y: 0, delayTime: 3 });
+  hand.wait(4);
+  expect(shown('tips')).toBe(0);
+});
