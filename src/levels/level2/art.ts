@@ -6,8 +6,8 @@ import { at, cupboardAt, deskAt, room, shaded, shelfAt, thing, windowAt } from '
 const lift = { shadow: 'lift' } as const;
 
 const things = {
-  剪刀: icon('scissors', 116, lift),
-  蜡笔: icon('crayon', 108, lift),
+  剪刀: icon('scissors', 108, lift),
+  蜡笔: icon('crayon', 96, lift),
   口红: icon('lipstick', 74, lift),
   闹钟: icon('alarm-clock', 80, lift),
   饼干: icon('cookie', 70, lift),
@@ -75,7 +75,7 @@ export default art({
   光: svg(
     620,
     620,
-    '<defs><radialGradient id="l"><stop stop-color="#FFF6C0" stop-opacity=".95"/><stop offset=".25" stop-color="#FFF0A8" stop-opacity=".6"/><stop offset="1" stop-color="#FFF0A8" stop-opacity="0"/></radialGradient></defs><circle cx="310" cy="310" r="310" fill="url(#l)"/>',
+    '<defs><radialGradient id="l"><stop stop-color="#FFFBE0" stop-opacity=".95"/><stop offset=".1" stop-color="#FFF0A8" stop-opacity=".5"/><stop offset=".3" stop-color="#FFE58A" stop-opacity=".3"/><stop offset="1" stop-color="#FFF0A8" stop-opacity="0"/></radialGradient></defs><circle cx="310" cy="310" r="310" fill="url(#l)"/>',
     { density: 0.5 },
   ),
 });

@@ -31,8 +31,8 @@ function penHolder(holder: Sprite) {
 function level2() {
   const { things, places, shapes } = strays(
     {
-      剪刀: { from: [-510, -180, 24], to: [-141, 42] },
-      蜡笔: { from: [60, -276, -60], to: [-141, -60] },
+      剪刀: { from: [-510, -180, 24], to: [-141, 44] },
+      蜡笔: { from: [60, -276, -60], to: [-141, -56] },
       口红: { from: [-400, -262, 70], to: [-2, 48] },
       闹钟: { from: [-610, -262, 12], to: [82, 48] },
       饼干: { from: [-20, -170, 0], to: [0, -62] },

@@ -115,7 +115,7 @@ export default art({
     thing('teddy-bear', 350, 272, 94),
     thing('rocket', 452, 272, 92, 8),
     thing('yo-yo', 545, 256, 62),
-    frameAt(-150, 290, 130, 90, iconBody('cat', 0, 0, 70)),
+    frameAt(-215, 290, 130, 90, iconBody('cat', 0, 0, 70)),
     rugAt(0, -120, 1240, 470, ['#FF9C8A', '#FFC9BE', '#FFE7DF']),
   ),
   shape: target(whole6, 0.16),
