@@ -17,7 +17,8 @@ export class Layout extends Component {
   fit: boolean | 'parent' = false;
   /** Children start at this edge; without it they are centred. */
   from: 'start' | 'middle' = 'middle';
-  private last = '';
+  /** What the children were placed by. */
+  private readonly seen: unknown[] = [];
 
   override onEnable() {
     this.arrange();
@@ -29,14 +30,38 @@ export class Layout extends Component {
 
   /** Puts the children in place now. */
   arrange() {
-    const { node } = this;
-    const kids = node.children.filter((kid) => kid.active);
-    const room = this.fit === 'parent' ? node.parent : null;
-    const key = `${node.width},${node.height};${room?.width},${room?.height};${kids.map((kid) => `${kid.uuid},${kid.width},${kid.height}`).join(';')}`;
-    if (key === this.last) return;
+    if (!this.look()) return;
+    const kids = this.node.children.filter((kid) => kid.active);
     if (this.type === 'grid') this.grid(kids);
     else this.line(kids, this.type === 'row');
-    this.last = `${node.width},${node.height}${key.slice(key.indexOf(';'))}`;
+    // Its own new size is no reason to begin again.
+    this.look();
+  }
+
+  /** Answers whether anything has changed since the last look. */
+  private look(): boolean {
+    const { node, seen } = this;
+    let count = 0;
+    let changed = false;
+    const see = (value: unknown) => {
+      if (seen[count] !== value) changed = true;
+      seen[count++] = value;
+    };
+    see(node.width);
+    see(node.height);
+    if (this.fit === 'parent') {
+      see(node.parent?.width);
+      see(node.parent?.height);
+    }
+    for (const kid of node.children) {
+      if (!kid.active) continue;
+      see(kid);
+      see(kid.width);
+      see(kid.height);
+    }
+    if (seen.length !== count) changed = true;
+    seen.length = count;
+    return changed;
   }
 
   private line(kids: Node[], across: boolean) {

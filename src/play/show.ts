@@ -26,7 +26,7 @@ export async function show(stage: Stage) {
   /** Any window over the shown screen. */
   const open = (name: string, data: unknown) => Lite.entity.showEntity(name, Lite.ui.canvas.children.at(-1)!, data);
   /** Where the play waits for its picture. */
-  const tidora = { open, step, world, hand: new Hand(), mark: '', goOn: () => {}, isThere: false };
+  const tidora = { stage, open, step, world, hand: new Hand(), mark: '', goOn: () => {}, isThere: false };
   Object.assign(window, { tidora });
 
   if (asked.has('level')) {

@@ -13,6 +13,7 @@ const GAIN = 0.85;
 
 export class Fineness {
   private limit = FINEST;
+  private finer = FINEST;
   private frames = 0;
   private seconds = 0;
   /** Seconds a frame before the last change. */
@@ -36,9 +37,10 @@ export class Fineness {
     this.frames = this.seconds = 0;
     if (this.before !== undefined && average > this.before * GAIN) {
       this.isSettled = true;
-      this.change(FINEST);
+      this.change(this.finer);
     } else if (average > SLOW && this.value > 1) {
       this.before = average;
+      this.finer = this.value;
       this.change(LEVELS.find((level) => level < this.value)!);
     } else this.before = undefined;
   }
