@@ -60,13 +60,13 @@ function wholeScreen(name: string, heading: string, ...children: Node[]) {
 
 const GLITTER: Effect = {
   pictures: [windowPic('glitter')],
-  rate: 7,
-  life: [0.7, 1.2],
-  area: [214, 280],
-  size: [[0.4, 1], 0.2],
+  rate: 14,
+  life: [0.7, 1.3],
+  area: [220, 290],
+  size: [[0.6, 1.2], 0.3],
   fade: [0, 1, 0],
   spin: [-60, 60],
-  tints: [0xffd95a, 0xffffff, 0xffb0a4],
+  tints: [0xffb81a, 0xffe05a, 0xffffff, 0xff8fa0],
 };
 
 export function modelWindowPrefab() {
