@@ -14,13 +14,12 @@ const text = (name: string, words: string, y: number, props: LabelProps = {}) =>
 
 export function starWindowPrefab() {
   const times = [1, 2, 3].map(
-    (number) =>
-      new Label(`labTime${number}`, '', { x: (number - 2) * 200, y: -84, width: 190, fontSize: 32, wrap: true }),
+    (number) => new Label(`labTime${number}`, '', { x: (number - 2) * 216, y: -80, width: 206, fontSize: 31 }),
   ) as [Label, Label, Label];
   const [labTime1, labTime2, labTime3] = times;
-  const starNode = stars('starNode', 124, 200, { y: 46 });
+  const starNode = stars('starNode', 124, 216, { y: 46 });
   const liveNode = text('liveNode', '剩下的爱心越多，星星就越多', -84);
-  const { node, view, btnClose } = titledWindow('starWindow', 720, 400, '怎样得星星', starNode, ...times, liveNode);
+  const { node, view, btnClose } = titledWindow('starWindow', 760, 400, '怎样得星星', starNode, ...times, liveNode);
   return node.with(starWindow, { view, btnClose, labTime1, labTime2, labTime3, starNode, liveNode });
 }
 
@@ -101,9 +100,9 @@ function slider(name: string, picture: 'note' | 'speaker', y: number) {
 }
 
 export function musicSettingPrefab() {
-  const musicSlide = slider('musicSlide', 'note', 62);
-  const soundSlide = slider('soundSlide', 'speaker', -44);
-  const labID = text('labID', '', -132, { fontSize: 28 });
+  const musicSlide = slider('musicSlide', 'note', 46);
+  const soundSlide = slider('soundSlide', 'speaker', -66);
+  const labID = text('labID', '', -142, { fontSize: 28 });
   const { node, view, btnClose } = titledWindow('musicSetting', 640, 400, '声音设置', musicSlide, soundSlide, labID);
   return node.with(musicSetting, { view, btnClose, musicSlide, soundSlide, labID });
 }

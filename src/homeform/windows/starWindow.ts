@@ -7,6 +7,14 @@ import { Window } from '../../script/framework/ui/Window';
 import { Common } from '../../script/framework/utils/Common';
 import { LevelCfg } from '../../sheets/vo/LevelCfg';
 
+const DONE = '完成关卡';
+
+/** Levels with hours to spare ask for no haste. */
+function timeLeft(seconds: number): string {
+  const time = Common.secondToDate(Math.ceil(seconds));
+  return time ? `剩 ${time} 以上` : DONE;
+}
+
 export class starWindow extends Window<{ level: number }> {
   labTime1!: Label;
   labTime2!: Label;
@@ -21,9 +29,9 @@ export class starWindow extends Window<{ level: number }> {
     const byTime = starType === 1;
     this.liveNode.active = !byTime;
     for (const label of [this.labTime1, this.labTime2, this.labTime3]) label.active = byTime;
-    this.labTime1.text = '完成关卡';
-    this.labTime2.text = `剩余 ${Common.secondToDate(Math.ceil(countdownTime / 4))} 以上`;
-    this.labTime3.text = `剩余 ${Common.secondToDate(Math.ceil(countdownTime / 2))} 以上`;
+    this.labTime1.text = DONE;
+    this.labTime2.text = timeLeft(countdownTime / 4);
+    this.labTime3.text = timeLeft(countdownTime / 2);
     lightStars(this.starNode, Lite.data.getLevelStar(data.level));
   }
 }
