@@ -3,13 +3,14 @@
 //   npm run shot -- home --at 1,4               the home screen after one and after four seconds
 //   npm run shot -- level9 --play win           the moments of its playthrough
 //   npm run shot -- level9 --do "drag 闹钟 抽屉; wait 2; tap 400,300"    places in design units from the lower left
+//   npm run shot -- level9 --do 'open respawnWindow {}; wait 1'         a window over the screen
+//   npm run shot -- level2 level5 showcase --size 844x390 --size 390x844 --strip
 //
-//   npm run shot -- level9 --do 'open respawnWindow {}; wait 1'                    a window over the screen
-//
-// --size 844x390 is the window, --out the file; several pictures are numbered.
+// --size is the window, --out the file. Pictures are numbered, or with --strip all in one.
 
 import { parseArgs } from 'node:util';
 import type { Page } from 'playwright-core';
+import sharp from 'sharp';
 import { createServer } from 'vite';
 import type { Hand, Spot } from '../src/play/hand';
 import { openBrowser } from './browser.ts';
@@ -36,19 +37,40 @@ const { values, positionals } = parseArgs({
     at: { type: 'string', default: '2' },
     do: { type: 'string', default: '' },
     play: { type: 'string' },
-    size: { type: 'string', default: '1334x750' },
+    size: { type: 'string', multiple: true, default: ['1334x750'] },
+    strip: { type: 'boolean', default: false },
     out: { type: 'string', default: 'shots/shot.png' },
   },
 });
 
-const [name = 'home'] = positionals;
-const [width, height] = values.size.split('x').map(Number) as [number, number];
-let count = 0;
+const taken: Buffer[] = [];
 
 async function picture(page: Page, label: string) {
-  const path = values.out.replace(/(\.\w+)?$/, (end) => `-${++count}${end || '.png'}`);
-  await page.screenshot({ path });
-  console.log(`${path}  ${label}`);
+  const image = await page.screenshot();
+  taken.push(image);
+  const path = values.out.replace(/(\.\w+)?$/, (end) => `-${taken.length}${end || '.png'}`);
+  if (!values.strip) await sharp(image).toFile(path);
+  console.log(`${values.strip ? `${taken.length}.` : path}  ${label}`);
+}
+
+/** All pictures in rows, as large as a phone shows them. */
+async function saveStrip() {
+  const [across, gap] = [taken.length > 4 ? 3 : 2, 8];
+  const small = await Promise.all(
+    taken.map((image) => sharp(image).resize(667, 667, { fit: 'inside' }).toBuffer({ resolveWithObject: true })),
+  );
+  let top = 0;
+  const parts = [];
+  for (let i = 0; i < small.length; i += across) {
+    const row = small.slice(i, i + across);
+    parts.push(...row.map(({ data }, column) => ({ input: data, left: column * (667 + gap), top })));
+    top += Math.max(...row.map(({ info }) => info.height)) + gap;
+  }
+  const width = Math.min(across, small.length) * (667 + gap) - gap;
+  await sharp({ create: { width, height: top - gap, channels: 3, background: '#7a4526' } })
+    .composite(parts)
+    .toFile(values.out);
+  console.log(values.out);
 }
 
 /** In short steps, so that pictures can arrive meanwhile. */
@@ -80,41 +102,52 @@ async function act(page: Page, line: string) {
   );
 }
 
-const server = await createServer({ server: { port: 0, hmr: false, watch: null }, logLevel: 'error' });
-await server.listen();
-const browser = await openBrowser();
-try {
-  const page = await browser.newPage({ viewport: { width, height } });
-  page.on('console', (message) => message.type() === 'error' && console.error(message.text()));
-  page.on('pageerror', (error) => console.error(error));
+async function play(page: Page) {
+  for (;;) {
+    await page.waitForFunction(() => window.tidora.mark, null, { timeout: 120_000 });
+    const mark = await page.evaluate(() => window.tidora.mark);
+    if (mark === 'over') return;
+    await picture(page, mark);
+    await page.evaluate(() => {
+      window.tidora.mark = '';
+      window.tidora.goOn();
+    });
+  }
+}
+
+async function show(page: Page, name: string) {
   const asked = new URLSearchParams({ shot: '' });
   const level = /^level(\d+)$/.exec(name)?.[1];
   if (level) asked.set('level', level);
   if (values.play) asked.set('play', values.play);
-  await page.goto(`${server.resolvedUrls!.local[0]}?${asked}`);
+  await page.goto(`${server.resolvedUrls!.local[0]}${name === 'showcase' ? 'showcase.html' : ''}?${asked}`);
   await page.waitForFunction(() => window.tidora?.isThere, null, { timeout: 120_000 });
-
-  if (values.play) {
-    for (;;) {
-      await page.waitForFunction(() => window.tidora.mark, null, { timeout: 120_000 });
-      const mark = await page.evaluate(() => window.tidora.mark);
-      if (mark === 'over') break;
-      await picture(page, mark);
-      await page.evaluate(() => {
-        window.tidora.mark = '';
-        window.tidora.goOn();
-      });
-    }
-  } else {
-    let now = 0;
-    for (const moment of values.at.split(',').map(Number)) {
-      await wait(page, moment - now);
-      now = moment;
-      await picture(page, `${moment} s`);
-    }
-    for (const line of values.do.split(';').filter((part) => part.trim())) await act(page, line);
-    if (values.do) await picture(page, 'after that');
+  if (values.play) return play(page);
+  let now = 0;
+  for (const moment of values.at.split(',').map(Number)) {
+    await wait(page, moment - now);
+    now = moment;
+    await picture(page, `${name} ${moment} s`);
   }
+  for (const line of values.do.split(';').filter((part) => part.trim())) await act(page, line);
+  if (values.do) await picture(page, 'after that');
+}
+
+const server = await createServer({ server: { port: 0, hmr: false, watch: null }, logLevel: 'error' });
+await server.listen();
+const browser = await openBrowser();
+try {
+  for (const name of positionals.length ? positionals : ['home']) {
+    for (const size of values.size) {
+      const [width, height] = size.split('x').map(Number) as [number, number];
+      const page = await browser.newPage({ viewport: { width, height } });
+      page.on('console', (message) => message.type() === 'error' && console.error(message.text()));
+      page.on('pageerror', (error) => console.error(error));
+      await show(page, name);
+      await page.close();
+    }
+  }
+  if (values.strip) await saveStrip();
 } finally {
   await browser.close();
   await server.close();
