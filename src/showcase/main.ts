@@ -1,6 +1,7 @@
 // Opens the showcase in a browser: `npm run dev`, then /showcase.html.
 
 import { world } from '../engine';
+import { Hand } from '../play/hand';
 import { Stage } from '../stage/stage';
 import { showcase } from './scene';
 
@@ -8,5 +9,6 @@ const stage = await Stage.open();
 const { scene, sheet } = showcase();
 await stage.sheets.load(sheet);
 world.open(scene);
-Object.assign(window, { tidora: { step: (seconds: number) => stage.step(seconds), isThere: true } });
+// Picture tools step it themselves.
+Object.assign(window, { tidora: { hand: new Hand(), step: (seconds: number) => stage.step(seconds), isThere: true } });
 if (!location.search) stage.run();

@@ -1,217 +1,139 @@
 // Every feature of the engine once, to look at, to touch and to copy from.
 
 import {
-  backOut,
-  by,
-  Component,
-  call,
-  countVisible,
   Digits,
   Edges,
-  Figure,
-  type FigureData,
   FullWindow,
   forever,
-  Ink,
   inTurn,
   Label,
   Layout,
   Mask,
   Node,
-  overlap,
   Particles,
-  type Picture,
   pictures,
+  pop,
   run,
   Scroll,
   Slider,
   Sprite,
-  set,
   sineInOut,
-  stop,
-  TOUCH_CANCEL,
   TOUCH_END,
-  TOUCH_MOVE,
-  TOUCH_START,
-  type Touch,
   to,
 } from '../engine';
 import type art from './art';
 import sheet from './art?sheet';
+import { Drag, Rub } from './behaviours';
+import { robot } from './robot';
 
 const pic = pictures<typeof art>(sheet);
 
-/** Follows the finger; dropped on its target it stays there, anywhere else it goes home. */
-class Drag extends Component {
-  target!: Node;
-  isHome = false;
-  private home = { x: 0, y: 0 };
+const TOYS = [
+  'crown',
+  'fish',
+  'icecream',
+  'rocket',
+  'teddy',
+  'unicorn',
+  'balloon',
+  'umbrella',
+  'cake',
+  'ball',
+] as const;
 
-  override onLoad() {
-    this.home = this.node.position;
-    this.node.on(TOUCH_START, () => stop(this.node));
-    this.node.on(TOUCH_MOVE, (touch: Touch) => {
-      this.node.position = touch.in(this.node.parent!);
-    });
-    for (const type of [TOUCH_END, TOUCH_CANCEL]) this.node.on(type, () => this.drop());
-  }
-
-  private drop() {
-    const { node, target, home } = this;
-    this.isHome = overlap(node, node, target, target);
-    const { x, y } = this.isHome ? target.position : home;
-    run(node, to(0.3, { x, y }, backOut));
-  }
+/** Strokes wipe an inverted mask's content away; in a plain mask they paint it in. */
+function easel(name: string, picture: 'mud' | 'paint', inverted: boolean, x: number) {
+  const size = { width: 242, height: 172 };
+  const mask = new Mask('mask', { ...size, inverted }).add(new Sprite('picture', pic(picture)));
+  // Never shown, only counted.
+  const whole = new Sprite('whole', pic(picture), { active: false });
+  const share = new Label('share', inverted ? '100%' : '0%', { fontSize: 32 });
+  const sign = new Sprite('sign', pic('plate'), { mode: 'sliced', y: -132, width: 120, height: 54 }).add(share);
+  return new Node(name, { x, y: 90, ...size })
+    .add(new Sprite('easel', pic('easel'), { y: -50 }), whole, mask, sign)
+    .with(Rub, { mask, whole, share });
 }
 
-/** The finger draws into the mask: pictures below are wiped away or painted in, and the share left is told. */
-class Rub extends Component {
-  mask!: Mask;
-  share!: Label;
-  private last?: { x: number; y: number };
-
-  override onLoad() {
-    this.mask.ink = new Ink(this.node.size);
-    this.node.on(TOUCH_MOVE, (touch: Touch) => {
-      const point = touch.in(this.node);
-      this.mask.ink!.draw({ from: this.last ?? point, to: point, brush: 46 });
-      this.last = point;
-    });
-    for (const type of [TOUCH_END, TOUCH_CANCEL]) this.node.on(type, () => this.measure());
+/** Things to fling by: rows within a column, of which a window shows a part. */
+function toyList(onPick: (toy: Sprite) => void) {
+  const column = new Node('column', { width: 170, anchorY: 1, y: 150 });
+  column.with(Layout, { type: 'column', spacing: 10, padding: 12, fit: true });
+  for (let i = 0; i < TOYS.length; i += 2) {
+    const pair = TOYS.slice(i, i + 2).map((name) => new Sprite(name, pic(name), { width: 72, height: 72 }));
+    for (const toy of pair) toy.on(TOUCH_END, () => onPick(toy));
+    column.add(new Node('row', { width: 170, height: 80 }).with(Layout, { spacing: 8 }).add(...pair));
   }
-
-  measure() {
-    this.last = undefined;
-    const whole = countVisible(this.node.child('whole')!);
-    this.share.text = `${Math.round((countVisible(this.mask) / whole) * 100)}%`;
-  }
+  const list = new Mask('list', { width: 178, height: 300 }).add(column).with(Scroll, { content: column });
+  return new Sprite('panel', pic('panel'), { mode: 'sliced', x: -520, y: 70, width: 220, height: 340 }).add(list);
 }
 
-function layer(name: string, picture: Picture, inverted: boolean, x: number) {
-  const mask = new Mask('mask', { inverted, width: 220, height: 150 }).add(new Sprite('picture', picture));
-  // Never seen, only counted: the picture as a whole.
-  const whole = new Sprite('whole', picture, { opacity: 1 });
-  const share = new Label('share', inverted ? '100%' : '0%', { y: -104, fontSize: 28 });
-  return new Sprite(name, pic('canvas'), { x, y: 150 }).add(whole, mask, share).with(Rub, { mask, share });
-}
-
-const ROBOT: FigureData = {
-  parts: [
-    { name: 'body', picture: pic('body'), x: 0, y: 0, pivot: [0.5, 0] },
-    { name: 'left', picture: pic('arm'), on: 'body', x: -50, y: 80, pivot: [0.5, 0.9], z: -1 },
-    { name: 'right', picture: pic('arm'), on: 'body', x: 50, y: 80, pivot: [0.5, 0.9], z: -1 },
-    { name: 'head', picture: pic('head'), on: 'body', x: 0, y: 92, pivot: [0.5, 0] },
-  ],
-  motions: {
-    wave: {
-      seconds: 1.6,
-      parts: {
-        head: {
-          angle: [
-            [0, 0],
-            [0.4, 8],
-            [1.2, -8],
-            [1.6, 0],
-          ],
-        },
-        left: {
-          angle: [
-            [0, -20],
-            [0.8, -150],
-            [1.6, -20],
-          ],
-        },
-        right: {
-          angle: [
-            [0, 20],
-            [0.8, 40],
-            [1.6, 20],
-          ],
-        },
-        body: {
-          scaleY: [
-            [0, 1],
-            [0.8, 1.05],
-            [1.6, 1],
-          ],
-        },
-      },
-    },
-  },
+/** An effect is data as well. */
+const cheerEffect = {
+  pictures: [pic('spark')],
+  burst: 46,
+  life: [0.6, 1.3] as [number, number],
+  direction: [30, 150] as [number, number],
+  speed: [200, 560] as [number, number],
+  gravity: 700,
+  spin: [-200, 200] as [number, number],
+  fade: [1, 1, 0] as [number, number, number],
+  tints: [0xff6b5c, 0xffc23d, 0x4cc79b, 0x5fb8ea, 0xb794ec],
 };
 
-class Play extends Component {
-  override onEnable() {
-    (this.node as Figure).play('wave', 0);
-  }
-}
-
 export function showcase() {
-  const basket = new Sprite('basket', pic('basket'), { x: 250, y: -250 });
-  const ball = new Sprite('ball', pic('ball'), { x: -40, y: -260 }).with(Drag, { target: basket });
+  const toy = new Sprite('toy', pic('rocket'));
+  run(toy, forever(inTurn(to(1, { angle: 14 }, sineInOut), to(1, { angle: -14 }, sineInOut))));
+  const swing = new Node('swing').add(toy);
+  const sky = new Mask('sky', { shape: 'ellipse', x: 500, y: 160, width: 200, height: 200 });
+  sky.add(new Sprite('air', pic('sky')), swing);
 
-  const cake = new Sprite('cake', pic('cake'), { x: 500, y: -40, look: 'shine' });
-  run(cake, forever(inTurn(to(0.8, { angle: 8 }, sineInOut), to(0.8, { angle: -8 }, sineInOut))));
-
-  const coins = [1, 2, 3, 4, 5, 6, 7, 8].map((number) => new Sprite(`coin${number}`, pic('coin')));
-  const column = new Node('column', { width: 90 })
-    .with(Layout, { type: 'column', spacing: 12, fit: true, padding: 10 })
-    .add(...coins);
-  const list = new Mask('list', { x: -560, y: -60, width: 100, height: 300 })
-    .add(column)
-    .with(Scroll, { content: column });
-
-  const count = new Digits('count', (digit) => (digit === '1' ? pic('spark') : null), { x: 470, y: 250 });
+  const count = new Digits('count', (digit) => pic(digit as '0'), { x: 500, y: 2 }, -4);
   const handle = new Sprite('handle', pic('knob'));
-  const bar = new Sprite('slider', pic('bar'), { mode: 'sliced', x: 470, y: 200, width: 220, height: 22 })
-    .add(handle)
-    .with(Slider, { handle });
-  bar.on('slide', (share: number) => {
-    count.text = '1'.repeat(Math.round(share * 7));
-    cake.set({ scale: 0.6 + share * 0.8 });
+  const slider = new Sprite('slider', pic('groove'), { mode: 'sliced', x: 500, y: -56, width: 230, height: 28 });
+  slider.add(handle).with(Slider, { handle });
+  const slide = (share: number) => {
+    count.text = String(Math.round(share * 100));
+    swing.scale = 0.8 + share * 1.2;
+  };
+  slider.on('slide', slide);
+  slider.getComponent(Slider)!.progress = 0.4;
+  slide(0.4);
+
+  const list = toyList((picked) => {
+    run(picked, pop());
+    toy.wear(picked.picture!);
   });
 
-  const greeting = new Sprite('plate', pic('plate'), { mode: 'sliced', width: 520, height: 84 }).add(
-    new Label('text', '你好！摸一摸，拖一拖', { y: 4, fontSize: 40, width: 470, height: 60 }),
-  );
-  const effect = {
-    pictures: [pic('spark')],
-    rate: 12,
-    life: 1.2,
-    area: [120, 20] as [number, number],
-    speed: 90,
-    gravity: -40,
-    fade: [0, 1, 0] as [number, number, number],
-  };
-  const robot = new Figure('robot', ROBOT, { x: -330, y: -290 }).with(Play);
-  robot.part('right')!.add(new Particles('sparks', effect, { y: -70 }));
+  const basket = new Sprite('basket', pic('basket'), { x: 300, y: -250 });
+  const cheer = new Particles('cheer', cheerEffect, { x: 300, y: -220, active: false });
+  const ball = new Sprite('ball', pic('ball'), { x: 20, y: -262 }).with(Drag, { target: basket, cheer });
 
-  const view = new Node('view')
-    .with(FullWindow)
-    .add(
-      new Sprite('room', pic('room')),
-      new Sprite('tiles', pic('tile'), { mode: 'tiled', x: 0, y: 20, width: 520, height: 40 }),
-      layer('erase', pic('mud'), true, -180),
-      layer('paint', pic('paint'), false, 130),
-      list,
-      cake,
-      count,
-      bar,
-      basket,
-      robot,
-      ball,
-      greeting.with(Edges, { top: 16 }),
-    );
-  run(
-    greeting,
-    forever(
-      inTurn(
-        by(1, { angle: 1.5 }, sineInOut),
-        by(1, { angle: -1.5 }, sineInOut),
-        call(() => {}),
-      ),
-    ),
-    set({}),
+  const dancer = robot(pic, { x: -270, y: -310, width: 130, height: 300, anchorY: 0 });
+  dancer.on(TOUCH_END, () => dancer.play('wave', 3, () => dancer.play('idle', 0)));
+
+  const cake = new Sprite('cake', pic('cake'), { x: 540, y: -244, look: 'shine' });
+  cake.on(TOUCH_END, () => run(cake, pop()));
+
+  const greeting = new Sprite('plate', pic('plate'), { mode: 'sliced', width: 500, height: 84 });
+  greeting.add(new Label('text', '你好！摸一摸，拖一拖', { y: 2, fontSize: 40, width: 440, height: 60 }));
+
+  const view = new Node('view').with(FullWindow);
+  view.add(
+    new Sprite('room', pic('room')),
+    new Sprite('flags', pic('flags'), { mode: 'tiled' }).with(Edges, { left: 0, right: 0, top: 0 }),
+    easel('erase', 'mud', true, -230),
+    easel('paint', 'paint', false, 120),
+    list,
+    sky,
+    new Sprite('porthole', pic('porthole'), { x: 500, y: 160 }),
+    count,
+    slider,
+    basket,
+    dancer,
+    cake,
+    ball,
+    cheer,
+    greeting.with(Edges, { top: 46 }),
   );
   return { scene: new Node('showcase').add(view), sheet };
 }

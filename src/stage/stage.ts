@@ -45,7 +45,7 @@ export class Stage {
     private readonly renderer: Renderer,
     private readonly canvas: HTMLCanvasElement,
   ) {
-    Object.assign(canvas.style, { position: 'fixed', inset: '0', touchAction: 'none', userSelect: 'none' });
+    canvas.style.cssText += 'position:fixed;touch-action:none;user-select:none;-webkit-touch-callout:none';
     document.body.append(canvas);
     this.views = new Views(renderer);
     window.addEventListener('resize', () => this.resize());
