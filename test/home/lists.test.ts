@@ -26,12 +26,9 @@ async function offering(...levels: number[]) {
 /** What the list shows: each level's name, with its stars or "locked". */
 const list = () =>
   world.scene.find('levelLayout')!.children.map((item) => {
-    if (item.child('emptyNode')!.active) return '';
-    const card = item.child('card')!;
-    const stars = card.child('starNode')!;
-    const lit = stars.children.filter((slot) => slot.child('star')!.active).length;
-    const state = card.child('lockVideoNode')!.active ? 'locked' : lit;
-    return `${(card.child('imgName') as Label).text} ${state}`;
+    const [name, stars, lock] = ['imgName', 'starNode', 'lockVideoNode'].map((part) => item.child(part)!);
+    const lit = stars!.children.filter((slot) => slot.child('star')!.active).length;
+    return [(name as Label).text, lock!.active ? 'locked' : stars!.active ? lit : ''].join(' ').trim();
   });
 
 const trail = () => world.scene.find('selectLayout')!.children.map((mark) => mark.child('select')!.active);
@@ -40,7 +37,7 @@ describe('a list', () => {
   test('follows the play order, opens its first level, and ends with an empty slot', async () => {
     const { hand } = await offering(20, 31, 71, 28);
     await tap(hand, 'btnLevel/4', CURTAIN);
-    expect(list()).toEqual(['门里藏钱 0', '美甲 locked', '寿司收纳 locked', '机车 locked', '']);
+    expect(list()).toEqual(['门里藏钱 0', '美甲 locked', '寿司收纳 locked', '机车 locked', '敬请期待']);
     expect(trail()).toEqual([true, false, false, false, false]);
     expect(world.scene.find('scrollBar')!.width).toBe(5 * 85);
   });
@@ -92,7 +89,7 @@ describe('a list', () => {
     Lite.data.setPower(0);
     await tap(hand, 'btnLevel/1', CURTAIN);
     hand.wait(1);
-    await tap(hand, 'levelLayout/levelSelectItem/card/starNode');
+    await tap(hand, 'levelLayout/levelSelectItem/starNode');
     expect([shown('starWindow'), shown('powerWindow')]).toEqual([1, 0]);
     await tap(hand, 'starWindow/view/btnClose');
     await tap(hand, 'levelLayout/levelSelectItem');

@@ -27,7 +27,7 @@ import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 import { LevelCfg } from '../../sheets/vo/LevelCfg';
 import { FitAcross } from '../fitAcross';
 import { openWindow } from '../openWindow';
-import { bringList, levelPicture } from '../pictures';
+import { bringList, levelPicture, windowPic } from '../pictures';
 
 /** Width that each level takes on the trail below the list. */
 const MARK = 85;
@@ -109,7 +109,8 @@ export class levelWindow extends EntityLogic<{ type: number }> {
     this.scroll.getComponent(Scroll)?.scrollTo(x - this.levelLayout.box().left - this.scroll.width / 2);
     const shown = items.filter((item) => Math.abs(item.x - x) < this.scroll.width);
     shown.forEach((item, i) => {
-      run(item.child('card')!, set({ scale: 0 }), wait(ENTRANCE.wait + ENTRANCE.step * i), pop());
+      stop(item);
+      run(item, set({ scale: 0 }), wait(ENTRANCE.wait + ENTRANCE.step * i), pop());
     });
     return next;
   }
@@ -138,16 +139,12 @@ const LOCKED = 110;
 
 /** One level of the list; number 0 is the empty slot at its end. */
 export class levelSelectItem extends EntityLogic<{ ID: number }> {
-  /** All that is shown of a level. */
-  card!: Node;
   imgIcon!: Sprite;
   imgName!: Label;
   /** The badge that a locked level opens for a video. */
   imgVideo!: Node;
   lockVideoNode!: Node;
   starNode!: Node;
-  /** Shown in the empty slot. */
-  emptyNode!: Node;
 
   override willShow(data: { ID: number }) {
     super.willShow(data);
@@ -163,12 +160,9 @@ export class levelSelectItem extends EntityLogic<{ ID: number }> {
   }
 
   override onShow({ ID }: { ID: number }) {
-    this.emptyNode.active = !ID;
-    this.card.active = Boolean(ID);
-    if (!ID) return;
-    const picture = levelPicture(ID);
-    if (picture) this.imgIcon.wear(picture);
-    this.imgName.text = LevelCfg.get(ID)!.name.trim();
+    (this.node as Sprite).picture = windowPic(ID ? 'slot' : 'slot/empty');
+    this.imgIcon.picture = ID ? levelPicture(ID) : null;
+    this.imgName.text = ID ? LevelCfg.get(ID)!.name.trim() : '敬请期待';
     this.refresh();
   }
 
@@ -177,19 +171,17 @@ export class levelSelectItem extends EntityLogic<{ ID: number }> {
   }
 
   private refresh() {
+    const { ID } = this.LogicData;
     const { isPlayable } = this;
-    this.lockVideoNode.active = this.imgVideo.active = !isPlayable;
-    this.starNode.active = isPlayable;
+    this.lockVideoNode.active = this.imgVideo.active = ID !== 0 && !isPlayable;
+    this.starNode.active = ID !== 0 && isPlayable;
     this.imgIcon.opacity = isPlayable ? 255 : LOCKED;
-    lightStars(this.starNode, Lite.data.getLevelStar(this.LogicData.ID));
+    lightStars(this.starNode, Lite.data.getLevelStar(ID));
   }
 
   private onLevelChanged(level: number) {
-    if (!this.LogicData.ID) return;
     this.refresh();
-    if (level !== this.LogicData.ID) return;
-    stop(this.card);
-    run(this.card, pop());
+    if (level === this.LogicData.ID) run(this.node, pop());
   }
 
   private onClick({ target }: Touch) {

@@ -5,7 +5,6 @@ import {
   type Effect,
   FullWindow,
   Label,
-  type LabelProps,
   Layout,
   Mask,
   Node,
@@ -113,17 +112,14 @@ export function levelWindowPrefab() {
 }
 
 export function levelSelectItemPrefab() {
-  const name: LabelProps = { y: -50, width: 196, height: 44, fontSize: 32 };
-  const imgIcon = new Sprite('imgIcon', null, { y: 54 });
-  const imgName = new Label('imgName', '', name);
+  const imgIcon = new Sprite('imgIcon', null, { y: 54, width: 188, height: 144 });
+  const imgName = new Label('imgName', '', { y: -50, width: 196, height: 44, fontSize: 32 });
   const starNode = stars('starNode', 50, 54, { y: -98, width: 180, height: 64 });
   const lockVideoNode = new Sprite('lockVideoNode', ui('lock'), { y: 54, scale: 1.25 });
   const imgVideo = new Sprite('imgVideo', ui('video-badge'), { y: -98, scale: 1.15 });
-  const emptyNode = new Sprite('emptyNode', windowPic('slot/empty')).add(new Label('soon', '敬请期待', name));
-  const card = new Sprite('card', windowPic('slot')).add(imgIcon, imgName, starNode, lockVideoNode, imgVideo);
-  return button('levelSelectItem', { width: 220, height: 290 })
-    .add(card, emptyNode)
-    .with(levelSelectItem, { card, imgIcon, imgName, imgVideo, lockVideoNode, starNode, emptyNode });
+  return button('levelSelectItem', { icon: windowPic('slot') })
+    .add(imgIcon, imgName, starNode, lockVideoNode, imgVideo)
+    .with(levelSelectItem, { imgIcon, imgName, imgVideo, lockVideoNode, starNode });
 }
 
 export const levelSelectItemShowPrefab = () =>
