@@ -3,11 +3,12 @@
 import { defineConfig } from 'vitest/config';
 import { sheets } from './tools/art/plugin.ts';
 import { letters } from './tools/letters/plugin.ts';
+import { licences } from './tools/licences.ts';
 import { slim } from './tools/slim.ts';
 import { tables } from './tools/tables/plugin.ts';
 
 export default defineConfig({
-  plugins: [tables(), sheets(), letters(), slim()],
+  plugins: [tables(), sheets(), letters(), slim(), licences()],
   build: { target: 'es2022' },
   test: { include: ['test/**/*.test.ts'] },
 });
