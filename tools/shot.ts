@@ -13,9 +13,11 @@ import type { Page } from 'playwright-core';
 import sharp from 'sharp';
 import { createServer } from 'vite';
 import type { Hand, Spot } from '../src/play/hand';
+import type { Stage } from '../src/stage/stage';
 import { openBrowser } from './browser.ts';
 
 interface Tidora {
+  stage: Stage;
   step(seconds: number): void;
   hand: Hand;
   open(name: string, data: unknown): void;

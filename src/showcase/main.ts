@@ -10,5 +10,6 @@ const { scene, sheet } = showcase();
 await stage.sheets.load(sheet);
 world.open(scene);
 // Picture tools step it themselves.
-Object.assign(window, { tidora: { hand: new Hand(), step: (seconds: number) => stage.step(seconds), isThere: true } });
+const step = (seconds: number) => stage.step(seconds);
+Object.assign(window, { tidora: { stage, hand: new Hand(), step, isThere: true } });
 if (!location.search) stage.run();

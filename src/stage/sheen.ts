@@ -48,10 +48,12 @@ export class Sheen {
     if (this.look === 'flash') return false;
     const { filter, light } = this;
     const share = ((clock.play - this.start) % GLEAM.every) / GLEAM.crosses;
-    const wasOn = filter.enabled;
-    filter.enabled = share < 1;
-    light[0] = share * 1.5 - 0.25;
-    return wasOn || filter.enabled;
+    const isOn = share < 1;
+    const place = isOn ? share * 1.5 - 0.25 : -1;
+    const changed = Math.fround(place) !== light[0];
+    filter.enabled = isOn;
+    light[0] = place;
+    return changed;
   }
 
   destroy() {

@@ -45,7 +45,7 @@ export class Stage {
     private readonly renderer: Renderer,
     private readonly canvas: HTMLCanvasElement,
   ) {
-    canvas.style.cssText += 'position:fixed;touch-action:none;user-select:none;-webkit-touch-callout:none';
+    canvas.style.cssText += 'position:fixed;left:0;top:0;touch-action:none;user-select:none;-webkit-touch-callout:none';
     document.body.append(canvas);
     this.views = new Views(renderer);
     window.addEventListener('resize', () => this.resize());

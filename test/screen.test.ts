@@ -1,0 +1,69 @@
+// The showcase in a real browser, on a phone held upright: what only a browser can show.
+
+import type { Browser, Page } from 'playwright-core';
+import { createServer, type ViteDevServer } from 'vite';
+import { afterAll, beforeAll, describe, expect, test } from 'vitest';
+import type { Sprite } from '../src/engine';
+import { browserPath, openBrowser } from '../tools/browser';
+
+describe.runIf(browserPath())('on the screen', () => {
+  let server: ViteDevServer;
+  let browser: Browser;
+  let page: Page;
+  const WIDTH = 390;
+
+  beforeAll(async () => {
+    server = await createServer({ server: { port: 0, hmr: false, watch: null }, logLevel: 'error' });
+    await server.listen();
+    browser = await openBrowser();
+    page = await browser.newPage({ viewport: { width: WIDTH, height: 844 }, hasTouch: true, isMobile: true });
+    await page.goto(`${server.resolvedUrls!.local[0]}showcase.html?shot`);
+    await page.waitForFunction(() => window.tidora?.isThere, null, { timeout: 60_000 });
+    await page.evaluate(() => window.tidora.step(0.5));
+  }, 120_000);
+
+  afterAll(async () => {
+    await browser?.close();
+    await server?.close();
+  });
+
+  test('nothing is drawn while nothing changes', async () => {
+    const draw = () => page.evaluate(() => window.tidora.stage.draw());
+    expect(await draw()).toBe(false);
+    await page.evaluate(() => {
+      window.tidora.hand.find('cake').x++;
+    });
+    expect([await draw(), await draw()]).toEqual([true, false]);
+  });
+
+  test('a finger touches what it points at, though the picture is turned', async () => {
+    const place = await page.evaluate(() => window.tidora.hand.find('teddy').toWorld());
+    const scale = WIDTH / 750;
+    await page.touchscreen.tap(place.y * scale, place.x * scale);
+    const worn = await page.evaluate(() => (window.tidora.hand.find('toy') as Sprite).picture?.name);
+    expect(worn).toBe('teddy');
+  });
+
+  test('a graphics card that was taken away draws the same picture when it comes back', async () => {
+    await page.evaluate(() => {
+      const { hand, step } = window.tidora;
+      const easel = hand.find('erase').toWorld();
+      hand.drag({ x: easel.x - 90, y: easel.y }, { x: easel.x + 90, y: easel.y + 40 });
+      step(0.1);
+    });
+    const before = await page.screenshot();
+    await page.evaluate(async () => {
+      const gl = document.querySelector('canvas')!.getContext('webgl2')!;
+      const card = gl.getExtension('WEBGL_lose_context')!;
+      card.loseContext();
+      await new Promise((go) => setTimeout(go, 50));
+      window.tidora.stage.draw();
+      card.restoreContext();
+    });
+    const isBack = async () => {
+      await page.evaluate(() => window.tidora.stage.draw());
+      return before.equals(await page.screenshot());
+    };
+    await expect.poll(isBack, { timeout: 20_000 }).toBe(true);
+  }, 30_000);
+});
