@@ -107,7 +107,7 @@ export class endForm extends UIForm<GameResultData | null> {
   }
 
   private playWinCat() {
-    this.winMiao.play('newAnimation', 1);
+    this.winMiao.play('newAnimation', 1, () => this.winMiao.play('idle', 0));
     Lite.audio.playAudio('胜利喵');
   }
 
