@@ -2,9 +2,11 @@
 
 import { UIForms } from '../script/config/UIForms';
 import { Lite } from '../script/framework/Lite';
+import { bringWindows } from './pictures';
 
 /** Shows a window over the home screen: once, however many fingers ask for it. */
 export function openWindow(name: string, data: object | null = null) {
+  bringWindows();
   const home = Lite.ui.getUIForm(UIForms.HomeForm);
   if (home && !Lite.entity.getAllEntity(name).length) Lite.entity.showEntity(name, home.node, data);
 }

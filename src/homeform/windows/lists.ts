@@ -50,7 +50,7 @@ function wholeScreen(name: string, heading: string, ...children: Node[]) {
       stuck(btnClose, { left: 28, top: 24 }),
       stuck(btnCatHouse, { right: 28, top: 20 }),
       stuck(catFigure('cat', 'home', { scale: 0.66 }).with(Idle), { left: 24, bottom: -92 }),
-      stuck(imgCatDialog, { left: 190, bottom: 40 }),
+      stuck(imgCatDialog, { left: 190, bottom: 28 }),
     );
   return { node: node.with(CatTalk, { imgCatDialog, btnCatHouse }), btnClose, bg };
 }
