@@ -29,7 +29,8 @@ export function levelPicture(level: number): Picture | null {
   return list ? findPicture(list, `level/${level}`) : null;
 }
 
-const bring = (sheets: SheetData[], done = () => {}) => Lite.resource.loadSheets(sheets, done);
+/** Whoever needs them sees them as soon as they are there; what could not be had is asked for again the next time. */
+const bring = (sheets: SheetData[]) => Lite.resource.loadSheets(sheets, () => {});
 
 export const bringWindows = () => bring([windowSheet]);
-export const bringList = (category: number, done?: () => void) => bring(lists.slice(category - 1, category), done);
+export const bringList = (category: number) => bring(lists.slice(category - 1, category));

@@ -1,7 +1,7 @@
 // Levels for special guests: a rosy parlour, and its treats.
 
 import { art } from '../../../../tools/art/define.ts';
-import { buntingAt, COLOURS, mirrorAt, paw, plantAt, room, sofaAt, thing, vaseAt } from '../../../art/rooms.ts';
+import { COLOURS, mirrorAt, paw, plantAt, room, sofaAt, thing } from '../../../art/rooms.ts';
 import { levelPictures } from '../picture.ts';
 
 const toes = `<g transform="scale(1.600)">${paw('#FF9CB0')}</g>`;
@@ -9,11 +9,9 @@ const toes = `<g transform="scale(1.600)">${paw('#FF9CB0')}</g>`;
 export default art({
   bg: room(
     { wall: COLOURS.rose, pattern: 'hearts', floor: COLOURS.rose, ground: 'carpet' },
-    buntingAt(0, 330, 900),
     mirrorAt(-520, 150),
     sofaAt(560, -170, COLOURS.rose),
     plantAt(-720, -180, 'leafy', COLOURS.honey),
-    vaseAt(-330, -180, COLOURS.sky),
     thing('crown', 560, 150, 120, 6),
   ),
   ...levelPictures(5, {
