@@ -33,6 +33,14 @@ async function play(level: number, playthrough: Play) {
   return result;
 }
 
+/** Does nothing until the time is up, and turns down the offer of more. */
+const idle =
+  (seconds: number): Play =>
+  (hand) => {
+    hand.wait(seconds + 1);
+    hand.tap('addTimeWindow/view/btnClose');
+  };
+
 describe.each(
   Object.entries(levels).map(([path, { default: plays }]) => [Number(/\d+/.exec(path)![0]), plays] as const),
 )('level %i', (level, plays) => {
@@ -41,16 +49,9 @@ describe.each(
     expect(Lite.myGame.starCountdownTime).toBeGreaterThan(LevelCfg.get(level)!.countdownTime / 2);
   });
 
-  test.runIf(plays.lose)('is lost', async () => {
-    expect(await play(level, plays.lose!)).toBe(false);
+  test(plays.lose ? 'is lost in its own way' : 'is lost when the time runs out', async () => {
+    const lose = plays.lose ?? idle(LevelCfg.get(level)!.countdownTime);
+    expect(await play(level, lose)).toBe(false);
+    expect(world.scene.find('addTimeWindow')).toBe(null);
   });
-});
-
-test('losing by the clock', async () => {
-  const lose: Play = (hand) => {
-    hand.wait(62);
-    hand.tap('addTimeWindow/view/btnClose');
-  };
-  expect(await play(5, lose)).toBe(false);
-  expect(world.scene.find('addTimeWindow')).toBe(null);
 });
