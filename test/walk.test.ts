@@ -1,0 +1,75 @@
+// The first five minutes of a stranger, in a real browser, on the game as it is built for everybody.
+
+import { afterAll, beforeAll, expect, onTestFailed, test } from 'vitest';
+import { PIECES } from '../src/levels/level5/rules';
+import { browserPath, openBrowser } from '../tools/browser';
+import { serveBuild } from '../tools/built';
+import { Player } from '../tools/player';
+
+const hasBrowser = browserPath() !== undefined;
+if (!hasBrowser) console.warn('No Chromium on the PATH or in CHROMIUM: the walk through the game is skipped.');
+
+const PHONE = { viewport: { width: 667, height: 375 }, hasTouch: true, isMobile: true };
+
+let game: Awaited<ReturnType<typeof serveBuild>> | undefined;
+let browser: Awaited<ReturnType<typeof openBrowser>> | undefined;
+
+beforeAll(async () => {
+  if (hasBrowser) [game, browser] = await Promise.all([serveBuild(), openBrowser()]);
+}, 120_000);
+
+afterAll(() => Promise.all([browser?.close(), game?.close()]));
+
+test.runIf(hasBrowser)('from the first start to the second', { timeout: 240_000 }, async () => {
+  const phone = await browser!.newContext(PHONE);
+  onTestFailed(() => phone.pages()[0]?.screenshot({ path: 'shots/walk.png' }));
+  const complaints: string[] = [];
+  async function open() {
+    const page = await phone.newPage();
+    page.on('console', (message) => message.type() === 'error' && complaints.push(message.text()));
+    page.on('pageerror', (error) => complaints.push(String(error)));
+    const player = await Player.at(page);
+    await player.start(game!.address);
+    return player;
+  }
+  const watchVideo = (player: Player) => player.page.tap('[data-outcome=finished]');
+
+  const player = await open();
+  await player.tap('btnAgree');
+
+  await player.tap('btnLevel/3');
+  await player.tap('levelLayout/levelSelectItem');
+  await player.see('btnHome');
+  for (const piece of PIECES) await player.drag(`showItemNode/${piece}`, `hideItemNode/${piece}`);
+  await player.see('starNode/star3/star');
+
+  await player.tap('endForm/btnNext');
+  await player.see('level14');
+  await player.hurry(true);
+  await player.tap('addTimeWindow/btnVideo');
+  await watchVideo(player);
+  await player.tap('addTimeWindow/btnClose');
+  await player.see('btnReplay');
+  await player.hurry(false);
+  await player.tap('btnReplay');
+  await player.tap('btnHome');
+
+  await player.tap('btnLevel/1');
+  await player.tap('levelLayout/levelSelectItem');
+  // Three plays have used up all the power. Whoever declines the large offer gets a small one.
+  await player.tap('powerWindow/btnClose');
+  await player.tap('powerWindow/btnVideo');
+  await watchVideo(player);
+  await player.tap('levelLayout/levelSelectItem');
+  await player.see('level3');
+  await player.tap('btnHome');
+  await player.tap('btnMusic');
+  await player.page.close();
+
+  const again = await open();
+  expect(await again.see('btnMusic')).toMatchObject({ picture: 'texture/ui/关' });
+  expect(await again.see('labPower')).toMatchObject({ text: '0-3' });
+  await again.tap('btnLevel/3');
+  await again.see('levelLayout/star3/star');
+  expect(complaints).toEqual([]);
+});

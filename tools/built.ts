@@ -1,0 +1,59 @@
+// Builds the game as for its players and serves it, packed like any web host would send it.
+
+import { execFile } from 'node:child_process';
+import { mkdtemp, readFile, rm } from 'node:fs/promises';
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { tmpdir } from 'node:os';
+import { extname, join, normalize } from 'node:path';
+import { promisify } from 'node:util';
+import { gzipSync } from 'node:zlib';
+
+const TYPES: Record<string, string> = {
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript',
+  '.css': 'text/css',
+  '.webp': 'image/webp',
+  '.woff2': 'font/woff2',
+};
+
+export async function serveBuild() {
+  const folder = await mkdtemp(join(tmpdir(), 'tidora-'));
+  // What a test runner sets must not reach the build.
+  const { VITEST: _, NODE_ENV: __, ...env } = process.env;
+  const vite = join('node_modules', 'vite', 'bin', 'vite.js');
+  const options = ['build', '--outDir', folder, '--emptyOutDir', '--logLevel', 'error'];
+  await promisify(execFile)(process.execPath, [vite, ...options], { env });
+
+  const packed = new Map<string, Buffer>();
+  const server = createServer(async ({ url = '/' }, answer) => {
+    const path = normalize(new URL(url, 'http://game').pathname).replace(/[\\/]$/, '/index.html');
+    const type = TYPES[extname(path)];
+    try {
+      if (!type) throw new Error('not a part of the game');
+      const isText = type.startsWith('text');
+      const content = packed.get(path) ?? (await readFile(join(folder, path)));
+      const body = isText && !packed.has(path) ? gzipSync(content) : content;
+      packed.set(path, body);
+      const caching = path.includes('assets') ? 'max-age=31536000, immutable' : 'no-cache';
+      answer.writeHead(200, {
+        'content-type': type,
+        'content-length': body.length,
+        'cache-control': caching,
+        ...(isText && { 'content-encoding': 'gzip' }),
+      });
+      answer.end(body);
+    } catch {
+      answer.writeHead(404).end();
+    }
+  });
+  await new Promise<void>((done) => server.listen(0, '127.0.0.1', done));
+  return {
+    address: `http://127.0.0.1:${(server.address() as AddressInfo).port}/`,
+    async close() {
+      server.close();
+      server.closeAllConnections();
+      await rm(folder, { recursive: true, force: true });
+    },
+  };
+}
