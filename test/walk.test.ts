@@ -22,7 +22,7 @@ afterAll(() => Promise.all([browser?.close(), game?.close()]));
 
 test.runIf(hasBrowser)('from the first start to the second', { timeout: 240_000 }, async () => {
   const phone = await browser!.newContext(PHONE);
-  onTestFailed(() => phone.pages()[0]?.screenshot({ path: 'shots/walk.png' }));
+  onTestFailed(async () => void (await phone.pages()[0]?.screenshot({ path: 'shots/walk.png' })));
   const complaints: string[] = [];
   async function open() {
     const page = await phone.newPage();
