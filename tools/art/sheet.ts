@@ -104,7 +104,7 @@ interface Page {
 }
 
 function pack(drawn: (Drawn & { plan: Plan })[]): Page[] {
-  const packer = new MaxRectsPacker(PAGE, PAGE, GAP, { smart: true, pot: false, square: false });
+  const packer = new MaxRectsPacker(PAGE, PAGE, GAP, { smart: true, pot: false, square: false, border: 1 });
   const rooms: Page[] = [];
   const seen = new Set<string>();
   for (const { png, width, height, plan } of drawn) {
