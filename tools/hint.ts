@@ -27,10 +27,16 @@ try {
           window.tidora.goOn();
         });
     }
-    // The level alone, without the screen's buttons.
+    // The level alone, without the screen's buttons and what flies about.
     await page.evaluate(() => {
-      window.tidora.hand.find('btnAddCountdownTime').active = false;
-      window.tidora.step(1 / 30);
+      const { step, hand } = window.tidora;
+      for (const part of hand.find('gameForm').children) if (part.name !== 'level') part.active = false;
+      for (const left = [hand.find('level')]; left.length; ) {
+        const node = left.pop()!;
+        if ('emitter' in node) node.active = false;
+        left.push(...node.children);
+      }
+      step(1 / 30);
     });
     const file = `src/levels/level${level}/hint.webp`;
     await sharp(await page.screenshot())
