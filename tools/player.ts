@@ -65,8 +65,9 @@ export class Player {
       const { x, y } = found.toWorld({ x: (left + right) / 2, y: (bottom + top) / 2 });
       const { a, b } = found.worldMatrix();
       const { picture, text } = found as { picture?: { name: string }; text?: string };
+      const isShown =
+        found.activeInHierarchy && Math.hypot(a, b) > 0.1 && x > 0 && x < view.width && y > 0 && y < view.height;
       const pixels = window.innerWidth / view.width;
-      const isShown = found.activeInHierarchy && Math.hypot(a, b) > 0.1;
       return { x: x * pixels, y: window.innerHeight - y * pixels, isShown, picture: picture?.name, text };
     }, path);
   }
