@@ -57,6 +57,7 @@ test('a thing with a premise waits for another to be in place', async () => {
   const { hand, map } = await open(scene(contents, rules));
   hand.put('x');
   expect([map.itemNumCur, item.x]).toEqual([0, -400]);
+  expect(bindNode.y, 'the one that is awaited hops').toBeGreaterThan(100);
   hand.put('a');
   hand.put('x');
   expect([map.itemNumCur, item.x]).toEqual([2, 300]);

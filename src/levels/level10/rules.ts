@@ -25,6 +25,11 @@ export class level10PutItem extends levelPutItem<PartData> {
     return lid.getComponent(caseLidNode)!.isOpen && cpuNode?.state.tss?.isPutOver !== false;
   };
 
+  protected override awaited() {
+    const { cpuNode } = this.data;
+    return cpuNode?.state.tss?.isPutOver === false ? cpuNode : null;
+  }
+
   /** The power supply brings the cable with it. */
   protected override placed() {
     super.placed();

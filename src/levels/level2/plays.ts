@@ -10,8 +10,8 @@ export default {
     for (const thing of FIRST) hand.put(thing);
     await hand.mark('half');
     for (const thing of THEN) hand.put(thing);
-    for (const pen of ['铅笔', '画笔', '直尺']) hand.drag(pen, '笔筒');
     hand.put('笔筒');
+    for (const pen of ['铅笔', '画笔', '直尺']) hand.drag(pen, '笔筒');
     hand.wait(0.8);
   },
 } satisfies Plays;

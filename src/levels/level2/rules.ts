@@ -6,9 +6,19 @@ import { levelPremiseItem } from '../../gameform/script/item/levelPremiseItem';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { CURTAIN_ENDING } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import type { ItemNumChangeData } from '../../gameform/script/records';
 
 /** What must be in place before. */
-const AFTER: Record<string, string> = { 小熊: '书', 咖啡: '杯垫' };
+const AFTER: Record<string, string> = { 耳机: '小熊', 咖啡: '杯垫' };
+
+/** It may stand in its place before its pens are in: then the last of them completes it. */
+class penHolder extends levelCombItem {
+  protected override onChangeItemNum(data: ItemNumChangeData) {
+    super.onChangeItemNum(data);
+    const isInPlace = this.data.targetNodeArr.some((place) => this.hits(this.node, place));
+    if (this.mIsCombOver && isInPlace && !this.isPutOver && !this.isHeld) this.onHoming();
+  }
+}
 
 export class levelMap2 extends levelMap {
   /** Near the places a held thing turns as it will lie. */
@@ -19,7 +29,7 @@ export class levelMap2 extends levelMap {
   override readonly ending = CURTAIN_ENDING;
 
   override readonly items: ItemRow[] = [
-    { named: '笔筒', type: levelCombItem, data: { isPutOverCanMove: false } },
+    { named: '笔筒', type: penHolder, data: () => ({ isPutOverCanMove: false, areaNode: this.areaNode }) },
     ...Object.entries(AFTER).map(([named, first]) => ({
       named,
       type: levelPremiseItem,

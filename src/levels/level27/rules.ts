@@ -96,6 +96,10 @@ export class level27BindItem extends level27PutItem<BindData> {
     return this.data.bindNode?.state.tss?.isPutOver !== false;
   }
 
+  protected override awaited() {
+    return this.partnerStands ? null : this.data.bindNode!;
+  }
+
   override update() {
     if (!this.isPutOver || this.data.bindType !== 2 || this.partnerStands || Lite.myGame.isGameOver) return;
     this.unlock();

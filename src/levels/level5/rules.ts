@@ -1,6 +1,6 @@
 // Nesting dolls: the smallest goes first, then each larger one closes around it, lower half before upper.
 
-import { backOut, by, inTurn, repeat, run, sineInOut, sineOut, to, wait } from '../../engine';
+import { backOut, by, inTurn, repeat, run, sineInOut, to, wait } from '../../engine';
 import { levelPremiseItem } from '../../gameform/script/item/levelPremiseItem';
 import { CURTAIN_ENDING } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
@@ -13,15 +13,6 @@ class doll extends levelPremiseItem {
 
   /** The smallest waits for nobody. */
   override mayPut = () => !this.mBindNode || this.mBindNode.state.tss?.isPutOver === true;
-
-  /** Whoever comes too early sees who is awaited. */
-  protected override miss() {
-    const isTooEarly = this.data.targetNodeArr.some((place) => this.hits(this.node, place));
-    super.miss();
-    if (!isTooEarly) return;
-    const next = this.map.showItemNode.children.find(({ name }) => name === PIECES[this.map.itemNumCur]);
-    if (next) run(next, repeat(2, inTurn(by(0.12, { y: 26 }, sineOut), by(0.12, { y: -26 }))));
-  }
 
   /** What stands in an open lower half is seen before its mouth; what is in a closed doll is not seen at all. */
   protected override placed() {

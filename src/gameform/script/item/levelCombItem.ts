@@ -9,6 +9,8 @@ import { anchorInside, levelPutItem } from './levelPutItem';
 export class levelCombItem extends levelPutItem {
   /** Every inner item is in. */
   mIsCombOver = false;
+  /** What belongs into it. */
+  private inner: Node[] = [];
   protected mItemNumTotal = 0;
   protected mItemNumCur = 0;
   override hits = anchorInside();
@@ -25,6 +27,10 @@ export class levelCombItem extends levelPutItem {
     bus.removeListener(FrameworkEvent.LEVEL_ITEM_NUM_CHANGE, this);
   }
 
+  protected override awaited() {
+    return this.inner.find(({ state }) => !state.tss?.isPutOver) ?? null;
+  }
+
   override setData(data: LevelItemData) {
     super.setData({ ...data, isRecoverPos: false, initParent: null });
     const inner = this.node.child('showItemNode')!;
@@ -34,7 +40,8 @@ export class levelCombItem extends levelPutItem {
     this.mItemNumTotal = places.length;
     for (const place of places) place.active = false;
     // The inner items lie loose in the level; once placed they travel with the container.
-    for (const item of [...inner.children].reverse()) {
+    this.inner = [...inner.children].reverse();
+    for (const item of this.inner) {
       item.moveInto(this.map.view);
       item.need(levelPutItem).setData(this.innerData(item, places, inner));
     }
@@ -49,7 +56,7 @@ export class levelCombItem extends levelPutItem {
     };
   }
 
-  private onChangeItemNum({ uuid, isAdd }: ItemNumChangeData) {
+  protected onChangeItemNum({ uuid, isAdd }: ItemNumChangeData) {
     if (uuid !== this.node.uuid) return;
     this.mItemNumCur += isAdd ? 1 : -1;
     this.mIsCombOver = this.mItemNumCur === this.mItemNumTotal;

@@ -9,6 +9,11 @@ export class levelPremiseItem extends levelPutItem {
   override homeDepth = null;
   override mayPut = () => this.mBindNode?.state.tss?.isPutOver === true;
 
+  protected override awaited() {
+    const before = this.mBindNode ?? null;
+    return before?.state.tss?.isPutOver ? null : before;
+  }
+
   override setData(data: LevelItemData) {
     super.setData(data);
     this.mBindNode = data.bindNode;

@@ -1,7 +1,7 @@
 // The put-away item. Dropped on a free place of its kind it snaps, locks the place and reports itself.
 // What differs from level to level is a rule that a variant, or a row of a level's item table, replaces.
 
-import { type Node, overlap, type Touch, within } from '../../../engine';
+import { by, inTurn, isMoving, type Node, overlap, repeat, run, sineOut, type Touch, within } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';
 import { Common } from '../../../script/framework/utils/Common';
 import type { LevelItemData } from '../records';
@@ -44,6 +44,8 @@ export interface PutRules {
   /** Near its place, but not on it, an item turns askew. */
   tilts: boolean;
 }
+
+const HOP = repeat(2, inTurn(by(0.12, { y: 26 }, sineOut), by(0.12, { y: -26 }, sineOut)));
 
 export class levelPutItem<Data extends LevelItemData = LevelItemData> extends levelItem<Data> implements PutRules {
   hits: Hit = boxesMeet;
@@ -113,15 +115,32 @@ export class levelPutItem<Data extends LevelItemData = LevelItemData> extends le
 
   /** The drop: onto the first free place that it hits, or a miss. Answers whether it was placed. */
   onHoming(): boolean {
+    let isTooEarly = false;
     for (const place of this.data.targetNodeArr) {
-      if (!this.mUnlockNode && !place.state.lock && this.hits(this.node, place) && this.mayPut(this, place)) {
-        this.put(place);
-        return true;
+      if (!this.mUnlockNode && !place.state.lock && this.hits(this.node, place)) {
+        if (this.mayPut(this, place)) {
+          this.put(place);
+          return true;
+        }
+        isTooEarly = true;
       }
       if (this.tilts) this.tilt(place);
     }
+    if (isTooEarly) this.showAwaited();
     this.miss();
     return false;
+  }
+
+  /** What has to be placed before this one can be. */
+  protected awaited(): Node | null {
+    return null;
+  }
+
+  /** The first thing that everything else waits for hops: me first! */
+  private showAwaited() {
+    let first: Node | null = null;
+    for (let next = this.awaited(); next; next = (next.state.tss as levelPutItem).awaited()) first = next;
+    if (first && !first.state.tss!.isHeld && !isMoving(first)) run(first, HOP);
   }
 
   protected put(place: Node) {
