@@ -34,8 +34,11 @@ export class TransitionBase extends UIForm {
 
   /** It takes touches at once, but a load that is over in a moment is not seen. */
   override onEnable() {
-    stop(this.node);
     run(this.node, set({ opacity: 0 }), wait(0.2), to(0.2, { opacity: 255 }));
+  }
+
+  override onDisable() {
+    stop(this.node);
   }
 
   override update() {

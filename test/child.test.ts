@@ -1,0 +1,172 @@
+// A restless child has the phone: it taps and drags at random, through all screens, windows and levels.
+// SEED=7 plays the same again, TOUCHES=1000000 gives it a whole afternoon.
+
+import { expect, test } from 'vitest';
+import {
+  inDrawOrder,
+  type Node,
+  type Point,
+  random,
+  TOUCH_END,
+  TOUCH_MOVE,
+  TOUCH_START,
+  useLog,
+  world,
+} from '../src/engine';
+import { bus, type ShortVideo } from '../src/host';
+import { Hand, type Plays } from '../src/play/hand';
+import { Lite } from '../src/script/framework/Lite';
+import { FrameworkEvent } from '../src/script/framework/utils/FrameworkEvent';
+import { AGREED, pass, start, testHost, until } from './support/game';
+
+const SEED = Number(process.env.SEED ?? Date.now() % 1e6);
+const TOUCHES = Number(process.env.TOUCHES ?? 20_000);
+/** Before the phone is taken away for a moment. */
+const ROUND = 200;
+
+const levels = Object.entries(
+  import.meta.glob<{ default: Plays }>('../src/levels/level*/plays.ts', { eager: true }),
+).map(([path, { default: plays }]) => ({ level: Number(/\d+/.exec(path)), plays }));
+/** Offers of levels that are yet to come. */
+const OFFERS = ['respawnWindow', 'addLife', 'addTime'];
+
+const chance = (share: number) => random() < share;
+const pick = <T>(list: readonly T[]): T => list[Math.floor(random() * list.length)]!;
+const turn = () => new Promise((go) => setImmediate(go));
+
+/** What is shown and hears touches, the lowest first. */
+function touchable(node: Node = world.scene, found: Node[] = []) {
+  if ([TOUCH_START, TOUCH_MOVE, TOUCH_END].some((type) => node.hears(type))) found.push(node);
+  for (const child of inDrawOrder(node.children)) if (child.active) touchable(child, found);
+  return found;
+}
+
+/** Mostly on something, sometimes anywhere; seldom on the way out. */
+function somewhere(): Point {
+  const { width, height } = world.view;
+  const things = touchable().filter(({ name }) => name !== 'btnHome' || chance(0.05));
+  if (!things.length || chance(0.2)) return { x: random() * width, y: random() * height };
+  const thing = pick(things);
+  const { left, right, bottom, top } = thing.box();
+  return thing.toWorld({ x: left + random() * (right - left), y: bottom + random() * (top - bottom) });
+}
+
+let fingers = 0;
+
+async function touch() {
+  const id = ++fingers;
+  world.fingers.start(id, somewhere());
+  pass(0.03);
+  for (let moves = chance(0.5) ? 0 : random() * 6; moves > 0; moves--) {
+    world.fingers.move(id, somewhere());
+    pass(0.03);
+  }
+  // Now and then a finger is forgotten on the glass, or the phone rings.
+  if (chance(0.02)) return;
+  if (chance(0.02)) world.fingers.cancelAll();
+  else world.fingers.end(id);
+  if (chance(0.3)) await turn();
+  if (chance(0.1)) pass(random() * 2);
+  if (chance(0.005)) pass(100);
+  if (chance(0.01)) offer();
+}
+
+function offer() {
+  const form = Lite.ui.getUIForm('gameForm');
+  const nothing = () => {};
+  if (form) Lite.entity.showEntity(pick(OFFERS), form.node, { closeCb: nothing, cbClose: nothing, cbLook: nothing });
+}
+
+/** A host that has everything to offer, and does as it likes. */
+function moodyHost() {
+  const answer = ({ success, fail }: { success?(result: never): void; fail?(error: object): void }) =>
+    chance(0.5) ? success?.({ status: { exist: 0 } } as never) : fail?.({ errMsg: 'no' });
+  const shortVideo: ShortVideo = {
+    getGameRecorderManager: () => null,
+    shareAppMessage: answer,
+    openAwemeUserProfile: answer,
+    showFavoriteGuide: answer,
+    addShortcut: answer,
+    checkShortcut: answer,
+  };
+  return testHost(AGREED, {
+    platform: 'tt',
+    shortVideo,
+    loadRemote: async () => ({ isOpen: true, isShowNextBtn: true, isOpenAllLevelLock: true, isOpenRespawn: true }),
+    showVideo: async () => pick(['finished', 'closed', 'failed'] as const),
+  });
+}
+
+/** The topmost button that leads away. */
+const wayOut = () => touchable().findLast(({ name }) => name === 'btnClose' || name === 'btnHome');
+
+function press(button: Node) {
+  world.fingers.start(0, button.toWorld());
+  pass(0.05);
+  world.fingers.end(0);
+}
+
+/** As anybody would: by the buttons that lead away. */
+async function goHome() {
+  world.fingers.cancelAll();
+  for (let tries = 0; tries < 60; tries++) {
+    const button = wayOut();
+    if (!button && !Lite.myGame.map && Lite.ui.getUIForm('homeForm') && !Lite.ui.hasUIForm('transitionForm')) return;
+    if (button) press(button);
+    pass(0.5);
+    await turn();
+  }
+  throw new Error(`no way home from ${wayOut()?.path}`);
+}
+
+/** All that lives on the home screen while the music plays and nobody touches anything. */
+async function atRest() {
+  if (Lite.audio.isMute) press(world.scene.find('btnMusic')!);
+  for (let i = 0; i < 8; i++) await turn();
+  pass(8);
+  // The cat talks now and then.
+  let tasks = Number.POSITIVE_INFINITY;
+  for (let i = 0; i < 100; i++) {
+    pass(0.1);
+    tasks = Math.min(tasks, world.census().tasks);
+  }
+  return { ...world.census(), tasks, heard: bus.count, playing: Lite.audio.playing };
+}
+
+test('nothing breaks, nothing gets stuck, nothing is left behind', { timeout: TOUCHES * 10 }, async () => {
+  console.log(`seed ${SEED}`);
+  const faults: string[] = [];
+  await start(moodyHost(), SEED);
+  useLog({
+    error(...what) {
+      const text = what.map((part) => (part instanceof Error ? part.stack : part)).join(' ');
+      // The cat's house is still being built.
+      if (!text.includes('there is no bundle "catHouse"')) faults.push(text);
+    },
+    warn() {},
+    info() {},
+  });
+  await until(() => Lite.ui.getUIForm('homeForm'), 'the home screen');
+
+  let before: Awaited<ReturnType<typeof atRest>> | undefined;
+  for (let round = 0; round * ROUND < TOUCHES; round++) {
+    const next = levels[round % (levels.length + 2)];
+    const where = next ? `level ${next.level}` : 'the home screen';
+    if (next) {
+      bus.sendEventImmediately(FrameworkEvent.GAME_STATE_START, next.level);
+      await until(() => Lite.myGame.map, where);
+      // Now and then somebody else has solved it before.
+      if (chance(0.3)) {
+        pass(1.5);
+        await next.plays.win(new Hand());
+      }
+    }
+    for (let i = 0; i < ROUND; i++) await touch();
+    await goHome();
+    const after = await atRest();
+    expect(faults, `${where}, round ${round}`).toEqual([]);
+    // Everything has been built once.
+    if (round === levels.length + 2) before = after;
+    if (before) expect(after, `after ${where}, round ${round}`).toEqual(before);
+  }
+});
