@@ -119,7 +119,7 @@ async function goHome() {
   throw new Error(`no way home from ${wayOut()?.path}`);
 }
 
-/** All that lives on the home screen while the music plays and nobody touches anything. */
+/** All that lives on the home screen while the music plays. */
 async function atRest() {
   if (Lite.audio.isMute) press(world.scene.find('btnMusic')!);
   for (let i = 0; i < 8; i++) await turn();
@@ -148,25 +148,29 @@ test('nothing breaks, nothing gets stuck, nothing is left behind', { timeout: TO
   });
   await until(() => Lite.ui.getUIForm('homeForm'), 'the home screen');
 
-  let before: Awaited<ReturnType<typeof atRest>> | undefined;
+  /** What lives in each place while nobody has touched anything there. */
+  const known = new Map<string, object>();
+  const cycle = levels.length + 2;
   for (let round = 0; round * ROUND < TOUCHES; round++) {
-    const next = levels[round % (levels.length + 2)];
-    const where = next ? `level ${next.level}` : 'the home screen';
+    const compare = (place: string, living: object) => {
+      // In the first rounds things are built for good.
+      if (round < cycle) return;
+      if (!known.has(place)) known.set(place, living);
+      expect(living, `${place} in round ${round}`).toEqual(known.get(place));
+    };
+    const next = levels[round % cycle];
     if (next) {
       bus.sendEventImmediately(FrameworkEvent.GAME_STATE_START, next.level);
-      await until(() => Lite.myGame.map, where);
-      // Now and then somebody else has solved it before.
-      if (chance(0.3)) {
-        pass(1.5);
-        await next.plays.win(new Hand());
-      }
+      await until(() => Lite.myGame.map, `level ${next.level}`);
+      pass(1.5);
+      const { nodes, listeners } = world.census();
+      compare(`level ${next.level}`, { nodes, listeners, heard: bus.count });
+      // Now and then somebody else solves it first.
+      if (chance(0.3)) await next.plays.win(new Hand());
     }
     for (let i = 0; i < ROUND; i++) await touch();
     await goHome();
-    const after = await atRest();
-    expect(faults, `${where}, round ${round}`).toEqual([]);
-    // Everything has been built once.
-    if (round === levels.length + 2) before = after;
-    if (before) expect(after, `after ${where}, round ${round}`).toEqual(before);
+    compare('the home screen', await atRest());
+    expect(faults, `round ${round}`).toEqual([]);
   }
 });
