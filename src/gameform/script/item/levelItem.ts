@@ -110,7 +110,7 @@ export class levelItem<Data extends Partial<LevelItemData> = LevelItemData> exte
     if (!node.parent || isMoving(node)) return;
     if (this.isPutOver) {
       const { scaleX, scaleY } = node;
-      run(node, set({ scaleX: scaleX * 1.15, scaleY: scaleY * 1.15 }), to(0.2, { scaleX, scaleY }, backOut));
+      run(node, set({ scaleX: scaleX * 1.2, scaleY: scaleY * 0.88 }), to(0.28, { scaleX, scaleY }, backOut));
     } else if (node.parent === this.parentNode && node.x === initPos.x && node.y === initPos.y) {
       const { x, y } = node.parent.toLocal(from);
       run(node, set({ x, y }), to(0.25, initPos, sineOut));
