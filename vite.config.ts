@@ -4,11 +4,12 @@ import { defineConfig } from 'vitest/config';
 import { sheets } from './tools/art/plugin.ts';
 import { letters } from './tools/letters/plugin.ts';
 import { licences } from './tools/licences.ts';
+import { preload } from './tools/preload.ts';
 import { slim } from './tools/slim.ts';
 import { tables } from './tools/tables/plugin.ts';
 
 export default defineConfig({
-  plugins: [tables(), sheets(), letters(), slim(), licences()],
+  plugins: [tables(), sheets(), letters(), slim(), preload(), licences()],
   build: { target: 'es2022' },
   test: { include: ['test/**/*.test.ts'] },
 });

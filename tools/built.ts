@@ -13,6 +13,7 @@ const TYPES: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
   '.js': 'text/javascript',
   '.css': 'text/css',
+  '.svg': 'image/svg+xml',
   '.webp': 'image/webp',
   '.woff2': 'font/woff2',
 };
@@ -28,10 +29,9 @@ export async function serveBuild() {
   const packed = new Map<string, Buffer>();
   const server = createServer(async ({ url = '/' }, answer) => {
     const path = normalize(new URL(url, 'http://game').pathname).replace(/[\\/]$/, '/index.html');
-    const type = TYPES[extname(path)];
+    const type = TYPES[extname(path)] ?? 'application/octet-stream';
     try {
-      if (!type) throw new Error('not a part of the game');
-      const isText = type.startsWith('text');
+      const isText = /^text|svg/.test(type);
       const content = packed.get(path) ?? (await readFile(join(folder, path)));
       const body = isText && !packed.has(path) ? gzipSync(content) : content;
       packed.set(path, body);

@@ -31,9 +31,8 @@ export class BrowserSpeaker implements Speaker {
   private readonly made = new Map<Sound, AudioBuffer>();
   private readonly awaited = new Map<Sound, ((buffer: AudioBuffer) => void)[]>();
   private readonly rows = new Map<Sound, Row>();
-  private readonly context = new AudioContext({ latencyHint: 'interactive' });
-  private readonly master = limiter(this.context);
-  private touched = false;
+  /** Opened with the first touch: before it browsers allow no sound, and the start has no time to spare. */
+  private output?: Output;
   private holds = 0;
 
   constructor() {
@@ -56,15 +55,15 @@ export class BrowserSpeaker implements Speaker {
   }
 
   play({ sound }: Clip, loop: boolean, volume: number): Voice | null {
-    const { context, master } = this;
-    if (!this.touched) return null;
+    if (!this.output) return null;
+    const { context, master } = this.output;
     const voice = new Playing(context, master, sound, loop, volume, this.pitchOf(sound, context.currentTime));
     const buffer = this.made.get(sound);
     if (buffer) {
       this.made.delete(sound);
       this.made.set(sound, buffer);
       voice.start(buffer);
-    } else this.hurry(sound, voice, loop ? Number.POSITIVE_INFINITY : context.currentTime + LATE);
+    } else this.hurry(sound, voice, loop ? Number.POSITIVE_INFINITY : context.currentTime + LATE, context);
     return voice;
   }
 
@@ -79,19 +78,20 @@ export class BrowserSpeaker implements Speaker {
   }
 
   private wake() {
-    this.touched = true;
+    this.output ??= openOutput();
     this.settle();
   }
 
   private settle() {
-    if (!this.touched) return;
+    if (!this.output) return;
+    const { context } = this.output;
     const silent = this.holds > 0 || document.hidden;
     // Refused until the browser takes something for a real touch; the next one tries again.
-    (silent ? this.context.suspend() : this.context.resume()).catch(() => {});
+    (silent ? context.suspend() : context.resume()).catch(() => {});
   }
 
-  private hurry(sound: Sound, voice: Playing, latest: number) {
-    const { context, awaited, queue } = this;
+  private hurry(sound: Sound, voice: Playing, latest: number, context: AudioContext) {
+    const { awaited, queue } = this;
     awaited.set(sound, [
       ...(awaited.get(sound) ?? []),
       (buffer) => {
@@ -146,9 +146,15 @@ export class BrowserSpeaker implements Speaker {
   }
 }
 
+interface Output {
+  context: AudioContext;
+  master: AudioNode;
+}
+
 /** Many sounds at once stay below what a speaker can give. */
-function limiter(context: AudioContext): AudioNode {
-  const limiter = new DynamicsCompressorNode(context, {
+function openOutput(): Output {
+  const context = new AudioContext({ latencyHint: 'interactive' });
+  const master = new DynamicsCompressorNode(context, {
     threshold: -9,
     knee: 6,
     ratio: 12,
@@ -157,8 +163,8 @@ function limiter(context: AudioContext): AudioNode {
   });
   // The browser makes up for the loudness it expects to be lost; that is taken back.
   const volume = new GainNode(context, { gain: 0.7 });
-  limiter.connect(volume).connect(context.destination);
-  return limiter;
+  master.connect(volume).connect(context.destination);
+  return { context, master };
 }
 
 class Playing implements Voice {

@@ -11,6 +11,9 @@ const SLOW = 1 / 45;
 /** Fewer pixels must make it so much quicker, or they are not the reason. */
 const GAIN = 0.85;
 
+/** What the screen can show, as long as nothing speaks against it. */
+export const finest = () => Math.min(FINEST, Math.max(1, window.devicePixelRatio));
+
 export class Fineness {
   private limit = FINEST;
   private finer = FINEST;
@@ -24,7 +27,7 @@ export class Fineness {
 
   /** Pixels of the picture for one of the page. */
   get value() {
-    return Math.min(this.limit, Math.max(1, window.devicePixelRatio));
+    return Math.min(this.limit, finest());
   }
 
   /** Told of every frame in real time that was drawn. */

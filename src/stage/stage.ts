@@ -5,7 +5,7 @@ import { family, url } from 'virtual:letters';
 import { Container, type Renderer, WebGLRenderer } from 'pixi.js';
 import { log, type SheetData, world } from '../engine';
 import { forgetDiscs } from './disc';
-import { Fineness } from './fineness';
+import { Fineness, finest } from './fineness';
 import { writing } from './labelArt';
 import { watchPointers } from './pointers';
 import { changes, dropSheet, loadSheet, reloadSheets } from './sheets';
@@ -18,6 +18,7 @@ const FRAME = 1 / 30;
 async function loadLetters() {
   try {
     document.fonts.add(await new FontFace(family, `url(${url})`).load());
+    writing.edition++;
   } catch (error) {
     log.error('the letters cannot be loaded', error);
   }
@@ -34,10 +35,21 @@ export class Stage {
   private isStale = true;
 
   static async open(): Promise<Stage> {
+    // Whatever is written before they come is written anew.
+    loadLetters();
     const renderer = new WebGLRenderer() as Renderer;
     // Pictures have clear rims, so their edges are smooth without any help of the graphics card.
-    const options = { antialias: false, autoDensity: true, backgroundColor: BACKGROUND, skipExtensionImports: true };
-    await Promise.all([renderer.init(options as Parameters<Renderer['init']>[0]), loadLetters()]);
+    const options = {
+      antialias: false,
+      autoDensity: true,
+      backgroundColor: BACKGROUND,
+      skipExtensionImports: true,
+      // Right from the start: a canvas that is resized costs the graphics card a second one.
+      width: window.innerWidth,
+      height: window.innerHeight,
+      resolution: finest(),
+    };
+    await renderer.init(options as Parameters<Renderer['init']>[0]);
     return new Stage(renderer, renderer.canvas as HTMLCanvasElement);
   }
 

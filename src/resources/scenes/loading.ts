@@ -65,6 +65,8 @@ export class LoadingBase extends Component {
   override start() {
     this.declined.active = this.view.active = false;
     this.declined.on(TOUCH_END, this.askForConsent, this);
+    // Everything sets out at once; the steps wait for it in their order.
+    for (const name of [Bundles.resources, Bundles.homeform]) Lite.resource.loadBundle(name, () => {});
     this.load(0);
   }
 
@@ -81,8 +83,8 @@ export class LoadingBase extends Component {
     this.loaded = at / this.steps.length;
     this.txtProgress.text = `${Math.ceil(this.loaded * 100)}%`;
     const step = this.steps[at];
-    if (step) step((ok) => this.scheduleOnce(() => this.load(ok ? at + 1 : at), ok ? 0 : PATIENCE));
-    else this.enter();
+    if (!step) return this.enter();
+    step((ok) => (ok ? this.load(at + 1) : this.scheduleOnce(() => this.load(at), PATIENCE)));
   }
 
   override update(dt: number) {
