@@ -10,6 +10,6 @@ import { tables } from './tools/tables/plugin.ts';
 
 export default defineConfig({
   plugins: [tables(), sheets(), letters(), slim(), preload(), licences()],
-  build: { target: 'es2022' },
+  build: { target: 'es2022', rolldownOptions: { checks: { pluginTimings: false } } },
   test: { include: ['test/**/*.test.ts'] },
 });
