@@ -188,7 +188,9 @@ export const repeat =
   (node) => {
     let count = 0;
     let running: Task | undefined;
+    const isEndless = times === Number.POSITIVE_INFINITY;
     return {
+      isEndless,
       step(dt) {
         let left = dt;
         while (running || count < times) {
@@ -201,7 +203,7 @@ export const repeat =
           if (left < 0 || wasStopped()) return -1;
           running = undefined;
           // An action that takes no time gets one turn a frame.
-          if (left === before && times === Number.POSITIVE_INFINITY) return -1;
+          if (left === before && isEndless) return -1;
         }
         return left;
       },
@@ -223,6 +225,10 @@ class Run implements Task {
     private readonly task: Task,
     private readonly node: Node,
   ) {}
+
+  get isEndless() {
+    return this.task.isEndless;
+  }
 
   step(dt: number) {
     if (paused.has(this.node)) return -1;

@@ -145,6 +145,10 @@ class Playing implements Task {
     private readonly onEnd?: (name: string) => void,
   ) {}
 
+  get isEndless() {
+    return this.times === 0 && this.motion !== undefined;
+  }
+
   pose(time: number) {
     if (this.motion) this.figure.pose(this.motion, time);
   }

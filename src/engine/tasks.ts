@@ -5,6 +5,8 @@ export interface Task {
   resting?: boolean;
   /** Taken from its node before its end. */
   stopped?: boolean;
+  /** Goes on until it is stopped. */
+  isEndless?: boolean;
   /** Uses up `dt` seconds; answers what is left of them when it ends, or -1 while it goes on. */
   step(dt: number): number;
 }

@@ -9,6 +9,12 @@ import { Fingers } from './touch';
 
 export const DESIGN: Size = { width: 1334, height: 750 };
 
+/**
+ * What goes on without end, breath and sway and spin, is moved at most about thirty times a second: nobody waits for it,
+ * and a screen on which nothing else happens is drawn half as often.
+ */
+const CALM_STEP = 1 / 45;
+
 /** A hung frame never makes the game jump. */
 const LONGEST_STEP = 0.1;
 
@@ -20,6 +26,8 @@ class World {
   readonly fingers = new Fingers(() => this.scene);
 
   private busy = new Set<Node>();
+  /** Seconds since endless tasks had their last turn. */
+  private calm = 0;
   private readonly waiting = new Set<Component>();
   private readonly updating = new Set<Component>();
   private readonly updatingLate = new Set<Component>();
@@ -90,12 +98,16 @@ class World {
   private runTasks(dt: number) {
     const nodes = this.busy;
     this.busy = new Set();
+    this.calm += dt;
+    const calm = this.calm;
+    const isCalmTurn = calm >= CALM_STEP;
+    if (isCalmTurn) this.calm = 0;
     for (const node of nodes) {
       for (const task of [...node.tasks]) {
-        if (task.resting || task.stopped) continue;
+        if (task.resting || task.stopped || (task.isEndless && !isCalmTurn)) continue;
         let isOver = true;
         try {
-          isOver = task.step(dt) >= 0;
+          isOver = task.step(task.isEndless ? calm : dt) >= 0;
         } catch (error) {
           complain(node.path, error);
         }

@@ -1,6 +1,11 @@
 // The parts of PixiJS that the game needs. A build leaves out all others (see tools/slim.ts).
 
 import 'pixi.js/unsafe-eval';
-import { AlphaMask, extensions, FilterPipe, FilterSystem, StencilMask } from 'pixi.js';
+import { AlphaMask, extensions, FilterPipe, FilterSystem, StencilMask, Ticker } from 'pixi.js';
 
 extensions.add(AlphaMask, StencilMask, FilterSystem, FilterPipe);
+
+// It would ask in every frame whether it is time to tidy up.
+Ticker.system.autoStart = false;
+Ticker.system.stop();
+setInterval(() => Ticker.system.update(), 1000);

@@ -76,7 +76,7 @@ export const hotPaths: HotPath[] = [
         const there = to(0.4, { x: 100, y: 50, angle: 20, scale: 1.2 });
         run(group, forever(inTurn(there, to(0.4, { x: 0, y: 0, angle: 0, scale: 1 }))));
       }
-      return () => world.step(1 / 60);
+      return () => world.step(1 / 30);
     },
   },
   { name: 'a step of a scratch tool', limit: 0.2, prepare: () => scrubbed().scrub },
