@@ -1,38 +1,69 @@
-// Measures what has to be quick, here and in a browser: `npm run bench`.
+// Measures what has to be quick, the engine here and in a browser, and the built game as a cheap phone meets it:
+//
+//   npm run bench               everything
+//   npm run bench -- engine     its hot paths alone
+//   npm run bench -- game       the built game alone
 
+import type { Browser } from 'playwright-core';
 import { createServer } from 'vite';
+import { measureGame } from './bench/game.ts';
 import { measureAll, type Reading } from './bench/hot.ts';
 import { browserPath, openBrowser } from './browser.ts';
+import { serveBuild } from './built.ts';
 
-async function inBrowser(): Promise<Reading[] | undefined> {
-  if (!browserPath()) return undefined;
+async function engineIn(browser: Browser): Promise<Reading[]> {
   const server = await createServer({ server: { port: 0, hmr: false, watch: null }, logLevel: 'error' });
   await server.listen();
-  const browser = await openBrowser();
   try {
     const page = await browser.newPage();
     await page.route('**/empty', (route) => route.fulfill({ contentType: 'text/html', body: '' }));
     await page.goto(`${server.resolvedUrls!.local[0]}empty`);
     return await page.evaluate(async (module) => (await import(module)).measureAll(), '/tools/bench/hot.ts');
   } finally {
-    await browser.close();
     await server.close();
   }
 }
 
-const here = measureAll();
-const there = await inBrowser();
+async function benchEngine(browser?: Browser): Promise<boolean> {
+  const here = measureAll();
+  const there = browser && (await engineIn(browser));
+  const table = here.map(({ name, limit, milliseconds, result }, i) => {
+    const other = there?.[i];
+    return {
+      '': name,
+      'Node ms': milliseconds.toFixed(3),
+      'Chromium ms': other?.milliseconds.toFixed(3) ?? 'not found',
+      'at most': limit,
+      counted: result ?? '',
+      isGood: milliseconds <= limit && (!other || (other.milliseconds <= limit && other.result === result)),
+    };
+  });
+  console.table(table);
+  return table.every(({ isGood }) => isGood);
+}
 
-const table = here.map(({ name, limit, milliseconds, result }, i) => {
-  const other = there?.[i];
-  return {
-    '': name,
-    'Node ms': milliseconds.toFixed(3),
-    'Chromium ms': other?.milliseconds.toFixed(3) ?? 'not found',
-    'at most': limit,
-    counted: result ?? '',
-    isGood: milliseconds <= limit && (!other || (other.milliseconds <= limit && other.result === result)),
-  };
-});
-console.table(table);
-if (table.some(({ isGood }) => !isGood)) process.exitCode = 1;
+async function benchGame(browser: Browser): Promise<boolean> {
+  const game = await serveBuild();
+  try {
+    const table = (await measureGame(browser, game.address)).map(({ name, value, unit, limit }) => ({
+      '': name,
+      measured: `${Number(value.toFixed(2))} ${unit}`,
+      'at most': limit,
+      isGood: value <= limit,
+    }));
+    console.table(table);
+    return table.every(({ isGood }) => isGood);
+  } finally {
+    await game.close();
+  }
+}
+
+const [part] = process.argv.slice(2);
+const browser = browserPath() ? await openBrowser() : undefined;
+try {
+  const engineIsGood = part === 'game' || (await benchEngine(browser));
+  const gameIsGood = part === 'engine' || !browser || (await benchGame(browser));
+  if (!engineIsGood || !gameIsGood) process.exitCode = 1;
+} finally {
+  await browser?.close();
+}

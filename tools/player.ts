@@ -48,7 +48,7 @@ export class Player {
     while (!(await this.page.evaluate(OPEN_EYES))) await this.page.waitForTimeout(50);
   }
 
-  /** Where the middle of the topmost node of that name is, in pixels; "a/b" is the first b anywhere in a. */
+  /** Where the middle of the topmost node of that name is, in pixels; "a/b" is the first b anywhere in a, "a/2" its third child. */
   look(path: string): Promise<Sight | null> {
     return this.page.evaluate((wanted) => {
       const { scene, view } = window.scenery;
@@ -57,7 +57,9 @@ export class Player {
       for (const left: Node[] = [scene]; left.length; ) {
         const node = left.shift()!;
         if (!node.active) continue;
-        if (node.name === first) found = rest.reduce<Node | null>((up, name) => up?.find(name) ?? null, node) ?? found;
+        if (node.name === first)
+          found =
+            rest.reduce<Node | null>((up, name) => up?.find(name) ?? up?.children[Number(name)] ?? null, node) ?? found;
         left.unshift(...node.children);
       }
       if (!found) return null;

@@ -1,12 +1,12 @@
 // The strokes of one layer as a texture. Each is added once, when it comes.
 
-import { Container, type Renderer, RenderTexture, Sprite, Texture } from 'pixi.js';
+import { Container, Matrix, type Rectangle, type Renderer, RenderTexture, Sprite, Texture } from 'pixi.js';
 import type { Ink, Stroke } from '../engine';
 import { disc } from './disc';
 
 /** The share of a round brush's radius over which it fades out. */
 const SOFTNESS = 0.12;
-/** So many strokes are drawn at once at most; more only come when a lost texture is painted anew. */
+/** So many strokes are drawn at once at most; more only come when a texture is painted anew. */
 const BATCH = 100;
 
 type Edge = [x: number, y: number];
@@ -14,6 +14,7 @@ type Edge = [x: number, y: number];
 export class InkArt {
   readonly texture: Texture;
   private readonly marks = new Container();
+  private readonly transform: Matrix;
   private used = 0;
   private strokes: Stroke[] = [];
   private drawn = 0;
@@ -21,12 +22,18 @@ export class InkArt {
   constructor(
     readonly ink: Ink,
     private readonly renderer: Renderer,
+    /** What the texture covers; the origin is the middle of the layer, y grows downwards. */
+    { x, y, width, height }: Rectangle,
+    /** The picture from which the strokes are taken away; without one they are white on nothing. */
+    private readonly ground?: Container,
+    resolution = 1,
   ) {
-    this.texture = RenderTexture.create({ ...ink.size });
+    this.texture = RenderTexture.create({ width, height, resolution });
+    this.transform = new Matrix(1, 0, 0, 1, -x, -y);
     renderer.runners.contextChange.add(this);
   }
 
-  /** The graphics card has forgotten everything: all strokes are drawn again. */
+  /** Everything is drawn again: the graphics card has forgotten it, or the ground has changed. */
   contextChange() {
     this.strokes = [];
   }
@@ -34,27 +41,33 @@ export class InkArt {
   /** Adds what is new; answers whether there was anything. */
   update(): boolean {
     const { strokes } = this.ink;
+    const { ground, marks } = this;
     let clear = strokes !== this.strokes;
+    if (!clear && this.drawn === strokes.length) return false;
     if (clear) {
       this.strokes = strokes;
       this.drawn = 0;
+      if (ground) this.render(ground, true);
     }
-    if (this.drawn === strokes.length) return false;
     for (; this.drawn < strokes.length; clear = false) {
       this.used = 0;
       const end = Math.min(strokes.length, this.drawn + BATCH);
       while (this.drawn < end) this.add(strokes[this.drawn++]!);
-      this.marks.children.forEach((mark, i) => {
+      marks.children.forEach((mark, i) => {
         mark.visible = i < this.used;
       });
-      this.renderer.render({ container: this.marks, target: this.texture, clear, clearColor: [0, 0, 0, 0] });
+      this.render(marks, clear && !ground);
     }
     return true;
   }
 
+  private render(container: Container, clear: boolean) {
+    const { texture: target, transform } = this;
+    this.renderer.render({ container, target, transform, clear, clearColor: [0, 0, 0, 0] });
+  }
+
   private add({ from, to, brush }: Stroke) {
-    const { width, height } = this.ink.size;
-    const [x, y] = [to.x + width / 2, height / 2 - to.y];
+    const [x, y] = [to.x, -to.y];
     const way: Edge = [from.x - to.x, to.y - from.y];
     const [dx, dy] = way;
     const hasMoved = dx !== 0 || dy !== 0;
@@ -79,8 +92,8 @@ export class InkArt {
   private mark(texture: Texture, x: number, y: number, [ax, ay]: Edge, [bx, by]: Edge) {
     const { marks } = this;
     // Where marks overlap they stay as soft as one of them.
-    const sprite =
-      (marks.children[this.used] as Sprite) ?? marks.addChild(new Sprite({ anchor: 0.5, blendMode: 'max' }));
+    const blendMode = this.ground ? 'erase' : 'max';
+    const sprite = (marks.children[this.used] as Sprite) ?? marks.addChild(new Sprite({ anchor: 0.5, blendMode }));
     this.used++;
     sprite.texture = texture;
     sprite.position.set(x, y);

@@ -1,52 +1,89 @@
 // Shows only a part of what a mask node holds: a shape, a picture, or what strokes have left.
 
-import { Container, type Renderer, Sprite } from 'pixi.js';
-import { type Ink, type Mask, Sprite as PictureNode, WHITE } from '../engine';
+import { Container, Rectangle, type Renderer, Sprite } from 'pixi.js';
+import { type Mask, Sprite as PictureNode, WHITE } from '../engine';
 import { disc } from './disc';
 import { InkArt } from './inkArt';
+import { writing } from './labelArt';
 import { changes } from './sheets';
 import { SpriteArt } from './spriteArt';
 
 /** Just enough to have no steps at its edge. */
 const ELLIPSE_SOFTNESS = 0.02;
 
+/** Frames in a row after which a content that changes counts as moving. */
+const LIVE = 4;
+
 export class Masking {
-  /** Lies among the children and is never seen itself; none while no mask is needed. */
-  shape?: Container;
-  private ink?: InkArt;
+  private shape?: Container;
   private art?: SpriteArt;
+  private ink?: InkArt;
+  /** The content with the strokes taken away, shown in its place: it needs no mask. */
+  private copy?: Sprite;
+  /** Frames in a row in which the content has changed. */
+  private moves = 0;
+  /** It moves by itself: a copy would have to be made in every frame. */
+  private isLive = false;
   private seen: unknown[] = [];
 
   constructor(
     private readonly node: Mask,
-    private readonly container: Container,
+    /** What is shown. */
+    private readonly frame: Container,
+    /** The children. */
+    private readonly content: Container,
     private readonly renderer: Renderer,
   ) {}
 
-  update(): boolean {
+  /** Told whether the content has changed; answers whether anything that is shown has. */
+  update(isNew: boolean): boolean {
     const { node } = this;
     const { masking, shape, picture, inverted, ink, width, height, anchorX, anchorY } = node;
     // Without any stroke all of it shows, or nothing: neither needs a mask.
     const isBlank = ink !== undefined && ink.strokes.length === 0;
     const isCut = masking && !isBlank;
-    const hasInk = isCut && ink !== undefined && this.draw(ink);
-    const now = [isCut, masking, shape, picture, inverted, ink, width, height, anchorX, anchorY, changes.count];
-    if (now.every((value, i) => value === this.seen[i])) return hasInk;
-    this.seen = now;
-    this.clear();
-    this.container.renderable = isCut || !masking || inverted;
-    if (isCut) {
-      this.shape = this.container.addChild(this.make());
-      this.container.setMask({ mask: this.shape, inverse: inverted, channel: 'alpha' });
+    this.moves = isNew ? this.moves + 1 : 0;
+    this.isLive = isCut && (this.isLive || this.moves >= LIVE);
+    // Ink looks after its textures itself.
+    const sheets = ink ? 0 : changes.count;
+    const now = [isCut, this.isLive, masking, shape, picture, sheets, inverted, ink, width, height, anchorX, anchorY];
+    const isOther = now.some((value, i) => value !== this.seen[i]) || (isNew && this.copy !== undefined);
+    if (isOther) {
+      this.seen = now;
+      this.clear();
+      this.content.renderable = isCut || !masking || inverted;
+      if (isCut) this.cut();
     }
-    return true;
+    return this.ink?.update() || isOther || isNew;
+  }
+
+  private cut() {
+    const { node, content, frame, renderer } = this;
+    const { ink, inverted } = node;
+    if (ink && inverted && !this.isLive) {
+      const box = content.getLocalBounds().rectangle.clone().pad(1).ceil();
+      this.ink = new InkArt(ink, renderer, box, content, writing.sharpness);
+      this.copy = frame.addChild(new Sprite({ texture: this.ink.texture, x: box.x, y: box.y }));
+      frame.removeChild(content);
+      return;
+    }
+    if (ink) {
+      const { width, height } = ink.size;
+      this.ink = new InkArt(ink, renderer, new Rectangle(-width / 2, -height / 2, width, height));
+    }
+    this.shape = frame.addChild(this.make());
+    content.setMask({ mask: this.shape, inverse: inverted, channel: 'alpha' });
   }
 
   private clear() {
-    this.container.mask = null;
+    const { content, frame } = this;
+    content.mask = null;
+    frame.addChildAt(content, 0);
     this.art?.destroy();
     if (!this.shape?.destroyed) this.shape?.destroy();
-    this.art = this.shape = undefined;
+    this.copy?.destroy();
+    this.ink?.destroy();
+    this.art = this.shape = this.copy = this.ink = undefined;
   }
 
   private make(): Container {
@@ -64,16 +101,8 @@ export class Masking {
     return node.picture ? container : new Container({ children: [container] });
   }
 
-  private draw(ink: Ink): boolean {
-    if (this.ink?.ink !== ink) {
-      this.ink?.destroy();
-      this.ink = new InkArt(ink, this.renderer);
-    }
-    return this.ink.update();
-  }
-
   destroy() {
     this.clear();
-    this.ink?.destroy();
+    this.content.destroy();
   }
 }

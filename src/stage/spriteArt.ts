@@ -15,6 +15,7 @@ export class SpriteArt implements Art {
   private sheen?: Sheen;
   /** The node as it was drawn last. */
   private drawn: Partial<Pick<Sprite, (typeof FIELDS)[number]>> = {};
+  private page: TextureSource | null = null;
   private sheets = -1;
 
   constructor(private readonly node: Sprite) {
@@ -25,7 +26,6 @@ export class SpriteArt implements Art {
     if (!this.isStale()) return this.sheen?.update() ?? false;
     const { node } = this;
     for (const field of FIELDS) (this.drawn as Record<string, unknown>)[field] = node[field];
-    this.sheets = changes.count;
     this.draw();
     this.sheen?.update();
     return true;
@@ -45,14 +45,22 @@ export class SpriteArt implements Art {
       node.anchorX !== drawn.anchorX ||
       node.anchorY !== drawn.anchorY ||
       node.fillFrom !== drawn.fillFrom ||
-      changes.count !== this.sheets
+      (changes.count !== this.sheets && this.hasOtherPage())
     );
+  }
+
+  /** Sheets have come or gone. */
+  private hasOtherPage(): boolean {
+    const { picture } = this.node;
+    this.sheets = changes.count;
+    return (picture && pageOf(picture)) !== this.page;
   }
 
   private draw() {
     const { node, pieces } = this;
     const { picture, look } = node;
     const page = picture && pageOf(picture);
+    this.page = page;
     const parts = page ? piecesOf(node, picture, densityOf(picture)).filter(canBeSeen) : [];
     for (const [i, part] of parts.entries()) this.lay(this.piece(i), part, page!);
     for (let i = parts.length; i < pieces.length; i++) pieces[i]!.visible = false;

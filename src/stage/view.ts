@@ -28,13 +28,15 @@ export class Views {
     return undefined;
   }
 
-  maskingOf(node: Node, container: Container): Masking | undefined {
-    return node instanceof Mask ? new Masking(node, container, this.renderer) : undefined;
+  maskingOf(node: Node, container: Container, content: Container): Masking | undefined {
+    return node instanceof Mask ? new Masking(node, container, content, this.renderer) : undefined;
   }
 }
 
 export class View {
   readonly container = new Container();
+  /** Holds the children; a mask puts another one between. */
+  private readonly content: Container;
   private readonly art: Art | undefined;
   private readonly masking: Masking | undefined;
   /** The active children, lowest first. */
@@ -42,7 +44,6 @@ export class View {
   /** What `kids` and the container's content were made from. */
   private order = -1;
   private picture?: Container;
-  private shape?: Container;
 
   // The node as it was shown last.
   private x = 0;
@@ -57,24 +58,25 @@ export class View {
     private readonly views: Views,
   ) {
     this.art = views.artOf(node);
-    this.masking = views.maskingOf(node, this.container);
+    this.content = node instanceof Mask ? this.container.addChild(new Container()) : this.container;
+    this.masking = views.maskingOf(node, this.container, this.content);
     node.atEnd(() => this.destroy());
   }
 
   /** Brings the node and all below to the screen; answers whether anything changed. */
   update(): boolean {
     const { node, art, masking } = this;
-    let changed = this.place();
-    if (node.opacity <= 0) return changed;
-    if (art?.update()) changed = true;
-    if (masking?.update()) changed = true;
-    if (node.order !== this.order || art?.container !== this.picture || masking?.shape !== this.shape) {
+    const hasMoved = this.place();
+    if (node.opacity <= 0) return hasMoved;
+    let changed = art?.update() === true;
+    if (node.order !== this.order || art?.container !== this.picture) {
       this.arrange();
       changed = true;
     }
     const { kids } = this;
     for (let i = 0; i < kids.length; i++) if (kids[i]!.update()) changed = true;
-    return changed;
+    if (masking) changed = masking.update(changed);
+    return changed || hasMoved;
   }
 
   private place(): boolean {
@@ -105,10 +107,9 @@ export class View {
 
   /** Lays the own picture and the active children on each other. What stays in its place is not touched. */
   private arrange() {
-    const { node, container, views } = this;
+    const { node, content, views } = this;
     this.order = node.order;
     this.picture = this.art?.container;
-    this.shape = this.masking?.shape;
     const shown = inDrawOrder(node.children).filter((child) => child.active);
     this.kids = shown.map((child) => views.of(child));
     const layers = this.kids.map((view) => view.container);
@@ -116,11 +117,10 @@ export class View {
       const above = shown.findIndex((child) => child.zIndex >= 0);
       layers.splice(above < 0 ? layers.length : above, 0, this.picture);
     }
-    if (this.shape) layers.push(this.shape);
     layers.forEach((layer, i) => {
-      if (container.children[i] !== layer) container.addChildAt(layer, i);
+      if (content.children[i] !== layer) content.addChildAt(layer, i);
     });
-    if (container.children.length > layers.length) container.removeChildren(layers.length);
+    if (content.children.length > layers.length) content.removeChildren(layers.length);
   }
 
   private destroy() {
