@@ -7,7 +7,7 @@ import type { Node, Point, world } from '../src/engine';
 declare global {
   interface Window {
     scenery: typeof world;
-    ahead?: number;
+    haste?: number;
   }
 }
 
@@ -89,20 +89,26 @@ export class Player {
     return this.page.evaluate(() => new Promise((next) => requestAnimationFrame(() => requestAnimationFrame(next))));
   }
 
+  /** Asks in every frame until there is an answer. */
+  async until<Answer>(question: () => Answer): Promise<NonNullable<Answer>> {
+    const answer = await this.page.waitForFunction(question);
+    return (await answer.jsonValue()) as NonNullable<Answer>;
+  }
+
   /** While it hurries, each frame of the page claims to come a tenth of a second after the last: a dull minute takes seconds. */
   async hurry(isHurrying: boolean) {
     await this.page.evaluate(
-      (ahead) => {
-        if (window.ahead === undefined) {
+      (haste) => {
+        if (window.haste === undefined) {
           const { requestAnimationFrame: next } = window;
           let sum = 0;
           window.requestAnimationFrame = (run) =>
             next((now) => {
-              sum += window.ahead!;
+              sum += window.haste!;
               run(now + sum);
             });
         }
-        window.ahead = ahead;
+        window.haste = haste;
       },
       isHurrying ? 85 : 0,
     );

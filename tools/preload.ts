@@ -28,20 +28,24 @@ export function preload(): Plugin {
         const files = Object.values(bundle);
         for (const file of files)
           if (file.type === 'chunk' && BUNDLES.test(file.facadeModuleId ?? '')) addScript(file.fileName);
-        const addAssets = (named: RegExp, attributes: Record<string, string>) => {
-          for (const file of files)
-            if (file.type === 'asset' && file.names.some((name) => named.test(name)))
-              links.set(file.fileName, { rel: 'preload', ...attributes });
-        };
-        addAssets(LETTERS, { as: 'font' });
-        addAssets(SHEETS, { as: 'fetch', fetchpriority: 'low' });
-        return [...links]
-          .filter(([file]) => !html.includes(file))
-          .map(([file, attributes]) => ({
-            tag: 'link',
-            attrs: { ...attributes, crossorigin: true, href: base + file },
-            injectTo: 'head' as const,
-          }));
+        const assets = (named: RegExp) =>
+          files.flatMap((file) =>
+            file.type === 'asset' && file.names.some((name) => named.test(name)) ? file.fileName : [],
+          );
+        for (const file of assets(LETTERS)) links.set(file, { rel: 'preload', as: 'font' });
+        // Browsers drop a preload that is asked for while it is on its way, so the game takes over what was asked for here.
+        const sheets = JSON.stringify(assets(SHEETS).map((file) => base + file));
+        const ask = `ahead = new Map(${sheets}.map((address) => [address, fetch(address)]))`;
+        return [
+          ...[...links]
+            .filter(([file]) => !html.includes(file))
+            .map(([file, attributes]) => ({
+              tag: 'link',
+              attrs: { ...attributes, crossorigin: true, href: base + file },
+              injectTo: 'head' as const,
+            })),
+          { tag: 'script', children: ask, injectTo: 'head' as const },
+        ];
       },
     },
   };

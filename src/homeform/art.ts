@@ -1,8 +1,8 @@
-// The home screen: the cat's living room, the signs that lead to the levels, and the curtain.
+// The home screen: the cat's living room, and the signs that lead to the levels.
 
 import { type Art, art, iconBody, svg } from '../../tools/art/define.ts';
 import { button, sign } from '../art/kit.ts';
-import { gleam, heart, line, oval, path, paw, put, words } from '../art/paint.ts';
+import { heart, line, oval, path, put, words } from '../art/paint.ts';
 import {
   basketAt,
   COLOURS,
@@ -13,7 +13,6 @@ import {
   room,
   rugAt,
   sofaAt,
-  soft,
   thing,
   windowAt,
 } from '../art/rooms.ts';
@@ -43,27 +42,6 @@ const record = (inside: string): Art =>
     ].join(''),
     { shadow: 'lift' },
   );
-
-/** The curtain covers the window's height; its waves reach past both ends. */
-const CURTAIN = { width: 1830, height: 750, waves: 36 };
-
-/** Cloth between two wavy edges, so far from the upper and the lower end. */
-function cloth(margin: number, fill: string) {
-  const step = CURTAIN.width / 20;
-  const waves = (step: number) => `q${step / 2}-28 ${step} 0t${step} 0`.repeat(10);
-  return path(`M0 ${margin}${waves(step)}V${CURTAIN.height + 2 * CURTAIN.waves - margin}${waves(-step)}z`, fill);
-}
-
-const pawPrints = Array.from({ length: 28 }, (_, i) => {
-  const row = Math.floor(i / 7);
-  return put(
-    120 + (i % 7) * 270 + (row % 2) * 130,
-    170 + row * 160,
-    paw('#fff', 'opacity=".28"'),
-    (i % 3) * 16 - 16,
-    1.3,
-  );
-}).join('');
 
 export default art({
   room: room(
@@ -119,17 +97,4 @@ export default art({
   'category/2': category(2),
   'category/3': category(3),
   'category/4': category(4),
-
-  'curtain/panel': svg(
-    CURTAIN.width,
-    CURTAIN.height + 2 * CURTAIN.waves,
-    cloth(18, '#FFD978') + cloth(46, '#FFB03B') + pawPrints,
-    { density: 0.7 },
-  ),
-  'curtain/strip': svg(
-    160,
-    400,
-    `<rect width="160" height="400" fill="${soft(COLOURS.coral)}"/>${gleam(0, 0, 26, 400, 0.18)}<rect x="134" width="26" height="400" fill="#6B3F2A" opacity=".1"/>`,
-    { density: 0.7 },
-  ),
 });

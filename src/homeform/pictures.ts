@@ -4,6 +4,8 @@ import { findPicture, type Picture, pictures, type SheetData } from '../engine';
 import { Lite } from '../script/framework/Lite';
 import type art from './art';
 import sheet from './art?sheet';
+import type curtainArt from './curtain/art';
+import curtain from './curtain/art?sheet';
 import brain from './lists/brain/art?sheet';
 import craft from './lists/craft/art?sheet';
 import relax from './lists/relax/art?sheet';
@@ -14,13 +16,14 @@ import windowSheet from './windows/art?sheet';
 
 export const homeSheet = sheet;
 export const pic = pictures<typeof art>(sheet);
+export const curtainPic = pictures<typeof curtainArt>(curtain);
 export const windowPic = pictures<typeof windowArt>(windowSheet);
 
 /** The room and the levels' pictures of each category, in their order. */
 const lists: SheetData[] = [relax, tidy, brain, craft, vip];
 
 /** What the home screen can do without; loaded when it is about to be seen. */
-export const laterSheets = [windowSheet, ...lists];
+export const laterSheets = [curtain, windowSheet, ...lists];
 
 export const rooms = lists.map((list) => findPicture(list, 'bg')!);
 
@@ -32,5 +35,5 @@ export function levelPicture(level: number): Picture | null {
 /** Whoever needs them sees them as soon as they are there; what could not be had is asked for again the next time. */
 const bring = (sheets: SheetData[]) => Lite.resource.loadSheets(sheets, () => {});
 
-export const bringWindows = () => bring([windowSheet]);
+export const bringWindows = () => bring([curtain, windowSheet]);
 export const bringList = (category: number) => bring(lists.slice(category - 1, category));

@@ -10,7 +10,7 @@ import { StopPropagation } from '../script/framework/ui/StopPropagation';
 import { CatTalk } from './catTalk';
 import { FitAcross } from './fitAcross';
 import { homeForm } from './homeForm';
-import { pic } from './pictures';
+import { curtainPic, pic } from './pictures';
 import { transitionForm } from './transitionForm';
 
 /** The categories on the home screen; VIP is found through the play button. */
@@ -111,7 +111,7 @@ export function homeFormPrefab() {
 const STRIPS = 6;
 
 export function transitionFormPrefab() {
-  const panel = pic('curtain/panel');
+  const panel = curtainPic('panel');
   // Its waves hang below the place that it is given.
   const animNode1 = new Sprite('animNode1', panel, { anchorY: (panel.height - DESIGN.height) / 2 / panel.height });
   animNode1.add(catLook('cat', 'cheeky', { y: DESIGN.height / 2 }));
@@ -119,7 +119,7 @@ export function transitionFormPrefab() {
   const width = panel.width / STRIPS;
   for (let i = 0; i < STRIPS; i++) {
     const x = (i + 0.5) * width - panel.width / 2;
-    animNode2.add(new Sprite(`${i + 1}`, pic('curtain/strip'), { x, width: width + 2, height: 760 }));
+    animNode2.add(new Sprite(`${i + 1}`, curtainPic('strip'), { x, width: width + 2, height: 760 }));
   }
   return new Node('transitionForm')
     .add(animNode1, animNode2)

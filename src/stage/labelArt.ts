@@ -12,6 +12,8 @@ export const writing = {
   sharpness: 2,
   /** Goes up when all must be written anew. */
   edition: 0,
+  /** Nothing is written before the letters have come, or are known not to. */
+  hasLetters: false,
 };
 
 /** Textures grow in steps of so many pixels: a running number seldom needs another one. */
@@ -39,10 +41,11 @@ export class LabelArt implements Art {
   ) {
     this.source.uploadMethodId = 'image';
     this.container = new Sprite(new Texture({ source: this.source, dynamic: true }));
+    this.container.visible = false;
   }
 
   update(): boolean {
-    if (!this.isStale()) return false;
+    if (!writing.hasLetters || !this.isStale()) return false;
     const { text, color, width, height, anchorX, anchorY, fontSize, lineHeight } = this.node;
     const { align, wrap, outline, outlineWidth, shadow } = this.node;
     const look = { align, wrap, outline, outlineWidth, shadow };

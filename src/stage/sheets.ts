@@ -13,11 +13,31 @@ const ready = new Map<string, TextureSource>();
 /** Counts what comes and goes, so that nobody has to ask for a page in every frame. */
 export const changes = { count: 0 };
 
-/** Unpacked beside the game's own thread. The card has its copy before the page is shown; no other one is kept. */
+declare global {
+  /** What the page has asked for before the first script ran. */
+  var ahead: Map<string, Promise<Response>> | undefined;
+}
+
+/** Unpacked beside the game's own thread. */
+const unpack = async (answer: Response) => {
+  if (!answer.ok) throw new Error(`${answer.url}: ${answer.status}`);
+  return createImageBitmap(await answer.blob(), { premultiplyAlpha: 'premultiply' });
+};
+
+/** Unpacked while the graphics card gets ready. */
+const early = new Map<string, Promise<ImageBitmap | null>>();
+for (const [address, answer] of globalThis.ahead ?? []) {
+  early.set(
+    address,
+    answer.then(unpack).catch(() => null),
+  );
+}
+
+/** The card has its copy before the page is shown; no other one is kept. */
 async function fetchPage(address: string, renderer: Renderer): Promise<TextureSource> {
-  const answer = await fetch(address);
-  if (!answer.ok) throw new Error(`${address}: ${answer.status}`);
-  const image = await createImageBitmap(await answer.blob(), { premultiplyAlpha: 'premultiply' });
+  const ready = await early.get(address);
+  early.delete(address);
+  const image = ready ?? (await unpack(await fetch(address)));
   const source = uploaded(image, renderer, { alphaMode: 'premultiplied-alpha' });
   image.close();
   return source;

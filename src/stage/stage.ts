@@ -18,10 +18,10 @@ const FRAME = 1 / 30;
 async function loadLetters() {
   try {
     document.fonts.add(await new FontFace(family, `url(${url})`).load());
-    writing.edition++;
   } catch (error) {
     log.error('the letters cannot be loaded', error);
   }
+  writing.hasLetters = true;
 }
 
 export class Stage {
@@ -35,7 +35,6 @@ export class Stage {
   private isStale = true;
 
   static async open(): Promise<Stage> {
-    // Whatever is written before they come is written anew.
     loadLetters();
     const renderer = new WebGLRenderer() as Renderer;
     // Pictures have clear rims, so their edges are smooth without any help of the graphics card.

@@ -55,98 +55,128 @@ const WATCH = `(() => {
   console.info = () => {};
 })()`;
 
-export async function measureGame(browser: Browser, address: string): Promise<Figure[]> {
-  const context = await browser.newContext(PHONE);
-  const page = await context.newPage();
-  const player = await Player.at(page);
-  const { device } = player;
-  const figures: Figure[] = [];
-  const add = (name: string, value: number, unit: string, limit: number) =>
-    void figures.push({ name, value, unit, limit });
+class Phone {
+  private constructor(readonly player: Player) {}
 
-  /** Script in milliseconds, and the frames in which it ran. */
-  async function spent() {
-    const { metrics } = await device.send('Performance.getMetrics');
-    const script = metrics.find(({ name }) => name === 'ScriptDuration')!.value * 1000;
-    return { script, ...(await page.evaluate(() => window.watch)) };
+  /** A new one each time: nothing is stored on it but the player's progress. */
+  static async get(browser: Browser): Promise<Phone> {
+    const page = await (await browser.newContext(PHONE)).newPage();
+    const player = await Player.at(page);
+    const { device } = player;
+    await page.addInitScript(WATCH);
+    await page.addInitScript((saved) => {
+      for (const [key, text] of Object.entries(saved)) if (!localStorage.getItem(key)) localStorage.setItem(key, text);
+    }, SAVED);
+    await device.send('Performance.enable');
+    await device.send('Network.enable');
+    await device.send('Network.emulateNetworkConditions', NETWORK);
+    await device.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
+    return new Phone(player);
   }
-  /** Script for each frame while something goes on. */
-  async function perFrame(action: () => Promise<unknown>) {
-    const before = await spent();
+
+  close() {
+    return this.player.page.context().close();
+  }
+
+  private async spent() {
+    const { metrics } = await this.player.device.send('Performance.getMetrics');
+    const script = metrics.find(({ name }) => name === 'ScriptDuration')!.value * 1000;
+    return { script, frames: await this.player.page.evaluate(() => window.watch.frames) };
+  }
+
+  /** Milliseconds for each frame while something goes on. */
+  async scriptPerFrame(action: () => Promise<unknown>) {
+    const before = await this.spent();
     await action();
-    const after = await spent();
+    const after = await this.spent();
     return (after.script - before.script) / (after.frames - before.frames);
   }
-  async function memory() {
+
+  async memory() {
+    const { device, page } = this.player;
     await device.send('HeapProfiler.collectGarbage');
     const { usedSize } = await device.send('Runtime.getHeapUsage');
-    return { heap: usedSize / 2 ** 20, textures: (await spent()).textures };
+    return { heap: usedSize / 2 ** 20, textures: await page.evaluate(() => window.watch.textures) };
   }
+}
 
-  await page.addInitScript(WATCH);
-  await page.addInitScript((saved) => {
-    for (const [key, text] of Object.entries(saved)) if (!localStorage.getItem(key)) localStorage.setItem(key, text);
-  }, SAVED);
-  await device.send('Performance.enable');
-  await device.send('Network.enable');
-  await device.send('Network.emulateNetworkConditions', NETWORK);
-  await device.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
-
+/** Seconds until the home screen is shown, and the kilobytes that have come by then. */
+async function start({ player: { page }, player }: Phone, address: string) {
   await player.start(address);
-  const home = await page.waitForFunction(
-    () => window.scenery.scene.find('homeForm')?.activeInHierarchy && performance.now(),
+  const shown = await player.until(
+    () => (window.scenery.scene.find('homeForm')?.activeInHierarchy && performance.now()) as number,
   );
-  const shown = (await home.jsonValue()) as number;
-  add('home screen shown', shown / 1000, 's', 1.5);
   const bytes = await page.evaluate((until) => {
     const all = [...performance.getEntriesByType('navigation'), ...performance.getEntriesByType('resource')];
     return (all as PerformanceResourceTiming[])
       .filter(({ responseEnd }) => responseEnd > 0 && responseEnd <= until)
       .reduce((sum, { transferSize }) => sum + transferSize, 0);
   }, shown);
-  add('until then', bytes / 1000, 'KB', 700);
+  return { seconds: shown / 1000, kilobytes: bytes / 1000 };
+}
 
-  await page.waitForTimeout(10_000);
-  add('script in a frame, home screen', await perFrame(() => page.waitForTimeout(10_000)), 'ms', 1.5);
+/** From the home screen into a level of a category; answers the seconds from the tap until it moves in. */
+async function enter({ player }: Phone, category: number, place: number) {
+  await player.tap(`btnLevel/${category}`);
+  await player.tap(`levelLayout/${place}`);
+  return player.until(() => {
+    const isMoving = window.scenery.scene.find('gameForm')?.find('view')?.opacity === 255;
+    return isMoving && (performance.now() - window.watch.tapped) / 1000;
+  }) as Promise<number>;
+}
 
-  async function enter(category: number, place: number) {
-    await player.tap(`btnLevel/${category}`);
-    await player.tap(`levelLayout/${place}`);
-    const moving = await page.waitForFunction(
-      () => window.scenery.scene.find('gameForm')?.find('view')?.opacity === 255 && performance.now(),
-    );
-    return (((await moving.jsonValue()) as number) - (await spent()).tapped) / 1000;
-  }
-  add('from the tap on a level to its moving picture', await enter(2, 1), 's', 1);
-  await player.see('btnHome');
-  await page.waitForTimeout(2000);
-  await page.evaluate(() => void (window.watch.longest = 0));
-  const layers = [1, 2, 3, 4].map((number) => `ticket${number}`);
-  const wipe = () => player.drag('ticket19', ...layers, ...layers, ...layers, ...layers, 'btnTips');
-  add('script in a frame, towel over graffiti', await perFrame(wipe), 'ms', 2.5);
-  await player.tap('btnHome');
+/** Wipes all four drawings four times. */
+function wipe({ player }: Phone) {
+  const drawings = [1, 2, 3, 4].map((number) => `ticket${number}`);
+  return player.drag('ticket19', ...drawings, ...drawings, ...drawings, ...drawings, 'btnTips');
+}
 
-  async function play() {
-    for (const [category, place] of [
-      [2, 0],
-      [2, 1],
-      [3, 0],
-      [3, 1],
-      [1, 0],
-    ] as const) {
-      await enter(category, place);
-      await player.tap('btnHome');
+/** In and out of five levels. */
+async function visitAll(phone: Phone) {
+  const places = { 1: 1, 2: 2, 3: 2 };
+  for (const [category, levels] of Object.entries(places)) {
+    for (let place = 0; place < levels; place++) {
+      await enter(phone, Number(category), place);
+      await phone.player.tap('btnHome');
     }
-    await player.see('btnPlayGame');
   }
-  await play();
-  const before = await memory();
-  await play();
-  await play();
-  const after = await memory();
-  add('longest script in a frame', (await spent()).longest, 'ms', 50);
-  add('memory gained in ten levels', after.heap - before.heap, 'MB', 1);
-  add('textures gained in ten levels', after.textures - before.textures, '', 0);
-  await context.close();
-  return figures;
+  await phone.player.see('btnPlayGame');
+}
+
+export async function measureGame(browser: Browser, address: string): Promise<Figure[]> {
+  const starts: Awaited<ReturnType<typeof start>>[] = [];
+  let phone = await Phone.get(browser);
+  for (; starts.length < 3; phone = await Phone.get(browser)) {
+    starts.push(await start(phone, address));
+    await phone.close();
+  }
+  const { seconds, kilobytes } = starts.sort((a, b) => a.seconds - b.seconds)[1]!;
+
+  await start(phone, address);
+  const { page } = phone.player;
+  // Its machine code is ready by then.
+  await page.waitForTimeout(10_000);
+  const home = await phone.scriptPerFrame(() => page.waitForTimeout(10_000));
+  await page.evaluate(() => void (window.watch.longest = 0));
+  const tap = await enter(phone, 2, 1);
+  await phone.player.see('btnHome');
+  const towel = await phone.scriptPerFrame(() => wipe(phone));
+  await phone.player.tap('btnHome');
+  await visitAll(phone);
+  const before = await phone.memory();
+  await visitAll(phone);
+  await visitAll(phone);
+  const after = await phone.memory();
+  const longest = await page.evaluate(() => window.watch.longest);
+  await phone.close();
+  return [
+    { name: 'home screen shown', value: seconds, unit: 's', limit: 1.5 },
+    { name: 'downloaded until then', value: kilobytes, unit: 'KB', limit: 700 },
+    { name: 'script in a frame, home screen', value: home, unit: 'ms', limit: 1.5 },
+    { name: 'script in a frame, towel over graffiti', value: towel, unit: 'ms', limit: 2.5 },
+    { name: 'longest script in a frame of play', value: longest, unit: 'ms', limit: 50 },
+    { name: 'from the tap on a level to its moving picture', value: tap, unit: 's', limit: 1 },
+    { name: 'memory gained in ten levels', value: after.heap - before.heap, unit: 'MB', limit: 1 },
+    { name: 'textures gained in ten levels', value: after.textures - before.textures, unit: '', limit: 0 },
+  ];
 }
