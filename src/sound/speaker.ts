@@ -4,6 +4,9 @@ import { log } from '../engine';
 import type { Clip, Sound, Speaker, Voice } from './clip';
 import type { Recording } from './worker';
 
+/** Milliseconds after the start at which there is time to open the sound card. */
+const CALM = 3000;
+
 /** Seconds that a sound may come late, when it is asked for before it has been made. */
 const LATE = 0.2;
 
@@ -31,8 +34,9 @@ export class BrowserSpeaker implements Speaker {
   private readonly made = new Map<Sound, AudioBuffer>();
   private readonly awaited = new Map<Sound, ((buffer: AudioBuffer) => void)[]>();
   private readonly rows = new Map<Sound, Row>();
-  /** Opened with the first touch: before it browsers allow no sound, and the start has no time to spare. */
+  /** Opened soon after the start, which has no time to spare for it, or with the first touch. */
   private output?: Output;
+  private touched = false;
   private holds = 0;
 
   constructor() {
@@ -45,6 +49,12 @@ export class BrowserSpeaker implements Speaker {
     for (const gesture of GESTURES)
       window.addEventListener(gesture, () => this.wake(), { capture: true, passive: true });
     document.addEventListener('visibilitychange', () => this.settle());
+    setTimeout(() => this.open(), CALM);
+  }
+
+  private open() {
+    this.output ??= openOutput();
+    return this.output;
   }
 
   prepare(clips: Clip[]) {
@@ -55,8 +65,9 @@ export class BrowserSpeaker implements Speaker {
   }
 
   play({ sound }: Clip, loop: boolean, volume: number): Voice | null {
-    if (!this.output) return null;
-    const { context, master } = this.output;
+    // Before a touch browsers allow no sound.
+    if (!this.touched) return null;
+    const { context, master } = this.open();
     const voice = new Playing(context, master, sound, loop, volume, this.pitchOf(sound, context.currentTime));
     const buffer = this.made.get(sound);
     if (buffer) {
@@ -78,13 +89,13 @@ export class BrowserSpeaker implements Speaker {
   }
 
   private wake() {
-    this.output ??= openOutput();
+    this.touched = true;
     this.settle();
   }
 
   private settle() {
-    if (!this.output) return;
-    const { context } = this.output;
+    if (!this.touched) return;
+    const { context } = this.open();
     const silent = this.holds > 0 || document.hidden;
     // Refused until the browser takes something for a real touch; the next one tries again.
     (silent ? context.suspend() : context.resume()).catch(() => {});

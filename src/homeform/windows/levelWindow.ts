@@ -119,7 +119,8 @@ export class levelWindow extends EntityLogic<{ type: number }> {
   private prepare(levels: number[], next: number) {
     const away = (level: number) => Math.abs(levels.indexOf(level) - next);
     this.waiting = levels.filter((level) => Lite.data.getLevelIsLock(level)).sort((a, b) => away(a) - away(b));
-    this.prepareNext();
+    // The frame that shows the list has enough to do.
+    this.scheduleOnce(() => this.prepareNext());
   }
 
   private prepareNext() {
