@@ -210,6 +210,7 @@ export const repeat =
     };
   };
 
+/** Until it is stopped, and at most about thirty times a second (see `CALM_STEP`). */
 export const forever = (action: Action): Action => repeat(Number.POSITIVE_INFINITY, action);
 
 /** The pop with which things appear: 0.5, a little too large, just right. */
