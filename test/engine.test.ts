@@ -3,10 +3,12 @@
 import { afterEach, beforeEach, describe, expect, test } from 'vitest';
 import {
   type Action,
+  by,
   Component,
   call,
   countVisible,
   Figure,
+  forever,
   hide,
   Ink,
   inTurn,
@@ -35,6 +37,7 @@ import {
   wait,
   world,
 } from '../src/engine';
+import { bus } from '../src/host';
 
 const faults: unknown[] = [];
 useLog({ error: (...what) => void faults.push(what), warn() {}, info() {} });
@@ -127,6 +130,36 @@ describe('lifecycle', () => {
     node.active = false;
     world.step(0.01);
     expect(read()).toMatch(/inner.enable (inner.start )?inner.update$/);
+  });
+
+  const speaker = new Node('speaker');
+  test.each([
+    {
+      whom: 'a node',
+      hear: (run: () => void) => speaker.on('word', run, run),
+      ignore: (run: () => void) => speaker.off('word', run, run),
+      say: () => speaker.emit('word'),
+    },
+    {
+      whom: 'the bus',
+      hear: (run: () => void) => bus.addListener('word', run, run),
+      ignore: (run: () => void) => bus.removeListener('word', run),
+      say: () => bus.sendEventImmediately('word', null),
+    },
+  ])('who begins or ceases to hear $whom while it speaks is not told', ({ hear, ignore, say }) => {
+    const [late, gone] = [note('late'), note('gone')];
+    const first = () => {
+      note('first')();
+      hear(late);
+      ignore(gone);
+      ignore(first);
+    };
+    hear(first);
+    hear(gone);
+    say();
+    expect(read()).toBe('first');
+    say();
+    expect(read()).toBe('late');
   });
 
   test('destroying a node ends all that it started', () => {
@@ -296,6 +329,22 @@ describe('time', () => {
     pass(0.5);
     expect([ticks, node.x]).toEqual([10, 100]);
     read();
+  });
+
+  test('what never ends moves thirty times a second at most and loses no time', () => {
+    const [spinning, going] = [new Node('spinning'), new Node('going')];
+    scene.add(spinning, going);
+    run(spinning, forever(by(1, { angle: 360 })));
+    run(going, to(1, { x: 60 }));
+    const seen = { angles: new Set<number>(), places: new Set<number>() };
+    for (let i = 0; i < 60; i++) {
+      world.step(1 / 60);
+      seen.angles.add(spinning.angle);
+      seen.places.add(going.x);
+    }
+    // The place at the start is one more.
+    expect([seen.angles.size, seen.places.size]).toEqual([31, 60]);
+    expect(spinning.angle).toBeGreaterThan(345);
   });
 
   test('an action rests for one node alone', () => {
