@@ -20,10 +20,7 @@ interface PartData extends LevelItemData {
 
 /** A part is fitted only into the open case. */
 export class level10PutItem extends levelPutItem<PartData> {
-  override mayPut = () => {
-    const { caseLidNode: lid, cpuNode } = this.data;
-    return lid.getComponent(caseLidNode)!.isOpen && cpuNode?.state.tss?.isPutOver !== false;
-  };
+  override mayPut = () => this.data.caseLidNode.getComponent(caseLidNode)!.isOpen && !this.awaited();
 
   protected override awaited() {
     const { cpuNode } = this.data;

@@ -12,7 +12,7 @@ class doll extends levelPremiseItem {
   override putDepth = 'as the place' as const;
 
   /** The smallest waits for nobody. */
-  override mayPut = () => !this.mBindNode || this.mBindNode.state.tss?.isPutOver === true;
+  override mayPut = () => !this.awaited();
 
   /** What stands in an open lower half is seen before its mouth; what is in a closed doll is not seen at all. */
   protected override placed() {
