@@ -12,20 +12,28 @@ const DAY = 3;
 
 const countText = (count: number) => `（${count}/${DAY}）`;
 
-/** Type 1: one power for a video. Type 2: unlimited power for the rest of the day at the third video. */
-export class powerWindow extends VideoWindow<PowerWindowData> {
-  title!: Node;
-  labNum!: Label;
+/** Shows how many of the day's videos have been watched, also when that changes. */
+abstract class DayOffer<Data> extends VideoWindow<Data> {
+  /** Tells of each one. */
+  protected abstract readonly counted: string;
+  protected abstract showCount(): void;
 
-  override willShow(data: PowerWindowData) {
+  override willShow(data: Data) {
     super.willShow(data);
-    bus.addListener(FrameworkEvent.InfinitePowerVideoNumChange, this, this.showCount);
+    bus.addListener(this.counted, this, this.showCount);
   }
 
   override willHide(data: unknown) {
     super.willHide(data);
-    bus.removeListener(FrameworkEvent.InfinitePowerVideoNumChange, this);
+    bus.removeListener(this.counted, this);
   }
+}
+
+/** Type 1: one power for a video. Type 2: unlimited power for the rest of the day at the third video. */
+export class powerWindow extends DayOffer<PowerWindowData> {
+  protected override readonly counted = FrameworkEvent.InfinitePowerVideoNumChange;
+  title!: Node;
+  labNum!: Label;
 
   override onShow(data: PowerWindowData) {
     super.onShow(data);
@@ -46,7 +54,7 @@ export class powerWindow extends VideoWindow<PowerWindowData> {
     this.showCount();
   }
 
-  private showCount() {
+  protected override showCount() {
     (this.btnVideo.child('labVideoNum') as Label).text = countText(Lite.data.getInfinitePowerVideoNum());
   }
 
@@ -79,25 +87,16 @@ export class powerWindow extends VideoWindow<PowerWindowData> {
 }
 
 /** At the third video every level can be played for the rest of the day. */
-export class openLockAllLevelWindow extends VideoWindow<null> {
+export class openLockAllLevelWindow extends DayOffer<null> {
+  protected override readonly counted = FrameworkEvent.OPEN_ALL_LEVEL_VideoNumChange;
   labVideoNum!: Label;
-
-  override willShow(data: null) {
-    super.willShow(data);
-    bus.addListener(FrameworkEvent.OPEN_ALL_LEVEL_VideoNumChange, this, this.showCount);
-  }
-
-  override willHide(data: unknown) {
-    super.willHide(data);
-    bus.removeListener(FrameworkEvent.OPEN_ALL_LEVEL_VideoNumChange, this);
-  }
 
   override onShow(data: null) {
     super.onShow(data);
     this.showCount();
   }
 
-  private showCount() {
+  protected override showCount() {
     this.labVideoNum.text = countText(Lite.data.getOpenAllLevelVideoNum());
   }
 
