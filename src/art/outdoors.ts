@@ -70,7 +70,6 @@ export function outside(look: OutsideLook, ...things: string[]): Art {
       tufts.join(''),
       ...things,
     ].join(''),
-    { density: 1 },
   );
 }
 

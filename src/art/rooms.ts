@@ -1,70 +1,14 @@
 // What levels build their places from. A room is drawn 1800 x 1000 around the middle of the screen; everything that
-// stands in it is given its place as in the game: from the middle, y upwards.
+// stands in it is given its place as in the game: from the middle, y upwards. `npm run sheet -- art` shows all there is.
 //
-//   room({ wall: COLOURS.mint, pattern: 'hearts', horizon: -90 },
-//     windowAt(-420, 180, COLOURS.honey, 'evening'), shelfAt(450, 120, 300), thing('teddy-bear', 420, 168, 90))
+//   room({ wall: COLOURS.mint, pattern: 'hearts', horizon: -90, light: 'sunset' },
+//     windowAt(-420, 180, COLOURS.honey), shelfAt(450, 120, 300), thing('teddy-bear', 420, 168, 90))
 
-import { type Art, svg } from '../../tools/art/define.ts';
-import { darker, down, lighter, rect } from './paint.ts';
-import { ROOM } from './places.ts';
-import {
-  daylight,
-  floor,
-  type Ground,
-  type Pattern,
-  patterned,
-  skirtingBoard,
-  type Wainscot,
-  wainscot,
-} from './walls.ts';
-
+export * from './cameras.ts';
 export * from './decor.ts';
 export * from './furniture.ts';
+export * from './light.ts';
 export * from './outdoors.ts';
 export * from './paint.ts';
 export * from './places.ts';
 export * from './windows.ts';
-
-/** One colour, softly shaded, or the light and the deep tone of a gradient. */
-type Tone = string | [light: string, deep: string];
-
-export interface RoomLook {
-  wall?: Tone;
-  pattern?: Pattern;
-  /** Colour of the pattern and how strongly it shows. */
-  ink?: [colour: string, opacity: number];
-  /** Covers the lower part of the wall. */
-  wainscot?: Wainscot;
-  floor?: Tone;
-  ground?: Ground;
-  /** Height at which the floor begins. */
-  horizon?: number;
-  skirting?: string;
-}
-
-const tones = (tone: Tone): [string, string] =>
-  typeof tone === 'string' ? [lighter(tone, 0.62), lighter(tone, 0.28)] : tone;
-
-/** A wall and a floor, with whatever stands in the room. */
-export function room(look: RoomLook, ...things: string[]): Art {
-  const { wall = ['#FFF1DA', '#FFE3BF'], pattern = 'dots', ink = ['#FFFFFF', 0.55], horizon = -110 } = look;
-  const { floor: ground = ['#F3B27A', '#DB935C'], ground: kind = 'boards', skirting = '#FFD0A0' } = look;
-  const { width, height } = ROOM;
-  const top = height / 2 - horizon;
-  const walls = tones(wall);
-  const floors: [string, string] = typeof ground === 'string' ? [lighter(ground, 0.2), darker(ground, 0.1)] : ground;
-  return svg(
-    width,
-    height,
-    [
-      rect(0, 0, width, top, 0, down(...walls)),
-      patterned(pattern, ink, 0, 0, width, top),
-      look.wainscot ? wainscot(look.wainscot, top) : '',
-      floor(kind, floors, top),
-      skirtingBoard(skirting, top),
-      daylight(walls[1], floors[1], top),
-      ...things,
-    ].join(''),
-    { density: 1 },
-  );
-}

@@ -83,6 +83,28 @@ const VIEWS = {
         )
         .join(''),
   ],
+  neon: [
+    '#2B1F5C',
+    '#8A4FA8',
+    '#3A2B70',
+    '#2A2058',
+    scattered(8, (x, y, i) => oval(x, y * 0.5 - 40, 1.5 + (i % 2), 1.5 + (i % 2), '#FFF6D8')) +
+      [
+        [-92, 120, 50, '#FF6FB5'],
+        [-36, 160, 46, '#5FE0FF'],
+        [20, 96, 52, '#FFD25F'],
+        [78, 146, 50, '#9BFF9F'],
+      ]
+        .map(([x, tall, wide, colour]) => {
+          const [left, top] = [Number(x) - Number(wide) / 2, 110 - Number(tall)];
+          return (
+            rect(left, top, Number(wide), Number(tall), 5, '#3B2D78') +
+            rect(left + 8, top + 14, 12, 46, 4, 'none', `stroke="${colour}" stroke-width="4"`) +
+            [0, 1, 2].map((i) => rect(left + 28, top + 16 + i * 18, 12, 9, 2, '#FFE9A8', 'opacity=".7"')).join('')
+          );
+        })
+        .join(''),
+  ],
 } as const;
 
 export type View = keyof typeof VIEWS;
@@ -91,13 +113,24 @@ export type View = keyof typeof VIEWS;
 function view(name: View, width: number, height: number): string {
   const [high, low, behind, before, more] = VIEWS[name];
   const id = `panes-${name}-${width}-${height}`;
-  const hills = name === 'city' ? '' : path('M-160 130c30-88 96-96 150-36 40-50 110-46 160 30v20h-310z', behind);
+  const hills =
+    name === 'city' || name === 'neon' ? '' : path('M-160 130c30-88 96-96 150-36 40-50 110-46 160 30v20h-310z', behind);
   return `<clipPath id="${id}">${rect(-width / 2, -height / 2, width, height, 14, '#fff')}</clipPath><g clip-path="url(#${id})">
     ${rect(-width / 2, -height / 2, width, height, 0, down(high, low))}
     <g transform="scale(${Math.max(width / 234, height / 194)})">${more}${hills}${path('M-160 130c50-60 120-50 170-20 50-26 100-24 150 0v30h-320z', before)}</g>
     ${path(`M${-width / 2} ${height * 0.1}L${width * 0.1} ${-height / 2}h${width * 0.16}L${-width / 2} ${height * 0.32}z`, '#fff', 'opacity=".2"')}
   </g>`;
 }
+
+/** Panes that wait for the light of their scene. */
+const panes = (seen: View | undefined, width: number, height: number) =>
+  seen ? view(seen, width, height) : `<panes width="${width}" height="${height}"/>`;
+
+/** Shows that view behind all windows that were given none of their own. */
+export const openWindows = (body: string, seen: View) =>
+  body.replace(/<panes width="([\d.]+)" height="([\d.]+)"\/>/g, (_, width, height) =>
+    view(seen, Number(width), Number(height)),
+  );
 
 /** Curtains with a valance, gathered at both sides. */
 function curtains(colour: string, width: number, height: number): string {
@@ -132,14 +165,8 @@ export interface WindowLook {
   frame?: string;
 }
 
-/** A window; the middle of its panes is the place. */
-export function windowAt(
-  x: number,
-  y: number,
-  curtain: string | null = '#FF9C8A',
-  seen: View = 'day',
-  look: WindowLook = {},
-) {
+/** A window; the middle of its panes is the place. Without `seen` it shows what fits the light of the scene. */
+export function windowAt(x: number, y: number, curtain: string | null = '#FF9C8A', seen?: View, look: WindowLook = {}) {
   const { width = 234, height = 194, frame = '#FFFFFF' } = look;
   const bars =
     rect(-6, -height / 2, 12, height, 0, frame) +
@@ -152,17 +179,17 @@ export function windowAt(
   return at(
     x,
     y,
-    `${shadowed(rect(-width / 2 - 18, -height / 2 - 18, width + 36, height + 36, 26, frame))}${view(seen, width, height)}${bars}${sill}${curtain ? curtains(curtain, width, height) : ''}`,
+    `${shadowed(rect(-width / 2 - 18, -height / 2 - 18, width + 36, height + 36, 26, frame))}${panes(seen, width, height)}${bars}${sill}${curtain ? curtains(curtain, width, height) : ''}`,
   );
 }
 
 /** A round window. */
-export function portholeAt(x: number, y: number, radius: number, seen: View = 'day', frame = COLOURS.wood) {
-  const id = `port-${seen}-${radius}`;
+export function portholeAt(x: number, y: number, radius: number, seen?: View, frame = COLOURS.wood) {
+  const id = `port-${radius}`;
   return at(
     x,
     y,
-    `${shadowed(oval(0, 0, radius + 18, radius + 18, soft(frame)))}<clipPath id="${id}">${oval(0, 0, radius, radius, '#fff')}</clipPath><g clip-path="url(#${id})">${view(seen, radius * 2, radius * 2)}</g>${rect(-5, -radius, 10, radius * 2, 0, frame)}${rect(-radius, -5, radius * 2, 10, 0, frame)}`,
+    `${shadowed(oval(0, 0, radius + 18, radius + 18, soft(frame)))}<clipPath id="${id}">${oval(0, 0, radius, radius, '#fff')}</clipPath><g clip-path="url(#${id})">${panes(seen, radius * 2, radius * 2)}</g>${rect(-5, -radius, 10, radius * 2, 0, frame)}${rect(-radius, -5, radius * 2, 10, 0, frame)}`,
   );
 }
 

@@ -130,6 +130,6 @@ async function paintPage({ width, height, parts }: Page): Promise<Buffer> {
       rgba.copy(page, ((part.y + row) * width + part.x) * 4, row * part.width * 4, (row + 1) * part.width * 4);
   }
   return sharp(page, { raw: { width, height, channels: 4 } })
-    .webp({ preset: 'picture', quality: 78, alphaQuality: 80, effort: 6 })
+    .webp({ preset: 'picture', quality: 78, alphaQuality: 80, effort: 6, smartSubsample: true })
     .toBuffer();
 }

@@ -1,0 +1,8 @@
+// The drawing kit as pictures with names, to find things by looking: `npm run sheet -- art`. No level takes this sheet.
+
+import { art } from '../../tools/art/define.ts';
+import { lightSamples } from './samples/lights.ts';
+
+export default art({
+  ...lightSamples,
+});

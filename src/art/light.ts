@@ -1,0 +1,102 @@
+// The light of a scene. One word sets what the windows show, where the light comes from, the shadows in the corners and a
+// faint colour over everything:
+//
+//   export default art({
+//     room: bathroom({ light: 'sunset' }),
+//     ...lit('sunset', things),
+//   });
+
+import { type Art, svg } from '../../tools/art/define.ts';
+import { across, down, glow, mix, oval, path, rect } from './paint.ts';
+import { ROOM } from './places.ts';
+import { openWindows, type View } from './windows.ts';
+
+interface LightLook {
+  /** What there is behind the windows. */
+  view: View;
+  /** What loose things are multiplied with. */
+  tint: string;
+  /** Laid over the whole scene, in this order. */
+  over: string[];
+}
+
+const { width, height } = ROOM;
+
+const blended = (mode: 'multiply' | 'screen' | 'soft-light', body: string) =>
+  `<g style="mix-blend-mode:${mode}">${body}</g>`;
+const all = (fill: string) => rect(0, 0, width, height, 0, fill);
+
+/** Bright fields that a window throws into the room, side by side. */
+const beams = (from: number, lean: number, colour: string) =>
+  [0, 210, 400].map((step, i) =>
+    path(
+      `M${from + step} 0h${150 - i * 26}l${lean} ${height}h${-210 + i * 26}z`,
+      down(`${colour}60`, `${colour}1C`, `${colour}00`),
+    ),
+  );
+
+const LIGHTS = {
+  morning: {
+    view: 'morning',
+    tint: '#FFFAF0',
+    over: [
+      blended('multiply', all(down('#FFF9EC', '#FFF3E4'))),
+      blended('screen', beams(330, 620, '#FFE3A0').join('')),
+      blended('soft-light', oval(300, 60, 900, 620, glow('#FFFFFFB0', '#FFFFFF00'))),
+    ],
+  },
+  noon: { view: 'day', tint: '#FFFFFF', over: [] },
+  sunset: {
+    view: 'evening',
+    tint: '#FFEBDC',
+    over: [
+      blended('multiply', all(across('#FFE9D2', '#FFE0CC', '#EDBFC6'))),
+      blended('screen', beams(260, 900, '#FF9A5C').join('')),
+      blended('soft-light', oval(380, 420, 900, 520, glow('#FFD08AC0', '#FFD08A00'))),
+    ],
+  },
+  /** A warm pool of lamplight in the middle; the corners are dusky. */
+  lamp: {
+    view: 'night',
+    tint: '#FFF1DE',
+    over: [
+      blended('multiply', all(glow('#FFF6E0', '#FFEFD4', '#F7DCC6', '#CDB2C6', '#9A87BC'))),
+      blended('soft-light', oval(width / 2, 380, 620, 460, glow('#FFE9A8D0', '#FFE9A800'))),
+    ],
+  },
+  rain: {
+    view: 'rain',
+    tint: '#EFF3F7',
+    over: [
+      blended('multiply', all(down('#E3EBF2', '#D3DDE8'))),
+      blended('soft-light', oval(500, 160, 900, 520, glow('#FFFFFFA0', '#FFFFFF00'))),
+    ],
+  },
+  /** Night in town: pink from the left, blue from the right. */
+  neon: {
+    view: 'neon',
+    tint: '#F3E6FF',
+    over: [
+      blended('multiply', all(glow('#F1E8FF', '#D9C8F7', '#A794DC', '#7F6DC4'))),
+      blended('screen', oval(180, 360, 760, 640, glow('#FF4FA080', '#FF4FA000'))),
+      blended('screen', oval(1640, 420, 760, 640, glow('#22C4FF70', '#22C4FF00'))),
+    ],
+  },
+} satisfies Record<string, LightLook>;
+
+export type Light = keyof typeof LIGHTS;
+
+/** A picture that fills the screen, in its light. All cameras end here. */
+export const scene = (light: Light, ...things: string[]): Art =>
+  svg(width, height, openWindows(things.join(''), LIGHTS[light].view) + LIGHTS[light].over.join(''));
+
+/** The loose things of a level in the same light; silhouettes and whole scenes stay as they are. */
+export const lit = <Things extends Record<string, Art>>(light: Light, things: Things): Things =>
+  Object.fromEntries(
+    Object.entries(things).map(([name, thing]) => {
+      const isScene = thing.kind === 'svg' && thing.width >= width;
+      if (light === 'noon' || thing.kind === 'target' || isScene) return [name, thing];
+      const { tint } = LIGHTS[light];
+      return [name, { ...thing, tint: thing.tint ? mix(thing.tint, tint, 0.5) : tint }];
+    }),
+  ) as Things;
