@@ -1,0 +1,23 @@
+// The tools of the drawing kit: a scene reads their tips without their pictures, so the two have to agree.
+
+import { expect, test } from 'vitest';
+import * as tools from '../src/art/tools';
+import { TIPS, type Tool, tipOf } from '../src/art/tools/tips';
+import type { Art } from '../tools/art/define';
+import { planOf } from '../tools/art/draw';
+
+const drawings = new Map<string, unknown>(Object.entries(tools));
+
+test.each(Object.keys(TIPS) as Tool[])('the tip of %s lies on its picture', async (name) => {
+  const draw = drawings.get(name) as () => Art;
+  const [width, height] = (await planOf(draw())).size;
+  const { x, y } = tipOf(name);
+  expect(TIPS[name].slice(0, 2)).toEqual([width, height]);
+  expect(Math.abs(x)).toBeLessThanOrEqual(width / 2);
+  expect(Math.abs(y)).toBeLessThanOrEqual(height / 2);
+});
+
+test('a tip turns and grows with its tool', () => {
+  expect(tipOf('screwdriver')).toEqual({ x: 0, y: 82 });
+  expect(tipOf('screwdriver', 90, 0.5)).toEqual({ x: -41, y: 0 });
+});
