@@ -19,9 +19,7 @@ const host = chooseHost({
 });
 
 // Power comes back also while nobody plays.
-stage.onPause((isPaused) => {
-  if (!isPaused) Lite?.myGame?.onRecovePower();
-});
+stage.onPause((isPaused) => Lite?.myGame?.onPause(isPaused));
 
 startGame({ host, sheets: stage.sheets, speaker });
 

@@ -20,7 +20,9 @@ import {
 } from '../engine';
 import { bus } from '../host';
 import { UIForms } from '../script/config/UIForms';
+import { BundleMgr } from '../script/framework/BundleMgr';
 import { Lite } from '../script/framework/Lite';
+import { starsFor } from '../script/framework/modules/GameDataCenter';
 import type { GameResultData } from '../script/framework/records';
 import { UIForm } from '../script/framework/ui/UIForm';
 import { Common } from '../script/framework/utils/Common';
@@ -33,12 +35,6 @@ const LOST = 0x6c8393;
 /** The counter of the time left runs so much faster than time; with hours left still faster. */
 const HURRY = 20;
 const LONGEST_COUNT = 20;
-
-/** Three stars with half of the time left, two with a quarter. */
-export const starsFor = (left: number, countdownTime: number) => {
-  const share = left / countdownTime;
-  return share >= 0.5 ? 3 : share >= 0.25 ? 2 : 1;
-};
 
 export class endForm extends UIForm<GameResultData | null> {
   view!: Node;
@@ -119,12 +115,14 @@ export class endForm extends UIForm<GameResultData | null> {
 
   private showWin() {
     this.playWinCat();
+    const left = Lite.myGame.starCountdownTime;
+    // Most levels have stored it when they were decided.
+    Lite.data.keepWin(this.level, left);
     const next = Lite.data.getNextLevel(this.level);
-    if (next) Lite.data.lockUserLevel(next);
     this.showVideoBadge(next !== undefined && !Lite.data.getLevelIsLock(next));
-    const { countdownTime, isShowCountdownTime } = LevelCfg.get(this.level)!;
-    this.mCurTotalShowStarNum = starsFor(Lite.myGame.starCountdownTime, countdownTime);
-    if (isShowCountdownTime) Lite.data.setLevelStar(this.level, this.mCurTotalShowStarNum);
+    // Ready before the tap, also when a video buys it.
+    if (next) BundleMgr.loadRemoteLevelBundle(next, null, false);
+    this.mCurTotalShowStarNum = starsFor(left, LevelCfg.get(this.level)!.countdownTime);
     this.showStars();
   }
 

@@ -2,16 +2,17 @@
 
 import { log } from '../engine';
 import { type BrowserHostOptions, browserHost } from './browser/browser';
+import { type Films, hostFilms } from './films';
 import type { AndroidApp, Host, ShortVideo } from './host';
 
 /** What the other hosts put into the page. */
 interface Page {
   /** The short-video host. */
-  tt?: ShortVideo;
+  tt?: ShortVideo & Films;
   /** The "oppo" host. */
-  qg?: { exitApplication(): void };
+  qg?: Films & { exitApplication(): void };
   /** The "qq" host. */
-  qq?: { exitMiniProgram(): void };
+  qq?: Films & { exitMiniProgram(): void };
   /** The Android app's way to the static methods of its main activity. */
   androidActivity?: AndroidApp;
 }
@@ -24,9 +25,10 @@ const leave = (exit: () => void) => () => {
 export function chooseHost(options: BrowserHostOptions, page: Page = globalThis as Page): Host {
   const browser = browserHost(options);
   const { tt, qg, qq, androidActivity } = page;
-  if (tt) return { ...browser, platform: 'tt', shortVideo: tt };
-  if (qg) return { ...browser, module: 'oppo', quit: leave(() => qg.exitApplication()) };
-  if (qq) return { ...browser, platform: 'qq', quit: leave(() => qq.exitMiniProgram()) };
+  const films = (theirs: Films) => hostFilms(theirs, options.hold);
+  if (tt) return { ...browser, ...films(tt), platform: 'tt', shortVideo: tt };
+  if (qg) return { ...browser, ...films(qg), module: 'oppo', quit: leave(() => qg.exitApplication()) };
+  if (qq) return { ...browser, ...films(qq), platform: 'qq', quit: leave(() => qq.exitMiniProgram()) };
   if (androidActivity) return { ...browser, platform: 'android', androidApp: androidActivity };
   log.info('host: plain browser');
   return browser;

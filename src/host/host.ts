@@ -6,6 +6,8 @@ export interface Storage {
   get(key: string): string | null;
   set(key: string, text: string): void;
   remove(key: string): void;
+  /** Told when somebody else may have written: the game in another window. */
+  onForeignChange?(run: () => void): void;
 }
 
 export interface Host {

@@ -68,6 +68,25 @@ test('while the game runs one power comes back every ten minutes, up to three', 
   expect(saved.get('POWER')).toBe('3');
 });
 
+test('the countdown runs on while the page is hidden, however short each absence is', async () => {
+  await start(testHost({ ...KNOWN, POWER: '0' }));
+  const { myGame } = Lite;
+  listen();
+  for (let absences = 0; absences < 3; absences++) {
+    myGame.onPause(true);
+    // A video is over meanwhile, but the page is still hidden.
+    myGame.onPause(true);
+    sleep(590);
+    myGame.onPause(false);
+  }
+  expect(changes).toEqual([1, 2]);
+  expect(myGame.recovePowerTime).toBeCloseTo(30, -1);
+  myGame.onPause(true);
+  sleep(-5 * MINUTE);
+  myGame.onPause(false);
+  expect(changes, 'a clock set back gives and takes nothing').toEqual([1, 2]);
+});
+
 test('rewards may exceed the cap, time brings it back', async () => {
   await start(testHost({ ...KNOWN, POWER: '1' }));
   listen();

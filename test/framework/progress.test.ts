@@ -119,3 +119,44 @@ test('three videos open all levels for the day', () => {
   expect([data.getLevelIsLock(3), data.getLevelIsLock(90)]).toEqual([true, false]);
   expect(data.getOpenAllLevelVideoNum()).toBe(0);
 });
+
+test('a record that has lost its number gets it back', () => {
+  const { saved } = player({ 2: { isLock: true, star: 3 } });
+  expect(saved()[2]).toMatchObject({ prefab: 2, star: 3 });
+});
+
+test('two windows add to the same progress', () => {
+  const shared = testHost(AGREED);
+  const told: (() => void)[] = [];
+  const open = () => {
+    const { set } = shared.storage;
+    const at = told.length;
+    const others = () => {
+      for (const run of told) if (run !== told[at]) run();
+    };
+    const storage = {
+      ...shared.storage,
+      set: (key: string, text: string) => {
+        set(key, text);
+        others();
+      },
+      onForeignChange: (run: () => void) => void told.push(run),
+    };
+    const host = { ...shared, storage };
+    useHost(host);
+    const data = new GameDataCenter();
+    data.initUserLevel();
+    return (change: (data: GameDataCenter) => void) => {
+      useHost(host);
+      change(data);
+    };
+  };
+  const [one, other] = [open(), open()];
+  one((data) => data.setLevelStar(3, 3));
+  other((data) => data.setLevelStar(2, 1));
+  one((data) => {
+    data.lockUserLevel(16);
+    expect([data.getLevelStar(3), data.getLevelStar(2)]).toEqual([3, 1]);
+  });
+  other((data) => expect(data.getLevelIsLock(16)).toBe(true));
+});

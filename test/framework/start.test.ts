@@ -159,6 +159,80 @@ test('each host is known by what it puts into the page, and left in its own way'
   expect(known({ androidActivity: {} })).toEqual(['android', 'web', false, 0]);
 });
 
+describe('the films of the hosts', () => {
+  /** A host whose films go as the test says. */
+  function cinema(isThere = true) {
+    const told: { close?: (how?: { isEnded?: boolean }) => void } = {};
+    const held: string[] = [];
+    const show = vi.fn(async () => {
+      if (!isThere) throw new Error('no film');
+    });
+    const film = {
+      load: vi.fn(async () => {}),
+      show,
+      onError() {},
+      onClose: (run: typeof told.close) => void (told.close = run),
+    };
+    const hold = () => {
+      held.push('stop');
+      return () => void held.push('go on');
+    };
+    const host = chooseHost({ hold }, { qq: { createRewardedVideoAd: () => film, exitMiniProgram() {} } });
+    return { host, told, held, film };
+  }
+
+  test.each([
+    [{ isEnded: true }, 'finished'],
+    [undefined, 'finished'],
+    [{ isEnded: false }, 'closed'],
+  ])('closed with %j: %s', async (how, outcome) => {
+    const { host, told, held } = cinema();
+    const seen = host.showVideo();
+    expect(await host.showVideo(), 'one at a time').toBe('failed');
+    told.close!(how);
+    expect([await seen, held]).toEqual([outcome, ['stop', 'go on']]);
+  });
+
+  test('one that cannot be had fails, after it was asked for again', async () => {
+    const { host, held, film } = cinema(false);
+    expect([await host.showVideo(), held]).toEqual(['failed', ['stop', 'go on']]);
+    expect([film.show.mock.calls.length, film.load.mock.calls.length]).toEqual([2, 1]);
+  });
+
+  test('one that never comes is given up', async () => {
+    vi.useFakeTimers();
+    const { host, film } = cinema();
+    film.show.mockReturnValue(new Promise(() => {}));
+    const seen = host.showVideo();
+    await vi.advanceTimersByTimeAsync(20_000);
+    expect(await seen).toBe('failed');
+    vi.useRealTimers();
+  });
+});
+
+test('what a full store does not take counts as long as the page; what it holds can be read', () => {
+  const saved = new Map([['POWER', '2']]);
+  let isFull = true;
+  vi.stubGlobal('localStorage', {
+    getItem: (key: string) => saved.get(key) ?? null,
+    setItem(key: string, text: string) {
+      if (isFull) throw new Error('full');
+      saved.set(key, text);
+    },
+    removeItem: (key: string) => saved.delete(key),
+  });
+  const storage = browserStorage();
+  expect(storage.get('POWER')).toBe('2');
+  storage.set('POWER', '3');
+  storage.set('AGREEMENT', 'true');
+  expect([storage.get('POWER'), storage.get('AGREEMENT'), saved.get('POWER')]).toEqual(['3', 'true', '2']);
+  isFull = false;
+  storage.set('POWER', '1');
+  storage.remove('AGREEMENT');
+  expect([storage.get('POWER'), storage.get('AGREEMENT'), saved.get('POWER')]).toEqual(['1', null, '1']);
+  vi.unstubAllGlobals();
+});
+
 test('a browser that keeps nothing still lets one play', () => {
   vi.stubGlobal('localStorage', {
     setItem() {

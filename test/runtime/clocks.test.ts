@@ -53,6 +53,15 @@ describe('the countdown', () => {
     ]);
   });
 
+  test('goes on with the minute of a video that came when the time had run out', async () => {
+    const { hand, map } = await open(plain);
+    hand.wait(200);
+    // Asked for at the clock, a second before.
+    bus.sendEventImmediately('ADD_COUNTDOWN_TIME', 60);
+    hand.wait(1.1);
+    expect([...clocks(map), shown('addTimeWindow')]).toEqual([59, 59, 0]);
+  });
+
   test('is not seen where the level has none, or the cat is happy; the stars are still rated', async () => {
     const hidden = await open(plain, NO_COUNTDOWN);
     hidden.hand.wait(3);

@@ -86,6 +86,16 @@ describe('stars', () => {
   });
 });
 
+test('a win is kept although the page is closed at the cheer', async () => {
+  const { host, hand, map } = await open(build);
+  provide(build, AFTER_PLAIN);
+  Lite.myGame.starCountdownTime = 50;
+  map.onGameOver(true);
+  hand.wait(0.1);
+  const saved = JSON.parse(host.saved.get('USER_LEVEL')!);
+  expect([saved[PLAIN].star, saved[AFTER_PLAIN].isLock]).toEqual([2, true]);
+});
+
 describe('the ways on', () => {
   const buttons = (hand: Hand) =>
     Object.fromEntries(

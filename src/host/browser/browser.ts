@@ -2,9 +2,13 @@
 
 import { log } from '../../engine';
 import type { Host } from '../host';
+import { settings } from '../settings';
 import { browserStorage } from './storage';
 import { playStandIn } from './video';
 import './browser.css';
+
+/** Milliseconds until a file that does not come is given up. */
+const PATIENCE = 20_000;
 
 export interface BrowserHostOptions {
   /** Stops play, sound and touches; answers how to go on. */
@@ -15,7 +19,7 @@ export function browserHost({ hold }: BrowserHostOptions): Host {
   return {
     platform: 'web',
     module: 'web',
-    config: { contentServer: '', byte: { version: '1.0.0' } },
+    config: { contentServer: settings.contentServer, byte: { version: '1.0.0' } },
     storage: browserStorage(),
     toast: showToast,
     prepareVideo() {},
@@ -31,7 +35,7 @@ export function browserHost({ hold }: BrowserHostOptions): Host {
     hideBanner() {},
     report: (point, details) => log.info('point', point, details ?? ''),
     async loadRemote(address) {
-      const answer = await fetch(address);
+      const answer = await fetch(address, { signal: AbortSignal.timeout(PATIENCE) });
       if (!answer.ok) throw new Error(`${address}: ${answer.status}`);
       return answer.json();
     },

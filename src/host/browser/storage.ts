@@ -1,27 +1,39 @@
-// The browser's storage. Where it keeps nothing (blocked site data, some private windows) progress lives as long as the page.
+// The browser's storage. What it does not take (it is full, or forbidden) is kept as long as the page.
 
 import { log } from '../../engine';
 import type { Storage } from '../host';
 
-const PROBE = 'probe';
-
 export function browserStorage(): Storage {
-  try {
-    const { localStorage } = globalThis;
-    localStorage.setItem(PROBE, PROBE);
-    localStorage.removeItem(PROBE);
-    return {
-      get: (key) => localStorage.getItem(key),
-      set: (key, text) => localStorage.setItem(key, text),
-      remove: (key) => localStorage.removeItem(key),
-    };
-  } catch (error) {
-    log.warn('nothing can be stored here', error);
-    const kept = new Map<string, string>();
-    return {
-      get: (key) => kept.get(key) ?? null,
-      set: (key, text) => void kept.set(key, text),
-      remove: (key) => void kept.delete(key),
-    };
+  /** What the browser did not take; null for what it should have forgotten. */
+  const kept = new Map<string, string | null>();
+
+  function write(key: string, text: string | null) {
+    try {
+      if (text === null) localStorage.removeItem(key);
+      else localStorage.setItem(key, text);
+      kept.delete(key);
+    } catch (error) {
+      log.warn(`"${key}" is kept only as long as the page`, error);
+      kept.set(key, text);
+    }
   }
+
+  return {
+    get(key) {
+      const own = kept.get(key);
+      if (own !== undefined) return own;
+      try {
+        return localStorage.getItem(key);
+      } catch {
+        return null;
+      }
+    },
+    set: write,
+    remove: (key) => write(key, null),
+    onForeignChange(run) {
+      addEventListener('storage', run);
+      // A page that was put to sleep has heard nothing.
+      document.addEventListener('visibilitychange', () => document.hidden || run());
+    },
+  };
 }

@@ -197,6 +197,8 @@ export class levelMap extends EntityLogic<LevelMapData> {
 
   onAddCountdownTime(seconds = 0) {
     if (Lite.myGame.isGameOver) return;
+    // Asked for at the last moment, it may come when the time has run out and more is on offer.
+    if (seconds > 0) Lite.entity.hideAllEntity('addTimeWindow');
     this.countdownNum += seconds;
     Lite.myGame.starCountdownTime += seconds;
     this.openCountdown = this.showsCountdown;

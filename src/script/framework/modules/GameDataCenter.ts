@@ -1,7 +1,7 @@
 // The saved progress: every key, its default, and what changes it. Each change is written at once and then announced.
 
 import { clock } from '../../../engine';
-import { bus, store } from '../../../host';
+import { bus, host, store } from '../../../host';
 import { CatBuildingCfg } from '../../../sheets/vo/cat';
 import { LeveL_Group_Type, LevelCfg } from '../../../sheets/vo/LevelCfg';
 import { Lite } from '../Lite';
@@ -40,6 +40,12 @@ const today = () => Common.formatTime(new Date(clock.now()));
 /** A missing and an empty value mean the same, and so do 1 and true. */
 const sameFlag = (a: unknown, b: unknown) => a === b || (a ?? null) === (b ?? null) || (a === true && b === 1);
 
+/** Three stars with half of the time left, two with a quarter. */
+export const starsFor = (left: number, countdownTime: number) => {
+  const share = left / countdownTime;
+  return share >= 0.5 ? 3 : share >= 0.25 ? 2 : 1;
+};
+
 export class GameDataCenter extends BaseModule {
   readonly TOKEN = 'token';
   readonly AGREEMENT = 'AGREEMENT';
@@ -75,6 +81,17 @@ export class GameDataCenter extends BaseModule {
   constructor() {
     super();
     this.initNewData();
+    host.storage.onForeignChange?.(() => this.readAnew());
+  }
+
+  /** Another window may have won levels or spent power meanwhile. */
+  private readAnew() {
+    const power = this.mPower;
+    this.mPower = this.mUserLevel = this.mHasNewLevel = null;
+    this.mCatData = this.mCatStone = this.mCatTools = this.mCatToolsTime = null;
+    if (power !== null && power !== this.getPower()) {
+      bus.sendEventImmediately(FrameworkEvent.POWER_CHANGE, this.getPower());
+    }
   }
 
   // ---- first run and consent
@@ -119,6 +136,7 @@ export class GameDataCenter extends BaseModule {
         table[ID] = { prefab: ID, isLock: false, order, isOpen };
         if (isOpen && !isFirstRun) this.setHasNewLevel(groupType, true);
       } else {
+        known.prefab = ID;
         known.order = order;
         if (!sameFlag(known.isOpen, isOpen)) {
           known.isOpen = isOpen;
@@ -157,6 +175,14 @@ export class GameDataCenter extends BaseModule {
     return ascendingKeys(table)
       .filter((key) => table[key]!.order > after && table[key]!.isOpen && LevelCfg.get(key)?.groupType === groupType)
       .sort((a, b) => table[a]!.order - table[b]!.order)[0];
+  }
+
+  /** What a win brings: the next level and, where the clock is shown, stars for the seconds left on it. */
+  keepWin(id: number, left: number) {
+    const next = this.getNextLevel(id);
+    if (next) this.lockUserLevel(next);
+    const { countdownTime, isShowCountdownTime } = LevelCfg.get(id)!;
+    if (isShowCountdownTime) this.setLevelStar(id, starsFor(left, countdownTime));
   }
 
   setLevelStar(id: number, stars: number) {

@@ -49,6 +49,7 @@ export class GameState extends BaseModule {
   /** Minutes for one power. */
   readonly mPowerRecoverTime = 10;
   recovePowerTime = 0;
+  private pausedAt: number | null = null;
   mUseCatToolsTimeId: number | null = null;
   isHasFollowTT = false;
   private _recoder: Recorder | null = null;
@@ -58,6 +59,7 @@ export class GameState extends BaseModule {
   override start() {
     Lite.myGame = this;
     bus.addListener(FrameworkEvent.GAME_STATE_START, this, this.startGame);
+    bus.addListener(FrameworkEvent.GAME_LEVEL_END, this, this.keepWin);
     bus.addListener(FrameworkEvent.GAME_STATE_OVER, this, this.gameOver);
     bus.addListener(FrameworkEvent.GAME_STATE_NEXT, this, this.nextLevel);
     bus.addListener(FrameworkEvent.GAME_STATE_REPLAY, this, this.replay);
@@ -90,7 +92,21 @@ export class GameState extends BaseModule {
     }
   };
 
-  /** Credits the whole periods that have passed while the game was closed or its page hidden. */
+  /** Play stops or goes on: the page is hidden, or a video covers it. The countdown to the next power runs on all the while. */
+  onPause(isPaused: boolean) {
+    if (isPaused) this.pausedAt ??= clock.now();
+    else if (this.pausedAt !== null) {
+      const left = this.recovePowerTime - Math.max(0, Math.floor((clock.now() - this.pausedAt) / 1000));
+      this.pausedAt = null;
+      const periods = Math.max(0, Math.floor(-left / this.recoverySeconds) + 1);
+      this.recovePowerTime = left + periods * this.recoverySeconds;
+      if (periods > 0) Lite.data.addPower(periods);
+      Lite.data.setPowerTime();
+      Lite.data.setPowerCTime(this.recovePowerTime);
+    }
+  }
+
+  /** Credits the whole periods that have passed while the game was closed. */
   onRecovePower() {
     const periods = Math.floor((clock.now() - Lite.data.getPowerTime()) / 1000 / this.recoverySeconds);
     Lite.data.setPowerTime();
@@ -137,6 +153,11 @@ export class GameState extends BaseModule {
       Lite.ui.hideUIForm(UIForms.GameForm);
       push();
     }
+  }
+
+  /** Stored as soon as it is decided: not everybody waits for the end of the cheer. */
+  private keepWin(isWin: unknown) {
+    if (isWin === true) Lite.data.keepWin(this.gameLevel, this.starCountdownTime);
   }
 
   private gameOver(result: GameResultData | null) {

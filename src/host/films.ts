@@ -1,0 +1,65 @@
+// Rewarded videos of the hosts that bring their own.
+
+import { log } from '../engine';
+import type { Host, VideoOutcome } from './host';
+import { settings } from './settings';
+
+interface RewardedVideo {
+  load(): Promise<unknown>;
+  show(): Promise<unknown>;
+  onClose(run: (how?: { isEnded?: boolean }) => void): void;
+  onError(run: (error: unknown) => void): void;
+}
+
+export interface Films {
+  createRewardedVideoAd?(options: { adUnitId: string }): RewardedVideo;
+}
+
+/** Milliseconds until a video that does not come is given up. */
+const PATIENCE = 15_000;
+
+/** `hold` stops play, sound and touches, and answers how to go on. */
+export function hostFilms(page: Films, hold: () => () => void): Pick<Host, 'prepareVideo' | 'showVideo'> {
+  let film: RewardedVideo | undefined;
+  let isShown = false;
+  let answer: ((outcome: VideoOutcome) => void) | undefined;
+
+  /** The host keeps one film for all its showings. */
+  function prepareVideo() {
+    if (film) return;
+    film = page.createRewardedVideoAd?.({ adUnitId: settings.videoUnit });
+    film?.onClose((how) => answer?.(how?.isEnded === false ? 'closed' : 'finished'));
+    film?.onError((error) => {
+      log.warn('rewarded video', error);
+      if (isShown) answer?.('failed');
+    });
+  }
+
+  /** One that has not come yet is asked for, and shown then. */
+  const show = async (video: RewardedVideo) => {
+    await video.show().catch(() => video.load().then(() => video.show()));
+    isShown = true;
+  };
+
+  return {
+    prepareVideo,
+    async showVideo() {
+      prepareVideo();
+      if (!film || answer) return 'failed';
+      const goOn = hold();
+      isShown = false;
+      const outcome = new Promise<VideoOutcome>((done) => {
+        answer = done;
+      });
+      const giveUp = setTimeout(() => isShown || answer?.('failed'), PATIENCE);
+      show(film).catch(() => answer?.('failed'));
+      try {
+        return await outcome;
+      } finally {
+        clearTimeout(giveUp);
+        answer = undefined;
+        goOn();
+      }
+    },
+  };
+}
