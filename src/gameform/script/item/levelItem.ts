@@ -168,6 +168,11 @@ export class levelItem<Data extends Partial<LevelItemData> = LevelItemData> exte
     if (this.letGo()) this.drop();
   }
 
+  /** As if the finger had been lifted here and now. */
+  protected lift() {
+    if (this.held) this.release(this.held);
+  }
+
   /** Whatever the finger does from now on is not meant for the item. Answers whether it was held. */
   protected letGo() {
     const wasHeld = this.isHeld;

@@ -11,8 +11,12 @@ export interface Ending {
   winSound: string;
   /** Seconds until a win is reported. */
   winWait: number;
+  /** The clean sparkle over a won level. */
+  sparkles: boolean;
   /** How far the things slide beyond the window's width. */
   extra: number;
+  /** They slide to the left instead of to the right. */
+  toLeft: boolean;
   slides: (map: levelMap) => (Node | null | undefined)[];
   /** The loss is reported behind the closed curtain; without it after `lossWait` seconds. */
   curtain: boolean;
@@ -26,7 +30,9 @@ const layers = ({ showItemNode, dropItemNode }: levelMap) => [showItemNode, drop
 export const PLAIN_ENDING: Ending = {
   winSound: '收纳成功',
   winWait: 3,
+  sparkles: false,
   extra: 200,
+  toLeft: false,
   slides: layers,
   curtain: false,
   lossWait: 1.5,
@@ -36,15 +42,28 @@ export const PLAIN_ENDING: Ending = {
 /** `curtainGameOver`: most levels end a loss like this. */
 export const CURTAIN_ENDING: Ending = { ...PLAIN_ENDING, extra: 0, curtain: true, tellsTimeOver: true };
 
-export function endWithWin(map: levelMap, { winSound, winWait }: Ending) {
+/** `levelCareMap`: the tray slides off to the left, and the curtain follows at once. */
+export const CARE_ENDING: Ending = {
+  ...PLAIN_ENDING,
+  winSound: '变干净',
+  sparkles: true,
+  extra: 300,
+  toLeft: true,
+  slides: ({ showItemNode }) => [showItemNode],
+  curtain: true,
+  lossWait: 0.5,
+};
+
+export function endWithWin(map: levelMap, { winSound, winWait, sparkles }: Ending) {
   Lite.audio.playAudio(winSound);
+  if (sparkles) Lite.entity.showEntity('ef_ganjing', map.node, { x: 0, y: 0 });
   map.scheduleOnce(() => reportEnd(true), winWait);
 }
 
 export function endWithLoss(map: levelMap, ending: Ending, extra = ending.extra) {
   if (ending.tellsTimeOver) bus.sendEventImmediately(FrameworkEvent.COUNTDOWN_OVER, null);
   Lite.audio.playAudio('清扫');
-  const x = world.view.width / map.view.scaleX + extra;
+  const x = (world.view.width / map.view.scaleX + extra) * (ending.toLeft ? -1 : 1);
   // Litter that was out of sight is swept off with the rest.
   if (!ending.curtain) map.dropItemNode.active = true;
   for (const node of ending.slides(map)) if (node) run(node, wait(0.1), by(0.4, { x }));

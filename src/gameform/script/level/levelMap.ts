@@ -47,6 +47,8 @@ export class levelMap extends EntityLogic<LevelMapData> {
   itemNumTotal = 0;
   errorStep = 0;
   openCountdown = false;
+  /** All is done: nothing can be lost any more, though the last motions still run. */
+  isWon = false;
   /** Which ordered items have counted; number 0 has from the start. */
   mOrderObj: Record<number, boolean> = {};
 
@@ -164,7 +166,7 @@ export class levelMap extends EntityLogic<LevelMapData> {
   }
 
   private startClocks() {
-    if (Lite.myGame.isGameOver || OFFERS.some((name) => Lite.entity.getAllEntity(name).length)) return;
+    if (Lite.myGame.isGameOver || this.isWon || OFFERS.some((name) => Lite.entity.getAllEntity(name).length)) return;
     this.schedule(this.starTick, 1);
     if (this.openCountdown) this.schedule(this.visibleTick, 1);
   }
@@ -209,7 +211,7 @@ export class levelMap extends EntityLogic<LevelMapData> {
   // ---- errors
 
   onErrorGameOver(data: { isNoShow: true } | null = null) {
-    if (Lite.myGame.isGameOver) return;
+    if (Lite.myGame.isGameOver || this.isWon) return;
     const lose = () => this.lose(data?.isNoShow === true);
     const { isAllowError } = this.cfg;
     log.info('errors', this.errorStep, 'forgiven', isAllowError);
@@ -220,7 +222,7 @@ export class levelMap extends EntityLogic<LevelMapData> {
   }
 
   private offerToGoOn(closeCb: () => void) {
-    if (Lite.myGame.isGameOver) return;
+    if (Lite.myGame.isGameOver || this.isWon) return;
     if (!Lite.myGame.isOpenRespawn) return closeCb();
     Lite.entity.hideAllEntity('respawnWindow');
     Lite.entity.showEntity('respawnWindow', this.formNode, { closeCb });
@@ -234,12 +236,21 @@ export class levelMap extends EntityLogic<LevelMapData> {
 
   /** Held things are let go, and the cat's tail sweeps unless `noShow` says no. */
   private lose(noShow: boolean | null) {
-    if (Lite.myGame.isGameOver) return;
+    if (Lite.myGame.isGameOver || this.isWon) return;
     bus.sendEventImmediately(FrameworkEvent.COUNTDOWN_OVER, noShow);
     this.onGameOver(false);
   }
 
   // ---- the end
+
+  /** The last piece of work is done. The clock, errors and offers end now; the win is told after so many seconds. */
+  winIn(seconds: number) {
+    if (Lite.myGame.isGameOver || this.isWon) return;
+    this.isWon = true;
+    this.onCloseCountdown();
+    for (const name of OFFERS) Lite.entity.hideAllEntity(name);
+    this.scheduleOnce(() => this.onGameOver(true), seconds);
+  }
 
   /**
    * The level is decided, once: from here on no tick, error, offer or second ending changes anything.

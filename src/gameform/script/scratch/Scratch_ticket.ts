@@ -68,21 +68,22 @@ export class Scratch_ticket extends Component {
     }
   }
 
-  /** Draws the brush at a point of the world, on from where the stroke was. */
-  setClearMask(worldPoint: Point) {
-    this.draw(this.node.toLocal(worldPoint));
+  /** Draws the brush at a point of the world, on from where the stroke was. Answers whether it came to a fresh spot. */
+  setClearMask(worldPoint: Point): boolean {
+    return this.draw(this.node.toLocal(worldPoint));
   }
 
-  private draw(point: Point) {
+  private draw(point: Point): boolean {
     const brush: Brush = this._rect ?? this._CLEAR_LINE_WIDTH;
     if (!this.reaches(point, brush)) {
       this.last = null;
-      return;
+      return false;
     }
     const stroke = { from: this.last ?? point, to: point, brush };
     this.last = point;
     this.maskNode.ink!.draw(stroke);
     const { width, height } = this.node;
+    let isFresh = false;
     for (const cell of this.polygonPointsList) {
       if (cell.isHit) continue;
       // The middle of what lies within the layer; a stroke close by counts, as it looks wiped.
@@ -90,7 +91,9 @@ export class Scratch_ticket extends Component {
       const x = (rect.x + Math.min(rect.x + rect.width, width / 2)) / 2;
       const y = (rect.y + Math.min(rect.y + rect.height, height / 2)) / 2;
       cell.isHit = strokeCovers(stroke, x, y, rect.width / 4);
+      isFresh ||= cell.isHit;
     }
+    return isFresh;
   }
 
   /** A stroke that leaves the layer breaks off. */

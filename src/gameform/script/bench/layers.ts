@@ -1,0 +1,49 @@
+// The layers of a bench level: whole to be wiped, bare to be painted, and judged one by one.
+
+import type { Brush, Node } from '../../../engine';
+import { isComplete, Scratch_ticket } from '../scratch/Scratch_ticket';
+import type { Work } from './steps';
+
+declare module '../../../engine/node' {
+  interface NodeState {
+    /** A layer that is finished, or a thing that has been used up. */
+    isOver?: boolean;
+  }
+}
+
+export const ticketOf = (layer: Node) => layer.getComponent(Scratch_ticket)!;
+
+/** Cells are as large as the brush is wide, so that one stroke reaches them. */
+function clean(layer: Node, brush: Brush) {
+  const width = typeof brush === 'number' ? brush : Math.min(brush.width, brush.height);
+  ticketOf(layer).onInit(width, width, typeof brush === 'number' ? null : brush);
+}
+
+/** The whole picture shows, to be wiped away. */
+export function makeWhole(layer: Node, brush: Brush) {
+  ticketOf(layer).maskNode.inverted = true;
+  clean(layer, brush);
+}
+
+/**
+ * Gets a layer ready for a work, shown or not. What was wiped of it before stays wiped; what was painted covers
+ * everything once it is to be wiped.
+ */
+export function prepare(layer: Node, isWiped: boolean, brush: Brush) {
+  const { maskNode } = ticketOf(layer);
+  const isNew = layer.state.isOver === undefined;
+  layer.state.isOver = false;
+  if (!isWiped) {
+    maskNode.inverted = false;
+    clean(layer, brush);
+  } else if (isNew || !maskNode.inverted) makeWhole(layer, brush);
+  // Foam that was left in it counts with it.
+  if (maskNode.children.some(({ name }) => name === 'bubbleNode')) layer.state.pixelsLen = 0;
+}
+
+/** Judges a layer by the measure of its work, at the end of a stroke. */
+export function isFinished(layer: Node, { left, seen, touched }: Work, limits: { left: number; seen: number }) {
+  const ticket = ticketOf(layer);
+  if (touched !== undefined) return ticket.calcProgress() >= touched;
+  return isComplete(layer, ticket.maskNode.inverted ? (left ?? limits.left) : (seen ?? limits.seen));
+}

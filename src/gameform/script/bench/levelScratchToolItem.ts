@@ -1,0 +1,399 @@
+// A tool of the bench. It is dragged from its tray and works with its tip, the child "trigger"; let go, it is judged and
+// goes home. When it is its turn, and for what, stands in the map's steps.
+
+import {
+  type Action,
+  by,
+  call,
+  clock,
+  cubicIn,
+  forever,
+  hide,
+  inTurn,
+  type Node,
+  overlap,
+  type Picture,
+  pop,
+  run,
+  Sprite,
+  sineInOut,
+  stop,
+  type Touch,
+  to,
+  together,
+  wait,
+} from '../../../engine';
+import { bus } from '../../../host';
+import { Lite } from '../../../script/framework/Lite';
+import { Common } from '../../../script/framework/utils/Common';
+import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
+import { levelItem } from '../item/levelItem';
+import type { LevelItemData } from '../records';
+import { ticketOf } from './layers';
+import type { levelStepMap } from './levelStepMap';
+import { type Job, layersOf, placeOf } from './steps';
+
+/** How a tool is held, heard and seen. Children of its node are named by what they are. */
+export interface ToolLook {
+  /** In the hand; without it as on the tray. */
+  angle?: number;
+  /** Goes on while it works; with `always` as long as it is held. */
+  sound?: string;
+  /** Once at each stroke that comes to a fresh spot, instead of going on. */
+  strikes?: boolean;
+  always?: boolean;
+  /** An effect at the tip, as long as the sound goes on; `effectAngle` in the tool's own space. */
+  effect?: string;
+  effectAngle?: number;
+  effectScale?: number;
+  /** Shown only while it works, and only while it rests. */
+  working?: string;
+  resting?: string;
+  /** How its children move while it works: blades that snip, a brush that swings. */
+  motions?: Record<string, Action>;
+  /** One of these falls off at each stroke that comes to a fresh spot. */
+  crumbs?: Picture[];
+  /** The foam that it leaves: which picture, how large, and how often. */
+  foam?: { type: number; scale?: number; every?: number };
+  /** It takes colour from its box first; its child "logo" wears the colour's picture. */
+  colours?: Record<string, Picture>;
+  /** Where it hurts, whoever's turn it is: parts of whom is worked on. */
+  hurts?: string[];
+}
+
+export interface ToolData extends Pick<LevelItemData, 'uuid'> {
+  map: levelStepMap;
+  look: ToolLook;
+}
+
+/** Seconds between two picks of a colour. */
+const PICK_PAUSE = 0.1;
+
+export class levelScratchToolItem extends levelItem<ToolData> {
+  /** The colour on the brush. */
+  colour = '';
+  protected tip!: Node;
+  private ownScale = 1;
+  private loop = 0;
+  private cloud: Node | null = null;
+  /** It has finished something in this drag, or erred: the rest of the drag is for nothing. */
+  private isSpent = false;
+  /** It does something by itself. */
+  private isBusy = false;
+  private isAtWork = false;
+  private lastFoam = 0;
+  private lastPick = 0;
+
+  protected get look() {
+    return this.data.look;
+  }
+
+  protected get jobs(): Job[] {
+    return this.isSpent ? [] : this.data.map.jobsOf(this.node.name);
+  }
+
+  override setData(data: ToolData) {
+    super.setData(data);
+    this.tip = this.node.child('trigger') ?? this.node;
+    this.ownScale = this.node.scaleX;
+    this.show(this.look.working, false);
+    this.show('logo', !this.look.colours);
+  }
+
+  override onEnable() {
+    super.onEnable();
+    bus.addListener(FrameworkEvent.GAME_LEVEL_END, this, () => this.onCountDownOver());
+  }
+
+  override onDisable() {
+    super.onDisable();
+    bus.removeListener(FrameworkEvent.GAME_LEVEL_END, this);
+    this.work(false);
+  }
+
+  protected override canMove() {
+    return !this.isBusy && !this.data.map.isWon;
+  }
+
+  /** The tip's box meets that of a part, hidden or not. */
+  isOn(part: Node, factor = 1) {
+    return overlap(this.tip.inSpaceOf(part.parent!), this.tip, part, part, factor);
+  }
+
+  // ---- the drag
+
+  override onTouchStart(touch: Touch) {
+    super.onTouchStart(touch);
+    const { angle, always, resting } = this.look;
+    this.node.scale = this.ownScale;
+    if (angle !== undefined) this.node.angle = angle;
+    this.isSpent = false;
+    this.show(resting, false);
+    if (always) this.work(true);
+  }
+
+  override onTouchMove(touch: Touch) {
+    super.onTouchMove(touch);
+    if (this.isSpent) return;
+    const { map, look } = this.data;
+    if (look.colours) this.dip(look.colours);
+    const { jobs } = this;
+    if (this.isHurting() || (!jobs.length && map.isWrong(this))) return this.fail();
+    if (jobs.length) map.lastTool = this.node.name;
+    let isAtWork = false;
+    for (const job of jobs) {
+      isAtWork = this.does(job) || isAtWork;
+      if (!this.isHeld) return;
+    }
+    if (!look.always) this.work(isAtWork);
+  }
+
+  override onTouchEnd(touch: Touch) {
+    const { jobs } = this;
+    // Where the tip was when it was let go counts, not where the tool rests.
+    for (const job of jobs) if (job.work.places) this.place(job);
+    const misplaced = !jobs.length && !this.isSpent && this.isMisplaced();
+    super.onTouchEnd(touch);
+    this.rest();
+    if (misplaced) this.complain();
+    for (const job of jobs) {
+      const layers = layersOf(job.work).flatMap((name) => this.data.map.named(name));
+      for (const layer of layers) ticketOf(layer).touchEndEvent();
+      for (const layer of layers) this.data.map.judge(layer, job);
+      if (this.isDone(job)) this.data.map.finish(job);
+    }
+  }
+
+  // ---- the work
+
+  /** One move of a work. Answers whether the tool is where it belongs. */
+  protected does(job: Job): boolean {
+    const { work } = job;
+    const { map } = this.data;
+    const things = map.named(work.touches ?? work.passes ?? work.removes ?? work.reveals);
+    const isOpen = ({ active, state }: Node) => (work.reveals ? !active : !work.removes || !state.isOver);
+    const hit = things.find((thing) => isOpen(thing) && this.isOn(thing));
+    if (hit) this.meets(hit, job);
+    if (layersOf(work).length) this.strokes(job);
+    return hit !== undefined || map.named(placeOf(work)).some((part) => this.isOn(part));
+  }
+
+  /** The tip has come to a thing of the work. */
+  protected meets(thing: Node, job: Job) {
+    const { touches, passes, removes, acts } = job.work;
+    const { map } = this.data;
+    if (passes) job.count = 1;
+    else if (touches) {
+      if (acts) return this.act(acts(this.node), job);
+      this.isSpent = true;
+      map.finish(job);
+    } else {
+      thing.state.isOver = true;
+      this.strike();
+      if (removes) this.takesAway(thing);
+      else run(thing.set({ active: true }), pop());
+      if (map.named(removes).every(({ state }) => state.isOver) && removes) {
+        this.isSpent = true;
+        map.finish(job);
+      }
+    }
+  }
+
+  /** What is taken away shrinks and is gone. */
+  protected takesAway(thing: Node) {
+    run(thing, to(0.25, { scale: 0, opacity: 0 }), hide);
+  }
+
+  private strokes({ work }: Job) {
+    const { map, look } = this.data;
+    const point = this.tip.toWorld();
+    for (const layer of layersOf(work).flatMap((name) => map.named(name))) {
+      if (layer.state.isOver || (look.colours && !layer.name.includes(this.colour))) continue;
+      if (ticketOf(layer).setClearMask(point)) this.hit(layer);
+    }
+    for (const layer of (work.along ?? []).flatMap((name) => map.named(name)))
+      if (layer.active) ticketOf(layer).setClearMask(point);
+    if (work.foam) this.lather(work.foam);
+  }
+
+  /** A stroke has come to a fresh spot. */
+  protected hit(_layer: Node) {
+    if (this.look.strikes) this.strike();
+    if (this.look.crumbs) this.crumble(this.look.crumbs);
+  }
+
+  private crumble(pictures: Picture[]) {
+    const { part } = this.data.map;
+    const { x, y } = this.tip.inSpaceOf(part);
+    const crumb = new Sprite('crumb', Common.getRandomArrayElements(pictures, 1)[0], { x, y: y - 30, zIndex: 1 });
+    const fall = by(1, { y: -Common.randomNumBoth(90, 130), angle: Common.randomNumBoth(-60, 60) }, cubicIn);
+    run(
+      part.add(crumb).children.at(-1)!,
+      together(fall, inTurn(wait(0.5), to(0.5, { opacity: 0 }))),
+      call(() => crumb.destroy()),
+    );
+  }
+
+  /** One sound after the other, never two at once. */
+  private strike() {
+    const { sound, strikes } = this.look;
+    if (!sound || !strikes || this.loop) return;
+    this.loop = Lite.audio.playAudio(sound, false, () => {
+      this.loop = 0;
+    });
+  }
+
+  private lather(name: string) {
+    const { foam = { type: 1 } } = this.look;
+    const { every = 0.08, type, scale = 0.5 } = foam;
+    if (clock.play - this.lastFoam < every) return;
+    const [layer] = this.data.map.named(name);
+    if (!layer || !this.isOn(layer)) return;
+    this.lastFoam = clock.play;
+    const { maskNode } = ticketOf(layer);
+    layer.active = true;
+    Lite.entity.showEntity('bubbleNode', maskNode, { ...this.tip.inSpaceOf(maskNode), type, scale });
+  }
+
+  /** The brush takes the colour that it passes. */
+  private dip(colours: Record<string, Picture>) {
+    if (clock.play - this.lastPick < PICK_PAUSE) return;
+    const chips = this.data.map.boxNode?.child(this.node.name)?.children ?? [];
+    const chip = chips.find((one) => colours[one.name] && one.name !== this.colour && one.contains(this.tip.toWorld()));
+    if (!chip) return;
+    this.lastPick = clock.play;
+    this.colour = chip.name;
+    Lite.audio.playAudio('刮黑头');
+    const head = this.node.child('logo') as Sprite | null;
+    head?.wear(colours[chip.name]!).set({ active: true });
+  }
+
+  /** Puts its piece onto the free place under its tip. */
+  private place({ work }: Job) {
+    const { map } = this.data;
+    const spot = map.named(work.places).find((place) => !place.active && this.isOn(place));
+    if (!spot) return;
+    run(spot.set({ active: true }), pop());
+    Lite.audio.playAudio(this.look.sound ?? '物品吸附音效');
+    // One of several pieces is used up at once, a box of them with the last one.
+    const isOneOfMany = map.showItemNode.children.some(({ name }) => name === this.node.name);
+    this.node.state.isOver = isOneOfMany || map.named(work.places).every(({ active }) => active);
+  }
+
+  /** A piece that is let go over its place before its turn. */
+  private isMisplaced() {
+    const { map } = this.data;
+    if (map.mistakes === 'never') return false;
+    const steps = (map.tracks.length ? map.tracks : [map.steps]).flat().flatMap((step) => step.all ?? [step]);
+    return steps.some(
+      ({ tool, places }) => places && tool === this.node.name && map.named(places).some((place) => this.isOn(place)),
+    );
+  }
+
+  /** The tool goes on by itself; its finger holds nothing any more. */
+  private act(action: Action, job: Job) {
+    this.letGo();
+    this.isBusy = this.isSpent = true;
+    this.work(true);
+    run(
+      this.node,
+      action,
+      call(() => {
+        this.isBusy = false;
+        this.drop();
+        this.rest();
+        this.data.map.finish(job);
+      }),
+    );
+  }
+
+  protected isDone(job: Job): boolean {
+    const { work } = job;
+    const { map } = this.data;
+    if (work.passes) return job.count > 0;
+    if (work.reveals) return map.named(work.reveals).every(({ active }) => active);
+    if (work.places) return map.named(work.places).every(({ active }) => active);
+    return layersOf(work).length > 0 && map.isDone(job);
+  }
+
+  // ---- mistakes
+
+  /** Where it must not go. */
+  get dangers(): Node[] {
+    const { map, look } = this.data;
+    return (look.hurts ?? []).flatMap((name) => map.named(name));
+  }
+
+  /** The colours that it can take. */
+  get colours() {
+    return Object.keys(this.look.colours ?? {});
+  }
+
+  private isHurting() {
+    const tip = this.tip.toWorld();
+    return this.dangers.some((part) => part.contains(tip));
+  }
+
+  /** The wrong tool, or the wrong place: the tool goes home at once. */
+  protected fail() {
+    this.isSpent = true;
+    this.lift();
+    this.complain();
+  }
+
+  private complain() {
+    bus.sendEventImmediately(FrameworkEvent.ERROR_GAME_OVER, null);
+    this.data.map.showDue();
+  }
+
+  // ---- what is heard and seen
+
+  private rest() {
+    this.goHome();
+    this.node.scale = this.ownScale;
+    this.work(false);
+    this.show(this.look.resting, true);
+    if (this.node.state.isOver) this.node.active = false;
+  }
+
+  protected work(isAtWork: boolean) {
+    const { sound, strikes, effect, working, motions = {} } = this.look;
+    if (isAtWork && sound && !strikes) this.loop ||= Lite.audio.playAudio(sound, true);
+    if (isAtWork && effect) {
+      const { effectAngle = 0, effectScale = 0.5 } = this.look;
+      this.cloud ??= Lite.entity.showEntity(effect, this.node, this.tip.position)?.node ?? null;
+      this.cloud?.set({ active: true, angle: effectAngle, scale: effectScale, zIndex: -1 });
+    }
+    if (isAtWork === this.isAtWork) return;
+    this.isAtWork = isAtWork;
+    this.show(working, isAtWork);
+    for (const [name, motion] of Object.entries(motions)) {
+      const child = this.node.child(name)!;
+      stop(child);
+      child.angle = 0;
+      if (isAtWork) run(child, forever(motion));
+    }
+    if (isAtWork) return;
+    if (this.loop) Lite.audio.stopSound(this.loop);
+    this.loop = 0;
+    if (this.cloud) this.cloud.active = false;
+  }
+
+  private show(name: string | undefined, isShown: boolean) {
+    const child = name && this.node.child(name);
+    if (child) child.active = isShown;
+  }
+
+  /** Whatever ends the level, a tool never stays in the air. */
+  override onCountDownOver() {
+    if (!this.letGo() && !this.isBusy) return;
+    stop(this.node);
+    this.isBusy = false;
+    this.drop();
+    this.rest();
+  }
+}
+
+/** For `motions`: a blade or a brush that swings by an angle and back. */
+export const swing = (angle: number, seconds = 0.3): Action =>
+  inTurn(to(seconds / 2, { angle }, sineInOut), to(seconds / 2, { angle: 0 }, sineInOut));

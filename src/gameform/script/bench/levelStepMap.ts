@@ -1,0 +1,360 @@
+// The workbench: somebody or something lies in the middle, tools lie on a tray, and they are used in an order.
+// A level is a list of steps (see steps.ts), a table of tools and its pictures.
+
+import {
+  type Brush,
+  backOut,
+  by,
+  call,
+  cubicIn,
+  hide,
+  inTurn,
+  type Node,
+  type Picture,
+  type Point,
+  repeat,
+  run,
+  type Sprite,
+  set,
+  show,
+  sineOut,
+  stop,
+  TOUCH_CANCEL,
+  TOUCH_END,
+  TOUCH_START,
+  to,
+  wait,
+  world,
+} from '../../../engine';
+import { bus } from '../../../host';
+import { Lite } from '../../../script/framework/Lite';
+import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
+import { CARE_ENDING } from '../level/ending';
+import { type ItemRow, levelMap } from '../level/levelMap';
+import type { ItemNumChangeData } from '../records';
+import { countWhole } from '../scratch/Scratch_ticket';
+import { isFinished, makeWhole, prepare, ticketOf } from './layers';
+import { levelScratchToolItem, type ToolLook } from './levelScratchToolItem';
+import { type Job, layersOf, placeOf, type Step, Track, type Work } from './steps';
+
+export interface ToolRow extends ToolLook {
+  /** Where the tool does more than steps and looks can say. */
+  type?: new () => levelScratchToolItem;
+}
+
+const HOP = inTurn(by(0.12, { y: 26 }, sineOut), by(0.12, { y: -26 }, sineOut));
+
+export class levelStepMap extends levelMap {
+  /** What is worked on: its children are layers and things, or the parts that come one after the other. */
+  roleNode!: Node;
+  /** Boxes of colours, named like the brush that dips into them. */
+  boxNode: Node | null = null;
+
+  /** The work, in its order. */
+  readonly steps: Step[] = [];
+  /** Instead of one list: several side by side, each with its own place. */
+  readonly tracks: Step[][] = [];
+  /** The tools by their names on the tray. Whatever else lies there is scenery, or stands in `items`. */
+  readonly tools: Record<string, ToolRow> = {};
+  override readonly items: ItemRow[] = [{ type: null }];
+
+  /** Width of the strokes, for all layers or by name. */
+  readonly brush: Brush = 60;
+  readonly brushes: Record<string, Brush> = {};
+  /** When a layer is finished: so many percent left of a wiped one, so many seen of a painted one. */
+  readonly limits = { left: 10, seen: 80 };
+
+  /**
+   * Where a tool out of its turn is a mistake: over a place of its own, over any layer, or wherever it goes.
+   * With `forgives` the tool that was used last never errs.
+   */
+  readonly mistakes: 'own' | 'layers' | 'anywhere' | 'never' = 'own';
+  readonly forgives: boolean = false;
+
+  /** The places of the tray that its tools take one after the other; without them each keeps its own. */
+  readonly slots: Point[] = [];
+  /** Where the tray goes to fetch others, and where the parts come from. */
+  readonly trayWay: 'left' | 'right' | 'below' = 'below';
+  readonly partWay: 'right' | 'below' = 'right';
+  /** Heard while the bare finger rubs. */
+  readonly fingerSound: string = '涂抹保湿霜';
+  /** Seconds from the last piece of work to the win. */
+  readonly rest: number = 1;
+
+  override readonly ending = CARE_ENDING;
+  /** The role's "眼睛" wears these one after the other when the level is won. */
+  blink: Picture[] = [];
+
+  /** The tool that was used last. */
+  lastTool = '';
+  private running: Track[] = [];
+  private current!: Node;
+  private rub = 0;
+
+  /** The part that is being worked on. */
+  get part(): Node {
+    return this.current;
+  }
+
+  // ---- setting up
+
+  protected override setUpItems() {
+    this.running = (this.tracks.length ? this.tracks : [this.steps]).map((steps) => new Track(steps));
+    const [first] = this.running;
+    const name = first!.steps.find(({ part }) => part)?.part;
+    this.current = name ? this.roleNode.child(name)! : this.roleNode;
+    if (name)
+      for (const { part } of first!.steps) if (part) this.roleNode.child(part)!.active = part === this.part.name;
+    this.dress();
+    super.setUpItems();
+    this.itemNumTotal = this.running.reduce((sum, { steps }) => sum + steps.length, 0);
+    const tray = first!.steps[0]?.tray;
+    if (tray) this.lay(tray);
+    for (const track of this.running) this.begin(track);
+  }
+
+  /** What will be wiped shows from the start, what will be painted doesn't yet. */
+  private dress() {
+    const seen = new Set<Node>();
+    for (const { steps } of this.running) {
+      let { part } = this;
+      for (const step of steps) {
+        if (step.part) part = this.roleNode.child(step.part)!;
+        for (const work of step.all ?? [step])
+          for (const layer of part.children) {
+            if (seen.has(layer) || !layersOf(work).includes(layer.name)) continue;
+            seen.add(layer);
+            ticketOf(layer).maskNode.inverted = work.wipes?.includes(layer.name) === true;
+          }
+      }
+    }
+  }
+
+  protected override setUpItem(item: Node) {
+    const row = this.tools[item.name];
+    if (!row) return super.setUpItem(item);
+    const { type = levelScratchToolItem, ...look } = row;
+    item.need(type).setData({ uuid: this.node.uuid, map: this, look });
+  }
+
+  /** The things of that name on the part that is being worked on. */
+  named(name: string | undefined): Node[] {
+    return name ? this.part.children.filter((child) => child.name === name) : [];
+  }
+
+  brushFor({ name }: Node): Brush {
+    return this.brushes[name] ?? this.brush;
+  }
+
+  // ---- the order
+
+  get jobs(): Job[] {
+    return this.running.flatMap(({ jobs }) => jobs).filter(({ isDone }) => !isDone);
+  }
+
+  jobsOf(tool: string) {
+    return this.isWon ? [] : this.jobs.filter(({ work }) => work.tool === tool);
+  }
+
+  stepOf(job: Job | undefined): Step | undefined {
+    return this.running.find(({ jobs }) => job && jobs.includes(job))?.step;
+  }
+
+  /** Whether the step of that name is under way. */
+  isAt(name: string) {
+    return this.running.some(({ step }) => step?.name === name);
+  }
+
+  private begin(track: Track) {
+    const { step } = track;
+    track.begin();
+    if (!step) return;
+    if (step.part && step.part !== this.part.name) this.bring(step.part);
+    if (step.tray && track.at) this.fetch(step.tray);
+    step.before?.();
+    for (const job of track.jobs) this.open(job);
+  }
+
+  /** Layers are counted now, when they are whole, and what the finger works on starts to listen. */
+  private open(job: Job) {
+    const { work } = job;
+    const { wipes = [], along = [], tool, taps } = work;
+    for (const layer of along.flatMap((name) => this.named(name))) prepare(layer, true, this.brushFor(layer));
+    for (const layer of layersOf(work).flatMap((name) => this.named(name))) {
+      prepare(layer, wipes.includes(layer.name), this.brushFor(layer));
+      countWhole(layer);
+      layer.set({ active: true, opacity: 255 });
+      if (!tool) this.openToFinger(layer, job);
+    }
+    for (const thing of [...this.named(work.reveals), ...this.named(work.places)]) thing.active = false;
+    for (const thing of this.named(taps)) {
+      const tap = () => {
+        thing.off(TOUCH_END, tap);
+        this.finish(job);
+      };
+      thing.on(TOUCH_END, tap);
+    }
+  }
+
+  /** The layer itself follows the finger. */
+  private openToFinger(layer: Node, job: Job) {
+    const ticket = ticketOf(layer);
+    ticket.onInit(ticket._CALC_RECT_WIDTH, ticket._CLEAR_LINE_WIDTH, ticket._rect, true);
+    const owner = {};
+    const quiet = () => {
+      if (this.rub) Lite.audio.stopSound(this.rub);
+      this.rub = 0;
+    };
+    const rest = () => {
+      quiet();
+      if (Lite.myGame.isGameOver || !this.judge(layer, job)) return;
+      for (const type of [TOUCH_START, TOUCH_END, TOUCH_CANCEL]) layer.off(type, undefined, owner);
+      ticket.onInit(ticket._CALC_RECT_WIDTH, ticket._CLEAR_LINE_WIDTH, ticket._rect);
+      if (this.isDone(job)) this.finish(job);
+    };
+    layer.on(
+      TOUCH_START,
+      () => {
+        this.rub ||= Lite.audio.playAudio(this.fingerSound, true);
+      },
+      owner,
+    );
+    layer.on(TOUCH_END, rest, owner);
+    layer.on(TOUCH_CANCEL, rest, owner);
+  }
+
+  /** At the end of a stroke: a wiped layer that is finished goes, a painted one shows whole. Answers whether it is finished. */
+  judge(layer: Node, { work }: Job): boolean {
+    if (layer.state.isOver) return true;
+    if (!isFinished(layer, work, this.limits)) return false;
+    layer.state.isOver = true;
+    if (ticketOf(layer).maskNode.inverted) {
+      if (!work.fades?.includes(layer.name)) layer.active = false;
+    } else makeWhole(layer, this.brushFor(layer));
+    return true;
+  }
+
+  isDone({ work, count }: Job): boolean {
+    if (work.things !== undefined) return count >= work.things;
+    return layersOf(work).every((name) => this.named(name).every(({ state }) => state.isOver));
+  }
+
+  finish(job: Job) {
+    const track = this.running.find(({ jobs }) => jobs.includes(job));
+    if (job.isDone || !track || Lite.myGame.isGameOver || this.isWon) return;
+    job.isDone = true;
+    this.leave(job.work);
+    if (!track.isStepDone) return this.praise();
+    if (track.step?.all) this.leave(track.step);
+    track.at++;
+    this.itemNumCur++;
+    if (this.itemNumCur === this.itemNumTotal) return this.winIn(this.rest);
+    this.praise();
+    this.begin(track);
+  }
+
+  private praise() {
+    bus.sendEventImmediately(FrameworkEvent.SHOW_CAT_EMO, true);
+  }
+
+  private leave({ along = [], hides = [], fades = [], shows = [], after }: Work) {
+    const all = (names: string[]) => names.flatMap((name) => this.named(name));
+    for (const part of all([...along.filter((name) => !fades.includes(name)), ...hides])) part.active = false;
+    for (const part of all(fades)) run(part, to(1, { opacity: 0 }), hide);
+    for (const part of all(shows)) {
+      stop(part);
+      part.set({ active: true, opacity: 255 });
+    }
+    after?.();
+  }
+
+  /** A thing of the level has come to its place, was opened or taken out, or was taken back. */
+  override onChangeItemNum({ uuid, isAdd, node }: ItemNumChangeData) {
+    if (Lite.myGame.isGameOver || this.isWon || uuid !== this.node.uuid) return;
+    const job = this.jobs.find(({ work }) => work.things !== undefined && (!work.on || node?.name.includes(work.on)));
+    if (!job) return;
+    job.count += isAdd ? 1 : -1;
+    if (this.isDone(job)) this.finish(job);
+  }
+
+  override onGameOver(isWin: boolean, extra?: number) {
+    const wasOver = Lite.myGame.isGameOver;
+    super.onGameOver(isWin, extra);
+    if (wasOver || !isWin) return;
+    this.showItemNode.active = false;
+    const eyes = this.part.child('眼睛') as Sprite | null;
+    if (!eyes || !this.blink.length) return;
+    const frames = this.blink.flatMap((picture) => [call(() => eyes.wear(picture)), show, wait(0.1)]);
+    run(eyes, repeat(2, inTurn(...frames, hide, wait(1))));
+  }
+
+  // ---- mistakes
+
+  /** Whether a tool that is not due does harm where its tip is. */
+  isWrong(tool: levelScratchToolItem): boolean {
+    const { name } = tool.node;
+    if (this.mistakes === 'never' || this.isWon || (this.forgives && this.lastTool === name)) return false;
+    if (this.mistakes === 'anywhere') return true;
+    const works = this.running.flatMap(({ steps }) => steps.flatMap((step) => step.all ?? [step]));
+    return works.some(
+      (work) =>
+        work.tool && !work.places && (this.mistakes === 'layers' || work.tool === name) && this.isOver(tool, work),
+    );
+  }
+
+  private isOver(tool: levelScratchToolItem, work: Work) {
+    return this.named(placeOf(work)).some((part) => tool.isOn(part));
+  }
+
+  /** The tool that is due hops: me first! */
+  showDue() {
+    const due = this.jobs.flatMap(({ work }) => work.tool ?? []);
+    for (const tool of this.showItemNode.children)
+      if (tool.active && due.includes(tool.name) && !tool.state.tss?.isHeld) run(tool, HOP, HOP);
+  }
+
+  // ---- the tray and the parts
+
+  /** Lays these tools on the tray, in its slots where it has some. */
+  private lay(names: string[]) {
+    for (const tool of this.showItemNode.children) {
+      if (!this.tools[tool.name]) continue;
+      tool.state.tss?.onCountDownOver();
+      tool.active = names.includes(tool.name) && !tool.state.isOver;
+      const slot = this.slots[names.indexOf(tool.name)];
+      if (!slot) continue;
+      tool.position = slot;
+      tool.state.tss?.onChangeInitPos(slot);
+    }
+  }
+
+  /** The tray leaves and comes back with other tools. */
+  protected fetch(names: string[]) {
+    const tray = this.showItemNode;
+    const { width, height } = world.view;
+    const away = { left: { x: -width }, right: { x: width }, below: { y: -height } }[this.trayWay];
+    stop(tray);
+    run(
+      tray,
+      to(0.3, away, cubicIn),
+      call(() => this.lay(names)),
+      to(0.4, { x: 0, y: 0 }, backOut),
+    );
+  }
+
+  /** The part leaves, and the next one comes in from the other side. */
+  protected bring(name: string) {
+    const before = this.part;
+    const next = this.roleNode.child(name)!;
+    this.current = next;
+    const home = next.position;
+    const { width, height } = world.view;
+    const [axis, way] = this.partWay === 'right' ? (['x', -width - 200] as const) : (['y', height + 200] as const);
+    const old = before.position;
+    stop(before);
+    run(before, by(0.6, { [axis]: way }, cubicIn), set({ active: false, ...old }));
+    stop(next);
+    next.set({ active: true, [axis]: home[axis] - way });
+    run(next, to(1, home, backOut));
+  }
+}

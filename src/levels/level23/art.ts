@@ -1,0 +1,257 @@
+// A barber's: an uncle with a beard of many months, and everything that will make him smooth again.
+
+import { type Art, art, svg } from '../../../tools/art/define.ts';
+import {
+  COLOURS,
+  darker,
+  down,
+  gleam,
+  glow,
+  lighter,
+  line,
+  oval,
+  path,
+  put,
+  rect,
+  round,
+  ball as shade,
+  soft,
+} from '../../art/paint.ts';
+import { frameAt, mirrorAt, piece, room, shelfAt, thing, trayAt } from '../../art/rooms.ts';
+import { bottle, cloth, jar, sprayBottle } from '../../art/things.ts';
+
+const lift = { shadow: 'lift' } as const;
+
+// ---- the uncle: all of him is drawn in one box, so that his layers fit
+
+const part = (body: string, cover = false): Art => svg(640, 760, body, cover ? { cover } : {});
+
+const SKIN = '#FFD2A6';
+const HAIR = '#7A4A2C';
+const BEARD =
+  'M136 330c4 40 26 52 60 56 50 4 84-10 124-10s74 14 124 10c34-4 56-16 60-56 10 60 4 150-44 212-34 44-84 66-140 66s-106-22-140-66C132 480 126 390 136 330z';
+const LIPS = 'M256 450c24-18 104-18 128 0-12 40-116 40-128 0z';
+const FACE =
+  'M320 118c120 0 186 84 186 206 0 90-20 150-58 204-34 48-76 70-128 70s-94-22-128-70c-38-54-58-114-58-204 0-122 66-206 186-206z';
+
+const ear = (side: number) =>
+  put(
+    320 + side * 192,
+    336,
+    `${oval(0, 0, 34, 46, soft(darker(SKIN, 0.08)))}${line(`M${side * 4}-20c${side * 18} 6 ${side * 14} 32 ${side * -2} 36`, 6, darker(SKIN, 0.35), 'opacity=".5"')}`,
+  );
+
+const eye = (x: number) =>
+  `${oval(x, 290, 27, 30, '#FFFFFF')}${oval(x, 293, 18, 22, down('#5E3B29', '#2E1A12'))}${oval(x - 6, 284, 7, 8, '#fff')}${oval(x + 6, 302, 4, 4, '#fff', 'opacity=".8"')}`;
+
+const brow = (x: number, turn: number) => put(x, 238, line('M-34 6c18-16 48-16 68 0', 17, HAIR), turn);
+
+const closedEye = (x: number, open: number) =>
+  `${oval(x, 290, 33, 35, SKIN)}${line(`M${x - 28} ${296 - open}c14 ${14 + open} 42 ${14 + open} 56 0`, 7, '#5E3B29')}${line(`M${x - 26} ${300 - open}l-8 7M${x + 26} ${300 - open}l8 7`, 5, '#5E3B29')}`;
+
+/** Curls over a shape, in rows. */
+const curls = (id: string, shape: string, colour: string, top: number, bottom: number) => {
+  const rows: string[] = [];
+  for (let y = top, row = 0; y < bottom; y += 30, row++)
+    for (let x = 100 + (row % 2) * 22; x < 550; x += 44) rows.push(`M${x} ${y}c4 20 26 22 30 2`);
+  return `<clipPath id="${id}"><path clip-rule="evenodd" d="${shape}${LIPS}"/></clipPath><g clip-path="url(#${id})">${line(rows.join(''), 6, colour, 'opacity=".55"')}</g>`;
+};
+
+/** With a hole for the mouth. */
+const around = (shape: string, fill: string, more = '') => path(`${shape}${LIPS}`, fill, `fill-rule="evenodd" ${more}`);
+
+const LONG =
+  'M128 312c2 50 30 66 66 70 50 6 90-14 126-14s76 20 126 14c36-4 64-20 66-70 20 70 20 150 2 210 14 8 10 34-14 44 6 24-14 44-38 42 2 28-26 46-50 36-8 32-44 46-66 26-10 34-42 38-56 8-20 16-54 4-58-26-26 8-50-12-48-38-26 4-48-16-42-42-26-12-30-36-18-50-18-60-16-140 4-210z';
+
+const foam = (id: string, shape: string, spots: [number, number, number][]) =>
+  `${path(shape, soft('#F4FBFF'))}<clipPath id="${id}">${path(shape, '#fff')}</clipPath><g clip-path="url(#${id})">${spots.map(([x, y, r]) => oval(x, y, r, r, shade('#FFFFFF', '#F2FAFF', '#CFEAF8'))).join('')}</g>`;
+
+const scattered = (count: number, left: number, right: number, top: number, bottom: number, size: number) =>
+  Array.from({ length: count }, (_, i): [number, number, number] => [
+    left + ((i * 0.7548777) % 1) * (right - left),
+    top + ((i * 0.5698403) % 1) * (bottom - top),
+    size * (0.7 + ((i * 0.37) % 1) * 0.7),
+  ]);
+
+const stubble = scattered(330, 130, 510, 332, 606, 4)
+  .map(([x, y, r]) => `M${x.toFixed(0)} ${y.toFixed(0)}l${(r - 4).toFixed(1)} 9`)
+  .join('');
+
+const uncle = part(
+  [
+    // Neck and the barber's cape.
+    rect(250, 540, 140, 130, 40, soft(darker(SKIN, 0.14))),
+    path(
+      'M320 640c40 0 70-20 90-34 90 16 190 50 210 154H20c20-104 120-138 210-154 20 14 50 34 90 34z',
+      soft('#8FD3F0'),
+    ),
+    line('M232 610c20 30 50 44 88 44s68-14 88-44', 18, '#FFFFFF'),
+    line('M150 680l-20 80M490 680l20 80M320 690v70', 6, '#FFFFFF', 'opacity=".4"'),
+    ear(-1),
+    ear(1),
+    path(FACE, soft(SKIN)),
+    oval(320, 560, 120, 40, glow('#C9774433', '#C9774400')),
+    // Hair: short at the sides, a proud wave on top.
+    path(
+      'M128 330c-18-110 40-226 178-232 60-30 150 0 160 50 44 40 56 110 46 182-12-20-18-50-26-78-40 0-90-16-120-44-40 40-140 50-208 34-12 28-18 62-30 88z',
+      soft(HAIR),
+    ),
+    line('M190 190c50 6 120 0 160-34M250 130c50-16 110-8 140 24', 8, lighter(HAIR, 0.3), 'opacity=".5"'),
+    eye(242),
+    eye(398),
+    brow(242, -4),
+    brow(398, 4),
+    oval(196, 352, 30, 20, glow('#FF8B7AAA', '#FF8B7A00')),
+    oval(444, 352, 30, 20, glow('#FF8B7AAA', '#FF8B7A00')),
+    oval(320, 346, 34, 28, round(darker(SKIN, 0.1))),
+    oval(308, 336, 9, 6, '#fff', 'opacity=".6"'),
+    path('M268 452c30 10 74 10 104 0-8 34-96 34-104 0z', '#B8483E'),
+    path('M286 470c20-8 48-8 68 0-12 14-56 14-68 0z', '#FF8B7A'),
+    line('M264 450c34 12 78 12 112 0', 6, '#8A4A24'),
+  ].join(''),
+);
+
+// ---- tools: each stands upright, its tip at the top
+
+const steel = down('#F2F7FB', '#A9B8C6');
+
+/** Half of a pair of scissors; the screw is in the middle of the picture. */
+const blade = (side: 1 | -1): Art =>
+  svg(
+    90,
+    170,
+    `<g transform="translate(45 85) scale(${side} 1)">${path('M-5 8C-9-20-4-60 4-80c8 20 10 60 7 88z', steel)}${path('M-4 4l12 2c2 20 10 26 16 34l-12 8C2 40-4 24-4 4z', soft(COLOURS.coral))}<ellipse cx="22" cy="58" rx="17" ry="22" fill="none" stroke="${COLOURS.coral}" stroke-width="11"/>${side > 0 ? oval(2, 0, 6, 6, '#7C8B99') : ''}</g>`,
+    lift,
+  );
+
+const handle = (x: number, y: number, width: number, height: number, colour: string) =>
+  rect(x, y, width, height, width / 2, soft(colour)) + gleam(x + width * 0.2, y + 8, width * 0.25, height - 16, 0.5);
+
+const ROD = (head: string, colour: string): Art =>
+  svg(
+    44,
+    168,
+    `${rect(18, 26, 8, 70, 4, steel)}${head}${handle(11, 84, 22, 84, colour)}${rect(11, 94, 22, 6, 0, '#fff', 'opacity=".5"')}`,
+    lift,
+  );
+
+const clipping = (turn: number, colour: string): Art =>
+  svg(44, 30, put(22, 15, line('M-16 4c6-12 16-14 20-4M-8 9c8-10 18-10 24-2M-12-4c8-6 14-6 20-2', 5, colour), turn));
+
+const foamPuff = svg(
+  84,
+  70,
+  scattered(11, 18, 66, 16, 54, 15)
+    .map(([x, y, r]) => oval(x, y, r, r, shade('#FFFFFF', '#F2FAFF', '#CFEAF8')))
+    .join(''),
+);
+
+export default art({
+  room: room(
+    {
+      wall: ['#E4F5F0', '#C6E8DE'],
+      pattern: 'tiles',
+      ink: ['#FFFFFF', 0.7],
+      horizon: -230,
+      ground: 'tiles',
+      wainscot: { look: 'panels', height: 160, colours: ['#FFF4E2', '#F6DFC2'] },
+    },
+    mirrorAt(0, 90, 560, 560),
+    shelfAt(-480, 250, 240),
+    thing(jar('#9ADCF5'), -430, 296, 0.76),
+    thing(bottle(COLOURS.mint), -500, 300, 0.58),
+    frameAt(
+      440,
+      322,
+      110,
+      70,
+      put(0, 4, line('M-34 0c10-18 24-18 34 0 10-18 24-18 34 0-10 12-24 12-34 2-10 10-24 10-34-2z', 8, HAIR)),
+    ),
+  ),
+  tray: piece(320, 560, trayAt(0, 0, 316, 540, '#F7C793')),
+
+  uncle,
+  /** On a tablet more of him is seen. */
+  cape: svg(600, 140, rect(0, 0, 600, 140, 0, darker('#8FD3F0', 0.1))),
+  long: part(around(LONG, soft(HAIR)) + curls('long', LONG, darker(HAIR, 0.5), 330, 710), true),
+  beard: part(around(BEARD, soft(lighter(HAIR, 0.12))) + curls('short', BEARD, darker(HAIR, 0.3), 340, 610), true),
+  stubble: part(
+    `${around(BEARD, '#A9795A', 'opacity=".38"')}<clipPath id="chin"><path clip-rule="evenodd" d="${BEARD}${LIPS}"/></clipPath><g clip-path="url(#chin)">${line(stubble, 3.5, '#6B4630', 'opacity=".8"')}</g>`,
+    true,
+  ),
+  foam: part(
+    foam('foam', `${BEARD}`, scattered(80, 130, 510, 350, 610, 22)) + path(LIPS, '#FF9C8A', 'opacity=".75"'),
+    true,
+  ),
+  wash: part(
+    `${foam('wash', FACE, scattered(120, 130, 510, 120, 600, 24))}${oval(320, 346, 34, 28, round(darker(SKIN, 0.1)))}`,
+    true,
+  ),
+  眼睛1: part(closedEye(242, 10) + closedEye(398, 10)),
+  眼睛2: part(closedEye(242, 0) + closedEye(398, 0)),
+  痘痘: svg(
+    52,
+    48,
+    oval(26, 25, 26, 22, glow('#F0574ACC', '#FF7A6A99', '#FF7A6A00')) + oval(26, 22, 14, 12, round('#FF7A6A')),
+  ),
+  大黑头: svg(20, 20, oval(10, 10, 9, 8, soft('#FFF1C4')) + oval(10, 10, 4.5, 4, '#5C3019')),
+  scar: svg(64, 60, oval(32, 30, 30, 26, soft('#FFE7A0'), 'opacity=".85"'), { cover: true }),
+  cream: svg(
+    96,
+    88,
+    path(
+      'M8 44c-6-26 24-42 44-38 26-4 44 20 38 42-4 24-32 36-52 30C22 78 10 64 8 44z',
+      soft('#FFFFFF'),
+      'opacity=".95"',
+    ) + line('M28 40c10-14 32-14 40 0', 6, '#DCEFF8'),
+    { cover: true },
+  ),
+
+  剪刀1: blade(1),
+  剪刀2: blade(-1),
+  电动剃须刀: svg(
+    96,
+    164,
+    `${path('M14 44h68l-8 104c-1 10-8 16-18 16H40c-10 0-17-6-18-16z', soft('#5FA8E0'))}${rect(6, 8, 84, 46, 22, soft('#4A5A6C'))}${[28, 68].map((x) => `${oval(x, 28, 17, 17, steel)}${oval(x, 28, 9, 9, '#5B6B7A')}`).join('')}${oval(48, 88, 12, 12, soft('#FFFFFF'))}${line('M48 112v24', 7, '#fff', 'opacity=".6"')}`,
+    lift,
+  ),
+  剃须泡沫: svg(
+    70,
+    168,
+    `${rect(0, 40, 70, 128, 16, soft('#FF8474'))}${rect(0, 78, 70, 46, 0, '#FFF8EE')}${put(35, 101, line('M-20 0c6-10 14-10 20 0 6-10 14-10 20 0', 7, HAIR))}${rect(10, 26, 50, 20, 8, steel)}${rect(24, 4, 22, 26, 7, soft('#FFFFFF'))}${gleam(9, 50, 9, 108, 0.4)}`,
+    lift,
+  ),
+  盖子: svg(66, 52, rect(0, 0, 66, 52, 14, soft('#FFF1DA')) + gleam(9, 8, 9, 34, 0.8), lift),
+  puff: foamPuff,
+  剃须刀: svg(
+    96,
+    168,
+    `${handle(37, 34, 22, 134, '#4CC79B')}${rect(2, 6, 92, 30, 10, soft('#3F8F7A'))}${rect(8, 2, 80, 8, 4, steel)}${rect(8, 13, 80, 5, 2, steel)}`,
+    lift,
+  ),
+  挤痘针: ROD(path('M22 0l5 34H17z', steel), COLOURS.lilac),
+  挤痘器: ROD(
+    '<ellipse cx="22" cy="18" rx="11" ry="15" fill="none" stroke="#A9B8C6" stroke-width="6"/>',
+    COLOURS.honey,
+  ),
+  面签棒: svg(
+    34,
+    164,
+    `${rect(13, 20, 8, 130, 4, soft('#F7E2C4'))}${oval(17, 20, 14, 20, soft('#FFFFFF'))}${oval(17, 148, 12, 16, soft('#FFFFFF'))}${oval(17, 12, 12, 11, soft('#BFE9FA'))}`,
+    lift,
+  ),
+  洗面奶: svg(
+    76,
+    166,
+    `${path('M2 166h72l-8-118H10z', soft('#A884E6'))}${rect(0, 152, 76, 14, 4, darker('#A884E6', 0.1))}${rect(14, 16, 48, 36, 10, soft('#FFFFFF'))}${oval(38, 102, 22, 22, '#FFF8EE')}${put(38, 102, path('M0-14c9 12 11 15 11 19a11 11 0 0 1-22 0c0-4 2-7 11-19z', COLOURS.blue))}`,
+    lift,
+  ),
+  毛巾: cloth('#FFA6B8', 132, 96),
+  爽肤水: sprayBottle('#8FD8E8', 168, COLOURS.white),
+  碎胡子1: clipping(0, HAIR),
+  碎胡子2: clipping(60, HAIR),
+  碎胡子3: clipping(120, HAIR),
+  碎胡子4: clipping(20, lighter(HAIR, 0.2)),
+  碎胡子5: clipping(80, lighter(HAIR, 0.2)),
+  碎胡子6: clipping(140, lighter(HAIR, 0.2)),
+});

@@ -1,0 +1,73 @@
+// The barber's chair and the two trays.
+
+import { Node, Sprite } from '../../engine';
+import { type Box, layer, tool } from '../../gameform/script/bench/scene';
+import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
+import hint from './hint.webp';
+import { pic, sheet } from './pictures';
+import { levelMap23 } from './rules';
+import sounds from './sounds';
+
+const CHIN: Box = [0, -90, 392, 292];
+const PIMPLE = { x: -96, y: 40 };
+
+function uncle() {
+  return new Sprite('role', pic('uncle'), { y: -12 }).add(
+    new Sprite('cape', pic('cape'), { y: -449 }),
+    new Node('脸部', { y: 150, width: 300, height: 170 }),
+    new Sprite('痘痘', pic('痘痘'), PIMPLE),
+    new Node('痘心', { ...PIMPLE, width: 26, height: 24 }),
+    new Sprite('大黑头', pic('大黑头'), { x: PIMPLE.x, y: PIMPLE.y + 3, active: false }),
+    layer('油脂', pic('scar')).set({ ...PIMPLE, active: false }),
+    layer('药膏', pic('cream')).set(PIMPLE),
+    layer('胡茬', pic('stubble'), CHIN),
+    layer('泡沫', pic('foam'), CHIN),
+    layer('胡子', pic('beard'), CHIN),
+    layer('长胡子', pic('long'), [0, -136, 410, 400]),
+    layer('洗面泡', pic('wash'), [0, 22, 380, 490]),
+    new Sprite('眼睛', pic('眼睛2'), { active: false }),
+  );
+}
+
+const scissors = (x: number, y: number) =>
+  new Node('剪刀_10', { x, y, width: 90, height: 170 }).add(
+    new Node('trigger', { y: 56, width: 40, height: 40 }),
+    new Sprite('剪刀2', pic('剪刀2')),
+    new Sprite('剪刀1', pic('剪刀1')),
+  );
+
+const puff = (y: number) => new Sprite('anim', pic('puff'), { y, active: false });
+
+function level23() {
+  const roleNode = uncle();
+  const things = [
+    new Sprite('左盘', pic('tray'), { x: -492, y: -70 }),
+    new Sprite('右盘', pic('tray'), { x: 492, y: -70 }),
+    scissors(-560, 90),
+    tool('电动剃须刀_5', pic('电动剃须刀'), -430, 90, [0, 54, 60, 40]),
+    tool(
+      '剃须泡沫_6',
+      pic('剃须泡沫'),
+      -560,
+      -100,
+      [0, 84, 40, 40],
+      new Sprite('盖子', pic('盖子'), { y: 62 }),
+      puff(92),
+    ),
+    tool('剃须刀_4', pic('剃须刀'), -430, -100, [0, 66, 80, 30]),
+    tool('毛巾_8', pic('毛巾'), -492, -262, [0, 0, 90, 60]),
+    tool('挤痘针_1', pic('挤痘针'), 400, 90, [0, 80, 10, 10]),
+    tool('挤痘器_2', pic('挤痘器'), 490, 90, [0, 66, 20, 20]),
+    tool('面签棒_3', pic('面签棒'), 580, 90, [0, 70, 24, 24]),
+    tool('洗面奶_9', pic('洗面奶'), 430, -130, [0, 80, 40, 40], puff(88)),
+    tool('爽肤水_7', pic('爽肤水'), 555, -130, [-50, 60, 40, 40]),
+  ];
+  const parts = levelParts(pic('room'), { behind: [roleNode], things });
+  return levelRoot(23, parts).with(levelMap23, {
+    ...parts,
+    roleNode,
+    blink: [pic('眼睛1'), pic('眼睛2'), pic('眼睛1')],
+  });
+}
+
+export default levelBundle(23, { map: level23, sheet, hint, sounds });

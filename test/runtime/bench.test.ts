@@ -1,0 +1,187 @@
+// The workbench: every kind of work, the order, mistakes, and that nothing is lost once the last piece is done.
+
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { type Node, Sprite, WHITE, wait } from '../../src/engine';
+import { levelStepMap } from '../../src/gameform/script/bench/levelStepMap';
+import { layer, tool } from '../../src/gameform/script/bench/scene';
+import type { Step } from '../../src/gameform/script/bench/steps';
+import { levelPutItem } from '../../src/gameform/script/item/levelPutItem';
+import { work } from '../../src/play/work';
+import { Lite } from '../../src/script/framework/Lite';
+import { FORGIVES_ONE, listen, open, press, scene, thing } from './level';
+
+beforeEach(() => void vi.spyOn(console, 'info').mockImplementation(() => {}));
+
+const TIP = [0, 40, 20, 20] as const;
+const onTray = (name: string, x: number) => tool(name, WHITE, x, -280, [...TIP]).set({ width: 60, height: 100 });
+const patch = (name: string, x = 0, y = 0) => layer(name, WHITE, [x, y, 160, 80]).set({ width: 160, height: 80 });
+
+/** Pictures of WHITE are small: as large as their layer. */
+const full = (one: Node) => {
+  (one.find('画') as Sprite).set({ x: 0, y: 0, width: one.width, height: one.height });
+  return one;
+};
+
+const bench = (
+  steps: Step[],
+  parts: () => Node[],
+  more: Partial<levelStepMap> = {},
+  things: () => Node[] = () => [],
+) => {
+  class map extends levelStepMap {
+    override readonly steps = steps;
+    override readonly tools = { 刷子: {}, 水枪: {}, 镊子: {}, 贴纸: {} };
+  }
+  const build = () => {
+    const roleNode = new Sprite('role', null).add(...parts());
+    const tools = [
+      onTray('刷子', -300),
+      onTray('水枪', -200),
+      onTray('镊子', -100),
+      onTray('贴纸', 0),
+      onTray('贴纸', 100),
+    ];
+    return scene({ behind: [roleNode], things: [...tools, ...things()] }, map, { roleNode, ...more })();
+  };
+  return open(build, FORGIVES_ONE);
+};
+
+const hidden = (name: string, x = 0, y = 0) => thing(name, x, y, { active: false, width: 50, height: 50 });
+
+describe('a bench', () => {
+  test('knows every kind of work, in its order', async () => {
+    const done: string[] = [];
+    const note = (name: string) => ({ after: () => void done.push(name) });
+    const { hand, map } = await bench(
+      [
+        { tool: '水枪', paints: ['泡沫'], ...note('paint') },
+        { tool: '刷子', wipes: ['泥'], along: ['泡沫'], ...note('wipe') },
+        {
+          all: [
+            { tool: '刷子', wipes: ['灰'] },
+            { tool: '水枪', wipes: ['油'] },
+          ],
+          ...note('either order'),
+        },
+        { wipes: ['水'], touched: 90, ...note('finger') },
+        { tool: '镊子', removes: '刺', ...note('remove') },
+        { tool: '水枪', reveals: '水滴', ...note('reveal') },
+        { tool: '贴纸', places: '贴好', ...note('place') },
+        { tool: '镊子', touches: '按钮', acts: () => wait(1), ...note('act') },
+        { taps: '按钮', ...note('tap') },
+        { name: 'put', things: 1, ...note('put') },
+      ],
+      () => [
+        full(patch('泥')),
+        full(patch('泡沫')),
+        full(patch('灰', -200, 150)),
+        full(patch('油', 200, 150)),
+        full(patch('水')),
+        thing('刺', -150, 60, { width: 40, height: 40 }),
+        thing('刺', 150, 60, { width: 40, height: 40 }),
+        hidden('水滴', -200),
+        hidden('水滴', 200),
+        hidden('贴好', -100, 200),
+        hidden('贴好', 100, 200),
+        thing('按钮', 0, 250),
+      ],
+    );
+    const put = () => {
+      map.onChangeItemNum({ uuid: map.node.uuid, isAdd: true });
+    };
+    await work(hand, { put });
+    expect(done).toEqual(['paint', 'wipe', 'either order', 'finger', 'remove', 'reveal', 'place', 'act', 'tap', 'put']);
+    expect(map.isWon).toBe(true);
+  });
+
+  test('takes a wrong tool home, counts one mistake a drag, and shows whose turn it is', async () => {
+    const { hand, map } = await bench(
+      [
+        { tool: '刷子', wipes: ['泥'] },
+        { tool: '水枪', wipes: ['油'] },
+      ],
+      () => [full(patch('泥')), full(patch('油', 0, 150))],
+    );
+    const heard = listen('ERROR_GAME_OVER');
+    const errors = () => heard.filter(([, what]) => what === 'ERROR_GAME_OVER').length;
+    const gun = map.showItemNode.child('水枪')!;
+    const finger = press(gun).to(0, 110);
+    expect([errors(), gun.state.tss!.isHeld, gun.parent]).toEqual([1, false, map.showItemNode]);
+    finger.to(-20, 110).to(20, 110).up();
+    expect([errors(), gun.x, gun.y]).toEqual([1, -200, -280]);
+    // Over a layer of another tool it does no harm, and nothing either.
+    press(gun).to(0, -40).up();
+    expect([errors(), map.itemNumCur]).toEqual([1, 0]);
+    hand.wait(2);
+  });
+
+  test('is won once the last work is done: neither the clock nor an error turns it round', async () => {
+    const { hand, map } = await bench([{ tool: '刷子', wipes: ['泥'] }], () => [full(patch('泥'))], { rest: 3 });
+    await work(hand);
+    const left = Lite.myGame.starCountdownTime;
+    map.onErrorGameOver();
+    map.onErrorGameOver();
+    map.onAddTimeGameOver();
+    hand.wait(2);
+    expect([Lite.myGame.isGameOver, Lite.myGame.starCountdownTime]).toEqual([false, left]);
+    hand.wait(1.5);
+    expect(Lite.myGame.isGameOver).toBe(true);
+    expect(Lite.entity.getAllEntity('respawnWindow')).toEqual([]);
+  });
+
+  test('brings parts and trays one after the other, each tool back to its own place', async () => {
+    const parts = () =>
+      ['前', '后'].map((name, i) =>
+        new Sprite(name, null, { x: 0, y: 40 * i }).add(full(patch('泥')), full(patch('油', 0, 100))),
+      );
+    const { hand, map } = await bench(
+      [
+        { part: '前', tray: ['刷子'], tool: '刷子', wipes: ['泥'] },
+        { part: '后', tray: ['水枪'], tool: '水枪', wipes: ['泥'] },
+        { tool: '水枪', wipes: ['油'] },
+      ],
+      parts,
+      { slots: [{ x: 250, y: -280 }] },
+    );
+    expect(map.showItemNode.children.filter(({ active }) => active).map(({ name }) => name)).toEqual(['刷子']);
+    await work(hand);
+    const { part } = map as levelStepMap;
+    expect([map.isWon, part.name, part.x, part.y]).toEqual([true, '后', 0, 40]);
+    expect(map.showItemNode.child('水枪')!.position).toEqual({ x: 250, y: -280 });
+  });
+
+  test('counts things only in their own step', async () => {
+    class map extends levelStepMap {
+      override readonly steps: Step[] = [
+        { tool: '刷子', wipes: ['泥'] },
+        { name: '装回', things: 1 },
+      ];
+      override readonly tools = { 刷子: {} };
+      override readonly items = [
+        { named: '螺丝', type: levelPutItem, data: { isRecoverPos: true }, rules: { mayPut: () => this.isAt('装回') } },
+      ];
+    }
+    const { hand, map: level } = await open(() => {
+      const roleNode = new Sprite('role', null).add(full(patch('泥')));
+      const things = [onTray('刷子', -300), thing('螺丝', 300, -250)];
+      return scene({ behind: [roleNode], things, places: [thing('螺丝', 300, 200)] }, map, { roleNode })();
+    });
+    hand.put('螺丝');
+    expect([level.itemNumCur, level.showItemNode.child('螺丝')!.state.tss!.isPutOver]).toEqual([0, false]);
+    await work(hand, { 装回: () => hand.put('螺丝') });
+    expect(level.isWon).toBe(true);
+  });
+
+  test('what a tool does by itself ends with the level', async () => {
+    const { hand, map } = await bench([{ tool: '镊子', touches: '按钮', acts: () => wait(3) }], () => [
+      thing('按钮', 0, 200),
+    ]);
+    const tweezers = map.showItemNode.child('镊子')!;
+    press(tweezers).to(0, 170).up();
+    expect(tweezers.parent).toBe(map.view);
+    map.onAddTimeGameOver();
+    expect(tweezers.parent).toBe(map.showItemNode);
+    hand.wait(4);
+    expect(map.itemNumCur).toBe(0);
+  });
+});
