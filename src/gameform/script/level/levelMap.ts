@@ -247,6 +247,7 @@ export class levelMap extends EntityLogic<LevelMapData> {
   winIn(seconds: number) {
     if (Lite.myGame.isGameOver || this.isWon) return;
     this.isWon = true;
+    Lite.data.keepWin(Lite.myGame.gameLevel, Lite.myGame.starCountdownTime);
     this.onCloseCountdown();
     for (const name of OFFERS) Lite.entity.hideAllEntity(name);
     this.scheduleOnce(() => this.onGameOver(true), seconds);
