@@ -2,6 +2,7 @@
 
 import { defineConfig } from 'vitest/config';
 import { sheets } from './tools/art/plugin.ts';
+import { hints } from './tools/hints.ts';
 import { letters } from './tools/letters/plugin.ts';
 import { licences } from './tools/licences.ts';
 import { preload } from './tools/preload.ts';
@@ -9,7 +10,7 @@ import { slim } from './tools/slim.ts';
 import { tables } from './tools/tables/plugin.ts';
 
 export default defineConfig({
-  plugins: [tables(), sheets(), letters(), slim(), preload(), licences()],
+  plugins: [tables(), sheets(), letters(), hints(), slim(), preload(), licences()],
   build: { target: 'es2022', rolldownOptions: { checks: { pluginTimings: false } } },
   test: { include: ['test/**/*.test.ts'] },
 });

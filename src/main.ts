@@ -21,7 +21,9 @@ const host = chooseHost({
 // Power comes back also while nobody plays.
 stage.onPause((isPaused) => Lite?.myGame?.onPause(isPaused));
 
-startGame({ host, sheets: stage.sheets, speaker });
+const isWatched = import.meta.env.DEV && location.search !== '';
+// Who looks at pictures hears nothing, and does not wait for sounds to be made.
+startGame({ host, sheets: stage.sheets, speaker: isWatched ? undefined : speaker });
 
-if (import.meta.env.DEV && location.search) (await import('./play/show')).show(stage);
+if (isWatched) (await import('./play/show')).show(stage);
 else stage.run();

@@ -1,93 +1,92 @@
-// Pictures of any screen or level at any moment, from a real browser:
+// Pictures of any screen or level at any moment, from a real browser, all in one file:
 //
+//   npm run shot -- level9                      its start, also on a phone and on a tablet
+//   npm run shot -- level9 --play win           the moments of its playthrough; `lose` shows how it is lost
 //   npm run shot -- home --at 1,4               the home screen after one and after four seconds
-//   npm run shot -- level9 --play win           the moments of its playthrough
 //   npm run shot -- level9 --do "drag 闹钟 抽屉; wait 2; tap 400,300"    places in design units from the lower left
 //   npm run shot -- level9 --do 'open respawnWindow {}; wait 1'         a window over the screen
-//   npm run shot -- level2 level5 showcase --size 844x390 --size 390x844 --strip
+//   npm run shot -- level2 level5 showcase --size 844x390 --size 390x844
 //
-// --size is the window, --out the file. Pictures are numbered, or with --strip all in one.
+// --size is the window, --out the file, --no-strip writes each picture by itself in full size, --result plays on to the
+// result screen.
 
+import { mkdir } from 'node:fs/promises';
+import { dirname } from 'node:path';
 import { parseArgs } from 'node:util';
-import type { Page } from 'playwright-core';
-import sharp from 'sharp';
-import { createServer } from 'vite';
-import type { Hand, Spot } from '../src/play/hand';
-import type { Stage } from '../src/stage/stage';
-import { openBrowser } from './browser.ts';
-
-interface Tidora {
-  stage: Stage;
-  step(seconds: number): void;
-  hand: Hand;
-  open(name: string, data: unknown): void;
-  mark: string;
-  /** What was asked for is on the screen. */
-  isThere: boolean;
-  goOn(): void;
-}
-
-declare global {
-  interface Window {
-    tidora: Tidora;
-  }
-}
+import sharp, { type Sharp } from 'sharp';
+import type { Plays, Spot } from '../src/play/hand';
+import { type Sight, withGame } from './game.ts';
 
 const { values, positionals } = parseArgs({
   allowPositionals: true,
+  allowNegative: true,
   options: {
     at: { type: 'string', default: '2' },
     do: { type: 'string', default: '' },
     play: { type: 'string' },
-    size: { type: 'string', multiple: true, default: ['1334x750'] },
-    strip: { type: 'boolean', default: false },
-    out: { type: 'string', default: 'shots/shot.png' },
+    size: { type: 'string', multiple: true },
+    strip: { type: 'boolean', default: true },
+    result: { type: 'boolean', default: false },
+    out: { type: 'string' },
   },
 });
+const names = positionals.length ? positionals : ['home'];
+const out = values.out ?? `shots/${names.join('-')}${values.play ? `-${values.play}` : ''}.png`;
 
-const taken: Buffer[] = [];
+/** The design's size, a long phone, a tablet. */
+const [DESIGN, ...OTHERS] = ['1334x750', '844x390', '1024x768'] as const;
 
-async function picture(page: Page, label: string) {
-  const image = await page.screenshot();
-  taken.push(image);
-  const path = values.out.replace(/(\.\w+)?$/, (end) => `-${taken.length}${end || '.png'}`);
-  if (!values.strip) await sharp(image).toFile(path);
-  console.log(`${values.strip ? `${taken.length}.` : path}  ${label}`);
+interface Shot {
+  label: string;
+  image: Buffer;
 }
 
+const save = (image: Sharp, file: string) =>
+  (/png$/.test(file) ? image.png({ palette: true }) : image.jpeg({ quality: 80 })).toFile(file);
+
+const WIDTH = 667;
+const GAP = 8;
+
 /** All pictures in rows, as large as a phone shows them. */
-async function saveStrip() {
-  const [across, gap] = [taken.length > 4 ? 3 : 2, 8];
+async function saveStrip(shots: Shot[]) {
+  const across = shots.length > 4 ? 3 : 2;
   const small = await Promise.all(
-    taken.map((image) => sharp(image).resize(667, 667, { fit: 'inside' }).toBuffer({ resolveWithObject: true })),
+    shots.map(({ image }) =>
+      sharp(image).resize(WIDTH, WIDTH, { fit: 'inside' }).toBuffer({ resolveWithObject: true }),
+    ),
   );
   let top = 0;
   const parts = [];
   for (let i = 0; i < small.length; i += across) {
     const row = small.slice(i, i + across);
-    parts.push(...row.map(({ data }, column) => ({ input: data, left: column * (667 + gap), top })));
-    top += Math.max(...row.map(({ info }) => info.height)) + gap;
+    parts.push(...row.map(({ data }, column) => ({ input: data, left: column * (WIDTH + GAP), top })));
+    top += Math.max(...row.map(({ info }) => info.height)) + GAP;
   }
-  const width = Math.min(across, small.length) * (667 + gap) - gap;
-  await sharp({ create: { width, height: top - gap, channels: 3, background: '#7a4526' } })
-    .composite(parts)
-    .toFile(values.out);
-  console.log(values.out);
+  const width = Math.min(across, small.length) * (WIDTH + GAP) - GAP;
+  await save(sharp({ create: { width, height: top - GAP, channels: 3, background: '#7a4526' } }).composite(parts), out);
+  console.log(`${shots.map(({ label }, i) => `${i + 1}. ${label}`).join('   ')}\n${out}`);
+}
+
+async function saveEach(shots: Shot[]) {
+  for (const [i, { label, image }] of shots.entries()) {
+    const file = out.replace(/(\.\w+)?$/, (end) => `-${i + 1}${end || '.png'}`);
+    await save(sharp(image), file);
+    console.log(`${file}  ${label}`);
+  }
 }
 
 /** In short steps, so that pictures can arrive meanwhile. */
-async function wait(page: Page, seconds: number) {
-  for (let left = seconds; left > 1e-6; left -= 0.1) {
-    await page.evaluate((step) => window.tidora.step(step), Math.min(0.1, left));
+async function wait({ page }: Sight, seconds: number) {
+  for (let left = seconds; left > 1e-6; left -= 0.5) {
+    await page.evaluate((step) => window.tidora.step(step), Math.min(0.5, left));
     await page.waitForTimeout(10);
   }
 }
 
-async function act(page: Page, line: string) {
+async function act(sight: Sight, line: string) {
   const [verb, ...spots] = line.trim().split(/\s+/);
-  if (verb === 'shot') return picture(page, line);
-  if (verb === 'wait') return wait(page, Number(spots[0]));
-  await page.evaluate(
+  if (verb === 'wait') return wait(sight, Number(spots[0]));
+  await sight.page.evaluate(
     ([verb, spots]) => {
       const { hand, open, step } = window.tidora;
       const places = (spots as string[]).map((spot): Spot => {
@@ -104,53 +103,46 @@ async function act(page: Page, line: string) {
   );
 }
 
-async function play(page: Page) {
-  for (;;) {
-    await page.waitForFunction(() => window.tidora.mark, null, { timeout: 120_000 });
-    const mark = await page.evaluate(() => window.tidora.mark);
-    if (mark === 'over') return;
-    await picture(page, mark);
-    await page.evaluate(() => {
-      window.tidora.mark = '';
-      window.tidora.goOn();
-    });
-  }
-}
+await withGame(async (sight) => {
+  const shots: Shot[] = [];
+  const add = async (label: string) => void shots.push({ label, image: await sight.page.screenshot() });
 
-async function show(page: Page, name: string) {
-  const asked = new URLSearchParams({ shot: '' });
-  const level = /^level(\d+)$/.exec(name)?.[1];
-  if (level) asked.set('level', level);
-  if (values.play) asked.set('play', values.play);
-  await page.goto(`${server.resolvedUrls!.local[0]}${name === 'showcase' ? 'showcase.html' : ''}?${asked}`);
-  await page.waitForFunction(() => window.tidora?.isThere, null, { timeout: 120_000 });
-  if (values.play) return play(page);
-  let now = 0;
-  for (const moment of values.at.split(',').map(Number)) {
-    await wait(page, moment - now);
-    now = moment;
-    await picture(page, `${name} ${moment} s`);
-  }
-  for (const line of values.do.split(';').filter((part) => part.trim())) await act(page, line);
-  if (values.do) await picture(page, 'after that');
-}
-
-const server = await createServer({ server: { port: 0, hmr: false, watch: null }, logLevel: 'error' });
-await server.listen();
-const browser = await openBrowser();
-try {
-  for (const name of positionals.length ? positionals : ['home']) {
-    for (const size of values.size) {
-      const [width, height] = size.split('x').map(Number) as [number, number];
-      const page = await browser.newPage({ viewport: { width, height } });
-      page.on('console', (message) => message.type() === 'error' && console.error(message.text()));
-      page.on('pageerror', (error) => console.error(error));
-      await show(page, name);
-      await page.close();
+  async function show(name: string, size: string, play = values.play) {
+    const [level, label] = [Number(/^level(\d+)$/.exec(name)?.[1]), size === DESIGN ? name : `${name} ${size}`];
+    await sight.resize(size);
+    if (level && play) {
+      for await (const mark of sight.play(level, play as keyof Plays, values.result)) await add(mark);
+      return;
     }
+    if (level) await sight.enter(level);
+    let now = 0;
+    for (const moment of values.at.split(',').map(Number)) {
+      await wait(sight, moment - now);
+      now = moment;
+      await add(`${label} ${moment} s`);
+    }
+    const lines = values.do.split(';').filter((part) => part.trim());
+    for (const line of lines) await (line.trim() === 'shot' ? add('shot') : act(sight, line));
+    if (lines.length) await add(`${label} after that`);
   }
-  if (values.strip) await saveStrip();
-} finally {
-  await browser.close();
-  await server.close();
-}
+
+  try {
+    for (const name of names) {
+      await sight.open(name === 'showcase' ? 'showcase.html' : '');
+      if (values.size) for (const size of values.size) await show(name, size);
+      else {
+        // Other windows show the start alone: what differs there is seen at once. They come last in the picture.
+        const before = shots.splice(0);
+        for (const size of OTHERS) await show(name, size, '');
+        const others = shots.splice(0, shots.length, ...before);
+        await show(name, DESIGN).finally(() => shots.push(...others));
+      }
+    }
+  } catch (error) {
+    await add('where it failed').catch(() => {});
+    throw error;
+  } finally {
+    await mkdir(dirname(out), { recursive: true });
+    if (shots.length) await (values.strip ? saveStrip : saveEach)(shots);
+  }
+});

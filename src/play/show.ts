@@ -1,7 +1,6 @@
-// Lets picture tools see the game: `?shot` stands still until the tool steps it, `?level=5` goes straight into a level,
-// `?play=win` plays it and stops at the moments worth a picture.
+// Lets picture tools see the game: `?shot` stands still until the tool steps it, `?level=5` goes straight into a level.
 
-import { world } from '../engine';
+import { type Node, world } from '../engine';
 import { bus } from '../host';
 import { Lite } from '../script/framework/Lite';
 import { FrameworkEvent } from '../script/framework/utils/FrameworkEvent';
@@ -13,51 +12,102 @@ const plays = import.meta.glob<{ default: Plays }>('../levels/level*/plays.ts');
 
 const turn = () => new Promise((done) => setTimeout(done));
 
-export async function show(stage: Stage) {
-  const asked = new URLSearchParams(location.search);
-  const step = (seconds: number) => stage.step(seconds);
-  const until = async (condition: () => unknown) => {
-    // Nothing is drawn meanwhile: pictures that nobody waits for would pile up.
-    while (!condition()) {
-      world.step(FRAME);
-      await turn();
-    }
-  };
-  /** Any window over the shown screen. */
-  const open = (name: string, data: unknown) => Lite.entity.showEntity(name, Lite.ui.canvas.children.at(-1)!, data);
-  /** Where the play waits for its picture. */
-  const tidora = { stage, open, step, world, hand: new Hand(), mark: '', goOn: () => {}, isThere: false };
-  Object.assign(window, { tidora });
+const until = async (condition: () => unknown) => {
+  // Nothing is drawn meanwhile: pictures that nobody waits for would pile up.
+  while (!condition()) {
+    world.step(FRAME);
+    await turn();
+  }
+};
 
-  if (asked.has('level')) {
-    const level = Number(asked.get('level'));
-    localStorage.setItem('AGREEMENT', 'true');
+export class Show {
+  readonly hand = new Hand();
+  /** What was asked for is on the screen. */
+  isThere = false;
+  /** The moment at which a play waits for its picture; "over" after the last. */
+  mark = '';
+  /** Lets the play go on. */
+  goOn = () => {};
+
+  private hidden: Node[] = [];
+
+  constructor(readonly stage: Stage) {}
+
+  step(seconds: number) {
+    this.stage.step(seconds);
+  }
+
+  /** Any window over the shown screen. */
+  open(name: string, data: unknown) {
+    Lite.entity.showEntity(name, Lite.ui.canvas.children.at(-1)!, data);
+  }
+
+  /** Begins a level, whatever was shown before. */
+  async enter(level: number) {
+    this.isThere = false;
+    if (Lite?.myGame?.gameStarted) bus.sendEventImmediately(FrameworkEvent.GAME_STATE_OVER, null);
     await until(() => world.scene.name === 'Main' && Lite.ui.getUIForm('homeForm'));
     Lite.data.setPower(99);
     bus.sendEventImmediately(FrameworkEvent.GAME_STATE_START, level);
     await until(() => Lite.myGame.map);
-    tidora.isThere = true;
-    const playthrough = asked.get('play') as keyof Plays | null;
-    if (playthrough) {
-      const { default: all } = await plays[`../levels/level${level}/plays.ts`]!();
-      const onMark = (mark: string) => {
-        stage.draw();
-        tidora.mark = mark;
-        return new Promise<void>((goOn) => Object.assign(tidora, { goOn }));
-      };
-      const hand = new Hand(onMark);
-      hand.wait(1.5);
-      await onMark('start');
-      await all[playthrough]?.(hand);
-      await onMark('end');
+    this.isThere = true;
+  }
+
+  /** Plays the level that was entered, up to its end or on to the result screen. */
+  async play(level: number, name: keyof Plays, seesResult: boolean) {
+    const play = (await plays[`../levels/level${level}/plays.ts`]?.())?.default[name];
+    if (!play) throw new Error(`level ${level} has no playthrough "${name}"`);
+    const hand = new Hand((mark) => this.pause(mark));
+    hand.wait(1.5);
+    await hand.mark('start');
+    await play(hand);
+    await hand.mark('end');
+    for (let left = 10; left > 0 && !Lite.myGame.isGameOver; left -= FRAME) hand.wait(FRAME);
+    if (!Lite.myGame.isGameOver) throw new Error(`"${name}" has been played, and the level goes on`);
+    hand.wait(0.8);
+    await hand.mark('ending');
+    if (seesResult) {
       await until(() => Lite.ui.getUIForm('endForm')?.node.active);
       hand.wait(1);
-      await onMark('result');
+      await hand.mark('result');
       hand.wait(9);
-      await onMark('stars');
-      tidora.mark = 'over';
+      await hand.mark('stars');
     }
+    this.mark = 'over';
   }
+
+  /** Shows the level alone, without the screen's buttons and what flies about. */
+  bare() {
+    const flying = (node: Node): Node[] => ('emitter' in node ? [node] : node.children.flatMap(flying));
+    const around = this.hand.find('gameForm').children.filter(({ name }) => name !== 'level');
+    this.hidden = [...around, ...flying(this.hand.find('level'))].filter(({ active }) => active);
+    for (const node of this.hidden) node.active = false;
+    this.stage.draw();
+  }
+
+  /** The play goes on as if nobody had looked. */
+  dress() {
+    for (const node of this.hidden.splice(0)) node.active = true;
+  }
+
+  private pause(mark: string) {
+    this.stage.draw();
+    this.mark = mark;
+    return new Promise<void>((goOn) => {
+      this.goOn = () => {
+        this.mark = '';
+        goOn();
+      };
+    });
+  }
+}
+
+export async function show(stage: Stage) {
+  const asked = new URLSearchParams(location.search);
+  localStorage.setItem('AGREEMENT', 'true');
+  const tidora = new Show(stage);
+  Object.assign(window, { tidora });
+  if (asked.has('level')) await tidora.enter(Number(asked.get('level')));
   tidora.isThere = true;
   if (!asked.has('shot')) stage.run();
 }

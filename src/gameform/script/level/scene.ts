@@ -75,8 +75,8 @@ export function levelBundle(
   }: {
     map: Prefab;
     sheet: SheetData;
-    /** Address of the picture. */
-    hint: string;
+    /** Address of the picture, or of one for each page. */
+    hint: string | string[];
     sounds?: Clip[];
     /** Smaller pieces that the level shows by name. */
     entities?: Record<string, Prefab>;
@@ -86,12 +86,15 @@ export function levelBundle(
     `entity/${name}`,
     prefab,
   ]);
-  const picture: PictureData = { frame: [0, 0, ...HINT], at: [0, 0], size: HINT };
+  const pages = [hint].flat();
+  const picture = (page: number): PictureData => ({ frame: [0, 0, ...HINT], at: [0, 0], size: HINT, page });
   const hints = {
     name: `level${level} hint`,
-    pages: [hint],
+    pages,
     density: 1,
-    pictures: { [`bigImg/level${level}Tips`]: picture },
+    pictures: Object.fromEntries(
+      pages.map((_, page) => [`bigImg/level${level}Tips${pages.length > 1 ? page + 1 : ''}`, picture(page)]),
+    ),
   };
   return { prefabs: Object.fromEntries(prefabs), sheets: [sheet], laterSheets: [hints], sounds };
 }

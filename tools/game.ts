@@ -1,0 +1,97 @@
+// The game in a browser, for tools that look at it. Whatever goes wrong there is told at once.
+
+import type { Page } from 'playwright-core';
+import { createServer } from 'vite';
+import type { Plays } from '../src/play/hand';
+import type { Show } from '../src/play/show';
+import { openBrowser } from './browser.ts';
+
+declare global {
+  interface Window {
+    tidora: Show;
+  }
+}
+
+export class Sight {
+  /** Told of what went wrong, if anything does. */
+  private readonly failure: Promise<{ fault: Error }>;
+
+  constructor(
+    readonly page: Page,
+    private readonly address: string,
+  ) {
+    this.failure = new Promise((tell) => {
+      page.on('pageerror', (fault) => tell({ fault }));
+      page.on('console', async (message) => {
+        if (message.type() !== 'error') return;
+        process.exitCode = 1;
+        console.error(message.text());
+        // While the game comes up, nothing can be seen without what is missing; later it goes on.
+        const isThere = await page.evaluate(() => window.tidora?.isThere).catch(() => false);
+        if (!isThere) tell({ fault: new Error('the game does not come up') });
+      });
+    });
+  }
+
+  private async unlessItFails<T>(work: Promise<T>): Promise<T> {
+    const first = await Promise.race([work.then((answer) => ({ answer })), this.failure]);
+    if ('answer' in first) return first.answer;
+    work.catch(() => {});
+    throw first.fault;
+  }
+
+  private async until(condition: () => unknown) {
+    await this.unlessItFails(this.page.waitForFunction(condition, null, { timeout: 60_000, polling: 20 }));
+  }
+
+  /** Shows the home screen, or another page of the game. */
+  async open(file = '') {
+    await this.unlessItFails(this.page.goto(`${this.address}${file}?shot`));
+    await this.until(() => window.tidora?.isThere);
+  }
+
+  resize(size: string) {
+    const [width, height] = size.split('x').map(Number) as [number, number];
+    return this.page.setViewportSize({ width, height });
+  }
+
+  /** Begins a level anew, as the window is now. */
+  enter(level: number) {
+    return this.unlessItFails(this.page.evaluate((level) => window.tidora.enter(level), level));
+  }
+
+  /** Plays a level from its start, and answers its moments one after the other; it stands still meanwhile. */
+  async *play(level: number, play: keyof Plays, seesResult = false) {
+    await this.enter(level);
+    await this.page.evaluate(([level, play, seesResult]) => void window.tidora.play(level, play, seesResult), [
+      level,
+      play,
+      seesResult,
+    ] as const);
+    for (;;) {
+      await this.until(() => window.tidora.mark);
+      const mark = await this.page.evaluate(() => window.tidora.mark);
+      if (mark === 'over') return;
+      yield mark;
+      await this.page.evaluate(() => window.tidora.goOn());
+    }
+  }
+}
+
+/** Serves the game as it stands and shows it to `work`, in a window of the design's size. */
+export async function withGame(work: (sight: Sight) => Promise<void>) {
+  const serve = async () =>
+    (await createServer({ server: { port: 0, hmr: false, watch: null }, logLevel: 'error' })).listen();
+  const [server, browser] = await Promise.all([serve(), openBrowser()]);
+
+  try {
+    const page = await browser.newPage({ viewport: { width: 1334, height: 750 } });
+    await work(new Sight(page, server.resolvedUrls!.local[0]!));
+  } catch (error) {
+    process.exitCode = 1;
+    console.error(error instanceof Error ? error.message : error);
+  } finally {
+    await browser.close();
+    await server.close();
+  }
+}
