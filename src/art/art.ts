@@ -1,8 +1,12 @@
 // The drawing kit as pictures with names, to find things by looking: `npm run sheet -- art`. No level takes this sheet.
 
 import { art } from '../../tools/art/define.ts';
+import { cameraSamples } from './samples/cameras.ts';
 import { lightSamples } from './samples/lights.ts';
+import { materialSamples } from './samples/materials.ts';
 
 export default art({
+  ...cameraSamples,
   ...lightSamples,
+  ...materialSamples,
 });

@@ -1,9 +1,28 @@
 // How a scene is looked at. Everything that fills the screen is drawn 1800 x 1000 around its middle.
 
 import type { Art } from '../../tools/art/define.ts';
-import { type Light, scene } from './light.ts';
-import { darker, down, lighter, rect } from './paint.ts';
-import { ROOM } from './places.ts';
+import { type Light, scene, shining } from './light.ts';
+import { filled } from './materials.ts';
+import {
+  across,
+  COLOURS,
+  darker,
+  down,
+  glow,
+  lighter,
+  line,
+  mix,
+  oval,
+  path,
+  put,
+  rect,
+  repeated,
+  scatter,
+  shadowed,
+  soft,
+} from './paint.ts';
+import { at, ROOM } from './places.ts';
+import { type Surface, surface } from './surfaces.ts';
 import {
   daylight,
   floor,
@@ -52,6 +71,233 @@ export function room(look: RoomLook, ...things: string[]): Art {
     floor(kind, floors, top),
     skirtingBoard(skirting, top),
     daylight(walls[1], floors[1], top),
+    ...things,
+  );
+}
+
+interface Look {
+  light?: Light;
+  colour?: string;
+}
+
+/** Corners a little darker: it gathers the eyes in the middle. */
+const corners = (strength = '3A') =>
+  oval(
+    ROOM.width / 2,
+    ROOM.height / 2 - 40,
+    ROOM.width * 0.72,
+    ROOM.height * 0.86,
+    glow('#6B3F2A00', '#6B3F2A00', '#6B3F2A00', `#6B3F2A${strength}`),
+  );
+
+/** A table, desk, floor or lawn seen from above: `fromAbove('marble', { light: 'morning' }, trayAt(0, 0, 500, 300))`. */
+export const fromAbove = (ground: Surface, { light = 'noon', colour }: Look, ...things: string[]): Art =>
+  scene(
+    light,
+    surface(ground, ROOM.width, ROOM.height, colour),
+    oval(480, 120, 1000, 700, glow('#FFFFFF66', '#FFFFFF00')),
+    corners(),
+    ...things,
+  );
+
+export interface BoxLook extends Look {
+  /** What the box is made of, and what lines its bottom. */
+  wall?: Surface;
+  bottom?: Surface;
+  lining?: string;
+  /** What the box stands on. */
+  ground?: Surface;
+  width?: number;
+  height?: number;
+}
+
+/** Into an open box, drawer or case, from above. Its bottom is as large as asked, its middle is the screen's. */
+export function insideBox(look: BoxLook, ...things: string[]): Art {
+  const { light = 'noon', wall = 'cardboard', bottom = wall, ground = 'wood', width = 1060, height = 540 } = look;
+  const [deep, rim] = [58, 20];
+  const [w, h] = [width / 2, height / 2];
+  const [outerW, outerH] = [w + deep, h + deep];
+  const side = (d: string, shade: number) => path(d, '#5C3019', `opacity="${shade}"`);
+  return scene(
+    light,
+    surface(ground, ROOM.width, ROOM.height),
+    corners(),
+    at(
+      0,
+      0,
+      [
+        shadowed(put(-outerW - rim, -outerH - rim, filled(wall, 2 * (outerW + rim), 2 * (outerH + rim), look))),
+        put(-outerW, -outerH, filled(wall, 2 * outerW, 2 * outerH, look)),
+        side(`M${-outerW} ${-outerH}H${outerW}L${w} ${-h}H${-w}z`, 0.34),
+        side(`M${-outerW} ${-outerH}V${outerH}L${-w} ${h}V${-h}z`, 0.24),
+        side(`M${outerW} ${-outerH}V${outerH}L${w} ${h}V${-h}z`, 0.12),
+        side(`M${-outerW} ${outerH}H${outerW}L${w} ${h}H${-w}z`, 0.05),
+        put(-w, -h, filled(bottom, width, height, { colour: look.lining ?? look.colour })),
+        rect(-w, -h, width, 44, 16, down('#5C301566', '#5C301500')),
+        rect(-w, -h, 40, height, 16, across('#5C301544', '#5C301500')),
+      ].join(''),
+    ),
+    ...things,
+  );
+}
+
+/** Somebody or something large on a soft, quiet background, or with `ground` lying before the viewer. */
+export function closeUp(
+  { light = 'noon', colour = COLOURS.mint, ground }: Look & { ground?: Surface },
+  ...things: string[]
+): Art {
+  const { width, height } = ROOM;
+  const pale = lighter(colour, 0.6);
+  return scene(
+    light,
+    rect(0, 0, width, height, 0, down(pale, lighter(colour, 0.24))),
+    scatter(15, width, height, (x, y, i) =>
+      oval(
+        x,
+        y,
+        50 + ((i * 5) % 7) * 22,
+        50 + ((i * 5) % 7) * 22,
+        i % 3 ? '#fff' : colour,
+        `opacity="${i % 3 ? 0.22 : 0.16}"`,
+      ),
+    ),
+    oval(width / 2, height / 2 - 30, 760, 560, glow('#FFFFFFD8', '#FFFFFF66', '#FFFFFF00')),
+    ground
+      ? put(0, 720, surface(ground, width, 280, colour)) +
+          rect(0, 720, width, 10, 0, '#fff', 'opacity=".5"') +
+          rect(0, 690, width, 30, 0, down('#6B3F2A00', '#6B3F2A1C')) +
+          rect(0, 720, width, 280, 0, down('#FFFFFF33', '#6B3F2A22'))
+      : '',
+    corners('2E'),
+    ...things,
+  );
+}
+
+export type Lines = 'ruled' | 'squares' | 'characters' | 'plain';
+
+/** A large sheet of paper on a desk; it can be written on from -540 to 540 and from 330 down to -375. */
+export function sheetOfPaper(
+  { light = 'noon', colour, lines = 'ruled', desk = 'wood' }: Look & { lines?: Lines; desk?: Surface },
+  ...things: string[]
+): Art {
+  const [width, height] = [1180, 1000];
+  const rules = {
+    ruled:
+      Array.from({ length: 11 }, (_, i) => rect(0, 130 + i * 72, width, 3, 0, '#A9D4EE', 'opacity=".8"')).join('') +
+      rect(84, 0, 4, height, 0, '#FF9C8A', 'opacity=".7"'),
+    squares: repeated(width, height, [54, 54], '<path d="M0 0h54v2.5H0zM0 0h2.5v54H0z" fill="#A9D4EE" opacity=".7"/>'),
+    /** Squares with a cross, in which children learn to write. */
+    characters: repeated(
+      width,
+      height,
+      [148, 148],
+      `<path d="M10 10h128v128H10z" fill="none" stroke="#F0917F" stroke-width="3"/><path d="M74 12v124M12 74h124" stroke="#F0917F" stroke-width="2" stroke-dasharray="7 7" opacity=".6"/>`,
+    ),
+    plain: '',
+  }[lines];
+  const holes = Array.from({ length: 5 }, (_, i) =>
+    oval(38, 150 + i * 150, 13, 13, down('#8A4A2466', '#8A4A2433')),
+  ).join('');
+  return scene(
+    light,
+    surface(desk, ROOM.width, ROOM.height),
+    corners(),
+    at(
+      0,
+      355,
+      put(-width / 2 + 16, 14, rect(0, 0, width, height, 22, '#EAD9C2'), -1.4) +
+        shadowed(put(-width / 2, 0, rect(0, 0, width, height, 22, colour ?? '#FFFCF5'))) +
+        put(-width / 2, 0, rules + (lines === 'characters' ? '' : holes)),
+    ),
+    ...things,
+  );
+}
+
+const HOUSES = [COLOURS.rose, COLOURS.honey, COLOURS.sky, COLOURS.lilac, COLOURS.apricot, COLOURS.mint];
+
+/** A house with a shop below; its place is the left end of its foot. */
+function house(x: number, width: number, height: number, colour: string, isNight: boolean) {
+  const pane = isNight ? down('#FFF0A8', '#FFD06A') : down('#E9F8FF', '#A9DBF2');
+  const columns = Math.floor((width - 40) / 84);
+  const gap = (width - columns * 54) / (columns + 1);
+  const floors = Math.floor((height - 240) / 104);
+  const windows = Array.from({ length: columns * floors }, (_, i) => {
+    const [left, top] = [x + gap + (i % columns) * (54 + gap), -height + 34 + Math.floor(i / columns) * 104];
+    return `${rect(left - 6, top - 6, 66, 84, 12, '#FFF8EE')}${rect(left, top, 54, 70, 8, pane)}${rect(left + 25, top, 4, 70, 0, '#FFF8EE')}${rect(left - 10, top + 74, 74, 10, 5, darker(colour, 0.16))}`;
+  });
+  const stripes = Math.round(width / 44);
+  const step = (width - 16) / stripes;
+  const awning = Array.from({ length: stripes }, (_, i) =>
+    path(
+      `M${x + 8 + i * step}-214h${step}v44a${step / 2} 16 0 0 1${-step} 0z`,
+      i % 2 ? '#FFF8EE' : soft(darker(colour, 0.16)),
+    ),
+  );
+  const shop = rect(x + 32, -158, width * 0.52 - 16, 112, 8, pane);
+  const halo = oval(x + width * 0.26 + 24, -60, width * 0.5, 150, glow('#FFDC8A70', '#FFDC8A00'));
+  const lights = isNight ? `<g opacity=".82">${windows.join('')}${shop}</g>${halo}` : '';
+  const body = [
+    rect(x, -height, width, height, 14, soft(lighter(colour, 0.14))),
+    rect(x - 8, -height - 12, width + 16, 24, 12, soft(lighter(colour, 0.5))),
+    ...windows,
+    rect(x + 24, -166, width * 0.52, 128, 12, '#FFF8EE'),
+    shop,
+    path(`M${x + 50}-46l54-112h26l-54 112z`, '#fff', 'opacity=".4"'),
+    rect(x + width * 0.52 + 44, -166, width * 0.48 - 70, 166, 12, soft(darker(colour, 0.3))),
+    oval(x + width * 0.52 + 60, -76, 6, 6, COLOURS.honey),
+    shadowed(awning.join(''), 'lift'),
+    rect(x, -18, width, 18, 0, darker(colour, 0.2)),
+  ].join('');
+  return { body, lights };
+}
+
+/** A street with shops: the houses stand at 20, the pavement reaches down to -150, the road lies below. */
+export function street({ light = 'noon', colour }: Look, ...things: string[]): Art {
+  const { width, height } = ROOM;
+  const isNight = light === 'lamp' || light === 'neon';
+  const skies: Record<Light, [string, string]> = {
+    morning: ['#BFE3FA', '#FFF0D0'],
+    noon: ['#8FD8FB', '#E6F8FF'],
+    sunset: ['#FFA98A', '#FFE6B8'],
+    lamp: ['#4A5796', '#9CA3D8'],
+    rain: ['#AFC2D2', '#DCE6EC'],
+    neon: ['#3E2F80', '#A867BE'],
+  };
+  const widths = [300, 260, 340, 280, 320, 300];
+  let left = 0;
+  const row = widths.map((wide, i) => {
+    const hue = colour && i % 2 ? colour : HOUSES[i]!;
+    const drawn = house(left, wide, [350, 400, 346, 430, 352, 396][i]!, hue, isNight);
+    left += wide + 2;
+    return drawn;
+  });
+  const far = Array.from({ length: 9 }, (_, i) =>
+    rect(
+      i * 210 - 30,
+      480 - 380 - ((i * 5) % 4) * 34,
+      190,
+      420,
+      10,
+      mix(skies[light][0], '#FFFFFF', 0.3),
+      'opacity=".6"',
+    ),
+  );
+  return scene(
+    light,
+    rect(0, 0, width, 500, 0, down(...skies[light])),
+    ...far,
+    put(0, 480, row.map(({ body }) => body).join('')),
+    shining(put(0, 480, row.map(({ lights }) => lights).join(''))),
+    rect(0, 480, width, 170, 0, down('#F4E3D0', '#E3CBB4')),
+    ...Array.from({ length: 15 }, (_, i) =>
+      line(`M${i * 130 - 20} 482L${i * 150 - 160} 650`, 3, '#A98668', 'opacity=".25"'),
+    ),
+    line(`M0 556H${width}`, 3, '#A98668', 'opacity=".25"'),
+    rect(0, 480, width, 24, 0, down('#6B3F2A33', '#6B3F2A00')),
+    rect(0, 648, width, 24, 0, down('#FFF6EA', '#C9B5A4')),
+    put(0, 672, surface('asphalt', width, height - 672)),
+    rect(0, 672, width, 30, 0, down('#3F3A5255', '#3F3A5200')),
+    ...Array.from({ length: 9 }, (_, i) => path(`M${i * 220 - 40} 820h120l-14 22h-128z`, '#FFF6E6', 'opacity=".85"')),
     ...things,
   );
 }

@@ -86,9 +86,18 @@ const LIGHTS = {
 
 export type Light = keyof typeof LIGHTS;
 
+const SHINING = '<g class="shining">';
+
+/** What shines by itself: no light of the scene dims it. */
+export const shining = (...things: string[]) => `${SHINING}${things.join('')}</g>`;
+
 /** A picture that fills the screen, in its light. All cameras end here. */
-export const scene = (light: Light, ...things: string[]): Art =>
-  svg(width, height, openWindows(things.join(''), LIGHTS[light].view) + LIGHTS[light].over.join(''));
+export function scene(light: Light, ...things: string[]): Art {
+  const { view, over } = LIGHTS[light];
+  const shines = (thing: string) => thing.startsWith(SHINING);
+  const below = things.filter((thing) => !shines(thing)).join('');
+  return svg(width, height, openWindows(below, view) + over.join('') + things.filter(shines).join(''));
+}
 
 /** The loose things of a level in the same light; silhouettes and whole scenes stay as they are. */
 export const lit = <Things extends Record<string, Art>>(light: Light, things: Things): Things =>

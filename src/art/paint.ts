@@ -80,6 +80,36 @@ export const gleam = (x: number, y: number, width: number, height: number, opaci
 /** Casts the soft brown shadow: `lift` for things that lie about, `rest` for furniture. */
 export const shadowed = (body: string, kind: 'lift' | 'rest' = 'rest') => `<g filter="url(#${kind})">${body}</g>`;
 
+/** Spread over a field without a pattern that could be seen. */
+export const scatter = (
+  count: number,
+  width: number,
+  height: number,
+  draw: (x: number, y: number, i: number) => string,
+) =>
+  Array.from({ length: count }, (_, i) =>
+    draw(((i * 0.754878 + 0.31) % 1) * width, ((i * 0.56984 + 0.17) % 1) * height, i),
+  ).join('');
+
+/** A name for a definition within a drawing: equal ones share it. */
+export const idOf = (text: string) => {
+  let sum = 7;
+  for (let at = 0; at < text.length; at++) sum = (sum * 31 + text.charCodeAt(at)) >>> 0;
+  return `its${sum.toString(36)}`;
+};
+
+/** A field covered with copies of a tile. */
+export function repeated(width: number, height: number, tile: [width: number, height: number], body: string, turn = 0) {
+  const id = idOf(`${tile}${body}${turn}`);
+  return `<pattern id="${id}" width="${tile[0]}" height="${tile[1]}" patternUnits="userSpaceOnUse" patternTransform="rotate(${turn})">${body}</pattern>${rect(0, 0, width, height, 0, `url(#${id})`)}`;
+}
+
+/** Shows only what lies within an outline. */
+export const cut = (outline: string, body: string) => {
+  const id = idOf(outline);
+  return `<clipPath id="${id}"><path d="${outline}"/></clipPath><g clip-path="url(#${id})">${body}</g>`;
+};
+
 /** Letters in the game's face; the place is the middle of their foot. */
 export const words = (text: string, x: number, y: number, size: number, fill = COLOURS.ink, more = '') =>
   `<text x="${x}" y="${y}" font-family="ZCOOL KuaiLe" font-size="${size}" fill="${fill}" text-anchor="middle" ${more}>${text}</text>`;

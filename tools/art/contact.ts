@@ -1,27 +1,39 @@
 // Shows all pictures of a bundle on one page, to look at while drawing:
 //
 //   npm run sheet -- levels/level9 [some.png]
+//   npm run sheet -- art            the drawing kit
+//   npm run sheet -- art kitchen    only what has this word in its name, larger
 //
 // Each picture stands on cream with its name and size; the thin line is its box, what reaches past it is shadow.
-// Large ones are shown smaller. Without a name for the file it is written to `shots/`. Last it tells how heavy the
-// finished sheet is; all pictures of a level should stay below 150 KB.
+// Large ones are shown smaller. Without a name for the file it is written to `shots/`. Rooms tell how heavy they are; last
+// it says the same of the finished sheet. All pictures of a level should stay below 150 KB.
 
 import { mkdir, stat, writeFile } from 'node:fs/promises';
 import { dirname, join, relative, resolve } from 'node:path';
 import { family } from '../letters/font.ts';
 import { root } from './cache.ts';
+import { isRoom } from './draw.ts';
 import { readArt } from './plugin.ts';
 import { render, toPng } from './render.ts';
 import { makeSheet, plansOf } from './sheet.ts';
 
 const WIDTH = 1600;
 const GAP = 36;
-const LARGEST = 480;
 
-const [folder, given] = process.argv.slice(2);
+const [folder, ...rest] = process.argv.slice(2);
+const given = rest.find((word) => word.endsWith('.png'));
+const wanted = rest.find((word) => word !== given);
+const LARGEST = wanted ? 746 : 480;
+
 if (!folder) throw new Error('Which folder? For example: npm run sheet -- levels/level9');
-const { bundle, art } = await readArt(join(root, 'src', folder.replace(/^src\//, ''), 'art.ts'));
+const { bundle, art: all } = await readArt(join(root, 'src', folder.replace(/^src\//, ''), 'art.ts'));
+const art = Object.fromEntries(Object.entries(all).filter(([name]) => !wanted || name.includes(wanted)));
 const file = given ? resolve(given) : join(root, 'shots', `${bundle.replaceAll('/', '-')}.png`);
+
+const { pages, pictures } = await makeSheet(bundle, art);
+const weights = await Promise.all(
+  pages.map(async (page) => `${Math.ceil((await stat(join(root, page))).size / 1000)} KB`),
+);
 
 let body = '';
 let [x, y, rowHeight] = [GAP, GAP, 0];
@@ -41,7 +53,7 @@ for (const plan of await plansOf(bundle, art)) {
     <image ${shown} href="data:image/png;base64,${png}"/>
     <rect width="${boxWidth}" height="${boxHeight}" fill="none" stroke="#7A4526" stroke-opacity=".35"/>
     <text y="${boxHeight + 26}" font-size="15">${name}</text>
-    <text y="${boxHeight + 42}" font-size="12" opacity=".6">${plan.size.join(' x ')}</text>
+    <text y="${boxHeight + 42}" font-size="12" opacity=".6">${plan.size.join(' x ')}${isRoom(plan.size) ? `, ${weights[pictures[plan.name]!.page ?? 0]}` : ''}</text>
   </g>`;
   x += cell + GAP;
   rowHeight = Math.max(rowHeight, boxHeight);
@@ -52,8 +64,5 @@ const page = `<svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH}" height="$
 await mkdir(dirname(file), { recursive: true });
 await writeFile(file, await toPng(await render(page)));
 
-const { pages } = await makeSheet(bundle, art);
-const weights = await Promise.all(
-  pages.map(async (page) => `${Math.ceil((await stat(join(root, page))).size / 1000)} KB`),
-);
-console.log(`${relative(process.cwd(), file)} (players load ${weights.join(' + ')})`);
+const sum = weights.length > 4 ? `${weights.length} pages` : weights.join(' + ');
+console.log(`${relative(process.cwd(), file)} (players load ${sum})`);

@@ -100,6 +100,7 @@ interface Place {
 interface Page {
   width: number;
   height: number;
+  isRoom?: boolean;
   parts: Map<string, Place>;
 }
 
@@ -111,7 +112,8 @@ function pack(drawn: (Drawn & { plan: Plan })[]): Page[] {
     if (seen.has(png)) continue;
     seen.add(png);
     // A room would leave half a page empty, and without neighbours it needs no transparency.
-    if (isRoom(plan.size)) rooms.push({ width, height, parts: new Map([[png, { x: 0, y: 0, width, height }]]) });
+    if (isRoom(plan.size))
+      rooms.push({ width, height, isRoom: true, parts: new Map([[png, { x: 0, y: 0, width, height }]]) });
     else packer.add(width, height, png);
   }
   const bins = packer.bins.map(({ width, height, rects }) => ({
@@ -122,14 +124,25 @@ function pack(drawn: (Drawn & { plan: Plan })[]): Page[] {
   return [...bins, ...rooms];
 }
 
-async function paintPage({ width, height, parts }: Page): Promise<Buffer> {
+/** The finest that a room may be drawn in, as long as it stays below this many bytes. */
+const QUALITIES = [88, 82, 75, 66, 56];
+const ROOM_WEIGHT = 45_000;
+
+async function paintPage({ width, height, parts, isRoom }: Page): Promise<Buffer> {
   const page = Buffer.alloc(width * height * 4);
   for (const [png, part] of parts) {
     const rgba = await fromPng(Buffer.from(png, 'base64'));
     for (let row = 0; row < part.height; row++)
       rgba.copy(page, ((part.y + row) * width + part.x) * 4, row * part.width * 4, (row + 1) * part.width * 4);
   }
-  return sharp(page, { raw: { width, height, channels: 4 } })
-    .webp({ preset: 'picture', quality: 78, alphaQuality: 80, effort: 6, smartSubsample: true })
-    .toBuffer();
+  const image = sharp(page, { raw: { width, height, channels: 4 } });
+  const packed = (quality: number) =>
+    image.clone().webp({ preset: 'picture', quality, alphaQuality: 80, effort: 6, smartSubsample: true }).toBuffer();
+  if (!isRoom) return packed(78);
+  let room = await packed(QUALITIES[0]!);
+  for (const quality of QUALITIES.slice(1)) {
+    if (room.length <= ROOM_WEIGHT) break;
+    room = await packed(quality);
+  }
+  return room;
 }

@@ -1,0 +1,156 @@
+// Pictures made of a material, and dirt to be wiped off, in any size and outline:
+//
+//   lid: material('steel', 300, 90, { outline: 'M20 90Q150-60 280 90z' }),
+//   rust: dirt('rust', 300, 90),
+
+import { type Art, type Look, svg } from '../../tools/art/define.ts';
+import { cut, darker, down, lighter, line, oval, path, put, rect, repeated, scatter } from './paint.ts';
+import { type Surface, surface } from './surfaces.ts';
+
+/** A rounded box. */
+const boxed = (width: number, height: number, r = Math.min(24, width / 4, height / 4)) =>
+  `M${r} 0H${width - r}a${r} ${r} 0 0 1 ${r} ${r}V${height - r}a${r} ${r} 0 0 1${-r} ${r}H${r}a${r} ${r} 0 0 1${-r}${-r}V${r}a${r} ${r} 0 0 1 ${r}${-r}z`;
+
+export interface Made extends Look {
+  /** A path within the box; without one the corners are rounded. */
+  outline?: string;
+  colour?: string;
+}
+
+/** Lit along the upper edge, shaded along the lower one. */
+const body = (name: Surface, width: number, height: number, outline: string, colour?: string) =>
+  cut(
+    outline,
+    surface(name, width, height, colour) +
+      put(0, -3, path(outline, 'none', 'stroke="#6B3F2A" stroke-width="12" opacity=".07"')) +
+      put(0, -2, path(outline, 'none', 'stroke="#6B3F2A" stroke-width="6" opacity=".1"')) +
+      put(0, 3, path(outline, 'none', 'stroke="#fff" stroke-width="5" opacity=".5"')),
+  );
+
+/** The filling for a part of a drawing, from its upper left corner. */
+export const filled = (name: Surface, width: number, height: number, { outline, colour }: Made = {}) =>
+  body(name, width, height, outline ?? boxed(width, height), colour);
+
+export const material = (name: Surface, width: number, height: number, { outline, colour, ...look }: Made = {}): Art =>
+  svg(width, height, filled(name, width, height, { outline, colour }), { shadow: 'lift', ...look });
+
+/** An edge that nobody drew on purpose. */
+function wobbly(width: number, height: number): string {
+  const count = Math.max(8, Math.round((width + height) / 46));
+  const points = Array.from({ length: count }, (_, i) => {
+    const angle = (i / count) * 2 * Math.PI;
+    const reach = 0.9 + 0.1 * Math.sin(i * 2.3) * Math.cos(i * 0.9);
+    // Between an oval and a box.
+    const [cos, sin] = [Math.cos(angle), Math.sin(angle)];
+    const wide = reach * 0.5 * Math.sign(cos) * Math.abs(cos) ** 0.62;
+    const tall = reach * 0.5 * Math.sign(sin) * Math.abs(sin) ** 0.62;
+    return [Math.round(width * (0.5 + wide)), Math.round(height * (0.5 + tall))] as const;
+  });
+  const middle = (i: number) => {
+    const [a, b] = [points[i % count]!, points[(i + 1) % count]!];
+    return `${(a[0] + b[0]) / 2} ${(a[1] + b[1]) / 2}`;
+  };
+  return `M${middle(0)}${points.map((_, i) => `Q${points[(i + 1) % count]!.join(' ')} ${middle(i + 1)}`).join('')}z`;
+}
+
+const blots = (width: number, height: number, each: number, colours: string[], size: number, opacity: number) =>
+  scatter(Math.ceil((width * height) / each) + 3, width, height, (x, y, i) =>
+    oval(
+      x,
+      y,
+      size * (0.5 + ((i * 3) % 5) * 0.2),
+      size * (0.4 + ((i * 2) % 5) * 0.16),
+      colours[i % colours.length]!,
+      `opacity="${opacity}"`,
+    ),
+  );
+
+const ground = (width: number, height: number, light: string, deep: string, opacity: number) =>
+  rect(0, 0, width, height, 0, down(light, deep), `opacity="${opacity}"`);
+
+type Layer = (width: number, height: number) => string;
+
+/** Each covers its whole outline, so that it can be wiped to the last bit. */
+const DIRTS = {
+  dust: (width, height) =>
+    ground(width, height, '#D9CCBC', '#B9A996', 0.72) +
+    blots(width, height, 3200, ['#EDE3D6', '#A8988A'], 26, 0.4) +
+    scatter(Math.ceil((width * height) / 5200), width, height, (x, y, i) =>
+      put(
+        x,
+        y,
+        line('M-14 3q6-14 14-5t13-4M-9 8q9 6 19-3', 2.5, i % 2 ? '#8D7F75' : '#FFF6EA', 'opacity=".6"'),
+        i * 40,
+      ),
+    ),
+  grease: (width, height) =>
+    ground(width, height, '#E9B84E', '#C98A2C', 0.62) +
+    blots(width, height, 3000, ['#F6D27A', '#B87420'], 24, 0.36) +
+    scatter(Math.ceil((width * height) / 7000), width, height, (x, y, i) => {
+      const long = 26 + (i % 4) * 14;
+      return (
+        line(`M${x} ${y}v${long}`, 13, '#C07F22', 'opacity=".6"') +
+        oval(x, y + long + 3, 9, 11, '#C98A2C') +
+        oval(x - 3, y + long - 2, 2.5, 4, '#fff', 'opacity=".8"')
+      );
+    }),
+  rust: (width, height) =>
+    ground(width, height, '#CF7A3E', '#A5522A', 0.92) +
+    blots(width, height, 2200, ['#E59A55', '#8A3F22', '#B9622F'], 22, 0.42) +
+    blots(width, height, 900, ['#6E3019', '#F2B26E'], 3.5, 0.55),
+  lime: (width, height) =>
+    ground(width, height, '#FFFFFF', '#E3E6E2', 0.72) +
+    scatter(Math.ceil((width * height) / 2600), width, height, (x, y, i) => {
+      const r = 9 + (i % 4) * 6;
+      return (
+        oval(x, y, r, r * 0.86, '#fff', 'opacity=".55"') +
+        oval(x, y, r, r * 0.86, 'none', 'stroke="#B9C4BE" stroke-width="3" opacity=".5"')
+      );
+    }),
+  mould: (width, height) =>
+    ground(width, height, '#A9B98A', '#7E9468', 0.6) +
+    blots(width, height, 2000, ['#5F7A52', '#C3D1A2', '#6B8F72'], 20, 0.5) +
+    scatter(Math.ceil((width * height) / 1400), width, height, (x, y, i) =>
+      oval(x, y, 2 + (i % 3) * 1.4, 2 + (i % 3) * 1.4, i % 3 ? '#3F5640' : '#EDF3D6', 'opacity=".75"'),
+    ),
+  mud: (width, height) =>
+    ground(width, height, '#A8744C', '#7C4E30', 0.95) +
+    blots(width, height, 2400, ['#C08D62', '#5F3A24'], 24, 0.36) +
+    scatter(Math.ceil((width * height) / 9000), width, height, (x, y) =>
+      line(`M${x} ${y}q12-9 26-4`, 5, '#fff', 'opacity=".35"'),
+    ),
+  soot: (width, height) =>
+    ground(width, height, '#5B5058', '#3B333C', 0.82) + blots(width, height, 2200, ['#2B242C', '#7A6E78'], 24, 0.4),
+  stubble: (width, height) =>
+    ground(width, height, '#7A5340', '#6A4535', 0.2) +
+    repeated(
+      width,
+      height,
+      [38, 34],
+      line('M5 5q1 6 4 9M20 3q1 6 3 9M31 10q1 6 3 9M10 20q1 6 3 9M24 22q1 6 4 9', 3, '#5A3828', 'opacity=".8"'),
+    ),
+  cream: (width, height) =>
+    ground(width, height, '#FFFFFF', '#F6EEE4', 1) +
+    scatter(Math.ceil((width * height) / 1500) + 4, width, height, (x, y, i) => {
+      const r = 20 + ((i * 3) % 4) * 6;
+      return (
+        oval(x, y + 5, r, r * 0.9, '#D8C4B0', 'opacity=".34"') +
+        oval(x, y, r, r * 0.9, down('#FFFFFF', '#FFF7EC')) +
+        line(`M${x - r * 0.4} ${y + r * 0.3}q${r * 0.4} ${r * 0.34} ${r * 0.8}-4`, 3, '#E2D0BD', 'opacity=".6"')
+      );
+    }),
+} satisfies Record<string, Layer>;
+
+export type Dirt = keyof typeof DIRTS;
+
+export const DIRT_NAMES = Object.keys(DIRTS) as Dirt[];
+
+/** A layer to be wiped off; without an outline its edge is uneven. */
+export function dirt(name: Dirt, width: number, height: number, { outline, colour, ...look }: Made = {}): Art {
+  const shape = outline ?? wobbly(width, height);
+  const layer = colour
+    ? ground(width, height, lighter(colour, 0.14), darker(colour, 0.1), 0.9) +
+      `<g opacity=".5">${DIRTS[name](width, height)}</g>`
+    : DIRTS[name](width, height);
+  return svg(width, height, cut(shape, layer), { cover: true, ...look });
+}
