@@ -28,7 +28,7 @@ import { UIForm } from '../script/framework/ui/UIForm';
 import { Common } from '../script/framework/utils/Common';
 import { FrameworkEvent } from '../script/framework/utils/FrameworkEvent';
 import { GamePlatform } from '../script/platform/GamePlatform';
-import { LevelCfg } from '../sheets/vo/LevelCfg';
+import { levelRow } from '../sheets/vo/LevelCfg';
 
 const WON = 0xfce0a6;
 const LOST = 0x6c8393;
@@ -122,7 +122,7 @@ export class endForm extends UIForm<GameResultData | null> {
     this.showVideoBadge(next !== undefined && !Lite.data.getLevelIsLock(next));
     // Ready before the tap, also when a video buys it.
     if (next) BundleMgr.loadRemoteLevelBundle(next, null, false);
-    this.mCurTotalShowStarNum = starsFor(left, LevelCfg.get(this.level)!.countdownTime);
+    this.mCurTotalShowStarNum = starsFor(left, levelRow(this.level).countdownTime);
     this.showStars();
   }
 
@@ -148,7 +148,7 @@ export class endForm extends UIForm<GameResultData | null> {
   private showStars() {
     this.stopStars();
     this.mShowStarNum = 0;
-    const byTime = LevelCfg.get(this.level)!.starType === 1;
+    const byTime = levelRow(this.level).starType === 1;
     this.timeNode.active = byTime;
     this.lifeNode.active = !byTime;
     if (byTime) {

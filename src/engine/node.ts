@@ -108,6 +108,8 @@ export class Node {
   color = 0xffffff;
   /** Replaces the test against the node's own rectangle; the point is in the node's space. */
   hitTest?: (point: Point) => boolean;
+  /** How far around the node a finger still gets it where nobody else wants the touch; 0: it wants none now. */
+  reach?: () => number;
 
   /** @internal counts changes of what there is to draw: which children are active, and in which order */
   order = 0;

@@ -27,6 +27,8 @@ export class Touch implements Point {
   stopped = false;
   /** @internal where it has moved to, not yet told */
   next: Point | null = null;
+  /** It was broken off, by a call or a lost window: nobody has let go of anything. */
+  isInterrupted = false;
   /** @internal its last event is on the way */
   isOver = false;
   /** @internal who has heard of the start, from the target upwards */
@@ -81,7 +83,7 @@ export class Fingers {
 
   start(id: number, point: Point) {
     this.cancel(id);
-    const touch = new Touch(id, point, topmost(this.scene(), point), this);
+    const touch = new Touch(id, point, reached(this.scene(), point), this);
     this.touches.set(id, touch);
     this.send(touch, TOUCH_START);
   }
@@ -104,6 +106,7 @@ export class Fingers {
     const touch = this.touches.get(id);
     if (!touch) return;
     this.tell(touch);
+    touch.isInterrupted = true;
     this.finish(touch, TOUCH_CANCEL);
   }
 
@@ -161,6 +164,36 @@ export function inDrawOrder(children: readonly Node[]): readonly Node[] {
     if (children[i - 1]!.zIndex > children[i]!.zIndex) return [...children].sort((a, b) => a.zIndex - b.zIndex);
   }
   return children;
+}
+
+/** Who gets a touch: the topmost there, or, where nobody wants it, the nearest whose reach goes so far. */
+function reached(scene: Node, point: Point): Node | null {
+  const exact = topmost(scene, point);
+  if (exact && exact.reach?.() !== 0) return exact;
+  return nearest(scene, point) ?? exact;
+}
+
+function nearest(scene: Node, point: Point): Node | null {
+  let found: Node | null = null;
+  let least = Number.POSITIVE_INFINITY;
+  const look = (node: Node) => {
+    if (!node.activeInHierarchy || (node instanceof Mask && !node.shows(point))) return;
+    const reach = node.reach?.() ?? 0;
+    if (reach) {
+      const local = node.toLocal(point);
+      const { left, right, bottom, top } = node.box();
+      const x = Math.max(left - local.x, 0, local.x - right) * Math.abs(node.scaleX);
+      const y = Math.max(bottom - local.y, 0, local.y - top) * Math.abs(node.scaleY);
+      const distance = Math.hypot(x, y);
+      if (distance <= reach && distance < least) {
+        found = node;
+        least = distance;
+      }
+    }
+    node.children.forEach(look);
+  };
+  look(scene);
+  return found;
 }
 
 /** The highest node at that point that hears touches. */

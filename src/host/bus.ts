@@ -31,9 +31,9 @@ export const bus = {
     }
   },
 
-  /** One listener for each name and owner. A component's listeners end with its node. */
+  /** The same handler listens once. A component's listeners end with its node. */
   addListener<Name extends string>(name: Name, owner: object, handler: (payload: Payload<Name>) => void) {
-    this.removeListener(name, owner);
+    if (listeners.get(name)?.some((entry) => entry.owner === owner && entry.handler === handler)) return;
     listeners.set(name, [...(listeners.get(name) ?? []), { owner, handler, off: false }]);
     if (owner instanceof Component && owner.node && !watched.has(owner)) {
       watched.set(
@@ -43,6 +43,7 @@ export const bus = {
     }
   },
 
+  /** Takes back all that the owner has to hear of that name. */
   removeListener(name: string, owner: object) {
     const list = listeners.get(name);
     if (!list) return;

@@ -27,6 +27,7 @@ beforeEach(() => {
   SheetManager.read(packTables(() => true));
   Lite.myGame.isOpenType2 = false;
   heard.length = 0;
+  bus.clear();
   bus.addListener('LEVEL_CHANGED', heard, (level) => heard.push(level));
 });
 

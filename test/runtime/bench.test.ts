@@ -6,6 +6,7 @@ import { levelStepMap } from '../../src/gameform/script/bench/levelStepMap';
 import { layer, tool } from '../../src/gameform/script/bench/scene';
 import type { Step } from '../../src/gameform/script/bench/steps';
 import { levelPutItem } from '../../src/gameform/script/item/levelPutItem';
+import { needsThat } from '../../src/gameform/script/item/missing';
 import { work } from '../../src/play/work';
 import { Lite } from '../../src/script/framework/Lite';
 import { FORGIVES_ONE, listen, open, press, scene, thing } from './level';
@@ -158,7 +159,12 @@ describe('a bench', () => {
       ];
       override readonly tools = { 刷子: {} };
       override readonly items = [
-        { named: '螺丝', type: levelPutItem, data: { isRecoverPos: true }, rules: { mayPut: () => this.isAt('装回') } },
+        {
+          named: '螺丝',
+          type: levelPutItem,
+          data: { isRecoverPos: true },
+          rules: { missing: needsThat(() => this.isAt('装回')) },
+        },
       ];
     }
     const { hand, map: level } = await open(() => {

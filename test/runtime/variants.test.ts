@@ -28,7 +28,7 @@ const far = (name: string) => thing(name, 0, 2000);
 const reports = (heard: ReturnType<typeof listen>) =>
   heard.flatMap(([, name, payload]) => (name === 'LEVEL_ITEM_NUM_CHANGE' ? [payload] : []));
 
-test('numbered things count only after the one before them, and again when they are put down anew', async () => {
+test('numbered things count only after the one before them, and then by themselves', async () => {
   const names = ['xorder1', 'xorder2', 'xorder3'];
   const things = names.map((name, i) => thing(name, -400, (i - 1) * 150));
   const places = names.map((name, i) => thing(name, 200, (i - 1) * 150));
@@ -40,10 +40,8 @@ test('numbered things count only after the one before them, and again when they 
     if (things[i]!.x < 0) hand.drag(things[i]!, places[i]!);
     return map.itemNumCur;
   };
-  expect([put(2), put(1), put(3)]).toEqual([0, 1, 1]);
+  expect([put(3), put(2), put(1)]).toEqual([0, 0, 3]);
   expect(things.map(({ x }) => x)).toEqual([200, 200, 200]);
-  // Lifted silent things take nothing back; 3 still finds 2 uncounted until 2 has been put down again.
-  expect([put(3), put(2), put(3)]).toEqual([1, 2, 3]);
   press(things[0]!).to(-400, 0).up();
   expect(map.itemNumCur).toBe(2);
   expect(map.mOrderObj).toEqual({ 0: true, 1: false, 2: true, 3: true });
@@ -75,6 +73,7 @@ test('a container is put away once all its own things are in, which travel with 
   expect(inner.map(({ parent }) => parent)).toEqual([map.view, map.view, map.view]);
   hand.put('x');
   expect([box.x, map.itemNumCur]).toEqual([300, 0]);
+  hand.drag(box, hand.at(0, -200));
 
   const places = box.child('hideItemNode')!.children;
   inner.forEach((item, i) => void hand.drag(item, places[i]!));
@@ -154,7 +153,7 @@ test.each<[string, drop: [number, number], out: [number, number] | null]>([
   ['left, touching the edge', [-617, 0], [-717, 0]],
   ['top', [0, 340], [0, 425]],
   ['bottom', [0, -340], [0, -425]],
-  ['nowhere', [616, 324], null],
+  ['nowhere', [616, -324], null],
 ])('rubbish is flung out: %s', async (_way, drop, out) => {
   const item = thing('rubbish');
   const { hand, map } = await open(scene({ litter: [item], places: [far('z')] }));

@@ -26,7 +26,7 @@ import { UIForm } from '../../script/framework/ui/UIForm';
 import { Common } from '../../script/framework/utils/Common';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 import { GamePlatform } from '../../script/platform/GamePlatform';
-import { LevelCfg } from '../../sheets/vo/LevelCfg';
+import { levelRow } from '../../sheets/vo/LevelCfg';
 import type { LevelMapData } from './records';
 
 /** Seconds that a video adds to the countdown. */
@@ -93,6 +93,12 @@ export class gameForm extends UIForm<unknown> {
     this.onShowLevelMap();
   }
 
+  /** What lies over the level and takes touches. */
+  get buttons(): Node[] {
+    const { btnHome, btnTips, btnNext, btnAddCountdownTime } = this;
+    return [btnHome, btnTips, btnNext, btnAddCountdownTime].filter(({ active }) => active);
+  }
+
   private showButtons(visible: boolean) {
     this.btnNode.active = visible;
   }
@@ -114,7 +120,7 @@ export class gameForm extends UIForm<unknown> {
     this.isLeaving = false;
     this.btnNext.active = Boolean(isShowNextBtn);
     for (const node of [this.miaoAnim, this.tailNode, this.btnNode, this.emoNode]) node.active = false;
-    const { resID } = LevelCfg.get(gameLevel)!;
+    const { resID } = levelRow(gameLevel);
     this.mShowLevelID = resID;
     Lite.audio.playAudioMusic('bgm');
     this.btnAddCountdownTime.set({ active: false, scale: 1, angle: 0 });
@@ -204,7 +210,7 @@ export class gameForm extends UIForm<unknown> {
   // ---- what the level makes the screen show
 
   onShowCountdown(seconds: number) {
-    if (!LevelCfg.get(Lite.myGame.gameLevel)?.isShowCountdownTime) return;
+    if (!levelRow(Lite.myGame.gameLevel).isShowCountdownTime) return;
     const { btnAddCountdownTime } = this;
     btnAddCountdownTime.active = true;
     this.labCountdown.text = Common.secondToDate3(seconds);

@@ -3,6 +3,7 @@
 import type { Figure, Node } from '../../engine';
 import { caseLidNode } from '../../gameform/script/item/caseLidNode';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
+import { needs, needsAll, needsOpen } from '../../gameform/script/item/missing';
 import { plugItemNode } from '../../gameform/script/item/plugItemNode';
 import { CURTAIN_ENDING, endWithLoss, reportEnd } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
@@ -20,12 +21,10 @@ interface PartData extends LevelItemData {
 
 /** A part is fitted only into the open case. */
 export class level10PutItem extends levelPutItem<PartData> {
-  override mayPut = () => this.data.caseLidNode.getComponent(caseLidNode)!.isOpen && !this.awaited();
-
-  protected override awaited() {
-    const { cpuNode } = this.data;
-    return cpuNode?.state.tss?.isPutOver === false ? cpuNode : null;
-  }
+  override missing = needsAll(
+    needs(() => this.data.cpuNode),
+    needsOpen(() => this.data.caseLidNode),
+  );
 
   /** The power supply brings the cable with it. */
   protected override placed() {

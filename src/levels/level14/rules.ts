@@ -80,6 +80,7 @@ function overlaps(block: Node, place: Node, factor: number, foot = factor / 2) {
 
 export class level14Item extends levelItem {
   mUnlockNode: Node | null = null;
+  private liftedFrom: Node | null = null;
   private _isDrop = false;
 
   override onEnable() {
@@ -102,7 +103,14 @@ export class level14Item extends levelItem {
     return !this.mUnlockNode || this.slot(this.mUnlockNode).supNodeArr.every((place) => !place.state.lock);
   }
 
+  /** Whoever is called away finds the pile as it was. */
+  protected override goBack() {
+    super.goBack();
+    if (this.liftedFrom) this.put(this.liftedFrom);
+  }
+
   override onTouchStart(touch: Touch) {
+    this.liftedFrom = this.mUnlockNode;
     if (this.mUnlockNode) {
       this.mUnlockNode.state.lock = false;
       this.mUnlockNode = null;
@@ -123,7 +131,8 @@ export class level14Item extends levelItem {
 
   override onTouchEnd(touch: Touch) {
     super.onTouchEnd(touch);
-    this.onHoming();
+    if (touch.isInterrupted) this.goBack();
+    else this.onHoming();
   }
 
   /** The first free place that the block covers at all decides. */

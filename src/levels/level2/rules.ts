@@ -6,17 +6,14 @@ import { levelPremiseItem } from '../../gameform/script/item/levelPremiseItem';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { CURTAIN_ENDING } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
-import type { ItemNumChangeData } from '../../gameform/script/records';
 
 /** What must be in place before. */
 const AFTER: Record<string, string> = { 耳机: '小熊', 咖啡: '杯垫' };
 
-/** It may stand in its place before its pens are in: then the last of them completes it. */
+/** A pen that misses its holder goes home: in another thing's place it would look as if it were right there. */
 class penHolder extends levelCombItem {
-  protected override onChangeItemNum(data: ItemNumChangeData) {
-    super.onChangeItemNum(data);
-    const isInPlace = this.data.targetNodeArr.some((place) => this.hits(this.node, place));
-    if (this.mIsCombOver && isInPlace && !this.isPutOver && !this.isHeld) this.onHoming();
+  protected override innerData(item: Node, places: readonly Node[], inner: Node) {
+    return { ...super.innerData(item, places, inner), isRecoverPos: true };
   }
 }
 

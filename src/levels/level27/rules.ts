@@ -3,6 +3,8 @@
 import type { Node, Touch } from '../../engine';
 import { within } from '../../engine';
 import { anchorInside, levelPutItem } from '../../gameform/script/item/levelPutItem';
+import { meFirst, needs } from '../../gameform/script/item/missing';
+import { PLAIN_ENDING } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import type { LevelItemData } from '../../gameform/script/records';
 import { countWhole, isComplete, Scratch_ticket } from '../../gameform/script/scratch/Scratch_ticket';
@@ -65,6 +67,7 @@ export class level27TicketItem extends level27PutItem<LevelItemData & { ticketNo
 /** Litter goes into the bin, once the bin stands where it belongs. */
 export class level27DropItem extends level27PutItem<LevelItemData & { trashNode: Node }> {
   override tilts = false;
+  override missing = needs(() => this.data.trashNode);
 
   override onAreaAngle() {}
 
@@ -72,7 +75,9 @@ export class level27DropItem extends level27PutItem<LevelItemData & { trashNode:
     const { trashNode } = this.data;
     const opening = trashNode.child('target')!;
     const isIn = within(this.node, opening.inSpaceOf(this.node.parent!), opening);
-    if (!isIn || !trashNode.state.tss?.isPutOver) {
+    const missing = isIn && this.missing(this, trashNode);
+    if (!isIn || missing) {
+      if (missing) meFirst(this, missing);
       this.miss();
       return false;
     }
@@ -90,18 +95,12 @@ interface BindData extends LevelItemData {
 
 /** Belongs onto another thing, which must be in its place first. */
 export class level27BindItem extends level27PutItem<BindData> {
-  override mayPut = () => this.partnerStands;
-
-  private get partnerStands() {
-    return this.data.bindNode?.state.tss?.isPutOver !== false;
-  }
-
-  protected override awaited() {
-    return this.partnerStands ? null : this.data.bindNode!;
-  }
+  override missing = needs(() => this.data.bindNode);
 
   override update() {
-    if (!this.isPutOver || this.data.bindType !== 2 || this.partnerStands || Lite.myGame.isGameOver) return;
+    super.update();
+    const stands = !this.missing(this, null);
+    if (!this.isPutOver || this.data.bindType !== 2 || stands || Lite.myGame.isGameOver) return;
     this.unlock();
     this.node.parent = this.parentNode;
     this.goHome();
@@ -123,6 +122,8 @@ export class levelMap27 extends levelMap {
   canPutNode!: Node;
   /** The bin, itself one of the things; its child "target" is the opening. */
   trashNode!: Node;
+
+  override readonly ending = { ...PLAIN_ENDING, effect: { name: 'ef_ganjing', scale: 1.5 } };
 
   override readonly items: ItemRow[] = [
     { named: 'noMove', type: null },
@@ -166,18 +167,5 @@ export class levelMap27 extends levelMap {
     const { trashNode } = this;
     const record = { ...this.common, trashNode, isPutOverCanMove: false, uuid: this.node.uuid, targetNodeArr: [] };
     litter.need(level27DropItem).setData(record);
-  }
-
-  override willHide(data: unknown) {
-    super.willHide(data);
-    Lite.entity.hideAllEntity('ef_ganjing');
-  }
-
-  override onGameOver(isWin: boolean, extra?: number) {
-    const wasOver = Lite.myGame.isGameOver;
-    super.onGameOver(isWin, extra);
-    if (wasOver || !isWin) return;
-    const sparkle = Lite.entity.showEntity('ef_ganjing', this.node, { x: 0, y: 0 });
-    if (sparkle) sparkle.node.scale = 1.5;
   }
 }

@@ -40,6 +40,9 @@ export class levelMap3 extends levelMap {
   /** Nothing is left to pop: the panel can no longer be dismissed. */
   private mBubbleOver = false;
 
+  /** Rubbish leaves over the edge, or wherever the bin can be seen. */
+  override readonly litter = { bin: () => this.view.child('bin') };
+
   override readonly items: ItemRow[] = [
     {
       named: 'bubble',

@@ -1,14 +1,16 @@
 // How level 5 is played.
 
 import type { Plays } from '../../play/hand';
-import { PIECES } from './rules';
 
 export default {
+  /** One bowl in another, or on its own; the lids from the inside out. */
   async win(hand) {
-    hand.put('3底');
-    for (const [i, piece] of PIECES.entries()) {
-      hand.put(piece);
-      if (i === 5) await hand.mark('half');
-    }
+    for (const piece of ['3底', '1', '2底', '2盖', '4底']) hand.put(piece);
+    await hand.mark('half');
+    for (const lid of ['3盖', '4盖']) hand.put(lid);
+    // A lid takes its bowl along, wherever that stands.
+    hand.drag('5盖', '5底');
+    hand.put('6底');
+    hand.put('6盖');
   },
 } satisfies Plays;

@@ -1,47 +1,73 @@
-// Nesting dolls: the smallest goes first, then each larger one closes around it, lower half before upper.
+// Nesting dolls: bowls and what stands in them come in any order; a lid closes over all that belongs inside.
 
-import { backOut, by, inTurn, repeat, run, sineInOut, to, wait } from '../../engine';
-import { levelPremiseItem } from '../../gameform/script/item/levelPremiseItem';
+import { backOut, by, inTurn, repeat, run, sineInOut, to, wait, within } from '../../engine';
+import { anchorInside, levelPutItem } from '../../gameform/script/item/levelPutItem';
+import { needs } from '../../gameform/script/item/missing';
 import { CURTAIN_ENDING } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 
-/** In the order in which they go into one another. */
+/** From the inside out. */
 export const PIECES = ['1', '2底', '2盖', '3底', '3盖', '4底', '4盖', '5底', '5盖', '6底', '6盖'];
 
-class doll extends levelPremiseItem {
+const isBowl = (name: string) => name.endsWith('底');
+const isLid = (name: string) => name.endsWith('盖');
+
+class doll extends levelPutItem {
+  override homeDepth = null;
   override putDepth = 'as the place' as const;
 
-  /** The smallest waits for nobody. */
-  override mayPut = () => !this.awaited();
+  /** Anywhere on the one shadow that can be seen. */
+  override hits: levelPutItem['hits'] = (item, place) => {
+    const shape = this.map.view.child('shape')!;
+    return within(item, shape, shape) || anchorInside()(item, place);
+  };
 
-  /** What stands in an open lower half is seen before its mouth; what is in a closed doll is not seen at all. */
-  protected override placed() {
-    const { node, map } = this;
-    const [size, half] = node.name;
-    const isOpen = half === '底';
-    const mouth = map.view.child(`${size}口`);
-    if (mouth) mouth.active = isOpen;
-    if (isOpen) node.child('口')!.active = false;
-    else if (half) {
-      const inner = PIECES.slice(0, PIECES.indexOf(node.name) - 1);
-      for (const piece of map.showItemNode.children) if (inner.includes(piece.name)) piece.active = false;
+  private get piece() {
+    return this.node.name;
+  }
+
+  private pieces(names: string[]) {
+    return names.map((name) => this.map.showItemNode.child(name)!);
+  }
+
+  /** A lid waits for its bowl, and then for all that is to be inside. */
+  override missing = (() => {
+    if (!isLid(this.piece)) return null;
+    const inside = PIECES.slice(0, PIECES.indexOf(this.piece)).reverse();
+    return needs(...this.pieces(inside).map((piece) => () => piece))(this, null);
+  }) satisfies levelPutItem['missing'];
+
+  /** Put into a bowl that still stands about, or onto it, it takes the bowl along. */
+  override onHoming(): boolean {
+    const at = PIECES.indexOf(this.piece);
+    const names = isLid(this.piece) ? [PIECES[at - 1]!] : PIECES.slice(at + 1).filter(isBowl);
+    const bowl = this.pieces(names)
+      .map((node) => node.getComponent(doll)!)
+      .find(({ node, isPutOver, isHeld }) => !isPutOver && !isHeld && within(this.node, node, node));
+    if (bowl) {
+      const from = bowl.node.toWorld();
+      bowl.put(bowl.data.targetNodeArr[0]!);
+      bowl.settle(from);
+      this.node.position = this.data.targetNodeArr[0]!.position;
     }
+    return super.onHoming();
+  }
+
+  /** What stands in an open bowl is seen before its mouth; what is in a closed doll is not seen at all. */
+  protected override placed() {
+    const { node, map, piece } = this;
+    const mouth = map.view.child(`${piece[0]}口`);
+    if (mouth) mouth.active = isBowl(piece);
+    if (isBowl(piece)) node.child('口')!.active = false;
+    else if (isLid(piece))
+      for (const inner of this.pieces(PIECES.slice(0, PIECES.indexOf(piece) - 1))) inner.active = false;
     super.placed();
   }
 }
 
 export class levelMap5 extends levelMap {
   override readonly ending = CURTAIN_ENDING;
-
-  override readonly items: ItemRow[] = [
-    {
-      type: doll,
-      data: ({ name }) => ({
-        isRecoverPos: true,
-        bindNode: this.showItemNode.child(PIECES[PIECES.indexOf(name) - 1] ?? ''),
-      }),
-    },
-  ];
+  override readonly items: ItemRow[] = [{ type: doll, data: { isRecoverPos: true } }];
 
   /** The finished doll rocks with joy. */
   override onGameOver(isWin: boolean, extra?: number) {

@@ -35,3 +35,18 @@ export interface LevelRecord {
 }
 
 export const LevelCfg = new Table<LevelRecord>();
+
+/** A scene that the table does not offer is played by the rules of most. */
+const UNLISTED = {
+  countdownTime: 180,
+  name: '',
+  isOpen: null,
+  order: 0,
+  groupType: 0,
+  isShowCountdownTime: 1,
+  starType: 1,
+  tipsNum: 1,
+  isAllowError: null,
+} as const;
+
+export const levelRow = (ID: number): LevelRecord => LevelCfg.get(ID) ?? { ID, resID: ID, ...UNLISTED };

@@ -22,24 +22,29 @@ const SPEED = 1000;
 const SLACK = 50;
 
 export class caseLidNode extends Component {
-  isOpen = false;
   /** How much farther than its own width it opens. */
   reach = 230;
   data: { uuid: string } | null = null;
   private mOffset: Point = { x: 0, y: 0 };
   /** The shut position. */
   private mMaxX = 0;
+  private mY = 0;
   /** The fully open one. */
   private mMinX = 0;
   private held: Touch | null = null;
 
   override onLoad() {
     this.mMaxX = this.node.x;
+    this.mY = this.node.y;
     this.mMinX = this.mMaxX - this.node.width - this.reach;
     this.node.on(TOUCH_START, this.onClickCaseLid, this);
     this.node.on(TOUCH_MOVE, this.onCaseLidMove, this);
     this.node.on(TOUCH_END, this.onClickCaseLidEnd, this);
     this.node.on(TOUCH_CANCEL, this.onClickCaseLidEnd, this);
+  }
+
+  get isOpen() {
+    return this.node.state.isOpen === true;
   }
 
   setData(data: { uuid: string }) {
@@ -50,6 +55,8 @@ export class caseLidNode extends Component {
     if (Lite.myGame.isGameOver || this.held) return;
     this.held = touch;
     stop(this.node);
+    // It may have been hopping: me first!
+    this.node.y = this.mY;
     const { x, y } = touch.in(this.node.parent!);
     this.mOffset = { x: x - this.node.x, y: y - this.node.y };
     Lite.audio.playAudio('拖动音效');
@@ -77,7 +84,7 @@ export class caseLidNode extends Component {
       this.node,
       to(Math.abs(x - this.node.x) / SPEED, { x }),
       call(() => {
-        this.isOpen = open;
+        this.node.state.isOpen = open;
         if (this.data) bus.sendEventImmediately(FrameworkEvent.LEVEL_ITEM_NUM_CHANGE, { isAdd: !open, ...this.data });
       }),
     );

@@ -2,6 +2,7 @@
 
 import { overlap } from '../../../engine';
 import { levelPutItem } from './levelPutItem';
+import { meFirst } from './missing';
 
 export class levelBindItem extends levelPutItem {
   override homeDepth = null;
@@ -9,7 +10,10 @@ export class levelBindItem extends levelPutItem {
   override onHoming(): boolean {
     const { node } = this;
     const { bindNode } = this.data;
-    if (!bindNode || !overlap(node, node, bindNode, bindNode)) {
+    const hit = bindNode && overlap(node, node, bindNode, bindNode);
+    const missing = hit && this.missing(this, bindNode);
+    if (!hit || missing) {
+      if (missing) meFirst(this, missing);
       this.miss();
       return false;
     }
@@ -22,6 +26,7 @@ export class levelBindItem extends levelPutItem {
   }
 
   override update() {
+    super.update();
     if (this.isPutOver) this.keepUp();
   }
 

@@ -2,6 +2,7 @@
 
 import { type Point, type Touch, within } from '../../../engine';
 import { levelPutItem } from './levelPutItem';
+import { meFirst } from './missing';
 
 export class levelBookItem extends levelPutItem {
   override homeDepth = null;
@@ -14,7 +15,7 @@ export class levelBookItem extends levelPutItem {
 
   override onEnable() {
     super.onEnable();
-    this.bookPos = this.mBook.position;
+    if (!this.isPutOver) this.bookPos = this.mBook.position;
   }
 
   protected override takeBack() {
@@ -32,7 +33,10 @@ export class levelBookItem extends levelPutItem {
   override onHoming(): boolean {
     const { node, mBook } = this;
     const { bookNode } = this.data;
-    if (!bookNode || !within(mBook, bookNode.inSpaceOf(node), bookNode)) {
+    const hit = bookNode && within(mBook, bookNode.inSpaceOf(node), bookNode);
+    const missing = hit && this.missing(this, bookNode);
+    if (!hit || missing) {
+      if (missing) meFirst(this, missing);
       this.miss();
       return false;
     }

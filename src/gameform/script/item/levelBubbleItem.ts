@@ -4,14 +4,16 @@ import { type Node, stop, type Touch } from '../../../engine';
 import { bus } from '../../../host';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
 import { anchorInside, levelPutItem } from './levelPutItem';
+import { needsCount } from './missing';
 
 export class levelBubbleItem extends levelPutItem {
   /** The item is accepted only while the map's count stands there. */
   countBefore = 2;
   override hits = anchorInside();
   override homeDepth = null;
+  override waits = true;
   protected override readonly reported = { isPutOverCanMove: false };
-  override mayPut = () => !this.mBubbleNode.active;
+  override missing = () => (this.mBubbleNode.active ? this.node : needsCount(this.countBefore)(this, null));
 
   private get mBubbleNode(): Node {
     return this.node.child('泡泡纸')!;
@@ -19,7 +21,7 @@ export class levelBubbleItem extends levelPutItem {
 
   override onEnable() {
     super.onEnable();
-    this.mBubbleNode.active = true;
+    if (!this.isPutOver) this.mBubbleNode.active = true;
     bus.addListener(FrameworkEvent.SHOW_BUBBLE_NODE, this, (isOpen) => {
       if (!isOpen && !this.isPutOver) this.mBubbleNode.active = true;
     });
@@ -39,14 +41,5 @@ export class levelBubbleItem extends levelPutItem {
     this.letGo();
     this.mBubbleNode.active = false;
     bus.sendEventImmediately(FrameworkEvent.SHOW_BUBBLE_NODE, true);
-  }
-
-  /** Too early or too late it only rests there, askew. */
-  protected override put(place: Node) {
-    if (this.map.itemNumCur === this.countBefore) return super.put(place);
-    const { angle } = this.node;
-    this.lieOn(place);
-    this.node.angle = angle;
-    this.lieAskew(place);
   }
 }

@@ -4,6 +4,7 @@ import type { Node } from '../../../engine';
 import { bus } from '../../../host';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
 import type { ItemNumChangeData, LevelItemData } from '../records';
+import { levelItem } from './levelItem';
 import { anchorInside, levelPutItem } from './levelPutItem';
 
 export class levelCombItem extends levelPutItem {
@@ -15,7 +16,9 @@ export class levelCombItem extends levelPutItem {
   protected mItemNumCur = 0;
   override hits = anchorInside();
   protected override readonly reported = { isPutOverCanMove: false };
-  override mayPut = () => this.mIsCombOver;
+  /** What is still outside hops. */
+  override missing = () =>
+    this.mIsCombOver ? null : (this.inner.find((item) => !item.getComponent(levelItem)?.isPutOver) ?? this.node);
 
   override onEnable() {
     super.onEnable();
@@ -25,10 +28,6 @@ export class levelCombItem extends levelPutItem {
   override onDisable() {
     super.onDisable();
     bus.removeListener(FrameworkEvent.LEVEL_ITEM_NUM_CHANGE, this);
-  }
-
-  protected override awaited() {
-    return this.inner.find(({ state }) => !state.tss?.isPutOver) ?? null;
   }
 
   override setData(data: LevelItemData) {

@@ -1,11 +1,25 @@
-// Rubbish: flung over the edge of the screen it is gone, and counted.
+// Rubbish: flung over the edge of the screen, or into the bin where there is one, it is gone, and counted.
 
-import { by, call, hide, inTurn, type Point, run, type Touch, world } from '../../../engine';
+import { by, call, hide, inTurn, type Node, type Point, run, type Touch, within, world } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';
 import type { LevelItemData } from '../records';
 import { levelItem } from './levelItem';
+import { type Missing, meFirst } from './missing';
 
-export class levelDropItem extends levelItem<Pick<LevelItemData, 'uuid'>> {
+/** What differs from level to level. */
+export interface DropRules {
+  /** What has to be seen to before it may go. */
+  missing: Missing;
+  /** How near to the edge its middle must come, in the level's own units; without it its box must touch the edge. */
+  band?: number;
+  /** Dropped there it goes too. */
+  bin?: () => Node | null | undefined;
+}
+
+export class levelDropItem extends levelItem<Pick<LevelItemData, 'uuid'>> implements DropRules {
+  missing: Missing = () => null;
+  band?: number;
+  bin?: DropRules['bin'];
   private mIsDrop = false;
 
   override onEnable() {
@@ -17,11 +31,18 @@ export class levelDropItem extends levelItem<Pick<LevelItemData, 'uuid'>> {
     return !this.mIsDrop;
   }
 
+  override firstMissing() {
+    return this.mIsDrop ? null : this.missing(this, null);
+  }
+
   override onTouchEnd(touch: Touch) {
     super.onTouchEnd(touch);
-    const way = this.wayOut();
+    if (touch.isInterrupted) return this.goBack();
+    const way = this.wayOut() ?? this.wayFromBin();
     if (!way) return;
-    this.mIsDrop = true;
+    const missing = this.missing(this, null);
+    if (missing) return meFirst(this, missing);
+    this.mIsDrop = this.isPutOver = true;
     run(
       this.node,
       inTurn(
@@ -32,18 +53,33 @@ export class levelDropItem extends levelItem<Pick<LevelItemData, 'uuid'>> {
     );
   }
 
-  /** How far the item still has to go to be out of sight, if it reaches over an edge. */
-  private wayOut(): Point | null {
+  /** Everything is measured in the level's own units, from the middle of the window. */
+  private get measures() {
     const { node } = this;
     const { view_scale } = Lite.myGame;
-    const { width, height } = world.view;
     const { x, y } = node.toWorld();
-    const w = (node.width * view_scale) / 2;
-    const h = (node.height * view_scale) / 2;
-    if (x + w >= width) return { x: (width + w - x) / view_scale, y: 0 };
-    if (x - w <= 0) return { x: -(x + w) / view_scale, y: 0 };
-    if (y + h >= height) return { x: 0, y: (height + h - y) / view_scale };
-    if (y - h <= 0) return { x: 0, y: -(y + h) / view_scale };
+    const [right, top] = [world.view.width / 2 / view_scale, world.view.height / 2 / view_scale];
+    return { x: x / view_scale - right, y: y / view_scale - top, right, top, w: node.width / 2, h: node.height / 2 };
+  }
+
+  /** How far it still has to go to be out of sight, if it has come to an edge. */
+  private wayOut(): Point | null {
+    const { x, y, right, top, w, h } = this.measures;
+    const { band } = this;
+    const [nearX, nearY] = band === undefined ? [w, h] : [band, band];
+    if (x + nearX >= right) return { x: right + w - x, y: 0 };
+    if (x - nearX <= -right) return { x: -(right + w + x), y: 0 };
+    if (y + nearY >= top) return { x: 0, y: top + h - y };
+    if (y - nearY <= -top) return { x: 0, y: -(top + h + y) };
     return null;
+  }
+
+  /** Down into the bin. */
+  private wayFromBin(): Point | null {
+    const bin = this.bin?.();
+    if (!bin) return null;
+    const { node } = this;
+    const { x, y } = bin.inSpaceOf(node.parent!);
+    return within(node, { x, y }, bin) ? { x: x - node.x, y: y - node.y } : null;
   }
 }

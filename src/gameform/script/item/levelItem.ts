@@ -21,6 +21,7 @@ import { bus } from '../../../host';
 import { Lite } from '../../../script/framework/Lite';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
 import type { levelMap } from '../level/levelMap';
+import { wayIntoSight } from '../level/sight';
 import type { LevelItemData } from '../records';
 
 declare module '../../../engine/node' {
@@ -33,6 +34,8 @@ declare module '../../../engine/node' {
 /** Above everything else in a level. */
 const HELD_DEPTH = 32767;
 const HELD_SCALE = 1.2;
+/** Fingers that miss a thing by so much still get it, unless another is nearer. */
+const REACH = 30;
 
 export class levelItem<Data extends Partial<LevelItemData> = LevelItemData> extends Component {
   /** The item sits in its place. */
@@ -42,6 +45,10 @@ export class levelItem<Data extends Partial<LevelItemData> = LevelItemData> exte
   parentNode!: Node | null;
   /** The home position, in the space of `parentNode`. */
   initPos: Point = { x: 0, y: 0 };
+  /** Where it lies in `parentNode`, whatever glide still takes it there. */
+  private lies = { x: 0, y: 0, angle: 0 };
+  /** It lies just where it was let go. */
+  private isAstray = false;
   data!: Data;
   /** The one finger that holds the item; others change nothing. */
   private held: Touch | null = null;
@@ -56,6 +63,7 @@ export class levelItem<Data extends Partial<LevelItemData> = LevelItemData> exte
 
   override onLoad() {
     this.node.state.tss = this as levelItem;
+    this.node.reach = () => (this.canMove() && !Lite.myGame.isGameOver ? REACH : 0);
     this.node.on(TOUCH_START, this.begin, this);
     this.node.on(TOUCH_MOVE, this.follow, this);
     this.node.on(TOUCH_END, this.release, this);
@@ -63,12 +71,8 @@ export class levelItem<Data extends Partial<LevelItemData> = LevelItemData> exte
   }
 
   override onEnable() {
-    this.initZindex = this.node.zIndex;
-    this.initAngle = this.node.angle;
-    this.parentNode = this.node.parent;
-    this.initPos = this.node.position;
-    this.isPutOver = false;
-    this.held = null;
+    // What was hidden for a while, behind a door say, is what it was: in its place, or on its way home.
+    if (!this.parentNode || !(this.isPutOver || isMoving(this.node))) this.settleHere();
     bus.addListener(FrameworkEvent.COUNTDOWN_OVER, this, () => this.onCountDownOver());
   }
 
@@ -77,8 +81,24 @@ export class levelItem<Data extends Partial<LevelItemData> = LevelItemData> exte
     bus.removeListener(FrameworkEvent.COUNTDOWN_OVER, this);
   }
 
+  /** Its home is where it is now. */
+  private settleHere() {
+    const { node } = this;
+    this.initZindex = node.zIndex;
+    this.initAngle = node.angle;
+    this.parentNode = node.parent;
+    this.initPos = node.position;
+    this.lies = { ...node.position, angle: node.angle };
+    this.isPutOver = false;
+  }
+
   setData(data: Data) {
     this.data = data;
+  }
+
+  /** What must be seen to before this one can be: asked when something else waits for it. */
+  firstMissing(): Node | null | undefined {
+    return null;
   }
 
   // ---- the finger
@@ -88,7 +108,13 @@ export class levelItem<Data extends Partial<LevelItemData> = LevelItemData> exte
     if (Lite.myGame.isGameOver || !this.canMove()) return;
     touch.stop();
     this.held = touch;
+    if (!isMoving(this.node)) this.noteWhere();
     this.onTouchStart(touch);
+  }
+
+  private noteWhere() {
+    const { node } = this;
+    this.lies = { ...node.inSpaceOf(this.parentNode!), angle: node.angle };
   }
 
   private follow(touch: Touch) {
@@ -101,11 +127,30 @@ export class levelItem<Data extends Partial<LevelItemData> = LevelItemData> exte
     if (Lite.myGame.isGameOver) return;
     const from = this.node.toWorld();
     this.onTouchEnd(touch);
+    const { node } = this;
+    // Sent off by its own rules, it goes where they say.
+    if (!node.parent || isMoving(node)) return;
+    this.noteWhere();
+    const { x, y } = node.toWorld();
+    this.isAstray = !this.isPutOver && Math.hypot(x - from.x, y - from.y) < 1;
+    if (this.isAstray) this.keepInSight();
     this.settle(from);
   }
 
+  /** What lies where it was let go can be seen and reached: in the window and clear of the buttons. */
+  keepInSight() {
+    const { node } = this;
+    if (!this.isAstray || this.isHeld || !node.activeInHierarchy) return;
+    const way = wayIntoSight(node, this.map.buttons);
+    if (!way) return;
+    const { x, y } = node.toWorld();
+    const spot = node.parent!.toLocal({ x: x + way.x, y: y + way.y });
+    this.lies = { ...spot, angle: node.angle };
+    run(node, to(0.2, spot, sineOut));
+  }
+
   /** The rules have said where the item is now; the eye sees it get there. */
-  private settle(from: Point) {
+  protected settle(from: Point) {
     const { node, initPos } = this;
     if (!node.parent || isMoving(node)) return;
     if (this.isPutOver) {
@@ -163,6 +208,12 @@ export class levelItem<Data extends Partial<LevelItemData> = LevelItemData> exte
     this.node.position = this.initPos;
   }
 
+  /** Back to where the finger found it, as if it had not been touched. */
+  protected goBack() {
+    const { x, y, angle } = this.lies;
+    this.node.set({ x, y, angle });
+  }
+
   /** Time is up or the level is lost: a held item is let go where it is. */
   onCountDownOver() {
     if (this.letGo()) this.drop();
@@ -187,6 +238,7 @@ export class levelItem<Data extends Partial<LevelItemData> = LevelItemData> exte
 
   onChangeInitPos(position: Point) {
     this.initPos = position;
+    this.lies = { ...position, angle: this.node.angle };
   }
 
   onChangeInitZindex(zIndex: number) {

@@ -1,4 +1,4 @@
-// Items with numbers: one counts only when the one before it has counted.
+// Items with numbers: each may lie in its place at any time, but counts only once the one before it has counted.
 
 import type { LevelItemData } from '../records';
 import { anchorInside, levelPutItem } from './levelPutItem';
@@ -8,6 +8,7 @@ export class levelOrderItem extends levelPutItem {
   mOrderNum = Number.NaN;
   override hits = anchorInside();
   override homeDepth = null;
+  override counts = () => this.isAdd || this.map.mOrderObj[this.mOrderNum - 1] === true;
 
   override setData(data: LevelItemData) {
     super.setData(data);
@@ -15,18 +16,15 @@ export class levelOrderItem extends levelPutItem {
     this.mOrderNum = Number.parseInt(name.slice(name.lastIndexOf('r') + 1), 10);
   }
 
-  /** An item that comes too early stays on its place, silent and uncounted. */
+  /** An item that comes too early is silent. */
   protected override placed() {
-    const { mOrderObj } = this.map;
-    if (!mOrderObj[this.mOrderNum - 1]) return;
-    mOrderObj[this.mOrderNum] = true;
+    if (!this.counts()) return;
+    this.map.mOrderObj[this.mOrderNum] = true;
     super.placed();
   }
 
   protected override takeBack() {
-    const { mOrderObj } = this.map;
-    if (!mOrderObj[this.mOrderNum]) return;
-    mOrderObj[this.mOrderNum] = false;
+    if (this.isAdd) this.map.mOrderObj[this.mOrderNum] = false;
     super.takeBack();
   }
 }

@@ -1,11 +1,12 @@
 // The put-away item. Dropped on a free place of its kind it snaps, locks the place and reports itself.
 // What differs from level to level is a rule that a variant, or a row of a level's item table, replaces.
 
-import { by, inTurn, isMoving, type Node, overlap, repeat, run, sineOut, type Touch, within } from '../../../engine';
+import { isMoving, type Node, overlap, type Touch, within } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';
 import { Common } from '../../../script/framework/utils/Common';
 import type { LevelItemData } from '../records';
 import { levelItem } from './levelItem';
+import { type Missing, meFirst } from './missing';
 
 /** Whether an item dropped here hits a place; both are measured in the space of the item's parent. */
 export type Hit = (item: Node, place: Node) => boolean;
@@ -35,8 +36,14 @@ export const closerThan =
 export interface PutRules {
   /** How a hit is judged. */
   hits: Hit;
-  /** What must be true besides, at the moment of the drop. */
-  mayPut: (item: levelPutItem, place: Node) => boolean;
+  /** What has to be seen to before an item may lie in a place. */
+  missing: Missing;
+  /** An item that comes too early waits in its place, askew; otherwise it is a miss. */
+  waits: boolean;
+  /** Where an item counts; without it wherever it may lie. Asked again while it lies there. */
+  counts?: (item: levelPutItem, place: Node | null) => boolean;
+  /** Where a miss goes, if it goes anywhere: to where the item lay at the start, or before it was lifted. */
+  missGoes: 'home' | 'back';
   /** Depth among its siblings once it is placed. */
   putDepth: number | 'as the place';
   /** Depth of an item that went home after a miss; null: as before. */
@@ -45,11 +52,15 @@ export interface PutRules {
   tilts: boolean;
 }
 
-const HOP = repeat(2, inTurn(by(0.12, { y: 26 }, sineOut), by(0.12, { y: -26 }, sineOut)));
+/** For items that may lie in any place of their kind: they count in their own alone. */
+export const inOwnPlace: PutRules['counts'] = ({ node }, place) => place?.name === node.name;
 
 export class levelPutItem<Data extends LevelItemData = LevelItemData> extends levelItem<Data> implements PutRules {
   hits: Hit = boxesMeet;
-  mayPut: PutRules['mayPut'] = () => true;
+  missing: Missing = () => null;
+  waits = false;
+  counts?: PutRules['counts'];
+  missGoes: PutRules['missGoes'] = 'home';
   putDepth: PutRules['putDepth'] = -1;
   homeDepth: PutRules['homeDepth'] = 99;
   tilts = true;
@@ -58,6 +69,12 @@ export class levelPutItem<Data extends LevelItemData = LevelItemData> extends le
 
   /** The place on which the item is locked. */
   mUnlockNode: Node | null = null;
+  /** Its report stands. */
+  isAdd = false;
+  /** The place in which it lies too early. */
+  private waitsIn: Node | null = null;
+  /** The place from which it was lifted, or itself where it needs none. */
+  private liftedFrom: Node | null = null;
   isPutOverCanMove = false;
   protected mIsArea = false;
   protected mInitParent: Node | null = null;
@@ -66,7 +83,8 @@ export class levelPutItem<Data extends LevelItemData = LevelItemData> extends le
     super.setData(data);
     this.mIsArea = false;
     this.mUnlockNode = null;
-    this.isPutOver = false;
+    this.isPutOver = this.isAdd = false;
+    this.waitsIn = null;
     this.isPutOverCanMove = data.isPutOverCanMove === true;
     this.mInitParent = data.initParent ?? null;
   }
@@ -75,7 +93,12 @@ export class levelPutItem<Data extends LevelItemData = LevelItemData> extends le
     return !this.isPutOver || this.isPutOverCanMove;
   }
 
+  override firstMissing() {
+    return this.isPutOver ? null : this.missing(this, this.data?.targetNodeArr[0] ?? null);
+  }
+
   override onTouchStart(touch: Touch) {
+    this.liftedFrom = this.isPutOver ? (this.mUnlockNode ?? this.node) : null;
     this.unlock();
     this.onAreaAngle();
     super.onTouchStart(touch);
@@ -88,7 +111,8 @@ export class levelPutItem<Data extends LevelItemData = LevelItemData> extends le
 
   override onTouchEnd(touch: Touch) {
     super.onTouchEnd(touch);
-    this.onHoming();
+    if (touch.isInterrupted) this.goBack();
+    else this.onHoming();
   }
 
   /** Leaves its place free and takes its report back. */
@@ -101,7 +125,17 @@ export class levelPutItem<Data extends LevelItemData = LevelItemData> extends le
   }
 
   protected takeBack() {
+    if (this.counts && !this.isAdd) return;
+    this.isAdd = false;
     this.report(false);
+  }
+
+  /** What was lifted off its place goes back onto it, and counts again. */
+  protected override goBack() {
+    super.goBack();
+    const place = this.liftedFrom;
+    if (place === this.node) this.onHoming();
+    else if (place && !place.state.lock) this.put(place);
   }
 
   /** Within the drop zone a held item lies as it will in its place. */
@@ -115,35 +149,53 @@ export class levelPutItem<Data extends LevelItemData = LevelItemData> extends le
 
   /** The drop: onto the first free place that it hits, or a miss. Answers whether it was placed. */
   onHoming(): boolean {
-    let isTooEarly = false;
+    let missing: Node | null = null;
+    this.waitsIn = null;
     for (const place of this.data.targetNodeArr) {
       if (!this.mUnlockNode && !place.state.lock && this.hits(this.node, place)) {
-        if (this.mayPut(this, place)) {
+        const first = this.missing(this, place);
+        if (!first) {
           this.put(place);
           return true;
         }
-        isTooEarly = true;
+        missing ??= first;
+        this.waitsIn ??= place;
       }
       if (this.tilts) this.tilt(place);
     }
-    if (isTooEarly) this.showAwaited();
-    this.miss();
+    if (missing) meFirst(this, missing);
+    if (this.waits && this.waitsIn) this.lieInWait(this.waitsIn);
+    else this.miss();
     return false;
   }
 
-  /** What has to be placed before this one can be. */
-  protected awaited(): Node | null {
-    return null;
+  /** In its place, but askew: something is missing yet. */
+  private lieInWait(place: Node) {
+    const { angle } = this.node;
+    this.lieOn(place);
+    this.node.angle = angle;
+    this.lieAskew(place);
   }
 
-  /** The first thing that everything else waits for hops: me first! */
-  private showAwaited() {
-    let first: Node | null = null;
-    for (let next = this.awaited(); next; next = (next.state.tss as levelPutItem).awaited()) first = next;
-    if (first && !first.state.tss!.isHeld && !isMoving(first)) run(first, HOP);
+  /** What was missing has come, or gone: whatever lies in its place already notices. */
+  override update() {
+    const { node, waitsIn } = this;
+    if (!(waitsIn || (this.counts && this.isPutOver)) || this.isHeld || isMoving(node) || Lite.myGame.isGameOver)
+      return;
+    if (this.isPutOver) {
+      if (this.counts!(this, this.mUnlockNode) === this.isAdd) return;
+      if (this.isAdd) this.takeBack();
+      else this.placed();
+    } else if (waitsIn!.state.lock || !this.hits(node, waitsIn!)) this.waitsIn = null;
+    else if (!this.missing(this, waitsIn)) {
+      const from = node.toWorld();
+      this.put(waitsIn!);
+      this.settle(from);
+    }
   }
 
   protected put(place: Node) {
+    this.waitsIn = null;
     this.lieOn(place);
     this.mUnlockNode = place;
     place.state.lock = true;
@@ -168,9 +220,11 @@ export class levelPutItem<Data extends LevelItemData = LevelItemData> extends le
     node.zIndex = this.putDepth === 'as the place' ? place.zIndex : this.putDepth;
   }
 
-  /** The item is in its place: heard and counted. */
+  /** The item is in its place: heard, and counted where it counts. */
   protected placed() {
     Lite.audio.playAudio('物品吸附音效');
+    if (this.counts?.(this, this.mUnlockNode) === false) return;
+    this.isAdd = true;
     this.report(true, this.reported);
   }
 
@@ -184,7 +238,9 @@ export class levelPutItem<Data extends LevelItemData = LevelItemData> extends le
   }
 
   protected miss() {
-    if (!this.data.isRecoverPos || this.rests()) return;
+    if (this.rests()) return;
+    if (this.missGoes === 'back') return this.goBack();
+    if (!this.data.isRecoverPos) return;
     this.goHome();
     if (this.homeDepth !== null) this.node.zIndex = this.homeDepth;
   }

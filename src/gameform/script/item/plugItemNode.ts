@@ -18,6 +18,7 @@ export class plugItemNode extends levelPutItem {
 
   override onEnable() {
     super.onEnable();
+    if (this.isPutOver) return;
     this.init();
     this.mIsCut = false;
   }
@@ -53,6 +54,11 @@ export class plugItemNode extends levelPutItem {
     if (this.data.isRecoverPos) this.init();
   }
 
+  protected override goBack() {
+    this.init();
+    super.goBack();
+  }
+
   protected override placed() {
     this.node.angle = 0;
     this.showCable('线1');
@@ -82,6 +88,7 @@ export class plugItemNode extends levelPutItem {
 
   /** The cable reaches from its own place to the plug's lower edge. */
   override update() {
+    super.update();
     const cable = this.parentNode?.child('线3');
     if (!cable) return;
     const end = { x: this.node.x, y: this.node.y - this.node.height / 2 };

@@ -11,8 +11,8 @@ export interface Ending {
   winSound: string;
   /** Seconds until a win is reported. */
   winWait: number;
-  /** The clean sparkle over a won level. */
-  sparkles: boolean;
+  /** The effect of a win: an entity, shown on the map at its middle or elsewhere. */
+  effect?: { name: string; x?: number; y?: number; scale?: number };
   /** How far the things slide beyond the window's width. */
   extra: number;
   /** They slide to the left instead of to the right. */
@@ -30,7 +30,6 @@ const layers = ({ showItemNode, dropItemNode }: levelMap) => [showItemNode, drop
 export const PLAIN_ENDING: Ending = {
   winSound: '收纳成功',
   winWait: 3,
-  sparkles: false,
   extra: 200,
   toLeft: false,
   slides: layers,
@@ -46,7 +45,7 @@ export const CURTAIN_ENDING: Ending = { ...PLAIN_ENDING, extra: 0, curtain: true
 export const CARE_ENDING: Ending = {
   ...PLAIN_ENDING,
   winSound: '变干净',
-  sparkles: true,
+  effect: { name: 'ef_ganjing' },
   extra: 300,
   toLeft: true,
   slides: ({ showItemNode }) => [showItemNode],
@@ -54,9 +53,13 @@ export const CARE_ENDING: Ending = {
   lossWait: 0.5,
 };
 
-export function endWithWin(map: levelMap, { winSound, winWait, sparkles }: Ending) {
+export function endWithWin(map: levelMap, { winSound, winWait, effect }: Ending) {
   Lite.audio.playAudio(winSound);
-  if (sparkles) Lite.entity.showEntity('ef_ganjing', map.node, { x: 0, y: 0 });
+  if (effect) {
+    const { name, x = 0, y = 0, scale = 1 } = effect;
+    const shown = Lite.entity.showEntity(name, map.node, { x, y });
+    if (shown) shown.node.scale = scale;
+  }
   map.scheduleOnce(() => reportEnd(true), winWait);
 }
 

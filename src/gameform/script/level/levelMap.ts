@@ -7,9 +7,10 @@ import { UIForms } from '../../../script/config/UIForms';
 import { EntityLogic } from '../../../script/framework/entity/EntityLogic';
 import { Lite } from '../../../script/framework/Lite';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
-import { LevelCfg } from '../../../sheets/vo/LevelCfg';
-import { levelDropItem } from '../item/levelDropItem';
-import type { levelItem } from '../item/levelItem';
+import { levelRow } from '../../../sheets/vo/LevelCfg';
+import type { gameForm } from '../gameForm';
+import { type DropRules, levelDropItem } from '../item/levelDropItem';
+import { levelItem } from '../item/levelItem';
 import { levelPutItem, type PutRules } from '../item/levelPutItem';
 import type { ItemNumChangeData, LevelItemData, LevelMapData } from '../records';
 import { type Ending, endWithLoss, endWithWin, PLAIN_ENDING } from './ending';
@@ -21,10 +22,12 @@ const OFFERS = ['addTimeWindow', 'respawnWindow', 'tipsNode'];
 export interface ItemRow {
   /** For things whose name contains this text; without it for all that are left. */
   named?: string;
+  /** Every place whose name contains this text takes them, their own ones first; without it only those of their name. */
+  places?: string;
   /** Null: scenery that nobody moves. */
   type: (new () => levelItem) | null;
   /** Where a put item goes by other rules than its class. */
-  rules?: Partial<PutRules>;
+  rules?: Partial<PutRules & DropRules>;
   data?: object | ((item: Node) => object);
 }
 
@@ -39,6 +42,8 @@ export class levelMap extends EntityLogic<LevelMapData> {
 
   /** What the things of the level are; the first line that fits counts. */
   readonly items: ItemRow[] = [{ type: levelPutItem, data: { isRecoverPos: true } }];
+  /** How what is thrown away goes. */
+  readonly litter: Partial<DropRules> = {};
   readonly ending: Ending = PLAIN_ENDING;
 
   countdownNum = 0;
@@ -53,11 +58,16 @@ export class levelMap extends EntityLogic<LevelMapData> {
   mOrderObj: Record<number, boolean> = {};
 
   protected get cfg() {
-    return LevelCfg.get(Lite.myGame.gameLevel)!;
+    return levelRow(Lite.myGame.gameLevel);
   }
 
   private get formNode(): Node {
     return Lite.ui.getUIForm(UIForms.GameForm)?.node ?? this.node;
+  }
+
+  /** What lies over the level and takes touches: things are kept clear of it. */
+  get buttons(): Node[] {
+    return (Lite.ui.getUIForm(UIForms.GameForm) as gameForm | null)?.buttons ?? [];
   }
 
   override willShow(data: LevelMapData) {
@@ -74,12 +84,17 @@ export class levelMap extends EntityLogic<LevelMapData> {
   override willHide(_data: unknown) {
     if (Lite.myGame.map === this) Lite.myGame.map = null;
     this.onCloseCountdown();
+    this.forgetWindow?.();
+    if (this.ending.effect) Lite.entity.hideAllEntity(this.ending.effect.name);
     bus.removeAll(this);
   }
 
   override onShow(_data: LevelMapData) {
     this.onCloseCountdown();
+    this.ownScale = { view: this.view.scale, bg: this.bg.scale };
     this.scaleView();
+    this.forgetWindow?.();
+    this.forgetWindow = world.onResize(() => this.refit());
     this.onShowLevelAnim();
     this.onShowCountdown();
     this.errorStep = 0;
@@ -98,23 +113,29 @@ export class levelMap extends EntityLogic<LevelMapData> {
     this.showItemNode.active = this.dropItemNode.active = true;
     for (const item of this.showItemNode.children) this.setUpItem(item);
     for (const item of this.dropItemNode.children) this.setUpDropItem(item);
+    // What has no place but must be thrown away counts too.
+    this.itemNumTotal += this.showItemNode.children.filter((item) => item.getComponent(levelDropItem)).length;
   }
 
   protected setUpItem(item: Node) {
     const row = this.items.find(({ named }) => !named || item.name.includes(named));
     if (!row?.type) return;
     const data = typeof row.data === 'function' ? row.data(item) : row.data;
-    const record: LevelItemData = { uuid: this.node.uuid, targetNodeArr: this.placesOf(item), ...data };
+    const targetNodeArr = this.placesOf(item, row.places);
+    const record: LevelItemData = { uuid: this.node.uuid, targetNodeArr, ...data };
     Object.assign(item.need(row.type), row.rules).setData(record);
   }
 
   protected setUpDropItem(item: Node) {
-    item.need(levelDropItem).setData({ uuid: this.node.uuid });
+    Object.assign(item.need(levelDropItem), this.litter).setData({ uuid: this.node.uuid });
   }
 
-  /** The places of the same name, in their order. */
-  protected placesOf(item: Node): Node[] {
-    return this.hideItemNode.children.filter(({ name }) => name === item.name);
+  /** The places of the same name, in their order, and then those of the same kind. */
+  protected placesOf(item: Node, kind?: string): Node[] {
+    const places = this.hideItemNode.children;
+    const isOwn = ({ name }: Node) => name === item.name;
+    const others = kind === undefined ? [] : places.filter((place) => !isOwn(place) && place.name.includes(kind));
+    return [...places.filter(isOwn), ...others];
   }
 
   onChangeItemNum({ uuid, isAdd }: ItemNumChangeData) {
@@ -142,14 +163,32 @@ export class levelMap extends EntityLogic<LevelMapData> {
     });
   }
 
+  /** As the scene has them, in a window that is wide enough. */
+  private ownScale = { view: 1, bg: 1 };
+  private forgetWindow?: () => void;
+
   /** On a window narrower than the design the level shrinks to fit. */
   scaleView() {
     const share = Math.min(1, world.view.width / DESIGN.width);
-    this.view.scale *= share;
-    this.bg.scale *= share;
+    this.view.scale = this.ownScale.view * share;
+    this.bg.scale = this.ownScale.bg * share;
     Lite.myGame.view_scale = this.view.scale;
     this.showItemNode.x = 0;
     this.dropItemNode.x = 0;
+  }
+
+  /** The phone was turned: what lies about comes along. */
+  private refit() {
+    if (!this.node.activeInHierarchy) return;
+    const at = [this.showItemNode.x, this.dropItemNode.x];
+    this.scaleView();
+    [this.showItemNode.x, this.dropItemNode.x] = at as [number, number];
+    if (Lite.myGame.isGameOver) return;
+    const look = (node: Node) => {
+      node.getComponent(levelItem)?.keepInSight();
+      node.children.forEach(look);
+    };
+    look(this.view);
   }
 
   // ---- clocks

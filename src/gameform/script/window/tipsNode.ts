@@ -5,7 +5,7 @@ import { bus } from '../../../host';
 import { Lite } from '../../../script/framework/Lite';
 import { Window } from '../../../script/framework/ui/Window';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
-import { LevelCfg } from '../../../sheets/vo/LevelCfg';
+import { levelRow } from '../../../sheets/vo/LevelCfg';
 
 export class tipsNode extends Window {
   imgTips!: Sprite;
@@ -32,7 +32,7 @@ export class tipsNode extends Window {
 
   override onShow() {
     this.mCurPageIndex = 1;
-    this.mMaxPageIndex = LevelCfg.get(Lite.myGame.gameLevel)!.tipsNum;
+    this.mMaxPageIndex = levelRow(Lite.myGame.gameLevel).tipsNum;
     this.mIsClose = false;
     this.onSetSprite();
     stop(this.view);

@@ -14,8 +14,12 @@ export class EntityLogic<Data = unknown> extends Component {
     return this.mLogicData;
   }
 
+  /** Data with a place puts the node there. */
   willShow(data: Data) {
     this.mLogicData = data;
+    const { x, y } = (data ?? {}) as { x?: unknown; y?: unknown };
+    if (typeof x === 'number') this.node.x = x;
+    if (typeof y === 'number') this.node.y = y;
   }
 
   onShow(_data: Data) {}

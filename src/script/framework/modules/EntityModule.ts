@@ -1,6 +1,6 @@
 // Shows entities by name under any node and takes them back into pools.
 
-import { log, type Node } from '../../../engine';
+import { guard, log, type Node } from '../../../engine';
 import { BundleMgr } from '../BundleMgr';
 import type { Prefab } from '../bundle';
 import { EntityLogic } from '../entity/EntityLogic';
@@ -118,6 +118,12 @@ export class EntityModule extends BaseModule {
 
   override update(dt: number) {
     if (this.paused) return;
-    for (const entity of this.entityLogics) if (entity.node.parent) entity.onFwUpdate(dt);
+    for (const entity of this.entityLogics) {
+      if (!entity.node.parent) continue;
+      guard(
+        () => `${entity.poolName}.onFwUpdate`,
+        () => entity.onFwUpdate(dt),
+      );
+    }
   }
 }

@@ -3,7 +3,7 @@
 import { clock } from '../../../engine';
 import { bus, host, store } from '../../../host';
 import { CatBuildingCfg } from '../../../sheets/vo/cat';
-import { LeveL_Group_Type, LevelCfg } from '../../../sheets/vo/LevelCfg';
+import { LeveL_Group_Type, LevelCfg, levelRow } from '../../../sheets/vo/LevelCfg';
 import { Lite } from '../Lite';
 import { Common } from '../utils/Common';
 import { FrameworkEvent } from '../utils/FrameworkEvent';
@@ -170,7 +170,7 @@ export class GameDataCenter extends BaseModule {
   /** The next offered level of the same category, playable or not. */
   getNextLevel(id: number): number | undefined {
     const table = this.getUserLevel();
-    const after = table[id]!.order;
+    const after = table[id]?.order ?? Number.POSITIVE_INFINITY;
     const groupType = LevelCfg.get(id)?.groupType;
     return ascendingKeys(table)
       .filter((key) => table[key]!.order > after && table[key]!.isOpen && LevelCfg.get(key)?.groupType === groupType)
@@ -181,12 +181,13 @@ export class GameDataCenter extends BaseModule {
   keepWin(id: number, left: number) {
     const next = this.getNextLevel(id);
     if (next) this.lockUserLevel(next);
-    const { countdownTime, isShowCountdownTime } = LevelCfg.get(id)!;
+    const { countdownTime, isShowCountdownTime } = levelRow(id);
     if (isShowCountdownTime) this.setLevelStar(id, starsFor(left, countdownTime));
   }
 
   setLevelStar(id: number, stars: number) {
-    const record = this.getUserLevel()[id]!;
+    const record = this.getUserLevel()[id];
+    if (!record) return;
     record.star = Math.max(record.star ?? 0, stars);
     this.saveUserLevel();
   }
@@ -197,7 +198,9 @@ export class GameDataCenter extends BaseModule {
   }
 
   setUserLevelTips(id: number) {
-    this.getUserLevel()[id]!.videoTips = true;
+    const record = this.getUserLevel()[id];
+    if (!record) return;
+    record.videoTips = true;
     this.saveUserLevel();
   }
 

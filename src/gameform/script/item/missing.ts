@@ -1,0 +1,95 @@
+// "What is missing?" One rule of an item answers it, for things, lids, doors, bins and counts alike: it decides whether
+// a drop holds, and it tells who hops as "me first". As soon as nothing is missing any more, what lies there counts.
+
+import { by, inTurn, isMoving, type Node, repeat, run, sineOut } from '../../../engine';
+import { Lite } from '../../../script/framework/Lite';
+import type { levelMap } from '../level/levelMap';
+import type { LevelItemData } from '../records';
+import { levelItem } from './levelItem';
+
+declare module '../../../engine/node' {
+  interface NodeState {
+    /** A lid, door, drawer or box stands open. */
+    isOpen?: boolean;
+    /** What the thing cannot be seen for: the bag it is in, the door it lies behind. */
+    hiddenBy?: Node | null;
+  }
+}
+
+type AnyItem = levelItem<Partial<LevelItemData>>;
+
+/**
+ * Answers what has to be seen to before an item may lie in a place; nothing: it may. An item that answers itself may not
+ * lie there either, but there is nothing to point at.
+ */
+export type Missing = (item: AnyItem, place: Node | null) => Node | null | undefined;
+
+/** Nodes that are looked up when they are needed, since a table of rules is written before the scene is bound. */
+type Look = () => Node | null | undefined;
+
+const itemOf = (node: Node) => node.getComponent(levelItem);
+
+/** These must lie in their places first. */
+export const needs =
+  (...things: Look[]): Missing =>
+  () => {
+    for (const look of things) {
+      const thing = look();
+      if (thing && itemOf(thing)?.isPutOver === false) return thing;
+    }
+    return null;
+  };
+
+/** These lids, doors or boxes must stand open. */
+export const needsOpen =
+  (...lids: Look[]): Missing =>
+  () =>
+    lids.map((look) => look()).find((lid) => lid && !lid.state.isOpen);
+
+/** These must be shut. */
+export const needsShut =
+  (...lids: Look[]): Missing =>
+  () =>
+    lids.map((look) => look()).find((lid) => lid?.state.isOpen);
+
+/** The level's count must stand there; without a number all else must be done. */
+export const needsCount =
+  (count?: number): Missing =>
+  (item) => {
+    const map = Lite.myGame.map as levelMap;
+    if (map.itemNumCur === (count ?? map.itemNumTotal - 1)) return null;
+    const others = [...map.showItemNode.children, ...map.dropItemNode.children];
+    return others.find((other) => other !== item.node && itemOf(other)?.isPutOver === false) ?? item.node;
+  };
+
+/** This must be so; there is nothing to point at. */
+export const needsThat =
+  (isSo: () => boolean): Missing =>
+  ({ node }) =>
+    isSo() ? null : node;
+
+/** The first that any of these rules names. */
+export const needsAll =
+  (...rules: Missing[]): Missing =>
+  (item, place) => {
+    for (const rule of rules) {
+      const missing = rule(item, place);
+      if (missing) return missing;
+    }
+    return null;
+  };
+
+const HOP = repeat(2, inTurn(by(0.12, { y: 26 }, sineOut), by(0.12, { y: -26 }, sineOut)));
+
+/** What everything else waits for hops: me first! Of what cannot be seen, what hides it. */
+export function meFirst(item: AnyItem, missing: Node) {
+  const asked = new Set([item.node]);
+  let first = missing;
+  while (!asked.has(first)) {
+    asked.add(first);
+    first = itemOf(first)?.firstMissing() ?? first;
+  }
+  while (first.state.hiddenBy) first = first.state.hiddenBy;
+  if (first === item.node || !first.activeInHierarchy || isMoving(first) || itemOf(first)?.isHeld) return;
+  run(first, HOP);
+}

@@ -1,0 +1,46 @@
+// What lies about in a level must be seen and reached: inside the window, and not under a button.
+
+import { type Box, boxesOverlap, type Node, type Point, world, worldBox } from '../../../engine';
+
+/** Of something very large it is enough to see so much of the middle. */
+const LARGEST = 240;
+
+function core(thing: Node): Box {
+  const { left, right, bottom, top } = worldBox(thing);
+  const [x, y] = [(left + right) / 2, (bottom + top) / 2];
+  const [w, h] = [Math.min(right - left, LARGEST) / 2, Math.min(top - bottom, LARGEST) / 2];
+  return { left: x - w, right: x + w, bottom: y - h, top: y + h };
+}
+
+const moved = ({ left, right, bottom, top }: Box, { x, y }: Point): Box => ({
+  left: left + x,
+  right: right + x,
+  bottom: bottom + y,
+  top: top + y,
+});
+
+/** How far it has to move to be inside. */
+const inside = ({ left, right, bottom, top }: Box): Point => ({
+  x: Math.max(0, -left) + Math.min(0, world.view.width - right),
+  y: Math.max(0, -bottom) + Math.min(0, world.view.height - top),
+});
+
+/** The shortest way, in the world, to where the thing can be seen and touched; null: it can be already. */
+export function wayIntoSight(thing: Node, buttons: readonly Node[]): Point | null {
+  const way = inside(core(thing));
+  const box = moved(core(thing), way);
+  const covers = buttons.map(worldBox);
+  const isClear = (step: Point) => {
+    const there = moved(box, step);
+    const { x, y } = inside(there);
+    return !x && !y && !covers.some((cover) => boxesOverlap(there, cover));
+  };
+  // Beside each button, or above or below it.
+  const across = [0, ...covers.flatMap(({ left, right }) => [left - box.right, right - box.left])];
+  const upright = [0, ...covers.flatMap(({ bottom, top }) => [bottom - box.top, top - box.bottom])];
+  const steps = across.flatMap((x) => upright.map((y) => ({ x, y }))).filter(isClear);
+  const [step = { x: 0, y: 0 }] = steps.sort((a, b) => Math.hypot(a.x, a.y) - Math.hypot(b.x, b.y));
+  way.x += step.x;
+  way.y += step.y;
+  return way.x || way.y ? way : null;
+}
