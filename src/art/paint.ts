@@ -141,3 +141,7 @@ export const fivePoints = (fill: string, more = '') =>
 
 /** Elements filled with a soft gradient from light to deep. */
 export const shaded = (light: string, deep: string, draw: (fill: string) => string) => draw(down(light, deep));
+
+/** Shapes that grew together: drawn in white, they become one body with one gradient over all of them. */
+export const moulded = (id: string, shapes: string, [x, y, width, height]: number[], fill: string) =>
+  `<mask id="${id}" maskUnits="userSpaceOnUse" x="${x}" y="${y}" width="${width}" height="${height}">${shapes}</mask><g mask="url(#${id})"><rect x="${x}" y="${y}" width="${width}" height="${height}" fill="${fill}"/></g>`;

@@ -11,10 +11,12 @@ import { type Age, freckles, glasses, head, type Skin } from './people/face.ts';
 import { type Brows, brows, type EyeLook, type Eyes, eyes, type Mouth, mouth, tears } from './people/features.ts';
 import { beard, HAIR, type HairColour, type HairCut, hair, hairBehind, moustache, stubble } from './people/hair.ts';
 
+export * from './people/closeups.ts';
 export * from './people/clothes.ts';
 export * from './people/face.ts';
 export * from './people/features.ts';
 export * from './people/hair.ts';
+export * from './people/hands.ts';
 export * from './people/places.ts';
 
 const MOODS = {

@@ -1,0 +1,171 @@
+// Hands and feet, close up, around their own middles. Nails are drawn apart, in the same coordinates.
+
+import { COLOURS, darker, down, lighter, line, mix, moulded, oval, path, put, rect, soft } from '../paint.ts';
+import { SKINS, type Skin } from './face.ts';
+import { FINGERNAILS, FINGERS, type Spot, TOENAILS, TOES } from './places.ts';
+
+type Limbs = typeof FINGERS;
+
+/** Palms and soles are paler and rosier than the rest. */
+const inner = (tone: Skin) => mix(SKINS[tone], '#FFCDB4', 0.42);
+
+/** Each from below its root to its round tip. */
+const limbs = (all: Limbs, draw: (width: number, length: number, i: number) => string) =>
+  all.map(({ root: [x, y], length, width, turn }, i) => put(x, -y, draw(width, length, i), turn)).join('');
+
+const bare = (all: Limbs) =>
+  limbs(all, (width, length) => rect(-width / 2, -length, width, length + 50, width / 2, '#fff'));
+
+/** Between two fingers there is shade. */
+const creases = (all: Limbs, skin: string, from = 1) =>
+  limbs(all, (width, length, i) =>
+    i >= from && i < all.length - 1
+      ? line(`M${width / 2 + 1} 14V${-length * 0.36}`, 7, darker(skin, 0.4), 'opacity=".4"')
+      : '',
+  );
+
+const gleams = (all: Limbs) =>
+  limbs(all, (width, length) =>
+    line(`M${-width * 0.27} ${-length + width * 0.55}v${length * 0.34}`, width * 0.12, '#fff', 'opacity=".4"'),
+  );
+
+const HAND = [-320, -300, 640, 1000];
+const BACK =
+  'M-131-72C-124-30-112 40-100 110C-84 170-80 230-82 300V700H84V300C84 230 92 190 104 130C114 80 124 20 138-46C100-96-90-96-131-72z';
+const BALL = 'M-112 4C-184 40-180 132-122 172C-92 192-60 180-60 120z';
+
+const bareHand = (id: string, skin: string) =>
+  moulded(id, bare(FINGERS) + path(BACK, '#fff') + path(BALL, '#fff'), HAND, soft(skin));
+
+/** A sleeve's end; without it the arm goes on. */
+const cuff = (colour: string) =>
+  colour
+    ? path('M-112 330C-60 310 60 310 116 330L136 700H-132z', soft(colour)) +
+      rect(-124, 306, 252, 62, 28, soft(lighter(colour, 0.3)))
+    : '';
+
+/** Seen from above, fingers up: for nails, rings and cream. */
+export function hand(tone: Skin = 'fair', sleeve = ''): string {
+  const skin = SKINS[tone];
+  const shade = darker(skin, 0.35);
+  const knuckles = limbs(FINGERS, (_, length, i) =>
+    line(`M-11 ${-length * 0.42}c7 5 15 5 22 0`, 5, shade, `opacity="${i ? 0.4 : 0}"`),
+  );
+  return `${bareHand(`hand-${tone}`, skin)}${creases(FINGERS, skin)}${gleams(FINGERS)}${knuckles}${line('M-84-10c10 8 24 8 34-2M-20-26c10 8 24 8 36-2M50-18c10 8 22 6 32-4', 6, shade, 'opacity=".28"')}${cuff(sleeve)}`;
+}
+
+/** Its inside: it gives, takes and tells the future. */
+export function palm(tone: Skin = 'fair', sleeve = ''): string {
+  const skin = inner(tone);
+  const shade = darker(skin, 0.4);
+  const pads = limbs(FINGERS, (width, length) =>
+    oval(0, -length + width * 0.56, width * 0.3, width * 0.34, '#FF8B7A', 'opacity=".28"'),
+  );
+  return `${bareHand(`palm-${tone}`, skin)}${creases(FINGERS, skin)}${oval(-84, 96, 44, 56, '#FF8B7A', 'opacity=".16"')}${pads}${limbs(FINGERS, (_, length, i) => line(`M-15 ${-length * 0.46}h30`, 4.5, shade, `opacity="${i ? 0.45 : 0}"`))}${line('M-112 2C-50-16-20 20-28 160M-104 24C-40 20 30 40 76 96M112-2C60 40 0 20-34-22', 6, shade, 'opacity=".45"')}${cuff(sleeve)}`;
+}
+
+const nail = ({ width, x, y, turn }: Spot, colour: string, length: number) => {
+  const [w, h] = [width * 0.66, width * 0.72 + length];
+  return put(
+    x,
+    -y - length / 2,
+    `${path(`M${-w / 2} ${-h * 0.2}C${-w / 2} ${-h * 0.62} ${w / 2} ${-h * 0.62} ${w / 2} ${-h * 0.2}V${h * 0.24}C${w / 2} ${h * 0.58} ${-w / 2} ${h * 0.58} ${-w / 2} ${h * 0.24}z`, soft(colour))}${line(`M${-w * 0.24} ${-h * 0.2}v${h * 0.34}`, w * 0.14, '#fff', 'opacity=".75"')}`,
+    turn,
+  );
+};
+
+const BARE = '#FFC9BC';
+
+/** The nails of a hand from above, thumb first: one colour for all, or one for each. `long` ones want a cut. */
+export const fingernails = (colours: string | string[] = BARE, long = 0) =>
+  FINGERNAILS.map((spot, i) => nail(spot, typeof colours === 'string' ? colours : (colours[i] ?? BARE), long)).join('');
+
+export const toenails = (colours: string | string[] = BARE, long = 0) =>
+  TOENAILS.map((spot, i) =>
+    nail({ ...spot, width: spot.width * 0.9 }, typeof colours === 'string' ? colours : (colours[i] ?? BARE), long),
+  ).join('');
+
+/** One nail by itself, as a level paints it: it lies around its own middle. */
+export const oneNail = (width: number, colour = BARE, long = 0) =>
+  nail({ x: 0, y: -long / 2, turn: 0, width }, colour, long);
+
+/** Thumb and finger hold something between them: that point is the middle. The arm comes from the lower right. */
+export function pinching(tone: Skin = 'fair', sleeve: string = COLOURS.sky): string {
+  const skin = SKINS[tone];
+  const shade = darker(skin, 0.38);
+  const shapes = [
+    line('M118 96L330 330', 104, '#fff'),
+    line('M26-18C70-74 136-52 168 10', 46, '#fff'),
+    line('M22 24C54 48 84 66 120 84', 50, '#fff'),
+    oval(140, 62, 74, 76, '#fff'),
+  ].join('');
+  return [
+    // The other fingers are folded away behind.
+    line('M88-62C124-104 176-84 190 20', 42, darker(skin, 0.2)),
+    line('M54-44C96-92 152-70 176 10', 45, darker(skin, 0.1)),
+    moulded(`pinch-${tone}`, shapes, [-20, -110, 460, 550], soft(skin)),
+    line('M92 2C112 8 124 22 126 44M84 42C98 50 110 56 124 58', 6, shade, 'opacity=".4"'),
+    line('M44-42C62-56 84-58 102-50', 7, '#fff', 'opacity=".45"'),
+    put(20, -26, oval(0, 0, 13, 9, BARE), 40),
+    sleeve ? line('M262 256L420 430', 140, soft(sleeve)) + line('M232 286L300 218', 30, lighter(sleeve, 0.35)) : '',
+  ].join('');
+}
+
+/** A fist around something upright that passes through its middle: draw `holdingBehind`, the thing, and this. */
+export function holding(tone: Skin = 'fair'): string {
+  const skin = SKINS[tone];
+  return [-66, -22, 22, 64]
+    .map((y, i) => {
+      const reach = [52, 58, 54, 44][i]!;
+      return (
+        rect(-reach, y - 24, reach + 76, 48, 24, soft(i % 2 ? darker(skin, 0.04) : skin)) +
+        line(`M${-reach + 22} ${y - 11}h34`, 6, '#fff', 'opacity=".45"') +
+        (i < 3 ? line(`M${-reach + 26} ${y + 23}h${reach + 36}`, 5, darker(skin, 0.4), 'opacity=".35"') : '')
+      );
+    })
+    .join('');
+}
+
+export function holdingBehind(tone: Skin = 'fair', sleeve: string = COLOURS.sky): string {
+  const skin = SKINS[tone];
+  const shapes = `${rect(-34, -92, 150, 184, 62, '#fff')}${line('M70 30L300 250', 100, '#fff')}${line('M40-84C10-120-20-116-36-92', 46, '#fff')}`;
+  return `${moulded(`fist-${tone}`, shapes, [-80, -150, 480, 480], soft(darker(skin, 0.1)))}${sleeve ? line('M214 172L400 350', 136, soft(sleeve)) + line('M180 202L248 138', 30, lighter(sleeve, 0.35)) : ''}`;
+}
+
+const FOOT =
+  'M-110-128C-106-60-98 20-90 90C-84 150-70 190-68 240V700H68V240C70 190 84 130 98 70C112 10 132-50 146-104C100-150-70-166-110-128z';
+
+/** Seen from above, toes up, the leg below. */
+export function foot(tone: Skin = 'fair', trousers = ''): string {
+  const skin = SKINS[tone];
+  const shade = darker(skin, 0.35);
+  return [
+    moulded(`foot-${tone}`, bare(TOES) + path(FOOT, '#fff'), [-260, -280, 520, 980], soft(skin)),
+    creases(TOES, skin, 0),
+    gleams(TOES),
+    line('M-40-30C-34 20-30 60-28 100M14-44C14 10 12 50 8 92M60-30C54 10 46 50 38 88', 7, shade, 'opacity=".16"'),
+    trousers
+      ? path('M-108 320C-50 300 50 300 108 320L124 700H-124z', soft(trousers)) +
+        rect(-116, 300, 232, 50, 24, soft(lighter(trousers, 0.3)))
+      : '',
+  ].join('');
+}
+
+const SOLE =
+  'M-110-130C-112-40-84 40-80 120C-80 200-60 256 4 256S92 200 90 120C90 50 136-30 146-104C104-160-70-166-110-130z';
+
+/** The foot's underside: it is ticklish. */
+export function sole(tone: Skin = 'fair'): string {
+  const skin = inner(tone);
+  const shade = darker(skin, 0.35);
+  const pink = (x: number, y: number, rx: number, ry: number) => oval(x, y, rx, ry, down('#FF9C8A66', '#FF8B7A33'));
+  return [
+    moulded(`sole-${tone}`, bare(TOES) + path(SOLE, '#fff'), [-260, -280, 520, 560], soft(skin)),
+    creases(TOES, skin, 0),
+    limbs(TOES, (width, length) => pink(0, -length + width * 0.52, width * 0.34, width * 0.34)),
+    pink(-48, -62, 50, 56),
+    pink(62, -50, 58, 48),
+    pink(4, 186, 54, 46),
+    line('M-36 26C-20 60-18 90-24 120M6 40C12 66 12 86 8 106', 6, shade, 'opacity=".3"'),
+  ].join('');
+}
