@@ -3,6 +3,7 @@
 //   npm run sheet -- levels/level9 [some.png]
 //   npm run sheet -- art            the drawing kit
 //   npm run sheet -- art kitchen    only what has this word in its name, larger
+//   npm run sheet -- icons knife fork    things of the icon package with one of these words in their names
 //
 // Each picture stands on cream with its name and size; the thin line is its box, what reaches past it is shadow.
 // Large ones are shown smaller. Without a name for the file it is written to `shots/`. Rooms tell how heavy they are; last
@@ -15,6 +16,7 @@ import { root } from './cache.ts';
 import { isRoom } from './draw.ts';
 import { readArt } from './plugin.ts';
 import { render, toPng } from './render.ts';
+import { searchIcons } from './search.ts';
 import { makeSheet, plansOf } from './sheet.ts';
 
 const WIDTH = 1600;
@@ -26,8 +28,14 @@ const wanted = rest.find((word) => word !== given);
 const LARGEST = wanted ? 746 : 480;
 
 if (!folder) throw new Error('Which folder? For example: npm run sheet -- levels/level9');
-const { bundle, art: all } = await readArt(join(root, 'src', folder.replace(/^src\//, ''), 'art.ts'));
-const art = Object.fromEntries(Object.entries(all).filter(([name]) => !wanted || name.includes(wanted)));
+const words = rest.filter((word) => word !== given);
+const { bundle, art: all } =
+  folder === 'icons'
+    ? { bundle: ['icons', ...words].join('-'), art: await searchIcons(words) }
+    : await readArt(join(root, 'src', folder.replace(/^src\//, ''), 'art.ts'));
+const art = Object.fromEntries(
+  Object.entries(all).filter(([name]) => !wanted || folder === 'icons' || name.includes(wanted)),
+);
 const file = given ? resolve(given) : join(root, 'shots', `${bundle.replaceAll('/', '-')}.png`);
 
 const { pages, pictures } = await makeSheet(bundle, art);
