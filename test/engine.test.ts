@@ -132,6 +132,17 @@ describe('lifecycle', () => {
     expect(read()).toMatch(/inner.enable (inner.start )?inner.update$/);
   });
 
+  test('two listeners of one owner both hear, the same one once, and they go together', () => {
+    const owner = {};
+    const [one, two] = [note('one'), note('two')];
+    for (const listener of [one, two, one]) bus.addListener('word', owner, listener);
+    bus.sendEventImmediately('word', null);
+    expect(read()).toBe('one two');
+    bus.removeListener('word', owner);
+    bus.sendEventImmediately('word', null);
+    expect(read()).toBe('');
+  });
+
   const speaker = new Node('speaker');
   test.each([
     {

@@ -62,7 +62,12 @@ export class endForm extends UIForm<GameResultData | null> {
   }
 
   override onLoad() {
-    this.view.scale *= Math.min(1, world.view.width / DESIGN.width);
+    const { scale } = this.view;
+    const align = () => {
+      this.view.scale = scale * Math.min(1, world.view.width / DESIGN.width);
+    };
+    this.node.atEnd(world.onResize(align));
+    align();
   }
 
   override willShow(data: GameResultData | null) {

@@ -8,7 +8,7 @@ import { Lite } from '../../src/script/framework/Lite';
 import { useAssets } from '../../src/script/framework/modules/ResourceModule';
 import { ButtonEx } from '../../src/script/framework/ui/ButtonEx';
 import { UIForm } from '../../src/script/framework/ui/UIForm';
-import { AGREED, expectFault, finger, heard, notes, pass, settle, start, testHost } from '../support/game';
+import { AGREED, EXPECTED, expectFault, finger, heard, notes, pass, settle, start, testHost } from '../support/game';
 
 /** What the hooks were called with, in order. */
 let calls: string[];
@@ -164,6 +164,42 @@ describe('an entity', () => {
     Lite.entity.addPrefab('thing', thing, false);
     expectFault('已经存在同名 prefab');
     expect(show()?.node.name).toBe('new thing');
+  });
+
+  test('lies where its data says, and what one of them throws is no matter to the others', () => {
+    const first = show({ x: 30, y: -40 })!;
+    expect(first.node.position).toEqual({ x: 30, y: -40 });
+    first.onFwUpdate = () => {
+      throw EXPECTED;
+    };
+    const second = show()!;
+    pass(0.1);
+    expect(second.time).toBeCloseTo(0.1);
+  });
+
+  test('of a level is its own while the level is shown, whatever other levels call the same', () => {
+    const named = (name: string) => () => new Node(name).with(Thing);
+    for (const level of ['level10', 'level22']) {
+      Lite.entity.addPrefab('thing', named(level));
+      Lite.entity.addLevelPrefab(level, 'thing', named(`of ${level}`));
+    }
+    const name = (level: string | null) => {
+      const map = new Thing();
+      map.poolName = level ?? '';
+      Lite.myGame.map = level ? map : null;
+      const entity = show()!;
+      Lite.entity.hideEntity(entity);
+      return entity.node.name;
+    };
+    expect(['level10', 'level22', 'level10', null].map(name)).toEqual([
+      'of level10',
+      'of level22',
+      'of level10',
+      'level22',
+    ]);
+    Lite.entity.clearPrefab('level10');
+    expect(name('level10')).toBe('level22');
+    Lite.myGame.map = null;
   });
 
   test('that cannot be shown is none', () => {

@@ -14,21 +14,21 @@ const pic = pictures<typeof art>(sheet);
 /** The slots of the pile: name and place across; each row is one cat high. */
 const ROWS = [
   [
-    ['0_1', -216],
-    ['1_2', -84],
-    ['2_2', 84],
-    ['3_1', 216],
+    ['0_1', -244],
+    ['1_2', -100],
+    ['2_2', 100],
+    ['3_1', 244],
   ],
   [
-    ['4_1', -216],
-    ['5_2', -84],
-    ['6_2', 84],
-    ['7_1', 216],
+    ['4_1', -244],
+    ['5_2', -100],
+    ['6_2', 100],
+    ['7_1', 244],
   ],
   [
-    ['8_1', -136],
+    ['8_1', -160],
     ['9_2', 0],
-    ['10_1', 136],
+    ['10_1', 160],
   ],
   [
     ['11_2', -134],
@@ -36,6 +36,9 @@ const ROWS = [
     ['13_2', 134],
   ],
 ] as const;
+
+/** A place is narrower than a cat that lies: what comes down a little beside it is not taken for the next one. */
+const WIDEST = 110;
 
 const BENCH = -150;
 const ROW = 90;
@@ -62,7 +65,7 @@ function level14() {
   const slots = ROWS.flatMap((row, i) => row.map(([name, x]) => ({ name, x, y: BENCH + 46 + i * ROW })));
   const places = slots.map(({ name, x, y }) => {
     const { width, height } = pic(name);
-    return new Node(name, { x, y, width, height });
+    return new Node(name, { x, y, width: Math.min(width, WIDEST), height });
   });
   const shapes = slots.map(
     ({ name, x, y }) => new Sprite('shape', pic(`shape/${name.endsWith('1') ? '1' : '2'}`), { x, y }),

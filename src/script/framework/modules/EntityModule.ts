@@ -7,6 +7,8 @@ import { EntityLogic } from '../entity/EntityLogic';
 import { Lite } from '../Lite';
 import { BaseModule } from './BaseModule';
 
+const levelKey = (level: string, name: string) => `${level}_${name}`;
+
 export class EntityModule extends BaseModule {
   /** The shown entities, in the order in which they were shown. */
   private entityLogics: EntityLogic[] = [];
@@ -25,11 +27,19 @@ export class EntityModule extends BaseModule {
     this.prefabs.set(name, prefab);
   }
 
-  /** Forgets a prefab; its bundle is loaded again when it is needed again. */
+  /** A piece that one level brings: it is shown while that level is, whatever others call the same. */
+  addLevelPrefab(level: string, name: string, prefab: Prefab) {
+    this.prefabs.set(levelKey(level, name), prefab);
+  }
+
+  /** Forgets a prefab, and the pieces of a level with it; its bundle is loaded again when it is needed again. */
   clearPrefab(name: string) {
-    this.prefabs.delete(name);
-    for (const node of this.entityPools.get(name) ?? []) node.destroy();
-    this.entityPools.delete(name);
+    for (const key of [...this.prefabs.keys(), ...this.entityPools.keys()]) {
+      if (key !== name && !key.startsWith(levelKey(name, ''))) continue;
+      this.prefabs.delete(key);
+      for (const node of this.entityPools.get(key) ?? []) node.destroy();
+      this.entityPools.delete(key);
+    }
     Lite.resource.release(name);
     BundleMgr.bundleLoadCache[name] = null;
   }
@@ -55,9 +65,11 @@ export class EntityModule extends BaseModule {
 
   /** The last one that came back, or a new one. */
   private take(name: string): EntityLogic | null {
-    const pooled = this.entityPools.get(name)?.pop();
+    const own = levelKey(Lite.myGame?.map?.poolName ?? '', name);
+    const key = this.prefabs.has(own) ? own : name;
+    const pooled = this.entityPools.get(key)?.pop();
     if (pooled) return pooled.getComponent(EntityLogic);
-    const prefab = this.prefabs.get(name);
+    const prefab = this.prefabs.get(key);
     if (!prefab) {
       log.warn(`no prefab "${name}"`);
       return null;
@@ -68,6 +80,7 @@ export class EntityModule extends BaseModule {
       log.error('--a--获取logic脚本失败--', node.path);
       return null;
     }
+    entity.poolKey = key;
     node.atEnd(() => this.forget(entity));
     return entity;
   }
@@ -81,8 +94,8 @@ export class EntityModule extends BaseModule {
       entity.onHide(data);
       node.destroy();
     } else {
-      const pool = this.entityPools.get(entity.poolName) ?? [];
-      this.entityPools.set(entity.poolName, pool);
+      const pool = this.entityPools.get(entity.poolKey) ?? [];
+      this.entityPools.set(entity.poolKey, pool);
       node.parent = null;
       node.active = false;
       if (!pool.includes(node)) pool.push(node);

@@ -74,6 +74,7 @@ export class ResourceModule extends BaseModule {
       const prefabs = Object.entries(content.prefabs ?? {}).filter(([path]) => path.startsWith(prefix));
       prefabs.forEach(([path, prefab], i) => {
         Lite.entity.addPrefab(assetName(path), prefab);
+        if (bundleName.startsWith('level')) Lite.entity.addLevelPrefab(bundleName, assetName(path), prefab);
         progress?.(((i + 1) / prefabs.length) * 100);
       });
       done(true);

@@ -1,0 +1,132 @@
+// What careless fingers and restless phones must not spoil.
+
+import { expect, onTestFinished, test } from 'vitest';
+import { DESIGN, type Node, type Point, world, worldBox } from '../../src/engine';
+import type { gameForm } from '../../src/gameform/script/gameForm';
+import { levelDropItem } from '../../src/gameform/script/item/levelDropItem';
+import { levelPutItem } from '../../src/gameform/script/item/levelPutItem';
+import { needs } from '../../src/gameform/script/item/missing';
+import { type ItemRow, levelMap } from '../../src/gameform/script/level/levelMap';
+import { Lite } from '../../src/script/framework/Lite';
+import { open, press, scene, thing } from './level';
+
+const far = () => thing('z', 0, 2000);
+const round = ({ x, y }: Point) => [Math.round(x), Math.round(y)];
+
+class Loose extends levelMap {
+  override readonly items: ItemRow[] = [{ type: levelPutItem, data: { isPutOverCanMove: true } }];
+}
+
+const isInReach = (item: Node) => {
+  const { left, right, bottom, top } = worldBox(item);
+  const { buttons } = Lite.ui.getUIForm('gameForm') as gameForm;
+  const isCovered = buttons
+    .map(worldBox)
+    .some((b) => left < b.right && b.left < right && bottom < b.top && b.bottom < top);
+  return left > -1 && bottom > -1 && right < world.view.width + 1 && top < world.view.height + 1 && !isCovered;
+};
+
+test('whatever is let go can be seen and picked up again, wherever the finger took it', async () => {
+  const item = thing('a');
+  const { hand, map } = await open(scene({ things: [item], places: [far()] }, Loose));
+  const { btnHome, btnTips, btnAddCountdownTime } = Lite.ui.getUIForm('gameForm') as gameForm;
+  const spots = [
+    { x: -90, y: 300 },
+    { x: 1400, y: 800 },
+    { x: 600, y: -50 },
+  ];
+  for (const spot of [...spots, btnHome, btnTips, btnAddCountdownTime, hand.at(300, -100)]) {
+    hand.drag(item, spot);
+    expect(isInReach(item), `${round(item.toWorld())}`).toBe(true);
+  }
+  expect(round(item)).toEqual([300, -100]);
+  expect(map.itemNumCur).toBe(0);
+});
+
+test('a phone that is turned in the middle of a level takes everything along, there and back', async () => {
+  onTestFinished(() => world.resize(DESIGN.width / DESIGN.height));
+  world.resize(2.2);
+  const item = thing('a');
+  const { hand, map } = await open(
+    scene({ things: [item, thing('b', -600)], places: [thing('b', 600), far()] }, Loose),
+  );
+  hand.drag(item, hand.at(760, 0));
+  for (const aspect of [4 / 3, 1.2, 2.2]) {
+    world.resize(aspect);
+    hand.wait(0.5);
+    expect(isInReach(item)).toBe(true);
+    const scale = Math.min(1, world.view.width / DESIGN.width);
+    expect([map.view.scale, map.bg.scale, Lite.myGame.view_scale]).toEqual([scale, scale, scale]);
+  }
+  expect(map.showItemNode.child('b')!.x).toBe(-600);
+});
+
+test('a touch that is broken off, by a call say, changes nothing', async () => {
+  const [item, rubbish] = [thing('a', -400, 0, { angle: 20 }), thing('paper', 0, -200)];
+  const contents = { things: [item], places: [thing('a', 300), far()], litter: [rubbish] };
+  const { hand, map } = await open(scene(contents, Loose));
+  const breakOff = (node: Node, x: number, y: number) => {
+    press(node).to(x, y);
+    world.fingers.cancelAll();
+    hand.wait(0.5);
+    return [...round(node), node.angle, map.itemNumCur];
+  };
+  expect(breakOff(item, 300, 0)).toEqual([-400, 0, 20, 0]);
+  expect(breakOff(rubbish, 700, 0)).toEqual([0, -200, 0, 0]);
+  hand.put('a');
+  expect(breakOff(item, -100, 100)).toEqual([300, 0, 0, 1]);
+  expect(map.hideItemNode.child('a')!.state.lock).toBe(true);
+});
+
+test('a finger that just misses gets the nearest thing, unless something else is under it', async () => {
+  const small = { width: 20, height: 20 };
+  const [a, b] = [thing('a', 0, 0, small), thing('b', 60, 0, small)];
+  const { hand, map } = await open(scene({ things: [a, b], places: [thing('a', 300, 0, small), far()] }, Loose));
+  const grab = (x: number) => {
+    const before = [a.x, b.x];
+    hand.drag(hand.at(x, 0), hand.at(-300, -200));
+    const taken = [a, b].findIndex((item, i) => item.x !== before[i]);
+    if (taken >= 0) hand.drag([a, b][taken]!, hand.at(before[taken]!, 0));
+    return ['a', 'b'][taken];
+  };
+  expect([28, 34, 5, -45, 110].map(grab)).toEqual(['a', 'b', 'a', undefined, undefined]);
+  expect(map.itemNumCur).toBe(0);
+});
+
+test('what is hidden for a while stays what it was: in its place, or on its way home', async () => {
+  class Homing extends levelMap {
+    override readonly items: ItemRow[] = [{ type: levelPutItem, data: { isRecoverPos: true } }];
+  }
+  const [a, b] = [thing('a', -400), thing('b', -400, 200)];
+  const { hand, map } = await open(scene({ things: [a, b], places: [thing('a', 300), thing('b', 300, 200)] }, Homing));
+  hand.put('a');
+  press(b).to(0, -200).up(0.1);
+  for (const node of [a, b]) node.active = false;
+  hand.wait(1);
+  for (const node of [a, b]) node.active = true;
+  hand.wait(1);
+  expect([round(b), a.state.tss!.isPutOver, map.itemNumCur]).toEqual([[-400, 200], true, 1]);
+  press(b).to(0, -200).up();
+  expect(round(b)).toEqual([-400, 200]);
+});
+
+test('rubbish goes into a bin that can be seen too, and not before its time', async () => {
+  const rubbish = thing('paper', 0, -200);
+  const first = thing('a', -400);
+  class Binned extends Loose {
+    override readonly litter = { bin: () => this.view.child('bin'), missing: needs(() => first) };
+  }
+  const contents = {
+    behind: [thing('bin', 400, -100)],
+    things: [first],
+    litter: [rubbish],
+    places: [thing('a', 300, 100), far()],
+  };
+  const { hand, map } = await open(scene(contents, Binned));
+  hand.drag(rubbish, hand.at(430, -100));
+  expect([rubbish.active, map.itemNumCur, first.y > 0]).toEqual([true, 0, true]);
+  hand.wait(1);
+  hand.put('a');
+  hand.drag(rubbish, hand.at(430, -100));
+  expect([rubbish.active, map.itemNumCur, rubbish.getComponent(levelDropItem)!.isPutOver]).toEqual([false, 2, true]);
+});

@@ -1,0 +1,44 @@
+// Effects and foam that levels show by name, and scenes that the level table does not know.
+
+import { expect, test } from 'vitest';
+import { bus } from '../../src/host';
+import { Lite } from '../../src/script/framework/Lite';
+import { settle } from '../support/game';
+import { open, scene, thing } from './level';
+
+const build = scene({ things: [thing('a', -300)], places: [thing('a', 300)] });
+
+test('a reused effect forgets what its last user has made of it', async () => {
+  const { map } = await open(build);
+  const show = (data: object | null) => Lite.entity.showEntity('ef_001', map.view, data)!;
+  const first = show({ x: 40, y: 50 });
+  const { node } = first;
+  expect([node.x, node.y]).toEqual([40, 50]);
+  node.set({ angle: 90, scale: 3, opacity: 10 });
+  Lite.entity.hideEntity(first);
+  expect(show(null).node).toBe(node);
+  expect([node.x, node.y, node.angle, node.scale, node.opacity]).toEqual([0, 0, 0, 1, 255]);
+});
+
+test('foam stays until it is washed away, all of it at once', async () => {
+  const { map } = await open(build);
+  const foam = [1, 2, 3].map(
+    (type) => Lite.entity.showEntity('bubbleNode', map.view, { x: type, y: 0, type, scale: 0.5 })!,
+  );
+  bus.sendEventImmediately('HIDE_BUBBLE', null);
+  expect([Lite.entity.getAllEntity('bubbleNode'), foam.map(({ node }) => node.parent)]).toEqual([
+    [],
+    [null, null, null],
+  ]);
+  const again = Lite.entity.showEntity('bubbleNode', map.view, { x: 9, y: 8, type: 1 })!;
+  expect([again.node.x, again.node.scale, again.node.opacity]).toEqual([9, 1, 255]);
+});
+
+test('a scene without a row in the level table is played to its end', async () => {
+  const { hand, map } = await open(build, 95);
+  expect(map.countdownNum).toBeGreaterThan(100);
+  hand.put('a');
+  hand.wait(3.5);
+  await settle();
+  expect(hand.find('endForm').child('view/win')!.active).toBe(true);
+});
