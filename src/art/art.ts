@@ -4,8 +4,10 @@ import { art } from '../../tools/art/define.ts';
 import { cameraSamples } from './samples/cameras.ts';
 import { lightSamples } from './samples/lights.ts';
 import { materialSamples } from './samples/materials.ts';
+import { placeSamples } from './samples/places.ts';
 
 export default art({
+  ...placeSamples,
   ...cameraSamples,
   ...lightSamples,
   ...materialSamples,

@@ -75,7 +75,8 @@ export function room(look: RoomLook, ...things: string[]): Art {
   );
 }
 
-interface Look {
+/** What every place can be asked for: its light, and its main colour. */
+export interface SceneLook {
   light?: Light;
   colour?: string;
 }
@@ -91,7 +92,7 @@ const corners = (strength = '3A') =>
   );
 
 /** A table, desk, floor or lawn seen from above: `fromAbove('marble', { light: 'morning' }, trayAt(0, 0, 500, 300))`. */
-export const fromAbove = (ground: Surface, { light = 'noon', colour }: Look, ...things: string[]): Art =>
+export const fromAbove = (ground: Surface, { light = 'noon', colour }: SceneLook, ...things: string[]): Art =>
   scene(
     light,
     surface(ground, ROOM.width, ROOM.height, colour),
@@ -100,7 +101,7 @@ export const fromAbove = (ground: Surface, { light = 'noon', colour }: Look, ...
     ...things,
   );
 
-export interface BoxLook extends Look {
+export interface BoxLook extends SceneLook {
   /** What the box is made of, and what lines its bottom. */
   wall?: Surface;
   bottom?: Surface;
@@ -143,7 +144,7 @@ export function insideBox(look: BoxLook, ...things: string[]): Art {
 
 /** Somebody or something large on a soft, quiet background, or with `ground` lying before the viewer. */
 export function closeUp(
-  { light = 'noon', colour = COLOURS.mint, ground }: Look & { ground?: Surface },
+  { light = 'noon', colour = COLOURS.mint, ground }: SceneLook & { ground?: Surface },
   ...things: string[]
 ): Art {
   const { width, height } = ROOM;
@@ -177,7 +178,7 @@ export type Lines = 'ruled' | 'squares' | 'characters' | 'plain';
 
 /** A large sheet of paper on a desk; it can be written on from -540 to 540 and from 330 down to -375. */
 export function sheetOfPaper(
-  { light = 'noon', colour, lines = 'ruled', desk = 'wood' }: Look & { lines?: Lines; desk?: Surface },
+  { light = 'noon', colour, lines = 'ruled', desk = 'wood' }: SceneLook & { lines?: Lines; desk?: Surface },
   ...things: string[]
 ): Art {
   const [width, height] = [1180, 1000];
@@ -252,7 +253,7 @@ function house(x: number, width: number, height: number, colour: string, isNight
 }
 
 /** A street with shops: the houses stand at 20, the pavement reaches down to -150, the road lies below. */
-export function street({ light = 'noon', colour }: Look, ...things: string[]): Art {
+export function street({ light = 'noon', colour }: SceneLook, ...things: string[]): Art {
   const { width, height } = ROOM;
   const isNight = light === 'lamp' || light === 'neon';
   const skies: Record<Light, [string, string]> = {

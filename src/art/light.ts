@@ -8,7 +8,7 @@
 
 import { type Art, svg } from '../../tools/art/define.ts';
 import { across, down, glow, mix, oval, path, rect } from './paint.ts';
-import { ROOM } from './places.ts';
+import { at, ROOM } from './places.ts';
 import { openWindows, type View } from './windows.ts';
 
 interface LightLook {
@@ -22,7 +22,7 @@ interface LightLook {
 
 const { width, height } = ROOM;
 
-const blended = (mode: 'multiply' | 'screen' | 'soft-light', body: string) =>
+const blended = (mode: 'multiply' | 'screen' | 'soft-light' | 'color-dodge', body: string) =>
   `<g style="mix-blend-mode:${mode}">${body}</g>`;
 const all = (fill: string) => rect(0, 0, width, height, 0, fill);
 
@@ -60,7 +60,10 @@ const LIGHTS = {
     view: 'night',
     tint: '#FFF1DE',
     over: [
-      blended('multiply', all(glow('#FFF6E0', '#FFEFD4', '#F7DCC6', '#CDB2C6', '#9A87BC'))),
+      blended(
+        'multiply',
+        rect(-300, -260, width + 600, height + 520, 0, glow('#FFF6E0', '#FFEFD4', '#F7DCC6', '#CDB2C6', '#9A87BC')),
+      ),
       blended('soft-light', oval(width / 2, 380, 620, 460, glow('#FFE9A8D0', '#FFE9A800'))),
     ],
   },
@@ -90,6 +93,10 @@ const SHINING = '<g class="shining">';
 
 /** What shines by itself: no light of the scene dims it. */
 export const shining = (...things: string[]) => `${SHINING}${things.join('')}</g>`;
+
+/** What a lamp lights up in a dark scene, around its middle; it belongs into `shining`. */
+export const lamplight = (x: number, y: number, rx: number, ry: number) =>
+  at(x, y, blended('color-dodge', oval(0, 0, rx, ry, glow('#A6804E', '#A6804EAA', '#A6804E00'))));
 
 /** A picture that fills the screen, in its light. All cameras end here. */
 export function scene(light: Light, ...things: string[]): Art {

@@ -1,6 +1,6 @@
 // Places in a room are given as in the game: from the middle of the screen, y upwards.
 
-import { type Art, iconBody, svg } from '../../tools/art/define.ts';
+import { type Art, iconBody, standingIcon, svg } from '../../tools/art/define.ts';
 import { inside, put, shadowed } from './paint.ts';
 
 /** So large that no phone or tablet ever sees its edge. */
@@ -17,6 +17,27 @@ export const thing = (what: string | Art, x: number, y: number, size = 1, turn =
     y,
     shadowed(typeof what === 'string' ? iconBody(what, 0, 0, size, turn) : inside(what, 0, 0, size, turn), shadow),
   );
+
+/** The same, standing: its place is the middle of its foot. */
+export const standsAt = (what: string | Art, x: number, y: number, size = 1) =>
+  at(
+    x,
+    y,
+    shadowed(
+      typeof what === 'string'
+        ? standingIcon(what, 0, 0, size)
+        : inside(what, 0, what.kind === 'svg' ? (-what.height / 2) * size : 0, size),
+      'lift',
+    ),
+  );
+
+/** Things side by side on one height, evenly spread over a width: icons of that size, drawings as they are. */
+export const rowAt = (x: number, y: number, width: number, things: (string | Art)[], size = 80) =>
+  things
+    .map((what, i) =>
+      standsAt(what, x + ((i + 0.5) / things.length - 0.5) * width, y, typeof what === 'string' ? size : 1),
+    )
+    .join('');
 
 /**
  * Furniture as a picture of its own, for what moves in the game. It shows that much of a room around the middle:

@@ -6,11 +6,15 @@
 
 export * from './cameras.ts';
 export * from './decor.ts';
+export * from './fittings.ts';
 export * from './furniture.ts';
 export * from './light.ts';
 export * from './materials.ts';
 export * from './outdoors.ts';
 export * from './paint.ts';
 export * from './places.ts';
+export * from './rooms/home.ts';
+export * from './rooms/shops.ts';
+export * from './rooms/town.ts';
 export * from './surfaces.ts';
 export * from './windows.ts';

@@ -163,11 +163,13 @@ export interface WindowLook {
   width?: number;
   height?: number;
   frame?: string;
+  /** An opening without panes and sill: a gate, a hatch. */
+  open?: boolean;
 }
 
 /** A window; the middle of its panes is the place. Without `seen` it shows what fits the light of the scene. */
 export function windowAt(x: number, y: number, curtain: string | null = '#FF9C8A', seen?: View, look: WindowLook = {}) {
-  const { width = 234, height = 194, frame = '#FFFFFF' } = look;
+  const { width = 234, height = 194, frame = '#FFFFFF', open } = look;
   const bars =
     rect(-6, -height / 2, 12, height, 0, frame) +
     rect(-width / 2, -6, width, 12, 0, frame) +
@@ -179,7 +181,7 @@ export function windowAt(x: number, y: number, curtain: string | null = '#FF9C8A
   return at(
     x,
     y,
-    `${shadowed(rect(-width / 2 - 18, -height / 2 - 18, width + 36, height + 36, 26, frame))}${panes(seen, width, height)}${bars}${sill}${curtain ? curtains(curtain, width, height) : ''}`,
+    `${shadowed(rect(-width / 2 - 18, -height / 2 - 18, width + 36, height + 36, 26, frame))}${panes(seen, width, height)}${open ? '' : bars + sill}${curtain ? curtains(curtain, width, height) : ''}`,
   );
 }
 

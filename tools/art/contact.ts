@@ -43,6 +43,10 @@ const weights = await Promise.all(
   pages.map(async (page) => `${Math.ceil((await stat(join(root, page))).size / 1000)} KB`),
 );
 
+/** What a phone shows of a room. */
+const seen = (width: number, height: number, scale: number) =>
+  `<rect x="${width / 2 - 667 * scale}" y="${height / 2 - 375 * scale}" width="${1334 * scale}" height="${750 * scale}" fill="none" stroke="#fff" stroke-opacity=".7" stroke-dasharray="8 6"/>`;
+
 let body = '';
 let [x, y, rowHeight] = [GAP, GAP, 0];
 for (const plan of await plansOf(bundle, art)) {
@@ -59,7 +63,7 @@ for (const plan of await plansOf(bundle, art)) {
   const shown = `x="${at[0] * scale}" y="${at[1] * scale}" width="${(width / density) * scale}" height="${(height / density) * scale}"`;
   body += `<g transform="translate(${x} ${y})">
     <image ${shown} href="data:image/png;base64,${png}"/>
-    <rect width="${boxWidth}" height="${boxHeight}" fill="none" stroke="#7A4526" stroke-opacity=".35"/>
+    <rect width="${boxWidth}" height="${boxHeight}" fill="none" stroke="#7A4526" stroke-opacity=".35"/>${isRoom(plan.size) ? seen(boxWidth, boxHeight, scale) : ''}
     <text y="${boxHeight + 26}" font-size="15">${name}</text>
     <text y="${boxHeight + 42}" font-size="12" opacity=".6">${plan.size.join(' x ')}${isRoom(plan.size) ? `, ${weights[pictures[plan.name]!.page ?? 0]}` : ''}</text>
   </g>`;

@@ -46,6 +46,10 @@ export const icon = (name: string, size: number, look: Look = {}): Art => ({ kin
 export const iconBody = (name: string, x: number, y: number, size: number, turn = 0): string =>
   `<icon name="${name}" x="${x}" y="${y}" size="${size}" turn="${turn}"/>`;
 
+/** The same, standing: its place is the middle of its foot. */
+export const standingIcon = (name: string, x: number, y: number, size: number): string =>
+  `<icon name="${name}" x="${x}" y="${y}" size="${size}" stands="1"/>`;
+
 /** The faint silhouette that shows where a thing belongs. */
 export const target = (of: Art, strength = 0.25): Art => ({ kind: 'target', of, strength });
 

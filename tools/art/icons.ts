@@ -96,6 +96,12 @@ const shapeOf = async (name: string): Promise<Shape> =>
 export const outlineOf = async (name: string, size: number): Promise<number[]> =>
   (await shapeOf(name)).outline.map((value) => value * size);
 
+/** How far the lowest point of a standing icon lies below its middle. */
+async function footOf(name: string, size: number): Promise<number> {
+  const ys = (await outlineOf(name, size)).filter((_, at) => at % 2);
+  return Math.round(Math.max(...ys) * 10) / 10;
+}
+
 async function image(name: string, size: number, density: number): Promise<string> {
   const [x, y, width, height] = (await shapeOf(name)).box.map((value) => value * size);
   const pixels = Math.ceil(width! * density);
@@ -114,10 +120,11 @@ export async function placeIcons(body: string, density: number): Promise<string>
     const given = Object.fromEntries(
       Array.from(found[1]!.matchAll(/(\w+)="([^"]*)"/g), ([, key, value]) => [key, value]),
     );
-    const { name = '', x = 0, y = 0, size, turn = 0 } = given;
+    const { name = '', x = 0, y = 0, size, turn = 0, stands } = given;
+    const height = stands ? Number(y) - (await footOf(name, Number(size))) : y;
     parts.push(
       body.slice(rest, found.index),
-      `<g transform="translate(${x} ${y}) rotate(${-turn})">`,
+      `<g transform="translate(${x} ${height}) rotate(${-turn})">`,
       image(name, Number(size), density),
       '</g>',
     );

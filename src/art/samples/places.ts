@@ -1,0 +1,15 @@
+// Every place as it is, without what a level adds.
+
+import type { Art } from '../../../tools/art/define.ts';
+import type { SceneLook } from '../cameras.ts';
+import * as home from '../rooms/home.ts';
+import * as shops from '../rooms/shops.ts';
+import * as town from '../rooms/town.ts';
+
+type Place = (look?: SceneLook) => Art;
+
+const places: Record<string, Place> = { ...home, ...shops, ...town };
+
+export const placeSamples: Record<string, Art> = Object.fromEntries(
+  Object.entries(places).map(([name, place]) => [`place: ${name}`, place()]),
+);
