@@ -88,16 +88,17 @@ async function act(sight: Sight, line: string) {
   if (verb === 'wait') return wait(sight, Number(spots[0]));
   await sight.page.evaluate(
     ([verb, spots]) => {
-      const { hand, open, step } = window.tidora;
+      const game = window.tidora;
+      const { hand } = game;
       const places = (spots as string[]).map((spot): Spot => {
         const [x, y] = spot.split(',').map(Number);
         return y === undefined ? spot : { x: x!, y };
       });
-      if (verb === 'open') open(spots![0]!, JSON.parse(spots![1] ?? 'null'));
+      if (verb === 'open') game.open(spots![0]!, JSON.parse(spots![1] ?? 'null'));
       else if (verb === 'tap') hand.tap(places[0]!);
       else if (verb === 'drag') hand.drag(places[0]!, ...places.slice(1));
       else throw new Error(`"${verb}" is none of wait, tap, drag, open, shot`);
-      step(1 / 30);
+      game.step(1 / 30);
     },
     [verb, spots] as const,
   );

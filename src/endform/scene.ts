@@ -65,7 +65,7 @@ export function endFormPrefab() {
   const winMiao = catFigure('winMiao', 'win', { x: -330, y: -200 });
   const failMiao = catFigure('failMiao', 'lose', { y: -190, scale: 1.15 });
 
-  const labTimeStar = new Digits('labTimeStar', digit, { x: 22, y: 4, scale: 0.92 }, 1);
+  const labTimeStar = new Digits('labTimeStar', digit, { x: 24, y: 4, scale: 0.92 }, 1);
   const timeNode = new Sprite('timeNode', ui('clock-plate'), { y: -110 }).add(
     new Sprite('clock', ui('clock'), { x: -82, y: 5 }),
     labTimeStar,

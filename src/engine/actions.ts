@@ -17,6 +17,7 @@ export const backInOut: Ease = (t) => {
     ? ((2 * t) ** 2 * ((c + 1) * 2 * t - c)) / 2
     : ((2 * t - 2) ** 2 * ((c + 1) * (2 * t - 2) + c) + 2) / 2;
 };
+export const sineIn: Ease = (t) => 1 - Math.cos((t * Math.PI) / 2);
 export const sineOut: Ease = (t) => Math.sin((t * Math.PI) / 2);
 export const sineInOut: Ease = (t) => (1 - Math.cos(t * Math.PI)) / 2;
 export const cubicIn: Ease = (t) => t ** 3;

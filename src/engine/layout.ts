@@ -160,9 +160,9 @@ export class FullWindow extends Component {
 
   override onEnable() {
     const cover = () => {
-      const { width, height } = world.view;
-      this.node.size = world.view;
-      this.node.position = this.node.parent!.toLocal({ x: width / 2, y: height / 2 });
+      const { left, right, bottom, top } = windowBox(this.node.parent!);
+      this.node.size = { width: right - left, height: top - bottom };
+      this.node.position = { x: (left + right) / 2, y: (bottom + top) / 2 };
     };
     this.forget = world.onResize(cover);
     cover();

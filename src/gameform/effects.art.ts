@@ -37,6 +37,13 @@ export const effectPictures = art({
       '#fff',
     ),
   ),
+  /** Around a thing that has found its place. */
+  ring: svg(
+    120,
+    120,
+    oval(60, 60, 50, 50, 'none', 'stroke="#FFE27A" stroke-width="9"') +
+      oval(60, 60, 50, 50, 'none', 'stroke="#fff" stroke-width="4"'),
+  ),
   dot: svg(24, 24, oval(12, 12, 12, 12, '#fff')),
   star: svg(44, 44, put(22, 23, fivePoints(PALE))),
   'heart-bit': svg(42, 40, put(21, 20, heart(PALE))),

@@ -192,6 +192,8 @@ const EFFECTS = {
 
 /** For levels that let it rain on their own. */
 export const confetti: Effect = EFFECTS.particle;
+/** A whole place that has become clean or tidy. */
+export const glitter: Effect = EFFECTS.ef_ganjing;
 
 const prefabOf =
   (name: string, effect: Effect): Prefab =>

@@ -22,22 +22,30 @@ export function gameFormPrefab() {
       stuck(btnNext, { right: 28, top: 130 }),
     );
 
-  const labCountdown = new Digits('labCountdown', digit, { x: 22, y: 4, scale: 0.92 }, 1);
+  const labCountdown = new Digits('labCountdown', digit, { x: 10, y: 4, scale: 0.92 }, 1);
   const btnAddCountdownTime = new Sprite('btnAddCountdownTime', ui('clock-plate')).add(
-    new Sprite('clock', ui('clock'), { x: -82, y: 5 }),
+    new Sprite('clock', ui('clock'), { x: -94, y: 5 }),
     labCountdown,
-    new Sprite('plus', ui('plus'), { x: 108, y: -22 }),
+    new Sprite('plus', ui('plus'), { x: 120, y: -24 }),
   );
 
   const miaoAnim = catFigure('miaoAnim', 'meow', { x: 330, y: 375, scaleY: -1 });
-  const emoNode = new Node('emoNode', { y: 40 }).add(
-    catLook('高兴', 'happy'),
-    catLook('生气', 'angry'),
-    new Sprite('imgErro', pic('emo/cross'), { x: 150, y: 110 }),
+  // Beside the button in the corner, where there is nothing to be worked on.
+  const emoNode = new Node('emoNode').add(
+    catLook('高兴', 'happy', { scale: 0.46 }),
+    catLook('生气', 'angry', { scale: 0.46 }),
+    new Sprite('imgErro', pic('emo/cross'), { x: 68, y: 48, scale: 0.6 }),
   );
   const tailNode = new Sprite('tailNode', tailPicture(), { y: -425, anchorY: 0 });
   return new Node('gameForm')
-    .add(new Node('level'), btnNode, stuck(btnAddCountdownTime, { top: 10 }), miaoAnim, emoNode, tailNode)
+    .add(
+      new Node('level'),
+      btnNode,
+      stuck(btnAddCountdownTime, { top: 10 }),
+      miaoAnim,
+      stuck(emoNode, { left: 216, top: 92 }),
+      tailNode,
+    )
     .with(FullWindow)
     .with(gameForm, {
       btnHome,

@@ -5,10 +5,10 @@ import { agreement } from './agreement';
 import { PRIVACY_POLICY, USER_AGREEMENT } from './terms';
 import { button, closeButton, panel, shade } from './ui';
 
-const TEXT = { width: 860, height: 440, fontSize: 28, lineHeight: 1.45 };
+const TEXT = { width: 800, height: 440, fontSize: 28, lineHeight: 1.45 };
 
 /** Lines of equal length; no line begins with a stop. */
-const broken = (text: string) => text.match(/.{1,32}[，。、；：！”]?/gu)!;
+const broken = (text: string) => text.match(/.{1,28}[，。、；：！”]?/gu)!;
 
 /** A column of paragraphs, each as high as its lines. */
 function column(paragraphs: string[]) {

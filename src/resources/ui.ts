@@ -28,20 +28,24 @@ interface ButtonProps extends NodeProps {
   fontSize?: number;
 }
 
+/** In widths of a Chinese character; other letters take about half of one. */
+const lengthOf = (text = '') => [...text].reduce((sum, letter) => sum + (letter > '\u2e80' ? 1 : 0.56), 0);
+
 /** A button with the press feel; it is pressed anywhere on its face. */
 export function button(name: string, props: ButtonProps, ...children: Node[]): Sprite {
   const { face, icon, text, fontSize = 34, width = icon?.width ?? 100, height = icon?.height ?? 90, ...place } = props;
   const node = face
     ? new Sprite(name, pic(`button/${face}`), { mode: 'sliced', width, height, ...place })
     : new Sprite(name, icon ?? null, { width, height, ...place });
-  const space = icon && text ? fontSize * 0.3 : 0;
   const iconWidth = face && icon ? icon.width : 0;
-  if (face && icon) {
-    node.add(new Sprite('icon', icon, { x: text ? -(width / 2) + iconWidth / 2 + 24 : 0, y: LIFT }));
-  }
+  const space = iconWidth && text ? fontSize * 0.35 : 0;
+  // Icon and words stand together in the middle.
+  const wordWidth = Math.min(lengthOf(text) * fontSize, width - 40 - iconWidth - space);
+  const left = -(iconWidth + space + wordWidth) / 2;
+  if (face && icon) node.add(new Sprite('icon', icon, { x: left + iconWidth / 2, y: LIFT }));
   if (text) {
-    const room = width - 40 - iconWidth - space;
-    node.add(new Label('text', text, { fontSize, x: (iconWidth + space) / 2, y: LIFT, width: room, height }));
+    const x = left + iconWidth + space + wordWidth / 2;
+    node.add(new Label('text', text, { fontSize, x, y: LIFT, width: wordWidth + 16, height }));
   }
   return node.add(...children).with(ButtonEx);
 }

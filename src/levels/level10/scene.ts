@@ -4,6 +4,7 @@ import { Figure, type FigureData, Node, Particles, pictures, Sprite } from '../.
 import { pic as shared } from '../../gameform/pictures';
 import { levelEf } from '../../gameform/script/effects';
 import { caseLidNode } from '../../gameform/script/item/caseLidNode';
+import { Outlines } from '../../gameform/script/level/outlines';
 import { levelBundle, levelParts, levelRoot, strays } from '../../gameform/script/level/scene';
 import type art from './art';
 import sheet from './art?sheet';
@@ -108,7 +109,7 @@ function level10() {
     pic,
   );
   const isOfBoard = ({ name }: Node) => name.includes('bind');
-  const caseShapes = new Node('shapes');
+  const caseShapes = new Node('shapes').with(Outlines);
   shapes.forEach((shape, i) => {
     const onBoard = isOfBoard(places[i]!);
     shape.x += onBoard ? BOARD.x : 0;

@@ -2,7 +2,7 @@
 
 import { Node, Particles, pictures, Sprite } from '../../engine';
 import { confetti } from '../../gameform/effects';
-import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
+import { levelBundle, levelParts, levelRoot, shapeFor } from '../../gameform/script/level/scene';
 import type art from './art';
 import sheet from './art?sheet';
 import hint from './hint.webp';
@@ -67,9 +67,7 @@ function level14() {
     const { width, height } = pic(name);
     return new Node(name, { x, y, width: Math.min(width, WIDEST), height });
   });
-  const shapes = slots.map(
-    ({ name, x, y }) => new Sprite('shape', pic(`shape/${name.endsWith('1') ? '1' : '2'}`), { x, y }),
-  );
+  const shapes = places.map((place) => shapeFor(place, pic(`shape/${place.name.endsWith('1') ? '1' : '2'}`)));
   const order = [5, 0, 9, 13, 2, 7, 11, 3, 8, 1, 12, 6, 4, 10];
   const things = order.map((slot, i) => {
     const [x, y] = WAITING[i]!;
@@ -80,7 +78,7 @@ function level14() {
     new Particles('leftParticle', confetti, { x: -380, y: 380 }),
     new Particles('rightParticle', confetti, { x: 380, y: 380 }),
   );
-  const parts = levelParts(pic('room'), { behind: shapes, places, things, front: [particle] });
+  const parts = levelParts(pic('room'), { shapes, places, things, front: [particle] });
   return levelRoot(14, parts).with(levelMap14, { ...parts, particle });
 }
 

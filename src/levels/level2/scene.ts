@@ -51,7 +51,7 @@ function level2() {
   penHolder(things.find(({ name }) => name === '笔筒')!);
   const light = new Sprite('光', pic('光'), { x: 503, y: 0, active: false });
   const areaNode = new Node('areaNode', { y: 90, width: 1334, height: 380 });
-  const parts = levelParts(pic('room'), { behind: [...shapes, areaNode], places, things, front: [light] });
+  const parts = levelParts(pic('room'), { shapes, behind: [areaNode], places, things, front: [light] });
   return levelRoot(2, parts).with(levelMap2, { ...parts, areaNode, light });
 }
 

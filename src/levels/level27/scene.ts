@@ -61,7 +61,8 @@ function level27() {
   );
   const areaNode = box('areaNode', 0, 60, 1334, 460);
   const parts = levelParts(pic('room'), {
-    behind: [ticketNode, ...shapes, areaNode, canPutNode],
+    shapes,
+    behind: [ticketNode, areaNode, canPutNode],
     places,
     things,
     litter,

@@ -1,7 +1,7 @@
 // The living room with the parcel in it.
 
 import { Edges, FullWindow, Layout, Node, pictures, Sprite, WHITE } from '../../engine';
-import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
+import { levelBundle, levelParts, levelRoot, shapeFor } from '../../gameform/script/level/scene';
 import { StopPropagation } from '../../script/framework/ui/StopPropagation';
 import type art from './art';
 import sheet from './art?sheet';
@@ -19,8 +19,6 @@ function level3() {
   const bottleNode = new Sprite('瓶子', pic('vase'), VASE);
   const behind = [
     new Sprite('lightAnim', pic('light'), { ...WALL, active: false }),
-    new Sprite('钉子', pic('nail'), { x: WALL.x, y: WALL.y + 84 }),
-    new Sprite('place', pic('portrait/place'), WALL),
     bottleNode,
     // Rubbish leaves over the edge of the screen; the bin peeps in to say so.
     new Sprite('bin', pic('bin'), { y: -270 }).with(Edges, { ofWindow: true, left: -62 }),
@@ -37,6 +35,8 @@ function level3() {
     new Node('花束', { x: VASE.x, y: VASE.y + 112, width: 170, height: 200 }),
     new Node('bubble1', { ...WALL, width: 190, height: 210 }),
   ];
+  const scenery = [new Sprite('钉子', pic('nail'), { x: WALL.x, y: WALL.y + 84 })];
+  const shapes = [shapeFor(places[1]!, pic('portrait/place'))];
   const wrapped = new Sprite('bubble1', pic('portrait'), { x: 210, y: -150, angle: -8 });
   const things = [
     new Sprite('花束', pic('bouquet'), { x: -20, y: -280, angle: 62 }),
@@ -47,7 +47,15 @@ function level3() {
   const mask = new Sprite('mask', WHITE, { color: 0x4a2a16, opacity: 150 }).with(FullWindow);
   const layout = new Sprite('layout', pic('sheet')).with(Layout, { type: 'grid', columns: COLUMNS, spacing: 1 });
   const bubbleNode = new Node('bubbleNode').add(mask, layout).with(StopPropagation);
-  const parts = levelParts(pic('room'), { behind, places, things, litter, front: [otherNode, bubbleNode] });
+  const parts = levelParts(pic('room'), {
+    scenery,
+    shapes,
+    behind,
+    places,
+    things,
+    litter,
+    front: [otherNode, bubbleNode],
+  });
   const areaNode = new Node('areaNode', { width: 1300, height: 700 });
   parts.view.add(areaNode);
   return levelRoot(3, parts).with(levelMap3, { ...parts, areaNode, bottleNode, bubbleNode });

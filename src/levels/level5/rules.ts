@@ -18,7 +18,7 @@ class doll extends levelPutItem {
 
   /** Anywhere on the one shadow that can be seen. */
   override hits: levelPutItem['hits'] = (item, place) => {
-    const shape = this.map.view.child('shape')!;
+    const shape = this.map.bg.child('shapes/shape')!;
     return within(item, shape, shape) || anchorInside()(item, place);
   };
 
@@ -66,7 +66,7 @@ class doll extends levelPutItem {
 }
 
 export class levelMap5 extends levelMap {
-  override readonly ending = CURTAIN_ENDING;
+  override readonly ending = { ...CURTAIN_ENDING, hops: false };
   override readonly items: ItemRow[] = [{ type: doll, data: { isRecoverPos: true } }];
 
   /** The finished doll rocks with joy. */

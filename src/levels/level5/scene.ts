@@ -64,7 +64,7 @@ function level5() {
   );
 
   const shape = new Sprite('shape', pic('shape'), { y: FLOOR + pic('shape').height / 2 });
-  const parts = levelParts(pic('room'), { behind: [shape, ...mouths.reverse()], places, things: pieces });
+  const parts = levelParts(pic('room'), { shapes: [shape], behind: mouths.reverse(), places, things: pieces });
   return levelRoot(5, parts).with(levelMap5, parts);
 }
 

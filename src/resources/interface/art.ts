@@ -63,7 +63,7 @@ export default art({
   replay: mark('replay', 1.05),
   settings: icon('gear', 50),
   clock: icon('stopwatch', 56),
-  'clock-plate': plate(236, 84),
+  'clock-plate': plate(262, 84),
   'power-plate': plate(252, 78),
   'countdown-plate': plate(124, 48),
   power: icon('red-heart', 52),

@@ -20,6 +20,7 @@ import {
 import { bus } from '../../../host';
 import { Lite } from '../../../script/framework/Lite';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
+import { showSnap } from '../level/joy';
 import type { levelMap } from '../level/levelMap';
 import { wayIntoSight } from '../level/sight';
 import type { LevelItemData } from '../records';
@@ -154,8 +155,17 @@ export class levelItem<Data extends Partial<LevelItemData> = LevelItemData> exte
     const { node, initPos } = this;
     if (!node.parent || isMoving(node)) return;
     if (this.isPutOver) {
-      const { scaleX, scaleY } = node;
-      run(node, set({ scaleX: scaleX * 1.2, scaleY: scaleY * 0.88 }), to(0.28, { scaleX, scaleY }, backOut));
+      showSnap(this.map, node);
+      if (!node.activeInHierarchy) return;
+      const { x, y, scaleX, scaleY } = node;
+      const squash = set({ scaleX: scaleX * 1.2, scaleY: scaleY * 0.88 });
+      run(
+        node,
+        set(node.parent.toLocal(from)),
+        to(0.08, { x, y }, sineOut),
+        squash,
+        to(0.2, { scaleX, scaleY }, backOut),
+      );
     } else if (node.parent === this.parentNode && node.x === initPos.x && node.y === initPos.y) {
       const { x, y } = node.parent.toLocal(from);
       run(node, set({ x, y }), to(0.25, initPos, sineOut));

@@ -5,6 +5,7 @@ import { by, type Node, run, wait, world } from '../../../engine';
 import { bus } from '../../../host';
 import { Lite } from '../../../script/framework/Lite';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
+import { hopInAWave, strewConfetti } from './joy';
 import type { levelMap } from './levelMap';
 
 export interface Ending {
@@ -13,6 +14,10 @@ export interface Ending {
   winWait: number;
   /** The effect of a win: an entity, shown on the map at its middle or elsewhere. */
   effect?: { name: string; x?: number; y?: number; scale?: number };
+  /** What has been put away hops in a wave. */
+  hops: boolean;
+  /** Confetti, and a glitter at its end. */
+  confetti: boolean;
   /** How far the things slide beyond the window's width. */
   extra: number;
   /** They slide to the left instead of to the right. */
@@ -25,11 +30,18 @@ export interface Ending {
   tellsTimeOver: boolean;
 }
 
-const layers = ({ showItemNode, dropItemNode }: levelMap) => [showItemNode, dropItemNode];
+/** The layers of things, and whatever was taken out of them to lie about. */
+const layers = ({ view, showItemNode, dropItemNode }: levelMap) => [
+  showItemNode,
+  dropItemNode,
+  ...view.children.filter(({ state }) => state.tss),
+];
 
 export const PLAIN_ENDING: Ending = {
   winSound: '收纳成功',
   winWait: 3,
+  hops: true,
+  confetti: true,
   extra: 200,
   toLeft: false,
   slides: layers,
@@ -53,13 +65,15 @@ export const CARE_ENDING: Ending = {
   lossWait: 0.5,
 };
 
-export function endWithWin(map: levelMap, { winSound, winWait, effect }: Ending) {
+export function endWithWin(map: levelMap, { winSound, winWait, effect, hops, confetti }: Ending) {
   Lite.audio.playAudio(winSound);
   if (effect) {
     const { name, x = 0, y = 0, scale = 1 } = effect;
     const shown = Lite.entity.showEntity(name, map.node, { x, y });
     if (shown) shown.node.scale = scale;
   }
+  if (hops) hopInAWave(map);
+  if (confetti) strewConfetti(map);
   map.scheduleOnce(() => reportEnd(true), winWait);
 }
 

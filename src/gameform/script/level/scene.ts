@@ -1,10 +1,15 @@
 // The skeleton that every level's scene is built on.
 
-import { Node, type Picture, type PictureData, type SheetData, Sprite } from '../../../engine';
+import { Node, type NodeProps, type Picture, type PictureData, type SheetData, Sprite } from '../../../engine';
 import type { BundleContent, Prefab } from '../../../script/framework/bundle';
 import type { Clip } from '../../../sound/clip';
+import { Outlines } from './outlines';
 
 interface Contents {
+  /** Scenery that stays with the room while everything else comes in. */
+  scenery?: Node[];
+  /** The faint shapes that show where things belong. */
+  shapes?: Node[];
   /** Scenery behind the things, moving with them. */
   behind?: Node[];
   /** Where things belong: a node named like the thing, as large as the hit may be. They are not seen. */
@@ -19,13 +24,15 @@ interface Contents {
 /** The nodes that a level map works on. */
 export function levelParts(
   room: Picture,
-  { behind = [], places = [], things = [], litter = [], front = [] }: Contents,
+  { scenery = [], shapes = [], behind = [], places = [], things = [], litter = [], front = [] }: Contents,
 ) {
   const hideItemNode = new Node('hideItemNode').add(...places);
   const showItemNode = new Node('showItemNode').add(...things);
   const dropItemNode = new Node('dropItemNode').add(...litter);
   const view = new Node('view').add(...behind, hideItemNode, showItemNode, dropItemNode, ...front);
-  return { bg: new Sprite('bg', room) as Node, view, hideItemNode, showItemNode, dropItemNode };
+  const outlines = new Node('shapes').add(...shapes).with(Outlines);
+  const bg = new Sprite('bg', room).add(...scenery, outlines);
+  return { bg: bg as Node, view, hideItemNode, showItemNode, dropItemNode };
 }
 
 /** The root of a level's map, to which its rules are attached. */
@@ -44,19 +51,27 @@ export interface Stray {
 
 const lying = ([x, y, angle = 0]: Lying) => ({ x, y, angle });
 
+/** A faint shape that is seen while its place waits for its thing. */
+export function shapeFor(place: Node, picture: Picture, props: NodeProps = place.position) {
+  const shape = new Sprite('影', picture, props);
+  shape.state.place = place;
+  return shape;
+}
+
 /** The things of a put-away scene with their places, and the faint shapes that show a player what belongs where. */
 export function strays<List extends Record<string, Stray>>(
   list: List,
   pic: (name: NoInfer<(keyof List & string) | `影${keyof List & string}`>) => Picture,
 ) {
   const rows = Object.entries(list) as [keyof List & string, Stray][];
+  const places = rows.map(([name, { to, room = 100 }]) => {
+    const { width, height } = pic(name);
+    return new Node(name, { ...lying(to), width: Math.max(width, room), height: Math.max(height, room) });
+  });
   return {
     things: rows.map(([name, { from }]) => new Sprite(name, pic(name), lying(from))),
-    places: rows.map(([name, { to, room = 100 }]) => {
-      const { width, height } = pic(name);
-      return new Node(name, { ...lying(to), width: Math.max(width, room), height: Math.max(height, room) });
-    }),
-    shapes: rows.map(([name, { to }]) => new Sprite('影', pic(`影${name}`), lying(to))),
+    places,
+    shapes: rows.map(([name, { to }], i) => shapeFor(places[i]!, pic(`影${name}`), lying(to))),
   };
 }
 

@@ -21,8 +21,9 @@ export class shareWindow extends Window<GameResultData> {
   /** Where nothing can be shared the result follows by itself. */
   override onShow(data: GameResultData) {
     super.onShow(data);
-    this.view.active = Lite.myGame.canShare;
-    if (!this.view.active) this.scheduleOnce(() => this.onClose());
+    const { canShare } = Lite.myGame;
+    for (const part of this.node.children) part.active = canShare;
+    if (!canShare) this.scheduleOnce(() => this.onClose());
   }
 
   private onShare() {

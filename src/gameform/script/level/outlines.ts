@@ -1,0 +1,50 @@
+// The faint shapes that show where things belong. They are part of the room, and none is shown that would not help:
+// what lies in its place needs none any more, and what still waits for another thing none yet.
+
+import { Component, type Node, run, stop, to } from '../../../engine';
+import { Lite } from '../../../script/framework/Lite';
+import type { levelItem } from '../item/levelItem';
+import type { levelMap } from './levelMap';
+
+declare module '../../../engine/node' {
+  interface NodeState {
+    /** The place that a shape stands for. */
+    place?: Node;
+  }
+}
+
+/** Looks after the shapes that are its node's children. */
+export class Outlines extends Component {
+  private things?: levelItem[];
+
+  override onEnable() {
+    for (const shape of this.node.children) if (shape.state.place) shape.opacity = 0;
+    this.schedule(this.look, 0.1);
+  }
+
+  private readonly look = () => {
+    const { showItemNode } = Lite.myGame.map as levelMap;
+    this.things ??= showItemNode.children.flatMap(({ state }) => state.tss ?? []);
+    for (const shape of this.node.children) {
+      const { place } = shape.state;
+      if (place) this.show(shape, this.isAwaited(place));
+    }
+  };
+
+  private isAwaited(place: Node) {
+    if (place.state.lock) return false;
+    return this.things!.some(
+      (thing) => thing.data.targetNodeArr?.includes(place) && !thing.isPutOver && !thing.firstMissing(),
+    );
+  }
+
+  private readonly shown = new Set<Node>();
+
+  private show(shape: Node, isShown: boolean) {
+    if (this.shown.has(shape) === isShown) return;
+    if (isShown) this.shown.add(shape);
+    else this.shown.delete(shape);
+    stop(shape);
+    run(shape, to(isShown ? 0.3 : 0.1, { opacity: isShown ? 255 : 0 }));
+  }
+}
