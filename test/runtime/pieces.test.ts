@@ -3,10 +3,10 @@
 import { expect, test } from 'vitest';
 import { bus } from '../../src/host';
 import { Lite } from '../../src/script/framework/Lite';
-import { settle } from '../support/game';
+import { until } from '../support/game';
 import { open, scene, thing } from './level';
 
-const build = scene({ things: [thing('a', -300)], places: [thing('a', 300)] });
+const build = () => scene({ things: [thing('a', -300)], places: [thing('a', 300)] })();
 
 test('a reused effect forgets what its last user has made of it', async () => {
   const { map } = await open(build);
@@ -39,6 +39,6 @@ test('a scene without a row in the level table is played to its end', async () =
   expect(map.countdownNum).toBeGreaterThan(100);
   hand.put('a');
   hand.wait(3.5);
-  await settle();
+  await until(() => Lite.ui.getUIForm('endForm')?.node.active, 'the result');
   expect(hand.find('endForm').child('view/win')!.active).toBe(true);
 });

@@ -17,14 +17,10 @@ const CLEAN = 5;
 export class level27PutItem<Data extends LevelItemData = LevelItemData> extends levelPutItem<Data> {
   override hits = anchorInside();
   override putDepth = 'as the place' as const;
+  override putScale = 'as the place' as const;
 
   protected override keeper(place: Node) {
     return place.parent;
-  }
-
-  protected override lieOn(place: Node) {
-    super.lieOn(place);
-    this.node.scaleX = place.scaleX;
   }
 }
 

@@ -3,6 +3,7 @@
 import {
   backOut,
   Component,
+  clock,
   isMoving,
   type Node,
   type Point,
@@ -34,11 +35,34 @@ declare module '../../../engine/node' {
 
 /** Above everything else in a level. */
 const HELD_DEPTH = 32767;
-const HELD_SCALE = 1.2;
 /** Fingers that miss a thing by so much still get it, unless another is nearer. */
 const REACH = 30;
+/** A finger that has gone no farther, in the level's own units, has only tapped. */
+const TAP_WAY = 20;
 
-export class levelItem<Data extends Partial<LevelItemData> = LevelItemData> extends Component {
+/** How a thing looks at some moment; what is not said stays as it is. */
+interface Look {
+  scale?: number;
+  angle?: number;
+}
+
+/** What differs from level to level in how a thing is handled. */
+export interface HandRules {
+  /** In the hand. */
+  inHand: Look;
+  /** Lying about. */
+  loose: Look;
+  /** With this a tap is told from a drag, and moves nothing. */
+  tapped?: (item: levelItem) => void;
+  /** Seconds that a tap may last. */
+  tapTime: number;
+}
+
+export class levelItem<Data extends Partial<LevelItemData> = LevelItemData> extends Component implements HandRules {
+  inHand: Look = { scale: 1.2 };
+  loose: Look = { scale: 1 };
+  tapped?: HandRules['tapped'];
+  tapTime = Number.POSITIVE_INFINITY;
   /** The item sits in its place. */
   isPutOver = false;
   initZindex = 0;
@@ -53,9 +77,19 @@ export class levelItem<Data extends Partial<LevelItemData> = LevelItemData> exte
   data!: Data;
   /** The one finger that holds the item; others change nothing. */
   private held: Touch | null = null;
+  private heldSince = 0;
+  /** The finger has gone farther than a tap. */
+  private isDragged = false;
+  /** It was hidden in the hand. */
+  private isLost = false;
 
   protected get map() {
     return Lite.myGame.map as levelMap;
+  }
+
+  /** On its way by itself, out of a box say, it is not there for any finger. */
+  set isAway(isAway: boolean) {
+    this.node.hitTest = isAway ? () => false : undefined;
   }
 
   get isHeld() {
@@ -64,7 +98,7 @@ export class levelItem<Data extends Partial<LevelItemData> = LevelItemData> exte
 
   override onLoad() {
     this.node.state.tss = this as levelItem;
-    this.node.reach = () => (this.canMove() && !Lite.myGame.isGameOver ? REACH : 0);
+    this.node.reach = () => (this.canMove() && !this.node.hitTest && !Lite.myGame.isGameOver ? REACH : 0);
     this.node.on(TOUCH_START, this.begin, this);
     this.node.on(TOUCH_MOVE, this.follow, this);
     this.node.on(TOUCH_END, this.release, this);
@@ -73,12 +107,16 @@ export class levelItem<Data extends Partial<LevelItemData> = LevelItemData> exte
 
   override onEnable() {
     // What was hidden for a while, behind a door say, is what it was: in its place, or on its way home.
-    if (!this.parentNode || !(this.isPutOver || isMoving(this.node))) this.settleHere();
+    if (this.isLost) {
+      this.isLost = false;
+      this.drop();
+      this.goBack();
+    } else if (!this.parentNode || !(this.isPutOver || isMoving(this.node))) this.settleHere();
     bus.addListener(FrameworkEvent.COUNTDOWN_OVER, this, () => this.onCountDownOver());
   }
 
   override onDisable() {
-    this.held = null;
+    this.isLost = this.letGo();
     bus.removeListener(FrameworkEvent.COUNTDOWN_OVER, this);
   }
 
@@ -109,6 +147,8 @@ export class levelItem<Data extends Partial<LevelItemData> = LevelItemData> exte
     if (Lite.myGame.isGameOver || !this.canMove()) return;
     touch.stop();
     this.held = touch;
+    this.heldSince = clock.play;
+    this.isDragged = !this.tapped;
     if (!isMoving(this.node)) this.noteWhere();
     this.onTouchStart(touch);
   }
@@ -119,7 +159,9 @@ export class levelItem<Data extends Partial<LevelItemData> = LevelItemData> exte
   }
 
   private follow(touch: Touch) {
-    if (touch === this.held && !Lite.myGame.isGameOver) this.onTouchMove(touch);
+    if (touch !== this.held || Lite.myGame.isGameOver) return;
+    this.isDragged ||= Math.hypot(touch.x - touch.startX, touch.y - touch.startY) >= TAP_WAY * Lite.myGame.view_scale;
+    if (this.isDragged) this.onTouchMove(touch);
   }
 
   private release(touch: Touch) {
@@ -127,8 +169,12 @@ export class levelItem<Data extends Partial<LevelItemData> = LevelItemData> exte
     this.held = null;
     if (Lite.myGame.isGameOver) return;
     const from = this.node.toWorld();
-    this.onTouchEnd(touch);
     const { node } = this;
+    if (!this.isDragged && !touch.isInterrupted && clock.play - this.heldSince <= this.tapTime) {
+      this.drop();
+      this.goBack();
+      this.tapped?.(this as levelItem);
+    } else this.onTouchEnd(touch);
     // Sent off by its own rules, it goes where they say.
     if (!node.parent || isMoving(node)) return;
     this.noteWhere();
@@ -197,7 +243,7 @@ export class levelItem<Data extends Partial<LevelItemData> = LevelItemData> exte
     this.node.zIndex = HELD_DEPTH;
     bus.sendEventImmediately(FrameworkEvent.SHOW_AREA_TIPS_NODE, true);
     this.node.moveInto(this.holder);
-    this.node.scale = HELD_SCALE;
+    this.lookAs(this.inHand);
   }
 
   /** Where the item hangs while it is held. */
@@ -208,9 +254,14 @@ export class levelItem<Data extends Partial<LevelItemData> = LevelItemData> exte
   /** Back into its own parent, where it was let go. */
   protected drop() {
     this.node.moveInto(this.parentNode!);
-    this.node.scale = 1;
+    this.lookAs(this.loose);
     this.node.zIndex = this.initZindex;
     bus.sendEventImmediately(FrameworkEvent.SHOW_AREA_TIPS_NODE, false);
+  }
+
+  private lookAs({ scale, angle }: Look) {
+    if (scale !== undefined) this.node.scale = scale;
+    if (angle !== undefined) this.node.angle = angle;
   }
 
   protected goHome() {

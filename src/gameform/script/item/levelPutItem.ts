@@ -46,6 +46,8 @@ export interface PutRules {
   missGoes: 'home' | 'back';
   /** Depth among its siblings once it is placed. */
   putDepth: number | 'as the place';
+  /** Size in its place; "as the place": mirrored and scaled like it. */
+  putScale: number | 'as the place';
   /** Depth of an item that went home after a miss; null: as before. */
   homeDepth: number | null;
   /** Near its place, but not on it, an item turns askew. */
@@ -62,6 +64,7 @@ export class levelPutItem<Data extends LevelItemData = LevelItemData> extends le
   counts?: PutRules['counts'];
   missGoes: PutRules['missGoes'] = 'home';
   putDepth: PutRules['putDepth'] = -1;
+  putScale: PutRules['putScale'] = 1;
   homeDepth: PutRules['homeDepth'] = 99;
   tilts = true;
   /** What a report of a placed item says besides. */
@@ -144,7 +147,8 @@ export class levelPutItem<Data extends LevelItemData = LevelItemData> extends le
     const [first] = targetNodeArr;
     if (!areaNode || !first) return;
     this.mIsArea = within(this.node, areaNode.inSpaceOf(this.node.parent!), areaNode);
-    this.node.angle = this.mIsArea ? first.angle + (this.mInitParent?.parent?.angle ?? 0) : this.initAngle;
+    const { angle = this.initAngle } = this.inHand;
+    this.node.angle = this.mIsArea ? first.angle + (this.mInitParent?.parent?.angle ?? 0) : angle;
   }
 
   /** The drop: onto the first free place that it hits, or a miss. Answers whether it was placed. */
@@ -217,6 +221,8 @@ export class levelPutItem<Data extends LevelItemData = LevelItemData> extends le
       node.parent = keeper;
     } else node.position = place.position;
     node.angle = place.angle;
+    if (this.putScale === 'as the place') node.set({ scaleX: place.scaleX, scaleY: place.scaleY });
+    else node.scale = this.putScale;
     node.zIndex = this.putDepth === 'as the place' ? place.zIndex : this.putDepth;
   }
 
@@ -230,7 +236,7 @@ export class levelPutItem<Data extends LevelItemData = LevelItemData> extends le
 
   private tilt(place: Node) {
     if (this.mIsArea) this.lieAskew(place);
-    else this.node.angle = this.initAngle;
+    else this.node.angle = this.loose.angle ?? this.initAngle;
   }
 
   protected lieAskew(place: Node) {

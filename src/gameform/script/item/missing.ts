@@ -81,7 +81,7 @@ export const needsAll =
 
 const HOP = repeat(2, inTurn(by(0.12, { y: 26 }, sineOut), by(0.12, { y: -26 }, sineOut)));
 
-/** What everything else waits for hops: me first! Of what cannot be seen, what hides it. */
+/** What everything else waits for hops: me first! */
 export function meFirst(item: AnyItem, missing: Node) {
   const asked = new Set([item.node]);
   let first = missing;
@@ -89,7 +89,12 @@ export function meFirst(item: AnyItem, missing: Node) {
     asked.add(first);
     first = itemOf(first)?.firstMissing() ?? first;
   }
-  while (first.state.hiddenBy) first = first.state.hiddenBy;
-  if (first === item.node || !first.activeInHierarchy || isMoving(first) || itemOf(first)?.isHeld) return;
-  run(first, HOP);
+  if (first !== item.node) hop(first);
+}
+
+/** Of what cannot be seen, what hides it hops. */
+export function hop(node: Node) {
+  let seen = node;
+  while (seen.state.hiddenBy) seen = seen.state.hiddenBy;
+  if (seen.activeInHierarchy && !isMoving(seen) && !itemOf(seen)?.isHeld) run(seen, HOP);
 }

@@ -10,7 +10,7 @@ import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
 import { levelRow } from '../../../sheets/vo/LevelCfg';
 import type { gameForm } from '../gameForm';
 import { type DropRules, levelDropItem } from '../item/levelDropItem';
-import { levelItem } from '../item/levelItem';
+import { type HandRules, levelItem } from '../item/levelItem';
 import { levelPutItem, type PutRules } from '../item/levelPutItem';
 import type { ItemNumChangeData, LevelItemData, LevelMapData } from '../records';
 import { type Ending, endWithLoss, endWithWin, PLAIN_ENDING } from './ending';
@@ -25,9 +25,9 @@ export interface ItemRow {
   /** Every place whose name contains this text takes them, their own ones first; without it only those of their name. */
   places?: string;
   /** Null: scenery that nobody moves. */
-  type: (new () => levelItem) | null;
+  type: (new () => levelItem<Partial<LevelItemData>>) | null;
   /** Where a put item goes by other rules than its class. */
-  rules?: Partial<PutRules & DropRules>;
+  rules?: Partial<HandRules & PutRules & DropRules>;
   data?: object | ((item: Node) => object);
 }
 

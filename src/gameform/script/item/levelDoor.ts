@@ -1,0 +1,76 @@
+// Doors, drawers and box lids that a tap opens and shuts. While one stands open it takes one from the level's count;
+// while it is shut nothing gets past it.
+
+import { Component, call, type Moves, meet, type Node, run, stop, TOUCH_END, to } from '../../../engine';
+import { bus } from '../../../host';
+import { Lite } from '../../../script/framework/Lite';
+import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
+import { hop, type Missing } from './missing';
+
+export class levelDoor extends Component {
+  /** How it stands open: moved, turned or made narrow. */
+  opened: Moves = {};
+  seconds = 0.3;
+  /** The counter that is one short while the door is open; without it the door does not count. */
+  uuid = '';
+  /** What can be seen only while it is open: the inside of a drawer. */
+  inside: Node | null = null;
+
+  /** Set by the level: what has to be seen to before it may be opened, or shut. */
+  missing: (opens: boolean) => Node | null | undefined = () => null;
+  /** It has arrived. */
+  onMoved?: (isOpen: boolean) => void;
+  /** It stays as it is. */
+  isLocked = false;
+  private shut: Moves = {};
+  private isMoving = false;
+
+  override onLoad() {
+    const { node } = this;
+    const { x, y, scaleX, scaleY, angle } = node;
+    this.shut = { x, y, scaleX, scaleY, angle };
+    node.state.isOpen = false;
+    if (this.inside) this.inside.active = false;
+    node.on(TOUCH_END, () => this.turn(), this);
+  }
+
+  get isOpen() {
+    return this.node.state.isOpen === true;
+  }
+
+  turn() {
+    if (this.isMoving || this.isLocked || Lite.myGame.isGameOver) return;
+    const opens = !this.isOpen;
+    const missing = this.missing(opens);
+    if (missing) return hop(missing);
+    const { node, inside, uuid } = this;
+    this.isMoving = true;
+    node.state.isOpen = opens;
+    Lite.audio.playAudio('拖动音效');
+    if (inside && opens) inside.set({ active: true, opacity: 0 });
+    if (inside) run(inside, to(this.seconds, { opacity: opens ? 255 : 0 }));
+    // It may have been hopping: me first!
+    stop(node);
+    run(
+      node,
+      to(this.seconds, opens ? { ...this.shut, ...this.opened } : this.shut),
+      call(() => {
+        this.isMoving = false;
+        if (inside) inside.active = opens;
+        this.onMoved?.(opens);
+      }),
+    );
+    if (uuid) bus.sendEventImmediately(FrameworkEvent.LEVEL_ITEM_NUM_CHANGE, { isAdd: !opens, uuid });
+  }
+
+  /** Shut, it stands before the thing. */
+  covers(thing: Node) {
+    return !this.isOpen && this.node.activeInHierarchy && meet(this.node, thing);
+  }
+}
+
+/** Nothing gets past a shut door: the one in the way must be opened first. */
+export const needsWay =
+  (doors: () => readonly Node[]): Missing =>
+  ({ node }) =>
+    doors().find((door) => door.getComponent(levelDoor)?.covers(node));

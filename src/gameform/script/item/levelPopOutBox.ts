@@ -1,0 +1,132 @@
+// A box, bag or basket whose things come out at a tap, one by one or in groups. Until then they wait below the edge of
+// its opening, where they cannot be seen.
+
+import {
+  type Action,
+  by,
+  Component,
+  call,
+  curveTo,
+  hide,
+  type Node,
+  random,
+  run,
+  TOUCH_START,
+  to,
+} from '../../../engine';
+import { Lite } from '../../../script/framework/Lite';
+import { Common } from '../../../script/framework/utils/Common';
+import { levelItem } from './levelItem';
+
+/** How a thing gets from the opening to where it can be picked up. */
+export type WayOut = (thing: Node) => Action;
+
+/** Straight up, or to one side. */
+export const rises =
+  (height: number, seconds = height / 1000, aside = 0): WayOut =>
+  () =>
+    by(seconds, { x: aside, y: height });
+
+/** In a high curve onto any spot across one of these areas. */
+export const fliesOnto =
+  (areas: () => readonly Node[], seconds = 0.2, leap = 500): WayOut =>
+  (thing) => {
+    const [area] = Common.getRandomArrayElements(areas(), 1);
+    if (!area) return rises(leap / 2)(thing);
+    const { x, y } = area.inSpaceOf(thing.parent!);
+    const end = { x: x + area.width * (random() - 0.5), y };
+    return curveTo(seconds, thing.position, { x: thing.x, y: y + leap }, end);
+  };
+
+export class levelPopOutBox extends Component {
+  /** The opening: a mask that shows what has come above its lower edge. */
+  maskNode!: Node;
+  /** These come first, in this order; all others by chance. */
+  order: string[] = [];
+  /** Names that come out together, one shortly after the other. */
+  groups: string[][] = [];
+  /** Units a second in which a thing slides up through the opening; 0: it is out at once. */
+  slides = 0;
+  /** Seconds until it hears the next tap, from when the last thing is out. */
+  pause = 0;
+  private isBusy = false;
+  private count = 0;
+
+  /** Set by the level. */
+  wayOut: WayOut = rises(180, 0.3);
+  /** A thing has left the box, or come to rest. */
+  onOut?: (thing: Node) => void;
+
+  override onLoad() {
+    this.node.on(TOUCH_START, () => this.pop(), this);
+  }
+
+  /** All of them go in, to be called once they have their rules: where they lie now does not matter any more. */
+  fill(things: readonly Node[]) {
+    this.isBusy = false;
+    this.count = 0;
+    for (const node of [this.node, this.maskNode]) node.set({ active: true, opacity: 255 });
+    for (const thing of [...things].reverse()) {
+      thing.parent = this.maskNode;
+      thing.position = { x: 0, y: -(this.maskNode.height + thing.height) / 2 };
+      thing.state.hiddenBy = this.node;
+      itemOf(thing).isAway = true;
+    }
+  }
+
+  get isEmpty() {
+    return this.maskNode.children.length === 0;
+  }
+
+  /** The next thing comes out, with those that belong to it. */
+  pop() {
+    if (this.isBusy || this.isEmpty || Lite.myGame.isGameOver) return;
+    const inside = this.maskNode.children;
+    const name = this.order.find((first) => inside.some((thing) => thing.name === first));
+    const [next] = name ? inside.filter((thing) => thing.name === name) : Common.getRandomArrayElements(inside, 1);
+    const group = this.groups.find((names) => names.includes(next!.name));
+    const things = group ? inside.filter((thing) => group.includes(thing.name)) : [next!];
+    this.isBusy = true;
+    things.forEach((thing, i) => {
+      const isLast = i === things.length - 1;
+      if (i) this.scheduleOnce(() => this.slideOut(thing, isLast), i * 0.1);
+      else this.slideOut(thing, isLast);
+    });
+  }
+
+  private slideOut(thing: Node, isLast: boolean) {
+    const ready = () => {
+      this.isBusy = false;
+    };
+    const out = () => {
+      this.comeOut(thing);
+      if (!isLast) return;
+      if (this.pause) this.scheduleOnce(ready, this.pause);
+      else ready();
+      if (this.isEmpty) this.vanish();
+    };
+    const y = (thing.height - this.maskNode.height) / 2;
+    if (this.slides) run(thing, to((y - thing.y) / this.slides, { y }), call(out));
+    else out();
+  }
+
+  private comeOut(thing: Node) {
+    const item = itemOf(thing);
+    thing.state.hiddenBy = null;
+    thing.moveInto(item.parentNode!);
+    // Later things lie above earlier ones, and do so again when they come back.
+    item.onChangeInitZindex(++this.count);
+    const rest = call(() => {
+      item.onChangeInitPos(thing.position);
+      item.isAway = false;
+      this.onOut?.(thing);
+    });
+    run(thing, this.wayOut(thing), rest);
+  }
+
+  private vanish() {
+    for (const node of [this.node, this.maskNode]) run(node, to(0.5, { opacity: 0 }), hide);
+  }
+}
+
+const itemOf = (thing: Node) => thing.getComponent(levelItem)!;

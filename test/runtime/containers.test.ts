@@ -1,0 +1,182 @@
+// What put-away levels are made of besides things and places: boxes to be emptied, doors, things that are tapped,
+// and places that take a whole kind.
+
+import { describe, expect, test } from 'vitest';
+import { Mask, type Node, type Point } from '../../src/engine';
+import { levelDoor, needsWay } from '../../src/gameform/script/item/levelDoor';
+import { levelDropItem } from '../../src/gameform/script/item/levelDropItem';
+import { fliesOnto, levelPopOutBox, rises } from '../../src/gameform/script/item/levelPopOutBox';
+import { inOwnPlace, levelPutItem } from '../../src/gameform/script/item/levelPutItem';
+import { needs, needsCount } from '../../src/gameform/script/item/missing';
+import { type ItemRow, levelMap } from '../../src/gameform/script/level/levelMap';
+import { listen, open, press, scene, thing } from './level';
+
+const far = () => thing('z', 0, 2000);
+const round = ({ x, y }: Point) => [Math.round(x), Math.round(y)];
+const mapOf = (...items: ItemRow[]) =>
+  class extends levelMap {
+    override readonly items = items;
+  };
+
+describe('a box to be emptied', () => {
+  async function box(settings: Partial<levelPopOutBox> = {}) {
+    const names = ['a', 'b', 'c'];
+    const things = names.map((name, i) => thing(name, i * 10));
+    const maskNode = new Mask('mask', { x: -400, width: 200, height: 120 });
+    const bag = thing('bag', -400, -100).with(levelPopOutBox, { maskNode, ...settings });
+    const rules = mapOf({ type: levelPutItem, data: { isRecoverPos: true }, rules: { homeDepth: null } });
+    const contents = {
+      behind: [maskNode, bag],
+      things,
+      places: names.map((name, i) => thing(name, 400, i * 150 - 200)),
+    };
+    const level = await open(scene(contents, rules));
+    const popOut = bag.getComponent(levelPopOutBox)!;
+    popOut.fill(things);
+    const out = () => things.filter(({ parent }) => parent !== maskNode).map(({ name }) => name);
+    return { ...level, bag, popOut, things, out };
+  }
+
+  test('gives one thing at a tap, which can be picked up once it rests, and comes back there', async () => {
+    const { hand, map, bag, things, out } = await box({ order: ['b', 'a'] });
+    hand.tap(bag);
+    hand.tap(bag);
+    expect(out()).toEqual(['a', 'b']);
+    const b = things[1]!;
+    const finger = press(b).to(0, 0);
+    expect(b.parent).toBe(map.showItemNode);
+    finger.up(1);
+    const home = round(b);
+    expect(home).toEqual([-400, -110 + 180]);
+    hand.drag(b, hand.at(0, -200));
+    expect(round(b)).toEqual(home);
+    // Later things lie above earlier ones.
+    hand.put('a');
+    hand.put('b');
+    expect(map.itemNumCur).toBe(2);
+    hand.tap(bag);
+    hand.wait(1);
+    expect([out(), bag.active]).toEqual([['a', 'b', 'c'], false]);
+  });
+
+  test('gives what belongs together at once, thrown onto a spot, and hops for what is still in it', async () => {
+    const area = thing('landing', 100, -250, { width: 300 });
+    const { hand, map, bag, popOut, things, out } = await box({ order: ['a'], groups: [['a', 'c']] });
+    map.view.add(area);
+    popOut.wayOut = fliesOnto(() => [area]);
+    hand.tap(bag);
+    hand.wait(1);
+    expect(out()).toEqual(['a', 'c']);
+    for (const item of [things[0]!, things[2]!]) {
+      expect([Math.abs(item.x - 100) <= 150, item.y]).toEqual([true, -250]);
+    }
+    things[0]!.getComponent(levelPutItem)!.missing = needs(() => things[1]);
+    const { y } = bag;
+    hand.put('a');
+    expect(bag.y).toBeGreaterThan(y);
+  });
+
+  test('rises through its opening first', async () => {
+    const { hand, bag, things, popOut, out } = await box({ slides: 100, order: ['a'] });
+    popOut.wayOut = rises(50);
+    hand.tap(bag);
+    hand.wait(0.5);
+    expect(out()).toEqual([]);
+    hand.wait(1);
+    expect([out(), round(things[0]!)]).toEqual([['a'], [-400, 40]]);
+  });
+});
+
+test('a door counts while it is shut, and keeps things from what lies behind it', async () => {
+  const door = thing('door', 300, 0, { width: 200, height: 300 });
+  const inside = thing('inside', 300);
+  door.with(levelDoor, { opened: { x: 550 }, inside });
+  const item = thing('a', -300, 0);
+  const row = { type: levelPutItem, rules: { missing: needsWay(() => [door]), missGoes: 'back' as const } };
+  const contents = { behind: [inside], things: [item], places: [thing('a', 300)], front: [door] };
+  const { hand, map } = await open(scene(contents, mapOf(row)));
+  const hinge = door.getComponent(levelDoor)!;
+  hinge.uuid = map.node.uuid;
+  hand.drag(item, hand.at(300, 0));
+  expect([round(item), map.itemNumCur, door.y > 0]).toEqual([[-300, 0], 0, true]);
+  hand.wait(1);
+
+  hand.tap(door);
+  hand.tap(door);
+  hand.wait(0.5);
+  expect([hinge.isOpen, door.x, inside.active, map.itemNumCur]).toEqual([true, 550, true, -1]);
+  hand.drag(item, hand.at(300, 0));
+  expect([item.x, map.itemNumCur]).toEqual([300, 0]);
+  hinge.missing = (opens) => (opens ? null : item);
+  hand.tap(door);
+  expect(hinge.isOpen).toBe(true);
+  hinge.missing = () => null;
+  hand.tap(door);
+  hand.wait(0.5);
+  expect([round(door), inside.active, map.itemNumCur]).toEqual([[300, 0], false, 1]);
+});
+
+test('any place of its kind takes a thing; it counts in its own alone, and only while its lid is shut', async () => {
+  const [one, two] = [thing('box1', -400, 100), thing('box2', -400, -100)];
+  const row: ItemRow = {
+    named: 'box',
+    places: 'box',
+    type: levelPutItem,
+    data: { isPutOverCanMove: true },
+    rules: {
+      counts: (item, place) => inOwnPlace!(item, place) && !item.node.state.isOpen,
+      tapped: ({ node }) => {
+        node.state.isOpen = !node.state.isOpen;
+      },
+    },
+  };
+  const contents = { things: [one, two], places: [thing('box1', 300, 150), thing('box2', 300, -150), far()] };
+  const { hand, map } = await open(scene(contents, mapOf(row)));
+  const drop = (item: Node, y: number) => {
+    hand.drag(item, hand.at(300, y));
+    return [round(item), map.itemNumCur];
+  };
+  expect(drop(one, -150)).toEqual([[300, -150], 0]);
+  expect(drop(one, 150)).toEqual([[300, 150], 1]);
+  const tap = () => {
+    press(one).to(310, 155).up(0.1);
+    hand.wait(0.3);
+    return [round(one), map.itemNumCur, map.hideItemNode.child('box1')!.state.lock];
+  };
+  expect(tap()).toEqual([[300, 150], 0, true]);
+  expect(tap()).toEqual([[300, 150], 1, true]);
+});
+
+test('a thing has its own size and angle in the hand, lying about and in its place', async () => {
+  const item = thing('a', -400, 0, { scale: 0.5 });
+  const rules = { inHand: { scale: 0.8, angle: 90 }, loose: { scale: 0.5, angle: 10 }, putScale: 1.5 };
+  const { hand, map } = await open(
+    scene({ things: [item], places: [thing('a', 300), far()] }, mapOf({ type: levelPutItem, rules })),
+  );
+  const look = () => [item.scale, item.angle];
+  const finger = press(item).to(-100, 0);
+  expect(look()).toEqual([0.8, 90]);
+  finger.up();
+  expect(look()).toEqual([0.5, 10]);
+  hand.put('a');
+  expect([...look(), map.itemNumCur]).toEqual([1.5, 0, 1]);
+});
+
+test('what must be thrown away counts without a place: near the edge in the units of the level, as the last thing', async () => {
+  const [item, bomb] = [thing('a', -300), thing('bomb', 0, -200)];
+  const rules = mapOf(
+    { named: 'bomb', type: levelDropItem, rules: { band: 20, missing: needsCount() } },
+    { type: levelPutItem },
+  );
+  const { hand, map } = await open(scene({ things: [item, bomb], places: [thing('a', 300)] }, rules));
+  expect(map.itemNumTotal).toBe(2);
+  const heard = listen('GAME_LEVEL_END');
+  hand.drag(bomb, hand.at(655, 0));
+  expect([bomb.active, item.y > 0]).toEqual([true, true]);
+  hand.wait(1);
+  hand.put('a');
+  hand.drag(bomb, hand.at(640, 0));
+  expect(bomb.active).toBe(true);
+  hand.drag(bomb, hand.at(655, 0));
+  expect([bomb.active, heard.map(([, what]) => what).includes('GAME_LEVEL_END')]).toEqual([false, true]);
+});
