@@ -39,17 +39,19 @@ const blush = (skin: string, strength = 'AA') => {
 };
 
 /** The bare head with ears and neck; eyes, brows, mouth and hair come on top. */
-export function head(age: Age = 'man', tone: Skin = 'fair'): string {
+export function head(age: Age = 'man', tone: Skin = 'fair', hasNeck = true): string {
   const skin = SKINS[tone];
   const old = age === 'granny' || age === 'grandpa';
   const lines = darker(skin, 0.34);
   const neck = { man: 84, woman: 71, child: 62, granny: 74, grandpa: 80 }[age];
   const nose = { man: 32, woman: 21, child: 20, granny: 27, grandpa: 36 }[age];
   return [
-    path(
-      `M${-neck} 130h${neck * 2}v110c0 40-30 60-${neck} 60s-${neck}-20-${neck}-60z`,
-      down(darker(skin, 0.34), darker(skin, 0.12)),
-    ),
+    !hasNeck
+      ? ''
+      : path(
+          `M${-neck} 130h${neck * 2}v110c0 40-30 60-${neck} 60s-${neck}-20-${neck}-60z`,
+          down(darker(skin, 0.34), darker(skin, 0.12)),
+        ),
     ear(skin, -1),
     ear(skin, 1),
     path(HEADS[age], down(lighter(skin, 0.24), darker(skin, 0.06))),

@@ -74,3 +74,5 @@ export function tray(width: number, height: number, material: TrayMaterial = 'wo
     { shadow: 'rest' },
   );
 }
+
+export const TRAYS = Object.keys(MATERIALS) as TrayMaterial[];

@@ -1,0 +1,94 @@
+// A paw with its pads and a hoof from below, close up, around their own middles. The leg goes on below the screen.
+
+import { COLOURS, darker, down, glow, lighter, line, moulded, oval, path, put, soft } from '../paint.ts';
+import { HOOF_NAILS, PAW_PAD, PAW_TOES } from './places.ts';
+
+/** 400 wide. The pads ask to be touched. */
+export function pawCloseUp(fur = '#F9B161', pads = '#FF9C8A'): string {
+  const shapes = [
+    ...PAW_TOES.map(({ x, y, turn }) => put(x, -y, oval(0, 0, 62, 76, '#fff'), turn)),
+    oval(0, 40, 172, 140, '#fff'),
+    path('M-128 90C-116 180-112 240-118 700H118C112 240 116 180 128 90z', '#fff'),
+  ].join('');
+  const pad =
+    'M0-54C46-54 62-14 86 8C112 34 96 76 56 74C36 72 22 64 0 64S-36 72-56 74C-96 76-112 34-86 8C-62-14-46-54 0-54z';
+  return [
+    moulded(`paw-${fur.slice(1)}`, shapes, [-240, -230, 480, 930], soft(fur)),
+    line('M-78-44C-76-66-78-84-84-104M0-70V-112M78-44C76-66 78-84 84-104', 8, darker(fur, 0.35), 'opacity=".3"'),
+    line('M-92 236l-20 26M-60 250l-16 28M92 236l20 26M60 250l16 28', 9, darker(fur, 0.3), 'opacity=".4"'),
+    oval(-90, -90, 90, 60, glow('#FFFFFF55', '#FFFFFF00')),
+    put(PAW_PAD.x, -PAW_PAD.y, path(pad, soft(pads)) + line('M-34-22C-28-34-18-40-6-42', 10, '#fff', 'opacity=".6"')),
+    ...PAW_TOES.map(({ x, y, turn }) =>
+      put(x, -y, oval(0, 2, 31, 40, soft(pads)) + line('M-14-8c2-10 6-16 12-20', 8, '#fff', 'opacity=".6"'), turn),
+    ),
+  ].join('');
+}
+
+/** Its claws, drawn behind the paw; `long` ones want a cut. */
+export const claws = (long = 0, colour = '#FFF3E2') =>
+  PAW_TOES.map(({ x, y, turn }) =>
+    put(
+      x,
+      -y,
+      path(
+        `M-19-56C-17 ${-88 - long * 0.7}-6 ${-100 - long} 4 ${-104 - long}C10 ${-90 - long * 0.6} 18-74 19-56z`,
+        down(colour, darker(colour, 0.2)),
+      ),
+      turn,
+    ),
+  ).join('');
+
+/** 380 wide, its tip up. The shoe and the dirt come on top. */
+export const hoof = (fur = '#B9794F', horn = '#8C7468') =>
+  [
+    path('M-142 60C-150 200-132 260-128 700H128C132 260 150 200 142 60z', soft(fur)),
+    path(
+      'M-136 120C-150 180-150 216-158 244C-138 240-128 232-118 222C-112 244-104 256-92 268C-84 254-78 244-72 232C-58 256-46 268-30 280C-22 262-14 250-6 240C6 258 20 270 36 280C44 262 50 248 56 234C68 250 80 260 96 266C104 250 108 238 112 222C126 234 140 240 158 244C150 216 150 180 136 120z',
+      soft(lighter(fur, 0.34)),
+    ),
+    path(
+      'M0-204C128-204 196-114 192 4C190 90 150 164 84 170C50 172 30 160 0 160S-50 172-84 170C-150 164-190 90-192 4C-196-114-128-204 0-204z',
+      soft(horn),
+    ),
+    path(
+      'M0-164C98-164 152-92 150 2C148 74 118 126 74 134C46 136 28 126 0 126S-46 136-74 134C-118 126-148 74-150 2C-152-92-98-164 0-164z',
+      soft('#E3CDB4'),
+    ),
+    path(
+      'M0-66C10-66 20-30 40 30C58 84 74 112 58 128C44 138 20 120 0 120S-44 138-58 128C-74 112-58 84-40 30C-20-30-10-66 0-66z',
+      soft('#B99C86'),
+    ),
+    line('M0-14V96', 9, '#7D6455', 'opacity=".5"'),
+    line('M-150-92C-122-150-70-180-10-184', 13, '#fff', 'opacity=".4"'),
+  ].join('');
+
+/** It fits the hoof. */
+export const horseshoe = (colour = '#B4C0CD', nails = true) =>
+  `${line('M-112 126C-190 60-186-168 0-172S190 60 112 126', 52, soft(colour))}${line('M-150-80C-124-140-66-166-4-170', 9, '#fff', 'opacity=".7"')}${nails ? horseshoeNails() : ''}`;
+
+export const horseshoeNails = (missing: number[] = []) =>
+  HOOF_NAILS.map(({ x, y }, i) =>
+    missing.includes(i) ? '' : oval(x, -y, 10, 10, soft('#6B7786')) + oval(x - 3, -y - 3, 3, 3, '#fff', 'opacity=".7"'),
+  ).join('');
+
+/** What a hoof picks up on its way: mud with stones and grass. */
+export const hoofDirt = () =>
+  [
+    path(
+      'M-96-96C-60-136-6-118 24-128C72-140 112-96 110-50C126-10 104 20 112 56C110 100 70 112 40 96C10 108-14 84-40 100C-84 116-124 84-112 40C-128 4-100-20-112-50C-114-70-108-84-96-96z',
+      soft('#9C6B45'),
+    ),
+    line('M-84-76C-60-100-30-100-4-100M-90 20c-4 16 0 30 8 40', 9, '#fff', 'opacity=".22"'),
+    ...[
+      [-46, -40, 24],
+      [54, -58, 19],
+      [38, 44, 26],
+      [-58, 50, 17],
+    ].map(
+      ([x, y, r]) =>
+        oval(x!, y! + 5, r!, r! * 0.8, '#6B4229', 'opacity=".4"') +
+        oval(x!, y!, r!, r! * 0.78, soft('#C9C2BC')) +
+        oval(x! - r! * 0.3, y! - r! * 0.3, r! * 0.26, r! * 0.15, '#fff'),
+    ),
+    line('M-14 6C0-10 6-24 4-44M-14 6C-26-6-34-8-46-8M82-6c10-8 14-18 14-30', 9, COLOURS.leaf),
+  ].join('');

@@ -1,0 +1,14 @@
+// Every tool and every tray.
+
+import type { Art } from '../../../tools/art/define.ts';
+import { TIPS } from '../tools/tips.ts';
+import * as tools from '../tools.ts';
+
+const all = new Map<string, unknown>(Object.entries(tools));
+
+export const toolSamples: Record<string, Art> = Object.fromEntries([
+  ...Object.keys(TIPS).map((name) => [`tool: ${name}`, (all.get(name) as () => Art)()]),
+  ['tool: palette', tools.palette()],
+  ['tool: foam', tools.foam()],
+  ...tools.TRAYS.map((material) => [`tray: ${material}`, tools.tray(224, 160, material)]),
+]);
