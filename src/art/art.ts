@@ -1,14 +1,20 @@
 // The drawing kit as pictures with names, to find things by looking: `npm run sheet -- art`. No level takes this sheet.
 
 import { art } from '../../tools/art/define.ts';
+import { animalSamples } from './samples/animals.ts';
 import { cameraSamples } from './samples/cameras.ts';
 import { lightSamples } from './samples/lights.ts';
 import { materialSamples } from './samples/materials.ts';
+import { peopleSamples } from './samples/people.ts';
 import { placeSamples } from './samples/places.ts';
+import { toolSamples } from './samples/tools.ts';
 
 export default art({
   ...placeSamples,
   ...cameraSamples,
   ...lightSamples,
   ...materialSamples,
+  ...toolSamples,
+  ...peopleSamples,
+  ...animalSamples,
 });

@@ -1,16 +1,15 @@
 // Animals, and their paws and hoofs close up.
 
-import { type Art, svg } from '../../../tools/art/define.ts';
+import type { Art } from '../../../tools/art/define.ts';
 import * as animals from '../animals.ts';
-import { COLOURS, put } from '../paint.ts';
+import { COLOURS } from '../paint.ts';
+import { framed } from './framed.ts';
 
-const half = (body: string): Art => svg(260, 300, put(130, 120, body, 0, 0.5));
+const half = (body: string): Art => framed(260, 270, 125, body);
 
 export const animalSamples: Record<string, Art> = {
-  ...Object.fromEntries(
-    animals.CAT_COATS.map((coat) => [`cat: ${coat}`, animals.figure(animals.cat({ coat }), 220)]),
-  ),
-  catCloseUp: half(animals.catCloseUp({ mood: 'cheeky' })),
+  ...Object.fromEntries(animals.CAT_COATS.map((coat) => [`cat: ${coat}`, animals.figure(animals.cat({ coat }), 220)])),
+  catCloseUp: framed(300, 270, 125, animals.catCloseUp({ mood: 'cheeky' }), 0.45),
   dog: animals.figure(animals.dog(), 220),
   bear: animals.figure(animals.bear(), 220),
   'bear, panda': animals.figure(animals.bear({ panda: true, mood: 'amazed' }), 220),

@@ -1,33 +1,110 @@
 // People of all ages and moods, what of them is seen close up, and the customers.
 
-import { type Art, svg } from '../../../tools/art/define.ts';
-import { COLOURS, put } from '../paint.ts';
-import * as people from '../people.ts';
+import type { Art } from '../../../tools/art/define.ts';
+import { COLOURS } from '../paint.ts';
 import type { Person } from '../people.ts';
+import * as people from '../people.ts';
+import { framed } from './framed.ts';
 
 /** From the hair to the chest, small. */
-const portrait = (look: Person): Art => svg(250, 300, put(125, 115, people.person(look), 0, 0.33));
+const portrait = (look: Person): Art => framed(250, 240, 108, people.person(look), 0.33);
 
 /** Half as large as in a level. */
-const half = (body: string, more = ''): Art => svg(340, 330, put(170, 165, body + more, 0, 0.5));
+const half = (body: string, more = ''): Art => framed(340, 310, 155, body + more);
 
 const PERSONS: Record<string, Person> = {
   'man, parted, cape': { wear: 'cape' },
   'man, full beard, happy': { beard: 'full', mood: 'happy', wear: 'tee', colour: COLOURS.leaf },
-  'man, curls, stubble, curious': { cut: 'curls', hair: 'black', skin: 'brown', beard: 'stubble', mood: 'curious', wear: 'shirt', colour: COLOURS.mint },
+  'man, curls, stubble, curious': {
+    cut: 'curls',
+    hair: 'black',
+    skin: 'brown',
+    beard: 'stubble',
+    mood: 'curious',
+    wear: 'shirt',
+    colour: COLOURS.mint,
+  },
   'man, crew, suit, angry': { cut: 'crew', skin: 'tan', mood: 'angry', wear: 'suit', colour: COLOURS.blue },
-  'woman, bob, blouse, happy': { age: 'woman', cut: 'bob', hair: 'black', mood: 'happy', wear: 'blouse', colour: COLOURS.rose },
+  'woman, bob, blouse, happy': {
+    age: 'woman',
+    cut: 'bob',
+    hair: 'black',
+    mood: 'happy',
+    wear: 'blouse',
+    colour: COLOURS.rose,
+  },
   'woman, long, robe, worried': { age: 'woman', cut: 'long', hair: 'red', mood: 'worried', wear: 'robe' },
-  'woman, afro, jumper, delighted': { age: 'woman', cut: 'afro', hair: 'black', skin: 'deep', mood: 'delighted', wear: 'jumper', colour: COLOURS.honey },
-  'woman, bun, apron, crying': { age: 'woman', cut: 'bun', hair: 'blond', mood: 'crying', wear: 'apron', colour: COLOURS.coral },
+  'woman, afro, jumper, delighted': {
+    age: 'woman',
+    cut: 'afro',
+    hair: 'black',
+    skin: 'deep',
+    mood: 'delighted',
+    wear: 'jumper',
+    colour: COLOURS.honey,
+  },
+  'woman, bun, apron, crying': {
+    age: 'woman',
+    cut: 'bun',
+    hair: 'blond',
+    mood: 'crying',
+    wear: 'apron',
+    colour: COLOURS.coral,
+  },
   'woman, ponytail, sad': { age: 'woman', cut: 'ponytail', hair: 'pink', mood: 'sad', colour: COLOURS.lilac },
   'woman, scarf': { age: 'woman', cut: 'scarf', hair: COLOURS.leaf, skin: 'tan', colour: COLOURS.cream },
-  'woman, turban, asleep': { age: 'woman', cut: 'turban', hair: COLOURS.rose, skin: 'honey', mood: 'asleep', wear: 'robe', colour: COLOURS.white },
-  'child, tails, dungarees, cheeky': { age: 'child', cut: 'tails', hair: 'red', freckles: true, mood: 'cheeky', wear: 'dungarees', colour: COLOURS.blue },
-  'child, tousled, hoodie, ah': { age: 'child', cut: 'tousled', hair: 'blond', mood: 'ah', wear: 'hoodie', colour: COLOURS.mint },
-  'child, bob, bored': { age: 'child', cut: 'bob', hair: 'black', skin: 'pale', mood: 'bored', wear: 'jumper', colour: COLOURS.coral },
-  'granny, glasses, proud': { age: 'granny', cut: 'granny', glasses: '#D9713F', mood: 'proud', wear: 'blouse', colour: COLOURS.lilac },
-  'grandpa, bald, moustache, dizzy': { age: 'grandpa', cut: 'bald', skin: 'honey', beard: 'moustache', mood: 'dizzy', wear: 'suit', colour: '#8A6B5C' },
+  'woman, turban, asleep': {
+    age: 'woman',
+    cut: 'turban',
+    hair: COLOURS.rose,
+    skin: 'honey',
+    mood: 'asleep',
+    wear: 'robe',
+    colour: COLOURS.white,
+  },
+  'child, tails, dungarees, cheeky': {
+    age: 'child',
+    cut: 'tails',
+    hair: 'red',
+    freckles: true,
+    mood: 'cheeky',
+    wear: 'dungarees',
+    colour: COLOURS.blue,
+  },
+  'child, tousled, hoodie, ah': {
+    age: 'child',
+    cut: 'tousled',
+    hair: 'blond',
+    mood: 'ah',
+    wear: 'hoodie',
+    colour: COLOURS.mint,
+  },
+  'child, bob, bored': {
+    age: 'child',
+    cut: 'bob',
+    hair: 'black',
+    skin: 'pale',
+    mood: 'bored',
+    wear: 'jumper',
+    colour: COLOURS.coral,
+  },
+  'granny, glasses, proud': {
+    age: 'granny',
+    cut: 'granny',
+    glasses: '#D9713F',
+    mood: 'proud',
+    wear: 'blouse',
+    colour: COLOURS.lilac,
+  },
+  'grandpa, bald, moustache, dizzy': {
+    age: 'grandpa',
+    cut: 'bald',
+    skin: 'honey',
+    beard: 'moustache',
+    mood: 'dizzy',
+    wear: 'suit',
+    colour: '#8A6B5C',
+  },
 };
 
 const CLOSE_UPS: Record<string, Art> = {
@@ -41,7 +118,7 @@ const CLOSE_UPS: Record<string, Art> = {
   'holdingBehind + holding': half(people.holdingBehind(), people.holding()),
   'foot + toenails': half(people.foot('fair', COLOURS.blue), people.toenails(COLOURS.coral)),
   sole: half(people.sole()),
-  back: half(people.back()),
+  back: framed(340, 310, 165, people.back(), 0.34),
 };
 
 export const peopleSamples: Record<string, Art> = {

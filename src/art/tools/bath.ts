@@ -2,11 +2,11 @@
 
 import { type Art, svg } from '../../../tools/art/define.ts';
 import {
+  ball,
   COLOURS,
   darker,
   down,
   gleam,
-  glow,
   heart,
   lighter,
   line,
@@ -239,18 +239,18 @@ export const vacuum = (colour = COLOURS.coral): Art =>
     lift,
   );
 
-/** What a washed thing wears: bubbles of foam. */
+/** What a washed thing wears: bubbles upon bubbles. */
 export const foam = (width = 120, height = 70): Art => {
-  const bubbles = Array.from({ length: 16 }, (_, i) => {
-    const [x, y] = [(i * 0.618 + 0.1) % 1, (i * 0.381 + 0.2) % 1];
-    const r = height * (0.16 + ((i * 7) % 5) * 0.025);
-    return oval(r + x * (width - 2 * r), r + y * (height - 2 * r), r, r, down('#FFFFFF', '#E3F2F9'));
+  const bubbles = Array.from({ length: 22 }, (_, i) => {
+    const angle = i * 2.4;
+    const way = 1 - i / 24;
+    const r = height * (0.17 + ((i * 7) % 5) * 0.018);
+    const x = width / 2 + Math.cos(angle) * way * (width / 2 - r);
+    const y = height / 2 + Math.sin(angle) * way * (height / 2 - r);
+    return (
+      oval(Math.round(x), Math.round(y), r, r, ball('#FFFFFF', '#F6FBFE', '#BCDDEE')) +
+      oval(Math.round(x - r * 0.34), Math.round(y - r * 0.38), r * 0.24, r * 0.17, '#fff')
+    );
   });
-  return svg(
-    width,
-    height,
-    oval(width / 2, height / 2, width * 0.42, height * 0.38, '#F3FAFD') +
-      bubbles.join('') +
-      oval(width * 0.3, height * 0.3, width * 0.14, height * 0.14, glow('#FFFFFF', '#FFFFFF00')),
-  );
+  return svg(width, height, bubbles.join(''), lift);
 };
