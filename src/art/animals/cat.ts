@@ -135,11 +135,12 @@ export const head = ({ fur, stripe, belly, whiskers, marks = '' }: Coat = COATS.
     ${line('M122 224l-44 8M126 238l-38 18M298 224l44 8M294 238l38 18', 4, whiskers, 'opacity=".9"')}`;
 
 /** Eyes as they show in this coat: those that are open get their ring, lines its colour. */
-export function catEyes({ ring }: Coat, mood: AnimalMood = 'calm'): string {
-  if (!ring) return eyesFor(mood);
+export function catEyes({ ring, stripe, fur }: Coat, mood: AnimalMood = 'calm'): string {
+  const eyes = eyesFor(mood).replaceAll('#B5662B', darker(stripe || fur[1], 0.4));
+  if (!ring) return eyes;
   const open = mood === 'happy' || mood === 'asleep' ? [] : mood === 'cheeky' ? [156] : [156, 264];
   const rings = open.map((x) => oval(x, 168, 25, 30, down(lighter(ring, 0.4), ring)));
-  return rings.join('') + eyesFor(mood).replaceAll('#4A2A18', ring);
+  return rings.join('') + eyes.replaceAll('#4A2A18', ring);
 }
 
 const tailOf = ({ fur, paws }: Coat) =>
@@ -177,23 +178,25 @@ export function cat(look: CatLook = {}): string {
   ].join('');
 }
 
+/** Drawn in the square of 420, as large as in a close-up: `layer(near(catEyes(COATS.grey, 'asleep')))` is a blink. */
+export const near = (part: string) => put(0, 0, put(-210, -168, part), 0, 2.05);
+
+const CHEST = 'M-150 110C-250 200-300 340-310 700H310C300 340 250 200 150 110z';
+const FLANKS =
+  'M-268 330l80 18c12 4 12 18 0 20l-90 4zM268 330l-80 18c-12 4-12 18 0 20l90 4zM-290 450l84 10c14 3 14 19 0 21l-90 4zM290 450l-84 10c-14 3-14 19 0 21l90 4z';
+
 /**
  * So close that it can be brushed, washed and tickled: a head 520 wide around the middle between its eyes, and a chest
  * that goes on below the screen's edge.
  */
 export function catCloseUp(look: CatLook = {}): string {
   const { fur, belly, stripe }: Coat = COATS[look.coat ?? 'ginger'];
-  const chest = look.without?.includes('body')
-    ? ''
-    : path('M-150 110C-250 200-300 340-310 700H310C300 340 250 200 150 110z', down(...fur)) +
-      path('M0 170C90 170 150 300 156 700H-156C-150 300-90 170 0 170z', down(belly[1], belly[2])) +
-      (stripe
-        ? path(
-            'M-268 330l80 18c12 4 12 18 0 20l-90 4zM268 330l-80 18c-12 4-12 18 0 20l90 4zM-290 450l84 10c14 3 14 19 0 21l-90 4zM290 450l-84 10c-14 3-14 19 0 21l90 4z',
-            stripe,
-            'opacity=".85"',
-          )
-        : '') +
-      oval(0, 190, 210, 70, glow('#9C4F1C66', '#9C4F1C33', '#9C4F1C00'));
-  return chest + put(0, 0, put(-210, -168, catHead(look)), 0, 2.05);
+  const chest = [
+    `<clipPath id="chest"><path d="${CHEST}"/></clipPath>${path(CHEST, down(...fur))}<g clip-path="url(#chest)">`,
+    path('M0 170C90 170 150 300 156 700H-156C-150 300-90 170 0 170z', down(belly[1], belly[2])),
+    stripe ? path(FLANKS, stripe, 'opacity=".85"') : '',
+    oval(0, 190, 230, 76, glow('#9C4F1C77', '#9C4F1C44', '#9C4F1C00')),
+    '</g>',
+  ];
+  return (look.without?.includes('body') ? '' : chest.join('')) + near(catHead(look));
 }

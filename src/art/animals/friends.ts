@@ -23,7 +23,7 @@ const mirrored = (body: string) => both((side) => `<g transform="translate(210 0
 const trunk = (fur: string, belly: string) =>
   path(BODY, soft(fur)) +
   path('M210 262c32 0 52 32 52 66 0 30-20 46-52 46s-52-16-52-46c0-34 20-66 52-66z', soft(belly)) +
-  NECK;
+  `<clipPath id="trunk"><path d="${BODY}"/></clipPath><g clip-path="url(#trunk)">${NECK}</g>`;
 
 const arms = (fur: string, paws: string) =>
   mirrored(
@@ -106,7 +106,7 @@ export function cow({ colour = '#7A6058', mood = 'calm', without }: AnimalLook =
     SHADOW,
     line('M292 356C330 350 340 318 332 286', 12, darker(white, 0.12)),
     oval(332, 280, 15, 21, soft(colour)),
-    `<clipPath id="cow-trunk"><path d="${BODY}"/></clipPath>${trunk(white, '#FFE6DA')}<g clip-path="url(#cow-trunk)">${oval(124, 320, 34, 42, colour, 'opacity=".92"')}${oval(294, 286, 36, 30, colour, 'opacity=".92"')}</g>`,
+    `${trunk(white, '#FFE6DA')}<g clip-path="url(#trunk)">${oval(124, 320, 34, 42, colour, 'opacity=".92"')}${oval(294, 286, 36, 30, colour, 'opacity=".92"')}</g>`,
     mirrored(
       `${path('M64 84C66 48 92 34 106 30C112 62 108 86 88 100z', down('#F5DDB0', '#CFA468'))}${path('M98 120C120 84 168 84 182 108C176 142 132 156 104 146z', soft(colour))}${path('M116 124C132 106 158 104 168 112C160 130 136 138 118 136z', '#FFB5A8')}`,
     ),

@@ -1,6 +1,7 @@
-// The tools of the drawing kit: a scene reads their tips without their pictures, so the two have to agree.
+// The drawing kit. A scene reads the tips of tools without their pictures, so the two have to agree.
 
 import { expect, test } from 'vitest';
+import kit from '../src/art/art';
 import * as tools from '../src/art/tools';
 import { TIPS, type Tool, tipOf } from '../src/art/tools/tips';
 import type { Art } from '../tools/art/define';
@@ -20,4 +21,8 @@ test.each(Object.keys(TIPS) as Tool[])('the tip of %s lies on its picture', asyn
 test('a tip turns and grows with its tool', () => {
   expect(tipOf('screwdriver')).toEqual({ x: 0, y: 82 });
   expect(tipOf('screwdriver', 90, 0.5)).toEqual({ x: -41, y: 0 });
+});
+
+test.each(Object.entries<Art>(kit))('%s names only what is defined', async (_, art) => {
+  expect((await planOf(art)).key).toBeTruthy();
 });
