@@ -4,9 +4,10 @@ import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import sharp from 'sharp';
 import { expect, test } from 'vitest';
+import { lit, room, windowAt } from '../src/art/rooms';
 import { Picture } from '../src/engine';
 import { root } from '../tools/art/cache';
-import { type Art, icon, svg } from '../tools/art/define';
+import { type Art, icon, standingIcon, svg, target } from '../tools/art/define';
 import { makeSheet } from '../tools/art/sheet';
 import { missingFrom } from '../tools/letters/font';
 import { charactersIn } from '../tools/letters/plugin';
@@ -39,6 +40,23 @@ test.each<[string, Art]>([
   for (const gap of [left!, top!, picture.width - right!, picture.height - bottom!])
     expect(Math.abs(gap)).toBeLessThan(1.5);
   expect(points.some(({ y, alpha }) => y > picture.height + 6 && alpha > 20)).toBe(true);
+});
+
+test('a standing icon reaches down to its place', async () => {
+  const { points } = await packed(svg(120, 120, standingIcon('hot-dog', 60, 100, 80)));
+  const foot = Math.max(...points.filter(({ alpha }) => alpha > 150).map(({ y }) => y));
+  expect(Math.abs(foot - 100)).toBeLessThan(1.5);
+});
+
+test('a window shows the weather of its scene, and loose things take on its light', () => {
+  const body = (art: Art) => (art.kind === 'svg' ? art.body : '');
+  const [rain, noon] = (['rain', 'noon'] as const).map((light) => body(room({ light }, windowAt(0, 100))));
+  for (const scene of [rain, noon]) expect(scene).not.toContain('<panes');
+  expect(rain).toContain(body(room({ light: 'rain' }, windowAt(0, 100, '#FF9C8A', 'rain'))));
+  const duck = icon('duck', 50);
+  const things = lit('sunset', { duck, shape: target(duck) });
+  expect(things.duck).toHaveProperty('tint');
+  expect(things.shape).toEqual(target(duck));
 });
 
 test('the cover is what can be seen of the thing, and no shadow', async () => {

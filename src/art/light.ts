@@ -7,7 +7,7 @@
 //   });
 
 import { type Art, svg } from '../../tools/art/define.ts';
-import { across, down, glow, mix, oval, path, rect } from './paint.ts';
+import { across, down, glow, mix, oval, path, put, rect } from './paint.ts';
 import { at, ROOM } from './places.ts';
 import { openWindows, type View } from './windows.ts';
 
@@ -96,7 +96,7 @@ export const shining = (...things: string[]) => `${SHINING}${things.join('')}</g
 
 /** What a lamp lights up in a dark scene, around its middle; it belongs into `shining`. */
 export const lamplight = (x: number, y: number, rx: number, ry: number) =>
-  at(x, y, blended('color-dodge', oval(0, 0, rx, ry, glow('#A6804E', '#A6804EAA', '#A6804E00'))));
+  at(x, y, blended('color-dodge', oval(0, 0, rx, ry, glow('#7A5C36', '#7A5C36A0', '#7A5C3600'))));
 
 /** A picture that fills the screen, in its light. All cameras end here. */
 export function scene(light: Light, ...things: string[]): Art {
@@ -105,6 +105,13 @@ export function scene(light: Light, ...things: string[]): Art {
   const below = things.filter((thing) => !shines(thing)).join('');
   return svg(width, height, openWindows(below, view) + over.join('') + things.filter(shines).join(''));
 }
+
+/**
+ * Furniture as a picture of its own, for what moves in the game. It shows that much of a room around the middle:
+ * `piece(400, 300, cupboardAt(0, 0, 400, 300, []))`.
+ */
+export const piece = (wide: number, high: number, ...things: string[]): Art =>
+  svg(wide, high, put((wide - width) / 2, (high - height) / 2, openWindows(things.join(''), 'day')));
 
 /** The loose things of a level in the same light; silhouettes and whole scenes stay as they are. */
 export const lit = <Things extends Record<string, Art>>(light: Light, things: Things): Things =>

@@ -1,6 +1,6 @@
 // Places in a room are given as in the game: from the middle of the screen, y upwards.
 
-import { type Art, iconBody, standingIcon, svg } from '../../tools/art/define.ts';
+import { type Art, iconBody, standingIcon } from '../../tools/art/define.ts';
 import { inside, put, shadowed } from './paint.ts';
 
 /** So large that no phone or tablet ever sees its edge. */
@@ -38,10 +38,3 @@ export const rowAt = (x: number, y: number, width: number, things: (string | Art
       standsAt(what, x + ((i + 0.5) / things.length - 0.5) * width, y, typeof what === 'string' ? size : 1),
     )
     .join('');
-
-/**
- * Furniture as a picture of its own, for what moves in the game. It shows that much of a room around the middle:
- * `piece(400, 300, cupboardAt(0, 0, 400, 300, []))`.
- */
-export const piece = (width: number, height: number, ...things: string[]): Art =>
-  svg(width, height, put((width - ROOM.width) / 2, (height - ROOM.height) / 2, things.join('')));

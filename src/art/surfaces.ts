@@ -75,8 +75,9 @@ const vein = (width: number, height: number, seed: number, colour: string) => {
     .join('');
   const d = `M${from}-10${bends}`;
   return (
-    line(d, 34, colour, 'opacity=".08"') +
-    line(d, 12, colour, 'opacity=".1"') +
+    line(d, 26, colour, 'opacity=".04"') +
+    line(d, 16, colour, 'opacity=".05"') +
+    line(d, 8, colour, 'opacity=".08"') +
     line(d, 2.5, colour, 'opacity=".4"') +
     line(`M${from + 96} ${step}s60 50 190 70`, 2, colour, 'opacity=".3"')
   );
@@ -287,8 +288,8 @@ const SURFACES = {
       repeated(
         width,
         height,
-        [230, 190],
-        `<g fill="none" stroke="#fff" stroke-linejoin="round" stroke-linecap="round"><path d="M0 40q40-34 84-8 30 20 70-6 40-24 76 14M84 32q-14 40 16 66 40 24 74-6 22-26-20-66M0 130q50-40 100-32M174 92q16 40 56 38M100 98q-24 50 10 92M230 130q-30 30-20 60M110 0q-20 12-26 32M210 0q8 20 20 40" stroke-width="5" opacity=".36"/></g>`,
+        [320, 210],
+        `<g fill="none" stroke="#fff" stroke-linecap="round"><path d="M30 40q18-16 36 0t36 0 36 0M196 88q14-13 28 0t28 0 28 0M60 150q16-14 32 0t32 0M206 182q12-10 24 0t24 0" stroke-width="6" opacity=".5"/><path d="M58 58q14-11 28 0t28 0M214 104q11-9 22 0t22 0M82 166q9-8 18 0" stroke-width="4" opacity=".3"/></g>`,
       ) +
       scatter(Math.ceil((width * height) / 60000), width, height, (x, y) =>
         path(`M${x} ${y - 11}q2 9 11 11-9 2-11 11-2-9-11-11 9-2 11-11z`, '#fff', 'opacity=".8"'),

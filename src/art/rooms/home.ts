@@ -5,10 +5,25 @@ import type { Art } from '../../../tools/art/define.ts';
 import { fromAbove, room, type SceneLook } from '../cameras.ts';
 import { basketAt, frameAt, hangingPlantAt, lampAt, plantAt, rugAt } from '../decor.ts';
 import { basinAt, catBedAt, catTreeAt, hoodAt, hungAt, tapAt, towelRailAt, washerAt, worktopAt } from '../fittings.ts';
-import { bathtubAt, bedAt, cushionAt, hollow, shelfAt } from '../furniture.ts';
+import { bathtubAt, bedAt, bookcaseAt, cushionAt, hollow, shelfAt, sofaAt } from '../furniture.ts';
 import { scene } from '../light.ts';
 import { filled } from '../materials.ts';
-import { COLOURS, down, gleam, glow, heart, lighter, oval, path, paw, put, rect, shadowed, soft } from '../paint.ts';
+import {
+  COLOURS,
+  down,
+  gleam,
+  glow,
+  heart,
+  lighter,
+  line,
+  oval,
+  path,
+  paw,
+  put,
+  rect,
+  shadowed,
+  soft,
+} from '../paint.ts';
 import { at, ROOM, rowAt, standsAt, thing } from '../places.ts';
 import { bottle, cloth, dish, jar } from '../things.ts';
 import { portholeAt, windowAt } from '../windows.ts';
@@ -27,7 +42,14 @@ export const bathroom = ({ light = 'morning', colour = COLOURS.mint }: SceneLook
       skirting: '#FFFFFF',
     },
     portholeAt(-440, 190, 84, undefined, COLOURS.white),
-    thing('shower', -250, 170, 110),
+    at(
+      -250,
+      -230,
+      line('M0 0V-500q0-40-40-40h-30', 12, '#C3CFD9') +
+        line('M-3-10V-496', 3, '#fff') +
+        shadowed(path('M-116-516c0-30 20-44 46-44s46 14 46 44z', soft('#E3EAF0')), 'lift') +
+        rect(-120, -518, 100, 12, 6, '#AEBBC8'),
+    ),
     bathtubAt(-430, -230, COLOURS.white, 470),
     thing('bubbles', -520, -46, 96),
     standsAt('baby-chick', -350, -46, 74),
@@ -61,15 +83,15 @@ export const laundry = ({ light = 'noon', colour = COLOURS.honey }: SceneLook = 
       skirting: '#FFFFFF',
     },
     hungAt(-250, 240, 560, ['t-shirt', 'socks', 'jeans', 'dress'], 118, true),
-    shelfAt(440, 206, 330),
-    rowAt(440, 206, 300, [bottle(COLOURS.mint, 54, 118), jar(COLOURS.sky, 66, 84), bottle(COLOURS.rose, 54, 104)]),
-    washerAt(320, -200, COLOURS.white),
-    washerAt(596, -200, lighter(COLOURS.sky, 0.3)),
-    standsAt(cloth(COLOURS.rose, 120, 66), 596, 100),
-    standsAt('bucket', 320, 100, 74),
+    shelfAt(400, 216, 330),
+    rowAt(400, 216, 300, [bottle(COLOURS.mint, 54, 118), jar(COLOURS.sky, 66, 84), bottle(COLOURS.rose, 54, 104)]),
+    washerAt(250, -200, COLOURS.white),
+    washerAt(522, -200, lighter(COLOURS.sky, 0.3)),
+    standsAt(cloth(COLOURS.rose, 120, 66), 522, 100),
+    standsAt('bucket', 250, 100, 74),
     plantAt(-590, -190, 'leafy', COLOURS.coral),
-    basketAt(100, -196, 150, 96),
-    standsAt(cloth(COLOURS.honey, 110, 60), 96, -102),
+    basketAt(20, -196, 150, 96),
+    standsAt(cloth(COLOURS.honey, 110, 60), 16, -102),
     ...things,
   );
 
@@ -81,7 +103,7 @@ export const kitchen = ({ light = 'morning', colour = COLOURS.mint }: SceneLook 
     hungAt(-480, 236, 250, ['cooking', 'spoon', 'kitchen-knife'], 92),
     shelfAt(-480, 40, 270),
     rowAt(-480, 40, 250, [jar(COLOURS.honey, 62, 82), jar(COLOURS.coral, 62, 82), jar(COLOURS.leaf, 62, 82)]),
-    hoodAt(440, 160, COLOURS.white),
+    hoodAt(440, 160, lighter(colour, 0.3)),
     worktopAt(-80, -330, 'marble', colour),
     tapAt(-120, -84, 1.1),
     at(-120, -116, oval(0, 0, 150, 32, soft('#D3DCE4')) + oval(0, 4, 134, 25, down('#8E9DAC', '#C9D5DF'))),
@@ -189,6 +211,31 @@ export function insideFridge({ light = 'noon', colour = COLOURS.sky }: SceneLook
     ...things,
   );
 }
+
+/** A sofa in the middle with pictures over it, books on the left, a carpet from -230 down. */
+export const livingRoom = ({ light = 'sunset', colour = COLOURS.leaf }: SceneLook = {}, ...things: string[]): Art =>
+  room(
+    {
+      light,
+      wall: colour,
+      pattern: 'flowers',
+      ink: ['#FFFFFF', 0.6],
+      wainscot: { look: 'panels', height: 130, colours: ['#FFF8EE', '#F6E3CB'] },
+      horizon: -140,
+      ground: 'parquet',
+    },
+    windowAt(480, 150, COLOURS.honey, undefined, { width: 220, height: 230 }),
+    frameAt(-150, 230, 150, 110, put(0, 4, paw(COLOURS.apricot), 0, 1.3)),
+    frameAt(50, 230, 110, 110, put(0, 0, heart(COLOURS.rose), 0, 1.4)),
+    bookcaseAt(-540, -160, 220, 420, 3),
+    rugAt(0, -320, 980, 200, [COLOURS.apricot, '#FFE3C4', '#FFF4E4']),
+    sofaAt(-40, -190, COLOURS.coral, 520),
+    cushionAt(-190, -70, COLOURS.honey, 8),
+    cushionAt(110, -70, COLOURS.mint, -8),
+    lampAt(310, -180, COLOURS.honey, 370),
+    plantAt(600, -190, 'leafy', COLOURS.white),
+    ...things,
+  );
 
 /** An open wardrobe on the right (rail at 200, shelves at -20 and -140 from 230 to 590), a bed on the left. */
 export const bedroom = ({ light = 'lamp', colour = COLOURS.lilac }: SceneLook = {}, ...things: string[]): Art =>

@@ -116,7 +116,7 @@ export const salon = ({ light = 'noon', colour = COLOURS.rose }: SceneLook = {},
 
 /** A couch or somebody in the middle, a lamp above, a cupboard and a chart at the sides; the floor begins at -190. */
 export const clinic = ({ light = 'morning', colour = COLOURS.sky }: SceneLook = {}, ...things: string[]): Art => {
-  const chart = ['E', 'F P', 'T O Z', 'L P E D'].map((row, i) => words(row, 0, -78 + i * 52, 58 - i * 11)).join('');
+  const chart = ['E', 'F P', 'T O Z', 'L P E D'].map((row, i) => words(row, 0, -46 + i * 44, 52 - i * 9)).join('');
   return room(
     {
       light,

@@ -86,6 +86,55 @@ export const garage = ({ light = 'noon', colour = COLOURS.sky }: SceneLook = {},
   );
 };
 
+/** Tiles, brushes and hoses around a stage for anything with wheels: it stands on the wet floor from -190 down. */
+export const carWash = ({ light = 'noon', colour = COLOURS.sky }: SceneLook = {}, ...things: string[]): Art => {
+  const brush = (x: number, hue: string) =>
+    at(
+      x,
+      -200,
+      `${oval(0, 0, 100, 14, '#3F6E8A', 'opacity=".25"')}${rect(-9, -560, 18, 560, 6, '#AEBBC8')}${shadowed(
+        Array.from({ length: 11 }, (_, i) =>
+          rect(-78 + (i % 2) * 8, -444 + i * 38, 156 - (i % 2) * 16, 44, 20, soft(i % 2 ? lighter(hue, 0.2) : hue)),
+        ).join(''),
+      )}`,
+    );
+  const bubbles = scatter(26, 1500, 210, (x, y, i) => {
+    const r = 8 + ((i * 5) % 6) * 5;
+    return (
+      oval(x, y, r, r, '#fff', 'opacity=".4"') +
+      oval(x, y, r, r, 'none', 'stroke="#fff" stroke-width="3" opacity=".8"') +
+      oval(x - r * 0.3, y - r * 0.35, r * 0.24, r * 0.18, '#fff')
+    );
+  });
+  return room(
+    {
+      light,
+      wall: colour,
+      pattern: 'squares',
+      ink: ['#FFFFFF', 0.6],
+      horizon: -150,
+      floor: ['#B9CBDA', '#8FA8BD'],
+      ground: 'tiles',
+      skirting: '#FFC457',
+    },
+    at(
+      0,
+      375,
+      `${shadowed(rect(-470, -40, 940, 120, 30, soft(COLOURS.blue)))}${[-300, -100, 100, 300].map((x) => `${rect(x - 16, 76, 32, 22, 6, '#AEBBC8')}${path(`M${x - 12} 98h24l34 150h-92z`, down('#FFFFFF88', '#FFFFFF00'))}`).join('')}`,
+    ),
+    put(150, 120, bubbles),
+    brush(-560, COLOURS.coral),
+    brush(560, COLOURS.honey),
+    at(
+      0,
+      -300,
+      oval(0, 0, 470, 56, down('#E4F3FB', '#B4D2E6'), 'opacity=".6"') +
+        oval(-130, -12, 190, 11, '#fff', 'opacity=".6"'),
+    ),
+    ...things,
+  );
+};
+
 /** A blackboard (620 x 270 around 0, 130), and a desk before the viewer from -150 down to -345. */
 export const classroom = ({ light = 'morning', colour = COLOURS.honey }: SceneLook = {}, ...things: string[]): Art =>
   room(
@@ -121,8 +170,8 @@ export const streetCorner = ({ light = 'rain', colour = COLOURS.apricot }: Scene
       -90,
       `${oval(0, 0, 40, 9, '#3F3A52', 'opacity=".25"')}${rect(-8, -420, 16, 418, 6, soft('#6A7F94'))}${rect(-20, -24, 40, 24, 8, soft('#5B6F84'))}${shadowed(path('M-34-420h68l-12-50h-44z', soft('#FFE9A8')), 'lift')}${rect(-40, -478, 80, 14, 7, soft('#5B6F84'))}${oval(0, -430, 120, 110, glow('#FFE9A890', '#FFE9A800'))}`,
     ),
-    boxAt(420, -95, 170, 110),
-    boxAt(560, -120, 150, 90, '#D9A56E', 'heart'),
+    boxAt(420, -95, 170, 110, '#F2CC94'),
+    boxAt(580, -120, 150, 90, '#F7D9A4', 'heart'),
     standsAt('wastebasket', 330, -100, 96),
     thing('potted-plant', -560, -62, 90),
     at(
