@@ -3,6 +3,7 @@
 import { art, icon, iconBody, svg } from '../../tools/art/define.ts';
 import { shaded } from '../art/rooms.ts';
 import { effectPictures } from './effects.art.ts';
+import { quizPictures } from './quiz.art.ts';
 
 const text = (words: string, x: number, y: number, size: number, fill: string) =>
   `<text x="${x}" y="${y}" font-family="ZCOOL KuaiLe" font-size="${size}" fill="${fill}" text-anchor="middle" stroke="#fff" stroke-width="${size * 0.18}" stroke-linejoin="round" paint-order="stroke">${words}</text>`;
@@ -46,4 +47,5 @@ export default art({
   ),
 
   ...effectPictures,
+  ...quizPictures,
 });

@@ -1,0 +1,199 @@
+// The board on which a finger writes digits, one at a time. Each is read soon after the finger rests, tells its name and
+// fades away.
+
+import {
+  by,
+  Component,
+  call,
+  clamp,
+  type Mask,
+  type Node,
+  type Point,
+  run,
+  sineInOut,
+  stop,
+  TOUCH_CANCEL,
+  TOUCH_END,
+  TOUCH_MOVE,
+  TOUCH_START,
+  type Touch,
+  to,
+  wait,
+} from '../../../engine';
+import { Lite } from '../../../script/framework/Lite';
+import { learnDigit, readDigit } from './digits/readDigit';
+
+/** Told by the board's node: a digit has been read. */
+export const RECOGNIZER = 'recognizer';
+/** Told to the board's node: wipe what is written. */
+export const CLEAR_BOARD = 'clearNumBoard';
+
+export interface Recognized {
+  /** The digit as text. */
+  Name: string;
+}
+
+/** Seconds for which a resting finger may come back, to close a "4" or to put the hat on a "5". */
+const PATIENCE = 0.42;
+/** These are done with their first stroke. */
+const DONE = /[23689]/;
+const SHORT_PATIENCE = 0.24;
+/** This sure one must be for that. */
+const SURE = 0.8;
+/** A stroke that begins so far to the right of a digit, as a share of its height, belongs to the next one. */
+const GAP = 0.25;
+/** Curves are drawn in pieces of about this length. */
+const PIECE = 14;
+/** So long after its last move the pen is heard. */
+const HEARD = 0.1;
+
+export class NumberRecognizerBoard extends Component {
+  /** What the ink is made of, a layer for each digit: while one fades the next is written. */
+  sheets!: Mask[];
+  /** The chalk or pencil that follows the finger; its tip is its anchor point. */
+  pen!: Node;
+  /** Less alike than this it is no digit. */
+  threshold = 0.5;
+  brush = 20;
+  /** The clip that sounds while the pen moves. */
+  sound = '';
+  private strokes: Point[][] = [];
+  private finger: Touch | null = null;
+  private sheet = 0;
+  /** The brush at the moment: a quick line is thinner. */
+  private width = 0;
+  /** Where the curve has come to. */
+  private drawn: Point = { x: 0, y: 0 };
+  private rest: Point & { angle: number } = { x: 0, y: 0, angle: 0 };
+  private quiet = 0;
+  private soundId: number | null = null;
+
+  override onLoad() {
+    const { node, pen } = this;
+    this.rest = { ...pen.position, angle: pen.angle };
+    node.on(TOUCH_START, this.begin, this);
+    node.on(TOUCH_MOVE, this.follow, this);
+    node.on(TOUCH_END, this.lift, this);
+    node.on(TOUCH_CANCEL, this.lift, this);
+    node.on(CLEAR_BOARD, this.wipe, this);
+  }
+
+  override onDisable() {
+    this.hush();
+  }
+
+  override update(dt: number) {
+    learnDigit();
+    if (this.soundId !== null && (this.quiet += dt) > HEARD) this.hush();
+  }
+
+  // ---- writing
+
+  private begin(touch: Touch) {
+    if (this.finger) return;
+    const point = touch.in(this.node);
+    if (this.isNextDigit(point)) this.read();
+    this.unschedule(this.read);
+    this.finger = touch;
+    if (!this.strokes.length) this.takeSheet();
+    this.strokes.push([point]);
+    this.drawn = point;
+    this.width = this.brush;
+    this.line(point);
+    stop(this.pen);
+    this.pen.set({ ...point, angle: 0 });
+  }
+
+  private follow(touch: Touch) {
+    const stroke = this.strokes.at(-1);
+    if (touch !== this.finger || !stroke) return;
+    const point = touch.in(this.node);
+    const last = stroke.at(-1)!;
+    const way = Math.hypot(point.x - last.x, point.y - last.y);
+    if (way < 1) return;
+    stroke.push(point);
+    this.width += (this.brush * clamp(1.15 - way / 160, 0.7, 1.1) - this.width) * 0.3;
+    this.curve(last, { x: (last.x + point.x) / 2, y: (last.y + point.y) / 2 });
+    this.pen.set({ ...point, angle: clamp((last.x - point.x) / 3, -8, 8) });
+    this.quiet = 0;
+    if (this.sound) this.soundId ??= Lite.audio.playAudio(this.sound, true);
+  }
+
+  private lift(touch: Touch) {
+    if (touch !== this.finger) return;
+    this.putPenAway();
+    const { strokes } = this;
+    const last = strokes.at(-1)?.at(-1);
+    if (!last) return;
+    this.line(last);
+    const reading = readDigit(strokes);
+    const isDone = reading && (strokes.length > 1 || DONE.test(reading.digit)) && reading.likeness > SURE;
+    this.scheduleOnce(this.read, isDone ? SHORT_PATIENCE : PATIENCE);
+  }
+
+  /** Whoever writes "42" begins the 2 before the 4 has been read. */
+  private isNextDigit({ x }: Point): boolean {
+    const points = this.strokes.flat();
+    if (!points.length) return false;
+    const ys = points.map((point) => point.y);
+    const height = Math.max(...ys) - Math.min(...ys);
+    return x > Math.max(...points.map((point) => point.x)) + Math.max(height * GAP, this.brush);
+  }
+
+  /** From where the curve is, bent by one point, to another. */
+  private curve(bend: Point, end: Point) {
+    const start = this.drawn;
+    const pieces = Math.ceil((Math.hypot(bend.x - start.x, bend.y - start.y) + 1) / PIECE) + 1;
+    const along = (t: number, axis: 'x' | 'y') =>
+      (1 - t) ** 2 * start[axis] + 2 * (1 - t) * t * bend[axis] + t ** 2 * end[axis];
+    for (let i = 1; i <= pieces; i++) this.line({ x: along(i / pieces, 'x'), y: along(i / pieces, 'y') });
+  }
+
+  private line(end: Point) {
+    this.sheets[this.sheet]!.ink!.draw({ from: this.drawn, to: end, brush: this.width });
+    this.drawn = end;
+  }
+
+  private putPenAway() {
+    this.finger = null;
+    this.hush();
+    run(this.pen, by(0.12, { y: 16 }), wait(0.1), to(0.3, this.rest, sineInOut));
+  }
+
+  private hush() {
+    if (this.soundId !== null) Lite.audio.stopSound(this.soundId);
+    this.soundId = null;
+  }
+
+  // ---- reading
+
+  private readonly read = () => {
+    const reading = readDigit(this.strokes);
+    const isDigit = reading !== null && reading.likeness >= this.threshold;
+    this.wipe();
+    if (isDigit) this.node.emit(RECOGNIZER, { Name: reading.digit } satisfies Recognized);
+  };
+
+  /** What is written fades; a finger in the middle of a stroke has to begin anew. */
+  private wipe() {
+    this.unschedule(this.read);
+    if (this.finger) this.putPenAway();
+    if (!this.strokes.length) return;
+    this.strokes = [];
+    const sheet = this.sheets[this.sheet]!;
+    stop(sheet);
+    run(
+      sheet,
+      to(0.25, { opacity: 0 }),
+      call(() => sheet.ink!.clear()),
+    );
+  }
+
+  private takeSheet() {
+    this.sheet = (this.sheet + 1) % this.sheets.length;
+    const sheet = this.sheets[this.sheet]!;
+    stop(sheet);
+    sheet.opacity = 255;
+    sheet.ink!.clear();
+  }
+}

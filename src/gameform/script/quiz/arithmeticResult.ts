@@ -1,0 +1,14 @@
+// The sheet that sums up an arithmetic quiz.
+
+import { resultLayer, resultLine } from './ownResult';
+
+/** `penalty` is what a failure costs, as it is written beside their number. */
+export const arithmeticResult = (penalty: string) =>
+  resultLayer(
+    '全部答对',
+    resultLine('答对', 'rightNum', 66),
+    resultLine('所用时间', 'timedNum', 20),
+    resultLine('失误', 'failure', -26),
+    resultLine(penalty, 'failureNum', -66, { fontSize: 26 }),
+    resultLine('最终成绩:', 'zuizhong', -118, { fontSize: 40, color: 0xff6b5c }),
+  );

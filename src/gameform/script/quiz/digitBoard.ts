@@ -1,0 +1,32 @@
+// Builds the board for handwriting: what it writes with makes the difference between chalk and pencil.
+
+import { Ink, Mask, Node, type NodeProps, type Picture, Sprite } from '../../../engine';
+import { NumberRecognizerBoard } from './NumberRecognizerBoard';
+
+interface Writing {
+  /** What the lines show: the grain of chalk or lead, as large as the board. */
+  grain: Picture;
+  brush: number;
+  /** The clip that sounds while a line is drawn. */
+  sound: string;
+  /** Its tip is at the lower left. */
+  pen: Picture;
+  /** Where the pen lies between two digits. */
+  rest: NodeProps;
+}
+
+/** One digit is written while others still fade. */
+const SHEETS = 3;
+
+export function digitBoard(place: NodeProps & { width: number; height: number }, writing: Writing): Node {
+  const { width, height } = place;
+  const { grain, pen: picture, rest, brush, sound } = writing;
+  const sheets = Array.from({ length: SHEETS }, () => {
+    const sheet = new Mask('ink', { width, height });
+    sheet.ink = new Ink({ width, height });
+    sheet.add(new Sprite('grain', grain, { width, height }));
+    return sheet;
+  });
+  const pen = new Sprite('pen', picture, { anchorX: 0.04, anchorY: 0.04, ...rest });
+  return new Node('numberBoard', place).add(...sheets, pen).with(NumberRecognizerBoard, { sheets, pen, brush, sound });
+}

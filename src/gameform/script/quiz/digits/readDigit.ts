@@ -1,0 +1,167 @@
+// Reads a written digit: how its lines lie, wherever it stands, however large and slanted it is and in whichever order it
+// was drawn, is compared with the ways in which people write the ten digits.
+
+import { clamp, type Point } from '../../../../engine';
+import template from './number_template.json';
+import { WAYS } from './ways';
+
+type Stroke = readonly Point[];
+
+/** A piece of ink: where it lies and which way it runs. */
+interface Bit extends Point {
+  dx: number;
+  dy: number;
+}
+
+export interface Reading {
+  digit: string;
+  /** From 0 to 1: how much the drawing looks like the nearest way to write it. */
+  likeness: number;
+}
+
+/** Pieces into which a drawing is cut. */
+const BITS = 32;
+/** The drawing is laid over so many columns and rows, in which the ink is counted by its direction. */
+const GRID = 5;
+const DIRECTIONS = 6;
+const CELLS = GRID * GRID * DIRECTIONS;
+/** Narrow drawings are widened a little, so that a "1" keeps its slimness and a slim "0" its hole. */
+const SLIMNESS = 0.6;
+/** Each way also counts with a higher or lower waist, and bent to both sides. */
+const WAISTS = [-0.25, 0, 0.25];
+const BENDS = [-0.12, 0, 0.12];
+
+/** Pieces of equal length along all strokes. */
+function cut(strokes: readonly Stroke[]): Bit[] {
+  const pieces = strokes.flatMap((stroke) =>
+    stroke.slice(1).flatMap(({ x, y }, i) => {
+      const from = stroke[i]!;
+      const length = Math.hypot(x - from.x, y - from.y);
+      return length ? [{ x: from.x, y: from.y, dx: (x - from.x) / length, dy: (y - from.y) / length, length }] : [];
+    }),
+  );
+  const step = pieces.reduce((sum, { length }) => sum + length, 0) / BITS;
+  const bits: Bit[] = [];
+  let next = step / 2;
+  for (const { x, y, dx, dy, length } of pieces) {
+    for (; next < length && bits.length < BITS; next += step) bits.push({ x: x + dx * next, y: y + dy * next, dx, dy });
+    next -= length;
+  }
+  return bits;
+}
+
+/** Upright, in the middle, and of the size of all others. */
+function straighten(bits: Bit[]): Bit[] {
+  const mean = (value: (bit: Bit) => number) => bits.reduce((sum, bit) => sum + value(bit), 0) / bits.length;
+  const middle = { x: mean(({ x }) => x), y: mean(({ y }) => y) };
+  const height = mean(({ y }) => (y - middle.y) ** 2);
+  const slant = height && clamp(mean(({ x, y }) => (x - middle.x) * (y - middle.y)) / height, -0.8, 0.8);
+  const upright = bits.map(({ x, y, dx, dy }) => ({ x: x - slant * y, y, dx: dx - slant * dy, dy }));
+  const side = (key: 'x' | 'y') => {
+    const values = upright.map((bit) => bit[key]);
+    const low = Math.min(...values);
+    const high = Math.max(...values);
+    return { middle: (low + high) / 2, length: Math.max(high - low, 1e-6) };
+  };
+  const [x, y] = [side('x'), side('y')];
+  const slim = Math.sin((Math.PI / 2) * (Math.min(x.length, y.length) / Math.max(x.length, y.length))) ** SLIMNESS;
+  const across = (x.length < y.length ? slim : 1) / x.length;
+  const up = (x.length < y.length ? 1 : slim) / y.length;
+  return upright.map((bit) => ({
+    x: (bit.x - x.middle) * across,
+    y: (bit.y - y.middle) * up,
+    dx: bit.dx * across,
+    dy: bit.dy * up,
+  }));
+}
+
+/** How much ink runs which way in which part of the drawing; to and fro are the same way. */
+function portrait(strokes: readonly Stroke[], change: (bit: Bit) => Bit = (bit) => bit): Float32Array {
+  const cells = new Float32Array(CELLS);
+  for (const { x, y, dx, dy } of straighten(cut(strokes).map(change))) {
+    const column = clamp((x + 0.5) * (GRID - 1), 0, GRID - 1.001);
+    const row = clamp((y + 0.5) * (GRID - 1), 0, GRID - 1.001);
+    const way = ((Math.atan2(dy, dx) / Math.PI + 1) % 1) * DIRECTIONS;
+    // Shared among the nearest cells, so that a small shift makes a small difference.
+    for (const [c, inColumn] of shares(column)) {
+      for (const [r, inRow] of shares(row)) {
+        for (const [w, inWay] of shares(way))
+          cells[((w % DIRECTIONS) * GRID + r) * GRID + c]! += inColumn * inRow * inWay;
+      }
+    }
+  }
+  const total = cells.reduce((sum, ink) => sum + ink, 0);
+  return cells.map((ink) => Math.sqrt(ink / total));
+}
+
+const shares = (value: number): [cell: number, share: number][] => {
+  const cell = Math.floor(value);
+  return [
+    [cell, 1 - (value - cell)],
+    [cell + 1, value - cell],
+  ];
+};
+
+/** The strokes of a digit as it is taught, in a box of 240 by 475 around the origin. */
+export function strokesOf(digit: string): Point[][] {
+  const strokes: Point[][] = [];
+  for (const { x, y, ID = 0 } of template[digit as '4'] as (Point & { ID?: number })[])
+    (strokes[ID] ??= []).push({ x, y });
+  return strokes;
+}
+
+const HALF = { x: 120, y: 237 };
+
+const written = (way: string): Point[][] =>
+  way.split('/').map((stroke) =>
+    stroke
+      .trim()
+      .split(' ')
+      .map((point) => {
+        const [x, y] = point.split(',').map(Number) as [number, number];
+        return { x: x / 24, y: y / 24 };
+      }),
+  );
+
+/** How a digit may look. */
+function looksOf(digit: string): Float32Array[] {
+  const taught = strokesOf(digit).map((stroke) => stroke.map(({ x, y }) => ({ x: x / HALF.x / 2, y: y / HALF.y })));
+  return [taught, ...WAYS[digit]!.map(written)].flatMap((way) =>
+    WAISTS.flatMap((waist) =>
+      BENDS.map((bend) =>
+        portrait(way, ({ x, y, dx, dy }) => ({
+          x: x + bend * (1 - y * y),
+          y: y + waist * (1 - y * y),
+          dx: dx - 2 * bend * y * dy,
+          dy: dy - 2 * waist * y * dy,
+        })),
+      ),
+    ),
+  );
+}
+
+const DIGITS = Object.keys(template);
+const known = new Map<string, Float32Array[]>();
+
+/** Learns the next digit, which takes a moment; false when all are known. To be called in each frame before the player writes. */
+export function learnDigit(): boolean {
+  const digit = DIGITS.find((next) => !known.has(next));
+  if (digit) known.set(digit, looksOf(digit));
+  return digit !== undefined;
+}
+
+/** Null when there is no line at all. */
+export function readDigit(strokes: readonly Stroke[]): Reading | null {
+  if (!cut(strokes).length) return null;
+  const look = portrait(strokes);
+  while (learnDigit());
+  let best: Reading = { digit: '', likeness: -1 };
+  for (const [digit, looks] of known) {
+    for (const other of looks) {
+      let likeness = 0;
+      for (let i = 0; i < CELLS; i++) likeness += look[i]! * other[i]!;
+      if (likeness > best.likeness) best = { digit, likeness };
+    }
+  }
+  return best;
+}

@@ -1,0 +1,95 @@
+// Three, two, one: the cat holds up the numbers before closed curtains, then they open.
+
+import {
+  backOut,
+  by,
+  Component,
+  call,
+  FullWindow,
+  hide,
+  Label,
+  Node,
+  run,
+  Sprite,
+  set,
+  sineInOut,
+  stop,
+  to,
+} from '../../../engine';
+import { catFigure } from '../../../resources/cat/figure';
+import { title } from '../../../resources/ui';
+import { Lite } from '../../../script/framework/Lite';
+import { StopPropagation } from '../../../script/framework/ui/StopPropagation';
+import { pic } from '../../pictures';
+
+/** How far each curtain slides: out of the widest window. */
+const ASIDE = 1000;
+
+export class Opening extends Component {
+  /** "clock3", "clock2" and "clock1". */
+  clocks!: Node[];
+  /** What is seen before the curtains. */
+  layerbg!: Node;
+  leftPicture!: Node;
+  rightPicture!: Node;
+
+  /** Counts, starts the music, opens the curtains and tells when they are apart. */
+  begin(music: string, opened: () => void) {
+    Lite.audio.stopMusic();
+    let left = this.clocks.length;
+    const count = () => {
+      if (left === 0) return this.openCurtains(music, opened);
+      Lite.audio.playAudio('倒计时1');
+      const at = this.clocks.length - left--;
+      this.clocks.forEach((clock, i) => {
+        clock.active = i === at;
+      });
+      run(this.clocks[at]!, set({ scale: 0.4 }), to(0.25, { scale: 1 }, backOut));
+    };
+    count();
+    this.schedule(count, 1, left);
+  }
+
+  private openCurtains(music: string, opened: () => void) {
+    Lite.audio.playAudioMusic(music);
+    Lite.audio.playAudio('倒计时2');
+    stop(this.layerbg);
+    run(this.layerbg, to(0.15, { scale: 0 }), hide);
+    run(this.leftPicture, by(0.5, { x: -ASIDE }, sineInOut));
+    run(
+      this.rightPicture,
+      by(0.5, { x: ASIDE }, sineInOut),
+      call(() => {
+        this.node.active = false;
+        opened();
+      }),
+    );
+  }
+}
+
+/** `tips` tells what the game is about, line by line. */
+export function opening(color: number, heading: string, ...tips: string[]): Node {
+  const curtain = (name: string, side: 1 | -1) =>
+    new Sprite(name, pic('quiz/curtain'), { x: side * 455, scaleX: -side, color });
+  const leftPicture = curtain('leftPicture', -1);
+  const rightPicture = curtain('rightPicture', 1);
+  const clocks = [3, 2, 1].map((number) => title(`clock${number}`, String(number), { y: 4, fontSize: 190 }));
+  const cat = catFigure('cat', 'home', { y: -300, scale: 1.05 });
+  cat.play('idle', 0);
+  const layerbg = new Node('layerbg').add(
+    title('tipword', heading, { y: 285, fontSize: 76 }),
+    new Sprite('sign', pic('quiz/sign'), { y: 96 }).add(...clocks),
+    cat,
+    new Node('tippss', { y: -322 }).add(
+      ...tips.map(
+        (tip, i) =>
+          new Label('tip', tip, { y: -i * 44, fontSize: 34, color: 0xffffff, outline: 0x6b3f2a, outlineWidth: 8 }),
+      ),
+    ),
+  );
+  return new Node('layer_panel')
+    .with(FullWindow)
+    .with(StopPropagation)
+    .add(leftPicture, rightPicture, layerbg)
+    .with(Opening, { clocks, layerbg, leftPicture, rightPicture });
+}

@@ -1,0 +1,120 @@
+// The result of levels that end themselves: stars, whatever the level has to say, and the ways on: the next level,
+// home, and sharing where the host can.
+
+import {
+  backOut,
+  Component,
+  type Figure,
+  Label,
+  type LabelProps,
+  Node,
+  run,
+  set,
+  TOUCH_END,
+  to,
+  wait,
+} from '../../../engine';
+import { bus } from '../../../host';
+import { catFigure } from '../../../resources/cat/figure';
+import { pic as ui } from '../../../resources/pictures';
+import { button, lightStars, panel, shade, stars, videoBadge } from '../../../resources/ui';
+import { UIForms } from '../../../script/config/UIForms';
+import { Lite } from '../../../script/framework/Lite';
+import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
+import { GamePlatform } from '../../../script/platform/GamePlatform';
+
+export class ownResult extends Component {
+  view!: Node;
+  btnNext!: Node;
+  btnShare!: Node;
+  btnHome!: Node;
+  starNode!: Node;
+  cat!: Node;
+  private isLeaving = false;
+
+  override onLoad() {
+    this.btnNext.on(TOUCH_END, this.onNext, this);
+    this.btnShare.on(TOUCH_END, () => Lite.myGame.share(), this);
+    this.btnHome.on(TOUCH_END, this.onHome, this);
+  }
+
+  /** The level is won with so many stars: they are stored, the next level opens, and the sheet comes up. */
+  win(count: number) {
+    const { data, myGame, audio } = Lite;
+    myGame.gameStarted = false;
+    myGame.stopRecoder();
+    const next = data.getNextLevel(myGame.gameLevel);
+    if (next) data.lockUserLevel(next);
+    data.setLevelStar(myGame.gameLevel, count);
+    audio.playAudio('收纳成功');
+    this.showBadge(next !== undefined && !data.getLevelIsLock(next));
+    this.btnShare.active = myGame.canShare;
+    this.show(count);
+    bus.sendEventImmediately(FrameworkEvent.SHOW_GAME_BTN, false);
+  }
+
+  private show(count: number) {
+    this.node.active = true;
+    run(this.view, set({ scale: 0 }), to(0.2, { scale: 1.1 }), to(0.05, { scale: 1 }));
+    (this.cat as Figure).play('newAnimation', 1, () => (this.cat as Figure).play('idle', 0));
+    lightStars(this.starNode, count);
+    this.starNode.children.slice(0, count).forEach((slot, i) => {
+      run(slot.child('star')!, set({ scale: 0 }), wait(0.4 + i * 0.3), to(0.25, { scale: 1 }, backOut));
+    });
+  }
+
+  /** The next level has to be bought with a video. */
+  private showBadge(visible: boolean) {
+    this.btnNext.child('imgVideo')!.active = visible;
+  }
+
+  onNext() {
+    const goOn = () => bus.sendEventImmediately(FrameworkEvent.GAME_STATE_NEXT, null);
+    if (!this.btnNext.child('imgVideo')!.active) return goOn();
+    GamePlatform.offerVideo(() => {
+      if (!this.node.activeInHierarchy) return;
+      this.showBadge(false);
+      const next = Lite.data.getNextLevel(Lite.myGame.gameLevel);
+      if (next) Lite.data.lockUserLevel(next, true);
+      goOn();
+    });
+  }
+
+  /** The way for whoever has no power for the next level, or no wish for a video. */
+  private onHome() {
+    if (this.isLeaving) return;
+    this.isLeaving = true;
+    Lite.myGame.curtain(1, () => {
+      Lite.ui.hideUIForm(UIForms.GameForm);
+      Lite.myGame.goHome();
+    });
+  }
+}
+
+/** The sheet, hidden until the level is won. What the level says stands to the right of the cat, around (150, -30). */
+export function resultLayer(heading: string, ...says: Node[]): Node {
+  const btnHome = button('btnHome', { face: 'honey', icon: ui('home'), width: 120, height: 92, x: -250, y: -212 });
+  const btnNext = button(
+    'btnNext',
+    { face: 'coral', text: '下一关', fontSize: 42, width: 270, height: 96, x: 0, y: -212 },
+    videoBadge('imgVideo', { x: 122, y: 40 }),
+  );
+  const btnShare = button('btnShare', { face: 'sky', text: '分享', width: 140, height: 92, x: 250, y: -212 });
+  const starNode = stars('starNode', 104, 116, { x: 150, y: 142 }, 14);
+  const cat = catFigure('cat', 'win', { x: -232, y: -140, scale: 0.82 });
+  const frame = panel('panel', 840, 540, heading);
+  const view = new Node('view').add(frame, cat, starNode, ...says, btnHome, btnNext, btnShare);
+  return new Node('gameEndLayer', { active: false })
+    .add(shade(), view)
+    .with(ownResult, { view, btnNext, btnShare, btnHome, starNode, cat });
+}
+
+/** A line of the sheet: what is told, and the label "name" for its value. */
+export function resultLine(caption: string, name: string, y: number, props: LabelProps = {}): Node {
+  const size = props.fontSize ?? 32;
+  const place = { y, height: size * 1.4, fontSize: size };
+  return new Node('line', { x: 150 }).add(
+    new Label('caption', caption, { ...place, x: -90, width: 200, align: 'left' }),
+    new Label(name, '', { ...place, x: 120, width: 200, align: 'right', ...props }),
+  );
+}

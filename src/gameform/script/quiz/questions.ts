@@ -1,0 +1,53 @@
+// The sums of the arithmetic quizzes, and how one stands on the sheet.
+
+import { Label, Node, random, Sprite } from '../../../engine';
+import { pic } from '../../pictures';
+
+/** Each is also the name of its sign's picture. */
+export const MINUS = 0;
+export const PLUS = 1;
+export const TIMES = 2;
+const EQUALS = 3;
+
+export type Operator = typeof MINUS | typeof PLUS | typeof TIMES;
+
+export interface Question {
+  a: number;
+  operator: Operator;
+  b: number;
+}
+
+/** A whole number from 0 to below `count`. */
+export const draw = (count: number) => Math.floor(random() * count);
+
+/** Numbers from 0 to below `bound`; nothing is taken from less than itself. */
+export function drawQuestion(bound: number): Question {
+  const operator = draw(3) as Operator;
+  const [a, b] = [draw(bound), draw(bound)];
+  return operator === MINUS && a < b ? { a: b, operator, b: a } : { a, operator, b };
+}
+
+export const answerOf = ({ a, operator, b }: Question) =>
+  operator === MINUS ? a - b : operator === PLUS ? a + b : a * b;
+
+export const ROW = { width: 560, height: 150 };
+
+const SIZE = 78;
+
+/** A line with its five cells: number, sign, number, equals, and the answer that is still to come. */
+export function questionRow({ a, operator, b }: Question, color: number): Node {
+  const number = (name: string, text: string, x: number, width = 110) =>
+    new Label(name, text, { x, width, height: SIZE * 1.3, fontSize: SIZE, color });
+  const sign = (name: string, operator: Operator | typeof EQUALS, x: number) =>
+    new Sprite(name, signPicture(operator), { x, color });
+  return new Node('examinItem', ROW).add(
+    number('first', String(a), -205),
+    sign('operator', operator, -118),
+    number('second', String(b), -34),
+    sign('equals', EQUALS, 56),
+    number('answer', '', 156, 130),
+    new Sprite('gou', pic('quiz/right'), { x: 232, y: 14, active: false }),
+  );
+}
+
+export const signPicture = (operator: Operator | typeof EQUALS) => pic(`quiz/sign/${operator}`);

@@ -1,0 +1,252 @@
+// Thirty sums in a minute, answered in handwriting.
+
+import {
+  backOut,
+  by,
+  Component,
+  call,
+  inTurn,
+  type Label,
+  type Node,
+  repeat,
+  run,
+  set,
+  stop,
+  TOUCH_START,
+  to,
+} from '../../../engine';
+import { bus } from '../../../host';
+import { Lite } from '../../../script/framework/Lite';
+import { starsFor } from '../../../script/framework/modules/GameDataCenter';
+import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
+import type { addLife, VideoOfferData } from '../window/offers';
+import { CLEAR_BOARD, RECOGNIZER, type Recognized } from './NumberRecognizerBoard';
+import { Opening } from './opening';
+import { ownResult } from './ownResult';
+import { answerOf, drawQuestion, type Question, questionRow, ROW } from './questions';
+
+const QUESTIONS = 30;
+/** Rows above and below the current one that can be seen. */
+const SEEN = 3;
+const TIME = 60;
+/** What a press of the clear button costs in the end. */
+const PENALTY = 5;
+
+const SHIVER = inTurn(to(0.05, { angle: 9 }), to(0.1, { angle: -9 }), to(0.05, { angle: 0 }));
+
+export class view_main extends Component {
+  layer_panel!: Node;
+  /** The sheet that moves up, line by line. */
+  examinNode!: Node;
+  /** Marks the current line. */
+  underLine!: Node;
+  numberBoard!: Node;
+  btnClear!: Node;
+  /** With the labels "min" and "sec". */
+  clockNode!: Node;
+  gameEndLayer!: Node;
+  /** Colour of the sums. */
+  ink = 0x7a4526;
+  /** Numbers are drawn below this. */
+  protected _level = 10;
+  /** What the time left is rated against. */
+  protected _levelTime = TIME;
+  protected questions: Question[] = [];
+  protected _currentNum = 0;
+  protected _gamedTime = TIME;
+  protected _timeUsed = 0;
+  protected _failureTime = 0;
+  /** The clock is held: more time is on offer, or the quiz is over. */
+  protected _isEnd = false;
+  /** The answer as far as it is written. */
+  protected written = '';
+
+  override onLoad() {
+    this.numberBoard.on(RECOGNIZER, ({ Name }: Recognized) => this.rebackResult(Name), this);
+    this.btnClear.on(TOUCH_START, this.clearBtn, this);
+    this.gameStart();
+  }
+
+  protected gameStart() {
+    this.questions = Array.from({ length: QUESTIONS }, () => drawQuestion(this._level));
+    this.examinNode.clear();
+    this.examinNode.add(
+      ...this.questions.map((question, i) => questionRow(question, this.ink).set({ y: -i * ROW.height })),
+    );
+    this.underLine.active = false;
+    this.showRows();
+    this.displayClock();
+    this.layer_panel.getComponent(Opening)!.begin('答题bgm', () => this.begin());
+  }
+
+  /** The curtains are open. */
+  protected begin() {
+    this.underLine.active = true;
+    this.schedule(this.timeEnd, 1);
+  }
+
+  // ---- answers
+
+  protected get question(): Question | undefined {
+    return this.questions[this._currentNum];
+  }
+
+  protected get row(): Node | undefined {
+    return this.examinNode.children[this._currentNum];
+  }
+
+  /** The right answer of the current question. */
+  calValue(): number | undefined {
+    return this.question && answerOf(this.question);
+  }
+
+  /** A digit has been read. What can no longer become the right answer is over at once, and the next digit begins anew. */
+  protected rebackResult(digit: string) {
+    const value = this.calValue();
+    if (value === undefined || this._isEnd) return;
+    const right = String(value);
+    const written = this.written + digit;
+    const isComplete = written.length === right.length;
+    this.written = right.startsWith(written) && !isComplete ? written : '';
+    const answer = this.row!.child('answer') as Label;
+    stop(answer);
+    answer.set({ opacity: 255, angle: 0, scale: 1 });
+    answer.text = written;
+    if (isComplete) this.judged();
+    if (written === right) return this.gameSuccess();
+    if (this.written) return run(answer, set({ scale: 0.6 }), to(0.15, { scale: 1 }, backOut));
+    run(
+      answer,
+      repeat(2, SHIVER),
+      to(0.15, { opacity: 0 }),
+      call(() => this.forgetAnswer()),
+    );
+  }
+
+  /** A whole answer was given, right or wrong. */
+  protected judged() {}
+
+  protected forgetAnswer() {
+    this.written = '';
+    const answer = this.row?.child('answer') as Label | null | undefined;
+    if (!answer) return;
+    stop(answer);
+    answer.set({ opacity: 255, angle: 0, scale: 1 });
+    answer.text = '';
+  }
+
+  protected gameSuccess() {
+    const gou = this.row!.child('gou')!;
+    run(gou, set({ active: true, scale: 0 }), to(0.2, { scale: 1 }, backOut));
+    this._currentNum++;
+    this.showRows();
+    run(
+      this.examinNode,
+      by(0.2, { y: ROW.height }),
+      call(() => this.sheetMoved()),
+    );
+    Lite.audio.playAudio('翻书');
+    if (this._currentNum === QUESTIONS) this.gameEnd();
+    this.clear();
+  }
+
+  /** The next question stands in its place. */
+  protected sheetMoved() {}
+
+  /** Only the lines that can be seen are there to be drawn. */
+  private showRows() {
+    this.examinNode.children.forEach((row, i) => {
+      row.active = Math.abs(i - this._currentNum) <= SEEN;
+    });
+  }
+
+  protected clear() {
+    this.numberBoard.emit(CLEAR_BOARD);
+    this.written = '';
+  }
+
+  private clearBtn() {
+    if (this._isEnd) return;
+    Lite.audio.playAudio('拖动音效');
+    this.clear();
+    this.forgetAnswer();
+    this._failureTime++;
+  }
+
+  // ---- the clock
+
+  private readonly timeEnd = () => {
+    if (this._isEnd) return;
+    this._gamedTime--;
+    this._timeUsed++;
+    this.displayClock();
+    if (this._gamedTime === 5) bus.sendEventImmediately(FrameworkEvent.SHOW_MIAO_ANIM, null);
+    if (this._gamedTime > 0) return;
+    this._isEnd = true;
+    this.clear();
+    this.offerTime(30, { isV: true });
+  };
+
+  protected displayClock() {
+    const isFull = this._gamedTime > 59;
+    (this.clockNode.child('min') as Label).text = isFull ? '01' : '00';
+    (this.clockNode.child('sec') as Label).text = isFull ? '00' : String(this._gamedTime).padStart(2, '0');
+  }
+
+  protected offerTime(seconds: number, more: Partial<VideoOfferData> = {}) {
+    const offer = Lite.entity.showEntity<addLife>('addTime', this.node, {
+      cbClose: () => this.dontLook(),
+      cbLook: () => this.addTime(seconds),
+      ...more,
+    } satisfies VideoOfferData);
+    if (offer) offer.labNum.text = `+${seconds}秒`;
+  }
+
+  protected addTime(seconds: number) {
+    this._isEnd = false;
+    this._gamedTime = seconds;
+    this.displayClock();
+    bus.sendEventImmediately(FrameworkEvent.SHOW_GAME_BTN, true);
+  }
+
+  private dontLook() {
+    this._isEnd = false;
+    this.gameEnd(false);
+  }
+
+  // ---- the end
+
+  protected gameEnd(isWin = true) {
+    if (this._isEnd) return;
+    this._isEnd = true;
+    this.unschedule(this.timeEnd);
+    this.underLine.active = false;
+    if (isWin) {
+      this.displayCalResult();
+      Lite.myGame.starCountdownTime = this._gamedTime;
+      this.gameEndLayer.getComponent(ownResult)!.win(starsFor(this._gamedTime, this._levelTime));
+    } else {
+      bus.sendEventImmediately(FrameworkEvent.ERROR_GAME_OVER, null);
+      run(this.examinNode, by(0.2, { x: 1200 }));
+      this.clear();
+    }
+    this.questions = [];
+  }
+
+  private displayCalResult() {
+    const tell = (name: string, value: number) => {
+      const label = this.gameEndLayer.find(name) as Label | null;
+      if (label) label.text = String(value);
+    };
+    tell('rightNum', this._currentNum);
+    tell('timedNum', this._timeUsed);
+    tell('failure', this._failureTime);
+    tell('failureNum', PENALTY * this._failureTime);
+    tell('zuizhong', this.finalValue());
+  }
+
+  /** Seconds: the time taken and what failures cost. */
+  protected finalValue() {
+    return PENALTY * this._failureTime + TIME - this._gamedTime;
+  }
+}
