@@ -26,11 +26,12 @@ async function play(level: number, playthrough: Play) {
   const hand = new Hand();
   hand.wait(1.5);
   await playthrough(hand);
-  for (let seconds = 0; seconds < 12 && result === undefined; seconds++) {
+  for (let seconds = 0; seconds < 12 && result === undefined && Lite.myGame.gameStarted; seconds++) {
     hand.wait(1);
     await settle();
   }
-  return result;
+  // Some levels end themselves and show their own result.
+  return result ?? Boolean(Lite.data.getLevelStar(level));
 }
 
 /** Does nothing until the time is up, and turns down the offer of more. */
@@ -46,7 +47,8 @@ describe.each(
 )('level %i', (level, plays) => {
   test('is won', async () => {
     expect(await play(level, plays.win)).toBe(true);
-    expect(Lite.myGame.starCountdownTime).toBeGreaterThan(LevelCfg.get(level)!.countdownTime / 2);
+    const { countdownTime, isShowCountdownTime } = LevelCfg.get(level)!;
+    if (isShowCountdownTime) expect(Lite.myGame.starCountdownTime).toBeGreaterThan(countdownTime / 2);
   });
 
   test(plays.lose ? 'is lost in its own way' : 'is lost when the time runs out', async () => {

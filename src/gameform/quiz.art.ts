@@ -20,7 +20,7 @@ const curtain = svg(
     ),
     rect(0, 0, CURTAIN.width, 210, 0, down('#8A647299', '#8A647200')),
     rect(0, 820, CURTAIN.width, 180, 0, down('#8A647200', '#8A647288')),
-    rect(CURTAIN.width - 20, 0, 20, CURTAIN.height, 0, across('#FFE9A8', '#E9B24A')),
+    rect(CURTAIN.width - 20, 0, 20, CURTAIN.height, 0, across('#FFFFFF', '#E6D6DA')),
   ].join(''),
   { density: 0.75 },
 );
@@ -43,7 +43,14 @@ export const quizPictures = art({
   'quiz/sign/2': mark(line('M-15-15L15 15M15-15L-15 15', 10, '#fff')),
   'quiz/sign/3': mark(line('M-20-9H20M-20 9H20', 10, '#fff')),
   /** The tick of a teacher who is pleased. */
-  'quiz/right': svg(84, 76, line('M10 40c8 6 14 14 20 26C40 40 54 20 76 8', 12, '#FF5F4E')),
+  'quiz/right': svg(66, 62, line('M8 32c7 5 12 12 16 22C32 32 42 18 58 8', 10, '#FF5F4E')),
+  /** A stroke of a marker, to be stretched and tinted. */
+  'quiz/marker': svg(
+    120,
+    80,
+    path('M14 8C50 2 80 6 108 4c8 10 8 22 6 34s4 24-4 38C74 80 44 76 10 78 2 64 8 50 6 38S4 18 14 8z', '#fff'),
+    { slice: [30, 20, 30, 20] },
+  ),
   /** A life, and where it was. */
   'quiz/life': svg(
     64,

@@ -62,11 +62,13 @@ export class Show {
     await hand.mark('start');
     await play(hand);
     await hand.mark('end');
-    for (let left = 10; left > 0 && !Lite.myGame.isGameOver; left -= FRAME) hand.wait(FRAME);
-    if (!Lite.myGame.isGameOver) throw new Error(`"${name}" has been played, and the level goes on`);
+    // Some levels end themselves, with a result of their own.
+    const isOver = () => Lite.myGame.isGameOver || !Lite.myGame.gameStarted;
+    for (let left = 10; left > 0 && !isOver(); left -= FRAME) hand.wait(FRAME);
+    if (!isOver()) throw new Error(`"${name}" has been played, and the level goes on`);
     hand.wait(0.8);
     await hand.mark('ending');
-    if (seesResult) {
+    if (seesResult && Lite.myGame.isGameOver) {
       await until(() => Lite.ui.getUIForm('endForm')?.node.active);
       hand.wait(1);
       await hand.mark('result');

@@ -47,7 +47,7 @@ export class Opening extends Component {
       run(this.clocks[at]!, set({ scale: 0.4 }), to(0.25, { scale: 1 }, backOut));
     };
     count();
-    this.schedule(count, 1, left);
+    this.schedule(count, 1, this.clocks.length);
   }
 
   private openCurtains(music: string, opened: () => void) {
@@ -73,14 +73,14 @@ export function opening(color: number, heading: string, ...tips: string[]): Node
     new Sprite(name, pic('quiz/curtain'), { x: side * 455, scaleX: -side, color });
   const leftPicture = curtain('leftPicture', -1);
   const rightPicture = curtain('rightPicture', 1);
-  const clocks = [3, 2, 1].map((number) => title(`clock${number}`, String(number), { y: 4, fontSize: 190 }));
-  const cat = catFigure('cat', 'home', { y: -300, scale: 1.05 });
+  const clocks = [3, 2, 1].map((number) => title(`clock${number}`, String(number), { y: 14, fontSize: 190 }));
+  const cat = catFigure('cat', 'home', { y: -262, scale: 0.74 });
   cat.play('idle', 0);
   const layerbg = new Node('layerbg').add(
-    title('tipword', heading, { y: 285, fontSize: 76 }),
-    new Sprite('sign', pic('quiz/sign'), { y: 96 }).add(...clocks),
+    title('tipword', heading, { y: 304, fontSize: 76 }),
+    new Sprite('sign', pic('quiz/sign'), { y: 122 }).add(...clocks),
     cat,
-    new Node('tippss', { y: -322 }).add(
+    new Node('tippss', { y: -300 }).add(
       ...tips.map(
         (tip, i) =>
           new Label('tip', tip, { y: -i * 44, fontSize: 34, color: 0xffffff, outline: 0x6b3f2a, outlineWidth: 8 }),

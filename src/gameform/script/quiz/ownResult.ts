@@ -7,6 +7,7 @@ import {
   type Figure,
   Label,
   type LabelProps,
+  Layout,
   Node,
   run,
   set,
@@ -93,17 +94,20 @@ export class ownResult extends Component {
 
 /** The sheet, hidden until the level is won. What the level says stands to the right of the cat, around (150, -30). */
 export function resultLayer(heading: string, ...says: Node[]): Node {
-  const btnHome = button('btnHome', { face: 'honey', icon: ui('home'), width: 120, height: 92, x: -250, y: -212 });
+  const btnHome = button('btnHome', { face: 'honey', icon: ui('home'), width: 120, height: 92 });
   const btnNext = button(
     'btnNext',
-    { face: 'coral', text: '下一关', fontSize: 42, width: 270, height: 96, x: 0, y: -212 },
+    { face: 'coral', text: '下一关', fontSize: 42, width: 270, height: 96 },
     videoBadge('imgVideo', { x: 122, y: 40 }),
   );
-  const btnShare = button('btnShare', { face: 'sky', text: '分享', width: 140, height: 92, x: 250, y: -212 });
+  const btnShare = button('btnShare', { face: 'sky', text: '分享', width: 150, height: 92 });
   const starNode = stars('starNode', 104, 116, { x: 150, y: 142 }, 14);
   const cat = catFigure('cat', 'win', { x: -232, y: -140, scale: 0.82 });
   const frame = panel('panel', 840, 540, heading);
-  const view = new Node('view').add(frame, cat, starNode, ...says, btnHome, btnNext, btnShare);
+  const buttons = new Node('buttons', { y: -212, width: 760, height: 96 })
+    .with(Layout, { spacing: 26 })
+    .add(btnHome, btnNext, btnShare);
+  const view = new Node('view').add(frame, cat, starNode, ...says, buttons);
   return new Node('gameEndLayer', { active: false })
     .add(shade(), view)
     .with(ownResult, { view, btnNext, btnShare, btnHome, starNode, cat });

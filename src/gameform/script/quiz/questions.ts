@@ -41,11 +41,11 @@ export function questionRow({ a, operator, b }: Question, color: number): Node {
   const sign = (name: string, operator: Operator | typeof EQUALS, x: number) =>
     new Sprite(name, signPicture(operator), { x, color });
   return new Node('examinItem', ROW).add(
-    number('first', String(a), -205),
-    sign('operator', operator, -118),
-    number('second', String(b), -34),
-    sign('equals', EQUALS, 56),
-    number('answer', '', 156, 130),
+    number('first', String(a), -212),
+    sign('operator', operator, -130),
+    number('second', String(b), -50),
+    sign('equals', EQUALS, 34),
+    number('answer', '', 132, 130),
     new Sprite('gou', pic('quiz/right'), { x: 232, y: 14, active: false }),
   );
 }

@@ -69,10 +69,8 @@ export class view_main extends Component {
 
   protected gameStart() {
     this.questions = Array.from({ length: QUESTIONS }, () => drawQuestion(this._level));
-    this.examinNode.clear();
-    this.examinNode.add(
-      ...this.questions.map((question, i) => questionRow(question, this.ink).set({ y: -i * ROW.height })),
-    );
+    this.lines.clear();
+    this.lines.add(...this.questions.map((question, i) => questionRow(question, this.ink).set({ y: -i * ROW.height })));
     this.underLine.active = false;
     this.showRows();
     this.displayClock();
@@ -85,6 +83,10 @@ export class view_main extends Component {
     this.schedule(this.timeEnd, 1);
   }
 
+  private get lines() {
+    return this.examinNode.child('examinLayout')!;
+  }
+
   // ---- answers
 
   protected get question(): Question | undefined {
@@ -92,7 +94,7 @@ export class view_main extends Component {
   }
 
   protected get row(): Node | undefined {
-    return this.examinNode.children[this._currentNum];
+    return this.lines.children[this._currentNum];
   }
 
   /** The right answer of the current question. */
@@ -155,7 +157,7 @@ export class view_main extends Component {
 
   /** Only the lines that can be seen are there to be drawn. */
   private showRows() {
-    this.examinNode.children.forEach((row, i) => {
+    this.lines.children.forEach((row, i) => {
       row.active = Math.abs(i - this._currentNum) <= SEEN;
     });
   }

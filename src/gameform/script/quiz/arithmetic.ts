@@ -1,0 +1,68 @@
+// Puts an arithmetic quiz together: the sheet with its sums, the board, the clock, and what comes before and after.
+
+import { Label, Mask, Node, type NodeProps, Sprite } from '../../../engine';
+import { pic as ui } from '../../../resources/pictures';
+import { button, stuck } from '../../../resources/ui';
+import { pic } from '../../pictures';
+import { arithmeticResult } from './arithmeticResult';
+import { ROW } from './questions';
+import type { view_main } from './view_main';
+
+interface Look {
+  /** Colour of the sums. */
+  ink: number;
+  /** The window through which the sheet is seen. */
+  sheet: NodeProps & { width: number; height: number };
+  /** Colour and strength of the band behind the current sum. */
+  marker: NodeProps;
+  numberBoard: Node;
+  /** Where the clear button lies. */
+  clear: NodeProps;
+  layer_panel: Node;
+  /** What stands above the first sum. */
+  head: string;
+  /** What a failure costs, as it is written on the result. */
+  penalty: string;
+}
+
+/** A clock like the one of other levels, in its place. */
+function clock() {
+  const number = (name: string, x: number) => new Label(name, '', { x, y: 4, fontSize: 46, width: 60, height: 60 });
+  return new Sprite('schedule', ui('clock-plate')).add(
+    new Sprite('clock', ui('clock'), { x: -82, y: 5 }),
+    number('min', -12),
+    new Label('colon', ':', { x: 22, y: 7, fontSize: 42 }),
+    number('sec', 56),
+  );
+}
+
+export function arithmetic(Quiz: new () => view_main, look: Look): Node {
+  const { ink, sheet, marker, numberBoard, clear, layer_panel, head, penalty } = look;
+  const examinNode = new Node('examinNode').add(
+    new Label('head', head, { y: ROW.height, fontSize: 42, color: ink, width: sheet.width - 60, height: 60 }),
+    new Node('examinLayout'),
+  );
+  const underLine = new Sprite('underLine', pic('quiz/marker'), { width: sheet.width - 16, height: 112, ...marker });
+  const clockNode = clock();
+  const btnClear = button('btnClear', { face: 'white', text: '擦掉', fontSize: 30, width: 132, height: 70, ...clear });
+  const gameEndLayer = arithmeticResult(penalty);
+  return new Node('view_main')
+    .add(
+      new Mask('window', sheet).add(underLine, examinNode),
+      numberBoard,
+      btnClear,
+      stuck(clockNode, { top: 10 }),
+      layer_panel,
+      gameEndLayer,
+    )
+    .with(Quiz, {
+      ink,
+      layer_panel,
+      examinNode,
+      underLine,
+      numberBoard,
+      btnClear,
+      clockNode,
+      gameEndLayer,
+    });
+}

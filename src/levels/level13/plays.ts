@@ -1,0 +1,23 @@
+// How level 13 is played.
+
+import { view_main } from '../../gameform/script/quiz/view_main';
+import type { Hand, Plays } from '../../play/hand';
+import { write } from '../../play/write';
+
+const quiz = (hand: Hand) => hand.find('view_main').getComponent(view_main)!;
+
+export default {
+  async win(hand) {
+    hand.wait(2.5);
+    for (let sum = 0; sum < 30; sum++) {
+      write(hand, quiz(hand).calValue()!);
+      if (sum === 4) await hand.mark('hint');
+    }
+    hand.wait(2);
+  },
+
+  lose(hand) {
+    hand.wait(64);
+    hand.tap('addTime/view/btnClose');
+  },
+} satisfies Plays;

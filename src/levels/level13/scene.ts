@@ -1,0 +1,69 @@
+// A picnic blanket with an exercise book on it.
+
+import { by, Component, forever, inTurn, pictures, run, Sprite, sineInOut, to, wait } from '../../engine';
+import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
+import { arithmetic } from '../../gameform/script/quiz/arithmetic';
+import { digitBoard } from '../../gameform/script/quiz/digitBoard';
+import { opening } from '../../gameform/script/quiz/opening';
+import type art from './art';
+import sheet from './art?sheet';
+import hint from './hint.webp';
+import { levelMap13, view_main } from './rules';
+import sounds from './sounds';
+
+const pic = pictures<typeof art>(sheet);
+
+/** A tree somewhere above moves in the wind. */
+class Swaying extends Component {
+  override onLoad() {
+    run(this.node, forever(inTurn(to(2.6, { angle: 4, x: 12 }, sineInOut), to(2.9, { angle: -3, x: -10 }, sineInOut))));
+  }
+}
+
+/** Carries its find across the blanket, again and again. */
+class Marching extends Component {
+  override onLoad() {
+    const way = forever(inTurn(to(0, { x: 980 }), to(30, { x: -980 }), wait(4)));
+    run(this.node, way);
+    run(this.node, forever(inTurn(by(0.12, { y: 3 }), by(0.12, { y: -3 }))));
+  }
+}
+
+/** The cat reaches for the ice cream when it thinks that everybody is busy. */
+class Reaching extends Component {
+  override onLoad() {
+    const { y } = this.node;
+    const pat = inTurn(to(0.12, { angle: -7 }), to(0.16, { angle: 3 }));
+    run(
+      this.node,
+      forever(inTurn(wait(7), to(0.9, { y: y - 190 }, sineInOut), pat, pat, wait(0.4), to(0.3, { y }), wait(3))),
+    );
+  }
+}
+
+function level13() {
+  const numberBoard = digitBoard(
+    { x: 286, y: -8, width: 484, height: 432 },
+    { grain: pic('lead'), brush: 17, sound: '铅笔', pen: pic('pencil'), rest: { x: -226, y: -272, angle: -40 } },
+  );
+  const quiz = arithmetic(view_main, {
+    ink: 0x4e4857,
+    sheet: { x: -286, y: -32, width: 540, height: 500 },
+    marker: { color: 0xffe27a, opacity: 150 },
+    numberBoard,
+    clear: { x: 456, y: -272 },
+    layer_panel: opening(0x8fd0f2, '暑假作业', '用手指写出答案', '一分钟内答对三十题！'),
+    head: '姓名：小猫   第1页',
+    penalty: 'x5s',
+  });
+  const parts = levelParts(pic('room'), {
+    behind: [
+      new Sprite('ant', pic('ant'), { y: -356 }).with(Marching),
+      new Sprite('arm', pic('arm'), { x: 640, y: 470 }).with(Reaching),
+    ],
+    front: [new Sprite('shade', pic('shade'), { x: -430, y: 240, scale: 1.5, opacity: 34 }).with(Swaying), quiz],
+  });
+  return levelRoot(13, parts).with(levelMap13, parts);
+}
+
+export default levelBundle(13, { map: level13, sheet, hint, sounds });
