@@ -10,8 +10,7 @@ export default {
   async win(hand) {
     hand.wait(2.5);
     for (let sum = 0; sum < 30; sum++) {
-      write(hand, quiz(hand).calValue()!);
-      if (sum === 4) await hand.mark('hint');
+      await write(hand, quiz(hand).calValue()!, () => sum === 4 && hand.mark('hint'));
     }
     hand.wait(2);
   },
