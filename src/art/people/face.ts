@@ -55,7 +55,7 @@ export function head(age: Age = 'man', tone: Skin = 'fair', hasNeck = true): str
     ear(skin, -1),
     ear(skin, 1),
     path(HEADS[age], down(lighter(skin, 0.24), darker(skin, 0.06))),
-    oval(-70, -60, 110, 90, glow(`${lighter(skin, 0.45)}77`, `${lighter(skin, 0.45)}00`)),
+    oval(-50, -104, 110, 56, glow(`${lighter(skin, 0.45)}77`, `${lighter(skin, 0.45)}00`)),
     blush(skin, age === 'child' ? 'CC' : '99'),
     old
       ? line(
