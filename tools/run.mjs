@@ -1,4 +1,5 @@
 // What `npm start` and `npm test` do. It needs nothing but Node.js, and first installs what is missing.
+// `npm test -- level9 level23` checks these levels alone.
 
 import { spawnSync } from 'node:child_process';
 import { existsSync, statSync } from 'node:fs';
@@ -12,6 +13,10 @@ const INSTALLED = 'node_modules/.package-lock.json';
 const isFresh = existsSync(INSTALLED) && statSync(INSTALLED).mtimeMs >= statSync('package-lock.json').mtimeMs;
 if (!isFresh) run('npm', 'ci', '--no-audit', '--no-fund');
 
+const [job, ...levels] = process.argv.slice(2);
+/** The tests of the levels read from here which ones are wanted; without it all. */
+if (levels.length) process.env.LEVELS = levels.join(' ');
+
 const STEPS = {
   /** Builds the game and serves it, also to a phone in the same network. */
   start: [
@@ -20,10 +25,10 @@ const STEPS = {
   ],
   /** Everything that is checked. */
   test: [
-    ['biome', 'check', '--error-on-warnings'],
+    ['biome', 'check', '--error-on-warnings', ...levels.map((level) => `src/levels/${level}`)],
     ['tsc', '--project', '.'],
-    ['vitest', 'run'],
+    ['vitest', 'run', ...(levels.length ? ['test/levels.test.ts', 'test/careless.test.ts'] : [])],
   ],
 };
 
-for (const step of STEPS[process.argv[2]]) run('npx', '--no-install', ...step);
+for (const step of STEPS[job]) run('npx', '--no-install', ...step);

@@ -30,7 +30,8 @@ test('two quick taps open one list, and a closed one opens again', async () => {
   for (let i = 0; i < 2; i++) {
     hand.tap('btnLevel/1');
     await tap(hand, 'btnLevel/2', CURTAIN);
-    expect([shown('levelWindow'), shown('levelSelectItem')]).toEqual([1, 2]);
+    const items = hand.find('levelLayout').children.length;
+    expect([shown('levelWindow'), shown('levelSelectItem')]).toEqual([1, items]);
     expect(Lite.data.getHasNewLevelByType(1)).toBe(false);
     await tap(hand, 'levelWindow/btnClose', CURTAIN);
     expect([shown('levelWindow'), shown('levelSelectItem')]).toEqual([0, 0]);

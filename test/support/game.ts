@@ -90,8 +90,11 @@ const speaker: Speaker = {
 export const network = { failures: 0 };
 
 // Every bundle is at hand, so that loads take no more than a few turns and the clock runs alike on every machine.
-const bundles = import.meta.glob(['../../src/*/bundle.ts', '../../src/levels/*/{scene,rules}.ts']);
-await Promise.all(Object.values(bundles).map((load) => load()));
+const screens = import.meta.glob('../../src/*/bundle.ts');
+const levels = import.meta.glob('../../src/levels/*/{scene,rules}.ts');
+const asked = process.env.LEVELS?.split(' ');
+const wanted = Object.keys(levels).filter((path) => !asked || asked.includes(path.split('/').at(-2)!));
+await Promise.all([...Object.values(screens), ...wanted.map((path) => levels[path]!)].map((load) => load()));
 
 const FRAME = 1 / 30;
 

@@ -1,0 +1,40 @@
+// The levels that are tested: all, or those that `npm test -- level9` asks for.
+
+import { bus } from '../../src/host';
+import type { Hand, Plays } from '../../src/play/hand';
+import { Lite } from '../../src/script/framework/Lite';
+import { FrameworkEvent } from '../../src/script/framework/utils/FrameworkEvent';
+import { AGREED, settle, start, testHost, until } from './game';
+
+const asked = process.env.LEVELS?.split(' ');
+
+const loads = Object.entries(import.meta.glob<{ default: Plays }>('../../src/levels/level*/plays.ts')).flatMap(
+  ([path, load]) => {
+    const name = path.split('/').at(-2)!;
+    return !asked || asked.includes(name) ? { level: Number(name.slice(5)), load } : [];
+  },
+);
+
+export const levels = await Promise.all(
+  loads.map(async ({ level, load }) => ({ level, plays: (await load()).default })),
+);
+
+/** Plays a level from its start; answers whether it was won, or undefined if it goes on. */
+export async function play(level: number, hand: Hand, playthrough: Plays['win'], seed = 1) {
+  await start(testHost(AGREED), seed);
+  await until(() => Lite.ui.getUIForm('homeForm'), 'the home screen');
+  bus.sendEventImmediately(FrameworkEvent.GAME_STATE_START, level);
+  await until(() => Lite.myGame.map, `level ${level}`);
+  let result: boolean | undefined;
+  bus.addListener(FrameworkEvent.GAME_STATE_OVER, {}, (data) => {
+    result = data?.isWin;
+  });
+  hand.wait(1.5);
+  await playthrough(hand);
+  for (let seconds = 0; seconds < 12 && result === undefined && Lite.myGame.gameStarted; seconds++) {
+    hand.wait(1);
+    await settle();
+  }
+  // Some levels end themselves and show their own result.
+  return result ?? (Lite.myGame.gameStarted ? undefined : Boolean(Lite.data.getLevelStar(level)));
+}
