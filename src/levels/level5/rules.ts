@@ -27,7 +27,8 @@ class doll extends levelPutItem {
   }
 
   private pieces(names: string[]) {
-    return names.map((name) => this.map.showItemNode.child(name)!);
+    const { showItemNode, view } = this.map;
+    return names.map((name) => showItemNode.child(name) ?? view.child(name)!);
   }
 
   /** A lid waits for its bowl, and then for all that is to be inside. */
