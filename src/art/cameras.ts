@@ -1,7 +1,7 @@
 // How a scene is looked at. Everything that fills the screen is drawn 1800 x 1000 around its middle.
 
 import type { Art } from '../../tools/art/define.ts';
-import { type Light, scene, shining } from './light.ts';
+import { isDark, type Light, scene, shining } from './light.ts';
 import { filled } from './materials.ts';
 import {
   across,
@@ -253,9 +253,16 @@ function house(x: number, width: number, height: number, colour: string, isNight
 }
 
 /** A street with shops: the houses stand at 20, the pavement reaches down to -150, the road lies below. */
-export function street({ light = 'noon', colour }: SceneLook, ...things: string[]): Art {
+export function street(
+  {
+    light = 'noon',
+    colour,
+    awake = 6,
+  }: SceneLook & { /** Houses with light in their windows at night, from the left. */ awake?: number },
+  ...things: string[]
+): Art {
   const { width, height } = ROOM;
-  const isNight = light === 'lamp' || light === 'neon';
+  const isNight = isDark(light);
   const skies: Record<Light, [string, string]> = {
     morning: ['#BFE3FA', '#FFF0D0'],
     noon: ['#8FD8FB', '#E6F8FF'],
@@ -288,7 +295,16 @@ export function street({ light = 'noon', colour }: SceneLook, ...things: string[
     rect(0, 0, width, 500, 0, down(...skies[light])),
     ...far,
     put(0, 480, row.map(({ body }) => body).join('')),
-    shining(put(0, 480, row.map(({ lights }) => lights).join(''))),
+    shining(
+      put(
+        0,
+        480,
+        row
+          .slice(0, awake)
+          .map(({ lights }) => lights)
+          .join(''),
+      ),
+    ),
     rect(0, 480, width, 170, 0, down('#F4E3D0', '#E3CBB4')),
     ...Array.from({ length: 15 }, (_, i) =>
       line(`M${i * 130 - 20} 482L${i * 150 - 160} 650`, 3, '#A98668', 'opacity=".25"'),

@@ -89,6 +89,9 @@ const LIGHTS = {
 
 export type Light = keyof typeof LIGHTS;
 
+/** Lamps are on. */
+export const isDark = (light: Light) => light === 'lamp' || light === 'neon';
+
 const SHINING = '<g class="shining">';
 
 /** What shines by itself: no light of the scene dims it. */

@@ -4,7 +4,7 @@
 //   rust: dirt('rust', 300, 90),
 
 import { type Art, type Look, svg } from '../../tools/art/define.ts';
-import { cut, darker, down, lighter, line, oval, path, put, rect, repeated, scatter } from './paint.ts';
+import { cut, darker, down, glow, lighter, line, oval, path, put, rect, repeated, scatter } from './paint.ts';
 import { type Surface, surface } from './surfaces.ts';
 
 /** A rounded box. */
@@ -36,10 +36,10 @@ export const material = (name: Surface, width: number, height: number, { outline
 
 /** An edge that nobody drew on purpose. */
 function wobbly(width: number, height: number): string {
-  const count = Math.max(8, Math.round((width + height) / 46));
+  const count = Math.max(11, Math.round((width + height) / 26));
   const points = Array.from({ length: count }, (_, i) => {
     const angle = (i / count) * 2 * Math.PI;
-    const reach = 0.9 + 0.1 * Math.sin(i * 2.3) * Math.cos(i * 0.9);
+    const reach = 0.88 + 0.12 * Math.sin(i * 2.1);
     // Between an oval and a box.
     const [cos, sin] = [Math.cos(angle), Math.sin(angle)];
     const wide = reach * 0.5 * Math.sign(cos) * Math.abs(cos) ** 0.62;
@@ -53,17 +53,20 @@ function wobbly(width: number, height: number): string {
   return `M${middle(0)}${points.map((_, i) => `Q${points[(i + 1) % count]!.join(' ')} ${middle(i + 1)}`).join('')}z`;
 }
 
+/** Spots that fade towards their edge. */
 const blots = (width: number, height: number, each: number, colours: string[], size: number, opacity: number) =>
-  scatter(Math.ceil((width * height) / each) + 3, width, height, (x, y, i) =>
-    oval(
+  scatter(Math.ceil((width * height) / each) + 3, width, height, (x, y, i) => {
+    const colour = colours[i % colours.length]!;
+    const fill = size > 10 ? glow(colour, `${colour}E0`, `${colour}00`) : colour;
+    return oval(
       x,
       y,
-      size * (0.5 + ((i * 3) % 5) * 0.2),
-      size * (0.4 + ((i * 2) % 5) * 0.16),
-      colours[i % colours.length]!,
+      size * (0.7 + ((i * 3) % 5) * 0.2),
+      size * (0.55 + ((i * 2) % 5) * 0.16),
+      fill,
       `opacity="${opacity}"`,
-    ),
-  );
+    );
+  });
 
 const ground = (width: number, height: number, light: string, deep: string, opacity: number) =>
   rect(0, 0, width, height, 0, down(light, deep), `opacity="${opacity}"`);
@@ -130,13 +133,15 @@ const DIRTS = {
       line('M5 5q1 6 4 9M20 3q1 6 3 9M31 10q1 6 3 9M10 20q1 6 3 9M24 22q1 6 4 9', 3, '#5A3828', 'opacity=".8"'),
     ),
   cream: (width, height) =>
-    ground(width, height, '#FFFFFF', '#F6EEE4', 1) +
-    scatter(Math.ceil((width * height) / 1500) + 4, width, height, (x, y, i) => {
-      const r = 20 + ((i * 3) % 4) * 6;
-      return (
-        oval(x, y + 5, r, r * 0.9, '#D8C4B0', 'opacity=".34"') +
-        oval(x, y, r, r * 0.9, down('#FFFFFF', '#FFF7EC')) +
-        line(`M${x - r * 0.4} ${y + r * 0.3}q${r * 0.4} ${r * 0.34} ${r * 0.8}-4`, 3, '#E2D0BD', 'opacity=".6"')
+    ground(width, height, '#FFFFFF', '#FFF8F0', 1) +
+    scatter(Math.ceil((width * height) / 3600) + 2, width, height, (x, y, i) => {
+      const ridge = 'M-44 6c12-24 38-26 50-8 8 14 26 14 38-2';
+      return put(
+        x,
+        y,
+        put(0, 9, line(ridge, 15, '#E9D6C4', 'opacity=".38"')) + line(ridge, 15, '#FFFFFF'),
+        (i % 5) * 9 - 18,
+        0.7 + (i % 3) * 0.2,
       );
     }),
 } satisfies Record<string, Layer>;
@@ -152,5 +157,9 @@ export function dirt(name: Dirt, width: number, height: number, { outline, colou
     ? ground(width, height, lighter(colour, 0.14), darker(colour, 0.1), 0.9) +
       `<g opacity=".5">${DIRTS[name](width, height)}</g>`
     : DIRTS[name](width, height);
-  return svg(width, height, cut(shape, layer), { cover: true, ...look });
+  // A little thickness along the lower edge.
+  const rim = [14, 8].map((wide) =>
+    put(0, -3, path(shape, 'none', `stroke="#6B3F2A" stroke-width="${wide}" opacity=".07"`)),
+  );
+  return svg(width, height, cut(shape, layer + (name === 'stubble' ? '' : rim.join(''))), { cover: true, ...look });
 }

@@ -73,7 +73,7 @@ const vein = (width: number, height: number, seed: number, colour: string) => {
   const bends = [0, 1, 2]
     .map((i) => `s${((seed * 7 + i * 5) % 9) * 16 - 30} ${step * 0.5} ${90 + ((seed * 3 + i) % 4) * 46} ${step}`)
     .join('');
-  const d = `M${from}-10${bends}`;
+  const d = `M${from} 12${bends}`;
   return (
     line(d, 26, colour, 'opacity=".04"') +
     line(d, 16, colour, 'opacity=".05"') +

@@ -6,7 +6,7 @@ import { fromAbove, room, type SceneLook } from '../cameras.ts';
 import { basketAt, frameAt, hangingPlantAt, lampAt, plantAt, rugAt } from '../decor.ts';
 import { basinAt, catBedAt, catTreeAt, hoodAt, hungAt, tapAt, towelRailAt, washerAt, worktopAt } from '../fittings.ts';
 import { bathtubAt, bedAt, bookcaseAt, cushionAt, hollow, shelfAt, sofaAt } from '../furniture.ts';
-import { scene } from '../light.ts';
+import { isDark, lamplight, scene, shining } from '../light.ts';
 import { filled } from '../materials.ts';
 import {
   COLOURS,
@@ -233,6 +233,7 @@ export const livingRoom = ({ light = 'sunset', colour = COLOURS.leaf }: SceneLoo
     cushionAt(-190, -70, COLOURS.honey, 8),
     cushionAt(110, -70, COLOURS.mint, -8),
     lampAt(310, -180, COLOURS.honey, 370),
+    isDark(light) ? shining(lamplight(310, 130, 260, 230)) : '',
     plantAt(600, -190, 'leafy', COLOURS.white),
     ...things,
   );
@@ -254,6 +255,7 @@ export const bedroom = ({ light = 'lamp', colour = COLOURS.lilac }: SceneLook = 
     bedAt(-430, -215, 520, COLOURS.sky),
     cushionAt(-560, -70, COLOURS.rose, 10),
     lampAt(70, -200, COLOURS.honey, 300),
+    isDark(light) ? shining(lamplight(70, 50, 220, 200)) : '',
     at(
       410,
       -215,

@@ -5,7 +5,7 @@ import { room, type SceneLook, street } from '../cameras.ts';
 import { boxAt, clockAt, pendantAt } from '../decor.ts';
 import { blackboardAt, hungAt, parasolAt, pegboardAt, tyresAt, worktopAt } from '../fittings.ts';
 import { bookcaseAt, drawersAt, shelfAt } from '../furniture.ts';
-import { type Light, scene } from '../light.ts';
+import { isDark, type Light, lamplight, scene, shining } from '../light.ts';
 import { bushAt, cloudAt, fenceAt, treeAt } from '../outdoors.ts';
 import {
   COLOURS,
@@ -159,7 +159,7 @@ export const classroom = ({ light = 'morning', colour = COLOURS.honey }: SceneLo
 /** A corner with a wall, a lamp and boxes, where cats live; the pavement reaches down to -150, the road below is free. */
 export const streetCorner = ({ light = 'rain', colour = COLOURS.apricot }: SceneLook = {}, ...things: string[]): Art =>
   street(
-    { light, colour },
+    { light, colour, awake: 4 },
     at(
       470,
       -30,
@@ -173,6 +173,7 @@ export const streetCorner = ({ light = 'rain', colour = COLOURS.apricot }: Scene
     boxAt(420, -95, 170, 110, '#F2CC94'),
     boxAt(580, -120, 150, 90, '#F7D9A4', 'heart'),
     standsAt('wastebasket', 330, -100, 96),
+    isDark(light) ? shining(lamplight(230, 330, 200, 190)) : '',
     thing('potted-plant', -560, -62, 90),
     at(
       -250,
@@ -192,7 +193,7 @@ const skyOf: Record<Light, [string, string]> = {
 };
 
 const skyAbove = (light: Light, horizon: number) => {
-  const isNight = light === 'lamp' || light === 'neon';
+  const isNight = isDark(light);
   return (
     rect(0, 0, ROOM.width, horizon, 0, down(...skyOf[light])) +
     (isNight
