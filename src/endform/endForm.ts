@@ -108,8 +108,13 @@ export class endForm extends UIForm<GameResultData | null> {
   }
 
   private playWinCat() {
-    this.winMiao.play('newAnimation', 1, () => this.winMiao.play('idle', 0));
+    this.moveWinCat('newAnimation');
     Lite.audio.playAudio('胜利喵');
+  }
+
+  private moveWinCat(motion: 'newAnimation' | 'jump') {
+    this.winMiao.relax();
+    this.winMiao.play(motion, 1, () => this.winMiao.play('idle', 0));
   }
 
   private playLossCat() {
@@ -159,7 +164,10 @@ export class endForm extends UIForm<GameResultData | null> {
     if (byTime) {
       this.mTimeStarNum = Lite.myGame.starCountdownTime;
       this.mIsStartTimeStar = true;
-    } else this.schedule(this.lightLifeStar, 0.5, clamp(Lite.data.getLevelStar(this.level) ?? 0, 1, 3));
+    } else {
+      this.mCurTotalShowStarNum = clamp(Lite.data.getLevelStar(this.level) ?? 0, 1, 3);
+      this.schedule(this.lightLifeStar, 0.5, this.mCurTotalShowStarNum);
+    }
   }
 
   private readonly lightLifeStar = () => {
@@ -168,10 +176,11 @@ export class endForm extends UIForm<GameResultData | null> {
     for (const node of [star, life]) run(node, show, set({ scale: 0 }), to(0.2, { scale: 1 }));
   };
 
-  /** The next star, with its sound. */
+  /** The next star, with its sound; at the last one the cat jumps. */
   private light(): Node {
     this.mShowStarNum++;
     Lite.audio.playAudio('星星');
+    if (this.mShowStarNum === this.mCurTotalShowStarNum) this.moveWinCat('jump');
     return this.litStars[this.mShowStarNum - 1]!;
   }
 

@@ -1,7 +1,7 @@
 // The home screen and the curtain, as they look.
 
-import { Component, DESIGN, Digits, type Figure, FullWindow, Label, Layout, Node, Sprite, WHITE } from '../engine';
-import { catLook } from '../resources/cat/figure';
+import { DESIGN, Digits, FullWindow, Label, Layout, Node, Sprite, WHITE } from '../engine';
+import { catLook, Idle } from '../resources/cat/figure';
 import { digit, pic as ui } from '../resources/pictures';
 import { titleCat, titleLogo } from '../resources/scenes/title';
 import { button, newBadge, stuck } from '../resources/ui';
@@ -21,13 +21,6 @@ export const catHouseButton = () =>
 
 const hostButton = (name: string, text: string) =>
   button(name, { face: 'white', text, fontSize: 28, width: 138, height: 70 });
-
-/** Breathes and looks about as long as it is seen. */
-export class Idle extends Component {
-  override onEnable() {
-    (this.node as Figure).play('idle', 0);
-  }
-}
 
 function lamp() {
   const cord = new Sprite('cord', WHITE, { color: 0xa9643a, width: 6, height: 300, anchorY: 0, y: -4 });
@@ -112,18 +105,18 @@ const STRIPS = 6;
 
 export function transitionFormPrefab() {
   const panel = curtainPic('panel');
-  // Its waves hang below the place that it is given.
-  const animNode1 = new Sprite('animNode1', panel, { anchorY: (panel.height - DESIGN.height) / 2 / panel.height });
-  animNode1.add(catLook('cat', 'cheeky', { y: DESIGN.height / 2 }));
+  const hem = new Sprite('hem', curtainPic('hem'), { anchorY: 1, y: 6, zIndex: -1 });
+  const animNode1 = new Sprite('animNode1', panel, { anchorY: 0 });
+  animNode1.add(hem, catLook('cat', 'cheeky', { y: DESIGN.height / 2 }));
   const animNode2 = new Node('animNode2');
   const width = panel.width / STRIPS;
   for (let i = 0; i < STRIPS; i++) {
     const x = (i + 0.5) * width - panel.width / 2;
-    animNode2.add(new Sprite(`${i + 1}`, curtainPic('strip'), { x, width: width + 2, height: 760 }));
+    animNode2.add(new Sprite(`${i + 1}`, curtainPic('strip'), { x, y: DESIGN.height / 2, anchorY: 1 }));
   }
   return new Node('transitionForm')
     .add(animNode1, animNode2)
     .with(FullWindow)
     .with(StopPropagation)
-    .with(transitionForm, { animNode1, animNode2 });
+    .with(transitionForm, { animNode1, animNode2, hem });
 }

@@ -2,13 +2,14 @@
 
 import { Label, Mask, Node, Scroll } from '../engine';
 import { agreement } from './agreement';
+import { catBehind } from './cat/figure';
 import { PRIVACY_POLICY, USER_AGREEMENT } from './terms';
 import { button, closeButton, panel, shade } from './ui';
 
 const TEXT = { width: 800, height: 440, fontSize: 28, lineHeight: 1.45 };
 
 /** Lines of equal length; no line begins with a stop. */
-const broken = (text: string) => text.match(/.{1,28}[，。、；：！”]?/gu)!;
+const broken = (text: string) => text.match(/.{1,29}[，。、；：！”]?/gu)!;
 
 /** A column of paragraphs, each as high as its lines. */
 function column(paragraphs: string[]) {
@@ -52,6 +53,7 @@ export function agreementPrefab() {
   const words = '开始整理之前，请先看看下面两份说明。\n点“同意”就表示你接受它们，小猫等不及啦！';
   const text = new Label('text', words, { y: 96, width: 680, height: 120, fontSize: 32 });
   const view = panel('view', 780, 480, '欢迎', text, btn_user, btn_privacy, btn_disagree, btn_agree);
+  view.set({ y: -22 }).add(...catBehind(256, 238, 0.56));
   const privacyAgreement = textPanel('privacy ScrollView', '隐私政策', PRIVACY_POLICY);
   const userAgreement = textPanel('user ScrollView', '用户协议', USER_AGREEMENT);
   return new Node('agreement')

@@ -59,6 +59,10 @@ export interface Recipe {
   loud?: number;
   /** Semitones for plays that follow each other quickly, so that they climb or at least differ. */
   steps?: readonly number[];
+  /** Seconds within which a play follows the one before. */
+  row?: number;
+  /** A jingle: while it plays, the music steps back. */
+  leads?: boolean;
 }
 
 /** What a room adds after the end. */

@@ -21,7 +21,7 @@ export interface Part {
   lowest?: string;
 }
 
-export interface Score extends Pick<Recipe, 'room' | 'loud' | 'steps'> {
+export interface Score extends Pick<Recipe, 'room' | 'loud' | 'steps' | 'row' | 'leads'> {
   /** Beats a minute. */
   tempo: number;
   /** How late every second half beat comes, in beats: 0.16 is a skip. */

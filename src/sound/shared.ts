@@ -32,6 +32,7 @@ const win: Score = {
   tempo: 172,
   chords: 'C G | C',
   room: 0.2,
+  leads: true,
   parts: [
     { play: marimba, notes: 'g5 c6 e6 g6 . a6 b6 . | c7 .7' },
     { play: musicBox, notes: '.8 | c6+e6+g6+c7 .7', volume: 0.7 },
@@ -47,7 +48,7 @@ const lose = mix(
     later(1.08, voice('uaoao', 1, [262, 262, 255, 240, 208], 1, { vibrato: [6, 0.7], volume: [1, 1, 0.9, 0.7, 0.3] })),
     later(2.1, softer(0.6, thud(130))),
   ],
-  { room: 0.15 },
+  { room: 0.15, leads: true },
 );
 
 const boot = mix(
@@ -94,10 +95,14 @@ export const music = clips({ bgm });
 export const game = clips({
   收纳成功: win,
   收纳失败: lose,
-  清扫: mix([0, 0.32, 0.64].map((at) => later(at, sweep()))),
+  清扫: mix(
+    [0, 0.32, 0.64].map((at) => later(at, sweep())),
+    { loud: -8 },
+  ),
   钟表: clock(),
   喵: meow(),
-  物品吸附音效: snap(),
+  /** One thing after the other climbs a scale. */
+  物品吸附音效: mix([snap()], { steps: [0, 2, 4, 5, 7, 9, 11, 12, 14, 16, 17, 19], row: 4 }),
   拖动音效: mix([pop(330), whoosh(0.14, 1500)], { loud: -7 }),
   变干净: sparkle,
   打磨机: mix([motor(170), scrub(4200, 11)]),

@@ -151,7 +151,7 @@ export class BrowserSpeaker implements Speaker {
   private pitchOf(sound: Sound, now: number): number {
     if (!sound.steps) return 1;
     const last = this.rows.get(sound);
-    const count = last && now - last.at < ROW ? last.count + 1 : 0;
+    const count = last && now - last.at < (sound.row ?? ROW) ? last.count + 1 : 0;
     this.rows.set(sound, { at: now, count });
     return 2 ** (sound.steps[count % sound.steps.length] / 12);
   }

@@ -1,40 +1,53 @@
-// The curtain between two screens. It is loaded once the home screen stands.
+// The curtain between two screens: cloth in folds, with a hem of bobbles. It is loaded once the home screen stands.
 
 import { art, svg } from '../../../tools/art/define.ts';
-import { COLOURS, gleam, path, paw, put, soft } from '../../art/paint.ts';
+import { across, down, line, oval, path, paw, put, rect, soft } from '../../art/paint.ts';
 
-/** The curtain covers the window's height; its waves reach past both ends. */
-const CURTAIN = { width: 1830, height: 750, waves: 36 };
+/** Wider than any window. */
+const CURTAIN = { width: 1830, height: 750 };
 
-/** Cloth between two wavy edges, so far from the upper and the lower end. */
-function cloth(margin: number, fill: string) {
-  const step = CURTAIN.width / 20;
-  const waves = (step: number) => `q${step / 2}-28 ${step} 0t${step} 0`.repeat(10);
-  return path(`M0 ${margin}${waves(step)}V${CURTAIN.height + 2 * CURTAIN.waves - margin}${waves(-step)}z`, fill);
+/** Folds of so many units, each lit from the left. */
+const folds = (width: number, height: number, fold: number) =>
+  Array.from({ length: Math.ceil(width / fold) }, (_, i) =>
+    rect(i * fold, 0, fold, height, 0, across('#8A3A0800', '#FFFFFF3C', '#FFFFFF10', '#8A3A0810', '#8A3A0838')),
+  ).join('');
+
+/** Cloth that ends in arcs, with a border and a bobble between two of them. */
+function hem(width: number, arc: number, top: number, colour: string, border: string) {
+  const arcs = `q${arc / 2} 46 ${arc} 0`.repeat(width / arc);
+  const ends = Array.from({ length: width / arc + 1 }, (_, i) => i * arc);
+  return [
+    path(`M0 0V${top}${arcs}V0z`, colour),
+    line(`M0 ${top - 6}${arcs}`, 11, border),
+    ...ends.map((x) => oval(x, top + 5, 12, 12, soft(border))),
+  ].join('');
 }
 
 const pawPrints = Array.from({ length: 28 }, (_, i) => {
   const row = Math.floor(i / 7);
   return put(
     120 + (i % 7) * 270 + (row % 2) * 130,
-    170 + row * 160,
-    paw('#fff', 'opacity=".28"'),
+    90 + row * 190,
+    paw('#fff', 'opacity=".3"'),
     (i % 3) * 16 - 16,
     1.3,
   );
 }).join('');
 
+const ARC = 91.5;
+
 export default art({
   panel: svg(
     CURTAIN.width,
-    CURTAIN.height + 2 * CURTAIN.waves,
-    cloth(18, '#FFD978') + cloth(46, '#FFB03B') + pawPrints,
+    CURTAIN.height,
+    rect(0, 0, CURTAIN.width, CURTAIN.height, 0, down('#FFC556', '#FFB13C')) +
+      folds(CURTAIN.width, CURTAIN.height, ARC) +
+      pawPrints,
     { density: 0.7 },
   ),
-  strip: svg(
-    160,
-    400,
-    `<rect width="160" height="400" fill="${soft(COLOURS.coral)}"/>${gleam(0, 0, 26, 400, 0.18)}<rect x="134" width="26" height="400" fill="#6B3F2A" opacity=".1"/>`,
-    { density: 0.7 },
-  ),
+  /** It sways below the panel, so it is longer by an arc on either side. */
+  hem: svg(CURTAIN.width + 2 * ARC, 90, hem(CURTAIN.width + 2 * ARC, ARC, 44, '#FFB13C', '#FFE9A8'), { density: 0.7 }),
+  strip: svg(306, 850, hem(306, 76.5, 800, down('#FF9C8C', '#F27262'), '#FFE0B0') + folds(306, 796, 76.5), {
+    density: 0.7,
+  }),
 });

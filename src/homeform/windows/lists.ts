@@ -13,7 +13,7 @@ import {
   Sprite,
   WHITE,
 } from '../../engine';
-import { catFigure } from '../../resources/cat/figure';
+import { catFigure, Idle } from '../../resources/cat/figure';
 import { pic as ui } from '../../resources/pictures';
 import { titleRoom } from '../../resources/scenes/title';
 import { button, closeButton, newBadge, stars, stuck, title } from '../../resources/ui';
@@ -22,7 +22,7 @@ import { StopPropagation } from '../../script/framework/ui/StopPropagation';
 import { CatTalk } from '../catTalk';
 import { FitAcross } from '../fitAcross';
 import { rooms, windowPic } from '../pictures';
-import { catHouseButton, Idle } from '../scene';
+import { catHouseButton } from '../scene';
 import { levelSelectItem, levelSelectItemShow, levelWindow } from './levelWindow';
 import { modelItem, modelWindow } from './modelWindow';
 

@@ -1,10 +1,10 @@
 // The cat as a figure with joints, seen from the front.
 
-import { Figure, type Motion, Node, type NodeProps, type Part, pictures, Sprite } from '../../engine';
+import { Component, Figure, type Motion, Node, type NodeProps, type Part, pictures, Sprite } from '../../engine';
 import type art from './art';
 import sheet from './art?sheet';
 import { JOINTS, SIZE } from './joints';
-import { idle, lose, meow, sleep, wave, win } from './motions';
+import { cheer, idle, lose, meow, sleep, wave, win } from './motions';
 
 export const pic = pictures<typeof art>(sheet);
 
@@ -43,7 +43,7 @@ interface CatData {
 /** What a cat does depends on where it is: the motion "newAnimation" of each of them is its own. */
 const CATS = {
   home: { origin: 'feet', without: ['tears'], motions: { idle, wave, sleep } },
-  win: { origin: 'feet', without: ['tears'], motions: { idle, newAnimation: win } },
+  win: { origin: 'feet', without: ['tears'], motions: { idle, newAnimation: cheer, jump: win } },
   lose: { origin: 'feet', without: [], motions: { newAnimation: lose } },
   meow: { origin: 'top', without: ['tears', 'shadow'], motions: { newAnimation: meow } },
 } satisfies Record<string, CatData>;
@@ -64,6 +64,23 @@ export function catFigure(name: string, cat: Cat, props: NodeProps = {}): Figure
   const looks = Object.fromEntries(Object.keys(sheet.pictures).map((look) => [look, pic(look as Picture)]));
   const data = { parts: partsOf(names, origin), looks, motions };
   return new Figure(name, data, { width: 300, height: 360, anchorY: 0, ...props });
+}
+
+/** Breathes and looks about as long as it is seen. */
+export class Idle extends Component {
+  override onEnable() {
+    (this.node as Figure).play('idle', 0);
+  }
+}
+
+/** The cat looks over an edge of what these nodes are added to, and holds on to it with both paws. */
+export function catBehind(x: number, edge: number, scale = 0.62): Node[] {
+  const paws = (['armLeft', 'armRight'] as const).map((arm) => {
+    const aside = arm === 'armLeft' ? -1 : 1;
+    // Drawn at the cat's side, each lies on the edge beside its chin.
+    return new Sprite('paw', pic(arm), { x: x + aside * (88 - 40 * scale), y: edge + 158 * scale, scale });
+  });
+  return [catFigure('cat', 'home', { x, y: edge - 116 * scale, scale, zIndex: -1 }).with(Idle), ...paws];
 }
 
 /** Eyes, mouth, and the colour behind them. */

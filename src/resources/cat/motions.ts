@@ -153,6 +153,48 @@ export const meow: Motion = {
   },
 };
 
+/** Bobs with both paws up and watches how many stars there will be. */
+export const cheer: Motion = {
+  seconds: 2.4,
+  parts: {
+    ...wag(2.4, 4, 24),
+    body: { scaleY: breath(2.4, 6, 0.045) },
+    head: { angle: keys([0, 0], [0.3, -7], [0.8, 5], [1.3, -7], [1.8, 5], [2.4, 0]) },
+    armLeft: {
+      angle: keys([0, 0], [0.25, -140], [0.65, -118], [1.05, -144], [1.45, -118], [1.85, -140], [2.3, 0]),
+      x: keys([0, 0], [0.25, -26], [1.85, -26], [2.3, 0]),
+      scaleY: keys([0, 1], [0.25, 1.25], [1.85, 1.25], [2.3, 1]),
+      look: [
+        [0, ''],
+        [0.15, 'armLeft/up'],
+        [2.15, ''],
+      ],
+    },
+    armRight: {
+      angle: keys([0, 0], [0.25, 140], [0.65, 118], [1.05, 144], [1.45, 118], [1.85, 140], [2.3, 0]),
+      x: keys([0, 0], [0.25, 26], [1.85, 26], [2.3, 0]),
+      scaleY: keys([0, 1], [0.25, 1.25], [1.85, 1.25], [2.3, 1]),
+      look: [
+        [0, ''],
+        [0.15, 'armRight/up'],
+        [2.15, ''],
+      ],
+    },
+    eyes: {
+      look: [
+        [0, 'eyes/happy'],
+        [1.2, 'eyes/open'],
+      ],
+    },
+    mouth: {
+      look: [
+        [0, 'mouth/open'],
+        [1.9, 'mouth/smile'],
+      ],
+    },
+  },
+};
+
 /** Crouches, jumps twice with both paws up and stars in its eyes, and lands softly. */
 export const win: Motion = {
   seconds: 2.6,

@@ -1,11 +1,14 @@
 // Plays clips by name. It keeps its own time of each sound, so whoever waits for its end is told
 // also when nothing can be heard.
 
-import { clock, log } from '../../../engine';
+import { clamp, clock, log } from '../../../engine';
 import { store } from '../../../host';
 import type { Clip, Speaker, Voice } from '../../../sound/clip';
 import { Lite } from '../Lite';
 import { BaseModule } from './BaseModule';
+
+/** How much of the music is left under a jingle, and the seconds in which it steps back and returns. */
+const HUSHED = { volume: 0.25, down: 0.15, up: 0.9 };
 
 const SILENCE: Speaker = { prepare: () => {}, play: () => null };
 
@@ -15,6 +18,7 @@ let speaker = SILENCE;
 interface Playing {
   name: string;
   loop: boolean;
+  leads: boolean;
   voice: Voice | null;
   /** Play time at which it ends. */
   end: number;
@@ -38,6 +42,8 @@ export class AudioModule extends BaseModule {
   private readonly sounds = new Map<number, Playing>();
   private music: { clip: Clip; loop: boolean; voice: Voice | null } | null = null;
   private lastId = 0;
+  /** From 1 down to what is left of the music under a jingle. */
+  private share = 1;
 
   static useSpeaker(next: Speaker) {
     speaker = next;
@@ -60,7 +66,8 @@ export class AudioModule extends BaseModule {
     if (!clip) log.warn(`no clip "${name}"`);
     const voice = clip && !this.mIsMute ? speaker.play(clip, loop, this.mVolumeSound) : null;
     const end = clock.play + (clip?.seconds ?? 0);
-    this.sounds.set(id, { name, loop: loop && clip !== undefined, voice, end, onEnd });
+    const leads = clip?.sound.leads === true;
+    this.sounds.set(id, { name, loop: loop && clip !== undefined, leads, voice, end, onEnd });
     return id;
   }
 
@@ -84,7 +91,18 @@ export class AudioModule extends BaseModule {
     return [...this.sounds.values()].map(({ name }) => name);
   }
 
-  override update() {
+  /** Music steps back while a jingle plays. */
+  private hush(dt: number) {
+    const isLed = [...this.sounds.values()].some(({ leads }) => leads);
+    const way = 1 - HUSHED.volume;
+    const share = clamp(this.share + (isLed ? -dt / HUSHED.down : dt / HUSHED.up) * way, HUSHED.volume, 1);
+    if (share === this.share) return;
+    this.share = share;
+    if (this.music?.voice) this.music.voice.volume = this.mVolumeMusic * share;
+  }
+
+  override update(dt: number) {
+    this.hush(dt);
     for (const [id, { loop, end, onEnd }] of this.sounds) {
       if (loop || clock.play < end) continue;
       this.sounds.delete(id);
@@ -106,7 +124,7 @@ export class AudioModule extends BaseModule {
 
   private startMusic() {
     const { music } = this;
-    if (music) music.voice = speaker.play(music.clip, music.loop, this.mVolumeMusic);
+    if (music) music.voice = speaker.play(music.clip, music.loop, this.mVolumeMusic * this.share);
   }
 
   stopMusic() {
@@ -144,7 +162,7 @@ export class AudioModule extends BaseModule {
   set volumeMusic(value: number) {
     this.mVolumeMusic = value;
     MUSIC.write(value);
-    if (this.music?.voice) this.music.voice.volume = value;
+    if (this.music?.voice) this.music.voice.volume = value * this.share;
   }
 
   get volumeSound() {
