@@ -1,6 +1,7 @@
 // The last afternoon of the holidays: homework on a picnic blanket, and everybody else has melons.
 
 import { art, iconBody, svg } from '../../../tools/art/define.ts';
+import { catArm } from '../../art/catArm.ts';
 import {
   across,
   at,
@@ -8,7 +9,6 @@ import {
   down,
   filled,
   fromAbove,
-  gleam,
   line,
   oval,
   path,
@@ -112,10 +112,5 @@ export default art({
     { shadow: 'lift' },
   ),
   /** An arm that hopes not to be noticed. */
-  arm: svg(
-    96,
-    330,
-    `${path('M14 0h68l-6 250c0 74-56 74-56 0z', across('#FFC47D', '#F59A45'))}${[40, 100, 160].map((y) => path(`M15 ${y}c20 12 44 12 66 0v18c-22 12-46 12-65 0z`, '#E5822F', 'opacity=".8"')).join('')}${oval(48, 276, 40, 36, '#FFF6E6')}${line('M34 288v14M48 292v14M62 288v14', 5, '#F0C79A')}${gleam(24, 30, 8, 190, 0.3)}`,
-    { shadow: 'lift' },
-  ),
+  arm: catArm(),
 });

@@ -50,7 +50,7 @@ const HEARD = 0.1;
 export class NumberRecognizerBoard extends Component {
   /** What the ink is made of, a layer for each digit: while one fades the next is written. */
   sheets!: Mask[];
-  /** The chalk or pencil that follows the finger; its tip is its anchor point. */
+  /** The chalk or pencil that follows the finger; its tip is its anchor point. Its child "dust" shows while it writes. */
   pen!: Node;
   /** Less alike than this it is no digit. */
   threshold = 0.5;
@@ -102,6 +102,7 @@ export class NumberRecognizerBoard extends Component {
     this.line(point);
     stop(this.pen);
     this.pen.set({ ...point, angle: 0 });
+    this.raiseDust(true);
   }
 
   private follow(touch: Touch) {
@@ -154,9 +155,15 @@ export class NumberRecognizerBoard extends Component {
     this.drawn = end;
   }
 
+  private raiseDust(visible: boolean) {
+    const dust = this.pen.child('dust');
+    if (dust) dust.active = visible;
+  }
+
   private putPenAway() {
     this.finger = null;
     this.hush();
+    this.raiseDust(false);
     run(this.pen, by(0.12, { y: 16 }), wait(0.1), to(0.3, this.rest, sineInOut));
   }
 

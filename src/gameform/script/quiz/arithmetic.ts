@@ -36,7 +36,12 @@ function clock() {
   );
 }
 
-export function arithmetic(Quiz: new () => view_main, look: Look): Node {
+/** `more` are nodes that a quiz of its own kind works on besides; they lie above the sums. */
+export function arithmetic<Quiz extends view_main>(
+  type: new () => Quiz,
+  look: Look,
+  more: Record<string, Node> = {},
+): Node {
   const { ink, sheet, marker, numberBoard, clear, layer_panel, head, penalty } = look;
   const examinNode = new Node('examinNode').add(
     new Label('head', head, { y: ROW.height, fontSize: 42, color: ink, width: sheet.width - 60, height: 60 }),
@@ -51,11 +56,13 @@ export function arithmetic(Quiz: new () => view_main, look: Look): Node {
       new Mask('window', sheet).add(underLine, examinNode),
       numberBoard,
       btnClear,
+      ...Object.values(more),
       stuck(clockNode, { top: 10 }),
       layer_panel,
       gameEndLayer,
     )
-    .with(Quiz, {
+    .with(type as new () => view_main, {
+      ...more,
       ink,
       layer_panel,
       examinNode,

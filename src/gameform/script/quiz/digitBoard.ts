@@ -1,6 +1,6 @@
 // Builds the board for handwriting: what it writes with makes the difference between chalk and pencil.
 
-import { Ink, Mask, Node, type NodeProps, type Picture, Sprite } from '../../../engine';
+import { type Effect, Ink, Mask, Node, type NodeProps, Particles, type Picture, Sprite } from '../../../engine';
 import { NumberRecognizerBoard } from './NumberRecognizerBoard';
 
 interface Writing {
@@ -11,6 +11,8 @@ interface Writing {
   sound: string;
   /** Its tip is at the lower left. */
   pen: Picture;
+  /** What crumbles from the pen. */
+  dust?: Effect;
   /** Where the pen lies between two digits. */
   rest: NodeProps;
 }
@@ -20,7 +22,7 @@ const SHEETS = 3;
 
 export function digitBoard(place: NodeProps & { width: number; height: number }, writing: Writing): Node {
   const { width, height } = place;
-  const { grain, pen: picture, rest, brush, sound } = writing;
+  const { grain, pen: picture, dust, rest, brush, sound } = writing;
   const sheets = Array.from({ length: SHEETS }, () => {
     const sheet = new Mask('ink', { width, height });
     sheet.ink = new Ink({ width, height });
@@ -28,5 +30,6 @@ export function digitBoard(place: NodeProps & { width: number; height: number },
     return sheet;
   });
   const pen = new Sprite('pen', picture, { anchorX: 0.04, anchorY: 0.04, ...rest });
+  if (dust) pen.add(new Particles('dust', dust, { active: false }));
   return new Node('numberBoard', place).add(...sheets, pen).with(NumberRecognizerBoard, { sheets, pen, brush, sound });
 }

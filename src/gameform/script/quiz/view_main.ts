@@ -186,8 +186,12 @@ export class view_main extends Component {
     if (this._gamedTime > 0) return;
     this._isEnd = true;
     this.clear();
-    this.offerTime(30, { isV: true });
+    this.timeOver();
   };
+
+  protected timeOver() {
+    this.offerTime(30, { isV: true });
+  }
 
   protected displayClock() {
     const isFull = this._gamedTime > 59;

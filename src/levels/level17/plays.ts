@@ -1,0 +1,31 @@
+// How level 17 is played.
+
+import type { Hand, Plays } from '../../play/hand';
+import { write } from '../../play/write';
+import { view_main16 } from './rules';
+
+const quiz = (hand: Hand) => hand.find('view_main').getComponent(view_main16)!;
+
+/** Answered sums. */
+const done = (hand: Hand) => hand.find('examinLayout').children.filter((row) => row.child('gou')!.active).length;
+
+export default {
+  async win(hand) {
+    hand.wait(2.5);
+    // The sign may change in the middle of an answer: then the new sum is answered.
+    let isMarked = false;
+    while (quiz(hand).calValue() !== undefined) {
+      await write(hand, quiz(hand).calValue()!, () => {
+        if (isMarked || done(hand) < 3) return;
+        isMarked = true;
+        return hand.mark('hint');
+      });
+    }
+    hand.wait(2);
+  },
+
+  lose(hand) {
+    hand.wait(64);
+    hand.tap('addTime/view/btnClose');
+  },
+} satisfies Plays;
