@@ -1,18 +1,17 @@
 // A player's hand for playthroughs: it finds things by name, touches and drags them, and lets time pass.
 // Tests use it without a screen, picture tools in the browser; the game itself does not know it.
 
-import { type Node, type Point, world } from '../engine';
+import { type Node, type Point, type Size, world } from '../engine';
+import { brushSize } from '../engine/ink';
+import type { levelMap } from '../gameform/script/level/levelMap';
 import { Scratch_ticket } from '../gameform/script/scratch/Scratch_ticket';
 import { Lite } from '../script/framework/Lite';
-
-const FRAME = 1 / 30;
-/** How far a quick finger goes in one frame. */
-const STRIDE = 40;
+import { Finger, FRAME, Grip, linesLeft, linesOver, pass } from './grip';
 
 export type Spot = string | Node | Point;
 
 export interface Rubbing {
-  /** Between two lines; by default as the brush needs it. */
+  /** Between two lines, where the area is no scratch layer. */
   gap?: number;
   /** The picture that is taken half way, while the tool is held; by default it is named like the tool. "" takes none. */
   mark?: string;
@@ -27,24 +26,7 @@ export interface Plays {
   lose?: Play;
 }
 
-/** The ends of lines that cover an area, to and fro from its top, as a brush of its own width needs them. */
-function linesOver(area: Node, gap = gapFor(area)): Point[] {
-  const { left, right, top, bottom } = area.box();
-  const count = Math.max(1, Math.ceil((top - bottom) / gap));
-  return Array.from({ length: count }, (_, line) => {
-    const y = top - ((line + 0.5) * (top - bottom)) / count;
-    const ends = [area.toWorld({ x: left, y }), area.toWorld({ x: right, y })];
-    return line % 2 ? ends.reverse() : ends;
-  }).flat();
-}
-
-function gapFor(area: Node) {
-  const ticket = area.getComponent(Scratch_ticket);
-  const { width, height } = ticket?._rect ?? { width: ticket?._CLEAR_LINE_WIDTH, height: ticket?._CLEAR_LINE_WIDTH };
-  return ticket ? Math.min(width!, height!) * 0.7 : 30;
-}
-
-let fingers = 0;
+const mapNow = () => Lite.myGame.map as levelMap;
 
 export class Hand {
   /** `onMark` is told of moments that are worth a picture. */
@@ -53,6 +35,23 @@ export class Hand {
   mark(name: string) {
     return this.onMark(name);
   }
+
+  // ---- what a careless hand does otherwise
+
+  /** What follows belongs in this order, after all that stands above. (A careless hand mixes up puts and drags.) */
+  inOrder() {}
+
+  /** Where the finger comes down when it aims there, at something of that size. */
+  aim(point: Point, _size: Size): Point {
+    return point;
+  }
+
+  /** Whether it tries something wrong now. */
+  strays() {
+    return false;
+  }
+
+  // ---- looking
 
   /** The topmost active node of that name, or at the end of a path. */
   find(name: string): Node {
@@ -75,7 +74,7 @@ export class Hand {
     return found;
   }
 
-  private point(spot: Spot): Point {
+  protected point(spot: Spot): Point {
     if (typeof spot === 'string') return this.point(this.find(spot));
     if (!('toWorld' in spot)) return spot;
     const { left, right, bottom, top } = spot.box();
@@ -84,71 +83,46 @@ export class Hand {
 
   /** A place of the shown level, from the middle of its view. */
   at(x: number, y: number): Point {
-    const { view } = Lite.myGame.map as unknown as { view: Node };
-    return view.toWorld({ x, y });
+    return mapNow().view.toWorld({ x, y });
   }
 
+  // ---- doing
+
   wait(seconds: number) {
-    for (let left = seconds; left > 1e-9; left -= FRAME) world.step(Math.min(FRAME, left));
+    pass(seconds);
   }
 
   tap(spot: Spot) {
-    const point = this.point(spot);
-    const id = ++fingers;
-    world.fingers.start(id, point);
-    this.wait(FRAME * 2);
-    world.fingers.end(id, point);
-    this.wait(FRAME);
+    const finger = new Finger(this.point(spot));
+    pass(FRAME);
+    finger.lift(FRAME);
   }
 
   /** Picks something up and drags it along the given spots to the last one. */
   drag(from: Spot, ...way: Spot[]) {
-    const id = ++fingers;
-    let last = this.point(from);
-    world.fingers.start(id, last);
-    this.wait(FRAME);
-    for (const spot of way) {
-      const next = this.point(spot);
-      const steps = Math.max(1, Math.ceil(Math.hypot(next.x - last.x, next.y - last.y) / STRIDE));
-      for (let i = 1; i <= steps; i++) {
-        const share = i / steps;
-        world.fingers.move(id, { x: last.x + (next.x - last.x) * share, y: last.y + (next.y - last.y) * share });
-        this.wait(FRAME);
-      }
-      last = next;
-    }
-    world.fingers.end(id, last);
-    this.wait(0.3);
+    const finger = new Finger(this.point(from));
+    for (const spot of way) finger.glide(this.point(spot));
+    finger.lift();
   }
 
   /**
    * Draws a tool's tip, its child "trigger", over an area line by line, and lets go. The area is a node, or all scratch
-   * layers of that name.
+   * layers of that name; of these it does what is left.
    */
-  async rub(tool: string, where: string | Node, { gap, mark = tool }: Rubbing = {}) {
+  async rub(tool: string, where: string | Node, { gap = 30, mark = tool }: Rubbing = {}) {
     const held = this.find(tool);
-    const lines = this.areas(where).flatMap((area) => linesOver(area, gap));
-    const tip = held.child('trigger') ?? held;
-    const id = ++fingers;
-    let finger = this.point(held);
-    world.fingers.start(id, finger);
-    world.fingers.move(id, finger);
-    this.wait(FRAME);
-    for (const [at, spot] of lines.entries()) {
-      // Tools turn in the hand, so the tip's way is known only now.
-      const from = tip.toWorld();
-      const start = finger;
-      const [dx, dy] = [spot.x - from.x, spot.y - from.y];
-      const steps = Math.max(1, Math.ceil(Math.hypot(dx, dy) / STRIDE));
-      for (let i = 1; i <= steps; i++) {
-        finger = { x: start.x + (dx * i) / steps, y: start.y + (dy * i) / steps };
-        world.fingers.move(id, finger);
-        this.wait(FRAME);
-      }
+    const lines = this.areas(where).flatMap((area) => {
+      const ticket = area.getComponent(Scratch_ticket);
+      if (!ticket) return linesOver(area, gap);
+      const { width, height } = brushSize(ticket._rect ?? ticket._CLEAR_LINE_WIDTH);
+      return linesLeft(area, Math.min(width, height));
+    });
+    const grip = new Grip(held, this.point(held));
+    for (const [at, point] of lines.entries()) {
+      grip.go(this.aim(point, { width: gap, height: gap }));
       if (mark && at === lines.length >> 1) await this.mark(mark);
     }
-    world.fingers.end(id, finger);
-    this.wait(0.3);
+    grip.release();
   }
 
   private areas(where: string | Node): Node[] {
@@ -159,10 +133,19 @@ export class Hand {
 
   /** Drags a thing of the level onto a place, by default the first free one of its own name. */
   put(name: string, place = name) {
-    const { showItemNode, hideItemNode, dropItemNode } = Lite.myGame.map as unknown as Record<string, Node>;
-    const item = [showItemNode, dropItemNode].flatMap((layer) => layer!.children).find((node) => node.name === name);
-    const target = hideItemNode!.children.find((node) => node.name === place && !node.state.lock);
+    const [item, target] = [this.thing(name), this.place(place)];
     if (!item || !target) throw new Error(`"${name}" cannot go to "${place}"`);
     this.drag(item, target);
+  }
+
+  /** The thing of that name that is still to be put, or any. */
+  protected thing(name: string): Node | undefined {
+    const { showItemNode, dropItemNode } = mapNow();
+    const all = [showItemNode, dropItemNode].flatMap(({ children }) => children.filter((node) => node.name === name));
+    return all.find(({ state }) => !state.tss?.isPutOver) ?? all[0];
+  }
+
+  protected place(name: string): Node | undefined {
+    return mapNow().hideItemNode.children.find((node) => node.name === name && !node.state.lock);
   }
 }

@@ -1,0 +1,138 @@
+// Fingers on the screen, and the lines that they draw.
+
+import { look, type Node, type Point, world } from '../engine';
+import { ticketOf } from '../gameform/script/bench/layers';
+import type { levelScratchToolItem } from '../gameform/script/bench/levelScratchToolItem';
+
+export const FRAME = 1 / 30;
+/** How far a quick finger goes in one frame. */
+const STRIDE = 40;
+
+let fingers = 0;
+
+/** Lets time pass. */
+export function pass(seconds: number) {
+  for (let left = seconds; left > 1e-9; left -= FRAME) world.step(Math.min(FRAME, left));
+}
+
+/** A finger that holds a tool stays on the screen, so whatever the tool cannot reach is found out. */
+function inWindow({ x, y }: Point): Point {
+  const { width, height } = world.view;
+  return { x: Math.min(width - 4, Math.max(4, x)), y: Math.min(height - 4, Math.max(4, y)) };
+}
+
+export class Finger {
+  private readonly id = ++fingers;
+
+  constructor(private at: Point) {
+    world.fingers.start(this.id, at);
+    pass(FRAME);
+  }
+
+  get place() {
+    return this.at;
+  }
+
+  glide({ x, y }: Point) {
+    const from = this.at;
+    const steps = Math.max(1, Math.ceil(Math.hypot(x - from.x, y - from.y) / STRIDE));
+    for (let i = 1; i <= steps; i++) {
+      this.at = { x: from.x + ((x - from.x) * i) / steps, y: from.y + ((y - from.y) * i) / steps };
+      world.fingers.move(this.id, this.at);
+      pass(FRAME);
+    }
+  }
+
+  lift(pause = 0.3) {
+    world.fingers.end(this.id, this.at);
+    pass(pause);
+  }
+}
+
+/** A finger with a thing in its grip, led by where the tip of the thing shall go. Without a thing it is its own tip. */
+export class Grip {
+  private readonly finger: Finger;
+  private readonly tip: Node | null;
+
+  constructor(
+    private readonly tool: Node | null,
+    start: Point,
+  ) {
+    this.tip = tool && (tool.child('trigger') ?? tool);
+    this.finger = new Finger(inWindow(start));
+    // From now on the tool hangs at the finger.
+    this.finger.glide(this.finger.place);
+  }
+
+  /** Where it hurts nobody: straight, or round a corner. */
+  go(target: Point) {
+    const from = this.tip?.toWorld() ?? this.finger.place;
+    const corners: Point[][] = [[], [{ x: target.x, y: from.y }], [{ x: from.x, y: target.y }]];
+    const way = corners.find((corner) => !this.hurts([from, ...corner, target])) ?? [];
+    for (const point of [...way, target]) this.move(point);
+  }
+
+  /** Whether the tip would do harm on its way through these points. */
+  hurts(points: Point[]) {
+    const item = this.tool?.state.tss as levelScratchToolItem | undefined;
+    const zones = item?.dangers ?? [];
+    if (!zones.length) return false;
+    return points.some((to, i) => {
+      const from = points[i - 1] ?? to;
+      const steps = Math.ceil(Math.hypot(to.x - from.x, to.y - from.y) / 10) + 1;
+      return Array.from({ length: steps }, (_, n) => ({
+        x: from.x + ((to.x - from.x) * n) / steps,
+        y: from.y + ((to.y - from.y) * n) / steps,
+      })).some((point) => zones.some((zone) => zone.contains(point)));
+    });
+  }
+
+  private move(target: Point) {
+    // Tools turn in the hand, so the tip's way is known only now.
+    const { place } = this.finger;
+    const from = this.tip?.toWorld() ?? place;
+    this.finger.glide(inWindow({ x: place.x + target.x - from.x, y: place.y + target.y - from.y }));
+  }
+
+  release() {
+    this.finger.lift();
+  }
+}
+
+/** What is left to do of a scratch layer, in lines as wide as the brush, there and back. */
+export function linesLeft(layer: Node, brush: number): Point[] {
+  const { maskNode } = ticketOf(layer);
+  const isWiped = maskNode.inverted;
+  // What a painted layer still lacks is what it would show the other way round.
+  maskNode.inverted = true;
+  const { columns, rows, seen } = look(layer);
+  maskNode.inverted = isWiped;
+  const { left, top } = layer.box();
+  const points: Point[] = [];
+  const high = Math.max(1, Math.floor((brush * 0.8) / 2));
+  for (let row = 0, isBack = false; row < rows; row += high) {
+    let [first, last] = [columns, -1];
+    for (let at = row * columns; at < Math.min(rows, row + high) * columns; at++) {
+      if (!seen[at]) continue;
+      first = Math.min(first, at % columns);
+      last = Math.max(last, at % columns);
+    }
+    if (last < 0) continue;
+    const y = top - (row + Math.min(high, rows - row) / 2) * 2;
+    const ends = [first, last].map((column) => layer.toWorld({ x: left + column * 2, y }));
+    points.push(...(isBack ? ends.reverse() : ends));
+    isBack = !isBack;
+  }
+  return points;
+}
+
+/** Lines over any area, there and back from its top. */
+export function linesOver(area: Node, gap: number): Point[] {
+  const { left, right, top, bottom } = area.box();
+  const count = Math.max(1, Math.ceil((top - bottom) / gap));
+  return Array.from({ length: count }, (_, line) => {
+    const y = top - ((line + 0.5) * (top - bottom)) / count;
+    const ends = [area.toWorld({ x: left, y }), area.toWorld({ x: right, y })];
+    return line % 2 ? ends.reverse() : ends;
+  }).flat();
+}
