@@ -5,12 +5,16 @@ import { sheets } from './tools/art/plugin.ts';
 import { hints } from './tools/hints.ts';
 import { letters } from './tools/letters/plugin.ts';
 import { licences } from './tools/licences.ts';
+import { packages } from './tools/packages.ts';
+import { policy } from './tools/policy.ts';
 import { preload } from './tools/preload.ts';
 import { slim } from './tools/slim.ts';
 import { tables } from './tools/tables/plugin.ts';
 
 export default defineConfig({
-  plugins: [tables(), sheets(), letters(), hints(), slim(), preload(), licences()],
+  // It runs in any folder of a web server.
+  base: './',
+  plugins: [tables(), sheets(), letters(), hints(), slim(), preload(), policy(), packages(), licences()],
   build: { target: 'es2022', rolldownOptions: { checks: { pluginTimings: false } } },
   test: { include: ['test/**/*.test.ts'] },
 });

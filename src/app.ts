@@ -14,12 +14,14 @@ export interface Surroundings {
   host: Host;
   sheets: SheetKeeper;
   speaker?: Speaker;
+  /** Told when a script cannot be had any more, however often this page asks for it. */
+  onLost?: () => void;
 }
 
-export function startGame({ host, sheets, speaker }: Surroundings) {
+export function startGame({ host, sheets, speaker, onLost }: Surroundings) {
   useHost(host);
   if (speaker) AudioModule.useSpeaker(speaker);
-  useAssets({ bundles: bundleSource(sheets), scenes: { Main: mainScene } });
+  useAssets({ bundles: bundleSource(sheets, onLost), scenes: { Main: mainScene } });
   bus.clear();
   BundleMgr.reset();
   world.open(loadingScene());

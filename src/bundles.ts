@@ -18,18 +18,40 @@ export interface SheetKeeper {
   drop(sheet: SheetData): void;
 }
 
-export function bundleSource(keeper: SheetKeeper): BundleSource {
+/** Milliseconds until a script that does not come is given up. */
+const PATIENCE = 30_000;
+
+export function bundleSource(keeper: SheetKeeper, onLost?: () => void): BundleSource {
   const loaded = new Map<string, BundleContent>();
+  const failed = new Set<string>();
+
+  /** Most browsers try a script that has failed only once in the life of a page: with the second failure it is lost. */
+  async function bring<Module>(name: string, load: () => Promise<Module>): Promise<Module> {
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const silence = new Promise<never>((_, giveUp) => {
+      timer = setTimeout(() => giveUp(new Error(`"${name}" does not come`)), PATIENCE);
+    });
+    try {
+      return await Promise.race([load(), silence]);
+    } catch (error) {
+      if (failed.has(name)) onLost?.();
+      failed.add(name);
+      throw error;
+    } finally {
+      clearTimeout(timer);
+    }
+  }
 
   async function open(name: string): Promise<BundleContent> {
     if (name.startsWith('script')) {
       // A level that is data alone has none.
-      await scripts[`./levels/${name.replace('script', 'level')}/rules.ts`]?.();
+      const rules = scripts[`./levels/${name.replace('script', 'level')}/rules.ts`];
+      if (rules) await bring(name, rules);
       return {};
     }
     const entry = screens[`./${name}/bundle.ts`] ?? levels[`./levels/${name}/scene.ts`];
     if (!entry) throw new Error(`there is no bundle "${name}"`);
-    const { default: content } = await entry();
+    const { default: content } = await bring(name, entry);
     await Promise.all((content.sheets ?? []).map((sheet) => keeper.load(sheet)));
     return content;
   }

@@ -6,7 +6,15 @@ import { Lite } from './script/framework/Lite';
 import { BrowserSpeaker } from './sound/speaker';
 import { Stage } from './stage/stage';
 
-const stage = await Stage.open();
+declare global {
+  /** Loads the page again, if it can be had and has not been loaded too often; it stands in the page itself. */
+  var startAnew: () => Promise<boolean>;
+}
+
+const stage = await Stage.open().catch((error) => {
+  document.getElementById('wait')!.textContent = '这里画不出小猫：请换一个新一点的浏览器，或者打开它的“硬件加速”';
+  throw error;
+});
 const speaker = new BrowserSpeaker();
 
 const host = chooseHost({
@@ -21,9 +29,15 @@ const host = chooseHost({
 // Power comes back also while nobody plays.
 stage.onPause((isPaused) => Lite?.myGame?.onPause(isPaused));
 
+/** Nobody is torn out of a level that is being played. */
+const onLost = () => {
+  const isPlaying = Lite?.myGame?.map && !Lite.myGame.isGameOver;
+  if (!isPlaying) startAnew();
+};
+
 const isWatched = import.meta.env.DEV && location.search !== '';
 // Who looks at pictures hears nothing, and does not wait for sounds to be made.
-startGame({ host, sheets: stage.sheets, speaker: isWatched ? undefined : speaker });
+startGame({ host, sheets: stage.sheets, speaker: isWatched ? undefined : speaker, onLost });
 
 if (isWatched) (await import('./play/show')).show(stage);
 else stage.run();

@@ -1,5 +1,8 @@
-// The first five minutes of a stranger, in a real browser, on the game as it is built for everybody.
+// The first five minutes of a stranger, in a real browser, on the game as it is built for everybody; then with a network
+// that drops things, and on a device that cannot draw.
 
+import { readdir, stat } from 'node:fs/promises';
+import { join } from 'node:path';
 import { afterAll, beforeAll, expect, onTestFailed, test } from 'vitest';
 import { PIECES } from '../src/levels/level5/rules';
 import { browserPath, openBrowser } from '../tools/browser';
@@ -72,4 +75,63 @@ test.runIf(hasBrowser)('from the first start to the second', { timeout: 240_000 
   await again.tap('btnLevel/3');
   await again.see('levelLayout/star3/star');
   expect(complaints).toEqual([]);
+});
+
+test.runIf(hasBrowser)(
+  'whatever the network drops once comes later, and a win is never lost',
+  { timeout: 120_000 },
+  async () => {
+    const phone = await browser!.newContext(PHONE);
+    onTestFailed(async () => void (await phone.pages()[0]?.screenshot({ path: 'shots/network.png' })));
+    const page = await phone.newPage();
+    const dropped = new Set<string>();
+    await page.route(/main-.*js|homeform.*js|scenes.*webp|level5\/scene/, (route) => {
+      const address = route.request().url();
+      if (dropped.has(address)) return route.continue();
+      dropped.add(address);
+      return route.abort();
+    });
+    await page.route(/endform/, (route) => route.abort());
+    await page.addInitScript(() => localStorage.setItem('AGREEMENT', 'true'));
+    const player = await Player.at(page);
+    await page.goto(game!.address);
+    await player.find('btnPlayGame');
+    await player.tap('btnLevel/3');
+    // Its scene has failed unseen; the tap brings a fresh page.
+    await page.waitForTimeout(1000);
+    await Promise.all([page.waitForEvent('load'), player.tap('levelLayout/levelSelectItem')]);
+    await player.find('btnPlayGame');
+    await player.tap('btnLevel/3');
+    await player.tap('levelLayout/levelSelectItem');
+    await player.see('btnHome');
+    for (const piece of PIECES) await player.drag(`showItemNode/${piece}`, `hideItemNode/${piece}`);
+    // The page has lost the result screen, though the network is sound again: what was won is kept.
+    await page.unroute(/endform/);
+    await page.waitForEvent('load');
+    await player.find('btnPlayGame');
+    await player.tap('btnLevel/3');
+    await player.see('levelLayout/star1/star');
+    expect(dropped.size, 'files that came late').toBeGreaterThan(4);
+  },
+);
+
+test.runIf(hasBrowser)('who cannot see the game is told why', async () => {
+  const page = await browser!.newPage();
+  await page.addInitScript(() => {
+    HTMLCanvasElement.prototype.getContext = OffscreenCanvas.prototype.getContext = () => null;
+  });
+  await page.goto(game!.address);
+  await page.getByText('画不出小猫').waitFor();
+});
+
+test.runIf(hasBrowser)('the build fits into what hosts take', async () => {
+  const sizes: Record<string, number> = {};
+  for (const file of await readdir(game!.folder, { recursive: true, withFileTypes: true })) {
+    if (!file.isFile()) continue;
+    const path = join(file.parentPath, file.name);
+    const bundle = /assets[\\/](level|script|endform|gameform|catHouse)/.exec(path)?.[1] ?? 'first';
+    sizes[bundle] = (sizes[bundle] ?? 0) + (await stat(path)).size / 2 ** 20;
+  }
+  expect(sizes.first).toBeLessThan(4);
+  expect(Object.values(sizes).reduce((sum, size) => sum + size)).toBeLessThan(20);
 });

@@ -26,6 +26,8 @@ export function openBrowser(): Promise<Browser> {
     '--enable-unsafe-swiftshader',
     '--ignore-gpu-blocklist',
     '--disable-background-networking',
+    // Most browsers remember that a script has failed; the newest Chromium does so only when told.
+    '--disable-features=ModuleMapDoNotCacheFailedFetch',
   ];
   return chromium.launch({ executablePath, args });
 }

@@ -12,11 +12,14 @@ import { gzipSync } from 'node:zlib';
 const TYPES: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
   '.js': 'text/javascript',
-  '.css': 'text/css',
+  '.json': 'application/json',
   '.svg': 'image/svg+xml',
   '.webp': 'image/webp',
   '.woff2': 'font/woff2',
 };
+
+/** Not every host gives the game a server of its own. */
+const BASE = '/games/tidy/';
 
 export async function serveBuild() {
   const folder = await mkdtemp(join(tmpdir(), 'tidora-'));
@@ -28,9 +31,11 @@ export async function serveBuild() {
 
   const packed = new Map<string, Buffer>();
   const server = createServer(async ({ url = '/' }, answer) => {
-    const path = normalize(new URL(url, 'http://game').pathname).replace(/[\\/]$/, '/index.html');
+    const { pathname } = new URL(url, 'http://game');
+    const path = normalize(pathname.replace(BASE, '/')).replace(/[\\/]$/, '/index.html');
     const type = TYPES[extname(path)] ?? 'application/octet-stream';
     try {
+      if (!pathname.startsWith(BASE)) throw new Error('not here');
       const isText = /^text|svg/.test(type);
       const content = packed.get(path) ?? (await readFile(join(folder, path)));
       const body = isText && !packed.has(path) ? gzipSync(content) : content;
@@ -49,7 +54,8 @@ export async function serveBuild() {
   });
   await new Promise<void>((done) => server.listen(0, '127.0.0.1', done));
   return {
-    address: `http://127.0.0.1:${(server.address() as AddressInfo).port}/`,
+    address: `http://127.0.0.1:${(server.address() as AddressInfo).port}${BASE}`,
+    folder,
     async close() {
       server.close();
       server.closeAllConnections();

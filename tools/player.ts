@@ -48,6 +48,17 @@ export class Player {
     while (!(await this.page.evaluate(OPEN_EYES))) await this.page.waitForTimeout(50);
   }
 
+  /** Waits until something can be seen, however often the page begins anew until then. */
+  async find(path: string) {
+    for (let seen = false; !seen; await this.page.waitForTimeout(100)) {
+      // In a page that is about to go nothing can be asked.
+      const isOpen = await this.page
+        .evaluate(`Boolean(document.querySelector('canvas')) && ${OPEN_EYES}`)
+        .catch(() => false);
+      seen = isOpen === true && (await this.look(path).catch(() => null))?.isShown === true;
+    }
+  }
+
   /** Where the middle of the topmost node of that name is, in pixels; "a/b" is the first b anywhere in a, "a/2" its third child. */
   look(path: string): Promise<Sight | null> {
     return this.page.evaluate((wanted) => {

@@ -274,6 +274,7 @@ export class Node {
     this.#live = live;
     changed.push(this);
     for (const task of this.tasks) task.resting = !live;
+    if (live && this.tasks.length) hooks.busy(this);
     for (const kid of this.#kids) if (kid.#shown && kid.#live !== live) kid.#spread(live, changed);
   }
 

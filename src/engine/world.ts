@@ -113,7 +113,7 @@ class World {
         }
         if (isOver && !task.stopped) node.tasks.splice(node.tasks.indexOf(task), 1);
       }
-      if (node.tasks.length) this.busy.add(node);
+      if (node.tasks.some(({ resting }) => !resting)) this.busy.add(node);
     }
   }
 

@@ -35,6 +35,8 @@ export interface Host {
   /** A point of the game's analytics. */
   report(point: string, details?: Record<string, string | number>): void;
   loadRemote(address: string): Promise<unknown>;
+  /** The game can be seen: whatever has stood in its place may go. */
+  onFirstPicture?(): void;
   /** Leaves the game; false where the host cannot. */
   quit(): boolean;
 }

@@ -27,7 +27,9 @@ interface Row {
 }
 
 export class BrowserSpeaker implements Speaker {
-  private readonly worker = new Worker(new URL('./worker.ts', import.meta.url), { type: 'module' });
+  private worker!: Worker;
+  /** Milliseconds until a worker that did not start is replaced; longer each time. */
+  private patience = 2000;
   private readonly queue: Sound[] = [];
   private making: Sound | undefined;
   /** The longest unheard comes first. */
@@ -40,16 +42,32 @@ export class BrowserSpeaker implements Speaker {
   private holds = 0;
 
   constructor() {
-    this.worker.onmessage = ({ data }: MessageEvent<Recording>) => void this.keep(data);
-    this.worker.onerror = ({ message }) => {
-      log.warn('a sound could not be made', message);
-      this.next();
-    };
+    this.hire();
     // Some browsers send the context to sleep again after a call, so every touch wakes it.
     for (const gesture of GESTURES)
       window.addEventListener(gesture, () => this.wake(), { capture: true, passive: true });
     document.addEventListener('visibilitychange', () => this.settle());
     setTimeout(() => this.open(), CALM);
+  }
+
+  private hire() {
+    let hasStarted = false;
+    const worker = new Worker(new URL('./worker.ts', import.meta.url), { type: 'module' });
+    this.worker = worker;
+    worker.onmessage = ({ data }: MessageEvent<Recording>) => {
+      hasStarted = true;
+      this.keep(data);
+    };
+    worker.onerror = ({ message }) => {
+      log.warn('a sound could not be made', message);
+      if (hasStarted) return this.next();
+      worker.terminate();
+      this.patience *= 2;
+      setTimeout(() => {
+        this.hire();
+        if (this.making) this.worker.postMessage(this.making);
+      }, this.patience);
+    };
   }
 
   private open() {

@@ -18,26 +18,47 @@ declare global {
   var ahead: Map<string, Promise<Response>> | undefined;
 }
 
+/** Milliseconds of silence after which a server is given up; however slowly, what keeps coming is waited for. */
+const SILENCE = 20_000;
+
+async function within<T>(step: Promise<T>): Promise<T> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const silence = new Promise<never>((_, giveUp) => {
+    timer = setTimeout(() => giveUp(new Error('no answer')), SILENCE);
+  });
+  return Promise.race([step, silence]).finally(() => clearTimeout(timer));
+}
+
 /** Unpacked beside the game's own thread. */
-const unpack = async (answer: Response) => {
-  if (!answer.ok) throw new Error(`${answer.url}: ${answer.status}`);
-  return createImageBitmap(await answer.blob(), { premultiplyAlpha: 'premultiply' });
-};
+async function unpack(asked: Promise<Response>) {
+  const answer = await within(asked);
+  if (!answer.ok || !answer.body) throw new Error(`${answer.url}: ${answer.status}`);
+  const reader = answer.body.getReader();
+  const pieces: BlobPart[] = [];
+  for (;;) {
+    const { done, value } = await within(reader.read());
+    if (done) break;
+    pieces.push(value);
+  }
+  return createImageBitmap(new Blob(pieces), { premultiplyAlpha: 'premultiply' });
+}
+
+const whole = (address: string) => new URL(address, document.baseURI).href;
 
 /** Unpacked while the graphics card gets ready. */
 const early = new Map<string, Promise<ImageBitmap | null>>();
 for (const [address, answer] of globalThis.ahead ?? []) {
   early.set(
-    address,
-    answer.then(unpack).catch(() => null),
+    whole(address),
+    unpack(answer).catch(() => null),
   );
 }
 
 /** The card has its copy before the page is shown; no other one is kept. */
 async function fetchPage(address: string, renderer: Renderer): Promise<TextureSource> {
-  const ready = await early.get(address);
-  early.delete(address);
-  const image = ready ?? (await unpack(await fetch(address)));
+  const ready = await early.get(whole(address));
+  early.delete(whole(address));
+  const image = ready ?? (await unpack(fetch(address)));
   const source = uploaded(image, renderer, { alphaMode: 'premultiplied-alpha' });
   image.close();
   return source;

@@ -3,9 +3,9 @@
 import { log } from '../../engine';
 import type { Host } from '../host';
 import { settings } from '../settings';
+import css from './browser.css?inline';
 import { browserStorage } from './storage';
 import { playStandIn } from './video';
-import './browser.css';
 
 /** Milliseconds until a file that does not come is given up. */
 const PATIENCE = 20_000;
@@ -40,6 +40,7 @@ export function browserHost({ hold }: BrowserHostOptions): Host {
       return answer.json();
     },
     quit: () => false,
+    onFirstPicture: () => document.getElementById('wait')?.remove(),
   };
 }
 
@@ -47,6 +48,10 @@ export function browserHost({ hold }: BrowserHostOptions): Host {
 function layer(): HTMLElement {
   const known = document.getElementById('host');
   if (known) return known;
+  // A style sheet of the page would keep its first words waiting.
+  const looks = new CSSStyleSheet();
+  looks.replaceSync(css);
+  document.adoptedStyleSheets.push(looks);
   const made = document.createElement('div');
   made.id = 'host';
   document.body.append(made);

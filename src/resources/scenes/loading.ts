@@ -74,6 +74,7 @@ export class LoadingBase extends Component {
     const { view, cat } = this;
     view.scale = Math.min(1, world.view.width / DESIGN.width);
     view.active = true;
+    host.onFirstPicture?.();
     run(view, set({ opacity: 0 }), to(0.3, { opacity: 255 }));
     cat.play('idle', 0);
   }

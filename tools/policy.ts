@@ -1,0 +1,33 @@
+// Lets the built page use nothing but its own files, whatever anybody may smuggle into it.
+
+import { createHash } from 'node:crypto';
+import type { Plugin } from 'vite';
+
+export function policy(): Plugin {
+  let contentServer = '';
+  return {
+    name: 'policy',
+    apply: 'build',
+    configResolved({ env }) {
+      contentServer = env.VITE_CONTENT_SERVER ? new URL(env.VITE_CONTENT_SERVER).origin : '';
+    },
+    transformIndexHtml: {
+      order: 'post',
+      handler(html) {
+        /** What stands in the page itself is allowed as it stands. */
+        const own = (tag: string) =>
+          [...html.matchAll(new RegExp(`<${tag}>([^]*?)</${tag}>`, 'g'))]
+            .map(([, text]) => ` 'sha256-${createHash('sha256').update(text!).digest('base64')}'`)
+            .join('');
+        const rules = [
+          "default-src 'self'",
+          `script-src 'self'${own('script')}`,
+          `style-src 'self'${own('style')}`,
+          `connect-src 'self' ${contentServer}`.trim(),
+        ];
+        const tag = `<meta http-equiv="Content-Security-Policy" content="${rules.join('; ')}">`;
+        return html.replace(/(<meta charset="[^"]*">)/, `$1\n    ${tag}`);
+      },
+    },
+  };
+}
