@@ -1,4 +1,4 @@
-// Shows all pictures of a bundle on one page, to look at while drawing:
+// Shows all pictures of a bundle side by side, to look at while drawing:
 //
 //   npm run sheet -- levels/level9 [some.png]
 //   npm run sheet -- art            the drawing kit
@@ -6,8 +6,9 @@
 //   npm run sheet -- icons knife fork    things of the icon package with one of these words in their names
 //
 // Each picture stands on cream with its name and size; the thin line is its box, what reaches past it is shadow.
-// Large ones are shown smaller. Without a name for the file it is written to `shots/`. Rooms tell how heavy they are; last
-// it says the same of the finished sheet. All pictures of a level should stay below 150 KB.
+// Large ones are shown smaller. Without a name for the file it is written to `shots/`; where one would get too long, "-2"
+// and so on follow. Rooms tell how heavy they are; last it says the same of the finished sheet. All pictures of a level
+// should stay below 150 KB.
 
 import { mkdir, stat, writeFile } from 'node:fs/promises';
 import { dirname, join, relative, resolve } from 'node:path';
@@ -21,6 +22,8 @@ import { makeSheet, plansOf } from './sheet.ts';
 
 const WIDTH = 1600;
 const GAP = 36;
+/** No page gets much longer than this. */
+const LONGEST = 2000;
 
 const [folder, ...rest] = process.argv.slice(2);
 const given = rest.find((word) => word.endsWith('.png'));
@@ -47,8 +50,22 @@ const weights = await Promise.all(
 const seen = (width: number, height: number, scale: number) =>
   `<rect x="${width / 2 - 667 * scale}" y="${height / 2 - 375 * scale}" width="${1334 * scale}" height="${750 * scale}" fill="none" stroke="#fff" stroke-opacity=".7" stroke-dasharray="8 6"/>`;
 
+await mkdir(dirname(file), { recursive: true });
+const files: string[] = [];
 let body = '';
 let [x, y, rowHeight] = [GAP, GAP, 0];
+
+async function finishPage() {
+  const height = Math.ceil(y + rowHeight + GAP + 30);
+  const page = `<svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH}" height="${height}" font-family="${family}" fill="#7A4526">
+  <rect width="${WIDTH}" height="${height}" fill="#FFF1DA"/>${body}</svg>`;
+  const path = files.length ? file.replace(/\.png$/, `-${files.length + 1}.png`) : file;
+  await writeFile(path, await toPng(await render(page)));
+  files.push(relative(process.cwd(), path));
+  body = '';
+  [x, y, rowHeight] = [GAP, GAP, 0];
+}
+
 for (const plan of await plansOf(bundle, art)) {
   const { png, width, height, at, density } = await plan.draw();
   const scale = Math.min(1, LARGEST / Math.max(...plan.size));
@@ -59,6 +76,7 @@ for (const plan of await plansOf(bundle, art)) {
     x = GAP;
     y += rowHeight + GAP + 40;
     rowHeight = 0;
+    if (y > LONGEST) await finishPage();
   }
   const shown = `x="${at[0] * scale}" y="${at[1] * scale}" width="${(width / density) * scale}" height="${(height / density) * scale}"`;
   body += `<g transform="translate(${x} ${y})">
@@ -70,11 +88,7 @@ for (const plan of await plansOf(bundle, art)) {
   x += cell + GAP;
   rowHeight = Math.max(rowHeight, boxHeight);
 }
-const height = Math.ceil(y + rowHeight + GAP + 30);
-const page = `<svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH}" height="${height}" font-family="${family}" fill="#7A4526">
-  <rect width="${WIDTH}" height="${height}" fill="#FFF1DA"/>${body}</svg>`;
-await mkdir(dirname(file), { recursive: true });
-await writeFile(file, await toPng(await render(page)));
+if (body) await finishPage();
 
 const sum = weights.length > 4 ? `${weights.length} pages` : weights.join(' + ');
-console.log(`${relative(process.cwd(), file)} (players load ${sum})`);
+console.log(`${files.join(' ')} (players load ${sum})`);
