@@ -45,6 +45,7 @@ export class Show {
   /** Begins a level, whatever was shown before. */
   async enter(level: number) {
     this.isThere = false;
+    this.mark = '';
     if (Lite?.myGame?.gameStarted) bus.sendEventImmediately(FrameworkEvent.GAME_STATE_OVER, null);
     await until(() => world.scene.name === 'Main' && Lite.ui.getUIForm('homeForm'));
     Lite.data.setPower(99);

@@ -96,7 +96,7 @@ export class gameForm extends UIForm<unknown> {
   /** What lies over the level and takes touches. */
   get buttons(): Node[] {
     const { btnHome, btnTips, btnNext, btnAddCountdownTime } = this;
-    return [btnHome, btnTips, btnNext, btnAddCountdownTime].filter(({ active }) => active);
+    return [btnHome, btnTips, btnNext, btnAddCountdownTime].filter((button) => button.activeInHierarchy);
   }
 
   private showButtons(visible: boolean) {

@@ -3,14 +3,14 @@
 import type { Plays } from '../../play/hand';
 
 export default {
-  /** One bowl in another, or on its own; the lids from the inside out. */
+  /** A bowl may stand there first; lids close from the inside out. */
   async win(hand) {
-    for (const piece of ['3底', '1', '2底', '2盖', '4底']) hand.put(piece);
+    for (const piece of ['3底', '1', '2底', '2盖', '3盖']) hand.put(piece);
     await hand.mark('half');
-    for (const lid of ['3盖', '4盖']) hand.put(lid);
+    for (const piece of ['4底', '4盖', '5底']) hand.put(piece);
+    await hand.mark('hint');
+    hand.put('5盖');
     // A lid takes its bowl along, wherever that stands.
-    hand.drag('5盖', '5底');
-    hand.put('6底');
-    hand.put('6盖');
+    hand.drag('6盖', '6底');
   },
 } satisfies Plays;

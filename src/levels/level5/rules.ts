@@ -27,15 +27,14 @@ class doll extends levelPutItem {
   }
 
   private pieces(names: string[]) {
-    const { showItemNode, view } = this.map;
-    return names.map((name) => showItemNode.child(name) ?? view.child(name)!);
+    return names.map((name) => this.map.thing(name)!);
   }
 
   /** A lid waits for its bowl, and then for all that is to be inside. */
   override missing = (() => {
     if (!isLid(this.piece)) return null;
     const inside = PIECES.slice(0, PIECES.indexOf(this.piece)).reverse();
-    return needs(...this.pieces(inside).map((piece) => () => piece))(this, null);
+    return needs(...inside)(this, null);
   }) satisfies levelPutItem['missing'];
 
   /** Put into a bowl that still stands about, or onto it, it takes the bowl along. */

@@ -82,6 +82,8 @@ export class levelItem<Data extends Partial<LevelItemData> = LevelItemData> exte
   private isDragged = false;
   /** It was hidden in the hand. */
   private isLost = false;
+  private away = false;
+  private ownHitTest: Node['hitTest'];
 
   protected get map() {
     return Lite.myGame.map as levelMap;
@@ -89,7 +91,10 @@ export class levelItem<Data extends Partial<LevelItemData> = LevelItemData> exte
 
   /** On its way by itself, out of a box say, it is not there for any finger. */
   set isAway(isAway: boolean) {
-    this.node.hitTest = isAway ? () => false : undefined;
+    if (isAway === this.away) return;
+    this.away = isAway;
+    if (isAway) this.ownHitTest = this.node.hitTest;
+    this.node.hitTest = isAway ? () => false : this.ownHitTest;
   }
 
   get isHeld() {
@@ -98,7 +103,7 @@ export class levelItem<Data extends Partial<LevelItemData> = LevelItemData> exte
 
   override onLoad() {
     this.node.state.tss = this as levelItem;
-    this.node.reach = () => (this.canMove() && !this.node.hitTest && !Lite.myGame.isGameOver ? REACH : 0);
+    this.node.reach = () => (this.data && this.canMove() && !this.away && !Lite.myGame.isGameOver ? REACH : 0);
     this.node.on(TOUCH_START, this.begin, this);
     this.node.on(TOUCH_MOVE, this.follow, this);
     this.node.on(TOUCH_END, this.release, this);

@@ -24,8 +24,10 @@ type AnyItem = levelItem<Partial<LevelItemData>>;
  */
 export type Missing = (item: AnyItem, place: Node | null) => Node | null | undefined;
 
-/** Nodes that are looked up when they are needed, since a table of rules is written before the scene is bound. */
-type Look = () => Node | null | undefined;
+/** A thing by name, wherever it hangs at the moment, or any other node: looked up when it is needed. */
+type Look = string | (() => Node | null | undefined);
+
+const find = (look: Look) => (typeof look === 'string' ? (Lite.myGame.map as levelMap).thing(look) : look());
 
 const itemOf = (node: Node) => node.getComponent(levelItem);
 
@@ -34,7 +36,7 @@ export const needs =
   (...things: Look[]): Missing =>
   () => {
     for (const look of things) {
-      const thing = look();
+      const thing = find(look);
       if (thing && itemOf(thing)?.isPutOver === false) return thing;
     }
     return null;
@@ -44,13 +46,13 @@ export const needs =
 export const needsOpen =
   (...lids: Look[]): Missing =>
   () =>
-    lids.map((look) => look()).find((lid) => lid && !lid.state.isOpen);
+    lids.map(find).find((lid) => lid && !lid.state.isOpen);
 
 /** These must be shut. */
 export const needsShut =
   (...lids: Look[]): Missing =>
   () =>
-    lids.map((look) => look()).find((lid) => lid?.state.isOpen);
+    lids.map(find).find((lid) => lid?.state.isOpen);
 
 /** The level's count must stand there; without a number all else must be done. */
 export const needsCount =
@@ -58,8 +60,7 @@ export const needsCount =
   (item) => {
     const map = Lite.myGame.map as levelMap;
     if (map.itemNumCur === (count ?? map.itemNumTotal - 1)) return null;
-    const others = [...map.showItemNode.children, ...map.dropItemNode.children];
-    return others.find((other) => other !== item.node && itemOf(other)?.isPutOver === false) ?? item.node;
+    return map.things.find((other) => other !== item.node && itemOf(other)?.isPutOver === false) ?? item.node;
   };
 
 /** This must be so; there is nothing to point at. */

@@ -46,6 +46,8 @@ export class levelMap extends EntityLogic<LevelMapData> {
   readonly litter: Partial<DropRules> = {};
   readonly ending: Ending = PLAIN_ENDING;
 
+  private allThings: Node[] = [];
+
   countdownNum = 0;
   itemNumCur = 0;
   /** The count that wins. */
@@ -111,10 +113,21 @@ export class levelMap extends EntityLogic<LevelMapData> {
     this.itemNumTotal = places.length + this.dropItemNode.children.length;
     for (const place of places) place.active = false;
     this.showItemNode.active = this.dropItemNode.active = true;
+    this.allThings = [...this.showItemNode.children, ...this.dropItemNode.children];
     for (const item of this.showItemNode.children) this.setUpItem(item);
     for (const item of this.dropItemNode.children) this.setUpDropItem(item);
     // What has no place but must be thrown away counts too.
     this.itemNumTotal += this.showItemNode.children.filter((item) => item.getComponent(levelDropItem)).length;
+  }
+
+  /** All that is to be moved, in the order of the scene, wherever it hangs at the moment. */
+  get things(): readonly Node[] {
+    return this.allThings;
+  }
+
+  /** A thing by its name, or else anything of that name in the level. */
+  thing(name: string): Node | null {
+    return this.things.find((thing) => thing.name === name) ?? this.view.find(name);
   }
 
   protected setUpItem(item: Node) {
@@ -158,6 +171,8 @@ export class levelMap extends EntityLogic<LevelMapData> {
         to(1, { y: 0 }, backOut),
         call(() => {
           this.LogicData?.cb?.();
+          // The buttons have come: nothing lies under them.
+          this.keepInSight();
         }),
       );
     });
@@ -183,12 +198,13 @@ export class levelMap extends EntityLogic<LevelMapData> {
     const at = [this.showItemNode.x, this.dropItemNode.x];
     this.scaleView();
     [this.showItemNode.x, this.dropItemNode.x] = at as [number, number];
+    this.keepInSight();
+  }
+
+  private keepInSight(node = this.view) {
     if (Lite.myGame.isGameOver) return;
-    const look = (node: Node) => {
-      node.getComponent(levelItem)?.keepInSight();
-      node.children.forEach(look);
-    };
-    look(this.view);
+    node.getComponent(levelItem)?.keepInSight();
+    for (const child of node.children) this.keepInSight(child);
   }
 
   // ---- clocks
