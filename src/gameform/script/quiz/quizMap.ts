@@ -1,12 +1,15 @@
 // Base of the levels that count down, ask, and end with a result of their own.
 
 import { Lite } from '../../../script/framework/Lite';
-import { levelMap } from '../level/levelMap';
+import { type ItemRow, levelMap } from '../level/levelMap';
 
 /** The curtains are open and the game begins so long after the level is shown. */
 export const INTRO = 3;
 
 export class quizMap extends levelMap {
+  /** Nothing here is put away. */
+  override readonly items: ItemRow[] = [];
+
   /** Nothing rises from below: the scene stands behind its curtains. */
   override onShowLevelAnim() {
     this.scheduleOnce(() => this.LogicData?.cb?.(), INTRO);

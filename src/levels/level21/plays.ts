@@ -1,0 +1,33 @@
+// How level 21 is played.
+
+import type { Node } from '../../engine';
+import type { Hand, Plays } from '../../play/hand';
+
+const squares = (hand: Hand) => hand.find('panelContent').children;
+const colourOf = (square: Node) => square.child('sprNode')!.color;
+
+/** The one whose colour no other has. */
+const oddOne = (hand: Hand) =>
+  squares(hand).find((square, _, all) =>
+    all.every((other) => other === square || colourOf(other) !== colourOf(square)),
+  )!;
+
+export default {
+  async win(hand) {
+    hand.wait(4.5);
+    for (let topic = 0; topic < 40; topic++) {
+      hand.wait(0.9);
+      if (topic === 35) await hand.mark('panel');
+      hand.tap(oddOne(hand));
+    }
+    hand.wait(1.5);
+  },
+
+  async lose(hand) {
+    hand.wait(4.5);
+    // It looks, and looks, and looks.
+    hand.wait(14);
+    await hand.mark('offer');
+    hand.tap('addLife/view/btnClose');
+  },
+} satisfies Plays;

@@ -1,0 +1,276 @@
+// Who sees the square that is a little different? Forty times, in three seconds each.
+
+import {
+  backOut,
+  hide,
+  inTurn,
+  type Label,
+  type Node,
+  random,
+  run,
+  type Sprite,
+  set,
+  show,
+  stop,
+  TOUCH_END,
+  to,
+  wait,
+} from '../../engine';
+import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import { Opening } from '../../gameform/script/quiz/opening';
+import { ownResult } from '../../gameform/script/quiz/ownResult';
+import type { LevelMapData } from '../../gameform/script/records';
+import type { VideoOfferData } from '../../gameform/script/window/offers';
+import { bus } from '../../host';
+import { EntityLogic } from '../../script/framework/entity/EntityLogic';
+import { Lite } from '../../script/framework/Lite';
+import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
+
+export type Colour = [red: number, green: number, blue: number];
+
+const TOPICS = 40;
+const LIVES = 3;
+/** Seconds for one topic. */
+const PATIENCE = 3;
+
+/** Up to which topic what holds: by how much the odd colour differs, and how many squares stand on how wide a panel. */
+const OFFSETS = [
+  [10, 22],
+  [20, 18],
+  [30, 15],
+  [41, 13],
+] as const;
+const PANELS = [
+  [10, 9, 405],
+  [20, 12, 535],
+  [41, 15, 665],
+] as const;
+
+const stageOf = <Row extends readonly [number, ...number[]]>(stages: readonly Row[], topic: number): Row =>
+  stages.find(([last]) => topic <= last)!;
+
+const draw = (count: number) => Math.floor(random() * count);
+
+export const offsetOf = (topic: number) => stageOf(OFFSETS, topic)[1];
+export const panelOf = (topic: number) => {
+  const [, squares, width] = stageOf(PANELS, topic);
+  return { squares, width };
+};
+
+/** The first of the strongest channels moves towards the middle. */
+export function oddColour(colour: Colour, offset: number): Colour {
+  const strongest = colour.indexOf(Math.max(...colour));
+  return colour.map((value, i) =>
+    i === strongest ? value + (value > 127.5 ? -offset : offset) : value,
+  ) as unknown as Colour;
+}
+
+const tintOf = ([red, green, blue]: Colour) => (red << 16) | (green << 8) | blue;
+
+const WINK = inTurn(...[30, -30, 30, -30, 30, 0].map((angle, i) => to(i % 5 ? 0.1 : 0.05, { angle })));
+const TELL = inTurn(
+  set({ scale: 0 }),
+  to(0.1, { scale: 1.2 }),
+  WINK,
+  to(0.1, { scale: 1 }),
+  wait(0.2),
+  to(0.1, { scale: 0 }),
+);
+
+export class levelMap21 extends levelMap {
+  /** Nothing here is put away. */
+  override readonly items: ItemRow[] = [];
+  layer_panel!: Node;
+  /** The squares stand in it, in rows as wide as it is. */
+  panelContent!: Node;
+  lifeNode!: Node;
+  curLevel!: Node;
+  /** A picture for each of the seconds 0, 1 and 2 that are left. */
+  itmeSprList!: Node[];
+  gameEndLayer!: Node;
+  /** Topics solved so far. */
+  private curTopicId = 0;
+  private lives = LIVES;
+  /** Wrong taps and topics that ran out. */
+  private spLife = 0;
+  private answerSelf: level21Item | null = null;
+  private isPause = false;
+  /** New lives are on offer: no topic begins and none runs out. */
+  private isOffered = false;
+  /** The panel waits for its one answer. */
+  private isReply = false;
+  private seconds = 0;
+
+  override willShow(data: LevelMapData) {
+    super.willShow(data);
+    const pause = (isPause: boolean) => () => {
+      this.isPause = isPause;
+    };
+    bus.addListener(FrameworkEvent.GAME_TO_PAUSE, this, pause(true));
+    bus.addListener(FrameworkEvent.GAME_TO_START, this, pause(false));
+    this.panelContent.on('onToch', this.isCorrect, this);
+  }
+
+  /** The scene stands empty behind the curtains; then the machine is brought in. */
+  override onShow(data: LevelMapData) {
+    this.view.opacity = 0;
+    this.layer_panel.getComponent(Opening)!.begin('答题bgm', () => {});
+    this.scheduleOnce(() => {
+      super.onShow(data);
+      this.initLife();
+      this.onLevelShow();
+      this.scheduleOnce(() => this.updateTopic(), 1);
+    }, 4);
+  }
+
+  // ---- topics
+
+  private updateTopic() {
+    if (this.isReply || this.isOffered) return;
+    Lite.entity.hideAllEntity('level21Item');
+    const colour: Colour = [draw(255), draw(255), draw(255)];
+    const odd = oddColour(colour, offsetOf(this.curTopicId));
+    const { squares, width } = panelOf(this.curTopicId);
+    this.panelContent.width = width;
+    const answer = draw(squares);
+    for (let i = 0; i < squares; i++) {
+      const isUse = i === answer;
+      const square = Lite.entity.showEntity<level21Item>('level21Item', this.panelContent)!;
+      square.setData({ color: isUse ? odd : colour, isUse });
+      if (isUse) this.answerSelf = square;
+      run(square.node, set({ scale: 0 }), wait(0.05 * i), to(0.05, { scale: 1 }));
+    }
+    this.isReply = true;
+    this.stopClock();
+    this.seconds = PATIENCE;
+    this.schedule(this.updateItme, 1, Number.POSITIVE_INFINITY, 0.05 * squares);
+  }
+
+  private readonly updateItme = () => {
+    if (!this.isReply) return this.stopClock();
+    if (this.isPause || this.isOffered) return;
+    this.seconds--;
+    const picture = this.itmeSprList[this.seconds];
+    if (picture) run(picture, show, TELL, hide);
+    else this.isCorrect(false);
+  };
+
+  private stopClock() {
+    this.unschedule(this.updateItme);
+    for (const picture of this.itmeSprList) {
+      stop(picture);
+      picture.active = false;
+    }
+  }
+
+  private isCorrect(isRight: boolean) {
+    if (!this.isReply || Lite.myGame.isGameOver) return;
+    this.isReply = false;
+    this.stopClock();
+    if (this.curTopicId === TOPICS - 1) {
+      if (isRight) this.curTopicId++;
+      this.onLevelShow();
+      return this.gameOver();
+    }
+    if (isRight) {
+      this.curTopicId++;
+      this.updateTopic();
+    } else {
+      this.spLife++;
+      this.answerSelf?.onCorrect();
+      this.deductLife();
+      this.scheduleOnce(() => this.updateTopic(), 1);
+    }
+    this.onLevelShow();
+  }
+
+  private onLevelShow() {
+    (this.curLevel as Label).text = String(this.curTopicId);
+    run(this.curLevel, set({ scale: 0 }), to(0.2, { scale: 1 }));
+  }
+
+  // ---- lives
+
+  private initLife() {
+    this.lives = LIVES;
+    this.lifeNode.children.forEach((life, i) => {
+      stop(life);
+      run(life, set({ active: true, scale: 0 }), wait(1 + 0.2 * i), to(0.2, { scale: 1 }, backOut));
+    });
+  }
+
+  private deductLife() {
+    this.lives--;
+    const life = this.lifeNode.children[this.lives];
+    if (life) run(life, to(0.07, { scale: 1.2 }), to(0.2, { scale: 0 }), hide);
+    if (this.lives > 0) return;
+    this.isOffered = true;
+    Lite.entity.showEntity('addLife', this.node, {
+      cbClose: () => this.giveUp(),
+      cbLook: () => this.onLevelRevive(),
+    } satisfies VideoOfferData);
+  }
+
+  private giveUp() {
+    this.onGameOver(false);
+    bus.sendEventImmediately(FrameworkEvent.COUNTDOWN_OVER, null);
+  }
+
+  private onLevelRevive() {
+    this.isOffered = false;
+    this.curTopicId = Math.max(0, this.curTopicId - 1);
+    this.onLevelShow();
+    this.initLife();
+    this.updateTopic();
+  }
+
+  // ---- the end
+
+  private gameOver() {
+    const score = Math.max(0, 100 - 10 * this.spLife);
+    const tell = (name: string, value: number) => {
+      (this.gameEndLayer.find(name) as Label).text = String(value);
+    };
+    tell('scoreNum', score);
+    tell('peopleNum', Math.min(99, score));
+    const marks = Math.floor((score / 100) * 3);
+    this.gameEndLayer.find('towerNode')!.children.forEach((mark, i) => {
+      mark.active = i < marks;
+    });
+    Lite.audio.playAudioMusic('bgm');
+    this.gameEndLayer.getComponent(ownResult)!.win(this.lives);
+  }
+}
+
+/** One square of the panel. */
+export class level21Item extends EntityLogic {
+  sprNode!: Node;
+  /** It is the odd one. */
+  private isUse = false;
+
+  override willShow(data: unknown) {
+    super.willShow(data);
+    this.node.on(TOUCH_END, this.onTouch, this);
+  }
+
+  override willHide(_data: unknown) {
+    stop(this.node);
+    this.node.off(TOUCH_END, this.onTouch, this);
+  }
+
+  setData({ color, isUse }: { color: Colour; isUse: boolean }) {
+    (this.sprNode as Sprite).color = tintOf(color);
+    this.isUse = isUse;
+  }
+
+  /** Here it was. */
+  onCorrect() {
+    stop(this.node);
+    run(this.node, ...[0.8, 1, 0.8, 1].map((scale) => to(0.2, { scale })));
+  }
+
+  private onTouch() {
+    Lite.audio.playAudio('点击');
+    this.node.parent!.emit('onToch', this.isUse);
+  }
+}
