@@ -99,7 +99,7 @@ export const shining = (...things: string[]) => `${SHINING}${things.join('')}</g
 
 /** What a lamp lights up in a dark scene, around its middle; it belongs into `shining`. */
 export const lamplight = (x: number, y: number, rx: number, ry: number) =>
-  at(x, y, blended('color-dodge', oval(0, 0, rx, ry, glow('#7A5C36', '#7A5C36A0', '#7A5C3600'))));
+  at(x, y, blended('color-dodge', oval(0, 0, rx, ry, glow('#604827', '#60482790', '#60482700'))));
 
 /** A picture that fills the screen, in its light. All cameras end here. */
 export function scene(light: Light, ...things: string[]): Art {

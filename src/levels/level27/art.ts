@@ -6,11 +6,14 @@ import {
   bedAt,
   COLOURS,
   cupboardAt,
+  lamplight,
   line,
+  lit,
   pendantAt,
   rect,
   room,
   rugAt,
+  shining,
   soft,
   tableAt,
   windowAt,
@@ -80,67 +83,77 @@ const crayon = (colour: string, d: string, width = 11) => line(d, width, colour,
 const graffiti = (width: number, height: number, ...strokes: string[]): Art =>
   svg(width, height, strokes.join(''), { cover: true });
 
-export default art({
-  room: room(
-    { wall: ['#F2E9FF', '#E4D6FB'], pattern: 'stars', horizon: -150, ground: 'boards', skirting: '#FFFFFF' },
-    windowAt(-470, 170, COLOURS.honey, 'night', { width: 230, height: 190 }),
-    pendantAt(-250, 270, COLOURS.coral, 120),
-    rugAt(40, -268, 560, 130, ['#FFB4C4', '#FFD3DD', '#FFE9EE']),
-    bedAt(-430, -190, 440, '#8FB8FF'),
-    tableAt(-130, -92, 150, 120, COLOURS.white),
-    cupboardAt(
-      490,
-      10,
-      330,
-      400,
-      [
-        [18, 18, 160, 250],
-        [194, 18, 118, 116],
-        [194, 150, 118, 118],
-        [18, 284, 294, 98],
-      ],
-      COLOURS.white,
+export default art(
+  lit('lamp', {
+    room: room(
+      {
+        light: 'lamp',
+        wall: ['#F2E9FF', '#E4D6FB'],
+        pattern: 'stars',
+        horizon: -150,
+        ground: 'boards',
+        skirting: '#FFFFFF',
+      },
+      windowAt(-470, 170, COLOURS.honey, undefined, { width: 230, height: 190 }),
+      pendantAt(-250, 270, COLOURS.coral, 120),
+      shining(lamplight(-250, 190, 230, 210)),
+      rugAt(40, -268, 560, 130, ['#FFB4C4', '#FFD3DD', '#FFE9EE']),
+      bedAt(-430, -190, 440, '#8FB8FF'),
+      tableAt(-130, -92, 150, 120, COLOURS.white),
+      cupboardAt(
+        490,
+        10,
+        330,
+        400,
+        [
+          [18, 18, 160, 250],
+          [194, 18, 118, 116],
+          [194, 150, 118, 118],
+          [18, 284, 294, 98],
+        ],
+        COLOURS.white,
+      ),
+      at(490, 10, `${rect(-140, -164, 148, 9, 4.5, '#A9592C')}`),
+      at(
+        236,
+        -6,
+        `${rect(-70, 0, 140, 14, 7, soft(COLOURS.honey))}<circle cx="-46" cy="16" r="8" fill="#A9592C"/><circle cx="0" cy="16" r="8" fill="#A9592C"/><circle cx="46" cy="16" r="8" fill="#A9592C"/>`,
+      ),
     ),
-    at(490, 10, `${rect(-140, -164, 148, 9, 4.5, '#A9592C')}`),
-    at(
-      236,
-      -6,
-      `${rect(-70, 0, 140, 14, 7, soft(COLOURS.honey))}<circle cx="-46" cy="16" r="8" fill="#A9592C"/><circle cx="0" cy="16" r="8" fill="#A9592C"/><circle cx="46" cy="16" r="8" fill="#A9592C"/>`,
+    ...things,
+    ...targets(things, 0.2),
+    ticket1: graffiti(
+      170,
+      130,
+      crayon('#FF6B5C', 'M30 110C10 60 26 26 36 14l22 26c18-6 36-6 54 0l22-26c10 14 26 46 6 96-30 22-80 22-110 0z'),
+      crayon('#FF6B5C', 'M62 70v2M108 70v2M80 88q5 6 10 0', 12),
     ),
-  ),
-  ...things,
-  ...targets(things, 0.2),
-  ticket1: graffiti(
-    170,
-    130,
-    crayon('#FF6B5C', 'M30 110C10 60 26 26 36 14l22 26c18-6 36-6 54 0l22-26c10 14 26 46 6 96-30 22-80 22-110 0z'),
-    crayon('#FF6B5C', 'M62 70v2M108 70v2M80 88q5 6 10 0', 12),
-  ),
-  ticket2: graffiti(
-    150,
-    130,
-    crayon(
-      '#FFB03B',
-      'M75 35a30 30 0 1 0 .1 0M75 8v8M75 114v8M20 65h8M122 65h8M36 26l7 7M107 97l7 7M114 26l-7 7M43 97l-7 7',
+    ticket2: graffiti(
+      150,
+      130,
+      crayon(
+        '#FFB03B',
+        'M75 35a30 30 0 1 0 .1 0M75 8v8M75 114v8M20 65h8M122 65h8M36 26l7 7M107 97l7 7M114 26l-7 7M43 97l-7 7',
+      ),
     ),
-  ),
-  ticket3: graffiti(
-    230,
-    120,
-    crayon('#4CC79B', 'M14 70c20-60 40 50 60 0s40 50 60 0 40 50 60 0 20 10 24 0', 15),
-    crayon('#5FB8EA', 'M20 104c50-16 130-16 190 0', 13),
-  ),
-  ticket4: graffiti(
-    130,
-    120,
-    crayon('#B794EC', 'M65 106C10 70 12 22 40 20c16 0 24 14 25 22 1-8 9-22 25-22 28 2 30 50-25 86z'),
-  ),
-  paper: svg(
-    70,
-    64,
-    `<path d="M17 10l18-8 22 7 11 18-3 22-20 13-26-3L3 43 5 22z" fill="${soft('#FFFFFF')}"/><path d="M17 10l13 17L5 22M30 27l27-18M30 27l15 13 23-13M30 27L19 59M45 40l0 22M45 40l20 9" fill="none" stroke="#CDB9A2" stroke-width="2.500" stroke-linejoin="round"/>`,
-    lift,
-  ),
-  candy: icon('candy', 58, lift),
-  bone: icon('bone', 66, lift),
-});
+    ticket3: graffiti(
+      230,
+      120,
+      crayon('#4CC79B', 'M14 70c20-60 40 50 60 0s40 50 60 0 40 50 60 0 20 10 24 0', 15),
+      crayon('#5FB8EA', 'M20 104c50-16 130-16 190 0', 13),
+    ),
+    ticket4: graffiti(
+      130,
+      120,
+      crayon('#B794EC', 'M65 106C10 70 12 22 40 20c16 0 24 14 25 22 1-8 9-22 25-22 28 2 30 50-25 86z'),
+    ),
+    paper: svg(
+      70,
+      64,
+      `<path d="M17 10l18-8 22 7 11 18-3 22-20 13-26-3L3 43 5 22z" fill="${soft('#FFFFFF')}"/><path d="M17 10l13 17L5 22M30 27l27-18M30 27l15 13 23-13M30 27L19 59M45 40l0 22M45 40l20 9" fill="none" stroke="#CDB9A2" stroke-width="2.500" stroke-linejoin="round"/>`,
+      lift,
+    ),
+    candy: icon('candy', 58, lift),
+    bone: icon('bone', 66, lift),
+  }),
+);

@@ -1,7 +1,7 @@
 // An evening at home: a vase, a picture that wants to hang, and a great deal of bubble wrap.
 
 import { type Art, art, iconBody, svg, target } from '../../../tools/art/define.ts';
-import { at, room, rugAt, shaded, shelfAt, thing, windowAt } from '../../art/rooms.ts';
+import { at, lit, room, rugAt, shaded, shelfAt, thing, windowAt } from '../../art/rooms.ts';
 
 const CELL = 70;
 
@@ -50,80 +50,83 @@ const armchair = at(
   `<g filter="url(#rest)">${shaded('#FFB3A6', '#F28A7B', (fill) => `<rect x="-130" y="-190" width="260" height="270" rx="70" fill="${fill}"/>`)}${shaded('#FFA294', '#E87868', (fill) => `<rect x="-165" y="-60" width="74" height="170" rx="36" fill="${fill}"/><rect x="91" y="-60" width="74" height="170" rx="36" fill="${fill}"/>`)}${shaded('#FFC4B8', '#F79C8D', (fill) => `<rect x="-104" y="-16" width="208" height="84" rx="30" fill="${fill}"/>`)}</g>`,
 );
 
-export default art({
-  room: room(
-    {
-      wall: ['#E9E0FF', '#FFDCD2'],
-      pattern: 'stripes',
-      ink: ['#FFFFFF', 0.28],
-      horizon: -200,
-      floor: ['#D99C78', '#B87450'],
-      skirting: '#FFF1E6',
-    },
-    windowAt(-470, 170, '#B794EC', 'evening'),
-    shelfAt(470, 170, 250),
-    thing('cactus', 400, 216, 84),
-    thing('radio', 510, 214, 96),
-    rugAt(300, -300, 760, 150, ['#B794EC', '#CDB4F4', '#E5D8FB']),
-    armchair,
-    sideboard,
-  ),
-  /** What lies about and may be looked at. */
-  yarn: svg(80, 70, iconBody('yarn', 40, 35, 76), { shadow: 'lift' }),
-  teapot: svg(110, 90, iconBody('teapot', 55, 45, 100), { shadow: 'lift' }),
-  books: svg(100, 90, iconBody('books', 50, 45, 92), { shadow: 'lift' }),
-  sleeper: svg(150, 110, iconBody('cat', 75, 55, 112), { shadow: 'lift' }),
-  parcel: svg(170, 130, iconBody('package', 85, 65, 134), { shadow: 'lift' }),
+export default art(
+  lit('sunset', {
+    room: room(
+      {
+        light: 'sunset',
+        wall: ['#E9E0FF', '#FFDCD2'],
+        pattern: 'stripes',
+        ink: ['#FFFFFF', 0.28],
+        horizon: -200,
+        floor: ['#D99C78', '#B87450'],
+        skirting: '#FFF1E6',
+      },
+      windowAt(-470, 170, '#B794EC'),
+      shelfAt(470, 170, 250),
+      thing('cactus', 400, 216, 84),
+      thing('radio', 510, 214, 96),
+      rugAt(300, -300, 760, 150, ['#B794EC', '#CDB4F4', '#E5D8FB']),
+      armchair,
+      sideboard,
+    ),
+    /** What lies about and may be looked at. */
+    yarn: svg(80, 70, iconBody('yarn', 40, 35, 76), { shadow: 'lift' }),
+    teapot: svg(110, 90, iconBody('teapot', 55, 45, 100), { shadow: 'lift' }),
+    books: svg(100, 90, iconBody('books', 50, 45, 92), { shadow: 'lift' }),
+    sleeper: svg(150, 110, iconBody('cat', 75, 55, 112), { shadow: 'lift' }),
+    parcel: svg(170, 130, iconBody('package', 85, 65, 134), { shadow: 'lift' }),
 
-  vase: svg(
-    110,
-    150,
-    `${vase('M30 8h50c4 0 6 4 4 8-8 16-4 26 8 42 26 36 8 86-18 90H36c-26-4-44-54-18-90 12-16 16-26 8-42-2-4 0-8 4-8z')}<path d="M26 80c-8 18-6 36 2 48" stroke="#fff" stroke-width="9" stroke-linecap="round" fill="none" opacity=".6"/><path d="M20 96c22 10 48 10 70 0" stroke="#fff" stroke-width="6" fill="none" opacity=".7"/>`,
-    { shadow: 'lift' },
-  ),
-  bouquet: svg(
-    150,
-    210,
-    `<path d="M66 120l-6 86M76 120v88M86 120l8 84" stroke="#4CA873" stroke-width="8" stroke-linecap="round"/>${iconBody('hibiscus', 46, 66, 66, 12)}${iconBody('sunflower', 100, 56, 76)}${iconBody('cherry-blossom', 80, 108, 56)}${iconBody('herb', 34, 112, 54, 20)}${iconBody('herb', 120, 112, 54, -30)}`,
-    { shadow: 'lift' },
-  ),
-  paper: svg(
-    84,
-    76,
-    `${shaded('#FFFFFF', '#E9DCCB', (fill) => `<path d="M20 12l22-9 26 8 13 22-4 26-24 15-30-3L4 52 6 27z" fill="${fill}"/>`)}<path d="M20 12l16 20L6 27M36 32l32-21M36 32l18 16 27-15M36 32L23 71M54 48l-1 26M54 48l23 11" fill="none" stroke="#CDB9A2" stroke-width="3" stroke-linejoin="round"/>`,
-    { shadow: 'lift' },
-  ),
-  bin: svg(140, 150, iconBody('wastebasket', 70, 75, 138), { shadow: 'lift' }),
-  portrait,
-  'portrait/place': target(portrait, 0.2),
-  nail: svg(
-    22,
-    22,
-    '<circle cx="11" cy="12" r="9" fill="#8A939E"/><circle cx="11" cy="10" r="9" fill="#C3CCD6"/><ellipse cx="8" cy="7" rx="3.500" ry="2.500" fill="#fff"/>',
-  ),
-  wrap: svg(
-    200,
-    222,
-    `<rect width="200" height="222" rx="30" fill="#BFE6FF" opacity=".72"/>${wrapDots(7, 8, 27.5)}<path d="M0 92h200v26H0z" fill="#FFD978" opacity=".85"/><rect x="82" width="30" height="222" fill="#FFD978" opacity=".7"/>`,
-    { shadow: 'lift' },
-  ),
-  sheet: svg(
-    1110,
-    470,
-    `<rect width="1110" height="470" rx="44" fill="#D6F1FF"/><rect x="10" y="8" width="1090" height="452" rx="38" fill="#BFE3F5"/>`,
-    { shadow: 'rest', density: 0.8 },
-  ),
-  完整的泡泡: bubble(true),
-  挤破的泡泡: bubble(false),
-  boom1: svg(
-    80,
-    80,
-    '<g stroke="#fff" stroke-width="6" stroke-linecap="round"><path d="M40 4v12M40 64v12M4 40h12M64 40h12M15 15l8 8M57 57l8 8M65 15l-8 8M23 57l-8 8"/></g>',
-  ),
-  light: svg(
-    900,
-    700,
-    '<defs><radialGradient id="l"><stop stop-color="#FFF3B0" stop-opacity=".75"/><stop offset="1" stop-color="#FFF3B0" stop-opacity="0"/></radialGradient></defs><ellipse cx="450" cy="350" rx="450" ry="350" fill="url(#l)"/>',
-    { density: 0.4 },
-  ),
-});
+    vase: svg(
+      110,
+      150,
+      `${vase('M30 8h50c4 0 6 4 4 8-8 16-4 26 8 42 26 36 8 86-18 90H36c-26-4-44-54-18-90 12-16 16-26 8-42-2-4 0-8 4-8z')}<path d="M26 80c-8 18-6 36 2 48" stroke="#fff" stroke-width="9" stroke-linecap="round" fill="none" opacity=".6"/><path d="M20 96c22 10 48 10 70 0" stroke="#fff" stroke-width="6" fill="none" opacity=".7"/>`,
+      { shadow: 'lift' },
+    ),
+    bouquet: svg(
+      150,
+      210,
+      `<path d="M66 120l-6 86M76 120v88M86 120l8 84" stroke="#4CA873" stroke-width="8" stroke-linecap="round"/>${iconBody('hibiscus', 46, 66, 66, 12)}${iconBody('sunflower', 100, 56, 76)}${iconBody('cherry-blossom', 80, 108, 56)}${iconBody('herb', 34, 112, 54, 20)}${iconBody('herb', 120, 112, 54, -30)}`,
+      { shadow: 'lift' },
+    ),
+    paper: svg(
+      84,
+      76,
+      `${shaded('#FFFFFF', '#E9DCCB', (fill) => `<path d="M20 12l22-9 26 8 13 22-4 26-24 15-30-3L4 52 6 27z" fill="${fill}"/>`)}<path d="M20 12l16 20L6 27M36 32l32-21M36 32l18 16 27-15M36 32L23 71M54 48l-1 26M54 48l23 11" fill="none" stroke="#CDB9A2" stroke-width="3" stroke-linejoin="round"/>`,
+      { shadow: 'lift' },
+    ),
+    bin: svg(140, 150, iconBody('wastebasket', 70, 75, 138), { shadow: 'lift' }),
+    portrait,
+    'portrait/place': target(portrait, 0.2),
+    nail: svg(
+      22,
+      22,
+      '<circle cx="11" cy="12" r="9" fill="#8A939E"/><circle cx="11" cy="10" r="9" fill="#C3CCD6"/><ellipse cx="8" cy="7" rx="3.500" ry="2.500" fill="#fff"/>',
+    ),
+    wrap: svg(
+      200,
+      222,
+      `<rect width="200" height="222" rx="30" fill="#BFE6FF" opacity=".72"/>${wrapDots(7, 8, 27.5)}<path d="M0 92h200v26H0z" fill="#FFD978" opacity=".85"/><rect x="82" width="30" height="222" fill="#FFD978" opacity=".7"/>`,
+      { shadow: 'lift' },
+    ),
+    sheet: svg(
+      1110,
+      470,
+      `<rect width="1110" height="470" rx="44" fill="#D6F1FF"/><rect x="10" y="8" width="1090" height="452" rx="38" fill="#BFE3F5"/>`,
+      { shadow: 'rest', density: 0.8 },
+    ),
+    完整的泡泡: bubble(true),
+    挤破的泡泡: bubble(false),
+    boom1: svg(
+      80,
+      80,
+      '<g stroke="#fff" stroke-width="6" stroke-linecap="round"><path d="M40 4v12M40 64v12M4 40h12M64 40h12M15 15l8 8M57 57l8 8M65 15l-8 8M23 57l-8 8"/></g>',
+    ),
+    light: svg(
+      900,
+      700,
+      '<defs><radialGradient id="l"><stop stop-color="#FFF3B0" stop-opacity=".75"/><stop offset="1" stop-color="#FFF3B0" stop-opacity="0"/></radialGradient></defs><ellipse cx="450" cy="350" rx="450" ry="350" fill="url(#l)"/>',
+      { density: 0.4 },
+    ),
+  }),
+);
