@@ -179,7 +179,7 @@ export const star = (lit: boolean): Art => {
           line('M31 41c4-2 8-2 12-3 2-5 4-9 6-13', 6, '#fff', 'opacity=".85"'),
         { shadow: 'lift' },
       )
-    : svg(100, 100, `<g opacity=".9">${shape('#C08A5C', 13)}</g>${put(0, 3, shape('#DDAF82', 5))}`);
+    : svg(100, 100, `${shape('#E6BE8C', 13)}${put(0, 3, shape('#FBE9CC', 4))}`);
 };
 
 /** The groove and the filling of bars, to be stretched. */

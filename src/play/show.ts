@@ -1,6 +1,6 @@
 // Lets picture tools see the game: `?shot` stands still until the tool steps it, `?level=5` goes straight into a level.
 
-import { type Node, world } from '../engine';
+import { isMoving, type Node, world } from '../engine';
 import { bus } from '../host';
 import { Lite } from '../script/framework/Lite';
 import { FrameworkEvent } from '../script/framework/utils/FrameworkEvent';
@@ -44,6 +44,7 @@ export class Show {
 
   /** Begins a level, whatever was shown before. */
   async enter(level: number) {
+    this.mark = '';
     this.isThere = false;
     this.mark = '';
     if (Lite?.myGame?.gameStarted) bus.sendEventImmediately(FrameworkEvent.GAME_STATE_OVER, null);
@@ -77,6 +78,13 @@ export class Show {
       await hand.mark('stars');
     }
     this.mark = 'over';
+  }
+
+  /** Things that hop for joy come to rest. */
+  rest() {
+    const moves = (node: Node): boolean => (node.state.tss && isMoving(node)) || node.children.some(moves);
+    const level = this.hand.find('level');
+    for (let seconds = 0; seconds < 0.6 || (seconds < 2.5 && moves(level)); seconds += FRAME) world.step(FRAME);
   }
 
   /** Shows the level alone, without the screen's buttons and what flies about. */

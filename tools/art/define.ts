@@ -50,6 +50,10 @@ export const iconBody = (name: string, x: number, y: number, size: number, turn 
 export const standingIcon = (name: string, x: number, y: number, size: number): string =>
   `<icon name="${name}" x="${x}" y="${y}" size="${size}" stands="1"/>`;
 
+/** A picture file of the project within an `svg` drawing, from its upper left corner; `instead` while there is none. */
+export const photoBody = (file: string, width: number, height: number, instead = ''): string =>
+  `<photo file="${file}" width="${width}" height="${height}">${instead}</photo>`;
+
 /** The faint silhouette that shows where a thing belongs. */
 export const target = (of: Art, strength = 0.25): Art => ({ kind: 'target', of, strength });
 

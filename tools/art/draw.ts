@@ -6,6 +6,7 @@ import { fingerprint, keepJson } from './cache.ts';
 import type { Art, Look } from './define.ts';
 import { defsFor, REACH, SHADOW_RGB, SHADOWS, within } from './defs.ts';
 import { iconsVersion, outlineOf, placeIcons } from './icons.ts';
+import { placePhotos } from './photos.ts';
 import { castShadow, crop, type Raster, render, toPng, visiblePart } from './render.ts';
 import { fitShadows } from './shadows.ts';
 
@@ -134,7 +135,7 @@ export async function planOf(art: Art): Promise<Plan> {
     width: pixels(box.width) / density,
     height: pixels(box.height) / density,
   };
-  const svg = documentOf(art, canvas, density);
+  const svg = await placePhotos(documentOf(art, canvas, density));
   const look = JSON.stringify([cover, slice, shadow && [SHADOWS[shadow], SHADOW_RGB]]);
 
   const draw = async (): Promise<Drawn> => {

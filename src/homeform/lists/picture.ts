@@ -1,6 +1,7 @@
-// The small picture of a level: its things on a stage in its category's colour. Read by the build alone.
+// The small picture of a level: a corner of it, and until it is made its things on a stage in its category's colour.
+// Read by the build alone.
 
-import { type Art, iconBody, svg } from '../../../tools/art/define.ts';
+import { type Art, iconBody, photoBody, svg } from '../../../tools/art/define.ts';
 import { darker, down, lighter, oval, put, rect, shadowed } from '../../art/paint.ts';
 import { CATEGORIES, type Category } from '../categories.ts';
 
@@ -26,7 +27,7 @@ const PLACES: [number, number, number, number][][] = [
   ],
 ];
 
-function levelPicture(type: Category, things: Thing[]): Art {
+function levelPicture(type: Category, level: string, things: Thing[]): Art {
   const { wall } = CATEGORIES[type];
   const { width, height } = PICTURE;
   const places = PLACES[things.length - 1]!;
@@ -34,12 +35,15 @@ function levelPicture(type: Category, things: Thing[]): Art {
     const [x, y, size, turn] = places[i]!;
     return thing.startsWith('<') ? put(x, y, thing, turn, size / DRAWN) : iconBody(thing, x, y, size, turn);
   });
+  const stage =
+    rect(0, 0, width, height, 0, down(lighter(wall, 0.62), lighter(wall, 0.2))) +
+    oval(94, 156, 150, 56, lighter(darker(wall, 0.1), 0.25)) +
+    shadowed(standing.reverse().join(''), 'lift');
+  const seen = photoBody(`src/levels/level${level}/card.webp`, width, height, stage);
   return svg(
     width,
     height,
-    rect(0, 0, width, height, 24, down(lighter(wall, 0.62), lighter(wall, 0.2))) +
-      `<clipPath id="stage">${rect(0, 0, width, height, 24, '#fff')}</clipPath><g clip-path="url(#stage)">${oval(94, 156, 150, 56, lighter(darker(wall, 0.1), 0.25))}</g>` +
-      shadowed(standing.reverse().join(''), 'lift'),
+    `<clipPath id="stage">${rect(0, 0, width, height, 24, '#fff')}</clipPath><g clip-path="url(#stage)">${seen}</g>`,
     { density: 1.25 },
   );
 }
@@ -47,7 +51,7 @@ function levelPicture(type: Category, things: Thing[]): Art {
 /** The pictures of a category's levels, named "level/3". */
 export const levelPictures = <Levels extends Record<number, Thing[]>>(type: Category, levels: Levels) =>
   Object.fromEntries(
-    Object.entries(levels).map(([level, things]) => [`level/${level}`, levelPicture(type, things)]),
+    Object.entries(levels).map(([level, things]) => [`level/${level}`, levelPicture(type, level, things)]),
   ) as {
     [Level in keyof Levels & number as `level/${Level}`]: Art;
   };
