@@ -19,12 +19,17 @@ export const levels = await Promise.all(
   loads.map(async ({ level, load }) => ({ level, plays: (await load()).default })),
 );
 
-/** Plays a level from its start; answers whether it was won, or undefined if it goes on. */
-export async function play(level: number, hand: Hand, playthrough: Plays['win'], seed = 1) {
+/** Starts the game and this level in it. */
+export async function enter(level: number, seed = 1) {
   await start(testHost(AGREED), seed);
   await until(() => Lite.ui.getUIForm('homeForm'), 'the home screen');
   bus.sendEventImmediately(FrameworkEvent.GAME_STATE_START, level);
   await until(() => Lite.myGame.map, `level ${level}`);
+}
+
+/** Plays a level from its start; answers whether it was won, or undefined if it goes on. */
+export async function play(level: number, hand: Hand, playthrough: Plays['win'], seed = 1) {
+  await enter(level, seed);
   let result: boolean | undefined;
   bus.addListener(FrameworkEvent.GAME_STATE_OVER, {}, (data) => {
     result = data?.isWin;

@@ -5,8 +5,9 @@ import { caseLidNode } from '../../gameform/script/item/caseLidNode';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { needs, needsAll, needsOpen } from '../../gameform/script/item/missing';
 import { plugItemNode } from '../../gameform/script/item/plugItemNode';
-import { CURTAIN_ENDING, endWithLoss, reportEnd } from '../../gameform/script/level/ending';
+import { CURTAIN_ENDING, endWithLoss } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import { endWithMotor, endWithShortCircuit } from '../../gameform/script/level/machines';
 import type { LevelItemData, LevelMapData } from '../../gameform/script/records';
 import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
@@ -109,19 +110,16 @@ export class levelMap10 extends levelMap {
   }
 
   protected override setUpItems() {
-    this.parts = [...this.showItemNode.children];
     super.setUpItems();
     const { uuid } = this.node;
-    this.itemNumTotal = this.parts.length + 1;
-    for (const place of this.parts.flatMap((part) => this.placesOf(part))) place.active = false;
+    this.itemNumTotal = this.things.length + 1;
+    for (const place of this.things.flatMap((part) => this.placesOf(part))) place.active = false;
     this.plugNode
       .child('插头')!
       .getComponent(level10Plug)!
       .setData({ uuid, isRecoverPos: true, isPutOverCanMove: true });
     this.caseLidNode.getComponent(caseLidNode)!.setData({ uuid });
   }
-
-  private parts: Node[] = [];
 
   override onGameOver(isWin: boolean) {
     if (!this.decide(isWin)) return;
@@ -130,29 +128,16 @@ export class levelMap10 extends levelMap {
     else endWithLoss(this, this.ending);
   }
 
-  /** The computer starts; the win is told when its sound has ended. */
   private boot() {
     this.mask.active = this.anim.active = true;
     this.anim.play('liugaung', 0);
-    Lite.audio.stopMusic();
-    Lite.audio.playAudio('开机音效', false, () => {
-      Lite.audio.playAudio('收纳成功');
-      Lite.audio.playAudioMusic('bgm');
-      reportEnd(true);
-    });
+    endWithMotor('开机音效');
   }
 
-  /** An arc over one of the fitted parts, then smoke. */
+  /** It sparks over one of the fitted parts. */
   private shortCircuit() {
-    Lite.audio.playAudio('短路');
-    const fitted = this.parts.filter((part) => part.state.tss?.isPutOver);
-    const [hit = this.caseNode] = Common.getRandomArrayElements(fitted, 1);
-    const { anim } = this;
-    const holder = anim.parent!;
-    anim.position = hit.inSpaceOf(holder);
-    anim.active = true;
-    anim.play('dianhu', 1);
-    this.scheduleOnce(() => Lite.entity.showEntity('fx_dianyan', holder, anim.position), 0.5);
-    this.schedule(() => reportEnd(false), 0, 1, 4);
+    const fitted = this.things.filter((part) => part.state.tss?.isPutOver);
+    const [over = this.caseNode] = Common.getRandomArrayElements(fitted, 1);
+    endWithShortCircuit(this, { arc: this.anim, over, smoke: 'fx_dianyan' });
   }
 }

@@ -1,0 +1,39 @@
+// Endings with a machine in them: it starts at last, or it sparks.
+
+import type { Figure, Node } from '../../../engine';
+import { Lite } from '../../../script/framework/Lite';
+import { reportEnd } from './ending';
+import type { levelMap } from './levelMap';
+
+/** The machine runs: the win is told when its sound has ended. */
+export function endWithMotor(sound: string) {
+  Lite.audio.stopMusic();
+  Lite.audio.playAudio(sound, false, () => {
+    Lite.audio.playAudio('收纳成功');
+    Lite.audio.playAudioMusic('bgm');
+    reportEnd(true);
+  });
+}
+
+interface ShortCircuit {
+  /** Plays "dianhu", an electric arc. */
+  arc: Figure;
+  /** The thing that it flashes over. */
+  over: Node;
+  sound?: string;
+  /** The entity that rises from there; the level hides it when it goes. */
+  smoke: string;
+  /** Four seconds later; without it the loss is reported. */
+  then?: () => void;
+}
+
+/** Power came too early. */
+export function endWithShortCircuit(map: levelMap, { arc, over, sound = '短路', smoke, then }: ShortCircuit) {
+  Lite.audio.playAudio(sound);
+  const holder = arc.parent!;
+  arc.position = over.inSpaceOf(holder);
+  arc.active = true;
+  arc.play('dianhu', 1);
+  map.scheduleOnce(() => Lite.entity.showEntity(smoke, holder, arc.position), 0.5);
+  map.scheduleOnce(then ?? (() => reportEnd(false)), 4);
+}

@@ -1,0 +1,49 @@
+// Careless hands in every level: things are thrown about, also beyond the window. Nothing gets out of reach.
+
+import { beforeEach, expect, test, vi } from 'vitest';
+import { type Node, random, world, worldBox } from '../src/engine';
+import type { gameForm } from '../src/gameform/script/gameForm';
+import { levelItem } from '../src/gameform/script/item/levelItem';
+import type { levelMap } from '../src/gameform/script/level/levelMap';
+import { Hand } from '../src/play/hand';
+import { Lite } from '../src/script/framework/Lite';
+import { enter, levels } from './support/levels';
+
+const SEED = Number(process.env.SEED ?? 1);
+const THROWS = 25;
+
+beforeEach(() => void vi.spyOn(console, 'info').mockImplementation(() => {}));
+
+/** Everything that can be moved and is not yet where it belongs. */
+function loose(node: Node, found: Node[] = []) {
+  const item = node.getComponent(levelItem);
+  if (item && !item.isPutOver && !node.state.hiddenBy) found.push(node);
+  for (const child of node.children) if (child.active) loose(child, found);
+  return found;
+}
+
+function isInReach(thing: Node) {
+  const { x, y } = thing.toWorld();
+  const { buttons } = Lite.ui.getUIForm('gameForm') as gameForm;
+  const covers = buttons.map(worldBox).filter((box) => x > box.left && x < box.right && y > box.bottom && y < box.top);
+  return x > 0 && x < world.view.width && y > 0 && y < world.view.height && !covers.length;
+}
+
+test.each(levels)('level $level', async ({ level }) => {
+  await enter(level, SEED);
+  const { view } = Lite.myGame.map as levelMap;
+  const hand = new Hand();
+  hand.wait(1.5);
+  for (let i = 0; i < THROWS && !Lite.myGame.isGameOver; i++) {
+    const things = loose(view);
+    const thing = things[Math.floor(random() * things.length)];
+    if (!thing) break;
+    const { width, height } = world.view;
+    hand.drag(thing, { x: (random() * 1.4 - 0.2) * width, y: (random() * 1.4 - 0.2) * height });
+    hand.wait(0.3);
+  }
+  if (Lite.myGame.isGameOver) return;
+  hand.wait(1);
+  const lost = loose(view).filter((thing) => !isInReach(thing));
+  expect(lost.map(({ name, x, y }) => `${name} ${Math.round(x)} ${Math.round(y)}`)).toEqual([]);
+});
