@@ -32,8 +32,24 @@ export function levelPicture(level: number): Picture | null {
   return list ? findPicture(list, `level/${level}`) : null;
 }
 
-/** Whoever needs them sees them as soon as they are there; what could not be had is asked for again the next time. */
-const bring = (sheets: SheetData[]) => Lite.resource.loadSheets(sheets, () => {});
+/** Seconds until pictures that could not be had are asked for again. */
+const PATIENCE = 3;
+
+const late = new Set<SheetData>();
+
+/** Whoever needs them sees them as soon as they are there, however often they have to be asked for. */
+function bring(sheets: SheetData[]) {
+  for (const sheet of sheets) {
+    Lite.resource.loadSheets([sheet], (error) => {
+      if (!error || late.has(sheet)) return;
+      late.add(sheet);
+      Lite.ui.scheduleOnce(() => {
+        late.delete(sheet);
+        bring([sheet]);
+      }, PATIENCE);
+    });
+  }
+}
 
 export const bringWindows = () => bring([curtain, windowSheet]);
 export const bringList = (category: number) => bring(lists.slice(category - 1, category));

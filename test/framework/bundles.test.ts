@@ -82,6 +82,17 @@ describe('a bundle', () => {
     expect([...new Set(asked)], 'its code is kept').toEqual([`level${level}`]);
   });
 
+  test('of a level makes room for others in time, but not while the level is played', async () => {
+    Lite.myGame.map = {} as EntityLogic;
+    Lite.myGame.gameLevel = 1;
+    const levels = Array.from({ length: 30 }, (_, i) => i + 1);
+    for (const level of levels) {
+      BundleMgr.loadRemoteLevelBundle(level, null, false);
+      await settle();
+    }
+    expect(levels.filter((level) => BundleMgr.isLevelLoaded(level))).toEqual([1, 22, 23, 24, 25, 26, 27, 28, 29, 30]);
+  });
+
   test('of several levels come one after the other', async () => {
     BundleMgr.loadAllLevelBundle([4, 6, 0, 8]);
     await settle();

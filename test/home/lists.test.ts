@@ -61,10 +61,12 @@ describe('a list', () => {
     expect(list()).toHaveLength(9);
     const item = world.scene.find('levelLayout')!.children[4]!;
     expect(Math.abs(item.toWorld().x - world.view.width / 2)).toBeLessThan(2);
-    expect(
-      load.mock.calls.map(([level]) => level),
-      'made ready, the nearest first',
-    ).toEqual([15, 7, 6, 1, 2]);
+    const prepared = () => load.mock.calls.splice(0).map(([level]) => level);
+    expect(prepared(), 'the nearest few are made ready, the very nearest first').toEqual([15, 7, 6, 1]);
+    const { y } = item.toWorld();
+    hand.drag({ x: 400, y }, { x: 1300, y });
+    hand.wait(1);
+    expect(prepared(), 'others as they come near').toContain(2);
     load.mockRestore();
   });
 

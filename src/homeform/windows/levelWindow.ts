@@ -32,6 +32,11 @@ import { bringList, levelPicture, windowPic } from '../pictures';
 /** Width that each level takes on the trail below the list. */
 const MARK = 85;
 
+/** Levels that are made ready: as many as can be seen, and one more to each side. */
+const NEAR = 7;
+/** Seconds between two looks at how far the list was scrolled. */
+const GLANCE = 0.4;
+
 /** Seconds until the curtain has gone so far that the list can be seen, and from one level's entrance to the next. */
 const ENTRANCE = { wait: 0.2, step: 0.05 };
 
@@ -44,21 +49,29 @@ export class levelWindow extends EntityLogic<{ type: number }> {
   scroll!: Node;
   levelLayout!: Node;
   selectLayout!: Node;
+  /** Those that are offered, in play order, and the place of the one in the middle. */
+  private offered: number[] = [];
+  private middle = 0;
   /** Levels that are still to be made ready. */
   private waiting: number[] = [];
+  private isPreparing = false;
 
   override willShow(data: { type: number }) {
     super.willShow(data);
     this.btnClose.on(TOUCH_START, this.onClose, this);
     bus.addListener(FrameworkEvent.SHOW_VIDEO_LOCK_LEVEL, this, (ID) => {
       Lite.entity.showEntity('videoLockLevelWindow', this.node, { ID });
+      // Ready when the video is over.
+      BundleMgr.loadRemoteLevelBundle(ID, null, false);
     });
+    this.schedule(this.look, GLANCE);
   }
 
   override willHide() {
     this.btnClose.off(TOUCH_START, this.onClose, this);
     bus.removeAll(this);
     this.waiting = [];
+    this.unschedule(this.look);
     this.clearItems();
     Lite.entity.hideAllEntity('starWindow');
     Lite.entity.hideAllEntity('videoLockLevelWindow');
@@ -92,8 +105,10 @@ export class levelWindow extends EntityLogic<{ type: number }> {
       Lite.entity.showEntity('levelSelectItemShow', this.selectLayout, { ID });
     }
     Lite.data.getOpenAllLevelVideoTime();
-    const next = this.goToNext(offered);
-    this.prepare(offered, next);
+    this.offered = offered;
+    this.middle = this.goToNext(offered);
+    // The frame that shows the list has enough to do.
+    this.scheduleOnce(() => this.prepare());
   }
 
   /** Scrolls to the first level that can be played and has no stars yet; answers its place. */
@@ -115,16 +130,30 @@ export class levelWindow extends EntityLogic<{ type: number }> {
     return next;
   }
 
-  /** Whatever can be played is loaded unseen, the nearest first, so that a tap starts it at once. */
-  private prepare(levels: number[], next: number) {
-    const away = (level: number) => Math.abs(levels.indexOf(level) - next);
-    this.waiting = levels.filter((level) => Lite.data.getLevelIsLock(level)).sort((a, b) => away(a) - away(b));
-    // The frame that shows the list has enough to do.
-    this.scheduleOnce(() => this.prepareNext());
+  /** As one scrolls, others come near. */
+  private readonly look = () => {
+    const { offered, scroll } = this;
+    const items = this.levelLayout.children;
+    const centre = scroll.toWorld().x;
+    const away = offered.map((_, i) => Math.abs(items[i]!.toWorld().x - centre));
+    const middle = away.indexOf(Math.min(...away));
+    if (middle === this.middle) return;
+    this.middle = middle;
+    this.prepare();
+  };
+
+  /** What can be played of the nearest few is loaded unseen, so that a tap starts it at once. */
+  private prepare() {
+    const { offered, middle } = this;
+    const away = (level: number) => Math.abs(offered.indexOf(level) - middle);
+    const near = [...offered].sort((a, b) => away(a) - away(b)).slice(0, NEAR);
+    this.waiting = near.filter((level) => Lite.data.getLevelIsLock(level));
+    if (!this.isPreparing) this.prepareNext();
   }
 
   private prepareNext() {
     const level = this.waiting.shift();
+    this.isPreparing = level !== undefined;
     if (level) BundleMgr.loadRemoteLevelBundle(level, () => this.prepareNext(), false);
   }
 

@@ -25,6 +25,20 @@ const bundlesOf = (level: number) => [
   `level${level}`,
 ];
 
+/** Levels that stay ready; each takes about 12 MB of the graphics card. The list prepares fewer, so that none pushes out another. */
+const KEPT = 9;
+/** The levels that are there or on their way, those asked for last at the end. */
+let recent: number[] = [];
+
+/** Lets go of the levels that nobody has asked for in a long time; never of the one that is played. */
+function keepRecent(level: number) {
+  const shown = Lite.myGame.map ? Lite.myGame.gameLevel : level;
+  recent = [...recent.filter((other) => other !== level), level];
+  const spare = recent.filter((other) => other !== shown).slice(0, -KEPT);
+  recent = recent.filter((other) => !spare.includes(other));
+  for (const old of spare) Lite.entity.clearPrefab(`level${old}`);
+}
+
 let loadCache: Record<string, BundleCacheEntry | null> = {};
 
 /** Joins a load that is running or done; otherwise begins it. */
@@ -97,6 +111,7 @@ export const BundleMgr = {
 
   /** Loads all that a level needs, its code before its scene. */
   loadRemoteLevelBundle(level: number, done?: BundleDone | null, overlay = true) {
+    keepRecent(level);
     const load = ([next, ...rest]: string[]) => {
       if (!next) return done?.(true);
       const goOn = (ok: boolean) => (ok ? load(rest) : done?.(false));
@@ -115,5 +130,6 @@ export const BundleMgr = {
   /** As at the start of the program. */
   reset() {
     loadCache = {};
+    recent = [];
   },
 };

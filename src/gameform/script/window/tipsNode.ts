@@ -7,6 +7,9 @@ import { Window } from '../../../script/framework/ui/Window';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
 import { levelRow } from '../../../sheets/vo/LevelCfg';
 
+/** Seconds until a picture that could not be had is asked for again. */
+const PATIENCE = 3;
+
 export class tipsNode extends Window {
   imgTips!: Sprite;
   btnLeft!: Node;
@@ -50,7 +53,7 @@ export class tipsNode extends Window {
     this.onSetSprite();
   }
 
-  /** A picture that cannot be had leaves the old one in place. */
+  /** A picture that cannot be had leaves the old one in place, and is asked for again after a while. */
   private onSetSprite() {
     const page = this.mCurPageIndex;
     this.btnLeft.active = page > 1;
@@ -59,7 +62,9 @@ export class tipsNode extends Window {
     const path = `bigImg/level${level}Tips${this.mMaxPageIndex > 1 ? page : ''}`;
     this.path = path;
     Lite.resource.loadBundleRes(`level${level}`, path, 'picture', (_error, picture?: Picture) => {
-      if (picture && path === this.path) this.imgTips.picture = picture;
+      if (path !== this.path || !this.node.activeInHierarchy) return;
+      if (picture) this.imgTips.picture = picture;
+      else this.scheduleOnce(() => path === this.path && this.onSetSprite(), PATIENCE);
     });
   }
 
