@@ -1,7 +1,7 @@
 // What careless fingers and restless phones must not spoil.
 
 import { expect, onTestFinished, test } from 'vitest';
-import { DESIGN, type Node, type Point, world, worldBox } from '../../src/engine';
+import { DESIGN, Edges, type Node, type Point, world, worldBox } from '../../src/engine';
 import type { gameForm } from '../../src/gameform/script/gameForm';
 import { levelDropItem } from '../../src/gameform/script/item/levelDropItem';
 import { levelPutItem } from '../../src/gameform/script/item/levelPutItem';
@@ -47,14 +47,16 @@ test('a phone that is turned in the middle of a level takes everything along, th
   onTestFinished(() => world.resize(DESIGN.width / DESIGN.height));
   world.resize(2.2);
   const item = thing('a');
+  const bin = thing('bin').with(Edges, { ofWindow: true, left: 0 });
   const { hand, map } = await open(
-    scene({ things: [item, thing('b', -600)], places: [thing('b', 600), far()] }, Loose),
+    scene({ behind: [bin], things: [item, thing('b', -600)], places: [thing('b', 600), far()] }, Loose),
   );
   hand.drag(item, hand.at(760, 0));
   for (const aspect of [4 / 3, 1.2, 2.2]) {
     world.resize(aspect);
     hand.wait(0.5);
     expect(isInReach(item)).toBe(true);
+    expect(worldBox(bin).left).toBeCloseTo(0);
     const scale = Math.min(1, world.view.width / DESIGN.width);
     expect([map.view.scale, map.bg.scale, Lite.myGame.view_scale]).toEqual([scale, scale, scale]);
   }

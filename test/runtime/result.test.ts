@@ -1,7 +1,7 @@
 // The result screen: the stars of a win, what they are kept for, and the ways on.
 
-import { describe, expect, test } from 'vitest';
-import type { Node } from '../../src/engine';
+import { describe, expect, onTestFinished, test } from 'vitest';
+import { DESIGN, type Node, world } from '../../src/engine';
 import { bus } from '../../src/host';
 import type { Hand } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
@@ -170,4 +170,16 @@ test('the empty one, built ahead of time, hides itself and takes no real result 
   Lite.ui.pushUIForm('endForm', null, null, 'endform');
   await settle();
   expect(hand.find('endForm').child('view/win')!.active).toBe(true);
+});
+
+test('it fits a phone that is turned while it is shown', async () => {
+  onTestFinished(() => world.resize(DESIGN.width / DESIGN.height));
+  const { hand } = await open(build);
+  await end(hand, true);
+  const view = hand.find('endForm').child('view')!;
+  const scales = [1.2, 2.2].map((aspect) => {
+    world.resize(aspect);
+    return view.scale;
+  });
+  expect(scales).toEqual([900 / 1334, 1]);
 });

@@ -224,6 +224,10 @@ test('a plug brings its cable to the socket, and back to where it lay', async ()
   expect(cable.angle).toBeCloseTo(180 + (Math.atan2(400, 300) * 180) / Math.PI - 360);
   finger.up();
   expect([plug.x, ...cables(), map.itemNumCur]).toEqual([-300, '线2', 0]);
+  press(plug).to(310, 90);
+  world.fingers.cancelAll();
+  hand.wait(0.5);
+  expect([plug.x, ...cables(), map.itemNumCur]).toEqual([-300, '线2', 0]);
   hand.drag(plug, hand.at(310, 90));
   expect([plug.x, plug.y, ...cables(), map.itemNumCur]).toEqual([300, 100, '线1', 1]);
   expect(Lite.myGame.isGameOver).toBe(true);

@@ -72,6 +72,15 @@ export class levelMap extends EntityLogic<LevelMapData> {
     return (Lite.ui.getUIForm(UIForms.GameForm) as gameForm | null)?.buttons ?? [];
   }
 
+  /** Told of a new window before what lies in the level and keeps to its edges. */
+  override onEnable() {
+    this.forgetWindow = world.onResize(() => this.refit());
+  }
+
+  override onDisable() {
+    this.forgetWindow?.();
+  }
+
   override willShow(data: LevelMapData) {
     super.willShow(data);
     Lite.myGame.map = this;
@@ -86,7 +95,6 @@ export class levelMap extends EntityLogic<LevelMapData> {
   override willHide(_data: unknown) {
     if (Lite.myGame.map === this) Lite.myGame.map = null;
     this.onCloseCountdown();
-    this.forgetWindow?.();
     if (this.ending.effect) Lite.entity.hideAllEntity(this.ending.effect.name);
     bus.removeAll(this);
   }
@@ -95,8 +103,6 @@ export class levelMap extends EntityLogic<LevelMapData> {
     this.onCloseCountdown();
     this.ownScale = { view: this.view.scale, bg: this.bg.scale };
     this.scaleView();
-    this.forgetWindow?.();
-    this.forgetWindow = world.onResize(() => this.refit());
     this.onShowLevelAnim();
     this.onShowCountdown();
     this.errorStep = 0;
@@ -194,7 +200,6 @@ export class levelMap extends EntityLogic<LevelMapData> {
 
   /** The phone was turned: what lies about comes along. */
   private refit() {
-    if (!this.node.activeInHierarchy) return;
     const at = [this.showItemNode.x, this.dropItemNode.x];
     this.scaleView();
     [this.showItemNode.x, this.dropItemNode.x] = at as [number, number];
