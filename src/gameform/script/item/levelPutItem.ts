@@ -137,6 +137,7 @@ export class levelPutItem<Data extends LevelItemData = LevelItemData> extends le
   protected override goBack() {
     super.goBack();
     const place = this.liftedFrom;
+    this.liftedFrom = null;
     if (place === this.node) this.onHoming();
     else if (place && !place.state.lock) this.put(place);
   }
@@ -183,18 +184,19 @@ export class levelPutItem<Data extends LevelItemData = LevelItemData> extends le
 
   /** What was missing has come, or gone: whatever lies in its place already notices. */
   override update() {
+    if (this.isHeld || Lite.myGame.isGameOver) return;
     const { node, waitsIn } = this;
-    if (!(waitsIn || (this.counts && this.isPutOver)) || this.isHeld || isMoving(node) || Lite.myGame.isGameOver)
-      return;
     if (this.isPutOver) {
-      if (this.counts!(this, this.mUnlockNode) === this.isAdd) return;
+      if (!this.counts || this.counts(this, this.mUnlockNode) === this.isAdd) return;
       if (this.isAdd) this.takeBack();
       else this.placed();
-    } else if (waitsIn!.state.lock || !this.hits(node, waitsIn!)) this.waitsIn = null;
-    else if (!this.missing(this, waitsIn)) {
-      const from = node.toWorld();
-      this.put(waitsIn!);
-      this.settle(from);
+    } else if (waitsIn && !isMoving(node)) {
+      if (waitsIn.state.lock || !this.hits(node, waitsIn)) this.waitsIn = null;
+      else if (!this.missing(this, waitsIn)) {
+        const from = node.toWorld();
+        this.put(waitsIn);
+        this.settle(from);
+      }
     }
   }
 
