@@ -34,7 +34,7 @@ const WON = 0xfce0a6;
 const LOST = 0x6c8393;
 /** The counter of the time left runs so much faster than time; with hours left still faster. */
 const HURRY = 20;
-const LONGEST_COUNT = 20;
+const LONGEST_COUNT = 9;
 
 export class endForm extends UIForm<GameResultData | null> {
   view!: Node;

@@ -24,7 +24,7 @@ import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
 import { showSnap } from '../level/joy';
 import type { levelMap } from '../level/levelMap';
 import { wayIntoSight } from '../level/sight';
-import type { LevelItemData } from '../records';
+import type { ItemNumChangeData, LevelItemData } from '../records';
 
 declare module '../../../engine/node' {
   interface NodeState {
@@ -297,7 +297,7 @@ export class levelItem<Data extends Partial<LevelItemData> = LevelItemData> exte
     return wasHeld;
   }
 
-  protected report(isAdd: boolean, more: { isPutOverCanMove?: boolean } = {}) {
+  protected report(isAdd: boolean, more: Partial<ItemNumChangeData> = {}) {
     const { uuid } = this.data;
     if (uuid) bus.sendEventImmediately(FrameworkEvent.LEVEL_ITEM_NUM_CHANGE, { isAdd, uuid, node: this.node, ...more });
   }

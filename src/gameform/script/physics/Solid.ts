@@ -1,0 +1,140 @@
+// A thing with a body in the space around it. The layers that hold such things lie on one another, so that the places
+// of their nodes can be compared.
+
+import { type Body, Box, Circle, Polygon, type Shape } from 'planck';
+import { Component, type Point, radians } from '../../../engine';
+import { Space } from './Space';
+
+/** Around the node's anchor point; corners counter-clockwise, eight at most. */
+export type Form =
+  | { radius: number; x?: number; y?: number }
+  | { width: number; height: number; x?: number; y?: number }
+  | { corners: (readonly [x: number, y: number])[] };
+
+/** Nearer than this to a standstill, nobody sees it move. */
+const CREEP = 4;
+
+export class Solid extends Component {
+  /** `free` things are moved by what happens to them; `led` ones by the game, and push what is in their way. */
+  kind: 'free' | 'led' | 'fixed' = 'free';
+  forms: Form[] = [];
+  /** The share of its speed that a bump leaves. */
+  bounce = 0.2;
+  grip = 0.3;
+  weight = 1;
+  /** What rolling takes from its speed in a second: a share, and so many units a second. */
+  drag = 0;
+  brake = 0;
+  /** So quick and small that it would jump through others of its kind. */
+  isQuick = false;
+
+  private body: Body | null = null;
+  private space: Space | null = null;
+  /** Where the body was a step ago, and where the node was shown last. */
+  private before = { x: 0, y: 0, angle: 0 };
+  private shown = { x: 0, y: 0, angle: 0 };
+
+  /** It has a body at the moment: the node can be seen and the component is enabled. */
+  get isSolid() {
+    return this.body !== null;
+  }
+
+  override onEnable() {
+    const { node } = this;
+    for (let up = node.parent; up && !this.space; up = up.parent) this.space = up.getComponent(Space);
+    if (!this.space) throw new Error(`${node.path} is solid, but there is no space around it`);
+    const { x, y } = node;
+    this.before = this.shown = { x, y, angle: node.angle };
+    this.body = this.space.world.createBody({
+      type: this.kind === 'fixed' ? 'static' : this.kind === 'led' ? 'kinematic' : 'dynamic',
+      position: { x, y },
+      angle: radians(node.angle),
+      bullet: this.isQuick,
+      linearDamping: this.drag,
+      angularDamping: this.drag,
+      userData: this,
+    });
+    for (const form of this.forms) {
+      this.body.createFixture({
+        shape: shapeOf(form, node.scale),
+        density: this.weight,
+        friction: this.grip,
+        restitution: this.bounce,
+      });
+    }
+    this.space.solids.add(this);
+  }
+
+  override onDisable() {
+    if (!this.space || !this.body) return;
+    this.space.solids.delete(this);
+    this.space.world.destroyBody(this.body);
+    this.body = this.space = null;
+  }
+
+  get speed(): Point {
+    const { x, y } = this.body?.getLinearVelocity() ?? { x: 0, y: 0 };
+    return { x, y };
+  }
+
+  /** Units a second. */
+  set speed(speed: Point) {
+    this.body?.setLinearVelocity(speed);
+    this.body?.setAwake(true);
+  }
+
+  get isStill() {
+    return !this.body?.isAwake() || this.kind !== 'free';
+  }
+
+  /** @internal who moves the node moves the body: led things get there in time and push, others are simply put there */
+  follow(seconds: number) {
+    const { node, body, shown } = this;
+    if (!body || this.kind === 'fixed') return;
+    const { x, y } = body.getPosition();
+    if (this.kind === 'led') {
+      body.setLinearVelocity({ x: (node.x - x) / seconds, y: (node.y - y) / seconds });
+      body.setAngularVelocity((radians(node.angle) - body.getAngle()) / seconds);
+    } else if (node.x !== shown.x || node.y !== shown.y || node.angle !== shown.angle) {
+      body.setTransform(node.position, radians(node.angle));
+      body.setLinearVelocity({ x: 0, y: 0 });
+      body.setAwake(true);
+      this.before = this.shown = { x: node.x, y: node.y, angle: node.angle };
+    }
+  }
+
+  /** @internal before each step */
+  prepare(seconds: number) {
+    const { body } = this;
+    if (!body || this.kind !== 'free' || !body.isAwake()) return;
+    const { x, y } = body.getPosition();
+    this.before = { x, y, angle: (body.getAngle() * 180) / Math.PI };
+    if (!this.brake) return;
+    const speed = body.getLinearVelocity();
+    const now = Math.hypot(speed.x, speed.y);
+    const left = Math.max(0, now - this.brake * seconds);
+    if (now > 0) body.setLinearVelocity(speed.clone().mul(left < CREEP ? 0 : left / now));
+  }
+
+  /** @internal the node between the last two steps, so that it moves evenly on every display */
+  show(share: number) {
+    const { node, body, before, shown } = this;
+    if (!body || this.kind !== 'free') return;
+    // Moved by somebody else since: the body follows with the next step.
+    if (node.x !== shown.x || node.y !== shown.y || node.angle !== shown.angle) return;
+    const { x, y } = body.getPosition();
+    const part = body.isAwake() ? share : 1;
+    node.x = before.x + (x - before.x) * part;
+    node.y = before.y + (y - before.y) * part;
+    const angle = (body.getAngle() * 180) / Math.PI;
+    node.angle = before.angle + (angle - before.angle) * part;
+    this.shown = { x: node.x, y: node.y, angle: node.angle };
+  }
+}
+
+function shapeOf(form: Form, scale: number): Shape {
+  if ('corners' in form) return new Polygon(form.corners.map(([x, y]) => ({ x: x * scale, y: y * scale })));
+  const middle = { x: (form.x ?? 0) * scale, y: (form.y ?? 0) * scale };
+  if ('radius' in form) return new Circle(middle, form.radius * scale);
+  return new Box((form.width * scale) / 2, (form.height * scale) / 2, middle);
+}

@@ -1,0 +1,253 @@
+// A billiard table from above, at night, and what lies on it and around it.
+
+import { type Art, art, icon, iconBody, svg } from '../../../tools/art/define.ts';
+import { pill, sign } from '../../art/kit.ts';
+import {
+  at,
+  COLOURS,
+  darker,
+  down,
+  gleam,
+  glow,
+  inside,
+  lighter,
+  line,
+  oval,
+  path,
+  paw,
+  put,
+  ROOM,
+  rect,
+  round,
+  shadowed,
+  soft,
+  title,
+  words,
+} from '../../art/rooms.ts';
+import { dish } from '../../art/things.ts';
+import { patterned } from '../../art/walls.ts';
+import { CLOTH, CUSHIONS, HEAD, POCKETS, RACK, RACKED, RADIUS } from './table.ts';
+
+const lift = { shadow: 'lift' } as const;
+
+// ---- the table
+
+const WIDTH = 1040;
+const HEIGHT = 600;
+const FELT = '#3FB28A';
+const outline = (corners: [number, number][]) => `M${corners.map(([x, y]) => `${x} ${-y}`).join('L')}z`;
+
+/** Little pearls that help to aim. */
+const pearls = [-330, -220, -110, 110, 220, 330]
+  .flatMap((x) => [-1, 1].map((up) => [x, up * (CLOTH.y + 46)]))
+  .concat([-110, 0, 110].flatMap((y) => [-1, 1].map((side) => [side * (CLOTH.x + 46), y])))
+  .map(([x, y]) => put(x!, y!, path('M0-6L5 0 0 6-5 0z', '#FFF1D0')))
+  .join('');
+
+const table = svg(
+  WIDTH,
+  HEIGHT,
+  put(
+    WIDTH / 2,
+    HEIGHT / 2,
+    [
+      shadowed(rect(-508, -288, 1016, 576, 58, down('#D98A52', '#9C4F27')), 'rest'),
+      rect(-503, -284, 1006, 564, 54, 'none', 'stroke="#FFD9A8" stroke-width="4" opacity=".45"'),
+      gleam(-440, -279, 880, 7, 0.35),
+      pearls,
+      // The cloth reaches under the cushions; the lamp hangs over its middle.
+      rect(-466, -246, 932, 492, 26, darker(FELT, 0.35)),
+      rect(-CLOTH.x - 4, -CLOTH.y - 4, CLOTH.x * 2 + 8, CLOTH.y * 2 + 8, 10, FELT),
+      oval(0, 0, 520, 300, glow('#D9FFE488', '#9BEBCB33', '#0B4A3A00')),
+      line(`M${HEAD.x} ${-CLOTH.y}V${CLOTH.y}`, 3, '#fff', 'opacity=".22"'),
+      oval(
+        HEAD.x,
+        0,
+        RADIUS + 3,
+        RADIUS + 3,
+        'none',
+        'stroke="#fff" stroke-width="3" stroke-dasharray="7 6" opacity=".6"',
+      ),
+      RACKED.map(([x, y]) => oval(x, -y, RADIUS - 2, RADIUS - 2, '#0E5B45', 'opacity=".22"')).join(''),
+      put(RACK.x, 0, triangle('#0E5B45', 'opacity=".28"'), 90),
+      ...CUSHIONS.map((corners) => path(outline(corners), '#0B4A3A', 'opacity=".3" transform="translate(3 8)"')),
+      ...CUSHIONS.map((corners) =>
+        path(outline(corners), down('#7ADDB6', '#3DAE86'), 'stroke="#4FC398" stroke-width="3" stroke-linejoin="round"'),
+      ),
+      ...POCKETS.map(([x, y]) =>
+        put(
+          x,
+          -y,
+          `${oval(0, 0, 37, 37, soft('#8A4A24'))}${oval(0, 0, 30, 30, down('#1B0F10', '#43261D'))}${oval(0, 12, 20, 12, '#5E3B29', 'opacity=".5"')}`,
+        ),
+      ),
+    ].join(''),
+  ),
+  { density: 1.25 },
+);
+
+/** The rack's line, its tip upwards, around the middle of the balls. */
+function triangle(colour: string, more = '') {
+  const [far, near, half] = [134, 67, 116];
+  return `<path d="M0 ${-far}L${half} ${near}H${-half}z" fill="none" stroke="${colour}" stroke-width="15" stroke-linejoin="round" ${more}/>`;
+}
+
+// ---- balls
+
+const SIZE = RADIUS * 2;
+const TONES = ['#FFC83D', '#4E8FE8', '#F4604F', '#A77BE0', '#FF9A4A', '#4FB870', '#B5545C', '#4B4453'];
+const sphere = (colour: string) => svg(SIZE, SIZE, oval(RADIUS, RADIUS, RADIUS, RADIUS, round(colour)), lift);
+const mark = (size: number, body: string) => svg(size, size, put(size / 2, size / 2, body));
+
+const numbered = Object.fromEntries(
+  Array.from({ length: 15 }, (_, i) => {
+    const tone = TONES[i % 8]!;
+    const number = `${oval(0, 0, 9.5, 9.5, '#FFFDF6')}${words(`${i + 1}`, 0, 5, i > 8 ? 12 : 14, '#4A2A18')}`;
+    return [`mark${i + 1}`, mark(28, i > 7 ? oval(0, 0, 13, 13, darker(tone, 0.2)) + number : number)];
+  }),
+) as Record<`mark${number}`, Art>;
+
+const catMark = mark(
+  34,
+  `${path('M-13-13l8 5h10l8-5 1 15c0 9-6 13-14 13S-14 11-14 2z', '#FFF3DC')}${oval(-5.5, -1, 2.4, 3.4, '#4A2A18')}${oval(5.5, -1, 2.4, 3.4, '#4A2A18')}${path('M-3 5h6L0 8z', '#FF8B7A')}`,
+);
+
+// ---- the cue
+
+const cue = svg(
+  640,
+  20,
+  [
+    path('M14 5L330 2v16L14 15z', down('#FFE9C4', '#E0AC6C')),
+    path('M330 2l296-2c14 0 14 20 0 20l-296-2z', down('#A9592C', '#5E2C18')),
+    rect(324, 1, 12, 18, 2, '#FFD978'),
+    rect(346, 1, 6, 18, 1, '#FFD978'),
+    rect(470, 0, 110, 20, 3, down('#7A3A4E', '#4B2233')),
+    rect(8, 5, 12, 10, 2, '#FFFDF6'),
+    rect(0, 5, 9, 10, 4, '#5FA8E8'),
+    gleam(30, 6, 560, 3, 0.5),
+  ].join(''),
+  lift,
+);
+
+// ---- the room, drawn at half its size
+
+const CARPET = '#4A3B6B';
+const near = (x: number, y: number, body: string, turn = 0) => at(x / 2, y / 2, body, turn, 0.5);
+
+const stool = (x: number, y: number, colour: string) =>
+  near(
+    x,
+    y,
+    `${shadowed(oval(0, 0, 74, 74, '#5E3B2A'))}${oval(0, -5, 66, 66, soft(colour))}${oval(0, -5, 50, 50, 'none', 'stroke="#fff" stroke-width="4" opacity=".3"')}${oval(0, -5, 7, 7, darker(colour, 0.4))}`,
+  );
+
+const snacks = (x: number, y: number, ...things: string[]) =>
+  near(
+    x,
+    y,
+    `${shadowed(oval(0, 0, 150, 150, down('#E5A365', '#B66E3C')))}${oval(0, -4, 138, 138, 'none', 'stroke="#FFE0B0" stroke-width="5" opacity=".4"')}${things.join('')}`,
+  );
+
+const cushion = near(
+  400,
+  -600,
+  `${shadowed(oval(0, 0, 220, 120, soft('#FF8B7A')))}${oval(0, -8, 176, 88, soft('#FFB3A5'))}${put(0, 40, paw('#fff', 'opacity=".35"'), 0, 1.2)}`,
+);
+
+const floor = svg(
+  ROOM.width,
+  ROOM.height,
+  [
+    rect(0, 0, ROOM.width, ROOM.height, 0, CARPET),
+    patterned('diamonds', ['#FFFFFF', 0.07], 0, 0, ROOM.width, ROOM.height),
+    near(
+      0,
+      0,
+      `${rect(-610, -352, 1220, 704, 60, '#7A4F8E')}${rect(-592, -334, 1184, 668, 46, 'none', 'stroke="#FFD978" stroke-width="8" opacity=".55"')}${rect(-572, -314, 1144, 628, 34, 'none', 'stroke="#FFB3A5" stroke-width="5" stroke-dasharray="18 16" opacity=".5"')}`,
+    ),
+    oval(ROOM.width / 2, ROOM.height / 2, 620, 420, glow('#FFE9B855', '#FFD97822', '#FFD97800')),
+    stool(-980, 120, COLOURS.coral),
+    stool(-1000, -190, COLOURS.honey),
+    stool(990, 210, COLOURS.mint),
+    snacks(
+      1060,
+      -420,
+      put(-50, -30, inside(dish('#FFFFFF', 130), 0, 0)),
+      iconBody('pizza', -50, -34, 84),
+      iconBody('cup-with-straw', 62, 6, 96, -16),
+    ),
+    snacks(-1080, 520, iconBody('popcorn', -20, -20, 120, 10), iconBody('cookie', 78, 50, 56)),
+    near(
+      560,
+      590,
+      `${shadowed(rect(-230, -44, 460, 88, 22, down('#A9592C', '#7A3A1E')))}${[-26, 0, 26].map((y) => rect(-206, y - 5, 400, 9, 4, lighter('#E0AC6C', 0.2))).join('')}`,
+    ),
+    cushion,
+  ].join(''),
+  { density: 1 },
+);
+
+export default art({
+  floor,
+  table,
+  cue,
+  rack: svg(
+    280,
+    290,
+    put(140, 145, `${triangle('#7A3A1E')}<g transform="translate(0 -3)">${triangle('#E5A365')}</g>`),
+    lift,
+  ),
+  white: sphere('#FFF8EA'),
+  ...(Object.fromEntries(
+    [...TONES, ...TONES.slice(0, 7).map((tone) => lighter(tone, 0.45))].map((tone, i) => [
+      `tone${i + 1}`,
+      sphere(tone),
+    ]),
+  ) as Record<`tone${number}`, Art>),
+  hers: sphere('#FFA24D'),
+  shine: svg(SIZE, SIZE, put(RADIUS * 0.66, RADIUS * 0.52, oval(0, 0, 5, 3, '#fff', 'opacity=".8"'), 35)),
+  ...numbered,
+  mark0: mark(28, put(0, 1, paw('#FF8B7A'), 0, 0.3)),
+  mark16: catMark,
+  dash: svg(26, 6, rect(3, 1, 15, 4, 2, '#fff')),
+  ghost: svg(
+    SIZE + 4,
+    SIZE + 4,
+    oval(RADIUS + 2, RADIUS + 2, RADIUS, RADIUS, '#FFFFFF33', 'stroke="#fff" stroke-width="3"'),
+  ),
+  arrow: svg(64, 22, line('M4 11H56M46 4l11 7-11 7', 5, '#fff')),
+  薯条: icon('french-fries', 92, lift),
+  饮料: icon('cup-with-straw', 104, { ...lift, turn: -70 }),
+  手机: icon('mobile-phone', 92, { ...lift, turn: 64 }),
+  甜甜圈: icon('doughnut', 78, lift),
+  allIn: svg(
+    92,
+    88,
+    pill('sky', 92, 88) +
+      put(
+        46,
+        38,
+        `${oval(0, 19, 27, 12, '#2E1A2A')}${[
+          [-16, -10, '#FFC83D'],
+          [16, -10, '#F4604F'],
+          [0, 6, '#A77BE0'],
+        ]
+          .map(
+            ([x, y, tone]) =>
+              oval(Number(x), Number(y), 13, 13, round(`${tone}`)) + oval(Number(x), Number(y), 5, 5, '#FFFDF6'),
+          )
+          .join('')}`,
+      ),
+    lift,
+  ),
+  好球: svg(260, 110, title('好球！', 130, 82, 84, '#FFB03B'), lift),
+  /** Two fingers that come together. */
+  pinch: svg(
+    150,
+    90,
+    `${rect(0, 0, 150, 90, 45, '#4A2A18', 'opacity=".55"')}${put(40, 45, line('M-20 0H8M0-9l10 9-10 9', 8, '#fff'))}${put(110, 45, line('M20 0H-8M0-9l-10 9 10 9', 8, '#fff'))}${put(75, 46, sign('paw', 0.001))}`,
+  ),
+  spark: svg(26, 26, path('M13 0l3 10 10 3-10 3-3 10-3-10-10-3 10-3z', '#fff')),
+  ring: svg(90, 90, oval(45, 45, 40, 40, 'none', 'stroke="#FFE27A" stroke-width="8"')),
+});

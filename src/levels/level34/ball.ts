@@ -1,0 +1,155 @@
+// A billiard ball: put in its place by hand before the game, then left to itself.
+
+import { Component, clock, type Point, type Sprite, type Touch } from '../../engine';
+import { levelPutItem } from '../../gameform/script/item/levelPutItem';
+import { Solid } from '../../gameform/script/physics/Solid';
+import { CONTACT, type Touching } from '../../gameform/script/physics/Space';
+import type { LevelItemData } from '../../gameform/script/records';
+import { Lite } from '../../script/framework/Lite';
+import { CLOTH, RADIUS } from './table';
+
+export const CUE_BALL = 0;
+export const CAT_BALL = 16;
+
+/** Nearer than this to the table's middle, on both axes, the cat's ball has come back. */
+const NEAR_TABLE = 500;
+
+/** The softest click that is heard, and from which speeds on it is a louder one. */
+const CLICKS: [speed: number, ball: string, cushion: string][] = [
+  [1300, '碰球重', '碰库重'],
+  [420, '碰球中', '碰库轻'],
+  [45, '碰球轻', ''],
+];
+const SPARKS = 500;
+
+/** A crowd of balls clicks no oftener than this. */
+const PAUSE = 0.035;
+let clicked = 0;
+
+export interface BallData extends LevelItemData {
+  /** Its number. */
+  type: number;
+  /** It lies in its place from the start. */
+  isReady: boolean;
+}
+
+export class ball extends levelPutItem<BallData> {
+  override tilts = false;
+  private pickedUp: Point & { scale: number } = { x: 0, y: 0, scale: 1 };
+
+  get _ballName() {
+    return this.data.type;
+  }
+
+  /** Nobody may take it in the hand any more. */
+  _putOver = false;
+
+  override onLoad() {
+    super.onLoad();
+    this.node.on(CONTACT, this.onContact, this);
+  }
+
+  override setData(data: BallData) {
+    super.setData(data);
+    this._putOver = data.isReady;
+    this.setSensor();
+  }
+
+  /** Balls that are no sensors roll, bump and fall into pockets. */
+  setSensor(on = true) {
+    this.node.getComponent(Solid)!.enabled = !on;
+  }
+
+  /** Units a second. */
+  setBall0LinearVec(x: number, y: number) {
+    this.node.getComponent(Solid)!.speed = { x, y };
+  }
+
+  protected override canMove() {
+    return !this._putOver && super.canMove();
+  }
+
+  protected override pickUp() {
+    const { x, y, scale } = this.node;
+    this.pickedUp = { x, y, scale };
+    super.pickUp();
+    this.node.scale = scale;
+  }
+
+  override onTouchEnd(touch: Touch) {
+    if (this._ballName !== CAT_BALL) return super.onTouchEnd(touch);
+    this.drop();
+    const { node, pickedUp } = this;
+    if (Math.max(Math.abs(node.x), Math.abs(node.y)) >= NEAR_TABLE) {
+      node.set(pickedUp);
+      return;
+    }
+    // A ball on the frame could never be played: it rolls onto the cloth.
+    const inside = (value: number, edge: number) => Math.max(-edge, Math.min(edge, value));
+    node.set({ x: inside(node.x, CLOTH.x - RADIUS * 3), y: inside(node.y, CLOTH.y - RADIUS * 3) });
+    this._putOver = true;
+    this.setSensor(false);
+    this.report(false, { suohui: true });
+  }
+
+  /** The nearest free place is the one that was meant. */
+  override onHoming() {
+    const far = (place: Point) => Math.hypot(place.x - this.node.x, place.y - this.node.y);
+    this.data.targetNodeArr.sort((a, b) => far(a) - far(b));
+    return super.onHoming();
+  }
+
+  protected override placed() {
+    this._putOver = true;
+    super.placed();
+  }
+
+  private onContact({ other, speed }: Touching) {
+    const isBall = other.getComponent(ball) !== null;
+    if (isBall && other.uuid < this.node.uuid) return;
+    const click = CLICKS.find(([from]) => speed > from);
+    const name = click?.[isBall ? 1 : 2];
+    if (!name || clock.play < clicked + PAUSE) return;
+    clicked = clock.play;
+    Lite.audio.playAudio(name);
+    if (speed < SPARKS) return;
+    const spark = Lite.entity.showEntity('pengzhaung', this.node, { x: 0, y: 0 });
+    if (spark) this.scheduleOnce(() => Lite.entity.hideAllEntity('pengzhaung'), 0.5);
+  }
+}
+
+/** Shows how a ball rolls: its mark wanders over it, and the one on its other side comes up. */
+export class Rolling extends Component {
+  mark!: Sprite;
+  /** Where the mark points, seen from the ball's middle; z towards the player. */
+  private up = { x: 0, y: 0, z: 1 };
+  private last: Point | null = null;
+
+  override onEnable() {
+    this.last = null;
+  }
+
+  override lateUpdate() {
+    const { x, y } = this.node;
+    const last = this.last ?? { x, y };
+    this.last = { x, y };
+    const [dx, dy] = [x - last.x, y - last.y];
+    const way = Math.hypot(dx, dy);
+    // Carried by a hand, a ball does not roll.
+    if (way < 0.01 || !this.node.getComponent(Solid)?.isSolid) return;
+    const { up, mark } = this;
+    const [alongX, alongY] = [dx / way, dy / way];
+    const along = up.x * alongX + up.y * alongY;
+    const turn = way / RADIUS;
+    const change = along * (Math.cos(turn) - 1) + up.z * Math.sin(turn);
+    const z = up.z * Math.cos(turn) - along * Math.sin(turn);
+    const side = z < 0 ? -1 : 1;
+    this.up = { x: (up.x + alongX * change) * side, y: (up.y + alongY * change) * side, z: z * side };
+    mark.set({
+      x: this.up.x * RADIUS * 0.72,
+      y: this.up.y * RADIUS * 0.72,
+      scale: 0.4 + 0.6 * this.up.z,
+      opacity: Math.min(255, 900 * this.up.z),
+    });
+  }
+}

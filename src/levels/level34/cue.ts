@@ -1,0 +1,126 @@
+// The cue: drawn back from the white ball and let go. The farther back, the harder the shot.
+
+import {
+  angleBetween,
+  call,
+  inTurn,
+  type Node,
+  type Point,
+  polar,
+  run,
+  sineOut,
+  stop,
+  type Touch,
+  to,
+} from '../../engine';
+import { levelItem } from '../../gameform/script/item/levelItem';
+import { Solid } from '../../gameform/script/physics/Solid';
+import { Lite } from '../../script/framework/Lite';
+import { firstMeeting } from './aim';
+import { ball } from './ball';
+import type { levelMap34 } from './rules';
+import { RADIUS } from './table';
+
+/** How far the tip reaches out of the hand. */
+const REACH = 130;
+/** Nothing is seen of a line shorter than this. */
+const SHORT = 12;
+
+export class ballbarItem extends levelItem {
+  /** The stick, its tip at its own place. */
+  stick!: Node;
+  /** The dashed line of the white ball's way, with the ball at its end and the way of the ball it will hit. */
+  xuxian!: Node;
+  ball0!: Node;
+  /** What a shot makes of the distance to the white ball. */
+  _intiVec = 10;
+
+  setNode(entity: ball) {
+    this.ball0 = entity.node;
+  }
+
+  override onEnable() {
+    super.onEnable();
+    this.xuxian.active = false;
+  }
+
+  /** With nothing left to shoot at, two fingers on the cue are meant for the view. */
+  protected override canMove() {
+    return !(this.map as levelMap34)._isDoubleFing;
+  }
+
+  override onTouchStart(touch: Touch) {
+    stop(this.stick);
+    this.pickUp();
+    this.node.scale = 1;
+    this.onTouchMove(touch);
+  }
+
+  override onTouchMove(touch: Touch) {
+    super.onTouchMove(touch);
+    this.ballBarAndBall0(false);
+  }
+
+  /** The white ball may still be rolling while the hand waits. */
+  override update() {
+    if (this.isHeld && !Lite.myGame.isGameOver) this.ballBarAndBall0(false);
+  }
+
+  override onTouchEnd(touch: Touch) {
+    super.onTouchMove(touch);
+    this.ballBarAndBall0();
+    const { node, initPos, initAngle, stick } = this;
+    const from = { ...this.node.position, angle: node.angle };
+    const thrust = this.distance - RADIUS;
+    this.drop();
+    node.set({ ...initPos, angle: initAngle });
+    // The rules have it at rest; the eye sees it strike and come back.
+    const { x, y } = node.parent!.toLocal(this.map.view.toWorld(from));
+    node.set({ x, y, angle: from.angle });
+    run(stick, to(0.05, { x: -thrust }), to(0.3, { x: -REACH }, sineOut));
+    run(
+      node,
+      inTurn(
+        to(0.16, {}),
+        to(0.3, { ...initPos, angle: initAngle }, sineOut),
+        call(() => node.set({ ...initPos, angle: initAngle })),
+      ),
+    );
+  }
+
+  private get away(): Point {
+    const { x, y } = this.ball0.inSpaceOf(this.node.parent!);
+    return { x: x - this.node.x, y: y - this.node.y };
+  }
+
+  private get distance() {
+    return Math.hypot(this.away.x, this.away.y);
+  }
+
+  /** Aims at the white ball, and shoots. */
+  ballBarAndBall0(isShot = true) {
+    const { node, away, distance, xuxian } = this;
+    node.angle = angleBetween({ x: 0, y: 0 }, away) - 180;
+    this.stick.x = -Math.min(REACH, distance - RADIUS - 5);
+    xuxian.active = !isShot;
+    if (!isShot) return this.drawLine();
+    this.ball0.getComponent(ball)!.setBall0LinearVec(away.x * this._intiVec, away.y * this._intiVec);
+    Lite.audio.playAudio('打桌球');
+  }
+
+  private drawLine() {
+    const { away, distance, xuxian, ball0 } = this;
+    if (distance < 1) return;
+    const direction = { x: away.x / distance, y: away.y / distance };
+    const others = ball0.parent!.children.filter((other) => other !== ball0 && other.getComponent(Solid)?.isSolid);
+    const { way, at, other } = firstMeeting(ball0, direction, others);
+    const [line, ghost, next] = xuxian.children as [Node, Node, Node];
+    line.set({ x: -distance - RADIUS, width: Math.max(0, way - RADIUS), active: way > RADIUS + SHORT });
+    ghost.x = -distance - way;
+    next.active = other !== undefined;
+    if (!other) return;
+    const angle = angleBetween(at, other) - this.node.angle;
+    const start = polar(RADIUS * 3, angle);
+    next.set({ x: ghost.x + start.x, y: start.y, angle });
+  }
+}

@@ -1,0 +1,135 @@
+// How level 34 is played: by somebody who knows which ball to hit where.
+
+import { type Point, world } from '../../engine';
+import { Space } from '../../gameform/script/physics/Space';
+import type { Hand, Plays } from '../../play/hand';
+import { Lite } from '../../script/framework/Lite';
+import { firstMeeting } from './aim';
+import { CLOTH, POCKETS, RADIUS } from './table';
+
+const far = (a: Point, b: Point) => Math.hypot(b.x - a.x, b.y - a.y);
+const towards = (from: Point, to: Point): Point => {
+  const way = far(from, to) || 1;
+  return { x: (to.x - from.x) / way, y: (to.y - from.y) / way };
+};
+const along = (a: Point, b: Point) => a.x * b.x + a.y * b.y;
+const beyond = (point: Point, direction: Point, way: number): Point => ({
+  x: point.x + direction.x * way,
+  y: point.y + direction.y * way,
+});
+
+interface Shot {
+  direction: Point;
+  /** How far the hand goes back. */
+  pull: number;
+  worth: number;
+}
+
+/** The ways in which one ball may go into one pocket. */
+function shotAt(cue: Point, target: Point, pocket: Point, others: Point[]): Shot | null {
+  // Into a corner the ball goes from within, not along the cushion's back.
+  const mouth = { x: Math.sign(pocket.x) * (Math.abs(pocket.x) - 16), y: Math.sign(pocket.y) * (CLOTH.y - 6) };
+  const into = towards(target, mouth);
+  if (!pocket.x && Math.abs(into.y) < 0.75) return null;
+  const rest = others.filter((other) => other !== target);
+  const path = firstMeeting(target, into, rest);
+  if (path.other && path.way < far(target, mouth)) return null;
+  const spot = beyond(target, into, -2 * RADIUS);
+  const direction = towards(cue, spot);
+  const cut = along(direction, into);
+  if (cut < 0.35 || firstMeeting(cue, direction, others).other !== target) return null;
+  // Where the white ball goes afterwards, it had better find no pocket.
+  const aside = { x: direction.x - into.x * cut, y: direction.y - into.y * cut };
+  const glance = towards({ x: 0, y: 0 }, aside);
+  const isRisky = POCKETS.some(([x, y]) => {
+    const to = { x: x - spot.x, y: y - spot.y };
+    return along(to, glance) > 0 && Math.abs(to.x * glance.y - to.y * glance.x) < 40;
+  });
+  const way = far(target, mouth) / cut + far(cue, spot) * 0.6;
+  return { direction, pull: 45 + way * 0.1, worth: cut * 900 - way - (isRisky ? 700 : 0) };
+}
+
+/** One stroke of the cue, then until all balls lie still. */
+function shoot(hand: Hand) {
+  const things = hand.find('showItemNode').children.filter((node) => node.active && node.name !== 'jiaojia');
+  const cue = things.find(({ name }) => name === '0')!;
+  const others = things.filter((node) => node !== cue);
+  const shots = others.flatMap((target) =>
+    POCKETS.map(([x, y]) => shotAt(cue, target, { x, y }, others)).filter((shot) => shot !== null),
+  );
+  const nearest = [...others].sort((a, b) => far(cue, a) - far(cue, b))[0]!;
+  const { direction, pull } = shots.sort((a, b) => b.worth - a.worth)[0] ?? {
+    direction: towards(cue, nearest),
+    pull: 95,
+    worth: 0,
+  };
+  const from = beyond(cue, direction, -pull);
+  hand.drag('球杆', hand.at(from.x, from.y));
+  const space = hand.find('view').getComponent(Space)!;
+  for (let seconds = 0; seconds < 20 && !space.isStill; seconds += 0.2) hand.wait(0.2);
+}
+
+/** Two fingers on the floor that come together. */
+function pinch(hand: Hand) {
+  const fingers = [-1, 1].map((side) => ({ id: 9000 + side, side }));
+  const put = (way: number, tell: 'start' | 'move' | 'end') => {
+    for (const { id, side } of fingers) world.fingers[tell](id, hand.at(side * way, -320));
+    hand.wait(0.05);
+  };
+  put(240, 'start');
+  put(160, 'move');
+  put(90, 'move');
+  put(90, 'end');
+}
+
+const LITTER = ['薯条', '饮料', '手机', '甜甜圈'];
+
+/** Everything to its place; then the cue can be had. */
+export function tidy(hand: Hand) {
+  for (const litter of LITTER) {
+    const { x, y } = hand.find(litter).toWorld();
+    hand.drag(litter, { x, y: y > 375 ? world.view.height - 5 : 5 });
+  }
+  for (const thing of ['jiaojia', 'ball3', 'ball8', 'ball13', 'ball6', '0']) hand.put(thing);
+  hand.wait(1);
+}
+
+export default {
+  async win(hand) {
+    await hand.mark('mess');
+    tidy(hand);
+    await hand.mark('ready');
+    const [finger, tip] = [9000, hand.at(-410, -20)];
+    world.fingers.start(finger, hand.find('球杆').toWorld());
+    world.fingers.move(finger, tip);
+    hand.wait(0.1);
+    await hand.mark('aims');
+    world.fingers.end(finger, tip);
+    hand.wait(0.25);
+    await hand.mark('break');
+    hand.wait(5);
+    const left = () => hand.find('showItemNode').children.filter(({ name, active }) => active && name !== '0').length;
+    for (let shots = 0; left() && shots < 60 && !Lite.myGame.isGameOver; shots++) {
+      shoot(hand);
+      if (shots % 6 === 0) await hand.mark(`${left()} left`);
+    }
+    pinch(hand);
+    hand.tap('猫');
+    hand.wait(1);
+    await hand.mark('hint');
+    hand.drag('ball16', hand.at(180, 60));
+    hand.wait(1);
+    for (let shots = 0; left() && shots < 20 && !Lite.myGame.isGameOver; shots++) shoot(hand);
+  },
+
+  /** The white ball falls into a pocket. */
+  async lose(hand) {
+    tidy(hand);
+    const [x, y] = POCKETS[0]!;
+    const cue = hand.find('showItemNode/0');
+    const from = beyond(cue, towards(cue, { x: x + 12, y: y + 12 }), -190);
+    hand.drag('球杆', hand.at(from.x, from.y));
+    hand.wait(0.6);
+    await hand.mark('gone');
+  },
+} satisfies Plays;

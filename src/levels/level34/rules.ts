@@ -1,0 +1,294 @@
+// Billiards: first everything to its place, then fifteen balls into the pockets, and then the one that the cat has.
+
+import {
+  call,
+  type Figure,
+  hide,
+  type Node,
+  pop,
+  random,
+  run,
+  sineOut,
+  stop,
+  TOUCH_END,
+  TOUCH_MOVE,
+  type Touch,
+  to,
+  wait,
+} from '../../engine';
+import { levelPutItem } from '../../gameform/script/item/levelPutItem';
+import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
+import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import { CONTACT, type Touching } from '../../gameform/script/physics/Space';
+import type { ItemNumChangeData, LevelMapData } from '../../gameform/script/records';
+import { bus } from '../../host';
+import { UIForms } from '../../script/config/UIForms';
+import { EntityLogic } from '../../script/framework/entity/EntityLogic';
+import { Lite } from '../../script/framework/Lite';
+import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
+import { GamePlatform } from '../../script/platform/GamePlatform';
+import { type BallData, ball, CAT_BALL, CUE_BALL } from './ball';
+import { ballbarItem } from './cue';
+
+declare module '../../gameform/script/records' {
+  interface ItemNumChangeData {
+    /** The white ball, the cat's ball, or another one has fallen into a pocket. */
+    gameover?: boolean;
+    win?: boolean;
+    qiu?: boolean;
+    /** The cat's ball is back on the table. */
+    suohui?: boolean;
+  }
+}
+
+/** A white ball slower than this stays on the lip of a pocket: bad luck alone does not end a game. */
+const LIP = 1000;
+
+/** How far away the player stands when the cat is to be seen. */
+const FAR = 0.5;
+
+/** The rack: once it lies around the balls it stays. */
+export class level34PutItem extends levelPutItem {
+  override tilts = false;
+
+  override onAreaAngle() {}
+
+  protected override pickUp() {
+    super.pickUp();
+    this.node.angle = 90;
+  }
+
+  protected override miss() {
+    this.node.angle = this.initAngle;
+  }
+}
+
+/** Cushions turn balls back, pockets swallow them. */
+export class wall extends EntityLogic {
+  /** 1 to 6 are cushions, 7 to 12 pockets. */
+  _wallName = 0;
+
+  override onLoad() {
+    if (this._wallName > 6) this.node.on(CONTACT, this.swallow, this);
+  }
+
+  private swallow({ other, speed }: Touching) {
+    const fallen = other.getComponent(ball);
+    if (!fallen || (fallen._ballName === CUE_BALL && speed < LIP)) return;
+    fallen.setSensor();
+    Lite.audio.playAudio('进袋');
+    for (const burst of this.node.children) {
+      burst.active = false;
+      burst.active = true;
+    }
+    const { x, y } = this.node.inSpaceOf(other.parent!);
+    run(other, to(0.14, { x, y, scale: 0.7 }, sineOut), to(0.1, { scale: 0.4, opacity: 0 }), hide);
+    const { uuid } = fallen.data;
+    const what = fallen._ballName === CUE_BALL ? 'gameover' : fallen._ballName === CAT_BALL ? 'win' : 'qiu';
+    bus.sendEventImmediately(FrameworkEvent.LEVEL_ITEM_NUM_CHANGE, { uuid, isAdd: true, node: other, [what]: true });
+  }
+}
+
+export class levelMap34 extends levelMap {
+  /** Cushions and pockets. */
+  wall!: Node;
+  ballbarItemNode!: Node;
+  allInNode!: Node;
+  /** The cat, who has one ball of her own. */
+  onBtnAnimNode!: Figure;
+  inHoleNode!: Node;
+  /** Shows that two fingers are asked for. */
+  pinchNode!: Node;
+
+  override readonly items: ItemRow[] = [
+    { named: 'jiaojia', type: level34PutItem, data: () => ({ isPutOverCanMove: false }) },
+    { type: ball, data: (item) => this.ballData(item) },
+  ];
+
+  override readonly ending: Ending = {
+    ...PLAIN_ENDING,
+    slides: ({ showItemNode, dropItemNode }) => [showItemNode, dropItemNode, this.ballbarItemNode.parent],
+  };
+
+  _qiuNum = 0;
+  readonly _qiuTotal = 15;
+  _isDoubleFing = false;
+  _stopScale = false;
+  _originScale = 1;
+  /** Moves with two fingers since the last one was lifted. */
+  private _touches = 0;
+  private isPlaying = false;
+
+  private get balls() {
+    return this.showItemNode.children.map((node) => node.getComponent(ball)!).filter(Boolean);
+  }
+
+  private ballData({ name }: Node): Partial<BallData> {
+    const type = Number(name.replace('ball', ''));
+    const isReady = type !== CAT_BALL && !this.hideItemNode.child(name);
+    return { type, isReady, isRecoverPos: true };
+  }
+
+  /** Any object ball may lie in any of their places. */
+  protected override placesOf(item: Node) {
+    if (!item.name.includes('ball')) return super.placesOf(item);
+    return this.hideItemNode.children.filter(({ name }) => name.includes('ball'));
+  }
+
+  override willShow(data: LevelMapData) {
+    super.willShow(data);
+    this.node.on(TOUCH_MOVE, this.onPinch, this);
+    this.node.on(TOUCH_END, this.onPinchOver, this);
+    this.onBtnAnimNode.on(TOUCH_END, this.onBtnAnim, this);
+    this.allInNode.on(TOUCH_END, this.onBtnAllIn, this);
+  }
+
+  override willHide(data: unknown) {
+    super.willHide(data);
+    // It hangs in the bar of the game screen, which stays.
+    this.allInNode.destroy();
+  }
+
+  override onShow(data: LevelMapData) {
+    super.onShow(data);
+    this._originScale = this.view.scale;
+    this.allInNode.parent = Lite.ui.getUIForm(UIForms.GameForm)?.node.child('btnNode') ?? this.node;
+    for (const node of [this.allInNode, this.ballbarItemNode, this.inHoleNode, this.pinchNode]) node.active = false;
+    this.showItemNode.child(`ball${CAT_BALL}`)!.active = false;
+    this.ballbarItemNode.getComponent(ballbarItem)!.setNode(this.showItemNode.child('0')!.getComponent(ball)!);
+    this.onBtnAnimNode.play('sleep', 0);
+    this.showItemNode.active = false;
+  }
+
+  /** The things appear once the table stands. */
+  override onShowLevelAnim() {
+    super.onShowLevelAnim();
+    this.scheduleOnce(() => {
+      this.showItemNode.set({ active: true, opacity: 0 });
+      run(this.showItemNode, to(0.5, { opacity: 255 }));
+    }, 1.05);
+  }
+
+  /** The time is without end here. */
+  override onChangeCountdown() {}
+
+  // ---- what the things report
+
+  override onChangeItemNum(data: ItemNumChangeData) {
+    if (Lite.myGame.isGameOver || data.uuid !== this.node.uuid) return;
+    if (data.gameover) return this.onGameOver(false);
+    if (data.win) return this.win();
+    if (data.suohui) {
+      this.allowPinch(false);
+      this._stopScale = true;
+      this.zoom(this._originScale, 0.5);
+    } else if (data.qiu) {
+      this._qiuNum++;
+      this.cheer();
+      if (this._qiuNum === this._qiuTotal) this.callTheCat();
+    } else {
+      this.itemNumCur += data.isAdd ? 1 : -1;
+      if (this.itemNumCur === this.itemNumTotal && !this.isPlaying) this.begin();
+    }
+  }
+
+  private begin() {
+    this.isPlaying = true;
+    for (const one of this.balls) if (one._ballName !== CAT_BALL) one.setSensor(false);
+    run(this.showItemNode.child('jiaojia')!, wait(0.3), to(0.35, { scale: 1.3, opacity: 0 }, sineOut), hide);
+    this.ballbarItemNode.active = this.allInNode.active = true;
+    run(this.allInNode, pop());
+  }
+
+  private cheer() {
+    const { inHoleNode } = this;
+    stop(inHoleNode);
+    inHoleNode.active = true;
+    run(inHoleNode, pop(0.15, 0.08), wait(0.57), hide);
+  }
+
+  /** All that could be seen are in; the cat knows of one more. */
+  private callTheCat() {
+    this.allowPinch(true);
+    bus.sendEventImmediately(FrameworkEvent.SHOW_MIAO_ANIM, null);
+    Lite.audio.playAudio('胜利喵');
+  }
+
+  private win() {
+    const share = Lite.myGame.starCountdownTime / this.cfg.countdownTime;
+    Lite.data.setLevelStar(Lite.myGame.gameLevel, share >= 0.5 ? 3 : share >= 0.25 ? 2 : 1);
+    this.onGameOver(true);
+  }
+
+  // ---- two fingers
+
+  private allowPinch(isAllowed: boolean) {
+    this._isDoubleFing = isAllowed && !this._stopScale;
+    this.pinchNode.active = this._isDoubleFing;
+  }
+
+  private onPinch(touch: Touch) {
+    if (this._isDoubleFing && touch.count > 1) this._touches++;
+  }
+
+  private onPinchOver() {
+    if (this._isDoubleFing && this._touches > 1) {
+      this.allowPinch(false);
+      this.zoom(FAR);
+    }
+    this._touches = 0;
+  }
+
+  /** The room around the table comes along. */
+  private zoom(scale: number, seconds = 0) {
+    const around = (this.bg.scale / this.view.scale) * scale;
+    run(this.view, to(seconds, { scale }, sineOut));
+    run(this.bg, to(seconds, { scale: around }, sineOut));
+  }
+
+  // ---- buttons
+
+  onBtnAnim() {
+    if (Lite.myGame.isGameOver) return;
+    this.onBtnAnimNode.play('wave', 1, () => this.onBtnAnimNode.play('idle', 0));
+    Lite.audio.playAudio('胜利喵');
+    const hers = this.showItemNode.child(`ball${CAT_BALL}`)!;
+    if (hers.active) return;
+    // She lets it roll to where a hand can take it.
+    const { x, y } = hers;
+    hers.set({ ...this.onBtnAnimNode.position, scale: 1.4, active: true });
+    run(hers, to(0.4, { x, y, scale: 2.2 }, sineOut), to(0.1, { scale: 2 }));
+  }
+
+  onBtnAllIn() {
+    GamePlatform.offerVideo(() => this.allIn());
+  }
+
+  /** Every ball but the white one finds a pocket by itself. */
+  allIn() {
+    if (Lite.myGame.isGameOver) return;
+    for (const one of this.balls) if (one.node.active && one._ballName !== CUE_BALL) this.InHole(one);
+  }
+
+  private InHole(one: ball) {
+    const pocket = this.wall.child(`${7 + Math.floor(random() * 6)}`)!;
+    const isCats = one._ballName === CAT_BALL;
+    one._putOver = true;
+    one.setSensor();
+    this.allowPinch(!isCats);
+    run(
+      one.node,
+      to(1, pocket.inSpaceOf(this.showItemNode), sineOut),
+      call(() => {
+        Lite.audio.playAudio('进袋');
+        this.cheer();
+      }),
+      hide,
+    );
+    this.scheduleOnce(() => {
+      if (Lite.myGame.isGameOver) return;
+      if (isCats) this.win();
+      else bus.sendEventImmediately(FrameworkEvent.SHOW_MIAO_ANIM, null);
+    }, 1.8);
+  }
+}

@@ -1,0 +1,54 @@
+// What is special about the billiard table: when balls can fall, and whose ball comes last.
+
+import { expect, test } from 'vitest';
+import { bus } from '../../src/host';
+import { tidy } from '../../src/levels/level34/plays';
+import type { levelMap34 } from '../../src/levels/level34/rules';
+import { Hand } from '../../src/play/hand';
+import { Lite } from '../../src/script/framework/Lite';
+import { AGREED, settle, start, testHost, until } from '../support/game';
+
+async function enter() {
+  await start(testHost(AGREED));
+  await until(() => Lite.ui.getUIForm('homeForm'), 'the home screen');
+  bus.sendEventImmediately('GAME_STATE_START', 34);
+  await until(() => Lite.myGame.map, 'the level');
+  const hand = new Hand();
+  hand.wait(1.7);
+  return { hand, map: Lite.myGame.map as levelMap34 };
+}
+
+test('until everything is in its place no ball falls, and the ball of the cat counts for nothing', async () => {
+  const { hand, map } = await enter();
+  const pocket = map.wall.child('7')!;
+  hand.drag('showItemNode/0', pocket);
+  hand.drag('showItemNode/ball3', pocket);
+  expect([Lite.myGame.isGameOver, map._qiuNum, map.itemNumCur]).toEqual([false, 0, 0]);
+  hand.tap(map.onBtnAnimNode.toWorld({ x: 0, y: 250 }));
+  hand.wait(1);
+  hand.drag('ball16', hand.at(-350, -180));
+  expect(map.itemNumCur).toBe(0);
+  expect(map.ballbarItemNode.active).toBe(false);
+});
+
+test('after a video all balls find their pockets, and after another one also that of the cat', async () => {
+  const { hand, map } = await enter();
+  tidy(hand);
+  hand.tap('allIn');
+  await settle();
+  hand.wait(2);
+  const left = () =>
+    map.showItemNode.children
+      .filter(({ active }) => active)
+      .map(({ name }) => name)
+      .sort();
+  expect(left()).toEqual(['0']);
+  expect(Lite.myGame.isGameOver).toBe(false);
+  hand.tap(map.onBtnAnimNode.toWorld({ x: 0, y: 250 }));
+  expect(left()).toEqual(['0', 'ball16']);
+  hand.tap('allIn');
+  await settle();
+  hand.wait(2);
+  expect(Lite.myGame.isGameOver).toBe(true);
+  expect(Lite.data.getLevelStar(34)).toBe(3);
+});
