@@ -88,30 +88,30 @@ export class ballbarItem extends levelItem {
     );
   }
 
-  private get away(): Point {
+  private get way(): Point {
     const { x, y } = this.ball0.inSpaceOf(this.node.parent!);
     return { x: x - this.node.x, y: y - this.node.y };
   }
 
   private get distance() {
-    return Math.hypot(this.away.x, this.away.y);
+    return Math.hypot(this.way.x, this.way.y);
   }
 
   /** Aims at the white ball, and shoots. */
   ballBarAndBall0(isShot = true) {
-    const { node, away, distance, xuxian } = this;
-    node.angle = angleBetween({ x: 0, y: 0 }, away) - 180;
+    const { node, way, distance, xuxian } = this;
+    node.angle = angleBetween({ x: 0, y: 0 }, way) - 180;
     this.stick.x = -Math.min(REACH, distance - RADIUS - 5);
     xuxian.active = !isShot;
     if (!isShot) return this.drawLine();
-    this.ball0.getComponent(ball)!.setBall0LinearVec(away.x * this._intiVec, away.y * this._intiVec);
+    this.ball0.getComponent(ball)!.setBall0LinearVec(way.x * this._intiVec, way.y * this._intiVec);
     Lite.audio.playAudio('打桌球');
   }
 
   private drawLine() {
-    const { away, distance, xuxian, ball0 } = this;
+    const { way: aim, distance, xuxian, ball0 } = this;
     if (distance < 1) return;
-    const direction = { x: away.x / distance, y: away.y / distance };
+    const direction = { x: aim.x / distance, y: aim.y / distance };
     const others = ball0.parent!.children.filter((other) => other !== ball0 && other.getComponent(Solid)?.isSolid);
     const { way, at, other } = firstMeeting(ball0, direction, others);
     const [line, ghost, next] = xuxian.children as [Node, Node, Node];
