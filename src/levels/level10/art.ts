@@ -1,7 +1,8 @@
 // A computer in pieces, its case with a sliding lid, a screen that waits, and somebody's secret stock of fish.
 
 import { type Art, art, iconBody, svg, targets } from '../../../tools/art/define.ts';
-import { at, deskAt, frameAt, room, shaded, shelfAt, thing } from '../../art/rooms.ts';
+import { catHead } from '../../art/animals.ts';
+import { at, deskAt, frameAt, oval, put, rect, room, shaded, shelfAt, thing } from '../../art/rooms.ts';
 
 const lift = { shadow: 'lift' } as const;
 
@@ -110,12 +111,12 @@ const cable = (from: [number, number], to: [number, number], sag: number): Art =
   return svg(
     HOLDER.width,
     HOLDER.height,
-    `<g fill="none" stroke-linecap="round"><path d="${way}" stroke="#3A4450" stroke-width="12"/><path d="${way}" stroke="#fff" stroke-opacity=".2" stroke-width="3" transform="translate(0 -2.500)"/></g>`,
+    `<g fill="none" stroke-linecap="round"><path d="${way}" stroke="#3A4450" stroke-width="12"/><path d="${way}" stroke="#fff" stroke-opacity=".2" stroke-width="3" transform="translate(0 -2.500)"/></g>${rect(x1 - 13, y1 - 15, 18, 30, 7, '#2C3A4F')}`,
   );
 };
 
 /** Where the cable leaves the case, where the plug lies, and where the socket is. */
-export const CABLE = { start: [96, -120], rest: [350, -262], socket: [596, 40] } as const;
+export const CABLE = { start: [72, -120], rest: [350, -262], socket: [596, 40] } as const;
 
 const screen = (lit: boolean) => `
   <g filter="url(#rest)"><rect x="-22" y="90" width="44" height="60" fill="#B4BFCC"/><rect x="-80" y="140" width="160" height="20" rx="10" fill="#D5DEE9"/>${shaded('#5A6B8C', '#3B4963', (fill) => `<rect x="-150" y="-104" width="300" height="204" rx="24" fill="${fill}"/>`)}</g>
@@ -129,7 +130,8 @@ export default art({
     thing('joystick', -450, 200, 86),
     frameAt(-480, 20, 140, 100, iconBody('video-game', 0, 0, 84)),
     deskAt(-130),
-    at(390, 30, screen(false)),
+    at(390, -143, oval(0, 0, 120, 15, '#6B3F2A', 'opacity=".22"')),
+    at(390, 14, screen(false)),
     at(
       CABLE.socket[0],
       CABLE.socket[1],
@@ -146,7 +148,7 @@ export default art({
   亮屏: svg(
     268,
     162,
-    `${shaded('#A9E3FF', '#E2F6FF', (fill) => `<rect width="268" height="162" rx="12" fill="${fill}"/>`)}${iconBody('grinning-cat-with-smiling-eyes', 134, 70, 92)}<text x="134" y="148" font-family="ZCOOL KuaiLe" font-size="30" text-anchor="middle" fill="#3F8FB8">开机啦！</text>`,
+    `${shaded('#A9E3FF', '#E2F6FF', (fill) => `<rect width="268" height="162" rx="12" fill="${fill}"/>`)}${put(134, 68, put(-210, -160, catHead({ mood: 'happy' })), 0, 0.38)}<text x="134" y="148" font-family="ZCOOL KuaiLe" font-size="30" text-anchor="middle" fill="#3F8FB8">开机啦！</text>`,
   ),
   流光: svg(
     470,

@@ -18,7 +18,7 @@ const CASE = { x: -150, y: 0 };
 const BOARD = { x: -82, y: 60 };
 
 /** Cable ends, as they are drawn. */
-const START = { x: 96, y: -120 };
+const START = { x: 72, y: -120 };
 const REST = { x: 350, y: -262 };
 const SOCKET = { x: 596, y: 40 };
 
@@ -100,8 +100,8 @@ function level10() {
     {
       bindOver1_CPU: { from: [150, -172, 12], to: [-10, 40] },
       bindClick2_内存条: { from: [470, -190, -14], to: [-86, 26, 90] },
-      bindClick3_显卡: { from: [-470, -262, -6], to: [-10, -74] },
-      click2_风扇: { from: [-330, -280, 0], to: [122, 100] },
+      bindClick3_显卡: { from: [-490, -262, -6], to: [-10, -74] },
+      click2_风扇: { from: [-318, -280, 0], to: [122, 100] },
       click3_硬盘: { from: [-40, -282, 8], to: [124, -16] },
       click5_水冷散热: { from: [150, -290, -8], to: [-60, 101] },
       电源4: { from: [560, -286, 6], to: [-112, -138] },
@@ -125,7 +125,7 @@ function level10() {
   for (const place of casePlaces) place.position = { x: place.x + CASE.x, y: place.y + CASE.y };
 
   const plugNode = plugHolder();
-  const mask = new Sprite('mask', pic('亮屏'), { x: 390, y: 37 });
+  const mask = new Sprite('mask', pic('亮屏'), { x: 390, y: 21 });
   const anim = new Figure('anim', FIGURE, CASE);
   for (const { name } of FIGURE.parts) anim.part(name)!.opacity = 0;
   const areaNode = new Node('areaNode', { ...CASE, width: 450, height: 410 });

@@ -2,6 +2,7 @@
 
 import { by, call, inTurn, type Node, run, stop, type Touch, together, wait } from '../../engine';
 import { levelItem } from '../../gameform/script/item/levelItem';
+import { PLAIN_ENDING } from '../../gameform/script/level/ending';
 import { levelMap } from '../../gameform/script/level/levelMap';
 import type { LevelMapData } from '../../gameform/script/records';
 import { bus } from '../../host';
@@ -32,6 +33,7 @@ interface Slot {
 export class levelMap14 extends levelMap {
   /** Shown at a win. */
   particle!: Node;
+  override readonly ending = { ...PLAIN_ENDING, confetti: false };
   mapData: Record<number, Slot> = {};
   override readonly items = [{ type: level14Item }];
 

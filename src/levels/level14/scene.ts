@@ -6,7 +6,7 @@ import { levelBundle, levelParts, levelRoot, shapeFor } from '../../gameform/scr
 import type art from './art';
 import sheet from './art?sheet';
 import hint from './hint.webp';
-import { levelMap14 } from './rules';
+import { levelMap14, RESTS_ON } from './rules';
 import sounds from './sounds';
 
 const pic = pictures<typeof art>(sheet);
@@ -68,6 +68,9 @@ function level14() {
     return new Node(name, { x, y, width: Math.min(width, WIDEST), height });
   });
   const shapes = places.map((place) => shapeFor(place, pic(`shape/${place.name.endsWith('1') ? '1' : '2'}`)));
+  shapes.forEach((shape, slot) => {
+    shape.state.after = RESTS_ON[slot]!.map((below) => places[below]!);
+  });
   const order = [5, 0, 9, 13, 2, 7, 11, 3, 8, 1, 12, 6, 4, 10];
   const things = order.map((slot, i) => {
     const [x, y] = WAITING[i]!;

@@ -1,7 +1,21 @@
 // The desk by the window: a box with hollows, a shelf, a lamp without its bulb.
 
 import { art, icon, svg, targets } from '../../../tools/art/define.ts';
-import { at, cupboardAt, deskAt, room, shaded, shelfAt, thing, windowAt } from '../../art/rooms.ts';
+import {
+  at,
+  cupboardAt,
+  deskAt,
+  down,
+  glow,
+  oval,
+  path,
+  put,
+  room,
+  shaded,
+  shelfAt,
+  thing,
+  windowAt,
+} from '../../art/rooms.ts';
 
 const lift = { shadow: 'lift' } as const;
 
@@ -32,15 +46,19 @@ const things = {
   ),
 };
 
-const lamp = at(
-  520,
-  -92,
-  `<ellipse cx="0" cy="8" rx="78" ry="16" fill="#6B3F2A" opacity=".2"/>
+const lamp = svg(
+  130,
+  194,
+  put(
+    67,
+    168,
+    `<ellipse cx="0" cy="8" rx="78" ry="16" fill="#6B3F2A" opacity=".2"/>
   <path d="M0 0L52-110-24-196" fill="none" stroke="#5FB0D8" stroke-width="14" stroke-linecap="round" stroke-linejoin="round"/><circle cx="52" cy="-110" r="13" fill="#3F8FB8"/>
   <g filter="url(#lift)">${shaded('#BDEBFF', '#6FBFE6', (fill) => `<rect x="-66" y="-12" width="132" height="24" rx="12" fill="${fill}"/><path d="M-52-224h58c16 8 30 30 34 52h-126c4-22 18-44 34-52z" fill="${fill}"/>`)}</g>
   <path d="M-54-206c-10 8-16 18-20 28" stroke="#fff" stroke-width="7" stroke-linecap="round" fill="none" opacity=".6"/>`,
-  0,
-  0.72,
+    0,
+    0.72,
+  ),
 );
 
 const words = (text: string, x: number, y: number, size: number) =>
@@ -49,7 +67,7 @@ const words = (text: string, x: number, y: number, size: number) =>
 export default art({
   room: room(
     { horizon: -95 },
-    windowAt(-442, 152),
+    windowAt(-420, 172, undefined, undefined, { width: 220, height: 140 }),
     shelfAt(383, 143, 380),
     thing('potted-plant', 246, 190, 92),
     at(-20, 190, words('桌面收纳', 0, 22, 76)),
@@ -60,22 +78,27 @@ export default art({
       [208, 18, 174, 94],
       [208, 128, 174, 94],
     ]),
-    lamp,
     at(
       -560,
       -96,
       '<ellipse cy="14" rx="78" ry="17" fill="#6B3F2A" opacity=".2"/><ellipse cy="6" rx="78" ry="17" fill="#E9DCCB"/><ellipse rx="78" ry="16" fill="#fff"/><ellipse rx="54" ry="10" fill="#F3E7D8"/>',
     ),
   ),
+  台灯: lamp,
   ...things,
   ...targets(things),
   铅笔: icon('pencil', 104, { ...lift, turn: 225 }),
   画笔: icon('paintbrush', 110, { ...lift, turn: -135 }),
   直尺: icon('straight-ruler', 112, { ...lift, turn: 135 }),
+  /** Falls from under the shade and lies behind the lamp; the bulb is at its middle, 100 from above. */
   光: svg(
-    620,
-    620,
-    '<defs><radialGradient id="l"><stop stop-color="#FFFBE0" stop-opacity=".95"/><stop offset=".1" stop-color="#FFF0A8" stop-opacity=".5"/><stop offset=".3" stop-color="#FFE58A" stop-opacity=".3"/><stop offset="1" stop-color="#FFF0A8" stop-opacity="0"/></radialGradient></defs><circle cx="310" cy="310" r="310" fill="url(#l)"/>',
-    { density: 0.5 },
+    520,
+    360,
+    [
+      oval(260, 100, 130, 100, glow('#FFF3B0F0', '#FFE98A70', '#FFE98A00')),
+      path('M214 84h92l170 150H44z', down('#FFF0A8D0', '#FFE58A50')),
+      oval(260, 234, 224, 44, glow('#FFF6C4F0', '#FFEB9CB0', '#FFE58A00')),
+    ].join(''),
+    { density: 0.75 },
   ),
 });

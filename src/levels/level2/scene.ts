@@ -49,9 +49,10 @@ function level2() {
     pic,
   );
   penHolder(things.find(({ name }) => name === '笔筒')!);
-  const light = new Sprite('光', pic('光'), { x: 503, y: 0, active: false });
+  const light = new Sprite('光', pic('光'), { x: 503, y: -66, active: false });
+  const lamp = new Sprite('台灯', pic('台灯'), { x: 518, y: -21 });
   const areaNode = new Node('areaNode', { y: 90, width: 1334, height: 380 });
-  const parts = levelParts(pic('room'), { shapes, behind: [areaNode], places, things, front: [light] });
+  const parts = levelParts(pic('room'), { scenery: [light, lamp], shapes, behind: [areaNode], places, things });
   return levelRoot(2, parts).with(levelMap2, { ...parts, areaNode, light });
 }
 

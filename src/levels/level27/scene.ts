@@ -19,23 +19,23 @@ const graffiti = (name: string, picture: Picture, x: number, y: number) =>
 function level27() {
   const { things, places, shapes } = strays(
     {
-      bind15: { from: [318, -318, 50], to: [-398, 176] },
-      '16': { from: [-330, -240], to: [-398, 106] },
-      小熊: { from: [330, -236, -10], to: [-520, 66] },
-      抱枕: { from: [-60, -206, 16], to: [-372, 34] },
-      '4': { from: [-580, -290, 8], to: [-164, -50] },
-      bind3: { from: [176, -216, -20], to: [-168, 6], room: 90 },
-      闹钟: { from: [70, -322, 10], to: [-90, -56], room: 80 },
-      拖鞋: { from: [420, -318, 12], to: [-330, -226] },
-      吉他: { from: [560, -246, -64], to: [116, -60] },
-      书包: { from: [-220, -300, 12], to: [188, -68] },
-      上衣: { from: [-440, -316, -16], to: [384, 134] },
-      裙子: { from: [200, -312, -14], to: [460, 124] },
-      帽子: { from: [-150, -200, -12], to: [577, 108] },
-      足球: { from: [-80, -326], to: [400, -136] },
-      '18': { from: [-480, -214], to: [577, -10] },
-      bind17: { from: [10, -262, 40], to: [577, -24], room: 90 },
-      垃圾桶: { from: [-570, -190, 82], to: [10, -108] },
+      bind15: { from: [355, -318, 50], to: [-140, 24] },
+      '16': { from: [-385, -315], to: [-140, -46] },
+      小熊: { from: [325, -205, -10], to: [-520, 50] },
+      抱枕: { from: [205, -205, 16], to: [-372, 28] },
+      '4': { from: [-486, -312, 8], to: [566, -132] },
+      bind3: { from: [-110, -200, -20], to: [562, -84], room: 90 },
+      闹钟: { from: [135, -318, 10], to: [-52, -56], room: 80 },
+      拖鞋: { from: [475, -322, 12], to: [-335, -226] },
+      吉他: { from: [555, -205, -64], to: [162, -66] },
+      书包: { from: [-75, -312, 12], to: [423, -4] },
+      上衣: { from: [-280, -316, -16], to: [384, 134] },
+      裙子: { from: [240, -312, -14], to: [460, 124] },
+      帽子: { from: [-215, -195, -12], to: [577, 108] },
+      足球: { from: [35, -322], to: [400, -136] },
+      '18': { from: [-470, -205], to: [577, -10] },
+      bind17: { from: [95, -205, 40], to: [577, -24], room: 90 },
+      垃圾桶: { from: [-590, -200, 82], to: [50, -108] },
       ticket19: { from: [284, -84], to: [284, -84] },
     },
     pic,
@@ -44,9 +44,9 @@ function level27() {
   places.sort((a, b) => Number(b.name === 'bind15') - Number(a.name === 'bind15'));
   const trashNode = things.find(({ name }) => name === '垃圾桶')!.add(box('target', 0, 40, 130, 110));
   const litter = [
-    new Sprite('纸团', pic('paper'), { x: -330, y: -336 }),
-    new Sprite('糖', pic('candy'), { x: 440, y: -204 }),
-    new Sprite('骨头', pic('bone'), { x: 80, y: -210, angle: 30 }),
+    new Sprite('纸团', pic('paper'), { x: -180, y: -325 }),
+    new Sprite('糖', pic('candy'), { x: 430, y: -205 }),
+    new Sprite('骨头', pic('bone'), { x: 0, y: -205, angle: 30 }),
   ];
   const ticketNode = new Node('涂鸦').add(
     graffiti('ticket1', pic('ticket1'), -24, 190),

@@ -1,7 +1,8 @@
 // An evening at home: a vase, a picture that wants to hang, and a great deal of bubble wrap.
 
 import { type Art, art, iconBody, svg, target } from '../../../tools/art/define.ts';
-import { at, lit, room, rugAt, shaded, shelfAt, thing, windowAt } from '../../art/rooms.ts';
+import { cat, catHead, figure } from '../../art/animals.ts';
+import { at, lit, put, room, rugAt, shaded, shelfAt, thing, windowAt } from '../../art/rooms.ts';
 
 const CELL = 70;
 
@@ -29,7 +30,7 @@ const portrait = svg(
   170,
   190,
   `${shaded('#FFD978', '#E9A23B', (fill) => `<rect width="170" height="190" rx="20" fill="${fill}"/>`)}<rect x="6" y="5" width="158" height="10" rx="5" fill="#fff" opacity=".4"/><rect x="17" y="17" width="136" height="156" rx="10" fill="#8FD0C2"/>
-  <path d="M17 140c30-20 106-20 136 0v23c0 6-4 10-10 10H27c-6 0-10-4-10-10z" fill="#4F9C8C"/>${iconBody('cat-face', 85, 88, 96)}<path d="M58 148l27 12 27-12v18l-27-8-27 8z" fill="#FF6B5C"/>`,
+  <path d="M17 140c30-20 106-20 136 0v23c0 6-4 10-10 10H27c-6 0-10-4-10-10z" fill="#4F9C8C"/>${put(85, 92, put(-210, -160, catHead({ mood: 'cheeky' })), 0, 0.42)}<path d="M58 148l27 12 27-12v18l-27-8-27 8z" fill="#FF6B5C"/>`,
   { shadow: 'lift' },
 );
 
@@ -74,7 +75,7 @@ export default art(
     yarn: svg(80, 70, iconBody('yarn', 40, 35, 76), { shadow: 'lift' }),
     teapot: svg(110, 90, iconBody('teapot', 55, 45, 100), { shadow: 'lift' }),
     books: svg(100, 90, iconBody('books', 50, 45, 92), { shadow: 'lift' }),
-    sleeper: svg(150, 110, iconBody('cat', 75, 55, 112), { shadow: 'lift' }),
+    sleeper: figure(cat({ mood: 'asleep' }), 190),
     parcel: svg(170, 130, iconBody('package', 85, 65, 134), { shadow: 'lift' }),
 
     vase: svg(

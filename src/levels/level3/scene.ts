@@ -29,7 +29,7 @@ function level3() {
     new Sprite('books', pic('books'), { x: -450, y: -8 }),
     new Sprite('parcel', pic('parcel'), { x: 200, y: -230 }),
     new Sprite('yarn', pic('yarn'), { x: 560, y: -320 }),
-    new Sprite('sleeper', pic('sleeper'), { x: 470, y: -76 }),
+    new Sprite('sleeper', pic('sleeper'), { x: 470, y: -58 }),
   );
   const places = [
     new Node('花束', { x: VASE.x, y: VASE.y + 112, width: 170, height: 200 }),

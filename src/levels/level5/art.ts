@@ -1,7 +1,8 @@
 // Nesting dolls on a mat: five sizes, the larger ones in halves, and somebody small who started it all.
 
-import { type Art, art, iconBody, svg, target } from '../../../tools/art/define.ts';
-import { frameAt, room, rugAt, shelfAt, thing, windowAt } from '../../art/rooms.ts';
+import { type Art, art, svg, target } from '../../../tools/art/define.ts';
+import { catHead } from '../../art/animals.ts';
+import { frameAt, put, room, rugAt, shelfAt, thing, windowAt } from '../../art/rooms.ts';
 
 /** Scarf, dress, flower. */
 const COLOURS = [
@@ -115,7 +116,7 @@ export default art({
     thing('teddy-bear', 350, 272, 94),
     thing('rocket', 452, 272, 92, 8),
     thing('yo-yo', 545, 256, 62),
-    frameAt(-215, 290, 130, 90, iconBody('cat', 0, 0, 70)),
+    frameAt(-215, 290, 130, 90, put(0, 4, put(-210, -160, catHead({ mood: 'cheeky' })), 0, 0.3)),
     rugAt(0, -120, 1240, 470, ['#FF9C8A', '#FFC9BE', '#FFE7DF']),
   ),
   shape: target(whole6, 0.16),

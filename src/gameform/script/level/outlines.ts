@@ -10,6 +10,8 @@ declare module '../../../engine/node' {
   interface NodeState {
     /** The place that a shape stands for. */
     place?: Node;
+    /** Places that must be filled before a shape is of any use. */
+    after?: Node[];
   }
 }
 
@@ -26,8 +28,8 @@ export class Outlines extends Component {
     const { showItemNode } = Lite.myGame.map as levelMap;
     this.things ??= showItemNode.children.flatMap(({ state }) => state.tss ?? []);
     for (const shape of this.node.children) {
-      const { place } = shape.state;
-      if (place) this.show(shape, this.isAwaited(place));
+      const { place, after = [] } = shape.state;
+      if (place) this.show(shape, this.isAwaited(place) && after.every(({ state }) => state.lock));
     }
   };
 
