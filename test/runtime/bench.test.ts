@@ -178,6 +178,47 @@ describe('a bench', () => {
     expect(level.isWon).toBe(true);
   });
 
+  test('foam goes with the water that washes it away, the water drains, and an empty tray does not come back', async () => {
+    const bubbles = () => Lite.entity.getAllEntity('bubbleNode').length;
+    const seen: [string, unknown][] = [];
+    const { hand, map } = await bench(
+      [
+        { tool: '刷子', wipes: ['泥'], foam: ['泡沫', 2], after: () => void seen.push(['foam', bubbles() > 0]) },
+        { tool: '水枪', paints: ['油'], along: ['泡沫'], floods: '水' },
+        { tool: '刷子', wipes: ['灰'], foam: '泡沫' },
+        { taps: '按钮', tray: [] },
+      ],
+      () => [
+        hidden('水'),
+        ...['泥', '油', '灰'].map((name, i) => full(patch(name, 0, 100 * i - 50))),
+        patch('泡沫'),
+        thing('按钮', 300, 200),
+      ],
+    );
+    const water = (map as levelStepMap).named('水')[0]!;
+    await work(hand, {
+      2: async () => {
+        seen.push(['foam', bubbles() > 0], ['water', water.scale]);
+        hand.wait(2.1);
+        seen.push(['water', water.active]);
+        await hand.rub('刷子', '灰', { mark: '' });
+      },
+      3: () => {
+        hand.wait(1);
+        seen.push(['tray', map.showItemNode.active]);
+        hand.tap('按钮');
+      },
+    });
+    expect(map.isWon).toBe(true);
+    expect(seen).toEqual([
+      ['foam', true],
+      ['foam', false],
+      ['water', 1],
+      ['water', false],
+      ['tray', false],
+    ]);
+  });
+
   test('what a tool does by itself ends with the level', async () => {
     const { hand, map } = await bench([{ tool: '镊子', touches: '按钮', acts: () => wait(3) }], () => [
       thing('按钮', 0, 200),

@@ -1,6 +1,8 @@
 // The layers of a bench level: whole to be wiped, bare to be painted, and judged one by one.
 
 import type { Brush, Node } from '../../../engine';
+import { Lite } from '../../../script/framework/Lite';
+import { bubbleNode } from '../effects';
 import { isComplete, Scratch_ticket } from '../scratch/Scratch_ticket';
 import type { Work } from './steps';
 
@@ -39,6 +41,13 @@ export function prepare(layer: Node, isWiped: boolean, brush: Brush) {
   } else if (isNew || !maskNode.inverted) makeWhole(layer, brush);
   // Foam that was left in it counts with it.
   if (maskNode.children.some(({ name }) => name === 'bubbleNode')) layer.state.pixelsLen = 0;
+}
+
+/** Foam that was left in a layer is washed away with it, and the next finds a clean one. */
+export function rinse(layer: Node, brush: Brush) {
+  const bubbles = ticketOf(layer).maskNode.children.flatMap((child) => child.getComponent(bubbleNode) ?? []);
+  for (const bubble of bubbles) Lite.entity.hideEntity(bubble);
+  if (bubbles.length) makeWhole(layer, brush);
 }
 
 /** Judges a layer by the measure of its work, at the end of a stroke. */

@@ -82,6 +82,7 @@ export class levelScratchToolItem extends levelItem<ToolData> {
   private isBusy = false;
   private isAtWork = false;
   private lastFoam = 0;
+  private foamSide = 1;
   private lastPick = 0;
 
   protected get look() {
@@ -213,7 +214,8 @@ export class levelScratchToolItem extends levelItem<ToolData> {
     }
     for (const layer of (work.along ?? []).flatMap((name) => map.named(name)))
       if (layer.active) ticketOf(layer).setClearMask(point);
-    if (work.foam) this.lather(work.foam);
+    if (work.foam) this.lather(...([work.foam].flat() as [string, number?]));
+    if (work.floods) map.flood(work);
   }
 
   /** A stroke has come to a fresh spot. */
@@ -243,16 +245,20 @@ export class levelScratchToolItem extends levelItem<ToolData> {
     });
   }
 
-  private lather(name: string) {
+  private lather(name: string, ownType?: number) {
     const { foam = { type: 1 } } = this.look;
-    const { every = 0.08, type, scale = 0.5 } = foam;
+    const { every = 0.08, scale = 0.5 } = foam;
+    const type = ownType ?? foam.type;
     if (clock.play - this.lastFoam < every) return;
     const [layer] = this.data.map.named(name);
     if (!layer || !this.isOn(layer)) return;
     this.lastFoam = clock.play;
     const { maskNode } = ticketOf(layer);
     layer.active = true;
-    Lite.entity.showEntity('bubbleNode', maskNode, { ...this.tip.inSpaceOf(maskNode), type, scale });
+    const bubble = Lite.entity.showEntity('bubbleNode', maskNode, { ...this.tip.inSpaceOf(maskNode), type, scale });
+    // Every second one is mirrored, so that no two neighbours look alike.
+    this.foamSide = -this.foamSide;
+    if (bubble) bubble.node.scaleX *= this.foamSide;
   }
 
   /** The brush takes the colour that it passes. */

@@ -33,7 +33,7 @@ import { CARE_ENDING } from '../level/ending';
 import { type ItemRow, levelMap } from '../level/levelMap';
 import type { ItemNumChangeData } from '../records';
 import { countWhole } from '../scratch/Scratch_ticket';
-import { isFinished, makeWhole, prepare, ticketOf } from './layers';
+import { isFinished, makeWhole, prepare, rinse, ticketOf } from './layers';
 import { levelScratchToolItem, type ToolLook } from './levelScratchToolItem';
 import { type Job, layersOf, placeOf, type Step, Track, type Work } from './steps';
 
@@ -257,8 +257,17 @@ export class levelStepMap extends levelMap {
     bus.sendEventImmediately(FrameworkEvent.SHOW_CAT_EMO, true);
   }
 
-  private leave({ along = [], hides = [], fades = [], shows = [], after }: Work) {
+  /** Water is as wide as the share that the tool has passed. */
+  flood({ floods, ...work }: Work) {
+    const [layer] = layersOf(work).flatMap((name) => this.named(name));
+    const share = layer ? ticketOf(layer).calcProgress() / 100 : 1;
+    for (const water of this.named(floods)) water.set({ active: true, opacity: 255, scale: 0.7 + 0.3 * share });
+  }
+
+  private leave({ along = [], hides = [], fades = [], shows = [], floods, after }: Work) {
     const all = (names: string[]) => names.flatMap((name) => this.named(name));
+    for (const layer of all(along)) rinse(layer, this.brushFor(layer));
+    for (const water of this.named(floods)) run(water, to(2, { opacity: 0 }), hide);
     for (const part of all([...along.filter((name) => !fades.includes(name)), ...hides])) part.active = false;
     for (const part of all(fades)) run(part, to(1, { opacity: 0 }), hide);
     for (const part of all(shows)) {
@@ -328,18 +337,15 @@ export class levelStepMap extends levelMap {
     }
   }
 
-  /** The tray leaves and comes back with other tools. */
+  /** The tray leaves and comes back with other tools, if there are any. */
   protected fetch(names: string[]) {
     const tray = this.showItemNode;
     const { width, height } = world.view;
     const away = { left: { x: -width }, right: { x: width }, below: { y: -height } }[this.trayWay];
+    const lay = call(() => this.lay(names));
     stop(tray);
-    run(
-      tray,
-      to(0.3, away, cubicIn),
-      call(() => this.lay(names)),
-      to(0.4, { x: 0, y: 0 }, backOut),
-    );
+    if (names.length) run(tray, to(0.3, away, cubicIn), lay, to(0.4, { x: 0, y: 0 }, backOut));
+    else run(tray, to(0.3, away, cubicIn), lay, hide);
   }
 
   /** The part leaves, and the next one comes in from the other side. */

@@ -25,8 +25,10 @@ export interface Work {
   seen?: number;
   /** or strokes have touched at least so many percent. */
   touched?: number;
-  /** The layer in which the tool leaves foam. */
-  foam?: string;
+  /** The layer in which the tool leaves foam, and which picture of it where that is not the tool's own. */
+  foam?: string | [layer: string, type: number];
+  /** Water that spreads below the tool as the work goes on, and drains away when it is done. */
+  floods?: string;
 
   /** Done as soon as the tip comes to it. */
   touches?: string;
@@ -63,7 +65,7 @@ export interface Step extends Work {
   all?: Work[];
   /** The part that is worked on from now on; the one before it leaves. */
   part?: string;
-  /** The tools that lie on the tray from now on. */
+  /** The tools that lie on the tray from now on; with none the tray leaves for good. */
   tray?: string[];
   /** Happens when the step begins. */
   before?: () => void;

@@ -1,0 +1,76 @@
+// A muddy dress is washed three times, bleached, dried and ironed, and then somebody can put it on at last.
+
+import { by, inTurn, type Node, repeat, run, sineIn, sineOut, wait } from '../../engine';
+import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
+import type { Step, Work } from '../../gameform/script/bench/steps';
+import { closerThan, levelPutItem } from '../../gameform/script/item/levelPutItem';
+import { CARE_ENDING } from '../../gameform/script/level/ending';
+import type { Sneaking } from './sneaking';
+
+/** The dress looks different after each rinse: "样1" is the dirtiest look, "样7" the last. */
+const becomes = (look: number): Work => ({ paints: [`样${look}`], hides: [`样${look - 1}`] });
+
+/** Spread something on it, scrub it, rinse it. */
+const wash = (soap: string, foam: number, look: number): Step[] => [
+  { tool: soap, paints: [`${soap}层`] },
+  { tool: '刷子', wipes: [`${soap}层`], foam: ['泡沫', foam] },
+  { tool: '花洒', ...becomes(look), along: ['泡沫'], floods: `污水${look - 1}` },
+];
+
+const [first, ...others] = wash('洗衣粉', 2, 2);
+
+const JUMP = inTurn(by(0.18, { y: 34 }, sineOut), by(0.18, { y: -34 }, sineIn));
+/** As large as it is worn. */
+const WORN = 0.5;
+
+export class levelMap60 extends levelStepMap {
+  /** The clean dress on its hanger, and where it belongs. */
+  gown!: Node;
+  gownPlace!: Node;
+  girl!: Node;
+  paw!: Sneaking;
+
+  override readonly steps: Step[] = [
+    { ...first, part: '盆', tray: ['洗衣粉', '刷子', '花洒', '洗衣液', '香皂', '漂白剂'] },
+    ...others,
+    ...wash('洗衣液', 3, 3),
+    ...wash('香皂', 5, 4),
+    { tool: '漂白剂', ...becomes(5) },
+    { tool: '吹风机', ...becomes(6), tray: ['吹风机', '烫斗'] },
+    { tool: '烫斗', ...becomes(7) },
+    { name: '穿上', things: 1, part: '衣帽间', tray: [], after: () => this.rejoice() },
+  ];
+
+  override readonly tools: Record<string, ToolRow> = {
+    洗衣粉: { angle: 145, sound: '毛巾擦', effect: 'xiyifen', effectAngle: -145, effectScale: 1 },
+    刷子: { angle: 180, sound: '清洁刷', foam: { type: 2, scale: 0.5, every: 0.05 } },
+    花洒: { sound: '泡沫花洒', always: true, working: '水柱', effect: 'ef_001', effectScale: 0.8 },
+    洗衣液: { angle: 145, sound: '蓝月亮', resting: '盖子' },
+    香皂: { sound: '毛巾擦' },
+    漂白剂: { sound: '喷雾', always: true, effect: 'ef_penwu' },
+    吹风机: { sound: '烘干机', always: true, working: '热风' },
+    烫斗: { angle: 20, sound: '熨斗', effect: 'ef_008', effectAngle: -20, effectScale: 1 },
+  };
+
+  override readonly brush = 100;
+  override readonly ending = { ...CARE_ENDING, winWait: 4, hops: false };
+
+  protected override setUpItems() {
+    super.setUpItems();
+    const item = this.gown.need(levelPutItem);
+    const sizes = { inHand: { scale: WORN * 1.1 }, loose: { scale: WORN }, putScale: WORN };
+    Object.assign(item, { ...sizes, hits: closerThan(180), putDepth: 'as the place' });
+    item.setData({ uuid: this.node.uuid, targetNodeArr: [this.gownPlace], isRecoverPos: true });
+  }
+
+  override flood(work: Work) {
+    super.flood(work);
+    this.paw.flee();
+  }
+
+  private rejoice() {
+    this.girl.child('着急')!.active = false;
+    this.girl.child('开心')!.active = true;
+    for (const node of [this.girl, this.gown]) run(node, wait(0.5), repeat(3, JUMP));
+  }
+}

@@ -1,0 +1,127 @@
+// The tub behind the house with its trays, and the room where the dress is waited for.
+
+import { type Effect, Node, Particles, Sprite } from '../../engine';
+import { pic as effects } from '../../gameform/pictures';
+import { layer, tool } from '../../gameform/script/bench/scene';
+import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
+import { scratchLayer } from '../../gameform/script/scratch/Scratch_ticket';
+import { catFigure, Idle } from '../../resources/cat/figure';
+import hint from './hint.webp';
+import { pic, sheet } from './pictures';
+import { levelMap60 } from './rules';
+import { Sneaking } from './sneaking';
+import sounds from './sounds';
+
+/** From the shower's head to where it hits the dress. */
+const JET: Effect = {
+  pictures: [effects('streak')],
+  rate: 120,
+  life: [0.16, 0.22],
+  area: [50, 20],
+  direction: [234, 242],
+  speed: [560, 720],
+  size: [[0.4, 0.9], 1],
+  fade: [0.9, 0.9, 0.3],
+  turn: [234, 242],
+  tints: [0xa9e3ff, 0xd9f3ff, 0xffffff],
+};
+
+const WIND: Effect = {
+  pictures: [effects('smoke'), effects('puff')],
+  rate: 34,
+  life: [0.3, 0.5],
+  area: [6, 30],
+  direction: [168, 192],
+  speed: [260, 460],
+  size: [[0.2, 0.4], 3],
+  fade: [0, 0.6, 0],
+  tints: [0xffe2c0, 0xffffff],
+};
+
+/** How the dress looks: its dirt, its creases and its drops are as strong as said, from 0 to 255. */
+function look(number: number, color: number, dirt: Partial<Record<'泥' | '皱' | '水珠', number>>) {
+  const parts = Object.entries(dirt) as [keyof typeof dirt, number][];
+  const pictures = parts.map(([name, opacity]) => new Sprite(name, pic(name), { opacity }));
+  const dress = pic('裙子');
+  const { width, height } = dress;
+  const node = new Node(`样${number}`, { width, height, active: number === 1 });
+  return scratchLayer(node, true, new Sprite('裙子', dress, { color }), ...pictures);
+}
+
+const water = (number: number, color: number) =>
+  new Sprite(`污水${number}`, pic('污水'), { y: -2, color, active: false });
+
+function tub(paw: Node) {
+  return new Node('盆', { y: -28 }).add(
+    water(1, 0xa67c58),
+    water(2, 0xc2bd98),
+    water(3, 0xcfeaf2),
+    paw,
+    new Sprite('影', pic('裙子'), { x: 8, y: -14, color: 0x1f4f78, opacity: 70 }),
+    look(1, 0xd2bd9f, { 皱: 255, 泥: 255 }),
+    look(2, 0xdccbb0, { 皱: 230, 泥: 150, 水珠: 255 }),
+    look(3, 0xe6dac6, { 皱: 220, 泥: 60, 水珠: 255 }),
+    look(4, 0xe8e2d0, { 皱: 200, 水珠: 255 }),
+    look(5, 0xe6f1fa, { 皱: 180, 水珠: 255 }),
+    look(6, 0xffffff, { 皱: 230 }),
+    look(7, 0xffffff, {}),
+    layer('洗衣粉层', pic('洗衣粉层')),
+    layer('洗衣液层', pic('洗衣液层')),
+    layer('香皂层', pic('香皂层')),
+    layer('泡沫', null, [0, 0, 540, 560]),
+  );
+}
+
+const WEARER = { x: 180, y: -88 };
+
+function dressingRoom(girl: Node, gown: Node, gownPlace: Node) {
+  const cat = catFigure('猫', 'home', { x: 478, y: -338, scale: 0.66 }).with(Idle);
+  for (const arm of ['armLeft', 'armRight']) cat.part(arm)!.add(new Sprite('泥爪', pic('泥爪'), { y: -60 }));
+  const room = pic('衣帽间');
+  return new Node('衣帽间').add(
+    new Sprite('墙', room),
+    // It swings a little too far when it comes in.
+    new Sprite('墙', room, { x: -room.width, scaleX: -1 }),
+    new Sprite('衣架', pic('衣架'), { x: -400, y: 150 }),
+    girl,
+    cat,
+    gownPlace,
+    gown,
+  );
+}
+
+function level60() {
+  const paw = new Sprite('猫手', pic('猫手'), { x: -250, y: -660, angle: 180 }).with(Sneaking);
+  const girl = new Node('女孩', WEARER).add(
+    new Sprite('身体', pic('女孩'), { y: -30 }),
+    new Sprite('头', pic('头'), { y: 252 }),
+    new Sprite('着急', pic('着急'), { y: 252 }),
+    new Sprite('开心', pic('开心'), { y: 252, active: false }),
+  );
+  const gown = new Sprite('衣服', pic('裙子'), { x: -400, y: -30, scale: 0.5 });
+  const gownPlace = new Node('衣服New', { ...WEARER, width: 280, height: 290 });
+  const roleNode = new Node('role').add(tub(paw), dressingRoom(girl, gown, gownPlace));
+  const things = [
+    new Sprite('左盘', pic('tray'), { x: -558, y: -62 }),
+    new Sprite('右盘', pic('tray'), { x: 558, y: -62 }),
+    tool('洗衣粉', pic('洗衣粉'), -558, 116, [-10, 80, 40, 40]),
+    tool('刷子', pic('刷子'), -558, -66, [0, 72, 90, 40]),
+    tool('花洒', pic('花洒'), -554, -246, [-80, -82, 60, 60], new Particles('水柱', JET, { x: -18, y: 20 })),
+    tool('洗衣液', pic('洗衣液'), 558, 104, [-6, 84, 40, 40], new Sprite('盖子', pic('盖子'), { x: -6, y: 72 })),
+    tool('香皂', pic('香皂'), 558, -50, [0, 0, 90, 60]),
+    tool('漂白剂', pic('漂白剂'), 562, -214, [-70, 64, 50, 50]),
+    tool('吹风机', pic('吹风机'), -556, -62, [-120, 32, 60, 60], new Particles('热风', WIND, { x: -62, y: 32 })),
+    tool('烫斗', pic('烫斗'), 558, -62, [0, 0, 90, 110]),
+  ];
+  const parts = levelParts(pic('room'), { behind: [roleNode], things });
+  return levelRoot(60, parts).with(levelMap60, {
+    ...parts,
+    roleNode,
+    girl,
+    gown,
+    gownPlace,
+    paw: paw.getComponent(Sneaking)!,
+  });
+}
+
+export default levelBundle(60, { map: level60, sheet, hint, sounds });
