@@ -13,6 +13,8 @@ import {
   WHITE,
   world,
 } from '../../src/engine';
+import { Solid } from '../../src/gameform/script/physics/Solid';
+import { Space } from '../../src/gameform/script/physics/Space';
 import { Scratch_ticket, scratchLayer } from '../../src/gameform/script/scratch/Scratch_ticket';
 
 export interface HotPath {
@@ -60,7 +62,54 @@ function scrubbed() {
   return { layer, scrub };
 }
 
+/** Many round things in a box that is shaken for ever, or that roll on a table and are struck again and again. */
+function heap(radii: number[], gravity: number, look: object) {
+  const [width, height] = [340, 420];
+  const wall = (x: number, y: number, width: number, height: number) => ({ x, y, width, height });
+  const box = new Node('box').with(Solid, {
+    kind: 'led',
+    forms: [
+      wall(0, -height / 2, width, 30),
+      wall(0, height / 2, width, 30),
+      wall(-width / 2, 0, 30, height),
+      wall(width / 2, 0, 30, height),
+    ],
+  });
+  const things = radii.map((radius, i) =>
+    new Node('thing', { x: (i % 5) * 58 - 116, y: Math.floor(i / 5) * 62 - 150 }).with(Solid, {
+      forms: [{ radius }],
+      ...look,
+    }),
+  );
+  world.open(new Node('scene').with(Space, { gravity, rate: gravity ? 60 : 240 }).add(box, ...things));
+  return { box, things };
+}
+
 export const hotPaths: HotPath[] = [
+  {
+    name: 'a frame of 22 fruits in a shaking bottle',
+    limit: 0.75,
+    prepare() {
+      const { box } = heap([...Array(14).fill(23), ...Array(8).fill(42)], 1500, { grip: 0.2 });
+      let frame = 0;
+      return () => {
+        box.x = 15 * Math.sin(++frame / 4);
+        world.step(1 / 60);
+      };
+    },
+  },
+  {
+    name: 'a frame of 16 billiard balls that roll',
+    limit: 0.75,
+    prepare() {
+      const { things } = heap(Array(16).fill(17), 0, { bounce: 0.94, grip: 0, drag: 0.62, brake: 55 });
+      let frame = 0;
+      return () => {
+        if (++frame % 90 === 1) things[frame % 16]!.getComponent(Solid)!.speed = { x: 1900, y: 700 };
+        world.step(1 / 60);
+      };
+    },
+  },
   {
     name: 'a frame of 500 nodes, 50 of them moving',
     limit: 0.5,

@@ -1,0 +1,243 @@
+// Fruit into the bottle: three kinds fall from above, the oranges are the cat's. A shake makes room.
+
+import {
+  by,
+  call,
+  clock,
+  curveTo,
+  type Figure,
+  inTurn,
+  type Label,
+  type Node,
+  type Point,
+  random,
+  repeat,
+  run,
+  stop,
+  TOUCH_CANCEL,
+  TOUCH_END,
+  to,
+  wait,
+} from '../../engine';
+import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
+import { levelMap } from '../../gameform/script/level/levelMap';
+import { Solid } from '../../gameform/script/physics/Solid';
+import { CONTACT, type Touching } from '../../gameform/script/physics/Space';
+import type { LevelMapData } from '../../gameform/script/records';
+import { EntityLogic } from '../../script/framework/entity/EntityLogic';
+import { Lite } from '../../script/framework/Lite';
+import { FRUITS, type Fruit } from './bottle';
+
+/** Seconds that the fruit has to come to rest before all are in. */
+const SETTLING = 3;
+/** And so many between a fruit's fall and the end. */
+const REGRET = 0.7;
+
+const SHAKE = repeat(
+  2,
+  inTurn(by(0.2, { x: -15 }), by(0.2, { x: 30 }), by(0.2, { x: -30 }), by(0.2, { x: 30 }), by(0.2, { x: -15 })),
+);
+
+/** So fast fruit comes down, to make way for the next. */
+const DROP = -420;
+
+/** Who lies beside the bottle is lost. */
+const OUTSIDE = 'floordesk';
+
+const BUMPS: [speed: number, sound: string][] = [
+  [420, '水果落下'],
+  [130, '水果碰'],
+];
+
+export class fruit extends EntityLogic<Point> {
+  /** The light falls on it from above, however it rolls. */
+  light!: Node;
+
+  private get map() {
+    return Lite.myGame.map as levelMap87;
+  }
+
+  override willShow(place: Point) {
+    super.willShow(place);
+    this.node.set({ ...place, angle: random() * 360 });
+  }
+
+  override onLoad() {
+    this.node.on(CONTACT, this.onContact, this);
+  }
+
+  override lateUpdate() {
+    this.light.angle = -this.node.angle;
+  }
+
+  private onContact({ other, speed }: Touching) {
+    const sound = BUMPS.find(([from]) => speed > from)?.[1];
+    if (sound) this.map.hear(sound);
+    if (other.name === OUTSIDE) this.map.fallen();
+  }
+}
+
+export class levelMap87 extends levelMap {
+  catAnimNode!: Figure;
+  /** Buttons named like their fruit, each with its counter "num". */
+  buttonsNode!: Node;
+  /** The bottle's mouth. */
+  kouziNode!: Node;
+  /** What is drawn of the bottle: its back with its walls, and the glass before the fruit. */
+  pingziNode!: Node;
+  glassNode!: Node;
+  fruitNode!: Node;
+  /** Where the cat has her oranges. */
+  catAppleNode!: Node;
+  corkNode!: Node;
+
+  override readonly ending: Ending = {
+    ...PLAIN_ENDING,
+    winSound: '变干净',
+    effect: { name: 'ef_ganjing' },
+    hops: false,
+    slides: () => [this.pingziNode.parent],
+  };
+
+  private left: Record<string, number> = {};
+  private isReady = false;
+  private isComplete = false;
+  /** A fruit lies beside the bottle. */
+  private isLost = false;
+  /** An orange is on its way. */
+  private _chengNode: Node | null = null;
+  private _isAnim = false;
+  private heardAt: Record<string, number> = {};
+
+  get isComple() {
+    return this.isComplete;
+  }
+
+  override willShow(data: LevelMapData) {
+    super.willShow(data);
+    for (const button of this.buttonsNode.children) button.on(TOUCH_END, () => this.onBtn(button.name as Fruit), this);
+    for (const type of [TOUCH_END, TOUCH_CANCEL] as const) this.glassNode.on(type, this.onYaoHuang, this);
+  }
+
+  override onShow(data: LevelMapData) {
+    super.onShow(data);
+    for (const [name, { count }] of Object.entries(FRUITS)) this.left[name] = count;
+    for (const { name } of this.buttonsNode.children) this.showNumber(name);
+    this.catAnimNode.play('daiji', 0);
+    this.corkNode.active = false;
+    // Nothing falls before the bottle stands.
+    this.scheduleOnce(() => {
+      this.isReady = true;
+    }, 1.05);
+  }
+
+  private showNumber(name: string) {
+    (this.buttonsNode.child(`${name}/num`) as Label).text = `${this.left[name]}`;
+  }
+
+  // ---- fruit
+
+  onBtn(name: Fruit) {
+    if (!this.isReady || Lite.myGame.isGameOver) return;
+    if (this.left[name]! > 0 && !(name === '橙子' && this._chengNode)) {
+      Lite.audio.playAudio('水果');
+      this.left[name]!--;
+      if (name === '橙子') this.onBtnMiao();
+      else this.drop(name);
+    }
+    this.showNumber(name);
+    this.judgeSuccc();
+  }
+
+  private show(name: Fruit, place: Point) {
+    return Lite.entity.showEntity(FRUITS[name].entity, this.fruitNode, place)!.node;
+  }
+
+  private drop(name: Fruit) {
+    const { x, y } = this.kouziNode;
+    // Never quite on top of one another: a tower of balls would stand.
+    const thing = this.show(name, { x: x + (random() - 0.5) * 24, y: y + 100 });
+    thing.getComponent(Solid)!.speed = { x: 0, y: DROP };
+  }
+
+  /** The cat takes a swing, and the orange flies in a high curve. */
+  onBtnMiao() {
+    const from = this.catAppleNode.position;
+    const mouth = this.kouziNode.position;
+    const thing = this.show('橙子', from);
+    const body = thing.getComponent(Solid)!;
+    body.enabled = false;
+    this._chengNode = thing.set({ scale: 0 });
+    this.catAnimNode.play('tui');
+    run(
+      thing,
+      to(0.2, { scale: 1 }),
+      wait(0.8),
+      call(() => Lite.audio.playAudio('踢')),
+      curveTo(0.5, from, { x: (from.x + mouth.x) / 2, y: mouth.y + 300 }, mouth),
+      call(() => {
+        this._chengNode = null;
+        body.enabled = true;
+        body.speed = { x: 0, y: DROP };
+        this.catAnimNode.play('daiji', 0);
+      }),
+    );
+  }
+
+  /** Bumps come in crowds; of each kind one is heard at a time. */
+  hear(sound: string) {
+    const now = clock.play;
+    if (now < (this.heardAt[sound] ?? 0) + 0.06) return;
+    this.heardAt[sound] = now;
+    Lite.audio.playAudio(sound);
+  }
+
+  // ---- the bottle
+
+  onYaoHuang() {
+    if (!this.isReady || this._isAnim || Lite.myGame.isGameOver) return;
+    this._isAnim = true;
+    Lite.audio.playAudio('摇瓶子');
+    run(this.glassNode, SHAKE);
+    run(
+      this.pingziNode,
+      SHAKE,
+      call(() => {
+        this._isAnim = false;
+      }),
+    );
+  }
+
+  // ---- the end
+
+  judgeSuccc() {
+    if (this.isComplete || Object.values(this.left).some((count) => count > 0)) return;
+    this.isComplete = true;
+    this.scheduleOnce(() => !this.isLost && this.onGameOver(true), SETTLING);
+  }
+
+  /** Everybody may see what has happened, and then it is over. */
+  fallen() {
+    if (this.isLost || Lite.myGame.isGameOver) return;
+    this.isLost = true;
+    Lite.audio.playAudio('喵');
+    this.scheduleOnce(() => this.onGameState({ gameover: true }), REGRET);
+  }
+
+  onGameState({ gameover }: { gameover?: boolean }) {
+    if (gameover) this.onGameOver(false);
+  }
+
+  override onGameOver(isWin: boolean, extra?: number) {
+    if (isWin && !Lite.myGame.isGameOver) {
+      // On the mouth, or on whatever looks out of it.
+      const highest = Math.max(...this.fruitNode.children.map(({ y, height }) => y + height / 2));
+      const { height, y } = this.corkNode;
+      this.corkNode.set({ active: true, y: Math.max(y, highest + height / 2 - 8) + 160 });
+      run(this.corkNode, by(0.25, { y: -160 }), by(0.08, { y: 8 }), by(0.08, { y: -8 }));
+      stop(this.catAnimNode);
+      this.catAnimNode.play('newAnimation', 1, () => this.catAnimNode.play('daiji', 0));
+    }
+    super.onGameOver(isWin, extra);
+  }
+}

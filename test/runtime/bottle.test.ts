@@ -1,0 +1,51 @@
+// What is special about the bottle of fruit: impatient fingers, and what lies beside it.
+
+import { expect, test } from 'vitest';
+import { FRUITS } from '../../src/levels/level87/bottle';
+import type { levelMap87 } from '../../src/levels/level87/rules';
+import { Hand } from '../../src/play/hand';
+import { Lite } from '../../src/script/framework/Lite';
+import { enter } from '../support/levels';
+
+async function start() {
+  await enter(87, 1);
+  const hand = new Hand();
+  hand.wait(1.5);
+  return { hand, map: Lite.myGame.map as levelMap87 };
+}
+
+test('impatient fingers: one orange at a time, no fruit more than there is, one shake after the other', async () => {
+  const { hand, map } = await start();
+  hand.tap('橙子');
+  hand.tap('橙子');
+  expect(map.fruitNode.children.length).toBe(1);
+  for (let i = 0; i < 16; i++) {
+    hand.tap('蓝莓');
+    hand.wait(0.2);
+  }
+  expect(map.fruitNode.children.length).toBe(15);
+  const { x } = map.pingziNode;
+  hand.tap('glass');
+  hand.wait(0.9);
+  hand.tap('glass');
+  hand.wait(1.1);
+  expect([map.pingziNode.x, map.glassNode.x]).toEqual([expect.closeTo(x, 5), expect.closeTo(x, 5)]);
+  expect(map.isComple).toBe(false);
+  const lying = map.fruitNode.children.filter((fruit) => Math.abs(fruit.x - x) < 190 && fruit.y > -284);
+  expect(lying.length).toBe(15);
+});
+
+test('a fruit that falls beside the bottle ends the level, also after the last one has been dropped', async () => {
+  const { hand, map } = await start();
+  for (const name of ['蓝莓', '山竹', '猕猴桃', '橙子'] as const) {
+    for (let i = 0; i < FRUITS[name].count; i++) {
+      hand.tap(name);
+      hand.wait(name === '橙子' ? 1.6 : 0.25);
+    }
+  }
+  expect(map.isComple).toBe(true);
+  map.fruitNode.children[0]!.position = { x: 300, y: 0 };
+  hand.wait(1.7);
+  expect(Lite.myGame.isGameOver).toBe(true);
+  expect(map.corkNode.active).toBe(false);
+});
