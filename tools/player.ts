@@ -3,10 +3,14 @@
 
 import type { CDPSession, Page } from 'playwright-core';
 import type { Node, Point, world } from '../src/engine';
+import type { bus } from '../src/host';
+import type { Lite } from '../src/script/framework/Lite';
 
 declare global {
   interface Window {
     scenery: typeof world;
+    hub: typeof Lite;
+    news: typeof bus;
     haste?: number;
   }
 }
@@ -16,10 +20,12 @@ const OPEN_EYES = `(async () => {
   for (const { name } of performance.getEntriesByType('resource')) {
     if (!name.endsWith('.js') || name.includes('worker')) continue;
     for (const thing of Object.values(await import(name))) {
-      if (thing?.fingers && thing.scene) return Boolean(window.scenery = thing);
+      if (thing?.fingers && thing.scene) window.scenery = thing;
+      if (thing?.myGame && thing.data) window.hub = thing;
+      if (thing?.sendEventImmediately) window.news = thing;
     }
   }
-  return false;
+  return Boolean(window.scenery && window.hub);
 })()`;
 
 export interface Sight extends Point {

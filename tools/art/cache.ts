@@ -13,10 +13,12 @@ export const fingerprint = (...parts: (string | Buffer)[]): string => {
   return hash.digest('hex').slice(0, 20);
 };
 
-/** Another process may be writing the same file: whoever is last puts a whole one in place. */
+let writes = 0;
+
+/** Somebody else may be writing the same file: whoever is last puts a whole one in place. */
 async function write(path: string, content: Buffer | string) {
   await mkdir(dirname(path), { recursive: true });
-  const half = `${path}.${process.pid}`;
+  const half = `${path}.${process.pid}.${++writes}`;
   await writeFile(half, content);
   await rename(half, path);
 }

@@ -2,6 +2,7 @@
 // The graphics card is left out: without a real one, software draws, and on a phone the card has time to spare.
 
 import type { Browser } from 'playwright-core';
+import type { Scroll } from '../../src/engine';
 import { Player } from '../player.ts';
 
 export interface Figure {
@@ -13,7 +14,7 @@ export interface Figure {
 
 declare global {
   interface Window {
-    watch: { frames: number; longest: number; textures: number; tapped: number };
+    watch: { frames: number; longest: number; textures: number; pixels: number; tapped: number };
   }
 }
 
@@ -38,7 +39,7 @@ const SAVED = {
 /** Keeps count of what frames and the graphics card have to do; `longest` is the longest script of a frame since a finger was lifted. */
 const WATCH = `(() => {
   const next = requestAnimationFrame;
-  window.watch = { frames: 0, longest: 0, textures: 0, tapped: 0 };
+  window.watch = { frames: 0, longest: 0, textures: 0, pixels: 0, tapped: 0 };
   addEventListener('pointerup', () => { watch.tapped = performance.now(); watch.longest = 0; }, true);
   window.requestAnimationFrame = (run) => next((now) => {
     const start = performance.now();
@@ -51,6 +52,25 @@ const WATCH = `(() => {
     const its = card[name];
     card[name] = function (...all) { watch.textures += change; return its.apply(this, all); };
   }
+  const sizes = new WeakMap();
+  const remember = (card, width, height) => {
+    const texture = card.getParameter(card.TEXTURE_BINDING_2D);
+    if (!texture) return;
+    watch.pixels += width * height - (sizes.get(texture) ?? 0);
+    sizes.set(texture, width * height);
+  };
+  const { texImage2D, texStorage2D, deleteTexture } = card;
+  card.texStorage2D = function (...all) { remember(this, all[3], all[4]); return texStorage2D.apply(this, all); };
+  card.texImage2D = function (...all) {
+    const source = all.at(-1);
+    if (all[1] === 0) remember(this, ...(all.length === 6 ? [source.width, source.height] : [all[3], all[4]]));
+    return texImage2D.apply(this, all);
+  };
+  card.deleteTexture = function (texture) {
+    watch.pixels -= sizes.get(texture) ?? 0;
+    sizes.delete(texture);
+    return deleteTexture.call(this, texture);
+  };
   // Looking at each message would cost more than the game.
   console.info = () => {};
 })()`;
@@ -115,9 +135,33 @@ async function start({ player: { page }, player }: Phone, address: string) {
   return { seconds: shown / 1000, kilobytes: bytes / 1000 };
 }
 
+/** Brings a share of an open list, from 0 to 1, or a level of it into the middle; answers the level's place. */
+const bringToMiddle = ({ player: { page } }: Phone, wanted: { share: number } | { level: number }) =>
+  page.evaluate((wanted) => {
+    const { scene } = window.scenery;
+    const list = scene.find('levelLayout')!;
+    const { left, right } = list.box();
+    const node = scene.find('scroll')!;
+    const place = list.children.findIndex(({ components }) =>
+      components.some((part) => 'level' in wanted && (part as Item).LogicData?.ID === wanted.level),
+    );
+    const to = 'share' in wanted ? (right - left) * wanted.share : list.children[place]!.x - left - node.width / 2;
+    (node.components.find((part) => 'scrollTo' in part) as unknown as Scroll).scrollTo(to);
+    return place;
+  }, wanted);
+
+interface Item {
+  LogicData?: { ID?: number };
+}
+
 /** From the home screen into a level of a category; answers the seconds from the tap until it moves in. */
-async function enter({ player }: Phone, category: number, place: number) {
+async function enter(phone: Phone, category: number, level: number) {
+  const { player } = phone;
   await player.tap(`btnLevel/${category}`);
+  await player.see('levelWindow/btnClose');
+  const place = await bringToMiddle(phone, { level });
+  // The neighbours are made ready as well.
+  await player.page.waitForTimeout(2000);
   await player.tap(`levelLayout/${place}`);
   return player.until(() => {
     const isMoving = window.scenery.scene.find('gameForm')?.find('view')?.opacity === 255;
@@ -134,18 +178,53 @@ function wipe({ player }: Phone) {
 /** In and out of five levels; answers the longest script of a frame from the tap on a level to the tap on the way home. */
 async function visitAll(phone: Phone) {
   const { page } = phone.player;
-  const places = { 1: 1, 2: 2, 3: 2 };
+  const levels = { 3: 1, 2: 2, 27: 2, 5: 3, 14: 3 };
   let longest = 0;
-  for (const [category, levels] of Object.entries(places)) {
-    for (let place = 0; place < levels; place++) {
-      await enter(phone, Number(category), place);
-      await phone.player.see('btnHome');
-      longest = Math.max(longest, await page.evaluate(() => window.watch.longest));
-      await phone.player.tap('btnHome');
-    }
+  for (const [level, category] of Object.entries(levels)) {
+    await enter(phone, category, Number(level));
+    await phone.player.see('btnHome');
+    longest = Math.max(longest, await page.evaluate(() => window.watch.longest));
+    await phone.player.tap('btnHome');
   }
   await phone.player.see('btnPlayGame');
   return longest;
+}
+
+/** Megabytes on the graphics card after every list was scrolled through, all levels open, and thirty levels were entered. */
+async function wander(phone: Phone) {
+  const { player } = phone;
+  const { page } = player;
+  await page.evaluate(() => {
+    const { data } = window.hub;
+    data.setOpenAllLevelVideoTime();
+    data.setPower(99);
+  });
+  for (const category of [1, 2, 3, 4, 5]) {
+    await page.evaluate((type) => {
+      const { entity, ui } = window.hub;
+      entity.showEntity('levelWindow', ui.getUIForm('homeForm')!.node, { type });
+    }, category);
+    await player.see('levelWindow/btnClose');
+    for (let share = 0; share <= 1; share += 0.1) {
+      await bringToMiddle(phone, { share });
+      await page.waitForTimeout(600);
+    }
+    await player.tap('levelWindow/btnClose');
+  }
+  await player.see('btnPlayGame');
+  const levels = await page.evaluate(() =>
+    Object.values(window.hub.data.getUserLevel()).flatMap(({ isOpen, prefab }) => (isOpen ? prefab : [])),
+  );
+  for (let i = 0; i < 30; i++) {
+    await page.evaluate(
+      (level) => window.news.sendEventImmediately('GAME_STATE_START', level),
+      levels[i % levels.length]!,
+    );
+    await player.see('btnHome');
+    await player.tap('btnHome');
+    await player.see('btnPlayGame');
+  }
+  return ((await page.evaluate(() => window.watch.pixels)) * 4) / 2 ** 20;
 }
 
 /** Whatever else the machine does only makes it slower: the quickest try counts. */
@@ -171,7 +250,7 @@ export async function measureGame(browser: Browser, address: string): Promise<Fi
   // Its machine code is ready by then.
   await page.waitForTimeout(10_000);
   const home = await quickest(3, () => phone.scriptPerFrame(() => page.waitForTimeout(4000)));
-  const tap = await enter(phone, 2, 1);
+  const tap = await enter(phone, 2, 27);
   await phone.player.see('btnHome');
   const towel = await quickest(3, () => phone.scriptPerFrame(() => wipe(phone)));
   await phone.player.tap('btnHome');
@@ -180,15 +259,17 @@ export async function measureGame(browser: Browser, address: string): Promise<Fi
   await visitAll(phone);
   await visitAll(phone);
   const after = await phone.memory();
+  const textures = await wander(phone);
   await phone.close();
   return [
-    { name: 'home screen shown', value: seconds, unit: 's', limit: 1.5 },
-    { name: 'downloaded until then', value: kilobytes, unit: 'KB', limit: 700 },
+    { name: 'home screen shown', value: seconds, unit: 's', limit: 1.2 },
+    { name: 'downloaded until then', value: kilobytes, unit: 'KB', limit: 520 },
     { name: 'script in a frame, home screen', value: home, unit: 'ms', limit: 1.5 },
     { name: 'script in a frame, towel over graffiti', value: towel, unit: 'ms', limit: 2.5 },
     { name: 'longest script in a frame of play', value: longest, unit: 'ms', limit: 50 },
     { name: 'from the tap on a level to its moving picture', value: tap, unit: 's', limit: 1 },
     { name: 'memory gained in ten levels', value: after.heap - before.heap, unit: 'MB', limit: 1 },
     { name: 'textures gained in ten levels', value: after.textures - before.textures, unit: '', limit: 0 },
+    { name: 'textures after all lists and thirty levels', value: textures, unit: 'MB', limit: 250 },
   ];
 }
