@@ -6,7 +6,6 @@ declare module '*?sheet' {
 }
 
 declare module 'virtual:letters' {
-  /** The typeface, to be loaded before the first text shows. */
-  export const url: string;
-  export const family: string;
+  /** The parts of the typeface, those first that the first screens are written with. */
+  export const faces: { family: string; url: string }[];
 }

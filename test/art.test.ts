@@ -7,6 +7,7 @@ import { expect, test } from 'vitest';
 import { lit, room, windowAt } from '../src/art/rooms';
 import { Picture } from '../src/engine';
 import { root } from '../tools/art/cache';
+import { packCovers } from '../tools/art/cover';
 import { type Art, icon, standingIcon, svg, target } from '../tools/art/define';
 import { makeSheet } from '../tools/art/sheet';
 import { missingFrom } from '../tools/letters/font';
@@ -16,7 +17,7 @@ const neighbour = svg(40, 90, '<rect width="40" height="90"/>');
 
 /** The pixels of a picture as it lies in its finished sheet, and where they belong in its box. */
 async function packed(art: Art) {
-  const sheet = await makeSheet('test', { neighbour, it: art });
+  const sheet = packCovers(await makeSheet('test', { neighbour, it: art }));
   const data = sheet.pictures.it!;
   const [left, top, width, height] = data.frame;
   const page = sharp(join(root, sheet.pages[data.page ?? 0]!)).extract({ left, top, width, height });
@@ -102,11 +103,12 @@ test('the same drawings make the same sheet, and changed ones another', async ()
   expect(other!.page.equals(first!.page)).toBe(false);
 });
 
-test('the letters of all texts are taken, and missing ones noticed', async () => {
+test('the letters of all texts that can be seen are taken, and missing ones noticed', async () => {
   const characters = charactersIn([
     `// 注释\nconst a = '猫 // 爱'; /* 不 */ const b = \`整\n理\`; const c = "it's 喵";`,
+    "new Label('名', '字'); pic('图'); const steps = [{ '键': 1, hides: ['甲', '乙'], text: '文' }];",
   ]);
-  for (const letter of '猫爱整理喵aZ09') expect(characters).toContain(letter);
-  for (const letter of '注释不') expect(characters).not.toContain(letter);
+  for (const letter of '猫爱整理喵字文') expect(characters).toContain(letter);
+  for (const letter of '注释不名图键甲乙') expect(characters).not.toContain(letter);
   expect(await missingFrom('猫a，\u{1f408}')).toEqual(['\u{1f408}']);
 });

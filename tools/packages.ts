@@ -32,8 +32,8 @@ export const packages = (): Plugin => ({
               { name: 'main', tags: ['$initial'], priority: 4 },
               { name: 'resources', test: /src[\\/]resources[\\/]/, priority: 3 },
               { name: 'homeform', test: /src[\\/]homeform[\\/]/, priority: 2 },
-              // What only one or two levels use travels with them.
-              { name: 'gameform', test: /src[\\/]gameform[\\/]/, minShareCount: 3, priority: 1 },
+              // What only one, two or three levels use travels with them (a level's rules and its scene count as two).
+              { name: 'gameform', test: /src[\\/]gameform[\\/]/, minShareCount: 7, priority: 1 },
             ],
           },
         },

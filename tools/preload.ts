@@ -5,7 +5,7 @@ import type { Plugin } from 'vite';
 /** Loaded by name while the game starts, with the modules they stand on. */
 const BUNDLES = /src\/(resources|homeform)\/bundle\.ts$/;
 const SHEETS = /^(resources-(scenes|cat|interface)|homeform)(-\d+)?\.webp$/;
-const LETTERS = /\.woff2$/;
+const LETTERS = /^letters1\.woff2$/;
 
 export function preload(): Plugin {
   let base = '/';

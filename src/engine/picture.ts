@@ -15,7 +15,10 @@ export interface PictureData {
   size: [number, number];
   /** Borders that keep their size when the picture is stretched: left, top, right, bottom. */
   slice?: [number, number, number, number];
-  /** One bit for every second column and row, set where something can be seen; base64, rows from the top. */
+  /**
+   * Where something can be seen, at every second column and row, rows from the top: so many places hidden, so many seen,
+   * and so on, to the base of 36.
+   */
   cover?: string;
 }
 
@@ -26,6 +29,19 @@ export interface SheetData {
   /** Pixels for one design unit. */
   density: number;
   pictures: Record<string, PictureData>;
+}
+
+function unpack(cover: string, places: number): Uint8Array {
+  const bits = new Uint8Array(Math.ceil(places / 8));
+  let at = 0;
+  let isSeen = false;
+  for (const run of cover.split(' ')) {
+    const end = at + Number.parseInt(run, 36);
+    if (isSeen) for (; at < end; at++) bits[at >> 3]! |= 1 << (at & 7);
+    at = end;
+    isSeen = !isSeen;
+  }
+  return bits;
 }
 
 export class Picture {
@@ -43,7 +59,8 @@ export class Picture {
 
   /** The unpacked cover: one bit for every second column and row. Without one all of it can be seen. */
   get cover(): Uint8Array | undefined {
-    if (this.data.cover) this.bits ??= Uint8Array.from(atob(this.data.cover), (letter) => letter.charCodeAt(0));
+    const { cover } = this.data;
+    if (cover !== undefined) this.bits ??= unpack(cover, Math.ceil(this.width / 2) * Math.ceil(this.height / 2));
     return this.bits;
   }
 

@@ -1,6 +1,6 @@
 // Draws a label in the game's letters.
 
-import { family } from 'virtual:letters';
+import { faces } from 'virtual:letters';
 import { type Renderer, Sprite, Texture, TextureSource } from 'pixi.js';
 import type { Label } from '../engine';
 import type { Art } from './art';
@@ -18,6 +18,8 @@ export const writing = {
 
 /** Textures grow in steps of so many pixels: a running number seldom needs another one. */
 const STEP = 32;
+
+const FAMILIES = faces.map(({ family }) => `"${family}"`).join();
 
 const SHADOW = { color: '#6b3f2a47', x: 3, y: 6, blur: 5 };
 
@@ -81,7 +83,7 @@ export class LabelArt implements Art {
     const { node } = this;
     const { fontSize, align, width } = node;
     const { sharpness } = writing;
-    const font = `${fontSize}px "${family}"`;
+    const font = `${fontSize}px ${FAMILIES}`;
     pen.font = font;
     const lines = linesOf(node.text, node.wrap && width ? width : Number.POSITIVE_INFINITY, widthOf);
     const long = Math.max(...lines.map(widthOf));

@@ -1,7 +1,7 @@
 // The screen: it draws the engine's tree and brings it touches and time.
 
 import './pixi';
-import { family, url } from 'virtual:letters';
+import { faces } from 'virtual:letters';
 import { Container, type Renderer, WebGLRenderer } from 'pixi.js';
 import { log, type SheetData, world } from '../engine';
 import { forgetDiscs } from './disc';
@@ -15,13 +15,26 @@ import { Fit } from './window';
 const BACKGROUND = 0xfff1da;
 const FRAME = 1 / 30;
 
-async function loadLetters() {
-  try {
-    document.fonts.add(await new FontFace(family, `url(${url})`).load());
-  } catch (error) {
-    log.error('the letters cannot be loaded', error);
+/** Milliseconds until letters that did not come are asked for again; longer each time. */
+const PATIENCE = 3000;
+
+/** The first ones are waited for. With the others, which are not needed at once, all is written anew. */
+async function loadLetters([face, ...rest] = faces) {
+  if (!face) return;
+  for (let pause = PATIENCE; ; pause *= 2) {
+    try {
+      document.fonts.add(await new FontFace(face.family, `url(${face.url})`).load());
+      break;
+    } catch (error) {
+      log.warn('the letters cannot be loaded', error);
+      // Written in others until then.
+      writing.hasLetters = true;
+      await new Promise((goOn) => setTimeout(goOn, pause));
+    }
   }
   writing.hasLetters = true;
+  writing.edition++;
+  if (rest.length) setTimeout(() => loadLetters(rest), PATIENCE);
 }
 
 export class Stage {

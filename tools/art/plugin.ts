@@ -3,6 +3,7 @@
 import { dirname, join, relative, sep } from 'node:path';
 import { type Plugin, runnerImport } from 'vite';
 import { keepWhileSame, root } from './cache.ts';
+import { packCovers } from './cover.ts';
 import type { Art } from './define.ts';
 import { makeSheet, measureSheet } from './sheet.ts';
 
@@ -36,8 +37,8 @@ export function sheets(): Plugin {
       async handler(id) {
         const { bundle, art, sources } = await readArt(id.slice(0, -QUERY.length));
         for (const source of sources) this.addWatchFile(source);
-        if (process.env.VITEST) return `export default ${JSON.stringify(await measureSheet(bundle, art))}`;
-        const { pages, ...sheet } = await makeSheet(bundle, art);
+        if (process.env.VITEST) return `export default ${JSON.stringify(packCovers(await measureSheet(bundle, art)))}`;
+        const { pages, ...sheet } = packCovers(await makeSheet(bundle, art));
         const imports = pages.map(
           (page, at) => `import page${at} from ${JSON.stringify(`${join(root, page)}?no-inline`)};\n`,
         );

@@ -34,16 +34,18 @@ export interface Reading {
 
 /** A disc that fills its picture, with the coverage that the build would write for it. */
 function disc(width: number, height: number): Picture {
-  const columns = Math.ceil(width / 2);
-  const bits = new Uint8Array(Math.ceil((columns * Math.ceil(height / 2)) / 8));
+  const runs = [0];
+  let wasSeen = false;
   for (let y = 0; y < height; y += 2) {
     for (let x = 0; x < width; x += 2) {
-      const at = (y / 2) * columns + x / 2;
-      if (Math.hypot(x / width - 0.5, y / height - 0.5) < 0.5) bits[at >> 3]! |= 1 << (at & 7);
+      const isSeen = Math.hypot(x / width - 0.5, y / height - 0.5) < 0.5;
+      if (isSeen !== wasSeen) runs.push(0);
+      runs[runs.length - 1]!++;
+      wasSeen = isSeen;
     }
   }
   const sheet: SheetData = { name: 'bench', pages: [], density: 1, pictures: {} };
-  const cover = btoa(String.fromCharCode(...bits));
+  const cover = runs.map((run) => run.toString(36)).join(' ');
   return new Picture('disc', sheet, { frame: [0, 0, width, height], at: [0, 0], size: [width, height], cover });
 }
 

@@ -20,9 +20,9 @@ export async function wholeFont(): Promise<string> {
   );
 }
 
-export async function fontWith(characters: string): Promise<string> {
+export async function fontWith(characters: string, name: string): Promise<string> {
   const font = await readFile(packaged);
-  return keep(`letters/${fingerprint(font, characters)}/letters.woff2`, () =>
+  return keep(`letters/${fingerprint(font, characters)}/${name}.woff2`, () =>
     subsetFont(font, characters, { targetFormat: 'woff2', noHinting: true }),
   );
 }

@@ -1,5 +1,6 @@
-// Gives the game its typeface: `import { family, url } from 'virtual:letters'`. A build holds only the characters that
-// the game's texts use; while it is being made the whole typeface is there, so that a new text shows at once.
+// Gives the game its typeface: `import { faces } from 'virtual:letters'`. A build holds only the characters that can be
+// seen, and those of the first screens come first; while it is being made the whole typeface is there, so that a new text
+// shows at once.
 
 import { readdir, readFile } from 'node:fs/promises';
 import { join } from 'node:path';
@@ -10,21 +11,42 @@ import { family, fontWith, missingFrom, packaged } from './font.ts';
 /** Comments, which are skipped, or texts. */
 const TEXTS = /\/\/.*|\/\*[\s\S]*?\*\/|'(?:\\.|[^'\\\n])*'|"(?:\\.|[^"\\\n])*"|`(?:\\.|[^`\\])*`/g;
 
-/** The characters of all texts in the game's sources, in order, and all that a plain keyboard has. */
+/** What stands before the name of a picture, a thing or a sound, or before a note for developers: nobody sees those. */
+const NAMES =
+  /(\b(pic|icon|tool|layer|child|find|playAudio|log\.\w+|new \w+)\(|\b(named|sound|winSound|tool|tray|wipes|paints|touches|passes|shows|hides|fades|along|on): (\[('[^']*', )*)?|name === )$/;
+/** Longer than any list of names before one. */
+const LOOK_BACK = 120;
+
+/** The characters of all texts that can be seen, in order. */
 export function charactersIn(sources: string[]): string {
-  const characters = new Set(Array.from({ length: 95 }, (_, at) => String.fromCharCode(32 + at)));
+  const characters = new Set<string>();
   for (const source of sources)
-    for (const [text] of source.matchAll(TEXTS))
-      if (!/^\/[/*]/.test(text)) for (const character of text) characters.add(character);
+    for (const { 0: text, index } of source.matchAll(TEXTS)) {
+      const isKey = source[index + text.length] === ':';
+      if (isKey || /^\/[/*]/.test(text) || NAMES.test(source.slice(Math.max(0, index - LOOK_BACK), index))) continue;
+      for (const character of text) characters.add(character);
+    }
   characters.delete('\n');
   return [...characters].sort().join('');
 }
 
-async function readSources(): Promise<string[]> {
-  const files = await readdir(join(root, 'src'), { recursive: true });
-  // Texts within drawings become part of the picture.
-  const shown = files.filter((file) => /\.(ts|json)$/.test(file) && !/(^|[\\/])art\.ts$/.test(file));
-  return Promise.all(shown.map((file) => readFile(join(root, 'src', file), 'utf8')));
+/** All that a plain keyboard has. */
+const KEYBOARD = Array.from({ length: 95 }, (_, at) => String.fromCharCode(32 + at)).join('');
+
+/** Drawings hold their texts themselves, and hosts write in letters of their own. */
+const UNWRITTEN = /(^|[\\/])(art|plays|sounds)\.ts$|^(art|host|play|showcase|sound)[\\/]|^main\.ts$/;
+/** What can be seen as soon as the game stands. */
+const FIRST = /^(homeform|resources)[\\/](?!terms\.ts)/;
+
+async function readSources() {
+  const files = (await readdir(join(root, 'src'), { recursive: true })).filter(
+    (file) => /\.(ts|json)$/.test(file) && !UNWRITTEN.test(file),
+  );
+  const read = (some: string[]) => Promise.all(some.map((file) => readFile(join(root, 'src', file), 'utf8')));
+  return {
+    first: await read(files.filter((file) => FIRST.test(file))),
+    later: await read(files.filter((file) => !FIRST.test(file))),
+  };
 }
 
 export function letters(): Plugin {
@@ -38,14 +60,21 @@ export function letters(): Plugin {
     load: {
       filter: { id: /^\0virtual:letters$/ },
       async handler() {
-        let file = packaged;
+        let files = [packaged];
         if (building) {
-          const characters = charactersIn(await readSources());
-          const missing = await missingFrom(characters);
+          const { first, later } = await readSources();
+          const early = new Set(KEYBOARD + charactersIn(first));
+          const late = Array.from(charactersIn(later)).filter((character) => !early.has(character));
+          const sets = [[...early].join(''), late.join('')];
+          const missing = await missingFrom(sets.join(''));
           if (missing.length) this.warn(`the typeface has no ${missing.join(' ')}`);
-          file = await fontWith(characters);
+          files = await Promise.all(sets.map((characters, at) => fontWith(characters, `letters${at + 1}`)));
         }
-        return `export { default as url } from ${JSON.stringify(`${file}?no-inline`)};\nexport const family = ${JSON.stringify(family)};`;
+        const imports = files.map((file, at) => `import url${at} from ${JSON.stringify(`${file}?no-inline`)};\n`);
+        const faces = files.map(
+          (_, at) => `{ family: ${JSON.stringify(at ? `${family} ${at + 1}` : family)}, url: url${at} }`,
+        );
+        return `${imports.join('')}export const faces = [${faces}];`;
       },
     },
   };
