@@ -1,6 +1,7 @@
 // The pictures of the game screen, its windows and the effects that levels share.
 
 import { art, icon, iconBody, svg } from '../../tools/art/define.ts';
+import { pointer } from '../art/kit.ts';
 import { shaded } from '../art/rooms.ts';
 import { effectPictures } from './effects.art.ts';
 import { quizPictures } from './quiz.art.ts';
@@ -20,6 +21,7 @@ export default art({
   heart: icon('heart-with-ribbon', 100),
   'clock-large': icon('alarm-clock', 100),
   film: icon('clapper-board', 100),
+  pointer: pointer(),
   'emo/cross': svg(
     80,
     80,

@@ -7,7 +7,7 @@ import type { levelStepMap } from '../gameform/script/bench/levelStepMap';
 import { type Job, layersOf } from '../gameform/script/bench/steps';
 import { Lite } from '../script/framework/Lite';
 import { Grip, linesLeft } from './grip';
-import type { Hand } from './hand';
+import type { Hand, Play } from './hand';
 
 /** So many drags may one work take. */
 const PATIENCE = 12;
@@ -82,3 +82,18 @@ async function use(hand: Hand, map: levelStepMap, { work }: Job, mark: string) {
   // What a tool does by itself takes its time.
   if (work.acts) hand.wait(3);
 }
+
+/** How bench levels are lost: a tool out of its turn. The first time the cat is cross, the second time it is over. */
+export const misuse =
+  (tool: string, place: string): Play =>
+  async (hand) => {
+    hand.drag(tool, place);
+    await hand.mark('cross');
+    hand.wait(1);
+    hand.drag(tool, place);
+    hand.wait(1.5);
+    await hand.mark('offer');
+    hand.tap('respawnWindow/view/btnClose');
+    hand.wait(0.4);
+    await hand.mark('tray goes');
+  };

@@ -1,8 +1,8 @@
 // The workbench: every kind of work, the order, mistakes, and that nothing is lost once the last piece is done.
 
 import { beforeEach, describe, expect, test, vi } from 'vitest';
-import { type Node, Sprite, WHITE, wait } from '../../src/engine';
-import { levelStepMap } from '../../src/gameform/script/bench/levelStepMap';
+import { Node, Sprite, WHITE, wait } from '../../src/engine';
+import { levelStepMap, type ToolRow } from '../../src/gameform/script/bench/levelStepMap';
 import { layer, tool } from '../../src/gameform/script/bench/scene';
 import type { Step } from '../../src/gameform/script/bench/steps';
 import { levelPutItem } from '../../src/gameform/script/item/levelPutItem';
@@ -28,10 +28,11 @@ const bench = (
   parts: () => Node[],
   more: Partial<levelStepMap> = {},
   things: () => Node[] = () => [],
+  brush: ToolRow = {},
 ) => {
   class map extends levelStepMap {
     override readonly steps = steps;
-    override readonly tools = { 刷子: {}, 水枪: {}, 镊子: {}, 贴纸: {} };
+    override readonly tools = { 刷子: brush, 水枪: {}, 镊子: {}, 贴纸: {} };
   }
   const build = () => {
     const roleNode = new Sprite('role', null).add(...parts());
@@ -217,6 +218,29 @@ describe('a bench', () => {
       ['water', false],
       ['tray', false],
     ]);
+  });
+
+  test('a brush paints in the colour that it took, and errs without one; what it passes is swept away', async () => {
+    const boxNode = new Node('boxNode').add(thing('刷子', 300, -200).add(thing('红'), thing('蓝', 120)));
+    const { hand, map } = await bench(
+      [{ tray: ['刷子'], tool: '刷子', paints: ['红线', '蓝线'], sweeps: '水滴' }, { taps: '按钮' }],
+      () => [
+        full(patch('红线')),
+        full(patch('蓝线', 0, 100)),
+        thing('水滴', 0, 0, { width: 30, height: 30 }),
+        thing('按钮', 300, 200),
+      ],
+      { boxNode, trayWay: 'stays' },
+      () => [boxNode],
+      { colours: { 红: WHITE, 蓝: WHITE } },
+    );
+    const { named } = map as levelStepMap;
+    const [drop] = named.call(map, '水滴');
+    const errors = listen('ERROR_GAME_OVER');
+    press(map.showItemNode.child('刷子')!).to(0, -40).up();
+    expect([errors.some(([, what]) => what === 'ERROR_GAME_OVER'), drop!.active]).toEqual([true, true]);
+    await work(hand);
+    expect([map.isWon, drop!.active, boxNode.children[0]!.active]).toEqual([true, false, true]);
   });
 
   test('what a tool does by itself ends with the level', async () => {

@@ -15,6 +15,17 @@ export const FACE = {
   earRight: { x: 198, y: -28 },
 } as const;
 
+/** In the larger face that is made up. */
+export const BEAUTY = {
+  eyeLeft: { x: -106, y: 0 },
+  eyeRight: { x: 106, y: 0 },
+  cheekLeft: { x: -146, y: -96 },
+  cheekRight: { x: 146, y: -96 },
+  mouth: { x: 0, y: -176 },
+  lobeLeft: { x: -248, y: -92 },
+  lobeRight: { x: 248, y: -92 },
+} as const;
+
 /** A place, and how far what lies there is turned: degrees, counter-clockwise. */
 export interface Spot {
   x: number;

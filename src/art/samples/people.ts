@@ -1,7 +1,7 @@
 // People of all ages and moods, what of them is seen close up, and the customers.
 
 import type { Art } from '../../../tools/art/define.ts';
-import { COLOURS } from '../paint.ts';
+import { COLOURS, put } from '../paint.ts';
 import type { Person } from '../people.ts';
 import * as people from '../people.ts';
 import { framed } from './framed.ts';
@@ -121,9 +121,36 @@ const CLOSE_UPS: Record<string, Art> = {
   back: framed(340, 310, 165, people.back(), 0.34),
 };
 
+/** The same woman before and after; both eyes are one drawing, mirrored. */
+const pair = (body: string) =>
+  [-1, 1].map((side) => `<g transform="translate(${side * 106} 0) scale(${side} 1)">${body}</g>`).join('');
+
+const BEAUTIES: Record<string, Art> = {
+  'bareFace, fineEye, tiedHair': half(
+    people.bareFace('fair', 'robe', COLOURS.sky),
+    people.tiedHair('#8A4038') +
+      pair(people.fineEye() + people.fineBrow('#6B3A30', false)) +
+      put(0, 176, people.fineLips('#E5A99B', 0.2)),
+  ),
+  'fineLid, wavesBehind, waves': half(
+    people.wavesBehind('#8A4038') + people.bareFace('fair', 'robe', COLOURS.sky),
+    people.waves('#8A4038') +
+      pair(people.fineLid('fair', ['#FFD58A', '#F59AB4', '#9B5FA8']) + people.fineBrow('#6B3A30')) +
+      put(0, 176, people.fineLips('#E0405A')),
+  ),
+  'falseLashes, lidPowder': half(
+    people.bareFace('fair', 'robe', COLOURS.sky),
+    people.overFace('#FFE4CC', 'opacity=".8"') +
+      people.fineNose() +
+      pair(people.lidPowder('#F59AB4', '#9B5FA8') + people.fineEye('#5B8FB9') + people.falseLashes()) +
+      put(0, 176, people.fineLips('#E0405A')),
+  ),
+};
+
 export const peopleSamples: Record<string, Art> = {
   ...Object.fromEntries(Object.entries(PERSONS).map(([name, look]) => [name, portrait(look)])),
   ...CLOSE_UPS,
+  ...BEAUTIES,
   ...Object.fromEntries(
     people.CUSTOMER_NAMES.map((name, i) => [`customer: ${name}`, people.customer(name, i % 3 ? 'calm' : 'happy')]),
   ),

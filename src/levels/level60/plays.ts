@@ -1,7 +1,7 @@
 // How level 60 is played.
 
 import type { Plays } from '../../play/hand';
-import { work } from '../../play/work';
+import { misuse, work } from '../../play/work';
 
 export default {
   win: (hand) =>
@@ -14,15 +14,6 @@ export default {
       },
     }),
 
-  /** The brush before there is anything to scrub: the first time the cat is cross, the second time it is over. */
-  async lose(hand) {
-    hand.drag('刷子', '样1');
-    await hand.mark('cross');
-    hand.wait(1);
-    hand.drag('刷子', '样1');
-    hand.wait(1.5);
-    hand.tap('respawnWindow/view/btnClose');
-    hand.wait(0.4);
-    await hand.mark('tray goes');
-  },
+  /** The brush before there is anything to scrub. */
+  lose: misuse('刷子', '样1'),
 } satisfies Plays;

@@ -66,6 +66,9 @@ export interface ToolData extends Pick<LevelItemData, 'uuid'> {
   look: ToolLook;
 }
 
+/** What is taken away, or wiped in passing, shrinks and is gone. */
+export const VANISH = inTurn(to(0.25, { scale: 0, opacity: 0 }), hide);
+
 /** Seconds between two picks of a colour. */
 const PICK_PAUSE = 0.1;
 
@@ -140,6 +143,7 @@ export class levelScratchToolItem extends levelItem<ToolData> {
     if (look.colours) this.dip(look.colours);
     const { jobs } = this;
     if (this.isHurting() || (!jobs.length && map.isWrong(this))) return this.fail();
+    if (look.colours && !this.colour && jobs.some((job) => this.isAtPlace(job))) return this.fail();
     if (jobs.length) map.lastTool = this.node.name;
     let isAtWork = false;
     for (const job of jobs) {
@@ -176,7 +180,11 @@ export class levelScratchToolItem extends levelItem<ToolData> {
     const hit = things.find((thing) => isOpen(thing) && this.isOn(thing));
     if (hit) this.meets(hit, job);
     if (layersOf(work).length) this.strokes(job);
-    return hit !== undefined || map.named(placeOf(work)).some((part) => this.isOn(part));
+    return hit !== undefined || this.isAtPlace(job);
+  }
+
+  private isAtPlace({ work }: Job) {
+    return this.data.map.named(placeOf(work)).some((part) => this.isOn(part));
   }
 
   /** The tip has come to a thing of the work. */
@@ -200,9 +208,8 @@ export class levelScratchToolItem extends levelItem<ToolData> {
     }
   }
 
-  /** What is taken away shrinks and is gone. */
   protected takesAway(thing: Node) {
-    run(thing, to(0.25, { scale: 0, opacity: 0 }), hide);
+    run(thing, VANISH);
   }
 
   private strokes({ work }: Job) {
@@ -215,6 +222,7 @@ export class levelScratchToolItem extends levelItem<ToolData> {
     for (const layer of (work.along ?? []).flatMap((name) => map.named(name)))
       if (layer.active) ticketOf(layer).setClearMask(point);
     if (work.foam) this.lather(...([work.foam].flat() as [string, number?]));
+    if (work.sweeps) map.sweep(work.sweeps, (thing) => this.isOn(thing));
     if (work.floods) map.flood(work);
   }
 
@@ -281,6 +289,7 @@ export class levelScratchToolItem extends levelItem<ToolData> {
     if (!spot) return;
     run(spot.set({ active: true }), pop());
     Lite.audio.playAudio(this.look.sound ?? '物品吸附音效');
+    map.placed(spot);
     // One of several pieces is used up at once, a box of them with the last one.
     const isOneOfMany = map.showItemNode.children.some(({ name }) => name === this.node.name);
     this.node.state.isOver = isOneOfMany || map.named(work.places).every(({ active }) => active);

@@ -2,26 +2,32 @@
 // A level is a list of steps (see steps.ts), a table of tools and its pictures.
 
 import {
+  type Action,
   type Brush,
   backOut,
   by,
   call,
   cubicIn,
+  forever,
   hide,
   inTurn,
   type Node,
   type Picture,
   type Point,
+  pop,
   repeat,
   run,
-  type Sprite,
+  Sprite,
   set,
   show,
+  sineInOut,
   sineOut,
   stop,
   TOUCH_CANCEL,
   TOUCH_END,
+  TOUCH_MOVE,
   TOUCH_START,
+  type Touch,
   to,
   wait,
   world,
@@ -29,18 +35,23 @@ import {
 import { bus } from '../../../host';
 import { Lite } from '../../../script/framework/Lite';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
+import { pic } from '../../pictures';
 import { CARE_ENDING } from '../level/ending';
 import { type ItemRow, levelMap } from '../level/levelMap';
 import type { ItemNumChangeData } from '../records';
 import { countWhole } from '../scratch/Scratch_ticket';
 import { isFinished, makeWhole, prepare, rinse, ticketOf } from './layers';
-import { levelScratchToolItem, type ToolLook } from './levelScratchToolItem';
+import { levelScratchToolItem, type ToolLook, VANISH } from './levelScratchToolItem';
 import { type Job, layersOf, placeOf, type Step, Track, type Work } from './steps';
 
 export interface ToolRow extends ToolLook {
   /** Where the tool does more than steps and looks can say. */
   type?: new () => levelScratchToolItem;
 }
+
+/** What a finger does that shows the way. */
+const TAPS = inTurn(by(0.25, { x: -14, y: 14 }, sineOut), by(0.25, { x: 14, y: -14 }), wait(0.5));
+const RUBS = inTurn(by(0.5, { x: 110, y: 20 }, sineInOut), by(0.5, { x: -110, y: -20 }, sineInOut));
 
 const HOP = inTurn(by(0.12, { y: 26 }, sineOut), by(0.12, { y: -26 }, sineOut));
 
@@ -73,8 +84,8 @@ export class levelStepMap extends levelMap {
 
   /** The places of the tray that its tools take one after the other; without them each keeps its own. */
   readonly slots: Point[] = [];
-  /** Where the tray goes to fetch others, and where the parts come from. */
-  readonly trayWay: 'left' | 'right' | 'below' = 'below';
+  /** Where the tray goes to fetch others, if it goes, and where the parts come from. */
+  readonly trayWay: 'left' | 'right' | 'below' | 'stays' = 'below';
   readonly partWay: 'right' | 'below' = 'right';
   /** Heard while the bare finger rubs. */
   readonly fingerSound: string = '涂抹保湿霜';
@@ -188,6 +199,7 @@ export class levelStepMap extends levelMap {
     }
     for (const thing of [...this.named(work.reveals), ...this.named(work.places)]) thing.active = false;
     for (const thing of this.named(taps)) {
+      this.beckon(thing);
       const tap = () => {
         thing.off(TOUCH_END, tap);
         this.finish(job);
@@ -196,9 +208,22 @@ export class levelStepMap extends levelMap {
     }
   }
 
+  /** Where no tool is due, a hand shows what to do until the thing is touched. */
+  protected beckon(thing: Node, motion: Action = TAPS) {
+    const hand = new Sprite('pointer', pic('pointer'), { ...thing.position, zIndex: 100, anchorX: 0.15, anchorY: 0.9 });
+    thing.parent!.add(hand);
+    run(hand, forever(motion));
+    const leave = () => {
+      thing.off(TOUCH_START, leave);
+      hand.destroy();
+    };
+    thing.on(TOUCH_START, leave);
+  }
+
   /** The layer itself follows the finger. */
   private openToFinger(layer: Node, job: Job) {
     const ticket = ticketOf(layer);
+    this.beckon(layer, RUBS);
     ticket.onInit(ticket._CALC_RECT_WIDTH, ticket._CLEAR_LINE_WIDTH, ticket._rect, true);
     const owner = {};
     const quiet = () => {
@@ -208,7 +233,7 @@ export class levelStepMap extends levelMap {
     const rest = () => {
       quiet();
       if (Lite.myGame.isGameOver || !this.judge(layer, job)) return;
-      for (const type of [TOUCH_START, TOUCH_END, TOUCH_CANCEL]) layer.off(type, undefined, owner);
+      for (const type of [TOUCH_START, TOUCH_MOVE, TOUCH_END, TOUCH_CANCEL]) layer.off(type, undefined, owner);
       ticket.onInit(ticket._CALC_RECT_WIDTH, ticket._CLEAR_LINE_WIDTH, ticket._rect);
       if (this.isDone(job)) this.finish(job);
     };
@@ -219,6 +244,7 @@ export class levelStepMap extends levelMap {
       },
       owner,
     );
+    layer.on(TOUCH_MOVE, (touch: Touch) => this.sweep(job.work.sweeps, (thing) => thing.contains(touch)), owner);
     layer.on(TOUCH_END, rest, owner);
     layer.on(TOUCH_CANCEL, rest, owner);
   }
@@ -251,6 +277,19 @@ export class levelStepMap extends levelMap {
     if (this.itemNumCur === this.itemNumTotal) return this.winIn(this.rest);
     this.praise();
     this.begin(track);
+  }
+
+  /** A piece has been put on, and its work may go on. */
+  placed(_spot: Node) {}
+
+  /** Wipes away in passing what is met. */
+  sweep(name: string | undefined, isMet: (thing: Node) => boolean) {
+    for (const thing of this.named(name)) {
+      if (!thing.active || thing.state.lock || !isMet(thing)) continue;
+      thing.state.lock = true;
+      stop(thing);
+      run(thing, VANISH);
+    }
   }
 
   private praise() {
@@ -311,14 +350,15 @@ export class levelStepMap extends levelMap {
     );
   }
 
+  /** Where something has come out already, nothing more does. */
   private isOver(tool: levelScratchToolItem, work: Work) {
-    return this.named(placeOf(work)).some((part) => tool.isOn(part));
+    return this.named(placeOf(work)).some((part) => !(work.reveals && part.state.isOver) && tool.isOn(part));
   }
 
-  /** The tool that is due hops: me first! */
+  /** The tool that is due hops, and its colours with it: me first! */
   showDue() {
     const due = this.jobs.flatMap(({ work }) => work.tool ?? []);
-    for (const tool of this.showItemNode.children)
+    for (const tool of [...this.showItemNode.children, ...(this.boxNode?.children ?? [])])
       if (tool.active && due.includes(tool.name) && !tool.state.tss?.isHeld) run(tool, HOP, HOP);
   }
 
@@ -326,6 +366,7 @@ export class levelStepMap extends levelMap {
 
   /** Lays these tools on the tray, in its slots where it has some. */
   private lay(names: string[]) {
+    for (const box of this.boxNode?.children ?? []) box.active = names.includes(box.name);
     for (const tool of this.showItemNode.children) {
       if (!this.tools[tool.name]) continue;
       tool.state.tss?.onCountDownOver();
@@ -341,9 +382,16 @@ export class levelStepMap extends levelMap {
   protected fetch(names: string[]) {
     const tray = this.showItemNode;
     const { width, height } = world.view;
-    const away = { left: { x: -width }, right: { x: width }, below: { y: -height } }[this.trayWay];
+    const below = { y: -height };
+    const away = { left: { x: -width }, right: { x: width }, below, stays: below }[this.trayWay];
     const lay = call(() => this.lay(names));
     stop(tray);
+    if (names.length && this.trayWay === 'stays') {
+      this.lay(names);
+      for (const tool of [...tray.children, ...(this.boxNode?.children ?? [])])
+        if (tool.active && names.includes(tool.name)) run(tool, pop());
+      return;
+    }
     if (names.length) run(tray, to(0.3, away, cubicIn), lay, to(0.4, { x: 0, y: 0 }, backOut));
     else run(tray, to(0.3, away, cubicIn), lay, hide);
   }

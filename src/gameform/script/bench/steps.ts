@@ -27,6 +27,8 @@ export interface Work {
   touched?: number;
   /** The layer in which the tool leaves foam, and which picture of it where that is not the tool's own. */
   foam?: string | [layer: string, type: number];
+  /** Things that vanish where it passes, without being counted. */
+  sweeps?: string;
   /** Water that spreads below the tool as the work goes on, and drains away when it is done. */
   floods?: string;
 
@@ -65,7 +67,7 @@ export interface Step extends Work {
   all?: Work[];
   /** The part that is worked on from now on; the one before it leaves. */
   part?: string;
-  /** The tools that lie on the tray from now on; with none the tray leaves for good. */
+  /** The tools, and their boxes of colours, that lie on the tray from now on; with none the tray leaves for good. */
   tray?: string[];
   /** Happens when the step begins. */
   before?: () => void;

@@ -1,0 +1,151 @@
+// A woman's face so close that it can be made up, 520 wide around the middle between her eyes. What make-up changes is
+// drawn apart, one eye at a time where there are two, each around its own middle and as it looks on her left, which is
+// on the right: mirror it for the other one. Places are in `places.ts`.
+
+import { across, COLOURS, darker, down, glow, lighter, line, oval, path, put, round, soft } from '../paint.ts';
+import { shoulders, type Wear } from './clothes.ts';
+import { head, SKINS, type Skin } from './face.ts';
+
+/** As large against other people, and a little slimmer. */
+const large = (body: string) => `<g transform="scale(1.240 1.350)">${body}</g>`;
+/** Eyes are what one looks at. */
+const eye = (body: string) => put(0, 0, body, 0, 1.16);
+const LASH = '#3F2419';
+
+const OUTLINE =
+  'M0-192C120-192 190-118 190-12C190 50 184 96 152 142C118 190 62 217 0 217S-118 190-152 142C-184 96-190 50-190-12C-190-118-120-192 0-192z';
+
+/** Bald, without eyes, brows and mouth. */
+export const bareFace = (tone: Skin = 'fair', wear: Wear = 'robe', colour = COLOURS.white) =>
+  large(shoulders(wear, colour, 'woman') + head('woman', tone));
+
+/** Covers the skin of the face, nose included. */
+export const overFace = (fill: string, more = '') => large(path(OUTLINE, fill, more));
+
+/** A nose for a face that was covered. */
+export const fineNose = (tone: Skin = 'fair') =>
+  put(
+    0,
+    76,
+    oval(3, 8, 27, 22, darker(SKINS[tone], 0.3), 'opacity=".3"') +
+      oval(0, 0, 27, 23, round(darker(SKINS[tone], 0.05))) +
+      put(-9, -9, oval(0, 0, 8, 5, '#fff', 'opacity=".8"'), 12),
+  );
+
+const ALMOND = 'M-56 8C-48-34-20-53 6-53C34-53 58-28 64-6C52 34 26 47 0 47C-28 47-50 30-56 8z';
+
+export const iris = (colour: string) =>
+  [
+    oval(0, 0, 35, 39, down(darker(colour, 0.7), colour)),
+    oval(0, 0, 35, 39, 'none', `stroke="${darker(colour, 0.9)}" stroke-width="4" opacity=".6"`),
+    oval(0, 18, 25, 17, glow(`${lighter(colour, 0.6)}EE`, `${lighter(colour, 0.4)}00`)),
+    oval(0, 0, 17, 20, down('#2A1712', '#4A2A1C')),
+    oval(-12, -16, 12, 13, '#fff'),
+    oval(13, 17, 6, 6, '#fff', 'opacity=".9"'),
+  ].join('');
+
+export const fineEye = (colour = '#7A4E35') =>
+  eye(
+    [
+      `<clipPath id="fine-eye"><path d="${ALMOND}"/></clipPath>${path(ALMOND, down('#E9DDD8', '#FFFFFF', '#FFFFFF'))}<g clip-path="url(#fine-eye)">`,
+      put(2, -4, iris(colour)),
+      path('M-70-70H80V-22C40-46-30-46-70-8z', '#6B3F2A', 'opacity=".16"'),
+      '</g>',
+      line('M-57 8C-48-36-20-55 6-55C34-55 60-30 67-10', 8, LASH),
+      line('M-44-58C-18-76 28-78 58-50', 4, '#A9653F', 'opacity=".4"'),
+    ].join(''),
+  );
+
+/** The lid over it; `shadow` from the inner corner to the outer one. */
+export const fineLid = (tone: Skin = 'fair', shadow: string[] = []) => {
+  const lid = 'M-63 10C-56-46-20-64 8-64C44-62 71-32 73-8C60 44 28 55 0 55C-34 55-56 36-63 10z';
+  return eye(
+    [
+      path(lid, down(lighter(SKINS[tone], 0.2), lighter(SKINS[tone], 0.08))),
+      shadow.length ? path(lid, across(...shadow), 'opacity=".8"') : '',
+      line('M-58 8C-42 44 42 50 68-4', 8, LASH),
+      line('M-30 34l-8 12M-4 40l-2 14M24 36l6 13M46 22l12 10M62 4l15 5', 5, LASH),
+    ].join(''),
+  );
+};
+
+/** What lies between lid and brow, for powder. */
+export const lidPowder = (...colours: string[]) =>
+  path('M-66 0C-68-66-26-100 14-99C60-97 92-52 82-12C70-48 42-62 8-62C-22-62-48-44-60 2z', across(...colours));
+
+/** Each from the lid's edge outwards, thin at its tip. */
+const lash = ([x, y, dx, dy]: number[]) => {
+  const long = Math.hypot(dx!, dy!);
+  const [px, py] = [(-dy! / long) * 4.5, (dx! / long) * 4.5];
+  const bend = `${Math.round(x! + dx! * 0.5 - px * 1.6)} ${Math.round(y! + dy! * 0.5 - py * 1.6)}`;
+  return path(`M${x! - px} ${y! - py}Q${bend} ${x! + dx!} ${y! + dy!}Q${bend} ${x! + px} ${y! + py}z`, LASH);
+};
+
+/** Long ones, to be put on. */
+export const falseLashes = () =>
+  eye(
+    [
+      [-40, -34, -8, -20],
+      [-20, -49, -4, -25],
+      [2, -54, 4, -29],
+      [24, -50, 14, -31],
+      [43, -38, 24, -28],
+      [58, -20, 30, -21],
+    ]
+      .map(lash)
+      .join('') + line('M-56 4C-46-38-20-57 6-57C34-57 60-34 70-10', 11, LASH),
+  );
+
+/** Hairs that could be more, or a brow as painted. */
+export const fineBrow = (colour: string, isFull = true) =>
+  isFull
+    ? path('M-54-118C-20-142 40-152 98-116C50-130 2-126-48-102C-58-100-62-112-54-118z', soft(colour))
+    : line('M-48-110l14-8M-28-116l14-8M-6-121l15-6M18-125l15-2M42-126l14 3M64-122l13 6', 6, colour, 'opacity=".45"');
+
+/** Closed and a little amused. */
+export const fineLips = (colour: string, gloss = 0.6) =>
+  [
+    path('M-72-16C-48-20-20-34 0-21C20-34 48-20 72-16C40 12-40 12-72-16z', soft(darker(colour, 0.16))),
+    path('M-72-16C-40 10 40 10 72-16C58 26 28 39 0 39S-58 26-72-16z', soft(colour)),
+    line('M-74-17C-40 11 40 11 74-17', 5, darker(colour, 0.6), 'opacity=".65"'),
+    line('M-26 20c14 7 30 8 44 4', 8, '#fff', `opacity="${gloss}"`),
+  ].join('');
+
+/** Pulled back from the face, as for a mask. */
+export const tiedHair = (colour: string) =>
+  path(
+    'M-242 60C-272-150-166-290 0-290S272-150 242 60C234 10 222-44 200-86C154-168 76-196 0-196S-154-168-200-86C-222-44-234 10-242 60z',
+    soft(colour),
+  ) +
+  line(
+    'M-196-120C-178-180-120-240-56-262M196-120C178-180 120-240 56-262M-112-176C-94-210-66-240-28-256M112-176C94-210 66-240 28-256',
+    8,
+    lighter(colour, 0.4),
+    'opacity=".35"',
+  );
+
+/** Let down, in waves; the first half belongs behind the head. */
+export const wavesBehind = (colour: string) =>
+  path(
+    'M0-300C190-300 304-180 300 0C296 100 352 170 336 270C324 350 360 420 306 500H-306C-360 420-324 350-336 270C-352 170-296 100-300 0C-304-180-190-300 0-300z',
+    down(colour, darker(colour, 0.3)),
+  );
+
+export const waves = (colour: string) =>
+  [
+    path('M-20-290C30-306 110-304 150-276L76-232z', darker(colour, 0.12)),
+    path(
+      'M70-292C-70-310-270-250-290-40C-300 60-338 130-322 220C-310 290-352 340-306 420C-262 360-238 300-250 230C-256 160-226 110-234 40C-238-20-218-76-178-110C-104-160 22-186 70-292z',
+      soft(colour),
+    ),
+    path(
+      'M60-292C190-296 286-190 290-40C300 60 338 130 322 220C310 290 352 340 306 420C264 360 238 300 250 230C256 160 228 110 236 40C240-30 222-96 178-146C146-184 100-224 60-292z',
+      soft(colour),
+    ),
+    line(
+      'M30-268C-70-262-200-220-244-90M50-250C0-200-120-170-200-110M-268 60C-280 130-300 160-290 230M-276 280C-290 320-300 350-292 380M110-262C190-222 240-140 256-40M268 60C280 130 300 160 290 230M276 280C290 320 300 350 292 380',
+      9,
+      lighter(colour, 0.45),
+      'opacity=".4"',
+    ),
+  ].join('');

@@ -1,0 +1,29 @@
+// The band that keeps her hair out of her face. When all is done it is pulled off, or tapped.
+
+import type { Touch } from '../../engine';
+import { levelItem } from '../../gameform/script/item/levelItem';
+
+/** So far it has to be pulled. */
+const OFF = 60;
+
+export class Headband extends levelItem<{ uuid: string }> {
+  override inHand = { scale: 1 };
+  override tapped = () => this.comeOff();
+  private isOff = false;
+
+  protected override canMove() {
+    return !this.isOff;
+  }
+
+  override onTouchEnd(touch: Touch) {
+    super.onTouchEnd(touch);
+    const { node, initPos } = this;
+    if (touch.isInterrupted || Math.hypot(node.x - initPos.x, node.y - initPos.y) < OFF) this.goBack();
+    else this.comeOff();
+  }
+
+  private comeOff() {
+    this.isOff = true;
+    this.report(true);
+  }
+}
