@@ -48,6 +48,8 @@ export class Show {
     this.isThere = false;
     this.mark = '';
     if (Lite?.myGame?.gameStarted) bus.sendEventImmediately(FrameworkEvent.GAME_STATE_OVER, null);
+    // A level that has ended itself still shows its result.
+    else if (Lite?.ui?.getUIForm('gameForm')) Lite.myGame.gameOverReturnHome();
     await until(() => world.scene.name === 'Main' && Lite.ui.getUIForm('homeForm'));
     Lite.data.setPower(99);
     bus.sendEventImmediately(FrameworkEvent.GAME_STATE_START, level);

@@ -19,7 +19,6 @@ import { bus } from '../../../host';
 import { catFigure } from '../../../resources/cat/figure';
 import { pic as ui } from '../../../resources/pictures';
 import { button, lightStars, panel, shade, stars, videoBadge } from '../../../resources/ui';
-import { UIForms } from '../../../script/config/UIForms';
 import { Lite } from '../../../script/framework/Lite';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
 import { GamePlatform } from '../../../script/platform/GamePlatform';
@@ -85,10 +84,7 @@ export class ownResult extends Component {
   private onHome() {
     if (this.isLeaving) return;
     this.isLeaving = true;
-    Lite.myGame.curtain(1, () => {
-      Lite.ui.hideUIForm(UIForms.GameForm);
-      Lite.myGame.goHome();
-    });
+    Lite.myGame.curtain(1, () => Lite.myGame.gameOverReturnHome());
   }
 }
 

@@ -186,7 +186,7 @@ export class GameState extends BaseModule {
     BundleMgr.loadEndBundle(loaded, null, false);
   }
 
-  private gameOverReturnHome() {
+  gameOverReturnHome() {
     Lite.ui.hideUIForm(UIForms.GameForm);
     this.goHome();
   }

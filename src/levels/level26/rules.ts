@@ -1,0 +1,229 @@
+// Rock, paper, scissors against a cat that says who is to win.
+
+import { by, hide, type Label, type Node, random, run, show, stop, TOUCH_START, to } from '../../engine';
+import { Opening } from '../../gameform/script/quiz/opening';
+import { ownResult } from '../../gameform/script/quiz/ownResult';
+import { quizMap } from '../../gameform/script/quiz/quizMap';
+import type { LevelMapData } from '../../gameform/script/records';
+import type { VideoOfferData } from '../../gameform/script/window/offers';
+import { bus } from '../../host';
+import { Lite } from '../../script/framework/Lite';
+import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
+
+export const GESTURES = ['hand', 'ham', 'shear'] as const;
+export type Gesture = (typeof GESTURES)[number];
+
+/** How it ends for the player. */
+export const LOSE = 0;
+export const WIN = 1;
+export const EQUAL = 2;
+
+const BEATS: Record<Gesture, Gesture> = { hand: 'ham', ham: 'shear', shear: 'hand' };
+
+export const judgeWin = (mine: Gesture, cats: Gesture) => (mine === cats ? EQUAL : BEATS[mine] === cats ? WIN : LOSE);
+
+const TURNS = 20;
+/** From here on a draw can be asked for, and somebody gives advice in every second turn. */
+const HARDER = 11;
+const LIVES = 3;
+const NEEDTIME = 4;
+
+/** Where the hands are shown, and where they go. */
+const MINE = { shown: { x: 350, y: -250 }, away: { x: 700, y: -850 } };
+const CATS = { shown: { x: -350, y: -250 }, away: { x: -600, y: -850 } };
+const BOARD = { shown: 270, away: 600 };
+const ADVISER = { shown: 655, away: 1055 };
+
+const draw = (count: number) => Math.floor(random() * count);
+
+/** What the failures add to an age of twenty. */
+export function yearsFor(failures: number): number {
+  if (failures === 0) return draw(6);
+  if (failures <= 3) return 5 + draw(11);
+  if (failures <= 5) return 15 + draw(10);
+  if (failures <= 10) return 25 + draw(16);
+  return 40 + draw(39);
+}
+
+export class levelMap26 extends quizMap {
+  layer_panel!: Node;
+  /** Hands with a child for each gesture. */
+  myHandNode!: Node;
+  catHandNode!: Node;
+  /** What is demanded; its children are named by the outcome. */
+  examinNode!: Node;
+  /** The board with the seconds "0" to "4". */
+  scheduleNode!: Node;
+  lifeLayout!: Node;
+  badCats!: Node[];
+  /** One for each gesture, named like it. */
+  gestureNodes!: Node[];
+  gameEndLayer!: Node;
+  private _currentNum = 0;
+  private _currentExamin = LOSE;
+  private _catHandType: Gesture = 'hand';
+  private _currentTime = NEEDTIME;
+  private _lifeNum = LIVES;
+  private _failureTimes = 0;
+  /** The turn is over: picked, or too late. */
+  private _examinStart = true;
+  private isPause = false;
+  /** Two of the first five turns, or one, in which somebody gives advice. */
+  private readonly advised = [1 + draw(5), 1 + draw(5)];
+
+  override willShow(data: LevelMapData) {
+    super.willShow(data);
+    const pause = (isPause: boolean) => () => {
+      this.isPause = isPause;
+    };
+    bus.addListener(FrameworkEvent.GAME_TO_PAUSE, this, pause(true));
+    bus.addListener(FrameworkEvent.GAME_TO_START, this, pause(false));
+  }
+
+  override onLoad() {
+    for (const button of this.gestureNodes) button.on(TOUCH_START, () => this.pick(button.name as Gesture), this);
+  }
+
+  override onShow(data: LevelMapData) {
+    super.onShow(data);
+    this.showGesture(this.myHandNode, null);
+    this.showGesture(this.catHandNode, null);
+    this.showDemand(null);
+    this.scheduleNode.y = BOARD.away;
+    this.layer_panel.getComponent(Opening)!.begin('bgmcaiquan', () => {
+      this.schedule(this.scheduleTime, 1);
+      this.examinStart();
+    });
+  }
+
+  // ---- a turn
+
+  private examinStart() {
+    this._examinStart = false;
+    this._currentNum++;
+    this._currentExamin = draw(this._currentNum < HARDER ? 2 : 3);
+    this.scheduleOnce(() => this.showDemand(this._currentExamin), 0.2);
+    this._catHandType = GESTURES[draw(3)]!;
+    this.callAdviser();
+    this.showGesture(this.catHandNode, this._catHandType);
+    run(this.catHandNode, to(0.2, CATS.shown));
+    this._currentTime = NEEDTIME;
+    this.showSeconds(NEEDTIME);
+    stop(this.scheduleNode);
+    run(this.scheduleNode, to(0.5, { y: BOARD.shown }));
+    this.scheduleOnce(this.updateSchduleTxt, 0.5);
+  }
+
+  private callAdviser() {
+    const who = this.badCats[draw(this.badCats.length)]!;
+    const isAdvised = this._currentNum < HARDER ? this.advised.includes(this._currentNum) : this._currentNum % 2 === 1;
+    if (!isAdvised) return;
+    stop(who);
+    run(who, show, to(0.5, { x: ADVISER.shown }));
+  }
+
+  private readonly scheduleTime = () => {
+    if (!this.isPause) this.updateSchduleTxt();
+  };
+
+  private readonly updateSchduleTxt = () => {
+    if (this._examinStart) return;
+    const left = this._currentTime--;
+    this.showSeconds(left);
+    if (left > 0) return;
+    this.subLifeNum();
+    this.examinEnd();
+  };
+
+  private pick(gesture: Gesture) {
+    if (this._examinStart || Lite.myGame.isGameOver) return;
+    Lite.audio.playAudio('点击');
+    this.showGesture(this.myHandNode, gesture);
+    run(this.myHandNode, to(0.2, MINE.shown));
+    if (judgeWin(gesture, this._catHandType) === this._currentExamin) {
+      Lite.audio.playAudio('正确');
+    } else {
+      this.subLifeNum();
+      Lite.audio.playAudio('错误');
+    }
+    this.examinEnd();
+  }
+
+  private examinEnd() {
+    this._examinStart = true;
+    this.scheduleOnce(() => {
+      this.showGesture(this.myHandNode, null);
+      this.showGesture(this.catHandNode, null);
+      this.showDemand(null);
+      for (const who of this.badCats) {
+        stop(who);
+        run(who, to(0.5, { x: ADVISER.away }), hide);
+      }
+      stop(this.scheduleNode);
+      run(this.scheduleNode, to(0.5, { y: BOARD.away }));
+      this.isEnd();
+    }, 1);
+  }
+
+  private isEnd() {
+    if (this._currentNum === TURNS) this.gameEnd();
+    else if (this._lifeNum > 0) this.scheduleOnce(() => this.examinStart(), 1);
+    else {
+      Lite.entity.showEntity('addLife', this.node, {
+        cbClose: () => this.gameEnd(false),
+        cbLook: () => this.addLifeNum(),
+        isV: false,
+      } satisfies VideoOfferData);
+    }
+  }
+
+  // ---- what is seen
+
+  /** A hand without a gesture goes away. */
+  private showGesture(hand: Node, gesture: Gesture | null) {
+    stop(hand);
+    if (gesture) for (const picture of hand.children) picture.active = picture.name === gesture;
+    else run(hand, to(0.5, hand === this.myHandNode ? MINE.away : CATS.away));
+  }
+
+  private showDemand(demand: number | null) {
+    for (const sign of this.examinNode.children) {
+      sign.active = sign.name === String(demand);
+      if (sign.active) run(sign, to(0, { scale: 0.5 }), to(0.15, { scale: 1.12 }), to(0.1, { scale: 1 }));
+    }
+  }
+
+  private showSeconds(left: number) {
+    for (const digit of this.scheduleNode.children) digit.active = digit.name === String(left);
+    if (left < 2) run(this.scheduleNode, by(0.06, { angle: 4 }), by(0.12, { angle: -8 }), by(0.06, { angle: 4 }));
+  }
+
+  // ---- lives
+
+  private subLifeNum() {
+    this._failureTimes++;
+    this._lifeNum--;
+    this.showLives();
+  }
+
+  private addLifeNum() {
+    this._lifeNum = LIVES;
+    this.showLives();
+    this.examinStart();
+  }
+
+  private showLives() {
+    this.lifeLayout.children.forEach((life, i) => {
+      life.child('live')!.active = i < this._lifeNum;
+    });
+  }
+
+  // ---- the end
+
+  private gameEnd(isWin = true) {
+    this.unschedule(this.scheduleTime);
+    if (!isWin) return bus.sendEventImmediately(FrameworkEvent.ERROR_GAME_OVER, null);
+    (this.gameEndLayer.find('yearLabel') as Label).text = String(20 + yearsFor(this._failureTimes));
+    this.gameEndLayer.getComponent(ownResult)!.win(this._lifeNum);
+  }
+}
