@@ -53,7 +53,7 @@ const adviser = (look: CatLook, says: string) =>
   svg(
     520,
     360,
-    `${put(236, 220, put(-210, -170, cat({ ...look, mood: 'cheeky' })), 20, 0.62)}${inside(saying(says), 130, 56, 0.9)}`,
+    `${put(206, 222, put(-210, -170, cat({ ...look, mood: 'cheeky' })), 9, 0.62)}${inside(saying(says), 130, 56, 0.9)}`,
     { shadow: 'lift' },
   );
 
@@ -70,7 +70,7 @@ export default art({
   'button/hand': button('hand', COLOURS.honey),
   'button/ham': button('ham', COLOURS.coral),
   'button/shear': button('shear', COLOURS.sky),
-  'examin/0': demand('要输', '#6FB6EA', 'white-flag'),
+  'examin/0': demand('要输', '#6FB6EA', 'broken-heart'),
   'examin/1': demand('要赢', '#FF7B6B', 'trophy'),
   'examin/2': demand('打平', '#4CC79B', 'handshake'),
   badCat0: adviser({ coat: 'grey' }, '快出石头！'),

@@ -21,7 +21,7 @@ import {
   wait,
 } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';
-import { learnDigit, readDigit } from './digits/readDigit';
+import { learnWay, readDigit } from './digits/readDigit';
 
 /** Told by the board's node: a digit has been read. */
 export const RECOGNIZER = 'recognizer';
@@ -83,7 +83,7 @@ export class NumberRecognizerBoard extends Component {
   }
 
   override update(dt: number) {
-    learnDigit();
+    learnWay();
     if (this.soundId !== null && (this.quiet += dt) > HEARD) this.hush();
   }
 

@@ -123,45 +123,42 @@ const written = (way: string): Point[][] =>
       }),
   );
 
-/** How a digit may look. */
-function looksOf(digit: string): Float32Array[] {
+/** All ways to write each digit, first the one that is taught. */
+const ways = Object.keys(template).flatMap((digit) => {
   const taught = strokesOf(digit).map((stroke) => stroke.map(({ x, y }) => ({ x: x / HALF.x / 2, y: y / HALF.y })));
-  return [taught, ...WAYS[digit]!.map(written)].flatMap((way) =>
-    WAISTS.flatMap((waist) =>
-      BENDS.map((bend) =>
-        portrait(way, ({ x, y, dx, dy }) => ({
-          x: x + bend * (1 - y * y),
-          y: y + waist * (1 - y * y),
-          dx: dx - 2 * bend * y * dy,
-          dy: dy - 2 * waist * y * dy,
-        })),
-      ),
-    ),
-  );
-}
+  return [taught, ...WAYS[digit]!.map(written)].map((way) => ({ digit, way }));
+});
 
-const DIGITS = Object.keys(template);
-const known = new Map<string, Float32Array[]>();
+const known: { digit: string; look: Float32Array }[] = [];
 
-/** Learns the next digit, which takes a moment; false when all are known. To be called in each frame before the player writes. */
-export function learnDigit(): boolean {
-  const digit = DIGITS.find((next) => !known.has(next));
-  if (digit) known.set(digit, looksOf(digit));
-  return digit !== undefined;
+/** Learns the next way, which takes a moment; false when all are known. To be called in each frame before the player writes. */
+export function learnWay(): boolean {
+  const next = ways.shift();
+  if (!next) return false;
+  for (const waist of WAISTS) {
+    for (const bend of BENDS) {
+      const look = portrait(next.way, ({ x, y, dx, dy }) => ({
+        x: x + bend * (1 - y * y),
+        y: y + waist * (1 - y * y),
+        dx: dx - 2 * bend * y * dy,
+        dy: dy - 2 * waist * y * dy,
+      }));
+      known.push({ digit: next.digit, look });
+    }
+  }
+  return true;
 }
 
 /** Null when there is no line at all. */
 export function readDigit(strokes: readonly Stroke[]): Reading | null {
   if (!cut(strokes).length) return null;
   const look = portrait(strokes);
-  while (learnDigit());
+  while (learnWay());
   let best: Reading = { digit: '', likeness: -1 };
-  for (const [digit, looks] of known) {
-    for (const other of looks) {
-      let likeness = 0;
-      for (let i = 0; i < CELLS; i++) likeness += look[i]! * other[i]!;
-      if (likeness > best.likeness) best = { digit, likeness };
-    }
+  for (const { digit, look: other } of known) {
+    let likeness = 0;
+    for (let i = 0; i < CELLS; i++) likeness += look[i]! * other[i]!;
+    if (likeness > best.likeness) best = { digit, likeness };
   }
   return best;
 }
