@@ -15,7 +15,8 @@ export interface Found extends Clip {
 export async function allClips(): Promise<Found[]> {
   const files = readdirSync('src', { recursive: true, encoding: 'utf8' }).filter((file) => /\bsounds\.ts$/.test(file));
   const own = files.map(async (file): Promise<[string, Clip[]]> => {
-    const { default: sounds } = (await import(pathToFileURL(resolve('src', file)).href)) as { default: Clip[] };
+    // What several levels share has no clips of its own: it is heard in theirs.
+    const { default: sounds = [] } = (await import(pathToFileURL(resolve('src', file)).href)) as { default?: Clip[] };
     return [file.split(/[\\/]/).at(-2) ?? '', sounds];
   });
   const ready = Object.entries(palette).filter(([, make]) => make.length === 0) as [string, () => Sound][];

@@ -9,6 +9,6 @@ export default clips({
   ...quizSounds,
   翻书: paper(),
   铅笔: mix([scrub(2600, 3, 1.4), play('noise', { band: 5200, narrow: 2, tremolo: [7, 0.6], volume: 0.4 })], {
-    loud: -6,
+    loud: -4,
   }),
 });

@@ -1,0 +1,17 @@
+// Where things are on the chopping board.
+
+/** How far the lanes lie apart. */
+export const LANE = 160;
+
+/** The middle of each lane, the lowest first. */
+export const LANES = [-192, -32, 128] as const;
+
+export const BOARD = { x: -30, y: -32, width: 1060, height: 500 };
+
+/** Where the fish lies, and from where the knife sets out: it is over the fish when it has gone so far. */
+export const FISH = -150;
+export const REACH = 600;
+
+/** The nozzles of the torches; the flames reach to the other end of the board. */
+export const NOZZLE = 360;
+export const FLAME = 900;

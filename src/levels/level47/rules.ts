@@ -1,0 +1,403 @@
+// A fish on a chopping board, a hungry cat with torches and a knife, and two minutes to go.
+
+import {
+  backOut,
+  by,
+  call,
+  type Digits,
+  forever,
+  hide,
+  inTurn,
+  type Label,
+  type Mask,
+  type Node,
+  type Point,
+  random,
+  run,
+  set,
+  show,
+  sineIn,
+  sineInOut,
+  sineOut,
+  stop,
+  TOUCH_END,
+  TOUCH_START,
+  type Touch,
+  to,
+  together,
+  wait,
+  world,
+} from '../../engine';
+import { ownResult } from '../../gameform/script/quiz/ownResult';
+import { quizMap } from '../../gameform/script/quiz/quizMap';
+import type { LevelMapData } from '../../gameform/script/records';
+import type { VideoOfferData } from '../../gameform/script/window/offers';
+import { bus } from '../../host';
+import { Lite } from '../../script/framework/Lite';
+import { Common } from '../../script/framework/utils/Common';
+import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
+import { FLAME, LANES, REACH } from './lanes';
+
+const LIVES = 3;
+const SECONDS = 120;
+
+/** Seconds. */
+const ROLL = 0.2;
+const JUMP = 0.5;
+const FLASH = 0.5;
+
+/** A finger that goes no farther taps; one that ends so much higher sends the fish up. */
+const TAP = 12;
+const UP = 50;
+
+/** From which second on how many of a hundred flames and knives come. */
+const CHANCES = [
+  [40, 100, 100],
+  [30, 90, 95],
+  [20, 70, 70],
+  [0, 50, 50],
+] as const;
+
+export const chancesAt = (second: number) => {
+  const [, fire, knife] = CHANCES.find(([from]) => second >= from)!;
+  return { fire, knife };
+};
+
+const KNIFE = 3;
+
+/** Flames come lane by lane from below, the knife in its slot among them. */
+export const turnsWith = (slot: number) => [0, 1, 2].toSpliced(slot, 0, KNIFE);
+
+/** It is still alive. */
+const GASP = forever(inTurn(to(0.45, { scaleX: 1.04, scaleY: 0.95 }, sineInOut), to(0.45, { scale: 1 }, sineInOut)));
+
+const draw = (count: number) => Math.floor(random() * count);
+
+/** How old the fish will get, by the lives that it has lost. */
+export function yearsFor(lost: number) {
+  if (lost < 2) return 100 - lost;
+  return lost === 2 ? 90 + draw(9) : 1 + draw(89);
+}
+
+export class levelMap47 extends quizMap {
+  /** A marker for each life, its child "live" lit while the fish has it. */
+  lifeNode!: Node;
+  gameEndLayer!: Node;
+  layer_panel!: Node;
+  /** The fish with its shadow "shadom" and its looks "fish", "鱼红" and "completeAnim". */
+  fishNode!: Node;
+  knifeNode!: Node;
+  /** The sign that warns of the knife. */
+  warningNode!: Node;
+  countdownNode!: Node;
+  labCountdown!: Digits;
+  /** "up", "down" and "jump". */
+  buttonsNode!: Node;
+
+  /** The lane of the fish, the lowest is 0. */
+  yIndex = 0;
+  private lives = LIVES;
+  private _failureTimes = 0;
+  private isStarted = false;
+  /** The hint is open. */
+  private isPause = false;
+  /** New lives are on offer. */
+  private isOffered = false;
+  private isOver = false;
+
+  private isRolling = false;
+  private isJumping = false;
+  private isRed = false;
+
+  private left = SECONDS;
+  private second = 0;
+  private turn = 0;
+  private turns = turnsWith(KNIFE);
+  /** Flames and knife that are under way. */
+  private readonly running = new Set<number>();
+
+  /** The point at which a finger came down. */
+  private touchPos: Point | null = null;
+
+  /** Nothing new comes, and no life is lost. */
+  private get isQuiet() {
+    return this.isPause || this.isOffered || this.isOver || Lite.myGame.isGameOver;
+  }
+
+  override willShow(data: LevelMapData) {
+    super.willShow(data);
+    const pause = (isPause: boolean) => () => {
+      this.isPause = isPause;
+    };
+    bus.addListener(FrameworkEvent.GAME_TO_PAUSE, this, pause(true));
+    bus.addListener(FrameworkEvent.GAME_TO_START, this, pause(false));
+    this.node.on(TOUCH_START, this.onTouchStart, this);
+    this.node.on(TOUCH_END, this.onTouchEnd, this);
+    const press = { up: () => this.roll(1), down: () => this.roll(-1), jump: () => this.jump() };
+    for (const [name, act] of Object.entries(press)) this.buttonsNode.child(name)!.on(TOUCH_END, act, this);
+  }
+
+  override onShow(data: LevelMapData) {
+    super.onShow(data);
+    Lite.audio.stopMusic();
+    this.showTime();
+    this.look('fish');
+    run(this.fishNode, GASP);
+    this.scheduleOnce(() => this.begin(), 3);
+  }
+
+  private begin() {
+    if (this.isStarted) return;
+    this.isStarted = true;
+    run(this.layer_panel, to(0.3, { x: -world.view.width - 500 }, sineIn), hide);
+    Lite.audio.playAudioMusic('bgmyu');
+    this.schedule(this.nextDanger, 1);
+    this.schedule(this.tick, 1);
+  }
+
+  // ---- the finger
+
+  private onTouchStart(touch: Touch) {
+    this.touchPos = { x: touch.x, y: touch.y };
+  }
+
+  private onTouchEnd(touch: Touch) {
+    const { touchPos } = this;
+    this.touchPos = null;
+    if (!this.isStarted) return this.begin();
+    if (!touchPos) return;
+    const rise = touch.y - touchPos.y;
+    if (Math.hypot(touch.x - touchPos.x, rise) < TAP) this.jump();
+    else this.roll(rise >= UP ? 1 : -1);
+  }
+
+  // ---- the fish
+
+  private get isFree() {
+    return !this.isRolling && !this.isJumping && !this.isRed && !this.isOver && !this.isOffered;
+  }
+
+  private look(name: string) {
+    for (const each of ['fish', '鱼红', 'completeAnim']) this.fishNode.child(each)!.active = each === name;
+  }
+
+  /** Rolls over into the next lane. */
+  private roll(way: 1 | -1) {
+    Lite.audio.playAudio('翻滚');
+    const lane = LANES[this.yIndex + way];
+    if (!this.isFree || lane === undefined) return;
+    this.yIndex += way;
+    this.isRolling = true;
+    const body = this.fishNode.child('fish')!;
+    run(
+      body,
+      together(
+        to(ROLL, { angle: way * 360 }),
+        inTurn(to(ROLL / 2, { scaleY: body.scaleX * 0.7 }), to(ROLL / 2, { scaleY: body.scaleX })),
+      ),
+      set({ angle: 0 }),
+    );
+    run(
+      this.fishNode,
+      to(ROLL, { y: lane }),
+      call(() => {
+        this.isRolling = false;
+      }),
+    );
+  }
+
+  private jump() {
+    Lite.audio.playAudio('跳');
+    if (!this.isFree) return;
+    this.isJumping = true;
+    const body = this.fishNode.child('fish')!;
+    const { scaleX: scale } = body;
+    this.fishNode.zIndex = 200;
+    run(
+      body,
+      together(to(JUMP / 2, { scale: scale * 1.45, angle: -16 }, sineOut), to(JUMP / 2, { y: 58 }, sineOut)),
+      together(to(JUMP / 2, { scale, angle: 0 }, sineIn), to(JUMP / 2, { y: 0 }, sineIn)),
+      call(() => this.land()),
+    );
+    run(this.fishNode.child('shadom')!, to(JUMP / 2, { scaleX: 0.5 }, sineOut), to(JUMP / 2, { scaleX: 1 }, sineIn));
+  }
+
+  private land() {
+    this.isJumping = false;
+    this.fishNode.zIndex = 100;
+  }
+
+  private hurt(sound: string) {
+    if (this.isOver || this.isOffered) return;
+    Lite.audio.playAudio(sound);
+    const body = this.fishNode.child('fish')!;
+    if (this.isJumping) {
+      stop(body);
+      body.set({ y: 0, angle: 0, scale: this.fishNode.child('鱼红')!.scaleX });
+      this.land();
+    }
+    this.isRed = true;
+    this.look('鱼红');
+    const red = this.fishNode.child('鱼红')!;
+    run(red, ...[12, -24, 24, -12].map((x) => by(0.05, { x })));
+    this.scheduleOnce(this.recover, FLASH);
+    this.loseLife();
+  }
+
+  private readonly recover = () => {
+    this.isRed = false;
+    if (!this.isOffered) this.look('fish');
+  };
+
+  // ---- lives
+
+  private showLives() {
+    this.lifeNode.children.forEach((life, i) => {
+      const live = life.child('live')!;
+      const isLit = i < this.lives;
+      if (isLit === live.active) return;
+      if (isLit) run(live, show, set({ scale: 0 }), to(0.25, { scale: 1 }, backOut));
+      else run(live, to(0.07, { scale: 1.4 }), to(0.2, { scale: 0 }), hide);
+    });
+  }
+
+  private loseLife() {
+    if (this.isQuiet) return;
+    this._failureTimes++;
+    this.lives--;
+    this.showLives();
+    if (this.lives > 0) return;
+    this.isOffered = true;
+    this.look('completeAnim');
+    Lite.entity.showEntity('addLife', this.node, {
+      cbClose: () => this.lost(),
+      cbLook: () => this.revive(),
+      isV: true,
+    } satisfies VideoOfferData);
+  }
+
+  private revive() {
+    this.isOffered = false;
+    this.lives = LIVES;
+    this.showLives();
+    this.look('fish');
+  }
+
+  private lost() {
+    this.isOver = true;
+    this.unscheduleAll();
+    bus.sendEventImmediately(FrameworkEvent.ERROR_GAME_OVER, null);
+  }
+
+  // ---- what the cat is up to
+
+  private readonly nextDanger = () => {
+    if (this.isQuiet) return;
+    this.second++;
+    if (this.turn === this.turns.length) {
+      this.turn = 0;
+      this.turns = turnsWith(draw(4));
+    }
+    const danger = this.turns[this.turn++]!;
+    const { fire, knife } = chancesAt(this.second);
+    if (this.running.has(danger) || draw(100) >= (danger === KNIFE ? knife : fire)) return;
+    this.running.add(danger);
+    if (danger === KNIFE) this.knife();
+    else this.fire(danger);
+  };
+
+  /** A torch comes down to its lane, aims and blows: 1.4 seconds from the first sound to the fire. */
+  private fire(lane: number) {
+    const torch = this.showItemNode.child(`fire${lane + 1}`)!;
+    const flame = torch.child('firefire') as Mask;
+    const { x, y } = torch;
+    Lite.audio.playAudio('火焰');
+    flame.set({ active: false, width: 0, opacity: 255 });
+    run(
+      torch,
+      set({ active: true, y: y + 700 }),
+      to(0.3, { y }, sineOut),
+      wait(0.5),
+      by(0.2, { y: 40 }),
+      by(0.2, { y: -40 }),
+      by(0.1, { x: 40 }),
+      call(() => {
+        run(
+          flame,
+          show,
+          to(0.1, { width: FLAME / 2 }),
+          to(0.1, { width: FLAME }),
+          wait(0.12),
+          to(0.12, { opacity: 0 }),
+        );
+      }),
+      by(0.1, { x: -40 }),
+      call(() => {
+        if (this.yIndex === lane) this.hurt('火焰受击');
+      }),
+      wait(0.36),
+      to(0.2, { y: y + 700 }, sineIn),
+      set({ active: false, x, y }),
+      call(() => this.running.delete(lane)),
+    );
+  }
+
+  /** The knife draws back and sweeps over all lanes: only in the air the fish is safe. */
+  private knife() {
+    const { knifeNode, warningNode } = this;
+    const { x, y } = knifeNode;
+    Lite.audio.playAudio('刀');
+    run(warningNode, set({ active: true, scale: 0.8 }), to(0.6, { scale: 1 }), hide);
+    run(
+      knifeNode,
+      show,
+      to(0.2, { x: x - 40 }),
+      to(0.2, { x: x + 40 }),
+      by(0.1, { y: 40 }),
+      wait(0.1),
+      to(0.2, { x: x - REACH, y }),
+      call(() => {
+        if (!this.isJumping) this.hurt('刀受击');
+      }),
+      to(0.2, { x: x - 1400 }),
+      set({ active: false, x, y }),
+      call(() => this.running.delete(KNIFE)),
+    );
+  }
+
+  // ---- the clock
+
+  private showTime() {
+    this.labCountdown.text = Common.secondToDate3(this.left);
+  }
+
+  /** It rests while new lives are on offer. */
+  private readonly tick = () => {
+    if (this.isOffered || this.isOver) return;
+    this.left--;
+    this.showTime();
+    if (this.left <= 5) {
+      Lite.audio.playAudio('钟表');
+      stop(this.countdownNode);
+      run(this.countdownNode, to(0.1, { scale: 1.2 }), to(0.1, { scale: 1 }));
+    }
+    if (this.left <= 0) this.win();
+  };
+
+  private win() {
+    this.isOver = true;
+    this.unschedule(this.tick);
+    this.unschedule(this.nextDanger);
+    const years = yearsFor(this._failureTimes);
+    const isKing = years === 100;
+    const { gameEndLayer } = this;
+    (gameEndLayer.find('yearLabel') as Label).text = `${years}`;
+    for (const name of ['winking', 'king']) gameEndLayer.find(name)!.active = isKing;
+    gameEndLayer.find('word')!.active = !isKing;
+    const stamps = [59, 60, 90];
+    stamps.forEach((age, i) => {
+      gameEndLayer.find(`${age}`)!.active = !isKing && (i === 0 || years >= age);
+    });
+    gameEndLayer.getComponent(ownResult)!.win(this.lives);
+  }
+}

@@ -1,0 +1,72 @@
+// What is special about the fish on its board: how a finger is understood, and what happens behind the offer of lives.
+
+import { expect, test } from 'vitest';
+import { chancesAt, type levelMap47, turnsWith, yearsFor } from '../../src/levels/level47/rules';
+import { Hand } from '../../src/play/hand';
+import { Lite } from '../../src/script/framework/Lite';
+import { settle } from '../support/game';
+import { enter } from '../support/levels';
+
+async function start() {
+  await enter(47);
+  const hand = new Hand();
+  hand.wait(3.5);
+  return { hand, map: Lite.myGame.map as levelMap47 };
+}
+
+test('dangers come oftener with time, and the knife in any slot among the flames', () => {
+  expect([19, 20, 29, 30, 40].map((second) => Object.values(chancesAt(second)))).toEqual([
+    [50, 50],
+    [70, 70],
+    [70, 70],
+    [90, 95],
+    [100, 100],
+  ]);
+  expect([turnsWith(0), turnsWith(3)]).toEqual([
+    [3, 0, 1, 2],
+    [0, 1, 2, 3],
+  ]);
+  expect([yearsFor(0), yearsFor(1)]).toEqual([100, 99]);
+});
+
+test('a finger that trembles jumps; a long way up is up, everything else is down', async () => {
+  const { hand, map } = await start();
+  const { x, y } = hand.at(0, 0);
+  const lanes: number[] = [];
+  for (const [dx, dy] of [
+    [0, 50],
+    [5, 6],
+    [0, 49],
+    [0, -60],
+    [0, 80],
+    [0, 80],
+    [0, 80],
+    [-90, 0],
+  ] as const) {
+    hand.drag({ x, y }, { x: x + dx, y: y + dy });
+    hand.wait(0.3);
+    lanes.push(map.yIndex);
+  }
+  expect(lanes).toEqual([1, 1, 0, 0, 1, 2, 2, 1]);
+});
+
+test('time rests while new lives are on offer; after the video the game goes on to its end', async () => {
+  const { hand, map } = await start();
+  const offer = () => hand.findAll('addLife')[0];
+  const wait = () => {
+    for (let seconds = 0; seconds < 130 && !offer() && Lite.myGame.gameStarted; seconds++) hand.wait(1);
+  };
+  wait();
+  const { text } = map.labCountdown;
+  hand.wait(130);
+  expect(map.labCountdown.text).toBe(text);
+  for (let video = 0; Lite.myGame.gameStarted && video < 40; video++) {
+    expect(offer()).toBeDefined();
+    hand.tap('addLife/view/btnVideo');
+    await settle();
+    hand.wait(0.5);
+    wait();
+  }
+  expect(map.labCountdown.text).toBe('00a00');
+  expect(Lite.data.getLevelStar(47)).toBeGreaterThan(0);
+});
