@@ -15,8 +15,9 @@ export default {
     hand.wait(2);
   },
 
-  lose(hand) {
+  async lose(hand) {
     hand.wait(64);
+    await hand.mark('offer');
     hand.tap('addTime/view/btnClose');
   },
 } satisfies Plays;

@@ -5,10 +5,11 @@ import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/
 import { arithmetic } from '../../gameform/script/quiz/arithmetic';
 import { digitBoard } from '../../gameform/script/quiz/digitBoard';
 import { opening } from '../../gameform/script/quiz/opening';
+import { view_main } from '../../gameform/script/quiz/view_main';
 import type art from './art';
 import sheet from './art?sheet';
 import hint from './hint.webp';
-import { levelMap13, view_main } from './rules';
+import { levelMap13 } from './rules';
 import sounds from './sounds';
 
 const pic = pictures<typeof art>(sheet);

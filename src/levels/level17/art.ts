@@ -102,8 +102,8 @@ export default art({
   /** The desk that the teacher stands behind. */
   desk: svg(
     330,
-    150,
-    `${shadowed(rect(14, 30, 302, 130, 18, down('#E0A066', '#B9713F')))}${rect(0, 8, 330, 34, 14, down('#FFD3A0', '#E0A066'))}${gleam(16, 13, 298, 6, 0.5)}${rect(44, 62, 242, 80, 14, '#8A4A24', 'opacity=".2"')}${oval(165, 86, 26, 26, down('#FFF6E6', '#FFE3BF'))}${words('B', 165, 99, 36, '#FF6B5C')}`,
+    260,
+    `${shadowed(rect(14, 30, 302, 250, 18, down('#E0A066', '#B9713F')))}${rect(0, 8, 330, 34, 14, down('#FFD3A0', '#E0A066'))}${gleam(16, 13, 298, 6, 0.5)}${rect(44, 62, 242, 220, 14, '#8A4A24', 'opacity=".2"')}${oval(165, 86, 26, 26, down('#FFF6E6', '#FFE3BF'))}${words('B', 165, 99, 36, '#FF6B5C')}`,
   ),
   dust: svg(18, 18, oval(9, 9, 8, 8, glow('#FFFFFF', '#FFFFFF88', '#FFFFFF00'))),
 });

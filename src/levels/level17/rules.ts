@@ -1,7 +1,6 @@
 // Paper B: the sums of the holiday homework once more, but while you think somebody changes the sign.
 
 import { backOut, by, inTurn, type Node, run, type Sprite, set, stop, to } from '../../engine';
-import { CLEAR_BOARD } from '../../gameform/script/quiz/NumberRecognizerBoard';
 import {
   draw,
   MINUS,
@@ -67,8 +66,7 @@ export class view_main16 extends view_main {
     if (!question || !row || this._cutRandom || this._changeSign !== null) return;
     this._changeSign = getSignFromArray(question);
     // What was written was meant for the old question.
-    this.numberBoard.emit(CLEAR_BOARD);
-    this.forgetAnswer();
+    this.clear();
     const sign = row.child('operator') as Sprite;
     sign.wear(signPicture(this._changeSign)).color = CHANGED;
     Lite.audio.playAudio('换符号');

@@ -57,7 +57,7 @@ function level17() {
     },
     { arm },
   );
-  const parts = levelParts(pic('room'), { front: [cat, new Sprite('desk', pic('desk'), { y: -326 }), quiz] });
+  const parts = levelParts(pic('room'), { front: [cat, new Sprite('desk', pic('desk'), { y: -381 }), quiz] });
   return levelRoot(17, parts).with(levelMap17, parts);
 }
 

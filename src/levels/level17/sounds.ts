@@ -1,6 +1,6 @@
 // The sounds of this level.
 
-import { quizSounds } from '../../gameform/script/quiz/sounds';
+import { quizSounds } from '../../gameform/script/quiz/quizSounds';
 import { clips } from '../../sound/clip';
 import { paper, squeak, tap, whoosh } from '../../sound/palette';
 import { later, mix, play, softer, strew } from '../../sound/recipe';
@@ -15,6 +15,6 @@ export default clips({
       play('noise', { high: 5500, volume: 0.3, tremolo: [23, 0.8] }),
       softer(0.3, strew(tap(2100), { times: 14, over: 1, stray: 3 })),
     ],
-    { loop: 1, loud: -5 },
+    { loop: 1 },
   ),
 });

@@ -113,6 +113,7 @@ export class levelMap21 extends levelMap {
 
   /** The scene stands empty behind the curtains; then the machine is brought in. */
   override onShow(data: LevelMapData) {
+    this.scaleView();
     this.view.opacity = 0;
     this.layer_panel.getComponent(Opening)!.begin('答题bgm', () => {});
     this.scheduleOnce(() => {

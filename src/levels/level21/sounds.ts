@@ -1,6 +1,6 @@
 // The sounds of this level.
 
-import { quizSounds } from '../../gameform/script/quiz/sounds';
+import { quizSounds } from '../../gameform/script/quiz/quizSounds';
 import { clips } from '../../sound/clip';
 import { pop, tap } from '../../sound/palette';
 import { mix } from '../../sound/recipe';

@@ -1,6 +1,6 @@
 // The sounds of this level.
 
-import { quizSounds } from '../../gameform/script/quiz/sounds';
+import { quizSounds } from '../../gameform/script/quiz/quizSounds';
 import { clips } from '../../sound/clip';
 import { block, fingers, musicBox, pizzicato, shaker, whistle } from '../../sound/instruments';
 import { pop, right, tap, wrong } from '../../sound/palette';

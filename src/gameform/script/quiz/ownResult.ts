@@ -22,6 +22,7 @@ import { button, lightStars, panel, shade, stars, videoBadge } from '../../../re
 import { Lite } from '../../../script/framework/Lite';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
 import { GamePlatform } from '../../../script/platform/GamePlatform';
+import type { levelMap } from '../level/levelMap';
 
 export class ownResult extends Component {
   view!: Node;
@@ -41,6 +42,10 @@ export class ownResult extends Component {
   /** The level is won with so many stars: they are stored, the next level opens, and the sheet comes up. */
   win(count: number) {
     const { data, myGame, audio } = Lite;
+    const map = myGame.map as levelMap;
+    // Neither a clock nor an error turns it round.
+    map.isWon = true;
+    map.onCloseCountdown();
     myGame.gameStarted = false;
     myGame.stopRecoder();
     const next = data.getNextLevel(myGame.gameLevel);

@@ -26,6 +26,8 @@ import { ownResult } from './ownResult';
 import { answerOf, drawQuestion, type Question, questionRow, ROW } from './questions';
 
 const QUESTIONS = 30;
+/** Numbers are drawn below this. */
+const BOUND = 10;
 /** Rows above and below the current one that can be seen. */
 const SEEN = 3;
 const TIME = 60;
@@ -47,10 +49,6 @@ export class view_main extends Component {
   gameEndLayer!: Node;
   /** Colour of the sums. */
   ink = 0x7a4526;
-  /** Numbers are drawn below this. */
-  protected _level = 10;
-  /** What the time left is rated against. */
-  protected _levelTime = TIME;
   protected questions: Question[] = [];
   protected _currentNum = 0;
   protected _gamedTime = TIME;
@@ -68,7 +66,7 @@ export class view_main extends Component {
   }
 
   protected gameStart() {
-    this.questions = Array.from({ length: QUESTIONS }, () => drawQuestion(this._level));
+    this.questions = Array.from({ length: QUESTIONS }, () => drawQuestion(BOUND));
     this.lines.clear();
     this.lines.add(...this.questions.map((question, i) => questionRow(question, this.ink).set({ y: -i * ROW.height })));
     this.underLine.active = false;
@@ -128,7 +126,7 @@ export class view_main extends Component {
   /** A whole answer was given, right or wrong. */
   protected judged() {}
 
-  protected forgetAnswer() {
+  private forgetAnswer() {
     this.written = '';
     const answer = this.row?.child('answer') as Label | null | undefined;
     if (!answer) return;
@@ -162,16 +160,16 @@ export class view_main extends Component {
     });
   }
 
+  /** Wipes the board, and what has been read of the answer. */
   protected clear() {
     this.numberBoard.emit(CLEAR_BOARD);
-    this.written = '';
+    this.forgetAnswer();
   }
 
   private clearBtn() {
     if (this._isEnd) return;
     Lite.audio.playAudio('拖动音效');
     this.clear();
-    this.forgetAnswer();
     this._failureTime++;
   }
 
@@ -230,7 +228,7 @@ export class view_main extends Component {
     if (isWin) {
       this.displayCalResult();
       Lite.myGame.starCountdownTime = this._gamedTime;
-      this.gameEndLayer.getComponent(ownResult)!.win(starsFor(this._gamedTime, this._levelTime));
+      this.gameEndLayer.getComponent(ownResult)!.win(starsFor(this._gamedTime, TIME));
     } else {
       bus.sendEventImmediately(FrameworkEvent.ERROR_GAME_OVER, null);
       run(this.examinNode, by(0.2, { x: 1200 }));
