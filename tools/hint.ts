@@ -71,7 +71,9 @@ await withGame(async (sight) => {
     let taken = 0;
     for await (const mark of sight.play(level, 'win')) {
       const folder = `src/levels/level${level}`;
-      if (mark === 'start') await save(await cornerOf(await look(sight.page)), `${folder}/card.webp`);
+      // Behind closed curtains there is nothing to see: such a level marks its own moment.
+      if (mark === 'start' || mark === 'card')
+        await save(await cornerOf(await look(sight.page)), `${folder}/card.webp`);
       if (mark !== 'hint' && mark !== 'end') continue;
       taken++;
       if (mark === 'end') await sight.page.evaluate(() => window.tidora.rest());

@@ -10,7 +10,10 @@ export default {
   async win(hand) {
     hand.wait(2.5);
     for (let sum = 0; sum < 30; sum++) {
-      await write(hand, quiz(hand).calValue()!, () => sum === 4 && hand.mark('hint'));
+      await write(hand, quiz(hand).calValue()!, async () => {
+        if (sum === 3) await hand.mark('card');
+        if (sum === 4) await hand.mark('hint');
+      });
     }
     hand.wait(2);
   },

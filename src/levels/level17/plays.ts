@@ -15,10 +15,11 @@ export default {
     // The sign may change in the middle of an answer: then the new sum is answered.
     let isMarked = false;
     while (quiz(hand).calValue() !== undefined) {
-      await write(hand, quiz(hand).calValue()!, () => {
+      await write(hand, quiz(hand).calValue()!, async () => {
         if (isMarked || done(hand) < 3) return;
         isMarked = true;
-        return hand.mark('hint');
+        await hand.mark('card');
+        await hand.mark('hint');
       });
     }
     hand.wait(2);

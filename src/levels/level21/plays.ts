@@ -17,6 +17,10 @@ export default {
     hand.wait(4.5);
     for (let topic = 0; topic < 40; topic++) {
       hand.wait(0.9);
+      if (topic === 2) {
+        await hand.mark('card');
+        await hand.mark('hint');
+      }
       if (topic === 35) await hand.mark('panel');
       hand.tap(oddOne(hand));
     }

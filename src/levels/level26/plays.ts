@@ -18,7 +18,7 @@ export default {
     for (let turn = 1; turn <= 20; turn++) {
       hand.wait(0.7);
       const pick = answer(hand);
-      if (turn === 11) await hand.mark('adviser');
+      if (turn === 11) await hand.mark('card');
       hand.tap(`showItemNode/${pick}`);
       hand.wait(0.4);
       if (turn === 11) await hand.mark('hint');
