@@ -10,7 +10,7 @@ import { type Colour, oddColour, offsetOf, panelOf } from '../../src/levels/leve
 import { EQUAL, GESTURES, type Gesture, judgeWin, LOSE, WIN, yearsFor } from '../../src/levels/level26/rules';
 import { Hand } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
-import { settle } from '../support/game';
+import { settle, until } from '../support/game';
 import { play } from '../support/levels';
 
 beforeEach(() => void vi.spyOn(console, 'info').mockImplementation(() => {}));
@@ -68,7 +68,29 @@ describe('arithmetic', () => {
       expect(solved(hand)).toBe(before + 1);
       while (quiz(hand).calValue() !== undefined) answer(hand);
       expect(text(hand, 'failureNum')).toBe('0');
+    });
+  });
+
+  test('from its own result a level leads on for a video, and home for nothing', async () => {
+    const solveAll = (hand: Hand) => {
+      hand.wait(CURTAINS);
+      while (quiz(hand).calValue() !== undefined) answer(hand);
+      hand.wait(1);
+    };
+    await play(13, new Hand(), async (hand) => {
+      // Wins do not open the levels of this category.
+      Lite.myGame.isOpenType2 = true;
+      solveAll(hand);
+      const next = Lite.data.getNextLevel(13)!;
+      expect(Lite.data.getLevelIsLock(next)).toBe(false);
+      hand.tap('gameEndLayer/view/buttons/btnNext');
+      await until(() => Lite.myGame.gameLevel === next && Lite.myGame.map, 'the next level');
+    });
+    await play(13, new Hand(), async (hand) => {
+      solveAll(hand);
+      Lite.data.setPower(0);
       hand.tap('gameEndLayer/view/buttons/btnHome');
+      await until(() => Lite.ui.hasUIForm('homeForm') && !Lite.myGame.map, 'the home screen');
     });
   });
 
