@@ -101,7 +101,8 @@ export class homeForm extends UIForm<unknown> {
   private readonly unbind: (() => void)[] = [];
 
   override onShow() {
-    bringWindows();
+    // The screen itself comes first.
+    this.scheduleOnce(bringWindows, 0.3);
     this.showPower();
     run(this.lampNode, set({ y: 600 }), to(1, { y: 360 }, backOut));
     this.schedule(this.swingLamp, 10);
