@@ -7,6 +7,9 @@ const BUNDLES = /src\/(resources|homeform)\/bundle\.ts$/;
 const SHEETS = /^(resources-(scenes|cat|interface)|homeform)(-\d+)?\.webp$/;
 const LETTERS = /^letters1\.woff2$/;
 
+/** Milliseconds that scripts have the network for themselves: they keep a cheap phone busy while the pictures come. */
+const HEAD_START = 150;
+
 export function preload(): Plugin {
   let base = '/';
   return {
@@ -35,7 +38,10 @@ export function preload(): Plugin {
         for (const file of assets(LETTERS)) links.set(file, { rel: 'preload', as: 'font' });
         // Browsers drop a preload that is asked for while it is on its way, so the game takes over what was asked for here.
         const sheets = JSON.stringify(assets(SHEETS).map((file) => base + file));
-        const ask = `ahead = new Map(${sheets}.map((address) => [address, fetch(address)]))`;
+        const ask = `(() => {
+      const go = new Promise((go) => setTimeout(go, ${HEAD_START}));
+      globalThis.ahead = new Map(${sheets}.map((address) => [address, go.then(() => fetch(address))]));
+    })()`;
         return [
           ...[...links]
             .filter(([file]) => !html.includes(file))
