@@ -61,3 +61,23 @@ test('whoever moves a thing moves its body, and a led thing pushes what is in it
   expect(pushed.x).toBeGreaterThan(hand.x + 19);
   expect(carried.position).toEqual({ x: 150, y: 100 });
 });
+
+test('a heap in a vessel that was shaken falls asleep', () => {
+  const vessel = new Node('vessel', { x: 0.1 }).with(Solid, {
+    kind: 'led',
+    forms: [
+      { width: 200, height: 30, y: -100 },
+      { width: 30, height: 300, x: -90 },
+      { width: 30, height: 300, x: 90 },
+    ],
+  });
+  const heap = Array.from({ length: 12 }, (_, i) => disc((i % 4) * 30 - 45, i * 20 - 70, { grip: 0.2, brake: 0 }));
+  world.scene.add(new Node('table').with(Space, { gravity: 1500, rate: 60 }).add(vessel, ...heap));
+  for (let i = 0; i < 60; i++) {
+    vessel.x = 15 * Math.sin(i / 5);
+    run(1 / 60);
+  }
+  run(6);
+  expect(world.scene.find('table')!.getComponent(Space)!.isStill).toBe(true);
+  for (const { x } of heap) expect(Math.abs(x - vessel.x)).toBeLessThan(90);
+});

@@ -13,9 +13,9 @@ export type Fruit = keyof typeof FRUITS;
 export const BODY = 166;
 export const NECK = 68;
 /** Lower by a finger, and nobody gets all of it in; higher, and everybody does. */
-const SHOULDER = 206;
-const THROAT = 282;
-export const MOUTH = 348;
+const SHOULDER = 188;
+const THROAT = 264;
+export const MOUTH = 330;
 
 /** Its glass is so thick that nothing gets through it. */
 const GLASS = 26;

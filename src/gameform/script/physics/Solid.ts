@@ -11,8 +11,20 @@ export type Form =
   | { width: number; height: number; x?: number; y?: number }
   | { corners: (readonly [x: number, y: number])[] };
 
+interface Pose extends Point {
+  angle: number;
+}
+
+function note(pose: Pose, x: number, y: number, angle: number) {
+  pose.x = x;
+  pose.y = y;
+  pose.angle = angle;
+}
+
 /** Nearer than this to a standstill, nobody sees it move. */
 const CREEP = 4;
+
+const STILL: Point = { x: 0, y: 0 };
 
 export class Solid extends Component {
   /** `free` things are moved by what happens to them; `led` ones by the game, and push what is in their way. */
@@ -31,8 +43,8 @@ export class Solid extends Component {
   private body: Body | null = null;
   private space: Space | null = null;
   /** Where the body was a step ago, and where the node was shown last. */
-  private before = { x: 0, y: 0, angle: 0 };
-  private shown = { x: 0, y: 0, angle: 0 };
+  private readonly before: Pose = { x: 0, y: 0, angle: 0 };
+  private readonly shown: Pose = { x: 0, y: 0, angle: 0 };
 
   /** It has a body at the moment: the node can be seen and the component is enabled. */
   get isSolid() {
@@ -44,7 +56,8 @@ export class Solid extends Component {
     for (let up = node.parent; up && !this.space; up = up.parent) this.space = up.getComponent(Space);
     if (!this.space) throw new Error(`${node.path} is solid, but there is no space around it`);
     const { x, y } = node;
-    this.before = this.shown = { x, y, angle: node.angle };
+    note(this.before, x, y, node.angle);
+    note(this.shown, x, y, node.angle);
     this.body = this.space.world.createBody({
       type: this.kind === 'fixed' ? 'static' : this.kind === 'led' ? 'kinematic' : 'dynamic',
       position: { x, y },
@@ -93,13 +106,17 @@ export class Solid extends Component {
     if (!body || this.kind === 'fixed') return;
     const { x, y } = body.getPosition();
     if (this.kind === 'led') {
-      body.setLinearVelocity({ x: (node.x - x) / seconds, y: (node.y - y) / seconds });
-      body.setAngularVelocity((radians(node.angle) - body.getAngle()) / seconds);
+      const [dx, dy, turn] = [node.x - x, node.y - y, radians(node.angle) - body.getAngle()];
+      // A trembling of rounded numbers would keep awake whatever lies on it.
+      const isThere = Math.abs(dx) + Math.abs(dy) + Math.abs(turn) < 1e-3;
+      body.setLinearVelocity(isThere ? STILL : { x: dx / seconds, y: dy / seconds });
+      body.setAngularVelocity(isThere ? 0 : turn / seconds);
     } else if (node.x !== shown.x || node.y !== shown.y || node.angle !== shown.angle) {
       body.setTransform(node.position, radians(node.angle));
-      body.setLinearVelocity({ x: 0, y: 0 });
+      body.setLinearVelocity(STILL);
       body.setAwake(true);
-      this.before = this.shown = { x: node.x, y: node.y, angle: node.angle };
+      note(this.before, node.x, node.y, node.angle);
+      note(shown, node.x, node.y, node.angle);
     }
   }
 
@@ -108,7 +125,7 @@ export class Solid extends Component {
     const { body } = this;
     if (!body || this.kind !== 'free' || !body.isAwake()) return;
     const { x, y } = body.getPosition();
-    this.before = { x, y, angle: (body.getAngle() * 180) / Math.PI };
+    note(this.before, x, y, (body.getAngle() * 180) / Math.PI);
     if (!this.brake) return;
     const speed = body.getLinearVelocity();
     const now = Math.hypot(speed.x, speed.y);
@@ -128,7 +145,7 @@ export class Solid extends Component {
     node.y = before.y + (y - before.y) * part;
     const angle = (body.getAngle() * 180) / Math.PI;
     node.angle = before.angle + (angle - before.angle) * part;
-    this.shown = { x: node.x, y: node.y, angle: node.angle };
+    note(shown, node.x, node.y, node.angle);
   }
 }
 

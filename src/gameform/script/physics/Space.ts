@@ -6,9 +6,11 @@ import { Component, type Node, type Point } from '../../../engine';
 import type { Solid } from './Solid';
 
 /** Lengths are design units; the engine thinks in metres and takes this many for one. */
-Settings.lengthUnitsPerMeter = 60;
-/** Also a slow ball bounces. */
-Settings.velocityThreshold = 0.25;
+const METRE = 60;
+Settings.lengthUnitsPerMeter = METRE;
+
+/** Slower than this, in units a second, nothing bounces. */
+const SOFT = 15;
 
 /** Told on both nodes when two solid things begin to touch. */
 export const CONTACT = 'contact';
@@ -48,6 +50,8 @@ export class Space extends Component {
     const steps = Math.floor(this.owed * rate + 1e-6);
     this.owed = Math.max(0, this.owed - steps / rate);
     world.setGravity({ x: 0, y: -this.gravity });
+    // What lies on something falls a little in every step: if that made it bounce, no heap would ever come to rest.
+    Settings.velocityThreshold = Math.max(SOFT, (2 * this.gravity) / rate) / METRE;
     if (steps) for (const solid of this.solids) solid.follow(steps / rate);
     for (let i = 0; i < steps; i++) {
       for (const solid of this.solids) solid.prepare(1 / rate);
