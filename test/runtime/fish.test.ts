@@ -4,7 +4,7 @@ import { expect, test } from 'vitest';
 import { chancesAt, type levelMap47, turnsWith, yearsFor } from '../../src/levels/level47/rules';
 import { Hand } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
-import { settle } from '../support/game';
+import { heard, settle } from '../support/game';
 import { enter } from '../support/levels';
 
 async function start() {
@@ -48,6 +48,12 @@ test('a finger that trembles jumps; a long way up is up, everything else is down
     lanes.push(map.yIndex);
   }
   expect(lanes).toEqual([1, 1, 0, 0, 1, 2, 2, 1]);
+  heard.length = 0;
+  for (const name of ['up', 'up', 'jump']) {
+    hand.tap(name);
+    hand.wait(0.6);
+  }
+  expect(heard.filter((sound) => ['翻滚', '跳'].includes(sound))).toEqual(['翻滚', '翻滚', '跳']);
 });
 
 test('time rests while new lives are on offer; after the video the game goes on to its end', async () => {

@@ -25,6 +25,12 @@ import { RADIUS } from './table';
 const REACH = 130;
 /** Nothing is seen of a line shorter than this. */
 const SHORT = 12;
+/** The line's colour tells how hard the shot will be. */
+const STRENGTHS = [
+  [330, 0xff8a5c],
+  [220, 0xffe27a],
+  [0, 0xffffff],
+] as const;
 
 export class ballbarItem extends levelItem {
   /** The stick, its tip at its own place. */
@@ -115,6 +121,7 @@ export class ballbarItem extends levelItem {
     const others = ball0.parent!.children.filter((other) => other !== ball0 && other.getComponent(Solid)?.isSolid);
     const { way, at, other } = firstMeeting(ball0, direction, others);
     const [line, ghost, next] = xuxian.children as [Node, Node, Node];
+    line.color = STRENGTHS.find(([from]) => distance > from)![1];
     line.set({ x: -distance - RADIUS, width: Math.max(0, way - RADIUS), active: way > RADIUS + SHORT });
     ghost.x = -distance - way;
     next.active = other !== undefined;

@@ -122,7 +122,7 @@ function level34() {
     new Sprite('甜甜圈', pic('甜甜圈'), { x: 110, y: 186 }),
   ];
   const cue = cueNode();
-  const cat = catFigure('猫', 'home', { x: 400, y: -606 });
+  const cat = catFigure('猫', 'home', { x: 400, y: -606, height: 300 });
   const inHoleNode = new Sprite('好球', pic('好球'), { y: 40 });
   const pinchNode = new Sprite('pinch', pic('pinch'), { y: -325 });
   const table = walls();

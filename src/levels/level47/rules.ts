@@ -11,7 +11,6 @@ import {
   type Label,
   type Mask,
   type Node,
-  type Point,
   random,
   run,
   set,
@@ -21,7 +20,6 @@ import {
   sineOut,
   stop,
   TOUCH_END,
-  TOUCH_START,
   type Touch,
   to,
   together,
@@ -116,9 +114,6 @@ export class levelMap47 extends quizMap {
   /** Flames and knife that are under way. */
   private readonly running = new Set<number>();
 
-  /** The point at which a finger came down. */
-  private touchPos: Point | null = null;
-
   /** Nothing new comes, and no life is lost. */
   private get isQuiet() {
     return this.isPause || this.isOffered || this.isOver || Lite.myGame.isGameOver;
@@ -131,10 +126,16 @@ export class levelMap47 extends quizMap {
     };
     bus.addListener(FrameworkEvent.GAME_TO_PAUSE, this, pause(true));
     bus.addListener(FrameworkEvent.GAME_TO_START, this, pause(false));
-    this.node.on(TOUCH_START, this.onTouchStart, this);
     this.node.on(TOUCH_END, this.onTouchEnd, this);
     const press = { up: () => this.roll(1), down: () => this.roll(-1), jump: () => this.jump() };
-    for (const [name, act] of Object.entries(press)) this.buttonsNode.child(name)!.on(TOUCH_END, act, this);
+    for (const [name, act] of Object.entries(press)) {
+      const onPress = (touch: Touch) => {
+        // The board below would take it for a tap.
+        touch.stop();
+        act();
+      };
+      this.buttonsNode.child(name)!.on(TOUCH_END, onPress, this);
+    }
   }
 
   override onShow(data: LevelMapData) {
@@ -157,17 +158,10 @@ export class levelMap47 extends quizMap {
 
   // ---- the finger
 
-  private onTouchStart(touch: Touch) {
-    this.touchPos = { x: touch.x, y: touch.y };
-  }
-
-  private onTouchEnd(touch: Touch) {
-    const { touchPos } = this;
-    this.touchPos = null;
+  private onTouchEnd({ x, y, startX, startY }: Touch) {
     if (!this.isStarted) return this.begin();
-    if (!touchPos) return;
-    const rise = touch.y - touchPos.y;
-    if (Math.hypot(touch.x - touchPos.x, rise) < TAP) this.jump();
+    const rise = y - startY;
+    if (Math.hypot(x - startX, rise) < TAP) this.jump();
     else this.roll(rise >= UP ? 1 : -1);
   }
 

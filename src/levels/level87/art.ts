@@ -72,9 +72,9 @@ const before = glass(
   [
     `<path d="${OUTLINE}" fill="#E9FFFA" fill-opacity=".1" stroke="#7CC7BD" stroke-width="7" stroke-linejoin="round"/>`,
     `<path d="${OUTLINE}" fill="none" stroke="#fff" stroke-width="2.500" opacity=".8"/>`,
-    line(`M${-BODY + 12} -166V-66`, 15, '#fff', 'opacity=".6"'),
+    line(`M${-BODY + 12} -200V-80`, 15, '#fff', 'opacity=".6"'),
     line(`M${-BODY + 12} -42v6`, 15, '#fff', 'opacity=".6"'),
-    line(`M${BODY - 10} -160V-96`, 8, '#fff', 'opacity=".45"'),
+    line(`M${BODY - 10} -190V-116`, 8, '#fff', 'opacity=".45"'),
     rect(
       -NECK - 22,
       -MOUTH - 8,
@@ -86,7 +86,7 @@ const before = glass(
     ),
     gleam(-NECK - 10, -MOUTH - 2, NECK * 1.3, 6, 0.9),
     // A cord around the neck, with the owner's mark.
-    line(`M${-NECK - 14} -280Q0 -262 ${NECK + 14} -280`, 7, '#D98A52'),
+    line(`M${-NECK - 14} -316Q0 -298 ${NECK + 14} -316`, 7, '#D98A52'),
     put(
       NECK + 16,
       -300,

@@ -12,10 +12,10 @@ export type Fruit = keyof typeof FRUITS;
 /** Half of the width inside, from the foot to the mouth. */
 export const BODY = 166;
 export const NECK = 68;
-/** Lower by a finger, and nobody gets all of it in; higher, and everybody does. */
-const SHOULDER = 188;
-const THROAT = 264;
-export const MOUTH = 330;
+/** So high that all of it fits for whoever lets it settle; who hurries heaps it up over the mouth. */
+const SHOULDER = 224;
+const THROAT = 300;
+export const MOUTH = 366;
 
 /** Its glass is so thick that nothing gets through it. */
 const GLASS = 26;
