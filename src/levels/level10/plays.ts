@@ -13,8 +13,7 @@ const PARTS = [
 
 const slide = (hand: Hand, way: number) => {
   const lid = hand.find('机箱盖');
-  const { x, y } = lid.toWorld();
-  hand.drag({ x: x + 190, y }, { x: x + 190 + way, y });
+  hand.drag(lid.toWorld({ x: 190, y: 0 }), lid.toWorld({ x: 190 + way, y: 0 }));
   hand.wait(1);
 };
 

@@ -6,6 +6,7 @@ import { levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { needs, needsAll, needsOpen } from '../../gameform/script/item/missing';
 import { plugItemNode } from '../../gameform/script/item/plugItemNode';
 import { CURTAIN_ENDING, endWithLoss } from '../../gameform/script/level/ending';
+import { strewConfetti } from '../../gameform/script/level/joy';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import { endWithMotor, endWithShortCircuit } from '../../gameform/script/level/machines';
 import type { LevelItemData, LevelMapData } from '../../gameform/script/records';
@@ -131,6 +132,7 @@ export class levelMap10 extends levelMap {
   private boot() {
     this.mask.active = this.anim.active = true;
     this.anim.play('liugaung', 0);
+    strewConfetti(this);
     endWithMotor('开机音效');
   }
 
