@@ -46,7 +46,6 @@ export class Show {
   async enter(level: number) {
     this.mark = '';
     this.isThere = false;
-    this.mark = '';
     if (Lite?.myGame?.gameStarted) bus.sendEventImmediately(FrameworkEvent.GAME_STATE_OVER, null);
     // A level that has ended itself still shows its result.
     else if (Lite?.ui?.getUIForm('gameForm')) Lite.myGame.gameOverReturnHome();

@@ -51,8 +51,8 @@ const armchair = at(
   `<g filter="url(#rest)">${shaded('#FFB3A6', '#F28A7B', (fill) => `<rect x="-130" y="-190" width="260" height="270" rx="70" fill="${fill}"/>`)}${shaded('#FFA294', '#E87868', (fill) => `<rect x="-165" y="-60" width="74" height="170" rx="36" fill="${fill}"/><rect x="91" y="-60" width="74" height="170" rx="36" fill="${fill}"/>`)}${shaded('#FFC4B8', '#F79C8D', (fill) => `<rect x="-104" y="-16" width="208" height="84" rx="30" fill="${fill}"/>`)}</g>`,
 );
 
-export default art(
-  lit('sunset', {
+export default art({
+  ...lit('sunset', {
     room: room(
       {
         light: 'sunset',
@@ -110,24 +110,25 @@ export default art(
       `<rect width="200" height="222" rx="30" fill="#BFE6FF" opacity=".72"/>${wrapDots(7, 8, 27.5)}<path d="M0 92h200v26H0z" fill="#FFD978" opacity=".85"/><rect x="82" width="30" height="222" fill="#FFD978" opacity=".7"/>`,
       { shadow: 'lift' },
     ),
-    sheet: svg(
-      1110,
-      470,
-      `<rect width="1110" height="470" rx="44" fill="#D6F1FF"/><rect x="10" y="8" width="1090" height="452" rx="38" fill="#BFE3F5"/>`,
-      { shadow: 'rest', density: 0.8 },
-    ),
-    完整的泡泡: bubble(true),
-    挤破的泡泡: bubble(false),
-    boom1: svg(
-      80,
-      80,
-      '<g stroke="#fff" stroke-width="6" stroke-linecap="round"><path d="M40 4v12M40 64v12M4 40h12M64 40h12M15 15l8 8M57 57l8 8M65 15l-8 8M23 57l-8 8"/></g>',
-    ),
-    light: svg(
-      900,
-      700,
-      '<defs><radialGradient id="l"><stop stop-color="#FFF3B0" stop-opacity=".75"/><stop offset="1" stop-color="#FFF3B0" stop-opacity="0"/></radialGradient></defs><ellipse cx="450" cy="350" rx="450" ry="350" fill="url(#l)"/>',
-      { density: 0.4 },
-    ),
   }),
-);
+  // In front of the room and bright: here one looks closely.
+  sheet: svg(
+    1110,
+    470,
+    `<rect width="1110" height="470" rx="44" fill="#D6F1FF"/><rect x="10" y="8" width="1090" height="452" rx="38" fill="#BFE3F5"/>`,
+    { shadow: 'rest', density: 0.8 },
+  ),
+  完整的泡泡: bubble(true),
+  挤破的泡泡: bubble(false),
+  boom1: svg(
+    80,
+    80,
+    '<g stroke="#fff" stroke-width="6" stroke-linecap="round"><path d="M40 4v12M40 64v12M4 40h12M64 40h12M15 15l8 8M57 57l8 8M65 15l-8 8M23 57l-8 8"/></g>',
+  ),
+  light: svg(
+    900,
+    700,
+    '<defs><radialGradient id="l"><stop stop-color="#FFF3B0" stop-opacity=".75"/><stop offset="1" stop-color="#FFF3B0" stop-opacity="0"/></radialGradient></defs><ellipse cx="450" cy="350" rx="450" ry="350" fill="url(#l)"/>',
+    { density: 0.4 },
+  ),
+});
