@@ -98,7 +98,7 @@ export default {
   async win(hand) {
     await hand.mark('mess');
     tidy(hand);
-    await hand.mark('ready');
+    await hand.mark('card');
     const [finger, tip] = [9000, hand.at(-410, -20)];
     world.fingers.start(finger, hand.find('球杆').toWorld());
     world.fingers.move(finger, tip);

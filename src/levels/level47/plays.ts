@@ -30,6 +30,7 @@ export default {
     await hand.mark('how to');
     hand.tap(hand.at(0, 0));
     hand.wait(0.4);
+    await hand.mark('card');
     let jumps = 0;
     while (goesOn()) {
       const isJump = knifeComes(hand.find('showItemNode').children);

@@ -21,6 +21,7 @@ export default {
       hand.tap('glass');
       hand.wait(2.1);
     }
+    await hand.mark('card');
     hand.tap('橙子');
     hand.wait(0.95);
     await hand.mark('a swing');
