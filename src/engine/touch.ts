@@ -81,9 +81,14 @@ export class Fingers {
     return this.touches.size;
   }
 
+  /** Who would get a touch there. */
+  reach(point: Point): Node | null {
+    return reached(this.scene(), point);
+  }
+
   start(id: number, point: Point) {
     this.cancel(id);
-    const touch = new Touch(id, point, reached(this.scene(), point), this);
+    const touch = new Touch(id, point, this.reach(point), this);
     this.touches.set(id, touch);
     this.send(touch, TOUCH_START);
   }

@@ -46,8 +46,8 @@ export class Hand {
     return point;
   }
 
-  /** Whether it tries something wrong now. */
-  strays() {
+  /** Whether it tries something wrong now: what, is told if that leads to a fault. */
+  strays(_what: string) {
     return false;
   }
 

@@ -1,12 +1,13 @@
 // Plays bench levels by touches: their steps say what is to be done, so most of them need no playthrough of their own.
 
-import type { Node } from '../engine';
+import { type Node, random } from '../engine';
 import { brushSize } from '../engine/ink';
 import type { levelScratchToolItem } from '../gameform/script/bench/levelScratchToolItem';
 import type { levelStepMap } from '../gameform/script/bench/levelStepMap';
-import { type Job, layersOf } from '../gameform/script/bench/steps';
+import { type Job, layersOf, placeOf } from '../gameform/script/bench/steps';
 import { Lite } from '../script/framework/Lite';
-import { Grip, linesLeft } from './grip';
+import { LevelCfg } from '../sheets/vo/LevelCfg';
+import { Grip, linesLeft, pass } from './grip';
 import type { Hand, Play } from './hand';
 
 /** So many drags may one work take. */
@@ -17,6 +18,7 @@ export type Own = Record<string, (hand: Hand) => Promise<void> | void>;
 
 /** Does all the work of a bench level, with a few pictures on the way. */
 export async function work(hand: Hand, own: Own = {}, pictures = 6) {
+  hand.inOrder();
   const map = Lite.myGame.map as levelStepMap;
   const every = Math.max(1, Math.floor(map.itemNumTotal / pictures));
   const tried = new Map<Job, number>();
@@ -41,11 +43,30 @@ export async function work(hand: Hand, own: Own = {}, pictures = 6) {
     const ownWay = own[step?.name ?? ''] ?? own[map.itemNumCur];
     if (ownWay) await ownWay(hand);
     else if (job.work.taps) hand.tap(map.named(job.work.taps)[0]!);
-    else await use(hand, map, job, mark);
+    else {
+      if (hand.strays(`${job.work.tool}: another tool first`)) tryAnother(map, job);
+      await use(hand, map, job, mark);
+    }
     if (map.jobs.some(({ work }) => work === job.work)) continue;
     // Trays and parts come and go.
     hand.wait(step?.tray || map.stepOf(map.jobs[0])?.part ? 1.4 : 0.4);
   }
+}
+
+/** A tool that is not due, where mistakes are forgiven. */
+function tryAnother(map: levelStepMap, { work }: Job) {
+  const { isAllowError } = LevelCfg.get(Lite.myGame.gameLevel)!;
+  const mayErr = map.mistakes === 'never' || map.errorStep < (isAllowError ?? 0);
+  const others = map.showItemNode.children.filter(
+    ({ name, active }) => active && map.tools[name] && !map.jobsOf(name).length,
+  );
+  const goal = map.named(placeOf(work))[0];
+  if (!mayErr || !others.length || !goal) return;
+  const other = others[Math.floor(random() * others.length)]!;
+  const grip = new Grip(other, other.toWorld());
+  grip.go(goal.toWorld());
+  grip.release();
+  pass(1);
 }
 
 async function use(hand: Hand, map: levelStepMap, { work }: Job, mark: string) {
@@ -56,17 +77,24 @@ async function use(hand: Hand, map: levelStepMap, { work }: Job, mark: string) {
   const item = tool?.state.tss as levelScratchToolItem | undefined;
   const isThere = (thing: Node) => (work.reveals || work.places ? !thing.active : !work.removes || !thing.state.isOver);
   const things = map.named(work.touches ?? work.passes ?? work.removes ?? work.reveals ?? work.places).filter(isThere);
-  const goals = layers.map((layer) => ({
-    colour: item?.colours.find((name) => layer.name.includes(name)),
-    points: linesLeft(layer, Math.min(...Object.values(brushSize(map.brushFor(layer))))),
-  }));
+  const goals = layers.map((layer) => {
+    const brush = brushSize(map.brushFor(layer));
+    const colour = item?.colours.find((name) => layer.name.includes(name));
+    return { colour, brush, points: linesLeft(layer, Math.min(brush.width, brush.height)) };
+  });
   const grip = new Grip(tool, tool?.toWorld() ?? goals[0]!.points[0]!);
+  const [layer] = layers;
+  if (layer && hand.strays(`${work.tool}: beside its layer`)) {
+    const { left, top } = layer.box();
+    const beside = layer.toWorld({ x: left - 40, y: top + 40 });
+    if (!grip.hurts([beside])) grip.go(beside);
+  }
   const total = goals.reduce((sum, { points }) => sum + points.length, 0);
   let count = 0;
-  for (const { colour, points } of goals) {
+  for (const { colour, brush, points } of goals) {
     if (colour) grip.go(map.boxNode!.child(`${work.tool}/${colour}`)!.toWorld());
     for (const point of points) {
-      grip.go(point);
+      grip.go(hand.aim(point, brush));
       if (mark && ++count > total / 2) {
         await hand.mark(mark);
         mark = '';
@@ -74,7 +102,7 @@ async function use(hand: Hand, map: levelStepMap, { work }: Job, mark: string) {
     }
   }
   for (const thing of work.places ? things.slice(0, 1) : things) {
-    grip.go(thing.toWorld());
+    grip.go(hand.aim(thing.toWorld(), thing));
     if (mark) await hand.mark(mark);
     mark = '';
   }

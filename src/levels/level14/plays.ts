@@ -6,6 +6,7 @@ const SLOTS = ['0_1', '1_2', '2_2', '3_1', '4_1', '5_2', '6_2', '7_1', '8_1', '9
 
 export default {
   async win(hand) {
+    hand.inOrder();
     for (const slot of SLOTS) {
       hand.put(slot);
       if (slot === '7_1') await hand.mark('half');

@@ -1,0 +1,239 @@
+// A careless player: does things in any order, lets go beside their places, and tries something wrong now and then.
+// Whatever a level refuses it tries again later; a player who gets no further has found a fault.
+
+import { isMoving, Node, type Point, random, type Size, world } from '../engine';
+import type { levelItem } from '../gameform/script/item/levelItem';
+import type { levelPutItem } from '../gameform/script/item/levelPutItem';
+import type { levelMap } from '../gameform/script/level/levelMap';
+import { Lite } from '../script/framework/Lite';
+import { Finger } from './grip';
+import { Hand, type Spot } from './hand';
+
+/** How careless: `wild` tries wrong things, `hasty` leaves out the order, `loose` only misses the middle. */
+export type Temper = 'wild' | 'hasty' | 'loose';
+
+/** One move in so many goes somewhere wrong first. */
+const STRAY = 1 / 4;
+/** So far beside the middle, as a share of the thing's size. */
+const BESIDE = 1 / 3;
+/** So often a move is tried that has to come next. */
+const PATIENCE = 4;
+
+interface Move {
+  thing: string;
+  says: string;
+  /** Answers whether it is done. */
+  try(): boolean;
+}
+
+const itemOf = (node: Node) => node.state.tss as (levelItem & Partial<levelPutItem>) | undefined;
+const pick = <T>(list: readonly T[]): T => list[Math.floor(random() * list.length)]!;
+
+/** What moves in the level. */
+function moving(node: Node = (Lite.myGame.map as levelMap).view, found = new Set<Node>()) {
+  if (!node.active) return found;
+  if (isMoving(node)) found.add(node);
+  for (const child of node.children) moving(child, found);
+  return found;
+}
+
+export class CarelessHand extends Hand {
+  /** What it did, to be told when something goes wrong. */
+  readonly story: string[] = [];
+  /** What was refused in its own place, and nothing said why. */
+  readonly silent: string[] = [];
+  /** What moves by itself all the time. */
+  private restless = new Set<Node>();
+  private waiting: Move[] = [];
+  private isBusy = false;
+  private isOrdered: boolean;
+
+  constructor(private readonly temper: Temper) {
+    super();
+    this.isOrdered = temper === 'loose';
+  }
+
+  /** Nothing more can be done: the level is decided, or offers to go on. */
+  get isOver() {
+    const isOffered = ['respawnWindow', 'addTimeWindow'].some((name) => Lite.entity.getAllEntity(name).length > 0);
+    return Lite.myGame.isGameOver || !Lite.myGame.map || isOffered;
+  }
+
+  override inOrder() {
+    this.finish();
+    this.isOrdered = true;
+  }
+
+  override strays(how: string) {
+    const isStraying = this.temper === 'wild' && random() < STRAY;
+    if (isStraying) this.story.push(how);
+    return isStraying;
+  }
+
+  override aim({ x, y }: Point, { width, height }: Size): Point {
+    const beside = (side: number) => (random() * 2 - 1) * side * BESIDE * Lite.myGame.view_scale;
+    return { x: x + beside(width), y: y + beside(height) };
+  }
+
+  // ---- whoever looks, waits or taps has done what was to do before
+
+  override findAll(name: string) {
+    this.finish();
+    return super.findAll(name);
+  }
+
+  override wait(seconds: number) {
+    this.finish();
+    super.wait(seconds);
+  }
+
+  override tap(spot: Spot) {
+    this.finish();
+    const goal: Node | Point = typeof spot === 'string' ? this.find(spot) : spot;
+    super.tap(goal instanceof Node ? this.aim(this.point(goal), goal) : goal);
+  }
+
+  override put(name: string, place = name) {
+    this.later({ thing: name, says: `${name} to ${place}`, try: () => this.tryPut(name, place) });
+  }
+
+  override drag(from: Spot, ...way: Spot[]) {
+    if (typeof from === 'string')
+      return this.later({ thing: from, says: `drag ${from}`, try: () => this.tryDrag(from, way) });
+    this.finish();
+    super.drag(from, ...way);
+  }
+
+  // ---- any order
+
+  private later(move: Move) {
+    if (!this.story.length) this.restless = moving();
+    this.waiting.push(move);
+    if (this.isOrdered) this.finish();
+  }
+
+  private finish() {
+    if (this.isBusy) return;
+    this.isBusy = true;
+    try {
+      for (let tries = 0; this.waiting.length && !this.isOver; ) {
+        const before = this.waiting.length;
+        for (const move of this.shuffled()) if (!this.isOver && this.does(move)) this.drop(move);
+        tries = this.waiting.length < before ? 0 : tries + 1;
+        if (tries >= PATIENCE) throw new Error(`${this.waiting.map(({ says }) => says).join(', ')}: refused`);
+      }
+    } finally {
+      this.waiting = [];
+      this.isBusy = false;
+    }
+  }
+
+  private does(move: Move) {
+    const isDone = move.try();
+    this.story.push(isDone ? move.says : `${move.says}: not yet`);
+    return isDone;
+  }
+
+  private drop(move: Move) {
+    this.waiting.splice(this.waiting.indexOf(move), 1);
+  }
+
+  /** The moves that may come next, mixed up. What is done with one thing keeps its order. */
+  private shuffled(): Move[] {
+    const first = this.waiting.filter(({ thing }, at, all) => all.findIndex((move) => move.thing === thing) === at);
+    return first
+      .map((move) => ({ move, at: random() }))
+      .sort((a, b) => a.at - b.at)
+      .map(({ move }) => move);
+  }
+
+  // ---- one move
+
+  private tryPut(name: string, place: string): boolean {
+    const item = this.thing(name);
+    if (!item) throw new Error(`there is no "${name}"`);
+    if (this.strays(`${name} astray`)) this.goAstray(item);
+    if (this.isOver || itemOf(item)?.isAdd) return true;
+    const target = this.place(place) ?? this.freed(place);
+    if (!target) return false;
+    if (this.carry(item, [target])) return true;
+    if (!this.isOver && !this.isAnswered()) this.silent.push(`${name} to ${place}`);
+    return false;
+  }
+
+  /** Something hops or falls, the cat has its opinion, or a text says why. */
+  private isAnswered() {
+    return (
+      [...moving()].some((node) => !this.restless.has(node)) || this.isShown('emoNode') || this.isShown('ToastForm')
+    );
+  }
+
+  private isShown(name: string) {
+    return super.findAll(name).length > 0;
+  }
+
+  private tryDrag(from: string, way: Spot[]): boolean {
+    const item = this.find(from);
+    if (itemOf(item) && this.strays(`${from} astray`)) this.goAstray(item);
+    return this.isOver || !item.activeInHierarchy || this.carry(item, way);
+  }
+
+  /** To the place of something else, or anywhere. */
+  private goAstray(item: Node) {
+    const { hideItemNode } = Lite.myGame.map as levelMap;
+    const others = hideItemNode.children.filter(({ name, state }) => name !== item.name && !state.lock);
+    const { width, height } = world.view;
+    const anywhere = { x: width * (0.1 + random() * 0.8), y: height * (0.15 + random() * 0.6) };
+    const goal = others.length && random() < 0.7 ? pick(others) : anywhere;
+    this.story.push(`to ${'name' in goal ? goal.name : [goal.x, goal.y].map(Math.round)}`);
+    this.carry(item, [goal]);
+  }
+
+  /** Takes away what lies in a place where it does not belong. */
+  private freed(place: string): Node | undefined {
+    const { showItemNode, hideItemNode } = Lite.myGame.map as levelMap;
+    const taken = hideItemNode.children.filter(({ name }) => name === place);
+    const other = showItemNode.children.find((node) => {
+      const item = itemOf(node);
+      return item?.isPutOver && !item.isAdd && taken.includes(item.mUnlockNode as Node);
+    });
+    if (other) this.carry(other, [{ x: world.view.width / 2, y: world.view.height * 0.2 }]);
+    return this.place(place);
+  }
+
+  /** Answers whether it stayed there, or did what it is for. */
+  private carry(node: Node, way: Spot[]): boolean {
+    const item = itemOf(node);
+    const map = Lite.myGame.map as levelMap;
+    const count = map.itemNumCur;
+    const grab = this.grabbed(node);
+    if (!grab) return false;
+    const finger = new Finger(grab);
+    for (const [at, spot] of way.entries()) {
+      const point = this.point(spot);
+      finger.glide(at === way.length - 1 ? this.aim(point, node) : point);
+    }
+    finger.lift();
+    if (!item || this.isOver || !node.activeInHierarchy || item.isPutOver) return true;
+    if (item.firstMissing()) return item.waits === true;
+    if (map.itemNumCur > count) return true;
+    const isHome = node.parent === item.parentNode && Math.hypot(node.x - item.initPos.x, node.y - item.initPos.y) < 1;
+    return !isHome && item.hits === undefined;
+  }
+
+  /** A spot where a finger gets hold of it: near its middle, or wherever it peeps out. */
+  private grabbed(node: Node): Point | null {
+    const middle = this.point(node);
+    const { width, height } = world.view;
+    const isIt = (point: Point) => {
+      if (point.x < 0 || point.y < 0 || point.x > width || point.y > height) return false;
+      for (let hit = world.fingers.reach(point); hit; hit = hit.parent) if (hit === node) return true;
+      return false;
+    };
+    for (let tries = 0; tries < 12; tries++) {
+      const point = this.aim(middle, node);
+      if (isIt(point)) return point;
+    }
+    return isIt(middle) ? middle : null;
+  }
+}
