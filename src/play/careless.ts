@@ -2,12 +2,16 @@
 // Whatever a level refuses it tries again later; a player who gets no further has found a fault.
 
 import { isMoving, Node, type Point, random, type Size, world } from '../engine';
+import { levelDropItem } from '../gameform/script/item/levelDropItem';
 import type { levelItem } from '../gameform/script/item/levelItem';
 import type { levelPutItem } from '../gameform/script/item/levelPutItem';
 import type { levelMap } from '../gameform/script/level/levelMap';
 import { Lite } from '../script/framework/Lite';
-import { Finger } from './grip';
+import { Finger, inWindow } from './grip';
 import { Hand, type Spot } from './hand';
+
+/** Windows that offer to go on. */
+export const OFFERS = ['respawnWindow', 'addTimeWindow', 'addTime', 'addLife'];
 
 /** How careless: `wild` tries wrong things, `hasty` leaves out the order, `loose` only misses the middle. */
 export type Temper = 'wild' | 'hasty' | 'loose';
@@ -19,6 +23,10 @@ const BESIDE = 1 / 3;
 /** So often a move is tried that has to come next. */
 const PATIENCE = 4;
 
+/** Seconds in which every level comes to an end; they run faster once there is nothing more to do. */
+const ENOUGH = 1200;
+const LATE = 20;
+
 interface Move {
   thing: string;
   says: string;
@@ -27,6 +35,8 @@ interface Move {
 }
 
 const itemOf = (node: Node) => node.state.tss as (levelItem & Partial<levelPutItem>) | undefined;
+/** Things are put down anyhow. Whoever draws a cue or a bow back knows how far. */
+const isPutAway = (node: Node) => itemOf(node)?.hits !== undefined || node.getComponent(levelDropItem) !== null;
 const pick = <T>(list: readonly T[]): T => list[Math.floor(random() * list.length)]!;
 
 /** What moves in the level. */
@@ -46,6 +56,7 @@ export class CarelessHand extends Hand {
   private restless = new Set<Node>();
   private waiting: Move[] = [];
   private isBusy = false;
+  private waited = 0;
   private isOrdered: boolean;
 
   constructor(private readonly temper: Temper) {
@@ -55,7 +66,7 @@ export class CarelessHand extends Hand {
 
   /** Nothing more can be done: the level is decided, or offers to go on. */
   get isOver() {
-    const isOffered = ['respawnWindow', 'addTimeWindow'].some((name) => Lite.entity.getAllEntity(name).length > 0);
+    const isOffered = OFFERS.some((name) => Lite.entity.getAllEntity(name).length > 0);
     return Lite.myGame.isGameOver || !Lite.myGame.map || isOffered;
   }
 
@@ -70,9 +81,10 @@ export class CarelessHand extends Hand {
     return isStraying;
   }
 
-  override aim({ x, y }: Point, { width, height }: Size): Point {
-    const beside = (side: number) => (random() * 2 - 1) * side * BESIDE * Lite.myGame.view_scale;
-    return { x: x + beside(width), y: y + beside(height) };
+  override aim({ x, y }: Point, size: Size | Node): Point {
+    const { a, b } = (size instanceof Node ? size : (Lite.myGame.map as levelMap).view).worldMatrix();
+    const beside = (side: number) => (random() * 2 - 1) * side * BESIDE * Math.hypot(a, b);
+    return { x: x + beside(size.width), y: y + beside(size.height) };
   }
 
   // ---- whoever looks, waits or taps has done what was to do before
@@ -84,13 +96,15 @@ export class CarelessHand extends Hand {
 
   override wait(seconds: number) {
     this.finish();
+    this.waited += this.isOver ? seconds * LATE : seconds;
+    if (this.waited > ENOUGH) throw new Error('this takes forever');
     super.wait(seconds);
   }
 
   override tap(spot: Spot) {
     this.finish();
     const goal: Node | Point = typeof spot === 'string' ? this.find(spot) : spot;
-    super.tap(goal instanceof Node ? this.aim(this.point(goal), goal) : goal);
+    super.tap(goal instanceof Node ? inWindow(this.aim(this.point(goal), goal)) : goal);
   }
 
   override put(name: string, place = name) {
@@ -154,9 +168,9 @@ export class CarelessHand extends Hand {
     if (!item) throw new Error(`there is no "${name}"`);
     if (this.strays(`${name} astray`)) this.goAstray(item);
     if (this.isOver || itemOf(item)?.isAdd) return true;
-    const target = this.place(place) ?? this.freed(place);
+    const target = this.place(place) ?? this.another(item) ?? this.freed(place);
     if (!target) return false;
-    if (this.carry(item, [target])) return true;
+    if (this.carry(item, [target], true)) return true;
     if (!this.isOver && !this.isAnswered()) this.silent.push(`${name} to ${place}`);
     return false;
   }
@@ -174,7 +188,7 @@ export class CarelessHand extends Hand {
 
   private tryDrag(from: string, way: Spot[]): boolean {
     const item = this.find(from);
-    if (itemOf(item) && this.strays(`${from} astray`)) this.goAstray(item);
+    if (isPutAway(item) && this.strays(`${from} astray`)) this.goAstray(item);
     return this.isOver || !item.activeInHierarchy || this.carry(item, way);
   }
 
@@ -189,6 +203,12 @@ export class CarelessHand extends Hand {
     this.carry(item, [goal]);
   }
 
+  /** Where things may lie in any place of their kind, somebody else's will do. */
+  private another(node: Node): Node | undefined {
+    const item = itemOf(node);
+    return item?.counts ? undefined : item?.data.targetNodeArr?.find(({ state }) => !state.lock);
+  }
+
   /** Takes away what lies in a place where it does not belong. */
   private freed(place: string): Node | undefined {
     const { showItemNode, hideItemNode } = Lite.myGame.map as levelMap;
@@ -201,8 +221,8 @@ export class CarelessHand extends Hand {
     return this.place(place);
   }
 
-  /** Answers whether it stayed there, or did what it is for. */
-  private carry(node: Node, way: Spot[]): boolean {
+  /** Answers whether it stayed there, or did what it is for. What is put has to lie in its place. */
+  private carry(node: Node, way: Spot[], isPut = false): boolean {
     const item = itemOf(node);
     const map = Lite.myGame.map as levelMap;
     const count = map.itemNumCur;
@@ -211,14 +231,14 @@ export class CarelessHand extends Hand {
     const finger = new Finger(grab);
     for (const [at, spot] of way.entries()) {
       const point = this.point(spot);
-      finger.glide(at === way.length - 1 ? this.aim(point, node) : point);
+      finger.glide(isPutAway(node) && at === way.length - 1 ? this.aim(point, node) : point);
     }
     finger.lift();
     if (!item || this.isOver || !node.activeInHierarchy || item.isPutOver) return true;
     if (item.firstMissing()) return item.waits === true;
     if (map.itemNumCur > count) return true;
     const isHome = node.parent === item.parentNode && Math.hypot(node.x - item.initPos.x, node.y - item.initPos.y) < 1;
-    return !isHome && item.hits === undefined;
+    return !isHome && !isPut;
   }
 
   /** A spot where a finger gets hold of it: near its middle, or wherever it peeps out. */
@@ -230,6 +250,7 @@ export class CarelessHand extends Hand {
       for (let hit = world.fingers.reach(point); hit; hit = hit.parent) if (hit === node) return true;
       return false;
     };
+    if (!isPutAway(node)) return middle;
     for (let tries = 0; tries < 12; tries++) {
       const point = this.aim(middle, node);
       if (isIt(point)) return point;

@@ -16,7 +16,7 @@ export function pass(seconds: number) {
 }
 
 /** A finger that holds a tool stays on the screen, so whatever the tool cannot reach is found out. */
-function inWindow({ x, y }: Point): Point {
+export function inWindow({ x, y }: Point): Point {
   const { width, height } = world.view;
   return { x: Math.min(width - 4, Math.max(4, x)), y: Math.min(height - 4, Math.max(4, y)) };
 }

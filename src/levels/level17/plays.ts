@@ -14,7 +14,7 @@ export default {
     hand.wait(2.5);
     // The sign may change in the middle of an answer: then the new sum is answered.
     let isMarked = false;
-    while (quiz(hand).calValue() !== undefined) {
+    for (let sums = 0; sums < 60 && quiz(hand).calValue() !== undefined; sums++) {
       await write(hand, quiz(hand).calValue()!, async () => {
         if (isMarked || done(hand) < 3) return;
         isMarked = true;
