@@ -16,6 +16,7 @@ import {
   thing,
   windowAt,
 } from '../../art/rooms.ts';
+import { PLATE, SHELF } from './places.ts';
 
 const lift = { shadow: 'lift' } as const;
 
@@ -68,7 +69,7 @@ export default art({
   room: room(
     { horizon: -95 },
     windowAt(-420, 172, undefined, undefined, { width: 220, height: 140 }),
-    shelfAt(383, 143, 380),
+    shelfAt(SHELF.x, SHELF.y, 380),
     thing('potted-plant', 246, 190, 92),
     at(-20, 190, words('桌面收纳', 0, 22, 76)),
     `<g>${at(-228, 78, '<circle r="11" fill="#A9592C"/><circle r="7" cy="-2" fill="#E5A365"/>')}</g>`,
@@ -79,8 +80,8 @@ export default art({
       [208, 128, 174, 94],
     ]),
     at(
-      -560,
-      -96,
+      PLATE.x,
+      PLATE.y,
       '<ellipse cy="14" rx="78" ry="17" fill="#6B3F2A" opacity=".2"/><ellipse cy="6" rx="78" ry="17" fill="#E9DCCB"/><ellipse rx="78" ry="16" fill="#fff"/><ellipse rx="54" ry="10" fill="#F3E7D8"/>',
     ),
   ),

@@ -5,6 +5,7 @@ import { levelBundle, levelParts, levelRoot, strays } from '../../gameform/scrip
 import type art from './art';
 import sheet from './art?sheet';
 import hint from './hint.webp';
+import { PLATE, SHELF } from './places';
 import { levelMap2 } from './rules';
 
 const pic = pictures<typeof art>(sheet);
@@ -38,11 +39,11 @@ function level2() {
       饼干: { from: [-20, -170, 0], to: [0, -62] },
       钥匙: { from: [600, -170, -30], to: [84, -62] },
       杯垫: { from: [300, -274], to: [270, -98] },
-      书: { from: [-230, -180, -8], to: [372, 192] },
-      小熊: { from: [530, -250, 10], to: [490, 200] },
+      书: { from: [-230, -180, -8], to: [SHELF.x - 11, SHELF.y + 49] },
+      小熊: { from: [530, -250, 10], to: [SHELF.x + 107, SHELF.y + 57] },
       咖啡: { from: [330, -176], to: [272, -56] },
-      香蕉: { from: [200, -266, 16], to: [-560, -66] },
-      耳机: { from: [-270, -274, 36], to: [490, 226] },
+      香蕉: { from: [200, -266, 16], to: [PLATE.x, PLATE.y + 30] },
+      耳机: { from: [-270, -274, 36], to: [SHELF.x + 107, SHELF.y + 83] },
       灯泡: { from: [460, -168, 100], to: [503, 14], room: 120 },
       笔筒: { from: [-390, -160], to: [-390, -52] },
     },
