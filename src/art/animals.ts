@@ -8,6 +8,7 @@
 import { type Art, svg } from '../../tools/art/define.ts';
 
 export * from './animals/cat.ts';
+export * from './animals/curled.ts';
 export * from './animals/faces.ts';
 export * from './animals/friends.ts';
 export * from './animals/paws.ts';

@@ -10,5 +10,12 @@ export const toolSamples: Record<string, Art> = Object.fromEntries([
   ...Object.keys(TIPS).map((name) => [`tool: ${name}`, (all.get(name) as () => Art)()]),
   ['tool: palette', tools.palette()],
   ['tool: foam', tools.foam()],
+  ['tool: fork', tools.fork()],
+  ['tool: spoon', tools.spoon()],
+  ['tool: whisk', tools.whisk()],
+  ['tool: rollingPin', tools.rollingPin()],
+  ['tool: bowlAbove', tools.bowlAbove()],
+  ['tool: potAbove', tools.potAbove()],
+  ['tool: lidAbove', tools.lidAbove()],
   ...tools.TRAYS.map((material) => [`tray: ${material}`, tools.tray(224, 160, material)]),
 ]);

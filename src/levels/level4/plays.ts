@@ -1,0 +1,17 @@
+// How level 4 is played.
+
+import type { Plays } from '../../play/hand';
+
+export default {
+  async win(hand) {
+    for (const tool of ['叉子', '勺子', '餐刀', '锅铲', '汤勺', '擀面杖', '打蛋器']) hand.put(tool);
+    // In any order: the larger one slides beneath.
+    for (const bowl of ['中碗', '大碗', '小碗']) hand.put(bowl);
+    await hand.mark('half');
+    hand.put('汤锅');
+    hand.put('锅盖');
+    await hand.mark('who is it');
+    hand.put('茶巾');
+    hand.wait(1);
+  },
+} satisfies Plays;

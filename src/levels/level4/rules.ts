@@ -1,0 +1,77 @@
+// The kitchen: tools into their drawer, bowls into one another, the lid onto the pot it belongs to. On the other pot it
+// hides somebody who would rather have a blanket.
+
+import { call, type Node, run, type Sprite, stop, type Touch, wait } from '../../engine';
+import { levelPutItem } from '../../gameform/script/item/levelPutItem';
+import { needs } from '../../gameform/script/item/missing';
+import { CURTAIN_ENDING } from '../../gameform/script/level/ending';
+import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import { Lite } from '../../script/framework/Lite';
+import { pic } from './pictures';
+
+class potLid extends levelPutItem {
+  override onTouchStart(touch: Touch) {
+    super.onTouchStart(touch);
+    (this.map as levelMap4).stir();
+  }
+
+  /** It has stopped breathing. */
+  protected override placed() {
+    super.placed();
+    for (const picture of this.node.children) {
+      stop(picture);
+      picture.scale = 1;
+    }
+    Lite.audio.playAudio('盖锅盖');
+  }
+}
+
+class blanket extends levelPutItem {
+  protected override placed() {
+    (this.node as Sprite).wear(pic('铺开'));
+    (this.map as levelMap4).tuckIn();
+    super.placed();
+  }
+}
+
+export class levelMap4 extends levelMap {
+  /** The sleeper's. */
+  head!: Sprite;
+  dreams!: Node;
+  /** What a happy cat gives off. */
+  love!: Node;
+
+  override readonly ending = CURTAIN_ENDING;
+
+  override readonly items: ItemRow[] = [
+    { named: '锅盖', type: potLid, rules: { missing: needs('汤锅') }, data: { isRecoverPos: true } },
+    { named: '茶巾', type: blanket, rules: { missing: needs('锅盖') }, data: { isRecoverPos: true } },
+    { named: '碗', type: levelPutItem, rules: { putDepth: 'as the place' }, data: { isRecoverPos: true } },
+    { type: levelPutItem, data: { isRecoverPos: true } },
+  ];
+
+  /** One eye opens: who is it? */
+  stir() {
+    if (this.love.active) return;
+    Lite.audio.playAudio('睡猫');
+    stop(this.head);
+    run(
+      this.head,
+      call(() => this.look('偷看')),
+      wait(1.8),
+      call(() => this.look('睡')),
+    );
+  }
+
+  tuckIn() {
+    stop(this.head);
+    this.look('开心');
+    Lite.audio.playAudio('呼噜');
+    this.dreams.active = false;
+    this.love.active = true;
+  }
+
+  private look(face: '睡' | '偷看' | '开心') {
+    this.head.picture = pic(face);
+  }
+}
