@@ -1,0 +1,94 @@
+// The dressing table: with everything that finds its place another bulb of the mirror lights up, until the one in it is
+// awake and wants to look nice too.
+
+import { backOut, type Figure, type Node, run, tintTo, to } from '../../engine';
+import { levelPutItem } from '../../gameform/script/item/levelPutItem';
+import { needsOpen } from '../../gameform/script/item/missing';
+import { CURTAIN_ENDING } from '../../gameform/script/level/ending';
+import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import type { ItemNumChangeData } from '../../gameform/script/records';
+import { Lite } from '../../script/framework/Lite';
+
+/** So many bulbs wake the cat. */
+const BRIGHT = 6;
+/** How dark the night is at first. */
+const NIGHT = 100;
+/** What it takes away of the colours of things that stand in front of it. */
+const SHADE = [0x4c, 0x58, 0x30] as const;
+
+const inTheDark = (share: number) => SHADE.reduce((colour, less) => colour * 256 + 255 - Math.round(less * share), 0);
+
+/** Between the ears, wherever the head turns. */
+const ON_HEAD = { x: 56, y: 172, angle: -14 };
+
+class bow extends levelPutItem {
+  protected override placed() {
+    this.node.set(ON_HEAD);
+    super.placed();
+  }
+}
+
+export class levelMap1 extends levelMap {
+  /** In the mirror. */
+  cat!: Figure;
+  bulbs!: Node;
+  night!: Node;
+  /** What stands in the dark with the mirror. */
+  dim!: Node[];
+  /** What is seen while the jewel box stands open. */
+  inside!: Node;
+  private isAwake = false;
+
+  override readonly ending = CURTAIN_ENDING;
+
+  override readonly items: ItemRow[] = [
+    {
+      named: '蝴蝶结',
+      type: bow,
+      rules: { missing: () => (this.isAwake ? null : this.cat), putDepth: 1 },
+      data: () => ({ isRecoverPos: true, initParent: this.cat.part('head') }),
+    },
+    ...['戒指', '项链'].map((named) => ({
+      named,
+      type: levelPutItem,
+      rules: { missing: needsOpen('首饰盒'), putDepth: 1 },
+      data: () => ({ isRecoverPos: true, initParent: this.inside }),
+    })),
+    { type: levelPutItem, data: { isRecoverPos: true } },
+  ];
+
+  protected override setUpItems() {
+    super.setUpItems();
+    this.isAwake = false;
+    this.night.opacity = NIGHT;
+    for (const thing of this.dim) thing.color = inTheDark(1);
+    this.cat.play('sleep', 0);
+  }
+
+  override onChangeItemNum(data: ItemNumChangeData) {
+    if (data.isAdd && data.node) this.brighten();
+    super.onChangeItemNum(data);
+  }
+
+  private brighten() {
+    const tidy = this.things.filter(({ state }) => state.tss?.isPutOver).length;
+    const dark = 1 - tidy / this.things.length;
+    run(this.night, to(0.5, { opacity: NIGHT * dark }));
+    for (const thing of this.dim) run(thing, tintTo(0.5, inTheDark(dark)));
+    const bulb = this.bulbs.children[tidy - 1];
+    if (bulb) run(bulb, to(0.4, { opacity: 255, scale: 1 }, backOut));
+    if (tidy >= BRIGHT && !this.isAwake) this.wake();
+  }
+
+  private wake() {
+    this.isAwake = true;
+    Lite.audio.playAudio('睡醒');
+    this.cat.relax();
+    this.cat.play('wave', 1, () => this.cat.play('idle', 0));
+  }
+
+  override onGameOver(isWin: boolean, extra?: number) {
+    super.onGameOver(isWin, extra);
+    if (isWin) this.cat.play('wave', 0);
+  }
+}
