@@ -6,15 +6,12 @@ import { meow } from '../../sound/palette';
 
 export default clips({
   八音盒: {
-    tempo: 126,
-    chords: 'C Am | F G | C Am | F C',
+    tempo: 138,
+    chords: 'C F | G C',
     room: 0.2,
     loud: -7,
     parts: [
-      {
-        play: musicBox,
-        notes: 'g5 . e5 g5 c6 . b5 a5 | a5 . f5 a5 d6 . c6 b5 | e6 . c6 e6 a5 . b5 c6 | a5 b5 c6 a5 g5 - - .',
-      },
+      { play: musicBox, notes: 'g5 e5 c6 . a5 f5 c6 . | b5 d6 g5 a5 c6 . . .' },
       { play: musicBox, notes: '1 2 3 2', lowest: 'c4', volume: 0.4 },
     ],
   },
