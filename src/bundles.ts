@@ -23,19 +23,20 @@ const PATIENCE = 30_000;
 
 export function bundleSource(keeper: SheetKeeper, onLost?: () => void): BundleSource {
   const loaded = new Map<string, BundleContent>();
-  const failed = new Set<string>();
+  /** How often each script has failed since it was last there. Most browsers try each only once in the life of a page. */
+  const failures = new Map<string, number>();
 
-  /** Most browsers try a script that has failed only once in the life of a page: with the second failure it is lost. */
   async function bring<Module>(name: string, load: () => Promise<Module>): Promise<Module> {
     let timer: ReturnType<typeof setTimeout> | undefined;
     const silence = new Promise<never>((_, giveUp) => {
       timer = setTimeout(() => giveUp(new Error(`"${name}" does not come`)), PATIENCE);
     });
     try {
-      return await Promise.race([load(), silence]);
+      const module = await Promise.race([load(), silence]);
+      failures.delete(name);
+      return module;
     } catch (error) {
-      if (failed.has(name)) onLost?.();
-      failed.add(name);
+      failures.set(name, (failures.get(name) ?? 0) + 1);
       throw error;
     } finally {
       clearTimeout(timer);
@@ -61,6 +62,9 @@ export function bundleSource(keeper: SheetKeeper, onLost?: () => void): BundleSo
       const known = loaded.get(name) ?? (await open(name));
       loaded.set(name, known);
       return known;
+    },
+    renew() {
+      if ([...failures.values()].some((count) => count > 1)) onLost?.();
     },
     loadSheet: (sheet) => keeper.load(sheet),
     release(name) {

@@ -83,5 +83,5 @@ function openCatHouse() {
     return;
   }
   Lite.ui.showToast('云养猫系统加载中...');
-  BundleMgr.loadCatHouseBundle(null, null, false);
+  BundleMgr.loadCatHouseBundle((ok) => ok || Lite.resource.renew(), null, false);
 }

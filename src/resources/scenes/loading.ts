@@ -85,7 +85,11 @@ export class LoadingBase extends Component {
     this.txtProgress.text = `${Math.ceil(this.loaded * 100)}%`;
     const step = this.steps[at];
     if (!step) return this.enter();
-    step((ok) => (ok ? this.load(at + 1) : this.scheduleOnce(() => this.load(at), PATIENCE)));
+    step((ok) => {
+      if (ok) return this.load(at + 1);
+      Lite.resource.renew();
+      this.scheduleOnce(() => this.load(at), PATIENCE);
+    });
   }
 
   override update(dt: number) {

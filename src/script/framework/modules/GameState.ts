@@ -136,8 +136,13 @@ export class GameState extends BaseModule {
     BundleMgr.loadRemoteLevelBundle(level, (ok) => {
       if (ok) return this.startGameLogic(level);
       this.gameStarted = false;
-      Lite.ui.showToast(LEVEL_FAILED);
+      this.tellFailure(LEVEL_FAILED);
     });
+  }
+
+  private tellFailure(text: string) {
+    Lite.ui.showToast(text);
+    Lite.resource.renew();
   }
 
   private startGameLogic(level: number) {
@@ -180,7 +185,7 @@ export class GameState extends BaseModule {
   showResult(result: GameResultData) {
     const loaded = (ok: boolean) => {
       if (ok) return Lite.ui.pushUIForm(UIForms.EndForm, result, null, Bundles.endform);
-      Lite.ui.showToast(RESULT_FAILED);
+      this.tellFailure(RESULT_FAILED);
       this.scheduleOnce(() => this.showResult(result), RESULT_PATIENCE);
     };
     BundleMgr.loadEndBundle(loaded, null, false);
@@ -242,7 +247,7 @@ export class GameState extends BaseModule {
   getLevelBundleLoaded(level: number): boolean {
     if (BundleMgr.isLevelLoaded(level)) return true;
     BundleMgr.loadRemoteLevelBundle(level, (ok) => {
-      if (!ok) Lite.ui.showToast(LEVEL_FAILED);
+      if (!ok) this.tellFailure(LEVEL_FAILED);
     });
     Lite.ui.showToast(LEVEL_LOADING);
     return false;

@@ -100,6 +100,11 @@ export class ResourceModule extends BaseModule {
     tell(Promise.all(sheets.map((sheet) => source.loadSheet(sheet))), done);
   }
 
+  /** To be told when the player waits for something that has failed. */
+  renew() {
+    source.renew?.();
+  }
+
   /** The bundle is asked for anew when it is needed again. */
   release(bundleName: string) {
     source.release(bundleName);
