@@ -8,7 +8,6 @@ export default clips({
   八音盒: {
     tempo: 138,
     chords: 'C F | G C',
-    room: 0.2,
     loud: -7,
     parts: [
       { play: musicBox, notes: 'g5 e5 c6 . a5 f5 c6 . | b5 d6 g5 a5 c6 . . .' },

@@ -1,0 +1,19 @@
+// How level 6 is played.
+
+import type { Plays } from '../../play/hand';
+import { NEEDED } from './board';
+
+export default {
+  async win(hand) {
+    const peg = () => hand.findAll('木钉').find(({ state }) => !state.tss?.isPutOver)!;
+    for (const { x, y } of Object.values(NEEDED).flat()) hand.drag(peg(), `${x}-${y}`);
+    await hand.mark('pegs');
+    for (const thing of Object.keys(NEEDED)) hand.put(thing);
+    hand.put('杯子');
+    hand.wait(0.75);
+    await hand.mark('bad cat');
+    hand.wait(1.5);
+    for (const thing of ['便签', '盆栽', '收音机', '书1', '书2', '杯子']) hand.put(thing);
+    hand.wait(0.8);
+  },
+} satisfies Plays;

@@ -1,0 +1,128 @@
+// The pegboard: pegs into holes, things onto pegs, more things onto shelves. A cup on a shelf is more than a cat can bear.
+
+import { call, curveTo, type Node, type Point, run, sineIn, sineOut, to, together, wait } from '../../engine';
+import { levelPutItem } from '../../gameform/script/item/levelPutItem';
+import { needs } from '../../gameform/script/item/missing';
+import { CURTAIN_ENDING } from '../../gameform/script/level/ending';
+import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import { Lite } from '../../script/framework/Lite';
+import { NEEDED, type Vec } from './board';
+import { levelNailItem, levelNeedNailItem } from './pegs';
+
+interface Hole {
+  pos: Point;
+  vec: Vec;
+  /** The peg that stands in it. */
+  bindNode: Node | null;
+}
+
+/** The first time it does not stand for long. */
+class mug extends levelPutItem {
+  private hasFallen = false;
+  override counts = () => this.hasFallen;
+
+  protected override placed() {
+    super.placed();
+    if (!this.hasFallen) (this.map as levelMap6).reachFor(this);
+  }
+
+  fall() {
+    const { node, initPos, initAngle } = this;
+    this.unlock();
+    this.hasFallen = true;
+    this.isAway = true;
+    node.zIndex = this.initZindex;
+    const { x, y } = node;
+    const flight = curveTo(0.6, { x: x - 20, y: y + 70 }, { x: (x + initPos.x) / 2, y: y + 40 }, initPos, sineIn);
+    run(
+      node,
+      together(flight, to(0.6, { angle: initAngle - 360 })),
+      call(() => {
+        node.angle = initAngle;
+        this.isAway = false;
+        this.onChangeInitPos(initPos);
+        Lite.audio.playAudio('杯子落地');
+      }),
+    );
+  }
+}
+
+class radio extends levelPutItem {
+  protected override placed() {
+    (this.map as levelMap6).tune.active = true;
+    super.placed();
+  }
+}
+
+export class levelMap6 extends levelMap {
+  /** Its children are the holes, named by column and row. */
+  nailNode!: Node;
+  /** Rings around the holes where pegs are needed, named like these. */
+  marks!: Node;
+  areaNode!: Node;
+  /** One of the two with which the cat holds on to the board, and how far that one reaches. */
+  paw!: Node;
+  arm!: Node;
+  /** Notes out of the radio. */
+  tune!: Node;
+  mMapPosData: { nail: Record<string, Hole> } = { nail: {} };
+
+  override readonly ending = CURTAIN_ENDING;
+
+  private readonly common = () => ({ isRecoverPos: true, areaNode: this.areaNode });
+
+  override readonly items: ItemRow[] = [
+    {
+      named: '木钉',
+      type: levelNailItem,
+      data: () => ({ uuid: '', targetNodeArr: this.nailNode.children, isPutOverCanMove: true }),
+    },
+    ...Object.entries(NEEDED).map(([named, nailVecArr]) => ({
+      named,
+      type: levelNeedNailItem,
+      data: () => ({ ...this.common(), nailVecArr }),
+    })),
+    { named: '杯子', type: mug, rules: { missing: needs('木板1') }, data: this.common },
+    { named: '收音机', type: radio, rules: { missing: needs('木板2') }, data: this.common },
+    { named: '盆栽', type: levelPutItem, rules: { missing: needs('木板2') }, data: this.common },
+    { named: '书', type: levelPutItem, rules: { missing: needs('木板1') }, data: this.common },
+    { type: levelPutItem, data: this.common },
+  ];
+
+  protected override setUpItems() {
+    const holes = this.nailNode.children.map((node): [string, Hole] => {
+      const [x = 0, y = 0] = node.name.split('-').map(Number);
+      node.state.lock = false;
+      return [node.name, { pos: node.position, vec: { x, y }, bindNode: null }];
+    });
+    this.mMapPosData = { nail: Object.fromEntries(holes) };
+    super.setUpItems();
+  }
+
+  /** A peg has come to a hole, or left it. */
+  fill({ x, y }: Vec, peg: Node | null) {
+    const name = `${x}-${y}`;
+    this.mMapPosData.nail[name]!.bindNode = peg;
+    const mark = this.marks.child(name);
+    if (mark) run(mark, to(0.2, { opacity: peg ? 0 : 255 }));
+  }
+
+  /** Down over the edge, a little push, and gone. */
+  reachFor(cup: mug) {
+    const { arm, paw } = this;
+    const { y } = arm;
+    run(
+      arm,
+      wait(0.5),
+      call(() => void (paw.active = false)),
+      to(0.35, { y: y - 192 }, sineOut),
+      call(() => Lite.audio.playAudio('坏猫')),
+      to(0.12, { angle: -14 }),
+      call(() => cup.fall()),
+      to(0.15, { angle: 6 }),
+      wait(0.25),
+      to(0.4, { y, angle: 0 }, sineIn),
+      call(() => void (paw.active = true)),
+    );
+  }
+}

@@ -1,0 +1,94 @@
+// The board, the bench with what belongs on it, and somebody behind it.
+
+import { Mask, Node, Particles, Sprite } from '../../engine';
+import { levelBundle, levelParts, levelRoot, strays } from '../../gameform/script/level/scene';
+import { catBehind } from '../../resources/cat/figure';
+import { BOARD, COLUMNS, EDGE, NEEDED, placeOf, ROWS, STEP } from './board';
+import hint from './hint.webp';
+import { pic, sheet } from './pictures';
+import { levelMap6 } from './rules';
+import sounds from './sounds';
+
+/** Its left paw lies above the cup's place. */
+const CAT = 408;
+
+function holes() {
+  const size = STEP / 2;
+  const all = Array.from({ length: COLUMNS * ROWS }, (_, i) => ({
+    x: (i % COLUMNS) + 1,
+    y: Math.floor(i / COLUMNS) + 1,
+  }));
+  return all.map((vec) => new Node(`${vec.x}-${vec.y}`, { ...placeOf(vec), width: size, height: size }));
+}
+
+const pegs = () =>
+  Array.from(
+    { length: Object.values(NEEDED).flat().length },
+    (_, i) => new Sprite('木钉', pic('木钉'), { x: -612 + (i % 5) * 46, y: -230 - Math.floor(i / 5) * 48 }),
+  );
+
+/** Only what is above the board's edge can be seen of it, and its paws. */
+function watcher() {
+  const [cat, ...paws] = catBehind(0, 0, 0.6);
+  cat!.y -= 130;
+  const head = new Mask('猫', { x: CAT, y: EDGE + 130, width: 320, height: 260 }).add(cat!);
+  return { paw: paws[0]!, nodes: [head, new Node('爪', { x: CAT, y: EDGE }).add(...paws)] };
+}
+
+function level6() {
+  const { things, places, shapes } = strays(
+    {
+      木板1: { from: [588, -14, 84], to: [270, 41] },
+      木板2: { from: [-590, -14, 96], to: [-270, -49] },
+      锤子: { from: [50, -312, 82], to: [45, 75] },
+      相框: { from: [-316, -226, 6], to: [-450, 143] },
+      钟: { from: [556, -266, -8], to: [-270, 141] },
+      剪刀: { from: [-200, -300, -70], to: [-113, 137, 180] },
+      胶带: { from: [-90, -206], to: [360, -80] },
+      便签: { from: [190, -212, 10], to: [90, -66] },
+      杯子: { from: [320, -218], to: [338, 97] },
+      盆栽: { from: [430, -240], to: [-372, 19] },
+      收音机: { from: [40, -208, -4], to: [-226, 14] },
+      书1: { from: [250, -310, 84], to: [164, 105] },
+      书2: { from: [-340, -330, 94], to: [208, 105] },
+    },
+    pic,
+  );
+  const nailNode = new Node('nailNode').add(...holes());
+  const marks = new Node('标记').add(
+    ...Object.values(NEEDED)
+      .flat()
+      .map((vec) => new Sprite(`${vec.x}-${vec.y}`, pic('标记'), placeOf(vec))),
+  );
+  const { paw, nodes: watching } = watcher();
+  const arm = new Sprite('猫手', pic('猫手'), { y: 300, scale: 0.62 });
+  const reach = new Mask('够', { x: CAT - 64, y: EDGE - 200, width: 240, height: 400 }).add(arm);
+  const tune = new Particles(
+    '旋律',
+    {
+      pictures: [pic('音符')],
+      rate: 1.6,
+      life: [1.4, 2],
+      area: [60, 10],
+      direction: [60, 110],
+      speed: [50, 80],
+      size: [[0.5, 0.8], 0.9],
+      fade: [0.2, 1, 0],
+      turn: [-14, 14],
+      tints: [0xff8474, 0x57b27a, 0x6fb6ea],
+    },
+    { x: -226, y: 66, active: false },
+  );
+  const areaNode = new Node('areaNode', BOARD);
+  const parts = levelParts(pic('room'), {
+    scenery: [...watching, marks],
+    shapes,
+    behind: [nailNode, areaNode],
+    places,
+    things: [...things, ...pegs()],
+    front: [reach, tune],
+  });
+  return levelRoot(6, parts).with(levelMap6, { ...parts, nailNode, marks, areaNode, paw, arm, tune });
+}
+
+export default levelBundle(6, { map: level6, sheet, hint, sounds });

@@ -1,0 +1,59 @@
+// What is special about the pegboard: pegs stay where something hangs on them, and whoever lifts one can put it back.
+
+import { expect, test } from 'vitest';
+import type { Node } from '../../src/engine';
+import { placeOf } from '../../src/levels/level6/board';
+import type { levelMap6 } from '../../src/levels/level6/rules';
+import { Finger } from '../../src/play/grip';
+import { Hand } from '../../src/play/hand';
+import { Lite } from '../../src/script/framework/Lite';
+import { enter } from '../support/levels';
+
+async function start() {
+  await enter(6, 1);
+  const hand = new Hand();
+  hand.wait(1.5);
+  const map = Lite.myGame.map as levelMap6;
+  const [peg, other] = map.things.filter(({ name }) => name === '木钉') as [Node, Node];
+  const inHole = (name: string) => map.mMapPosData.nail[name]!.bindNode;
+  return { hand, map, peg, other, inHole };
+}
+
+test('a thing is refused without its peg, then hangs, and holds the peg fast', async () => {
+  const { hand, map, peg, inHole } = await start();
+  hand.put('钟');
+  expect(map.itemNumCur).toBe(0);
+  hand.drag(peg, '3-1');
+  hand.put('钟');
+  expect(map.itemNumCur).toBe(1);
+  hand.drag(peg, '9-2');
+  expect(inHole('3-1')).toBe(peg);
+  expect(peg.position).toEqual(placeOf({ x: 3, y: 1 }));
+});
+
+test('a peg that is dropped on no hole goes back to its last one, which nobody takes meanwhile', async () => {
+  const { hand, peg, other, inHole } = await start();
+  hand.drag(peg, '5-3');
+  const finger = new Finger(peg.toWorld());
+  finger.glide(hand.at(0, -300));
+  expect(inHole('5-3')).toBe(null);
+  const home = other.position;
+  hand.drag(other, '5-3');
+  expect(other.position).toEqual(home);
+  finger.lift();
+  expect(inHole('5-3')).toBe(peg);
+  expect(peg.position).toEqual(placeOf({ x: 5, y: 3 }));
+});
+
+test('the cup is pushed off its shelf once, and counts when it stands there again', async () => {
+  const { hand, map } = await start();
+  for (const hole of ['8-3', '10-3'])
+    hand.drag(map.things.find((thing) => thing.name === '木钉' && !thing.state.tss!.isPutOver)!, hole);
+  hand.put('木板1');
+  hand.put('杯子');
+  hand.wait(2);
+  expect(map.itemNumCur).toBe(1);
+  hand.put('杯子');
+  hand.wait(2);
+  expect(map.itemNumCur).toBe(2);
+});
