@@ -134,6 +134,8 @@ export class CarelessHand extends Hand {
         const before = this.waiting.length;
         for (const move of this.shuffled()) if (!this.isOver && this.does(move)) this.drop(move);
         tries = this.waiting.length < before ? 0 : tries + 1;
+        // Something may still be on its way.
+        if (tries) super.wait(0.5);
         if (tries >= PATIENCE) throw new Error(`${this.waiting.map(({ says }) => says).join(', ')}: refused`);
       }
     } finally {

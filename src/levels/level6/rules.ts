@@ -113,9 +113,9 @@ export class levelMap6 extends levelMap {
     const { y } = arm;
     run(
       arm,
-      wait(0.5),
+      wait(0.4),
       call(() => void (paw.active = false)),
-      to(0.35, { y: y - 192 }, sineOut),
+      to(0.28, { y: y - 192 }, sineOut),
       call(() => Lite.audio.playAudio('坏猫')),
       to(0.12, { angle: -14 }),
       call(() => cup.fall()),
