@@ -3,6 +3,7 @@
 import { art } from '../../tools/art/define.ts';
 import { animalSamples } from './samples/animals.ts';
 import { cameraSamples } from './samples/cameras.ts';
+import { letterSamples } from './samples/letters.ts';
 import { lightSamples } from './samples/lights.ts';
 import { materialSamples } from './samples/materials.ts';
 import { peopleSamples } from './samples/people.ts';
@@ -14,6 +15,7 @@ export default art({
   ...cameraSamples,
   ...lightSamples,
   ...materialSamples,
+  ...letterSamples,
   ...toolSamples,
   ...peopleSamples,
   ...animalSamples,

@@ -1,0 +1,77 @@
+// Letters that are things: sawn out of wood, piped with icing, brushed with ink, stamped. Each is placed by its middle.
+
+import { cut, darker, down, idOf, lighter, put, words } from './paint.ts';
+
+/** The typeface's letters stand so far above their foot, as a share of their size. */
+const MIDDLE = 0.37;
+
+/** Letters, or a part of one: from left, top to right, bottom, as shares of its square. */
+export type Lettering = string | { of: string; part: [left: number, top: number, right: number, bottom: number] };
+
+function at(text: Lettering, size: number, fill: string, more = ''): string {
+  if (typeof text === 'string') return words(text, 0, size * MIDDLE, size, fill, more);
+  const [left, top, right, bottom] = text.part.map((share) => (share - 0.5) * size) as [number, number, number, number];
+  const piece = cut(`M${left} ${top}H${right}V${bottom}H${left}z`, at(text.of, size, fill, more));
+  return put(-(left + right) / 2, -(top + bottom) / 2, piece);
+}
+
+const outlined = (width: number, colour: string) =>
+  `stroke="${colour}" stroke-width="${width}" stroke-linejoin="round" stroke-linecap="round"`;
+
+/** Sawn out of a board and painted: `thick` is how high the letter stands. */
+export function woodLetter(text: Lettering, x: number, y: number, size: number, colour: string, thick = size * 0.09) {
+  const [side, stroke] = [darker(colour, 0.42), size * 0.022];
+  const sides = Array.from({ length: Math.ceil(thick / 1.5) }, (_, i) =>
+    put(0, thick - i * 1.5, at(text, size, side, outlined(stroke, side))),
+  );
+  const face = darker(colour, 0.04);
+  return put(
+    x,
+    y - thick / 2,
+    [
+      ...sides,
+      at(text, size, lighter(colour, 0.5), outlined(stroke, lighter(colour, 0.5))),
+      put(0, size * 0.022, at(text, size, face, outlined(stroke * 0.2, face))),
+    ].join(''),
+  );
+}
+
+/** Piped onto something sweet. */
+export const icedLetter = (text: string, x: number, y: number, size: number, colour = '#FFFFFF') =>
+  put(
+    x,
+    y,
+    [
+      put(1, size * 0.06, at(text, size, '#5C3019', `${outlined(size * 0.05, '#5C3019')} opacity=".3"`)),
+      at(text, size, darker(colour, 0.16), outlined(size * 0.05, darker(colour, 0.16))),
+      put(0, -size * 0.024, at(text, size, colour, outlined(size * 0.012, colour))),
+    ].join(''),
+  );
+
+/** What a hand leaves behind: edges that are not quite straight, and a little missing here and there. */
+function byHand(body: string, [rough, wild, thin]: [rough: number, wild: number, thin: string], seed: number) {
+  const id = idOf(`${body}${seed}`);
+  return `<filter id="${id}" x="-.2" y="-.2" width="1.4" height="1.4" color-interpolation-filters="sRGB"><feTurbulence type="fractalNoise" baseFrequency="${rough}" numOctaves="2" seed="${seed}" result="edge"/><feDisplacementMap in="SourceGraphic" in2="edge" scale="${wild}" xChannelSelector="R" yChannelSelector="G" result="drawn"/><feTurbulence type="fractalNoise" baseFrequency="${thin}" numOctaves="2" seed="${seed + 3}"/><feColorMatrix values="0 0 0 0 0 0 0 0 0 0 0 0 0 0 0 -5 0 0 0 4.05"/><feComposite in="drawn" operator="in"/></filter><g filter="url(#${id})">${body}</g>`;
+}
+
+/** Written with brush and ink; the brush runs dry in places. */
+export const inkLetter = (text: string, x: number, y: number, size: number, colour = '#33272B', seed = 4) =>
+  put(x, y, byHand(at(text, size, colour, outlined(size * 0.012, colour)), [0.035, 5, '.01 .16'], seed));
+
+/** The red print of a seal: light letters in a field, from its middle. */
+export const seal = (text: string, x: number, y: number, size: number, colour = '#DE4632', seed = 2) => {
+  const letters = Array.from(text);
+  const across = Math.ceil(Math.sqrt(letters.length));
+  const each = (size * 0.84) / across;
+  const places = letters.map((letter, i) => {
+    const [row, column] = [i % across, Math.floor(i / across)];
+    const left = (across - 1) / 2 - column;
+    return put(
+      left * each,
+      (row - (Math.ceil(letters.length / across) - 1) / 2) * each,
+      at(letter, each * 0.96, '#FFF3E4'),
+    );
+  });
+  const field = `<rect x="${-size / 2}" y="${-size / 2}" width="${size}" height="${size}" rx="${size * 0.14}" fill="${down(lighter(colour, 0.08), colour)}"/>`;
+  return put(x, y, byHand(field + places.join(''), [0.05, 5, '.09'], seed));
+};

@@ -1,0 +1,29 @@
+// The composing frame: what stands in its cells, and where they are.
+
+/** Every "_" is a cell for the character that follows it; all others stand there from the start. */
+const LINES = [
+  ['老', '_骥', '伏', '_枥', '_，', '_志', '在', '_千', '里'],
+  ['_饥', '_饿', '_回', '家', '_自', '_己', '_做', '，', '_横', '_扫', '厨', '房'],
+];
+
+export const CELL = 84;
+const PITCH = 92;
+const TOP = 188;
+
+export interface Cell {
+  text: string;
+  isEmpty: boolean;
+  x: number;
+  y: number;
+}
+
+export const CELLS: Cell[] = LINES.flatMap((line, row) =>
+  line.map((text, i) => ({
+    text: text.replace('_', ''),
+    isEmpty: text.startsWith('_'),
+    x: (i - (line.length - 1) / 2) * PITCH,
+    y: TOP - row * PITCH,
+  })),
+);
+
+export const FRAME = { x: 0, y: TOP - PITCH / 2, width: 12 * PITCH + 34, height: 2 * PITCH + 34 };

@@ -1,0 +1,55 @@
+// How level 36 is played.
+
+import type { Node } from '../../engine';
+import type { levelMap } from '../../gameform/script/level/levelMap';
+import type { Hand, Plays } from '../../play/hand';
+import { Lite } from '../../script/framework/Lite';
+import { CHARACTERS, kindOf } from './characters';
+import { levelPartItem } from './rules';
+
+const things = () => (Lite.myGame.map as levelMap).showItemNode.children;
+const isThere = (name: string) => things().some((thing) => thing.name === name && thing.active);
+
+const partsOf = (kind: string): Node[] =>
+  things().filter((thing) => thing.active && thing.getComponent(levelPartItem) && kindOf(thing.name) === kind);
+
+/** Turns and grows what has to be, and drags the parts to the first of them. */
+function make(hand: Hand, character: string) {
+  const used = new Set<Node>();
+  const [first, ...others] = CHARACTERS[character]!.map((kind) => {
+    const part = partsOf(kind).find((one) => !used.has(one))!;
+    used.add(part);
+    return part;
+  });
+  if (character === '扫' && !others[0]!.getComponent(levelPartItem)!.isTurned) hand.tap(others[0]!);
+  if (character === '回') while (!first!.getComponent(levelPartItem)!.isLarge) hand.tap(first!);
+  for (const part of others) hand.drag(part, first!);
+}
+
+/** What is not simply put together lies side by side: the mountain has fallen over, one of the mouths has grown. */
+async function showTricks(hand: Hand) {
+  const [mountain, mouth] = [partsOf('山')[0]!, partsOf('口')[0]!];
+  hand.tap(mountain);
+  hand.drag(partsOf('扌')[0]!, hand.at(-76, -160));
+  while (!mouth.getComponent(levelPartItem)!.isLarge) hand.tap(mouth);
+  hand.drag(partsOf('口').at(-1)!, hand.at(-122, -52));
+  await hand.mark('hint');
+}
+
+export default {
+  async win(hand) {
+    hand.inOrder();
+    for (const character of Object.keys(CHARACTERS)) {
+      for (let tries = 0; !isThere(character) && tries < 6; tries++) {
+        if (hand.strays(`${character}: something else first`)) {
+          const parts = things().filter((thing) => thing.active && thing.getComponent(levelPartItem));
+          hand.drag(parts.at(-1)!, parts[0]!);
+        }
+        if (!isThere(character)) make(hand, character);
+      }
+      hand.put(character);
+      if (character === '千') await showTricks(hand);
+    }
+    hand.put('逗号');
+  },
+} satisfies Plays;

@@ -1,0 +1,226 @@
+// Parts of characters are put together, and whole characters into their frame.
+
+import {
+  backOut,
+  call,
+  type Effect,
+  isMoving,
+  type Node,
+  Particles,
+  run,
+  set,
+  stop,
+  type Touch,
+  to,
+  wait,
+  within,
+} from '../../engine';
+import { levelPutItem } from '../../gameform/script/item/levelPutItem';
+import { PLAIN_ENDING } from '../../gameform/script/level/ending';
+import { showSnap } from '../../gameform/script/level/joy';
+import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import { wayIntoSight } from '../../gameform/script/level/sight';
+import { Lite } from '../../script/framework/Lite';
+import { CHARACTERS, kindOf, madeWith, OFFSETS } from './characters';
+
+/** A part that covers the middle of another one, without belonging to it, moves so far aside. */
+const ASIDE = 50;
+const COVERS = 44;
+const LARGE = 1.6;
+/** A mouth grows when it has been let go so often, and is small again after twice as many. */
+const GROWS = 2;
+
+const distance = (a: Node, b: Node) => Math.hypot(a.x - b.x, a.y - b.y);
+
+export class levelPartItem extends levelPutItem {
+  override inHand = { angle: 0 };
+  override loose = {};
+  /** What lies together because it belongs to one character, this one among them. */
+  parts: levelPartItem[] = [this];
+  /** The mountain lies on its side, the stroke stands up. */
+  isTurned = false;
+  private released = 0;
+
+  get kind() {
+    return kindOf(this.node.name);
+  }
+
+  get isLarge() {
+    return this.released >= GROWS;
+  }
+
+  protected override get map() {
+    return super.map as levelMap36;
+  }
+
+  override onLoad() {
+    super.onLoad();
+    // What a tap does to it; for all others a tap is a short drag.
+    if (this.kind === '山') this.tapped = () => this.turn();
+    if (this.kind === '口') this.tapped = () => this.grow();
+  }
+
+  override onTouchStart(touch: Touch) {
+    const rest = this.parts.filter((part) => part !== this);
+    for (const part of rest) part.parts = rest;
+    this.parts = [this];
+    super.onTouchStart(touch);
+    if (this.kind === '丿') this.isTurned = true;
+    if (this.kind === '山') this.node.scale = 1.3;
+    else this.node.scale = this.isLarge ? LARGE : 1;
+    this.straighten();
+  }
+
+  override onTouchEnd(touch: Touch) {
+    if (this.kind === '口') this.grow();
+    else this.node.scale = 1;
+    super.onTouchEnd(touch);
+  }
+
+  private straighten() {
+    this.node.angle = this.kind === '山' && this.isTurned ? 90 : 0;
+  }
+
+  private turn() {
+    this.isTurned = true;
+    this.node.scale = 1;
+    run(this.node, to(0.2, { angle: 90 }, backOut));
+    Lite.audio.playAudio('物品吸附音效');
+  }
+
+  private grow() {
+    this.released = this.map.isMade('回') ? 0 : (this.released + 1) % (2 * GROWS);
+    if (this.released === GROWS) Lite.audio.playAudio('物品吸附音效');
+    this.node.scale = this.isLarge ? LARGE : 1;
+  }
+
+  /** No other mouth is needed that large. */
+  shrink() {
+    this.released = 0;
+    stop(this.node);
+    this.node.scale = 1;
+  }
+
+  /** Dropped on something that belongs to it, the nearest first, it joins it. */
+  override onHoming(): boolean {
+    const { node } = this;
+    const near = this.map.parts
+      .filter((other) => other !== this && !other.isHeld && this.hits(node, other.node))
+      .sort((a, b) => distance(a.node, node) - distance(b.node, node));
+    for (const other of near) {
+      const parts = [...other.parts, this];
+      const [character] = madeWith(parts.map(({ kind }) => kind));
+      if (!character) continue;
+      const wayward = waywardIn(character, parts);
+      if (wayward) {
+        wayward.beg();
+        continue;
+      }
+      if (parts.length === CHARACTERS[character]!.length) this.map.make(character, parts, other.node);
+      else this.lieBeside(other, parts);
+      return true;
+    }
+    const [under] = near;
+    if (under && distance(under.node, node) < COVERS) this.moveAside(under.node);
+    return false;
+  }
+
+  /** Together they look like the character that still lacks something. */
+  private lieBeside(other: levelPartItem, parts: levelPartItem[]) {
+    for (const part of parts) part.parts = parts;
+    const [from, own] = [OFFSETS[other.kind]!, OFFSETS[this.kind]!];
+    this.node.set({ x: other.node.x + own.x - from.x, y: other.node.y + own.y - from.y, angle: 0 });
+    other.node.angle = 0;
+    Lite.audio.playAudio('物品吸附音效');
+    showSnap(this.map, this.node);
+  }
+
+  private moveAside(from: Node) {
+    const { node } = this;
+    const { x } = node;
+    node.x = from.x - ASIDE;
+    if (wayIntoSight(node, this.map.buttons)) node.x = x;
+  }
+
+  /** It would fit if it were turned, or of another size. */
+  private beg() {
+    if (isMoving(this.node)) return;
+    const { angle } = this.node;
+    if (this.kind === '口') {
+      const scale = this.isLarge ? 1 : LARGE;
+      run(this.node, to(0.15, { scale }), to(0.15, { scale: this.isLarge ? LARGE : 1 }));
+    } else run(this.node, to(0.12, { angle: angle + 24 }), to(0.16, { angle: angle - 10 }), to(0.1, { angle }));
+  }
+}
+
+/** The part that is not yet as the character needs it. */
+function waywardIn(character: string, parts: levelPartItem[]): levelPartItem | undefined {
+  if (character === '扫' || character === '千')
+    return parts.find(({ kind, isTurned }) => (kind === '山' || kind === '丿') && !isTurned);
+  const mouths = parts.filter(({ kind }) => kind === '口');
+  const large = mouths.filter(({ isLarge }) => isLarge);
+  if (character === '回') return large.length === 1 ? undefined : mouths[0];
+  return large[0];
+}
+
+/** A whole character, or the comma. */
+export class levelCharacterItem extends levelPutItem {
+  /** In another's cell it would look as if it were right there. */
+  protected override miss() {
+    const { node } = this;
+    const cells = this.map.hideItemNode.children;
+    if (cells.some((cell) => within(node, cell.inSpaceOf(node.parent!), cell))) this.goBack();
+  }
+}
+
+export class levelMap36 extends levelMap {
+  /** What flies about when parts are joined. */
+  chips!: Effect;
+  /** The comma, and how it looks when all is done. */
+  kitten!: Node;
+  kittenAwake!: Node;
+
+  override readonly ending = { ...PLAIN_ENDING, effect: { name: 'ef_ganjing' } };
+
+  override readonly items: ItemRow[] = [
+    ...[...Object.keys(CHARACTERS), '逗号'].map((named) => ({ named, type: levelCharacterItem })),
+    { type: levelPartItem },
+  ];
+
+  /** What is not used up. */
+  get parts(): levelPartItem[] {
+    return this.things.flatMap((thing) => (thing.active && thing.getComponent(levelPartItem)) || []);
+  }
+
+  isMade(character: string) {
+    return this.showItemNode.child(character)!.active;
+  }
+
+  /** The parts are one now; over its own cell it drops right into it. */
+  make(character: string, parts: levelPartItem[], place: Node) {
+    const whole = this.showItemNode.child(character)!;
+    whole.position = place.position;
+    for (const { node } of parts) node.active = false;
+    whole.active = true;
+    if (character === '回') for (const part of this.parts) if (part.kind === '口') part.shrink();
+    Lite.audio.playAudio('合字');
+    const chips = new Particles('chips', this.chips, place.position);
+    this.view.add(chips);
+    run(
+      chips,
+      wait(1),
+      call(() => chips.destroy()),
+    );
+    if (whole.getComponent(levelCharacterItem)!.onHoming()) return;
+    showSnap(this, whole);
+    run(whole, set({ scale: 0.5 }), to(0.25, { scale: 1 }, backOut));
+  }
+
+  override onGameOver(isWin: boolean, extra?: number) {
+    super.onGameOver(isWin, extra);
+    if (!isWin) return;
+    this.kitten.active = false;
+    this.kittenAwake.active = true;
+    Lite.audio.playAudio('小逗号');
+  }
+}
