@@ -3,15 +3,16 @@
 import type { Plays } from '../../play/hand';
 
 export default {
+  /** The jewel box has to be shut in the end. */
   async win(hand) {
     for (const thing of ['眼影盘', '指甲油红', '指甲油蓝', '口红', '香水']) hand.put(thing);
     await hand.mark('still asleep');
     hand.tap('首饰盒');
     hand.wait(0.5);
-    for (const jewel of ['戒指', '项链']) hand.put(jewel);
-    await hand.mark('music');
+    for (const thing of ['戒指', '项链', '粉刷', '梳子', '粉扑', '面霜', '指甲油紫', '蝴蝶结']) hand.put(thing);
+    hand.wait(0.5);
+    await hand.mark('hint');
     hand.tap('首饰盒');
-    for (const thing of ['粉刷', '梳子', '粉扑', '面霜', '指甲油紫', '蝴蝶结']) hand.put(thing);
     hand.wait(1);
   },
 } satisfies Plays;
