@@ -80,7 +80,15 @@ function level1() {
     things,
     front: [cup],
   });
-  const root = levelRoot(1, parts).with(levelMap1, { ...parts, cat: figure, bulbs, night, dim: [box, cup], inside });
+  const root = levelRoot(1, parts).with(levelMap1, {
+    ...parts,
+    cat: figure,
+    bulbs,
+    night,
+    dim: [box, cup],
+    box,
+    inside,
+  });
   box.with(levelDoor, { uuid: root.uuid, inside, seconds: 0.2 });
   return root;
 }
