@@ -1,7 +1,11 @@
 // The levels whose heroes are letters.
 
 import { beforeEach, describe, expect, test, vi } from 'vitest';
+import type { levelMap } from '../src/gameform/script/level/levelMap';
+import { levelWordTileItem } from '../src/gameform/script/word/levelWordTileItem';
+import { Finger } from '../src/play/grip';
 import { Hand } from '../src/play/hand';
+import { Lite } from '../src/script/framework/Lite';
 import { enter } from './support/levels';
 
 beforeEach(() => void vi.spyOn(console, 'info').mockImplementation(() => {}));
@@ -53,5 +57,54 @@ describe('characters from their parts', () => {
     expect(seen(hand, '回')).toEqual(['回']);
     hand.drag('口2', '白');
     expect(seen(hand, '自')).toEqual(['自']);
+  });
+});
+
+describe('a sentence of tiles', () => {
+  const ANSWER = ['我', '喜欢', '闻', '奶奶', '煮', '的', '猫', '屎'];
+
+  const sentence = (hand: Hand) =>
+    hand.find('wordLayout').children.map((tile) => tile.getComponent(levelWordTileItem)!.myname);
+
+  const hold = (hand: Hand, name: string, seconds: number) => {
+    const finger = new Finger(hand.find(name).toWorld());
+    hand.wait(seconds);
+    finger.lift();
+  };
+
+  test('a tap puts a word at the end or takes it out; the others move up', async () => {
+    const hand = await begin(56);
+    for (const word of ['我', '猫', '闻', '猫']) hand.tap(word);
+    hand.drag('屎', hand.at(0, 100));
+    expect(sentence(hand)).toEqual(['我', '闻', '屎']);
+  });
+
+  test('the cat becomes coffee in a warm hand, and a wrong sentence makes it a cat again', async () => {
+    const hand = await begin(56);
+    hold(hand, '卡飞', 2.8);
+    expect(sentence(hand)).toEqual(['卡飞']);
+    hand.tap('wordLayout/卡飞');
+    hold(hand, '卡飞', 3.2);
+    expect(sentence(hand)).toEqual(['咖啡']);
+    for (const word of ANSWER) hand.tap(word);
+    hand.wait(3);
+    expect(sentence(hand)).toEqual([]);
+    hand.tap('卡飞');
+    expect(sentence(hand)).toEqual(['卡飞']);
+  });
+
+  test('while a sentence is judged its words rest, and a right one cannot be lost', async () => {
+    const hand = await begin(56);
+    for (const word of ANSWER) hand.tap(word);
+    hand.tap('卡飞');
+    hand.tap('我');
+    expect(sentence(hand)).toEqual([...ANSWER, '卡飞']);
+    hand.wait(3);
+    for (const word of ANSWER) hand.tap(word);
+    const map = Lite.myGame.map as levelMap;
+    map.countdownNum = 4;
+    hold(hand, '卡飞', 3.1);
+    hand.wait(2.5);
+    expect([Lite.myGame.isGameOver, hand.findAll('addTimeWindow').length]).toEqual([true, 0]);
   });
 });

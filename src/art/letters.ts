@@ -42,8 +42,8 @@ export const icedLetter = (text: string, x: number, y: number, size: number, col
     x,
     y,
     [
-      put(1, size * 0.06, at(text, size, '#5C3019', `${outlined(size * 0.05, '#5C3019')} opacity=".3"`)),
-      at(text, size, darker(colour, 0.16), outlined(size * 0.05, darker(colour, 0.16))),
+      put(1, size * 0.06, at(text, size, '#5C3019', `${outlined(size * 0.09, '#5C3019')} opacity=".36"`)),
+      at(text, size, darker(colour, 0.3), outlined(size * 0.06, darker(colour, 0.3))),
       put(0, -size * 0.024, at(text, size, colour, outlined(size * 0.012, colour))),
     ].join(''),
   );

@@ -1,0 +1,68 @@
+// Base of the levels in which words are put together: tiles are counted, a cat paces, and a bell makes it meow.
+
+import { type Figure, forever, inTurn, type Node, run, set, TOUCH_START, to } from '../../../engine';
+import { bus } from '../../../host';
+import { Lite } from '../../../script/framework/Lite';
+import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
+import { levelMap } from '../level/levelMap';
+import type { ItemNumChangeData, LevelMapData } from '../records';
+
+/** How far from its first place the cat goes to either side, and in how many seconds. */
+const WALK = { reach: 300, seconds: 3 };
+/** Seconds between two meows. */
+const CATCHES_BREATH = 4;
+
+export class levelWordMap extends levelMap {
+  catAnimNode?: Figure;
+  btnMiao?: Node;
+  /** The cat has just meowed. */
+  private _clickLengque = false;
+
+  override onLoad() {
+    this.btnMiao?.on(TOUCH_START, this.onBtnMiao, this);
+  }
+
+  override onShow(data: LevelMapData) {
+    super.onShow(data);
+    this.catGogo();
+  }
+
+  override willHide(data: unknown) {
+    super.willHide(data);
+    Lite.entity.hideAllEntity('ef_ganjing');
+  }
+
+  override onChangeItemNum({ uuid, isAdd }: ItemNumChangeData) {
+    if (Lite.myGame.isGameOver || uuid !== this.node.uuid) return;
+    this.itemNumCur += isAdd ? 1 : -1;
+    this.onChangeItemNumEx();
+  }
+
+  /** What the new count means. */
+  protected onChangeItemNumEx() {}
+
+  /** The cat looks where it goes. */
+  private catGogo() {
+    const cat = this.catAnimNode;
+    if (!cat) return;
+    const { x, scaleY } = cat;
+    const { reach, seconds } = WALK;
+    const walk = inTurn(
+      set({ scaleX: -scaleY }),
+      to(seconds, { x: x + reach }),
+      set({ scaleX: scaleY }),
+      to(seconds, { x: x - reach }),
+    );
+    cat.play('zou', 0);
+    run(cat, forever(walk));
+  }
+
+  private onBtnMiao() {
+    if (this._clickLengque) return;
+    this._clickLengque = true;
+    this.scheduleOnce(() => {
+      this._clickLengque = false;
+    }, CATCHES_BREATH);
+    bus.sendEventImmediately(FrameworkEvent.SHOW_MIAO_ANIM, null);
+  }
+}

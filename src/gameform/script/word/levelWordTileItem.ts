@@ -1,0 +1,109 @@
+// A word on a tile: a tap puts it at the end of the sentence, another one takes it back.
+
+import { backOut, inTurn, Layout, type Node, run, sineOut, stop, type Touch, to } from '../../../engine';
+import { Lite } from '../../../script/framework/Lite';
+import { levelItem } from '../item/levelItem';
+import type { LevelItemData } from '../records';
+
+export interface WordTileData extends LevelItemData {
+  /** The sentence: its layout lines up the tiles in their order. */
+  wordLayout: Node;
+  /** Tiles rest while a sentence is being judged. */
+  rests?: () => boolean;
+  /** What the tile says once it has been held for long enough; it has a child for each of its two words. */
+  pun?: string;
+}
+
+/** Seconds until a held word becomes another. */
+const TURNS = 3;
+
+export class levelWordTileItem extends levelItem<WordTileData> {
+  /** The word for which the tile stands. */
+  myname = '';
+  /** Ends what the hand does to a tile with two words. */
+  private cool?: () => void;
+
+  override setData(data: WordTileData) {
+    super.setData(data);
+    this.say(this.node.name);
+  }
+
+  protected override canMove() {
+    return !this.data.rests?.();
+  }
+
+  override onTouchStart(_touch: Touch) {
+    Lite.audio.playAudio('拖动音效');
+    const { pun } = this.data;
+    if (!pun || this.myname === pun) return;
+    this.scheduleOnce(this.turn, TURNS);
+    // It trembles, more and more: something is about to happen.
+    const tremble = Array.from({ length: 24 }, (_, i) => to(TURNS / 24, { angle: (i % 2 ? -1 : 1) * (i / 4) }));
+    this.cool = run(this.node, inTurn(...tremble));
+  }
+
+  /** It lies where it lies until it is let go. */
+  override onTouchMove(_touch: Touch) {}
+
+  override onTouchEnd(touch: Touch) {
+    this.letBe();
+    if (touch.isInterrupted || !this.canMove()) return;
+    if (this.isPutOver) this.takeOut();
+    else this.addLayout();
+  }
+
+  override onCountDownOver() {
+    this.letBe();
+    this.letGo();
+  }
+
+  private readonly turn = () => {
+    this.letBe();
+    this.say(this.data.pun!);
+    Lite.audio.playAudio('物品吸附音效');
+    run(this.node, to(0.08, { scale: 1.2 }), to(0.2, { scale: 1 }, backOut));
+  };
+
+  private letBe() {
+    this.unschedule(this.turn);
+    this.cool?.();
+    this.cool = undefined;
+    this.node.angle = this.isPutOver ? 0 : this.initAngle;
+  }
+
+  private say(word: string) {
+    this.myname = word;
+    if (this.data.pun) for (const child of this.node.children) child.active = child.name === word;
+  }
+
+  private addLayout() {
+    const { node } = this;
+    const { wordLayout } = this.data;
+    stop(node);
+    node.set({ scale: 1, angle: 0 });
+    node.moveInto(wordLayout);
+    wordLayout.getComponent(Layout)!.arrange();
+    this.isPutOver = true;
+    Lite.audio.playAudio('物品吸附音效');
+    this.report(true);
+  }
+
+  private takeOut() {
+    this.isPutOver = false;
+    this.node.moveInto(this.parentNode!);
+    this.goHome();
+    this.report(false);
+  }
+
+  /** The sentence was wrong: the tile goes back and says what it said at first. */
+  resetPos() {
+    const from = this.node.toWorld();
+    stop(this.node);
+    this.node.scale = 1;
+    this.takeOut();
+    this.say(this.node.name);
+    const { node, initPos } = this;
+    node.position = node.parent!.toLocal(from);
+    run(node, to(0.35, initPos, sineOut));
+  }
+}

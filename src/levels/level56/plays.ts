@@ -1,0 +1,27 @@
+// How level 56 is played.
+
+import { Finger } from '../../play/grip';
+import type { Hand, Plays } from '../../play/hand';
+import { ANSWER, NAME } from './words';
+
+/** Until the cat's name has become something to drink. */
+function brew(hand: Hand) {
+  const finger = new Finger(hand.find(NAME).toWorld());
+  hand.wait(3.2);
+  finger.lift();
+}
+
+export default {
+  async win(hand) {
+    // The cat's own name, as it stands there, makes no sense.
+    for (const word of [...ANSWER.slice(0, -1), NAME]) hand.tap(word);
+    hand.wait(0.4);
+    await hand.mark('wrong');
+    hand.wait(2.5);
+    for (const word of ANSWER.slice(0, 4)) hand.tap(word);
+    await hand.mark('half');
+    for (const word of ANSWER.slice(4, -1)) hand.tap(word);
+    brew(hand);
+    hand.wait(0.4);
+  },
+} satisfies Plays;

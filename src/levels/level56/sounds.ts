@@ -1,0 +1,6 @@
+// The sounds of this level.
+
+import { clips } from '../../sound/clip';
+import { whoosh } from '../../sound/palette';
+
+export default clips({ 咻xiu: whoosh(0.5, 1500) });
