@@ -1,0 +1,185 @@
+// A mark in every gap in which one pauses, and the paper is handed in.
+
+import {
+  backOut,
+  inTurn,
+  type Node,
+  overlap,
+  run,
+  set,
+  sineOut,
+  stop,
+  TOUCH_START,
+  type Touch,
+  to,
+  wait,
+} from '../../engine';
+import { levelPutItem } from '../../gameform/script/item/levelPutItem';
+import { CARE_ENDING } from '../../gameform/script/level/ending';
+import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import type { LevelMapData } from '../../gameform/script/records';
+import { bus } from '../../host';
+import { Lite } from '../../script/framework/Lite';
+import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
+import { ANSWERS } from './sentences';
+
+/** Seconds in which a verdict is read. */
+const READ = 1;
+/** How far above its place the paw waits. */
+const ABOVE = 640;
+
+const away = (a: Node, b: Node) => Math.hypot(a.x - b.x, a.y - b.y);
+
+export class level57Pausing extends levelPutItem {
+  override putScale = 0.86;
+  /** Counted at half its size. */
+  override hits = (mark: Node, gap: Node) => {
+    const half = { width: mark.width / 2, height: mark.height / 2 };
+    return overlap(mark, half, gap.inSpaceOf(mark.parent!), gap);
+  };
+
+  protected override get map() {
+    return super.map as levelMap57;
+  }
+
+  protected override canMove() {
+    return super.canMove() && !this.map.isHandedIn;
+  }
+
+  /** Gaps are close to each other: the nearest is meant. */
+  override onHoming() {
+    this.data.targetNodeArr.sort((a, b) => away(a, this.node) - away(b, this.node));
+    return super.onHoming();
+  }
+
+  override onTouchEnd(touch: Touch) {
+    super.onTouchEnd(touch);
+    if (this.isPutOver) this.map.onAdd();
+  }
+
+  /** Back to the others, ready for these gaps. */
+  lay(targetNodeArr: Node[]) {
+    this.onCountDownOver();
+    stop(this.node);
+    this.goHome();
+    this.node.set({ scale: 1, zIndex: this.initZindex });
+    this.setData({ uuid: '', targetNodeArr, isRecoverPos: true });
+  }
+}
+
+export class levelMap57 extends levelMap {
+  /** The sentences, and the gaps of each. */
+  titles!: Node[];
+  gaps!: Node[][];
+  tips!: Node;
+  btnPapers!: Node;
+  btnRest!: Node;
+  /** What the paw leaves on the paper. */
+  win!: Node;
+  fail!: Node;
+  arm!: Node;
+  /** The sentence that is read, from 1. */
+  curType = 1;
+  isHandedIn = false;
+  private armAt = 0;
+
+  override readonly ending = CARE_ENDING;
+  override readonly items: ItemRow[] = [{ type: level57Pausing }];
+
+  override onLoad() {
+    this.armAt = this.arm.y;
+    this.btnPapers.on(TOUCH_START, this.onPapers, this);
+    this.btnRest.on(TOUCH_START, this.onRest, this);
+  }
+
+  override onShow(data: LevelMapData) {
+    super.onShow(data);
+    this.itemNumTotal = this.titles.length;
+    this.arm.active = false;
+    this.onSetTitle();
+  }
+
+  private get marks() {
+    return this.things.map((thing) => thing.getComponent(level57Pausing)!);
+  }
+
+  private onSetTitle() {
+    const gaps = this.gaps[this.curType - 1]!;
+    this.isHandedIn = false;
+    this.titles.forEach((title, i) => {
+      title.active = i === this.curType - 1;
+    });
+    for (const node of [this.win, this.fail]) node.active = false;
+    for (const button of [this.btnPapers, this.btnRest]) button.active = true;
+    for (const gap of gaps) gap.state.lock = false;
+    this.marks.forEach((mark, i) => {
+      mark.lay([...gaps]);
+      mark.node.active = i < gaps.length;
+    });
+  }
+
+  /** Whoever has placed a mark knows how. */
+  onAdd() {
+    this.tips.active = false;
+  }
+
+  private onRest() {
+    if (Lite.myGame.isGameOver || this.isHandedIn) return;
+    this.onSetTitle();
+  }
+
+  private onPapers() {
+    if (Lite.myGame.isGameOver || this.isHandedIn) return;
+    this.isHandedIn = true;
+    for (const mark of this.marks) mark.onCountDownOver();
+    for (const button of [this.btnPapers, this.btnRest]) button.active = false;
+    const answer = ANSWERS[this.curType - 1]!;
+    const filled = this.gaps[this.curType - 1]!.flatMap(({ state }, i) => (state.lock ? [i + 1] : []));
+    if (filled.join() === answer.join()) this.pass();
+    else this.refuse();
+  }
+
+  private pass() {
+    this.stamp(this.win);
+    Lite.audio.playAudio('盖章');
+    this.curType++;
+    this.itemNumCur++;
+    if (this.itemNumCur === this.itemNumTotal) this.winIn(READ);
+    else this.scheduleOnce(() => this.turnPage(), READ);
+  }
+
+  private refuse() {
+    this.stamp(this.fail);
+    Lite.audio.playAudio('抓');
+    bus.sendEventImmediately(FrameworkEvent.SHOW_CAT_EMO, false);
+    this.scheduleOnce(() => bus.sendEventImmediately(FrameworkEvent.ERROR_GAME_OVER, null), READ);
+  }
+
+  private turnPage() {
+    if (Lite.myGame.isGameOver) return;
+    this.onSetTitle();
+    Lite.audio.playAudio('翻卷');
+    run(this.titles[this.curType - 1]!, set({ opacity: 0, x: 60 }), to(0.3, { opacity: 255, x: 0 }, sineOut));
+  }
+
+  /** The paw comes down, and what it leaves stays. */
+  private stamp(print: Node) {
+    const { arm, armAt } = this;
+    stop(arm);
+    run(
+      arm,
+      set({ active: true, y: armAt + ABOVE }),
+      to(0.14, { y: armAt }),
+      wait(0.12),
+      to(0.3, { y: armAt + ABOVE }),
+      set({ active: false }),
+    );
+    run(print, wait(0.14), inTurn(set({ active: true, scale: 1.3 }), to(0.15, { scale: 1 }, backOut)));
+  }
+
+  /** What was not needed is put away. */
+  override onGameOver(isWin: boolean, extra?: number) {
+    if (isWin) for (const { node, isPutOver } of this.marks) node.active &&= isPutOver;
+    super.onGameOver(isWin, extra);
+  }
+}

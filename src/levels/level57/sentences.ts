@@ -1,0 +1,54 @@
+// Three sentences that mean nothing until one knows where to pause.
+
+/** "·" is a gap that takes a mark; "/" begins a new line. Gaps are counted from 1. */
+const TEXTS = [
+  '明·明·明·明·明·白·白·/白·喜·欢·小鱼干',
+  '你·要·是·行·干·一·行·行·一·/行·一·行·行·了·行·行·都·行',
+  '如·果·用刷·子·刷·刷·/子·刷·子·会干净吗',
+];
+
+/** The gaps that must hold a mark, and no others. */
+export const ANSWERS = [
+  [2, 4, 6, 8, 10],
+  [4, 7, 10, 14],
+  [2, 4, 5, 7, 9],
+];
+
+const LETTER = 92;
+const GAP = 28;
+const LINES = [134, 12];
+
+interface Spot {
+  x: number;
+  y: number;
+}
+
+export interface Sentence {
+  letters: (Spot & { text: string })[];
+  gaps: Spot[];
+}
+
+/** Places from the middle of the screen, y upwards. */
+export const SENTENCES: Sentence[] = TEXTS.map((text) => {
+  const letters: Sentence['letters'] = [];
+  const gaps: Spot[] = [];
+  text.split('/').forEach((line, row) => {
+    const width = [...line].reduce((sum, sign) => sum + (sign === '·' ? GAP : LETTER), 0);
+    let x = -width / 2;
+    for (const sign of line) {
+      const wide = sign === '·' ? GAP : LETTER;
+      const spot = { x: x + wide / 2, y: LINES[row]! };
+      if (sign === '·') gaps.push(spot);
+      else letters.push({ ...spot, text: sign });
+      x += wide;
+    }
+  });
+  return { letters, gaps };
+});
+
+/** The middle of the paper. */
+export const PAPER = { x: 0, y: 94 };
+/** Where the paw comes down. */
+export const STAMP = { x: 446, y: 200 };
+/** Where the marks lie. */
+export const DISH = { x: -430, y: -208 };
