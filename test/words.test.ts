@@ -4,7 +4,7 @@ import { beforeEach, describe, expect, test, vi } from 'vitest';
 import type { levelMap } from '../src/gameform/script/level/levelMap';
 import { levelWordTileItem } from '../src/gameform/script/word/levelWordTileItem';
 import type { levelMap57 } from '../src/levels/level57/rules';
-import { ANSWERS, SENTENCES } from '../src/levels/level57/sentences';
+import { ANSWERS, SENTENCES } from '../src/levels/level57/texts';
 import { Finger } from '../src/play/grip';
 import { Hand } from '../src/play/hand';
 import { Lite } from '../src/script/framework/Lite';

@@ -34,7 +34,7 @@ export function charactersIn(sources: string[]): string {
 const KEYBOARD = Array.from({ length: 95 }, (_, at) => String.fromCharCode(32 + at)).join('');
 
 /** Drawings hold their texts themselves, and hosts write in letters of their own. */
-const UNWRITTEN = /(^|[\\/])(art|plays|sounds)\.ts$|^(art|host|play|showcase|sound)[\\/]|^main\.ts$/;
+const UNWRITTEN = /(^|[\\/])(art|texts|plays|sounds)\.ts$|^(art|host|play|showcase|sound)[\\/]|^main\.ts$/;
 /** What can be seen as soon as the game stands. */
 const FIRST = /^(homeform|resources)[\\/](?!terms\.ts)/;
 

@@ -24,8 +24,8 @@ import {
   words,
 } from '../../art/rooms.ts';
 import { glue, paintbrush } from '../../art/tools.ts';
-import { CHARACTERS } from './characters.ts';
 import { CELL, CELLS, FRAME } from './places.ts';
+import { CHARACTERS } from './texts.ts';
 
 const PAINTS = ['#FF7A66', '#DCC8FF', '#FFC23A', '#FFB0CB', '#FFF1DA'];
 

@@ -1,10 +1,6 @@
 // The composing frame: what stands in its cells, and where they are.
 
-/** Every "_" is a cell for the character that follows it; all others stand there from the start. */
-const LINES = [
-  ['老', '_骥', '伏', '_枥', '_，', '_志', '在', '_千', '里'],
-  ['_饥', '_饿', '_回', '家', '_自', '_己', '_做', '，', '_横', '_扫', '厨', '房'],
-];
+import { LINES } from './texts.ts';
 
 export const CELL = 84;
 const PITCH = 92;

@@ -4,8 +4,8 @@ import type { Node } from '../../engine';
 import type { levelMap } from '../../gameform/script/level/levelMap';
 import type { Hand, Plays } from '../../play/hand';
 import { Lite } from '../../script/framework/Lite';
-import { CHARACTERS, kindOf } from './characters';
 import { levelPartItem } from './rules';
+import { CHARACTERS, kindOf } from './texts';
 
 const things = () => (Lite.myGame.map as levelMap).showItemNode.children;
 const isThere = (name: string) => things().some((thing) => thing.name === name && thing.active);

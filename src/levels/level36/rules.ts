@@ -21,7 +21,7 @@ import { showSnap } from '../../gameform/script/level/joy';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import { wayIntoSight } from '../../gameform/script/level/sight';
 import { Lite } from '../../script/framework/Lite';
-import { CHARACTERS, kindOf, madeWith, OFFSETS } from './characters';
+import { CHARACTERS, kindOf, madeWith, OFFSETS } from './texts';
 
 /** A part that covers the middle of another one, without belonging to it, moves so far aside. */
 const ASIDE = 50;

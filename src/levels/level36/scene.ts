@@ -4,11 +4,11 @@ import { type Effect, forever, inTurn, Node, pictures, run, Sprite, sineInOut, t
 import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
 import type art from './art';
 import sheet from './art?sheet';
-import { CHARACTERS, kindOf } from './characters';
 import hint from './hint.webp';
 import { CELL, CELLS } from './places';
 import { levelMap36 } from './rules';
 import sounds from './sounds';
+import { CHARACTERS, HEAP, kindOf } from './texts';
 
 const pic = pictures<typeof art>(sheet);
 type Picture = keyof typeof art;
@@ -26,18 +26,11 @@ const CHIPS: Effect = {
   fade: [1, 1, 0],
 };
 
-/** How the parts lie about, in three rows: nothing lies beside what it belongs to. */
-const ROWS = [
-  ['木', '几', '心', '冀', '口', '攵', '丿', '我', '士'],
-  ['亻', '黄', '乚', '力', '饣1', '山', '白', '厂', '口1'],
-  ['马', '十', '口2', '古', 'コ', '木1', '饣', '扌'],
-];
-
 /** The stroke for a thousand pretends to be something else. */
 const angleOf = (name: string, i: number) => (name === '丿' ? 60 : ((i * 47) % 25) - 12);
 
 const parts = () =>
-  ROWS.flatMap((row, line) =>
+  HEAP.flatMap((row, line) =>
     row.map((name, i) => {
       const at = { x: -556 + i * 139 + (line % 2 ? 14 : -8), y: -48 - line * 114 + ((i * 5) % 3) * 8 };
       return new Sprite(name, pic(kindOf(name) as Picture), {

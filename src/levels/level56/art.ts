@@ -34,7 +34,7 @@ import {
   worktopAt,
 } from '../../art/rooms.ts';
 import { cup, jar } from '../../art/things.ts';
-import { NAME, WORDS } from './words.ts';
+import { NAME, WORDS } from './texts.ts';
 
 /** A crisp edge of half rounds. */
 function scallops(width: number, height: number, size: number) {

@@ -2,7 +2,7 @@
 
 import { Finger } from '../../play/grip';
 import type { Hand, Plays } from '../../play/hand';
-import { ANSWER, NAME } from './words';
+import { ANSWER, NAME } from './texts';
 
 /** Until the cat's name has become something to drink. */
 function brew(hand: Hand) {

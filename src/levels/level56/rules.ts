@@ -7,7 +7,7 @@ import { levelWordTileItem } from '../../gameform/script/word/levelWordTileItem'
 import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
-import { ANSWER, NAME } from './words';
+import { ANSWER, NAME } from './texts';
 
 /** Seconds in which a sentence is judged. */
 const JUDGED = 2;

@@ -10,7 +10,7 @@ import sheet from './art?sheet';
 import hint from './hint.webp';
 import { levelMap56 } from './rules';
 import sounds from './sounds';
-import { ANSWER, NAME, WORDS } from './words';
+import { ANSWER, NAME, WORDS } from './texts';
 
 const pic = pictures<typeof art>(sheet);
 type Picture = keyof typeof art;

@@ -24,7 +24,7 @@ import {
   soft,
   words,
 } from '../../art/rooms.ts';
-import { ANSWERS, DISH, PAPER, SENTENCES } from './sentences.ts';
+import { ANSWERS, DISH, PAPER, SENTENCES } from './texts.ts';
 
 const [WIDTH, HEIGHT] = [1180, 314];
 const INK = '#33272B';

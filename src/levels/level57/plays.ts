@@ -3,7 +3,7 @@
 import type { Hand, Plays } from '../../play/hand';
 import { Lite } from '../../script/framework/Lite';
 import type { levelMap57 } from './rules';
-import { ANSWERS, SENTENCES } from './sentences';
+import { ANSWERS, SENTENCES } from './texts';
 
 const map = () => Lite.myGame.map as levelMap57;
 

@@ -21,7 +21,7 @@ import type { LevelMapData } from '../../gameform/script/records';
 import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
-import { ANSWERS } from './sentences';
+import { ANSWERS } from './texts';
 
 /** Seconds in which a verdict is read. */
 const READ = 1;

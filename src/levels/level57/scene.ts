@@ -9,8 +9,8 @@ import hint1 from './hint.webp';
 import hint2 from './hint2.webp';
 import hint3 from './hint3.webp';
 import { levelMap57 } from './rules';
-import { DISH, PAPER, SENTENCES, STAMP } from './sentences';
 import sounds from './sounds';
+import { DISH, PAPER, SENTENCES, STAMP } from './texts';
 
 const pic = pictures<typeof art>(sheet);
 

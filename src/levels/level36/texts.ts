@@ -38,3 +38,16 @@ export const madeWith = (kinds: string[]) =>
       return at >= 0;
     });
   });
+
+/** How the parts lie about, in three rows: nothing lies beside what it belongs to. */
+export const HEAP = [
+  ['木', '几', '心', '冀', '口', '攵', '丿', '我', '士'],
+  ['亻', '黄', '乚', '力', '饣1', '山', '白', '厂', '口1'],
+  ['马', '十', '口2', '古', 'コ', '木1', '饣', '扌'],
+];
+
+/** Every "_" is a cell for the character that follows it; all others stand there from the start. */
+export const LINES = [
+  ['老', '_骥', '伏', '_枥', '_，', '_志', '在', '_千', '里'],
+  ['_饥', '_饿', '_回', '家', '_自', '_己', '_做', '，', '_横', '_扫', '厨', '房'],
+];
