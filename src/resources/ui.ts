@@ -29,7 +29,7 @@ interface ButtonProps extends NodeProps {
 }
 
 /** In widths of a Chinese character; other letters take about half of one. */
-const lengthOf = (text = '') => [...text].reduce((sum, letter) => sum + (letter > '\u2e80' ? 1 : 0.56), 0);
+export const lengthOf = (text = '') => [...text].reduce((sum, letter) => sum + (letter > '\u2e80' ? 1 : 0.56), 0);
 
 /** A button with the press feel; it is pressed anywhere on its face. */
 export function button(name: string, props: ButtonProps, ...children: Node[]): Sprite {

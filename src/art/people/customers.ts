@@ -5,6 +5,7 @@ import { COLOURS, darker, down, fivePoints, gleam, line, oval, path, put, rect, 
 import { SKINS } from './face.ts';
 import { HAIR } from './hair.ts';
 import { type Mood, type Person, person } from './person.ts';
+import { CUSTOMER_FACE } from './places.ts';
 
 interface Customer extends Person {
   /** What covers the legs, and the shoes. */
@@ -140,6 +141,9 @@ function legs({ kind, colour, shoes }: Customer['below'], skin: string): string 
   return both(skin);
 }
 
+const headOf = (look: Customer, mood: Mood) =>
+  put(0, -190, person({ ...look, mood, without: ['clothes', 'neck'] }), 0, look.age === 'child' ? 0.31 : 0.33);
+
 /** By the middle of their feet; about 150 wide and 280 high. */
 export function standing(name: CustomerName, mood: Mood = 'calm'): string {
   const look: Customer = CUSTOMERS[name];
@@ -150,7 +154,6 @@ export function standing(name: CustomerName, mood: Mood = 'calm'): string {
     below.kind === 'skirt'
       ? 'M-28-130C-40-128-44-110-40-88L-54-34C-56-24-50-20-42-20H42C50-20 56-24 54-34L40-88C44-110 40-128 28-130z'
       : 'M-28-130C-42-128-44-110-41-86L-40-52C-39-42-32-40-26-40H26C32-40 39-42 40-52L41-86C44-110 42-128 28-130z';
-  const scale = look.age === 'child' ? 0.31 : 0.33;
   const isGlad = GLAD.includes(mood);
   const arms = armOf(-1, mood, darker(top, 0.06), skin) + armOf(1, mood, darker(top, 0.06), skin, carries);
   return [
@@ -161,10 +164,29 @@ export function standing(name: CustomerName, mood: Mood = 'calm'): string {
     dress,
     oval(0, -126, 34, 11, '#6B3F2A', 'opacity=".2"'),
     isGlad ? arms : '',
-    put(0, -190, person({ ...look, mood, without: ['clothes', 'neck'] }), 0, scale),
+    headOf(look, mood),
   ].join('');
 }
 
 /** The same as a picture: 220 x 320, feet at the middle of its lower edge. */
-export const customer = (name: CustomerName, mood: Mood = 'calm'): Art =>
-  svg(220, 320, put(110, 320, standing(name, mood)));
+export const customer = (name: CustomerName, mood: Mood = 'calm', density?: number): Art =>
+  svg(220, 320, put(110, 320, standing(name, mood)), density ? { density } : {});
+
+const FACES = { glad: 'happy', ang: 'angry', blink: 'asleep' } as const satisfies Record<string, Mood>;
+
+/**
+ * Who comes into a shop: `...shoppers('granny', 'boy')` draws "granny", and the faces "granny/glad", "granny/ang" and
+ * "granny/blink" that are laid over it. The scene's `queue` puts them together.
+ */
+export function shoppers<Name extends CustomerName>(...names: Name[]) {
+  const { width, height, x, y } = CUSTOMER_FACE;
+  const density = 2;
+  const drawn = names.flatMap((name) => [
+    [name, customer(name, 'calm', density)],
+    ...Object.entries(FACES).map(([face, mood]) => [
+      `${name}/${face}`,
+      svg(width, height, put(width / 2 - x, height / 2 + y, headOf(CUSTOMERS[name], mood)), { density }),
+    ]),
+  ]);
+  return Object.fromEntries(drawn) as Record<Name | `${Name}/${keyof typeof FACES}`, Art>;
+}

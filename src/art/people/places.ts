@@ -15,6 +15,9 @@ export const FACE = {
   earRight: { x: 198, y: -28 },
 } as const;
 
+/** What of a customer's face changes with the mood: its middle from between the feet, and its size. */
+export const CUSTOMER_FACE = { x: 0, y: 172, width: 92, height: 92 } as const;
+
 /** In the larger face that is made up. */
 export const BEAUTY = {
   eyeLeft: { x: -106, y: 0 },

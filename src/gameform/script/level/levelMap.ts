@@ -305,12 +305,17 @@ export class levelMap extends EntityLogic<LevelMapData> {
 
   /** The last piece of work is done. The clock, errors and offers end now; the win is told after so many seconds. */
   winIn(seconds: number) {
-    if (Lite.myGame.isGameOver || this.isWon) return;
+    if (this.secureWin()) this.scheduleOnce(() => this.onGameOver(true), seconds);
+  }
+
+  /** Nothing can be lost any more, however long the level takes to tell its win. Answers false when it was decided before. */
+  protected secureWin(): boolean {
+    if (Lite.myGame.isGameOver || this.isWon) return false;
     this.isWon = true;
     Lite.data.keepWin(Lite.myGame.gameLevel, Lite.myGame.starCountdownTime);
     this.onCloseCountdown();
     for (const name of OFFERS) Lite.entity.hideAllEntity(name);
-    this.scheduleOnce(() => this.onGameOver(true), seconds);
+    return true;
   }
 
   /**

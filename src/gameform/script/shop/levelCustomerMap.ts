@@ -1,0 +1,148 @@
+// Base of the shops: customers hop in one after another, want something, are served and leave. The last one's leaving wins.
+// A shop says what is wanted in `gameStart`, and calls `serve` when it has been given.
+
+import { type Node, random } from '../../../engine';
+import { Lite } from '../../../script/framework/Lite';
+import { CURTAIN_ENDING, type Ending } from '../level/ending';
+import { levelMap } from '../level/levelMap';
+import type { LevelMapData } from '../records';
+import { Customer } from './customer';
+import { Speech } from './speech';
+
+/** Seconds of waiting after which a customer mutters, and then every so many. */
+const MUTTERS = { after: 20, every: 6 };
+/** Seconds between an angry face and the loss. */
+const ANGRY = 2;
+
+export abstract class levelCustomerMap extends levelMap {
+  /** In the order in which they come. */
+  people!: Node[];
+  speech!: Node;
+
+  override readonly ending: Ending = { ...CURTAIN_ENDING, effect: { name: 'ef_ganjing' } };
+  /** Where they stand. */
+  protected readonly counterX: number = 400;
+  /** Seconds until the first one comes. */
+  protected readonly opensIn: number = 1;
+  /** What they mutter while they wait, by chance. */
+  protected readonly chatter: readonly string[] = [];
+
+  /** Who is being served, from 1. */
+  _currentPerson = 1;
+  /** Seconds that this customer has waited; a shop may begin anew. */
+  _currentSec = 0;
+  /** Somebody stands at the counter and has not been served yet. */
+  protected isWaiting = false;
+  /** The extra time was declined while nobody was there to be angry. */
+  private isTimeUp = false;
+
+  protected get customer(): Customer {
+    return this.people[this._currentPerson - 1]!.getComponent(Customer)!;
+  }
+
+  private get isLast() {
+    return this._currentPerson === this.people.length;
+  }
+
+  override onShow(data: LevelMapData) {
+    super.onShow(data);
+    for (const person of this.people) person.active = false;
+    this.scheduleOnce(() => this.personMoveIn(), this.opensIn);
+    this.schedule(() => this.schduleCalu(), 1);
+  }
+
+  // ---- what a shop says
+
+  /** The customer stands at the counter and tells what it wants. */
+  protected abstract gameStart(): void;
+
+  /** The customer goes, and what it has bought goes too. */
+  protected takeAway() {}
+
+  /** Once a second while somebody waits. */
+  protected onWait(seconds: number) {
+    const late = seconds - MUTTERS.after;
+    if (this.chatter.length && late >= 0 && late % MUTTERS.every === 0) this.say(this.oneOf(this.chatter));
+  }
+
+  // ---- the customer
+
+  protected say(text: string, seconds?: number, then?: () => void) {
+    this.speech.getComponent(Speech)!.say(text, seconds, then);
+  }
+
+  protected oneOf<T>(list: readonly T[]): T {
+    return list[this.randomNumber(list.length)]!;
+  }
+
+  /** A whole number from 0 to one below `n`. */
+  protected randomNumber(n = 10) {
+    return Math.floor(random() * n);
+  }
+
+  private personMoveIn() {
+    if (Lite.myGame.isGameOver) return;
+    this.customer.look(null);
+    this.customer.come(this.counterX, () => {
+      if (Lite.myGame.isGameOver) return;
+      this.isWaiting = true;
+      this._currentSec = 0;
+      if (this.isTimeUp) this.disappoint();
+      else this.gameStart();
+    });
+  }
+
+  /** The order has been met. With a word of thanks, or at once, the customer leaves. */
+  protected serve(thanks?: string) {
+    if (!this.isWaiting || Lite.myGame.isGameOver) return;
+    this.isWaiting = false;
+    if (this.isLast) this.secureWin();
+    this.customer.look('glad');
+    if (thanks) this.say(thanks, 1, () => this.personMoveOut());
+    else {
+      this.speech.getComponent(Speech)!.hush();
+      this.personMoveOut();
+    }
+  }
+
+  private personMoveOut() {
+    if (Lite.myGame.isGameOver) return;
+    this.takeAway();
+    this.customer.leave(() => {
+      if (this.isLast) {
+        Lite.audio.playAudio('变干净');
+        return this.onGameOver(true);
+      }
+      this._currentPerson++;
+      this.personMoveIn();
+    });
+  }
+
+  // ---- patience
+
+  private schduleCalu() {
+    if (this.isWaiting && !Lite.myGame.isGameOver) this.onWait(++this._currentSec);
+  }
+
+  /** The customer has had enough, and the level is lost. */
+  protected disappoint(line?: string) {
+    if (!this.isWaiting) return;
+    this.isWaiting = false;
+    this.customer.look('ang');
+    if (line) this.say(line, ANGRY);
+    else this.speech.getComponent(Speech)!.hush();
+    this.scheduleOnce(() => this.onGameOver(false), ANGRY);
+  }
+
+  /** Whoever is being served is angry at once; between two customers it is the next one. */
+  override onAddTimeGameOver() {
+    if (Lite.myGame.isGameOver || this.isWon) return;
+    if (this.isWaiting) this.disappoint();
+    else this.isTimeUp = true;
+  }
+
+  override onAddCountdownTime(seconds = 0) {
+    if (seconds > 0) this.isTimeUp = false;
+    super.onAddCountdownTime(seconds);
+  }
+}

@@ -1,0 +1,62 @@
+// What a customer says, in a bubble whose tail points to its mouth.
+
+import { backOut, Component, call, Label, Node, type NodeProps, run, Sprite, stop, to, wait } from '../../../engine';
+import { lengthOf } from '../../../resources/ui';
+import { Lite } from '../../../script/framework/Lite';
+import { pic } from '../../pictures';
+
+const FONT = 36;
+/** Chinese characters in a line. */
+const LINE = 9;
+/** Around the words, and how high the tail lifts them. */
+const ROOM = { across: 64, up: 44, tail: 36 };
+
+export class Speech extends Component {
+  bubble!: Node;
+  words!: Label;
+
+  /** It pops up, stays so many seconds and goes. Whatever was being said ends there, and so does what was to follow it. */
+  say(text: string, seconds = 2.5, then: () => void = () => {}) {
+    const { node, words } = this;
+    words.text = text;
+    this.fit();
+    Lite.audio.playAudio('btnClick');
+    stop(node);
+    node.set({ active: true, scale: 0 });
+    run(
+      node,
+      to(0.3, { scale: 1 }, backOut),
+      wait(seconds),
+      to(0.1, { scale: 0 }),
+      call(() => {
+        node.active = false;
+        then();
+      }),
+    );
+  }
+
+  hush() {
+    stop(this.node);
+    this.node.active = false;
+  }
+
+  /** The bubble grows up and to the left of its tail. */
+  private fit() {
+    const { bubble, words } = this;
+    const length = Math.max(...words.text.split('\n').map(lengthOf));
+    const lines = words.text.split('\n').reduce((sum, line) => sum + Math.ceil(lengthOf(line) / LINE), 0);
+    const width = Math.min(length, LINE) * FONT + 4;
+    const height = lines * FONT * words.lineHeight;
+    words.size = { width, height };
+    bubble.size = { width: width + ROOM.across, height: height + ROOM.up };
+    bubble.position = { x: 30 - bubble.width / 2, y: ROOM.tail + bubble.height / 2 };
+  }
+}
+
+/** The place is the tip of its tail; the speaker stands to the right. */
+export function speech(props: NodeProps): Node {
+  const words = new Label('words', '', { fontSize: FONT, wrap: true });
+  const bubble = new Sprite('bubble', pic('speech'), { mode: 'sliced' }).add(words);
+  const tail = new Sprite('tail', pic('speech/tail'), { anchorX: 1, anchorY: 0 });
+  return new Node('speech', { active: false, ...props }).add(tail, bubble).with(Speech, { bubble, words });
+}

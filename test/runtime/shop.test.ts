@@ -1,0 +1,71 @@
+// A shop: customers come one by one, and time that runs out is felt by whoever stands at the counter.
+
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { WHITE } from '../../src/engine';
+import { levelCustomerMap } from '../../src/gameform/script/shop/levelCustomerMap';
+import { customers } from '../../src/gameform/script/shop/scene';
+import { speech } from '../../src/gameform/script/shop/speech';
+import { bus } from '../../src/host';
+import { Lite } from '../../src/script/framework/Lite';
+import { listen, open, PLAIN, scene } from './level';
+
+beforeEach(() => void vi.spyOn(console, 'info').mockImplementation(() => {}));
+
+/** Whoever wants something is served on demand. */
+class shop extends levelCustomerMap {
+  orders = 0;
+  protected override gameStart() {
+    this.orders++;
+  }
+  sell = () => this.serve('谢谢');
+}
+
+async function openShop() {
+  const build = () => {
+    const { people, queue } = customers(['a', 'b', 'c'], () => WHITE, { counter: 0, feet: -50 });
+    const bubble = speech({});
+    return scene({ behind: [queue], front: [bubble] }, shop, { people, speech: bubble })();
+  };
+  const opened = await open(build, PLAIN);
+  return { ...opened, map: opened.map as shop };
+}
+
+/** Seconds until the next one is there, once the last one was served. */
+const NEXT = 4.5;
+
+describe('a shop', () => {
+  test('serves one after another, and wins when the last one has left', async () => {
+    const { hand, map } = await openShop();
+    const heard = listen('GAME_LEVEL_END');
+    for (const customer of [1, 2, 3]) {
+      hand.wait(NEXT);
+      expect(map.orders).toBe(customer);
+      map.sell();
+      map.sell();
+    }
+    expect(heard.some(([, what]) => what === 'GAME_LEVEL_END')).toBe(false);
+    hand.wait(NEXT);
+    expect(heard).toContainEqual([expect.any(Number), 'GAME_LEVEL_END', true]);
+  });
+
+  test.each([
+    ['whoever waits is angry at once', 0, false, [1, false]],
+    ['between two customers the next one is', 1, false, [1, false]],
+    ['unless time was added in between', 1, true, [2, undefined]],
+    ['and who has served the last one has won', 3, false, [3, true]],
+  ])('extra time declined: %s', async (_, served, isAdded, [orders, end]) => {
+    const { hand, map } = await openShop();
+    const heard = listen('GAME_LEVEL_END');
+    hand.wait(NEXT);
+    for (let i = 0; i < served; i++) {
+      if (i) hand.wait(NEXT);
+      map.sell();
+    }
+    bus.sendEventImmediately('GAME_ADD_TIME_OVER', null);
+    if (isAdded) map.onAddCountdownTime(60);
+    hand.wait(NEXT + 2.5);
+    expect(map.orders).toBe(orders);
+    expect(heard.find(([, what]) => what === 'GAME_LEVEL_END')?.[2]).toBe(end);
+    expect(Lite.myGame.isGameOver).toBe(end !== undefined);
+  });
+});
