@@ -7,6 +7,7 @@ import {
   boxesMeet,
   closerThan,
   type Hit,
+  inOwnPlace,
   levelPutItem,
   placeInside,
 } from '../../src/gameform/script/item/levelPutItem';
@@ -169,4 +170,38 @@ test('a second finger on a held thing changes nothing, now or later', async () =
   first.to(0, 0).up();
   second.to(300, 300).up();
   expect([item.x, item.y, map.itemNumCur]).toEqual([0, 0, 1]);
+});
+
+test('a thing in the place of another counts only in its own, and hops when that one comes or nothing else is left', async () => {
+  const [a, b] = [thing('a', -500, 200), thing('b', -500, -200)];
+  const Rules = class extends levelMap {
+    override readonly items = [
+      {
+        type: levelPutItem,
+        places: '',
+        data: { isPutOverCanMove: true, isRecoverPos: true },
+        rules: { counts: inOwnPlace },
+      },
+    ];
+  };
+  const { hand, map } = await open(scene({ things: [a, b], places: [thing('a', -200), thing('b', 200)] }, Rules));
+  const hops = (node: Node, seconds: number) => {
+    for (let passed = 0; passed < seconds; passed += 0.05, hand.wait(0.05)) if (node.y > 10) return true;
+    return false;
+  };
+  hand.drag(a, hand.at(200, 0));
+  expect([a.x, map.itemNumCur, hops(a, 4)]).toEqual([200, 0, false]);
+  press(b).to(200, 0).up(0);
+  expect(hops(a, 0.5)).toBe(true);
+  hand.wait(1);
+  expect(b.x).toBe(-500);
+  hand.drag(b, hand.at(-200, 0));
+  expect([hops(a, 4), hops(b, 4)]).toEqual([true, true]);
+  hand.drag(a, hand.at(0, 300));
+  for (const [item, x] of [
+    [b, 200],
+    [a, -200],
+  ] as const)
+    hand.drag(item, hand.at(x, 0));
+  expect(map.itemNumCur).toBe(2);
 });

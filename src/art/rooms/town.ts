@@ -5,8 +5,8 @@ import { room, type SceneLook, street } from '../cameras.ts';
 import { boxAt, clockAt, pendantAt } from '../decor.ts';
 import { blackboardAt, hungAt, parasolAt, pegboardAt, tyresAt, worktopAt } from '../fittings.ts';
 import { bookcaseAt, drawersAt, shelfAt } from '../furniture.ts';
-import { isDark, type Light, lamplight, scene, shining } from '../light.ts';
-import { bushAt, cloudAt, fenceAt, treeAt } from '../outdoors.ts';
+import { isDark, lamplight, scene, shining } from '../light.ts';
+import { bushAt, fenceAt, treeAt } from '../outdoors.ts';
 import {
   COLOURS,
   darker,
@@ -25,6 +25,7 @@ import {
   soft,
 } from '../paint.ts';
 import { at, ROOM, rowAt, standsAt, thing } from '../places.ts';
+import { skyAbove, skyOf } from '../sky.ts';
 import { surface } from '../surfaces.ts';
 import { jar } from '../things.ts';
 import { hammer, pliers, screwdriver, spanner } from '../tools/workshop.ts';
@@ -182,27 +183,6 @@ export const streetCorner = ({ light = 'rain', colour = COLOURS.apricot }: Scene
     ),
     ...things,
   );
-
-const skyOf: Record<Light, [string, string]> = {
-  morning: ['#BFE3FA', '#FFF0D0'],
-  noon: ['#8FD8FB', '#E6F8FF'],
-  sunset: ['#FFA98A', '#FFE6B8'],
-  lamp: ['#4A5796', '#9CA3D8'],
-  rain: ['#AFC2D2', '#DCE6EC'],
-  neon: ['#3E2F80', '#A867BE'],
-};
-
-const skyAbove = (light: Light, horizon: number) => {
-  const isNight = isDark(light);
-  return (
-    rect(0, 0, ROOM.width, horizon, 0, down(...skyOf[light])) +
-    (isNight
-      ? scatter(40, ROOM.width, horizon - 80, (x, y, i) => oval(x, y, 1.5 + (i % 3), 1.5 + (i % 3), '#FFF6D8'))
-      : light === 'rain'
-        ? cloudAt(-300, 330, 1.4, '#DCE5EC') + cloudAt(280, 350, 1.7, '#CFDAE3')
-        : cloudAt(-430, 300, 1) + cloudAt(300, 330, 0.8) + cloudAt(60, 250, 0.5))
-  );
-};
 
 /** Water from 50 down to -280 between hedges and pale stones; what floats has 900 units above, 1400 below. */
 export const pool = ({ light = 'noon', colour = '#7FD3F2' }: SceneLook = {}, ...things: string[]): Art => {

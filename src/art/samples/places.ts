@@ -3,12 +3,13 @@
 import type { Art } from '../../../tools/art/define.ts';
 import type { SceneLook } from '../cameras.ts';
 import * as home from '../rooms/home.ts';
+import * as seaside from '../rooms/seaside.ts';
 import * as shops from '../rooms/shops.ts';
 import * as town from '../rooms/town.ts';
 
 type Place = (look?: SceneLook) => Art;
 
-const places: Record<string, Place> = { ...home, ...shops, ...town };
+const places: Record<string, Place> = { ...home, ...shops, ...seaside, ...town };
 
 export const placeSamples: Record<string, Art> = Object.fromEntries(
   Object.entries(places).map(([name, place]) => [`place: ${name}`, place()]),

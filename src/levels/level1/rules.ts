@@ -3,7 +3,7 @@
 
 import { backOut, type Figure, type Node, run, tintTo, to } from '../../engine';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
-import { hop, needsOpen } from '../../gameform/script/item/missing';
+import { needsOpen } from '../../gameform/script/item/missing';
 import { CURTAIN_ENDING } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import type { ItemNumChangeData } from '../../gameform/script/records';
@@ -35,7 +35,6 @@ export class levelMap1 extends levelMap {
   night!: Node;
   /** What stands in the dark with the mirror. */
   dim!: Node[];
-  box!: Node;
   /** What is seen while the jewel box stands open. */
   inside!: Node;
   private isAwake = false;
@@ -79,13 +78,7 @@ export class levelMap1 extends levelMap {
     const bulb = this.bulbs.children[tidy - 1];
     if (bulb) run(bulb, to(0.4, { opacity: 255, scale: 1 }, backOut));
     if (tidy >= BRIGHT && !this.isAwake) this.wake();
-    if (!dark) this.schedule(this.remind, 2);
   }
-
-  /** Only the box is still to be shut. */
-  private readonly remind = () => {
-    if (!Lite.myGame.isGameOver) hop(this.box);
-  };
 
   private wake() {
     this.isAwake = true;

@@ -86,7 +86,6 @@ function level1() {
     bulbs,
     night,
     dim: [box, cup],
-    box,
     inside,
   });
   box.with(levelDoor, { uuid: root.uuid, inside, seconds: 0.2 });

@@ -157,14 +157,15 @@ export class levelPutItem<Data extends LevelItemData = LevelItemData> extends le
     let missing: Node | null = null;
     this.waitsIn = null;
     for (const place of this.data.targetNodeArr) {
-      if (!this.mUnlockNode && !place.state.lock && this.hits(this.node, place)) {
-        const first = this.missing(this, place);
-        if (!first) {
+      if (!this.mUnlockNode && this.hits(this.node, place)) {
+        const isTaken = place.state.lock === true;
+        const first = isTaken ? this.intruder(place) : this.missing(this, place);
+        if (!first && !isTaken) {
           this.put(place);
           return true;
         }
-        missing ??= first;
-        this.waitsIn ??= place;
+        missing ??= first ?? null;
+        if (!isTaken) this.waitsIn ??= place;
       }
       if (this.tilts) this.tilt(place);
     }
@@ -172,6 +173,14 @@ export class levelPutItem<Data extends LevelItemData = LevelItemData> extends le
     if (this.waits && this.waitsIn) this.lieInWait(this.waitsIn);
     else this.miss();
     return false;
+  }
+
+  /** Who lies in its own place, but does not count there. */
+  private intruder(place: Node) {
+    if (place.name !== this.node.name) return null;
+    return this.map.things.find(({ state: { tss } }) => {
+      return tss instanceof levelPutItem && tss.mUnlockNode === place && !tss.isAdd;
+    });
   }
 
   /** In its place, but askew: something is missing yet. */

@@ -14,9 +14,12 @@ import { type HandRules, levelItem } from '../item/levelItem';
 import { levelPutItem, type PutRules } from '../item/levelPutItem';
 import type { ItemNumChangeData, LevelItemData, LevelMapData } from '../records';
 import { type Ending, endWithLoss, endWithWin, PLAIN_ENDING } from './ending';
+import { remind } from './reminder';
 
 /** Windows of the level; while one of them is open the clocks rest. */
 const OFFERS = ['addTimeWindow', 'respawnWindow', 'tipsNode'];
+/** Seconds between two hops of what was put away wrongly. */
+const REMINDS = 2.5;
 
 /** A line of a level's item table: which things it is for, what they are, and what their record says besides. */
 export interface ItemRow {
@@ -107,7 +110,12 @@ export class levelMap extends EntityLogic<LevelMapData> {
     this.onShowCountdown();
     this.errorStep = 0;
     this.setUpItems();
+    this.schedule(this.reminder, REMINDS);
   }
+
+  private readonly reminder = () => {
+    if (!Lite.myGame.isGameOver && !this.isWon) remind(this);
+  };
 
   // ---- things
 

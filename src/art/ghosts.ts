@@ -1,0 +1,15 @@
+// For things of the same shape: where they belong their colours show, faintly.
+
+import { type Art, svg } from '../../tools/art/define.ts';
+import { inside } from './paint.ts';
+
+/** The ghost of "闹钟" is called "影闹钟", like a silhouette. */
+export const ghosts = <Things extends Record<string, Art>>(things: Things, strength = 0.4) =>
+  Object.fromEntries(
+    Object.entries(things).map(([name, thing]) => {
+      if (thing.kind === 'target') throw new Error('a silhouette is faint already');
+      const [width, height] = thing.kind === 'icon' ? [thing.size, thing.size] : [thing.width, thing.height];
+      const body = `<g opacity="${strength}">${inside(thing, width / 2, height / 2)}</g>`;
+      return [`影${name}`, svg(width, height, body, { density: 1 })];
+    }),
+  ) as { [Name in keyof Things & string as `影${Name}`]: Art };

@@ -1,0 +1,24 @@
+// Everything lies somewhere, and yet the level is not won: what keeps it from that hops, again and again. It is in
+// somebody else's place, or it was left open.
+
+import type { Node } from '../../../engine';
+import { levelDoor } from '../item/levelDoor';
+import { levelPutItem } from '../item/levelPutItem';
+import { hop } from '../item/missing';
+import type { levelMap } from './levelMap';
+
+const isAstray = ({ state: { tss } }: Node) => tss instanceof levelPutItem && tss.counts !== undefined && !tss.isAdd;
+
+/** Doors, drawers and lids that have to be shut. */
+function openOnes(node: Node): Node[] {
+  if (!node.active) return [];
+  const door = node.getComponent(levelDoor);
+  return door?.uuid && door.isOpen ? [node] : node.children.flatMap(openOnes);
+}
+
+export function remind({ things, view }: levelMap) {
+  const items = things.flatMap(({ state }) => state.tss ?? []);
+  if (!items.length || items.some(({ isPutOver, isHeld }) => !isPutOver || isHeld)) return;
+  const astray = things.filter(isAstray);
+  for (const node of astray.length ? astray : openOnes(view)) hop(node);
+}

@@ -1,0 +1,30 @@
+// How level 9 is played.
+
+import type { Plays } from '../../play/hand';
+
+const BARS = ['草莓棒冰', '巧克力棒冰', '猫猫棒冰', '西瓜棒冰', '彩虹棒冰', '薄荷棒冰'];
+const OTHERS = ['草莓冰杯', '甜筒', '圣代', '刨冰', '夹心', '星星桶', '海盐冰杯'];
+
+export default {
+  async win(hand) {
+    for (const ice of BARS) hand.put(ice);
+    await hand.mark('half');
+    for (const ice of OTHERS) hand.put(ice);
+    hand.inOrder();
+    hand.drag('刺客', hand.at(560, -290));
+    await hand.mark('hint');
+    hand.drag('刺客', hand.at(664, -290));
+    hand.wait(0.5);
+  },
+
+  /** Who opens it pays. */
+  async lose(hand) {
+    hand.tap('刺客');
+    hand.wait(1);
+    await hand.mark('warned');
+    hand.tap('刺客');
+    hand.wait(0.6);
+    await hand.mark('opened');
+    hand.wait(2);
+  },
+} satisfies Plays;

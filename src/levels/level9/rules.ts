@@ -1,0 +1,112 @@
+// The freezer: each ice into its own compartment, and the one that costs far too much off the screen, last of all.
+// Whoever opens it has bought it.
+
+import {
+  backOut,
+  by,
+  type Figure,
+  inTurn,
+  isMoving,
+  type Node,
+  run,
+  sineInOut,
+  stop,
+  to,
+  together,
+  turnTo,
+} from '../../engine';
+import { levelDropItem } from '../../gameform/script/item/levelDropItem';
+import type { levelItem } from '../../gameform/script/item/levelItem';
+import { inOwnPlace, levelPutItem } from '../../gameform/script/item/levelPutItem';
+import { needsCount } from '../../gameform/script/item/missing';
+import { endWithLoss, PLAIN_ENDING } from '../../gameform/script/level/ending';
+import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import type { LevelMapData } from '../../gameform/script/records';
+import { Lite } from '../../script/framework/Lite';
+
+/** Kinds of which each may lie in any compartment of its row. */
+const KINDS = ['棒冰', '冰杯'];
+
+/** Lying about, things are somewhat smaller: there are many. */
+export const LOOSE = 0.86;
+
+/** A touch up to so long is a tap, in seconds. */
+const TAP = 0.15;
+
+const turn = (angle: number) => by(0.1, { angle });
+const WOBBLE = inTurn(turn(5), turn(-10), turn(10), turn(-10), turn(10), turn(-5));
+/** Where has it to go? Out of the picture. */
+const SNEAKS = inTurn(
+  by(0.25, { x: 36, angle: -12 }, sineInOut),
+  by(0.3, { x: -36, angle: 12 }, sineInOut),
+  by(0.25, { x: 36, angle: -12 }, sineInOut),
+  by(0.3, { x: -36, angle: 12 }, sineInOut),
+);
+
+export class levelMap9 extends levelMap {
+  areaNode!: Node;
+  /** Behind the till. */
+  keeper!: Figure;
+  bill!: Node;
+  private taps = 0;
+
+  override readonly ending = { ...PLAIN_ENDING, effect: { name: 'ef_ganjing' } };
+
+  private readonly common = () => ({ areaNode: this.areaNode, isPutOverCanMove: true });
+
+  override readonly items: ItemRow[] = [
+    {
+      named: '刺客',
+      type: levelDropItem,
+      rules: { missing: needsCount(), tapped: (ice) => this.tempt(ice), tapTime: TAP },
+    },
+    ...KINDS.map((kind) => ({
+      named: kind,
+      places: kind,
+      type: levelPutItem,
+      rules: { counts: inOwnPlace, tilts: false, loose: { scale: LOOSE } },
+      data: this.common,
+    })),
+    { type: levelPutItem, rules: { loose: { scale: LOOSE } }, data: this.common },
+  ];
+
+  override onShow(data: LevelMapData) {
+    super.onShow(data);
+    this.taps = 0;
+    this.schedule(this.sneak, 2.5);
+  }
+
+  /** The last one left shows that it wants to get away. */
+  private readonly sneak = () => {
+    const ice = this.thing('刺客')!;
+    if (Lite.myGame.isGameOver || this.itemNumCur < this.itemNumTotal - 1) return;
+    if (!isMoving(ice) && !ice.state.tss!.isHeld) run(ice, SNEAKS);
+  };
+
+  /** The first tap only shows what it costs. */
+  private tempt({ node }: levelItem) {
+    stop(node);
+    if (this.taps++) return this.openUp(node);
+    run(node, WOBBLE);
+    const tag = node.child('价签')!;
+    tag.set({ active: true, scale: 0 });
+    run(tag, to(0.3, { scale: 1 }, backOut));
+    this.keeper.play('wave', 1, () => this.keeper.play('idle', 0));
+  }
+
+  /** It is lost at that moment; what follows is the bill. */
+  private openUp(ice: Node) {
+    if (!this.decide(false)) return;
+    Lite.audio.playAudio('开始营业');
+    Lite.ui.showToast('-160元，恭喜你打开雪糕刺客！', 2);
+    run(ice.child('盖子')!, together(turnTo(0.2, -50), to(0.2, { x: -100, y: -130 })));
+    run(this.bill, to(0.4, { y: this.bill.y + 96 }, backOut));
+    this.keeper.play('wave', 0);
+    this.scheduleOnce(() => endWithLoss(this, this.ending), 1.7);
+  }
+
+  override onGameOver(isWin: boolean, extra?: number) {
+    super.onGameOver(isWin, extra);
+    if (isWin) this.keeper.play('wave', 0);
+  }
+}
