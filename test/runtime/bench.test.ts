@@ -117,6 +117,16 @@ describe('a bench', () => {
     hand.wait(2);
   });
 
+  test('where everything has been taken away, nothing is left to be harmed', async () => {
+    const { hand, map } = await bench([{ tool: '镊子', removes: '刺' }, { taps: '按钮' }], () => [
+      thing('刺', 0, 60, { width: 40, height: 40 }),
+      thing('按钮', 0, 250),
+    ]);
+    hand.drag('镊子', hand.at(0, 20));
+    hand.drag('镊子', hand.at(0, 20));
+    expect([map.itemNumCur, map.errorStep]).toEqual([1, 0]);
+  });
+
   test('is won once the last work is done: neither the clock nor an error turns it round', async () => {
     const { hand, map } = await bench([{ tool: '刷子', wipes: ['泥'] }], () => [full(patch('泥'))], { rest: 3 });
     await work(hand);

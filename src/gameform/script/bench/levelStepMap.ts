@@ -350,9 +350,10 @@ export class levelStepMap extends levelMap {
     );
   }
 
-  /** Where something has come out already, nothing more does. */
+  /** Where something has come out or was taken away already, there is nothing to be harmed. */
   private isOver(tool: levelScratchToolItem, work: Work) {
-    return this.named(placeOf(work)).some((part) => !(work.reveals && part.state.isOver) && tool.isOn(part));
+    const isDone = (part: Node) => (work.reveals || work.removes) && part.state.isOver;
+    return this.named(placeOf(work)).some((part) => !isDone(part) && tool.isOn(part));
   }
 
   /** The tool that is due hops, and its colours with it: me first! */
