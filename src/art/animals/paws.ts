@@ -1,28 +1,47 @@
 // A paw with its pads and a hoof from below, close up, around their own middles. The leg goes on below the screen.
 
-import { COLOURS, darker, down, glow, lighter, line, moulded, oval, path, put, soft } from '../paint.ts';
+import { COLOURS, darker, down, glow, idOf, lighter, line, moulded, oval, path, put, soft } from '../paint.ts';
 import { HOOF_NAILS, PAW_PAD, PAW_TOES } from './places.ts';
 
-/** 400 wide. The pads ask to be touched. */
-export function pawCloseUp(fur = '#F9B161', pads = '#FF9C8A'): string {
-  const shapes = [
-    ...PAW_TOES.map(({ x, y, turn }) => put(x, -y, oval(0, 0, 62, 76, '#fff'), turn)),
-    oval(0, 40, 172, 140, '#fff'),
-    path('M-128 90C-116 180-112 240-118 700H118C112 240 116 180 128 90z', '#fff'),
+const PAW = [
+  ...PAW_TOES.map(({ x, y, turn }) => put(x, -y, oval(0, 0, 62, 76, '#fff'), turn)),
+  oval(0, 40, 172, 140, '#fff'),
+  path('M-128 90C-116 180-112 240-118 700H118C112 240 116 180 128 90z', '#fff'),
+].join('');
+const PAW_BOX = [-240, -230, 480, 930];
+
+/** Whatever covers the paw, within its outline: dirt, foam. */
+export const onPaw = (body: string) => {
+  const id = idOf(body);
+  const [x, y, width, height] = PAW_BOX;
+  return `<mask id="${id}" maskUnits="userSpaceOnUse" x="${x}" y="${y}" width="${width}" height="${height}">${PAW}</mask><g mask="url(#${id})">${body}</g>`;
+};
+
+/** The pads alone, for a level that changes them. */
+export const pawPads = (colour = '#FF9C8A') =>
+  [
+    put(
+      PAW_PAD.x,
+      -PAW_PAD.y,
+      path(
+        'M0-54C46-54 62-14 86 8C112 34 96 76 56 74C36 72 22 64 0 64S-36 72-56 74C-96 76-112 34-86 8C-62-14-46-54 0-54z',
+        soft(colour),
+      ) + line('M-34-22C-28-34-18-40-6-42', 10, '#fff', 'opacity=".6"'),
+    ),
+    ...PAW_TOES.map(({ x, y, turn }) =>
+      put(x, -y, oval(0, 2, 31, 40, soft(colour)) + line('M-14-8c2-10 6-16 12-20', 8, '#fff', 'opacity=".6"'), turn),
+    ),
   ].join('');
-  const pad =
-    'M0-54C46-54 62-14 86 8C112 34 96 76 56 74C36 72 22 64 0 64S-36 72-56 74C-96 76-112 34-86 8C-62-14-46-54 0-54z';
-  return [
-    moulded(`paw-${fur.slice(1)}`, shapes, [-240, -230, 480, 930], soft(fur)),
+
+/** 400 wide. The pads ask to be touched. */
+export const pawCloseUp = (fur = '#F9B161', pads = '#FF9C8A') =>
+  [
+    moulded(`paw-${fur.slice(1)}`, PAW, PAW_BOX, soft(fur)),
     line('M-78-44C-76-66-78-84-84-104M0-70V-112M78-44C76-66 78-84 84-104', 8, darker(fur, 0.35), 'opacity=".3"'),
     line('M-92 236l-20 26M-60 250l-16 28M92 236l20 26M60 250l16 28', 9, darker(fur, 0.3), 'opacity=".4"'),
     oval(-90, -90, 90, 60, glow('#FFFFFF55', '#FFFFFF00')),
-    put(PAW_PAD.x, -PAW_PAD.y, path(pad, soft(pads)) + line('M-34-22C-28-34-18-40-6-42', 10, '#fff', 'opacity=".6"')),
-    ...PAW_TOES.map(({ x, y, turn }) =>
-      put(x, -y, oval(0, 2, 31, 40, soft(pads)) + line('M-14-8c2-10 6-16 12-20', 8, '#fff', 'opacity=".6"'), turn),
-    ),
+    pawPads(pads),
   ].join('');
-}
 
 /** Its claws, drawn behind the paw; `long` ones want a cut. */
 export const claws = (long = 0, colour = '#FFF3E2') =>

@@ -1,0 +1,113 @@
+// A cat's paw in five steps: claws, fur, soap, water, cream.
+
+import {
+  by,
+  cubicIn,
+  hide,
+  inTurn,
+  type Node,
+  repeat,
+  run,
+  type Sprite,
+  sineInOut,
+  sineOut,
+  stop,
+  to,
+  together,
+  wait,
+  world,
+} from '../../engine';
+import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
+import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
+import type { Step } from '../../gameform/script/bench/steps';
+import { CARE_ENDING } from '../../gameform/script/level/ending';
+import { Lite } from '../../script/framework/Lite';
+import type { Bather } from './bather';
+import { pic } from './pictures';
+
+/** What is cut off flies away in a curve. */
+const flight = (way: number) =>
+  inTurn(
+    together(
+      by(0.8, { x: way * 190, angle: way * -420 }),
+      inTurn(by(0.25, { y: 70 }, sineOut), by(0.55, { y: -330 }, cubicIn)),
+      inTurn(wait(0.5), to(0.3, { opacity: 0 })),
+    ),
+    hide,
+  );
+
+class NailScissors extends levelScratchToolItem {
+  protected override takesAway(nail: Node) {
+    run(nail, flight(Math.sign(nail.x)));
+    for (const [name, angle] of [
+      ['剪1', -16],
+      ['剪2', 16],
+    ] as const) {
+      const blade = this.node.child(name)!;
+      stop(blade);
+      run(blade, to(0.05, { angle }), wait(0.08), to(0.06, { angle: 0 }));
+    }
+  }
+}
+
+const WIGGLE = inTurn(to(0.22, { angle: 5 }, sineInOut), to(0.22, { angle: -5 }, sineInOut));
+
+export class levelMap8 extends levelStepMap {
+  bather!: Bather;
+
+  override readonly steps: Step[] = [
+    { tool: '指甲剪', removes: '指甲' },
+    { tool: '剃毛刀', wipes: ['乱毛'] },
+    { tool: '香波', paints: ['泡沫'], seen: 50, along: ['污垢'] },
+    { tool: '喷雾', wipes: ['泡沫'], left: 50, after: () => this.gleam() },
+    { tool: '护脚膏', paints: ['粉肉垫'], seen: 50, after: () => this.rejoice() },
+  ];
+
+  override readonly tools: Record<string, ToolRow> = {
+    指甲剪: { type: NailScissors, sound: '剪猫指甲', strikes: true },
+    剃毛刀: { sound: '剃毛', crumbs: [pic('碎毛1'), pic('碎毛2'), pic('碎毛3')] },
+    香波: { sound: '泡沫清洁', effect: 'ef_010', effectScale: 1 },
+    喷雾: { sound: '喷雾', effect: 'ef_penwu' },
+    护脚膏: { angle: 155, sound: '护脚膏', resting: '盖子' },
+  };
+
+  override readonly brush = 100;
+  override readonly brushes = { 乱毛: 60, 粉肉垫: 140 };
+  override readonly ending = { ...CARE_ENDING, hops: false };
+
+  /** The leg comes out of the water. */
+  override onShowLevelAnim() {
+    super.onShowLevelAnim();
+    const { y } = this.roleNode;
+    this.roleNode.y = y - world.view.height;
+    run(this.roleNode, wait(0.4), to(0.55, { y }, sineOut));
+    this.scheduleOnce(() => Lite.audio.playAudio('水花'), 0.5);
+  }
+
+  override onErrorGameOver(data: { isNoShow: true } | null = null) {
+    super.onErrorGameOver(data);
+    this.bather.peek();
+  }
+
+  override onGameOver(isWin: boolean, extra?: number) {
+    const wasOver = Lite.myGame.isGameOver;
+    super.onGameOver(isWin, extra);
+    if (wasOver || isWin) return;
+    Lite.audio.playAudio('水花');
+    run(this.roleNode, wait(0.1), by(0.4, { y: -world.view.height }, cubicIn));
+  }
+
+  /** Clean fur shines for a moment. */
+  private gleam() {
+    const paw = this.roleNode as Sprite;
+    paw.look = 'shine';
+    this.scheduleOnce(() => {
+      paw.look = 'none';
+    }, 1.5);
+  }
+
+  private rejoice() {
+    run(this.roleNode, wait(0.6), repeat(5, WIGGLE), to(0.1, { angle: 0 }));
+    this.bather.feast();
+  }
+}
