@@ -3,10 +3,12 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { Node, Sprite, WHITE, wait } from '../../src/engine';
 import { levelStepMap, type ToolRow } from '../../src/gameform/script/bench/levelStepMap';
+import { APART, levelTakeApartMap, REBUILT } from '../../src/gameform/script/bench/levelTakeApartMap';
 import { layer, tool } from '../../src/gameform/script/bench/scene';
 import type { Step } from '../../src/gameform/script/bench/steps';
 import { levelPutItem } from '../../src/gameform/script/item/levelPutItem';
 import { needsThat } from '../../src/gameform/script/item/missing';
+import { machines } from '../../src/play/apart';
 import { work } from '../../src/play/work';
 import { Lite } from '../../src/script/framework/Lite';
 import { FORGIVES_ONE, listen, open, press, scene, thing } from './level';
@@ -264,5 +266,58 @@ describe('a bench', () => {
     expect(tweezers.parent).toBe(map.showItemNode);
     hand.wait(4);
     expect(map.itemNumCur).toBe(0);
+  });
+
+  test('a machine comes apart from the outside, and together from the inside', async () => {
+    class map extends levelTakeApartMap {
+      override readonly steps: Step[] = [
+        { name: APART, part: '机器', things: 3, tray: [] },
+        { part: '页', tray: ['刷子'], tool: '刷子', wipes: ['泥'] },
+        { name: REBUILT, part: '机器', things: 3, tray: [] },
+      ];
+      override readonly parts = { 盖: { covers: ['芯'] }, 芯: {}, 脚: { lies: { x: 300, y: -200 } } };
+      override readonly tools = { 刷子: {} };
+    }
+    const { hand, map: level } = await open(() => {
+      const machine = new Node('机器').add(thing('脚', 0, -150), thing('芯'), thing('盖').add(thing('脏')));
+      const roleNode = new Node('role').add(machine, new Node('页').add(full(patch('泥'))));
+      return scene({ behind: [roleNode], things: [onTray('刷子', -300)] }, map, { roleNode, machine })();
+    });
+    const { machine, showItemNode } = level as levelTakeApartMap;
+    const [lid, core, foot] = ['盖', '芯', '脚'].map((name) => machine.child(name)!);
+    const places = () => [lid, core, foot].map((part) => [part!.x, part!.y]);
+    core!.zIndex = 50;
+    press(core!).to(200, 0).up();
+    press(lid!).to(-40, 0).up();
+    expect([places(), level.itemNumCur, showItemNode.active]).toEqual([
+      [
+        [-40, 0],
+        [0, 0],
+        [0, -150],
+      ],
+      0,
+      false,
+    ]);
+    const parts = vi.fn();
+    await work(hand, {
+      ...machines,
+      [REBUILT]: async (own) => {
+        own.wait(1);
+        parts(lid!.child('脏')!.active, foot!.active, foot!.x);
+        // Too early it only lies there.
+        press(lid!).to(0, 0).up();
+        expect(lid!.state.tss!.isPutOver).toBe(false);
+        await machines[REBUILT]!(own);
+      },
+    });
+    expect(parts).toHaveBeenCalledWith(false, true, 300);
+    expect([level.isWon, places()]).toEqual([
+      true,
+      [
+        [0, 0],
+        [0, 0],
+        [0, -150],
+      ],
+    ]);
   });
 });

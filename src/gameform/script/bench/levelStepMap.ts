@@ -121,6 +121,8 @@ export class levelStepMap extends levelMap {
     this.itemNumTotal = this.running.reduce((sum, { steps }) => sum + steps.length, 0);
     const tray = first!.steps[0]?.tray;
     if (tray) this.lay(tray);
+    // With nothing on it yet it comes later.
+    this.showItemNode.active = tray?.length !== 0;
     for (const track of this.running) this.begin(track);
   }
 
@@ -176,7 +178,7 @@ export class levelStepMap extends levelMap {
     return this.running.some(({ step }) => step?.name === name);
   }
 
-  private begin(track: Track) {
+  protected begin(track: Track) {
     const { step } = track;
     track.begin();
     if (!step) return;
@@ -387,14 +389,12 @@ export class levelStepMap extends levelMap {
     const away = { left: { x: -width }, right: { x: width }, below, stays: below }[this.trayWay];
     const lay = call(() => this.lay(names));
     stop(tray);
-    if (names.length && this.trayWay === 'stays') {
-      this.lay(names);
-      for (const tool of [...tray.children, ...(this.boxNode?.children ?? [])])
-        if (tool.active && names.includes(tool.name)) run(tool, pop());
-      return;
-    }
-    if (names.length) run(tray, to(0.3, away, cubicIn), lay, to(0.4, { x: 0, y: 0 }, backOut));
-    else run(tray, to(0.3, away, cubicIn), lay, hide);
+    if (!names.length) return void run(tray, to(0.3, away, cubicIn), lay, hide);
+    if (!tray.active) tray.set({ active: true, ...(this.trayWay === 'stays' ? {} : away) });
+    if (this.trayWay !== 'stays') return void run(tray, to(0.3, away, cubicIn), lay, to(0.4, { x: 0, y: 0 }, backOut));
+    this.lay(names);
+    for (const tool of [...tray.children, ...(this.boxNode?.children ?? [])])
+      if (tool.active && names.includes(tool.name)) run(tool, pop());
   }
 
   /** The part leaves, and the next one comes in from the other side. */

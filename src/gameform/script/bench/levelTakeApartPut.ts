@@ -1,0 +1,137 @@
+// A part of a machine. While the machine is taken apart it is pulled out, and lies where it was let go or flies off; when
+// the machine is put together again it goes back to where it was.
+
+import {
+  backOut,
+  call,
+  hide,
+  type Node,
+  type Point,
+  run,
+  set,
+  stop,
+  TOUCH_END,
+  type Touch,
+  to,
+  world,
+} from '../../../engine';
+import { levelPutItem } from '../item/levelPutItem';
+import { meFirst } from '../item/missing';
+import type { LevelItemData } from '../records';
+import type { levelTakeApartMap } from './levelTakeApartMap';
+
+export interface TakeApartData extends LevelItemData {
+  map: levelTakeApartMap;
+  /** What lies before it, and what lies behind it. */
+  above: Node[];
+  below: Node[];
+  lies?: Point;
+}
+
+/** So far it has to be pulled; of small ones half their width is enough. */
+const PULL = 50;
+/** No part lies about larger than that. */
+const LARGEST = 240;
+/** Parts that lie about lie above the machine. */
+const ABOVE = 100;
+/** How fast one flies off, in units a second. */
+const FLIGHT = 1400;
+
+const partOf = (node: Node) => node.getComponent(levelTakeApartPut)!;
+
+export class levelTakeApartPut extends levelPutItem<TakeApartData> {
+  override inHand = { scale: 1, angle: 0 };
+  override putDepth = 'as the place' as const;
+  override tilts = false;
+  /** It has been pulled out once; from then on it only lies about. */
+  isOut = false;
+  private grip: Point = { x: 0, y: 0 };
+  override missing = () => this.data.below.find((part) => !partOf(part).isPutOver);
+
+  override onLoad() {
+    super.onLoad();
+    // What holds it hops: me first!
+    this.node.on(
+      TOUCH_END,
+      () => {
+        const holder = this.data.map.isApart ? this.firstMissing() : null;
+        if (holder) meFirst(this, holder);
+      },
+      this,
+    );
+  }
+
+  override firstMissing() {
+    if (!this.data.map.isApart) return super.firstMissing();
+    return this.isOut ? null : this.data.above.find((part) => !partOf(part).isOut);
+  }
+
+  protected override canMove() {
+    const { map } = this.data;
+    return map.isApart ? !this.firstMissing() : map.isRebuilt && super.canMove();
+  }
+
+  /** Large ones stay where the finger took them. */
+  override onTouchStart(touch: Touch) {
+    super.onTouchStart(touch);
+    const { x, y } = touch.in(this.node.parent!);
+    this.grip = { x: this.node.x - x, y: this.node.y - y };
+  }
+
+  override onTouchMove(touch: Touch) {
+    super.onTouchMove(touch);
+    this.node.x += this.grip.x;
+    this.node.y += this.grip.y;
+  }
+
+  override onHoming() {
+    if (this.data.map.isRebuilt) return super.onHoming();
+    const [place] = this.data.targetNodeArr;
+    const { node } = this;
+    const way = Math.hypot(node.x - place!.x, node.y - place!.y);
+    if (!this.isOut && way >= Math.min(PULL, node.width / 2)) this.comeOut();
+    return false;
+  }
+
+  private comeOut() {
+    const { node } = this;
+    this.isOut = true;
+    this.onChangeInitZindex(ABOVE);
+    this.loose = { scale: Math.min(1, LARGEST / Math.max(node.width, node.height)) };
+    if (this.data.lies) this.flyOff();
+    this.report(true);
+  }
+
+  protected override settle(from: Point) {
+    super.settle(from);
+    if (!this.isOut || this.isPutOver) return;
+    this.node.scale = 1;
+    run(this.node, to(0.2, this.loose, backOut));
+  }
+
+  /** To the nearer side. */
+  private flyOff() {
+    const { node } = this;
+    const { x } = node.toWorld();
+    const { width } = world.view;
+    const way = (x > width / 2 ? width - x : -x) + Math.sign(x - width / 2 || 1) * (2 * node.width + 200);
+    this.isAway = true;
+    run(node, to(Math.abs(way) / FLIGHT, { x: node.x + way }), hide);
+  }
+
+  /** Clean by now, it lies about to be put back. */
+  comeBack() {
+    const { node, data } = this;
+    if (!data.lies) return;
+    stop(node);
+    const { scale = 1 } = this.loose;
+    run(
+      node.set({ ...data.lies, active: true }),
+      set({ scale: scale / 2 }),
+      to(0.3, { scale }, backOut),
+      call(() => {
+        this.isAway = false;
+      }),
+    );
+  }
+}

@@ -1,0 +1,44 @@
+// Takes machines apart and puts them together again, for `work(hand, { ...machines, ... })`.
+
+import type { Node } from '../engine';
+import { APART, type levelTakeApartMap, REBUILT } from '../gameform/script/bench/levelTakeApartMap';
+import type { levelTakeApartPut } from '../gameform/script/bench/levelTakeApartPut';
+import { Lite } from '../script/framework/Lite';
+import type { Hand } from './hand';
+import type { Own } from './work';
+
+/** Where parts are laid, in two columns on each side. */
+const SPOTS = [-230, -90, 50, 190].flatMap((y) => [-540, 540, -400, 400].map((x) => [x, y] as const));
+
+const itemOf = (part: Node) => part.state.tss as unknown as levelTakeApartPut;
+const mapNow = () => Lite.myGame.map as levelTakeApartMap;
+
+/** Pulls at something that another part still holds. */
+function pullWrong(hand: Hand) {
+  const held = mapNow().pieces.filter((part) => itemOf(part).firstMissing() && part.activeInHierarchy);
+  if (held.length && hand.strays('a part that is not due')) hand.drag(held[0]!, hand.at(0, 260));
+}
+
+export const machines: Own = {
+  async [APART](hand) {
+    const map = mapNow();
+    for (let at = 0; map.isApart && at < SPOTS.length; at++) {
+      pullWrong(hand);
+      const part = map.pieces.findLast((piece) => !itemOf(piece).isOut && !itemOf(piece).firstMissing());
+      if (!part) break;
+      hand.drag(part, hand.aim(hand.at(...SPOTS[at]!), part));
+      if (at === 3) await hand.mark('half apart');
+    }
+  },
+
+  async [REBUILT](hand) {
+    const map = mapNow();
+    hand.wait(1);
+    await hand.mark('to be put together');
+    for (let tries = 0; map.isRebuilt && tries < 2 * map.pieces.length; tries++) {
+      pullWrong(hand);
+      const part = map.pieces.findLast((piece) => !itemOf(piece).isPutOver && !itemOf(piece).firstMissing());
+      if (part) hand.drag(part, hand.aim(itemOf(part).data.targetNodeArr[0]!.toWorld(), part));
+    }
+  },
+};
