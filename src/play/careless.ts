@@ -190,7 +190,11 @@ export class CarelessHand extends Hand {
 
   private tryDrag(from: string, way: Spot[]): boolean {
     const item = this.find(from);
-    if (isPutAway(item) && this.strays(`${from} astray`)) this.goAstray(item);
+    if (isPutAway(item) && this.strays(`${from} astray`)) {
+      this.goAstray(item);
+      // That was right.
+      if (itemOf(item)?.isAdd) return true;
+    }
     return this.isOver || !item.activeInHierarchy || this.carry(item, way);
   }
 

@@ -48,6 +48,8 @@ export interface PutRules {
   putDepth: number | 'as the place';
   /** Size in its place; "as the place": mirrored and scaled like it. */
   putScale: number | 'as the place';
+  /** Whatever its size, it stands on the floor of its place; otherwise the middles meet. */
+  stands: boolean;
   /** Depth of an item that went home after a miss; null: as before. */
   homeDepth: number | null;
   /** Near its place, but not on it, an item turns askew. */
@@ -55,7 +57,7 @@ export interface PutRules {
 }
 
 /** For items that may lie in any place of their kind: they count in their own alone. */
-export const inOwnPlace: PutRules['counts'] = ({ node }, place) => place?.name === node.name;
+export const inOwnPlace: NonNullable<PutRules['counts']> = ({ node }, place) => place?.name === node.name;
 
 export class levelPutItem<Data extends LevelItemData = LevelItemData> extends levelItem<Data> implements PutRules {
   hits: Hit = boxesMeet;
@@ -65,6 +67,7 @@ export class levelPutItem<Data extends LevelItemData = LevelItemData> extends le
   missGoes: PutRules['missGoes'] = 'home';
   putDepth: PutRules['putDepth'] = -1;
   putScale: PutRules['putScale'] = 1;
+  stands = false;
   homeDepth: PutRules['homeDepth'] = 99;
   tilts = true;
   /** What a report of a placed item says besides. */
@@ -231,6 +234,7 @@ export class levelPutItem<Data extends LevelItemData = LevelItemData> extends le
       node.position = place.inSpaceOf(keeper);
       node.parent = keeper;
     } else node.position = place.position;
+    if (this.stands) node.y += (node.height - place.height) / 2;
     node.angle = place.angle;
     if (this.putScale === 'as the place') node.set({ scaleX: place.scaleX, scaleY: place.scaleY });
     else node.scale = this.putScale;

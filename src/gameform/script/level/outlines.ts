@@ -15,30 +15,24 @@ declare module '../../../engine/node' {
   }
 }
 
+const isAwaited = (place: Node, things: levelItem[]) =>
+  !place.state.lock &&
+  things.some((thing) => thing.data.targetNodeArr?.includes(place) && !thing.isPutOver && !thing.firstMissing());
+
 /** Looks after the shapes that are its node's children. */
 export class Outlines extends Component {
-  private things?: levelItem[];
-
   override onEnable() {
     for (const shape of this.node.children) if (shape.state.place) shape.opacity = 0;
     this.schedule(this.look, 0.1);
   }
 
   private readonly look = () => {
-    const { showItemNode } = Lite.myGame.map as levelMap;
-    this.things ??= showItemNode.children.flatMap(({ state }) => state.tss ?? []);
+    const things = (Lite.myGame.map as levelMap).things.flatMap(({ state }) => state.tss ?? []);
     for (const shape of this.node.children) {
       const { place, after = [] } = shape.state;
-      if (place) this.show(shape, this.isAwaited(place) && after.every(({ state }) => state.lock));
+      if (place) this.show(shape, isAwaited(place, things) && after.every(({ state }) => state.lock));
     }
   };
-
-  private isAwaited(place: Node) {
-    if (place.state.lock) return false;
-    return this.things!.some(
-      (thing) => thing.data.targetNodeArr?.includes(place) && !thing.isPutOver && !thing.firstMissing(),
-    );
-  }
 
   private readonly shown = new Set<Node>();
 

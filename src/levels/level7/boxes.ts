@@ -1,0 +1,81 @@
+// Boxes that a tap opens and shuts, the one with the diary, and the diary.
+
+import { backOut, type Node, run, stop, to } from '../../engine';
+import { inOwnPlace, levelPutItem } from '../../gameform/script/item/levelPutItem';
+import { Lite } from '../../script/framework/Lite';
+import type { levelMap7 } from './rules';
+
+/** The place in the chest. */
+export const SECRET = '夹层';
+
+/** It counts only while it is shut. */
+export class box extends levelPutItem {
+  override stands = true;
+  override counts: levelPutItem['counts'] = (item, place) => !this.isOpen && inOwnPlace(item, place);
+  override tapped = () => this.turn();
+  private shutY = 0;
+
+  override onLoad() {
+    super.onLoad();
+    this.shutY = this.lid.y;
+  }
+
+  private get lid() {
+    return this.node.child('盖')!;
+  }
+
+  get isOpen() {
+    return this.node.state.isOpen === true;
+  }
+
+  turn() {
+    const { node, lid, shutY } = this;
+    const opens = !this.isOpen;
+    node.state.isOpen = opens;
+    Lite.audio.playAudio(opens ? '开盒' : '关盒');
+    node.child('里')!.active = node.child('盒中')!.active = opens;
+    stop(lid);
+    run(lid, to(opens ? 0.25 : 0.1, { y: opens ? shutY + 18 : shutY, scaleY: opens ? 0.72 : 1, angle: 0 }, backOut));
+    (this.map as levelMap7).boxTurned(this);
+  }
+}
+
+/** Its own place is behind the sliding door. */
+export class chest extends box {
+  override missing = (_item: unknown, place: Node | null) => {
+    const { door } = this.map as levelMap7;
+    return place?.name === this.node.name && !door.state.isOpen ? door : null;
+  };
+
+  get isAtHome() {
+    return this.mUnlockNode?.name === this.node.name;
+  }
+
+  protected override keeper(place: Node) {
+    return place.name === this.node.name ? this.mInitParent : null;
+  }
+}
+
+/** Once it is in the chest it stays there. */
+export class diary extends levelPutItem {
+  override stands = true;
+  override counts: levelPutItem['counts'] = (_item, place) => this.isInside(place);
+  override missing = (_item: unknown, place: Node | null) => {
+    if (!this.isInside(place)) return null;
+    const { door, chest: box } = this.map as levelMap7;
+    if (box.isAtHome && !door.state.isOpen) return door;
+    return box.isOpen ? null : box.node;
+  };
+
+  private isInside(place: Node | null) {
+    return place?.name === SECRET;
+  }
+
+  protected override canMove() {
+    return super.canMove() && !this.isInside(this.mUnlockNode);
+  }
+
+  protected override keeper(place: Node) {
+    return this.isInside(place) ? place.parent : null;
+  }
+}

@@ -1,0 +1,33 @@
+// How level 7 is played.
+
+import type { Plays } from '../../play/hand';
+
+const CLOTHES = ['连衣裙', '毛衣', '猫猫衫', '短裙'];
+const OTHERS = ['皇冠', '草帽', '折扇', '舞鞋', '爱心耳环', '水滴耳环', '盒子1', '盒子2'];
+
+export default {
+  async win(hand) {
+    for (let i = 0; i < 14; i++) {
+      hand.tap('袋子');
+      hand.wait(0.3);
+    }
+    hand.wait(0.6);
+    await hand.mark('all out');
+    for (const thing of [...CLOTHES, ...OTHERS]) hand.put(thing);
+    hand.tap('盒子2');
+    hand.wait(0.4);
+    await hand.mark('who is it');
+    hand.tap('盒子2');
+    hand.tap('移门');
+    hand.wait(0.4);
+    hand.put('首饰箱');
+    hand.tap('首饰箱');
+    hand.inOrder();
+    hand.drag('日记', '首饰箱');
+    hand.wait(0.5);
+    await hand.mark('hint');
+    hand.tap('首饰箱');
+    hand.tap('移门');
+    hand.wait(1.5);
+  },
+} satisfies Plays;

@@ -1,0 +1,132 @@
+// The wardrobe: everything comes out of a bag. Boxes have to be shut in the end, and so has the sliding door behind which
+// the chest with the diary stands. Somebody sits in every other box that is opened.
+
+import { backOut, by, curveTo, type Figure, inTurn, type Node, repeat, run, to, together } from '../../engine';
+import { levelDoor } from '../../gameform/script/item/levelDoor';
+import { levelPopOutBox } from '../../gameform/script/item/levelPopOutBox';
+import { inOwnPlace, levelPutItem } from '../../gameform/script/item/levelPutItem';
+import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
+import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import { Lite } from '../../script/framework/Lite';
+import { Common } from '../../script/framework/utils/Common';
+import { box, chest, diary, SECRET } from './boxes';
+import { MOUTH } from './places';
+
+/** Lying about, things are somewhat smaller: there are many. */
+const LOOSE = 0.86;
+
+/** Where things fall, in front of the wardrobe: one after the other far from the last. */
+const SPOTS = [0, 10, 5, 13, 2, 8, 14, 3, 11, 6, 1, 9, 12, 4, 7].map((i) => ({
+  x: -600 + i * 65,
+  y: i % 2 ? -322 : -246,
+}));
+
+const lifted = (y: number, angle: number) => by(0.07, { y, angle });
+const RATTLE = repeat(2, inTurn(lifted(7, 3), lifted(-7, -3), lifted(5, -3), lifted(-5, 3)));
+
+export class levelMap7 extends levelMap {
+  areaNode!: Node;
+  bag!: Node;
+  door!: Node;
+  /** What is behind the door. */
+  cabinet!: Node;
+  earringStand!: Node;
+  /** In whatever box is opened. */
+  cat!: Figure;
+  private fallen = 0;
+
+  override readonly ending: Ending = {
+    ...PLAIN_ENDING,
+    slides: (map) => [...PLAIN_ENDING.slides(map), this.bag],
+  };
+
+  private readonly onStand = (item: Node) => {
+    const { earringStand: stand } = this;
+    const { x, y } = stand.inSpaceOf(item.parent!);
+    return Math.abs(item.x - x) < stand.width / 2 && Math.abs(item.y - y) < (stand.height + item.height) / 2;
+  };
+
+  private readonly row = (
+    named: string,
+    type: ItemRow['type'],
+    { rules, ...more }: Partial<ItemRow> = {},
+    data: () => object = () => ({}),
+  ): ItemRow => ({
+    named,
+    type,
+    ...more,
+    rules: { loose: { scale: LOOSE }, ...rules },
+    data: () => ({ areaNode: this.areaNode, isPutOverCanMove: true, isRecoverPos: true, ...data() }),
+  });
+
+  override readonly items: ItemRow[] = [
+    this.row('首饰箱', chest, { places: '盒子' }, () => ({ initParent: this.cabinet })),
+    this.row('盒子', box, { places: '盒子' }),
+    this.row('鞋', levelPutItem, { places: '盒子', rules: { counts: inOwnPlace, stands: true } }),
+    this.row('日记', diary, {}, () => ({ targetNodeArr: [this.inChest, ...this.slots] })),
+    this.row('耳环', levelPutItem, { rules: { hits: this.onStand } }),
+    this.row('', levelPutItem),
+  ];
+
+  get chest() {
+    return this.thing('首饰箱')!.getComponent(chest)!;
+  }
+
+  private get inChest() {
+    return this.thing('首饰箱')!.find(SECRET)!;
+  }
+
+  /** Where boxes and shoes stand. */
+  private get slots() {
+    return this.hideItemNode.children.filter(({ name }) => /盒子|鞋/.test(name));
+  }
+
+  protected override setUpItems() {
+    super.setUpItems();
+    this.itemNumTotal = this.things.length;
+    this.fallen = 0;
+    this.schedule(this.rattle, 3);
+    this.door.getComponent(levelDoor)!.missing = (opens) => {
+      const { isAtHome, isOpen, node } = this.chest;
+      return !opens && isAtHome && isOpen ? node : null;
+    };
+    const bag = this.bag.getComponent(levelPopOutBox)!;
+    bag.wayOut = (thing) => this.fly(thing);
+    bag.fill(this.things);
+  }
+
+  private fly(thing: Node) {
+    Lite.audio.playAudio('翻袋子');
+    thing.set({ ...MOUTH, scale: 0.3 });
+    const end = SPOTS[this.fallen++ % SPOTS.length]!;
+    const high = { x: (MOUTH.x + end.x) / 2, y: MOUTH.y + 150 };
+    return together(curveTo(0.5, { x: MOUTH.x, y: high.y }, high, end), to(0.4, { scale: LOOSE }, backOut));
+  }
+
+  /** There is somebody in it. */
+  private readonly rattle = () => {
+    const shut = this.things.filter(({ name, state }) => name.includes('盒子') && !state.isOpen && !state.hiddenBy);
+    const [node] = Common.getRandomArrayElements(shut, 1);
+    if (node && !Lite.myGame.isGameOver) run(node.child('盖')!, RATTLE);
+  };
+
+  boxTurned({ node, isOpen }: box) {
+    if (node.name === '首饰箱' || !isOpen) return;
+    const { cat } = this;
+    const { scaleX } = cat;
+    Lite.audio.playAudio('盒中猫');
+    cat.parent = node.child('盒中');
+    cat.scaleY = scaleX / 5;
+    run(cat, to(0.3, { scaleY: scaleX }, backOut));
+  }
+
+  override onGameOver(isWin: boolean, extra?: number) {
+    super.onGameOver(isWin, extra);
+    if (isWin) this.scheduleOnce(() => this.sayBye(), 1);
+  }
+
+  private sayBye() {
+    this.thing('盒子1')!.getComponent(box)!.turn();
+    this.cat.play('wave', 0);
+  }
+}
