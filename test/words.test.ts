@@ -62,17 +62,18 @@ describe('characters from their parts', () => {
   });
 });
 
+/** A finger that stays where it is for a while. */
+const hold = (hand: Hand, name: string, seconds: number) => {
+  const finger = new Finger(hand.find(name).toWorld());
+  hand.wait(seconds);
+  finger.lift();
+};
+
 describe('a sentence of tiles', () => {
   const ANSWER = ['我', '喜欢', '闻', '奶奶', '煮', '的', '猫', '屎'];
 
   const sentence = (hand: Hand) =>
     hand.find('wordLayout').children.map((tile) => tile.getComponent(levelWordTileItem)!.myname);
-
-  const hold = (hand: Hand, name: string, seconds: number) => {
-    const finger = new Finger(hand.find(name).toWorld());
-    hand.wait(seconds);
-    finger.lift();
-  };
 
   test('a tap puts a word at the end or takes it out; the others move up', async () => {
     const hand = await begin(56);
@@ -150,5 +151,31 @@ describe('pauses in a sentence', () => {
       hand.wait(1.2);
     }
     expect([(Lite.myGame.map as levelMap).isWon, hand.findAll('addTimeWindow').length]).toEqual([true, 0]);
+  });
+});
+
+describe('an answer that has to be held', () => {
+  const errors = () => (Lite.myGame.map as levelMap).errorStep;
+
+  test.each([
+    ['let go too early', 'D', 1.8],
+    ['no use', 'A', 4],
+  ])('%s', async (_what, card, seconds) => {
+    const hand = await begin(69);
+    hold(hand, card, seconds);
+    hand.tap('B');
+    hand.wait(1.5);
+    expect([errors(), seen(hand, 'A', 'B', 'C', 'D')]).toEqual([1, ['A', 'B', 'C', 'D']]);
+  });
+
+  test('it alone is left, and right from then on; nothing can be lost any more', async () => {
+    const hand = await begin(69);
+    hold(hand, 'D', 4);
+    expect([errors(), seen(hand, 'A', 'B', 'C', 'D')]).toEqual([0, ['D']]);
+    const map = Lite.myGame.map as levelMap;
+    map.countdownNum = 2;
+    hold(hand, 'D', 0.1);
+    hand.wait(2.6);
+    expect([map.isWon, Lite.myGame.isGameOver, hand.findAll('addTimeWindow').length]).toEqual([true, true, 0]);
   });
 });

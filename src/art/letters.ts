@@ -1,4 +1,4 @@
-// Letters that are things: sawn out of wood, piped with icing, brushed with ink, stamped. Each is placed by its middle.
+// Letters that are things: sawn out of wood, piped with icing, brushed with ink, chalked, stamped. Each is placed by its middle.
 
 import { cut, darker, down, idOf, lighter, put, words } from './paint.ts';
 
@@ -57,6 +57,10 @@ function byHand(body: string, [rough, wild, thin]: [rough: number, wild: number,
 /** Written with brush and ink; the brush runs dry in places. */
 export const inkLetter = (text: string, x: number, y: number, size: number, colour = '#33272B', seed = 4) =>
   put(x, y, byHand(at(text, size, colour, outlined(size * 0.012, colour)), [0.035, 5, '.01 .16'], seed));
+
+/** Written with chalk on something dark. */
+export const chalkLetter = (text: string, x: number, y: number, size: number, colour = '#FFF8E8', seed = 5) =>
+  put(x, y, byHand(at(text, size, colour, outlined(size * 0.014, colour)), [0.09, 3.5, '.24 .3'], seed));
 
 /** The red print of a seal: light letters in a field, from its middle. */
 export const seal = (text: string, x: number, y: number, size: number, colour = '#DE4632', seed = 2) => {

@@ -1,0 +1,12 @@
+// The table, and what stands on it.
+
+/** Where the cat sits. */
+export const CAT = { x: -322, y: -178 };
+export const CUP = { x: -492, y: -178 };
+/** The table ends here. */
+export const EDGE = -566;
+export const CARDS = { A: -104, B: 92, C: 288, D: 484 };
+export const CARDS_Y = -226;
+/** The board with the question, and what it leaves empty. */
+export const BOARD = { x: 186, y: 122, width: 740, height: 272 };
+export const BLANK = { x: 424, y: 42 };

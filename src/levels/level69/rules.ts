@@ -1,0 +1,262 @@
+// Whatever one lets go of, the cat sweeps off the table. Only an answer that is held on to can be right.
+
+import {
+  angleBetween,
+  backOut,
+  by,
+  Component,
+  call,
+  cubicIn,
+  hide,
+  inTurn,
+  type Node,
+  type Particles,
+  type Picture,
+  type Point,
+  pop,
+  run,
+  type Sprite,
+  set,
+  sineIn,
+  sineOut,
+  stop,
+  TOUCH_CANCEL,
+  TOUCH_END,
+  TOUCH_START,
+  type Touch,
+  to,
+  together,
+  wait,
+} from '../../engine';
+import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import type { LevelMapData } from '../../gameform/script/records';
+import { Lite } from '../../script/framework/Lite';
+import { CARDS, CARDS_Y, CUP, EDGE } from './places';
+import type { Answer } from './texts';
+
+/** Seconds for which the answer has to be held. */
+const HELD = 2;
+/** Seconds after an answer: its mark, the next try, the counted error, and the end. */
+const MARKED = 0.5;
+const AGAIN = 1;
+const COUNTED = 1.3;
+const WON = 2.5;
+/** How long the cat's opinion can be read. */
+const READ = 3.2;
+/** The arm when nothing has to be reached. */
+const SHORT = 130;
+/** Where the last card stands. */
+const MIDDLE = (CARDS.A + CARDS.D) / 2;
+
+export class level69Item extends Component {
+  spr!: Node;
+  /** Held for long enough, this one changes everything. */
+  isTiming = false;
+  isCorrect = false;
+  /** Answers count. */
+  isClick = true;
+  /** The touch that counts. */
+  private finger: Touch | null = null;
+  private calm?: () => void;
+
+  private get map() {
+    return Lite.myGame.map as levelMap69;
+  }
+
+  override onLoad() {
+    this.node.on(TOUCH_START, this.begin, this);
+    this.node.on(TOUCH_END, this.release, this);
+    this.node.on(TOUCH_CANCEL, this.release, this);
+  }
+
+  private begin(touch: Touch) {
+    if (!this.isClick || this.finger || Lite.myGame.isGameOver) return;
+    this.finger = touch;
+    this.node.scale = 0.94;
+    if (!this.isTiming || this.isCorrect) return;
+    this.scheduleOnce(this.reveal, HELD);
+    // It trembles, more and more: something is about to happen.
+    const tremble = Array.from({ length: 20 }, (_, i) => to(HELD / 20, { angle: (i % 2 ? -1 : 1) * (i / 5) }));
+    this.calm = run(this.node, inTurn(...tremble));
+  }
+
+  private release(touch: Touch) {
+    if (touch !== this.finger) return;
+    this.letGo();
+    if (!touch.isInterrupted && !Lite.myGame.isGameOver) this.map.gameOver(this);
+  }
+
+  private readonly reveal = () => {
+    this.letGo();
+    this.map.onDisappear(this);
+  };
+
+  /** The touch does not count any more. */
+  letGo() {
+    this.finger = null;
+    this.unschedule(this.reveal);
+    this.calm?.();
+    this.node.set({ scale: 1, angle: 0 });
+  }
+}
+
+export class levelMap69 extends levelMap {
+  /** What is written into the gap of the question, and its mark. */
+  serial!: Node;
+  mark!: Node;
+  /** What the cat says. */
+  remark!: Node;
+  arm!: Node;
+  cup!: Node;
+  splash!: Node;
+  /** What the experiment has shown. */
+  endItemNode!: Node;
+  looks!: {
+    answers: Record<Answer, Picture>;
+    remarks: Record<Answer | 'yields' | 'innocent', Picture>;
+    marks: { right: Picture; wrong: Picture };
+  };
+
+  /** Answers are not put away. */
+  override readonly items: ItemRow[] = [{ type: null }];
+
+  private get cards() {
+    return this.showItemNode.children.map((card) => card.getComponent(level69Item)!);
+  }
+
+  override onShow(data: LevelMapData) {
+    super.onShow(data);
+    for (const node of [this.serial, this.mark, this.remark, this.arm, this.endItemNode]) node.active = false;
+  }
+
+  /** The cards rest, whoever still holds one. */
+  private rest() {
+    for (const card of this.cards) {
+      card.isClick = false;
+      card.letGo();
+    }
+  }
+
+  gameOver(card: level69Item) {
+    const answer = card.node.name as Answer;
+    this.rest();
+    (this.serial as Sprite).wear(this.looks.answers[answer]);
+    run(this.serial, set({ active: true }), pop(0.12, 0.08));
+    this.scheduleOnce(() => this.stamp(card.isCorrect), MARKED);
+    if (card.isCorrect) this.prove();
+    else this.refuse(card, answer);
+  }
+
+  private stamp(isRight: boolean) {
+    (this.mark as Sprite).wear(this.looks.marks[isRight ? 'right' : 'wrong']);
+    run(this.mark, set({ active: true, scale: 1.8 }), to(0.15, { scale: 1 }, backOut));
+  }
+
+  private say(what: keyof levelMap69['looks']['remarks'], seconds = READ) {
+    stop(this.remark);
+    (this.remark as Sprite).wear(this.looks.remarks[what]);
+    run(
+      this.remark,
+      set({ active: true, opacity: 255 }),
+      pop(0.14, 0.08),
+      wait(seconds),
+      to(0.2, { opacity: 0 }),
+      hide,
+    );
+  }
+
+  private refuse({ node, spr }: level69Item, answer: Answer) {
+    Lite.audio.playAudio('cuowu');
+    spr.active = true;
+    this.say(answer);
+    this.scheduleOnce(() => {
+      this.reach({ x: node.x - 30, y: CARDS_Y + 40 }, 0.14, 10);
+      this.sweep(node, 0.14);
+    }, MARKED - 0.1);
+    this.scheduleOnce(() => this.clear(), AGAIN);
+    this.scheduleOnce(() => this.onErrorGameOver(), COUNTED);
+  }
+
+  /** All cards are back, and nothing is answered. */
+  private clear() {
+    if (Lite.myGame.isGameOver) return;
+    Lite.audio.playAudio('咻xiu');
+    for (const node of [this.serial, this.mark]) node.active = false;
+    for (const card of this.cards) {
+      const { node, spr } = card;
+      card.isClick = true;
+      spr.active = false;
+      if (node.opacity === 255) continue;
+      stop(node);
+      node.set({ x: CARDS[node.name as Answer], y: CARDS_Y, angle: 0, opacity: 255 });
+      run(node, pop(0.14, 0.08));
+    }
+  }
+
+  // ---- the cat
+
+  /** Its arm is as long as it has to be, and turns on if there is more to sweep. */
+  private reach(place: Point, seconds = 0.14, sweeps = 0) {
+    const { arm } = this;
+    const height = Math.hypot(place.x - arm.x, place.y - arm.y);
+    stop(arm);
+    arm.set({ active: true, height: SHORT, angle: angleBetween(arm, place) + 90 });
+    run(
+      arm,
+      to(seconds, { height }, sineOut),
+      by(0.16, { angle: -sweeps }, sineIn),
+      to(0.2, { height: SHORT }, sineIn),
+      hide,
+    );
+  }
+
+  /** Over the edge. */
+  private sweep(card: Node, after: number) {
+    run(
+      card,
+      wait(after),
+      call(() => Lite.audio.playAudio('扫')),
+      together(by(0.36, { x: 70, y: -260, angle: -50 }, sineIn), inTurn(wait(0.14), to(0.22, { opacity: 0 }))),
+    );
+  }
+
+  /** The cat clears the table, and gives up on what is held. */
+  onDisappear(held: level69Item) {
+    this.rest();
+    this.reach({ x: CARDS.C + 50, y: CARDS_Y + 60 }, 0.14, 26);
+    this.say('yields');
+    for (const { node } of this.cards) {
+      if (node === held.node) continue;
+      const after = 0.12 + ((CARDS.C - node.x) / (CARDS.C - CARDS.A)) * 0.1;
+      this.sweep(node, after);
+      run(node, wait(0.5), hide);
+    }
+    run(
+      held.node,
+      wait(0.6),
+      to(0.5, { x: MIDDLE }, backOut),
+      call(() => {
+        held.isClick = held.isCorrect = true;
+      }),
+    );
+  }
+
+  /** What had to happen happens. */
+  private prove() {
+    const { cup, endItemNode } = this;
+    this.winIn(WON);
+    Lite.audio.playAudio('物品吸附音效');
+    this.say('innocent', WON);
+    this.reach({ x: EDGE + 20, y: CUP.y + 50 }, 0.5);
+    run(
+      cup,
+      wait(0.2),
+      to(0.35, { x: EDGE - 10 }, sineOut),
+      call(() => Lite.audio.playAudio('落')),
+      together(by(0.45, { x: -46, y: CUP.y - 240 }, cubicIn), by(0.45, { angle: 130 })),
+      hide,
+      call(() => (this.splash as Particles).set({ active: true })),
+    );
+    run(endItemNode, wait(AGAIN), set({ active: true, opacity: 0 }), to(0.5, { opacity: 255 }));
+  }
+}
