@@ -7,6 +7,7 @@
 // The scene finds out where they touch with `tipOf` from `art/tools/tips`.
 
 export * from './tools/bath.ts';
+export * from './tools/cleaning.ts';
 export * from './tools/kitchen.ts';
 export * from './tools/salon.ts';
 export * from './tools/tray.ts';

@@ -86,7 +86,7 @@ export class levelStepMap extends levelMap {
   readonly slots: Point[] = [];
   /** Where the tray goes to fetch others, if it goes, and where the parts come from. */
   readonly trayWay: 'left' | 'right' | 'below' | 'stays' = 'below';
-  readonly partWay: 'right' | 'below' = 'right';
+  readonly partWay: 'right' | 'below' | 'at once' = 'right';
   /** Heard while the bare finger rubs. */
   readonly fingerSound: string = '涂抹保湿霜';
   /** Seconds from the last piece of work to the win. */
@@ -402,6 +402,11 @@ export class levelStepMap extends levelMap {
     const before = this.part;
     const next = this.roleNode.child(name)!;
     this.current = next;
+    if (this.partWay === 'at once') {
+      before.active = false;
+      next.active = true;
+      return;
+    }
     const home = next.position;
     const { width, height } = world.view;
     const [axis, way] = this.partWay === 'right' ? (['x', -width - 200] as const) : (['y', height + 200] as const);

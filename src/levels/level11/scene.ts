@@ -1,0 +1,46 @@
+// The lawn, the rug with its two sides, and somebody who waits for it.
+
+import { Node, Sprite } from '../../engine';
+import { layer } from '../../gameform/script/bench/scene';
+import { washingTools } from '../../gameform/script/bench/washing';
+import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
+import { catFigure, Idle } from '../../resources/cat/figure';
+import hint from './hint.webp';
+import { pic, sheet } from './pictures';
+import { levelMap11 } from './rules';
+
+const TOOLS = ['清洁剂', '打磨机', '刮水器', '洒水壶', '清洁刷', '水枪', '滚轮打沫机', '小水枪'] as const;
+
+const DIRTS = { 灰: 0xd8dde0, 茶渍: 0xc9a26b, 果酱: 0xe0897c, 泥: 0xa67c58 } as const;
+type Dirt = keyof typeof DIRTS;
+
+/** One side of the rug: dirt upon dirt, and what is done to it. */
+function side(name: string, ground: Node, dirts: Dirt[], ...faces: Node[]) {
+  const waters = dirts.map((dirt) => new Sprite(`污水${dirt}`, pic('污水'), { color: DIRTS[dirt], active: false }));
+  const foam = layer('泡沫', null, [0, 0, 720, 600]);
+  return new Node(name).add(
+    ...waters,
+    ground,
+    ...dirts.map((dirt) => layer(dirt, pic(dirt))),
+    ...faces,
+    layer('皂液', pic('皂液')),
+    foam,
+  );
+}
+
+function level11() {
+  const faces = ([1, 2, 3] as const).map(
+    (number) => new Sprite(`脸${number}`, pic(`脸${number}`), { active: number === 1 }),
+  );
+  const roleNode = new Node('role', { x: -30, y: -36, width: 560, height: 460 }).add(
+    side('正面', new Sprite('毛', pic('fur')), ['灰', '茶渍', '果酱', '泥'], ...faces),
+    side('背面', new Sprite('里子', pic('lining')), ['灰', '泥']),
+  );
+  const cat = catFigure('猫', 'home', { x: -545, y: -270, scale: 0.62 }).with(Idle);
+  const disc = new Sprite('盘', pic('盘'), { zIndex: -1 });
+  const things = washingTools([...TOOLS], (name) => pic(name as '水枪'), 540, -90, disc);
+  const parts = levelParts(pic('room'), { behind: [roleNode, cat], things });
+  return levelRoot(11, parts).with(levelMap11, { ...parts, roleNode, cat });
+}
+
+export default levelBundle(11, { map: level11, sheet, hint });

@@ -1,0 +1,98 @@
+// A courtyard in the evening sun, a carpet from far away, and the rail on which it shall dry.
+
+import { art, svg } from '../../../tools/art/define.ts';
+import {
+  at,
+  COLOURS,
+  dirt,
+  fromAbove,
+  glow,
+  line,
+  oval,
+  path,
+  put,
+  rect,
+  shadowed,
+  soft,
+  surface,
+} from '../../art/rooms.ts';
+import { squeegee } from '../../art/things.ts';
+import {
+  foamRoller,
+  scrubBrush,
+  scrubDisc,
+  scrubMotor,
+  spray,
+  vacuum,
+  waterGun,
+  wateringCan,
+} from '../../art/tools.ts';
+import { carpet, OUTLINE, SIZE } from './carpets.ts';
+
+const soiled = (name: Parameters<typeof dirt>[0], colour?: string) =>
+  dirt(name, ...SIZE, { outline: OUTLINE, colour, density: 0.6 });
+
+const inCarpet = (body: string, opacity: number) =>
+  `<clipPath id="r"><path d="${OUTLINE}"/></clipPath><g clip-path="url(#r)" opacity="${opacity}">${body}</g>`;
+
+const pot = (x: number, y: number, colour: string, size = 1) =>
+  at(
+    x,
+    y,
+    shadowed(oval(0, 0, 74, 74, soft('#D97F52'))) +
+      oval(0, 0, 58, 58, '#6B4030') +
+      Array.from({ length: 9 }, (_, i) =>
+        put(0, 0, path('M0 0C-22-30-16-62 0-84C16-62 22-30 0 0z', i % 2 ? '#5FB37A' : '#7FCB8F'), i * 40),
+      ).join('') +
+      Array.from({ length: 5 }, (_, i) =>
+        put(0, 0, oval(0, -40, 15, 15, colour) + oval(0, -40, 6, 6, '#FFE08A'), i * 72 + 20),
+      ).join(''),
+    0,
+    size,
+  );
+
+export default art({
+  room: fromAbove(
+    'tiles',
+    { light: 'sunset', colour: '#F0C9A0' },
+    pot(620, -330, '#B794EC', 0.9),
+    pot(690, -210, '#FF8FA3', 0.6),
+  ),
+  rail: svg(
+    300,
+    640,
+    shadowed(
+      rect(20, 0, 26, 640, 13, soft('#C98A55')) +
+        rect(254, 0, 26, 640, 13, soft('#C98A55')) +
+        [30, 320, 590].map((y) => rect(24, y, 252, 24, 12, soft('#E5A970'))).join(''),
+    ) + line('M40 190H260M40 470H260', 5, '#FFF1DA', 'opacity=".8"'),
+  ),
+  carpet: carpet(),
+  沙: soiled('mud', '#C9A26B'),
+  泥: soiled('mud'),
+  果酱: soiled('grease', '#D98A2F'),
+  茶渍: soiled('rust', '#8A7340'),
+  灰: soiled('dust'),
+  水渍: svg(...SIZE, inCarpet(surface('water', ...SIZE), 0.62), { cover: true, density: 0.6 }),
+  皂液: svg(...SIZE, inCarpet(surface('foam', ...SIZE), 0.85), { cover: true, density: 0.6 }),
+  污水: svg(
+    760,
+    580,
+    path(
+      'M70 130C120 10 300 60 420 30 560 0 700 40 730 170c50 110 10 200-20 270-60 120-220 90-330 110-150 30-290 10-340-100C0 360 30 230 70 130z',
+      glow('#FFFFFF', '#FFFFFFEE', '#FFFFFFAA'),
+    ),
+    { density: 0.5 },
+  ),
+  影: svg(460, 300, oval(230, 150, 226, 146, glow('#4A2A3A88', '#4A2A3A55', '#4A2A3A00')), { density: 0.5 }),
+  清洁剂: spray(COLOURS.lilac),
+  盘: scrubDisc(COLOURS.mint),
+  打磨机: scrubMotor(COLOURS.honey),
+  刮水器: squeegee(COLOURS.sky, 170),
+  杀菌药水: spray(COLOURS.coral, COLOURS.honey),
+  清洁刷: scrubBrush(COLOURS.rose),
+  水枪: waterGun(COLOURS.coral, COLOURS.honey),
+  洒水壶: wateringCan(COLOURS.sky),
+  滚轮打沫机: foamRoller(COLOURS.coral),
+  吸水机: vacuum(COLOURS.sky),
+});

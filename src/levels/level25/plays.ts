@@ -1,0 +1,15 @@
+// How level 25 is played.
+
+import type { Plays } from '../../play/hand';
+import { work } from '../../play/work';
+
+export default {
+  win: (hand) =>
+    work(hand, {
+      async 晾() {
+        await hand.mark('clean and dry');
+        hand.drag('role', 'posNode');
+        await hand.mark('hung up');
+      },
+    }),
+} satisfies Plays;

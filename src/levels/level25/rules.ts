@@ -1,0 +1,61 @@
+// A carpet from far away is washed five times and hung up; then it remembers what it can do.
+
+import { backOut, by, forever, inTurn, type Node, run, set, sineInOut, stop, to, together } from '../../engine';
+import { levelStepMap } from '../../gameform/script/bench/levelStepMap';
+import type { Step } from '../../gameform/script/bench/steps';
+import { oneByOne, WASHING_TOOLS, washed } from '../../gameform/script/bench/washing';
+import { anchorInside, levelPutItem } from '../../gameform/script/item/levelPutItem';
+import { Lite } from '../../script/framework/Lite';
+
+const HUNG = { scale: 0.7, angle: -90 };
+
+export class levelMap25 extends levelStepMap {
+  /** Where it is hung up. */
+  posNode!: Node;
+  cat!: Node;
+  shade!: Node;
+
+  override readonly steps: Step[] = oneByOne([
+    ...washed('清洁剂', '打磨机', '刮水器', '沙', 2),
+    ...washed('杀菌药水', '清洁刷', '水枪', '泥'),
+    ...washed('洒水壶', '打磨机', '刮水器', '果酱', 3),
+    ...washed('滚轮打沫机', '清洁刷', '水枪', '茶渍'),
+    ...washed('清洁剂', '打磨机', '水枪', '灰', 2),
+    { tool: '吸水机', wipes: ['水渍'], left: 15 },
+    { name: '晾', things: 1, before: () => this.letHang() },
+  ]);
+
+  override readonly tools = WASHING_TOOLS;
+  override readonly brush = 200;
+  override readonly trayWay = 'stays';
+
+  private letHang() {
+    const carpet = this.roleNode;
+    const item = carpet.need(levelPutItem);
+    const sizes = { inHand: HUNG, loose: { scale: 1, angle: 0 }, putScale: HUNG.scale };
+    Object.assign(item, { ...sizes, hits: anchorInside(), putDepth: 'as the place' });
+    item.setData({ uuid: this.node.uuid, targetNodeArr: [this.posNode], isRecoverPos: true });
+    const { x } = this.posNode;
+    this.beckon(carpet, inTurn(by(0.8, { x: x - carpet.x }, sineInOut), by(0.01, { x: carpet.x - x })));
+  }
+
+  /** It rises, and somebody has a seat already. */
+  override onGameOver(isWin: boolean, extra?: number) {
+    const wasOver = Lite.myGame.isGameOver;
+    super.onGameOver(isWin, extra);
+    if (wasOver || !isWin) return;
+    const { roleNode: carpet, cat, shade } = this;
+    stop(carpet);
+    run(
+      carpet,
+      together(to(0.8, { x: 0, y: 10, angle: 0, scale: 0.95 }, backOut)),
+      forever(inTurn(by(0.9, { y: 16 }, sineInOut), by(0.9, { y: -16 }, sineInOut))),
+    );
+    run(shade, set({ active: true, opacity: 0 }), to(0.8, { opacity: 255 }));
+    run(
+      cat,
+      to(0.8, { x: 0, y: -40 }, backOut),
+      forever(inTurn(by(0.9, { y: 16 }, sineInOut), by(0.9, { y: -16 }, sineInOut))),
+    );
+  }
+}

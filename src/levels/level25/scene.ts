@@ -1,0 +1,37 @@
+// The courtyard: the carpet in the middle, the rail at its side.
+
+import { Node, Sprite } from '../../engine';
+import { layer } from '../../gameform/script/bench/scene';
+import { washingTools } from '../../gameform/script/bench/washing';
+import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
+import { catFigure, Idle } from '../../resources/cat/figure';
+import hint from './hint.webp';
+import { pic, sheet } from './pictures';
+import { levelMap25 } from './rules';
+
+const TOOLS = ['清洁剂', '打磨机', '刮水器', '杀菌药水', '清洁刷', '水枪', '洒水壶', '滚轮打沫机', '吸水机'] as const;
+
+/** From the last to the first, with the colour of its water. */
+const DIRTS = { 灰: 0xd8dde0, 茶渍: 0xb7a26b, 果酱: 0xe6b070, 泥: 0xa67c58, 沙: 0xdcc196 } as const;
+
+function level25() {
+  const dirts = Object.entries(DIRTS) as [keyof typeof DIRTS, number][];
+  const roleNode = new Node('role', { x: 50, y: -30, width: 640, height: 460 }).add(
+    ...dirts.map(([dirt, color]) => new Sprite(`污水${dirt}`, pic('污水'), { color, active: false })),
+    new Sprite('毯子', pic('carpet')),
+    layer('水渍', pic('水渍')),
+    ...dirts.map(([dirt]) => layer(dirt, pic(dirt))),
+    layer('皂液', pic('皂液')),
+    layer('泡沫', null, [0, 0, 640, 460]),
+  );
+  const posNode = new Node('posNode', { x: -490, y: -40, width: 300, height: 520, angle: -90 });
+  const rail = new Sprite('rail', pic('rail'), { x: -490, y: -40 });
+  const shade = new Sprite('影', pic('影'), { x: 30, y: -230, active: false });
+  const cat = catFigure('猫', 'home', { x: 500, y: 80, scale: 0.52 }).with(Idle);
+  const disc = new Sprite('盘', pic('盘'), { zIndex: -1 });
+  const things = washingTools([...TOOLS], (name) => pic(name as '水枪'), 540, -110, disc);
+  const parts = levelParts(pic('room'), { behind: [rail, shade, posNode, roleNode, cat], things });
+  return levelRoot(25, parts).with(levelMap25, { ...parts, roleNode, posNode, cat, shade });
+}
+
+export default levelBundle(25, { map: level25, sheet, hint });
