@@ -48,17 +48,6 @@ export default art({
     { slice: [8, 5, 8, 5] },
   ),
 
-  speech: svg(
-    96,
-    88,
-    shaded('#FFFFFF', '#FFF1DC', (fill) => `<rect width="96" height="88" rx="38" fill="${fill}"/>`),
-    {
-      shadow: 'lift',
-      slice: [40, 40, 40, 40],
-    },
-  ),
-  'speech/tail': svg(44, 40, '<path d="M0 0h34c-2 16 2 28 10 40C24 34 6 20 0 0z" fill="#FFF1DC"/>'),
-
   ...effectPictures,
   ...quizPictures,
 });

@@ -180,7 +180,7 @@ const FACES = { glad: 'happy', ang: 'angry', blink: 'asleep' } as const satisfie
  */
 export function shoppers<Name extends CustomerName>(...names: Name[]) {
   const { width, height, x, y } = CUSTOMER_FACE;
-  const density = 2;
+  const density = 1.5;
   const drawn = names.flatMap((name) => [
     [name, customer(name, 'calm', density)],
     ...Object.entries(FACES).map(([face, mood]) => [

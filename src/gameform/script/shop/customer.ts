@@ -61,6 +61,11 @@ export class Customer extends Component {
     this.wear(face);
   }
 
+  /** On the spot, out of impatience. */
+  hop() {
+    run(this.node, HOP);
+  }
+
   /** From outside to its place before the counter. */
   come(x: number, arrived: () => void) {
     this.node.set({ x: this.outside, active: true });

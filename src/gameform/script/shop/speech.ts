@@ -1,15 +1,17 @@
 // What a customer says, in a bubble whose tail points to its mouth.
 
 import { backOut, Component, call, Label, Node, type NodeProps, run, Sprite, stop, to, wait } from '../../../engine';
+import { pic } from '../../../resources/pictures';
 import { lengthOf } from '../../../resources/ui';
 import { Lite } from '../../../script/framework/Lite';
-import { pic } from '../../pictures';
 
 const FONT = 36;
 /** Chinese characters in a line. */
 const LINE = 9;
 /** Around the words, and how high the tail lifts them. */
-const ROOM = { across: 64, up: 44, tail: 36 };
+const ROOM = { across: 64, up: 40, tail: 23 };
+/** From the bubble's right edge to the tip of its tail. */
+const TIP = 32;
 
 export class Speech extends Component {
   bubble!: Node;
@@ -48,15 +50,15 @@ export class Speech extends Component {
     const width = Math.min(length, LINE) * FONT + 4;
     const height = lines * FONT * words.lineHeight;
     words.size = { width, height };
-    bubble.size = { width: width + ROOM.across, height: height + ROOM.up };
-    bubble.position = { x: 30 - bubble.width / 2, y: ROOM.tail + bubble.height / 2 };
+    bubble.size = { width: width + ROOM.across, height: height + ROOM.up + ROOM.tail };
+    bubble.position = { x: TIP - bubble.width / 2, y: bubble.height / 2 };
+    words.position = { x: bubble.x, y: bubble.y + ROOM.tail / 2 };
   }
 }
 
 /** The place is the tip of its tail; the speaker stands to the right. */
 export function speech(props: NodeProps): Node {
   const words = new Label('words', '', { fontSize: FONT, wrap: true });
-  const bubble = new Sprite('bubble', pic('speech'), { mode: 'sliced' }).add(words);
-  const tail = new Sprite('tail', pic('speech/tail'), { anchorX: 1, anchorY: 0 });
-  return new Node('speech', { active: false, ...props }).add(tail, bubble).with(Speech, { bubble, words });
+  const bubble = new Sprite('bubble', pic('bubble'), { mode: 'sliced', scaleX: -1 });
+  return new Node('speech', { active: false, ...props }).add(bubble, words).with(Speech, { bubble, words });
 }

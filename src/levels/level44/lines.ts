@@ -1,0 +1,26 @@
+// What customers say at the till.
+
+export const START = ['老板，结账！', '就这些，多少钱？'];
+
+/** The first two also when change was given. */
+export const THANKS = ['一分不差，谢谢！', '算得真快！', '刚刚好，省得找钱！', '爽快，下次还来！'];
+
+export const LOST = '不买了！我走了！';
+
+/** About slow or wrong counting, one after the other. */
+export const CHANGELESS = [
+  '不对不对，再算算？',
+  '你是在数星星吗？',
+  '我的冰棍要化了…',
+  '数学是猫教的吧？',
+  '喵都比你算得快！',
+  '后面排队的都睡着了',
+  '我赶公交呢！',
+  '要不要借你手指头？',
+  '加减法，很难吗？',
+  '雨都快停了…',
+  '这钱数得我心慌',
+  '老板，你还好吗？',
+  '再等我就长胡子了',
+  '我可以自己来吗？',
+];

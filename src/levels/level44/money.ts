@@ -1,0 +1,58 @@
+// Notes and coins. What the customer pays goes into its slot of the till; change goes from the till into the dish, and back
+// if it was too much.
+
+import type { Node, Touch } from '../../engine';
+import { levelItem } from '../../gameform/script/item/levelItem';
+import { anchorInside, boxesMeet } from '../../gameform/script/item/levelPutItem';
+import { Lite } from '../../script/framework/Lite';
+import { MONEY, type Money } from './goods';
+import type { levelMap44 } from './rules';
+
+const inDish = anchorInside();
+
+export class level44Money extends levelItem {
+  /** Its place in the till. */
+  slot!: Node;
+  /** The customer's own. */
+  isCash = false;
+  /** It lies in the dish as change. */
+  isGiven = false;
+
+  protected override get map() {
+    return super.map as levelMap44;
+  }
+
+  get value() {
+    return MONEY[this.node.name as Money];
+  }
+
+  protected override canMove() {
+    return !this.isPutOver && this.map.phase === (this.isCash ? 'paying' : 'changing');
+  }
+
+  override onTouchEnd(touch: Touch) {
+    super.onTouchEnd(touch);
+    const { node, map } = this;
+    if (touch.isInterrupted) return this.goBack();
+    if ((this.isCash || this.isGiven) && boxesMeet(node, this.slot)) return this.intoTill();
+    if (!inDish(node, map.changeArea)) return this.goBack();
+    if (this.isCash) return;
+    Lite.audio.playAudio('物品吸附音效');
+    if (this.isGiven) return;
+    this.isGiven = true;
+    this.parentNode = map.showItemNode;
+    node.moveInto(map.showItemNode);
+    map.give(this);
+  }
+
+  private intoTill() {
+    Lite.audio.playAudio('物品吸附音效');
+    this.isPutOver = true;
+    this.node.active = false;
+    if (this.isCash) this.map.take(this);
+    else {
+      this.isGiven = false;
+      this.map.countChange();
+    }
+  }
+}

@@ -1,0 +1,36 @@
+// Where things are at the till, for the pictures and for the scene.
+
+import type { Money } from './goods';
+
+/** The far edge of the counter. */
+export const COUNTER = -26;
+
+export const REGISTER = { x: -428, y: 52, width: 456, height: 236 };
+/** On the register. */
+export const DISPLAY = { x: -512, y: 116, width: 256, height: 84 };
+export const KEY = { x: -292, y: 102, width: 150, height: 104 };
+
+/** The drawer when it is open; shut it is behind the register. */
+export const DRAWER = { x: -428, y: -214, width: 456, height: 292 };
+export const SHUT = 20;
+
+/** In the drawer. */
+export const SLOTS: Record<Money, { x: number; y: number; width: number; height: number }> = {
+  ...(Object.fromEntries(
+    ['100', '50', '20', '10', '5'].map((name, i) => [name, { x: -172 + i * 86, y: 48, width: 80, height: 158 }]),
+  ) as Record<Money, { x: number; y: number; width: number; height: number }>),
+  '1': { x: -108, y: -88, width: 204, height: 92 },
+  '15': { x: 108, y: -88, width: 204, height: 92 },
+};
+
+export const SCANNER = { x: 6, y: -282, width: 230, height: 150 };
+/** For the money, on the customer's side. */
+export const DISH = { x: 380, y: -124, width: 500, height: 176 };
+/** Where what is bought is put down, and where it lies when it has been scanned. */
+export const ROW = [110, 254, 398, 542].map((x) => ({ x, y: -112 }));
+export const PACKED = [226, 304, 382, 460].map((x, i) => ({ x, y: -268 + (i % 2) * 8 }));
+export const BAG = { x: 343, y: -318 };
+export const BAGS = { x: 600, y: -290 };
+export const CAT = { x: -106, y: -118 };
+/** The street behind the window. */
+export const STREET = { x: 390, y: 176, width: 700, height: 290 };

@@ -1,0 +1,322 @@
+// The till: scan what they bring, add it up, take their money, and give the right change before they lose their patience.
+
+import {
+  backOut,
+  by,
+  call,
+  forever,
+  inTurn,
+  type Label,
+  type Node,
+  run,
+  Sprite,
+  set,
+  sineOut,
+  stop,
+  TOUCH_START,
+  type Touch,
+  to,
+  together,
+  wait,
+} from '../../engine';
+import { levelItem } from '../../gameform/script/item/levelItem';
+import { boxesMeet } from '../../gameform/script/item/levelPutItem';
+import type { LevelMapData } from '../../gameform/script/records';
+import { levelCustomerMap } from '../../gameform/script/shop/levelCustomerMap';
+import { bus } from '../../host';
+import { Lite } from '../../script/framework/Lite';
+import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
+import { CARGO, CARGO_MUST, type Cargo, type Money, PRICES } from './goods';
+import { CHANGELESS, LOST, START, THANKS } from './lines';
+import { level44Money } from './money';
+import { DISH, DRAWER, PACKED, ROW, SHUT } from './places';
+
+/** Seconds that a customer stays while the till is open; complaints about late change begin half way. */
+const PATIENCE = 60;
+/** From then on it hops on the spot. */
+const FIDGETS = { after: 45, every: 3 };
+
+const WIGGLE = inTurn(
+  wait(0.7),
+  to(0.1, { angle: 5 }),
+  to(0.1, { angle: -5 }),
+  to(0.1, { angle: 3 }),
+  to(0.1, { angle: 0 }),
+);
+
+export class level44Cargo extends levelItem {
+  protected override get map() {
+    return super.map as levelMap44;
+  }
+
+  protected override canMove() {
+    return !this.isPutOver && this.map.phase === 'scanning';
+  }
+
+  override onTouchEnd(touch: Touch) {
+    super.onTouchEnd(touch);
+    if (!touch.isInterrupted && boxesMeet(this.node, this.map.activeArea)) {
+      this.isPutOver = true;
+      this.map.scan(this.node);
+    } else this.goHome();
+  }
+}
+
+export class levelMap44 extends levelCustomerMap {
+  /** One of each. */
+  shelf!: Node;
+  activeArea!: Node;
+  /** The red light of the scanner. */
+  laser!: Node;
+  cargopiece!: Label;
+  btnMoney!: Node;
+  drawer!: Node;
+  /** The dish for the customer's money, and for the change. */
+  changeArea!: Node;
+  polybag!: Node;
+  btnPolybag!: Node;
+  cat!: Node;
+
+  /** What the player has to do for the customer. */
+  phase: 'nothing' | 'scanning' | 'paying' | 'changing' = 'nothing';
+  total = 0;
+  /** What lies in the dish and has not been put into the till yet; and what the customer has brought. */
+  private cash: level44Money[] = [];
+  private paid = 0;
+  private bought: Node[] = [];
+  private isTillOpen = false;
+  private _mustCargoIndex = 0;
+  private _wordIndex = 0;
+  private isBagFree = false;
+
+  override onLoad() {
+    this.btnMoney.on(TOUCH_START, this.onBtnMoney, this);
+    this.btnPolybag.on(TOUCH_START, this.onBtnPolybag, this);
+    this.cat.on(TOUCH_START, this.onCat, this);
+  }
+
+  override onShow(data: LevelMapData) {
+    super.onShow(data);
+    this._mustCargoIndex = this.randomNumber(4);
+    this.cargopiece.text = '';
+    for (const node of [this.shelf, this.drawer, this.changeArea, this.polybag, this.laser]) node.active = false;
+    for (const slot of this.drawer.children) this.refill(slot);
+  }
+
+  // ---- what they buy
+
+  protected override gameStart() {
+    this.say(this.oneOf(START), 1, () => this.createCargo());
+  }
+
+  private createCargo() {
+    const [must, others] = [Object.keys(CARGO_MUST), Object.keys(CARGO)] as [Cargo[], Cargo[]];
+    this._mustCargoIndex = (this._mustCargoIndex + 1) % must.length;
+    const half = others.length / 2;
+    const order = [
+      must[this._mustCargoIndex]!,
+      others[this.randomNumber(half)]!,
+      others[half + this.randomNumber(half)]!,
+      this.oneOf(others),
+    ];
+    this.total = order.reduce((sum, name) => sum + PRICES[name], 0);
+    this.bought = order.map((name, i) => {
+      const { picture } = this.shelf.child(name) as Sprite;
+      const node = new Sprite(name, picture, { ...ROW[i]!, scale: 0 });
+      this.showItemNode.add(node);
+      run(
+        node,
+        wait(i * 0.2),
+        call(() => Lite.audio.playAudio('物品吸附音效')),
+        to(0.25, { scale: 1 }, backOut),
+      );
+      return node;
+    });
+    this.scheduleOnce(() => {
+      if (!this.isWaiting) return;
+      for (const node of this.bought) node.need(level44Cargo).setData({ uuid: '', targetNodeArr: [] });
+      this.phase = 'scanning';
+    }, 1);
+  }
+
+  /** The display tells this price only; adding up is the player's part. */
+  scan(node: Node) {
+    Lite.audio.playAudio('扫码');
+    this.cargopiece.text = `${PRICES[node.name as Cargo]}元`;
+    run(this.laser, set({ active: true, opacity: 255 }), to(0.35, { opacity: 0 }), set({ active: false }));
+    const at = this.scanned.length - 1;
+    node.zIndex = at;
+    run(node, wait(0.15), together(to(0.3, PACKED[at]!, sineOut), to(0.3, { scale: 0.86 })));
+    if (this.scanned.length < this.bought.length) return;
+    this.phase = 'paying';
+    run(this.btnMoney, forever(WIGGLE));
+  }
+
+  private get scanned() {
+    return this.bought.filter(({ state }) => state.tss?.isPutOver);
+  }
+
+  // ---- the till
+
+  private onBtnMoney() {
+    if (this.phase !== 'paying' || this.isTillOpen || Lite.myGame.isGameOver) return;
+    this.isTillOpen = true;
+    this._currentSec = 0;
+    Lite.audio.playAudio('开钱箱');
+    stop(this.btnMoney);
+    this.btnMoney.angle = 0;
+    const { drawer, changeArea } = this;
+    stop(drawer);
+    run(
+      drawer,
+      set({ active: true, scale: 0.8, y: SHUT }),
+      together(to(0.7, { y: DRAWER.y }, backOut), to(0.7, { scale: 1 })),
+    );
+    run(changeArea, set({ active: true, opacity: 255, scale: 0 }), to(0.3, { scale: 1 }, backOut));
+    this.scheduleOnce(() => this.showCash(), 0.3);
+  }
+
+  private showCash() {
+    const notes = this.cashFor(this.total);
+    this.cash = notes.map((name, i) => {
+      const x = DISH.x + (i - (notes.length - 1) / 2) * 110;
+      const note = this.money(name, this.showItemNode, { x, y: DISH.y + 4 });
+      note.isCash = true;
+      run(note.node, set({ scale: 0 }), to(0.25, { scale: 1 }, backOut));
+      return note;
+    });
+    this.paid = this.cash.reduce((sum, { value }) => sum + value, 0);
+  }
+
+  private cashFor(total: number): Money[] {
+    if (total <= 50) return ['50'];
+    if (total <= 100) return ['100'];
+    return total <= 150 ? ['50', '100'] : ['100', '100'];
+  }
+
+  private money(name: string, parent: Node, place = { x: 0, y: 0 }) {
+    const slot = this.drawer.child(name)!;
+    const { picture } = this.shelf.child(name) as Sprite;
+    const node = new Sprite(name, picture, place);
+    parent.add(node);
+    const note = node.need(level44Money, { slot });
+    note.setData({ uuid: '', targetNodeArr: [] });
+    return note;
+  }
+
+  /** The till never runs out. */
+  private refill(slot: Node) {
+    this.money(slot.name, slot);
+  }
+
+  /** The customer's money has come into the till. */
+  take(note: level44Money) {
+    if (!this.isWaiting) return;
+    this.cash.splice(this.cash.indexOf(note), 1);
+    if (this.cash.length) return;
+    if (this.paid === this.total) this.sell(THANKS);
+    else this.phase = 'changing';
+  }
+
+  give(note: level44Money) {
+    this.refill(note.slot);
+    this.countChange();
+  }
+
+  /** What is still to be given. */
+  get due() {
+    return this.paid - this.total - this.change.reduce((sum, { value }) => sum + value, 0);
+  }
+
+  private get change() {
+    return this.showItemNode.children
+      .map((node) => node.getComponent(level44Money))
+      .filter((note) => note?.isGiven === true) as level44Money[];
+  }
+
+  countChange() {
+    if (!this.isWaiting) return;
+    const { due } = this;
+    if (due === 0) return this.sell(THANKS.slice(0, 2));
+    if (this._currentSec > PATIENCE / 2) this.communication();
+    if (due < 0) this.communication();
+  }
+
+  /** Every second reason to complain is told. */
+  private communication() {
+    const count = this._wordIndex++;
+    if (count % 2 === 0) this.say(CHANGELESS[(count / 2) % CHANGELESS.length]!);
+  }
+
+  private sell(thanks: string[]) {
+    this.isBagFree = true;
+    run(this.btnPolybag, WIGGLE);
+    this.shutTill();
+    this.serve(this.oneOf(thanks));
+  }
+
+  /** What was in a hand goes back, what was in the dish goes with the customer. */
+  private shutTill() {
+    this.phase = 'nothing';
+    this.isTillOpen = false;
+    const { drawer, changeArea } = this;
+    Lite.audio.playAudio('关钱箱');
+    stop(drawer);
+    run(drawer, together(to(0.7, { y: SHUT }), to(0.7, { scale: 0.8 })), set({ active: false }));
+    run(changeArea, wait(0.4), to(0.3, { opacity: 0 }), set({ active: false }));
+    for (const { node } of this.change) {
+      run(
+        node,
+        wait(0.3),
+        together(to(0.35, { x: DISH.x, y: DISH.y + 120 }, sineOut), to(0.35, { scale: 0.3, opacity: 0 })),
+        set({ active: false }),
+      );
+    }
+  }
+
+  // ---- leaving
+
+  protected override takeAway() {
+    this.cargopiece.text = '';
+    const goods = this.showItemNode.children.filter(({ active }) => active);
+    for (const node of [...goods, this.polybag])
+      run(node, together(by(0.8, { y: 90 }, sineOut), to(0.8, { opacity: 0 })));
+    this.scheduleOnce(() => {
+      for (const node of this.showItemNode.children) node.destroy();
+      this.polybag.active = false;
+    }, 0.8);
+  }
+
+  private onBtnPolybag() {
+    if (!this.isBagFree || Lite.myGame.isGameOver) return;
+    this.isBagFree = false;
+    Lite.audio.playAudio('塑料袋');
+    run(this.polybag, set({ active: true, opacity: 0 }), to(1, { opacity: 255 }));
+  }
+
+  protected override onWait(seconds: number) {
+    if (!this.isTillOpen) return;
+    if (seconds >= PATIENCE) {
+      bus.sendEventImmediately(FrameworkEvent.SHOW_MIAO_ANIM, null);
+      this.disappoint(LOST);
+    } else if (seconds >= FIDGETS.after && seconds % FIDGETS.every === 0) this.customer.hop();
+  }
+
+  protected override disappoint(line = LOST) {
+    this.phase = 'nothing';
+    super.disappoint(line);
+  }
+
+  /** It is not for sale. */
+  private onCat() {
+    if (Lite.myGame.isGameOver || this.cargopiece.text === PRICELESS) return;
+    const shown = this.cargopiece.text;
+    Lite.audio.playAudio('喵');
+    this.cargopiece.text = PRICELESS;
+    this.scheduleOnce(() => {
+      if (this.cargopiece.text === PRICELESS) this.cargopiece.text = shown;
+    }, 1.2);
+  }
+}
+
+const PRICELESS = '无价';

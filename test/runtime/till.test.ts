@@ -1,0 +1,45 @@
+// The till: patience counts from the moment it is opened, and change that was too much can be taken back.
+
+import { expect, test } from 'vitest';
+import type { levelMap44 } from '../../src/levels/level44/rules';
+import { Hand } from '../../src/play/hand';
+import { Lite } from '../../src/script/framework/Lite';
+import { enter } from '../support/levels';
+
+const lying = (map: levelMap44) =>
+  map.showItemNode.children.filter(({ active, state }) => active && !state.tss?.isPutOver);
+
+test('the till', async () => {
+  await enter(44, 1);
+  const hand = new Hand();
+  const map = Lite.myGame.map as levelMap44;
+  const give = (name: string) => hand.drag(map.drawer.child(name)!.children.at(-1)!, 'changeArea');
+
+  hand.wait(6);
+  for (let i = 0; i < 4; i++) hand.drag(lying(map)[0]!, 'activeArea');
+  expect(map.phase).toBe('paying');
+  hand.wait(65);
+  hand.tap('收银按键');
+  hand.wait(1);
+  expect(Lite.myGame.isGameOver).toBe(false);
+
+  const [note] = lying(map);
+  // Only its own slot takes it.
+  hand.drag(note!, map.drawer.child('5')!);
+  expect(map.phase).toBe('paying');
+  hand.drag(note!, map.drawer.child(note!.name)!);
+  expect(map.phase).toBe('changing');
+
+  const { due } = map;
+  give('100');
+  expect(map.due).toBe(due - 100);
+  hand.drag(lying(map).at(-1)!, map.drawer.child('100')!);
+  expect(map.due).toBe(due);
+  // The slots are never empty.
+  for (const slot of map.drawer.children) expect(slot.children.filter(({ active }) => active)).toHaveLength(1);
+
+  hand.wait(61);
+  expect(map.phase).toBe('nothing');
+  hand.wait(2);
+  expect(Lite.myGame.isGameOver).toBe(true);
+});
