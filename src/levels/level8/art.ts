@@ -155,7 +155,7 @@ const ripples = svg(
 // ---- the paw
 
 const large = (body: string) => put(0, 0, body, 0, SIZE);
-const cover = (body: string, density = 1) => ({
+const cover = (body: string, density = 0.75) => ({
   ...layer(large(body), COVER.width, COVER.height, COVER),
   cover: true,
   density,
@@ -310,17 +310,17 @@ const tuft = (colour: string, turn: number): Art => svg(50, 50, put(25, 25, lock
 export default art({
   room,
   水面1: before(440, WATER.cat, 200, 220),
-  水面2: before(520, WATER.leg, 230, 284),
+  水面2: before(520, WATER.leg, 230, 312),
   波纹: ripples,
 
-  爪: layer(large(pawCloseUp('#F9B161', DRY) + cracks), 440, 536, { x: 0, y: -22 }),
+  爪: { ...layer(large(pawCloseUp('#F9B161', DRY) + cracks), 440, 536, { x: 0, y: -22 }), density: 1.1 },
   短指甲: layer(large(claws(0)), 440, 300, { x: 0, y: 140 }),
   指甲1: claw(),
   指甲2: claw(yarn),
   指甲3: claw(shred),
   乱毛: cover(fleece),
   污垢: cover(dirt),
-  泡沫: cover(foam, 0.9),
+  泡沫: cover(foam),
   粉肉垫: cover(
     pawPads(ROSY) + put(0, 56, heart('#FFC9D4', 'opacity=".9"'), 0, 1.5) + oval(-52, 34, 9, 6, '#fff', 'opacity=".8"'),
   ),
@@ -357,7 +357,7 @@ export default art({
       `<clipPath id="afloat"><path d="M0-20H110V54C80 66 30 66 0 54z"/></clipPath><g clip-path="url(#afloat)">${oval(55, 38, 34, 31, round('#FFA23B'))}${path('M54 10C60 0 76-2 82 6C74 14 62 16 54 10z', soft(COLOURS.leaf))}${oval(44, 26, 9, 6, '#fff', 'opacity=".6"')}</g>`,
   ),
 
-  tray: tray(300, 574, 'bamboo'),
+  tray: { ...tray(300, 574, 'bamboo'), density: 0.75 },
   剪1: half(1),
   剪2: half(-1),
   剃毛刀: clippers(COLOURS.lilac),

@@ -15,13 +15,12 @@ import {
   to,
   together,
   wait,
-  world,
 } from '../../engine';
+import { levelLimbMap } from '../../gameform/script/bench/levelLimbMap';
 import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
-import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
+import type { ToolRow } from '../../gameform/script/bench/levelStepMap';
 import type { Step } from '../../gameform/script/bench/steps';
 import { CARE_ENDING } from '../../gameform/script/level/ending';
-import { Lite } from '../../script/framework/Lite';
 import type { Bather } from './bather';
 import { pic } from './pictures';
 
@@ -50,9 +49,9 @@ class NailScissors extends levelScratchToolItem {
   }
 }
 
-const WIGGLE = inTurn(to(0.22, { angle: 5 }, sineInOut), to(0.22, { angle: -5 }, sineInOut));
+const WIGGLE = inTurn(to(0.22, { angle: 3 }, sineInOut), to(0.22, { angle: -3 }, sineInOut));
 
-export class levelMap8 extends levelStepMap {
+export class levelMap8 extends levelLimbMap {
   bather!: Bather;
 
   override readonly steps: Step[] = [
@@ -75,26 +74,11 @@ export class levelMap8 extends levelStepMap {
   override readonly brushes = { 乱毛: 60, 粉肉垫: 140 };
   override readonly ending = { ...CARE_ENDING, hops: false };
 
-  /** The leg comes out of the water. */
-  override onShowLevelAnim() {
-    super.onShowLevelAnim();
-    const { y } = this.roleNode;
-    this.roleNode.y = y - world.view.height;
-    run(this.roleNode, wait(0.4), to(0.55, { y }, sineOut));
-    this.scheduleOnce(() => Lite.audio.playAudio('水花'), 0.5);
-  }
+  override readonly limbSound = '水花';
 
   override onErrorGameOver(data: { isNoShow: true } | null = null) {
     super.onErrorGameOver(data);
     this.bather.peek();
-  }
-
-  override onGameOver(isWin: boolean, extra?: number) {
-    const wasOver = Lite.myGame.isGameOver;
-    super.onGameOver(isWin, extra);
-    if (wasOver || isWin) return;
-    Lite.audio.playAudio('水花');
-    run(this.roleNode, wait(0.1), by(0.4, { y: -world.view.height }, cubicIn));
   }
 
   /** Clean fur shines for a moment. */

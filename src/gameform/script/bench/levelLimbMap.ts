@@ -1,0 +1,34 @@
+// A bench for somebody's paw or hoof: it is stretched into the picture, and drawn back when the level is lost.
+
+import { cubicIn, run, sineOut, to, wait, world } from '../../../engine';
+import { Lite } from '../../../script/framework/Lite';
+import { levelStepMap } from './levelStepMap';
+
+export class levelLimbMap extends levelStepMap {
+  /** Where the one is to whom it belongs. */
+  readonly limbFrom: 'above' | 'below' = 'below';
+  /** Heard as it comes and goes. */
+  readonly limbSound: string = '';
+
+  private home = 0;
+
+  private get away() {
+    return this.home + (this.limbFrom === 'above' ? 1 : -1) * world.view.height;
+  }
+
+  override onShowLevelAnim() {
+    super.onShowLevelAnim();
+    this.home = this.roleNode.y;
+    this.roleNode.y = this.away;
+    run(this.roleNode, wait(0.4), to(0.55, { y: this.home }, sineOut));
+    this.scheduleOnce(() => Lite.audio.playAudio(this.limbSound), 0.5);
+  }
+
+  override onGameOver(isWin: boolean, extra?: number) {
+    const wasOver = Lite.myGame.isGameOver;
+    super.onGameOver(isWin, extra);
+    if (wasOver || isWin) return;
+    Lite.audio.playAudio(this.limbSound);
+    run(this.roleNode, wait(0.1), to(0.4, { y: this.away }, cubicIn));
+  }
+}

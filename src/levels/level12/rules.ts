@@ -1,0 +1,120 @@
+// A cow's hoof in seven steps. What has been used once must not come near her again.
+
+import {
+  by,
+  clock,
+  curveTo,
+  type Figure,
+  inTurn,
+  type Node,
+  repeat,
+  run,
+  sineInOut,
+  sineOut,
+  to,
+  together,
+} from '../../engine';
+import { levelLimbMap } from '../../gameform/script/bench/levelLimbMap';
+import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
+import type { ToolRow } from '../../gameform/script/bench/levelStepMap';
+import type { Job, Step } from '../../gameform/script/bench/steps';
+import { CARE_ENDING } from '../../gameform/script/level/ending';
+import { Lite } from '../../script/framework/Lite';
+import type { Cow } from './cow';
+import { pic } from './pictures';
+
+/** Seconds that she needs between two pulls. */
+const PULL_PAUSE = 1;
+
+/** The nail sits tight: the first pull only loosens it. */
+class Pliers extends levelScratchToolItem {
+  private lastPull = Number.NEGATIVE_INFINITY;
+  private isLoose = false;
+
+  protected override meets(nail: Node, job: Job) {
+    if (clock.play - this.lastPull < PULL_PAUSE) return;
+    this.lastPull = clock.play;
+    Lite.audio.playAudio('拔钉子');
+    if (this.isLoose) return super.meets(nail, job);
+    this.isLoose = true;
+    run(nail, by(0.12, { x: 18, y: 24, angle: -8 }, sineOut));
+    (this.data.map as levelMap12).cow.moo();
+    // A hand that keeps still goes on pulling.
+    this.scheduleOnce(() => {
+      if (this.isHeld) for (const one of this.jobs) this.does(one);
+    }, PULL_PAUSE + 0.05);
+  }
+}
+
+const KICK = inTurn(to(0.09, { angle: 5 }, sineOut), to(0.14, { angle: -4 }, sineInOut), to(0.12, { angle: 0 }));
+const DANCE = inTurn(to(0.24, { angle: 6 }, sineInOut), to(0.24, { angle: -6 }, sineInOut));
+
+export class levelMap12 extends levelLimbMap {
+  cow!: Cow;
+  cat!: Figure;
+
+  override readonly steps: Step[] = [
+    { tool: '水枪', wipes: ['泥'] },
+    { tool: '磨砂刀', wipes: ['粗角'] },
+    { tool: '刮刀', wipes: ['老茧'], sweeps: '黑斑' },
+    { tool: '钳子', touches: '钉子', on: '蹄面', after: () => this.throwNail() },
+    { tool: '消毒液', wipes: ['细菌'], left: 5 },
+    { tool: '药', wipes: ['红肿'], foam: '药泡', fades: ['药泡'] },
+    { tool: '绑带', places: '绑好', after: () => this.rejoice() },
+  ];
+
+  override readonly tools: Record<string, ToolRow> = {
+    水枪: { sound: '高压水枪', always: true, working: '水柱', effect: 'ef_001', effectScale: 0.9 },
+    磨砂刀: {
+      sound: '打磨',
+      always: true,
+      motions: { 磨盘: by(0.5, { angle: 360 }) },
+      crumbs: [pic('碎角1'), pic('碎角2')],
+    },
+    刮刀: { angle: 20, sound: '修脚刀', crumbs: [pic('碎茧1'), pic('碎茧2')] },
+    钳子: { type: Pliers, angle: 20 },
+    消毒液: { sound: '喷雾', always: true, effect: 'ef_penwu' },
+    药: { sound: '喷雾', always: true, effect: 'ef_penwu', foam: { type: 1, scale: 0.5, every: 0.1 } },
+    绑带: { sound: '绷带' },
+  };
+
+  override readonly brush = 100;
+  override readonly brushes = { 老茧: 80, 细菌: 80, 红肿: 90 };
+  override readonly ending = { ...CARE_ENDING, hops: false };
+  override readonly limbFrom = 'above';
+  override readonly limbSound = '牛叫';
+
+  override isWrong(tool: levelScratchToolItem) {
+    const isUsed = this.steps.slice(0, this.itemNumCur).some((step) => step.tool === tool.node.name);
+    return (isUsed && !this.isWon) || super.isWrong(tool);
+  }
+
+  override onErrorGameOver(data: { isNoShow: true } | null = null) {
+    super.onErrorGameOver(data);
+    this.cow.moo();
+    run(this.roleNode, KICK);
+  }
+
+  /** It flies in a curve and sticks in somebody's hat. */
+  private throwNail() {
+    const [nail] = this.named('钉子');
+    const hat = this.cat.part('head')!.child('草帽')!;
+    nail!.moveInto(hat);
+    nail!.zIndex = 1;
+    const { x, y } = nail!;
+    const flight = curveTo(0.7, { x: x + 80, y: y + 260 }, { x: -40, y: 330 }, { x: -34, y: 44 });
+    run(nail!, together(flight, to(0.7, { angle: -350, scale: 1.1 })));
+    this.scheduleOnce(() => {
+      Lite.audio.playAudio('物品吸附音效');
+      run(hat, by(0.08, { y: -12 }), by(0.16, { y: 12 }, sineOut));
+    }, 0.7);
+    this.cow.feel('平静');
+  }
+
+  private rejoice() {
+    this.cow.feel('开心');
+    this.cow.moo();
+    run(this.roleNode, repeat(5, DANCE), to(0.1, { angle: 0 }));
+    this.cat.play('wave', 0);
+  }
+}
