@@ -67,7 +67,16 @@ export class Grip {
   /** Where it hurts nobody: straight, or round a corner. */
   go(target: Point) {
     const from = this.tip?.toWorld() ?? this.finger.place;
-    const corners: Point[][] = [[], [{ x: target.x, y: from.y }], [{ x: from.x, y: target.y }]];
+    const round = (y: number) => [
+      { x: from.x, y: from.y + y },
+      { x: target.x, y: target.y + y },
+    ];
+    const corners: Point[][] = [
+      [],
+      [{ x: target.x, y: from.y }],
+      [{ x: from.x, y: target.y }],
+      ...[40, -40, 70, -70, 110, -110].map(round),
+    ];
     const way = corners.find((corner) => !this.hurts([from, ...corner, target])) ?? [];
     for (const point of [...way, target]) this.move(point);
   }

@@ -126,7 +126,7 @@ export class levelStepMap extends levelMap {
     for (const track of this.running) this.begin(track);
   }
 
-  /** What will be wiped shows from the start, what will be painted doesn't yet. */
+  /** What will be wiped shows from the start; what will be painted, dropped or put on doesn't yet. */
   private dress() {
     const seen = new Set<Node>();
     for (const { steps } of this.running) {
@@ -135,6 +135,7 @@ export class levelStepMap extends levelMap {
         if (step.part) part = this.roleNode.child(step.part)!;
         for (const work of step.all ?? [step])
           for (const layer of part.children) {
+            if (layer.name === work.reveals || layer.name === work.places) layer.active = false;
             if (seen.has(layer) || !layersOf(work).includes(layer.name)) continue;
             seen.add(layer);
             ticketOf(layer).maskNode.inverted = work.wipes?.includes(layer.name) === true;

@@ -1,0 +1,47 @@
+// A cat from the street, in eight steps from misery to fish.
+
+import { backOut, by, inTurn, type Node, repeat, run, sineIn, sineOut, to } from '../../engine';
+import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
+import type { Step } from '../../gameform/script/bench/steps';
+import { Lite } from '../../script/framework/Lite';
+import { pic } from './pictures';
+
+const HOP = inTurn(by(0.16, { y: 40 }, sineOut), by(0.16, { y: -40 }, sineIn));
+
+export class levelMap29 extends levelStepMap {
+  /** Who takes it home. */
+  friend!: Node;
+
+  override readonly steps: Step[] = [
+    { tool: '毛巾', wipes: ['灰'], left: 5 },
+    { tool: '剃毛刀', wipes: ['毛'], left: 5 },
+    { tool: '棉球', wipes: ['脏'], left: 5 },
+    { tool: '药水', paints: ['药水层'], seen: 90 },
+    { tool: '棉签', paints: ['药膏'], seen: 90, along: ['药水层'] },
+    { tool: '创口贴', places: '贴好', hides: ['药膏', '伤口'] },
+    { tool: '香波', paints: ['泡沫层'], seen: 95, shows: ['干净'], hides: ['累了'], fades: ['泡沫层'] },
+    { tool: '食物', touches: '嘴部' },
+  ];
+
+  override readonly tools: Record<string, ToolRow> = {
+    毛巾: { angle: 30, sound: '毛巾擦' },
+    剃毛刀: { angle: 40, sound: '剃毛', always: true, crumbs: [pic('毛1'), pic('毛2')], hurts: ['伤口心'] },
+    棉球: { sound: '护脚膏', strikes: true },
+    药水: { sound: '喷雾', always: true, effect: 'penwu_bai' },
+    棉签: { angle: 40, sound: '涂抹保湿霜' },
+    创口贴: { sound: '创口贴' },
+    香波: { sound: '泡沫清洁', effect: 'ef_010' },
+    食物: {},
+  };
+
+  override readonly brush = 44;
+  override readonly brushes = { 灰: 110, 毛: 90, 泡沫层: 130 };
+
+  override onGameOver(isWin: boolean, extra?: number) {
+    const wasOver = Lite.myGame.isGameOver;
+    super.onGameOver(isWin, extra);
+    if (wasOver || !isWin) return;
+    run(this.friend, to(0.7, { x: 330 }, backOut), repeat(3, HOP));
+    run(this.roleNode, repeat(3, HOP));
+  }
+}
