@@ -7,15 +7,16 @@ import { EAR_HOLE, type Spot, TEETH } from './places.ts';
 
 const toneOf = (colour: HairColour | string) => (colour in HAIR ? HAIR[colour as HairColour] : colour);
 
+/** The outline of the large ear, for what lies on it. */
+export const EAR =
+  'M-130-150C-130-250-30-296 60-280C170-260 214-160 196-50C182 36 124 76 106 140C86 216 40 284-34 276C-110 266-118 190-124 130C-170 60-130-60-130-150z';
+
 /** 400 wide, 560 high; the head that it belongs to is on the left. */
 export function earCloseUp(tone: Skin = 'fair'): string {
   const skin = SKINS[tone];
   const [shade, deep] = [darker(skin, 0.28), darker(skin, 0.6)];
   return [
-    path(
-      'M-130-150C-130-250-30-296 60-280C170-260 214-160 196-50C182 36 124 76 106 140C86 216 40 284-34 276C-110 266-118 190-124 130C-170 60-130-60-130-150z',
-      soft(skin),
-    ),
+    path(EAR, soft(skin)),
     path(
       'M-96-150C-90-216-20-250 50-236C128-220 160-146 146-60C136 0 92 36 74 96C62 140 40 168 4 160C30 110 20 70 40 30C64-16 90-60 80-116C68-170 10-184-34-160C-66-142-80-120-84-92C-96-104-98-130-96-150z',
       soft(shade),

@@ -1,0 +1,32 @@
+// Earrings on their way into the box, and back again. Where one is put, its likeness lies from then on.
+
+import { type Node, type Point, pop, run } from '../../engine';
+import { closerThan, levelPutItem } from '../../gameform/script/item/levelPutItem';
+import { showSnap } from '../../gameform/script/level/joy';
+
+export class Jewel extends levelPutItem {
+  override tilts = false;
+  override putDepth = 'as the place' as const;
+  override homeDepth = null;
+  override inHand = { scale: 1.1 };
+  override hits = closerThan(150);
+
+  /** Wherever in the box it is dropped, it finds its hollow. */
+  intoBox(box: Node) {
+    this.hits = (item) => box.contains(item.toWorld());
+  }
+
+  protected override placed() {
+    const place = this.mUnlockNode!;
+    this.goHome();
+    this.node.active = false;
+    run(place.set({ active: true }), pop());
+    showSnap(this.map, place);
+    super.placed();
+  }
+
+  /** Its likeness has shown already where it went. */
+  protected override settle(from: Point) {
+    if (!this.isPutOver) super.settle(from);
+  }
+}

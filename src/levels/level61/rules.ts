@@ -1,0 +1,145 @@
+// Off with the earrings, out with the dust, into the ear and back again, and on with the earrings.
+
+import {
+  backOut,
+  by,
+  type Figure,
+  forever,
+  hide,
+  inTurn,
+  type Node,
+  pop,
+  run,
+  type Sprite,
+  sineInOut,
+  sineOut,
+  stop,
+  to,
+  wait,
+} from '../../engine';
+import { type levelScratchToolItem, VANISH } from '../../gameform/script/bench/levelScratchToolItem';
+import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
+import type { Step } from '../../gameform/script/bench/steps';
+import { PLAIN_ENDING } from '../../gameform/script/level/ending';
+import { Lite } from '../../script/framework/Lite';
+import { Feeling } from './guest';
+import { Jewel } from './jewel';
+import { pic } from './pictures';
+import { JEWELS } from './places';
+import { Tickler, Tweezers } from './tools';
+
+/** To and fro through the lobe. */
+const PULL = inTurn(
+  by(0.12, { x: 16, y: 8 }, sineInOut),
+  by(0.16, { x: -30, y: -14 }, sineInOut),
+  by(0.12, { x: 14, y: 6 }, sineInOut),
+);
+const SWAY = inTurn(to(0.35, { angle: 7 }, sineInOut), to(0.35, { angle: -7 }, sineInOut));
+
+const brushing = { type: Tickler, angle: 45 };
+
+export class levelMap61 extends levelStepMap {
+  feeling!: Feeling;
+
+  override readonly steps: Step[] = [
+    { name: '摘下', things: 3, part: '耳朵外', tray: ['首饰盒'] },
+    { tool: '耳线', places: '耳洞', tray: ['耳线', '小刷子', '刮片', '镊子'] },
+    { tool: '小刷子', wipes: ['灰尘'], left: 16 },
+    { tool: '刮片', wipes: ['亮片'], left: 16 },
+    { name: '进去', taps: '耳朵' },
+    { tool: '耳勺', removes: '耳垢', part: '耳朵内', tray: ['耳勺', '耳扒', '鹅毛棒'] },
+    { tool: '耳扒', wipes: ['蜂蜜'], left: 8 },
+    { name: '掸灰', tool: '鹅毛棒', wipes: ['绒毛'], left: 8 },
+    {
+      tool: '镊子',
+      removes: '耳毛',
+      part: '耳朵外',
+      tray: ['小刷子', '刮片', '镊子'],
+      before: () => this.seeWhetherHairsAreLeft(),
+    },
+    { name: '戴上', things: 3, tray: ['首饰盒'], before: () => this.openBox(), after: () => this.sing() },
+  ];
+
+  override readonly tools: Record<string, ToolRow> = {
+    耳线: { type: Tickler, sound: '拉线' },
+    小刷子: { ...brushing, sound: '小刷子', motions: { 刷: inTurn(to(0.3, { angle: 15 }), to(0.3, { angle: -15 })) } },
+    刮片: { ...brushing, sound: '刮黑头' },
+    镊子: { type: Tweezers, angle: 45 },
+    耳勺: { ...brushing, sound: '挖', strikes: true },
+    耳扒: { ...brushing, sound: '刮黑头', hurts: ['床'] },
+    鹅毛棒: { ...brushing, sound: '毛巾擦', hurts: ['床'] },
+  };
+
+  override readonly brush = 50;
+  override readonly brushes = { 灰尘: 40, 绒毛: 60 };
+  override readonly forgives = true;
+  override readonly trayWay = 'right';
+  override readonly partWay = 'below';
+  override readonly rest = 0;
+  override readonly ending = { ...PLAIN_ENDING, hops: false, slides: () => [this.showItemNode] };
+
+  protected override setUpItems() {
+    const outside = this.roleNode.child('耳朵外')!;
+    this.feeling = outside.child('眼')!.getComponent(Feeling)!;
+    super.setUpItems();
+    for (const name of Object.keys(JEWELS)) {
+      const hollow = this.box.child(name)!;
+      this.bind(outside.child(name)!, hollow).intoBox(this.box);
+    }
+  }
+
+  private get box() {
+    return this.boxNode!.child('首饰盒')!;
+  }
+
+  private bind(jewel: Node, place: Node) {
+    const item = jewel.need(Jewel);
+    item.setData({ uuid: this.node.uuid, targetNodeArr: [place], isRecoverPos: true });
+    return item;
+  }
+
+  /** A thread has gone into a hole, and comes out with what was in there. */
+  override placed(hole: Node) {
+    const dirt = this.named('洞脏')[this.named('耳洞').indexOf(hole)]!;
+    run(hole.child('穿线')!, PULL, PULL, to(0.2, { x: 60, opacity: 0 }), hide);
+    run(dirt, wait(0.5), VANISH);
+  }
+
+  /** Tweezers know no wrong moment. */
+  override isWrong(tool: levelScratchToolItem) {
+    return tool.node.name !== '镊子' && super.isWrong(tool);
+  }
+
+  private seeWhetherHairsAreLeft() {
+    const [job] = this.jobs;
+    if (this.named('耳毛').every(({ state }) => state.isOver)) this.scheduleOnce(() => this.finish(job!), 1);
+  }
+
+  private openBox() {
+    for (const name of Object.keys(JEWELS)) {
+      const place = this.part.child(name)!;
+      place.state.lock = false;
+      this.bind(this.box.child(name)!, place);
+    }
+  }
+
+  /** Somebody touched the bed. */
+  wake() {
+    const worm = this.part.child('虫') as Sprite;
+    Lite.audio.playAudio('吱');
+    worm.wear(pic('虫醒'));
+    this.scheduleOnce(() => worm.wear(pic('虫睡')), 1.2);
+  }
+
+  /** Down with the glasses, and whoever lives in there gives a concert. The hairdo listens. */
+  private sing() {
+    run(this.part.child('墨镜')!, to(0.4, { x: -246, y: 42, angle: 0 }, backOut));
+    const singer = this.part.child('虫唱')!;
+    run(singer.set({ active: true }), pop(), forever(SWAY));
+    const cat = this.part.child('猫') as Figure;
+    stop(cat);
+    (cat.child('头') as Sprite).wear(pic('猫醒'));
+    run(cat, forever(inTurn(by(0.18, { y: 12 }, sineOut), by(0.18, { y: -12 }))));
+    Lite.audio.playAudio('唱歌');
+  }
+}

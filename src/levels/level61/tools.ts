@@ -1,0 +1,41 @@
+// Tools that one feels in the ear.
+
+import { inTurn, type Node, run, sineOut, type Touch, to } from '../../engine';
+import { levelScratchToolItem, VANISH } from '../../gameform/script/bench/levelScratchToolItem';
+import { Lite } from '../../script/framework/Lite';
+import type { levelMap61 } from './rules';
+
+export class Tickler extends levelScratchToolItem {
+  private get ear() {
+    return this.data.map as levelMap61;
+  }
+
+  protected override work(isAtWork: boolean) {
+    super.work(isAtWork);
+    this.ear.feeling?.tickle(isAtWork);
+  }
+
+  protected override fail() {
+    const tip = this.tip.toWorld();
+    if (this.dangers.some((bed) => bed.contains(tip))) this.ear.wake();
+    super.fail();
+  }
+}
+
+/** It pulls out hairs whenever it meets some, due or not. */
+export class Tweezers extends Tickler {
+  override onTouchMove(touch: Touch) {
+    super.onTouchMove(touch);
+    if (this.jobs.length || !this.isHeld) return;
+    const hair = this.data.map.named('耳毛').find((one) => !one.state.isOver && this.isOn(one));
+    if (!hair) return;
+    hair.state.isOver = true;
+    this.takesAway(hair);
+  }
+
+  protected override takesAway(hair: Node) {
+    Lite.audio.playAudio('镊子夹');
+    (this.data.map as levelMap61).feeling.wince();
+    run(hair, inTurn(to(0.12, { scaleY: 1.7, scaleX: 0.7 }, sineOut), to(0.08, { y: hair.y + 60 })), VANISH);
+  }
+}
