@@ -14,6 +14,8 @@ export * from './math';
 export * from './node';
 export * from './particles';
 export * from './picture';
+export * from './polygon';
+export * from './polygonSprite';
 export * from './sprite';
 export * from './time';
 export * from './touch';

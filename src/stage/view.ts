@@ -1,11 +1,12 @@
 // One node on the screen. Each frame it is compared with the node, and only what differs is touched.
 
 import { Container, type Renderer } from 'pixi.js';
-import { inDrawOrder, Label, Mask, type Node, Particles, Sprite } from '../engine';
+import { inDrawOrder, Label, Mask, type Node, Particles, PolygonSprite, Sprite } from '../engine';
 import type { Art } from './art';
 import { LabelArt } from './labelArt';
 import { Masking } from './masking';
 import { ParticlesArt } from './particlesArt';
+import { PolygonArt } from './polygonArt';
 import { SpriteArt } from './spriteArt';
 
 const DEGREES = Math.PI / 180;
@@ -25,6 +26,7 @@ export class Views {
     if (node instanceof Sprite) return new SpriteArt(node);
     if (node instanceof Label) return new LabelArt(node, this.renderer);
     if (node instanceof Particles) return new ParticlesArt(node);
+    if (node instanceof PolygonSprite) return new PolygonArt(node);
     return undefined;
   }
 

@@ -4,11 +4,15 @@ import {
   countVisible,
   forever,
   inTurn,
+  lineCutPolygon,
   Node,
   Picture,
+  type Polygon,
+  PolygonSprite,
   run,
   type SheetData,
   Sprite,
+  splitPolygon,
   to,
   WHITE,
   world,
@@ -87,7 +91,51 @@ function heap(radii: number[], gravity: number, look: object) {
   return { box, things };
 }
 
+/** A slab that was cut into sixty parts, and a way across all of it. */
+function sliced() {
+  const slab = [
+    { x: -270, y: -130 },
+    { x: 270, y: -130 },
+    { x: 270, y: 130 },
+    { x: -270, y: 130 },
+  ];
+  const lines = [
+    ...[-216, -162, -108, -54, 0, 54, 108, 162, 216].map((x) => [x, -150, x + 6, 150]),
+    ...[-87, -43, 0, 43, 87].map((y) => [-300, y, 300, y + 4]),
+  ];
+  let parts: Polygon[] = [slab];
+  for (const [x1, y1, x2, y2] of lines)
+    parts = parts.flatMap((part) => {
+      const cut = lineCutPolygon({ x: x1!, y: y1! }, { x: x2!, y: y2! }, part);
+      return cut.length ? cut : [part];
+    });
+  const whole = new PolygonSprite('slab', WHITE, slab);
+  const nodes = parts.map((part) => whole.copyOf(part));
+  world.open(new Node('scene').add(...nodes));
+  return nodes;
+}
+
 export const hotPaths: HotPath[] = [
+  {
+    // On the slow phone, four times as long: a quarter of a frame.
+    name: 'a cut across sixty parts, and the triangles of what comes apart',
+    limit: 1,
+    prepare() {
+      const nodes = sliced();
+      return () => {
+        let count = 0;
+        for (const node of nodes) {
+          const parts = lineCutPolygon(
+            node.toLocal({ x: -300, y: -90 }),
+            node.toLocal({ x: 300, y: 100 }),
+            node.polygon,
+          );
+          for (const part of parts) count += splitPolygon(node.copyOf(part).polygon).length / 3;
+        }
+        return count;
+      };
+    },
+  },
   {
     name: 'a frame of 22 fruits in a shaking bottle',
     limit: 0.75,

@@ -1,0 +1,126 @@
+// Simple polygons, counter-clockwise: how large they are, what lies inside, and how a line cuts them.
+
+import earcut from 'earcut';
+import { clamp, type Point } from './math';
+
+export type Polygon = readonly Point[];
+
+/** So near a line a corner counts as lying on it: a cut goes through the corner, and leaves no splinter beside it. */
+const NEAR = 0.5;
+/** A cut that would leave something thinner than this slips off the edge. */
+const THINNEST = 3;
+/** A cut goes all the way through where it has gone so much of it. */
+const MOST = 0.6;
+
+/** The area: positive, as the corners go round counter-clockwise. */
+export function sigmaSum(polygon: Polygon): number {
+  let twice = 0;
+  for (let i = 0, before = polygon.at(-1)!; i < polygon.length; before = polygon[i++]!)
+    twice += before.x * polygon[i]!.y - polygon[i]!.x * before.y;
+  return twice / 2;
+}
+
+/** The mean of the corners. */
+export const getPolygonCenter = (polygon: Polygon): Point => ({
+  x: polygon.reduce((sum, { x }) => sum + x, 0) / polygon.length,
+  y: polygon.reduce((sum, { y }) => sum + y, 0) / polygon.length,
+});
+
+export function isInside(polygon: Polygon, { x, y }: Point): boolean {
+  let isIn = false;
+  for (let i = 0, a = polygon.at(-1)!; i < polygon.length; a = polygon[i++]!) {
+    const b = polygon[i]!;
+    if (a.y > y !== b.y > y && x < a.x + ((y - a.y) / (b.y - a.y)) * (b.x - a.x)) isIn = !isIn;
+  }
+  return isIn;
+}
+
+/** Triangles that fill it: three numbers of corners each. */
+export const splitPolygon = (polygon: Polygon): number[] => earcut(polygon.flatMap(({ x, y }) => [x, y]));
+
+/** Sharp corners are cut off at so many times the distance. */
+const SHARPEST = 2.5;
+
+/** The outline, drawn so far outside, or inside where that is below 0. */
+export function outlineAt(polygon: Polygon, distance: number): Point[] {
+  const normals = polygon.map(({ x, y }, i) => {
+    const next = polygon[(i + 1) % polygon.length]!;
+    const length = Math.hypot(next.x - x, next.y - y) || 1;
+    return { x: (next.y - y) / length, y: (x - next.x) / length };
+  });
+  return polygon.map(({ x, y }, i) => {
+    const [a, b] = [normals.at(i - 1)!, normals[i]!];
+    const far = Math.min(1 / Math.max(1e-6, 1 + a.x * b.x + a.y * b.y), SHARPEST) * distance;
+    return { x: x + (a.x + b.x) * far, y: y + (a.y + b.y) * far };
+  });
+}
+
+/** How wide a long strip of that area and outline would be. */
+function thickness(polygon: Polygon): number {
+  let round = 0;
+  for (let i = 0, before = polygon.at(-1)!; i < polygon.length; before = polygon[i++]!)
+    round += Math.hypot(polygon[i]!.x - before.x, polygon[i]!.y - before.y);
+  return (2 * sigmaSum(polygon)) / round;
+}
+
+/** A corner as the cutting line sees it. */
+interface Corner extends Point {
+  along: number;
+  /** Left of the line, right of it, or 0: on it. */
+  side: number;
+  /** The line has crossed an edge here. */
+  isNew?: boolean;
+}
+
+/** The corners, and where the line crosses an edge one more. */
+function cornersBeside(p: Point, { x: ux, y: uy }: Point, polygon: Polygon): Corner[] {
+  const beside = polygon.map(({ x, y }) => ux * (y - p.y) - uy * (x - p.x));
+  const sides = beside.map((distance) => (Math.abs(distance) < NEAR ? 0 : Math.sign(distance)));
+  const corner = (x: number, y: number, side: number, isNew = false) => ({
+    x,
+    y,
+    along: ux * (x - p.x) + uy * (y - p.y),
+    side,
+    isNew,
+  });
+  return polygon.flatMap((here, i) => {
+    const next = (i + 1) % polygon.length;
+    const first = corner(here.x, here.y, sides[i]!);
+    if (sides[i]! * sides[next]! >= 0) return [first];
+    const share = beside[i]! / (beside[i]! - beside[next]!);
+    const { x, y } = polygon[next]!;
+    return [first, corner(here.x + (x - here.x) * share, here.y + (y - here.y) * share, 0, true)];
+  });
+}
+
+/**
+ * Cuts along the way from `p` to `q`. Answers the parts, which together are the whole, or none where nothing came apart:
+ * the way has missed, touched a corner, grazed an edge, or ended in the middle.
+ */
+export function lineCutPolygon(p: Point, q: Point, polygon: Polygon): Point[][] {
+  const length = Math.hypot(q.x - p.x, q.y - p.y);
+  if (!length) return [];
+  const corners = cornersBeside(p, { x: (q.x - p.x) / length, y: (q.y - p.y) / length }, polygon);
+  const onLine = corners.filter(({ side }) => side === 0).sort((a, b) => a.along - b.along);
+  const ends = new Set<Corner>();
+  const parts = [corners];
+  for (let i = 1; i < onLine.length; i++) {
+    const [a, b] = [onLine[i - 1]!, onLine[i]!];
+    const gone = clamp(b.along, 0, length) - clamp(a.along, 0, length);
+    if (gone <= 0 || gone < (b.along - a.along) * MOST) continue;
+    if (!isInside(polygon, { x: (a.x + b.x) / 2, y: (a.y + b.y) / 2 })) continue;
+    const at = parts.findIndex((part) => part.includes(a) && part.includes(b));
+    const halves = at < 0 ? [] : parted(parts[at]!, a, b);
+    if (halves.some((half) => half.length < 3 || thickness(half) < THINNEST)) continue;
+    parts.splice(at, 1, ...halves);
+    ends.add(a).add(b);
+  }
+  if (parts.length < 2) return [];
+  return parts.map((part) => part.filter((corner) => !corner.isNew || ends.has(corner)).map(({ x, y }) => ({ x, y })));
+}
+
+/** The two halves on both sides of a way through the inside, from one corner to another. */
+function parted(part: Corner[], a: Corner, b: Corner): [Corner[], Corner[]] {
+  const [from, to] = [part.indexOf(a), part.indexOf(b)].sort((one, other) => one - other) as [number, number];
+  return [part.slice(from, to + 1), [...part.slice(to), ...part.slice(0, from + 1)]];
+}

@@ -1,0 +1,144 @@
+// Draws a part of a picture that lies in a polygon: its shadow, its body, its face and its edge, in one piece.
+
+import { Container, Mesh, MeshGeometry, Texture, type TextureSource } from 'pixi.js';
+import { clamp, outlineAt, type Picture, type Point, type Polygon, type PolygonSprite, splitPolygon } from '../engine';
+import type { Art } from './art';
+import { changes, densityOf, pageOf } from './sheets';
+
+/** How far around the thing its shadow reaches, and how far it is shifted: the light comes from the upper left. */
+const SHADOW = { width: 12, x: 3, y: -3 };
+/** The light on the edge, from just outside to the inside. */
+const RIM = { outside: 1, inside: -5 };
+
+/** Triangles that are drawn from one page. */
+class Layer {
+  readonly places: number[] = [];
+  readonly spots: number[] = [];
+  readonly triangles: number[] = [];
+
+  constructor(readonly page: TextureSource) {}
+
+  /** A corner at a place in the node's space that shows a spot of a picture, from its upper left. */
+  add({ x, y }: Point, { data, width, height, sheet }: Picture, across: number, down: number) {
+    const density = densityOf({ data, sheet } as Picture);
+    const [left, top, wide, high] = data.frame;
+    // Half a pixel inside: nothing of the clear border may be seen.
+    const pixel = (from: number, size: number, length: number, at: number, offset: number) =>
+      from + clamp((clamp(at, 0, length) - offset) * density, 0.5, size - 0.5);
+    this.places.push(x, -y);
+    this.spots.push(
+      pixel(left, wide, width, across, data.at[0]) / this.page.width,
+      pixel(top, high, height, down, data.at[1]) / this.page.height,
+    );
+    return this.places.length / 2 - 1;
+  }
+
+  four(a: number, b: number, c: number, d: number) {
+    this.triangles.push(a, b, c, a, c, d);
+  }
+}
+
+export class PolygonArt implements Art {
+  readonly container = new Container();
+  private polygon?: Polygon;
+  private lift = 0;
+  private color = 0;
+  private sheets = -1;
+
+  constructor(private readonly node: PolygonSprite) {}
+
+  update(): boolean {
+    const { polygon, lift, color } = this.node;
+    if (polygon === this.polygon && lift === this.lift && color === this.color && changes.count === this.sheets)
+      return false;
+    Object.assign(this, { polygon, lift, color, sheets: changes.count });
+    this.show(this.layers());
+    return true;
+  }
+
+  private layers(): Layer[] {
+    const { picture, polygon, body, middle, lift } = this.node;
+    const { side, rim, shade } = body;
+    const layers: Layer[] = [];
+    /** What comes from the same page is one layer. */
+    const on = (picture: Picture, draw: (layer: Layer) => void) => {
+      const page = pageOf(picture);
+      if (!page) return;
+      if (layers.at(-1)?.page !== page) layers.push(new Layer(page));
+      draw(layers.at(-1)!);
+    };
+    const triangles = splitPolygon(polygon);
+    const depth = side?.height ?? 0;
+    const fill = (layer: Layer, corners: number[]) => layer.triangles.push(...triangles.map((at) => corners[at]!));
+    const around = (layer: Layer, inner: number[], outer: number[]) => {
+      for (let i = 0, before = inner.length - 1; i < inner.length; before = i++)
+        layer.four(inner[before]!, outer[before]!, outer[i]!, inner[i]!);
+    };
+
+    if (shade)
+      on(shade, (layer) => {
+        const shift = (points: Polygon, down: number) =>
+          points.map(({ x, y }) =>
+            layer.add({ x: x + SHADOW.x + lift * 0.4, y: y + SHADOW.y - depth - lift }, shade, shade.width / 2, down),
+          );
+        const inner = shift(polygon, 0);
+        fill(layer, inner);
+        around(layer, inner, shift(outlineAt(polygon, SHADOW.width), shade.height));
+      });
+    if (side)
+      on(side, (layer) => {
+        const wide = side.width / picture.width;
+        const across = (x: number) => (x - middle.x) * wide + side.width / 2;
+        const edges = polygon.map((from, i) => [from, polygon[(i + 1) % polygon.length]!] as const);
+        // Only what looks to the player, the far ones first.
+        for (const [a, b] of edges.filter(([a, b]) => b.x > a.x).sort((a, b) => b[0].y + b[1].y - a[0].y - a[1].y))
+          layer.four(
+            layer.add(a, side, across(a.x), 0),
+            layer.add({ x: a.x, y: a.y - depth }, side, across(a.x), depth),
+            layer.add({ x: b.x, y: b.y - depth }, side, across(b.x), depth),
+            layer.add(b, side, across(b.x), 0),
+          );
+      });
+    on(picture, (layer) => {
+      const { width, height } = picture;
+      const corner = (at: Point) => layer.add(at, picture, at.x - middle.x + width / 2, middle.y + height / 2 - at.y);
+      fill(layer, polygon.map(corner));
+    });
+    if (rim)
+      on(rim, (layer) => {
+        const line = (distance: number, down: number) =>
+          outlineAt(polygon, distance).map((at) => layer.add(at, rim, rim.width / 2, down));
+        around(layer, line(RIM.inside, rim.height), line(RIM.outside, 0));
+      });
+    return layers;
+  }
+
+  private show(layers: Layer[]) {
+    const { container } = this;
+    this.clear();
+    for (const { page, places, spots, triangles } of layers) {
+      const geometry = new MeshGeometry({
+        positions: new Float32Array(places),
+        uvs: new Float32Array(spots),
+        indices: new Uint32Array(triangles),
+      });
+      // With everything around it, in one go.
+      geometry.batchMode = 'batch';
+      container.addChild(new Mesh({ geometry, texture: new Texture({ source: page }), tint: this.color }));
+    }
+  }
+
+  private clear() {
+    for (const mesh of this.container.removeChildren() as Mesh[]) {
+      const { geometry, texture } = mesh;
+      mesh.destroy();
+      geometry.destroy(true);
+      texture.destroy();
+    }
+  }
+
+  destroy() {
+    this.clear();
+    this.container.destroy();
+  }
+}
