@@ -73,7 +73,7 @@ export class levelItem<Data extends Partial<LevelItemData> = LevelItemData> exte
   /** Where it lies in `parentNode`, whatever glide still takes it there. */
   private lies = { x: 0, y: 0, angle: 0 };
   /** It lies just where it was let go. */
-  private isAstray = false;
+  protected isAstray = false;
   data!: Data;
   /** The one finger that holds the item; others change nothing. */
   private held: Touch | null = null;

@@ -93,12 +93,12 @@ export abstract class levelCustomerMap extends levelMap {
   }
 
   /** The order has been met. With a word of thanks, or at once, the customer leaves. */
-  protected serve(thanks?: string) {
+  protected serve(thanks?: string, seconds = 1) {
     if (!this.isWaiting || Lite.myGame.isGameOver) return;
     this.isWaiting = false;
     if (this.isLast) this.secureWin();
     this.customer.look('glad');
-    if (thanks) this.say(thanks, 1, () => this.personMoveOut());
+    if (thanks) this.say(thanks, seconds, () => this.personMoveOut());
     else {
       this.speech.getComponent(Speech)!.hush();
       this.personMoveOut();

@@ -1,0 +1,108 @@
+// What one cuts and weighs with, and the edges of what is cut. `cut/scene.ts` puts it together.
+
+import { type Art, svg } from '../../tools/art/define.ts';
+import { COLOURS, darker, down, gleam, line, oval, path, put, rect, round, soft } from './paint.ts';
+import { CHROME, grip, STEEL } from './tools/parts.ts';
+
+/** A large knife, its tip up. */
+const bigKnife = (colour: string): Art =>
+  svg(
+    62,
+    236,
+    [
+      path('M10 152V30C10 8 26-4 36 4c14 12 18 60 18 148z', STEEL),
+      path('M10 152V30C10 20 13 13 17 8V152z', '#fff', 'opacity=".75"'),
+      line('M46 60v84', 3, '#8FA0B2', 'opacity=".5"'),
+      rect(8, 146, 47, 14, 5, CHROME),
+      grip(16, 154, 30, 82, colour, 13),
+      ...[172, 194, 216].map((y) => oval(31, y, 3.6, 3.6, '#FFF6E6')),
+    ].join(''),
+    { shadow: 'lift', density: 1.8 },
+  );
+
+/** The head of a scale, which stands behind its plate and looks at the player. */
+const scaleBody = (colour: string): Art => {
+  const ticks = Array.from({ length: 11 }, (_, i) =>
+    put(262, 62, line('M0-40v8', i % 5 ? 2.5 : 4, COLOURS.ink, 'opacity=".7"'), 125 - i * 25),
+  ).join('');
+  return svg(
+    340,
+    130,
+    [
+      oval(170, 124, 164, 12, '#6B3F2A', 'opacity=".25"'),
+      rect(6, 0, 328, 124, 34, soft(colour)),
+      gleam(34, 8, 272, 7, 0.45),
+      rect(24, 26, 176, 72, 16, darker(colour, 0.28)),
+      rect(30, 32, 164, 60, 11, down('#2F5A52', '#45796C')),
+      rect(36, 36, 152, 12, 6, '#fff', 'opacity=".12"'),
+      oval(262, 62, 52, 52, darker(colour, 0.22)),
+      oval(262, 62, 46, 46, round('#FFFDF6')),
+      ticks,
+    ].join(''),
+    { shadow: 'rest' },
+  );
+};
+
+const plate = (): Art =>
+  svg(
+    340,
+    262,
+    [
+      rect(0, 12, 340, 250, 46, down('#9FADBB', '#7F8E9E')),
+      rect(0, 0, 340, 250, 46, down('#F6F9FB', '#C3CEDA')),
+      rect(14, 12, 312, 224, 36, down('#D3DCE5', '#E9EFF4')),
+      path('M40 232L190 14h70L110 232z', '#fff', 'opacity=".4"'),
+      gleam(40, 4, 260, 5, 0.8),
+    ].join(''),
+    { shadow: 'lift', density: 1.2 },
+  );
+
+const needle = svg(16, 52, path('M8 0L12 40a4 4 0 0 1-8 0z', COLOURS.coral) + oval(8, 38, 8, 8, round(COLOURS.coral)));
+
+/** The way that a knife will go. */
+const way = svg(60, 14, `${rect(0, 2, 60, 10, 5, '#6B3F2A', 'opacity=".35"')}${rect(2, 3.5, 56, 6, 3, '#FFFFFF')}`, {
+  slice: [20, 0, 20, 0],
+});
+
+/** Where one might cut: so long, with scissors for a sign at its upper end. */
+const guide = (length: number) =>
+  svg(
+    18,
+    length,
+    Array.from(
+      { length: Math.floor(length / 30) },
+      (_, i) => rect(2, i * 30 + 3, 14, 20, 7, '#6B3F2A', 'opacity=".3"') + rect(4, i * 30 + 4, 10, 16, 5, '#FFFFFF'),
+    ).join(''),
+  );
+
+interface Look {
+  knife?: string;
+  scale?: string;
+  /** The light on the edges of what is cut. */
+  rim?: string;
+  /** How long a cut the guide shows. */
+  long: number;
+}
+
+/** The pictures of a shop that sells by the cut. */
+export const cuttery = ({ knife = COLOURS.coral, scale = COLOURS.mint, rim = '#FFF1CF', long }: Look) => ({
+  knife: bigKnife(knife),
+  scale: scaleBody(scale),
+  plate: plate(),
+  needle,
+  way,
+  guide: guide(long),
+  rim: rimOf(rim),
+  shade: svg(8, 14, rect(0, 0, 8, 14, 0, down('#6B3F2A70', '#6B3F2A38', '#6B3F2A12', '#6B3F2A00')), { density: 2 }),
+});
+
+/** From just outside an edge to its inside. */
+export const rimOf = (colour: string) =>
+  svg(
+    8,
+    6,
+    rect(0, 0, 8, 1.2, 0, down(`${colour}00`, `${colour}FF`)) +
+      rect(0, 1.2, 8, 1, 0, colour) +
+      rect(0, 2.2, 8, 3.8, 0, down(`${colour}E0`, `${colour}40`, `${colour}00`)),
+    { density: 4 },
+  );

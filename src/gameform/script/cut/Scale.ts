@@ -1,0 +1,96 @@
+// A scale: it sinks under what is laid on it, swings, and comes to rest at the sum of what lies there.
+
+import { Component, type Label, type Node, within } from '../../../engine';
+import type { TexturePlus } from './TexturePlus';
+
+/** Seconds between two looks at what lies on it. */
+const PACE = 0.1;
+/** How hard it is drawn to its value, and how soon it is still. */
+const SPRING = 190;
+const BRAKE = 13;
+/** Degrees that the needle turns for all that the scale can carry. */
+const TURN = 250;
+/** So far the plate sinks under a push that would bring the needle once around. */
+const GIVE = 60;
+
+export class Scale extends Component {
+  /** What lies in its box is weighed. */
+  rectCheng!: Node;
+  plate!: Node;
+  needle!: Node;
+  /** Shows the reading. */
+  num!: Label;
+  /** What brings the needle to its end. */
+  most = 100_000;
+  /** Told when something has come or gone. */
+  onWeigh?: (isMore: boolean) => void;
+  pieces: () => readonly TexturePlus[] = () => [];
+
+  /** What lies on it weighs so much. */
+  total = 0;
+  /** What it shows on its way there. */
+  private shown = 0;
+  private speed = 0;
+  private sunk = 0;
+  private plateY = 0;
+
+  override onLoad() {
+    this.plateY = this.plate.y;
+  }
+
+  override onEnable() {
+    this.schedule(() => this.weigh(), PACE);
+  }
+
+  override onDisable() {
+    this.unscheduleAll();
+  }
+
+  /** Shown in place of what it weighs. */
+  rounded: number | null = null;
+
+  /** In whole units; a sum of parts that lacks a hair of one has it. */
+  get reading() {
+    return this.rounded ?? Math.floor(Math.round(this.total * 100) / 100);
+  }
+
+  get lying() {
+    return this.pieces().filter(({ inPlaste }) => inPlaste);
+  }
+
+  weigh() {
+    const { rectCheng } = this;
+    let total = 0;
+    for (const piece of this.pieces()) {
+      const { node } = piece;
+      piece.inPlaste = !piece.isHeld && within(node.inSpaceOf(rectCheng.parent!), rectCheng, rectCheng);
+      if (piece.inPlaste) total += piece.biliArea;
+    }
+    const change = total - this.total;
+    // Cut in two on the scale, a thing weighs what it did.
+    if (Math.abs(change) < this.most * 1e-9) return;
+    this.total = total;
+    this.onWeigh?.(change > 0);
+  }
+
+  override update(dt: number) {
+    const { most, plate, needle, num } = this;
+    const away = this.total - this.shown;
+    if (Math.abs(away) < most * 1e-4 && Math.abs(this.speed) < most * 1e-3) {
+      this.shown = this.total;
+      this.speed = 0;
+    }
+    // In short steps, so that a slow frame does not throw it off.
+    for (let left = dt; left > 0; left -= 0.01) {
+      const step = Math.min(0.01, left);
+      this.speed += (SPRING * (this.total - this.shown) - BRAKE * this.speed) * step;
+      this.shown += this.speed * step;
+    }
+    needle.angle = (-TURN * this.shown) / most;
+    num.text = `${this.shown === this.total ? this.reading : Math.max(0, Math.floor(this.shown))}`;
+    const sunk = Math.max(-8, Math.min(12, ((this.total - this.shown) / most) * GIVE));
+    plate.y = this.plateY - sunk;
+    for (const { node } of this.lying) node.y -= sunk - this.sunk;
+    this.sunk = sunk;
+  }
+}

@@ -1,0 +1,58 @@
+// A piece of something that is cut up and sold: it knows what it is worth, and is carried to the scale.
+
+import { type PolygonSprite, sigmaSum, type Touch, world } from '../../../engine';
+import { levelItem } from '../item/levelItem';
+
+/** How far it is lifted off the board in the hand. */
+const LIFTED = 16;
+/** So near the window's edge a finger hardly gets hold of it. */
+const EDGE = 30;
+
+export class TexturePlus extends levelItem {
+  declare node: PolygonSprite;
+  override inHand = { scale: 1.05 };
+  /** The area of the whole thing, and what that weighs or costs. */
+  allArea = 1;
+  _gratiy = 100_000;
+  /** It lies on the scale. */
+  inPlaste = false;
+  /** It belongs to a customer now. */
+  isSold = false;
+
+  /** Its share of what the whole thing weighs or costs. */
+  get biliArea() {
+    return (sigmaSum(this.node.polygon) / this.allArea) * this._gratiy;
+  }
+
+  override onLoad() {
+    super.onLoad();
+    this.setData({ uuid: '', targetNodeArr: [] });
+  }
+
+  protected override canMove() {
+    return !this.isSold;
+  }
+
+  protected override pickUp() {
+    super.pickUp();
+    this.node.lift = LIFTED;
+  }
+
+  protected override drop() {
+    super.drop();
+    this.node.lift = 0;
+  }
+
+  override onTouchEnd(touch: Touch) {
+    super.onTouchEnd(touch);
+    if (touch.isInterrupted) this.goBack();
+  }
+
+  /** Pushed out of the window, it comes back in. */
+  comeBack() {
+    const { x, y } = this.node.toWorld();
+    if (x > EDGE && y > EDGE && x < world.view.width - EDGE && y < world.view.height - EDGE) return;
+    this.isAstray = true;
+    this.keepInSight();
+  }
+}

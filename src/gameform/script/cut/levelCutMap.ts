@@ -1,0 +1,103 @@
+// A shop that sells by the cut: the customer names an amount, and leaves with what lies on the scale once that comes near it.
+
+import { call, hide, type Node, type PolygonSprite, pop, run, sineInOut, to, together } from '../../../engine';
+import { Lite } from '../../../script/framework/Lite';
+import type { LevelMapData } from '../records';
+import { levelCustomerMap } from '../shop/levelCustomerMap';
+import { Scale } from './Scale';
+import { splitTexture } from './splitTexture';
+
+/** Seconds that a word of thanks stays. */
+const THANKS = 2.5;
+/** Where a customer takes what it has bought. */
+const BAG = { x: 0, y: 110 };
+/** Seconds until a new customer looks at what lies on the scale already. */
+const LOOK = 1;
+
+export interface CutOrder {
+  /** What the scale should show, and how far off it may be, as a share. */
+  target: number;
+  tolerance: number;
+  /** What the customer says. */
+  says: string;
+  /** And at the end; without it, it leaves at once. */
+  thanks?: string;
+  /** The scale shows what was asked for, however near it came. */
+  isExact?: boolean;
+}
+
+export abstract class levelCutMap extends levelCustomerMap {
+  boardNode!: Node;
+  scaleNode!: Node;
+  override readonly items = [];
+
+  protected order: CutOrder | null = null;
+
+  get board() {
+    return this.boardNode.getComponent(splitTexture)!;
+  }
+
+  get scale() {
+    return this.scaleNode.getComponent(Scale)!;
+  }
+
+  override onShow(data: LevelMapData) {
+    super.onShow(data);
+    const { board, scale } = this;
+    scale.pieces = () => board.textures;
+    scale.onWeigh = (isMore) => {
+      if (isMore) Lite.audio.playAudio('扫码');
+      this.updateLabel();
+    };
+  }
+
+  /** Somebody has said what it wants, and has not got it yet. */
+  get isOrdering() {
+    return this.order !== null;
+  }
+
+  /** Lays something on the board. */
+  protected lay(thing: PolygonSprite, gratiy: number) {
+    run(this.board.lay(thing, gratiy), pop());
+  }
+
+  /** What this customer wants. */
+  protected abstract takeOrder(): CutOrder;
+
+  protected override gameStart() {
+    this.order = this.takeOrder();
+    this.say(this.order.says);
+    this.scheduleOnce(() => this.updateLabel(), LOOK);
+  }
+
+  /** Judges what lies on the scale. */
+  private updateLabel() {
+    const { order, isWaiting, scale } = this;
+    if (!order || !isWaiting || Lite.myGame.isGameOver) return;
+    if (Math.abs(scale.reading - order.target) >= order.target * order.tolerance) return;
+    this.order = null;
+    for (const piece of scale.lying) piece.isSold = true;
+    if (order.isExact) scale.rounded = order.target;
+    this.onSold();
+    this.serve(order.thanks, THANKS);
+  }
+
+  protected onSold() {}
+
+  /** What lies on the scale goes into the customer's bag, and is gone for good. */
+  protected override takeAway() {
+    const bag = this.customer.node;
+    const { board, scale } = this;
+    for (const piece of scale.lying.filter(({ isSold }) => isSold)) {
+      const { node } = piece;
+      board.remove(piece);
+      run(
+        node,
+        together(to(0.4, bag.inSpaceOf(node.parent!, BAG), sineInOut), to(0.4, { scale: 0.2 }, sineInOut)),
+        hide,
+        call(() => node.destroy()),
+      );
+    }
+    scale.rounded = null;
+  }
+}

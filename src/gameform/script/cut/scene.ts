@@ -1,0 +1,64 @@
+// A board with a knife, and a scale beside it, as a scene has them.
+
+import type { cuttery } from '../../../art/cutting';
+import { type Effect, Label, Node, type NodeProps, type Picture, type Point, Sprite } from '../../../engine';
+import { pic as common } from '../../pictures';
+import { Scale } from './Scale';
+import { splitTexture } from './splitTexture';
+
+type Pic = (name: keyof ReturnType<typeof cuttery>) => Picture;
+
+interface Place {
+  /** Where swipes are seen: as large as there is room. */
+  area: NodeProps;
+  /** Where the knife rests, and where the guide lies. */
+  knife: NodeProps;
+  guide: Point;
+  /** The middle of the scale's plate. */
+  scale: Point;
+  /** What the scale counts in, and what brings its needle around. */
+  unit: string;
+  most: number;
+  /** Colours of the crumbs. */
+  crumbs: number[];
+  cutsOnScale?: boolean;
+}
+
+/** `behind`, `pieces` (among the things) and `front` belong to the level's parts, the two others to its map. */
+export function cuttingPlace(pic: Pic, { area, knife, guide, scale, unit, most, crumbs, cutsOnScale = false }: Place) {
+  const pieces = new Node('textureRoot');
+  const rectCheng = new Node('rectCheng', { y: 6, width: 336, height: 250 });
+  const plate = new Sprite('plate', pic('plate'));
+  const dial = new Sprite('dial', pic('scale'), { y: 168 });
+  const needle = new Sprite('needle', pic('needle'), { x: 92, y: 3, anchorY: 14 / 52 });
+  const num = new Label('num', '0', { x: -70, y: 3, width: 122, height: 56, fontSize: 46, color: 0xb9ffd8 });
+  dial.add(needle, num, new Label('unit', unit, { x: 10, y: -6, fontSize: 24, color: 0x8fd8b8 }));
+  const scaleNode = new Node('scale', scale)
+    .add(dial, plate, rectCheng)
+    .with(Scale, { rectCheng, plate, needle, num, most });
+
+  const blade = new Sprite('knife', pic('knife'), knife);
+  const line = new Sprite('way', pic('way'), { mode: 'sliced', anchorX: 0 });
+  const dashes = new Sprite('guide', pic('guide'), guide);
+  const shower: Effect = {
+    pictures: [common('dot'), common('puff'), common('dot')],
+    burst: 16,
+    life: [0.35, 0.8],
+    direction: [0, 360],
+    speed: [30, 150],
+    drag: 3,
+    size: [[0.16, 0.42], 0.5],
+    fade: [1, 1, 0],
+    tints: crumbs,
+  };
+  const boardNode = new Node('board', area).with(splitTexture, {
+    textureRoot: pieces,
+    knife: blade,
+    line,
+    guide: dashes,
+    rectCheng,
+    crumbs: shower,
+    cutsOnScale,
+  });
+  return { behind: [boardNode, scaleNode], pieces, front: [dashes, line, blade], boardNode, scaleNode };
+}

@@ -1,0 +1,274 @@
+// A board with a knife: a swipe over it cuts everything that it crosses, just where it went. What has come apart slips
+// aside, the lighter part farther.
+
+import {
+  angleBetween,
+  boxesOverlap,
+  by,
+  Component,
+  call,
+  type Effect,
+  forever,
+  inTurn,
+  lineCutPolygon,
+  type Node,
+  Particles,
+  type Point,
+  type PolygonSprite,
+  run,
+  sigmaSum,
+  sineInOut,
+  sineOut,
+  stop,
+  TOUCH_CANCEL,
+  TOUCH_END,
+  TOUCH_MOVE,
+  TOUCH_START,
+  type Touch,
+  to,
+  together,
+  turnTo,
+  wait,
+} from '../../../engine';
+import { Lite } from '../../../script/framework/Lite';
+import { TexturePlus } from './TexturePlus';
+
+/** So far two parts slip apart. */
+const GAP = 12;
+/** Shorter than this it was no swipe. */
+const SHORTEST = 30;
+/** What is so small is also got hold of by a finger that comes down a little beside it. */
+const SMALL = { size: 90, reach: 26 };
+
+export class splitTexture extends Component {
+  /** Holds the pieces; those in front come last. */
+  textureRoot!: Node;
+  /** Turns along the swipe, and rests where the scene has it. */
+  knife!: Node;
+  /** Shows where the cut will go: a strip from its left end. */
+  line!: Node;
+  /** Where the first cut might go: from its upper to its lower end. */
+  guide!: Node;
+  /** The scale's rectangle: no swipe begins or ends there. */
+  rectCheng!: Node;
+  /** What crumbles where the knife goes. */
+  crumbs?: Effect;
+  /** What lies on the scale is cut too. */
+  cutsOnScale = false;
+  /** Told of every cut that took something apart. */
+  onCut?: () => void;
+
+  textures: TexturePlus[] = [];
+  private held: Touch | null = null;
+  private rest = { x: 0, y: 0, angle: 0 };
+
+  override onLoad() {
+    const { node, knife, line } = this;
+    const { x, y, angle } = knife;
+    this.rest = { x, y, angle };
+    line.active = false;
+    this.demonstrate();
+    // Small pieces that lie on the board come first.
+    node.reach = () => 0;
+    node.on(TOUCH_START, this.begin, this);
+    node.on(TOUCH_MOVE, this.follow, this);
+    node.on(TOUCH_END, this.finish, this);
+    node.on(TOUCH_CANCEL, this.finish, this);
+  }
+
+  /** Clears the board and lays something on it that weighs, or costs, so much. */
+  lay(thing: PolygonSprite, gratiy: number) {
+    for (const { node } of this.textures) node.destroy();
+    this.textures = [];
+    const whole = thing.copyOf(thing.polygon);
+    this.textures.push(this.add(whole, sigmaSum(whole.polygon), gratiy));
+    return whole;
+  }
+
+  private add(node: PolygonSprite, allArea: number, _gratiy: number): TexturePlus {
+    const piece = node.addComponent(TexturePlus, { allArea, _gratiy });
+    this.textureRoot.add(node);
+    node.reach = () => (Math.max(node.width, node.height) < SMALL.size ? SMALL.reach : 1);
+    return piece;
+  }
+
+  /** What was sold is gone for good. */
+  remove(piece: TexturePlus) {
+    this.textures = this.textures.filter((other) => other !== piece);
+  }
+
+  /** What is let go lies on top of everything else. */
+  override lateUpdate() {
+    const held = this.textures.findIndex(({ isHeld }) => isHeld);
+    if (held < 0 || held === this.textures.length - 1) return;
+    this.textures.push(...this.textures.splice(held, 1));
+    this.order();
+  }
+
+  private order() {
+    this.textures.forEach((piece, depth) => {
+      if (piece.isHeld) piece.initZindex = depth;
+      else piece.onChangeInitZindex(depth);
+    });
+  }
+
+  // ---- the swipe
+
+  private isOnBoard(point: Point) {
+    return this.node.contains(point) && !this.rectCheng.contains(point);
+  }
+
+  private begin(touch: Touch) {
+    if (this.held || Lite.myGame.isGameOver) return;
+    this.held = touch;
+    Lite.audio.playAudio('拖动音效');
+    stop(this.knife);
+  }
+
+  private follow(touch: Touch) {
+    if (touch !== this.held) return;
+    const { knife, line } = this;
+    const start = { x: touch.startX, y: touch.startY };
+    const length = Math.hypot(touch.x - start.x, touch.y - start.y);
+    line.active = length > SHORTEST && this.isOnBoard(start);
+    if (!line.active) return;
+    const [from, to] = [line.parent!.toLocal(start), line.parent!.toLocal(touch)];
+    line.set({ ...from, width: Math.hypot(to.x - from.x, to.y - from.y), angle: angleBetween(from, to) });
+    // Its handle is in the hand, its tip shows the way it came.
+    knife.set({ ...touch.in(knife.parent!), angle: angleBetween(to, from) - 90 });
+  }
+
+  private finish(touch: Touch) {
+    if (touch !== this.held) return;
+    this.held = null;
+    const hasSwiped = this.line.active;
+    this.line.active = false;
+    this.putDown();
+    const start = { x: touch.startX, y: touch.startY };
+    if (!hasSwiped || touch.isInterrupted || Lite.myGame.isGameOver || !this.isOnBoard(touch)) return;
+    this.useLineCutPolygon(start, touch);
+  }
+
+  private putDown() {
+    const { x, y, angle } = this.rest;
+    run(this.knife, wait(0.25), to(0.3, { x, y }, sineInOut));
+    run(this.knife, wait(0.25), turnTo(0.3, angle, sineInOut));
+  }
+
+  /** Until the first cut the knife shows now and then how it is done: down along the guide. */
+  private demonstrate() {
+    const { guide, knife, rest } = this;
+    const parent = knife.parent!;
+    const { left, right, top, bottom } = guide.box();
+    const [from, end] = [top, bottom].map((y) => guide.inSpaceOf(parent, { x: (left + right) / 2, y })) as [
+      Point,
+      Point,
+    ];
+    const { x, y, angle } = rest;
+    run(
+      knife,
+      forever(
+        inTurn(
+          wait(2),
+          together(to(0.4, from, sineInOut), to(0.4, { angle: 0 }, sineInOut)),
+          wait(0.15),
+          to(0.7, end, sineInOut),
+          wait(0.2),
+          together(to(0.4, { x, y }, sineInOut), to(0.4, { angle }, sineInOut)),
+        ),
+      ),
+    );
+    run(guide, forever(inTurn(to(0.8, { opacity: 110 }), to(0.8, { opacity: 230 }))));
+  }
+
+  // ---- the cut
+
+  /** Cuts along a line in the world; answers how many things have come apart. */
+  useLineCutPolygon(p: Point, q: Point): number {
+    const { textureRoot } = this;
+    const [from, to] = [textureRoot.toLocal(p), textureRoot.toLocal(q)];
+    const length = Math.hypot(to.x - from.x, to.y - from.y);
+    // Across the cut, to the side that is nearer to the player.
+    const side = to.x > from.x ? 1 : -1;
+    const across = { x: ((to.y - from.y) / length) * side, y: ((from.x - to.x) / length) * side };
+    const beyond = ({ node: { x, y } }: TexturePlus) => (x - from.x) * across.x + (y - from.y) * across.y;
+    const slips = new Map<TexturePlus, number>();
+    let count = 0;
+    for (const piece of [...this.textures]) {
+      if (piece.isHeld || piece.isSold || (piece.inPlaste && !this.cutsOnScale)) continue;
+      const { node } = piece;
+      const polygons = lineCutPolygon(node.toLocal(p), node.toLocal(q), node.polygon);
+      if (!polygons.length) continue;
+      count++;
+      const whole = sigmaSum(node.polygon);
+      const parts = this.splitTexture(piece, polygons).sort((a, b) => beyond(a) - beyond(b));
+      for (const part of parts)
+        slips.set(part, Math.sign(beyond(part)) * GAP * (1 - sigmaSum(part.node.polygon) / whole));
+      // Each stays between its neighbours: what lies farther back is drawn first.
+      this.textures.splice(this.textures.indexOf(piece), 1, ...parts);
+      this.crumble(piece, from, to);
+    }
+    if (!count) return 0;
+    this.push(slips, across, beyond);
+    for (const [{ node }, way] of slips) run(node, by(0.16, { x: across.x * way, y: across.y * way }, sineOut));
+    this.scheduleOnce(() => this.textures.forEach((piece) => void piece.comeBack()), 0.2);
+    this.order();
+    this.guide.active = false;
+    Lite.audio.playAudio('切开');
+    this.onCut?.();
+    return count;
+  }
+
+  private splitTexture(piece: TexturePlus, polygons: Point[][]): TexturePlus[] {
+    const { node, allArea, _gratiy, inPlaste } = piece;
+    stop(node);
+    const others = polygons.slice(1).map((polygon) => this.add(node.copyOf(polygon), allArea, _gratiy));
+    node.becomes(polygons[0]!);
+    for (const other of others) other.inPlaste = inPlaste;
+    return [piece, ...others];
+  }
+
+  /** What slips aside takes along what lies in its way. */
+  private push(slips: Map<TexturePlus, number>, across: Point, beyond: (piece: TexturePlus) => number) {
+    const boxes = new Map(
+      this.textures.map((piece) => {
+        const { x, y } = piece.node;
+        const { left, right, bottom, top } = piece.node.box();
+        return [piece, { left: left + x, right: right + x, bottom: bottom + y, top: top + y }];
+      }),
+    );
+    // Those that are pushed push in their turn.
+    for (const [mover, way] of slips) {
+      const { left, right, bottom, top } = boxes.get(mover)!;
+      const [x, y] = [across.x * way, across.y * way];
+      const reach = { left: left + x, right: right + x, bottom: bottom + y, top: top + y };
+      for (const [piece, box] of boxes) {
+        if (slips.has(piece) || piece.isHeld || piece.isSold || piece.inPlaste !== mover.inPlaste) continue;
+        if (beyond(piece) * way > beyond(mover) * way && boxesOverlap(reach, box)) slips.set(piece, way);
+      }
+    }
+  }
+
+  private crumble({ node }: TexturePlus, from: Point, to: Point) {
+    const { crumbs, textureRoot } = this;
+    if (!crumbs) return;
+    const { left, right, bottom, top } = node.box();
+    const reach = Math.max(right - left, top - bottom);
+    const length = Math.hypot(to.x - from.x, to.y - from.y);
+    // Along the part of the way that is nearest to the piece.
+    const share = ((node.x - from.x) * (to.x - from.x) + (node.y - from.y) * (to.y - from.y)) / length ** 2;
+    const spot = { x: from.x + (to.x - from.x) * share, y: from.y + (to.y - from.y) * share };
+    const area: [number, number] = [Math.min(length, reach), 6];
+    const shower = new Particles(
+      'crumbs',
+      { ...crumbs, area },
+      { ...spot, angle: angleBetween(from, to), zIndex: 999 },
+    );
+    textureRoot.add(shower);
+    run(
+      shower,
+      wait(1),
+      call(() => shower.destroy()),
+    );
+  }
+}

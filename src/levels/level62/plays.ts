@@ -1,0 +1,30 @@
+// How level 62 is played.
+
+import { serveCut } from '../../play/cutting';
+import type { Plays } from '../../play/hand';
+import { Lite } from '../../script/framework/Lite';
+import type { levelMap62 } from './rules';
+
+export default {
+  async win(hand) {
+    const map = Lite.myGame.map as levelMap62;
+    for (const customer of [1, 2, 3]) {
+      // It says how much it wants once it stands at the counter.
+      for (let i = 0; i < 20 && !(map._currentPerson === customer && map.isOrdering); i++) hand.wait(0.5);
+      if (customer === 1) {
+        hand.wait(0.4);
+        await hand.mark('order');
+        hand.tap('xiaopiaoBack');
+        hand.wait(0.4);
+        await hand.mark('receipt');
+        hand.tap(hand.at(300, 300));
+        hand.wait(0.3);
+      }
+      const weight = (map.money / 15) * 50;
+      if (customer === 2) await serveCut(hand, weight * 0.6, 0.03);
+      await serveCut(hand, weight, 0.03, customer === 2 ? 'hint' : `cut ${customer}`);
+      await hand.mark(`customer ${customer}`);
+    }
+    hand.wait(4);
+  },
+} satisfies Plays;

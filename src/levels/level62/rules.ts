@@ -1,0 +1,112 @@
+// Nut cake by weight: three customers name a sum of money, and the player works out and cuts what it buys.
+
+import {
+  backOut,
+  type Figure,
+  type Label,
+  type Node,
+  type PolygonSprite,
+  run,
+  TOUCH_START,
+  type Touch,
+  to,
+} from '../../engine';
+import { levelCutMap } from '../../gameform/script/cut/levelCutMap';
+import type { LevelMapData } from '../../gameform/script/records';
+import { Lite } from '../../script/framework/Lite';
+
+/** The whole slab, in grams. */
+const GRATIY = 100_000;
+/** So much money buys 50 grams. */
+const DANWEI = 15;
+const MONEY = { from: 3000, span: 6000 };
+const TOLERANCE = 0.03;
+
+const SMALL = 0.2;
+const LARGE = 1.2;
+
+const THANKS = ['好香！老板手真稳', '哇，好多核桃！', '一刀就准，服了！'];
+
+export class levelMap62 extends levelCutMap {
+  cake!: PolygonSprite;
+  /** The bill: small on its nail, or large to be read. */
+  xiaopiaoBack!: Node;
+  dingzi!: Node;
+  wordNum!: Label;
+  /** It would like a piece. */
+  cat!: Figure;
+
+  protected override readonly opensIn = 2;
+  protected override readonly chatter = [
+    '老板，好了没？',
+    '核桃多给点！',
+    '这刀快不快呀？',
+    '切歪了也没事的',
+    '我闻到香味了',
+    '小票上有单价',
+    '别偷吃哦！',
+    '我骆驼还等着呢',
+    '15元才50克？',
+  ];
+
+  private _randomStartMoney = 0;
+  private _xiaopiaoVis = false;
+  private xiaopiaoPos = { x: 0, y: 0 };
+
+  override willShow(data: LevelMapData) {
+    super.willShow(data);
+    // Wherever nothing else wants the touch.
+    this.node.hitTest = () => true;
+    this.node.on(TOUCH_START, this.onTouch, this);
+  }
+
+  override onShow(data: LevelMapData) {
+    super.onShow(data);
+    this.xiaopiaoPos = this.xiaopiaoBack.position;
+    this.showReceipt(false);
+    this.lay(this.cake, GRATIY);
+    this.board.onCut = () => this.cat.play('yum', 1, () => this.cat.play('idle', 0));
+  }
+
+  protected override takeOrder() {
+    const money = this.randomNumber(MONEY.span) + MONEY.from;
+    this._randomStartMoney = money;
+    this.wordNum.text = `${money}元`;
+    this.showReceipt(true);
+    return {
+      target: (money / DANWEI) * 50,
+      tolerance: TOLERANCE,
+      says: `切${money}元！`,
+      thanks: THANKS[this._currentPerson - 1]!,
+    };
+  }
+
+  protected override onSold() {
+    this.showReceipt(false);
+  }
+
+  // ---- the receipt
+
+  private showReceipt(isShown: boolean) {
+    this.xiaopiaoBack.active = isShown;
+    this.dingzi.active = isShown && !this._xiaopiaoVis;
+  }
+
+  /** A tap enlarges it, and the next one, anywhere, hangs it up again. */
+  private onTouch(touch: Touch) {
+    if (!this.order || Lite.myGame.isGameOver) return;
+    const { xiaopiaoBack, dingzi, xiaopiaoPos } = this;
+    if (this._xiaopiaoVis) run(xiaopiaoBack, to(0.15, { ...xiaopiaoPos, scale: SMALL }));
+    else if (xiaopiaoBack.contains(touch)) {
+      Lite.audio.playAudio('物品吸附音效');
+      run(xiaopiaoBack, to(0.25, { x: 0, y: 0, scale: LARGE }, backOut));
+    } else return;
+    this._xiaopiaoVis = !this._xiaopiaoVis;
+    dingzi.active = !this._xiaopiaoVis;
+  }
+
+  /** For whoever plays it: what the customer pays. */
+  get money() {
+    return this._randomStartMoney;
+  }
+}

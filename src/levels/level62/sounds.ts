@@ -1,0 +1,6 @@
+// The sounds of this level.
+
+import { cutSounds } from '../../gameform/script/cut/sounds';
+import { clips } from '../../sound/clip';
+
+export default clips(cutSounds);
