@@ -1,0 +1,78 @@
+// Who touches whom, without any weight or force: a component of the node around things that carry a `Collider`. It looks
+// once a frame, after all have moved, and tells both nodes when a touch begins.
+
+import { Component } from '../../../engine';
+import type { Form } from '../physics/Solid';
+import { type Outline, outlineOf, touch } from './outline';
+
+/** Told with the other node's collider. */
+export const TOUCHED = 'touched';
+
+/** What lies edge to edge touches, whatever numbers have been rounded. */
+const SLACK = 0.5;
+
+export class Contacts extends Component {
+  /** Which groups each group takes notice of; it is enough that one of two names the other. */
+  notices: Record<string, readonly string[]> = {};
+  readonly colliders = new Set<Collider>();
+
+  override lateUpdate() {
+    const begun: [one: Collider, other: Collider][] = [];
+    for (const one of this.colliders) {
+      const groups = this.notices[one.group];
+      if (!groups) continue;
+      one.look();
+      for (const other of this.colliders) {
+        if (other === one || !groups.includes(other.group)) continue;
+        const isTouching = one.touches(other);
+        if (isTouching && !one.touching.has(other)) begun.push([one, other]);
+        if (isTouching) one.touching.add(other);
+        else one.touching.delete(other);
+      }
+    }
+    // Who hears of one touch may take away what the next one is about.
+    for (const [one, other] of begun) {
+      if (one.touching.has(other)) one.node.emit(TOUCHED, other);
+      if (one.touching.has(other)) other.node.emit(TOUCHED, one);
+    }
+  }
+}
+
+export class Collider extends Component {
+  group = '';
+  /** Around the node's anchor point, without dents; none: the node's own box. */
+  forms: Form[] = [];
+  /** @internal */
+  readonly touching = new Set<Collider>();
+  private outlines: Outline[] = [];
+  private contacts: Contacts | null = null;
+
+  override onEnable() {
+    for (let up = this.node.parent; up && !this.contacts; up = up.parent) this.contacts = up.getComponent(Contacts);
+    if (!this.contacts) throw new Error(`${this.node.path} cannot touch anything: nobody around it looks`);
+    this.contacts.colliders.add(this);
+  }
+
+  override onDisable() {
+    if (!this.contacts) return;
+    this.contacts.colliders.delete(this);
+    for (const other of this.contacts.colliders) other.touching.delete(this);
+    this.touching.clear();
+    this.contacts = null;
+  }
+
+  /** @internal notes where it is now */
+  look() {
+    const { node } = this;
+    const matrix = node.worldMatrix();
+    const { left, right, bottom, top } = node.box();
+    const own = { width: right - left, height: top - bottom, x: (left + right) / 2, y: (bottom + top) / 2 };
+    this.outlines = (this.forms.length ? this.forms : [own]).map((form) => outlineOf(form, matrix));
+  }
+
+  /** @internal */
+  touches(other: Collider) {
+    other.look();
+    return this.outlines.some((mine) => other.outlines.some((its) => touch(mine, its, SLACK)));
+  }
+}
