@@ -233,8 +233,13 @@ export class levelMap extends EntityLogic<LevelMapData> {
     this.startClocks();
   }
 
+  /** A window over the level asks for something: time rests meanwhile, and with it whatever moves by itself. */
+  protected get isInterrupted() {
+    return OFFERS.some((name) => Lite.entity.getAllEntity(name).length > 0);
+  }
+
   private startClocks() {
-    if (Lite.myGame.isGameOver || this.isWon || OFFERS.some((name) => Lite.entity.getAllEntity(name).length)) return;
+    if (Lite.myGame.isGameOver || this.isWon || this.isInterrupted) return;
     this.schedule(this.starTick, 1);
     if (this.openCountdown) this.schedule(this.visibleTick, 1);
   }

@@ -1,0 +1,168 @@
+// The own car: its gears, how it gathers speed, and how it goes where its nose points.
+
+import { Component, clamp, type Node, type Point, radians, world } from '../../engine';
+import { Lite } from '../../script/framework/Lite';
+
+/** Speeds are units a frame, at so many frames a second on every display. */
+export const FRAMES = 60;
+
+/** One full turn of the wheel turns the car by 18 degrees. */
+const STEER = 0.05;
+/** Beyond the lock the car goes on turning by this share of the wheel's last step. */
+const LOCKED_STEER = 0.1;
+
+/** What a gear begins with: the car creeps. */
+const CREEP = { currentSpeed: 0.2, accelerate: 0.1 };
+
+/** Its picture is larger than what bumps into the window's edge. */
+const HALF = 0.8 / 2;
+
+/** How far the front wheels turn, and the wheel's degrees for it. */
+const TYRES = { far: 32, at: 300 };
+
+export class Car extends Component {
+  /** Rocks on its wheels. */
+  bodyNode!: Node;
+  driverNode!: Node;
+  tyreNodes!: Node[];
+  brakeNode!: Node;
+  /** Tyres that turn on the spot smoke. */
+  smokeNode!: Node;
+
+  readonly maxSpeed = 2;
+  currentSpeed = 0;
+  accelerate = 0.1;
+  isBraking = true;
+  isMoveForward = false;
+  isMoveBack = false;
+  /** Held by a tyre stop, until it is left in the other direction. */
+  isCollision = false;
+  /** The wheel is beyond its lock. */
+  isTurned = false;
+  turnedAngle = 0;
+  _isPark = false;
+  iscarPark = false;
+
+  /** The foot is on the brake. */
+  private isSlowing = false;
+  /** The speed that those in the car have got used to, and how they lean in a curve. */
+  private felt = 0;
+  private leaning = 0;
+  private running = 0;
+
+  private get way() {
+    return this.isMoveForward ? 1 : this.isMoveBack ? -1 : 0;
+  }
+
+  // ---- gears
+
+  park() {
+    Object.assign(this, CREEP, { isBraking: true, _isPark: true });
+  }
+
+  neutral() {
+    Object.assign(this, CREEP, { isBraking: true, _isPark: false });
+  }
+
+  moveReserver() {
+    Object.assign(this, CREEP);
+    if (this.isCollision && this.isMoveBack) return;
+    Object.assign(this, {
+      isCollision: false,
+      isBraking: false,
+      isMoveForward: false,
+      isMoveBack: true,
+      _isPark: false,
+    });
+  }
+
+  moveDriver() {
+    Object.assign(this, CREEP);
+    if (this.isCollision && this.isMoveForward) return;
+    Object.assign(this, {
+      isCollision: false,
+      isBraking: false,
+      isMoveForward: true,
+      isMoveBack: false,
+      _isPark: false,
+    });
+  }
+
+  // ---- pedals
+
+  speedUp() {
+    this.isBraking = false;
+    this.accelerate += 0.1;
+    this.currentSpeed = Math.min(this.maxSpeed, this.currentSpeed + this.accelerate);
+  }
+
+  slowDown() {
+    this.isSlowing = true;
+    this.accelerate = 0;
+    const left = this.currentSpeed - 0.2;
+    // Sums of tenths are never quite nothing.
+    if (left < 1e-6) this.isBraking = true;
+    this.currentSpeed = this.isBraking ? 0 : left;
+  }
+
+  letRoll() {
+    this.isSlowing = false;
+  }
+
+  // ---- the wheel
+
+  steer(step: number) {
+    this.isTurned = false;
+    if (!this.isBraking) this.turn(step * STEER);
+  }
+
+  steerBeyond(step: number) {
+    this.isTurned = true;
+    this.turnedAngle = step;
+  }
+
+  private turn(degrees: number) {
+    this.node.angle += degrees * this.way;
+    this.leaning += degrees * this.way;
+  }
+
+  // ---- on the road
+
+  drive(dt: number) {
+    const frames = dt * FRAMES;
+    if (this.isTurned) this.turn(this.turnedAngle * LOCKED_STEER * frames);
+    const { node, way, isCollision, isBraking } = this;
+    if (!way || isCollision || isBraking) return;
+    const far = this.currentSpeed * frames * way;
+    const [x, y] = [-Math.sin(radians(node.angle)) * far, Math.cos(radians(node.angle)) * far];
+    if (!this.onIsOut(x, y)) node.position = { x: node.x + x, y: node.y + y };
+  }
+
+  /** Whether this step leads over the window's edge. */
+  onIsOut(dx: number, dy: number) {
+    const { node } = this;
+    const { view_scale } = Lite.myGame;
+    const at: Point = node.toWorld();
+    const [x, y] = [at.x + dx * view_scale, at.y + dy * view_scale];
+    const [w, h] = [node.width * HALF * view_scale, node.height * HALF * view_scale];
+    return x + w >= world.view.width || x - w <= 0 || y + h >= world.view.height || y - h <= 0;
+  }
+
+  /** It rocks back when it sets off, nods when it stops, and the driver leans out of a curve. `wheel`: degrees. */
+  rock(dt: number, wheel: number) {
+    const { way, bodyNode, driverNode, isBraking, isCollision } = this;
+    const speed = isBraking || isCollision ? 0 : this.currentSpeed * way;
+    this.felt += (speed - this.felt) * Math.min(1, dt * 5);
+    this.leaning *= Math.max(0, 1 - dt * 7);
+    const pitch = clamp((speed - this.felt) * 3.5, -6, 6);
+    const lean = clamp(this.leaning * 1.4, -7, 7);
+    this.running += dt;
+    const hum = way && !this._isPark ? Math.sin(this.running * 50) * 0.006 : 0;
+    bodyNode.set({ y: -pitch, x: lean * 0.3, scaleX: 1 + hum, scaleY: 1 - hum });
+    driverNode.set({ x: lean, angle: -lean * 3 });
+    const turned = clamp(wheel / TYRES.at, -1, 1) * TYRES.far;
+    for (const tyre of this.tyreNodes) tyre.angle += (turned - tyre.angle) * Math.min(1, dt * 12);
+    this.brakeNode.active = isBraking || this.isSlowing;
+    this.smokeNode.active = this.isTurned && way !== 0 && Math.abs(this.turnedAngle) > 1;
+  }
+}

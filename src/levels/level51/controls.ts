@@ -1,0 +1,163 @@
+// What the player drives with: a wheel that turns under the finger, and pedals that work as long as they are held. They
+// tell what they do on their own nodes.
+
+import {
+  angleBetween,
+  backOut,
+  Component,
+  call,
+  clock,
+  run,
+  set,
+  sineInOut,
+  TOUCH_CANCEL,
+  TOUCH_END,
+  TOUCH_MOVE,
+  TOUCH_START,
+  type Touch,
+  to,
+} from '../../engine';
+import { Lite } from '../../script/framework/Lite';
+import { FRAMES } from './car';
+
+export const EVENCAR = {
+  /** Turned on by so many degrees. */
+  steeringWheel: 'steeringWheel',
+  steeringWheelEnd: 'steeringWheelEnd',
+  /** Held beyond its lock: the step with which it got there. */
+  steerWheelTurned: 'steerWheelTurned',
+  showPhone: 'showPhone',
+  carAccelreate: 'carAccelreate',
+  carAccelEnd: 'carAccelEnd',
+  carbraking: 'carbraking',
+  carBreakingEnd: 'carBreakingEnd',
+} as const;
+
+/** Degrees in one touch, and the largest step: farther has jumped over the middle. */
+const LOCK = 720;
+const JUMP = 50;
+/** A finger that trembles so much still taps. */
+const TREMBLE = 2.5;
+/** So often the horn sounds until somebody answers. */
+const HORNS = 3;
+
+export class steeringWheel extends Component {
+  /** Degrees since the finger came down. */
+  turnAllAngle = 0;
+  private steeringWheelAngle = 0;
+  private _startAngle = 0;
+  private _endAngle = 0;
+  private _offsetAngleEnd = 0;
+  private isClick = false;
+  private _clickNum = 0;
+  private _animPlayed = false;
+  private _clickOnce = false;
+  private held: Touch | null = null;
+  /** How the wheel stood when it was taken hold of. */
+  private from = 0;
+  private movedAt = 0;
+  private stopReturn = () => {};
+
+  override onLoad() {
+    this.node.on(TOUCH_START, this.onTouchStart, this);
+    this.node.on(TOUCH_MOVE, this.onTouchMove, this);
+    this.node.on(TOUCH_END, this.onTouchEnd, this);
+    this.node.on(TOUCH_CANCEL, this.onTouchEnd, this);
+  }
+
+  private fingerAngle(touch: Touch) {
+    return angleBetween(this.node.toWorld(), touch);
+  }
+
+  private onTouchStart(touch: Touch) {
+    touch.stop();
+    if (this.held) return;
+    this.held = touch;
+    this.stopReturn();
+    this.from = this.node.angle;
+    this._startAngle = this.fingerAngle(touch);
+    this.steeringWheelAngle = this.turnAllAngle = 0;
+    this.movedAt = clock.play;
+    this.isClick = false;
+  }
+
+  private onTouchMove(touch: Touch) {
+    if (touch !== this.held) return;
+    const turned = this.fingerAngle(touch) - this._startAngle;
+    if (!this.isClick && Math.abs(turned) < TREMBLE) return;
+    this.isClick = true;
+    if (Math.abs(this.turnAllAngle) > LOCK) this.node.emit(EVENCAR.steerWheelTurned, this._offsetAngleEnd);
+    else this.node.angle = this.from + turned;
+    this.turnOn((this._endAngle = turned < 0 ? turned + 360 : turned));
+  }
+
+  private turnOn(angle: number) {
+    const step = angle - this.steeringWheelAngle;
+    this.steeringWheelAngle = angle;
+    // A display that tells of a finger half as often tells of steps twice as large.
+    const frames = Math.max(1 / 4, (clock.play - this.movedAt) * FRAMES);
+    this.movedAt = clock.play;
+    if (Math.abs(step) > JUMP) return;
+    this._offsetAngleEnd = step / frames;
+    if (Math.abs(this.turnAllAngle) <= LOCK) this.node.emit(EVENCAR.steeringWheel, step);
+    this.turnAllAngle += step;
+  }
+
+  private onTouchEnd(touch: Touch) {
+    if (touch !== this.held) return;
+    this.held = null;
+    this.turnAllAngle = 0;
+    this.stopReturn = run(this.node, to(0.5, { angle: 0 }, sineInOut));
+    this.node.emit(EVENCAR.steeringWheelEnd, this._endAngle);
+    if (!this.isClick && !touch.isInterrupted) this.horn();
+  }
+
+  private horn() {
+    if (this._clickOnce || this._animPlayed) return;
+    this._clickNum++;
+    this._animPlayed = true;
+    Lite.audio.playAudio('汽车喇叭声');
+    run(
+      this.node,
+      to(0.3, { scale: 1.3 }, backOut),
+      to(0.2, { scale: 1 }),
+      call(() => {
+        this._animPlayed = false;
+        if (this._clickNum < HORNS) return;
+        this._clickOnce = true;
+        this.node.emit(EVENCAR.showPhone);
+      }),
+    );
+  }
+}
+
+export class pedal extends Component {
+  /** Told again and again while it is held, and once when it is let go. */
+  tick: string = EVENCAR.carAccelreate;
+  end: string = EVENCAR.carAccelEnd;
+  /** Seconds. */
+  every = 0.2;
+  isEnd = true;
+
+  override onLoad() {
+    this.node.on(TOUCH_START, this.press, this);
+    this.node.on(TOUCH_END, this.letGo, this);
+    this.node.on(TOUCH_CANCEL, this.letGo, this);
+    this.schedule(() => {
+      if (!this.isEnd) this.node.emit(this.tick);
+    }, this.every);
+  }
+
+  private press(touch: Touch) {
+    touch.stop();
+    this.isEnd = false;
+    run(this.node, to(0.06, { scaleX: 0.96, scaleY: 0.88 }));
+  }
+
+  private letGo() {
+    if (this.isEnd) return;
+    this.isEnd = true;
+    run(this.node, set({ scaleX: 0.96, scaleY: 0.88 }), to(0.16, { scale: 1 }, backOut));
+    this.node.emit(this.end);
+  }
+}

@@ -1,0 +1,50 @@
+// Where things are in the car park, from the middle of the screen. Cars are drawn with their noses up.
+
+export const CAR = { width: 88, height: 176 };
+/** How large cars are on the ground, against their pictures. */
+export const SIZE = 0.8;
+/** A bay across, as it is painted. */
+export const BAY = { width: 178, height: 88 };
+
+type Lying = readonly [x: number, y: number, angle: number];
+
+/** Noses to the right; the cat has its own way. */
+export const BAYS = {
+  mycar: [552, 78, -90],
+  car1: [552, 196, -90],
+  car2: [552, -40, -90],
+  car3: [-552, 196, -90],
+  car4: [-552, 104, -90],
+  car5: [-552, 12, -90],
+  car6: [-552, -80, -90],
+  car7: [-150, -316, -90],
+  car8: [62, -316, 90],
+} as const satisfies Record<string, Lying>;
+
+export type CarName = keyof typeof BAYS;
+
+/** How they have been left: there is just one way through. */
+export const STRAYS: Record<CarName, Lying> = {
+  mycar: [-290, -212, -90],
+  car1: [-318, -12, -70],
+  car2: [-136, 48, -112],
+  car3: [84, 118, -64],
+  car4: [-254, 186, -98],
+  car5: [-20, 226, -82],
+  car6: [268, 214, -118],
+  car7: [152, -214, -66],
+  car8: [-66, -296, 78],
+};
+
+/** Cones on the road, and a stop of old tyres behind the own bay. */
+export const CONES = [
+  [-176, -66],
+  [232, -96],
+  [396, 190],
+  [10, 62],
+] as const;
+
+export const STOP = { x: 640, y: BAYS.mycar[1], width: 18, height: 74 };
+
+/** The row of tyres before the lawn. */
+export const KERB = { y: 292, height: 30 };

@@ -1,0 +1,127 @@
+// How level 51 is played: both hands at the wheel, then the others are put away one by one.
+
+import { angleBetween, type Point, polar, world } from '../../engine';
+import type { Hand, Plays } from '../../play/hand';
+import { BAYS, STRAYS } from './places';
+
+const FRAME = 1 / 30;
+/** Degrees of the wheel for one of the car, and what a thumb turns in one frame. */
+const GEARING = 20;
+const QUICK = 12;
+/** Degrees after which the thumb takes a new hold. */
+const GRIP = 500;
+
+let fingers = 5100;
+
+/** A finger that stays down. */
+function press(at: Point) {
+  const id = ++fingers;
+  world.fingers.start(id, at);
+  return { to: (point: Point) => world.fingers.move(id, point), up: () => world.fingers.end(id) };
+}
+
+/** A thumb on the wheel that turns it towards where the car should look. */
+class Thumb {
+  private finger?: ReturnType<typeof press>;
+  private at = 90;
+  private turned = 0;
+
+  constructor(private readonly hand: Hand) {}
+
+  private get place() {
+    const middle = this.hand.find('steeringWheel').toWorld();
+    const { x, y } = polar(84, this.at);
+    return { x: middle.x + x, y: middle.y + y };
+  }
+
+  turn(degrees: number) {
+    if (Math.abs(this.turned) > GRIP) this.letGo();
+    this.finger ??= press(this.place);
+    const step = Math.max(-QUICK, Math.min(QUICK, degrees));
+    this.at += step;
+    this.turned += step;
+    this.finger.to(this.place);
+  }
+
+  letGo() {
+    this.finger?.up();
+    this.finger = undefined;
+    this.turned = 0;
+    this.hand.wait(FRAME);
+  }
+}
+
+/** Along these places, as far ahead as one looks when driving. */
+export function drive(hand: Hand, way: Point[], isThere: () => boolean) {
+  const thumb = new Thumb(hand);
+  const car = hand.find('showItemNode/mycar');
+  let next = 0;
+  for (let seconds = 0; seconds < 60 && !isThere(); seconds += FRAME) {
+    const goal = way[next]!;
+    if (next < way.length - 1 && Math.hypot(goal.x - car.x, goal.y - car.y) < 90) next++;
+    const wish = angleBetween(car, way[next]!) - 90 - car.angle;
+    const off = ((((wish + 180) % 360) + 360) % 360) - 180;
+    if (Math.abs(off) > 0.6) thumb.turn(off * GEARING);
+    hand.wait(FRAME);
+  }
+  thumb.letGo();
+}
+
+export const shift = (hand: Hand, gear: string) => {
+  const slider = hand.find('gearSlider');
+  hand.tap(slider.child(gear)!.toWorld());
+};
+
+/** Through between the others and into the own bay. */
+export async function park(hand: Hand) {
+  shift(hand, 'd');
+  const gas = press(hand.find('gas').toWorld());
+  hand.wait(0.7);
+  const [x, y] = BAYS.mycar;
+  const car = hand.find('showItemNode/mycar');
+  const way = [
+    { x: 60, y: -72 },
+    { x: 330, y: y - 10 },
+    { x: 470, y },
+    { x: 900, y },
+  ];
+  drive(hand, way, () => car.x > 120);
+  gas.up();
+  await hand.mark('drives');
+  drive(hand, way.slice(1), () => car.x > x - 30);
+  const brake = press(hand.find('brakePedal').toWorld());
+  hand.wait(0.5);
+  brake.up();
+  shift(hand, 'p');
+  hand.wait(0.6);
+}
+
+const others = Object.keys(STRAYS).filter((name) => name !== 'mycar');
+
+export default {
+  async win(hand) {
+    await hand.mark('card');
+    await park(hand);
+    await hand.mark('parked');
+    for (const car of others) hand.put(car);
+    await hand.mark('hint');
+    hand.wait(1.5);
+    await hand.mark('phone');
+    hand.tap('xiaogaga');
+    hand.wait(4);
+    await hand.mark('call');
+    hand.wait(3);
+    await hand.mark('cross');
+    hand.wait(2);
+  },
+
+  /** Straight on, into somebody's flowers. */
+  async lose(hand) {
+    shift(hand, 'd');
+    const gas = press(hand.find('gas').toWorld());
+    hand.wait(3.5);
+    await hand.mark('crash');
+    gas.up();
+    hand.wait(2);
+  },
+} satisfies Plays;

@@ -1,0 +1,367 @@
+// One car is driven into its bay; then the others can be put away by hand. Who sounds the horn long enough gets a
+// telephone, with one number that helps and one that does not.
+
+import {
+  by,
+  call,
+  hide,
+  inTurn,
+  type Node,
+  run,
+  type Slider,
+  sineIn,
+  sineInOut,
+  stop,
+  TOUCH_END,
+  to,
+  wait,
+} from '../../engine';
+import { type Collider, TOUCHED } from '../../gameform/script/contact/Contacts';
+import { type Hit, levelPutItem } from '../../gameform/script/item/levelPutItem';
+import { hop } from '../../gameform/script/item/missing';
+import { CURTAIN_ENDING, type Ending } from '../../gameform/script/level/ending';
+import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import type { ItemNumChangeData, LevelItemData, LevelMapData } from '../../gameform/script/records';
+
+import { Lite } from '../../script/framework/Lite';
+
+import type { Car } from './car';
+import { EVENCAR, type steeringWheel } from './controls';
+import type { Contact, Phone } from './phone';
+import { BAY, SIZE } from './places';
+
+/** What the cars know of the own one. */
+interface carDataShare {
+  parkState: boolean;
+}
+
+interface CarItemData extends LevelItemData {
+  carShareDataScript: carDataShare;
+}
+
+/** Somewhere over the bay, which lies across. */
+const overTheBay: Hit = ({ x, y, parent }, bay) => {
+  const at = bay.inSpaceOf(parent!);
+  return Math.abs(x - at.x) < BAY.width * 0.6 && Math.abs(y - at.y) < BAY.height * 0.85;
+};
+
+export class level51PutItem extends levelPutItem<CarItemData> {
+  override hits = overTheBay;
+  override putScale = SIZE;
+  override loose = { scale: SIZE };
+  override inHand = { scale: 1.2, angle: -90 };
+  override tilts = false;
+
+  override setData(data: CarItemData) {
+    super.setData(data);
+    if (this.node.name === 'car8') this.inHand.angle = 90;
+  }
+
+  protected override canMove() {
+    return this.data.carShareDataScript.parkState && super.canMove();
+  }
+
+  /** Where it was dropped it stays, as it stood before. */
+  protected override miss() {
+    this.node.angle = this.initAngle;
+  }
+
+  /** Into its bay by itself, without a sound; a finger that holds it lets go. */
+  autoOnHoming() {
+    if (this.letGo()) this.drop();
+    const [bay] = this.data.targetNodeArr;
+    if (this.isPutOver || !bay) return;
+    const { x, y, angle } = this.node;
+    this.lieOn(bay);
+    this.mUnlockNode = bay;
+    bay.state.lock = true;
+    this.isPutOver = this.isAdd = true;
+    // The shorter way round.
+    const turn = ((((angle - bay.angle) % 360) + 540) % 360) - 180;
+    this.node.set({ x, y, angle: bay.angle + turn });
+    run(this.node, to(0.35, { ...bay.position, angle: bay.angle }, sineInOut));
+    this.report(true);
+  }
+}
+
+const GEARS = { p: 0, r: 0.4, n: 0.65, d: 1 } as const;
+type Gear = keyof typeof GEARS;
+
+/** Across to either side, within so many degrees. */
+const ASKEW = 5;
+
+const WIGGLE = inTurn(...[-20, 40, -40, 40, -20].map((angle) => by(0.2, { angle }, sineInOut)));
+
+export class levelMap51 extends levelMap {
+  myCarNode!: Node;
+  /** Where the own car's middle has to be, within a box twice as large; "here" and "fits" show it. */
+  parkArea!: Node;
+  obstacleNode!: Node;
+  controlLayer!: Node;
+  gearSliderNode!: Node;
+  /** It follows the slider's handle. */
+  knobNode!: Node;
+  wheelNode!: Node;
+  gasNode!: Node;
+  brakeNode!: Node;
+  /** Points at the gear to begin with. */
+  pointerNode!: Node;
+  phoneBtn!: Node;
+  bangNode!: Node;
+  car!: Car;
+  slider!: Slider;
+  wheel!: steeringWheel;
+  phone!: Phone;
+
+  override readonly items: ItemRow[] = [
+    { type: level51PutItem, data: () => ({ carShareDataScript: this.carDataShareScript }) },
+  ];
+  override readonly ending: Ending = { ...CURTAIN_ENDING, extra: 200 };
+
+  carDataShareScript: carDataShare = { parkState: false };
+  /** The horn has brought the telephone. */
+  isClickSteering = false;
+  /** The telephone is open: the car waits. */
+  _isPauseGame = false;
+  private gear: Gear = 'n';
+  /** Numbers of the sounds that are going on. */
+  private readonly sounds: Record<string, number> = {};
+
+  override willShow(data: LevelMapData) {
+    super.willShow(data);
+    const { car, wheelNode, gasNode, brakeNode } = this;
+    wheelNode.on(EVENCAR.steeringWheel, (step: number) => car.steer(step), this);
+    wheelNode.on(EVENCAR.steerWheelTurned, (step: number) => this.steerBeyond(step), this);
+    wheelNode.on(EVENCAR.steeringWheelEnd, () => this.steeringWheelEndFunction(), this);
+    wheelNode.on(EVENCAR.showPhone, this.showPhoneFunction, this);
+    gasNode.on(EVENCAR.carAccelreate, this.carAccelreateFuncion, this);
+    gasNode.on(EVENCAR.carAccelEnd, () => this.silence('油门'), this);
+    brakeNode.on(EVENCAR.carbraking, () => car.slowDown(), this);
+    brakeNode.on(EVENCAR.carBreakingEnd, () => car.letRoll(), this);
+    this.gearSliderNode.on('slide', this.sliderFunction, this);
+    this.myCarNode.on(TOUCHED, this.carIsStopFunction, this);
+    this.phoneBtn.on(TOUCH_END, this.onBtnPhone, this);
+    this.phone.onCall = (who) => this.onCall(who);
+  }
+
+  override willHide(data: unknown) {
+    super.willHide(data);
+    Lite.entity.hideAllEntity('ef_ganjing', true);
+  }
+
+  override onShow(data: LevelMapData) {
+    this.carDataShareScript = { parkState: false };
+    super.onShow(data);
+    this.phone.close();
+    this.phoneBtn.active = this.bangNode.active = false;
+    this.shift('n');
+  }
+
+  // ---- sounds that go on
+
+  private sound(name: string, isLoop = true) {
+    if (this.sounds[name] === undefined) this.sounds[name] = Lite.audio.playAudio(name, isLoop);
+  }
+
+  private silence(name: string) {
+    const id = this.sounds[name];
+    if (id !== undefined) Lite.audio.stopSound(id);
+    delete this.sounds[name];
+  }
+
+  // ---- gears
+
+  /** The handle falls into the nearest notch. */
+  sliderFunction(progress: number) {
+    const gear = progress < 0.2 ? 'p' : progress < 0.5 ? 'r' : progress < 0.8 ? 'n' : 'd';
+    if ([0.2, 0.5, 0.8].includes(progress) || Lite.myGame.isGameOver || this.carDataShareScript.parkState) return;
+    if (gear !== this.gear) Lite.audio.playAudio('换挡');
+    this.shift(gear);
+    if (gear === 'p') this.parkSuccess();
+  }
+
+  private shift(gear: Gear) {
+    const { car, slider, gearSliderNode, pointerNode } = this;
+    this.gear = gear;
+    slider.progress = GEARS[gear];
+    for (const name of Object.keys(GEARS)) gearSliderNode.child(name)!.active = name === gear;
+    if (gear === 'r') this.sound('倒车');
+    else this.silence('倒车');
+    if (gear === 'd' && this.sounds.跑车启动 === undefined) {
+      this.sound('跑车启动', false);
+      this.scheduleOnce(() => this.silence('跑车启动'), 1);
+    }
+    if (gear === 'd' || gear === 'r') pointerNode.active = false;
+    if (gear === 'p') car.park();
+    else if (gear === 'r') car.moveReserver();
+    else if (gear === 'n') car.neutral();
+    else car.moveDriver();
+  }
+
+  // ---- driving
+
+  private carAccelreateFuncion() {
+    if (Lite.myGame.isGameOver || this._isPauseGame) return;
+    this.sound('油门');
+    this.car.speedUp();
+  }
+
+  private steerBeyond(step: number) {
+    this.car.steerBeyond(step);
+    if (Math.abs(step) > 1) this.sound('轮胎');
+  }
+
+  private steeringWheelEndFunction() {
+    this.car.isTurned = false;
+    this.silence('轮胎');
+  }
+
+  override onFwUpdate(dt: number) {
+    const { car, knobNode, slider } = this;
+    knobNode.x += (slider.handle.x - knobNode.x) * Math.min(1, dt * 22);
+    if (Lite.myGame.isGameOver) return;
+    if (!car.iscarPark && !this._isPauseGame && !this.isInterrupted) car.drive(dt);
+    car.rock(dt, this.wheel.turnAllAngle);
+    const { fits } = this;
+    this.parkArea.child('fits')!.active = fits && !car.iscarPark;
+    this.parkArea.child('here')!.active = !fits && !car.iscarPark;
+  }
+
+  private carIsStopFunction({ node }: Collider) {
+    const { car, bangNode, myCarNode } = this;
+    // What the rescue moves past the waiting car does it no harm.
+    if (car.iscarPark || this._isPauseGame || Lite.myGame.isGameOver) return;
+    car.isBraking = true;
+    if (node.name.includes('tires')) {
+      car.isCollision = true;
+      Lite.audio.playAudio('碰轮胎');
+      return;
+    }
+    Lite.audio.playAudio('撞车');
+    bangNode.set({ x: (myCarNode.x + node.x) / 2, y: (myCarNode.y + node.y) / 2, active: true, scale: 0 });
+    run(bangNode, to(0.12, { scale: 1.2 }), to(0.1, { scale: 1 }), wait(0.6), to(0.1, { scale: 0 }), hide);
+    for (const dented of [myCarNode, node]) run(dented, ...[9, -18, 14, -5].map((angle) => by(0.06, { angle })));
+    this.scheduleOnce(() => this.onGameOver(false), 1);
+  }
+
+  // ---- parking
+
+  /** The car stands in its bay, across, with its nose to either side. */
+  private get fits() {
+    const { myCarNode, parkArea } = this;
+    const { x, y } = myCarNode.inSpaceOf(parkArea.parent!);
+    const isThere = Math.abs(x - parkArea.x) < parkArea.width && Math.abs(y - parkArea.y) < parkArea.height;
+    const fromAcross = Math.abs((((myCarNode.angle % 180) + 180) % 180) - 90);
+    return isThere && fromAcross < ASKEW;
+  }
+
+  private parkSuccess() {
+    const { car, controlLayer } = this;
+    if (!this.fits) return;
+    this.carDataShareScript.parkState = true;
+    car.iscarPark = true;
+    for (const name of Object.keys(this.sounds)) this.silence(name);
+    Lite.audio.playAudio('停好');
+    run(controlLayer, to(0.35, { y: -420 }, sineIn), hide);
+    this.clearRoad();
+    this.myCarNode.getComponent(level51PutItem)!.autoOnHoming();
+    // Now the others want to be seen to.
+    const others = this.things.filter(({ state }) => !state.tss?.isPutOver);
+    others.forEach((other, i) => {
+      this.scheduleOnce(() => void (other.state.tss?.isHeld || hop(other)), 0.5 + i * 0.07);
+    });
+  }
+
+  private clearRoad() {
+    for (const obstacle of this.obstacleNode.children) run(obstacle, to(0.25, { scale: 0 }), hide);
+  }
+
+  // ---- all in their bays
+
+  override onChangeItemNum({ uuid, isAdd }: ItemNumChangeData) {
+    if (Lite.myGame.isGameOver || uuid !== this.node.uuid) return;
+    this.itemNumCur += isAdd ? 1 : -1;
+    if (this.itemNumCur !== this.itemNumTotal) return;
+    Lite.entity.showEntity('ef_ganjing', this.node, null);
+    Lite.audio.playAudio('变干净');
+    if (this.isClickSteering) return this.onGameOver(true);
+    // Won, but for what she has to say.
+    this.secureWin();
+    this.scheduleOnce(() => this.phone.open('xiaogaga'), 0.8);
+  }
+
+  // ---- the telephone
+
+  private showPhoneFunction() {
+    const { phoneBtn } = this;
+    this.isClickSteering = true;
+    phoneBtn.active = true;
+    run(phoneBtn, WIGGLE);
+  }
+
+  private onBtnPhone() {
+    if (Lite.myGame.isGameOver) return;
+    this.phoneBtn.active = false;
+    this._isPauseGame = true;
+    this.car.isBraking = true;
+    for (const name of Object.keys(this.sounds)) this.silence(name);
+    this.phone.open('xiaogaga', 'sos');
+  }
+
+  private onCall(who: Contact) {
+    if (Lite.myGame.isGameOver) return;
+    if (who === 'sos') this.callRescue();
+    else if (this.isClickSteering) this.callTooEarly();
+    else this.callHome();
+  }
+
+  private callRescue() {
+    const { phone } = this;
+    phone.dial('sos', 3);
+    this.scheduleOnce(() => this.sosArrive(), 3);
+  }
+
+  /** The road is cleared, and all cars but the own one are where they belong. */
+  private sosArrive() {
+    this.phone.say('comm', '道路救援');
+    this.clearRoad();
+    this.scheduleOnce(() => {
+      this.phone.close();
+      this._isPauseGame = false;
+    }, 2.5);
+    for (const car of this.things) if (car !== this.myCarNode) car.getComponent(level51PutItem)!.autoOnHoming();
+  }
+
+  /** She wants to be fetched, now. */
+  private callTooEarly() {
+    this.phone.dial('xiaogaga', 10);
+    this.scheduleOnce(() => this.phone.say('comm', '小姐姐打招呼'), 3);
+    this.scheduleOnce(() => this.onGameOver(false), 5.5);
+  }
+
+  private callHome() {
+    const { phone } = this;
+    phone.dial('xiaogaga', 10);
+    this.scheduleOnce(() => phone.say('comm1', '小姐姐接电话'), 3);
+    this.scheduleOnce(() => {
+      phone.frown(true);
+      phone.say('comm2', '小姐姐生气');
+    }, 5.5);
+    this.scheduleOnce(() => this.onGameOver(true), 8);
+  }
+
+  override onGameOver(isWin: boolean, extra?: number) {
+    if (!isWin && this.isWon) return;
+    this.phone.close();
+    this.phoneBtn.active = false;
+    stop(this.controlLayer);
+    run(
+      this.controlLayer,
+      to(0.35, { y: -420 }, sineIn),
+      call(() => {
+        this.controlLayer.active = false;
+      }),
+    );
+    super.onGameOver(isWin, extra);
+  }
+}

@@ -1,0 +1,150 @@
+// What is special about the car park: how the car answers the hands, when it stands right, and who can be called.
+
+import { expect, test } from 'vitest';
+import { polar, world } from '../../src/engine';
+import { BAYS } from '../../src/levels/level51/places';
+import { park, shift } from '../../src/levels/level51/plays';
+import { level51PutItem, type levelMap51 } from '../../src/levels/level51/rules';
+import { Hand } from '../../src/play/hand';
+import { Lite } from '../../src/script/framework/Lite';
+import { enter } from '../support/levels';
+
+async function start() {
+  await enter(51);
+  const hand = new Hand();
+  hand.wait(1.7);
+  return { hand, map: Lite.myGame.map as levelMap51 };
+}
+
+let fingers = 7000;
+
+/** Holds a control down for so long, on a display with so many frames a second. */
+function hold(hand: Hand, name: string, seconds: number, frames = 60) {
+  world.fingers.start(++fingers, hand.find(name).toWorld());
+  for (let i = 0; i < Math.round(seconds * frames); i++) world.step(1 / frames);
+  world.fingers.end(fingers);
+}
+
+/** Turns the wheel by so many degrees, step by step, and lets go. */
+function turn(hand: Hand, degrees: number, steps = 10) {
+  const { x, y } = hand.find('steeringWheel').toWorld();
+  const at = (angle: number) => {
+    const rim = polar(90, 90 + angle);
+    return { x: x + rim.x, y: y + rim.y };
+  };
+  world.fingers.start(++fingers, at(0));
+  for (let i = 1; i <= steps; i++) {
+    world.fingers.move(fingers, at((degrees * i) / steps));
+    world.step(1 / 60);
+  }
+  return () => world.fingers.end(fingers);
+}
+
+test('the car is as fast on every display, and no faster than it can', async () => {
+  const ways: number[] = [];
+  for (const frames of [30, 60, 120]) {
+    const { hand, map } = await start();
+    const from = map.myCarNode.x;
+    shift(hand, 'd');
+    hold(hand, 'gas', 1.5, frames);
+    expect(map.car.currentSpeed).toBe(2);
+    ways.push(map.myCarNode.x - from);
+  }
+  expect(Math.max(...ways) - Math.min(...ways)).toBeLessThan(8);
+});
+
+test('a turn of the wheel turns a car that moves by a twentieth, backwards the other way, and one that stands not at all', async () => {
+  const { hand, map } = await start();
+  const { myCarNode: car } = map;
+  const turned: number[] = [];
+  for (const gear of ['n', 'd', 'r']) {
+    shift(hand, gear);
+    const from = car.angle;
+    turn(hand, 40)();
+    hand.wait(0.6);
+    turned.push(Math.round((car.angle - from) * 10) / 10);
+  }
+  expect(turned).toEqual([0, 2, -2]);
+});
+
+test('beyond two turns the wheel stays where it is, and the car goes on turning until it is let go', async () => {
+  const { hand, map } = await start();
+  shift(hand, 'd');
+  const letGo = turn(hand, 800, 80);
+  const { angle } = map.myCarNode;
+  hand.wait(0.5);
+  expect(map.myCarNode.angle).toBeGreaterThan(angle + 20);
+  letGo();
+  const after = map.myCarNode.angle;
+  hand.wait(0.5);
+  expect(map.myCarNode.angle).toBe(after);
+});
+
+test('old tyres hold the car until it leaves in the other direction', async () => {
+  const { hand, map } = await start();
+  const { myCarNode: car } = map;
+  const [, y, angle] = BAYS.mycar;
+  car.set({ x: 540, y, angle });
+  shift(hand, 'd');
+  hold(hand, 'gas', 1);
+  const { x } = car;
+  shift(hand, 'd');
+  hold(hand, 'gas', 1);
+  expect(car.x).toBe(x);
+  shift(hand, 'r');
+  hand.wait(1);
+  expect(car.x).toBeLessThan(x - 8);
+  expect(Lite.myGame.isGameOver).toBe(false);
+});
+
+test.each([
+  [0, -90, true],
+  [50, 90, true],
+  [0, 450, true],
+  [0, -274, true],
+  [0, -80, false],
+  [0, 0, false],
+  [-70, -90, false],
+])('%i beside the middle of its bay and at %i degrees it stands right: %s', async (beside, angle, isRight) => {
+  const { hand, map } = await start();
+  const [x, y] = BAYS.mycar;
+  map.myCarNode.set({ x: x + beside, y, angle });
+  shift(hand, 'p');
+  hand.wait(0.5);
+  expect(map.carDataShareScript.parkState).toBe(isRight);
+  expect(map.itemNumCur).toBe(isRight ? 1 : 0);
+});
+
+/** Three times the horn, and then the telephone. */
+function ask(hand: Hand) {
+  for (let i = 0; i < 3; i++) {
+    hand.tap('steeringWheel');
+    hand.wait(0.8);
+  }
+  hand.tap('phoneBtn');
+  hand.wait(0.6);
+}
+
+test('the rescue puts all others away, also what was put away before; then the own car wins at once', async () => {
+  const { hand, map } = await start();
+  ask(hand);
+  hand.tap('sos');
+  hand.wait(6);
+  expect(map.itemNumCur).toBe(8);
+  for (const { name, x, y } of map.things.filter((car) => car !== map.myCarNode)) {
+    expect([name, x, y]).toEqual([name, ...BAYS[name as 'car1'].slice(0, 2)]);
+  }
+  expect(map.things.every((car) => car.getComponent(level51PutItem)!.isPutOver === (car !== map.myCarNode))).toBe(true);
+  await park(hand);
+  expect(Lite.myGame.isGameOver).toBe(true);
+});
+
+test('who calls the wrong number has to leave', async () => {
+  const { hand } = await start();
+  ask(hand);
+  hand.tap('xiaogaga');
+  hand.wait(5.3);
+  expect(Lite.myGame.isGameOver).toBe(false);
+  hand.wait(0.5);
+  expect(Lite.myGame.isGameOver).toBe(true);
+});
