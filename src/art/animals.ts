@@ -7,6 +7,7 @@
 
 import { type Art, svg } from '../../tools/art/define.ts';
 
+export * from './animals/behind.ts';
 export * from './animals/cat.ts';
 export * from './animals/curled.ts';
 export * from './animals/faces.ts';

@@ -77,11 +77,13 @@ export function measure(samples: Float32Array, rate: number): Measures {
   };
 }
 
-export const kindOf = (sound: Sound) => (!sound.loop ? 'once' : isScore(sound) ? 'music' : 'tool');
+export const kindOf = (sound: Sound) =>
+  sound.loop ? (isScore(sound) ? 'music' : 'tool') : sound.leads ? 'jingle' : 'once';
 
 /** What each kind may be: seconds, and LUFS of the loudest part. */
 const LIMITS = {
   once: { seconds: [0.03, 5], loudness: [-30, -11] },
+  jingle: { seconds: [0.5, 12], loudness: [-30, -11] },
   tool: { seconds: [0.5, 4], loudness: [-33, -22] },
   music: { seconds: [15, 120], loudness: [-25, -18] },
 };

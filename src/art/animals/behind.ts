@@ -1,0 +1,33 @@
+// Our cat from behind, in its square of 420: it looks at what we look at.
+
+import { darker, down, glow, line, oval, path } from '../paint.ts';
+import { body, type CatCoat, COATS, type Coat, earLeft, earRight } from './cat.ts';
+
+const HEAD = 'M210 62c78 0 126 44 126 104 0 62-54 98-126 98S84 228 84 166C84 106 132 62 210 62z';
+
+/** The tail, to be moved by itself; its root is at 300, 372. */
+export const tailBehind = (name: CatCoat = 'ginger') => {
+  const { fur, paws }: Coat = COATS[name];
+  return line('M300 372C360 380 386 330 366 286', 33, fur[1]) + line('M368 298C366 288 364 276 368 264', 31, paws[0]);
+};
+
+export function catBehindUs(name: CatCoat = 'ginger'): string {
+  const coat: Coat = COATS[name];
+  const [light, deep] = coat.fur;
+  return [
+    oval(212, 392, 112, 13, '#6B3F2A', 'opacity=".18"'),
+    body({ ...coat, belly: ['#FFFFFF1A', '#FFFFFF10', '#FFFFFF00'], feet: [deep, darker(deep, 0.25)] }),
+    // The backs of its ears.
+    ...[earLeft, earRight].map((ear) => ear(coat).replace(/fill="[^"]*"\s*\/>$/, `fill="${deep}" opacity=".5"/>`)),
+    path(HEAD, down(light, deep)),
+    oval(160, 104, 92, 52, glow('#FFFFFF55', '#FFFFFF00')),
+    coat.stripe
+      ? path(
+          'M201 62h18l-3 92c-1 9-11 9-12 0zM164 68l18-4 4 66c0 8-9 9-12 2zM256 68l-18-4-4 66c0 8 9 9 12 2zM88 176l40 6c7 2 7 10 0 11l-34 5zM332 176l-40 6c-7 2-7 10 0 11l34 5z',
+          coat.stripe,
+          'opacity=".9"',
+        )
+      : '',
+    oval(210, 262, 70, 14, glow('#9C4F1C55', '#9C4F1C00')),
+  ].join('');
+}

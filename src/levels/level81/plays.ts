@@ -1,0 +1,61 @@
+// How level 81 is played.
+
+import type { Hand, Plays } from '../../play/hand';
+import { Lite } from '../../script/framework/Lite';
+import { kuang, type levelMap81 } from './rules';
+import { LINES } from './texts';
+
+const map = () => Lite.myGame.map as levelMap81;
+
+const keys = () => map().showItemNode.children.filter(({ active }) => active);
+const says = (letter: string | undefined) =>
+  keys().find((key) => key.getComponent(kuang)!.typename === letter) ?? keys()[0]!;
+
+/** Puts the line together; whoever hits a wrong key tries again. */
+function repeat(hand: Hand, line: string, until = line.length) {
+  for (let tries = 0; map().line === line && map()._step < until && tries < 60; tries++) {
+    hand.tap(says(map().due));
+    hand.wait(0.5);
+  }
+}
+
+/** The hint tells all lines at once. */
+async function tellAll(hand: Hand) {
+  const { rows, scenes, _level: now } = map();
+  const show = (isTold: boolean) => {
+    scenes[now]!.active = !isTold;
+    rows.forEach((row, i) => {
+      row.set(
+        isTold ? { active: true, scale: 0.82, y: 290 - i * 60, x: -8 } : { active: i === now, scale: 1, y: 0, x: 0 },
+      );
+      for (const slot of row.children) slot.child('echo')!.set({ active: isTold, opacity: 255 });
+    });
+  };
+  show(true);
+  await hand.mark('hint');
+  show(false);
+}
+
+export default {
+  async win(hand) {
+    hand.inOrder();
+    hand.tap('red');
+    hand.wait(6);
+    await hand.mark('title');
+    hand.wait(3.5);
+    await hand.mark('count');
+    hand.wait(4);
+    await hand.mark('card');
+    hand.wait(4);
+    await tellAll(hand);
+    for (const [i, line] of LINES.entries()) {
+      repeat(hand, line, line.length - 2);
+      await hand.mark(`line ${i + 1}`);
+      repeat(hand, line);
+      hand.wait(2.2);
+    }
+    hand.wait(3);
+    await hand.mark('edict');
+    hand.tap('btnOver');
+  },
+} satisfies Plays;
