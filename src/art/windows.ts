@@ -54,6 +54,23 @@ const VIEWS = {
       cloud(50, -46, 1.1, '#D3DEE7') +
       scattered(26, (x, y) => line(`M${x} ${y + 20}l-5 15`, 3, '#EAF6FF', 'opacity=".8"')),
   ],
+  /** Rain at night; somewhere people are at home. */
+  drizzle: [
+    '#36416F',
+    '#7A80AE',
+    '#46587F',
+    '#374869',
+    cloud(-52, -58, 1, '#5A6494') +
+      cloud(48, -50, 1.1, '#525C8B') +
+      [-88, -70, -22, 30, 46, 92]
+        .map(
+          (x, i) =>
+            rect(x, 44 - (i % 3) * 10, 9, 11, 2, '#FFD98A') +
+            oval(x + 4, 50 - (i % 3) * 10, 16, 16, '#FFD98A', 'opacity=".14"'),
+        )
+        .join('') +
+      scattered(22, (x, y) => line(`M${x} ${y + 20}l-5 15`, 3, '#C3CFF0', 'opacity=".6"')),
+  ],
   snow: [
     '#A9C6E0',
     '#EAF3FA',

@@ -1,8 +1,9 @@
 // A computer in pieces, its case with a sliding lid, a screen that waits, and somebody's secret stock of fish.
 
-import { type Art, art, iconBody, svg, targets } from '../../../tools/art/define.ts';
+import { art, iconBody, svg, targets } from '../../../tools/art/define.ts';
 import { catHead } from '../../art/animals.ts';
-import { at, deskAt, frameAt, oval, put, rect, room, shaded, shelfAt, thing } from '../../art/rooms.ts';
+import { cable } from '../../art/cable.ts';
+import { at, deskAt, frameAt, oval, put, room, shaded, shelfAt, thing } from '../../art/rooms.ts';
 
 const lift = { shadow: 'lift' } as const;
 
@@ -101,19 +102,6 @@ const lid = svg(
   <rect x="26" y="130" width="44" height="130" rx="22" fill="#B3C3D8"/><path d="M56 176l-16 19 16 19" fill="none" stroke="#fff" stroke-width="9" stroke-linecap="round" stroke-linejoin="round"/>`,
   { shadow: 'rest' },
 );
-
-/** The holder of the plug is as large as the screen; its cables are drawn in its own space. */
-const HOLDER = { width: 1334, height: 750 };
-const cable = (from: [number, number], to: [number, number], sag: number): Art => {
-  const [x1, y1] = [from[0] + 667, 375 - from[1]];
-  const [x2, y2] = [to[0] + 667, 375 - to[1]];
-  const way = `M${x1} ${y1}C${x1 + 50} ${y1 + sag} ${x2} ${y2 + sag} ${x2} ${y2}`;
-  return svg(
-    HOLDER.width,
-    HOLDER.height,
-    `<g fill="none" stroke-linecap="round"><path d="${way}" stroke="#3A4450" stroke-width="12"/><path d="${way}" stroke="#fff" stroke-opacity=".2" stroke-width="3" transform="translate(0 -2.500)"/></g>${rect(x1 - 13, y1 - 15, 18, 30, 7, '#2C3A4F')}`,
-  );
-};
 
 /** Where the cable leaves the case, where the plug lies, and where the socket is. */
 export const CABLE = { start: [72, -120], rest: [350, -262], socket: [596, 40] } as const;

@@ -1,0 +1,19 @@
+// Cables that hang between two places of the screen.
+
+import { type Art, svg } from '../../tools/art/define.ts';
+import { put, rect } from './paint.ts';
+
+type Spot = readonly [x: number, y: number];
+
+/** Nearly as large as the screen, so that it lies in the middle of whatever holds it. `sag` is how far it hangs down. */
+export function cable(from: Spot, to: Spot, sag: number): Art {
+  const [width, height] = [1330, 744];
+  const [x1, y1] = [from[0] + width / 2, height / 2 - from[1]];
+  const [x2, y2] = [to[0] + width / 2, height / 2 - to[1]];
+  const way = `M${x1} ${y1}C${x1 + 50} ${y1 + sag} ${x2} ${y2 + sag} ${x2} ${y2}`;
+  return svg(
+    width,
+    height,
+    `<g fill="none" stroke-linecap="round"><path d="${way}" stroke="#3A4450" stroke-width="12"/>${put(0, -2.5, `<path d="${way}" stroke="#fff" stroke-opacity=".2" stroke-width="3"/>`)}</g>${rect(x1 - 13, y1 - 15, 18, 30, 7, '#2C3A4F')}`,
+  );
+}

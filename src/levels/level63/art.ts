@@ -1,0 +1,119 @@
+// A small repair shop on a rainy evening, and the television that is its oldest patient.
+
+import { art } from '../../../tools/art/define.ts';
+import { cable } from '../../art/cable.ts';
+import {
+  at,
+  COLOURS,
+  darker,
+  gleam,
+  glow,
+  line,
+  oval,
+  pegboardAt,
+  put,
+  rect,
+  room,
+  rowAt,
+  shadowed,
+  shelfAt,
+  shining,
+  soft,
+  thing,
+  windowAt,
+  words,
+  worktopAt,
+} from '../../art/rooms.ts';
+import { paintbrush, sponge, spray, tray } from '../../art/tools.ts';
+import { CABLE } from './places.ts';
+import * as on from './programmes.ts';
+import * as tv from './television.ts';
+import { SHOP } from './texts.ts';
+
+const start = CABLE.start;
+const end = ([x, y]: readonly [number, number]) => [x, y - 46] as const;
+
+/** A sign on two chains. */
+const sign = at(
+  366,
+  282,
+  `${line('M-90-110V-30M90-110V-30', 5, '#8A6A50')}${shadowed(rect(-130, -34, 260, 74, 22, soft(COLOURS.wood)))}${rect(-120, -25, 240, 56, 16, '#FFF1DA')}${words(SHOP, 0, 16, 40, '#A9592C')}`,
+);
+
+const socket = at(
+  CABLE.socket[0],
+  CABLE.socket[1],
+  `${shadowed(rect(-52, -52, 104, 104, 26, soft('#FFFFFF')))}${rect(-38, -38, 76, 76, 18, '#EDE6DF')}${rect(-17, -20, 9, 26, 4, '#5A4C52')}${rect(8, -20, 9, 26, 4, '#5A4C52')}`,
+);
+
+/** A lamp on a bent arm lights the bench. */
+const lamp = at(
+  -600,
+  -150,
+  `${shadowed(rect(-50, -14, 100, 24, 12, soft('#4FB79A')))}${line('M0-12L-34-150L64-262', 12, '#3C8F7A')}${oval(-34, -150, 12, 12, '#9BEBCB')}${shadowed(put(84, -262, `<path d="M-50 34C-46-26 46-26 50 34z" fill="${soft('#5FCBA8')}"/>${gleam(-20, -4, 34, 7, 0.6)}`, -30))}`,
+);
+
+export default art({
+  room: room(
+    {
+      light: 'lamp',
+      wall: ['#7FA5B5', '#5C8298'],
+      pattern: 'planks',
+      ink: ['#FFFFFF', 0.22],
+      horizon: -100,
+    },
+    pegboardAt(0, 130, 760, 330),
+    windowAt(-560, 190, null, 'drizzle', { width: 280, height: 230, frame: COLOURS.wood }),
+    shelfAt(560, 140, 280, COLOURS.wood),
+    rowAt(560, 140, 260, ['radio', 'telephone'], 96),
+    sign,
+    worktopAt(-110, -345, 'wood', darker(COLOURS.wood, 0.2), '#DDA36C'),
+    socket,
+    lamp,
+    shining(at(-490, 60, oval(0, 0, 190, 170, glow('#FFE9A855', '#FFE9A800')))),
+    thing('screwdriver', -470, -300, 96, 20, 'lift'),
+    thing('nut-and-bolt', -380, -318, 50, 0, 'lift'),
+  ),
+  盘: { ...tray(262, 470, 'steel'), density: 0.7 },
+
+  后壳: tv.back,
+  ...tv.boards,
+  喇叭: tv.speaker,
+  显示器: tv.tube,
+  外壳: tv.front,
+  按钮: tv.keys,
+  开关: tv.knob,
+  垫: tv.mat,
+  灰板: tv.dustyBoard,
+  焦板: tv.burntBoard,
+
+  外壳脏: tv.caseDirt,
+  显示器脏: tv.tubeDirt,
+  喇叭脏: tv.web,
+  按键脏: tv.jamPrints,
+  灰: tv.boardDust,
+  焦: tv.burns,
+  尘: tv.dust,
+  果酱: tv.blot,
+  泡沫: tv.suds,
+
+  海绵擦: sponge(),
+  清洁剂: spray(COLOURS.mint),
+  刷子: paintbrush('#FFE9C2', COLOURS.coral),
+  蓝光: tv.torch,
+
+  线1: cable(start, end(CABLE.socket), 90),
+  线2: cable(start, end(CABLE.rest), 50),
+
+  雪花: on.snow,
+  地球: on.world,
+  主播台: on.desk,
+  领带: on.tie,
+  滚动: on.ticker,
+  头条: on.headline,
+  ...on.ribbons,
+  月夜: on.moonlight,
+  白猫: on.beloved,
+  鱼: on.fish,
+  片名: on.logo,
+});

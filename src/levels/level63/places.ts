@@ -1,0 +1,21 @@
+// Where the parts of the television sit, from its middle, and where its cable goes.
+
+export const TV = { width: 560, height: 430 };
+
+/** The hole in the case, and all that is seen in it. */
+export const SCREEN = { x: -62, y: 0, width: 372, height: 312 };
+
+export const PARTS = {
+  主板2: { x: -150, y: 82, width: 176, height: 140 },
+  主板3: { x: 34, y: 82, width: 156, height: 140 },
+  主板4: { x: -62, y: -84, width: 330, height: 136 },
+  主板1: { x: 202, y: 70, width: 116, height: 196 },
+  喇叭: { x: 202, y: -102, width: 126, height: 126 },
+  显示器: { x: -62, y: 0, width: 410, height: 350 },
+  外壳: { x: 0, y: 0, ...TV },
+  按钮: { x: 202, y: 6, width: 96, height: 72 },
+  开关: { x: 202, y: 106, width: 88, height: 88 },
+};
+
+/** Where the cable leaves the television, where the plug lies, and the socket on the wall. */
+export const CABLE = { start: [262, -176], rest: [430, -262], socket: [584, 24] } as const;

@@ -1,0 +1,46 @@
+// How level 63 is played.
+
+import { machines } from '../../play/apart';
+import type { Plays } from '../../play/hand';
+import { work } from '../../play/work';
+
+export default {
+  win: (hand) =>
+    work(
+      hand,
+      {
+        ...machines,
+        async 插电(own) {
+          own.wait(1);
+          await own.mark('together');
+          own.drag('插头', '插头2');
+          own.wait(0.5);
+          await own.mark('snow');
+        },
+        async 拍打(own) {
+          // One slap alone never helps.
+          own.tap('电视');
+          own.wait(1.5);
+          own.tap('电视');
+          own.wait(0.3);
+          own.tap('电视');
+          own.wait(3);
+          await own.mark('news');
+          own.wait(4);
+          await own.mark('headline');
+        },
+      },
+      12,
+    ),
+
+  /** Power for a television that nobody has mended: it sparks, and the second time that was it. */
+  async lose(hand) {
+    hand.drag('插头', '插头2');
+    await hand.mark('cross');
+    hand.wait(1);
+    hand.drag('插头', '插头2');
+    hand.wait(1);
+    await hand.mark('smoke');
+    hand.wait(2);
+  },
+} satisfies Plays;

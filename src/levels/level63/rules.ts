@@ -1,0 +1,209 @@
+// A television is taken apart, washed, soldered, put together, plugged in and, as it should be, slapped.
+
+import {
+  backOut,
+  call,
+  clock,
+  forever,
+  hide,
+  inTurn,
+  type Node,
+  repeat,
+  run,
+  type Sprite,
+  set,
+  show,
+  sineIn,
+  sineOut,
+  stop,
+  TOUCH_END,
+  to,
+  together,
+  wait,
+} from '../../engine';
+import type { ToolRow } from '../../gameform/script/bench/levelStepMap';
+import { APART, levelTakeApartMap, type PartRow, REBUILT } from '../../gameform/script/bench/levelTakeApartMap';
+import type { Step } from '../../gameform/script/bench/steps';
+import { CURTAIN_ENDING } from '../../gameform/script/level/ending';
+import type { LevelMapData } from '../../gameform/script/records';
+import { bus } from '../../host';
+import { Lite } from '../../script/framework/Lite';
+import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
+import { Plug } from './plug';
+
+/** Sprayed, and wiped off with all that was below. */
+const washed = (part: string): Step[] => [
+  { part, tool: '清洁剂', paints: ['泡沫'] },
+  { tool: '海绵擦', wipes: ['污渍'], along: ['泡沫'] },
+];
+
+/** Two slaps within so many seconds help; one alone never does. */
+const QUICK = 1;
+/** How long the drama lasts: the level is won when it ends. */
+const DRAMA = 8;
+
+const WOBBLE = inTurn(to(0.05, { scale: 1.2 }), to(0.1, { scale: 0.9 }), to(0.05, { scale: 1 }));
+const SLAPS = inTurn(repeat(2, inTurn(to(0.1, { scale: 0.8 }, sineIn), to(0.1, { scale: 1 }, sineOut))), wait(0.7));
+
+export class levelMap63 extends levelTakeApartMap {
+  /** Plug, socket and cables. */
+  plugNode!: Node;
+  /** Where it sparks. */
+  socket!: Node;
+  private slapped = Number.NEGATIVE_INFINITY;
+  private sound = 0;
+
+  override readonly steps: Step[] = [
+    { name: APART, part: '电视', things: 9, tray: [], after: () => this.showPlug(false) },
+    ...washed('外壳页').map((step, i) => (i ? step : { ...step, tray: ['海绵擦', '清洁剂', '刷子', '蓝光'] })),
+    ...washed('显示器页'),
+    {
+      part: '主板页',
+      all: [
+        { tool: '刷子', wipes: ['灰'] },
+        { tool: '蓝光', wipes: ['焦'] },
+      ],
+    },
+    ...washed('按键页'),
+    ...washed('喇叭页').map((step, i) => (i ? { ...step, after: () => void Lite.audio.playAudio('试音') } : step)),
+    { name: REBUILT, part: '电视', things: 9, tray: [], before: () => this.showPlug(true) },
+    { name: '插电', things: 1, after: () => this.showSnow() },
+    { name: '拍打', things: 1, after: () => this.showNews() },
+    { taps: '开关', after: () => this.showDrama() },
+  ];
+
+  override readonly parts: Record<string, PartRow> = {
+    开关: { covers: ['外壳'] },
+    按钮: { covers: ['外壳'] },
+    外壳: { covers: ['显示器', '喇叭', '主板1'] },
+    喇叭: {},
+    主板1: {},
+    显示器: { covers: ['主板2', '主板3', '主板4'] },
+    主板2: {},
+    主板3: {},
+    主板4: {},
+  };
+
+  override readonly tools: Record<string, ToolRow> = {
+    海绵擦: { sound: '毛巾擦' },
+    清洁剂: { sound: '喷雾', always: true, effect: 'ef_penwu' },
+    刷子: { angle: 45, sound: '清洁刷', effect: 'saohui' },
+    蓝光: { angle: 45, sound: '电焊', effect: 'dianhan', effectScale: 1 },
+  };
+
+  override readonly brush = 80;
+  override readonly mistakes = 'layers';
+  override readonly trayWay = 'right';
+  override readonly rest = DRAMA;
+  override readonly ending = {
+    ...CURTAIN_ENDING,
+    tellsTimeOver: false,
+    hops: false,
+    slides: () => [this.roleNode, this.plugNode, this.showItemNode],
+  };
+
+  override willShow(data: LevelMapData) {
+    super.willShow(data);
+    bus.addListener(FrameworkEvent.SHORT_CUT, this, this.burnThrough);
+    this.machine.on(TOUCH_END, this.slap, this);
+  }
+
+  override willHide(data: unknown) {
+    super.willHide(data);
+    this.hear('');
+    Lite.entity.hideAllEntity('fx_dianyan');
+  }
+
+  protected override setUpItems() {
+    super.setUpItems();
+    const plug = this.plugNode.child('插头')!.getComponent(Plug)!;
+    plug.setData({ uuid: this.node.uuid, isRecoverPos: true, isPutOverCanMove: false });
+  }
+
+  // ---- power
+
+  get isPowerDue() {
+    return this.isAt('插电');
+  }
+
+  /** It goes and comes with the television. */
+  private showPlug(isShown: boolean) {
+    const { plugNode } = this;
+    stop(plugNode);
+    if (isShown) run(plugNode, wait(0.8), set({ opacity: 0 }), show, to(0.2, { opacity: 255 }));
+    else plugNode.active = false;
+  }
+
+  private burnThrough() {
+    Lite.audio.playAudio('短路');
+    Lite.entity.showEntity('fx_dianyan', this.view, this.socket.position);
+    this.scheduleOnce(() => this.onAddTimeGameOver(), 2);
+  }
+
+  // ---- what is on
+
+  /** One thing is heard at a time. */
+  private hear(name: string, isLoop = false) {
+    if (this.sound) Lite.audio.stopSound(this.sound);
+    this.sound = name ? Lite.audio.playAudio(name, isLoop) : 0;
+  }
+
+  private screen(name: string) {
+    for (const other of ['雪花', '新闻', '剧']) this.machine.child(other)!.active = other === name;
+    return this.machine.child(name)!;
+  }
+
+  private showSnow() {
+    this.hear('雪花', true);
+    run(
+      this.screen('雪花').child('node2')!,
+      forever(inTurn(set({ opacity: 0 }), wait(0.1), set({ opacity: 255 }), wait(0.1))),
+    );
+    this.beckon(this.machine, SLAPS);
+  }
+
+  private slap() {
+    if (!this.isAt('拍打') || Lite.myGame.isGameOver) return;
+    Lite.audio.playAudio('拍打');
+    stop(this.machine);
+    this.machine.scale = 1;
+    run(this.machine, WOBBLE);
+    const isSecond = clock.play - this.slapped <= QUICK;
+    this.slapped = clock.play;
+    if (isSecond) this.scheduleOnce(() => this.onChangeItemNum({ uuid: this.node.uuid, isAdd: true }), 0.2);
+  }
+
+  private showNews() {
+    this.hear('新闻');
+    const news = this.screen('新闻');
+    const away = (first: number, x: number, y: number) => inTurn(wait(first), to(3, { x, y }), hide);
+    run(news.child('带子1')!, away(0, -650, -500));
+    run(news.child('带子2')!, away(2, -650, 500));
+    run(news.child('带子3')!, away(3, 650, 500));
+    const headline = news.child('头条') as Sprite;
+    run(
+      headline,
+      wait(5),
+      set({ opacity: 255, scale: 1.4 }),
+      to(2, { scale: 0.7 }, sineIn),
+      call(() => {
+        headline.look = 'shine';
+      }),
+    );
+  }
+
+  private showDrama() {
+    this.hear('电视剧');
+    Lite.audio.playAudio('风扇开关');
+    // From now on one only watches.
+    bus.sendEventImmediately(FrameworkEvent.GAME_LEVEL_END, true);
+    run(this.machine.child('开关')!, to(0.1, { angle: -45 }));
+    run(this.machine, to(1.5, { scale: 1.12 }, sineOut));
+    const logo = this.screen('剧').child('片名') as Sprite;
+    run(
+      logo.set({ scale: 0, opacity: 0 }),
+      together(to(2, { opacity: 255 }), to(3, { scale: 1.2 })),
+      to(0.5, { scale: 0.9 }, backOut),
+    );
+  }
+}
