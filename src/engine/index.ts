@@ -6,6 +6,7 @@ export * from './component';
 export * from './controls';
 export * from './figure';
 export * from './ink';
+export * from './keyboard';
 export * from './label';
 export * from './layout';
 export * from './log';

@@ -1,6 +1,7 @@
 // The running scene: one tree, one clock, the fingers on it and the window it is seen through.
 
 import type { Component } from './component';
+import { Keyboard } from './keyboard';
 import { complain } from './log';
 import type { Point, Size } from './math';
 import { hooks, Node } from './node';
@@ -24,6 +25,7 @@ class World {
   /** The part of the world that can be seen: always as high as the design, as wide as the window allows. */
   readonly view: Size = { ...DESIGN };
   readonly fingers = new Fingers(() => this.scene);
+  readonly keys = new Keyboard();
 
   private busy = new Set<Node>();
   /** Seconds since endless tasks had their last turn. */

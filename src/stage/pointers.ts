@@ -1,4 +1,4 @@
-// Fingers and the mouse on the canvas become fingers in the world.
+// Fingers and the mouse on the canvas become fingers in the world, and letters its keys.
 
 import { type Point, world } from '../engine';
 
@@ -19,4 +19,21 @@ export function watchPointers(canvas: HTMLCanvasElement, toWorld: (point: Point)
   // The browser's own gestures have no place in a game.
   for (const type of ['contextmenu', 'touchstart', 'gesturestart', 'selectstart', 'dragstart'])
     canvas.addEventListener(type, (event) => event.preventDefault(), { passive: false });
+}
+
+/** "KeyA" is the key "a", also while a word is being composed. */
+const letterOf = ({ code }: KeyboardEvent) => /^Key([A-Z])$/.exec(code)?.[1]?.toLowerCase();
+
+export function watchKeys() {
+  const { keys } = world;
+  window.addEventListener('keydown', (event) => {
+    const letter = letterOf(event);
+    // Together with these it is meant for the browser.
+    if (letter && !event.ctrlKey && !event.metaKey && !event.altKey) keys.press(letter);
+  });
+  window.addEventListener('keyup', (event) => {
+    const letter = letterOf(event);
+    if (letter) keys.release(letter);
+  });
+  window.addEventListener('blur', () => keys.releaseAll());
 }

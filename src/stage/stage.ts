@@ -7,7 +7,7 @@ import { log, type SheetData, world } from '../engine';
 import { forgetDiscs } from './disc';
 import { Fineness, finest } from './fineness';
 import { writing } from './labelArt';
-import { watchPointers } from './pointers';
+import { watchKeys, watchPointers } from './pointers';
 import { changes, dropSheet, loadSheet, reloadSheets } from './sheets';
 import { Views } from './view';
 import { Fit } from './window';
@@ -75,6 +75,7 @@ export class Stage {
     window.addEventListener('resize', () => this.resize());
     this.resize();
     watchPointers(canvas, (point) => this.fit.toWorld(point));
+    watchKeys();
     document.addEventListener('visibilitychange', () => this.tellPause());
     renderer.runners.contextChange.add(this);
   }
@@ -167,7 +168,10 @@ export class Stage {
 
   private tellPause() {
     const { isPaused } = this;
-    if (isPaused) world.fingers.cancelAll();
+    if (isPaused) {
+      world.fingers.cancelAll();
+      world.keys.releaseAll();
+    }
     this.canvas.style.pointerEvents = isPaused ? 'none' : 'auto';
     // The time away is no time played.
     this.last = performance.now();

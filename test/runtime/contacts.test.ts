@@ -1,8 +1,9 @@
 // Things that touch without weight: boxes, turned boxes, circles and polygons, by their groups.
 
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, describe, expect, test } from 'vitest';
 import { Node, type NodeProps, world } from '../../src/engine';
 import { Collider, Contacts, TOUCHED } from '../../src/gameform/script/contact/Contacts';
+import { MoveControl } from '../../src/gameform/script/contact/MoveControl';
 import type { Form } from '../../src/gameform/script/physics/Solid';
 
 let space: Node;
@@ -71,4 +72,58 @@ test('a touch is told once, on both sides, and again after they have come apart;
   go(90);
   car.active = true;
   expect(go(90)).toEqual(['car wall', 'wall car']);
+});
+
+describe('on feet', () => {
+  const ROAD: Form = { width: 1000, height: 100 };
+
+  function walker(x = 0, y = 0) {
+    space.getComponent(Contacts)!.notices = { cat: ['road'] };
+    add('road', ROAD, { y: -50 });
+    const node = add('cat', { width: 80, height: 100, y: 50 }, { x, y });
+    return { node, mover: node.addComponent(MoveControl) };
+  }
+
+  const run = (seconds: number, frames = 60, each = () => {}) => {
+    for (let i = 0; i < Math.round(seconds * frames); i++) {
+      each();
+      world.step(1 / frames);
+    }
+  };
+
+  test.each([30, 60, 144])('a jump is as high with %i frames a second, and ends where it began', (frames) => {
+    const { node, mover } = walker();
+    run(0.1, frames);
+    expect(mover.onGround).toBe(true);
+    mover.velocity = { x: 0, y: 1300 };
+    let highest = 0;
+    run(1, frames, () => {
+      highest = Math.max(highest, node.y);
+    });
+    expect(highest).toBeGreaterThan(225);
+    expect(highest).toBeLessThan(237);
+    expect(node.y).toBeCloseTo(0, 1);
+    expect(mover.onGround).toBe(true);
+  });
+
+  test('it stops at walls and ceilings, tells of the wall once, and falls off an edge', () => {
+    const { node, mover } = walker(300);
+    add('road', { width: 40, height: 200 }, { x: 420, y: 100 });
+    add('road', { width: 200, height: 20 }, { x: 300, y: 180 });
+    let walls = 0;
+    node.on(TOUCHED, ({ node: { x } }: Collider) => {
+      if (x === 420) walls++;
+    });
+    run(0.5, 60, () => {
+      mover.velocity.x = 300;
+    });
+    expect([Math.round(node.x), walls]).toEqual([360, 1]);
+    mover.velocity = { x: 0, y: 1300 };
+    run(0.1);
+    expect(node.y).toBeLessThan(71);
+    run(3, 60, () => {
+      mover.velocity.x = -600;
+    });
+    expect(node.y).toBeLessThan(-200);
+  });
 });

@@ -1,7 +1,7 @@
 // The cat seen from its side, walking to the left. Its face and its tail are those of the front view.
 
 import { Figure, type Keys, type Motion, type NodeProps, type Part, type PartMotion } from '../../engine';
-import { type Picture, pic } from './figure';
+import { catSheet, type Picture, pic } from './figure';
 import { JOINTS, SIZE } from './joints';
 import { breath, keys, wag } from './motions';
 
@@ -59,7 +59,8 @@ const zou: Motion = {
   },
 };
 
-const still: Record<string, PartMotion> = Object.fromEntries(
+/** All four feet on the ground. */
+export const still: Record<string, PartMotion> = Object.fromEntries(
   ['legFront', 'legBack', 'legFrontFar', 'legBackFar'].map((leg) => [leg, { angle: [[0, 0]], y: [[0, 0]] }]),
 );
 
@@ -107,18 +108,16 @@ const chi: Motion = {
   },
 };
 
-/** The motions have the names by which the game's tables call them. */
-export function walkingCat(name: string, props: NodeProps = {}): Figure {
+/** The motions have the names by which the game's tables call them; a level may know some more. */
+export function walkingCat(name: string, props: NodeProps = {}, more: Record<string, Motion> = {}): Figure {
   const parts = PARTS.map(([name, on, joint, x, y, z, picture]): Part => {
     const [pivotX, pivotY] = JOINTS[joint];
     return { name, on, picture: pic(picture), x, y, z, pivot: [pivotX / SIZE, 1 - pivotY / SIZE] };
   });
-  const looks = Object.fromEntries(
-    (['eyes/open', 'eyes/shut', 'eyes/happy', 'mouth/smile', 'mouth/open'] as const).map((look) => [look, pic(look)]),
-  );
+  const looks = Object.fromEntries(Object.keys(catSheet.pictures).map((look) => [look, pic(look as Picture)]));
   return new Figure(
     name,
-    { parts, looks, motions: { zou, daiji, chi } },
+    { parts, looks, motions: { zou, daiji, chi, ...more } },
     { width: 340, height: 300, anchorY: 0, ...props },
   );
 }

@@ -1,7 +1,7 @@
 // Who touches whom, without any weight or force: a component of the node around things that carry a `Collider`. It looks
 // once a frame, after all have moved, and tells both nodes when a touch begins.
 
-import { Component } from '../../../engine';
+import { type Box, Component, IDENTITY, multiply, type Node } from '../../../engine';
 import type { Form } from '../physics/Solid';
 import { type Outline, outlineOf, touch } from './outline';
 
@@ -61,13 +61,29 @@ export class Collider extends Component {
     this.contacts = null;
   }
 
-  /** @internal notes where it is now */
+  /** @internal notes where it is now, in the space of who looks */
   look() {
-    const { node } = this;
-    const matrix = node.worldMatrix();
+    const { node, contacts } = this;
+    let matrix = IDENTITY;
+    for (let up: Node | null = node; up && up !== contacts?.node; up = up.parent) {
+      matrix = multiply(up.localMatrix(), matrix);
+    }
     const { left, right, bottom, top } = node.box();
     const own = { width: right - left, height: top - bottom, x: (left + right) / 2, y: (bottom + top) / 2 };
     this.outlines = (this.forms.length ? this.forms : [own]).map((form) => outlineOf(form, matrix));
+  }
+
+  /** The upright box around it, in that space. */
+  get frame(): Box {
+    this.look();
+    const corners = this.outlines.flatMap(({ corners }) => corners);
+    const [xs, ys] = [corners.map(({ x }) => x), corners.map(({ y }) => y)];
+    return { left: Math.min(...xs), right: Math.max(...xs), bottom: Math.min(...ys), top: Math.max(...ys) };
+  }
+
+  /** All of a group that are there with it. */
+  others(group: string) {
+    return [...(this.contacts?.colliders ?? [])].filter((other) => other !== this && other.group === group);
   }
 
   /** @internal */

@@ -1,0 +1,59 @@
+// Walks, jumps and falls among things of the group "road" as somebody on feet does: it stops at them and slides along.
+// The node needs a `Collider`, and lies directly in the node that has the `Contacts`.
+
+import { type Box, boxesOverlap, Component, type Point } from '../../../engine';
+import { Collider } from './Contacts';
+
+/** Weight is added so many times a second; so a jump is as high on every display. */
+const FRAMES = 60;
+const STEP = 1 / FRAMES;
+/** Nobody falls faster than this: it could pass through a floor. */
+const FASTEST = 1800;
+/** Whoever stands on something stays on it. */
+const SKIN = 0.01;
+
+export class MoveControl extends Component {
+  /** Units a second, upwards. */
+  velocity: Point = { x: 0, y: 0 };
+  /** What a sixtieth of a second adds to it. */
+  gravity = -60;
+  onGround = false;
+  /** It wants to come down now: a jump ends, until it stands. */
+  down = false;
+
+  override update(dt: number) {
+    const collider = this.node.getComponent(Collider);
+    if (!collider) return;
+    const roads = collider.others('road').map((road) => road.frame);
+    for (let left = dt; left > 1e-9; left -= STEP) this.move(Math.min(STEP, left), collider, roads);
+  }
+
+  private move(dt: number, collider: Collider, roads: Box[]) {
+    const { velocity, gravity, node } = this;
+    const before = this.down ? Math.min(0, velocity.y) : velocity.y;
+    const after = Math.max(-FASTEST, before + gravity * FRAMES * dt);
+    this.velocity = { x: velocity.x, y: after };
+    const mine = collider.frame;
+    const hit = (box: Box) => roads.find((road) => boxesOverlap(road, box));
+
+    const dx = velocity.x * dt;
+    const side = hit({ ...mine, left: mine.left + dx, right: mine.right + dx });
+    const across = !side ? dx : dx > 0 ? side.left - mine.right - SKIN : side.right - mine.left + SKIN;
+    // What it stands in already does not throw it about.
+    const goes = Math.abs(across) <= Math.abs(dx) + 2 * SKIN ? across : 0;
+    node.x += goes;
+    if (side) this.velocity.x = 0;
+
+    const dy = ((before + after) / 2) * dt;
+    const [from, to] = [mine.left + goes, mine.right + goes];
+    const floor = hit({ left: from, right: to, bottom: mine.bottom + dy, top: mine.top + dy });
+    this.onGround = floor !== undefined && dy <= 0;
+    if (!floor) node.y += dy;
+    else {
+      const up = dy > 0 ? floor.bottom - mine.top - SKIN : floor.top - mine.bottom + SKIN;
+      if (Math.abs(up) <= Math.abs(dy) + 2 * SKIN) node.y += up;
+      this.velocity.y = 0;
+    }
+    if (this.onGround) this.down = false;
+  }
+}
