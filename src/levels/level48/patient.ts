@@ -1,0 +1,82 @@
+// The crocodile's eyes: they follow every tool, and look at the magpie when there is none.
+
+import {
+  Component,
+  call,
+  forever,
+  hide,
+  inTurn,
+  type Node,
+  type Point,
+  run,
+  show,
+  sineOut,
+  stop,
+  to,
+  wait,
+} from '../../engine';
+import type { levelMap } from '../../gameform/script/level/levelMap';
+import { Lite } from '../../script/framework/Lite';
+
+/** So far a pupil goes, and how quickly. */
+const REACH = { x: 22, y: 20 };
+const SPEED = 8;
+
+const BLINK = inTurn(show, wait(0.12), hide);
+const SHIVER = inTurn(
+  to(0.05, { angle: 2.5 }),
+  to(0.1, { angle: -2.5 }),
+  to(0.1, { angle: 2 }),
+  to(0.05, { angle: 0 }),
+);
+
+export class Patient extends Component {
+  /** Whom it does all this for. */
+  beloved!: Node;
+  /** Where the pupils are when they look at nothing. */
+  private readonly homes = new Map<Node, Point>();
+
+  private all(name: string) {
+    return this.node.children.filter((child) => child.name === name);
+  }
+
+  override onEnable() {
+    for (const lid of this.all('眼皮'))
+      run(
+        lid.parent!,
+        forever(
+          inTurn(
+            wait(3.4),
+            call(() => run(lid, BLINK)),
+          ),
+        ),
+      );
+  }
+
+  override update(dt: number) {
+    const map = Lite.myGame.map as levelMap | null;
+    const tool = map?.things.find(({ state }) => state.tss?.isHeld);
+    const seen = this.node.toLocal((tool ?? this.beloved).toWorld());
+    for (const pupil of this.all('瞳')) this.turn(pupil, seen, Math.min(1, dt * SPEED));
+  }
+
+  private turn(pupil: Node, seen: Point, share: number) {
+    const home = this.homes.get(pupil) ?? pupil.position;
+    this.homes.set(pupil, home);
+    const [x, y] = [seen.x - home.x, seen.y - home.y];
+    const far = Math.max(160, Math.hypot(x, y));
+    pupil.x += (home.x + (x / far) * REACH.x - pupil.x) * share;
+    pupil.y += (home.y + (y / far) * REACH.y - pupil.y) * share;
+  }
+
+  /** That was not the right one. */
+  shiver() {
+    stop(this.node);
+    run(this.node, SHIVER, SHIVER, to(0.1, { angle: 0 }, sineOut));
+  }
+
+  fallInLove() {
+    for (const eye of this.all('瞳')) eye.active = false;
+    for (const eye of this.all('心眼')) eye.active = true;
+  }
+}

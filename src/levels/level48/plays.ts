@@ -1,0 +1,23 @@
+// How level 48 is played.
+
+import type { Plays } from '../../play/hand';
+import { misuse, work } from '../../play/work';
+
+export default {
+  async win(hand) {
+    await work(hand);
+    hand.wait(0.6);
+    await hand.mark('hint');
+    hand.wait(4.1);
+    await hand.mark('on their way');
+    hand.wait(2.3);
+    await hand.mark('fireworks');
+    hand.wait(2.8);
+    await hand.mark('a compliment');
+    hand.wait(1.7);
+    await hand.mark('a kiss');
+  },
+
+  /** The brush before anything else. */
+  lose: misuse('牙刷', '剩饭'),
+} satisfies Plays;

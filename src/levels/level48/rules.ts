@@ -1,0 +1,87 @@
+// Seven steps from a mouth full of river to a smile; then it is time for a date.
+
+import { inTurn, type Node, type Sprite, set, wait } from '../../engine';
+import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
+import type { Step } from '../../gameform/script/bench/steps';
+import { CARE_ENDING, PLAIN_ENDING } from '../../gameform/script/level/ending';
+import { Lite } from '../../script/framework/Lite';
+import { beginFestival, FESTIVAL_SECONDS } from './festival';
+import type { Patient } from './patient';
+import { pic } from './pictures';
+
+/** From the last stroke to the date: first all must sparkle. */
+const SPARKLE = 1;
+const DATE = SPARKLE + 2;
+
+/** Instruments with their tips above reach into the mouth from the right. */
+const pen = { angle: 50 };
+
+export class levelMap48 extends levelStepMap {
+  patient!: Patient;
+  magpie!: Sprite;
+  bridge!: Node;
+
+  override readonly steps: Step[] = [
+    { tool: '水枪', wipes: ['剩饭'] },
+    { tool: '刮刀', wipes: ['糖'] },
+    { tool: '磨牙器', wipes: ['蛀'] },
+    { tool: '蓝光灯', wipes: ['磨'] },
+    { tool: '刮刀', paints: ['补'], touched: 50, shows: ['新牙'] },
+    { tool: '蓝', paints: ['蓝胶'] },
+    {
+      all: [
+        { tool: '牙刷', wipes: ['茶渍'], along: ['蓝胶'], fades: ['蓝胶'] },
+        { tool: '牙刷', wipes: ['补'], touched: 10 },
+      ],
+      after: () => this.getReady(),
+    },
+  ];
+
+  override readonly tools: Record<string, ToolRow> = {
+    水枪: { sound: '冲牙', always: true, working: '水柱' },
+    刮刀: { ...pen, sound: '刮黑头' },
+    磨牙器: {
+      ...pen,
+      sound: '打磨机',
+      motions: { 头: inTurn(set({ angle: 8 }), wait(0.04), set({ angle: -8 }), wait(0.04)) },
+    },
+    蓝光灯: { ...pen, sound: '照蓝光', strikes: true, working: '光' },
+    蓝: { ...pen, sound: '蓝色的线' },
+    牙刷: { angle: 20, sound: '刷牙' },
+  };
+
+  override readonly brush = 50;
+  override readonly limits = { left: 5, seen: 90 };
+  /** Nothing may come into this mouth before its turn. */
+  override readonly mistakes = 'layers';
+  override readonly rest = DATE + FESTIVAL_SECONDS;
+  override readonly ending = {
+    ...PLAIN_ENDING,
+    winWait: 1,
+    hops: false,
+    extra: 300,
+    curtain: true,
+    slides: CARE_ENDING.slides,
+  };
+
+  override onErrorGameOver(...[data]: Parameters<levelStepMap['onErrorGameOver']>) {
+    const before = this.errorStep;
+    super.onErrorGameOver(data);
+    if (this.errorStep > before) this.patient.shiver();
+  }
+
+  override willHide(data: unknown) {
+    super.willHide(data);
+    Lite.entity.hideAllEntity('ef_ganjing');
+  }
+
+  private getReady() {
+    this.magpie.wear(pic('喜欢'));
+    this.patient.fallInLove();
+    this.scheduleOnce(() => {
+      Lite.entity.showEntity('ef_ganjing', this.node, { x: 0, y: 0 });
+      Lite.audio.playAudio('变干净');
+    }, SPARKLE);
+    this.scheduleOnce(() => beginFestival(this.bridge), DATE);
+  }
+}
