@@ -11,6 +11,7 @@ const meeting: Score = {
   tempo: 96,
   chords: 'C6 | Am7 | Dm7 G7 | C6',
   room: 0.24,
+  leads: true,
   parts: [
     {
       play: musicBox,
