@@ -129,6 +129,24 @@ describe('a bench', () => {
     expect([map.itemNumCur, map.errorStep]).toEqual([1, 0]);
   });
 
+  test('side by side, a tool that is due at one place still does harm at another', async () => {
+    const tracks = [
+      [
+        { tool: '水枪', wipes: ['油'] },
+        { tool: '刷子', wipes: ['灰'] },
+      ],
+      [{ tool: '刷子', wipes: ['泥'] }],
+    ];
+    const parts = () => [full(patch('油', 300)), full(patch('灰', -200, 150)), full(patch('泥'))];
+    const { hand, map } = await bench([], parts, { tracks });
+    hand.drag('刷子', hand.at(0, -40));
+    expect(map.errorStep).toBe(0);
+    hand.drag('刷子', hand.at(-200, 110));
+    expect(map.errorStep).toBe(1);
+    await work(hand);
+    expect([map.isWon, map.itemNumTotal]).toEqual([true, 3]);
+  });
+
   test('is won once the last work is done: neither the clock nor an error turns it round', async () => {
     const { hand, map } = await bench([{ tool: '刷子', wipes: ['泥'] }], () => [full(patch('泥'))], { rest: 3 });
     await work(hand);

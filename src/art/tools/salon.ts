@@ -242,3 +242,24 @@ export const puff = (colour = COLOURS.rose): Art =>
     ].join(''),
     lift,
   );
+
+/** A thin steel rod with something on top, for faces. */
+const rod = (head: string, colour: string): Art =>
+  svg(
+    44,
+    168,
+    [
+      rect(18, 26, 8, 70, 4, CHROME),
+      head,
+      grip(11, 84, 22, 84, colour),
+      rect(11, 94, 22, 6, 0, '#fff', 'opacity=".5"'),
+    ].join(''),
+    lift,
+  );
+
+/** A point that pricks. */
+export const pricker = (colour = COLOURS.lilac): Art => rod(path('M22 0l5 34H17z', CHROME), colour);
+
+/** A ring that scrapes and squeezes. */
+export const squeezer = (colour = COLOURS.honey): Art =>
+  rod('<ellipse cx="22" cy="18" rx="11" ry="15" fill="none" stroke="#A9B8C6" stroke-width="6"/>', colour);

@@ -18,6 +18,8 @@ export const TIPS = {
   puff: [86, 86, 43, 43],
   swab: [30, 166, 15, 10],
   tweezers: [50, 168, 25, 4],
+  pricker: [44, 168, 22, 2],
+  squeezer: [44, 168, 22, 16],
   scrubBrush: [100, 158, 50, 8],
   sponge: [110, 76, 55, 38],
   spray: [99.6, 166, 8, 19],

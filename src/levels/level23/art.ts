@@ -19,6 +19,7 @@ import {
 } from '../../art/paint.ts';
 import { frameAt, mirrorAt, piece, room, shelfAt, thing, trayAt } from '../../art/rooms.ts';
 import { bottle, cloth, jar, sprayBottle } from '../../art/things.ts';
+import { pricker, squeezer } from '../../art/tools.ts';
 
 const lift = { shadow: 'lift' } as const;
 
@@ -127,14 +128,6 @@ const blade = (side: 1 | -1): Art =>
 const handle = (x: number, y: number, width: number, height: number, colour: string) =>
   rect(x, y, width, height, width / 2, soft(colour)) + gleam(x + width * 0.2, y + 8, width * 0.25, height - 16, 0.5);
 
-const ROD = (head: string, colour: string): Art =>
-  svg(
-    44,
-    168,
-    `${rect(18, 26, 8, 70, 4, steel)}${head}${handle(11, 84, 22, 84, colour)}${rect(11, 94, 22, 6, 0, '#fff', 'opacity=".5"')}`,
-    lift,
-  );
-
 const clipping = (turn: number, colour: string): Art =>
   svg(44, 30, put(22, 15, line('M-16 4c6-12 16-14 20-4M-8 9c8-10 18-10 24-2M-12-4c8-6 14-6 20-2', 5, colour), turn));
 
@@ -229,11 +222,8 @@ export default art({
     `${handle(37, 34, 22, 134, '#4CC79B')}${rect(2, 6, 92, 30, 10, soft('#3F8F7A'))}${rect(8, 2, 80, 8, 4, steel)}${rect(8, 13, 80, 5, 2, steel)}`,
     lift,
   ),
-  挤痘针: ROD(path('M22 0l5 34H17z', steel), COLOURS.lilac),
-  挤痘器: ROD(
-    '<ellipse cx="22" cy="18" rx="11" ry="15" fill="none" stroke="#A9B8C6" stroke-width="6"/>',
-    COLOURS.honey,
-  ),
+  挤痘针: pricker(),
+  挤痘器: squeezer(),
   面签棒: svg(
     34,
     164,

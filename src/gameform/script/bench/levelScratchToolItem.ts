@@ -142,7 +142,7 @@ export class levelScratchToolItem extends levelItem<ToolData> {
     const { map, look } = this.data;
     if (look.colours) this.dip(look.colours);
     const { jobs } = this;
-    if (this.isHurting() || (!jobs.length && map.isWrong(this))) return this.fail();
+    if (this.isHurting() || map.harms(this)) return this.fail();
     if (look.colours && !this.colour && jobs.some((job) => this.isAtPlace(job))) return this.fail();
     if (jobs.length) map.lastTool = this.node.name;
     let isAtWork = false;

@@ -341,8 +341,15 @@ export class levelStepMap extends levelMap {
 
   // ---- mistakes
 
+  /** Side by side, a tool that is due at one place can still do harm at another. */
+  harms(tool: levelScratchToolItem): boolean {
+    const due = this.jobsOf(tool.node.name);
+    if (due.length && (this.running.length === 1 || due.some(({ work }) => this.isOver(tool, work)))) return false;
+    return this.isWrong(tool);
+  }
+
   /** Whether a tool that is not due does harm where its tip is. */
-  isWrong(tool: levelScratchToolItem): boolean {
+  protected isWrong(tool: levelScratchToolItem): boolean {
     const { name } = tool.node;
     if (this.mistakes === 'never' || this.isWon || (this.forgives && this.lastTool === name)) return false;
     if (this.mistakes === 'anywhere') return true;
