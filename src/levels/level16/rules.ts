@@ -1,0 +1,219 @@
+// Photo day. Two jobs side by side, each in its own order: whoever lives on the nose has to move out, and a small volcano
+// has to be calmed.
+
+import {
+  backOut,
+  by,
+  cubicIn,
+  type Figure,
+  forever,
+  hide,
+  inTurn,
+  type Node,
+  pop,
+  run,
+  type Sprite,
+  show,
+  sineInOut,
+  sineOut,
+  stop,
+  TOUCH_START,
+  type Touch,
+  to,
+  together,
+  wait,
+} from '../../engine';
+import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
+import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
+import type { Step } from '../../gameform/script/bench/steps';
+import { CARE_ENDING } from '../../gameform/script/level/ending';
+import { Lite } from '../../script/framework/Lite';
+import { pic } from './pictures';
+import { NOSE, SIZE } from './places';
+
+/** Seconds that the hot towel stays. */
+const WARMS = 4;
+
+class Squeezer extends levelScratchToolItem {
+  private get face() {
+    return this.data.map as levelMap16;
+  }
+
+  /** Who has been woken may leave before the others are awake. */
+  override onTouchMove(touch: Touch) {
+    super.onTouchMove(touch);
+    if (this.isHeld && this.face.isAt('叫醒')) this.face.evictOneAt(this);
+  }
+
+  protected override takesAway(lodger: Node) {
+    this.face.evict(lodger);
+  }
+}
+
+const PUSHED = inTurn(by(0.06, { x: -4 }), by(0.08, { x: 8 }), by(0.08, { x: -8 }), by(0.06, { x: 4 }));
+const BLINK = inTurn(show, wait(0.14), hide);
+const TWINKLE = inTurn(
+  to(0.35, { scale: 1.1, angle: 40, opacity: 255 }, sineOut),
+  to(0.5, { scale: 0.2, angle: 90, opacity: 0 }),
+  to(0.9, { angle: 0 }),
+);
+
+export class levelMap16 extends levelStepMap {
+  cat!: Figure;
+  flash!: Node;
+  album!: Node;
+
+  override readonly tracks: Step[][] = [
+    [
+      { tool: '毛巾', touches: '鼻头', acts: () => this.warm() },
+      { tool: '挤痘器', wipes: ['油光'], left: 12, on: '鼻头' },
+      { name: '叫醒', tool: '挤痘针', reveals: '惊' },
+      { name: '请出', tool: '挤痘器', removes: '黑头' },
+      {
+        tool: '面签棒',
+        paints: ['鼻霜'],
+        touched: 85,
+        fades: ['鼻霜', '红'],
+        hides: ['毛孔'],
+        after: () => this.twinkle(),
+      },
+    ],
+    [
+      { tool: '挤痘针', touches: '痘心', shows: ['白头'] },
+      {
+        tool: '挤痘器',
+        wipes: ['岩浆'],
+        touched: 45,
+        on: '痘痘',
+        fades: ['岩浆'],
+        hides: ['白头'],
+        after: () => this.calm(),
+      },
+      { tool: '面签棒', paints: ['药膏'], touched: 85, fades: ['药膏', '痘痘'] },
+    ],
+  ];
+
+  override readonly tools: Record<string, ToolRow> = {
+    毛巾: { sound: '毛巾热敷', working: '热气' },
+    挤痘针: { angle: 30, sound: '扎针', strikes: true },
+    挤痘器: { type: Squeezer, angle: 30, sound: '刮黑头' },
+    面签棒: { angle: 30, sound: '涂抹保湿霜' },
+  };
+
+  override readonly brush = 40;
+  override readonly brushes = { 油光: 50, 鼻霜: 60 };
+  override readonly ending = { ...CARE_ENDING, hops: false, winWait: 5 };
+
+  private get lids() {
+    return this.named('闭眼')[0]!;
+  }
+
+  private readonly blinks = () => run(this.lids, BLINK);
+
+  /** He has to be called first: he would rather not be seen. */
+  protected override setUpItems() {
+    super.setUpItems();
+    const { roleNode, showItemNode } = this;
+    const { x, y } = roleNode;
+    roleNode.set({ x: 0, y: y - 30, scale: 0.84 });
+    showItemNode.active = false;
+    this.beckon(roleNode);
+    const come = () => {
+      roleNode.off(TOUCH_START, come);
+      Lite.audio.playAudio('拖动音效');
+      run(roleNode, to(0.8, { x, y, scale: 1 }, sineInOut));
+      showItemNode.set({ active: true, x: -700 });
+      run(showItemNode, wait(0.3), to(0.6, { x: 0 }, backOut));
+    };
+    roleNode.on(TOUCH_START, come);
+    this.schedule(this.blinks, 3.7);
+  }
+
+  // ---- the nose
+
+  /** The towel lies down on it by itself. */
+  private warm() {
+    const { x, y } = this.roleNode;
+    return inTurn(to(0.25, { x, y: y + NOSE.y * SIZE, scale: 2.5 }, sineOut), wait(WARMS));
+  }
+
+  /** While they are being woken and shown out, the ring may be anywhere on the nose. */
+  protected override isWrong(tool: levelScratchToolItem) {
+    const isMoveOut = this.isAt('叫醒') || this.isAt('请出');
+    if (isMoveOut && tool.node.name === '挤痘器' && tool.isOn(this.named('鼻头')[0]!)) return false;
+    return super.isWrong(tool);
+  }
+
+  evictOneAt(tool: levelScratchToolItem) {
+    const awake = this.named('惊');
+    const lodger = this.named('黑头').find((one, i) => awake[i]!.active && !one.state.isOver && tool.isOn(one));
+    if (!lodger) return;
+    lodger.state.isOver = true;
+    this.evict(lodger);
+  }
+
+  /** It comes out with all that it owns, and is gone. */
+  evict(lodger: Node) {
+    Lite.audio.playAudio('挤大黑头');
+    this.named('惊')[this.named('黑头').indexOf(lodger)]!.opacity = 0;
+    const way = lodger.x < 0 ? -1 : 1;
+    stop(lodger);
+    lodger.zIndex = 5;
+    (lodger as Sprite).wear(pic('房客'));
+    const hop = inTurn(by(0.3, { y: 190 }, sineOut), by(0.75, { y: -620 }, cubicIn));
+    run(
+      lodger,
+      by(0.4, { y: 38 }, backOut),
+      wait(0.15),
+      together(hop, by(1.05, { x: way * 330, angle: way * -300 })),
+      hide,
+    );
+    run(this.named('鼻')[0]!, PUSHED);
+  }
+
+  private twinkle() {
+    run(this.named('亮')[0]!.set({ active: true, scale: 0.2, opacity: 0 }), forever(TWINKLE));
+  }
+
+  /** A volcano that has nothing left to say. */
+  private calm() {
+    run(this.named('痘痘')[0]!, to(0.4, { scaleX: 0.9, scaleY: 0.6 }, backOut));
+  }
+
+  // ---- the photo
+
+  private wears(...names: string[]) {
+    for (const name of ['斗眼', '看', '愁眉', '眉', '愁嘴', '笑嘴'])
+      for (const one of this.named(name)) one.active = names.includes(name);
+  }
+
+  override winIn(seconds: number) {
+    super.winIn(seconds);
+    this.wears('看', '眉', '笑嘴');
+    run(this.named('笑嘴')[0]!, pop());
+  }
+
+  override onGameOver(isWin: boolean, extra?: number) {
+    const wasOver = Lite.myGame.isGameOver;
+    // The tools leave, even if they have not been seen yet.
+    this.showItemNode.active = true;
+    super.onGameOver(isWin, extra);
+    if (wasOver || !isWin) return;
+    run(this.roleNode, to(0.6, { x: 40, y: 20, scale: 0.7 }, sineInOut));
+    this.scheduleOnce(() => this.shoot(), 1.3);
+  }
+
+  /** Everybody is ready; so he blinks, and somebody else is in the picture too. */
+  private shoot() {
+    const { cat, flash, album } = this;
+    Lite.audio.playAudio('咔嚓');
+    this.unschedule(this.blinks);
+    stop(this.lids);
+    this.lids.active = true;
+    cat.part('body')!.child('相机')!.active = false;
+    cat.set({ x: -190, y: -300, scale: 0.95 });
+    cat.play('wave', 0);
+    album.active = true;
+    run(flash.set({ active: true, opacity: 255 }), wait(0.08), to(0.7, { opacity: 0 }), hide);
+  }
+}
