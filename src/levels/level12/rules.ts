@@ -84,7 +84,7 @@ export class levelMap12 extends levelLimbMap {
   override readonly limbFrom = 'above';
   override readonly limbSound = '牛叫';
 
-  protected override isWrong(tool: levelScratchToolItem) {
+  override isWrong(tool: levelScratchToolItem) {
     const isUsed = this.steps.slice(0, this.itemNumCur).some((step) => step.tool === tool.node.name);
     return (isUsed && !this.isWon) || super.isWrong(tool);
   }

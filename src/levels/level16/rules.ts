@@ -138,7 +138,7 @@ export class levelMap16 extends levelStepMap {
   }
 
   /** While they are being woken and shown out, the ring may be anywhere on the nose. */
-  protected override isWrong(tool: levelScratchToolItem) {
+  override isWrong(tool: levelScratchToolItem) {
     const isMoveOut = this.isAt('叫醒') || this.isAt('请出');
     if (isMoveOut && tool.node.name === '挤痘器' && tool.isOn(this.named('鼻头')[0]!)) return false;
     return super.isWrong(tool);

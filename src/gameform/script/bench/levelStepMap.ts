@@ -349,7 +349,7 @@ export class levelStepMap extends levelMap {
   }
 
   /** Whether a tool that is not due does harm where its tip is. */
-  protected isWrong(tool: levelScratchToolItem): boolean {
+  isWrong(tool: levelScratchToolItem): boolean {
     const { name } = tool.node;
     if (this.mistakes === 'never' || this.isWon || (this.forgives && this.lastTool === name)) return false;
     if (this.mistakes === 'anywhere') return true;
