@@ -172,8 +172,10 @@ export class CarelessHand extends Hand {
     if (this.isOver || itemOf(item)?.isAdd) return true;
     const target = this.place(place) ?? this.another(item) ?? this.freed(place);
     if (!target) return false;
+    // What hops since the last try does not begin anew.
+    const isTold = this.isAnswered();
     if (this.carry(item, [target], true)) return true;
-    if (!this.isOver && !this.isAnswered()) this.silent.push(`${name} to ${place}`);
+    if (!this.isOver && !isTold && !this.isAnswered()) this.silent.push(`${name} to ${place}`);
     return false;
   }
 

@@ -1,12 +1,10 @@
 // Boxes that a tap opens and shuts, the one with the diary, and the diary.
 
 import { backOut, type Node, run, stop, to } from '../../engine';
+import { levelInnerItem } from '../../gameform/script/item/levelInnerItem';
 import { inOwnPlace, levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { Lite } from '../../script/framework/Lite';
 import type { levelMap7 } from './rules';
-
-/** The place in the chest. */
-export const SECRET = '夹层';
 
 /** It counts only while it is shut. */
 export class box extends levelPutItem {
@@ -56,26 +54,13 @@ export class chest extends box {
   }
 }
 
-/** Once it is in the chest it stays there. */
-export class diary extends levelPutItem {
+/** Into the open chest, wherever that is. */
+export class diary extends levelInnerItem {
   override stands = true;
-  override counts: levelPutItem['counts'] = (_item, place) => this.isInside(place);
   override missing = (_item: unknown, place: Node | null) => {
     if (!this.isInside(place)) return null;
     const { door, chest: box } = this.map as levelMap7;
     if (box.isAtHome && !door.state.isOpen) return door;
     return box.isOpen ? null : box.node;
   };
-
-  private isInside(place: Node | null) {
-    return place?.name === SECRET;
-  }
-
-  protected override canMove() {
-    return super.canMove() && !this.isInside(this.mUnlockNode);
-  }
-
-  protected override keeper(place: Node) {
-    return this.isInside(place) ? place.parent : null;
-  }
 }

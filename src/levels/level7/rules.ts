@@ -9,7 +9,7 @@ import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import { Lite } from '../../script/framework/Lite';
 import { Common } from '../../script/framework/utils/Common';
-import { box, chest, diary, SECRET } from './boxes';
+import { box, chest, diary } from './boxes';
 import { MOUTH } from './places';
 
 /** Lying about, things are somewhat smaller: there are many. */
@@ -31,6 +31,8 @@ export class levelMap7 extends levelMap {
   /** What is behind the door. */
   cabinet!: Node;
   earringStand!: Node;
+  /** The place in the chest. */
+  secret!: Node;
   /** In whatever box is opened. */
   cat!: Figure;
   private fallen = 0;
@@ -63,17 +65,13 @@ export class levelMap7 extends levelMap {
     this.row('首饰箱', chest, { places: '盒子' }, () => ({ initParent: this.cabinet })),
     this.row('盒子', box, { places: '盒子' }),
     this.row('鞋', levelPutItem, { places: '盒子', rules: { counts: inOwnPlace, stands: true } }),
-    this.row('日记', diary, {}, () => ({ targetNodeArr: [this.inChest, ...this.slots] })),
+    this.row('日记', diary, {}, () => ({ targetNodeArr: [this.secret, ...this.slots] })),
     this.row('耳环', levelPutItem, { rules: { hits: this.onStand } }),
     this.row('', levelPutItem),
   ];
 
   get chest() {
     return this.thing('首饰箱')!.getComponent(chest)!;
-  }
-
-  private get inChest() {
-    return this.thing('首饰箱')!.find(SECRET)!;
   }
 
   /** Where boxes and shoes stand. */

@@ -6,7 +6,6 @@ import { levelPopOutBox } from '../../gameform/script/item/levelPopOutBox';
 import { Outlines } from '../../gameform/script/level/outlines';
 import { levelBundle, levelParts, levelRoot, shapeFor, strays } from '../../gameform/script/level/scene';
 import { catFigure, Idle } from '../../resources/cat/figure';
-import { SECRET } from './boxes';
 import hint from './hint.webp';
 import { pic, sheet } from './pictures';
 import { BAG, DOOR, FIELDS, FLOOR, MOUTH, STAND, WARDROBE } from './places';
@@ -80,7 +79,7 @@ function level7() {
   const boxShapes = boxPlaces.map((place) => shapeFor(place, pic(`影${place.name as '盒子1' | '盒子2' | '首饰箱'}`)));
 
   const { width, height } = pic('日记');
-  const secret = new Node(SECRET, { y: 14 + height / 2, width, height });
+  const secret = new Node('夹层', { y: 14 + height / 2, width, height });
   boxes[2]!.child('盒中')!.add(secret, new Node('shapes').add(shapeFor(secret, pic('影日记'))).with(Outlines));
 
   const cabinet = new Node('柜中');
@@ -102,6 +101,7 @@ function level7() {
     door,
     cabinet,
     earringStand,
+    secret,
     cat: catFigure('猫', 'home', { y: 14, scale: 0.36 }).with(Idle),
   });
   door.with(levelDoor, { uuid: root.uuid, opened: { x: DOOR.x + 208 }, seconds: 0.2 });

@@ -1,0 +1,165 @@
+// Setting the tea table: pastries in stacks on their plates, a blossom on each cake, and tea for two. The level is won when
+// both cups are full and everything else is in its place.
+
+import {
+  call,
+  type Figure,
+  inTurn,
+  isMoving,
+  type Node,
+  run,
+  set,
+  sineInOut,
+  type Touch,
+  to,
+  wait,
+} from '../../engine';
+import { levelInnerItem } from '../../gameform/script/item/levelInnerItem';
+import { levelPutItem } from '../../gameform/script/item/levelPutItem';
+import { hop, type Missing, needs } from '../../gameform/script/item/missing';
+import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import { Lite } from '../../script/framework/Lite';
+import type { tree } from './tree';
+
+/** The last of its places lies on the others. */
+class pastry extends levelPutItem {
+  private get onTop() {
+    return this.data.targetNodeArr.at(-1)!;
+  }
+
+  /** What carries another one stays where it is. */
+  protected override canMove() {
+    return super.canMove() && !(this.isPutOver && this.mUnlockNode !== this.onTop && this.onTop.state.lock);
+  }
+
+  /** Nothing lies on top of nothing. */
+  mayLieOn(place: Node | null) {
+    return place !== this.onTop || this.data.targetNodeArr.every((other) => other === place || other.state.lock);
+  }
+}
+
+/** Once tea can be poured, a touch pours it. */
+class teapot extends levelPutItem {
+  protected override canMove() {
+    const { isPouring, isEmpty } = this.map as levelMap15;
+    return super.canMove() && !isPouring && !isEmpty;
+  }
+
+  override onTouchStart(touch: Touch) {
+    const map = this.map as levelMap15;
+    if (!map.canPour) return super.onTouchStart(touch);
+    this.letGo();
+    map.pour();
+  }
+}
+
+/** Seconds until a cup is full. */
+const POUR = 1.5;
+/** The pot's place against the cup that it fills, and how far it tilts: from the side on which nobody sits. */
+const OVER = { x: 60, y: 118, angle: 38 };
+
+export class levelMap15 extends levelMap {
+  /** Where the cups stand, in the order in which they are filled. */
+  cupPlaces!: Node[];
+  stream!: Node;
+  tree!: tree;
+  guest!: Figure;
+  /** Two cups to be filled. */
+  private poured = 0;
+  isPouring = false;
+
+  private readonly onPlate = (plate: string): Missing => {
+    const needsPlate = needs(plate);
+    return (item, place) => needsPlate(item, place) ?? ((item as pastry).mayLieOn(place) ? null : item.node);
+  };
+
+  override readonly items: ItemRow[] = [
+    { named: '桃花酥', type: pastry, rules: { missing: this.onPlate('红盘') }, data: { isPutOverCanMove: true } },
+    { named: '绿豆糕', type: pastry, rules: { missing: this.onPlate('白盘') }, data: { isPutOverCanMove: true } },
+    {
+      named: '桃花',
+      type: levelInnerItem,
+      rules: { missGoes: 'back', putScale: 0.8, putDepth: 1, tilts: false },
+      data: () => ({ targetNodeArr: [...this.onCakes, ...this.inDish], isPutOverCanMove: true, isRecoverPos: true }),
+    },
+    { named: '茶壶', type: teapot, data: { isPutOverCanMove: true } },
+    { type: levelPutItem },
+  ];
+
+  private get onCakes() {
+    return this.things.flatMap((thing) => thing.child('花位') ?? []);
+  }
+
+  private get inDish() {
+    return this.hideItemNode.children.filter(({ name }) => name === '花碟');
+  }
+
+  protected override setUpItems() {
+    super.setUpItems();
+    this.itemNumTotal = this.things.length + this.cupPlaces.length;
+    this.poured = 0;
+    this.isPouring = false;
+    this.tree.bloom();
+    this.schedule(this.remindOfTea, 2.5);
+  }
+
+  get isEmpty() {
+    return this.poured === this.cupPlaces.length;
+  }
+
+  get canPour() {
+    const isSet = this.thing('茶壶')!.state.tss!.isPutOver && this.cupPlaces.every(({ state }) => state.lock);
+    return isSet && !this.isPouring && !this.isEmpty;
+  }
+
+  private readonly remindOfTea = () => {
+    const pot = this.thing('茶壶')!;
+    if (this.canPour && !isMoving(pot) && !Lite.myGame.isGameOver) hop(pot);
+  };
+
+  /** The cup on this place. */
+  private cupOn(place: Node) {
+    return this.things.find(({ state: { tss } }) => tss instanceof levelPutItem && tss.mUnlockNode === place)!;
+  }
+
+  /** Over the next cup, a good gulp, and back. */
+  pour() {
+    const pot = this.thing('茶壶')!;
+    const { x, y, zIndex } = pot;
+    const side = this.poured ? 1 : -1;
+    const place = this.cupPlaces[this.poured++]!;
+    const isLast = this.itemNumCur === this.itemNumTotal - 1;
+    this.isPouring = true;
+    // Nobody loses while the last cup fills.
+    if (isLast) this.winIn(POUR);
+    const flow = (isOn: boolean) => call(() => this.stream.set({ active: isOn, x: place.x, y: place.y + 52 }));
+    run(
+      pot,
+      set({ zIndex: 99 }),
+      to(0.4, { x: place.x + side * OVER.x, y: place.y + OVER.y, scaleX: -side }, sineInOut),
+      to(0.2, { angle: side * OVER.angle }),
+      call(() => Lite.audio.playAudio('倒茶')),
+      flow(true),
+      wait(0.4),
+      call(() => this.fill(this.cupOn(place))),
+      flow(false),
+      inTurn(to(0.15, { angle: 0 }), to(0.35, { x, y, scaleX: 1 }, sineInOut), set({ zIndex })),
+      call(() => {
+        this.isPouring = false;
+        if (!isLast) this.onChangeItemNum({ isAdd: true, uuid: this.node.uuid });
+      }),
+    );
+  }
+
+  private fill(cup: Node) {
+    for (const part of cup.children) part.active = true;
+    this.guest.play('wave', 1, () => this.guest.play('idle', 0));
+  }
+
+  override onGameOver(isWin: boolean, extra?: number) {
+    super.onGameOver(isWin, extra);
+    if (!isWin) return;
+    this.tree.bloom();
+    this.guest.play('wave', 0);
+  }
+}
