@@ -4,7 +4,7 @@ import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { world } from '../src/engine';
 import { Hand, type Play } from '../src/play/hand';
 import { Lite } from '../src/script/framework/Lite';
-import { LevelCfg } from '../src/sheets/vo/LevelCfg';
+import { levelRow } from '../src/sheets/vo/LevelCfg';
 import { levels, play } from './support/levels';
 
 beforeEach(() => void vi.spyOn(console, 'info').mockImplementation(() => {}));
@@ -20,12 +20,12 @@ const idle =
 describe.each(levels)('level $level', ({ level, plays }) => {
   test('is won', async () => {
     expect(await play(level, new Hand(), plays.win)).toBe(true);
-    const { countdownTime, isShowCountdownTime } = LevelCfg.get(level)!;
+    const { countdownTime, isShowCountdownTime } = levelRow(level);
     if (isShowCountdownTime) expect(Lite.myGame.starCountdownTime).toBeGreaterThan(countdownTime / 2);
   });
 
   test(plays.lose ? 'is lost in its own way' : 'is lost when the time runs out', async () => {
-    const lose = plays.lose ?? idle(LevelCfg.get(level)!.countdownTime);
+    const lose = plays.lose ?? idle(levelRow(level).countdownTime);
     expect(await play(level, new Hand(), lose)).toBe(false);
     expect(world.scene.find('addTimeWindow')).toBe(null);
   });

@@ -4,13 +4,16 @@ import { beforeEach, describe, expect, test, vi } from 'vitest';
 import type { Label } from '../src/engine';
 import type { levelMap } from '../src/gameform/script/level/levelMap';
 import { levelWordTileItem } from '../src/gameform/script/word/levelWordTileItem';
+import { bus } from '../src/host';
 import type { levelMap57 } from '../src/levels/level57/rules';
 import { ANSWERS, SENTENCES } from '../src/levels/level57/texts';
 import { kuang, type levelMap81 } from '../src/levels/level81/rules';
 import { LINES } from '../src/levels/level81/texts';
+import { GameEventName } from '../src/levels/level97/level97';
 import { Finger } from '../src/play/grip';
 import { Hand } from '../src/play/hand';
 import { Lite } from '../src/script/framework/Lite';
+import { FrameworkEvent } from '../src/script/framework/utils/FrameworkEvent';
 import { enter } from './support/levels';
 
 beforeEach(() => void vi.spyOn(console, 'info').mockImplementation(() => {}));
@@ -229,6 +232,29 @@ describe('lines from a remote control', () => {
     hand.wait(30);
     expect([score(), Lite.myGame.isGameOver, hand.findAll('addTimeWindow').length]).toEqual([told, false, 0]);
     hand.tap('btnOver');
+    expect(Lite.myGame.isGameOver).toBe(true);
+  });
+});
+
+describe('strokes too many', () => {
+  /** Over letters that are right. */
+  const rubInVain = (hand: Hand) => hand.drag(hand.at(100, -40), hand.at(160, -40));
+
+  test('old paint stays, and the cat loses its patience once', async () => {
+    const hand = await begin(97);
+    const moods: unknown[] = [];
+    bus.addListener(FrameworkEvent.SHOW_CAT_EMO, {}, (mood) => void moods.push(mood));
+    for (let i = 0; i < 8; i++) rubInVain(hand);
+    expect(moods).toEqual([]);
+    for (let i = 0; i < 3; i++) rubInVain(hand);
+    expect([moods, Lite.myGame.isGameOver]).toEqual([[false], false]);
+  });
+
+  test('only a won game ends the level, and no menu offers it', async () => {
+    await begin(97);
+    bus.sendEventImmediately(GameEventName.GAME_OVER97, { gameWin: false });
+    expect([Lite.myGame.isGameOver, Lite.data.getUserLevel()[97]]).toEqual([false, undefined]);
+    bus.sendEventImmediately(GameEventName.GAME_OVER97, { gameWin: true });
     expect(Lite.myGame.isGameOver).toBe(true);
   });
 });

@@ -1,4 +1,4 @@
-// Letters that are things: sawn out of wood, piped with icing, brushed with ink, chalked, lit up, stamped. Each is placed by its middle.
+// Letters that are things: sawn out of wood, piped with icing, brushed with ink, chalked, painted, lit up, stamped. Each is placed by its middle.
 
 import { cut, darker, down, idOf, lighter, put, words } from './paint.ts';
 
@@ -61,6 +61,10 @@ export const inkLetter = (text: string, x: number, y: number, size: number, colo
 /** Written with chalk on something dark. */
 export const chalkLetter = (text: string, x: number, y: number, size: number, colour = '#FFF8E8', seed = 5) =>
   put(x, y, byHand(at(text, size, colour, outlined(size * 0.014, colour)), [0.09, 3.5, '.24 .3'], seed));
+
+/** Painted on a wall, long ago: it has faded and flakes off. */
+export const wallLetter = (text: string, x: number, y: number, size: number, colour = '#D9483B', seed = 3) =>
+  put(x, y, byHand(at(text, size, colour, outlined(size * 0.05, colour)), [0.06, 3, '.12 .14'], seed));
 
 /** Made of light, on a screen or a key; white, so that it can be tinted. */
 export const lightLetter = (text: string, x: number, y: number, size: number) =>

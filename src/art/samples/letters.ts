@@ -1,7 +1,7 @@
 // Letters in different hands.
 
 import { type Art, svg } from '../../../tools/art/define.ts';
-import { chalkLetter, icedLetter, inkLetter, lightLetter, seal, woodLetter } from '../letters.ts';
+import { chalkLetter, icedLetter, inkLetter, lightLetter, seal, wallLetter, woodLetter } from '../letters.ts';
 import { COLOURS, oval, rect, soft } from '../paint.ts';
 
 export const letterSamples: Record<string, Art> = {
@@ -10,5 +10,6 @@ export const letterSamples: Record<string, Art> = {
   inkLetter: svg(300, 120, inkLetter('断个句', 150, 60, 96)),
   chalkLetter: svg(300, 120, rect(0, 0, 300, 120, 20, '#3B4650') + chalkLetter('有一杯水', 150, 60, 66)),
   lightLetter: svg(300, 120, rect(0, 0, 300, 120, 20, '#2E2440') + lightLetter('本宫乏了', 150, 60, 66)),
+  wallLetter: svg(300, 120, rect(0, 0, 300, 120, 8, '#FFF8EC') + wallLetter('大吉', 150, 60, 100)),
   seal: svg(300, 120, seal('喵', 60, 60, 110) + seal('读得通顺', 220, 60, 110)),
 };

@@ -41,11 +41,11 @@ export default {
     hand.inOrder();
     hand.tap('red');
     hand.wait(6);
-    await hand.mark('title');
+    await hand.mark('card');
     hand.wait(3.5);
     await hand.mark('count');
     hand.wait(4);
-    await hand.mark('card');
+    await hand.mark('said');
     hand.wait(4);
     await tellAll(hand);
     for (const [i, line] of LINES.entries()) {

@@ -1,0 +1,83 @@
+// What is written on the wall is right but for some fresh strokes. Old paint stays; those come off.
+
+import { Component, type Node, TOUCH_CANCEL, TOUCH_END, TOUCH_MOVE, TOUCH_START, type Touch } from '../../engine';
+import { showSnap } from '../../gameform/script/level/joy';
+import type { levelMap } from '../../gameform/script/level/levelMap';
+import { isComplete, Scratch_ticket, setPixelsLen } from '../../gameform/script/scratch/Scratch_ticket';
+import { bus } from '../../host';
+import { Lite } from '../../script/framework/Lite';
+import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
+
+export const GameEventName = { GAME_OVER97: 'GAME_OVER97' } as const;
+
+declare module '../../host/bus' {
+  interface Payloads {
+    GAME_OVER97: { gameWin: boolean };
+  }
+}
+
+/** How wide the sponge wipes, and what may be left of a stroke, in percent. */
+export const SPONGE = 44;
+const LEFT = 14;
+
+export class level97 extends Component {
+  /** Each is a stroke too many. */
+  strokes!: Node[];
+  sponge!: Node;
+  private finger: Touch | null = null;
+  /** Something has come off since the finger came down. */
+  private hasWiped = false;
+  private home = { x: 0, y: 0 };
+
+  private get map() {
+    return Lite.myGame.map as levelMap;
+  }
+
+  override onLoad() {
+    const { node } = this;
+    this.home = this.sponge.position;
+    for (const stroke of this.strokes) setPixelsLen(stroke, SPONGE);
+    node.on(TOUCH_START, this.begin, this);
+    node.on(TOUCH_MOVE, this.wipe, this);
+    node.on(TOUCH_END, this.release, this);
+    node.on(TOUCH_CANCEL, this.release, this);
+  }
+
+  private begin(touch: Touch) {
+    if (this.finger || Lite.myGame.isGameOver) return;
+    this.finger = touch;
+    this.hasWiped = false;
+    Lite.audio.playAudio('擦');
+    this.wipe(touch);
+  }
+
+  private wipe(touch: Touch) {
+    if (touch !== this.finger) return;
+    this.sponge.position = touch.in(this.sponge.parent!);
+    for (const stroke of this.strokes) {
+      if (stroke.active && stroke.getComponent(Scratch_ticket)!.setClearMask(touch)) this.hasWiped = true;
+    }
+  }
+
+  private release(touch: Touch) {
+    if (touch !== this.finger) return;
+    this.finger = null;
+    this.sponge.position = this.home;
+    if (Lite.myGame.isGameOver) return;
+    for (const stroke of this.strokes) {
+      stroke.getComponent(Scratch_ticket)!.touchEndEvent();
+      if (stroke.active && isComplete(stroke, LEFT)) this.clear(stroke);
+    }
+    if (this.strokes.every(({ active }) => !active)) {
+      bus.sendEventImmediately(GameEventName.GAME_OVER97, { gameWin: true });
+    } else if (!this.hasWiped) {
+      bus.sendEventImmediately(FrameworkEvent.LEVEL_ITEM_NUM_CHANGE, { isAdd: true, uuid: this.map.node.uuid });
+    }
+  }
+
+  private clear(stroke: Node) {
+    stroke.active = false;
+    Lite.audio.playAudio('物品吸附音效');
+    showSnap(this.map, stroke);
+  }
+}

@@ -1,0 +1,30 @@
+// How level 97 is played.
+
+import { Finger, linesLeft } from '../../play/grip';
+import type { Hand, Plays } from '../../play/hand';
+import { SPONGE } from './level97';
+import { FEET, SAYINGS } from './texts';
+
+const names = [
+  ...SAYINGS.flatMap(({ text, wrong }) => (wrong ? [`多${text[wrong.at]}`] : [])),
+  ...FEET.map((_, i) => `足${i + 1}`),
+];
+
+/** Rubs until nothing is left of it. */
+function wipe(hand: Hand, name: string) {
+  for (let tries = 0; hand.findAll(name).length && tries < 9; tries++) {
+    const [first, ...others] = linesLeft(hand.find(name), SPONGE);
+    const finger = new Finger(first!);
+    for (const point of others) finger.glide(point);
+    finger.lift();
+  }
+}
+
+export default {
+  async win(hand) {
+    for (const [i, name] of names.entries()) {
+      wipe(hand, name);
+      if (i === 2) await hand.mark('half');
+    }
+  },
+} satisfies Plays;

@@ -1,0 +1,32 @@
+// The frame around the wall: it hears of the win, and the cat of too much rubbing in vain.
+
+import type { ItemRow } from '../../gameform/script/level/levelMap';
+import { levelWordMap } from '../../gameform/script/word/levelWordMap';
+import { bus } from '../../host';
+import { Lite } from '../../script/framework/Lite';
+import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
+import { GameEventName } from './level97';
+
+/** So many times the cat looks on. */
+const PATIENCE = 9;
+
+export class levelMap97 extends levelWordMap {
+  /** The wall sees to everything. */
+  override readonly items: ItemRow[] = [];
+
+  override willShow(data: Parameters<levelWordMap['willShow']>[0]) {
+    super.willShow(data);
+    bus.addListener(GameEventName.GAME_OVER97, this, this.onIsGameOver);
+  }
+
+  private onIsGameOver({ gameWin }: { gameWin: boolean }) {
+    if (!gameWin) return;
+    Lite.entity.showEntity('ef_ganjing', this.node, null);
+    Lite.audio.playAudio('变干净');
+    this.onGameOver(true);
+  }
+
+  protected override onChangeItemNumEx() {
+    if (this.itemNumCur === PATIENCE) bus.sendEventImmediately(FrameworkEvent.SHOW_CAT_EMO, false);
+  }
+}

@@ -1,0 +1,6 @@
+// The sounds of this level.
+
+import { clips } from '../../sound/clip';
+import { squish } from '../../sound/palette';
+
+export default clips({ 擦: squish(0.3, 700) });

@@ -1,0 +1,26 @@
+// Old sayings on a wall. Somebody has added a stroke to each of them.
+
+interface Saying {
+  text: string;
+  x: number;
+  y: number;
+  /** Which character has a stroke too many, and the stroke in a square of 300. */
+  wrong?: { at: number; stroke: string };
+}
+
+export const SIZE = 118;
+export const PITCH = 130;
+
+export const SAYINGS: Saying[] = [
+  { text: '大吉大利', x: -300, y: 98, wrong: { at: 0, stroke: 'M232 28L262 54' } },
+  { text: '王者归来', x: 300, y: 98, wrong: { at: 0, stroke: 'M226 186L258 204' } },
+  { text: '木已成舟', x: -300, y: -40, wrong: { at: 0, stroke: 'M100 236L212 230' } },
+  { text: '一心一意', x: 300, y: -40, wrong: { at: 2, stroke: 'M84 70L222 62' } },
+  { text: '画蛇添足', x: -300, y: -178 },
+];
+
+/** The snake to the last one; it has feet, as the saying goes. */
+export const SNAKE = { x: 300, y: -172 };
+export const FEET = [-46, 166];
+
+export const placeOf = ({ text, x, y }: Saying, at: number) => ({ x: x + (at - (text.length - 1) / 2) * PITCH, y });
