@@ -13,8 +13,9 @@ export default {
   async win(hand) {
     call(hand);
     await work(hand, {}, 8);
+    hand.wait(0.8);
     await hand.mark('hint');
-    hand.wait(2.6);
+    hand.wait(1.8);
     await hand.mark('photo');
   },
 
