@@ -32,7 +32,7 @@ import { asleep, burrow, combLeft, combRight, handle, quaver, singing, wax, woke
 import { dust, eyes, glitter, grandpa, shades } from './grandpa.ts';
 
 const lift = { shadow: 'lift' } as const;
-const LIGHT = 'sunset';
+const LIGHT = 'noon';
 const BAMBOO = '#E3BE6E';
 
 // ---- the garden
