@@ -68,12 +68,7 @@ export const wallLetter = (text: string, x: number, y: number, size: number, col
 
 /** Made of light, on a screen or a key; white, so that it can be tinted. */
 export const lightLetter = (text: string, x: number, y: number, size: number) =>
-  put(
-    x,
-    y,
-    at(text, size, '#fff', `${outlined(size * 0.15, '#fff')} opacity=".16"`) +
-      at(text, size, '#fff', outlined(size * 0.03, '#fff')),
-  );
+  put(x, y, at(text, size, '#fff', outlined(size * 0.045, '#fff')));
 
 /** The red print of a seal: light letters in a field, from its middle. */
 export const seal = (text: string, x: number, y: number, size: number, colour = '#DE4632', seed = 2) => {

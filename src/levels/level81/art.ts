@@ -130,7 +130,7 @@ const palace = (() => {
       // The band for the words.
       rect(0, 278, w, h - 278, 0, '#1B1220'),
     ].join(''),
-    { density: 0.75 },
+    { density: 0.6 },
   );
 })();
 
@@ -210,7 +210,7 @@ const tub = svg(
         oval(20, -23, 2.5, 3, '#4A2A18'),
     ),
   ].join(''),
-  { density: 1 },
+  { density: 0.85 },
 );
 
 /** Petitions to the throne, answered by hand. */
@@ -229,7 +229,7 @@ const petition = svg(
     put(150, 114, paw('#33272B'), -14, 0.9),
     put(228, 70, paw('#33272B'), 10, 0.9),
   ].join(''),
-  { density: 0.8 },
+  { density: 0.7 },
 );
 
 const asleep = svg(
@@ -241,10 +241,10 @@ const asleep = svg(
     put(165, 150, curledBody('white') + curledHead('asleep', 'white'), 0, 0.98),
     put(117, 168, put(-210, -163, headdress), 14, 0.56),
   ].join(''),
-  { density: 1 },
+  { density: 0.85 },
 );
 
-const small = (art: Art): Art => ({ ...art, density: 1 }) as Art;
+const small = (art: Art): Art => ({ ...art, density: 0.85 }) as Art;
 
 // ---- letters
 
@@ -265,7 +265,7 @@ const edict = [
     repeated(
       700,
       398,
-      [120, 90],
+      [233, 133],
       line('M20 50q0-18 18-18 6-16 22-12 18 0 16 18 14 4 8 16z', 4, '#E2A23A', 'opacity=".45"'),
     ),
   ),
@@ -324,10 +324,10 @@ export default art({
     rect(1, 4, 106, 80, 19, '#2A2036') + rect(1, 0, 106, 77, 19, down('#9C86B8', '#6F5C8C')) + gleam(18, 5, 72, 5, 0.4),
   ),
   palace,
-  logo: svg(560, 150, golden(TITLE, 280, 112, 118), { density: 1 }),
-  logo1: svg(230, 60, golden(CAPTIONS[0]!, 115, 42, 38), { density: 1 }),
-  logo2: svg(230, 60, golden(CAPTIONS[1]!, 115, 42, 38), { density: 1 }),
-  logo3: svg(230, 60, golden(CAPTIONS[2]!, 115, 42, 38), { density: 1 }),
+  logo: svg(560, 150, golden(TITLE, 280, 112, 118), { density: 0.85 }),
+  logo1: svg(230, 60, golden(CAPTIONS[0]!, 115, 42, 38), { density: 0.8 }),
+  logo2: svg(230, 60, golden(CAPTIONS[1]!, 115, 42, 38), { density: 0.8 }),
+  logo3: svg(230, 60, golden(CAPTIONS[2]!, 115, 42, 38), { density: 0.8 }),
   leader: svg(
     220,
     220,
@@ -358,8 +358,8 @@ export default art({
   ...lit('neon', {
     viewer: small(figure(catBehindUs(), 330)),
     tail: small(figure(tailBehind(), 330)),
-    popcorn: { kind: 'icon', icon: 'popcorn', size: 170, density: 1 } as Art,
+    popcorn: { kind: 'icon', icon: 'popcorn', size: 170, density: 0.85 } as Art,
   }),
   ...letters,
-  edict: { ...svg(784, 450, edict), density: 0.8 },
+  edict: { ...svg(784, 450, edict), density: 0.7 },
 });
