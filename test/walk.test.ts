@@ -115,6 +115,40 @@ test.runIf(hasBrowser)(
   },
 );
 
+test.runIf(hasBrowser)('Chinese is composed before it is judged', { timeout: 60_000 }, async () => {
+  const phone = await browser!.newContext(PHONE);
+  onTestFailed(async () => void (await phone.pages()[0]?.screenshot({ path: 'shots/typing.png' })));
+  const page = await phone.newPage();
+  await page.addInitScript(() => localStorage.setItem('AGREEMENT', 'true'));
+  const player = await Player.at(page);
+  await player.start(game!.address);
+  await player.see('btnPlayGame');
+  await page.evaluate(() => window.news.sendEventImmediately('GAME_STATE_START', 64));
+  const field = page.locator('input');
+  const compose = (text: string) =>
+    player.device.send('Input.imeSetComposition', { text, selectionStart: text.length, selectionEnd: text.length });
+  const enter = (text: string) => player.device.send('Input.insertText', { text });
+
+  await player.tap('editBox');
+  await field.waitFor();
+  for (const text of ['z', 'zh', 'zhang']) await compose(text);
+  expect(await field.inputValue()).toBe('zhang');
+  expect(await player.look('toastForm')).toBeNull();
+  await enter('章');
+  await player.see('layout/章');
+  await field.waitFor({ state: 'detached' });
+
+  await player.tap('editBox');
+  await field.waitFor();
+  await compose('yi');
+  await enter('章');
+  await player.see('toastForm');
+  // What has been found before stays in the field, to be changed.
+  expect(await field.inputValue()).toBe('章');
+  await player.tap('slate');
+  await field.waitFor({ state: 'detached' });
+});
+
 test.runIf(hasBrowser)('who cannot see the game is told why', async () => {
   const page = await browser!.newPage();
   await page.addInitScript(() => {

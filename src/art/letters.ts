@@ -1,6 +1,6 @@
 // Letters that are things: sawn out of wood, piped with icing, brushed with ink, chalked, painted, lit up, stamped. Each is placed by its middle.
 
-import { cut, darker, down, idOf, lighter, put, words } from './paint.ts';
+import { cut, darker, down, idOf, lighter, line, put, rect, words } from './paint.ts';
 
 /** The typeface's letters stand so far above their foot, as a share of their size. */
 const MIDDLE = 0.37;
@@ -59,7 +59,7 @@ export const inkLetter = (text: string, x: number, y: number, size: number, colo
   put(x, y, byHand(at(text, size, colour, outlined(size * 0.012, colour)), [0.035, 5, '.01 .16'], seed));
 
 /** Written with chalk on something dark. */
-export const chalkLetter = (text: string, x: number, y: number, size: number, colour = '#FFF8E8', seed = 5) =>
+export const chalkLetter = (text: Lettering, x: number, y: number, size: number, colour = '#FFF8E8', seed = 5) =>
   put(x, y, byHand(at(text, size, colour, outlined(size * 0.014, colour)), [0.09, 3.5, '.24 .3'], seed));
 
 /** Painted on a wall, long ago: it has faded and flakes off. */
@@ -69,6 +69,21 @@ export const wallLetter = (text: string, x: number, y: number, size: number, col
 /** Made of light, on a screen or a key; white, so that it can be tinted. */
 export const lightLetter = (text: string, x: number, y: number, size: number) =>
   put(x, y, at(text, size, '#fff', outlined(size * 0.045, '#fff')));
+
+/** A stroke of chalk through points that are all given from the origin: "M0 0C10 20 30 40 50 60". */
+export function chalkLine(d: string, width: number, colour = '#FFF8E8', seed = 5) {
+  const numbers = d.match(/-?[\d.]+/g)!.map(Number);
+  // Filters stumble over edges that do not lie on whole pixels.
+  const [left, top, right, bottom] = [Math.min, Math.max].flatMap((outermost, far) =>
+    [0, 1].map((axis) => {
+      const edge = outermost(...numbers.filter((_, i) => i % 2 === axis));
+      return far ? Math.ceil((edge + width) / 20) * 20 : Math.floor((edge - width) / 20) * 20;
+    }),
+  ) as [number, number, number, number];
+  // A straight line alone would have no room for its own width.
+  const room = rect(left, top, right - left, bottom - top, 0, '#fff', 'opacity=".001"');
+  return byHand(room + line(d, width, colour), [0.05, 6, '.2 .26'], seed);
+}
 
 /** The red print of a seal: light letters in a field, from its middle. */
 export const seal = (text: string, x: number, y: number, size: number, colour = '#DE4632', seed = 2) => {

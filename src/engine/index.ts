@@ -18,6 +18,7 @@ export * from './picture';
 export * from './polygon';
 export * from './polygonSprite';
 export * from './sprite';
+export * from './textField';
 export * from './time';
 export * from './touch';
 export * from './visible';

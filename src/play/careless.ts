@@ -182,7 +182,7 @@ export class CarelessHand extends Hand {
   /** Something hops or falls, the cat has its opinion, or a text says why. */
   private isAnswered() {
     return (
-      [...moving()].some((node) => !this.restless.has(node)) || this.isShown('emoNode') || this.isShown('ToastForm')
+      [...moving()].some((node) => !this.restless.has(node)) || this.isShown('emoNode') || this.isShown('toastForm')
     );
   }
 

@@ -1,7 +1,7 @@
 // A player's hand for playthroughs: it finds things by name, touches and drags them, and lets time pass.
 // Tests use it without a screen, picture tools in the browser; the game itself does not know it.
 
-import { type Node, type Point, type Size, world } from '../engine';
+import { type Node, type Point, type Size, typing, world } from '../engine';
 import { brushSize } from '../engine/ink';
 import type { levelMap } from '../gameform/script/level/levelMap';
 import { Scratch_ticket } from '../gameform/script/scratch/Scratch_ticket';
@@ -103,6 +103,13 @@ export class Hand {
     const finger = new Finger(this.point(from));
     for (const spot of way) finger.glide(this.point(spot));
     finger.lift();
+  }
+
+  /** On the keyboard that is open. */
+  type(text: string) {
+    if (!typing.field) throw new Error(`there is no keyboard to type "${text}"`);
+    typing.field.write(text);
+    pass(0.3);
   }
 
   /**

@@ -3,12 +3,13 @@
 import './pixi';
 import { faces } from 'virtual:letters';
 import { Container, type Renderer, WebGLRenderer } from 'pixi.js';
-import { log, type SheetData, world } from '../engine';
+import { log, type SheetData, typing, world } from '../engine';
 import { forgetDiscs } from './disc';
 import { Fineness, finest } from './fineness';
 import { writing } from './labelArt';
 import { watchKeys, watchPointers } from './pointers';
 import { changes, dropSheet, loadSheet, reloadSheets } from './sheets';
+import { Typing } from './typing';
 import { Views } from './view';
 import { Fit } from './window';
 
@@ -42,6 +43,7 @@ export class Stage {
   private readonly fit = new Fit();
   private readonly fineness = new Fineness(() => this.resize());
   private readonly views: Views;
+  private readonly typing: Typing;
   private readonly pauses = new Set<(isPaused: boolean) => void>();
   private holds = 0;
   private last = 0;
@@ -72,7 +74,11 @@ export class Stage {
     canvas.style.cssText += 'position:fixed;left:0;top:0;touch-action:none;user-select:none;-webkit-touch-callout:none';
     document.body.append(canvas);
     this.views = new Views(renderer);
-    window.addEventListener('resize', () => this.resize());
+    this.typing = typing.keyboard = new Typing(this.fit, canvas);
+    window.addEventListener('resize', () => {
+      // A keyboard that takes its room from the window hides a part of the game; it does not squeeze it.
+      if (!this.typing.isOpen || window.innerWidth !== this.fit.width) this.resize();
+    });
     this.resize();
     watchPointers(canvas, (point) => this.fit.toWorld(point));
     watchKeys();
@@ -101,6 +107,7 @@ export class Stage {
     writing.sharpness = Math.max(1, fit.scale * renderer.resolution);
     writing.edition++;
     this.isStale = true;
+    this.typing.place();
   }
 
   // ---- time

@@ -1,0 +1,27 @@
+// How level 64 is played.
+
+import type { Hand, Plays } from '../../play/hand';
+import { str1List, strList } from './texts';
+
+function write(hand: Hand, letter: string) {
+  hand.tap('editBox');
+  hand.type(letter);
+  hand.wait(0.5);
+}
+
+export default {
+  async win(hand) {
+    const open = [...new Set(strList)].filter((letter) => !str1List.includes(letter));
+    hand.tap('cat');
+    hand.wait(1);
+    await hand.mark('card');
+    for (const letter of open.slice(-10)) write(hand, letter);
+    await hand.mark('found');
+    hand.put('小红花');
+    hand.wait(1);
+    for (const letter of [...str1List, ...open.slice(0, 10)]) write(hand, letter);
+    write(hand, '章');
+    await hand.mark('hint');
+    write(hand, '旦');
+  },
+} satisfies Plays;

@@ -1,0 +1,35 @@
+// Characters typed at the blackboard: what counts, what waits for the flower to go, and what stays in the field.
+
+import { expect, test } from 'vitest';
+import { TextField } from '../../src/engine';
+import type { levelMap64 } from '../../src/levels/level64/rules';
+import { PARTS, strList } from '../../src/levels/level64/texts';
+import { Hand } from '../../src/play/hand';
+import { Lite } from '../../src/script/framework/Lite';
+import { enter } from '../support/levels';
+
+test('characters are found once, and some only when the flower has gone', async () => {
+  await enter(64, 1);
+  const hand = new Hand();
+  hand.wait(1.5);
+  const map = Lite.myGame.map as levelMap64;
+  const field = map.edibox.getComponent(TextField)!;
+  const found = () => map.layout.children.map(({ name }) => name).join('');
+  const write = (text: string) => {
+    if (!field.isEdited) hand.tap('editBox');
+    hand.type(text);
+    return [found(), field.text, field.isEdited];
+  };
+
+  expect(write('儿')).toEqual(['', '儿', true]);
+  expect(write('')).toEqual(['', '', true]);
+  expect(write('工中')).toEqual(['工', '', false]);
+  expect(write('工')).toEqual(['工', '工', true]);
+  expect(write('中')).toEqual(['工', '', false]);
+  hand.put('小红花');
+  expect(write('儿')).toEqual(['工儿', '', false]);
+});
+
+test('every character is made of strokes that are there', () => {
+  expect(strList.filter((letter) => !PARTS[letter]?.length)).toEqual([]);
+});
