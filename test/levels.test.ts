@@ -24,9 +24,12 @@ describe.each(levels)('level $level', ({ level, plays }) => {
     if (isShowCountdownTime) expect(Lite.myGame.starCountdownTime).toBeGreaterThan(countdownTime / 2);
   });
 
-  test(plays.lose ? 'is lost in its own way' : 'is lost when the time runs out', async () => {
-    const lose = plays.lose ?? idle(levelRow(level).countdownTime);
-    expect(await play(level, new Hand(), lose)).toBe(false);
-    expect(world.scene.find('addTimeWindow')).toBe(null);
-  });
+  test.skipIf(plays.lose === null)(
+    plays.lose ? 'is lost in its own way' : 'is lost when the time runs out',
+    async () => {
+      const lose = plays.lose ?? idle(levelRow(level).countdownTime);
+      expect(await play(level, new Hand(), lose)).toBe(false);
+      expect(world.scene.find('addTimeWindow')).toBe(null);
+    },
+  );
 });

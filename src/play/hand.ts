@@ -23,7 +23,8 @@ export type Play = (hand: Hand) => Promise<void> | void;
 /** What a level offers to be tried: a win, and its typical loss where it has one. */
 export interface Plays {
   win: Play;
-  lose?: Play;
+  /** Null: it cannot be lost. */
+  lose?: Play | null;
 }
 
 const mapNow = () => Lite.myGame.map as levelMap;

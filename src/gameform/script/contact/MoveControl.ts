@@ -46,14 +46,16 @@ export class MoveControl extends Component {
 
     const dy = ((before + after) / 2) * dt;
     const [from, to] = [mine.left + goes, mine.right + goes];
-    const floor = hit({ left: from, right: to, bottom: mine.bottom + dy, top: mine.top + dy });
-    this.onGround = floor !== undefined && dy <= 0;
-    if (!floor) node.y += dy;
-    else {
-      const up = dy > 0 ? floor.bottom - mine.top - SKIN : floor.top - mine.bottom + SKIN;
-      if (Math.abs(up) <= Math.abs(dy) + 2 * SKIN) node.y += up;
+    const at = (up: number) => hit({ left: from, right: to, bottom: mine.bottom + up, top: mine.top + up });
+    const road = at(dy);
+    let rises = dy;
+    if (road) {
+      rises = dy > 0 ? road.bottom - mine.top - SKIN : road.top - mine.bottom + SKIN;
+      if (Math.abs(rises) > Math.abs(dy) + 2 * SKIN) rises = 0;
       this.velocity.y = 0;
     }
+    node.y += rises;
+    this.onGround = dy <= 0 && at(rises - 2 * SKIN) !== undefined;
     if (this.onGround) this.down = false;
   }
 }

@@ -1,0 +1,329 @@
+// Three small stages. Each makes one want to do the wrong thing, and begins anew when the cat has done it.
+
+import {
+  backOut,
+  call,
+  clamp,
+  clock,
+  DESIGN,
+  hide,
+  inTurn,
+  type Node,
+  type Point,
+  run,
+  set,
+  show,
+  sineIn,
+  sineInOut,
+  stop,
+  TOUCH_START,
+  to,
+  together,
+  wait,
+  world,
+} from '../../engine';
+import { Collider } from '../../gameform/script/contact/Contacts';
+import { bus } from '../../host';
+import { EntityLogic } from '../../script/framework/entity/EntityLogic';
+import { Lite } from '../../script/framework/Lite';
+import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
+import type { CatData, level73Cat } from './cat';
+import { BOX, LARGE_HOUSE, SMALL_HOUSE } from './places';
+
+interface MapData {
+  mapType: number;
+}
+
+/** Things appear a little too large, and then just right. */
+const appear = (size = 1) =>
+  inTurn(set({ scale: size * 0.5 }), to(0.2, { scale: size * 1.1 }), to(0.1, { scale: size }));
+
+/** What the three have in common: a cat, and the lights that go out when it is over. */
+abstract class trickMap extends EntityLogic<MapData> {
+  catPos!: Node;
+  /** Covers all when the lights are out. */
+  mask!: Node;
+  private mFirstShowCat = true;
+
+  override willShow(data: MapData) {
+    super.willShow(data);
+    bus.addListener(FrameworkEvent.LEVEL_73_MAP_RESPAWN, this, this.onShowMask);
+    bus.addListener(FrameworkEvent.LEVEL_73_MAP1_BOX_CHANGE, this, this.onBoxChange);
+  }
+
+  override willHide() {
+    bus.removeAll(this);
+    Lite.entity.hideAllEntity('level73Cat', true);
+  }
+
+  override onShow(_data: MapData) {
+    this.node.scale = Math.min(1, world.view.width / DESIGN.width);
+    // The lights are out between two maps.
+    this.mask.opacity = 255;
+    this.onShowMask();
+  }
+
+  /** Out and on again; in the dark everything goes back to its place. */
+  onShowMask() {
+    const { mask } = this;
+    stop(mask);
+    run(
+      mask,
+      set({ zIndex: 999 }),
+      to(0.5, { opacity: 255 }),
+      call(() => this.tidy()),
+      to(0.5, { opacity: 0 }),
+      set({ zIndex: 0 }),
+      call(() => this.onShowInit()),
+    );
+  }
+
+  /** Everything as it was in the beginning. */
+  protected tidy() {
+    this.unscheduleAll();
+  }
+
+  /** Lets the play begin. */
+  protected onShowInit() {
+    Lite.entity.hideAllEntity('level73Cat', true);
+    const data: CatData = {
+      ...this.catPos.position,
+      mapType: this.LogicData.mapType,
+      firstShowCat: this.mFirstShowCat,
+    };
+    this.mFirstShowCat = false;
+    return Lite.entity.showEntity<level73Cat>('level73Cat', this.node, data);
+  }
+
+  /** The cat has set something off, so often in its life. */
+  protected abstract onBoxChange(count: number): void;
+}
+
+/** Thorns shoot up, an eagle comes, and jumping is forbidden: who jumps gets a flower pot on the head. All is paper. */
+export class level73Map2 extends trickMap {
+  sunkensNode!: Node;
+  eagleNode!: Node;
+  private initPos?: Point;
+
+  protected override tidy() {
+    super.tidy();
+    this.initPos ??= this.sunkensNode.position;
+    stop(this.sunkensNode);
+    this.sunkensNode.position = this.initPos;
+    Lite.entity.hideAllEntity('level73Eagle');
+  }
+
+  protected override onShowInit() {
+    this.scheduleOnce(() => Lite.entity.showEntity('level73Eagle', this.node, this.eagleNode.position), 1.5);
+    return super.onShowInit();
+  }
+
+  protected override onBoxChange() {
+    const { sunkensNode } = this;
+    Lite.audio.playAudio('冒刺');
+    run(sunkensNode, to(0.5, { y: this.initPos!.y + sunkensNode.height }, backOut));
+  }
+
+  /** Who walks on finds out: they bend like grass. */
+  override onFwUpdate(dt: number) {
+    const [cat] = Lite.entity.getAllEntity('level73Cat');
+    if (!cat) return;
+    const at = cat.node.x - this.sunkensNode.x;
+    for (const thorn of this.sunkensNode.children) {
+      const far = thorn.x - at;
+      const bend = Math.abs(far) < 80 ? -Math.sign(far || 1) * (80 - Math.abs(far)) * 1.1 : 0;
+      thorn.angle += (clamp(bend, -74, 74) - thorn.angle) * Math.min(1, dt * 16);
+    }
+  }
+
+  override willHide() {
+    super.willHide();
+    Lite.entity.hideAllEntity('level73Eagle', true);
+  }
+}
+
+const HOUSES = { small: 0.7, large: 0.5 };
+/** Seconds within which it has to be knocked twice. */
+const KNOCK = 1;
+
+/** Two beds come out of a box. One says that it is soft; at the other one one has to knock. */
+export class level73Map1 extends trickMap {
+  /** With its picture, "box", and the holder of what is in it, "mask". */
+  box!: Node;
+  catHouse5!: Node;
+  catHouse!: Node;
+  usedNode!: Node;
+  /** The notices; one of them hangs there. */
+  titleNode!: Node;
+  private mTitleType = 0;
+  private mClickGoodNum = 0;
+  private mClickTime = 0;
+  /** The first house stands. */
+  private isOver = false;
+
+  override willShow(data: MapData) {
+    super.willShow(data);
+    bus.addListener(FrameworkEvent.LEVEL_73_MAP1_TITLE_CHANGE, this, (name) => {
+      this.titleType = Number(name);
+    });
+    this.catHouse.on(TOUCH_START, this.onClickCatHouse, this);
+  }
+
+  /** Counted from 1. */
+  set titleType(type: number) {
+    if (type === this.mTitleType) return;
+    this.mTitleType = type;
+    this.titleNode.children.forEach((title, i) => {
+      title.active = i === type - 1;
+    });
+    run(this.titleNode, set({ scale: 0.8 }), to(0.3, { scale: 1 }, backOut));
+  }
+
+  override onShow(data: MapData) {
+    this.titleType = 2;
+    super.onShow(data);
+  }
+
+  protected override tidy() {
+    super.tidy();
+    const { catHouse, catHouse5, usedNode } = this;
+    this.mClickGoodNum = 0;
+    for (const [house, scale] of [
+      [catHouse, HOUSES.large],
+      [catHouse5, HOUSES.small],
+    ] as const) {
+      stop(house);
+      house.set({ x: 0, y: 0, scale, active: false });
+      house.getComponent(Collider)!.enabled = false;
+    }
+    usedNode.active = false;
+    catHouse.child('dialog')!.active = false;
+    catHouse.child('logo')!.active = true;
+  }
+
+  protected override onBoxChange(count: number) {
+    const { catHouse, catHouse5, usedNode } = this;
+    if (count === 1) {
+      usedNode.active = true;
+      this.popOut(catHouse5, -140, -210, (BOX.size + SMALL_HOUSE.height * HOUSES.small) / 2);
+      // Nobody is hurt by a bed that still falls.
+      this.scheduleOnce(() => {
+        catHouse5.getComponent(Collider)!.enabled = true;
+      }, 1.5);
+      this.scheduleOnce(() => {
+        this.isOver = true;
+      }, 3.5);
+    } else if (this.isOver && !catHouse.active) {
+      this.popOut(catHouse, 156, -145, (BOX.size + LARGE_HOUSE.height * HOUSES.large) / 2);
+    }
+  }
+
+  /** Up out of the box, aside, and down to the boards. */
+  private popOut(house: Node, x: number, y: number, high: number) {
+    Lite.audio.playAudio('金色砖块');
+    run(
+      house,
+      show,
+      to(0.5, { x: 0, y: high }, sineInOut),
+      to(0.5, { x, y: high }, sineInOut),
+      together(to(0.5, { x, y }, sineIn), to(0.5, { scale: 1 })),
+      set({ scaleX: 1.12, scaleY: 0.86 }),
+      to(0.2, { scale: 1 }, backOut),
+    );
+  }
+
+  private onClickCatHouse() {
+    const { catHouse } = this;
+    Lite.audio.playAudio('咚咚咚');
+    run(catHouse.child('logo')!, set({ angle: 3 }), to(0.05, { angle: -3 }), to(0.05, { angle: 0 }));
+    const isSecond = ++this.mClickGoodNum === 2;
+    if (isSecond) {
+      const dialog = catHouse.child('dialog')!;
+      run(dialog, show, appear());
+    }
+    if (isSecond && clock.play - this.mClickTime <= KNOCK) return this.scheduleOnce(() => this.open(), 0.2);
+    if (this.mClickGoodNum > 2) return;
+    this.mClickGoodNum = 1;
+    this.mClickTime = clock.play;
+  }
+
+  private open() {
+    this.catHouse.getComponent(Collider)!.enabled = true;
+    this.catHouse.child('logo')!.active = false;
+  }
+}
+
+const TRAP_SIZE = 0.88;
+
+/** Nothing is to be done here, and nothing is harder. */
+export class level73Map3 extends trickMap {
+  titleNode!: Node;
+  /** Windows that look as if one could press something. */
+  trapNode!: Node;
+  foodNode!: Node;
+  secondNode!: Node;
+
+  override willShow(data: MapData) {
+    super.willShow(data);
+    this.mask.on(TOUCH_START, this.onClickMask, this);
+  }
+
+  /** No button is out of its reach. */
+  override onShow(data: MapData) {
+    this.node.zIndex = 1000;
+    super.onShow(data);
+  }
+
+  protected override tidy() {
+    super.tidy();
+    const { titleNode, trapNode, foodNode, secondNode } = this;
+    stop(titleNode);
+    titleNode.set({ y: 250, active: true });
+    foodNode.active = secondNode.active = true;
+    trapNode.active = true;
+    for (const trap of trapNode.children) {
+      stop(trap);
+      trap.active = false;
+    }
+  }
+
+  protected override onShowInit() {
+    const { titleNode, trapNode } = this;
+    const start = trapNode.child('开始游戏')!;
+    run(start, show, appear(TRAP_SIZE));
+    this.scheduleOnce(() => {
+      run(titleNode, to(0.5, { y: 750 }), hide);
+      start.active = false;
+      this.tempt('奖励', () => bus.sendEventImmediately(FrameworkEvent.LEVEL_73_MAP3_MOVE, null));
+    }, 5);
+    const cat = super.onShowInit();
+    if (!cat) return null;
+    cat.node.scale = 1.5;
+    cat.dialog.scale = 0.66;
+    return cat;
+  }
+
+  /** Six seconds are long. */
+  private tempt(name: string, then: () => void) {
+    run(this.trapNode.child(name)!, show, appear(TRAP_SIZE), wait(6), hide, call(then));
+  }
+
+  /** Itchy fingers. */
+  private onClickMask() {
+    if (Lite.myGame.isGameOver) return;
+    const { trapNode } = this;
+    trapNode.active = false;
+    for (const trap of trapNode.children) stop(trap);
+    this.unscheduleAll();
+    bus.sendEventImmediately(FrameworkEvent.LEVEL_73_MAP_BULLET, null);
+  }
+
+  protected override onBoxChange(count: number) {
+    if (count !== 1) {
+      this.secondNode.active = false;
+      return;
+    }
+    this.foodNode.active = false;
+    this.tempt('失败', () => bus.sendEventImmediately(FrameworkEvent.LEVEL_73_MAP3_RESPAWN, null));
+  }
+}

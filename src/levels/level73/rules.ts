@@ -1,0 +1,117 @@
+// Three maps one after the other, and three buttons for whoever cannot keep still. It cannot be lost, only begun again.
+
+import {
+  type Node,
+  type Point,
+  run,
+  TOUCH_CANCEL,
+  TOUCH_END,
+  TOUCH_MOVE,
+  TOUCH_START,
+  type Touch,
+  tintTo,
+} from '../../engine';
+import { CURTAIN_ENDING, type Ending } from '../../gameform/script/level/ending';
+import { levelMap } from '../../gameform/script/level/levelMap';
+import type { ItemNumChangeData, LevelMapData } from '../../gameform/script/records';
+import { bus } from '../../host';
+import { Lite } from '../../script/framework/Lite';
+import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
+
+const MAPS = ['level73Map1', 'level73Map2', 'level73Map3'];
+
+/** The light on the stage: noon, evening, and late at night. */
+const LIGHTS = [0xffffff, 0xffe0c2, 0xb9bdf0];
+
+export class levelMap73 extends levelMap {
+  btnLeft!: Node;
+  btnRight!: Node;
+  btnJump!: Node;
+
+  override readonly ending: Ending = {
+    ...CURTAIN_ENDING,
+    winSound: '变干净',
+    winWait: 4,
+    effect: { name: 'ef_ganjing', x: 0, y: 0 },
+    extra: 200,
+    tellsTimeOver: false,
+  };
+
+  /** In the order of play. */
+  readonly mapArr = [2, 1, 3];
+  /** The fingers on the arrows, the last one last, and where they want to go. */
+  private readonly ways = new Map<Touch, number>();
+
+  override willShow(data: LevelMapData) {
+    super.willShow(data);
+    for (const button of [this.btnLeft, this.btnRight]) {
+      button.on(TOUCH_START, this.onArrow, this);
+      button.on(TOUCH_MOVE, this.onArrow, this);
+      button.on(TOUCH_END, this.onEnd, this);
+      button.on(TOUCH_CANCEL, this.onEnd, this);
+    }
+    this.btnJump.on(TOUCH_START, this.onJump, this);
+  }
+
+  override willHide(data: unknown) {
+    super.willHide(data);
+    for (const name of MAPS) Lite.entity.hideAllEntity(name, true);
+  }
+
+  override onShow(data: LevelMapData) {
+    super.onShow(data);
+    this.itemNumCur = 0;
+    this.itemNumTotal = this.mapArr.length;
+    this.onShowMap();
+    Lite.audio.playAudioMusic('73bgm');
+  }
+
+  private onShowMap() {
+    const { itemNumCur } = this;
+    for (const name of MAPS) Lite.entity.hideAllEntity(name, true);
+    run(this.bg, tintTo(0.5, LIGHTS[itemNumCur]!));
+    Lite.entity.showEntity(`level73Map${this.mapArr[itemNumCur]}`, this.node, { mapType: itemNumCur });
+  }
+
+  override onChangeItemNum({ isAdd, uuid }: ItemNumChangeData) {
+    if (Lite.myGame.isGameOver || uuid !== this.node.uuid) return;
+    this.itemNumCur += isAdd ? 1 : -1;
+    Lite.audio.playAudio('成功通关');
+    if (this.itemNumCur < this.itemNumTotal) return this.onShowMap();
+    for (const button of [this.btnLeft, this.btnRight, this.btnJump]) button.active = false;
+    this.onGameOver(true);
+  }
+
+  override onGameOver(isWin: boolean, extra?: number) {
+    if (isWin) this.scheduleOnce(() => Lite.audio.playAudioMusic('bgm'), this.ending.winWait);
+    super.onGameOver(isWin, extra);
+  }
+
+  // ---- the buttons
+
+  /** A thumb may slide from one arrow to the other. */
+  private onArrow(touch: Touch) {
+    const { btnLeft, btnRight, ways } = this;
+    const arrows: [Node, Node] = touch.current === btnLeft ? [btnLeft, btnRight] : [btnRight, btnLeft];
+    const [own, other] = arrows;
+    const { x } = touch.in(this.node);
+    const isOther = Math.abs(x - other.inSpaceOf(this.node).x) < Math.abs(x - own.inSpaceOf(this.node).x);
+    const way = (isOther ? other : own) === btnRight ? 1 : -1;
+    if (ways.get(touch) === way) return;
+    ways.set(touch, way);
+    this.walk();
+  }
+
+  private onEnd(touch: Touch) {
+    if (this.ways.delete(touch)) this.walk();
+  }
+
+  private walk() {
+    const to: Point = { x: [...this.ways.values()].at(-1) ?? 0, y: 0 };
+    bus.sendEventImmediately(FrameworkEvent.ROCKER_MOVE, to);
+  }
+
+  private onJump() {
+    bus.sendEventImmediately(FrameworkEvent.ROCKER_JUMP, null);
+  }
+}

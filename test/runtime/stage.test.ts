@@ -1,0 +1,151 @@
+// What is special about the toy stage: what may be touched, what may not, and that death is stronger than dinner.
+
+import { expect, test } from 'vitest';
+import { world } from '../../src/engine';
+import type { level73Cat } from '../../src/levels/level73/cat';
+import { begin, catNow, hold, knock, walkThrough } from '../../src/levels/level73/plays';
+import type { levelMap73 } from '../../src/levels/level73/rules';
+import { Hand } from '../../src/play/hand';
+import { Lite } from '../../src/script/framework/Lite';
+import { heard } from '../support/game';
+import { enter } from '../support/levels';
+
+async function start(map = 0) {
+  await enter(73);
+  const hand = new Hand();
+  hand.wait(1.7);
+  if (map > 0) await walkThrough(hand);
+  if (map > 1) await knock(hand);
+  begin(hand);
+  heard.length = 0;
+  return { hand, map: Lite.myGame.map as levelMap73 };
+}
+
+const cat = () => Lite.entity.getAllEntity('level73Cat')[0] as level73Cat | undefined;
+
+/** How high it gets from now on. */
+function highest(hand: Hand, seconds: number) {
+  let top = Number.NEGATIVE_INFINITY;
+  for (let left = seconds; left > 0; left -= 1 / 30) {
+    top = Math.max(top, catNow()?.y ?? top);
+    hand.wait(1 / 30);
+  }
+  return top;
+}
+
+test('who jumps where it is forbidden is hit at the top, and begins anew without another word', async () => {
+  const { hand } = await start();
+  const { y } = catNow()!;
+  hand.tap('jump');
+  expect(highest(hand, 0.6) - y).toBeGreaterThan(180);
+  expect(cat()!.state).toBe('DIE');
+  hand.wait(1);
+  expect(catNow()).toBeUndefined();
+  begin(hand);
+  expect([cat()!.state, cat()!.dialog.active]).toEqual(['AWAIT', false]);
+});
+
+test('two thumbs, or the keys: it walks and jumps at once, and once only until it has landed', async () => {
+  const { hand } = await start(1);
+  const press = {
+    keys: () => {
+      world.keys.press('d');
+      world.keys.press('j');
+      return () => world.keys.releaseAll();
+    },
+    thumbs: () => {
+      for (const [id, name] of [
+        [1, 'right'],
+        [2, 'jump'],
+      ] as const)
+        world.fingers.start(id, hand.find(name).toWorld());
+      return () => world.fingers.cancelAll();
+    },
+  };
+  for (const down of [press.keys, press.thumbs]) {
+    const from = catNow()!.position;
+    heard.length = 0;
+    const up = down();
+    hand.wait(0.2);
+    hand.tap('jump');
+    expect(highest(hand, 0.5) - from.y).toBeGreaterThan(200);
+    expect(heard.filter((sound) => sound === '猫跳')).toHaveLength(1);
+    up();
+    hand.wait(0.4);
+    expect(catNow()!.x - from.x).toBeGreaterThan(180);
+    const { x } = catNow()!;
+    hand.wait(0.3);
+    expect(catNow()!.x).toBe(x);
+    hold(hand, 'left', () => catNow()!.x < -440);
+  }
+});
+
+test('up the curtain to the pelmet, and down again', async () => {
+  const { hand } = await start(1);
+  const { y } = catNow()!;
+  hold(hand, 'right', () => cat()!.mUpMove);
+  expect(catNow()!.angle).toBe(90);
+  hold(hand, 'right', () => !cat()!.mUpMove);
+  expect(catNow()!.y - y).toBeGreaterThan(380);
+  hand.wait(1);
+  expect([catNow()!.angle, Math.round(catNow()!.y - y)]).toEqual([0, 0]);
+  hold(hand, 'right', () => cat()!.mUpMove);
+  hold(hand, 'left', () => catNow()!.x < 400);
+  expect(catNow()!.angle).toBe(0);
+});
+
+test('the soft bed costs a life and changes the notice; the other one opens to two quick knocks', async () => {
+  const { hand, map } = await start(1);
+  const notice = () => hand.find('title').children.find(({ active }) => active)!.name;
+  const jumpUnder = (wait: number) => {
+    hold(hand, 'right', () => catNow()!.x > -20);
+    hand.tap('jump');
+    hand.wait(wait);
+  };
+  expect(notice()).toBe('困了进窝');
+  jumpUnder(1);
+  hand.tap('jump');
+  hand.wait(3);
+  expect(hand.findAll('catHouse')).toHaveLength(0);
+  hold(hand, 'left', () => cat()?.state === 'DIE');
+  expect(notice()).toBe('禁止睡猫窝');
+  hand.wait(1.2);
+  begin(hand);
+  expect(notice()).toBe('禁止睡猫窝');
+  jumpUnder(1);
+  hand.tap('jump');
+  hand.wait(2.2);
+  hand.tap('catHouse');
+  hand.wait(1.2);
+  hand.tap('catHouse');
+  hand.wait(0.5);
+  const isOpen = () => !hand.find('catHouse').child('logo')!.active;
+  expect([isOpen(), hand.find('catHouse').child('dialog')!.active]).toEqual([false, true]);
+  hand.tap('catHouse');
+  hand.wait(0.4);
+  expect(isOpen()).toBe(true);
+  hold(hand, 'right', () => map.itemNumCur === 2);
+  expect(map.itemNumCur).toBe(2);
+});
+
+test('a touch is the end of it, also at dinner, and on a button', async () => {
+  const { hand, map } = await start(2);
+  for (const [wait, where] of [
+    [1, 'right'],
+    [15, 'mask'],
+  ] as const) {
+    hand.wait(wait);
+    hand.tap(where);
+    hand.wait(0.5);
+    expect(cat()!.state).toBe('DIE');
+    hand.wait(1);
+    begin(hand);
+  }
+  // Dead in the middle of the last bite, it has cleared nothing.
+  for (let seconds = 0; seconds < 40 && heard.filter((sound) => sound === '吃').length < 3; seconds += 0.1)
+    hand.wait(0.1);
+  hand.wait(1.6);
+  hand.tap('mask');
+  hand.wait(2);
+  expect([map.itemNumCur, Lite.myGame.isGameOver]).toEqual([2, false]);
+});
