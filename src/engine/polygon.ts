@@ -3,7 +3,12 @@
 import earcut from 'earcut';
 import { clamp, type Point } from './math';
 
-export type Polygon = readonly Point[];
+/** A corner, and whether the edge that begins there was made by a cut. */
+export interface Corner extends Point {
+  isCut?: boolean;
+}
+
+export type Polygon = readonly Corner[];
 
 /** So near a line a corner counts as lying on it: a cut goes through the corner, and leaves no splinter beside it. */
 const NEAR = 0.5;
@@ -64,7 +69,7 @@ function thickness(polygon: Polygon): number {
 }
 
 /** A corner as the cutting line sees it. */
-interface Corner extends Point {
+interface Sighted extends Corner {
   along: number;
   /** Left of the line, right of it, or 0: on it. */
   side: number;
@@ -73,23 +78,24 @@ interface Corner extends Point {
 }
 
 /** The corners, and where the line crosses an edge one more. */
-function cornersBeside(p: Point, { x: ux, y: uy }: Point, polygon: Polygon): Corner[] {
+function cornersBeside(p: Point, { x: ux, y: uy }: Point, polygon: Polygon): Sighted[] {
   const beside = polygon.map(({ x, y }) => ux * (y - p.y) - uy * (x - p.x));
   const sides = beside.map((distance) => (Math.abs(distance) < NEAR ? 0 : Math.sign(distance)));
-  const corner = (x: number, y: number, side: number, isNew = false) => ({
+  const corner = (x: number, y: number, side: number, isCut = false, isNew = false) => ({
     x,
     y,
+    isCut,
     along: ux * (x - p.x) + uy * (y - p.y),
     side,
     isNew,
   });
   return polygon.flatMap((here, i) => {
     const next = (i + 1) % polygon.length;
-    const first = corner(here.x, here.y, sides[i]!);
+    const first = corner(here.x, here.y, sides[i]!, here.isCut);
     if (sides[i]! * sides[next]! >= 0) return [first];
     const share = beside[i]! / (beside[i]! - beside[next]!);
     const { x, y } = polygon[next]!;
-    return [first, corner(here.x + (x - here.x) * share, here.y + (y - here.y) * share, 0, true)];
+    return [first, corner(here.x + (x - here.x) * share, here.y + (y - here.y) * share, 0, here.isCut, true)];
   });
 }
 
@@ -97,12 +103,14 @@ function cornersBeside(p: Point, { x: ux, y: uy }: Point, polygon: Polygon): Cor
  * Cuts along the way from `p` to `q`. Answers the parts, which together are the whole, or none where nothing came apart:
  * the way has missed, touched a corner, grazed an edge, or ended in the middle.
  */
-export function lineCutPolygon(p: Point, q: Point, polygon: Polygon): Point[][] {
+export function lineCutPolygon(p: Point, q: Point, polygon: Polygon): Corner[][] {
   const length = Math.hypot(q.x - p.x, q.y - p.y);
   if (!length) return [];
   const corners = cornersBeside(p, { x: (q.x - p.x) / length, y: (q.y - p.y) / length }, polygon);
   const onLine = corners.filter(({ side }) => side === 0).sort((a, b) => a.along - b.along);
-  const ends = new Set<Corner>();
+  /** The ends of each cut. */
+  const cuts = new Map<Sighted, Set<Sighted>>();
+  const note = (from: Sighted, to: Sighted) => cuts.set(from, (cuts.get(from) ?? new Set()).add(to));
   const parts = [corners];
   for (let i = 1; i < onLine.length; i++) {
     const [a, b] = [onLine[i - 1]!, onLine[i]!];
@@ -113,14 +121,21 @@ export function lineCutPolygon(p: Point, q: Point, polygon: Polygon): Point[][] 
     const halves = at < 0 ? [] : parted(parts[at]!, a, b);
     if (halves.some((half) => half.length < 3 || thickness(half) < THINNEST)) continue;
     parts.splice(at, 1, ...halves);
-    ends.add(a).add(b);
+    note(a, b);
+    note(b, a);
   }
   if (parts.length < 2) return [];
-  return parts.map((part) => part.filter((corner) => !corner.isNew || ends.has(corner)).map(({ x, y }) => ({ x, y })));
+  return parts.map((part) => {
+    const kept = part.filter((corner) => !corner.isNew || cuts.has(corner));
+    return kept.map((corner, at) => {
+      const isCut = corner.isCut || cuts.get(corner)?.has(kept[(at + 1) % kept.length]!) === true;
+      return { x: corner.x, y: corner.y, isCut };
+    });
+  });
 }
 
 /** The two halves on both sides of a way through the inside, from one corner to another. */
-function parted(part: Corner[], a: Corner, b: Corner): [Corner[], Corner[]] {
+function parted(part: Sighted[], a: Sighted, b: Sighted): [Sighted[], Sighted[]] {
   const [from, to] = [part.indexOf(a), part.indexOf(b)].sort((one, other) => one - other) as [number, number];
   return [part.slice(from, to + 1), [...part.slice(to), ...part.slice(0, from + 1)]];
 }

@@ -5,10 +5,15 @@ import { Node, type NodeProps } from './node';
 import type { Picture } from './picture';
 import { getPolygonCenter, isInside, type Polygon } from './polygon';
 
+/** The player looks at it from above, and a little from the right: for each unit down its foot lies so far to the right. */
+export const SLANT = 0.26;
+
 /** What is seen of the thing besides its face. All of it goes once around the outline. */
 export interface Body {
   /** Below the face, from its edge down. */
   side?: Picture;
+  /** The same where it was cut; as high as the other. */
+  inside?: Picture;
   /** The light on the edge, from outside to inside. */
   rim?: Picture;
   /** The shadow on the ground, from under the thing to where it ends. */
@@ -68,7 +73,7 @@ export class PolygonSprite extends Node {
     this.x += a * x + c * y;
     this.y += b * x + d * y;
     this.middle = { x: this.middle.x - x, y: this.middle.y - y };
-    this.polygon = part.map((corner) => ({ x: corner.x - x, y: corner.y - y }));
+    this.polygon = part.map((corner) => ({ ...corner, x: corner.x - x, y: corner.y - y }));
     return this;
   }
 

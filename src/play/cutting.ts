@@ -2,13 +2,12 @@
 
 import { getPolygonCenter, lineCutPolygon, type Point, sigmaSum, splitPolygon, world } from '../engine';
 import type { levelCutMap } from '../gameform/script/cut/levelCutMap';
+import type { levelPriceMap } from '../gameform/script/cut/levelPriceMap';
 import type { TexturePlus } from '../gameform/script/cut/TexturePlus';
 import { Lite } from '../script/framework/Lite';
 import { Finger } from './grip';
 import type { Hand } from './hand';
 
-/** Where something is put back to, among the pieces. */
-const HOME = { x: -214, y: -146 };
 /** From so far outside to so far outside a piece the knife goes. */
 const OVER = 24;
 
@@ -24,7 +23,11 @@ function cutFor({ node }: TexturePlus, share: number): [Point, Point] {
     const x = (low + high) / 2;
     const parts = lineCutPolygon(...at(x), node.polygon);
     const rest = parts.filter((part) => part.some((corner) => corner.x > x + 1));
-    const area = parts.length ? rest.reduce((sum, part) => sum + sigmaSum(part), 0) : x < node.x ? 1e9 : 0;
+    const area = parts.length
+      ? rest.reduce((sum, part) => sum + sigmaSum(part), 0)
+      : x < 0
+        ? Number.POSITIVE_INFINITY
+        : 0;
     if (area / sigmaSum(node.polygon) > share) low = x;
     else high = x;
   }
@@ -55,7 +58,10 @@ function gripOf({ node }: TexturePlus): Point | undefined {
 
 /** Cuts and weighs until the scale shows so much; `mark` is the picture of the first swipe. */
 export async function serveCut(hand: Hand, target: number, tolerance: number, mark?: string) {
-  const { board, scale } = Lite.myGame.map as levelCutMap;
+  const map = Lite.myGame.map as levelCutMap;
+  const { board, scale } = map;
+  /** The middle of the board. */
+  const home = () => board.textureRoot.toWorld(board.middle);
   const worth = ({ biliArea }: TexturePlus) => biliArea;
   const lightFirst = (a: TexturePlus, b: TexturePlus) => worth(a) - worth(b);
   /** Side by side on the plate. */
@@ -63,7 +69,7 @@ export async function serveCut(hand: Hand, target: number, tolerance: number, ma
     const count = scale.lying.length;
     return scale.rectCheng.toWorld({ x: [0, 70, -70][count % 3]!, y: (count % 2) * 30 });
   };
-  for (let tries = 0; tries < 60 && !Lite.myGame.isGameOver; tries++) {
+  for (let tries = 0; tries < 60 && map.isOrdering; tries++) {
     const missing = target - scale.total;
     if (Math.abs(missing) < target * tolerance * 0.95) return;
     const free = board.textures.filter((piece) => !piece.inPlaste && gripOf(piece)).sort(lightFirst);
@@ -73,7 +79,7 @@ export async function serveCut(hand: Hand, target: number, tolerance: number, ma
       hand.drag({ x: x - 330, y: y + 40 }, { x: x + 330, y: y - 40 });
     } else if (missing < 0) {
       // Too much: what lies on top goes back to the board.
-      hand.drag(gripOf(scale.lying.at(-1)!)!, board.textureRoot.toWorld(HOME));
+      hand.drag(gripOf(scale.lying.at(-1)!)!, home());
     } else if (heavier.length) {
       const piece = heavier[tries % heavier.length]!;
       const [from, to] = cutFor(piece, missing / worth(piece));
@@ -81,8 +87,7 @@ export async function serveCut(hand: Hand, target: number, tolerance: number, ma
       await swipe(hand, [piece.node.toWorld(from), piece.node.toWorld(to)], mark);
       mark = undefined;
       // Too near the window's edge there is no room for the knife.
-      if (board.textures.length === before.size)
-        hand.drag(gripOf(piece) ?? piece.node, board.textureRoot.toWorld(HOME));
+      if (board.textures.length === before.size) hand.drag(gripOf(piece) ?? piece.node, home());
       const [cut] = board.textures
         .filter((part) => part === piece || !before.has(part))
         .sort((a, b) => Math.abs(worth(a) - missing) - Math.abs(worth(b) - missing));
@@ -91,4 +96,19 @@ export async function serveCut(hand: Hand, target: number, tolerance: number, ma
     } else if (free.length) hand.drag(gripOf(free.at(-1)!)!, spot());
     hand.wait(0.4);
   }
+}
+
+/** All customers of a shop that sells by value, one after the other. */
+export async function servePrices(hand: Hand) {
+  const map = Lite.myGame.map as levelPriceMap;
+  for (const customer of [1, 2, 3]) {
+    for (let i = 0; i < 20 && !(map._currentPerson === customer && map.isOrdering); i++) hand.wait(0.5);
+    hand.wait(0.4);
+    if (customer === 1) await hand.mark('card');
+    const { money, tolerance } = map.sale;
+    if (customer === 2) await serveCut(hand, money * 0.8, 0.01);
+    await serveCut(hand, money, tolerance, customer === 2 ? 'hint' : `cut ${customer}`);
+    await hand.mark(`customer ${customer}`);
+  }
+  hand.wait(2);
 }

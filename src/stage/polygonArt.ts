@@ -1,7 +1,16 @@
 // Draws a part of a picture that lies in a polygon: its shadow, its body, its face and its edge, in one piece.
 
 import { Container, Mesh, MeshGeometry, Texture, type TextureSource } from 'pixi.js';
-import { clamp, outlineAt, type Picture, type Point, type Polygon, type PolygonSprite, splitPolygon } from '../engine';
+import {
+  clamp,
+  outlineAt,
+  type Picture,
+  type Point,
+  type Polygon,
+  type PolygonSprite,
+  SLANT,
+  splitPolygon,
+} from '../engine';
 import type { Art } from './art';
 import { changes, densityOf, pageOf } from './sheets';
 
@@ -79,26 +88,38 @@ export class PolygonArt implements Art {
       on(shade, (layer) => {
         const shift = (points: Polygon, down: number) =>
           points.map(({ x, y }) =>
-            layer.add({ x: x + SHADOW.x + lift * 0.4, y: y + SHADOW.y - depth - lift }, shade, shade.width / 2, down),
+            layer.add(
+              { x: x + SHADOW.x + depth * SLANT + lift * 0.4, y: y + SHADOW.y - depth - lift },
+              shade,
+              shade.width / 2,
+              down,
+            ),
           );
         const inner = shift(polygon, 0);
         fill(layer, inner);
         around(layer, inner, shift(outlineAt(polygon, SHADOW.width), shade.height));
       });
-    if (side)
-      on(side, (layer) => {
-        const wide = side.width / picture.width;
-        const across = (x: number) => (x - middle.x) * wide + side.width / 2;
-        const edges = polygon.map((from, i) => [from, polygon[(i + 1) % polygon.length]!] as const);
-        // Only what looks to the player, the far ones first.
-        for (const [a, b] of edges.filter(([a, b]) => b.x > a.x).sort((a, b) => b[0].y + b[1].y - a[0].y - a[1].y))
+    if (side) {
+      const foot = { x: depth * SLANT, y: -depth };
+      const edges = polygon.map((from, i) => [from, polygon[(i + 1) % polygon.length]!] as const);
+      // Only what looks to the player, the far ones first.
+      const seen = edges.filter(([a, b]) => b.x - a.x + (b.y - a.y) * SLANT > 0);
+      for (const [a, b] of seen.sort((a, b) => b[0].y + b[1].y - a[0].y - a[1].y)) {
+        const look = (a.isCut && body.inside) || side;
+        // As long as the edge is, and there and back where the picture ends.
+        const from = ((a.x - middle.x) * look.width) / picture.width + look.width / 2;
+        const way = (Math.hypot(b.x - a.x, b.y - a.y) * look.width) / picture.width;
+        const to = from + way > look.width ? from - way : from + way;
+        on(look, (layer) =>
           layer.four(
-            layer.add(a, side, across(a.x), 0),
-            layer.add({ x: a.x, y: a.y - depth }, side, across(a.x), depth),
-            layer.add({ x: b.x, y: b.y - depth }, side, across(b.x), depth),
-            layer.add(b, side, across(b.x), 0),
-          );
-      });
+            layer.add(a, look, from, 0),
+            layer.add({ x: a.x + foot.x, y: a.y + foot.y }, look, from, depth),
+            layer.add({ x: b.x + foot.x, y: b.y + foot.y }, look, to, depth),
+            layer.add(b, look, to, 0),
+          ),
+        );
+      }
+    }
     on(picture, (layer) => {
       const { width, height } = picture;
       const corner = (at: Point) => layer.add(at, picture, at.x - middle.x + width / 2, middle.y + height / 2 - at.y);

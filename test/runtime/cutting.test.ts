@@ -4,6 +4,7 @@ import { beforeEach, describe, expect, test, vi } from 'vitest';
 import type { Point } from '../../src/engine';
 import { levelItem } from '../../src/gameform/script/item/levelItem';
 import type { levelMap62 } from '../../src/levels/level62/rules';
+import type { levelMap84 } from '../../src/levels/level84/rules';
 import { serveCut } from '../../src/play/cutting';
 import { Hand } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
@@ -78,6 +79,23 @@ describe('the scale', () => {
     hand.drag(scale.node, at(-330, 0));
     expect(board.textures.every(({ node }) => node.getComponent(levelItem))).toBe(true);
   });
+});
+
+test('goods cut to a price: near enough counts as the price itself, and the next customer finds a clean board', async () => {
+  await enter(84);
+  const hand = new Hand();
+  hand.wait(4.5);
+  const map = Lite.myGame.map as levelMap84;
+  const { board, scale } = map;
+  await serveCut(hand, 1314 * 1.04, 0.002);
+  expect([map.isOrdering, Math.round(scale.total / 10)]).toEqual([false, expect.closeTo(137, -1)]);
+  hand.wait(0.2);
+  expect(scale.num.text).toBe('1314');
+  hand.wait(1);
+  expect(board.textures).toEqual([]);
+  hand.wait(2.5);
+  expect(board.textures.map(({ biliArea }) => Math.round(biliArea))).toEqual([2_300_000]);
+  expect(scale.total).toBe(0);
 });
 
 test('the receipt is read large and hangs small, and is there while somebody waits', async () => {

@@ -144,7 +144,7 @@ export default art({
   cake,
   side,
   ...cuttery({ knife: '#D9574A', scale: '#3F9F92', rim: '#FFE3AE', long: height + 90 }),
-  ...shoppers('gentleman', 'girl', 'rocker'),
+  ...shoppers('granny', 'woodcutter', 'boy'),
   receipt: svg(
     400,
     500,

@@ -43,7 +43,7 @@ const yum: Motion = {
 };
 
 function level62() {
-  const { people, queue } = customers(['gentleman', 'girl', 'rocker'], pic, { counter: TABLE, feet: -66, scale: 1.25 });
+  const { people, queue } = customers(['granny', 'woodcutter', 'boy'], pic, { counter: TABLE, feet: -66, scale: 1.25 });
   const bubble = speech({ x: 270, y: 120 });
   const place = cuttingPlace(pic, {
     area: { x: -340, y: -275, width: 1200, height: 650 },

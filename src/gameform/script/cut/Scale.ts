@@ -6,8 +6,8 @@ import type { TexturePlus } from './TexturePlus';
 /** Seconds between two looks at what lies on it. */
 const PACE = 0.1;
 /** How hard it is drawn to its value, and how soon it is still. */
-const SPRING = 190;
-const BRAKE = 13;
+const SPRING = 420;
+const BRAKE = 24;
 /** Degrees that the needle turns for all that the scale can carry. */
 const TURN = 250;
 /** So far the plate sinks under a push that would bring the needle once around. */
@@ -76,7 +76,7 @@ export class Scale extends Component {
   override update(dt: number) {
     const { most, plate, needle, num } = this;
     const away = this.total - this.shown;
-    if (Math.abs(away) < most * 1e-4 && Math.abs(this.speed) < most * 1e-3) {
+    if (Math.abs(away) < most * 2e-3 && Math.abs(this.speed) < most * 0.04) {
       this.shown = this.total;
       this.speed = 0;
     }

@@ -58,6 +58,7 @@ export abstract class levelCutMap extends levelCustomerMap {
 
   /** Lays something on the board. */
   protected lay(thing: PolygonSprite, gratiy: number) {
+    this.scale.most = gratiy;
     run(this.board.lay(thing, gratiy), pop());
   }
 

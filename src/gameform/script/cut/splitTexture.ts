@@ -3,6 +3,7 @@
 
 import {
   angleBetween,
+  backIn,
   boxesOverlap,
   by,
   Component,
@@ -14,8 +15,10 @@ import {
   type Node,
   Particles,
   type Point,
+  type Polygon,
   type PolygonSprite,
   run,
+  SLANT,
   sigmaSum,
   sineInOut,
   sineOut,
@@ -59,6 +62,10 @@ export class splitTexture extends Component {
   onCut?: () => void;
 
   textures: TexturePlus[] = [];
+  /** Where things are laid down. */
+  middle: Point = { x: 0, y: 0 };
+  /** Somebody has cut here. */
+  private isKnown = false;
   private held: Touch | null = null;
   private rest = { x: 0, y: 0, angle: 0 };
 
@@ -66,8 +73,7 @@ export class splitTexture extends Component {
     const { node, knife, line } = this;
     const { x, y, angle } = knife;
     this.rest = { x, y, angle };
-    line.active = false;
-    this.demonstrate();
+    line.active = this.guide.active = false;
     // Small pieces that lie on the board come first.
     node.reach = () => 0;
     node.on(TOUCH_START, this.begin, this);
@@ -76,10 +82,24 @@ export class splitTexture extends Component {
     node.on(TOUCH_CANCEL, this.finish, this);
   }
 
-  /** Clears the board and lays something on it that weighs, or costs, so much. */
-  lay(thing: PolygonSprite, gratiy: number) {
-    for (const { node } of this.textures) node.destroy();
+  /** What is left is put away. */
+  clear() {
+    for (const piece of this.textures) {
+      piece.isSold = true;
+      run(
+        piece.node,
+        to(0.25, { scale: 0 }, backIn),
+        call((node) => node.destroy()),
+      );
+    }
     this.textures = [];
+  }
+
+  /** Lays something on the board that weighs, or costs, so much. */
+  lay(thing: PolygonSprite, gratiy: number) {
+    this.clear();
+    this.middle = thing.position;
+    if (!this.isKnown && !this.guide.active) this.demonstrate();
     const whole = thing.copyOf(thing.polygon);
     this.textures.push(this.add(whole, sigmaSum(whole.polygon), gratiy));
     return whole;
@@ -158,6 +178,7 @@ export class splitTexture extends Component {
   /** Until the first cut the knife shows now and then how it is done: down along the guide. */
   private demonstrate() {
     const { guide, knife, rest } = this;
+    guide.active = true;
     const parent = knife.parent!;
     const { left, right, top, bottom } = guide.box();
     const [from, end] = [top, bottom].map((y) => guide.inSpaceOf(parent, { x: (left + right) / 2, y })) as [
@@ -189,14 +210,19 @@ export class splitTexture extends Component {
     const [from, to] = [textureRoot.toLocal(p), textureRoot.toLocal(q)];
     const length = Math.hypot(to.x - from.x, to.y - from.y);
     // Across the cut, to the side that is nearer to the player.
-    const side = to.x > from.x ? 1 : -1;
-    const across = { x: ((to.y - from.y) / length) * side, y: ((from.x - to.x) / length) * side };
+    const [x, y] = [(to.y - from.y) / length, (from.x - to.x) / length];
+    const across = x * SLANT > y ? { x, y } : { x: -x, y: -y };
     const beyond = ({ node: { x, y } }: TexturePlus) => (x - from.x) * across.x + (y - from.y) * across.y;
     const slips = new Map<TexturePlus, number>();
     let count = 0;
     for (const piece of [...this.textures]) {
       if (piece.isHeld || piece.isSold || (piece.inPlaste && !this.cutsOnScale)) continue;
       const { node } = piece;
+      // What has just been laid down may still be growing.
+      if (node.scale !== 1) {
+        stop(node);
+        node.scale = 1;
+      }
       const polygons = lineCutPolygon(node.toLocal(p), node.toLocal(q), node.polygon);
       if (!polygons.length) continue;
       count++;
@@ -213,13 +239,14 @@ export class splitTexture extends Component {
     for (const [{ node }, way] of slips) run(node, by(0.16, { x: across.x * way, y: across.y * way }, sineOut));
     this.scheduleOnce(() => this.textures.forEach((piece) => void piece.comeBack()), 0.2);
     this.order();
+    this.isKnown = true;
     this.guide.active = false;
     Lite.audio.playAudio('切开');
     this.onCut?.();
     return count;
   }
 
-  private splitTexture(piece: TexturePlus, polygons: Point[][]): TexturePlus[] {
+  private splitTexture(piece: TexturePlus, polygons: Polygon[]): TexturePlus[] {
     const { node, allArea, _gratiy, inPlaste } = piece;
     stop(node);
     const others = polygons.slice(1).map((polygon) => this.add(node.copyOf(polygon), allArea, _gratiy));

@@ -9,7 +9,7 @@ const FONT = 36;
 /** Chinese characters in a line. */
 const LINE = 9;
 /** Around the words, and how high the tail lifts them. */
-const ROOM = { across: 64, up: 40, tail: 23 };
+const ROOM = { across: 44, up: 40, tail: 23 };
 /** From the bubble's right edge to the tip of its tail. */
 const TIP = 32;
 
@@ -47,7 +47,7 @@ export class Speech extends Component {
     const { bubble, words } = this;
     const length = Math.max(...words.text.split('\n').map(lengthOf));
     const lines = words.text.split('\n').reduce((sum, line) => sum + Math.ceil(lengthOf(line) / LINE), 0);
-    const width = Math.min(length, LINE) * FONT + 4;
+    const width = Math.min(length, LINE) * FONT + 24;
     const height = lines * FONT * words.lineHeight;
     words.size = { width, height };
     bubble.size = { width: width + ROOM.across, height: height + ROOM.up + ROOM.tail };

@@ -1,0 +1,68 @@
+// Goods by value: each customer wants something else, and so much money's worth of it.
+
+import { type Figure, type Label, type Node, type PolygonSprite, pop, run, type Sprite } from '../../../engine';
+import type { LevelMapData } from '../records';
+import { levelCutMap } from './levelCutMap';
+
+/** Seconds that goods stay on the scale. */
+const LATE = 1;
+
+export interface Sale {
+  /** The name of what is wanted: that of its picture, and how the customer calls it. */
+  taskName: string;
+  called: string;
+  money: number;
+  /** What all of it costs. */
+  graty: number;
+  /** How far off the price may be, as a share. */
+  tolerance: number;
+  /** How large the card with the order is. */
+  card: number;
+}
+
+export abstract class levelPriceMap extends levelCutMap {
+  /** All that can be had. */
+  goods!: PolygonSprite[];
+  /** The order on a card: how much, and a picture of what. */
+  card!: Node;
+  wordNum!: Label;
+  wordNumOrder!: Sprite;
+  /** It is not for sale. */
+  cat!: Figure;
+
+  protected abstract readonly sales: readonly Sale[];
+  protected override readonly opensIn = 2;
+  protected override readonly counterX = 250;
+
+  get sale() {
+    return this.sales[this._currentPerson - 1]!;
+  }
+
+  override onShow(data: LevelMapData) {
+    super.onShow(data);
+    this.card.active = false;
+    this.board.onCut = () => this.cat.play('startled', 1, () => this.cat.play('idle', 0));
+  }
+
+  protected override takeOrder() {
+    const { taskName, money, graty, tolerance, called, card } = this.sale;
+    const thing = this.goods.find(({ name }) => name === taskName)!;
+    this.lay(thing, graty);
+    this.wordNum.text = `${money}`;
+    this.wordNumOrder.wear(thing.picture);
+    this.wordNumOrder.scale = Math.min(96 / thing.picture.width, 50 / thing.picture.height);
+    this.card.active = true;
+    run(this.card, pop());
+    this.card.parent!.scale = card;
+    return { target: money, tolerance, says: `${called}切${money}元`, isExact: true };
+  }
+
+  /** The customer is on its way when its goods come after it: so the price can be read. */
+  protected override takeAway() {
+    this.card.active = false;
+    this.scheduleOnce(() => {
+      super.takeAway();
+      this.board.clear();
+    }, LATE);
+  }
+}

@@ -1,0 +1,24 @@
+// Goods cut to a price, on a cloud: a guitar, a diamond and the moon, all of cake.
+
+import { levelPriceMap, type Sale } from '../../gameform/script/cut/levelPriceMap';
+
+export class levelMap91 extends levelPriceMap {
+  protected override readonly sales: readonly Sale[] = [
+    { taskName: 'f', called: '吉他', money: 666, graty: 3000, tolerance: 0.05, card: 1.7 },
+    { taskName: 'e', called: '钻石', money: 6_666_666, graty: 8_888_888, tolerance: 0.005, card: 1.25 },
+    { taskName: 'c', called: '月亮', money: 20_000_000, graty: 87_000_000, tolerance: 0.01, card: 1.25 },
+  ];
+
+  protected override readonly chatter = [
+    '云上风大，快点呀',
+    '星星单卖吗？',
+    '别切到云！',
+    '我攒了好久的钱',
+    '缺一角也没关系',
+    '今晚没有月亮了？',
+    '那只猫打折吗？',
+    '差一点点都不行哦',
+    '太阳什么时候到货？',
+    '我家在下面等着',
+  ];
+}

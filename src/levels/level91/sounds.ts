@@ -1,0 +1,12 @@
+// The sounds of this level.
+
+import { cutSounds } from '../../gameform/script/cut/sounds';
+import { clips } from '../../sound/clip';
+import { squish } from '../../sound/palette';
+import { later, mix, softer } from '../../sound/recipe';
+
+export default clips({
+  ...cutSounds,
+  // Soft inside, after all.
+  切开: mix([cutSounds.切开, later(0.04, softer(0.5, squish(0.2, 620)))], { steps: [0, 1, -1, 0.5, -0.5] }),
+});
