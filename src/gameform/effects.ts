@@ -135,6 +135,18 @@ const EFFECTS = {
   },
   penwu_bai: spray(0xffffff),
   penwu_hong: spray(0xff8f80, 0xffb3a8),
+  /** Dark smoke: something has burnt through. */
+  fx_dianyan: {
+    pictures: [pic('puff')],
+    rate: 14,
+    life: [1.2, 2],
+    area: [50, 20],
+    direction: [75, 105],
+    speed: [60, 130],
+    size: [[0.8, 1.4], 2.4],
+    fade: [0, 0.7, 0],
+    tints: [0x5a6478, 0x7d879a],
+  },
   /** Water on its way into a pump. */
   choushuibeng: {
     pictures: [pic('drop'), pic('bubble')],

@@ -1,8 +1,7 @@
 // The desk with the open computer.
 
-import { Figure, type FigureData, Node, Particles, pictures, Sprite } from '../../engine';
+import { Figure, type FigureData, Node, pictures, Sprite } from '../../engine';
 import { pic as shared } from '../../gameform/pictures';
-import { levelEf } from '../../gameform/script/effects';
 import { caseLidNode } from '../../gameform/script/item/caseLidNode';
 import { Outlines } from '../../gameform/script/level/outlines';
 import { levelBundle, levelParts, levelRoot, strays } from '../../gameform/script/level/scene';
@@ -147,21 +146,4 @@ function level10() {
   });
 }
 
-const smoke = () =>
-  new Node('fx_dianyan')
-    .add(
-      new Particles('smoke', {
-        pictures: [shared('puff')],
-        rate: 14,
-        life: [1.2, 2],
-        area: [50, 20],
-        direction: [75, 105],
-        speed: [60, 130],
-        size: [[0.8, 1.4], 2.4],
-        fade: [0, 0.7, 0],
-        tints: [0x5a6478, 0x7d879a],
-      }),
-    )
-    .with(levelEf);
-
-export default levelBundle(10, { map: level10, sheet, hint, sounds, entities: { fx_dianyan: smoke } });
+export default levelBundle(10, { map: level10, sheet, hint, sounds });

@@ -218,17 +218,6 @@ const entities = {
     tints: [0x7fe0ff, 0xffffff, 0xffe27a],
     glow: true,
   }),
-  fx_dianyan: effect('fx_dianyan', {
-    pictures: [shared('puff')],
-    rate: 14,
-    life: [1.2, 2],
-    area: [50, 20],
-    direction: [75, 105],
-    speed: [60, 130],
-    size: [[0.8, 1.4], 2.4],
-    fade: [0, 0.7, 0],
-    tints: [0x5a6478, 0x7d879a],
-  }),
 };
 
 export default levelBundle(63, { map: level63, sheet, hint, sounds, entities });
