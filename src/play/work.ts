@@ -2,6 +2,7 @@
 
 import { type Node, random } from '../engine';
 import { brushSize } from '../engine/ink';
+import { ticketOf } from '../gameform/script/bench/layers';
 import type { levelScratchToolItem } from '../gameform/script/bench/levelScratchToolItem';
 import type { levelStepMap } from '../gameform/script/bench/levelStepMap';
 import { type Job, layersOf, placeOf } from '../gameform/script/bench/steps';
@@ -40,7 +41,9 @@ export async function work(hand: Hand, own: Own = {}, pictures = 6) {
     tried.set(job, tries);
     if (tries > PATIENCE) throw new Error(`step ${map.itemNumCur}: "${job.work.tool ?? 'the finger'}" cannot finish`);
     const mark = tries === 1 && map.itemNumCur % every === 0 ? `${map.itemNumCur} ${job.work.tool ?? ''}` : '';
-    const ownWay = own[step?.name ?? ''] ?? own[map.itemNumCur];
+    // Beside what the player does by hand there may be work for tools.
+    const isByHand = !step?.all || !job.work.tool;
+    const ownWay = (isByHand && own[step?.name ?? '']) || own[map.itemNumCur];
     if (ownWay) await ownWay(hand);
     else if (job.work.taps) hand.tap(map.named(job.work.taps)[0]!);
     else {
@@ -49,7 +52,8 @@ export async function work(hand: Hand, own: Own = {}, pictures = 6) {
     }
     if (map.jobs.some(({ work }) => work === job.work)) continue;
     // Trays and parts come and go.
-    hand.wait(step?.tray || map.stepOf(map.jobs[0])?.part ? 1.4 : 0.4);
+    const next = map.stepOf(map.jobs[0]);
+    hand.wait(next !== step && (next?.tray || next?.part) ? 1.4 : 0.4);
   }
 }
 
@@ -80,7 +84,7 @@ async function use(hand: Hand, map: levelStepMap, { work }: Job, mark: string) {
   const goals = layers.map((layer) => {
     const brush = brushSize(map.brushFor(layer));
     const colour = item?.colours.find((name) => layer.name.includes(name));
-    return { colour, brush, points: linesLeft(layer, Math.min(brush.width, brush.height)) };
+    return { layer, colour, brush, points: linesLeft(layer, Math.min(brush.width, brush.height)) };
   });
   const grip = new Grip(tool, tool?.toWorld() ?? goals[0]!.points[0]!);
   const [layer] = layers;
@@ -91,9 +95,11 @@ async function use(hand: Hand, map: levelStepMap, { work }: Job, mark: string) {
   }
   const total = goals.reduce((sum, { points }) => sum + points.length, 0);
   let count = 0;
-  for (const { colour, brush, points } of goals) {
+  for (const { layer, colour, brush, points } of goals) {
     if (colour) grip.go(map.boxNode!.child(`${work.tool}/${colour}`)!.toWorld());
     for (const point of points) {
+      // One sees that it is clean.
+      if (work.touched && ticketOf(layer).calcProgress() > work.touched) break;
       grip.go(hand.aim(point, brush));
       if (mark && ++count > total / 2) {
         await hand.mark(mark);

@@ -286,6 +286,19 @@ describe('a bench', () => {
     expect(map.itemNumCur).toBe(0);
   });
 
+  test('leaves alone what is still covered: no stroke, and no mistake', async () => {
+    let isCovered = true;
+    const { hand, map } = await bench([{ tool: '刷子', wipes: ['泥'], waits: () => isCovered }], () => [
+      full(patch('泥')),
+    ]);
+    const errors = listen('ERROR_GAME_OVER');
+    await hand.rub('刷子', '泥', { mark: '' });
+    expect([map.isWon, errors.some(([, what]) => what === 'ERROR_GAME_OVER')]).toEqual([false, false]);
+    isCovered = false;
+    await work(hand);
+    expect(map.isWon).toBe(true);
+  });
+
   test('a machine comes apart from the outside, and together from the inside', async () => {
     class map extends levelTakeApartMap {
       override readonly steps: Step[] = [

@@ -174,6 +174,7 @@ export class levelScratchToolItem extends levelItem<ToolData> {
   /** One move of a work. Answers whether the tool is where it belongs. */
   protected does(job: Job): boolean {
     const { work } = job;
+    if (work.waits?.()) return false;
     const { map } = this.data;
     const things = map.named(work.touches ?? work.passes ?? work.removes ?? work.reveals);
     const isOpen = ({ active, state }: Node) => (work.reveals ? !active : !work.removes || !state.isOver);

@@ -213,7 +213,9 @@ export class levelStepMap extends levelMap {
 
   /** Where no tool is due, a hand shows what to do until the thing is touched. */
   protected beckon(thing: Node, motion: Action = TAPS) {
-    const hand = new Sprite('pointer', pic('pointer'), { ...thing.position, zIndex: 100, anchorX: 0.15, anchorY: 0.9 });
+    const { left, right, top, bottom } = thing.box();
+    const middle = thing.parent!.toLocal(thing.toWorld({ x: (left + right) / 2, y: (top + bottom) / 2 }));
+    const hand = new Sprite('pointer', pic('pointer'), { ...middle, zIndex: 100, anchorX: 0.15, anchorY: 0.9 });
     thing.parent!.add(hand);
     run(hand, forever(motion));
     const leave = () => {
@@ -306,9 +308,9 @@ export class levelStepMap extends levelMap {
     for (const water of this.named(floods)) water.set({ active: true, opacity: 255, scale: 0.7 + 0.3 * share });
   }
 
-  private leave({ along = [], hides = [], fades = [], shows = [], floods, after }: Work) {
+  private leave({ along = [], wipes = [], hides = [], fades = [], shows = [], floods, after }: Work) {
     const all = (names: string[]) => names.flatMap((name) => this.named(name));
-    for (const layer of all(along)) rinse(layer, this.brushFor(layer));
+    for (const layer of all([...along, ...wipes])) rinse(layer, this.brushFor(layer));
     for (const water of this.named(floods)) run(water, to(2, { opacity: 0 }), hide);
     for (const part of all([...along.filter((name) => !fades.includes(name)), ...hides])) part.active = false;
     for (const part of all(fades)) run(part, to(1, { opacity: 0 }), hide);

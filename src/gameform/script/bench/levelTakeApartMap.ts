@@ -17,8 +17,8 @@ export const REBUILT = '装回';
 export interface PartRow {
   /** The parts right behind it: they come out after it, and go back before it. */
   covers?: string[];
-  /** Pulled out it flies off, and here it lies later. Without this it lies where it was let go. */
-  lies?: Point;
+  /** Pulled out it flies off, and here it lies later, so large. Without this it lies where it was let go. */
+  lies?: Point & { scale?: number };
 }
 
 export class levelTakeApartMap extends levelStepMap {

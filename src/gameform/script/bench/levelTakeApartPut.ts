@@ -18,14 +18,14 @@ import {
 import { levelPutItem } from '../item/levelPutItem';
 import { meFirst } from '../item/missing';
 import type { LevelItemData } from '../records';
-import type { levelTakeApartMap } from './levelTakeApartMap';
+import type { levelTakeApartMap, PartRow } from './levelTakeApartMap';
 
 export interface TakeApartData extends LevelItemData {
   map: levelTakeApartMap;
   /** What lies before it, and what lies behind it. */
   above: Node[];
   below: Node[];
-  lies?: Point;
+  lies?: PartRow['lies'];
 }
 
 /** So far it has to be pulled; of small ones half their width is enough. */
@@ -97,7 +97,7 @@ export class levelTakeApartPut extends levelPutItem<TakeApartData> {
     const { node } = this;
     this.isOut = true;
     this.onChangeInitZindex(ABOVE);
-    this.loose = { scale: Math.min(1, LARGEST / Math.max(node.width, node.height)) };
+    this.loose = { scale: this.data.lies?.scale ?? Math.min(1, LARGEST / Math.max(node.width, node.height)) };
     if (this.data.lies) this.flyOff();
     this.report(true);
   }

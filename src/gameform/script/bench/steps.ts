@@ -50,6 +50,9 @@ export interface Work {
   /** So many things have been put away, opened, taken out: whatever reports to the map. */
   things?: number;
 
+  /** As long as this is so, something still covers the place, and the tool does nothing there. */
+  waits?: () => boolean;
+
   /** Where the tool belongs, for its sound and for mistakes; without it where it works. */
   on?: string;
 

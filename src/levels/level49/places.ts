@@ -1,0 +1,46 @@
+// Where everything is in the fridge, from its middle, and where the fridge stands.
+
+export const FRIDGE = { x: -80, y: -20 };
+export const BODY = { width: 500, height: 616 };
+
+/** The upper compartment, and the freezer below. */
+export const COLD = { x: 0, y: 128, width: 452, height: 330 };
+export const FREEZER = { x: 0, y: -178, width: 452, height: 226 };
+
+/** Glass boards on which things stand, and their distance. */
+const SHELF = { x: -44, width: 348, height: 56 };
+const shelf = (row: number) => ({ ...SHELF, y: 224 - row * 80 });
+
+export const PARTS = {
+  隔板1: shelf(0),
+  隔板2: shelf(1),
+  隔板3: shelf(2),
+  隔板4: shelf(3),
+  侧槽: { x: 178, y: 116, width: 86, height: 286 },
+  抽屉1: { x: -112, y: -178, width: 214, height: 196 },
+  抽屉2: { x: 112, y: -178, width: 214, height: 196 },
+};
+
+/** Where the parts wait to be put back: on the rugs beside the fridge, seen from its middle. */
+export const LIE: Record<keyof typeof PARTS, { x: number; y: number; scale: number }> = {
+  隔板1: { x: -455, y: -182, scale: 0.65 },
+  隔板2: { x: -455, y: -228, scale: 0.65 },
+  隔板3: { x: -455, y: -274, scale: 0.65 },
+  隔板4: { x: -455, y: -320, scale: 0.65 },
+  侧槽: { x: 370, y: -216, scale: 0.75 },
+  抽屉1: { x: 490, y: -246, scale: 0.7 },
+  抽屉2: { x: 655, y: -246, scale: 0.7 },
+};
+
+/** A board, a drawer and the side tray as they are washed. */
+export const BIG = {
+  隔板: { width: 540, height: 158 },
+  抽屉: { width: 420, height: 230 },
+  侧槽: { width: 540, height: 158 },
+};
+
+/** Where the bin belongs, and where the cat thought that nobody would see it. */
+export const BIN = { x: -540, y: -236 };
+export const CAT = { x: -540, y: -326 };
+/** Where the dust behind the fridge is. */
+export const WALL = { x: -80, y: 10 };

@@ -1,0 +1,60 @@
+// Rubbish goes into the bin, and the bin to its place first. At any other time it is a mistake to touch them.
+
+import { call, hide, inTurn, type Node, run, type Touch, to } from '../../engine';
+import { levelItem } from '../../gameform/script/item/levelItem';
+import { closerThan, levelPutItem } from '../../gameform/script/item/levelPutItem';
+import { meFirst } from '../../gameform/script/item/missing';
+import type { LevelItemData } from '../../gameform/script/records';
+import { bus } from '../../host';
+import { Lite } from '../../script/framework/Lite';
+import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
+import type { levelMap49 } from './rules';
+
+/** So near to the bin it falls in. */
+const REACH = 140;
+const GULP = inTurn(to(0.1, { scaleX: 1.15, scaleY: 0.85 }), to(0.14, { scaleX: 1, scaleY: 1 }));
+
+const isDue = () => (Lite.myGame.map as levelMap49).isAt('扔垃圾');
+const complain = () => bus.sendEventImmediately(FrameworkEvent.ERROR_GAME_OVER, null);
+
+export class Bin extends levelPutItem {
+  override inHand = { scale: 1 };
+  override hits = closerThan(100);
+
+  override onHoming() {
+    if (isDue()) return super.onHoming();
+    complain();
+    this.goHome();
+    return false;
+  }
+}
+
+export class Rubbish extends levelItem<Pick<LevelItemData, 'uuid'> & { bin: Node }> {
+  protected override canMove() {
+    return !this.isPutOver;
+  }
+
+  override onTouchEnd(touch: Touch) {
+    super.onTouchEnd(touch);
+    if (touch.isInterrupted) return this.goBack();
+    if (!isDue()) complain();
+    const { node } = this;
+    const { bin } = this.data;
+    const isBinThere = bin.state.tss!.isPutOver;
+    const { x, y } = bin.inSpaceOf(node.parent!);
+    if (!isDue() || !isBinThere || Math.hypot(x - node.x, y - node.y) >= REACH) {
+      this.goBack();
+      if (isDue() && !isBinThere) meFirst(this, bin);
+      return;
+    }
+    this.isPutOver = true;
+    Lite.audio.playAudio('咕噜');
+    run(bin, GULP);
+    run(
+      node,
+      to(0.2, { x, y: y + 40, scale: 0.4 }),
+      hide,
+      call(() => this.report(true)),
+    );
+  }
+}

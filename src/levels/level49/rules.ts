@@ -1,0 +1,204 @@
+// A fridge from its doors to the wall behind it, in thirty-seven steps.
+
+import {
+  by,
+  type Figure,
+  hide,
+  inTurn,
+  type Node,
+  pop,
+  repeat,
+  run,
+  show,
+  sineIn,
+  sineOut,
+  stop,
+  to,
+  together,
+  wait,
+} from '../../engine';
+import type { ToolRow } from '../../gameform/script/bench/levelStepMap';
+import { APART, levelTakeApartMap, type PartRow, REBUILT } from '../../gameform/script/bench/levelTakeApartMap';
+import { levelTakeApartPut } from '../../gameform/script/bench/levelTakeApartPut';
+import type { Step, Work } from '../../gameform/script/bench/steps';
+import { levelDoor } from '../../gameform/script/item/levelDoor';
+import { CURTAIN_ENDING } from '../../gameform/script/level/ending';
+import { Lite } from '../../script/framework/Lite';
+import { CAT, LIE } from './places';
+import { Bin, Rubbish } from './rubbish';
+
+/** Spray, scrub, wipe off the foam, see to what is left, rinse. */
+const washed = (board: string, rest: Work): Step[] => [
+  { part: board, tool: '洗涤剂', wipes: ['油'], touched: 55, foam: '泡沫' },
+  { tool: '清洁刷', wipes: ['污渍'], touched: 55, foam: ['泡沫', 4] },
+  { tool: '刮水器', wipes: ['泡沫'] },
+  rest,
+  { tool: '水管', wipes: ['水渍'], touched: 45 },
+];
+const scraped: Work = { tool: '铲子', wipes: ['硬块'] };
+const brushed: Work = { tool: '小刷子', wipes: ['霉'], touched: 55 };
+
+/** What is hollow takes a sponge. */
+const sponged = (part: string, spray: Work): Step[] => [
+  { part, ...spray, wipes: ['油'], foam: '泡沫' },
+  { tool: '海绵擦', wipes: ['泡沫'], along: ['污渍'] },
+  { tool: '水管', wipes: ['水渍'], touched: 45 },
+];
+const drawer = (part: string) => sponged(part, { tool: '洗涤剂', touched: 55 });
+
+/** The tools change when the first step of these begins. */
+const withTray = ([first, ...others]: Step[], ...tray: string[]): Step[] => [{ ...first, tray }, ...others];
+
+/** How dark the kitchen is while the fridge is shut. */
+const NIGHT = 130;
+const LEAPS = repeat(4, inTurn(by(0.1, { y: 36 }, sineOut), by(0.1, { y: -36 }, sineIn)));
+
+export class levelMap49 extends levelTakeApartMap {
+  /** The darkness, the light from the fridge, and who stands between them. */
+  night!: Node;
+  light!: Node;
+  cat!: Figure;
+  /** Lies behind the fridge until it is its turn. */
+  dust!: Node;
+
+  override readonly steps: Step[] = [
+    {
+      name: '开门',
+      part: '冰箱',
+      things: 4,
+      tray: ['垃圾桶', '铲子', '清洁剂', '海绵擦'],
+      after: () => this.catchCat(),
+    },
+    {
+      name: '扔垃圾',
+      all: [
+        { things: 1, on: '垃圾桶' },
+        { things: 7, on: '垃圾' },
+      ],
+      after: () => void run(this.bin, to(0.5, { opacity: 0 }), hide),
+    },
+    { tool: '铲子', wipes: ['果酱'] },
+    { name: APART, all: [{ things: 7 }, { tool: '铲子', wipes: ['冰霜'], waits: () => this.isFreezerFull }] },
+    { tool: '清洁剂', wipes: ['内壁油'], foam: '内壁沫' },
+    { tool: '海绵擦', wipes: ['内壁沫'] },
+    ...withTray(washed('隔板1页', scraped), '洗涤剂', '清洁刷', '刮水器', '铲子', '水管'),
+    ...withTray(washed('隔板2页', brushed), '洗涤剂', '清洁刷', '刮水器', '小刷子', '水管'),
+    ...washed('隔板3页', brushed),
+    ...washed('隔板4页', brushed),
+    ...withTray(drawer('抽屉1页'), '洗涤剂', '海绵擦', '水管'),
+    ...drawer('抽屉2页'),
+    ...withTray(sponged('侧槽页', { tool: '清洁剂' }), '清洁剂', '海绵擦', '水管'),
+    { part: '墙', tray: ['毛巾'], tool: '毛巾', wipes: ['墙灰'] },
+    { name: REBUILT, part: '冰箱', things: 7, tray: [], after: () => this.feast() },
+  ];
+
+  override readonly parts: Record<string, PartRow> = Object.fromEntries(
+    Object.entries(LIE).map(([name, lies]) => [name, { lies }]),
+  );
+
+  override readonly tools: Record<string, ToolRow> = {
+    铲子: { angle: 45, sound: '铲子' },
+    清洁剂: { sound: '清洁剂', effect: 'ef_penwu', foam: { type: 1, scale: 0.5, every: 0.05 } },
+    海绵擦: { sound: '毛巾擦' },
+    洗涤剂: { sound: '清洁剂', effect: 'ef_penwu', foam: { type: 1, scale: 0.45, every: 0.05 } },
+    清洁刷: { angle: 45, sound: '清洁刷', effect: 'ef_010', foam: { type: 4, scale: 0.4, every: 0.1 } },
+    刮水器: { angle: 20, sound: '刮水器', effect: 'ef_003' },
+    小刷子: { sound: '小刷子' },
+    水管: { sound: '水枪冲洗', effect: 'ef_shuiqiang' },
+    毛巾: { sound: '毛巾擦' },
+  };
+
+  override readonly items = [{ named: '垃圾桶', type: Bin, data: { isRecoverPos: true } }, { type: null }];
+  override readonly brush = 100;
+  override readonly brushes = { 内壁油: 180, 内壁沫: 140, 墙灰: 150 };
+  override readonly limits = { left: 8, seen: 80 };
+  override readonly mistakes = 'anywhere';
+  override readonly forgives = true;
+  override readonly trayWay = 'stays';
+  override readonly slots = [130, -50, -236].flatMap((y) => [467, 591].map((x) => ({ x, y })));
+  override readonly ending = {
+    ...CURTAIN_ENDING,
+    tellsTimeOver: false,
+    hops: false,
+    effect: { name: 'ef_ganjing' },
+    slides: () => [this.roleNode, this.showItemNode],
+  };
+
+  private get bin() {
+    return this.showItemNode.child('垃圾桶')!;
+  }
+
+  private get isFreezerFull() {
+    return this.pieces.some((piece) => piece.name.includes('抽屉') && !piece.getComponent(levelTakeApartPut)!.isOut);
+  }
+
+  protected override setUpItems() {
+    super.setUpItems();
+    const { uuid } = this.node;
+    const { bin } = this;
+    for (const piece of this.machine.children) {
+      if (piece.name.includes('垃圾')) piece.need(Rubbish).setData({ uuid, bin });
+      const door = piece.getComponent(levelDoor);
+      if (door) door.onMoved = () => this.opened(door);
+    }
+    this.night.opacity = NIGHT;
+    this.light.opacity = 0;
+    this.tint(this.cat, 0x3a3a70);
+    this.beckon(this.machine.child('门')!);
+  }
+
+  // ---- the night
+
+  /** Each door lets out more light. */
+  private opened(door: levelDoor) {
+    door.isLocked = true;
+    const share = this.machine.children.filter(({ state }) => state.isOpen).length / 4;
+    run(this.night, to(0.3, { opacity: NIGHT * (1 - share) }));
+    run(this.light, to(0.3, { opacity: 255 * share }));
+    this.machine.child('嘴')!.active = false;
+    this.onChangeItemNum({ uuid: this.node.uuid, isAdd: true });
+  }
+
+  private tint(node: Node, color: number) {
+    if (node.name === '猫眼') return;
+    node.color = color;
+    for (const child of node.children) this.tint(child, color);
+  }
+
+  /** Only a fish, and it was going to put it back. */
+  private catchCat() {
+    const { cat } = this;
+    this.tint(cat, 0xffffff);
+    cat.find('猫眼')!.active = false;
+    cat.find('小鱼')!.active = true;
+    Lite.audio.playAudio('被抓');
+    run(
+      cat,
+      by(0.08, { y: 30 }, sineOut),
+      by(0.08, { y: -30 }, sineIn),
+      wait(0.8),
+      together(LEAPS, by(0.8, { x: -420 })),
+      hide,
+    );
+  }
+
+  // ---- the wall, which is there all the time
+
+  protected override bring(name: string) {
+    super.bring(name);
+    if (name !== '墙') return;
+    stop(this.part);
+    this.part.x = 0;
+    this.dust.active = false;
+  }
+
+  /** Fresh food, and somebody who waits in front of it. */
+  private feast() {
+    Lite.audio.playAudio('变干净');
+    run(this.machine.child('美食')!, show, pop());
+    stop(this.cat);
+    this.cat.find('小鱼')!.active = false;
+    this.cat.set({ ...CAT, active: true });
+    this.cat.play('wave', 0);
+  }
+}
