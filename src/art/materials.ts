@@ -4,12 +4,11 @@
 //   rust: dirt('rust', 300, 90),
 
 import { type Art, type Look, svg } from '../../tools/art/define.ts';
-import { cut, darker, down, glow, lighter, line, oval, path, put, rect, repeated, scatter } from './paint.ts';
+import { boxPath, cut, darker, down, glow, lighter, line, oval, path, put, rect, repeated, scatter } from './paint.ts';
 import { type Surface, surface } from './surfaces.ts';
 
 /** A rounded box. */
-const boxed = (width: number, height: number, r = Math.min(24, width / 4, height / 4)) =>
-  `M${r} 0H${width - r}a${r} ${r} 0 0 1 ${r} ${r}V${height - r}a${r} ${r} 0 0 1${-r} ${r}H${r}a${r} ${r} 0 0 1${-r}${-r}V${r}a${r} ${r} 0 0 1 ${r}${-r}z`;
+const boxed = (width: number, height: number) => boxPath(0, 0, width, height, Math.min(24, width / 4, height / 4));
 
 export interface Made extends Look {
   /** A path within the box; without one the corners are rounded. */

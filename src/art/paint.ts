@@ -69,6 +69,10 @@ export const oval = (x: number, y: number, rx: number, ry: number, fill: string,
 
 export const path = (d: string, fill: string, more = '') => `<path d="${d}" fill="${fill}" ${more}/>`;
 
+/** The outline of a box with round corners, for what is cut, joined or pierced. */
+export const boxPath = (x: number, y: number, w: number, h: number, r: number) =>
+  `M${x + r} ${y}H${x + w - r}a${r} ${r} 0 0 1 ${r} ${r}V${y + h - r}a${r} ${r} 0 0 1${-r} ${r}H${x + r}a${r} ${r} 0 0 1${-r}${-r}V${y + r}a${r} ${r} 0 0 1 ${r}${-r}z`;
+
 /** A line with round ends. */
 export const line = (d: string, width: number, colour: string, more = '') =>
   `<path d="${d}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" ${more}/>`;

@@ -2,6 +2,7 @@
 
 import { type Art, icon, svg } from '../../../tools/art/define.ts';
 import {
+  boxPath,
   COLOURS,
   cut,
   darker,
@@ -206,8 +207,7 @@ export const bigTrough = centred(
 
 // ---- what has grown there. Everything that is wiped from a part covers all of it.
 
-const outline = ({ width, height }: Size, r = 26) =>
-  `M${r + 2} 2H${width - r - 2}a${r} ${r} 0 0 1 ${r} ${r}V${height - r - 2}a${r} ${r} 0 0 1${-r} ${r}H${r + 2}a${r} ${r} 0 0 1${-r}${-r}V${r + 2}a${r} ${r} 0 0 1 ${r}${-r}z`;
+const outline = ({ width, height }: Size, r = 26) => boxPath(2, 2, width - 4, height - 4, r);
 
 const film = BIG.隔板;
 const covering = (body: string, density = 0.45) =>

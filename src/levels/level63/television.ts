@@ -2,6 +2,7 @@
 
 import { type Art, svg } from '../../../tools/art/define.ts';
 import {
+  boxPath,
   COLOURS,
   cut,
   darker,
@@ -27,9 +28,7 @@ const TRIM = '#FFE9C9';
 const METAL = down('#E6EDF3', '#9FAEBD');
 const GOLD = '#F5C55A';
 
-const box = (x: number, y: number, w: number, h: number, r: number) =>
-  `M${x + r} ${y}H${x + w - r}a${r} ${r} 0 0 1 ${r} ${r}V${y + h - r}a${r} ${r} 0 0 1${-r} ${r}H${x + r}a${r} ${r} 0 0 1${-r}${-r}V${y + r}a${r} ${r} 0 0 1 ${r}${-r}z`;
-/** The same, drawn the other way round: it cuts a hole. */
+/** Drawn the other way round, a box cuts a hole. */
 const hole = (x: number, y: number, w: number, h: number, r: number) =>
   `M${x + r} ${y}a${r} ${r} 0 0 0${-r} ${r}V${y + h - r}a${r} ${r} 0 0 0 ${r} ${r}H${x + w - r}a${r} ${r} 0 0 0 ${r}${-r}V${y + r}a${r} ${r} 0 0 0${-r}${-r}z`;
 
@@ -44,7 +43,7 @@ const part = ({ width, height }: Size, body: string, more = {}): Art =>
 const { width: W, height: H } = TV;
 const [SW, SH] = [SCREEN.width, SCREEN.height];
 const caseOutline = (x: number, y: number) =>
-  box(x - W / 2, y - H / 2, W, H, 84) + hole(x + SCREEN.x - SW / 2, y - SH / 2, SW, SH, 78);
+  boxPath(x - W / 2, y - H / 2, W, H, 84) + hole(x + SCREEN.x - SW / 2, y - SH / 2, SW, SH, 78);
 const grille = Array.from({ length: 7 }, (_, i) => {
   const half = Math.sqrt(1 - ((i - 3) / 3.8) ** 2) * 46;
   return line(`M${202 - half} ${102 + (i - 3) * 13}h${half * 2}`, 6, '#7E3A33', 'opacity=".75"');
@@ -56,11 +55,12 @@ export const front = part(
     path(caseOutline(0, 0), down(lighter(CASE, 0.22), CASE, darker(CASE, 0.16))),
     // A cream frame around the screen, and a plate for everything that can be turned and pressed.
     path(
-      box(SCREEN.x - SW / 2 - 16, -SH / 2 - 16, SW + 32, SH + 32, 92) + hole(SCREEN.x - SW / 2, -SH / 2, SW, SH, 78),
+      boxPath(SCREEN.x - SW / 2 - 16, -SH / 2 - 16, SW + 32, SH + 32, 92) +
+        hole(SCREEN.x - SW / 2, -SH / 2, SW, SH, 78),
       down(TRIM, darker(TRIM, 0.18)),
     ),
     path(
-      box(SCREEN.x - SW / 2, -SH / 2, SW, SH, 78) + hole(SCREEN.x - SW / 2 + 8, -SH / 2 + 9, SW - 16, SH - 14, 70),
+      boxPath(SCREEN.x - SW / 2, -SH / 2, SW, SH, 78) + hole(SCREEN.x - SW / 2 + 8, -SH / 2 + 9, SW - 16, SH - 14, 70),
       '#5C2A2A',
       'opacity=".45"',
     ),
@@ -101,9 +101,9 @@ export const back = svg(
         .join(''),
       path('M-46-196C-46-240 46-240 46-196z', soft(darker(CASE, 0.3))),
       [-176, 176].map((x) => path(`M${x - 34} 200h68l-12 44h-44z`, soft('#8A4A2E'))).join(''),
-      path(box(-284, -216, 568, 434, 88), down(darker(CASE, 0.12), darker(CASE, 0.42))),
-      path(box(-266, -200, 532, 402, 72), down('#3B2B3A', '#5B4250')),
-      cut(box(-266, -200, 532, 402, 72), rect(-266, -200, 532, 80, 0, down('#1F1622AA', '#1F162200'))),
+      path(boxPath(-284, -216, 568, 434, 88), down(darker(CASE, 0.12), darker(CASE, 0.42))),
+      path(boxPath(-266, -200, 532, 402, 72), down('#3B2B3A', '#5B4250')),
+      cut(boxPath(-266, -200, 532, 402, 72), rect(-266, -200, 532, 80, 0, down('#1F1622AA', '#1F162200'))),
       // Ribs, and a frame for each part.
       [-140, 0, 140].map((y) => line(`M-250 ${y}H250`, 4, '#fff', 'opacity=".05"')).join(''),
       Object.entries(PARTS)
@@ -130,7 +130,7 @@ export const back = svg(
 
 // ---- the picture tube is its face
 
-const tubeOutline = (x: number, y: number) => box(x - 190, y - 160, 380, 320, 96);
+const tubeOutline = (x: number, y: number) => boxPath(x - 190, y - 160, 380, 320, 96);
 const EYES = [-72, 72];
 
 const awake = [
@@ -168,7 +168,7 @@ export const tube = part(
         ([x, y]) => `${rect(x * 170 - 32, y * 142 - 30, 64, 60, 18, METAL)}${oval(x * 184, y * 156, 8, 8, '#6E7A88')}`,
       )
       .join(''),
-    path(box(-200, -170, 400, 340, 106), METAL),
+    path(boxPath(-200, -170, 400, 340, 106), METAL),
     path(tubeOutline(0, 0), glass),
     oval(-70, -90, 150, 90, glow('#FFFFFF44', '#FFFFFF00')),
     line('M-156-60C-150-110-116-138-70-142', 13, '#fff', 'opacity=".5"'),
@@ -292,7 +292,7 @@ export const burntBoard = board(
   can(80, -114, 22, COLOURS.coral),
 );
 
-const within = ({ width, height }: Size, r: number) => box(4, 4, width - 8, height - 8, r);
+const within = ({ width, height }: Size, r: number) => boxPath(4, 4, width - 8, height - 8, r);
 export const boardDust = dirt('dust', BIG.width, BIG.height, { outline: within(BIG, 14), density: 0.5 });
 /** Soot, and cracks that still glow. */
 const soot = dirt('soot', BIG.width, BIG.height, { outline: within(BIG, 14), density: 0.65 });
