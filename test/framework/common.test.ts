@@ -9,7 +9,8 @@ test.each([
   [59.9, '00:59.9', '00a59'],
   [60, '01:00', '01a00'],
   [3599, '59:59', '59a59'],
-  [3600, '', ''],
+  [3600, '60:00', '60a00'],
+  [6300, '105:00', '105a00'],
   [Number.NaN, '00:00', '00a00'],
 ])('%d seconds are %j, in digits %j', (seconds, text, digits) => {
   expect([Common.secondToDate(seconds), Common.secondToDate3(seconds)]).toEqual([text, digits]);

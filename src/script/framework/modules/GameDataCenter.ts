@@ -326,13 +326,15 @@ export class GameDataCenter extends BaseModule {
     this.setCatTime();
   }
 
-  /** Whether the cat is content: then levels have no countdown. */
-  getIsCatMoodMax(): boolean {
-    if (Object.values(this.getCatToolsTime()).some((seconds) => seconds > 0)) return true;
-    const mood = CatBuildingCfg.getAll()
+  /** What the goods are worth to the cat: 100 with all of them. */
+  getCatMood = (): number =>
+    CatBuildingCfg.getAll()
       .filter(({ ID }) => this.getCatDataItemById(ID)?.isOpen)
       .reduce((sum, { addMoodNum }) => sum + addMoodNum, 0);
-    return mood >= 100;
+
+  /** Whether the cat is content: then levels have no countdown. */
+  getIsCatMoodMax(): boolean {
+    return Object.values(this.getCatToolsTime()).some((seconds) => seconds > 0) || this.getCatMood() >= 100;
   }
 
   getCurCatStone = () => store.getInt(this.CUR_CAT_STONE, 10001);

@@ -19,11 +19,16 @@ export abstract class VideoWindow<Data = unknown> extends Window<Data> {
 
   /** Closed early or failed, the video changes nothing and the window stays. */
   onVideo() {
+    const earn = this.earning?.();
     GamePlatform.offerVideo(() => {
+      earn?.();
       if (this.node.activeInHierarchy) this.reward();
     });
   }
 
-  /** The video was watched to its end. */
+  /** What the player keeps, as it is asked for at the tap: it is earned also when the window has gone by the end. */
+  protected earning?(): () => void;
+
+  /** The video was watched to its end, and the window is still there. */
   protected abstract reward(): void;
 }

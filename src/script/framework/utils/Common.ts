@@ -4,10 +4,9 @@ import { call, look, type Node, type Point, random, run, set, to } from '../../.
 
 const twoDigits = (value: number) => Common.formatNumber(value);
 
-/** Minutes and seconds, or the empty text from an hour on. */
+/** Minutes, also those beyond 59, and seconds. */
 const clockText = (seconds: number, separator: string) => {
   if (typeof seconds !== 'number' || Number.isNaN(seconds)) return `00${separator}00`;
-  if (seconds >= 3600) return '';
   const minutes = seconds < 60 ? 0 : Math.floor(seconds / 60);
   return `${twoDigits(minutes)}${separator}${twoDigits(seconds - 60 * minutes)}`;
 };
