@@ -12,6 +12,8 @@ export interface Ending {
   winSound: string;
   /** Seconds until a win is reported. */
   winWait: number;
+  /** The win is reported behind the closed curtain. */
+  winCurtain?: boolean;
   /** The effect of a win: an entity, shown on the map at its middle or elsewhere. */
   effect?: { name: string; x?: number; y?: number; scale?: number };
   /** What has been put away hops in a wave. */
@@ -65,7 +67,7 @@ export const CARE_ENDING: Ending = {
   lossWait: 0.5,
 };
 
-export function endWithWin(map: levelMap, { winSound, winWait, effect, hops, confetti }: Ending) {
+export function endWithWin(map: levelMap, { winSound, winWait, winCurtain, effect, hops, confetti }: Ending) {
   Lite.audio.playAudio(winSound);
   if (effect) {
     const { name, x = 0, y = 0, scale = 1 } = effect;
@@ -74,7 +76,8 @@ export function endWithWin(map: levelMap, { winSound, winWait, effect, hops, con
   }
   if (hops) hopInAWave(map);
   if (confetti) strewConfetti(map);
-  map.scheduleOnce(() => reportEnd(true), winWait);
+  const report = () => reportEnd(true);
+  map.scheduleOnce(() => (winCurtain ? Lite.myGame.curtain(2, report) : report()), winWait);
 }
 
 export function endWithLoss(map: levelMap, ending: Ending, extra = ending.extra) {

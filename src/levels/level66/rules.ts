@@ -1,0 +1,422 @@
+// Liar's dice against the cat: three games win the evening. Whoever is wrong drinks.
+
+import {
+  backOut,
+  by,
+  type Figure,
+  hide,
+  inTurn,
+  type Label,
+  type Node,
+  repeat,
+  run,
+  set,
+  show,
+  sineIn,
+  sineOut,
+  stop,
+  TOUCH_END,
+  to,
+  together,
+  wait,
+} from '../../engine';
+import { CURTAIN_ENDING, type Ending } from '../../gameform/script/level/ending';
+import { levelMap } from '../../gameform/script/level/levelMap';
+import type { LevelMapData } from '../../gameform/script/records';
+import { Lite } from '../../script/framework/Lite';
+import type { Selection, UIScrollSelectNew } from '../../script/framework/ui/UIScrollSelectNew';
+import { LOSE, OPEN, WAIT, WIN } from './lines';
+import { type Call, callState, isHigher, Person, randomNumber, winOrLoseLogic } from './logic';
+import { Opponent } from './opponent';
+
+/** So many games win. */
+const MATCH = 3;
+
+/** Seconds between a game's end and the next one, or the end of it all. */
+const PAUSE = 4.5;
+/** Seconds until whoever does nothing is asked to hurry. */
+const PATIENCE = 10;
+
+/** The layers of a glass, each of which hides what is left below it. */
+const SIPS = ['man', 'ban', 'ban1'];
+
+/** What does not count is left in the dark. */
+const DIM = 0x9a8fb0;
+
+/** A cup stands where its holder is. */
+const UPRIGHT = { x: 0, y: 0, angle: 0 };
+
+const SHAKE = repeat(
+  2,
+  inTurn(...[-15, 30, -30, 30, -15].map((x, i) => together(by(0.2, { x }), by(0.2, { angle: i % 2 ? 8 : -8 })))),
+);
+
+export class levelMap66 extends levelMap {
+  animNode!: Figure;
+  /** The glove that counts, with a picture for each number. */
+  gloveNode!: Node;
+  /** The paw that lies on the table as long as it is not up. */
+  pawNode!: Node;
+  blushNode!: Node;
+  /** A bubble: "call" shows what she calls, "line" is what she says. */
+  aiTalkNode!: Node;
+  /** The call that stands: "plLayout" is the player's, "aiLayout" hers. */
+  playerTalkNode!: Node;
+  callBtn!: Node;
+  callDiceNode!: Node;
+  kaiShaiNode!: Node;
+  aiDices!: Node;
+  playerDices!: Node;
+  aibeizi!: Node;
+  playerbeizi!: Node;
+  aiWine!: Node;
+  playWine!: Node;
+  list!: UIScrollSelectNew;
+
+  override readonly ending: Ending = {
+    ...CURTAIN_ENDING,
+    extra: 200,
+    effect: { name: 'ef_ganjing' },
+    winCurtain: true,
+    slides: ({ showItemNode, dropItemNode }) => [showItemNode, dropItemNode],
+  };
+
+  readonly opponent = new Opponent();
+  readonly _player = new Person(1);
+  /** Who opens the next game: 0 the computer, 1 the player. */
+  private _nowCallIndex = 0;
+  _playerWin = 0;
+  _aiWin = 0;
+  /** What the player has chosen. */
+  private _selectDian = 2;
+  private selectIndex = 3;
+  /** The player opens the game and has not called yet: anything goes. */
+  private _isPlayerStartCall = false;
+  /** It is not the player's turn. */
+  isWait = true;
+  private _addTime = 20;
+  private _winRan = 0;
+  private _loseRan = 0;
+
+  override willShow(data: LevelMapData) {
+    super.willShow(data);
+    for (const [i, button] of this.callBtn.children.entries())
+      button.on(TOUCH_END, () => this.onBtnDicesIndex(i + 1), this);
+    this.callDiceNode.on(TOUCH_END, this.onBtnCallDice, this);
+    this.kaiShaiNode.on(TOUCH_END, this.onBtnKaiShai, this);
+    this.list.onSelect = (selection) => this.onUIScrollSelect(selection);
+  }
+
+  override willHide(data: unknown) {
+    super.willHide(data);
+    Lite.entity.hideAllEntity('ef_ganjing');
+  }
+
+  override onShow(data: LevelMapData) {
+    super.onShow(data);
+    this._winRan = 2 + randomNumber(4);
+    this._loseRan = randomNumber(LOSE.length);
+    this.animNode.play('daiji', 0);
+    for (const node of [this.aiDices, this.playerDices, this.gloveNode, this.aiTalkNode]) node.active = false;
+    this.showCall(null);
+    this.choose(0);
+    this.yourTurn(false);
+    this.schedule(this.shechduleWait, 1);
+    this.after(1, () => this.gameStart());
+  }
+
+  /** Later, unless all is decided by then. */
+  private after(seconds: number, then: () => void) {
+    this.scheduleOnce(() => {
+      if (!Lite.myGame.isGameOver) then();
+    }, seconds);
+  }
+
+  private yourTurn(isYours: boolean) {
+    this.isWait = !isYours;
+    this._player.callDiceState = isYours ? callState.KAISAI : callState.JIAOSAI;
+    if (isYours) this._addTime = 0;
+    const canOpen = isYours && !this._isPlayerStartCall;
+    for (const [button, isOn] of [
+      [this.callDiceNode, isYours],
+      [this.kaiShaiNode, canOpen],
+    ] as const) {
+      button.opacity = isOn ? 255 : 120;
+      if (isOn) run(button, to(0.12, { scale: 1.12 }), to(0.12, { scale: 1 }));
+    }
+  }
+
+  override onFwUpdate() {
+    this.pawNode.active = Math.abs(this.animNode.part('armRight')!.angle) < 30;
+  }
+
+  // ---- a game begins
+
+  private gameStart() {
+    const { aibeizi, playerbeizi, aiDices, playerDices } = this;
+    const sound = Lite.audio.playAudio('摇骰子', true);
+    aiDices.active = playerDices.active = false;
+    playerbeizi.child('open')!.active = false;
+    const cup = playerbeizi.child('close')!;
+    for (const each of [aibeizi, cup]) {
+      stop(each);
+      run(each, set({ active: true, ...UPRIGHT, opacity: 255 }), SHAKE, set(UPRIGHT));
+    }
+    this.after(2, () => {
+      Lite.audio.stopSound(sound);
+      this.startAg();
+    });
+  }
+
+  /** The cups stand still: the player looks at the own dice. */
+  private startAg() {
+    const { opponent, _player, list, aiDices, playerDices, playerbeizi } = this;
+    list.scrollTo(0, false);
+    this.choose(0);
+    this._selectDian = 2;
+    this.selectIndex = 3;
+    opponent.deal();
+    _player.init();
+    this.showDice(aiDices, opponent.person.dices);
+    this.showDice(playerDices, _player.dices);
+    playerDices.active = true;
+    playerDices.children.forEach((die, i) => {
+      run(die, set({ scale: 0 }), wait(i * 0.06), to(0.22, { scale: 1 }, backOut));
+    });
+    Lite.audio.playAudio('亮骰子');
+    const cup = playerbeizi.child('close')!;
+    run(cup, together(by(0.2, { y: 60 }, sineOut), to(0.2, { opacity: 0 })), hide);
+    run(playerbeizi.child('open')!, show, set({ scale: 0.6 }), to(0.25, { scale: 1 }, backOut));
+    if (this._nowCallIndex === 0) return this.nextPerson(opponent.aiCallDice());
+    this._isPlayerStartCall = true;
+    this.yourTurn(true);
+  }
+
+  private showDice(row: Node, dices: readonly number[]) {
+    for (const [i, die] of row.children.entries()) {
+      stop(die);
+      die.set({ scale: 1, y: 0 });
+      for (const face of die.children) {
+        face.active = face.name === `${dices[i]! + 1}`;
+        face.color = 0xffffff;
+      }
+    }
+  }
+
+  // ---- the computer's turn
+
+  /** She says it, and shows it: how many, a fist, and of what. */
+  private nextPerson(called: Call) {
+    const { animNode, gloveNode } = this;
+    this.showAiTalk(called);
+    const signs = [called.count, 0, called.face + 1];
+    signs.forEach((number, i) => {
+      this.after(i * 0.6, () => {
+        animNode.play('chu', 1);
+        gloveNode.active = true;
+        for (const sign of gloveNode.children) sign.active = sign.name === `${number}`;
+        run(gloveNode, set({ scale: 0.75 }), to(0.14, { scale: 1 }, backOut));
+        if (number) Lite.audio.playAudio('比手势');
+      });
+    });
+    this.after(signs.length * 0.6, () => {
+      gloveNode.active = false;
+      animNode.play('daiji', 0);
+      this._nowCallIndex = 1;
+      this.yourTurn(true);
+    });
+  }
+
+  private showAiTalk(called: Call) {
+    this.showCall(called, 'aiLayout');
+    this.talk(called, 2);
+  }
+
+  /** The bubble with a call or a line in it, for so many seconds. */
+  private talk(said: Call | string, seconds: number) {
+    const { aiTalkNode } = this;
+    Lite.audio.playAudio('btnClick');
+    const isLine = typeof said === 'string';
+    aiTalkNode.child('line')!.active = isLine;
+    aiTalkNode.child('call')!.active = !isLine;
+    if (isLine) (aiTalkNode.child('line') as Label).text = said;
+    else writeCall(aiTalkNode.child('call')!, said);
+    stop(aiTalkNode);
+    run(
+      aiTalkNode,
+      set({ active: true, scale: 0 }),
+      to(0.5, { scale: 1 }, backOut),
+      wait(seconds),
+      to(0.12, { scale: 0 }),
+      hide,
+    );
+  }
+
+  /** On the board, where it can be looked up. */
+  private showCall(called: Call | null, who?: 'plLayout' | 'aiLayout') {
+    for (const side of this.playerTalkNode.children) {
+      side.active = side.name === who;
+      if (!side.active || !called) continue;
+      writeCall(side, called);
+      run(side, set({ scale: 0.7 }), to(0.2, { scale: 1 }, backOut));
+    }
+  }
+
+  /** An answer to the call that the player has made, whatever the list shows by now. */
+  private answer() {
+    const { opponent, _player } = this;
+    const called = opponent.aiFollowCallDice(_player.call);
+    if (called) return this.nextPerson(called);
+    this.talk(OPEN, 2);
+    this.animNode.play('chu', 1);
+    this.after(1, () =>
+      this.aiKaiShai(winOrLoseLogic.isWin(opponent.person.dices, _player.dices, _player.call), _player.call),
+    );
+  }
+
+  // ---- the player's turn
+
+  private get isMyTurn() {
+    return this._player.callDiceState === callState.KAISAI && !Lite.myGame.isGameOver;
+  }
+
+  private choose(pip: number) {
+    this.callBtn.children.forEach((button, i) => {
+      button.child('selected')!.active = i === pip - 1;
+      button.child('weiSelect')!.active = i !== pip - 1;
+    });
+  }
+
+  private onBtnDicesIndex(pip: number) {
+    if (!this.isMyTurn) return;
+    this._selectDian = pip;
+    this.choose(pip);
+  }
+
+  private onUIScrollSelect({ type, index }: Selection) {
+    if (type === 2) this.selectIndex = index ? 11 - index : 3;
+  }
+
+  private onBtnCallDice() {
+    if (!this.isMyTurn) return;
+    // A list that still turns is taken at its word.
+    this.list.settle();
+    const { opponent, _player } = this;
+    const called = { face: this._selectDian - 1, count: this.selectIndex };
+    this.choose(0);
+    if (!this._isPlayerStartCall && !isHigher(called, opponent.person.call)) return Lite.ui.showToast('不能这样叫噢');
+    _player.call = called;
+    this._isPlayerStartCall = false;
+    this._nowCallIndex = 0;
+    this.yourTurn(false);
+    this.showCall(called, 'plLayout');
+    Lite.audio.playAudio('叫骰');
+    this.animNode.play('xiang', 1);
+    this.after(1, () => this.answer());
+  }
+
+  private onBtnKaiShai() {
+    if (!this.isMyTurn || this._isPlayerStartCall) return;
+    const { opponent, _player } = this;
+    const { call: called, dices } = opponent.person;
+    this.yourTurn(false);
+    this.aiKaiShai(!winOrLoseLogic.isWin(dices, _player.dices, called), called);
+  }
+
+  // ---- the cups are opened
+
+  private aiKaiShai(isWin: boolean, called: Call) {
+    const { aibeizi, aiDices, playerDices, playerbeizi } = this;
+    this._player.callDiceState = callState.WU;
+    Lite.audio.playAudio('开骰子');
+    run(
+      aibeizi,
+      together(by(0.25, { y: 90, x: -60 }, sineOut), by(0.25, { angle: 40 }), to(0.25, { opacity: 0 })),
+      hide,
+    );
+    playerbeizi.child('open')!.active = false;
+    aiDices.active = true;
+    // What counts jumps up, one after the other.
+    const faces = [...aiDices.children, ...playerDices.children].map(
+      (die) => die.children.find(({ active }) => active)!,
+    );
+    const counts = ({ name }: Node) => name === `${called.face + 1}` || name === '1';
+    for (const face of faces) if (!counts(face)) face.color = DIM;
+    faces.filter(counts).forEach((face, i) => {
+      run(face.parent!, wait(0.25 + i * 0.08), by(0.1, { y: 26 }, sineOut), by(0.12, { y: -26 }, sineIn));
+    });
+    this.after(1, () => this.gameEnd(isWin));
+  }
+
+  private gameEnd(isWin: boolean) {
+    const { animNode, opponent, _player } = this;
+    opponent.person.callDiceState = _player.callDiceState = callState.WU;
+    const wins = isWin ? ++this._playerWin : ++this._aiWin;
+    const isLast = wins === MATCH;
+    Lite.audio.playAudio(isWin ? '胜利' : '失败');
+    animNode.play(isWin ? 'daiji' : isLast ? 'shajiao' : 'kaixin', 0);
+    if (isWin) this.aiTalkLose();
+    else this.aiTalkWin(isLast);
+    this.after(1, () => this.drinkWine(isWin ? this.aiWine : this.playWine, wins));
+    if (isWin) {
+      this.after(1, () => animNode.play('he', 1, () => animNode.play('daiji', 0)));
+      run(this.blushNode, wait(2.4), show, to(0.6, { opacity: wins * 85 }));
+    }
+    // From here on the clock has no say.
+    if (isLast && isWin) return this.winIn(PAUSE);
+    if (isLast) {
+      this.onCloseCountdown();
+      return this.after(PAUSE, () => this.onGameOver(false));
+    }
+    this.after(PAUSE, () => {
+      animNode.play('daiji', 0);
+      this.showCall(null);
+      this._nowCallIndex = isWin ? 0 : 1;
+      this.gameStart();
+    });
+  }
+
+  private drinkWine(glass: Node, sip: number) {
+    Lite.audio.playAudio('饮酒');
+    run(
+      glass,
+      together(to(0.3, { angle: glass === this.aiWine ? 16 : -16 }), by(0.3, { y: 26 })),
+      wait(0.4),
+      together(to(0.3, { angle: 0 }), by(0.3, { y: -26 })),
+    );
+    this.scheduleOnce(() => {
+      glass.child(SIPS[sip - 1]!)!.active = false;
+    }, 0.5);
+  }
+
+  // ---- what she says
+
+  private aiTalkLose() {
+    this._loseRan = (this._loseRan + 1) % LOSE.length;
+    this.talk(LOSE[this._loseRan]!, 3);
+  }
+
+  private aiTalkWin(isFinal: boolean) {
+    if (++this._winRan >= WIN.length) this._winRan = 2;
+    this.talk(WIN[isFinal ? randomNumber(2) : this._winRan]!, 3);
+  }
+
+  private readonly shechduleWait = () => {
+    if (Lite.myGame.isGameOver || ++this._addTime !== PATIENCE || this.isWait) return;
+    this._addTime = 0;
+    this.talk(WAIT, 2);
+  };
+
+  override onGameOver(isWin: boolean, extra?: number) {
+    this.unschedule(this.shechduleWait);
+    if (!isWin) this.aiWine.active = this.playWine.active = false;
+    super.onGameOver(isWin, extra);
+    if (isWin) Lite.audio.playAudio('变干净');
+  }
+}
+
+/** "4" of a die, in a bubble or on the board. */
+function writeCall(plate: Node, { face, count }: Call) {
+  (plate.child('call') as Label).text = `${count}个`;
+  for (const die of plate.child('dian')!.children) die.active = die.name === `${face + 1}`;
+}

@@ -1,0 +1,191 @@
+// The table in the bar, what lies on it, and the cat behind it.
+
+import { Figure, Label, Mask, Node, type NodeProps, pictures, Sprite } from '../../engine';
+import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
+import { pic as cat, catFigure } from '../../resources/cat/figure';
+import { pic as ui } from '../../resources/pictures';
+import { button } from '../../resources/ui';
+import { UIScrollSelectNew } from '../../script/framework/ui/UIScrollSelectNew';
+import type art from './art';
+import sheet from './art?sheet';
+import hint from './hint.webp';
+import { chu, daiji, he, kaixin, shajiao, xiang } from './motions';
+import { EDGE } from './places';
+import { levelMap66 } from './rules';
+import sounds from './sounds';
+
+const pic = pictures<typeof art>(sheet);
+
+const PIPS = [1, 2, 3, 4, 5, 6] as const;
+
+const die = (name: string, props: NodeProps = {}) =>
+  new Node(name, props).add(...PIPS.map((pip) => new Sprite(`${pip}`, pic(`die${pip}`))));
+
+const diceRow = (name: string, x: number, y: number, scale: number) =>
+  new Node(name, { x, y, scale }).add(...[-2, -1, 0, 1, 2].map((at) => die('die', { x: at * 86 })));
+
+// ---- who sits there
+
+const SEAT = { x: 0, y: -66, scale: 0.84 };
+/** So much of the wall above the table is cut out for the cat. */
+const HOLE = 500;
+
+/** Our cat, dressed up for the evening; the table hides the rest of it. */
+function opponent() {
+  const { data } = catFigure('cat', 'home');
+  const motions = { daiji, chu, xiang, he, kaixin, shajiao };
+  const animNode = new Figure('cat', { ...data!, motions }, { ...SEAT, y: SEAT.y - EDGE - HOLE / 2, anchorY: 0 });
+  const blushNode = new Sprite('blush', pic('blush'), { y: 44, opacity: 0 });
+  animNode.part('head')!.add(new Sprite('bow', pic('bow'), { x: 104, y: 156, angle: -32, zIndex: 3 }), blushNode);
+  const behind = new Mask('behind', { y: EDGE + HOLE / 2, width: 900, height: HOLE }).add(animNode);
+  const paws = (['armLeft', 'armRight'] as const).map(
+    (arm, i) => new Sprite('paw', cat(arm), { x: (i ? 1 : -1) * 62, y: EDGE + 130, scale: 0.8 }),
+  );
+  const gloveNode = new Node('glove', { x: 128, y: EDGE + 2 }).add(
+    ...([0, 1, 2, 3, 4, 5, 6, 7, 8] as const).map(
+      (number) => new Sprite(`${number}`, pic(`shou${number}`), { anchorY: 0.04, scale: 0.82 }),
+    ),
+  );
+  return { animNode, blushNode, gloveNode, behind, paws };
+}
+
+// ---- what is said
+
+/** So many of that: as letters and as a die. */
+const call = (name: string, props: NodeProps, color: number, size: number) => {
+  const dian = die('dian', { x: size * 1.08, scale: size / 84 });
+  return new Node(name, props).add(
+    new Label('call', '', { x: -size * 0.56, width: size * 2, height: size * 1.3, fontSize: size, color }),
+    dian,
+  );
+};
+
+function bubble() {
+  const size = { width: 388, height: 150 };
+  // The tail's tip is at the node's own place.
+  const middle = { x: size.width / 2 - 36, y: size.height / 2 + 12 };
+  return new Node('aiTalk', { x: 198, y: 132, zIndex: 5 }).add(
+    new Sprite('speech', ui('bubble'), { mode: 'sliced', ...middle, y: size.height / 2, ...size }),
+    new Label('line', '', { ...middle, width: size.width - 52, height: 100, fontSize: 33, wrap: true }),
+    call('call', middle, 0x7a4526, 62),
+  );
+}
+
+function board() {
+  const side = (name: string, who: string, color: number) =>
+    call(name, { y: -16 }, 0xffffff, 62).add(new Label('who', who, { y: 66, fontSize: 30, color }));
+  const playerTalkNode = new Node('calls').add(
+    side('plLayout', '你叫了', 0x9bebcb),
+    side('aiLayout', '猫姐叫了', 0xffb3c4),
+  );
+  return { playerTalkNode, node: new Sprite('board', pic('board'), { x: -404, y: 120 }).add(playerTalkNode) };
+}
+
+// ---- what stands on the table
+
+function cup(name: string, x: number, y: number, scale: number) {
+  const close = new Sprite('close', pic('cup'));
+  return { close, node: new Node(name, { x, y, scale }).add(close) };
+}
+
+const glass = (name: string, x: number, y: number, scale: number) =>
+  new Node(name, { x, y, scale }).add(
+    ...(['ban1', 'ban', 'man', 'glass'] as const).map(
+      (layer) => new Sprite(layer === 'glass' ? 'kong' : layer, pic(layer)),
+    ),
+  );
+
+// ---- what is pressed
+
+function faces() {
+  return new Node('callBtn', { x: -362, y: -312 }).add(
+    ...PIPS.map((pip, i) =>
+      button(
+        `${pip}`,
+        { width: 92, height: 92, x: (i - 2.5) * 98 },
+        new Sprite('weiSelect', pic(`face${pip}`)),
+        new Sprite('selected', pic(`chosen${pip}`)),
+      ),
+    ),
+  );
+}
+
+/** In the order in which the counts go round. */
+const COUNTS = [3, 10, 9, 8, 7, 6, 5, 4];
+
+function counts() {
+  const content = new Node('content').add(
+    ...COUNTS.map((count) => new Node(`${count}`).add(new Label('text', `${count}个`, { fontSize: 50, y: 4 }))),
+  );
+  const node = new Sprite('callTime', pic('dial'), { x: 82, y: -312 }).add(content);
+  return node.with(UIScrollSelectNew, { content, deltaX: 92, minScale: 0.6 });
+}
+
+function level66() {
+  const { animNode, blushNode, gloveNode, behind, paws } = opponent();
+  const aiTalkNode = bubble();
+  const { playerTalkNode, node: boardNode } = board();
+  const aiCup = cup('aiCup', 0, -46, 0.62);
+  const playerbeizi = new Node('playerbeizi', { x: -330, y: -166 }).add(
+    new Sprite('close', pic('cup'), { y: 10 }),
+    new Sprite('open', pic('lying'), { x: 636, y: 10, angle: 6 }),
+  );
+  const aiDices = diceRow('aiDices', 0, -54, 0.66);
+  const playerDices = diceRow('playerDices', -362, -186, 0.94);
+  const aiWine = glass('aiWine', 232, -22, 0.66);
+  const playWine = glass('playWine', 130, -164, 0.84);
+  const callBtn = faces();
+  const list = counts();
+  const callDiceNode = button('callDice', {
+    face: 'mint',
+    text: '叫',
+    x: 340,
+    y: -310,
+    width: 180,
+    height: 104,
+    fontSize: 54,
+  });
+  const kaiShaiNode = button('kaiShai', {
+    face: 'coral',
+    text: '开',
+    x: 544,
+    y: -310,
+    width: 180,
+    height: 104,
+    fontSize: 54,
+  });
+  const parts = levelParts(pic('room'), {
+    behind: [boardNode, behind, ...paws],
+    things: [aiWine, aiDices, aiCup.node, playerDices, playWine, playerbeizi],
+    front: [
+      gloveNode,
+      new Sprite('wild', pic('wild'), { x: 530, y: -186 }),
+      callBtn,
+      list,
+      callDiceNode,
+      kaiShaiNode,
+      aiTalkNode,
+    ],
+  });
+  return levelRoot(66, parts).with(levelMap66, {
+    ...parts,
+    animNode,
+    gloveNode,
+    pawNode: paws[1]!,
+    blushNode,
+    aiTalkNode,
+    playerTalkNode,
+    callBtn,
+    callDiceNode,
+    kaiShaiNode,
+    aiDices,
+    playerDices,
+    aibeizi: aiCup.close,
+    playerbeizi,
+    aiWine,
+    playWine,
+    list: list.getComponent(UIScrollSelectNew)!,
+  });
+}
+
+export default levelBundle(66, { map: level66, sheet, hint, sounds });

@@ -1,0 +1,148 @@
+// A row of things that goes round: one of them is in the middle and large, and a push brings the next. It comes to rest
+// on one always, and tells which.
+
+import {
+  Component,
+  clamp,
+  type Node,
+  TOUCH_CANCEL,
+  TOUCH_END,
+  TOUCH_MOVE,
+  TOUCH_START,
+  type Touch,
+} from '../../../engine';
+
+export interface Selection {
+  /** 1: it begins to move; 2: it has come to rest. */
+  type: 1 | 2;
+  /** Which of the content's children is in the middle, and its name. */
+  index: number;
+  nameIndex: string;
+}
+
+/** A finger that goes no farther taps: what it taps comes to the middle. */
+const TAP = 10;
+/** Seconds that a push counts on after the finger has left. */
+const SWING = 0.16;
+/** How near is there. */
+const REST = 0.004;
+
+export class UIScrollSelectNew extends Component {
+  /** Its children are the row. */
+  content!: Node;
+  deltaX = 100;
+  /** Of those that are a place or more from the middle. */
+  minScale = 0.7;
+  /** How quickly it comes to rest. */
+  scrollSpeed = 12;
+  onSelect: (selection: Selection) => void = () => {};
+
+  /** How many places it has been moved on, over the end too. */
+  private place = 0;
+  private goal = 0;
+  private isResting = true;
+  private held: Touch | null = null;
+  private from = { x: 0, place: 0 };
+  private speed = 0;
+
+  private get count() {
+    return Math.max(1, this.content.children.length);
+  }
+
+  get currentIndex() {
+    const { count } = this;
+    return ((Math.round(this.place) % count) + count) % count;
+  }
+
+  scrollTo(index: number, isAnimated = true) {
+    this.goal = this.place + this.wayTo(index - this.place);
+    this.isResting = false;
+    if (!isAnimated) this.settle();
+  }
+
+  /** Comes to rest at once, on what is nearest. */
+  settle() {
+    if (this.isResting) return;
+    this.held = null;
+    this.place = this.goal = Math.round(this.goal);
+    this.isResting = true;
+    this.arrange();
+    this.tell(2);
+  }
+
+  override onEnable() {
+    this.node.on(TOUCH_START, this.begin, this);
+    this.node.on(TOUCH_MOVE, this.follow, this);
+    this.node.on(TOUCH_END, this.release, this);
+    this.node.on(TOUCH_CANCEL, this.release, this);
+    this.arrange();
+  }
+
+  override onDisable() {
+    this.held = null;
+    for (const type of [TOUCH_START, TOUCH_MOVE, TOUCH_END, TOUCH_CANCEL]) this.node.off(type, undefined, this);
+  }
+
+  private tell(type: Selection['type']) {
+    const index = this.currentIndex;
+    this.onSelect({ type, index, nameIndex: this.content.children[index]?.name ?? '' });
+  }
+
+  private begin(touch: Touch) {
+    if (this.held) return;
+    this.held = touch;
+    this.from = { x: touch.in(this.node).x, place: this.place };
+    this.speed = 0;
+  }
+
+  private follow(touch: Touch) {
+    if (touch !== this.held) return;
+    const moved = touch.in(this.node).x - this.from.x;
+    if (this.isResting && Math.abs(moved) < TAP) return;
+    if (this.isResting) this.tell(1);
+    this.isResting = false;
+    this.goal = this.from.place - moved / this.deltaX;
+  }
+
+  private release(touch: Touch) {
+    if (touch !== this.held) return;
+    this.held = null;
+    const { x } = touch.in(this.node);
+    if (Math.abs(x - this.from.x) >= TAP) this.goal = Math.round(this.goal + this.speed * SWING);
+    else this.goal = Math.round(this.place) + Math.round(x / this.deltaX);
+    if (this.goal === this.place) return;
+    if (this.isResting) this.tell(1);
+    this.isResting = false;
+  }
+
+  override update(dt: number) {
+    if (!this.isResting) {
+      const before = this.place;
+      this.place += (this.goal - before) * (this.held ? 1 : Math.min(1, dt * this.scrollSpeed));
+      if (dt > 0) this.speed += ((this.place - before) / dt - this.speed) * Math.min(1, dt * 20);
+      if (!this.held && Math.abs(this.goal - this.place) < REST) return this.settle();
+    }
+    this.arrange();
+  }
+
+  /** The shorter way round. */
+  private wayTo(places: number) {
+    const { count } = this;
+    return places - Math.round(places / count) * count;
+  }
+
+  /** Whatever comes into the row or leaves it, the others close up. */
+  private arrange() {
+    const { content, deltaX, minScale, node } = this;
+    content.children.forEach((child, i) => {
+      const away = this.wayTo(i - this.place);
+      const far = Math.min(1, Math.abs(away));
+      const edge = (node.width / 2 - Math.abs(away * deltaX)) / (deltaX / 2);
+      child.set({
+        x: away * deltaX,
+        scale: 1 - (1 - minScale) * far,
+        opacity: 255 * clamp(edge, 0, 1) * (1 - far * 0.4),
+      });
+    });
+  }
+}

@@ -1,0 +1,219 @@
+// Liar's dice: what a hand counts, which call may follow, how the cat answers, and who beats her.
+
+import { describe, expect, test } from 'vitest';
+import { clock, seedRandom } from '../../src/engine';
+import { type Call, callState, countOf, isHigher, Person, winOrLoseLogic } from '../../src/levels/level66/logic';
+import { Opponent } from '../../src/levels/level66/opponent';
+import type { levelMap66 } from '../../src/levels/level66/rules';
+import { Hand } from '../../src/play/hand';
+import { Lite } from '../../src/script/framework/Lite';
+import { heard, settle } from '../support/game';
+import { enter } from '../support/levels';
+
+/** In pips, as players say it. */
+const dice = (pips: string) => [...pips].map((pip) => Number(pip) - 1);
+const call = (said: string): Call => ({ count: Number(said.split('x')[0]), face: Number(said.split('x')[1]) - 1 });
+
+test.each([
+  ['11444', 4, 6],
+  ['42255', 4, 1],
+  ['11444', 1, 2],
+  ['11111', 1, 7],
+  ['11111', 5, 6],
+  ['44444', 4, 7],
+  ['14444', 4, 6],
+  ['14444', 5, 1],
+  ['12345', 6, 1],
+])('%s counts for %i: %i', (hand, pip, count) => {
+  expect(countOf(dice(hand), pip - 1)).toBe(count);
+});
+
+test.each([
+  ['3x5', '3x6 3x1 4x2 5x5', '3x4 3x5 2x6'],
+  ['4x1', '5x1', '4x1 5x6 4x6'],
+  ['3x6', '3x1 4x2', '3x6 3x2'],
+])('after %s one may say %s, but not %s', (standing, allowed, refused) => {
+  const may = (said: string) => isHigher(call(said), call(standing));
+  expect(allowed.split(' ').every(may)).toBe(true);
+  expect(refused.split(' ').some(may)).toBe(false);
+});
+
+function opponentWith(hand: string, state: Person['callDiceState'] = callState.WU) {
+  const opponent = new Opponent();
+  opponent.deal();
+  opponent.person.dices = dice(hand);
+  opponent.person.callDiceState = state;
+  return opponent;
+}
+
+const said = (called: Call | null) => (called ? `${called.count}x${called.face + 1}` : 'opens');
+
+test.each([
+  // What it has none of it does not believe; with one or two it goes as far as four, with three as far as six.
+  ['33556', '3x2', 'opens'],
+  ['22356', '4x2', '5x2'],
+  ['22356', '5x2', 'opens'],
+  ['12236', '6x2', '7x2'],
+  ['12236', '7x2', 'opens'],
+  // Four or five of a kind: it holds on to them, and to them alone.
+  ['14446', '3x3', '4x4'],
+  ['44442', '6x4', '7x4'],
+  ['44442', '7x4', 'opens'],
+  ['14444', '7x4', '8x4'],
+  ['14444', '8x4', 'opens'],
+])('with %s it answers %s: %s', (hand, called, answer) => {
+  expect(said(opponentWith(hand).aiFollowCallDice(call(called)))).toBe(answer);
+});
+
+test('with nothing in its hand it bluffs every other time, and opens at once when that face comes back', () => {
+  seedRandom(3);
+  let bluffs = 0;
+  for (let i = 0; i < 400; i++) {
+    const opponent = opponentWith('22356');
+    const { face } = opponent.aiCallDice();
+    if (face !== 3) continue;
+    bluffs++;
+    expect(opponent.aiFollowCallDice({ face, count: 4 })).toBe(null);
+  }
+  expect(bluffs).toBeGreaterThan(160);
+  expect(bluffs).toBeLessThan(240);
+  for (let i = 0; i < 50; i++) expect(dice('2356')).toContain(opponentWith('12356').aiCallDice().face);
+});
+
+describe('a thousand games', () => {
+  /** Answers a call, or null to open the cups; `mine` is the player's last call. */
+  type Player = (hand: readonly number[], standing: Call | null, mine: Call | null) => Call | null;
+
+  function isWon(player: Player, opens: boolean): boolean {
+    const opponent = new Opponent();
+    const me = new Person(1);
+    opponent.deal();
+    me.init();
+    let standing = opens ? null : opponent.aiCallDice();
+    for (let mine: Call | null = null; ; ) {
+      mine = player(me.dices, standing, mine);
+      if (!mine) return !winOrLoseLogic.isWin(opponent.person.dices, me.dices, standing!);
+      const answer = opponent.aiFollowCallDice(mine);
+      if (!answer) return winOrLoseLogic.isWin(opponent.person.dices, me.dices, mine);
+      standing = answer;
+    }
+  }
+
+  function share(player: Player) {
+    seedRandom(7);
+    let won = 0;
+    for (let game = 0, opens = false; game < 1000; game++) {
+      const isMine = isWon(player, opens);
+      opens = !isMine;
+      if (isMine) won++;
+    }
+    return won / 1000;
+  }
+
+  const FACES = [1, 2, 3, 4, 5];
+  const sorted = (hand: readonly number[]) => [...FACES].sort((a, b) => countOf(hand, a) - countOf(hand, b) || b - a);
+  const lowest = (faces: number[], standing: Call | null): Call => {
+    const calls = [3, 4, 5, 6, 7, 8, 9, 10].flatMap((count) => faces.map((face) => ({ face, count })));
+    return calls.find((one) => !standing || isHigher(one, standing))!;
+  };
+
+  const believesNothing: Player = (hand, standing) => (standing ? null : lowest([sorted(hand).at(-1)!], null));
+  const isHonest: Player = (hand, standing) => {
+    const best = sorted(hand).at(-1)!;
+    return standing && standing.count > countOf(hand, best) + 2 ? null : lowest([best], standing);
+  };
+
+  /** Lets her raise on what she can hardly have, and opens. With a strong hand she believes everything up to six. */
+  const thinks: Player = (hand, standing, mine) => {
+    if (!mine || !standing) return lowest(sorted(hand).slice(0, 1), standing);
+    const isStrong = standing.face !== mine.face;
+    const all = countOf(hand, standing.face) + (isStrong ? 4 : 2);
+    if (all < standing.count) return null;
+    if (isStrong && all >= 7 && standing.count < 7) return { face: standing.face, count: 7 };
+    return standing.count < 6 ? { face: standing.face, count: standing.count + 1 } : null;
+  };
+
+  test('she beats those who believe nothing, is a match for honest people, and loses to those who think', () => {
+    const shares = [believesNothing, isHonest, thinks].map(share);
+    expect(shares[0]).toBeLessThan(0.3);
+    expect(Math.abs(shares[1]! - 0.5)).toBeLessThan(0.06);
+    expect(shares[2]).toBeGreaterThan(0.52);
+  });
+});
+
+// ---- at the table
+
+async function start() {
+  await enter(66);
+  const hand = new Hand();
+  hand.wait(1.7);
+  const map = Lite.myGame.map as levelMap66;
+  const untilMyTurn = () => {
+    for (let seconds = 0; seconds < 20 && map.isWait; seconds += 0.1) hand.wait(0.1);
+  };
+  untilMyTurn();
+  return { hand, map, untilMyTurn };
+}
+
+test('she answers what was called, whatever the list shows by then', async () => {
+  const { hand, map, untilMyTurn } = await start();
+  map.opponent.person.dices = dice('22356');
+  map.opponent.person.callDiceState = callState.WU;
+  map.opponent.person.call = call('3x2');
+  hand.tap('callBtn/3');
+  hand.tap('callDice');
+  map.list.scrollTo(1, false);
+  untilMyTurn();
+  expect(said(map.opponent.person.call)).toBe('4x3');
+});
+
+test('what is not higher is refused with a word, and changes nothing', async () => {
+  const { hand, map } = await start();
+  const standing = said(map.opponent.person.call);
+  hand.tap('callDice');
+  await settle();
+  hand.wait(0.1);
+  expect(hand.findAll('toastForm')).toHaveLength(1);
+  expect([map.isWait, said(map.opponent.person.call)]).toEqual([false, standing]);
+});
+
+test('who lost opens the next game with whatever they like; who waits is asked to hurry; the third win stops the clock', async () => {
+  const { hand, map, untilMyTurn } = await start();
+  const lines = () => hand.findAll('aiTalk').length;
+  /** As if it had been dealt like that. */
+  const open = (isWin: boolean) => {
+    map.opponent.person.dices = dice(isWin ? '22334' : '55555');
+    map._player.dices = dice('22334');
+    map.opponent.person.call = call('3x5');
+    hand.tap('kaiShai');
+    hand.wait(1.2);
+  };
+  open(false);
+  expect([map._playerWin, map._aiWin]).toEqual([0, 1]);
+  hand.wait(3);
+  untilMyTurn();
+  hand.tap('kaiShai');
+  expect(map.isWait).toBe(false);
+  hand.wait(3);
+  expect(lines()).toBe(0);
+  hand.wait(7);
+  expect(lines()).toBe(1);
+  hand.tap('callDice');
+  expect(said(map._player.call)).toBe('3x2');
+  untilMyTurn();
+  for (const wins of [1, 2, 3]) {
+    if (map._playerWin < wins) open(true);
+    if (wins < 3) {
+      hand.wait(3);
+      untilMyTurn();
+    }
+  }
+  expect([map._playerWin, Lite.myGame.isGameOver]).toEqual([3, false]);
+  const { starCountdownTime } = Lite.myGame;
+  const from = clock.play;
+  heard.length = 0;
+  hand.wait(4);
+  expect([Lite.myGame.starCountdownTime, clock.play > from]).toEqual([starCountdownTime, true]);
+  hand.wait(1);
+  expect(Lite.myGame.isGameOver).toBe(true);
+});
