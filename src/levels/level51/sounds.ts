@@ -22,7 +22,7 @@ const onTheLine = (...says: ReturnType<typeof voice>[]) =>
 
 export default clips({
   换挡: mix([tap(520), later(0.05, softer(0.7, thud(160)))], { loud: -3 }),
-  倒车: mix([beep(980, 0.22)], { loop: 0.7, loud: -12 }),
+  倒车: mix([beep(980, 0.22)], { loop: 0.7, loud: -1 }),
   跑车启动: mix([
     play('saw', { seconds: 0.25, pitch: [60, 70], low: 700, tremolo: [14, 0.9], fall: 0 }),
     later(
@@ -30,8 +30,8 @@ export default clips({
       play('saw', { seconds: 0.8, pitch: [70, 190, 120, 80], low: [900, 1800, 700], tremolo: [30, 0.4], fall: 0.6 }),
     ),
   ]),
-  油门: mix([motor(66), softer(0.4, motor(99))], { loud: -6 }),
-  轮胎: mix([play('noise', { band: 1900, narrow: 9, vibrato: [7, 0.8], volume: 0.8 })], { loop: 1, loud: -8 }),
+  油门: mix([motor(66), softer(0.4, motor(99))], { loud: -4 }),
+  轮胎: mix([play('noise', { band: 1900, narrow: 9, vibrato: [7, 0.8], volume: 0.8 })], { loop: 1, loud: -5 }),
   碰轮胎: mix([thud(90), squish(0.2, 260)]),
   撞车: mix([thud(70), smash(), later(0.18, softer(0.5, clink(1500))), later(0.4, softer(0.4, clink(1900)))]),
   停好: mix([beep(880, 0.07), later(0.12, beep(1320, 0.12)), softer(0.6, thud(140))]),

@@ -8,7 +8,7 @@ import { later, mix, play, softer, strew } from '../../sound/recipe';
 /** What a reporter says who has just eaten. */
 const talk = mix(
   [0, 0.34, 0.62, 1.1, 1.4, 1.68, 2.2, 2.6].map((at, i) =>
-    later(at, voice(['mia', 'nia', 'mau', 'mia'][i % 4]!, 0.24, [520 + (i % 3) * 60, 600, 500], 0.6)),
+    later(at, voice(['mia', 'mio', 'mau', 'mia'][i % 4]!, 0.24, [520 + (i % 3) * 60, 600, 500], 0.6)),
   ),
 );
 const fanfare = mix(
@@ -25,7 +25,7 @@ export default clips({
   短路: shortCircuit(),
   雪花: mix([play('noise', { band: 3800, narrow: 0.4, tremolo: [9, 0.25] }), softer(0.3, scrub(2000, 3))], {
     loop: 1.5,
-    loud: -8,
+    loud: -5,
   }),
   拍打: mix([thud(150), tap(420), later(0.05, softer(0.4, clink(900)))]),
   风扇开关: mix([tap(1500), later(0.07, tap(900))]),
