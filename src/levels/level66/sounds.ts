@@ -4,10 +4,13 @@ import { clips } from '../../sound/clip';
 import { bell, clink, meow, pop, pour, tap, thud, voice, whoosh } from '../../sound/palette';
 import { later, mix, play, softer, strew } from '../../sound/recipe';
 
-const rattle = strew(mix([tap(1500), softer(0.5, tap(2100))]), { times: 12, over: 0.4, stray: 5 });
+const rattle = strew(mix([tap(1500), softer(0.5, tap(2100))]), { times: 18, over: 0.6, stray: 5 });
 
 export default clips({
-  摇骰子: mix([rattle, softer(0.5, thud(130)), later(0.2, softer(0.5, thud(150)))], { loop: 0.4, loud: -4 }),
+  摇骰子: mix(
+    [rattle, softer(0.5, thud(130)), later(0.2, softer(0.5, thud(150))), later(0.4, softer(0.5, thud(140)))],
+    { loop: 0.6, loud: -2 },
+  ),
   亮骰子: mix(
     [0, 0.06, 0.12, 0.18, 0.24].map((at, i) => later(at, tap(1200 + i * 90))),
     { loud: -3 },
