@@ -22,10 +22,10 @@ import { lightStars } from '../../resources/ui';
 import { BundleMgr } from '../../script/framework/BundleMgr';
 import { EntityLogic } from '../../script/framework/entity/EntityLogic';
 import { Lite } from '../../script/framework/Lite';
+import { FitAcross } from '../../script/framework/ui/FitAcross';
 import { Common } from '../../script/framework/utils/Common';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 import { LevelCfg } from '../../sheets/vo/LevelCfg';
-import { FitAcross } from '../fitAcross';
 import { openWindow } from '../openWindow';
 import { bringList, levelPicture, windowPic } from '../pictures';
 

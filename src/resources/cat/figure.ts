@@ -58,11 +58,12 @@ const partsOf = (names: Name[], origin: Joint) =>
     return { name, picture: pic(picture), on: carrier, x: x - baseX, y: baseY - y, pivot: [x / SIZE, 1 - y / SIZE], z };
   });
 
-export function catFigure(name: string, cat: Cat, props: NodeProps = {}): Figure {
+/** `more` are motions that only some bundles bring. */
+export function catFigure(name: string, cat: Cat, props: NodeProps = {}, more: Record<string, Motion> = {}): Figure {
   const { origin, without, motions }: CatData = CATS[cat];
   const names = PARTS.map(([name]) => name).filter((name) => !without.includes(name));
   const looks = Object.fromEntries(Object.keys(sheet.pictures).map((look) => [look, pic(look as Picture)]));
-  const data = { parts: partsOf(names, origin), looks, motions };
+  const data = { parts: partsOf(names, origin), looks, motions: { ...motions, ...more } };
   return new Figure(name, data, { width: 300, height: 360, anchorY: 0, ...props });
 }
 

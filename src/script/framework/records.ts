@@ -36,6 +36,7 @@ declare module '../../host/bus' {
     CAT_HOUSE_BG_CHANGE: number;
     CAT_TOOLS_CHANGE: number;
     CAT_TOOLS_TIME_CHANGE: number;
+    CLICK_CAT_TOOLS: number;
     USE_CAT_TOOLS: number;
     SHOW_TRANSITION: null;
     HIDE_TRANSITION: null;

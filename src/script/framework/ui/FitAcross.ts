@@ -1,6 +1,6 @@
 // Keeps something within the window's width.
 
-import { Component, world } from '../engine';
+import { Component, world } from '../../../engine';
 
 /** Makes its node smaller where the window is narrower than the node and its margins. */
 export class FitAcross extends Component {

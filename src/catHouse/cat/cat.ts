@@ -1,0 +1,234 @@
+// The cat that lives here. What it does depends on its mood, what it says on what it misses.
+
+import { backOut, call, inTurn, type Node, repeat, run, type Sprite, set, stop, TOUCH_START, to } from '../../engine';
+import { bus } from '../../host';
+import type { LivingCat } from '../../resources/cat/living';
+import { EntityLogic } from '../../script/framework/entity/EntityLogic';
+import { Lite } from '../../script/framework/Lite';
+import { Common } from '../../script/framework/utils/Common';
+import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
+import { CatActionCfg, CatBuildingCfg, CatToolsCfg } from '../../sheets/vo/cat';
+import { moodRow } from '../mood';
+import { toolPicture } from '../pictures';
+import { placeOnRoad } from './road';
+
+export const ACTIONS = {
+  idle: 2001,
+  walk: 2002,
+  sleep: 2003,
+  angry: 2004,
+  eat: 2006,
+  happy: 2007,
+  cheer: 2008,
+} as const;
+
+/** Seconds from one remark to the next. */
+const TALK = 10;
+/** Seconds that a tool keeps it busy. */
+const BUSY = 6;
+/** Units a second. */
+const PACE = 100;
+/** Its size at the far end of the carpet and at the near one. */
+const FAR = { y: -180, size: 0.64 };
+const NEAR = { y: -320, size: 0.78 };
+/** From its feet to its ears. */
+const TALL = 340;
+
+/** Each end of a list comes half as often as what lies between. */
+const pick = <T>(list: readonly T[]): T => list[Common.randomNumBoth(0, list.length - 1)]!;
+
+const isOpen = (goods: number) => Lite.data.getCatDataItemById(goods)?.isOpen === true;
+
+export class cat extends EntityLogic<null> {
+  body!: LivingCat;
+  /** Bubbles hang here: beside the cat, so that they are never mirrored with it. */
+  speech!: Node;
+  /** The tool that is swung at it. */
+  toolsNode!: Sprite;
+  /** What else there is to see, named by the action or tool that it belongs to. */
+  signs!: Node;
+
+  private mDialogArr: string[] = [];
+  private mActionObj: Record<string, number> = {};
+  private mActionIndex = 0;
+  private mBeAttack = false;
+  private mState: number = ACTIONS.idle;
+  /** Units that it has walked. */
+  private way = 0;
+  /** -1 while it looks to the right. */
+  private facing = 1;
+
+  /** What it is doing: a row of the table of actions. */
+  get state() {
+    return this.mState;
+  }
+
+  override willShow(data: null) {
+    super.willShow(data);
+    this.body.on(TOUCH_START, this.onClickCat, this);
+    bus.addListener(FrameworkEvent.ADD_CAT_GOODS, this, this.onAddGoods);
+    bus.addListener(FrameworkEvent.USE_CAT_TOOLS, this, this.onUseTools);
+  }
+
+  override onShow() {
+    this.toolsNode.active = this.mBeAttack = false;
+    this.way = 0;
+    this.stand();
+    this.onInitAction();
+    this.onSetDialogArr();
+    this.onPlayMiao();
+    this.schedule(this.onPlayMiao, Common.randomNumBoth(8, 15));
+    this.schedule(this.onShowDialog, TALK);
+  }
+
+  override willHide() {
+    this.body.off(TOUCH_START, this.onClickCat, this);
+    bus.removeAll(this);
+    this.unscheduleAll();
+    stop(this.toolsNode);
+    this.clearHead();
+  }
+
+  private clearHead() {
+    Lite.entity.hideAllEntity('tips');
+    Lite.entity.hideAllEntity('xuanyun_05');
+  }
+
+  private readonly onPlayMiao = () => {
+    if (this.state !== ACTIONS.sleep) Lite.audio.playAudio('喵');
+  };
+
+  // ---- what it does
+
+  /** Draws the next few actions by its mood. */
+  private readonly onInitAction = () => {
+    this.mActionObj = pick(moodRow(Lite.data.getCatMood()).action);
+    this.mActionIndex = 0;
+    this.onPlayAction();
+  };
+
+  private onPlayAction() {
+    const next = Object.entries(this.mActionObj)[this.mActionIndex];
+    if (next) this.act(Number(next[0]), next[1]);
+    else this.onInitAction();
+  }
+
+  private readonly onChangeAction = () => {
+    this.mActionIndex++;
+    this.onPlayAction();
+  };
+
+  private act(id: number, seconds: number) {
+    const { bindBuildID } = CatActionCfg.get(id)!;
+    // It never goes to its bowl while somebody looks: what it likes best it has in its paws when it is happy.
+    if (id === ACTIONS.eat || (bindBuildID && !isOpen(bindBuildID))) return this.onChangeAction();
+    this.pose(id);
+    this.scheduleOnce(this.onChangeAction, seconds);
+  }
+
+  private pose(id: number) {
+    this.mState = id;
+    this.body.play(CatActionCfg.get(id)!.dragonName);
+    for (const sign of this.signs.children) sign.active = sign.name === `${id}`;
+  }
+
+  /** Shows one of the signs from its start. */
+  private sign(name: number | 'hearts') {
+    const sign = this.signs.child(`${name}`)!;
+    sign.active = false;
+    sign.active = true;
+  }
+
+  private onAddGoods() {
+    this.onSetDialogArr();
+    if (this.mBeAttack) return;
+    // It may just have asked for that.
+    this.clearHead();
+    this.onInitAction();
+  }
+
+  // ---- where it is
+
+  override onFwUpdate(dt: number) {
+    if (this.state !== ACTIONS.walk || this.mBeAttack || Lite.myGame.gamePause) return;
+    const { x } = this.node;
+    this.way += PACE * dt;
+    this.facing = placeOnRoad(this.way).x < x ? 1 : -1;
+    this.stand();
+  }
+
+  /** On its way, and the smaller the farther off. */
+  private stand() {
+    const { x, y } = placeOnRoad(this.way);
+    const size = FAR.size + ((NEAR.size - FAR.size) * (y - FAR.y)) / (NEAR.y - FAR.y);
+    this.node.set({ x, y });
+    this.body.set({ scaleX: this.facing * size, scaleY: size });
+    this.signs.scale = size;
+    this.speech.y = TALL * size - 50;
+  }
+
+  // ---- what it says
+
+  private onSetDialogArr() {
+    const all = CatBuildingCfg.getAll();
+    const missing = all.filter(({ ID }) => !isOpen(ID));
+    this.mDialogArr = missing.length ? missing.flatMap(({ lackDialog }) => lackDialog) : all[0]!.allHaveDialog;
+  }
+
+  private readonly onShowDialog = () => {
+    if (!this.mBeAttack) this.say(this.mDialogArr);
+  };
+
+  private say(lines: string[]) {
+    Lite.entity.hideAllEntity('tips');
+    Lite.entity.showEntity('tips', this.speech, { str: pick(lines), y: this.state === ACTIONS.sleep ? 0 : 50 });
+  }
+
+  private onClickCat() {
+    this.sign('hearts');
+    this.onShowDialog();
+    this.schedule(this.onShowDialog, TALK);
+  }
+
+  // ---- what is done to it
+
+  private onUseTools(id: number) {
+    const { toolsNode } = this;
+    this.mBeAttack = true;
+    this.unschedule(this.onChangeAction);
+    this.pose(ACTIONS.idle);
+    this.clearHead();
+    toolsNode.wear(toolPicture(id));
+    stop(toolsNode);
+    run(
+      toolsNode,
+      set({ active: true, angle: 0 }),
+      repeat(
+        3,
+        inTurn(
+          to(0.2, { angle: 30 }),
+          call(() => this.flinch(id)),
+          to(0.2, { angle: 0 }),
+        ),
+      ),
+      set({ active: false }),
+      call(() => {
+        Lite.entity.showEntity('xuanyun_05', this.speech, null);
+        this.say(CatToolsCfg.get(id)!.dialog);
+      }),
+    );
+    this.scheduleOnce(this.calmDown, BUSY);
+  }
+
+  private flinch(id: number) {
+    this.sign(id);
+    Lite.audio.playAudio(`神器${id}`);
+    run(this.body.front, to(0.06, { scaleY: 0.84 }), to(0.14, { scaleY: 1 }, backOut));
+  }
+
+  private readonly calmDown = () => {
+    this.mBeAttack = false;
+    Lite.entity.hideAllEntity('xuanyun_05');
+    this.onInitAction();
+  };
+}

@@ -1,0 +1,60 @@
+// The cat's way through the house: a round over the carpet, past everything that might need a look.
+
+import type { Point } from '../../engine';
+
+const START: Point = { x: 30, y: -186 };
+
+/** Each piece goes on where the last one ended: two points that pull at the curve, and its end. */
+const PIECES: [first: Point, second: Point, end: Point][] = [
+  [
+    { x: 150, y: -170 },
+    { x: 236, y: -192 },
+    { x: 236, y: -238 },
+  ],
+  [
+    { x: 236, y: -290 },
+    { x: 130, y: -262 },
+    { x: 40, y: -302 },
+  ],
+  [
+    { x: -40, y: -336 },
+    { x: -208, y: -318 },
+    { x: -208, y: -256 },
+  ],
+  [{ x: -208, y: -196 }, { x: -90, y: -202 }, START],
+];
+
+/** Straight steps that a piece is cut into. */
+const STEPS = 24;
+
+const along = (t: number, from: Point, [first, second, end]: [Point, Point, Point], axis: 'x' | 'y') =>
+  (1 - t) ** 3 * from[axis] +
+  3 * (1 - t) ** 2 * t * first[axis] +
+  3 * (1 - t) * t ** 2 * second[axis] +
+  t ** 3 * end[axis];
+
+const steps = PIECES.flatMap((piece, i) => {
+  const from = PIECES[i - 1]?.[2] ?? START;
+  return Array.from({ length: STEPS }, (_, step): Point => {
+    const t = (step + 1) / STEPS;
+    return { x: along(t, from, piece, 'x'), y: along(t, from, piece, 'y') };
+  });
+});
+
+const distance = (from: Point, to: Point) => Math.hypot(to.x - from.x, to.y - from.y);
+
+/** Units once round. */
+export const ROUND = steps.reduce((sum, point, i) => sum + distance(steps[i - 1] ?? START, point), 0);
+
+/** Where one is after so many units. */
+export function placeOnRoad(way: number): Point {
+  let [from, left] = [START, way % ROUND];
+  for (const point of steps) {
+    const length = distance(from, point);
+    if (left <= length)
+      return { x: from.x + ((point.x - from.x) * left) / length, y: from.y + ((point.y - from.y) * left) / length };
+    left -= length;
+    from = point;
+  }
+  return START;
+}

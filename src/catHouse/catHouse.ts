@@ -1,0 +1,296 @@
+// The cat house: what is there, what is missing, and how the cat likes it.
+
+import {
+  type Action,
+  backOut,
+  type Edges,
+  forever,
+  hide,
+  inTurn,
+  type Label,
+  type Node,
+  type Picture,
+  repeat,
+  run,
+  type Sprite,
+  set,
+  sineInOut,
+  sineOut,
+  stop,
+  TOUCH_END,
+  TOUCH_START,
+  type TouchType,
+  to,
+  wait,
+} from '../engine';
+import { bus } from '../host';
+import { UIForms } from '../script/config/UIForms';
+import { BundleMgr } from '../script/framework/BundleMgr';
+import { Bundles } from '../script/framework/config/Bundles';
+import { Lite } from '../script/framework/Lite';
+import { UIForm } from '../script/framework/ui/UIForm';
+import { Common } from '../script/framework/utils/Common';
+import { FrameworkEvent } from '../script/framework/utils/FrameworkEvent';
+import { CatBuildingCfg } from '../sheets/vo/cat';
+import { moodRow } from './mood';
+import { goodsPicture, pic, roomOf } from './pictures';
+
+/** What can be opened over the house, one at a time. */
+const WINDOWS = ['catAddWindow', 'catBlindBox', 'catStone', 'catUseTools', 'catUseToolsEnd'] as const;
+
+/** Something is in there. */
+const BOX_STIRS = forever(
+  inTurn(
+    wait(2),
+    to(0.1, { angle: 10 }),
+    to(0.2, { angle: -10 }),
+    to(0.1, { angle: 0 }),
+    to(0.2, { scale: 0.8 }),
+    to(0.2, { scale: 1 }),
+  ),
+);
+
+/** How far the shelf stands from the right edge: open, and pushed aside. */
+const SHELF = { open: 10, shut: -210 };
+
+/** The gauge at 0 and at 100. */
+const GAUGE = { least: 24, most: 208 };
+
+type Goods = ReturnType<typeof CatBuildingCfg.getAll>[number];
+
+/** Tools of which there are any. */
+const owned = (tools: Record<string, number>) =>
+  Object.keys(tools)
+    .filter((id) => tools[id]! > 0)
+    .map(Number);
+
+/** What moves by itself once it is there, by its place. */
+const STIRS: Record<number, Action> = {
+  1: forever(inTurn(wait(3), repeat(6, inTurn(to(0.05, { scaleY: 0.97 }), to(0.05, { scaleY: 1 }))))),
+  4: forever(inTurn(to(1.7, { angle: 1.6 }, sineInOut), to(1.7, { angle: -1.6 }, sineInOut))),
+};
+
+export class catHouse extends UIForm<null> {
+  bg!: Sprite;
+  /** Floats about, as fits the style; its children are named by the styles. */
+  air!: Node;
+  titleNode!: Node;
+  /** Its children are named by the rows of moods. */
+  imgMood!: Node;
+  gauge!: Node;
+  labGoods!: Label;
+  labAddGoods!: Label;
+  /** The children of these three are named by the places that things have in the house. */
+  btnNode!: Node;
+  goodsNode!: Node;
+  ghostNode!: Node;
+  /** Around what has just arrived. */
+  sparkles!: Node;
+  catNode!: Node;
+  btnClose!: Node;
+  btnStone!: Node;
+  tips!: Node;
+  blindBoxNode!: Node;
+  toolsSc!: Node;
+  toolsEdges!: Edges;
+  toolsContent!: Node;
+  /** Says where tools come from while there are none. */
+  labNoTools!: Node;
+  btnShowTools!: Node;
+  toolsItemNode!: Node;
+  /** The points as last counted. */
+  private mMoodNum = 0;
+  private mBoxType = 1;
+  private isShelfOpen = false;
+  private readonly unbind: (() => void)[] = [];
+
+  override willShow(data: null) {
+    super.willShow(data);
+    for (const button of this.btnNode.children) {
+      this.bind(TOUCH_START, button, () => this.onClick(Number(button.name)));
+    }
+    this.bind(TOUCH_START, this.titleNode, this.onClickTitle);
+    this.bind(TOUCH_END, this.btnClose, this.onClose);
+    this.bind(TOUCH_START, this.btnStone, () => this.open('catStone'));
+    for (const box of this.blindBoxNode.children) {
+      this.bind(TOUCH_START, box, () => this.open('catBlindBox', { type: this.mBoxType }));
+    }
+    this.bind(TOUCH_START, this.btnShowTools, () => this.moveShelf(!this.isShelfOpen));
+    bus.addListener(FrameworkEvent.ADD_CAT_GOODS, this, this.onAddGoods);
+    bus.addListener(FrameworkEvent.CAT_HOUSE_BG_CHANGE, this, this.onChangeBg);
+    bus.addListener(FrameworkEvent.CAT_TOOLS_CHANGE, this, this.onCatToolsChange);
+    bus.addListener(FrameworkEvent.CLICK_CAT_TOOLS, this, this.onShowUseTools);
+    bus.addListener(FrameworkEvent.USE_CAT_TOOLS, this, this.onShowCatToolsItem);
+  }
+
+  /** What a touch does while the house is shown. */
+  private bind(type: TouchType, node: Node, action: () => void) {
+    node.on(type, action, this);
+    this.unbind.push(() => node.off(type, action, this));
+  }
+
+  override onShow() {
+    // Confetti and the cat's voice come from there.
+    BundleMgr.loadGameBundle(null, null, false);
+    this.showScreenBelow(false);
+    for (const goods of CatBuildingCfg.getAll()) this.showGoods(goods);
+    this.mMoodNum = Lite.data.getCatMood();
+    this.labAddGoods.active = this.tips.active = this.sparkles.active = false;
+    this.showMood();
+    this.showPoints();
+    this.onChangeBg();
+    this.onSetBlindBox();
+    this.onSetTools();
+    this.onShowCatToolsItem();
+    Lite.entity.showEntity('cat', this.catNode, null);
+    Lite.data.setHasNewCat(false);
+    this.onClickTitle();
+  }
+
+  override willHide() {
+    bus.removeAll(this);
+    for (const release of this.unbind.splice(0)) release();
+    this.unscheduleAll();
+    for (const name of ['cat', 'catToolsItem', 'useCatToolsItem']) Lite.entity.hideAllEntity(name);
+    Lite.entity.hideAllIn(this.node);
+    this.showScreenBelow(true);
+  }
+
+  /** Nobody sees it meanwhile, so nothing of it has to be moved and drawn. */
+  private showScreenBelow(isSeen: boolean) {
+    const home = Lite.ui.getUIForm(UIForms.HomeForm);
+    if (home) home.node.active = isSeen;
+  }
+
+  private onClose() {
+    Lite.ui.hideUIForm(UIForms.catHouse);
+  }
+
+  /** However many fingers ask. */
+  private open(name: (typeof WINDOWS)[number], data: object | null = null) {
+    if (WINDOWS.every((window) => !Lite.entity.getAllEntity(window).length)) {
+      Lite.entity.showEntity(name, this.node, data);
+    }
+  }
+
+  // ---- furnishings
+
+  private showGoods({ ID, posID }: Goods) {
+    const known = Lite.data.getCatDataItemById(ID);
+    const [button, sprite, ghost] = [this.btnNode, this.goodsNode, this.ghostNode].map(
+      (parent) => parent.child(`${posID}`)!,
+    ) as [Node, Sprite, Node];
+    button.active = !known?.isOpen;
+    ghost.active = !known;
+    sprite.wear(goodsPicture(ID, known?.isOpen)).set({ active: known !== undefined, angle: 0, scale: 1 });
+    stop(sprite);
+    for (const more of sprite.children) more.active = known?.isOpen === true;
+    if (known?.isOpen && STIRS[posID]) run(sprite, STIRS[posID]);
+  }
+
+  private onClick(posID: number) {
+    const goods = CatBuildingCfg.getAll().find((row) => row.posID === posID);
+    if (goods) this.open('catAddWindow', { ID: goods.ID });
+  }
+
+  private onAddGoods(id: number) {
+    const goods = CatBuildingCfg.get(id);
+    if (!goods) return;
+    this.showGoods(goods);
+    const sprite = this.goodsNode.child(`${goods.posID}`)!;
+    run(sprite, set({ scaleX: 1.25, scaleY: 0.4 }), to(0.35, { scaleX: 1, scaleY: 1 }, backOut));
+    this.sparkles.set({ active: false, x: sprite.x, y: sprite.y + sprite.height / 2 }).active = true;
+    Lite.audio.playAudio('变干净');
+    this.mMoodNum = Lite.data.getCatMood();
+    this.showMood();
+    const { labAddGoods } = this;
+    labAddGoods.text = `+${goods.addMoodNum}`;
+    stop(labAddGoods);
+    run(labAddGoods, set({ active: true, opacity: 255, y: -70 }), to(1, { opacity: 0, y: -20 }), hide);
+    this.scheduleOnce(this.showPoints, 1);
+  }
+
+  private showMood() {
+    const { ID } = moodRow(this.mMoodNum);
+    for (const face of this.imgMood.children) face.active = face.name === `${ID}`;
+  }
+
+  private readonly showPoints = () => {
+    const { gauge, labGoods } = this;
+    labGoods.text = `${this.mMoodNum}`;
+    gauge.active = this.mMoodNum > 0;
+    stop(gauge);
+    run(gauge, to(0.5, { width: GAUGE.least + ((GAUGE.most - GAUGE.least) * this.mMoodNum) / 100 }, sineOut));
+  };
+
+  private onClickTitle() {
+    stop(this.tips);
+    run(this.tips, set({ active: true, opacity: 255 }), wait(2), to(1, { opacity: 0 }), hide);
+  }
+
+  // ---- the room
+
+  private onChangeBg() {
+    const style = Lite.data.getCurCatStone();
+    for (const floating of this.air.children) floating.active = floating.name === `${style}`;
+    Lite.resource.loadBundleRes(Bundles.catHouse, roomOf(style), 'picture', (_error, picture?: Picture) => {
+      if (picture && style === Lite.data.getCurCatStone()) this.bg.picture = picture;
+    });
+  }
+
+  /** Another place and another box each time. */
+  private onSetBlindBox() {
+    const boxes = this.blindBoxNode.children as Sprite[];
+    const at = Common.randomNumBoth(0, boxes.length - 1);
+    this.mBoxType = Common.randomNumBoth(1, 3);
+    boxes.forEach((box, i) => {
+      box.active = i === at;
+      stop(box);
+    });
+    const box = boxes[at]!;
+    box.wear(pic(`texture/blindBox${this.mBoxType as 1 | 2 | 3}`)).set({ angle: 0, scale: 1 });
+    run(box, BOX_STIRS);
+  }
+
+  // ---- tools
+
+  /** Who has never had a tool has no shelf. */
+  private onSetTools() {
+    const tools = Lite.data.getCatTools();
+    this.toolsSc.active = Object.keys(tools).length > 0;
+    Lite.entity.hideAllEntity('catToolsItem');
+    for (const ID of owned(tools)) Lite.entity.showEntity('catToolsItem', this.toolsContent, { ID });
+    this.labNoTools.active = !owned(tools).length;
+    this.moveShelf(false);
+  }
+
+  private moveShelf(isOpen: boolean) {
+    const { toolsSc, toolsEdges } = this;
+    this.isShelfOpen = isOpen;
+    this.btnShowTools.child('show')!.active = !isOpen;
+    this.btnShowTools.child('hide')!.active = isOpen;
+    const { x } = toolsSc;
+    toolsEdges.right = isOpen ? SHELF.open : SHELF.shut;
+    toolsEdges.align();
+    const end = toolsSc.x;
+    stop(toolsSc);
+    run(toolsSc, set({ x }), to(0.25, { x: end }, sineOut));
+  }
+
+  /** A new kind needs a place on the shelf; the others count for themselves. */
+  private onCatToolsChange(id: number) {
+    if (!this.toolsSc.active || Lite.data.getCatToolsById(id) === 1) this.onSetTools();
+    this.labNoTools.active = !owned(Lite.data.getCatTools()).length;
+  }
+
+  private onShowUseTools(ID: number) {
+    this.open(Lite.data.getCatToolsTimeById(ID) ? 'catUseToolsEnd' : 'catUseTools', { ID });
+  }
+
+  private onShowCatToolsItem() {
+    Lite.entity.hideAllEntity('useCatToolsItem');
+    const running = owned(Lite.data.getCatToolsTime());
+    for (const ID of running) Lite.entity.showEntity('useCatToolsItem', this.toolsItemNode, { ID });
+    this.toolsItemNode.active = running.length > 0;
+  }
+}

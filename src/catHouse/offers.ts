@@ -1,0 +1,150 @@
+// The windows that trade videos for what the house can hold. Whatever was asked for is earned, wherever the player is by then.
+
+import { type Label, type Node, type Picture, type Sprite, TOUCH_START } from '../engine';
+import { Bundles } from '../script/framework/config/Bundles';
+import { Lite } from '../script/framework/Lite';
+import { VideoWindow } from '../script/framework/ui/VideoWindow';
+import { Common } from '../script/framework/utils/Common';
+import { CatBuildingCfg, CatStoneCfg, CatToolsCfg } from '../sheets/vo/cat';
+import { goodsPicture, pageOf, pic, roomOf, styleOn, toolPicture } from './pictures';
+
+/** Confetti comes from above the window. */
+const RAINS_FROM = 340;
+
+/** One furnishing for one video. */
+export class catAddWindow extends VideoWindow<{ ID: number }> {
+  imgTitle!: Label;
+  imgLogo!: Sprite;
+  labAddMoodNum!: Label;
+
+  override onShow(data: { ID: number }) {
+    super.onShow(data);
+    const { name, addMoodNum } = CatBuildingCfg.get(data.ID)!;
+    this.imgTitle.text = name;
+    this.imgLogo.wear(goodsPicture(data.ID));
+    this.labAddMoodNum.text = `+${addMoodNum}`;
+  }
+
+  protected override earning() {
+    const { ID } = this.LogicData;
+    return () => Lite.data.addCatData(ID);
+  }
+
+  protected override reward() {
+    this.close();
+  }
+}
+
+/** Each video brings a tool, nobody knows which. */
+export class catBlindBox extends VideoWindow<{ type: 1 | 2 | 3 }> {
+  title1!: Node;
+  title2!: Node;
+  imgVideo1!: Node;
+  imgVideo2!: Node;
+  labDes!: Label;
+  imgLogo!: Sprite;
+  halo!: Node;
+  private won = 0;
+
+  override willHide(data: unknown) {
+    super.willHide(data);
+    Lite.entity.hideAllEntity('particle');
+  }
+
+  override onShow(data: { type: 1 | 2 | 3 }) {
+    super.onShow(data);
+    this.setWon(false);
+    this.labDes.text = '打开神秘礼盒获得喵喵神器！';
+    this.imgLogo.wear(pic(`texture/blindBox${data.type}`));
+  }
+
+  private setWon(isWon: boolean) {
+    this.title1.active = this.imgVideo1.active = !isWon;
+    this.title2.active = this.imgVideo2.active = this.halo.active = isWon;
+  }
+
+  protected override earning() {
+    return () => {
+      const tools = CatToolsCfg.getAll();
+      this.won = tools[Common.randomNumBoth(0, tools.length - 1)]!.ID;
+      Lite.data.addCatTools(this.won);
+    };
+  }
+
+  protected override reward() {
+    this.setWon(true);
+    this.labDes.text = `限定神器： ${CatToolsCfg.get(this.won)!.name}`;
+    this.imgLogo.wear(toolPicture(this.won));
+    Lite.entity.showEntity('particle', this.node, { x: 0, y: RAINS_FROM });
+    Lite.audio.playAudio('获得弹窗音效');
+  }
+}
+
+/** Pages through the styles of the house. */
+export class catStone extends VideoWindow<null> {
+  btnLeft!: Node;
+  btnRight!: Node;
+  labDes!: Label;
+  imgLogo!: Sprite;
+  btnUse!: Node;
+  labInUse!: Node;
+  labVideoNum!: Label;
+  private mCurPageIndex = 1;
+
+  override willShow(data: null) {
+    super.willShow(data);
+    this.btnLeft.on(TOUCH_START, this.onLeft, this);
+    this.btnRight.on(TOUCH_START, this.onRight, this);
+    this.btnUse.on(TOUCH_START, this.onUse, this);
+  }
+
+  override willHide(data: unknown) {
+    super.willHide(data);
+    for (const button of [this.btnLeft, this.btnRight, this.btnUse]) button.off(TOUCH_START, undefined, this);
+  }
+
+  override onShow(data: null) {
+    super.onShow(data);
+    this.turnTo(pageOf(Lite.data.getCurCatStone()));
+  }
+
+  private onLeft() {
+    this.turnTo(this.mCurPageIndex - 1);
+  }
+
+  private onRight() {
+    this.turnTo(this.mCurPageIndex + 1);
+  }
+
+  private turnTo(page: number) {
+    this.mCurPageIndex = page;
+    const style = styleOn(page);
+    const { name, videoNum } = CatStoneCfg.get(style)!;
+    const watched = Lite.data.getCatStone()[style]?.videoNum ?? 0;
+    const isInUse = style === Lite.data.getCurCatStone();
+    this.btnLeft.active = page > 1;
+    this.btnRight.active = page < CatStoneCfg.getAll().length;
+    this.labInUse.active = isInUse;
+    this.btnUse.active = !isInUse && watched >= videoNum;
+    this.btnVideo.active = !isInUse && watched < videoNum;
+    this.labVideoNum.text = `${watched}/${videoNum}`;
+    this.labDes.text = name;
+    Lite.resource.loadBundleRes(Bundles.catHouse, roomOf(style), 'picture', (_error, picture?: Picture) => {
+      if (picture && page === this.mCurPageIndex) this.imgLogo.picture = picture;
+    });
+  }
+
+  private onUse() {
+    Lite.data.setCurCatStone(styleOn(this.mCurPageIndex));
+    this.close();
+  }
+
+  protected override earning() {
+    const style = styleOn(this.mCurPageIndex);
+    return () => Lite.data.addCatStoneVideo(style);
+  }
+
+  protected override reward() {
+    this.turnTo(this.mCurPageIndex);
+  }
+}

@@ -1,0 +1,234 @@
+// The cat house, furnished and lived in.
+
+import { describe, expect, test } from 'vitest';
+import type { cat } from '../../src/catHouse/cat/cat';
+import { clock, type Label, type Sprite, world } from '../../src/engine';
+import { bus, type VideoOutcome } from '../../src/host';
+import { Lite } from '../../src/script/framework/Lite';
+import { Common } from '../../src/script/framework/utils/Common';
+import { CatBuildingCfg } from '../../src/sheets/vo/cat';
+import { enter, scene, thing } from '../runtime/level';
+import { pass, settle, sleep } from '../support/game';
+import { isSeen, open, shown, tap, textOf, toast } from './open';
+
+const DAY = 86400;
+const GOODS = [1001, 1002, 1003, 1004, 1005];
+const furnished = (...open: number[]) => JSON.stringify(Object.fromEntries(open.map((id) => [id, { isOpen: true }])));
+
+/** Through the button of the home screen: the first tap brings the house, the next one opens it. */
+async function visit(saved: Record<string, unknown> = {}) {
+  const player = await open(saved);
+  await tap(player.hand, 'btnCatHouse');
+  await tap(player.hand, 'btnCatHouse', 0.5);
+  const leave = () => tap(player.hand, 'catHouse/btnClose', 0.5);
+  return { ...player, leave, back: () => tap(player.hand, 'btnCatHouse', 0.5) };
+}
+
+/** Somebody who has been here today has lost nothing since. */
+const regular = (saved: object = {}) => ({ CAT_TIME_B: Common.formatTime(new Date(clock.now())), ...saved });
+
+const lives = () => Lite.entity.getAllEntity('cat')[0] as cat;
+
+/** Each place of the house: what stands there, and whether it is for sale. */
+const places = () =>
+  CatBuildingCfg.getAll().map(({ posID }) => {
+    const sprite = world.scene.find('goosNode')!.child(`${posID}`) as Sprite;
+    const isForSale = world.scene.find('btnNode')!.child(`${posID}`)!.active;
+    return `${sprite.active ? sprite.picture?.name.replace('texture/build', '') : '-'}${isForSale ? ' +' : ''}`;
+  });
+
+/** The points on the sign, and whether the face beside them is happy. */
+const mood = () => [(world.scene.find('labGoods') as Label).text, isSeen('3001')];
+
+test('a first visit finds an empty house and an angry cat; furnished, it has a happy one', async () => {
+  const { hand, host, leave } = await visit();
+  expect([places(), mood()]).toEqual([Array(5).fill('- +'), ['0', false]]);
+  expect([Lite.data.getHasNewCat(), isSeen('toolsSc'), isSeen('useToolsItemNode')]).toEqual([false, false, false]);
+
+  const buy = async (posID: number, video: VideoOutcome) => {
+    host.video = video;
+    await tap(hand, `btnNode/${posID}`, 0.5);
+    await tap(hand, 'catAddWindow/view/btnVideo', 0.5);
+  };
+  await buy(3, 'closed');
+  await buy(3, 'failed');
+  expect([places(), shown('catAddWindow'), host.toasts.length]).toEqual([Array(5).fill('- +'), 1, 2]);
+  host.video = 'finished';
+  await tap(hand, 'catAddWindow/view/btnVideo', 0.5);
+  expect([places()[0], shown('catAddWindow'), mood()]).toEqual(['1001', 0, ['0', false]]);
+  hand.wait(1);
+  expect(mood()).toEqual(['30', false]);
+  for (const posID of [1, 2, 4, 5]) await buy(posID, 'finished');
+  hand.wait(1);
+  expect([places(), mood(), Lite.data.getIsCatMoodMax()]).toEqual([GOODS.map(String), ['100', true], true]);
+  await leave();
+  expect([isSeen('homeForm'), isSeen('catHouse'), shown('cat')]).toEqual([true, false, 0]);
+});
+
+test('after a day four of five things are worn out, and can be had anew', async () => {
+  const first = await visit(regular({ CAT_DATA: furnished(...GOODS), CUR_CAT_STONE: 10002 }));
+  expect(places()).toEqual(GOODS.map(String));
+  sleep(DAY);
+  const { hand } = await visit(Object.fromEntries(first.host.saved));
+  expect(places()).toEqual(['1001_1 +', '1002_1 +', '1003_1 +', '1004_1 +', '1005']);
+  expect((hand.find('bg') as Sprite).picture?.name).toBe('bg/bg2');
+  await tap(hand, 'btnNode/4', 0.5);
+  await tap(hand, 'catAddWindow/view/btnVideo', 2);
+  expect([places()[3], mood()]).toEqual(['1004', ['50', false]]);
+});
+
+test('whoever leaves while a video runs gets what it earns, once', async () => {
+  let end!: (outcome: VideoOutcome) => void;
+  const { hand, host, leave, back } = await visit();
+  host.showVideo = () => new Promise((done) => (end = done));
+  await tap(hand, 'btnNode/2', 0.5);
+  await tap(hand, 'catAddWindow/view/btnVideo');
+  await tap(hand, 'catAddWindow/view/btnClose');
+  await leave();
+  end('finished');
+  await settle();
+  await back();
+  expect([places()[2], mood()]).toEqual(['1003', ['10', false]]);
+
+  await tap(hand, 'btnStone', 0.5);
+  await tap(hand, 'btnRight');
+  await tap(hand, 'catStone/view/btnVideo');
+  await tap(hand, 'btnRight');
+  end('finished');
+  await settle();
+  expect(
+    [Lite.data.getCatStone()[10002]?.videoNum, textOf(hand, 'labVideoNum')],
+    'for the style it was asked for',
+  ).toEqual([1, '0/4']);
+});
+
+test('a style is earned by videos, and then it is there at once', async () => {
+  const { hand } = await visit();
+  const choice = () => [isSeen('btnLeft'), isSeen('btnRight'), isSeen('btnUse'), isSeen('btnVideo')];
+  await tap(hand, 'btnStone', 0.5);
+  expect(choice()).toEqual([false, true, false, false]);
+  await tap(hand, 'btnRight');
+  expect([choice(), textOf(hand, 'labVideoNum')]).toEqual([[true, true, false, true], '0/2']);
+  for (const _ of [1, 2]) await tap(hand, 'catStone/view/btnVideo', 0.3);
+  expect(choice()).toEqual([true, true, true, false]);
+  await tap(hand, 'btnUse', 0.3);
+  expect([shown('catStone'), (hand.find('bg') as Sprite).picture?.name]).toEqual([0, 'bg/bg2']);
+  await tap(hand, 'btnStone', 0.5);
+  await tap(hand, 'btnRight');
+  expect(choice()).toEqual([true, false, false, true]);
+});
+
+async function goHome() {
+  bus.sendEventImmediately('GAME_STATE_OVER', null);
+  await settle();
+}
+
+describe('tools', () => {
+  const box = () => world.scene.find('blindBoxNode')!.children.find(({ active }) => active)!;
+
+  test('come out of the mystery box, one for each video', async () => {
+    const { hand } = await visit();
+    await tap(hand, box(), 0.5);
+    for (const _ of [1, 2, 3]) await tap(hand, 'catBlindBox/view/btnVideo', 0.5);
+    const won = Object.values(Lite.data.getCatTools()).reduce((sum, count) => sum + count);
+    expect([won, textOf(hand, 'labDes').startsWith('限定神器： ')]).toEqual([3, true]);
+    await tap(hand, 'catBlindBox/view/btnClose', 0.5);
+    expect(shown('catToolsItem')).toBe(Object.keys(Lite.data.getCatTools()).length);
+  });
+
+  test('run while a level is played: it has no countdown, until they have run out', async () => {
+    const { hand, leave, back } = await visit(regular({ CAT_TOOLS: '{"10001":2}' }));
+    await tap(hand, 'btnShowTools', 0.5);
+    await tap(hand, 'toolsContent/catToolsItem', 0.5);
+    expect(textOf(hand, 'labAddTime')).toBe('乖巧时间+300s');
+    await tap(hand, 'catUseTools/view/btnUse', 2);
+    expect([textOf(hand, 'labNum'), textOf(hand, 'labTime'), shown('xuanyun_05')]).toEqual(['x1', '04:58', 1]);
+    await leave();
+
+    const level = scene({ places: [thing('a')] });
+    const quiet = await enter(level);
+    expect(isSeen('btnAddCountdownTime')).toBe(false);
+    quiet.hand.wait(300);
+    expect(isSeen('addTimeWindow')).toBe(false);
+    await goHome();
+    await enter(level);
+    expect(isSeen('btnAddCountdownTime')).toBe(true);
+    await goHome();
+
+    // Also after all have run out a new one counts down.
+    await back();
+    await tap(hand, 'btnShowTools', 0.5);
+    await tap(hand, 'toolsContent/catToolsItem', 0.5);
+    await tap(hand, 'catUseTools/view/btnUse', 3);
+    expect([textOf(hand, 'labTime'), shown('catToolsItem')]).toEqual(['04:57', 0]);
+    await tap(hand, 'useCatToolsItem', 0.5);
+    await tap(hand, 'catUseToolsEnd/view/btnUse', 0.5);
+    expect([await toast(), shown('catUseToolsEnd')]).toEqual(['道具不足，请开盲盒获得！', 0]);
+  });
+
+  test('used again and again, they show more than an hour', async () => {
+    const { hand } = await visit(regular({ CAT_TOOLS: '{"10002":1}', CAT_TOOLS_TIME: '{"10002":3590}' }));
+    await tap(hand, 'useCatToolsItem', 0.5);
+    await tap(hand, 'catUseToolsEnd/view/btnUse');
+    expect(textOf(hand, 'labTime')).toMatch(/^64:\d\d$/);
+  });
+});
+
+describe('the cat', () => {
+  /** What it does, and for how long. */
+  function watch(seconds: number) {
+    const seen: [state: number, seconds: number][] = [];
+    for (let i = 0; i < seconds; i++) {
+      const { state } = lives();
+      if (seen.at(-1)?.[0] === state) seen.at(-1)![1]++;
+      else seen.push([state, 1]);
+      pass(1);
+    }
+    return seen;
+  }
+
+  test.each([
+    ['waits, walks and sulks', [], [2001, 2002, 2004]],
+    ['sleeps as well once it has a bed', [1004], [2001, 2002, 2003, 2004]],
+  ])('%s', async (_, goods, actions) => {
+    await visit(regular({ CAT_DATA: furnished(...goods) }));
+    const seen = watch(60).slice(0, actions.length + 1);
+    expect(seen.map(([state]) => state)).toEqual([...actions, 2001]);
+  });
+
+  test('washes, eats and jumps for joy where it lacks nothing, and is interrupted by a present', async () => {
+    await visit(regular({ CAT_DATA: furnished(1001, 1002, 1003, 1004) }));
+    pass(12);
+    expect(lives().state).toBe(2002);
+    Lite.data.addCatData(1005);
+    const seen = new Set(watch(300).map(([state]) => state));
+    expect([...seen].sort()).toEqual([2002, 2003, 2005, 2007, 2008]);
+  });
+
+  test('walks a round, looks where it goes, and can always be read', async () => {
+    await visit(regular());
+    const way: { x: number; y: number; mirrored: boolean }[] = [];
+    for (let i = 0; i < 1500; i++) {
+      pass(0.1);
+      const { node, body, state } = lives();
+      if (state === 2002) way.push({ x: node.x, y: node.y, mirrored: body.scaleX < 0 });
+      const bubble = world.scene.find('tips');
+      if (bubble) expect(bubble.worldMatrix().a).toBeGreaterThan(0);
+    }
+    const steps = way.slice(1).map(({ x, y, mirrored }, i) => ({ x: x - way[i]!.x, y: y - way[i]!.y, mirrored }));
+    for (const { x, y, mirrored } of steps) {
+      expect(Math.hypot(x, y)).toBeLessThan(14);
+      if (Math.abs(x) > 1) expect(mirrored).toBe(x > 0);
+    }
+    expect(new Set(steps.map(({ mirrored }) => mirrored)).size).toBe(2);
+  });
+
+  test('says what it misses, and speaks up at a touch', async () => {
+    const { hand } = await visit(regular({ CAT_DATA: furnished(1001, 1002, 1003, 1004) }));
+    await tap(hand, 'body', 0.3);
+    expect(['我要玩，我要玩！！', '不开心我要去捣蛋了']).toContain(textOf(hand, 'tips/lab'));
+    Lite.data.addCatData(1005);
+    await tap(hand, 'body', 0.3);
+    expect(CatBuildingCfg.get(1001)!.allHaveDialog).toContain(textOf(hand, 'tips/lab'));
+  });
+});
