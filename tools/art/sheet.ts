@@ -124,9 +124,9 @@ function pack(drawn: (Drawn & { plan: Plan })[]): Page[] {
   return [...bins, ...rooms];
 }
 
-/** The finest that a room may be drawn in, as long as it stays below this many bytes. */
-const QUALITIES = [88, 82, 75, 66, 56];
-const ROOM_WEIGHT = 45_000;
+/** A page is drawn as fine as it can be while it stays below so many bytes: a room alone, and a sheet of many things. */
+const QUALITIES = { room: [88, 82, 75, 66, 56], things: [78, 72, 66, 60] };
+const WEIGHTS = { room: 45_000, things: 140_000 };
 
 async function paintPage({ width, height, parts, isRoom }: Page): Promise<Buffer> {
   const page = Buffer.alloc(width * height * 4);
@@ -136,13 +136,12 @@ async function paintPage({ width, height, parts, isRoom }: Page): Promise<Buffer
       rgba.copy(page, ((part.y + row) * width + part.x) * 4, row * part.width * 4, (row + 1) * part.width * 4);
   }
   const image = sharp(page, { raw: { width, height, channels: 4 } });
-  const packed = (quality: number) =>
-    image.clone().webp({ preset: 'picture', quality, alphaQuality: 80, effort: 6, smartSubsample: true }).toBuffer();
-  if (!isRoom) return packed(78);
-  let room = await packed(QUALITIES[0]!);
-  for (const quality of QUALITIES.slice(1)) {
-    if (room.length <= ROOM_WEIGHT) break;
-    room = await packed(quality);
+  const kind = isRoom ? 'room' : 'things';
+  let packed: Buffer = Buffer.alloc(0);
+  for (const quality of QUALITIES[kind]) {
+    const look = { preset: 'picture', quality, alphaQuality: 100, effort: 6, smartSubsample: true } as const;
+    packed = await image.clone().webp(look).toBuffer();
+    if (packed.length <= WEIGHTS[kind]) break;
   }
-  return room;
+  return packed;
 }
