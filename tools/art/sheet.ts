@@ -139,7 +139,7 @@ async function paintPage({ width, height, parts, isRoom }: Page): Promise<Buffer
   const kind = isRoom ? 'room' : 'things';
   let packed: Buffer = Buffer.alloc(0);
   for (const quality of QUALITIES[kind]) {
-    const look = { preset: 'picture', quality, alphaQuality: 100, effort: 6, smartSubsample: true } as const;
+    const look = { preset: 'picture', quality, alphaQuality: 80, effort: 6, smartSubsample: true } as const;
     packed = await image.clone().webp(look).toBuffer();
     if (packed.length <= WEIGHTS[kind]) break;
   }

@@ -21,7 +21,7 @@ import { foamRoller, scrubBrush, scrubDisc, scrubMotor, spray, waterGun, waterin
 import { face, fur, lining, OUTLINE, SIZE } from './rugs.ts';
 
 const soiled = (name: Parameters<typeof dirt>[0], colour?: string) =>
-  dirt(name, ...SIZE, { outline: OUTLINE, colour, density: 0.6 });
+  dirt(name, ...SIZE, { outline: OUTLINE, colour, density: 0.5 });
 
 const daisy = (x: number, y: number, size = 1) =>
   at(
@@ -69,7 +69,7 @@ export default art({
     `<clipPath id="r"><path d="${OUTLINE}"/></clipPath><g clip-path="url(#r)" opacity=".8">${surface('foam', ...SIZE)}</g>`,
     {
       cover: true,
-      density: 0.6,
+      density: 0.5,
     },
   ),
   污水: svg(

@@ -50,7 +50,7 @@ export const fur = (): Art =>
       pads(616, 250, 1, 60) +
       pads(128, 510, 1, -130) +
       pads(592, 510, 1, 130),
-    { density: 1 },
+    { density: 0.8 },
   );
 
 /** The lining, with a loop and a label that tells how it must not be washed. */
@@ -73,7 +73,7 @@ export const lining = (): Art =>
           words('不许舔', 0, 32, 32, '#FF6B5C'),
         -4,
       ),
-    { density: 1 },
+    { density: 0.8 },
   );
 
 const eye = (x: number, mood: 'sad' | 'calm' | 'glad') =>
@@ -101,5 +101,5 @@ export const face = (mood: 'sad' | 'calm' | 'glad'): Art =>
         ? ''
         : oval(274, 184, 20, 12, '#FF9C8A', 'opacity=".5"') + oval(446, 184, 20, 12, '#FF9C8A', 'opacity=".5"'),
     ].join(''),
-    { density: 1 },
+    { density: 0.8 },
   );

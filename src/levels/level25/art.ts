@@ -30,7 +30,7 @@ import {
 import { carpet, OUTLINE, SIZE } from './carpets.ts';
 
 const soiled = (name: Parameters<typeof dirt>[0], colour?: string) =>
-  dirt(name, ...SIZE, { outline: OUTLINE, colour, density: 0.6 });
+  dirt(name, ...SIZE, { outline: OUTLINE, colour, density: 0.5 });
 
 const inCarpet = (body: string, opacity: number) =>
   `<clipPath id="r"><path d="${OUTLINE}"/></clipPath><g clip-path="url(#r)" opacity="${opacity}">${body}</g>`;
@@ -73,8 +73,8 @@ export default art({
   果酱: soiled('grease', '#D98A2F'),
   茶渍: soiled('rust', '#8A7340'),
   灰: soiled('dust'),
-  水渍: svg(...SIZE, inCarpet(surface('water', ...SIZE), 0.62), { cover: true, density: 0.6 }),
-  皂液: svg(...SIZE, inCarpet(surface('foam', ...SIZE), 0.85), { cover: true, density: 0.6 }),
+  水渍: svg(...SIZE, inCarpet(surface('water', ...SIZE), 0.62), { cover: true, density: 0.5 }),
+  皂液: svg(...SIZE, inCarpet(surface('foam', ...SIZE), 0.85), { cover: true, density: 0.5 }),
   污水: svg(
     760,
     580,
