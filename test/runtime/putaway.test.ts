@@ -1,22 +1,11 @@
 // What is special about the wardrobe, the freezer and the tea table.
 
 import { expect, test } from 'vitest';
-import type { levelMap } from '../../src/gameform/script/level/levelMap';
-import { Hand } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
-import { enter } from '../support/levels';
-
-async function start(level: number) {
-  await enter(level, 1);
-  const hand = new Hand();
-  hand.wait(1.5);
-  const map = Lite.myGame.map as levelMap;
-  const thing = (name: string) => map.thing(name)!;
-  return { hand, map, thing, isPut: (name: string) => thing(name).state.tss!.isPutOver };
-}
+import { enterWithHand } from '../support/levels';
 
 test('wardrobe: a box counts while it is shut, the diary goes only into a chest that is seen open', async () => {
-  const { hand, map, thing, isPut } = await start(7);
+  const { hand, map, thing, isPut } = await enterWithHand(7);
   for (let i = 0; i < 14; i++) {
     hand.tap('袋子');
     hand.wait(0.4);
@@ -59,7 +48,7 @@ test('wardrobe: a box counts while it is shut, the diary goes only into a chest 
 });
 
 test('freezer: flicks are no taps; the second tap decides, whatever is done after it', async () => {
-  const { hand, map, thing } = await start(9);
+  const { hand, map, thing } = await enterWithHand(9);
   const ice = thing('刺客');
   for (const x of [60, 0, 60]) hand.drag(ice, hand.at(x, -268));
   expect(Lite.myGame.isGameOver).toBe(false);
@@ -75,7 +64,7 @@ test('freezer: flicks are no taps; the second tap decides, whatever is done afte
 });
 
 test('tea table: stacks hold, each cake takes one blossom, and two touches fill the cups in their order', async () => {
-  const { hand, map, thing, isPut } = await start(15);
+  const { hand, map, thing, isPut } = await enterWithHand(15);
   hand.put('红盘');
   for (let i = 0; i < 3; i++) hand.put('桃花酥');
   const [lower, , top] = map.things.filter(({ name }) => name === '桃花酥').sort((a, b) => a.y - b.y);

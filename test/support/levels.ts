@@ -1,7 +1,8 @@
 // The levels that are tested: all, or those that `npm test -- level9` asks for.
 
+import type { levelMap } from '../../src/gameform/script/level/levelMap';
 import { bus } from '../../src/host';
-import type { Hand, Plays } from '../../src/play/hand';
+import { Hand, type Plays } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
 import { FrameworkEvent } from '../../src/script/framework/utils/FrameworkEvent';
 import { AGREED, settle, start, testHost, until } from './game';
@@ -25,6 +26,16 @@ export async function enter(level: number, seed = 1) {
   await until(() => Lite.ui.getUIForm('homeForm'), 'the home screen');
   bus.sendEventImmediately(FrameworkEvent.GAME_STATE_START, level);
   await until(() => Lite.myGame.map, `level ${level}`);
+}
+
+/** The same, to look into it: it has come in, and a hand is ready. */
+export async function enterWithHand(level: number) {
+  await enter(level);
+  const hand = new Hand();
+  hand.wait(1.5);
+  const map = Lite.myGame.map as levelMap;
+  const thing = (name: string) => map.thing(name)!;
+  return { hand, map, thing, isPut: (name: string) => thing(name).state.tss!.isPutOver };
 }
 
 /** Plays a level from its start; answers whether it was won, or undefined if it goes on. */

@@ -1,0 +1,223 @@
+// Finishing a picture: first the pieces of paper go where the pencil says, then a brush paints what a cat needs most.
+// As soon as it has everything, it is awake.
+
+import {
+  backOut,
+  by,
+  call,
+  hide,
+  inTurn,
+  isMoving,
+  type Node,
+  run,
+  set,
+  show,
+  sineInOut,
+  sineOut,
+  type Touch,
+  to,
+  turnTo,
+  wait,
+  within,
+} from '../../engine';
+import { levelItem } from '../../gameform/script/item/levelItem';
+import { anchorInside, closerThan, type Hit, levelPutItem } from '../../gameform/script/item/levelPutItem';
+import { hop, meFirst } from '../../gameform/script/item/missing';
+import { PLAIN_ENDING } from '../../gameform/script/level/ending';
+import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import type { ItemNumChangeData, LevelItemData, LevelMapData } from '../../gameform/script/records';
+import { Lite } from '../../script/framework/Lite';
+
+/** Lying about, the paper is farther away: there is much of it. */
+export const LOOSE = 0.62;
+
+/** So near to its middle a stroke is painted, and a piece snaps. */
+const NEAR = 50;
+const isNear = closerThan(NEAR);
+const isWithin = anchorInside(0.7);
+/** Large pieces may be farther off. */
+const fits: Hit = (piece, place) => isNear(piece, place) || isWithin(piece, place);
+
+/** Seconds until a stroke is dry. */
+const DRIES = 2;
+/** Seconds of the cat's first game, until the win is told. */
+const GAME = 3.2;
+
+const GUIDE = 70;
+
+export class inkBrush extends levelItem<Partial<LevelItemData>> {
+  override inHand = { scale: 1 };
+  /** Everything is painted. */
+  isDone = false;
+
+  private get painting() {
+    return this.map as levelMap19;
+  }
+
+  protected override canMove() {
+    return !this.isDone;
+  }
+
+  /** A cat without a head needs no eyes. */
+  override firstMissing() {
+    return this.painting.isPainting ? null : this.painting.nextPiece;
+  }
+
+  override onTouchMove(touch: Touch) {
+    super.onTouchMove(touch);
+    if (!this.painting.isPainting) return;
+    const tip = this.node.child('trigger')!;
+    for (const stroke of this.painting.unpainted) {
+      const { x, y } = tip.inSpaceOf(stroke.parent!);
+      if (Math.hypot(x - stroke.x, y - stroke.y) < NEAR) this.paint(stroke);
+    }
+  }
+
+  override onTouchEnd(touch: Touch) {
+    super.onTouchEnd(touch);
+    if (touch.isInterrupted) return this.goBack();
+    const missing = this.firstMissing();
+    if (missing && this.painting.isOnPage(this.node)) meFirst(this, missing);
+  }
+
+  private paint(stroke: Node) {
+    Lite.audio.playAudio('毛笔');
+    stroke.parent = this.painting.showItemNode;
+    stroke.set({ active: true, opacity: 0 });
+    this.painting.showGuides();
+    const dry = call(() => {
+      this.report(true);
+      if (this.painting.isWon) this.rest();
+    });
+    run(stroke, to(DRIES, { opacity: 255 }, sineOut), dry);
+  }
+
+  /** Whatever the finger does, it goes back to the ink. */
+  private rest() {
+    this.isDone = true;
+    this.lift();
+    run(this.node, to(0.3, { ...this.painting.endPosNode.position, angle: 0 }, sineInOut));
+  }
+}
+
+const swing = (angle: number, seconds = 0.5) => turnTo(seconds, angle, sineInOut);
+const squeeze = (scaleY: number) => to(0.4, { scaleY }, sineInOut);
+
+export class levelMap19 extends levelMap {
+  areaNode!: Node;
+  /** In pencil: where the paper goes. */
+  sketch!: Node;
+  /** All that is painted. */
+  strokes!: Node[];
+  /** Where each of them belongs, faintly, in the same order. */
+  guides!: Node[];
+  /** Where the brush ends. */
+  endPosNode!: Node;
+  /** The finished picture, and what moves in it. */
+  finallyNode!: Node;
+  catPawNode!: Node;
+  tail!: Node;
+  hairballNode!: Node;
+  /** The thread that tied it. */
+  yarnNode!: Node;
+  /** Its mouth as it is painted, and as it calls. */
+  meowNode!: Node;
+  mouthNode2!: Node;
+  /** The real cat's arm. */
+  thief!: Node;
+
+  override readonly ending = { ...PLAIN_ENDING, hops: false };
+
+  override readonly items: ItemRow[] = [
+    { named: '画笔', type: inkBrush },
+    {
+      type: levelPutItem,
+      rules: { hits: fits, inHand: { scale: 1 }, loose: { scale: LOOSE }, putDepth: 'as the place' },
+      data: () => ({ areaNode: this.areaNode, isPutOverCanMove: true }),
+    },
+  ];
+
+  override onShow(data: LevelMapData) {
+    super.onShow(data);
+    this.showGuides();
+    this.schedule(this.remindOfBrush, 2.5);
+    this.schedule(this.steal, 7);
+  }
+
+  override onChangeItemNum(data: ItemNumChangeData) {
+    super.onChangeItemNum(data);
+    this.showGuides();
+  }
+
+  isOnPage(node: Node) {
+    return within(node, this.areaNode, this.areaNode);
+  }
+
+  get unpainted() {
+    return this.strokes.filter(({ active }) => !active);
+  }
+
+  /** All the paper is there. */
+  get isPainting() {
+    return this.itemNumCur >= this.itemNumTotal - this.strokes.length;
+  }
+
+  get nextPiece() {
+    return this.things.find(({ state: { tss } }) => tss instanceof levelPutItem && !tss.isPutOver) ?? null;
+  }
+
+  showGuides() {
+    this.guides.forEach((guide, i) => {
+      const isShown = this.isPainting && !this.strokes[i]!.active;
+      if (isShown && !guide.active) run(guide.set({ active: true, opacity: 0 }), to(0.4, { opacity: GUIDE }));
+      else guide.active = isShown;
+    });
+  }
+
+  private readonly remindOfBrush = () => {
+    if (this.isPainting && this.unpainted.length && !Lite.myGame.isGameOver) hop(this.thing('画笔')!);
+  };
+
+  /** It would so much like to have that ball. */
+  private readonly steal = () => {
+    const { thief } = this;
+    if (isMoving(thief) || Lite.myGame.isGameOver) return;
+    const pat = inTurn(by(0.12, { angle: 9 }, sineInOut), by(0.12, { angle: -9 }, sineInOut));
+    run(thief, by(0.5, { y: 130 }, sineOut), wait(0.4), pat, pat, wait(0.5), by(0.4, { y: -130 }, sineInOut));
+  };
+
+  /** The last stroke decides; only then the cat plays, and the win is told. */
+  override onGameOver(isWin: boolean, extra?: number) {
+    if (isWin && !this.isWon) this.wakeUp();
+    else super.onGameOver(isWin, extra);
+  }
+
+  private wakeUp() {
+    this.winIn(GAME);
+    const { showItemNode, finallyNode, catPawNode, hairballNode, tail, yarnNode } = this;
+    for (const { state } of this.things) state.tss!.isAway = true;
+    finallyNode.active = true;
+    run(this.sketch, to(0.5, { opacity: 0 }));
+    run(showItemNode, to(1, { opacity: 0 }), hide);
+    run(tail, ...[14, -6, 14, -6, 14, 0].map((angle) => swing(angle, 0.7)));
+    run(catPawNode, wait(1), swing(8, 0.3), swing(-10), swing(8), swing(-10), swing(8), swing(-15));
+    const sound = (name: string) => call(() => Lite.audio.playAudio(name));
+    const bounce = inTurn(sound('拍球'), squeeze(0.9), squeeze(1), wait(0.2));
+    run(yarnNode, wait(1), hide);
+    run(
+      hairballNode,
+      ...[wait(1.4), bounce, bounce, squeeze(0.85), to(0.05, { scaleY: 1 }), sound('滚走')],
+      call((ball) => run(ball.child('毛线球')!, by(0.9, { angle: -420 }, sineOut))),
+      by(0.9, { x: 640 }, sineOut),
+      call(() => this.meow()),
+    );
+  }
+
+  /** Come back! */
+  private meow() {
+    Lite.audio.playAudio('喵');
+    this.meowNode.active = false;
+    for (const node of this.mouthNode2.children) run(node, show, set({ scale: 0.3 }), to(0.25, { scale: 1 }, backOut));
+    this.mouthNode2.active = true;
+  }
+}
