@@ -8,15 +8,17 @@ import { enterWithHand } from '../support/levels';
 test('paper cat: ink waits for all the paper, counts once it is dry, and the last stroke stops the clock', async () => {
   const { hand, map } = await enterWithHand(19);
   const over = ({ x, y }: { x: number; y: number }) => hand.at(x - TIP.x, y - TIP.y);
-  const [first, ...others] = Object.values(STROKES).map(over);
+  const others = Object.values(STROKES).map(over);
+  // There the brush stays, once it has been everywhere.
+  const first = others.at(-1)!;
   const names = Object.keys(PIECES);
   for (const name of names.slice(1)) hand.put(name);
-  hand.drag('画笔', first!, ...others);
+  hand.drag('画笔', ...others);
   hand.wait(3);
   expect(map.itemNumCur).toBe(names.length - 1);
 
   hand.put(names[0]!);
-  hand.drag('画笔', first!);
+  hand.drag('画笔', first);
   hand.wait(1);
   expect(map.itemNumCur).toBe(names.length);
   hand.wait(1);
@@ -25,8 +27,8 @@ test('paper cat: ink waits for all the paper, counts once it is dry, and the las
   hand.drag('画笔', ...others);
   hand.wait(2);
   const left = Lite.myGame.starCountdownTime;
-  hand.wait(2.5);
+  hand.wait(1.5);
   expect([map.isWon, Lite.myGame.isGameOver, Lite.myGame.starCountdownTime]).toEqual([true, false, left]);
-  hand.wait(1);
+  hand.wait(2);
   expect(Lite.myGame.isGameOver).toBe(true);
 });
