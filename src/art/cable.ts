@@ -1,4 +1,4 @@
-// Cables that hang between two places of the screen.
+// Cables that hang between two places of the screen, and what flashes where they are plugged in too early.
 
 import { type Art, svg } from '../../tools/art/define.ts';
 import { put, rect } from './paint.ts';
@@ -17,3 +17,10 @@ export function cable(from: Spot, to: Spot, sag: number): Art {
     `<g fill="none" stroke-linecap="round"><path d="${way}" stroke="#3A4450" stroke-width="12"/>${put(0, -2.5, `<path d="${way}" stroke="#fff" stroke-opacity=".2" stroke-width="3"/>`)}</g>${rect(x1 - 13, y1 - 15, 18, 30, 7, '#2C3A4F')}`,
   );
 }
+
+export const electricArc = (): Art =>
+  svg(
+    190,
+    190,
+    '<g fill="none" stroke-linejoin="round" stroke-linecap="round"><path d="M10 60l40 30-18 20 50 10-20 34 60-24 10 40 18-52 34 6-26-40 26-30-46 4 6-42-38 30-26-40-10 48-50-20 20 30z" fill="#FFF3B0" stroke="#FFD24D" stroke-width="8"/><path d="M52 78l26 16-12 12 40 8-14-24 30-6" stroke="#fff" stroke-width="9"/></g>',
+  );

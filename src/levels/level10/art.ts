@@ -2,7 +2,7 @@
 
 import { art, iconBody, svg, targets } from '../../../tools/art/define.ts';
 import { catHead } from '../../art/animals.ts';
-import { cable } from '../../art/cable.ts';
+import { cable, electricArc } from '../../art/cable.ts';
 import { at, deskAt, frameAt, oval, put, room, shaded, shelfAt, thing } from '../../art/rooms.ts';
 
 const lift = { shadow: 'lift' } as const;
@@ -143,9 +143,5 @@ export default art({
     430,
     '<defs><linearGradient id="r" x2="1" y2="1"><stop stop-color="#FF9C8A"/><stop offset=".33" stop-color="#FFD24D"/><stop offset=".66" stop-color="#6FE3B8"/><stop offset="1" stop-color="#8FB8FF"/></linearGradient></defs><rect x="10" y="10" width="450" height="410" rx="36" fill="none" stroke="url(#r)" stroke-width="16"/><rect x="10" y="10" width="450" height="410" rx="36" fill="none" stroke="#fff" stroke-width="5" opacity=".8"/>',
   ),
-  电弧: svg(
-    190,
-    190,
-    '<g fill="none" stroke-linejoin="round" stroke-linecap="round"><path d="M10 60l40 30-18 20 50 10-20 34 60-24 10 40 18-52 34 6-26-40 26-30-46 4 6-42-38 30-26-40-10 48-50-20 20 30z" fill="#FFF3B0" stroke="#FFD24D" stroke-width="8"/><path d="M52 78l26 16-12 12 40 8-14-24 30-6" stroke="#fff" stroke-width="9"/></g>',
-  ),
+  电弧: electricArc(),
 });

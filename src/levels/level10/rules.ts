@@ -4,7 +4,7 @@ import type { Figure, Node } from '../../engine';
 import { caseLidNode } from '../../gameform/script/item/caseLidNode';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { needs, needsAll, needsOpen } from '../../gameform/script/item/missing';
-import { plugItemNode } from '../../gameform/script/item/plugItemNode';
+import { powerPlug } from '../../gameform/script/item/powerPlug';
 import { CURTAIN_ENDING, endWithLoss } from '../../gameform/script/level/ending';
 import { strewConfetti } from '../../gameform/script/level/joy';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
@@ -37,15 +37,6 @@ export class level10PutItem extends levelPutItem<PartData> {
 
 /** A part of the main board. */
 export class level10BindItem extends level10PutItem {}
-
-/** Power is for a finished computer: at most the lid may still be open. */
-export class level10Plug extends plugItemNode {
-  protected override plugged() {
-    if (this.map.itemNumCur >= this.map.itemNumTotal - 2) return super.plugged();
-    this.mIsCut = true;
-    bus.sendEventImmediately(FrameworkEvent.SHORT_CUT, null);
-  }
-}
 
 export class levelMap10 extends levelMap {
   areaNode!: Node;
@@ -115,10 +106,7 @@ export class levelMap10 extends levelMap {
     const { uuid } = this.node;
     this.itemNumTotal = this.things.length + 1;
     for (const place of this.things.flatMap((part) => this.placesOf(part))) place.active = false;
-    this.plugNode
-      .child('插头')!
-      .getComponent(level10Plug)!
-      .setData({ uuid, isRecoverPos: true, isPutOverCanMove: true });
+    this.plugNode.child('插头')!.getComponent(powerPlug)!.setData({ uuid, isRecoverPos: true, isPutOverCanMove: true });
     this.caseLidNode.getComponent(caseLidNode)!.setData({ uuid });
   }
 

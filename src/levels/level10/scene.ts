@@ -3,12 +3,14 @@
 import { Figure, type FigureData, Node, pictures, Sprite } from '../../engine';
 import { pic as shared } from '../../gameform/pictures';
 import { caseLidNode } from '../../gameform/script/item/caseLidNode';
+import { powerPlug } from '../../gameform/script/item/powerPlug';
+import { ARC } from '../../gameform/script/level/machines';
 import { Outlines } from '../../gameform/script/level/outlines';
 import { levelBundle, levelParts, levelRoot, strays } from '../../gameform/script/level/scene';
 import type art from './art';
 import sheet from './art?sheet';
 import hint from './hint.webp';
-import { level10Plug, levelMap10 } from './rules';
+import { levelMap10 } from './rules';
 import sounds from './sounds';
 
 const pic = pictures<typeof art>(sheet);
@@ -22,7 +24,7 @@ const REST = { x: 350, y: -262 };
 const SOCKET = { x: 596, y: 40 };
 
 function plugHolder() {
-  const plug = new Sprite('插头', shared('texture/common/插头'), REST).with(level10Plug);
+  const plug = new Sprite('插头', shared('texture/common/插头'), REST).with(powerPlug, { forgives: 1 });
   return new Node('插头节点').add(
     new Sprite('线1', pic('线1'), { active: false }),
     new Sprite('线2', pic('线2')),
@@ -60,37 +62,7 @@ const FIGURE: FigureData = {
         },
       },
     },
-    dianhu: {
-      seconds: 0.9,
-      parts: {
-        电弧: {
-          opacity: [
-            [0, 255],
-            [0.1, 40],
-            [0.2, 255],
-            [0.35, 60],
-            [0.45, 255],
-            [0.9, 0],
-          ],
-          angle: [
-            [0, 0],
-            [0.2, 40],
-            [0.45, -30],
-            [0.9, 10],
-          ],
-          scaleX: [
-            [0, 0.6],
-            [0.2, 1.2],
-            [0.9, 0.8],
-          ],
-          scaleY: [
-            [0, 0.6],
-            [0.2, 1.2],
-            [0.9, 0.8],
-          ],
-        },
-      },
-    },
+    dianhu: ARC,
   },
 };
 

@@ -6,6 +6,7 @@ import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
 import type { ItemNumChangeData, LevelItemData } from '../records';
 import { levelItem } from './levelItem';
 import { anchorInside, levelPutItem } from './levelPutItem';
+import type { Missing } from './missing';
 
 export class levelCombItem extends levelPutItem {
   /** Every inner item is in. */
@@ -17,7 +18,7 @@ export class levelCombItem extends levelPutItem {
   override hits = anchorInside();
   protected override readonly reported = { isPutOverCanMove: false };
   /** What is still outside hops. */
-  override missing = () =>
+  override missing: Missing = () =>
     this.mIsCombOver ? null : (this.inner.find((item) => !item.getComponent(levelItem)?.isPutOver) ?? this.node);
 
   override onEnable() {

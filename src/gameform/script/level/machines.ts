@@ -1,6 +1,6 @@
 // Endings with a machine in them: it starts at last, or it sparks.
 
-import type { Figure, Node } from '../../../engine';
+import type { Figure, Motion, Node } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';
 import { reportEnd } from './ending';
 import type { levelMap } from './levelMap';
@@ -15,6 +15,39 @@ export function endWithMotor(sound: string) {
   });
 }
 
+/** The flash of a figure's part "电弧". */
+export const ARC: Motion = {
+  seconds: 0.9,
+  parts: {
+    电弧: {
+      opacity: [
+        [0, 255],
+        [0.1, 40],
+        [0.2, 255],
+        [0.35, 60],
+        [0.45, 255],
+        [0.9, 0],
+      ],
+      angle: [
+        [0, 0],
+        [0.2, 40],
+        [0.45, -30],
+        [0.9, 10],
+      ],
+      scaleX: [
+        [0, 0.6],
+        [0.2, 1.2],
+        [0.9, 0.8],
+      ],
+      scaleY: [
+        [0, 0.6],
+        [0.2, 1.2],
+        [0.9, 0.8],
+      ],
+    },
+  },
+};
+
 interface ShortCircuit {
   /** Plays "dianhu", an electric arc. */
   arc: Figure;
@@ -24,16 +57,16 @@ interface ShortCircuit {
   /** The entity that rises from there; the level hides it when it goes. */
   smoke: string;
   /** Four seconds later; without it the loss is reported. */
-  then?: () => void;
+  next?: () => void;
 }
 
 /** Power came too early. */
-export function endWithShortCircuit(map: levelMap, { arc, over, sound = '短路', smoke, then }: ShortCircuit) {
+export function endWithShortCircuit(map: levelMap, { arc, over, sound = '短路', smoke, next }: ShortCircuit) {
   Lite.audio.playAudio(sound);
   const holder = arc.parent!;
   arc.position = over.inSpaceOf(holder);
   arc.active = true;
   arc.play('dianhu', 1);
   map.scheduleOnce(() => Lite.entity.showEntity(smoke, holder, arc.position), 0.5);
-  map.scheduleOnce(then ?? (() => reportEnd(false)), 4);
+  map.scheduleOnce(next ?? (() => reportEnd(false)), 4);
 }

@@ -1,0 +1,355 @@
+// A wet afternoon, and a cabinet with glass doors: the only dry place in the house, as soon as it has power.
+
+import { art, icon, svg, targets } from '../../../tools/art/define.ts';
+import { cable, electricArc } from '../../art/cable.ts';
+import {
+  across,
+  at,
+  ball,
+  boxPath,
+  COLOURS,
+  cut,
+  darker,
+  down,
+  gleam,
+  glow,
+  hollow,
+  lighter,
+  line,
+  lit,
+  oval,
+  path,
+  paw,
+  put,
+  rect,
+  room,
+  round,
+  shadowed,
+  shelfAt,
+  soft,
+  windowAt,
+} from '../../art/rooms.ts';
+import { BOARDS, FIELD, FIELDS, PLINTH, REST, SHELF, SOCKET, START, WINDOW } from './places.ts';
+
+const lift = { shadow: 'lift' } as const;
+const STEEL = down('#F4F7FA', '#AEB9C6');
+const BLACK = down('#5E6678', '#343A4A');
+
+const knob = (x: number, y: number, r: number) =>
+  oval(x, y, r, r, STEEL) + line(`M${x} ${y}V${y - r * 0.7}`, 3, '#5E6678');
+
+// ---- things
+
+const GUITAR =
+  'M54 122C86 122 90 148 84 170C80 186 106 196 106 236C106 272 84 288 54 288C24 288 2 272 2 236C2 196 28 186 24 170C18 148 22 122 54 122z';
+const acoustic = svg(
+  108,
+  290,
+  [
+    path(GUITAR, soft('#E59A4E')),
+    path(GUITAR, 'none', 'stroke="#9A5528" stroke-width="5" opacity=".55"'),
+    rect(46, 34, 16, 150, 3, across('#8A5230', '#6B3A20')),
+    ...Array.from({ length: 8 }, (_, i) => rect(46, 50 + i * 15, 16, 2.5, 0, '#E8C9A0')),
+    oval(54, 196, 21, 21, '#6B3A20'),
+    oval(54, 196, 25, 25, 'none', 'stroke="#FFE1B0" stroke-width="3"'),
+    path('M40 4h28l-5 34H45z', soft('#8A5230')),
+    ...[10, 20, 30].flatMap((y) => [oval(38, y, 5, 4, STEEL), oval(70, y, 5, 4, STEEL)]),
+    rect(34, 242, 40, 9, 4, '#6B3A20'),
+    line('M50 36V246M54 36V246M58 36V246', 1.4, '#FFF6E6'),
+    line('M14 220c2-14 10-20 18-24', 6, '#fff', 'opacity=".5"'),
+  ].join(''),
+  lift,
+);
+
+const speaker = svg(
+  66,
+  104,
+  [
+    rect(0, 0, 66, 104, 10, soft('#B9733F')),
+    rect(6, 6, 54, 92, 7, down('#4A5166', '#2F3546')),
+    oval(33, 27, 13, 13, ball('#8F9AAE', '#4A5166', '#232838')),
+    oval(33, 68, 23, 23, '#232838'),
+    oval(33, 68, 20, 20, ball('#A9B4C8', '#5E6A82', '#343C50')),
+    oval(33, 68, 8, 8, ball('#FFE3A0', '#F2B03C', '#B9731E')),
+    gleam(8, 2, 50, 3, 0.5),
+  ].join(''),
+  lift,
+);
+
+const meter = (x: number, lean: number) =>
+  rect(x, 16, 40, 28, 5, down('#FFF3C4', '#FFD978')) +
+  line(`M${x + 20} 42L${x + 20 + lean} 22`, 2.5, '#D9483B') +
+  line(`M${x + 7} 27q13-9 26 0`, 2, '#8A5A1E');
+const amplifier = svg(
+  176,
+  76,
+  [
+    rect(14, 66, 22, 10, 4, '#343A4A') + rect(140, 66, 22, 10, 4, '#343A4A'),
+    rect(0, 0, 176, 69, 10, STEEL),
+    rect(6, 6, 164, 56, 6, down('#FBFCFD', '#D3DBE4')),
+    meter(16, -8),
+    meter(62, 7),
+    knob(132, 30, 17),
+    ...[0, 1, 2, 3, 4].map((i) => oval(22 + i * 18, 54, 4, 4, i ? '#8F9AAE' : '#FF6B5C')),
+    gleam(10, 2, 150, 3, 0.9),
+  ].join(''),
+  lift,
+);
+
+const blades = (x: number, y: number) =>
+  oval(x, y, 35, 6, '#BFE6F4', 'opacity=".85"') +
+  oval(x, y, 35, 6, 'none', 'stroke="#7FB8CC" stroke-width="2"') +
+  rect(x - 4, y - 1, 8, 17, 3, '#5E6678');
+const drone = svg(
+  184,
+  90,
+  [
+    line('M34 26L70 44M150 26L114 44', 10, '#E6ECF2'),
+    line('M64 62L46 84M120 62L138 84M34 86h26M124 86h26', 5, '#8F9AAE'),
+    path('M60 40C64 24 120 24 124 40C134 62 118 74 92 74S50 62 60 40z', soft('#FFFFFF')),
+    path('M64 44C70 34 114 34 120 44C122 56 112 60 92 60S62 56 64 44z', down('#4A5166', '#2B3144')),
+    oval(80, 48, 6, 7, '#8BE6F5') + oval(104, 48, 6, 7, '#8BE6F5'),
+    blades(36, 12),
+    blades(148, 12),
+    gleam(74, 29, 30, 4, 0.9),
+  ].join(''),
+  lift,
+);
+
+/** A case lined with foam: glasses in the middle, a hollow for a controller on each side. */
+const vrCase = svg(
+  216,
+  106,
+  [
+    rect(0, 0, 216, 106, 20, soft('#6FA8D8')),
+    rect(8, 8, 200, 90, 14, down('#3E4660', '#545E7C')),
+    ...[14, 152].map((x) => rect(x, 14, 50, 78, 16, '#2B3148')),
+    path(
+      'M72 40c0-12 8-18 20-18h32c12 0 20 6 20 18v22c0 12-8 18-18 18-10 0-10-10-18-10s-8 10-18 10c-10 0-18-6-18-18z',
+      soft('#FFFFFF'),
+    ),
+    path('M78 42c0-9 6-13 15-13h30c9 0 15 4 15 13v4c0 9-6 13-15 13H93c-9 0-15-4-15-13z', down('#6E7A9A', '#39415A')),
+    line('M86 42c2-5 5-6 10-7', 5, '#fff', 'opacity=".7"'),
+    rect(84, 0, 48, 8, 4, '#FFD978'),
+  ].join(''),
+  lift,
+);
+const controller = svg(
+  46,
+  78,
+  [
+    oval(23, 19, 19, 16, 'none', 'stroke="#5E6678" stroke-width="7"'),
+    path('M13 24h20c8 0 9 10 6 20l-6 26c-2 8-18 8-20 0L7 44C4 34 5 24 13 24z', soft('#FFFFFF')),
+    oval(23, 37, 6.5, 6.5, BLACK),
+    oval(17, 52, 3, 3, '#FF8474') + oval(28, 52, 3, 3, '#6FB6EA'),
+  ].join(''),
+  lift,
+);
+
+const vinyl = (label: string) =>
+  svg(
+    96,
+    96,
+    [
+      oval(48, 48, 47, 47, ball('#6E6678', '#3B3542', '#211D28')),
+      ...[41, 35, 29].map((r) => oval(48, 48, r, r, 'none', 'stroke="#fff" stroke-width="1.500" opacity=".16"')),
+      path('M48 48L20 12A46 46 0 0 1 38 3z', '#fff', 'opacity=".16"') +
+        path('M48 48L76 84A46 46 0 0 1 58 93z', '#fff', 'opacity=".16"'),
+      oval(48, 48, 18, 18, soft(label)),
+      oval(48, 48, 4, 4, '#FFF8EE'),
+    ].join(''),
+    lift,
+  );
+
+const sleeve = (colour: string, picture: string) =>
+  svg(
+    106,
+    106,
+    rect(0, 0, 106, 106, 6, darker(colour, 0.24)) +
+      rect(0, 3, 106, 103, 6, soft(colour)) +
+      cut('M0 3H106V106H0z', picture) +
+      gleam(6, 5, 94, 3, 0.6),
+    lift,
+  );
+const sunset =
+  oval(53, 62, 28, 28, down('#FFF0A8', '#FFB03B')) +
+  [58, 70, 80, 88].map((y, i) => rect(20, y, 66, 3 + i, 0, '#F0705C')).join('') +
+  path('M0 92h106v14H0z', '#8A3F6A');
+const band =
+  put(53, 62, paw('#FFF8EE'), -12, 1.1) +
+  [-34, 34]
+    .map((x) =>
+      put(
+        53 + x,
+        24,
+        line('M0 12V-6l12-4v16', 4, '#FFF8EE') + oval(-4, 12, 5, 4, '#FFF8EE') + oval(8, 7, 5, 4, '#FFF8EE'),
+      ),
+    )
+    .join('');
+
+const things = {
+  木吉他: acoustic,
+  电吉他: icon('guitar', 206, { ...lift, turn: 45 }),
+  投影仪: icon('film-projector', 118, lift),
+  相机: icon('camera', 108, lift),
+  收录机: icon('radio', 122, lift),
+  音箱: speaker,
+  功放: amplifier,
+  无人机: drone,
+  VR盒: vrCase,
+  唱片套1: sleeve('#F58A6A', sunset),
+  唱片套2: sleeve('#5FA8C8', band),
+};
+const inner = { 手柄: controller, 唱片1: vinyl('#F58A6A'), 唱片2: vinyl('#5FA8C8') };
+
+// ---- the cabinet
+
+const WOOD = '#96603E';
+const [LEFT, TOP, WIDE] = [-454, FIELD.y + FIELD.height / 2 + 18, 908];
+const BOTTOM = PLINTH - 42;
+
+const boardsIn = ({ x, width }: { x: number; width: number }) =>
+  BOARDS.slice(1)
+    .map(
+      (y) =>
+        rect(x - width / 2, -y, width, 11, 2, soft('#DDA873')) +
+        rect(x - width / 2, -y + 11, width, 12, 0, down('#5C301544', '#5C301500')),
+    )
+    .join('');
+
+const cabinet = svg(
+  960,
+  500,
+  put(
+    480,
+    250,
+    [
+      oval(0, -BOTTOM, 470, 14, '#4A2A1E', 'opacity=".3"'),
+      ...[-400, 400].map((x) => rect(x - 26, -BOTTOM - 16, 52, 18, 6, darker(WOOD, 0.4))),
+      shadowed(rect(LEFT, -TOP, WIDE, TOP - BOTTOM - 12, 20, soft(WOOD))),
+      gleam(LEFT + 16, -TOP + 5, WIDE - 32, 5, 0.4),
+      ...FIELDS.map(({ x, width }) => {
+        const [left, top] = [x - width / 2, -FIELD.y - FIELD.height / 2];
+        return (
+          hollow(left, top, width, FIELD.height, 8) +
+          rect(left, top, width, FIELD.height, 8, down('#F3DDBF', '#E2C29C'), 'opacity=".88"') +
+          rect(left, top, width, 30, 8, down('#5C301566', '#5C301500'))
+        );
+      }),
+      boardsIn(FIELDS[1]),
+      boardsIn(FIELDS[2]),
+      rect(LEFT + 10, -PLINTH - 32, WIDE - 20, 62, 12, soft(lighter(WOOD, 0.1))),
+      rect(LEFT + 10, -PLINTH - 32, WIDE - 20, 4, 2, '#fff', 'opacity=".3"'),
+      ...FIELDS.map(({ x }) => oval(x, -PLINTH, 40, 27, darker(WOOD, 0.35))),
+      rect(88, -PLINTH - 22, 134, 44, 10, BLACK) + rect(94, -PLINTH - 16, 122, 32, 6, down('#BFEFD8', '#8FD8B8')),
+    ].join(''),
+  ),
+  { density: 1.25 },
+);
+
+const door = (width: number, opensLeft: boolean) => {
+  const [w, h] = [width + 10, FIELD.height + 12];
+  const grip = opensLeft ? w - 26 : 14;
+  return svg(
+    w,
+    h,
+    [
+      path(
+        `M10 0H${w - 10}a10 10 0 0 1 10 10V${h - 10}a10 10 0 0 1-10 10H10a10 10 0 0 1-10-10V10a10 10 0 0 1 10-10zM16 22V${h - 22}a6 6 0 0 0 6 6H${w - 22}a6 6 0 0 0 6-6V22a6 6 0 0 0-6-6H22a6 6 0 0 0-6 6z`,
+        soft('#B57A50'),
+        'fill-rule="evenodd"',
+      ),
+      rect(16, 16, w - 32, h - 32, 6, down('#E8F6FF', '#C4DDEC'), 'opacity=".16"'),
+      path(`M${w * 0.16} ${h - 17}L${w * 0.62} 17H${w * 0.82}L${w * 0.36} ${h - 17}z`, '#fff', 'opacity=".2"'),
+      path(`M${w * 0.44} ${h - 17}L${w * 0.88} 17H${w * 0.93}L${w * 0.49} ${h - 17}z`, '#fff', 'opacity=".2"'),
+      rect(grip, h / 2 - 34, 12, 68, 6, round('#FFD978')),
+      gleam(8, 3, w - 16, 4, 0.5),
+    ].join(''),
+    { density: 1 },
+  );
+};
+
+const latch = svg(
+  76,
+  56,
+  oval(38, 28, 32, 21, round('#FFD978')) +
+    rect(10, 18, 56, 20, 10, down('#FFF0B8', '#E9A93C')) +
+    line('M24 28H52M30 22l-7 6 7 6M46 22l7 6-7 6', 4.5, '#9A6420'),
+  lift,
+);
+
+/** Warm air behind the glass. */
+const warmth = svg(
+  WIDE,
+  FIELD.height,
+  FIELDS.map(({ x, width }) =>
+    put(
+      WIDE / 2 + x - width / 2,
+      0,
+      rect(0, 0, width, FIELD.height, 8, down('#FFE9A0', '#FFD06A'), 'opacity=".34"') +
+        cut(boxPath(0, 0, width, FIELD.height, 8), oval(width / 2, 0, width * 0.7, 190, glow('#FFF6D0', '#FFF6D000'))),
+    ),
+  ).join(''),
+  { density: 0.75 },
+);
+
+const tag = svg(
+  76,
+  92,
+  line('M38 4C30 14 34 20 38 26', 4, '#B9733F') +
+    path('M20 22H56L66 36V84a6 6 0 0 1-6 6H16a6 6 0 0 1-6-6V36z', soft('#FFD978')) +
+    oval(38, 32, 5, 5, '#B9733F') +
+    path('M42 42L24 66H36L32 84L52 58H39z', '#F2683C'),
+  lift,
+);
+
+const puddle = (x: number, y: number, w: number) =>
+  at(
+    x,
+    y,
+    oval(0, 0, w, w * 0.2, '#CFE6F2', 'opacity=".7"') +
+      oval(-w * 0.3, -w * 0.05, w * 0.34, w * 0.05, '#fff', 'opacity=".7"'),
+  );
+
+export default art({
+  room: room(
+    {
+      light: 'rain',
+      wall: ['#F9BDA8', '#EFA292'],
+      pattern: 'stripes',
+      ink: ['#FFE9DA', 0.34],
+      horizon: -150,
+      floor: ['#E0AE86', '#BE8762'],
+      skirting: '#FFE9CC',
+    },
+    windowAt(WINDOW.x, WINDOW.y, null, undefined, { width: WINDOW.width, height: WINDOW.height, open: true }),
+    shelfAt(SHELF.x, SHELF.y, 196, COLOURS.cocoa),
+    puddle(-616, -356, 70),
+    puddle(624, -312, 52),
+  ),
+  柜子: cabinet,
+  左玻璃门: door(FIELDS[0].width, true),
+  中玻璃门: door(FIELDS[1].width, true),
+  右玻璃门: door(FIELDS[2].width, false),
+  latch,
+  warmth,
+  plug: tag,
+  ...lit('rain', { ...things, ...inner, 雨伞: icon('closed-umbrella', 112, lift), 袜子: icon('socks', 92, lift) }),
+  ...targets({ ...things, ...inner }, 0.2),
+  线1: cable([START.x, START.y], [SOCKET.x, SOCKET.y - 46], 70),
+  线2: cable([START.x, START.y], [REST.x, REST.y - 46], 16),
+  电弧: electricArc(),
+  玻璃: svg(
+    WINDOW.width,
+    WINDOW.height,
+    path(`M0 ${WINDOW.height * 0.7}L${WINDOW.width * 0.5} 0h30L0 ${WINDOW.height}z`, '#fff', 'opacity=".3"') +
+      [20, 52, 88, 120]
+        .map(
+          (x, i) =>
+            line(`M${x} ${14 + i * 17}v${20 + i * 5}`, 4, '#EAF6FF', 'opacity=".75"') +
+            oval(x, 36 + i * 22, 4, 5, '#EAF6FF'),
+        )
+        .join(''),
+    { density: 1 },
+  ),
+});

@@ -1,0 +1,56 @@
+// How level 22 is played.
+
+import type { Hand, Plays } from '../../play/hand';
+
+const BY_DOOR = {
+  left: ['木吉他'],
+  middle: ['投影仪', '相机', '收录机', '音箱', '音箱', '功放'],
+  right: ['无人机', 'VR盒', '唱片套1', '唱片套2'],
+};
+
+const placeOf = (hand: Hand, name: string) => hand.find('view').child(`hideItemNode/${name}`)!;
+
+/** What belongs into something else comes first. */
+function pack(hand: Hand) {
+  for (const side of [-69, 69]) hand.drag('手柄', hand.find('VR盒').toWorld({ x: side, y: 0 }));
+  for (const i of [1, 2]) hand.drag(`唱片${i}`, `唱片套${i}`);
+}
+
+const turn = (hand: Hand) => {
+  for (const latch of Object.keys(BY_DOOR)) hand.tap(latch);
+  hand.wait(0.6);
+};
+
+export default {
+  async win(hand) {
+    pack(hand);
+    turn(hand);
+    await hand.mark('open');
+    hand.drag('电吉他', placeOf(hand, '电吉他'));
+    for (const thing of Object.values(BY_DOOR).flat()) hand.put(thing);
+    hand.drag('雨伞', hand.at(664, -300));
+    hand.drag('袜子', hand.at(-664, -320));
+    turn(hand);
+    await hand.mark('shut');
+    hand.tap('plug');
+    hand.wait(0.6);
+    await hand.mark('hint');
+    hand.drag('插头', '插头2');
+    hand.wait(2);
+    await hand.mark('dry');
+  },
+
+  /** One door was forgotten. */
+  async lose(hand) {
+    hand.tap('middle');
+    hand.put('投影仪');
+    hand.tap('plug');
+    hand.wait(0.6);
+    hand.drag('插头', '插头2');
+    hand.wait(1.2);
+    await hand.mark('spark');
+    hand.wait(1.5);
+    await hand.mark('smoke');
+    hand.wait(3);
+  },
+} satisfies Plays;

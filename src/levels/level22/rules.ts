@@ -1,0 +1,240 @@
+// The cabinet: everything that hates water goes behind glass, whatever drips goes away, and the doors have to be shut before
+// the plug goes in. Otherwise it is damp inside, and sparks.
+
+import {
+  call,
+  type Figure,
+  hide,
+  isMoving,
+  type Label,
+  type Node,
+  overlap,
+  run,
+  sineInOut,
+  sineOut,
+  TOUCH_CANCEL,
+  TOUCH_END,
+  to,
+  wait,
+} from '../../engine';
+import { levelCombItem } from '../../gameform/script/item/levelCombItem';
+import { levelDoor } from '../../gameform/script/item/levelDoor';
+import { type Hit, levelPutItem } from '../../gameform/script/item/levelPutItem';
+import { hop, type Missing, needsAll } from '../../gameform/script/item/missing';
+import { powerPlug } from '../../gameform/script/item/powerPlug';
+import { CURTAIN_ENDING, type Ending, endWithLoss } from '../../gameform/script/level/ending';
+import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import { endWithShortCircuit } from '../../gameform/script/level/machines';
+import type { LevelItemData, LevelMapData } from '../../gameform/script/records';
+import { bus } from '../../host';
+import { Lite } from '../../script/framework/Lite';
+import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
+import { FIELDS, HIDDEN } from './places';
+
+/** Lying about, things are somewhat smaller: there are many. */
+export const LOOSE = 0.86;
+
+const HUMID = 88;
+const DRY = 42;
+
+/** It reaches the middle of its place. */
+const reaches: Hit = (item, place) => {
+  const { width, height } = place;
+  return overlap(item, item, place.inSpaceOf(item.parent!), { width: width * 0.4, height: height * 0.4 });
+};
+
+const HANDLING = { inHand: { scale: 1, angle: 0 }, missGoes: 'back', tilts: false } as const;
+
+/** A sleeve or a case: what belongs into it comes first. */
+class packing extends levelCombItem {
+  protected override innerData(item: Node, places: readonly Node[], inner: Node): LevelItemData {
+    Object.assign(item.need(levelPutItem), HANDLING);
+    return { ...super.innerData(item, places, inner), canPutNode: this.data.canPutNode };
+  }
+}
+
+/** Something stands on it. */
+class amplifier extends levelPutItem {
+  override onLoad() {
+    super.onLoad();
+    const reach = this.node.reach!;
+    // A finger that comes for it should not get a speaker instead.
+    this.node.reach = () => reach() || (this.load ? 1 : 0);
+    for (const type of [TOUCH_END, TOUCH_CANCEL] as const) this.node.on(type, this.showLoad, this);
+  }
+
+  private showLoad() {
+    if (this.load && !Lite.myGame.isGameOver) hop(this.load);
+  }
+
+  private get load() {
+    return this.map.things.find(({ name, state: { tss } }) => {
+      if (name !== '音箱' || !tss || tss.isPutOver || tss.isHeld) return false;
+      return Math.hypot(tss.node.x - tss.initPos.x, tss.node.y - tss.initPos.y) < 10;
+    });
+  }
+
+  protected override canMove() {
+    return super.canMove() && !this.load;
+  }
+
+  override firstMissing() {
+    return (this.isPutOver ? null : this.load) ?? super.firstMissing();
+  }
+}
+
+export class levelMap22 extends levelMap {
+  /** On which things may lie. */
+  floors!: Node;
+  /** The three glass doors, from the left, and what opens them. */
+  doors!: Node[];
+  latches!: Node[];
+  plugNode!: Node;
+  /** Behind the cabinet there is more than one thing. */
+  plugBtnNode!: Node;
+  hideDianGuitaNode!: Node;
+  anim!: Figure;
+  gauge!: Node;
+  warmth!: Node;
+  /** Outside in the rain, and later inside. */
+  wetCat!: Node;
+  dryCat!: Figure;
+  private isCut = false;
+  private humidity = HUMID;
+
+  override readonly ending: Ending = {
+    ...CURTAIN_ENDING,
+    effect: { name: 'ef_ganjing' },
+    slides: (map) => [...CURTAIN_ENDING.slides(map), this.hideDianGuitaNode],
+  };
+
+  /** Nothing gets through glass. */
+  private readonly opened: Missing = (_item, place) => {
+    const at = FIELDS.findIndex(({ x, width }) => place && Math.abs(place.x - x) < width / 2);
+    return this.doors[at]?.state.isOpen === false ? this.latches[at] : null;
+  };
+
+  private readonly row = (named: string, type: ItemRow['type'], data: () => object = () => ({})): ItemRow => ({
+    named,
+    type,
+    rules: { ...HANDLING, hits: reaches, missing: this.opened, loose: { scale: LOOSE } },
+    data: () => ({ isPutOverCanMove: true, canPutNode: this.floors, ...data() }),
+  });
+
+  override readonly items: ItemRow[] = [
+    ...['唱片套', 'VR盒'].map((named) => ({
+      named,
+      type: packing,
+      rules: { missGoes: 'back' as const, tilts: false, inHand: HANDLING.inHand },
+      data: () => ({ isPutOverCanMove: true, canPutNode: this.floors }),
+    })),
+    this.row('功放', amplifier),
+    this.row('电吉他', levelPutItem, () => ({ initParent: this.showItemNode })),
+    this.row('', levelPutItem),
+  ];
+
+  override willShow(data: LevelMapData) {
+    super.willShow(data);
+    bus.addListener(FrameworkEvent.SHORT_CUT, this, () => {
+      this.isCut = true;
+      this.onGameOver(false);
+    });
+  }
+
+  override willHide(data: unknown) {
+    super.willHide(data);
+    Lite.entity.hideAllEntity('fx_dianyan');
+  }
+
+  protected override setUpItems() {
+    super.setUpItems();
+    // The plug comes last.
+    this.itemNumTotal++;
+    for (const { state } of this.things) {
+      const item = state.tss;
+      if (item instanceof packing) item.missing = needsAll(item.missing, this.opened);
+    }
+    const guitar = this.thing('电吉他')!;
+    guitar.parent = guitar.state.tss!.parentNode = this.hideDianGuitaNode;
+
+    const { uuid } = this.node;
+    this.plugNode.x = HIDDEN;
+    this.plugNode.child('插头')!.getComponent(powerPlug)!.setData({ uuid, isRecoverPos: true, isPutOverCanMove: true });
+    this.plugBtnNode.on(TOUCH_END, this.onBtnPlug, this);
+    for (const [i, door] of this.doors.entries()) this.fit(door.getComponent(levelDoor)!, this.latches[i]!);
+    this.showHumidity();
+    this.schedule(this.remindOfPlug, 2.5);
+    this.schedule(this.breathe, 1.7);
+  }
+
+  private fit(door: levelDoor, latch: Node) {
+    latch.on(TOUCH_END, () => door.turn(), this);
+    door.onMoved = (isOpen) => run(latch, to(0.12, { angle: isOpen ? 90 : 0 }, sineInOut));
+  }
+
+  private onBtnPlug() {
+    if (Lite.myGame.isGameOver || isMoving(this.plugNode)) return;
+    Lite.audio.playAudio('拖动音效');
+    this.plugBtnNode.active = false;
+    run(this.plugNode, to(0.5, { x: 0 }, sineOut));
+  }
+
+  /** All else is done. */
+  private readonly remindOfPlug = () => {
+    if (Lite.myGame.isGameOver || this.itemNumCur !== this.itemNumTotal - 1) return;
+    hop(this.plugBtnNode.active ? this.plugBtnNode : this.plugNode.child('插头')!);
+  };
+
+  private readonly breathe = () => {
+    if (Lite.myGame.isGameOver) return;
+    this.humidity = HUMID + ((this.humidity + 3) % 5);
+    this.showHumidity();
+  };
+
+  private showHumidity() {
+    (this.gauge as Label).text = `湿度${this.humidity}%`;
+  }
+
+  override onGameOver(isWin: boolean, extra?: number) {
+    if (isWin) {
+      Lite.audio.playAudio('变干净');
+      super.onGameOver(true);
+      this.dry();
+    } else if (this.isCut) this.shortCircuit();
+    else super.onGameOver(false, extra);
+  }
+
+  /** The best place of the house is soon taken. */
+  private dry() {
+    Lite.audio.playAudio('除湿');
+    run(this.warmth.set({ active: true, opacity: 0 }), to(0.8, { opacity: 255 }));
+    this.schedule(() => {
+      if (this.humidity <= DRY) return;
+      this.humidity -= 2;
+      this.showHumidity();
+    }, 0.06);
+    const { y } = this.dryCat;
+    run(this.wetCat, to(0.5, { y: this.wetCat.y - 170 }, sineInOut), hide);
+    run(
+      this.dryCat.set({ active: true, y: y - 190 }),
+      wait(0.9),
+      to(0.5, { y }, sineOut),
+      call(() => this.dryCat.play('wave', 0)),
+    );
+  }
+
+  /** It is lost at that moment; the spark is only seen a little later. */
+  private shortCircuit() {
+    if (!this.decide(false)) return;
+    bus.sendEventImmediately(FrameworkEvent.SHOW_MIAO_ANIM, null);
+    this.scheduleOnce(() => {
+      endWithShortCircuit(this, {
+        arc: this.anim,
+        over: this.plugNode.child('插头2')!,
+        sound: '短路1',
+        smoke: 'fx_dianyan',
+        next: () => endWithLoss(this, this.ending),
+      });
+    }, 1);
+  }
+}

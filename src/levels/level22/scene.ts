@@ -1,0 +1,173 @@
+// The cabinet, what belongs into it, and who would like to.
+
+import { Figure, Label, Mask, Node, Particles, Sprite } from '../../engine';
+import { pic as shared } from '../../gameform/pictures';
+import { levelDoor } from '../../gameform/script/item/levelDoor';
+import { powerPlug } from '../../gameform/script/item/powerPlug';
+import { ARC } from '../../gameform/script/level/machines';
+import { levelBundle, levelParts, levelRoot, shapeFor, strays } from '../../gameform/script/level/scene';
+import { catFigure, Idle } from '../../resources/cat/figure';
+import hint from './hint.webp';
+import { pic, sheet } from './pictures';
+import { BOARDS, FIELD, FIELDS, HIDDEN, PLINTH, REST, SHELF, SOCKET, START, WINDOW } from './places';
+import { LOOSE, levelMap22 } from './rules';
+import sounds from './sounds';
+
+type Name = Parameters<typeof pic>[0];
+
+/** Standing on a board of the cabinet. */
+const on = (board: 0 | 1 | 2, x: number, name: Name): [number, number] => [x, BOARDS[board] + pic(name).height / 2];
+
+/** Something to be packed: its things lie about, and belong at these places in it. */
+function packing(
+  name: 'VR盒' | '唱片套1' | '唱片套2',
+  at: [number, number],
+  inner: [name: Name, x: number, y: number, to: [number, number]][],
+) {
+  const [x, y] = at;
+  const things = inner.map(([thing, left, top]) => new Sprite(thing, pic(thing), { x: left - x, y: top - y }));
+  const places = inner.map(([thing, , , [px, py]]) => new Node(thing, { x: px, y: py, width: 60, height: 80 }));
+  const holder = new Sprite(name, pic(name), { x, y });
+  const inside = [new Node('hideItemNode').add(...places), new Node('showItemNode').add(...things)];
+  // A record goes behind the front of its sleeve.
+  for (const node of inside) node.zIndex = name === 'VR盒' ? 0 : -1;
+  return holder.add(...inside);
+}
+
+const dripping = (x: number, y: number, width: number) =>
+  new Particles(
+    '水滴',
+    {
+      pictures: [shared('drop')],
+      rate: 2.4,
+      life: [0.4, 0.5],
+      area: [width, 4],
+      direction: 270,
+      speed: 20,
+      gravity: 380,
+      size: [[0.3, 0.5], 0.8],
+    },
+    { x, y },
+  );
+
+function plugHolder() {
+  const plug = new Sprite('插头', shared('texture/common/插头'), REST).with(powerPlug);
+  return new Node('插头节点', { x: HIDDEN }).add(
+    new Sprite('插座', shared('texture/common/插座'), SOCKET),
+    new Sprite('线1', pic('线1'), { active: false }),
+    new Sprite('线2', pic('线2')),
+    new Sprite('线3', shared('texture/common/线'), { ...START, mode: 'sliced', height: 12, anchorX: 1, active: false }),
+    new Node('插头2', { ...SOCKET, width: 90, height: 110 }),
+    plug,
+  );
+}
+
+function level22() {
+  const { things, places, shapes } = strays(
+    {
+      木吉他: { from: [-606, -112, 5], to: on(0, -372, '木吉他') },
+      电吉他: { from: [-476, -36, 12], to: on(0, -248, '电吉他') },
+      投影仪: { from: [-146, -306], to: on(2, -78, '投影仪') },
+      相机: { from: [614, SHELF.y + 32], to: on(2, 84, '相机') },
+      功放: { from: [-268, -322], to: on(1, 0, '功放') },
+      收录机: { from: [512, SHELF.y + 47], to: on(0, -76, '收录机') },
+      无人机: { from: [540, -334, -4], to: on(2, 310, '无人机') },
+    },
+    pic,
+  );
+  const speakers = [-304, -232].map((x) => new Sprite('音箱', pic('音箱'), { x, y: -246 }));
+  const { width, height } = pic('音箱');
+  const speakerPlaces = [-122, 122].map((x) => {
+    const [left, y] = on(1, x, '音箱');
+    return new Node('音箱', { width, height, x: left, y });
+  });
+  for (const thing of [...things, ...speakers]) if (!thing.name.includes('吉他')) thing.scale = LOOSE;
+
+  const packings = [
+    packing(
+      'VR盒',
+      [24, -312],
+      [
+        ['手柄', 170, -296, [-69, 0]],
+        ['手柄', 232, -318, [69, 0]],
+      ],
+    ),
+    packing('唱片套1', [-506, -308], [['唱片1', 428, -296, [0, 13]]]),
+    packing('唱片套2', [324, -310], [['唱片2', -398, -300, [0, 13]]]),
+  ];
+  const packingPlaces = (
+    [
+      ['VR盒', ...on(1, 310, 'VR盒')],
+      ['唱片套1', ...on(0, 250, '唱片套1')],
+      ['唱片套2', ...on(0, 368, '唱片套2')],
+    ] as const
+  ).map(([name, x, y]) => new Node(name, { width: pic(name).width, height: pic(name).height, x, y }));
+
+  const shapesOf = [...speakerPlaces, ...packingPlaces].map((place) =>
+    shapeFor(place, pic(`影${place.name as '音箱'}`)),
+  );
+  const umbrella = new Sprite('雨伞', pic('雨伞'), { x: 612, y: -252 }).add(dripping(20, -54, 24));
+  const socks = new Sprite('袜子', pic('袜子'), { x: -614, y: -318 }).add(dripping(0, -44, 60));
+
+  const doors = FIELDS.map(({ x, width }, i) => {
+    const name = (['左玻璃门', '中玻璃门', '右玻璃门'] as const)[i]!;
+    const side = i === 2 ? 1 : -1;
+    return new Sprite(name, pic(name), { x: x + (side * (width + 10)) / 2, y: FIELD.y, anchorX: i === 2 ? 1 : 0 });
+  });
+  const latches = FIELDS.map(({ x }, i) => new Sprite(['left', 'middle', 'right'][i], pic('latch'), { x, y: PLINTH }));
+  const gauge = new Label('gauge', '', { x: 155, y: PLINTH, width: 116, height: 34, fontSize: 25, color: 0x2f5e4c });
+
+  const wetCat = catFigure('湿猫', 'home', { y: -118, scale: 0.42 }).with(Idle);
+  const outside = new Mask('窗外', WINDOW).add(wetCat);
+  const dryCat = catFigure('干猫', 'home', { y: -FIELD.height / 2 - 4, scale: 0.44, active: false });
+  const inside = new Mask('柜中', { x: FIELDS[0].x, y: FIELD.y, width: FIELDS[0].width, height: FIELD.height }).add(
+    dryCat,
+  );
+  const warmth = new Sprite('warmth', pic('warmth'), { y: FIELD.y, active: false });
+
+  const hideDianGuitaNode = new Node('hideDianGuitaNode');
+  const plugNode = plugHolder();
+  const plugBtnNode = new Sprite('plug', pic('plug'), { x: 484, y: -18 });
+  const anim = new Figure(
+    'anim',
+    { parts: [{ name: '电弧', picture: pic('电弧'), x: 0, y: 0 }], motions: { dianhu: ARC } },
+    { active: false },
+  );
+  const floors = new Node('floors').add(new Node('floor', { y: -460, width: 2400, height: 520 }));
+
+  const parts = levelParts(pic('room'), {
+    scenery: [
+      outside,
+      new Sprite('玻璃', pic('玻璃'), { x: WINDOW.x, y: WINDOW.y }),
+      hideDianGuitaNode,
+      plugNode,
+      new Sprite('柜子', pic('柜子')),
+      warmth,
+      gauge,
+    ],
+    shapes: [...shapes, ...shapesOf],
+    behind: [floors, plugBtnNode],
+    places: [...places, ...speakerPlaces, ...packingPlaces],
+    things: [...things, ...speakers, ...packings],
+    litter: [umbrella, socks],
+    front: [inside, ...doors, ...latches, anim],
+  });
+  const root = levelRoot(22, parts).with(levelMap22, {
+    ...parts,
+    floors,
+    doors,
+    latches,
+    plugNode,
+    plugBtnNode,
+    hideDianGuitaNode,
+    anim,
+    gauge,
+    warmth,
+    wetCat,
+    dryCat,
+  });
+  for (const door of doors) door.with(levelDoor, { uuid: root.uuid, opened: { scaleX: 0.05 }, seconds: 0.5 });
+  return root;
+}
+
+export default levelBundle(22, { map: level22, sheet, hint, sounds });
