@@ -115,6 +115,56 @@ test.runIf(hasBrowser)(
   },
 );
 
+test.runIf(hasBrowser)('a visit to the cat, and what it changes', { timeout: 120_000 }, async () => {
+  const phone = await browser!.newContext(PHONE);
+  onTestFailed(async () => void (await phone.pages()[0]?.screenshot({ path: 'shots/house.png' })));
+  const complaints: string[] = [];
+  /** The first tap brings the house, the next one opens it. */
+  async function visit() {
+    const page = await phone.newPage();
+    page.on('pageerror', (error) => complaints.push(String(error)));
+    await page.addInitScript(() => localStorage.setItem('AGREEMENT', 'true'));
+    const player = await Player.at(page);
+    await player.start(game!.address);
+    await player.tap('btnCatHouse');
+    await player.see('toastForm');
+    await page.evaluate(() => new Promise<void>((done) => window.hub.resource.loadBundle('catHouse', () => done())));
+    await player.tap('btnCatHouse');
+    await player.see('catHouse/title');
+    return player;
+  }
+  const player = await visit();
+  const watchVideo = () => player.page.tap('[data-outcome=finished]');
+
+  await player.tap('btnNode/3');
+  await player.tap('catAddWindow/btnVideo');
+  await watchVideo();
+  await player.see('goosNode/3');
+  const box = await player.until(
+    () => window.scenery.scene.find('blindBoxNode')?.children.find(({ active }) => active)?.name,
+  );
+  await player.tap(`blindBoxNode/${box}`);
+  await player.tap('catBlindBox/btnVideo');
+  await watchVideo();
+  await player.tap('catBlindBox/btnClose');
+  await player.tap('btnShowTools');
+  await player.tap('toolsContent/catToolsItem');
+  await player.tap('catUseTools/btnUse');
+  await player.see('useCatToolsItem');
+  await player.tap('catHouse/btnClose');
+
+  await player.tap('btnLevel/2');
+  await player.tap('levelLayout/levelSelectItem');
+  await player.see('btnTips');
+  expect(await player.look('btnAddCountdownTime'), 'no clock while the tool works').toBeNull();
+  await player.page.close();
+
+  const again = await visit();
+  expect(await again.see('labGoods')).toMatchObject({ text: '30' });
+  expect(await again.see('useCatToolsItem/labTime')).toMatchObject({ text: expect.stringMatching(/^04:/) });
+  expect(complaints).toEqual([]);
+});
+
 test.runIf(hasBrowser)('Chinese is composed before it is judged', { timeout: 60_000 }, async () => {
   const phone = await browser!.newContext(PHONE);
   onTestFailed(async () => void (await phone.pages()[0]?.screenshot({ path: 'shots/typing.png' })));

@@ -22,16 +22,7 @@ import {
   title,
 } from '../art/paint.ts';
 import { scissors } from '../art/tools/salon.ts';
-import { food } from './furnishings/food.ts';
-import { nest } from './furnishings/nest.ts';
-import { table } from './furnishings/table.ts';
-import { toy } from './furnishings/toy.ts';
-import { tree } from './furnishings/tree.ts';
-import type { Furnishing } from './furnishings/worn.ts';
-
-/** It stands on the lower edge of its box. */
-const stands = (draw: Furnishing, width: number, height: number, isWorn = false): Art =>
-  svg(width, height, put(width / 2, height, draw(isWorn)), isWorn ? { density: 0.9 } : {});
+import { furnishings } from './furnishings/all.ts';
 
 /** Somebody is in there: ears in the lid, and a paw or a tail that could not wait. */
 const box = (colour: string, ribbon: string, mark: string, peeps: string): Art =>
@@ -98,16 +89,7 @@ const sign = svg(
 );
 
 export default art({
-  'texture/build1001': stands(food, 270, 210),
-  'texture/build1001_1': stands(food, 270, 210, true),
-  'texture/build1002': stands(toy, 290, 170),
-  'texture/build1002_1': stands(toy, 290, 170, true),
-  'texture/build1003': stands(table, 300, 220),
-  'texture/build1003_1': stands(table, 300, 220, true),
-  'texture/build1004': stands(nest, 340, 270),
-  'texture/build1004_1': stands(nest, 340, 270, true),
-  'texture/build1005': stands(tree, 310, 430),
-  'texture/build1005_1': stands(tree, 310, 430, true),
+  ...furnishings(false),
 
   'texture/blindBox1': box(
     COLOURS.coral,
@@ -161,6 +143,6 @@ export default art({
     Array.from({ length: 12 }, (_, i) =>
       put(180, 180, path('M0 0L-26-172Q0-184 26-172z', '#FFE08A', 'opacity=".55"'), i * 30),
     ).join(''),
-    { density: 0.5 },
+    { density: 0.4 },
   ),
 });

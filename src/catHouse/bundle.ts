@@ -3,7 +3,7 @@
 import { catSheet } from '../resources/cat/figure';
 import type { BundleContent } from '../script/framework/bundle';
 import { catPrefab, dizzyPrefab } from './cat/scene';
-import { houseSheets, otherStyles } from './pictures';
+import { houseSheets, laterSheets } from './pictures';
 import { catHousePrefab } from './scene';
 import sounds from './sounds';
 import * as windows from './windows';
@@ -22,6 +22,6 @@ export default {
     'entity/useCatToolsItem': windows.useCatToolsItemPrefab,
   },
   sheets: [...houseSheets, catSheet],
-  laterSheets: otherStyles,
+  laterSheets,
   sounds,
 } satisfies BundleContent;

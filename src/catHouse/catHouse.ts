@@ -9,7 +9,6 @@ import {
   inTurn,
   type Label,
   type Node,
-  type Picture,
   repeat,
   run,
   type Sprite,
@@ -26,14 +25,13 @@ import {
 import { bus } from '../host';
 import { UIForms } from '../script/config/UIForms';
 import { BundleMgr } from '../script/framework/BundleMgr';
-import { Bundles } from '../script/framework/config/Bundles';
 import { Lite } from '../script/framework/Lite';
 import { UIForm } from '../script/framework/ui/UIForm';
 import { Common } from '../script/framework/utils/Common';
 import { FrameworkEvent } from '../script/framework/utils/FrameworkEvent';
 import { CatBuildingCfg } from '../sheets/vo/cat';
 import { moodRow } from './mood';
-import { goodsPicture, pic, roomOf } from './pictures';
+import { bring, goodsPicture, pic, roomOf, wornGoods } from './pictures';
 
 /** What can be opened over the house, one at a time. */
 const WINDOWS = ['catAddWindow', 'catBlindBox', 'catStone', 'catUseTools', 'catUseToolsEnd'] as const;
@@ -175,17 +173,24 @@ export class catHouse extends UIForm<null> {
 
   // ---- furnishings
 
+  /** Open, worn out, or never had: then there is only an idea of it. */
   private showGoods({ ID, posID }: Goods) {
     const known = Lite.data.getCatDataItemById(ID);
+    const isOpen = known?.isOpen === true;
     const [button, sprite, ghost] = [this.btnNode, this.goodsNode, this.ghostNode].map(
       (parent) => parent.child(`${posID}`)!,
     ) as [Node, Sprite, Node];
-    button.active = !known?.isOpen;
-    ghost.active = !known;
-    sprite.wear(goodsPicture(ID, known?.isOpen)).set({ active: known !== undefined, angle: 0, scale: 1 });
+    button.active = ghost.active = !isOpen;
     stop(sprite);
-    for (const more of sprite.children) more.active = known?.isOpen === true;
-    if (known?.isOpen && STIRS[posID]) run(sprite, STIRS[posID]);
+    sprite.wear(goodsPicture(ID)).set({ active: isOpen, angle: 0, scale: 1 });
+    for (const more of sprite.children) more.active = isOpen;
+    if (isOpen && STIRS[posID]) run(sprite, STIRS[posID]);
+    if (!known || isOpen) return;
+    bring(wornGoods(ID), (picture) => {
+      if (Lite.data.getCatDataItemById(ID)?.isOpen) return;
+      sprite.wear(picture).active = true;
+      ghost.active = false;
+    });
   }
 
   private onClick(posID: number) {
@@ -233,8 +238,8 @@ export class catHouse extends UIForm<null> {
   private onChangeBg() {
     const style = Lite.data.getCurCatStone();
     for (const floating of this.air.children) floating.active = floating.name === `${style}`;
-    Lite.resource.loadBundleRes(Bundles.catHouse, roomOf(style), 'picture', (_error, picture?: Picture) => {
-      if (picture && style === Lite.data.getCurCatStone()) this.bg.picture = picture;
+    bring(roomOf(style), (picture) => {
+      if (style === Lite.data.getCurCatStone()) this.bg.picture = picture;
     });
   }
 

@@ -1,12 +1,11 @@
 // The windows that trade videos for what the house can hold. Whatever was asked for is earned, wherever the player is by then.
 
-import { type Label, type Node, type Picture, type Sprite, TOUCH_START } from '../engine';
-import { Bundles } from '../script/framework/config/Bundles';
+import { type Label, type Node, type Sprite, TOUCH_START } from '../engine';
 import { Lite } from '../script/framework/Lite';
 import { VideoWindow } from '../script/framework/ui/VideoWindow';
 import { Common } from '../script/framework/utils/Common';
 import { CatBuildingCfg, CatStoneCfg, CatToolsCfg } from '../sheets/vo/cat';
-import { goodsPicture, pageOf, pic, roomOf, styleOn, toolPicture } from './pictures';
+import { bring, goodsPicture, pageOf, pic, roomOf, styleOn, toolPicture } from './pictures';
 
 /** Confetti comes from above the window. */
 const RAINS_FROM = 340;
@@ -129,8 +128,9 @@ export class catStone extends VideoWindow<null> {
     this.btnVideo.active = !isInUse && watched < videoNum;
     this.labVideoNum.text = `${watched}/${videoNum}`;
     this.labDes.text = name;
-    Lite.resource.loadBundleRes(Bundles.catHouse, roomOf(style), 'picture', (_error, picture?: Picture) => {
-      if (picture && page === this.mCurPageIndex) this.imgLogo.picture = picture;
+    this.imgLogo.picture = null;
+    bring(roomOf(style), (picture) => {
+      if (page === this.mCurPageIndex) this.imgLogo.picture = picture;
     });
   }
 

@@ -1,19 +1,24 @@
-// The pictures of the cat house, and its styles: the first comes with it, the others when they are looked at.
+// The pictures of the cat house. Its first style comes with it; others, and what is worn out, when they are looked at.
 
-import { pictures } from '../engine';
+import { type Picture, pictures } from '../engine';
+import { Bundles } from '../script/framework/config/Bundles';
+import { Lite } from '../script/framework/Lite';
 import type art from './art';
 import sheet from './art?sheet';
 import cosy from './styles/cosy/art?sheet';
 import garden from './styles/garden/art?sheet';
 import glass from './styles/glass/art?sheet';
+import worn from './worn/art?sheet';
 
 export const pic = pictures<typeof art>(sheet);
 export const houseSheets = [sheet, glass];
-export const otherStyles = [cosy, garden];
+export const laterSheets = [worn, cosy, garden];
 
 type Goods = 1001 | 1002 | 1003 | 1004 | 1005;
 
-export const goodsPicture = (id: number, isOpen = true) => pic(`texture/build${id as Goods}${isOpen ? '' : '_1'}`);
+export const goodsPicture = (id: number) => pic(`texture/build${id as Goods}`);
+/** Where a worn one is found in the bundle. */
+export const wornGoods = (id: number) => `texture/build${id}_1`;
 
 const FIRST_TOOL = 10000;
 export const toolPicture = (id: number) => pic(`texture/catTools${(Number(id) - FIRST_TOOL) as 1 | 2}`);
@@ -23,3 +28,7 @@ const FIRST_STYLE = 10000;
 export const roomOf = (style: number) => `bg/bg${style - FIRST_STYLE}`;
 export const pageOf = (style: number) => style - FIRST_STYLE;
 export const styleOn = (page: number) => FIRST_STYLE + page;
+
+/** A picture that may have to be loaded first. Without a connection everything stays as it is. */
+export const bring = (path: string, use: (picture: Picture) => void) =>
+  Lite.resource.loadBundleRes(Bundles.catHouse, path, 'picture', (_error, picture) => picture && use(picture));

@@ -14,7 +14,7 @@ export interface Figure {
 
 declare global {
   interface Window {
-    watch: { frames: number; longest: number; textures: number; pixels: number; tapped: number };
+    watch: { frames: number; longest: number; textures: number; pixels: number; touched: number; tapped: number };
   }
 }
 
@@ -39,7 +39,8 @@ const SAVED = {
 /** Keeps count of what frames and the graphics card have to do; `longest` is the longest script of a frame since a finger was lifted. */
 const WATCH = `(() => {
   const next = requestAnimationFrame;
-  window.watch = { frames: 0, longest: 0, textures: 0, pixels: 0, tapped: 0 };
+  window.watch = { frames: 0, longest: 0, textures: 0, pixels: 0, touched: 0, tapped: 0 };
+  addEventListener('pointerdown', () => { watch.touched = performance.now(); }, true);
   addEventListener('pointerup', () => { watch.tapped = performance.now(); watch.longest = 0; }, true);
   window.requestAnimationFrame = (run) => next((now) => {
     const start = performance.now();
@@ -169,6 +170,26 @@ async function enter(phone: Phone, category: number, level: number) {
   }) as Promise<number>;
 }
 
+/** Seconds in which a first touch brings the cat house and the next one opens it. */
+async function visitHouse({ player }: Phone) {
+  await player.see('btnPlayGame');
+  // The home screen still fetches what comes after it.
+  await player.page.waitForTimeout(2000);
+  await player.tap('btnCatHouse');
+  const bringing = await player.page.evaluate(
+    () =>
+      new Promise<number>((done) => {
+        window.hub.resource.loadBundle('catHouse', () => done(performance.now() - window.watch.touched));
+      }),
+  );
+  await player.tap('btnCatHouse');
+  const opening = await player.until(
+    () =>
+      (window.scenery.scene.find('catHouse')?.activeInHierarchy && performance.now() - window.watch.touched) as number,
+  );
+  return (bringing + opening) / 1000;
+}
+
 /** Wipes all four drawings four times. */
 function wipe({ player }: Phone) {
   const drawings = [1, 2, 3, 4].map((number) => `ticket${number}`);
@@ -244,6 +265,14 @@ export async function measureGame(browser: Browser, address: string): Promise<Fi
     return seconds;
   });
 
+  const house = await quickest(3, async () => {
+    const phone = await Phone.get(browser);
+    await start(phone, address);
+    const seconds = await visitHouse(phone);
+    await phone.close();
+    return seconds;
+  });
+
   const phone = await Phone.get(browser);
   const { page } = phone.player;
   await start(phone, address);
@@ -268,6 +297,7 @@ export async function measureGame(browser: Browser, address: string): Promise<Fi
     { name: 'script in a frame, towel over graffiti', value: towel, unit: 'ms', limit: 2.5 },
     { name: 'longest script in a frame of play', value: longest, unit: 'ms', limit: 50 },
     { name: 'from the tap on a level to its moving picture', value: tap, unit: 's', limit: 1 },
+    { name: 'from the home screen to the cat house', value: house, unit: 's', limit: 0.5 },
     { name: 'memory gained in ten levels', value: after.heap - before.heap, unit: 'MB', limit: 1 },
     { name: 'textures gained in ten levels', value: after.textures - before.textures, unit: '', limit: 0 },
     { name: 'textures after all lists and thirty levels', value: textures, unit: 'MB', limit: 250 },

@@ -120,43 +120,52 @@ const stones = [
 );
 
 export default art({
-  'bg/bg3': scene(
-    'noon',
-    rect(0, 0, width, FLOOR + 10, 0, down('#B9A8F2', '#F3B9DD', '#FFE3D3')),
-    scatter(34, width, 260, (x, y, i) =>
-      i % 4
-        ? oval(x, y, 2 + (i % 3), 2 + (i % 3), '#fff', 'opacity=".8"')
-        : put(x, y, fivePoints('#FFF6C8', 'opacity=".9"'), i * 20, 0.35),
+  'bg/bg3': {
+    density: 0.96,
+    ...scene(
+      'noon',
+      rect(0, 0, width, FLOOR + 10, 0, down('#B9A8F2', '#F3B9DD', '#FFE3D3')),
+      scatter(34, width, 260, (x, y, i) =>
+        i % 4
+          ? oval(x, y, 2 + (i % 3), 2 + (i % 3), '#fff', 'opacity=".8"')
+          : put(x, y, fivePoints('#FFF6C8', 'opacity=".9"'), i * 20, 0.35),
+      ),
+      rainbow,
+      at(420, 250, oval(0, 0, 150, 150, glow('#FFF6D899', '#FFF6D800')) + oval(0, 0, 46, 46, '#FFF6D8')),
+      cloudAt(-520, 250, 1.3, '#FFF3FA'),
+      cloudAt(250, 190, 0.9, '#FFF3FA'),
+      cloudAt(700, 270, 1.3, '#FFF3FA'),
+      oval(300, FLOOR, 520, 130, down('#D9C9F0', '#BFE3C9')),
+      oval(1480, FLOOR, 560, 160, down('#E3C4E8', '#B5E0C2')),
+      castle,
+      oval(860, FLOOR + 20, 480, 74, down('#CDEBD3', '#A6DDB5')),
+      treeAt(-730, -70, 1.15, '#F5A9C9', '#FFFFFF'),
+      treeAt(-330, -56, 0.62, '#F7B9D3'),
+      treeAt(330, -52, 0.7, '#C9B4F2'),
+      treeAt(800, -76, 1.1, '#F5A9C9', '#FFFFFF'),
+      rect(0, FLOOR, width, height - FLOOR, 0, down('#B5EBB8', '#7CCB90')),
+      rect(0, FLOOR, width, 14, 0, '#D6F7CF', 'opacity=".8"'),
+      ...stones,
+      scatter(60, width, height - FLOOR - 50, (x, y, _i) =>
+        put(
+          x,
+          FLOOR + 30 + y,
+          line('M-7-10l4 10M0-14v14M7-10l-4 10', 3.5, '#5FB57C', 'opacity=".5"'),
+          0,
+          0.7 + y / 500,
+        ),
+      ),
+      ...Array.from({ length: 22 }, (_, i) => flower(i * 86 - 10, FLOOR + 6 + (i % 3) * 9, HUES[i % 5]!, 0.7)),
+      ...Array.from({ length: 11 }, (_, i) =>
+        flower(30 + i * 176, height - 128 + ((i * 37) % 5) * 14, HUES[(i + 2) % 5]!, 1.25),
+      ),
+      mushroomAt(LEDGE.x, LEDGE.y, LEDGE.width + 30, 132, '#FF8FA3'),
+      mushroomAt(690, -36, 130, 70, COLOURS.lilac),
+      mushroomAt(-706, -60, 120, 60, COLOURS.honey),
+      bulbsAt(-450, 372, 900, ['#FFF0A8', '#FFC9DC', '#CDEBFF'], 60),
+      bulbsAt(450, 372, 900, ['#FFF0A8', '#FFC9DC', '#CDEBFF'], 60),
+      lanternAt(-300, 220, '#FF9CB5', 0.7),
+      lanternAt(318, 232, darker('#FFC457', 0.02), 0.7),
     ),
-    rainbow,
-    at(420, 250, oval(0, 0, 150, 150, glow('#FFF6D899', '#FFF6D800')) + oval(0, 0, 46, 46, '#FFF6D8')),
-    cloudAt(-520, 250, 1.3, '#FFF3FA'),
-    cloudAt(250, 190, 0.9, '#FFF3FA'),
-    cloudAt(700, 270, 1.3, '#FFF3FA'),
-    oval(300, FLOOR, 520, 130, down('#D9C9F0', '#BFE3C9')),
-    oval(1480, FLOOR, 560, 160, down('#E3C4E8', '#B5E0C2')),
-    castle,
-    oval(860, FLOOR + 20, 480, 74, down('#CDEBD3', '#A6DDB5')),
-    treeAt(-730, -70, 1.15, '#F5A9C9', '#FFFFFF'),
-    treeAt(-330, -56, 0.62, '#F7B9D3'),
-    treeAt(330, -52, 0.7, '#C9B4F2'),
-    treeAt(800, -76, 1.1, '#F5A9C9', '#FFFFFF'),
-    rect(0, FLOOR, width, height - FLOOR, 0, down('#B5EBB8', '#7CCB90')),
-    rect(0, FLOOR, width, 14, 0, '#D6F7CF', 'opacity=".8"'),
-    ...stones,
-    scatter(60, width, height - FLOOR - 50, (x, y, _i) =>
-      put(x, FLOOR + 30 + y, line('M-7-10l4 10M0-14v14M7-10l-4 10', 3.5, '#5FB57C', 'opacity=".5"'), 0, 0.7 + y / 500),
-    ),
-    ...Array.from({ length: 22 }, (_, i) => flower(i * 86 - 10, FLOOR + 6 + (i % 3) * 9, HUES[i % 5]!, 0.7)),
-    ...Array.from({ length: 11 }, (_, i) =>
-      flower(30 + i * 176, height - 128 + ((i * 37) % 5) * 14, HUES[(i + 2) % 5]!, 1.25),
-    ),
-    mushroomAt(LEDGE.x, LEDGE.y, LEDGE.width + 30, 132, '#FF8FA3'),
-    mushroomAt(690, -36, 130, 70, COLOURS.lilac),
-    mushroomAt(-706, -60, 120, 60, COLOURS.honey),
-    bulbsAt(-450, 372, 900, ['#FFF0A8', '#FFC9DC', '#CDEBFF'], 60),
-    bulbsAt(450, 372, 900, ['#FFF0A8', '#FFC9DC', '#CDEBFF'], 60),
-    lanternAt(-300, 220, '#FF9CB5', 0.7),
-    lanternAt(318, 232, darker('#FFC457', 0.02), 0.7),
-  ),
+  },
 });

@@ -91,37 +91,40 @@ const tiles = () => {
 };
 
 export default art({
-  'bg/bg1': scene(
-    'noon',
-    ...outside,
-    ...panes,
-    ...roof,
-    ...columns.map((x) => bar(x, EAVES, SILL, 14)),
-    beam(EAVES + 116, 10),
-    // The low wall.
-    rect(0, SILL, width, FLOOR - SILL, 0, down('#FFFDF6', '#F3E9D8')),
-    ...Array.from({ length: 25 }, (_, i) =>
-      rect(i * 76 - 12, SILL + 18, 3, FLOOR - SILL - 18, 0, '#C9B99F', 'opacity=".4"'),
+  'bg/bg1': {
+    density: 1,
+    ...scene(
+      'noon',
+      ...outside,
+      ...panes,
+      ...roof,
+      ...columns.map((x) => bar(x, EAVES, SILL, 14)),
+      beam(EAVES + 116, 10),
+      // The low wall.
+      rect(0, SILL, width, FLOOR - SILL, 0, down('#FFFDF6', '#F3E9D8')),
+      ...Array.from({ length: 25 }, (_, i) =>
+        rect(i * 76 - 12, SILL + 18, 3, FLOOR - SILL - 18, 0, '#C9B99F', 'opacity=".4"'),
+      ),
+      shadowed(rect(-20, SILL - 10, width + 40, 26, 8, soft('#FFFFFF')), 'lift'),
+      // The floor.
+      rect(0, FLOOR, width, height - FLOOR, 0, down('#FFF9EC', '#F3E4CB')),
+      tiles(),
+      rect(0, FLOOR, width, 16, 0, soft('#FFFFFF')),
+      rect(0, FLOOR + 16, width, 26, 0, down('#6B3F2A30', '#6B3F2A00')),
+      ...[-520, -60, 400].map((x) =>
+        path(`M${900 + x} ${FLOOR}h170l-190 ${height - FLOOR}h-260z`, down('#FFFFFF88', '#FFFFFF22')),
+      ),
+      rugAt(10, -246, 640, 170, [COLOURS.mint, '#E3F8EE', '#FFFFFF']),
+      hangingPlantAt(-300, 318, COLOURS.coral),
+      hangingPlantAt(296, 300, COLOURS.honey),
+      hangingPlantAt(-760, 300, COLOURS.white),
+      hangingPlantAt(780, 320, COLOURS.white),
+      shelfAt(LEDGE.x, LEDGE.y, LEDGE.width, lighter(COLOURS.wood, 0.25)),
+      plantAt(-790, -150, 'ball', COLOURS.coral, 1.3),
+      plantAt(-700, -80, 'snake', COLOURS.honey, 0.8),
+      plantAt(800, -140, 'leafy', COLOURS.sky, 1.3),
+      plantAt(700, -76, 'bloom', COLOURS.white, 0.9),
+      at(0, 0, oval(-500, -260, 800, 420, glow('#FFFFFF77', '#FFFFFF00'))),
     ),
-    shadowed(rect(-20, SILL - 10, width + 40, 26, 8, soft('#FFFFFF')), 'lift'),
-    // The floor.
-    rect(0, FLOOR, width, height - FLOOR, 0, down('#FFF9EC', '#F3E4CB')),
-    tiles(),
-    rect(0, FLOOR, width, 16, 0, soft('#FFFFFF')),
-    rect(0, FLOOR + 16, width, 26, 0, down('#6B3F2A30', '#6B3F2A00')),
-    ...[-520, -60, 400].map((x) =>
-      path(`M${900 + x} ${FLOOR}h170l-190 ${height - FLOOR}h-260z`, down('#FFFFFF88', '#FFFFFF22')),
-    ),
-    rugAt(10, -246, 640, 170, [COLOURS.mint, '#E3F8EE', '#FFFFFF']),
-    hangingPlantAt(-300, 318, COLOURS.coral),
-    hangingPlantAt(296, 300, COLOURS.honey),
-    hangingPlantAt(-760, 300, COLOURS.white),
-    hangingPlantAt(780, 320, COLOURS.white),
-    shelfAt(LEDGE.x, LEDGE.y, LEDGE.width, lighter(COLOURS.wood, 0.25)),
-    plantAt(-790, -150, 'ball', COLOURS.coral, 1.3),
-    plantAt(-700, -80, 'snake', COLOURS.honey, 0.8),
-    plantAt(800, -140, 'leafy', COLOURS.sky, 1.3),
-    plantAt(700, -76, 'bloom', COLOURS.white, 0.9),
-    at(0, 0, oval(-500, -260, 800, 420, glow('#FFFFFF77', '#FFFFFF00'))),
-  ),
+  },
 });

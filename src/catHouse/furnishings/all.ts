@@ -1,0 +1,27 @@
+// All furnishings as pictures, by the numbers of the goods.
+
+import { type Art, svg } from '../../../tools/art/define.ts';
+import { put } from '../../art/paint.ts';
+import { food } from './food.ts';
+import { nest } from './nest.ts';
+import { table } from './table.ts';
+import { toy } from './toy.ts';
+import { tree } from './tree.ts';
+import type { Furnishing } from './worn.ts';
+
+const ALL = {
+  1001: [food, 270, 210],
+  1002: [toy, 290, 170],
+  1003: [table, 300, 220],
+  1004: [nest, 340, 270],
+  1005: [tree, 310, 430],
+} satisfies Record<number, [Furnishing, width: number, height: number]>;
+
+/** As they came, or worn out; each stands on the lower edge of its box. */
+export const furnishings = (isWorn: boolean) =>
+  Object.fromEntries(
+    Object.entries(ALL).map(([id, [draw, width, height]]) => [
+      `texture/build${id}${isWorn ? '_1' : ''}`,
+      svg(width, height, put(width / 2, height, draw(isWorn)), { density: isWorn ? 0.8 : 1.4 }),
+    ]),
+  ) as Record<`texture/build${keyof typeof ALL}`, Art>;
