@@ -1,0 +1,41 @@
+// How level 20 is played.
+
+import type { Hand, Plays } from '../../play/hand';
+
+/** One stroke through the tape, from side to side. */
+function cut(hand: Hand) {
+  const carton = hand.find('纸箱');
+  const [from, end] = [-190, 190].map((x) => carton.toWorld({ x, y: 30 }));
+  hand.drag('美工刀', from!, end!);
+}
+
+const PARTS = ['车轮', '车轮', '发动机', '排气管', '挡泥板', '车座', '边箱', '睡袋', '油箱', '车把', '后视镜', '车灯'];
+
+export default {
+  async win(hand) {
+    cut(hand);
+    hand.wait(0.6);
+    await hand.mark('carton');
+    hand.wait(1.2);
+    for (const part of PARTS.slice(0, 6)) hand.put(part);
+    await hand.mark('half');
+    for (const part of [...PARTS.slice(6), '仪表', '绑带1', '绑带2']) hand.put(part);
+    await hand.mark('all parts');
+    hand.inOrder();
+    hand.drag(hand.find('钥匙'), '油箱盖');
+    hand.put('油桶');
+    hand.wait(0.4);
+    await hand.mark('petrol');
+    hand.wait(1.8);
+    await hand.mark('rider');
+    hand.drag('头盔', '骑手/body/head');
+    hand.wait(0.6);
+    await hand.mark('hint');
+    hand.put('钥匙');
+    hand.wait(0.9);
+    await hand.mark('runs');
+    hand.wait(1.9);
+    await hand.mark('leaves');
+    hand.wait(2);
+  },
+} satisfies Plays;

@@ -1,0 +1,254 @@
+// A motorbike is put together: parts onto the frame, straps around the luggage, petrol into the tank. Then its rider comes,
+// wants a helmet, and waits for somebody to turn the key.
+
+import {
+  backOut,
+  by,
+  call,
+  type Figure,
+  hide,
+  inTurn,
+  isMoving,
+  meet,
+  type Node,
+  type Point,
+  repeat,
+  run,
+  set,
+  sineIn,
+  sineOut,
+  type Touch,
+  to,
+  together,
+  wait,
+  world,
+} from '../../engine';
+import { levelInnerItem } from '../../gameform/script/item/levelInnerItem';
+import { levelItem } from '../../gameform/script/item/levelItem';
+import { anchorInside, closerThan, levelPutItem } from '../../gameform/script/item/levelPutItem';
+import { hop, type Missing, needs, needsAll, needsCount } from '../../gameform/script/item/missing';
+import { CURTAIN_ENDING, endWithLoss } from '../../gameform/script/level/ending';
+import { strewConfetti } from '../../gameform/script/level/joy';
+import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import { endWithMotor } from '../../gameform/script/level/machines';
+import type { ItemNumChangeData, LevelItemData } from '../../gameform/script/records';
+import { Lite } from '../../script/framework/Lite';
+import { CAP, SEAT } from './bike';
+
+/** What is left to do when every part is on: petrol, helmet, key. */
+const FINALE = ['油桶', '头盔', '钥匙'];
+/** So far a blade has to go over the carton, in one stroke. */
+const CUT = 250;
+
+const nearCap = closerThan(90);
+
+/** First it opens the tank, and in the end it starts the engine. */
+class key extends levelPutItem {
+  override hits = anchorInside();
+  override missing = needsAll(needs('仪表'), needsCount());
+
+  private get opensTank() {
+    return (this.map as levelMap20).isTankLocked;
+  }
+
+  override firstMissing() {
+    return this.opensTank ? null : super.firstMissing();
+  }
+
+  override onHoming(): boolean {
+    const { cap, openTank } = this.map as levelMap20;
+    if (!this.opensTank || !nearCap(this.node, cap)) return super.onHoming();
+    openTank();
+    this.miss();
+    return false;
+  }
+}
+
+class canister extends levelPutItem {
+  protected override placed() {
+    super.placed();
+    (this.map as levelMap20).refuel(this.node);
+  }
+}
+
+/** Cuts the carton open with one long stroke; one that leaves it begins anew. */
+export class cutter extends levelItem<Partial<LevelItemData>> {
+  override inHand = { scale: 1.1, angle: -45 };
+  /** Where the stroke began. */
+  private mPos: Point | null = null;
+
+  override onTouchStart(touch: Touch) {
+    super.onTouchStart(touch);
+    this.mPos = null;
+  }
+
+  override onTouchMove(touch: Touch) {
+    super.onTouchMove(touch);
+    const { node } = this;
+    const map = this.map as levelMap20;
+    this.mPos = meet(node, map.carton) ? (this.mPos ?? node.position) : null;
+    const way = this.mPos ? Math.hypot(node.x - this.mPos.x, node.y - this.mPos.y) : 0;
+    map.slit.scaleX = Math.min(1, way / CUT);
+    if (way < CUT) return;
+    this.lift();
+    this.isAway = true;
+    run(node, to(0.25, { opacity: 0 }), hide);
+    map.onBoxChange();
+  }
+
+  override onTouchEnd(touch: Touch) {
+    super.onTouchEnd(touch);
+    (this.map as levelMap20).slit.scaleX = 0;
+  }
+}
+
+export class levelMap20 extends levelMap {
+  areaNode!: Node;
+  /** The carton with two more parts in it, the cut in its tape, and how it looks when it is open. */
+  carton!: Node;
+  slit!: Node;
+  opened!: Node;
+  knife!: Node;
+  /** Part of the tank. */
+  cap!: Node;
+  petrol!: Node;
+  rider!: Figure;
+  /** On the rider's head. */
+  helmetPlace!: Node;
+  wheels!: Node[];
+  /** What is seen of a running engine: smoke and light. */
+  running!: Node[];
+
+  override readonly ending = { ...CURTAIN_ENDING, tellsTimeOver: false };
+
+  /** All parts are on; what comes then comes one by one. */
+  private readonly needsParts: Missing = (item, place) => needsCount(this.itemNumTotal - FINALE.length)(item, place);
+  private readonly needsRider: Missing = (item, place) => needsCount(this.itemNumTotal - 2)(item, place);
+  private readonly needsLuggage: Missing = (item, place) =>
+    needs(place?.name === '绑带1' ? '睡袋' : '边箱')(item, place);
+  private readonly needsOpenTank: Missing = () => (this.isTankLocked ? this.thing('钥匙') : null);
+
+  private readonly common = () => ({ areaNode: this.areaNode });
+  private readonly home = () => ({ areaNode: this.areaNode, isRecoverPos: true });
+
+  override readonly items: ItemRow[] = [
+    ...['车架', '骑手', '纸箱'].map((named) => ({ named, type: null })),
+    {
+      named: '绑带',
+      places: '绑带',
+      type: levelPutItem,
+      rules: { hits: anchorInside(), missing: this.needsLuggage, putDepth: 'as the place' },
+      data: this.home,
+    },
+    { named: '钥匙', type: key, rules: { putDepth: 'as the place' }, data: this.home },
+    {
+      named: '油桶',
+      type: canister,
+      rules: { missing: needsAll(needs('油箱'), this.needsOpenTank, this.needsParts), putDepth: 99 },
+      data: this.home,
+    },
+    {
+      named: '头盔',
+      type: levelInnerItem,
+      rules: { missing: this.needsRider, putScale: 1 / SEAT.size, putDepth: 9, tilts: false },
+      data: () => ({ targetNodeArr: [this.helmetPlace] }),
+    },
+    { type: levelPutItem, rules: { hits: anchorInside(), putDepth: 'as the place' }, data: this.common },
+  ];
+
+  private isTankOpen = false;
+
+  protected override setUpItems() {
+    super.setUpItems();
+    this.itemNumTotal = this.things.filter(({ state }) => state.tss).length;
+    this.isTankOpen = false;
+    this.knife.getComponent(cutter)!.setData({ uuid: this.node.uuid });
+    for (const thing of this.packed) thing.set({ active: false });
+    for (const thing of this.packed) thing.state.hiddenBy = this.carton;
+    this.schedule(this.remindOfFinale, 2.5);
+  }
+
+  // ---- the carton
+
+  private get packed() {
+    return ['仪表', '绑带1'].map((name) => this.thing(name)!);
+  }
+
+  onBoxChange() {
+    const { carton, opened } = this;
+    Lite.audio.playAudio('割破');
+    opened.active = true;
+    const unpack = call(() => {
+      for (const thing of this.packed) {
+        thing.state.hiddenBy = null;
+        thing.set({ active: true, scale: 0.3 });
+        run(thing, to(0.35, { scale: 1 }, backOut));
+      }
+    });
+    run(carton, wait(0.5), to(0.5, { opacity: 125 }), unpack, to(0.5, { opacity: 0 }), hide);
+  }
+
+  // ---- the tank
+
+  /** It is on, and its cap has never been opened. */
+  get isTankLocked() {
+    return !this.isTankOpen && this.thing('油箱')!.state.tss!.isPutOver;
+  }
+
+  readonly openTank = () => {
+    this.isTankOpen = true;
+    Lite.audio.playAudio('物品吸附音效');
+    run(this.cap, by(0.15, { y: 26 }, sineOut), to(0.25, { ...CAP.open, angle: 90 }));
+  };
+
+  /** It stands tilted over the tank until it is empty. */
+  refuel(can: Node) {
+    const { cap, petrol } = this;
+    Lite.audio.playAudio('加油');
+    this.scheduleOnce(() => {
+      run(petrol, set({ active: true, scaleY: 0 }), to(0.15, { scaleY: 1 }), wait(0.75), to(0.1, { scaleY: 0 }), hide);
+      run(can, wait(0.9), to(1, { opacity: 0 }), hide);
+      run(cap, wait(1.1), to(0.3, { ...CAP.shut, angle: 0 }));
+    }, 0.35);
+  }
+
+  // ---- the rider
+
+  override onChangeItemNum(data: ItemNumChangeData) {
+    super.onChangeItemNum(data);
+    if (this.itemNumCur !== this.itemNumTotal - 2 || this.rider.active) return;
+    const { rider } = this;
+    const { x, y } = SEAT;
+    rider.set({ active: true, opacity: 0, x: x - 90, y: y + 70 });
+    run(rider, together(to(1, { opacity: 255 }), inTurn(to(0.45, { x, y: y + 60 }, sineOut), to(0.25, { y }, sineIn))));
+  }
+
+  /** What comes next, now that all parts are on. */
+  private readonly remindOfFinale = () => {
+    if (Lite.myGame.isGameOver || this.itemNumCur < this.itemNumTotal - FINALE.length) return;
+    const next = FINALE.map((name) => this.thing(name)!).find(({ state }) => !state.tss!.isPutOver)!;
+    const first = this.isTankLocked ? this.thing('钥匙')! : next;
+    if (!isMoving(first)) hop(first);
+  };
+
+  // ---- the end
+
+  override onGameOver(isWin: boolean) {
+    if (!this.decide(isWin)) return;
+    if (isWin) this.rideOff();
+    else endWithLoss(this, this.ending);
+  }
+
+  /** It shakes, it smokes, and it is gone. */
+  private rideOff() {
+    const { showItemNode, rider, wheels, running } = this;
+    for (const node of running) node.active = true;
+    strewConfetti(this);
+    endWithMotor('摩托车发动');
+    rider.play('wave', 0);
+    const shake = repeat(24, inTurn(by(0.04, { y: 3 }), by(0.04, { y: -3 })));
+    const away = world.view.width / this.view.scaleX + 400;
+    run(showItemNode, shake, by(0.3, { x: -36 }, sineOut), by(1.1, { x: away }, sineIn));
+    for (const wheel of wheels) run(wheel, wait(1.9), by(0.3, { angle: 25 }), by(1.1, { angle: -900 }, sineIn));
+  }
+}
