@@ -12,7 +12,6 @@ import {
   run,
   sineInOut,
   sineOut,
-  TOUCH_CANCEL,
   TOUCH_END,
   to,
   wait,
@@ -53,36 +52,6 @@ class packing extends levelCombItem {
   }
 }
 
-/** Something stands on it. */
-class amplifier extends levelPutItem {
-  override onLoad() {
-    super.onLoad();
-    const reach = this.node.reach!;
-    // A finger that comes for it should not get a speaker instead.
-    this.node.reach = () => reach() || (this.load ? 1 : 0);
-    for (const type of [TOUCH_END, TOUCH_CANCEL] as const) this.node.on(type, this.showLoad, this);
-  }
-
-  private showLoad() {
-    if (this.load && !Lite.myGame.isGameOver) hop(this.load);
-  }
-
-  private get load() {
-    return this.map.things.find(({ name, state: { tss } }) => {
-      if (name !== '音箱' || !tss || tss.isPutOver || tss.isHeld) return false;
-      return Math.hypot(tss.node.x - tss.initPos.x, tss.node.y - tss.initPos.y) < 10;
-    });
-  }
-
-  protected override canMove() {
-    return super.canMove() && !this.load;
-  }
-
-  override firstMissing() {
-    return (this.isPutOver ? null : this.load) ?? super.firstMissing();
-  }
-}
-
 export class levelMap22 extends levelMap {
   /** On which things may lie. */
   floors!: Node;
@@ -114,10 +83,17 @@ export class levelMap22 extends levelMap {
     return this.doors[at]?.state.isOpen === false ? this.latches[at] : null;
   };
 
-  private readonly row = (named: string, type: ItemRow['type'], data: () => object = () => ({})): ItemRow => ({
+  /** The speakers stand on the amplifier. */
+  private readonly speaker = () =>
+    this.things.find(({ name, state: { tss } }) => {
+      if (name !== '音箱' || !tss || tss.isPutOver || tss.isHeld) return false;
+      return Math.hypot(tss.node.x - tss.initPos.x, tss.node.y - tss.initPos.y) < 10;
+    });
+
+  private readonly row = (named: string, rules: ItemRow['rules'] = {}, data: () => object = () => ({})): ItemRow => ({
     named,
-    type,
-    rules: { ...HANDLING, hits: reaches, missing: this.opened, loose: { scale: LOOSE } },
+    type: levelPutItem,
+    rules: { ...HANDLING, hits: reaches, missing: this.opened, loose: { scale: LOOSE }, ...rules },
     data: () => ({ isPutOverCanMove: true, canPutNode: this.floors, ...data() }),
   });
 
@@ -128,9 +104,9 @@ export class levelMap22 extends levelMap {
       rules: { missGoes: 'back' as const, tilts: false, inHand: HANDLING.inHand },
       data: () => ({ isPutOverCanMove: true, canPutNode: this.floors }),
     })),
-    this.row('功放', amplifier),
-    this.row('电吉他', levelPutItem, () => ({ initParent: this.showItemNode })),
-    this.row('', levelPutItem),
+    this.row('功放', { stuck: this.speaker }),
+    this.row('电吉他', {}, () => ({ initParent: this.showItemNode })),
+    this.row(''),
   ];
 
   override willShow(data: LevelMapData) {

@@ -1,7 +1,7 @@
 // The put-away item. Dropped on a free place of its kind it snaps, locks the place and reports itself.
 // What differs from level to level is a rule that a variant, or a row of a level's item table, replaces.
 
-import { isMoving, type Node, overlap, type Touch, within } from '../../../engine';
+import { isMoving, type Node, overlap, TOUCH_CANCEL, TOUCH_END, type Touch, within } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';
 import { Common } from '../../../script/framework/utils/Common';
 import type { LevelItemData } from '../records';
@@ -38,6 +38,8 @@ export interface PutRules {
   hits: Hit;
   /** What has to be seen to before an item may lie in a place. */
   missing: Missing;
+  /** What has to be seen to before an item can be lifted at all: what lies on it, say. */
+  stuck: Missing;
   /** An item that comes too early waits in its place, askew; otherwise it is a miss. */
   waits: boolean;
   /** Where an item counts; without it wherever it may lie. Asked again while it lies there. */
@@ -62,6 +64,7 @@ export const inOwnPlace: NonNullable<PutRules['counts']> = ({ node }, place) => 
 export class levelPutItem<Data extends LevelItemData = LevelItemData> extends levelItem<Data> implements PutRules {
   hits: Hit = boxesMeet;
   missing: Missing = () => null;
+  stuck: Missing = () => null;
   waits = false;
   counts?: PutRules['counts'];
   missGoes: PutRules['missGoes'] = 'home';
@@ -95,12 +98,29 @@ export class levelPutItem<Data extends LevelItemData = LevelItemData> extends le
     this.mInitParent = data.initParent ?? null;
   }
 
+  override onLoad() {
+    super.onLoad();
+    const reach = this.node.reach!;
+    // A finger that comes for it does not get its neighbour instead, but sees why.
+    this.node.reach = () => reach() || (this.stuckBy ? 1 : 0);
+    for (const type of [TOUCH_END, TOUCH_CANCEL] as const) this.node.on(type, this.showWhy, this);
+  }
+
+  private get stuckBy(): Node | null | undefined {
+    return this.data && !this.isPutOver && !Lite.myGame.isGameOver ? this.stuck(this, null) : null;
+  }
+
+  private showWhy() {
+    const { stuckBy } = this;
+    if (stuckBy) meFirst(this, stuckBy);
+  }
+
   protected override canMove() {
-    return !this.isPutOver || this.isPutOverCanMove;
+    return this.isPutOver ? this.isPutOverCanMove : !this.stuckBy;
   }
 
   override firstMissing() {
-    return this.isPutOver ? null : this.missing(this, this.data?.targetNodeArr[0] ?? null);
+    return this.isPutOver ? null : (this.stuckBy ?? this.missing(this, this.data?.targetNodeArr[0] ?? null));
   }
 
   override onTouchStart(touch: Touch) {
