@@ -169,7 +169,12 @@ export class levelMap extends EntityLogic<LevelMapData> {
     if (Lite.myGame.isGameOver || uuid !== this.node.uuid) return;
     this.itemNumCur += isAdd ? 1 : -1;
     log.info('in place', this.itemNumCur, 'of', this.itemNumTotal);
-    if (this.itemNumCur === this.itemNumTotal) this.onGameOver(true);
+    if (this.itemNumCur === this.itemNumTotal) this.allDone();
+  }
+
+  /** Everything is as it should be. A level that has something to show before its win says `winIn`. */
+  protected allDone() {
+    this.onGameOver(true);
   }
 
   // ---- coming in

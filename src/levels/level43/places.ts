@@ -1,0 +1,15 @@
+// Where the glass cabinet is, and what is in it.
+
+/** What the panes slide in. */
+export const CABINET = { x: -90, y: 92, width: 674, height: 372 };
+
+/** A pane is as wide as the field behind it, and slides by its own width. */
+export const DOOR = { width: 210, height: 156 };
+
+/** The middles of the fields: two rows, three side by side. */
+export const FIELDS = [182, 4].flatMap((y) => [-300, -90, 120].map((x) => ({ x, y })));
+
+/** In each field two shoes stand so far from its middle. */
+export const ASIDE = 51;
+
+export const BOX = { x: 468, foot: -222 };

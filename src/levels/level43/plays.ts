@@ -1,0 +1,42 @@
+// How level 43 is played.
+
+import type { Hand, Plays } from '../../play/hand';
+
+/** What stands behind each pane. */
+const SHOES = [
+  ['鞋子599', '鞋子1299'],
+  ['鞋子899', '鞋子366'],
+  ['鞋子999', '鞋子482'],
+  ['鞋子1688', '鞋子699'],
+  ['鞋子1099', '鞋子520'],
+  ['鞋子288', '鞋子1988'],
+];
+
+function turn(hand: Hand, door: string, isOpen: boolean) {
+  for (let tries = 0; tries < 5 && hand.find(door).state.isOpen !== isOpen; tries++) {
+    hand.tap(door);
+    hand.wait(0.4);
+  }
+}
+
+export default {
+  async win(hand) {
+    for (let i = 0; i < 14; i++) {
+      hand.tap('鞋盒');
+      hand.wait(0.25);
+      if (i === 5) await hand.mark('out of the box');
+    }
+    hand.wait(0.8);
+    await hand.mark('all out');
+    for (const [i, pair] of SHOES.entries()) {
+      const door = `玻璃门${i + 1}`;
+      turn(hand, door, true);
+      for (const shoe of pair) hand.put(shoe);
+      hand.wait(0.3);
+      if (i === 3) await hand.mark('half');
+      turn(hand, door, false);
+    }
+    for (const [i, shoe] of ['女鞋子31', '女鞋子32'].entries()) hand.drag(shoe, hand.at(i ? 700 : -700, -250));
+    hand.wait(1);
+  },
+} satisfies Plays;

@@ -1,0 +1,160 @@
+// The sneaker shop: somebody throws shoes out of a box, and each has its place in the cabinet. Its panes slide before one
+// another, so that there is always one in the way. In the end all are shut, and what does not belong here is out of sight.
+
+import {
+  backOut,
+  curveTo,
+  type Figure,
+  inTurn,
+  type Node,
+  run,
+  set,
+  show,
+  stop,
+  to,
+  together,
+  wait,
+  within,
+} from '../../engine';
+import { levelDoor } from '../../gameform/script/item/levelDoor';
+import { levelDropItem } from '../../gameform/script/item/levelDropItem';
+import type { levelItem } from '../../gameform/script/item/levelItem';
+import { levelPopOutBox } from '../../gameform/script/item/levelPopOutBox';
+import { closerThan, levelPutItem } from '../../gameform/script/item/levelPutItem';
+import { hop, type Missing } from '../../gameform/script/item/missing';
+import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
+import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import { Lite } from '../../script/framework/Lite';
+
+/** Where shoes land, one after the other far from the last. */
+const SPOTS = [0, 9, 4, 11, 2, 7, 13, 5, 10, 1, 12, 6, 3, 8].map((i) => ({
+  x: (i < 7 ? -560 : -430) + (i % 7) * 142,
+  y: i < 7 ? -206 : -318,
+}));
+
+const LID = 50;
+
+/** An open pane stands before its neighbours. */
+export class slidingDoor extends levelDoor {
+  override turn() {
+    super.turn();
+    this.node.zIndex = this.isOpen ? 1 : 0;
+  }
+}
+
+export class levelMap43 extends levelMap {
+  areaNode!: Node;
+  boxNode!: Node;
+  /** Shoes in their places, behind the panes. */
+  shelves!: Node;
+  doorNode!: Node;
+  /** The sign, lit. */
+  endItemNode!: Node;
+  /** Sat in the box all the time. */
+  cat!: Figure;
+  private thrown = 0;
+
+  override readonly ending: Ending = {
+    ...PLAIN_ENDING,
+    slides: (map) => [...PLAIN_ENDING.slides(map), this.shelves],
+  };
+
+  /** The upper one of the panes, open or shut, before which a thing is held. */
+  private readonly paneBehind: Missing = ({ node }) =>
+    this.doorNode.children
+      .filter((door) => within(node, door.inSpaceOf(node.parent!), door))
+      .sort((one, other) => other.zIndex - one.zIndex)[0];
+
+  /** What lies before a pane doesn't keep a finger from it. */
+  private readonly tapped = (item: levelItem) => {
+    this.paneBehind(item, null)?.getComponent(levelDoor)?.turn();
+  };
+
+  override readonly items: ItemRow[] = [
+    { named: '女鞋子', type: levelDropItem, rules: { tapped: this.tapped } },
+    {
+      type: levelPutItem,
+      rules: { hits: closerThan(50), missing: this.paneBehind, tapped: this.tapped },
+      data: () => ({ areaNode: this.areaNode, initParent: this.shelves }),
+    },
+  ];
+
+  private get lid() {
+    return this.boxNode.child('盖')!;
+  }
+
+  protected override setUpItems() {
+    super.setUpItems();
+    this.thrown = 0;
+    const box = this.boxNode.getComponent(levelPopOutBox)!;
+    box.wayOut = (shoe) => this.fly(shoe);
+    box.onOut = () => {
+      if (box.isEmpty && !this.cat.active) this.showCat();
+    };
+    box.fill(this.things);
+    this.schedule(this.peep, 2.6);
+    this.schedule(this.sneak, 2.5);
+  }
+
+  // ---- the box
+
+  private fly(shoe: Node) {
+    Lite.audio.playAudio('扔鞋');
+    const { x, y } = shoe;
+    const end = SPOTS[this.thrown++ % SPOTS.length]!;
+    stop(this.lid);
+    run(this.lid, set({ y: this.lidY }), to(0.05, { y: this.lidY + LID }), wait(0.14), to(0.05, { y: this.lidY }));
+    const high = y + 300;
+    return together(
+      curveTo(0.45, { x, y: high }, { x: (x + end.x) / 2, y: high }, end),
+      inTurn(set({ scale: 0.5 }), to(0.3, { scale: 1 }, backOut)),
+    );
+  }
+
+  private lidY = 0;
+
+  override onEnable() {
+    super.onEnable();
+    this.lidY = this.lid.y;
+  }
+
+  /** Anybody there? */
+  private readonly peep = () => {
+    if (Lite.myGame.isGameOver) return;
+    run(this.lid, to(0.2, { y: this.lidY + 30 }), wait(0.7), to(0.1, { y: this.lidY }));
+  };
+
+  private showCat() {
+    const { cat } = this;
+    const { scaleX: scale } = cat;
+    Lite.audio.playAudio('盒中猫');
+    run(cat, show, set({ scaleX: scale, scaleY: scale / 4 }), to(0.35, { scaleY: scale }, backOut));
+    cat.play('wave', 1, () => cat.play('idle', 0));
+  }
+
+  /** Left over, they want to leave. */
+  private readonly sneak = () => {
+    const left = this.things.filter(({ state }) => !state.tss!.isPutOver);
+    if (Lite.myGame.isGameOver || this.isWon || left.some(({ name }) => !name.includes('女鞋子'))) return;
+    for (const shoe of left) hop(shoe);
+  };
+
+  // ---- the end
+
+  protected override allDone() {
+    for (const door of this.doorNode.children) door.getComponent(levelDoor)!.isLocked = true;
+    Lite.audio.playAudio('开灯');
+    run(
+      this.endItemNode,
+      show,
+      set({ opacity: 0 }),
+      ...[255, 60, 255, 120, 255].map((opacity) => to(0.08, { opacity })),
+    );
+    this.winIn(1);
+  }
+
+  override onGameOver(isWin: boolean, extra?: number) {
+    super.onGameOver(isWin, extra);
+    if (isWin) this.cat.play('wave', 0);
+  }
+}

@@ -1,0 +1,83 @@
+// The cabinet with its panes, the box, and who is in it.
+
+import { Mask, Node, Sprite } from '../../engine';
+import { levelPopOutBox } from '../../gameform/script/item/levelPopOutBox';
+import { levelBundle, levelParts, levelRoot, type Stray, strays } from '../../gameform/script/level/scene';
+import { catFigure } from '../../resources/cat/figure';
+import hint from './hint.webp';
+import { pic, sheet } from './pictures';
+import { ASIDE, BOX, CABINET, DOOR, FIELDS } from './places';
+import { levelMap43, slidingDoor } from './rules';
+import sounds from './sounds';
+
+const SHOES = [
+  '鞋子599',
+  '鞋子1299',
+  '鞋子899',
+  '鞋子366',
+  '鞋子999',
+  '鞋子482',
+  '鞋子1688',
+  '鞋子699',
+  '鞋子1099',
+  '鞋子520',
+  '鞋子288',
+  '鞋子1988',
+] as const;
+
+/** Two to a field, on its floor. */
+const standing = (name: (typeof SHOES)[number], i: number): Stray => {
+  const { x, y } = FIELDS[i >> 1]!;
+  return { from: [0, 0], to: [x + (i % 2 ? ASIDE : -ASIDE), y - DOOR.height / 2 + 9 + pic(name).height / 2] };
+};
+
+function box() {
+  const y = BOX.foot + 63;
+  return new Node('鞋盒', { x: BOX.x, y: y + 22, width: 260, height: 170 }).add(
+    new Sprite('里', pic('里'), { y: 53 }),
+    new Sprite('身', pic('身'), { y: -22 }),
+    new Sprite('盖', pic('盖'), { y: 60 }),
+  );
+}
+
+function level43() {
+  const list = Object.fromEntries(SHOES.map((name, i) => [name, standing(name, i)])) as Record<
+    (typeof SHOES)[number],
+    Stray
+  >;
+  const { things, places, shapes } = strays(list, pic);
+  const misfits = (['女鞋子31', '女鞋子32'] as const).map((name) => new Sprite(name, pic(name)));
+
+  // Those on the left slide to the right, before their neighbours; those at the right end the other way.
+  const doorNode = new Node('doorNode').add(
+    ...FIELDS.map((place, i) => new Sprite(`玻璃门${i + 1}`, pic('玻璃门'), place)),
+  );
+  const areaNode = new Node('areaNode', CABINET);
+  const shelves = new Node('柜中');
+  const boxNode = box();
+  const maskNode = new Mask('盒口', { x: BOX.x, y: BOX.foot + 150, width: 210, height: 10 });
+  const cat = catFigure('猫', 'home', { x: BOX.x, y: BOX.foot, scale: 0.6, active: false });
+  const endItemNode = new Sprite('营业中', pic('营业中'), { x: -540, y: 20, active: false });
+  const parts = levelParts(pic('room'), {
+    scenery: [new Sprite('休息中', pic('关门'), { x: -540, y: 20 }), endItemNode],
+    shapes,
+    behind: [areaNode, shelves, doorNode, cat, maskNode, boxNode],
+    places,
+    things: [...things, ...misfits],
+  });
+  const root = levelRoot(43, parts).with(levelMap43, {
+    ...parts,
+    areaNode,
+    boxNode,
+    shelves,
+    doorNode,
+    endItemNode,
+    cat,
+  });
+  for (const [i, door] of doorNode.children.entries())
+    door.with(slidingDoor, { uuid: root.uuid, opened: { x: door.x + (i % 3 === 2 ? -DOOR.width : DOOR.width) } });
+  boxNode.with(levelPopOutBox, { maskNode, pause: 0.17 });
+  return root;
+}
+
+export default levelBundle(43, { map: level43, sheet, hint, sounds });
