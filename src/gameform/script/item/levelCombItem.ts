@@ -12,7 +12,8 @@ export class levelCombItem extends levelPutItem {
   /** Every inner item is in. */
   mIsCombOver = false;
   /** What belongs into it. */
-  private inner: Node[] = [];
+  protected inner: Node[] = [];
+  protected readonly innerType: new () => levelPutItem = levelPutItem;
   protected mItemNumTotal = 0;
   protected mItemNumCur = 0;
   override hits = anchorInside();
@@ -43,7 +44,7 @@ export class levelCombItem extends levelPutItem {
     this.inner = [...inner.children].reverse();
     for (const item of this.inner) {
       item.moveInto(this.map.view);
-      item.need(levelPutItem).setData(this.innerData(item, places, inner));
+      item.need(this.innerType).setData(this.innerData(item, places, inner));
     }
   }
 

@@ -1,0 +1,172 @@
+// A bag opens at a tap and takes what belongs into it. Once all of it is in, and its zip is shut where it has one, it
+// shuts for good; only then can it be packed.
+
+import {
+  backOut,
+  Component,
+  call,
+  clamp,
+  type Node,
+  run,
+  stop,
+  TOUCH_CANCEL,
+  TOUCH_END,
+  TOUCH_MOVE,
+  TOUCH_START,
+  type Touch,
+  to,
+  wait,
+} from '../../engine';
+import { levelCombItem } from '../../gameform/script/item/levelCombItem';
+import { boxesMeet, levelPutItem } from '../../gameform/script/item/levelPutItem';
+import { hop, meFirst } from '../../gameform/script/item/missing';
+import type { ItemNumChangeData, LevelItemData } from '../../gameform/script/records';
+import { Lite } from '../../script/framework/Lite';
+import { WET, ZIP } from './places';
+
+export class bag extends levelCombItem {
+  shutLook!: Node;
+  openLook!: Node;
+  /** What lies over its contents: plastic, and the zip. */
+  front!: Node;
+  /** How it was thrown onto the bed. */
+  thrown = 0;
+  private isShut = false;
+
+  protected override readonly innerType = content;
+  override tapped = () => this.open();
+
+  get zip() {
+    return this.front.child('拉链头')?.getComponent(zip) ?? null;
+  }
+
+  get contents(): readonly Node[] {
+    return this.inner;
+  }
+
+  get isOpen() {
+    return this.node.state.isOpen === true;
+  }
+
+  /** What keeps it from being shut, and so from being packed. */
+  override missing = () => {
+    if (this.isShut) return null;
+    const left = this.inner.find((item) => !item.state.tss?.isPutOver);
+    return left ?? (this.zip?.isShut === false ? this.zip.node : this.shutLook);
+  };
+
+  override setData(data: LevelItemData) {
+    super.setData(data);
+    // Its contents have been strewn about: now it may lie as it likes.
+    this.node.angle = this.initAngle = this.thrown;
+    if (this.zip) this.zip.onMoved = () => this.shut();
+  }
+
+  private open() {
+    const { node, shutLook, openLook, front } = this;
+    if (this.isOpen) return meFirst(this, this.missing() ?? node);
+    if (this.isShut) return;
+    Lite.audio.playAudio('开包');
+    node.state.isOpen = true;
+    node.size = openLook.size;
+    // What lies about stays above it.
+    this.onChangeInitZindex(-1);
+    this.initAngle = 0;
+    stop(node);
+    run(node, to(0.2, { angle: 0 }));
+    shutLook.active = false;
+    for (const look of [openLook, front]) {
+      look.set({ active: true, scale: 0.5 });
+      run(look, to(0.25, { scale: 1 }, backOut));
+    }
+  }
+
+  protected override onChangeItemNum(data: ItemNumChangeData) {
+    super.onChangeItemNum(data);
+    if (data.uuid === this.node.uuid) this.shut();
+  }
+
+  private shut() {
+    if (!this.mIsCombOver || this.isShut || !this.isOpen) return;
+    if (this.zip?.isShut === false) return hop(this.zip.node);
+    const { node, shutLook, openLook, front } = this;
+    this.isShut = true;
+    this.letGo();
+    const looks = [openLook, front, node.child('showItemNode')!];
+    for (const look of looks) run(look, wait(0.35), to(0.15, { scaleX: 0.4 }));
+    this.scheduleOnce(() => {
+      Lite.audio.playAudio('合包');
+      node.state.isOpen = false;
+      for (const look of looks) look.active = false;
+      node.size = shutLook.size;
+      this.onChangeInitZindex(0);
+      shutLook.set({ active: true, scale: 0.7 });
+      run(shutLook, to(0.25, { scale: 1 }, backOut));
+    }, 0.5);
+  }
+}
+
+/** Dropped anywhere onto its bag it goes to its place there. */
+export class content extends levelPutItem {
+  private get bag() {
+    return this.mInitParent!.parent!.getComponent(bag)!;
+  }
+
+  override hits = (item: Node) => boxesMeet(item, this.bag.node);
+
+  override missing = () => {
+    const { isOpen, shutLook, zip } = this.bag;
+    if (!isOpen) return shutLook;
+    return WET.includes(this.node.name) && zip?.isShut ? zip.node : null;
+  };
+}
+
+/** Drawn down it is shut, drawn up it is open. */
+export class zip extends Component {
+  /** Grows behind it. */
+  teeth!: Node;
+  isShut = false;
+  onMoved?: () => void;
+  private held: Touch | null = null;
+  private from = 0;
+
+  override onLoad() {
+    this.node.reach = () => 20;
+    this.node.on(TOUCH_START, this.begin, this);
+    this.node.on(TOUCH_MOVE, this.follow, this);
+    this.node.on(TOUCH_END, this.release, this);
+    this.node.on(TOUCH_CANCEL, this.release, this);
+  }
+
+  private begin(touch: Touch) {
+    touch.stop();
+    if (this.held || Lite.myGame.isGameOver) return;
+    this.held = touch;
+    this.from = touch.in(this.node.parent!).y;
+    stop(this.node);
+  }
+
+  private follow(touch: Touch) {
+    if (touch !== this.held) return;
+    const { y } = touch.in(this.node.parent!);
+    this.node.y = clamp((this.isShut ? ZIP.bottom : ZIP.top) + y - this.from, ZIP.bottom, ZIP.top);
+  }
+
+  private release(touch: Touch) {
+    if (touch !== this.held) return;
+    this.held = null;
+    const isShut = touch.in(this.node.parent!).y <= this.from;
+    if (isShut !== this.isShut) Lite.audio.playAudio('拉链');
+    this.isShut = isShut;
+    const y = isShut ? ZIP.bottom : ZIP.top;
+    run(
+      this.node,
+      to(0.15, { y }),
+      call(() => this.onMoved?.()),
+    );
+  }
+
+  override update() {
+    this.teeth.scaleY = clamp((ZIP.top - this.node.y) / (ZIP.top - ZIP.bottom), 0.001, 1);
+  }
+}

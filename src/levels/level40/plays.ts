@@ -1,0 +1,30 @@
+// How level 40 is played.
+
+import type { Hand, Plays } from '../../play/hand';
+
+/** Over the edge with it. */
+const fling = (hand: Hand, thing: string) => hand.drag(thing, hand.at(hand.find(thing).x, -410));
+
+export default {
+  async win(hand) {
+    for (const thing of ['花衬衫', '牛仔裤', '相机', '凉鞋', '小熊', '护照']) hand.put(thing);
+    hand.tap('洗漱包');
+    hand.wait(0.4);
+    for (const thing of ['口红', '洗面奶', '粉扑', '梳子', '牙刷']) hand.drag(thing, '洗漱包');
+    hand.wait(0.3);
+    await hand.mark('packed bag');
+    hand.drag(hand.find('拉链头'), hand.find('洗漱包').toWorld({ x: 38, y: -80 }));
+    hand.wait(1);
+    hand.tap('钱包');
+    hand.wait(0.4);
+    for (const thing of ['银行卡', '车票']) hand.drag(thing, '钱包');
+    hand.wait(1);
+    for (const bag of ['洗漱包', '钱包']) hand.put(bag);
+    fling(hand, '菜刀');
+    fling(hand, '鞭炮');
+    hand.wait(0.5);
+    await hand.mark('hint');
+    fling(hand, '炸弹');
+    hand.wait(3);
+  },
+} satisfies Plays;

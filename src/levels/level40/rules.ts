@@ -1,0 +1,81 @@
+// Packing: everything into the suitcase, but the washbag and the wallet have to be filled first, and what nobody may take
+// along is flung over the edge of the screen. Then the lid comes down on the one who sleeps in it.
+
+import { backOut, by, call, forever, inTurn, type Node, repeat, run, sineInOut, to, wait } from '../../engine';
+import { anchorInside, levelPutItem } from '../../gameform/script/item/levelPutItem';
+import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import { Lite } from '../../script/framework/Lite';
+import { bag } from './bags';
+
+const SWAY = forever(inTurn(to(0.5, { angle: 14 }, sineInOut), to(0.5, { angle: -10 }, sineInOut)));
+const WRIGGLE = repeat(3, inTurn(by(0.06, { angle: 1.2 }), by(0.12, { angle: -2.4 }), by(0.06, { angle: 1.2 })));
+
+export class levelMap40 extends levelMap {
+  /** What lies in the suitcase turns as it will be packed. */
+  areaNode!: Node;
+  /** With the cat in it. */
+  lid!: Node;
+  /** The lid from outside. */
+  cover!: Node;
+  tail!: Node;
+
+  override readonly litter = { band: 20 };
+
+  override readonly items: ItemRow[] = [
+    { named: '包', type: bag, rules: { putDepth: 'as the place' }, data: () => this.packed },
+    { type: levelPutItem, rules: { hits: anchorInside(), putDepth: 'as the place' }, data: () => this.packed },
+  ];
+
+  private get packed() {
+    return { areaNode: this.areaNode, isPutOverCanMove: true };
+  }
+
+  /** With what belongs into the bags. */
+  override get things() {
+    return super.things.flatMap((thing) => [thing, ...(thing.getComponent(bag)?.contents ?? [])]);
+  }
+
+  protected override setUpItems() {
+    super.setUpItems();
+    this.cover.active = this.tail.active = false;
+  }
+
+  /** Nothing is missing and nothing is left: the lid comes down before the win is told. */
+  override onGameOver(isWin: boolean, extra?: number) {
+    if (!isWin || this.isWon) return super.onGameOver(isWin, extra);
+    this.fold();
+    this.winIn(1);
+  }
+
+  private fold() {
+    const { lid, cover } = this;
+    Lite.audio.playAudio('关箱');
+    run(
+      lid,
+      to(0.22, { scaleY: 0 }),
+      call(() => {
+        cover.set({ active: true, scaleY: 0 });
+        run(
+          cover,
+          to(0.2, { scaleY: 1 }, backOut),
+          call(() => this.shut()),
+        );
+      }),
+    );
+  }
+
+  /** Somebody is in it. */
+  private shut() {
+    const { cover, tail } = this;
+    this.showItemNode.active = false;
+    Lite.audio.playAudio('变干净');
+    run(cover, wait(0.5), WRIGGLE, wait(0.6), WRIGGLE);
+    tail.set({ active: true, scale: 0 });
+    run(
+      tail,
+      to(0.25, { scale: 1 }, backOut),
+      call(() => Lite.audio.playAudio('箱中猫')),
+      SWAY,
+    );
+  }
+}
