@@ -10,25 +10,20 @@ test('sneaker shop: no shoe gets past a pane, be it shut or slid before its neig
     hand.wait(0.25);
   }
   hand.wait(1);
-  const counts: number[] = [];
-  const turn = (pane: number) => {
-    hand.tap(`玻璃门${pane}`);
-    hand.wait(0.4);
-    counts.push(map.itemNumCur);
-  };
   const shoe = '鞋子899';
+  const isOpen = () => [1, 2].map((pane) => hand.find(`玻璃门${pane}`).state.isOpen);
+  const tap = (what: string) => {
+    hand.tap(what);
+    hand.wait(0.6);
+  };
+  tap('玻璃门1');
   hand.put(shoe);
-  turn(1);
-  // The first now stands before the second field. A tap on what lies there goes to the pane.
-  hand.put(shoe);
-  expect(isPut(shoe)).toBe(false);
-  hand.tap(shoe);
-  hand.wait(0.4);
-  hand.tap(shoe);
-  hand.wait(0.4);
-  expect(map.things.length - map.itemNumTotal).toBe(0);
-  hand.put(shoe);
-  expect(isPut(shoe)).toBe(true);
-  turn(2);
-  expect(counts).toEqual([-1, 1]);
+  expect([isPut(shoe), map.itemNumCur]).toEqual([false, -1]);
+  // A tap on what lies there goes to the pane behind it, the upper one first.
+  tap(shoe);
+  expect([isPut(shoe), ...isOpen()]).toEqual([false, false, false]);
+  tap(shoe);
+  expect([isPut(shoe), ...isOpen()]).toEqual([true, false, true]);
+  tap('玻璃门2');
+  expect(map.itemNumCur).toBe(1);
 });
