@@ -1,0 +1,42 @@
+// How level 42 is played.
+
+import { Grip } from '../../play/grip';
+import type { Hand, Plays } from '../../play/hand';
+
+const BIG = ['钳子', '扳手', '螺丝刀1', '螺丝刀2', '套筒盒'];
+const numbered = (name: string, count: number) => Array.from({ length: count }, (_, i) => `${name}${i + 1}`);
+
+/** From one screw straight to the next, without lifting the screwdriver. */
+function driveIn(hand: Hand) {
+  const driver = hand.find('螺丝刀1');
+  const screws = hand.find('猫门').children.filter(({ name }) => name === '螺丝');
+  const grip = new Grip(driver, driver.toWorld());
+  for (const screw of screws) {
+    grip.go(screw.toWorld());
+    hand.wait(1.1);
+  }
+  return grip;
+}
+
+export default {
+  async win(hand) {
+    for (const thing of BIG) hand.put(thing);
+    await hand.mark('half');
+    for (const thing of [...numbered('套筒', 9), ...numbered('刀头', 7)]) hand.put(thing);
+    for (let i = 0; i < 4; i++) hand.put('螺丝');
+    hand.wait(1);
+    await hand.mark('all put away');
+    hand.inOrder();
+    for (const hole of hand.findAll('孔')) {
+      const screw = hand.findAll('螺丝').find(({ parent }) => parent?.name === 'showItemNode')!;
+      hand.drag(screw, hole);
+    }
+    hand.wait(0.5);
+    const grip = driveIn(hand);
+    await hand.mark('turning');
+    grip.release();
+    hand.wait(1.6);
+    await hand.mark('hint');
+    hand.wait(3);
+  },
+} satisfies Plays;

@@ -1,0 +1,159 @@
+// Everything into the toolbox, and then it is needed at once: four screws into the door that somebody waits behind, each
+// turned in by a second of the flat screwdriver.
+
+import {
+  backOut,
+  by,
+  call,
+  curveTo,
+  type Figure,
+  forever,
+  inTurn,
+  type Node,
+  overlap,
+  repeat,
+  run,
+  sineIn,
+  sineInOut,
+  stop,
+  to,
+  together,
+  wait,
+} from '../../engine';
+import type { Hit } from '../../gameform/script/item/levelPutItem';
+import { hop } from '../../gameform/script/item/missing';
+import { CURTAIN_ENDING, type Ending } from '../../gameform/script/level/ending';
+import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import { Lite } from '../../script/framework/Lite';
+import { BENCH, DOOR } from './places';
+import { driver, screw, tool } from './tools';
+
+/** Small things slide to their places from a little farther off. */
+const near: Hit = (item, place) => {
+  const { width, height } = place;
+  return overlap(item, item, place.inSpaceOf(item.parent!), { width: 2 * width, height: Math.min(10 * height, 300) });
+};
+
+/** It wants to come in. */
+const PUSH = inTurn(
+  by(0.09, { angle: 5 }),
+  repeat(2, inTurn(by(0.1, { angle: -8 }), by(0.1, { angle: 8 }))),
+  by(0.12, { angle: -5 }),
+);
+const GLOW = forever(
+  inTurn(to(0.5, { scale: 1.15, opacity: 255 }, sineInOut), to(0.5, { scale: 0.85, opacity: 90 }, sineInOut)),
+);
+
+export class levelMap42 extends levelMap {
+  /** The plate; its children are the holes, and later the screws. */
+  door!: Node;
+  holes!: Node[];
+  cat!: Figure;
+  tape!: Node;
+  /** Everything was put away: now the screws go into the door. */
+  isScrewing = false;
+
+  override readonly ending: Ending = {
+    ...CURTAIN_ENDING,
+    tellsTimeOver: false,
+    effect: { name: 'ef_ganjing' },
+  };
+
+  private readonly row = (named: string, type: ItemRow['type'], rules: ItemRow['rules'] = {}): ItemRow => ({
+    named,
+    type,
+    rules: { inHand: { scale: 1.2, angle: 0 }, ...rules },
+    data: { isPutOverCanMove: true },
+  });
+
+  override readonly items: ItemRow[] = [
+    this.row('螺丝刀', driver),
+    this.row('螺丝', screw),
+    this.row('套筒盒', tool, { putDepth: -100 }),
+    this.row('套筒', tool, { hits: near }),
+    this.row('刀头', tool, { hits: near }),
+    this.row('', tool),
+  ];
+
+  get screws(): screw[] {
+    return this.things.flatMap((thing) => thing.getComponent(screw) ?? []);
+  }
+
+  protected override setUpItems() {
+    super.setUpItems();
+    this.isScrewing = false;
+    for (const hole of this.holes) hole.active = false;
+    this.schedule(this.push, 3.4);
+  }
+
+  private readonly push = () => {
+    if (this.isScrewing || Lite.myGame.isGameOver) return;
+    Lite.audio.playAudio('顶门');
+    run(this.door, PUSH);
+    run(this.cat, by(0.12, { y: 8 }), by(0.2, { y: -8 }));
+  };
+
+  /** The count alone wins nothing. */
+  override onGameOver(isWin: boolean, extra?: number) {
+    if (isWin && !this.isWon) return this.startScrewing();
+    super.onGameOver(isWin, extra);
+    if (!isWin) return;
+    Lite.audio.playAudio('变干净');
+    this.comeIn();
+  }
+
+  private startScrewing() {
+    if (this.isScrewing) return;
+    this.isScrewing = true;
+    Lite.audio.playAudio('扶正');
+    stop(this.door);
+    run(this.door, to(0.35, { angle: 0 }, backOut));
+    for (const hole of this.holes) {
+      hole.active = true;
+      run(hole, GLOW);
+    }
+    this.schedule(this.beckon, 2.2, Number.POSITIVE_INFINITY, 0.9);
+  }
+
+  /** What is needed next hops in the toolbox. */
+  private readonly beckon = () => {
+    if (this.isWon || this.things.some(({ state }) => state.tss?.isHeld)) return;
+    const loose = this.screws.filter(({ hole }) => !hole);
+    const next = loose.length ? loose.map(({ node }) => node) : [this.thing('螺丝刀1')!, this.thing('螺丝刀2')!];
+    for (const node of next) hop(node);
+  };
+
+  /** The free hole that a screw was dropped on. */
+  holeUnder(node: Node) {
+    return this.holes.find(
+      (hole) => hole.active && overlap(node, { width: 30, height: 30 }, hole.inSpaceOf(node.parent!), hole),
+    );
+  }
+
+  /** Nothing can be lost once the last screw is in; the win is told when the screwdriver is laid down. */
+  screwIsIn() {
+    if (this.screws.every(({ isIn }) => isIn)) this.secureWin();
+  }
+
+  laidDown() {
+    if (this.isWon) this.onGameOver(true);
+  }
+
+  private comeIn() {
+    const { cat, tape } = this;
+    run(tape, wait(0.2), together(by(0.7, { y: -420 }, sineIn), by(0.7, { angle: 80 })));
+    run(
+      cat,
+      wait(0.3),
+      call(() => {
+        cat.zIndex = 10;
+        Lite.audio.playAudio('进门');
+      }),
+      together(
+        curveTo(0.6, cat.position, { x: -40, y: 150 }, { x: -DOOR.x + 312, y: BENCH.far - 120 - DOOR.y }),
+        to(0.6, { scale: 0.72 }),
+      ),
+      call(() => cat.play('wave', 0)),
+    );
+  }
+}

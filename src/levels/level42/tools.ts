@@ -1,0 +1,128 @@
+// What lies in the toolbox. Once all of it does, everything goes back there by itself, but for screws that find a hole.
+
+import { type Node, type Point, run, type Touch, to } from '../../engine';
+import { levelPutItem } from '../../gameform/script/item/levelPutItem';
+import { Lite } from '../../script/framework/Lite';
+import type { levelMap42 } from './rules';
+
+/** So near must the tip be to a screw's middle. */
+const GRIPS = 44;
+/** Seconds of turning that a screw needs. */
+const TURNS = 1;
+
+export class tool extends levelPutItem {
+  override tilts = false;
+
+  protected get workshop() {
+    return this.map as levelMap42;
+  }
+
+  override onHoming() {
+    if (!this.workshop.isScrewing) return super.onHoming();
+    this.goBack();
+    return this.isPutOver;
+  }
+
+  override onTouchEnd(touch: Touch) {
+    super.onTouchEnd(touch);
+    this.workshop.laidDown();
+  }
+}
+
+/** Seen from the side in the toolbox, and from above on its way into the door. */
+export class screw extends tool {
+  hole: Node | null = null;
+  private turned = 0;
+
+  get isIn() {
+    return this.turned >= TURNS;
+  }
+
+  private get top() {
+    return this.node.child('上')!;
+  }
+
+  protected override canMove() {
+    return !this.hole && super.canMove();
+  }
+
+  override onTouchStart(touch: Touch) {
+    super.onTouchStart(touch);
+    this.look(this.workshop.isScrewing);
+  }
+
+  private look(fromAbove: boolean) {
+    this.top.active = fromAbove;
+    this.node.child('侧')!.active = !fromAbove;
+  }
+
+  override onHoming() {
+    const { workshop, node } = this;
+    const hole = workshop.isScrewing ? workshop.holeUnder(node) : null;
+    if (!hole) {
+      this.look(false);
+      return super.onHoming();
+    }
+    this.hole = hole;
+    hole.active = false;
+    node.parent = this.parentNode = workshop.door;
+    node.position = hole.position;
+    node.angle = 0;
+    node.zIndex = 1;
+    this.isPutOver = true;
+    Lite.audio.playAudio('物品吸附音效');
+    return true;
+  }
+
+  /** A little farther in. */
+  turn(seconds: number) {
+    const { top } = this;
+    this.turned = Math.min(TURNS, this.turned + seconds);
+    const share = this.turned / TURNS;
+    top.set({ angle: -360 * share, scale: 1 - 0.3 * share });
+    if (!this.isIn) return;
+    Lite.audio.playAudio('拧紧');
+    run(top, to(0.08, { scale: 0.82 }), to(0.1, { scale: 0.7 }));
+    this.workshop.screwIsIn();
+  }
+}
+
+/** Held over a screw in the door it turns it; whatever is under its tip at the moment is meant. */
+export class driver extends tool {
+  private sound: number | null = null;
+
+  private get tip(): Point {
+    return this.node.child('trigger')!.inSpaceOf(this.workshop.view);
+  }
+
+  override onTouchStart(touch: Touch) {
+    super.onTouchStart(touch);
+    if (this.workshop.isScrewing) this.node.angle = 35;
+  }
+
+  override update(dt = 0) {
+    super.update();
+    const under = this.isHeld && this.workshop.isScrewing ? this.screwUnder(this.tip) : undefined;
+    this.hum(under !== undefined);
+    under?.turn(dt);
+  }
+
+  private screwUnder({ x, y }: Point) {
+    return this.workshop.screws.find(({ hole, isIn, node }) => {
+      if (!hole || isIn) return false;
+      const place = node.inSpaceOf(this.workshop.view);
+      return Math.hypot(place.x - x, place.y - y) < GRIPS;
+    });
+  }
+
+  private hum(isOn: boolean) {
+    if (isOn === (this.sound !== null)) return;
+    if (this.sound !== null) Lite.audio.stopSound(this.sound);
+    this.sound = isOn ? Lite.audio.playAudio('螺丝刀', true) : null;
+  }
+
+  override onDisable() {
+    super.onDisable();
+    this.hum(false);
+  }
+}
