@@ -74,20 +74,20 @@ class canister extends levelPutItem {
 /** Cuts the carton open with one long stroke; one that leaves it begins anew. */
 export class cutter extends levelItem<Partial<LevelItemData>> {
   override inHand = { scale: 1.1, angle: -45 };
-  /** Where the stroke began. */
-  private mPos: Point | null = null;
+  /** Where the blade has been since it came to the carton; it may go to and fro. */
+  private stroke: Point[] = [];
 
   override onTouchStart(touch: Touch) {
     super.onTouchStart(touch);
-    this.mPos = null;
+    this.stroke = [];
   }
 
   override onTouchMove(touch: Touch) {
     super.onTouchMove(touch);
     const { node } = this;
     const map = this.map as levelMap20;
-    this.mPos = meet(node, map.carton) ? (this.mPos ?? node.position) : null;
-    const way = this.mPos ? Math.hypot(node.x - this.mPos.x, node.y - this.mPos.y) : 0;
+    this.stroke = meet(node, map.carton) ? [...this.stroke, node.position] : [];
+    const way = Math.max(0, ...this.stroke.map(({ x, y }) => Math.hypot(node.x - x, node.y - y)));
     map.slit.scaleX = Math.min(1, way / CUT);
     if (way < CUT) return;
     this.lift();

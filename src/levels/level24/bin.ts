@@ -1,0 +1,99 @@
+// A bin with a mouth above and a face in front. It opens for whatever is held over it.
+
+import {
+  backOut,
+  by,
+  Component,
+  call,
+  curveTo,
+  hide,
+  inTurn,
+  isMoving,
+  type Node,
+  random,
+  run,
+  sineIn,
+  sineOut,
+  to,
+  together,
+} from '../../engine';
+import { SORTS, type Sort } from './sorts';
+
+/** How far the lid swings up. */
+const OPEN = 34;
+
+const GULP = inTurn(
+  to(0.1, { scaleX: 1.1, scaleY: 0.9 }, sineOut),
+  to(0.12, { scaleX: 0.96, scaleY: 1.05 }),
+  to(0.12, { scaleX: 1, scaleY: 1 }),
+);
+const HOP = inTurn(by(0.15, { y: 34 }, sineOut), by(0.15, { y: -34 }, sineIn));
+
+const SHAKE = inTurn(by(0.06, { x: 9 }), by(0.1, { x: -18 }), by(0.1, { x: 18 }), by(0.06, { x: -9 }));
+
+export class bin extends Component {
+  lid!: Node;
+  eyes!: Node;
+  smile!: Node;
+  scowl!: Node;
+  private isOpen = false;
+
+  override onEnable() {
+    this.scheduleOnce(this.blink, 1 + 3 * random());
+  }
+
+  private readonly blink = () => {
+    run(this.eyes, to(0.06, { scaleY: 0.1 }), to(0.1, { scaleY: 1 }));
+    this.scheduleOnce(this.blink, 1.5 + 3 * random());
+  };
+
+  takes(name: string) {
+    return (SORTS[this.node.name as Sort] as readonly string[]).includes(name);
+  }
+
+  /** Whether the middle of the thing is over it. */
+  isUnder(thing: Node) {
+    const { x, y } = this.node.toLocal(thing.toWorld());
+    const { left, right, bottom, top } = this.node.box();
+    return x >= left && x <= right && y >= bottom && y <= top;
+  }
+
+  open(isOpen: boolean) {
+    if (isOpen === this.isOpen) return;
+    this.isOpen = isOpen;
+    run(this.lid, to(0.18, { angle: isOpen ? OPEN : 0 }, backOut));
+  }
+
+  /** In from above, and the lid falls shut. */
+  swallow(thing: Node) {
+    const { x, y } = this.node.inSpaceOf(thing.parent!);
+    const mouth = { x, y: y + this.node.height / 2 - 30 };
+    const over = { x, y: mouth.y + 90 };
+    this.open(true);
+    run(
+      thing,
+      together(curveTo(0.26, over, over, mouth, sineIn), to(0.26, { scale: 0.3 }, sineIn)),
+      call(() => {
+        this.open(false);
+        run(this.node, GULP);
+      }),
+      hide,
+    );
+  }
+
+  /** No, thank you. */
+  shake() {
+    if (!isMoving(this.node)) run(this.node, SHAKE);
+  }
+
+  frown() {
+    this.smile.active = false;
+    this.scowl.active = true;
+    // Its mouth is full yet.
+    this.scheduleOnce(() => this.shake(), 0.7);
+  }
+
+  cheer(late: number) {
+    this.scheduleOnce(() => run(this.node, HOP, HOP), late);
+  }
+}

@@ -1,0 +1,48 @@
+// What belongs into which bin. What people argue about is right in both.
+
+export const SORTS = {
+  可回收物: [
+    '书',
+    '报纸',
+    '电线',
+    '酒瓶',
+    '旧衣服',
+    '水瓶',
+    '易拉罐',
+    '纸盒',
+    '纸箱',
+    '塑料袋1',
+    '塑料袋2',
+    '纸团',
+    '纸团2',
+  ],
+  有害垃圾: ['电池', '药', '颜料'],
+  厨余垃圾: ['垃圾食品', '剩饭1', '剩饭2', '树叶', '树叶2', '鸡蛋壳', '鸡骨头', '香蕉皮', '橘子皮', '西瓜皮'],
+  其他垃圾: [
+    '塑料袋1',
+    '塑料袋2',
+    '垃圾袋',
+    '棉签',
+    '陶瓷碎片',
+    '餐巾纸',
+    '烟头',
+    '纸团',
+    '纸团2',
+    '饭盒',
+    '树叶',
+    '树叶2',
+  ],
+} as const;
+
+export type Sort = keyof typeof SORTS;
+export const SORT_NAMES = Object.keys(SORTS) as Sort[];
+
+/** In the carton, in the order in which they come out. */
+export const PACKED = ['纸盒', '烟头', '书', '报纸', '树叶', '垃圾袋'] as const;
+/** In the lunch box. */
+export const LEFTOVERS = ['剩饭1', '剩饭2'] as const;
+
+/** The feet of the bins, and how far it is from one to the next. */
+export const BINS = { first: -198, step: 200, y: -52, width: 172, height: 196 };
+/** The wall behind which somebody lives: its right end and its foot. */
+export const WALL = { right: -524, y: -66, width: 380, height: 210 };

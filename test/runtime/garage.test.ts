@@ -1,0 +1,38 @@
+// What is special about the motorbike: a carton that wants one long cut, and a key that has two locks.
+
+import { expect, test } from 'vitest';
+import type { levelMap20 } from '../../src/levels/level20/rules';
+import { enterWithHand } from '../support/levels';
+
+test('only one long stroke opens the carton', async () => {
+  const { hand, thing } = await enterWithHand(20);
+  const over = (x: number, y = 30) => thing('纸箱').toWorld({ x, y });
+  // Twice half of it is not enough when the blade has left it in between.
+  hand.drag('美工刀', over(-60), over(90), over(90, 330), over(-60, 330), over(-60), over(60));
+  hand.wait(2);
+  expect(thing('仪表').active).toBe(false);
+  hand.drag('美工刀', over(-190), over(190));
+  hand.wait(2);
+  expect(thing('仪表').active).toBe(true);
+});
+
+test('a strap needs its luggage, petrol an open tank, and the key starts nothing before all is done', async () => {
+  const { hand, map, thing, isPut } = await enterWithHand(20);
+  hand.put('绑带2');
+  expect(isPut('绑带2')).toBe(false);
+  hand.put('边箱');
+  hand.put('绑带2');
+  expect(isPut('绑带2')).toBe(true);
+  const home = thing('钥匙').position;
+  hand.drag('钥匙', '油箱盖');
+  expect((map as levelMap20).isTankLocked).toBe(false);
+  hand.put('油箱');
+  expect((map as levelMap20).isTankLocked).toBe(true);
+  hand.drag('钥匙', '油箱盖');
+  expect((map as levelMap20).isTankLocked).toBe(false);
+  hand.put('钥匙');
+  hand.put('油桶');
+  expect([isPut('钥匙'), isPut('油桶')]).toEqual([false, false]);
+  hand.wait(1);
+  expect(thing('钥匙').position).toEqual(home);
+});

@@ -1,0 +1,43 @@
+// What is special about sorting rubbish: boxes that are still full, a fish that is none, and who comes for it.
+
+import { expect, test } from 'vitest';
+import type { levelMap24 } from '../../src/levels/level24/rules';
+import { Lite } from '../../src/script/framework/Lite';
+import { enterWithHand } from '../support/levels';
+
+test.each([
+  { box: '纸箱', bin: '可回收物', taps: 7 },
+  { box: '饭盒', bin: '其他垃圾', taps: 2 },
+])('$box has to be emptied first', async ({ box, bin, taps }) => {
+  // The touch that carries it there is one of them.
+  const full = await enterWithHand(24);
+  for (let i = 0; i < taps - 2; i++) full.hand.tap(box);
+  full.hand.drag(box, bin);
+  expect(Lite.myGame.isGameOver).toBe(true);
+  expect(full.map.itemNumCur).toBe(0);
+
+  const empty = await enterWithHand(24);
+  for (let i = 0; i < taps - 1; i++) empty.hand.tap(box);
+  empty.hand.drag(box, bin);
+  expect(Lite.myGame.isGameOver).toBe(false);
+  expect(empty.map.itemNumCur).toBe(1);
+});
+
+test('the fish comes back out of the kitchen waste, and only the cat takes it', async () => {
+  const { hand, map, thing, isPut } = await enterWithHand(24);
+  const { cat } = map as levelMap24;
+  const home = thing('鱼').position;
+  hand.drag('鱼', '厨余垃圾');
+  hand.wait(0.5);
+  expect(thing('鱼').position).toEqual(home);
+  // Nobody waits for ever, but it can be called again.
+  for (const comes of [1, 2]) {
+    for (let i = 0; i < 2; i++) hand.tap('尾巴');
+    expect(cat.isOut, `time ${comes}`).toBe(true);
+    if (comes === 1) hand.wait(11);
+  }
+  hand.wait(3);
+  hand.drag('鱼', '猫');
+  expect(isPut('鱼')).toBe(true);
+  expect(map.itemNumCur).toBe(1);
+});
