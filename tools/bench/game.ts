@@ -196,6 +196,49 @@ function wipe({ player }: Phone) {
   return player.drag('ticket19', ...drawings, ...drawings, ...drawings, ...drawings, 'btnTips');
 }
 
+/** Draws a tool of an open level over a layer, line by line, a stride a frame; answers the milliseconds of its release. */
+const scrub = ({ player: { page } }: Phone, tool: string, layer: string) =>
+  page.evaluate(
+    async ([tool, layer]) => {
+      const { fingers, scene } = window.scenery;
+      const [item, surface] = [scene.find(tool!)!, scene.find(layer!)!];
+      const home = item.toWorld();
+      fingers.start(77, home);
+      fingers.move(77, home);
+      await new Promise(requestAnimationFrame);
+      await new Promise(requestAnimationFrame);
+      const tip = item.child('trigger')!.toWorld();
+      const { left, right, bottom, top } = surface.box();
+      for (let y = top, way = 1; y > bottom; y -= 60, way = -way)
+        for (let x = left; x < right; x += 40) {
+          const spot = surface.toWorld({ x: way > 0 ? x : left + right - x, y });
+          fingers.move(77, { x: spot.x + home.x - tip.x, y: spot.y + home.y - tip.y });
+          await new Promise(requestAnimationFrame);
+        }
+      const before = performance.now();
+      fingers.end(77);
+      return performance.now() - before;
+    },
+    [tool, layer],
+  );
+
+/** The wash of a dress: powder first, then a brush that wipes it off and leaves foam. */
+async function wash(phone: Phone) {
+  const { player } = phone;
+  await player.page.evaluate(() => window.news.sendEventImmediately('GAME_STATE_START', 60));
+  await player.see('btnHome');
+  await player.page.waitForTimeout(1500);
+  await scrub(phone, '洗衣粉', '洗衣粉层');
+  await player.page.waitForTimeout(800);
+  let release = 0;
+  const frame = await phone.scriptPerFrame(async () => {
+    release = await scrub(phone, '刷子', '洗衣粉层');
+  });
+  await player.tap('btnHome');
+  await player.see('btnPlayGame');
+  return { frame, release };
+}
+
 /** In and out of five levels; answers the longest script of a frame from the tap on a level to the tap on the way home. */
 async function visitAll(phone: Phone) {
   const { page } = phone.player;
@@ -283,6 +326,8 @@ export async function measureGame(browser: Browser, address: string): Promise<Fi
   await phone.player.see('btnHome');
   const towel = await quickest(3, () => phone.scriptPerFrame(() => wipe(phone)));
   await phone.player.tap('btnHome');
+  await phone.player.see('btnPlayGame');
+  const brush = await wash(phone);
   const longest = await visitAll(phone);
   const before = await phone.memory();
   await visitAll(phone);
@@ -295,6 +340,8 @@ export async function measureGame(browser: Browser, address: string): Promise<Fi
     { name: 'downloaded until then', value: kilobytes, unit: 'KB', limit: 520 },
     { name: 'script in a frame, home screen', value: home, unit: 'ms', limit: 1.5 },
     { name: 'script in a frame, towel over graffiti', value: towel, unit: 'ms', limit: 2.5 },
+    { name: 'script in a frame, brush that leaves foam', value: brush.frame, unit: 'ms', limit: 3 },
+    { name: 'a tool is let go and judged', value: brush.release, unit: 'ms', limit: 25 },
     { name: 'longest script in a frame of play', value: longest, unit: 'ms', limit: 50 },
     { name: 'from the tap on a level to its moving picture', value: tap, unit: 's', limit: 1 },
     { name: 'from the home screen to the cat house', value: house, unit: 's', limit: 0.5 },

@@ -189,14 +189,15 @@ export class levelStepMap extends levelMap {
     for (const job of track.jobs) this.open(job);
   }
 
-  /** Layers are counted now, when they are whole, and what the finger works on starts to listen. */
+  /** Layers are got ready, and what the finger works on starts to listen. */
   private open(job: Job) {
     const { work } = job;
     const { wipes = [], along = [], tool, taps } = work;
     for (const layer of along.flatMap((name) => this.named(name))) prepare(layer, true, this.brushFor(layer));
     for (const layer of layersOf(work).flatMap((name) => this.named(name))) {
       prepare(layer, wipes.includes(layer.name), this.brushFor(layer));
-      countWhole(layer);
+      // Not in the frame that has judged the last work.
+      this.scheduleOnce(() => countWhole(layer));
       layer.set({ active: true, opacity: 255 });
       if (!tool) this.openToFinger(layer, job);
     }

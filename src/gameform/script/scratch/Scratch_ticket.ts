@@ -158,18 +158,19 @@ export function setPixelsLen(layer: Node, size: number) {
   countWhole(layer);
 }
 
-/** Counts the untouched layer as its total, unless it has one. */
+/** Counts the layer as its total, whatever strokes have done to it, unless it has one. */
 export function countWhole(layer: Node) {
   if (layer.state.pixelsLen) return;
   const { maskNode } = layer.getComponent(Scratch_ticket)!;
-  const { inverted } = maskNode;
-  maskNode.inverted = true;
+  const { masking } = maskNode;
+  maskNode.masking = false;
   layer.state.pixelsLen = countVisible(layer);
-  maskNode.inverted = inverted;
+  maskNode.masking = masking;
 }
 
 /** What can be seen of a layer now, in percent of the whole. A layer without any picture is done from the start. */
 export function ticketPixelProgress(layer: Node): number {
+  countWhole(layer);
   const { pixelsLen = 0 } = layer.state;
   const { inverted } = layer.getComponent(Scratch_ticket)!.maskNode;
   const progress = pixelsLen ? (countVisible(layer) / pixelsLen) * 100 : inverted ? 0 : 100;
