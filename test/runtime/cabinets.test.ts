@@ -1,6 +1,7 @@
-// What is special about the sneaker shop.
+// What is special about the sneaker shop and the washstand.
 
 import { expect, test } from 'vitest';
+import { Lite } from '../../src/script/framework/Lite';
 import { enterWithHand } from '../support/levels';
 
 test('sneaker shop: no shoe gets past a pane, be it shut or slid before its neighbour', async () => {
@@ -26,4 +27,31 @@ test('sneaker shop: no shoe gets past a pane, be it shut or slid before its neig
   expect([isPut(shoe), ...isOpen()]).toEqual([true, false, true]);
   tap('玻璃门2');
   expect(map.itemNumCur).toBe(1);
+});
+
+test('washstand: a cup comes first and takes along what is in it; once all is done the clock stands', async () => {
+  const { hand, map, thing, isPut } = await enterWithHand(52);
+  const brush = thing('牙刷红');
+  const home = brush.position;
+  hand.drag(brush, '镜门');
+  hand.wait(0.4);
+  expect(brush.position).toEqual(home);
+  hand.drag(brush, '玻璃杯');
+  expect(isPut('牙刷红')).toBe(false);
+  hand.drag(brush, hand.at(-150, -226));
+  hand.put('玻璃杯');
+  hand.drag(brush, '玻璃杯');
+  expect([isPut('牙刷红'), map.itemNumCur]).toEqual([true, 2]);
+  const cup = thing('玻璃杯');
+  hand.drag(cup, hand.at(-100, -300));
+  expect([isPut('玻璃杯'), isPut('牙刷红'), brush.parent, map.itemNumCur]).toEqual([false, true, cup, 1]);
+
+  map.itemNumCur = map.itemNumTotal - 1;
+  await hand.rub('抹布_1', 'ticket6');
+  const left = Lite.myGame.starCountdownTime;
+  map.onErrorGameOver();
+  hand.wait(0.5);
+  expect([Lite.myGame.isGameOver, Lite.myGame.starCountdownTime]).toEqual([false, left]);
+  hand.wait(0.7);
+  expect(Lite.myGame.isGameOver).toBe(true);
 });

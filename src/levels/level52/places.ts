@@ -1,0 +1,13 @@
+// Where everything at the washstand is.
+
+/** The cabinet with the mirror in its door, and the glass itself. */
+export const CABINET = { x: 0, y: 146, width: 430, height: 262 };
+export const GLASS = { width: 382, height: 214 };
+
+/** The worktop's far edge, and how far from it things stand. */
+export const TOP = -64;
+export const FOOT = -112;
+
+export const SHELF = { x: -440, y: 150, width: 300 };
+export const RAIL = { x: 430, y: 236 };
+export const DISH = { x: 236, y: FOOT };

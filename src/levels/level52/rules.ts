@@ -1,0 +1,190 @@
+// The washstand: cups and hooks first, then what belongs into and onto them. The mirror is steamed up, and whoever wipes it
+// sees who is at the spa this morning.
+
+import {
+  backOut,
+  by,
+  type Figure,
+  hide,
+  inTurn,
+  type Node,
+  repeat,
+  run,
+  set,
+  show,
+  type Touch,
+  to,
+  together,
+  within,
+} from '../../engine';
+import { levelDoor } from '../../gameform/script/item/levelDoor';
+import { levelInnerItem } from '../../gameform/script/item/levelInnerItem';
+import { levelItem } from '../../gameform/script/item/levelItem';
+import { anchorInside, boxesMeet, closerThan, type Hit } from '../../gameform/script/item/levelPutItem';
+import { hop, needs } from '../../gameform/script/item/missing';
+import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import type { LevelItemData } from '../../gameform/script/records';
+import { Scratch_ticket } from '../../gameform/script/scratch/Scratch_ticket';
+import { cleanedBy, wipe } from '../../gameform/script/scratch/wiping';
+import { Lite } from '../../script/framework/Lite';
+import { Common } from '../../script/framework/utils/Common';
+
+/** So many percent of the glass are enough to look into it. */
+const CLEAR = 70;
+const BRUSH = 100;
+
+/** What belongs into each. */
+export const HOLDERS = {
+  玻璃杯: ['牙刷红', '牙刷蓝', '牙膏'],
+  洗漱杯: ['梳子', '剃刀', '粉刷'],
+  挂钩: ['毛巾', '吹风机'],
+} as const;
+
+/** Glass holds nothing: what is let go before the mirror comes back, askew. */
+class toiletry extends levelInnerItem {
+  override counts = undefined;
+
+  protected override miss() {
+    const { mirrorNode } = this.map as levelMap52;
+    if (!within(this.node, mirrorNode.inSpaceOf(this.node.parent!), mirrorNode)) return super.miss();
+    this.goBack();
+    this.node.angle += Common.randomNumBoth(0, 1) ? 15 : -15;
+  }
+}
+
+/** Anywhere over what holds it. */
+const intoHolder: Hit = (item, place) => boxesMeet(item, place.parent!);
+
+/** The rail is long: over its end is near enough. */
+const nearby: Hit = (item, place) => closerThan(50)(item, place) || anchorInside()(item, place);
+
+/** Wipes whatever steam it is drawn over, and goes home. */
+export class cloth extends levelItem<LevelItemData> {
+  override inHand = {};
+  private loop = 0;
+  isUse = false;
+
+  protected override canMove() {
+    return !this.isUse;
+  }
+
+  private get steam() {
+    return [(this.map as levelMap52).steam];
+  }
+
+  override onTouchMove(touch: Touch) {
+    super.onTouchMove(touch);
+    const isAtWork = wipe(this.steam, this.node.child('trigger')!.toWorld());
+    if (isAtWork && !this.loop) this.loop = Lite.audio.playAudio('毛巾擦', true);
+  }
+
+  override onTouchEnd(touch: Touch) {
+    super.onTouchEnd(touch);
+    this.quieten();
+    this.goHome();
+    if (!cleanedBy(this.steam, CLEAR).length) return;
+    this.isUse = true;
+    (this.map as levelMap52).mirrorWiped();
+  }
+
+  override onDisable() {
+    super.onDisable();
+    this.quieten();
+  }
+
+  private quieten() {
+    if (this.loop) Lite.audio.stopSound(this.loop);
+    this.loop = 0;
+  }
+}
+
+const CHEWS = repeat(3, inTurn(by(0.07, { scaleY: -0.06 }), by(0.07, { scaleY: 0.06 })));
+
+export class levelMap52 extends levelMap {
+  areaNode!: Node;
+  /** The cabinet; its door is the mirror. */
+  mirrorNode!: Node;
+  door!: Node;
+  steam!: Node;
+  showPropNode!: Node;
+  clothNode!: Node;
+  /** What sparkles in the end. */
+  endNode!: Node;
+  cat!: Figure;
+  /** On its eyes. */
+  slices!: Node[];
+
+  private readonly holderOf = (name: string) =>
+    this.thing(Object.entries(HOLDERS).find(([, inner]) => (inner as readonly string[]).includes(name))![0])!;
+
+  private readonly common = () => ({ areaNode: this.areaNode });
+
+  override readonly items: ItemRow[] = [
+    ...Object.entries(HOLDERS).flatMap(([holder, inner]) =>
+      inner.map((named) => ({
+        named,
+        type: toiletry,
+        rules: { hits: intoHolder, missing: needs(holder), putDepth: holder === '挂钩' ? 1 : -1 },
+        data: () => ({
+          ...this.common(),
+          targetNodeArr: this.holderOf(named).children.filter(({ name }) => name === named),
+        }),
+      })),
+    ),
+    {
+      type: toiletry,
+      rules: { hits: nearby },
+      data: () => ({ ...this.common(), isPutOverCanMove: true, initParent: this.showItemNode }),
+    },
+  ];
+
+  protected override setUpItems() {
+    super.setUpItems();
+    // And the mirror.
+    this.itemNumTotal = this.things.length + 1;
+    this.steam.getComponent(Scratch_ticket)!.onInit(BRUSH, BRUSH);
+    this.steam.state.isClean = false;
+    const { uuid } = this.node;
+    this.clothNode.need(cloth).setData({ uuid, targetNodeArr: [] });
+    this.schedule(this.remindOfMirror, 2.5);
+  }
+
+  /** Everything else is done. */
+  private readonly remindOfMirror = () => {
+    const isLast = this.itemNumCur === this.itemNumTotal - 1 && !this.steam.state.isClean;
+    if (isLast && !Lite.myGame.isGameOver) hop(this.clothNode);
+  };
+
+  mirrorWiped() {
+    const { uuid } = this.node;
+    Lite.audio.playAudio('照镜子');
+    run(this.steam, to(0.3, { opacity: 0 }), hide);
+    run(this.showPropNode, to(0.3, { opacity: 0 }), hide);
+    this.onChangeItemNum({ isAdd: true, uuid });
+  }
+
+  protected override allDone() {
+    this.door.getComponent(levelDoor)!.isLocked = true;
+    Lite.audio.playAudio('变干净');
+    run(
+      this.endNode,
+      show,
+      set({ scale: 0.7, opacity: 0 }),
+      together(to(0.4, { scale: 1 }, backOut), to(0.2, { opacity: 255 })),
+    );
+    this.winIn(1);
+  }
+
+  override onGameOver(isWin: boolean, extra?: number) {
+    super.onGameOver(isWin, extra);
+    if (isWin) this.eatSlices();
+  }
+
+  /** The treatment is over, and it was delicious. */
+  private eatSlices() {
+    const { cat, slices } = this;
+    for (const slice of slices) run(slice, to(0.3, { x: 0, y: 34, scale: 0.3 }), hide);
+    run(cat, to(0.3, {}), CHEWS);
+    this.scheduleOnce(() => cat.play('wave', 0), 0.8);
+  }
+}
