@@ -58,6 +58,14 @@ export function shapeFor(place: Node, picture: Picture, props: NodeProps = place
   return shape;
 }
 
+/** The same without a picture of its own: the thing itself, pale. */
+export function ghostFor(place: Node, picture: Picture, strength = 0.4) {
+  const { x, y, angle } = place;
+  const shape = new Node('影', { x, y, angle }).add(new Sprite('pale', picture, { opacity: 255 * strength }));
+  shape.state.place = place;
+  return shape;
+}
+
 /** The things of a put-away scene with their places, and the faint shapes that show a player what belongs where. */
 export function strays<List extends Record<string, Stray>>(
   list: List,

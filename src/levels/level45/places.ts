@@ -1,0 +1,76 @@
+// The table with the grill, the plates around it, and what belongs on each of them.
+
+/** Its grate, on which the shopping was emptied. */
+export const GRATE = { x: 0, y: 36, width: 526, height: 388 };
+/** The front of the grill has a face; its nose is the knob. */
+export const FACE = { x: 0, y: -236 };
+/** The far edge of the table. */
+export const EDGE = 264;
+
+type Spot = readonly [x: number, y: number, angle?: number];
+
+/** A food: where it lies on its plate, from the plate's middle, and on the grate, if that is no matter of chance. */
+type Food = readonly [name: string, on: Spot, from?: Spot];
+
+interface Plate {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+  foods: readonly Food[];
+}
+
+const LEFT = [-575, -399] as const;
+const RIGHT = [399, 575] as const;
+const ROWS = [166, 18, -130, -278] as const;
+
+const small = (x: number, y: number, ...foods: Food[]): Plate => ({ x, y, width: 168, height: 136, foods });
+
+/** In the order of the numbers at the ends of their foods' names. */
+export const PLATES: readonly Plate[] = [
+  small(LEFT[0], ROWS[0], ['皮皮虾', [0, 0, 14]]),
+  small(LEFT[1], ROWS[0], ['雪花牛排', [0, 0]]),
+  small(LEFT[0], ROWS[1], ['黄瓜片', [-30, 24, 8]], ['大块肉', [18, -8]]),
+  small(LEFT[1], ROWS[1], ['柠檬鱼片', [-14, -12, -8]], ['柠檬', [40, 26]]),
+  small(LEFT[0], ROWS[2], ['三文鱼菜', [-28, 12, 20]], ['三文鱼', [14, -6, -6]]),
+  small(LEFT[1], ROWS[2], ['羊肉卷', [0, 0]]),
+  small(LEFT[0], ROWS[3], ['牛肉卷', [0, 0]]),
+  small(LEFT[1], ROWS[3], ['香菜', [0, 0]]),
+  small(RIGHT[0], ROWS[0], ['五花肉', [0, 0]]),
+  {
+    x: 487,
+    y: -142,
+    width: 344,
+    height: 160,
+    foods: [
+      ['紫包菜', [-132, 34]],
+      ['黄瓜', [-62, 36]],
+      ['猕猴桃', [4, 34]],
+      ['火龙果', [70, 34]],
+      ['芒果', [134, 34]],
+      ['西红柿', [-98, -34]],
+      ['西红柿', [-30, -36]],
+      ['苹果', [38, -36]],
+      ['橙子', [104, -36]],
+    ],
+  },
+  small(RIGHT[0], ROWS[1], ['蔬菜串', [0, 26], [198, 96, 88]], ['蔬菜串', [0, -24], [236, -58, 93]]),
+  small(RIGHT[1], ROWS[0], ['生蚝', [-34, 8]], ['扇贝', [36, -6]]),
+  small(
+    RIGHT[1],
+    ROWS[1],
+    ['肉串', [0, 40], [240, 98, 94]],
+    ['肉串', [0, 0], [194, -60, 86]],
+    ['肉串', [0, -40], [160, -166, 4]],
+  ),
+  { x: 487, y: -300, width: 344, height: 116, foods: [['虾串', [0, 0], [-94, -164, -2]]] },
+];
+
+const COLUMNS = 5;
+
+/** Where the smaller foods lie on the grate, as they fell out of the bag: what belongs together lies far apart. */
+export function fallen(i: number): Spot {
+  const at = (i * 11) % 23;
+  const [column, row] = [at % COLUMNS, Math.floor(at / COLUMNS)];
+  return [-216 + column * 84 + ((i * 5) % 9), 160 - row * 68 - ((i * 7) % 11), ((i * 13) % 5) * 14 - 28];
+}

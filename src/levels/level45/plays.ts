@@ -1,0 +1,18 @@
+// How level 45 is played.
+
+import type { Plays } from '../../play/hand';
+import { PLATES } from './places';
+
+export default {
+  async win(hand) {
+    for (const [i, { foods }] of PLATES.entries()) {
+      for (const [food] of foods) hand.put(`${food}_${i + 1}`);
+      if (i === 8) await hand.mark('half');
+    }
+    hand.wait(0.6);
+    await hand.mark('hint');
+    hand.tap('bakewareBtn');
+    hand.wait(2.4);
+    await hand.mark('fire');
+  },
+} satisfies Plays;

@@ -1,0 +1,154 @@
+// The grill: every food onto its plate, and then the knob, which is its nose. A plate that has everything gets a flag.
+
+import {
+  backIn,
+  backOut,
+  call,
+  curveTo,
+  type Figure,
+  forever,
+  inTurn,
+  type Node,
+  repeat,
+  run,
+  type Sprite,
+  sineInOut,
+  stop,
+  TOUCH_START,
+  tintTo,
+  to,
+  together,
+  wait,
+  within,
+} from '../../engine';
+import { levelPutItem } from '../../gameform/script/item/levelPutItem';
+import { hop } from '../../gameform/script/item/missing';
+import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
+import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import type { ItemNumChangeData } from '../../gameform/script/records';
+import { Lite } from '../../script/framework/Lite';
+import { pic } from './pictures';
+import { GRATE } from './places';
+
+/** Seconds until the knob is turned. */
+const TURN = 0.5;
+/** What jumps onto the fire. */
+const GRILLED = ['肉串', '蔬菜串', '虾串'];
+const BROWN = 0xe0a880;
+
+export class levelMap45 extends levelMap {
+  areaNode!: Node;
+  /** The plates; each holds its flag. */
+  detectNode!: Node;
+  bakewareBtn!: Node;
+  eyes!: Sprite;
+  heatNode!: Node;
+  /** On the other side of the table. */
+  guest!: Figure;
+  /** Everything has been on its plate: the knob can be turned. */
+  private isReady = false;
+
+  override readonly ending: Ending = { ...PLAIN_ENDING, hops: false };
+
+  override readonly items: ItemRow[] = [
+    {
+      type: levelPutItem,
+      rules: {
+        hits: (food) => {
+          const plate = this.plateOf(food);
+          return within(food, plate.inSpaceOf(food.parent!), plate);
+        },
+        putDepth: 'as the place',
+      },
+      data: () => ({ areaNode: this.areaNode, isPutOverCanMove: true }),
+    },
+  ];
+
+  /** Its number stands at the end of the food's name. */
+  private plateOf({ name }: Node) {
+    return this.detectNode.children[Number.parseInt(name.slice(name.lastIndexOf('_') + 1), 10) - 1]!;
+  }
+
+  protected override setUpItems() {
+    super.setUpItems();
+    this.isReady = false;
+    this.heatNode.active = false;
+    this.bakewareBtn.angle = 0;
+    this.look('睡');
+    for (const plate of this.detectNode.children) plate.children[0]!.scale = 0;
+    this.bakewareBtn.on(TOUCH_START, this.openBakeware, this);
+  }
+
+  private look(face: '睡' | '醒' | '乐') {
+    this.eyes.picture = pic(face);
+  }
+
+  override onChangeItemNum({ uuid, isAdd, node }: ItemNumChangeData) {
+    if (Lite.myGame.isGameOver || uuid !== this.node.uuid) return;
+    this.itemNumCur += isAdd ? 1 : -1;
+    if (node) this.flag(this.plateOf(node));
+    if (this.itemNumCur === this.itemNumTotal) this.wake();
+  }
+
+  /** It stands on a plate that lacks nothing. */
+  private flag(plate: Node) {
+    const lacks = this.things.some((food) => this.plateOf(food) === plate && !food.state.tss?.isPutOver);
+    const flag = plate.children[0]!;
+    if (!lacks) Lite.audio.playAudio('插旗');
+    stop(flag);
+    run(flag, lacks ? to(0.15, { scale: 0 }, backIn) : to(0.3, { scale: 1 }, backOut));
+  }
+
+  /** The knob may be turned from now on, even if something is lifted again. */
+  private wake() {
+    if (this.isReady) return;
+    this.isReady = true;
+    this.look('醒');
+    const { bakewareBtn: knob } = this;
+    const pulse = inTurn(to(0.3, { scale: 1.16 }, sineInOut), to(0.3, { scale: 1 }, sineInOut));
+    run(knob, forever(inTurn(wait(0.5), repeat(2, pulse))));
+  }
+
+  private openBakeware() {
+    if (Lite.myGame.isGameOver || this.isWon) return;
+    if (!this.isReady) {
+      const first = this.things.find(({ state }) => !state.tss?.isPutOver);
+      if (first) hop(first);
+      return;
+    }
+    const { bakewareBtn: knob } = this;
+    Lite.audio.playAudio('btnClick');
+    stop(knob);
+    run(knob, to(TURN, { angle: -90, scale: 1 }));
+    this.winIn(TURN);
+  }
+
+  override onGameOver(isWin: boolean, extra?: number) {
+    super.onGameOver(isWin, extra);
+    if (!isWin) return;
+    Lite.audio.playAudio('烧烤');
+    this.look('乐');
+    this.heatNode.set({ active: true, opacity: 0 });
+    run(this.heatNode, to(0.6, { opacity: 255 }));
+    this.guest.play('wave', 0);
+    const grilled = this.things.filter(({ name }) => GRILLED.some((food) => name.startsWith(food)));
+    for (const [i, food] of grilled.entries()) this.grill(food, i, grilled.length);
+  }
+
+  /** One after the other they jump onto the grate and turn brown. */
+  private grill(food: Node, at: number, count: number) {
+    const end = { x: GRATE.x + 20 * (at % 2) - 10, y: GRATE.y + GRATE.height * (0.5 - (at + 0.7) / (count + 0.4)) };
+    const { x, y } = food;
+    const leap = curveTo(0.45, { x, y: y + 160 }, { x: end.x, y: end.y + 200 }, end);
+    run(
+      food,
+      wait(0.3 + at * 0.16),
+      call(() => {
+        food.zIndex = 50 + at;
+      }),
+      together(leap, to(0.45, { angle: 0 })),
+      call(() => Lite.audio.playAudio('滋滋')),
+      tintTo(0.9, BROWN),
+    );
+  }
+}
