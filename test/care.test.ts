@@ -4,6 +4,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { Node } from '../src/engine';
 import type { levelStepMap } from '../src/gameform/script/bench/levelStepMap';
+import type { levelTakeApartMap } from '../src/gameform/script/bench/levelTakeApartMap';
 import { Grip } from '../src/play/grip';
 import { Hand } from '../src/play/hand';
 import { Lite } from '../src/script/framework/Lite';
@@ -58,4 +59,20 @@ test('a lodger that is awake may leave while the others sleep', async () => {
   hold(map, '挤痘器', first!).release();
   hold(map, '挤痘器', second!).release();
   expect([first!.state.isOver, second!.state.isOver, map.errorStep]).toEqual([true, undefined, 0]);
+});
+
+test('what came out of the computer first is cleaned first, and while it boots its plug stays in', async () => {
+  const map = (await from(37, 4)) as levelTakeApartMap;
+  const out = ['主机盖', '电源', '风扇', '内存', '风扇', '散热器', 'CPU', '装饰', '水冷', '显卡', '主板'];
+  for (const name of out)
+    hand.drag(map.pieces.find((part) => part.name === name && part.zIndex < 100)!, hand.at(400, 0));
+  const pages = ['电源', '风扇', '内存', '风扇2', '散热器', 'CPU', '装饰', '水冷', '显卡', '主板'].map(
+    (kind) => `${kind}页`,
+  );
+  expect(map.steps.flatMap(({ part }) => part ?? [])).toEqual(['机箱', ...pages, '机箱']);
+  while (!map.isAt('插电')) map.finish(map.jobs[0]!);
+  hand.wait(1);
+  hand.drag('插头', '插头2');
+  hand.drag('插头', hand.at(300, -200));
+  expect([map.isWon, hand.find('插头').state.tss!.isPutOver]).toEqual([true, true]);
 });

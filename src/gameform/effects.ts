@@ -135,6 +135,18 @@ const EFFECTS = {
   },
   penwu_bai: spray(0xffffff),
   penwu_hong: spray(0xff8f80, 0xffb3a8),
+  /** Dust before a brush. */
+  saohui: {
+    pictures: [pic('puff'), pic('smoke')],
+    rate: 26,
+    life: [0.4, 0.8],
+    area: [50, 30],
+    direction: [20, 160],
+    speed: [60, 170],
+    size: [[0.4, 0.8], 2],
+    fade: [0, 0.7, 0],
+    tints: [0xe6d9c8, 0xc9b8a4],
+  },
   /** Dark smoke: something has burnt through. */
   fx_dianyan: {
     pictures: [pic('puff')],

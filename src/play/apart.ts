@@ -38,7 +38,8 @@ export const machines: Own = {
     for (let tries = 0; map.isRebuilt && tries < 2 * map.pieces.length; tries++) {
       pullWrong(hand);
       const part = map.pieces.findLast((piece) => !itemOf(piece).isPutOver && !itemOf(piece).firstMissing());
-      if (part) hand.drag(part, hand.aim(itemOf(part).data.targetNodeArr[0]!.toWorld(), part));
+      const place = part && itemOf(part).data.targetNodeArr.find(({ state }) => !state.lock);
+      if (place) hand.drag(part, hand.aim(place.toWorld(), part));
     }
   },
 };

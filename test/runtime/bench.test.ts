@@ -4,6 +4,7 @@ import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { Node, Sprite, WHITE, wait } from '../../src/engine';
 import { levelStepMap, type ToolRow } from '../../src/gameform/script/bench/levelStepMap';
 import { APART, levelTakeApartMap, REBUILT } from '../../src/gameform/script/bench/levelTakeApartMap';
+import type { levelTakeApartPut } from '../../src/gameform/script/bench/levelTakeApartPut';
 import { layer, tool } from '../../src/gameform/script/bench/scene';
 import type { Step } from '../../src/gameform/script/bench/steps';
 import { levelPutItem } from '../../src/gameform/script/item/levelPutItem';
@@ -350,5 +351,35 @@ describe('a bench', () => {
         [0, -150],
       ],
     ]);
+  });
+
+  test('of two parts alike each is pulled from its own place and fits into either; a tray that stays comes back to its place', async () => {
+    class map extends levelTakeApartMap {
+      override readonly steps: Step[] = [
+        { name: APART, part: '机器', things: 2, tray: [] },
+        { tray: ['刷子'], tool: '刷子', wipes: ['泥'] },
+        { name: REBUILT, things: 2, tray: [] },
+      ];
+      override readonly parts = { 扇: {} };
+      override readonly tools = { 刷子: {} };
+      override readonly trayWay = 'stays';
+    }
+    const { hand, map: level } = await open(() => {
+      const machine = new Node('机器').add(thing('扇', -150), thing('扇', 150), full(patch('泥')));
+      const roleNode = new Node('role').add(machine);
+      return scene({ behind: [roleNode], things: [onTray('刷子', -300)] }, map, { roleNode, machine })();
+    });
+    const { machine, showItemNode } = level as levelTakeApartMap;
+    const [left, right] = machine.children.filter(({ name }) => name === '扇');
+    press(right!).to(170, 0).up();
+    expect((right!.state.tss as levelTakeApartPut).isOut).toBe(false);
+    press(right!).to(300, 200).up();
+    press(left!).to(-300, 200).up();
+    hand.wait(1);
+    expect([level.itemNumCur, showItemNode.active, showItemNode.y]).toEqual([1, true, 0]);
+    await hand.rub('刷子', '泥', { mark: '' });
+    press(left!).to(150, 0).up();
+    press(right!).to(-150, 0).up();
+    expect(level.isWon).toBe(true);
   });
 });

@@ -195,17 +195,6 @@ function level63() {
 const effect = (name: string, look: Effect) => () => new Node(name).add(new Particles('particles', look)).with(levelEf);
 
 const entities = {
-  saohui: effect('saohui', {
-    pictures: [shared('puff'), shared('smoke')],
-    rate: 26,
-    life: [0.4, 0.8],
-    area: [50, 30],
-    direction: [20, 160],
-    speed: [60, 170],
-    size: [[0.4, 0.8], 2],
-    fade: [0, 0.7, 0],
-    tints: [0xe6d9c8, 0xc9b8a4],
-  }),
   dianhan: effect('dianhan', {
     pictures: [shared('streak'), shared('dot')],
     rate: 70,

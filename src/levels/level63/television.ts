@@ -1,6 +1,7 @@
 // An old television and all that is in it, each part around its own middle.
 
 import { type Art, svg } from '../../../tools/art/define.ts';
+import { board, can, centred, chip, traces } from '../../art/circuits.ts';
 import {
   boxPath,
   COLOURS,
@@ -26,17 +27,10 @@ import { PARTS, SCREEN, TV } from './places.ts';
 const CASE = '#F0765C';
 const TRIM = '#FFE9C9';
 const METAL = down('#E6EDF3', '#9FAEBD');
-const GOLD = '#F5C55A';
 
 /** Drawn the other way round, a box cuts a hole. */
 const hole = (x: number, y: number, w: number, h: number, r: number) =>
   `M${x + r} ${y}a${r} ${r} 0 0 0${-r} ${r}V${y + h - r}a${r} ${r} 0 0 0 ${r} ${r}H${x + w - r}a${r} ${r} 0 0 0 ${r}${-r}V${y + r}a${r} ${r} 0 0 0${-r}${-r}z`;
-
-type Size = { width: number; height: number };
-
-/** Drawn around its middle. */
-const part = ({ width, height }: Size, body: string, more = {}): Art =>
-  svg(width, height, put(width / 2, height / 2, body), { shadow: 'lift', ...more });
 
 // ---- the case
 
@@ -49,7 +43,7 @@ const grille = Array.from({ length: 7 }, (_, i) => {
   return line(`M${202 - half} ${102 + (i - 3) * 13}h${half * 2}`, 6, '#7E3A33', 'opacity=".75"');
 });
 
-export const front = part(
+export const front = centred(
   TV,
   [
     path(caseOutline(0, 0), down(lighter(CASE, 0.22), CASE, darker(CASE, 0.16))),
@@ -159,7 +153,7 @@ const ill = [
 
 const glass = down('#48727A', '#24464F', '#1C333C');
 
-export const tube = part(
+export const tube = centred(
   PARTS.显示器,
   [
     [-1, 1]
@@ -199,43 +193,6 @@ export const tubeDirt = svg(
 );
 
 // ---- boards
-
-const chip = (x: number, y: number, w: number, h: number) =>
-  Array.from({ length: Math.floor(w / 13) }, (_, i) => rect(x + 7 + i * 13, y - 6, 5, h + 12, 2, '#D5DDE4')).join('') +
-  rect(x, y, w, h, 6, down('#4A5160', '#2F3541')) +
-  oval(x + 11, y + 11, 3.5, 3.5, '#fff', 'opacity=".5"');
-
-const can = (x: number, y: number, r: number, colour: string) =>
-  oval(x + 2, y + 4, r, r, '#1B4034', 'opacity=".4"') +
-  oval(x, y, r, r, soft(colour)) +
-  oval(x, y, r * 0.6, r * 0.6, lighter(colour, 0.5));
-
-const traces = (w: number, h: number, colour: string, more = '', width = 5) =>
-  line(
-    [0.16, 0.34, 0.52, 0.7, 0.86]
-      .map((share, i) => {
-        const [y, x] = [(share - 0.5) * h, w / 2 - 14];
-        return `M${-x} ${y}h${x * (0.5 + (i % 3) * 0.2)}l16 ${i % 2 ? -14 : 14}h${x * 0.5}`;
-      })
-      .join(''),
-    width,
-    colour,
-    more,
-  );
-
-const board = (size: Size, colour: string, ...things: string[]): Art => {
-  const { width, height } = size;
-  return part(
-    size,
-    [
-      rect(-width / 2, -height / 2, width, height, 14, soft(colour)),
-      traces(width, height, GOLD, 'opacity=".75"'),
-      ...[-1, 1].flatMap((x) => [-1, 1].map((y) => oval(x * (width / 2 - 12), y * (height / 2 - 12), 6, 6, '#E6EDF3'))),
-      ...things,
-    ].join(''),
-    { density: width > 200 && height > 200 ? 0.9 : 1.1 },
-  );
-};
 
 const GREEN = '#4FA982';
 
@@ -292,7 +249,8 @@ export const burntBoard = board(
   can(80, -114, 22, COLOURS.coral),
 );
 
-const within = ({ width, height }: Size, r: number) => boxPath(4, 4, width - 8, height - 8, r);
+const within = ({ width, height }: { width: number; height: number }, r: number) =>
+  boxPath(4, 4, width - 8, height - 8, r);
 export const boardDust = dirt('dust', BIG.width, BIG.height, { outline: within(BIG, 14), density: 0.5 });
 /** Soot, and cracks that still glow. */
 const soot = dirt('soot', BIG.width, BIG.height, { outline: within(BIG, 14), density: 0.65 });
@@ -328,7 +286,7 @@ const cone = (r: number) =>
   ].join('');
 
 export const SPEAKER = { width: 330, height: 330 };
-export const speaker = part(SPEAKER, cone(160), { density: 0.8 });
+export const speaker = centred(SPEAKER, cone(160), { density: 0.8 });
 /** Somebody has moved in. */
 export const web = (() => {
   const dust = oval(165, 165, 159, 159, down('#CFC2B2', '#AFA08F'), 'opacity=".8"');
@@ -361,7 +319,7 @@ export const web = (() => {
 })();
 
 export const KNOB = { width: 230, height: 230 };
-export const knob = part(
+export const knob = centred(
   KNOB,
   [
     oval(0, 0, 113, 113, METAL),
@@ -376,7 +334,7 @@ export const knob = part(
 );
 
 export const KEYS = { width: 264, height: 198 };
-export const keys = part(
+export const keys = centred(
   KEYS,
   [
     rect(-132, -99, 264, 198, 50, soft('#8A4A3E')),

@@ -401,18 +401,23 @@ export class levelStepMap extends levelMap {
     const lay = call(() => this.lay(names));
     stop(tray);
     if (!names.length) return void run(tray, to(0.3, away, cubicIn), lay, hide);
-    if (!tray.active) tray.set({ active: true, ...(this.trayWay === 'stays' ? {} : away) });
-    if (this.trayWay !== 'stays') return void run(tray, to(0.3, away, cubicIn), lay, to(0.4, { x: 0, y: 0 }, backOut));
+    const isBack = !tray.active;
+    if (isBack) tray.set({ active: true, ...away });
+    if (isBack || this.trayWay !== 'stays')
+      return void run(tray, to(0.3, away, cubicIn), lay, to(0.4, { x: 0, y: 0 }, backOut));
     this.lay(names);
     for (const tool of [...tray.children, ...(this.boxNode?.children ?? [])])
       if (tool.active && names.includes(tool.name)) run(tool, pop());
   }
 
-  /** The part leaves, and the next one comes in from the other side. */
   protected bring(name: string) {
     const before = this.part;
-    const next = this.roleNode.child(name)!;
-    this.current = next;
+    this.current = this.roleNode.child(name)!;
+    this.change(before, this.current);
+  }
+
+  /** The part leaves, and the next one comes in from the other side. */
+  protected change(before: Node, next: Node) {
     if (this.partWay === 'at once') {
       before.active = false;
       next.active = true;

@@ -86,9 +86,8 @@ export class levelTakeApartPut extends levelPutItem<TakeApartData> {
 
   override onHoming() {
     if (this.data.map.isRebuilt) return super.onHoming();
-    const [place] = this.data.targetNodeArr;
-    const { node } = this;
-    const way = Math.hypot(node.x - place!.x, node.y - place!.y);
+    const { node, initPos } = this;
+    const way = Math.hypot(node.x - initPos.x, node.y - initPos.y);
     if (!this.isOut && way >= Math.min(PULL, node.width / 2)) this.comeOut();
     return false;
   }

@@ -1,0 +1,41 @@
+// Where everything sits in the computer, from the middle of its case, and where its cable goes.
+
+export const CASE = { x: -110, y: -58, width: 600, height: 424 };
+export const LID = { width: 572, height: 396 };
+
+/** `near` is how much larger a part is when it hangs on the line. */
+export const PARTS = {
+  主板: { x: -108, y: 42, width: 284, height: 276, near: 1.12 },
+  CPU: { x: -176, y: 96, width: 76, height: 76, near: 3 },
+  散热器: { x: -176, y: 96, width: 100, height: 130, near: 2.1 },
+  内存: { x: -84, y: 96, width: 46, height: 152, near: 1.9 },
+  显卡: { x: -92, y: -46, width: 250, height: 84, near: 1.6 },
+  水冷: { x: 98, y: 52, width: 86, height: 260, near: 1.1 },
+  电源: { x: -166, y: -146, width: 200, height: 86, near: 1.9 },
+  装饰: { x: 12, y: -140, width: 92, height: 96, near: 2.7 },
+} as const;
+
+export const FAN = { width: 122, height: 122, near: 2.2 };
+export const FANS = [
+  { x: 210, y: 114 },
+  { x: 210, y: -22 },
+];
+
+/** On the rim of the lid. */
+export const SCREWS = [-1, 1].flatMap((up) => [
+  ...[-262, -88, 88, 262].map((x) => ({ x, y: up * 176 })),
+  { x: up * 262, y: 0 },
+]);
+
+/** Parts hang on a line that runs across the screen: in the middle, waiting at the right, and clean at the left. */
+export const LINE = {
+  y: 214,
+  /** From the line down to a part's middle. */
+  drop: 204,
+  here: { x: -96, scale: 1 },
+  next: { x: 274, scale: 0.46 },
+  done: { x: -476, scale: 0.46 },
+};
+
+/** Where the cable leaves the case, where the plug lies, and the socket on the wall. */
+export const CABLE = { start: [186, -218], rest: [330, -276], socket: [560, 20] } as const;

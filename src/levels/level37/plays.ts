@@ -1,0 +1,37 @@
+// How level 37 is played.
+
+import { APART } from '../../gameform/script/bench/levelTakeApartMap';
+import { machines } from '../../play/apart';
+import type { Plays } from '../../play/hand';
+import { misuse, work } from '../../play/work';
+
+export default {
+  win: (hand) =>
+    work(
+      hand,
+      {
+        ...machines,
+        async [APART](own) {
+          own.drag('主机盖', own.at(540, -230));
+          own.wait(0.5);
+          // Here one sees where everything belongs.
+          await own.mark('hint');
+          await machines[APART]!(own);
+        },
+        async 插电(own) {
+          own.wait(1);
+          await own.mark('together');
+          own.drag('插头', '插头2');
+          own.wait(1);
+          await own.mark('lights');
+          own.wait(5.8);
+          await own.mark('boots');
+          own.wait(2);
+        },
+      },
+      10,
+    ),
+
+  /** Percussive maintenance. */
+  lose: misuse('锤子_2', '主机盖'),
+} satisfies Plays;

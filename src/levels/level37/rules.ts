@@ -1,0 +1,284 @@
+// A computer under cat's hair: it is brushed, sprayed, wiped and opened; whatever is in it is hung on a line and cleaned,
+// and goes back in. Then it boots, and somebody lies down on it again.
+
+import {
+  backOut,
+  by,
+  call,
+  type Figure,
+  forever,
+  hide,
+  inTurn,
+  type Node,
+  pop,
+  run,
+  type Sprite,
+  set,
+  show,
+  sineInOut,
+  stop,
+  to,
+  together,
+  wait,
+  world,
+} from '../../engine';
+import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
+import type { ToolRow } from '../../gameform/script/bench/levelStepMap';
+import { APART, levelTakeApartMap, type PartRow, REBUILT } from '../../gameform/script/bench/levelTakeApartMap';
+import { levelTakeApartPut } from '../../gameform/script/bench/levelTakeApartPut';
+import type { Step } from '../../gameform/script/bench/steps';
+import { plugItemNode } from '../../gameform/script/item/plugItemNode';
+import { CURTAIN_ENDING } from '../../gameform/script/level/ending';
+import type { ItemNumChangeData } from '../../gameform/script/records';
+import { Lite } from '../../script/framework/Lite';
+import { Common } from '../../script/framework/utils/Common';
+import { Hammer } from './hammer';
+import { pic } from './pictures';
+import { CASE, LINE } from './places';
+
+const HALF_TURN = inTurn(by(0.5, { angle: -120 }, sineInOut));
+
+class Screwdriver extends levelScratchToolItem {
+  protected override takesAway(screw: Node) {
+    run(screw, HALF_TURN, hide);
+  }
+}
+
+/** What each part is cleaned with, one after the other. A kind of which there are two has two pages. */
+const CARE: Record<string, [first: string, second: string]> = {
+  水冷: ['毛巾_5', '刷子_6'],
+  风扇: ['毛巾_5', '刷子_6'],
+  风扇2: ['毛巾_5', '刷子_6'],
+  装饰: ['毛巾_5', '刷子_6'],
+  内存: ['毛巾_5', '刷子_6'],
+  电源: ['刷子_6', '刷子_7'],
+  主板: ['刷子_6', '刷子_7'],
+  CPU: ['刷子_7', '空气_8'],
+  显卡: ['刷子_7', '空气_8'],
+  散热器: ['刷子_7', '空气_8'],
+};
+export const KINDS = Object.keys(CARE);
+
+const cleaned = (kind: string): Step[] => {
+  const [first, second] = CARE[kind]!;
+  return [
+    { part: `${kind}页`, tray: [first, second], tool: first, wipes: ['脏'], left: 5 },
+    { tool: second, wipes: ['灰'], left: 5 },
+  ];
+};
+
+/** The lid and all that is below it; with the screws it is what goes back in. */
+const LOOSE = KINDS.length + 1;
+const SCREWS = 10;
+
+/** Seconds from the plug to a screen with icons. */
+const [HUMS, SHRINKS, DROPS, WAITS] = [3, 1, 1.5, 2];
+
+const SWAY = inTurn(to(0.3, { angle: -4 }, sineInOut), to(0.4, { angle: 3 }, sineInOut), to(0.4, { angle: 0 }));
+const SHIVER = inTurn(by(0.04, { x: 2 }), by(0.04, { x: -2 }));
+const PULSE = inTurn(to(0.35, { opacity: 255 }, sineInOut), to(0.35, { opacity: 90 }, sineInOut));
+
+export class levelMap37 extends levelTakeApartMap {
+  /** Plug, socket and cables. */
+  plugNode!: Node;
+  /** The line on which parts are cleaned. */
+  line!: Node;
+  screen!: Node;
+  cat!: Figure;
+  /** In which order the parts came out. */
+  private taken: string[] = [];
+
+  override readonly steps: Step[] = [
+    {
+      part: '机箱',
+      tray: ['刷子_3', '清洁剂_6', '毛巾_4', '螺丝刀_1', '锤子_2'],
+      tool: '刷子_3',
+      wipes: ['灰尘'],
+      left: 5,
+    },
+    { tool: '清洁剂_6', paints: ['药水'], touched: 84 },
+    { tool: '毛巾_4', wipes: ['污垢'], left: 5, along: ['药水'] },
+    { tool: '螺丝刀_1', removes: '螺丝', on: '主机盖', after: () => this.loosen() },
+    { name: APART, things: LOOSE, tray: [], after: () => this.hangUp() },
+    ...KINDS.flatMap(cleaned),
+    { name: REBUILT, part: '机箱', things: LOOSE + SCREWS, tray: [], before: () => this.scatter() },
+    { name: '插电', things: 1, before: () => this.showPlug(), after: () => this.boot() },
+  ];
+
+  override readonly parts: Record<string, PartRow> = {
+    螺丝: { covers: ['主机盖'] },
+    主机盖: { covers: ['主板', 'CPU', '散热器', '内存', '显卡', '水冷', '电源', '装饰', '风扇'] },
+    主板: {},
+    CPU: { covers: ['主板'] },
+    散热器: { covers: ['CPU'] },
+    内存: { covers: ['主板'] },
+    显卡: { covers: ['主板'] },
+    水冷: {},
+    电源: {},
+    装饰: {},
+    风扇: {},
+  };
+
+  override readonly tools: Record<string, ToolRow> = {
+    刷子_3: { angle: 40, sound: '小刷子', effect: 'saohui' },
+    清洁剂_6: { sound: '清洁剂', always: true, effect: 'ef_penwu' },
+    毛巾_4: { sound: '抹布' },
+    螺丝刀_1: { type: Screwdriver, angle: 30, sound: '螺丝刀', strikes: true },
+    锤子_2: { type: Hammer, hurts: ['主机盖'] },
+    毛巾_5: { sound: '抹布' },
+    刷子_6: { angle: 30, sound: '小刷子' },
+    刷子_7: { angle: 30, sound: '大刷子', effect: 'saohui' },
+    空气_8: { angle: 30, sound: '喷雾', always: true, effect: 'penwu_bai', effectAngle: -90 },
+  };
+
+  override readonly brush = 70;
+  override readonly brushes = { 灰尘: 100, 药水: 100, 污垢: 104 };
+  override readonly trayWay = 'stays';
+  override readonly rest = HUMS + SHRINKS + DROPS + WAITS + 0.6;
+  override readonly ending = {
+    ...CURTAIN_ENDING,
+    tellsTimeOver: false,
+    hops: false,
+    slides: () => [this.roleNode, this.plugNode, this.showItemNode],
+  };
+
+  protected override setUpItems() {
+    super.setUpItems();
+    const plug = this.plugNode.child('插头')!.getComponent(plugItemNode)!;
+    // While the computer boots nobody pulls it out again.
+    plug.setData({ uuid: this.node.uuid, isRecoverPos: true, isPutOverCanMove: false });
+    this.plugNode.active = this.line.active = false;
+    this.wake();
+  }
+
+  // ---- its face
+
+  private get face() {
+    return this.machine.child('主机盖')!.child('眼') as Sprite;
+  }
+
+  private wake() {
+    const { face } = this;
+    const wear = (picture: '睁眼' | '闭眼') => call(() => face.wear(pic(picture)));
+    stop(face);
+    run(face, forever(inTurn(wear('睁眼'), wait(2.8), wear('闭眼'), wait(0.13))));
+  }
+
+  override onErrorGameOver(data: { isNoShow: true } | null = null) {
+    super.onErrorGameOver(data);
+    const { face } = this;
+    stop(face);
+    face.wear(pic('疼'));
+    run(
+      face,
+      by(0.06, { x: 8 }),
+      by(0.1, { x: -16 }),
+      by(0.06, { x: 8 }),
+      wait(0.8),
+      call(() => this.wake()),
+    );
+  }
+
+  // ---- out of the case and back
+
+  private loosen() {
+    for (const screw of this.named('螺丝')) screw.getComponent(levelTakeApartPut)!.isOut = true;
+  }
+
+  override onChangeItemNum(data: ItemNumChangeData) {
+    const { node, isAdd, uuid } = data;
+    if (node && isAdd && uuid === this.node.uuid) this.notice(node);
+    super.onChangeItemNum(data);
+  }
+
+  private notice(part: Node) {
+    const { name } = part;
+    // Its tubes come and go with the water.
+    if (name === '水冷') this.machine.child('管')!.active = this.isRebuilt;
+    if (this.isRebuilt && name === '螺丝') run(part, wait(0.3), HALF_TURN);
+    if (this.isApart && CARE[name]) this.taken.push(this.taken.includes(name) ? `${name}2` : name);
+  }
+
+  /** What came out first is cleaned first. */
+  private hangUp() {
+    const first = this.steps.findIndex(({ name }) => name === APART) + 1;
+    this.steps.splice(first, 2 * KINDS.length, ...this.taken.flatMap(cleaned));
+  }
+
+  /** Along the line: the clean part makes room, the next comes to the middle, and one more can be seen. */
+  protected override change(before: Node, next: Node) {
+    const isFirst = before === this.machine;
+    const isLast = next === this.machine;
+    this.line.active = !isLast;
+    if (isFirst || isLast) super.change(before, next);
+    else {
+      for (const page of this.roleNode.children)
+        if (page.active && page.x === LINE.done.x) run(page, by(0.5, { x: -400 }, sineInOut), hide);
+      stop(before);
+      run(before, together(to(0.8, LINE.done, sineInOut), SWAY));
+      stop(next);
+      run(next.set({ active: true }), together(to(0.8, LINE.here, backOut), SWAY));
+    }
+    if (isLast) for (const page of this.roleNode.children) page.active &&= page === next || page === before;
+    const at = this.taken.findIndex((kind) => `${kind}页` === next.name);
+    const waiting = at >= 0 && this.roleNode.child(`${this.taken[at + 1]}页`);
+    if (!waiting) return;
+    const { x, scale } = LINE.next;
+    run(waiting.set({ active: true, scale, x: x + 500 }), to(0.8, { x }, sineInOut), SWAY);
+  }
+
+  /** The screws lie about where nothing else does. */
+  private scatter() {
+    const { width } = world.view;
+    const reach = width / this.view.scaleX / 2 - 150;
+    this.named('螺丝').forEach((screw, i) => {
+      const share = (i + 0.2 + Common.randomNumBoth(0, 60) / 100) / SCREWS;
+      screw.getComponent(levelTakeApartPut)!.data.lies = {
+        x: (2 * share - 1) * reach - CASE.x,
+        y: -316 + Common.randomNumBoth(-22, 14) - CASE.y,
+      };
+    });
+  }
+
+  // ---- power
+
+  private showPlug() {
+    run(this.plugNode.set({ active: true }), set({ opacity: 0 }), to(0.25, { opacity: 255 }));
+  }
+
+  private boot() {
+    const { machine, cat, plugNode, screen } = this;
+    const lights = machine.child('灯带')!;
+    Lite.audio.playAudio('机箱启动');
+    run(lights.set({ active: true, opacity: 0 }), forever(PULSE));
+    cat.play('idle', 0);
+    run(machine, forever(SHIVER));
+    this.scheduleOnce(() => {
+      plugNode.active = false;
+      stop(machine);
+      run(machine, to(SHRINKS, { x: 440, y: -182, scale: 0.52 }, sineInOut));
+    }, HUMS);
+    run(
+      screen,
+      wait(HUMS + SHRINKS),
+      set({ y: world.view.height }),
+      show,
+      to(DROPS, { y: -52 }, backOut),
+      call(() => this.showDesktop()),
+    );
+  }
+
+  private showDesktop() {
+    const { screen, cat } = this;
+    const [ring, desktop] = [screen.child('转圈')!, screen.child('桌面')!];
+    Lite.audio.playAudio('开机音效');
+    run(ring.set({ active: true }), forever(by(2, { angle: -360 })));
+    this.scheduleOnce(() => {
+      ring.active = false;
+      desktop.active = true;
+      desktop.children.forEach((icon, i) => void run(icon.set({ scale: 0 }), wait(0.12 * i), pop()));
+      // It is warm again up there.
+      cat.play('sleep', 0);
+    }, WAITS);
+  }
+}
