@@ -60,6 +60,10 @@ export class Sight {
     return this.unlessItFails(this.page.evaluate((level) => window.tidora.enter(level), level));
   }
 
+  visitCat() {
+    return this.unlessItFails(this.page.evaluate(() => window.tidora.visitCat()));
+  }
+
   /** Plays a level from its start, and answers its moments one after the other; it stands still meanwhile. */
   async *play(level: number, play: keyof Plays, seesResult = false) {
     await this.enter(level);

@@ -51,7 +51,10 @@ const BOX_STIRS = forever(
 /** How far the shelf stands from the right edge: open, and pushed aside. */
 const SHELF = { open: 10, shut: -210 };
 
-/** The gauge at 0 and at 100. */
+/** The cat lacks nothing. */
+const CONTENT = 100;
+
+/** The gauge's filling at its least, and for a cat that lacks nothing. */
 const GAUGE = { least: 24, most: 208 };
 
 type Goods = ReturnType<typeof CatBuildingCfg.getAll>[number];
@@ -85,6 +88,7 @@ export class catHouse extends UIForm<null> {
   /** Around what has just arrived. */
   sparkles!: Node;
   catNode!: Node;
+  talkNode!: Node;
   btnClose!: Node;
   btnStone!: Node;
   tips!: Node;
@@ -140,7 +144,7 @@ export class catHouse extends UIForm<null> {
     this.onSetBlindBox();
     this.onSetTools();
     this.onShowCatToolsItem();
-    Lite.entity.showEntity('cat', this.catNode, null);
+    Lite.entity.showEntity('cat', this.catNode, { above: this.talkNode });
     Lite.data.setHasNewCat(false);
     this.onClickTitle();
   }
@@ -213,6 +217,9 @@ export class catHouse extends UIForm<null> {
     stop(labAddGoods);
     run(labAddGoods, set({ active: true, opacity: 255, y: -70 }), to(1, { opacity: 0, y: -20 }), hide);
     this.scheduleOnce(this.showPoints, 1);
+    if (this.mMoodNum < CONTENT) return;
+    Lite.entity.showEntity('particle', this.node, { x: 0, y: 400 });
+    Lite.audio.playAudio('获得弹窗音效');
   }
 
   private showMood() {
@@ -225,7 +232,7 @@ export class catHouse extends UIForm<null> {
     labGoods.text = `${this.mMoodNum}`;
     gauge.active = this.mMoodNum > 0;
     stop(gauge);
-    run(gauge, to(0.5, { width: GAUGE.least + ((GAUGE.most - GAUGE.least) * this.mMoodNum) / 100 }, sineOut));
+    run(gauge, to(0.5, { width: GAUGE.least + ((GAUGE.most - GAUGE.least) * this.mMoodNum) / CONTENT }, sineOut));
   };
 
   private onClickTitle() {

@@ -3,13 +3,13 @@
 /** The floor begins here. */
 export const HORIZON = -60;
 
-/** The feet of the furnishings, by the numbers of their places. */
-export const SLOTS: Record<number, { x: number; y: number }> = {
-  1: { x: -470, y: -322 },
-  2: { x: 232, y: -108 },
-  3: { x: 492, y: -232 },
-  4: { x: -176, y: -104 },
-  5: { x: -494, y: -92 },
+/** The feet of the furnishings, by the numbers of their places, and how high above them they are offered: over the cat's head. */
+export const SLOTS: Record<number, { x: number; y: number; offer: number }> = {
+  1: { x: -470, y: -322, offer: 78 },
+  2: { x: 232, y: -108, offer: 196 },
+  3: { x: 492, y: -232, offer: 97 },
+  4: { x: -176, y: -104, offer: 196 },
+  5: { x: -494, y: -92, offer: 130 },
 };
 
 /** Something on the wall that things can stand on; every style has its own. */

@@ -29,7 +29,7 @@ import { BOXES, LEDGE, SLOTS } from './places';
 
 const DUST: Effect = {
   pictures: [pic('mote')],
-  rate: 4,
+  rate: 2.4,
   life: [5, 8],
   area: [1500, 560],
   direction: [20, 70],
@@ -53,7 +53,7 @@ const SPARKS: Effect = {
 
 const PETALS: Effect = {
   pictures: [pic('petal')],
-  rate: 2.4,
+  rate: 1.8,
   life: [9, 12],
   area: [1700, 40],
   direction: [250, 290],
@@ -95,18 +95,23 @@ const GLITTER: Effect = {
 const inPlaces = (name: string, make: (posID: number, id: number) => Node) =>
   new Node(name).add(...CatBuildingCfg.getAll().map(({ ID, posID }) => make(posID, ID)));
 
+const standing = (posID: number) => {
+  const { x, y } = SLOTS[posID]!;
+  return { x, y, anchorY: 0 };
+};
+
 /** What could stand there. */
 const ghost = (posID: number, id: number) =>
-  new Sprite(`${posID}`, goodsPicture(id), { ...SLOTS[posID], anchorY: 0, opacity: 90 });
+  new Sprite(`${posID}`, goodsPicture(id), { ...standing(posID), opacity: 90 });
 
 function goods(posID: number, id: number) {
-  const node = new Sprite(`${posID}`, goodsPicture(id), { ...SLOTS[posID], anchorY: 0 });
+  const node = new Sprite(`${posID}`, goodsPicture(id), standing(posID));
   // The teapot's spout.
   return posID === 2 ? node.add(new Particles('steam', STEAM, { x: -116, y: 206 })) : node;
 }
 
 function buyButton(posID: number, id: number) {
-  const { x, y } = SLOTS[posID]!;
+  const { x, y, offer } = SLOTS[posID]!;
   const { addMoodNum } = CatBuildingCfg.get(id)!;
   const node = button(`${posID}`, {
     face: 'honey',
@@ -115,8 +120,7 @@ function buyButton(posID: number, id: number) {
     width: 156,
     height: 76,
     x,
-    // Half way up, but no higher than a finger's way over the floor.
-    y: y + Math.min(120, goodsPicture(id).height * 0.46),
+    y: y + offer,
   });
   Object.assign(node.getComponent(ButtonEx)!, { autoScale: true, scaleMin: 0.95, scaleMax: 1.04 });
   return node;
@@ -164,6 +168,7 @@ export function catHousePrefab() {
   const goodsNode = inPlaces('goosNode', goods);
   const btnNode = inPlaces('btnNode', buyButton);
   const catNode = new Node('catNode');
+  const talkNode = new Node('talkNode');
   const sparkles = new Particles('sparkles', GLITTER);
   const blindBoxNode = new Node('blindBoxNode').add(
     ...BOXES.map((place, i) => new Sprite(`${i + 1}`, pic('texture/blindBox1'), { ...place, anchorY: 0 })),
@@ -175,7 +180,7 @@ export function catHousePrefab() {
   );
   const view = new Node('view', { width: DESIGN.width })
     .with(FitAcross)
-    .add(bg, ghostNode, goodsNode, blindBoxNode, catNode, air, btnNode, sparkles);
+    .add(bg, ghostNode, goodsNode, blindBoxNode, catNode, air, btnNode, sparkles, talkNode);
 
   const { titleNode, ...mood } = moodSign();
   const { toolsSc, ...shelf } = toolShelf();
@@ -212,6 +217,7 @@ export function catHousePrefab() {
       ghostNode,
       sparkles,
       catNode,
+      talkNode,
       btnClose,
       btnStone,
       tips,

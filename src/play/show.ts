@@ -2,6 +2,7 @@
 
 import { isMoving, type Node, world } from '../engine';
 import { bus } from '../host';
+import { BundleMgr } from '../script/framework/BundleMgr';
 import { Lite } from '../script/framework/Lite';
 import { FrameworkEvent } from '../script/framework/utils/FrameworkEvent';
 import type { Stage } from '../stage/stage';
@@ -53,6 +54,16 @@ export class Show {
     Lite.data.setPower(99);
     bus.sendEventImmediately(FrameworkEvent.GAME_STATE_START, level);
     await until(() => Lite.myGame.map);
+    this.isThere = true;
+  }
+
+  /** Into the cat house, past the tap that brings it. */
+  async visitCat() {
+    this.isThere = false;
+    await until(() => world.scene.name === 'Main' && Lite.ui.getUIForm('homeForm'));
+    const open = () => Lite.ui.pushUIForm('catHouse', null, null, 'catHouse');
+    if (!Lite.ui.hasUIForm('catHouse')) BundleMgr.loadCatHouseBundle(open, null, false);
+    await until(() => Lite.ui.getUIForm('catHouse')?.node.active);
     this.isThere = true;
   }
 

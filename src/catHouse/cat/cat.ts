@@ -33,15 +33,22 @@ const FAR = { y: -180, size: 0.64 };
 const NEAR = { y: -320, size: 0.78 };
 /** From its feet to its ears. */
 const TALL = 340;
+/** How far beside its head it speaks. */
+export const ASIDE = 96;
 
 /** Each end of a list comes half as often as what lies between. */
 const pick = <T>(list: readonly T[]): T => list[Common.randomNumBoth(0, list.length - 1)]!;
 
 const isOpen = (goods: number) => Lite.data.getCatDataItemById(goods)?.isOpen === true;
 
-export class cat extends EntityLogic<null> {
+export interface CatData {
+  /** Lies over everything that could cover what the cat says. */
+  above: Node;
+}
+
+export class cat extends EntityLogic<CatData> {
   body!: LivingCat;
-  /** Bubbles hang here: beside the cat, so that they are never mirrored with it. */
+  /** Bubbles hang here. It goes with the cat but is no part of it: they are never mirrored. */
   speech!: Node;
   /** The tool that is swung at it. */
   toolsNode!: Sprite;
@@ -63,8 +70,9 @@ export class cat extends EntityLogic<null> {
     return this.mState;
   }
 
-  override willShow(data: null) {
+  override willShow(data: CatData) {
     super.willShow(data);
+    this.speech.parent = data.above;
     this.body.on(TOUCH_START, this.onClickCat, this);
     bus.addListener(FrameworkEvent.ADD_CAT_GOODS, this, this.onAddGoods);
     bus.addListener(FrameworkEvent.USE_CAT_TOOLS, this, this.onUseTools);
@@ -87,6 +95,7 @@ export class cat extends EntityLogic<null> {
     this.unscheduleAll();
     stop(this.toolsNode);
     this.clearHead();
+    this.speech.parent = null;
   }
 
   private clearHead() {
@@ -164,7 +173,7 @@ export class cat extends EntityLogic<null> {
     this.node.set({ x, y });
     this.body.set({ scaleX: this.facing * size, scaleY: size });
     this.signs.scale = size;
-    this.speech.y = TALL * size - 50;
+    this.speech.position = { x: x + ASIDE, y: y + TALL * size - 50 };
   }
 
   // ---- what it says

@@ -3,7 +3,7 @@
 import { type Effect, Node, Particles, Sprite } from '../../engine';
 import { LivingCat } from '../../resources/cat/living';
 import { pic } from '../pictures';
-import { ACTIONS, cat } from './cat';
+import { ACTIONS, ASIDE, cat } from './cat';
 import { xuanyun_05 } from './dizzy';
 
 const SNORE: Effect = {
@@ -61,12 +61,9 @@ const hit = (picture: 'star' | 'mote', tints?: number[]): Effect => ({
 const sign = (name: string | number, effect: Effect, x: number, y: number) =>
   new Particles(`${name}`, effect, { x, y, active: false });
 
-/** How far beside its head the cat speaks. */
-const ASIDE = 96;
-
 export function catPrefab() {
   const body = new LivingCat('body');
-  const speech = new Node('话', { x: ASIDE });
+  const speech = new Node('话');
   const toolsNode = new Sprite('tools', null, { x: 128, y: 190, anchorX: 0.9, anchorY: 0.1, active: false });
   const signs = new Node('signs').add(
     sign(ACTIONS.sleep, SNORE, -70, 210),
@@ -75,12 +72,12 @@ export function catPrefab() {
       new Particles('right', STEAM, { x: 96, y: 330 }),
     ),
     new Sprite(`${ACTIONS.happy}`, pic('treat'), { y: 152, active: false }),
-    sign(ACTIONS.cheer, hearts(5), 0, 330),
+    sign(ACTIONS.cheer, hearts(5), 0, 400),
     sign('hearts', hearts(0, 7, 0), -110, 260),
     sign(10001, hit('star'), 0, 330),
     sign(10002, hit('mote', [0xffc47d, 0xf59a45, 0xfff1da]), 0, 320),
   );
-  return new Node('cat').add(body, signs, toolsNode, speech).with(cat, { body, speech, toolsNode, signs });
+  return new Node('cat').add(body, signs, toolsNode).with(cat, { body, speech, toolsNode, signs });
 }
 
 export function dizzyPrefab() {

@@ -40,8 +40,9 @@ export const nest: Furnishing = (isWorn) => {
   return [
     ground(270),
     // The branch that the stars hang from.
-    line('M126-20C196-60 186-238 90-248H-70', 13, darker(hue(COLOURS.wood), 0.2)),
-    line('M126-22C190-62 180-234 90-244H-70', 5, lighter(hue(COLOURS.wood), 0.4), 'opacity=".7"'),
+    line('M152-8C206-70 186-238 90-248H-70', 13, darker(hue(COLOURS.wood), 0.2)),
+    line('M150-12C200-70 180-234 90-244H-70', 5, lighter(hue(COLOURS.wood), 0.4), 'opacity=".7"'),
+    oval(150, -6, 26, 8, darker(hue(COLOURS.wood), 0.3)),
     stars,
     put(
       0,

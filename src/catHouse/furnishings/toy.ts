@@ -56,7 +56,7 @@ export const toy: Furnishing = (isWorn) => {
     oval(-98, -50, 13, 14, '#FFF9D8') + oval(-98, -50, 7, 8, '#FFE27A') + oval(-101, -54, 3, 3, '#fff'),
     line('M-118-32q9 8 18 0M-100-32q9 8 18 0', 4.5, '#8A2E22'),
     path('M-118-22h226c0 10-5 15-16 15h-194c-11 0-16-5-16-15z', soft(cream)),
-    line('M-40-78l-14-30h8l18 30', 6, cream) + line('M-50-106l16 28', 3, '#fff', 'opacity=".7"'),
+    path('M-62-112c6-3 11-2 15 3l26 34h-22z', '#DDF4FFCC') + line('M-61-111l20 36M-50-110l27 35', 5, cream),
     put(50, -46, path('M0 15C-18 3-21-13-9-16-3-17 0-12 0-9c0-3 3-8 9-7C21-13 18 3 0 15z', '#fff', 'opacity=".92"')),
     gleam(-80, -74, 34, 7, 0.5) + gleam(64, -84, 26, 7, 0.45),
     isWorn ? patch(0, -44, key, 12) : '',
