@@ -21,11 +21,12 @@ export const goodsPicture = (id: number) => pic(`texture/build${id as Goods}`);
 export const wornGoods = (id: number) => `texture/build${id}_1`;
 
 const FIRST_TOOL = 10000;
-export const toolPicture = (id: number) => pic(`texture/catTools${(Number(id) - FIRST_TOOL) as 1 | 2}`);
+export const toolPicture = (id: number) => pic(`texture/catTools${(id - FIRST_TOOL) as 1 | 2}`);
 
 const FIRST_STYLE = 10000;
 /** Where a style's room is found in the bundle. */
-export const roomOf = (style: number) => `bg/bg${style - FIRST_STYLE}`;
+export const roomOf = (style: number) => `bg/bg${pageOf(style)}`;
+/** The page on which a style is offered, from 1 on. */
 export const pageOf = (style: number) => style - FIRST_STYLE;
 export const styleOn = (page: number) => FIRST_STYLE + page;
 

@@ -8,7 +8,6 @@ import {
   darker,
   down,
   gleam,
-  lighter,
   line,
   oval,
   path,
@@ -94,6 +93,5 @@ export const food: Furnishing = (isWorn) => {
       isWorn ? '#C99A5A' : '#9C5A2C',
       isWorn ? biscuit(14, -39, 2) : `${heap(0, -40)}${iconBody('fish', 4, -74, 62, 24)}`,
     ),
-    isWorn ? '' : put(0, 0, line('M-2-4l3 3', 1, lighter(COLOURS.honey))),
   ].join('');
 };

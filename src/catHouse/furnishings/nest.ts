@@ -1,19 +1,6 @@
 // The bed: a moon that rocks, with stars over it.
 
-import {
-  COLOURS,
-  darker,
-  down,
-  fivePoints,
-  glow,
-  lighter,
-  line,
-  oval,
-  path,
-  put,
-  rect,
-  soft,
-} from '../../art/paint.ts';
+import { COLOURS, darker, down, fivePoints, glow, lighter, line, oval, path, put, soft } from '../../art/paint.ts';
 import { type Furnishing, fade, fluff, ground, patch } from './worn.ts';
 
 const MOON =
@@ -24,9 +11,9 @@ const star = (x: number, from: number, y: number, colour: string, size: number) 
 
 export const nest: Furnishing = (isWorn) => {
   const hue = fade(isWorn);
-  const [wood, cloth, down_] = [hue('#FFD35F'), hue(COLOURS.lilac), hue('#FFF6E6')];
+  const [wood, cloth, linen] = [hue('#FFD35F'), hue(COLOURS.lilac), hue('#FFF6E6')];
   const quilt =
-    path('M-118-128C-70-164 70-164 118-128 112-86 66-66 0-66S-112-86-118-128z', soft(down_)) +
+    path('M-118-128C-70-164 70-164 118-128 112-86 66-66 0-66S-112-86-118-128z', soft(linen)) +
     path('M-104-104C-60-134 60-134 104-104c-12 34-52 46-104 46s-92-12-104-46z', soft(cloth)) +
     [-62, -22, 20, 60]
       .map((x, i) => put(x, -92 + (i % 2) * 12, fivePoints('#fff', 'opacity=".65"'), i * 20, 0.42))
@@ -72,6 +59,6 @@ export const nest: Furnishing = (isWorn) => {
       ? path('M-176 2c-8-18 6-34 28-32 10-12 46-10 54 6 22-2 30 14 20 26z', soft(cloth)) +
         fluff(-70, 4, 0.8) +
         fluff(60, 6, 0.6)
-      : rect(-1, -1, 2, 2, 1, '#fff0'),
+      : '',
   ].join('');
 };

@@ -1,7 +1,7 @@
 // The table on its own paws, laid for tea.
 
 import { iconBody, standingIcon } from '../../../tools/art/define.ts';
-import { COLOURS, darker, gleam, heart, lighter, line, oval, path, paw, put, rect, soft } from '../../art/paint.ts';
+import { COLOURS, darker, gleam, heart, lighter, line, oval, path, paw, put, soft } from '../../art/paint.ts';
 import { cobweb, type Furnishing, fade, ground, under } from './worn.ts';
 
 const leg = (x: number, wood: string, sock: string) =>
@@ -70,6 +70,6 @@ export const table: Furnishing = (isWorn) => {
   return [
     ground(290),
     put(0, 0, leg(-96, wood, cream) + (isWorn ? '' : leg(96, wood, cream)) + top + laid, isWorn ? -7 : 0),
-    isWorn ? put(128, -14, put(0, 0, leg(0, wood, cream), 84), 0, 0.9) : rect(0, 0, 1, 1, 0, '#fff0'),
+    isWorn ? put(128, -14, leg(0, wood, cream), 84, 0.9) : '',
   ].join('');
 };
