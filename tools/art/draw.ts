@@ -126,7 +126,9 @@ export async function planOf(art: Art): Promise<Plan> {
   const box = await boxOf(thingOf(art));
   const size: [number, number] = [box.width, box.height];
   const margin = isRoom(size) ? 0 : REACH;
-  const { cover, slice, shadow, density: wanted = DENSITY } = art.kind === 'target' ? ({} as Look) : art;
+  // A faint silhouette needs no fine edge.
+  const asked: Look = art.kind === 'target' ? { density: 1 } : art;
+  const { cover, slice, shadow, density: wanted = DENSITY } = asked;
   const density = Math.min(wanted, Math.floor((PAGE / (Math.max(...size) + 2 * margin)) * 100) / 100);
   const pixels = (length: number) => Math.ceil((length + 2 * margin) * density);
   const canvas = {

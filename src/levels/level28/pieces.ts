@@ -1,0 +1,65 @@
+// What is made at the bar: pieces that look different once they are laid out, and the two things on which they are.
+
+import { type Node, type Touch, within } from '../../engine';
+import { levelCombItem } from '../../gameform/script/item/levelCombItem';
+import { levelPutItem } from '../../gameform/script/item/levelPutItem';
+import type { ItemNumChangeData, LevelItemData } from '../../gameform/script/records';
+import type { levelMap28 } from './rules';
+
+export class cutPiece extends levelPutItem {
+  /** It is laid out in the hand already. */
+  opensInHand = false;
+  override inHand = { scale: 1.1, angle: 0 };
+  override tilts = false;
+  override putDepth = 'as the place' as const;
+
+  private layOut(isLaid: boolean) {
+    for (const child of this.node.children) child.active = (child.name === 'put') === isLaid;
+  }
+
+  override onTouchStart(touch: Touch) {
+    if (this.opensInHand) this.layOut(true);
+    super.onTouchStart(touch);
+  }
+
+  protected override placed() {
+    this.layOut(true);
+    super.placed();
+  }
+
+  protected override miss() {
+    this.layOut(false);
+    super.miss();
+  }
+
+  protected override goBack() {
+    this.layOut(false);
+    super.goBack();
+  }
+}
+
+/** The mat or the plate: it stays where it is, and takes its pieces wherever they are dropped on it. */
+export class worktop extends levelCombItem {
+  protected override readonly innerType = cutPiece;
+
+  protected override canMove() {
+    return false;
+  }
+
+  protected override innerData(item: Node, places: readonly Node[], inner: Node): LevelItemData {
+    const area = this.node.child('areaNode')!;
+    const piece = item.getComponent(cutPiece)!;
+    piece.opensInHand = item.name === '寿司';
+    piece.hits = (node) => within(node, area.inSpaceOf(node.parent!), area);
+    piece.missing = (this.map as levelMap28).before(item);
+    return { ...super.innerData(item, places, inner), areaNode: null, isRecoverPos: true };
+  }
+
+  protected override onChangeItemNum(data: ItemNumChangeData) {
+    super.onChangeItemNum(data);
+    if (data.uuid !== this.node.uuid || !this.mIsCombOver || this.isPutOver) return;
+    this.isPutOver = true;
+    this.report(true);
+    (this.map as levelMap28).filled(this.node);
+  }
+}

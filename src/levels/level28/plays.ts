@@ -1,0 +1,39 @@
+// How level 28 is played.
+
+import type { Plays } from '../../play/hand';
+import { FILLINGS, INGREDIENTS, MAT, PLATE, TOPPINGS } from './places';
+
+const ON_EDGE = ['招财猫', '酱油瓶', '醋瓶', '清酒', '盆栽'];
+const ON_TRAY = ['茶杯', '味噌汤', '筷子', '酱油碟', '姜碟', '芥末', '毛巾'];
+
+export default {
+  async win(hand) {
+    const mat = hand.at(MAT.x, MAT.y);
+    const plate = hand.at(PLATE.x, PLATE.y);
+    for (const thing of INGREDIENTS) hand.put(thing);
+    hand.wait(0.5);
+    await hand.mark('served');
+    hand.drag('海苔', mat);
+    hand.drag('米饭', mat);
+    for (const filling of FILLINGS.slice(1)) hand.drag(filling, mat);
+    hand.wait(0.1);
+    await hand.mark('mat');
+    hand.drag(FILLINGS[0], mat);
+    hand.wait(0.6);
+    await hand.mark('rolls');
+    hand.wait(2.2);
+    await hand.mark('rolled');
+    hand.put('刀');
+    hand.wait(2);
+    await hand.mark('cut');
+    for (const thing of [...ON_EDGE, ...ON_TRAY, '小旗']) hand.put(thing);
+    for (let i = 0; i < 6; i++) hand.drag('寿司', plate);
+    hand.wait(0.1);
+    hand.drag(TOPPINGS[0], plate);
+    hand.wait(0.3);
+    await hand.mark('hint');
+    hand.drag(TOPPINGS[1], plate);
+    hand.wait(2);
+    await hand.mark('served to the guest');
+  },
+} satisfies Plays;

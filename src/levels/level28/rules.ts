@@ -1,0 +1,232 @@
+// Making sushi. What was delivered is cut and served on leaves; sheet, rice and fillings go onto the mat, which rolls them
+// up; the knife makes six slices for the plate, and the roe comes last. Besides, the guest's place has to be laid.
+
+import {
+  backOut,
+  call,
+  type Figure,
+  hide,
+  linear,
+  type Node,
+  run,
+  sineInOut,
+  TOUCH_START,
+  type Touch,
+  to,
+  wait,
+} from '../../engine';
+import { levelPutItem, placeInside } from '../../gameform/script/item/levelPutItem';
+import { hop, type Missing } from '../../gameform/script/item/missing';
+import { CURTAIN_ENDING, type Ending } from '../../gameform/script/level/ending';
+import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import { Lite } from '../../script/framework/Lite';
+import { worktop } from './pieces';
+import { CUTS, EDGE, GUEST, INGREDIENTS, type Ingredient, KNIFE, MAT, TOPPINGS } from './places';
+
+/** The mat rolls up in so many steps of so many seconds. */
+const STEPS = 5;
+const STEP = 0.2;
+const TOP = MAT.y + MAT.height / 2;
+const FOOT = MAT.y - MAT.height / 2;
+/** So much of it is taken up by each. */
+const TURN = (MAT.height - 30) / STEPS;
+
+function popUp(node: Node, after = 0) {
+  node.set({ active: true, scale: 0 });
+  run(node, wait(after), to(0.25, { scale: 1 }, backOut));
+}
+
+/** In its dish it is cut at once. */
+class ingredient extends levelPutItem {
+  protected override placed() {
+    super.placed();
+    (this.map as levelMap28).serve(this.node);
+  }
+}
+
+/** It shows where it will cut. */
+class cutter extends levelPutItem {
+  override onTouchStart(touch: Touch) {
+    super.onTouchStart(touch);
+    (this.map as levelMap28).xuxian.active = true;
+  }
+
+  override onTouchEnd(touch: Touch) {
+    (this.map as levelMap28).xuxian.active = false;
+    super.onTouchEnd(touch);
+  }
+
+  protected override placed() {
+    super.placed();
+    (this.map as levelMap28).cut(this.node);
+  }
+}
+
+export class levelMap28 extends levelMap {
+  /** The leaves in the dishes, in the order of the ingredients. */
+  leaves!: Node[];
+  /** All that is made here, by name; six slices among it. */
+  pieces!: Node[];
+  comb1!: Node;
+  comb2!: Node;
+  /** The rolled part of the mat: all of it at first. */
+  roller!: Node;
+  /** The finished roll, and the knife over it. */
+  juanqi!: Node;
+  cutting!: Node;
+  xuxian!: Node;
+  /** Takes every touch while something goes by itself. */
+  forbidTouch!: Node;
+  guest!: Figure;
+  private isRolled = false;
+  private isCut = false;
+
+  override readonly ending: Ending = {
+    ...CURTAIN_ENDING,
+    effect: { name: 'ef_ganjing' },
+    hops: false,
+    tellsTimeOver: false,
+    slides: (map) => [...CURTAIN_ENDING.slides(map), this.juanqi, this.cutting, this.roller, ...this.leaves],
+  };
+
+  /** Only what has been rolled can be cut and crowned. */
+  private readonly roll: Missing = () => (this.isRolled ? null : this.comb1);
+
+  override readonly items: ItemRow[] = [
+    { named: 'comb', type: worktop },
+    { named: '刀', type: cutter, rules: { stuck: this.roll }, data: () => ({ initParent: this.cutting }) },
+    { named: '小旗', type: levelPutItem, rules: { stuck: this.roll, putDepth: 9 }, data: { isPutOverCanMove: true } },
+    ...INGREDIENTS.map((named) => ({ named, type: ingredient, rules: { hits: placeInside, tilts: false } })),
+    { type: levelPutItem, rules: { inHand: { scale: 1.2, angle: 0 } }, data: { isPutOverCanMove: true } },
+  ];
+
+  private piece(name: string) {
+    return this.pieces.find((piece) => piece.name === name)!;
+  }
+
+  private readonly isLoose = (piece: Node) => !piece.state.tss?.isPutOver;
+
+  /** What must be there before a piece: the sheet, the rice on it, all slices under the roe. */
+  before({ name }: Node): Missing {
+    const first = (other: string) => () => this.pieces.find((piece) => piece.name === other && this.isLoose(piece));
+    if (name === '海苔') return () => null;
+    if (name === '米饭') return first('海苔');
+    if (name === '寿司') return () => (this.isCut ? null : this.thing('刀'));
+    return first((TOPPINGS as readonly string[]).includes(name) ? '寿司' : '米饭');
+  }
+
+  protected override setUpItems() {
+    super.setUpItems();
+    this.itemNumTotal = this.things.length;
+    this.comb1.active = false;
+    for (const [name, cut] of Object.entries(CUTS)) this.piece(cut).state.hiddenBy = this.thing(name);
+    this.forbidTouch.on(TOUCH_START, (touch) => touch.stop(), this);
+  }
+
+  // ---- serving
+
+  /** Cut and on its leaf. With the sheets comes the mat. */
+  serve(whole: Node) {
+    const name = whole.name as Ingredient;
+    const piece = this.piece(CUTS[name]);
+    whole.active = false;
+    piece.state.hiddenBy = null;
+    popUp(this.leaves[INGREDIENTS.indexOf(name)]!);
+    popUp(piece, 0.12);
+    if (name === '海苔包') this.unroll();
+    if (name !== '三文鱼') return;
+    Lite.audio.playAudio('喵');
+    this.guest.play('wave', 1, () => this.guest.play('idle', 0));
+  }
+
+  /** The mat lies from its upper edge down to the roller. */
+  private rollTo(y: number, seconds: number, ease = linear) {
+    run(this.comb1, to(seconds, { height: TOP - y }, ease));
+    return to(seconds, { y }, ease);
+  }
+
+  private unroll() {
+    const { comb1, roller } = this;
+    comb1.set({ active: true, height: TOP - roller.y });
+    Lite.audio.playAudio('卷帘');
+    run(roller, this.rollTo(FOOT, 0.5, sineInOut), hide);
+  }
+
+  // ---- rolling and cutting
+
+  /** The mat is full: it rolls up in steps, and leaves a roll behind. */
+  filled(node: Node) {
+    if (node !== this.comb1) return;
+    const { roller, forbidTouch, juanqi } = this;
+    const steps = Array.from({ length: STEPS }, (_, i) => FOOT + TURN * (i + 1));
+    const roll = (y: number, seconds = STEP) => call(() => run(roller, this.rollTo(y, seconds)));
+    forbidTouch.active = true;
+    roller.set({ active: true, y: FOOT });
+    Lite.audio.playAudio('卷帘');
+    run(
+      forbidTouch,
+      ...steps.flatMap((y) => [roll(y), wait(STEP)]),
+      call(() => {
+        node.child('showItemNode')!.active = false;
+        Lite.audio.playAudio('卷帘');
+      }),
+      ...steps
+        .slice(0, -1)
+        .reverse()
+        .flatMap((y) => [roll(y), wait(STEP)]),
+      call(() => juanqi.set({ active: true })),
+      roll(FOOT, 0.5),
+      wait(0.5),
+      call(() => {
+        roller.active = forbidTouch.active = false;
+        this.isRolled = true;
+        hop(this.thing('刀')!);
+      }),
+    );
+  }
+
+  cut(knife: Node) {
+    const { forbidTouch, juanqi } = this;
+    const { y } = knife;
+    forbidTouch.active = true;
+    const slices = this.pieces.filter(({ name }) => name === '寿司');
+    run(
+      knife,
+      to(0.5, { y: y - 50 }, sineInOut),
+      to(0.5, { y: y + 50 }, sineInOut),
+      call(() => Lite.audio.playAudio('切菜')),
+      to(0.5, { ...KNIFE, angle: 0 }, sineInOut),
+      call(() => {
+        juanqi.active = forbidTouch.active = false;
+        this.isCut = true;
+        slices.forEach((slice, i) => {
+          popUp(slice, i * 0.05);
+        });
+      }),
+    );
+  }
+
+  // ---- the end
+
+  override onGameOver(isWin: boolean, extra?: number) {
+    super.onGameOver(isWin, extra);
+    if (isWin) this.bring();
+  }
+
+  /** The plate goes to whom it is for, with all that is on it. */
+  private bring() {
+    const { comb2, guest } = this;
+    Lite.audio.playAudio('变干净');
+    this.thing('小旗')!.moveInto(comb2);
+    comb2.zIndex = 99;
+    run(
+      comb2,
+      wait(0.4),
+      to(0.9, { x: GUEST, y: EDGE - 66, scale: 0.66 }, sineInOut),
+      call(() => {
+        Lite.audio.playAudio('喵');
+        guest.play('wave', 0);
+      }),
+    );
+  }
+}
