@@ -91,7 +91,7 @@ test('sushi bar: each step waits for the one before, and all that was made goes 
   expect(onto(plate, TOPPINGS[0])).not.toContain('comb2');
   onto(plate, '寿司', ...TOPPINGS);
   expect([map.itemNumCur, map.itemNumTotal]).toEqual([12, 25]);
-  for (const { name, state } of map.things) if (!state.tss!.isPutOver) hand.put(name);
+  for (const { name, state } of map.things) if (state.tss?.isPutOver === false) hand.put(name);
   expect(Lite.myGame.isGameOver).toBe(true);
   hand.wait(2);
   const { showItemNode, comb2 } = map as levelMap28;

@@ -27,6 +27,7 @@ import { PLAIN_ENDING } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import type { ItemNumChangeData, LevelItemData, LevelMapData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
+import { TIP } from './places';
 
 /** Lying about, the paper is farther away: there is much of it. */
 export const LOOSE = 0.62;
@@ -49,6 +50,16 @@ export class inkBrush extends levelItem<Partial<LevelItemData>> {
   override inHand = { scale: 1 };
   /** Everything is painted. */
   isDone = false;
+
+  /** What lies beside its handle can be reached. */
+  override onLoad() {
+    super.onLoad();
+    const long = Math.hypot(TIP.x, TIP.y);
+    this.node.hitTest = ({ x, y }) => {
+      const along = (x * TIP.x + y * TIP.y) / long;
+      return Math.abs(along) < long + 10 && Math.abs(x * TIP.y - y * TIP.x) / long < 34;
+    };
+  }
 
   private get painting() {
     return this.map as levelMap19;

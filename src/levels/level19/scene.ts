@@ -76,9 +76,10 @@ function level19() {
     const { depth, ...box } = PIECES[name];
     return new Node(name, { ...box, zIndex: depth });
   });
-  const strokes = strokeNames.map(painted);
+  // Above the paper in its place, below whatever lies about.
+  const strokes = strokeNames.map((name) => painted(name).set({ zIndex: -0.5 }));
   const guides = strokeNames.map((name) => painted(name).set({ active: false }));
-  const brush = new Sprite('画笔', pic('画笔'), { ...INKSTONE, zIndex: 9 }).add(new Node('trigger', TIP));
+  const brush = new Sprite('画笔', pic('画笔'), INKSTONE).add(new Node('trigger', TIP));
   const endPosNode = new Node('endPosNode', INKSTONE);
   const areaNode = new Node('areaNode', PAGE);
   const sketch = new Sprite('草稿', pic('草稿'));
@@ -88,7 +89,7 @@ function level19() {
     scenery: [sketch, thief],
     behind: [areaNode, endPosNode, picture.finallyNode],
     places: [...places, ...strokes],
-    things: [...things, brush],
+    things: [brush, ...things],
     front: guides,
   });
   const binds = { ...parts, ...picture, areaNode, strokes, guides, endPosNode, sketch, thief };

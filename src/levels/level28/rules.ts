@@ -67,6 +67,8 @@ export class levelMap28 extends levelMap {
   leaves!: Node[];
   /** All that is made here, by name; six slices among it. */
   pieces!: Node[];
+  /** Where that lies: on the mat and the plate, under whatever else lies about. */
+  made!: Node;
   comb1!: Node;
   comb2!: Node;
   /** The rolled part of the mat: all of it at first. */
@@ -94,6 +96,7 @@ export class levelMap28 extends levelMap {
 
   override readonly items: ItemRow[] = [
     { named: 'comb', type: worktop },
+    { named: 'made', type: null },
     { named: '刀', type: cutter, rules: { stuck: this.roll }, data: () => ({ initParent: this.cutting }) },
     { named: '小旗', type: levelPutItem, rules: { stuck: this.roll, putDepth: 9 }, data: { isPutOverCanMove: true } },
     ...INGREDIENTS.map((named) => ({ named, type: ingredient, rules: { hits: placeInside, tilts: false } })),
@@ -117,7 +120,12 @@ export class levelMap28 extends levelMap {
 
   protected override setUpItems() {
     super.setUpItems();
-    this.itemNumTotal = this.things.length;
+    // Mat and plate count as well.
+    this.itemNumTotal += 2;
+    for (const piece of this.pieces) {
+      piece.moveInto(this.made);
+      if (piece.state.tss) piece.state.tss.parentNode = this.made;
+    }
     this.comb1.active = false;
     for (const [name, cut] of Object.entries(CUTS)) this.piece(cut).state.hiddenBy = this.thing(name);
     this.forbidTouch.on(TOUCH_START, (touch) => touch.stop(), this);

@@ -124,6 +124,7 @@ function level28() {
     new Sprite('juanqi', pic('卷左'), { x: -74 }),
     new Sprite('juanqi1', pic('卷右'), { x: 74 }),
   );
+  const made = new Node('made');
   const cutting = new Node('cutting');
   const xuxian = new Sprite('xuxian', pic('虚线'), { x: MAT.x, y: MAT.y, active: false });
   const forbidTouch = new Node('forbidTouch', { width: 4000, height: 4000, zIndex: 40000, active: false });
@@ -141,13 +142,14 @@ function level28() {
       place('刀', MAT.x, MAT.y),
       new Node('小旗', { x: PLATE.x + 126, y: PLATE.y + 40, width: 60, height: 90 }),
     ],
-    things: [comb1, comb2, ...things, flag, knife],
+    things: [comb1, comb2, made, ...things, flag, knife],
     front: [roller, juanqi, xuxian, cutting, forbidTouch],
   });
   return levelRoot(28, parts).with(levelMap28, {
     ...parts,
     leaves,
     pieces: [...onMat, ...onPlate],
+    made,
     comb1,
     comb2,
     roller,
