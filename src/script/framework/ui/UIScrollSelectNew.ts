@@ -1,5 +1,6 @@
 // A row of things that goes round: one of them is in the middle and large, and a push brings the next. It comes to rest
-// on one always, and tells which.
+// on one always, and tells which. When one is taken out the others close up, and what comes back finds its place by its
+// depth.
 
 import {
   Component,
@@ -26,6 +27,8 @@ const TAP = 10;
 const SWING = 0.16;
 /** How near is there. */
 const REST = 0.004;
+/** How quickly the others close up. */
+const CLOSES = 10;
 
 export class UIScrollSelectNew extends Component {
   /** Its children are the row. */
@@ -44,9 +47,27 @@ export class UIScrollSelectNew extends Component {
   private held: Touch | null = null;
   private from = { x: 0, place: 0 };
   private speed = 0;
+  /** How many places each still is from its own, since one came or left. */
+  private readonly late = new Map<Node, number>();
+  private standing: readonly Node[] = [];
 
   private get count() {
     return Math.max(1, this.content.children.length);
+  }
+
+  private get row(): readonly Node[] {
+    return [...this.content.children].sort((a, b) => a.zIndex - b.zIndex);
+  }
+
+  /** What is in the middle. */
+  get current(): Node | undefined {
+    return this.row[this.currentIndex];
+  }
+
+  /** Brings it to the middle, if it is in the row. */
+  show(thing: Node) {
+    const index = this.row.indexOf(thing);
+    if (index >= 0 && !this.held) this.scrollTo(index);
   }
 
   get currentIndex() {
@@ -84,8 +105,7 @@ export class UIScrollSelectNew extends Component {
   }
 
   private tell(type: Selection['type']) {
-    const index = this.currentIndex;
-    this.onSelect({ type, index, nameIndex: this.content.children[index]?.name ?? '' });
+    this.onSelect({ type, index: this.currentIndex, nameIndex: this.current?.name ?? '' });
   }
 
   private begin(touch: Touch) {
@@ -116,6 +136,7 @@ export class UIScrollSelectNew extends Component {
   }
 
   override update(dt: number) {
+    for (const [thing, places] of this.late) this.late.set(thing, places * (1 - Math.min(1, dt * CLOSES)));
     if (!this.isResting) {
       const before = this.place;
       this.place += (this.goal - before) * (this.held ? 1 : Math.min(1, dt * this.scrollSpeed));
@@ -131,18 +152,38 @@ export class UIScrollSelectNew extends Component {
     return places - Math.round(places / count) * count;
   }
 
-  /** Whatever comes into the row or leaves it, the others close up. */
   private arrange() {
-    const { content, deltaX, minScale, node } = this;
-    content.children.forEach((child, i) => {
-      const away = this.wayTo(i - this.place);
+    const { deltaX, minScale, node, late, row } = this;
+    const isNew = row.length !== this.standing.length || row.some((thing, i) => thing !== this.standing[i]);
+    if (isNew) this.regroup(row);
+    row.forEach((thing, i) => {
+      const away = this.wayTo(i - this.place) + (late.get(thing) ?? 0);
       const far = Math.min(1, Math.abs(away));
       const edge = (node.width / 2 - Math.abs(away * deltaX)) / (deltaX / 2);
-      child.set({
+      thing.set({
         x: away * deltaX,
         scale: 1 - (1 - minScale) * far,
         opacity: 255 * clamp(edge, 0, 1) * (1 - far * 0.4),
       });
     });
+  }
+
+  /** One has come, or left: nobody jumps, and there may be another in the middle. */
+  private regroup(row: readonly Node[]) {
+    const before = this.standing.length;
+    this.standing = row;
+    this.late.clear();
+    if (!before) return;
+    // Rounds that were made in the old row count no more.
+    const rounds = Math.floor(this.place / before) * before;
+    this.place -= rounds;
+    this.goal -= rounds;
+    this.from.place -= rounds;
+    row.forEach((thing, i) => {
+      const places = thing.x / this.deltaX - this.wayTo(i - this.place);
+      // Round the end nobody travels.
+      if (Math.abs(places) < row.length / 2) this.late.set(thing, places);
+    });
+    if (this.isResting) this.tell(2);
   }
 }

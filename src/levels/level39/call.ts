@@ -1,0 +1,101 @@
+// The finished telephone rings: two keys unlock it, a third opens the message. Any wrong one cuts it off.
+
+import {
+  backOut,
+  Component,
+  call,
+  forever,
+  inTurn,
+  type Node,
+  run,
+  Sprite,
+  stop,
+  TOUCH_START,
+  to,
+  together,
+} from '../../engine';
+import { bus } from '../../host';
+import { Lite } from '../../script/framework/Lite';
+import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
+import { pic } from './pictures';
+
+/** What leads on at each step, and what does nothing; all other keys are wrong. */
+const STEPS = [
+  { next: 'btn1', idle: ['btn5'] },
+  { next: 'btn5', idle: ['btn1'] },
+  { next: 'btn2', idle: ['btn5'] },
+];
+
+const PULSE = forever(inTurn(to(0.5, { scale: 0.8 }), to(0.5, { scale: 1 })));
+
+export class phoneCall extends Component {
+  lockNode!: Node;
+  /** A message has come. */
+  receiveNode!: Node;
+  infoNode!: Node;
+  btnNode!: Node;
+  /** Set by the level: whether its keys can be reached yet, and what it does with an answered call. */
+  isFree: () => boolean = () => false;
+  onAnswered: () => void = () => {};
+  private mStep = 0;
+  private ringing: number | null = null;
+
+  override onLoad() {
+    for (const key of this.btnNode.children) key.on(TOUCH_START, () => this.press(key), this);
+  }
+
+  ring() {
+    this.mStep = 0;
+    this.lockNode.active = true;
+    this.receiveNode.active = this.infoNode.active = false;
+    this.ringing = Lite.audio.playAudio('来电', true);
+  }
+
+  override onDisable() {
+    this.hush();
+  }
+
+  private hush() {
+    if (this.ringing !== null) Lite.audio.stopSound(this.ringing);
+    this.ringing = null;
+  }
+
+  private press(key: Node) {
+    if (!this.isFree() || Lite.myGame.isGameOver) return;
+    Lite.audio.playAudio('按键');
+    this.flash(key);
+    const step = STEPS[this.mStep];
+    if (!step || step.idle.includes(key.name)) return;
+    if (key.name === step.next) return this.goOn();
+    this.hush();
+    bus.sendEventImmediately(FrameworkEvent.ERROR_GAME_OVER, null);
+  }
+
+  private goOn() {
+    const { lockNode, receiveNode, infoNode } = this;
+    this.mStep++;
+    if (this.mStep === 2) {
+      lockNode.active = false;
+      receiveNode.active = true;
+      const letter = receiveNode.child('imgInfo')!;
+      stop(letter);
+      run(letter, PULSE);
+    } else if (this.mStep === 3) {
+      this.hush();
+      receiveNode.active = false;
+      infoNode.set({ active: true, scale: 0.6 });
+      run(infoNode, to(0.25, { scale: 1 }, backOut));
+      this.onAnswered();
+    }
+  }
+
+  private flash(key: Node) {
+    const ring = new Sprite('光', pic('按键光'), { ...key.position, scale: 0 });
+    this.btnNode.parent!.add(ring);
+    run(
+      ring,
+      together(to(0.5, { scale: 2 }), to(0.5, { opacity: 0 })),
+      call(() => ring.destroy()),
+    );
+  }
+}

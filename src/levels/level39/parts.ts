@@ -1,0 +1,78 @@
+// The parts of the telephone as they lie in their row: only the one in the middle can be taken. Whatever is refused goes
+// back into the row, and the row brings what is needed first.
+
+import { by, call, run, type Touch, wait } from '../../engine';
+import { levelDropItem } from '../../gameform/script/item/levelDropItem';
+import { anchorInside, levelPutItem } from '../../gameform/script/item/levelPutItem';
+import { Lite } from '../../script/framework/Lite';
+import type { levelMap39 } from './rules';
+
+/** Between the card's end and the slot. */
+const GAP = 30;
+
+const mapNow = () => Lite.myGame.map as levelMap39;
+
+export class part extends levelPutItem {
+  override tilts = false;
+  override hits = anchorInside();
+  override putDepth = 'as the place' as const;
+  override homeDepth = null;
+
+  protected override canMove() {
+    return super.canMove() && mapNow().offers(this.node);
+  }
+
+  protected override miss() {
+    super.miss();
+    const first = this.firstMissing();
+    mapNow().row.show(first?.parent === this.parentNode ? first : this.node);
+  }
+}
+
+/** It comes last, and slides into the telephone's side. */
+export class card extends part {
+  override missing = () => mapNow().neededBeforeCard();
+
+  protected override placed() {
+    const { node } = this;
+    Lite.audio.playAudio('物品吸附音效');
+    Lite.audio.playAudio('插卡');
+    run(
+      node,
+      by(1, { x: -(node.width + GAP) }),
+      wait(0.2),
+      call(() => {
+        node.active = false;
+        this.isAdd = true;
+        this.report(true);
+      }),
+    );
+  }
+}
+
+/** Somebody's supper. It is no part at all and goes over the edge. */
+export class supper extends levelDropItem {
+  protected override canMove() {
+    return super.canMove() && mapNow().offers(this.node);
+  }
+
+  override onTouchEnd(touch: Touch) {
+    super.onTouchEnd(touch);
+    // The row would hold it back.
+    if (this.isPutOver) this.node.moveInto(this.map.view);
+    else {
+      this.goHome();
+      mapNow().row.show(this.node);
+    }
+  }
+}
+
+/** What covers the new front: peeled off, it is thrown away. */
+export class film extends levelDropItem {
+  override band = 90;
+
+  override onTouchStart(touch: Touch) {
+    super.onTouchStart(touch);
+    Lite.audio.playAudio('揭膜');
+  }
+}

@@ -1,0 +1,63 @@
+// Where the telephone stands, and where each part sits in it.
+
+export const PHONE = { x: 0, y: 28, width: 236, height: 486 };
+/** The row of parts on the table. */
+export const ROW = { x: 0, y: -302, width: 1270, height: 138 };
+export const TABLE = -216;
+
+export interface Part {
+  /** From the middle of the open telephone. */
+  at: [x: number, y: number];
+  /** So much larger than it lies in the row. */
+  grows?: number;
+  /** What must be in before. */
+  after?: string[];
+}
+
+/** The ordinary parts, the lowest first. */
+export const PARTS = {
+  前壳: { at: [0, 0], grows: 4 },
+  主板: { at: [0, 52], grows: 2 },
+  天线: { at: [-74, 78], after: ['前壳', '主板'] },
+  摄像头: { at: [66, 84], after: ['前壳', '主板'] },
+  听筒: { at: [0, 146], after: ['前壳', '主板'] },
+  屏蔽罩: { at: [-6, 80], grows: 2, after: ['前壳', '主板'] },
+  马达: { at: [-60, 2], after: ['前壳', '主板'] },
+  喇叭: { at: [56, 4], after: ['前壳', '主板'] },
+  触点: { at: [0, -50], after: ['前壳', '主板'] },
+  电池: { at: [0, -140], grows: 2, after: ['前壳', '主板', '触点'] },
+} satisfies Record<string, Part>;
+
+export type PartName = keyof typeof PARTS;
+
+/** How the parts lie on the table at first. */
+export const ORDER = [
+  '听筒',
+  '电池',
+  '前壳',
+  '小鱼干',
+  '马达',
+  '主板',
+  '摄像头',
+  '触点',
+  '电话卡',
+  '天线',
+  '屏蔽罩',
+  '喇叭',
+] as const;
+
+/** Beside the slot in the telephone's side. */
+export const CARD = { x: PHONE.width / 2 + 50, y: PHONE.y + 62 };
+
+export const SCREEN = { x: 0, y: 84, width: 190, height: 168 };
+/** The keys, from the telephone's middle. */
+export const KEYS = {
+  btn1: [-70, -52, 64, 62],
+  btn2: [0, -52, 64, 62],
+  btn3: [70, -52, 64, 62],
+  btn4: [-52, -126, 96, 60],
+  btn5: [52, -126, 96, 60],
+} as const;
+
+/** How large the finished telephone is held. */
+export const NEAR = 1.2;

@@ -1,0 +1,230 @@
+// An old telephone is put together from a row of parts. With its cover on it is turned round, gets its card and starts;
+// under the film on its front it is ringing already.
+
+import {
+  backOut,
+  by,
+  call,
+  type Figure,
+  forever,
+  hide,
+  inTurn,
+  type Label,
+  type Node,
+  repeat,
+  run,
+  sineInOut,
+  sineOut,
+  stop,
+  to,
+  together,
+  wait,
+} from '../../engine';
+import { levelPutItem } from '../../gameform/script/item/levelPutItem';
+import { CURTAIN_ENDING, type Ending } from '../../gameform/script/level/ending';
+import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import type { ItemNumChangeData } from '../../gameform/script/records';
+import { pic as catLooks } from '../../resources/cat/figure';
+import { Lite } from '../../script/framework/Lite';
+import { UIScrollSelectNew } from '../../script/framework/ui/UIScrollSelectNew';
+import { phoneCall } from './call';
+import { LINES } from './lines';
+import { card, film, part, supper } from './parts';
+import { NEAR, PARTS, type Part } from './places';
+
+/** Ten parts, somebody's supper, the cover, the card, the film and the message. */
+const ALL = 15;
+
+const SHAKE = inTurn(
+  repeat(6, inTurn(by(0.04, { angle: 1.5 }), by(0.08, { angle: -3 }), by(0.04, { angle: 1.5 }))),
+  wait(0.7),
+);
+
+const SIGH = forever(inTurn(by(1.1, { scaleY: 0.016 }, sineInOut), by(1.1, { scaleY: -0.016 }, sineInOut)));
+
+export class levelMap39 extends levelMap {
+  /** The row, and what it lies on. */
+  scollNode!: Node;
+  /** What is said about the part in the middle. */
+  desNode!: Node;
+  imgTitle!: Label;
+  imgDes!: Label;
+  cover!: Node;
+  /** The finished telephone from the front. */
+  phone!: Node;
+  film!: Node;
+  /** Two paws that meet on the screen. */
+  animNode!: Node;
+  cat!: Figure;
+
+  override readonly ending: Ending = {
+    ...CURTAIN_ENDING,
+    tellsTimeOver: false,
+    winSound: '变干净',
+    effect: { name: 'ef_ganjing' },
+    slides: ({ view }) => [
+      this.scollNode,
+      this.phone,
+      this.hideItemNode,
+      ...view.children.filter(({ state }) => state.tss),
+    ],
+  };
+
+  override readonly items: ItemRow[] = [
+    ...Object.entries<Part>(PARTS).map(([named, { grows = 1, after = [] }]) => ({
+      named,
+      type: part,
+      rules: {
+        inHand: { scale: grows, angle: 0 },
+        putScale: grows,
+        missing: () => after.map((name) => this.thing(name)!).find(({ state }) => !state.tss?.isPutOver),
+      },
+      data: () => ({ isRecoverPos: true, initParent: this.hideItemNode }),
+    })),
+    {
+      named: '电话卡',
+      type: card,
+      rules: { inHand: { scale: 1, angle: 0 }, putDepth: -1 },
+      data: () => ({ isRecoverPos: true, initParent: this.view }),
+    },
+    { named: '小鱼干', type: supper, rules: { inHand: { scale: 1.2, angle: 0 } } },
+  ];
+
+  get row(): UIScrollSelectNew {
+    return this.scollNode.getComponent(UIScrollSelectNew)!;
+  }
+
+  private get call() {
+    return this.phone.getComponent(phoneCall)!;
+  }
+
+  protected override setUpItems() {
+    super.setUpItems();
+    this.itemNumTotal = ALL;
+    this.cover.active = this.phone.active = false;
+    this.cover.need(levelPutItem).setData({
+      uuid: this.node.uuid,
+      targetNodeArr: this.hideItemNode.children.filter(({ name }) => name === this.cover.name),
+      initParent: this.hideItemNode,
+      isRecoverPos: true,
+    });
+    this.row.onSelect = ({ type }) => (type === 2 ? this.describe() : this.beQuiet());
+    this.describe();
+  }
+
+  /** A part in the row can be taken once it is in the middle. */
+  offers(thing: Node) {
+    return thing.parent !== this.showItemNode || this.row.current === thing;
+  }
+
+  neededBeforeCard() {
+    if (this.itemNumCur === 12) return null;
+    const left = this.things.find(({ name, state }) => name !== '电话卡' && !state.tss?.isPutOver);
+    return left ?? this.cover;
+  }
+
+  // ---- what the repairer says
+
+  private describe() {
+    const name = this.row.current?.name;
+    if (!name || this.things.some(({ state }) => state.tss?.isHeld)) return;
+    const [title, text] = LINES[name as keyof typeof LINES];
+    if (this.desNode.active && this.imgTitle.text === title) return;
+    this.imgTitle.text = title;
+    this.imgDes.text = text;
+    stop(this.desNode);
+    this.desNode.set({ active: true, scale: 0.7 });
+    run(this.desNode, to(0.2, { scale: 1 }, backOut));
+  }
+
+  private beQuiet() {
+    this.desNode.active = false;
+  }
+
+  // ---- the steps
+
+  override onChangeItemNum(data: ItemNumChangeData) {
+    super.onChangeItemNum(data);
+    if (data.uuid !== this.node.uuid || Lite.myGame.isGameOver) return;
+    if (data.node?.name === '小鱼干') this.sulk('sad');
+    this.describe();
+    if (this.itemNumCur === 11) this.bringCover();
+    if (this.itemNumCur === 12) this.turnRound();
+    if (this.itemNumCur === 13) this.lightUp();
+  }
+
+  /** It was looking forward to that supper. */
+  private sulk(mood: 'sad' | 'angry') {
+    const { cat } = this;
+    cat.halt();
+    for (const part of ['eyes', 'mouth'] as const) cat.part(part)!.picture = catLooks(`${part}/${mood}`);
+    stop(cat);
+    run(cat, SIGH);
+  }
+
+  private bringCover() {
+    const { cover } = this;
+    cover.active = true;
+    const { x } = cover;
+    cover.x = x - 500;
+    run(cover, to(0.4, { x }, sineOut));
+  }
+
+  private turnRound() {
+    const { hideItemNode, phone } = this;
+    run(hideItemNode, wait(0.45), to(0.16, { scaleX: 0 }), hide);
+    phone.set({ active: true, scaleX: 0 });
+    run(
+      phone,
+      wait(0.61),
+      call(() => Lite.audio.playAudio('翻面')),
+      to(0.2, { scaleX: 1 }, backOut),
+    );
+    this.row.show(this.thing('电话卡')!);
+  }
+
+  /** Two paws meet, and it lives. */
+  private lightUp() {
+    const { phone, animNode, scollNode } = this;
+    this.beQuiet();
+    run(scollNode, to(0.3, { y: -240 }), hide);
+    run(phone, together(to(0.5, { x: 0, y: -12 }, sineOut), to(0.5, { scale: NEAR }, sineOut)));
+    Lite.audio.playAudio('开机');
+    phone.child('手机亮')!.active = animNode.active = true;
+    const [hand1, hand2, clap, des] = ['hand1', 'hand2', '击掌', 'des'].map((name) => animNode.child(name)!) as [
+      Node,
+      Node,
+      Node,
+      Node,
+    ];
+    des.opacity = clap.opacity = 0;
+    run(des, to(3, { opacity: 255 }));
+    run(hand1, to(3, { x: -50 }, sineOut));
+    run(hand2, to(3, { x: 50 }, sineOut));
+    run(clap, wait(2.8), together(to(0.2, { opacity: 255 }), to(0.3, { scale: 1.2 }, backOut)));
+    this.scheduleOnce(() => this.ring(), 3.5);
+  }
+
+  private ring() {
+    const { phone, film: cover, animNode, view } = this;
+    if (Lite.myGame.isGameOver) return;
+    animNode.active = false;
+    this.call.isFree = () => this.itemNumCur === 14;
+    this.call.onAnswered = () => this.answer();
+    this.call.ring();
+    run(phone, forever(SHAKE));
+    // From now on it can be peeled off.
+    cover.moveInto(view);
+    cover.set({ scale: NEAR, zIndex: 1 });
+    const item = cover.need(film);
+    Object.assign(item, { inHand: { scale: NEAR }, loose: { scale: NEAR } });
+    item.setData({ uuid: this.node.uuid });
+  }
+
+  private answer() {
+    stop(this.phone);
+    this.phone.angle = 0;
+    this.sulk('angry');
+    this.onChangeItemNum({ isAdd: true, uuid: this.node.uuid });
+  }
+}

@@ -1,0 +1,97 @@
+// What is special about the suitcase, the toolbox and the telephone that is put together.
+
+import { expect, test } from 'vitest';
+import type { levelMap39 } from '../../src/levels/level39/rules';
+import { screw } from '../../src/levels/level42/tools';
+import { Grip } from '../../src/play/grip';
+import type { Hand } from '../../src/play/hand';
+import { Lite } from '../../src/script/framework/Lite';
+import { enterWithHand } from '../support/levels';
+
+test('suitcase: a bag is packed once it is full and zipped up, and only what comes to the very edge is thrown away', async () => {
+  const { hand, thing, isPut } = await enterWithHand(40);
+  hand.put('洗漱包');
+  expect(isPut('洗漱包')).toBe(false);
+  hand.tap('洗漱包');
+  hand.wait(0.5);
+  for (const name of ['口红', '洗面奶', '粉扑', '梳子', '牙刷']) hand.drag(name, '洗漱包');
+  hand.wait(1);
+  hand.put('洗漱包');
+  expect(isPut('洗漱包')).toBe(false);
+  const pull = hand.find('拉链头');
+  const { x, y } = pull.toWorld();
+  hand.drag(pull, { x, y: y - 90 });
+  hand.wait(1);
+  // It lies in its place already.
+  expect(isPut('洗漱包')).toBe(true);
+
+  hand.drag('炸弹', hand.at(-374, -375 + 26));
+  expect(thing('炸弹').active).toBe(true);
+  hand.drag('炸弹', hand.at(-374, -375 + 14));
+  hand.wait(0.3);
+  expect(thing('炸弹').active).toBe(false);
+});
+
+/** Everything in the toolbox, and two screws in the door. */
+async function screwing() {
+  const level = await enterWithHand(42);
+  const { hand, map } = level;
+  for (const { name } of map.things) hand.put(name);
+  hand.wait(1);
+  const screws = map.things.filter((thing) => thing.getComponent(screw));
+  hand.findAll('孔').forEach((hole, i) => {
+    if (i < 2) hand.drag(screws[i]!, hole);
+  });
+  return { ...level, screws };
+}
+
+const isIn = (node: { getComponent: (type: typeof screw) => screw | null }) => node.getComponent(screw)!.isIn;
+
+test('toolbox: a screw is in after a second in all, and the next one is turned without lifting the screwdriver', async () => {
+  const { hand, screws, isPut } = await screwing();
+  const [first, second, third] = screws as [(typeof screws)[0], (typeof screws)[0], (typeof screws)[0]];
+  const work = (...times: [screw: typeof first, seconds: number][]) => {
+    const driver = hand.find('螺丝刀1');
+    const grip = new Grip(driver, driver.toWorld());
+    for (const [goal, seconds] of times) {
+      grip.go(goal.toWorld());
+      hand.wait(seconds);
+    }
+    grip.release();
+  };
+  work([first, 0.5]);
+  expect(isIn(first)).toBe(false);
+  work([first, 0.6], [second, 1.1]);
+  expect([isIn(first), isIn(second)]).toEqual([true, true]);
+  // Beside the holes it goes back to where it was kept.
+  hand.drag(third, hand.at(0, -300));
+  expect([isPut('螺丝刀1'), third.getComponent(screw)!.isPutOver, Lite.myGame.isGameOver]).toEqual([true, true, false]);
+});
+
+const row = (map: unknown) => (map as levelMap39).row;
+
+/** The part comes to the middle and is dropped on its place. */
+function mount(hand: Hand, map: levelMap39, name: string) {
+  const part = map.thing(name)!;
+  row(map).show(part);
+  hand.wait(1);
+  hand.drag(part, map.hideItemNode.children.find((place) => place.name === name)!);
+  hand.wait(0.8);
+  return part;
+}
+
+test('telephone: a part that comes too early finds its place in the row again, and the row brings what is needed', async () => {
+  const { hand, map } = await enterWithHand(39);
+  const phone = map as levelMap39;
+  const names = () => [...phone.showItemNode.children].sort((a, b) => a.zIndex - b.zIndex).map(({ name }) => name);
+  const before = names();
+  const battery = mount(hand, phone, '电池');
+  expect([names(), row(map).current?.name, battery.y]).toEqual([before, '前壳', 0]);
+  mount(hand, phone, '前壳');
+  expect([names().length, phone.itemNumCur]).toEqual([before.length - 1, 1]);
+  // What is not in the middle only moves the row.
+  const board = phone.thing('主板')!;
+  const other = phone.showItemNode.children.find((part) => part !== row(map).current && part !== board)!;
+  hand.drag(other, hand.at(0, 60));
+  expect(other.parent).toBe(phone.showItemNode);
+});
