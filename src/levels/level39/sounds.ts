@@ -19,6 +19,6 @@ export default clips({
   ),
   来电: mix(
     tune([988, 1175, 988, 1175, 1480, 0, 988, 1175, 1318, 1175], 0.13, (pitch) => beep(pitch, 0.11)),
-    { loop: 2.1, loud: -8 },
+    { loop: 2.1, loud: 1 },
   ),
 });
