@@ -26,7 +26,7 @@ import { INKSTONE, PAGE, PIECES, type STROKES } from './places.ts';
 
 const INK = '#33272B';
 const GINGER = '#F7AE5C';
-const lift = { shadow: 'lift' } as const;
+const lift = { shadow: 'lift', density: 1.25 } as const;
 
 type Name = keyof typeof PIECES;
 

@@ -164,8 +164,10 @@ export class levelMap19 extends levelMap {
     return within(node, this.areaNode, this.areaNode);
   }
 
+  private readonly isPainted = (stroke: Node) => stroke.parent === this.showItemNode;
+
   get unpainted() {
-    return this.strokes.filter(({ active }) => !active);
+    return this.strokes.filter((stroke) => !this.isPainted(stroke));
   }
 
   /** All the paper is there. */
@@ -179,7 +181,7 @@ export class levelMap19 extends levelMap {
 
   showGuides() {
     this.guides.forEach((guide, i) => {
-      const isShown = this.isPainting && !this.strokes[i]!.active;
+      const isShown = this.isPainting && !this.isPainted(this.strokes[i]!);
       if (isShown && !guide.active) run(guide.set({ active: true, opacity: 0 }), to(0.4, { opacity: GUIDE }));
       else guide.active = isShown;
     });
@@ -206,10 +208,10 @@ export class levelMap19 extends levelMap {
   private wakeUp() {
     this.winIn(GAME);
     const { showItemNode, finallyNode, catPawNode, hairballNode, tail, yarnNode } = this;
-    for (const { state } of this.things) state.tss!.isAway = true;
     finallyNode.active = true;
+    // It looks the same; only the brush goes its own way.
+    for (const node of showItemNode.children) node.active = node.name === '画笔';
     run(this.sketch, to(0.5, { opacity: 0 }));
-    run(showItemNode, to(1, { opacity: 0 }), hide);
     run(tail, ...[14, -6, 14, -6, 14, 0].map((angle) => swing(angle, 0.7)));
     run(catPawNode, wait(1), swing(8, 0.3), swing(-10), swing(8), swing(-10), swing(8), swing(-15));
     const sound = (name: string) => call(() => Lite.audio.playAudio(name));

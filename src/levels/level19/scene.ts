@@ -61,7 +61,6 @@ function awake() {
     catPawNode,
     ...strokes,
     mouthNode2,
-    new Sprite('画笔', pic('画笔'), INKSTONE),
   );
   const drawn = (name: Stroke) => strokes[strokeNames.indexOf(name)]!;
   return { finallyNode, hairballNode, catPawNode, tail, mouthNode2, meowNode: drawn('嘴'), yarnNode: drawn('毛线') };

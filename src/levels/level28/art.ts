@@ -212,7 +212,7 @@ const roll = (width: number, end: 'left' | 'right') =>
       rect(12, 9, width - 24, 8, 4, '#fff', 'opacity=".25"') +
       oval(end === 'left' ? 13 : width - 13, 38, 13, 36, soft(RICE)) +
       oval(end === 'left' ? 12 : width - 12, 38, 7, 18, soft('#FFA650')),
-    lift,
+    { ...lift, ...SOFT },
   );
 
 // ---- the bar
@@ -244,7 +244,7 @@ const plate = svg(
     ),
     put(266, 132, paw('#A9CFEA'), 20, 0.6),
   ].join(''),
-  lift,
+  { ...lift, ...SOFT },
 );
 
 const bottle = (colour: string, cap: string, text: string) =>
