@@ -11,6 +11,8 @@ type PlugData = Pick<LevelItemData, 'uuid' | 'isRecoverPos' | 'isPutOverCanMove'
 
 export class plugItemNode extends levelPutItem {
   override tilts = false;
+  /** In the socket, not behind it. */
+  override putDepth = 1;
   /** After a short circuit the plug ignores every touch. */
   protected mIsCut = false;
   /** The picture that it is to wear. */

@@ -22,6 +22,7 @@ const isAwaited = (place: Node, things: levelItem[]) =>
 /** Looks after the shapes that are its node's children. */
 export class Outlines extends Component {
   override onEnable() {
+    this.shown.clear();
     for (const shape of this.node.children) if (shape.state.place) shape.opacity = 0;
     this.schedule(this.look, 0.1);
   }

@@ -1,0 +1,88 @@
+// Where the fridge, its boards and drawers are, and what stands where.
+
+/** By its middle; its foot is on the floor. */
+export const FRIDGE = { x: 0, y: -28, width: 744, height: 580 };
+/** What can be seen into. */
+export const INSIDE = { x: 0, y: 73, width: 672, height: 346 };
+
+/** The boards on which things stand, from above. */
+export const BOARDS = [132, 26, -84] as const;
+
+/** Drawers: their fronts, shut. Open they stand so much lower, and what is in them can be seen. */
+export const PULL = 96;
+export const DRAWERS = {
+  左抽屉: { x: -216, y: -165, width: 236, height: 122 },
+  右抽屉: { x: 122, y: -165, width: 420, height: 122 },
+} as const;
+/** The part of a drawer that is seen above its front. */
+export const DEPTH = { y: -152, height: 104 };
+
+export const BASKET = { x: 536, y: -232, width: 216, height: 150 };
+export const MOUTH = { x: BASKET.x, y: BASKET.y + 62 };
+
+/** Where the cable comes out, where the plug peeps out from behind, and where it belongs. */
+export const START = { x: 356, y: 6 };
+export const REST = { x: 384, y: 64 };
+export const SOCKET = { x: 576, y: 76 };
+
+type Row = readonly [name: string, x: number, raised?: number];
+
+/** What stands on each board, from its foot. */
+export const ON_BOARDS: readonly (readonly Row[])[] = [
+  [
+    ['西瓜', -262],
+    ['蛋糕', -130],
+    ['汤锅', 4],
+    ['牛奶', 132],
+    ['奶茶', 248],
+  ],
+  [
+    ['奶酪', -262],
+    ['果酱', -142],
+    ['蜂蜜', -22],
+    ['罐头', 98],
+    ['布丁', 236],
+  ],
+  [
+    ['鸡蛋', -252, 38],
+    ['鸡蛋', -196, 38],
+    ['鸡蛋', -140, 38],
+    ['鸡蛋', -280, 12],
+    ['鸡蛋', -224, 12],
+    ['鸡蛋', -168, 12],
+    ['鸡蛋', -112, 12],
+    ['黄油', -4, 8],
+    ['黄油', 96, 8],
+    ['冰淇淋', 200, 8],
+    ['冰淇淋', 284, 8],
+  ],
+];
+
+type Spot = readonly [name: string, x: number, y: number];
+
+/** What lies in the drawers: the row behind first. */
+export const IN_DRAWERS: Record<keyof typeof DRAWERS, readonly Spot[]> = {
+  左抽屉: [
+    ['虾', -164, -142],
+    ['鱼', -262, -156],
+  ],
+  右抽屉: [
+    ['西兰花', -20, -128],
+    ['玉米', 50, -128],
+    ['青椒', 122, -128],
+    ['西兰花', 194, -128],
+    ['黄瓜', 264, -128],
+    ['番茄', -50, -172],
+    ['胡萝卜', 20, -170],
+    ['番茄', 90, -172],
+    ['黄瓜', 156, -170],
+    ['番茄', 222, -172],
+    ['胡萝卜', 292, -170],
+  ],
+};
+
+/** Where things fall: on the floor beside the fridge and before it, one after the other far from the last. */
+export const SPOTS = [
+  ...Array.from({ length: 12 }, (_, i) => ({ x: -634 + (i % 4) * 62, y: -148 - Math.floor(i / 4) * 65 })),
+  ...Array.from({ length: 22 }, (_, i) => ({ x: -630 + i * 60, y: -342 })),
+];

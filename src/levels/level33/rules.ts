@@ -1,0 +1,111 @@
+// The fridge: everything comes out of a basket, by itself or in groups, and belongs onto a board or into a drawer. When
+// the drawers are shut the plug can be pulled out from behind the fridge. Somebody is waiting for the cold.
+
+import { backOut, curveTo, type Figure, type Node, run, to, together } from '../../engine';
+import { levelDoor } from '../../gameform/script/item/levelDoor';
+import { levelPopOutBox } from '../../gameform/script/item/levelPopOutBox';
+import { levelPutItem } from '../../gameform/script/item/levelPutItem';
+import { hop } from '../../gameform/script/item/missing';
+import { CURTAIN_ENDING, type Ending } from '../../gameform/script/level/ending';
+import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import { Lite } from '../../script/framework/Lite';
+import { DRAWERS, IN_DRAWERS, MOUTH, SPOTS } from './places';
+import { fridgePlug } from './plug';
+
+type Drawer = keyof typeof DRAWERS;
+
+/** Lying about, things are somewhat smaller: there are many. */
+const LOOSE = 0.84;
+
+const isPut = ({ state }: Node) => state.tss?.isPutOver === true;
+
+export class levelMap33 extends levelMap {
+  areaNode!: Node;
+  basketNode!: Node;
+  /** Their fronts. */
+  drawers!: Record<Drawer, Node>;
+  /** What is in them: seen while they are open. */
+  contents!: Record<Drawer, Node>;
+  plug!: Node;
+  lamp!: Node;
+  mist!: Node;
+  /** In the basket, under all the shopping. */
+  cat!: Figure;
+  private fallen = 0;
+
+  override readonly ending: Ending = {
+    ...CURTAIN_ENDING,
+    winSound: '变干净',
+    effect: { name: 'ef_ganjing' },
+    slides: (map) => [...CURTAIN_ENDING.slides(map), ...Object.values(this.contents)],
+  };
+
+  private readonly common = () => ({ areaNode: this.areaNode, isPutOverCanMove: true });
+
+  override readonly items: ItemRow[] = [
+    ...(Object.keys(DRAWERS) as Drawer[]).flatMap((drawer) =>
+      [...new Set(IN_DRAWERS[drawer].map(([name]) => name))].map((named) => ({
+        named,
+        type: levelPutItem,
+        rules: {
+          loose: { scale: LOOSE },
+          putDepth: 'as the place' as const,
+          missing: () => (this.drawers[drawer].state.isOpen ? null : this.drawers[drawer]),
+        },
+        data: () => ({ ...this.common(), initParent: this.contents[drawer] }),
+      })),
+    ),
+    { type: levelPutItem, rules: { loose: { scale: LOOSE }, putDepth: 'as the place' }, data: this.common },
+  ];
+
+  protected override setUpItems() {
+    super.setUpItems();
+    this.itemNumTotal++;
+    this.plug.getComponent(fridgePlug)!.setData({
+      uuid: this.node.uuid,
+      isRecoverPos: true,
+      isPutOverCanMove: true,
+    });
+    this.lamp.active = this.mist.active = false;
+    this.fallen = 0;
+    for (const drawer of Object.keys(DRAWERS) as Drawer[]) {
+      const names = IN_DRAWERS[drawer].map(([name]) => name);
+      const door = this.drawers[drawer].getComponent(levelDoor)!;
+      // Half full it stays open.
+      door.missing = (opens) =>
+        opens ? null : this.things.find((thing) => names.includes(thing.name) && !isPut(thing));
+    }
+    const basket = this.basketNode.getComponent(levelPopOutBox)!;
+    basket.wayOut = (thing) => this.fly(thing);
+    basket.fill(this.things);
+    this.schedule(this.remindOfPlug, 2.5);
+  }
+
+  private fly(thing: Node) {
+    Lite.audio.playAudio('翻篮子');
+    if (thing.name === '鱼') this.cat.play('wave', 1, () => this.cat.play('idle', 0));
+    thing.set({ ...MOUTH, scale: 0.4 });
+    const end = SPOTS[(this.fallen++ * 13) % SPOTS.length]!;
+    const high = { x: (MOUTH.x + end.x) / 2, y: MOUTH.y + 190 };
+    return together(curveTo(0.4, { x: MOUTH.x, y: high.y }, high, end), to(0.3, { scale: LOOSE }, backOut));
+  }
+
+  /** What has to be seen to before there is power: something that lies about, or a drawer that stands open. */
+  get undone(): Node | undefined {
+    return this.things.find((thing) => !isPut(thing)) ?? Object.values(this.drawers).find(({ state }) => state.isOpen);
+  }
+
+  private readonly remindOfPlug = () => {
+    const { plug } = this;
+    if (!Lite.myGame.isGameOver && !this.undone && !plug.state.tss?.isHeld) hop(plug);
+  };
+
+  override onGameOver(isWin: boolean, extra?: number) {
+    super.onGameOver(isWin, extra);
+    if (!isWin) return;
+    Lite.audio.playAudio('通电');
+    run(this.lamp.set({ active: true, opacity: 0 }), to(0.5, { opacity: 255 }));
+    this.mist.active = true;
+    this.cat.play('wave', 0);
+  }
+}
