@@ -76,3 +76,26 @@ test('what came out of the computer first is cleaned first, and while it boots i
   hand.drag('插头', hand.at(300, -200));
   expect([map.isWon, hand.find('插头').state.tss!.isPutOver]).toEqual([true, true]);
 });
+
+/** The film, let go so far to the right of its place. */
+const lay = (aside: number) => () => {
+  const { x, y } = hand.find('平板').toWorld();
+  hand.drag('手膜', { x: x + aside, y });
+};
+const scrape = () => hand.rub('刮板', '平板', { mark: '' });
+
+test.each<[what: string, steps: number, does: () => Promise<void> | void, isFine: boolean]>([
+  ['the scraper first', 0, scrape, false],
+  ['a packet that is only lifted', 1, () => hand.tap('刮板'), false],
+  ['a packet that is used up', 2, () => hand.tap('酒精棉'), false],
+  ['the sticker before the glass is washed', 0, () => hand.tap('粘纸'), false],
+  ['the sticker later', 3, () => hand.tap('粘纸'), true],
+  ['a film that leaves a gap', 3, lay(34), false],
+  ['a film that covers the screen', 3, lay(28), true],
+])('a film kit forgives nothing: %s', async (_what, steps, does, isFine) => {
+  const map = await from(18, steps);
+  await does();
+  expect(map.isWon).toBe(false);
+  hand.wait(1);
+  expect(Lite.myGame.isGameOver).toBe(!isFine);
+});

@@ -1,12 +1,14 @@
 // Fingers on the screen, and the lines that they draw.
 
-import { look, type Node, type Point, world } from '../engine';
+import { look, type Node, type Point, type Size, world } from '../engine';
 import { ticketOf } from '../gameform/script/bench/layers';
 import type { levelScratchToolItem } from '../gameform/script/bench/levelScratchToolItem';
 
 export const FRAME = 1 / 30;
 /** How far a quick finger goes in one frame. */
 const STRIDE = 40;
+/** How closely one looks where to press. */
+const STEP = 16;
 
 let fingers = 0;
 
@@ -133,6 +135,24 @@ export function linesLeft(layer: Node, brush: number): Point[] {
     isBack = !isBack;
   }
   return points;
+}
+
+/** The middle of the brush where most of a wiped layer is left. */
+export function mostLeft(layer: Node, brush: Size): Point {
+  const { columns, rows, seen } = look(layer, STEP);
+  const { left, top } = layer.box();
+  const [wide, high] = [Math.floor(brush.width / STEP), Math.floor(brush.height / STEP)];
+  let [most, best] = [-1, { x: 0, y: 0 }];
+  for (let row = 0; row <= Math.max(0, rows - high); row += 2)
+    for (let column = 0; column <= Math.max(0, columns - wide); column += 2) {
+      let count = 0;
+      for (let y = row; y < Math.min(rows, row + high); y++)
+        for (let x = column; x < Math.min(columns, column + wide); x++) count += seen[y * columns + x]!;
+      if (count <= most) continue;
+      most = count;
+      best = { x: left + (column + wide / 2) * STEP, y: top - (row + high / 2) * STEP };
+    }
+  return layer.toWorld(best);
 }
 
 /** Lines over any area, there and back from its top. */

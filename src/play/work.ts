@@ -8,7 +8,7 @@ import type { levelStepMap } from '../gameform/script/bench/levelStepMap';
 import { type Job, layersOf, placeOf } from '../gameform/script/bench/steps';
 import { Lite } from '../script/framework/Lite';
 import { LevelCfg } from '../sheets/vo/LevelCfg';
-import { Grip, linesLeft, pass } from './grip';
+import { Grip, linesLeft, mostLeft, pass } from './grip';
 import type { Hand, Play } from './hand';
 
 /** So many drags may one work take. */
@@ -96,6 +96,12 @@ async function use(hand: Hand, map: levelStepMap, { work }: Job, mark: string) {
   const total = goals.reduce((sum, { points }) => sum + points.length, 0);
   let count = 0;
   for (const { layer, colour, brush, points } of goals) {
+    if (item?.stamps) {
+      grip.go(hand.aim(mostLeft(layer, brush), { width: 60, height: 60 }));
+      if (mark) await hand.mark(mark);
+      mark = '';
+      break;
+    }
     if (colour) grip.go(map.boxNode!.child(`${work.tool}/${colour}`)!.toWorld());
     for (const point of points) {
       // One sees that it is clean.

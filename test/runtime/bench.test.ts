@@ -2,6 +2,7 @@
 
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { Node, Sprite, WHITE, wait } from '../../src/engine';
+import { ticketOf } from '../../src/gameform/script/bench/layers';
 import { levelStepMap, type ToolRow } from '../../src/gameform/script/bench/levelStepMap';
 import { APART, levelTakeApartMap, REBUILT } from '../../src/gameform/script/bench/levelTakeApartMap';
 import type { levelTakeApartPut } from '../../src/gameform/script/bench/levelTakeApartPut';
@@ -10,6 +11,7 @@ import type { Step } from '../../src/gameform/script/bench/steps';
 import { levelPutItem } from '../../src/gameform/script/item/levelPutItem';
 import { needsThat } from '../../src/gameform/script/item/missing';
 import { machines } from '../../src/play/apart';
+import { Grip } from '../../src/play/grip';
 import { work } from '../../src/play/work';
 import { Lite } from '../../src/script/framework/Lite';
 import { FORGIVES_ONE, listen, open, press, scene, thing } from './level';
@@ -272,6 +274,27 @@ describe('a bench', () => {
     expect([errors.some(([, what]) => what === 'ERROR_GAME_OVER'), drop!.active]).toEqual([true, true]);
     await work(hand);
     expect([map.isWon, drop!.active, boxNode.children[0]!.active]).toEqual([true, false, true]);
+  });
+
+  test('a stamp lifts only what lies where it is let go', async () => {
+    const steps = [{ tool: '刷子', wipes: ['泥'], touched: 60 }];
+    const { hand, map } = await bench(
+      steps,
+      () => [full(patch('泥'))],
+      { brush: { width: 80, height: 80 } },
+      undefined,
+      {
+        stamps: true,
+      },
+    );
+    const layer = (map as levelStepMap).named('泥')[0]!;
+    const grip = new Grip(hand.find('刷子'), hand.find('刷子').toWorld());
+    for (const x of [-40, 40]) grip.go(layer.toWorld({ x, y: 0 }));
+    expect(ticketOf(layer).calcProgress()).toBe(0);
+    grip.release();
+    expect([ticketOf(layer).calcProgress(), map.isWon]).toEqual([50, false]);
+    await work(hand);
+    expect(map.isWon).toBe(true);
   });
 
   test('what a tool does by itself ends with the level', async () => {

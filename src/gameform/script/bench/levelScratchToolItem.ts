@@ -42,6 +42,8 @@ export interface ToolLook {
   /** Once at each stroke that comes to a fresh spot, instead of going on. */
   strikes?: boolean;
   always?: boolean;
+  /** It works only where it is let go: one dab a drag. */
+  stamps?: boolean;
   /** An effect at the tip, as long as the sound goes on; `effectAngle` in the tool's own space. */
   effect?: string;
   effectAngle?: number;
@@ -156,7 +158,10 @@ export class levelScratchToolItem extends levelItem<ToolData> {
   override onTouchEnd(touch: Touch) {
     const { jobs } = this;
     // Where the tip was when it was let go counts, not where the tool rests.
-    for (const job of jobs) if (job.work.places) this.place(job);
+    for (const job of jobs) {
+      if (job.work.places) this.place(job);
+      if (this.look.stamps && !touch.isInterrupted) this.strokes(job);
+    }
     const misplaced = !jobs.length && !this.isSpent && this.isMisplaced();
     super.onTouchEnd(touch);
     this.rest();
@@ -180,7 +185,7 @@ export class levelScratchToolItem extends levelItem<ToolData> {
     const isOpen = ({ active, state }: Node) => (work.reveals ? !active : !work.removes || !state.isOver);
     const hit = things.find((thing) => isOpen(thing) && this.isOn(thing));
     if (hit) this.meets(hit, job);
-    if (layersOf(work).length) this.strokes(job);
+    if (layersOf(work).length && !this.look.stamps) this.strokes(job);
     return hit !== undefined || this.isAtPlace(job);
   }
 
@@ -338,6 +343,11 @@ export class levelScratchToolItem extends levelItem<ToolData> {
   get dangers(): Node[] {
     const { map, look } = this.data;
     return (look.hurts ?? []).flatMap((name) => map.named(name));
+  }
+
+  /** Whether each dab needs a drag of its own. */
+  get stamps() {
+    return this.look.stamps === true;
   }
 
   /** The colours that it can take. */

@@ -1,0 +1,62 @@
+// The film. It sticks where it is let go, and there is only one.
+
+import { backOut, run, set, stop, type Touch, to } from '../../engine';
+import { levelItem } from '../../gameform/script/item/levelItem';
+import type { LevelItemData } from '../../gameform/script/records';
+import { Lite } from '../../script/framework/Lite';
+import { GLASS, SCREEN } from './places';
+import type { levelMap18 } from './rules';
+
+export interface FilmData extends LevelItemData {
+  map: levelMap18;
+}
+
+/** So far may a corner of the film stay away from that of the screen. */
+const SLACK = 7;
+const MARGIN = { x: (GLASS.width - SCREEN.width) / 2 + SLACK, y: (GLASS.height - SCREEN.height) / 2 + SLACK };
+
+export class Film extends levelItem<FilmData> {
+  override inHand = { scale: 1, angle: 0 };
+  private isLaid = false;
+  /** Rolled up, on the tray. */
+  private rolled = 1;
+
+  protected override canMove() {
+    return !this.isLaid;
+  }
+
+  /** Small on the tray, as large as the glass in the hand. */
+  override onTouchStart(touch: Touch) {
+    this.rolled = this.node.scaleX;
+    super.onTouchStart(touch);
+    this.node.child('签')!.active = false;
+    run(this.node, set({ scale: this.rolled }), to(0.18, { scale: 1 }, backOut));
+  }
+
+  override onTouchEnd(touch: Touch) {
+    stop(this.node);
+    super.onTouchEnd(touch);
+    if (touch.isInterrupted) return this.goBack();
+    this.isLaid = true;
+    Lite.audio.playAudio('物品吸附音效');
+    this.data.map.laid(this);
+  }
+
+  protected override goBack() {
+    super.goBack();
+    this.node.scale = this.rolled;
+    this.node.child('签')!.active = true;
+  }
+
+  /** Whether it covers all that shines. */
+  get fits() {
+    const { x, y } = this.node.inSpaceOf(this.data.map.roleNode);
+    return Math.abs(x) < MARGIN.x && Math.abs(y) < MARGIN.y;
+  }
+
+  /** The last bit it finds by itself. */
+  settleOn(tablet: { x: number; y: number }) {
+    run(this.node, to(0.15, { x: tablet.x, y: tablet.y }));
+    this.report(true);
+  }
+}

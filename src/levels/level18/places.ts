@@ -1,0 +1,14 @@
+// The tablet on its mat, and what lies on its glass.
+
+export const TABLET = { x: -92, y: -38, width: 672, height: 488 };
+/** The film is as large as the glass, so it covers what shines with a good margin. */
+export const GLASS = { width: 608, height: 424 };
+export const SCREEN = { width: 560, height: 376 };
+
+/** The customer's arm comes from below: it waits, and then it cannot wait. */
+export const ARM = {
+  length: 640,
+  waits: { x: -568, y: -540, angle: 180 },
+  slaps: { x: -366, y: -318, angle: 145 },
+  print: { x: -128, y: -56 },
+};

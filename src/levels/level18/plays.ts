@@ -1,0 +1,36 @@
+// How level 18 is played.
+
+import { Grip } from '../../play/grip';
+import type { Plays } from '../../play/hand';
+import { work } from '../../play/work';
+
+export default {
+  win: async (hand) => {
+    await work(hand, {
+      async 贴膜(own) {
+        await own.mark('clean');
+        const film = own.find('手膜');
+        const { x, y } = own.find('平板').toWorld();
+        const grip = new Grip(film, film.toWorld());
+        grip.go({ x: x + 70, y: y + 50 });
+        await own.mark('aims');
+        grip.go(own.aim({ x, y }, { width: 30, height: 30 }));
+        grip.release();
+        own.wait(0.5);
+        await own.mark('hint');
+      },
+    });
+    hand.wait(1.65);
+    await hand.mark('slap');
+    hand.wait(1);
+  },
+
+  /** Straight to the scraper: the film is not even on. */
+  async lose(hand) {
+    await hand.rub('刮板', '平板');
+    hand.wait(0.5);
+    await hand.mark('cross');
+    hand.wait(1.2);
+    await hand.mark('swept');
+  },
+} satisfies Plays;

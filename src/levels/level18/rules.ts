@@ -1,0 +1,151 @@
+// A film for a tablet: wet, dry, dust, film, scraper. Whoever takes another packet than the next has spoilt it.
+
+import type { Touch } from '../../engine';
+import {
+  backOut,
+  by,
+  call,
+  forever,
+  hide,
+  inTurn,
+  type Node,
+  run,
+  sineInOut,
+  sineOut,
+  stop,
+  to,
+  wait,
+} from '../../engine';
+import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
+import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
+import type { Step } from '../../gameform/script/bench/steps';
+import { PLAIN_ENDING } from '../../gameform/script/level/ending';
+import type { ItemRow } from '../../gameform/script/level/levelMap';
+import { bus } from '../../host';
+import { Lite } from '../../script/framework/Lite';
+import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
+import { Film } from './film';
+import { ARM } from './places';
+
+/** What is taken out of its turn is opened, and that was it: even if it never came near the tablet. */
+class Packet extends levelScratchToolItem {
+  override onTouchEnd(touch: Touch) {
+    const isDue = this.jobs.length > 0;
+    super.onTouchEnd(touch);
+    if (!isDue && !touch.isInterrupted) (this.data.map as levelMap18).misused(this.node.name);
+  }
+}
+
+class Sticker extends Packet {
+  /** One sees what it has lifted. */
+  protected override hit(layer: Node) {
+    super.hit(layer);
+    this.node.child('粘住')!.active = true;
+  }
+}
+
+const SWIM = inTurn(by(0.8, { y: 10 }, sineInOut), by(0.8, { y: -10 }, sineInOut));
+const BLINK = inTurn(to(0.5, { opacity: 90 }, sineInOut), to(0.5, { opacity: 255 }, sineInOut));
+/** Seconds from a mistake to the loss. */
+const REGRET = 1;
+
+export class levelMap18 extends levelStepMap {
+  arm!: Node;
+  /** What the dark glass swallows of the face that is mirrored in it. */
+  haze!: Node;
+
+  override readonly steps: Step[] = [
+    { tool: '酒精棉', paints: ['湿'], touched: 90, along: ['爪印'], hides: ['湿'], shows: ['水痕'] },
+    { tool: '擦布', paints: ['毛絮'], touched: 95, along: ['水痕'], hides: ['毛絮'], after: () => this.shine() },
+    { tool: '粘纸', wipes: ['絮'], touched: 60 },
+    { name: '贴膜', things: 1, before: () => this.showCorners(), hides: ['角'], shows: ['膜'] },
+    { tool: '刮板', wipes: ['气泡'], touched: 95 },
+  ];
+
+  override readonly tools: Record<string, ToolRow> = {
+    酒精棉: { type: Packet, sound: '酒精棉' },
+    擦布: { type: Packet, sound: '搽拭纸' },
+    粘纸: { type: Sticker, sound: '粘纸', strikes: true, stamps: true },
+    刮板: { type: Packet, sound: '刮' },
+  };
+  override readonly items: ItemRow[] = [{ named: '手膜', type: Film, data: () => ({ map: this }) }, { type: null }];
+
+  override readonly brush = 200;
+  override readonly brushes = {
+    湿: 140,
+    爪印: 150,
+    水痕: 400,
+    絮: { width: 150, height: 200 },
+    气泡: { width: 200, height: 200 },
+  };
+  override readonly mistakes = 'anywhere';
+  override readonly rest = 0.3;
+  override readonly ending = { ...PLAIN_ENDING, extra: 500, effect: { name: 'ef_ganjing' }, hops: false, winWait: 4 };
+
+  /** Nothing is wrong before it is let go. */
+  override isWrong() {
+    return false;
+  }
+
+  // ---- mistakes
+
+  /** The sticker does no harm any more once the glass has been washed. */
+  misused(packet: string) {
+    if (packet !== '粘纸' || this.itemNumCur === 0) this.spoil();
+  }
+
+  private spoil() {
+    if (Lite.myGame.isGameOver || this.isWon) return;
+    bus.sendEventImmediately(FrameworkEvent.SHOW_MIAO_ANIM, null);
+    this.showDue();
+    this.scheduleOnce(() => this.onAddTimeGameOver(), REGRET);
+  }
+
+  // ---- the film
+
+  private shine() {
+    run(this.haze, to(0.6, { opacity: 150 }));
+  }
+
+  private showCorners() {
+    run(this.named('角')[0]!.set({ active: true }), forever(BLINK));
+  }
+
+  laid(film: Film) {
+    if (!this.isAt('贴膜') || !film.fits) return this.spoil();
+    film.settleOn(this.roleNode);
+    run(film.node, wait(0.15), hide);
+  }
+
+  // ---- what it was all for
+
+  override onGameOver(isWin: boolean, extra?: number) {
+    const wasOver = Lite.myGame.isGameOver;
+    super.onGameOver(isWin, extra);
+    if (wasOver || !isWin) return;
+    Lite.audio.playAudio('变干净');
+    const [pond] = this.named('鱼塘');
+    run(pond!.set({ active: true, opacity: 0 }), to(0.3, { opacity: 255 }));
+    this.slap(pond!.child('鱼')!);
+  }
+
+  /** A fish, and a film that is three seconds old. */
+  private slap(fish: Node) {
+    const { arm } = this;
+    run(fish, to(1.4, { x: -90, y: -40 }, sineInOut), to(0.3, { x: 150, y: 96 }, sineOut), forever(SWIM));
+    stop(arm);
+    run(
+      arm,
+      wait(0.7),
+      to(0.5, { ...ARM.waits, y: ARM.waits.y - 60 }, sineInOut),
+      to(0.28, ARM.slaps, backOut),
+      call(() => {
+        Lite.audio.playAudio('拍屏');
+        this.named('新爪印')[0]!.active = true;
+      }),
+      wait(0.5),
+      to(0.6, ARM.waits, sineInOut),
+      call(() => Lite.audio.playAudio('喵')),
+    );
+  }
+}

@@ -1,0 +1,6 @@
+// What is written on the stall.
+
+export const SIGN = '专业贴膜';
+export const PROOF = '十年老猫 手稳心细';
+/** On the packets, in the order in which they are opened. */
+export const PACKETS = ['1 湿', '2 干', '3 尘', '4 膜', '5 刮'] as const;
