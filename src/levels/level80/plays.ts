@@ -1,0 +1,15 @@
+// How level 80 is played.
+
+import type { Plays } from '../../play/hand';
+import { unpack } from '../../play/unpack';
+
+export default {
+  async win(hand) {
+    hand.tap('酒保');
+    hand.wait(0.9);
+    await hand.mark('barmaid');
+    await unpack(hand, '箱子');
+    hand.wait(1.5);
+    await hand.mark('evening');
+  },
+} satisfies Plays;

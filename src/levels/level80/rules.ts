@@ -1,0 +1,70 @@
+// The bar: a tap on the crate flings a thing onto the counter, quick taps many. Whoever is thirsty may ask the barmaid.
+
+import { type Figure, inTurn, type Node, repeat, run, type Sprite, TOUCH_END, to } from '../../engine';
+import { fliesOnto, levelPopOutBox } from '../../gameform/script/item/levelPopOutBox';
+import { anchorInside, levelPutItem } from '../../gameform/script/item/levelPutItem';
+import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
+import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import { Lite } from '../../script/framework/Lite';
+import { pic } from './pictures';
+
+export class levelMap80 extends levelMap {
+  areaNode!: Node;
+  basketNode!: Node;
+  /** On the counter, where things land. */
+  targetNodeList!: Node[];
+  girlNode!: Sprite;
+  bubble!: Node;
+  /** What the evening brings. */
+  endItemNode1!: Node;
+  guest!: Figure;
+  /** She is speaking. */
+  private isUse = false;
+
+  override readonly ending: Ending = { ...PLAIN_ENDING, winSound: '变干净' };
+
+  override readonly items: ItemRow[] = [
+    {
+      type: levelPutItem,
+      rules: { hits: anchorInside(), putDepth: 'as the place' },
+      data: () => ({ areaNode: this.areaNode, isPutOverCanMove: true }),
+    },
+  ];
+
+  protected override setUpItems() {
+    super.setUpItems();
+    this.isUse = false;
+    this.bubble.scale = 0;
+    this.endItemNode1.active = false;
+    this.girlNode.on(TOUCH_END, this.speak, this);
+    const basket = this.basketNode.getComponent(levelPopOutBox)!;
+    const fling = fliesOnto(() => this.targetNodeList);
+    basket.wayOut = (thing) => {
+      Lite.audio.playAudio('翻箱子');
+      return fling(thing);
+    };
+    basket.fill(this.things);
+  }
+
+  private speak() {
+    if (this.isUse || Lite.myGame.isGameOver) return;
+    this.isUse = true;
+    Lite.audio.playAudio('酒保');
+    this.girlNode.picture = pic('酒保笑');
+    const nod = inTurn(to(0.5, { scale: 1.1 }), to(0.5, { scale: 1 }));
+    run(this.bubble, to(0.5, { scale: 1.2 }), to(0.15, { scale: 1 }), repeat(2, nod), to(0.5, { scale: 0 }));
+    this.scheduleOnce(() => {
+      this.isUse = false;
+      if (!Lite.myGame.isGameOver) this.girlNode.picture = pic('酒保');
+    }, 3.15);
+  }
+
+  override onGameOver(isWin: boolean, extra?: number) {
+    super.onGameOver(isWin, extra);
+    if (!isWin) return;
+    Lite.audio.playAudio('收纳成功');
+    this.girlNode.picture = pic('酒保笑');
+    run(this.endItemNode1.set({ active: true, opacity: 0 }), to(0.5, { opacity: 255 }));
+    this.guest.play('wave', 0);
+  }
+}
