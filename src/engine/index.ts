@@ -14,6 +14,7 @@ export * from './mask';
 export * from './math';
 export * from './node';
 export * from './particles';
+export * from './photo';
 export * from './picture';
 export * from './polygon';
 export * from './polygonSprite';

@@ -114,8 +114,13 @@ export function reloadSheets(renderer: Renderer) {
   load();
 }
 
+/** Photographs have a page each; the graphics card forgets them with everything else. */
+export const developed = new Map<Picture, Texture>();
+
 /** The page that holds a picture, or null while it is not there. */
 export const pageOf = (picture: Picture): TextureSource | null =>
-  picture === WHITE ? Texture.WHITE.source : (ready.get(picture.sheet.pages[picture.data.page ?? 0] ?? '') ?? null);
+  picture === WHITE
+    ? Texture.WHITE.source
+    : (developed.get(picture)?.source ?? ready.get(picture.sheet.pages[picture.data.page ?? 0] ?? '') ?? null);
 
 export const densityOf = ({ data, sheet }: Picture) => data.density ?? sheet.density;

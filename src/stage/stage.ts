@@ -3,7 +3,8 @@
 import './pixi';
 import { faces } from 'virtual:letters';
 import { Container, type Renderer, WebGLRenderer } from 'pixi.js';
-import { log, type SheetData, typing, world } from '../engine';
+import { log, photos, type SheetData, typing, world } from '../engine';
+import { Darkroom } from './darkroom';
 import { forgetDiscs } from './disc';
 import { Fineness, finest } from './fineness';
 import { writing } from './labelArt';
@@ -74,6 +75,7 @@ export class Stage {
     canvas.style.cssText += 'position:fixed;left:0;top:0;touch-action:none;user-select:none;-webkit-touch-callout:none';
     document.body.append(canvas);
     this.views = new Views(renderer);
+    photos.darkroom = new Darkroom(renderer, this.views);
     this.typing = typing.keyboard = new Typing(this.fit, canvas);
     window.addEventListener('resize', () => {
       // A keyboard that takes its room from the window hides a part of the game; it does not squeeze it.

@@ -27,6 +27,7 @@ import { Common } from '../../script/framework/utils/Common';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 import { GamePlatform } from '../../script/platform/GamePlatform';
 import { levelRow } from '../../sheets/vo/LevelCfg';
+import type { levelMap } from './level/levelMap';
 import type { LevelMapData } from './records';
 
 /** Seconds that a video adds to the countdown. */
@@ -203,7 +204,7 @@ export class gameForm extends UIForm<unknown> {
 
   /** A tap on the clock: more time for a video. */
   onAddCountdownTime() {
-    if (Lite.myGame.isGameOver) return;
+    if (Lite.myGame.isGameOver || (Lite.myGame.map as levelMap | null)?.isWon) return;
     GamePlatform.offerVideo(() => bus.sendEventImmediately(FrameworkEvent.ADD_COUNTDOWN_TIME, EXTRA_TIME));
   }
 

@@ -26,7 +26,7 @@ import {
   soft,
   windowAt,
 } from '../../art/rooms.ts';
-import { comb, makeupBrush, palette, puff } from '../../art/tools.ts';
+import { comb, makeupBrush, palette, polishBottle, polishCap, puff } from '../../art/tools.ts';
 import { BULBS, GLASS } from './mirror.ts';
 
 const lift = { shadow: 'lift' } as const;
@@ -35,18 +35,7 @@ const GOLD = down('#FFE9AE', '#E2A94C');
 /** A bottle of nail polish; its place shows the colour too. */
 const POLISH = ['#FF7686', '#A98AE8', '#57B7E6'] as const;
 const polish = (colour: string, strength = 1): Art =>
-  svg(
-    60,
-    94,
-    `<g opacity="${strength}">${[
-      rect(20, 0, 20, 50, 8, soft('#6D5368')),
-      line('M26 8v30', 4, '#fff', 'opacity=".45"'),
-      path('M16 44h28c10 4 16 12 16 22v16c0 8-4 12-12 12H12C4 94 0 90 0 82V66c0-10 6-18 16-22z', soft(colour)),
-      put(30, 72, heart('#fff', 'opacity=".8"'), 0, 0.55),
-      line('M9 66c0-6 3-10 8-13', 5, '#fff', 'opacity=".7"'),
-    ].join('')}</g>`,
-    strength < 1 ? {} : lift,
-  );
+  svg(60, 94, `<g opacity="${strength}">${polishCap()}${polishBottle(colour)}</g>`, strength < 1 ? {} : lift);
 
 const perfume = svg(
   88,

@@ -1,0 +1,29 @@
+// Photographs: what some nodes show at a moment, kept as a picture. The screen takes them; without one they stay blank.
+
+import type { Box } from './math';
+import type { Node } from './node';
+import { Picture } from './picture';
+
+export interface Darkroom {
+  develop(photo: Picture, nodes: readonly Node[], box: Box): void;
+  forget(photo: Picture): void;
+}
+
+export const photos = { darkroom: null as Darkroom | null };
+
+/** A clear pixel all around, as all pictures have. */
+const RIM = 1;
+
+/** Takes a picture of these nodes, the lowest first, in a box of the world. Whoever takes it throws it away. */
+export function photograph(nodes: readonly Node[], box: Box, density = 1): Picture {
+  const [width, height] = [box.right - box.left, box.top - box.bottom];
+  const photo = new Picture(
+    'photo',
+    { name: 'photo', pages: [], density, pictures: {} },
+    { frame: [RIM, RIM, width * density, height * density], at: [0, 0], size: [width, height] },
+  );
+  photos.darkroom?.develop(photo, nodes, box);
+  return photo;
+}
+
+export const throwAway = (photo: Picture) => photos.darkroom?.forget(photo);

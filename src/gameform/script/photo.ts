@@ -1,0 +1,43 @@
+// A photograph of the level, taken at the press of a button: a flash, and the print flies off to the corner.
+
+import {
+  call,
+  DESIGN,
+  type Node,
+  type Picture,
+  photograph,
+  run,
+  Sprite,
+  TOUCH_START,
+  to,
+  together,
+  WHITE,
+} from '../../engine';
+import type { levelMap } from './level/levelMap';
+
+/** Prints are small: fewer pixels will do. */
+const DENSITY = 0.8;
+
+/** The room and what is in it, without buttons and windows. */
+export function photographLevel({ bg, view }: levelMap): Picture {
+  const { x, y } = view.toWorld();
+  const { scaleX: scale } = view;
+  const [w, h] = [(DESIGN.width / 2) * scale, (DESIGN.height / 2) * scale];
+  return photograph([bg, view], { left: x - w, right: x + w, bottom: y - h, top: y + h }, DENSITY / scale);
+}
+
+/** For the eye: over everything in that node, until it is touched. */
+export function showPrint(photo: Picture, over: Node): Node {
+  const { width, height } = photo;
+  const flash = new Sprite('闪光', WHITE, { width: 3 * width, height: 3 * height, zIndex: 2 });
+  const print = new Sprite('照片', photo, { zIndex: 1 });
+  print.on(TOUCH_START, () => print.destroy());
+  over.add(print, flash);
+  run(
+    flash,
+    to(0.1, { opacity: 0 }),
+    call(() => flash.destroy()),
+  );
+  run(print, together(to(1, { scale: 0.3 }), to(1, { x: width / 3, y: -height / 4 })));
+  return print;
+}

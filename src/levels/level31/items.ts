@@ -1,0 +1,245 @@
+// What lies on the manicurist's table. First it is put away; then it is what nails are done with.
+
+import { type Node, overlap, run, type Touch, to, within } from '../../engine';
+import { levelDropItem } from '../../gameform/script/item/levelDropItem';
+import { levelPutItem } from '../../gameform/script/item/levelPutItem';
+import { cleanedBy, wipe } from '../../gameform/script/scratch/wiping';
+import { Lite } from '../../script/framework/Lite';
+import type { levelMap31 } from './rules';
+
+/** More than so many percent of a stain: all of it. */
+export const CLEAN = 98.1;
+
+const salon = () => Lite.myGame.map as levelMap31;
+
+/** A used tissue wipes what oil it is drawn over, and goes into the bin. */
+export class tissue extends levelDropItem {
+  override inHand = { scale: 1.1 };
+  override band = Number.NEGATIVE_INFINITY;
+  override bin = () => salon().trashKou;
+
+  override onTouchMove(touch: Touch) {
+    super.onTouchMove(touch);
+    wipe(salon().stains, this.node.toWorld());
+  }
+
+  override onTouchEnd(touch: Touch) {
+    for (const stain of cleanedBy(salon().stains, CLEAN)) {
+      salon().shine(stain);
+      this.report(true);
+    }
+    super.onTouchEnd(touch);
+  }
+}
+
+/** Once it is in its place it stays there until there is a hand. From then on it works while it is held, and goes back. */
+export class tool extends levelPutItem {
+  override inHand: levelPutItem['inHand'] = { scale: 1.2, angle: 0 };
+  override tilts = false;
+  private loop = 0;
+
+  protected override canMove() {
+    return !salon().isWon && (!this.isPutOver || salon().hasHand);
+  }
+
+  override onTouchStart(touch: Touch) {
+    if (!this.isPutOver) return super.onTouchStart(touch);
+    this.pickUp();
+    this.taken(true);
+  }
+
+  override onTouchMove(touch: Touch) {
+    super.onTouchMove(touch);
+    if (this.isPutOver) this.works();
+  }
+
+  override onTouchEnd(touch: Touch) {
+    if (!this.isPutOver) return super.onTouchEnd(touch);
+    this.drop();
+    this.node.zIndex = this.putDepth as number;
+    this.rest();
+    if (touch.isInterrupted) this.goBack();
+    else if (!this.isThrownAway() && !this.stays()) this.goBack();
+  }
+
+  override onHoming(): boolean {
+    return !this.isThrownAway() && super.onHoming();
+  }
+
+  override onDisable() {
+    super.onDisable();
+    this.rest();
+  }
+
+  override onCountDownOver() {
+    super.onCountDownOver();
+    this.rest();
+  }
+
+  private rest() {
+    if (this.loop) Lite.audio.stopSound(this.loop);
+    this.loop = 0;
+    if (this.isPutOver) this.taken(false);
+  }
+
+  /** Nothing but rubbish belongs into the bin. */
+  private isThrownAway() {
+    const { trashKou } = salon();
+    if (!within(this.node, trashKou.inSpaceOf(this.node.parent!), trashKou)) return false;
+    run(this.node, to(0.2, { scale: 0.2, opacity: 0 }));
+    salon().onGameOver(false);
+    return true;
+  }
+
+  /** The nails that its tip touches. */
+  protected get touched(): Node[] {
+    const tip = this.node.child('trigger')!;
+    return salon().nails.filter((nail) => overlap(tip.inSpaceOf(nail.parent!), tip, nail, nail));
+  }
+
+  protected sounds(name: string) {
+    this.loop ||= Lite.audio.playAudio(name, true);
+  }
+
+  /** In the hand, or back in its place. */
+  protected taken(_isTaken: boolean) {}
+  protected works() {}
+  /** Whether it stays where it was let go. */
+  protected stays() {
+    return false;
+  }
+}
+
+export class nailFile extends tool {
+  protected override taken(isTaken: boolean) {
+    if (isTaken) this.node.angle = -20;
+  }
+
+  /** Once all nails are smooth there is nothing left to file. */
+  protected override works() {
+    if (salon().canDiyNail) return;
+    for (const nail of this.touched) {
+      this.sounds('指甲锉');
+      salon().file(nail);
+    }
+  }
+}
+
+export class dustBrush extends tool {
+  protected override taken(isTaken: boolean) {
+    if (isTaken) this.node.angle = 120;
+  }
+
+  protected override works() {
+    for (const nail of this.touched) {
+      this.sounds('刷粉尘');
+      salon().brush(nail);
+    }
+  }
+}
+
+/** The brush is taken out of its bottle, which stays. */
+export class polish extends tool {
+  override missGoes = 'back' as const;
+
+  private get number() {
+    return Number(this.node.name.at(-1));
+  }
+
+  protected override taken(isTaken: boolean) {
+    this.node.child('瓶')!.active = !isTaken;
+    salon().bottles[this.number - 1]!.active = isTaken;
+  }
+
+  protected override works() {
+    const { touched } = this;
+    if (!touched.length || !salon().isReady()) return;
+    this.sounds('涂指甲油');
+    for (const nail of touched) salon().paint(nail, this.number);
+  }
+}
+
+/** A touch takes its lid off, once that is of any use. */
+export class cappedJar extends tool {
+  override onTouchStart(touch: Touch) {
+    if (!this.isPutOver) return super.onTouchStart(touch);
+    this.letGo();
+    salon().open(this.node);
+  }
+}
+
+/** What goes onto a nail: it lies there as the nail does. */
+class ornament extends tool {
+  /** Where it lies. */
+  protected spot: Node | null = null;
+  protected size = 1;
+
+  protected override stays() {
+    const { node } = this;
+    const nail = salon().nailNear(node);
+    if (!nail || !salon().isReady()) return false;
+    this.lieAt(nail);
+    return true;
+  }
+
+  /** Back on a nail it is as large as it was there. */
+  protected override goBack() {
+    super.goBack();
+    if (this.isPutOver && this.spot) this.lieAt(this.spot);
+  }
+
+  protected lieAt(spot: Node) {
+    const { node } = this;
+    const isNail = salon().nails.includes(spot);
+    this.spot = spot;
+    node.position = spot.inSpaceOf(node.parent!);
+    node.angle = spot.angle;
+    node.scale = isNail ? spot.scaleX * salon().hand.scaleX * this.size : 1;
+  }
+}
+
+export class sticker extends ornament {
+  /** The row in its sheet is long: anywhere along it will do. */
+  override hits = (item: Node, place: Node) => {
+    const { x, y } = place.inSpaceOf(item.parent!);
+    return Math.abs(item.x - x) < item.width * 4.5 && Math.abs(item.y - y) < item.height * 1.5;
+  };
+
+  protected override canMove() {
+    return !salon().isWon;
+  }
+
+  /** It has always lain in its row: nobody counts it. */
+  lieReady() {
+    const [place] = this.data.targetNodeArr;
+    this.lieOn(place!);
+    this.mUnlockNode = place!;
+    place!.state.lock = this.isPutOver = true;
+  }
+
+  protected override put(place: Node) {
+    this.spot = place;
+    super.put(place);
+  }
+
+  protected override stays() {
+    const [home] = this.data.targetNodeArr;
+    if (super.stays()) return true;
+    if (!home || !this.hits(this.node, home)) return false;
+    this.lieAt(home);
+    return true;
+  }
+
+  /** The colour below is gone with it. */
+  protected override lieAt(spot: Node) {
+    super.lieAt(spot);
+    salon().cover(spot);
+  }
+}
+
+/** It sparkles. */
+export class gem extends ornament {
+  override inHand = { scale: 1.4 };
+  override putDepth = 1;
+  protected override size = 1.1;
+}

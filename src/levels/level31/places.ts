@@ -1,0 +1,28 @@
+// Where everything lies on the manicurist's table.
+
+import { FINGERNAILS } from '../../art/people/places';
+
+/** Stickers in rows of five. */
+export const SHEET = { x: -486, y: -4, width: 316, height: 446 };
+export const slotOf = (i: number) => ({ x: SHEET.x + ((i % 5) - 2) * 58, y: SHEET.y + 176 - Math.floor(i / 5) * 70 });
+
+/** These lie about; all others are in their rows. */
+export const LOOSE = [1, 4, 8, 13, 18, 24];
+
+export const RACK = { x: -62, y: 190, width: 452, height: 148 };
+export const polishAt = (i: number) => ({ x: RACK.x + (i - 2) * 82, y: RACK.y });
+
+export const TOOLS = { x: 326, y: 190, width: 290, height: 148 };
+export const JARS = [252, 376].map((x) => ({ x, y: 34 }));
+export const BIN = { x: 572, y: 62 };
+export const MAT = { x: -40, y: -180, width: 520, height: 480 };
+
+/** The customer's hand: where it waits, and where it lies. */
+export const HAND = { x: -36, hidden: -900, shown: -232, size: 1.08 };
+
+/** A nail, of the usual finger. */
+export const NAIL = { width: 52, height: 56 };
+export const NAILS = FINGERNAILS.map(({ x, y, turn, width }) => ({ x, y, angle: turn, scale: width / 77 }));
+
+/** Somebody else who waits for a turn. */
+export const PAW = { x: 292, hidden: -462, shown: -322, size: 0.58 };

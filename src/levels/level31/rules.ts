@@ -1,0 +1,247 @@
+// The nail salon: first its table is put in order, then a hand comes in, and nails are done as one likes. Whoever is
+// content takes a picture of it. Somebody with claws watches closely.
+
+import {
+  backOut,
+  by,
+  call,
+  hide,
+  type Node,
+  type Picture,
+  run,
+  type Sprite,
+  set,
+  show,
+  sineOut,
+  TOUCH_END,
+  throwAway,
+  to,
+  together,
+  wait,
+} from '../../engine';
+import { hop } from '../../gameform/script/item/missing';
+import { CURTAIN_ENDING, type Ending, endWithLoss } from '../../gameform/script/level/ending';
+import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import { photographLevel, showPrint } from '../../gameform/script/photo';
+import { ownResult } from '../../gameform/script/quiz/ownResult';
+import type { ItemNumChangeData } from '../../gameform/script/records';
+import { Scratch_ticket } from '../../gameform/script/scratch/Scratch_ticket';
+import { bus } from '../../host';
+import { Lite } from '../../script/framework/Lite';
+import { starsFor } from '../../script/framework/modules/GameDataCenter';
+import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
+import { CLEAN, cappedJar, dustBrush, gem, nailFile, polish, sticker, tissue } from './items';
+import { HAND, LOOSE, PAW } from './places';
+
+/** The five polishes. */
+const COLOURS = [0x9ebbbb, 0xe2aba6, 0xf3a599, 0xea5a4d, 0xeeceb0];
+const BRUSH = 100;
+/** Seconds from the press to the picture. */
+const DEVELOPS = 1;
+
+export class levelMap31 extends levelMap {
+  hand!: Node;
+  /** Thumb first: each with "糙", "净", "色" and "灰". */
+  nails!: Node[];
+  stains!: Node[];
+  trashKou!: Node;
+  /** What stays of a polish while its brush is used. */
+  bottles!: Node[];
+  openJars!: Node[];
+  showStarNode!: Node;
+  btnComplete!: Node;
+  gameEndLayer!: Node;
+  photoSprite!: Sprite;
+  paw!: Node;
+  claws!: Node[];
+
+  hasHand = false;
+  private isFiled = false;
+  private photo: Picture | null = null;
+
+  override readonly ending: Ending = {
+    ...CURTAIN_ENDING,
+    slides: (map) => [...CURTAIN_ENDING.slides(map), this.showStarNode],
+  };
+
+  override readonly items: ItemRow[] = [
+    { named: '纸', type: tissue },
+    { named: 'nail', type: sticker },
+    { named: '指甲油', type: polish },
+    { named: '罐', type: cappedJar },
+    { named: '锉刀', type: nailFile },
+    { named: '毛刷', type: dustBrush },
+  ];
+
+  protected override setUpItems() {
+    super.setUpItems();
+    const ready = this.things.flatMap(({ name, state: { tss } }) =>
+      tss instanceof sticker && !LOOSE.includes(Number(name.slice(4))) ? tss : [],
+    );
+    for (const one of ready) one.lieReady();
+    for (const stain of this.stains) stain.getComponent(Scratch_ticket)!.onInit(BRUSH, BRUSH);
+    this.itemNumTotal = this.things.length + this.stains.length - ready.length;
+    this.btnComplete.on(TOUCH_END, this.onBtnComplete, this);
+    this.schedule(this.remindOfWork, 2.5);
+  }
+
+  override willHide(data: unknown) {
+    super.willHide(data);
+    if (this.photo) throwAway(this.photo);
+  }
+
+  // ---- the table
+
+  private get isOilLeft() {
+    return this.stains.some((stain) => stain.getComponent(Scratch_ticket)!.calcProgress() < CLEAN);
+  }
+
+  override onChangeItemNum(data: ItemNumChangeData) {
+    const tissues = this.things.filter(({ state }) => state.tss instanceof tissue);
+    const isOut = tissues.every(({ state }) => state.tss!.isPutOver);
+    // Nothing is left to wipe it with.
+    if (isOut && this.isOilLeft && !this.hasHand) return this.onGameOver(false);
+    super.onChangeItemNum(data);
+  }
+
+  shine(stain: Node) {
+    Lite.audio.playAudio('变干净');
+    run(stain, to(0.3, { opacity: 0 }), hide);
+  }
+
+  protected override allDone() {
+    if (!this.hasHand) this.showHand();
+  }
+
+  private showHand() {
+    this.hasHand = true;
+    Lite.audio.playAudio('伸手');
+    run(
+      this.hand,
+      show,
+      to(1, { y: HAND.shown }, backOut),
+      call(() => {
+        run(this.btnComplete, show, set({ scale: 0 }), to(0.3, { scale: 1 }, backOut));
+      }),
+    );
+    run(this.paw, wait(0.7), to(0.5, { y: PAW.shown }, backOut));
+  }
+
+  // ---- the nails
+
+  private dustOf(nail: Node) {
+    return nail.child('灰')!;
+  }
+
+  get canDiyNail() {
+    return this.isFiled && !this.nails.some((nail) => this.dustOf(nail).active);
+  }
+
+  /** Asked by whatever wants to go onto a nail. If it is too early, what comes first hops. */
+  isReady(): boolean {
+    if (!this.canDiyNail) hop(this.thing(this.isFiled ? '毛刷' : '锉刀')!);
+    return this.canDiyNail;
+  }
+
+  /** Nobody has to know the order. */
+  private readonly remindOfWork = () => {
+    const isIdle = this.things.every(({ state }) => !state.tss!.isHeld);
+    if (this.hasHand && isIdle && !this.isWon && !Lite.myGame.isGameOver) this.isReady();
+  };
+
+  nailNear(thing: Node): Node | undefined {
+    const away = (nail: Node) => {
+      const { x, y } = nail.inSpaceOf(thing.parent!);
+      return Math.hypot(x - thing.x, y - thing.y);
+    };
+    const [nearest] = [...this.nails].sort((one, other) => away(one) - away(other));
+    return nearest && away(nearest) < thing.width * 1.1 ? nearest : undefined;
+  }
+
+  file(nail: Node) {
+    this.isFiled = true;
+    const dust = this.dustOf(nail);
+    if (dust.active) return;
+    run(dust, show, set({ scale: 0.4, opacity: 0 }), to(0.25, { scale: 1, opacity: 255 }, sineOut));
+    nail.child('糙')!.active = false;
+  }
+
+  brush(nail: Node) {
+    const dust = this.dustOf(nail);
+    if (!dust.active) return;
+    dust.active = false;
+    if (this.canDiyNail) this.smoothen();
+  }
+
+  /** All of them gleam, also those that were not that bad. */
+  private smoothen() {
+    Lite.audio.playAudio('变干净');
+    for (const nail of this.nails) {
+      nail.child('糙')!.active = false;
+      const { scaleX: scale } = nail;
+      run(nail, to(0.12, { scale: scale * 1.2 }), to(0.2, { scale }, backOut));
+    }
+  }
+
+  paint(nail: Node, number: number) {
+    const colour = COLOURS[number - 1]!;
+    const coat = nail.child('色')!;
+    if (coat.active && coat.color === colour) return;
+    run(coat, set({ active: true, opacity: 60 }), to(0.25, { opacity: 255 }));
+    coat.color = colour;
+    // The same for me, please.
+    const claw = this.claws[this.nails.indexOf(nail) - 1];
+    if (claw) this.scheduleOnce(() => this.paintClaw(claw, colour), 0.6);
+  }
+
+  private paintClaw(claw: Node, colour: number) {
+    claw.color = colour;
+    run(claw, to(0.1, { scale: 1.3 }), to(0.2, { scale: 1 }, backOut));
+  }
+
+  /** A sticker lies there now. */
+  cover(nail: Node) {
+    const coat = nail.child('色');
+    if (coat) coat.active = false;
+  }
+
+  open(jar: Node) {
+    const i = Number(jar.name.at(-1)) - 1;
+    Lite.audio.playAudio('开罐');
+    this.openJars[i]!.active = true;
+    run(jar, together(by(0.35, { x: 60, y: 80, angle: -200 }, sineOut), to(0.35, { opacity: 0, scale: 1.2 })), hide);
+    for (const node of this.showStarNode.children.filter(({ name }) => name === `钻${i + 1}`)) {
+      const item = node.need(gem);
+      node.active = true;
+      item.setData({ uuid: '', targetNodeArr: [] });
+      item.isPutOver = true;
+      run(node, set({ scale: 0 }), to(0.3, { scale: 1 }, backOut));
+    }
+  }
+
+  // ---- the end
+
+  /** Taken at this moment; from here on nothing can be lost, and the clock stands. */
+  private onBtnComplete() {
+    if (!this.secureWin()) return;
+    bus.sendEventImmediately(FrameworkEvent.COUNTDOWN_OVER, true);
+    const photo = (this.photo = photographLevel(this));
+    Lite.audio.playAudio('咔嚓');
+    const print = showPrint(photo, this.node);
+    this.scheduleOnce(() => {
+      if (print.isValid) print.destroy();
+      this.photoSprite.picture = photo;
+      const { countdownTime } = this.cfg;
+      this.gameEndLayer.getComponent(ownResult)!.win(starsFor(Lite.myGame.starCountdownTime, countdownTime));
+    }, DEVELOPS);
+  }
+
+  override onGameOver(isWin: boolean, extra?: number) {
+    if (isWin || this.isWon || !this.decide(false)) return;
+    bus.sendEventImmediately(FrameworkEvent.SHOW_MIAO_ANIM, null);
+    this.scheduleOnce(() => {
+      for (const node of [this.hand, ...this.stains, ...this.bottles, ...this.openJars]) node.active = false;
+      endWithLoss(this, this.ending, extra);
+    }, 1);
+  }
+}

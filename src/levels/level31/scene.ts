@@ -1,0 +1,176 @@
+// The table, the hand that comes to it, and the sheet with its photograph.
+
+import { PAW_TOES } from '../../art/animals/places';
+import { Component, findPicture, forever, inTurn, Node, type Picture, run, Sprite, sineInOut, to } from '../../engine';
+import { layer } from '../../gameform/script/bench/scene';
+import { levelBundle, levelParts, levelRoot, shapeFor } from '../../gameform/script/level/scene';
+import { resultLayer } from '../../gameform/script/quiz/ownResult';
+import { button, stuck } from '../../resources/ui';
+import hint from './hint.webp';
+import { pic, sheet } from './pictures';
+import { BIN, HAND, JARS, NAIL, NAILS, PAW, polishAt, slotOf, TOOLS } from './places';
+import { levelMap31 } from './rules';
+import sounds from './sounds';
+
+type Lying = [x: number, y: number, angle: number];
+
+/** Impatient. */
+class Beckon extends Component {
+  override onEnable() {
+    run(this.node, forever(inTurn(to(0.7, { angle: 5 }, sineInOut), to(0.7, { angle: -5 }, sineInOut))));
+  }
+}
+
+const lying = ([x, y, angle]: Lying) => ({ x, y, angle });
+
+/** A thing, its place, and the faint shape that shows it where one has to be found. */
+function belonging(thing: Node, shape: Picture | null, to: Lying) {
+  const place = new Node(thing.name, { ...lying(to), ...thing.size });
+  return { thing, place, shapes: shape ? [shapeFor(place, shape, lying(to))] : [] };
+}
+
+const tip = (x: number, y: number, width: number, height: number) => new Node('trigger', { x, y, width, height });
+
+const polish = (i: 1 | 2 | 3 | 4 | 5, from: Lying) => {
+  const { x, y } = polishAt(i - 1);
+  const thing = new Node(`指甲油${i}`, { ...lying(from), width: 60, height: 94 }).add(
+    new Sprite('刷', pic(`刷${i}`)),
+    new Sprite('瓶', pic(`瓶${i}`)),
+    tip(0, -34, 26, 26),
+  );
+  return belonging(thing, pic(`影指甲油${i}`), [x, y, 0]);
+};
+
+const sticker = (i: number, from: Lying | undefined) => {
+  const { x, y } = slotOf(i - 1);
+  const home: Lying = [x, y, 0];
+  const thing = new Sprite(`nail${i}`, findPicture(sheet, `nail${i}`), lying(from ?? home));
+  return belonging(thing, from ? findPicture(sheet, `影nail${i}`) : null, home);
+};
+
+function hand() {
+  const nails = NAILS.map(({ x, y, angle, scale }, i) =>
+    new Node(`指甲${i + 1}`, { x, y, angle, scale, ...NAIL }).add(
+      new Sprite('净', pic('净')),
+      new Sprite('糙', pic('糙')),
+      new Sprite('色', pic('色'), { active: false }).add(new Sprite('光', pic('光'))),
+      new Sprite('灰', pic('灰'), { active: false }),
+    ),
+  );
+  const { x, hidden: y, size: scale } = HAND;
+  const node = new Node('hand', { x, y, scale, active: false }).add(
+    new Sprite('handimage', pic('手'), { x: -20, y: -60 }),
+    ...nails,
+  );
+  return { hand: node, nails };
+}
+
+function catsPaw() {
+  const claws = PAW_TOES.map(() => new Sprite('爪', pic('爪'), { y: 80 }));
+  const toes = PAW_TOES.map(({ x, y, turn }, i) => new Node('趾', { x, y, angle: turn }).add(claws[i]!));
+  const { x, hidden: y, size: scale } = PAW;
+  const paw = new Node('猫爪', { x, y, scale }).add(...toes, new Sprite('掌', pic('猫爪'), { y: -110 })).with(Beckon);
+  return { paw, claws };
+}
+
+/** The photograph takes the cat's usual place; the clock above tells what the stars are for. */
+function endLayer() {
+  const photoSprite = new Sprite('photoSprite', null, { y: 17, width: 516, height: 290 });
+  const frame = new Sprite('相框', pic('相框'), { x: -130, y: 34, angle: 3, scale: 0.92 }).add(photoSprite);
+  const gameEndLayer = resultLayer('', frame);
+  gameEndLayer.find('cat')!.set({ x: 286, y: -150, scale: 0.56 });
+  gameEndLayer.find('starNode')!.set({ x: 278, y: 148, scale: 0.62 });
+  return { gameEndLayer, photoSprite };
+}
+
+function level31() {
+  /** Those that are not in their rows. */
+  const loose: Record<number, Lying> = {
+    1: [62, 74, 24],
+    4: [-292, -284, -30],
+    8: [444, -302, 40],
+    13: [118, 10, -20],
+    18: [546, -128, 12],
+    24: [66, -322, -50],
+  };
+  const stickers = Array.from({ length: 30 }, (_, i) => sticker(i + 1, loose[i + 1]));
+  const file = new Sprite('锉刀', pic('锉刀'), { x: 470, y: -196, angle: 58 }).add(tip(0, 26, 40, 110));
+  const brush = new Sprite('毛刷', pic('毛刷'), { x: 180, y: -306, angle: 82 }).add(tip(0, 60, 50, 50));
+  const jars = ([1, 2] as const).map((i) => {
+    const { x, y } = JARS[i - 1]!;
+    return belonging(
+      new Sprite(`罐${i}`, pic(`罐${i}`), i === 1 ? { x: 340, y: -96 } : { x: 262, y: -196 }),
+      pic(`影罐${i}`),
+      [x, y, 0],
+    );
+  });
+  const all = [
+    ...stickers,
+    polish(1, [-30, 66, 20]),
+    polish(2, [204, -72, -34]),
+    polish(3, [-290, -180, 8]),
+    polish(4, [376, -234, 64]),
+    polish(5, [456, -62, -12]),
+    belonging(file, pic('影锉刀'), [TOOLS.x, TOOLS.y + 34, 90]),
+    belonging(brush, pic('影毛刷'), [TOOLS.x, TOOLS.y - 30, 90]),
+    ...jars,
+  ];
+  const tissues = [
+    new Sprite('纸1', pic('纸1'), { x: 20, y: -56 }),
+    new Sprite('纸2', pic('纸2'), { x: -26, y: -300 }),
+  ];
+
+  const stains = [
+    layer('trash2', pic('油1')).set({ x: -170, y: -30 }),
+    layer('trash3', pic('油2')).set({ x: 100, y: -170 }),
+    layer('trash4', pic('油3')).set({ x: -150, y: -220 }),
+  ];
+  const bottles = ([1, 2, 3, 4, 5] as const).map(
+    (i) => new Sprite(`bottle${i}`, pic(`瓶${i}`), { ...polishAt(i - 1), active: false }),
+  );
+  const openJars = ([1, 2] as const).map(
+    (i) => new Sprite(`nogai${i}`, pic(`开${i}`), { ...JARS[i - 1]!, active: false }),
+  );
+  const gems = JARS.flatMap(({ x, y }, jar) =>
+    [
+      [-18, 12],
+      [18, 10],
+      [0, -18],
+    ].map(
+      ([aside, up]) =>
+        new Sprite(`钻${jar + 1}`, pic(jar ? '钻星' : '钻心'), { x: x + aside!, y: y + up!, active: false }),
+    ),
+  );
+  const trashKou = new Node('trashKou', { ...BIN, width: 124, height: 116 });
+  const { hand: handNode, nails } = hand();
+  const { paw, claws } = catsPaw();
+  const showStarNode = new Node('showStarNode').add(...gems);
+  const parts = levelParts(pic('room'), {
+    shapes: all.flatMap(({ shapes }) => shapes),
+    behind: [trashKou, ...stains, paw, handNode, ...bottles, ...openJars],
+    places: all.map(({ place }) => place),
+    things: [...all.map(({ thing }) => thing), ...tissues],
+    front: [showStarNode],
+  });
+  const btnComplete = button('btnComplete', { face: 'coral', text: '完成', fontSize: 44, width: 220, height: 104 });
+  btnComplete.active = false;
+  const corner = new Node('corner', { width: 220, height: 104 }).add(btnComplete);
+  const end = endLayer();
+  const root = levelRoot(31, parts).add(stuck(corner, { right: 30, bottom: 26 }), end.gameEndLayer);
+  return root.with(levelMap31, {
+    ...parts,
+    hand: handNode,
+    nails,
+    stains,
+    trashKou,
+    bottles,
+    openJars,
+    showStarNode,
+    btnComplete,
+    ...end,
+    paw,
+    claws,
+  });
+}
+
+export default levelBundle(31, { map: level31, sheet, hint, sounds });

@@ -1,0 +1,65 @@
+// The nail salon: what may go where and when, and a picture after which nothing can be lost.
+
+import { expect, test } from 'vitest';
+import { tidyUp } from '../../src/levels/level31/plays';
+import type { levelMap31 } from '../../src/levels/level31/rules';
+import { Lite } from '../../src/script/framework/Lite';
+import { enterWithHand } from '../support/levels';
+
+async function salon() {
+  const { hand, map, thing } = await enterWithHand(31);
+  return { hand, thing, map: map as levelMap31 };
+}
+
+test('with both tissues gone the oil stays for ever', async () => {
+  const { hand, map } = await salon();
+  await hand.rub('纸1', 'trash2');
+  await hand.rub('纸1', 'trash3');
+  hand.drag('纸1', 'trashKou');
+  hand.wait(0.5);
+  expect([map.itemNumCur, Lite.myGame.isGameOver]).toEqual([3, false]);
+  hand.drag('纸2', 'trashKou');
+  hand.wait(0.5);
+  expect(Lite.myGame.isGameOver).toBe(true);
+});
+
+test('nails are filed, then dusted, then painted; a sticker hides the colour and comes back until then', async () => {
+  const { hand, map, thing } = await salon();
+  await tidyUp(hand);
+  const nail = (i: number) => map.nails[i - 1]!;
+  const coat = (i: number) => nail(i).child('色')!;
+  const sticker = thing('nail7');
+  const row = sticker.position;
+  hand.drag(sticker, nail(3));
+  hand.wait(0.5);
+  await hand.rub('指甲油4', nail(3));
+  expect([sticker.position, coat(3).active]).toEqual([row, false]);
+
+  await hand.rub('锉刀', nail(3));
+  expect(map.canDiyNail).toBe(false);
+  for (const one of map.nails) await hand.rub('毛刷', one);
+  expect(map.canDiyNail).toBe(true);
+  await hand.rub('锉刀', nail(3));
+  expect(map.canDiyNail).toBe(true);
+  await hand.rub('指甲油3', nail(3));
+  expect([coat(3).active, coat(3).color]).toEqual([true, 0xf3a599]);
+  hand.drag(sticker, nail(3));
+  hand.wait(0.5);
+  expect([sticker.angle, coat(3).active]).toEqual([nail(3).angle, false]);
+  hand.drag(sticker, map.showItemNode.toWorld(row));
+  hand.wait(0.5);
+  expect(sticker.position).toEqual(row);
+});
+
+test('from the press on nothing is lost, and the stars are those of that moment', async () => {
+  const { hand, map } = await salon();
+  await tidyUp(hand);
+  Lite.myGame.starCountdownTime = 60;
+  hand.tap('btnComplete');
+  expect(map.gameEndLayer.active).toBe(false);
+  hand.drag('指甲油1', 'trashKou');
+  hand.tap('btnComplete');
+  map.onErrorGameOver();
+  hand.wait(1.5);
+  expect([map.gameEndLayer.active, Lite.myGame.isGameOver, Lite.data.getLevelStar(31)]).toEqual([true, false, 2]);
+});
