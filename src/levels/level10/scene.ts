@@ -1,8 +1,8 @@
 // The desk with the open computer.
 
 import { Figure, type FigureData, Node, pictures, Sprite } from '../../engine';
-import { pic as shared } from '../../gameform/pictures';
 import { caseLidNode } from '../../gameform/script/item/caseLidNode';
+import { loosePlug, plugHolder } from '../../gameform/script/item/plugHolder';
 import { powerPlug } from '../../gameform/script/item/powerPlug';
 import { ARC } from '../../gameform/script/level/machines';
 import { Outlines } from '../../gameform/script/level/outlines';
@@ -22,17 +22,6 @@ const BOARD = { x: -82, y: 60 };
 const START = { x: 72, y: -120 };
 const REST = { x: 350, y: -262 };
 const SOCKET = { x: 596, y: 40 };
-
-function plugHolder() {
-  const plug = new Sprite('插头', shared('texture/common/插头'), REST).with(powerPlug, { forgives: 1 });
-  return new Node('插头节点').add(
-    new Sprite('线1', pic('线1'), { active: false }),
-    new Sprite('线2', pic('线2')),
-    new Sprite('线3', shared('texture/common/线'), { ...START, mode: 'sliced', height: 12, anchorX: 1, active: false }),
-    new Node('插头2', { ...SOCKET, width: 90, height: 110 }),
-    plug,
-  );
-}
 
 const FIGURE: FigureData = {
   parts: [
@@ -95,7 +84,8 @@ function level10() {
   const casePlaces = places.filter((place) => !isOfBoard(place));
   for (const place of casePlaces) place.position = { x: place.x + CASE.x, y: place.y + CASE.y };
 
-  const plugNode = plugHolder();
+  const plug = loosePlug(REST).with(powerPlug, { forgives: 1 });
+  const plugNode = plugHolder(plug, { start: START, socket: SOCKET, plugged: pic('线1'), resting: pic('线2') });
   const mask = new Sprite('mask', pic('亮屏'), { x: 390, y: 21 });
   const anim = new Figure('anim', FIGURE, CASE);
   for (const { name } of FIGURE.parts) anim.part(name)!.opacity = 0;

@@ -3,6 +3,7 @@
 import { Figure, Label, Mask, Node, Particles, Sprite } from '../../engine';
 import { pic as shared } from '../../gameform/pictures';
 import { levelDoor } from '../../gameform/script/item/levelDoor';
+import { loosePlug, plugHolder, wallSocket } from '../../gameform/script/item/plugHolder';
 import { powerPlug } from '../../gameform/script/item/powerPlug';
 import { ARC } from '../../gameform/script/level/machines';
 import { levelBundle, levelParts, levelRoot, shapeFor, strays } from '../../gameform/script/level/scene';
@@ -49,18 +50,6 @@ const dripping = (x: number, y: number, width: number) =>
     },
     { x, y },
   );
-
-function plugHolder() {
-  const plug = new Sprite('插头', shared('texture/common/插头'), REST).with(powerPlug);
-  return new Node('插头节点', { x: HIDDEN }).add(
-    new Sprite('插座', shared('texture/common/插座'), SOCKET),
-    new Sprite('线1', pic('线1'), { active: false }),
-    new Sprite('线2', pic('线2')),
-    new Sprite('线3', shared('texture/common/线'), { ...START, mode: 'sliced', height: 12, anchorX: 1, active: false }),
-    new Node('插头2', { ...SOCKET, width: 90, height: 110 }),
-    plug,
-  );
-}
 
 function level22() {
   const { things, places, shapes } = strays(
@@ -126,7 +115,8 @@ function level22() {
   const warmth = new Sprite('warmth', pic('warmth'), { y: FIELD.y, active: false });
 
   const hideDianGuitaNode = new Node('hideDianGuitaNode');
-  const plugNode = plugHolder();
+  const cable = { start: START, socket: SOCKET, plugged: pic('线1'), resting: pic('线2') };
+  const plugNode = plugHolder(loosePlug(REST).with(powerPlug), cable, wallSocket(SOCKET)).set({ x: HIDDEN });
   const plugBtnNode = new Sprite('plug', pic('plug'), { x: 484, y: -18 });
   const anim = new Figure(
     'anim',

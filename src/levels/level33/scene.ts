@@ -4,6 +4,7 @@ import { Mask, Node, Particles, Sprite } from '../../engine';
 import { pic as shared } from '../../gameform/pictures';
 import { levelDoor } from '../../gameform/script/item/levelDoor';
 import { levelPopOutBox } from '../../gameform/script/item/levelPopOutBox';
+import { loosePlug, plugHolder, wallSocket } from '../../gameform/script/item/plugHolder';
 import { Outlines } from '../../gameform/script/level/outlines';
 import { ghostFor, levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
 import { catFigure, Idle } from '../../resources/cat/figure';
@@ -47,19 +48,6 @@ function drawer(name: keyof typeof DRAWERS) {
   return { places, contents, inside, front: new Sprite(name, pic(name), { x, y }) };
 }
 
-/** Behind the fridge at first. */
-function plugHolder() {
-  const plug = new Sprite('插头', shared('texture/common/插头'), REST).with(fridgePlug);
-  const holder = new Node('插头节点').add(
-    new Sprite('插座', shared('texture/common/插座'), SOCKET),
-    new Sprite('线1', pic('线1'), { active: false }),
-    new Sprite('线3', shared('texture/common/线'), { ...START, mode: 'sliced', height: 12, anchorX: 1 }),
-    new Node('插头2', { ...SOCKET, width: 90, height: 110 }),
-    plug,
-  );
-  return { plug, holder };
-}
-
 const cold = () =>
   new Particles(
     '冷气',
@@ -86,7 +74,9 @@ function level33() {
   for (const [i, place] of standing.entries()) place.zIndex += i;
   const [left, right] = [drawer('左抽屉'), drawer('右抽屉')];
   const places = [...standing, ...left.places, ...right.places];
-  const { plug, holder } = plugHolder();
+  // Behind the fridge at first.
+  const plug = loosePlug(REST).with(fridgePlug);
+  const holder = plugHolder(plug, { start: START, socket: SOCKET, plugged: pic('线1') }, wallSocket(SOCKET));
 
   const cat = catFigure('篮中猫', 'home', { x: BASKET.x + 8, y: BASKET.y - 72, scale: 0.54 }).with(Idle);
   const basketNode = new Sprite('篮子', pic('篮子'), { x: BASKET.x, y: BASKET.y });

@@ -21,11 +21,12 @@ import * as pc from './computer.ts';
 import { CABLE } from './places.ts';
 import * as on from './screen.ts';
 
-const end = ([x, y]: readonly [number, number]) => [x, y - 46] as const;
+const start = [CABLE.start.x, CABLE.start.y] as const;
+const end = ({ x, y }: typeof CABLE.start) => [x, y - 46] as const;
 
 const socket = at(
-  CABLE.socket[0],
-  CABLE.socket[1],
+  CABLE.socket.x,
+  CABLE.socket.y,
   `${shadowed(rect(-52, -52, 104, 104, 26, soft('#FFFFFF')))}${rect(-38, -38, 76, 76, 18, '#EDE6FF')}${rect(-17, -20, 9, 26, 4, '#5A4C72')}${rect(8, -20, 9, 26, 4, '#5A4C72')}`,
 );
 
@@ -81,8 +82,8 @@ export default art({
   }),
   夹子: pc.peg,
 
-  线1: cable(CABLE.start, end(CABLE.socket), 90),
-  线2: cable(CABLE.start, end(CABLE.rest), 44),
+  线1: cable(start, end(CABLE.socket), 90),
+  线2: cable(start, end(CABLE.rest), 44),
 
   显示器: on.monitor,
   转圈: on.waiting,

@@ -38,4 +38,4 @@ export const LINE = {
 };
 
 /** Where the cable leaves the case, where the plug lies, and the socket on the wall. */
-export const CABLE = { start: [186, -218], rest: [330, -276], socket: [560, 20] } as const;
+export const CABLE = { start: { x: 186, y: -218 }, rest: { x: 330, y: -276 }, socket: { x: 560, y: 20 } };

@@ -3,6 +3,7 @@
 import { by, type Effect, forever, inTurn, Node, Particles, run, Sprite, set, sineInOut, to, wait } from '../../engine';
 import { pic as shared } from '../../gameform/pictures';
 import { layer, tool } from '../../gameform/script/bench/scene';
+import { loosePlug, plugHolder } from '../../gameform/script/item/plugHolder';
 import { plugItemNode } from '../../gameform/script/item/plugItemNode';
 import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
 import { scratchLayer } from '../../gameform/script/scratch/Scratch_ticket';
@@ -100,19 +101,6 @@ function page(name: string) {
 
 // ---- the room
 
-function plugHolder() {
-  const [x, y] = CABLE.start;
-  const [restX, restY] = CABLE.rest;
-  const [holeX, holeY] = CABLE.socket;
-  return new Node('插头节点').add(
-    new Sprite('线1', pic('线1'), { active: false }),
-    new Sprite('线2', pic('线2')),
-    new Sprite('线3', shared('texture/common/线'), { x, y, mode: 'sliced', height: 12, anchorX: 1, active: false }),
-    new Node('插头2', { x: holeX, y: holeY, width: 90, height: 110 }),
-    new Sprite('插头', shared('texture/common/插头'), { x: restX, y: restY }).with(plugItemNode),
-  );
-}
-
 function monitor() {
   const desktop = new Sprite('桌面', pic('桌面'), { y: 48, active: false }).add(
     new Sprite('图标1', pic('图标1'), { x: -222, y: 92 }),
@@ -132,7 +120,8 @@ function level37() {
   const rope = { y: LINE.y, mode: 'sliced', width: 1900, height: 10, active: false } as const;
   const line = new Sprite('晾绳', shared('texture/common/线'), rope);
   const roleNode = new Node('role').add(machine, ...KINDS.map(page));
-  const plugNode = plugHolder();
+  const cable = { ...CABLE, plugged: pic('线1'), resting: pic('线2') };
+  const plugNode = plugHolder(loosePlug(CABLE.rest).with(plugItemNode), cable);
   const screen = monitor();
   const neon = new Sprite('霓虹', pic('霓虹'), { x: -552, y: 16 });
   const flicker = inTurn(wait(2.6), set({ opacity: 120 }), wait(0.06), set({ opacity: 255 }), wait(0.1));

@@ -30,8 +30,8 @@ import * as on from './programmes.ts';
 import * as tv from './television.ts';
 import { SHOP } from './texts.ts';
 
-const start = CABLE.start;
-const end = ([x, y]: readonly [number, number]) => [x, y - 46] as const;
+const start = [CABLE.start.x, CABLE.start.y] as const;
+const end = ({ x, y }: typeof CABLE.start) => [x, y - 46] as const;
 
 /** A sign on two chains. */
 const sign = at(
@@ -41,8 +41,8 @@ const sign = at(
 );
 
 const socket = at(
-  CABLE.socket[0],
-  CABLE.socket[1],
+  CABLE.socket.x,
+  CABLE.socket.y,
   `${shadowed(rect(-52, -52, 104, 104, 26, soft('#FFFFFF')))}${rect(-38, -38, 76, 76, 18, '#EDE6DF')}${rect(-17, -20, 9, 26, 4, '#5A4C52')}${rect(8, -20, 9, 26, 4, '#5A4C52')}`,
 );
 

@@ -18,4 +18,4 @@ export const PARTS = {
 };
 
 /** Where the cable leaves the television, where the plug lies, and the socket on the wall. */
-export const CABLE = { start: [262, -176], rest: [430, -262], socket: [584, 24] } as const;
+export const CABLE = { start: { x: 262, y: -176 }, rest: { x: 430, y: -262 }, socket: { x: 584, y: 24 } };

@@ -18,6 +18,7 @@ import {
 import { pic as shared } from '../../gameform/pictures';
 import { tool } from '../../gameform/script/bench/scene';
 import { levelEf } from '../../gameform/script/effects';
+import { loosePlug, plugHolder } from '../../gameform/script/item/plugHolder';
 import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
 import { scratchLayer } from '../../gameform/script/scratch/Scratch_ticket';
 import { catFigure, Idle } from '../../resources/cat/figure';
@@ -158,24 +159,12 @@ const RAIN: Effect = {
   fade: [0.5, 0.5, 0.2],
 };
 
-function plugHolder() {
-  const [x, y] = CABLE.start;
-  const [restX, restY] = CABLE.rest;
-  const [holeX, holeY] = CABLE.socket;
-  return new Node('插头节点').add(
-    new Sprite('线1', pic('线1'), { active: false }),
-    new Sprite('线2', pic('线2')),
-    new Sprite('线3', shared('texture/common/线'), { x, y, mode: 'sliced', height: 12, anchorX: 1, active: false }),
-    new Node('插头2', { x: holeX, y: holeY, width: 90, height: 110 }),
-    new Sprite('插头', shared('texture/common/插头'), { x: restX, y: restY }).with(Plug),
-  );
-}
-
 function level63() {
   const machine = television();
   const roleNode = new Node('role').add(machine, ...mats());
-  const plugNode = plugHolder();
-  const socket = new Node('插座', { x: CABLE.socket[0], y: CABLE.socket[1] });
+  const cable = { ...CABLE, plugged: pic('线1'), resting: pic('线2') };
+  const plugNode = plugHolder(loosePlug(CABLE.rest).with(Plug), cable);
+  const socket = new Node('插座', CABLE.socket);
   const things = [
     new Sprite('盘', pic('盘'), { x: 500, y: -64 }),
     tool('海绵擦', pic('海绵擦'), 440, 70, [0, 0, 80, 50]),
