@@ -19,10 +19,10 @@ import {
   to,
   together,
   wait,
-  within,
 } from '../../engine';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { hop } from '../../gameform/script/item/missing';
+import { boxOf, insideItsBox } from '../../gameform/script/item/numbered';
 import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import type { ItemNumChangeData } from '../../gameform/script/records';
@@ -54,19 +54,15 @@ export class levelMap45 extends levelMap {
     {
       type: levelPutItem,
       rules: {
-        hits: (food) => {
-          const plate = this.plateOf(food);
-          return within(food, plate.inSpaceOf(food.parent!), plate);
-        },
+        hits: insideItsBox(() => this.detectNode),
         putDepth: 'as the place',
       },
       data: () => ({ areaNode: this.areaNode, isPutOverCanMove: true }),
     },
   ];
 
-  /** Its number stands at the end of the food's name. */
-  private plateOf({ name }: Node) {
-    return this.detectNode.children[Number.parseInt(name.slice(name.lastIndexOf('_') + 1), 10) - 1]!;
+  private plateOf(food: Node) {
+    return boxOf(food, this.detectNode)!;
   }
 
   protected override setUpItems() {

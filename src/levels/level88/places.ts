@@ -1,0 +1,35 @@
+// The van, its boxes, and what is sold from it.
+
+export const VAN = { left: -610, right: 610, top: 240, foot: -226 } as const;
+
+const WIDTH = 262;
+const HEIGHT = 142;
+
+/** Three above, three below, by their middles. */
+export const BOXES = [112, -42].flatMap((y) =>
+  [-448, -178, 92].map((x) => ({ x, y, width: WIDTH, height: HEIGHT }) as const),
+);
+
+/** In the driver's cab; its lower edge is the dashboard. */
+export const WINDOW = { x: 414, y: 84, width: 260, height: 170 } as const;
+export const WHEELS = [-380, 400] as const;
+export const SIGN = { x: 0, y: -176 } as const;
+
+export const PARCEL = { x: 562, y: -304, width: 150, height: 112 } as const;
+export const AREA = { x: -90, y: -318, width: 1040, height: 60 } as const;
+
+/** In each box from the left, as they are called without the box's number. */
+export const GOODS = [
+  ['杯面1', '杯面2', '杯面3'],
+  ['方便面1', '方便面2', '方便面3'],
+  ['饮料1', '饮料2', '饮料3'],
+  ['糖果1', '糖果2', '糖果3'],
+  ['零食1', '零食2', '零食3'],
+  ['罐头', '罐头', '罐头'],
+] as const;
+
+/** Without a box: on the dashboard. */
+export const ON_DASHBOARD = [
+  ['招财猫', 326],
+  ['铃铛', 504],
+] as const;

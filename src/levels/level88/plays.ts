@@ -1,0 +1,12 @@
+// How level 88 is played.
+
+import type { Plays } from '../../play/hand';
+import { unpack } from '../../play/unpack';
+
+export default {
+  async win(hand) {
+    await unpack(hand, '纸箱');
+    hand.wait(1.5);
+    await hand.mark('open');
+  },
+} satisfies Plays;
