@@ -2,13 +2,14 @@
 //
 //   npm run hint -- 5 14        for these levels; without a number for all
 //
-// One page shows the solved level. A level with more pages, or one whose solved look hides what matters, says
-// `hand.mark('hint')` at the moments that count.
+// One page shows the solved level, or the steps that lead there where tools have their order. A level with more pages, or
+// one whose solved look hides what matters, says `hand.mark('hint')` at the moments that count.
 
 import { readdirSync } from 'node:fs';
 import type { Page } from 'playwright-core';
 import sharp, { type Sharp } from 'sharp';
 import { LEVELS } from '../src/sheets/source/levels.ts';
+import { comic, type Scene } from './comic.ts';
 import { withGame } from './game.ts';
 
 const all = readdirSync('src/levels').flatMap((name) => Number(/^level(\d+)$/.exec(name)?.[1]) || []);
@@ -26,23 +27,51 @@ const save = async (image: Sharp, file: string) => {
   console.log(file);
 };
 
+/** Where something is, in pixels of the window. */
+const whereIs = (page: Page, name: string) =>
+  page.evaluate((name) => {
+    const spot = window.tidora.hand.findAll(name).at(-1)?.toWorld();
+    return spot && { x: spot.x, y: 750 - spot.y };
+  }, name);
+
+/** So many steps are told one by one. */
+const STORY = 3;
+
 /** The part of a level that its card shows, and the card's size in pixels. */
-const CORNER = { width: 520, height: 398 };
+const CORNER = { width: 640, height: 490 };
 const CARD = { width: 235, height: 180 };
 
 /** Pixels of the picture for one that is looked at. */
 const STEP = 10;
 
-/** The corner in which the most colourful things lie, best in its middle. */
-async function cornerOf(image: Buffer) {
-  const small = sharp(image)
+const small = (image: Buffer) =>
+  sharp(image)
     .removeAlpha()
-    .resize(Math.ceil(1334 / STEP));
-  const { data, info } = await small.raw().toBuffer({ resolveWithObject: true });
+    .resize(Math.ceil(1334 / STEP))
+    .raw()
+    .toBuffer({ resolveWithObject: true });
+
+/**
+ * The corner in which the most colourful things lie, best in its middle. Where one thing is worked on, `solved` is how it
+ * will look: what changes most is what it is about.
+ */
+async function cornerOf(image: Buffer, solved = image) {
+  const [{ data, info }, { data: later }] = await Promise.all([small(image), small(solved)]);
   const hue = (x: number, y: number, by: 0 | 1) => {
     const at = (y * info.width + x) * 3 + by;
     return data[at]! - data[at + 1]!;
   };
+  const worths = new Float32Array(info.width * info.height);
+  for (let y = 0; y < info.height - 1; y++)
+    for (let x = 0; x < info.width - 1; x++) {
+      const at = (y * info.width + x) * 3;
+      const colours = ([0, 1] as const).reduce<number>((sum, by) => {
+        const here = hue(x, y, by);
+        return sum + Math.abs(here - hue(x + 1, y, by)) + Math.abs(here - hue(x, y + 1, by));
+      }, 0);
+      const change = [0, 1, 2].reduce((sum, i) => sum + Math.abs(data[at + i]! - later[at + i]!), 0);
+      worths[y * info.width + x] = Math.min(120, colours) + Math.min(120, change);
+    }
   const [wide, tall] = [Math.floor(CORNER.width / STEP), Math.floor(CORNER.height / STEP)];
   let best = { left: 0, top: 0, worth: -1 };
   for (let top = 8; top + tall < info.height; top += 2)
@@ -50,12 +79,8 @@ async function cornerOf(image: Buffer) {
       let worth = 0;
       for (let y = 0; y < tall; y++)
         for (let x = 0; x < wide; x++) {
-          const change = ([0, 1] as const).map((by) => {
-            const here = hue(left + x, top + y, by);
-            return Math.abs(here - hue(left + x + 1, top + y, by)) + Math.abs(here - hue(left + x, top + y + 1, by));
-          });
           const middle = 1 - Math.max(Math.abs((2 * x) / wide - 1), Math.abs((2 * y) / tall - 1)) ** 2;
-          worth += Math.min(120, change[0]! + change[1]!) * middle;
+          worth += worths[(top + y) * info.width + left + x]! * middle;
         }
       if (worth > best.worth) best = { left, top, worth };
     }
@@ -67,19 +92,31 @@ async function cornerOf(image: Buffer) {
 await withGame(async (sight) => {
   await sight.open();
   for (const level of levels) {
+    const folder = `src/levels/level${level}`;
     const pages = LEVELS.find(([ID]) => ID === level)?.[8] ?? 1;
+    const story: Scene[] = [];
     let taken = 0;
+    let start: Buffer | undefined;
+    await sight.page.evaluate(() => {
+      window.tidora.marksAll = true;
+    });
     for await (const mark of sight.play(level, 'win')) {
-      const folder = `src/levels/level${level}`;
       // Behind closed curtains there is nothing to see: such a level marks its own moment.
-      if (mark === 'start' || mark === 'card')
-        await save(await cornerOf(await look(sight.page)), `${folder}/card.webp`);
+      if (mark === 'start' || mark === 'card') start = await look(sight.page);
+      const tool = /^\d+ (.+)/.exec(mark)?.[1];
+      const at = tool && pages === 1 ? await whereIs(sight.page, tool) : undefined;
+      if (at) story.push({ image: await look(sight.page), at });
       if (mark !== 'hint' && mark !== 'end') continue;
       taken++;
-      if (mark === 'end') await sight.page.evaluate(() => window.tidora.rest());
-      const solved = sharp(await look(sight.page)).resize(800, 450, { fit: 'fill' });
-      await save(solved, `${folder}/hint${taken > 1 ? taken : ''}.webp`);
-      if (taken === pages || mark === 'end') break;
+      const isStory = story.length >= STORY;
+      // What ends by itself would be over by the time that all is at rest.
+      if (mark === 'end' && !isStory) await sight.page.evaluate(() => window.tidora.rest());
+      const image = await look(sight.page);
+      const hint = isStory ? await comic([...story, { image }]) : sharp(image).resize(800, 450, { fit: 'fill' });
+      await save(hint, `${folder}/hint${taken > 1 ? taken : ''}.webp`);
+      if (taken < pages && mark !== 'end') continue;
+      if (start) await save(await cornerOf(start, isStory ? image : undefined), `${folder}/card.webp`);
+      break;
     }
     if (taken < pages)
       throw new Error(

@@ -1,7 +1,7 @@
 // What one cuts and weighs with, and the edges of what is cut. `cut/scene.ts` puts it together.
 
 import { type Art, svg } from '../../tools/art/define.ts';
-import { COLOURS, darker, down, gleam, line, oval, path, put, rect, round, soft } from './paint.ts';
+import { COLOURS, darker, down, gleam, lighter, line, oval, path, put, rect, round, soft, words } from './paint.ts';
 import { CHROME, grip, STEEL } from './tools/parts.ts';
 
 /** A large knife, its tip up. */
@@ -94,6 +94,22 @@ export const cuttery = ({ knife = COLOURS.coral, scale = COLOURS.mint, rim = '#F
   guide: guide(long),
   rim: rimOf(rim),
   shade: svg(8, 14, rect(0, 0, 8, 14, 0, down('#6B3F2A70', '#6B3F2A38', '#6B3F2A12', '#6B3F2A00')), { density: 2 }),
+});
+
+/** Where all is cake: the card with what is wanted and its price, and the sign of a cat that is not for sale. */
+export const priceCards = (colour: string) => ({
+  card: svg(
+    128,
+    92,
+    `${rect(0, 0, 128, 92, 14, soft('#FFFDF6'))}${rect(5, 5, 118, 82, 10, 'none', `stroke="${colour}" stroke-width="2.500"`)}${rect(14, 56, 100, 2, 1, lighter(COLOURS.ink, 0.6))}`,
+    { shadow: 'lift', density: 2 },
+  ),
+  tag: svg(
+    150,
+    46,
+    `${rect(0, 0, 150, 46, 14, soft('#FFF6D8'))}${gleam(14, 4, 120, 4, 0.8)}${words('我不是蛋糕', 75, 32, 25, darker(COLOURS.coral, 0.1))}`,
+    { shadow: 'lift' },
+  ),
 });
 
 /** From just outside an edge to its inside. */

@@ -17,6 +17,8 @@ export class Layout extends Component {
   fit: boolean | 'parent' = false;
   /** Children start at this edge; without it they are centred. */
   from: 'start' | 'middle' = 'middle';
+  /** Children pop up and shrink within places of their full size. */
+  steady = false;
   /** What the children were placed by. */
   private readonly seen: unknown[] = [];
 
@@ -65,8 +67,9 @@ export class Layout extends Component {
   }
 
   private line(kids: Node[], across: boolean) {
-    const { node, spacing, padding } = this;
-    const extent = (kid: Node) => (across ? kid.width * Math.abs(kid.scaleX) : kid.height * Math.abs(kid.scaleY));
+    const { node, spacing, padding, steady } = this;
+    const extent = ({ width, height, scaleX, scaleY }: Node) =>
+      across ? width * (steady ? 1 : Math.abs(scaleX)) : height * (steady ? 1 : Math.abs(scaleY));
     const total = kids.reduce((sum, kid) => sum + extent(kid) + spacing, -spacing) + padding * 2;
     const side = across ? 'width' : 'height';
     const least = this.fit === 'parent' ? (node.parent?.[side] ?? 0) : 0;

@@ -30,6 +30,9 @@ export interface Plays {
 const mapNow = () => Lite.myGame.map as levelMap;
 
 export class Hand {
+  /** Every step of a long work is worth a picture. */
+  marksAll = false;
+
   /** `onMark` is told of moments that are worth a picture. */
   constructor(private readonly onMark: (name: string) => Promise<void> | void = () => {}) {}
 

@@ -23,6 +23,8 @@ const until = async (condition: () => unknown) => {
 
 export class Show {
   readonly hand = new Hand();
+  /** Plays stop at every step of a long work, not only at a few. */
+  marksAll = false;
   /** What was asked for is on the screen. */
   isThere = false;
   /** The moment at which a play waits for its picture; "over" after the last. */
@@ -72,6 +74,7 @@ export class Show {
     const play = (await plays[`../levels/level${level}/plays.ts`]?.())?.default[name];
     if (!play) throw new Error(`level ${level} has no playthrough "${name}"`);
     const hand = new Hand((mark) => this.pause(mark));
+    hand.marksAll = this.marksAll;
     hand.wait(1.5);
     await hand.mark('start');
     await play(hand);

@@ -21,7 +21,7 @@ export type Own = Record<string, (hand: Hand) => Promise<void> | void>;
 export async function work(hand: Hand, own: Own = {}, pictures = 6) {
   hand.inOrder();
   const map = Lite.myGame.map as levelStepMap;
-  const every = Math.max(1, Math.floor(map.itemNumTotal / pictures));
+  const every = hand.marksAll ? 1 : Math.max(1, Math.floor(map.itemNumTotal / pictures));
   const tried = new Map<Job, number>();
   while (!map.isWon && !Lite.myGame.isGameOver) {
     const job = map.jobs.find(

@@ -42,6 +42,19 @@ describe('a list', () => {
     expect(world.scene.find('scrollBar')!.width).toBe(5 * 85);
   });
 
+  test('keeps its cards apart when the window changes while they pop up', async () => {
+    const { hand } = await offering(20, 31, 71, 28);
+    await tap(hand, 'btnLevel/4', 0.1);
+    await until(() => world.scene.find('levelLayout')?.children.some(({ scaleX }) => scaleX < 0.5));
+    const { width } = world.view;
+    world.resize(2.2);
+    hand.wait(2);
+    const cards = world.scene.find('levelLayout')!.children;
+    world.resize(width / world.view.height);
+    const apart = cards.slice(1).map(({ x }, i) => x - cards[i]!.x);
+    expect(Math.min(...apart)).toBeGreaterThan(cards[0]!.width);
+  });
+
   test('shows stars, leaves out withdrawn levels, and opens at the next one to play', async () => {
     const { hand } = await offering(1, 2, 4, 6, 7, 15, 22, 27, 33);
     const { data } = Lite;

@@ -7,7 +7,7 @@ export default {
   win: (hand) =>
     work(hand, {
       async 晾() {
-        await hand.mark('clean and dry');
+        await hand.mark('card');
         hand.drag('role', 'posNode');
         await hand.mark('hung up');
       },

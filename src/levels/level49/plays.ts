@@ -11,7 +11,7 @@ export default {
       async 开门(own) {
         for (const door of own.findAll('门')) own.tap(door);
         own.wait(0.4);
-        await own.mark('caught');
+        await own.mark('card');
       },
       async 扔垃圾(own) {
         const [bin] = own.findAll('垃圾桶');

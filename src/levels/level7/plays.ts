@@ -12,7 +12,7 @@ export default {
       hand.wait(0.3);
     }
     hand.wait(0.6);
-    await hand.mark('all out');
+    await hand.mark('card');
     for (const thing of [...CLOTHES, ...OTHERS]) hand.put(thing);
     hand.tap('盒子2');
     hand.wait(0.4);

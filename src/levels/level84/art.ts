@@ -1,19 +1,15 @@
 // A pâtisserie where nothing is what it seems: whatever is cut, it is cake.
 
-import { art, svg } from '../../../tools/art/define.ts';
+import { art } from '../../../tools/art/define.ts';
 import { cake, lace, layers, skin } from '../../art/cakes.ts';
-import { cuttery } from '../../art/cutting.ts';
+import { cuttery, priceCards } from '../../art/cutting.ts';
 import { shoppers } from '../../art/people.ts';
 import {
   at,
   awningAt,
-  COLOURS,
-  darker,
   down,
   glassCaseAt,
-  gleam,
   glow,
-  lighter,
   line,
   oval,
   path,
@@ -25,10 +21,8 @@ import {
   scatter,
   shadowed,
   shelfAt,
-  soft,
   standsAt,
   windowAt,
-  words,
   worktopAt,
 } from '../../art/rooms.ts';
 import { jar } from '../../art/things.ts';
@@ -148,16 +142,5 @@ export default art({
   inside: layers(),
   ...cuttery({ knife: '#8FC7F0', scale: '#F48FA5', rim: '#FFF3E6', long: 330 }),
   ...shoppers('star', 'builder', 'rocker'),
-  card: svg(
-    128,
-    92,
-    `${rect(0, 0, 128, 92, 14, soft('#FFFDF6'))}${rect(5, 5, 118, 82, 10, 'none', 'stroke="#F48FA5" stroke-width="2.500"')}${rect(14, 56, 100, 2, 1, lighter(COLOURS.ink, 0.6))}`,
-    { shadow: 'lift', density: 2 },
-  ),
-  tag: svg(
-    150,
-    46,
-    `${rect(0, 0, 150, 46, 14, soft('#FFF6D8'))}${gleam(14, 4, 120, 4, 0.8)}${words('我不是蛋糕', 75, 32, 25, darker(COLOURS.coral, 0.1))}`,
-    { shadow: 'lift' },
-  ),
+  ...priceCards('#F48FA5'),
 });

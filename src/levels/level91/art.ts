@@ -1,19 +1,15 @@
 // A stall on a cloud, at night: whoever wants the moon can have a slice of it. It is cake.
 
-import { art, svg } from '../../../tools/art/define.ts';
+import { art } from '../../../tools/art/define.ts';
 import { cake, lace, layers, skin } from '../../art/cakes.ts';
-import { cuttery } from '../../art/cutting.ts';
+import { cuttery, priceCards } from '../../art/cutting.ts';
 import { shoppers } from '../../art/people.ts';
 import {
   at,
   bulbsAt,
-  COLOURS,
   cloudAt,
-  darker,
   down,
-  gleam,
   glow,
-  lighter,
   line,
   outside,
   oval,
@@ -24,7 +20,6 @@ import {
   round,
   scatter,
   shadowed,
-  soft,
   words,
 } from '../../art/rooms.ts';
 import { GOODS } from './goods.ts';
@@ -123,16 +118,5 @@ export default art({
   inside: layers(540, '#9B7BE0', '#FFE3A0'),
   ...cuttery({ knife: '#B794EC', scale: '#8E7BD6', rim: '#FFFDF0', long: 330 }),
   ...shoppers('gentleman', 'girl', 'granny'),
-  card: svg(
-    128,
-    92,
-    `${rect(0, 0, 128, 92, 14, soft('#FFFDF6'))}${rect(5, 5, 118, 82, 10, 'none', 'stroke="#9B8AE0" stroke-width="2.500"')}${rect(14, 56, 100, 2, 1, lighter(COLOURS.ink, 0.6))}`,
-    { shadow: 'lift', density: 2 },
-  ),
-  tag: svg(
-    150,
-    46,
-    `${rect(0, 0, 150, 46, 14, soft('#FFF6D8'))}${gleam(14, 4, 120, 4, 0.8)}${words('我不是蛋糕', 75, 32, 25, darker(COLOURS.coral, 0.1))}`,
-    { shadow: 'lift' },
-  ),
+  ...priceCards('#9B8AE0'),
 });

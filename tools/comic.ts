@@ -1,0 +1,70 @@
+// A long work told in small pictures: each tool where it is used, in its turn, and what comes of it.
+
+import sharp from 'sharp';
+import { COLOURS } from '../src/art/paint.ts';
+import { render, toPng } from './art/render.ts';
+
+export interface Scene {
+  image: Buffer;
+  /** Where something happens, in pixels of the picture; without it all of the picture is shown. */
+  at?: { x: number; y: number };
+}
+
+/** By the number of pictures: how many stand side by side and one below the other. */
+const GRIDS = [
+  [2, 2],
+  [3, 2],
+  [3, 3],
+  [4, 3],
+] as const;
+
+const SIZE = { width: 800, height: 450 };
+const GAP = 6;
+/** How wide a part of the level a picture shows. */
+const SIGHT = 430;
+const MIDDLE = { x: 667, y: 400 };
+
+const badge = async (number: string) =>
+  toPng(
+    await render(
+      `<svg xmlns="http://www.w3.org/2000/svg" width="38" height="38"><circle cx="19" cy="19" r="17" fill="${COLOURS.coral}" stroke="#fff" stroke-width="3"/><text x="19" y="27" font-size="24" text-anchor="middle" fill="#fff">${number}</text></svg>`,
+    ),
+  );
+
+/** As many scenes as there is room for, evenly chosen; the last one always. */
+function choose(scenes: Scene[]): [chosen: Scene[], across: number, down: number] {
+  const [across, down] = GRIDS.find(([across, down]) => across * down >= scenes.length) ?? [3, 3];
+  const count = Math.min(scenes.length, across * down);
+  const chosen = Array.from({ length: count }, (_, i) => scenes[Math.round((i * (scenes.length - 1)) / (count - 1))]!);
+  return [chosen, across, down];
+}
+
+export async function comic(scenes: Scene[]) {
+  const [chosen, across, down] = choose(scenes);
+  const height = Math.floor((SIZE.height - GAP * (down - 1)) / down);
+  const parts = await Promise.all(
+    chosen.map(async ({ image, at }, i) => {
+      const [row, column] = [Math.floor(i / across), i % across];
+      // A last row that is not full is shared by its pictures.
+      const inRow = Math.min(across, chosen.length - row * across);
+      const width = Math.floor((SIZE.width - GAP * (inRow - 1)) / inRow);
+      const place = { left: column * (width + GAP), top: row * (height + GAP) };
+      const picture = sharp(image);
+      if (at) {
+        const tall = Math.round(SIGHT * Math.sqrt(height / width));
+        const wide = Math.round((tall * width) / height);
+        // The tool, and what lies before it: most of that is towards the middle.
+        const start = (from: number, middle: number, size: number, end: number) =>
+          Math.round(Math.min(end - size, Math.max(0, from + (middle - from) * 0.4 - size / 2)));
+        const left = start(at.x, MIDDLE.x, wide, 1334);
+        const top = start(at.y, MIDDLE.y, tall, 750);
+        picture.extract({ left, top, width: wide, height: tall });
+      }
+      const input = await picture.resize(width, height, { fit: 'cover' }).toBuffer();
+      const number = { input: await badge(`${i + 1}`), left: place.left + 5, top: place.top + 5 };
+      return [{ input, ...place }, ...(at ? [number] : [])];
+    }),
+  );
+  const page = sharp({ create: { ...SIZE, channels: 3, background: '#fff8ea' } }).composite(parts.flat());
+  return sharp(await page.png().toBuffer());
+}
