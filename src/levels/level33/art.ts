@@ -152,7 +152,7 @@ const fridge = svg(
     dishOf(242, 172, '#C5E6BE'),
     centre(0, -166, rect(-INSIDE.width / 2, -66, INSIDE.width, 132, 14, down('#7FA9BC', '#A9CBDA'))),
   ].join(''),
-  { density: 1 },
+  { density: 0.9 },
 );
 
 /** Frosted; what is behind it shimmers through. */
@@ -165,7 +165,7 @@ const front = ({ width: w, height: h }: { width: number; height: number }, insid
       put(w / 2, h / 2 + 16, inside) +
       rect(w / 2 - 52, 22, 104, 17, 8, '#FFFFFF') +
       rect(w / 2 - 52, 36, 104, 6, 3, '#7FB4CC', 'opacity=".45"'),
-    { ...lift, density: 1.2 },
+    { ...lift, density: 1 },
   );
 
 const depth = (w: number) =>

@@ -335,7 +335,7 @@ export default art({
       rect(0, 0, W, H, 0, glow('#FFB347', '#F2703A', '#B8382A')) +
         scatter(60, W, H, (x, y, i) => oval(x, y, 26, 18, glow(i % 2 ? '#FFF0A0' : '#FFC85A', '#FF8A3C00'))),
     ) + bars('#7A3A34', '#FFD08A'),
-    { density: 0.6 },
+    { density: 0.5 },
   ),
   旋钮: svg(
     84,
