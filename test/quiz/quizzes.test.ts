@@ -1,7 +1,7 @@
 // The rules of the levels that ask: what counts, what it costs, and how they end.
 
-import { beforeEach, describe, expect, test, vi } from 'vitest';
-import { type Label, type Sprite, seedRandom } from '../../src/engine';
+import { beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
+import { DESIGN, type Label, type Sprite, seedRandom, world } from '../../src/engine';
 import { RECOGNIZER } from '../../src/gameform/script/quiz/NumberRecognizerBoard';
 import { answerOf, drawQuestion, MINUS, PLUS, TIMES } from '../../src/gameform/script/quiz/questions';
 import { view_main } from '../../src/gameform/script/quiz/view_main';
@@ -150,6 +150,15 @@ describe('the odd colour', () => {
   test('panels grow and colours come closer', () => {
     expect([0, 10, 11, 20, 21, 30, 31, 39].map(offsetOf)).toEqual([22, 22, 18, 18, 15, 15, 13, 13]);
     expect([10, 11, 21, 39].map((topic) => panelOf(topic).squares)).toEqual([9, 12, 15, 15]);
+  });
+
+  test('its room fills a tablet once the curtains are open', async () => {
+    world.resize(4 / 3);
+    onTestFinished(() => world.resize(DESIGN.width / DESIGN.height));
+    await play(21, new Hand(), (hand) => {
+      hand.wait(5);
+      expect(Lite.myGame.view_scale).toBeCloseTo(1000 / 1334);
+    });
   });
 
   test('while new lives are on offer no topic runs out, and the count never falls below none', async () => {

@@ -122,6 +122,19 @@ describe('a bench', () => {
     hand.wait(2);
   });
 
+  test('shows its first tool until it has been used', async () => {
+    const { hand, map } = await bench([{ tool: '刷子', wipes: ['泥'] }], () => [full(patch('泥'))]);
+    const brush = map.showItemNode.child('刷子')!;
+    const hops = () => {
+      let top = brush.y;
+      for (let i = 0; i < 110; i++, hand.wait(0.05)) top = Math.max(top, brush.y);
+      return top > -270;
+    };
+    expect(hops()).toBe(true);
+    press(brush).to(0, -40).up();
+    expect(hops()).toBe(false);
+  });
+
   test('where everything has been taken away, nothing is left to be harmed', async () => {
     const { hand, map } = await bench([{ tool: '镊子', removes: '刺' }, { taps: '按钮' }], () => [
       thing('刺', 0, 60, { width: 40, height: 40 }),

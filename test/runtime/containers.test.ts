@@ -76,6 +76,20 @@ describe('a box to be emptied', () => {
     expect(bag.y).toBeGreaterThan(y);
   });
 
+  test('hops until something has come out', async () => {
+    const { hand, bag } = await box();
+    const { y } = bag;
+    const hops = () => {
+      let top = y;
+      for (let i = 0; i < 60; i++, hand.wait(0.05)) top = Math.max(top, bag.y);
+      return top > y + 10;
+    };
+    expect(hops()).toBe(true);
+    hand.tap(bag);
+    hand.wait(1);
+    expect(hops()).toBe(false);
+  });
+
   test('rises through its opening first', async () => {
     const { hand, bag, things, popOut, out } = await box({ slides: 100, order: ['a'] });
     popOut.wayOut = rises(50);

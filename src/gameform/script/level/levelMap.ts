@@ -104,7 +104,6 @@ export class levelMap extends EntityLogic<LevelMapData> {
 
   override onShow(_data: LevelMapData) {
     this.onCloseCountdown();
-    this.ownScale = { view: this.view.scale, bg: this.bg.scale };
     this.scaleView();
     this.onShowLevelAnim();
     this.onShowCountdown();
@@ -198,12 +197,13 @@ export class levelMap extends EntityLogic<LevelMapData> {
   }
 
   /** As the scene has them, in a window that is wide enough. */
-  private ownScale = { view: 1, bg: 1 };
+  private ownScale?: { view: number; bg: number };
   private forgetWindow?: () => void;
 
   /** On a window narrower than the design the level shrinks to fit. */
   scaleView() {
     const share = Math.min(1, world.view.width / DESIGN.width);
+    this.ownScale ??= { view: this.view.scale, bg: this.bg.scale };
     this.view.scale = this.ownScale.view * share;
     this.bg.scale = this.ownScale.bg * share;
     Lite.myGame.view_scale = this.view.scale;

@@ -1,5 +1,5 @@
-// Everything lies somewhere, and yet the level is not won: what keeps it from that hops, again and again. It is in
-// somebody else's place, or it was left open.
+// Nobody knows how to go on, so what is due hops, again and again. Nothing lies about: the rest is in a bag. Or everything
+// lies somewhere, and yet the level is not won: something is in somebody else's place, or it was left open.
 
 import type { Node } from '../../../engine';
 import { levelDoor } from '../item/levelDoor';
@@ -18,6 +18,9 @@ function openOnes(node: Node): Node[] {
 
 export function remind({ things, view }: levelMap) {
   const items = things.flatMap(({ state }) => state.tss ?? []);
+  const left = things.filter(({ state }) => state.tss && !state.tss.isPutOver);
+  const [hidden] = left;
+  if (hidden && left.every(({ state }) => state.hiddenBy)) return hop(hidden);
   if (!items.length || items.some(({ isPutOver, isHeld }) => !isPutOver || isHeld)) return;
   const astray = things.filter(isAstray);
   for (const node of astray.length ? astray : openOnes(view)) hop(node);
