@@ -7,5 +7,5 @@ import { softer } from '../../sound/recipe';
 export default clips({
   短路1: shortCircuit(),
   /** Dry air. */
-  除湿: { ...softer(0.5, motor(150)), loud: -14 },
+  除湿: { ...softer(0.5, motor(150)), loud: -4 },
 });

@@ -1,0 +1,159 @@
+// Granny gets the colour from the magazine: combed, mixed, painted from both sides, under a cap and under the hood.
+
+import {
+  backOut,
+  call,
+  forever,
+  inTurn,
+  type Node,
+  repeat,
+  run,
+  type Sprite,
+  set,
+  sineInOut,
+  TOUCH_START,
+  tintTo,
+  to,
+  wait,
+} from '../../engine';
+import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
+import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
+import type { Job, Step } from '../../gameform/script/bench/steps';
+import { Lite } from '../../script/framework/Lite';
+import { pic } from './pictures';
+
+/** Where what belongs to the side that is turned away waits. */
+const AWAY = 4000;
+const MIXED = 0xffaba6;
+const DYES: Record<string, number> = { 管5: 0xf2c91e, 管6: 0xffffff, 管7: 0xf0322c };
+const WRONG = ['管1', '管2', '管3', '管4'];
+const SHAKE = inTurn(to(0.06, { angle: 2 }), to(0.12, { angle: -2 }), to(0.06, { angle: 0 }));
+
+/** It paints nothing until it has been in the bowl. */
+class dyeBrush extends levelScratchToolItem {
+  private isWet = false;
+
+  protected override does(job: Job): boolean {
+    if (this.isWet) return super.does(job);
+    const { map } = this.data;
+    const [bowl] = map.named('碗');
+    if (!bowl || !this.isOn(bowl)) return false;
+    this.isWet = true;
+    (this.node as Sprite).picture = pic('刷子');
+    Lite.audio.playAudio('挤染发膏');
+    run(bowl, to(0.3, { opacity: 0 }));
+    return true;
+  }
+}
+
+export class levelMap30 extends levelStepMap {
+  /** What she wants. */
+  logo!: Node;
+  /** Nodes of the front and of the back; one of them is away. */
+  front: Node[] = [];
+  behind: Node[] = [];
+  private isOpen = true;
+  private mayTurn = true;
+
+  override readonly steps: Step[] = [
+    { name: '愿望', things: 1, tray: ['none'], before: () => this.wish() },
+    { tool: '梳子', paints: ['梳顺'], along: ['乱发'], seen: 90, on: '头', tray: ['梳子'] },
+    {
+      all: Object.keys(DYES).map((tool) => ({ tool, passes: '碗', after: () => this.mix(DYES[tool]!) })),
+      tray: ['管1', '管2', '管3', '管4', '管5', '管6', '管7'],
+      shows: ['碗'],
+      after: () => this.mix(MIXED),
+      before: () => this.bringOut('碗'),
+    },
+    {
+      tool: '刷子',
+      paints: ['染色'],
+      along: ['梳顺'],
+      seen: 90,
+      on: '头',
+      tray: ['刷子'],
+      hides: ['碗'],
+      before: () => this.bringOut('碗'),
+    },
+    { tool: '浴帽', places: '戴好', hides: ['染色'], tray: ['浴帽'], before: () => this.face() },
+    { tool: '烘发机', touches: '头顶', acts: (hood) => this.dry(hood), tray: ['烘发机'], after: () => this.finale() },
+  ];
+
+  /** The wrong colours ruin it at once. */
+  override readonly tools: Record<string, ToolRow> = {
+    梳子: { angle: 60, sound: '刷头发' },
+    ...Object.fromEntries(Object.keys(DYES).map((tube) => [tube, { angle: 180, sound: '挤染发膏', strikes: true }])),
+    ...Object.fromEntries(WRONG.map((tube) => [tube, { angle: 180, hurts: ['碗'] }])),
+    刷子: { type: dyeBrush, angle: 50, sound: '刷头发' },
+    浴帽: {},
+    烘发机: {},
+  };
+
+  override readonly mistakes = 'never';
+  override readonly brush = 90;
+  override readonly trayWay = 'stays';
+  override readonly rest = 0.6;
+
+  protected override setUpItems() {
+    super.setUpItems();
+    this.turnTo(true);
+    this.roleNode.on(TOUCH_START, () => {
+      if (this.itemNumCur > 0 && this.mayTurn && !Lite.myGame.isGameOver) this.turnTo(!this.isOpen);
+    });
+    const [lids] = this.named('眼睛');
+    run(lids!, forever(inTurn(set({ opacity: 0 }), wait(3), set({ opacity: 255 }), wait(0.14))));
+  }
+
+  /** Shows her front or her back; the hair of the other side cannot be reached meanwhile. */
+  private turnTo(isOpen: boolean) {
+    this.isOpen = isOpen;
+    for (const node of this.front) node.x = isOpen ? 0 : AWAY;
+    for (const node of this.behind) node.x = isOpen ? AWAY : 0;
+  }
+
+  private face() {
+    this.turnTo(true);
+    this.mayTurn = false;
+  }
+
+  private wish() {
+    run(
+      this.logo,
+      set({ active: true, scale: 0 }),
+      wait(0.6),
+      to(0.3, { scale: 1.25 }, backOut),
+      wait(1.4),
+      to(0.4, { scale: 0.82, x: -496, y: 150 }, sineInOut),
+      call(() => this.onChangeItemNum({ uuid: this.node.uuid, isAdd: true })),
+    );
+  }
+
+  private bringOut(name: string) {
+    for (const node of this.named(name)) node.set({ active: true, opacity: 255 });
+  }
+
+  private mix(colour: number) {
+    run(this.named('碗')[0]!.child('染膏')!.set({ active: true }), tintTo(0.3, colour));
+  }
+
+  /** One side is done: a hand shows that there is another one. */
+  override judge(layer: Node, job: Job): boolean {
+    const wasOver = layer.state.isOver;
+    const isOver = super.judge(layer, job);
+    if (isOver && !wasOver && !this.isDone(job)) this.beckon(this.roleNode);
+    return isOver;
+  }
+
+  private dry(hood: Node) {
+    const { x, y } = this.named('头顶')[0]!.inSpaceOf(hood.parent!);
+    Lite.audio.playAudio('烫头发');
+    return inTurn(to(0.25, { x, y: y + 20, scale: 2.5, angle: 0 }, backOut), repeat(11, SHAKE));
+  }
+
+  private finale() {
+    for (const name of ['戴好', '脸', '眼睛']) for (const node of this.named(name)) node.active = false;
+    for (const name of ['高兴', '造型正', '墨镜']) this.bringOut(name);
+    const [shades] = this.named('墨镜');
+    run(shades!, set({ y: 330 }), wait(0.5), to(0.5, { y: 0 }, backOut));
+  }
+}
