@@ -1,0 +1,25 @@
+// How level 50 is played.
+
+import type { Plays } from '../../play/hand';
+import { misuse, work } from '../../play/work';
+
+export default {
+  async win(hand) {
+    await work(hand, {
+      async 虾线() {
+        await hand.mark('the vein');
+        hand.drag('虾线', hand.at(0, 340));
+        hand.wait(0.8);
+      },
+      async 点火() {
+        await hand.mark('hint');
+        hand.tap('开关');
+      },
+    });
+    hand.wait(0.8);
+    await hand.mark('hint');
+  },
+
+  /** Scissors before water. */
+  lose: misuse('剪刀', '开背'),
+} satisfies Plays;

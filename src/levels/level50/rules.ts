@@ -1,0 +1,166 @@
+// A crayfish is washed, brushed, opened and relieved of its vein; then ten of them are cooked by the book.
+
+import {
+  backOut,
+  by,
+  call,
+  cubicIn,
+  forever,
+  inTurn,
+  type Node,
+  pop,
+  run,
+  set,
+  TOUCH_END,
+  type Touch,
+  to,
+  wait,
+  world,
+} from '../../engine';
+import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
+import type { Step, Work } from '../../gameform/script/bench/steps';
+import { levelItem } from '../../gameform/script/item/levelItem';
+import { Lite } from '../../script/framework/Lite';
+
+/** So far up or down it comes out by itself. */
+const PULLED = 280;
+
+/** It is drawn out lengthwise, in as many pulls as one likes. */
+class vein extends levelItem {
+  override inHand = { scale: 1 };
+  private loop = 0;
+
+  protected override canMove() {
+    return (this.map as levelMap50).isAt('虾线');
+  }
+
+  override onTouchStart(touch: Touch) {
+    super.onTouchStart(touch);
+    this.loop ||= Lite.audio.playAudio('去虾线', true);
+  }
+
+  override onTouchMove(touch: Touch) {
+    const { node } = this;
+    node.y = touch.in(node.parent!).y;
+    if (Math.abs(node.y) < PULLED) return;
+    this.letGo();
+    this.quiet();
+    run(
+      node,
+      by(0.6, { y: Math.sign(node.y) * world.view.height }, cubicIn),
+      call(() => this.report(true)),
+    );
+  }
+
+  override onTouchEnd(touch: Touch) {
+    super.onTouchEnd(touch);
+    this.quiet();
+  }
+
+  override onDisable() {
+    super.onDisable();
+    this.quiet();
+  }
+
+  private quiet() {
+    if (this.loop) Lite.audio.stopSound(this.loop);
+    this.loop = 0;
+  }
+}
+
+const SHELF = ['油', '老抽', '料酒', '十三香', '生抽', '啤酒', '葱', '蒜', '姜', '辣椒', '小龙虾'];
+
+export class levelMap50 extends levelStepMap {
+  cat!: Node;
+
+  /** Held over the pot, a bottle pours by itself. */
+  private readonly pour = (bottle: Node) => {
+    const pot = this.named('锅口')[0]!.inSpaceOf(bottle.parent!);
+    return inTurn(to(0.2, { x: pot.x + 120, y: pot.y + 130, angle: 120 }), wait(0.7));
+  };
+
+  private poured(tool: string, ...shows: string[]): Work {
+    return { tool, touches: '锅口', acts: this.pour, shows };
+  }
+
+  override readonly steps: Step[] = [
+    { tool: '水枪', wipes: ['泥'], left: 5, part: '水槽', tray: ['水枪', '刷子', '剪刀'] },
+    { tool: '刷子', wipes: ['苔'], left: 5 },
+    { tool: '剪刀', paints: ['开背'], seen: 95, shows: ['虾线'] },
+    {
+      name: '虾线',
+      things: 1,
+      before: () => this.beckon(this.named('虾线')[0]!, inTurn(by(0.6, { y: 220 }), by(0.01, { y: -220 }), wait(0.3))),
+    },
+    {
+      name: '点火',
+      taps: '开关',
+      part: '灶台',
+      tray: SHELF,
+      shows: ['火'],
+      before: () => run(this.showItemNode.child('右盘')!.set({ active: true }), pop()),
+      after: () => this.turn('燃气灶', -90),
+    },
+    this.poured('油', '锅里油'),
+    { tool: '小龙虾', places: '锅虾' },
+    { all: ['葱', '蒜', '姜', '辣椒'].map((tool) => ({ tool, places: `锅${tool}` })) },
+    { all: ['老抽', '料酒', '十三香', '生抽'].map((tool) => this.poured(tool, '锅里酱')) },
+    this.poured('啤酒', '锅里啤酒'),
+    { tool: '锅盖', places: '盖上', tray: [...SHELF, '锅盖'], after: () => this.simmer() },
+    { name: '关火', taps: '开关', hides: ['火'], after: () => this.serve() },
+  ];
+
+  override readonly tools: Record<string, ToolRow> = {
+    水枪: { sound: '水枪冲洗', always: true, effect: 'ef_shuiqiang', effectScale: 0.8 },
+    刷子: { sound: '清洁刷' },
+    剪刀: { angle: 30, sound: '切开' },
+    ...Object.fromEntries(
+      ['油', '老抽', '料酒', '生抽', '啤酒'].map((name) => [name, { sound: '倒茶', working: '流' }]),
+    ),
+    十三香: { sound: '倒粉状', working: '流' },
+    ...Object.fromEntries(['葱', '蒜', '姜', '辣椒', '小龙虾', '锅盖'].map((name) => [name, {}])),
+  };
+
+  override readonly brush = 100;
+  override readonly brushes = { 开背: 50 };
+  override readonly trayWay = 'stays';
+  private boiling = 0;
+
+  protected override setUpItems() {
+    super.setUpItems();
+    const { uuid } = this.node;
+    this.roleNode.find('虾线')!.need(vein).setData({ uuid, targetNodeArr: [] });
+    // Whoever plays with the fire in the middle of the recipe spoils it.
+    const knob = this.roleNode.find('开关')!;
+    knob.on(TOUCH_END, () => {
+      if (!this.jobs.some(({ work }) => work.taps === '开关')) this.onErrorGameOver();
+    });
+  }
+
+  private turn(sound: string, angle: number) {
+    Lite.audio.playAudio(sound);
+    run(this.named('开关')[0]!, to(0.2, { angle }, backOut));
+    if (angle) this.boiling = Lite.audio.playAudio('烹饪', true);
+    else Lite.audio.stopSound(this.boiling);
+  }
+
+  /** Under the lid it steams and rattles. */
+  private simmer() {
+    for (const steam of this.named('冒气')) steam.active = true;
+    run(
+      this.named('盖上')[0]!,
+      wait(0.4),
+      forever(inTurn(to(0.07, { angle: 2 }), to(0.14, { angle: -2 }), to(0.07, { angle: 0 }), wait(0.2))),
+    );
+  }
+
+  private serve() {
+    this.turn('燃气灶关', 0);
+    for (const part of this.part.children) part.active = false;
+    for (const name of ['装盘', '汽水'])
+      for (const part of this.named(name))
+        run(part, set({ active: true, scale: 0.6 }), to(0.35, { scale: 1 }, backOut));
+    this.showItemNode.active = false;
+    run(this.cat, to(0.6, { y: -330 }, backOut));
+  }
+}

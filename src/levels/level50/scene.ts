@@ -1,0 +1,100 @@
+// The sink, and beside it the stove with all that goes into the pot.
+
+import { type Effect, Node, Particles, Sprite } from '../../engine';
+import { layer, tool } from '../../gameform/script/bench/scene';
+import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
+import { catFigure, Idle } from '../../resources/cat/figure';
+import hint from './hint.webp';
+import hint2 from './hint2.webp';
+import { pic, sheet } from './pictures';
+import { levelMap50 } from './rules';
+import sounds from './sounds';
+
+const STEAM: Effect = {
+  pictures: [pic('热')],
+  rate: 10,
+  life: [0.9, 1.4],
+  area: [200, 60],
+  direction: [80, 100],
+  speed: [60, 120],
+  size: [[0.8, 1.4], 2.2],
+  fade: [0, 0.8, 0],
+};
+
+const POT = { x: 0, y: 50 };
+/** Over the pot; each friend has its own place in it. */
+const FRIENDS = Array.from({ length: 10 }, (_, i) => {
+  const angle = i * 2.4;
+  const reach = 16 + i * 8.4;
+  return { x: Math.cos(angle) * reach, y: Math.sin(angle) * reach * 0.85, angle: i * 53 };
+});
+
+const sink = () =>
+  new Node('水槽', { x: 0, y: -26 }).add(
+    new Sprite('sink', pic('sink')),
+    new Sprite('虾', pic('虾')),
+    layer('开背', pic('开背')).set({ x: 0, y: -110 }),
+    new Sprite('虾线', pic('虾线'), { x: 0, y: -104, active: false }),
+    layer('苔', pic('苔')),
+    layer('泥', pic('泥')),
+  );
+
+function stove() {
+  const inPot = { ...POT, width: 300, height: 260 };
+  const shown = (name: string, picture = name) => new Sprite(name, pic(picture as '锅'), { ...POT, active: false });
+  const dish = (name: '葱' | '蒜' | '姜' | '辣椒') =>
+    new Node(`锅${name}`, inPot).add(new Sprite('料', pic(`锅${name}`)));
+  return new Node('灶台', { x: 0, y: -40 }).add(
+    new Sprite('灶', pic('stove')),
+    new Sprite('火', pic('fire'), { ...POT, active: false }),
+    new Sprite('锅', pic('锅'), POT),
+    shown('锅里油'),
+    ...FRIENDS.map((place) => new Node('锅虾', inPot).add(new Sprite('熟虾', pic('熟虾'), place))),
+    ...(['葱', '蒜', '姜', '辣椒'] as const).map(dish),
+    shown('锅里酱'),
+    shown('锅里啤酒'),
+    new Node('盖上', inPot).add(new Sprite('盖', pic('盖上'))),
+    new Node('锅口', inPot),
+    new Particles('冒气', STEAM, { ...POT, active: false }),
+    new Sprite('开关', pic('开关'), { x: 0, y: -236 }),
+    new Sprite('装盘', pic('plate'), { x: -30, y: 10, active: false }),
+    new Sprite('汽水', pic('汽水'), { x: 340, y: 40, active: false }),
+  );
+}
+
+const bottle = (name: '油' | '老抽' | '料酒' | '十三香' | '生抽' | '啤酒', x: number, y: number) =>
+  tool(name, pic(name), x, y, [0, 30, 70, 100], new Sprite('流', pic('流'), { y: 120, active: false }));
+
+function level50() {
+  const roleNode = new Node('role').add(sink(), stove());
+  const friends = Array.from({ length: 10 }, (_, i) =>
+    tool('小龙虾', pic('生虾'), 474 + (i % 3) * 58, -110 - Math.floor(i / 3) * 62, [0, 0, 70, 90]).set({
+      scale: 0.8,
+      angle: ((i * 31) % 50) - 25,
+    }),
+  );
+  const things = [
+    new Sprite('左盘', pic('tray'), { x: -532, y: -62 }),
+    new Sprite('右盘', pic('tray'), { x: 532, y: -62, active: false }),
+    tool('水枪', pic('水枪'), -532, 110, [-66, 20, 60, 60]),
+    tool('刷子', pic('刷子'), -532, -70, [0, 70, 90, 50]),
+    tool('剪刀', pic('剪刀'), -532, -254, [0, 78, 40, 40]),
+    bottle('油', -576, 124),
+    bottle('老抽', -490, 124),
+    bottle('料酒', -576, -50),
+    bottle('十三香', -490, -50),
+    bottle('生抽', -576, -226),
+    bottle('啤酒', -490, -226),
+    tool('葱', pic('葱'), 480, 140, [0, 0, 90, 90]),
+    tool('蒜', pic('蒜'), 586, 140, [0, 0, 90, 90]),
+    tool('姜', pic('姜'), 480, 24, [0, 0, 90, 90]),
+    tool('辣椒', pic('辣椒'), 586, 24, [0, 0, 90, 90]),
+    ...friends,
+    tool('锅盖', pic('锅盖'), 532, -190, [0, 0, 120, 120]),
+  ];
+  const cat = catFigure('猫', 'home', { x: -440, y: -900, scale: 0.72 }).with(Idle);
+  const parts = levelParts(pic('room'), { behind: [roleNode], things, front: [cat] });
+  return levelRoot(50, parts).with(levelMap50, { ...parts, roleNode, cat });
+}
+
+export default levelBundle(50, { map: level50, sheet, hint: [hint, hint2], sounds });
