@@ -154,6 +154,7 @@ export class level14Item extends levelItem {
     place.state.lock = true;
     this.isPutOver = true;
     Lite.audio.playAudio('物品吸附音效');
+    if (this.slot(place).combNodeArr.length) Lite.audio.playAudio('压住');
     this.report(true);
   }
 

@@ -1,6 +1,10 @@
 // The sounds of this level.
 
 import { clips } from '../../sound/clip';
-import { tumble } from '../../sound/palette';
+import { meow, tumble } from '../../sound/palette';
 
-export default clips({ 叠高高掉落: tumble() });
+export default clips({
+  叠高高掉落: tumble(),
+  /** Somebody is sat upon. */
+  压住: { ...meow(880, 0.2, 'mi'), loud: -12 },
+});

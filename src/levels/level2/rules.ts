@@ -6,6 +6,7 @@ import { levelPremiseItem } from '../../gameform/script/item/levelPremiseItem';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { CURTAIN_ENDING } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import { Lite } from '../../script/framework/Lite';
 
 /** What must be in place before. */
 const AFTER: Record<string, string> = { 耳机: '小熊', 咖啡: '杯垫' };
@@ -37,13 +38,14 @@ export class levelMap2 extends levelMap {
 
   override onGameOver(isWin: boolean, extra?: number) {
     super.onGameOver(isWin, extra);
-    if (isWin)
-      run(
-        this.light,
-        set({ active: true, opacity: 0 }),
-        to(0.08, { opacity: 255 }),
-        to(0.1, { opacity: 90 }),
-        to(0.3, { opacity: 255 }),
-      );
+    if (!isWin) return;
+    Lite.audio.playAudio('开台灯');
+    run(
+      this.light,
+      set({ active: true, opacity: 0 }),
+      to(0.08, { opacity: 255 }),
+      to(0.1, { opacity: 90 }),
+      to(0.3, { opacity: 255 }),
+    );
   }
 }

@@ -7,6 +7,7 @@ import sheet from './art?sheet';
 import hint from './hint.webp';
 import { PLATE, SHELF } from './places';
 import { levelMap2 } from './rules';
+import sounds from './sounds';
 
 const pic = pictures<typeof art>(sheet);
 
@@ -57,4 +58,4 @@ function level2() {
   return levelRoot(2, parts).with(levelMap2, { ...parts, areaNode, light });
 }
 
-export default levelBundle(2, { map: level2, sheet, hint });
+export default levelBundle(2, { map: level2, sheet, hint, sounds });

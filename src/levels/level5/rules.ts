@@ -5,6 +5,7 @@ import { anchorInside, levelPutItem } from '../../gameform/script/item/levelPutI
 import { needs } from '../../gameform/script/item/missing';
 import { CURTAIN_ENDING } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import { Lite } from '../../script/framework/Lite';
 
 /** From the inside out. */
 export const PIECES = ['1', '2底', '2盖', '3底', '3盖', '4底', '4盖', '5底', '5盖', '6底', '6盖'];
@@ -59,8 +60,10 @@ class doll extends levelPutItem {
     const mouth = map.view.child(`${piece[0]}口`);
     if (mouth) mouth.active = isBowl(piece);
     if (isBowl(piece)) node.child('口')!.active = false;
-    else if (isLid(piece))
+    else if (isLid(piece)) {
+      Lite.audio.playAudio('合上');
       for (const inner of this.pieces(PIECES.slice(0, PIECES.indexOf(piece) - 1))) inner.active = false;
+    }
     super.placed();
   }
 }

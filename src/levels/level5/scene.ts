@@ -6,6 +6,7 @@ import type art from './art';
 import sheet from './art?sheet';
 import hint from './hint.webp';
 import { levelMap5, PIECES } from './rules';
+import sounds from './sounds';
 
 const pic = pictures<typeof art>(sheet);
 
@@ -68,4 +69,4 @@ function level5() {
   return levelRoot(5, parts).with(levelMap5, parts);
 }
 
-export default levelBundle(5, { map: level5, sheet, hint });
+export default levelBundle(5, { map: level5, sheet, hint, sounds });
