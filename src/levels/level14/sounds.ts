@@ -6,5 +6,5 @@ import { meow, tumble } from '../../sound/palette';
 export default clips({
   叠高高掉落: tumble(),
   /** Somebody is sat upon. */
-  压住: { ...meow(880, 0.2, 'mi'), loud: -12 },
+  压住: { ...meow(880, 0.2, 'mi'), loud: -7 },
 });
