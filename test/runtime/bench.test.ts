@@ -310,6 +310,21 @@ describe('a bench', () => {
     expect(map.isWon).toBe(true);
   });
 
+  test('takes a tool out of the hand when the tray brings others', async () => {
+    const { map } = await bench(
+      [
+        { tool: '镊子', removes: '刺', tray: ['镊子'] },
+        { tool: '水枪', touches: '按钮', tray: ['水枪'] },
+      ],
+      () => [thing('刺', 0, 200), thing('按钮', 0, 200)],
+      { trayWay: 'stays' },
+    );
+    const tweezers = map.showItemNode.child('镊子')!;
+    const finger = press(tweezers).to(0, 160);
+    finger.to(20, 160).up();
+    expect([tweezers.parent, tweezers.active, tweezers.x]).toEqual([map.showItemNode, false, -100]);
+  });
+
   test('what a tool does by itself ends with the level', async () => {
     const { hand, map } = await bench([{ tool: '镊子', touches: '按钮', acts: () => wait(3) }], () => [
       thing('按钮', 0, 200),

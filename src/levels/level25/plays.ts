@@ -9,7 +9,7 @@ export default {
       async 晾() {
         await hand.mark('card');
         hand.drag('role', 'posNode');
-        await hand.mark('hung up');
+        await hand.mark('hint');
       },
     }),
 } satisfies Plays;

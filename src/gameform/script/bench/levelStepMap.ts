@@ -391,9 +391,10 @@ export class levelStepMap extends levelMap {
   /** Lays these tools on the tray, in its slots where it has some. */
   private lay(names: string[]) {
     for (const box of this.boxNode?.children ?? []) box.active = names.includes(box.name);
+    // One that is still in the hand comes back first.
+    for (const tool of this.view.children) if (this.tools[tool.name]) tool.state.tss?.onCountDownOver();
     for (const tool of this.showItemNode.children) {
       if (!this.tools[tool.name]) continue;
-      tool.state.tss?.onCountDownOver();
       tool.active = names.includes(tool.name) && !tool.state.isOver;
       const slot = this.slots[names.indexOf(tool.name)];
       if (!slot) continue;

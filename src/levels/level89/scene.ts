@@ -1,0 +1,103 @@
+// The board with the crab, its legs, its other side, and the table at which it is eaten.
+
+import { Node, Sprite } from '../../engine';
+import { layer, tool } from '../../gameform/script/bench/scene';
+import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
+import { catFigure, Idle } from '../../resources/cat/figure';
+import hint from './hint.webp';
+import { pic, sheet } from './pictures';
+import { levelMap89 } from './rules';
+import sounds from './sounds';
+
+const BOWL = { x: 300, y: -200 };
+const SIDES = [-1, 1] as const;
+
+const bowl = (...fillings: ('碗1' | '碗2' | '碗3')[]) => [
+  new Sprite('碗', pic('碗'), BOWL),
+  ...fillings.map((name) => new Sprite(name, pic(name), { ...BOWL, active: false })),
+];
+
+function crab() {
+  const gills = [
+    [-110, 60, 20],
+    [-70, -70, -30],
+    [0, 84, 0],
+    [84, -66, 210],
+    [116, 56, 160],
+  ] as const;
+  return new Node('螃蟹', { x: -40, y: 10 }).add(
+    ...SIDES.map((side) => new Sprite('蟹腿', pic('腿'), { x: side * 284, y: -46, scaleX: -side })),
+    new Sprite('身', pic('身'), { y: 20 }),
+    ...SIDES.map((side) => layer('壳肉', pic('壳肉')).set({ x: side * 92, y: -46 })),
+    ...SIDES.map((side) => new Sprite('肉壳', pic('肉壳'), { x: side * 92, y: -46, scaleX: side })),
+    ...SIDES.map((side) => layer('蟹膏', pic('蟹膏')).set({ x: side * 92, y: 52 })),
+    ...gills.map(([x, y, angle]) => new Sprite('垃圾', pic('垃圾'), { x, y, angle })),
+    new Node('中线', { width: 70, height: 200 }),
+    new Sprite('盖', pic('盖'), { y: 2 }),
+    new Sprite('裂', pic('裂'), { y: 2, active: false }),
+    ...bowl('碗1', '碗2').map((node) => node.set({ x: BOWL.x + 20, active: false })),
+  );
+}
+
+function limbs() {
+  const places = Array.from({ length: 8 }, (_, i) => ({ x: -300 + (i % 4) * 190, y: i < 4 ? 128 : -150 }));
+  return new Node('腿', { x: -20, y: 0 }).add(
+    ...places.map(({ x, y }) => new Sprite('腿肉', pic('腿肉'), { x, y: y + 8 })),
+    ...places.map((place) => new Sprite('管', pic('管'), place)),
+    ...places.flatMap(({ x, y }) => [
+      new Sprite('关节', pic('关节'), { x, y: y + 92 }),
+      new Sprite('关节', pic('关节'), { x, y: y - 92, scaleY: -1 }),
+    ]),
+  );
+}
+
+const underside = () =>
+  new Node('背面', { x: -40, y: 10 }).add(
+    new Sprite('反面', pic('反面'), { y: 20 }),
+    layer('背肉', pic('背肉')).set({ y: -2 }),
+    new Sprite('垃圾', pic('垃圾'), { x: 10, y: 10, scale: 1.5 }),
+    ...bowl('碗3'),
+  );
+
+function lunch(cat: Node) {
+  return new Node('开饭').add(
+    new Sprite('海', pic('海'), { y: 60 }),
+    cat,
+    new Sprite('桌', pic('桌'), { y: -260 }),
+    new Sprite('碗', pic('碗'), { x: -170, y: -200 }),
+    new Sprite('肉', pic('碗3'), { x: -170, y: -200 }),
+    new Sprite('调料', pic('调料'), { x: 150, y: -210 }),
+    new Sprite('柠檬', pic('柠檬'), { x: 270, y: -170 }),
+    new Node('嘴', { x: 0, y: 20, width: 60, height: 40 }),
+  );
+}
+
+function level89() {
+  const cat = new Node('食客').add(
+    catFigure('等', 'home', { y: -260, scale: 1.35 }).with(Idle),
+    catFigure('吃', 'win', { y: -260, scale: 1.35, active: false }).with(Idle),
+  );
+  const roleNode = new Node('role').add(crab(), limbs(), underside(), lunch(cat));
+  const hand = (
+    name: '剪刀' | '针' | '锤子' | '铲子' | '镊子' | '勺子' | '刀',
+    tip: [number, number, number, number],
+  ) => tool(name, pic(name), 540, 20, tip).set({ scale: 1.2 });
+  const things = [
+    hand('剪刀', [0, 78, 44, 44]),
+    hand('针', [0, 78, 24, 24]),
+    hand('锤子', [-46, 56, 60, 60]),
+    hand('铲子', [0, 64, 60, 40]),
+    hand('镊子', [0, 80, 34, 34]),
+    hand('勺子', [0, 62, 50, 44]),
+    hand('刀', [8, 64, 30, 50]),
+    tool('蟹肉', pic('蟹肉'), -40, -20, [0, 0, 90, 70]),
+    tool('蟹肉2', pic('蟹肉'), -40, 10, [0, 0, 90, 70]),
+    tool('勺', pic('勺'), 470, -100, [0, 62, 50, 44], new Sprite('一勺', pic('一勺'), { y: 66, active: false })).set({
+      scale: 1.3,
+    }),
+  ];
+  const parts = levelParts(pic('room'), { behind: [roleNode], things });
+  return levelRoot(89, parts).with(levelMap89, { ...parts, roleNode, cat });
+}
+
+export default levelBundle(89, { map: level89, sheet, hint, sounds });
