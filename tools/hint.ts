@@ -2,8 +2,8 @@
 //
 //   npm run hint -- 5 14        for these levels; without a number for all
 //
-// One page shows the solved level, or the steps that lead there where tools have their order. A level with more pages, or
-// one whose solved look hides what matters, says `hand.mark('hint')` at the moments that count.
+// A page shows the level as it is then, or the steps that have led there where tools have their order. A level with more
+// pages, or one whose solved look hides what matters, says `hand.mark('hint')` at the moments that count.
 
 import { readdirSync } from 'node:fs';
 import type { Page } from 'playwright-core';
@@ -104,7 +104,7 @@ await withGame(async (sight) => {
       // Behind closed curtains there is nothing to see: such a level marks its own moment.
       if (mark === 'start' || mark === 'card') start = await look(sight.page);
       const tool = /^\d+ (.+)/.exec(mark)?.[1];
-      const at = tool && pages === 1 ? await whereIs(sight.page, tool) : undefined;
+      const at = tool ? await whereIs(sight.page, tool) : undefined;
       if (at) story.push({ image: await look(sight.page), at });
       if (mark !== 'hint' && mark !== 'end') continue;
       taken++;
@@ -114,6 +114,7 @@ await withGame(async (sight) => {
       const image = await look(sight.page);
       const hint = isStory ? await comic([...story, { image }]) : sharp(image).resize(800, 450, { fit: 'fill' });
       await save(hint, `${folder}/hint${taken > 1 ? taken : ''}.webp`);
+      story.length = 0;
       if (taken < pages && mark !== 'end') continue;
       if (start) await save(await cornerOf(start, isStory ? image : undefined), `${folder}/card.webp`);
       break;

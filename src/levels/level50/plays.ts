@@ -9,15 +9,10 @@ export default {
       async 虾线() {
         await hand.mark('the vein');
         hand.drag('虾线', hand.at(0, 340));
+        await hand.mark('hint');
         hand.wait(0.8);
       },
-      async 点火() {
-        await hand.mark('hint');
-        hand.tap('开关');
-      },
     });
-    hand.wait(0.8);
-    await hand.mark('hint');
   },
 
   /** Scissors before water. */
