@@ -63,7 +63,7 @@ export default art({
         floor: ['#D99C78', '#B87450'],
         skirting: '#FFF1E6',
       },
-      windowAt(-470, 170, '#B794EC'),
+      windowAt(-392, 170, '#B794EC'),
       shelfAt(470, 170, 250),
       thing('cactus', 400, 216, 84),
       thing('radio', 510, 214, 96),

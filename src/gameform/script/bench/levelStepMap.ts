@@ -53,9 +53,6 @@ export interface ToolRow extends ToolLook {
 const TAPS = inTurn(by(0.25, { x: -14, y: 14 }, sineOut), by(0.25, { x: 14, y: -14 }), wait(0.5));
 const RUBS = inTurn(by(0.5, { x: 110, y: 20 }, sineInOut), by(0.5, { x: -110, y: -20 }, sineInOut));
 
-/** Seconds between two hops of the first tool, as long as nobody has used it. */
-const INVITES = 5;
-
 const HOP = inTurn(by(0.12, { y: 26 }, sineOut), by(0.12, { y: -26 }, sineOut));
 
 export class levelStepMap extends levelMap {
@@ -127,14 +124,11 @@ export class levelStepMap extends levelMap {
     // With nothing on it yet it comes later.
     this.showItemNode.active = tray?.length !== 0;
     for (const track of this.running) this.begin(track);
-    this.schedule(this.invite, INVITES);
   }
 
-  /** Whoever sees the level for the first time is shown where to begin. */
-  private readonly invite = () => {
-    if (this.lastTool || this.isWon || Lite.myGame.isGameOver) this.unschedule(this.invite);
-    else this.showDue();
-  };
+  protected override invite() {
+    this.showDue();
+  }
 
   /** What will be wiped shows from the start; what will be painted, dropped or put on doesn't yet. */
   private dress() {

@@ -151,6 +151,7 @@ export class levelItem<Data extends Partial<LevelItemData> = LevelItemData> exte
     if (this.held) return touch.stop();
     if (Lite.myGame.isGameOver || !this.canMove()) return;
     touch.stop();
+    this.map.isBegun = true;
     this.held = touch;
     this.heldSince = clock.play;
     this.isDragged = !this.tapped;

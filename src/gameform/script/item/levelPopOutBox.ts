@@ -16,6 +16,7 @@ import {
 } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';
 import { Common } from '../../../script/framework/utils/Common';
+import type { levelMap } from '../level/levelMap';
 import { levelItem } from './levelItem';
 
 /** How a thing gets from the opening to where it can be picked up. */
@@ -81,6 +82,7 @@ export class levelPopOutBox extends Component {
   /** The next thing comes out, with those that belong to it. */
   pop() {
     if (this.isBusy || this.isEmpty || Lite.myGame.isGameOver) return;
+    (Lite.myGame.map as levelMap).isBegun = true;
     const inside = this.maskNode.children;
     const name = this.order.find((first) => inside.some((thing) => thing.name === first));
     const [next] = name ? inside.filter((thing) => thing.name === name) : Common.getRandomArrayElements(inside, 1);

@@ -14,7 +14,7 @@ import { type HandRules, levelItem } from '../item/levelItem';
 import { levelPutItem, type PutRules } from '../item/levelPutItem';
 import type { ItemNumChangeData, LevelItemData, LevelMapData } from '../records';
 import { type Ending, endWithLoss, endWithWin, PLAIN_ENDING } from './ending';
-import { remind } from './reminder';
+import { invite, remind } from './reminder';
 
 /** Windows of the level; while one of them is open the clocks rest. */
 const OFFERS = ['addTimeWindow', 'respawnWindow', 'tipsNode'];
@@ -57,6 +57,10 @@ export class levelMap extends EntityLogic<LevelMapData> {
   itemNumTotal = 0;
   errorStep = 0;
   openCountdown = false;
+  /** Something has been picked up. */
+  isBegun = false;
+  /** Reminders so far. */
+  private reminders = 0;
   /** All is done: nothing can be lost any more, though the last motions still run. */
   isWon = false;
   /** Which ordered items have counted; number 0 has from the start. */
@@ -109,12 +113,22 @@ export class levelMap extends EntityLogic<LevelMapData> {
     this.onShowCountdown();
     this.errorStep = 0;
     this.setUpItems();
+    this.isBegun = false;
+    this.reminders = 0;
     this.schedule(this.reminder, REMINDS);
   }
 
   private readonly reminder = () => {
-    if (!Lite.myGame.isGameOver && !this.isWon) remind(this);
+    if (Lite.myGame.isGameOver || this.isWon) return;
+    this.reminders++;
+    if (this.isBegun || this.reminders === 1) remind(this);
+    else this.invite(this.reminders);
   };
+
+  /** Whoever sees the level for the first time is shown where to begin. */
+  protected invite(turn: number) {
+    invite(this, turn);
+  }
 
   // ---- things
 

@@ -16,6 +16,15 @@ function openOnes(node: Node): Node[] {
   return door?.uuid && door.isOpen ? [node] : node.children.flatMap(openOnes);
 }
 
+/** Nobody has touched anything yet: one thing after the other hops, rubbish first. */
+export function invite({ things, dropItemNode }: levelMap, turn: number) {
+  const ready = things.filter(({ state: { tss } }) => tss && !tss.isPutOver);
+  const rubbish = ready.filter(({ parent }) => parent === dropItemNode);
+  const all = rubbish.length ? rubbish : ready;
+  const next = all[turn % all.length];
+  if (next) hop(next);
+}
+
 export function remind({ things, view }: levelMap) {
   const items = things.flatMap(({ state }) => state.tss ?? []);
   const left = things.filter(({ state }) => state.tss && !state.tss.isPutOver);
