@@ -170,7 +170,10 @@ test('nothing breaks, nothing gets stuck, nothing is left behind', { timeout: TO
     }
     for (let i = 0; i < ROUND; i++) await touch();
     await goHome();
-    compare('the home screen', await atRest());
+    const atHome = await atRest();
+    // What the cat was given works on for a while, and has a clock of its own.
+    const gift = Lite.data.runningCatTool() === null ? '' : ', a gift at work';
+    compare(`the home screen${gift}`, atHome);
     expect(faults, `round ${round}`).toEqual([]);
   }
 });
