@@ -26,7 +26,7 @@ import { combed, curls, messy } from './hairdo.ts';
 
 const lift = { shadow: 'lift' } as const;
 const PEACH = '#FFABA6';
-const BROWN = '#8E6A55';
+const SILVER = '#DAD3D6';
 
 /** What the tubes hold, by their numbers. */
 const DYES = ['#2B2630', '#C02ED0', '#3A3FE8', '#2FCB4A', '#F2C91E', '#FFFFFF', '#F0322C'] as const;
@@ -52,11 +52,12 @@ const blob = (x: number, colour: string) =>
   );
 const plus = (x: number) => words('+', x, 12, 34);
 
+const whole = (body: string) => ({ ...layer(body, 720, 900, { x: 0, y: -150 }), density: 1.2 });
 const granny = (...more: string[]) =>
-  layer(shoulders('robe', COLOURS.lilac, 'granny') + head('granny', 'fair') + more.join(''), 720, 900, {
-    x: 0,
-    y: -150,
-  });
+  whole(shoulders('robe', COLOURS.lilac, 'granny') + head('granny', 'fair') + more.join(''));
+
+/** Around 145 below the middle between her eyes. */
+const mouth = (body: string) => layer(body, 140, 100, { x: 0, y: -145 });
 
 export default art({
   room: salon({ light: 'neon', colour: '#B9A2F0' }),
@@ -82,29 +83,22 @@ export default art({
         ),
     ),
   ),
-  face: granny(
-    eyes('open', {}),
-    line('M-44 140q44 34 88 0', 8, '#B8483E'),
-    line('M-130 60q-10 12-4 26M130 60q10 12 4 26', 5, '#D99C69'),
-  ),
-  behind: layer(
+  face: granny(eyes('open', {}), line('M-130 60q-10 12-4 26M130 60q10 12 4 26', 5, '#D99C69')),
+  behind: whole(
     shoulders('robe', COLOURS.lilac, 'granny') +
       rect(-62, 150, 124, 150, 40, soft('#EFC39A')) +
       path('M-190 0C-190-130 190-130 190 0C190 140 100 214 0 214S-190 140-190 0z', soft('#F3C9A2')),
-    720,
-    900,
-    { x: 0, y: -150 },
   ),
-  glad: granny(
-    `<g>${line('M-108 6q36-30 72 0M36 6q36-30 72 0', 11, '#5E3B29')}</g>`,
-    path('M-56 118q56 22 112 0c-2 60-110 60-112 0z', '#B8483E'),
-    path('M-34 148q34-16 68 0c-14 18-54 18-68 0z', '#FF8B7A'),
+  smile: mouth(line('M-44 140q44 34 88 0', 8, '#B8483E')),
+  laugh: mouth(
+    path('M-56 118q56 22 112 0c-2 60-110 60-112 0z', '#B8483E') +
+      path('M-34 148q34-16 68 0c-14 18-54 18-68 0z', '#FF8B7A'),
   ),
   lids: layer(eyelids('fair'), 420, 200, { x: 0, y: 0 }),
   乱正: messy('front'),
   乱背: messy('back'),
-  顺正: combed('front', BROWN),
-  顺背: combed('back', BROWN),
+  顺正: combed('front', SILVER),
+  顺背: combed('back', SILVER),
   染正: combed('front', PEACH),
   染背: combed('back', PEACH),
   curls: curls(PEACH),
@@ -123,15 +117,18 @@ export default art({
     340,
     140,
   ),
-  cap: layer(
-    path('M-256 40C-276-150-160-262 0-262S276-150 256 40C170-16-170-16-256 40z', soft('#BDEBFF')) +
-      line('M-250 34C-170-20 170-20 250 34', 26, '#8FD3F0') +
-      [-160, -60, 60, 160]
-        .map((x) => put(x, -120 - (160 - Math.abs(x)) * 0.3, oval(0, 0, 20, 20, '#fff', 'opacity=".6"')))
-        .join('') +
-      line('M-190-90C-160-170-90-214-30-222', 14, '#fff', 'opacity=".6"'),
-    600,
-  ),
+  cap: {
+    ...layer(
+      path('M-256 40C-276-150-160-262 0-262S276-150 256 40C170-16-170-16-256 40z', soft('#BDEBFF')) +
+        line('M-250 34C-170-20 170-20 250 34', 26, '#8FD3F0') +
+        [-160, -60, 60, 160]
+          .map((x) => put(x, -120 - (160 - Math.abs(x)) * 0.3, oval(0, 0, 20, 20, '#fff', 'opacity=".6"')))
+          .join('') +
+        line('M-190-90C-160-170-90-214-30-222', 14, '#fff', 'opacity=".6"'),
+      600,
+    ),
+    density: 1,
+  },
   梳子: comb(COLOURS.honey),
   刷子: paintbrush(PEACH, COLOURS.mint),
   笔: paintbrush('#E9DCCB', COLOURS.mint),
@@ -144,15 +141,28 @@ export default art({
     lift,
   ),
   烘发机: svg(
-    190,
-    190,
-    rect(84, 120, 22, 70, 9, soft('#8A93A6')) +
-      path('M14 132C0 40 60 4 95 4S190 40 176 132C150 146 40 146 14 132z', soft(COLOURS.coral)) +
-      path('M24 130C60 142 130 142 166 130C150 152 40 152 24 130z', '#5B3A48') +
-      oval(95, 60, 22, 22, round('#FFD978')) +
-      line('M38 96C36 60 54 34 78 24', 10, '#fff', 'opacity=".55"'),
-    lift,
+    580,
+    330,
+    path('M10 300C-10 110 120 6 290 6S590 110 570 300C480 250 100 250 10 300z', soft(COLOURS.coral)) +
+      path(
+        'M10 300C100 250 480 250 570 300C560 322 540 326 520 316C420 286 160 286 60 316C40 326 20 322 10 300z',
+        soft('#FFF3E4'),
+      ) +
+      [170, 230, 290, 350, 410]
+        .map((x) => rect(x - 11, 150 - (x === 290 ? 10 : 0), 22, 60, 11, '#B4503F', 'opacity=".55"'))
+        .join('') +
+      oval(290, 76, 34, 34, round('#FFD978')) +
+      line('M62 210C70 130 120 76 186 50', 20, '#fff', 'opacity=".5"'),
+    { ...lift, density: 1 },
   ),
+  /** Holds the hood from behind her chair. */
+  stand: svg(
+    110,
+    820,
+    line('M6 20C60 20 80 50 80 100V816', 30, '#8A93A6') + line('M10 14C62 14 74 50 74 100V816', 7, '#D5DBE6'),
+    { density: 1 },
+  ),
+  滴: svg(30, 40, path('M15 2C24 16 28 22 28 27A13 12 0 0 1 2 27C2 22 6 16 15 2z', '#fff')),
   bowl: svg(
     190,
     120,

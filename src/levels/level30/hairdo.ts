@@ -15,14 +15,14 @@ const BACK =
 const OUTLINES = { front: FRONT, back: BACK };
 export type Side = keyof typeof OUTLINES;
 
-const hair = (body: string) => ({ ...layer(body, SIZE), cover: true, density: 0.9 });
+const hair = (body: string) => ({ ...layer(body, SIZE), cover: true, density: 0.75 });
 
 const strands = (colour: string, wild: number) =>
-  scatter(34, 520, 470, (x, y, i) =>
+  scatter(70, 520, 470, (x, y, i) =>
     put(
       x - 260,
       y - 220,
-      line(`M0-44q${14 + (i % 5) * wild} 30 0 60t${(i % 3) * wild} 40`, 7, colour, 'opacity=".45"'),
+      line(`M0-44q${14 + (i % 5) * wild} 30 0 60t${(i % 3) * wild} 40`, 4, colour, 'opacity=".42"'),
       ((i * 47) % 60) * wild * 0.12 - wild * 3,
     ),
   );
@@ -50,8 +50,8 @@ export const messy = (side: Side) =>
   hair(
     TANGLES.map(([x, y, turn], i) =>
       put(
-        x,
-        y,
+        x * 0.93,
+        y * 0.89,
         path(
           'M-22 16C-26-16-8-30-12-52C6-42 8-26 10-22C14-34 26-40 32-50C32-26 30 0 18 18z',
           i % 2 ? '#A79C96' : '#B8ADA6',

@@ -28,9 +28,9 @@ export default {
   /** Blue was not in the recipe. */
   async lose(hand) {
     const map = Lite.myGame.map as levelStepMap;
-    hand.wait(3.5);
+    hand.wait(4.5);
     await bothSides('梳子', '梳顺')(hand);
-    hand.wait(0.6);
+    hand.wait(1.4);
     hand.drag('管3', map.named('碗')[0]!);
     await hand.mark('blue');
     hand.wait(1);

@@ -2,15 +2,21 @@
 
 import {
   backOut,
+  by,
   call,
+  clock,
+  cubicIn,
   forever,
   inTurn,
   type Node,
   repeat,
   run,
-  type Sprite,
+  Sprite,
   set,
+  sineIn,
   sineInOut,
+  sineOut,
+  stop,
   TOUCH_START,
   tintTo,
   to,
@@ -26,18 +32,70 @@ import { pic } from './pictures';
 const AWAY = 4000;
 const MIXED = 0xffaba6;
 const DYES: Record<string, number> = { 管5: 0xf2c91e, 管6: 0xffffff, 管7: 0xf0322c };
-const WRONG = ['管1', '管2', '管3', '管4'];
+const WRONG: Record<string, number> = { 管1: 0x2b2630, 管2: 0xc02ed0, 管3: 0x3a3fe8, 管4: 0x2fcb4a };
+/** Seconds between two drops of a tube, and between two hints that a brush is dry. */
+const DRIPS = 0.3;
+const REMINDS = 1.2;
+/** From the middle of the bowl to where a drop still falls into it. */
+const RIM = 50;
 const SHAKE = inTurn(to(0.06, { angle: 2 }), to(0.12, { angle: -2 }), to(0.06, { angle: 0 }));
+
+const HOP = inTurn(by(0.12, { y: 22 }, sineOut), by(0.12, { y: -22 }, sineIn));
+
+/** It drips as long as it is held over the bowl, and the bowl takes its colour at once. */
+class dyeTube extends levelScratchToolItem {
+  private lastDrop = Number.NEGATIVE_INFINITY;
+
+  protected override meets(thing: Node, job: Job) {
+    super.meets(thing, job);
+    this.squeeze();
+  }
+
+  /** One sees what has ruined it. */
+  protected override fail() {
+    this.squeeze();
+    super.fail();
+  }
+
+  private squeeze() {
+    if (clock.play - this.lastDrop < DRIPS) return;
+    this.lastDrop = clock.play;
+    const map = this.data.map as levelMap30;
+    const colour = DYES[this.node.name] ?? WRONG[this.node.name]!;
+    Lite.audio.playAudio('挤染发膏');
+    map.mix(colour);
+    // It falls into the bowl, even if the tube has only come to its rim.
+    const [bowl] = map.named('碗');
+    const { x, y } = this.tip.inSpaceOf(map.part);
+    const inside = Math.min(bowl!.x + RIM, Math.max(bowl!.x - RIM, x));
+    const drop = new Sprite('drop', pic('滴'), { x: inside, y, color: colour });
+    map.part.add(drop);
+    run(
+      drop,
+      by(0.2, { y: -60 }, cubicIn),
+      call(() => drop.destroy()),
+    );
+  }
+}
 
 /** It paints nothing until it has been in the bowl. */
 class dyeBrush extends levelScratchToolItem {
   private isWet = false;
+  private lastHint = Number.NEGATIVE_INFINITY;
 
   protected override does(job: Job): boolean {
     if (this.isWet) return super.does(job);
     const { map } = this.data;
     const [bowl] = map.named('碗');
-    if (!bowl || !this.isOn(bowl)) return false;
+    if (!bowl) return false;
+    if (!this.isOn(bowl)) {
+      // Dry on her hair: the bowl calls.
+      if (map.named('头').some((head) => this.isOn(head)) && clock.play - this.lastHint > REMINDS) {
+        this.lastHint = clock.play;
+        run(bowl, HOP, HOP);
+      }
+      return false;
+    }
     this.isWet = true;
     (this.node as Sprite).picture = pic('刷子');
     Lite.audio.playAudio('挤染发膏');
@@ -52,18 +110,23 @@ export class levelMap30 extends levelStepMap {
   /** Nodes of the front and of the back; one of them is away. */
   front: Node[] = [];
   behind: Node[] = [];
+  /** Who wants the same. */
+  cat!: Node;
   private isOpen = true;
   private mayTurn = true;
 
   override readonly steps: Step[] = [
-    { name: '愿望', things: 1, tray: ['none'], before: () => this.wish() },
+    { name: '愿望', things: 1, tray: [], before: () => this.wish() },
     { tool: '梳子', paints: ['梳顺'], along: ['乱发'], seen: 90, on: '头', tray: ['梳子'] },
     {
-      all: Object.keys(DYES).map((tool) => ({ tool, passes: '碗', after: () => this.mix(DYES[tool]!) })),
+      all: Object.keys(DYES).map((tool) => ({ tool, passes: '碗' })),
       tray: ['管1', '管2', '管3', '管4', '管5', '管6', '管7'],
       shows: ['碗'],
       after: () => this.mix(MIXED),
-      before: () => this.bringOut('碗'),
+      before: () => {
+        this.turnTo(true);
+        this.bringOut('碗');
+      },
     },
     {
       tool: '刷子',
@@ -82,8 +145,8 @@ export class levelMap30 extends levelStepMap {
   /** The wrong colours ruin it at once. */
   override readonly tools: Record<string, ToolRow> = {
     梳子: { angle: 60, sound: '刷头发' },
-    ...Object.fromEntries(Object.keys(DYES).map((tube) => [tube, { angle: 180, sound: '挤染发膏', strikes: true }])),
-    ...Object.fromEntries(WRONG.map((tube) => [tube, { angle: 180, hurts: ['碗'] }])),
+    ...Object.fromEntries(Object.keys(DYES).map((tube) => [tube, { type: dyeTube, angle: 180 }])),
+    ...Object.fromEntries(Object.keys(WRONG).map((tube) => [tube, { type: dyeTube, angle: 180, hurts: ['碗'] }])),
     刷子: { type: dyeBrush, angle: 50, sound: '刷头发' },
     浴帽: {},
     烘发机: {},
@@ -106,6 +169,10 @@ export class levelMap30 extends levelStepMap {
 
   /** Shows her front or her back; the hair of the other side cannot be reached meanwhile. */
   private turnTo(isOpen: boolean) {
+    if (isOpen !== this.isOpen) {
+      stop(this.roleNode);
+      run(this.roleNode, set({ scaleX: 0.8 }), to(0.2, { scaleX: 1 }, backOut));
+    }
     this.isOpen = isOpen;
     for (const node of this.front) node.x = isOpen ? 0 : AWAY;
     for (const node of this.behind) node.x = isOpen ? AWAY : 0;
@@ -123,7 +190,7 @@ export class levelMap30 extends levelStepMap {
       wait(0.6),
       to(0.3, { scale: 1.25 }, backOut),
       wait(1.4),
-      to(0.4, { scale: 0.82, x: -496, y: 150 }, sineInOut),
+      to(0.4, { scale: 1, x: -498, y: 122 }, sineInOut),
       call(() => this.onChangeItemNum({ uuid: this.node.uuid, isAdd: true })),
     );
   }
@@ -132,8 +199,10 @@ export class levelMap30 extends levelStepMap {
     for (const node of this.named(name)) node.set({ active: true, opacity: 255 });
   }
 
-  private mix(colour: number) {
-    run(this.named('碗')[0]!.child('染膏')!.set({ active: true }), tintTo(0.3, colour));
+  mix(colour: number) {
+    const dye = this.named('碗')[0]!.child('染膏')!;
+    stop(dye);
+    run(dye.set({ active: true }), tintTo(0.3, colour));
   }
 
   /** One side is done: a hand shows that there is another one. */
@@ -147,13 +216,16 @@ export class levelMap30 extends levelStepMap {
   private dry(hood: Node) {
     const { x, y } = this.named('头顶')[0]!.inSpaceOf(hood.parent!);
     Lite.audio.playAudio('烫头发');
-    return inTurn(to(0.25, { x, y: y + 20, scale: 2.5, angle: 0 }, backOut), repeat(11, SHAKE));
+    for (const name of ['支架', '热气']) this.bringOut(name);
+    return inTurn(to(0.25, { x, y: y + 38, scale: 1, angle: 0 }, backOut), repeat(11, SHAKE));
   }
 
   private finale() {
-    for (const name of ['戴好', '脸', '眼睛']) for (const node of this.named(name)) node.active = false;
-    for (const name of ['高兴', '造型正', '墨镜']) this.bringOut(name);
+    for (const name of ['戴好', '微笑', '眼睛', '支架', '热气'])
+      for (const node of this.named(name)) node.active = false;
+    for (const name of ['大笑', '造型正', '墨镜']) this.bringOut(name);
     const [shades] = this.named('墨镜');
     run(shades!, set({ y: 330 }), wait(0.5), to(0.5, { y: 0 }, backOut));
+    run(this.cat, wait(1.1), to(0.5, { y: -300 }, backOut), repeat(3, HOP));
   }
 }
