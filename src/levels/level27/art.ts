@@ -94,7 +94,7 @@ export default art(
         ground: 'boards',
         skirting: '#FFFFFF',
       },
-      windowAt(-470, 202, COLOURS.honey, undefined, { width: 230, height: 136 }),
+      windowAt(-428, 202, COLOURS.honey, undefined, { width: 160, height: 136 }),
       pendantAt(-250, 270, COLOURS.coral, 120),
       shining(lamplight(-250, 190, 230, 210)),
       rugAt(40, -268, 560, 130, ['#FFB4C4', '#FFD3DD', '#FFE9EE']),
