@@ -75,8 +75,8 @@ type Layer = (width: number, height: number) => string;
 /** Each covers its whole outline, so that it can be wiped to the last bit. */
 const DIRTS = {
   dust: (width, height) =>
-    ground(width, height, '#D9CCBC', '#B9A996', 0.72) +
-    blots(width, height, 3200, ['#EDE3D6', '#A8988A'], 26, 0.4) +
+    ground(width, height, '#D9CCBC', '#B9A996', 1) +
+    blots(width, height, 3200, ['#EDE3D6', '#9A897A'], 26, 0.5) +
     scatter(Math.ceil((width * height) / 5200), width, height, (x, y, i) =>
       put(
         x,
@@ -86,22 +86,22 @@ const DIRTS = {
       ),
     ),
   grease: (width, height) =>
-    ground(width, height, '#E9B84E', '#C98A2C', 0.62) +
-    blots(width, height, 3000, ['#F6D27A', '#B87420'], 24, 0.36) +
+    ground(width, height, '#EDBE58', '#CE9238', 1) +
+    blots(width, height, 3000, ['#F6D27A', '#AE6612'], 24, 0.5) +
     scatter(Math.ceil((width * height) / 7000), width, height, (x, y, i) => {
       const long = 26 + (i % 4) * 14;
       return (
-        line(`M${x} ${y}v${long}`, 13, '#C07F22', 'opacity=".6"') +
-        oval(x, y + long + 3, 9, 11, '#C98A2C') +
+        line(`M${x} ${y}v${long}`, 13, '#A96205', 'opacity=".75"') +
+        oval(x, y + long + 3, 9, 11, '#B26A08') +
         oval(x - 3, y + long - 2, 2.5, 4, '#fff', 'opacity=".8"')
       );
     }),
   rust: (width, height) =>
-    ground(width, height, '#CF7A3E', '#A5522A', 0.92) +
+    ground(width, height, '#CF7A3E', '#A5522A', 1) +
     blots(width, height, 2200, ['#E59A55', '#8A3F22', '#B9622F'], 22, 0.42) +
     blots(width, height, 900, ['#6E3019', '#F2B26E'], 3.5, 0.55),
   lime: (width, height) =>
-    ground(width, height, '#FFFFFF', '#E3E6E2', 0.72) +
+    ground(width, height, '#FFFFFF', '#E3E6E2', 1) +
     scatter(Math.ceil((width * height) / 2600), width, height, (x, y, i) => {
       const r = 9 + (i % 4) * 6;
       return (
@@ -110,19 +110,19 @@ const DIRTS = {
       );
     }),
   mould: (width, height) =>
-    ground(width, height, '#A9B98A', '#7E9468', 0.6) +
-    blots(width, height, 2000, ['#5F7A52', '#C3D1A2', '#6B8F72'], 20, 0.5) +
+    ground(width, height, '#AFBF90', '#869C70', 1) +
+    blots(width, height, 2000, ['#4A6A3E', '#CBD9AA', '#4F7F60'], 20, 0.6) +
     scatter(Math.ceil((width * height) / 1400), width, height, (x, y, i) =>
-      oval(x, y, 2 + (i % 3) * 1.4, 2 + (i % 3) * 1.4, i % 3 ? '#3F5640' : '#EDF3D6', 'opacity=".75"'),
+      oval(x, y, 2 + (i % 3) * 1.4, 2 + (i % 3) * 1.4, i % 3 ? '#16301A' : '#EDF3D6', 'opacity=".85"'),
     ),
   mud: (width, height) =>
-    ground(width, height, '#A8744C', '#7C4E30', 0.95) +
+    ground(width, height, '#A8744C', '#7C4E30', 1) +
     blots(width, height, 2400, ['#C08D62', '#5F3A24'], 24, 0.36) +
     scatter(Math.ceil((width * height) / 9000), width, height, (x, y) =>
       line(`M${x} ${y}q12-9 26-4`, 5, '#fff', 'opacity=".35"'),
     ),
   soot: (width, height) =>
-    ground(width, height, '#5B5058', '#3B333C', 0.82) + blots(width, height, 2200, ['#2B242C', '#7A6E78'], 24, 0.4),
+    ground(width, height, '#5F545C', '#453C46', 1) + blots(width, height, 2200, ['#1D161E', '#7A6E78'], 24, 0.5),
   stubble: (width, height) =>
     ground(width, height, '#7A5340', '#6A4535', 0.2) +
     repeated(
@@ -145,6 +145,19 @@ const DIRTS = {
     }),
 } satisfies Record<string, Layer>;
 
+/**
+ * How much of each can be seen. A layer is clear as a whole and never in spots: the eye can't tell, and it weighs a third.
+ */
+const STRENGTHS: Partial<Record<Dirt, number>> = {
+  dust: 0.78,
+  grease: 0.72,
+  rust: 0.95,
+  lime: 0.8,
+  mould: 0.74,
+  mud: 0.97,
+  soot: 0.88,
+};
+
 export type Dirt = keyof typeof DIRTS;
 
 export const DIRT_NAMES = Object.keys(DIRTS) as Dirt[];
@@ -153,12 +166,14 @@ export const DIRT_NAMES = Object.keys(DIRTS) as Dirt[];
 export function dirt(name: Dirt, width: number, height: number, { outline, colour, ...look }: Made = {}): Art {
   const shape = outline ?? wobbly(width, height);
   const layer = colour
-    ? ground(width, height, lighter(colour, 0.14), darker(colour, 0.1), 0.9) +
+    ? ground(width, height, lighter(colour, 0.14), darker(colour, 0.1), 1) +
       `<g opacity=".5">${DIRTS[name](width, height)}</g>`
     : DIRTS[name](width, height);
+  const strength = colour ? 0.94 : (STRENGTHS[name] ?? 1);
   // A little thickness along the lower edge.
   const rim = [14, 8].map((wide) =>
     put(0, -3, path(shape, 'none', `stroke="#6B3F2A" stroke-width="${wide}" opacity=".07"`)),
   );
-  return svg(width, height, cut(shape, layer + (name === 'stubble' ? '' : rim.join(''))), { cover: true, ...look });
+  const whole = cut(shape, layer + (name === 'stubble' ? '' : rim.join('')));
+  return svg(width, height, strength < 1 ? `<g opacity="${strength}">${whole}</g>` : whole, { cover: true, ...look });
 }

@@ -1,11 +1,12 @@
 // All pictures of a bundle, packed into as few pages as they need.
 
 import { readFileSync } from 'node:fs';
-import { relative } from 'node:path';
+import { join, relative } from 'node:path';
 import { MaxRectsPacker } from 'maxrects-packer/dist/maxrects-packer.mjs';
 import sharp from 'sharp';
 import type { PictureData, SheetData } from '../../src/engine/picture';
 import { fingerprint, keep, keepJson, root } from './cache.ts';
+import { coarsen } from './clearness.ts';
 import type { Art } from './define.ts';
 import { DENSITY, type Drawn, isRoom, PAGE, type Plan, planOf } from './draw.ts';
 import { fromPng } from './render.ts';
@@ -13,7 +14,7 @@ import { fromPng } from './render.ts';
 /** Pixels left free between pictures, so that none shows its neighbour when scaled. */
 const GAP = 2;
 
-const code = readFileSync(import.meta.filename);
+const code = ['sheet.ts', 'clearness.ts'].map((file) => readFileSync(join(import.meta.dirname, file))).join('');
 
 /** Sheets drawn at the same time; each fills all processors, and a hundred would fill the memory. */
 let free = 4;
@@ -125,8 +126,8 @@ function pack(drawn: (Drawn & { plan: Plan })[]): Page[] {
 }
 
 /** A page is drawn as fine as it can be while it stays below so many bytes: a room alone, and a sheet of many things. */
-const QUALITIES = { room: [88, 82, 75, 66, 56], things: [78, 72, 66, 60] };
-const WEIGHTS = { room: 45_000, things: 140_000 };
+const QUALITIES = { room: [82, 75, 68, 60, 56], things: [72, 66, 60, 54] };
+const WEIGHTS = { room: 40_000, things: 100_000 };
 
 async function paintPage({ width, height, parts, isRoom }: Page): Promise<Buffer> {
   const page = Buffer.alloc(width * height * 4);
@@ -135,13 +136,16 @@ async function paintPage({ width, height, parts, isRoom }: Page): Promise<Buffer
     for (let row = 0; row < part.height; row++)
       rgba.copy(page, ((part.y + row) * width + part.x) * 4, row * part.width * 4, (row + 1) * part.width * 4);
   }
+  coarsen(page, width);
   const image = sharp(page, { raw: { width, height, channels: 4 } });
   const kind = isRoom ? 'room' : 'things';
-  let packed: Buffer = Buffer.alloc(0);
+  const encode = (quality: number, smartDeblock: boolean) =>
+    image.clone().webp({ preset: 'picture', quality, effort: 5, smartSubsample: true, smartDeblock }).toBuffer();
+  // Smoothing takes longer than all the rest and adds no weight: only what is kept gets it.
+  let best = 0;
   for (const quality of QUALITIES[kind]) {
-    const look = { preset: 'picture', quality, alphaQuality: 80, effort: 6, smartSubsample: true } as const;
-    packed = await image.clone().webp(look).toBuffer();
-    if (packed.length <= WEIGHTS[kind]) break;
+    best = quality;
+    if ((await encode(quality, false)).length <= WEIGHTS[kind]) break;
   }
-  return packed;
+  return encode(best, true);
 }

@@ -21,7 +21,7 @@ import { type Gesture, hand, paw } from './hands.ts';
 
 const SLEEVE = COLOURS.mint;
 
-const arm = (body: string) => svg(420, 760, put(210, 220, body), { shadow: 'lift' });
+const arm = (body: string) => svg(420, 760, put(210, 220, body), { shadow: 'lift', density: 1.15 });
 
 const button = (gesture: Gesture, colour: string) =>
   svg(
@@ -54,7 +54,7 @@ const adviser = (look: CatLook, says: string) =>
     520,
     360,
     `${put(206, 222, put(-210, -170, cat({ ...look, mood: 'cheeky' })), 9, 0.62)}${inside(saying(says), 130, 56, 0.9)}`,
-    { shadow: 'lift' },
+    { shadow: 'lift', density: 1.15 },
   );
 
 const digit = (value: number) => svg(90, 96, words(String(value), 45, 82, 92, value > 1 ? '#7A4526' : '#FF5F4E'));

@@ -107,7 +107,7 @@ export const dress = svg(
       .join(''),
     bow,
   ].join(''),
-  { cover: true, density: 1.2 },
+  { cover: true, density: 1.05 },
 );
 
 const MUD = down('#8F5F3C', '#6F4529');

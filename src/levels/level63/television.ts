@@ -73,7 +73,7 @@ export const front = centred(
       18,
     ),
   ].join(''),
-  { cover: true, density: 1.25 },
+  { cover: true, density: 1.1 },
 );
 
 /** The back, open: it never moves. */
@@ -168,7 +168,7 @@ export const tube = centred(
     line('M-156-60C-150-110-116-138-70-142', 13, '#fff', 'opacity=".5"'),
     awake,
   ].join(''),
-  { cover: true, density: 1.25 },
+  { cover: true, density: 1.1 },
 );
 
 /** Dust so thick that one sees how it feels. */

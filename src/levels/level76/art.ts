@@ -171,7 +171,10 @@ export default art({
 
     // The face.
     脸图: large(layer(bareFace('fair', 'robe', COLOURS.sky), 880, 760, { x: 0, y: -114 })),
-    泛红: layer(spots + oval(0, 78, 50, 40, glow('#FF5F4E99', '#FF5F4E00')), 480, 460, { x: 0, y: -50 }),
+    泛红: {
+      ...layer(spots + oval(0, 78, 50, 40, glow('#FF5F4E99', '#FF5F4E00')), 480, 460, { x: 0, y: -50 }),
+      density: 0.9,
+    },
     眼袋: layer(pair(bag), 420, 70, { x: 0, y: -66 }),
     神仙水层: skin(
       overFace(down('#E4F8FFAA', '#BFEAF7AA')),
