@@ -20,7 +20,7 @@ const bothSides = (tool: string, layer: string) => async (hand: Hand) => {
 export default {
   win: (hand) =>
     work(hand, {
-      愿望: (hand) => hand.wait(3.5),
+      愿望: (hand) => hand.wait(4.4),
       1: bothSides('梳子', '梳顺'),
       3: bothSides('刷子', '染色'),
     }),
@@ -28,7 +28,7 @@ export default {
   /** Blue was not in the recipe. */
   async lose(hand) {
     const map = Lite.myGame.map as levelStepMap;
-    hand.wait(4.5);
+    hand.wait(5.8);
     await bothSides('梳子', '梳顺')(hand);
     hand.wait(1.4);
     hand.drag('管3', map.named('碗')[0]!);

@@ -25,6 +25,7 @@ import {
 import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
 import type { Job, Step } from '../../gameform/script/bench/steps';
+import { CARE_ENDING } from '../../gameform/script/level/ending';
 import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
 
@@ -155,7 +156,9 @@ export class levelMap30 extends levelStepMap {
   override readonly mistakes = 'never';
   override readonly brush = 90;
   override readonly trayWay = 'stays';
-  override readonly rest = 0.6;
+  override readonly rest = 0;
+  /** Time enough to look at her, and at the cat. */
+  override readonly ending = { ...CARE_ENDING, winWait: 5 };
 
   protected override setUpItems() {
     super.setUpItems();
@@ -187,10 +190,10 @@ export class levelMap30 extends levelStepMap {
     run(
       this.logo,
       set({ active: true, scale: 0 }),
-      wait(0.6),
-      to(0.3, { scale: 1.25 }, backOut),
-      wait(1.4),
-      to(0.4, { scale: 1, x: -498, y: 122 }, sineInOut),
+      wait(1.5),
+      to(0.2, { scale: 1.25 }, backOut),
+      wait(2),
+      to(0.5, { scale: 1, x: -498, y: 122 }, sineInOut),
       call(() => this.onChangeItemNum({ uuid: this.node.uuid, isAdd: true })),
     );
   }
