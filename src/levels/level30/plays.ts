@@ -13,7 +13,7 @@ const bothSides = (tool: string, layer: string) => async (hand: Hand) => {
     if (side.x > 1000) hand.tap(hand.at(-40, 130));
     const [bowl] = map.named('碗');
     if (bowl?.active && tool === '刷子') await hand.rub(tool, bowl, { mark: '' });
-    await hand.rub(tool, side);
+    await hand.rub(tool, side, { mark: `${map.itemNumCur} ${tool}` });
   }
 };
 
