@@ -102,7 +102,7 @@ export default art({
     at(0, -38, book),
   ),
   shade: svg(620, 360, LEAVES, { density: 0.4 }),
-  lead: svg(484, 432, lead),
+  lead: svg(484, 432, lead, { density: 0.9 }),
   pencil: svg(170, 176, pencil, { shadow: 'lift' }),
   /** It has found something larger than itself. */
   ant: svg(

@@ -299,7 +299,7 @@ const tree = svg(
       }),
     ),
   ].join(''),
-  { density: 1.2 },
+  { density: 1.05 },
 );
 
 /** The tree grows in it. */

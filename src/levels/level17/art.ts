@@ -96,7 +96,7 @@ export default art({
     thing('globe-showing-asia-australia', -640, -268, 120, 0, 'lift'),
     thing('books', 640, -280, 110, 0, 'lift'),
   ),
-  chalk: svg(484, 406, chalk),
+  chalk: svg(484, 406, chalk, { density: 0.9 }),
   piece: svg(92, 92, piece, { shadow: 'lift' }),
   arm: { ...catArm(560), turn: 180 },
   /** The desk that the teacher stands behind. */

@@ -25,7 +25,7 @@ const lift = { shadow: 'lift' } as const;
 
 // ---- the uncle: all of him is drawn in one box, so that his layers fit
 
-const part = (body: string, cover = false): Art => svg(640, 760, body, cover ? { cover } : {});
+const part = (body: string, cover = false): Art => svg(640, 760, body, { density: 1.15, cover });
 
 const SKIN = '#FFD2A6';
 const HAIR = '#7A4A2C';

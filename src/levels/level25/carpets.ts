@@ -61,5 +61,5 @@ export const carpet = (): Art =>
       fish(320, 384, '#FFC95E', 180, 0.7),
       '</g>',
     ].join(''),
-    { density: 1 },
+    { density: 0.85 },
   );

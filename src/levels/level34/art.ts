@@ -83,7 +83,7 @@ const table = svg(
       ),
     ].join(''),
   ),
-  { density: 1.25 },
+  { density: 1.1 },
 );
 
 /** The rack's line, its tip upwards, around the middle of the balls. */

@@ -42,7 +42,7 @@ const sentence = (i: number) => {
       ...gaps.map((gap) => put(...here(gap), line('M7-30L-7 30', 4, RED, 'stroke-dasharray="1 11" opacity=".55"'))),
       ...letters.map(({ text, ...spot }, n) => inkLetter(text, ...here(spot), 88, INK, (n % 5) + 2)),
     ].join(''),
-    { density: 1.25 },
+    { density: 1.1 },
   );
 };
 

@@ -191,5 +191,5 @@ export default art({
   ),
   wrong: svg(68, 68, line('M12 14L56 54M54 10L14 58', 11, '#FF5F4C')),
   right: svg(78, 68, line('M10 36l20 22L68 10', 12, '#6BDB8E')),
-  proof: svg(460, 380, proof),
+  proof: svg(460, 380, proof, { density: 1.15 }),
 });

@@ -158,5 +158,5 @@ export default art({
   '猕猴桃/筐': crate('#A6D651'),
   '山竹/筐': crate('#C98ABB'),
   '橙子/筐': crate('#FFB94F'),
-  banner: svg(560, 74, title('把所有水果装进瓶子', 280, 54, 48, '#F0602F'), lift),
+  banner: svg(560, 74, title('把所有水果装进瓶子', 280, 54, 48, '#F0602F'), { ...lift, density: 1.15 }),
 });
