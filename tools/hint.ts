@@ -23,7 +23,7 @@ async function look(page: Page) {
 }
 
 const save = async (image: Sharp, file: string) => {
-  await image.webp({ quality: 72 }).toFile(file);
+  await image.webp({ preset: 'picture', quality: 64, effort: 6, smartDeblock: true }).toFile(file);
   console.log(file);
 };
 

@@ -165,15 +165,16 @@ export const DIRT_NAMES = Object.keys(DIRTS) as Dirt[];
 /** A layer to be wiped off; without an outline its edge is uneven. */
 export function dirt(name: Dirt, width: number, height: number, { outline, colour, ...look }: Made = {}): Art {
   const shape = outline ?? wobbly(width, height);
+  const strength = STRENGTHS[name] ?? 1;
   const layer = colour
     ? ground(width, height, lighter(colour, 0.14), darker(colour, 0.1), 1) +
-      `<g opacity=".5">${DIRTS[name](width, height)}</g>`
+      `<g opacity="${strength / 2}">${DIRTS[name](width, height)}</g>`
     : DIRTS[name](width, height);
-  const strength = colour ? 0.94 : (STRENGTHS[name] ?? 1);
+  const clearness = colour ? 0.94 : strength;
   // A little thickness along the lower edge.
   const rim = [14, 8].map((wide) =>
     put(0, -3, path(shape, 'none', `stroke="#6B3F2A" stroke-width="${wide}" opacity=".07"`)),
   );
   const whole = cut(shape, layer + (name === 'stubble' ? '' : rim.join('')));
-  return svg(width, height, strength < 1 ? `<g opacity="${strength}">${whole}</g>` : whole, { cover: true, ...look });
+  return svg(width, height, clearness < 1 ? `<g opacity="${clearness}">${whole}</g>` : whole, { cover: true, ...look });
 }

@@ -21,7 +21,7 @@ export interface Look {
   slice?: [number, number, number, number];
   /** Write down which parts can be seen, for layers that are scrubbed and measured. */
   cover?: boolean;
-  /** Pixels for one design unit, where less than the usual 1.5 will do (large soft backgrounds). */
+  /** Pixels for one design unit, where less than the usual 1.5 (large drawings: 1.2) will do. */
   density?: number;
 }
 
@@ -30,12 +30,16 @@ export type Art =
   | ({ kind: 'icon'; icon: string; size: number } & Look)
   | { kind: 'target'; of: Art; strength: number };
 
+/** From this area on a drawing is about as fine as a room, unless it holds letters or says otherwise. */
+const LARGE = { area: 300 * 300, density: 1.2 };
+
 /** Drawn here: SVG elements in a box of that many design units, origin in its upper left corner. */
 export const svg = (width: number, height: number, body: string, look: Look = {}): Art => ({
   kind: 'svg',
   width,
   height,
   body,
+  density: width * height > LARGE.area && !body.includes('<text') ? LARGE.density : undefined,
   ...look,
 });
 

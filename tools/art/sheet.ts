@@ -126,8 +126,8 @@ function pack(drawn: (Drawn & { plan: Plan })[]): Page[] {
 }
 
 /** A page is drawn as fine as it can be while it stays below so many bytes: a room alone, and a sheet of many things. */
-const QUALITIES = { room: [82, 75, 68, 60, 56], things: [72, 66, 60, 54] };
-const WEIGHTS = { room: 40_000, things: 100_000 };
+const QUALITIES = { room: [78, 72, 66, 60, 56], things: [68, 63, 58, 54] };
+const WEIGHTS = { room: 38_000, things: 95_000 };
 
 async function paintPage({ width, height, parts, isRoom }: Page): Promise<Buffer> {
   const page = Buffer.alloc(width * height * 4);
