@@ -46,6 +46,7 @@ const demand = (text: string, colour: string, thing: string) =>
       words(text, 108, 100, 76, '#fff', 'stroke="#6B3F2A" stroke-opacity=".25" stroke-width="3"'),
       iconBody(thing, 206, 74, 66),
     ].join(''),
+    { density: 1.25 },
   );
 
 /** Somebody leans in from the right and knows better. */
