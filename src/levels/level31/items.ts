@@ -148,7 +148,8 @@ export class polish extends tool {
 
   protected override taken(isTaken: boolean) {
     this.node.child('瓶')!.active = !isTaken;
-    salon().bottles[this.number - 1]!.active = isTaken;
+    // Whoever leaves with it in the hand leaves no level behind.
+    if (Lite.myGame.map) salon().bottles[this.number - 1]!.active = isTaken;
   }
 
   protected override works() {
