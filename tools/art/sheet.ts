@@ -139,13 +139,10 @@ async function paintPage({ width, height, parts, isRoom }: Page): Promise<Buffer
   coarsen(page, width);
   const image = sharp(page, { raw: { width, height, channels: 4 } });
   const kind = isRoom ? 'room' : 'things';
-  const encode = (quality: number, smartDeblock: boolean) =>
-    image.clone().webp({ preset: 'picture', quality, effort: 5, smartSubsample: true, smartDeblock }).toBuffer();
-  // Smoothing takes longer than all the rest and adds no weight: only what is kept gets it.
-  let best = 0;
+  let packed: Buffer = Buffer.alloc(0);
   for (const quality of QUALITIES[kind]) {
-    best = quality;
-    if ((await encode(quality, false)).length <= WEIGHTS[kind]) break;
+    packed = await image.clone().webp({ preset: 'picture', quality, effort: 5, smartSubsample: true }).toBuffer();
+    if (packed.length <= WEIGHTS[kind]) break;
   }
-  return encode(best, true);
+  return packed;
 }
