@@ -53,7 +53,7 @@ const ramp = at(
   -GROUND,
   [
     oval(0, 58, 400, 20, '#241C3E', 'opacity=".35"'),
-    rect(-250, 20, 60, 36, 6, soft('#7D8CA2')) + rect(190, 20, 60, 36, 6, soft('#7D8CA2')),
+    [-300, -45, 210].map((x) => rect(x, 20, 90, 40, 6, soft('#4B4454'))).join(''),
     shadowed(rect(-350, 0, 700, 30, 12, down('#FFD978', '#F5A93B'))),
     `<clipPath id="lift"><rect x="-350" y="10" width="700" height="20" rx="8"/></clipPath><g clip-path="url(#lift)">${Array.from(
       { length: 15 },
