@@ -25,6 +25,9 @@ let chance: () => number = Math.random;
 /** A number from 0 up to, but not including, 1. */
 export const random = () => chance();
 
+/** A whole number from 0 to below `count`. */
+export const draw = (count: number) => Math.floor(random() * count);
+
 /** From now on the same seed gives the same game; without a seed chance is free again. */
 export function seedRandom(seed?: number) {
   state = (seed ?? 0) >>> 0;

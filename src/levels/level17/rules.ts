@@ -1,15 +1,7 @@
 // Paper B: the sums of the holiday homework once more, but while you think somebody changes the sign.
 
-import { backOut, by, inTurn, type Node, run, type Sprite, set, stop, to } from '../../engine';
-import {
-  draw,
-  MINUS,
-  type Operator,
-  PLUS,
-  type Question,
-  signPicture,
-  TIMES,
-} from '../../gameform/script/quiz/questions';
+import { backOut, by, draw, inTurn, type Node, run, type Sprite, set, stop, to } from '../../engine';
+import { MINUS, type Operator, PLUS, type Question, signPicture, TIMES } from '../../gameform/script/quiz/questions';
 import { quizMap } from '../../gameform/script/quiz/quizMap';
 import { view_main } from '../../gameform/script/quiz/view_main';
 import { bus } from '../../host';

@@ -2,11 +2,11 @@
 
 import {
   backOut,
+  draw,
   hide,
   inTurn,
   type Label,
   type Node,
-  random,
   run,
   type Sprite,
   set,
@@ -48,8 +48,6 @@ const PANELS = [
 
 const stageOf = <Row extends readonly [number, ...number[]]>(stages: readonly Row[], topic: number): Row =>
   stages.find(([last]) => topic <= last)!;
-
-const draw = (count: number) => Math.floor(random() * count);
 
 export const offsetOf = (topic: number) => stageOf(OFFSETS, topic)[1];
 export const panelOf = (topic: number) => {

@@ -1,6 +1,6 @@
 // Rock, paper, scissors against a cat that says who is to win.
 
-import { by, hide, type Label, type Node, random, run, show, stop, TOUCH_START, to } from '../../engine';
+import { by, draw, hide, type Label, type Node, run, show, stop, TOUCH_START, to } from '../../engine';
 import { Opening } from '../../gameform/script/quiz/opening';
 import { ownResult } from '../../gameform/script/quiz/ownResult';
 import { quizMap } from '../../gameform/script/quiz/quizMap';
@@ -33,8 +33,6 @@ const MINE = { shown: { x: 350, y: -250 }, away: { x: 700, y: -850 } };
 const CATS = { shown: { x: -350, y: -250 }, away: { x: -600, y: -850 } };
 const BOARD = { shown: 270, away: 600 };
 const ADVISER = { shown: 655, away: 1055 };
-
-const draw = (count: number) => Math.floor(random() * count);
 
 /** What the failures add to an age of twenty. */
 export function yearsFor(failures: number): number {

@@ -5,13 +5,13 @@ import {
   by,
   call,
   type Digits,
+  draw,
   forever,
   hide,
   inTurn,
   type Label,
   type Mask,
   type Node,
-  random,
   run,
   set,
   show,
@@ -68,8 +68,6 @@ export const turnsWith = (slot: number) => [0, 1, 2].toSpliced(slot, 0, KNIFE);
 
 /** It is still alive. */
 const GASP = forever(inTurn(to(0.45, { scaleX: 1.04, scaleY: 0.95 }, sineInOut), to(0.45, { scale: 1 }, sineInOut)));
-
-const draw = (count: number) => Math.floor(random() * count);
 
 /** How old the fish will get, by the lives that it has lost. */
 export function yearsFor(lost: number) {

@@ -1,7 +1,7 @@
 // Liar's dice for two: what a call counts, which one may follow another, and when it holds. Faces are counted from 0; the
 // one, face 0, stands for all others.
 
-import { random } from '../../engine';
+import { draw } from '../../engine';
 
 export const callState = {
   /** Nothing is open. */
@@ -25,9 +25,6 @@ export interface Call {
 
 const ONE = 0;
 const FACES = 6;
-
-/** 0 and up to, but not including, `below`. */
-export const randomNumber = (below = 10) => Math.floor(random() * below);
 
 export class Person {
   dices: readonly number[] = [];
@@ -57,8 +54,8 @@ export class Person {
 
 /** There is always a pair. */
 function randomDice(): number[] {
-  const dices = Array.from({ length: 4 }, () => randomNumber(FACES));
-  return [...dices, dices[randomNumber(dices.length)]!];
+  const dices = Array.from({ length: 4 }, () => draw(FACES));
+  return [...dices, dices[draw(dices.length)]!];
 }
 
 /** How often each face was thrown. */

@@ -1,7 +1,8 @@
 // How the computer plays: it bluffs now and then when it has nothing, trusts what it could have itself, and holds on to a
 // strong hand. Who keeps that in mind can beat it.
 
-import { type Call, callState, facesOf, Person, randomNumber, winOrLoseLogic } from './logic';
+import { draw } from '../../engine';
+import { type Call, callState, facesOf, Person, winOrLoseLogic } from './logic';
 
 const ONE = 0;
 const OTHERS = [1, 2, 3, 4, 5];
@@ -14,7 +15,7 @@ const BLUFFS = 50;
 /** From this count on it believes nobody, with five or with four of a face in its hand. */
 const LIMITS = { five: 8, four: 7 };
 
-const pick = (faces: readonly number[]) => faces[randomNumber(faces.length)];
+const pick = (faces: readonly number[]) => faces[draw(faces.length)];
 
 export class Opponent {
   readonly person = new Person(0);
@@ -40,7 +41,7 @@ export class Opponent {
   aiCallDice(): Call {
     const { person, faces } = this;
     const missing = OTHERS.filter((face) => !faces[face]);
-    const isHonest = faces[ONE]! > 0 || winOrLoseLogic.isBaoZi(person.dices) === 7 || randomNumber(100) >= BLUFFS;
+    const isHonest = faces[ONE]! > 0 || winOrLoseLogic.isBaoZi(person.dices) === 7 || draw(100) >= BLUFFS;
     const bluff = isHonest ? undefined : pick(missing);
     let face = bluff;
     if (bluff !== undefined) {

@@ -3,6 +3,7 @@
 import {
   backOut,
   by,
+  draw,
   type Figure,
   hide,
   inTurn,
@@ -26,7 +27,7 @@ import type { LevelMapData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
 import type { Selection, UIScrollSelectNew } from '../../script/framework/ui/UIScrollSelectNew';
 import { LOSE, OPEN, WAIT, WIN } from './lines';
-import { type Call, callState, isHigher, Person, randomNumber, winOrLoseLogic } from './logic';
+import { type Call, callState, isHigher, Person, winOrLoseLogic } from './logic';
 import { Opponent } from './opponent';
 
 /** So many games win. */
@@ -114,8 +115,8 @@ export class levelMap66 extends levelMap {
 
   override onShow(data: LevelMapData) {
     super.onShow(data);
-    this._winRan = 2 + randomNumber(4);
-    this._loseRan = randomNumber(LOSE.length);
+    this._winRan = 2 + draw(4);
+    this._loseRan = draw(LOSE.length);
     this.animNode.play('daiji', 0);
     for (const node of [this.aiDices, this.playerDices, this.gloveNode, this.aiTalkNode]) node.active = false;
     this.showCall(null);
@@ -398,7 +399,7 @@ export class levelMap66 extends levelMap {
 
   private aiTalkWin(isFinal: boolean) {
     if (++this._winRan >= WIN.length) this._winRan = 2;
-    this.talk(WIN[isFinal ? randomNumber(2) : this._winRan]!, 3);
+    this.talk(WIN[isFinal ? draw(2) : this._winRan]!, 3);
   }
 
   private readonly shechduleWait = () => {

@@ -5,13 +5,13 @@ import {
   by,
   Component,
   call,
+  draw,
   hide,
   inTurn,
   type Label,
   type Node,
   type Picture,
   pop,
-  random,
   run,
   Sprite,
   set,
@@ -37,8 +37,6 @@ const RANKS = 10;
 const ABOVE = 25;
 const FLASH = 0.2;
 const RED = 0xff0000;
-
-const randomNumber = (n: number) => Math.floor(random() * n);
 
 export class kuang extends Component {
   word!: Node;
@@ -181,13 +179,13 @@ export class levelMap81 extends levelMap {
   /** Ten keys: the next two characters, and what is said elsewhere. */
   private fill() {
     const others = LINES.filter((line) => line !== this.line).join('');
-    const first = randomNumber(10);
-    let second = randomNumber(10);
+    const first = draw(10);
+    let second = draw(10);
     if (second === first) second += first === 9 ? -1 : 1;
     this.showItemNode.children.forEach((node, i) => {
       const key = node.getComponent(kuang)!;
       const due = i === first ? this.due : i === second ? this.line[this._step + 1] : undefined;
-      key.typename = due ?? others[randomNumber(others.length)]!;
+      key.typename = due ?? others[draw(others.length)]!;
       (key.word as Sprite).wear(this.letters[key.typename]!);
       run(node, set({ active: true, scale: 0.8 }), to(0.12, { scale: 1 }, backOut));
     });

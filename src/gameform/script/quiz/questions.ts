@@ -1,6 +1,6 @@
 // The sums of the arithmetic quizzes, and how one stands on the sheet.
 
-import { Label, Node, random, Sprite } from '../../../engine';
+import { draw, Label, Node, Sprite } from '../../../engine';
 import { pic } from '../../pictures';
 
 /** Each is also the name of its sign's picture. */
@@ -16,9 +16,6 @@ export interface Question {
   operator: Operator;
   b: number;
 }
-
-/** A whole number from 0 to below `count`. */
-export const draw = (count: number) => Math.floor(random() * count);
 
 /** Numbers from 0 to below `bound`; nothing is taken from less than itself. */
 export function drawQuestion(bound: number): Question {

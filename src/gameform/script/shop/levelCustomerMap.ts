@@ -1,7 +1,7 @@
 // Base of the shops: customers hop in one after another, want something, are served and leave. The last one's leaving wins.
 // A shop says what is wanted in `gameStart`, and calls `serve` when it has been given.
 
-import { type Node, random } from '../../../engine';
+import { draw, type Node } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';
 import { CURTAIN_ENDING, type Ending } from '../level/ending';
 import { levelMap } from '../level/levelMap';
@@ -77,7 +77,7 @@ export abstract class levelCustomerMap extends levelMap {
 
   /** A whole number from 0 to one below `n`. */
   protected randomNumber(n = 10) {
-    return Math.floor(random() * n);
+    return draw(n);
   }
 
   private personMoveIn() {
