@@ -12,6 +12,17 @@ const levels = import.meta.glob<BundleModule>('./levels/level*/scene.ts');
 /** From level 11 on a level's rules are a chunk of their own. */
 const scripts = import.meta.glob<object>('./levels/level{1[1-9],[2-9][0-9]}/rules.ts');
 
+/** What the first screens are made of runs before they ask for it; what cannot be had they ask for again. */
+const ahead = new Map<string, Promise<BundleModule>>();
+
+export function runAhead() {
+  for (const name of ['resources', 'homeform']) {
+    const module = screens[`./${name}/bundle.ts`]!();
+    module.catch(() => ahead.delete(name));
+    ahead.set(name, module);
+  }
+}
+
 /** Puts pictures on the screen's side and takes them away again. */
 export interface SheetKeeper {
   load(sheet: SheetData): Promise<void>;
@@ -52,7 +63,7 @@ export function bundleSource(keeper: SheetKeeper, onLost?: () => void): BundleSo
     }
     const entry = screens[`./${name}/bundle.ts`] ?? levels[`./levels/${name}/scene.ts`];
     if (!entry) throw new Error(`there is no bundle "${name}"`);
-    const { default: content } = await bring(name, entry);
+    const { default: content } = await bring(name, () => ahead.get(name) ?? entry());
     await Promise.all((content.sheets ?? []).map((sheet) => keeper.load(sheet)));
     return content;
   }

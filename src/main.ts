@@ -1,6 +1,7 @@
 // The game in a browser.
 
 import { startGame } from './app';
+import { runAhead } from './bundles';
 import { chooseHost } from './host/choose';
 import { Lite } from './script/framework/Lite';
 import { BrowserSpeaker } from './sound/speaker';
@@ -11,33 +12,39 @@ declare global {
   var startAnew: () => Promise<boolean>;
 }
 
-const stage = await Stage.open().catch((error) => {
-  document.getElementById('wait')!.textContent = '这里画不出小猫：请换一个新一点的浏览器，或者打开它的“硬件加速”';
-  throw error;
-});
-const speaker = new BrowserSpeaker();
+/** Not awaited by the page's module: the screens' scripts stand on it, and would wait as well. */
+async function begin() {
+  const stage = await Stage.open().catch((error) => {
+    document.getElementById('wait')!.textContent = '这里画不出小猫：请换一个新一点的浏览器，或者打开它的“硬件加速”';
+    throw error;
+  });
+  const speaker = new BrowserSpeaker();
 
-const host = chooseHost({
-  hold() {
-    const goOn = [stage.hold(), speaker.hold()];
-    return () => {
-      for (const run of goOn) run();
-    };
-  },
-});
+  const host = chooseHost({
+    hold() {
+      const goOn = [stage.hold(), speaker.hold()];
+      return () => {
+        for (const run of goOn) run();
+      };
+    },
+  });
 
-// Power comes back also while nobody plays.
-stage.onPause((isPaused) => Lite?.myGame?.onPause(isPaused));
+  // Power comes back also while nobody plays.
+  stage.onPause((isPaused) => Lite?.myGame?.onPause(isPaused));
 
-/** Nobody is torn out of a level that is being played. */
-const onLost = () => {
-  const isPlaying = Lite?.myGame?.map && !Lite.myGame.isGameOver;
-  if (!isPlaying) startAnew();
-};
+  /** Nobody is torn out of a level that is being played. */
+  const onLost = () => {
+    const isPlaying = Lite?.myGame?.map && !Lite.myGame.isGameOver;
+    if (!isPlaying) startAnew();
+  };
 
-const isWatched = import.meta.env.DEV && location.search !== '';
-// Who looks at pictures hears nothing, and does not wait for sounds to be made.
-startGame({ host, sheets: stage.sheets, speaker: isWatched ? undefined : speaker, onLost });
+  const isWatched = import.meta.env.DEV && location.search !== '';
+  // Who looks at pictures hears nothing, and does not wait for sounds to be made.
+  startGame({ host, sheets: stage.sheets, speaker: isWatched ? undefined : speaker, onLost });
 
-if (isWatched) (await import('./play/show')).show(stage);
-else stage.run();
+  if (isWatched) (await import('./play/show')).show(stage);
+  else stage.run();
+}
+
+runAhead();
+begin();

@@ -36,6 +36,31 @@ describe.runIf(browserPath())('on the screen', () => {
     expect([await draw(), await draw()]).toEqual([true, false]);
   });
 
+  test('a large picture reaches the graphics card whole', async () => {
+    // As text, for a test runner would change its import.
+    const wrong = await page.evaluate(`(async () => {
+      const { uploaded } = await import('/src/stage/upload.ts');
+      const [width, height] = [500, 1500];
+      const canvas = Object.assign(document.createElement('canvas'), { width, height });
+      const pen = canvas.getContext('2d');
+      const colour = (y) => [y % 256, y >> 8, 99, 255];
+      for (let y = 0; y < height; y++) {
+        pen.fillStyle = 'rgb(' + colour(y).slice(0, 3) + ')';
+        pen.fillRect(0, y, width, 1);
+      }
+      const { renderer } = tidora.stage;
+      const { gl } = renderer;
+      const { texture } = renderer.texture.getGlSource(uploaded(canvas, renderer));
+      gl.bindFramebuffer(gl.FRAMEBUFFER, gl.createFramebuffer());
+      gl.framebufferTexture2D(gl.FRAMEBUFFER, gl.COLOR_ATTACHMENT0, gl.TEXTURE_2D, texture, 0);
+      const pixels = new Uint8Array(height * 4);
+      gl.readPixels(width - 1, 0, 1, height, gl.RGBA, gl.UNSIGNED_BYTE, pixels);
+      gl.bindFramebuffer(gl.FRAMEBUFFER, null);
+      return pixels.findIndex((value, i) => value !== colour(i >> 2)[i & 3]);
+    })()`);
+    expect(wrong).toBe(-1);
+  });
+
   test('a finger touches what it points at, though the picture is turned', async () => {
     const place = await page.evaluate(() => window.tidora.hand.find('teddy').toWorld());
     const scale = WIDTH / 750;

@@ -85,7 +85,7 @@ test.runIf(hasBrowser)(
     onTestFailed(async () => void (await phone.pages()[0]?.screenshot({ path: 'shots/network.png' })));
     const page = await phone.newPage();
     const dropped = new Set<string>();
-    await page.route(/main-.*js|homeform.*js|scenes.*webp|level5\/scene/, (route) => {
+    await page.route(/main\/.*js|homeform.*js|scenes.*webp|level5\/scene/, (route) => {
       const address = route.request().url();
       if (dropped.has(address)) return route.continue();
       dropped.add(address);

@@ -16,7 +16,7 @@ declare global {
 }
 
 /** As text, for neither a test runner nor a compiler may change its imports. */
-const OPEN_EYES = `(async () => {
+const OPEN_EYES = `await (async () => {
   for (const { name } of performance.getEntriesByType('resource')) {
     if (!name.endsWith('.js') || name.includes('worker')) continue;
     for (const thing of Object.values(await import(name))) {
@@ -49,9 +49,26 @@ export class Player {
 
   /** Waits until the game runs. */
   async start(address: string) {
-    await this.page.goto(address);
-    await this.page.waitForSelector('canvas');
-    while (!(await this.page.evaluate(OPEN_EYES))) await this.page.waitForTimeout(50);
+    await this.page.goto(address, { waitUntil: 'commit' });
+    await this.expect(`document.querySelector('canvas') && ${OPEN_EYES}`);
+  }
+
+  /**
+   * The milliseconds of the page's clock when something comes true. Playwright's own ways to wait bring scripts along
+   * that keep a slow phone busy for a third of a second.
+   */
+  async expect(condition: string): Promise<number> {
+    const expression = `(async () => {
+      while (!(${condition})) await new Promise((go) => setTimeout(go, 10));
+      return performance.now();
+    })()`;
+    const { result, exceptionDetails } = await this.device.send('Runtime.evaluate', {
+      expression,
+      awaitPromise: true,
+      returnByValue: true,
+    });
+    if (exceptionDetails) throw new Error(exceptionDetails.exception?.description ?? exceptionDetails.text);
+    return result.value;
   }
 
   /** Waits until something can be seen, however often the page begins anew until then. */
@@ -59,7 +76,7 @@ export class Player {
     for (let seen = false; !seen; await this.page.waitForTimeout(100)) {
       // In a page that is about to go nothing can be asked.
       const isOpen = await this.page
-        .evaluate(`Boolean(document.querySelector('canvas')) && ${OPEN_EYES}`)
+        .evaluate(`(async () => Boolean(document.querySelector('canvas')) && ${OPEN_EYES})()`)
         .catch(() => false);
       seen = isOpen === true && (await this.look(path).catch(() => null))?.isShown === true;
     }

@@ -1,6 +1,8 @@
 // Puts into the page what the home screen needs, so that all of it is on its way before the first script has run.
 
 import type { Plugin } from 'vite';
+import { openCanvas } from '../src/stage/canvas.ts';
+import { FINEST } from '../src/stage/fineness.ts';
 
 /** Loaded by name while the game starts, with the modules they stand on. */
 const BUNDLES = /src\/(resources|homeform)\/bundle\.ts$/;
@@ -30,7 +32,7 @@ export function preload(): Plugin {
         };
         const files = Object.values(bundle);
         for (const file of files)
-          if (file.type === 'chunk' && BUNDLES.test(file.facadeModuleId ?? '')) addScript(file.fileName);
+          if (file.type === 'chunk' && file.moduleIds.some((id) => BUNDLES.test(id))) addScript(file.fileName);
         const assets = (named: RegExp) =>
           files.flatMap((file) =>
             file.type === 'asset' && file.names.some((name) => named.test(name)) ? file.fileName : [],
@@ -38,10 +40,15 @@ export function preload(): Plugin {
         for (const file of assets(LETTERS)) links.set(file, { rel: 'preload', as: 'font' });
         // Browsers drop a preload that is asked for while it is on its way, so the game takes over what was asked for here.
         const sheets = JSON.stringify(assets(SHEETS).map((file) => base + file));
-        const ask = `(() => {
-      const go = new Promise((go) => setTimeout(go, ${HEAD_START}));
-      globalThis.ahead = new Map(${sheets}.map((address) => [address, go.then(() => fetch(address))]));
-    })()`;
+        const ask = `// The graphics card starts meanwhile, which takes a cheap phone as long as a picture.
+    setTimeout(() => (${openCanvas})(${FINEST}));
+    globalThis.ahead = new Map(${sheets}.map((address) => {
+      const request = new XMLHttpRequest();
+      request.open('GET', address);
+      request.responseType = 'blob';
+      setTimeout(() => request.send(), ${HEAD_START});
+      return [address, request];
+    }))`;
         return [
           ...[...links]
             .filter(([file]) => !html.includes(file))

@@ -3,19 +3,7 @@
 import { type Art, art, iconBody, svg } from '../../tools/art/define.ts';
 import { button, sign } from '../art/kit.ts';
 import { heart, line, oval, path, put, words } from '../art/paint.ts';
-import {
-  basketAt,
-  COLOURS,
-  cushionAt,
-  down,
-  frameAt,
-  plantAt,
-  room,
-  rugAt,
-  sofaAt,
-  thing,
-  windowAt,
-} from '../art/rooms.ts';
+import { basketAt, COLOURS, cushionAt, down, frameAt, piece, plantAt, sofaAt, thing, windowAt } from '../art/rooms.ts';
 import { CATEGORIES, type Category } from './categories.ts';
 
 /** White letters that stand out from a button's face. */
@@ -44,18 +32,23 @@ const record = (inside: string): Art =>
   );
 
 export default art({
-  room: room(
-    { wall: ['#FFF3DE', '#FFDDB4'], pattern: 'paws', ink: ['#FFFFFF', 0.5], horizon: -120 },
-    windowAt(-500, 110),
-    frameAt(20, 268, 112, 82, iconBody('fish', 0, 0, 72, 10)),
-    sofaAt(-600, -170),
-    cushionAt(-690, -60, COLOURS.honey, 10),
-    rugAt(-230, -190, 760, 130, ['#FFB8AA', '#FFD3C8', '#FFB8AA']),
-    thing('yarn', 90, -180, 62, 8),
-    plantAt(640, -266, 'leafy', COLOURS.coral, 1.05),
-    thing('teddy-bear', 792, -148, 120, -6),
-    basketAt(800, -262, 190, 120),
-    thing('mouse', -560, -250, 74),
+  // The furniture stands before the room of the loading screen.
+  lounge: piece(
+    560,
+    560,
+    windowAt(100, 130),
+    sofaAt(0, -150),
+    cushionAt(-90, -40, COLOURS.honey, 10),
+    thing('mouse', 40, -230, 74),
+  ),
+  fish: piece(200, 170, frameAt(0, 0, 112, 82, iconBody('fish', 0, 0, 72, 10))),
+  yarn: piece(90, 90, thing('yarn', 0, 0, 62, 8)),
+  corner: piece(
+    400,
+    300,
+    plantAt(-105, -116, 'leafy', COLOURS.coral, 1.05),
+    thing('teddy-bear', 47, 2, 120, -6),
+    basketAt(55, -112, 190, 120),
   ),
   lamp: svg(
     180,

@@ -3,7 +3,7 @@
 import { DESIGN, Digits, FullWindow, Label, Layout, Node, Sprite, WHITE } from '../engine';
 import { catLook, Idle } from '../resources/cat/figure';
 import { digit, pic as ui } from '../resources/pictures';
-import { titleCat, titleLogo } from '../resources/scenes/title';
+import { titleCat, titleLogo, titleRoom } from '../resources/scenes/title';
 import { button, newBadge, stuck } from '../resources/ui';
 import { ButtonEx } from '../script/framework/ui/ButtonEx';
 import { FitAcross } from '../script/framework/ui/FitAcross';
@@ -27,6 +27,15 @@ function lamp() {
   const glow = new Sprite('glow', pic('glow'), { y: -166, anchorY: 1, zIndex: -1 });
   return new Sprite('lampNode', pic('lamp'), { x: -240, y: 600, anchorY: 1 }).add(cord, glow);
 }
+
+/** The room of the loading screen: the furniture has come. */
+const furnishedRoom = () => [
+  new Sprite('room', titleRoom),
+  new Sprite('lounge', pic('lounge'), { x: -600, y: -20 }),
+  new Sprite('fish', pic('fish'), { x: 20, y: 268 }),
+  new Sprite('yarn', pic('yarn'), { x: 90, y: -180 }),
+  new Sprite('corner', pic('corner'), { x: 745, y: -150 }),
+];
 
 /** It breathes, so that one wants to press it. */
 function playButton() {
@@ -68,7 +77,7 @@ export function homeFormPrefab() {
 
   const view = new Node('view', { width: DESIGN.width })
     .with(FitAcross)
-    .add(new Sprite('room', pic('room')), lampNode, titleLogo(), titleCat().with(Idle), imgCatDialog, btnPlayGame);
+    .add(...furnishedRoom(), lampNode, titleLogo(), titleCat().with(Idle), imgCatDialog, btnPlayGame);
   return new Node('homeForm')
     .with(FullWindow)
     .add(

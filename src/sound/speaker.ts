@@ -4,8 +4,8 @@ import { log } from '../engine';
 import type { Clip, Sound, Speaker, Voice } from './clip';
 import type { Recording } from './worker';
 
-/** Milliseconds after the start at which there is time to open the sound card. */
-const CALM = 3000;
+/** Milliseconds after the start at which there is time for the worker, and to open the sound card. */
+const CALM = { worker: 2000, card: 3000 };
 
 /** Seconds that a sound may come late, when it is asked for before it has been made. */
 const LATE = 0.2;
@@ -27,7 +27,8 @@ interface Row {
 }
 
 export class BrowserSpeaker implements Speaker {
-  private worker!: Worker;
+  /** It starts once the game is there, or with the first touch. */
+  private worker?: Worker;
   /** Milliseconds until a worker that did not start is replaced; longer each time. */
   private patience = 2000;
   private readonly queue: Sound[] = [];
@@ -42,12 +43,12 @@ export class BrowserSpeaker implements Speaker {
   private holds = 0;
 
   constructor() {
-    this.hire();
     // Some browsers send the context to sleep again after a call, so every touch wakes it.
     for (const gesture of GESTURES)
       window.addEventListener(gesture, () => this.wake(), { capture: true, passive: true });
     document.addEventListener('visibilitychange', () => this.settle());
-    setTimeout(() => this.open(), CALM);
+    setTimeout(() => this.worker ?? this.hire(), CALM.worker);
+    setTimeout(() => this.open(), CALM.card);
   }
 
   private hire() {
@@ -63,11 +64,10 @@ export class BrowserSpeaker implements Speaker {
       if (hasStarted) return this.next();
       worker.terminate();
       this.patience *= 2;
-      setTimeout(() => {
-        this.hire();
-        if (this.making) this.worker.postMessage(this.making);
-      }, this.patience);
+      setTimeout(() => this.hire(), this.patience);
     };
+    if (this.making) worker.postMessage(this.making);
+    else this.makeNext();
   }
 
   private open() {
@@ -109,6 +109,7 @@ export class BrowserSpeaker implements Speaker {
   private wake() {
     this.touched = true;
     this.settle();
+    if (!this.worker) this.hire();
   }
 
   private settle() {
@@ -134,7 +135,7 @@ export class BrowserSpeaker implements Speaker {
   }
 
   private makeNext() {
-    if (this.making || !this.queue.length) return;
+    if (!this.worker || this.making || !this.queue.length) return;
     this.making = this.queue.shift();
     this.worker.postMessage(this.making);
   }

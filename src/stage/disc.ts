@@ -1,7 +1,7 @@
 // Soft white discs, from which round masks and brushes are made.
 
 import { Rectangle, type Renderer, Texture } from 'pixi.js';
-import { uploaded } from './sheets';
+import { uploaded } from './upload';
 
 const PIXELS = 128;
 

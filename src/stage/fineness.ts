@@ -1,7 +1,7 @@
 // How many pixels a phone draws: as many as an eye can use, and fewer where it cannot keep up.
 
 /** Finer pixels cost more than an eye gains. */
-const FINEST = 2;
+export const FINEST = 2;
 const LEVELS = [FINEST, 1.5, 1];
 
 /** Frames that are judged together. */

@@ -1,7 +1,8 @@
 // The pages of the loaded bundles on the graphics card.
 
-import { type Renderer, Texture, TextureSource } from 'pixi.js';
+import { type Renderer, Texture, type TextureSource } from 'pixi.js';
 import { log, type Picture, type SheetData, WHITE } from '../engine';
+import { uploaded } from './upload';
 
 /** Milliseconds until a lost page is asked for again. */
 const PATIENCE = 3000;
@@ -15,42 +16,47 @@ export const changes = { count: 0 };
 
 declare global {
   /** What the page has asked for before the first script ran. */
-  var ahead: Map<string, Promise<Response>> | undefined;
+  var ahead: Map<string, XMLHttpRequest> | undefined;
 }
 
 /** Milliseconds of silence after which a server is given up; however slowly, what keeps coming is waited for. */
 const SILENCE = 20_000;
 
-async function within<T>(step: Promise<T>): Promise<T> {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const silence = new Promise<never>((_, giveUp) => {
-    timer = setTimeout(() => giveUp(new Error('no answer')), SILENCE);
-  });
-  return Promise.race([step, silence]).finally(() => clearTimeout(timer));
+function ask(address: string): XMLHttpRequest {
+  const request = new XMLHttpRequest();
+  request.open('GET', address);
+  request.responseType = 'blob';
+  request.send();
+  return request;
 }
 
-/** Unpacked beside the game's own thread. */
-async function unpack(asked: Promise<Response>) {
-  const answer = await within(asked);
-  if (!answer.ok || !answer.body) throw new Error(`${answer.url}: ${answer.status}`);
-  const reader = answer.body.getReader();
-  const pieces: BlobPart[] = [];
-  for (;;) {
-    const { done, value } = await within(reader.read());
-    if (done) break;
-    pieces.push(value);
+/** Unpacked beside the game's own thread, which a file that comes piece by piece would keep from its work as well. */
+async function unpack(request: XMLHttpRequest) {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const listen = () => {
+    clearTimeout(timer);
+    timer = setTimeout(() => request.abort(), SILENCE);
+  };
+  if (request.readyState !== XMLHttpRequest.DONE) {
+    listen();
+    request.onprogress = listen;
+    await new Promise((go) => {
+      request.onloadend = go;
+    });
+    clearTimeout(timer);
   }
-  return createImageBitmap(new Blob(pieces), { premultiplyAlpha: 'premultiply' });
+  if (request.status !== 200) throw new Error(`${request.responseURL}: ${request.status || 'no answer'}`);
+  return createImageBitmap(request.response, { premultiplyAlpha: 'premultiply' });
 }
 
 const whole = (address: string) => new URL(address, document.baseURI).href;
 
 /** Unpacked while the graphics card gets ready. */
 const early = new Map<string, Promise<ImageBitmap | null>>();
-for (const [address, answer] of globalThis.ahead ?? []) {
+for (const [address, request] of globalThis.ahead ?? []) {
   early.set(
     whole(address),
-    unpack(answer).catch(() => null),
+    unpack(request).catch(() => null),
   );
 }
 
@@ -58,22 +64,9 @@ for (const [address, answer] of globalThis.ahead ?? []) {
 async function fetchPage(address: string, renderer: Renderer): Promise<TextureSource> {
   const ready = await early.get(whole(address));
   early.delete(whole(address));
-  const image = ready ?? (await unpack(fetch(address)));
+  const image = ready ?? (await unpack(ask(address)));
   const source = uploaded(image, renderer, { alphaMode: 'premultiplied-alpha' });
   image.close();
-  return source;
-}
-
-/** Gives an image to the graphics card, which is all that remembers it. */
-export function uploaded(
-  image: ImageBitmap | HTMLCanvasElement,
-  renderer: Renderer,
-  options: ConstructorParameters<typeof TextureSource>[0] = {},
-): TextureSource {
-  const source = new TextureSource({ ...options, resource: image });
-  source.uploadMethodId = 'image';
-  renderer.texture.initSource(source);
-  source.resource = null!;
   return source;
 }
 

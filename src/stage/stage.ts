@@ -1,12 +1,12 @@
 // The screen: it draws the engine's tree and brings it touches and time.
 
-import './pixi';
 import { faces } from 'virtual:letters';
-import { Container, type Renderer, WebGLRenderer } from 'pixi.js';
+import { Container, type Renderer } from 'pixi.js';
 import { log, photos, type SheetData, typing, world } from '../engine';
+import { openCard } from './card';
 import { Darkroom } from './darkroom';
 import { forgetDiscs } from './disc';
-import { Fineness, finest } from './fineness';
+import { Fineness } from './fineness';
 import { writing } from './labelArt';
 import { watchKeys, watchPointers } from './pointers';
 import { changes, dropSheet, loadSheet, reloadSheets } from './sheets';
@@ -52,19 +52,7 @@ export class Stage {
 
   static async open(): Promise<Stage> {
     loadLetters();
-    const renderer = new WebGLRenderer() as Renderer;
-    // Pictures have clear rims, so their edges are smooth without any help of the graphics card.
-    const options = {
-      antialias: false,
-      autoDensity: true,
-      backgroundColor: BACKGROUND,
-      skipExtensionImports: true,
-      // Right from the start: a canvas that is resized costs the graphics card a second one.
-      width: window.innerWidth,
-      height: window.innerHeight,
-      resolution: finest(),
-    };
-    await renderer.init(options as Parameters<Renderer['init']>[0]);
+    const renderer = await openCard(BACKGROUND);
     return new Stage(renderer, renderer.canvas as HTMLCanvasElement);
   }
 

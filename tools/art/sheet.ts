@@ -106,8 +106,14 @@ interface Page {
 }
 
 function pack(drawn: (Drawn & { plan: Plan })[]): Page[] {
-  const packer = new MaxRectsPacker(PAGE, PAGE, GAP, { smart: true, pot: false, square: false, border: 1 });
+  const packer = new MaxRectsPacker<Place & { data: string }>(PAGE, PAGE, GAP, {
+    smart: true,
+    pot: false,
+    square: false,
+    border: 1,
+  });
   const rooms: Page[] = [];
+  const things: (Place & { data: string })[] = [];
   const seen = new Set<string>();
   for (const { png, width, height, plan } of drawn) {
     if (seen.has(png)) continue;
@@ -115,12 +121,14 @@ function pack(drawn: (Drawn & { plan: Plan })[]): Page[] {
     // A room would leave half a page empty, and without neighbours it needs no transparency.
     if (isRoom(plan.size))
       rooms.push({ width, height, isRoom: true, parts: new Map([[png, { x: 0, y: 0, width, height }]]) });
-    else packer.add(width, height, png);
+    else things.push({ x: 0, y: 0, width, height, data: png });
   }
+  // All at once it lays the largest first, which leaves a seventh less empty.
+  packer.addArray(things);
   const bins = packer.bins.map(({ width, height, rects }) => ({
     width,
     height,
-    parts: new Map(rects.map((part) => [part.data as string, part])),
+    parts: new Map(rects.map((part) => [part.data, part])),
   }));
   return [...bins, ...rooms];
 }

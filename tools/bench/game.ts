@@ -124,9 +124,7 @@ class Phone {
 /** Seconds until the home screen is shown, and the kilobytes that have come by then. */
 async function start({ player: { page }, player }: Phone, address: string) {
   await player.start(address);
-  const shown = await player.until(
-    () => (window.scenery.scene.find('homeForm')?.activeInHierarchy && performance.now()) as number,
-  );
+  const shown = await player.expect("scenery.scene.find('homeForm')?.activeInHierarchy");
   const bytes = await page.evaluate((until) => {
     const all = [...performance.getEntriesByType('navigation'), ...performance.getEntriesByType('resource')];
     return (all as PerformanceResourceTiming[])
@@ -175,19 +173,13 @@ async function visitHouse({ player }: Phone) {
   await player.see('btnPlayGame');
   // The home screen still fetches what comes after it.
   await player.page.waitForTimeout(2000);
+  const touched = () => player.page.evaluate(() => window.watch.touched);
   await player.tap('btnCatHouse');
-  const bringing = await player.page.evaluate(
-    () =>
-      new Promise<number>((done) => {
-        window.hub.resource.loadBundle('catHouse', () => done(performance.now() - window.watch.touched));
-      }),
-  );
+  const brought = await player.expect("await new Promise((go) => hub.resource.loadBundle('catHouse', () => go(true)))");
+  const bringing = brought - (await touched());
   await player.tap('btnCatHouse');
-  const opening = await player.until(
-    () =>
-      (window.scenery.scene.find('catHouse')?.activeInHierarchy && performance.now() - window.watch.touched) as number,
-  );
-  return (bringing + opening) / 1000;
+  const opened = await player.expect("scenery.scene.find('catHouse')?.activeInHierarchy");
+  return (bringing + opened - (await touched())) / 1000;
 }
 
 /** Wipes all four drawings four times. */

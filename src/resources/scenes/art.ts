@@ -14,7 +14,7 @@ export default art({
       { wall: ['#FFF3DE', '#FFDDB4'], pattern: 'paws', ink: ['#FFFFFF', 0.5], horizon: -120 },
       rugAt(-230, -190, 760, 130, ['#FFB8AA', '#FFD3C8', '#FFB8AA']),
     ),
-    density: 0.75,
+    density: 0.9,
   },
   logo: svg(420, 170, title('Tidora', 100, 108, '#FF6B5C') + title('小猫爱整理', 156, 40, '#D98A1E'), {
     shadow: 'lift',

@@ -1,0 +1,20 @@
+// The picture on the glass, and the graphics card that draws it. A built page opens them while the game is on its way
+// (see tools/preload.ts), so this stands alone: nothing else of the game is there by then.
+
+declare global {
+  var card: WebGL2RenderingContext | null | undefined;
+}
+
+/** `finest`: as many pixels for one of the page, and no more. */
+export function openCanvas(finest: number): WebGL2RenderingContext | null {
+  if (globalThis.card) return globalThis.card;
+  const canvas = document.createElement('canvas');
+  const resolution = Math.min(finest, Math.max(1, window.devicePixelRatio));
+  // Right from the start: a canvas that is resized costs the card a second one.
+  canvas.width = window.innerWidth * resolution;
+  canvas.height = window.innerHeight * resolution;
+  // Pictures have clear rims, so their edges are smooth without any help of the card.
+  const look = { alpha: false, antialias: false, stencil: true };
+  globalThis.card = (canvas.getContext('webgl2', look) ?? canvas.getContext('webgl', look)) as WebGL2RenderingContext;
+  return globalThis.card;
+}

@@ -1,0 +1,31 @@
+// Starts the graphics card. PixiJS asks it more than the game needs to know, and each answer keeps a cheap phone waiting.
+
+import './pixi';
+import { BrowserAdapter, DOMAdapter, type Renderer, WebGLRenderer } from 'pixi.js';
+import { openCanvas } from './canvas';
+import { FINEST, finest } from './fineness';
+
+export async function openCard(backgroundColor: number) {
+  const context = openCanvas(FINEST);
+  if (!context) throw new Error('this browser has no WebGL');
+  const ask = context.getExtension.bind(context) as (name: string) => unknown;
+  // The game has no compressed pictures.
+  context.getExtension = (name: string) => (/compress/.test(name) ? null : ask(name)) as never;
+  // It would open a second card to learn what this one can do.
+  DOMAdapter.set({ ...BrowserAdapter, createCanvas: () => ({ getContext: () => context }) as never });
+  const renderer = new WebGLRenderer() as Renderer;
+  const options = {
+    canvas: context.canvas,
+    context,
+    antialias: false,
+    autoDensity: true,
+    backgroundColor,
+    skipExtensionImports: true,
+    width: window.innerWidth,
+    height: window.innerHeight,
+    resolution: finest(),
+  };
+  await renderer.init(options as Parameters<Renderer['init']>[0]);
+  DOMAdapter.set(BrowserAdapter);
+  return renderer;
+}
