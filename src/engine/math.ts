@@ -31,6 +31,8 @@ export const IDENTITY: Matrix = { a: 1, b: 0, c: 0, d: 1, tx: 0, ty: 0 };
 
 export const radians = (degrees: number) => (degrees * Math.PI) / 180;
 
+export const distance = (from: Point, to: Point) => Math.hypot(to.x - from.x, to.y - from.y);
+
 export const clamp = (value: number, low: number, high: number) => Math.min(high, Math.max(low, value));
 
 /** First `inner`, then `outer`. */

@@ -1,7 +1,7 @@
 // Simple polygons, counter-clockwise: how large they are, what lies inside, and how a line cuts them.
 
 import earcut from 'earcut';
-import { clamp, type Point } from './math';
+import { clamp, distance, type Point } from './math';
 
 /** A corner, and whether the edge that begins there was made by a cut. */
 export interface Corner extends Point {
@@ -64,7 +64,7 @@ export function outlineAt(polygon: Polygon, distance: number): Point[] {
 function thickness(polygon: Polygon): number {
   let round = 0;
   for (let i = 0, before = polygon.at(-1)!; i < polygon.length; before = polygon[i++]!)
-    round += Math.hypot(polygon[i]!.x - before.x, polygon[i]!.y - before.y);
+    round += distance(before, polygon[i]!);
   return (2 * sigmaSum(polygon)) / round;
 }
 
@@ -104,7 +104,7 @@ function cornersBeside(p: Point, { x: ux, y: uy }: Point, polygon: Polygon): Sig
  * the way has missed, touched a corner, grazed an edge, or ended in the middle.
  */
 export function lineCutPolygon(p: Point, q: Point, polygon: Polygon): Corner[][] {
-  const length = Math.hypot(q.x - p.x, q.y - p.y);
+  const length = distance(p, q);
   if (!length) return [];
   const corners = cornersBeside(p, { x: (q.x - p.x) / length, y: (q.y - p.y) / length }, polygon);
   const onLine = corners.filter(({ side }) => side === 0).sort((a, b) => a.along - b.along);

@@ -1,7 +1,7 @@
 // A careless player: does things in any order, lets go beside their places, and tries something wrong now and then.
 // Whatever a level refuses it tries again later; a player who gets no further has found a fault.
 
-import { isMoving, Node, type Point, random, type Size, world } from '../engine';
+import { distance, isMoving, Node, type Point, random, type Size, world } from '../engine';
 import { levelDropItem } from '../gameform/script/item/levelDropItem';
 import type { levelItem } from '../gameform/script/item/levelItem';
 import type { levelPutItem } from '../gameform/script/item/levelPutItem';
@@ -245,7 +245,7 @@ export class CarelessHand extends Hand {
     if (!item || this.isOver || !node.activeInHierarchy || item.isPutOver) return true;
     if (item.firstMissing()) return item.waits === true;
     if (map.itemNumCur > count) return true;
-    const isHome = node.parent === item.parentNode && Math.hypot(node.x - item.initPos.x, node.y - item.initPos.y) < 1;
+    const isHome = node.parent === item.parentNode && distance(item.initPos, node) < 1;
     return !isHome && !isPut;
   }
 

@@ -3,6 +3,7 @@
 import { Container, Mesh, MeshGeometry, Texture, type TextureSource } from 'pixi.js';
 import {
   clamp,
+  distance,
   outlineAt,
   type Picture,
   type Point,
@@ -108,7 +109,7 @@ export class PolygonArt implements Art {
         const look = (a.isCut && body.inside) || side;
         // As long as the edge is, and there and back where the picture ends.
         const from = ((a.x - middle.x) * look.width) / picture.width + look.width / 2;
-        const way = (Math.hypot(b.x - a.x, b.y - a.y) * look.width) / picture.width;
+        const way = (distance(a, b) * look.width) / picture.width;
         const to = from + way > look.width ? from - way : from + way;
         on(look, (layer) =>
           layer.four(

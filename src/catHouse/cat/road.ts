@@ -1,6 +1,6 @@
 // The cat's way through the house: a round over the carpet, past everything that might need a look.
 
-import type { Point } from '../../engine';
+import { distance, type Point } from '../../engine';
 
 const START: Point = { x: 30, y: -186 };
 
@@ -40,8 +40,6 @@ const steps = PIECES.flatMap((piece, i) => {
     return { x: along(t, from, piece, 'x'), y: along(t, from, piece, 'y') };
   });
 });
-
-const distance = (from: Point, to: Point) => Math.hypot(to.x - from.x, to.y - from.y);
 
 /** Units once round. */
 export const ROUND = steps.reduce((sum, point, i) => sum + distance(steps[i - 1] ?? START, point), 0);

@@ -3,6 +3,7 @@
 
 import {
   call,
+  distance,
   type Figure,
   hide,
   isMoving,
@@ -87,7 +88,7 @@ export class levelMap22 extends levelMap {
   private readonly speaker = () =>
     this.things.find(({ name, state: { tss } }) => {
       if (name !== '音箱' || !tss || tss.isPutOver || tss.isHeld) return false;
-      return Math.hypot(tss.node.x - tss.initPos.x, tss.node.y - tss.initPos.y) < 10;
+      return distance(tss.initPos, tss.node) < 10;
     });
 
   private readonly row = (named: string, rules: ItemRow['rules'] = {}, data: () => object = () => ({})): ItemRow => ({

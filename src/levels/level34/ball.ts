@@ -1,6 +1,6 @@
 // A billiard ball: put in its place by hand before the game, then left to itself.
 
-import { Component, clock, type Point, type Sprite, type Touch } from '../../engine';
+import { Component, clock, distance, type Point, type Sprite, type Touch } from '../../engine';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { Solid } from '../../gameform/script/physics/Solid';
 import { CONTACT, type Touching } from '../../gameform/script/physics/Space';
@@ -94,7 +94,7 @@ export class ball extends levelPutItem<BallData> {
 
   /** The nearest free place is the one that was meant. */
   override onHoming() {
-    const far = (place: Point) => Math.hypot(place.x - this.node.x, place.y - this.node.y);
+    const far = (place: Point) => distance(this.node, place);
     this.data.targetNodeArr.sort((a, b) => far(a) - far(b));
     return super.onHoming();
   }

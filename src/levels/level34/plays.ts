@@ -1,15 +1,14 @@
 // How level 34 is played: by somebody who knows which ball to hit where.
 
-import { type Point, world } from '../../engine';
+import { distance, type Point, world } from '../../engine';
 import { Space } from '../../gameform/script/physics/Space';
 import type { Hand, Plays } from '../../play/hand';
 import { Lite } from '../../script/framework/Lite';
 import { firstMeeting } from './aim';
 import { CLOTH, POCKETS, RADIUS } from './table';
 
-const far = (a: Point, b: Point) => Math.hypot(b.x - a.x, b.y - a.y);
 const towards = (from: Point, to: Point): Point => {
-  const way = far(from, to) || 1;
+  const way = distance(from, to) || 1;
   return { x: (to.x - from.x) / way, y: (to.y - from.y) / way };
 };
 const along = (a: Point, b: Point) => a.x * b.x + a.y * b.y;
@@ -33,7 +32,7 @@ function shotAt(cue: Point, target: Point, pocket: Point, others: Point[]): Shot
   if (!pocket.x && Math.abs(into.y) < 0.75) return null;
   const rest = others.filter((other) => other !== target);
   const path = firstMeeting(target, into, rest);
-  if (path.other && path.way < far(target, mouth)) return null;
+  if (path.other && path.way < distance(target, mouth)) return null;
   const spot = beyond(target, into, -2 * RADIUS);
   const direction = towards(cue, spot);
   const cut = along(direction, into);
@@ -45,7 +44,7 @@ function shotAt(cue: Point, target: Point, pocket: Point, others: Point[]): Shot
     const to = { x: x - spot.x, y: y - spot.y };
     return along(to, glance) > 0 && Math.abs(to.x * glance.y - to.y * glance.x) < 40;
   });
-  const way = far(target, mouth) / cut + far(cue, spot) * 0.6;
+  const way = distance(target, mouth) / cut + distance(cue, spot) * 0.6;
   return { direction, pull: 45 + way * 0.1, worth: cut * 900 - way - (isRisky ? 700 : 0) };
 }
 
@@ -57,7 +56,7 @@ function shoot(hand: Hand) {
   const shots = others.flatMap((target) =>
     POCKETS.map(([x, y]) => shotAt(cue, target, { x, y }, others)).filter((shot) => shot !== null),
   );
-  const nearest = [...others].sort((a, b) => far(cue, a) - far(cue, b))[0]!;
+  const nearest = [...others].sort((a, b) => distance(cue, a) - distance(cue, b))[0]!;
   const { direction, pull } = shots.sort((a, b) => b.worth - a.worth)[0] ?? {
     direction: towards(cue, nearest),
     pull: 95,

@@ -3,6 +3,7 @@
 import {
   backOut,
   call,
+  distance,
   type Effect,
   isMoving,
   type Node,
@@ -29,8 +30,6 @@ const COVERS = 44;
 const LARGE = 1.6;
 /** A mouth grows when it has been let go so often, and is small again after twice as many. */
 const GROWS = 2;
-
-const distance = (a: Node, b: Node) => Math.hypot(a.x - b.x, a.y - b.y);
 
 export class levelPartItem extends levelPutItem {
   override inHand = { angle: 0 };

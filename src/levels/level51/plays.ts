@@ -1,6 +1,6 @@
 // How level 51 is played: both hands at the wheel, then the others are put away one by one.
 
-import { angleBetween, type Point, polar, world } from '../../engine';
+import { angleBetween, distance, type Point, polar, world } from '../../engine';
 import type { Hand, Plays } from '../../play/hand';
 import { BAYS, STRAYS } from './places';
 
@@ -58,7 +58,7 @@ export function drive(hand: Hand, way: Point[], isThere: () => boolean) {
   let next = 0;
   for (let seconds = 0; seconds < 60 && !isThere(); seconds += FRAME) {
     const goal = way[next]!;
-    if (next < way.length - 1 && Math.hypot(goal.x - car.x, goal.y - car.y) < 90) next++;
+    if (next < way.length - 1 && distance(car, goal) < 90) next++;
     const wish = angleBetween(car, way[next]!) - 90 - car.angle;
     const off = ((((wish + 180) % 360) + 360) % 360) - 180;
     if (Math.abs(off) > 0.6) thumb.turn(off * GEARING);

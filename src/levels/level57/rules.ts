@@ -2,6 +2,7 @@
 
 import {
   backOut,
+  distance,
   inTurn,
   type Node,
   overlap,
@@ -28,8 +29,6 @@ const READ = 1;
 /** How far above its place the paw waits. */
 const ABOVE = 640;
 
-const away = (a: Node, b: Node) => Math.hypot(a.x - b.x, a.y - b.y);
-
 export class level57Pausing extends levelPutItem {
   override putScale = 0.86;
   /** Counted at half its size. */
@@ -48,7 +47,7 @@ export class level57Pausing extends levelPutItem {
 
   /** Gaps are close to each other: the nearest is meant. */
   override onHoming() {
-    this.data.targetNodeArr.sort((a, b) => away(a, this.node) - away(b, this.node));
+    this.data.targetNodeArr.sort((a, b) => distance(a, this.node) - distance(b, this.node));
     return super.onHoming();
   }
 

@@ -7,6 +7,7 @@ import {
   Component,
   call,
   cubicIn,
+  distance,
   hide,
   inTurn,
   type Node,
@@ -198,7 +199,7 @@ export class levelMap69 extends levelMap {
   /** Its arm is as long as it has to be, and turns on if there is more to sweep. */
   private reach(place: Point, seconds = 0.14, sweeps = 0) {
     const { arm } = this;
-    const height = Math.hypot(place.x - arm.x, place.y - arm.y);
+    const height = distance(arm, place);
     stop(arm);
     arm.set({ active: true, height: SHORT, angle: angleBetween(arm, place) + 90 });
     run(

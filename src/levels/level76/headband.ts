@@ -1,6 +1,6 @@
 // The band that keeps her hair out of her face. When all is done it is pulled off, or tapped.
 
-import type { Touch } from '../../engine';
+import { distance, type Touch } from '../../engine';
 import { levelItem } from '../../gameform/script/item/levelItem';
 
 /** So far it has to be pulled. */
@@ -18,7 +18,7 @@ export class Headband extends levelItem<{ uuid: string }> {
   override onTouchEnd(touch: Touch) {
     super.onTouchEnd(touch);
     const { node, initPos } = this;
-    if (touch.isInterrupted || Math.hypot(node.x - initPos.x, node.y - initPos.y) < OFF) this.goBack();
+    if (touch.isInterrupted || distance(initPos, node) < OFF) this.goBack();
     else this.comeOff();
   }
 

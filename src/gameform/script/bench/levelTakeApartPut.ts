@@ -4,6 +4,7 @@
 import {
   backOut,
   call,
+  distance,
   hide,
   type Node,
   type Point,
@@ -87,7 +88,7 @@ export class levelTakeApartPut extends levelPutItem<TakeApartData> {
   override onHoming() {
     if (this.data.map.isRebuilt) return super.onHoming();
     const { node, initPos } = this;
-    const way = Math.hypot(node.x - initPos.x, node.y - initPos.y);
+    const way = distance(initPos, node);
     if (!this.isOut && way >= Math.min(PULL, node.width / 2)) this.comeOut();
     return false;
   }

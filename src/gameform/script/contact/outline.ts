@@ -1,6 +1,6 @@
 // Whether shapes touch: boxes, turned boxes, circles and polygons, each as corners with so much room around them.
 
-import { apply, type Matrix, type Point } from '../../../engine';
+import { apply, distance, type Matrix, type Point } from '../../../engine';
 import type { Form } from '../physics/Solid';
 
 export interface Outline {
@@ -27,7 +27,7 @@ export function outlineOf(form: Form, matrix: Matrix): Outline {
 }
 
 const direction = (from: Point, to: Point): Point => {
-  const way = Math.hypot(to.x - from.x, to.y - from.y) || 1;
+  const way = distance(from, to) || 1;
   return { x: (to.x - from.x) / way, y: (to.y - from.y) / way };
 };
 
@@ -46,7 +46,7 @@ function between(one: Outline, other: Outline): Point {
   let way: Point = { x: 1, y: 0 };
   for (const from of one.corners) {
     for (const to of other.corners) {
-      const far = Math.hypot(to.x - from.x, to.y - from.y);
+      const far = distance(from, to);
       if (far >= least) continue;
       least = far;
       way = direction(from, to);

@@ -8,6 +8,7 @@ import {
   by,
   Component,
   call,
+  distance,
   type Effect,
   forever,
   inTurn,
@@ -149,11 +150,11 @@ export class splitTexture extends Component {
     if (touch !== this.held) return;
     const { knife, line } = this;
     const start = { x: touch.startX, y: touch.startY };
-    const length = Math.hypot(touch.x - start.x, touch.y - start.y);
+    const length = distance(start, touch);
     line.active = length > SHORTEST && this.isOnBoard(start);
     if (!line.active) return;
     const [from, to] = [line.parent!.toLocal(start), line.parent!.toLocal(touch)];
-    line.set({ ...from, width: Math.hypot(to.x - from.x, to.y - from.y), angle: angleBetween(from, to) });
+    line.set({ ...from, width: distance(from, to), angle: angleBetween(from, to) });
     // Its handle is in the hand, its tip shows the way it came.
     knife.set({ ...touch.in(knife.parent!), angle: angleBetween(to, from) - 90 });
   }
@@ -208,7 +209,7 @@ export class splitTexture extends Component {
   useLineCutPolygon(p: Point, q: Point): number {
     const { textureRoot } = this;
     const [from, to] = [textureRoot.toLocal(p), textureRoot.toLocal(q)];
-    const length = Math.hypot(to.x - from.x, to.y - from.y);
+    const length = distance(from, to);
     // Across the cut, to the side that is nearer to the player.
     const [x, y] = [(to.y - from.y) / length, (from.x - to.x) / length];
     const across = x * SLANT > y ? { x, y } : { x: -x, y: -y };
@@ -281,7 +282,7 @@ export class splitTexture extends Component {
     if (!crumbs) return;
     const { left, right, bottom, top } = node.box();
     const reach = Math.max(right - left, top - bottom);
-    const length = Math.hypot(to.x - from.x, to.y - from.y);
+    const length = distance(from, to);
     // Along the part of the way that is nearest to the piece.
     const share = ((node.x - from.x) * (to.x - from.x) + (node.y - from.y) * (to.y - from.y)) / length ** 2;
     const spot = { x: from.x + (to.x - from.x) * share, y: from.y + (to.y - from.y) * share };

@@ -1,7 +1,7 @@
 // A plug on a cable that stretches from its fixed end while the plug is dragged to its socket.
 // Plug, socket and the three pictures of the cable lie under one parent, the plug holder.
 
-import { angleBetween, type Picture, type Sprite, type Touch } from '../../../engine';
+import { angleBetween, distance, type Picture, type Sprite, type Touch } from '../../../engine';
 import { Bundles } from '../../../script/framework/config/Bundles';
 import { Lite } from '../../../script/framework/Lite';
 import type { LevelItemData } from '../records';
@@ -94,7 +94,7 @@ export class plugItemNode extends levelPutItem {
     const cable = this.parentNode?.child('线3');
     if (!cable) return;
     const end = { x: this.node.x, y: this.node.y - this.node.height / 2 };
-    cable.width = Math.hypot(end.x - cable.x, end.y - cable.y);
+    cable.width = distance(cable, end);
     cable.angle = angleBetween(end, cable);
   }
 }

@@ -6,6 +6,7 @@ import {
   Component,
   call,
   clamp,
+  distance,
   type Mask,
   type Node,
   type Point,
@@ -110,7 +111,7 @@ export class NumberRecognizerBoard extends Component {
     if (touch !== this.finger || !stroke) return;
     const point = touch.in(this.node);
     const last = stroke.at(-1)!;
-    const way = Math.hypot(point.x - last.x, point.y - last.y);
+    const way = distance(last, point);
     if (way < 1) return;
     stroke.push(point);
     this.width += (this.brush * clamp(1.15 - way / 160, 0.7, 1.1) - this.width) * 0.3;
@@ -144,7 +145,7 @@ export class NumberRecognizerBoard extends Component {
   /** From where the curve is, bent by one point, to another. */
   private curve(bend: Point, end: Point) {
     const start = this.drawn;
-    const pieces = Math.ceil((Math.hypot(bend.x - start.x, bend.y - start.y) + 1) / PIECE) + 1;
+    const pieces = Math.ceil((distance(start, bend) + 1) / PIECE) + 1;
     const along = (t: number, axis: 'x' | 'y') =>
       (1 - t) ** 2 * start[axis] + 2 * (1 - t) * t * bend[axis] + t ** 2 * end[axis];
     for (let i = 1; i <= pieces; i++) this.line({ x: along(i / pieces, 'x'), y: along(i / pieces, 'y') });
