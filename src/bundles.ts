@@ -12,15 +12,14 @@ const levels = import.meta.glob<BundleModule>('./levels/level*/scene.ts');
 /** From level 11 on a level's rules are a chunk of their own. */
 const scripts = import.meta.glob<object>('./levels/level{1[1-9],[2-9][0-9]}/rules.ts');
 
-/** What the first screens are made of runs before they ask for it; what cannot be had they ask for again. */
+/** Screens whose code runs before anybody asks for it; what cannot be had is asked for again then. */
 const ahead = new Map<string, Promise<BundleModule>>();
 
-export function runAhead() {
-  for (const name of ['resources', 'homeform']) {
-    const module = screens[`./${name}/bundle.ts`]!();
-    module.catch(() => ahead.delete(name));
-    ahead.set(name, module);
-  }
+export function runAhead(screen: string) {
+  if (ahead.has(screen)) return;
+  const module = screens[`./${screen}/bundle.ts`]!();
+  module.catch(() => ahead.delete(screen));
+  ahead.set(screen, module);
 }
 
 /** Puts pictures on the screen's side and takes them away again. */
@@ -74,6 +73,7 @@ export function bundleSource(keeper: SheetKeeper, onLost?: () => void): BundleSo
       loaded.set(name, known);
       return known;
     },
+    prepare: runAhead,
     renew() {
       if ([...failures.values()].some((count) => count > 1)) onLost?.();
     },

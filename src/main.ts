@@ -46,5 +46,5 @@ async function begin() {
   else stage.run();
 }
 
-runAhead();
+for (const screen of ['resources', 'homeform']) runAhead(screen);
 begin();

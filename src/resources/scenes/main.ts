@@ -11,7 +11,8 @@ import { overlay } from '../overlay';
 class MainBase extends Component {
   override onLoad() {
     Lite.ui.pushUIForm(UIForms.HomeForm, null, null, Bundles.homeform);
-    const loadEnd = () => BundleMgr.loadEndBundle(null, null, false);
+    const prepareHouse = () => Lite.resource.prepare(Bundles.catHouse);
+    const loadEnd = () => BundleMgr.loadEndBundle(prepareHouse, null, false);
     this.scheduleOnce(() => BundleMgr.loadGameBundle(loadEnd, null, false), 0.5);
   }
 }

@@ -20,6 +20,8 @@ export interface BundleContent {
 export interface BundleSource {
   /** Code and pictures, ready to be used; rejects when anything of it cannot be had. */
   load(name: string): Promise<BundleContent>;
+  /** Its code alone runs already, so that less is missing when it is needed. */
+  prepare?(name: string): void;
   /** The player waits for something that has failed: what no further try would bring is given up, and all begins anew. */
   renew?(): void;
   loadSheet(sheet: SheetData): Promise<void>;

@@ -42,6 +42,11 @@ export class ResourceModule extends BaseModule {
     tell(host.loadRemote(path) as Promise<AssetTypes[T]>, done);
   }
 
+  /** What may be needed soon, though its pictures are too large to bring them unasked. */
+  prepare(bundleName: string) {
+    source.prepare?.(bundleName);
+  }
+
   loadBundle(name: string, done: Loaded<BundleContent>) {
     tell(source.load(name), done);
   }
