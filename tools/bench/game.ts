@@ -300,7 +300,7 @@ async function quickest(tries: number, measure: () => Promise<number>) {
 
 export async function measureGame(browser: Browser, address: string): Promise<Figure[]> {
   let kilobytes = 0;
-  const seconds = await quickest(5, async () => {
+  const seconds = await quickest(8, async () => {
     const phone = await Phone.get(browser);
     const { seconds, ...more } = await start(phone, address);
     ({ kilobytes } = more);
