@@ -35,8 +35,8 @@ const KEYBOARD = Array.from({ length: 95 }, (_, at) => String.fromCharCode(32 + 
 
 /** Drawings hold their texts themselves, and hosts write in letters of their own. */
 const UNWRITTEN = /(^|[\\/])(art|texts|plays|sounds)\.ts$|^(art|host|play|showcase|sound)[\\/]|^main\.ts$/;
-/** What can be seen as soon as the game stands. */
-const FIRST = /^(homeform|resources)[\\/](?!terms\.ts)/;
+/** What can be seen as soon as the game stands; the stage has the character by which all labels are placed. */
+const FIRST = /^(homeform|resources|stage)[\\/](?!terms\.ts)/;
 
 async function readSources() {
   const files = (await readdir(join(root, 'src'), { recursive: true })).filter(
