@@ -73,7 +73,11 @@ export function bundleSource(keeper: SheetKeeper, onLost?: () => void): BundleSo
       loaded.set(name, known);
       return known;
     },
-    prepare: runAhead,
+    prepare(screen) {
+      runAhead(screen);
+      // A failure counts: browsers remember it, and whoever waits for the screen then needs a fresh page.
+      bring(screen, () => ahead.get(screen)!).catch(() => {});
+    },
     renew() {
       if ([...failures.values()].some((count) => count > 1)) onLost?.();
     },

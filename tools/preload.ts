@@ -2,7 +2,7 @@
 
 import type { Plugin } from 'vite';
 import { openCanvas } from '../src/stage/canvas.ts';
-import { FINEST } from '../src/stage/fineness.ts';
+import { FINEST, shown } from '../src/stage/fineness.ts';
 
 /** Loaded by name while the game starts, with the modules they stand on. */
 const BUNDLES = /src\/(resources|homeform)\/bundle\.ts$/;
@@ -41,7 +41,7 @@ export function preload(): Plugin {
         // Browsers drop a preload that is asked for while it is on its way, so the game takes over what was asked for here.
         const sheets = JSON.stringify(assets(SHEETS).map((file) => base + file));
         const ask = `// The graphics card starts meanwhile, which takes a cheap phone as long as a picture.
-    setTimeout(() => (${openCanvas})(${FINEST}));
+    setTimeout(() => (${openCanvas})((${shown})(${FINEST})));
     globalThis.ahead = new Map(${sheets}.map((address) => {
       const request = new XMLHttpRequest();
       request.open('GET', address);

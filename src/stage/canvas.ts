@@ -5,11 +5,10 @@ declare global {
   var card: WebGL2RenderingContext | null | undefined;
 }
 
-/** `finest`: as many pixels for one of the page, and no more. */
-export function openCanvas(finest: number): WebGL2RenderingContext | null {
+/** `resolution`: pixels for one of the page. */
+export function openCanvas(resolution: number): WebGL2RenderingContext | null {
   if (globalThis.card) return globalThis.card;
   const canvas = document.createElement('canvas');
-  const resolution = Math.min(finest, Math.max(1, window.devicePixelRatio));
   // Right from the start: a canvas that is resized costs the card a second one.
   canvas.width = window.innerWidth * resolution;
   canvas.height = window.innerHeight * resolution;

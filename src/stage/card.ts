@@ -3,10 +3,10 @@
 import './pixi';
 import { BrowserAdapter, DOMAdapter, type Renderer, WebGLRenderer } from 'pixi.js';
 import { openCanvas } from './canvas';
-import { FINEST, finest } from './fineness';
+import { finest } from './fineness';
 
 export async function openCard(backgroundColor: number) {
-  const context = openCanvas(FINEST);
+  const context = openCanvas(finest());
   if (!context) throw new Error('this browser has no WebGL');
   const ask = context.getExtension.bind(context) as (name: string) => unknown;
   // The game has no compressed pictures.

@@ -11,8 +11,11 @@ const SLOW = 1 / 45;
 /** Fewer pixels must make it so much quicker, or they are not the reason. */
 const GAIN = 0.85;
 
-/** What the screen can show, as long as nothing speaks against it. */
-export const finest = () => Math.min(FINEST, Math.max(1, window.devicePixelRatio));
+/** What the screen can show, and no more than `most`. The page asks as well, before the game has come. */
+export const shown = (most: number) => Math.min(most, Math.max(1, window.devicePixelRatio));
+
+/** As long as nothing speaks against it. */
+export const finest = () => shown(FINEST);
 
 export class Fineness {
   private limit = FINEST;
