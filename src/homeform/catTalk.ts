@@ -48,6 +48,7 @@ export class CatTalk extends Component {
     this.btnCatHouse.off(TOUCH_START, undefined, this);
     bus.removeListener(FrameworkEvent.HAS_NEW_CAT_CHANGE, this);
     this.unschedule(this.talk);
+    stop(this.imgCatDialog);
   }
 
   private showBadge() {

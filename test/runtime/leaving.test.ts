@@ -4,11 +4,11 @@ import { expect, test } from 'vitest';
 import { world } from '../../src/engine';
 import type { gameForm } from '../../src/gameform/script/gameForm';
 import type { levelMap } from '../../src/gameform/script/level/levelMap';
-import { bus } from '../../src/host';
+import { bus, type VideoOutcome } from '../../src/host';
 import type { Hand } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
-import { settle } from '../support/game';
-import { AFTER_PLAIN, enter, listen, open, press, provide, scene, thing } from './level';
+import { AGREED, settle, testHost } from '../support/game';
+import { AFTER_PLAIN, enter, listen, open, PLAIN, press, provide, scene, thing } from './level';
 
 const build = scene({ things: [thing('a', -300)], places: [thing('a', 300)], litter: [thing('b', -300, 200)] });
 
@@ -81,6 +81,31 @@ test('of two ways out of a level the first is taken, and nothing more happens in
   expect(Lite.myGame.gameLevel).toBe(AFTER_PLAIN);
   expect([Lite.myGame.isGameOver, Lite.myGame.map?.isValid, map.isValid]).toEqual([false, true, false]);
   expect(heard).toEqual([]);
+});
+
+test.each([
+  { what: 'lost the level meanwhile', isLost: true, videos: 1, level: PLAIN, power: 3 },
+  { what: 'asked for two', isLost: false, videos: 2, level: AFTER_PLAIN, power: 2 },
+])('a video buys the next level, also for one who has $what', async ({ isLost, videos, level, power }) => {
+  const films: ((outcome: VideoOutcome) => void)[] = [];
+  const showVideo = () => new Promise<VideoOutcome>((end) => films.push(end));
+  const { hand, map } = await open(build, PLAIN, testHost(AGREED, { showVideo }));
+  provide(build, AFTER_PLAIN);
+  Lite.data.setPower(3);
+  const next = hand.find('btnNode').child('btnNext')!;
+  next.active = true;
+  for (let i = 0; i < videos; i++) hand.tap(next);
+  if (isLost) map.onGameOver(false);
+  for (const end of films) {
+    end('finished');
+    await settle();
+    hand.wait(4);
+    await settle();
+  }
+  expect(films).toHaveLength(videos);
+  expect([Lite.myGame.gameLevel, Lite.myGame.isGameOver, Lite.myGame.map?.isValid]).toEqual([level, isLost, true]);
+  expect(Lite.data.getPower()).toBe(power);
+  expect(Lite.data.getLevelIsLock(AFTER_PLAIN)).toBe(true);
 });
 
 test('every curtain does what it was pushed for, once, also when two are pushed close together', async () => {

@@ -150,9 +150,14 @@ export class gameForm extends UIForm<unknown> {
     this.leave(1, () => bus.sendEventImmediately(FrameworkEvent.GAME_STATE_OVER, null));
   }
 
+  /** A decided level has its result on the way, which leads on. */
+  private get canLeave() {
+    return !this.isLeaving && !Lite.myGame.isGameOver;
+  }
+
   /** Out of the level behind a curtain. Whatever the level still had in mind does not happen. */
   private leave(curtain: number, change: () => void, ID?: number) {
-    if (this.isLeaving) return;
+    if (!this.canLeave) return;
     this.isLeaving = true;
     Lite.myGame.isGameOver = true;
     Lite.myGame.map?.unscheduleAll();
@@ -191,7 +196,9 @@ export class gameForm extends UIForm<unknown> {
   }
 
   private moveOn(next: number) {
-    if (this.isLeaving || !Lite.myGame.getLevelBundleLoaded(next)) return;
+    // The video may have been asked for in another level.
+    const isNext = next === Lite.data.getNextLevel(Lite.myGame.gameLevel);
+    if (!isNext || !this.canLeave || !Lite.myGame.getLevelBundleLoaded(next)) return;
     Lite.data.subPower(1);
     const change = () => {
       this.clearLevel(true);
