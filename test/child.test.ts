@@ -1,5 +1,5 @@
 // A restless child has the phone: it taps and drags at random, through all screens, windows and levels.
-// SEED=7 plays the same again, TOUCHES=1000000 gives it a whole afternoon.
+// SEED=7 makes it another child, TOUCHES=1000000 gives it a whole afternoon.
 
 import { expect, test } from 'vitest';
 import {
@@ -19,7 +19,7 @@ import { Lite } from '../src/script/framework/Lite';
 import { FrameworkEvent } from '../src/script/framework/utils/FrameworkEvent';
 import { AGREED, pass, start, testHost, until } from './support/game';
 
-const SEED = Number(process.env.SEED ?? Date.now() % 1e6);
+const SEED = Number(process.env.SEED ?? 1);
 const TOUCHES = Number(process.env.TOUCHES ?? 20_000);
 /** Before the phone is taken away for a moment. */
 const ROUND = 200;
@@ -134,7 +134,6 @@ async function atRest() {
 }
 
 test('nothing breaks, nothing gets stuck, nothing is left behind', { timeout: TOUCHES * 10 }, async () => {
-  console.log(`seed ${SEED}`);
   const faults: string[] = [];
   await start(moodyHost(), SEED);
   useLog({

@@ -191,8 +191,9 @@ export class levelMap36 extends levelMap {
     return this.things.flatMap((thing) => (thing.active && thing.getComponent(levelPartItem)) || []);
   }
 
+  /** What is not there any more is in a hand. */
   isMade(character: string) {
-    return this.showItemNode.child(character)!.active;
+    return this.showItemNode.child(character)?.active !== false;
   }
 
   /** The parts are one now; over its own cell it drops right into it. */

@@ -20,7 +20,7 @@ import { levelDoor } from '../../gameform/script/item/levelDoor';
 import { levelDropItem } from '../../gameform/script/item/levelDropItem';
 import type { levelItem } from '../../gameform/script/item/levelItem';
 import { levelPopOutBox } from '../../gameform/script/item/levelPopOutBox';
-import { closerThan, levelPutItem } from '../../gameform/script/item/levelPutItem';
+import { levelPutItem, nearby } from '../../gameform/script/item/levelPutItem';
 import { hop, type Missing } from '../../gameform/script/item/missing';
 import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
@@ -74,7 +74,7 @@ export class levelMap43 extends levelMap {
     { named: '女鞋子', type: levelDropItem, rules: { tapped: this.tapped } },
     {
       type: levelPutItem,
-      rules: { hits: closerThan(50), missing: this.paneBehind, tapped: this.tapped },
+      rules: { hits: nearby, missing: this.paneBehind, tapped: this.tapped },
       data: () => ({ areaNode: this.areaNode, initParent: this.shelves }),
     },
   ];

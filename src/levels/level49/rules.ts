@@ -58,6 +58,7 @@ export class levelMap49 extends levelTakeApartMap {
   night!: Node;
   light!: Node;
   cat!: Figure;
+  private bin!: Node;
   /** Lies behind the fridge until it is its turn. */
   dust!: Node;
 
@@ -124,10 +125,6 @@ export class levelMap49 extends levelTakeApartMap {
     slides: () => [this.roleNode, this.showItemNode],
   };
 
-  private get bin() {
-    return this.showItemNode.child('垃圾桶')!;
-  }
-
   private get isFreezerFull() {
     return this.pieces.some((piece) => piece.name.includes('抽屉') && !piece.getComponent(levelTakeApartPut)!.isOut);
   }
@@ -135,7 +132,8 @@ export class levelMap49 extends levelTakeApartMap {
   protected override setUpItems() {
     super.setUpItems();
     const { uuid } = this.node;
-    const { bin } = this;
+    const bin = this.showItemNode.child('垃圾桶')!;
+    this.bin = bin;
     for (const piece of this.machine.children) {
       if (piece.name.includes('垃圾')) piece.need(Rubbish).setData({ uuid, bin });
       const door = piece.getComponent(levelDoor);

@@ -20,7 +20,7 @@ import {
 import { levelDoor } from '../../gameform/script/item/levelDoor';
 import { levelInnerItem } from '../../gameform/script/item/levelInnerItem';
 import { levelItem } from '../../gameform/script/item/levelItem';
-import { anchorInside, boxesMeet, closerThan, type Hit } from '../../gameform/script/item/levelPutItem';
+import { boxesMeet, type Hit, nearby } from '../../gameform/script/item/levelPutItem';
 import { hop, needs } from '../../gameform/script/item/missing';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import type { LevelItemData } from '../../gameform/script/records';
@@ -54,9 +54,6 @@ class toiletry extends levelInnerItem {
 
 /** Anywhere over what holds it. */
 const intoHolder: Hit = (item, place) => boxesMeet(item, place.parent!);
-
-/** The rail is long: over its end is near enough. */
-const nearby: Hit = (item, place) => closerThan(50)(item, place) || anchorInside()(item, place);
 
 /** Wipes whatever steam it is drawn over, and goes home. */
 export class cloth extends levelItem<LevelItemData> {

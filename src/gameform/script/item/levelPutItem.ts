@@ -32,6 +32,9 @@ export const closerThan =
     return Math.hypot(x - item.x, y - item.y) < distance;
   };
 
+/** Over the place, or close to its middle where it is long and thin, or smaller than the item. */
+export const nearby: Hit = (item, place) => closerThan(50)(item, place) || anchorInside()(item, place);
+
 /** What differs from level to level. */
 export interface PutRules {
   /** How a hit is judged. */
