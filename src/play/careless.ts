@@ -172,9 +172,12 @@ export class CarelessHand extends Hand {
     if (this.isOver || itemOf(item)?.isAdd) return true;
     const target = this.place(place) ?? this.another(item) ?? this.freed(place);
     if (!target) return false;
+    // Under something else no finger gets hold of it.
+    const grab = this.grabbed(item);
+    if (!grab) return false;
     // What hops since the last try does not begin anew.
     const isTold = this.isAnswered();
-    if (this.carry(item, [target], true)) return true;
+    if (this.carry(item, [target], true, grab)) return true;
     if (!this.isOver && !isTold && !this.isAnswered()) this.silent.push(`${name} to ${place}`);
     return false;
   }
@@ -230,11 +233,10 @@ export class CarelessHand extends Hand {
   }
 
   /** Answers whether it stayed there, or did what it is for. What is put has to lie in its place. */
-  private carry(node: Node, way: Spot[], isPut = false): boolean {
+  private carry(node: Node, way: Spot[], isPut = false, grab = this.grabbed(node)): boolean {
     const item = itemOf(node);
     const map = Lite.myGame.map as levelMap;
     const count = map.itemNumCur;
-    const grab = this.grabbed(node);
     if (!grab) return false;
     const finger = new Finger(grab);
     for (const [at, spot] of way.entries()) {

@@ -71,13 +71,16 @@ export async function serveCut(hand: Hand, target: number, tolerance: number, ma
   };
   for (let tries = 0; tries < 60 && map.isOrdering; tries++) {
     const missing = target - scale.total;
-    if (Math.abs(missing) < target * tolerance * 0.95) return;
+    const isEnough = (weight: number) => Math.abs(weight - missing) < target * tolerance * 0.95;
+    if (isEnough(0)) return;
     const free = board.textures.filter((piece) => !piece.inPlaste && gripOf(piece)).sort(lightFirst);
+    const fitting = free.find((piece) => isEnough(worth(piece)));
     const heavier = free.filter((piece) => worth(piece) > missing);
     if (hand.strays('a cut anywhere')) {
       const { x, y } = free.at(-1)!.node.toWorld();
       hand.drag({ x: x - 330, y: y + 40 }, { x: x + 330, y: y - 40 });
-    } else if (missing < 0) {
+    } else if (fitting) hand.drag(gripOf(fitting)!, spot());
+    else if (missing < 0) {
       // Too much: what lies on top goes back to the board.
       hand.drag(gripOf(scale.lying.at(-1)!)!, home());
     } else if (heavier.length) {

@@ -13,7 +13,7 @@ export default {
     hand.inOrder();
     hand.drag('刺客', hand.at(560, -290));
     await hand.mark('hint');
-    hand.drag('刺客', hand.at(664, -290));
+    hand.drag('刺客', hand.at(700, -290));
     hand.wait(0.5);
   },
 
