@@ -111,10 +111,10 @@ function level52() {
   const parts = levelParts(pic('room'), {
     scenery: [mirrorNode, new Sprite('水滴', pic('水滴'), { x: 36, y: -28 }).with(Drips)],
     shapes: shapes.filter((_, i) => !isInner(places[i]!)),
-    behind: [areaNode],
+    // Nothing that is dropped onto the cloth is lost under it.
+    behind: [areaNode, showPropNode],
     places: places.filter((place) => !isInner(place)),
     things,
-    front: [showPropNode],
   });
   const root = levelRoot(52, parts).with(levelMap52, {
     ...parts,
