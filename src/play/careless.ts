@@ -20,6 +20,8 @@ export type Temper = 'wild' | 'hasty' | 'loose';
 const STRAY = 1 / 4;
 /** So far beside the middle, as a share of the thing's size. */
 const BESIDE = 1 / 3;
+/** So far a thing is lifted first. */
+const DETOUR = 40;
 /** So often a move is tried that has to come next. */
 const PATIENCE = 4;
 
@@ -174,7 +176,7 @@ export class CarelessHand extends Hand {
     if (!target) return false;
     // Under something else no finger gets hold of it.
     const grab = this.grabbed(item);
-    if (!grab) return false;
+    if (!grab) return this.uncover(item);
     // What hops since the last try does not begin anew.
     const isTold = this.isAnswered();
     if (this.carry(item, [target], true, grab)) return true;
@@ -220,6 +222,13 @@ export class CarelessHand extends Hand {
     return item?.counts ? undefined : item?.data.targetNodeArr?.find(({ state }) => !state.lock);
   }
 
+  /** Takes away what lies on it; it can be had at the next try. */
+  private uncover(node: Node): false {
+    const above = world.fingers.reach(this.point(node));
+    if (above && isPutAway(above)) this.carry(above, [{ x: world.view.width * random(), y: world.view.height * 0.2 }]);
+    return false;
+  }
+
   /** Takes away what lies in a place where it does not belong. */
   private freed(place: string): Node | undefined {
     const { showItemNode, hideItemNode } = Lite.myGame.map as levelMap;
@@ -241,6 +250,8 @@ export class CarelessHand extends Hand {
     const finger = new Finger(grab);
     for (const [at, spot] of way.entries()) {
       const point = this.point(spot);
+      // Not so straight that it could be taken for a tap.
+      if (!at) finger.glide({ x: grab.x, y: grab.y + DETOUR });
       finger.glide(isPutAway(node) && at === way.length - 1 ? this.aim(point, node) : point);
     }
     finger.lift();

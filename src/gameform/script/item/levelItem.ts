@@ -17,6 +17,7 @@ import {
   TOUCH_START,
   type Touch,
   to,
+  world,
 } from '../../../engine';
 import { bus } from '../../../host';
 import { Lite } from '../../../script/framework/Lite';
@@ -39,6 +40,15 @@ const HELD_DEPTH = 32767;
 const REACH = 30;
 /** A finger that has gone no farther, in the level's own units, has only tapped. */
 const TAP_WAY = 20;
+
+/** Where something of a thing should peep out, as shares of its box. */
+const CORNERS = [
+  [0.5, 0.5],
+  [0.2, 0.2],
+  [0.8, 0.2],
+  [0.2, 0.8],
+  [0.8, 0.8],
+] as const;
 
 /** How a thing looks at some moment; what is not said stays as it is. */
 interface Look {
@@ -190,16 +200,28 @@ export class levelItem<Data extends Partial<LevelItemData> = LevelItemData> exte
     this.settle(from);
   }
 
-  /** What lies where it was let go can be seen and reached: in the window and clear of the buttons. */
+  /** What lies where it was let go can be seen and reached: on top, in the window and clear of the buttons. */
   keepInSight() {
     const { node } = this;
     if (!this.isAstray || this.isHeld || !node.activeInHierarchy) return;
+    if (this.isBuried) this.onChangeInitZindex(Math.max(...node.parent!.children.map(({ zIndex }) => zIndex)) + 1);
     const way = wayIntoSight(node, this.map.buttons);
     if (!way) return;
     const { x, y } = node.toWorld();
     const spot = node.parent!.toLocal({ x: x + way.x, y: y + way.y });
     this.lies = { ...spot, angle: node.angle };
     run(node, to(0.2, spot, sineOut));
+  }
+
+  /** Larger things lie over it, and no finger finds it. */
+  private get isBuried() {
+    const { node } = this;
+    const { left, right, bottom, top } = node.box();
+    return CORNERS.every(([x, y]) => {
+      const spot = node.toWorld({ x: left + (right - left) * x, y: bottom + (top - bottom) * y });
+      const found = world.fingers.reach(spot);
+      return found !== node && found?.parent === node.parent;
+    });
   }
 
   /** The rules have said where the item is now; the eye sees it get there. */
