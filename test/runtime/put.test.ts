@@ -1,7 +1,7 @@
 // Putting things away: what hits a place, what a miss does, and who may lift what again.
 
 import { describe, expect, test } from 'vitest';
-import type { Node, NodeProps } from '../../src/engine';
+import { type Node, type NodeProps, world } from '../../src/engine';
 import {
   anchorInside,
   boxesMeet,
@@ -95,6 +95,18 @@ describe('a miss', () => {
     }
     expect([...angles].sort((a, b) => a - b)).toEqual([-15, 15]);
   });
+});
+
+test('what is dropped under a larger thing can be picked up again', async () => {
+  const big = thing('big', -300, 0, { width: 300, height: 300, zIndex: 3 });
+  const contents = { things: [thing('small', 200, -200), big], places: [thing('small', 300), thing('big', 300)] };
+  const { hand, map } = await open(scene(contents, mapOf()));
+  const small = map.thing('small')!;
+  hand.drag(small, hand.at(-300, 20));
+  expect(world.fingers.reach(small.toWorld())).toBe(small);
+  // What peeps out keeps its depth.
+  hand.drag(big, hand.at(-270, 0));
+  expect([big.x, big.zIndex]).toEqual([-270, 3]);
 });
 
 test('a held thing hangs in the view, larger, and lies as in its place while it is in the zone', async () => {
