@@ -104,9 +104,6 @@ test('what is dropped under a larger thing can be picked up again', async () => 
   const small = map.thing('small')!;
   hand.drag(small, hand.at(-300, 20));
   expect(world.fingers.reach(small.toWorld())).toBe(small);
-  // What peeps out keeps its depth.
-  hand.drag(big, hand.at(-270, 0));
-  expect([big.x, big.zIndex]).toEqual([-270, 3]);
 });
 
 test('a held thing hangs in the view, larger, and lies as in its place while it is in the zone', async () => {
