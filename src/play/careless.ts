@@ -225,7 +225,8 @@ export class CarelessHand extends Hand {
   /** Takes away what lies on it; it can be had at the next try. */
   private uncover(node: Node): false {
     const above = world.fingers.reach(this.point(node));
-    if (above && isPutAway(above)) this.carry(above, [{ x: world.view.width * random(), y: world.view.height * 0.2 }]);
+    const isLoose = above && isPutAway(above) && !itemOf(above)?.isPutOver;
+    if (isLoose) this.carry(above, [{ x: world.view.width * random(), y: world.view.height * 0.2 }]);
     return false;
   }
 

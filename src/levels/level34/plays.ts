@@ -66,6 +66,8 @@ function shoot(hand: Hand) {
   hand.drag('球杆', hand.at(from.x, from.y));
   const space = hand.find('view').getComponent(Space)!;
   for (let seconds = 0; seconds < 20 && !space.isStill; seconds += 0.2) hand.wait(0.2);
+  // The last one may still be sinking into its pocket.
+  hand.wait(0.3);
 }
 
 /** Two fingers on the floor that come together. */
