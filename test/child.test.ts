@@ -27,6 +27,8 @@ const ROUND = 200;
 const levels = Object.entries(
   import.meta.glob<{ default: Plays }>('../src/levels/level*/plays.ts', { eager: true }),
 ).map(([path, { default: plays }]) => ({ level: Number(/\d+/.exec(path)), plays }));
+/** The window's width over its height. */
+const USUAL = 16 / 9;
 /** Offers of levels that are yet to come. */
 const OFFERS = ['respawnWindow', 'addLife', 'addTime'];
 
@@ -69,6 +71,8 @@ async function touch() {
   if (chance(0.1)) pass(random() * 2);
   if (chance(0.005)) pass(100);
   if (chance(0.01)) offer();
+  // The phone is turned, or the window drawn wider.
+  if (chance(0.004)) world.resize(pick([4 / 3, USUAL, 2.17, 2.4]));
 }
 
 function offer() {
@@ -108,6 +112,7 @@ function press(button: Node) {
 
 /** As anybody would: by the buttons that lead away. */
 async function goHome() {
+  world.resize(USUAL);
   world.fingers.cancelAll();
   for (let tries = 0; tries < 60; tries++) {
     const button = wayOut();

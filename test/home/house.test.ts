@@ -102,6 +102,15 @@ test('whoever leaves while a video runs gets what it earns, once', async () => {
   ).toEqual([1, '0/4']);
 });
 
+test('a level that another finger has started leaves no house open behind it', async () => {
+  await visit();
+  await enter(scene({ things: [thing('a', -300)], places: [thing('a', 300)] }));
+  expect(['catHouse', 'homeForm', 'gameForm'].filter(isSeen)).toEqual(['gameForm']);
+  bus.sendEventImmediately('GAME_STATE_OVER', null);
+  await settle();
+  expect([isSeen('homeForm'), Lite.ui.hasUIForm('catHouse'), shown('cat')]).toEqual([true, false, 0]);
+});
+
 test('a style is earned by videos, and then it is there at once', async () => {
   const { hand } = await visit();
   const choice = () => [isSeen('btnLeft'), isSeen('btnRight'), isSeen('btnUse'), isSeen('btnVideo')];

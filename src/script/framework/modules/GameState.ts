@@ -149,6 +149,8 @@ export class GameState extends BaseModule {
     this.startRecoder();
     Lite.data.subPower(1);
     this.gameLevel = level;
+    // A second finger may have opened its door meanwhile.
+    Lite.ui.hideUIForm(UIForms.catHouse);
     const push = () => Lite.ui.pushUIForm(UIForms.GameForm, {}, null, Bundles.gameform);
     if (Lite.ui.hasUIForm(UIForms.HomeForm)) {
       Lite.ui.hideUIForm(UIForms.HomeForm, null, () => {
