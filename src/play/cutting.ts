@@ -80,8 +80,8 @@ export async function serveCut(hand: Hand, target: number, tolerance: number, ma
       const { x, y } = free.at(-1)!.node.toWorld();
       hand.drag({ x: x - 330, y: y + 40 }, { x: x + 330, y: y - 40 });
     } else if (fitting) hand.drag(gripOf(fitting)!, spot());
-    else if (missing < 0) {
-      // Too much: what lies on top goes back to the board.
+    else if (missing < 0 || (tries % 12 === 11 && scale.lying.length)) {
+      // Too much, or so little missing that no knife can cut it: what lies on top goes back to the board.
       hand.drag(gripOf(scale.lying.at(-1)!)!, home());
     } else if (heavier.length) {
       const piece = heavier[tries % heavier.length]!;
