@@ -249,10 +249,10 @@ export class CarelessHand extends Hand {
     const count = map.itemNumCur;
     if (!grab) return false;
     const finger = new Finger(grab);
+    // Not so straight that it could be taken for a tap.
+    finger.glide({ x: grab.x, y: grab.y + DETOUR });
     for (const [at, spot] of way.entries()) {
       const point = this.point(spot);
-      // Not so straight that it could be taken for a tap.
-      if (!at) finger.glide({ x: grab.x, y: grab.y + DETOUR });
       finger.glide(isPutAway(node) && at === way.length - 1 ? this.aim(point, node) : point);
     }
     finger.lift();

@@ -58,8 +58,6 @@ export class gameForm extends UIForm<unknown> {
   emoNode!: Node;
   /** The `resID` of the level map that is shown. */
   private mShowLevelID = 1;
-  /** The player is on the way out of the level. */
-  private isLeaving = false;
 
   override onLoad() {
     // The result screen is built ahead of time: shown with nothing, it hides itself.
@@ -118,7 +116,6 @@ export class gameForm extends UIForm<unknown> {
 
   onShowLevelMap() {
     const { gameLevel, isShowNextBtn } = Lite.myGame;
-    this.isLeaving = false;
     this.btnNext.active = Boolean(isShowNextBtn);
     for (const node of [this.miaoAnim, this.tailNode, this.btnNode, this.emoNode]) node.active = false;
     const { resID } = levelRow(gameLevel);
@@ -150,15 +147,9 @@ export class gameForm extends UIForm<unknown> {
     this.leave(1, () => bus.sendEventImmediately(FrameworkEvent.GAME_STATE_OVER, null));
   }
 
-  /** A decided level has its result on the way, which leads on. */
-  private get canLeave() {
-    return !this.isLeaving && !Lite.myGame.isGameOver;
-  }
-
-  /** Out of the level behind a curtain. Whatever the level still had in mind does not happen. */
+  /** Out of the level behind a curtain. Whatever it still had in mind does not happen; a decided one has its result on the way. */
   private leave(curtain: number, change: () => void, ID?: number) {
-    if (!this.canLeave) return;
-    this.isLeaving = true;
+    if (Lite.myGame.isGameOver) return;
     Lite.myGame.isGameOver = true;
     Lite.myGame.map?.unscheduleAll();
     Lite.myGame.curtain(curtain, change, ID);
@@ -198,7 +189,7 @@ export class gameForm extends UIForm<unknown> {
   private moveOn(next: number) {
     // The video may have been asked for in another level.
     const isNext = next === Lite.data.getNextLevel(Lite.myGame.gameLevel);
-    if (!isNext || !this.canLeave || !Lite.myGame.getLevelBundleLoaded(next)) return;
+    if (!isNext || Lite.myGame.isGameOver || !Lite.myGame.getLevelBundleLoaded(next)) return;
     Lite.data.subPower(1);
     const change = () => {
       this.clearLevel(true);

@@ -252,9 +252,8 @@ export class levelMap34 extends levelMap {
     if (Lite.myGame.isGameOver) return;
     this.onBtnAnimNode.play('wave', 1, () => this.onBtnAnimNode.play('idle', 0));
     Lite.audio.playAudio('胜利喵');
-    const hers = this.showItemNode.child(`ball${CAT_BALL}`);
-    // It is out already, maybe in another hand.
-    if (!hers || hers.active) return;
+    const hers = this.thing(`ball${CAT_BALL}`)!;
+    if (hers.active) return;
     // She lets it roll to where a hand can take it.
     const { x, y } = hers;
     hers.set({ ...this.onBtnAnimNode.position, scale: 1.4, active: true });

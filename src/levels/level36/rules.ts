@@ -191,14 +191,13 @@ export class levelMap36 extends levelMap {
     return this.things.flatMap((thing) => (thing.active && thing.getComponent(levelPartItem)) || []);
   }
 
-  /** What is not there any more is in a hand. */
   isMade(character: string) {
-    return this.showItemNode.child(character)?.active !== false;
+    return this.thing(character)!.active;
   }
 
   /** The parts are one now; over its own cell it drops right into it. */
   make(character: string, parts: levelPartItem[], place: Node) {
-    const whole = this.showItemNode.child(character)!;
+    const whole = this.thing(character)!;
     whole.position = place.position;
     for (const { node } of parts) node.active = false;
     whole.active = true;

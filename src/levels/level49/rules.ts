@@ -58,7 +58,6 @@ export class levelMap49 extends levelTakeApartMap {
   night!: Node;
   light!: Node;
   cat!: Figure;
-  private bin!: Node;
   /** Lies behind the fridge until it is its turn. */
   dust!: Node;
 
@@ -125,6 +124,10 @@ export class levelMap49 extends levelTakeApartMap {
     slides: () => [this.roleNode, this.showItemNode],
   };
 
+  private get bin() {
+    return this.thing('垃圾桶')!;
+  }
+
   private get isFreezerFull() {
     return this.pieces.some((piece) => piece.name.includes('抽屉') && !piece.getComponent(levelTakeApartPut)!.isOut);
   }
@@ -132,8 +135,7 @@ export class levelMap49 extends levelTakeApartMap {
   protected override setUpItems() {
     super.setUpItems();
     const { uuid } = this.node;
-    const bin = this.showItemNode.child('垃圾桶')!;
-    this.bin = bin;
+    const { bin } = this;
     for (const piece of this.machine.children) {
       if (piece.name.includes('垃圾')) piece.need(Rubbish).setData({ uuid, bin });
       const door = piece.getComponent(levelDoor);

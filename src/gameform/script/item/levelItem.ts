@@ -42,7 +42,7 @@ const REACH = 30;
 const TAP_WAY = 20;
 
 /** Where something of a thing should peep out, as shares of its box. */
-const CORNERS = [
+const SPOTS = [
   [0.5, 0.5],
   [0.2, 0.2],
   [0.8, 0.2],
@@ -217,7 +217,7 @@ export class levelItem<Data extends Partial<LevelItemData> = LevelItemData> exte
   private get isBuried() {
     const { node } = this;
     const { left, right, bottom, top } = node.box();
-    return CORNERS.every(([x, y]) => {
+    return SPOTS.every(([x, y]) => {
       const spot = node.toWorld({ x: left + (right - left) * x, y: bottom + (top - bottom) * y });
       const found = world.fingers.reach(spot);
       return found !== node && found?.parent === node.parent;
