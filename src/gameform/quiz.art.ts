@@ -1,7 +1,7 @@
 // What all quizzes need: curtains, the board on which the cat holds up its numbers, signs of arithmetic.
 
 import { art, svg } from '../../tools/art/define.ts';
-import { across, down, gleam, line, oval, path, put, rect } from '../art/paint.ts';
+import { across, down, gleam, glow, line, oval, path, put, rect } from '../art/paint.ts';
 
 const CURTAIN = { width: 920, height: 1000 };
 const FOLD = 115;
@@ -25,6 +25,23 @@ const curtain = svg(
   { density: 0.75 },
 );
 
+/** Half of the stage before it, its inner edge on the right: boards, and the front on which the task is written, as deep as a tablet sees. */
+const stage = svg(
+  CURTAIN.width,
+  460,
+  [
+    rect(0, 0, CURTAIN.width, 76, 0, down('#F0B27C', '#D98F58')),
+    line('M150 76L300 0M420 76L520 0M690 76L740 0M920 76V0', 4, '#A9592C', 'opacity=".35"'),
+    rect(0, 0, CURTAIN.width, 5, 0, '#FFE2BC', 'opacity=".7"'),
+    rect(0, 70, CURTAIN.width, 390, 0, down('#A9592C', '#8A4726', '#6B351D')),
+    rect(0, 68, CURTAIN.width, 9, 0, '#FFD39B'),
+  ].join(''),
+  { density: 0.75 },
+);
+
+/** The light that finds the star. */
+const spot = svg(600, 600, oval(300, 300, 300, 300, glow('#FFFFFF', '#FFFFFFC0', '#FFFFFF00')), { density: 0.3 });
+
 /** A round board like those that are carried through a boxing ring. */
 const sign = svg(
   300,
@@ -38,6 +55,8 @@ const mark = (body: string) => svg(64, 64, put(32, 32, body));
 export const quizPictures = art({
   'quiz/curtain': curtain,
   'quiz/sign': sign,
+  'quiz/stage': stage,
+  'quiz/spot': spot,
   'quiz/sign/0': mark(line('M-20 0H20', 10, '#fff')),
   'quiz/sign/1': mark(line('M-20 0H20M0-20V20', 10, '#fff')),
   'quiz/sign/2': mark(line('M-15-15L15 15M15-15L-15 15', 10, '#fff')),

@@ -1,11 +1,11 @@
 // Plays bench levels by touches: their steps say what is to be done, so most of them need no playthrough of their own.
 
-import { type Node, random } from '../engine';
+import { random } from '../engine';
 import { brushSize } from '../engine/ink';
 import { ticketOf } from '../gameform/script/bench/layers';
 import type { levelScratchToolItem } from '../gameform/script/bench/levelScratchToolItem';
 import type { levelStepMap } from '../gameform/script/bench/levelStepMap';
-import { type Job, layersOf, placeOf } from '../gameform/script/bench/steps';
+import { goalOf, type Job, layersOf, placeOf } from '../gameform/script/bench/steps';
 import { Lite } from '../script/framework/Lite';
 import { LevelCfg } from '../sheets/vo/LevelCfg';
 import { Grip, linesLeft, mostLeft, pass } from './grip';
@@ -53,7 +53,9 @@ export async function work(hand: Hand, own: Own = {}, pictures = 6) {
     if (map.jobs.some(({ work }) => work === job.work)) continue;
     // Trays and parts come and go.
     const next = map.stepOf(map.jobs[0]);
-    hand.wait(next !== step && (next?.tray || next?.part) ? 1.4 : 0.4);
+    const isOnItsWay =
+      (next?.tray && (map.tray.way ?? 'stays') !== 'stays') || (next?.part && map.partWay !== 'at once');
+    hand.wait(next !== step && isOnItsWay ? 1.4 : 0.4);
   }
 }
 
@@ -79,8 +81,8 @@ async function use(hand: Hand, map: levelStepMap, { work }: Job, mark: string) {
     .filter(({ state }) => !state.isOver);
   const tool = map.showItemNode.children.find(({ name, active }) => name === work.tool && active) ?? null;
   const item = tool?.state.tss as levelScratchToolItem | undefined;
-  const isThere = (thing: Node) => (work.reveals || work.places ? !thing.active : !work.removes || !thing.state.isOver);
-  const things = map.named(work.touches ?? work.passes ?? work.removes ?? work.reveals ?? work.places).filter(isThere);
+  const goal = goalOf(work);
+  const things = goal ? map.named(goal.name).filter(goal.isLeft) : [];
   const goals = layers.map((layer) => {
     const brush = brushSize(map.brushFor(layer));
     const colour = item?.colours.find((name) => layer.name.includes(name));
@@ -113,7 +115,10 @@ async function use(hand: Hand, map: levelStepMap, { work }: Job, mark: string) {
       }
     }
   }
-  for (const thing of work.places ? things.slice(0, 1) : things) {
+  // It was done before half of it was rubbed.
+  if (mark && layers.length) await hand.mark(mark);
+  if (layers.length) mark = '';
+  for (const thing of goal?.atRelease ? things.slice(0, 1) : things) {
     grip.go(hand.aim(thing.toWorld(), thing));
     if (mark) await hand.mark(mark);
     mark = '';

@@ -189,7 +189,7 @@ describe('a bench', () => {
         { tool: '水枪', wipes: ['油'] },
       ],
       parts,
-      { slots: [{ x: 250, y: -280 }] },
+      { tray: { slots: [{ x: 250, y: -280 }], way: 'below' } },
     );
     expect(map.showItemNode.children.filter(({ active }) => active).map(({ name }) => name)).toEqual(['刷子']);
     await work(hand);
@@ -276,7 +276,7 @@ describe('a bench', () => {
         thing('水滴', 0, 0, { width: 30, height: 30 }),
         thing('按钮', 300, 200),
       ],
-      { boxNode, trayWay: 'stays' },
+      { boxNode },
       () => [boxNode],
       { colours: { 红: WHITE, 蓝: WHITE } },
     );
@@ -317,7 +317,6 @@ describe('a bench', () => {
         { tool: '水枪', touches: '按钮', tray: ['水枪'] },
       ],
       () => [thing('刺', 0, 200), thing('按钮', 0, 200)],
-      { trayWay: 'stays' },
     );
     const tweezers = map.showItemNode.child('镊子')!;
     const finger = press(tweezers).to(0, 160);
@@ -404,6 +403,36 @@ describe('a bench', () => {
     ]);
   });
 
+  test('a part may hold parts: they are taken out of it and put back into it, wherever it lies', async () => {
+    class map extends levelTakeApartMap {
+      override readonly steps: Step[] = [
+        { name: APART, part: '机器', things: 2, tray: [] },
+        { name: REBUILT, things: 2, tray: [] },
+      ];
+      override readonly parts = { 头: { covers: ['芯'] }, 芯: {} };
+    }
+    const { map: level } = await open(() => {
+      const machine = new Node('机器').add(thing('头', 0, 0, { width: 200, height: 200 }).add(thing('芯', 40, 0)));
+      const roleNode = new Node('role').add(machine);
+      return scene({ behind: [roleNode] }, map, { roleNode, machine })();
+    });
+    const { machine } = level as levelTakeApartMap;
+    const head = machine.child('头')!;
+    const core = head.child('芯')!;
+    // A finger that comes for the core takes the head along, until that is out.
+    press(core).to(240, 100).up();
+    expect([head.x, head.y, core.parent]).toEqual([200, 100, head]);
+    press(core).to(-200, 0).up();
+    expect([core.parent, core.x, level.itemNumCur]).toEqual([machine, -200, 1]);
+    press(head).to(0, 0).up();
+    expect(head.state.tss!.isPutOver).toBe(false);
+    press(head).to(100, -100).up();
+    press(core).to(140, -100).up();
+    expect([core.parent, core.state.tss!.isPutOver]).toEqual([head, true]);
+    press(head).to(0, 0).up();
+    expect([level.isWon, head.x, head.y]).toEqual([true, 0, 0]);
+  });
+
   test('of two parts alike each is pulled from its own place and fits into either; a tray that stays comes back to its place', async () => {
     class map extends levelTakeApartMap {
       override readonly steps: Step[] = [
@@ -413,7 +442,6 @@ describe('a bench', () => {
       ];
       override readonly parts = { 扇: {} };
       override readonly tools = { 刷子: {} };
-      override readonly trayWay = 'stays';
     }
     const { hand, map: level } = await open(() => {
       const machine = new Node('机器').add(thing('扇', -150), thing('扇', 150), full(patch('泥')));

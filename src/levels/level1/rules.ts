@@ -87,8 +87,7 @@ export class levelMap1 extends levelMap {
     this.cat.play('wave', 1, () => this.cat.play('idle', 0));
   }
 
-  override onGameOver(isWin: boolean, extra?: number) {
-    super.onGameOver(isWin, extra);
-    if (isWin) this.cat.play('wave', 0);
+  protected override celebrate() {
+    this.cat.play('wave', 0);
   }
 }

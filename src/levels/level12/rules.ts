@@ -27,7 +27,7 @@ import { pic } from './pictures';
 const PULL_PAUSE = 1;
 
 /** The nail sits tight: the first pull only loosens it. */
-class Pliers extends levelScratchToolItem {
+class Pliers extends levelScratchToolItem<levelMap12> {
   private lastPull = Number.NEGATIVE_INFINITY;
   private isLoose = false;
 
@@ -38,7 +38,7 @@ class Pliers extends levelScratchToolItem {
     if (this.isLoose) return super.meets(nail, job);
     this.isLoose = true;
     run(nail, by(0.12, { x: 18, y: 24, angle: -8 }, sineOut));
-    (this.data.map as levelMap12).cow.moo();
+    this.map.cow.moo();
     // A hand that keeps still goes on pulling.
     this.scheduleOnce(() => {
       if (this.isHeld) for (const one of this.jobs) this.does(one);

@@ -156,9 +156,7 @@ export class levelMap15 extends levelMap {
     this.guest.play('wave', 1, () => this.guest.play('idle', 0));
   }
 
-  override onGameOver(isWin: boolean, extra?: number) {
-    super.onGameOver(isWin, extra);
-    if (!isWin) return;
+  protected override celebrate() {
     this.tree.bloom();
     this.guest.play('wave', 0);
   }

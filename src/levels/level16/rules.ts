@@ -34,9 +34,9 @@ import { NOSE, SIZE } from './places';
 /** Seconds that the hot towel stays. */
 const WARMS = 4;
 
-class Squeezer extends levelScratchToolItem {
+class Squeezer extends levelScratchToolItem<levelMap16> {
   private get face() {
-    return this.data.map as levelMap16;
+    return this.map;
   }
 
   /** Who has been woken may leave before the others are awake. */

@@ -28,11 +28,11 @@ import { Film } from './film';
 import { ARM } from './places';
 
 /** What is taken out of its turn is opened, and that was it: even if it never came near the tablet. */
-class Packet extends levelScratchToolItem {
+class Packet extends levelScratchToolItem<levelMap18> {
   override onTouchEnd(touch: Touch) {
     const isDue = this.jobs.length > 0;
     super.onTouchEnd(touch);
-    if (!isDue && !touch.isInterrupted) (this.data.map as levelMap18).misused(this.node.name);
+    if (!isDue && !touch.isInterrupted) this.map.misused(this.node.name);
   }
 }
 
@@ -119,10 +119,8 @@ export class levelMap18 extends levelStepMap {
 
   // ---- what it was all for
 
-  override onGameOver(isWin: boolean, extra?: number) {
-    const wasOver = Lite.myGame.isGameOver;
-    super.onGameOver(isWin, extra);
-    if (wasOver || !isWin) return;
+  protected override celebrate() {
+    super.celebrate();
     Lite.audio.playAudio('变干净');
     const [pond] = this.named('鱼塘');
     run(pond!.set({ active: true, opacity: 0 }), to(0.3, { opacity: 255 }));

@@ -24,7 +24,7 @@ export class levelMap2 extends levelMap {
   /** The light of the lamp. */
   light!: Node;
 
-  override readonly ending = CURTAIN_ENDING;
+  override readonly ending = { ...CURTAIN_ENDING, visitor: 0 };
 
   override readonly items: ItemRow[] = [
     { named: '笔筒', type: penHolder, data: () => ({ isPutOverCanMove: false, areaNode: this.areaNode }) },
@@ -36,9 +36,7 @@ export class levelMap2 extends levelMap {
     { type: levelPutItem, data: () => ({ isRecoverPos: true, areaNode: this.areaNode }) },
   ];
 
-  override onGameOver(isWin: boolean, extra?: number) {
-    super.onGameOver(isWin, extra);
-    if (!isWin) return;
+  protected override celebrate() {
     Lite.audio.playAudio('开台灯');
     run(
       this.light,

@@ -3,6 +3,7 @@
 import { inTurn, set, wait } from '../../engine';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
 import type { Step } from '../../gameform/script/bench/steps';
+import { CARE_ENDING } from '../../gameform/script/level/ending';
 import { pic } from './pictures';
 
 const snip = (angle: number) => inTurn(wait(0.2), set({ angle }), wait(0.1), set({ angle: 0 }));
@@ -12,6 +13,8 @@ const LONG = [pic('碎胡子1'), pic('碎胡子2'), pic('碎胡子3')];
 const SHORT = [pic('碎胡子4'), pic('碎胡子5'), pic('碎胡子6')];
 
 export class levelMap23 extends levelStepMap {
+  override readonly ending = { ...CARE_ENDING, visitor: 440 };
+
   override readonly steps: Step[] = [
     { tool: '剪刀_10', wipes: ['长胡子'] },
     { tool: '电动剃须刀_5', wipes: ['胡子'] },

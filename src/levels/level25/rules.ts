@@ -5,7 +5,6 @@ import { levelStepMap } from '../../gameform/script/bench/levelStepMap';
 import type { Step } from '../../gameform/script/bench/steps';
 import { oneByOne, WASHING_TOOLS, washed } from '../../gameform/script/bench/washing';
 import { anchorInside, levelPutItem } from '../../gameform/script/item/levelPutItem';
-import { Lite } from '../../script/framework/Lite';
 
 const HUNG = { scale: 0.7, angle: -90 };
 
@@ -27,7 +26,6 @@ export class levelMap25 extends levelStepMap {
 
   override readonly tools = WASHING_TOOLS;
   override readonly brush = 200;
-  override readonly trayWay = 'stays';
 
   private letHang() {
     const carpet = this.roleNode;
@@ -40,10 +38,8 @@ export class levelMap25 extends levelStepMap {
   }
 
   /** It rises, and somebody has a seat already. */
-  override onGameOver(isWin: boolean, extra?: number) {
-    const wasOver = Lite.myGame.isGameOver;
-    super.onGameOver(isWin, extra);
-    if (wasOver || !isWin) return;
+  protected override celebrate() {
+    super.celebrate();
     const { roleNode: carpet, cat, shade } = this;
     stop(carpet);
     run(

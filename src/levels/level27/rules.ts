@@ -119,7 +119,7 @@ export class levelMap27 extends levelMap {
   /** The bin, itself one of the things; its child "target" is the opening. */
   trashNode!: Node;
 
-  override readonly ending = { ...PLAIN_ENDING, effect: { name: 'ef_ganjing', scale: 1.5 } };
+  override readonly ending = { ...PLAIN_ENDING, effect: { name: 'ef_ganjing', scale: 1.5 }, visitor: 0 };
 
   override readonly items: ItemRow[] = [
     { named: 'noMove', type: null },

@@ -216,9 +216,8 @@ export class levelMap28 extends levelMap {
 
   // ---- the end
 
-  override onGameOver(isWin: boolean, extra?: number) {
-    super.onGameOver(isWin, extra);
-    if (isWin) this.bring();
+  protected override celebrate() {
+    this.bring();
   }
 
   /** The plate goes to whom it is for, with all that is on it. */

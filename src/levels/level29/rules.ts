@@ -3,7 +3,6 @@
 import { backOut, by, inTurn, type Node, repeat, run, sineIn, sineOut, to } from '../../engine';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
 import type { Step } from '../../gameform/script/bench/steps';
-import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
 
 const HOP = inTurn(by(0.16, { y: 40 }, sineOut), by(0.16, { y: -40 }, sineIn));
@@ -37,10 +36,8 @@ export class levelMap29 extends levelStepMap {
   override readonly brush = 44;
   override readonly brushes = { 灰: 110, 毛: 90, 泡沫层: 130 };
 
-  override onGameOver(isWin: boolean, extra?: number) {
-    const wasOver = Lite.myGame.isGameOver;
-    super.onGameOver(isWin, extra);
-    if (wasOver || !isWin) return;
+  protected override celebrate() {
+    super.celebrate();
     run(this.friend, to(0.7, { x: 330 }, backOut), repeat(3, HOP));
     run(this.roleNode, repeat(3, HOP));
   }

@@ -44,7 +44,7 @@ const SHAKE = inTurn(to(0.06, { angle: 2 }), to(0.12, { angle: -2 }), to(0.06, {
 const HOP = inTurn(by(0.12, { y: 22 }, sineOut), by(0.12, { y: -22 }, sineIn));
 
 /** It drips as long as it is held over the bowl, and the bowl takes its colour at once. */
-class dyeTube extends levelScratchToolItem {
+class dyeTube extends levelScratchToolItem<levelMap30> {
   private lastDrop = Number.NEGATIVE_INFINITY;
 
   protected override meets(thing: Node, job: Job) {
@@ -61,7 +61,7 @@ class dyeTube extends levelScratchToolItem {
   private squeeze() {
     if (clock.play - this.lastDrop < DRIPS) return;
     this.lastDrop = clock.play;
-    const map = this.data.map as levelMap30;
+    const { map } = this;
     const colour = DYES[this.node.name] ?? WRONG[this.node.name]!;
     Lite.audio.playAudio('挤染发膏');
     map.mix(colour);
@@ -86,7 +86,7 @@ class dyeBrush extends levelScratchToolItem {
 
   protected override does(job: Job): boolean {
     if (this.isWet) return super.does(job);
-    const { map } = this.data;
+    const { map } = this;
     const [bowl] = map.named('碗');
     if (!bowl) return false;
     if (!this.isOn(bowl)) {
@@ -155,7 +155,6 @@ export class levelMap30 extends levelStepMap {
 
   override readonly mistakes = 'never';
   override readonly brush = 90;
-  override readonly trayWay = 'stays';
   override readonly rest = 0;
   /** Time enough to look at her, and at the cat. */
   override readonly ending = { ...CARE_ENDING, winWait: 5 };

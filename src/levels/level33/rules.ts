@@ -100,9 +100,7 @@ export class levelMap33 extends levelMap {
     if (!Lite.myGame.isGameOver && !this.undone && !plug.state.tss?.isHeld) hop(plug);
   };
 
-  override onGameOver(isWin: boolean, extra?: number) {
-    super.onGameOver(isWin, extra);
-    if (!isWin) return;
+  protected override celebrate() {
     Lite.audio.playAudio('通电');
     run(this.lamp.set({ active: true, opacity: 0 }), to(0.5, { opacity: 255 }));
     this.mist.active = true;

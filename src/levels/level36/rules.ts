@@ -179,7 +179,7 @@ export class levelMap36 extends levelMap {
   kitten!: Node;
   kittenAwake!: Node;
 
-  override readonly ending = { ...PLAIN_ENDING, effect: { name: 'ef_ganjing' } };
+  override readonly ending = { ...PLAIN_ENDING, effect: { name: 'ef_ganjing' }, visitor: 0 };
 
   override readonly items: ItemRow[] = [
     ...[...Object.keys(CHARACTERS), '逗号'].map((named) => ({ named, type: levelCharacterItem })),
@@ -215,9 +215,7 @@ export class levelMap36 extends levelMap {
     run(whole, set({ scale: 0.5 }), to(0.25, { scale: 1 }, backOut));
   }
 
-  override onGameOver(isWin: boolean, extra?: number) {
-    super.onGameOver(isWin, extra);
-    if (!isWin) return;
+  protected override celebrate() {
     this.kitten.active = false;
     this.kittenAwake.active = true;
     Lite.audio.playAudio('小逗号');

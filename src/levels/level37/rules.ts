@@ -133,7 +133,6 @@ export class levelMap37 extends levelTakeApartMap {
 
   override readonly brush = 70;
   override readonly brushes = { 灰尘: 100, 药水: 100, 污垢: 104 };
-  override readonly trayWay = 'stays';
   override readonly rest = HUMS + SHRINKS + DROPS + WAITS + 0.6;
   override readonly ending = {
     ...CURTAIN_ENDING,

@@ -153,8 +153,7 @@ export class levelMap43 extends levelMap {
     this.winIn(1);
   }
 
-  override onGameOver(isWin: boolean, extra?: number) {
-    super.onGameOver(isWin, extra);
-    if (isWin) this.cat.play('wave', 0);
+  protected override celebrate() {
+    this.cat.play('wave', 0);
   }
 }

@@ -119,9 +119,7 @@ export class levelMap45 extends levelMap {
     this.winIn(TURN);
   }
 
-  override onGameOver(isWin: boolean, extra?: number) {
-    super.onGameOver(isWin, extra);
-    if (!isWin) return;
+  protected override celebrate() {
     Lite.audio.playAudio('烧烤');
     this.look('乐');
     this.heatNode.set({ active: true, opacity: 0 });

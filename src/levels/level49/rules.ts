@@ -39,7 +39,7 @@ const scraped: Work = { tool: '铲子', wipes: ['硬块'] };
 const brushed: Work = { tool: '小刷子', wipes: ['霉'], touched: 55 };
 
 /** What is hollow takes a sponge. */
-const sponged = (part: string, spray: Work): Step[] => [
+const sponged = (part: string, spray: { tool: string; touched?: number }): Step[] => [
   { part, ...spray, wipes: ['油'], foam: '泡沫' },
   { tool: '海绵擦', wipes: ['泡沫'], along: ['污渍'] },
   { tool: '水管', wipes: ['水渍'], touched: 45 },
@@ -114,8 +114,7 @@ export class levelMap49 extends levelTakeApartMap {
   override readonly limits = { left: 8, seen: 80 };
   override readonly mistakes = 'anywhere';
   override readonly forgives = true;
-  override readonly trayWay = 'stays';
-  override readonly slots = [130, -50, -236].flatMap((y) => [467, 591].map((x) => ({ x, y })));
+  override readonly tray = { slots: [130, -50, -236].flatMap((y) => [467, 591].map((x) => ({ x, y }))) };
   override readonly ending = {
     ...CURTAIN_ENDING,
     tellsTimeOver: false,

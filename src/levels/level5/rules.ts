@@ -69,13 +69,11 @@ class doll extends levelPutItem {
 }
 
 export class levelMap5 extends levelMap {
-  override readonly ending = { ...CURTAIN_ENDING, hops: false };
+  override readonly ending = { ...CURTAIN_ENDING, hops: false, visitor: -330 };
   override readonly items: ItemRow[] = [{ type: doll, data: { isRecoverPos: true } }];
 
   /** The finished doll rocks with joy. */
-  override onGameOver(isWin: boolean, extra?: number) {
-    super.onGameOver(isWin, extra);
-    if (!isWin) return;
+  protected override celebrate() {
     const rock = inTurn(
       to(0.15, { angle: 5 }, sineInOut),
       to(0.3, { angle: -5 }, sineInOut),

@@ -20,18 +20,19 @@ import {
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
 import type { Step, Work } from '../../gameform/script/bench/steps';
 import { levelItem } from '../../gameform/script/item/levelItem';
+import type { LevelItemData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
 
 /** So far up or down it comes out by itself. */
 const PULLED = 280;
 
 /** It is drawn out lengthwise, in as many pulls as one likes. */
-class vein extends levelItem {
+class vein extends levelItem<LevelItemData, levelMap50> {
   override inHand = { scale: 1 };
   private loop = 0;
 
   protected override canMove() {
-    return (this.map as levelMap50).isAt('虾线');
+    return this.map.isAt('虾线');
   }
 
   override onTouchStart(touch: Touch) {
@@ -123,7 +124,6 @@ export class levelMap50 extends levelStepMap {
 
   override readonly brush = 100;
   override readonly brushes = { 开背: 50 };
-  override readonly trayWay = 'stays';
   private boiling = 0;
 
   protected override setUpItems() {

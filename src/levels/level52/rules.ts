@@ -172,9 +172,8 @@ export class levelMap52 extends levelMap {
     this.winIn(1);
   }
 
-  override onGameOver(isWin: boolean, extra?: number) {
-    super.onGameOver(isWin, extra);
-    if (isWin) this.eatSlices();
+  protected override celebrate() {
+    this.eatSlices();
   }
 
   /** The treatment is over, and it was delicious. */

@@ -8,7 +8,7 @@ import { CARE_ENDING } from '../../gameform/script/level/ending';
 import type { Sneaking } from './sneaking';
 
 /** The dress looks different after each rinse: "样1" is the dirtiest look, "样7" the last. */
-const becomes = (look: number): Work => ({ paints: [`样${look}`], hides: [`样${look - 1}`] });
+const becomes = (look: number) => ({ paints: [`样${look}`], hides: [`样${look - 1}`] });
 
 /** Spread something on it, scrub it, rinse it. */
 const wash = (soap: string, foam: number, look: number): Step[] => [
@@ -53,6 +53,7 @@ export class levelMap60 extends levelStepMap {
   };
 
   override readonly brush = 100;
+  override readonly tray = { way: 'below' } as const;
   override readonly ending = { ...CARE_ENDING, winWait: 4, hops: false };
 
   protected override setUpItems() {

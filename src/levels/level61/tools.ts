@@ -5,9 +5,9 @@ import { levelScratchToolItem, VANISH } from '../../gameform/script/bench/levelS
 import { Lite } from '../../script/framework/Lite';
 import type { levelMap61 } from './rules';
 
-export class Tickler extends levelScratchToolItem {
+export class Tickler extends levelScratchToolItem<levelMap61> {
   private get ear() {
-    return this.data.map as levelMap61;
+    return this.map;
   }
 
   protected override work(isAtWork: boolean) {
@@ -27,7 +27,7 @@ export class Tweezers extends Tickler {
   override onTouchMove(touch: Touch) {
     super.onTouchMove(touch);
     if (this.jobs.length || !this.isHeld) return;
-    const hair = this.data.map.named('耳毛').find((one) => !one.state.isOver && this.isOn(one));
+    const hair = this.map.named('耳毛').find((one) => !one.state.isOver && this.isOn(one));
     if (!hair) return;
     hair.state.isOver = true;
     this.takesAway(hair);
@@ -35,7 +35,7 @@ export class Tweezers extends Tickler {
 
   protected override takesAway(hair: Node) {
     Lite.audio.playAudio('镊子夹');
-    (this.data.map as levelMap61).feeling.wince();
+    this.map.feeling.wince();
     run(hair, inTurn(to(0.12, { scaleY: 1.7, scaleX: 0.7 }, sineOut), to(0.08, { y: hair.y + 60 })), VANISH);
   }
 }

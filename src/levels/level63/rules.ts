@@ -93,7 +93,7 @@ export class levelMap63 extends levelTakeApartMap {
 
   override readonly brush = 80;
   override readonly mistakes = 'layers';
-  override readonly trayWay = 'right';
+  override readonly tray = { way: 'right' } as const;
   override readonly rest = DRAMA;
   override readonly ending = {
     ...CURTAIN_ENDING,

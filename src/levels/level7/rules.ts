@@ -118,9 +118,8 @@ export class levelMap7 extends levelMap {
     run(cat, to(0.3, { scaleY: scaleX }, backOut));
   }
 
-  override onGameOver(isWin: boolean, extra?: number) {
-    super.onGameOver(isWin, extra);
-    if (isWin) this.scheduleOnce(() => this.sayBye(), 1);
+  protected override celebrate() {
+    this.scheduleOnce(() => this.sayBye(), 1);
   }
 
   private sayBye() {

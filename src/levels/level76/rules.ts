@@ -79,7 +79,6 @@ export class levelMap76 extends levelStepMap {
   override readonly limits = { left: 5, seen: 95 };
   override readonly brush = 60;
   override readonly brushes = { 神仙水层: 100, 粉底层: 100, 腮红1层: 80 };
-  override readonly trayWay = 'stays';
   override readonly ending = { ...CARE_ENDING, winWait: 5, toLeft: false, extra: 200, hops: false };
 
   private areEyesShut = false;

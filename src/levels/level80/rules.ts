@@ -59,9 +59,7 @@ export class levelMap80 extends levelMap {
     }, 3.15);
   }
 
-  override onGameOver(isWin: boolean, extra?: number) {
-    super.onGameOver(isWin, extra);
-    if (!isWin) return;
+  protected override celebrate() {
     Lite.audio.playAudio('收纳成功');
     this.girlNode.picture = pic('酒保笑');
     run(this.endItemNode1.set({ active: true, opacity: 0 }), to(0.5, { opacity: 255 }));

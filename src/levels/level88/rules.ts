@@ -42,9 +42,7 @@ export class levelMap88 extends levelMap {
     basket.fill(this.things);
   }
 
-  override onGameOver(isWin: boolean, extra?: number) {
-    super.onGameOver(isWin, extra);
-    if (!isWin) return;
+  protected override celebrate() {
     Lite.audio.playAudio('收纳成功');
     Lite.audio.playAudio('喇叭');
     this.endItemNode.picture = pic('营业中');

@@ -76,7 +76,6 @@ export class levelMap89 extends levelStepMap {
 
   override readonly mistakes = 'never';
   override readonly brush = 50;
-  override readonly trayWay = 'stays';
   override readonly rest = 1.6;
 
   private hammer() {

@@ -105,8 +105,7 @@ export class levelMap9 extends levelMap {
     this.scheduleOnce(() => endWithLoss(this, this.ending), 1.7);
   }
 
-  override onGameOver(isWin: boolean, extra?: number) {
-    super.onGameOver(isWin, extra);
-    if (isWin) this.keeper.play('wave', 0);
+  protected override celebrate() {
+    this.keeper.play('wave', 0);
   }
 }

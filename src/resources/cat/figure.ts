@@ -4,7 +4,7 @@ import { Component, Figure, type Motion, Node, type NodeProps, type Part, pictur
 import type art from './art';
 import sheet from './art?sheet';
 import { JOINTS, SIZE } from './joints';
-import { cheer, idle, lose, meow, sleep, wave, win } from './motions';
+import { cheer, glad, idle, lose, meow, sleep, wave, win } from './motions';
 
 export const pic = pictures<typeof art>(sheet);
 
@@ -42,7 +42,7 @@ interface CatData {
 
 /** What a cat does depends on where it is: the motion "newAnimation" of each of them is its own. */
 const CATS = {
-  home: { origin: 'feet', without: ['tears'], motions: { idle, wave, sleep } },
+  home: { origin: 'feet', without: ['tears'], motions: { idle, wave, sleep, glad, cheer } },
   win: { origin: 'feet', without: ['tears'], motions: { idle, newAnimation: cheer, jump: win } },
   lose: { origin: 'feet', without: [], motions: { newAnimation: lose } },
   meow: { origin: 'top', without: ['tears', 'shadow'], motions: { newAnimation: meow } },

@@ -102,6 +102,33 @@ export const wave: Motion = {
   },
 };
 
+/** Something has gone well: beams and bobs, and keeps its paws where they are. */
+export const glad: Motion = {
+  seconds: 1,
+  parts: {
+    ...wag(1, 2, 22),
+    body: { scaleY: keys([0, 1], [0.12, 0.94], [0.3, 1.05], [0.48, 0.97], [0.66, 1.03], [1, 1]) },
+    head: {
+      angle: keys([0, 0], [0.2, -6], [0.5, 6], [0.8, -3], [1, 0]),
+      y: keys([0, 0], [0.12, -4], [0.3, 9], [0.48, -2], [0.66, 6], [1, 0]),
+    },
+    earLeft: { angle: keys([0, 0], [0.3, 14], [0.5, -8], [0.7, 0]) },
+    earRight: { angle: keys([0, 0], [0.3, -14], [0.5, 8], [0.7, 0]) },
+    eyes: {
+      look: [
+        [0, 'eyes/happy'],
+        [0.9, 'eyes/open'],
+      ],
+    },
+    mouth: {
+      look: [
+        [0, 'mouth/open'],
+        [0.7, 'mouth/smile'],
+      ],
+    },
+  },
+};
+
 /** Lies down like a loaf; to be repeated without end. */
 export const sleep: Motion = {
   seconds: 4,

@@ -31,7 +31,7 @@ import { levelItem } from '../item/levelItem';
 import type { LevelItemData } from '../records';
 import { ticketOf } from './layers';
 import type { levelStepMap } from './levelStepMap';
-import { type Job, layersOf, placeOf } from './steps';
+import { goalOf, type Job, layersOf, placeOf } from './steps';
 
 /** How a tool is held, heard and seen. Children of its node are named by what they are. */
 export interface ToolLook {
@@ -64,7 +64,6 @@ export interface ToolLook {
 }
 
 export interface ToolData extends Pick<LevelItemData, 'uuid'> {
-  map: levelStepMap;
   look: ToolLook;
 }
 
@@ -74,7 +73,7 @@ export const VANISH = inTurn(to(0.25, { scale: 0, opacity: 0 }), hide);
 /** Seconds between two picks of a colour. */
 const PICK_PAUSE = 0.1;
 
-export class levelScratchToolItem extends levelItem<ToolData> {
+export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> extends levelItem<ToolData, Map> {
   /** The colour on the brush. */
   colour = '';
   protected tip!: Node;
@@ -95,7 +94,7 @@ export class levelScratchToolItem extends levelItem<ToolData> {
   }
 
   protected get jobs(): Job[] {
-    return this.isSpent ? [] : this.data.map.jobsOf(this.node.name);
+    return this.isSpent ? [] : this.map.jobsOf(this.node.name);
   }
 
   override setData(data: ToolData) {
@@ -118,7 +117,7 @@ export class levelScratchToolItem extends levelItem<ToolData> {
   }
 
   protected override canMove() {
-    return !this.isBusy && !this.data.map.isWon;
+    return !this.isBusy && !this.map.isWon;
   }
 
   /** The tip's box meets that of a part, hidden or not. */
@@ -141,7 +140,7 @@ export class levelScratchToolItem extends levelItem<ToolData> {
   override onTouchMove(touch: Touch) {
     super.onTouchMove(touch);
     if (this.isSpent) return;
-    const { map, look } = this.data;
+    const { map, look } = this;
     if (look.colours) this.dip(look.colours);
     const { jobs } = this;
     if (this.isHurting() || map.harms(this)) return this.fail();
@@ -167,10 +166,10 @@ export class levelScratchToolItem extends levelItem<ToolData> {
     this.rest();
     if (misplaced) this.complain();
     for (const job of jobs) {
-      const layers = layersOf(job.work).flatMap((name) => this.data.map.named(name));
+      const layers = layersOf(job.work).flatMap((name) => this.map.named(name));
       for (const layer of layers) ticketOf(layer).touchEndEvent();
-      for (const layer of layers) this.data.map.judge(layer, job);
-      if (this.isDone(job)) this.data.map.finish(job);
+      for (const layer of layers) this.map.judge(layer, job);
+      if (this.isDone(job)) this.map.finish(job);
     }
   }
 
@@ -180,23 +179,24 @@ export class levelScratchToolItem extends levelItem<ToolData> {
   protected does(job: Job): boolean {
     const { work } = job;
     if (work.waits?.()) return false;
-    const { map } = this.data;
-    const things = map.named(work.touches ?? work.passes ?? work.removes ?? work.reveals);
-    const isOpen = ({ active, state }: Node) => (work.reveals ? !active : !work.removes || !state.isOver);
-    const hit = things.find((thing) => isOpen(thing) && this.isOn(thing));
+    const { map } = this;
+    const goal = goalOf(work);
+    const hit = goal?.atRelease
+      ? undefined
+      : map.named(goal?.name).find((thing) => goal!.isLeft(thing) && this.isOn(thing));
     if (hit) this.meets(hit, job);
     if (layersOf(work).length && !this.look.stamps) this.strokes(job);
     return hit !== undefined || this.isAtPlace(job);
   }
 
   private isAtPlace({ work }: Job) {
-    return this.data.map.named(placeOf(work)).some((part) => this.isOn(part));
+    return this.map.named(placeOf(work)).some((part) => this.isOn(part));
   }
 
   /** The tip has come to a thing of the work. */
   protected meets(thing: Node, job: Job) {
     const { touches, passes, removes, acts } = job.work;
-    const { map } = this.data;
+    const { map } = this;
     if (passes) job.count = 1;
     else if (touches) {
       if (acts) return this.act(acts(this.node), job);
@@ -219,7 +219,7 @@ export class levelScratchToolItem extends levelItem<ToolData> {
   }
 
   private strokes({ work }: Job) {
-    const { map, look } = this.data;
+    const { map, look } = this;
     const point = this.tip.toWorld();
     for (const layer of layersOf(work).flatMap((name) => map.named(name))) {
       if (layer.state.isOver || (look.colours && !layer.name.includes(this.colour))) continue;
@@ -239,7 +239,7 @@ export class levelScratchToolItem extends levelItem<ToolData> {
   }
 
   private crumble(pictures: Picture[]) {
-    const { part } = this.data.map;
+    const { part } = this.map;
     const { x, y } = this.tip.inSpaceOf(part);
     const crumb = new Sprite('crumb', Common.getRandomArrayElements(pictures, 1)[0], { x, y: y - 30, zIndex: 1 });
     const fall = by(1, { y: -Common.randomNumBoth(90, 130), angle: Common.randomNumBoth(-60, 60) }, cubicIn);
@@ -264,7 +264,7 @@ export class levelScratchToolItem extends levelItem<ToolData> {
     const { every = 0.08, scale = 0.5 } = foam;
     const type = ownType ?? foam.type;
     if (clock.play - this.lastFoam < every) return;
-    const [layer] = this.data.map.named(name);
+    const [layer] = this.map.named(name);
     if (!layer || !this.isOn(layer)) return;
     this.lastFoam = clock.play;
     const { maskNode } = ticketOf(layer);
@@ -278,7 +278,7 @@ export class levelScratchToolItem extends levelItem<ToolData> {
   /** The brush takes the colour that it passes. */
   private dip(colours: Record<string, Picture>) {
     if (clock.play - this.lastPick < PICK_PAUSE) return;
-    const chips = this.data.map.boxNode?.child(this.node.name)?.children ?? [];
+    const chips = this.map.boxNode?.child(this.node.name)?.children ?? [];
     const chip = chips.find((one) => colours[one.name] && one.name !== this.colour && one.contains(this.tip.toWorld()));
     if (!chip) return;
     this.lastPick = clock.play;
@@ -290,7 +290,7 @@ export class levelScratchToolItem extends levelItem<ToolData> {
 
   /** Puts its piece onto the free place under its tip. */
   private place({ work }: Job) {
-    const { map } = this.data;
+    const { map } = this;
     const spot = map.named(work.places).find((place) => !place.active && this.isOn(place));
     if (!spot) return;
     run(spot.set({ active: true }), pop());
@@ -303,7 +303,7 @@ export class levelScratchToolItem extends levelItem<ToolData> {
 
   /** A piece that is let go over its place before its turn. */
   private isMisplaced() {
-    const { map } = this.data;
+    const { map } = this;
     if (map.mistakes === 'never') return false;
     const steps = (map.tracks.length ? map.tracks : [map.steps]).flat().flatMap((step) => step.all ?? [step]);
     return steps.some(
@@ -323,17 +323,17 @@ export class levelScratchToolItem extends levelItem<ToolData> {
         this.isBusy = false;
         this.drop();
         this.rest();
-        this.data.map.finish(job);
+        this.map.finish(job);
       }),
     );
   }
 
   protected isDone(job: Job): boolean {
     const { work } = job;
-    const { map } = this.data;
+    const { map } = this;
     if (work.passes) return job.count > 0;
-    if (work.reveals) return map.named(work.reveals).every(({ active }) => active);
-    if (work.places) return map.named(work.places).every(({ active }) => active);
+    const goal = goalOf(work);
+    if (goal?.isHidden) return !map.named(goal.name).some(goal.isLeft);
     return layersOf(work).length > 0 && map.isDone(job);
   }
 
@@ -341,7 +341,7 @@ export class levelScratchToolItem extends levelItem<ToolData> {
 
   /** Where it must not go. */
   get dangers(): Node[] {
-    const { map, look } = this.data;
+    const { map, look } = this;
     return (look.hurts ?? []).flatMap((name) => map.named(name));
   }
 
@@ -368,8 +368,9 @@ export class levelScratchToolItem extends levelItem<ToolData> {
   }
 
   private complain() {
-    bus.sendEventImmediately(FrameworkEvent.ERROR_GAME_OVER, null);
-    this.data.map.showDue();
+    const { map } = this;
+    if (!map.pardons(this)) bus.sendEventImmediately(FrameworkEvent.ERROR_GAME_OVER, null);
+    map.showDue();
   }
 
   // ---- what is heard and seen

@@ -11,10 +11,9 @@ import {
   forever,
   hide,
   inTurn,
+  log,
   type Node,
   type Picture,
-  type Point,
-  pop,
   repeat,
   run,
   Sprite,
@@ -42,7 +41,8 @@ import type { ItemNumChangeData } from '../records';
 import { countWhole } from '../scratch/Scratch_ticket';
 import { isFinished, makeWhole, prepare, rinse, ticketOf } from './layers';
 import { levelScratchToolItem, type ToolLook, VANISH } from './levelScratchToolItem';
-import { type Job, layersOf, placeOf, type Step, Track, type Work } from './steps';
+import { goalOf, type Job, layersOf, placeOf, type Step, Track, type Work } from './steps';
+import { Tray, type TrayRules } from './Tray';
 
 export interface ToolRow extends ToolLook {
   /** Where the tool does more than steps and looks can say. */
@@ -52,8 +52,6 @@ export interface ToolRow extends ToolLook {
 /** What a finger does that shows the way. */
 const TAPS = inTurn(by(0.25, { x: -14, y: 14 }, sineOut), by(0.25, { x: 14, y: -14 }), wait(0.5));
 const RUBS = inTurn(by(0.5, { x: 110, y: 20 }, sineInOut), by(0.5, { x: -110, y: -20 }, sineInOut));
-
-const HOP = inTurn(by(0.12, { y: 26 }, sineOut), by(0.12, { y: -26 }, sineOut));
 
 export class levelStepMap extends levelMap {
   /** What is worked on: its children are layers and things, or the parts that come one after the other. */
@@ -82,10 +80,9 @@ export class levelStepMap extends levelMap {
   readonly mistakes: 'own' | 'layers' | 'anywhere' | 'never' = 'own';
   readonly forgives: boolean = false;
 
-  /** The places of the tray that its tools take one after the other; without them each keeps its own. */
-  readonly slots: Point[] = [];
-  /** Where the tray goes to fetch others, if it goes, and where the parts come from. */
-  readonly trayWay: 'left' | 'right' | 'below' | 'stays' = 'below';
+  /** How the tray comes and goes, and in which places its tools lie. */
+  readonly tray: TrayRules = {};
+  /** Where the parts come from. */
   readonly partWay: 'right' | 'below' | 'at once' = 'right';
   /** Heard while the bare finger rubs. */
   readonly fingerSound: string = '涂抹保湿霜';
@@ -101,6 +98,7 @@ export class levelStepMap extends levelMap {
   private running: Track[] = [];
   private current!: Node;
   private rub = 0;
+  private rack!: Tray;
 
   /** The part that is being worked on. */
   get part(): Node {
@@ -120,7 +118,8 @@ export class levelStepMap extends levelMap {
     super.setUpItems();
     this.itemNumTotal = this.running.reduce((sum, { steps }) => sum + steps.length, 0);
     const tray = first!.steps[0]?.tray;
-    if (tray) this.lay(tray);
+    this.rack = new Tray(this, this.tray);
+    if (tray) this.rack.lay(tray);
     // With nothing on it yet it comes later.
     this.showItemNode.active = tray?.length !== 0;
     for (const track of this.running) this.begin(track);
@@ -137,13 +136,28 @@ export class levelStepMap extends levelMap {
       let { part } = this;
       for (const step of steps) {
         if (step.part) part = this.roleNode.child(step.part)!;
-        for (const work of step.all ?? [step])
+        for (const work of step.all ?? [step]) {
+          const goal = goalOf(work);
+          const { along = [], hides = [], fades = [], shows = [], sweeps = [], floods = [], taps = [] } = work;
+          for (const name of [
+            layersOf(work),
+            goal?.name ?? [],
+            along,
+            hides,
+            fades,
+            shows,
+            sweeps,
+            floods,
+            taps,
+          ].flat())
+            if (!part.child(name)) log.error(`${this.node.name}: there is no "${name}" on "${part.name}"`);
           for (const layer of part.children) {
-            if (layer.name === work.reveals || layer.name === work.places) layer.active = false;
+            if (goal?.isHidden && layer.name === goal.name) layer.active = false;
             if (seen.has(layer) || !layersOf(work).includes(layer.name)) continue;
             seen.add(layer);
             ticketOf(layer).maskNode.inverted = work.wipes?.includes(layer.name) === true;
           }
+        }
       }
     }
   }
@@ -152,7 +166,7 @@ export class levelStepMap extends levelMap {
     const row = this.tools[item.name];
     if (!row) return super.setUpItem(item);
     const { type = levelScratchToolItem, ...look } = row;
-    item.need(type).setData({ uuid: this.node.uuid, map: this, look });
+    item.need(type).setData({ uuid: this.node.uuid, look });
   }
 
   /** The things of that name on the part that is being worked on. */
@@ -188,7 +202,7 @@ export class levelStepMap extends levelMap {
     track.begin();
     if (!step) return;
     if (step.part && step.part !== this.part.name) this.bring(step.part);
-    if (step.tray && track.at) this.fetch(step.tray);
+    if (step.tray && track.at) this.rack.fetch(step.tray);
     step.before?.();
     for (const job of track.jobs) this.open(job);
   }
@@ -205,7 +219,8 @@ export class levelStepMap extends levelMap {
       layer.set({ active: true, opacity: 255 });
       if (!tool) this.openToFinger(layer, job);
     }
-    for (const thing of [...this.named(work.reveals), ...this.named(work.places)]) thing.active = false;
+    const goal = goalOf(work);
+    if (goal?.isHidden) for (const thing of this.named(goal.name)) thing.active = false;
     for (const thing of this.named(taps)) {
       this.beckon(thing);
       const tap = () => {
@@ -313,7 +328,7 @@ export class levelStepMap extends levelMap {
     for (const water of this.named(floods)) water.set({ active: true, opacity: 255, scale: 0.7 + 0.3 * share });
   }
 
-  private leave({ along = [], wipes = [], hides = [], fades = [], shows = [], floods, after }: Work) {
+  private leave({ along = [], wipes = [], hides = [], fades = [], shows = [], floods, after }: Step) {
     const all = (names: string[]) => names.flatMap((name) => this.named(name));
     for (const layer of all([...along, ...wipes])) rinse(layer, this.brushFor(layer));
     for (const water of this.named(floods)) run(water, to(2, { opacity: 0 }), hide);
@@ -335,10 +350,7 @@ export class levelStepMap extends levelMap {
     if (this.isDone(job)) this.finish(job);
   }
 
-  override onGameOver(isWin: boolean, extra?: number) {
-    const wasOver = Lite.myGame.isGameOver;
-    super.onGameOver(isWin, extra);
-    if (wasOver || !isWin) return;
+  protected override celebrate() {
     this.showItemNode.active = false;
     const eyes = this.part.child('眼睛') as Sprite | null;
     if (!eyes || !this.blink.length) return;
@@ -369,51 +381,22 @@ export class levelStepMap extends levelMap {
 
   /** Where something has come out or was taken away already, there is nothing to be harmed. */
   private isOver(tool: levelScratchToolItem, work: Work) {
-    const isDone = (part: Node) => (work.reveals || work.removes) && part.state.isOver;
-    return this.named(placeOf(work)).some((part) => !isDone(part) && tool.isOn(part));
+    const goal = goalOf(work);
+    const isLeft = (part: Node) => part.name !== goal?.name || goal.isLeft(part);
+    return this.named(placeOf(work)).some((part) => isLeft(part) && tool.isOn(part));
+  }
+
+  /** It came too early, but does no harm: it goes home, what is due hops, and no mistake is counted. */
+  pardons(_tool: levelScratchToolItem): boolean {
+    return false;
   }
 
   /** The tool that is due hops, and its colours with it: me first! */
   showDue() {
-    const due = this.jobs.flatMap(({ work }) => work.tool ?? []);
-    for (const tool of [...this.showItemNode.children, ...(this.boxNode?.children ?? [])])
-      if (tool.active && due.includes(tool.name) && !tool.state.tss?.isHeld) run(tool, HOP, HOP);
+    this.rack.hop(this.jobs.flatMap(({ work }) => work.tool ?? []));
   }
 
-  // ---- the tray and the parts
-
-  /** Lays these tools on the tray, in its slots where it has some. */
-  private lay(names: string[]) {
-    for (const box of this.boxNode?.children ?? []) box.active = names.includes(box.name);
-    // One that is still in the hand comes back first.
-    for (const tool of this.view.children) if (this.tools[tool.name]) tool.state.tss?.onCountDownOver();
-    for (const tool of this.showItemNode.children) {
-      if (!this.tools[tool.name]) continue;
-      tool.active = names.includes(tool.name) && !tool.state.isOver;
-      const slot = this.slots[names.indexOf(tool.name)];
-      if (!slot) continue;
-      tool.position = slot;
-      tool.state.tss?.onChangeInitPos(slot);
-    }
-  }
-
-  /** The tray leaves and comes back with other tools, if there are any. */
-  protected fetch(names: string[]) {
-    const tray = this.showItemNode;
-    const { width, height } = world.view;
-    const below = { y: -height };
-    const away = { left: { x: -width }, right: { x: width }, below, stays: below }[this.trayWay];
-    const lay = call(() => this.lay(names));
-    stop(tray);
-    if (!names.length) return void run(tray, to(0.3, away, cubicIn), lay, hide);
-    const isBack = !tray.active;
-    if (isBack) tray.set({ active: true, ...away });
-    if (isBack || this.trayWay !== 'stays')
-      return void run(tray, to(0.3, away, cubicIn), lay, to(0.4, { x: 0, y: 0 }, backOut));
-    this.lay(names);
-    for (const tool of [...tray.children, ...(this.boxNode?.children ?? [])])
-      if (tool.active && names.includes(tool.name)) run(tool, pop());
-  }
+  // ---- the parts
 
   protected bring(name: string) {
     const before = this.part;

@@ -1,5 +1,6 @@
 // Machines that are taken apart, cleaned and put together again. The parts are children of the machine, which is a part of
-// the role like the pages on which they are cleaned; the steps say when:
+// the role like the pages on which they are cleaned. A part may hold parts of its own: drawn as its children, they are
+// taken out of it, and have to be back in it before it goes back. The steps say when:
 //
 //   { name: APART, part: '电视', things: 9, tray: [] },
 //   { part: '外壳页', tray: ['海绵擦'], tool: '海绵擦', wipes: ['灰'] },
@@ -33,31 +34,43 @@ export class levelTakeApartMap extends levelStepMap {
     return this.isAt(REBUILT);
   }
 
+  /** All parts that are not in a hand; those that another one holds follow it. */
   get pieces(): Node[] {
-    return this.machine.children.filter(({ name }) => this.parts[name]);
+    return this.piecesOf(this.machine);
+  }
+
+  private piecesOf(holder: Node): Node[] {
+    const own = holder.children.filter(({ name }) => this.parts[name]);
+    return own.flatMap((piece) => [piece, ...this.piecesOf(piece)]);
   }
 
   protected override setUpItems() {
     const { pieces } = this;
-    const places = new Node('places');
-    this.machine.children.forEach((child, depth) => {
-      child.zIndex ||= depth;
-    });
-    for (const { name, x, y, angle, zIndex, width, height } of pieces)
-      places.add(new Node(name, { x, y, angle, zIndex, width, height, active: false }));
-    this.machine.add(places);
+    for (const holder of new Set(pieces.map(({ parent }) => parent!))) this.markPlaces(holder);
     for (const piece of pieces) {
       const { covers = [], lies } = this.parts[piece.name]!;
+      const places = piece.parent!.child('places')!.children;
       piece.need(levelTakeApartPut).setData({
         uuid: this.node.uuid,
-        targetNodeArr: places.children.filter(({ name }) => name === piece.name),
+        targetNodeArr: places.filter(({ name }) => name === piece.name),
         map: this,
         above: pieces.filter(({ name }) => this.parts[name]!.covers?.includes(piece.name)),
-        below: pieces.filter(({ name }) => covers.includes(name)),
+        below: pieces.filter(({ name, parent }) => covers.includes(name) || parent === piece),
         lies,
       });
     }
     super.setUpItems();
+  }
+
+  /** Where the parts of a holder belong; the places go wherever it goes. */
+  private markPlaces(holder: Node) {
+    const places = new Node('places');
+    holder.children.forEach((child, depth) => {
+      child.zIndex ||= depth;
+    });
+    for (const { name, x, y, angle, zIndex, width, height } of holder.children)
+      if (this.parts[name]) places.add(new Node(name, { x, y, angle, zIndex, width, height, active: false }));
+    holder.add(places);
   }
 
   protected override begin(track: Track) {

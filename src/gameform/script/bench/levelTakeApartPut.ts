@@ -62,6 +62,12 @@ export class levelTakeApartPut extends levelPutItem<TakeApartData> {
     );
   }
 
+  /** What it was taken out of, wherever that lies by now. */
+  protected override keeper(place: Node) {
+    const holder = place.parent!.parent!;
+    return holder === this.node.parent ? null : holder;
+  }
+
   override firstMissing() {
     if (!this.data.map.isApart) return super.firstMissing();
     return this.isOut ? null : this.data.above.find((part) => !partOf(part).isOut);
@@ -95,9 +101,15 @@ export class levelTakeApartPut extends levelPutItem<TakeApartData> {
 
   private comeOut() {
     const { node } = this;
+    const { machine } = this.data.map;
     this.isOut = true;
+    // What held it may go elsewhere.
+    node.moveInto(machine);
+    this.parentNode = machine;
     this.onChangeInitZindex(ABOVE);
-    this.loose = { scale: this.data.lies?.scale ?? Math.min(1, LARGEST / Math.max(node.width, node.height)) };
+    // What holds others is still to be worked on.
+    const fits = node.child('places') ? 1 : Math.min(1, LARGEST / Math.max(node.width, node.height));
+    this.loose = { scale: this.data.lies?.scale ?? fits };
     if (this.data.lies) this.flyOff();
     this.report(true);
   }

@@ -9,53 +9,14 @@
 
 import type { Action, Node } from '../../../engine';
 
-/** One thing to do. It is one of these kinds: layers, a thing under the tip, a tap, or things that report themselves. */
-export interface Work {
+/** What any work may say besides its kind. */
+interface Extras {
   /** The tool on the tray; without it the bare finger. */
   tool?: string;
-
-  /** Layers that are wiped away, or painted in. Each of them has to be finished. */
-  wipes?: string[];
-  paints?: string[];
-  /** Layers that lose what the tool passes, without being judged; they go with the last of the others. */
-  along?: string[];
-  /** Judged at the release: at most so many percent of a wiped layer are left, */
-  left?: number;
-  /** at least so many percent of a painted one can be seen, */
-  seen?: number;
-  /** or strokes have touched at least so many percent. */
-  touched?: number;
-  /** The layer in which the tool leaves foam, and which picture of it where that is not the tool's own. */
-  foam?: string | [layer: string, type: number];
-  /** Things that vanish where it passes, without being counted. */
-  sweeps?: string;
-  /** Water that spreads below the tool as the work goes on, and drains away when it is done. */
-  floods?: string;
-
-  /** Done as soon as the tip comes to it. */
-  touches?: string;
-  /** The same, but the tool has to be let go again: something was sprayed, or dried. */
-  passes?: string;
-  /** What the tool then does by itself: pour, stamp, dry. The work is done when that has ended. */
-  acts?: (tool: Node) => Action;
-  /** Things that vanish one by one under the tip; */
-  removes?: string;
-  /** or appear there: drops, stitches; */
-  reveals?: string;
-  /** or lie there when the tool is let go over them: a plaster, an earring. */
-  places?: string;
-
-  /** The finger taps it. */
-  taps?: string;
-  /** So many things have been put away, opened, taken out: whatever reports to the map. */
-  things?: number;
-
-  /** As long as this is so, something still covers the place, and the tool does nothing there. */
-  waits?: () => boolean;
-
   /** Where the tool belongs, for its sound and for mistakes; without it where it works. */
   on?: string;
-
+  /** As long as this is so, something still covers the place, and the tool does nothing there. */
+  waits?: () => boolean;
   /** What is gone when the work is done, what fades away, and what is there from then on. */
   hides?: string[];
   fades?: string[];
@@ -63,11 +24,42 @@ export interface Work {
   after?: () => void;
 }
 
-export interface Step extends Work {
+/** What strokes over layers leave and take besides. */
+interface Strokes extends Extras {
+  along?: string[];
+  foam?: string | [layer: string, type: number];
+  sweeps?: string;
+  floods?: string;
+  /** Strokes have touched at least so many percent: instead of `left` or `seen`. */
+  touched?: number;
+}
+
+/** The kinds of work. Each has fields of its own, and none has two kinds' fields. */
+interface Kinds {
+  wipes: Strokes & { wipes: string[]; left?: number };
+  paints: Strokes & { paints: string[]; seen?: number };
+  touches: Extras & { touches: string; acts?: (tool: Node) => Action };
+  passes: Extras & { passes: string };
+  removes: Extras & { removes: string };
+  reveals: Extras & { reveals: string };
+  places: Extras & { places: string };
+  taps: Extras & { taps: string };
+  /** A tool with a class of its own, which says what it does there and when it is done. */
+  uses: Extras & { uses: string };
+  things: Extras & { things: number };
+  all: Extras & { all: Work[] };
+}
+type Field = { [K in keyof Kinds]: keyof Kinds[K] }[keyof Kinds];
+type Only<Kind> = Kind & { [F in Exclude<Field, keyof Kind>]?: undefined };
+
+/** One thing to do. */
+export type Work = { [K in Exclude<keyof Kinds, 'all'>]: Only<Kinds[K]> }[Exclude<keyof Kinds, 'all'>];
+/** Several works, in any order. */
+type Works = Only<Kinds['all']>;
+
+interface Turn {
   /** A name by which the level's things can ask whether it is their turn. */
   name?: string;
-  /** Several works, in any order. */
-  all?: Work[];
   /** The part that is worked on from now on; the one before it leaves. */
   part?: string;
   /** The tools, and their boxes of colours, that lie on the tray from now on; with none the tray leaves for good. */
@@ -75,6 +67,8 @@ export interface Step extends Work {
   /** Happens when the step begins. */
   before?: () => void;
 }
+
+export type Step = Turn & (Work | Works);
 
 /** A work under way. */
 export interface Job {
@@ -86,9 +80,34 @@ export interface Job {
 
 export const layersOf = ({ wipes = [], paints = [] }: Work) => [...wipes, ...paints];
 
+/** How the things of a work change: whether they are hidden before, and whether one is still to be done. */
+interface Goal {
+  isHidden: boolean;
+  isLeft: (thing: Node) => boolean;
+  /** Done where the tool is let go, not where it passes. */
+  atRelease?: boolean;
+}
+
+const GOALS = {
+  touches: { isHidden: false, isLeft: () => true },
+  passes: { isHidden: false, isLeft: () => true },
+  removes: { isHidden: false, isLeft: ({ state }) => !state.isOver },
+  reveals: { isHidden: true, isLeft: ({ active }) => !active },
+  places: { isHidden: true, isLeft: ({ active }) => !active, atRelease: true },
+} satisfies Record<string, Goal>;
+
+/** The things that a work is about, by their name. */
+export function goalOf(work: Work | Step): (Goal & { name: string }) | undefined {
+  for (const kind of Object.keys(GOALS) as (keyof typeof GOALS)[]) {
+    const name = work[kind];
+    if (name) return { name, ...GOALS[kind] };
+  }
+  return undefined;
+}
+
 /** Where the tool of a work belongs. */
 export const placeOf = (work: Work): string | undefined =>
-  work.on ?? layersOf(work)[0] ?? work.touches ?? work.passes ?? work.removes ?? work.reveals ?? work.places;
+  work.on ?? layersOf(work)[0] ?? work.uses ?? goalOf(work)?.name;
 
 /** An ordered list of steps and how far it has come. */
 export class Track {

@@ -68,7 +68,10 @@ export interface HandRules {
   tapTime: number;
 }
 
-export class levelItem<Data extends Partial<LevelItemData> = LevelItemData> extends Component implements HandRules {
+export class levelItem<Data extends Partial<LevelItemData> = LevelItemData, Map extends levelMap = levelMap>
+  extends Component
+  implements HandRules
+{
   inHand: Look = { scale: 1.2 };
   loose: Look = { scale: 1 };
   tapped?: HandRules['tapped'];
@@ -96,7 +99,7 @@ export class levelItem<Data extends Partial<LevelItemData> = LevelItemData> exte
   private ownHitTest: Node['hitTest'];
 
   protected get map() {
-    return Lite.myGame.map as levelMap;
+    return Lite.myGame.map as Map;
   }
 
   /** On its way by itself, out of a box say, it is not there for any finger. */

@@ -7,6 +7,7 @@ import { Lite } from '../../../script/framework/Lite';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
 import { hopInAWave, strewConfetti } from './joy';
 import type { levelMap } from './levelMap';
+import { cheerOn, comeAndSee } from './onlookers';
 
 export interface Ending {
   winSound: string;
@@ -20,6 +21,8 @@ export interface Ending {
   hops: boolean;
   /** Confetti, and a glitter at its end. */
   confetti: boolean;
+  /** How far to the right our cat comes up to see it, in a level where it has not been. */
+  visitor?: number;
   /** How far the things slide beyond the window's width. */
   extra: number;
   /** They slide to the left instead of to the right. */
@@ -67,7 +70,7 @@ export const CARE_ENDING: Ending = {
   lossWait: 0.5,
 };
 
-export function endWithWin(map: levelMap, { winSound, winWait, winCurtain, effect, hops, confetti }: Ending) {
+export function endWithWin(map: levelMap, { winSound, winWait, winCurtain, effect, hops, confetti, visitor }: Ending) {
   Lite.audio.playAudio(winSound);
   if (effect) {
     const { name, x = 0, y = 0, scale = 1 } = effect;
@@ -76,6 +79,8 @@ export function endWithWin(map: levelMap, { winSound, winWait, winCurtain, effec
   }
   if (hops) hopInAWave(map);
   if (confetti) strewConfetti(map);
+  cheerOn(map);
+  if (visitor !== undefined) comeAndSee(map, visitor);
   const report = () => reportEnd(true);
   map.scheduleOnce(() => (winCurtain ? Lite.myGame.curtain(2, report) : report()), winWait);
 }

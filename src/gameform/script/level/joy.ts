@@ -20,6 +20,7 @@ import {
 import { confetti, glitter } from '../../effects';
 import { pic } from '../../pictures';
 import type { levelMap } from './levelMap';
+import { gladden } from './onlookers';
 
 const GLINTS: Effect = {
   pictures: [pic('sparkle'), pic('sparkle'), pic('star')],
@@ -33,7 +34,7 @@ const GLINTS: Effect = {
   tints: [0xffe56e, 0xffffff, 0xffc23d],
 };
 
-/** A ring and a few sparkles around a thing that has come to its place. */
+/** A ring and a few sparkles around a thing that has come to its place; the cat has seen it, too. */
 export function showSnap(map: levelMap, thing: Node) {
   const { left, right, top, bottom } = thing.box();
   const middle = map.node.toLocal(thing.toWorld({ x: (left + right) / 2, y: (top + bottom) / 2 }));
@@ -47,6 +48,7 @@ export function showSnap(map: levelMap, thing: Node) {
     wait(0.65),
     call(() => shine.destroy()),
   );
+  gladden(map);
 }
 
 /** When the first thing hops, and how long the wave takes across the window. */

@@ -366,7 +366,11 @@ export class levelMap extends EntityLogic<LevelMapData> {
 
   onGameOver(isWin: boolean, extra?: number) {
     if (!this.decide(isWin)) return;
-    if (isWin) endWithWin(this, this.ending);
-    else endWithLoss(this, this.ending, extra);
+    if (!isWin) return endWithLoss(this, this.ending, extra);
+    endWithWin(this, this.ending);
+    this.celebrate();
   }
+
+  /** What a level shows besides when it has been won. */
+  protected celebrate() {}
 }

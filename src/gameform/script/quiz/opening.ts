@@ -1,4 +1,4 @@
-// Three, two, one: the cat holds up the numbers before closed curtains, then they open.
+// Three, two, one: the cat shows the numbers on a stage before closed curtains, then they open.
 
 import {
   backOut,
@@ -16,7 +16,7 @@ import {
   stop,
   to,
 } from '../../../engine';
-import { catFigure } from '../../../resources/cat/figure';
+import { catBehind } from '../../../resources/cat/figure';
 import { title } from '../../../resources/ui';
 import { Lite } from '../../../script/framework/Lite';
 import { StopPropagation } from '../../../script/framework/ui/StopPropagation';
@@ -30,6 +30,8 @@ export class Opening extends Component {
   clocks!: Node[];
   /** What is seen before the curtains. */
   layerbg!: Node;
+  /** It sinks when the curtains open. */
+  stage!: Node;
   leftPicture!: Node;
   rightPicture!: Node;
 
@@ -55,6 +57,7 @@ export class Opening extends Component {
     Lite.audio.playAudio('倒计时2');
     stop(this.layerbg);
     run(this.layerbg, to(0.15, { scale: 0 }), hide);
+    run(this.stage, by(0.35, { y: -360 }, sineInOut), hide);
     run(this.leftPicture, by(0.5, { x: -ASIDE }, sineInOut));
     run(
       this.rightPicture,
@@ -74,22 +77,27 @@ export function opening(color: number, heading: string, ...tips: string[]): Node
   const leftPicture = curtain('leftPicture', -1);
   const rightPicture = curtain('rightPicture', 1);
   const clocks = [3, 2, 1].map((number) => title(`clock${number}`, String(number), { y: 14, fontSize: 190 }));
-  const cat = catFigure('cat', 'home', { y: -262, scale: 0.74 });
-  cat.play('idle', 0);
+  const half = (side: 1 | -1) => new Sprite('half', pic('quiz/stage'), { x: side * 459, scaleX: -side });
+  const stage = new Node('stage', { y: -425 }).add(half(-1), half(1));
+  const board = new Node('board', { y: -96 }).add(
+    new Sprite('sign', pic('quiz/sign'), { scale: 1.12 }),
+    ...clocks,
+    ...catBehind(0, 138, 0.78),
+  );
   const layerbg = new Node('layerbg').add(
-    title('tipword', heading, { y: 304, fontSize: 76 }),
-    new Sprite('sign', pic('quiz/sign'), { y: 122 }).add(...clocks),
-    cat,
-    new Node('tippss', { y: -300 }).add(
+    new Sprite('spot', pic('quiz/spot'), { y: -10, scaleX: 1.25, scaleY: 1.2, opacity: 130 }),
+    title('tipword', heading, { y: 318, fontSize: 76 }),
+    board,
+    new Node('tippss', { y: -298 }).add(
       ...tips.map(
         (tip, i) =>
-          new Label('tip', tip, { y: -i * 44, fontSize: 34, color: 0xffffff, outline: 0x6b3f2a, outlineWidth: 8 }),
+          new Label('tip', tip, { y: -i * 46, fontSize: 40, color: 0xfff1da, outline: 0x6b3f2a, outlineWidth: 8 }),
       ),
     ),
   );
   return new Node('layer_panel')
     .with(FullWindow)
     .with(StopPropagation)
-    .add(leftPicture, rightPicture, layerbg)
-    .with(Opening, { clocks, layerbg, leftPicture, rightPicture });
+    .add(leftPicture, rightPicture, stage, layerbg)
+    .with(Opening, { clocks, layerbg, stage, leftPicture, rightPicture });
 }

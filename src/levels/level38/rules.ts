@@ -1,0 +1,429 @@
+// The tea bar: things are put in their places, and a drink is made to order, as the board says. Nothing has to wait until all
+// of them stand: whatever the next step needs is enough.
+
+import {
+  type Action,
+  backOut,
+  by,
+  call,
+  clock,
+  cubicIn,
+  distance,
+  type Figure,
+  hide,
+  inTurn,
+  type Node,
+  type Point,
+  pop,
+  random,
+  run,
+  Sprite,
+  set,
+  sineInOut,
+  sineOut,
+  stop,
+  TOUCH_CANCEL,
+  TOUCH_END,
+  TOUCH_START,
+  to,
+  wait,
+  within,
+} from '../../engine';
+import { hop } from '../../gameform/script/item/missing';
+import { CURTAIN_ENDING } from '../../gameform/script/level/ending';
+import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import type { LevelMapData } from '../../gameform/script/records';
+import { bus } from '../../host';
+import { Lite } from '../../script/framework/Lite';
+import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
+import { pic } from './pictures';
+import { HATCH, type STEPS } from './places';
+import { barItem } from './things';
+
+interface Step {
+  /** Its sign on the board. */
+  sign: (typeof STEPS)[number];
+  tool: string;
+  /** The vessel or tap to which the tool is brought; without it the tool is shaken. */
+  to?: string;
+  acts?: (carried: Node) => Action;
+}
+
+/** Around a vessel, from its middle: whatever is brought there is meant for it. */
+const OVER = { x: 0, y: 40, width: 170, height: 260 };
+/** From a vessel's middle to its rim, and to its floor. */
+const RIM = 68;
+const FLOOR = -73;
+/** The height of what a full shaker holds. */
+const DEPTH = 128;
+/** So far the shaker is moved to and fro. */
+const SHAKEN = 900;
+/** Seconds that the order stays near after a tap. */
+const READ = 1.5;
+/** Seconds without any progress until the next thing hops. */
+const PATIENCE = 7;
+
+const TEAS = ['红茶', '绿茶', '乌龙茶'];
+const COLOURS = { syrup: 0xa078d8, tea: 0xc4683c, milk: 0xffffff, drink: 0xdca878 };
+
+const times = (count: number, step: Step) => Array.from({ length: count }, () => step);
+
+export class levelMap38 extends levelMap {
+  order!: Node;
+  board!: Node;
+  guest!: Figure;
+
+  override readonly items: ItemRow[] = [{ type: barItem, data: { isRecoverPos: true } }];
+  override readonly ending = { ...CURTAIN_ENDING, effect: { name: 'ef_ganjing' } };
+
+  /** One more dose of each than little. */
+  tangfen = 0;
+  iceKuai = 0;
+  private steps: Step[] = [];
+  private at = 0;
+  private shaken = 0;
+  private rattle = 0;
+  private lastDeed = 0;
+
+  get due(): Step | undefined {
+    return this.isWon ? undefined : this.steps[this.at];
+  }
+
+  // ---- the order
+
+  protected override setUpItems() {
+    super.setUpItems();
+    this.tangfen = Math.floor(random() * 2);
+    this.iceKuai = Math.floor(random() * 2);
+    for (const [name, isMeant] of Object.entries({
+      少糖: !this.tangfen,
+      半糖: this.tangfen,
+      少冰: !this.iceKuai,
+      正常冰: this.iceKuai,
+    }))
+      this.order.find(name)!.active = Boolean(isMeant);
+    this.steps = [
+      ...times(1 + this.tangfen, { sign: '糖', tool: '葡萄糖', to: '雪克杯', acts: this.pump }),
+      ...times(1 + this.iceKuai, { sign: '冰', tool: '制冰机', to: '雪克杯', acts: this.cool }),
+      { sign: '茶', tool: '雪克杯', to: '红茶', acts: this.tap },
+      { sign: '奶', tool: '牛奶', to: '雪克杯', acts: this.whiten },
+      { sign: '摇', tool: '雪克杯' },
+      { sign: '倒', tool: '雪克杯', to: '茶杯2', acts: this.serve },
+      { sign: '奶油', tool: '奶油', to: '茶杯2', acts: this.squeeze },
+      { sign: '果', tool: '碧根果', to: '茶杯2', acts: this.top },
+    ];
+  }
+
+  override onShow(data: LevelMapData) {
+    super.onShow(data);
+    this.print();
+    this.schedule(this.remindOfDue, 1);
+  }
+
+  /** The order comes out of the printer. A tap brings it nearer for a while. */
+  private print() {
+    const { order } = this;
+    const home = order.position;
+    order.y += order.height + 10;
+    this.scheduleOnce(() => {
+      Lite.audio.playAudio('外卖订单');
+      run(order, to(1.3, home));
+    }, 1.1);
+    const paper = order.parent!;
+    const bring = (...actions: Action[]) => {
+      stop(paper);
+      run(paper, ...actions);
+    };
+    order.on(TOUCH_START, () => bring(set({ zIndex: 1 }), to(0.15, { scale: 1.5 }, sineOut)));
+    for (const type of [TOUCH_END, TOUCH_CANCEL] as const)
+      order.on(type, () => bring(wait(READ), to(0.15, { scale: 1 }, sineOut), set({ zIndex: 0 })));
+  }
+
+  /** What is put away wins nothing yet. */
+  protected override allDone() {}
+
+  // ---- the work
+
+  /** Whether a thing at the bar can be taken in the hand. */
+  isUsed(thing: Node) {
+    return this.steps.some(({ tool }) => tool === thing.name);
+  }
+
+  /** The cream is held upside down as soon as it is wanted. */
+  angleOf({ name }: Node) {
+    return name === '奶油' && this.due?.sign === '奶油' ? 180 : 0;
+  }
+
+  private isOver(carried: Node, goal: string) {
+    const node = this.thing(goal)!;
+    if (TEAS.includes(goal)) return node.contains(carried.toWorld());
+    return within(carried.inSpaceOf(node), OVER, OVER);
+  }
+
+  /** A vessel has to stand at the bar, and nobody may hold it or pour into it. */
+  private isReady(goal: string) {
+    const item = this.thing(goal)?.getComponent(barItem);
+    return !item || (item.isPutOver && !item.isHeld && !item.isBusy);
+  }
+
+  isDueHere(thing: Node) {
+    const { due } = this;
+    return (
+      due?.tool === thing.name && !thing.child('份') && !!due.to && !TEAS.includes(due.to) && this.meets(thing, due.to)
+    );
+  }
+
+  private meets(carried: Node, goal: string) {
+    return this.isReady(goal) && this.isOver(carried, goal);
+  }
+
+  /** One move of what the finger has in its hand. */
+  carry(item: barItem, carried: Node, from: Point) {
+    const { due } = this;
+    if (due?.tool !== item.node.name) return;
+    if (!due.to) this.shake(item, carried, from);
+    else if (this.meets(carried, due.to)) this.use(item, carried);
+  }
+
+  /** It does by itself what it was brought for. */
+  use(item: barItem, carried: Node) {
+    const { to: goal, acts } = this.due!;
+    const vessel = this.thing(goal!)!.getComponent(barItem);
+    if (vessel) vessel.isBusy = true;
+    item.act(acts!(carried), () => {
+      if (vessel) vessel.isBusy = false;
+      this.finish();
+    });
+  }
+
+  private finish() {
+    const { due } = this;
+    if (!due || Lite.myGame.isGameOver) return;
+    this.lastDeed = clock.play;
+    this.tick(due);
+    this.at++;
+    if (this.due?.sign === due.sign) return;
+    run(this.board.child(due.sign)!, set({ active: true }), pop());
+    bus.sendEventImmediately(FrameworkEvent.SHOW_CAT_EMO, true);
+    if (!this.due) this.handOver();
+  }
+
+  /** On the order each dose has its own tick. */
+  private tick({ sign }: Step) {
+    const dose = this.steps.slice(0, this.at).filter((step) => step.sign === sign).length;
+    const line = { 糖: this.tangfen ? '半糖' : '少糖', 冰: this.iceKuai ? '正常冰' : '少冰' }[sign as '糖' | '冰'];
+    const tick = line && this.order.find(line)!.children[dose];
+    if (tick) run(tick, set({ active: true }), pop());
+  }
+
+  /** Whoever has ordered gets it; the order is torn off. */
+  private handOver() {
+    this.winIn(1.5);
+    run(this.order, by(0.12, { y: 12 }), to(0.5, { y: this.order.y - 90, opacity: 0 }), hide);
+    this.guest.play('wave', 0);
+    const cup = this.thing('茶杯2')!;
+    cup.zIndex = 10;
+    run(cup, wait(0.4), to(0.7, { x: HATCH.x - 82, y: HATCH.y - 40, scale: 0.72 }, sineInOut));
+  }
+
+  // ---- what can go wrong
+
+  /** The tap or vessel for which it is meant there. */
+  goalOf(carried: Node, name = carried.name) {
+    return [...TEAS, '雪克杯', '茶杯2'].find((goal) => goal !== name && this.isOver(carried, goal));
+  }
+
+  /** Let go in the right place it works; otherwise what is missing hops, and what spoils the drink is a mistake. */
+  letGoOf(item: barItem, carried: Node) {
+    const { due } = this;
+    const { name } = item.node;
+    if (due?.to && due.tool === name && this.meets(carried, due.to)) return this.use(item, carried);
+    const goal = this.goalOf(carried, name);
+    if (!due || !goal) return;
+    const isDone = (sign: Step['sign']) => !this.steps.slice(this.at).some((step) => step.sign === sign);
+    const isTooMuch =
+      goal === '雪克杯' &&
+      !isDone('倒') &&
+      ((name === '葡萄糖' && isDone('糖')) || (name === '制冰机' && isDone('冰')));
+    const isWrongTea = name === '雪克杯' && TEAS.includes(goal) && goal !== '红茶' && !isDone('茶');
+    if (isTooMuch || isWrongTea) {
+      this.onErrorGameOver();
+      hop(this.order);
+    }
+    this.showDue();
+  }
+
+  /** What the next step needs hops. */
+  showDue() {
+    const { due } = this;
+    if (!due) return;
+    const goal = due.to && this.thing(due.to);
+    const isWaiting = goal && goal.getComponent(barItem)?.isPutOver === false;
+    hop(isWaiting ? goal : this.thing(due.tool)!);
+  }
+
+  private readonly remindOfDue = () => {
+    const isIdle = clock.play - this.lastDeed > PATIENCE && !this.things.some(({ state }) => state.tss?.isHeld);
+    if (!this.isBegun || !isIdle || Lite.myGame.isGameOver) return;
+    this.lastDeed = clock.play;
+    this.showDue();
+  };
+
+  // ---- what is seen: it flows, and it rises
+
+  /** The middle of a vessel's rim. */
+  private rim(name: string): Point {
+    const { x, y } = this.thing(name)!.inSpaceOf(this.view);
+    return { x, y: y + RIM };
+  }
+
+  /** A stream into a vessel, from so high above its middle, and the level that rises with it. */
+  private pour(name: string, layer: string, fill: number, color: number, seconds: number, top = 126) {
+    const vessel = this.thing(name)!;
+    const stream = new Sprite('流', pic('流'), { y: top, anchorY: 1, width: 13, height: 0, color });
+    vessel.add(stream);
+    run(
+      stream,
+      to(0.15, { height: top - FLOOR }),
+      wait(seconds),
+      to(0.12, { y: FLOOR, height: 0 }),
+      call(() => stream.destroy()),
+    );
+    run(vessel.child(layer)!.set({ active: true }), wait(0.12), to(seconds, { fill }));
+    if (name !== '雪克杯' || layer === '葡萄茶底') return;
+    // Ice floats.
+    const surface = FLOOR + DEPTH * fill;
+    for (const [i, cubes] of [vessel.child('冰块底')!, vessel.child('冰块底1')!].entries())
+      run(cubes, wait(0.12), to(seconds, { y: surface - 12 + i * 20 }));
+  }
+
+  /** Heard for so many seconds. */
+  private loud(name: string, seconds: number): Action {
+    return call(() => {
+      const sound = Lite.audio.playAudio(name, true);
+      this.scheduleOnce(() => Lite.audio.stopSound(sound), seconds);
+    });
+  }
+
+  private readonly pump = (bottle: Node) => {
+    const { x, y } = this.rim('雪克杯');
+    const dose = 0.11 * (this.at + 1);
+    return inTurn(
+      to(0.25, { x: x + 66, y: y + 35, angle: 35 }, sineOut),
+      call(() => {
+        Lite.audio.playAudio('泵');
+        run(bottle.child('挤压盖')!, by(0.2, { y: -14 }), wait(0.25), by(0.2, { y: 14 }));
+        this.pour('雪克杯', '葡萄茶底', dose, COLOURS.syrup, 0.5);
+      }),
+      wait(0.8),
+    );
+  };
+
+  private readonly cool = (cubes: Node) => {
+    const { x, y } = this.rim('雪克杯');
+    const shaker = this.thing('雪克杯')!;
+    const place = shaker.child(this.at > this.tangfen + 1 ? '冰块底1' : '冰块底')!;
+    return inTurn(
+      to(0.15, { x, y: y + 40 }, sineOut),
+      to(0.22, { y: y - 90, scale: 0.9 }, cubicIn),
+      call(() => {
+        Lite.audio.playAudio('冰块');
+        cubes.opacity = 0;
+        run(place, set({ active: true }), pop());
+      }),
+      wait(0.2),
+    );
+  };
+
+  private readonly tap = () => {
+    const { x, y } = this.thing('红茶')!.inSpaceOf(this.view);
+    return inTurn(
+      to(0.2, { x, y, angle: 0 }, sineOut),
+      this.loud('茶水', 1.2),
+      call(() => this.pour('雪克杯', '红茶茶底', 0.55, COLOURS.tea, 1, 98)),
+      wait(1.3),
+    );
+  };
+
+  private readonly whiten = () => {
+    const { x, y } = this.rim('雪克杯');
+    return inTurn(
+      to(0.3, { x: x + 72, y: y + 74, angle: 105 }, sineOut),
+      this.loud('倒奶', 0.9),
+      call(() => this.pour('雪克杯', '牛奶底', 0.78, COLOURS.milk, 0.8, 122)),
+      wait(1),
+      call(() => this.cover()),
+    );
+  };
+
+  /** The lid goes on. */
+  private cover() {
+    const lid = this.thing('雪克杯')!.child('盖')!;
+    run(lid, set({ active: true, opacity: 255 }), to(0.3, { y: lid.y - 60 }, backOut));
+  }
+
+  private shake(item: barItem, shaker: Node, from: Point) {
+    const way = distance(from, shaker);
+    this.shaken += way;
+    this.rattle ||= Lite.audio.playAudio('摇晃雪克杯', true);
+    shaker.angle = Math.sin(this.shaken / 40) * 24;
+    const drink = shaker.child('奶茶') as Sprite;
+    drink.set({ active: true, fill: 0.78, opacity: Math.min(255, (this.shaken / SHAKEN) * 255) });
+    if (this.shaken < SHAKEN) return;
+    this.hush();
+    item.spend();
+    shaker.angle = 0;
+    this.finish();
+  }
+
+  /** Nobody shakes any more. */
+  hush() {
+    if (this.rattle) Lite.audio.stopSound(this.rattle);
+    this.rattle = 0;
+  }
+
+  private readonly serve = (shaker: Node) => {
+    const { x, y } = this.rim('茶杯2');
+    const lid = shaker.child('盖')!;
+    for (const name of ['葡萄茶底', '红茶茶底', '牛奶底']) shaker.child(name)!.active = false;
+    return inTurn(
+      call(() => run(lid, to(0.25, { y: lid.y + 60, opacity: 0 }), hide)),
+      to(0.35, { x: x + 62, y: y + 106, angle: 100 }, sineOut),
+      this.loud('倒奶', 1.1),
+      call(() => {
+        run(shaker.child('奶茶')!, to(1.1, { fill: 0 }));
+        this.pour('茶杯2', '杯子奶茶', 0.86, COLOURS.drink, 1, 112);
+      }),
+      wait(1.2),
+      call(() => {
+        for (const name of ['冰块底', '冰块底1']) shaker.child(name)!.active = false;
+      }),
+    );
+  };
+
+  private readonly squeeze = () => {
+    const { x, y } = this.rim('茶杯2');
+    return inTurn(
+      to(0.25, { x, y: y + 116, angle: 180 }, sineOut),
+      this.loud('挤奶油', 0.8),
+      call(() =>
+        run(this.thing('茶杯2')!.child('奶油成品')!, set({ active: true, scale: 0.1 }), to(0.8, { scale: 1 }, sineOut)),
+      ),
+      to(0.4, { scaleX: 0.84 }),
+      to(0.4, { scaleX: 1, y: y + 150 }),
+    );
+  };
+
+  private readonly top = (nuts: Node) => {
+    const { x, y } = this.rim('茶杯2');
+    return inTurn(
+      to(0.15, { x, y: y + 110 }, sineOut),
+      to(0.2, { y: y + 50 }, cubicIn),
+      call(() => {
+        Lite.audio.playAudio('物品吸附音效');
+        nuts.opacity = 0;
+        run(this.thing('茶杯2')!.child('naiyouAndBi')!, set({ active: true }), pop());
+      }),
+    );
+  };
+}

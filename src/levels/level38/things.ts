@@ -1,0 +1,126 @@
+// A thing of the tea bar: it is put in its place first, and used from there ever after.
+
+import { type Action, call, hide, type Node, type Point, run, sineOut, stop, type Touch, to } from '../../engine';
+import { levelPutItem } from '../../gameform/script/item/levelPutItem';
+import { Lite } from '../../script/framework/Lite';
+import type { levelMap38 } from './rules';
+
+/** Above everything else. */
+const HELD_DEPTH = 32767;
+
+export class barItem extends levelPutItem {
+  override inHand = { scale: 1 };
+  override tilts = false;
+  /** What the finger has of it: the thing itself, or a piece that it gives away. */
+  private carried: Node | null = null;
+  /** It pours, or is poured into, by itself. */
+  isBusy = false;
+  /** It has done its work in this drag, and does the next only where it is let go. */
+  private isSpent = false;
+
+  private get bar() {
+    return this.map as levelMap38;
+  }
+
+  protected override canMove() {
+    if (this.isBusy) return false;
+    return this.isPutOver ? this.bar.isUsed(this.node) : super.canMove();
+  }
+
+  override onTouchStart(touch: Touch) {
+    this.isSpent = false;
+    if (!this.isPutOver) return super.onTouchStart(touch);
+    stop(this.node);
+    Lite.audio.playAudio('拖动音效');
+    this.take(this.node.child('份') ?? this.node);
+    this.carried!.position = touch.in(this.bar.view);
+  }
+
+  private take(carried: Node) {
+    this.carried = carried;
+    carried.set({ active: true, zIndex: HELD_DEPTH, angle: this.bar.angleOf(this.node) });
+    carried.moveInto(this.bar.view);
+  }
+
+  override onTouchMove(touch: Touch) {
+    if (!this.carried) return super.onTouchMove(touch);
+    const from = this.carried.position;
+    this.carried.position = touch.in(this.carried.parent!);
+    if (!this.isSpent) this.bar.carry(this, this.carried, from);
+  }
+
+  override onTouchEnd(touch: Touch) {
+    // Whoever pours without putting it in its place first may do so.
+    if (!this.carried && !touch.isInterrupted && this.bar.isDueHere(this.node)) {
+      this.take(this.node);
+      return this.bar.use(this, this.node);
+    }
+    if (!this.carried) {
+      const isOffered = this.bar.goalOf(this.node) !== undefined;
+      super.onTouchEnd(touch);
+      if (isOffered && !this.isPutOver) this.bar.showDue();
+      return;
+    }
+    this.bar.hush();
+    if (!touch.isInterrupted) this.bar.letGoOf(this, this.carried);
+    if (!this.isBusy) this.comeHome();
+  }
+
+  /** It goes on by itself; its finger holds nothing any more. */
+  act(action: Action, done: () => void) {
+    this.letGo();
+    this.isBusy = true;
+    run(
+      this.carried!,
+      action,
+      call(() => {
+        this.isBusy = false;
+        this.comeHome();
+        done();
+      }),
+    );
+  }
+
+  spend() {
+    this.isSpent = true;
+  }
+
+  protected override drop() {
+    if (this.carried) this.comeHome();
+    else super.drop();
+  }
+
+  /** Back to where it stands, or lies about; a piece is gone. */
+  private comeHome() {
+    const { carried, node } = this;
+    this.carried = null;
+    if (!carried) return;
+    if (carried !== node) {
+      carried.set({ active: false, zIndex: 0, x: 0, y: 0, angle: 0, scale: 1, opacity: 255 });
+      carried.parent = node;
+      return;
+    }
+    super.drop();
+    const { x, y, angle } = node;
+    if (this.mUnlockNode) this.lieOn(this.mUnlockNode);
+    else this.goHome();
+    const home = { ...node.position, angle: node.angle };
+    node.set({ x, y, angle });
+    run(node, to(0.25, home, sineOut));
+  }
+
+  /** What comes back from its work is not celebrated. */
+  protected override settle(from: Point) {
+    if (!this.wasUsed) super.settle(from);
+    this.wasUsed = this.isPutOver;
+  }
+
+  private wasUsed = false;
+
+  /** Its lid comes off: from now on it is ready. */
+  protected override placed() {
+    super.placed();
+    const lid = this.node.child('盖');
+    if (lid) run(lid, to(0.3, { y: lid.y + 60, opacity: 0 }, sineOut), hide);
+  }
+}

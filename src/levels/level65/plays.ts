@@ -1,0 +1,52 @@
+// How level 65 is played.
+
+import type { Hand, Plays } from '../../play/hand';
+import { misuse, work } from '../../play/work';
+import { Lite } from '../../script/framework/Lite';
+import type { levelMap65 } from './rules';
+
+const mapNow = () => Lite.myGame.map as levelMap65;
+
+/** A moment that the hint tells, and whereabouts one has to look. */
+const tell = (hand: Hand, where: string) => hand.mark(`${mapNow().itemNumCur} ${where}`);
+
+async function watch(hand: Hand) {
+  hand.wait(1.3);
+  await tell(hand, '刀');
+  hand.wait(1.2);
+}
+
+/** The shovel goes to and fro until nothing lies flat; then all rolls go into the bowl. */
+async function roll(hand: Hand) {
+  const { strips } = mapNow();
+  for (let tries = 0; tries < 4 && strips.some(({ isRolled }) => !isRolled); tries++)
+    await hand.rub('卷铲', '面', { gap: 75, mark: tries ? '' : `${mapNow().itemNumCur} 卷铲` });
+  hand.wait(0.3);
+  await hand.mark('card');
+  for (const { node } of strips) hand.drag(node.name, '喵家碗');
+  await tell(hand, '喵家碗');
+  hand.wait(0.3);
+}
+
+async function strew(hand: Hand) {
+  const map = mapNow();
+  const [beans] = map.jobs.flatMap(({ work }) => work.tool ?? []);
+  hand.drag(beans!, '喵家碗');
+  await tell(hand, '喵家碗');
+  await hand.mark('hint');
+  const isLast = map.itemNumCur + 1 === map.itemNumTotal;
+  hand.wait(0.85);
+  await hand.mark('fetched');
+  // The last bowl is packed with the others.
+  if (isLast) hand.wait(2);
+}
+
+export default {
+  win: (hand) => work(hand, { 切: watch, 卷: roll, 撒豆: strew }, 18),
+
+  /** Twice something that nobody has ordered. */
+  async lose(hand) {
+    const wrong = ['草莓酱', '芒果酱', '蓝莓酱'].find((name) => !mapNow().asks(name))!;
+    await misuse(wrong, '面')(hand);
+  },
+} satisfies Plays;

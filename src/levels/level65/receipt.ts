@@ -1,0 +1,119 @@
+// The receipts: what is ordered, and what of it is in the yoghurt already. A tap brings one close, and back again.
+
+import { backOut, forever, inTurn, type Node, pop, run, Sprite, sineInOut, stop, type Touch, to } from '../../engine';
+import { levelItem } from '../../gameform/script/item/levelItem';
+import { bus } from '../../host';
+import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
+import { pic } from './pictures';
+import { ORDERED, PLATE, RECEIPT } from './places';
+import { RECIPES } from './recipes';
+
+const PULSE = inTurn(
+  to(0.5, { scale: 0.52, opacity: 255 }, sineInOut),
+  to(0.5, { scale: 0.4, opacity: 120 }, sineInOut),
+);
+/** Where one reads it, and how large. */
+const CLOSE = { x: PLATE.x, y: PLATE.y + 10, scale: 1.9, angle: 0 };
+
+export class Receipt extends levelItem {
+  recipe = 0;
+  private isClose = false;
+
+  override inHand = { scale: 1.05 };
+  override tapped = () => (this.isClose ? this.goAway() : this.comeClose());
+
+  override onEnable() {
+    super.onEnable();
+    // Whoever goes on working has read it.
+    bus.addListener(FrameworkEvent.SHOW_AREA_TIPS_NODE, this, (isHeld: boolean) => {
+      if (isHeld && this.isClose && !this.isHeld) this.goAway();
+    });
+  }
+
+  override onDisable() {
+    super.onDisable();
+    bus.removeListener(FrameworkEvent.SHOW_AREA_TIPS_NODE, this);
+  }
+
+  protected override canMove() {
+    return this.isCurrent;
+  }
+
+  /** Only the first of them has a turn. */
+  isCurrent = false;
+
+  comeForward() {
+    this.isCurrent = true;
+    this.initAngle = 0;
+    this.onChangeInitPos(RECEIPT);
+    run(this.node, to(0.3, { ...RECEIPT, angle: 0 }, backOut));
+  }
+
+  override onTouchEnd(touch: Touch) {
+    super.onTouchEnd(touch);
+    this.isClose = false;
+    this.goHome();
+  }
+
+  private comeClose() {
+    this.isClose = true;
+    run(this.node, to(0.25, CLOSE, backOut));
+  }
+
+  private goAway() {
+    this.isClose = false;
+    stop(this.node);
+    run(this.node, to(0.2, { ...this.initPos, scale: 1, angle: this.initAngle }, sineInOut));
+  }
+
+  private of(name: string) {
+    return this.node.child(name)!;
+  }
+
+  /** These are due: they glow. */
+  ask(names: string[]) {
+    for (const name of RECIPES[this.recipe]!) {
+      const glow = this.of(`光${name}`);
+      const isDue = names.includes(name);
+      if (glow.active === isDue) continue;
+      stop(glow);
+      glow.set({ active: isDue, scale: 0.4, opacity: 120 });
+      if (isDue) run(glow, forever(PULSE));
+    }
+  }
+
+  /** This one is in. */
+  tick(name: string) {
+    run(this.of(`勾${name}`).set({ active: true }), pop());
+  }
+}
+
+/** As large as they are on a receipt. */
+const PICTURES = {
+  草莓酱: ['草莓碟', 0.5],
+  芒果酱: ['芒果碟', 0.5],
+  蓝莓酱: ['蓝莓碟', 0.5],
+  抹茶酱: ['抹茶碟', 0.5],
+  米酒: ['米酒', 0.46],
+  可乐: ['可乐', 0.46],
+  汽水: ['汽水', 0.46],
+  巧克力豆: ['巧克力豆罐', 0.5],
+  彩虹豆: ['彩虹豆罐', 0.5],
+} as const;
+
+const NAMES = ['单0', '单1', '单2', '单3', '单4', '单5'] as const;
+
+/** Puts the order on an empty receipt. */
+export function write(receipt: Node, recipe: number) {
+  receipt.getComponent(Receipt)!.recipe = recipe;
+  receipt.add(new Sprite('物品名', pic(NAMES[recipe]!), { y: 64 }));
+  RECIPES[recipe]!.forEach((name, i) => {
+    const [picture, scale] = PICTURES[name];
+    const { x, y } = ORDERED[i]!;
+    receipt.add(
+      new Sprite(`光${name}`, pic('光'), { x, y, scale: 0.4, color: 0xffd03a, active: false }),
+      new Sprite(`要${name}`, pic(picture), { x, y, scale }),
+      new Sprite(`勾${name}`, pic('勾'), { x: x + 16, y: y - 22, active: false }),
+    );
+  });
+}

@@ -1,0 +1,382 @@
+// Three orders of rolled yoghurt: pour, flavour, stir, cut, roll, fill the bowl and strew, and off it goes.
+
+import {
+  type Action,
+  backOut,
+  by,
+  call,
+  cubicIn,
+  forever,
+  hide,
+  inTurn,
+  Node,
+  pop,
+  run,
+  Sprite,
+  set,
+  show,
+  sineIn,
+  sineInOut,
+  sineOut,
+  stop,
+  to,
+  wait,
+} from '../../engine';
+import type { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
+import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
+import type { Job, Step, Work } from '../../gameform/script/bench/steps';
+import { hop } from '../../gameform/script/item/missing';
+import { CARE_ENDING } from '../../gameform/script/level/ending';
+import { bus } from '../../host';
+import { Lite } from '../../script/framework/Lite';
+import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
+import { demonstrate, RUBS } from './guide';
+import { pic } from './pictures';
+import { BOWL, BOWL_SIZE, PACKED, PITCH, SHEET, STRIPS } from './places';
+import { Receipt, write } from './receipt';
+import { type Beans, DRINKS, type Drink, drawOrders, RECIPES, type Recipe, SAUCES } from './recipes';
+import { Roller, Strip } from './strips';
+
+const ORDERS = 3;
+/** Seconds from one cut to the next. */
+const CUTS = 0.32;
+/** So long one may wonder what to do. */
+const PATIENCE = 4;
+/** Whatever belongs to no order: at the wrong moment it does no harm. */
+const UTENSILS = ['酸奶', '铲子', '卷铲'];
+
+const GLOW = inTurn(
+  to(0.5, { scale: 1.45, opacity: 255 }, sineInOut),
+  to(0.5, { scale: 1.15, opacity: 130 }, sineInOut),
+);
+
+/** Half way to the white of the yoghurt. */
+const pale = (color: number) =>
+  [16, 8, 0].reduce((sum, shift) => sum | (Math.round(((color >> shift) & 255) * 0.62 + 255 * 0.38) << shift), 0);
+
+export class levelMap65 extends levelStepMap {
+  /** The lowest comes last. */
+  receiptsNode!: Node;
+  /** One for each order; only the first is there yet. */
+  bowlsNode!: Node;
+  arm!: Node;
+  crate!: Node;
+  strips: Strip[] = [];
+
+  /** The numbers of the recipes, in the order in which they are made. */
+  readonly orders = drawOrders(ORDERS);
+  private order = 0;
+  private isHeld = false;
+  /** Seconds in which nothing has been done. */
+  private idle = 0;
+
+  private get recipe(): Recipe {
+    return RECIPES[this.orders[this.order]!]!;
+  }
+
+  private get receipt(): Receipt {
+    return this.receiptsNode.children.at(-1 - this.order)!.getComponent(Receipt)!;
+  }
+
+  private get bowl(): Node {
+    return this.bowlsNode.children[this.order]!;
+  }
+
+  /** Held over the plate a bottle pours by itself, and goes home. */
+  private readonly pours =
+    (pour: () => void) =>
+    (bottle: Node): Action => {
+      const { x, y } = this.named('面')[0]!.inSpaceOf(bottle.parent!);
+      return inTurn(
+        to(0.18, { x: x + 120, y: y + 96, angle: 112 }, sineOut),
+        call(pour),
+        wait(0.75),
+        to(0.2, { ...bottle.state.tss!.initPos, angle: 0 }, sineInOut),
+      );
+    };
+
+  private made([sauce, drink, beans]: Recipe): Step[] {
+    const flavour: Work[] = [
+      { tool: sauce, paints: ['酱'], touched: 48, after: () => this.receipt.tick(sauce) },
+      {
+        tool: drink,
+        touches: '面',
+        acts: this.pours(() => this.splash(drink)),
+        after: () => this.receipt.tick(drink),
+      },
+    ];
+    return [
+      { tool: '酸奶', touches: '面', acts: this.pours(() => this.fill()), before: () => this.welcome() },
+      { all: flavour },
+      { tool: '铲子', paints: ['奶皮'], touched: 55, hides: ['奶', '酱', '水花'] },
+      { name: '切', things: STRIPS - 1, hides: ['奶皮'], before: () => this.cut() },
+      { name: '卷', all: [{ things: STRIPS }, { tool: '卷铲', uses: '面' }], before: () => this.swap(true) },
+      {
+        name: '撒豆',
+        tool: beans,
+        touches: '碗',
+        acts: this.strews(beans),
+        before: () => this.swap(false),
+        after: () => this.serve(),
+      },
+    ];
+  }
+
+  override readonly steps: Step[] = this.orders.flatMap((number) => this.made(RECIPES[number]!));
+
+  override readonly tools: Record<string, ToolRow> = {
+    ...Object.fromEntries(Object.keys(SAUCES).map((name) => [name, { angle: 20, sound: '刮黑头' }])),
+    ...Object.fromEntries(['酸奶', ...Object.keys(DRINKS)].map((name) => [name, { sound: '倒茶', working: '流' }])),
+    铲子: { angle: 20, sound: '炒' },
+    卷铲: { type: Roller, sound: '铲子' },
+    巧克力豆: { angle: 20, sound: '撒豆' },
+    彩虹豆: { angle: 20, sound: '撒豆' },
+  };
+
+  override readonly brushes = { 酱: 70, 奶皮: 120 };
+  /** Until the last bowl is packed. */
+  override readonly rest = 3.4;
+  /** Rolls stay in their bowls. */
+  override readonly ending = { ...CARE_ENDING, hops: false };
+
+  protected override setUpItems() {
+    const receipts = this.receiptsNode.children;
+    for (const [i, recipe] of this.orders.entries()) write(receipts.at(-1 - i)!, recipe);
+    for (const receipt of receipts) receipt.getComponent(Receipt)!.setData({ uuid: this.node.uuid, targetNodeArr: [] });
+    super.setUpItems();
+    bus.addListener(FrameworkEvent.SHOW_AREA_TIPS_NODE, this, (isHeld: boolean) => {
+      this.isHeld = isHeld;
+      this.idle = 0;
+      this.light();
+    });
+    this.schedule(this.wonder, 1);
+  }
+
+  // ---- mistakes
+
+  /** Over the yoghurt, or over the bowl, whatever is not due is wrong. */
+  override isWrong(tool: levelScratchToolItem) {
+    if (this.isWon) return false;
+    const place = tool.node.name.endsWith('豆') ? '碗' : '面';
+    return this.named(place).some((part) => tool.isOn(part));
+  }
+
+  /** What nobody has ordered is a mistake. All else came too early, or too late. */
+  override pardons({ node: { name } }: levelScratchToolItem) {
+    return UTENSILS.includes(name) || this.asks(name);
+  }
+
+  /** Whether it stands on the receipt. */
+  asks(name: string) {
+    return this.recipe.some((ordered) => ordered === name);
+  }
+
+  // ---- what glows
+
+  override finish(job: Job) {
+    super.finish(job);
+    this.light();
+  }
+
+  /** What is due glows: utensils where they lie, what was ordered on its receipt. */
+  private light() {
+    const due = this.isWon || this.isHeld ? [] : this.jobs.flatMap(({ work }) => work.tool ?? []);
+    if (!this.isHeld) this.receipt.ask(due);
+    for (const name of UTENSILS) {
+      const glow = this.showItemNode.child(name)?.child('光');
+      const isDue = due.includes(name);
+      if (!glow || glow.active === isDue) continue;
+      stop(glow);
+      glow.active = isDue;
+      if (isDue) run(glow, forever(GLOW));
+    }
+  }
+
+  private readonly wonder = () => {
+    if (this.isHeld || this.isWon || Lite.myGame.isGameOver) return;
+    this.idle++;
+    if (this.idle % PATIENCE === 0) this.guide(this.idle === PATIENCE);
+  };
+
+  /** What is to be read on the receipt is shown only to those who have had time to read it. */
+  private guide(isFirst: boolean) {
+    const [tool] = this.jobs.flatMap(({ work }) => work.tool ?? []);
+    const ready = this.strips.find(({ isRolled, isPutOver }) => isRolled && !isPutOver);
+    const flat = this.strips.find(({ isRolled }) => !isRolled);
+    if (this.isAt('卷') && ready && !(flat && this.idle % (2 * PATIENCE)))
+      return demonstrate(ready.node, pic('卷'), this.bowl.inSpaceOf(ready.node.parent!));
+    if (!tool) return;
+    if (this.asks(tool) && isFirst) return hop(this.receipt.node);
+    const thing = this.showItemNode.child(tool)!;
+    const target = this.named(this.isAt('撒豆') ? '碗' : '面')[0]!.inSpaceOf(thing.parent!);
+    const { x, y } = target;
+    const picture = (thing as Sprite).picture!;
+    if (tool === '卷铲' && flat) {
+      const below = { x: x + flat.node.x, y: y - SHEET.height / 2 - 80 };
+      demonstrate(thing, picture, below, by(0.8, { y: SHEET.height }, sineInOut));
+    } else if (this.tools[tool]!.working) demonstrate(thing, picture, { x: x + 120, y: y + 96 }, wait(0.5), 112);
+    else if (this.isAt('撒豆')) demonstrate(thing, picture, { x: x + 40, y: y + 30 }, wait(0.5), 100);
+    else demonstrate(thing, picture, { x: x - 70, y }, RUBS, 20);
+  }
+
+  // ---- one order
+
+  private welcome() {
+    // Every guest forgives a mistake.
+    this.errorStep = 0;
+    this.receipt.comeForward();
+    const [sauce] = this.recipe;
+    const color = SAUCES[sauce];
+    (this.named('酱')[0]!.find('画') as Sprite).color = color;
+    (this.named('奶皮')[0]!.find('画') as Sprite).color = pale(color);
+    this.light();
+  }
+
+  private fill() {
+    const [milk] = this.named('奶');
+    run(milk!.set({ active: true, scale: 0.2, opacity: 255 }), to(0.8, { scale: 1 }, sineOut));
+  }
+
+  private splash(drink: Drink) {
+    const [water] = this.named('水花') as Sprite[];
+    water!.color = DRINKS[drink];
+    run(water!.set({ active: true, scale: 0.3, opacity: 235 }), to(0.6, { scale: 1 }, backOut));
+  }
+
+  /** One shovel lies there for stirring, another one for rolling. */
+  private swap(isRolling: boolean) {
+    const [scraper, roller] = ['铲子', '卷铲'].map((name) => this.showItemNode.child(name)!);
+    const [next, last] = isRolling ? [roller!, scraper!] : [scraper!, roller!];
+    last.state.tss?.onCountDownOver();
+    last.active = false;
+    run(next.set({ active: true }), pop());
+    this.scheduleOnce(() => this.light());
+  }
+
+  // ---- seven strips
+
+  private cut() {
+    const color = pale(SAUCES[this.recipe[0]]);
+    this.strips = Array.from({ length: STRIPS }, (_, i) => this.strip(i, color));
+    const [blades] = this.named('刀');
+    blades!.children.forEach((blade, i) => {
+      const top = SHEET.height / 2 + 70;
+      run(
+        blade.set({ active: true, x: (i + 1 - STRIPS / 2) * PITCH, y: top, opacity: 0 }),
+        to(0.2, { opacity: 255 }),
+        wait(i * CUTS),
+        call(() => Lite.audio.playAudio('切')),
+        to(0.3, { y: top - SHEET.height }, sineIn),
+        call(() => {
+          this.strips[i]!.node.active = true;
+          if (i === STRIPS - 2) this.strips[i + 1]!.node.active = true;
+        }),
+        to(0.15, { opacity: 0 }),
+        hide,
+        call(() => this.onChangeItemNum({ uuid: this.node.uuid, isAdd: true, node: blade })),
+      );
+    });
+  }
+
+  private strip(i: number, color: number): Strip {
+    const picture = pic('条');
+    const node = new Node(`条${this.order * STRIPS + i}`, {
+      x: (i - (STRIPS - 1) / 2) * PITCH,
+      width: picture.width,
+      height: picture.height,
+      active: false,
+    }).add(new Sprite('条', picture, { mode: 'filled', color }), new Sprite('滚', pic('滚'), { color, active: false }));
+    const strip = node.need(Strip, { shovel: this.showItemNode.child('卷铲')!, bowl: this.bowl });
+    const places = this.bowl.child('位')!.children;
+    strip.setData({
+      uuid: this.node.uuid,
+      targetNodeArr: [...places],
+      initParent: this.bowl.child('卷')!,
+      isRecoverPos: true,
+    });
+    this.named('条')[0]!.add(node);
+    return strip;
+  }
+
+  // ---- and off
+
+  private strews(beans: Beans) {
+    return (spoon: Node): Action => {
+      const { x, y } = this.named('碗')[0]!.inSpaceOf(spoon.parent!);
+      return inTurn(
+        to(0.15, { x: x + 40, y: y + 30, angle: 100 }, sineOut),
+        call(() => {
+          const strewn = this.bowl.child('豆') as Sprite;
+          run(strewn.wear(pic(`撒${beans}`)).set({ active: true }), pop());
+        }),
+        by(0.08, { angle: 16 }),
+        by(0.08, { angle: -16 }),
+        by(0.08, { angle: 16 }),
+        wait(0.2),
+        to(0.2, { ...spoon.state.tss!.initPos, angle: spoon.state.tss!.initAngle }, sineInOut),
+      );
+    };
+  }
+
+  /** A paw fetches the bowl; its receipt is done with. */
+  private serve() {
+    const { bowl, receipt, arm } = this;
+    receipt.tick(this.recipe[2]);
+    receipt.ask([]);
+    receipt.isCurrent = false;
+    Lite.audio.playAudio('叮');
+    run(receipt.node, wait(0.5), to(0.4, { opacity: 0, y: receipt.node.y + 80 }, cubicIn), hide);
+    run(
+      arm,
+      set({ active: true, x: BOWL.x + 620 }),
+      to(0.3, { x: BOWL.x + 260 }, sineOut),
+      by(0.4, { x: 400 }, cubicIn),
+      hide,
+    );
+    run(bowl, wait(0.3), by(0.4, { x: 400 }, cubicIn), hide);
+    if (this.order === ORDERS - 1) return this.scheduleOnce(() => this.pack(), 0.8);
+    this.order++;
+    run(this.bowl, wait(0.8), set({ scale: 0.5 }), show, to(0.3, { scale: BOWL_SIZE }, backOut));
+  }
+
+  /** All three lie in the courier's box. */
+  private pack() {
+    const { crate } = this;
+    const isSmall = { scale: 0.5 };
+    run(this.showItemNode, by(0.4, { y: -700 }, cubicIn), hide);
+    run(crate, set({ active: true, ...isSmall }), to(0.35, { scale: 1 }, backOut));
+    this.bowlsNode.children.forEach((bowl, i) => {
+      stop(bowl);
+      const { x, y } = PACKED[i]!;
+      run(
+        bowl,
+        wait(0.4 + i * 0.25),
+        set({ x: crate.x + x, y: crate.y + y, active: true, ...isSmall }),
+        call(() => Lite.audio.playAudio('物品吸附音效')),
+        to(0.3, { scale: 1 }, backOut),
+      );
+    });
+    this.scheduleOnce(() => this.taste(), 1.25);
+  }
+
+  /** The courier has not had breakfast yet. */
+  private taste() {
+    const { arm, bowl } = this;
+    const roll = bowl.child('卷')!.children.at(-1)!;
+    const { x, y } = roll.inSpaceOf(arm.parent!);
+    run(
+      arm,
+      set({ active: true, x: x + 700, y }),
+      to(0.35, { x: x + 176 }, sineOut),
+      wait(0.1),
+      call(() => {
+        stop(roll);
+        roll.moveInto(arm);
+        roll.zIndex = -1;
+        Lite.audio.playAudio('喵');
+      }),
+      by(0.5, { x: 640 }, cubicIn),
+      hide,
+    );
+  }
+}

@@ -1,0 +1,95 @@
+// The yoghurt, cut into strips. A shovel that is pushed along one rolls it up, from whichever end; then it can be lifted
+// into the bowl.
+
+import { backOut, clamp, distance, type Node, type Point, run, Sprite, set, to } from '../../engine';
+import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
+import { levelPutItem } from '../../gameform/script/item/levelPutItem';
+import { Lite } from '../../script/framework/Lite';
+import { pic } from './pictures';
+import { PITCH, SHEET } from './places';
+import type { levelMap65 } from './rules';
+
+/** The shovel is wider than a strip, and takes its neighbour along. */
+const WIDE = PITCH * 0.95;
+/** A roll that lies this far ahead is caught up with. */
+const AHEAD = 0.45;
+/** Whoever rubs to and fro somewhere in the middle gets there too, only later. */
+const LAZY = 0.6;
+/** The rest rolls up by itself. */
+const ENOUGH = 0.85;
+/** So far from the middle of the bowl a roll still finds its place. */
+const NEAR = 150;
+
+export class Strip extends levelPutItem {
+  /** So much of it is rolled up, from 0 to 1. */
+  rolled = 0;
+  isRolled = false;
+  shovel!: Node;
+  bowl!: Node;
+  /** Rolled upwards, or downwards. */
+  private way: 1 | -1 | 0 = 0;
+  private last: number | null = null;
+
+  override tilts = false;
+  override putDepth = 'as the place' as const;
+  override homeDepth = null;
+  override inHand = { scale: 1.15 };
+  override stuck = () => (this.isRolled ? null : this.shovel);
+  override hits = (item: Node) => distance(this.bowl.inSpaceOf(item.parent!), item) < NEAR;
+
+  /** The edge of the shovel is there now. Answers whether it touches the strip. */
+  push(tip: Point): boolean {
+    if (this.isRolled) return false;
+    const { x, y } = this.node.toLocal(tip);
+    const end = y / SHEET.height + 0.5;
+    if (Math.abs(x) > WIDE || end < -0.2 || end > 1.2) {
+      this.last = null;
+      return false;
+    }
+    this.way ||= end < 0.5 ? 1 : -1;
+    const at = clamp(this.way > 0 ? end : 1 - end, 0, 1);
+    const from = this.last ?? at;
+    this.last = at;
+    if (at > this.rolled) {
+      if (from <= this.rolled + AHEAD) this.rolled = at;
+      else this.rolled += Math.max(0, at - from) * LAZY;
+    }
+    this.draw();
+    if (this.rolled > ENOUGH) this.finish();
+    return true;
+  }
+
+  private draw() {
+    const { node, rolled, way } = this;
+    const band = node.child('条') as Sprite;
+    band.set({ fill: 1 - rolled, fillFrom: way > 0 ? 'top' : 'bottom' });
+    const roll = node.child('滚')!;
+    roll.set({ active: rolled > 0.03, y: way * (rolled - 0.5) * SHEET.height, scaleY: 0.5 + rolled * 0.7 });
+  }
+
+  /** It stands up and waits to be fetched. */
+  private finish() {
+    const { node, way } = this;
+    this.isRolled = true;
+    Lite.audio.playAudio('卷好');
+    for (const child of node.children) child.active = false;
+    const spot = { x: node.x, y: way * SHEET.height * 0.36 };
+    node.set({ ...spot, width: PITCH, height: PITCH });
+    this.onChangeInitPos(spot);
+    const roll = new Sprite('卷', pic('卷'), { color: (node.child('条') as Sprite).color });
+    node.add(roll);
+    run(roll, set({ scale: 0.4 }), to(0.3, { scale: 1 }, backOut));
+  }
+}
+
+/** The wide shovel: it rolls up whatever strips are before it. */
+export class Roller extends levelScratchToolItem<levelMap65> {
+  protected override does(): boolean {
+    const tip = this.tip.toWorld();
+    return this.map.strips.filter((strip) => strip.push(tip)).length > 0;
+  }
+
+  protected override isDone(): boolean {
+    return this.map.strips.every(({ isRolled }) => isRolled);
+  }
+}

@@ -1,0 +1,23 @@
+// Where the parts of the vacuum cleaner sit, from its middle and from the middle of what holds them.
+
+/** It lies on the floor, its brush to the left. */
+export const CLEANER = { x: 0, y: 20, width: 1000, height: 330 };
+export const TUBE = { x: -140, y: 16, width: 420, height: 64 };
+
+export const PARTS = {
+  地刷: { x: -410, y: 0, width: 200, height: 330 },
+  机头: { x: 270, y: -14, width: 430, height: 270 },
+};
+
+export const INNER = {
+  滚筒: { x: -14, y: 0, width: 84, height: 270 },
+  气旋: { x: -112, y: 30, width: 150, height: 110 },
+  尘罩: { x: -110, y: 30, width: 200, height: 160 },
+  滤芯: { x: 150, y: 32, width: 100, height: 130 },
+};
+
+/** The face on the machine's head, and what is pressed, from the middle of that head. */
+export const FACE = { x: 46, y: 34 };
+export const BUTTONS = { 电源: { x: 58, y: -108 }, 吸力: { x: 46, y: 112 } };
+
+export const CARPET = { x: -140, y: -26, width: 800, height: 540 };

@@ -1,0 +1,65 @@
+// How level 68 is played.
+
+import { APART, REBUILT } from '../../gameform/script/bench/levelTakeApartMap';
+import { machines } from '../../play/apart';
+import type { Plays } from '../../play/hand';
+import { misuse, work } from '../../play/work';
+import { GEARS, SPARKLE } from './rules';
+
+/** The last step, in which tools and fingers take turns. */
+const ON_THE_CARPET = 12;
+/** Where the parts are laid, so that none covers another. */
+const ASIDE: [part: string, x: number, y: number][] = [
+  ['地刷', -500, 90],
+  ['滚筒', -180, -230],
+  ['机头', 330, 130],
+  ['滤芯', 560, -60],
+  ['尘罩', 60, -250],
+  ['气旋', 330, -250],
+];
+const DIRT = ['微尘', '猫毛', '瓜子壳'];
+
+export default {
+  win: (hand) =>
+    work(
+      hand,
+      {
+        ...machines,
+        async [APART](own) {
+          for (const [part, x, y] of ASIDE) {
+            own.drag(own.find(part), own.at(x, y));
+            if (part === '机头') await own.mark('half apart');
+          }
+          await machines[APART]!(own);
+        },
+        async [REBUILT](own) {
+          own.wait(1);
+          await own.mark('card');
+          await machines[REBUILT]!(own);
+          own.wait(0.6);
+          await own.mark('buttons');
+        },
+        async [SPARKLE](own) {
+          own.wait(1);
+          await own.mark('hint');
+          own.wait(2);
+        },
+        async [ON_THE_CARPET](own) {
+          for (const [i, gear] of GEARS.entries()) {
+            if (!own.findAll(DIRT[i]!).length) continue;
+            own.tap(gear);
+            if (i < 2) await own.rub('吸头', DIRT[i]!, { mark: gear });
+            else await own.rub('吸头', '地毯', { gap: 70, mark: gear });
+          }
+        },
+      },
+      12,
+    ),
+
+  /** A dry sponge for a machine that nobody has sprayed yet. */
+  async lose(hand) {
+    await machines[APART]!(hand);
+    hand.wait(2);
+    await misuse('海绵擦', '污渍')(hand);
+  },
+} satisfies Plays;

@@ -1,0 +1,276 @@
+// A vacuum cleaner that has swallowed too much: it is taken apart, washed, put together, switched on, and then shows on the
+// carpet what it can do. Somebody who sleeps there hates it.
+
+import {
+  backOut,
+  by,
+  call,
+  clock,
+  cubicIn,
+  forever,
+  hide,
+  inTurn,
+  type Node,
+  type Picture,
+  repeat,
+  run,
+  type Sprite,
+  sineIn,
+  sineInOut,
+  sineOut,
+  stop,
+  TOUCH_END,
+  to,
+  together,
+  wait,
+} from '../../engine';
+import type { ToolRow } from '../../gameform/script/bench/levelStepMap';
+import { APART, levelTakeApartMap, type PartRow, REBUILT } from '../../gameform/script/bench/levelTakeApartMap';
+import type { levelTakeApartPut } from '../../gameform/script/bench/levelTakeApartPut';
+import type { Step, Track } from '../../gameform/script/bench/steps';
+import { hop } from '../../gameform/script/item/missing';
+import { CURTAIN_ENDING } from '../../gameform/script/level/ending';
+import type { ItemNumChangeData, LevelMapData } from '../../gameform/script/records';
+import { Lite } from '../../script/framework/Lite';
+import { CARPET } from './places';
+import { Sucker } from './sucker';
+
+export const SPARKLE = '闪亮';
+export const CARPETS = '吸地毯';
+export const GEARS = ['档1', '档2', '档3'];
+
+/** Sprayed, and wiped off with all that was below. */
+const washed = (part: string): Step[] => [
+  { part, tool: '清洁剂', paints: ['泡沫'] },
+  { tool: '海绵擦', wipes: ['污渍'], along: ['泡沫'] },
+];
+
+/** So many seconds after the finger has left, what comes next hops. */
+const PATIENCE = 1.5;
+/** What hops goes on hopping, but not all the time. */
+const AGAIN = 3;
+/** How long the clean machine is admired. */
+const ADMIRED = 2;
+/** How the cat comes back. */
+const LEAPS = 4;
+/** From the last crumb until the cat has lain down again. */
+const RETURN = 2.6;
+
+const PULLS = inTurn(by(0.7, { x: 150, y: -50 }, sineOut), wait(0.2), by(0.3, { x: -150, y: 50 }), wait(0.3));
+const GLOW = inTurn(to(0.4, { scale: 1.15 }, sineInOut), to(0.4, { scale: 1 }, sineInOut));
+const SHIVER = inTurn(by(0.04, { y: 3 }), by(0.04, { y: -3 }));
+
+export class levelMap68 extends levelTakeApartMap {
+  cat!: Sprite;
+  catLooks!: { asleep: Picture; awake: Picture };
+  face!: Sprite;
+  glad!: Picture;
+  /** The three gears, and the frame around the one that is on. */
+  panel!: Node;
+  gear = 1;
+  private motor = 0;
+  /** When what comes next will hop. */
+  private hopsAt = 0;
+
+  override readonly steps: Step[] = [
+    { name: APART, part: '吸尘器', things: 6, tray: [] },
+    ...washed('机头页').map((step, i) => (i ? step : { ...step, tray: ['海绵擦', '清洁剂', '刷子', '水枪'] })),
+    ...washed('尘罩页'),
+    { part: '地刷页', tool: '清洁剂', paints: ['泡沫'] },
+    { tool: '刷子', wipes: ['毛团'], along: ['泡沫'] },
+    { tool: '水枪', wipes: ['泥'] },
+    { part: '滤芯页', tool: '海绵擦', wipes: ['污渍'] },
+    { name: REBUILT, part: '吸尘器', things: 6, tray: [], after: () => this.showButtons() },
+    {
+      all: [
+        { taps: '电源', hides: ['电源'], after: () => this.switchOn() },
+        { taps: '吸力', hides: ['吸力'], after: () => void Lite.audio.playAudio('按键') },
+      ],
+    },
+    { name: SPARKLE, things: 1, before: () => this.admire() },
+    {
+      name: CARPETS,
+      part: '地毯页',
+      tray: ['吸头'],
+      before: () => this.rollOut(),
+      all: [
+        { tool: '吸头', wipes: ['微尘'] },
+        { tool: '吸头', wipes: ['猫毛'], waits: () => this.gear < 2 },
+        { tool: '吸头', removes: '瓜子壳', waits: () => this.gear < 3 },
+      ],
+      after: () => this.comeHome(),
+    },
+  ];
+
+  override readonly parts: Record<string, PartRow> = {
+    机头: { covers: ['尘罩'] },
+    尘罩: { covers: ['气旋'] },
+    气旋: {},
+    滤芯: {},
+    地刷: { covers: ['滚筒'] },
+    滚筒: {},
+  };
+
+  override readonly tools: Record<string, ToolRow> = {
+    海绵擦: { sound: '毛巾擦' },
+    清洁剂: { sound: '喷雾', always: true, effect: 'ef_penwu' },
+    刷子: { angle: 45, sound: '清洁刷', effect: 'ef_010' },
+    水枪: { sound: '水枪冲洗', always: true, effect: 'ef_shuiqiang' },
+    吸头: { type: Sucker, sound: '吸尘', always: true, effect: 'xichengqi' },
+  };
+
+  override readonly brush = 90;
+  override readonly brushes = { 微尘: { width: 180, height: 120 }, 猫毛: { width: 180, height: 120 } };
+  override readonly limits = { left: 8, seen: 85 };
+  /** Who sprays a little more than needed does no harm. */
+  override readonly forgives = true;
+  override readonly tray = { way: 'right' as const };
+  override readonly rest = RETURN;
+  override readonly ending = {
+    ...CURTAIN_ENDING,
+    winSound: '变干净',
+    winWait: 4,
+    effect: { name: 'ef_ganjing' },
+    tellsTimeOver: false,
+    hops: false,
+    slides: () => [this.roleNode, this.showItemNode],
+  };
+
+  override onShow(data: LevelMapData) {
+    super.onShow(data);
+    this.schedule(() => this.nudge(), 0.5);
+    this.beckon(this.machine.child('机头')!, PULLS);
+    GEARS.forEach((name, i) => {
+      this.panel.child(name)!.on(TOUCH_END, () => this.shift(i + 1), this);
+    });
+  }
+
+  override willHide(data: unknown) {
+    super.willHide(data);
+    this.quiet();
+  }
+
+  // ---- what shows the way
+
+  /** It is shown all the time. */
+  protected override invite() {}
+
+  protected override begin(track: Track) {
+    super.begin(track);
+    this.hopsAt = clock.play + PATIENCE;
+  }
+
+  /** Whatever can go on now hops: a part, a tool, a gear. */
+  private nudge() {
+    if (this.view.children.some(({ state }) => state.tss?.isHeld)) this.hopsAt = clock.play + PATIENCE;
+    if (Lite.myGame.isGameOver || this.isWon || clock.play < this.hopsAt) return;
+    this.hopsAt = clock.play + AGAIN;
+    if (this.isApart || this.isRebuilt) {
+      const next = this.pieces.find(({ state }) => {
+        const part = state.tss as levelTakeApartPut;
+        return !(this.isApart ? part.isOut : part.isPutOver) && !part.firstMissing();
+      });
+      if (next) hop(next);
+    } else if (!this.isAt(CARPETS) || !this.showGear()) this.showDue();
+  }
+
+  // ---- parts
+
+  override onChangeItemNum(data: ItemNumChangeData) {
+    const { node, isAdd, uuid } = data;
+    if (node?.name === '地刷' && isAdd && uuid === this.node.uuid) this.turnOver(node.child('刷壳')!);
+    super.onChangeItemNum(data);
+  }
+
+  /** On its back one sees its roller. */
+  private turnOver(shell: Node) {
+    stop(shell);
+    if (this.isApart) run(shell, to(0.2, { scaleX: 0 }, sineIn), hide);
+    else run(shell.set({ active: true }), to(0.2, { scaleX: 1 }, sineOut));
+  }
+
+  // ---- switched on
+
+  private showButtons() {
+    for (const name of ['电源', '吸力']) run(this.machine.child(name)!.set({ active: true }), forever(GLOW));
+  }
+
+  private switchOn() {
+    const { cat, catLooks, face, glad, machine } = this;
+    Lite.audio.playAudio('按键');
+    this.motor ||= Lite.audio.playAudio('吸尘', true);
+    face.wear(glad);
+    run(machine, forever(SHIVER));
+    // It hates that sound.
+    stop(cat);
+    cat.wear(catLooks.awake);
+    Lite.audio.playAudio('吓醒');
+    run(
+      cat,
+      together(by(0.14, { y: 70 }, sineOut), to(0.14, { scale: 0.76 })),
+      together(by(0.14, { y: -70 }, sineIn), to(0.14, { scale: 0.66 })),
+      wait(0.5),
+      by(0.5, { x: -500 }, cubicIn),
+      hide,
+    );
+  }
+
+  private quiet() {
+    if (this.motor) Lite.audio.stopSound(this.motor);
+    this.motor = 0;
+  }
+
+  private admire() {
+    Lite.entity.showEntity('ef_ganjing', this.node, { x: 0, y: 0 });
+    this.scheduleOnce(() => {
+      this.quiet();
+      stop(this.machine);
+      Lite.entity.hideAllEntity('ef_ganjing');
+      super.onChangeItemNum({ uuid: this.node.uuid, isAdd: true });
+    }, ADMIRED);
+  }
+
+  // ---- the carpet
+
+  private rollOut() {
+    this.showItemNode.child('盘')!.active = false;
+    this.shift(1);
+  }
+
+  private shift(gear: number) {
+    if (!this.isAt(CARPETS) || this.isWon || Lite.myGame.isGameOver) return;
+    this.gear = gear;
+    this.hopsAt = clock.play + AGAIN;
+    Lite.audio.playAudio('按键');
+    const { x } = this.panel.child(GEARS[gear - 1]!)!;
+    run(this.panel.child('选中框')!, to(0.15, { x }, sineOut));
+  }
+
+  /** If all that is left is too heavy for this gear, the next one hops. Answers whether it does. */
+  showGear(): boolean {
+    const { jobs } = this;
+    if (!jobs.length || jobs.some(({ work }) => !work.waits?.())) return false;
+    hop(this.panel.child(GEARS[this.gear]!)!);
+    return true;
+  }
+
+  /** Now that it is quiet again, and clean. */
+  private comeHome() {
+    const { cat, catLooks, part, panel } = this;
+    panel.active = this.showItemNode.active = false;
+    const logo = part.child('标志') as Sprite;
+    logo.look = 'shine';
+    const way = (CARPET.x + 900) / LEAPS;
+    run(
+      cat.set({ active: true, scale: 0.9, angle: 0, x: -900, y: CARPET.y, zIndex: 1 }),
+      repeat(LEAPS, together(by(0.3, { x: way }), inTurn(by(0.15, { y: 60 }, sineOut), by(0.15, { y: -60 }, sineIn)))),
+      call(() => {
+        cat.wear(catLooks.asleep);
+        // So much for the carpet.
+        cat.child('掉毛')!.active = true;
+      }),
+      to(0.1, { scaleX: 0.98, scaleY: 0.8 }),
+      to(0.25, { scale: 0.9 }, backOut),
+    );
+  }
+}

@@ -1,0 +1,21 @@
+// The cleaner on the carpet. It goes on as long as it is held, whatever it has finished on its way.
+
+import type { Node } from '../../engine';
+import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
+import type { Job } from '../../gameform/script/bench/steps';
+import { Lite } from '../../script/framework/Lite';
+import type { levelMap68 } from './rules';
+
+export class Sucker extends levelScratchToolItem<levelMap68> {
+  protected override meets(thing: Node, job: Job) {
+    thing.state.isOver = true;
+    Lite.audio.playAudio('瓜子');
+    this.takesAway(thing);
+    if (this.map.named(job.work.removes).every(({ state }) => state.isOver)) this.map.finish(job);
+  }
+
+  override onTouchEnd(touch: Parameters<levelScratchToolItem['onTouchEnd']>[0]) {
+    super.onTouchEnd(touch);
+    this.map.showGear();
+  }
+}

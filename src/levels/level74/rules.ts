@@ -1,0 +1,106 @@
+// A sword comes out of the earth: seven tools for one side, seven for the other, then the whetstone, and its hilt.
+
+import { backOut, by, call, inTurn, type Node, pop, run, type Sprite, set, sineInOut, to, wait } from '../../engine';
+import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
+import { levelThrownItem, TURNED, UPWARDS } from '../../gameform/script/bench/levelThrownItem';
+import type { Step } from '../../gameform/script/bench/steps';
+import { oneByOne } from '../../gameform/script/bench/washing';
+import { levelInnerItem } from '../../gameform/script/item/levelInnerItem';
+import { CARE_ENDING } from '../../gameform/script/level/ending';
+import type { ItemRow } from '../../gameform/script/level/levelMap';
+import { Lite } from '../../script/framework/Lite';
+import type { Guard } from './guard';
+import { pic } from './pictures';
+import { BLADE, SOLDIERS } from './places';
+
+/** Each tool brings the next look to light. */
+const cleaned = (side: string): Step[] => [
+  { part: side, tool: '洗衣粉', paints: ['绿锈'], along: ['泥壳'] },
+  { tool: '钢丝球', paints: ['暗斑'], along: ['绿锈'] },
+  { tool: '清洁剂', paints: ['药膜'] },
+  { tool: '香皂', paints: ['泡沫'], along: ['药膜'], hides: ['暗斑'] },
+  { tool: '小水枪', paints: ['湿剑'], along: ['泡沫'] },
+  { tool: '刷子', paints: ['亮剑'], hides: ['湿剑'] },
+  { tool: '洗衣液', paints: ['油膜'], fades: ['油膜'] },
+];
+
+export class levelMap74 extends levelStepMap {
+  guard!: Guard;
+  /** Where the hilt sits, on the blade. */
+  hiltPlace!: Node;
+  /** The eyes of the clay army. */
+  eyes: Sprite[] = [];
+
+  override readonly steps: Step[] = oneByOne([
+    ...cleaned('正面'),
+    { name: TURNED, things: 1, before: () => this.beckon(this.roleNode, UPWARDS) },
+    ...cleaned('背面'),
+    { part: '剑', tool: '磨刀石', wipes: ['钝刃'], shows: ['锋'] },
+    { name: '装柄', things: 1, before: () => this.bringHilt() },
+  ]);
+
+  override readonly tools: Record<string, ToolRow> = {
+    洗衣粉: { sound: '喷雾', always: true, effect: 'ef_penwu' },
+    钢丝球: { sound: '磨砂纸', effect: 'saohui' },
+    清洁剂: { sound: '喷雾', always: true, effect: 'ef_penwu' },
+    香皂: { sound: '大刷子', effect: 'ef_010' },
+    小水枪: { sound: '高压水枪', effect: 'ef_shuiqiang', effectScale: 0.6 },
+    刷子: { sound: '打磨', effect: 'ef_004', effectScale: 1, motions: { 刷头: by(0.5, { angle: 360 }) } },
+    洗衣液: { sound: '喷雾', always: true, effect: 'ef_penwu' },
+    磨刀石: { angle: 45, sound: '磨刀石', effect: 'ef_004', effectScale: 0.8 },
+  };
+
+  override readonly items: ItemRow[] = [
+    {
+      named: '剑柄',
+      type: levelInnerItem,
+      rules: { inHand: { scale: 1, angle: 0 }, putDepth: 1 },
+      data: () => ({ targetNodeArr: [this.hiltPlace], isRecoverPos: true }),
+    },
+    { type: null },
+  ];
+
+  override readonly brush = 130;
+  override readonly brushes = { 泡沫: 160, 油膜: 160, 钝刃: 90 };
+  /** It turns over while it is out of sight. */
+  override readonly partWay = 'at once';
+  override readonly ending = { ...CARE_ENDING, winWait: 4.5, hops: false };
+
+  protected override setUpItems() {
+    super.setUpItems();
+    this.roleNode.need(levelThrownItem).setData({ uuid: this.node.uuid, targetNodeArr: [] });
+    this.hilt.active = false;
+  }
+
+  /** It is turned on its pegs for the last work. */
+  protected override change(before: Node, next: Node) {
+    super.change(before, next);
+    if (next.name === '剑') run(this.roleNode, set({ scaleY: 0 }), to(0.35, { scaleY: 1 }, backOut));
+  }
+
+  private get hilt() {
+    return this.thing('剑柄')!;
+  }
+
+  private bringHilt() {
+    const { hilt } = this;
+    run(hilt.set({ active: true }), pop());
+    this.beckon(hilt, inTurn(by(0.8, { x: -260 }, sineInOut), by(0.01, { x: 260 }), wait(0.4)));
+  }
+
+  /** Somebody has waited for this sword, and the whole army opens its eyes. */
+  override onGameOver(isWin: boolean, extra?: number) {
+    const wasOver = Lite.myGame.isGameOver;
+    super.onGameOver(isWin, extra);
+    if (wasOver || !isWin) return;
+    this.guard.rise(this.roleNode, BLADE.width);
+    for (const [i, pair] of this.eyes.entries())
+      run(
+        pair,
+        wait(0.7 + i * 0.1),
+        call(() => pair.wear(pic('睁眼'))),
+        set({ scaleY: 0 }),
+        to(0.2, { scaleY: SOLDIERS.size }, backOut),
+      );
+  }
+}
