@@ -2,9 +2,9 @@
 
 import { expect, test } from 'vitest';
 import kit from '../src/art/art';
+import type { Art } from '../src/art/define';
 import * as tools from '../src/art/tools';
 import { TIPS, type Tool, tipOf } from '../src/art/tools/tips';
-import type { Art } from '../tools/art/define';
 import { planOf } from '../tools/art/draw';
 
 const drawings = new Map<string, unknown>(Object.entries(tools));

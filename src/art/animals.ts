@@ -5,7 +5,7 @@
 //
 // Fish, crab, crayfish, paws and hoofs lie around their own middles; `layer` of `people.ts` makes pictures of them.
 
-import { type Art, svg } from '../../tools/art/define.ts';
+import { type Art, svg } from './define.ts';
 
 export * from './animals/behind.ts';
 export * from './animals/cat.ts';

@@ -1,6 +1,6 @@
 // The drawing kit as pictures with names, to find things by looking: `npm run sheet -- art`. No level takes this sheet.
 
-import { art } from '../../tools/art/define.ts';
+import { art } from './define.ts';
 import { animalSamples } from './samples/animals.ts';
 import { cameraSamples } from './samples/cameras.ts';
 import { letterSamples } from './samples/letters.ts';

@@ -1,6 +1,6 @@
 // Cables that hang between two places of the screen, and what flashes where they are plugged in too early.
 
-import { type Art, svg } from '../../tools/art/define.ts';
+import { type Art, svg } from './define.ts';
 import { put, rect } from './paint.ts';
 
 type Spot = readonly [x: number, y: number];

@@ -1,6 +1,6 @@
 // Things that are cakes, though nobody would think so: their faces, and the layers that a cut shows.
 
-import { type Art, svg } from '../../tools/art/define.ts';
+import { type Art, svg } from './define.ts';
 import { type outlineOf, pathOf } from './outline.ts';
 import { cut, darker, down, gleam, oval, path, put, rect, scatter } from './paint.ts';
 

@@ -1,6 +1,6 @@
 // How a scene is looked at. Everything that fills the screen is drawn 1800 x 1000 around its middle.
 
-import type { Art } from '../../tools/art/define.ts';
+import type { Art } from './define.ts';
 import { isDark, type Light, scene, shining } from './light.ts';
 import { filled } from './materials.ts';
 import {

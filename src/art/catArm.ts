@@ -1,6 +1,6 @@
 // An arm of our cat that reaches into a scene from somewhere: it steals, it helps, it changes things when nobody looks.
 
-import { type Art, svg } from '../../tools/art/define.ts';
+import { type Art, svg } from './define.ts';
 import { across, gleam, line, oval, path } from './paint.ts';
 
 /** Hangs down from its upper edge, 96 wide, the paw at its lower end. */

@@ -1,6 +1,6 @@
 // What is inside of everything with a plug: circuit boards, and what sits on them. Drawn around their own middles.
 
-import { type Art, type Look, svg } from '../../tools/art/define.ts';
+import { type Art, type Look, svg } from './define.ts';
 import { darker, down, lighter, line, oval, put, rect, soft } from './paint.ts';
 
 interface Size {

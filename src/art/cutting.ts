@@ -1,6 +1,6 @@
 // What one cuts and weighs with, and the edges of what is cut. `cut/scene.ts` puts it together.
 
-import { type Art, svg } from '../../tools/art/define.ts';
+import { type Art, svg } from './define.ts';
 import { COLOURS, darker, down, gleam, lighter, line, oval, path, put, rect, round, soft, words } from './paint.ts';
 import { CHROME, grip, STEEL } from './tools/parts.ts';
 

@@ -1,6 +1,6 @@
 // What makes a room somebody's: pictures, lamps, plants, rugs, vases, baskets, boxes.
 
-import { iconBody } from '../../tools/art/define.ts';
+import { iconBody } from './define.ts';
 import {
   COLOURS,
   darker,

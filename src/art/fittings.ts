@@ -1,6 +1,6 @@
 // What makes a place a bathroom, a shop or a workshop: basins, machines, rails, boards, signs and lights.
 
-import type { Art } from '../../tools/art/define.ts';
+import type { Art } from './define.ts';
 import { filled } from './materials.ts';
 import {
   across,

@@ -1,6 +1,6 @@
 // For things of the same shape: where they belong their colours show, faintly.
 
-import { type Art, svg } from '../../tools/art/define.ts';
+import { type Art, svg } from './define.ts';
 import { inside } from './paint.ts';
 
 /** The ghost of "闹钟" is called "影闹钟", like a silhouette. */

@@ -1,6 +1,6 @@
 // The pieces that screens and windows are made of: buttons, plates, frames, bars, stars and marks.
 
-import { type Art, type Look, svg } from '../../tools/art/define.ts';
+import { type Art, type Look, svg } from './define.ts';
 import {
   ball,
   COLOURS,

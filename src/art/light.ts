@@ -6,7 +6,7 @@
 //     ...lit('sunset', things),
 //   });
 
-import { type Art, svg } from '../../tools/art/define.ts';
+import { type Art, svg } from './define.ts';
 import { across, down, glow, mix, oval, path, put, rect } from './paint.ts';
 import { at, ROOM } from './places.ts';
 import { openWindows, type View } from './windows.ts';

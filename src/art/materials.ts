@@ -3,7 +3,7 @@
 //   lid: material('steel', 300, 90, { outline: 'M20 90Q150-60 280 90z' }),
 //   rust: dirt('rust', 300, 90),
 
-import { type Art, type Look, svg } from '../../tools/art/define.ts';
+import { type Art, type Look, svg } from './define.ts';
 import { boxPath, cut, darker, down, glow, lighter, line, oval, path, put, rect, repeated, scatter } from './paint.ts';
 import { type Surface, surface } from './surfaces.ts';
 

@@ -1,6 +1,6 @@
 // Places under the open sky, and what stands in them.
 
-import { type Art, svg } from '../../tools/art/define.ts';
+import { type Art, svg } from './define.ts';
 import {
   COLOURS,
   darker,

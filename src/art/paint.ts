@@ -1,9 +1,9 @@
 // Colours, soft fills, places and letters: what every drawing here is made with.
 
-import { type Art, iconBody } from '../../tools/art/define.ts';
-import { ball, down } from '../../tools/art/gradients.ts';
+import { type Art, iconBody } from './define.ts';
+import { ball, down } from './gradients.ts';
 
-export { across, ball, down, glow } from '../../tools/art/gradients.ts';
+export { across, ball, down, glow } from './gradients.ts';
 
 /** The game's colours, each to be shaded by `soft`. */
 export const COLOURS = {

@@ -4,7 +4,7 @@
 //   room({ ... }, at(0, 60, person({ age: 'woman', cut: 'bob', mood: 'happy' })))
 //   眼皮: layer(eyelids('fair'))   嘴: layer(mouth('ah'))      both at 0, 60 as well
 
-import { type Art, svg } from '../../tools/art/define.ts';
+import { type Art, svg } from './define.ts';
 import { put } from './paint.ts';
 
 export * from './people/beauty.ts';

@@ -1,6 +1,6 @@
 // Places in a room are given as in the game: from the middle of the screen, y upwards.
 
-import { type Art, iconBody, standingIcon } from '../../tools/art/define.ts';
+import { type Art, iconBody, standingIcon } from './define.ts';
 import { inside, put, shadowed } from './paint.ts';
 
 /** So large that no phone or tablet ever sees its edge. */

@@ -1,7 +1,7 @@
 // Common things that the icon package lacks or that levels need in their own size and colour. Each is a picture: use it
 // in an `art.ts` as it is, wrap it in `target`, or stand it in a room with `thing`.
 
-import { type Art, svg } from '../../tools/art/define.ts';
+import { type Art, svg } from './define.ts';
 import {
   across,
   COLOURS,

@@ -1,6 +1,6 @@
 // The pictures of the cat house.
 
-import { type Art, art, icon, svg } from '../../tools/art/define.ts';
+import { type Art, art, icon, svg } from '../art/define.ts';
 import { barFill, barGroove } from '../art/kit.ts';
 import {
   across,

@@ -1,6 +1,6 @@
 // The pictures of the result screen.
 
-import { art, svg } from '../../tools/art/define.ts';
+import { art, svg } from '../art/define.ts';
 
 const rays = Array.from(
   { length: 14 },

@@ -1,6 +1,6 @@
 // The pictures of the game screen, its windows and the effects that levels share.
 
-import { art, icon, iconBody, svg } from '../../tools/art/define.ts';
+import { art, icon, iconBody, svg } from '../art/define.ts';
 import { pointer } from '../art/kit.ts';
 import { shaded } from '../art/rooms.ts';
 import { effectPictures } from './effects.art.ts';

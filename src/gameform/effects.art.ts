@@ -1,6 +1,6 @@
 // The small pictures that effects are made of. White ones take any colour.
 
-import { art, svg } from '../../tools/art/define.ts';
+import { art, svg } from '../art/define.ts';
 import { ball, down, fivePoints, glow, heart, line, oval, path, paw, put, rect } from '../art/paint.ts';
 
 const PALE = down('#FFFFFF', '#E9DDD8');

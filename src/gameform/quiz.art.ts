@@ -1,6 +1,6 @@
 // What all quizzes need: curtains, the board on which the cat holds up its numbers, signs of arithmetic.
 
-import { art, svg } from '../../tools/art/define.ts';
+import { art, svg } from '../art/define.ts';
 import { across, down, gleam, glow, line, oval, path, put, rect } from '../art/paint.ts';
 
 const CURTAIN = { width: 920, height: 1000 };

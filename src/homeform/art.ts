@@ -1,6 +1,6 @@
 // The home screen: the cat's living room, and the signs that lead to the levels.
 
-import { type Art, art, iconBody, svg } from '../../tools/art/define.ts';
+import { type Art, art, iconBody, svg } from '../art/define.ts';
 import { button, sign } from '../art/kit.ts';
 import { heart, line, oval, path, put, words } from '../art/paint.ts';
 import { basketAt, COLOURS, cushionAt, down, frameAt, piece, plantAt, sofaAt, thing, windowAt } from '../art/rooms.ts';

@@ -1,6 +1,6 @@
 // The pictures of the page that shows what the engine can do.
 
-import { art, icon, svg } from '../../tools/art/define.ts';
+import { art, icon, svg } from '../art/define.ts';
 import { barGroove, knob, panelFrame } from '../art/kit.ts';
 import { gleam, heart, line, oval, path, put, title } from '../art/paint.ts';
 import { COLOURS, darker, down, plantAt, room, round, rugAt, soft } from '../art/rooms.ts';

@@ -1,6 +1,6 @@
 // The colours and shadows that every drawing shares: `fill="url(#honey)"`, `filter="url(#lift)"`.
 
-import { gradientOf } from './gradients.ts';
+import { gradientOf } from '../../src/art/gradients.ts';
 
 /** From the lighter tone above to the deeper one below. */
 const TONES = {

@@ -2,8 +2,8 @@
 
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import type { Art, Look } from '../../src/art/define.ts';
 import { fingerprint, keepJson } from './cache.ts';
-import type { Art, Look } from './define.ts';
 import { defsFor, REACH, SHADOW_RGB, SHADOWS, within } from './defs.ts';
 import { iconsVersion, outlineOf, placeIcons } from './icons.ts';
 import { placePhotos } from './photos.ts';

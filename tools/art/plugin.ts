@@ -2,9 +2,9 @@
 
 import { dirname, join, relative, sep } from 'node:path';
 import { type Plugin, runnerImport } from 'vite';
+import type { Art } from '../../src/art/define.ts';
 import { keepWhileSame, root } from './cache.ts';
 import { packCovers } from './cover.ts';
-import type { Art } from './define.ts';
 import { makeSheet, measureSheet } from './sheet.ts';
 
 const QUERY = '?sheet';

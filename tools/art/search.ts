@@ -2,8 +2,8 @@
 
 import { readFile } from 'node:fs/promises';
 import { createRequire } from 'node:module';
+import { type Art, icon } from '../../src/art/define.ts';
 import { keepJson } from './cache.ts';
-import { type Art, icon } from './define.ts';
 import { iconsVersion, outlineOf } from './icons.ts';
 
 /** People come in five skins; one stands for all. */

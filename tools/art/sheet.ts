@@ -4,10 +4,10 @@ import { readFileSync } from 'node:fs';
 import { join, relative } from 'node:path';
 import { MaxRectsPacker } from 'maxrects-packer/dist/maxrects-packer.mjs';
 import sharp from 'sharp';
+import type { Art } from '../../src/art/define.ts';
 import type { PictureData, SheetData } from '../../src/engine/picture';
 import { fingerprint, keep, keepJson, root } from './cache.ts';
 import { coarsen } from './clearness.ts';
-import type { Art } from './define.ts';
 import { DENSITY, type Drawn, isRoom, PAGE, type Plan, planOf } from './draw.ts';
 import { fromPng } from './render.ts';
 

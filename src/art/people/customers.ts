@@ -1,6 +1,6 @@
 // Eight customers whom one remembers: small, on their own feet, quick to hop in. Their heads are those of all others.
 
-import { type Art, svg } from '../../../tools/art/define.ts';
+import { type Art, svg } from '../define.ts';
 import { COLOURS, darker, down, fivePoints, gleam, line, oval, path, put, rect, round, soft } from '../paint.ts';
 import { SKINS } from './face.ts';
 import { HAIR } from './hair.ts';

@@ -1,9 +1,9 @@
 // Places at home, one call each. All leave their middle to the level; what it adds is drawn over them, each given its
 // place as everywhere: `bathroom({ light: 'sunset' }, standsAt('duck', 60, -190, 90))`.
 
-import type { Art } from '../../../tools/art/define.ts';
 import { fromAbove, room, type SceneLook } from '../cameras.ts';
 import { basketAt, frameAt, hangingPlantAt, lampAt, plantAt, rugAt } from '../decor.ts';
+import type { Art } from '../define.ts';
 import { basinAt, catBedAt, catTreeAt, hoodAt, hungAt, tapAt, towelRailAt, washerAt, worktopAt } from '../fittings.ts';
 import { bathtubAt, bedAt, bookcaseAt, cushionAt, hollow, shelfAt, sofaAt } from '../furniture.ts';
 import { isDark, lamplight, scene, shining } from '../light.ts';

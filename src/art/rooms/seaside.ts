@@ -1,7 +1,7 @@
 // By the sea.
 
-import type { Art } from '../../../tools/art/define.ts';
 import type { SceneLook } from '../cameras.ts';
+import type { Art } from '../define.ts';
 import { bulbsAt } from '../fittings.ts';
 import { isDark, scene } from '../light.ts';
 import { COLOURS, darker, down, glow, lighter, line, oval, path, put, rect, scatter, soft } from '../paint.ts';

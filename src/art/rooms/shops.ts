@@ -1,8 +1,8 @@
 // Places where something is sold or somebody is looked after, one call each.
 
-import type { Art } from '../../../tools/art/define.ts';
 import { room, type SceneLook } from '../cameras.ts';
 import { frameAt, pendantAt, plantAt, vaseAt } from '../decor.ts';
+import type { Art } from '../define.ts';
 import {
   awningAt,
   blackboardAt,

@@ -1,8 +1,8 @@
 // Places to work, to learn and to be outside, one call each.
 
-import type { Art } from '../../../tools/art/define.ts';
 import { room, type SceneLook, street } from '../cameras.ts';
 import { boxAt, clockAt, pendantAt } from '../decor.ts';
+import type { Art } from '../define.ts';
 import { blackboardAt, hungAt, parasolAt, pegboardAt, tyresAt, worktopAt } from '../fittings.ts';
 import { bookcaseAt, drawersAt, shelfAt } from '../furniture.ts';
 import { isDark, lamplight, scene, shining } from '../light.ts';

@@ -1,7 +1,7 @@
 // Animals, and their paws and hoofs close up.
 
-import type { Art } from '../../../tools/art/define.ts';
 import * as animals from '../animals.ts';
+import type { Art } from '../define.ts';
 import { COLOURS } from '../paint.ts';
 import { framed } from './framed.ts';
 

@@ -1,6 +1,6 @@
 // How a scene can be looked at, without anything in it.
 
-import type { Art } from '../../../tools/art/define.ts';
+import type { Art } from '../define.ts';
 import { COLOURS, closeUp, fromAbove, insideBox, sheetOfPaper, street } from '../rooms.ts';
 
 export const cameraSamples: Record<string, Art> = {

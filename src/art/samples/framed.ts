@@ -1,6 +1,6 @@
 // Figures go on below the screen's edge; on the sheet they end at their frame.
 
-import { type Art, svg } from '../../../tools/art/define.ts';
+import { type Art, svg } from '../define.ts';
 import { put, rect } from '../paint.ts';
 
 /** So much of a drawing, whose own middle lies at that height of the frame. */

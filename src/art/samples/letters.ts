@@ -1,6 +1,6 @@
 // Letters in different hands.
 
-import { type Art, svg } from '../../../tools/art/define.ts';
+import { type Art, svg } from '../define.ts';
 import { chalkLetter, icedLetter, inkLetter, lightLetter, seal, wallLetter, woodLetter } from '../letters.ts';
 import { COLOURS, oval, rect, soft } from '../paint.ts';
 

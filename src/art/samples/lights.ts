@@ -1,6 +1,6 @@
 // One room in every light.
 
-import type { Art } from '../../../tools/art/define.ts';
+import type { Art } from '../define.ts';
 import { COLOURS, type Light, lampAt, plantAt, room, rugAt, shelfAt, sofaAt, thing, windowAt } from '../rooms.ts';
 
 const LIGHTS: Light[] = ['morning', 'noon', 'sunset', 'lamp', 'rain', 'neon'];

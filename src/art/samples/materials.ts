@@ -1,6 +1,6 @@
 // Every material and every kind of dirt.
 
-import type { Art } from '../../../tools/art/define.ts';
+import type { Art } from '../define.ts';
 import { DIRT_NAMES, dirt, material } from '../materials.ts';
 import { SURFACE_NAMES } from '../surfaces.ts';
 

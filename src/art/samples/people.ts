@@ -1,6 +1,6 @@
 // People of all ages and moods, what of them is seen close up, and the customers.
 
-import type { Art } from '../../../tools/art/define.ts';
+import type { Art } from '../define.ts';
 import { COLOURS, put } from '../paint.ts';
 import type { Person } from '../people.ts';
 import * as people from '../people.ts';

@@ -1,7 +1,7 @@
 // Every place as it is, without what a level adds.
 
-import type { Art } from '../../../tools/art/define.ts';
 import type { SceneLook } from '../cameras.ts';
+import type { Art } from '../define.ts';
 import * as home from '../rooms/home.ts';
 import * as seaside from '../rooms/seaside.ts';
 import * as shops from '../rooms/shops.ts';

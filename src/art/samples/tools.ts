@@ -1,6 +1,6 @@
 // Every tool and every tray.
 
-import type { Art } from '../../../tools/art/define.ts';
+import type { Art } from '../define.ts';
 import { TIPS } from '../tools/tips.ts';
 import * as tools from '../tools.ts';
 

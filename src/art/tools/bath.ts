@@ -1,6 +1,6 @@
 // Tools that wash, wipe and dry. `tips.ts` knows where each of them works.
 
-import { type Art, svg } from '../../../tools/art/define.ts';
+import { type Art, svg } from '../define.ts';
 import {
   ball,
   COLOURS,

@@ -1,7 +1,7 @@
 // For large wet things: a disc that turns, a roller, a watering can.
 
-import type { Art } from '../../../tools/art/define.ts';
-import { svg } from '../../../tools/art/define.ts';
+import type { Art } from '../define.ts';
+import { svg } from '../define.ts';
 import { COLOURS, darker, down, gleam, lighter, line, oval, path, put, rect, round, soft } from '../paint.ts';
 import { grip, lift } from './parts.ts';
 

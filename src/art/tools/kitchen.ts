@@ -1,6 +1,6 @@
 // What lies in a kitchen's drawers, and pots and bowls as they are seen from above.
 
-import { type Art, svg } from '../../../tools/art/define.ts';
+import { type Art, svg } from '../define.ts';
 import { across, ball, COLOURS, darker, down, gleam, lighter, line, oval, path, put, rect, soft } from '../paint.ts';
 import { grip, lift, STEEL } from './parts.ts';
 

@@ -1,6 +1,6 @@
 // Tools for hair and faces. Each stands upright with its working end on top; `tips.ts` knows where that is.
 
-import { type Art, svg } from '../../../tools/art/define.ts';
+import { type Art, svg } from '../define.ts';
 import { COLOURS, darker, down, gleam, glow, lighter, line, oval, path, put, rect, round, soft } from '../paint.ts';
 import { CHROME, DARK, grip, lift, STEEL } from './parts.ts';
 

@@ -1,6 +1,6 @@
 // The tray on which tools lie, seen from above.
 
-import { type Art, svg } from '../../../tools/art/define.ts';
+import { type Art, svg } from '../define.ts';
 import { across, darker, down, gleam, lighter, line, oval, rect, soft } from '../paint.ts';
 
 /** Rim, ground, and what its material looks like. */

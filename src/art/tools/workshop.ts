@@ -1,6 +1,6 @@
 // Tools that mend, and tools of kitchen and clinic. Each stands upright with its working end on top.
 
-import { type Art, svg } from '../../../tools/art/define.ts';
+import { type Art, svg } from '../define.ts';
 import { COLOURS, darker, down, gleam, lighter, line, oval, path, put, rect, soft } from '../paint.ts';
 import { CHROME, DARK, GLASS, grip, lift, STEEL } from './parts.ts';
 

@@ -1,6 +1,6 @@
 // All furnishings as pictures, by the numbers of the goods.
 
-import { type Art, svg } from '../../../tools/art/define.ts';
+import { type Art, svg } from '../../art/define.ts';
 import { put } from '../../art/paint.ts';
 import { food } from './food.ts';
 import { nest } from './nest.ts';

@@ -1,6 +1,6 @@
 // The food: a machine that never runs out, or so one thought.
 
-import { iconBody } from '../../../tools/art/define.ts';
+import { iconBody } from '../../art/define.ts';
 import {
   across,
   COLOURS,

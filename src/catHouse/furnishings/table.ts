@@ -1,6 +1,6 @@
 // The table on its own paws, laid for tea.
 
-import { iconBody, standingIcon } from '../../../tools/art/define.ts';
+import { iconBody, standingIcon } from '../../art/define.ts';
 import { COLOURS, darker, gleam, heart, lighter, line, oval, path, paw, put, soft } from '../../art/paint.ts';
 import { cobweb, type Furnishing, fade, ground, under } from './worn.ts';
 

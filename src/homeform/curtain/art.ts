@@ -1,6 +1,6 @@
 // The curtain between two screens: cloth in folds, with a hem of bobbles. It is loaded once the home screen stands.
 
-import { art, svg } from '../../../tools/art/define.ts';
+import { art, svg } from '../../art/define.ts';
 import { across, down, line, oval, path, paw, put, rect, soft } from '../../art/paint.ts';
 
 /** Wider than any window. */

@@ -1,7 +1,7 @@
 // The small picture of a level: a corner of it, and until it is made its things on a stage in its category's colour.
 // Read by the build alone.
 
-import { type Art, iconBody, photoBody, svg } from '../../../tools/art/define.ts';
+import { type Art, iconBody, photoBody, svg } from '../../art/define.ts';
 import { darker, down, lighter, oval, put, rect, shadowed } from '../../art/paint.ts';
 import { CATEGORIES, type Category } from '../categories.ts';
 

@@ -1,6 +1,6 @@
 // What the home screen's windows show. It is loaded once the home screen stands.
 
-import { type Art, art, icon, iconBody, svg } from '../../../tools/art/define.ts';
+import { type Art, art, icon, iconBody, svg } from '../../art/define.ts';
 import { barFill, barGroove, knob, saying, titled } from '../../art/kit.ts';
 import { COLOURS, down, gleam, line, oval, path, paw, put, rect, soft } from '../../art/paint.ts';
 import { CATEGORIES, type Category } from '../categories.ts';

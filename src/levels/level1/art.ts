@@ -1,7 +1,7 @@
 // A dressing table at night: a mirror with bulbs that are still dark, a box that can do more than one thinks.
 
-import { type Art, art, icon, svg, targets } from '../../../tools/art/define.ts';
 import { cat } from '../../art/animals.ts';
+import { type Art, art, icon, svg, targets } from '../../art/define.ts';
 import {
   at,
   COLOURS,

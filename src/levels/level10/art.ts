@@ -1,8 +1,8 @@
 // A computer in pieces, its case with a sliding lid, a screen that waits, and somebody's secret stock of fish.
 
-import { art, iconBody, svg, targets } from '../../../tools/art/define.ts';
 import { catHead } from '../../art/animals.ts';
 import { cable, electricArc } from '../../art/cable.ts';
+import { art, iconBody, svg, targets } from '../../art/define.ts';
 import { at, deskAt, frameAt, oval, put, room, shaded, shelfAt, thing } from '../../art/rooms.ts';
 
 const lift = { shadow: 'lift' } as const;

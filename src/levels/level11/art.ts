@@ -1,6 +1,6 @@
 // A lawn at noon with a rug that has been through a lot; soaps, brushes and water for it.
 
-import { art, svg } from '../../../tools/art/define.ts';
+import { art, svg } from '../../art/define.ts';
 import {
   at,
   bushAt,

@@ -1,6 +1,6 @@
 // A rug in the shape of a bear, in a box of 720 by 600.
 
-import { type Art, svg } from '../../../tools/art/define.ts';
+import { type Art, svg } from '../../art/define.ts';
 import { cut, darker, line, oval, path, put, rect, shadowed, soft, surface, words } from '../../art/rooms.ts';
 
 export const SIZE = [720, 600] as const;

@@ -1,7 +1,7 @@
 // A barn in the morning. The patient lies on the hay loft and lets a leg hang down.
 
-import { type Art, art, svg } from '../../../tools/art/define.ts';
 import { cow, eyesFor, mouthFor } from '../../art/animals.ts';
+import { type Art, art, svg } from '../../art/define.ts';
 import {
   at,
   COLOURS,

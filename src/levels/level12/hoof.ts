@@ -1,7 +1,7 @@
 // A cow's hoof from below, as it hangs down from a loft: the leg on top, two claws side by side. All of it is drawn
 // around the middle of the claws, and each layer covers what comes to light next.
 
-import { svg } from '../../../tools/art/define.ts';
+import { svg } from '../../art/define.ts';
 import {
   COLOURS,
   cut,

@@ -1,7 +1,7 @@
 // The last afternoon of the holidays: homework on a picnic blanket, and everybody else has melons.
 
-import { art, iconBody, svg } from '../../../tools/art/define.ts';
 import { catArm } from '../../art/catArm.ts';
+import { art, iconBody, svg } from '../../art/define.ts';
 import {
   across,
   at,

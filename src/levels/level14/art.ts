@@ -1,6 +1,6 @@
 // Cats that like to sit on cats, a low table, and a garden that watches.
 
-import { type Art, art, svg, target } from '../../../tools/art/define.ts';
+import { type Art, art, svg, target } from '../../art/define.ts';
 import { at, room, shaded, thing } from '../../art/rooms.ts';
 
 /** Fur above and below, and its darker marks. */

@@ -1,6 +1,6 @@
 // Tea by moonlight: a low table under a peach tree, a round gate with the moon in it, and a guest who cannot wait.
 
-import { art, svg } from '../../../tools/art/define.ts';
+import { art, svg } from '../../art/define.ts';
 import {
   at,
   darker,

@@ -1,6 +1,6 @@
 // The day on which the school photographer comes, and what sits on one's nose on such a day.
 
-import { type Art, art, icon, svg } from '../../../tools/art/define.ts';
+import { type Art, art, icon, svg } from '../../art/define.ts';
 import { SKINS } from '../../art/people/face.ts';
 import { brows, eyelids, eyes, layer, mouth, person } from '../../art/people.ts';
 import {

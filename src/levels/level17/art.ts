@@ -1,7 +1,7 @@
 // Paper B, after school: the low sun, a blackboard, and a teacher who changes her mind.
 
-import { art, svg } from '../../../tools/art/define.ts';
 import { catArm } from '../../art/catArm.ts';
+import { art, svg } from '../../art/define.ts';
 import {
   at,
   COLOURS,

@@ -1,8 +1,8 @@
 // A stall at the end of the day: a cloth, a mat, a cardboard sign, and a customer who is already drumming.
 
-import { art, svg } from '../../../tools/art/define.ts';
 import { fish } from '../../art/animals.ts';
 import { catArm } from '../../art/catArm.ts';
+import { art, svg } from '../../art/define.ts';
 import { at, COLOURS, darker, fromAbove, put, rect, repeated, shadowed, soft, thing, words } from '../../art/rooms.ts';
 import { tray } from '../../art/tools.ts';
 import { ARM, TABLET } from './places.ts';

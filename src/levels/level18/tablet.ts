@@ -1,6 +1,6 @@
 // A tablet that is mostly used by a cat, and the five packets of a film kit.
 
-import { svg } from '../../../tools/art/define.ts';
+import { svg } from '../../art/define.ts';
 import {
   boxPath,
   COLOURS,

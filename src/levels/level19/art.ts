@@ -1,7 +1,7 @@
 // A cat cut out of paper on a cutting mat. Its face is still to be painted, and a real one cannot wait for the ball of wool.
 
-import { type Art, art, svg } from '../../../tools/art/define.ts';
 import { catArm } from '../../art/catArm.ts';
+import { type Art, art, svg } from '../../art/define.ts';
 import { inkLetter } from '../../art/letters.ts';
 import {
   across,

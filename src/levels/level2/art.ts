@@ -1,6 +1,6 @@
 // The desk by the window: a box with hollows, a shelf, a lamp without its bulb.
 
-import { art, icon, svg, targets } from '../../../tools/art/define.ts';
+import { art, icon, svg, targets } from '../../art/define.ts';
 import {
   at,
   cupboardAt,

@@ -1,6 +1,6 @@
 // A garage at night: neon outside, a lift in the middle, and on it what is to become a motorbike.
 
-import { art, svg } from '../../../tools/art/define.ts';
+import { art, svg } from '../../art/define.ts';
 import {
   across,
   at,

@@ -1,6 +1,6 @@
 // Everything that makes a motorbike, and the carton that some of it comes in.
 
-import { type Art, svg } from '../../../tools/art/define.ts';
+import { type Art, svg } from '../../art/define.ts';
 import {
   COLOURS,
   darker,

@@ -1,6 +1,6 @@
 // An eye test late in the evening: a machine full of colours, and a doctor whose glasses are as large as her head.
 
-import { art, iconBody, svg } from '../../../tools/art/define.ts';
+import { art, iconBody, svg } from '../../art/define.ts';
 import {
   across,
   at,

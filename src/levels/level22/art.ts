@@ -1,7 +1,7 @@
 // A wet afternoon, and a cabinet with glass doors: the only dry place in the house, as soon as it has power.
 
-import { art, icon, svg, targets } from '../../../tools/art/define.ts';
 import { cable, electricArc } from '../../art/cable.ts';
+import { art, icon, svg, targets } from '../../art/define.ts';
 import {
   across,
   at,

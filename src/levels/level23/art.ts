@@ -1,6 +1,6 @@
 // A barber's: an uncle with a beard of many months, and everything that will make him smooth again.
 
-import { type Art, art, svg } from '../../../tools/art/define.ts';
+import { type Art, art, svg } from '../../art/define.ts';
 import {
   COLOURS,
   darker,

@@ -1,6 +1,6 @@
 // A street corner in the morning after the market: four bins that are hungry, and a wall with somebody behind it.
 
-import { art, icon, iconBody, svg } from '../../../tools/art/define.ts';
+import { art, icon, iconBody, svg } from '../../art/define.ts';
 import {
   at,
   COLOURS,

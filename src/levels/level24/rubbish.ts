@@ -1,7 +1,7 @@
 // Thirty-odd pieces of rubbish.
 
-import { type Art, icon, iconBody, svg } from '../../../tools/art/define.ts';
 import { fish } from '../../art/animals.ts';
+import { type Art, icon, iconBody, svg } from '../../art/define.ts';
 import {
   COLOURS,
   darker,

@@ -1,6 +1,6 @@
 // A courtyard in the evening sun, a carpet from far away, and the rail on which it shall dry.
 
-import { art, svg } from '../../../tools/art/define.ts';
+import { art, svg } from '../../art/define.ts';
 import {
   at,
   COLOURS,

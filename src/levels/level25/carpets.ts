@@ -1,6 +1,6 @@
 // A carpet that has seen the world: 640 by 460, with its fringes at the ends.
 
-import { type Art, svg } from '../../../tools/art/define.ts';
+import { type Art, svg } from '../../art/define.ts';
 import { COLOURS, line, oval, path, paw, put, rect, shadowed, soft, surface } from '../../art/rooms.ts';
 
 export const SIZE = [640, 460] as const;

@@ -1,7 +1,7 @@
 // Rock, paper, scissors at the night market: the stall's owner plays for the last skewer.
 
-import { art, iconBody, svg } from '../../../tools/art/define.ts';
 import { type CatLook, cat } from '../../art/animals.ts';
+import { art, iconBody, svg } from '../../art/define.ts';
 import { saying } from '../../art/kit.ts';
 import {
   COLOURS,

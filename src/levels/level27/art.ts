@@ -1,6 +1,6 @@
 // A bedroom after a very creative afternoon.
 
-import { type Art, art, icon, iconBody, svg, targets } from '../../../tools/art/define.ts';
+import { type Art, art, icon, iconBody, svg, targets } from '../../art/define.ts';
 import {
   at,
   bedAt,

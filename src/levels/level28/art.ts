@@ -1,6 +1,6 @@
 // A sushi bar late in the evening, from the cook's side. The last guest has been looking at the fish for an hour.
 
-import { type Art, art, icon, svg, targets } from '../../../tools/art/define.ts';
+import { type Art, art, icon, svg, targets } from '../../art/define.ts';
 import {
   across,
   at,

@@ -1,6 +1,6 @@
 // A corner in the rain, a cat in a box, and all that helps.
 
-import { art, icon, svg } from '../../../tools/art/define.ts';
+import { art, icon, svg } from '../../art/define.ts';
 import { COLOURS, gleam, oval, path, rect, shadowed, soft, streetCorner, surface, words } from '../../art/rooms.ts';
 import { clippers, cottonPad, shampoo, spray, swab, towel, tray } from '../../art/tools.ts';
 import { clean, dusty, grime, matted, medicine, ointment, tired, wound } from './cats.ts';

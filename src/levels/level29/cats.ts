@@ -1,7 +1,7 @@
 // Somebody without a home, in our cat's square of 420, drawn larger: what lies on it is drawn in the same square.
 
-import { type Art, svg } from '../../../tools/art/define.ts';
 import { type AnimalMood, cat, catHead } from '../../art/animals.ts';
+import { type Art, svg } from '../../art/define.ts';
 import { line, oval, path, put, scatter } from '../../art/rooms.ts';
 
 export const SIZE = 620;

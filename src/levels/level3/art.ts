@@ -1,7 +1,7 @@
 // An evening at home: a vase, a picture that wants to hang, and a great deal of bubble wrap.
 
-import { type Art, art, iconBody, svg, target } from '../../../tools/art/define.ts';
 import { cat, catHead, figure } from '../../art/animals.ts';
+import { type Art, art, iconBody, svg, target } from '../../art/define.ts';
 import { at, lit, put, room, rugAt, shaded, shelfAt, thing, windowAt } from '../../art/rooms.ts';
 
 const CELL = 70;

@@ -1,6 +1,6 @@
 // A hairdresser's late in the evening: granny has seen a colour in a magazine.
 
-import { art, svg } from '../../../tools/art/define.ts';
+import { art, svg } from '../../art/define.ts';
 
 import { eyelids, eyes, head, layer, person, shoulders } from '../../art/people.ts';
 import {

@@ -1,7 +1,7 @@
 // The manicurist's table from above, after a long day: oil, used tissues, and everything out of its place.
 
-import { type Art, art, svg } from '../../../tools/art/define.ts';
 import { pawCloseUp } from '../../art/animals.ts';
+import { type Art, art, svg } from '../../art/define.ts';
 import { hand, layer } from '../../art/people.ts';
 import {
   across,

@@ -1,6 +1,6 @@
 // Thirty stickers for nails: six patterns in five colours.
 
-import { type Art, svg } from '../../../tools/art/define.ts';
+import { type Art, svg } from '../../art/define.ts';
 import { cut, darker, fivePoints, heart, lighter, line, oval, path, paw, put, rect, soft } from '../../art/paint.ts';
 import { NAIL } from './places.ts';
 

@@ -1,7 +1,7 @@
 // The hottest day of the year: a fridge that nobody has plugged in, a basket full of shopping, and somebody in it.
 
-import { type Art, art, icon, iconBody, svg } from '../../../tools/art/define.ts';
 import { cable } from '../../art/cable.ts';
+import { type Art, art, icon, iconBody, svg } from '../../art/define.ts';
 import {
   at,
   basketAt,

@@ -1,6 +1,6 @@
 // A billiard table from above, at night, and what lies on it and around it.
 
-import { type Art, art, icon, iconBody, svg } from '../../../tools/art/define.ts';
+import { type Art, art, icon, iconBody, svg } from '../../art/define.ts';
 import { pill, sign } from '../../art/kit.ts';
 import {
   at,

@@ -1,6 +1,6 @@
 // The type-cutter's bench by lamplight: painted wooden letters, a frame that waits for them, and a small black comma.
 
-import { type Art, art, svg } from '../../../tools/art/define.ts';
+import { type Art, art, svg } from '../../art/define.ts';
 import { type Lettering, woodLetter } from '../../art/letters.ts';
 import {
   at,

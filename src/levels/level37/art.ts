@@ -1,7 +1,7 @@
 // A player's room at night: neon, a wall full of hooks, a line with pegs, and a computer under cat's hair.
 
-import { type Art, art } from '../../../tools/art/define.ts';
 import { cable } from '../../art/cable.ts';
+import { type Art, art } from '../../art/define.ts';
 import {
   at,
   COLOURS,

@@ -1,8 +1,8 @@
 // A computer whose owner has a cat. Every part is drawn clean; what the cat has left on it lies above.
 
-import { type Art, svg } from '../../../tools/art/define.ts';
 import { fish, penguin, sitting } from '../../art/animals.ts';
 import { board, can, centred, chip, contacts, fan } from '../../art/circuits.ts';
+import { type Art, svg } from '../../art/define.ts';
 import {
   boxPath,
   COLOURS,

@@ -1,7 +1,7 @@
 // The screen that comes in at the end, and what is on it.
 
-import { svg } from '../../../tools/art/define.ts';
 import { catHead, curledBody, curledHead, fish } from '../../art/animals.ts';
+import { svg } from '../../art/define.ts';
 import {
   boxPath,
   COLOURS,

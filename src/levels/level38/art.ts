@@ -1,6 +1,6 @@
 // A tea bar in the morning: an order comes out of the printer, and its owner already looks in.
 
-import { type Art, art, svg, targets } from '../../../tools/art/define.ts';
+import { type Art, art, svg, targets } from '../../art/define.ts';
 import {
   across,
   at,

@@ -1,7 +1,7 @@
 // A stall at night where old telephones are mended, and all the parts of one of them. It has ears.
 
-import { type Art, art, svg, target, targets } from '../../../tools/art/define.ts';
 import { fish } from '../../art/animals.ts';
+import { type Art, art, svg, target, targets } from '../../art/define.ts';
 import {
   at,
   boxPath,

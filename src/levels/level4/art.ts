@@ -1,7 +1,7 @@
 // The kitchen's worktop from above: a drawer for tools, a stove, bowls, and somebody who found the best place of all.
 
-import { art, svg, target, targets } from '../../../tools/art/define.ts';
 import { curledBody, curledHead } from '../../art/animals.ts';
+import { art, svg, target, targets } from '../../art/define.ts';
 import {
   at,
   COLOURS,

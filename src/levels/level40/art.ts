@@ -1,7 +1,7 @@
 // The morning of a journey: an open suitcase on the bed, a cat in its lid, and all that wants to come along.
 
-import { type Art, art, icon, iconBody, svg, targets } from '../../../tools/art/define.ts';
 import { catHead, curledBody, curledHead } from '../../art/animals.ts';
+import { type Art, art, icon, iconBody, svg, targets } from '../../art/define.ts';
 import { filled } from '../../art/materials.ts';
 import {
   at,

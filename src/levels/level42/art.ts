@@ -1,6 +1,6 @@
 // A rainy day in the workshop: an open toolbox on the bench, and a door for a cat that hangs by a strip of tape.
 
-import { type Art, art, svg, target, targets } from '../../../tools/art/define.ts';
+import { type Art, art, svg, target, targets } from '../../art/define.ts';
 import { filled } from '../../art/materials.ts';
 import { standsAt } from '../../art/places.ts';
 import {

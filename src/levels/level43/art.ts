@@ -1,6 +1,6 @@
 // A sneaker shop at night: a cabinet with sliding panes and light in it, a box that has not been unpacked, and neon.
 
-import { art, icon, svg } from '../../../tools/art/define.ts';
+import { art, icon, svg } from '../../art/define.ts';
 import {
   at,
   COLOURS,

@@ -1,6 +1,6 @@
 // Shoes that people queue for. Toes to the right; each is drawn from its upper left corner.
 
-import { type Art, svg } from '../../../tools/art/define.ts';
+import { type Art, svg } from '../../art/define.ts';
 import {
   COLOURS,
   cut,

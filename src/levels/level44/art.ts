@@ -1,6 +1,6 @@
 // A rainy afternoon in the shop at the corner: the till is as old as the street, and the cat brings luck.
 
-import { type Art, art, iconBody, svg } from '../../../tools/art/define.ts';
+import { type Art, art, iconBody, svg } from '../../art/define.ts';
 import { shoppers } from '../../art/people.ts';
 import {
   across,

@@ -1,6 +1,6 @@
 // An evening in the garden: a grill with ears on the table, the shopping emptied on it, and fourteen empty plates.
 
-import { type Art, art, icon, svg } from '../../../tools/art/define.ts';
+import { type Art, art, icon, svg } from '../../art/define.ts';
 import {
   at,
   COLOURS,

@@ -1,9 +1,9 @@
 // A chopping board from above, on a bright kitchen morning, and a cat who is hungry.
 
-import { art, icon, svg } from '../../../tools/art/define.ts';
 import { fish } from '../../art/animals.ts';
 import { fromAbove } from '../../art/cameras.ts';
 import { catArm } from '../../art/catArm.ts';
+import { art, icon, svg } from '../../art/define.ts';
 import { button } from '../../art/kit.ts';
 import { filled } from '../../art/materials.ts';
 import {

@@ -1,6 +1,6 @@
 // A river on the evening of the seventh day of the seventh month. Somebody has a date, and teeth like this.
 
-import { art, svg } from '../../../tools/art/define.ts';
+import { art, svg } from '../../art/define.ts';
 import { saying, titled } from '../../art/kit.ts';
 import {
   at,

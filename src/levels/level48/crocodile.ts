@@ -1,6 +1,6 @@
 // A crocodile that says "ah". All of it is drawn around the middle of its mouth.
 
-import { iconBody, svg } from '../../../tools/art/define.ts';
+import { iconBody, svg } from '../../art/define.ts';
 import { layer } from '../../art/people.ts';
 import {
   COLOURS,

@@ -1,6 +1,6 @@
 // A kitchen at midnight. One door after the other lets light out, and somebody who thought that nobody would see.
 
-import { art, icon, svg, target } from '../../../tools/art/define.ts';
+import { art, icon, svg, target } from '../../art/define.ts';
 import {
   COLOURS,
   frameAt,

@@ -1,6 +1,6 @@
 // A fridge that sleeps, all that is in it, and what has grown there.
 
-import { type Art, icon, svg } from '../../../tools/art/define.ts';
+import { type Art, icon, svg } from '../../art/define.ts';
 import {
   boxPath,
   COLOURS,

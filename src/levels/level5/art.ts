@@ -1,7 +1,7 @@
 // Nesting dolls on a mat: five sizes, the larger ones in halves, and somebody small who started it all.
 
-import { type Art, art, svg, target } from '../../../tools/art/define.ts';
 import { catHead } from '../../art/animals.ts';
+import { type Art, art, svg, target } from '../../art/define.ts';
 import { frameAt, put, room, rugAt, shelfAt, thing, windowAt } from '../../art/rooms.ts';
 
 /** Scarf, dress, flower. */

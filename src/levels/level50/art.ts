@@ -1,7 +1,7 @@
 // A stall at night: a crayfish is washed in the sink, and ten of its friends are waited for at table seven.
 
-import { type Art, art, icon, svg } from '../../../tools/art/define.ts';
 import { crayfish } from '../../art/animals.ts';
+import { type Art, art, icon, svg } from '../../art/define.ts';
 import { layer } from '../../art/people.ts';
 import {
   at,

@@ -1,7 +1,7 @@
 // A car park from above in the morning, what one drives with, and a telephone.
 
-import { type Art, art, iconBody, svg } from '../../../tools/art/define.ts';
 import { cat, dog } from '../../art/animals.ts';
+import { type Art, art, iconBody, svg } from '../../art/define.ts';
 import { button, saying } from '../../art/kit.ts';
 import {
   at,

@@ -1,6 +1,6 @@
 // Cars from above, their noses up. What is painted on a roof is painted on its bay too.
 
-import { type Art, iconBody, svg } from '../../../tools/art/define.ts';
+import { type Art, iconBody, svg } from '../../art/define.ts';
 import {
   across,
   COLOURS,

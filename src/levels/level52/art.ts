@@ -1,6 +1,6 @@
 // A washstand on a bright morning. Somebody has just had a hot bath: the mirror is steamed up.
 
-import { type Art, art, svg, targets } from '../../../tools/art/define.ts';
+import { type Art, art, svg, targets } from '../../art/define.ts';
 import {
   at,
   COLOURS,

@@ -1,7 +1,7 @@
 // Granny's coffee corner in the evening: words iced on biscuits, and a cat whose name sounds like what she brews.
 
-import { type Art, art, svg } from '../../../tools/art/define.ts';
 import { catCloseUp } from '../../art/animals.ts';
+import { type Art, art, svg } from '../../art/define.ts';
 import { icedLetter } from '../../art/letters.ts';
 import { person } from '../../art/people.ts';
 import {

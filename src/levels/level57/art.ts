@@ -1,7 +1,7 @@
 // An examination on a spring morning: brush and ink on a long scroll, red slips for the pauses, and a strict paw.
 
-import { art, svg } from '../../../tools/art/define.ts';
 import { catArm } from '../../art/catArm.ts';
+import { art, svg } from '../../art/define.ts';
 import { inkLetter } from '../../art/letters.ts';
 import {
   across,

@@ -1,8 +1,8 @@
 // A workshop's wall: a board with holes, pegs in their tin, and all that wants to hang.
 
-import { type Art, art, icon, svg, targets } from '../../../tools/art/define.ts';
 import { cat } from '../../art/animals.ts';
 import { catArm } from '../../art/catArm.ts';
+import { type Art, art, icon, svg, targets } from '../../art/define.ts';
 import {
   at,
   COLOURS,

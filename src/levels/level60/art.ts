@@ -1,7 +1,7 @@
 // A tub on the tiles behind the house, seen from above; and afterwards the one whose dress it is.
 
-import { art, svg } from '../../../tools/art/define.ts';
 import { catArm } from '../../art/catArm.ts';
+import { art, svg } from '../../art/define.ts';
 import { type Brows, brows, type Eyes, eyes, HAIR, layer, type Mouth, mouth, person, SKINS } from '../../art/people.ts';
 import {
   at,

@@ -1,6 +1,6 @@
 // A summer dress, laid out flat, and everything that can lie on it. All of it is drawn in one box, so that it fits.
 
-import { type Art, svg } from '../../../tools/art/define.ts';
+import { type Art, svg } from '../../art/define.ts';
 import {
   COLOURS,
   cut,

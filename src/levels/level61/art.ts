@@ -1,7 +1,7 @@
 // An ear cleaner's chair in a teahouse among bamboo. The guest is a little hard of hearing, and there is a reason.
 
-import { art, svg, targets } from '../../../tools/art/define.ts';
 import { curledBody, curledHead } from '../../art/animals.ts';
+import { art, svg, targets } from '../../art/define.ts';
 import { layer } from '../../art/people.ts';
 import {
   at,

@@ -1,6 +1,6 @@
 // What one sees through the brass glass: somebody has moved into the ear, with everything that belongs to a good life.
 
-import { iconBody, svg } from '../../../tools/art/define.ts';
+import { iconBody, svg } from '../../art/define.ts';
 import { layer } from '../../art/people.ts';
 import {
   COLOURS,

@@ -1,6 +1,6 @@
 // A rocker in the best of years, from the side. All of him is drawn around the middle of his ear.
 
-import { svg } from '../../../tools/art/define.ts';
+import { svg } from '../../art/define.ts';
 import { SKINS } from '../../art/people/face.ts';
 import { EAR, earCloseUp, layer } from '../../art/people.ts';
 import {

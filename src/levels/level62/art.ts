@@ -1,7 +1,7 @@
 // A stall in the bazaar at sunset, and the most precious nut cake of the town.
 
-import { art, svg } from '../../../tools/art/define.ts';
 import { cuttery } from '../../art/cutting.ts';
+import { art, svg } from '../../art/define.ts';
 import { shoppers } from '../../art/people.ts';
 import {
   at,

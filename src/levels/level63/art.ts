@@ -1,7 +1,7 @@
 // A small repair shop on a rainy evening, and the television that is its oldest patient.
 
-import { art } from '../../../tools/art/define.ts';
 import { cable } from '../../art/cable.ts';
+import { art } from '../../art/define.ts';
 import {
   at,
   COLOURS,

@@ -1,7 +1,7 @@
 // What is on tonight: news with a reporter who has eaten well, and a drama about one fish and two hearts.
 
-import { svg } from '../../../tools/art/define.ts';
 import { cat, figure } from '../../art/animals.ts';
+import { svg } from '../../art/define.ts';
 import {
   COLOURS,
   darker,

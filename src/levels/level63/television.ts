@@ -1,7 +1,7 @@
 // An old television and all that is in it, each part around its own middle.
 
-import { type Art, svg } from '../../../tools/art/define.ts';
 import { board, can, centred, chip, traces } from '../../art/circuits.ts';
+import { type Art, svg } from '../../art/define.ts';
 import {
   boxPath,
   COLOURS,

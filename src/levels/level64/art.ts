@@ -1,6 +1,6 @@
 // After school, when the low sun comes in: a riddle has stayed on the blackboard, with a paper flower on it.
 
-import { type Art, art, svg } from '../../../tools/art/define.ts';
+import { type Art, art, svg } from '../../art/define.ts';
 import { chalkLetter, chalkLine, type Lettering } from '../../art/letters.ts';
 import {
   blackboardAt,

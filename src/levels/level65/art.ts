@@ -1,6 +1,6 @@
 // Rolled yoghurt to take away, made on a cold plate that is seen from above.
 
-import { art } from '../../../tools/art/define.ts';
+import { art } from '../../art/define.ts';
 import { COLOURS } from '../../art/rooms.ts';
 import { tray } from '../../art/tools.ts';
 import * as sweets from './sweets.ts';

@@ -1,6 +1,6 @@
 // Yoghurt in all its states. It is drawn white: the scene gives it the colour of what was ordered.
 
-import { type Art, svg } from '../../../tools/art/define.ts';
+import { type Art, svg } from '../../art/define.ts';
 import { cut, down, glow, line, oval, path, put, rect, scatter } from '../../art/rooms.ts';
 import { PITCH, SHEET } from './places.ts';
 

@@ -1,7 +1,7 @@
 // The counter of a yoghurt shop from above: its cold plate, its tools, and what is ordered.
 
-import { type Art, iconBody, svg } from '../../../tools/art/define.ts';
 import { catArm } from '../../art/catArm.ts';
+import { type Art, iconBody, svg } from '../../art/define.ts';
 import {
   at,
   COLOURS,

@@ -1,6 +1,6 @@
 // A small bar at night: dice, cups, two glasses of something green, and white gloves that count.
 
-import { type Art, art, iconBody, svg } from '../../../tools/art/define.ts';
+import { type Art, art, iconBody, svg } from '../../art/define.ts';
 import { pill } from '../../art/kit.ts';
 import {
   across,

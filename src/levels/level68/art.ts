@@ -1,7 +1,7 @@
 // A living-room floor from above, a towel, and a vacuum cleaner that has had enough.
 
-import { art, svg, targets } from '../../../tools/art/define.ts';
 import { curledBody, curledHead } from '../../art/animals.ts';
+import { art, svg, targets } from '../../art/define.ts';
 import { COLOURS, filled, fromAbove, line, material, put, rect, thing } from '../../art/rooms.ts';
 import { scrubBrush, sponge, spray, tray, waterGun } from '../../art/tools.ts';
 import * as on from './carpet.ts';

@@ -1,6 +1,6 @@
 // The carpet on which the cleaner shows what it can do, all that lies in it, and the three gears.
 
-import { type Art, svg } from '../../../tools/art/define.ts';
+import { type Art, svg } from '../../art/define.ts';
 import {
   boxPath,
   COLOURS,

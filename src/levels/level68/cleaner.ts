@@ -1,7 +1,7 @@
 // A vacuum cleaner with a stick, and all that comes out of it, each part around its own middle.
 
-import { svg } from '../../../tools/art/define.ts';
 import { centred } from '../../art/circuits.ts';
+import { svg } from '../../art/define.ts';
 import {
   across,
   boxPath,

@@ -1,8 +1,8 @@
 // A café in the evening sun. The question stands on its board, the answers on its table, where the cat lives.
 
-import { art, svg } from '../../../tools/art/define.ts';
 import { catCloseUp } from '../../art/animals.ts';
 import { catArm } from '../../art/catArm.ts';
+import { art, svg } from '../../art/define.ts';
 import { saying } from '../../art/kit.ts';
 import { chalkLetter } from '../../art/letters.ts';
 import {

@@ -1,6 +1,6 @@
 // A bedroom in the evening: a wardrobe with everything but clothes in it, and a bag with all of them.
 
-import { type Art, art, icon, svg } from '../../../tools/art/define.ts';
+import { type Art, art, icon, svg } from '../../art/define.ts';
 import {
   across,
   at,

@@ -1,6 +1,6 @@
 // A toy theatre: paper on strings, a box full of surprises, and a stage for a cat that cannot leave anything alone.
 
-import { art, iconBody, svg } from '../../../tools/art/define.ts';
+import { art, iconBody, svg } from '../../art/define.ts';
 import { button, saying } from '../../art/kit.ts';
 import {
   across,

@@ -1,7 +1,7 @@
 // The hall over an old grave: the clay army looks on while its king's sword is cleaned.
 
-import { art, svg } from '../../../tools/art/define.ts';
 import { sitting } from '../../art/animals.ts';
+import { art, svg } from '../../art/define.ts';
 import {
   at,
   COLOURS,

@@ -1,6 +1,6 @@
 // A bronze sword from an old grave, tip to the left, and all that lies on it: 720 by 150.
 
-import { type Art, type Look, svg } from '../../../tools/art/define.ts';
+import { type Art, type Look, svg } from '../../art/define.ts';
 import {
   cut,
   dirt,

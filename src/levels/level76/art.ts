@@ -1,6 +1,6 @@
 // An evening at the beautician's: a tired face before a mirror with lights, and all that will wake it up.
 
-import { type Art, art, svg } from '../../../tools/art/define.ts';
+import { type Art, art, svg } from '../../art/define.ts';
 import { BEAUTY } from '../../art/people/places.ts';
 import {
   bareFace,

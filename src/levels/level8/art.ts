@@ -1,7 +1,7 @@
 // A hot spring in the snow. Somebody lies in it, stretches out a leg and wants to be served.
 
-import { type Art, art, icon, svg } from '../../../tools/art/define.ts';
 import { claws, onPaw, pawCloseUp, pawPads } from '../../art/animals.ts';
+import { type Art, art, icon, svg } from '../../art/define.ts';
 import { layer } from '../../art/people.ts';
 import {
   across,

@@ -1,6 +1,6 @@
 // A bar on the beach at sunset. Its bottles are labelled for cats.
 
-import { type Art, art, icon, iconBody, svg } from '../../../tools/art/define.ts';
+import { type Art, art, icon, iconBody, svg } from '../../art/define.ts';
 import { saying } from '../../art/kit.ts';
 import { person } from '../../art/people.ts';
 import {

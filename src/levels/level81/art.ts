@@ -1,7 +1,7 @@
 // Late at night in front of the television, which shows the cats' court. The words come out of a remote control.
 
-import { type Art, art, svg } from '../../../tools/art/define.ts';
 import { cat, catBehindUs, curledBody, curledHead, dog, figure, tailBehind } from '../../art/animals.ts';
+import { type Art, art, svg } from '../../art/define.ts';
 import { inkLetter, lightLetter, seal } from '../../art/letters.ts';
 import {
   across,

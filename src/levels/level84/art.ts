@@ -1,8 +1,8 @@
 // A pâtisserie where nothing is what it seems: whatever is cut, it is cake.
 
-import { art } from '../../../tools/art/define.ts';
 import { cake, lace, layers, skin } from '../../art/cakes.ts';
 import { cuttery, priceCards } from '../../art/cutting.ts';
+import { art } from '../../art/define.ts';
 import { shoppers } from '../../art/people.ts';
 import {
   at,

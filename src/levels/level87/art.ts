@@ -1,6 +1,6 @@
 // A table in the orchard at sunset, with a bottle that is large enough. Or is it?
 
-import { type Art, art, svg } from '../../../tools/art/define.ts';
+import { type Art, art, svg } from '../../art/define.ts';
 import {
   at,
   basketAt,

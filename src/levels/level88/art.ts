@@ -1,7 +1,7 @@
 // Morning in the street: a van that is a shop, with a cat at the wheel.
 
-import { type Art, art, icon, iconBody, svg } from '../../../tools/art/define.ts';
 import { cat } from '../../art/animals.ts';
+import { type Art, art, icon, iconBody, svg } from '../../art/define.ts';
 import {
   at,
   awningAt,

@@ -1,6 +1,6 @@
 // Lunch by the harbour: a crab on a board, all the little tools that it takes, and somebody who opens wide.
 
-import { art, icon, svg } from '../../../tools/art/define.ts';
+import { art, icon, svg } from '../../art/define.ts';
 import {
   at,
   COLOURS,

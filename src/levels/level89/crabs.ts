@@ -1,6 +1,6 @@
 // A crab in all its parts, from above; each part lies around its own middle.
 
-import { type Art, svg } from '../../../tools/art/define.ts';
+import { type Art, svg } from '../../art/define.ts';
 import { cut, darker, down, lighter, line, oval, path, put, scatter, soft } from '../../art/rooms.ts';
 
 const RED = '#F0603F';

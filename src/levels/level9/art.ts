@@ -1,6 +1,6 @@
 // A kiosk by the sea: a freezer with a compartment for each kind, and one ice that nobody should open.
 
-import { art, icon, svg } from '../../../tools/art/define.ts';
+import { art, icon, svg } from '../../art/define.ts';
 import {
   at,
   awningAt,

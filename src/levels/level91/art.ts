@@ -1,8 +1,8 @@
 // A stall on a cloud, at night: whoever wants the moon can have a slice of it. It is cake.
 
-import { art } from '../../../tools/art/define.ts';
 import { cake, lace, layers, skin } from '../../art/cakes.ts';
 import { cuttery, priceCards } from '../../art/cutting.ts';
+import { art } from '../../art/define.ts';
 import { shoppers } from '../../art/people.ts';
 import {
   at,

@@ -1,6 +1,6 @@
 // A village wall at noon, with old sayings in old paint, and a cat that can write too.
 
-import { type Art, art, svg } from '../../../tools/art/define.ts';
+import { type Art, art, svg } from '../../art/define.ts';
 import { wallLetter } from '../../art/letters.ts';
 import {
   at,

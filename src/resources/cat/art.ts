@@ -1,8 +1,8 @@
 // The cat, cut into the parts that move. All of them are drawn in one square, so that their joints fit.
 
-import { type Art, art, svg } from '../../../tools/art/define.ts';
 import { arm, body, COATS, earLeft, earRight, head, NOSE, raisedArm } from '../../art/animals/cat.ts';
 import { EYES, MOUTHS } from '../../art/animals/faces.ts';
+import { type Art, art, svg } from '../../art/define.ts';
 import { down, glow, line, oval, path } from '../../art/paint.ts';
 import { JOINTS, SIZE } from './joints.ts';
 import { TAIL, tail } from './tail.ts';

@@ -1,6 +1,6 @@
 // The pictures of buttons, panels and marks that every screen uses.
 
-import { type Art, art, icon, svg } from '../../../tools/art/define.ts';
+import { type Art, art, icon, svg } from '../../art/define.ts';
 import {
   badge,
   buttonFace,

@@ -1,6 +1,6 @@
 // What is seen while the game loads: the cat's room before the furniture has come, and the bar that fills.
 
-import { art, svg } from '../../../tools/art/define.ts';
+import { art, svg } from '../../art/define.ts';
 import { room, rugAt } from '../../art/rooms.ts';
 
 const title = (words: string, y: number, size: number, fill: string) => {

@@ -1,6 +1,6 @@
 // The second house: a fire, snow outside, and no reason to get up.
 
-import { art, iconBody } from '../../../../tools/art/define.ts';
+import { art, iconBody } from '../../../art/define.ts';
 import {
   at,
   buntingAt,

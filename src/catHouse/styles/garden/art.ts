@@ -1,6 +1,6 @@
 // The third house has no walls: a garden from a dream, with mushrooms to put things on.
 
-import { art } from '../../../../tools/art/define.ts';
+import { art } from '../../../art/define.ts';
 import {
   at,
   bulbsAt,

@@ -1,6 +1,6 @@
 // The first house: glass all around, plants under the roof, and the meadow outside.
 
-import { art } from '../../../../tools/art/define.ts';
+import { art } from '../../../art/define.ts';
 import {
   at,
   bushAt,

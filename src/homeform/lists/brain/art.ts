@@ -1,6 +1,6 @@
 // Levels to puzzle over: a study, and the riddles in it.
 
-import { art, iconBody } from '../../../../tools/art/define.ts';
+import { art, iconBody } from '../../../art/define.ts';
 import {
   COLOURS,
   clockAt,

@@ -1,6 +1,6 @@
 // Levels to make things in: a workshop, and what comes out of it.
 
-import { art } from '../../../../tools/art/define.ts';
+import { art } from '../../../art/define.ts';
 import { boxAt, COLOURS, pendantAt, plantAt, room, shelfAt, thing, windowAt } from '../../../art/rooms.ts';
 import { levelPictures } from '../picture.ts';
 

@@ -1,6 +1,6 @@
 // Levels to unwind with: a bathroom, and what is washed and cared for.
 
-import { art } from '../../../../tools/art/define.ts';
+import { art } from '../../../art/define.ts';
 import {
   bathtubAt,
   COLOURS,

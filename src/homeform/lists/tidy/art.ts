@@ -1,6 +1,6 @@
 // Levels to put away: a store room with shelves, and what belongs on them.
 
-import { art } from '../../../../tools/art/define.ts';
+import { art } from '../../../art/define.ts';
 import {
   basketAt,
   COLOURS,

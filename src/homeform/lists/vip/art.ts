@@ -1,6 +1,6 @@
 // Levels for special guests: a rosy parlour, and its treats.
 
-import { art } from '../../../../tools/art/define.ts';
+import { art } from '../../../art/define.ts';
 import { COLOURS, mirrorAt, paw, plantAt, room, sofaAt, thing } from '../../../art/rooms.ts';
 import { levelPictures } from '../picture.ts';
 
