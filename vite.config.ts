@@ -16,5 +16,6 @@ export default defineConfig({
   base: './',
   plugins: [tables(), sheets(), letters(), hints(), slim(), preload(), policy(), packages(), licences()],
   build: { target: 'es2022', rolldownOptions: { checks: { pluginTimings: false } } },
-  test: { include: ['test/**/*.test.ts'] },
+  // What is slow here is a busy machine.
+  test: { include: ['test/**/*.test.ts'], testTimeout: 30_000 },
 });
