@@ -129,7 +129,7 @@ export class endForm extends UIForm<GameResultData | null> {
     // Most levels have stored it when they were decided.
     Lite.data.keepWin(this.level, left);
     const next = Lite.data.getNextLevel(this.level);
-    this.showVideoBadge(next !== undefined && !Lite.data.getLevelIsLock(next));
+    this.showVideoBadge(next !== undefined && !Lite.data.isLevelPlayable(next));
     // Ready before the tap, also when a video buys it.
     if (next) BundleMgr.loadRemoteLevelBundle(next, null, false);
     this.mCurTotalShowStarNum = starsFor(left, levelRow(this.level).countdownTime);
@@ -221,11 +221,11 @@ export class endForm extends UIForm<GameResultData | null> {
     if (!next) {
       this.onHome();
       Lite.ui.showToast('已全部通关！！');
-    } else if (Lite.data.getLevelIsLock(next)) this.startLevel(next);
+    } else if (Lite.data.isLevelPlayable(next)) this.startLevel(next);
     else if (this.btnNext.child('imgVideo')!.active) {
       GamePlatform.offerVideo(() => {
         this.showVideoBadge(false);
-        Lite.data.lockUserLevel(next, true);
+        Lite.data.unlockUserLevel(next, true);
         this.startLevel(next);
       });
     }

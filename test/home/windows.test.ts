@@ -69,14 +69,14 @@ test('three videos open all levels until the day ends', async () => {
   const { hand, watch, again } = await openAnd('openLockAllLevelWindow', 'btnOpenAllLevel');
   await watch();
   await watch();
-  expect([textOf(hand, 'labVideoNum'), Lite.data.getLevelIsLock(27)]).toEqual(['（2/3）', false]);
+  expect([textOf(hand, 'labVideoNum'), Lite.data.isLevelPlayable(27)]).toEqual(['（2/3）', false]);
   await watch();
-  expect([shown('openLockAllLevelWindow'), Lite.data.getLevelIsLock(27)]).toEqual([0, true]);
+  expect([shown('openLockAllLevelWindow'), Lite.data.isLevelPlayable(27)]).toEqual([0, true]);
   await again();
   await watch();
   expect(await toast()).toBe('今日已解锁无限关卡！');
   sleep(DAY);
-  expect([Lite.data.getLevelIsLock(27), textOf(hand, 'labVideoNum')]).toEqual([false, '（0/3）']);
+  expect([Lite.data.isLevelPlayable(27), textOf(hand, 'labVideoNum')]).toEqual([false, '（0/3）']);
 });
 
 test('the volumes follow the finger at once', async () => {

@@ -132,7 +132,7 @@ export class gameForm extends UIForm<unknown> {
 
   setBtnVideoUI() {
     const next = Lite.data.getNextLevel(Lite.myGame.gameLevel);
-    this.btnNext.child('video')!.active = !(next && Lite.data.getLevelIsLock(next));
+    this.btnNext.child('video')!.active = !(next && Lite.data.isLevelPlayable(next));
     this.btnTips.child('video')!.active = true;
   }
 
@@ -181,7 +181,7 @@ export class gameForm extends UIForm<unknown> {
     if (!badge.active) return this.moveOn(next);
     GamePlatform.offerVideo(() => {
       badge.active = false;
-      Lite.data.lockUserLevel(next, true);
+      Lite.data.unlockUserLevel(next, true);
       this.moveOn(next);
     });
   }

@@ -97,7 +97,7 @@ export class levelWindow extends EntityLogic<{ type: number }> {
     trail.width = MARK * (levels.length + 1);
     trail.getComponent(FitAcross)?.align();
     const [first] = levels;
-    if (first && !first.isLock) Lite.data.lockUserLevel(first.prefab, true);
+    if (first && !first.isLock) Lite.data.unlockUserLevel(first.prefab, true);
 
     const offered = levels.filter(({ isOpen }) => isOpen).map(({ prefab }) => prefab);
     for (const ID of [...offered, 0]) {
@@ -116,7 +116,7 @@ export class levelWindow extends EntityLogic<{ type: number }> {
     const { data } = Lite;
     const next = Math.max(
       0,
-      levels.findIndex((level) => data.getLevelIsLock(level) && !data.getLevelStar(level)),
+      levels.findIndex((level) => data.isLevelPlayable(level) && !data.getLevelStar(level)),
     );
     this.levelLayout.getComponent(Layout)?.arrange();
     const items = this.levelLayout.children;
@@ -147,7 +147,7 @@ export class levelWindow extends EntityLogic<{ type: number }> {
     const { offered, middle } = this;
     const away = (level: number) => Math.abs(offered.indexOf(level) - middle);
     const near = [...offered].sort((a, b) => away(a) - away(b)).slice(0, NEAR);
-    this.waiting = near.filter((level) => Lite.data.getLevelIsLock(level));
+    this.waiting = near.filter((level) => Lite.data.isLevelPlayable(level));
     if (!this.isPreparing) this.prepareNext();
   }
 
@@ -197,7 +197,7 @@ export class levelSelectItem extends EntityLogic<{ ID: number }> {
   }
 
   private get isPlayable() {
-    return Lite.data.getLevelIsLock(this.LogicData.ID);
+    return Lite.data.isLevelPlayable(this.LogicData.ID);
   }
 
   private refresh() {
@@ -231,7 +231,7 @@ export class levelSelectItem extends EntityLogic<{ ID: number }> {
 export class levelSelectItemShow extends EntityLogic<{ ID: number }> {
   override onShow({ ID }: { ID: number }) {
     const select = this.node.child('select')!;
-    select.active = ID !== 0 && Lite.data.getLevelIsLock(ID);
+    select.active = ID !== 0 && Lite.data.isLevelPlayable(ID);
     run(select, set({ scale: 0 }), to(0.3, { scale: 1 }));
   }
 }

@@ -114,7 +114,7 @@ export class openLockAllLevelWindow extends DayOffer<null> {
 /** One video opens one locked level for good. */
 export class videoLockLevelWindow extends VideoWindow<{ ID: number }> {
   protected override reward() {
-    Lite.data.lockUserLevel(this.LogicData.ID, true);
+    Lite.data.unlockUserLevel(this.LogicData.ID, true);
     this.close();
   }
 }

@@ -49,10 +49,10 @@ export class ownResult extends Component {
     myGame.gameStarted = false;
     myGame.stopRecoder();
     const next = data.getNextLevel(myGame.gameLevel);
-    if (next) data.lockUserLevel(next);
+    if (next) data.unlockUserLevel(next);
     data.setLevelStar(myGame.gameLevel, count);
     audio.playAudio('收纳成功');
-    this.showBadge(next !== undefined && !data.getLevelIsLock(next));
+    this.showBadge(next !== undefined && !data.isLevelPlayable(next));
     this.btnShare.active = myGame.canShare;
     this.show(count);
     bus.sendEventImmediately(FrameworkEvent.SHOW_GAME_BTN, false);
@@ -80,7 +80,7 @@ export class ownResult extends Component {
       if (!this.node.activeInHierarchy) return;
       this.showBadge(false);
       const next = Lite.data.getNextLevel(Lite.myGame.gameLevel);
-      if (next) Lite.data.lockUserLevel(next, true);
+      if (next) Lite.data.unlockUserLevel(next, true);
       goOn();
     });
   }

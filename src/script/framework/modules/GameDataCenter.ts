@@ -149,7 +149,7 @@ export class GameDataCenter extends BaseModule {
   }
 
   /** Makes a level playable. Winning does not open VIP levels where the remote switch says so; `force` does. */
-  lockUserLevel(id: number, force = false) {
+  unlockUserLevel(id: number, force = false) {
     const isVip = LevelCfg.get(id)?.groupType === LeveL_Group_Type.VIP;
     if (!force && isVip && !this.winsOpenVip()) return;
     this.getUserLevel()[id]!.isLock = true;
@@ -163,7 +163,7 @@ export class GameDataCenter extends BaseModule {
   }
 
   /** Whether the level can be played: all can on a day on which all levels are open. */
-  getLevelIsLock(id: number): boolean {
+  isLevelPlayable(id: number): boolean {
     return this.getOpenAllLevelVideoTime() || this.getUserLevel()[id]?.isLock === true;
   }
 
@@ -180,7 +180,7 @@ export class GameDataCenter extends BaseModule {
   /** What a win brings: the next level and, where the clock is shown, stars for the seconds left on it. */
   keepWin(id: number, left: number) {
     const next = this.getNextLevel(id);
-    if (next) this.lockUserLevel(next);
+    if (next) this.unlockUserLevel(next);
     const { countdownTime, isShowCountdownTime } = levelRow(id);
     if (isShowCountdownTime) this.setLevelStar(id, starsFor(left, countdownTime));
   }

@@ -210,7 +210,7 @@ export class GameState extends BaseModule {
       return;
     }
     const next = Lite.data.getNextLevel(this.gameLevel);
-    if (next && Lite.data.getLevelIsLock(next)) {
+    if (next && Lite.data.isLevelPlayable(next)) {
       if (this.getLevelBundleLoaded(next)) bus.sendEventImmediately(FrameworkEvent.GAME_STATE_START, next);
       return;
     }
