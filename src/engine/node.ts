@@ -348,9 +348,20 @@ export class Node {
   on(type: TouchType, handler: (touch: Touch) => void, owner?: unknown): void;
   on(type: string, handler: (payload: never) => void, owner?: unknown): void;
   on(type: string, handler: Handler, owner: unknown = null) {
-    this.off(type, handler, owner);
     this.#listeners ??= new Map();
-    this.#listeners.set(type, [...(this.#listeners.get(type) ?? []), { handler, owner, off: false }]);
+    this.#listeners.set(type, [...this.#others(type, handler, owner), { handler, owner, off: false }]);
+  }
+
+  /** Hears it before all others: what they do may take the node away. */
+  onFirst(type: TouchType, handler: (touch: Touch) => void, owner: unknown = null) {
+    this.#listeners ??= new Map();
+    const entry = { handler: handler as Handler, owner, off: false };
+    this.#listeners.set(type, [entry, ...this.#others(type, entry.handler, owner)]);
+  }
+
+  #others(type: string, handler: Handler, owner: unknown): Listener[] {
+    this.off(type, handler, owner);
+    return this.#listeners!.get(type) ?? [];
   }
 
   /** Removes that handler of that owner; without a handler, all of the owner's for this event. */

@@ -154,6 +154,8 @@ export class Fingers {
     for (let node: Node | null = touch.target; node; node = node.parent) way.push(node);
     for (const node of way) {
       if (touch.stopped) return;
+      // Whoever heard of the start first may have broken the touch off: the others hear of neither.
+      if (touch.isOver && type === TOUCH_START) return;
       if (!node.isValid) continue;
       if (type === TOUCH_START) touch.heard.push(node);
       this.give(touch, type, node);

@@ -7,7 +7,11 @@ export function watchPointers(canvas: HTMLCanvasElement, toWorld: (point: Point)
   const place = ({ clientX, clientY }: PointerEvent) => toWorld({ x: clientX, y: clientY });
   canvas.addEventListener('pointerdown', (event) => {
     if (event.button !== 0) return;
-    canvas.setPointerCapture(event.pointerId);
+    try {
+      canvas.setPointerCapture(event.pointerId);
+    } catch {
+      // Some browsers refuse it when a finger is quick. The touch counts all the same.
+    }
     fingers.start(event.pointerId, place(event));
   });
   canvas.addEventListener('pointermove', (event) => fingers.move(event.pointerId, place(event)));

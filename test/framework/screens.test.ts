@@ -1,7 +1,7 @@
 // The stack of screens, the entities over them, and the small things on top: toast, loading overlay, buttons.
 
 import { beforeEach, describe, expect, test } from 'vitest';
-import { Node, TOUCH_END, world } from '../../src/engine';
+import { Node, TOUCH_END, TOUCH_START, world } from '../../src/engine';
 import { bus } from '../../src/host';
 import { EntityLogic } from '../../src/script/framework/entity/EntityLogic';
 import { Lite } from '../../src/script/framework/Lite';
@@ -288,5 +288,26 @@ describe('a button', () => {
     button.active = true;
     press();
     expect(clicks()).toBe(2);
+  });
+
+  test('a video that opens under the finger, or a screen that shuts, takes neither click nor spring', () => {
+    let breaks = () => world.fingers.cancelAll();
+    const frame = new Node('frame', { width: 300, height: 300, zIndex: 2000 }).with(ButtonEx);
+    Lite.ui.canvas.add(frame);
+    button.on(TOUCH_START, () => breaks());
+    button.parent = frame;
+    // As a screen does that is shown before its buttons are.
+    frame.active = false;
+    frame.active = true;
+    for (const count of [1, 2]) {
+      press();
+      pass(0.3);
+      expect([clicks(), button.scale, frame.scale]).toEqual([count, 1, 1]);
+    }
+    breaks = () => {
+      frame.active = false;
+    };
+    press();
+    expect(clicks()).toBe(3);
   });
 });

@@ -50,13 +50,13 @@ describe('what hits', () => {
     expect(state(item)).toEqual({ x: 0, y: 0, angle: 0, zIndex: -1, in: 'showItemNode' });
   });
 
-  test('the first free place on the list, whatever others are hit', async () => {
+  test('the nearest free place, whatever others are hit', async () => {
     const [first, second] = [thing('a', 40, 0, { angle: 5 }), thing('a', -40)];
     const things = [thing('a', -500, 200), thing('a', -500, -200), thing('a', 500)];
     const { hand, map } = await open(scene({ things, places: [first, second, thing('b')] }, mapOf()));
     for (const item of things) hand.drag(item, hand.at(-30, 0));
-    expect(things.map(({ x }) => x)).toEqual([40, -40, -30]);
-    expect(things[0]!.angle).toBe(5);
+    expect(things.map(({ x }) => x)).toEqual([-40, 40, -30]);
+    expect(things[1]!.angle).toBe(5);
     expect(map.itemNumCur).toBe(2);
   });
 });

@@ -1,7 +1,7 @@
 // The put-away item. Dropped on a free place of its kind it snaps, locks the place and reports itself.
 // What differs from level to level is a rule that a variant, or a row of a level's item table, replaces.
 
-import { isMoving, type Node, overlap, TOUCH_CANCEL, TOUCH_END, type Touch, within } from '../../../engine';
+import { distance, isMoving, type Node, overlap, TOUCH_CANCEL, TOUCH_END, type Touch, within } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';
 import { Common } from '../../../script/framework/utils/Common';
 import type { LevelItemData } from '../records';
@@ -178,11 +178,17 @@ export class levelPutItem<Data extends LevelItemData = LevelItemData> extends le
     this.node.angle = this.mIsArea ? first.angle + (this.mInitParent?.parent?.angle ?? 0) : angle;
   }
 
-  /** The drop: onto the first free place that it hits, or a miss. Answers whether it was placed. */
+  /** Its places, the nearest first. */
+  private get nearest(): Node[] {
+    const away = new Map(this.data.targetNodeArr.map((place) => [place, distance(this.node, spot(place, this.node))]));
+    return [...away.keys()].sort((a, b) => away.get(a)! - away.get(b)!);
+  }
+
+  /** The drop: onto the nearest free place that it hits, or a miss. Answers whether it was placed. */
   onHoming(): boolean {
     let missing: Node | null = null;
     this.waitsIn = null;
-    for (const place of this.data.targetNodeArr) {
+    for (const place of this.nearest) {
       if (!this.mUnlockNode && this.hits(this.node, place)) {
         const isTaken = place.state.lock === true;
         const first = isTaken ? this.intruder(place) : this.missing(this, place);

@@ -43,7 +43,8 @@ export class ButtonEx extends Component {
   override onEnable() {
     this.node.scale = 1;
     this.runAnim();
-    this.node.on(TOUCH_START, this.onMouseDown, this);
+    // A press is heard and felt also where it opens a video, or shuts the screen that the button is on.
+    this.node.onFirst(TOUCH_START, this.onMouseDown, this);
     this.node.on(TOUCH_END, this.mouseUpEffect, this);
     this.node.on(TOUCH_CANCEL, this.mouseUpEffect, this);
   }
@@ -63,6 +64,7 @@ export class ButtonEx extends Component {
   }
 
   private mouseUpEffect() {
+    if (!this.mDownEffect) return;
     this.move(
       set({ scale: PRESSED }),
       to(0.1, { scale: 1 }),
