@@ -1,7 +1,9 @@
 // The game in a browser.
 
+import './older';
 import { startGame } from './app';
 import { runAhead } from './bundles';
+import { showExcuse } from './host/browser/excuse';
 import { chooseHost } from './host/choose';
 import { Lite } from './script/framework/Lite';
 import { BrowserSpeaker } from './sound/speaker';
@@ -28,6 +30,12 @@ async function begin() {
       };
     },
   });
+
+  let forgive = () => {};
+  stage.onBlind = (isBlind) => {
+    forgive();
+    if (isBlind) forgive = showExcuse('画面不见了，小猫也看不见你。别担心，进度都存好了！');
+  };
 
   // Power comes back also while nobody plays.
   stage.onPause((isPaused) => Lite?.myGame?.onPause(isPaused));

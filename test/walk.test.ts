@@ -199,13 +199,56 @@ test.runIf(hasBrowser)('Chinese is composed before it is judged', { timeout: 60_
   await field.waitFor({ state: 'detached' });
 });
 
-test.runIf(hasBrowser)('who cannot see the game is told why', async () => {
-  const page = await browser!.newPage();
+test.runIf(hasBrowser)('an older browser without a sound card plays all the same', { timeout: 60_000 }, async () => {
+  const phone = await browser!.newContext(PHONE);
+  onTestFailed(async () => void (await phone.pages()[0]?.screenshot({ path: 'shots/older.png' })));
+  const page = await phone.newPage();
   await page.addInitScript(() => {
+    const refuse = () => {
+      throw new Error('not here');
+    };
+    for (const name of ['at', 'findLast']) Reflect.deleteProperty(Array.prototype, name);
+    Reflect.deleteProperty(AbortSignal, 'timeout');
+    Object.assign(window, { structuredClone: undefined, CSSStyleSheet: refuse, AudioContext: refuse });
+    Element.prototype.setPointerCapture = refuse;
+    localStorage.setItem('AGREEMENT', 'true');
+  });
+  const player = await Player.at(page);
+  await player.start(game!.address);
+  await player.tap('btnLevel/3');
+  await player.tap('levelLayout/levelSelectItem');
+  await player.see('btnHome');
+  await player.drag(`showItemNode/${PIECES[0]}`, `hideItemNode/${PIECES[0]}`);
+  await player.until(() => (window.hub.myGame.map as unknown as { itemNumCur: number }).itemNumCur === 1);
+  await player.tap('btnTips');
+  await page.tap('[data-outcome=closed]');
+  await page.getByText('视频没有看完').waitFor();
+});
+
+test.runIf(hasBrowser)('who cannot see the game is told why', { timeout: 60_000 }, async () => {
+  const open = async (spoil: () => void) => {
+    const page = await browser!.newPage();
+    await page.addInitScript(spoil);
+    await page.goto(game!.address);
+    return page;
+  };
+  const blind = await open(() => {
     HTMLCanvasElement.prototype.getContext = OffscreenCanvas.prototype.getContext = () => null;
   });
-  await page.goto(game!.address);
-  await page.getByText('画不出小猫').waitFor();
+  await blind.getByText('画不出小猫').waitFor();
+  const old = await open(() => Reflect.deleteProperty(window, 'createImageBitmap'));
+  await old.getByText('浏览器太旧了').waitFor();
+
+  const lost = await open(() => localStorage.setItem('AGREEMENT', 'true'));
+  const player = await Player.at(lost);
+  await player.find('btnPlayGame');
+  await lost.evaluate(() => {
+    window.hub.data.setPower(2);
+    document.querySelector('canvas')!.getContext('webgl2')!.getExtension('WEBGL_lose_context')!.loseContext();
+  });
+  await Promise.all([lost.waitForEvent('load'), lost.getByText('重新开始').click()]);
+  await player.find('btnPlayGame');
+  expect(await player.see('labPower')).toMatchObject({ text: '2-3' });
 });
 
 test.runIf(hasBrowser)('the build fits into what hosts take', async () => {

@@ -37,8 +37,8 @@ export class BrowserSpeaker implements Speaker {
   private readonly made = new Map<Sound, AudioBuffer>();
   private readonly awaited = new Map<Sound, ((buffer: AudioBuffer) => void)[]>();
   private readonly rows = new Map<Sound, Row>();
-  /** Opened soon after the start, which has no time to spare for it, or with the first touch. */
-  private output?: Output;
+  /** Opened soon after the start, which has no time to spare for it, or with the first touch. Null: nothing can be heard here. */
+  private output?: Output | null;
   private touched = false;
   private holds = 0;
 
@@ -70,8 +70,14 @@ export class BrowserSpeaker implements Speaker {
     else this.makeNext();
   }
 
-  private open() {
-    this.output ??= openOutput();
+  private open(): Output | null {
+    if (this.output !== undefined) return this.output;
+    try {
+      this.output = openOutput();
+    } catch (error) {
+      log.warn('the game plays silently', error);
+      this.output = null;
+    }
     return this.output;
   }
 
@@ -84,8 +90,9 @@ export class BrowserSpeaker implements Speaker {
 
   play({ sound }: Clip, loop: boolean, volume: number): Voice | null {
     // Before a touch browsers allow no sound.
-    if (!this.touched) return null;
-    const { context, master } = this.open();
+    const output = this.touched && this.open();
+    if (!output) return null;
+    const { context, master } = output;
     const voice = new Playing(context, master, sound, loop, volume, this.pitchOf(sound, context.currentTime));
     const buffer = this.made.get(sound);
     if (buffer) {
@@ -113,8 +120,8 @@ export class BrowserSpeaker implements Speaker {
   }
 
   private settle() {
-    if (!this.touched) return;
-    const { context } = this.open();
+    const context = this.touched && this.open()?.context;
+    if (!context) return;
     const silent = this.holds > 0 || document.hidden;
     // Refused until the browser takes something for a real touch; the next one tries again.
     (silent ? context.suspend() : context.resume()).catch(() => {});

@@ -8,6 +8,7 @@ import { Darkroom } from './darkroom';
 import { forgetDiscs } from './disc';
 import { Fineness } from './fineness';
 import { writing } from './labelArt';
+import { watchCard } from './loss';
 import { watchKeys, watchPointers } from './pointers';
 import { changes, dropSheet, loadSheet, reloadSheets } from './sheets';
 import { Typing } from './typing';
@@ -46,6 +47,8 @@ export class Stage {
   private readonly views: Views;
   private readonly typing: Typing;
   private readonly pauses = new Set<(isPaused: boolean) => void>();
+  /** Told when the graphics card stays away, and when it has come back after all. */
+  onBlind: (isBlind: boolean) => void = () => {};
   private holds = 0;
   private last = 0;
   private isStale = true;
@@ -74,6 +77,18 @@ export class Stage {
     watchKeys();
     document.addEventListener('visibilitychange', () => this.tellPause());
     renderer.runners.contextChange.add(this);
+    // Nobody plays what he cannot see.
+    let goOn = () => {};
+    watchCard(canvas, {
+      lost: () => {
+        goOn = this.hold();
+      },
+      gone: () => this.onBlind(true),
+      back: () => {
+        this.onBlind(false);
+        goOn();
+      },
+    });
   }
 
   /** The graphics card was taken away and has come back empty. */

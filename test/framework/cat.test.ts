@@ -37,6 +37,16 @@ test.each([
   expect(owned(), 'a second start on the same day').toEqual(left);
 });
 
+test('a clock that is set back a month and right again wears nothing out', async () => {
+  let host = await start(testHost(AGREED));
+  for (const id of GOODS) Lite.data.addCatData(id);
+  for (const days of [-30, 30]) {
+    sleep(days * DAY);
+    host = await again(host);
+    expect(owned()).toEqual(GOODS);
+  }
+});
+
 test('the cat is content with all goods, or while a tool works', async () => {
   await start(testHost(AGREED));
   for (const id of [1001, 1002, 1003, 1004]) Lite.data.addCatData(id);

@@ -3,7 +3,7 @@
 import { log } from '../../engine';
 import type { Host } from '../host';
 import { settings } from '../settings';
-import css from './browser.css?inline';
+import { layer } from './layer';
 import { browserStorage } from './storage';
 import { playStandIn } from './video';
 
@@ -35,27 +35,13 @@ export function browserHost({ hold }: BrowserHostOptions): Host {
     hideBanner() {},
     report: (point, details) => log.info('point', point, details ?? ''),
     async loadRemote(address) {
-      const answer = await fetch(address, { signal: AbortSignal.timeout(PATIENCE) });
+      const answer = await fetch(address, { signal: AbortSignal.timeout?.(PATIENCE) });
       if (!answer.ok) throw new Error(`${address}: ${answer.status}`);
       return answer.json();
     },
     quit: () => false,
     onFirstPicture: () => document.getElementById('wait')?.remove(),
   };
-}
-
-/** What the host shows lies above the game and turns with it. */
-function layer(): HTMLElement {
-  const known = document.getElementById('host');
-  if (known) return known;
-  // A style sheet of the page would keep its first words waiting.
-  const looks = new CSSStyleSheet();
-  looks.replaceSync(css);
-  document.adoptedStyleSheets.push(looks);
-  const made = document.createElement('div');
-  made.id = 'host';
-  document.body.append(made);
-  return made;
 }
 
 function showToast(text: string) {

@@ -316,9 +316,10 @@ export class GameDataCenter extends BaseModule {
 
   setCatTime = () => store.setValue(this.CAT_TIME_B, today());
 
+  /** Only a later day is a new one, whatever becomes of the clock. */
   isInitCatData() {
     const stamp = store.getString(this.CAT_TIME_B, '');
-    if (stamp === today()) return;
+    if (stamp >= today()) return;
     if (stamp === '') {
       store.setObject(this.CAT_DATA, null);
       this.mCatData = null;

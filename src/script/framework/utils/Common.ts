@@ -50,7 +50,7 @@ export const Common = {
     return typeof value === 'object' && Object.keys(value).length === 0;
   },
 
-  deepCopy: <T>(value: T): T => structuredClone(value),
+  deepCopy: <T>(value: T): T => JSON.parse(JSON.stringify(value)),
 
   /** A new text for each call. */
   generateUUID(): string {

@@ -1,0 +1,20 @@
+// What some browsers still lack, in a line or two each. The README tells which browsers the game is for.
+
+function give(kind: object, name: string, value: unknown) {
+  if (!(name in kind)) Object.defineProperty(kind, name, { value, writable: true, configurable: true });
+}
+
+type List = ArrayLike<unknown>;
+
+function at(this: List, place: number) {
+  return this[place < 0 ? this.length + place : place];
+}
+
+function findLast(this: List, test: (value: unknown, place: number, list: List) => unknown) {
+  for (let place = this.length - 1; place >= 0; place--) if (test(this[place], place, this)) return this[place];
+}
+
+for (const kind of [Array.prototype, String.prototype]) give(kind, 'at', at);
+give(Array.prototype, 'findLast', findLast);
+
+export {};

@@ -1,0 +1,27 @@
+// The graphics card may be taken from a page. Mostly it comes back, and sometimes it does not.
+
+/** Milliseconds in sight of the player after which nobody waits for it any longer. */
+const PATIENCE = 4000;
+
+interface Loss {
+  /** It has gone: nothing can be seen. */
+  lost(): void;
+  /** It stays away. */
+  gone(): void;
+  back(): void;
+}
+
+export function watchCard(canvas: HTMLCanvasElement, { lost, gone, back }: Loss) {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const wait = () => {
+    timer = setTimeout(() => (document.hidden ? wait() : gone()), PATIENCE);
+  };
+  canvas.addEventListener('webglcontextlost', () => {
+    lost();
+    wait();
+  });
+  canvas.addEventListener('webglcontextrestored', () => {
+    clearTimeout(timer);
+    back();
+  });
+}
