@@ -4,7 +4,22 @@
 //   rust: dirt('rust', 300, 90),
 
 import { type Art, type Look, svg } from './define.ts';
-import { boxPath, cut, darker, down, glow, lighter, line, oval, path, put, rect, repeated, scatter } from './paint.ts';
+import {
+  blob,
+  boxPath,
+  cut,
+  darker,
+  down,
+  glow,
+  lighter,
+  line,
+  oval,
+  path,
+  put,
+  rect,
+  repeated,
+  scatter,
+} from './paint.ts';
 import { type Surface, surface } from './surfaces.ts';
 
 /** A rounded box. */
@@ -36,20 +51,16 @@ export const material = (name: Surface, width: number, height: number, { outline
 /** An edge that nobody drew on purpose. */
 function wobbly(width: number, height: number): string {
   const count = Math.max(11, Math.round((width + height) / 26));
-  const points = Array.from({ length: count }, (_, i) => {
+  const points = Array.from({ length: count }, (_, i): [number, number] => {
     const angle = (i / count) * 2 * Math.PI;
     const reach = 0.88 + 0.12 * Math.sin(i * 2.1);
     // Between an oval and a box.
     const [cos, sin] = [Math.cos(angle), Math.sin(angle)];
     const wide = reach * 0.5 * Math.sign(cos) * Math.abs(cos) ** 0.62;
     const tall = reach * 0.5 * Math.sign(sin) * Math.abs(sin) ** 0.62;
-    return [Math.round(width * (0.5 + wide)), Math.round(height * (0.5 + tall))] as const;
+    return [Math.round(width * (0.5 + wide)), Math.round(height * (0.5 + tall))];
   });
-  const middle = (i: number) => {
-    const [a, b] = [points[i % count]!, points[(i + 1) % count]!];
-    return `${(a[0] + b[0]) / 2} ${(a[1] + b[1]) / 2}`;
-  };
-  return `M${middle(0)}${points.map((_, i) => `Q${points[(i + 1) % count]!.join(' ')} ${middle(i + 1)}`).join('')}z`;
+  return blob(points);
 }
 
 /** Spots that fade towards their edge. */

@@ -73,6 +73,15 @@ export const path = (d: string, fill: string, more = '') => `<path d="${d}" fill
 export const boxPath = (x: number, y: number, w: number, h: number, r: number) =>
   `M${x + r} ${y}H${x + w - r}a${r} ${r} 0 0 1 ${r} ${r}V${y + h - r}a${r} ${r} 0 0 1${-r} ${r}H${x + r}a${r} ${r} 0 0 1${-r}${-r}V${y + r}a${r} ${r} 0 0 1 ${r}${-r}z`;
 
+/** A soft outline that bends at each of these places without reaching it. */
+export function blob(corners: [x: number, y: number][]): string {
+  const middle = (i: number) => {
+    const [[x, y], [toX, toY]] = [corners[i % corners.length]!, corners[(i + 1) % corners.length]!];
+    return `${(x + toX) / 2} ${(y + toY) / 2}`;
+  };
+  return `M${middle(0)}${corners.map((_, i) => `Q${corners[(i + 1) % corners.length]!.join(' ')} ${middle(i + 1)}`).join('')}z`;
+}
+
 /** A line with round ends. */
 export const line = (d: string, width: number, colour: string, more = '') =>
   `<path d="${d}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" ${more}/>`;

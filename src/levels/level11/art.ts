@@ -1,15 +1,16 @@
 // A lawn at noon with a rug that has been through a lot; soaps, brushes and water for it.
 
+import { catFaceDown, figure } from '../../art/animals.ts';
 import { art, svg } from '../../art/define.ts';
+import { daisy, pawPrints } from '../../art/finds.ts';
 import {
   at,
+  blob,
   bushAt,
   COLOURS,
-  dirt,
   fromAbove,
   glow,
   line,
-  oval,
   path,
   rect,
   shadowed,
@@ -19,21 +20,40 @@ import {
 import { squeegee } from '../../art/things.ts';
 import { foamRoller, scrubBrush, scrubDisc, scrubMotor, spray, waterGun, wateringCan } from '../../art/tools.ts';
 import { face, fur, lining, OUTLINE, SIZE } from './rugs.ts';
+import { STAINS } from './stains.ts';
 
-const soiled = (name: Parameters<typeof dirt>[0], colour?: string) =>
-  dirt(name, ...SIZE, { outline: OUTLINE, colour, density: 0.5 });
-
-const daisy = (x: number, y: number, size = 1) =>
-  at(
-    x,
-    y,
-    Array.from(
-      { length: 7 },
-      (_, i) => `<ellipse rx="6" ry="12" cy="-13" fill="#fff" transform="rotate(${i * 51.4})"/>`,
-    ).join('') + oval(0, 0, 8, 8, '#FFC23D'),
-    0,
-    size,
-  );
+/** Where it all began. */
+const puddle =
+  path(
+    blob([
+      [-150, -20],
+      [-110, -70],
+      [-20, -50],
+      [60, -80],
+      [140, -50],
+      [160, 10],
+      [100, 60],
+      [0, 50],
+      [-90, 60],
+    ]),
+    '#6B4429',
+    'opacity=".35"',
+  ) +
+  path(
+    blob([
+      [-140, -22],
+      [-104, -66],
+      [-18, -50],
+      [58, -76],
+      [130, -50],
+      [148, 6],
+      [94, 50],
+      [0, 42],
+      [-84, 50],
+    ]),
+    soft('#9A683F'),
+  ) +
+  line('M-80-24C-50-44-20-34 4-38M40 12C66 6 80-6 88-18', 7, '#fff', 'opacity=".35"');
 
 export default art({
   room: fromAbove(
@@ -45,25 +65,25 @@ export default art({
       shadowed(rect(-170, -560, 250, 1120, 22, soft('#E9B47E'))) +
         line('M-90-560V560M-6-560V560', 5, '#B97B48', 'opacity=".5"'),
     ),
+    at(490, 110, puddle),
+    at(0, 0, pawPrints(400, -70, 204, 4, '#8A5A38', 0.55, 0.9)),
     bushAt(-640, 350, 1.1),
     bushAt(700, -420, 1),
     line(`M1800 760C1500 700 1560 900 1300 900S1180 1000 1100 1010`, 22, '#3F9C78'),
     line(`M1800 754C1500 694 1560 894 1300 894S1180 994 1100 1004`, 7, '#A6E8C9', 'opacity=".7"'),
-    daisy(-430, -300),
-    daisy(-470, -330, 0.8),
-    daisy(500, 250, 0.9),
-    daisy(540, 230, 0.7),
-    daisy(420, -330, 0.8),
+    at(-430, -300, daisy(0, 0)),
+    at(-470, -330, daisy(0, 0, 0.8)),
+    at(350, 300, daisy(0, 0, 0.9)),
+    at(390, 284, daisy(0, 0, 0.7)),
+    at(420, -330, daisy(0, 0, 0.8)),
   ),
   fur: fur(),
   lining: lining(),
   脸1: face('sad'),
   脸2: face('calm'),
   脸3: face('glad'),
-  泥: soiled('mud'),
-  果酱: soiled('grease', '#D8574A'),
-  茶渍: soiled('rust', '#A9763F'),
-  灰: soiled('dust'),
+  ...STAINS,
+  猫背: figure(catFaceDown(), 300),
   皂液: svg(
     ...SIZE,
     `<clipPath id="r"><path d="${OUTLINE}"/></clipPath><g clip-path="url(#r)" opacity=".8">${surface('foam', ...SIZE)}</g>`,

@@ -4,12 +4,17 @@ import type { Plays } from '../../play/hand';
 import { work } from '../../play/work';
 
 export default {
-  win: (hand) =>
-    work(hand, {
+  async win(hand) {
+    await work(hand, {
       async 翻面() {
         await hand.mark('up into the air');
         hand.drag(hand.at(-30, -60), hand.at(-30, 200));
         hand.wait(1.6);
       },
-    }),
+    });
+    // It turns over once more, and somebody lies down on it.
+    hand.wait(2.6);
+    await hand.mark('card');
+    await hand.mark('hint');
+  },
 } satisfies Plays;

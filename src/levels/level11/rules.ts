@@ -1,10 +1,26 @@
 // A bear of a rug is washed from both sides; in between it is thrown up into the air to turn over.
 
-import { backOut, call, inTurn, type Node, run, type Sprite, sineIn, sineOut, to, together, wait } from '../../engine';
+import {
+  backOut,
+  call,
+  type Figure,
+  inTurn,
+  type Node,
+  run,
+  type Sprite,
+  sineIn,
+  sineOut,
+  to,
+  together,
+  wait,
+} from '../../engine';
 import { levelStepMap } from '../../gameform/script/bench/levelStepMap';
 import { levelThrownItem, TURNED, UPWARDS } from '../../gameform/script/bench/levelThrownItem';
 import type { Step } from '../../gameform/script/bench/steps';
 import { oneByOne, WASHING_TOOLS, washed } from '../../gameform/script/bench/washing';
+
+/** How the cat lies while the bear is sad, better, glad. */
+const MOODS = ['sulk', 'lie', 'paddle'] as const;
 
 export class levelMap11 extends levelStepMap {
   cat!: Node;
@@ -28,6 +44,7 @@ export class levelMap11 extends levelStepMap {
 
   protected override setUpItems() {
     super.setUpItems();
+    this.copy(MOODS[0]);
     this.roleNode.need(levelThrownItem).setData({ uuid: this.node.uuid, targetNodeArr: [] });
   }
 
@@ -39,6 +56,15 @@ export class levelMap11 extends levelStepMap {
       const face = this.part.child(`脸${number}`);
       if (face) face.active = number === mood;
     }
+    this.copy(this.part.name === '正面' ? MOODS[mood - 1]! : null);
+  }
+
+  /** Whatever the bear does, the cat does, too; without a mood it lies on its belly. */
+  private copy(mood: string | null) {
+    const [front, back] = this.cat.children as [Figure, Node];
+    back.active = !mood;
+    front.active = mood !== null;
+    if (mood && front.motion !== mood) front.play(mood, 0);
   }
 
   private askForThrow() {
@@ -48,15 +74,16 @@ export class levelMap11 extends levelStepMap {
     this.beckon(this.roleNode, UPWARDS);
   }
 
-  /** The bear lies on its back again, and the cat has waited long enough. */
+  /** The bear lies on its back again, and the cat has found its place. */
   protected override celebrate() {
     super.celebrate();
     const { roleNode, cat } = this;
     const turned = call(() => {
       for (const side of roleNode.children) side.active = side.name === '正面';
+      this.copy('paddle');
     });
     run(roleNode, to(0.18, { scaleX: 0 }), turned, to(0.3, { scaleX: 1 }, backOut));
-    const leap = inTurn(to(0.25, { y: 60 }, sineOut), to(0.25, { y: -200 }, sineIn));
-    run(cat, wait(0.6), together(to(0.5, { x: -30 }), leap));
+    const leap = inTurn(to(0.25, { scale: 1 }, sineOut), to(0.25, { scale: 0.8 }, sineIn));
+    run(cat, wait(0.6), together(to(0.5, { x: -30, y: -150 }), leap));
   }
 }

@@ -4,7 +4,7 @@ import { Node, Sprite } from '../../engine';
 import { layer } from '../../gameform/script/bench/scene';
 import { washingTools } from '../../gameform/script/bench/washing';
 import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
-import { catFigure, Idle } from '../../resources/cat/figure';
+import { lyingCat } from '../../resources/cat/lying';
 import hint from './hint.webp';
 import { pic, sheet } from './pictures';
 import { levelMap11 } from './rules';
@@ -18,7 +18,7 @@ type Dirt = keyof typeof DIRTS;
 function side(name: string, ground: Node, dirts: Dirt[], ...faces: Node[]) {
   const waters = dirts.map((dirt) => new Sprite(`污水${dirt}`, pic('污水'), { color: DIRTS[dirt], active: false }));
   const foam = layer('泡沫', null, [0, 0, 720, 600]);
-  return new Node(name).add(
+  return new Node(name, { scale: 0.88 }).add(
     ...waters,
     ground,
     ...dirts.map((dirt) => layer(dirt, pic(dirt))),
@@ -36,7 +36,8 @@ function level11() {
     side('正面', new Sprite('毛', pic('fur')), ['灰', '茶渍', '果酱', '泥'], ...faces),
     side('背面', new Sprite('里子', pic('lining')), ['灰', '泥']),
   );
-  const cat = catFigure('猫', 'home', { x: -545, y: -270, scale: 0.62 }).with(Idle);
+  const back = new Sprite('背', pic('猫背'), { active: false });
+  const cat = new Node('猫', { x: -500, y: -190, scale: 0.72 }).add(lyingCat('正面', { y: -30 }), back);
   const disc = new Sprite('盘', pic('盘'), { zIndex: -1 });
   const things = washingTools([...TOOLS], (name) => pic(name as '水枪'), 540, -90, disc);
   const parts = levelParts(pic('room'), { behind: [roleNode, cat], things });

@@ -2,6 +2,7 @@
 // around the middle of the claws, and each layer covers what comes to light next.
 
 import { svg } from '../../art/define.ts';
+import { daisy, snail, stone, straw } from '../../art/finds.ts';
 import {
   COLOURS,
   cut,
@@ -9,7 +10,6 @@ import {
   down,
   glow,
   inside,
-  lighter,
   line,
   oval,
   path,
@@ -197,23 +197,6 @@ export const roughHorn = covering(
   ].join(''),
 );
 
-const stone = (x: number, y: number, r: number) =>
-  oval(x, y + 4, r, r * 0.8, '#4F3323', 'opacity=".4"') +
-  oval(x, y, r, r * 0.78, soft('#CFC8C4')) +
-  oval(x - r * 0.3, y - r * 0.3, r * 0.28, r * 0.16, '#fff');
-
-const straw = (x: number, y: number, turn: number) =>
-  put(x, y, line('M-34 0H34', 7, '#E9C46A') + line('M-30-2H30', 2.5, '#FFF0BE'), turn);
-
-const daisy = (x: number, y: number) =>
-  put(
-    x,
-    y,
-    [0, 60, 120, 180, 240, 300].map((turn) => put(0, 0, oval(0, -13, 7, 11, '#FFFFFF'), turn)).join('') +
-      oval(0, 0, 8, 8, round(COLOURS.honey)),
-    12,
-  );
-
 /** It brings half of the meadow along, and somebody who lives there. */
 export const mud = covering(
   [
@@ -229,16 +212,7 @@ export const mud = covering(
     put(-4, 20, line('M0 30C-4 10 4-4 0-20M0 10C-14 0-20-4-30-4M0 4C14-6 20-8 28-8', 7, COLOURS.leaf)),
     daisy(112, 66),
     daisy(-78, -66),
-    put(
-      -20,
-      96,
-      path('M-34 16C-30 2 24 8 30-8C32-18 44-18 44-6C42 12 30 18 10 18H-30C-36 18-36 18-34 16z', soft('#F2C9A0')) +
-        line('M38-12l4-14M44-10l10-10', 3.5, '#C9946A') +
-        oval(0, -6, 22, 20, round(COLOURS.coral)) +
-        line('M8-6a8 8 0 1 1-8-8 14 14 0 0 1 12 14', 4, lighter(COLOURS.coral, 0.5)) +
-        oval(40, -4, 2.5, 3, '#4A2A35'),
-      10,
-    ),
+    snail(-20, 96),
   ].join(''),
 );
 

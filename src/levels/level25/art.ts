@@ -1,10 +1,9 @@
 // A courtyard in the evening sun, a carpet from far away, and the rail on which it shall dry.
 
-import { art, svg } from '../../art/define.ts';
+import { art, icon, svg } from '../../art/define.ts';
 import {
   at,
   COLOURS,
-  dirt,
   fromAbove,
   glow,
   line,
@@ -15,6 +14,7 @@ import {
   shadowed,
   soft,
   surface,
+  thing,
 } from '../../art/rooms.ts';
 import { squeegee } from '../../art/things.ts';
 import {
@@ -28,9 +28,7 @@ import {
   wateringCan,
 } from '../../art/tools.ts';
 import { carpet, OUTLINE, SIZE } from './carpets.ts';
-
-const soiled = (name: Parameters<typeof dirt>[0], colour?: string) =>
-  dirt(name, ...SIZE, { outline: OUTLINE, colour, density: 0.5 });
+import { STAINS } from './stains.ts';
 
 const inCarpet = (body: string, opacity: number) =>
   `<clipPath id="r"><path d="${OUTLINE}"/></clipPath><g clip-path="url(#r)" opacity="${opacity}">${body}</g>`;
@@ -54,7 +52,8 @@ const pot = (x: number, y: number, colour: string, size = 1) =>
 export default art({
   room: fromAbove(
     'tiles',
-    { light: 'sunset', colour: '#F0C9A0' },
+    { light: 'sunset', colour: '#86C4BC' },
+    thing('diya-lamp', 430, -312, 80, -12, 'lift'),
     pot(620, -330, '#B794EC', 0.9),
     pot(690, -210, '#FF8FA3', 0.6),
   ),
@@ -68,11 +67,7 @@ export default art({
     ) + line('M40 190H260M40 470H260', 5, '#FFF1DA', 'opacity=".8"'),
   ),
   carpet: carpet(),
-  沙: soiled('mud', '#C9A26B'),
-  泥: soiled('mud'),
-  果酱: soiled('grease', '#D98A2F'),
-  茶渍: soiled('rust', '#8A7340'),
-  灰: soiled('dust'),
+  ...STAINS,
   水渍: svg(...SIZE, inCarpet(surface('water', ...SIZE), 0.62), { cover: true, density: 0.5 }),
   皂液: svg(...SIZE, inCarpet(surface('foam', ...SIZE), 0.85), { cover: true, density: 0.5 }),
   污水: svg(
@@ -85,6 +80,14 @@ export default art({
     { density: 0.5 },
   ),
   影: svg(460, 300, oval(230, 150, 226, 146, glow('#4A2A3A88', '#4A2A3A55', '#4A2A3A00')), { density: 0.5 }),
+  毛巾: svg(
+    164,
+    250,
+    shadowed(rect(0, 0, 164, 250, 14, '#FFFDF6')) +
+      [0, 1, 2, 3, 4].map((i) => rect(0, 20 + i * 46, 164, 23, 0, COLOURS.coral)).join('') +
+      line('M8 4v10M30 4v10M52 4v10M74 4v10M96 4v10M118 4v10M140 4v10M156 4v10', 4, '#E9DCC4'),
+  ),
+  墨镜: icon('sunglasses', 176),
   清洁剂: spray(COLOURS.lilac),
   盘: scrubDisc(COLOURS.mint),
   打磨机: scrubMotor(COLOURS.honey),

@@ -27,6 +27,12 @@ export class levelMap25 extends levelStepMap {
   override readonly tools = WASHING_TOOLS;
   override readonly brush = 200;
 
+  protected override setUpItems() {
+    super.setUpItems();
+    // It gets wet first.
+    this.named('水渍')[0]!.active = false;
+  }
+
   private letHang() {
     const carpet = this.roleNode;
     const item = carpet.need(levelPutItem);

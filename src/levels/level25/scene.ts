@@ -4,7 +4,7 @@ import { Node, Sprite } from '../../engine';
 import { layer } from '../../gameform/script/bench/scene';
 import { washingTools } from '../../gameform/script/bench/washing';
 import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
-import { catFigure, Idle } from '../../resources/cat/figure';
+import { lyingCat } from '../../resources/cat/lying';
 import hint from './hint.webp';
 import { pic, sheet } from './pictures';
 import { levelMap25 } from './rules';
@@ -16,7 +16,7 @@ const DIRTS = { 灰: 0xd8dde0, 茶渍: 0xb7a26b, 果酱: 0xe6b070, 泥: 0xa67c58
 
 function level25() {
   const dirts = Object.entries(DIRTS) as [keyof typeof DIRTS, number][];
-  const roleNode = new Node('role', { x: 50, y: -30, width: 640, height: 460 }).add(
+  const roleNode = new Node('role', { x: 40, y: -30, width: 640, height: 460 }).add(
     ...dirts.map(([dirt, color]) => new Sprite(`污水${dirt}`, pic('污水'), { color, active: false })),
     new Sprite('毯子', pic('carpet')),
     layer('水渍', pic('水渍')),
@@ -27,10 +27,13 @@ function level25() {
   const posNode = new Node('posNode', { x: -490, y: -40, width: 300, height: 520, angle: -90 });
   const rail = new Sprite('rail', pic('rail'), { x: -490, y: -40 });
   const shade = new Sprite('影', pic('影'), { x: 30, y: -230, active: false });
-  const cat = catFigure('猫', 'home', { x: 500, y: 80, scale: 0.52 }).with(Idle);
+  const towel = new Sprite('毛巾', pic('毛巾'), { x: 508, y: 112, angle: 8 });
+  const cat = lyingCat('猫', { x: 508, y: 98, scale: 0.56, angle: 8 });
+  cat.part('head')!.add(new Sprite('墨镜', pic('墨镜'), { y: 84 }));
+  cat.play('sunbathe', 0);
   const disc = new Sprite('盘', pic('盘'), { zIndex: -1 });
-  const things = washingTools([...TOOLS], (name) => pic(name as '水枪'), 540, -110, disc);
-  const parts = levelParts(pic('room'), { behind: [rail, shade, posNode, roleNode, cat], things });
+  const things = washingTools([...TOOLS], (name) => pic(name as '水枪'), 530, -160, disc);
+  const parts = levelParts(pic('room'), { behind: [rail, towel, shade, posNode, roleNode, cat], things });
   return levelRoot(25, parts).with(levelMap25, { ...parts, roleNode, posNode, cat, shade });
 }
 
