@@ -25,6 +25,10 @@ export interface Plays {
   win: Play;
   /** Null: it cannot be lost. */
   lose?: Play | null;
+  /** A game of skill: somebody plays it for the first time. Most win one of three tries. */
+  newcomer?: Play;
+  /** Taps about in it without a thought, and hardly ever wins. */
+  thoughtless?: Play;
 }
 
 const mapNow = () => Lite.myGame.map as levelMap;

@@ -80,6 +80,20 @@ test('with nothing in its hand it bluffs every other time, and opens at once whe
   for (let i = 0; i < 50; i++) expect(dice('2356')).toContain(opponentWith('12356').aiCallDice().face);
 });
 
+test('she has no poker face', () => {
+  for (const [hand, mood] of Object.entries({
+    22336: 'xinxu 2',
+    12236: 'xinxu 1',
+    55236: 'daiji 0',
+    15523: 'deyi 1',
+    15552: 'deyi 2',
+  })) {
+    const opponent = opponentWith(hand);
+    opponent.person.call = call('3x5');
+    expect(opponent.mood.join(' '), hand).toBe(mood);
+  }
+});
+
 describe('a thousand games', () => {
   /** Answers a call, or null to open the cups; `mine` is the player's last call. */
   type Player = (hand: readonly number[], standing: Call | null, mine: Call | null) => Call | null;

@@ -300,6 +300,19 @@ export default art({
       oval(200, 27, 30, 22, glow('#FF5A7A', '#FF5A7A88', '#FF5A7A00')),
     { density: 0.6 },
   ),
+  sweat: svg(
+    34,
+    48,
+    path('M17 2C22 16 32 22 32 33A15 14 0 0 1 2 33C2 22 12 16 17 2z', down('#E4F8FF', '#6CC8F5')) +
+      oval(11, 33, 4, 7, '#fff', 'opacity=".8"'),
+    lift,
+  ),
+  note: svg(
+    56,
+    62,
+    path('M18 6L52 0V44A11 9 0 1 1 44 36V16L26 19V52A11 9 0 1 1 18 44z', down('#FFE27A', '#FF9C5A')),
+    lift,
+  ),
   board: svg(
     292,
     196,
@@ -308,7 +321,7 @@ export default art({
       rect(0, 0, 292, 188, 24, soft('#C98748')),
       rect(14, 14, 264, 158, 14, down('#3F5B52', '#2F463F')),
       line('M30 158q40-8 84-2', 5, '#fff', 'opacity=".14"'),
-      rect(200, 164, 40, 9, 4, '#FFFDF6'),
+      rect(228, 164, 34, 9, 4, '#FFFDF6'),
     ].join(''),
     { ...lift, density: 1 },
   ),

@@ -22,12 +22,54 @@ const down: PartMotion = {
   look: [[0, '']],
 };
 
+const ears = { earLeft: { angle: keys([0, 0]) }, earRight: { angle: keys([0, 0]) } };
+
 export const daiji: Motion = { ...idle, parts: { ...idle.parts, armRight: down, armLeft: down } };
+
+/** She has hardly any of what she has just called, and it shows. */
+export const xinxu: Motion = {
+  seconds: 2.4,
+  parts: {
+    armRight: down,
+    armLeft: down,
+    head: {
+      angle: keys([0, -3], [0.7, -3], [0.8, 4], [1.7, 4], [1.8, -3], [2.4, -3]),
+      y: keys([0, -8], [1.2, -11], [2.4, -8]),
+    },
+    earLeft: { angle: keys([0, 24], [1.2, 30], [2.4, 24]) },
+    earRight: { angle: keys([0, -24], [1.2, -30], [2.4, -24]) },
+    eyes: {
+      look: [
+        [0, 'eyes/sad'],
+        [1, 'eyes/shut'],
+        [1.1, 'eyes/sad'],
+      ],
+    },
+    mouth: look('mouth/sad'),
+  },
+};
+
+/** She has plenty of it, and hums. */
+export const deyi: Motion = {
+  seconds: 1.6,
+  parts: {
+    armRight: down,
+    armLeft: down,
+    head: {
+      angle: keys([0, -8], [0.4, 0], [0.8, 8], [1.2, 0], [1.6, -8]),
+      y: keys([0, 0], [0.4, 8], [0.8, 0], [1.2, 8], [1.6, 0]),
+    },
+    ...ears,
+    eyes: look('eyes/happy'),
+    mouth: look('mouth/cheeky'),
+  },
+};
 
 /** Counts with its glove. */
 export const chu: Motion = {
   seconds: 0.6,
   parts: {
+    ...ears,
     armRight: raised([0, 112], [0.15, 122], [0.6, 118]),
     head: { angle: keys([0, 4], [0.15, -2], [0.6, 3]), y: keys([0, 0], [0.12, 8], [0.3, 0]) },
     eyes: look('eyes/cheeky'),
@@ -39,6 +81,7 @@ export const chu: Motion = {
 export const xiang: Motion = {
   seconds: 1,
   parts: {
+    ...ears,
     armRight: down,
     head: { angle: keys([0, 0], [0.3, 8], [0.7, 8], [1, 4]), y: keys([0, 0]) },
     earLeft: { angle: keys([0, 0], [0.4, 0], [0.48, 18], [0.58, 0]) },
@@ -56,6 +99,7 @@ export const xiang: Motion = {
 export const he: Motion = {
   seconds: 2.6,
   parts: {
+    ...ears,
     armRight: raised([0, 60], [0.3, 152], [1.3, 158], [1.6, 120], [2, 0]),
     head: {
       angle: keys([0, 0], [0.3, -12], [1.3, -16], [1.6, 0], [1.7, 8], [1.8, -8], [1.9, 8], [2, -8], [2.1, 0]),
@@ -84,6 +128,7 @@ export const he: Motion = {
 export const kaixin: Motion = {
   seconds: 1,
   parts: {
+    ...ears,
     armRight: down,
     head: {
       angle: keys([0, -7], [0.25, 7], [0.5, -7], [0.75, 7], [1, -7]),
@@ -98,6 +143,7 @@ export const kaixin: Motion = {
 export const shajiao: Motion = {
   seconds: 1.6,
   parts: {
+    ...ears,
     armRight: raised([0, 150], [0.4, 126], [0.8, 150], [1.2, 126], [1.6, 150]),
     head: { angle: keys([0, -10], [0.8, 10], [1.6, -10]), y: keys([0, 0], [0.4, 8], [0.8, 0], [1.2, 8], [1.6, 0]) },
     eyes: look('eyes/love'),

@@ -1,8 +1,8 @@
 // How the computer plays: it bluffs now and then when it has nothing, trusts what it could have itself, and holds on to a
-// strong hand. Who keeps that in mind can beat it.
+// strong hand. It has no poker face: who looks at the cat can beat it.
 
 import { draw } from '../../engine';
-import { type Call, callState, facesOf, Person, winOrLoseLogic } from './logic';
+import { type Call, callState, countOf, facesOf, Person, winOrLoseLogic } from './logic';
 
 const ONE = 0;
 const OTHERS = [1, 2, 3, 4, 5];
@@ -15,6 +15,18 @@ const BLUFFS = 50;
 /** From this count on it believes nobody, with five or with four of a face in its hand. */
 const LIMITS = { five: 8, four: 7 };
 
+/** How she waits for an answer: the name of a motion, and so many drops of sweat or notes of a tune. */
+type Mood = ['xinxu' | 'daiji' | 'deyi', signs: 0 | 1 | 2];
+
+/** By how many she has herself of what she has called. */
+const MOODS: Mood[] = [
+  ['xinxu', 2],
+  ['xinxu', 1],
+  ['daiji', 0],
+  ['deyi', 1],
+  ['deyi', 2],
+];
+
 const pick = (faces: readonly number[]) => faces[draw(faces.length)];
 
 export class Opponent {
@@ -25,6 +37,11 @@ export class Opponent {
   deal() {
     this.person.init();
     this._aiPiansai = 0;
+  }
+
+  /** She has no poker face. */
+  get mood(): Mood {
+    return MOODS[Math.min(MOODS.length - 1, countOf(this.person.dices, this.person.callDice))]!;
   }
 
   private get faces() {

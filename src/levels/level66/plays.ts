@@ -1,8 +1,10 @@
 // How level 66 is played: by somebody who sees through leather, and knows the cat.
 
+import { draw } from '../../engine';
 import type { Hand, Plays } from '../../play/hand';
+import { notices, sway, think } from '../../play/newcomer';
 import { Lite } from '../../script/framework/Lite';
-import { type Call, isHigher, Person, winOrLoseLogic } from './logic';
+import { type Call, countOf, isHigher, Person, winOrLoseLogic } from './logic';
 import { Opponent } from './opponent';
 import type { levelMap66 } from './rules';
 
@@ -57,6 +59,35 @@ async function playOn(hand: Hand, move: () => Call | null | undefined) {
   }
 }
 
+// ---- somebody who sits there for the first time
+
+/** So many dice of a face people expect in the other's hand. */
+const EXPECTED = 1.7;
+
+/** What they make of her face, if they look at it. */
+function seen(hand: Hand) {
+  if (!notices(75)) return EXPECTED;
+  return 2 - hand.findAll('drop').length + hand.findAll('note').length;
+}
+
+/** Adds up what lies before them and what she might have; sometimes one too many. */
+function guess(hand: Hand): Call | null {
+  const { opponent, _player } = table();
+  const own = (face: number) => countOf(_player.dices, face);
+  const [best] = [1, 2, 3, 4, 5].sort((a, b) => own(b) - own(a));
+  const standing = hand.find('kaiShai').opacity === 255 ? opponent.person.call : null;
+  const next = (face: number) => CALLS.find((call) => call.face === face && (!standing || isHigher(call, standing)))!;
+  if (!standing) return next(best!);
+  const hers = seen(hand) + sway(0.5);
+  if (own(standing.face) + hers < standing.count) return null;
+  const options = [next(best!), next(standing.face)].map((call) => {
+    const expected = own(call.face) + (call.face === standing.face ? hers : EXPECTED);
+    return { call, slack: expected - call.count };
+  });
+  const { call, slack } = options[0]!.slack > options[1]!.slack ? options[0]! : options[1]!;
+  return slack < -0.8 ? null : call;
+}
+
 export default {
   async win(hand) {
     hand.wait(2.4);
@@ -72,5 +103,13 @@ export default {
   },
 
   /** Whatever the cat says, ten sixes are more. */
+  newcomer: (hand) =>
+    playOn(hand, () => {
+      think(hand, 5);
+      return guess(hand);
+    }),
+
+  thoughtless: (hand) => playOn(hand, () => (draw(2) ? CALLS[draw(CALLS.length)] : null)),
+
   lose: (hand) => playOn(hand, () => ({ face: 5, count: 10 })),
 } satisfies Plays;

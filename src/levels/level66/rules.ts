@@ -27,7 +27,7 @@ import type { LevelMapData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
 import type { Selection, UIScrollSelectNew } from '../../script/framework/ui/UIScrollSelectNew';
 import { LOSE, OPEN, WAIT, WIN } from './lines';
-import { type Call, callState, isHigher, Person, winOrLoseLogic } from './logic';
+import { type Call, callState, countOf, isHigher, Person, winOrLoseLogic } from './logic';
 import { Opponent } from './opponent';
 
 /** So many games win. */
@@ -40,6 +40,9 @@ const PATIENCE = 10;
 
 /** The layers of a glass, each of which hides what is left below it. */
 const SIPS = ['man', 'ban', 'ban1'];
+
+/** What most forget. */
+const TOGETHER = '两家一起数';
 
 /** What does not count is left in the dark. */
 const DIM = 0x9a8fb0;
@@ -59,10 +62,16 @@ export class levelMap66 extends levelMap {
   /** The paw that lies on the table as long as it is not up. */
   pawNode!: Node;
   blushNode!: Node;
+  /** What goes with a mood, by its name: sweat, a tune. */
+  moodNode!: Node;
   /** A bubble: "call" shows what she calls, "line" is what she says. */
   aiTalkNode!: Node;
   /** The call that stands: "plLayout" is the player's, "aiLayout" hers. */
   playerTalkNode!: Node;
+  /** What is to be known about calls; afterwards, how many there were. */
+  sumLabel!: Label;
+  /** Says so as long as nothing has been called. */
+  ruleNode!: Node;
   callBtn!: Node;
   callDiceNode!: Node;
   kaiShaiNode!: Node;
@@ -117,7 +126,7 @@ export class levelMap66 extends levelMap {
     super.onShow(data);
     this._winRan = 2 + draw(4);
     this._loseRan = draw(LOSE.length);
-    this.animNode.play('daiji', 0);
+    this.act('daiji', 0);
     for (const node of [this.aiDices, this.playerDices, this.gloveNode, this.aiTalkNode]) node.active = false;
     this.showCall(null);
     this.choose(0);
@@ -145,6 +154,13 @@ export class levelMap66 extends levelMap {
       button.opacity = isOn ? 255 : 120;
       if (isOn) run(button, to(0.12, { scale: 1.12 }), to(0.12, { scale: 1 }));
     }
+  }
+
+  /** What she does, and how many signs of her mood go with it. */
+  private act(name: string, times: number, onEnd?: () => void, signs = 0) {
+    this.animNode.play(name, times, onEnd);
+    for (const mood of this.moodNode.children)
+      for (const [i, sign] of mood.children.entries()) sign.active = mood.name === name && i < signs;
   }
 
   override onFwUpdate() {
@@ -208,12 +224,12 @@ export class levelMap66 extends levelMap {
 
   /** She says it, and shows it: how many, a fist, and of what. */
   private nextPerson(called: Call) {
-    const { animNode, gloveNode } = this;
+    const { gloveNode } = this;
     this.showAiTalk(called);
     const signs = [called.count, 0, called.face + 1];
     signs.forEach((number, i) => {
       this.after(i * 0.6, () => {
-        animNode.play('chu', 1);
+        this.act('chu', 1);
         gloveNode.active = true;
         for (const sign of gloveNode.children) sign.active = sign.name === `${number}`;
         run(gloveNode, set({ scale: 0.75 }), to(0.14, { scale: 1 }, backOut));
@@ -222,7 +238,9 @@ export class levelMap66 extends levelMap {
     });
     this.after(signs.length * 0.6, () => {
       gloveNode.active = false;
-      animNode.play('daiji', 0);
+      const [mood, signs] = this.opponent.mood;
+      this.act(mood, 0, undefined, signs);
+      this.hopDice(called.face);
       this._nowCallIndex = 1;
       this.yourTurn(true);
     });
@@ -253,8 +271,15 @@ export class levelMap66 extends levelMap {
     );
   }
 
+  /** Whoever looks for them finds the own dice that count. */
+  private hopDice(face: number) {
+    for (const die of this.playerDices.children) if (countsFor(face, die)) jump(die, 0);
+  }
+
   /** On the board, where it can be looked up. */
   private showCall(called: Call | null, who?: 'plLayout' | 'aiLayout') {
+    this.sumLabel.text = called ? TOGETHER : '';
+    this.ruleNode.active = !called;
     for (const side of this.playerTalkNode.children) {
       side.active = side.name === who;
       if (!side.active || !called) continue;
@@ -269,7 +294,7 @@ export class levelMap66 extends levelMap {
     const called = opponent.aiFollowCallDice(_player.call);
     if (called) return this.nextPerson(called);
     this.talk(OPEN, 2);
-    this.animNode.play('chu', 1);
+    this.act('chu', 1);
     this.after(1, () =>
       this.aiKaiShai(winOrLoseLogic.isWin(opponent.person.dices, _player.dices, _player.call), _player.call),
     );
@@ -292,6 +317,7 @@ export class levelMap66 extends levelMap {
     if (!this.isMyTurn) return;
     this._selectDian = pip;
     this.choose(pip);
+    this.hopDice(pip - 1);
   }
 
   private onUIScrollSelect({ type, index }: Selection) {
@@ -312,7 +338,7 @@ export class levelMap66 extends levelMap {
     this.yourTurn(false);
     this.showCall(called, 'plLayout');
     Lite.audio.playAudio('叫骰');
-    this.animNode.play('xiang', 1);
+    this.act('xiang', 1);
     this.after(1, () => this.answer());
   }
 
@@ -327,8 +353,8 @@ export class levelMap66 extends levelMap {
   // ---- the cups are opened
 
   private aiKaiShai(isWin: boolean, called: Call) {
-    const { aibeizi, aiDices, playerDices, playerbeizi } = this;
-    this._player.callDiceState = callState.WU;
+    const { aibeizi, aiDices, playerDices, playerbeizi, opponent, _player } = this;
+    _player.callDiceState = callState.WU;
     Lite.audio.playAudio('开骰子');
     run(
       aibeizi,
@@ -338,29 +364,29 @@ export class levelMap66 extends levelMap {
     playerbeizi.child('open')!.active = false;
     aiDices.active = true;
     // What counts jumps up, one after the other.
-    const faces = [...aiDices.children, ...playerDices.children].map(
-      (die) => die.children.find(({ active }) => active)!,
-    );
-    const counts = ({ name }: Node) => name === `${called.face + 1}` || name === '1';
-    for (const face of faces) if (!counts(face)) face.color = DIM;
-    faces.filter(counts).forEach((face, i) => {
-      run(face.parent!, wait(0.25 + i * 0.08), by(0.1, { y: 26 }, sineOut), by(0.12, { y: -26 }, sineIn));
+    const dice = [...aiDices.children, ...playerDices.children];
+    for (const die of dice) if (!countsFor(called.face, die)) faceOf(die).color = DIM;
+    for (const [i, die] of dice.filter((die) => countsFor(called.face, die)).entries()) jump(die, 0.25 + i * 0.08);
+    const sum = countOf(opponent.person.dices, called.face) + countOf(_player.dices, called.face);
+    this.after(0.9, () => {
+      this.sumLabel.text = `一共有${sum}个！`;
+      run(this.sumLabel, set({ scale: 1.5 }), to(0.3, { scale: 1 }, backOut));
     });
     this.after(1, () => this.gameEnd(isWin));
   }
 
   private gameEnd(isWin: boolean) {
-    const { animNode, opponent, _player } = this;
+    const { opponent, _player } = this;
     opponent.person.callDiceState = _player.callDiceState = callState.WU;
     const wins = isWin ? ++this._playerWin : ++this._aiWin;
     const isLast = wins === MATCH;
     Lite.audio.playAudio(isWin ? '胜利' : '失败');
-    animNode.play(isWin ? 'daiji' : isLast ? 'shajiao' : 'kaixin', 0);
+    this.act(isWin ? 'daiji' : isLast ? 'shajiao' : 'kaixin', 0);
     if (isWin) this.aiTalkLose();
     else this.aiTalkWin(isLast);
     this.after(1, () => this.drinkWine(isWin ? this.aiWine : this.playWine, wins));
     if (isWin) {
-      this.after(1, () => animNode.play('he', 1, () => animNode.play('daiji', 0)));
+      this.after(1, () => this.act('he', 1, () => this.act('daiji', 0)));
       run(this.blushNode, wait(2.4), show, to(0.6, { opacity: wins * 85 }));
     }
     // From here on the clock has no say.
@@ -370,7 +396,7 @@ export class levelMap66 extends levelMap {
       return this.after(PAUSE, () => this.onGameOver(false));
     }
     this.after(PAUSE, () => {
-      animNode.play('daiji', 0);
+      this.act('daiji', 0);
       this.showCall(null);
       this._nowCallIndex = isWin ? 0 : 1;
       this.gameStart();
@@ -415,6 +441,15 @@ export class levelMap66 extends levelMap {
     if (isWin) Lite.audio.playAudio('变干净');
   }
 }
+
+/** The side of a die that lies up. */
+const faceOf = (die: Node) => die.children.find(({ active }) => active)!;
+
+/** Ones stand for all others. */
+const countsFor = (face: number, die: Node) => [`${face + 1}`, '1'].includes(faceOf(die).name);
+
+const jump = (die: Node, delay: number) =>
+  run(die, wait(delay), by(0.1, { y: 26 }, sineOut), by(0.12, { y: -26 }, sineIn));
 
 /** "4" of a die, in a bubble or on the board. */
 function writeCall(plate: Node, { face, count }: Call) {

@@ -1,6 +1,24 @@
 // The table in the bar, what lies on it, and the cat behind it.
 
-import { Figure, Label, Mask, Node, type NodeProps, pictures, Sprite } from '../../engine';
+import {
+  by,
+  Figure,
+  forever,
+  inTurn,
+  Label,
+  Mask,
+  Node,
+  type NodeProps,
+  pictures,
+  run,
+  Sprite,
+  set,
+  sineIn,
+  sineOut,
+  to,
+  together,
+  wait,
+} from '../../engine';
 import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
 import { pic as cat, catFigure } from '../../resources/cat/figure';
 import { pic as ui } from '../../resources/pictures';
@@ -9,7 +27,7 @@ import { UIScrollSelectNew } from '../../script/framework/ui/UIScrollSelectNew';
 import type art from './art';
 import sheet from './art?sheet';
 import hint from './hint.webp';
-import { chu, daiji, he, kaixin, shajiao, xiang } from './motions';
+import { chu, daiji, deyi, he, kaixin, shajiao, xiang, xinxu } from './motions';
 import { EDGE } from './places';
 import { levelMap66 } from './rules';
 import sounds from './sounds';
@@ -30,13 +48,40 @@ const SEAT = { x: 0, y: -66, scale: 0.84 };
 /** So much of the wall above the table is cut out for the cat. */
 const HOLE = 500;
 
+/** She sweats, or hums a tune. */
+function moods() {
+  const drop = (x: number, y: number, late: number) => {
+    const node = new Sprite('drop', pic('sweat'), { x, y });
+    const falls = inTurn(set({ y, opacity: 255, scale: 0.4 }), to(0.3, { scale: 1 }), by(0.9, { y: -46 }, sineIn));
+    run(node, wait(late), forever(inTurn(falls, to(0.2, { opacity: 0 }), wait(0.2))));
+    return node;
+  };
+  const note = (x: number, y: number, late: number) => {
+    const node = new Sprite('note', pic('note'), { x, y });
+    const rises = together(by(1.2, { x: 26, y: 44 }, sineOut), inTurn(to(0.3, { angle: 14 }), to(0.9, { angle: -14 })));
+    run(
+      node,
+      wait(late),
+      forever(inTurn(set({ x, y, opacity: 255, angle: 0 }), rises, to(0.2, { opacity: 0 }), wait(0.2))),
+    );
+    return node;
+  };
+  return new Node('moods', { zIndex: 4 }).add(
+    new Node('xinxu').add(drop(-112, 120, 0), drop(-142, 62, 0.7)),
+    new Node('deyi').add(note(-170, 96, 0), note(-210, 40, 0.7)),
+  );
+}
+
 /** Our cat, dressed up for the evening; the table hides the rest of it. */
 function opponent() {
   const { data } = catFigure('cat', 'home');
-  const motions = { daiji, chu, xiang, he, kaixin, shajiao };
+  const motions = { daiji, xinxu, deyi, chu, xiang, he, kaixin, shajiao };
   const animNode = new Figure('cat', { ...data!, motions }, { ...SEAT, y: SEAT.y - EDGE - HOLE / 2, anchorY: 0 });
   const blushNode = new Sprite('blush', pic('blush'), { y: 44, opacity: 0 });
-  animNode.part('head')!.add(new Sprite('bow', pic('bow'), { x: 104, y: 156, angle: -32, zIndex: 3 }), blushNode);
+  const moodNode = moods();
+  animNode
+    .part('head')!
+    .add(new Sprite('bow', pic('bow'), { x: 104, y: 156, angle: -32, zIndex: 3 }), blushNode, moodNode);
   const behind = new Mask('behind', { y: EDGE + HOLE / 2, width: 900, height: HOLE }).add(animNode);
   const paws = (['armLeft', 'armRight'] as const).map(
     (arm, i) => new Sprite('paw', cat(arm), { x: (i ? 1 : -1) * 62, y: EDGE + 130, scale: 0.8 }),
@@ -46,7 +91,7 @@ function opponent() {
       (number) => new Sprite(`${number}`, pic(`shou${number}`), { anchorY: 0.04, scale: 0.82 }),
     ),
   );
-  return { animNode, blushNode, gloveNode, behind, paws };
+  return { animNode, blushNode, moodNode, gloveNode, behind, paws };
 }
 
 // ---- what is said
@@ -73,12 +118,15 @@ function bubble() {
 
 function board() {
   const side = (name: string, who: string, color: number) =>
-    call(name, { y: -16 }, 0xffffff, 62).add(new Label('who', who, { y: 66, fontSize: 30, color }));
+    call(name, { y: 2 }, 0xffffff, 58).add(new Label('who', who, { y: 62, fontSize: 28, color }));
   const playerTalkNode = new Node('calls').add(
     side('plLayout', '你叫了', 0x9bebcb),
     side('aiLayout', '猫姐叫了', 0xffb3c4),
   );
-  return { playerTalkNode, node: new Sprite('board', pic('board'), { x: -404, y: 120 }).add(playerTalkNode) };
+  const sumLabel = new Label('sum', '', { y: -54, fontSize: 30, color: 0xffe27a });
+  const ruleNode = new Label('rule', '两家的骰子\n一起数！', { y: 8, fontSize: 44, color: 0xffffff });
+  const node = new Sprite('board', pic('board'), { x: -404, y: 120 }).add(playerTalkNode, sumLabel, ruleNode);
+  return { playerTalkNode, sumLabel, ruleNode, node };
 }
 
 // ---- what stands on the table
@@ -122,9 +170,9 @@ function counts() {
 }
 
 function level66() {
-  const { animNode, blushNode, gloveNode, behind, paws } = opponent();
+  const { animNode, blushNode, moodNode, gloveNode, behind, paws } = opponent();
   const aiTalkNode = bubble();
-  const { playerTalkNode, node: boardNode } = board();
+  const { playerTalkNode, sumLabel, ruleNode, node: boardNode } = board();
   const aiCup = cup('aiCup', 0, -46, 0.62);
   const playerbeizi = new Node('playerbeizi', { x: -330, y: -166 }).add(
     new Sprite('close', pic('cup'), { y: 10 }),
@@ -173,8 +221,11 @@ function level66() {
     gloveNode,
     pawNode: paws[1]!,
     blushNode,
+    moodNode,
     aiTalkNode,
     playerTalkNode,
+    sumLabel,
+    ruleNode,
     callBtn,
     callDiceNode,
     kaiShaiNode,
