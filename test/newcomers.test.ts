@@ -22,10 +22,8 @@ async function tries(level: number, playthrough: Play, most: number) {
   return 1 - wins.at(-1)! / PEOPLE;
 }
 
-const games = levels.filter(({ plays }) => plays.newcomer);
-
-describe.each(games)('level $level', { timeout: 60_000 * PEOPLE }, ({ level, plays }) => {
-  test('newcomers win', async () => {
+describe.each(levels)('level $level', { timeout: 60_000 * PEOPLE }, ({ level, plays }) => {
+  test.skipIf(!plays.newcomer)('newcomers win', async () => {
     expect(await tries(level, plays.newcomer!, TRIES)).toBeGreaterThan(0.65);
   });
 

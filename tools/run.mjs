@@ -27,7 +27,13 @@ const STEPS = {
   test: [
     ['biome', 'check', '--error-on-warnings', ...levels.map((level) => `src/levels/${level}`)],
     ['tsc', '--project', '.'],
-    ['vitest', 'run', ...(levels.length ? ['test/levels.test.ts', 'test/careless.test.ts', 'test/hasty.test.ts', 'test/newcomers.test.ts'] : [])],
+    [
+      'vitest',
+      'run',
+      ...(levels.length
+        ? ['test/levels.test.ts', 'test/careless.test.ts', 'test/hasty.test.ts', 'test/newcomers.test.ts']
+        : []),
+    ],
   ],
 };
 
