@@ -1,7 +1,7 @@
 // Pictures of any screen or level at any moment, from a real browser, all in one file:
 //
 //   npm run shot -- level9                      its start, also on a phone and on a tablet
-//   npm run shot -- level9 --play win           the moments of its playthrough; `lose` shows how it is lost
+//   npm run shot -- level9 --play win           the moments of its playthrough; `lose` shows how it is lost, `hard` its hard mode
 //   npm run shot -- home --at 1,4               the home screen after one and after four seconds
 //   npm run shot -- catHouse                    the cat house
 //   npm run shot -- level9 --do "drag 闹钟 抽屉; wait 2; tap 400,300"    places in design units from the lower left

@@ -29,6 +29,8 @@ export interface Plays {
   newcomer?: Play;
   /** Taps about in it without a thought, and hardly ever wins. */
   thoughtless?: Play;
+  /** A win in its hard mode. */
+  hard?: Play;
 }
 
 const mapNow = () => Lite.myGame.map as levelMap;

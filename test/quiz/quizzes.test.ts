@@ -5,6 +5,7 @@ import { DESIGN, type Label, type Sprite, seedRandom, world } from '../../src/en
 import { RECOGNIZER } from '../../src/gameform/script/quiz/NumberRecognizerBoard';
 import { answerOf, drawQuestion, MINUS, PLUS, TIMES } from '../../src/gameform/script/quiz/questions';
 import { view_main } from '../../src/gameform/script/quiz/view_main';
+import plays17 from '../../src/levels/level17/plays';
 import { getSignFromArray } from '../../src/levels/level17/rules';
 import { type Colour, oddColour, offsetOf, panelOf } from '../../src/levels/level21/rules';
 import { EQUAL, GESTURES, type Gesture, judgeWin, LOSE, WIN, yearsFor } from '../../src/levels/level26/rules';
@@ -136,6 +137,16 @@ describe('arithmetic', () => {
       }
       expect(changes).toBeGreaterThan(2);
     });
+  });
+
+  test('in the hard mode two digits meet two digits, and there is time for that', async () => {
+    await play(17, new Hand(), async (hand) => {
+      await plays17.hard(hand);
+      const numbers = hand.findAll('first').map((label) => Number((label as Label).text));
+      expect(Math.max(...numbers)).toBeGreaterThan(9);
+      expect(Lite.myGame.starCountdownTime).toBeGreaterThan(300);
+    });
+    expect(Lite.data.getLevelStar(17)).toBe(3);
   });
 });
 

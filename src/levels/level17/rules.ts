@@ -12,6 +12,8 @@ export class levelMap17 extends quizMap {}
 
 /** Honey-coloured chalk. */
 const CHANGED = 0xffd25c;
+/** Two digits times two digits, thirty times: a minute would not do. */
+const HARD = { level: 50, time: 600 };
 /** How far below its place the cat's arm waits. */
 const BELOW = 620;
 
@@ -26,6 +28,13 @@ export class view_main16 extends view_main {
   private _downProb = false;
   private isArmed = false;
   private armAt = 0;
+
+  protected override diffcultBtn() {
+    this.levelLayer.active = false;
+    this._level = HARD.level;
+    this._levelTime = this._gamedTime = HARD.time;
+    this.gameStart();
+  }
 
   protected override begin() {
     super.begin();

@@ -2,7 +2,7 @@
 
 import { Label, Mask, Node, type NodeProps, Sprite } from '../../../engine';
 import { pic as ui } from '../../../resources/pictures';
-import { button, stuck } from '../../../resources/ui';
+import { button, panel, shade, stuck } from '../../../resources/ui';
 import { pic } from '../../pictures';
 import { arithmeticResult } from './arithmeticResult';
 import { ROW } from './questions';
@@ -36,6 +36,13 @@ function clock() {
   );
 }
 
+function levelChoice() {
+  const choice = (name: string, face: 'mint' | 'coral', text: string, x: number) =>
+    button(name, { face, text, fontSize: 44, width: 230, height: 110, x, y: -20 });
+  const buttons = [choice('easyBtn', 'mint', '简单', -140), choice('diffcultBtn', 'coral', '困难', 140)];
+  return new Node('levelLayer', { active: false }).add(shade(), panel('panel', 640, 300, '选择难度', ...buttons));
+}
+
 /** `more` are nodes that a quiz of its own kind works on besides; they lie above the sums. */
 export function arithmetic<Quiz extends view_main>(
   type: new () => Quiz,
@@ -51,6 +58,7 @@ export function arithmetic<Quiz extends view_main>(
   const clockNode = clock();
   const btnClear = button('btnClear', { face: 'white', text: '擦掉', fontSize: 30, width: 132, height: 70, ...clear });
   const gameEndLayer = arithmeticResult(penalty);
+  const levelLayer = levelChoice();
   return new Node('view_main')
     .add(
       new Mask('window', sheet).add(underLine, examinNode),
@@ -59,12 +67,14 @@ export function arithmetic<Quiz extends view_main>(
       ...Object.values(more),
       stuck(clockNode, { top: 10 }),
       layer_panel,
+      levelLayer,
       gameEndLayer,
     )
     .with(type as new () => view_main, {
       ...more,
       ink,
       layer_panel,
+      levelLayer,
       examinNode,
       underLine,
       numberBoard,

@@ -37,6 +37,7 @@ export class Opening extends Component {
 
   /** Counts, starts the music, opens the curtains and tells when they are apart. */
   begin(music: string, opened: () => void) {
+    this.unscheduleAll();
     Lite.audio.stopMusic();
     let left = this.clocks.length;
     const count = () => {

@@ -12,12 +12,14 @@ import {
   run,
   set,
   stop,
+  TOUCH_END,
   TOUCH_START,
   to,
 } from '../../../engine';
 import { bus } from '../../../host';
 import { Lite } from '../../../script/framework/Lite';
 import { starsFor } from '../../../script/framework/modules/GameDataCenter';
+import { Common } from '../../../script/framework/utils/Common';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
 import type { addLife, VideoOfferData } from '../window/offers';
 import { CLEAR_BOARD, RECOGNIZER, type Recognized } from './NumberRecognizerBoard';
@@ -26,8 +28,6 @@ import { ownResult } from './ownResult';
 import { answerOf, drawQuestion, type Question, questionRow, ROW } from './questions';
 
 const QUESTIONS = 30;
-/** Numbers are drawn below this. */
-const BOUND = 10;
 /** Rows above and below the current one that can be seen. */
 const SEEN = 3;
 const TIME = 60;
@@ -40,6 +40,8 @@ export class view_main extends Component {
   layer_panel!: Node;
   /** The sheet that moves up, line by line. */
   examinNode!: Node;
+  /** The choice of difficulty. Players are not asked; the quiz begins at once. */
+  levelLayer!: Node;
   /** Marks the current line. */
   underLine!: Node;
   numberBoard!: Node;
@@ -49,6 +51,10 @@ export class view_main extends Component {
   gameEndLayer!: Node;
   /** Colour of the sums. */
   ink = 0x7a4526;
+  /** Numbers are drawn below this. */
+  protected _level = 10;
+  /** The stars are rated by it. */
+  protected _levelTime = TIME;
   protected questions: Question[] = [];
   protected _currentNum = 0;
   protected _gamedTime = TIME;
@@ -62,11 +68,27 @@ export class view_main extends Component {
   override onLoad() {
     this.numberBoard.on(RECOGNIZER, ({ Name }: Recognized) => this.rebackResult(Name), this);
     this.btnClear.on(TOUCH_START, this.clearBtn, this);
+    this.levelLayer.find('easyBtn')!.on(TOUCH_END, this.easyBtn, this);
+    this.levelLayer.find('diffcultBtn')!.on(TOUCH_END, this.diffcultBtn, this);
     this.gameStart();
   }
 
+  /** Asks how hard it shall be, as long as the curtains are closed. */
+  chooseLevel() {
+    this.layer_panel.getComponent(Opening)!.unscheduleAll();
+    this.levelLayer.active = true;
+  }
+
+  private easyBtn() {
+    this.levelLayer.active = false;
+    this.gameStart();
+  }
+
+  /** Not every quiz has a harder one. */
+  protected diffcultBtn() {}
+
   protected gameStart() {
-    this.questions = Array.from({ length: QUESTIONS }, () => drawQuestion(BOUND));
+    this.questions = Array.from({ length: QUESTIONS }, () => drawQuestion(this._level));
     this.lines.clear();
     this.lines.add(...this.questions.map((question, i) => questionRow(question, this.ink).set({ y: -i * ROW.height })));
     this.underLine.active = false;
@@ -192,9 +214,9 @@ export class view_main extends Component {
   }
 
   protected displayClock() {
-    const isFull = this._gamedTime > 59;
-    (this.clockNode.child('min') as Label).text = isFull ? '01' : '00';
-    (this.clockNode.child('sec') as Label).text = isFull ? '00' : String(this._gamedTime).padStart(2, '0');
+    const { minute, second } = Common.secondToDate2(this._gamedTime);
+    (this.clockNode.child('min') as Label).text = minute;
+    (this.clockNode.child('sec') as Label).text = second;
   }
 
   protected offerTime(seconds: number, more: Partial<VideoOfferData> = {}) {
@@ -228,7 +250,7 @@ export class view_main extends Component {
     if (isWin) {
       this.displayCalResult();
       Lite.myGame.starCountdownTime = this._gamedTime;
-      this.gameEndLayer.getComponent(ownResult)!.win(starsFor(this._gamedTime, TIME));
+      this.gameEndLayer.getComponent(ownResult)!.win(starsFor(this._gamedTime, this._levelTime));
     } else {
       bus.sendEventImmediately(FrameworkEvent.ERROR_GAME_OVER, null);
       run(this.examinNode, by(0.2, { x: 1200 }));
