@@ -37,9 +37,6 @@ async function begin() {
     if (isBlind) forgive = showExcuse('画面不见了，小猫也看不见你。别担心，进度都存好了！');
   };
 
-  // Power comes back also while nobody plays.
-  stage.onPause((isPaused) => Lite?.myGame?.onPause(isPaused));
-
   /** Nobody is torn out of a level that is being played. */
   const onLost = () => {
     const isPlaying = Lite?.myGame?.map && !Lite.myGame.isGameOver;

@@ -46,7 +46,6 @@ export class Stage {
   private readonly fineness = new Fineness(() => this.resize());
   private readonly views: Views;
   private readonly typing: Typing;
-  private readonly pauses = new Set<(isPaused: boolean) => void>();
   /** Told when the graphics card stays away, and when it has come back after all. */
   onBlind: (isBlind: boolean) => void = () => {};
   private holds = 0;
@@ -173,11 +172,6 @@ export class Stage {
     };
   }
 
-  /** Told when play stops and when it goes on. */
-  onPause(run: (isPaused: boolean) => void) {
-    this.pauses.add(run);
-  }
-
   private tellPause() {
     const { isPaused } = this;
     if (isPaused) {
@@ -187,7 +181,6 @@ export class Stage {
     this.canvas.style.pointerEvents = isPaused ? 'none' : 'auto';
     // The time away is no time played.
     this.last = performance.now();
-    for (const run of this.pauses) run(isPaused);
   }
 
   // ---- pictures

@@ -1,9 +1,10 @@
 // Power: spent by levels, regained with time, unlimited for a day.
 
 import { afterEach, beforeEach, describe, expect, test } from 'vitest';
-import { clock } from '../../src/engine';
+import { clock, Node, world } from '../../src/engine';
 import { bus } from '../../src/host';
 import { Lite } from '../../src/script/framework/Lite';
+import { GameState } from '../../src/script/framework/modules/GameState';
 import { AGREED, pass, sleep, start, testHost } from '../support/game';
 
 const KNOWN = { ...AGREED, token: 'known' };
@@ -70,21 +71,28 @@ test('while the game runs one power comes back every ten minutes, up to three', 
 
 test('the countdown runs on while the page is hidden, however short each absence is', async () => {
   await start(testHost({ ...KNOWN, POWER: '0' }));
-  const { myGame } = Lite;
   listen();
   for (let absences = 0; absences < 3; absences++) {
-    myGame.onPause(true);
-    // A video is over meanwhile, but the page is still hidden.
-    myGame.onPause(true);
     sleep(590);
-    myGame.onPause(false);
+    pass(1);
   }
   expect(changes).toEqual([1, 2]);
-  expect(myGame.recovePowerTime).toBeCloseTo(30, -1);
-  myGame.onPause(true);
+  expect(Lite.myGame.recovePowerTime).toBeCloseTo(27, -1);
   sleep(-5 * MINUTE);
-  myGame.onPause(false);
+  pass(1);
   expect(changes, 'a clock set back gives and takes nothing').toEqual([1, 2]);
+  expect(Lite.myGame.recovePowerTime).toBeCloseTo(27, -1);
+});
+
+test('two windows regain no more than one', async () => {
+  await start(testHost({ ...KNOWN, POWER: '0' }));
+  pass(0.4);
+  world.scene.add(new Node('the other window').with(GameState));
+  listen();
+  pass(9 * MINUTE);
+  expect(changes).toEqual([]);
+  pass(12 * MINUTE);
+  expect(changes).toEqual([1, 2]);
 });
 
 test('rewards may exceed the cap, time brings it back', async () => {

@@ -17,7 +17,8 @@ test.each([
   ['a day without end', { POWER: 999, InfinitePowerVideoTime: today() }, '999-999', null],
 ])('the power plate with %s', async (_, saved, power, countdown) => {
   const { hand } = await open(saved);
-  Lite.myGame.recovePowerTime = 600;
+  Lite.data.setPowerTime();
+  Lite.data.setPowerCTime(600);
   expect(isSeen('powerCountdownNode'), 'until the next second').toBe(false);
   hand.wait(1);
   expect(textOf(hand, 'labPower')).toBe(power);

@@ -49,7 +49,6 @@ export class GameState extends BaseModule {
   /** Minutes for one power. */
   readonly mPowerRecoverTime = 10;
   recovePowerTime = 0;
-  private pausedAt: number | null = null;
   mUseCatToolsTimeId: number | null = null;
   isHasFollowTT = false;
   private _recoder: Recorder | null = null;
@@ -67,8 +66,6 @@ export class GameState extends BaseModule {
     bus.addListener(FrameworkEvent.USE_CAT_TOOLS, this, this.onUseCatTools);
     this.initRecoder();
     this.onRecovePower();
-    const left = Lite.data.getPowerCTime();
-    this.recovePowerTime = left >= 1 && left <= this.recoverySeconds ? left : this.recoverySeconds;
     this.schedule(this.onShowCountDown, 1);
     this.onUseCatTools();
   }
@@ -79,32 +76,22 @@ export class GameState extends BaseModule {
     return this.mPowerRecoverTime * 60;
   }
 
+  /** Goes by what was stored last: so all windows of the game share one countdown, and it runs on while nobody plays. */
   private readonly onShowCountDown = () => {
-    this.recovePowerTime--;
+    const { data } = Lite;
+    const period = this.recoverySeconds;
+    const stored = data.getPowerCTime();
+    const passed = Math.round((clock.now() - data.getPowerTime()) / 1000);
+    const left = (stored >= 1 && stored <= period ? stored : period) - Math.max(0, passed);
+    const periods = left > 0 ? 0 : Math.floor(-left / period) + 1;
+    this.recovePowerTime = (left + periods * period) % period;
     bus.sendEventImmediately(FrameworkEvent.POWER_COUNTDOWN, this.recovePowerTime);
-    if (this.recovePowerTime % 60 === 0) {
-      Lite.data.setPowerTime();
-      Lite.data.setPowerCTime(this.recovePowerTime);
+    if (periods > 0 || passed < 0 || this.recovePowerTime % 60 === 0) {
+      data.setPowerTime();
+      data.setPowerCTime(this.recovePowerTime);
     }
-    if (this.recovePowerTime <= 0) {
-      Lite.data.addPower(1);
-      this.recovePowerTime = this.recoverySeconds;
-    }
+    if (periods > 0) data.addPower(periods);
   };
-
-  /** Play stops or goes on: the page is hidden, or a video covers it. The countdown to the next power runs on all the while. */
-  onPause(isPaused: boolean) {
-    if (isPaused) this.pausedAt ??= clock.now();
-    else if (this.pausedAt !== null) {
-      const left = this.recovePowerTime - Math.max(0, Math.floor((clock.now() - this.pausedAt) / 1000));
-      this.pausedAt = null;
-      const periods = Math.max(0, Math.floor(-left / this.recoverySeconds) + 1);
-      this.recovePowerTime = left + periods * this.recoverySeconds;
-      if (periods > 0) Lite.data.addPower(periods);
-      Lite.data.setPowerTime();
-      Lite.data.setPowerCTime(this.recovePowerTime);
-    }
-  }
 
   /** Credits the whole periods that have passed while the game was closed. */
   onRecovePower() {
