@@ -1,10 +1,12 @@
 // Rewarded videos, on the browser's kind of hosts and inside the Android app.
 
 import { beforeEach, describe, expect, test } from 'vitest';
+import { world } from '../../src/engine';
 import type { Host, VideoOutcome } from '../../src/host';
 import { VIDEO_MESSAGE } from '../../src/host';
+import { Lite } from '../../src/script/framework/Lite';
 import { GamePlatform } from '../../src/script/platform/GamePlatform';
-import { AGREED, EXPECTED, settle, sleep, start, testHost } from '../support/game';
+import { AGREED, EXPECTED, finger, settle, sleep, start, testHost, until } from '../support/game';
 
 const APP_ANSWERS = {
   finished: 'listener_Video_finish',
@@ -66,6 +68,27 @@ describe('the Android app', () => {
     const app = androidApp();
     await start(app.host);
     asked = app.asked;
+  });
+
+  test('lets nobody out of an offer while it fetches the video, unless that takes too long', async () => {
+    await until(() => Lite.ui.getUIForm('homeForm'), 'the home screen');
+    const close = () => {
+      finger.tap(world.scene.find('powerWindow')!.find('btnClose')!);
+      return Lite.entity.getAllEntity('powerWindow').length;
+    };
+    const ask = () => {
+      sleep(10);
+      Lite.entity.showEntity('powerWindow', Lite.ui.canvas.children.at(-1)!, { type: 1 });
+      finger.tap(world.scene.find('powerWindow')!.find('btnVideo')!);
+    };
+    ask();
+    expect(close()).toBe(1);
+    FMJava.listener_Video_Error();
+    expect(close()).toBe(0);
+    ask();
+    expect(close()).toBe(1);
+    sleep(15);
+    expect(close()).toBe(0);
   });
 
   /** How many of the requests at these seconds reach the app. */

@@ -9,6 +9,11 @@ export const GamePlatform = {
     return host.androidApp !== undefined;
   },
 
+  /** A video was asked for, and the game goes on until it comes. (Other hosts than the app hold the game.) */
+  get isVideoAwaited() {
+    return FMJava.isVideoAwaited;
+  },
+
   /** `closed` gets true when the video was watched to its end; `failed` runs when none could be played. One answer for each request. */
   showRewardedVideoAd(closed: (finished: boolean) => void, failed: () => void) {
     if (this.is_Android) return FMJava.showRewardedVideoAd(closed, failed);

@@ -1,6 +1,7 @@
 // A window that offers something for a rewarded video.
 
 import { type Node, TOUCH_START } from '../../../engine';
+import { host } from '../../../host';
 import { GamePlatform } from '../../platform/GamePlatform';
 import { Window } from './Window';
 
@@ -24,6 +25,12 @@ export abstract class VideoWindow<Data = unknown> extends Window<Data> {
       earn?.();
       if (this.node.activeInHierarchy) this.reward();
     });
+  }
+
+  /** Who shuts the offer while the video is on its way would lose both. */
+  protected override askToClose() {
+    if (GamePlatform.isVideoAwaited) host.toast('视频马上就来，请稍等...');
+    else super.askToClose();
   }
 
   /** What the player keeps, as it is asked for at the tap: it is earned also when the window has gone by the end. */

@@ -12,16 +12,21 @@ export class Window<Data = unknown> extends EntityLogic<Data> {
 
   override willShow(data: Data) {
     super.willShow(data);
-    this.btnClose.on(this.closesOn, this.onClose, this);
+    this.btnClose.on(this.closesOn, this.askToClose, this);
   }
 
   override willHide(_data: unknown) {
-    this.btnClose.off(this.closesOn, this.onClose, this);
+    this.btnClose.off(this.closesOn, this.askToClose, this);
   }
 
   override onShow(_data: Data) {
     stop(this.view);
     run(this.view, pop());
+  }
+
+  /** The close button was pressed. */
+  protected askToClose() {
+    this.onClose();
   }
 
   onClose() {

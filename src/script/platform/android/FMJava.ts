@@ -7,6 +7,8 @@ type Closed = (finished: boolean) => void;
 
 /** Milliseconds in which a second request is taken for the same tap. */
 const SAME_REQUEST = 3000;
+/** Milliseconds after which nobody waits any longer for a video. */
+const PATIENCE = 15_000;
 /** Seconds between two interstitials. */
 const REST = 60;
 
@@ -31,6 +33,11 @@ function request(method: 'showRewardedVideoAd' | 'show_FullScreenVideo', close: 
 }
 
 export const FMJava = {
+  /** The app is still fetching it. */
+  get isVideoAwaited() {
+    return onClose !== null && Math.abs(clock.now() - requestedAt) < PATIENCE;
+  },
+
   showRewardedVideoAd(close: Closed, fail: () => void) {
     if (Math.abs(clock.now() - requestedAt) < SAME_REQUEST) return;
     requestedAt = clock.now();
