@@ -172,6 +172,15 @@ test('the empty one, built ahead of time, hides itself and takes no real result 
   expect(hand.find('endForm').child('view/win')!.active).toBe(true);
 });
 
+test('a level that is started from elsewhere leaves no result over it', async () => {
+  const { hand } = await open(build);
+  await end(hand, true);
+  Lite.myGame.gameOverReturnHome();
+  await settle();
+  await enter(build);
+  expect(['homeForm', 'gameForm', 'endForm'].filter((name) => Lite.ui.hasUIForm(name))).toEqual(['gameForm']);
+});
+
 test('it fits a phone that is turned while it is shown', async () => {
   onTestFinished(() => world.resize(DESIGN.width / DESIGN.height));
   const { hand } = await open(build);

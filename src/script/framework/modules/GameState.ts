@@ -136,8 +136,8 @@ export class GameState extends BaseModule {
     this.startRecoder();
     Lite.data.subPower(1);
     this.gameLevel = level;
-    // A second finger may have opened its door meanwhile.
-    Lite.ui.hideUIForm(UIForms.catHouse);
+    // However it was started, nothing may lie over it: a second finger may have opened the cat's door meanwhile.
+    for (const screen of [UIForms.catHouse, UIForms.EndForm]) Lite.ui.hideUIForm(screen);
     const push = () => Lite.ui.pushUIForm(UIForms.GameForm, {}, null, Bundles.gameform);
     if (Lite.ui.hasUIForm(UIForms.HomeForm)) {
       Lite.ui.hideUIForm(UIForms.HomeForm, null, () => {
