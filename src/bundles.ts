@@ -82,6 +82,7 @@ export function bundleSource(keeper: SheetKeeper, onLost?: () => void): BundleSo
       if ([...failures.values()].some((count) => count > 1)) onLost?.();
     },
     loadSheet: (sheet) => keeper.load(sheet),
+    dropSheet: (sheet) => keeper.drop(sheet),
     release(name) {
       const content = loaded.get(name);
       loaded.delete(name);

@@ -52,4 +52,6 @@ function bring(sheets: SheetData[]) {
 }
 
 export const bringWindows = () => bring([curtain, windowSheet]);
-export const bringList = (category: number) => bring(lists.slice(category - 1, category));
+const listOf = (category: number) => lists.slice(category - 1, category);
+export const bringList = (category: number) => bring(listOf(category));
+export const dropList = (category: number) => Lite.resource.dropSheets(listOf(category));

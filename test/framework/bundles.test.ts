@@ -28,7 +28,7 @@ describe('a bundle', () => {
       if (broken.has(name)) throw EXPECTED;
       return content;
     };
-    useAssets({ bundles: { load, loadSheet: async () => {}, release: () => {} }, scenes: {} });
+    useAssets({ bundles: { load, loadSheet: async () => {}, dropSheet: () => {}, release: () => {} }, scenes: {} });
     for (const name of ['SHOW_TRANSITION', 'HIDE_TRANSITION'] as const) {
       bus.addListener(name, events, () => events.push(name.slice(0, 4)));
     }
@@ -85,12 +85,16 @@ describe('a bundle', () => {
   test('of a level makes room for others in time, but not while the level is played', async () => {
     Lite.myGame.map = {} as EntityLogic;
     Lite.myGame.gameLevel = 1;
+    BundleMgr.choose(true);
     const levels = Array.from({ length: 30 }, (_, i) => i + 1);
     for (const level of levels) {
       BundleMgr.loadRemoteLevelBundle(level, null, false);
       await settle();
     }
-    expect(levels.filter((level) => BundleMgr.isLevelLoaded(level))).toEqual([1, 22, 23, 24, 25, 26, 27, 28, 29, 30]);
+    const ready = () => levels.filter((level) => BundleMgr.isLevelLoaded(level));
+    expect(ready()).toEqual([1, 22, 23, 24, 25, 26, 27, 28, 29, 30]);
+    BundleMgr.choose(false);
+    expect(ready()).toEqual([1, 29, 30]);
   });
 
   test('of several levels come one after the other', async () => {

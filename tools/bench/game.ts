@@ -347,6 +347,6 @@ export async function measureGame(browser: Browser, address: string): Promise<Fi
     { name: 'from the home screen to the cat house', value: house, unit: 's', limit: 0.5 },
     { name: 'memory gained in ten levels', value: after.heap - before.heap, unit: 'MB', limit: 1 },
     { name: 'textures gained in ten levels', value: after.textures - before.textures, unit: '', limit: 0 },
-    { name: 'textures after all lists and thirty levels', value: textures, unit: 'MB', limit: 250 },
+    { name: 'textures after all lists and thirty levels', value: textures, unit: 'MB', limit: 110 },
   ];
 }

@@ -27,7 +27,7 @@ import { Common } from '../../script/framework/utils/Common';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 import { LevelCfg } from '../../sheets/vo/LevelCfg';
 import { openWindow } from '../openWindow';
-import { bringList, levelPicture, windowPic } from '../pictures';
+import { bringList, dropList, levelPicture, windowPic } from '../pictures';
 
 /** Width that each level takes on the trail below the list. */
 const MARK = 85;
@@ -65,6 +65,7 @@ export class levelWindow extends EntityLogic<{ type: number }> {
       BundleMgr.loadRemoteLevelBundle(ID, null, false);
     });
     this.schedule(this.look, GLANCE);
+    BundleMgr.choose(true);
   }
 
   override willHide() {
@@ -75,6 +76,8 @@ export class levelWindow extends EntityLogic<{ type: number }> {
     this.clearItems();
     Lite.entity.hideAllEntity('starWindow');
     Lite.entity.hideAllEntity('videoLockLevelWindow');
+    dropList(this.LogicData.type);
+    BundleMgr.choose(false);
   }
 
   private clearItems() {

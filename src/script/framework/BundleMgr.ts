@@ -25,17 +25,24 @@ const bundlesOf = (level: number) => [
   `level${level}`,
 ];
 
-/** Levels that stay ready; each takes about 12 MB of the graphics card. The list prepares fewer, so that none pushes out another. */
-const KEPT = 9;
+/**
+ * Levels that stay ready besides the one that is played, each for about 12 MB of the graphics card: while one chooses
+ * among them in a list, which prepares fewer, so that none pushes out another; and otherwise.
+ */
+const KEPT = { choosing: 9, otherwise: 2 };
+let isChoosing = false;
 /** The levels that are there or on their way, those asked for last at the end. */
 let recent: number[] = [];
 
-/** Lets go of the levels that nobody has asked for in a long time; never of the one that is played. */
-function keepRecent(level: number) {
-  const shown = Lite.myGame.map ? Lite.myGame.gameLevel : level;
-  recent = [...recent.filter((other) => other !== level), level];
-  const spare = recent.filter((other) => other !== shown).slice(0, -KEPT);
-  recent = recent.filter((other) => !spare.includes(other));
+/** Lets go of the levels that nobody has asked for in a long time. */
+function keepRecent() {
+  const { gameStarted, map, gameLevel } = Lite.myGame;
+  const played = gameStarted || map ? gameLevel : 0;
+  const spare = recent
+    .filter((level) => level !== played)
+    .slice(0, -(isChoosing ? KEPT.choosing : KEPT.otherwise))
+    .filter((level) => loadCache[`level${level}`]?.loaded);
+  recent = recent.filter((level) => !spare.includes(level));
   for (const old of spare) Lite.entity.clearPrefab(`level${old}`);
 }
 
@@ -111,7 +118,8 @@ export const BundleMgr = {
 
   /** Loads all that a level needs, its code before its scene. */
   loadRemoteLevelBundle(level: number, done?: BundleDone | null, overlay = true) {
-    keepRecent(level);
+    recent = [...recent.filter((other) => other !== level), level];
+    keepRecent();
     const load = ([next, ...rest]: string[]) => {
       if (!next) return done?.(true);
       const goOn = (ok: boolean) => (ok ? load(rest) : done?.(false));
@@ -119,6 +127,12 @@ export const BundleMgr = {
       else this.loadBundleOnce(next, null, goOn, 'entity', overlay);
     };
     load(bundlesOf(level));
+  },
+
+  /** Whether a list of levels is open. When it is shut, most of them are given back. */
+  choose(isOpen: boolean) {
+    isChoosing = isOpen;
+    keepRecent();
   },
 
   /** Loads levels one after the other, unseen. */
@@ -131,5 +145,6 @@ export const BundleMgr = {
   reset() {
     loadCache = {};
     recent = [];
+    isChoosing = false;
   },
 };

@@ -25,6 +25,8 @@ export interface BundleSource {
   /** The player waits for something that has failed: what no further try would bring is given up, and all begins anew. */
   renew?(): void;
   loadSheet(sheet: SheetData): Promise<void>;
+  /** Asked for anew when it is needed again. */
+  dropSheet(sheet: SheetData): void;
   /** The bundle's pictures are not needed for now. */
   release(name: string): void;
 }

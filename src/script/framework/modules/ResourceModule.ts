@@ -105,6 +105,11 @@ export class ResourceModule extends BaseModule {
     tell(Promise.all(sheets.map((sheet) => source.loadSheet(sheet))), done);
   }
 
+  /** Nobody sees these pictures for now. */
+  dropSheets(sheets: SheetData[]) {
+    for (const sheet of sheets) source.dropSheet(sheet);
+  }
+
   /** To be told when the player waits for something that has failed. */
   renew() {
     source.renew?.();
