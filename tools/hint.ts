@@ -3,7 +3,8 @@
 //   npm run hint -- 5 14        for these levels; without a number for all
 //
 // A page shows the level as it is then, or the steps that have led there where tools have their order. A level with more
-// pages, or one whose solved look hides what matters, says `hand.mark('hint')` at the moments that count.
+// pages, or one whose solved look hides what matters, says `hand.mark('hint')` at the moments that count. The card shows
+// the most lively corner; `hand.mark('card')` takes it at another moment, and `hand.mark('card 盖')` around that thing.
 
 import { readdirSync } from 'node:fs';
 import type { Page } from 'playwright-core';
@@ -84,9 +85,19 @@ async function cornerOf(image: Buffer, solved = image) {
         }
       if (worth > best.worth) best = { left, top, worth };
     }
-  return sharp(image)
-    .extract({ left: best.left * STEP, top: best.top * STEP, ...CORNER })
+  return cardOf(image, best.left * STEP, best.top * STEP);
+}
+
+const cardOf = (image: Buffer, left: number, top: number) =>
+  sharp(image)
+    .extract({ left, top, ...CORNER })
     .resize(CARD);
+
+/** The corner with this in its middle, as far as the window reaches. */
+function around(image: Buffer, { x, y }: { x: number; y: number }) {
+  const from = (middle: number, size: number, all: number) =>
+    Math.round(Math.min(all - size, Math.max(0, middle - size / 2)));
+  return cardOf(image, from(x, CORNER.width, 1334), from(y, CORNER.height, 750));
 }
 
 await withGame(async (sight) => {
@@ -97,12 +108,15 @@ await withGame(async (sight) => {
     const story: Scene[] = [];
     let taken = 0;
     let start: Buffer | undefined;
+    let hero: Awaited<ReturnType<typeof whereIs>>;
     await sight.page.evaluate(() => {
       window.tidora.marksAll = true;
     });
     for await (const mark of sight.play(level, 'win')) {
       // Behind closed curtains there is nothing to see: such a level marks its own moment.
-      if (mark === 'start' || mark === 'card') start = await look(sight.page);
+      const card = /^card ?(.*)/.exec(mark);
+      if (mark === 'start' || card) start = await look(sight.page);
+      if (card?.[1]) hero = await whereIs(sight.page, card[1]);
       const tool = /^\d+ (.+)/.exec(mark)?.[1];
       const at = tool ? await whereIs(sight.page, tool) : undefined;
       if (at) story.push({ image: await look(sight.page), at });
@@ -116,7 +130,10 @@ await withGame(async (sight) => {
       await save(hint, `${folder}/hint${taken > 1 ? taken : ''}.webp`);
       story.length = 0;
       if (taken < pages && mark !== 'end') continue;
-      if (start) await save(await cornerOf(start, isStory ? image : undefined), `${folder}/card.webp`);
+      if (start) {
+        const card = hero ? around(start, hero) : await cornerOf(start, isStory ? image : undefined);
+        await save(card, `${folder}/card.webp`);
+      }
       break;
     }
     if (taken < pages)

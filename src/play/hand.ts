@@ -124,11 +124,12 @@ export class Hand {
 
   /**
    * Draws a tool's tip, its child "trigger", over an area line by line, and lets go. The area is a node, or all scratch
-   * layers of that name; of these it does what is left.
+   * layers of that name; of these it does what is left. Of several areas it does one after the other in one go.
    */
-  async rub(tool: string, where: string | Node, { gap = 30, mark = tool }: Rubbing = {}) {
+  async rub(tool: string, where: string | Node | string[], { gap = 30, mark = tool }: Rubbing = {}) {
     const held = this.find(tool);
-    const lines = this.areas(where).flatMap((area) => {
+    const areas = [where].flat().flatMap((area) => this.areas(area));
+    const lines = areas.flatMap((area) => {
       const ticket = area.getComponent(Scratch_ticket);
       if (!ticket) return linesOver(area, gap);
       const { width, height } = brushSize(ticket._rect ?? ticket._CLEAR_LINE_WIDTH);

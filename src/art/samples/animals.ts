@@ -12,6 +12,7 @@ export const animalSamples: Record<string, Art> = {
   catCloseUp: framed(300, 270, 125, animals.catCloseUp({ mood: 'cheeky' }), 0.45),
   'curledBody + curledHead': half(animals.curledBody() + animals.curledHead()),
   'catBehindUs + tailBehind': animals.figure(animals.tailBehind() + animals.catBehindUs(), 220),
+  catFaceDown: animals.figure(animals.catFaceDown(), 220),
   dog: animals.figure(animals.dog(), 220),
   bear: animals.figure(animals.bear(), 220),
   'bear, panda': animals.figure(animals.bear({ panda: true, mood: 'amazed' }), 220),

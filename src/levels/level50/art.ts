@@ -1,19 +1,26 @@
 // A stall at night: a crayfish is washed in the sink, and ten of its friends are waited for at table seven.
 
-import { crayfish } from '../../art/animals.ts';
+import { crayfish, eyesFor } from '../../art/animals.ts';
+import { catArm } from '../../art/catArm.ts';
 import { type Art, art, icon, svg } from '../../art/define.ts';
+import { daisy, leaf, snail, stone, straw } from '../../art/finds.ts';
 import { layer } from '../../art/people.ts';
 import {
   at,
+  blob,
   COLOURS,
+  type Dirt,
   darker,
+  dirt,
   down,
   fromAbove,
   gleam,
   glow,
+  inside,
   line,
   oval,
   path,
+  paw,
   put,
   rect,
   round,
@@ -32,20 +39,35 @@ const DONE = '#F0432E';
 const large = (body: string) => put(0, 10, body, 0, 1.12);
 const animal = (body: string): Art => ({ ...layer(large(body), 400, 600), density: 0.9 }) as Art;
 
-/** The crayfish itself, of mud or moss all over. */
-const soiled = (matrix: string, more: string) => ({
-  ...layer(
-    `<filter id="${matrix.length}m"><feColorMatrix values="${matrix}"/></filter><g filter="url(#${matrix.length}m)">${large(crayfish({ colour: RAW, mood: 'sad' }))}</g>${more}`,
+const FACE = { x: 0, y: 120 };
+/** Its eyes and mouth, over the head that has none. */
+const face = (mood: 'sad' | 'happy') =>
+  layer(
+    large(
+      put(0, -116, put(-210, -168, eyesFor(mood)), 0, 0.56) +
+        line(mood === 'sad' ? 'M-14-62C-8-74 8-74 14-62' : 'M-16-76C-8-62 8-62 16-76', 6, '#5A2A24'),
+    ),
+    130,
+    130,
+    FACE,
+  );
+
+/** What clings to it between these corners, and whoever lives there. */
+const dirtOn = (kind: Dirt, clumps: [x: number, y: number][][], ...story: string[]): Art =>
+  svg(
     400,
     600,
-  ),
-  cover: true,
-  density: 0.6,
-});
-
-const dots = (count: number, colours: string[], size: number) =>
-  scatter(count, 84, 380, (x, y, i) =>
-    oval(x - 42, y - 150, size + (i % 4) * 2, size * 0.7 + (i % 3) * 2, colours[i % colours.length]!, 'opacity=".55"'),
+    put(
+      200,
+      300,
+      large(
+        clumps
+          .map((corners) => blob(corners.map(([x, y]) => [x + 180, y + 270])))
+          .map((outline) => inside(dirt(kind, 360, 540, { outline }), 0, 0))
+          .join('') + story.join(''),
+      ),
+    ),
+    { cover: true, density: 0.8 },
   );
 
 const small = (colour: string, turn = 0) =>
@@ -68,25 +90,62 @@ const bits = {
   辣椒: () => path('M-14-4C-4-10 8-8 16 2C6 6-6 6-14 4z', '#E0382B') + line('M-14 0l-6-3', 4, '#4FA05A'),
 };
 
+const newspaper = (x: number, y: number, turn: number) =>
+  at(
+    x,
+    y,
+    shadowed(rect(-210, -270, 420, 540, 4, '#F4EEE0')) +
+      rect(-186, -246, 372, 50, 3, '#B9AFA2', 'opacity=".55"') +
+      rect(-186, -180, 176, 130, 3, '#CFC6B8', 'opacity=".7"') +
+      put(-98, -112, paw('#F4EEE0'), 0, 1.5) +
+      line(
+        Array.from(
+          { length: 13 },
+          (_, i) => `M10 ${-172 + i * 32}H186${i > 4 ? `M-186 ${-172 + i * 32}H-16` : ''}`,
+        ).join(''),
+        7,
+        '#CFC6B8',
+        'opacity=".7"',
+      ),
+    turn,
+  );
+
+const peanut =
+  path('M-26 0C-26-16-8-14 0-8C8-14 26-16 26 0C26 16 8 14 0 8C-8 14-26 16-26 0z', soft('#E2B06E')) +
+  line('M-14-4v8M14-4v8M-6-2v5', 3, '#B9823F', 'opacity=".6"');
+
 export default art({
   room: fromAbove(
     'wood',
     { light: 'lamp', colour: '#D99A66' },
-    at(0, 350, line('M-900 0Q-450 60 0 10T900 10', 6, '#7A3B2A')),
-    ...[-640, -420, 420, 640].map((x, i) =>
-      at(
-        x,
-        336,
-        shadowed(
-          oval(0, 0, 46, 38, round('#FF6B5C')) +
-            rect(-16, -44, 32, 10, 4, '#FFC95E') +
-            rect(-16, 34, 32, 10, 4, '#FFC95E') +
-            line('M0 44v22', 5, '#FFC95E') +
-            words(['虾', '好', '吃', '喵'][i]!, 0, 11, 30, '#FFF1C9'),
-        ),
-      ),
-    ),
+    newspaper(470, 60, -9),
+    newspaper(-500, -250, 7),
+    ...[
+      [-355, 160, 20],
+      [-372, -120, 80],
+      [352, -330, 40],
+      [640, 170, 0],
+    ].map(([x, y, turn]) => at(x!, y!, peanut, turn)),
   ),
+  /** In the queue. */
+  盆: svg(
+    330,
+    330,
+    shadowed(oval(165, 165, 162, 162, soft('#F0523F'))) +
+      oval(165, 165, 146, 146, down('#B93428', '#E0483A')) +
+      oval(165, 172, 132, 130, glow('#BFE9F7', '#86CBE6')) +
+      line('M22 130C34 70 78 30 130 20', 9, '#fff', 'opacity=".6"'),
+    { density: 0.6 },
+  ),
+  单子: svg(
+    150,
+    120,
+    shadowed(rect(0, 0, 150, 120, 6, '#FFFDF4'), 'lift') +
+      words('7号桌', 75, 42, 32, '#E0483A') +
+      words('小龙虾×10', 75, 82, 24) +
+      line('M16 100H134', 3, '#E3CFAE'),
+  ),
+  猫手: catArm(),
   sink: svg(
     620,
     650,
@@ -95,11 +154,80 @@ export default art({
       rect(40, 40, 540, 570, 46, down('#A9DCF2', '#7CC1E4')) +
       line('M80 120q40-20 80 0t80 0M360 540q40-20 80 0t80 0', 7, '#fff', 'opacity=".5"') +
       oval(310, 580, 26, 14, '#5F7F95', 'opacity=".6"'),
-    { density: 0.7 },
+    { density: 0.5 },
   ),
-  虾: animal(crayfish({ colour: RAW, mood: 'happy' })),
-  泥: soiled('.2 .2 .1 0 .25  .17 .2 .08 0 .16  .14 .16 .08 0 .09  0 0 0 1 0', dots(34, ['#5F4230', '#8F6A4A'], 9)),
-  苔: soiled('.3 .3 .1 0 .1  .3 .4 .14 0 .18  .12 .2 .14 0 .08  0 0 0 1 0 ', dots(26, ['#4F7F4A', '#8FB56A'], 8)),
+  虾: animal(crayfish({ colour: RAW, without: ['eyes', 'mouth'] })),
+  脸1: face('sad'),
+  脸2: face('happy'),
+  泥: dirtOn(
+    'mud',
+    [
+      [
+        [-170, -214],
+        [-130, -268],
+        [-70, -240],
+        [-56, -170],
+        [-104, -120],
+        [-160, -150],
+      ],
+      [
+        [0, -50],
+        [50, -86],
+        [104, -40],
+        [90, 40],
+        [104, 110],
+        [80, 210],
+        [20, 236],
+        [-60, 226],
+        [-100, 150],
+        [-84, 60],
+        [-134, 10],
+        [-110, -56],
+        [-50, -80],
+      ],
+    ],
+    leaf(-96, -206, 30, '#E9A23B', 0.8),
+    stone(46, -20, 17),
+    stone(-30, 190, 15),
+    straw(44, 130, 60),
+    daisy(-50, 60, 0.9),
+    snail(10, 70, 12, 0.95),
+  ),
+  苔: dirtOn(
+    'mould',
+    [
+      [
+        [-156, -200],
+        [-120, -244],
+        [-70, -210],
+        [-80, -150],
+        [-136, -146],
+      ],
+      [
+        [10, 10],
+        [70, -40],
+        [110, 10],
+        [80, 80],
+        [96, 170],
+        [40, 240],
+        [-60, 236],
+        [-96, 170],
+        [-70, 90],
+        [-60, 40],
+      ],
+    ],
+    ...[-44, 6, 52].map((x, i) =>
+      put(
+        x,
+        120 + (i % 2) * 50,
+        oval(0, 0, 22, 20, soft('#8FCF7A')) +
+          path('M0 0L26-10V10z', '#6FA85A') +
+          oval(-4, -6, 7, 4, '#fff', 'opacity=".5"'),
+        i * 110,
+      ),
+    ),
+    daisy(60, -14, 0.8),
+  ),
   开背: {
     ...layer(
       path('M-46 20C-20 4 20 4 46 20C50 90 34 170 0 210C-34 170-50 90-46 20z', soft('#FFE3D2')) +
@@ -118,7 +246,7 @@ export default art({
       gleam(40, 12, 480, 8, 0.3) +
       oval(280, 250, 228, 214, '#2B303D') +
       Array.from({ length: 8 }, (_, i) => put(280, 250, rect(-9, -222, 18, 78, 8, '#7D879A'), i * 45)).join(''),
-    { density: 0.9 },
+    { density: 0.6 },
   ),
   fire: svg(
     470,
@@ -131,7 +259,7 @@ export default art({
         (i * 360) / 22,
       ),
     ).join(''),
-    { density: 0.7 },
+    { density: 0.5 },
   ),
   开关: svg(
     120,
@@ -142,7 +270,7 @@ export default art({
       put(60, 92, path('M0-14C9-2 12 2 12 8A12 12 0 0 1-12 8C-12 2-9-2 0-14z', '#FFD978')),
     lift,
   ),
-  锅: potAbove('#4A5468', 330),
+  锅: { ...potAbove('#4A5468', 330), density: 0.9 },
   锅里油: svg(
     250,
     230,
@@ -183,7 +311,6 @@ export default art({
     104,
     scatter(7, 48, 52, (x, y, i) => put(x - 24, y - 26, bits.辣椒(), i * 40)),
   ),
-  生虾: small(RAW),
   熟虾: small(DONE),
   油: seasoning('#F2C044', '油', COLOURS.honey),
   老抽: seasoning('#6B3A2A', '老'),
@@ -198,19 +325,10 @@ export default art({
     put(0, 0, path('M-14 12V-10H14V12z', '#FFC95E') + oval(0, -12, 17, 8, '#fff')),
   ),
   流: svg(16, 120, rect(0, 0, 16, 120, 8, down('#FFE8B0', '#F2B035'), 'opacity=".85"')),
-  锅盖: lidAbove(COLOURS.coral, 190),
-  盖上: lidAbove(COLOURS.coral, 316),
-  plate: svg(
-    560,
-    430,
-    shadowed(oval(280, 215, 276, 208, soft('#FFFFFF'))) +
-      oval(280, 215, 212, 156, '#F3ECE2') +
-      scatter(12, 300, 200, (x, y, i) =>
-        put(130 + x, 116 + y, crayfish({ colour: i % 2 ? DONE : darker(DONE, 0.06), mood: 'calm' }), i * 57, 0.3),
-      ) +
-      scatter(20, 280, 190, (x, y, i) => put(140 + x, 120 + y, i % 2 ? bits.葱() : bits.辣椒(), i * 40)),
-    { density: 1 },
-  ),
+  锅盖: { ...lidAbove(COLOURS.coral, 316), density: 0.9 },
+  plate: svg(560, 430, shadowed(oval(280, 215, 276, 208, soft('#FFFFFF'))) + oval(280, 215, 212, 156, '#F3ECE2'), {
+    density: 0.5,
+  }),
   汽水: icon('beverage-box', 130, lift),
   tray: tray(220, 600, 'bamboo'),
   水枪: waterGun(COLOURS.sky, COLOURS.honey),

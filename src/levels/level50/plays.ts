@@ -5,6 +5,7 @@ import { misuse, work } from '../../play/work';
 
 export default {
   async win(hand) {
+    await hand.mark('card 脸1');
     await work(hand, {
       async 虾线() {
         await hand.mark('the vein');

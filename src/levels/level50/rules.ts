@@ -86,7 +86,7 @@ export class levelMap50 extends levelStepMap {
 
   override readonly steps: Step[] = [
     { tool: '水枪', wipes: ['泥'], left: 5, part: '水槽', tray: ['水枪', '刷子', '剪刀'] },
-    { tool: '刷子', wipes: ['苔'], left: 5 },
+    { tool: '刷子', wipes: ['苔'], left: 5, hides: ['脸1'], shows: ['脸2'] },
     { tool: '剪刀', paints: ['开背'], seen: 95, shows: ['虾线'] },
     {
       name: '虾线',
@@ -161,6 +161,6 @@ export class levelMap50 extends levelStepMap {
       for (const part of this.named(name))
         run(part, set({ active: true, scale: 0.6 }), to(0.35, { scale: 1 }, backOut));
     this.showItemNode.active = false;
-    run(this.cat, to(0.6, { y: -330 }, backOut));
+    run(this.cat, to(0.6, { y: -60 }, backOut));
   }
 }

@@ -1,9 +1,24 @@
 // The sink, and beside it the stove with all that goes into the pot.
 
-import { type Effect, Node, Particles, Sprite } from '../../engine';
+import {
+  by,
+  call,
+  cubicIn,
+  type Effect,
+  forever,
+  inTurn,
+  Node,
+  Particles,
+  run,
+  Sprite,
+  set,
+  sineInOut,
+  to,
+  wait,
+} from '../../engine';
 import { layer, tool } from '../../gameform/script/bench/scene';
 import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
-import { catFigure, Idle } from '../../resources/cat/figure';
+import { lyingCat } from '../../resources/cat/lying';
 import hint from './hint.webp';
 import hint2 from './hint2.webp';
 import { pic, sheet } from './pictures';
@@ -21,6 +36,8 @@ const STEAM: Effect = {
   fade: [0, 0.8, 0],
 };
 
+/** Before the pot. */
+const RAW = 0xcfa79a;
 const POT = { x: 0, y: 50 };
 /** Over the pot; each friend has its own place in it. */
 const FRIENDS = Array.from({ length: 10 }, (_, i) => {
@@ -29,14 +46,71 @@ const FRIENDS = Array.from({ length: 10 }, (_, i) => {
   return { x: Math.cos(angle) * reach, y: Math.sin(angle) * reach * 0.85, angle: i * 53 };
 });
 
+const FACE = { x: 0, y: 120 };
+
+/** Its friends wait for their turn, and somebody cannot wait. */
+function queue() {
+  const basin = new Node('排队', { x: 492, y: -70 }).add(new Sprite('盆', pic('盆')));
+  const places = [
+    [-56, 52, 30],
+    [34, 70, -24],
+    [-76, -34, 80],
+    [70, -14, -70],
+    [0, -66, 170],
+    [-6, 4, 6],
+  ];
+  for (const [i, [x, y, angle]] of places.entries()) {
+    const friend = new Sprite('友', pic('熟虾'), { x, y, angle, color: RAW });
+    const sway = inTurn(by(0.5 + i * 0.06, { angle: 9 }, sineInOut), by(0.5 + i * 0.06, { angle: -9 }, sineInOut));
+    run(friend, forever(sway));
+    basin.add(friend);
+  }
+  const thief = new Sprite('猫手', pic('猫手'), { x: 420, y: -40, angle: -82, anchorY: 1 });
+  const pincher = new Sprite('夹', pic('熟虾'), { y: -336, angle: 180, color: RAW, active: false });
+  run(
+    thief.add(pincher),
+    forever(
+      inTurn(
+        wait(5),
+        to(1.2, { x: 330 }, sineInOut),
+        wait(0.5),
+        call(() => void (pincher.active = true)),
+        by(0.06, { angle: 5 }),
+        by(0.06, { angle: -10 }),
+        by(0.06, { angle: 5 }),
+        to(0.3, { x: 700 }, cubicIn),
+        wait(3),
+        call(() => void (pincher.active = false)),
+        set({ x: 560 }),
+      ),
+    ),
+  );
+  return basin.add(thief);
+}
+
 const sink = () =>
   new Node('水槽', { x: 0, y: -26 }).add(
     new Sprite('sink', pic('sink')),
     new Sprite('虾', pic('虾')),
+    new Sprite('脸1', pic('脸1'), FACE),
+    new Sprite('脸2', pic('脸2'), { ...FACE, active: false }),
     layer('开背', pic('开背')).set({ x: 0, y: -110 }),
     new Sprite('虾线', pic('虾线'), { x: 0, y: -104, active: false }),
     layer('苔', pic('苔')),
     layer('泥', pic('泥')),
+    new Sprite('单子', pic('单子'), { x: 420, y: 240, angle: -7 }),
+    queue(),
+  );
+
+/** All ten on one plate, with everything on top. */
+const dinner = () =>
+  new Node('装盘', { x: 20, y: 10, active: false }).add(
+    new Sprite('盘', pic('plate')),
+    ...FRIENDS.map(
+      ({ x, y, angle }) => new Sprite('熟虾', pic('熟虾'), { x: x * 1.5, y: y * 1.2, angle, scale: 1.25 }),
+    ),
+    new Sprite('葱', pic('锅葱'), { scale: 1.3 }),
+    new Sprite('辣椒', pic('锅辣椒'), { scale: 1.2 }),
   );
 
 function stove() {
@@ -53,11 +127,11 @@ function stove() {
     ...(['葱', '蒜', '姜', '辣椒'] as const).map(dish),
     shown('锅里酱'),
     shown('锅里啤酒'),
-    new Node('盖上', inPot).add(new Sprite('盖', pic('盖上'))),
+    new Node('盖上', inPot).add(new Sprite('盖', pic('锅盖'))),
     new Node('锅口', inPot),
     new Particles('冒气', STEAM, { ...POT, active: false }),
     new Sprite('开关', pic('开关'), { x: 0, y: -236 }),
-    new Sprite('装盘', pic('plate'), { x: -30, y: 10, active: false }),
+    dinner(),
     new Sprite('汽水', pic('汽水'), { x: 340, y: 40, active: false }),
   );
 }
@@ -68,9 +142,10 @@ const bottle = (name: '油' | '老抽' | '料酒' | '十三香' | '生抽' | '�
 function level50() {
   const roleNode = new Node('role').add(sink(), stove());
   const friends = Array.from({ length: 10 }, (_, i) =>
-    tool('小龙虾', pic('生虾'), 474 + (i % 3) * 58, -110 - Math.floor(i / 3) * 62, [0, 0, 70, 90]).set({
+    tool('小龙虾', pic('熟虾'), 474 + (i % 3) * 58, -110 - Math.floor(i / 3) * 62, [0, 0, 70, 90]).set({
       scale: 0.8,
       angle: ((i * 31) % 50) - 25,
+      color: RAW,
     }),
   );
   const things = [
@@ -90,9 +165,10 @@ function level50() {
     tool('姜', pic('姜'), 480, 24, [0, 0, 90, 90]),
     tool('辣椒', pic('辣椒'), 586, 24, [0, 0, 90, 90]),
     ...friends,
-    tool('锅盖', pic('锅盖'), 532, -190, [0, 0, 120, 120]),
+    tool('锅盖', pic('锅盖'), 532, -190, [0, 0, 200, 200]).set({ scale: 0.6 }),
   ];
-  const cat = catFigure('猫', 'home', { x: -440, y: -900, scale: 0.72 }).with(Idle);
+  const cat = lyingCat('猫', { x: -430, y: -900, scale: 0.95, angle: 8 });
+  cat.play('paddle', 0);
   const parts = levelParts(pic('room'), { behind: [roleNode], things, front: [cat] });
   return levelRoot(50, parts).with(levelMap50, { ...parts, roleNode, cat });
 }

@@ -1,5 +1,7 @@
 // Lunch by the harbour: a crab on a board, all the little tools that it takes, and somebody who opens wide.
 
+import { crab } from '../../art/animals.ts';
+import { catArm } from '../../art/catArm.ts';
 import { art, icon, svg } from '../../art/define.ts';
 import {
   at,
@@ -9,6 +11,7 @@ import {
   line,
   oval,
   path,
+  paw,
   put,
   rect,
   scatter,
@@ -16,7 +19,7 @@ import {
   soft,
   surface,
 } from '../../art/rooms.ts';
-import { bowlAbove, hammer, knife, needle, scissors, spatula, spoon, tweezers } from '../../art/tools.ts';
+import { bowlAbove, fork, hammer, knife, needle, scissors, spatula, spoon, tweezers } from '../../art/tools.ts';
 import {
   belly,
   bellyMeat,
@@ -30,7 +33,9 @@ import {
   membrane,
   roe,
   shell,
+  spoonful,
   stick,
+  toe,
   tube,
 } from './crabs.ts';
 
@@ -38,6 +43,19 @@ const lift = { shadow: 'lift' } as const;
 
 const filling = (colour: string, second: string) =>
   scatter(14, 90, 84, (x, y, i) => oval(x - 45, y - 42, 15, 12, i % 2 ? colour : second));
+
+const slice = (r: number) =>
+  oval(0, 0, r, r, '#FFD23F') +
+  oval(0, 0, r * 0.88, r * 0.88, '#FFF6C9') +
+  [0, 45, 90, 135, 180, 225, 270, 315]
+    .map((turn) =>
+      put(0, 0, path(`M0-5L${r * 0.27} ${-r * 0.7}Q0 ${-r * 0.92} ${-r * 0.27} ${-r * 0.7}z`, '#FFE27A'), turn),
+    )
+    .join('');
+
+/** Laid for one who has waited for a long time. */
+const plate =
+  shadowed(oval(0, 0, 96, 96, soft('#FFFFFF'))) + oval(0, 0, 70, 70, '#EEF4F7') + put(0, 4, paw('#FFC2AC'), 0, 1.1);
 
 export default art({
   room: fromAbove(
@@ -50,8 +68,9 @@ export default art({
         rect(-380, -282, 760, 562, 40, 'none', 'stroke="#fff" stroke-width="5" opacity=".35"') +
         line('M-340-180H340M-340-40H340M-340 110H340', 5, '#C98A55', 'opacity=".35"'),
     ),
-    at(-560, -310, put(0, 0, path('M-70 0A70 70 0 0 1 70 0L0 0z', '#FFE27A') + oval(0, 0, 4, 4, '#fff'), 20)),
-    at(600, -330, oval(0, 0, 66, 66, soft('#FFFFFF')) + oval(0, 0, 46, 46, '#9BD8B0')),
+    at(-550, 128, plate),
+    at(-520, -280, shadowed(slice(54), 'lift')),
+    at(-590, -212, shadowed(slice(46), 'lift')),
   ),
   腿: legs(),
   盖: shell(),
@@ -63,10 +82,12 @@ export default art({
   垃圾: gill(),
   管: tube(),
   关节: joint(),
+  脚尖: toe(),
   腿肉: stick(),
   反面: belly(),
   背肉: bellyMeat(),
   蟹肉: lump(),
+  一勺膏: spoonful(),
   碗: bowlAbove('#FFFFFF', 190),
   碗1: svg(130, 120, put(65, 60, filling('#FFB03B', '#FF8F2E')), { density: 1 }),
   碗2: svg(130, 120, put(65, 60, filling('#FFF3E6', '#FFC9B4')), { density: 1 }),
@@ -79,21 +100,24 @@ export default art({
       rect(0, 430, 1800, 370, 0, down('#5DB8E8', '#A6E0F2')) +
       scatter(30, 1800, 240, (x, y) => line(`M${x} ${460 + y}q16-9 32 0t32 0`, 6, '#fff', 'opacity=".5"')) +
       put(
-        380,
+        500,
         400,
         path('M-120 30H120L90 70H-90z', soft('#FF8B7A')) +
           path('M0-150V20H96z', '#FFFFFF') +
           path('M-10-120V20H-70z', '#FFE3B0'),
       ) +
       put(
-        1440,
+        1290,
         380,
         path('M-46 60L-30-120H30L46 60z', soft('#FFFFFF')) +
           rect(-38, -60, 76, 40, 0, '#FF7A6A') +
           rect(-44, 10, 88, 40, 0, '#FF7A6A') +
           oval(0, -134, 30, 24, '#FFD978'),
       ) +
-      path('M420 0H1380L1300 96Q1240 60 1180 96T1060 96T940 96T820 96T700 96T580 96T500 96z', soft('#FF9C8A')),
+      Array.from({ length: 15 }, (_, i) =>
+        path(`M${i * 120} 0h120v150a60 56 0 0 1-120 0z`, i % 2 ? '#FFF8EE' : '#FF8F7E'),
+      ).join('') +
+      rect(0, 0, 1800, 96, 0, down('#6B3F2A33', '#6B3F2A00')),
     { density: 0.6 },
   ),
   桌: svg(
@@ -120,4 +144,13 @@ export default art({
       line('M16 24q16 8 34 0', 4, '#FFB9A2'),
   ),
   柠檬: icon('lemon', 90, lift),
+  叉子: fork(COLOURS.coral),
+  猫手: catArm(),
+  围兜: svg(
+    150,
+    120,
+    path('M6 8Q75 34 144 8Q150 70 75 116Q0 70 6 8z', soft('#FFFFFF'), 'stroke="#FF9C8A" stroke-width="6"') +
+      put(75, 60, crab({ mood: 'happy' }), 0, 0.2),
+    lift,
+  ),
 });

@@ -9,19 +9,38 @@ const INSIDE = '#FBE3C8';
 
 const lift = { shadow: 'lift' } as const;
 
-const limb = (turn: number, long: number) =>
-  put(
-    150,
-    130,
-    path(`M-13 0C-16-${long * 0.4}-12-${long * 0.7} 0-${long}C12-${long * 0.7} 16-${long * 0.4} 13 0z`, soft(RED)) +
-      line(`M-4-14V-${long * 0.7}`, 5, '#FFC2AC', 'opacity=".7"') +
-      line(`M-11-${long * 0.48}h22`, 5, darker(RED, 0.25)),
-    turn,
+/** Thigh and shin of one leg, from below the shell to its tip. */
+function limb(i: number) {
+  const root = [250, 70 + i * 44];
+  const knee = [
+    [112, 30],
+    [84, 92],
+    [88, 160],
+    [112, 226],
+  ][i]!;
+  const tip = [
+    [14, 74],
+    [2, 156],
+    [20, 236],
+    [62, 300],
+  ][i]!;
+  const [x, y] = knee as [number, number];
+  const across = Math.hypot(tip[0]! - x, tip[1]! - y) / 15;
+  const [dx, dy] = [(tip[1]! - y) / across, (x - tip[0]!) / across];
+  return (
+    path(
+      `M${x + dx} ${y + dy}L${tip.join(' ')}L${x - dx} ${y - dy}z`,
+      darker(RED, 0.12),
+      `stroke="${darker(RED, 0.12)}" stroke-width="7" stroke-linejoin="round"`,
+    ) +
+    line(`M${root.join(' ')}L${x} ${y}`, 34, RED) +
+    line(`M${root[0]! - 20} ${root[1]! - 8}L${x + 4} ${y - 7}`, 7, '#FFC2AC', 'opacity=".7"') +
+    oval(x, y, 17, 17, darker(RED, 0.06))
   );
+}
 
 /** Four legs of the left side. */
-export const legs = (): Art =>
-  svg(180, 270, [62, 86, 110, 134].map((turn, i) => put(20, i * 36 - 10, limb(turn, 128))).join(''), lift);
+export const legs = (): Art => svg(260, 320, [3, 2, 1, 0].map(limb).join(''), lift);
 
 const SHELL = 'M0-158C150-158 232-74 232 10C232 96 140 150 0 150S-232 96-232 10C-232-74-150-158 0-158z';
 
@@ -137,6 +156,15 @@ export const joint = (): Art =>
       line('M16 34q2-16 12-20', 6, '#FFC2AC', 'opacity=".7"'),
     lift,
   );
+/** The other end, on which it walked. */
+export const toe = (): Art =>
+  svg(
+    58,
+    84,
+    path('M6 6H52C54 30 42 62 29 80C16 62 4 30 6 6z', soft(darker(RED, 0.1)), 'stroke-linejoin="round"') +
+      line('M18 14C18 32 22 46 27 56', 6, '#FFC2AC', 'opacity=".7"'),
+    lift,
+  );
 export const stick = (): Art =>
   svg(
     40,
@@ -170,6 +198,14 @@ export const bellyMeat = (): Art =>
     { cover: true },
   );
 
+/** On the spoon. */
+export const spoonful = (): Art =>
+  svg(
+    60,
+    56,
+    path('M4 32C2 12 18 2 32 4C50 4 58 18 56 34C52 50 40 54 30 54C16 54 6 46 4 32z', soft('#FF9A2E')) +
+      scatter(9, 36, 34, (x, y, i) => oval(12 + x, 10 + y, 5, 4.5, i % 2 ? '#FFC04D' : '#F27A1A')),
+  );
 export const lump = (): Art =>
   svg(
     130,

@@ -5,7 +5,8 @@ import { work } from '../../play/work';
 
 export default {
   async win(hand) {
-    await work(hand, {}, 9);
+    await hand.mark('card 盖');
+    await work(hand, { 蟹膏: (hand) => hand.rub('勺子', ['蟹膏', '碗']) }, 9);
     await hand.mark('hint');
   },
 } satisfies Plays;

@@ -1,9 +1,25 @@
 // A crab is taken apart bit by bit, with patience and seven tools, for the one spoonful that somebody is waiting for.
 
-import { backOut, by, call, hide, inTurn, type Node, run, set, sineOut, to, together, wait } from '../../engine';
+import {
+  backOut,
+  by,
+  call,
+  hide,
+  inTurn,
+  type Node,
+  pop,
+  run,
+  sineOut,
+  stop,
+  type Touch,
+  to,
+  together,
+  wait,
+} from '../../engine';
 import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
-import type { Step } from '../../gameform/script/bench/steps';
+import type { Job, Step } from '../../gameform/script/bench/steps';
+import type { LivingCat } from '../../resources/cat/living';
 import { Lite } from '../../script/framework/Lite';
 
 /** Where a part goes when it comes off; what is not named just vanishes. */
@@ -23,6 +39,43 @@ class parter extends levelScratchToolItem {
   }
 }
 
+/** What it takes lies on it until it comes to the bowl. */
+class scoop extends levelScratchToolItem {
+  private get load() {
+    return this.node.child('一勺')!;
+  }
+
+  private get bowl() {
+    return this.map.named('碗')[0]!;
+  }
+
+  protected override hit(layer: Node) {
+    super.hit(layer);
+    if (!this.load.active) run(this.load.set({ active: true }), pop());
+  }
+
+  override onTouchMove(touch: Touch) {
+    super.onTouchMove(touch);
+    const { load, bowl, map } = this;
+    if (!load.active || !this.isOn(bowl)) return;
+    stop(load);
+    load.active = false;
+    Lite.audio.playAudio('物品吸附音效');
+    for (const heap of map.named('碗1')) run(heap.set({ active: true }), pop());
+  }
+
+  override onTouchEnd(touch: Touch) {
+    super.onTouchEnd(touch);
+    if (this.load.active) run(this.bowl, HOP, HOP);
+  }
+
+  protected override isDone(job: Job) {
+    return super.isDone(job) && !this.load.active;
+  }
+}
+
+const HOP = inTurn(by(0.12, { y: 22 }, sineOut), by(0.12, { y: -22 }, sineOut));
+
 const knock = (angle: number) =>
   inTurn(
     to(0.16, { angle }),
@@ -31,8 +84,8 @@ const knock = (angle: number) =>
   );
 
 export class levelMap89 extends levelStepMap {
-  /** The one who eats it: hungry, and with a full mouth. */
-  cat!: Node;
+  /** The one who eats it. */
+  cat!: LivingCat;
 
   override readonly steps: Step[] = [
     { tool: '剪刀', removes: '蟹腿', part: '螃蟹', tray: ['剪刀'] },
@@ -49,8 +102,7 @@ export class levelMap89 extends levelStepMap {
     },
     { tool: '镊子', removes: '垃圾', tray: ['镊子'] },
     { tool: '剪刀', touches: '中线', tray: ['剪刀'], shows: ['碗'], after: () => this.split() },
-    { tool: '勺子', wipes: ['蟹膏'], tray: ['勺子'] },
-    { tool: '勺子', touches: '碗', shows: ['碗1'] },
+    { name: '蟹膏', tool: '勺子', wipes: ['蟹膏'], tray: ['勺子'] },
     { tool: '剪刀', removes: '肉壳', tray: ['剪刀'] },
     { tool: '刀', wipes: ['壳肉'], tray: ['刀'] },
     { tool: '蟹肉', places: '碗2', on: '碗', tray: ['蟹肉'] },
@@ -67,7 +119,7 @@ export class levelMap89 extends levelStepMap {
     锤子: {},
     铲子: { angle: 20, sound: '扎针', strikes: true },
     镊子: { type: parter, angle: 30, sound: '镊子夹', strikes: true },
-    勺子: { angle: 30, sound: '刮黑头' },
+    勺子: { type: scoop, angle: 30, sound: '刮黑头' },
     刀: { angle: 30, sound: '涂抹保湿霜' },
     蟹肉: {},
     蟹肉2: {},
@@ -123,13 +175,9 @@ export class levelMap89 extends levelStepMap {
       call(() => {
         spoon.child('一勺')!.active = false;
         Lite.audio.playAudio('咀嚼');
-        for (const face of this.cat.children) face.active = face.name === '吃';
-        run(this.view, to(0.8, { scale: this.view.scaleX * 1.35, y: -60 }, sineOut));
-        run(
-          this.cat,
-          ...Array.from({ length: 4 }, () => inTurn(to(0.12, { scaleY: 0.97 }), to(0.12, { scaleY: 1 }))),
-          set({ scale: 1 }),
-        );
+        this.cat.play('kaixin');
+        // Closer, with all that stands on the table.
+        run(this.view, to(0.8, { scale: this.view.scaleX * 1.18, y: 34 }, sineOut));
       }),
       wait(0.5),
     );

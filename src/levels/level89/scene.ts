@@ -1,15 +1,17 @@
 // The board with the crab, its legs, its other side, and the table at which it is eaten.
 
-import { Node, Sprite } from '../../engine';
+import { by, forever, inTurn, Node, run, Sprite, wait } from '../../engine';
 import { layer, tool } from '../../gameform/script/bench/scene';
 import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
-import { catFigure, Idle } from '../../resources/cat/figure';
+import { LivingCat } from '../../resources/cat/living';
 import hint from './hint.webp';
 import { pic, sheet } from './pictures';
 import { levelMap89 } from './rules';
 import sounds from './sounds';
 
 const BOWL = { x: 300, y: -200 };
+/** Across the table one looks down at the bowls aslant. */
+const FLAT = 0.66;
 const SIDES = [-1, 1] as const;
 
 const bowl = (...fillings: ('碗1' | '碗2' | '碗3')[]) => [
@@ -25,8 +27,8 @@ function crab() {
     [84, -66, 210],
     [116, 56, 160],
   ] as const;
-  return new Node('螃蟹', { x: -40, y: 10 }).add(
-    ...SIDES.map((side) => new Sprite('蟹腿', pic('腿'), { x: side * 284, y: -46, scaleX: -side })),
+  return new Node('螃蟹', { x: -10, y: 10 }).add(
+    ...SIDES.map((side) => new Sprite('蟹腿', pic('腿'), { x: side * 290, y: -44, scaleX: -side })),
     new Sprite('身', pic('身'), { y: 20 }),
     ...SIDES.map((side) => layer('壳肉', pic('壳肉')).set({ x: side * 92, y: -46 })),
     ...SIDES.map((side) => new Sprite('肉壳', pic('肉壳'), { x: side * 92, y: -46, scaleX: side })),
@@ -46,7 +48,7 @@ function limbs() {
     ...places.map((place) => new Sprite('管', pic('管'), place)),
     ...places.flatMap(({ x, y }) => [
       new Sprite('关节', pic('关节'), { x, y: y + 92 }),
-      new Sprite('关节', pic('关节'), { x, y: y - 92, scaleY: -1 }),
+      new Sprite('关节', pic('脚尖'), { x, y: y - 112 }),
     ]),
   );
 }
@@ -64,19 +66,30 @@ function lunch(cat: Node) {
     new Sprite('海', pic('海'), { y: 60 }),
     cat,
     new Sprite('桌', pic('桌'), { y: -260 }),
-    new Sprite('碗', pic('碗'), { x: -170, y: -200 }),
-    new Sprite('肉', pic('碗3'), { x: -170, y: -200 }),
-    new Sprite('调料', pic('调料'), { x: 150, y: -210 }),
-    new Sprite('柠檬', pic('柠檬'), { x: 270, y: -170 }),
-    new Node('嘴', { x: 0, y: 20, width: 60, height: 40 }),
+    new Sprite('壳', pic('盖'), { x: -366, y: -186, scale: 0.42, angle: 8 }),
+    new Sprite('碗', pic('碗'), { x: -150, y: -206, scaleY: FLAT }),
+    new Sprite('肉', pic('碗3'), { x: -150, y: -206, scaleY: FLAT }),
+    new Sprite('调料', pic('调料'), { x: 150, y: -206, scaleY: FLAT }),
+    new Sprite('柠檬', pic('柠檬'), { x: 290, y: -180 }),
+    new Node('嘴', { x: 0, y: 44, width: 60, height: 40 }),
   );
 }
 
-function level89() {
-  const cat = new Node('食客').add(
-    catFigure('等', 'home', { y: -260, scale: 1.35 }).with(Idle),
-    catFigure('吃', 'win', { y: -260, scale: 1.35, active: false }).with(Idle),
+/** Somebody at the edge of the table drums with a fork. */
+function impatience() {
+  const arm = new Sprite('猫手', pic('猫手'), { x: -830, y: -66, angle: 84, anchorY: 1 });
+  const drum = inTurn(by(0.09, { angle: 5 }), by(0.07, { angle: -5 }));
+  run(
+    arm.add(new Sprite('叉子', pic('叉子'), { y: -300, x: 34, angle: 130 })),
+    forever(inTurn(drum, drum, drum, wait(1.4))),
   );
+  return arm;
+}
+
+function level89() {
+  const cat = new LivingCat('食客', { y: -236, scale: 1.35 });
+  cat.play('daiji');
+  cat.front.part('body')!.add(new Sprite('围兜', pic('围兜'), { y: 84 }));
   const roleNode = new Node('role').add(crab(), limbs(), underside(), lunch(cat));
   const hand = (
     name: '剪刀' | '针' | '锤子' | '铲子' | '镊子' | '勺子' | '刀',
@@ -88,7 +101,7 @@ function level89() {
     hand('锤子', [-46, 56, 60, 60]),
     hand('铲子', [0, 64, 60, 40]),
     hand('镊子', [0, 80, 34, 34]),
-    hand('勺子', [0, 62, 50, 44]),
+    hand('勺子', [0, 62, 50, 44]).add(new Sprite('一勺', pic('一勺膏'), { y: 52, active: false })),
     hand('刀', [8, 64, 30, 50]),
     tool('蟹肉', pic('蟹肉'), -40, -20, [0, 0, 90, 70]),
     tool('蟹肉2', pic('蟹肉'), -40, 10, [0, 0, 90, 70]),
@@ -96,7 +109,7 @@ function level89() {
       scale: 1.3,
     }),
   ];
-  const parts = levelParts(pic('room'), { behind: [roleNode], things });
+  const parts = levelParts(pic('room'), { behind: [impatience(), roleNode], things });
   return levelRoot(89, parts).with(levelMap89, { ...parts, roleNode, cat });
 }
 
