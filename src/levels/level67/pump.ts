@@ -1,0 +1,83 @@
+// The pump. Let go at a wheel it goes to work by itself, and then home again; each tyre is filled once.
+
+import {
+  backOut,
+  call,
+  distance,
+  inTurn,
+  meet,
+  repeat,
+  run,
+  type Sprite,
+  sineInOut,
+  sineOut,
+  type Touch,
+  to,
+  wait,
+} from '../../engine';
+import { levelItem } from '../../gameform/script/item/levelItem';
+import type { LevelItemData } from '../../gameform/script/records';
+import { Lite } from '../../script/framework/Lite';
+import { HANDLE, PUMP } from './places';
+import type { levelMap67 } from './rules';
+
+const STROKE = inTurn(to(0.3, { y: HANDLE.y - 40 }, sineInOut), to(0.3, { y: HANDLE.y }, sineInOut));
+
+export class Pump extends levelItem<LevelItemData, levelMap67> {
+  override inHand = { scale: 1, angle: 0 };
+  private isBusy = false;
+  private sound = 0;
+
+  protected override canMove() {
+    return !this.isBusy && !this.map.isWon;
+  }
+
+  override onDisable() {
+    super.onDisable();
+    this.quiet();
+  }
+
+  override onTouchEnd(touch: Touch) {
+    super.onTouchEnd(touch);
+    const at = (wheel: Sprite) => distance(this.node.toWorld(), wheel.toWorld());
+    const near = this.map.wheels.filter((wheel) => !wheel.state.lock && meet(this.node, wheel));
+    const [wheel] = near.sort((a, b) => at(a) - at(b));
+    if (wheel && !touch.isInterrupted) this.fill(wheel);
+    else this.goHome();
+  }
+
+  private fill(wheel: Sprite) {
+    const { node } = this;
+    const side = Math.sign(wheel.x);
+    wheel.state.lock = this.isBusy = true;
+    Lite.audio.playAudio('物品吸附音效');
+    const done = () => {
+      this.quiet();
+      this.isBusy = false;
+      this.map.inflate(wheel);
+      this.report(true);
+    };
+    run(
+      node.set({ scaleX: side }),
+      to(0.15, { x: wheel.inSpaceOf(node.parent!).x + side * PUMP.reach, y: PUMP.y }, sineOut),
+      call(() => {
+        this.sound = Lite.audio.playAudio('打气', true);
+        run(node.child('把手')!, repeat(3, STROKE), wait(0.2), call(done));
+      }),
+      wait(2.1),
+      call(() => node.set({ scaleX: 1 })),
+      to(0.25, this.initPos, backOut),
+    );
+  }
+
+  private quiet() {
+    if (this.sound) Lite.audio.stopSound(this.sound);
+    this.sound = 0;
+  }
+
+  /** Time is up: nobody pumps any more. */
+  override onCountDownOver() {
+    super.onCountDownOver();
+    this.quiet();
+  }
+}

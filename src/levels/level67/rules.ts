@@ -1,0 +1,196 @@
+// A bicycle that has been ridden through a puddle: it is taken apart, washed, oiled, put together and pumped up, and
+// somebody has been waiting for it.
+
+import {
+  backOut,
+  by,
+  call,
+  cubicIn,
+  curveTo,
+  forever,
+  hide,
+  type Node,
+  pop,
+  run,
+  type Sprite,
+  set,
+  sineIn,
+  sineOut,
+  to,
+  wait,
+  world,
+} from '../../engine';
+import type { ToolRow } from '../../gameform/script/bench/levelStepMap';
+import { APART, levelTakeApartMap, type PartRow, REBUILT } from '../../gameform/script/bench/levelTakeApartMap';
+import type { Step } from '../../gameform/script/bench/steps';
+import { CURTAIN_ENDING } from '../../gameform/script/level/ending';
+import type { ItemRow } from '../../gameform/script/level/levelMap';
+import { catFigure } from '../../resources/cat/figure';
+import { Lite } from '../../script/framework/Lite';
+import { pic } from './pictures';
+import { STANDS } from './places';
+import { Pump } from './pump';
+
+export const PUMPED = '打气';
+const WHEELS = ['前轮', '后轮'];
+const PAGES = 4;
+
+/** So much lower it stands without air, and so far it leans when only one tyre is full. */
+const FLAT = { sinks: 12, leans: 1.4 };
+/** The cat leaps, rides off and comes back. */
+const RIDE = { leap: 0.55, off: 0.8, back: 0.9 };
+const ROLLING = forever(by(0.5, { angle: -360 }));
+
+export class levelMap67 extends levelTakeApartMap {
+  puddle!: Node;
+  flowers!: Node[];
+  /** In which the cat waits, and in which it would rather sit. */
+  cradle!: Node;
+  basket!: Node;
+
+  override readonly steps: Step[] = [
+    { name: APART, part: '单车', things: 7, tray: [] },
+    {
+      part: '车架页',
+      tray: ['清洁剂', '海绵擦', '水枪', '刷子', '除锈剂', '润滑油'],
+      tool: '清洁剂',
+      paints: ['泡沫'],
+    },
+    { tool: '海绵擦', wipes: ['污渍'], along: ['泡沫'], after: () => this.bloom(1) },
+    { part: '车轮页', tool: '水枪', wipes: ['泥'] },
+    { tool: '刷子', wipes: ['草屑'], after: () => this.bloom(2) },
+    { part: '传动页', tool: '除锈剂', paints: ['锈沫'] },
+    { tool: '刷子', wipes: ['锈'], along: ['锈沫'] },
+    { tool: '润滑油', paints: ['油光'], after: () => this.bloom(3) },
+    { part: '踏板页', tool: '水枪', wipes: ['泥'] },
+    { tool: '除锈剂', paints: ['锈沫'] },
+    { tool: '刷子', wipes: ['锈'], along: ['锈沫'], after: () => this.bloom(4) },
+    { name: REBUILT, part: '单车', things: 7, tray: [], after: () => this.stand() },
+    { name: PUMPED, things: WHEELS.length, tray: ['none'], after: () => this.ride() },
+  ];
+
+  override readonly parts: Record<string, PartRow> = {
+    踏板: { covers: ['挡板'] },
+    挡板: { covers: ['链条'] },
+    链条: { covers: ['齿轮1', '齿轮2'] },
+    齿轮1: {},
+    齿轮2: { covers: ['后轮'] },
+    后轮: {},
+    前轮: {},
+  };
+
+  override readonly tools: Record<string, ToolRow> = {
+    海绵擦: { sound: '毛巾擦' },
+    清洁剂: { sound: '喷雾', always: true, effect: 'ef_penwu' },
+    润滑油: { sound: '喷雾', always: true, effect: 'ef_penwu' },
+    除锈剂: { sound: '喷雾', always: true, effect: 'ef_penwu' },
+    水枪: { sound: '水枪冲洗', always: true, effect: 'ef_shuiqiang' },
+    刷子: { angle: 45, sound: '清洁刷', effect: 'ef_010' },
+  };
+
+  override readonly items: ItemRow[] = [{ named: '打气筒', type: Pump }, { type: null }];
+
+  override readonly brush = 100;
+  override readonly limits = { left: 5, seen: 95 };
+  override readonly mistakes = 'layers';
+  override readonly tray = { way: 'right' } as const;
+  override readonly rest = RIDE.leap + RIDE.off + RIDE.back + 0.3;
+  override readonly ending = {
+    ...CURTAIN_ENDING,
+    winSound: '变干净',
+    winWait: 4,
+    effect: { name: 'ef_ganjing' },
+    tellsTimeOver: false,
+    hops: false,
+    slides: () => [this.roleNode, this.showItemNode],
+  };
+
+  protected override setUpItems() {
+    super.setUpItems();
+    this.pump.active = false;
+  }
+
+  private get pump() {
+    return this.thing('打气筒')!;
+  }
+
+  get wheels() {
+    return WHEELS.map((name) => this.machine.child(name) as Sprite);
+  }
+
+  /** The sun dries the puddle, and all the water has been good for something. */
+  private bloom(pages: number) {
+    const flower = this.flowers[pages - 1];
+    if (flower) run(flower.set({ active: true }), pop());
+    run(this.puddle, to(0.8, { scale: 1 - pages / PAGES, opacity: 255 * (1.2 - pages / PAGES) }, sineIn));
+  }
+
+  /** Off its ropes, down on its flat tyres. */
+  private stand() {
+    const { machine } = this;
+    for (const rope of machine.children)
+      if (rope.name === '绳') run(rope, to(0.3, { y: rope.y + 200, opacity: 0 }, sineIn), hide);
+    run(
+      machine,
+      wait(0.2),
+      to(0.25, { y: STANDS.y - FLAT.sinks }, cubicIn),
+      call(() => {
+        Lite.audio.playAudio('落地');
+        machine.child('影子')!.active = true;
+      }),
+      by(0.08, { y: -6 }),
+      by(0.16, { y: 6 }, backOut),
+      call(() => {
+        this.showItemNode.child('架')!.active = false;
+        run(this.pump.set({ active: true }), pop());
+      }),
+    );
+  }
+
+  /** One tyre is full, and its end of the bicycle comes up. */
+  inflate(wheel: Sprite) {
+    const isLast = this.wheels.every(({ state }) => state.lock);
+    wheel.wear(pic('前轮'));
+    run(wheel, to(0.1, { scale: 1.08 }), to(0.2, { scale: 1 }, backOut));
+    const y = STANDS.y - (isLast ? 0 : FLAT.sinks / 2);
+    const angle = isLast ? 0 : FLAT.leans * Math.sign(wheel.x);
+    run(this.machine, to(0.3, { y, angle }, backOut));
+  }
+
+  /** Out of the swing, into the basket, and once round the tree. */
+  private ride() {
+    const { basket, cradle, machine, view, pump } = this;
+    pump.active = false;
+    const seat = cradle.child('轮胎')!;
+    const from = seat.inSpaceOf(view);
+    const goal = basket.inSpaceOf(view);
+    for (const part of seat.children) part.active = false;
+    const cat = catFigure('骑手', 'home', { x: from.x, y: from.y - 150, scale: 0.5 });
+    view.add(cat);
+    cat.play('cheer', 0);
+    Lite.audio.playAudio('车铃');
+    const height = { x: (from.x + goal.x) / 2, y: goal.y + 260 };
+    run(
+      cat,
+      curveTo(RIDE.leap, height, height, { x: goal.x, y: goal.y - 20 }),
+      call(() => {
+        cat.destroy();
+        for (const part of basket.children) part.active = true;
+        this.roll();
+      }),
+    );
+    const { width } = world.view;
+    run(
+      machine,
+      wait(RIDE.leap + 0.1),
+      to(RIDE.off, { x: width }, cubicIn),
+      set({ x: -width }),
+      to(RIDE.back, { x: STANDS.x }, sineOut),
+    );
+  }
+
+  private roll() {
+    Lite.audio.playAudio('车铃');
+    for (const wheel of this.wheels) run(wheel, ROLLING);
+  }
+}
