@@ -22,10 +22,10 @@ import {
   wait,
   world,
 } from '../../engine';
-import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
 import type { ToolRow } from '../../gameform/script/bench/levelStepMap';
 import { APART, levelTakeApartMap, type PartRow, REBUILT } from '../../gameform/script/bench/levelTakeApartMap';
 import { levelTakeApartPut } from '../../gameform/script/bench/levelTakeApartPut';
+import { HALF_TURN, Screwdriver } from '../../gameform/script/bench/Screwdriver';
 import type { Step } from '../../gameform/script/bench/steps';
 import { plugItemNode } from '../../gameform/script/item/plugItemNode';
 import { CURTAIN_ENDING } from '../../gameform/script/level/ending';
@@ -35,14 +35,6 @@ import { Common } from '../../script/framework/utils/Common';
 import { Hammer } from './hammer';
 import { pic } from './pictures';
 import { CASE, LINE } from './places';
-
-const HALF_TURN = inTurn(by(0.5, { angle: -120 }, sineInOut));
-
-class Screwdriver extends levelScratchToolItem {
-  protected override takesAway(screw: Node) {
-    run(screw, HALF_TURN, hide);
-  }
-}
 
 /** What each part is cleaned with, one after the other. A kind of which there are two has two pages. */
 const CARE: Record<string, [first: string, second: string]> = {
@@ -98,7 +90,7 @@ export class levelMap37 extends levelTakeApartMap {
     },
     { tool: '清洁剂_6', paints: ['药水'], touched: 84 },
     { tool: '毛巾_4', wipes: ['污垢'], left: 5, along: ['药水'] },
-    { tool: '螺丝刀_1', removes: '螺丝', on: '主机盖', after: () => this.loosen() },
+    { tool: '螺丝刀_1', removes: '螺丝', on: '主机盖' },
     { name: APART, things: LOOSE, tray: [], after: () => this.hangUp() },
     ...KINDS.flatMap(cleaned),
     { name: REBUILT, part: '机箱', things: LOOSE + SCREWS, tray: [], before: () => this.scatter() },
@@ -179,10 +171,6 @@ export class levelMap37 extends levelTakeApartMap {
   }
 
   // ---- out of the case and back
-
-  private loosen() {
-    for (const screw of this.named('螺丝')) screw.getComponent(levelTakeApartPut)!.isOut = true;
-  }
 
   override onChangeItemNum(data: ItemNumChangeData) {
     const { node, isAdd, uuid } = data;

@@ -15,16 +15,24 @@ import type { Track } from './steps';
 export const APART = '拆开';
 export const REBUILT = '装回';
 
+export type Lying = Point & { scale?: number };
+
 export interface PartRow {
   /** The parts right behind it: they come out after it, and go back before it. */
   covers?: string[];
-  /** Pulled out it flies off, and here it lies later, so large. Without this it lies where it was let go. */
-  lies?: Point & { scale?: number };
+  /** It goes back after these, too. */
+  after?: string[];
+  /** The tool that takes it out: no finger can. */
+  by?: string;
+  /** Pulled out it flies off, and here it lies later, so large, or just where it was let go. Without this it stays there. */
+  lies?: Lying | 'there';
 }
 
 export class levelTakeApartMap extends levelStepMap {
   machine!: Node;
   readonly parts: Record<string, PartRow> = {};
+  /** So far a part has to be pulled; of small ones half their width is enough. */
+  readonly pull: number = 50;
 
   get isApart() {
     return this.isAt(APART);
@@ -48,14 +56,16 @@ export class levelTakeApartMap extends levelStepMap {
     const { pieces } = this;
     for (const holder of new Set(pieces.map(({ parent }) => parent!))) this.markPlaces(holder);
     for (const piece of pieces) {
-      const { covers = [], lies } = this.parts[piece.name]!;
+      const { covers = [], after = [], by, lies } = this.parts[piece.name]!;
+      const isBelow = ({ name, parent }: Node) => covers.includes(name) || after.includes(name) || parent === piece;
       const places = piece.parent!.child('places')!.children;
       piece.need(levelTakeApartPut).setData({
         uuid: this.node.uuid,
         targetNodeArr: places.filter(({ name }) => name === piece.name),
         map: this,
         above: pieces.filter(({ name }) => this.parts[name]!.covers?.includes(piece.name)),
-        below: pieces.filter(({ name, parent }) => covers.includes(name) || parent === piece),
+        below: pieces.filter(isBelow),
+        by: by ? this.showItemNode.child(by)! : null,
         lies,
       });
     }

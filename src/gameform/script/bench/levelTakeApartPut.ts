@@ -2,6 +2,7 @@
 // the machine is put together again it goes back to where it was.
 
 import {
+  type Action,
   backOut,
   call,
   distance,
@@ -19,18 +20,18 @@ import {
 import { levelPutItem } from '../item/levelPutItem';
 import { meFirst } from '../item/missing';
 import type { LevelItemData } from '../records';
-import type { levelTakeApartMap, PartRow } from './levelTakeApartMap';
+import type { Lying, levelTakeApartMap, PartRow } from './levelTakeApartMap';
 
 export interface TakeApartData extends LevelItemData {
   map: levelTakeApartMap;
   /** What lies before it, and what lies behind it. */
   above: Node[];
   below: Node[];
+  /** The tool that takes it out, if no finger can. */
+  by: Node | null;
   lies?: PartRow['lies'];
 }
 
-/** So far it has to be pulled; of small ones half their width is enough. */
-const PULL = 50;
 /** No part lies about larger than that. */
 const LARGEST = 240;
 /** Parts that lie about lie above the machine. */
@@ -70,7 +71,7 @@ export class levelTakeApartPut extends levelPutItem<TakeApartData> {
 
   override firstMissing() {
     if (!this.data.map.isApart) return super.firstMissing();
-    return this.isOut ? null : this.data.above.find((part) => !partOf(part).isOut);
+    return this.isOut ? null : (this.data.above.find((part) => !partOf(part).isOut) ?? this.data.by);
   }
 
   protected override canMove() {
@@ -95,7 +96,7 @@ export class levelTakeApartPut extends levelPutItem<TakeApartData> {
     if (this.data.map.isRebuilt) return super.onHoming();
     const { node, initPos } = this;
     const way = distance(initPos, node);
-    if (!this.isOut && way >= Math.min(PULL, node.width / 2)) this.comeOut();
+    if (!this.isOut && way >= Math.min(this.data.map.pull, node.width / 2)) this.comeOut();
     return false;
   }
 
@@ -107,11 +108,24 @@ export class levelTakeApartPut extends levelPutItem<TakeApartData> {
     node.moveInto(machine);
     this.parentNode = machine;
     this.onChangeInitZindex(ABOVE);
+    const lies: Lying | undefined = this.data.lies === 'there' ? node.position : this.data.lies;
+    this.data.lies = lies;
     // What holds others is still to be worked on.
     const fits = node.child('places') ? 1 : Math.min(1, LARGEST / Math.max(node.width, node.height));
-    this.loose = { scale: this.data.lies?.scale ?? fits };
-    if (this.data.lies) this.flyOff();
+    this.loose = { scale: lies?.scale ?? fits };
+    if (lies) this.flyOff();
     this.report(true);
+  }
+
+  /** Off by itself, or by a tool: nobody has pulled at it. */
+  leave(how: Action) {
+    this.isOut = this.isAway = true;
+    this.onChangeInitZindex(ABOVE);
+    run(
+      this.node,
+      how,
+      call(() => this.flyOff()),
+    );
   }
 
   protected override settle(from: Point) {
@@ -133,16 +147,20 @@ export class levelTakeApartPut extends levelPutItem<TakeApartData> {
 
   /** Clean by now, it lies about to be put back. */
   comeBack() {
-    const { node, data } = this;
-    if (!data.lies) return;
+    const { node } = this;
+    const { lies } = this.data;
+    if (!lies || lies === 'there') return;
     stop(node);
-    const { scale = 1 } = this.loose;
+    const { scale = this.loose.scale ?? 1 } = lies;
+    this.loose = { scale };
     run(
-      node.set({ ...data.lies, active: true }),
+      node.set({ ...lies, active: true }),
       set({ scale: scale / 2 }),
       to(0.3, { scale }, backOut),
       call(() => {
         this.isAway = false;
+        this.isAstray = true;
+        this.keepInSight();
       }),
     );
   }

@@ -1,0 +1,356 @@
+// A washing machine that smells: its lids are washed, it is taken apart, spun, scrubbed and put together again, and in the
+// end somebody has to shut the tap. Then a certain fish is washed.
+
+import {
+  type Action,
+  backOut,
+  by,
+  call,
+  curveTo,
+  forever,
+  hide,
+  inTurn,
+  type Node,
+  repeat,
+  run,
+  type Sprite,
+  set,
+  sineIn,
+  sineOut,
+  stop,
+  TOUCH_START,
+  tintTo,
+  to,
+  together,
+  wait,
+} from '../../engine';
+import type { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
+import type { ToolRow } from '../../gameform/script/bench/levelStepMap';
+import { APART, levelTakeApartMap, type PartRow, REBUILT } from '../../gameform/script/bench/levelTakeApartMap';
+import { levelTakeApartPut } from '../../gameform/script/bench/levelTakeApartPut';
+import { HALF_TURN, Screwdriver } from '../../gameform/script/bench/Screwdriver';
+import type { Step } from '../../gameform/script/bench/steps';
+import { CURTAIN_ENDING } from '../../gameform/script/level/ending';
+import type { LevelMapData } from '../../gameform/script/records';
+import { Lite } from '../../script/framework/Lite';
+import { Common } from '../../script/framework/utils/Common';
+import { pic } from './pictures';
+import { SCREWS } from './places';
+import { WaterGun } from './waterGun';
+
+export const SPINS = '转动';
+export const DRAINS = '排水';
+export const SHINES = '闪亮';
+export const SHUT = '关水';
+
+const LIDS = ['左盖', '右盖'];
+/** What comes out by hand. */
+const LOOSE = 6;
+const ALL_TOOLS = ['水枪', '螺丝刀', '清洁剂', '洗衣液', '刷子', '圆刷子', '海绵擦'];
+
+/** Sprayed, brushed, and rinsed. */
+const cleaned = (part: string): Step[] => [
+  { part, tool: '清洁剂', paints: ['泡沫'] },
+  { tool: '刷子', paints: ['细沫'], along: ['泡沫'] },
+  { tool: '水枪', wipes: ['污渍'], along: ['细沫'] },
+];
+
+/** Seconds: until it may be drained, until it is empty, and how long the clean machine is admired. */
+const [SPIN, DRAIN, ADMIRED] = [4, 1, 2];
+/** The fish leaps in, is washed, and leaps out. */
+const WASH = { leap: 0.5, turns: 1.3, out: 0.55 };
+
+/** A machine in full swing walks. */
+const WALKS = 2;
+const MURKY = 0x3a4048;
+const LIFTED: Action = together(to(0.2, { scale: 1.1 }), by(0.2, { x: -50, y: 50 }, sineOut));
+const SHAKE = inTurn(
+  to(0.1, { angle: 1 }),
+  to(0.2, { angle: -1 }),
+  to(0.1, { angle: 0 }),
+  to(0.1, { scale: 0.98 }),
+  to(0.1, { scale: 1 }),
+);
+const SWIRL = inTurn(
+  together(to(0.5, { scale: 1.1 }), by(0.5, { angle: 720 })),
+  wait(0.2),
+  together(to(0.5, { scale: 1 }), by(0.5, { angle: -720 })),
+);
+
+export class levelMap79 extends levelTakeApartMap {
+  /** The lever across the pipe, or along it. */
+  tap!: Node;
+  isWaterOn = false;
+  nest!: Node;
+  cat!: Sprite;
+  fish!: Sprite;
+  private flow = 0;
+  private motor = 0;
+
+  override readonly steps: Step[] = [
+    { part: '洗衣机', tray: ALL_TOOLS, tool: '清洁剂', paints: ['盖泡沫'] },
+    { tool: '刷子', paints: ['刷子盖'], along: ['盖泡沫'] },
+    {
+      tool: '水枪',
+      wipes: ['初始盖'],
+      along: ['刷子盖'],
+      before: () => this.askForWater(),
+      after: () => this.openLids(),
+    },
+    { name: APART, all: [{ tool: '螺丝刀', removes: '螺丝' }, { things: LOOSE }] },
+    { tool: '洗衣液', paints: ['洗衣液'] },
+    {
+      all: [
+        { tool: '刷子', wipes: ['洗衣液'] },
+        { tool: '刷子', paints: ['底部泡沫'] },
+      ],
+      hides: ['底部污渍'],
+    },
+    { taps: '开机按钮' },
+    { name: SPINS, things: 1, before: () => this.spin() },
+    { taps: '排水按钮' },
+    { name: DRAINS, things: 1, before: () => this.drain() },
+    { tool: '圆刷子', wipes: ['顽固污渍'] },
+    ...cleaned('转盘页'),
+    ...cleaned('盖板页'),
+    { part: '洗衣机', tray: ['水枪', '海绵擦'], tool: '海绵擦', wipes: ['机箱脏'] },
+    { name: SHINES, things: 1, before: () => this.admire() },
+    {
+      name: REBUILT,
+      things: LOOSE + SCREWS.length + LIDS.length,
+      tray: ['水枪'],
+      before: () => this.scatter(),
+    },
+    { name: SHUT, things: 1, before: () => this.checkTap(), after: () => this.washFish() },
+  ];
+
+  override readonly parts: Record<string, PartRow> = {
+    左盖: { covers: ['螺丝', '脱水盖', '左转固定'] },
+    右盖: { covers: ['螺丝', '脱水盖'] },
+    螺丝: { covers: ['固定面板'], by: '螺丝刀' },
+    脱水盖: { covers: ['固定面板'], lies: 'there' },
+    固定面板: { covers: ['右转固定'], after: ['左转固定'], lies: 'there' },
+    左转固定: { covers: ['左转大'], lies: 'there' },
+    右转固定: { covers: ['右转大'], lies: 'there' },
+    左转大: { lies: 'there' },
+    右转大: { lies: 'there' },
+  };
+
+  override readonly tools: Record<string, ToolRow> = {
+    清洁剂: { sound: '喷雾', always: true, effect: 'ef_penwu' },
+    刷子: { angle: 45, sound: '清洁刷', effect: 'ef_010' },
+    水枪: { type: WaterGun, sound: '水枪冲洗' },
+    洗衣液: { sound: '蓝月亮', effect: 'xiyifen' },
+    圆刷子: { sound: '清洁刷', effect: 'ef_010' },
+    海绵擦: { sound: '毛巾擦' },
+    螺丝刀: { type: Screwdriver, angle: 45, sound: '螺丝刀', strikes: true },
+  };
+
+  override readonly pull = 20;
+  override readonly brush = 140;
+  override readonly brushes = { 泡沫: 150, 细沫: 150, 污渍: 150, 机箱脏: 150 };
+  override readonly limits = { left: 10, seen: 90 };
+  override readonly mistakes = 'layers';
+  override readonly rest = WASH.leap + WASH.turns + WASH.out + 0.3;
+  override readonly ending = {
+    ...CURTAIN_ENDING,
+    winSound: '变干净',
+    winWait: 4,
+    effect: { name: 'ef_ganjing' },
+    tellsTimeOver: false,
+    hops: false,
+    slides: () => [this.roleNode, this.showItemNode],
+  };
+
+  override onShow(data: LevelMapData) {
+    super.onShow(data);
+    this.tap.on(TOUCH_START, () => this.turnTap(), this);
+  }
+
+  override willHide(data: unknown) {
+    super.willHide(data);
+    this.quiet();
+  }
+
+  override onGameOver(isWin: boolean, extra?: number) {
+    super.onGameOver(isWin, extra);
+    this.quiet();
+  }
+
+  // ---- water
+
+  private get gun() {
+    return this.showItemNode.child('水枪')!.getComponent(WaterGun)!;
+  }
+
+  private turnTap() {
+    if (Lite.myGame.isGameOver || this.isWon) return;
+    this.isWaterOn = !this.isWaterOn;
+    Lite.audio.playAudio('风扇开关');
+    run(this.tap, to(0.2, { angle: this.isWaterOn ? 90 : 0 }, backOut));
+    this.let(this.isWaterOn);
+    this.checkTap();
+  }
+
+  private askForWater() {
+    if (!this.isWaterOn) this.beckon(this.tap);
+  }
+
+  private let(isOn: boolean) {
+    if (this.flow) Lite.audio.stopSound(this.flow);
+    this.flow = isOn ? Lite.audio.playAudio('流水', true) : 0;
+    this.gun.spray(isOn);
+  }
+
+  /** The machine is whole: only the tap may still be open. */
+  private checkTap() {
+    if (!this.isAt(SHUT)) return;
+    if (this.isWaterOn) this.beckon(this.tap);
+    else this.scheduleOnce(() => this.report());
+  }
+
+  private quiet() {
+    this.let(false);
+    if (this.motor) Lite.audio.stopSound(this.motor);
+    this.motor = 0;
+  }
+
+  /** What takes its time has come to its end. */
+  private report() {
+    this.onChangeItemNum({ uuid: this.node.uuid, isAdd: true });
+  }
+
+  override harms(tool: levelScratchToolItem) {
+    return !(tool instanceof WaterGun && !this.isWaterOn) && super.harms(tool);
+  }
+
+  // ---- parts
+
+  private partsNamed(names: string[]) {
+    return this.machine.children.filter(({ name }) => names.includes(name));
+  }
+
+  private openLids() {
+    Lite.audio.playAudio('开盖');
+    for (const lid of this.partsNamed(LIDS)) lid.getComponent(levelTakeApartPut)!.leave(LIFTED);
+  }
+
+  /** The lids lie where they cover nothing, the screws near where they were. */
+  private scatter() {
+    this.showItemNode.child('盘')!.active = false;
+    (this.machine.child('嘴') as Sprite).wear(pic('笑'));
+    this.partsNamed(LIDS).forEach((lid, i) => {
+      lid.getComponent(levelTakeApartPut)!.data.lies = { x: 650, y: i ? -226 : -34, scale: 0.54 };
+    });
+    for (const screw of this.partsNamed(['螺丝'])) {
+      const { x, y } = screw.getComponent(levelTakeApartPut)!.initPos;
+      const near = (value: number) => Common.randomNumBoth(Math.floor(value - 100), Math.floor(value + 100));
+      screw.getComponent(levelTakeApartPut)!.data.lies = { x: near(x), y: near(y) };
+    }
+  }
+
+  override onChangeItemNum(data: Parameters<levelTakeApartMap['onChangeItemNum']>[0]) {
+    const { node, isAdd } = data;
+    if (this.isRebuilt && isAdd && node?.name === '螺丝') run(node, wait(0.3), HALF_TURN);
+    super.onChangeItemNum(data);
+  }
+
+  // ---- one round
+
+  private press(name: string) {
+    Lite.audio.playAudio('排水');
+    Lite.audio.playAudio('风扇开关');
+    run(this.machine.child(name)!, to(0.2, { angle: -90 }, backOut));
+  }
+
+  private spin() {
+    const { machine } = this;
+    this.press('开机按钮');
+    const fill = (name: string, scale: number, whenFull: () => void) => {
+      const water = machine.child(name)!;
+      const swirl = water.child('漩涡')!;
+      swirl.active = false;
+      run(
+        water.set({ active: true, scale: 0, color: 0xffffff }),
+        to(2, { scale }, sineOut),
+        call(() => {
+          whenFull();
+          run(swirl.set({ active: true }), forever(SWIRL));
+          run(water, tintTo(2, MURKY));
+          run(swirl, tintTo(1, MURKY));
+        }),
+      );
+    };
+    fill('左水', 1, () => run(machine, forever(SHAKE)));
+    fill('右水', 0.9, () => {
+      this.motor ||= Lite.audio.playAudio('洗衣机转动', true);
+    });
+    run(machine.child('底部泡沫')!, to(2, { opacity: 0 }), hide);
+    this.scheduleOnce(() => this.report(), SPIN);
+  }
+
+  private drain() {
+    const { machine } = this;
+    if (this.motor) Lite.audio.stopSound(this.motor);
+    this.motor = 0;
+    stop(machine);
+    machine.set({ angle: 0, scale: 1 });
+    this.press('排水按钮');
+    for (const name of ['左水', '右水']) {
+      const water = machine.child(name)!;
+      stop(water);
+      stop(water.child('漩涡')!);
+      run(water, to(DRAIN, { scale: 0 }, sineIn), hide);
+    }
+    this.scheduleOnce(() => this.report(), DRAIN);
+  }
+
+  private admire() {
+    Lite.entity.showEntity('ef_ganjing', this.node, { x: 0, y: 0 });
+    this.scheduleOnce(() => {
+      Lite.entity.hideAllEntity('ef_ganjing');
+      this.report();
+    }, ADMIRED);
+  }
+
+  // ---- what it was all for
+
+  private washFish() {
+    const { fish, machine, view, nest, cat } = this;
+    const home = { x: fish.x, y: fish.y };
+    const [into] = LIDS.map((name) => machine.child(name)!.inSpaceOf(view));
+    const seat = nest.toWorld(home);
+    stop(fish);
+    fish.moveInto(view);
+    const over = (from: { x: number; y: number }, to: { x: number; y: number }) => ({
+      x: (from.x + to.x) / 2,
+      y: Math.max(from.y, to.y) + 220,
+    });
+    Lite.audio.playAudio('讨鱼');
+    run(
+      fish,
+      together(curveTo(WASH.leap, over(fish, into!), over(fish, into!), into!), to(WASH.leap, { scale: 0.6 })),
+      hide,
+      call(() => {
+        this.motor = Lite.audio.playAudio('洗衣机转动', true);
+        run(
+          machine,
+          repeat(WALKS, together(SHAKE, inTurn(by(0.3, { x: 90, y: 12 }, sineOut), by(0.3, { y: -12 }, sineIn)))),
+        );
+      }),
+    );
+    this.scheduleOnce(() => {
+      this.quiet();
+      Lite.audio.playAudio('开盖');
+      const back = view.toLocal(seat);
+      const out = machine.child('右盖')!.inSpaceOf(view);
+      fish.wear(pic('香鱼')).set({ ...out, active: true, scale: 0.5 });
+      run(
+        fish,
+        together(curveTo(WASH.out, over(out, back), over(out, back), back), to(WASH.out, { scale: 1 })),
+        call(() => cat.wear(pic('猫笑'))),
+        set({ angle: 14 }),
+      );
+    }, WASH.leap + WASH.turns);
+  }
+}
