@@ -25,4 +25,4 @@ export const FACE = { 开机按钮: { x: -120, y: 188 }, 排水按钮: { x: 120,
 
 /** The pipe, the tap on it, and the basket with somebody in it. */
 export const TAP = { x: -548, y: 84 };
-export const BASKET = { x: -540, y: -206 };
+export const BASKET = { x: -527, y: -212 };
