@@ -1,11 +1,11 @@
 // The sounds of this level.
 
 import { clips } from '../../sound/clip';
-import { clink, scrape, scrub, tap, thud, whoosh } from '../../sound/palette';
+import { clink, scrub, tap, thud, unscrew, whoosh } from '../../sound/palette';
 import { later, mix, play, softer } from '../../sound/recipe';
 
 export default clips({
-  螺丝刀: mix([softer(0.8, scrape(3600, 6, 160)), later(0.3, clink(3300))]),
+  螺丝刀: unscrew(),
   锤子: mix([thud(170), clink(1500), later(0.03, tap(500))]),
   小刷子: scrub(4200, 6),
   大刷子: scrub(1900, 4),

@@ -1,6 +1,6 @@
 // Under an old tree by a lane with a puddle, and the bicycle that has found it.
 
-import { art, icon } from '../../../tools/art/define.ts';
+import { art, icon } from '../../art/define.ts';
 import { COLOURS } from '../../art/rooms.ts';
 import { scrubBrush, sponge, spray, waterGun } from '../../art/tools.ts';
 import * as its from './bicycle.ts';

@@ -1,7 +1,7 @@
 // A bicycle that somebody has ridden through a puddle, and all that can be taken off it, each part around its own middle.
 
-import { svg } from '../../../tools/art/define.ts';
 import { centred } from '../../art/circuits.ts';
+import { svg } from '../../art/define.ts';
 import {
   boxPath,
   COLOURS,

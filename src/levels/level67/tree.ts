@@ -1,6 +1,6 @@
 // An old tree by the lane: on its branch hang a swing, a shelf with tools, and whatever is being cleaned.
 
-import { svg } from '../../../tools/art/define.ts';
+import { svg } from '../../art/define.ts';
 import {
   at,
   bushAt,

@@ -1,6 +1,6 @@
 // A balcony from above, and a washing machine that smells worse than what is washed in it.
 
-import { art } from '../../../tools/art/define.ts';
+import { art } from '../../art/define.ts';
 import { COLOURS } from '../../art/rooms.ts';
 import { screwdriver, scrubBrush, scrubDisc, shampoo, sponge, spray, tray, waterGun } from '../../art/tools.ts';
 import * as on from './balcony.ts';

@@ -1,7 +1,7 @@
 // A tiled balcony after the rain, the tap with its hose, a basket with laundry and a cat, and a basin for the parts.
 
-import { svg } from '../../../tools/art/define.ts';
 import { curledBody, curledHead, fish } from '../../art/animals.ts';
+import { svg } from '../../art/define.ts';
 import {
   at,
   COLOURS,

@@ -1,6 +1,7 @@
 // What goes on and on: tools at work, water, fire, a cat that is content.
 
-import { mix, play, type Recipe, softer, strew } from '../recipe';
+import { later, mix, play, type Recipe, softer, strew } from '../recipe';
+import { clink } from './hits';
 import { drop } from './wet';
 
 /** Strokes to and fro, so many a second; the pitch tells how fine it is: a towel 900, a brush 3000, sand paper 5000. */
@@ -26,6 +27,9 @@ export const scrape = (pitch = 2400, strokes = 4, teeth = 75): Recipe =>
       volume: 1.6,
     }),
   ]);
+
+/** A screw comes out, and falls. */
+export const unscrew = (): Recipe => mix([softer(0.8, scrape(3600, 6, 160)), later(0.3, clink(3300))]);
 
 export const saw = (): Recipe => scrape(1600, 3, 140);
 
