@@ -13,7 +13,7 @@ export default {
         ...machines,
         async [PUMPED](own) {
           own.wait(1.2);
-          await own.mark('stands');
+          await own.mark('card');
           own.drag('打气筒', '前轮');
           own.wait(1);
           await own.mark('pump');

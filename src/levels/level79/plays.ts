@@ -1,5 +1,6 @@
 // How level 79 is played.
 
+import { APART } from '../../gameform/script/bench/levelTakeApartMap';
 import { machines } from '../../play/apart';
 import type { Hand, Plays } from '../../play/hand';
 import { misuse, work } from '../../play/work';
@@ -14,19 +15,23 @@ export default {
       hand,
       {
         ...machines,
+        async [APART](own) {
+          await own.mark('hint');
+          await machines[APART]!(own);
+        },
         async [SPINS](own) {
           own.wait(2.5);
           await own.mark('spins');
-          own.wait(1.8);
+          own.wait(2);
+          await own.mark('hint');
         },
         [DRAINS]: wait(1.2),
         [SHINES]: wait(2.2),
         async [SHUT](own) {
           await own.mark('together');
           own.tap('水龙头');
-          own.wait(1);
-          await own.mark('washed');
-          own.wait(1.5);
+          own.wait(2.6);
+          await own.mark('card');
         },
       },
       20,

@@ -4,7 +4,9 @@ import { by, forever, inTurn, Node, type Picture, run, Sprite, sineInOut, wait }
 import { type Box, tool } from '../../gameform/script/bench/scene';
 import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
 import { scratchLayer } from '../../gameform/script/scratch/Scratch_ticket';
-import hint from './hint.webp';
+import hint1 from './hint.webp';
+import hint2 from './hint2.webp';
+import hint3 from './hint3.webp';
 import { pic, sheet } from './pictures';
 import { BASKET, FACE, MACHINE, PARTS, SCREWS, TAP, TUBS } from './places';
 import { levelMap79 } from './rules';
@@ -138,4 +140,4 @@ function level79() {
   return levelRoot(79, parts).with(levelMap79, { ...parts, roleNode, machine: washer, tap, nest: basket, cat, fish });
 }
 
-export default levelBundle(79, { map: level79, sheet, hint: [hint, hint, hint], sounds });
+export default levelBundle(79, { map: level79, sheet, hint: [hint1, hint2, hint3], sounds });
