@@ -67,6 +67,10 @@ export interface ShortVideo {
   openAwemeUserProfile(options: Outcome): void;
   showFavoriteGuide(options: Outcome<{ isFavorited: boolean }> & { type: string }): void;
   addShortcut(options: Outcome): void;
+  /** Players have a number there once the host's login service knows them. */
+  login?(options: Outcome<{ userUid?: string | number }>): void;
+  /** Asks the player which of these messages may be sent; the answer tells "accept" or "reject" for each. */
+  requestSubscribeMessage?(options: Outcome<Record<string, string>> & { tmplIds: string[] }): void;
   checkShortcut(options: Outcome<{ status?: { exist?: unknown } }>): void;
 }
 
@@ -87,3 +91,6 @@ export let host: Host;
 export function useHost(next: Host) {
   host = next;
 }
+
+/** The services of the short-video host, if the game runs there. */
+export const shortVideo = () => (host.platform === 'tt' ? host.shortVideo : undefined);

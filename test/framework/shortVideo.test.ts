@@ -1,22 +1,23 @@
 // The services of the short-video host: recording, sharing, following, favourites, a shortcut on the desktop.
 
 import { describe, expect, test, vi } from 'vitest';
-import { world } from '../../src/engine';
+import { type Label, TOUCH_END, world } from '../../src/engine';
 import { bus, type ShortVideo } from '../../src/host';
 import { Lite } from '../../src/script/framework/Lite';
+import { NetMgr } from '../../src/script/platform/NetMgr';
 import { AGREED, notes, settle, start, testHost, until } from '../support/game';
 
 type Answer = 'success' | 'fail';
 
 /** Answers each request at once, in the way that the test has chosen. */
-function hostOf(recorder = true) {
+function hostOf(recorder = true, told: Record<string, object> = {}) {
   const calls: string[] = [];
   const answers: Record<string, Answer> = {};
   let stopped: (result: { videoPath: string }) => void = () => {};
   const service = (name: string) => (options: Record<Answer, ((result: object) => void) | undefined>) => {
     const { success, fail, ...rest } = options;
     calls.push(`${name} ${JSON.stringify(rest)}`);
-    if ((answers[name] ?? 'success') === 'success') success?.({ isFavorited: true });
+    if ((answers[name] ?? 'success') === 'success') success?.({ isFavorited: true, ...told[name] });
     else fail?.({ errMsg: 'no' });
   };
   const tool = {
@@ -30,10 +31,14 @@ function hostOf(recorder = true) {
   const shortVideo = {
     getGameRecorderManager: () => (recorder ? tool : null),
     ...Object.fromEntries(
-      ['shareAppMessage', 'openAwemeUserProfile', 'showFavoriteGuide', 'addShortcut'].map((name) => [
-        name,
-        service(name),
-      ]),
+      [
+        'shareAppMessage',
+        'openAwemeUserProfile',
+        'showFavoriteGuide',
+        'addShortcut',
+        'login',
+        'requestSubscribeMessage',
+      ].map((name) => [name, service(name)]),
     ),
     checkShortcut() {},
   } as unknown as ShortVideo;
@@ -45,8 +50,8 @@ const toast = async () => {
   return (world.scene.find('txtMsg') as { text?: string } | null)?.text;
 };
 
-async function begin(saved: Record<string, string> = {}, recorder = true) {
-  const service = hostOf(recorder);
+async function begin(saved: Record<string, string> = {}, recorder = true, told?: Record<string, object>) {
+  const service = hostOf(recorder, told);
   const host = await start(testHost({ ...AGREED, ...saved }, { platform: 'tt', shortVideo: service.shortVideo }));
   await until(() => Lite.ui.getUIForm('homeForm'), 'the home screen');
   service.calls.length = 0;
@@ -129,6 +134,29 @@ test('favourites and the desktop', async () => {
   expect(await toast()).toBe('添加桌面失败');
 });
 
+test.each([
+  [{ userUid: 20431 }, 'ID:20431'],
+  [{ userUid: '7' }, 'ID:7'],
+  [{ code: 'xyz' }, null],
+])('a login that answers %j shows %j in the settings', async (login, line) => {
+  await begin({}, true, { login });
+  Lite.entity.showEntity('musicSetting', Lite.ui.canvas);
+  const label = world.scene.find('labID') as Label;
+  expect(label.active ? label.text : null).toBe(line);
+});
+
+test.each<[Answer, Record<string, string>, string]>([
+  ['success', { 'tidora-news': 'accept' }, '订阅成功！'],
+  ['success', { 'tidora-news': 'reject' }, '订阅失败！'],
+  ['fail', {}, '订阅失败！'],
+])('a subscription that ends with %s and %j is told as %j', async (answer, requestSubscribeMessage, words) => {
+  const { calls, answers } = await begin({}, true, { requestSubscribeMessage });
+  answers.requestSubscribeMessage = answer;
+  world.scene.find('btnSubscribe')!.emit(TOUCH_END);
+  expect(calls).toEqual(['requestSubscribeMessage {"tmplIds":["tidora-news"]}']);
+  expect(await toast()).toBe(words);
+});
+
 test('elsewhere none of it does anything', async () => {
   const { shortVideo, calls } = hostOf();
   await start(testHost(AGREED, { shortVideo }));
@@ -137,5 +165,6 @@ test('elsewhere none of it does anything', async () => {
   Lite.myGame.share();
   Lite.myGame.onCollection();
   Lite.myGame.addToZM();
-  expect([calls, await toast()]).toEqual([[], undefined]);
+  NetMgr.Instance.onGameSubscribe();
+  expect([calls, NetMgr.Instance.loginData, await toast()]).toEqual([[], null, undefined]);
 });

@@ -1,20 +1,46 @@
-// The login and networking service, as far as the game asks it.
+// The login and networking service, as far as the game asks it. Only the short-video host has one.
 
-/** Talks to the platform's account service; this one knows of none. */
+import { log } from '../../engine';
+import { shortVideo } from '../../host';
+import { Lite } from '../framework/Lite';
+
+interface LoginData {
+  /** The player's number. */
+  userUid: string | number;
+}
+
+/** The messages that players can subscribe to, as they are registered with the host for this game. */
+const NEWS = 'tidora-news';
+
 export class BaseNetPlatform {
-  async login(): Promise<{ userUid: string | number } | null> {
-    return null;
+  login(): Promise<LoginData | null> {
+    return new Promise((done) => {
+      const service = shortVideo();
+      if (!service?.login) return done(null);
+      const fail = (error?: unknown) => {
+        log.info('登录失败', error);
+        done(null);
+      };
+      service.login({ success: ({ userUid }) => (userUid === undefined ? fail() : done({ userUid })), fail });
+    });
   }
 
-  subscribe() {}
+  subscribe() {
+    const end = (ok: boolean) => Lite.ui.showToast(ok ? '订阅成功！' : '订阅失败！');
+    shortVideo()?.requestSubscribeMessage?.({
+      tmplIds: [NEWS],
+      success: (answer) => end(answer[NEWS] !== 'reject'),
+      fail: () => end(false),
+    });
+  }
 }
 
 export const NetPlatformFactory = { Create: () => new BaseNetPlatform() };
 
 export class NetMgr {
   static readonly Instance = new NetMgr();
-  /** Holds the player's numeric ID after a login. */
-  loginData: { userUid: string | number } | null = null;
+  /** Holds the player's number after a login. */
+  loginData: LoginData | null = null;
   private readonly platform = NetPlatformFactory.Create();
 
   async login() {

@@ -2,7 +2,7 @@
 // and the one-second ticks that run on every screen.
 
 import { clock, log, type Node } from '../../../engine';
-import { bus, host, type Recorder } from '../../../host';
+import { bus, type Recorder, shortVideo } from '../../../host';
 import { TRANSITION_FORM, UIForms } from '../../config/UIForms';
 import { BundleMgr } from '../BundleMgr';
 import { Bundles } from '../config/Bundles';
@@ -249,12 +249,8 @@ export class GameState extends BaseModule {
 
   // ---- services of the short-video host; elsewhere none of them does anything
 
-  private get shortVideo() {
-    return host.platform === 'tt' ? host.shortVideo : undefined;
-  }
-
   private initRecoder() {
-    this._recoder = this.shortVideo?.getGameRecorderManager() ?? null;
+    this._recoder = shortVideo()?.getGameRecorderManager() ?? null;
     this._recoder?.onStart(() => log.info('---录屏-onStart--'));
     this._recoder?.onStop(({ videoPath }) => {
       log.info('---录屏结束---');
@@ -292,18 +288,19 @@ export class GameState extends BaseModule {
 
   /** Whether the host can share at all. */
   get canShare() {
-    return this.shortVideo !== undefined;
+    return shortVideo() !== undefined;
   }
 
   share(done?: (ok: boolean) => void) {
-    if (!this.shortVideo) return;
+    const host = shortVideo();
+    if (!host) return;
     const { videoPath } = this;
     if (!videoPath) return Lite.ui.showToast('录屏时间过短，无法分享！');
     const end = (ok: boolean) => {
       Lite.ui.showToast(ok ? '分享成功！' : '分享失败！');
       done?.(ok);
     };
-    this.shortVideo.shareAppMessage({
+    host.shareAppMessage({
       channel: 'video',
       templateId: SHARE_TEMPLATE,
       extra: { videoPath, withVideoId: true, videoTopics: [GAME_TITLE, GAME_TITLE] },
@@ -314,7 +311,7 @@ export class GameState extends BaseModule {
 
   followTTCount() {
     if (!this.isOpenTTWwitch || this.isHasFollowTT) return;
-    this.shortVideo?.openAwemeUserProfile({
+    shortVideo()?.openAwemeUserProfile({
       success: () => {
         this.isHasFollowTT = true;
         if (Lite.data.getHasFollowTT()) return;
@@ -325,7 +322,7 @@ export class GameState extends BaseModule {
   }
 
   onCollection(done?: (isFavorited: boolean) => void) {
-    this.shortVideo?.showFavoriteGuide({
+    shortVideo()?.showFavoriteGuide({
       type: 'customize',
       success: ({ isFavorited }) => {
         log.info('isFavorited', isFavorited);
@@ -336,7 +333,7 @@ export class GameState extends BaseModule {
   }
 
   addToZM() {
-    this.shortVideo?.addShortcut({
+    shortVideo()?.addShortcut({
       success: () => {
         log.info('添加成功');
         Lite.ui.showToast('添加桌面成功');
