@@ -1,6 +1,6 @@
 // Movement as data: an action describes what happens to a node over time and can be run any number of times.
 
-import { type Point, radians } from './math';
+import { cubic, type Point, radians } from './math';
 import type { Node } from './node';
 import type { Task } from './tasks';
 
@@ -113,14 +113,8 @@ export const tintTo = (seconds: number, color: number): Action =>
 export const curveTo = (seconds: number, first: Point, second: Point, end: Point, ease: Ease = linear): Action =>
   lasting(seconds, (node) => {
     const start = node.position;
-    const along = (t: number, axis: 'x' | 'y') =>
-      (1 - t) ** 3 * start[axis] +
-      3 * (1 - t) ** 2 * t * first[axis] +
-      3 * (1 - t) * t ** 2 * second[axis] +
-      t ** 3 * end[axis];
     return (share) => {
-      const t = ease(share);
-      node.position = share === 1 ? end : { x: along(t, 'x'), y: along(t, 'y') };
+      node.position = share === 1 ? end : cubic(ease(share), start, first, second, end);
     };
   });
 

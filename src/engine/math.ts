@@ -35,6 +35,16 @@ export const distance = (from: Point, to: Point) => Math.hypot(to.x - from.x, to
 
 export const clamp = (value: number, low: number, high: number) => Math.min(high, Math.max(low, value));
 
+/** A point of a cubic curve, at a share from 0 to 1 of it. */
+export function cubic(t: number, start: Point, first: Point, second: Point, end: Point): Point {
+  const along = (axis: 'x' | 'y') =>
+    (1 - t) ** 3 * start[axis] +
+    3 * (1 - t) ** 2 * t * first[axis] +
+    3 * (1 - t) * t ** 2 * second[axis] +
+    t ** 3 * end[axis];
+  return { x: along('x'), y: along('y') };
+}
+
 /** First `inner`, then `outer`. */
 export function multiply(outer: Matrix, inner: Matrix): Matrix {
   return {

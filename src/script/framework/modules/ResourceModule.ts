@@ -7,6 +7,7 @@ import type { Clip } from '../../../sound/clip';
 import type { AssetType, AssetTypes, BundleContent, BundleSource, Prefab } from '../bundle';
 import { Bundles } from '../config/Bundles';
 import { Lite } from '../Lite';
+import { Common } from '../utils/Common';
 import { FrameworkEvent } from '../utils/FrameworkEvent';
 import { AudioModule } from './AudioModule';
 import { BaseModule } from './BaseModule';
@@ -38,7 +39,7 @@ const assetName = (path: string) => path.slice(path.lastIndexOf('/') + 1);
 export class ResourceModule extends BaseModule {
   /** An address is loaded from there, anything else from the bundle that is there from the start. */
   loadAsset<T extends AssetType>(path: string, type: T, done: Loaded<AssetTypes[T]>) {
-    if (!path.includes('http')) return this.loadBundleRes(Bundles.resources, path, type, done);
+    if (!Common.isRemote(path)) return this.loadBundleRes(Bundles.resources, path, type, done);
     tell(host.loadRemote(path) as Promise<AssetTypes[T]>, done);
   }
 

@@ -1,0 +1,2 @@
+export * from './reserved';
+export * from './used';

@@ -1,0 +1,6 @@
+export * from './chance';
+export * from './effects';
+export * from './numbers';
+export * from './places';
+export * from './times';
+export * from './values';

@@ -1,0 +1,39 @@
+// Days, hours, minutes and seconds as texts.
+
+export function formatNumber(value: number | string): string {
+  const text = String(value);
+  return text.length === 1 ? `0${text}` : text;
+}
+
+/** The day stamp that keys every daily reset. */
+export const formatTime = (date: Date): string =>
+  [date.getFullYear(), date.getMonth() + 1, date.getDate()].map(formatNumber).join('/');
+
+/** Minutes, also those beyond 59, and seconds. */
+function clockText(seconds: number, separator: string) {
+  if (typeof seconds !== 'number' || Number.isNaN(seconds)) return `00${separator}00`;
+  const minutes = seconds < 60 ? 0 : Math.floor(seconds / 60);
+  return `${formatNumber(minutes)}${separator}${formatNumber(seconds - 60 * minutes)}`;
+}
+
+export const secondToDate = (seconds: number) => clockText(seconds, ':');
+
+const DAY = 24 * 60 * 60;
+
+/** With hours; nothing from a whole day on. */
+export function secondToDate1(seconds: number) {
+  if (typeof seconds !== 'number' || Number.isNaN(seconds)) return '00:00:00';
+  if (seconds < 0 || seconds >= DAY) return '';
+  return [seconds / 3600, (seconds / 60) % 60, seconds % 60].map((part) => formatNumber(Math.floor(part))).join(':');
+}
+
+export const secondToDate2 = (seconds: number) => ({
+  minute: formatNumber(Math.floor(seconds / 60)),
+  second: formatNumber(Math.floor(seconds % 60)),
+});
+
+/** For the countdown's digits, whose colon is the letter "a". */
+export const secondToDate3 = (seconds: number) =>
+  clockText(typeof seconds === 'number' ? Math.floor(seconds) : Number.NaN, 'a');
+
+export const millisecondToDate = (milliseconds: number) => secondToDate(Math.floor(milliseconds / 1000));
