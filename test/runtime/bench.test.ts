@@ -4,8 +4,9 @@ import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { Node, Sprite, WHITE, wait } from '../../src/engine';
 import { ticketOf } from '../../src/gameform/script/bench/layers';
 import { levelStepMap, type ToolRow } from '../../src/gameform/script/bench/levelStepMap';
-import { APART, levelTakeApartMap, REBUILT } from '../../src/gameform/script/bench/levelTakeApartMap';
+import { APART, levelTakeApartMap, type PartRow, REBUILT } from '../../src/gameform/script/bench/levelTakeApartMap';
 import type { levelTakeApartPut } from '../../src/gameform/script/bench/levelTakeApartPut';
+import { Screwdriver } from '../../src/gameform/script/bench/Screwdriver';
 import { layer, tool } from '../../src/gameform/script/bench/scene';
 import type { Step } from '../../src/gameform/script/bench/steps';
 import { levelPutItem } from '../../src/gameform/script/item/levelPutItem';
@@ -431,6 +432,38 @@ describe('a bench', () => {
     expect([core.parent, core.state.tss!.isPutOver]).toEqual([head, true]);
     press(head).to(0, 0).up();
     expect([level.isWon, head.x, head.y]).toEqual([true, 0, 0]);
+  });
+
+  test('screws are for a screwdriver; what flies off comes back to where it was let go', async () => {
+    class map extends levelTakeApartMap {
+      override readonly steps: Step[] = [
+        { name: APART, part: '机器', all: [{ tool: '起子', removes: '螺丝' }, { things: 1 }] },
+        { name: REBUILT, things: 2, tray: [] },
+      ];
+      override readonly parts: Record<string, PartRow> = {
+        螺丝: { covers: ['板'], by: '起子', lies: { x: 0, y: -200 } },
+        板: { lies: 'there' },
+      };
+      override readonly tools = { 起子: { type: Screwdriver } };
+    }
+    const { hand, map: level } = await open(() => {
+      const machine = new Node('机器').add(thing('板'), thing('螺丝', 80, 80, { width: 40, height: 40 }));
+      const roleNode = new Node('role').add(machine);
+      return scene({ behind: [roleNode], things: [onTray('起子', -300)] }, map, { roleNode, machine })();
+    });
+    const { machine } = level as levelTakeApartMap;
+    const [plate, screw] = ['板', '螺丝'].map((name) => machine.child(name)!);
+    press(screw!).to(300, 0).up();
+    press(plate!).to(300, 0).up();
+    expect([screw!.x, plate!.x]).toEqual([80, 0]);
+    hand.drag('起子', hand.at(80, 40));
+    hand.wait(1.5);
+    press(plate!).to(220, 120).up();
+    hand.wait(2);
+    expect([plate!.x, plate!.y, screw!.y]).toEqual([220, 120, -200]);
+    press(plate!).to(0, 0).up();
+    press(screw!).to(80, 80).up();
+    expect(level.isWon).toBe(true);
   });
 
   test('of two parts alike each is pulled from its own place and fits into either; a tray that stays comes back to its place', async () => {

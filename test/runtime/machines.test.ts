@@ -1,0 +1,58 @@
+// What a bicycle and a washing machine want besides being washed: air in both tyres, and a tap that is shut.
+
+import { beforeEach, expect, test, vi } from 'vitest';
+import type { levelMap } from '../../src/gameform/script/level/levelMap';
+import bicycle from '../../src/levels/level67/plays';
+import washer from '../../src/levels/level79/plays';
+import { Hand } from '../../src/play/hand';
+import { Lite } from '../../src/script/framework/Lite';
+import { enterWithHand, play } from '../support/levels';
+
+beforeEach(() => void vi.spyOn(console, 'info').mockImplementation(() => {}));
+
+const mapNow = () => Lite.myGame.map as levelMap;
+
+/** Plays a level, and does something besides at one of its moments. */
+const at = (moment: string, does: (hand: Hand) => void) => {
+  const happens = vi.fn((hand: Hand) => does(hand));
+  const hand: Hand = new Hand((mark) => (mark === moment ? happens(hand) : undefined));
+  return { hand, happens };
+};
+
+test('a tyre is pumped up once, and the pump goes home from wherever it has nothing to do', async () => {
+  const { hand, happens } = at('card', (hand) => {
+    const pump = hand.find('打气筒');
+    const home = pump.position;
+    hand.drag(pump, hand.at(0, 200));
+    hand.wait(0.5);
+    expect(pump.position).toEqual(home);
+    hand.drag(pump, '前轮');
+    // As long as it is at work nobody takes it away.
+    hand.drag(pump, hand.at(0, 200));
+    hand.wait(3);
+    expect([pump.position, mapNow().isWon]).toEqual([home, false]);
+    hand.drag(pump, '前轮');
+    hand.wait(3);
+    expect(mapNow().isWon).toBe(false);
+  });
+  expect(await play(67, hand, bicycle.win)).toBe(true);
+  expect(happens).toHaveBeenCalledOnce();
+});
+
+test('a whole washing machine waits until its tap is shut', async () => {
+  const { hand, happens } = at('together', (hand) => {
+    hand.wait(5);
+    expect(mapNow().isWon).toBe(false);
+  });
+  expect(await play(79, hand, washer.win)).toBe(true);
+  expect(happens).toHaveBeenCalledOnce();
+});
+
+test('a water gun without water does no harm', async () => {
+  const { hand, map } = await enterWithHand(79);
+  hand.drag('水枪', '初始盖');
+  expect(map.errorStep).toBe(0);
+  hand.tap('水龙头');
+  hand.drag('水枪', '初始盖');
+  expect(map.errorStep).toBe(1);
+});
