@@ -31,7 +31,7 @@ const STEPS = {
       'vitest',
       'run',
       ...(levels.length
-        ? ['test/levels.test.ts', 'test/careless.test.ts', 'test/hasty.test.ts', 'test/newcomers.test.ts']
+        ? ['levels', 'careless', 'taps', 'hasty', 'newcomers'].map((name) => `test/${name}.test.ts`)
         : []),
     ],
   ],

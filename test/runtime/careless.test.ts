@@ -129,6 +129,6 @@ test('rubbish goes into a bin that can be seen too, and not before its time', as
   expect([rubbish.active, map.itemNumCur, first.y > 0]).toEqual([true, 0, true]);
   hand.wait(1);
   hand.put('a');
-  hand.drag(rubbish, hand.at(430, -100));
+  hand.drag(rubbish, hand.at(300, -100), hand.at(430, -100));
   expect([rubbish.active, map.itemNumCur, rubbish.getComponent(levelDropItem)!.isPutOver]).toEqual([false, 2, true]);
 });

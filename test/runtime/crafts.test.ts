@@ -21,7 +21,7 @@ test('paper cat: ink waits for all the paper, counts once it is dry, and the las
   expect(map.itemNumCur).toBe(names.length - 1);
 
   hand.put(names[0]!);
-  hand.drag('画笔', first);
+  hand.drag('画笔', hand.at(400, 0), first);
   hand.wait(1);
   expect(map.itemNumCur).toBe(names.length);
   hand.wait(1);

@@ -45,7 +45,7 @@ describe('what hits', () => {
     const { hand, item, map } = await one({}, { hits }, props);
     hand.drag(item, hand.at(...miss));
     expect(map.itemNumCur).toBe(0);
-    hand.drag(item, hand.at(...hit));
+    hand.drag(item, hand.at(300, 0), hand.at(...hit));
     expect(map.itemNumCur).toBe(1);
     expect(state(item)).toEqual({ x: 0, y: 0, angle: 0, zIndex: -1, in: 'showItemNode' });
   });
@@ -90,11 +90,21 @@ describe('a miss', () => {
     map.view.add(areaNode);
     const angles = new Set<number>();
     for (let i = 0; i < 12; i++) {
-      hand.drag(item, hand.at(-190, i));
+      hand.drag(item, hand.at(-300, 0), hand.at(-190, i));
       angles.add(item.angle);
     }
     expect([...angles].sort((a, b) => a - b)).toEqual([-15, 15]);
   });
+});
+
+test('a trembling tap moves nothing: neither into a place, nor out of it, nor over the edge', async () => {
+  const [near, placed] = [thing('a', 60, 0), thing('b', -300, 0)];
+  const rubbish = thing('rubbish', 610, -200);
+  const contents = { things: [near, placed], litter: [rubbish], places: [thing('a'), thing('b', -200)] };
+  const { hand, map } = await open(scene(contents, mapOf({ isPutOverCanMove: true })));
+  hand.put('b');
+  for (const { x, y } of [near, placed, rubbish]) hand.drag(hand.at(x + 12, y), hand.at(x - 4, y + 8));
+  expect([near.x, placed.x, rubbish.x, map.itemNumCur]).toEqual([60, -200, 610, 1]);
 });
 
 test('what is dropped under a larger thing can be picked up again', async () => {

@@ -133,8 +133,8 @@ export class level14Item extends levelItem {
 
   override onTouchEnd(touch: Touch) {
     super.onTouchEnd(touch);
-    if (touch.isInterrupted) this.goBack();
-    else this.onHoming();
+    if (this.hasMoved(touch)) this.onHoming();
+    else this.goBack();
   }
 
   /** The first free place that the block covers at all decides. */

@@ -86,7 +86,7 @@ export class inkBrush extends levelItem<Partial<LevelItemData>> {
 
   override onTouchEnd(touch: Touch) {
     super.onTouchEnd(touch);
-    if (touch.isInterrupted) return this.goBack();
+    if (!this.hasMoved(touch)) return this.goBack();
     const missing = this.firstMissing();
     if (missing && this.painting.isOnPage(this.node)) meFirst(this, missing);
   }

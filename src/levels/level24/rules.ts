@@ -48,7 +48,7 @@ class levelPutItem24 extends levelItem<PieceData> {
   override onTouchEnd(touch: Touch) {
     super.onTouchEnd(touch);
     this.level.offer(null);
-    if (touch.isInterrupted) return this.goBack();
+    if (!this.hasMoved(touch)) return this.goBack();
     const under = this.level.binUnder(this.node);
     if (under) this.goInto(under);
   }

@@ -36,7 +36,7 @@ export class Rubbish extends levelItem<Pick<LevelItemData, 'uuid'> & { bin: Node
 
   override onTouchEnd(touch: Touch) {
     super.onTouchEnd(touch);
-    if (touch.isInterrupted) return this.goBack();
+    if (!this.hasMoved(touch)) return this.goBack();
     if (!isDue()) complain();
     const { node } = this;
     const { bin } = this.data;

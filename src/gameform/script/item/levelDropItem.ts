@@ -37,7 +37,7 @@ export class levelDropItem extends levelItem<Pick<LevelItemData, 'uuid'>> implem
 
   override onTouchEnd(touch: Touch) {
     super.onTouchEnd(touch);
-    if (touch.isInterrupted) return this.goBack();
+    if (!this.hasMoved(touch)) return this.goBack();
     const way = this.wayOut() ?? this.wayFromBin();
     if (!way) return;
     const missing = this.missing(this, null);

@@ -62,7 +62,7 @@ export interface HandRules {
   inHand: Look;
   /** Lying about. */
   loose: Look;
-  /** With this a tap is told from a drag, and moves nothing. */
+  /** What a tap does, since it moves nothing. */
   tapped?: (item: levelItem) => void;
   /** Seconds that a tap may last. */
   tapTime: number;
@@ -167,9 +167,14 @@ export class levelItem<Data extends Partial<LevelItemData> = LevelItemData, Map 
     this.map.isBegun = true;
     this.held = touch;
     this.heldSince = clock.play;
-    this.isDragged = !this.tapped;
+    this.isDragged = false;
     if (!isMoving(this.node)) this.noteWhere();
     this.onTouchStart(touch);
+  }
+
+  /** Whoever has only tapped, or was called away, has let go of nothing: it lies where it lay. */
+  protected hasMoved(touch: Touch) {
+    return this.isDragged && !touch.isInterrupted;
   }
 
   private noteWhere() {
@@ -189,10 +194,10 @@ export class levelItem<Data extends Partial<LevelItemData> = LevelItemData, Map 
     if (Lite.myGame.isGameOver) return;
     const from = this.node.toWorld();
     const { node } = this;
-    if (!this.isDragged && !touch.isInterrupted && clock.play - this.heldSince <= this.tapTime) {
+    if (this.tapped && !this.hasMoved(touch) && !touch.isInterrupted && clock.play - this.heldSince <= this.tapTime) {
       this.drop();
       this.goBack();
-      this.tapped?.(this as levelItem);
+      this.tapped(this as levelItem);
     } else this.onTouchEnd(touch);
     // Sent off by its own rules, it goes where they say.
     if (!node.parent || isMoving(node)) return;

@@ -140,8 +140,8 @@ export class levelPutItem<Data extends LevelItemData = LevelItemData> extends le
 
   override onTouchEnd(touch: Touch) {
     super.onTouchEnd(touch);
-    if (touch.isInterrupted) this.goBack();
-    else this.onHoming();
+    if (this.hasMoved(touch)) this.onHoming();
+    else this.goBack();
   }
 
   /** Leaves its place free and takes its report back. */
