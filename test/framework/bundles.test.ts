@@ -1,6 +1,7 @@
 // Bundles are loaded once, by name, and everybody who waits is told; what fails can be asked for again.
 
 import { beforeEach, describe, expect, test } from 'vitest';
+import { bundleSource } from '../../src/bundles';
 import { Node, world } from '../../src/engine';
 import { bus } from '../../src/host';
 import { BundleMgr } from '../../src/script/framework/BundleMgr';
@@ -8,7 +9,8 @@ import type { BundleContent } from '../../src/script/framework/bundle';
 import { EntityLogic } from '../../src/script/framework/entity/EntityLogic';
 import { Lite } from '../../src/script/framework/Lite';
 import { useAssets } from '../../src/script/framework/modules/ResourceModule';
-import { AGREED, EXPECTED, network, pass, settle, start, testHost, until } from '../support/game';
+import { UIForm } from '../../src/script/framework/ui/UIForm';
+import { AGREED, EXPECTED, expectFault, network, pass, settle, start, testHost, until } from '../support/game';
 
 describe('a bundle', () => {
   const content: BundleContent = { prefabs: { 'entity/thing': () => new Node('thing').with(EntityLogic) } };
@@ -97,11 +99,72 @@ describe('a bundle', () => {
     expect(ready()).toEqual([1, 29, 30]);
   });
 
+  test('that is not made ends in an error', async () => {
+    useAssets({ bundles: bundleSource({ load: async () => {}, drop: () => {} }), scenes: {} });
+    const { loadAppBundle, loadBoxBundle, loadFinishBundle, loadNativeBundle } = BundleMgr;
+    const { loadAdBundle, loadMistouchBundle, loadTryBundle } = BundleMgr;
+    const loaders = [loadAppBundle, loadBoxBundle, loadFinishBundle, loadNativeBundle];
+    for (const load of [...loaders, loadAdBundle, loadMistouchBundle, loadTryBundle]) {
+      load((ok) => events.push(`${ok}`), null, false);
+    }
+    await settle();
+    expect(events).toEqual(Array(7).fill('false'));
+    expectFault('there is no bundle "mistouch"');
+  });
+
+  test('tells how far its folders are, and what is in them', async () => {
+    const named = (name: string) => () => new Node(name).with(UIForm);
+    content.prefabs = {
+      'a/one': named('one'),
+      'a/two': named('two'),
+      'a/b/three': named('three'),
+      'ab/four': named(''),
+    };
+    const told: unknown[] = [];
+    const { resource } = Lite;
+    resource.loadAssetDir(
+      'a',
+      'prefab',
+      (percent) => told.push(percent),
+      (error, assets) =>
+        told.push(
+          error,
+          assets?.map((build) => build().name),
+        ),
+    );
+    await settle();
+    expect(told.splice(0)).toEqual([34, 67, 100, null, ['one', 'two', 'three']]);
+    resource.loadSubForm(
+      'box',
+      (percent) => told.push(Math.round(percent)),
+      (ok) => told.push(ok),
+      'a/b',
+    );
+    await settle();
+    expect(told.splice(0)).toEqual([100, true]);
+    Lite.ui.pushUIForm('three');
+    expect(Lite.ui.getUIForm('three')?.node.name).toBe('three');
+    broken.add('box');
+    resource.loadSubForm('box', null, (ok) => told.push(ok));
+    await settle();
+    expect(told).toEqual([false]);
+  });
+
   test('of several levels come one after the other', async () => {
     BundleMgr.loadAllLevelBundle([4, 6, 0, 8]);
     await settle();
     expect([...new Set(asked)]).toEqual(['gameform', 'level4', 'level6']);
   });
+});
+
+test.each([
+  ['Main', null],
+  ['Nowhere', 'there is no scene "Nowhere"'],
+])('the scene %s is at hand, or the failure is told: %s', async (name, failure) => {
+  await start(testHost(AGREED));
+  const told: unknown[] = [];
+  Lite.resource.preloadScene(name, null, (error) => told.push(error instanceof Error ? error.message : error));
+  expect(told).toEqual([failure]);
 });
 
 describe('a level without a connection', () => {

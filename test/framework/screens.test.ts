@@ -103,6 +103,42 @@ describe('a screen', () => {
     expect([calls, Lite.ui.hasUIForm('other')]).toEqual([[], false]);
   });
 
+  const hooks = ['willHide', 'onHide'];
+  test.each<[string, () => void, left: number, kept: boolean, called: string[]]>([
+    ['pop', () => Lite.ui.pop(), 1, true, hooks],
+    ['pop(true)', () => Lite.ui.pop(true), 1, false, hooks],
+    ['hideAllUIForm', () => Lite.ui.hideAllUIForm(), 0, true, [...hooks, ...hooks]],
+    ['destroyUIForm', () => Lite.ui.destroyUIForm('screen'), 0, false, [...hooks, ...hooks]],
+    ['destroyUIForm of another', () => Lite.ui.destroyUIForm('other'), 2, true, []],
+  ])('%s leaves %i of two', async (_, act, left, isKept, called) => {
+    Lite.ui.hideAllUIForm();
+    await push();
+    const top = await push();
+    calls = [];
+    act();
+    expect([shown().length, top.isValid, calls.map((told) => told.split(' ')[0])]).toEqual([left, isKept, called]);
+    expect((await push()) === top).toBe(isKept && left < 2);
+  });
+
+  test('pop tells when it is done, and finds an empty stack quite normal', async () => {
+    Lite.ui.hideAllUIForm();
+    Lite.ui.pop();
+    await push();
+    Lite.ui.pop(false, () => calls.push('done'));
+    expect(calls.at(-1)).toBe('done');
+  });
+
+  test('that is at hand is shown at once, without its bundle', () => {
+    const named = (name: string) => () => new Node(name).with(Screen);
+    Lite.ui.addPrefab('screen', named('first'));
+    Lite.ui.addPrefab('screen', named('second'), false);
+    expectFault('已经存在同名 prefab');
+    Lite.ui.pushUIForm('screen', null, null, 'nowhere');
+    Lite.ui.addPrefab('screen', named('third'));
+    Lite.ui.pushUIForm('screen');
+    expect(Lite.ui.canvas.children.slice(-2).map(({ name }) => name)).toEqual(['first', 'third']);
+  });
+
   test('that does not exist leaves nothing behind', async () => {
     Lite.ui.pushUIForm('nowhere', null, () => calls.push('shown'));
     expect(Lite.ui.hasUIForm('nowhere')).toBe(true);
@@ -179,9 +215,9 @@ describe('an entity', () => {
 
   test('of a level is its own while the level is shown, whatever other levels call the same', () => {
     const named = (name: string) => () => new Node(name).with(Thing);
-    for (const level of ['level10', 'level22']) {
-      Lite.entity.addPrefab('thing', named(level));
-      Lite.entity.addLevelPrefab(level, 'thing', named(`of ${level}`));
+    for (const level of [10, 22]) {
+      Lite.entity.addPrefab('thing', named(`level${level}`));
+      Lite.entity.addLevelPrefab(level, 'thing', named(`of level${level}`));
     }
     const name = (level: string | null) => {
       const map = new Thing();
@@ -197,6 +233,16 @@ describe('an entity', () => {
       'of level10',
       'level22',
     ]);
+    // Of a level that is not shown, too.
+    Lite.entity.showLevelEntity(22, 'thing', Lite.ui.canvas, 1);
+    const { entity } = Lite;
+    const found = [
+      entity.getAllLevelEntityByName(22, 'thing'),
+      entity.getAllLevelEntityByName(22, 'thin'),
+      entity.getAllLevelEntity(22),
+      entity.getAllLevelEntity(2),
+    ];
+    expect(found.map((shown) => shown.map(({ node }) => node.name))).toEqual([['of level22'], [], ['of level22'], []]);
     Lite.entity.clearPrefab('level10');
     expect(name('level10')).toBe('level22');
     Lite.myGame.map = null;

@@ -110,6 +110,13 @@ export const BundleMgr = {
   loadGameBundle: named(Bundles.gameform),
   loadEndBundle: named(Bundles.endform),
   loadCatHouseBundle: named(Bundles.catHouse),
+  loadAppBundle: named(Bundles.appbox),
+  loadBoxBundle: named(Bundles.boxform),
+  loadFinishBundle: named(Bundles.finishform),
+  loadNativeBundle: named(Bundles.nativeform),
+  loadAdBundle: named(Bundles.ad),
+  loadMistouchBundle: named(Bundles.mistouch),
+  loadTryBundle: named(Bundles.tryform),
 
   /** Whether a level can start now: its scene, its code where that is a bundle of its own, and the game screen. */
   isLevelLoaded(level: number): boolean {

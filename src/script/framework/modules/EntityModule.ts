@@ -7,7 +7,7 @@ import { EntityLogic } from '../entity/EntityLogic';
 import { Lite } from '../Lite';
 import { BaseModule } from './BaseModule';
 
-const levelKey = (level: string, name: string) => `${level}_${name}`;
+const levelKey = (level: number, name: string) => `level${level}_${name}`;
 
 export class EntityModule extends BaseModule {
   /** The shown entities, in the order in which they were shown. */
@@ -15,6 +15,8 @@ export class EntityModule extends BaseModule {
   private paused = true;
   private readonly entityPools = new Map<string, Node[]>();
   private readonly prefabs = new Map<string, Prefab>();
+  /** The names under which levels have pieces of their own. */
+  private readonly levelKeyQuene = new Set<string>();
 
   override start() {
     Lite.entity = this;
@@ -27,15 +29,33 @@ export class EntityModule extends BaseModule {
     this.prefabs.set(name, prefab);
   }
 
+  addLevelKey(level: number, name: string) {
+    this.levelKeyQuene.add(levelKey(level, name));
+  }
+
   /** A piece that one level brings: it is shown while that level is, whatever others call the same. */
-  addLevelPrefab(level: string, name: string, prefab: Prefab) {
+  addLevelPrefab(level: number, name: string, prefab: Prefab) {
+    this.addLevelKey(level, name);
     this.prefabs.set(levelKey(level, name), prefab);
+  }
+
+  /** The level's own piece, also while another level is shown. */
+  showLevelEntity(level: number, name: string, parent: Node, data?: unknown) {
+    this.showEntity(levelKey(level, name), parent, data);
+  }
+
+  getAllLevelEntityByName(level: number, name: string) {
+    return this.entityLogics.filter(({ poolKey }) => poolKey === levelKey(level, name));
+  }
+
+  getAllLevelEntity(level: number) {
+    return this.entityLogics.filter(({ poolKey }) => poolKey.startsWith(levelKey(level, '')));
   }
 
   /** Forgets a prefab, and the pieces of a level with it; its bundle is loaded again when it is needed again. */
   clearPrefab(name: string) {
-    for (const key of [...this.prefabs.keys(), ...this.entityPools.keys()]) {
-      if (key !== name && !key.startsWith(levelKey(name, ''))) continue;
+    for (const key of [name, ...this.levelKeyQuene]) {
+      if (key !== name && !key.startsWith(`${name}_`)) continue;
       this.prefabs.delete(key);
       for (const node of this.entityPools.get(key) ?? []) node.destroy();
       this.entityPools.delete(key);
@@ -65,7 +85,7 @@ export class EntityModule extends BaseModule {
 
   /** The last one that came back, or a new one. */
   private take(name: string): EntityLogic | null {
-    const own = levelKey(Lite.myGame?.map?.poolName ?? '', name);
+    const own = `${Lite.myGame?.map?.poolName}_${name}`;
     const key = this.prefabs.has(own) ? own : name;
     const pooled = this.entityPools.get(key)?.pop();
     if (pooled) return pooled.getComponent(EntityLogic);

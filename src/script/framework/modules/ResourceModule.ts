@@ -3,7 +3,6 @@
 
 import { findPicture, log, type Node, type SheetData, world } from '../../../engine';
 import { bus, host } from '../../../host';
-import type { Clip } from '../../../sound/clip';
 import type { AssetType, AssetTypes, BundleContent, BundleSource, Prefab } from '../bundle';
 import { Bundles } from '../config/Bundles';
 import { Lite } from '../Lite';
@@ -61,7 +60,31 @@ export class ResourceModule extends BaseModule {
     tell(asset, done);
   }
 
-  /** Registers the prefabs of a bundle's folder as entities. `done` is told whether that worked. */
+  /** Everything of one kind in a folder of the bundle that is there from the start. */
+  loadAssetDir<T extends AssetType>(folder: string, type: T, percent: Percent | null, done: Loaded<AssetTypes[T][]>) {
+    const load = async () => {
+      const content = await source.load(Bundles.resources);
+      const paths = pathsOf(content, type).filter(isIn(folder));
+      const assets: AssetTypes[T][] = [];
+      for (const path of paths) {
+        assets.push((await find(content, path, type)) as AssetTypes[T]);
+        percent?.(Math.ceil((assets.length / paths.length) * 100));
+      }
+      return assets;
+    };
+    tell(load(), done);
+  }
+
+  /** Lets a bundle's content be registered; `done` is told whether there was any. */
+  private unpack(bundleName: string, done: (ok: boolean) => void, register: (content: BundleContent) => void) {
+    this.loadBundle(bundleName, (error, content) => {
+      if (content) register(content);
+      else log.error('---分包加载错误--err>>>>>>>', bundleName, error);
+      done(content !== undefined);
+    });
+  }
+
+  /** Registers the prefabs of a bundle's folder as entities. */
   loadSubEntity(
     bundleName: string,
     progress: Percent | null,
@@ -70,34 +93,30 @@ export class ResourceModule extends BaseModule {
     overlay = true,
   ) {
     if (overlay) bus.sendEventImmediately(FrameworkEvent.SHOW_TRANSITION, null);
-    this.loadBundle(bundleName, (error, content) => {
+    const end = (ok: boolean) => {
       if (overlay) bus.sendEventImmediately(FrameworkEvent.HIDE_TRANSITION, null);
-      if (!content) {
-        log.error('---分包加载错误--err>>>>>>>', bundleName, error);
-        return done(false);
-      }
-      const prefix = folder.endsWith('/') ? folder : `${folder}/`;
-      const prefabs = Object.entries(content.prefabs ?? {}).filter(([path]) => path.startsWith(prefix));
-      prefabs.forEach(([path, prefab], i) => {
-        Lite.entity.addPrefab(assetName(path), prefab);
-        if (bundleName.startsWith('level')) Lite.entity.addLevelPrefab(bundleName, assetName(path), prefab);
-        progress?.(((i + 1) / prefabs.length) * 100);
-      });
-      done(true);
-    });
+      done(ok);
+    };
+    const level = Number(/^level(\d+)$/.exec(bundleName)?.[1]);
+    this.unpack(bundleName, end, (content) =>
+      eachPrefab(content, folder, progress, (name, prefab) => {
+        Lite.entity.addPrefab(name, prefab);
+        if (level) Lite.entity.addLevelPrefab(level, name, prefab);
+      }),
+    );
+  }
+
+  /** Registers the prefabs of a bundle's folder as forms. */
+  loadSubForm(bundleName: string, progress: Percent | null, done: (ok: boolean) => void, folder = 'form') {
+    const add = (name: string, prefab: Prefab) => Lite.ui.addPrefab(name, prefab);
+    this.unpack(bundleName, done, (content) => eachPrefab(content, folder, progress, add));
   }
 
   /** Registers a bundle's sounds. */
   loadBundleSound(bundleName: string, progress: Percent | null, done: (ok: boolean) => void) {
-    this.loadBundle(bundleName, (error, content) => {
-      if (!content) {
-        log.error('---分包加载错误--err>>>>>>>', bundleName, error);
-        return done(false);
-      }
-      const clips: Clip[] = content.sounds ?? [];
-      AudioModule.addAudio(...clips);
+    this.unpack(bundleName, done, ({ sounds = [] }) => {
+      AudioModule.addAudio(...sounds);
       progress?.(100);
-      done(true);
     });
   }
 
@@ -121,11 +140,38 @@ export class ResourceModule extends BaseModule {
     source.release(bundleName);
   }
 
+  /** Scenes are at hand from the start, so this only tells whether there is one of that name. */
+  preloadScene(name: string, progress: Percent | null, loaded: Loaded<void>) {
+    const isKnown = name in scenes;
+    if (isKnown) progress?.(100);
+    loaded(isKnown ? null : new Error(`there is no scene "${name}"`));
+  }
+
   /** Changes to another scene; the hub's node is carried along. */
   loadScene(name: string) {
     const hub: Node = Lite.node;
     world.open(scenes[name]!(), [hub]);
   }
+}
+
+const isIn = (folder: string) => (path: string) => path.startsWith(folder.endsWith('/') ? folder : `${folder}/`);
+
+function eachPrefab(
+  { prefabs = {} }: BundleContent,
+  folder: string,
+  progress: Percent | null,
+  add: (name: string, prefab: Prefab) => void,
+) {
+  const paths = Object.keys(prefabs).filter(isIn(folder));
+  paths.forEach((path, i) => {
+    add(assetName(path), prefabs[path]!);
+    progress?.(((i + 1) / paths.length) * 100);
+  });
+}
+
+function pathsOf({ prefabs, data, sheets = [], laterSheets = [] }: BundleContent, type: AssetType): string[] {
+  if (type === 'picture') return [...sheets, ...laterSheets].flatMap(({ pictures }) => Object.keys(pictures));
+  return Object.keys((type === 'prefab' ? prefabs : data) ?? {});
 }
 
 async function find(content: BundleContent, path: string, type: AssetType) {

@@ -7,6 +7,7 @@ import { ToastForm } from '../ui/ToastForm';
 import { UIForm } from '../ui/UIForm';
 import { Common } from '../utils/Common';
 import { BaseModule } from './BaseModule';
+import type { Loaded } from './ResourceModule';
 
 export interface UIFormModel {
   name: string;
@@ -27,6 +28,7 @@ export class UIModule extends BaseModule {
   private UIFormStack: UIFormModel[] = [];
   private cachedUIForms: UIFormModel[] = [];
   private mToastForm: ToastForm | null = null;
+  private readonly prefabs = new Map<string, Prefab>();
   private toasts: [text: string, extra?: number][] = [];
 
   override start() {
@@ -36,6 +38,21 @@ export class UIModule extends BaseModule {
   /** The node of the scene that all screens lie on. */
   get canvas(): Node {
     return world.scene.child('Canvas')!;
+  }
+
+  /** A form that is at hand, whatever bundle it is asked from. */
+  addPrefab(name: string, prefab: Prefab, replace = true) {
+    const known = this.prefabs.get(name);
+    if (known && !replace) return log.error('已经存在同名 prefab', name);
+    if (known) log.warn('替换同名预制体form old：', known, 'new ：', prefab);
+    this.prefabs.set(name, prefab);
+  }
+
+  private bring(name: string, bundleName: string, done: Loaded<Prefab>) {
+    const known = this.prefabs.get(name);
+    if (known) done(null, known);
+    else if (bundleName) Lite.resource.loadBundleRes(bundleName, name, 'prefab', done);
+    else Lite.resource.loadAsset(this.UIRoot + name, 'prefab', done);
   }
 
   /** Shows the form of that name. Without a bundle's name it comes from the bundle that is there from the start. */
@@ -48,7 +65,7 @@ export class UIModule extends BaseModule {
     this.UIFormStack.push(model);
     if (cached) return this.show(model, given, shown);
 
-    const arrived = (error: unknown, prefab?: Prefab) => {
+    this.bring(name, bundleName, (error, prefab) => {
       // Whoever hid the form while it was loading does not want to see it any more.
       if (!this.UIFormStack.includes(model)) return;
       const node = prefab?.();
@@ -62,9 +79,7 @@ export class UIModule extends BaseModule {
       model.node = node;
       model.UIForm = form;
       this.show(model, given, shown);
-    };
-    if (bundleName) Lite.resource.loadBundleRes(bundleName, name, 'prefab', arrived);
-    else Lite.resource.loadAsset(this.UIRoot + name, 'prefab', arrived);
+    });
   }
 
   private show(model: UIFormModel, data: unknown, shown?: FormShown | null) {
@@ -113,6 +128,31 @@ export class UIModule extends BaseModule {
     else form.hideAnim(end);
   }
 
+  /** Takes away the topmost form. */
+  pop(destroy = false, done?: () => void) {
+    const top = this.UIFormStack.at(-1);
+    if (top && destroy) this.destroy(top);
+    else if (top) this.hide(top, undefined, done);
+  }
+
+  hideAllUIForm() {
+    for (const model of [...this.UIFormStack].reverse()) this.hide(model);
+  }
+
+  /** Ends every form of that name; the next one is a new one. */
+  destroyUIForm(name: string, data?: unknown) {
+    for (const model of this.UIFormStack.filter((other) => other.name === name)) this.destroy(model, data);
+  }
+
+  private destroy(model: UIFormModel, data?: unknown) {
+    const { node, UIForm: form } = model;
+    form?.willHide(data);
+    if (node) node.parent = null;
+    form?.onHide(data);
+    this.UIFormStack = this.UIFormStack.filter((other) => other !== model);
+    node?.destroy();
+  }
+
   getFormModel = (name: string): UIFormModel | undefined => this.UIFormStack.find((model) => model.name === name);
 
   getUIForm = (name: string): UIForm | null => this.getFormModel(name)?.UIForm ?? null;
@@ -127,7 +167,7 @@ export class UIModule extends BaseModule {
     }
     this.toasts.push([text, extra]);
     if (this.toasts.length > 1) return;
-    Lite.resource.loadAsset(`${this.UIRoot}toastForm`, 'prefab', (error, prefab) => {
+    this.bring('toastForm', '', (error, prefab) => {
       const waiting = this.toasts.splice(0);
       const node = prefab?.();
       const form = node?.getComponent(ToastForm);
