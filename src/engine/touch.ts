@@ -74,6 +74,8 @@ export class Touch implements Point {
 
 export class Fingers {
   private readonly touches = new Map<number, Touch>();
+  /** Told of every touch before anybody hears of it, and where nobody does. */
+  onTouch: (type: TouchType, touch: Touch) => void = () => {};
 
   constructor(private readonly scene: () => Node) {}
 
@@ -90,6 +92,7 @@ export class Fingers {
     this.cancel(id);
     const touch = new Touch(id, point, this.reach(point), this);
     this.touches.set(id, touch);
+    this.onTouch(TOUCH_START, touch);
     this.send(touch, TOUCH_START);
   }
 
@@ -128,6 +131,7 @@ export class Fingers {
   private finish(touch: Touch, type: TouchType) {
     if (touch.isOver) return;
     touch.isOver = true;
+    this.onTouch(type, touch);
     if (touch.target?.activeInHierarchy) this.send(touch, type);
     // The target has gone under the finger: who else has heard of the start counts on an end.
     else for (const node of touch.heard) if (node.activeInHierarchy) this.give(touch, TOUCH_CANCEL, node);
@@ -144,6 +148,7 @@ export class Fingers {
     touch.x = touch.next.x;
     touch.y = touch.next.y;
     touch.next = null;
+    this.onTouch(TOUCH_MOVE, touch);
     this.send(touch, TOUCH_MOVE);
   }
 

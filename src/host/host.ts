@@ -19,6 +19,8 @@ export interface Host {
     /** Begins the addresses of files on the game's content server; empty where there is none. */
     contentServer: string;
     byte: { version: string };
+    /** Above 0, who takes a tick away is offered a video. */
+    checkBoxMistouch?: number;
   };
   readonly storage: Storage;
   /** The services of the short-video host, where it is there. */

@@ -1,12 +1,14 @@
 // The stack of screens, the entities over them, and the small things on top: toast, loading overlay, buttons.
 
-import { beforeEach, describe, expect, test } from 'vitest';
-import { Node, TOUCH_END, TOUCH_START, world } from '../../src/engine';
-import { bus } from '../../src/host';
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { Label, Node, TOUCH_END, TOUCH_START, world } from '../../src/engine';
+import { bus, host } from '../../src/host';
 import { EntityLogic } from '../../src/script/framework/entity/EntityLogic';
 import { Lite } from '../../src/script/framework/Lite';
+import { PrizeData } from '../../src/script/framework/modules/PrizeData';
 import { useAssets } from '../../src/script/framework/modules/ResourceModule';
-import { ButtonEx } from '../../src/script/framework/ui/ButtonEx';
+import { applyClickAnim, ButtonEx } from '../../src/script/framework/ui/ButtonEx';
+import { CheckboxEx } from '../../src/script/framework/ui/CheckboxEx';
 import { UIForm } from '../../src/script/framework/ui/UIForm';
 import { AGREED, EXPECTED, expectFault, finger, heard, notes, pass, settle, start, testHost } from '../support/game';
 
@@ -336,6 +338,41 @@ describe('a button', () => {
     expect(clicks()).toBe(2);
   });
 
+  test('is a point of the analytics where it has a name for that', () => {
+    const report = vi.spyOn(host, 'report');
+    press();
+    release();
+    pass(0.2);
+    Object.assign(button.getComponent(ButtonEx)!, { enableLogPoint: true, logPointName: 'play' });
+    press();
+    expect(report.mock.calls).toEqual([['play']]);
+  });
+
+  test.each<[string, [stop?: boolean, once?: boolean], clicks: number, above: number]>([
+    ['one tap', [], 1, 3],
+    ['every tap', [false, false], 2, 3],
+    ['one tap, of which nobody above hears', [true], 1, 0],
+  ])('can be any node: %s', (_, options, wanted, above) => {
+    const plain = new Node('plain', { width: 100, height: 100 });
+    const heard = { clicks: 0, above: 0 };
+    const frame = new Node('frame', { zIndex: 3000 }).add(plain);
+    frame.on(TOUCH_START, () => heard.above++);
+    Lite.ui.canvas.add(frame);
+    applyClickAnim(plain, () => expect.fail('bound anew'));
+    applyClickAnim(plain, () => heard.clicks++, ...options);
+    finger.tap(plain);
+    finger.tap(plain);
+    expect(heard.clicks).toBe(wanted);
+    pass(0.2);
+    finger.tap(plain);
+    expect([heard.clicks, heard.above]).toEqual([wanted + 1, above]);
+  });
+
+  test('that is not there cannot be one', () => {
+    applyClickAnim(null, Object);
+    expectFault('缺少对象，无法绑定事件');
+  });
+
   test('a video that opens under the finger, or a screen that shuts, takes neither click nor spring', () => {
     let breaks = () => world.fingers.cancelAll();
     const frame = new Node('frame', { width: 300, height: 300, zIndex: 2000 }).with(ButtonEx);
@@ -356,4 +393,50 @@ describe('a button', () => {
     press();
     expect(clicks()).toBe(3);
   });
+});
+
+test.each([
+  [undefined, 0, 0],
+  [1, 1, 1],
+])(
+  'a box is ticked and unticked; with the setting %j that shows %i videos',
+  async (checkBoxMistouch, videos, counted) => {
+    const host = testHost(AGREED);
+    host.config.checkBoxMistouch = checkBoxMistouch;
+    await start(host);
+    const checked = new Node('checked');
+    const unchecked = new Node('unchecked', { width: 60, height: 60, zIndex: 3000 });
+    const text = new Label('text');
+    unchecked.add(checked, text).with(CheckboxEx, { checked, unchecked, text });
+    Lite.ui.canvas.add(unchecked);
+    const box = unchecked.getComponent(CheckboxEx)!;
+    box.reset(false, '领取');
+    pass(0.1);
+    const states = [1, 2, 3].map(() => {
+      finger.tap(unchecked);
+      pass(0.2);
+      return box.getChecked();
+    });
+    await settle();
+    expect([states, text.text, host.videos, PrizeData.getVideoSp()]).toEqual([
+      [true, false, true],
+      '领取',
+      videos,
+      counted,
+    ]);
+  },
+);
+
+test('every finger is told of, whether anybody wants it or not', () => {
+  const told: string[] = [];
+  for (const name of ['TOUCH_DOWN', 'TOUCH_MOVE', 'TOUCH_UP'] as const) {
+    bus.addListener(name, told, ({ x, y }) => told.push(`${name} ${x},${y}`));
+  }
+  for (const id of [1, 2]) {
+    world.fingers.start(id, { x: 10, y: 20 });
+    world.fingers.end(id, { x: 30, y: 20 });
+    Lite.ui.canvas.active = false;
+  }
+  const touch = ['TOUCH_DOWN 10,20', 'TOUCH_MOVE 30,20', 'TOUCH_UP 30,20'];
+  expect(told).toEqual([...touch, ...touch]);
 });

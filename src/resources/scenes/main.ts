@@ -6,6 +6,7 @@ import { BundleMgr } from '../../script/framework/BundleMgr';
 import { Bundles } from '../../script/framework/config/Bundles';
 import { Lite } from '../../script/framework/Lite';
 import { AudioModule } from '../../script/framework/modules/AudioModule';
+import { TouchManager } from '../../script/framework/ui/TouchManager';
 import { overlay } from '../overlay';
 
 class MainBase extends Component {
@@ -27,5 +28,6 @@ class CameraControl extends Component {
 export const mainScene = () =>
   new Node('Main').add(
     new Node('AudioModule').with(AudioModule),
+    new Node('touch').with(TouchManager),
     new Node('Canvas').with(FullWindow).add(new Node('mapNode'), overlay()).with(CameraControl).with(MainBase),
   );

@@ -2,4 +2,7 @@
 
 import { BaseModule } from '../modules/BaseModule';
 
-export class AppConfig extends BaseModule {}
+export class AppConfig extends BaseModule {
+  /** The page of advertisements that follows a result. */
+  readonly site04 = 'site04';
+}

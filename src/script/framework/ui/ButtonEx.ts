@@ -4,18 +4,25 @@ import {
   type Action,
   Component,
   call,
+  clock,
   forever,
   inTurn,
+  log,
+  type Node,
   run,
   set,
   TOUCH_CANCEL,
   TOUCH_END,
   TOUCH_START,
+  type Touch,
   to,
 } from '../../../engine';
+import { host } from '../../../host';
 import { Lite } from '../Lite';
 
 const PRESSED = 0.7;
+/** Seconds in which a button shrinks, and in which it springs back. */
+const SPRING = 0.1;
 
 const SWING = forever(
   inTurn(
@@ -36,6 +43,9 @@ export class ButtonEx extends Component {
   zoomTime = 1;
   scaleMax = 1;
   scaleMin = 0.8;
+  /** A press counts as a point of the game's analytics, under `logPointName`. */
+  enableLogPoint = false;
+  logPointName = '';
   private mDownEffect = false;
   /** Ends the button's own movement; others may move the node besides. */
   private halt?: () => void;
@@ -60,14 +70,15 @@ export class ButtonEx extends Component {
     if (this.mDownEffect) return;
     this.mDownEffect = true;
     if (this.enableMusic) Lite.audio?.playClickEffect();
-    if (this.enableEffect) this.move(set({ scale: 1 }), to(0.1, { scale: PRESSED }));
+    if (this.enableLogPoint) host.report(this.logPointName);
+    if (this.enableEffect) this.move(set({ scale: 1 }), to(SPRING, { scale: PRESSED }));
   }
 
   private mouseUpEffect() {
     if (!this.mDownEffect) return;
     this.move(
       set({ scale: PRESSED }),
-      to(0.1, { scale: 1 }),
+      to(SPRING, { scale: 1 }),
       call(() => {
         this.mDownEffect = false;
         this.runAnim();
@@ -86,4 +97,29 @@ export class ButtonEx extends Component {
       this.move(forever(inTurn(to(zoomTime, { scale: scaleMin }), to(zoomTime, { scale: scaleMax }))));
     } else if (this.autoSwing) this.move(SWING);
   }
+}
+
+/** Who has bound what `applyClickAnim` binds: a node that is bound again forgets what was before. */
+const CLICK = {};
+
+/** Makes a button of any node. With `once`, a second tap counts only when the first one has sprung back. */
+export function applyClickAnim(
+  node: Node | null | undefined,
+  onClick: (touch: Touch) => void,
+  stopPropagation = false,
+  once = true,
+) {
+  if (!node) return log.error('缺少对象，无法绑定事件');
+  node.need(ButtonEx);
+  let free = 0;
+  const click = (touch: Touch) => {
+    if (once && clock.play < free) return;
+    free = clock.play + SPRING;
+    onClick(touch);
+  };
+  for (const type of [TOUCH_START, TOUCH_END, TOUCH_CANCEL] as const) {
+    node.off(type, undefined, CLICK);
+    if (stopPropagation) node.on(type, (touch) => touch.stop(), CLICK);
+  }
+  node.on(TOUCH_END, click, CLICK);
 }

@@ -1,0 +1,83 @@
+// What games with coins and prize boxes keep in the store, beside the player's progress.
+
+import { bus, store } from '../../../host';
+import { Lite } from '../Lite';
+import { FrameworkEvent } from '../utils/FrameworkEvent';
+
+export const PRIZE_KEY_CHANGE = 'PRIZE_KEY_CHANGE';
+export const PRIZE_BOX_UNLOCAK = 'PRIZE_BOX_UNLOCAK';
+
+declare module '../../../host/bus' {
+  interface Payloads {
+    /** How many there are now. */
+    PRIZE_KEY_CHANGE: number;
+    /** The box that was opened. */
+    PRIZE_BOX_UNLOCAK: number;
+    COIN_CHANGED: number;
+    SP_NUM_CHANGED: number;
+  }
+}
+
+export interface PrizeBox {
+  ID: number;
+  /** What lies in it. */
+  coin: number;
+}
+
+export const PrizeBoxCfg: readonly PrizeBox[] = [20, 30, 50, 50, 80, 100, 150, 200, 500].map((coin, i) => ({
+  ID: i + 1,
+  coin,
+}));
+
+const KEYS = 'PRIZE_KEY';
+const OPENED = 'PRIZE_BOX';
+const COINS = 'COIN';
+const VIDEOS = 'SP_NUM';
+
+export const PrizeData = {
+  getPrizeKey: () => store.getInt(KEYS, 0),
+
+  addPrizeKey(count: number) {
+    const keys = this.getPrizeKey() + count;
+    store.setValue(KEYS, keys);
+    bus.sendEventImmediately(PRIZE_KEY_CHANGE, keys);
+  },
+
+  clearPrizeKey() {
+    this.addPrizeKey(-this.getPrizeKey());
+  },
+
+  isBoxOpen: (id: number) => id in store.getObject(OPENED, '{}'),
+  openBoxNum: () => Object.keys(store.getObject(OPENED, '{}')).length,
+  clearBoxes: () => store.setObject(OPENED, null),
+
+  /** Takes a key and gives what lies in the box; false where there is no key, or nothing left. */
+  openBox({ ID, coin }: PrizeBox): boolean {
+    if (this.getPrizeKey() <= 0 || this.isBoxOpen(ID)) return false;
+    store.setObject(OPENED, { ...store.getObject(OPENED, '{}'), [ID]: true });
+    this.addPrizeKey(-1);
+    this.addCoin(coin);
+    bus.sendEventImmediately(PRIZE_BOX_UNLOCAK, ID);
+    return true;
+  },
+
+  getCoin: () => store.getInt(COINS, 0),
+
+  addCoin(count: number) {
+    const coins = this.getCoin() + count;
+    store.setValue(COINS, coins);
+    bus.sendEventImmediately(FrameworkEvent.COIN_CHANGED, coins);
+  },
+
+  getVideoSp: () => store.getInt(VIDEOS, 0),
+
+  /** One more video has been watched. */
+  addVideoSp() {
+    const videos = this.getVideoSp() + 1;
+    store.setValue(VIDEOS, videos);
+    bus.sendEventImmediately(FrameworkEvent.SP_NUM_CHANGED, videos);
+  },
+
+  /** The level has come to its end with so many stars; more that were won before stay. */
+  setUserLevel: (level: number, stars: number) => Lite.data.setLevelStar(level, stars),
+};
