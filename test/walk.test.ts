@@ -119,16 +119,12 @@ test.runIf(hasBrowser)('a visit to the cat, and what it changes', { timeout: 120
   const phone = await browser!.newContext(PHONE);
   onTestFailed(async () => void (await phone.pages()[0]?.screenshot({ path: 'shots/house.png' })));
   const complaints: string[] = [];
-  /** The first tap brings the house, the next one opens it. */
   async function visit() {
     const page = await phone.newPage();
     page.on('pageerror', (error) => complaints.push(String(error)));
     await page.addInitScript(() => localStorage.setItem('AGREEMENT', 'true'));
     const player = await Player.at(page);
     await player.start(game!.address);
-    await player.tap('btnCatHouse');
-    await player.see('toastForm');
-    await page.evaluate(() => new Promise<void>((done) => window.hub.resource.loadBundle('catHouse', () => done())));
     await player.tap('btnCatHouse');
     await player.see('catHouse/title');
     return player;

@@ -25,6 +25,7 @@ import { Lite } from '../script/framework/Lite';
 import { starsFor } from '../script/framework/modules/GameDataCenter';
 import type { GameResultData } from '../script/framework/records';
 import { UIForm } from '../script/framework/ui/UIForm';
+import { wish } from '../script/framework/ui/wish';
 import { Common } from '../script/framework/utils/Common';
 import { FrameworkEvent } from '../script/framework/utils/FrameworkEvent';
 import { GamePlatform } from '../script/platform/GamePlatform';
@@ -232,13 +233,15 @@ export class endForm extends UIForm<GameResultData | null> {
   }
 
   private startLevel(level: number) {
-    if (!Lite.myGame.getLevelBundleLoaded(level)) return;
+    const start = wish(this.btnNext, () => this.startLevel(level));
+    if (!Lite.myGame.getLevelBundleLoaded(level, start)) return;
     this.close();
     bus.sendEventImmediately(FrameworkEvent.GAME_STATE_START, level);
   }
 
   onReplay() {
-    if (this.askForPower() || !Lite.myGame.getLevelBundleLoaded(this.level)) return;
+    const replay = wish(this.btnReplay, () => this.onReplay());
+    if (this.askForPower() || !Lite.myGame.getLevelBundleLoaded(this.level, replay)) return;
     this.close();
     bus.sendEventImmediately(FrameworkEvent.GAME_STATE_REPLAY, this.level);
   }

@@ -3,9 +3,10 @@
 import { Digits, FullWindow, Node, Sprite } from '../engine';
 import { catFigure, catLook, tailPicture } from '../resources/cat/figure';
 import { digit, pic as ui } from '../resources/pictures';
-import { button, stuck, videoBadge } from '../resources/ui';
+import { button, stars, stuck, videoBadge } from '../resources/ui';
 import { pic } from './pictures';
 import { gameForm } from './script/gameForm';
+import { StarsLeft } from './script/starsLeft';
 
 const SQUARE = { width: 92, height: 88 };
 
@@ -29,6 +30,11 @@ export function gameFormPrefab() {
     new Sprite('plus', ui('plus'), { x: 120, y: -24 }),
   );
 
+  const starNode = stars('starNode', 54, 62, { x: 34, y: 5 });
+  const starsLeft = new Sprite('starsLeft', ui('clock-plate'))
+    .add(new Sprite('clock', ui('clock'), { x: -94, y: 5 }), starNode)
+    .with(StarsLeft, { starNode });
+
   const miaoAnim = catFigure('miaoAnim', 'meow', { x: 330, y: 375, scaleY: -1 });
   // Beside the button in the corner, where there is nothing to be worked on.
   const emoNode = new Node('emoNode').add(
@@ -42,6 +48,7 @@ export function gameFormPrefab() {
       new Node('level'),
       btnNode,
       stuck(btnAddCountdownTime, { top: 10 }),
+      stuck(starsLeft, { top: 10 }),
       miaoAnim,
       stuck(emoNode, { left: 216, top: 92 }),
       tailNode,
@@ -56,6 +63,7 @@ export function gameFormPrefab() {
       miaoAnim,
       labCountdown,
       btnAddCountdownTime,
+      starsLeft,
       emoNode,
     });
 }

@@ -3,7 +3,9 @@
 import {
   backOut,
   Component,
+  forever,
   hide,
+  inTurn,
   type Node,
   type Picture,
   run,
@@ -19,10 +21,16 @@ import { UIForms } from '../script/config/UIForms';
 import { BundleMgr } from '../script/framework/BundleMgr';
 import { Bundles } from '../script/framework/config/Bundles';
 import { Lite } from '../script/framework/Lite';
+import { wish } from '../script/framework/ui/wish';
 import { Common } from '../script/framework/utils/Common';
 import { FrameworkEvent } from '../script/framework/utils/FrameworkEvent';
 
 const EVERY = 6;
+
+const CONFESSION = '昨晚我把小屋里的东西都玩旧啦！来帮我换新的，好不好？';
+
+/** Its house's door rattles until it opens. */
+const IMPATIENT = forever(inTurn(to(0.12, { angle: 7 }), to(0.24, { angle: -7 }), to(0.12, { angle: 0 }), wait(0.3)));
 
 /** While its screen is shown the cat says something now and then, and its house's button leads there. */
 export class CatTalk extends Component {
@@ -31,13 +39,14 @@ export class CatTalk extends Component {
   btnCatHouse!: Node;
 
   private size = 1;
+  private rest?: () => void;
 
   override onLoad() {
     this.size = this.imgCatDialog.scale;
   }
 
   override onEnable() {
-    this.btnCatHouse.on(TOUCH_START, openCatHouse, this);
+    this.btnCatHouse.on(TOUCH_START, this.openCatHouse, this);
     bus.addListener(FrameworkEvent.HAS_NEW_CAT_CHANGE, this, this.showBadge);
     this.showBadge();
     this.imgCatDialog.active = false;
@@ -49,6 +58,42 @@ export class CatTalk extends Component {
     bus.removeListener(FrameworkEvent.HAS_NEW_CAT_CHANGE, this);
     this.unschedule(this.talk);
     stop(this.imgCatDialog);
+    this.rattle(false);
+  }
+
+  /** Said once, with time to read it, while the door shows where to look. */
+  private confess() {
+    Lite.data.hasNewlyWorn = false;
+    const { parent, x, y } = this.imgCatDialog;
+    const bubble = { str: CONFESSION, x: x + 130, y: y - 10, delayTime: 9 };
+    Lite.entity.showEntity('tips', parent!, bubble);
+    this.rattle(true);
+    this.scheduleOnce(() => this.rattle(false), 4);
+  }
+
+  /** The cat house opens as soon as it is there. */
+  private openCatHouse() {
+    const { btnCatHouse } = this;
+    const push = () => Lite.ui.pushUIForm(UIForms.catHouse, null, null, Bundles.catHouse);
+    if (BundleMgr.bundleLoadCache[Bundles.catHouse]?.loaded) return push();
+    Lite.ui.showToast('云养猫系统加载中...');
+    const open = wish(btnCatHouse, push);
+    this.rattle(true);
+    BundleMgr.loadCatHouseBundle(
+      (ok) => {
+        this.rattle(false);
+        if (!ok) Lite.resource.renew();
+        open(ok);
+      },
+      null,
+      false,
+    );
+  }
+
+  private rattle(isOn: boolean) {
+    this.rest?.();
+    this.btnCatHouse.angle = 0;
+    this.rest = isOn ? run(this.btnCatHouse, IMPATIENT) : undefined;
   }
 
   private showBadge() {
@@ -56,6 +101,8 @@ export class CatTalk extends Component {
   }
 
   private readonly talk = () => {
+    if (Lite.data.hasNewlyWorn) return this.confess();
+    if (Lite.entity.getAllEntity('tips').length) return;
     const path = `texture/ui/catDialog${Common.randomNumBoth(1, 4)}`;
     Lite.resource.loadBundleRes(Bundles.homeform, path, 'picture', (_error, picture?: Picture) => {
       const { imgCatDialog } = this;
@@ -75,14 +122,4 @@ export class CatTalk extends Component {
       );
     });
   };
-}
-
-/** The cat house opens once it is loaded; a first tap loads it. */
-function openCatHouse() {
-  if (BundleMgr.bundleLoadCache[Bundles.catHouse]?.loaded) {
-    Lite.ui.pushUIForm(UIForms.catHouse, null, null, Bundles.catHouse);
-    return;
-  }
-  Lite.ui.showToast('云养猫系统加载中...');
-  BundleMgr.loadCatHouseBundle((ok) => ok || Lite.resource.renew(), null, false);
 }

@@ -6,7 +6,6 @@ import {
   type Digits,
   forever,
   inTurn,
-  type Label,
   type Node,
   type Picture,
   run,
@@ -37,11 +36,14 @@ const LAMP_BOB = inTurn(
   to(0.1, { y: 360 }),
 );
 
+/** More of them are written smaller on the power's plate. */
+const LETTERS = 5;
+
 const spin = (seconds: number) => forever(by(seconds, { angle: 360 }));
 
 export class homeForm extends UIForm<unknown> {
   view!: Node;
-  labPower!: Label;
+  labPower!: Digits;
   /** The digits "labPowerCountdown" lie in it. */
   powerCountdownNode!: Node;
   btnAddPower!: Node;
@@ -140,7 +142,9 @@ export class homeForm extends UIForm<unknown> {
 
   private showPower() {
     const most = Lite.data.getInfinitePowerVideoTime() ? 999 : Lite.data.maxPower;
-    this.labPower.text = `${Lite.data.getPower()}-${most}`;
+    const { labPower } = this;
+    labPower.text = `${Lite.data.getPower()}-${most}`;
+    labPower.scale = labPower.text.length > LETTERS ? 0.56 : 0.78;
   }
 
   private showPowerCountdown(seconds: number) {

@@ -1,6 +1,6 @@
 // The home screen and the curtain, as they look.
 
-import { DESIGN, Digits, FullWindow, Label, Layout, Node, Sprite, WHITE } from '../engine';
+import { DESIGN, Digits, FullWindow, Layout, Node, Sprite, WHITE } from '../engine';
 import { catLook, Idle } from '../resources/cat/figure';
 import { digit, pic as ui } from '../resources/pictures';
 import { titleCat, titleLogo, titleRoom } from '../resources/scenes/title';
@@ -52,7 +52,7 @@ export function homeFormPrefab() {
     ...CATEGORIES.map((type, i) => button(`${type}`, { icon: pic(`category/${type}`), x: (i - 1.5) * 232 })),
   );
 
-  const labPower = new Label('labPower', '', { x: 4, y: 3, fontSize: 38, width: 128, height: 50 });
+  const labPower = new Digits('labPower', digit, { x: 2, y: 3 });
   const btnAddPowerOne = button('btnAddPowerOne', { icon: ui('plus'), x: 96, y: 4 });
   const btnAddPower = button('btnAddPower', { icon: ui('power-plate') }).add(
     new Sprite('heart', ui('power'), { x: -92, y: 4 }),

@@ -7,6 +7,6 @@ import sheet from './interface/art?sheet';
 export const interfaceSheet = sheet;
 export const pic = pictures<typeof art>(sheet);
 
-/** Digits of the countdown; its colon is the letter "a". */
+/** Digits of the countdown and of the power. The letter "a" is the colon, and "-" stands between what there is and what there may be. */
 export const digit = (letter: string): Picture | null =>
-  /[0-9a]/.test(letter) ? pic(`digit/${letter}` as 'digit/0') : null;
+  /[0-9a-]/.test(letter) ? pic(`digit/${letter}` as 'digit/0') : null;

@@ -2,6 +2,7 @@
 
 import { describe, expect, test } from 'vitest';
 import { type Sprite, world } from '../../src/engine';
+import type { Hand } from '../../src/play/hand';
 import { BundleMgr } from '../../src/script/framework/BundleMgr';
 import { Lite } from '../../src/script/framework/Lite';
 import { Common } from '../../src/script/framework/utils/Common';
@@ -78,6 +79,19 @@ describe('the cat', () => {
     expect(times).toBe(5);
   });
 
+  test('tells the next morning, once, why its house is worn', async () => {
+    const goods = JSON.stringify({ 1001: { isOpen: true }, 1005: { isOpen: true } });
+    const { hand, host } = await open({ CAT_DATA: goods, CAT_TIME_B: '2030/05/05' });
+    hand.wait(0.1);
+    expect([textOf(hand, 'tips/lab'), isSeen('imgCatDialog')]).toEqual([expect.stringContaining('玩旧'), false]);
+    hand.wait(13);
+    await settle();
+    expect([shown('tips'), isSeen('imgCatDialog')]).toEqual([0, true]);
+    await open(Object.fromEntries(host.saved));
+    hand.wait(0.1);
+    expect(shown('tips')).toBe(0);
+  });
+
   test('has a badge on its house until the house was seen', async () => {
     await open();
     const badge = () => world.scene.find('btnCatHouse')!.child('new')!.active;
@@ -86,11 +100,19 @@ describe('the cat', () => {
     expect(badge()).toBe(false);
   });
 
-  test('asks for patience while its house is loading', async () => {
+  test.each([
+    ['opens its house as soon as that is there', () => {}, true],
+    ['opens none to somebody who has gone on', (hand: Hand) => tap(hand, 'btnSetting'), false],
+  ])('%s', async (_, meanwhile, isOpen) => {
     const { hand } = await open();
-    BundleMgr.bundleLoadCache.catHouse = { hasLoadAd: true, loaded: false, callback: [] };
+    const house = { hasLoadAd: true, loaded: false, callback: [] as ((ok: boolean) => void)[] };
+    BundleMgr.bundleLoadCache.catHouse = house;
     await tap(hand, 'btnCatHouse');
-    expect(await toast()).toBe('云养猫系统加载中...');
-    expect(Lite.ui.hasUIForm('catHouse')).toBe(false);
+    expect([await toast(), isSeen('catHouse')]).toEqual(['云养猫系统加载中...', false]);
+    await meanwhile(hand);
+    house.loaded = true;
+    for (const arrived of house.callback) arrived(true);
+    await settle();
+    expect(isSeen('catHouse')).toBe(isOpen);
   });
 });

@@ -15,10 +15,9 @@ const DAY = 86400;
 const GOODS = [1001, 1002, 1003, 1004, 1005];
 const furnished = (...open: number[]) => JSON.stringify(Object.fromEntries(open.map((id) => [id, { isOpen: true }])));
 
-/** Through the button of the home screen: the first tap brings the house, the next one opens it. */
+/** Through the button of the home screen. */
 async function visit(saved: Record<string, unknown> = {}) {
   const player = await open(saved);
-  await tap(player.hand, 'btnCatHouse');
   await tap(player.hand, 'btnCatHouse', 0.5);
   const leave = () => tap(player.hand, 'catHouse/btnClose', 0.5);
   return { ...player, leave, back: () => tap(player.hand, 'btnCatHouse', 0.5) };

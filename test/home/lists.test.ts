@@ -8,7 +8,7 @@ import { Lite } from '../../src/script/framework/Lite';
 import { LEVELS } from '../../src/sheets/source/levels';
 import { LevelCfg } from '../../src/sheets/vo/LevelCfg';
 import { settle, until } from '../support/game';
-import { CURTAIN, open, shown, tap } from './open';
+import { CURTAIN, isSeen, open, shown, tap } from './open';
 
 /** Offers these levels alone, whether they are built or not. */
 async function offering(...levels: number[]) {
@@ -94,7 +94,7 @@ describe('a list', () => {
     expect([shown('videoLockLevelWindow'), list()[1]]).toEqual([1, '叠高高 locked']);
     host.video = 'finished';
     await tap(hand, 'videoLockLevelWindow/view/btnVideo');
-    expect([shown('videoLockLevelWindow'), list()[1]]).toEqual([0, '叠高高 0']);
+    expect([shown('videoLockLevelWindow'), list()[1], trail()]).toEqual([0, '叠高高 0', [true, true, false]]);
     const again = await open(Object.fromEntries(host.saved));
     expect([again.host.videos, Lite.data.isLevelPlayable(14)]).toEqual([0, true]);
   });
@@ -146,6 +146,23 @@ test.each([
   await until(() => Lite.myGame.map, 'the level');
   await settle();
   expect([shown('levelWindow'), shown('modelWindow')]).toEqual([0, way.length - 1]);
+});
+
+test.each([
+  ['starts as soon as it has come', null, true],
+  ['does not start any more when the list is shut', 'levelWindow/btnClose', false],
+])('a tapped level that is on its way %s', async (_, then, starts) => {
+  const { hand } = await open();
+  await tap(hand, 'btnLevel/1');
+  // Nothing arrives while a test does not wait for it.
+  hand.wait(CURTAIN + 1);
+  hand.tap('levelLayout/levelSelectItem');
+  expect([hand.findAll('waitNode').length, Lite.myGame.gameStarted]).toEqual([1, false]);
+  if (then) hand.tap(then);
+  hand.wait(CURTAIN);
+  await until(() => BundleMgr.isLevelLoaded(3), 'the level');
+  await settle();
+  expect([isSeen('waitNode'), isSeen('gameForm')]).toEqual([false, starts]);
 });
 
 test('every level has its picture', () => {

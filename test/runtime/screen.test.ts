@@ -1,6 +1,7 @@
 // Around the level: the buttons, the hint's pages, the sharing window, replay and the way to the next level.
 
 import { describe, expect, test } from 'vitest';
+import { world } from '../../src/engine';
 import { bus, type ShortVideo } from '../../src/host';
 import { Lite } from '../../src/script/framework/Lite';
 import { AGREED, settle, testHost } from '../support/game';
@@ -43,6 +44,30 @@ describe('the hint', () => {
     const both = ['btnLeft', 'btnRight'];
     expect(seen).toEqual([['btnRight'], both, both, ['btnLeft'], both]);
   });
+});
+
+test('a happy cat hides the clock, and the level shows the stars that are still to be had', async () => {
+  const lit = () =>
+    world.scene
+      .find('starsLeft')!
+      .find('starNode')!
+      .children.filter((s) => s.child('star')!.opacity > 0);
+  const { hand } = await open(build, PLAIN, testHost({ ...AGREED, CAT_TOOLS_TIME: '{"10001":300}' }));
+  expect([hand.findAll('btnAddCountdownTime').length, lit().length]).toEqual([0, 3]);
+  for (const [left, stars] of [
+    [91, 2],
+    [46, 1],
+    [0, 1],
+  ] as const) {
+    Lite.myGame.starCountdownTime = left;
+    hand.wait(2.5);
+    expect(lit()).toHaveLength(stars);
+  }
+  bus.sendEventImmediately('GAME_STATE_REPLAY', PLAIN);
+  hand.wait(0.5);
+  expect(lit()).toHaveLength(3);
+  const plain = await open(build);
+  expect(plain.hand.findAll('starsLeft'), 'where there is a clock').toEqual([]);
 });
 
 test('buttons are there while the level is played, and the clock hurries at its end', async () => {

@@ -168,18 +168,14 @@ async function enter(phone: Phone, category: number, level: number) {
   }) as Promise<number>;
 }
 
-/** Seconds in which a first touch brings the cat house and the next one opens it. */
+/** Seconds from the first touch until the cat house is open. */
 async function visitHouse({ player }: Phone) {
   await player.see('btnPlayGame');
   // The home screen still fetches what comes after it.
   await player.page.waitForTimeout(2000);
-  const touched = () => player.page.evaluate(() => window.watch.touched);
-  await player.tap('btnCatHouse');
-  const brought = await player.expect("await new Promise((go) => hub.resource.loadBundle('catHouse', () => go(true)))");
-  const bringing = brought - (await touched());
   await player.tap('btnCatHouse');
   const opened = await player.expect("scenery.scene.find('catHouse')?.activeInHierarchy");
-  return (bringing + opened - (await touched())) / 1000;
+  return (opened - (await player.page.evaluate(() => window.watch.touched))) / 1000;
 }
 
 /** Wipes all four drawings four times. */

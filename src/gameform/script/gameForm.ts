@@ -23,6 +23,7 @@ import { BundleMgr } from '../../script/framework/BundleMgr';
 import { Bundles } from '../../script/framework/config/Bundles';
 import { Lite } from '../../script/framework/Lite';
 import { UIForm } from '../../script/framework/ui/UIForm';
+import { wish } from '../../script/framework/ui/wish';
 import { Common } from '../../script/framework/utils/Common';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 import { GamePlatform } from '../../script/platform/GamePlatform';
@@ -55,6 +56,8 @@ export class gameForm extends UIForm<unknown> {
   miaoAnim!: Figure;
   labCountdown!: Digits;
   btnAddCountdownTime!: Node;
+  /** Stands in the clock's place while a happy cat hides it. */
+  starsLeft!: Node;
   emoNode!: Node;
   /** The `resID` of the level map that is shown. */
   private mShowLevelID = 1;
@@ -118,13 +121,15 @@ export class gameForm extends UIForm<unknown> {
     const { gameLevel, isShowNextBtn } = Lite.myGame;
     this.btnNext.active = Boolean(isShowNextBtn);
     for (const node of [this.miaoAnim, this.tailNode, this.btnNode, this.emoNode]) node.active = false;
-    const { resID } = levelRow(gameLevel);
+    const { resID, isShowCountdownTime, starType } = levelRow(gameLevel);
     this.mShowLevelID = resID;
     Lite.audio.playAudioMusic('bgm');
     this.btnAddCountdownTime.set({ active: false, scale: 1, angle: 0 });
+    this.starsLeft.active = false;
     const parent = resID === MAP_OF_ITS_OWN ? Lite.ui.canvas.child('mapNode') : this.node.child('level');
     const data: LevelMapData = { cb: () => this.showButtons(!Lite.myGame.isGameOver), resID };
     Lite.entity.showEntity(`level${resID}`, parent!, data);
+    this.starsLeft.active = Boolean(isShowCountdownTime) && starType === 1 && Lite.data.getIsCatMoodMax();
     this.setBtnVideoUI();
     const next = Lite.data.getNextLevel(gameLevel);
     if (next) BundleMgr.loadRemoteLevelBundle(next, null, false);
@@ -189,7 +194,8 @@ export class gameForm extends UIForm<unknown> {
   private moveOn(next: number) {
     // The video may have been asked for in another level.
     const isNext = next === Lite.data.getNextLevel(Lite.myGame.gameLevel);
-    if (!isNext || Lite.myGame.isGameOver || !Lite.myGame.getLevelBundleLoaded(next)) return;
+    const goOn = wish(this.btnNext, () => this.moveOn(next));
+    if (!isNext || Lite.myGame.isGameOver || !Lite.myGame.getLevelBundleLoaded(next, goOn)) return;
     Lite.data.subPower(1);
     const change = () => {
       this.clearLevel(true);
@@ -212,6 +218,8 @@ export class gameForm extends UIForm<unknown> {
     if (!levelRow(Lite.myGame.gameLevel).isShowCountdownTime) return;
     const { btnAddCountdownTime } = this;
     btnAddCountdownTime.active = true;
+    // The cat's good mood has ended meanwhile, and time has been added.
+    this.starsLeft.active = false;
     this.labCountdown.text = Common.secondToDate3(seconds);
     if (seconds > 10) return;
     Lite.audio.playAudio('钟表');

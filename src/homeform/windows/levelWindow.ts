@@ -23,6 +23,7 @@ import { BundleMgr } from '../../script/framework/BundleMgr';
 import { EntityLogic } from '../../script/framework/entity/EntityLogic';
 import { Lite } from '../../script/framework/Lite';
 import { FitAcross } from '../../script/framework/ui/FitAcross';
+import { wish } from '../../script/framework/ui/wish';
 import { Common } from '../../script/framework/utils/Common';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 import { LevelCfg } from '../../sheets/vo/LevelCfg';
@@ -178,6 +179,8 @@ export class levelSelectItem extends EntityLogic<{ ID: number }> {
   imgVideo!: Node;
   lockVideoNode!: Node;
   starNode!: Node;
+  /** Paws that come nearer while the level does. */
+  waitNode!: Node;
 
   override willShow(data: { ID: number }) {
     super.willShow(data);
@@ -196,6 +199,7 @@ export class levelSelectItem extends EntityLogic<{ ID: number }> {
     (this.node as Sprite).picture = windowPic(ID ? 'slot' : 'slot/empty');
     this.imgIcon.picture = ID ? levelPicture(ID) : null;
     this.imgName.text = ID ? LevelCfg.get(ID)!.name.trim() : '敬请期待';
+    this.waitNode.active = false;
     this.refresh();
   }
 
@@ -221,8 +225,20 @@ export class levelSelectItem extends EntityLogic<{ ID: number }> {
     const { ID } = this.LogicData;
     if (!ID || target === this.starNode) return;
     if (!this.isPlayable) bus.sendEventImmediately(FrameworkEvent.SHOW_VIDEO_LOCK_LEVEL, ID);
-    else if (Lite.data.getPower() <= 0) openWindow('powerWindow', { type: 2 });
-    else if (Lite.myGame.getLevelBundleLoaded(ID)) bus.sendEventImmediately(FrameworkEvent.GAME_STATE_START, ID);
+    else this.play(ID);
+  }
+
+  /** At once, or as soon as the level has come. */
+  private play(ID: number) {
+    if (ID !== this.LogicData.ID) return;
+    if (Lite.data.getPower() <= 0) return openWindow('powerWindow', { type: 2 });
+    const start = wish(this.node, () => this.play(ID));
+    const isReady = Lite.myGame.getLevelBundleLoaded(ID, (ok) => {
+      this.waitNode.active = false;
+      start(ok);
+    });
+    this.waitNode.active = !isReady;
+    if (isReady) bus.sendEventImmediately(FrameworkEvent.GAME_STATE_START, ID);
   }
 
   private onStars() {
@@ -232,7 +248,23 @@ export class levelSelectItem extends EntityLogic<{ ID: number }> {
 
 /** The marker of a level on the bar below the list: lit for levels that can be played. */
 export class levelSelectItemShow extends EntityLogic<{ ID: number }> {
-  override onShow({ ID }: { ID: number }) {
+  override willShow(data: { ID: number }) {
+    super.willShow(data);
+    bus.addListener(FrameworkEvent.LEVEL_CHANGED, this, (level) => {
+      if (level === this.LogicData.ID) this.light();
+    });
+  }
+
+  override willHide() {
+    bus.removeAll(this);
+  }
+
+  override onShow() {
+    this.light();
+  }
+
+  private light() {
+    const { ID } = this.LogicData;
     const select = this.node.child('select')!;
     select.active = ID !== 0 && Lite.data.isLevelPlayable(ID);
     run(select, set({ scale: 0 }), to(0.3, { scale: 1 }));

@@ -1,17 +1,26 @@
 // The category picker and the level lists, as they look.
 
 import {
+  Component,
   DESIGN,
   type Effect,
   FullWindow,
+  forever,
+  inTurn,
   Label,
   Layout,
   Mask,
   Node,
+  type NodeProps,
   Particles,
+  run,
   Scroll,
   Sprite,
+  set,
+  stop,
+  to,
   WHITE,
+  wait,
 } from '../../engine';
 import { catFigure, Idle } from '../../resources/cat/figure';
 import { pic as ui } from '../../resources/pictures';
@@ -122,10 +131,38 @@ export function levelSelectItemPrefab() {
   const starNode = stars('starNode', 50, 54, { y: -98, width: 180, height: 64 });
   const lockVideoNode = new Sprite('lockVideoNode', ui('lock'), { y: 54, scale: 1.25 });
   const imgVideo = new Sprite('imgVideo', ui('video-badge'), { y: -98, scale: 1.15 });
+  const waitNode = comingPaws('waitNode', { y: 54 });
   return button('levelSelectItem', { icon: windowPic('slot') })
-    .add(imgIcon, imgName, starNode, lockVideoNode, imgVideo)
-    .with(levelSelectItem, { imgIcon, imgName, imgVideo, lockVideoNode, starNode });
+    .add(imgIcon, imgName, starNode, lockVideoNode, imgVideo, waitNode)
+    .with(levelSelectItem, { imgIcon, imgName, imgVideo, lockVideoNode, starNode, waitNode });
 }
+
+/** Steps that are trodden one after the other, over and over. */
+class Treading extends Component {
+  override onEnable() {
+    this.node.children.forEach((paw, i) => {
+      run(
+        paw,
+        set({ opacity: 50 }),
+        wait(0.25 * i),
+        forever(inTurn(to(0.2, { opacity: 255 }), to(0.8, { opacity: 50 }))),
+      );
+    });
+  }
+
+  override onDisable() {
+    for (const paw of this.node.children) stop(paw);
+  }
+}
+
+const comingPaws = (name: string, props: NodeProps) =>
+  new Sprite(name, ui('toast'), { mode: 'sliced', width: 184, height: 84, ...props })
+    .add(
+      ...[0, 1, 2, 3].map(
+        (i) => new Sprite('paw', ui('paw'), { x: i * 38 - 57, y: i % 2 ? 12 : -12, scale: 0.55, angle: -90 }),
+      ),
+    )
+    .with(Treading);
 
 export const levelSelectItemShowPrefab = () =>
   new Sprite('levelSelectItemShow', windowPic('mark'))

@@ -23,8 +23,7 @@ export class musicSetting extends Window<null> {
     run(this.view, set({ y: 500 }), to(1, { y: 0 }, backOut));
     this.musicSlide.getComponent(Slider)!.progress = Lite.audio.volumeMusic;
     this.soundSlide.getComponent(Slider)!.progress = Lite.audio.volumeSound;
-    this.musicSliderCall();
-    this.soundSliderCall();
+    for (const slide of [this.musicSlide, this.soundSlide]) this.fill(slide);
     const id = Number.parseInt(String(NetMgr.Instance.loginData?.userUid ?? ''), 10);
     this.labID.active = !Number.isNaN(id);
     this.labID.text = `ID:${id}`;
@@ -40,7 +39,11 @@ export class musicSetting extends Window<null> {
     Lite.audio.volumeMusic = this.fill(this.musicSlide);
   }
 
+  /** Heard at each tenth: so loud is it now. */
   soundSliderCall() {
-    Lite.audio.volumeSound = this.fill(this.soundSlide);
+    const before = Lite.audio.volumeSound;
+    const volume = this.fill(this.soundSlide);
+    Lite.audio.volumeSound = volume;
+    if (Math.round(volume * 10) !== Math.round(before * 10)) Lite.audio.playClickEffect();
   }
 }

@@ -5,7 +5,9 @@ import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
 import type { PowerWindowData } from '../../script/framework/records';
 import { VideoWindow } from '../../script/framework/ui/VideoWindow';
+import { Common } from '../../script/framework/utils/Common';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
+import { LevelCfg } from '../../sheets/vo/LevelCfg';
 
 /** Videos that earn the whole day. */
 const DAY = 3;
@@ -25,7 +27,7 @@ abstract class DayOffer<Data> extends VideoWindow<Data> {
 
   override willHide(data: unknown) {
     super.willHide(data);
-    bus.removeListener(this.counted, this);
+    bus.removeAll(this);
   }
 }
 
@@ -34,10 +36,23 @@ export class powerWindow extends DayOffer<PowerWindowData> {
   protected override readonly counted = FrameworkEvent.InfinitePowerVideoNumChange;
   title!: Node;
   labNum!: Label;
+  /** Says when the next one comes by itself. */
+  labNext!: Label;
+
+  override willShow(data: PowerWindowData) {
+    super.willShow(data);
+    bus.addListener(FrameworkEvent.POWER_COUNTDOWN, this, this.showNext);
+  }
 
   override onShow(data: PowerWindowData) {
     super.onShow(data);
     this.layOut();
+    this.showNext(Lite.myGame.recovePowerTime);
+  }
+
+  private showNext(seconds: number) {
+    this.labNext.active = Lite.data.getPower() < Lite.data.maxPower;
+    this.labNext.text = `再等 ${Common.secondToDate(seconds)}，小猫也会送来 1 点体力`;
   }
 
   private layOut() {
@@ -111,8 +126,17 @@ export class openLockAllLevelWindow extends DayOffer<null> {
   }
 }
 
-/** One video opens one locked level for good. */
+/** One video opens one locked level for good. So does a win of the one before, where wins open levels of its kind. */
 export class videoLockLevelWindow extends VideoWindow<{ ID: number }> {
+  labWin!: Label;
+
+  override onShow(data: { ID: number }) {
+    super.onShow(data);
+    const before = Lite.data.getLevelBefore(data.ID);
+    this.labWin.active = before !== undefined && Lite.data.isOpenedByWin(data.ID);
+    if (before) this.labWin.text = `通关上一关“${LevelCfg.get(before)!.name.trim()}”，它也会打开`;
+  }
+
   protected override reward() {
     Lite.data.unlockUserLevel(this.LogicData.ID, true);
     this.close();

@@ -25,7 +25,9 @@ export function starWindowPrefab() {
 
 // ---- offers
 
-const OFFER = { width: 680, height: 480 };
+const OFFER = { width: 680, height: 510 };
+/** What else leads there, below what a video does. */
+const otherwise = (name: string, y: number) => text(name, '', y, { fontSize: 30, color: 0xa9643a });
 const count = (props: LabelProps) => new Label('labVideoNum', '', { fontSize: 32, ...props });
 const watchButton = (words: string) => videoButton(words, { y: -112, width: 370, height: 104, fontSize: 40 });
 
@@ -34,7 +36,8 @@ export function powerWindowPrefab() {
   const heart = (name: string, picture: 'offer/power' | 'offer/endless') =>
     new Sprite(name, windowPic(picture), { x: -96, y: 92 });
   const labNum = title('labNum', '', { x: 84, y: 92, fontSize: 76 });
-  const btnVideo = watchButton('看视频领取').add(count({ y: -78 }));
+  const btnVideo = watchButton('看视频领取').add(count({ x: 236 }));
+  const labNext = otherwise('labNext', -200);
   const {
     node,
     view,
@@ -51,9 +54,10 @@ export function powerWindowPrefab() {
     text('des2', '今天看满 3 段视频，体力用不完！', -8),
     labNum,
     btnVideo,
+    labNext,
   );
   ribbon.add(heading('power1', '补充体力'), heading('power2', '无限体力'));
-  return node.with(powerWindow, { view, btnClose, btnVideo, title: ribbon, labNum });
+  return node.with(powerWindow, { view, btnClose, btnVideo, title: ribbon, labNum, labNext });
 }
 
 export function openLockAllLevelWindowPrefab() {
@@ -74,16 +78,18 @@ export function openLockAllLevelWindowPrefab() {
 
 export function videoLockLevelWindowPrefab() {
   const btnVideo = watchButton('看视频解锁');
+  const labWin = otherwise('labWin', -200);
   const { node, view, btnClose } = titledWindow(
     'videoLockLevelWindow',
     OFFER.width,
-    OFFER.height - 40,
+    OFFER.height,
     '解锁关卡',
     new Sprite('lock', windowPic('offer/level'), { y: 84 }),
     text('des', '看一段视频，这一关永远为你打开', -12),
     btnVideo,
+    labWin,
   );
-  return node.with(videoLockLevelWindow, { view, btnClose, btnVideo });
+  return node.with(videoLockLevelWindow, { view, btnClose, btnVideo, labWin });
 }
 
 // ---- settings and small pieces
@@ -112,7 +118,7 @@ export function addDeskWindowPrefab() {
   const { node, view, btnClose } = titledWindow(
     'addDeskWindow',
     OFFER.width,
-    OFFER.height - 20,
+    OFFER.height - 50,
     '常来看我',
     new Sprite('phone', windowPic('offer/desk'), { y: 92 }),
     text('des', '把小猫放到桌面上，想玩就马上玩', -14),

@@ -35,6 +35,7 @@ export default art({
   'digit/8': digit('8'),
   'digit/9': digit('9'),
   'digit/a': digit(':', 18),
+  'digit/-': digit('/', 24),
 
   'button/honey': buttonFace('honey'),
   'button/mint': buttonFace('mint'),

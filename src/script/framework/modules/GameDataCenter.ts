@@ -150,16 +150,17 @@ export class GameDataCenter extends BaseModule {
 
   /** Makes a level playable. Winning does not open VIP levels where the remote switch says so; `force` does. */
   unlockUserLevel(id: number, force = false) {
-    const isVip = LevelCfg.get(id)?.groupType === LeveL_Group_Type.VIP;
-    if (!force && isVip && !this.winsOpenVip()) return;
+    if (!force && !this.isOpenedByWin(id)) return;
     this.getUserLevel()[id]!.isLock = true;
     this.saveUserLevel();
     bus.sendEventImmediately(FrameworkEvent.LEVEL_CHANGED, id);
   }
 
-  private winsOpenVip() {
+  /** Whether a win of the level before is enough. */
+  isOpenedByWin(id: number): boolean {
     const flag = Lite.myGame.isOpenType2;
-    return flag !== undefined && flag !== null && Number(flag) === 0;
+    const opensVip = flag !== undefined && flag !== null && Number(flag) === 0;
+    return opensVip || LevelCfg.get(id)?.groupType !== LeveL_Group_Type.VIP;
   }
 
   /** Whether the level can be played: all can on a day on which all levels are open. */
@@ -176,6 +177,12 @@ export class GameDataCenter extends BaseModule {
       .filter((key) => table[key]!.order > after && table[key]!.isOpen && LevelCfg.get(key)?.groupType === groupType)
       .sort((a, b) => table[a]!.order - table[b]!.order)[0];
   }
+
+  /** The level whose win leads to this one. */
+  getLevelBefore = (id: number): number | undefined =>
+    ascendingKeys(this.getUserLevel()).find(
+      (other) => this.getUserLevel()[other]!.isOpen && this.getNextLevel(other) === id,
+    );
 
   /** What a win brings: the next level and, where the clock is shown, stars for the seconds left on it. */
   keepWin(id: number, left: number) {
@@ -306,11 +313,15 @@ export class GameDataCenter extends BaseModule {
     bus.sendEventImmediately(FrameworkEvent.ADD_CAT_GOODS, id);
   }
 
+  /** Goods have worn out since yesterday, and nobody has told the player yet. */
+  hasNewlyWorn = false;
+
   /** A new day takes up to four of the goods, the lowest first. */
   subCatData() {
     const goods = this.getCatData();
     const owned = ascendingKeys(goods).filter((id) => goods[id]?.isOpen);
     for (const id of owned.slice(0, 4)) goods[id]!.isOpen = false;
+    this.hasNewlyWorn = owned.length > 0;
     store.setObject(this.CAT_DATA, goods);
   }
 

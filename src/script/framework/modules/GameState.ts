@@ -198,7 +198,12 @@ export class GameState extends BaseModule {
     }
     const next = Lite.data.getNextLevel(this.gameLevel);
     if (next && Lite.data.isLevelPlayable(next)) {
-      if (this.getLevelBundleLoaded(next)) bus.sendEventImmediately(FrameworkEvent.GAME_STATE_START, next);
+      const { gameLevel } = this;
+      const goOn = (ok: boolean) => {
+        const isWaiting = gameLevel === this.gameLevel && !this.gameStarted && Lite.ui.hasUIForm(UIForms.GameForm);
+        if (ok && isWaiting) this.nextLevel();
+      };
+      if (this.getLevelBundleLoaded(next, goOn)) bus.sendEventImmediately(FrameworkEvent.GAME_STATE_START, next);
       return;
     }
     this.goHome();
@@ -232,11 +237,12 @@ export class GameState extends BaseModule {
     if (options?.isRecord) this.resumeRecord();
   }
 
-  /** Whether a level can start now. If not, its load has begun and the player has been told to wait. */
-  getLevelBundleLoaded(level: number): boolean {
+  /** Whether a level can start now. If not, its load has begun, the player has been told to wait, and `arrived` hears how it went. */
+  getLevelBundleLoaded(level: number, arrived?: (ok: boolean) => void): boolean {
     if (BundleMgr.isLevelLoaded(level)) return true;
     BundleMgr.loadRemoteLevelBundle(level, (ok) => {
       if (!ok) this.tellFailure(LEVEL_FAILED);
+      arrived?.(ok);
     });
     Lite.ui.showToast(LEVEL_LOADING);
     return false;

@@ -1,0 +1,21 @@
+// What a tap asks for may still be on its way. It happens once it is there, if the player still waits for it.
+
+import { type Node, world } from '../../../engine';
+
+/** Only the last wish counts. */
+let last = 0;
+
+/** To be told whether it has come. Nothing happens when something lies over the button by then, or another wish has come since. */
+export function wish(button: Node, run: () => void): (hasCome: boolean) => void {
+  const own = ++last;
+  return (hasCome) => {
+    if (hasCome && own === last && isInReach(button)) run();
+  };
+}
+
+function isInReach(button: Node): boolean {
+  const { left, right, bottom, top } = button.box();
+  let node = world.fingers.reach(button.toWorld({ x: (left + right) / 2, y: (bottom + top) / 2 }));
+  while (node && node !== button) node = node.parent;
+  return node === button;
+}
