@@ -10,7 +10,7 @@ const REACTION = 0.6;
 export const sway = (far: number) => ((random() + random() + random()) * 2 - 3) * far;
 
 /** From seeing something to doing something. */
-export const react = (hand: Hand) => hand.wait(Math.max(0.35, REACTION + sway(0.15)));
+export const reaction = () => Math.max(0.35, REACTION + sway(0.15));
 
 /** Looks, counts, decides. */
 export const think = (hand: Hand, seconds: number) => hand.wait(seconds * (0.6 + random() * 0.8));

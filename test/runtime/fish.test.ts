@@ -7,8 +7,8 @@ import { Lite } from '../../src/script/framework/Lite';
 import { heard, settle } from '../support/game';
 import { enter } from '../support/levels';
 
-async function start() {
-  await enter(47);
+async function start(seed = 1) {
+  await enter(47, seed);
   const hand = new Hand();
   hand.wait(3.5);
   return { hand, map: Lite.myGame.map as levelMap47 };
@@ -54,6 +54,22 @@ test('a finger that trembles jumps; a long way up is up, everything else is down
     hand.wait(0.6);
   }
   expect(heard.filter((sound) => ['翻滚', '跳'].includes(sound))).toEqual(['翻滚', '翻滚', '跳']);
+});
+
+test('the knife is seen a second before it comes, and one mistake costs one life', async () => {
+  for (let seed = 1; seed < 9; seed++) {
+    const { hand } = await start(seed);
+    const count = (name: string) => hand.findAll(name).length;
+    let [lives, hurt, raised, warned] = [count('live'), -1, 0, 0];
+    for (let now = 0; lives > 0; now += 1 / 30, hand.wait(1 / 30)) {
+      raised = count('raised') && raised + 1 / 30;
+      if (count('knife') > warned) expect(raised).toBeGreaterThan(0.9);
+      warned = count('knife');
+      if (count('live') === lives) continue;
+      expect(now - hurt).toBeGreaterThan(0.6);
+      [lives, hurt] = [lives - 1, now];
+    }
+  }
 });
 
 test('time rests while new lives are on offer; after the video the game goes on to its end', async () => {

@@ -16,14 +16,16 @@ import {
   oval,
   path,
   put,
+  ROOM,
   rect,
+  round,
   shadowed,
   soft,
   thing,
   words,
 } from '../../art/rooms.ts';
 import { cloth, dish } from '../../art/things.ts';
-import { BOARD, LANE, LANES } from './lanes.ts';
+import { BOARD, EDGE, FISH, LANES } from './lanes.ts';
 
 const lift = { shadow: 'lift' } as const;
 
@@ -34,12 +36,12 @@ const groove = (y: number) =>
 
 /** Cuts that many fish have left. */
 const cuts = [
-  [-420, 150, 70, 12],
+  [-330, 150, 70, 12],
   [-80, 60, 90, -8],
   [140, -110, 80, 16],
-  [-300, -230, 90, -14],
+  [-300, -230, 80, -14],
   [260, 170, 60, 6],
-  [-470, -70, 60, 20],
+  [-370, -70, 60, 20],
 ]
   .map(([x, y, far, turn]) => at(x!, y!, line(`M${-far!} 0H${far}`, 4, '#8A4A24', 'opacity=".2"'), turn))
   .join('');
@@ -107,6 +109,19 @@ const cleaver = svg(
   lift,
 );
 
+/** The same one, still far away. */
+const raised = svg(
+  120,
+  170,
+  [
+    rect(46, 112, 28, 58, 10, soft('#A9592C')),
+    path('M14 8H106V112C106 118 102 120 96 120H24C18 120 14 118 14 112z', across('#F7FBFF', '#D5DEE8', '#AEBBC8')),
+    oval(92, 26, 8, 8, '#6E7C8A'),
+    path('M14 8H28V120H24C18 120 14 118 14 112z', '#FFFFFF'),
+  ].join(''),
+  lift,
+);
+
 const arrow = (turn: number) => put(0, 0, line('M0 20V-20M-18-4L0-22 18-4', 11, '#fff'), turn);
 
 const life = (colour: string, more = '') =>
@@ -141,22 +156,102 @@ const bones = svg(
   lift,
 );
 
+// ---- what waits for the fish
+
+/** Cut from a red onion. */
+const ring = (x: number, y: number, size: number, turn = 0) => {
+  const band = (share: number, width: number, colour: string) =>
+    oval(0, 0, size * share, size * share * 0.88, 'none', `stroke="${colour}" stroke-width="${size * width}"`);
+  const rings = [
+    band(1, 0.34, '#A94E92'),
+    band(0.94, 0.24, '#F7DDF0'),
+    band(0.56, 0.24, '#DDA0CB'),
+    band(0.54, 0.14, '#FCEFF8'),
+  ];
+  return at(x, y, shadowed(rings.slice(0, size > 26 ? 4 : 2).join('')), turn);
+};
+
+const WET = '#BFE9FA';
+
+const drops = (...all: [x: number, y: number, size: number][]) =>
+  all
+    .map(([x, y, size]) =>
+      at(x, y, oval(0, 0, size, size * 0.8, WET) + oval(-size * 0.3, -size * 0.3, size * 0.3, size * 0.2, '#fff')),
+    )
+    .join('');
+
+/** It comes straight out of the water. */
+const puddle = at(
+  FISH + 10,
+  LANES[0] - 14,
+  path(
+    'M-176 6C-190-36-120-58-66-50C-20-74 52-70 84-52C146-58 190-28 172 8C184 44 108 62 60 50C10 70-60 66-92 48C-140 54-176 40-176 6z',
+    down('#D8F3FD', '#A6DDF4'),
+    'opacity=".75"',
+  ) + line('M-128-18C-100-36-70-36-44-34M70 34C100 36 126 30 140 18', 6, '#fff', 'opacity=".8"'),
+);
+
+/** The oil is hot. */
+const pan = at(
+  -572,
+  86,
+  shadowed(
+    [
+      put(0, 0, rect(-20, -250, 40, 160, 18, down('#6E3F2A', '#A9592C')) + oval(0, -226, 8, 8, '#4A2A18'), 98),
+      oval(0, 0, 112, 112, down('#5B6470', '#343B45')),
+      oval(0, 2, 94, 94, down('#3A414B', '#4F5863')),
+      oval(0, 4, 80, 80, round('#FFD66B')),
+      path('M-56-24C-40-56 8-64 34-52', 'none', 'stroke="#FFF6D8" stroke-width="9" stroke-linecap="round"'),
+    ].join(''),
+  ) +
+    [
+      [-30, 20, 9],
+      [14, 34, 12],
+      [36, 2, 7],
+      [-4, -10, 6],
+      [-46, -2, 5],
+    ]
+      .map(([x, y, r]) => oval(x!, y!, r!, r!, '#FFEFB0', 'stroke="#F2A93B" stroke-width="2.5"'))
+      .join(''),
+);
+
+/** The wall behind the worktop, which ends there. */
+const wall = [
+  rect(0, 0, ROOM.width, 500 - EDGE, 0, down('#FFE7B8', '#FFD08A')),
+  Array.from({ length: 23 }, (_, i) => rect(i * 80 + 5, 0, 30, 500 - EDGE, 0, '#FFF3D6', 'opacity=".55"')).join(''),
+  rect(0, 500 - EDGE - 26, ROOM.width, 26, 0, down('#E8A25E00', '#A9592C66')),
+  rect(0, 500 - EDGE, ROOM.width, 14, 0, down('#FFFFFF', '#CDEBE4')),
+].join('');
+
 export default art({
   room: fromAbove(
     'tiles',
     { light: 'noon', colour: '#8FD6CB' },
-    thing(cloth('#9BDCF5', 230, 150), -760, 60, 1.1, 82),
-    thing(dish('#FFFFFF', 230), 760, 120),
-    thing('lemon', 735, 136, 92, 20),
-    thing('lemon', 796, 96, 84, -30),
-    thing('garlic', -720, 300, 96, 12),
+    wall,
+    pan,
+    thing(cloth('#FF9C8A', 230, 150), -800, -40, 1, 78),
+    thing(dish('#FFFFFF', 230), 790, 60),
+    thing('lemon', 765, 76, 92, 20),
+    thing('lemon', 826, 36, 84, -30),
     thing('leafy-green', 770, -330, 150, -24),
-    thing('salt', -790, -360, 110),
+    thing('salt', -790, -400, 110),
     board,
     cuts,
     groove((LANES[0] + LANES[1]) / 2),
     groove((LANES[1] + LANES[2]) / 2),
-    LANES.map((y) => at(left + 70, y, oval(0, 0, LANE * 0.2, LANE * 0.2, '#8A4A24', 'opacity=".08"'))).join(''),
+    puddle,
+    drops(
+      [FISH - 214, LANES[0] + 30, 12],
+      [FISH + 230, LANES[0] - 36, 15],
+      [FISH + 268, LANES[0] + 4, 9],
+      [FISH + 96, LANES[0] + 84, 8],
+    ),
+    ring(420, 150, 44, 12),
+    ring(344, 182, 28),
+    ring(470, 84, 22),
+    ring(-396, -238, 34, -10),
+    ring(-420, 30, 20),
+    ring(452, -236, 30, 20),
   ),
   鱼: swimmer({ colour: '#6FC3F0', mood: 'calm' }),
   鱼红: swimmer(
@@ -169,6 +264,7 @@ export default art({
   arm: catArm(640),
   flame,
   cleaver,
+  raised,
   warning: svg(
     190,
     190,

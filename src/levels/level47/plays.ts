@@ -1,7 +1,8 @@
 // How level 47 is played: by somebody who keeps an eye on the paws.
 
-import type { Node } from '../../engine';
+import { draw, type Node, random } from '../../engine';
 import type { Hand, Plays } from '../../play/hand';
+import { notices, reaction, sway } from '../../play/newcomer';
 import { Lite } from '../../script/framework/Lite';
 import { FISH, LANES, REACH } from './lanes';
 
@@ -23,6 +24,41 @@ function dodge(hand: Hand) {
   if (safe !== undefined) hand.tap(safe > lane ? 'up' : 'down');
 }
 
+// ---- somebody who sees it for the first time
+
+/** What is to be seen of the dangers. "raised" is the knife in the cat's paw, before it comes. */
+const SIGNS = ['fire1', 'fire2', 'fire3', 'knifeNode', 'raised'];
+
+/** Reacts to what was to be seen a moment ago, and to one thing at a time. */
+function survive(hand: Hand) {
+  hand.tap(hand.at(0, 0));
+  /** When each sign has sunk in. */
+  const known = new Map<string, number>();
+  let now = 0;
+  const knows = (sign: string) => known.get(sign)! <= now;
+  for (let free = 0; goesOn() && !hand.findAll('addLife').length; now += 1 / 30, hand.wait(1 / 30)) {
+    const isReady = knows('raised');
+    for (const sign of SIGNS) {
+      if (!hand.findAll(sign).length) known.delete(sign);
+      else if (!known.has(sign)) {
+        // Who waits for it is quicker, and hardly ever misses it.
+        const isExpected = sign === 'knifeNode' && isReady;
+        const late = isExpected ? 0.35 + sway(0.08) : reaction();
+        known.set(sign, notices(isExpected ? 99 : 96) ? now + late : Number.POSITIVE_INFINITY);
+      }
+    }
+    if (now < free) continue;
+    const lane = laneOf(hand.find('fishNode').y);
+    const way = [1, -1].find((step) => LANES[lane + step] !== undefined && !knows(`fire${lane + step + 1}`));
+    if (knows('knifeNode')) {
+      hand.tap('jump');
+      known.set('knifeNode', Number.POSITIVE_INFINITY);
+    } else if (knows(`fire${lane + 1}`) && way) hand.tap(way > 0 ? 'up' : 'down');
+    else continue;
+    free = now + 0.25;
+  }
+}
+
 const goesOn = () => Lite.myGame.gameStarted && !Lite.myGame.isGameOver;
 
 export default {
@@ -32,6 +68,7 @@ export default {
     hand.wait(0.4);
     await hand.mark('card');
     let jumps = 0;
+    let burns = false;
     while (goesOn()) {
       const isJump = knifeComes(hand.find('showItemNode').children);
       dodge(hand);
@@ -40,12 +77,22 @@ export default {
         await hand.mark('hint');
       }
       hand.wait(1 / 30);
-      if (jumps === 12 && hand.findAll('firefire').length) {
-        jumps++;
+      if (!burns && jumps > 2 && hand.findAll('firefire').length) {
+        burns = true;
         await hand.mark('fire');
       }
     }
     hand.wait(2);
+  },
+
+  newcomer: survive,
+
+  thoughtless(hand) {
+    hand.tap(hand.at(0, 0));
+    while (goesOn() && !hand.findAll('addLife').length) {
+      hand.tap(['up', 'down', 'jump'][draw(3)]!);
+      hand.wait(0.2 + random() * 0.4);
+    }
   },
 
   /** It sleeps on. */

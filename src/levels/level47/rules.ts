@@ -6,12 +6,14 @@ import {
   call,
   type Digits,
   draw,
+  type Figure,
   forever,
   hide,
   inTurn,
   type Label,
   type Mask,
   type Node,
+  repeat,
   run,
   set,
   show,
@@ -34,14 +36,14 @@ import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
 import { Common } from '../../script/framework/utils/Common';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
-import { FLAME, LANES, REACH } from './lanes';
+import { FLAME, LANES, RAISED, REACH } from './lanes';
 
 const LIVES = 3;
 const SECONDS = 120;
 
 /** Seconds. */
 const ROLL = 0.2;
-const JUMP = 0.5;
+const JUMP = 0.7;
 const FLASH = 0.5;
 
 /** A finger that goes no farther taps; one that ends so much higher sends the fish up. */
@@ -62,6 +64,8 @@ export const chancesAt = (second: number) => {
 };
 
 const KNIFE = 3;
+
+type Button = 'up' | 'down' | 'jump';
 
 /** Flames come lane by lane from below, the knife in its slot among them. */
 export const turnsWith = (slot: number) => [0, 1, 2].toSpliced(slot, 0, KNIFE);
@@ -85,6 +89,9 @@ export class levelMap47 extends quizMap {
   knifeNode!: Node;
   /** The sign that warns of the knife. */
   warningNode!: Node;
+  catNode!: Figure;
+  /** The knife as it shows behind her, a second before it comes. */
+  raisedNode!: Node;
   countdownNode!: Node;
   labCountdown!: Digits;
   /** "up", "down" and "jump". */
@@ -101,6 +108,7 @@ export class levelMap47 extends quizMap {
   private isOffered = false;
   private isOver = false;
 
+  private readonly tried = new Set<Button>();
   private isRolling = false;
   private isJumping = false;
   private isRed = false;
@@ -109,6 +117,8 @@ export class levelMap47 extends quizMap {
   private second = 0;
   private turn = 0;
   private turns = turnsWith(KNIFE);
+  /** What comes with the next second, if anything does. The cat has it in her mind already. */
+  private planned: number | null = null;
   /** Flames and knife that are under way. */
   private readonly running = new Set<number>();
 
@@ -141,6 +151,7 @@ export class levelMap47 extends quizMap {
     Lite.audio.stopMusic();
     this.showTime();
     this.look('fish');
+    this.catNode.play('嘴馋', 0);
     run(this.fishNode, GASP);
     this.scheduleOnce(() => this.begin(), 3);
   }
@@ -150,6 +161,7 @@ export class levelMap47 extends quizMap {
     this.isStarted = true;
     run(this.layer_panel, to(0.3, { x: -world.view.width - 500 }, sineIn), hide);
     Lite.audio.playAudioMusic('bgmyu');
+    this.plan();
     this.schedule(this.nextDanger, 1);
     this.schedule(this.tick, 1);
   }
@@ -173,8 +185,15 @@ export class levelMap47 extends quizMap {
     for (const each of ['fish', '鱼红', 'completeAnim']) this.fishNode.child(each)!.active = each === name;
   }
 
+  /** Who has never pressed it is shown what helps now. */
+  private suggest(name: Button) {
+    if (this.tried.has(name)) return;
+    run(this.buttonsNode.child(name)!, repeat(3, inTurn(to(0.15, { scale: 1.2 }), to(0.15, { scale: 1 }))));
+  }
+
   /** Rolls over into the next lane. */
   private roll(way: 1 | -1) {
+    this.tried.add(way > 0 ? 'up' : 'down');
     Lite.audio.playAudio('翻滚');
     const lane = LANES[this.yIndex + way];
     if (!this.isFree || lane === undefined) return;
@@ -199,6 +218,7 @@ export class levelMap47 extends quizMap {
   }
 
   private jump() {
+    this.tried.add('jump');
     Lite.audio.playAudio('跳');
     if (!this.isFree) return;
     this.isJumping = true;
@@ -232,6 +252,7 @@ export class levelMap47 extends quizMap {
     this.look('鱼红');
     const red = this.fishNode.child('鱼红')!;
     run(red, ...[12, -24, 24, -12].map((x) => by(0.05, { x })));
+    run(red, to(FLASH / 2, { y: 50 }, sineOut), to(FLASH / 2, { y: 0 }, sineIn));
     this.scheduleOnce(this.recover, FLASH);
     this.loseLife();
   }
@@ -283,8 +304,7 @@ export class levelMap47 extends quizMap {
 
   // ---- what the cat is up to
 
-  private readonly nextDanger = () => {
-    if (this.isQuiet) return;
+  private plan() {
     this.second++;
     if (this.turn === this.turns.length) {
       this.turn = 0;
@@ -292,10 +312,35 @@ export class levelMap47 extends quizMap {
     }
     const danger = this.turns[this.turn++]!;
     const { fire, knife } = chancesAt(this.second);
-    if (this.running.has(danger) || draw(100) >= (danger === KNIFE ? knife : fire)) return;
-    this.running.add(danger);
+    const comes = draw(100) < (danger === KNIFE ? knife : fire) && !this.running.has(danger);
+    this.planned = comes ? danger : null;
+    if (this.planned === KNIFE) this.raiseKnife();
+  }
+
+  /** She takes it in her paw: whoever sees that is ready to jump. */
+  private raiseKnife() {
+    const { raisedNode } = this;
+    Lite.audio.playAudio('磨刀');
+    this.catNode.play('坏笑', 0);
+    run(
+      raisedNode,
+      show,
+      to(0.22, { y: RAISED }, backOut),
+      repeat(2, inTurn(by(0.16, { angle: 12 }), by(0.16, { angle: -12 }))),
+    );
+  }
+
+  private lowerKnife() {
+    run(this.raisedNode, to(0.12, { y: RAISED - 200 }, sineIn), hide);
+  }
+
+  private readonly nextDanger = () => {
+    if (this.isQuiet) return;
+    const danger = this.planned;
+    if (danger !== null) this.running.add(danger);
+    this.plan();
     if (danger === KNIFE) this.knife();
-    else this.fire(danger);
+    else if (danger !== null) this.fire(danger);
   };
 
   /** A torch comes down to its lane, aims and blows: 1.4 seconds from the first sound to the fire. */
@@ -304,6 +349,7 @@ export class levelMap47 extends quizMap {
     const flame = torch.child('firefire') as Mask;
     const { x, y } = torch;
     Lite.audio.playAudio('火焰');
+    if (this.yIndex === lane) this.suggest(lane < LANES.length - 1 ? 'up' : 'down');
     flame.set({ active: false, width: 0, opacity: 255 });
     run(
       torch,
@@ -327,8 +373,9 @@ export class levelMap47 extends quizMap {
       call(() => {
         if (this.yIndex === lane) this.hurt('火焰受击');
       }),
-      wait(0.36),
-      to(0.2, { y: y + 700 }, sineIn),
+      // The lane is free as soon as the fire is out.
+      wait(0.2),
+      to(0.16, { y: y + 700 }, sineIn),
       set({ active: false, x, y }),
       call(() => this.running.delete(lane)),
     );
@@ -336,7 +383,9 @@ export class levelMap47 extends quizMap {
 
   /** The knife draws back and sweeps over all lanes: only in the air the fish is safe. */
   private knife() {
-    const { knifeNode, warningNode } = this;
+    const { knifeNode, warningNode, catNode } = this;
+    this.lowerKnife();
+    this.suggest('jump');
     const { x, y } = knifeNode;
     Lite.audio.playAudio('刀');
     run(warningNode, set({ active: true, scale: 0.8 }), to(0.6, { scale: 1 }), hide);
@@ -349,7 +398,10 @@ export class levelMap47 extends quizMap {
       wait(0.1),
       to(0.2, { x: x - REACH, y }),
       call(() => {
-        if (!this.isJumping) this.hurt('刀受击');
+        // Who has just burnt itself leaps up by itself: one mistake costs one life.
+        const isHit = !this.isJumping && !this.isRed;
+        if (isHit) this.hurt('刀受击');
+        catNode.play(isHit ? '好吃' : '可惜', 2, () => catNode.play('嘴馋', 0));
       }),
       to(0.2, { x: x - 1400 }),
       set({ active: false, x, y }),

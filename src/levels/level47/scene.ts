@@ -1,25 +1,27 @@
 // The chopping board, what lies on it, and the paws above it.
 
-import { Digits, Label, Mask, Node, pictures, Sprite } from '../../engine';
+import { Digits, type Figure, Label, Mask, Node, pictures, Sprite } from '../../engine';
 import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
 import { resultLayer } from '../../gameform/script/quiz/ownResult';
+import { catBehind } from '../../resources/cat/figure';
 import { digit, pic as ui } from '../../resources/pictures';
 import { button, panel, stuck } from '../../resources/ui';
 import type art from './art';
 import sheet from './art?sheet';
 import hint from './hint.webp';
-import { BOARD, FISH, FLAME, LANES, NOZZLE, REACH } from './lanes';
+import { BOARD, EDGE, FISH, FLAME, LANES, NOZZLE, RAISED, REACH } from './lanes';
+import { MOODS } from './moods';
 import { levelMap47 } from './rules';
 import sounds from './sounds';
 
 const pic = pictures<typeof art>(sheet);
 
-const SIZE = 0.66;
+const SIZE = 1;
 
 function fish() {
   const looks = { fish: '鱼', 鱼红: '鱼红', completeAnim: '鱼骨' } as const;
   return new Node('fishNode', { x: FISH, y: LANES[0], zIndex: 100 }).add(
-    new Sprite('shadom', pic('影子'), { y: -44, width: 180, height: 50 }),
+    new Sprite('shadom', pic('影子'), { y: -66, width: 270, height: 72 }),
     ...Object.entries(looks).map(([name, look]) => new Sprite(name, pic(look), { scale: SIZE })),
   );
 }
@@ -35,6 +37,18 @@ function torch(lane: number) {
   );
 }
 
+/** So much of the wall above the worktop is cut out for the cat. */
+const HOLE = 300;
+
+/** She looks on, and has something behind her back. */
+function hungryCat() {
+  const [cat, ...paws] = catBehind(300, EDGE, 0.62, MOODS);
+  const raisedNode = new Sprite('raised', pic('raised'), { x: 428, y: RAISED - 200, angle: -14, active: false });
+  cat!.y -= EDGE + HOLE / 2;
+  const behind = new Mask('behind', { y: EDGE + HOLE / 2, width: 1800, height: HOLE }).add(raisedNode, cat!);
+  return { catNode: cat as Figure, raisedNode, nodes: [behind, ...paws] };
+}
+
 function introPanel() {
   const line = (y: number, text: string, ...pictures: Node[]) =>
     new Node('tip', { y }).add(
@@ -42,16 +56,16 @@ function introPanel() {
       new Label('text', text, { x: 96, width: 380, height: 60, fontSize: 38, align: 'left' }),
     );
   const small = { scale: 0.62 };
-  return new Node('layer_panel', { y: -10 }).add(
-    panel('panel', 700, 470, '求生欲'),
+  return new Node('layer_panel', { y: 58 }).add(
+    panel('panel', 700, 350, '求生欲'),
     line(
-      110,
+      84,
       '上下滑：翻个身',
       new Sprite('up', pic('up'), { x: -238, ...small }),
       new Sprite('down', pic('down'), { x: -160, ...small }),
     ),
-    line(10, '点一下：跳起来', new Sprite('jump', pic('jump'), { x: -200, ...small })),
-    line(-90, '躲过火和刀，活两分钟！', new Sprite('fish', pic('鱼'), { x: -200, scale: 0.42 })),
+    line(-6, '点一下：跳起来', new Sprite('jump', pic('jump'), { x: -200, ...small })),
+    line(-96, '躲过火和刀，活两分钟！', new Sprite('fish', pic('鱼'), { x: -200, scale: 0.42 })),
   );
 }
 
@@ -91,7 +105,9 @@ function level47() {
       ...(['59', '60', '90'] as const).map((age, i) => new Sprite(age, pic(age), { x: (i - 1) * 104, scale: 0.8 })),
     ),
   );
+  const { catNode, raisedNode, nodes } = hungryCat();
   const parts = levelParts(pic('room'), {
+    behind: nodes,
     things: [...LANES.map((_, lane) => torch(lane)), fishNode, knifeNode, warningNode],
   });
   const root = levelRoot(47, parts).add(
@@ -111,6 +127,8 @@ function level47() {
     fishNode,
     knifeNode,
     warningNode,
+    catNode,
+    raisedNode,
     countdownNode,
     labCountdown,
     buttonsNode,

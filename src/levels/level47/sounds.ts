@@ -46,6 +46,12 @@ export default clips({
     play('noise', { seconds: 0.3, band: [3500, 6500], narrow: 2, volume: 0.6 }),
     later(0.56, whoosh(0.42, 1500)),
   ]),
+  磨刀: mix(
+    [0, 0.26].map((at) =>
+      later(at, play('noise', { seconds: 0.2, band: [3000, 6000], narrow: 3, volume: [0.2, 0.8], fall: 1 })),
+    ),
+    { loud: -9 },
+  ),
   火焰受击: mix([
     play('noise', { seconds: 0.4, high: 3500, fall: 2 }),
     voice('ai', 0.35, [620, 900, 700], 0.7),

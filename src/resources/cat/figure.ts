@@ -75,13 +75,13 @@ export class Idle extends Component {
 }
 
 /** The cat looks over an edge of what these nodes are added to, and holds on to it with both paws. */
-export function catBehind(x: number, edge: number, scale = 0.62): Node[] {
+export function catBehind(x: number, edge: number, scale = 0.62, more: Record<string, Motion> = {}): Node[] {
   const paws = (['armLeft', 'armRight'] as const).map((arm) => {
     const aside = arm === 'armLeft' ? -1 : 1;
     // Drawn at the cat's side, each lies on the edge beside its chin.
     return new Sprite('paw', pic(arm), { x: x + aside * (88 - 40 * scale), y: edge + 158 * scale, scale });
   });
-  return [catFigure('cat', 'home', { x, y: edge - 116 * scale, scale, zIndex: -1 }).with(Idle), ...paws];
+  return [catFigure('cat', 'home', { x, y: edge - 116 * scale, scale, zIndex: -1 }, more).with(Idle), ...paws];
 }
 
 /** Eyes, mouth, and the colour behind them. */
