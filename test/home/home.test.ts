@@ -86,6 +86,7 @@ describe('the cat', () => {
     expect([textOf(hand, 'tips/lab'), isSeen('imgCatDialog')]).toEqual([expect.stringContaining('玩旧'), false]);
     hand.wait(13);
     await settle();
+    hand.wait(0.1);
     expect([shown('tips'), isSeen('imgCatDialog')]).toEqual([0, true]);
     await open(Object.fromEntries(host.saved));
     hand.wait(0.1);
