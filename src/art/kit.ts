@@ -139,6 +139,16 @@ export const tab = (width: number, height: number, lit: boolean, inside = ''): A
       put(width / 2, height / 2, inside),
   );
 
+/** Rays to turn behind what one gets. */
+export const halo = (): Art =>
+  svg(
+    360,
+    360,
+    '<defs><radialGradient id="rays" gradientUnits="userSpaceOnUse" cx="0" cy="0" r="178"><stop offset=".3" stop-color="#FFE08A" stop-opacity=".7"/><stop offset="1" stop-color="#FFE08A" stop-opacity="0"/></radialGradient></defs>' +
+      Array.from({ length: 12 }, (_, i) => put(180, 180, path('M0 0L-27-178H27z', 'url(#rays)'), i * 30)).join(''),
+    { density: 0.5 },
+  );
+
 /** A small red badge with a word. */
 export const badge = (text: string, width = 46 + text.length * 15): Art =>
   svg(

@@ -1,7 +1,7 @@
 // The pictures of the cat house.
 
 import { type Art, art, icon, svg } from '../art/define.ts';
-import { barFill, barGroove } from '../art/kit.ts';
+import { barFill, barGroove, halo } from '../art/kit.ts';
 import {
   across,
   COLOURS,
@@ -136,13 +136,5 @@ export default art({
   /** White, for what floats in the air: it takes any colour. */
   mote: svg(24, 24, oval(12, 12, 12, 12, glow('#FFFFFF', '#FFFFFFAA', '#FFFFFF00'))),
   petal: svg(26, 20, path('M0 12C4 0 18-2 26 6 22 18 8 24 0 12z', down('#FFFFFF', '#F3DCE6'))),
-  /** Behind what one gets. */
-  halo: svg(
-    360,
-    360,
-    Array.from({ length: 12 }, (_, i) =>
-      put(180, 180, path('M0 0L-26-172Q0-184 26-172z', '#FFE08A', 'opacity=".55"'), i * 30),
-    ).join(''),
-    { density: 0.4 },
-  ),
+  halo: halo(),
 });

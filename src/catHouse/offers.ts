@@ -1,6 +1,6 @@
 // The windows that trade videos for what the house can hold. Whatever was asked for is earned, wherever the player is by then.
 
-import { type Label, type Node, type Sprite, TOUCH_START } from '../engine';
+import { type Label, type Node, type Picture, type Sprite, TOUCH_START } from '../engine';
 import { Lite } from '../script/framework/Lite';
 import { VideoWindow } from '../script/framework/ui/VideoWindow';
 import { Common } from '../script/framework/utils/Common';
@@ -89,6 +89,8 @@ export class catStone extends VideoWindow<null> {
   labInUse!: Node;
   labVideoNum!: Label;
   private mCurPageIndex = 1;
+  /** The style that the last video was for. */
+  private watched = 0;
 
   override willShow(data: null) {
     super.willShow(data);
@@ -141,10 +143,18 @@ export class catStone extends VideoWindow<null> {
 
   protected override earning() {
     const style = styleOn(this.mCurPageIndex);
-    return () => Lite.data.addCatStoneVideo(style);
+    return () => {
+      Lite.data.addCatStoneVideo(style);
+      this.watched = style;
+    };
   }
 
   protected override reward() {
     this.turnTo(this.mCurPageIndex);
+    const { name, videoNum } = CatStoneCfg.get(this.watched)!;
+    if (Lite.data.getCatStone()[this.watched]!.videoNum !== videoNum) return;
+    const { parent } = this.node;
+    const show = (picture: Picture) => Lite.entity.showEntity('prizeWindow', parent!, { picture, name: name.trim() });
+    bring(roomOf(this.watched), show);
   }
 }

@@ -1,9 +1,10 @@
 // The small pieces of the cat house: its windows, and the cells of the tools.
 
-import { by, Component, forever, Label, type LabelProps, type Node, run, Sprite } from '../engine';
+import { Label, type LabelProps, type Node, Sprite } from '../engine';
 import { pic as ui } from '../resources/pictures';
 import { button, title, titledWindow, videoButton } from '../resources/ui';
 import { ButtonEx } from '../script/framework/ui/ButtonEx';
+import { Turning } from '../script/framework/ui/Turning';
 import { catAddWindow, catBlindBox, catStone } from './offers';
 import { pic } from './pictures';
 import { catToolsItem, catUseTools, catUseToolsEnd, useCatToolsItem } from './tools';
@@ -14,13 +15,7 @@ const NAME = '　　　　';
 const text = (name: string, words: string, y: number, props: LabelProps = {}) =>
   new Label(name, words, { y, width: 560, height: 90, fontSize: 32, wrap: true, ...props });
 
-/** Turns slowly behind what one gets. */
-class Turning extends Component {
-  override onLoad() {
-    run(this.node, forever(by(24, { angle: 360 })));
-  }
-}
-
+/** Behind what one gets. */
 const halo = (y: number) => new Sprite('halo', pic('halo'), { y }).with(Turning);
 
 export function catAddWindowPrefab() {

@@ -6,6 +6,7 @@ import {
   DESIGN,
   type Digits,
   type Figure,
+  inTurn,
   type Node,
   run,
   type Sprite,
@@ -33,9 +34,11 @@ import { levelRow } from '../sheets/vo/LevelCfg';
 
 const WON = 0xfce0a6;
 const LOST = 0x6c8393;
-/** The counter of the time left runs so much faster than time; with hours left still faster. */
+/** The counter of the time left runs so much faster than time, and still faster where it would take longer than so many seconds. */
 const HURRY = 20;
-const LONGEST_COUNT = 9;
+const LONGEST_COUNT = 1.4;
+
+const POP_UP = inTurn(show, set({ scale: 0 }), to(0.2, { scale: 1 }));
 
 export class endForm extends UIForm<GameResultData | null> {
   view!: Node;
@@ -77,12 +80,14 @@ export class endForm extends UIForm<GameResultData | null> {
     this.btnNext.on(TOUCH_START, this.onNext, this);
     this.btnReplay.on(TOUCH_START, this.onReplay, this);
     this.btnShare.on(TOUCH_END, this.onShare, this);
+    this.node.on(TOUCH_START, this.lightAll, this);
     this.winMiao.on(TOUCH_START, this.playWinCat, this);
     this.failMiao.on(TOUCH_START, this.playLossCat, this);
   }
 
   override willHide(_data: unknown) {
-    for (const node of [this.btnHome, this.btnNext, this.btnReplay, this.btnShare, this.winMiao, this.failMiao]) {
+    const { btnHome, btnNext, btnReplay, btnShare, winMiao, failMiao } = this;
+    for (const node of [this.node, btnHome, btnNext, btnReplay, btnShare, winMiao, failMiao]) {
       node.off(TOUCH_START, undefined, this);
       node.off(TOUCH_END, undefined, this);
     }
@@ -174,8 +179,19 @@ export class endForm extends UIForm<GameResultData | null> {
   private readonly lightLifeStar = () => {
     const star = this.light();
     const life = this.lifeNode.child(`star${this.mShowStarNum}`)!;
-    for (const node of [star, life]) run(node, show, set({ scale: 0 }), to(0.2, { scale: 1 }));
+    for (const node of [star, life]) run(node, POP_UP);
   };
+
+  /** For whoever cannot wait. */
+  private lightAll() {
+    const isCounting = this.timeNode.activeInHierarchy;
+    while (this.starLevelNode.active && this.mShowStarNum < this.mCurTotalShowStarNum) {
+      if (isCounting) run(this.light(), POP_UP);
+      else this.lightLifeStar();
+    }
+    this.unschedule(this.lightLifeStar);
+    if (isCounting) this.mTimeStarNum = 0;
+  }
 
   /** The next star, with its sound; at the last one the cat jumps. */
   private light(): Node {
@@ -198,9 +214,7 @@ export class endForm extends UIForm<GameResultData | null> {
     this.mIsStartTimeStar = false;
     run(
       this.light(),
-      show,
-      set({ scale: 0 }),
-      to(0.2, { scale: 1 }),
+      POP_UP,
       wait(0.5),
       call(() => {
         this.mIsStartTimeStar = true;

@@ -19,15 +19,9 @@ import { catFigure } from '../resources/cat/figure';
 import { digit, pic as ui } from '../resources/pictures';
 import { button, stars } from '../resources/ui';
 import { StopPropagation } from '../script/framework/ui/StopPropagation';
+import { Turning } from '../script/framework/ui/Turning';
 import { endForm } from './endForm';
 import { pic } from './pictures';
-
-/** Turns slowly as long as it is seen. */
-class Turning extends Component {
-  override onLoad() {
-    run(this.node, forever(by(40, { angle: 360 })));
-  }
-}
 
 /** Floats to and fro. */
 class Drifting extends Component {
@@ -53,7 +47,7 @@ const ROUND = { width: 150, height: 100, y: -290 };
 export function endFormPrefab() {
   const bg = new Sprite('bg', WHITE).with(FullWindow) as Sprite;
   const win = new Node('win').add(
-    new Sprite('rays', pic('rays'), { y: -20, scale: 2.2 }).with(Turning),
+    new Sprite('rays', pic('rays'), { y: -20, scale: 2.2 }).with(Turning, { seconds: 40 }),
     new Sprite('banner', pic('win'), { y: 300 }),
   );
   const failNode = new Node('failNode').add(

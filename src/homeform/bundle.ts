@@ -22,6 +22,7 @@ export default {
     'entity/powerWindow': windows.powerWindowPrefab,
     'entity/openLockAllLevelWindow': windows.openLockAllLevelWindowPrefab,
     'entity/videoLockLevelWindow': windows.videoLockLevelWindowPrefab,
+    'entity/prizeWindow': windows.prizeWindowPrefab,
     'entity/musicSetting': windows.musicSettingPrefab,
     'entity/addDeskWindow': windows.addDeskWindowPrefab,
     'entity/tips': windows.tipsPrefab,

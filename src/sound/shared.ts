@@ -41,6 +41,20 @@ const win: Score = {
   ],
 };
 
+/** Something has been earned: a flourish, and it sparkles. */
+const prize: Score = {
+  tempo: 184,
+  chords: 'F G | C',
+  room: 0.25,
+  leads: true,
+  parts: [
+    { play: marimba, notes: 'c6,d6 e6,f6 a6 . b6 . d7 . | e7+g6 .7' },
+    { play: musicBox, notes: '.8 | g6,c7 e7,g7 c7+e7+g7 .5', volume: 0.8 },
+    { play: ukulele, notes: '1+2+3 . . 1+2+3 1+2+3 . 3+2+1 . | 1+2+3+4 .7', volume: 0.5 },
+    { play: bass, notes: 'r . . . r . . . | r .7', lowest: 'g2', volume: 0.6 },
+  ],
+};
+
 /** A trombone that has seen it coming. */
 const lose = mix(
   [
@@ -94,6 +108,7 @@ export const music = clips({ bgm });
 
 export const game = clips({
   收纳成功: win,
+  获得弹窗音效: prize,
   收纳失败: lose,
   清扫: mix(
     [0, 0.32, 0.64].map((at) => later(at, sweep())),

@@ -117,7 +117,11 @@ test('a style is earned by videos, and then it is there at once', async () => {
   expect(choice()).toEqual([false, true, false, false]);
   await tap(hand, 'btnRight');
   expect([choice(), textOf(hand, 'labVideoNum')]).toEqual([[true, true, false, true], '0/2']);
-  for (const _ of [1, 2]) await tap(hand, 'catStone/view/btnVideo', 0.3);
+  for (const prizes of [0, 1]) {
+    await tap(hand, 'catStone/view/btnVideo', 0.6);
+    expect(shown('prizeWindow')).toBe(prizes);
+  }
+  await tap(hand, 'prizeWindow/shade');
   expect(choice()).toEqual([true, true, true, false]);
   await tap(hand, 'btnUse', 0.3);
   expect([shown('catStone'), (hand.find('bg') as Sprite).picture?.name]).toEqual([0, 'bg/bg2']);

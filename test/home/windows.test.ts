@@ -50,7 +50,8 @@ describe('the power window', () => {
     expect([offer(hand), Lite.data.getPower()]).toEqual([['X999', '（2/3）'], 3]);
     await watch();
     expect([shown('powerWindow'), Lite.data.getPower(), textOf(hand, 'labPower')]).toEqual([0, 999, '999-999']);
-    expect(await toast()).toBe('恭喜获得无限体力！！');
+    expect([await toast(), shown('prizeWindow')]).toEqual(['恭喜获得无限体力！！', 1]);
+    await tap(hand, 'prizeWindow/shade');
     await again();
     expect(offer(hand), 'there is no more to be had').toEqual(['X1', null]);
   });
@@ -72,6 +73,8 @@ test('three videos open all levels until the day ends', async () => {
   expect([textOf(hand, 'labVideoNum'), Lite.data.isLevelPlayable(27)]).toEqual(['（2/3）', false]);
   await watch();
   expect([shown('openLockAllLevelWindow'), Lite.data.isLevelPlayable(27)]).toEqual([0, true]);
+  hand.wait(4);
+  expect(shown('prizeWindow'), 'it has been admired').toBe(0);
   await again();
   await watch();
   expect(await toast()).toBe('今日已解锁无限关卡！');

@@ -36,10 +36,10 @@ const starTimes = (heard: Awaited<ReturnType<typeof end>>) => {
 
 describe('stars', () => {
   test.each([
-    [180, 3, [0, 5, 10]],
-    [90, 3, [0, 3, 6]],
-    [89, 2, [0, 3]],
-    [45, 2, [0, 2]],
+    [180, 3, [0, 1, 3]],
+    [90, 3, [0, 1, 3]],
+    [89, 2, [0, 1]],
+    [45, 2, [0, 1]],
     [44, 1, [0]],
     [0, 1, [0]],
     [-7, 1, [0]],
@@ -66,6 +66,17 @@ describe('stars', () => {
     expect(starTimes(heard)).toHaveLength(stars);
     // Levels without a countdown keep no stars here.
     expect(Lite.data.getLevelStar(NO_COUNTDOWN)).toBe(kept);
+  });
+
+  test.each([PLAIN, NO_COUNTDOWN])('of level %i are all lit at a touch', async (level) => {
+    const { hand } = await open(build, level);
+    Lite.data.setLevelStar(level, 3);
+    const heard = await end(hand, true, 180);
+    hand.tap('endForm/view/win/banner');
+    hand.wait(0.3);
+    expect(starsLit(hand)).toBe(3);
+    hand.wait(5);
+    expect(starTimes(heard)).toEqual([0, 0, 0]);
   });
 
   test('never get fewer, and those of one result do not light in the next', async () => {

@@ -1,7 +1,7 @@
 // What the home screen's windows show. It is loaded once the home screen stands.
 
 import { type Art, art, icon, iconBody, svg } from '../../art/define.ts';
-import { barFill, barGroove, knob, saying, titled } from '../../art/kit.ts';
+import { barFill, barGroove, halo, knob, saying, titled } from '../../art/kit.ts';
 import { COLOURS, down, gleam, line, oval, path, paw, put, rect, soft } from '../../art/paint.ts';
 import { CATEGORIES, type Category } from '../categories.ts';
 
@@ -91,6 +91,7 @@ export default art({
   note: icon('musical-notes', 60),
   speaker: icon('speaker-high-volume', 60),
 
+  halo: halo(),
   'offer/power': svg(150, 130, iconBody('red-heart', 75, 66, 120) + iconBody('sparkles', 128, 26, 40)),
   'offer/endless': svg(
     150,

@@ -8,6 +8,8 @@ import { VideoWindow } from '../../script/framework/ui/VideoWindow';
 import { Common } from '../../script/framework/utils/Common';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 import { LevelCfg } from '../../sheets/vo/LevelCfg';
+import { levelPicture, windowPic } from '../pictures';
+import { giveWay } from './prize';
 
 /** Videos that earn the whole day. */
 const DAY = 3;
@@ -86,7 +88,7 @@ export class powerWindow extends DayOffer<PowerWindowData> {
     data.setInfinitePowerVideoTime();
     data.addPower(999, true);
     ui.showToast('恭喜获得无限体力！！');
-    this.onClose();
+    giveWay(this, { picture: windowPic('offer/endless'), name: '今天的体力用不完' });
   }
 
   /** The large offer first turns into the small one. */
@@ -122,7 +124,7 @@ export class openLockAllLevelWindow extends DayOffer<null> {
     if (data.getOpenAllLevelVideoNum() < DAY) return;
     data.setOpenAllLevelVideoTime();
     ui.showToast('恭喜解锁无限关卡！！');
-    this.close();
+    giveWay(this, { picture: windowPic('offer/all'), name: '今天每一关都能玩' });
   }
 }
 
@@ -138,7 +140,8 @@ export class videoLockLevelWindow extends VideoWindow<{ ID: number }> {
   }
 
   protected override reward() {
-    Lite.data.unlockUserLevel(this.LogicData.ID, true);
-    this.close();
+    const { ID } = this.LogicData;
+    Lite.data.unlockUserLevel(ID, true);
+    giveWay(this, { picture: levelPicture(ID)!, name: LevelCfg.get(ID)!.name.trim() });
   }
 }

@@ -2,10 +2,12 @@
 
 import { Label, type LabelProps, Node, Slider, Sprite } from '../../engine';
 import { pic as ui } from '../../resources/pictures';
-import { button, stars, title, titledWindow, videoButton } from '../../resources/ui';
+import { button, shade, stars, title, titledWindow, videoButton } from '../../resources/ui';
+import { Turning } from '../../script/framework/ui/Turning';
 import { windowPic } from '../pictures';
 import { musicSetting } from './musicSetting';
 import { openLockAllLevelWindow, powerWindow, videoLockLevelWindow } from './offers';
+import { prizeWindow } from './prize';
 import { addDeskWindow, tips } from './small';
 import { starWindow } from './starWindow';
 
@@ -90,6 +92,15 @@ export function videoLockLevelWindowPrefab() {
     labWin,
   );
   return node.with(videoLockLevelWindow, { view, btnClose, btnVideo, labWin });
+}
+
+export function prizeWindowPrefab() {
+  const imgPrize = new Sprite('imgPrize', null, { y: 16 });
+  const labPrize = title('labPrize', '', { y: -176, width: 700, fontSize: 58 });
+  const rays = new Sprite('rays', windowPic('halo'), { y: 16, scale: 1.7 }).with(Turning);
+  const view = new Node('view').add(rays, imgPrize, labPrize);
+  const below = shade().set({ opacity: 205 });
+  return new Node('prizeWindow').add(below, view).with(prizeWindow, { shade: below, view, imgPrize, labPrize });
 }
 
 // ---- settings and small pieces

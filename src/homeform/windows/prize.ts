@@ -1,0 +1,68 @@
+// What the player has earned, shown by itself: it comes with rays, confetti and a jingle, and goes at a touch or after a while.
+
+import {
+  backOut,
+  type Label,
+  type Node,
+  type Picture,
+  run,
+  type Sprite,
+  set,
+  stop,
+  TOUCH_START,
+  to,
+  wait,
+} from '../../engine';
+import { EntityLogic } from '../../script/framework/entity/EntityLogic';
+import { Lite } from '../../script/framework/Lite';
+import type { Window } from '../../script/framework/ui/Window';
+
+export interface PrizeData {
+  picture: Picture;
+  name: string;
+}
+
+/** The largest that it is shown. */
+const ROOM = { width: 480, height: 250, scale: 1.9 };
+/** Seconds until it goes by itself, and in which a hasty finger does not take it away yet. */
+const STAY = 4;
+const HASTE = 0.5;
+/** Confetti comes from above the window. */
+const RAINS_FROM = 420;
+
+export class prizeWindow extends EntityLogic<PrizeData> {
+  shade!: Node;
+  view!: Node;
+  imgPrize!: Sprite;
+  labPrize!: Label;
+
+  override onShow({ picture, name }: PrizeData) {
+    const { node, shade, view, imgPrize, labPrize } = this;
+    const scale = Math.min(ROOM.scale, ROOM.width / picture.width, ROOM.height / picture.height);
+    imgPrize.wear(picture).scale = scale;
+    labPrize.text = name;
+    stop(view);
+    run(view, set({ scale: 0, angle: -20 }), to(0.45, { scale: 1, angle: 0 }, backOut));
+    stop(imgPrize);
+    run(imgPrize, wait(0.45), to(0.12, { scale: scale * 1.12 }), to(0.2, { scale }));
+    Lite.entity.showEntity('particle', node, { x: 0, y: RAINS_FROM });
+    Lite.audio.playAudio('获得弹窗音效');
+    this.scheduleOnce(() => shade.on(TOUCH_START, this.close, this), HASTE);
+    this.scheduleOnce(this.close, STAY);
+  }
+
+  override willHide() {
+    this.shade.off(TOUCH_START, this.close, this);
+    this.unscheduleAll();
+    Lite.entity.hideAllIn(this.node);
+  }
+
+  private readonly close = () => Lite.entity.hideEntity(this);
+}
+
+/** The window in which it was earned makes room for it. */
+export function giveWay(window: Window, prize: PrizeData) {
+  const { parent } = window.node;
+  window.close();
+  Lite.entity.showEntity('prizeWindow', parent!, prize);
+}
