@@ -14,6 +14,7 @@ import {
   lit,
   oval,
   path,
+  put,
   rect,
   room,
   round,
@@ -24,7 +25,7 @@ import {
   soft,
   words,
 } from '../../art/rooms.ts';
-import { GROUND } from './bike.ts';
+import { GATE, GROUND, SIGN } from './bike.ts';
 import { others, things } from './parts.ts';
 
 /** The town is far away, so that nothing disturbs whoever builds. */
@@ -46,6 +47,36 @@ const outside = [
 const SHUTTER = '#8E86D8';
 const slats = Array.from({ length: 4 }, (_, i) =>
   rect(-330, -420 + i * 46, 660, 44, 6, soft(i % 2 ? SHUTTER : lighter(SHUTTER, 0.16))),
+);
+
+/** Shut, it is as dark as the night: what is built before it shines. */
+const shut = svg(
+  GATE.width,
+  GATE.height,
+  [
+    rect(0, 0, GATE.width, GATE.height, 0, '#342B66'),
+    ...Array.from({ length: 8 }, (_, i) =>
+      rect(0, i * 45 + 1, GATE.width, 43, 5, down(i % 2 ? '#4C4288' : '#51478F', i % 2 ? '#3D3474' : '#41387A')),
+    ),
+    oval(GATE.width / 2, GATE.height * 0.55, 330, 190, glow('#8E7BE066', '#8E7BE022', '#8E7BE000')),
+    rect(0, GATE.height - 14, GATE.width, 14, 4, down('#FFD978', '#E9A23B')),
+    rect(GATE.width / 2 - 44, GATE.height - 32, 88, 14, 7, '#2A2255'),
+  ].join(''),
+  { density: 0.8 },
+);
+
+/** White inside; the scene gives each its colour. */
+const tube = svg(
+  360,
+  44,
+  [
+    [40, 0.14],
+    [26, 0.24],
+    [14, 0.5],
+  ]
+    .map(([wide, opacity]) => line('M24 22H336', wide!, '#FFFFFF', `opacity="${opacity}"`))
+    .join('') + line('M24 22H336', 6, '#FFFFFF'),
+  { density: 0.8 },
 );
 
 const ramp = at(
@@ -92,16 +123,19 @@ export default art({
       ground: 'plain',
       skirting: '#FFC457',
     },
-    at(0, 50, outside),
+    at(GATE.x, GATE.y, outside),
     at(0, 0, shadowed(slats.join(''))),
+    at(SIGN.x, SIGN.y, put(-130, -42, words('喵喵机车', 130, 62, 56, '#7E6CB4', 'opacity=".55"'), 3)),
     shelfAt(-522, 60, 260, '#D9A06A'),
     shelfAt(522, 60, 260, '#D9A06A'),
     ramp,
     shining(lamplight(0, 0, 520, 330)),
   ),
   ...lit('neon', { ...things, ...others }),
-  ...ghosts(things, 0.45),
-  划痕: svg(200, 12, path('M0 6L100 0l100 6-100 6z', '#6B3F2A'), { density: 1 }),
+  ...ghosts(things, 0.6),
+  卷帘: shut,
+  灯管: tube,
+  划痕: svg(260, 12, path('M0 6L130 0l130 6-130 6z', '#6B3F2A'), { density: 1 }),
   招牌: svg(260, 84, sign('喵喵机车', '#FF5FB0'), { density: 1.2 }),
   车流: svg(150, 40, oval(75, 20, 75, 14, glow('#FFF3C0', '#FFE9A870', '#FFE9A800')), { density: 0.6 }),
   光束: svg(

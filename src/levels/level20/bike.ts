@@ -42,5 +42,10 @@ export function middleOf(part: Part): { x: number; y: number } {
 /** The cap, from the middle of its tank: shut, and laid aside. */
 export const CAP = { shut: { x: -2, y: 45 }, open: { x: -46, y: 40 } };
 
+/** The way out of the garage. */
+export const GATE = { x: 0, y: 50, width: 640, height: 360 };
+/** What the place is called, in neon. */
+export const SIGN = { x: -474, y: 200 };
+
 /** Where the rider sits, and how large it is. */
 export const SEAT = { x: -88, y: 62, size: 0.48 };

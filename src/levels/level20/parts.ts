@@ -282,22 +282,23 @@ const cutter = svg(
 // ---- the carton
 
 const CARD = '#E8B67C';
-const CARTON = { width: 240, height: 150 };
+/** Its tape is as long as the cut that opens it. */
+const CARTON = { width: 300, height: 150 };
 
 const front = [
-  rect(6, 56, 228, 94, 10, soft(CARD)),
-  put(54, 104, paw('#A9643A', 'opacity=".75"'), 0, 0.9),
-  line('M176 128V86M164 96l12-12 12 12M206 128V86M194 96l12-12 12 12', 6, '#A9643A', 'opacity=".75"'),
+  rect(6, 56, 288, 94, 10, soft(CARD)),
+  put(62, 104, paw('#A9643A', 'opacity=".75"'), 0, 0.9),
+  line('M226 128V86M214 96l12-12 12 12M258 128V86M246 96l12-12 12 12', 6, '#A9643A', 'opacity=".75"'),
 ];
 
 const carton = svg(
   CARTON.width,
   CARTON.height,
   [
-    path('M28 6H212L236 60H4z', down(lighter(CARD, 0.35), lighter(CARD, 0.1))),
+    path('M28 6H272L296 60H4z', down(lighter(CARD, 0.35), lighter(CARD, 0.1))),
     ...front,
-    path('M16 26H224l8 18H8z', '#FFF3D6', 'opacity=".9"'),
-    line('M22 35H218', 3, '#E5785F', 'stroke-dasharray="12 9"'),
+    path('M14 24H286l8 22H6z', '#FFF3D6', 'opacity=".95"'),
+    line('M20 35H280', 5, '#F0574A', 'stroke-dasharray="14 9"'),
   ].join(''),
   lift,
 );
@@ -306,10 +307,10 @@ const opened = svg(
   CARTON.width,
   CARTON.height,
   [
-    path('M28 22H212L236 62H4z', down('#8A5632', '#A66C40')),
-    path('M28 22L4 62-14 30 14 0zM212 22l24 40 18-32L226 0z', soft(lighter(CARD, 0.2))),
+    path('M28 22H272L296 62H4z', down('#8A5632', '#A66C40')),
+    path('M28 22L4 62-14 30 14 0zM272 22l24 40 18-32L286 0z', soft(lighter(CARD, 0.2))),
     ...front,
-    path('M6 58H234l-8 26H14z', soft(lighter(CARD, 0.22))),
+    path('M6 58H294l-8 26H14z', soft(lighter(CARD, 0.22))),
   ].join(''),
   { ...lift, density: 1 },
 );

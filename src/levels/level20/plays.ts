@@ -2,10 +2,10 @@
 
 import type { Hand, Plays } from '../../play/hand';
 
-/** One stroke through the tape, from side to side. */
+/** One stroke along the dashed line, from end to end. */
 function cut(hand: Hand) {
   const carton = hand.find('纸箱');
-  const [from, end] = [-190, 190].map((x) => carton.toWorld({ x, y: 30 }));
+  const [from, end] = [-130, 130].map((x) => carton.toWorld({ x, y: 40 }));
   hand.drag('美工刀', from!, end!);
 }
 

@@ -16,6 +16,7 @@ import {
   run,
   set,
   sineIn,
+  sineInOut,
   sineOut,
   type Touch,
   to,
@@ -29,11 +30,12 @@ import { anchorInside, closerThan, levelPutItem } from '../../gameform/script/it
 import { hop, type Missing, needs, needsAll, needsCount } from '../../gameform/script/item/missing';
 import { CURTAIN_ENDING, endWithLoss } from '../../gameform/script/level/ending';
 import { strewConfetti } from '../../gameform/script/level/joy';
+import { lightUp, putOut } from '../../gameform/script/level/lamps';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import { endWithMotor } from '../../gameform/script/level/machines';
 import type { ItemNumChangeData, LevelItemData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
-import { CAP, SEAT } from './bike';
+import { CAP, GATE, SEAT } from './bike';
 
 /** What is left to do when every part is on: petrol, helmet, key. */
 const FINALE = ['油桶', '头盔', '钥匙'];
@@ -115,6 +117,10 @@ export class levelMap20 extends levelMap {
   rider!: Figure;
   /** On the rider's head. */
   helmetPlace!: Node;
+  /** Before the gate until somebody wants to ride out. */
+  shutter!: Node;
+  /** Neon tubes: with every third part another one comes on. */
+  lamps!: Node[];
   wheels!: Node[];
   /** What is seen of a running engine: smoke and light. */
   running!: Node[];
@@ -162,6 +168,7 @@ export class levelMap20 extends levelMap {
     super.setUpItems();
     this.itemNumTotal = this.things.filter(({ state }) => state.tss).length;
     this.isTankOpen = false;
+    putOut(this.lamps);
     this.knife.getComponent(cutter)!.setData({ uuid: this.node.uuid });
     for (const thing of this.packed) thing.set({ active: false });
     for (const thing of this.packed) thing.state.hiddenBy = this.carton;
@@ -216,10 +223,13 @@ export class levelMap20 extends levelMap {
 
   override onChangeItemNum(data: ItemNumChangeData) {
     super.onChangeItemNum(data);
+    lightUp(this.lamps, this.itemNumCur / (this.itemNumTotal - FINALE.length));
     if (this.itemNumCur !== this.itemNumTotal - 2 || this.rider.active) return;
     const { rider } = this;
     const { x, y } = SEAT;
     rider.set({ active: true, opacity: 0, x: x - 90, y: y + 70 });
+    Lite.audio.playAudio('开门');
+    run(this.shutter, to(1.4, { y: GATE.height }, sineInOut));
     run(rider, together(to(1, { opacity: 255 }), inTurn(to(0.45, { x, y: y + 60 }, sineOut), to(0.25, { y }, sineIn))));
   }
 

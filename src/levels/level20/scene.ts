@@ -1,10 +1,10 @@
 // The garage, the frame on its lift, and everything that belongs to it.
 
-import { Component, Node, Particles, run, Sprite, to, wait } from '../../engine';
+import { Component, Mask, Node, Particles, run, Sprite, to, wait } from '../../engine';
 import { pic as effects } from '../../gameform/pictures';
 import { levelBundle, levelParts, levelRoot, shapeFor } from '../../gameform/script/level/scene';
 import { catFigure, Idle } from '../../resources/cat/figure';
-import { CAP, middleOf, type Part, SEAT } from './bike';
+import { CAP, GATE, middleOf, type Part, SEAT, SIGN } from './bike';
 import hint from './hint.webp';
 import { pic, sheet } from './pictures';
 import { cutter, levelMap20 } from './rules';
@@ -43,8 +43,8 @@ const PARTS: Partial<Record<Part, Row>> = {
   车灯: { from: [566, 98], depth: -16 },
   仪表: { from: [446, -268, 8], depth: -14 },
   绑带1: { from: [554, -272, 14], depth: -10, look: '绑带' },
-  绑带2: { from: [276, -300, -70], depth: -10, look: '绑带' },
-  钥匙: { from: [104, -330, 12], depth: -15 },
+  绑带2: { from: [248, -308, -66], depth: -10, look: '绑带' },
+  钥匙: { from: [84, -330, 12], depth: -15 },
 };
 
 const ROOM = 100;
@@ -101,6 +101,14 @@ class Passing extends Component {
   }
 }
 
+/** Around the gate, in the order in which they come on; the sign is the last. */
+const TUBES = [
+  [-342, 50, 90, 0xff8fcb],
+  [342, 50, 90, 0x7fd8ff],
+  [-170, 240, 0, 0xff8fcb],
+  [170, 240, 0, 0x7fd8ff],
+] as const;
+
 const smoke = () =>
   new Particles(
     '尾气',
@@ -135,18 +143,24 @@ function level20() {
 
   const slit = new Sprite('划痕', pic('划痕'), { y: 40, scaleX: 0 });
   const opened = new Sprite('纸箱开', pic('纸箱开'), { active: false });
-  const carton = new Sprite('纸箱', pic('纸箱'), { x: 500, y: -272 }).add(slit, opened);
-  const knife = new Sprite('美工刀', pic('美工刀'), { x: 340, y: -238, angle: 14 }).with(cutter);
+  const carton = new Sprite('纸箱', pic('纸箱'), { x: 502, y: -272 }).add(slit, opened);
+  const knife = new Sprite('美工刀', pic('美工刀'), { x: 322, y: -230, angle: 8 }).with(cutter);
 
   const can = new Sprite('油桶', pic('油桶'), { x: 452, y: 116 });
   const pours = new Node('油桶', { x: 112, y: 176, width: 130, height: 130, angle: 62 });
   const petrol = new Sprite('汽油', pic('汽油'), { x: 44, y: 150, anchorY: 1, active: false });
 
+  const shutter = new Sprite('卷帘', pic('卷帘'));
+  const sign = new Sprite('招牌', pic('招牌'), { ...SIGN, angle: 3 }).with(Flicker);
+  const tubes = TUBES.map(([x, y, angle, color]) => new Sprite('灯管', pic('灯管'), { x, y, angle, color }));
+
   const areaNode = new Node('areaNode', { y: 50, width: 660, height: 400 });
   const parts = levelParts(pic('room'), {
     scenery: [
-      new Sprite('招牌', pic('招牌'), { x: -474, y: 200, angle: 3 }).with(Flicker),
       new Sprite('车流', pic('车流'), { y: -84, opacity: 0 }).with(Passing),
+      new Mask('门', { ...GATE, y: GATE.y + 6, height: GATE.height - 12 }).add(shutter),
+      ...tubes,
+      sign,
     ],
     shapes: rows.map(({ shape }) => shape),
     behind: [areaNode],
@@ -173,6 +187,8 @@ function level20() {
     petrol,
     rider,
     helmetPlace,
+    shutter,
+    lamps: [...tubes, sign],
     wheels: [thingOf('后轮'), thingOf('前轮')],
     running: [beam, exhaust],
   });

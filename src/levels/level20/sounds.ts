@@ -1,8 +1,8 @@
 // The sounds of this level.
 
 import { clips } from '../../sound/clip';
-import { paper, pour, tap, zip } from '../../sound/palette';
-import { later, mix, play, softer } from '../../sound/recipe';
+import { clink, paper, pour, tap, zip } from '../../sound/palette';
+import { later, mix, play, softer, strew } from '../../sound/recipe';
 
 /** A small engine: its beat, and the growl above it. */
 const engine = (seconds: number, pitch: number[], fall = 0) =>
@@ -15,6 +15,8 @@ const engine = (seconds: number, pitch: number[], fall = 0) =>
 export default clips({
   割破: mix([zip(0.4), later(0.2, softer(0.8, paper(0.4)))], { loud: -2 }),
   加油: pour(1.3, 380),
+  /** Rattling upwards. */
+  开门: strew(clink(1400), { times: 16, over: 1.2, stray: 2 }),
   /** It coughs, it runs, it leaves. */
   摩托车发动: mix(
     [

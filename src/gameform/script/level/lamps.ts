@@ -1,0 +1,25 @@
+// Lamps that come on one after the other as more is put away: the room tells how far one has come.
+
+import { backOut, type Node, run, set, to, wait } from '../../../engine';
+
+/** They start dark. */
+export const putOut = (lamps: readonly Node[]) => {
+  for (const lamp of lamps) lamp.set({ active: false });
+};
+
+/** Of the whole work so much is done: as large a share of the lamps is on. */
+export function lightUp(lamps: readonly Node[], share: number) {
+  const lit = Math.floor(lamps.length * share + 1e-6);
+  for (const lamp of lamps.slice(0, lit)) {
+    if (lamp.active) continue;
+    const { scaleX, scaleY } = lamp;
+    run(
+      lamp,
+      set({ active: true, opacity: 0, scaleX: scaleX * 0.9, scaleY: scaleY * 0.9 }),
+      to(0.06, { opacity: 220 }),
+      to(0.08, { opacity: 60 }),
+      wait(0.05),
+      to(0.2, { opacity: 255, scaleX, scaleY }, backOut),
+    );
+  }
+}
