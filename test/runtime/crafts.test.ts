@@ -59,7 +59,7 @@ test('cabinet: glass keeps things and fingers apart, and a plug that comes too e
   hand.wait(0.6);
   hand.drag('插头', '插头2');
   expect(Lite.myGame.isGameOver).toBe(true);
-  hand.drag('插头', hand.at(528, -140));
+  hand.drag('插头', hand.at(528, -122));
   expect(map.itemNumCur).toBe(1);
 });
 

@@ -4,14 +4,14 @@ import { expect, test } from 'vitest';
 import type { levelMap20 } from '../../src/levels/level20/rules';
 import { enterWithHand } from '../support/levels';
 
-test('only one long stroke opens the carton', async () => {
+test('only one stroke along the whole tape opens the carton', async () => {
   const { hand, thing } = await enterWithHand(20);
   const over = (x: number, y = 30) => thing('纸箱').toWorld({ x, y });
   // Twice half of it is not enough when the blade has left it in between.
-  hand.drag('美工刀', over(-60), over(90), over(90, 330), over(-60, 330), over(-60), over(60));
+  hand.drag('美工刀', over(-100), over(50), over(50, 330), over(-100, 330), over(-100), over(50));
   hand.wait(2);
   expect(thing('仪表').active).toBe(false);
-  hand.drag('美工刀', over(-190), over(190));
+  hand.drag('美工刀', over(-130), over(130));
   hand.wait(2);
   expect(thing('仪表').active).toBe(true);
 });

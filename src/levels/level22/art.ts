@@ -206,7 +206,7 @@ const inner = { 手柄: controller, 唱片1: vinyl('#F58A6A'), 唱片2: vinyl('#
 
 const WOOD = '#96603E';
 const [LEFT, TOP, WIDE] = [-454, FIELD.y + FIELD.height / 2 + 18, 908];
-const BOTTOM = PLINTH - 42;
+const BOTTOM = PLINTH - 34;
 
 const boardsIn = ({ x, width }: { x: number; width: number }) =>
   BOARDS.slice(1)
@@ -216,6 +216,12 @@ const boardsIn = ({ x, width }: { x: number; width: number }) =>
         rect(x - width / 2, -y + 11, width, 12, 0, down('#5C301544', '#5C301500')),
     )
     .join('');
+
+/** A strip of light under the lid, and what it makes of the wall behind the things. */
+const lampIn = (x: number, width: number, top: number) =>
+  oval(x, top, width * 0.95, FIELD.height * 1.05, glow('#FFF3BCD0', '#FFE9A078', '#FFE9A000')) +
+  oval(x, top, width * 0.5, 90, glow('#FFFBE4E0', '#FFEFAE00')) +
+  rect(x - width * 0.34, top + 2, width * 0.68, 9, 4, '#FFFDEB');
 
 const cabinet = svg(
   960,
@@ -232,16 +238,16 @@ const cabinet = svg(
         const [left, top] = [x - width / 2, -FIELD.y - FIELD.height / 2];
         return (
           hollow(left, top, width, FIELD.height, 8) +
-          rect(left, top, width, FIELD.height, 8, down('#F3DDBF', '#E2C29C'), 'opacity=".88"') +
-          rect(left, top, width, 30, 8, down('#5C301566', '#5C301500'))
+          rect(left, top, width, FIELD.height, 8, down('#5F9C98', '#3F7C80')) +
+          cut(boxPath(left, top, width, FIELD.height, 8), lampIn(x, width, top))
         );
       }),
       boardsIn(FIELDS[1]),
       boardsIn(FIELDS[2]),
-      rect(LEFT + 10, -PLINTH - 32, WIDE - 20, 62, 12, soft(lighter(WOOD, 0.1))),
-      rect(LEFT + 10, -PLINTH - 32, WIDE - 20, 4, 2, '#fff', 'opacity=".3"'),
-      ...FIELDS.map(({ x }) => oval(x, -PLINTH, 40, 27, darker(WOOD, 0.35))),
-      rect(88, -PLINTH - 22, 134, 44, 10, BLACK) + rect(94, -PLINTH - 16, 122, 32, 6, down('#BFEFD8', '#8FD8B8')),
+      rect(LEFT + 10, -PLINTH - 25, WIDE - 20, 50, 10, soft(lighter(WOOD, 0.1))),
+      rect(LEFT + 10, -PLINTH - 25, WIDE - 20, 4, 2, '#fff', 'opacity=".3"'),
+      ...FIELDS.map(({ x }) => oval(x, -PLINTH, 35, 23, darker(WOOD, 0.35))),
+      rect(88, -PLINTH - 19, 134, 38, 10, BLACK) + rect(94, -PLINTH - 14, 122, 28, 6, down('#BFEFD8', '#8FD8B8')),
     ].join(''),
   ),
   { density: 1.25 },
@@ -270,11 +276,11 @@ const door = (width: number, opensLeft: boolean) => {
 };
 
 const latch = svg(
-  76,
-  56,
-  oval(38, 28, 32, 21, round('#FFD978')) +
-    rect(10, 18, 56, 20, 10, down('#FFF0B8', '#E9A93C')) +
-    line('M24 28H52M30 22l-7 6 7 6M46 22l7 6-7 6', 4.5, '#9A6420'),
+  68,
+  48,
+  oval(34, 24, 28, 18, round('#FFD978')) +
+    rect(8, 14, 52, 20, 10, down('#FFF0B8', '#E9A93C')) +
+    line('M21 24H47M27 18l-7 6 7 6M41 18l7 6-7 6', 4.5, '#9A6420'),
   lift,
 );
 
@@ -324,8 +330,8 @@ export default art({
     },
     windowAt(WINDOW.x, WINDOW.y, null, undefined, { width: WINDOW.width, height: WINDOW.height, open: true }),
     shelfAt(SHELF.x, SHELF.y, 196, COLOURS.cocoa),
-    puddle(-616, -356, 70),
-    puddle(624, -312, 52),
+    puddle(-470, -286, 62),
+    puddle(416, -302, 66),
   ),
   柜子: cabinet,
   左玻璃门: door(FIELDS[0].width, true),
@@ -335,7 +341,7 @@ export default art({
   warmth,
   plug: tag,
   ...lit('rain', { ...things, ...inner, 雨伞: icon('closed-umbrella', 112, lift), 袜子: icon('socks', 92, lift) }),
-  ...targets({ ...things, ...inner }, 0.2),
+  ...targets({ ...things, ...inner }, 0.34),
   线1: cable([START.x, START.y], [SOCKET.x, SOCKET.y - 46], 70),
   线2: cable([START.x, START.y], [REST.x, REST.y - 46], 16),
   电弧: electricArc(),

@@ -11,13 +11,14 @@ import {
   type Node,
   overlap,
   run,
+  set,
   sineInOut,
   sineOut,
   TOUCH_END,
   to,
   wait,
 } from '../../engine';
-import { levelCombItem } from '../../gameform/script/item/levelCombItem';
+import { contained, levelCombItem } from '../../gameform/script/item/levelCombItem';
 import { levelDoor } from '../../gameform/script/item/levelDoor';
 import { type Hit, levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { hop, type Missing, needsAll } from '../../gameform/script/item/missing';
@@ -25,14 +26,16 @@ import { powerPlug } from '../../gameform/script/item/powerPlug';
 import { CURTAIN_ENDING, type Ending, endWithLoss } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import { endWithShortCircuit } from '../../gameform/script/level/machines';
-import type { LevelItemData, LevelMapData } from '../../gameform/script/records';
+import type { ItemNumChangeData, LevelItemData, LevelMapData } from '../../gameform/script/records';
 import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 import { FIELDS, HIDDEN } from './places';
 
 /** Lying about, things are somewhat smaller: there are many. */
-export const LOOSE = 0.86;
+export const LOOSE = 0.8;
+
+const FLASH = [to(0.05, { opacity: 200 }), to(0.4, { opacity: 0 })];
 
 const HUMID = 88;
 const DRY = 42;
@@ -45,10 +48,18 @@ const reaches: Hit = (item, place) => {
 
 const HANDLING = { inHand: { scale: 1, angle: 0 }, missGoes: 'back', tilts: false } as const;
 
+class packed extends contained {
+  override inHand = HANDLING.inHand;
+  override loose = { scale: LOOSE };
+  override missGoes = HANDLING.missGoes;
+  override tilts = HANDLING.tilts;
+}
+
 /** A sleeve or a case: what belongs into it comes first. */
 class packing extends levelCombItem {
+  protected override readonly innerType = packed;
+
   protected override innerData(item: Node, places: readonly Node[], inner: Node): LevelItemData {
-    Object.assign(item.need(levelPutItem), HANDLING);
     return { ...super.innerData(item, places, inner), canPutNode: this.data.canPutNode };
   }
 }
@@ -68,6 +79,7 @@ export class levelMap22 extends levelMap {
   warmth!: Node;
   /** Outside in the rain, and later inside. */
   wetCat!: Node;
+  lightning!: Node;
   dryCat!: Figure;
   private isCut = false;
   private humidity = HUMID;
@@ -102,7 +114,7 @@ export class levelMap22 extends levelMap {
     ...['唱片套', 'VR盒'].map((named) => ({
       named,
       type: packing,
-      rules: { missGoes: 'back' as const, tilts: false, inHand: HANDLING.inHand },
+      rules: { ...HANDLING, loose: { scale: LOOSE } },
       data: () => ({ isPutOverCanMove: true, canPutNode: this.floors }),
     })),
     this.row('功放', { stuck: this.speaker }),
@@ -147,6 +159,14 @@ export class levelMap22 extends levelMap {
   private fit(door: levelDoor, latch: Node) {
     latch.on(TOUCH_END, () => door.turn(), this);
     door.onMoved = (isOpen) => run(latch, to(0.12, { angle: isOpen ? 90 : 0 }, sineInOut));
+  }
+
+  /** It gets worse outside: with every third thing that is dry, there is lightning. */
+  override onChangeItemNum(data: ItemNumChangeData) {
+    super.onChangeItemNum(data);
+    if (!data.isAdd || !data.node || this.itemNumCur % 3 || Lite.myGame.isGameOver) return;
+    Lite.audio.playAudio('打雷');
+    run(this.lightning, set({ active: true, opacity: 230 }), to(0.12, { opacity: 40 }), ...FLASH, hide);
   }
 
   private onBtnPlug() {

@@ -1,6 +1,6 @@
 // The cabinet, what belongs into it, and who would like to.
 
-import { Figure, Label, Mask, Node, Particles, Sprite } from '../../engine';
+import { Figure, Label, Mask, Node, Particles, Sprite, WHITE } from '../../engine';
 import { pic as shared } from '../../gameform/pictures';
 import { levelDoor } from '../../gameform/script/item/levelDoor';
 import { loosePlug, plugHolder, wallSocket } from '../../gameform/script/item/plugHolder';
@@ -26,9 +26,12 @@ function packing(
   inner: [name: Name, x: number, y: number, to: [number, number]][],
 ) {
   const [x, y] = at;
-  const things = inner.map(([thing, left, top]) => new Sprite(thing, pic(thing), { x: left - x, y: top - y }));
+  const things = inner.map(
+    ([thing, left, top]) =>
+      new Sprite(thing, pic(thing), { x: (left - x) / LOOSE, y: (top - y) / LOOSE, scale: LOOSE }),
+  );
   const places = inner.map(([thing, , , [px, py]]) => new Node(thing, { x: px, y: py, width: 60, height: 80 }));
-  const holder = new Sprite(name, pic(name), { x, y });
+  const holder = new Sprite(name, pic(name), { x, y, scale: LOOSE });
   const inside = [new Node('hideItemNode').add(...places), new Node('showItemNode').add(...things)];
   // A record goes behind the front of its sleeve.
   for (const node of inside) node.zIndex = name === 'VR盒' ? 0 : -1;
@@ -54,17 +57,17 @@ const dripping = (x: number, y: number, width: number) =>
 function level22() {
   const { things, places, shapes } = strays(
     {
-      木吉他: { from: [-606, -112, 5], to: on(0, -372, '木吉他') },
+      木吉他: { from: [-604, -102, 5], to: on(0, -372, '木吉他') },
       电吉他: { from: [-476, -36, 12], to: on(0, -248, '电吉他') },
-      投影仪: { from: [-146, -306], to: on(2, -78, '投影仪') },
-      相机: { from: [614, SHELF.y + 32], to: on(2, 84, '相机') },
-      功放: { from: [-268, -322], to: on(1, 0, '功放') },
-      收录机: { from: [512, SHELF.y + 47], to: on(0, -76, '收录机') },
-      无人机: { from: [540, -334, -4], to: on(2, 310, '无人机') },
+      投影仪: { from: [-236, -240], to: on(2, -78, '投影仪') },
+      相机: { from: [614, SHELF.y + 35], to: on(2, 84, '相机') },
+      功放: { from: [-58, -338], to: on(1, 0, '功放') },
+      收录机: { from: [512, SHELF.y + 49], to: on(0, -76, '收录机') },
+      无人机: { from: [304, -336, -4], to: on(2, 310, '无人机') },
     },
     pic,
   );
-  const speakers = [-304, -232].map((x) => new Sprite('音箱', pic('音箱'), { x, y: -246 }));
+  const speakers = [-92, -24].map((x) => new Sprite('音箱', pic('音箱'), { x, y: -266 }));
   const { width, height } = pic('音箱');
   const speakerPlaces = [-122, 122].map((x) => {
     const [left, y] = on(1, x, '音箱');
@@ -75,14 +78,14 @@ function level22() {
   const packings = [
     packing(
       'VR盒',
-      [24, -312],
+      [-254, -330],
       [
-        ['手柄', 170, -296, [-69, 0]],
-        ['手柄', 232, -318, [69, 0]],
+        ['手柄', 56, -234, [-69, 0]],
+        ['手柄', 268, -242, [69, 0]],
       ],
     ),
-    packing('唱片套1', [-506, -308], [['唱片1', 428, -296, [0, 13]]]),
-    packing('唱片套2', [324, -310], [['唱片2', -398, -300, [0, 13]]]),
+    packing('唱片套1', [-436, -330], [['唱片1', 162, -238, [0, 13]]]),
+    packing('唱片套2', [146, -332], [['唱片2', -352, -238, [0, 13]]]),
   ];
   const packingPlaces = (
     [
@@ -95,8 +98,10 @@ function level22() {
   const shapesOf = [...speakerPlaces, ...packingPlaces].map((place) =>
     shapeFor(place, pic(`影${place.name as '音箱'}`)),
   );
-  const umbrella = new Sprite('雨伞', pic('雨伞'), { x: 612, y: -252 }).add(dripping(20, -54, 24));
-  const socks = new Sprite('袜子', pic('袜子'), { x: -614, y: -318 }).add(dripping(0, -44, 60));
+  // The doors are of glass.
+  for (const shape of [...shapes, ...shapesOf]) shape.state.isEarly = true;
+  const umbrella = new Sprite('雨伞', pic('雨伞'), { x: 404, y: -244 }).add(dripping(20, -54, 24));
+  const socks = new Sprite('袜子', pic('袜子'), { x: -470, y: -238 }).add(dripping(0, -44, 60));
 
   const doors = FIELDS.map(({ x, width }, i) => {
     const name = (['左玻璃门', '中玻璃门', '右玻璃门'] as const)[i]!;
@@ -107,7 +112,8 @@ function level22() {
   const gauge = new Label('gauge', '', { x: 155, y: PLINTH, width: 116, height: 34, fontSize: 25, color: 0x2f5e4c });
 
   const wetCat = catFigure('湿猫', 'home', { y: -118, scale: 0.42 }).with(Idle);
-  const outside = new Mask('窗外', WINDOW).add(wetCat);
+  const lightning = new Sprite('闪电', WHITE, { width: WINDOW.width, height: WINDOW.height, active: false });
+  const outside = new Mask('窗外', WINDOW).add(lightning, wetCat);
   const dryCat = catFigure('干猫', 'home', { y: -FIELD.height / 2 - 4, scale: 0.44, active: false });
   const inside = new Mask('柜中', { x: FIELDS[0].x, y: FIELD.y, width: FIELDS[0].width, height: FIELD.height }).add(
     dryCat,
@@ -154,6 +160,7 @@ function level22() {
     gauge,
     warmth,
     wetCat,
+    lightning,
     dryCat,
   });
   for (const door of doors) door.with(levelDoor, { uuid: root.uuid, opened: { scaleX: 0.05 }, seconds: 0.5 });

@@ -5,15 +5,21 @@ import { bus } from '../../../host';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
 import type { ItemNumChangeData, LevelItemData } from '../records';
 import { levelItem } from './levelItem';
-import { anchorInside, levelPutItem } from './levelPutItem';
+import { anchorInside, boxesMeet, levelPutItem } from './levelPutItem';
 import type { Missing } from './missing';
+
+/** What belongs into a container may be dropped anywhere on it: the nearest free place takes it. */
+export class contained extends levelPutItem {
+  override hits: levelPutItem['hits'] = (item, place) =>
+    boxesMeet(item, place) || anchorInside()(item, place.parent!.parent!);
+}
 
 export class levelCombItem extends levelPutItem {
   /** Every inner item is in. */
   mIsCombOver = false;
   /** What belongs into it. */
   protected inner: Node[] = [];
-  protected readonly innerType: new () => levelPutItem = levelPutItem;
+  protected readonly innerType: new () => levelPutItem = contained;
   protected mItemNumTotal = 0;
   protected mItemNumCur = 0;
   override hits = anchorInside();

@@ -10,14 +10,18 @@ declare module '../../../engine/node' {
   interface NodeState {
     /** The place that a shape stands for. */
     place?: Node;
+    /** It is of use before its thing can come: behind glass, say. */
+    isEarly?: boolean;
     /** Places that must be filled before a shape is of any use. */
     after?: Node[];
   }
 }
 
-const isAwaited = (place: Node, things: levelItem[]) =>
+const isAwaited = (place: Node, things: levelItem[], isEarly = false) =>
   !place.state.lock &&
-  things.some((thing) => thing.data.targetNodeArr?.includes(place) && !thing.isPutOver && !thing.firstMissing());
+  things.some(
+    (thing) => thing.data.targetNodeArr?.includes(place) && !thing.isPutOver && (isEarly || !thing.firstMissing()),
+  );
 
 /** Looks after the shapes that are its node's children. */
 export class Outlines extends Component {
@@ -30,8 +34,8 @@ export class Outlines extends Component {
   private readonly look = () => {
     const things = (Lite.myGame.map as levelMap).things.flatMap(({ state }) => state.tss ?? []);
     for (const shape of this.node.children) {
-      const { place, after = [] } = shape.state;
-      if (place) this.show(shape, isAwaited(place, things) && after.every(({ state }) => state.lock));
+      const { place, after = [], isEarly } = shape.state;
+      if (place) this.show(shape, isAwaited(place, things, isEarly) && after.every(({ state }) => state.lock));
     }
   };
 
