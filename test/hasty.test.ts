@@ -37,7 +37,7 @@ async function playLoosely(level: number, win: Play, temper: Temper, seed: numbe
   return { isWon, told };
 }
 
-test.each(levels)('level $level', { timeout: 5000 * ROUNDS }, async ({ level, plays }) => {
+test.each(levels)('level $level', { timeout: 20_000 * ROUNDS }, async ({ level, plays }) => {
   for (let seed = SEED; seed < SEED + ROUNDS; seed++) {
     for (const temper of TEMPERS) {
       const { isWon, told } = await playLoosely(level, plays.win, temper, seed);

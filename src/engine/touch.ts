@@ -3,6 +3,7 @@
 import { Mask } from './mask';
 import type { Point } from './math';
 import type { Node } from './node';
+import { clock } from './time';
 
 export const TOUCH_START = 'touch-start';
 export const TOUCH_MOVE = 'touch-move';
@@ -76,6 +77,8 @@ export class Fingers {
   private readonly touches = new Map<number, Touch>();
   /** Told of every touch before anybody hears of it, and where nobody does. */
   onTouch: (type: TouchType, touch: Touch) => void = () => {};
+  /** When somebody last did something, in play time. */
+  last = 0;
 
   constructor(private readonly scene: () => Node) {}
 
@@ -90,6 +93,7 @@ export class Fingers {
 
   start(id: number, point: Point) {
     this.cancel(id);
+    this.last = clock.play;
     const touch = new Touch(id, point, this.reach(point), this);
     this.touches.set(id, touch);
     this.onTouch(TOUCH_START, touch);
@@ -130,6 +134,7 @@ export class Fingers {
   /** A touch ends once, whatever its last event sets off. */
   private finish(touch: Touch, type: TouchType) {
     if (touch.isOver) return;
+    this.last = clock.play;
     touch.isOver = true;
     this.onTouch(type, touch);
     if (touch.target?.activeInHierarchy) this.send(touch, type);

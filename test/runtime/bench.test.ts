@@ -1,7 +1,7 @@
 // The workbench: every kind of work, the order, mistakes, and that nothing is lost once the last piece is done.
 
 import { beforeEach, describe, expect, test, vi } from 'vitest';
-import { Node, Sprite, WHITE, wait } from '../../src/engine';
+import { type Brush, Node, Sprite, WHITE, wait } from '../../src/engine';
 import { ticketOf } from '../../src/gameform/script/bench/layers';
 import { levelStepMap, type ToolRow } from '../../src/gameform/script/bench/levelStepMap';
 import { APART, levelTakeApartMap, type PartRow, REBUILT } from '../../src/gameform/script/bench/levelTakeApartMap';
@@ -38,6 +38,7 @@ const bench = (
 ) => {
   class map extends levelStepMap {
     override readonly steps = steps;
+    override readonly brush: Brush = 60;
     override readonly tools = { 刷子: brush, 水枪: {}, 镊子: {}, 贴纸: {} };
   }
   const build = () => {
@@ -201,6 +202,7 @@ describe('a bench', () => {
 
   test('counts things only in their own step', async () => {
     class map extends levelStepMap {
+      override readonly brush = 60;
       override readonly steps: Step[] = [
         { tool: '刷子', wipes: ['泥'] },
         { name: '装回', things: 1 },
@@ -353,6 +355,7 @@ describe('a bench', () => {
 
   test('a machine comes apart from the outside, and together from the inside', async () => {
     class map extends levelTakeApartMap {
+      override readonly brush = 60;
       override readonly steps: Step[] = [
         { name: APART, part: '机器', things: 3, tray: [] },
         { part: '页', tray: ['刷子'], tool: '刷子', wipes: ['泥'] },
@@ -406,6 +409,7 @@ describe('a bench', () => {
 
   test('a part may hold parts: they are taken out of it and put back into it, wherever it lies', async () => {
     class map extends levelTakeApartMap {
+      override readonly brush = 60;
       override readonly steps: Step[] = [
         { name: APART, part: '机器', things: 2, tray: [] },
         { name: REBUILT, things: 2, tray: [] },
@@ -468,6 +472,7 @@ describe('a bench', () => {
 
   test('of two parts alike each is pulled from its own place and fits into either; a tray that stays comes back to its place', async () => {
     class map extends levelTakeApartMap {
+      override readonly brush = 60;
       override readonly steps: Step[] = [
         { name: APART, part: '机器', things: 2, tray: [] },
         { tray: ['刷子'], tool: '刷子', wipes: ['泥'] },

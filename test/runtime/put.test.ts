@@ -215,7 +215,7 @@ test('a thing in the place of another counts only in its own, and hops when that
   hand.wait(1);
   expect(b.x).toBe(-500);
   hand.drag(b, hand.at(-200, 0));
-  expect([hops(a, 4), hops(b, 4)]).toEqual([true, true]);
+  expect([hops(a, 15), hops(b, 15)]).toEqual([true, true]);
   hand.drag(a, hand.at(0, 300));
   for (const [item, x] of [
     [b, 200],

@@ -6,7 +6,6 @@ import {
   backOut,
   by,
   call,
-  clock,
   cubicIn,
   distance,
   type Figure,
@@ -60,8 +59,6 @@ const DEPTH = 128;
 const SHAKEN = 900;
 /** Seconds that the order stays near after a tap. */
 const READ = 1.5;
-/** Seconds without any progress until the next thing hops. */
-const PATIENCE = 7;
 
 const TEAS = ['红茶', '绿茶', '乌龙茶'];
 const COLOURS = { syrup: 0xa078d8, tea: 0xc4683c, milk: 0xffffff, drink: 0xdca878 };
@@ -83,7 +80,6 @@ export class levelMap38 extends levelMap {
   private at = 0;
   private shaken = 0;
   private rattle = 0;
-  private lastDeed = 0;
 
   get due(): Step | undefined {
     return this.isWon ? undefined : this.steps[this.at];
@@ -117,7 +113,6 @@ export class levelMap38 extends levelMap {
   override onShow(data: LevelMapData) {
     super.onShow(data);
     this.print();
-    this.schedule(this.remindOfDue, 1);
   }
 
   /** The order comes out of the printer. A tap brings it nearer for a while. */
@@ -199,7 +194,6 @@ export class levelMap38 extends levelMap {
   private finish() {
     const { due } = this;
     if (!due || Lite.myGame.isGameOver) return;
-    this.lastDeed = clock.play;
     this.tick(due);
     this.at++;
     if (this.due?.sign === due.sign) return;
@@ -254,20 +248,13 @@ export class levelMap38 extends levelMap {
   }
 
   /** What the next step needs hops. */
-  showDue() {
+  override showDue() {
     const { due } = this;
     if (!due) return;
     const goal = due.to && this.thing(due.to);
     const isWaiting = goal && goal.getComponent(barItem)?.isPutOver === false;
     hop(isWaiting ? goal : this.thing(due.tool)!);
   }
-
-  private readonly remindOfDue = () => {
-    const isIdle = clock.play - this.lastDeed > PATIENCE && !this.things.some(({ state }) => state.tss?.isHeld);
-    if (!this.isBegun || !isIdle || Lite.myGame.isGameOver) return;
-    this.lastDeed = clock.play;
-    this.showDue();
-  };
 
   // ---- what is seen: it flows, and it rises
 

@@ -113,7 +113,6 @@ export class levelMap49 extends levelTakeApartMap {
   override readonly brushes = { 内壁油: 180, 内壁沫: 140, 墙灰: 150 };
   override readonly limits = { left: 8, seen: 80 };
   override readonly mistakes = 'anywhere';
-  override readonly forgives = true;
   override readonly tray = { slots: [130, -50, -236].flatMap((y) => [467, 591].map((x) => ({ x, y }))) };
   override readonly ending = {
     ...CURTAIN_ENDING,

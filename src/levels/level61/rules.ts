@@ -72,7 +72,6 @@ export class levelMap61 extends levelStepMap {
 
   override readonly brush = 50;
   override readonly brushes = { 灰尘: 40, 绒毛: 60 };
-  override readonly forgives = true;
   override readonly tray = { way: 'right' } as const;
   override readonly partWay = 'below';
   override readonly rest = 0;

@@ -24,13 +24,13 @@ import {
 } from '../../engine';
 import type { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
+import { demonstrate } from '../../gameform/script/bench/pointing';
 import type { Job, Step, Work } from '../../gameform/script/bench/steps';
 import { hop } from '../../gameform/script/item/missing';
 import { CARE_ENDING } from '../../gameform/script/level/ending';
 import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
-import { demonstrate, RUBS } from './guide';
 import { pic } from './pictures';
 import { BOWL, BOWL_SIZE, PACKED, PITCH, SHEET, STRIPS } from './places';
 import { Receipt, write } from './receipt';
@@ -40,8 +40,6 @@ import { Roller, Strip } from './strips';
 const ORDERS = 3;
 /** Seconds from one cut to the next. */
 const CUTS = 0.32;
-/** So long one may wonder what to do. */
-const PATIENCE = 4;
 /** Whatever belongs to no order: at the wrong moment it does no harm. */
 const UTENSILS = ['酸奶', '铲子', '卷铲'];
 
@@ -67,8 +65,6 @@ export class levelMap65 extends levelStepMap {
   readonly orders = drawOrders(ORDERS);
   private order = 0;
   private isHeld = false;
-  /** Seconds in which nothing has been done. */
-  private idle = 0;
 
   private get recipe(): Recipe {
     return RECIPES[this.orders[this.order]!]!;
@@ -146,10 +142,8 @@ export class levelMap65 extends levelStepMap {
     super.setUpItems();
     bus.addListener(FrameworkEvent.SHOW_AREA_TIPS_NODE, this, (isHeld: boolean) => {
       this.isHeld = isHeld;
-      this.idle = 0;
       this.light();
     });
-    this.schedule(this.wonder, 1);
   }
 
   // ---- mistakes
@@ -192,31 +186,19 @@ export class levelMap65 extends levelStepMap {
     }
   }
 
-  private readonly wonder = () => {
-    if (this.isHeld || this.isWon || Lite.myGame.isGameOver) return;
-    this.idle++;
-    if (this.idle % PATIENCE === 0) this.guide(this.idle === PATIENCE);
-  };
-
   /** What is to be read on the receipt is shown only to those who have had time to read it. */
-  private guide(isFirst: boolean) {
+  override showDue(turn = 0) {
     const [tool] = this.jobs.flatMap(({ work }) => work.tool ?? []);
+    if (tool && this.asks(tool) && turn % 2 === 0) return hop(this.receipt.node);
     const ready = this.strips.find(({ isRolled, isPutOver }) => isRolled && !isPutOver);
     const flat = this.strips.find(({ isRolled }) => !isRolled);
-    if (this.isAt('卷') && ready && !(flat && this.idle % (2 * PATIENCE)))
+    if (this.isAt('卷') && ready && !(flat && turn % 2))
       return demonstrate(ready.node, pic('卷'), this.bowl.inSpaceOf(ready.node.parent!));
-    if (!tool) return;
-    if (this.asks(tool) && isFirst) return hop(this.receipt.node);
-    const thing = this.showItemNode.child(tool)!;
-    const target = this.named(this.isAt('撒豆') ? '碗' : '面')[0]!.inSpaceOf(thing.parent!);
-    const { x, y } = target;
-    const picture = (thing as Sprite).picture!;
-    if (tool === '卷铲' && flat) {
-      const below = { x: x + flat.node.x, y: y - SHEET.height / 2 - 80 };
-      demonstrate(thing, picture, below, by(0.8, { y: SHEET.height }, sineInOut));
-    } else if (this.tools[tool]!.working) demonstrate(thing, picture, { x: x + 120, y: y + 96 }, wait(0.5), 112);
-    else if (this.isAt('撒豆')) demonstrate(thing, picture, { x: x + 40, y: y + 30 }, wait(0.5), 100);
-    else demonstrate(thing, picture, { x: x - 70, y }, RUBS, 20);
+    if (tool !== '卷铲' || !flat) return super.showDue(1);
+    const shovel = this.showItemNode.child(tool) as Sprite;
+    const { x, y } = this.named('面')[0]!.inSpaceOf(shovel.parent!);
+    const below = { x: x + flat.node.x, y: y - SHEET.height / 2 - 80 };
+    demonstrate(shovel, shovel.picture!, below, by(0.8, { y: SHEET.height }, sineInOut));
   }
 
   // ---- one order

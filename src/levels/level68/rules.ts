@@ -5,7 +5,6 @@ import {
   backOut,
   by,
   call,
-  clock,
   cubicIn,
   forever,
   hide,
@@ -26,9 +25,7 @@ import {
 } from '../../engine';
 import type { ToolRow } from '../../gameform/script/bench/levelStepMap';
 import { APART, levelTakeApartMap, type PartRow, REBUILT } from '../../gameform/script/bench/levelTakeApartMap';
-import type { levelTakeApartPut } from '../../gameform/script/bench/levelTakeApartPut';
-import type { Step, Track } from '../../gameform/script/bench/steps';
-import { hop } from '../../gameform/script/item/missing';
+import type { Step } from '../../gameform/script/bench/steps';
 import { CURTAIN_ENDING } from '../../gameform/script/level/ending';
 import type { ItemNumChangeData, LevelMapData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
@@ -45,10 +42,6 @@ const washed = (part: string): Step[] => [
   { tool: '海绵擦', wipes: ['污渍'], along: ['泡沫'] },
 ];
 
-/** So many seconds after the finger has left, what comes next hops. */
-const PATIENCE = 1.5;
-/** What hops goes on hopping, but not all the time. */
-const AGAIN = 3;
 /** How long the clean machine is admired. */
 const ADMIRED = 2;
 /** How the cat comes back. */
@@ -69,8 +62,6 @@ export class levelMap68 extends levelTakeApartMap {
   panel!: Node;
   gear = 1;
   private motor = 0;
-  /** When what comes next will hop. */
-  private hopsAt = 0;
 
   override readonly steps: Step[] = [
     { name: APART, part: '吸尘器', things: 6, tray: [] },
@@ -122,8 +113,6 @@ export class levelMap68 extends levelTakeApartMap {
   override readonly brush = 90;
   override readonly brushes = { 微尘: { width: 180, height: 120 }, 猫毛: { width: 180, height: 120 } };
   override readonly limits = { left: 8, seen: 85 };
-  /** Who sprays a little more than needed does no harm. */
-  override readonly forgives = true;
   override readonly tray = { way: 'right' as const };
   override readonly rest = RETURN;
   override readonly ending = {
@@ -138,7 +127,6 @@ export class levelMap68 extends levelTakeApartMap {
 
   override onShow(data: LevelMapData) {
     super.onShow(data);
-    this.schedule(() => this.nudge(), 0.5);
     this.beckon(this.machine.child('机头')!, PULLS);
     GEARS.forEach((name, i) => {
       this.panel.child(name)!.on(TOUCH_END, () => this.shift(i + 1), this);
@@ -152,26 +140,9 @@ export class levelMap68 extends levelTakeApartMap {
 
   // ---- what shows the way
 
-  /** It is shown all the time. */
-  protected override invite() {}
-
-  protected override begin(track: Track) {
-    super.begin(track);
-    this.hopsAt = clock.play + PATIENCE;
-  }
-
-  /** Whatever can go on now hops: a part, a tool, a gear. */
-  private nudge() {
-    if (this.view.children.some(({ state }) => state.tss?.isHeld)) this.hopsAt = clock.play + PATIENCE;
-    if (Lite.myGame.isGameOver || this.isWon || clock.play < this.hopsAt) return;
-    this.hopsAt = clock.play + AGAIN;
-    if (this.isApart || this.isRebuilt) {
-      const next = this.pieces.find(({ state }) => {
-        const part = state.tss as levelTakeApartPut;
-        return !(this.isApart ? part.isOut : part.isPutOver) && !part.firstMissing();
-      });
-      if (next) hop(next);
-    } else if (!this.isAt(CARPETS) || !this.showGear()) this.showDue();
+  /** All that is left on the carpet may be too heavy for this gear. */
+  override get dueThings() {
+    return this.isAt(CARPETS) ? (this.nextGear ?? super.dueThings) : super.dueThings;
   }
 
   // ---- parts
@@ -240,18 +211,16 @@ export class levelMap68 extends levelTakeApartMap {
   private shift(gear: number) {
     if (!this.isAt(CARPETS) || this.isWon || Lite.myGame.isGameOver) return;
     this.gear = gear;
-    this.hopsAt = clock.play + AGAIN;
     Lite.audio.playAudio('按键');
     const { x } = this.panel.child(GEARS[gear - 1]!)!;
     run(this.panel.child('选中框')!, to(0.15, { x }, sineOut));
   }
 
-  /** If all that is left is too heavy for this gear, the next one hops. Answers whether it does. */
-  showGear(): boolean {
+  /** The gear that is needed now, if it is not on. */
+  private get nextGear(): Node[] | null {
     const { jobs } = this;
-    if (!jobs.length || jobs.some(({ work }) => !work.waits?.())) return false;
-    hop(this.panel.child(GEARS[this.gear]!)!);
-    return true;
+    if (!jobs.length || jobs.some(({ work }) => !work.waits?.())) return null;
+    return [this.panel.child(GEARS[this.gear]!)!];
   }
 
   /** Now that it is quiet again, and clean. */

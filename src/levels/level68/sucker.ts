@@ -13,9 +13,4 @@ export class Sucker extends levelScratchToolItem<levelMap68> {
     this.takesAway(thing);
     if (this.map.named(job.work.removes).every(({ state }) => state.isOver)) this.map.finish(job);
   }
-
-  override onTouchEnd(touch: Parameters<levelScratchToolItem['onTouchEnd']>[0]) {
-    super.onTouchEnd(touch);
-    this.map.showGear();
-  }
 }

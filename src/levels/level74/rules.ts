@@ -1,6 +1,6 @@
 // A sword comes out of the earth: seven tools for one side, seven for the other, then the whetstone, and its hilt.
 
-import { backOut, by, call, inTurn, type Node, pop, run, type Sprite, set, sineInOut, to, wait } from '../../engine';
+import { backOut, by, call, inTurn, type Node, run, type Sprite, set, sineInOut, to, wait } from '../../engine';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
 import { levelThrownItem, TURNED, UPWARDS } from '../../gameform/script/bench/levelThrownItem';
 import type { Step } from '../../gameform/script/bench/steps';
@@ -36,7 +36,7 @@ export class levelMap74 extends levelStepMap {
     { name: TURNED, things: 1, before: () => this.beckon(this.roleNode, UPWARDS) },
     ...cleaned('背面'),
     { part: '剑', tool: '磨刀石', wipes: ['钝刃'], shows: ['锋'] },
-    { name: '装柄', things: 1, before: () => this.bringHilt() },
+    { name: '装柄', things: 1, tray: ['剑柄'], before: () => this.bringHilt() },
   ]);
 
   override readonly tools: Record<string, ToolRow> = {
@@ -83,9 +83,7 @@ export class levelMap74 extends levelStepMap {
   }
 
   private bringHilt() {
-    const { hilt } = this;
-    run(hilt.set({ active: true }), pop());
-    this.beckon(hilt, inTurn(by(0.8, { x: -260 }, sineInOut), by(0.01, { x: 260 }), wait(0.4)));
+    this.beckon(this.hilt, inTurn(by(0.8, { x: -260 }, sineInOut), by(0.01, { x: 260 }), wait(0.4)));
   }
 
   /** Somebody has waited for this sword, and the whole army opens its eyes. */

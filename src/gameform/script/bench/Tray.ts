@@ -1,21 +1,26 @@
 // The tray of a bench: which tools lie on it, where, and how they come and go.
 
 import {
+  angleBetween,
   backOut,
-  by,
   call,
   cubicIn,
+  distance,
   hide,
-  inTurn,
+  type Node,
   type Point,
+  polar,
   pop,
   run,
-  sineOut,
+  Sprite,
   stop,
   to,
+  wait,
   world,
 } from '../../../engine';
 import type { levelStepMap } from './levelStepMap';
+import { demonstrate, STROKES } from './pointing';
+import { layersOf, placeOf, type Work } from './steps';
 
 export interface TrayRules {
   /** Where it goes to fetch others, if it goes. */
@@ -24,13 +29,16 @@ export interface TrayRules {
   slots?: Point[];
 }
 
-const HOP = inTurn(by(0.12, { y: 26 }, sineOut), by(0.12, { y: -26 }, sineOut));
-
 export class Tray {
+  /** Things to put that come with a step, as tools do. */
+  private readonly brought: Set<string>;
+
   constructor(
     private readonly map: levelStepMap,
     private readonly rules: TrayRules,
-  ) {}
+  ) {
+    this.brought = new Set(map.allTracks.flat().flatMap(({ tray = [] }) => tray));
+  }
 
   private get node() {
     return this.map.showItemNode;
@@ -41,10 +49,26 @@ export class Tray {
     return this.map.boxNode?.children ?? [];
   }
 
-  /** What is due hops, and its colours with it. */
-  hop(names: string[]) {
-    for (const tool of [...this.node.children, ...this.boxes])
-      if (tool.active && names.includes(tool.name) && !tool.state.tss?.isHeld) run(tool, HOP, HOP);
+  /** The tools of that name that lie there, and their colours. */
+  find(name: string): Node[] {
+    return [...this.node.children, ...this.boxes].filter((tool) => tool.active && tool.name === name);
+  }
+
+  /** A pale likeness of a tool shows what it is for. Answers whether it can. */
+  demonstrate(work: Work): boolean {
+    const { map } = this;
+    const [tool] = work.tool && this.node.active ? this.find(work.tool) : [];
+    const picture = tool instanceof Sprite && tool.picture;
+    const place = map.named(placeOf(work)).find(({ state }) => !state.isOver);
+    const { colours, angle = tool?.angle ?? 0 } = map.tools[work.tool ?? ''] ?? {};
+    if (!picture || !place || colours) return false;
+    const { left, right, top, bottom } = place.box();
+    const goal = tool.parent!.toLocal(place.toWorld({ x: (left + right) / 2, y: (top + bottom) / 2 }));
+    const tip = tool.child('trigger')?.position ?? { x: 0, y: 0 };
+    const turned = polar(distance(tip, { x: 0, y: 0 }) * tool.scale, angleBetween({ x: 0, y: 0 }, tip) + angle);
+    const target = { x: goal.x - turned.x, y: goal.y - turned.y };
+    demonstrate(tool, picture, target, layersOf(work).length ? STROKES : wait(0.5), angle);
+    return true;
   }
 
   lay(names: string[]) {
@@ -54,7 +78,8 @@ export class Tray {
     // One that is still in the hand comes back first.
     for (const tool of view.children) if (tools[tool.name]) tool.state.tss?.onCountDownOver();
     for (const tool of this.node.children) {
-      if (!tools[tool.name]) continue;
+      const isPut = tool.state.tss?.isPutOver;
+      if (isPut || !(tools[tool.name] || this.brought.has(tool.name))) continue;
       tool.active = names.includes(tool.name) && !tool.state.isOver;
       const slot = slots[names.indexOf(tool.name)];
       if (!slot) continue;

@@ -7,6 +7,7 @@ import {
   call,
   clock,
   cubicIn,
+  distance,
   forever,
   hide,
   inTurn,
@@ -70,6 +71,8 @@ export interface ToolData extends Pick<LevelItemData, 'uuid'> {
 /** What is taken away, or wiped in passing, shrinks and is gone. */
 export const VANISH = inTurn(to(0.25, { scale: 0, opacity: 0 }), hide);
 
+/** A finger that has gone no farther has slipped, and does no harm. */
+const SLIP = 30;
 /** Seconds between two picks of a colour. */
 const PICK_PAUSE = 0.1;
 
@@ -82,6 +85,8 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
   private cloud: Node | null = null;
   /** It has finished something in this drag, or erred: the rest of the drag is for nothing. */
   private isSpent = false;
+  /** It has left its tray. */
+  private isAbout = false;
   /** It does something by itself. */
   private isBusy = false;
   private isAtWork = false;
@@ -132,7 +137,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     const { angle, always, resting } = this.look;
     this.node.scale = this.ownScale;
     if (angle !== undefined) this.node.angle = angle;
-    this.isSpent = false;
+    this.isSpent = this.isAbout = false;
     this.show(resting, false);
     if (always) this.work(true);
   }
@@ -143,7 +148,8 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     const { map, look } = this;
     if (look.colours) this.dip(look.colours);
     const { jobs } = this;
-    if (this.isHurting() || map.harms(this)) return this.fail();
+    this.isAbout ||= distance(touch, { x: touch.startX, y: touch.startY }) > SLIP * Lite.myGame.view_scale;
+    if (this.isAbout && (this.isHurting() || map.harms(this))) return this.fail();
     if (look.colours && !this.colour && jobs.some((job) => this.isAtPlace(job))) return this.fail();
     if (jobs.length) map.lastTool = this.node.name;
     let isAtWork = false;
@@ -155,21 +161,23 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
   }
 
   override onTouchEnd(touch: Touch) {
-    const { jobs } = this;
+    const { jobs, map } = this;
     // Where the tip was when it was let go counts, not where the tool rests.
     for (const job of jobs) {
       if (job.work.places) this.place(job);
       if (this.look.stamps && !touch.isInterrupted) this.strokes(job);
     }
-    const misplaced = !jobs.length && !this.isSpent && this.isMisplaced();
+    const isIdle = !jobs.length && !this.isSpent && this.isAbout;
+    const misplaced = isIdle && this.isMisplaced();
     super.onTouchEnd(touch);
     this.rest();
     if (misplaced) this.complain();
+    else if (isIdle) map.showDue();
     for (const job of jobs) {
-      const layers = layersOf(job.work).flatMap((name) => this.map.named(name));
+      const layers = layersOf(job.work).flatMap((name) => map.named(name));
       for (const layer of layers) ticketOf(layer).touchEndEvent();
-      for (const layer of layers) this.map.judge(layer, job);
-      if (this.isDone(job)) this.map.finish(job);
+      for (const layer of layers) map.judge(layer, job);
+      if (this.isDone(job)) map.finish(job);
     }
   }
 
@@ -328,13 +336,9 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     );
   }
 
+  /** Whether a work has come to its end where the tool is let go. */
   protected isDone(job: Job): boolean {
-    const { work } = job;
-    const { map } = this;
-    if (work.passes) return job.count > 0;
-    const goal = goalOf(work);
-    if (goal?.isHidden) return !map.named(goal.name).some(goal.isLeft);
-    return layersOf(work).length > 0 && map.isDone(job);
+    return this.map.isDone(job);
   }
 
   // ---- mistakes

@@ -8,25 +8,16 @@ import {
   by,
   call,
   cubicIn,
-  forever,
   hide,
   inTurn,
-  log,
   type Node,
   type Picture,
   repeat,
   run,
-  Sprite,
+  type Sprite,
   set,
   show,
-  sineInOut,
-  sineOut,
   stop,
-  TOUCH_CANCEL,
-  TOUCH_END,
-  TOUCH_MOVE,
-  TOUCH_START,
-  type Touch,
   to,
   wait,
   world,
@@ -34,24 +25,23 @@ import {
 import { bus } from '../../../host';
 import { Lite } from '../../../script/framework/Lite';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
-import { pic } from '../../pictures';
+import { hop } from '../item/missing';
 import { CARE_ENDING } from '../level/ending';
 import { type ItemRow, levelMap } from '../level/levelMap';
 import type { ItemNumChangeData } from '../records';
 import { countWhole } from '../scratch/Scratch_ticket';
+import { BareFinger } from './BareFinger';
 import { isFinished, makeWhole, prepare, rinse, ticketOf } from './layers';
 import { levelScratchToolItem, type ToolLook, VANISH } from './levelScratchToolItem';
-import { goalOf, type Job, layersOf, placeOf, type Step, Track, type Work } from './steps';
+import { checkNames } from './names';
+import { pointAt, RUBS, TAPS } from './pointing';
+import { goalOf, type Job, layersOf, placeOf, type Step, Track, type Work, worksOf } from './steps';
 import { Tray, type TrayRules } from './Tray';
 
 export interface ToolRow extends ToolLook {
   /** Where the tool does more than steps and looks can say. */
   type?: new () => levelScratchToolItem;
 }
-
-/** What a finger does that shows the way. */
-const TAPS = inTurn(by(0.25, { x: -14, y: 14 }, sineOut), by(0.25, { x: 14, y: -14 }), wait(0.5));
-const RUBS = inTurn(by(0.5, { x: 110, y: 20 }, sineInOut), by(0.5, { x: -110, y: -20 }, sineInOut));
 
 export class levelStepMap extends levelMap {
   /** What is worked on: its children are layers and things, or the parts that come one after the other. */
@@ -68,17 +58,16 @@ export class levelStepMap extends levelMap {
   override readonly items: ItemRow[] = [{ type: null }];
 
   /** Width of the strokes, for all layers or by name. */
-  readonly brush: Brush = 60;
+  readonly brush?: Brush;
   readonly brushes: Record<string, Brush> = {};
   /** When a layer is finished: so many percent left of a wiped one, so many seen of a painted one. */
   readonly limits = { left: 10, seen: 80 };
 
   /**
    * Where a tool out of its turn is a mistake: over a place of its own, over any layer, or wherever it goes.
-   * With `forgives` the tool that was used last never errs.
+   * The tool that was used last never errs: who rubs a little more than needed does no harm.
    */
   readonly mistakes: 'own' | 'layers' | 'anywhere' | 'never' = 'own';
-  readonly forgives: boolean = false;
 
   /** How the tray comes and goes, and in which places its tools lie. */
   readonly tray: TrayRules = {};
@@ -97,8 +86,10 @@ export class levelStepMap extends levelMap {
   lastTool = '';
   private running: Track[] = [];
   private current!: Node;
-  private rub = 0;
   private rack!: Tray;
+  private readonly finger = new BareFinger(this);
+  /** Where a hand shows what to do. */
+  private beckoned: { thing: Node; motion: Action; hand: Node }[] = [];
 
   /** The part that is being worked on. */
   get part(): Node {
@@ -107,8 +98,13 @@ export class levelStepMap extends levelMap {
 
   // ---- setting up
 
+  get allTracks(): Step[][] {
+    return this.tracks.length ? this.tracks : [this.steps];
+  }
+
   protected override setUpItems() {
-    this.running = (this.tracks.length ? this.tracks : [this.steps]).map((steps) => new Track(steps));
+    checkNames(this);
+    this.running = this.allTracks.map((steps) => new Track(steps));
     const [first] = this.running;
     const name = first!.steps.find(({ part }) => part)?.part;
     this.current = name ? this.roleNode.child(name)! : this.roleNode;
@@ -125,10 +121,6 @@ export class levelStepMap extends levelMap {
     for (const track of this.running) this.begin(track);
   }
 
-  protected override invite() {
-    this.showDue();
-  }
-
   /** What will be wiped shows from the start; what will be painted, dropped or put on doesn't yet. */
   private dress() {
     const seen = new Set<Node>();
@@ -136,21 +128,8 @@ export class levelStepMap extends levelMap {
       let { part } = this;
       for (const step of steps) {
         if (step.part) part = this.roleNode.child(step.part)!;
-        for (const work of step.all ?? [step]) {
+        for (const work of worksOf(step)) {
           const goal = goalOf(work);
-          const { along = [], hides = [], fades = [], shows = [], sweeps = [], floods = [], taps = [] } = work;
-          for (const name of [
-            layersOf(work),
-            goal?.name ?? [],
-            along,
-            hides,
-            fades,
-            shows,
-            sweeps,
-            floods,
-            taps,
-          ].flat())
-            if (!part.child(name)) log.error(`${this.node.name}: there is no "${name}" on "${part.name}"`);
           for (const layer of part.children) {
             if (goal?.isHidden && layer.name === goal.name) layer.active = false;
             if (seen.has(layer) || !layersOf(work).includes(layer.name)) continue;
@@ -175,7 +154,7 @@ export class levelStepMap extends levelMap {
   }
 
   brushFor({ name }: Node): Brush {
-    return this.brushes[name] ?? this.brush;
+    return this.brushes[name] ?? this.brush!;
   }
 
   // ---- the order
@@ -200,6 +179,7 @@ export class levelStepMap extends levelMap {
   protected begin(track: Track) {
     const { step } = track;
     track.begin();
+    this.beckoned = [];
     if (!step) return;
     if (step.part && step.part !== this.part.name) this.bring(step.part);
     if (step.tray && track.at) this.rack.fetch(step.tray);
@@ -217,61 +197,21 @@ export class levelStepMap extends levelMap {
       // Not in the frame that has judged the last work.
       this.scheduleOnce(() => countWhole(layer));
       layer.set({ active: true, opacity: 255 });
-      if (!tool) this.openToFinger(layer, job);
+      if (tool) continue;
+      this.beckon(layer, RUBS);
+      this.finger.rubs(layer, job);
     }
     const goal = goalOf(work);
     if (goal?.isHidden) for (const thing of this.named(goal.name)) thing.active = false;
     for (const thing of this.named(taps)) {
       this.beckon(thing);
-      const tap = () => {
-        thing.off(TOUCH_END, tap);
-        this.finish(job);
-      };
-      thing.on(TOUCH_END, tap);
+      this.finger.taps(thing, job);
     }
   }
 
-  /** Where no tool is due, a hand shows what to do until the thing is touched. */
+  /** Where no tool is due, a hand shows what to do until the thing is touched, and again to whoever stops. */
   protected beckon(thing: Node, motion: Action = TAPS) {
-    const { left, right, top, bottom } = thing.box();
-    const middle = thing.parent!.toLocal(thing.toWorld({ x: (left + right) / 2, y: (top + bottom) / 2 }));
-    const hand = new Sprite('pointer', pic('pointer'), { ...middle, zIndex: 100, anchorX: 0.15, anchorY: 0.9 });
-    thing.parent!.add(hand);
-    run(hand, forever(motion));
-    const leave = () => {
-      thing.off(TOUCH_START, leave);
-      hand.destroy();
-    };
-    thing.on(TOUCH_START, leave);
-  }
-
-  /** The layer itself follows the finger. */
-  private openToFinger(layer: Node, job: Job) {
-    const ticket = ticketOf(layer);
-    this.beckon(layer, RUBS);
-    ticket.onInit(ticket._CALC_RECT_WIDTH, ticket._CLEAR_LINE_WIDTH, ticket._rect, true);
-    const owner = {};
-    const quiet = () => {
-      if (this.rub) Lite.audio.stopSound(this.rub);
-      this.rub = 0;
-    };
-    const rest = () => {
-      quiet();
-      if (Lite.myGame.isGameOver || !this.judge(layer, job)) return;
-      for (const type of [TOUCH_START, TOUCH_MOVE, TOUCH_END, TOUCH_CANCEL]) layer.off(type, undefined, owner);
-      ticket.onInit(ticket._CALC_RECT_WIDTH, ticket._CLEAR_LINE_WIDTH, ticket._rect);
-      if (this.isDone(job)) this.finish(job);
-    };
-    layer.on(
-      TOUCH_START,
-      () => {
-        this.rub ||= Lite.audio.playAudio(this.fingerSound, true);
-      },
-      owner,
-    );
-    layer.on(TOUCH_MOVE, (touch: Touch) => this.sweep(job.work.sweeps, (thing) => thing.contains(touch)), owner);
-    layer.on(TOUCH_END, rest, owner);
-    layer.on(TOUCH_CANCEL, rest, owner);
+    this.beckoned.push({ thing, motion, hand: pointAt(thing, motion) });
   }
 
   /** At the end of a stroke: a wiped layer that is finished goes, a painted one shows whole. Answers whether it is finished. */
@@ -287,7 +227,11 @@ export class levelStepMap extends levelMap {
 
   isDone({ work, count }: Job): boolean {
     if (work.things !== undefined) return count >= work.things;
-    return layersOf(work).every((name) => this.named(name).every(({ state }) => state.isOver));
+    if (work.passes) return count > 0;
+    const goal = goalOf(work);
+    if (goal) return !this.named(goal.name).some(goal.isLeft);
+    const layers = layersOf(work).flatMap((name) => this.named(name));
+    return layers.length > 0 && layers.every(({ state }) => state.isOver);
   }
 
   finish(job: Job) {
@@ -351,7 +295,8 @@ export class levelStepMap extends levelMap {
   }
 
   protected override celebrate() {
-    this.showItemNode.active = false;
+    // The last thing that was put on stays to be seen.
+    for (const thing of this.showItemNode.children) if (!thing.state.tss?.isPutOver) thing.active = false;
     const eyes = this.part.child('眼睛') as Sprite | null;
     if (!eyes || !this.blink.length) return;
     const frames = this.blink.flatMap((picture) => [call(() => eyes.wear(picture)), show, wait(0.1)]);
@@ -370,9 +315,10 @@ export class levelStepMap extends levelMap {
   /** Whether a tool that is not due does harm where its tip is. */
   isWrong(tool: levelScratchToolItem): boolean {
     const { name } = tool.node;
-    if (this.mistakes === 'never' || this.isWon || (this.forgives && this.lastTool === name)) return false;
+    const isAgain = this.lastTool === name && !this.jobsOf(name).length;
+    if (this.mistakes === 'never' || this.isWon || isAgain) return false;
     if (this.mistakes === 'anywhere') return true;
-    const works = this.running.flatMap(({ steps }) => steps.flatMap((step) => step.all ?? [step]));
+    const works = this.running.flatMap(({ steps }) => steps.flatMap(worksOf));
     return works.some(
       (work) =>
         work.tool && !work.places && (this.mistakes === 'layers' || work.tool === name) && this.isOver(tool, work),
@@ -391,9 +337,26 @@ export class levelStepMap extends levelMap {
     return false;
   }
 
-  /** The tool that is due hops, and its colours with it: me first! */
-  showDue() {
-    this.rack.hop(this.jobs.flatMap(({ work }) => work.tool ?? []));
+  /** Tools, and what the bare finger works on; otherwise things that are to be put. */
+  override get dueThings(): Node[] {
+    return this.jobs.flatMap(({ work }) => {
+      if (work.tool) return this.rack.find(work.tool);
+      if (work.taps) return this.named(work.taps);
+      const layers = layersOf(work).flatMap((name) => this.named(name));
+      if (layers.length) return layers.filter(({ state }) => !state.isOver);
+      const shown = this.beckoned.map(({ thing }) => thing);
+      return shown.length ? shown : super.dueThings.filter(({ name }) => !this.tools[name]);
+    });
+  }
+
+  /** The tool that is due hops, and its colours with it: me first! Then it shows what it is for. */
+  override showDue(turn = 0) {
+    for (const sign of this.beckoned)
+      if (!sign.hand.isValid && sign.thing.activeInHierarchy) sign.hand = pointAt(sign.thing, sign.motion);
+    const isDemonstrated = turn % 2 === 1 && this.jobs.some(({ work }) => this.rack.demonstrate(work));
+    if (isDemonstrated) return;
+    const pointed = this.beckoned.map(({ thing }) => thing);
+    for (const thing of this.dueThings) if (!pointed.includes(thing)) hop(thing);
   }
 
   // ---- the parts

@@ -52,6 +52,16 @@ export class levelTakeApartMap extends levelStepMap {
     return own.flatMap((piece) => [piece, ...this.piecesOf(piece)]);
   }
 
+  /** A part that can come out, or go back. */
+  override get dueThings(): Node[] {
+    if (!this.isApart && !this.isRebuilt) return super.dueThings;
+    const next = this.pieces.find((piece) => {
+      const part = piece.getComponent(levelTakeApartPut)!;
+      return !(this.isApart ? part.isOut : part.isPutOver) && !part.firstMissing();
+    });
+    return next ? [next] : [];
+  }
+
   protected override setUpItems() {
     const { pieces } = this;
     for (const holder of new Set(pieces.map(({ parent }) => parent!))) this.markPlaces(holder);

@@ -70,6 +70,9 @@ interface Turn {
 
 export type Step = Turn & (Work | Works);
 
+/** What is to be done in a step, in any order. */
+export const worksOf = (step: Step): Work[] => step.all ?? [step as Work];
+
 /** A work under way. */
 export interface Job {
   readonly work: Work;
@@ -123,7 +126,7 @@ export class Track {
   /** Opens the works of the current step. */
   begin() {
     const { step } = this;
-    this.jobs = step ? (step.all ?? [step]).map((work) => ({ work, count: 0, isDone: false })) : [];
+    this.jobs = step ? worksOf(step).map((work) => ({ work, count: 0, isDone: false })) : [];
   }
 
   get isStepDone() {

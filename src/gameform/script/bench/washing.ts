@@ -15,7 +15,8 @@ export const washed = (soap: string, brush: string, water: string, dirt: string,
 ];
 
 /** Each step brings its own tool; where none is due, none is there. */
-export const oneByOne = (steps: Step[]): Step[] => steps.map((step) => ({ tray: [step.tool ?? 'none'], ...step }));
+export const oneByOne = (steps: Step[]): Step[] =>
+  steps.map((step) => ({ tray: step.tool ? [step.tool] : [], ...step }));
 
 export const WASHING_TOOLS: Record<string, ToolRow> = {
   清洁剂: { sound: '清洁剂', effect: 'ef_penwu' },

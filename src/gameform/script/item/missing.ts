@@ -82,15 +82,23 @@ export const needsAll =
 
 const HOP = repeat(2, inTurn(by(0.12, { y: 26 }, sineOut), by(0.12, { y: -26 }, sineOut)));
 
-/** What everything else waits for hops: me first! */
-export function meFirst(item: AnyItem, missing: Node) {
+/** What everything else waits for, if an item waits for anything but itself. */
+export function firstOf(item: AnyItem, missing = item.firstMissing()): Node | null {
   const asked = new Set([item.node]);
-  let first = missing;
+  let first = missing ?? item.node;
   while (!asked.has(first)) {
     asked.add(first);
     first = itemOf(first)?.firstMissing() ?? first;
   }
-  if (first !== item.node) hop(first);
+  return first === item.node ? null : first;
+}
+
+/** It hops, and goes on hopping until somebody does something: me first! */
+export function meFirst(item: AnyItem, missing: Node) {
+  const first = firstOf(item, missing);
+  if (!first) return;
+  hop(first);
+  (Lite.myGame.map as levelMap).guide.pointAt(first);
 }
 
 /** Of what cannot be seen, what hides it hops. */

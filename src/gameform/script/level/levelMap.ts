@@ -12,14 +12,15 @@ import type { gameForm } from '../gameForm';
 import { type DropRules, levelDropItem } from '../item/levelDropItem';
 import { type HandRules, levelItem } from '../item/levelItem';
 import { levelPutItem, type PutRules } from '../item/levelPutItem';
+import { hop } from '../item/missing';
 import type { ItemNumChangeData, LevelItemData, LevelMapData } from '../records';
+import { Guide, thingsDue } from './due';
 import { type Ending, endWithLoss, endWithWin, PLAIN_ENDING } from './ending';
-import { invite, remind } from './reminder';
 
 /** Windows of the level; while one of them is open the clocks rest. */
 const OFFERS = ['addTimeWindow', 'respawnWindow', 'tipsNode'];
-/** Seconds between two hops of what was put away wrongly. */
-const REMINDS = 2.5;
+/** Seconds from one look at whether anything is done to the next. */
+const LOOKS = 0.5;
 
 /** A line of a level's item table: which things it is for, what they are, and what their record says besides. */
 export interface ItemRow {
@@ -59,8 +60,8 @@ export class levelMap extends EntityLogic<LevelMapData> {
   openCountdown = false;
   /** Something has been picked up. */
   isBegun = false;
-  /** Reminders so far. */
-  private reminders = 0;
+  /** Shows the way to whoever stops. */
+  guide!: Guide;
   /** All is done: nothing can be lost any more, though the last motions still run. */
   isWon = false;
   /** Which ordered items have counted; number 0 has from the start. */
@@ -114,20 +115,23 @@ export class levelMap extends EntityLogic<LevelMapData> {
     this.errorStep = 0;
     this.setUpItems();
     this.isBegun = false;
-    this.reminders = 0;
-    this.schedule(this.reminder, REMINDS);
+    this.guide = new Guide(this);
+    this.schedule(this.lookOut, LOOKS);
   }
 
-  private readonly reminder = () => {
-    if (Lite.myGame.isGameOver || this.isWon) return;
-    this.reminders++;
-    if (this.isBegun || this.reminders === 1) remind(this);
-    else this.invite(this.reminders);
+  private readonly lookOut = () => {
+    if (!Lite.myGame.isGameOver && !this.isWon && !this.isInterrupted) this.guide.watch();
   };
 
-  /** Whoever sees the level for the first time is shown where to begin. */
-  protected invite(turn: number) {
-    invite(this, turn);
+  /** What can be done now. */
+  get dueThings(): Node[] {
+    return thingsDue(this);
+  }
+
+  /** One thing after the other hops as long as nobody does anything. */
+  showDue(turn = 0) {
+    const { dueThings } = this;
+    if (dueThings.length) hop(dueThings[turn % dueThings.length]!);
   }
 
   // ---- things
@@ -305,6 +309,7 @@ export class levelMap extends EntityLogic<LevelMapData> {
   onErrorGameOver(data: { isNoShow: true } | null = null) {
     if (Lite.myGame.isGameOver || this.isWon) return;
     const lose = () => this.lose(data?.isNoShow === true);
+    this.flinch();
     const { isAllowError } = this.cfg;
     log.info('errors', this.errorStep, 'forgiven', isAllowError);
     if (!isAllowError) return lose();
@@ -326,8 +331,11 @@ export class levelMap extends EntityLogic<LevelMapData> {
     this.lose(null);
   }
 
+  /** What a level shows besides when somebody has made a mistake. */
+  protected flinch() {}
+
   /** Held things are let go, and the cat's tail sweeps unless `noShow` says no. */
-  private lose(noShow: boolean | null) {
+  lose(noShow: boolean | null = null) {
     if (Lite.myGame.isGameOver || this.isWon) return;
     bus.sendEventImmediately(FrameworkEvent.COUNTDOWN_OVER, noShow);
     this.onGameOver(false);

@@ -1,0 +1,52 @@
+// Where no tool is due the bare finger works: it rubs a layer, or taps a thing.
+
+import { type Node, TOUCH_CANCEL, TOUCH_END, TOUCH_MOVE, TOUCH_START, type Touch } from '../../../engine';
+import { Lite } from '../../../script/framework/Lite';
+import { ticketOf } from './layers';
+import type { levelStepMap } from './levelStepMap';
+import type { Job } from './steps';
+
+export class BareFinger {
+  private sound = 0;
+
+  constructor(private readonly map: levelStepMap) {}
+
+  /** A tap on the thing does the work. */
+  taps(thing: Node, job: Job) {
+    const tap = () => {
+      thing.off(TOUCH_END, tap);
+      this.map.finish(job);
+    };
+    thing.on(TOUCH_END, tap);
+  }
+
+  /** The layer itself follows the finger, until it is finished. */
+  rubs(layer: Node, job: Job) {
+    const { map } = this;
+    const ticket = ticketOf(layer);
+    const listens = (isOn: boolean) =>
+      ticket.onInit(ticket._CALC_RECT_WIDTH, ticket._CLEAR_LINE_WIDTH, ticket._rect, isOn);
+    listens(true);
+    const owner = {};
+    const rest = () => {
+      this.quiet();
+      if (Lite.myGame.isGameOver || !map.judge(layer, job)) return;
+      for (const type of [TOUCH_START, TOUCH_MOVE, TOUCH_END, TOUCH_CANCEL]) layer.off(type, undefined, owner);
+      listens(false);
+      if (map.isDone(job)) map.finish(job);
+    };
+    const begin = () => {
+      this.sound ||= Lite.audio.playAudio(map.fingerSound, true);
+    };
+    layer.on(TOUCH_START, begin, owner);
+    layer.on(TOUCH_MOVE, (touch: Touch) => map.sweep(job.work.sweeps, (thing) => thing.contains(touch)), owner);
+    layer.on(TOUCH_END, rest, owner);
+    layer.on(TOUCH_CANCEL, rest, owner);
+  }
+
+  /** Whatever ends the level. */
+  quiet() {
+    if (this.sound) Lite.audio.stopSound(this.sound);
+    this.sound = 0;
+  }
+}
