@@ -62,7 +62,9 @@ test('a lodger that is awake may leave while the others sleep', async () => {
 });
 
 test('what came out of the computer first is cleaned first, and while it boots its plug stays in', async () => {
-  const map = (await from(37, 4)) as levelTakeApartMap;
+  const map = (await from(37, 3)) as levelTakeApartMap;
+  for (const screw of map.named('螺丝')) hold(map, '螺丝刀_1', screw).release();
+  hand.wait(1);
   const out = ['主机盖', '电源', '风扇', '内存', '风扇', '散热器', 'CPU', '装饰', '水冷', '显卡', '主板'];
   for (const name of out)
     hand.drag(map.pieces.find((part) => part.name === name && part.zIndex < 100)!, hand.at(400, 0));

@@ -66,7 +66,7 @@ export class levelMap67 extends levelTakeApartMap {
     { tool: '除锈剂', paints: ['锈沫'] },
     { tool: '刷子', wipes: ['锈'], along: ['锈沫'], after: () => this.bloom(4) },
     { name: REBUILT, part: '单车', things: 7, tray: [], after: () => this.stand() },
-    { name: PUMPED, things: WHEELS.length, tray: ['none'], after: () => this.ride() },
+    { name: PUMPED, things: WHEELS.length, tray: [], after: () => this.ride() },
   ];
 
   override readonly parts: Record<string, PartRow> = {
