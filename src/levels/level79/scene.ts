@@ -46,7 +46,7 @@ type PartName = keyof typeof PARTS;
 const part = (name: PartName, dirt?: Picture) => {
   const { width, height } = PARTS[name];
   const own = new Sprite(name, pic(name), PARTS[name]);
-  return dirt ? own.add(new Sprite('脏', dirt, { width: width - 8, height: height - 8, opacity: 190 })) : own;
+  return dirt ? own.add(new Sprite('脏', dirt, { width: width - 8, height: height - 8, opacity: 140 })) : own;
 };
 
 function machine() {
