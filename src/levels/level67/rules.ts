@@ -9,12 +9,14 @@ import {
   curveTo,
   forever,
   hide,
+  inTurn,
   type Node,
   pop,
   run,
   type Sprite,
   set,
   sineIn,
+  sineInOut,
   sineOut,
   to,
   wait,
@@ -39,6 +41,7 @@ const PAGES = 4;
 const FLAT = { sinks: 12, leans: 1.4 };
 /** The cat leaps, rides off and comes back. */
 const RIDE = { leap: 0.55, off: 0.8, back: 0.9 };
+const TO_THE_WHEEL = inTurn(by(0.8, { x: -230 }, sineInOut), by(0.01, { x: 230 }), wait(0.4));
 const ROLLING = forever(by(0.5, { angle: -360 }));
 
 export class levelMap67 extends levelTakeApartMap {
@@ -66,7 +69,13 @@ export class levelMap67 extends levelTakeApartMap {
     { tool: '除锈剂', paints: ['锈沫'] },
     { tool: '刷子', wipes: ['锈'], along: ['锈沫'], after: () => this.bloom(4) },
     { name: REBUILT, part: '单车', things: 7, tray: [], after: () => this.stand() },
-    { name: PUMPED, things: WHEELS.length, tray: [], after: () => this.ride() },
+    {
+      name: PUMPED,
+      things: WHEELS.length,
+      tray: ['打气筒'],
+      before: () => this.bringPump(),
+      after: () => this.ride(),
+    },
   ];
 
   override readonly parts: Record<string, PartRow> = {
@@ -105,11 +114,6 @@ export class levelMap67 extends levelTakeApartMap {
     slides: () => [this.roleNode, this.showItemNode],
   };
 
-  protected override setUpItems() {
-    super.setUpItems();
-    this.pump.active = false;
-  }
-
   private get pump() {
     return this.thing('打气筒')!;
   }
@@ -140,11 +144,12 @@ export class levelMap67 extends levelTakeApartMap {
       }),
       by(0.08, { y: -6 }),
       by(0.16, { y: 6 }, backOut),
-      call(() => {
-        this.showItemNode.child('架')!.active = false;
-        run(this.pump.set({ active: true }), pop());
-      }),
     );
+  }
+
+  private bringPump() {
+    this.showItemNode.child('架')!.active = false;
+    this.beckon(this.pump, TO_THE_WHEEL);
   }
 
   /** One tyre is full, and its end of the bicycle comes up. */

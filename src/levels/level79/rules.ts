@@ -28,8 +28,10 @@ import type { levelScratchToolItem } from '../../gameform/script/bench/levelScra
 import type { ToolRow } from '../../gameform/script/bench/levelStepMap';
 import { APART, levelTakeApartMap, type PartRow, REBUILT } from '../../gameform/script/bench/levelTakeApartMap';
 import { levelTakeApartPut } from '../../gameform/script/bench/levelTakeApartPut';
+import { pointAt, TAPS } from '../../gameform/script/bench/pointing';
 import { HALF_TURN, Screwdriver } from '../../gameform/script/bench/Screwdriver';
 import type { Step } from '../../gameform/script/bench/steps';
+import { hop } from '../../gameform/script/item/missing';
 import { CURTAIN_ENDING } from '../../gameform/script/level/ending';
 import type { LevelMapData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
@@ -193,7 +195,21 @@ export class levelMap79 extends levelTakeApartMap {
   }
 
   private askForWater() {
-    if (!this.isWaterOn) this.beckon(this.tap);
+    if (!this.isWaterOn) pointAt(this.tap, TAPS);
+  }
+
+  /** The gun is due, but it has no water. */
+  private get isDry() {
+    return !this.isWaterOn && this.jobs.some(({ work }) => work.tool === '水枪');
+  }
+
+  override get dueThings() {
+    return this.isDry ? [this.tap] : super.dueThings;
+  }
+
+  override showDue(turn = 0) {
+    if (this.isDry) hop(this.tap);
+    else super.showDue(turn);
   }
 
   private let(isOn: boolean) {

@@ -52,14 +52,14 @@ export class levelTakeApartMap extends levelStepMap {
     return own.flatMap((piece) => [piece, ...this.piecesOf(piece)]);
   }
 
-  /** A part that can come out, or go back. */
+  /** A part that can come out, or go back; what no finger can take out is for its tool. */
   override get dueThings(): Node[] {
     if (!this.isApart && !this.isRebuilt) return super.dueThings;
     const next = this.pieces.find((piece) => {
       const part = piece.getComponent(levelTakeApartPut)!;
       return !(this.isApart ? part.isOut : part.isPutOver) && !part.firstMissing();
     });
-    return next ? [next] : [];
+    return next ? [next] : super.dueThings;
   }
 
   protected override setUpItems() {
