@@ -24,7 +24,8 @@ function isButton(x: number, y: number) {
   return buttons.some((button) => boxesOverlap(worldBox(button), { left: x, right: x, bottom: y, top: y }));
 }
 
-test.each(levels.filter(({ level }) => !TAP_COUNTS.includes(level)))('level $level', async ({ level }) => {
+test.each(levels)('level $level', async ({ level }) => {
+  if (TAP_COUNTS.includes(level)) return;
   await enter(level, SEED);
   const map = Lite.myGame.map as levelMap;
   pass(1.5);

@@ -123,12 +123,16 @@ test('a digit of two strokes is waited for, and read soon after', () => {
   expect(heard).toEqual(['4']);
 });
 
-test('whoever writes on to the right is not waited for', () => {
-  stroke('7,14 0,4 10,4', -150);
-  stroke('7,14 7,0', -150);
-  stroke('1,11 3,14 7,14 9,11 7,7 0,0 10,0', 100);
+test('whoever writes on close to the right is not waited for, but the long stroke of a "4" may stand there, too', () => {
+  stroke('2,14 0,5 8,5', -160);
+  pass(0.1);
+  stroke('9,11 9,0', -160);
+  pass(0.1);
+  stroke('1,11 3,14 7,14 9,11 7,7 0,0 10,0', 0);
+  pass(0.1);
+  stroke('0,14 10,14 4,0', 165);
   pass(0.5);
-  expect(heard).toEqual(['4', '2']);
+  expect(heard).toEqual(['4', '2', '7']);
 });
 
 test('a touch that draws nothing is no digit, and what is wiped is forgotten, also under the finger', () => {

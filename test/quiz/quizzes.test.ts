@@ -1,8 +1,8 @@
 // The rules of the levels that ask: what counts, what it costs, and how they end.
 
 import { beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
-import { DESIGN, type Label, type Sprite, seedRandom, world } from '../../src/engine';
-import { RECOGNIZER } from '../../src/gameform/script/quiz/NumberRecognizerBoard';
+import { DESIGN, type Label, type Node, type Sprite, seedRandom, world } from '../../src/engine';
+import { NumberRecognizerBoard, RECOGNIZER } from '../../src/gameform/script/quiz/NumberRecognizerBoard';
 import { answerOf, drawQuestion, MINUS, PLUS, TIMES } from '../../src/gameform/script/quiz/questions';
 import { view_main } from '../../src/gameform/script/quiz/view_main';
 import plays17 from '../../src/levels/level17/plays';
@@ -111,6 +111,26 @@ describe('arithmetic', () => {
     });
   });
 
+  test('whoever has written the whole answer keeps the sign, also while it waits to be read', async () => {
+    await play(17, new Hand(), (hand) => {
+      hand.wait(CURTAINS);
+      const board = hand.find('numberBoard');
+      for (let sum = 0; sum < 20; sum++) {
+        const sign = hand.find('examinLayout').children[sum]!.child('operator') as Sprite;
+        const value = String(quiz(hand).calValue());
+        for (const name of value.slice(0, -1)) digit(hand, name);
+        hand.tap(board);
+        board.getComponent(NumberRecognizerBoard)!.unscheduleAll();
+        const { picture } = sign;
+        hand.wait(2.2);
+        expect(sign.picture).toBe(picture);
+        digit(hand, value.at(-1)!);
+        expect(solved(hand)).toBe(sum + 1);
+        hand.wait(0.25);
+      }
+    });
+  });
+
   test('a sign that changes takes the digits of the old sum with it, and comes to nobody who has answered', async () => {
     await play(17, new Hand(), (hand) => {
       hand.wait(CURTAINS);
@@ -169,6 +189,23 @@ describe('the odd colour', () => {
     await play(21, new Hand(), (hand) => {
       hand.wait(5);
       expect(Lite.myGame.view_scale).toBeCloseTo(1000 / 1334);
+    });
+  });
+
+  test('fingers that tap twice lose no life on the next panel', async () => {
+    await play(21, new Hand(), (hand) => {
+      hand.wait(5.6);
+      const squares = () => hand.find('panelContent').children;
+      const colour = (square: Node) => (square.child('sprNode') as Sprite).color;
+      for (let topic = 0; topic < 12; topic++) {
+        const odd = squares().find((one) => squares().filter((other) => colour(other) === colour(one)).length === 1)!;
+        const place = hand.find('panelContent').toWorld(odd.position);
+        hand.tap(place);
+        hand.wait(0.1 + 0.01 * topic);
+        hand.tap(place);
+        hand.wait(0.9);
+      }
+      expect(hand.find('lifeNode').children.filter(({ active }) => active)).toHaveLength(3);
     });
   });
 

@@ -65,6 +65,7 @@ export class view_main16 extends view_main {
   private cutResult() {
     const { question, row } = this;
     if (!question || !row || this._cutRandom || this._changeSign !== null) return;
+    if (this.isAnswered) return this.judged();
     this._changeSign = getSignFromArray(question);
     // What was written was meant for the old question.
     this.clear();

@@ -106,7 +106,7 @@ export class levelMap21 extends levelMap {
     };
     bus.addListener(FrameworkEvent.GAME_TO_PAUSE, this, pause(true));
     bus.addListener(FrameworkEvent.GAME_TO_START, this, pause(false));
-    this.panelContent.on('onToch', this.isCorrect, this);
+    this.panelContent.on('onToch', this.onTapped, this);
   }
 
   /** The scene stands empty behind the curtains; then the machine is brought in. */
@@ -160,6 +160,11 @@ export class levelMap21 extends levelMap {
       stop(picture);
       picture.active = false;
     }
+  }
+
+  /** A second tap that comes down on the next panel while its squares still come is no answer to it. */
+  private onTapped(isRight: boolean) {
+    if (isRight || this.seconds < PATIENCE) this.isCorrect(isRight);
   }
 
   private isCorrect(isRight: boolean) {

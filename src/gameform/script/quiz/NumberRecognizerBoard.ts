@@ -39,9 +39,9 @@ const PATIENCE = 0.42;
 /** These are done with their first stroke. */
 const DONE = /[23689]/;
 const SHORT_PATIENCE = 0.24;
-/** This sure one must be for that. */
+/** This alike something is surely a whole digit. */
 const SURE = 0.8;
-/** A stroke that begins so far to the right of a digit, as a share of its height, belongs to the next one. */
+/** A stroke that begins so far to the right, as a share of the height, belongs to the next digit even if the last one looks unfinished. */
 const GAP = 0.25;
 /** Curves are drawn in pieces of about this length. */
 const PIECE = 14;
@@ -88,12 +88,17 @@ export class NumberRecognizerBoard extends Component {
     if (this.soundId !== null && (this.quiet += dt) > HEARD) this.hush();
   }
 
+  /** Something is written and will be read as soon as the finger has rested. */
+  get isWaiting() {
+    return !this.finger && this.strokes.length > 0;
+  }
+
   // ---- writing
 
   private begin(touch: Touch) {
     if (this.finger) return;
     const point = touch.in(this.node);
-    if (this.isNextDigit(point)) this.read();
+    if (this.strokes.length && this.isNextDigit(point)) this.read();
     this.unschedule(this.read);
     this.finger = touch;
     if (!this.strokes.length) this.takeSheet();
@@ -133,13 +138,17 @@ export class NumberRecognizerBoard extends Component {
     this.scheduleOnce(this.read, isDone ? SHORT_PATIENCE : PATIENCE);
   }
 
-  /** Whoever writes "42" begins the 2 before the 4 has been read. */
+  /**
+   * Whoever writes "42" begins the 2 before the 4 has been read. Right beside a whole digit there is always the next one;
+   * beside an open "4" it may be its long stroke.
+   */
   private isNextDigit({ x }: Point): boolean {
     const points = this.strokes.flat();
-    if (!points.length) return false;
+    const gap = x - Math.max(...points.map((point) => point.x));
+    if (gap < this.brush / 2) return false;
     const ys = points.map((point) => point.y);
     const height = Math.max(...ys) - Math.min(...ys);
-    return x > Math.max(...points.map((point) => point.x)) + Math.max(height * GAP, this.brush);
+    return gap > Math.max(height * GAP, this.brush) || (readDigit(this.strokes)?.likeness ?? 1) > SURE;
   }
 
   /** From where the curve is, bent by one point, to another. */

@@ -22,7 +22,7 @@ import { starsFor } from '../../../script/framework/modules/GameDataCenter';
 import { Common } from '../../../script/framework/utils/Common';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
 import type { addLife, VideoOfferData } from '../window/offers';
-import { CLEAR_BOARD, RECOGNIZER, type Recognized } from './NumberRecognizerBoard';
+import { CLEAR_BOARD, NumberRecognizerBoard, RECOGNIZER, type Recognized } from './NumberRecognizerBoard';
 import { Opening } from './opening';
 import { ownResult } from './ownResult';
 import { answerOf, drawQuestion, type Question, questionRow, ROW } from './questions';
@@ -120,6 +120,12 @@ export class view_main extends Component {
   /** The right answer of the current question. */
   calValue(): number | undefined {
     return this.question && answerOf(this.question);
+  }
+
+  /** The whole answer is written; its last digit is about to be read. */
+  protected get isAnswered() {
+    const isLast = this.written.length + 1 === String(this.calValue()).length;
+    return isLast && this.numberBoard.getComponent(NumberRecognizerBoard)!.isWaiting;
   }
 
   /** A digit has been read. What can no longer become the right answer is over at once, and the next digit begins anew. */
