@@ -18,7 +18,8 @@ export default art({
     `<clipPath id="c"><circle cx="450" cy="450" r="450"/></clipPath><g clip-path="url(#c)" opacity=".32">${rays}</g>`,
     { density: 0.6 },
   ),
-  win: svg(520, 130, words('收纳成功', '#FF6B5C'), { shadow: 'lift' }),
+  收纳成功: svg(520, 130, words('收纳成功', '#FF6B5C'), { shadow: 'lift' }),
+  过关啦: svg(520, 130, words('过关啦！', '#FF6B5C'), { shadow: 'lift' }),
   fail: svg(520, 130, words('差一点点', '#5E7C90'), { shadow: 'lift' }),
   next: svg(
     190,

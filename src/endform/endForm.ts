@@ -30,7 +30,8 @@ import { wish } from '../script/framework/ui/wish';
 import { Common } from '../script/framework/utils/Common';
 import { FrameworkEvent } from '../script/framework/utils/FrameworkEvent';
 import { GamePlatform } from '../script/platform/GamePlatform';
-import { levelRow } from '../sheets/vo/LevelCfg';
+import { LeveL_Group_Type, levelRow } from '../sheets/vo/LevelCfg';
+import { pic } from './pictures';
 
 const WON = 0xfce0a6;
 const LOST = 0x6c8393;
@@ -44,6 +45,7 @@ export class endForm extends UIForm<GameResultData | null> {
   view!: Node;
   bg!: Sprite;
   win!: Node;
+  winBanner!: Sprite;
   failNode!: Node;
   btnHome!: Node;
   btnNext!: Node;
@@ -130,6 +132,8 @@ export class endForm extends UIForm<GameResultData | null> {
   // ---- a win
 
   private showWin() {
+    const { groupType } = levelRow(this.level);
+    this.winBanner.wear(pic(groupType === LeveL_Group_Type.收纳 ? '收纳成功' : '过关啦'));
     this.playWinCat();
     const left = Lite.myGame.starCountdownTime;
     // Most levels have stored it when they were decided.

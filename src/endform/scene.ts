@@ -46,9 +46,10 @@ const ROUND = { width: 150, height: 100, y: -290 };
 
 export function endFormPrefab() {
   const bg = new Sprite('bg', WHITE).with(FullWindow) as Sprite;
+  const winBanner = new Sprite('banner', null, { y: 300 });
   const win = new Node('win').add(
     new Sprite('rays', pic('rays'), { y: -20, scale: 2.2 }).with(Turning, { seconds: 40 }),
-    new Sprite('banner', pic('win'), { y: 300 }),
+    winBanner,
   );
   const failNode = new Node('failNode').add(
     new Particles('rain', RAIN, { y: 400 }),
@@ -92,6 +93,7 @@ export function endFormPrefab() {
     view,
     bg,
     win,
+    winBanner,
     failNode,
     btnHome,
     btnNext,

@@ -15,7 +15,7 @@ export function addTimeWindowPrefab() {
   const btnVideo = videoButton('再来 60 秒', { y: -118 });
   const offer = [
     new Sprite('time', pic('texture/addTimeWindow/+60秒'), { y: 52 }),
-    text('时间到啦！别急，还能再收拾一会儿', -44),
+    text('时间到啦！别急，还能再玩一会儿', -44),
   ];
   const { node, view, btnClose } = titledWindow('addTimeWindow', 640, 400, '增加时间', ...offer, btnVideo);
   return node.with(addTimeWindow, { view, btnClose, btnVideo });

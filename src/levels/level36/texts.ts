@@ -49,5 +49,5 @@ export const HEAP = [
 /** Every "_" is a cell for the character that follows it; all others stand there from the start. */
 export const LINES = [
   ['老', '_骥', '伏', '_枥', '_，', '_志', '在', '_千', '里'],
-  ['_饥', '_饿', '_回', '家', '_自', '_己', '_做', '，', '_横', '_扫', '厨', '房'],
+  ['_横', '_扫', '_饥', '_饿', '，', '_回', '家', '_自', '_己', '_做', '饭', '吧'],
 ];

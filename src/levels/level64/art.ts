@@ -111,7 +111,7 @@ export default art({
         wiped(300, 90, -8),
         wiped(120, 180, 6),
         wiped(-180, -170, 12),
-        chalkLetter('图里有40个字', FIELD.x - BOARD.x, -186, 46, '#FFE9A0'),
+        chalkLetter('找出图里的40个字', FIELD.x - BOARD.x, -186, 46, '#FFE9A0'),
         chalkLine('M-120-226C-126-100-116 100-122 232', 4, '#FFFFFF', 9),
       ].join(''),
     ),

@@ -1,7 +1,7 @@
 // What is said at the cats' court. Every line is put together two characters at a time.
 
 export const TITLE = '本宫是猫';
-export const CAPTIONS = ['后宫三千喵', '鱼干只一条', '六句名台词'];
+export const CAPTIONS = ['后宫三千喵', '鱼干只一条', '金句共六条'];
 
 export const LINES = [
   '那条鱼干终究是错付给狗了',
