@@ -24,8 +24,8 @@ function isButton(x: number, y: number) {
   return buttons.some((button) => boxesOverlap(worldBox(button), { left: x, right: x, bottom: y, top: y }));
 }
 
-test.each(levels)('level $level', async ({ level }) => {
-  if (TAP_COUNTS.includes(level)) return;
+test.for(levels)('level $level', async ({ level }, { skip }) => {
+  skip(TAP_COUNTS.includes(level));
   await enter(level, SEED);
   const map = Lite.myGame.map as levelMap;
   pass(1.5);
