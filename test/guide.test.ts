@@ -1,0 +1,72 @@
+// Whoever stops in the middle of a level is shown something that helps: what hops, or what a hand points at, is what the
+// playthrough does next, or could.
+
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { isMoving, type Node, type Point, world } from '../src/engine';
+import type { levelMap } from '../src/gameform/script/level/levelMap';
+import { pass } from '../src/play/grip';
+import { Hand } from '../src/play/hand';
+import { Lite } from '../src/script/framework/Lite';
+import { levels, play } from './support/levels';
+
+/** Quizzes, shops and games of skill: what is to be done there is the game. */
+const GAMES = [13, 17, 21, 26, 34, 44, 47, 51, 56, 57, 62, 64, 66, 69, 73, 81, 84, 87, 91, 92, 97];
+/** Before these touches somebody stops. */
+const STOPS = [2, 5, 9, 14, 20, 27];
+/** A hand that points, and the likeness of a tool. */
+const SIGNS = ['pointer', '样子'];
+
+beforeEach(() => void vi.spyOn(console, 'info').mockImplementation(() => {}));
+afterEach(() => vi.restoreAllMocks());
+
+function moving(node: Node, found = new Set<Node>()) {
+  if (!node.active) return found;
+  if (isMoving(node)) found.add(node);
+  for (const child of node.children) moving(child, found);
+  return found;
+}
+
+/** What begins to move while nobody does anything. */
+function shown(view: Node) {
+  pass(3);
+  const restless = new Set<Node>();
+  for (let i = 0; i < 40; i++, pass(0.1)) for (const node of moving(view)) restless.add(node);
+  const found = new Set<Node>();
+  for (let i = 0; i < 50; i++, pass(0.1)) for (const node of moving(view)) if (!restless.has(node)) found.add(node);
+  return found;
+}
+
+const isWithin = (node: Node | null, all: Set<Node>): boolean =>
+  node !== null && (all.has(node) || isWithin(node.parent, all));
+
+test.each(levels.filter(({ level }) => !GAMES.includes(level)))('level $level', async ({ level, plays }) => {
+  const stops: { before: number; signs: Set<Node>; isPointed: boolean; due: string }[] = [];
+  const touched: (Node | null)[] = [];
+  const hand = new Hand();
+  const isWon = await play(level, hand, async () => {
+    const { fingers } = world;
+    const map = Lite.myGame.map as levelMap;
+    map.onCloseCountdown();
+    const start = fingers.start.bind(fingers);
+    vi.spyOn(fingers, 'start').mockImplementation((id: number, point: Point) => {
+      if (STOPS.includes(touched.length + 1) && !Lite.myGame.isGameOver && !map.isWon) {
+        const signs = shown(map.view);
+        const isPointed = map.view.find(SIGNS[0]!) !== null || [...signs].some(({ name }) => SIGNS.includes(name));
+        stops.push({ before: touched.length, signs, isPointed, due: map.dueThings.map(({ name }) => name).join(' ') });
+      }
+      touched.push(fingers.reach(point));
+      start(id, point);
+    });
+    await plays.win(hand);
+  });
+  expect(isWon).toBe(true);
+  const silent = stops.filter(
+    ({ before, signs, isPointed }) => !isPointed && !touched.slice(before).some((node) => isWithin(node, signs)),
+  );
+  expect(
+    silent.map(
+      ({ before, signs, due }) =>
+        `touch ${before + 1}: ${[...signs].map(({ name }) => name).join(' ') || 'nothing'} (due: ${due})`,
+    ),
+  ).toEqual([]);
+});
