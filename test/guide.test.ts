@@ -26,12 +26,12 @@ function moving(node: Node, found = new Set<Node>()) {
   return found;
 }
 
-/** What begins to move while nobody does anything. */
-function shown(view: Node) {
+/** What begins to move while nobody does anything, or has been moving to be noticed. */
+function shown({ view, dueThings }: levelMap) {
   pass(3);
   const restless = new Set<Node>();
   for (let i = 0; i < 40; i++, pass(0.1)) for (const node of moving(view)) restless.add(node);
-  const found = new Set<Node>();
+  const found = new Set<Node>(dueThings.filter((thing) => restless.has(thing)));
   for (let i = 0; i < 50; i++, pass(0.1)) for (const node of moving(view)) if (!restless.has(node)) found.add(node);
   return found;
 }
@@ -50,7 +50,7 @@ test.each(levels.filter(({ level }) => !GAMES.includes(level)))('level $level', 
     const start = fingers.start.bind(fingers);
     vi.spyOn(fingers, 'start').mockImplementation((id: number, point: Point) => {
       if (STOPS.includes(touched.length + 1) && !Lite.myGame.isGameOver && !map.isWon) {
-        const signs = shown(map.view);
+        const signs = shown(map);
         const isPointed = map.view.find(SIGNS[0]!) !== null || [...signs].some(({ name }) => SIGNS.includes(name));
         stops.push({ before: touched.length, signs, isPointed, due: map.dueThings.map(({ name }) => name).join(' ') });
       }

@@ -117,6 +117,11 @@ export class levelMap10 extends levelMap {
     else endWithLoss(this, this.ending);
   }
 
+  /** The last thing to do is to plug it in. */
+  override get dueThings() {
+    return this.plugNode.active ? [this.plugNode.child('插头')!] : super.dueThings;
+  }
+
   private boot() {
     this.mask.active = this.anim.active = true;
     this.anim.play('liugaung', 0);

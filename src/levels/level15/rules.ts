@@ -1,22 +1,10 @@
 // Setting the tea table: pastries in stacks on their plates, a blossom on each cake, and tea for two. The level is won when
 // both cups are full and everything else is in its place.
 
-import {
-  call,
-  type Figure,
-  inTurn,
-  isMoving,
-  type Node,
-  run,
-  set,
-  sineInOut,
-  type Touch,
-  to,
-  wait,
-} from '../../engine';
+import { call, type Figure, inTurn, type Node, run, set, sineInOut, type Touch, to, wait } from '../../engine';
 import { levelInnerItem } from '../../gameform/script/item/levelInnerItem';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
-import { hop, type Missing, needs } from '../../gameform/script/item/missing';
+import { type Missing, needs } from '../../gameform/script/item/missing';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import { Lite } from '../../script/framework/Lite';
 import type { tree } from './tree';
@@ -100,7 +88,6 @@ export class levelMap15 extends levelMap {
     this.poured = 0;
     this.isPouring = false;
     this.tree.bloom();
-    this.schedule(this.remindOfTea, 2.5);
   }
 
   get isEmpty() {
@@ -112,10 +99,9 @@ export class levelMap15 extends levelMap {
     return isSet && !this.isPouring && !this.isEmpty;
   }
 
-  private readonly remindOfTea = () => {
-    const pot = this.thing('茶壶')!;
-    if (this.canPour && !isMoving(pot) && !Lite.myGame.isGameOver) hop(pot);
-  };
+  override get dueThings() {
+    return this.canPour ? [this.thing('茶壶')!] : super.dueThings;
+  }
 
   /** The cup on this place. */
   private cupOn(place: Node) {

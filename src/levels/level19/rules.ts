@@ -22,7 +22,7 @@ import {
 } from '../../engine';
 import { levelItem } from '../../gameform/script/item/levelItem';
 import { anchorInside, closerThan, type Hit, levelPutItem } from '../../gameform/script/item/levelPutItem';
-import { hop, meFirst } from '../../gameform/script/item/missing';
+import { meFirst } from '../../gameform/script/item/missing';
 import { PLAIN_ENDING } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import type { ItemNumChangeData, LevelItemData, LevelMapData } from '../../gameform/script/records';
@@ -151,7 +151,6 @@ export class levelMap19 extends levelMap {
   override onShow(data: LevelMapData) {
     super.onShow(data);
     this.showGuides();
-    this.schedule(this.remindOfBrush, 2.5);
     this.schedule(this.steal, 7);
   }
 
@@ -187,9 +186,9 @@ export class levelMap19 extends levelMap {
     });
   }
 
-  private readonly remindOfBrush = () => {
-    if (this.isPainting && this.unpainted.length && !Lite.myGame.isGameOver) hop(this.thing('画笔')!);
-  };
+  override get dueThings() {
+    return this.isPainting && this.unpainted.length ? [this.thing('画笔')!] : super.dueThings;
+  }
 
   /** It would so much like to have that ball. */
   private readonly steal = () => {

@@ -8,7 +8,6 @@ import {
   type Figure,
   hide,
   inTurn,
-  isMoving,
   meet,
   type Node,
   type Point,
@@ -27,7 +26,7 @@ import {
 import { levelInnerItem } from '../../gameform/script/item/levelInnerItem';
 import { levelItem } from '../../gameform/script/item/levelItem';
 import { anchorInside, closerThan, levelPutItem } from '../../gameform/script/item/levelPutItem';
-import { hop, type Missing, needs, needsAll, needsCount } from '../../gameform/script/item/missing';
+import { type Missing, needs, needsAll, needsCount } from '../../gameform/script/item/missing';
 import { CURTAIN_ENDING, endWithLoss } from '../../gameform/script/level/ending';
 import { strewConfetti } from '../../gameform/script/level/joy';
 import { lightUp, putOut } from '../../gameform/script/level/lamps';
@@ -172,7 +171,6 @@ export class levelMap20 extends levelMap {
     this.knife.getComponent(cutter)!.setData({ uuid: this.node.uuid });
     for (const thing of this.packed) thing.set({ active: false });
     for (const thing of this.packed) thing.state.hiddenBy = this.carton;
-    this.schedule(this.remindOfFinale, 2.5);
   }
 
   // ---- the carton
@@ -234,12 +232,11 @@ export class levelMap20 extends levelMap {
   }
 
   /** What comes next, now that all parts are on. */
-  private readonly remindOfFinale = () => {
-    if (Lite.myGame.isGameOver || this.itemNumCur < this.itemNumTotal - FINALE.length) return;
+  override get dueThings() {
+    if (this.itemNumCur < this.itemNumTotal - FINALE.length) return super.dueThings;
     const next = FINALE.map((name) => this.thing(name)!).find(({ state }) => !state.tss!.isPutOver)!;
-    const first = this.isTankLocked ? this.thing('钥匙')! : next;
-    if (!isMoving(first)) hop(first);
-  };
+    return [this.isTankLocked ? this.thing('钥匙')! : next];
+  }
 
   // ---- the end
 

@@ -21,7 +21,7 @@ import {
 import { contained, levelCombItem } from '../../gameform/script/item/levelCombItem';
 import { levelDoor } from '../../gameform/script/item/levelDoor';
 import { type Hit, levelPutItem } from '../../gameform/script/item/levelPutItem';
-import { hop, type Missing, needsAll } from '../../gameform/script/item/missing';
+import { type Missing, needsAll } from '../../gameform/script/item/missing';
 import { powerPlug } from '../../gameform/script/item/powerPlug';
 import { CURTAIN_ENDING, type Ending, endWithLoss } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
@@ -152,7 +152,6 @@ export class levelMap22 extends levelMap {
     this.plugBtnNode.on(TOUCH_END, this.onBtnPlug, this);
     for (const [i, door] of this.doors.entries()) this.fit(door.getComponent(levelDoor)!, this.latches[i]!);
     this.showHumidity();
-    this.schedule(this.remindOfPlug, 2.5);
     this.schedule(this.breathe, 1.7);
   }
 
@@ -177,10 +176,10 @@ export class levelMap22 extends levelMap {
   }
 
   /** All else is done. */
-  private readonly remindOfPlug = () => {
-    if (Lite.myGame.isGameOver || this.itemNumCur !== this.itemNumTotal - 1) return;
-    hop(this.plugBtnNode.active ? this.plugBtnNode : this.plugNode.child('插头')!);
-  };
+  override get dueThings() {
+    if (this.itemNumCur !== this.itemNumTotal - 1) return super.dueThings;
+    return [this.plugBtnNode.active ? this.plugBtnNode : this.plugNode.child('插头')!];
+  }
 
   private readonly breathe = () => {
     if (Lite.myGame.isGameOver) return;

@@ -82,7 +82,6 @@ export class levelMap31 extends levelMap {
     for (const stain of this.stains) stain.getComponent(Scratch_ticket)!.onInit(BRUSH, BRUSH);
     this.itemNumTotal = this.things.length + this.stains.length - ready.length;
     this.btnComplete.on(TOUCH_END, this.onBtnComplete, this);
-    this.schedule(this.remindOfWork, 2.5);
   }
 
   override willHide(data: unknown) {
@@ -144,10 +143,9 @@ export class levelMap31 extends levelMap {
   }
 
   /** Nobody has to know the order. */
-  private readonly remindOfWork = () => {
-    const isIdle = this.things.every(({ state }) => !state.tss!.isHeld);
-    if (this.hasHand && isIdle && !this.isWon && !Lite.myGame.isGameOver) this.isReady();
-  };
+  override get dueThings() {
+    return this.hasHand && !this.canDiyNail ? [this.thing(this.isFiled ? '毛刷' : '锉刀')!] : super.dueThings;
+  }
 
   nailNear(thing: Node): Node | undefined {
     const away = (nail: Node) => {

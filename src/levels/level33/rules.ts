@@ -5,7 +5,6 @@ import { backOut, curveTo, type Figure, type Node, run, to, together } from '../
 import { levelDoor } from '../../gameform/script/item/levelDoor';
 import { levelPopOutBox } from '../../gameform/script/item/levelPopOutBox';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
-import { hop } from '../../gameform/script/item/missing';
 import { CURTAIN_ENDING, type Ending } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import { Lite } from '../../script/framework/Lite';
@@ -78,7 +77,6 @@ export class levelMap33 extends levelMap {
     const basket = this.basketNode.getComponent(levelPopOutBox)!;
     basket.wayOut = (thing) => this.fly(thing);
     basket.fill(this.things);
-    this.schedule(this.remindOfPlug, 2.5);
   }
 
   private fly(thing: Node) {
@@ -95,10 +93,9 @@ export class levelMap33 extends levelMap {
     return this.things.find((thing) => !isPut(thing)) ?? Object.values(this.drawers).find(({ state }) => state.isOpen);
   }
 
-  private readonly remindOfPlug = () => {
-    const { plug } = this;
-    if (!Lite.myGame.isGameOver && !this.undone && !plug.state.tss?.isHeld) hop(plug);
-  };
+  override get dueThings() {
+    return this.undone ? super.dueThings : [this.plug];
+  }
 
   protected override celebrate() {
     Lite.audio.playAudio('通电');

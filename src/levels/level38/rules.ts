@@ -247,13 +247,13 @@ export class levelMap38 extends levelMap {
     this.showDue();
   }
 
-  /** What the next step needs hops. */
-  override showDue() {
+  /** What the next step needs. */
+  override get dueThings() {
     const { due } = this;
-    if (!due) return;
+    if (!due) return [];
     const goal = due.to && this.thing(due.to);
     const isWaiting = goal && goal.getComponent(barItem)?.isPutOver === false;
-    hop(isWaiting ? goal : this.thing(due.tool)!);
+    return [isWaiting ? goal : this.thing(due.tool)!];
   }
 
   // ---- what is seen: it flows, and it rises

@@ -60,6 +60,12 @@ export class phoneCall extends Component {
     this.ringing = null;
   }
 
+  /** The key that leads on. */
+  get next(): Node | null {
+    const step = STEPS[this.mStep];
+    return this.isFree() && step ? this.btnNode.child(step.next) : null;
+  }
+
   private press(key: Node) {
     if (!this.isFree() || Lite.myGame.isGameOver) return;
     Lite.audio.playAudio('按键');

@@ -123,6 +123,13 @@ export class levelMap39 extends levelMap {
     return left ?? this.cover;
   }
 
+  /** Once it rings: the key that leads on, or the film that still covers it. */
+  override get dueThings() {
+    const { next } = this.call;
+    if (next) return [next];
+    return this.itemNumCur < 13 ? super.dueThings : [this.film];
+  }
+
   // ---- what the repairer says
 
   private describe() {

@@ -21,7 +21,6 @@ import {
   wait,
 } from '../../engine';
 import type { Hit } from '../../gameform/script/item/levelPutItem';
-import { hop } from '../../gameform/script/item/missing';
 import { CURTAIN_ENDING, type Ending } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import { Lite } from '../../script/framework/Lite';
@@ -112,16 +111,14 @@ export class levelMap42 extends levelMap {
       hole.active = true;
       run(hole, GLOW);
     }
-    this.schedule(this.beckon, 2.2, Number.POSITIVE_INFINITY, 0.9);
   }
 
-  /** What is needed next hops in the toolbox. */
-  private readonly beckon = () => {
-    if (this.isWon || this.things.some(({ state }) => state.tss?.isHeld)) return;
+  /** Loose screws, or what drives them in. */
+  override get dueThings() {
+    if (!this.holes.some(({ active }) => active)) return super.dueThings;
     const loose = this.screws.filter(({ hole }) => !hole);
-    const next = loose.length ? loose.map(({ node }) => node) : [this.thing('螺丝刀1')!, this.thing('螺丝刀2')!];
-    for (const node of next) hop(node);
-  };
+    return loose.length ? loose.map(({ node }) => node) : [this.thing('螺丝刀1')!, this.thing('螺丝刀2')!];
+  }
 
   /** The free hole that a screw was dropped on. */
   holeUnder(node: Node) {

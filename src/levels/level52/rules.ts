@@ -21,7 +21,7 @@ import { levelDoor } from '../../gameform/script/item/levelDoor';
 import { levelInnerItem } from '../../gameform/script/item/levelInnerItem';
 import { levelItem } from '../../gameform/script/item/levelItem';
 import { boxesMeet, type Hit, nearby } from '../../gameform/script/item/levelPutItem';
-import { hop, needs } from '../../gameform/script/item/missing';
+import { needs } from '../../gameform/script/item/missing';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import type { LevelItemData } from '../../gameform/script/records';
 import { Scratch_ticket } from '../../gameform/script/scratch/Scratch_ticket';
@@ -143,14 +143,13 @@ export class levelMap52 extends levelMap {
     this.steam.state.isClean = false;
     const { uuid } = this.node;
     this.clothNode.need(cloth).setData({ uuid, targetNodeArr: [] });
-    this.schedule(this.remindOfMirror, 2.5);
   }
 
   /** Everything else is done. */
-  private readonly remindOfMirror = () => {
+  override get dueThings() {
     const isLast = this.itemNumCur === this.itemNumTotal - 1 && !this.steam.state.isClean;
-    if (isLast && !Lite.myGame.isGameOver) hop(this.clothNode);
-  };
+    return isLast ? [this.clothNode] : super.dueThings;
+  }
 
   mirrorWiped() {
     const { uuid } = this.node;

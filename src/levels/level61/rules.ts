@@ -87,6 +87,13 @@ export class levelMap61 extends levelStepMap {
     }
   }
 
+  /** What is to be taken off, or put on again. */
+  override get dueThings() {
+    const jewels = [...this.part.children, ...this.box.children].filter(({ state }) => state.tss instanceof Jewel);
+    const loose = jewels.filter(({ state }) => !state.tss!.isPutOver);
+    return this.jobs.some(({ work }) => work.things) ? loose : super.dueThings;
+  }
+
   private get box() {
     return this.boxNode!.child('首饰盒')!;
   }

@@ -101,9 +101,12 @@ export function meFirst(item: AnyItem, missing: Node) {
   (Lite.myGame.map as levelMap).guide.pointAt(first);
 }
 
-/** Of what cannot be seen, what hides it hops. */
+/** Of what cannot be seen, what hides it. */
+export function seenOf(node: Node): Node {
+  return node.state.hiddenBy ? seenOf(node.state.hiddenBy) : node;
+}
+
 export function hop(node: Node) {
-  let seen = node;
-  while (seen.state.hiddenBy) seen = seen.state.hiddenBy;
+  const seen = seenOf(node);
   if (seen.activeInHierarchy && !isMoving(seen) && !itemOf(seen)?.isHeld) run(seen, HOP);
 }

@@ -4,7 +4,7 @@
 import { clock, type Node, world } from '../../../engine';
 import { levelDoor } from '../item/levelDoor';
 import { inOwnPlace, levelPutItem } from '../item/levelPutItem';
-import { firstOf, hop } from '../item/missing';
+import { firstOf, hop, seenOf } from '../item/missing';
 import type { levelMap } from './levelMap';
 
 /** Seconds in which nobody does anything, at the start and later. */
@@ -42,7 +42,7 @@ export function thingsDue({ things, view, dropItemNode }: levelMap): Node[] {
   if (astray.length) return astray;
   if (!loose.length) return openOnes(view);
   const awaited = loose.flatMap(({ state }) => firstOf(state.tss!) ?? []);
-  return awaited.length ? awaited : loose;
+  return [...new Set((awaited.length ? awaited : loose).map(seenOf))];
 }
 
 /** Watches whether anything is done, and points at what is due until the next touch. */
