@@ -44,3 +44,8 @@ export const BIN = { x: -540, y: -236 };
 export const CAT = { x: -540, y: -326 };
 /** Where the dust behind the fridge is. */
 export const WALL = { x: -80, y: 10 };
+
+/** What is of one kind is washed together: a board alone, three in a rack, two drawers side by side. */
+export const ALONE = [{ x: 0, y: 0, scale: 1 }];
+export const RACK = [0, 1, 2].map((row) => ({ x: 0, y: row * 122, scale: 0.76 }));
+export const PAIR = [-1, 1].map((side) => ({ x: side * 162, y: 0, scale: 0.74 }));

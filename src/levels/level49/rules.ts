@@ -1,6 +1,7 @@
-// A fridge from its doors to the wall behind it, in thirty-seven steps.
+// A fridge from its doors to the wall behind it, step by step.
 
 import {
+  backOut,
   by,
   type Figure,
   hide,
@@ -44,13 +45,14 @@ const sponged = (part: string, spray: { tool: string; touched?: number }): Step[
   { tool: '海绵擦', wipes: ['泡沫'], along: ['污渍'] },
   { tool: '水管', wipes: ['水渍'], touched: 45 },
 ];
-const drawer = (part: string) => sponged(part, { tool: '洗涤剂', touched: 55 });
 
 /** The tools change when the first step of these begins. */
 const withTray = ([first, ...others]: Step[], ...tray: string[]): Step[] => [{ ...first, tray }, ...others];
 
 /** How dark the kitchen is while the fridge is shut. */
 const NIGHT = 130;
+/** From so far to the right the next part comes into the sink. */
+const SLIDE = 900;
 const LEAPS = repeat(4, inTurn(by(0.1, { y: 36 }, sineOut), by(0.1, { y: -36 }, sineIn)));
 
 export class levelMap49 extends levelTakeApartMap {
@@ -82,11 +84,8 @@ export class levelMap49 extends levelTakeApartMap {
     { tool: '清洁剂', wipes: ['内壁油'], foam: '内壁沫' },
     { tool: '海绵擦', wipes: ['内壁沫'] },
     ...withTray(washed('隔板1页', scraped), '洗涤剂', '清洁刷', '刮水器', '铲子', '水管'),
-    ...withTray(washed('隔板2页', brushed), '洗涤剂', '清洁刷', '刮水器', '小刷子', '水管'),
-    ...washed('隔板3页', brushed),
-    ...washed('隔板4页', brushed),
-    ...withTray(drawer('抽屉1页'), '洗涤剂', '海绵擦', '水管'),
-    ...drawer('抽屉2页'),
+    ...withTray(washed('隔板架页', brushed), '洗涤剂', '清洁刷', '刮水器', '小刷子', '水管'),
+    ...withTray(sponged('抽屉页', { tool: '洗涤剂', touched: 55 }), '洗涤剂', '海绵擦', '水管'),
     ...withTray(sponged('侧槽页', { tool: '清洁剂' }), '清洁剂', '海绵擦', '水管'),
     { part: '墙', tray: ['毛巾'], tool: '毛巾', wipes: ['墙灰'] },
     { name: REBUILT, part: '冰箱', things: 7, tray: [], after: () => this.feast() },
@@ -109,8 +108,9 @@ export class levelMap49 extends levelTakeApartMap {
   };
 
   override readonly items = [{ named: '垃圾桶', type: Bin, data: { isRecoverPos: true } }, { type: null }];
-  override readonly brush = 100;
-  override readonly brushes = { 内壁油: 180, 内壁沫: 140, 墙灰: 150 };
+  /** As high as what lies in the sink: once across is enough. */
+  override readonly brush = { width: 120, height: 240 };
+  override readonly brushes = { 内壁油: 300, 内壁沫: 300, 墙灰: 300, 果酱: 150, 冰霜: 240 };
   override readonly limits = { left: 8, seen: 80 };
   override readonly mistakes = 'anywhere';
   override readonly tray = { slots: [130, -50, -236].flatMap((y) => [467, 591].map((x) => ({ x, y }))) };
@@ -181,6 +181,16 @@ export class levelMap49 extends levelTakeApartMap {
   }
 
   // ---- the wall, which is there all the time
+
+  /** The sink stays where it is; only what is washed in it changes, and quickly. */
+  protected override change(before: Node, next: Node) {
+    const sink = next.child('水槽');
+    if (!sink || !before.child('水槽')) return super.change(before, next);
+    before.active = false;
+    next.active = true;
+    for (const child of next.children)
+      if (child !== sink) run(child, by(0, { x: SLIDE }), by(0.35, { x: -SLIDE }, backOut));
+  }
 
   protected override bring(name: string) {
     super.bring(name);

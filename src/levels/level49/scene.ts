@@ -8,7 +8,7 @@ import { scratchLayer } from '../../gameform/script/scratch/Scratch_ticket';
 import { catFigure, Idle } from '../../resources/cat/figure';
 import hint from './hint.webp';
 import { pic, sheet } from './pictures';
-import { BIG, BIN, BODY, CAT, COLD, FREEZER, FRIDGE, PARTS, WALL } from './places';
+import { ALONE, BIG, BIN, BODY, CAT, COLD, FREEZER, FRIDGE, PAIR, PARTS, RACK, WALL } from './places';
 import { levelMap49 } from './rules';
 import sounds from './sounds';
 
@@ -76,18 +76,22 @@ function fridge(light: Node) {
 type Dirt = '硬块' | '霉';
 
 /** What is washed stands on the sink unit, under all that has to come off it. */
-function sink(name: string, kind: keyof typeof BIG, dirt?: Dirt) {
-  const size = BIG[kind];
-  const place = { y: -84 + size.height / 2 };
-  return new Node(name, { x: -80 }).add(
-    new Sprite('水槽', pic('水槽'), { y: -164 }),
-    new Sprite(kind, pic(`大${kind}`), place),
-    layer('水渍', pic('水渍'), size, place),
-    dirt && layer(dirt, pic(dirt), size, place),
-    layer('污渍', pic('污渍'), size, place),
-    layer('油', pic('油'), size, place),
-    layer('泡沫', null, size, place),
-  );
+function sink(name: string, kind: keyof typeof BIG, dirt?: Dirt, spots = ALONE) {
+  const washed = spots.flatMap(({ x, y, scale }) => {
+    const { width, height } = BIG[kind];
+    const place = { x, y: y - 84 + (height * scale) / 2 };
+    // Its edges stay to be seen.
+    const size = { width: width * scale * 0.93, height: height * scale * 0.8 };
+    return [
+      new Sprite(kind, pic(`大${kind}`), { ...place, scale }),
+      layer('水渍', pic('水渍'), size, place),
+      dirt && layer(dirt, pic(dirt), size, place),
+      layer('污渍', pic('污渍'), size, place),
+      layer('油', pic('油'), size, place),
+      layer('泡沫', null, size, place),
+    ];
+  });
+  return new Node(name, { x: -80 }).add(new Sprite('水槽', pic('水槽'), { y: -164 }), ...washed);
 }
 
 function level49() {
@@ -96,11 +100,8 @@ function level49() {
   const roleNode = new Node('role').add(
     machine,
     sink('隔板1页', '隔板', '硬块'),
-    sink('隔板2页', '隔板', '霉'),
-    sink('隔板3页', '隔板', '霉'),
-    sink('隔板4页', '隔板', '霉'),
-    sink('抽屉1页', '抽屉'),
-    sink('抽屉2页', '抽屉'),
+    sink('隔板架页', '隔板', '霉', RACK),
+    sink('抽屉页', '抽屉', undefined, PAIR),
     sink('侧槽页', '侧槽'),
     new Node('墙').add(layer('墙灰', pic('墙灰'), pic('墙灰'), WALL)),
   );

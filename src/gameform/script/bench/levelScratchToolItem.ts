@@ -272,8 +272,8 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     const { every = 0.08, scale = 0.5 } = foam;
     const type = ownType ?? foam.type;
     if (clock.play - this.lastFoam < every) return;
-    const [layer] = this.map.named(name);
-    if (!layer || !this.isOn(layer)) return;
+    const layer = this.map.named(name).find((one) => this.isOn(one));
+    if (!layer) return;
     this.lastFoam = clock.play;
     const { maskNode } = ticketOf(layer);
     layer.active = true;
