@@ -1,8 +1,9 @@
 // A barber's: an uncle with a beard of many months, and everything that will make him smooth again.
 
-import { type Art, art, svg } from '../../art/define.ts';
+import { type Art, art, iconBody, svg } from '../../art/define.ts';
 import {
   COLOURS,
+  cut,
   darker,
   down,
   gleam,
@@ -74,6 +75,46 @@ const scattered = (count: number, left: number, right: number, top: number, bott
     size * (0.7 + ((i * 0.37) % 1) * 0.7),
   ]);
 
+/** Somebody has built here. */
+const nest = svg(
+  150,
+  130,
+  iconBody('baby-chick', 75, 44, 84) +
+    path('M10 66Q75 92 140 66Q142 126 75 126Q8 126 10 66z', soft('#B98A55')) +
+    line(
+      'M14 78q30 20 60 16t62-18M18 96q34 18 64 12t52-16M34 112q30 10 76 0M30 70l30 44M70 82l24 38M112 78l-30 44',
+      5,
+      '#7A5230',
+      'opacity=".7"',
+    ) +
+    line('M2 74l26 8M148 70l-28 12M20 122l20-10', 5, '#E0B878'),
+  lift,
+);
+
+/** Curls that somebody has crept into. */
+const pocket = (): Art => {
+  const shape =
+    'M6 30Q95 4 184 30C196 70 180 104 160 116C140 134 120 120 95 132C70 120 50 134 30 116C10 104-6 70 6 30z';
+  return svg(
+    190,
+    136,
+    path(shape, soft(HAIR)) +
+      cut(
+        shape,
+        line(
+          Array.from(
+            { length: 20 },
+            (_, i) =>
+              `M${(i % 5) * 42 - 6 + (i > 4 && i < 10 ? 20 : 0)} ${30 + Math.floor(i / 5) * 30}c4 20 26 22 30 2`,
+          ).join(''),
+          6,
+          darker(HAIR, 0.5),
+          'opacity=".55"',
+        ),
+      ),
+  );
+};
+
 const stubble = scattered(330, 130, 510, 332, 606, 4)
   .map(([x, y, r]) => `M${x.toFixed(0)} ${y.toFixed(0)}l${(r - 4).toFixed(1)} 9`)
   .join('');
@@ -92,6 +133,8 @@ const uncle = part(
     ear(1),
     path(FACE, soft(SKIN)),
     oval(320, 560, 120, 40, glow('#C9774433', '#C9774400')),
+    // A hero's chin.
+    line('M320 546q-5 14 0 30', 9, darker(SKIN, 0.3), 'opacity=".7"'),
     // Hair: short at the sides, a proud wave on top.
     path(
       'M128 330c-18-110 40-226 178-232 60-30 150 0 160 50 44 40 56 110 46 182-12-20-18-50-26-78-40 0-90-16-120-44-40 40-140 50-208 34-12 28-18 62-30 88z',
@@ -164,6 +207,35 @@ export default art({
   tray: piece(320, 560, trayAt(0, 0, 316, 540, '#F7C793')),
 
   uncle,
+  鸟窝: nest,
+  胡子窝: pocket(),
+  梳子: svg(
+    120,
+    52,
+    rect(0, 0, 120, 22, 10, soft(COLOURS.mint)) +
+      Array.from({ length: 12 }, (_, i) => rect(4 + i * 9.6, 16, 5, 34, 2, i % 5 === 3 ? '#00000000' : '#4CC79B')).join(
+        '',
+      ),
+    { turn: 24, ...lift },
+  ),
+  鱼骨: svg(
+    110,
+    50,
+    line('M18 25H84M34 12v26M48 10v30M62 12v26', 6, '#FFF8EE') +
+      path('M82 25C84 6 108 10 108 25S84 44 82 25z', '#FFF8EE') +
+      oval(96, 21, 3.5, 3.5, '#7A5230') +
+      path('M20 25L2 12V38z', '#FFF8EE'),
+    { turn: -18, ...lift },
+  ),
+  /** What has been under it all that time. */
+  笑: svg(
+    170,
+    80,
+    path('M8 10Q85 34 162 10C156 62 120 78 85 78S14 62 8 10z', '#9C352C') +
+      path('M14 14Q85 38 156 14C154 34 146 42 138 46Q85 58 32 46C24 42 16 34 14 14z', '#FFFFFF') +
+      line('M50 26v24M85 30v24M120 26v24', 3, '#DCE6EC') +
+      line('M4 8q6-8 14 2M166 8q-6-8-14 2', 6, '#C77B4E'),
+  ),
   /** On a tablet more of him is seen. */
   cape: svg(600, 140, rect(0, 0, 600, 140, 0, darker('#8FD3F0', 0.1))),
   long: part(around(LONG, soft(HAIR)) + curls('long', LONG, darker(HAIR, 0.5), 330, 710), true),

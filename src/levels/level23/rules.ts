@@ -1,9 +1,10 @@
 // A shave and everything after it, in ten steps.
 
-import { inTurn, set, wait } from '../../engine';
+import { by, hide, inTurn, type Node, run, set, sineIn, sineOut, together, wait } from '../../engine';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
 import type { Step } from '../../gameform/script/bench/steps';
 import { CARE_ENDING } from '../../gameform/script/level/ending';
+import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
 
 const snip = (angle: number) => inTurn(wait(0.2), set({ angle }), wait(0.1), set({ angle: 0 }));
@@ -16,7 +17,7 @@ export class levelMap23 extends levelStepMap {
   override readonly ending = { ...CARE_ENDING, visitor: 440 };
 
   override readonly steps: Step[] = [
-    { tool: '剪刀_10', wipes: ['长胡子'] },
+    { tool: '剪刀_10', wipes: ['长胡子'], sweeps: '住客', fades: ['住客'] },
     { tool: '电动剃须刀_5', wipes: ['胡子'] },
     { tool: '剃须泡沫_6', paints: ['泡沫'], touched: 80, on: '胡茬' },
     { tool: '剃须刀_4', wipes: ['胡茬'], left: 5, along: ['泡沫'] },
@@ -25,7 +26,7 @@ export class levelMap23 extends levelStepMap {
     { tool: '面签棒_3', paints: ['药膏'], touched: 85, fades: ['药膏'], hides: ['痘痘'], shows: ['眼睛'] },
     { tool: '洗面奶_9', paints: ['洗面泡'], touched: 85 },
     { tool: '毛巾_8', wipes: ['洗面泡'], touched: 85 },
-    { tool: '爽肤水_7', passes: '洗面泡', hides: ['眼睛'] },
+    { tool: '爽肤水_7', passes: '洗面泡', hides: ['眼睛'], shows: ['笑'] },
   ];
 
   /** On bare skin the razor hurts. */
@@ -41,6 +42,24 @@ export class levelMap23 extends levelStepMap {
     毛巾_8: { sound: '擦脸' },
     爽肤水_7: { sound: '喷雾', always: true, effect: 'ef_penwu' },
   };
+
+  /** Who lives in the beard leaves as the scissors come: up and away, each to its side. */
+  override sweep(name: string | undefined, isMet: (thing: Node) => boolean) {
+    for (const lodger of this.named(name)) {
+      if (lodger.state.lock || !isMet(lodger)) continue;
+      lodger.state.lock = true;
+      const side = Math.sign(lodger.x);
+      if (lodger.children.length) Lite.audio.playAudio('喵');
+      run(
+        lodger.set({ zIndex: 10 }),
+        together(
+          by(1.1, { x: side * 560, angle: -side * 60 }),
+          inTurn(by(0.35, { y: 150 }, sineOut), by(0.75, { y: -620 }, sineIn)),
+        ),
+        hide,
+      );
+    }
+  }
 
   override readonly brush = 30;
   override readonly brushes = { 长胡子: 80, 胡子: 80, 泡沫: 60, 胡茬: 60, 洗面泡: 100 };

@@ -3,6 +3,7 @@
 import { Node, Sprite } from '../../engine';
 import { type Box, layer, tool } from '../../gameform/script/bench/scene';
 import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
+import { catBehind } from '../../resources/cat/figure';
 import hint from './hint.webp';
 import { pic, sheet } from './pictures';
 import { levelMap23 } from './rules';
@@ -10,6 +11,20 @@ import sounds from './sounds';
 
 const CHIN: Box = [0, -90, 392, 292];
 const PIMPLE = { x: -96, y: 40 };
+
+/** It has grown for so long that some have moved in. */
+function lodgers() {
+  const sleeper = new Node('住客', { x: 10, y: -252, width: 120, height: 90 }).add(
+    ...catBehind(0, 26, 0.46),
+    new Sprite('窝', pic('胡子窝'), { y: -34, zIndex: -1 }),
+  );
+  return [
+    new Sprite('住客', pic('梳子'), { x: 120, y: -76 }),
+    new Sprite('住客', pic('鱼骨'), { x: 128, y: -190 }),
+    new Sprite('住客', pic('鸟窝'), { x: -138, y: -150 }),
+    sleeper,
+  ];
+}
 
 function uncle() {
   return new Sprite('role', pic('uncle'), { y: -12 }).add(
@@ -24,6 +39,8 @@ function uncle() {
     layer('泡沫', pic('foam'), CHIN),
     layer('胡子', pic('beard'), CHIN),
     layer('长胡子', pic('long'), [0, -136, 410, 400]),
+    ...lodgers(),
+    new Sprite('笑', pic('笑'), { y: -78, active: false }),
     layer('洗面泡', pic('wash'), [0, 22, 380, 490]),
     new Sprite('眼睛', pic('眼睛2'), { active: false }),
   );

@@ -39,6 +39,7 @@ import {
   vanityMirrorAt,
 } from '../../art/rooms.ts';
 import { lipstick, makeupBrush, pipette, spray, tray, tube } from '../../art/tools.ts';
+import { MIRROR } from './places.ts';
 
 const lift = { shadow: 'lift' } as const;
 const LIGHT = 'sunset';
@@ -163,8 +164,17 @@ const pencil = svg(
 export default art({
   room: closeUp(
     { light: LIGHT, colour: '#E9A0B4', ground: 'marble' },
-    vanityMirrorAt(-190, 50, 620, 600, '#F7C0A0'),
+    vanityMirrorAt(MIRROR.x, MIRROR.y, MIRROR.width, MIRROR.height, '#F7C0A0'),
     shining(),
+  ),
+  /** A bulb that burns. */
+  灯: svg(
+    150,
+    150,
+    oval(75, 75, 74, 74, glow('#FFF6C8', '#FFE38AAA', '#FFD05A33', '#FFD05A00')) +
+      path('M75 20Q79 71 130 75Q79 79 75 130Q71 79 20 75Q71 71 75 20z', '#FFFFFF', 'opacity=".75"') +
+      oval(75, 75, 19, 19, '#FFFFFF'),
+    { density: 0.8 },
   ),
   ...lit(LIGHT, {
     tray: tray(404, 584, 'rose'),

@@ -2,6 +2,7 @@
 
 import {
   type Figure,
+  forever,
   hide,
   inTurn,
   type Node,
@@ -28,6 +29,8 @@ const BLINK = inTurn(show, wait(0.2), hide);
 
 export class levelMap76 extends levelStepMap {
   cat!: Figure;
+  /** The bulbs round the mirror: the closer to the end, the more of them burn. */
+  lights!: Node;
 
   override readonly steps: Step[] = [
     { tool: '神仙水', reveals: '神仙水滴', hides: ['圈'], tray: ['神仙水', '眼膜', '唇膏笔', '喷雾', '美瞳'] },
@@ -82,6 +85,22 @@ export class levelMap76 extends levelStepMap {
   override readonly ending = { ...CARE_ENDING, winWait: 5, toLeft: false, extra: 200, hops: false };
 
   private areEyesShut = false;
+
+  override finish(...job: Parameters<levelStepMap['finish']>) {
+    super.finish(...job);
+    const bulbs = this.lights.children;
+    for (const bulb of bulbs.slice(0, Math.ceil((bulbs.length * this.itemNumCur) / this.itemNumTotal)))
+      if (!bulb.active) run(bulb.set({ active: true }), pop());
+  }
+
+  /** Like a fairground. */
+  protected override celebrate() {
+    super.celebrate();
+    for (const [i, bulb] of this.lights.children.entries()) {
+      const dim = inTurn(to(0.15, { opacity: 60 }), wait(0.15), to(0.15, { opacity: 255 }), wait(0.15));
+      run(bulb, wait((i % 3) * 0.2), forever(dim));
+    }
+  }
 
   private get lids() {
     return this.named('闭眼')[0] as Sprite;

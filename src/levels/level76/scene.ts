@@ -8,6 +8,7 @@ import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/
 import { catFigure, Idle } from '../../resources/cat/figure';
 import hint from './hint.webp';
 import { pic, sheet } from './pictures';
+import { BULBS } from './places';
 import { levelMap76 } from './rules';
 import sounds from './sounds';
 
@@ -126,8 +127,11 @@ function level76() {
     ...two('睫毛', pic('睫毛'), TRAY.y),
     ...two('耳环', pic('耳环'), TRAY.y),
   ];
-  const parts = levelParts(pic('room'), { behind: [cat, roleNode], things });
-  return levelRoot(76, parts).with(levelMap76, { ...parts, roleNode, boxNode, cat });
+  const lights = new Node('灯光').add(
+    ...BULBS.map((place) => new Sprite('灯', pic('灯'), { ...place, active: false })),
+  );
+  const parts = levelParts(pic('room'), { behind: [lights, cat, roleNode], things });
+  return levelRoot(76, parts).with(levelMap76, { ...parts, roleNode, boxNode, cat, lights });
 }
 
 export default levelBundle(76, { map: level76, sheet, hint, sounds });
