@@ -4,7 +4,10 @@ import type { Plays } from '../../play/hand';
 import { misuse, work } from '../../play/work';
 
 export default {
-  win: (hand) => work(hand),
+  async win(hand) {
+    await hand.mark('card 胡茬');
+    await work(hand);
+  },
 
   /** The razor before the scissors. */
   lose: misuse('剃须刀_4', '脸部'),

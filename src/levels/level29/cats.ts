@@ -2,7 +2,8 @@
 
 import { type AnimalMood, cat, catHead } from '../../art/animals.ts';
 import { type Art, svg } from '../../art/define.ts';
-import { line, oval, path, put, scatter } from '../../art/rooms.ts';
+import { daisy, leaf, snail, straw } from '../../art/finds.ts';
+import { line, oval, path, put, rect, scatter } from '../../art/rooms.ts';
 
 export const SIZE = 620;
 const inSquare = (body: string, more = {}): Art =>
@@ -16,10 +17,15 @@ export const tired = () =>
     `<filter id="t"><feColorMatrix values=".62 .22 .06 0 .02  .2 .6 .06 0 .01  .18 .18 .48 0 0  0 0 0 1 0"/></filter><g filter="url(#t)">${sitting('sad')}</g>`,
   );
 
-/** The cat itself, but of mud all over. */
+/** The cat itself, but of mud all over; only its eyes and one ear look out, and half of the park came along. */
 export const dusty = () =>
   inSquare(
-    `<filter id="d"><feColorMatrix values=".18 .22 .08 0 .3  .16 .2 .07 0 .19  .14 .17 .06 0 .1  0 0 0 1 0"/></filter><g filter="url(#d)">${sitting('sad')}</g>` +
+    `<mask id="m">${rect(0, 0, 420, 420, 0, '#fff')}${[156, 264].map((x) => oval(x, 172, 36, 40, '#000')).join('')}${oval(330, 70, 56, 70, '#000')}</mask><g mask="url(#m)"><filter id="d"><feColorMatrix values=".18 .22 .08 0 .3  .16 .2 .07 0 .19  .14 .17 .06 0 .1  0 0 0 1 0"/></filter><g filter="url(#d)">${sitting('sad')}</g></g>` +
+      leaf(150, 84, 34, '#E9A23B', 0.62) +
+      leaf(238, 300, -50, '#D96B4A', 0.55) +
+      straw(170, 330, 20) +
+      daisy(106, 214, 0.8) +
+      snail(232, 66, -6, 0.72) +
       scatter(26, 200, 240, (x, y, i) =>
         oval(110 + x, 120 + y, 5 + (i % 4) * 2, 4 + (i % 3) * 2, i % 2 ? '#6B4930' : '#8A6345', 'opacity=".55"'),
       ) +

@@ -122,7 +122,7 @@ export const ouch = svg(230, 84, put(115, 42, line('M-104-22L-62 2L-104 24M104-2
 
 const CASE_OUTLINE = boxPath(0, 0, LID.width, LID.height, 30);
 const bodyOf = (art: Art) => (art.kind === 'svg' ? art.body : '');
-const over = { cover: true, density: 0.5 } as const;
+const over = { cover: true, density: 0.75 } as const;
 
 /** Hairs of our cat, some in tufts. */
 const hairs = (count: number, width: number, height: number) =>
@@ -139,26 +139,30 @@ const hairs = (count: number, width: number, height: number) =>
     ),
   );
 
+/** One swipe of a paw has let an eye look out. */
+const peephole = (body: string) =>
+  `<mask id="peep">${rect(0, 0, LID.width, LID.height, 0, '#fff')}${line('M364 154Q430 176 486 250', 96, '#000')}</mask><g mask="url(#peep)">${body}</g>`;
+
 /** Whoever passed here could write. */
 export const dustOnCase = svg(
   LID.width,
   LID.height,
-  [
-    path(CASE_OUTLINE, '#B9A999'),
-    bodyOf(dirt('dust', LID.width, LID.height, { outline: CASE_OUTLINE })),
-    cut(
-      CASE_OUTLINE,
-      [
-        hairs(58, LID.width, LID.height),
-        words(GRAFFITI, 300, 92, 50, '#FFF8F0', 'opacity=".92" transform="rotate(-4 300 92)"'),
-        put(498, 84, paw('#FFF8F0', 'opacity=".9"'), -14, 0.9),
-        [-80, 80]
-          .map((x) => line(`M${286 + x - 28} ${196 + x * 0.1}q28 20 56 ${x * -0.2}`, 9, '#6F5F62', 'opacity=".8"'))
-          .join(''),
-        line('M250 262q12-16 24 0t24 0 24 0', 8, '#6F5F62', 'opacity=".8"'),
-      ].join(''),
-    ),
-  ].join(''),
+  peephole(
+    [
+      path(CASE_OUTLINE, '#B9A999'),
+      bodyOf(dirt('dust', LID.width, LID.height, { outline: CASE_OUTLINE })),
+      cut(
+        CASE_OUTLINE,
+        [
+          hairs(58, LID.width, LID.height),
+          words(GRAFFITI, 300, 92, 50, '#FFF8F0', 'opacity=".92" transform="rotate(-4 300 92)"'),
+          put(498, 84, paw('#FFF8F0', 'opacity=".9"'), -14, 0.9),
+          line('M178 188q28 20 56 16', 9, '#6F5F62', 'opacity=".8"'),
+          line('M250 262q12-16 24 0t24 0 24 0', 8, '#6F5F62', 'opacity=".8"'),
+        ].join(''),
+      ),
+    ].join(''),
+  ),
   over,
 );
 
@@ -166,26 +170,28 @@ export const dustOnCase = svg(
 export const grimeOnCase = svg(
   LID.width,
   LID.height,
-  [
-    path(CASE_OUTLINE, '#E6CF9A'),
-    bodyOf(dirt('grease', LID.width, LID.height, { outline: CASE_OUTLINE })),
-    cut(
-      CASE_OUTLINE,
-      [
-        oval(110, 300, 50, 46, 'none', 'stroke="#8A5A1E" stroke-width="8" opacity=".45"'),
+  peephole(
+    [
+      path(CASE_OUTLINE, '#E6CF9A'),
+      bodyOf(dirt('grease', LID.width, LID.height, { outline: CASE_OUTLINE })),
+      cut(
+        CASE_OUTLINE,
         [
-          [120, 90, 20],
-          [210, 160, 34],
-          [330, 130, 8],
-          [440, 220, -16],
-          [380, 320, 24],
-          [230, 330, -10],
-        ]
-          .map(([x, y, turn]) => put(x!, y!, paw('#7A4A1C', 'opacity=".6"'), turn, 1.15))
-          .join(''),
-      ].join(''),
-    ),
-  ].join(''),
+          oval(110, 300, 50, 46, 'none', 'stroke="#8A5A1E" stroke-width="8" opacity=".45"'),
+          [
+            [120, 90, 20],
+            [210, 160, 34],
+            [330, 130, 8],
+            [440, 220, -16],
+            [380, 320, 24],
+            [230, 330, -10],
+          ]
+            .map(([x, y, turn]) => put(x!, y!, paw('#7A4A1C', 'opacity=".6"'), turn, 1.15))
+            .join(''),
+        ].join(''),
+      ),
+    ].join(''),
+  ),
   over,
 );
 

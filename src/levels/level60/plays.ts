@@ -4,15 +4,17 @@ import type { Plays } from '../../play/hand';
 import { misuse, work } from '../../play/work';
 
 export default {
-  win: (hand) =>
-    work(hand, {
+  async win(hand) {
+    await hand.mark('card 样1');
+    await work(hand, {
       async 穿上() {
         hand.wait(1);
         await hand.mark('the dress is ready');
         hand.drag('衣服', '女孩');
         hand.wait(0.9);
       },
-    }),
+    });
+  },
 
   /** The brush before there is anything to scrub. */
   lose: misuse('刷子', '样1'),
