@@ -30,6 +30,7 @@ import { UIForm } from '../script/framework/ui/UIForm';
 import { Common } from '../script/framework/utils/Common';
 import { FrameworkEvent } from '../script/framework/utils/FrameworkEvent';
 import { CatBuildingCfg } from '../sheets/vo/cat';
+import { BOWL, CAR, type cat, DRIVE } from './cat/cat';
 import { moodRow } from './mood';
 import { bring, goodsPicture, pic, roomOf, wornGoods } from './pictures';
 
@@ -111,6 +112,10 @@ export class catHouse extends UIForm<null> {
     for (const button of this.btnNode.children) {
       this.bind(TOUCH_START, button, () => this.onClick(Number(button.name)));
     }
+    for (const name of [BOWL, CAR]) {
+      const thing = this.goodsNode.child(name)!;
+      this.bind(TOUCH_START, thing, () => this.callCat(thing));
+    }
     this.bind(TOUCH_START, this.titleNode, this.onClickTitle);
     this.bind(TOUCH_END, this.btnClose, this.onClose);
     this.bind(TOUCH_START, this.btnStone, () => this.open('catStone'));
@@ -186,7 +191,7 @@ export class catHouse extends UIForm<null> {
     ) as [Node, Sprite, Node];
     button.active = ghost.active = !isOpen;
     stop(sprite);
-    sprite.wear(goodsPicture(ID)).set({ active: isOpen, angle: 0, scale: 1 });
+    sprite.wear(goodsPicture(ID)).set({ active: isOpen, x: ghost.x, angle: 0, scale: 1 });
     for (const more of sprite.children) more.active = isOpen;
     if (isOpen && STIRS[posID]) run(sprite, STIRS[posID]);
     if (!known || isOpen) return;
@@ -195,6 +200,24 @@ export class catHouse extends UIForm<null> {
       sprite.wear(picture).active = true;
       ghost.active = false;
     });
+  }
+
+  /** The bowl is filled, the car wound up. Worn out, neither is any good. */
+  private callCat(thing: Node) {
+    const [cat] = Lite.entity.getAllEntity('cat') as cat[];
+    if (this.btnNode.child(thing.name)!.active || !cat?.enjoy(thing)) return;
+    if (thing.name === BOWL) run(thing, to(0.1, { scaleY: 0.92 }), to(0.2, { scaleY: 1 }, backOut));
+    else {
+      const { x } = thing;
+      Lite.audio.playAudio('玩具车');
+      run(
+        thing,
+        set({ scaleX: -1 }),
+        to(DRIVE, { x: x + 760 }, sineInOut),
+        set({ scaleX: 1 }),
+        to(DRIVE, { x }, sineInOut),
+      );
+    }
   }
 
   private onClick(posID: number) {

@@ -111,7 +111,7 @@ function goods(posID: number, id: number) {
 }
 
 function buyButton(posID: number, id: number) {
-  const { x, y, offer } = SLOTS[posID]!;
+  const { offer } = SLOTS[posID]!;
   const { addMoodNum } = CatBuildingCfg.get(id)!;
   const node = button(`${posID}`, {
     face: 'honey',
@@ -119,8 +119,7 @@ function buyButton(posID: number, id: number) {
     text: `+${addMoodNum}`,
     width: 156,
     height: 76,
-    x,
-    y: y + offer,
+    ...offer,
   });
   Object.assign(node.getComponent(ButtonEx)!, { autoScale: true, scaleMin: 0.95, scaleMax: 1.04 });
   return node;
@@ -202,7 +201,7 @@ export function catHousePrefab() {
       view,
       stuck(toolsItemNode, { left: 22, top: 120 }),
       stuck(titleNode, { top: 0 }),
-      stuck(tips, { top: 142 }),
+      stuck(tips, { bottom: 16 }),
       stuck(btnClose, { left: 26, top: 20 }),
       stuck(btnStone, { right: 26, top: 20 }),
       toolsSc,

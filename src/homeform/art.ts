@@ -55,17 +55,12 @@ export default art({
     200,
     [
       path('M87 0h6v104h-6z', COLOURS.cocoa),
-      oval(90, 166, 20, 20, '#FFF6C8'),
+      // By day it rests.
+      oval(90, 166, 20, 20, down('#E3EEF0', '#FFFFFF')),
       path('M66 96h48c24 10 44 36 50 66 1 5-2 8-7 8H23c-5 0-8-3-7-8 6-30 26-56 50-66z', down('#FFE08A', '#FFA52E')),
       line('M60 112c-13 10-22 24-27 40', 8, '#fff', 'opacity=".55"'),
       path('M16 162c-1 5 2 8 7 8h134c5 0 8-3 7-8z', '#D98A1E'),
     ].join(''),
-  ),
-  glow: svg(
-    560,
-    430,
-    `<defs><radialGradient id="light" cx=".5" cy="0" r="1"><stop stop-color="#FFE9A0" stop-opacity=".7"/><stop offset="1" stop-color="#FFE9A0" stop-opacity="0"/></radialGradient></defs><path d="M205 0h150l205 430H0z" fill="url(#light)"/>`,
-    { density: 0.35 },
   ),
   play: button('coral', 380, 156, put(-116, 0, sign('play', 1.5)) + raised('开始游戏', 42, 21, 62, '#C23C2E'), {
     shadow: 'rest',

@@ -1,6 +1,6 @@
 // The home screen and the curtain, as they look.
 
-import { DESIGN, Digits, FullWindow, Layout, Node, Sprite, WHITE } from '../engine';
+import { DESIGN, Digits, type Effect, FullWindow, Layout, Node, Particles, Sprite, WHITE } from '../engine';
 import { catLook, Idle } from '../resources/cat/figure';
 import { digit, pic as ui } from '../resources/pictures';
 import { titleCat, titleLogo, titleRoom } from '../resources/scenes/title';
@@ -10,6 +10,7 @@ import { FitAcross } from '../script/framework/ui/FitAcross';
 import { StopPropagation } from '../script/framework/ui/StopPropagation';
 import { CatTalk } from './catTalk';
 import { homeForm } from './homeForm';
+import { Petting } from './petting';
 import { curtainPic, pic } from './pictures';
 import { transitionForm } from './transitionForm';
 
@@ -24,8 +25,24 @@ const hostButton = (name: string, text: string) =>
 
 function lamp() {
   const cord = new Sprite('cord', WHITE, { color: 0xa9643a, width: 6, height: 300, anchorY: 0, y: -4 });
-  const glow = new Sprite('glow', pic('glow'), { y: -166, anchorY: 1, zIndex: -1 });
-  return new Sprite('lampNode', pic('lamp'), { x: -240, y: 600, anchorY: 1 }).add(cord, glow);
+  return new Sprite('lampNode', pic('lamp'), { x: -240, y: 600, anchorY: 1 }).add(cord);
+}
+
+const HEARTS: Effect = {
+  pictures: [ui('power')],
+  rate: 5,
+  life: [0.9, 1.4],
+  area: [70, 20],
+  direction: [70, 110],
+  speed: [80, 150],
+  size: [[0.4, 0.8], 0.9],
+  fade: [1, 1, 0],
+  turn: [-16, 16],
+};
+
+function cat() {
+  const hearts = new Particles('hearts', HEARTS, { zIndex: 9 });
+  return titleCat().add(hearts).with(Idle).with(Petting, { hearts });
 }
 
 /** The room of the loading screen: the furniture has come. */
@@ -77,7 +94,7 @@ export function homeFormPrefab() {
 
   const view = new Node('view', { width: DESIGN.width })
     .with(FitAcross)
-    .add(...furnishedRoom(), lampNode, titleLogo(), titleCat().with(Idle), imgCatDialog, btnPlayGame);
+    .add(...furnishedRoom(), lampNode, titleLogo(), cat(), imgCatDialog, btnPlayGame);
   return new Node('homeForm')
     .with(FullWindow)
     .add(

@@ -13,6 +13,7 @@ import {
   meow,
   motor,
   pop,
+  purr,
   scrape,
   scrub,
   snap,
@@ -104,7 +105,7 @@ export const click = clips({
   btnClick: mix([pop(620), tap(1400)], { loud: -3, steps: [0, 0.6, -0.4] }),
 });
 
-export const music = clips({ bgm });
+export const music = clips({ bgm, 呼噜: purr() });
 
 export const game = clips({
   收纳成功: win,

@@ -1,7 +1,7 @@
 // What the home screen shows and where its buttons lead.
 
 import { describe, expect, test } from 'vitest';
-import { type Sprite, world } from '../../src/engine';
+import { type Figure, type Sprite, world } from '../../src/engine';
 import type { Hand } from '../../src/play/hand';
 import { BundleMgr } from '../../src/script/framework/BundleMgr';
 import { Lite } from '../../src/script/framework/Lite';
@@ -66,6 +66,20 @@ test('the record turns while there is music, and can be stopped', async () => {
 });
 
 describe('the cat', () => {
+  test('purrs as long as it is stroked, and a little longer', async () => {
+    const { hand } = await open();
+    const cat = hand.find('homeForm/view/cat') as Figure;
+    const seen = () => [cat.motion, Lite.audio.playing.includes('呼噜')];
+    const finger = 77;
+    world.fingers.start(finger, hand.find('cat/body').toWorld());
+    hand.wait(3);
+    world.fingers.end(finger);
+    hand.wait(1);
+    expect(seen()).toEqual(['glad', true]);
+    hand.wait(1);
+    expect(seen()).toEqual(['idle', false]);
+  });
+
   test('says something every six seconds', async () => {
     const { hand } = await open();
     let [times, speaks] = [0, isSeen('imgCatDialog')];

@@ -2,6 +2,7 @@
 
 import { describe, expect, test } from 'vitest';
 import type { cat } from '../../src/catHouse/cat/cat';
+import { EATS, HUNTS, THANKS } from '../../src/catHouse/cat/lines';
 import { clock, type Label, type Sprite, world } from '../../src/engine';
 import { bus, type VideoOutcome } from '../../src/host';
 import { Lite } from '../../src/script/framework/Lite';
@@ -233,6 +234,34 @@ describe('the cat', () => {
       if (Math.abs(x) > 1) expect(mirrored).toBe(x > 0);
     }
     expect(new Set(steps.map(({ mirrored }) => mirrored)).size).toBe(2);
+  });
+
+  test('thanks for a present, and misses nothing for a while', async () => {
+    const { hand } = await visit(regular());
+    hand.wait(9.9);
+    Lite.data.addCatData(1002);
+    for (const seconds of [0.1, 8]) {
+      hand.wait(seconds);
+      expect(THANKS).toContain(textOf(hand, 'tips/lab'));
+    }
+  });
+
+  test.each([
+    [1001, '3', 2006, EATS],
+    [1002, '1', 2008, HUNTS],
+  ])('has its fun with %i at a tap, and goes on with its round', async (goods, place, action, lines) => {
+    const { hand } = await visit(regular({ CAT_DATA: furnished(goods) }));
+    const home = world.scene.find('goosNode')!.child(place)!;
+    const { x } = home;
+    await tap(hand, home, 2);
+    expect(lines).toContain(textOf(hand, 'tips/lab'));
+    const seen = new Set(watch(9).map(([state]) => state));
+    expect([seen.has(action), home.x, home.scaleX]).toEqual([true, x, 1]);
+    expect([2001, 2002, 2004]).toContain(lives().state);
+    pass(1);
+    const { x: now } = lives().node;
+    pass(0.2);
+    expect(Math.abs(lives().node.x - now)).toBeLessThan(21);
   });
 
   test('says what it misses, and speaks up at a touch', async () => {

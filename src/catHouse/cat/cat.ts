@@ -1,6 +1,20 @@
 // The cat that lives here. What it does depends on its mood, what it says on what it misses.
 
-import { backOut, call, inTurn, type Node, repeat, run, type Sprite, set, stop, TOUCH_START, to } from '../../engine';
+import {
+  backOut,
+  call,
+  distance,
+  inTurn,
+  type Node,
+  type Point,
+  repeat,
+  run,
+  type Sprite,
+  set,
+  stop,
+  TOUCH_START,
+  to,
+} from '../../engine';
 import { bus } from '../../host';
 import type { LivingCat } from '../../resources/cat/living';
 import { EntityLogic } from '../../script/framework/entity/EntityLogic';
@@ -10,6 +24,8 @@ import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 import { CatActionCfg, CatBuildingCfg, CatToolsCfg } from '../../sheets/vo/cat';
 import { moodRow } from '../mood';
 import { toolPicture } from '../pictures';
+import { Errand } from './errand';
+import { EATS, HUNTS, THANKS } from './lines';
 import { placeOnRoad } from './road';
 
 export const ACTIONS = {
@@ -24,8 +40,15 @@ export const ACTIONS = {
 
 /** Seconds from one remark to the next. */
 const TALK = 10;
-/** Seconds that a tool keeps it busy. */
+/** Seconds that a tool keeps it busy, a present or a catch makes it jump, and a meal takes. */
 const BUSY = 6;
+const JOY = 2.6;
+const MEAL = 5;
+/** The place of its food; the other thing that calls it is the toy car. */
+export const BOWL = '3';
+export const CAR = '1';
+/** Seconds in which the car crosses the carpet; then it comes back. */
+export const DRIVE = 2.2;
 /** Units a second. */
 const PACE = 100;
 /** Its size at the far end of the carpet and at the near one. */
@@ -40,6 +63,9 @@ export const ASIDE = 96;
 const pick = <T>(list: readonly T[]): T => list[Common.randomNumBoth(0, list.length - 1)]!;
 
 const isOpen = (goods: number) => Lite.data.getCatDataItemById(goods)?.isOpen === true;
+
+/** Where it stands at something. */
+const beside = ({ x, y }: Point, away: number): Point => ({ x: x + away, y: Math.max(NEAR.y, y - 10) });
 
 export interface CatData {
   /** Lies over everything that could cover what the cat says. */
@@ -60,6 +86,10 @@ export class cat extends EntityLogic<CatData> {
   private mActionIndex = 0;
   private mBeAttack = false;
   private mState: number = ACTIONS.idle;
+  /** Something has called it away from its round. */
+  private errand: Errand | null = null;
+  /** It is too glad to do anything else. */
+  private isGlad = false;
   /** Units that it has walked. */
   private way = 0;
   /** -1 while it looks to the right. */
@@ -79,9 +109,10 @@ export class cat extends EntityLogic<CatData> {
   }
 
   override onShow() {
-    this.toolsNode.active = this.mBeAttack = false;
+    this.toolsNode.active = this.mBeAttack = this.isGlad = false;
+    this.errand = null;
     this.way = 0;
-    this.stand();
+    this.stand(placeOnRoad(0));
     this.onInitAction();
     this.onSetDialogArr();
     this.onPlayMiao();
@@ -111,6 +142,8 @@ export class cat extends EntityLogic<CatData> {
 
   /** Draws the next few actions by its mood. */
   private readonly onInitAction = () => {
+    const home = placeOnRoad(this.way);
+    if (distance(this.node, home) > 1) return this.hurry(new Errand(() => home, this.onInitAction));
     this.mActionObj = pick(moodRow(Lite.data.getCatMood()).action);
     this.mActionIndex = 0;
     this.onPlayAction();
@@ -129,7 +162,7 @@ export class cat extends EntityLogic<CatData> {
 
   private act(id: number, seconds: number) {
     const { bindBuildID } = CatActionCfg.get(id)!;
-    // It never goes to its bowl while somebody looks: what it likes best it has in its paws when it is happy.
+    // It goes to its bowl only when that is tapped: what it likes best it has in its paws when it is happy.
     if (id === ACTIONS.eat || (bindBuildID && !isOpen(bindBuildID))) return this.onChangeAction();
     this.pose(id);
     this.scheduleOnce(this.onChangeAction, seconds);
@@ -148,27 +181,115 @@ export class cat extends EntityLogic<CatData> {
     sign.active = true;
   }
 
+  /** It may just have asked for that. */
   private onAddGoods() {
     this.onSetDialogArr();
     if (this.mBeAttack) return;
-    // It may just have asked for that.
     this.clearHead();
+    this.dropAll();
     this.onInitAction();
+    this.rejoice(THANKS);
+  }
+
+  /** Whatever comes next has to wait for so much joy. */
+  private rejoice(lines: string[]) {
+    this.isGlad = true;
+    this.body.play(CatActionCfg.get(ACTIONS.cheer)!.dragonName);
+    this.sign('hearts');
+    this.speakUp(lines);
+    this.scheduleOnce(this.calm, JOY);
+  }
+
+  private readonly calm = () => {
+    this.isGlad = false;
+    this.pose(this.state);
+  };
+
+  /** Whatever it had in mind. */
+  private dropAll() {
+    this.errand = null;
+    this.isGlad = false;
+    for (const next of [this.onChangeAction, this.onInitAction, this.calm]) this.unschedule(next);
+  }
+
+  // ---- what it is called to
+
+  private hurry(errand: Errand) {
+    this.dropAll();
+    this.errand = errand;
+    this.pose(ACTIONS.walk);
+  }
+
+  /** The bowl is full, or the car is wound up: it cannot resist. Answers whether there is time for that. */
+  enjoy(goods: Node): boolean {
+    if (this.mBeAttack || this.errand) return false;
+    if (goods.name === BOWL)
+      this.hurry(
+        new Errand(
+          () => beside(goods, -226),
+          () => this.eat(goods),
+        ),
+      );
+    else this.hunt(goods);
+    return true;
+  }
+
+  private eat({ x }: Node) {
+    this.turnTo(x);
+    this.pose(ACTIONS.eat);
+    Lite.audio.playAudio('吃猫粮');
+    this.speakUp(EATS);
+    this.scheduleOnce(this.onInitAction, MEAL);
+  }
+
+  private hunt(prey: Node) {
+    let isOver = false;
+    this.scheduleOnce(() => {
+      isOver = true;
+    }, 2 * DRIVE);
+    this.speakUp(HUNTS);
+    const catchIt = () => {
+      this.pose(ACTIONS.cheer);
+      this.turnTo(prey.x);
+      this.scheduleOnce(this.onInitAction, JOY);
+    };
+    this.hurry(
+      new Errand(
+        () => beside(prey, 158 * prey.scaleX),
+        catchIt,
+        () => isOver,
+      ),
+    );
   }
 
   // ---- where it is
 
   override onFwUpdate(dt: number) {
-    if (this.state !== ACTIONS.walk || this.mBeAttack || Lite.myGame.gamePause) return;
-    const { x } = this.node;
-    this.way += PACE * dt;
-    this.facing = placeOnRoad(this.way).x < x ? 1 : -1;
-    this.stand();
+    if (this.state !== ACTIONS.walk || this.mBeAttack || this.isGlad || Lite.myGame.gamePause) return;
+    const { errand } = this;
+    if (!errand) {
+      this.way += PACE * dt;
+      return this.walkTo(placeOnRoad(this.way));
+    }
+    const [place, isThere] = errand.step(this.node, dt);
+    this.walkTo(place);
+    if (!isThere) return;
+    this.errand = null;
+    errand.arrived();
   }
 
-  /** On its way, and the smaller the farther off. */
-  private stand() {
-    const { x, y } = placeOnRoad(this.way);
+  private walkTo(place: Point) {
+    if (Math.abs(place.x - this.node.x) > 0.01) this.facing = place.x < this.node.x ? 1 : -1;
+    this.stand(place);
+  }
+
+  private turnTo(x: number) {
+    this.facing = x < this.node.x ? 1 : -1;
+    this.stand(this.node);
+  }
+
+  /** The smaller the farther off. */
+  private stand({ x, y }: Point) {
     const size = FAR.size + ((NEAR.size - FAR.size) * (y - FAR.y)) / (NEAR.y - FAR.y);
     this.node.set({ x, y });
     this.body.set({ scaleX: this.facing * size, scaleY: size });
@@ -193,6 +314,12 @@ export class cat extends EntityLogic<CatData> {
     Lite.entity.showEntity('tips', this.speech, { str: pick(lines), y: this.state === ACTIONS.sleep ? 0 : 50 });
   }
 
+  /** The next remark waits its time. */
+  private speakUp(lines: string[]) {
+    this.say(lines);
+    this.schedule(this.onShowDialog, TALK);
+  }
+
   private onClickCat() {
     this.sign('hearts');
     this.onShowDialog();
@@ -204,7 +331,7 @@ export class cat extends EntityLogic<CatData> {
   private onUseTools(id: number) {
     const { toolsNode } = this;
     this.mBeAttack = true;
-    this.unschedule(this.onChangeAction);
+    this.dropAll();
     this.pose(ACTIONS.idle);
     this.clearHead();
     toolsNode.wear(toolPicture(id));

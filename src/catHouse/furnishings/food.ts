@@ -64,7 +64,7 @@ export const food: Furnishing = (isWorn) => {
     ? biscuit(-18, -80, 1) + cobweb(-40, -148, 0.8)
     : scatter(46, 104, 62, (x, y, i) => biscuit(x - 52, y - 134, i));
   const machine = put(
-    -58,
+    58,
     0,
     [
       path('M-52-164l-6-30c-1-7 6-9 11-5l26 19h42l26-19c5-4 12-2 11 5l-6 30z', soft(body)) +
@@ -87,8 +87,9 @@ export const food: Furnishing = (isWorn) => {
   return [
     ground(270),
     machine,
+    // Where the cat comes from.
     bowl(
-      54,
+      -54,
       hue(COLOURS.honey),
       isWorn ? '#C99A5A' : '#9C5A2C',
       isWorn ? biscuit(14, -39, 2) : `${heap(0, -40)}${iconBody('fish', 4, -74, 62, 24)}`,
