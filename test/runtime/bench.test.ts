@@ -212,8 +212,7 @@ describe('a bench', () => {
         {
           named: '螺丝',
           type: levelPutItem,
-          data: { isRecoverPos: true },
-          rules: { missing: needsThat(() => this.isAt('装回')) },
+          rules: { missGoes: 'home', missing: needsThat(() => this.isAt('装回')) },
         },
       ];
     }

@@ -97,7 +97,7 @@ test('a finger that just misses gets the nearest thing, unless something else is
 
 test('what is hidden for a while stays what it was: in its place, or on its way home', async () => {
   class Homing extends levelMap {
-    override readonly items: ItemRow[] = [{ type: levelPutItem, data: { isRecoverPos: true } }];
+    override readonly items: ItemRow[] = [{ type: levelPutItem, rules: { missGoes: 'home' } }];
   }
   const [a, b] = [thing('a', -400), thing('b', -400, 200)];
   const { hand, map } = await open(scene({ things: [a, b], places: [thing('a', 300), thing('b', 300, 200)] }, Homing));

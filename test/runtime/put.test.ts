@@ -198,8 +198,8 @@ test('a thing in the place of another counts only in its own, and hops when that
       {
         type: levelPutItem,
         places: '',
-        data: { isPutOverCanMove: true, isRecoverPos: true },
-        rules: { counts: inOwnPlace },
+        data: { isPutOverCanMove: true },
+        rules: { missGoes: 'home', counts: inOwnPlace },
       },
     ];
   };

@@ -45,16 +45,16 @@ export class levelMap1 extends levelMap {
     {
       named: '蝴蝶结',
       type: bow,
-      rules: { missing: () => (this.isAwake ? null : this.cat), putDepth: 1 },
-      data: () => ({ isRecoverPos: true, initParent: this.cat.part('head') }),
+      rules: { missGoes: 'home' as const, missing: () => (this.isAwake ? null : this.cat), putDepth: 1 },
+      data: () => ({ initParent: this.cat.part('head') }),
     },
     ...['戒指', '项链'].map((named) => ({
       named,
       type: levelPutItem,
-      rules: { missing: needsOpen('首饰盒'), putDepth: 1 },
-      data: () => ({ isRecoverPos: true, initParent: this.inside }),
+      rules: { missGoes: 'home' as const, missing: needsOpen('首饰盒'), putDepth: 1 },
+      data: () => ({ initParent: this.inside }),
     })),
-    { type: levelPutItem, data: { isRecoverPos: true } },
+    { type: levelPutItem, rules: { missGoes: 'home' as const } },
   ];
 
   protected override setUpItems() {

@@ -68,7 +68,7 @@ export class levelMap15 extends levelMap {
       named: '桃花',
       type: levelInnerItem,
       rules: { missGoes: 'back', putScale: 0.8, putDepth: 1, tilts: false },
-      data: () => ({ targetNodeArr: [...this.onCakes, ...this.inDish], isPutOverCanMove: true, isRecoverPos: true }),
+      data: () => ({ targetNodeArr: [...this.onCakes, ...this.inDish], isPutOverCanMove: true }),
     },
     { named: '茶壶', type: teapot, data: { isPutOverCanMove: true } },
     { type: levelPutItem },

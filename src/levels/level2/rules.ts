@@ -31,9 +31,10 @@ export class levelMap2 extends levelMap {
     ...Object.entries(AFTER).map(([named, first]) => ({
       named,
       type: levelPremiseItem,
-      data: () => ({ isRecoverPos: true, areaNode: this.areaNode, bindNode: this.showItemNode.child(first) }),
+      rules: { missGoes: 'home' as const },
+      data: () => ({ areaNode: this.areaNode, bindNode: this.showItemNode.child(first) }),
     })),
-    { type: levelPutItem, data: () => ({ isRecoverPos: true, areaNode: this.areaNode }) },
+    { type: levelPutItem, rules: { missGoes: 'home' as const }, data: () => ({ areaNode: this.areaNode }) },
   ];
 
   protected override celebrate() {

@@ -47,11 +47,13 @@ export class levelMap3 extends levelMap {
     {
       named: 'bubble',
       type: levelBubbleItem,
-      data: () => ({ isRecoverPos: true, isPutOverCanMove: true, areaNode: this.areaNode }),
+      rules: { missGoes: 'home' },
+      data: () => ({ isPutOverCanMove: true, areaNode: this.areaNode }),
     },
     {
       type: levelPutItem,
-      data: () => ({ isRecoverPos: true, areaNode: this.areaNode, initParent: this.bottleNode }),
+      rules: { missGoes: 'home' },
+      data: () => ({ areaNode: this.areaNode, initParent: this.bottleNode }),
     },
   ];
 

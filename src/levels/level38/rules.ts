@@ -70,7 +70,7 @@ export class levelMap38 extends levelMap {
   board!: Node;
   guest!: Figure;
 
-  override readonly items: ItemRow[] = [{ type: barItem, data: { isRecoverPos: true } }];
+  override readonly items: ItemRow[] = [{ type: barItem, rules: { missGoes: 'home' } }];
   override readonly ending = { ...CURTAIN_ENDING, effect: { name: 'ef_ganjing' } };
 
   /** One more dose of each than little. */

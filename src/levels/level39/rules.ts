@@ -75,17 +75,18 @@ export class levelMap39 extends levelMap {
       named,
       type: part,
       rules: {
+        missGoes: 'home' as const,
         inHand: { scale: grows, angle: 0 },
         putScale: grows,
         missing: () => after.map((name) => this.thing(name)!).find(({ state }) => !state.tss?.isPutOver),
       },
-      data: () => ({ isRecoverPos: true, initParent: this.hideItemNode }),
+      data: () => ({ initParent: this.hideItemNode }),
     })),
     {
       named: '电话卡',
       type: card,
-      rules: { inHand: { scale: 1, angle: 0 }, putDepth: -1 },
-      data: () => ({ isRecoverPos: true, initParent: this.view }),
+      rules: { missGoes: 'home' as const, inHand: { scale: 1, angle: 0 }, putDepth: -1 },
+      data: () => ({ initParent: this.view }),
     },
     { named: '小鱼干', type: supper, rules: { inHand: { scale: 1.2, angle: 0 } } },
   ];

@@ -44,10 +44,10 @@ export class levelMap4 extends levelMap {
   override readonly ending = CURTAIN_ENDING;
 
   override readonly items: ItemRow[] = [
-    { named: '锅盖', type: potLid, rules: { missing: needs('汤锅') }, data: { isRecoverPos: true } },
-    { named: '茶巾', type: blanket, rules: { missing: needs('锅盖') }, data: { isRecoverPos: true } },
-    { named: '碗', type: levelPutItem, rules: { putDepth: 'as the place' }, data: { isRecoverPos: true } },
-    { type: levelPutItem, data: { isRecoverPos: true } },
+    { named: '锅盖', type: potLid, rules: { missGoes: 'home', missing: needs('汤锅') } },
+    { named: '茶巾', type: blanket, rules: { missGoes: 'home', missing: needs('锅盖') } },
+    { named: '碗', type: levelPutItem, rules: { missGoes: 'home', putDepth: 'as the place' } },
+    { type: levelPutItem, rules: { missGoes: 'home' } },
   ];
 
   /** One eye opens: who is it? */

@@ -70,7 +70,7 @@ class doll extends levelPutItem {
 
 export class levelMap5 extends levelMap {
   override readonly ending = { ...CURTAIN_ENDING, hops: false, visitor: -330 };
-  override readonly items: ItemRow[] = [{ type: doll, data: { isRecoverPos: true } }];
+  override readonly items: ItemRow[] = [{ type: doll, rules: { missGoes: 'home' } }];
 
   /** The finished doll rocks with joy. */
   protected override celebrate() {

@@ -44,7 +44,7 @@ export class levelMap64 extends levelWordMap {
 
   override readonly ending = CURTAIN_ENDING;
   override readonly items: ItemRow[] = [
-    { type: levelPutItem, rules: { hits: anchorInside(), putScale: 0.7 }, data: { isRecoverPos: true } },
+    { type: levelPutItem, rules: { missGoes: 'home', hits: anchorInside(), putScale: 0.7 } },
   ];
 
   override onLoad() {

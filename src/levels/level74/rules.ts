@@ -54,8 +54,8 @@ export class levelMap74 extends levelStepMap {
     {
       named: '剑柄',
       type: levelInnerItem,
-      rules: { inHand: { scale: 1, angle: 0 }, putDepth: 1 },
-      data: () => ({ targetNodeArr: [this.hiltPlace], isRecoverPos: true }),
+      rules: { missGoes: 'home', inHand: { scale: 1, angle: 0 }, putDepth: 1 },
+      data: () => ({ targetNodeArr: [this.hiltPlace] }),
     },
     { type: null },
   ];

@@ -47,8 +47,8 @@ export interface PutRules {
   waits: boolean;
   /** Where an item counts; without it wherever it may lie. Asked again while it lies there. */
   counts?: (item: levelPutItem, place: Node | null) => boolean;
-  /** Where a miss goes, if it goes anywhere: to where the item lay at the start, or before it was lifted. */
-  missGoes: 'home' | 'back';
+  /** Where a miss goes: to where the item lay at the start, to where it lay before it was lifted, or nowhere. */
+  missGoes: 'home' | 'back' | 'stays';
   /** Depth among its siblings once it is placed. */
   putDepth: number | 'as the place';
   /** Size in its place; "as the place": mirrored and scaled like it. */
@@ -70,7 +70,7 @@ export class levelPutItem<Data extends LevelItemData = LevelItemData> extends le
   stuck: Missing = () => null;
   waits = false;
   counts?: PutRules['counts'];
-  missGoes: PutRules['missGoes'] = 'home';
+  missGoes: PutRules['missGoes'] = 'stays';
   putDepth: PutRules['putDepth'] = -1;
   putScale: PutRules['putScale'] = 1;
   stands = false;
@@ -99,6 +99,7 @@ export class levelPutItem<Data extends LevelItemData = LevelItemData> extends le
     this.waitsIn = null;
     this.isPutOverCanMove = data.isPutOverCanMove === true;
     this.mInitParent = data.initParent ?? null;
+    if (data.isRecoverPos && this.missGoes === 'stays') this.missGoes = 'home';
   }
 
   override onLoad() {
@@ -290,7 +291,7 @@ export class levelPutItem<Data extends LevelItemData = LevelItemData> extends le
   protected miss() {
     if (this.rests()) return;
     if (this.missGoes === 'back') return this.goBack();
-    if (!this.data.isRecoverPos) return;
+    if (this.missGoes === 'stays') return;
     this.goHome();
     if (this.homeDepth !== null) this.node.zIndex = this.homeDepth;
   }

@@ -45,7 +45,7 @@ export class levelMap extends EntityLogic<LevelMapData> {
   bg!: Node;
 
   /** What the things of the level are; the first line that fits counts. */
-  readonly items: ItemRow[] = [{ type: levelPutItem, data: { isRecoverPos: true } }];
+  readonly items: ItemRow[] = [{ type: levelPutItem, rules: { missGoes: 'home' } }];
   /** How what is thrown away goes. */
   readonly litter: Partial<DropRules> = {};
   readonly ending: Ending = PLAIN_ENDING;
