@@ -212,7 +212,7 @@ describe('a bench', () => {
         {
           named: '螺丝',
           type: levelPutItem,
-          rules: { missGoes: 'home', missing: needsThat(() => this.isAt('装回')) },
+          rules: { missGoes: 'home' as const, missing: needsThat(() => this.isAt('装回')) },
         },
       ];
     }

@@ -199,7 +199,7 @@ test('a thing in the place of another counts only in its own, and hops when that
         type: levelPutItem,
         places: '',
         data: { isPutOverCanMove: true },
-        rules: { missGoes: 'home', counts: inOwnPlace },
+        rules: { missGoes: 'home' as const, counts: inOwnPlace },
       },
     ];
   };
