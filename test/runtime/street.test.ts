@@ -1,13 +1,16 @@
 // What is special about sorting rubbish: boxes that are still full, a fish that is none, and who comes for it.
 
 import { expect, test } from 'vitest';
+import { world } from '../../src/engine';
 import type { levelMap24 } from '../../src/levels/level24/rules';
+import { GUSTS } from '../../src/levels/level24/sorts';
 import { Lite } from '../../src/script/framework/Lite';
 import { enterWithHand } from '../support/levels';
 
 test.each([
   { box: '纸箱', bin: '可回收物', taps: 7 },
   { box: '饭盒', bin: '其他垃圾', taps: 2 },
+  { box: '饭盒', bin: '可回收物', taps: 2 },
 ])('$box has to be emptied first', async ({ box, bin, taps }) => {
   // The touch that carries it there is one of them.
   const full = await enterWithHand(24);
@@ -21,6 +24,28 @@ test.each([
   empty.hand.drag(box, bin);
   expect(Lite.myGame.isGameOver).toBe(false);
   expect(empty.map.itemNumCur).toBe(1);
+});
+
+test('the wind brings more as soon as little is left, and a finger that comes for a bin gets the bin', async () => {
+  const { hand, map, thing } = await enterWithHand(24);
+  const seen = () => GUSTS.map((gust) => gust.filter((name) => thing(name).active).length);
+  expect(seen()).toEqual([8, 0, 0]);
+  const { bins } = map as levelMap24;
+  const below = (name: string) => bins.find(({ node }) => node.name === name)!.node.toWorld({ x: 0, y: -105 });
+  for (const { node } of bins) expect(world.fingers.reach(below(node.name))).toBe(node);
+  for (const name of GUSTS[0].slice(0, 6)) hand.drag(name, bins.find((each) => each.takes(name))!.node);
+  hand.wait(2);
+  expect(seen()).toEqual([2, 7, 0]);
+});
+
+test('a fish on the tail brings out the whole cat', async () => {
+  const { hand, map, isPut } = await enterWithHand(24);
+  hand.drag('鱼', '尾巴');
+  expect([isPut('鱼'), map.itemNumCur]).toEqual([true, 1]);
+  hand.wait(1.5);
+  expect((map as levelMap24).cat.isOut).toBe(true);
+  hand.wait(6);
+  expect(hand.findAll('尾巴')).toEqual([]);
 });
 
 test('the fish comes back out of the kitchen waste, and only the cat takes it', async () => {

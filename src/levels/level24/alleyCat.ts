@@ -96,6 +96,21 @@ export class alleyCat extends Component {
     );
   }
 
+  /** With a fish on its tail it needs no other invitation: out it comes, and takes it. */
+  fetch(fish: Node) {
+    const { cat, button } = this;
+    this.isOut = this.hasEaten = true;
+    run(button, by(0.25, { x: -200 }), hide);
+    run(fish, to(0.3, { x: TABLE + 90, y: cat.y + 30, angle: 0 }));
+    run(
+      cat,
+      call(() => cat.play('zou', 0)),
+      set({ scaleX: -SIZE }),
+      to(WALK / 2, { x: TABLE }),
+      call(() => this.eat(fish)),
+    );
+  }
+
   /** Wherever it is, it stops and eats. */
   eat(fish: Node) {
     const { cat } = this;

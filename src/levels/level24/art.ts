@@ -1,6 +1,6 @@
 // A street corner in the morning after the market: four bins that are hungry, and a wall with somebody behind it.
 
-import { art, icon, iconBody, svg } from '../../art/define.ts';
+import { type Art, art, icon, iconBody, svg } from '../../art/define.ts';
 import {
   at,
   COLOURS,
@@ -27,6 +27,18 @@ import { carton, leftovers, openCarton, peeping, rubbish } from './rubbish.ts';
 import { BINS, WALL } from './sorts.ts';
 
 const lift = { shadow: 'lift', density: 1.2 } as const;
+
+/** There is room for few pieces at a time, so they are large. */
+const LARGE = 1.25;
+const large = <Things extends Record<string, Art>>(things: Things) =>
+  Object.fromEntries(
+    Object.entries(things).map(([name, thing]) => {
+      if (thing.kind === 'icon') return [name, { ...thing, size: thing.size * LARGE }];
+      if (thing.kind === 'target') return [name, thing];
+      const { width, height, body } = thing;
+      return [name, { ...thing, width: width * LARGE, height: height * LARGE, body: put(0, 0, body, 0, LARGE) }];
+    }),
+  ) as Things;
 
 // ---- the bins: white ones, which the scene colours
 
@@ -146,7 +158,7 @@ export default art({
         [-344, -144, 56, 256].map((x) => oval(x, -2, 92, 11, '#6B3F2A', 'opacity=".22"')).join(''),
     ),
   ),
-  ...lit('morning', { ...rubbish, 纸箱: carton, 纸箱开: openCarton, 露出: peeping, 饭: leftovers }),
+  ...lit('morning', large({ ...rubbish, 纸箱: carton, 纸箱开: openCarton, 露出: peeping, 饭: leftovers })),
   桶: body,
   桶盖: lid,
   桶口: svg(W - 16, 26, oval((W - 16) / 2, 13, (W - 16) / 2, 12, down('#4B4454', '#6A6273')), { density: 1 }),

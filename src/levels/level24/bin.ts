@@ -14,6 +14,9 @@ import {
   run,
   sineIn,
   sineOut,
+  TOUCH_CANCEL,
+  TOUCH_END,
+  TOUCH_START,
   to,
   together,
 } from '../../engine';
@@ -37,6 +40,12 @@ export class bin extends Component {
   smile!: Node;
   scowl!: Node;
   private isOpen = false;
+
+  /** It is hungry. And a finger that comes for it does not get what lies before it. */
+  override onLoad() {
+    this.node.on(TOUCH_START, () => this.open(true), this);
+    for (const type of [TOUCH_END, TOUCH_CANCEL] as const) this.node.on(type, () => this.open(false), this);
+  }
 
   override onEnable() {
     this.scheduleOnce(this.blink, 1 + 3 * random());

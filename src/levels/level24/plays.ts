@@ -1,54 +1,70 @@
 // How level 24 is played.
 
+import { distance } from '../../engine';
 import type { Hand, Plays } from '../../play/hand';
-import { SORT_NAMES, SORTS } from './sorts';
+import { GUSTS, PACKED, SORT_NAMES, SORTS } from './sorts';
 
 const binOf = (thing: string) => SORT_NAMES.find((bin) => (SORTS[bin] as readonly string[]).includes(thing))!;
+const ALL = [...new Set(Object.values(SORTS).flat())];
 
-/** They are laid below their bins first, in this order: nothing lies upon another thing then. */
+/** The last gust and what was in the carton are laid below their bins first: a picture of what goes where. */
 const SHOWN: [thing: string, x: number, y: number][] = [
-  ['鱼', -420, -200],
-  ['书', -248, -196],
-  ['报纸', -148, -196],
-  ['烟头', 352, -196],
-  ['颜料', 2, -292],
-  ['易拉罐', -198, -292],
-  ['电池', -46, -196],
-  ['药', 50, -196],
-  ['香蕉皮', 148, -196],
-  ['西瓜皮', 254, -196],
-  ['鸡蛋壳', 202, -292],
-  ['棉签', 452, -196],
-  ['陶瓷碎片', 402, -292],
+  ['鱼', -420, -212],
+  ['书', -196, -160],
+  ['纸盒', -196, -282],
+  ['棉签', 362, -160],
+  ['陶瓷碎片', 464, -160],
+  ['西瓜皮', 264, -160],
+  ['药', 58, -160],
+  ['香蕉皮', 156, -160],
+  ['电池', -48, -160],
+  ['树叶', 206, -282],
+  ['烟头', 410, -282],
 ];
-const isShown = (thing: string) => SHOWN.some(([name]) => name === thing);
+const LAST: readonly string[] = [...PACKED, ...GUSTS[2]];
+
+/** One after the other, each as soon as nothing lies in its way. */
+function layOut(hand: Hand) {
+  const left = SHOWN.map(([thing, x, y]) => ({ thing, spot: { x, y } }));
+  const isFree = ({ thing, spot }: (typeof left)[number]) =>
+    left.every((other) => other.thing === thing || distance(hand.find(other.thing), spot) > 100);
+  while (left.length) {
+    for (const { thing, spot } of left.splice(Math.max(0, left.findIndex(isFree)), 1))
+      hand.drag(thing, hand.at(spot.x, spot.y));
+  }
+}
 
 const throwAway = (hand: Hand, isDue: (thing: string) => boolean) => {
-  for (const thing of new Set(Object.values(SORTS).flat())) if (isDue(thing)) hand.drag(thing, binOf(thing));
+  for (const thing of ALL) if (isDue(thing) && hand.findAll(thing).length) hand.drag(thing, binOf(thing));
+  hand.wait(2);
 };
 
 export default {
   async win(hand) {
-    for (let i = 0; i < 7; i++) hand.tap('纸箱');
     for (let i = 0; i < 2; i++) hand.tap('饭盒');
     hand.wait(0.6);
     await hand.mark('unpacked');
-    throwAway(hand, (thing) => !isShown(thing));
+    for (let gust = 0; gust < 3; gust++) {
+      throwAway(hand, (thing) => !LAST.includes(thing) && thing !== '纸箱');
+      if (!gust) await hand.mark('wind');
+    }
+    for (let i = 0; i < 7; i++) hand.tap('纸箱');
+    hand.wait(0.6);
+    throwAway(hand, (thing) => !SHOWN.some(([name]) => name === thing));
     hand.inOrder();
-    for (const [thing, x, y] of SHOWN) hand.drag(thing, hand.at(x, y));
+    layOut(hand);
     for (let i = 0; i < 2; i++) hand.tap('尾巴');
     hand.wait(3);
     await hand.mark('hint');
     hand.drag('鱼', '猫');
     hand.wait(0.3);
     await hand.mark('eats');
-    throwAway(hand, isShown);
-    hand.wait(0.4);
+    throwAway(hand, () => true);
   },
 
-  /** A battery is no kitchen waste. */
+  /** Paint is no kitchen waste. */
   async lose(hand) {
-    hand.drag('电池', '厨余垃圾');
+    hand.drag('颜料', '厨余垃圾');
     hand.wait(0.5);
     await hand.mark('wrong');
     hand.wait(2);

@@ -4,8 +4,8 @@
 import {
   backOut,
   call,
-  clamp,
   curveTo,
+  distance,
   meet,
   type Node,
   type Point,
@@ -13,18 +13,28 @@ import {
   type Touch,
   to,
   together,
+  world,
 } from '../../engine';
 import { levelItem } from '../../gameform/script/item/levelItem';
 import { hop } from '../../gameform/script/item/missing';
 import { CURTAIN_ENDING, endWithLoss } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
-import type { LevelItemData } from '../../gameform/script/records';
+import type { ItemNumChangeData, LevelItemData } from '../../gameform/script/records';
 import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 import type { alleyCat } from './alleyCat';
 import type { bin } from './bin';
-import { LEFTOVERS, PACKED } from './sorts';
+import { GUSTS, LEFTOVERS, PACKED, SPOTS } from './sorts';
+
+/** With so little left on the street the next gust comes. */
+const FEW = 2;
+/** From the middle of one piece to the next. */
+const ROOM = 96;
+const USUAL = 100;
+
+/** Around here most of it comes to lie. */
+const MARKET = { x: -60, y: -150 };
 
 type PieceData = Pick<LevelItemData, 'uuid'>;
 
@@ -76,20 +86,11 @@ class carton extends levelPutItem24 {
     const next = PACKED[this.taps++ - 1];
     this.node.child('纸箱开')!.active = true;
     if (this.taps === 1) Lite.audio.playAudio('打开纸箱');
-    if (next) this.level.takeOut(next, this.node, AROUND_CARTON[this.taps - 2]!);
+    if (next) this.level.takeOut(next, this.node);
     this.isEmpty = this.taps > PACKED.length;
     this.node.child('露出')!.active = !this.isEmpty;
   }
 }
-
-const AROUND_CARTON: Point[] = [
-  { x: -128, y: 4 },
-  { x: 126, y: -8 },
-  { x: -150, y: 80 },
-  { x: -20, y: 86 },
-  { x: 108, y: 80 },
-  { x: -238, y: -18 },
-];
 
 /** After the second touch its food lies beside it. */
 class lunchBox extends levelPutItem24 {
@@ -111,7 +112,7 @@ class lunchBox extends levelPutItem24 {
     if (this.isEmpty || this.taps < 2) return;
     this.isEmpty = true;
     this.node.child('饭')!.active = false;
-    LEFTOVERS.forEach((name, i) => void this.level.takeOut(name, this.node, { x: i ? 122 : -118, y: -8 }));
+    for (const name of LEFTOVERS) this.level.takeOut(name, this.node);
   }
 }
 
@@ -119,10 +120,12 @@ class lunchBox extends levelPutItem24 {
 class fish extends levelPutItem24 {
   override onTouchEnd(touch: Touch) {
     const { cat } = this.level;
-    if (touch.isInterrupted || !cat.isOut || !meet(this.node, cat.node)) return super.onTouchEnd(touch);
+    const isServed = this.hasMoved(touch) && meet(this.node, cat.isOut ? cat.node : cat.button);
+    if (!isServed) return super.onTouchEnd(touch);
     this.drop();
     this.isPutOver = true;
-    cat.eat(this.node);
+    if (cat.isOut) cat.eat(this.node);
+    else cat.fetch(this.node);
     this.report(true);
   }
 
@@ -137,6 +140,10 @@ class fish extends levelPutItem24 {
 export class levelMap24 extends levelMap {
   bins!: bin[];
   cat!: alleyCat;
+  /** What the wind will still bring. */
+  private later: (readonly string[])[] = [];
+  /** Where things on their way will lie. */
+  private readonly landing = new Map<Node, Point>();
 
   override readonly ending = { ...CURTAIN_ENDING, effect: { name: 'ef_ganjing' } };
 
@@ -150,8 +157,46 @@ export class levelMap24 extends levelMap {
   protected override setUpItems() {
     super.setUpItems();
     this.itemNumTotal = this.things.length;
-    for (const name of [...PACKED, ...LEFTOVERS]) this.thing(name)!.active = false;
+    for (const name of [...PACKED, ...LEFTOVERS, ...GUSTS.flat()]) this.thing(name)!.active = false;
+    this.landing.clear();
+    const [first, ...later] = GUSTS;
+    for (const name of first) {
+      const thing = this.thing(name)!.set(this.spotNear(MARKET)).set({ active: true });
+      thing.state.tss!.onChangeInitPos(thing.position);
+    }
+    this.later = later;
     this.schedule(this.rattle, 5);
+  }
+
+  override onChangeItemNum(data: ItemNumChangeData) {
+    super.onChangeItemNum(data);
+    if (!Lite.myGame.isGameOver && this.later.length && this.lying.length <= FEW) this.blow();
+  }
+
+  /** What may still be picked up from the street. */
+  private get lying() {
+    const pieces: readonly string[] = GUSTS.flat();
+    return this.things.filter(({ name, active, state }) => pieces.includes(name) && active && !state.tss!.isPutOver);
+  }
+
+  /** The next gust, one piece after the other. */
+  private blow() {
+    Lite.audio.playAudio('起风');
+    this.later.shift()!.forEach((name, at) => {
+      const from = { x: world.view.width / 2 / this.view.scaleX + 90, y: 120 - at * 40 };
+      this.bring(name, from, this.spotNear(MARKET), 0.7 + at * 0.12);
+    });
+  }
+
+  /** A free spot, the nearer the better; where all are taken, the one with the most room. */
+  private spotNear({ x, y }: Point): Point {
+    const things = this.things.filter(({ active, state }) => active && !state.tss?.isPutOver);
+    const away = (thing: Node, spot: Point) =>
+      distance(this.landing.get(thing) ?? thing, spot) - Math.max(0, thing.width - USUAL) / 2;
+    const room = (spot: Point) => Math.min(ROOM, ...things.map((thing) => away(thing, spot)));
+    const spots = SPOTS.map(([left, height]) => ({ x: left, y: height }));
+    const far = (spot: Point) => Math.hypot(spot.x - x, spot.y - y);
+    return spots.sort((a, b) => room(b) - room(a) || far(a) - far(b))[0]!;
   }
 
   /** Something is in there. */
@@ -170,22 +215,32 @@ export class levelMap24 extends levelMap {
   }
 
   /** Something comes out of a box and falls beside it. */
-  takeOut(name: string, box: Node, { x, y }: Point) {
-    const thing = this.thing(name)!;
+  takeOut(name: string, box: Node) {
     const from = box.inSpaceOf(this.showItemNode);
-    const end = { x: clamp(from.x + x, -610, 610), y: clamp(from.y + y, -322, -100) };
+    Lite.audio.playAudio('掏出');
+    this.bring(name, from, this.spotNear(from), 0.4);
+  }
+
+  /** In a high curve. */
+  private bring(name: string, from: Point, end: Point, seconds: number) {
+    const thing = this.thing(name)!;
     const top = Math.max(from.y, end.y) + 130;
     const item = thing.state.tss!;
-    thing.set({ ...from, scale: 0.3 });
-    thing.active = true;
+    const { angle } = thing;
+    this.landing.set(thing, end);
+    thing.set({ ...from, scale: 0.3, angle: angle + 200, active: true });
     item.isAway = true;
-    Lite.audio.playAudio('掏出');
     run(
       thing,
-      together(curveTo(0.4, { x: from.x, y: top }, { x: end.x, y: top }, end), to(0.4, { scale: 1 }, backOut)),
+      together(
+        curveTo(seconds, { x: from.x, y: top }, { x: end.x, y: top }, end),
+        to(seconds, { angle }),
+        to(0.4, { scale: 1 }, backOut),
+      ),
       call(() => {
         item.isAway = false;
         item.onChangeInitPos(end);
+        this.landing.delete(thing);
       }),
     );
   }

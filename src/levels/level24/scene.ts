@@ -8,7 +8,7 @@ import { bin } from './bin';
 import hint from './hint.webp';
 import { pic, sheet } from './pictures';
 import { levelMap24 } from './rules';
-import { BINS, LEFTOVERS, PACKED, SORT_NAMES, type Sort, WALL } from './sorts';
+import { BINS, GUSTS, LEFTOVERS, PACKED, SORT_NAMES, type Sort, WALL } from './sorts';
 import sounds from './sounds';
 
 const COLOURS: Record<Sort, number> = {
@@ -39,37 +39,9 @@ function binFor(sort: Sort, at: number) {
     .with(bin, { lid, eyes, smile, scowl });
 }
 
-type Lying = readonly [x: number, y: number, angle?: number];
-
-const LIES = {
-  鸡蛋壳: [-588, -114, 6],
-  电池: [-478, -112, 74],
-  香蕉皮: [-366, -118, 8],
-  纸团: [-258, -112],
-  橘子皮: [-150, -118, -10],
-  棉签: [-42, -116, 8],
-  药: [62, -112, -8],
-  陶瓷碎片: [176, -118, 4],
-  西瓜皮: [296, -112, -8],
-  树叶2: [404, -114, 14],
-  易拉罐: [510, -112, 82],
-  水瓶: [-610, -206, -78],
-  旧衣服: [-498, -204, -8],
-  餐巾纸: [-384, -208, 6],
-  电线: [-270, -206],
-  鸡骨头: [-160, -204, 10],
-  塑料袋1: [-52, -208, 6],
-  垃圾食品: [60, -206, -6],
-  颜料: [172, -206, 8],
-  纸团2: [-628, -304, 10],
-  塑料袋2: [-48, -308, -8],
-  酒瓶: [78, -306, 76],
-} as const satisfies Record<string, Lying>;
-
+/** How what the wind has brought lies about. */
 const rubbish = () =>
-  (Object.entries(LIES) as [keyof typeof LIES, Lying][]).map(
-    ([name, [x, y, angle = 0]]) => new Sprite(name, pic(name), { x, y, angle }),
-  );
+  GUSTS.flat().map((name, at) => new Sprite(name, pic(name), { angle: [8, -14, 0, 12, -8][at % 5] }));
 
 const leaves = () =>
   new Particles(
@@ -96,13 +68,13 @@ function level24() {
   const cat = walkingCat('猫', { y: -62 }).with(alleyCat, { tail, button });
   const wall = new Sprite('墙', pic('墙'), { x: WALL.right - WALL.width / 2, y: WALL.y - 4, anchorY: 0 });
 
-  const carton = new Sprite('纸箱', pic('纸箱'), { x: 470, y: -274 }).add(
+  const carton = new Sprite('纸箱', pic('纸箱'), { x: 452, y: -290 }).add(
     new Sprite('纸箱开', pic('纸箱开'), { active: false }),
-    new Sprite('露出', pic('露出'), { y: 32, active: false }),
+    new Sprite('露出', pic('露出'), { y: 40, active: false }),
   );
-  const lunch = new Sprite('饭盒', pic('饭盒'), { x: -404, y: -304 }).add(new Sprite('饭', pic('饭'), { y: 18 }));
-  const fish = new Sprite('鱼', pic('鱼'), { x: -178, y: -304, angle: -6 }).add(
-    new Sprite('闪光', pic('闪光'), { x: -46, y: 32 }),
+  const lunch = new Sprite('饭盒', pic('饭盒'), { x: -418, y: -308 }).add(new Sprite('饭', pic('饭'), { y: 22 }));
+  const fish = new Sprite('鱼', pic('鱼'), { x: -196, y: -314, angle: -6 }).add(
+    new Sprite('闪光', pic('闪光'), { x: -58, y: 40 }),
   );
   const inside = [...PACKED, ...LEFTOVERS].map((name) => new Sprite(name, pic(name)));
   const parts = levelParts(pic('room'), {

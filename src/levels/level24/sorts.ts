@@ -15,6 +15,7 @@ export const SORTS = {
     '塑料袋2',
     '纸团',
     '纸团2',
+    '饭盒',
   ],
   有害垃圾: ['电池', '药', '颜料'],
   厨余垃圾: ['垃圾食品', '剩饭1', '剩饭2', '树叶', '树叶2', '鸡蛋壳', '鸡骨头', '香蕉皮', '橘子皮', '西瓜皮'],
@@ -41,6 +42,20 @@ export const SORT_NAMES = Object.keys(SORTS) as Sort[];
 export const PACKED = ['纸盒', '烟头', '书', '报纸', '树叶', '垃圾袋'] as const;
 /** In the lunch box. */
 export const LEFTOVERS = ['剩饭1', '剩饭2'] as const;
+
+/** The market leaves more than one street can hold: the wind brings it in three gusts. */
+export const GUSTS = [
+  ['易拉罐', '旧衣服', '鸡骨头', '颜料', '餐巾纸', '橘子皮', '水瓶', '纸团'],
+  ['酒瓶', '垃圾食品', '塑料袋1', '电线', '鸡蛋壳', '树叶2', '纸团2'],
+  ['电池', '香蕉皮', '棉签', '药', '西瓜皮', '陶瓷碎片', '塑料袋2'],
+] as const;
+
+/** Where a piece may come to lie: along the pavement, and between what is larger. */
+export const SPOTS: readonly (readonly [x: number, y: number])[] = [
+  ...([-560, -430, -300, -170, -40, 90, 220, 350, 480, 610] as const).map((x) => [x, -138] as const),
+  ...([-566, 25, 155, 285, 616] as const).map((x) => [x, -238] as const),
+  ...([-572, -40, 90, 220] as const).map((x) => [x, -332] as const),
+];
 
 /** The feet of the bins, and how far it is from one to the next. */
 export const BINS = { first: -198, step: 200, y: -52, width: 172, height: 196 };
