@@ -22,6 +22,11 @@ export function runAhead(screen: string) {
   ahead.set(screen, module);
 }
 
+/** Lets a bundle be loaded that no player needs. */
+export function addBundle(name: string, load: () => Promise<BundleModule>) {
+  screens[`./${name}/bundle.ts`] = load;
+}
+
 /** Puts pictures on the screen's side and takes them away again. */
 export interface SheetKeeper {
   load(sheet: SheetData): Promise<void>;

@@ -64,6 +64,10 @@ export class Sight {
     return this.unlessItFails(this.page.evaluate(() => window.tidora.visitCat()));
   }
 
+  pushForm(name: string) {
+    return this.unlessItFails(this.page.evaluate((name) => window.tidora.pushForm(name), name));
+  }
+
   /** Plays a level from its start, and answers its moments one after the other; it stands still meanwhile. */
   async *play(level: number, play: keyof Plays, seesResult = false) {
     await this.enter(level);

@@ -4,6 +4,7 @@
 //   npm run shot -- level9 --play win           the moments of its playthrough; `lose` shows how it is lost, `hard` its hard mode
 //   npm run shot -- home --at 1,4               the home screen after one and after four seconds
 //   npm run shot -- catHouse                    the cat house
+//   npm run shot -- boxForm finishForm          template screens; src/templates/bundle.ts has their names
 //   npm run shot -- level9 --do "drag 闹钟 抽屉; wait 2; tap 400,300"    places in design units from the lower left
 //   npm run shot -- level9 --do 'open respawnWindow {}; wait 1'         a window over the screen
 //   npm run shot -- level2 level5 showcase --size 844x390 --size 390x844
@@ -118,6 +119,7 @@ await withGame(async (sight) => {
     }
     if (level) await sight.enter(level);
     else if (name === 'catHouse') await sight.visitCat();
+    else if (name !== 'home' && name !== 'showcase') await sight.pushForm(name);
     let now = 0;
     for (const moment of values.at.split(',').map(Number)) {
       await wait(sight, moment - now);

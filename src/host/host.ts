@@ -32,8 +32,16 @@ export interface Host {
   prepareVideo(): void;
   /** Plays one rewarded video and tells how it went, exactly once. */
   showVideo(): Promise<VideoOutcome>;
-  preloadBanner(): void;
+  /** Answers the banner's number, or -1 where there is none. */
+  preloadBanner(): number;
   hideBanner(): void;
+  /** Advertisements around the game, where the host has any. */
+  readonly adverts?: {
+    show(place: 'rotate'): void;
+    hide(): void;
+    /** A page of them. */
+    openSite(site: string): void;
+  };
   /** A point of the game's analytics. */
   report(point: string, details?: Record<string, string | number>): void;
   loadRemote(address: string): Promise<unknown>;

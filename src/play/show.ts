@@ -1,8 +1,11 @@
-// Lets picture tools see the game: `?shot` stands still until the tool steps it, `?level=5` goes straight into a level.
+// Lets picture tools see the game: `?shot` stands still until the tool steps it, `?level=5` goes straight into a level,
+// `?form=boxForm` to one of the template screens.
 
+import { addBundle } from '../bundles';
 import { isMoving, type Node, world } from '../engine';
 import { bus } from '../host';
 import { BundleMgr } from '../script/framework/BundleMgr';
+import { Bundles } from '../script/framework/config/Bundles';
 import { Lite } from '../script/framework/Lite';
 import { FrameworkEvent } from '../script/framework/utils/FrameworkEvent';
 import type { Stage } from '../stage/stage';
@@ -66,6 +69,19 @@ export class Show {
     const open = () => Lite.ui.pushUIForm('catHouse', null, null, 'catHouse');
     if (!Lite.ui.hasUIForm('catHouse')) BundleMgr.loadCatHouseBundle(open, null, false);
     await until(() => Lite.ui.getUIForm('catHouse')?.node.active);
+    this.isThere = true;
+  }
+
+  /** One of the template screens, over the home screen. */
+  async pushForm(name: string) {
+    this.isThere = false;
+    for (const bundle of [Bundles.boxform, Bundles.nativeform]) addBundle(bundle, () => import('../templates/bundle'));
+    await until(() => world.scene.name === 'Main' && Lite.ui.getUIForm('homeForm'));
+    const { samples } = await import('../templates/samples');
+    Lite.ui.destroyUIForm(name);
+    Lite.myGame.gameCoin = 120;
+    Lite.ui.pushUIForm(name, samples[name], null, Bundles.boxform);
+    await until(() => Lite.ui.getUIForm(name)?.node.active);
     this.isThere = true;
   }
 
@@ -134,6 +150,8 @@ export async function show(stage: Stage) {
   const tidora = new Show(stage);
   Object.assign(window, { tidora });
   if (asked.has('level')) await tidora.enter(Number(asked.get('level')));
+  const form = asked.get('form');
+  if (form) await tidora.pushForm(form);
   tidora.isThere = true;
   if (!asked.has('shot')) stage.run();
 }

@@ -39,7 +39,7 @@ export function testHost(saved: Record<string, string> = {}, more: Partial<Host>
       this.videos++;
       return this.video;
     },
-    preloadBanner() {},
+    preloadBanner: () => -1,
     hideBanner() {},
     report() {},
     loadRemote: async () => ({}),

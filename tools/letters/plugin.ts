@@ -33,8 +33,8 @@ export function charactersIn(sources: string[]): string {
 /** All that a plain keyboard has. */
 const KEYBOARD = Array.from({ length: 95 }, (_, at) => String.fromCharCode(32 + at)).join('');
 
-/** Drawings hold their texts themselves, and hosts write in letters of their own. */
-const UNWRITTEN = /(^|[\\/])(art|texts|plays|sounds)\.ts$|^(art|host|play|showcase|sound)[\\/]|^main\.ts$/;
+/** Drawings hold their texts themselves, hosts write in letters of their own, and no player sees the templates. */
+const UNWRITTEN = /(^|[\\/])(art|texts|plays|sounds)\.ts$|^(art|host|play|showcase|sound|templates)[\\/]|^main\.ts$/;
 /** What can be seen as soon as the game stands; the stage has the character by which all labels are placed. */
 const FIRST = /^(homeform|resources|stage)[\\/](?!terms\.ts)/;
 

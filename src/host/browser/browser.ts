@@ -31,7 +31,7 @@ export function browserHost({ hold }: BrowserHostOptions): Host {
         release();
       }
     },
-    preloadBanner() {},
+    preloadBanner: () => -1,
     hideBanner() {},
     report: (point, details) => log.info('point', point, details ?? ''),
     async loadRemote(address) {

@@ -3,6 +3,8 @@
 /** The end of a level; null instead of it means the way home. */
 export interface GameResultData {
   isWin: boolean;
+  /** Told where a game counts its levels otherwise. */
+  level?: number;
 }
 
 export interface TransitionFormData {

@@ -34,6 +34,8 @@ export class GameState extends BaseModule {
   /** Seconds left on the clock that the stars are rated by. */
   starCountdownTime = 0;
   mainCamera: Node | null = null;
+  /** What the level has brought, in games with coins. */
+  gameCoin = 0;
   gamePause = false;
   /** From this level on the code is a bundle of its own. */
   readonly remote_level_open = 11;

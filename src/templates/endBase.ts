@@ -1,0 +1,85 @@
+// The result in a game with coins: won or lost, a video triples them.
+
+import type { Label, Node } from '../engine';
+import { host } from '../host';
+import { UIForms } from '../script/config/UIForms';
+import { BundleMgr } from '../script/framework/BundleMgr';
+import { Bundles } from '../script/framework/config/Bundles';
+import { Lite } from '../script/framework/Lite';
+import { PrizeData } from '../script/framework/modules/PrizeData';
+import type { GameResultData } from '../script/framework/records';
+import { applyClickAnim } from '../script/framework/ui/ButtonEx';
+import { CheckboxEx } from '../script/framework/ui/CheckboxEx';
+import { UIForm } from '../script/framework/ui/UIForm';
+import { Common } from '../script/framework/utils/Common';
+import { GamePlatform } from '../script/platform/GamePlatform';
+import { LevelCfg } from '../sheets/vo/LevelCfg';
+
+export class endBase extends UIForm<GameResultData> {
+  override isMask = true;
+  winContainer!: Node;
+  failContainer!: Node;
+  /** Who takes its tick away goes on without a video, and without more coins. */
+  checkboxContainer!: Node;
+  btnWinNext!: Node;
+  btnWinHome!: Node;
+  btnFailNext!: Node;
+  btnFailHome!: Node;
+  /** The coins of the level, and what a video makes of them. */
+  labWinCoin!: Label;
+  labWinMore!: Label;
+  labFailCoin!: Label;
+  labFailMore!: Label;
+  readonly videoMultiple = 3;
+  private hasBack = false;
+
+  private get coin() {
+    return Lite.myGame.gameCoin;
+  }
+
+  override onLoad() {
+    applyClickAnim(this.btnWinNext, () => this.takeMore(() => PrizeData.addVideoSp()));
+    applyClickAnim(this.btnFailNext, () => this.takeMore(() => this.skipLevel()));
+    for (const button of [this.btnWinHome, this.btnFailHome]) applyClickAnim(button, () => this.take(1));
+  }
+
+  override onShow({ isWin }: GameResultData) {
+    this.hasBack = false;
+    this.winContainer.active = isWin === true;
+    this.failContainer.active = !this.winContainer.active;
+    this.checkboxContainer.getComponent(CheckboxEx)!.reset(true);
+    for (const label of [this.labWinCoin, this.labFailCoin]) label.text = Common.formatMoney(this.coin);
+    for (const label of [this.labWinMore, this.labFailMore])
+      label.text = Common.formatMoney(this.coin * this.videoMultiple);
+    host.adverts?.show('rotate');
+  }
+
+  private takeMore(earned: () => void) {
+    if (!this.checkboxContainer.getComponent(CheckboxEx)!.getChecked()) return this.take(1);
+    GamePlatform.offerVideo(() => {
+      if (this.hasBack) return;
+      earned();
+      this.take(this.videoMultiple);
+    });
+  }
+
+  /** The level that was lost counts as done, and the next one is due. */
+  private skipLevel() {
+    const { myGame } = Lite;
+    PrizeData.setUserLevel(myGame.gameLevel, 0);
+    if (myGame.gameLevel < LevelCfg.getAll().length) myGame.gameLevel++;
+  }
+
+  /** So many times the coins, once, and home. */
+  private take(times: number) {
+    if (this.hasBack) return;
+    this.hasBack = true;
+    PrizeData.addCoin(this.coin * times);
+    host.adverts?.hide();
+    BundleMgr.loadHomeBundle(() => {
+      host.adverts?.openSite(Lite.config.site04);
+      for (const name of [UIForms.GameForm, UIForms.EndForm, this.formName]) Lite.ui.hideUIForm(name);
+      if (!Lite.ui.hasUIForm(UIForms.HomeForm)) Lite.ui.pushUIForm(UIForms.HomeForm, null, null, Bundles.homeform);
+    });
+  }
+}

@@ -1,0 +1,54 @@
+// What a level has brought, before its result: with a tick, a video brings more.
+
+import type { Label, Node } from '../engine';
+import { host } from '../host';
+import { UIForms } from '../script/config/UIForms';
+import { Bundles } from '../script/framework/config/Bundles';
+import { Lite } from '../script/framework/Lite';
+import { applyClickAnim } from '../script/framework/ui/ButtonEx';
+import { UIForm } from '../script/framework/ui/UIForm';
+import { Common } from '../script/framework/utils/Common';
+import { GamePlatform } from '../script/platform/GamePlatform';
+
+export class totalForm extends UIForm<object | null> {
+  override isMask = true;
+  checked!: Node;
+  unchecked!: Node;
+  btnReceive!: Node;
+  levelCoin!: Label;
+  mCheckedVideo = true;
+  mLevelCoinNum = 0;
+  /** What comes on top for a video. */
+  mLevelShareCoinNum = 0;
+
+  override onLoad() {
+    applyClickAnim(this.unchecked, () => this.tick(!this.mCheckedVideo));
+    applyClickAnim(this.btnReceive, () => this.onReceive());
+  }
+
+  override onShow() {
+    this.mLevelCoinNum = this.mLevelShareCoinNum = Lite.myGame.gameCoin;
+    this.levelCoin.text = Common.formatMoney(this.mLevelCoinNum);
+    this.tick(true);
+  }
+
+  override willHide(_data: unknown) {
+    host.hideBanner();
+  }
+
+  private tick(isChecked: boolean) {
+    this.mCheckedVideo = this.checked.active = isChecked;
+  }
+
+  private onReceive() {
+    if (!this.mCheckedVideo) return this.openEnd(this.mLevelCoinNum);
+    GamePlatform.offerVideo(() => this.openEnd(this.mLevelCoinNum + this.mLevelShareCoinNum));
+  }
+
+  openEnd(coin: number) {
+    const { mLevelShareCoinNum: levelShareCoinNum, FormData } = this;
+    Lite.ui.hideUIForm(UIForms.TotalForm);
+    const data = { coin, level: Lite.myGame.gameLevel, levelShareCoinNum, ...FormData };
+    Lite.ui.pushUIForm(UIForms.EndForm, data, null, Bundles.endform);
+  }
+}

@@ -1,0 +1,42 @@
+// Offers something new to wear: who watches a video may try it on.
+
+import { by, forever, type Node, run, stop } from '../engine';
+import { host } from '../host';
+import { Lite } from '../script/framework/Lite';
+import { applyClickAnim } from '../script/framework/ui/ButtonEx';
+import { UIForm } from '../script/framework/ui/UIForm';
+import { GamePlatform } from '../script/platform/GamePlatform';
+
+interface TryData {
+  /** Told at the end whether it is tried on. */
+  callback?: (isTried: boolean) => void;
+}
+
+export class tryBase extends UIForm<TryData | null> {
+  override isMask = true;
+  logo!: Node;
+  light!: Node;
+  btnVideo!: Node;
+  btnNext!: Node;
+  /** The host's number of the banner that is on its way. */
+  preloadIndex = -1;
+
+  override onLoad() {
+    applyClickAnim(this.btnVideo, () => GamePlatform.offerVideo(() => this.close(true)));
+    applyClickAnim(this.btnNext, () => this.close(false));
+  }
+
+  override onShow() {
+    host.report('页面打开次数', { name: '皮肤试用页' });
+    stop(this.light);
+    run(this.light, forever(by(3, { angle: 180 })));
+    this.preloadIndex = host.preloadBanner();
+  }
+
+  private close(isTried: boolean) {
+    if (!this.node.activeInHierarchy) return;
+    Lite.ui.hideUIForm(this.node.name);
+    host.hideBanner();
+    this.FormData?.callback?.(isTried);
+  }
+}

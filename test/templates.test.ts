@@ -1,0 +1,227 @@
+// The template screens: each can be shown, and does what its buttons say.
+
+import { beforeEach, describe, expect, test } from 'vitest';
+import { addBundle } from '../src/bundles';
+import { type Label, type Node, world } from '../src/engine';
+import { bus } from '../src/host';
+import { UIForms } from '../src/script/config/UIForms';
+import { Bundles } from '../src/script/framework/config/Bundles';
+import { Lite } from '../src/script/framework/Lite';
+import { PrizeBoxCfg, PrizeData } from '../src/script/framework/modules/PrizeData';
+import type { UIForm } from '../src/script/framework/ui/UIForm';
+import type { boxBase } from '../src/templates/boxBase';
+import bundle from '../src/templates/bundle';
+import type { endBase } from '../src/templates/endBase';
+import type { finishBase } from '../src/templates/finishBase';
+import type { gameBase } from '../src/templates/gameBase';
+import { PolicyPopup } from '../src/templates/PolicyPopup';
+import { SDKCtrl } from '../src/templates/SDKCtrl';
+import type { totalForm } from '../src/templates/totalForm';
+import type { tryBase } from '../src/templates/tryBase';
+import { AGREED, finger, pass, settle, start, type TestHost, testHost, until } from './support/game';
+
+for (const name of [Bundles.boxform, Bundles.nativeform]) addBundle(name, async () => ({ default: bundle }));
+
+let host: TestHost;
+let told: unknown[];
+
+beforeEach(async () => {
+  told = [];
+  host = await start(
+    testHost(
+      { ...AGREED, COIN: '500' },
+      {
+        report: (point, details) => void told.push(point, details),
+        preloadBanner: () => 7,
+        hideBanner: () => void told.push('no banner'),
+        adverts: {
+          show: (place) => void told.push(`at ${place}`),
+          hide: () => void told.push('hidden'),
+          openSite: (site) => void told.push(site),
+        },
+      },
+    ),
+  );
+  await until(() => Lite.ui.getUIForm('homeForm'), 'the home screen');
+  pass(1);
+  await settle();
+  Lite.myGame.gameCoin = 120;
+});
+
+async function push<Form extends UIForm>(name: string, data: unknown = null) {
+  Lite.ui.pushUIForm(name, data, null, Bundles.boxform);
+  await until(() => Lite.ui.getUIForm(name), name);
+  pass(0.1);
+  return Lite.ui.getUIForm(name) as unknown as Form;
+}
+
+/** A tap, and the video that it may have asked for. */
+async function tap(node: Node) {
+  finger.tap(node);
+  pass(0.2);
+  await settle();
+}
+
+const isShown = (name: string) => Lite.ui.hasUIForm(name);
+
+describe('the boxes', () => {
+  test('open for a key each, a video brings more keys, and the way out is always there', async () => {
+    const form = await push<boxBase>(UIForms.BoxForm, { callback: () => told.push('closed') });
+    await until(() => form.boxContainer.children.length === 9, 'the boxes');
+    const boxes = form.boxContainer.children;
+    expect(form.node.child('maskLayer')?.zIndex).toBe(-1);
+    expect(new Set(form.boxList).size).toBe(9);
+    const state = () => [PrizeData.getPrizeKey(), PrizeData.openBoxNum(), form.noKeyContainer.active];
+    const states = [state()];
+    for (const box of boxes.slice(0, 4)) await tap(box);
+    states.push(state());
+    await tap(form.btnReceive);
+    states.push(state());
+    expect(states).toEqual([
+      [3, 0, false],
+      [0, 3, true],
+      [3, 3, false],
+    ]);
+    await tap(form.unchecked);
+    expect([form.btnReceive.active, form.btnClose.active]).toEqual([false, true]);
+    await tap(form.unchecked);
+    await tap(form.btnReceive);
+    for (const box of boxes) await tap(box);
+    expect(state()).toEqual([0, 9, true]);
+    expect(PrizeData.getCoin()).toBe(500 + PrizeBoxCfg.reduce((sum, { coin }) => sum + coin, 0));
+    expect(form.checkContainer.active).toBe(false);
+    await tap(form.btnClose);
+    expect([told, isShown(UIForms.BoxForm)]).toEqual([['closed'], false]);
+    await push(UIForms.BoxForm);
+    expect(state(), 'the next time all are shut again').toEqual([3, 0, false]);
+  });
+});
+
+describe('the result', () => {
+  test.each<[isWin: boolean, button: 'Next' | 'Home', untick: boolean, coins: number, videos: number, level: number]>([
+    [true, 'Next', false, 360, 1, 1],
+    [true, 'Next', true, 120, 0, 1],
+    [true, 'Home', false, 120, 0, 1],
+    [false, 'Next', false, 360, 0, 2],
+    [false, 'Home', false, 120, 0, 1],
+  ])('won: %s, %s, without the tick: %s', async (isWin, button, untick, coins, videos, level) => {
+    Lite.data.setLevelStar(1, 2);
+    const form = await push<endBase>('endBase', { isWin });
+    const side = isWin ? 'Win' : 'Fail';
+    expect([form.winContainer.active, form.failContainer.active]).toEqual([isWin, !isWin]);
+    expect([form[`lab${side}Coin`].text, form[`lab${side}More`].text]).toEqual(['120', '360']);
+    if (untick) await tap(form.checkboxContainer.child('unchecked')!);
+    const node = form[`btn${side}${button}`];
+    await tap(node);
+    expect([PrizeData.getCoin() - 500, PrizeData.getVideoSp(), Lite.myGame.gameLevel]).toEqual([coins, videos, level]);
+    expect(Lite.data.getLevelStar(1), 'what was won stays').toBe(2);
+    expect([isShown('endBase'), isShown('homeForm'), told]).toEqual([false, true, ['at rotate', 'hidden', 'site04']]);
+  });
+});
+
+describe('after a level', () => {
+  test.each<[string, (form: finishBase) => Node, number]>([
+    ['the advertisement is shut', () => world.scene.find('nativeForm')!.find('btnClose')!, 120],
+    ['a video doubles the coins', (form) => form.btnVideo, 240],
+    ['one goes on without', (form) => form.btnOpen, 120],
+  ])('%s', async (_, button, coins) => {
+    const form = await push<finishBase>(UIForms.FinishForm, { callback: () => told.push('back') });
+    await until(() => isShown(UIForms.NativeForm) && Lite.ui.getUIForm(UIForms.NativeForm), 'the advertisement');
+    const advert = Lite.ui.getFormModel(UIForms.NativeForm)!.node!;
+    expect(advert.zIndex).toBe(form.node.zIndex + 1);
+    const node = button(form);
+    // The advertisement lies over the others.
+    if (!node.path.includes('nativeForm')) advert.active = false;
+    await tap(node);
+    expect(PrizeData.getCoin()).toBe(500 + coins);
+    expect([isShown(UIForms.FinishForm), isShown(UIForms.NativeForm)]).toEqual([false, false]);
+    expect(told).toEqual(['结束页', { name: '结束页' }, 'back']);
+  });
+
+  test.each([
+    [false, 120],
+    [true, 240],
+  ])('the sum of it all, with a video: %s', async (isChecked, coin) => {
+    const form = await push<totalForm>(UIForms.TotalForm, { isWin: true });
+    expect(form.levelCoin.text).toBe('120');
+    if (!isChecked) await tap(form.unchecked);
+    await tap(form.btnReceive);
+    await until(() => Lite.ui.getUIForm(UIForms.EndForm), 'the result');
+    expect(Lite.ui.getUIForm(UIForms.EndForm)!.FormData).toEqual({
+      coin,
+      level: 1,
+      levelShareCoinNum: 120,
+      isWin: true,
+    });
+    expect([isShown(UIForms.TotalForm), told]).toEqual([false, ['no banner']]);
+  });
+});
+
+test('around a level: its number, the life of its hero, a rest, and a video that ends it', async () => {
+  const ends: unknown[] = [];
+  bus.addListener('GAME_STATE_OVER', ends, (result) => ends.push(result));
+  const form = await push<gameBase>('gameBase', { level: 200 });
+  expect([form.txtLevel.text, form.mGameLevel]).toEqual(['第201关', 93]);
+  bus.sendEventImmediately('ROLE_HP_CHANGED', { hp: 30, max: 120 });
+  expect([form.hpBar.fill, form.hpTxt.text]).toEqual([0.25, '30/120']);
+  await tap(form.btnPause);
+  expect(Lite.myGame.gamePause).toBe(true);
+  await tap(form.btnReplay);
+  form.failGame();
+  expect([ends, Lite.myGame.gamePause]).toEqual([
+    [
+      { isWin: true, level: 200 },
+      { isWin: false, level: 200 },
+    ],
+    false,
+  ]);
+});
+
+test.each([
+  ['btnVideo', true],
+  ['btnNext', false],
+] as const)('something new is tried on: %s', async (button, isTried) => {
+  const form = await push<tryBase>('tryBase', { callback: (tried: boolean) => told.push(tried) });
+  expect([form.preloadIndex, told.splice(0)]).toEqual([7, ['页面打开次数', { name: '皮肤试用页' }]]);
+  await tap(form[button]);
+  expect([isShown('tryBase'), told]).toEqual([false, ['no banner', isTried]]);
+});
+
+describe('the consent', () => {
+  test.each([
+    [[{ text: 'company的' }, { text: ['app_name', '，好玩'] }], '本公司的本游戏，好玩'],
+    [[{ text: '<b>粗</b>' }, { text: 5 }, null, 'x', {}], '<b>粗</b>'],
+    [{ text: '没有列表' }, ''],
+    [null, ''],
+  ])('a document %j reads %j', async (document, text) => {
+    host.loadRemote = async () => document;
+    const popup = (await push<UIForm>('PolicyPopup')).node.getComponent(PolicyPopup)!;
+    await settle();
+    await tap(popup.YSZCLabel);
+    expect([SDKCtrl.Inst.textArray[0], popup.viewFace[1].active]).toEqual([text, text !== '']);
+    if (!text) return;
+    expect((popup.ruleLabel as Label).text).toBe(text);
+    await tap(popup.confirmBtn);
+    expect(popup.viewFace[0].active).toBe(true);
+  });
+
+  test('is kept once it is given, and until then the game can only be left', async () => {
+    let quits = 0;
+    host.quit = () => quits++ < 0;
+    host.loadRemote = () => Promise.reject(new Error('no connection'));
+    const popup = (await push<UIForm>('PolicyPopup')).node.getComponent(PolicyPopup)!;
+    popup.StartSet(() => told.push('agreed'));
+    await tap(popup.noOkBtn);
+    expect([quits, popup.isValid, host.saved.get('isSignRule')]).toEqual([1, true, undefined]);
+    await tap(popup.okBtn);
+    expect([told, popup.isValid, host.saved.get('isSignRule')]).toEqual([['agreed'], false, 'ok']);
+  });
+
+  test('the switches of a version are kept', () => {
+    const { Inst } = SDKCtrl;
+    Object.assign(Inst, { qv_version: '1.1', qv_box_switch: 1 });
+    Inst.setVersion();
+    expect(Inst.IsOppoVersion).toBe(true);
+    expect([Inst.getVersion('1.1').qv_box_switch, Inst.getVersion('2')]).toEqual([1, {}]);
+  });
+});
