@@ -20,7 +20,7 @@ const at = (moment: string, does: (hand: Hand) => void) => {
 };
 
 test('a tyre is pumped up once, and the pump goes home from wherever it has nothing to do', async () => {
-  const { hand, happens } = at('card', (hand) => {
+  const { hand, happens } = at('stands', (hand) => {
     const pump = hand.find('打气筒');
     const home = pump.position;
     hand.drag(pump, hand.at(0, 200));

@@ -316,7 +316,7 @@ export const weeds = centred(
         line('M-38-2l-5-12M-33 0l2-12', 3, '#E5B67A') +
         line('M-37 6q3 3 6 0', 2.5, COLOURS.ink),
     ),
-  { cover: true, density: 0.75, shadow: undefined },
+  { cover: true, density: 0.6, shadow: undefined },
 );
 
 // ---- what drives it
@@ -379,7 +379,7 @@ export const driveFizz = centred(
         oval(x, y, r - 5, r - 5, '#FFC57C') +
         around(7, (turn) => put(x, y, oval(0, -r * 0.48, r * 0.22, r * 0.22, '#FFEBCB'), turn)),
     ),
-  { cover: true, density: 0.75, shadow: undefined },
+  { cover: true, density: 0.6, shadow: undefined },
 );
 export const driveOil = centred(
   PARTS.链条,
@@ -388,7 +388,7 @@ export const driveOil = centred(
     onGears(
       (x, y, r) => oval(x, y, r * 0.8, r * 0.8, '#FFE08A') + oval(x - r * 0.2, y - r * 0.3, r * 0.3, r * 0.18, '#fff'),
     ),
-  { cover: true, density: 0.75, shadow: undefined },
+  { cover: true, density: 0.6, shadow: undefined },
 );
 
 // ---- guard and pedal

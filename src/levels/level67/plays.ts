@@ -13,10 +13,10 @@ export default {
         ...machines,
         async [PUMPED](own) {
           own.wait(1.2);
-          await own.mark('card');
+          await own.mark('stands');
           own.drag('打气筒', '前轮');
           own.wait(1);
-          await own.mark('pump');
+          await own.mark('card');
           own.wait(1.6);
           own.drag('打气筒', '后轮');
           own.wait(2.6);

@@ -18,15 +18,18 @@ import {
   sineIn,
   sineInOut,
   sineOut,
+  stop,
   to,
   wait,
   world,
 } from '../../engine';
 import type { ToolRow } from '../../gameform/script/bench/levelStepMap';
 import { APART, levelTakeApartMap, type PartRow, REBUILT } from '../../gameform/script/bench/levelTakeApartMap';
+import { PULLS } from '../../gameform/script/bench/pointing';
 import type { Step } from '../../gameform/script/bench/steps';
 import { CURTAIN_ENDING } from '../../gameform/script/level/ending';
 import type { ItemRow } from '../../gameform/script/level/levelMap';
+import type { LevelMapData } from '../../gameform/script/records';
 import { catFigure } from '../../resources/cat/figure';
 import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
@@ -114,6 +117,11 @@ export class levelMap67 extends levelTakeApartMap {
     slides: () => [this.roleNode, this.showItemNode],
   };
 
+  override onShow(data: LevelMapData) {
+    super.onShow(data);
+    this.beckon(this.machine.child('前轮')!, PULLS);
+  }
+
   private get pump() {
     return this.thing('打气筒')!;
   }
@@ -184,13 +192,14 @@ export class levelMap67 extends levelTakeApartMap {
         this.roll();
       }),
     );
-    const { width } = world.view;
+    const away = world.view.width + 200;
     run(
       machine,
       wait(RIDE.leap + 0.1),
-      to(RIDE.off, { x: width }, cubicIn),
-      set({ x: -width }),
+      to(RIDE.off, { x: away }, cubicIn),
+      set({ x: -away }),
       to(RIDE.back, { x: STANDS.x }, sineOut),
+      call(() => this.wheels.forEach((wheel) => void stop(wheel))),
     );
   }
 

@@ -25,6 +25,7 @@ import {
 } from '../../engine';
 import type { ToolRow } from '../../gameform/script/bench/levelStepMap';
 import { APART, levelTakeApartMap, type PartRow, REBUILT } from '../../gameform/script/bench/levelTakeApartMap';
+import { PULLS } from '../../gameform/script/bench/pointing';
 import type { Step } from '../../gameform/script/bench/steps';
 import { CURTAIN_ENDING } from '../../gameform/script/level/ending';
 import type { ItemNumChangeData, LevelMapData } from '../../gameform/script/records';
@@ -49,7 +50,6 @@ const LEAPS = 4;
 /** From the last crumb until the cat has lain down again. */
 const RETURN = 2.6;
 
-const PULLS = inTurn(by(0.7, { x: 150, y: -50 }, sineOut), wait(0.2), by(0.3, { x: -150, y: 50 }), wait(0.3));
 const GLOW = inTurn(to(0.4, { scale: 1.15 }, sineInOut), to(0.4, { scale: 1 }, sineInOut));
 const SHIVER = inTurn(by(0.04, { y: 3 }), by(0.04, { y: -3 }));
 

@@ -11,6 +11,7 @@ import {
   hide,
   inTurn,
   type Node,
+  type Point,
   repeat,
   run,
   type Sprite,
@@ -66,6 +67,10 @@ const WASH = { leap: 0.5, turns: 1.3, out: 0.55 };
 const WALKS = 2;
 const MURKY = 0x3a4048;
 const LIFTED: Action = together(to(0.2, { scale: 1.1 }), by(0.2, { x: -50, y: 50 }, sineOut));
+const leap = (seconds: number, from: Point, goal: Point) => {
+  const height = { x: (from.x + goal.x) / 2, y: Math.max(from.y, goal.y) + 220 };
+  return curveTo(seconds, height, height, goal);
+};
 const SHAKE = inTurn(
   to(0.1, { angle: 1 }),
   to(0.2, { angle: -1 }),
@@ -149,8 +154,7 @@ export class levelMap79 extends levelTakeApartMap {
   };
 
   override readonly pull = 20;
-  override readonly brush = 140;
-  override readonly brushes = { 泡沫: 150, 细沫: 150, 污渍: 150, 机箱脏: 150 };
+  override readonly brush = 150;
   override readonly limits = { left: 10, seen: 90 };
   override readonly mistakes = 'layers';
   override readonly rest = WASH.leap + WASH.turns + WASH.out + 0.3;
@@ -190,7 +194,7 @@ export class levelMap79 extends levelTakeApartMap {
     this.isWaterOn = !this.isWaterOn;
     Lite.audio.playAudio('风扇开关');
     run(this.tap, to(0.2, { angle: this.isWaterOn ? 90 : 0 }, backOut));
-    this.let(this.isWaterOn);
+    this.letRun(this.isWaterOn);
     this.checkTap();
   }
 
@@ -212,7 +216,7 @@ export class levelMap79 extends levelTakeApartMap {
     else super.showDue(turn);
   }
 
-  private let(isOn: boolean) {
+  private letRun(isOn: boolean) {
     if (this.flow) Lite.audio.stopSound(this.flow);
     this.flow = isOn ? Lite.audio.playAudio('流水', true) : 0;
     this.gun.spray(isOn);
@@ -226,7 +230,7 @@ export class levelMap79 extends levelTakeApartMap {
   }
 
   private quiet() {
-    this.let(false);
+    this.letRun(false);
     if (this.motor) Lite.audio.stopSound(this.motor);
     this.motor = 0;
   }
@@ -338,15 +342,10 @@ export class levelMap79 extends levelTakeApartMap {
     const seat = nest.toWorld(home);
     stop(fish);
     fish.moveInto(view);
-    const over = (from: { x: number; y: number }, to: { x: number; y: number }) => ({
-      x: (from.x + to.x) / 2,
-      y: Math.max(from.y, to.y) + 220,
-    });
     Lite.audio.playAudio('讨鱼');
     run(
       fish,
-      together(curveTo(WASH.leap, over(fish, into!), over(fish, into!), into!), to(WASH.leap, { scale: 0.6 })),
-      hide,
+      together(leap(WASH.leap, fish, into!), to(WASH.leap, { scale: 0.6 })),
       call(() => {
         this.motor = Lite.audio.playAudio('洗衣机转动', true);
         run(
@@ -354,6 +353,7 @@ export class levelMap79 extends levelTakeApartMap {
           repeat(WALKS, together(SHAKE, inTurn(by(0.3, { x: 90, y: 12 }, sineOut), by(0.3, { y: -12 }, sineIn)))),
         );
       }),
+      hide,
     );
     this.scheduleOnce(() => {
       this.quiet();
@@ -363,7 +363,7 @@ export class levelMap79 extends levelTakeApartMap {
       fish.wear(pic('香鱼')).set({ ...out, active: true, scale: 0.5 });
       run(
         fish,
-        together(curveTo(WASH.out, over(out, back), over(out, back), back), to(WASH.out, { scale: 1 })),
+        together(leap(WASH.out, out, back), to(WASH.out, { scale: 1 })),
         call(() => cat.wear(pic('猫笑'))),
         set({ angle: 14 }),
       );

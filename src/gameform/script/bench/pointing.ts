@@ -23,6 +23,8 @@ import { pic } from '../../pictures';
 /** What a finger does that shows the way. */
 export const TAPS = inTurn(by(0.25, { x: -14, y: 14 }, sineOut), by(0.25, { x: 14, y: -14 }), wait(0.5));
 export const RUBS = inTurn(by(0.5, { x: 110, y: 20 }, sineInOut), by(0.5, { x: -110, y: -20 }, sineInOut));
+/** Out of a machine, and aside. */
+export const PULLS = inTurn(by(0.7, { x: 150, y: -50 }, sineOut), wait(0.2), by(0.3, { x: -150, y: 50 }), wait(0.3));
 
 /** Strokes of a tool, to and fro. */
 export const STROKES: Action = repeat(
