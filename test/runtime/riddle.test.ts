@@ -1,4 +1,5 @@
-// Characters typed at the blackboard: what counts, what waits for the flower to go, and what stays in the field.
+// Characters typed at the blackboard: what counts, what waits for the flower to go, and what is in the way of the next one;
+// and a line that can be heard again.
 
 import { expect, test } from 'vitest';
 import { TextField } from '../../src/engine';
@@ -21,10 +22,9 @@ test('characters are found once, and some only when the flower has gone', async 
     return [found(), field.text, field.isEdited];
   };
 
-  expect(write('儿')).toEqual(['', '儿', true]);
-  expect(write('')).toEqual(['', '', true]);
+  expect(write('儿')).toEqual(['', '', true]);
   expect(write('工中')).toEqual(['工', '', false]);
-  expect(write('工')).toEqual(['工', '工', true]);
+  expect(write('工')).toEqual(['工', '', true]);
   expect(write('中')).toEqual(['工', '', false]);
   hand.put('小红花');
   expect(write('儿')).toEqual(['工儿', '', false]);
@@ -32,4 +32,18 @@ test('characters are found once, and some only when the flower has gone', async 
 
 test('every character is made of strokes that are there', () => {
   expect(strList.filter((letter) => !PARTS[letter]?.length)).toEqual([]);
+});
+
+test('whoever has forgotten a line touches the screen and has it said again', async () => {
+  await enter(81, 1);
+  const hand = new Hand();
+  hand.wait(1.5);
+  hand.tap('red');
+  hand.wait(12.5);
+  const said = () => hand.findAll('echo').length;
+  expect(said()).toBe(12);
+  hand.wait(5);
+  expect(said()).toBe(0);
+  hand.tap('screen');
+  expect(said()).toBe(12);
 });

@@ -21,7 +21,7 @@ import {
   standsAt,
   worktopAt,
 } from '../../art/rooms.ts';
-import { BOARD, CLOCK, DESK, FIELD, SLATE } from './places.ts';
+import { BOARD, CLOCK, DESK, FIELD, FOUND, SLATE } from './places.ts';
 import { STROKES, type Stroke, strList } from './texts.ts';
 
 const strokes = Object.fromEntries(
@@ -31,19 +31,20 @@ const strokes = Object.fromEntries(
   ]),
 ) as Record<`笔画/${Stroke}`, Art>;
 
-const [SIZE, MIDDLE] = [58, 29];
+const SIZE = FOUND.size;
+const MIDDLE = SIZE / 2;
 
 /** The typeface lacks two of them: they are put together from parts of others. */
 const COMPOSED: Record<string, [part: Lettering, y: number][]> = {
   亖: [
-    [{ of: '二', part: [0, 0, 1, 0.5] }, 9],
-    [{ of: '二', part: [0, 0, 1, 0.5] }, 21],
-    [{ of: '二', part: [0, 0, 1, 0.5] }, 33],
-    [{ of: '二', part: [0, 0.5, 1, 1] }, 46],
+    [{ of: '二', part: [0, 0, 1, 0.5] }, 11],
+    [{ of: '二', part: [0, 0, 1, 0.5] }, 24],
+    [{ of: '二', part: [0, 0, 1, 0.5] }, 37],
+    [{ of: '二', part: [0, 0.5, 1, 1] }, 52],
   ],
   咅: [
-    [{ of: '音', part: [0, 0, 1, 0.52] }, 15],
-    [{ of: '吉', part: [0, 0.54, 1, 1] }, 43],
+    [{ of: '音', part: [0, 0, 1, 0.52] }, 17],
+    [{ of: '吉', part: [0, 0.54, 1, 1] }, 49],
   ],
 };
 
@@ -52,7 +53,7 @@ const letter = (text: string, i: number) =>
     SIZE,
     SIZE,
     (COMPOSED[text] ?? [[text, MIDDLE]])
-      .map(([part, y]) => chalkLetter(part, MIDDLE, y, 52, '#FFFFFF', i % 7))
+      .map(([part, y]) => chalkLetter(part, MIDDLE, y, 60, '#FFFFFF', i % 7))
       .join(''),
     { density: 1 },
   );
@@ -89,6 +90,23 @@ const slate = (() => {
   ].join('');
 })();
 
+/** As in an exercise book: a square for each character that is to be found. */
+const squares = (() => {
+  const { x, y, columns, rows, pitch } = FOUND;
+  const half = pitch / 2 - 4;
+  const square = chalkLine(`M${-half}${-half}L${half}${-half}L${half} ${half}L${-half} ${half}L${-half}${-half}`, 3);
+  const cross = line(`M0${-half + 8}V${half - 8}M${-half + 8} 0H${half - 8}`, 2, '#FFF8E8', 'stroke-dasharray="5 7"');
+  return Array.from({ length: columns * rows }, (_, i) =>
+    put(
+      x - BOARD.x + ((i % columns) - (columns - 1) / 2) * pitch,
+      BOARD.y - y + (Math.floor(i / columns) - (rows - 1) / 2) * pitch,
+      `<g opacity=".34">${square}${cross}</g>`,
+    ),
+  ).join('');
+})();
+
+const PINK = '#FFB0C4';
+
 /** Chalk that somebody has not quite wiped away. */
 const wiped = (x: number, y: number, turn: number) =>
   put(x, y, rect(-130, -22, 260, 44, 22, '#FFFFFF', 'opacity=".05"'), turn);
@@ -111,8 +129,8 @@ export default art({
         wiped(300, 90, -8),
         wiped(120, 180, 6),
         wiped(-180, -170, 12),
-        chalkLetter('找出图里的40个字', FIELD.x - BOARD.x, -186, 46, '#FFE9A0'),
-        chalkLine('M-120-226C-126-100-116 100-122 232', 4, '#FFFFFF', 9),
+        chalkLetter('找出图里的40个字', 52, BOARD.y - FIELD.y + 4, 37, '#FFE9A0'),
+        squares,
       ].join(''),
     ),
     clockAt(CLOCK.x, CLOCK.y, 58),
@@ -122,6 +140,22 @@ export default art({
   ),
   ...strokes,
   ...letters,
+  eyes: svg(
+    130,
+    44,
+    [31, 99]
+      .map((x) => oval(x, 22, 17, 18, PINK) + oval(x + 4, 20, 8, 10, '#35604F') + oval(x + 7, 15, 4, 4, '#FFF'))
+      .join(''),
+  ),
+  smile: svg(
+    130,
+    44,
+    [
+      oval(17, 16, 13, 9, PINK, 'opacity=".8"'),
+      oval(113, 16, 13, 9, PINK, 'opacity=".8"'),
+      line('M43 22q11 15 22 0q11 15 22 0', 6, PINK),
+    ].join(''),
+  ),
   ...lit('sunset', {
     小红花: svg(140, 160, put(70, 66, flower), { shadow: 'lift' }),
     slate: svg(SLATE.width, SLATE.height + 24, put(SLATE.width / 2, SLATE.height / 2, slate), { shadow: 'rest' }),

@@ -2,12 +2,13 @@
 
 export const BOARD = { x: -46, y: 66, width: 1090, height: 520 };
 export const FIGURE = { x: -364, y: 52 };
-export const FIELD = { x: 240, y: 158, width: 380, height: 88 };
-/** The characters that have been found, in rows. */
-export const FOUND = { x: 152, y: -38, width: 616, height: 260 };
+/** High enough for the top half of the screen, which is all that a phone's keyboard leaves free. */
+export const FIELD = { x: 336, y: 252, width: 300, height: 76 };
+/** The squares for what has been found. */
+export const FOUND = { x: 166, y: 16, columns: 8, rows: 5, pitch: 76, size: 66 };
 /** On the last stroke. */
 export const FLOWER = { x: FIGURE.x + 150, y: FIGURE.y - 190 };
-export const SLATE = { x: 486, y: -252, width: 220, height: 176 };
+export const SLATE = { x: 566, y: -238, width: 184, height: 168 };
 export const CLOCK = { x: 592, y: 138 };
 /** The top of the teacher's desk, on which the cat walks. */
 export const DESK = -236;

@@ -19,7 +19,7 @@ export default {
     await hand.mark('found');
     hand.put('小红花');
     hand.wait(1);
-    for (const letter of [...str1List, ...open.slice(0, 10)]) write(hand, letter);
+    for (const letter of [...str1List, ...open.slice(0, 8)]) write(hand, letter);
     write(hand, '章');
     await hand.mark('hint');
     write(hand, '旦');

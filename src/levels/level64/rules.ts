@@ -1,12 +1,19 @@
-// Characters are found with the eyes and typed with the fingers. Thirty-two of them will do.
+// Characters are found with the eyes and typed with the fingers. Thirty-two of them will do, and with them the figure in
+// which they hide comes to life.
 
 import {
+  backOut,
+  by,
+  draw,
+  forever,
   inTurn,
   type Node,
   repeat,
   run,
   type Sprite,
   set,
+  sineIn,
+  sineOut,
   stop,
   TEXT_CHANGED,
   TextField,
@@ -16,6 +23,7 @@ import {
   wait,
 } from '../../engine';
 import { anchorInside, levelPutItem } from '../../gameform/script/item/levelPutItem';
+import { hop } from '../../gameform/script/item/missing';
 import { CURTAIN_ENDING } from '../../gameform/script/level/ending';
 import type { ItemRow } from '../../gameform/script/level/levelMap';
 import { levelWordMap } from '../../gameform/script/word/levelWordMap';
@@ -25,15 +33,30 @@ import { PARTS, str1List, strList } from './texts';
 /** So many win, though the blackboard asks for more. */
 const ENOUGH = 32;
 const GOLD = 0xffc93c;
+/** What has belonged to a character that was found is no longer white. */
+const USED = 0xffe9a8;
 /** What a character is made of lights up for a moment. */
-const GLOWS = inTurn(tintTo(0.15, GOLD), wait(0.9), tintTo(0.5, 0xffffff));
+const glows = (seconds: number, after: number) => inTurn(tintTo(0.15, GOLD), wait(seconds), tintTo(0.5, after));
+/** The figure has so many characters found when it opens its eyes, and when it smiles. */
+const WAKES = { eyes: 8, smile: 20 };
+
+const DANCE = forever(
+  inTurn(
+    to(0.12, { scaleY: 0.93, angle: 0 }),
+    to(0.2, { y: 26, scaleY: 1.03, angle: 5 }, sineOut),
+    to(0.2, { y: 0, scaleY: 1 }, sineIn),
+    to(0.12, { scaleY: 0.93, angle: 0 }),
+    to(0.2, { y: 26, scaleY: 1.03, angle: -5 }, sineOut),
+    to(0.2, { y: 0, scaleY: 1 }, sineIn),
+  ),
+);
 
 export class levelMap64 extends levelWordMap {
   /** What the cat says: where the flower belongs. */
   bubbleNode!: Node;
   /** Where one types. */
   edibox!: Node;
-  /** The figure, stroke by stroke. */
+  /** The figure, stroke by stroke, with the children "eyes" and "smile" that come in time. */
   strokes!: Node;
   /** All characters as they are written on the board, and those that have been found. */
   letters!: Node;
@@ -41,6 +64,8 @@ export class levelMap64 extends levelWordMap {
   /** The covered stroke is free. */
   isUse = false;
   private readonly haveList: string[] = [];
+  /** Strokes that belong to what has been found. */
+  private readonly used = new Set<string>();
 
   override readonly ending = CURTAIN_ENDING;
   override readonly items: ItemRow[] = [
@@ -69,19 +94,27 @@ export class levelMap64 extends levelWordMap {
   }
 
   private onClickEdit() {
+    this.isBegun = true;
     if (!Lite.myGame.isGameOver) this.field.focus();
   }
 
   private onEnter(field: TextField) {
     const [letter] = field.text;
     if (!letter || Lite.myGame.isGameOver) return;
+    field.text = '';
     if (this.haveList.includes(letter)) return this.refuse('字已存在！');
     const isThere = strList.includes(letter);
-    if (isThere && !this.isUse && str1List.includes(letter)) return this.refuse('输入错误！');
+    if (isThere && !this.isUse && str1List.includes(letter)) {
+      this.refuse('输入错误！');
+      return hop(this.flower);
+    }
     if (isThere) this.find(letter);
     else this.refuse('输入错误！');
-    field.text = '';
     field.blur();
+  }
+
+  private get flower() {
+    return this.thing('小红花')!;
   }
 
   private refuse(why: string) {
@@ -95,12 +128,41 @@ export class levelMap64 extends levelWordMap {
     const written = this.letters.child(letter)!;
     written.parent = this.layout;
     run(written, set({ scale: 1.6, opacity: 0 }), to(0.25, { scale: 1, opacity: 255 }));
-    for (const name of PARTS[letter] ?? []) {
+    this.lightUp(letter, 0.9);
+    for (const [part, count] of Object.entries(WAKES)) if (count === this.haveList.length) this.wake(part);
+    if (this.haveList.length === ENOUGH) this.onGameOver(true);
+  }
+
+  /** For a moment one sees what makes the character. */
+  private lightUp(letter: string, seconds: number) {
+    const isFound = this.haveList.includes(letter);
+    for (const name of PARTS[letter]!) {
       const stroke = this.strokes.child(name) as Sprite;
       stop(stroke);
-      run(stroke, GLOWS);
+      if (isFound) this.used.add(name);
+      run(stroke, glows(seconds, this.used.has(name) ? USED : 0xffffff));
     }
-    if (this.haveList.length === ENOUGH) this.onGameOver(true);
+  }
+
+  /** There is more to the figure than one thinks. */
+  private wake(part: string) {
+    run(this.strokes.child(part)!, set({ active: true, scale: 0 }), wait(0.4), to(0.3, { scale: 1 }, backOut));
+    run(this.strokes, wait(0.4), by(0.12, { y: 14 }, sineOut), by(0.14, { y: -14 }, sineIn));
+    Lite.audio.playAudio('醒来');
+  }
+
+  protected override celebrate() {
+    super.celebrate();
+    run(this.strokes, wait(0.5), DANCE);
+  }
+
+  /** The field, a character that nobody has found yet, the flower: one at a time, and with a rest to look for oneself. */
+  override showDue(turn: number) {
+    if (!this.isBegun || turn % 6 === 3) return hop(this.edibox);
+    if (turn % 6 === 5 && !this.isUse) return hop(this.flower);
+    if (turn % 3) return;
+    const open = strList.filter((one) => !this.haveList.includes(one) && (this.isUse || !str1List.includes(one)));
+    this.lightUp(open[draw(open.length)]!, 1.2);
   }
 
   private onCat() {

@@ -33,8 +33,12 @@ function level64() {
   const letters = new Node('letters', { active: false }).add(
     ...[...new Set(strList)].map((text) => new Sprite(text, pic(`字/${text}` as keyof typeof art))),
   );
-  const layout = new Node('layout', FOUND).with(Layout, { type: 'grid', columns: 10, spacing: 3, from: 'start' });
-  const words = new Label('words', '', { fontSize: 46, width: FIELD.width - 40, height: FIELD.height });
+  strokes.add(new Sprite('eyes', pic('eyes'), { y: 33, active: false }));
+  strokes.add(new Sprite('smile', pic('smile'), { y: -14, active: false }));
+  const { columns, rows, pitch } = FOUND;
+  const layout = new Node('layout', { x: FOUND.x, y: FOUND.y, width: columns * pitch, height: rows * pitch });
+  layout.with(Layout, { type: 'grid', columns, spacing: pitch - FOUND.size, from: 'start' });
+  const words = new Label('words', '', { fontSize: 42, width: FIELD.width - 40, height: FIELD.height });
   const edibox = new Sprite('editBox', pic('field'), FIELD)
     .add(words)
     .with(TextField, { words, placeholder: '写下一个字' });

@@ -1,7 +1,7 @@
 // The sounds of this level.
 
 import { clips } from '../../sound/clip';
-import { wrong } from '../../sound/palette';
-import { softer } from '../../sound/recipe';
+import { bell, wrong } from '../../sound/palette';
+import { later, mix, softer } from '../../sound/recipe';
 
-export default clips({ cuowu: softer(0.7, wrong()) });
+export default clips({ cuowu: softer(0.7, wrong()), 醒来: mix([bell(988, 0.5), later(0.12, bell(1319, 0.8))]) });

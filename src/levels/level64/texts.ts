@@ -1,12 +1,11 @@
 // What is hidden in the figure on the blackboard: its strokes, and which of them make which character.
 
-/** 63 of them. */
 export const strList = [
-  ...'一二三亖六七十儿几八工口上兀干千土士亡川元日曰王壬亢立兰兄古旦白叶早亘舌吕克辛言兑呈吉咅音草竟竞章杲木杏呆禾山丨卜占百丿只卟巾',
+  ...'一二三亖六七十儿几八工口上兀干千土士亡川元日曰王壬亢立兰兄古旦白叶早亘舌吕克辛言兑呈吉咅音草竟竞章杲木杏呆禾山丨卜占百丿只卟巾人入大天夫不下个小未示告吊亲丁先无',
 ];
 
 /** These need the stroke that is covered at first. */
-export const str1List = [...'儿几兀元亢兄克兑竟竞'];
+export const str1List = [...'儿几兀元亢兄克兑竟竞先无'];
 
 /** Each from its start to its end, from the middle of the figure, y downwards. */
 export const STROKES = {
@@ -111,4 +110,21 @@ export const PARTS: Record<string, Stroke[]> = {
   只: [...口, ...八],
   卟: [...口, '短竖', '长竖', '右腿'],
   巾: ['口中', '左下', '右下', '中竖', '短竖'],
+  人: 八,
+  入: 八,
+  大: ['短竖', '三', ...八],
+  天: ['口底', '短竖', '三', ...八],
+  夫: ['中竖', '口底', '短竖', '三', ...八],
+  不: ['三', '长竖', ...八],
+  下: ['三', '长竖', '右腿'],
+  个: ['长竖', ...八],
+  小: ['长竖', ...八],
+  未: ['中竖', '口底', ...木],
+  示: ['口底', '三', '长竖', ...八],
+  告: ['撇', ...上十, '二', ...口],
+  吊: [...口, '左下', '右下', '中竖', '短竖'],
+  亲: [...立, ...木],
+  丁: ['三', '长竖'],
+  先: ['撇', ...上十, '二', ...儿],
+  无: ['口底', '三', ...儿],
 };

@@ -8,6 +8,7 @@ import {
   at,
   ball,
   COLOURS,
+  cut,
   down,
   gleam,
   glow,
@@ -70,7 +71,16 @@ const panel = [
 const remote = [
   shadowed(rect(-318, -112, 636, 226, 46, down('#5A4A66', '#3B2F48'))),
   gleam(-280, -105, 560, 6, 0.35),
-  ...KEYS.map(({ x, y }) => rect(x - REMOTE.x - 55, REMOTE.y - y - 43, 110, 86, 20, '#221A2C', 'opacity=".75"')),
+  // Keys at rest; while there is something to say, brighter ones lie over them.
+  ...KEYS.map(({ x, y }) =>
+    put(
+      x - REMOTE.x,
+      REMOTE.y - y,
+      rect(-55, -43, 110, 86, 20, '#221A2C', 'opacity=".75"') +
+        rect(-50, -37, 100, 74, 16, down('#5C4C6E', '#4A3C5A')) +
+        put(0, 0, paw('#2A2036', 'opacity=".5"'), 0, 0.7),
+    ),
+  ),
 ].join('');
 
 /** The glass with its round corners, and what is mirrored in it. */
@@ -101,6 +111,43 @@ const power = (face: string, light: string) =>
       oval(40, 30, 14, 7, '#fff', 'opacity=".5"'),
     ].join(''),
   );
+
+/** What is on before anything is on: a test card that has fallen asleep. */
+const testCard = (() => {
+  const { width: w, height: h } = SCREEN;
+  const [x, y, r] = [w / 2, 150, 126];
+  const bars = ['#FFF3D6', '#FFD23F', '#6FD6D0', '#62C46F', '#E58AD0', '#F2584A', '#5B7BE0'];
+  const ear = (side: 1 | -1, colour: string) =>
+    path(
+      `M${x + side * 118} ${y - 46}L${x + side * 112} ${y - 142}Q${x + side * 104} ${y - 150} ${x + side * 92} ${y - 142}L${x + side * 28} ${y - 112}z`,
+      colour,
+    );
+  const whiskers = [-1, 1]
+    .map((side) => `M${x + side * 84} ${y + 26}l${side * 78}-10M${x + side * 84} ${y + 44}l${side * 78} 8`)
+    .join('');
+  return [
+    rect(0, 0, w, h, 0, down('#7D7690', '#5A526C')),
+    repeated(w, h, [46, 46], '<path d="M0 0h46v3H0zM0 0h3v46H0z" fill="#fff" opacity=".34"/>'),
+    ear(-1, bars[0]!),
+    ear(1, bars[6]!),
+    cut(
+      `M${x - r} ${y}a${r} ${r} 0 1 0 ${2 * r} 0a${r} ${r} 0 1 0 ${-2 * r} 0z`,
+      bars.map((colour, i) => rect(x - r + i * 36, y - r, 37, 2 * r, 0, colour)).join(''),
+    ),
+    `<circle cx="${x}" cy="${y}" r="${r}" fill="none" stroke="#fff" stroke-width="6"/>`,
+    line(
+      `M${x - 74} ${y - 6}q24 24 48 0M${x + 26} ${y - 6}q24 24 48 0M${x - 22} ${y + 44}q11 16 22 0q11 16 22 0`,
+      9,
+      '#2A2236',
+    ),
+    path(`M${x - 13} ${y + 28}h26l-13 15z`, '#2A2236'),
+    line(whiskers, 5, '#fff'),
+    words('z', x + 150, y - 60, 44, '#fff'),
+    words('z', x + 184, y - 92, 60, '#fff'),
+    rect(0, 284, w, h - 284, 0, '#1B1220'),
+    words('按下红键，准时开播', x, 342, 46, '#FFE59A'),
+  ].join('');
+})();
 
 // ---- the court
 
@@ -306,14 +353,7 @@ export default art({
       at(REMOTE.x, REMOTE.y, remote),
     ),
   ),
-  tv: svg(
-    SCREEN.width,
-    SCREEN.height,
-    rect(0, 0, SCREEN.width, SCREEN.height, 0, down('#4A4058', '#2A2236')) +
-      oval(300, 120, 300, 150, glow('#8A7FA866', '#8A7FA800')) +
-      words('按下红键，准时开播', 418, 205, 60, '#EDE4FA'),
-    { density: 0.75 },
-  ),
+  tv: svg(SCREEN.width, SCREEN.height, testCard, { density: 0.75 }),
   glass: glass(),
   lines: svg(16, 6, rect(0, 0, 16, 2, 0, '#1B1026', 'opacity=".13"'), { density: 1 }),
   red: power('#F2453A', '#FF9C8A'),

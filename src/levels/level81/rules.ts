@@ -1,4 +1,4 @@
-// A line is heard once, and put together again from the keys of a remote control, two characters at a time.
+// A line is said, and put together again from the keys of a remote control, two characters at a time.
 
 import {
   backOut,
@@ -22,6 +22,7 @@ import {
   wait,
   world,
 } from '../../engine';
+import { hop } from '../../gameform/script/item/missing';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import type { LevelMapData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
@@ -56,6 +57,8 @@ export class levelMap81 extends levelMap {
   titleGroup!: Node;
   logo!: Node;
   captions!: Node[];
+  /** A touch there repeats the line. */
+  screen!: Node;
   /** The count, from 3. */
   counter!: Node;
   clocks!: Node[];
@@ -76,7 +79,7 @@ export class levelMap81 extends levelMap {
   private _failure = 0;
   private _isStart = false;
   /** No key does anything. */
-  private isForbidden = false;
+  private isForbidden = true;
 
   /** Keys stay where they are. */
   override readonly items: ItemRow[] = [{ type: null }];
@@ -84,6 +87,7 @@ export class levelMap81 extends levelMap {
   override onLoad() {
     this.red.on(TOUCH_START, this.startTv, this);
     this.btnOver.on(TOUCH_START, this.gameOverClickBtn, this);
+    this.screen.on(TOUCH_START, () => this.isForbidden || this.say(), this);
   }
 
   override onShow(data: LevelMapData) {
@@ -107,7 +111,7 @@ export class levelMap81 extends levelMap {
 
   private startTv() {
     if (this._isStart || Lite.myGame.isGameOver) return;
-    this._isStart = true;
+    this._isStart = this.isBegun = true;
     Lite.audio.playAudio('开机');
     Lite.audio.playAudio('titleTheme');
     this.tv.active = this.red.active = false;
@@ -158,12 +162,18 @@ export class levelMap81 extends levelMap {
       row.active = i === this._level;
     });
     this.fill();
-    Lite.audio.playAudio(`台词${this._level + 1}`);
+    this.say();
+  }
+
+  /** The words stand under the picture for as long as it takes to read them. */
+  private say() {
+    const echoes = this.rows[this._level]!.children.slice(this._step).map((slot) => slot.child('echo')!);
+    if (echoes.at(-1)!.active) return;
     const speaker = this.scenes[this._level]!.child('speaker')!;
+    Lite.audio.playAudio(`台词${this._level + 1}`);
     const nod = inTurn(by(SYLLABLE / 2, { scaleY: 0.05 }, sineOut), by(SYLLABLE / 2, { scaleY: -0.05 }, sineIn));
     run(speaker, ...Array.from(this.line, () => nod));
-    this.rows[this._level]!.children.forEach((slot, i) => {
-      const echo = slot.child('echo')!;
+    echoes.forEach((echo, i) => {
       run(
         echo,
         set({ active: true, opacity: 0 }),
@@ -246,6 +256,17 @@ export class levelMap81 extends levelMap {
       },
       0.7 + 0.1 * words.length,
     );
+  }
+
+  /** First the red button; later the line once more, and then the key that is due. */
+  override showDue(turn: number) {
+    if (!this._isStart) return hop(this.red);
+    if (this.isForbidden) return;
+    if (turn % 2 === 0) return this.say();
+    const key = this.showItemNode.children.find(
+      (node) => node.active && node.getComponent(kuang)!.typename === this.due,
+    );
+    if (key) hop(key);
   }
 
   // ---- the end

@@ -32,6 +32,9 @@ type Picture = keyof typeof art & string;
 
 const BREATH = forever(inTurn(by(1.3, { scaleX: 0.014 }, sineInOut), by(1.3, { scaleX: -0.014 }, sineInOut)));
 
+/** A button that wants to be touched. */
+const CALLS = { autoScale: true, scaleMax: 1.06, scaleMin: 0.94, zoomTime: 0.5 };
+
 class Breathes extends Component {
   override onEnable() {
     stop(this.node);
@@ -90,12 +93,7 @@ const rows = () =>
 function level81() {
   const tv = new Sprite('tv', pic('tv'), SCREEN);
   const place = { x: PANEL, y: SCREEN.y - 138 };
-  const red = new Sprite('red', pic('red'), place).with(ButtonEx, {
-    autoScale: true,
-    scaleMax: 1.06,
-    scaleMin: 0.94,
-    zoomTime: 0.5,
-  });
+  const red = new Sprite('red', pic('red'), place).with(ButtonEx, CALLS);
   const blue = new Sprite('blue', pic('blue'), place);
   const logo = new Sprite('logo', pic('logo'), { x: SCREEN.x, y: SCREEN.y + 50 });
   const captions = (['logo1', 'logo2', 'logo3'] as const).map(
@@ -109,11 +107,20 @@ function level81() {
   const clocks = [3, 2, 1].map((number) =>
     title(`clock${number}`, String(number), { fontSize: 130, color: 0x5a4a3a, outlineWidth: 0, shadow: false }),
   );
-  const counter = new Node('layer8', { x: SCREEN.x, y: SCREEN.y }).add(new Sprite('leader', pic('leader')), ...clocks);
+  const counter = new Node('layer8', { x: SCREEN.x, y: SCREEN.y }).add(
+    new Sprite('leader', pic('leader'), { y: 40 }).add(...clocks),
+    new Label('remember', '记住每句台词！忘了就点一下屏幕', {
+      y: SLOTS - SCREEN.y + 28,
+      fontSize: 42,
+      color: 0xffe59a,
+    }),
+  );
+  const screen = new Node('screen', SCREEN);
   const wordNode = new Node('word1');
   const allScoreLabel = new Label('allScore', '100', { x: PANEL, y: SCREEN.y + 146, fontSize: 50, color: 0xff8a5c });
   const overLabel = new Label('over', '10', { x: -44, y: -24, fontSize: 92, color: 0xd9483b });
   const btnOver = button('btnOver', { face: 'coral', text: '谢恩', fontSize: 44, width: 220, height: 96, y: -250 });
+  Object.assign(btnOver.getComponent(ButtonEx)!, CALLS);
   const gameEndLayer = new Node('gameEndLayer').add(new Sprite('edict', pic('edict'), { y: 30 }), overLabel, btnOver);
   const lines = new Sprite('lines', pic('lines'), { ...SCREEN, mode: 'tiled' });
   const [theScenes, theRows] = [scenes(), rows()];
@@ -135,6 +142,7 @@ function level81() {
       wordNode,
       lines,
       new Sprite('glass', pic('glass'), { x: SCREEN.x, y: SCREEN.y }),
+      screen,
       red,
       blue,
       allScoreLabel,
@@ -150,6 +158,7 @@ function level81() {
     titleGroup,
     logo,
     captions,
+    screen,
     counter,
     clocks,
     scenes: theScenes,

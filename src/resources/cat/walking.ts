@@ -108,6 +108,23 @@ const chi: Motion = {
   },
 };
 
+/** Hops for joy. */
+const joy: Motion = {
+  seconds: 0.7,
+  parts: {
+    ...wag(0.7, 1, 26),
+    ...still,
+    body: {
+      y: keys([0, 0], [0.1, -6], [0.32, 46], [0.55, 0], [0.7, 0]),
+      angle: keys([0, 0], [0.32, 7], [0.55, 0], [0.7, 0]),
+      scaleY: keys([0, 1], [0.1, 0.92], [0.2, 1.04], [0.55, 0.94], [0.7, 1]),
+    },
+    head: { angle: keys([0, 0], [0.32, 8], [0.7, 0]) },
+    eyes: { look: [[0, 'eyes/happy']] },
+    mouth: { look: [[0, 'mouth/open']] },
+  },
+};
+
 /** The motions have the names by which the game's tables call them; a level may know some more. */
 export function walkingCat(name: string, props: NodeProps = {}, more: Record<string, Motion> = {}): Figure {
   const parts = PARTS.map(([name, on, joint, x, y, z, picture]): Part => {
@@ -117,7 +134,7 @@ export function walkingCat(name: string, props: NodeProps = {}, more: Record<str
   const looks = Object.fromEntries(Object.keys(catSheet.pictures).map((look) => [look, pic(look as Picture)]));
   return new Figure(
     name,
-    { parts, looks, motions: { zou, daiji, chi, ...more } },
+    { parts, looks, motions: { zou, daiji, chi, joy, ...more } },
     { width: 340, height: 300, anchorY: 0, ...props },
   );
 }

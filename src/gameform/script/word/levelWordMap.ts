@@ -1,6 +1,6 @@
 // Base of the levels in which words are put together: tiles are counted, a cat paces, and a bell makes it meow.
 
-import { type Figure, forever, inTurn, type Node, run, set, TOUCH_START, to } from '../../../engine';
+import { type Figure, forever, inTurn, type Node, run, set, stop, TOUCH_START, to } from '../../../engine';
 import { bus } from '../../../host';
 import { Lite } from '../../../script/framework/Lite';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
@@ -55,6 +55,14 @@ export class levelWordMap extends levelMap {
     );
     cat.play('zou', 0);
     run(cat, forever(walk));
+  }
+
+  /** It has been about all the while, and stops for this. */
+  protected override celebrate() {
+    const cat = this.catAnimNode;
+    if (!cat) return;
+    stop(cat);
+    cat.play('joy', 0);
   }
 
   private onBtnMiao() {
