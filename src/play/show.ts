@@ -120,9 +120,10 @@ export class Show {
 
   /** Shows the level alone, without the screen's buttons and what flies about. */
   bare() {
-    const flying = (node: Node): Node[] => ('emitter' in node ? [node] : node.children.flatMap(flying));
+    const passing = (node: Node): Node[] =>
+      'emitter' in node || node.name === 'pointer' ? [node] : node.children.flatMap(passing);
     const around = this.hand.find('gameForm').children.filter(({ name }) => name !== 'level');
-    this.hidden = [...around, ...flying(this.hand.find('level'))].filter(({ active }) => active);
+    this.hidden = [...around, ...passing(this.hand.find('level'))].filter(({ active }) => active);
     for (const node of this.hidden) node.active = false;
     this.stage.draw();
   }

@@ -92,6 +92,15 @@ const bale = svg(
   ].join(''),
 );
 
+/** For all that comes off. */
+const basin =
+  path('M-176-62L-146 62C-144 76 144 76 146 62L176-62z', soft('#B9C6D2')) +
+  line('M-166-20C-80 4 80 4 166-20M-156 22C-80 46 80 46 156 22', 5, '#8595A5', 'opacity=".5"') +
+  oval(0, -62, 180, 34, soft('#DCE5EC')) +
+  oval(0, -60, 162, 26, down('#7C6A5C', '#A98A6E')) +
+  line('M-110-62q20-8 40 0t40 0M30-52q18-7 36 0t36 0', 5, '#fff', 'opacity=".35"') +
+  oval(-60, -50, 16, 5, '#fff', 'opacity=".3"');
+
 // ---- the patient
 
 /** Only her head: the rest lies on the hay. */
@@ -197,9 +206,11 @@ export default art({
     standsAt(bale, -560, -190),
     standsAt(churn('#D3DCE4'), -380, -186),
     loft,
+    at(96, -286, shadowed(basin)),
   ),
   ...lit(LIGHT, {
-    tray: { ...tray(1250, 200, 'wood'), density: 0.75 },
+    左盘: { ...tray(504, 200, 'wood'), density: 0.75 },
+    右盘: { ...tray(270, 200, 'wood'), density: 0.75 },
     蹄: hoof,
     红肿: sore,
     细菌: germs,

@@ -84,6 +84,13 @@ export class levelMap12 extends levelLimbMap {
   override readonly limbFrom = 'above';
   override readonly limbSound = '牛叫';
 
+  /** What is used up looks it. */
+  override finish(job: Job) {
+    super.finish(job);
+    const used = this.thing(job.work.tool!);
+    if (used && job.isDone && !this.isWon) run(used, to(0.4, { opacity: 110 }));
+  }
+
   override isWrong(tool: levelScratchToolItem) {
     const isUsed = this.steps.slice(0, this.itemNumCur).some((step) => step.tool === tool.node.name);
     return (isUsed && !this.isWon) || super.isWrong(tool);

@@ -71,20 +71,22 @@ function level12() {
   const cat = catFigure('猫', 'home', { x: 520, y: -186, scale: 0.68 }).with(Idle);
   cat.part('head')!.add(new Sprite('草帽', pic('草帽'), { y: 176, zIndex: 1 }));
   const roleNode = leg();
-  const grinder = new Node('磨砂刀', { x: -346, y: -272, width: 96, height: 170 }).add(
+  const grinder = new Node('磨砂刀', { x: -470, y: -272, width: 96, height: 170 }).add(
     new Node('trigger', { y: 36, width: 60, height: 60 }),
     new Sprite('磨机', pic('磨机'), { y: -24 }),
     new Sprite('磨盘', pic('磨盘'), { y: 36 }),
   );
   const things = [
-    new Sprite('盘', pic('tray'), { y: -272 }),
-    tool('水枪', pic('水枪'), -520, -272, [-150, 20, 60, 60], new Particles('水柱', JET, { x: -64, y: 20 })),
+    // Nothing lies below the hoof: whatever is lifted comes past it.
+    new Sprite('左盘', pic('左盘'), { x: -410, y: -272 }),
+    new Sprite('右盘', pic('右盘'), { x: 522, y: -272 }),
+    tool('水枪', pic('水枪'), -584, -272, [-150, 20, 60, 60], new Particles('水柱', JET, { x: -64, y: 20 })),
     grinder,
-    tool('刮刀', pic('刮刀'), -186, -272, [6, 70, 40, 40]),
-    tool('钳子', pic('钳子'), -26, -272, [0, tipOf('pliers').y, 30, 30]),
-    tool('消毒液', pic('消毒液'), 142, -272, [-90, 62, 50, 50]),
-    tool('药', pic('药'), 316, -272, [-80, 76, 50, 50]),
-    tool('绑带', pic('绑带'), 496, -272, [0, 0, 100, 90]),
+    tool('刮刀', pic('刮刀'), -386, -272, [6, 70, 40, 40]),
+    tool('钳子', pic('钳子'), -312, -272, [0, tipOf('pliers').y, 30, 30]),
+    tool('消毒液', pic('消毒液'), -218, -272, [-90, 62, 50, 50]),
+    tool('药', pic('药'), 452, -272, [-80, 76, 50, 50]),
+    tool('绑带', pic('绑带'), 574, -272, [0, 0, 100, 90]),
   ];
   const behind = [new Particles('尘', MOTES), tail, cat, cow, roleNode];
   const parts = levelParts(pic('room'), { behind, things });

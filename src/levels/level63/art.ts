@@ -1,7 +1,7 @@
 // A small repair shop on a rainy evening, and the television that is its oldest patient.
 
 import { cable } from '../../art/cable.ts';
-import { art } from '../../art/define.ts';
+import { art, svg } from '../../art/define.ts';
 import {
   at,
   COLOURS,
@@ -28,7 +28,7 @@ import { paintbrush, sponge, spray, tray } from '../../art/tools.ts';
 import { CABLE } from './places.ts';
 import * as on from './programmes.ts';
 import * as tv from './television.ts';
-import { SHOP } from './texts.ts';
+import { SHOP, TAG } from './texts.ts';
 
 const start = [CABLE.start.x, CABLE.start.y] as const;
 const end = ({ x, y }: typeof CABLE.start) => [x, y - 46] as const;
@@ -104,6 +104,16 @@ export default art({
 
   线1: cable(start, end(CABLE.socket), 90),
   线2: cable(start, end(CABLE.rest), 50),
+
+  /** Hangs on the plug until there is something to be plugged in. */
+  牌: svg(
+    170,
+    104,
+    line('M4 56C24 30 44 76 68 50', 5, '#FFF1DA') +
+      shadowed(rect(60, 4, 106, 96, 18, soft('#F4523F')), 'lift') +
+      rect(66, 10, 94, 84, 13, 'none', 'stroke="#fff" stroke-width="4"') +
+      TAG.map((text, i) => words(text, 113, 47 + i * 36, 34, '#FFFFFF')).join(''),
+  ),
 
   雪花: on.snow,
   地球: on.world,

@@ -1,5 +1,6 @@
 // Power is for a television that stands again. Before that it sparks, and the second time it burns through.
 
+import { meFirst } from '../../gameform/script/item/missing';
 import { plugItemNode } from '../../gameform/script/item/plugItemNode';
 import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
@@ -20,5 +21,8 @@ export class Plug extends plugItemNode {
     this.mUnlockNode = null;
     this.isPutOver = false;
     this.init();
+    // Where it should have begun.
+    const [due] = map.dueThings;
+    if (due) meFirst(this, due);
   }
 }

@@ -2,6 +2,7 @@
 
 import {
   backOut,
+  by,
   call,
   clock,
   forever,
@@ -21,9 +22,11 @@ import {
   together,
   wait,
 } from '../../engine';
+import { VANISH } from '../../gameform/script/bench/levelScratchToolItem';
 import type { ToolRow } from '../../gameform/script/bench/levelStepMap';
 import { APART, levelTakeApartMap, type PartRow, REBUILT } from '../../gameform/script/bench/levelTakeApartMap';
 import type { Step } from '../../gameform/script/bench/steps';
+import { hop } from '../../gameform/script/item/missing';
 import { CURTAIN_ENDING } from '../../gameform/script/level/ending';
 import type { LevelMapData } from '../../gameform/script/records';
 import { bus } from '../../host';
@@ -42,6 +45,8 @@ const QUICK = 1;
 /** How long the drama lasts: the level is won when it ends. */
 const DRAMA = 8;
 
+/** Off it comes. */
+const PULLS = inTurn(by(0.5, { x: 90, y: 40 }, sineOut), wait(0.2), by(0.01, { x: -90, y: -40 }), wait(0.3));
 const WOBBLE = inTurn(to(0.05, { scale: 1.2 }), to(0.1, { scale: 0.9 }), to(0.05, { scale: 1 }));
 const SLAPS = inTurn(repeat(2, inTurn(to(0.1, { scale: 0.8 }, sineIn), to(0.1, { scale: 1 }, sineOut))), wait(0.7));
 
@@ -54,7 +59,14 @@ export class levelMap63 extends levelTakeApartMap {
   private sound = 0;
 
   override readonly steps: Step[] = [
-    { name: APART, part: '电视', things: 9, tray: [], after: () => this.showPlug(false) },
+    {
+      name: APART,
+      part: '电视',
+      things: 9,
+      tray: [],
+      before: () => this.beckon(this.machine.child('开关')!, PULLS),
+      after: () => this.showPlug(false),
+    },
     ...washed('外壳页').map((step, i) => (i ? step : { ...step, tray: ['海绵擦', '清洁剂', '刷子', '蓝光'] })),
     ...washed('显示器页'),
     {
@@ -67,7 +79,7 @@ export class levelMap63 extends levelTakeApartMap {
     ...washed('按键页'),
     ...washed('喇叭页').map((step, i) => (i ? { ...step, after: () => void Lite.audio.playAudio('试音') } : step)),
     { name: REBUILT, part: '电视', things: 9, tray: [], before: () => this.showPlug(true) },
-    { name: '插电', things: 1, after: () => this.showSnow() },
+    { name: '插电', things: 1, before: () => this.freePlug(), after: () => this.showSnow() },
     { name: '拍打', things: 1, after: () => this.showNews() },
     { taps: '开关', after: () => this.showDrama() },
   ];
@@ -132,6 +144,13 @@ export class levelMap63 extends levelTakeApartMap {
     stop(plugNode);
     if (isShown) run(plugNode, wait(0.8), set({ opacity: 0 }), show, to(0.2, { opacity: 255 }));
     else plugNode.active = false;
+  }
+
+  /** Now its tag comes off, and it may go where it has always wanted to. */
+  private freePlug() {
+    const plug = this.plugNode.child('插头')!;
+    run(plug.child('牌')!, VANISH);
+    hop(plug);
   }
 
   private burnThrough() {

@@ -162,8 +162,10 @@ const RAIN: Effect = {
 function level63() {
   const machine = television();
   const roleNode = new Node('role').add(machine, ...mats());
+  const tag = new Sprite('牌', pic('牌'), { x: 14, y: -6, anchorX: 0, angle: 4 });
+  run(tag, forever(inTurn(by(0.9, { angle: -8 }, sineInOut), by(0.9, { angle: 8 }, sineInOut))));
   const cable = { ...CABLE, plugged: pic('线1'), resting: pic('线2') };
-  const plugNode = plugHolder(loosePlug(CABLE.rest).with(Plug), cable);
+  const plugNode = plugHolder(loosePlug(CABLE.rest).add(tag).with(Plug), cable);
   const socket = new Node('插座', CABLE.socket);
   const things = [
     new Sprite('盘', pic('盘'), { x: 500, y: -64 }),
