@@ -2,16 +2,24 @@
 // `npm test -- level9 level23` checks these levels alone.
 
 import { spawnSync } from 'node:child_process';
-import { existsSync, statSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 
 const run = (command, ...args) => {
   const { status } = spawnSync(command, args, { stdio: 'inherit', shell: process.platform === 'win32' });
   if (status !== 0) process.exit(status ?? 1);
 };
 
+/** What is noted as installed, with the versions that are wanted. Packages for other machines are missing, and should be. */
 const INSTALLED = 'node_modules/.package-lock.json';
-const isFresh = existsSync(INSTALLED) && statSync(INSTALLED).mtimeMs >= statSync('package-lock.json').mtimeMs;
-if (!isFresh) run('npm', 'ci', '--no-audit', '--no-fund');
+const packagesIn = (file) => JSON.parse(readFileSync(file, 'utf8')).packages;
+function isInstalled() {
+  if (!existsSync(INSTALLED)) return false;
+  const there = packagesIn(INSTALLED);
+  return Object.entries(packagesIn('package-lock.json')).every(
+    ([path, { version, optional }]) => !path || (there[path] ? there[path].version === version : optional),
+  );
+}
+if (!isInstalled()) run('npm', 'ci', '--no-audit', '--no-fund');
 
 const [job, ...levels] = process.argv.slice(2);
 /** The tests of the levels read from here which ones are wanted; without it all. */

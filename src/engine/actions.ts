@@ -212,6 +212,22 @@ export const forever = (action: Action): Action => repeat(Number.POSITIVE_INFINI
 export const pop = (first = 0.2, second = 0.1): Action =>
   inTurn(set({ scale: 0.5 }), to(first, { scale: 1.1 }), to(second, { scale: 1 }));
 
+/** Up in the air, and down again. */
+export const leap = (height = 40, seconds = 0.36): Action =>
+  inTurn(by(seconds / 2, { y: height }, sineOut), by(seconds / 2, { y: -height }, sineIn));
+
+/** Leans to one side and the other, and stands as before. */
+export const rock = (angle = 6, seconds = 0.6): Action =>
+  inTurn(
+    by(seconds / 4, { angle }, sineOut),
+    by(seconds / 2, { angle: -2 * angle }, sineInOut),
+    by(seconds / 4, { angle }, sineIn),
+  );
+
+/** Comes out of nothing. */
+export const fadeIn = (seconds = 0.3): Action =>
+  inTurn(set({ active: true, opacity: 0 }), to(seconds, { opacity: 255 }));
+
 class Run implements Task {
   resting = false;
   stopped = false;

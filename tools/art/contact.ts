@@ -41,9 +41,11 @@ const art = Object.fromEntries(
 );
 const file = given ? resolve(given) : join(root, 'shots', `${bundle.replaceAll('/', '-')}.png`);
 
-const { pages, pictures } = await makeSheet(bundle, art);
+/** Nobody loads the kit, and packing all of it takes minutes. */
+const isLoaded = bundle !== 'art' && folder !== 'icons';
+const sheet = isLoaded ? await makeSheet(bundle, art) : null;
 const weights = await Promise.all(
-  pages.map(async (page) => `${Math.ceil((await stat(join(root, page))).size / 1000)} KB`),
+  (sheet?.pages ?? []).map(async (page) => `${Math.ceil((await stat(join(root, page))).size / 1000)} KB`),
 );
 
 /** What a phone shows of a room. */
@@ -62,6 +64,7 @@ async function finishPage() {
   const path = files.length ? file.replace(/\.png$/, `-${files.length + 1}.png`) : file;
   await writeFile(path, await toPng(await render(page)));
   files.push(relative(process.cwd(), path));
+  console.log(files.at(-1));
   body = '';
   [x, y, rowHeight] = [GAP, GAP, 0];
 }
@@ -83,7 +86,7 @@ for (const plan of await plansOf(bundle, art)) {
     <image ${shown} href="data:image/png;base64,${png}"/>
     <rect width="${boxWidth}" height="${boxHeight}" fill="none" stroke="#7A4526" stroke-opacity=".35"/>${isRoom(plan.size) ? seen(boxWidth, boxHeight, scale) : ''}
     <text y="${boxHeight + 26}" font-size="15">${name}</text>
-    <text y="${boxHeight + 42}" font-size="12" opacity=".6">${plan.size.join(' x ')}${isRoom(plan.size) ? `, ${weights[pictures[plan.name]!.page ?? 0]}` : ''}</text>
+    <text y="${boxHeight + 42}" font-size="12" opacity=".6">${plan.size.join(' x ')}${isRoom(plan.size) && sheet ? `, ${weights[sheet.pictures[plan.name]!.page ?? 0]}` : ''}</text>
   </g>`;
   x += cell + GAP;
   rowHeight = Math.max(rowHeight, boxHeight);
@@ -91,4 +94,4 @@ for (const plan of await plansOf(bundle, art)) {
 if (body) await finishPage();
 
 const sum = weights.length > 4 ? `${weights.length} pages` : weights.join(' + ');
-console.log(`${files.join(' ')} (players load ${sum})`);
+if (isLoaded) console.log(`players load ${sum}`);

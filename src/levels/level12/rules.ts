@@ -96,8 +96,7 @@ export class levelMap12 extends levelLimbMap {
     return (isUsed && !this.isWon) || super.isWrong(tool);
   }
 
-  override onErrorGameOver(data: { isNoShow: true } | null = null) {
-    super.onErrorGameOver(data);
+  protected override flinch() {
     this.cow.moo();
     run(this.roleNode, KICK);
   }

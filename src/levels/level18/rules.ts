@@ -5,6 +5,7 @@ import {
   backOut,
   by,
   call,
+  fadeIn,
   forever,
   hide,
   inTurn,
@@ -123,7 +124,7 @@ export class levelMap18 extends levelStepMap {
     super.celebrate();
     Lite.audio.playAudio('变干净');
     const [pond] = this.named('鱼塘');
-    run(pond!.set({ active: true, opacity: 0 }), to(0.3, { opacity: 255 }));
+    run(pond!, fadeIn(0.3));
     this.slap(pond!.child('鱼')!);
   }
 

@@ -1,6 +1,6 @@
 // The desk: everything has its place, some things wait for others, and in the end there is light.
 
-import { type Node, run, set, to } from '../../engine';
+import { fadeIn, type Node, run, to } from '../../engine';
 import { levelCombItem } from '../../gameform/script/item/levelCombItem';
 import { levelPremiseItem } from '../../gameform/script/item/levelPremiseItem';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
@@ -39,12 +39,6 @@ export class levelMap2 extends levelMap {
 
   protected override celebrate() {
     Lite.audio.playAudio('开台灯');
-    run(
-      this.light,
-      set({ active: true, opacity: 0 }),
-      to(0.08, { opacity: 255 }),
-      to(0.1, { opacity: 90 }),
-      to(0.3, { opacity: 255 }),
-    );
+    run(this.light, fadeIn(0.08), to(0.1, { opacity: 90 }), to(0.3, { opacity: 255 }));
   }
 }

@@ -5,6 +5,7 @@ import {
   call,
   distance,
   type Figure,
+  fadeIn,
   hide,
   isMoving,
   type Label,
@@ -203,7 +204,7 @@ export class levelMap22 extends levelMap {
   /** The best place of the house is soon taken. */
   private dry() {
     Lite.audio.playAudio('除湿');
-    run(this.warmth.set({ active: true, opacity: 0 }), to(0.8, { opacity: 255 }));
+    run(this.warmth, fadeIn(0.8));
     this.schedule(() => {
       if (this.humidity <= DRY) return;
       this.humidity -= 2;

@@ -9,6 +9,7 @@ import {
   hide,
   inTurn,
   isMoving,
+  leap,
   type Node,
   random,
   run,
@@ -30,7 +31,7 @@ const GULP = inTurn(
   to(0.12, { scaleX: 0.96, scaleY: 1.05 }),
   to(0.12, { scaleX: 1, scaleY: 1 }),
 );
-const HOP = inTurn(by(0.15, { y: 34 }, sineOut), by(0.15, { y: -34 }, sineIn));
+const HOP = leap(34, 0.3);
 
 const SHAKE = inTurn(by(0.06, { x: 9 }), by(0.1, { x: -18 }), by(0.1, { x: 18 }), by(0.06, { x: -9 }));
 

@@ -1,6 +1,6 @@
 // A carpet from far away is washed five times and hung up; then it remembers what it can do.
 
-import { backOut, by, forever, inTurn, type Node, run, set, sineInOut, stop, to, together } from '../../engine';
+import { backOut, by, fadeIn, forever, inTurn, type Node, run, sineInOut, stop, to, together } from '../../engine';
 import { levelStepMap } from '../../gameform/script/bench/levelStepMap';
 import type { Step } from '../../gameform/script/bench/steps';
 import { oneByOne, WASHING_TOOLS, washed } from '../../gameform/script/bench/washing';
@@ -53,7 +53,7 @@ export class levelMap25 extends levelStepMap {
       together(to(0.8, { x: 0, y: 10, angle: 0, scale: 0.95 }, backOut)),
       forever(inTurn(by(0.9, { y: 16 }, sineInOut), by(0.9, { y: -16 }, sineInOut))),
     );
-    run(shade, set({ active: true, opacity: 0 }), to(0.8, { opacity: 255 }));
+    run(shade, fadeIn(0.8));
     run(
       cat,
       to(0.8, { x: 0, y: -40 }, backOut),

@@ -1,11 +1,11 @@
 // A cat from the street, in eight steps from misery to fish.
 
-import { backOut, by, inTurn, type Node, repeat, run, sineIn, sineOut, to } from '../../engine';
+import { backOut, leap, type Node, repeat, run, to } from '../../engine';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
 import type { Step } from '../../gameform/script/bench/steps';
 import { pic } from './pictures';
 
-const HOP = inTurn(by(0.16, { y: 40 }, sineOut), by(0.16, { y: -40 }, sineIn));
+const HOP = leap(40, 0.32);
 
 export class levelMap29 extends levelStepMap {
   /** Who takes it home. */

@@ -8,14 +8,13 @@ import {
   cubicIn,
   forever,
   inTurn,
+  leap,
   type Node,
   repeat,
   run,
   Sprite,
   set,
-  sineIn,
   sineInOut,
-  sineOut,
   stop,
   TOUCH_START,
   tintTo,
@@ -41,7 +40,7 @@ const REMINDS = 1.2;
 const RIM = 50;
 const SHAKE = inTurn(to(0.06, { angle: 2 }), to(0.12, { angle: -2 }), to(0.06, { angle: 0 }));
 
-const HOP = inTurn(by(0.12, { y: 22 }, sineOut), by(0.12, { y: -22 }, sineIn));
+const HOP = leap(22, 0.24);
 
 /** It drips as long as it is held over the bowl, and the bowl takes its colour at once. */
 class dyeTube extends levelScratchToolItem<levelMap30> {

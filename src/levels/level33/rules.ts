@@ -1,7 +1,7 @@
 // The fridge: everything comes out of a basket, by itself or in groups, and belongs onto a board or into a drawer. When
 // the drawers are shut the plug can be pulled out from behind the fridge. Somebody is waiting for the cold.
 
-import { backOut, curveTo, type Figure, type Node, run, to, together } from '../../engine';
+import { backOut, curveTo, type Figure, fadeIn, type Node, run, to, together } from '../../engine';
 import { levelDoor } from '../../gameform/script/item/levelDoor';
 import { levelPopOutBox } from '../../gameform/script/item/levelPopOutBox';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
@@ -99,7 +99,7 @@ export class levelMap33 extends levelMap {
 
   protected override celebrate() {
     Lite.audio.playAudio('通电');
-    run(this.lamp.set({ active: true, opacity: 0 }), to(0.5, { opacity: 255 }));
+    run(this.lamp, fadeIn(0.5));
     this.mist.active = true;
     this.cat.play('wave', 0);
   }

@@ -155,8 +155,7 @@ export class levelMap37 extends levelTakeApartMap {
     run(face, forever(inTurn(wear('睁眼'), wait(2.8), wear('闭眼'), wait(0.13))));
   }
 
-  override onErrorGameOver(data: { isNoShow: true } | null = null) {
-    super.onErrorGameOver(data);
+  protected override flinch() {
     const { face } = this;
     stop(face);
     face.wear(pic('疼'));

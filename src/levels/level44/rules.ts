@@ -4,6 +4,7 @@ import {
   backOut,
   by,
   call,
+  fadeIn,
   forever,
   inTurn,
   type Label,
@@ -291,7 +292,7 @@ export class levelMap44 extends levelCustomerMap {
     if (!this.isBagFree || Lite.myGame.isGameOver) return;
     this.isBagFree = false;
     Lite.audio.playAudio('塑料袋');
-    run(this.polybag, set({ active: true, opacity: 0 }), to(1, { opacity: 255 }));
+    run(this.polybag, fadeIn(1));
   }
 
   protected override onWait(seconds: number) {

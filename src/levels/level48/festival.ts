@@ -6,6 +6,7 @@ import {
   Component,
   call,
   type Effect,
+  fadeIn,
   forever,
   hide,
   inTurn,
@@ -120,7 +121,7 @@ class Festival extends Component {
   begin() {
     bus.sendEventImmediately(FrameworkEvent.SHOW_GAME_BTN, false);
     Lite.audio.playAudio('鹊桥相会');
-    run(this.node.set({ active: true, opacity: 0 }), to(0.4, { opacity: 255 }));
+    run(this.node, fadeIn(0.4));
     this.walk(this.part('他'), -76);
     this.walk(this.part('她'), 86);
     this.scheduleOnce(() => this.celebrate(), MET);

@@ -64,10 +64,8 @@ export class levelMap48 extends levelStepMap {
     slides: CARE_ENDING.slides,
   };
 
-  override onErrorGameOver(...[data]: Parameters<levelStepMap['onErrorGameOver']>) {
-    const before = this.errorStep;
-    super.onErrorGameOver(data);
-    if (this.errorStep > before) this.patient.shiver();
+  protected override flinch() {
+    this.patient.shiver();
   }
 
   override willHide(data: unknown) {

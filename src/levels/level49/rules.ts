@@ -5,7 +5,7 @@ import {
   by,
   type Figure,
   hide,
-  inTurn,
+  leap,
   type Node,
   pop,
   repeat,
@@ -53,7 +53,7 @@ const withTray = ([first, ...others]: Step[], ...tray: string[]): Step[] => [{ .
 const NIGHT = 130;
 /** From so far to the right the next part comes into the sink. */
 const SLIDE = 900;
-const LEAPS = repeat(4, inTurn(by(0.1, { y: 36 }, sineOut), by(0.1, { y: -36 }, sineIn)));
+const LEAPS = repeat(4, leap(36, 0.2));
 
 export class levelMap49 extends levelTakeApartMap {
   /** The darkness, the light from the fridge, and who stands between them. */

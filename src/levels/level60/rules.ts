@@ -1,6 +1,6 @@
 // A muddy dress is washed three times, bleached, dried and ironed, and then somebody can put it on at last.
 
-import { by, inTurn, type Node, repeat, run, sineIn, sineOut, wait } from '../../engine';
+import { leap, type Node, repeat, run, wait } from '../../engine';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
 import type { Step, Work } from '../../gameform/script/bench/steps';
 import { closerThan, levelPutItem } from '../../gameform/script/item/levelPutItem';
@@ -19,7 +19,7 @@ const wash = (soap: string, foam: number, look: number): Step[] => [
 
 const [first, ...others] = wash('洗衣粉', 2, 2);
 
-const JUMP = inTurn(by(0.18, { y: 34 }, sineOut), by(0.18, { y: -34 }, sineIn));
+const JUMP = leap(34, 0.36);
 /** As large as it is worn. */
 const WORN = 0.5;
 

@@ -9,6 +9,7 @@ import {
   forever,
   hide,
   inTurn,
+  leap,
   type Node,
   type Picture,
   repeat,
@@ -232,7 +233,7 @@ export class levelMap68 extends levelTakeApartMap {
     const way = (CARPET.x + 900) / LEAPS;
     run(
       cat.set({ active: true, scale: 0.9, angle: 0, x: -900, y: CARPET.y, zIndex: 1 }),
-      repeat(LEAPS, together(by(0.3, { x: way }), inTurn(by(0.15, { y: 60 }, sineOut), by(0.15, { y: -60 }, sineIn)))),
+      repeat(LEAPS, together(by(0.3, { x: way }), leap(60, 0.3))),
       call(() => {
         cat.wear(catLooks.asleep);
         // So much for the carpet.

@@ -8,6 +8,7 @@ import {
   call,
   cubicIn,
   distance,
+  fadeIn,
   hide,
   inTurn,
   type Node,
@@ -258,6 +259,6 @@ export class levelMap69 extends levelMap {
       hide,
       call(() => (this.splash as Particles).set({ active: true })),
     );
-    run(endItemNode, wait(AGAIN), set({ active: true, opacity: 0 }), to(0.5, { opacity: 255 }));
+    run(endItemNode, wait(AGAIN), fadeIn(0.5));
   }
 }

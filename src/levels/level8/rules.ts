@@ -76,8 +76,7 @@ export class levelMap8 extends levelLimbMap {
 
   override readonly limbSound = '水花';
 
-  override onErrorGameOver(data: { isNoShow: true } | null = null) {
-    super.onErrorGameOver(data);
+  protected override flinch() {
     this.bather.peek();
   }
 

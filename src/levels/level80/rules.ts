@@ -1,6 +1,6 @@
 // The bar: a tap on the crate flings a thing onto the counter, quick taps many. Whoever is thirsty may ask the barmaid.
 
-import { type Figure, inTurn, type Node, repeat, run, type Sprite, TOUCH_END, to } from '../../engine';
+import { type Figure, fadeIn, inTurn, type Node, repeat, run, type Sprite, TOUCH_END, to } from '../../engine';
 import { fliesOnto, levelPopOutBox } from '../../gameform/script/item/levelPopOutBox';
 import { anchorInside, levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
@@ -62,7 +62,7 @@ export class levelMap80 extends levelMap {
   protected override celebrate() {
     Lite.audio.playAudio('收纳成功');
     this.girlNode.picture = pic('酒保笑');
-    run(this.endItemNode1.set({ active: true, opacity: 0 }), to(0.5, { opacity: 255 }));
+    run(this.endItemNode1, fadeIn(0.5));
     this.guest.play('wave', 0);
   }
 }
