@@ -154,7 +154,7 @@ export class levelMap79 extends levelTakeApartMap {
   };
 
   override readonly pull = 20;
-  override readonly brush = 150;
+  override readonly brush = 170;
   override readonly limits = { left: 10, seen: 90 };
   override readonly mistakes = 'layers';
   override readonly rest = WASH.leap + WASH.turns + WASH.out + 0.3;

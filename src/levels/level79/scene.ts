@@ -84,7 +84,7 @@ function machine() {
 type Thing = [name: PartName, x: number, y: number, scale: number];
 
 const basin = (name: string, ...things: Thing[]) => {
-  const size = { width: 620, height: 400 };
+  const size = { width: 620, height: 340 };
   const dirt = things.map(([part, x, y, scale]) => {
     const { width, height } = PARTS[part];
     const picture = part === '固定面板' ? pic('盖脏') : pic('泥垢');
