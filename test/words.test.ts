@@ -102,6 +102,17 @@ describe('a sentence of tiles', () => {
     expect(sentence(hand)).toEqual(['卡飞']);
   });
 
+  test.each(['奶奶 喜欢 闻 我 煮 的 猫 屎', '奶奶 煮 的 猫 屎 卡飞 我 喜欢 闻'])(
+    '"%s" makes sense, too',
+    async (words) => {
+      const hand = await begin(56);
+      for (const word of words.split(' ')) hold(hand, word, word === '卡飞' ? 3.1 : 0.1);
+      if (!words.includes('卡飞')) hold(hand, '卡飞', 3.1);
+      hand.wait(2.5);
+      expect((Lite.myGame.map as levelMap).isWon).toBe(true);
+    },
+  );
+
   test('while a sentence is judged its words rest, and a right one cannot be lost', async () => {
     const hand = await begin(56);
     for (const word of ANSWER) hand.tap(word);
@@ -134,6 +145,18 @@ describe('pauses in a sentence', () => {
     expect([filled(), hand.findAll('tips').length]).toEqual([2, 0]);
     hand.tap('btnRest');
     expect([filled(), hand.findAll('tips').length]).toEqual([0, 0]);
+  });
+
+  test('a mark is taken out of its gap again', async () => {
+    const hand = await begin(57);
+    put(hand, 0, 3);
+    put(hand, 0, 2);
+    const { x, y } = SENTENCES[0]!.gaps[2]!;
+    hand.drag(hand.at(x, y), 'btnRest');
+    expect(filled()).toBe(1);
+    for (const gap of ANSWERS[0]!.slice(1)) put(hand, 0, gap);
+    hand.tap('btnPapers');
+    expect((Lite.myGame.map as levelMap57).curType).toBe(2);
   });
 
   test.each([
@@ -212,6 +235,18 @@ describe('lines from a remote control', () => {
     press(hand, first);
     press(hand, second);
     expect([map()._step, map().showItemNode.children.filter(({ active }) => active).length]).toEqual([2, 10]);
+  });
+
+  test('whoever has forgotten a line touches the screen and has it said again', async () => {
+    const hand = await begin(81);
+    hand.tap('red');
+    hand.wait(12.5);
+    const said = () => hand.findAll('echo').length;
+    expect(said()).toBe(12);
+    hand.wait(5);
+    expect(said()).toBe(0);
+    hand.tap('screen');
+    expect(said()).toBe(12);
   });
 
   test.each([

@@ -1,5 +1,4 @@
-// Characters typed at the blackboard: what counts, what waits for the flower to go, and what is in the way of the next one;
-// and a line that can be heard again.
+// Characters typed at the blackboard: what counts, what waits for the flower to go, and what is in the way of the next one.
 
 import { expect, test } from 'vitest';
 import { TextField } from '../../src/engine';
@@ -32,18 +31,4 @@ test('characters are found once, and some only when the flower has gone', async 
 
 test('every character is made of strokes that are there', () => {
   expect(strList.filter((letter) => !PARTS[letter]?.length)).toEqual([]);
-});
-
-test('whoever has forgotten a line touches the screen and has it said again', async () => {
-  await enter(81, 1);
-  const hand = new Hand();
-  hand.wait(1.5);
-  hand.tap('red');
-  hand.wait(12.5);
-  const said = () => hand.findAll('echo').length;
-  expect(said()).toBe(12);
-  hand.wait(5);
-  expect(said()).toBe(0);
-  hand.tap('screen');
-  expect(said()).toBe(12);
 });

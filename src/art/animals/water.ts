@@ -148,3 +148,10 @@ export function crayfishHead({ colour = COLOURS.coral, mood = 'calm', without }:
 
 /** Seen from above, its head up; 300 wide, 480 high. */
 export const crayfish = (look: AnimalLook = {}) => put(0, 0, crayfishTail(look.colour) + crayfishHead(look));
+
+/** Dried in the sun, what cats live for; it looks to the left. */
+export const driedFish = [
+  path('M-64 0C-40-26 10-24 36-4L66-24C60-8 60 8 66 24L36 6C10 24-40 26-64 0z', soft('#D9A066')),
+  line('M-30-8q6 8 0 16M-12-12q8 12 0 24M8-10q6 10 0 20', 4, '#8A5A3A', 'opacity=".6"'),
+  oval(-46, -3, 4, 4, '#4A2A18'),
+].join('');

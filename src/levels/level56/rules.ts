@@ -7,7 +7,7 @@ import { levelWordTileItem } from '../../gameform/script/word/levelWordTileItem'
 import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
-import { ANSWER, NAME } from './texts';
+import { ANSWER, ANSWERS, NAME } from './texts';
 
 /** Seconds in which a sentence is judged. */
 const JUDGED = 2;
@@ -28,10 +28,28 @@ export class levelMap56 extends levelWordMap {
     },
   ];
 
+  /** The next word of what the sentence may become, or the last one if it leads nowhere. */
+  override get dueThings(): Node[] {
+    if (this.isJudging) return [];
+    const row = this.wordLayout.children;
+    const begun = row.map((tile) => tile.getComponent(levelWordTileItem)!.myname);
+    const answer = ANSWERS.find((words) => begun.every((word, i) => word === words[i]));
+    if (!answer) return row.slice(-1);
+    const due = answer[row.length];
+    return [this.thing(due === ANSWER.at(-1) ? NAME : due!)!];
+  }
+
+  /** The cat's name shows for a moment what it may become. */
+  override showDue(turn?: number) {
+    super.showDue(turn);
+    const [due] = this.dueThings;
+    if (due?.name === NAME && !this.wordLayout.children.includes(due)) due.getComponent(levelWordTileItem)!.hint();
+  }
+
   protected override onChangeItemNumEx() {
     if (this.itemNumCur !== ANSWER.length) return;
     const tiles = this.wordLayout.children.map((tile) => tile.getComponent(levelWordTileItem)!);
-    if (tiles.every(({ myname }, i) => myname === ANSWER[i])) {
+    if (ANSWERS.some((answer) => tiles.every(({ myname }, i) => myname === answer[i]))) {
       Lite.entity.showEntity('ef_ganjing', this.node, null);
       Lite.audio.playAudio('变干净');
       return this.winIn(JUDGED);

@@ -1,6 +1,22 @@
 // The words of the sentence, and how they lie about.
 
 export const ANSWER = ['我', '喜欢', '闻', '奶奶', '煮', '的', '猫', '屎', '咖啡'];
+
+const COFFEE = ['猫', '屎', '咖啡'];
+const says = (one: string, other: string) => {
+  const [likes, brewed] = [
+    [one, '喜欢', '闻'],
+    [other, '煮', '的'],
+  ];
+  return [
+    [...likes!, ...brewed!, ...COFFEE],
+    [...brewed!, ...COFFEE, ...likes!],
+    [...COFFEE, ...likes!, ...brewed!],
+    [...COFFEE, ...brewed!, ...likes!],
+  ];
+};
+/** Whatever makes sense: either of them may like what the other one brews, and say so in any order. */
+export const ANSWERS = [...says('我', '奶奶'), ...says('奶奶', '我')];
 /** The cat's name sounds like coffee. */
 export const NAME = '卡飞';
 

@@ -1,7 +1,8 @@
 // An examination on a spring morning: brush and ink on a long scroll, red slips for the pauses, and a strict paw.
 
+import { type CatLook, cat, driedFish, sitting } from '../../art/animals.ts';
 import { catArm } from '../../art/catArm.ts';
-import { art, svg } from '../../art/define.ts';
+import { art, iconBody, svg } from '../../art/define.ts';
 import { inkLetter } from '../../art/letters.ts';
 import {
   across,
@@ -12,6 +13,8 @@ import {
   fromAbove,
   gleam,
   glow,
+  heart,
+  inside,
   line,
   lit,
   oval,
@@ -24,11 +27,15 @@ import {
   soft,
   words,
 } from '../../art/rooms.ts';
+import { scrubBrush } from '../../art/tools.ts';
 import { ANSWERS, DISH, PAPER, SENTENCES } from './texts.ts';
 
-const [WIDTH, HEIGHT] = [1180, 314];
+const { width: WIDTH, height: HEIGHT } = PAPER;
+/** The part with the words. */
+const TOP = 280;
 const INK = '#33272B';
 const RED = '#E2442F';
+const bubble = ball('#FFFFFF', '#E3F4FF', '#B4DDF2');
 const NUMBERS = ['一', '二', '三', '四', '五'];
 
 const sentence = (i: number) => {
@@ -36,15 +43,55 @@ const sentence = (i: number) => {
   const here = ({ x, y }: { x: number; y: number }) => [x - PAPER.x + WIDTH / 2, PAPER.y - y + HEIGHT / 2] as const;
   return svg(
     WIDTH,
-    HEIGHT,
+    TOP,
     [
-      words(`第${NUMBERS[i]}句　停${NUMBERS[ANSWERS[i]!.length - 1]}次`, WIDTH / 2, 50, 36, '#A5694A'),
+      words(`第${NUMBERS[i]}句　停${NUMBERS[ANSWERS[i]!.length - 1]}次`, WIDTH / 2, 36, 30, '#A5694A'),
       ...gaps.map((gap) => put(...here(gap), line('M7-30L-7 30', 4, RED, 'stroke-dasharray="1 11" opacity=".55"'))),
       ...letters.map(({ text, ...spot }, n) => inkLetter(text, ...here(spot), 88, INK, (n % 5) + 2)),
     ].join(''),
     { density: 1.1 },
   );
 };
+
+/** Ink that has run on wet paper. */
+const wash = (x: number, y: number, width: number) =>
+  oval(x, y, width, 13, '#8FB3A0', 'opacity=".4"') +
+  oval(x + width * 0.2, y + 5, width * 0.7, 8, '#5E8A7A', 'opacity=".3"');
+
+const sits = (look: CatLook, x: number, more = '') => put(x, 176, sitting(cat(look) + more, 178));
+
+const hat = (name: string, size: number, y = 60) => iconBody(name, 210, y, size);
+
+/** What the three sentences tell, for whoever has understood them. */
+const paintings = [
+  // One of them has understood what the other one likes.
+  [
+    wash(470, 172, 360),
+    sits({ mood: 'cheeky' }, 250),
+    iconBody('light-bulb', 372, 40, 62, -12),
+    sits({ coat: 'white', mood: 'inLove' }, 520),
+    put(712, 118, driedFish, -8, 1.35),
+    put(640, 46, heart('#F2746B'), 12, 0.9),
+    put(676, 26, heart('#F2746B'), -8, 0.6),
+  ],
+  // A master of every trade.
+  [
+    wash(460, 172, 400),
+    sits({}, 150, hat('rescue-workers-helmet', 200)),
+    sits({ coat: 'grey', mood: 'cheeky' }, 356, hat('top-hat', 170, 34)),
+    sits({ coat: 'calico', mood: 'happy' }, 562, hat('graduation-cap', 220)),
+    sits({ coat: 'siamese' }, 768, hat('crown', 150, 48)),
+  ],
+  // And who brushes the second one?
+  [
+    wash(470, 172, 380),
+    ...[330, 372, 414, 450, 494].map((x, i) => oval(x, 140 - (i % 2) * 26, 26 - (i % 3) * 5, 25 - (i % 3) * 5, bubble)),
+    inside(scrubBrush(COLOURS.mint), 300, 104, 1.05, 70),
+    inside(scrubBrush(COLOURS.coral), 520, 104, 1.05, -70),
+    sits({ mood: 'amazed' }, 730),
+    words('？', 842, 74, 84, RED),
+  ],
+].map((parts) => svg(920, 190, parts.join(''), { density: 1 }));
 
 const slip = (x: number, y: number) =>
   put(
@@ -129,19 +176,21 @@ export default art({
     'wood',
     { light: 'morning', colour: '#C98A5C' },
     at(PAPER.x, PAPER.y, scroll),
-    at(DISH.x, DISH.y, dish),
+    at(DISH.x, DISH.y, dish, 0, 0.86),
     at(-770, 60, inkStone, 84),
     at(770, 40, tea),
-    at(-40, -322, brush, 2),
-    tread(-560, -60, -60),
-    tread(150, -322, -80),
-    tread(230, -300, -70),
-    tread(310, -326, -84),
-    tread(390, -304, -74),
+    at(-760, -180, brush, 74),
+    tread(-560, -234, -60),
+    tread(720, -240, -30),
+    tread(762, -190, -18),
+    tread(744, -130, -26),
   ),
   句1: sentence(0),
   句2: sentence(1),
   句3: sentence(2),
+  画1: paintings[0]!,
+  画2: paintings[1]!,
+  画3: paintings[2]!,
   ...lit('morning', { 停顿: svg(60, 100, slip(30, 48), { shadow: 'lift' }) }),
   tips: svg(
     420,

@@ -6,12 +6,14 @@ import {
   inTurn,
   type Node,
   overlap,
+  pop,
   run,
   set,
   sineOut,
   stop,
   TOUCH_START,
   type Touch,
+  tintTo,
   to,
   wait,
 } from '../../engine';
@@ -26,6 +28,8 @@ import { ANSWERS } from './texts';
 
 /** Seconds in which a verdict is read. */
 const READ = 1;
+/** Ink that has not seen any colour yet. */
+const FAINT = 0xc4a68c;
 /** How far above its place the paw waits. */
 const ABOVE = 640;
 
@@ -62,7 +66,7 @@ export class level57Pausing extends levelPutItem {
     stop(this.node);
     this.goHome();
     this.node.set({ scale: 1, zIndex: this.initZindex });
-    this.setData({ uuid: '', targetNodeArr, isRecoverPos: true });
+    this.setData({ uuid: '', targetNodeArr, isRecoverPos: true, isPutOverCanMove: true });
   }
 }
 
@@ -102,6 +106,11 @@ export class levelMap57 extends levelMap {
     return this.things.map((thing) => thing.getComponent(level57Pausing)!);
   }
 
+  /** What the sentence is about; it gets its colours when somebody has understood. */
+  private get painting() {
+    return this.titles[this.curType - 1]!.child('painting')!;
+  }
+
   private onSetTitle() {
     const gaps = this.gaps[this.curType - 1]!;
     this.isHandedIn = false;
@@ -111,6 +120,7 @@ export class levelMap57 extends levelMap {
     for (const node of [this.win, this.fail]) node.active = false;
     for (const button of [this.btnPapers, this.btnRest]) button.active = true;
     for (const gap of gaps) gap.state.lock = false;
+    this.painting.set({ color: FAINT, opacity: 165 });
     this.marks.forEach((mark, i) => {
       mark.lay([...gaps]);
       mark.node.active = i < gaps.length;
@@ -127,19 +137,35 @@ export class levelMap57 extends levelMap {
     this.onSetTitle();
   }
 
+  private get answer() {
+    return ANSWERS[this.curType - 1]!;
+  }
+
+  /** The gaps that hold a mark, counted from 1. */
+  private get filled() {
+    return this.gaps[this.curType - 1]!.flatMap(({ state }, i) => (state.lock ? [i + 1] : []));
+  }
+
+  /** A mark from the dish, and when there are as many as it says above the sentence, the paper. */
+  override get dueThings() {
+    if (this.isHandedIn) return [];
+    if (this.filled.length >= this.answer.length) return [this.btnPapers];
+    return this.marks.filter(({ node, isPutOver }) => node.active && !isPutOver).map(({ node }) => node);
+  }
+
   private onPapers() {
     if (Lite.myGame.isGameOver || this.isHandedIn) return;
     this.isHandedIn = true;
     for (const mark of this.marks) mark.onCountDownOver();
     for (const button of [this.btnPapers, this.btnRest]) button.active = false;
-    const answer = ANSWERS[this.curType - 1]!;
-    const filled = this.gaps[this.curType - 1]!.flatMap(({ state }, i) => (state.lock ? [i + 1] : []));
-    if (filled.join() === answer.join()) this.pass();
+    if (this.filled.join() === this.answer.join()) this.pass();
     else this.refuse();
   }
 
   private pass() {
     this.stamp(this.win);
+    run(this.painting, wait(0.2), tintTo(0.35, 0xffffff));
+    run(this.painting, wait(0.2), to(0.35, { opacity: 255 }), pop(0.14, 0.06));
     Lite.audio.playAudio('盖章');
     this.curType++;
     this.itemNumCur++;

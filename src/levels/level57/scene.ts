@@ -10,7 +10,7 @@ import hint2 from './hint2.webp';
 import hint3 from './hint3.webp';
 import { levelMap57 } from './rules';
 import sounds from './sounds';
-import { DISH, PAPER, SENTENCES, STAMP } from './texts';
+import { DISH, PAINTING, PAPER, SENTENCES, STAMP } from './texts';
 
 const pic = pictures<typeof art>(sheet);
 
@@ -34,8 +34,8 @@ const marks = () =>
   Array.from({ length: most }, (_, i) => {
     const [across, up] = [((i * 0.618) % 1) - 0.5, ((i * 0.381) % 1) - 0.5];
     return new Sprite(`停顿${i + 1}`, pic('停顿'), {
-      x: DISH.x + across * 120,
-      y: DISH.y + up * 26,
+      x: DISH.x + across * 110,
+      y: DISH.y + up * 22,
       angle: ((i * 53) % 70) - 35,
     });
   });
@@ -44,11 +44,17 @@ function level57() {
   const gaps = SENTENCES.map((sentence, i) =>
     sentence.gaps.map((spot, at) => new Node(`slash${i + 1}-${at + 1}`, { ...spot, width: 70, height: 120 })),
   );
-  const titles = ([1, 2, 3] as const).map((number) => new Sprite(`title${number}`, pic(`句${number}`), PAPER));
+  const titles = ([1, 2, 3] as const).map((number) => {
+    const text = pic(`句${number}`);
+    return new Node(`title${number}`).add(
+      new Sprite('text', text, { y: PAPER.y + (PAPER.height - text.height) / 2 }),
+      new Sprite('painting', pic(`画${number}`), { ...PAINTING, scale: 1.08 }),
+    );
+  });
   const win = new Sprite('win', pic('win'), { ...STAMP, angle: -8, active: false });
   const fail = new Sprite('fail', pic('fail'), { ...STAMP, angle: -8, active: false });
   const arm = new Sprite('arm', pic('arm'), { x: STAMP.x, y: STAMP.y + 180 });
-  const tips = new Sprite('tips', pic('tips'), { x: -60, y: DISH.y });
+  const tips = new Sprite('tips', pic('tips'), { x: -48, y: DISH.y });
   const btnRest = button('btnRest', { face: 'honey', text: '重来', width: 150, height: 92, x: 298, y: DISH.y });
   const btnPapers = button('btnPapers', {
     face: 'coral',

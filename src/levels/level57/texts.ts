@@ -16,7 +16,7 @@ export const ANSWERS = [
 
 const LETTER = 92;
 const GAP = 28;
-const LINES = [134, 12];
+const LINES = [174, 64];
 
 interface Spot {
   x: number;
@@ -47,8 +47,10 @@ export const SENTENCES: Sentence[] = TEXTS.map((text) => {
 });
 
 /** The middle of the paper. */
-export const PAPER = { x: 0, y: 94 };
+export const PAPER = { x: 0, y: 42, width: 1180, height: 468 };
+/** What the sentence tells is painted below it. */
+export const PAINTING = { x: -10, y: -90 };
 /** Where the paw comes down. */
-export const STAMP = { x: 446, y: 200 };
+export const STAMP = { x: 486, y: -92 };
 /** Where the marks lie. */
-export const DISH = { x: -430, y: -208 };
+export const DISH = { x: -400, y: -284 };

@@ -1,6 +1,6 @@
 // Late at night in front of the television, which shows the cats' court. The words come out of a remote control.
 
-import { cat, catBehindUs, curledBody, curledHead, dog, figure, tailBehind } from '../../art/animals.ts';
+import { cat, catBehindUs, curledBody, curledHead, dog, driedFish, figure, tailBehind } from '../../art/animals.ts';
 import { type Art, art, svg } from '../../art/define.ts';
 import { inkLetter, lightLetter, seal } from '../../art/letters.ts';
 import {
@@ -225,13 +225,6 @@ const emperor = (mood: 'angry' | 'cheeky', more = '') =>
     cat({ coat: 'grey', mood }) + collar('#FFC93D', '#E2653F') + put(210, 318, paw('#E2653F'), 0, 0.5) + crown + more,
     262,
   );
-
-/** It points to the left with its tail, or where the tail was. */
-const driedFish = [
-  path('M-64 0C-40-26 10-24 36-4L66-24C60-8 60 8 66 24L36 6C10 24-40 26-64 0z', soft('#D9A066')),
-  line('M-30-8q6 8 0 16M-12-12q8 12 0 24M8-10q6 10 0 20', 4, '#8A5A3A', 'opacity=".6"'),
-  oval(-46, -3, 4, 4, '#4A2A18'),
-].join('');
 
 const tub = svg(
   330,

@@ -71,9 +71,19 @@ export class levelWordTileItem extends levelItem<WordTileData> {
     this.node.angle = this.isPutOver ? 0 : this.initAngle;
   }
 
+  /** There is another word in it. */
+  hint() {
+    this.show(this.data.pun!);
+    this.scheduleOnce(() => this.show(this.myname), 0.5);
+  }
+
   private say(word: string) {
     this.myname = word;
-    if (this.data.pun) for (const child of this.node.children) child.active = child.name === word;
+    if (this.data.pun) this.show(word);
+  }
+
+  private show(word: string) {
+    for (const child of this.node.children) child.active = child.name === word;
   }
 
   private addLayout() {
