@@ -73,9 +73,13 @@ export const inscription = (): Art =>
     { density: 1 },
   );
 
+/** So much of the earth's picture is bare, at its left end. */
+const TIP = 116;
+
 /** The earth of two thousand years, with what has got into it. */
 export const crust = (): Art => {
-  const earth = dirt('mud', 790, 186);
+  // The tip looks out.
+  const earth = dirt('mud', 790 - TIP, 186);
   const finds = [
     put(
       210,
@@ -93,7 +97,8 @@ export const crust = (): Art => {
       path('M-16 8C-18-14 14-18 18 4C10 14-8 16-16 8z', soft('#F2D3A8')) + line('M-8 6C-8-4 0-8 10-4', 3, '#C99B6C'),
     ),
   ];
-  return { ...earth, ...covering, density: 0.8, body: earth.kind === 'svg' ? earth.body + finds.join('') : '' } as Art;
+  const body = earth.kind === 'svg' ? put(TIP, 0, earth.body) + finds.join('') : '';
+  return { ...earth, ...covering, width: 790, density: 0.8, body } as Art;
 };
 
 export const patina = (): Art => dirt('mould', width, height, { outline: OUTLINE, colour: '#5FA890', density: 0.8 });
