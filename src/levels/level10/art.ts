@@ -2,8 +2,26 @@
 
 import { catHead } from '../../art/animals.ts';
 import { cable, electricArc } from '../../art/cable.ts';
-import { art, iconBody, svg, targets } from '../../art/define.ts';
-import { at, deskAt, frameAt, oval, put, room, shaded, shelfAt, thing } from '../../art/rooms.ts';
+import { art, icon, iconBody, svg } from '../../art/define.ts';
+import {
+  at,
+  deskAt,
+  down,
+  frameAt,
+  ghosts,
+  gleam,
+  glow,
+  line,
+  oval,
+  path,
+  put,
+  rect,
+  room,
+  shaded,
+  shelfAt,
+  thing,
+} from '../../art/rooms.ts';
+import { CABLE, CASE, LAMPS, LID } from './places.ts';
 
 const lift = { shadow: 'lift' } as const;
 
@@ -28,8 +46,6 @@ const fan = (x: number, y: number, radius: number, blade: string, hub: string) =
     .join('');
   return `<g transform="translate(${x} ${y})"><circle r="${radius}" fill="#33405A"/><g fill="${blade}">${blades}</g><circle r="${radius * 0.28}" fill="${hub}"/><circle r="${radius * 0.96}" fill="none" stroke="#fff" stroke-opacity=".25" stroke-width="3"/></g>`;
 };
-
-const CASE = { width: 450, height: 410 };
 
 const parts = {
   bindOver1_CPU: svg(
@@ -76,11 +92,21 @@ const parts = {
   ),
 };
 
-const inside = `
-  ${shaded('#F7FAFD', '#D5DEE9', (fill) => `<rect width="${CASE.width}" height="${CASE.height}" rx="34" fill="${fill}"/>`)}
-  ${shaded('#4C5B78', '#6F80A3', (fill) => `<rect x="20" y="20" width="${CASE.width - 40}" height="${CASE.height - 40}" rx="22" fill="${fill}"/>`)}
-  <rect x="28" y="276" width="${CASE.width - 56}" height="8" rx="4" fill="#fff" opacity=".2"/>
-  ${iconBody('canned-food', 352, 336, 60)}${iconBody('fish', 298, 344, 60, 20)}${iconBody('fish', 396, 348, 48, -30)}`;
+const { width: W, height: H } = CASE;
+/** Its upper bar, with a socket for each lamp. */
+const BAR = 44;
+
+const inside = [
+  rect(0, 0, W, H, 32, down('#7C8DB8', '#4A5780')),
+  gleam(30, 5, W - 60, 5, 0.6),
+  ...LAMPS.map((x) => oval(W / 2 + x, BAR / 2 + 5, 13, 13, '#2B3554') + oval(W / 2 + x, BAR / 2 + 5, 9, 9, '#5A688F')),
+  rect(20, BAR + 10, W - 40, H - BAR - 30, 20, down('#2F3B62', '#435182')),
+  rect(20, BAR + 10, W - 40, 26, 14, down('#161D3A88', '#161D3A00')),
+  rect(28, H - 138, W - 56, 8, 4, '#fff', 'opacity=".16"'),
+  iconBody('canned-food', 352, H - 76, 62) +
+    iconBody('fish', 298, H - 68, 60, 20) +
+    iconBody('fish', 396, H - 64, 48, -30),
+].join('');
 
 const board = svg(
   236,
@@ -92,34 +118,45 @@ const board = svg(
   <rect x="18" y="176" width="180" height="24" rx="7" fill="#2C3A4F" opacity=".55"/><rect x="26" y="183" width="164" height="10" rx="4" fill="#E8EEF5" opacity=".45"/>`,
 );
 
+/** Smoked glass: one sees what is missing. */
 const lid = svg(
-  CASE.width,
-  CASE.height,
-  `${shaded('#FFFFFF', '#DDE5EE', (fill) => `<rect width="${CASE.width}" height="${CASE.height}" rx="34" fill="${fill}"/>`)}
-  <rect x="14" y="10" width="${CASE.width - 28}" height="16" rx="8" fill="#fff"/>
-  ${paw(225, 170, 2.6, '#C3D2E4')}
-  ${[0, 1, 2, 3].map((i) => `<rect x="150" y="${292 + i * 20}" width="150" height="9" rx="4.500" fill="#C3D2E4"/>`).join('')}
-  <rect x="26" y="130" width="44" height="130" rx="22" fill="#B3C3D8"/><path d="M56 176l-16 19 16 19" fill="none" stroke="#fff" stroke-width="9" stroke-linecap="round" stroke-linejoin="round"/>`,
+  LID.width,
+  LID.height,
+  [
+    rect(0, 0, LID.width, LID.height, 22, down('#1B2448', '#2A3560'), 'opacity=".26"'),
+    rect(3, 3, LID.width - 6, LID.height - 6, 20, 'none', 'stroke="#B9C8F2" stroke-width="6" opacity=".75"'),
+    path('M40 370L214 6H292L118 370z', '#fff', 'opacity=".13"') +
+      path('M150 370L324 6H346L172 370z', '#fff', 'opacity=".13"'),
+    rect(14, 128, 38, 120, 19, down('#E9F0FF', '#A9B8E0')),
+    line('M39 172l-12 16 12 16', 7, '#4A5780'),
+  ].join(''),
   { shadow: 'rest' },
 );
 
-/** Where the cable leaves the case, where the plug lies, and where the socket is. */
-export const CABLE = { start: [72, -120], rest: [350, -262], socket: [596, 40] } as const;
+/** It has been waiting for a long time. */
+const standby = `<path d="M-134 74L-40-88H10L-84 74z" fill="#fff" opacity=".07"/><g opacity=".6">${paw(0, -14, 1.2, '#8FA6E8')}</g>${[-26, 0, 26].map((x) => `<circle cx="${x}" cy="46" r="5" fill="#8FA6E8" opacity=".6"/>`).join('')}`;
 
-const screen = (lit: boolean) => `
+const screen = `
   <g filter="url(#rest)"><rect x="-22" y="90" width="44" height="60" fill="#B4BFCC"/><rect x="-80" y="140" width="160" height="20" rx="10" fill="#D5DEE9"/>${shaded('#5A6B8C', '#3B4963', (fill) => `<rect x="-150" y="-104" width="300" height="204" rx="24" fill="${fill}"/>`)}</g>
-  ${shaded(lit ? '#A9E3FF' : '#2C3A4F', lit ? '#E2F6FF' : '#3F5070', (fill) => `<rect x="-134" y="-88" width="268" height="162" rx="12" fill="${fill}"/>`)}`;
+  ${shaded('#2C3A4F', '#3F5070', (fill) => `<rect x="-134" y="-88" width="268" height="162" rx="12" fill="${fill}"/>`)}${standby}`;
 
 export default art({
   room: room(
-    { wall: ['#E2EEFF', '#CFE0F8'], pattern: 'dots', ink: ['#FFFFFF', 0.7], horizon: -130, skirting: '#FFFFFF' },
-    shelfAt(-500, 150, 220),
-    thing('robot', -560, 204, 92),
-    thing('joystick', -450, 200, 86),
-    frameAt(-480, 20, 140, 100, iconBody('video-game', 0, 0, 84)),
-    deskAt(-130),
-    at(390, -143, oval(0, 0, 120, 15, '#6B3F2A', 'opacity=".22"')),
-    at(390, 14, screen(false)),
+    {
+      light: 'lamp',
+      wall: ['#A9B6EC', '#8C98D8'],
+      pattern: 'stripes',
+      ink: ['#FFFFFF', 0.14],
+      horizon: -130,
+      skirting: '#C9B9E8',
+    },
+    shelfAt(-530, 120, 230),
+    thing('robot', -586, 174, 92),
+    thing('joystick', -484, 168, 84),
+    frameAt(-520, -8, 130, 96, iconBody('video-game', 0, 0, 80)),
+    deskAt(-130, ['#C98A63', '#A5664A'], '#7A4536'),
+    at(390, -143, oval(0, 0, 120, 15, '#3F2440', 'opacity=".3"')),
+    at(390, 14, screen),
     at(
       CABLE.socket[0],
       CABLE.socket[1],
@@ -127,8 +164,8 @@ export default art({
     ),
   ),
   ...parts,
-  ...targets(parts, 0.35),
-  机箱: svg(CASE.width, CASE.height, inside, { shadow: 'rest' }),
+  ...ghosts(parts, 0.42),
+  机箱: svg(W, H, inside, { shadow: 'rest' }),
   主板1: board,
   机箱盖: lid,
   线1: cable([...CABLE.start], [CABLE.socket[0], CABLE.socket[1] - 46], 150),
@@ -140,8 +177,15 @@ export default art({
   ),
   流光: svg(
     470,
-    430,
-    '<defs><linearGradient id="r" x2="1" y2="1"><stop stop-color="#FF9C8A"/><stop offset=".33" stop-color="#FFD24D"/><stop offset=".66" stop-color="#6FE3B8"/><stop offset="1" stop-color="#8FB8FF"/></linearGradient></defs><rect x="10" y="10" width="450" height="410" rx="36" fill="none" stroke="url(#r)" stroke-width="16"/><rect x="10" y="10" width="450" height="410" rx="36" fill="none" stroke="#fff" stroke-width="5" opacity=".8"/>',
+    466,
+    '<defs><linearGradient id="r" x2="1" y2="1"><stop stop-color="#FF9C8A"/><stop offset=".33" stop-color="#FFD24D"/><stop offset=".66" stop-color="#6FE3B8"/><stop offset="1" stop-color="#8FB8FF"/></linearGradient></defs><rect x="10" y="10" width="450" height="446" rx="36" fill="none" stroke="url(#r)" stroke-width="16"/><rect x="10" y="10" width="450" height="446" rx="36" fill="none" stroke="#fff" stroke-width="5" opacity=".8"/>',
   ),
+  /** White; each lamp has its own colour. */
+  灯: svg(110, 110, oval(55, 55, 55, 55, glow('#FFFFFFB0', '#FFFFFF38', '#FFFFFF00')) + oval(55, 55, 10, 10, '#fff'), {
+    density: 1,
+  }),
+  /** What the lamps make of the wall. */
+  光晕: svg(900, 620, oval(450, 310, 450, 310, glow('#FFE6B8A8', '#FFC9E070', '#B9A8FF00')), { density: 0.3 }),
+  梦: icon('zzz', 46),
   电弧: electricArc(),
 });

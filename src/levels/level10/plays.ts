@@ -29,7 +29,7 @@ export default {
     slide(hand, -200);
     await hand.mark('open');
     for (const part of PARTS) mount(hand, part);
-    await hand.mark('half');
+    await hand.mark('card 灯');
     mount(hand, '电源4');
     await hand.mark('hint');
     slide(hand, 420);

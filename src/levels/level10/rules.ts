@@ -1,15 +1,17 @@
-// Building a computer: parts onto the board and into the case, the lid shut, the plug in last. Too early, and it sparks.
+// Building a computer: parts onto the board and into the case, the lid shut, the plug in last. Too early, and it sparks. With
+// every part a lamp comes on, and in the end somebody has a warm place to sleep.
 
-import type { Figure, Node } from '../../engine';
+import { type Figure, type Node, run, to } from '../../engine';
 import { caseLidNode } from '../../gameform/script/item/caseLidNode';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { needs, needsAll, needsOpen } from '../../gameform/script/item/missing';
 import { powerPlug } from '../../gameform/script/item/powerPlug';
 import { CURTAIN_ENDING, endWithLoss } from '../../gameform/script/level/ending';
 import { strewConfetti } from '../../gameform/script/level/joy';
+import { lightUp, putOut } from '../../gameform/script/level/lamps';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import { endWithMotor, endWithShortCircuit } from '../../gameform/script/level/machines';
-import type { LevelItemData, LevelMapData } from '../../gameform/script/records';
+import type { ItemNumChangeData, LevelItemData, LevelMapData } from '../../gameform/script/records';
 import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
 import { Common } from '../../script/framework/utils/Common';
@@ -49,6 +51,12 @@ export class levelMap10 extends levelMap {
   mask!: Node;
   /** Plays "liugaung", the glow of a booting computer, and "dianhu", an electric arc. */
   anim!: Figure;
+  /** One for each part, and what they make of the wall behind them. */
+  lamps!: Node[];
+  halo!: Node;
+  /** It waits for something warm. */
+  cat!: Figure;
+  dream!: Node;
   private mIsCut = false;
 
   override readonly ending = { ...CURTAIN_ENDING, tellsTimeOver: false };
@@ -99,6 +107,7 @@ export class levelMap10 extends levelMap {
     super.onShow(data);
     this.plugNode.active = this.mask.active = this.anim.active = false;
     this.mIsCut = false;
+    putOut(this.lamps);
   }
 
   protected override setUpItems() {
@@ -108,6 +117,13 @@ export class levelMap10 extends levelMap {
     for (const place of this.things.flatMap((part) => this.placesOf(part))) place.active = false;
     this.plugNode.child('插头')!.getComponent(powerPlug)!.setData({ uuid, isRecoverPos: true, isPutOverCanMove: true });
     this.caseLidNode.getComponent(caseLidNode)!.setData({ uuid });
+  }
+
+  override onChangeItemNum(data: ItemNumChangeData) {
+    super.onChangeItemNum(data);
+    const share = this.things.filter(({ state }) => state.tss!.isPutOver).length / this.things.length;
+    lightUp(this.lamps, share);
+    run(this.halo, to(0.5, { opacity: 255 * share }));
   }
 
   override onGameOver(isWin: boolean) {
@@ -126,6 +142,9 @@ export class levelMap10 extends levelMap {
     this.mask.active = this.anim.active = true;
     this.anim.play('liugaung', 0);
     strewConfetti(this);
+    this.cat.play('sleep', 0);
+    this.dream.active = true;
+    Lite.audio.playAudio('呼噜');
     endWithMotor('开机音效');
   }
 

@@ -1,27 +1,32 @@
 // The desk with the open computer.
 
-import { Figure, type FigureData, Node, pictures, Sprite } from '../../engine';
+import { Figure, type FigureData, Node, Particles, type Point, pictures, Sprite } from '../../engine';
 import { caseLidNode } from '../../gameform/script/item/caseLidNode';
 import { loosePlug, plugHolder } from '../../gameform/script/item/plugHolder';
 import { powerPlug } from '../../gameform/script/item/powerPlug';
 import { ARC } from '../../gameform/script/level/machines';
 import { Outlines } from '../../gameform/script/level/outlines';
 import { levelBundle, levelParts, levelRoot, strays } from '../../gameform/script/level/scene';
+import { catFigure, Idle } from '../../resources/cat/figure';
 import type art from './art';
 import sheet from './art?sheet';
 import hint from './hint.webp';
+import { CABLE, CASE, INSIDE, LAMPS, LAMPS_Y, LID } from './places';
 import { levelMap10 } from './rules';
 import sounds from './sounds';
 
 const pic = pictures<typeof art>(sheet);
 
-const CASE = { x: -150, y: 0 };
 const BOARD = { x: -82, y: 60 };
 
 /** Cable ends, as they are drawn. */
-const START = { x: 72, y: -120 };
-const REST = { x: 350, y: -262 };
-const SOCKET = { x: 596, y: 40 };
+const [START, REST, SOCKET] = [CABLE.start, CABLE.rest, CABLE.socket].map(([x, y]) => ({ x, y })) as [
+  Point,
+  Point,
+  Point,
+];
+
+const RAINBOW = [0xff7a7a, 0xffb05c, 0xffe066, 0x7fe39a, 0x6fd8ff, 0x8fa0ff, 0xe08fff];
 
 const FIGURE: FigureData = {
   parts: [
@@ -60,9 +65,9 @@ function level10() {
     {
       bindOver1_CPU: { from: [150, -172, 12], to: [-10, 40] },
       bindClick2_内存条: { from: [470, -190, -14], to: [-86, 26, 90] },
-      bindClick3_显卡: { from: [-490, -262, -6], to: [-10, -74] },
-      click2_风扇: { from: [-318, -280, 0], to: [122, 100] },
-      click3_硬盘: { from: [-40, -282, 8], to: [124, -16] },
+      bindClick3_显卡: { from: [-500, -272, -6], to: [-10, -74] },
+      click2_风扇: { from: [-318, -304, 0], to: [122, 100] },
+      click3_硬盘: { from: [-44, -302, 8], to: [124, -16] },
       click5_水冷散热: { from: [150, -290, -8], to: [-60, 101] },
       电源4: { from: [560, -286, 6], to: [-112, -138] },
     },
@@ -79,22 +84,52 @@ function level10() {
 
   const mainBoard = new Node('主板1', BOARD).add(...places.filter(isOfBoard));
   const board = new Sprite('board', pic('主板1'), BOARD);
-  const caseNode = new Sprite('机箱', pic('机箱'), CASE).add(board, caseShapes, mainBoard, new Node('机箱节点1'));
-  const lid = new Sprite('机箱盖', pic('机箱盖'), CASE).with(caseLidNode);
+  // One looks through the glass.
+  for (const shape of shapes) shape.state.isEarly = true;
+  const placeOf = (name: string) => places.find((place) => place.name === name)!;
+  shapes[places.indexOf(placeOf('click5_水冷散热'))]!.state.after = [placeOf('bindOver1_CPU')];
+  const caseNode = new Node('机箱', INSIDE).add(
+    new Sprite('壳', pic('机箱'), { y: CASE.y - INSIDE.y }),
+    board,
+    caseShapes,
+    mainBoard,
+    new Node('机箱节点1'),
+  );
+  const lid = new Sprite('机箱盖', pic('机箱盖'), { x: LID.x, y: LID.y }).with(caseLidNode);
   const casePlaces = places.filter((place) => !isOfBoard(place));
-  for (const place of casePlaces) place.position = { x: place.x + CASE.x, y: place.y + CASE.y };
+  for (const place of casePlaces) place.position = { x: place.x + INSIDE.x, y: place.y + INSIDE.y };
 
   const plug = loosePlug(REST).with(powerPlug, { forgives: 1 });
   const plugNode = plugHolder(plug, { start: START, socket: SOCKET, plugged: pic('线1'), resting: pic('线2') });
   const mask = new Sprite('mask', pic('亮屏'), { x: 390, y: 21 });
-  const anim = new Figure('anim', FIGURE, CASE);
+  const anim = new Figure('anim', FIGURE, { x: CASE.x, y: CASE.y });
   for (const { name } of FIGURE.parts) anim.part(name)!.opacity = 0;
-  const areaNode = new Node('areaNode', { ...CASE, width: 450, height: 410 });
+  const areaNode = new Node('areaNode', LID);
+
+  const lamps = LAMPS.map(
+    (x, i) => new Sprite('灯', pic('灯'), { x: INSIDE.x + x, y: LAMPS_Y, scale: 1.3, color: RAINBOW[i]! }),
+  );
+  const halo = new Sprite('光晕', pic('光晕'), { ...INSIDE, opacity: 0 });
+  const cat = catFigure('猫', 'home', { x: -258, y: CASE.y + CASE.height / 2 - 4, scale: 0.4 }).with(Idle);
+  const dream = new Particles(
+    '梦',
+    {
+      pictures: [pic('梦')],
+      rate: 0.8,
+      life: [1.8, 2.2],
+      direction: [50, 80],
+      speed: [34, 46],
+      size: [[0.5, 0.6], 1.5],
+      fade: [0, 1, 0],
+    },
+    { x: -216, y: 286, active: false },
+  );
   const parts = levelParts(pic('room'), {
-    behind: [areaNode, caseNode, lid, plugNode],
+    scenery: [halo],
+    behind: [areaNode, cat, caseNode, lid, ...lamps, plugNode],
     places: casePlaces,
     things,
-    front: [mask, anim],
+    front: [mask, anim, dream],
   });
   return levelRoot(10, parts).with(levelMap10, {
     ...parts,
@@ -105,6 +140,10 @@ function level10() {
     plugNode,
     mask,
     anim,
+    lamps,
+    halo,
+    cat,
+    dream,
   });
 }
 
