@@ -1,7 +1,13 @@
-// Cats that like to sit on cats, a low table, and a garden that watches.
+// Cats that like to sit on cats, a pier in the evening, and fish that hang where no cat can reach.
 
+import { fish } from '../../art/animals.ts';
 import { type Art, art, svg, target } from '../../art/define.ts';
-import { at, room, shaded, thing } from '../../art/rooms.ts';
+import { scene } from '../../art/light.ts';
+import { at, down, glow, line, oval, path, put, rect, scatter, shaded, shadowed, soft } from '../../art/rooms.ts';
+import { skyAbove } from '../../art/sky.ts';
+import { BOXES, PIER, ROPE } from './places.ts';
+
+const lift = { shadow: 'lift' } as const;
 
 /** Fur above and below, and its darker marks. */
 const FURS = [
@@ -70,63 +76,98 @@ function loaf(fur: readonly string[], asleep = true): Art {
   );
 }
 
-const table = at(
-  0,
-  -150,
-  `<ellipse cy="150" rx="330" ry="34" fill="#6B3F2A" opacity=".18"/>
-  ${shaded('#D98A52', '#A9592C', (fill) => `<path d="M-200 20h46l-24 130h-40zM200 20h-46l24 130h40z" fill="${fill}"/>`)}
-  <g filter="url(#rest)">${shaded('#F7C793', '#E5A365', (fill) => `<rect x="-300" y="0" width="600" height="44" rx="22" fill="${fill}"/>`)}</g>
-  <rect x="-280" y="6" width="560" height="9" rx="4.500" fill="#fff" opacity=".35"/>`,
+const fishOn = (mood: 'calm' | 'amazed') =>
+  svg(62, 104, put(31, 56, fish({ colour: '#7FB4DC', mood }), 90, 0.34), lift);
+
+/** What is left of it. */
+const bones = svg(
+  62,
+  104,
+  [
+    line('M31 6V74', 5, '#FFF6E6'),
+    ...[22, 36, 50, 64].map((y, i) => line(`M${17 + i * 2} ${y + 6}Q31 ${y - 6} ${45 - i * 2} ${y + 6}`, 5, '#FFF6E6')),
+    path('M31 12L15 0C22 4 40 4 47 0z', '#FFF6E6'),
+    path('M31 104C16 98 14 80 20 72H42C48 80 46 98 31 104z', '#FFF6E6'),
+    line('M23 82l8 8M31 82l-8 8', 3.5, '#8A6A5A'),
+  ].join(''),
+  lift,
 );
 
-const bush = (x: number, y: number, size: number, colour: string) =>
+const sunset = [
+  oval(900, 430, 640, 420, glow('#FFF3C2E8', '#FFE2A070', '#FFD09000')),
+  // A lighthouse, and somebody who comes home too late.
   at(
-    x,
-    y,
-    `<g transform="scale(${size})"><circle cx="-60" cy="-30" r="60" fill="${colour}"/><circle cx="20" cy="-60" r="76" fill="${colour}"/><circle cx="90" cy="-26" r="58" fill="${colour}"/><path d="M-120-10h270v36h-270z" fill="${colour}"/></g>`,
+    -560,
+    -6,
+    path('M-26 0L-18-150H18L26 0z', down('#FFF6EC', '#F3D9CC')) +
+      path('M-23-44L-21-84H21L23-44zM-19-124L-18-150H18L19-124z', '#F0705C') +
+      rect(-24, -160, 48, 12, 4, '#8A4A5A') +
+      rect(-13, -186, 26, 28, 4, '#FFE9A0') +
+      path('M-20-184L0-208 20-184z', '#F0705C') +
+      oval(0, 4, 90, 16, '#B4707C'),
+  ),
+  at(
+    520,
+    20,
+    path('M-4-84V-12H-52C-46-44-28-70-4-84z', soft('#FFF1E2')) +
+      path('M4-96C34-74 48-44 50-12H4z', soft('#FFC08A')) +
+      path('M-58-6H58c-4 18-14 26-28 26h-60c-14 0-24-8-28-26z', soft('#9A5560')),
+  ),
+].join('');
+
+const SEA = 500 - 10;
+const sea =
+  rect(0, SEA, 1800, 500 - PIER - SEA + 4, 0, down('#F7A98C', '#C98AA0', '#8E7FB0')) +
+  scatter(44, 1800, 100, (x, y, i) =>
+    line(`M${x} ${SEA + 14 + y}h${30 + (i % 4) * 16}`, 4, '#FFF0CC', `opacity="${0.25 + (i % 3) * 0.18}"`),
   );
 
-const fence = Array.from({ length: 26 }, (_, i) => {
-  const x = (i - 13) * 72;
-  return at(
-    x,
-    40,
-    `<path d="M-24 160V-8L0-34 24-8v168z" fill="#FFF6E6"/><path d="M-24 160V-8L0-34V160z" fill="#fff" opacity=".6"/>`,
-  );
-}).join('');
+const pier = [
+  rect(0, 500 - PIER, 1800, 640, 0, down('#D9A27E', '#A66C58')),
+  ...Array.from({ length: 9 }, (_, i) => rect(0, 500 - PIER + 104 + i * 54, 1800, 5, 0, '#7A4238', 'opacity=".28"')),
+  scatter(30, 1800, 400, (x, y) =>
+    rect(x, 500 - PIER + 106 + Math.floor(y / 54) * 54, 5, 52, 0, '#7A4238', 'opacity=".24"'),
+  ),
+  rect(0, 500 - PIER, 1800, 14, 0, '#F3C9A4'),
+].join('');
 
-const cloud = (x: number, y: number, size: number) =>
-  at(
-    x,
-    y,
-    `<g transform="scale(${size})" fill="#fff" opacity=".9"><circle cx="-50" r="34"/><circle cy="-18" r="46"/><circle cx="54" r="36"/><rect x="-84" y="-4" width="172" height="38" rx="19"/></g>`,
-  );
+/** Three boxes in a row, to stand on. */
+const boxes = at(
+  0,
+  BOXES.y,
+  [
+    oval(0, BOXES.height, BOXES.width / 2 + 24, 16, '#4A2430', 'opacity=".3"'),
+    ...[-1, 0, 1].map((side) =>
+      put(
+        (side * BOXES.width) / 3,
+        0,
+        shadowed(rect(-104, 0, 208, BOXES.height, 8, soft(['#6FA8C8', '#E9B070', '#7FBFA4'][side + 1]!))) +
+          rect(-96, 12, 192, 5, 2, '#fff', 'opacity=".35"') +
+          rect(-104, BOXES.height / 2 + 8, 208, 5, 0, '#4A2430', 'opacity=".16"') +
+          put(0, 38, fish({ colour: '#FFF6E6', mood: 'asleep' }), 0, 0.2),
+      ),
+    ),
+  ].join(''),
+);
+
+const poles = [
+  ...[-1, 1].map((side) =>
+    at(
+      side * ROPE.half,
+      ROPE.y + 14,
+      rect(-9, 0, 18, ROPE.y - PIER + 60, 8, down('#B9785A', '#8A5040')) +
+        oval(0, 2, 15, 10, '#D99A74') +
+        rect(-12, 10, 24, 7, 3, '#FFE9C8'),
+    ),
+  ),
+  at(0, ROPE.y, path(`M${-ROPE.half} 0Q0 ${2 * ROPE.sag} ${ROPE.half} 0`, 'none', 'stroke="#7A4A44" stroke-width="5"')),
+].join('');
 
 export default art({
-  room: room(
-    {
-      wall: ['#A9E3FF', '#E2F6FF'],
-      pattern: 'plain',
-      horizon: -90,
-      floor: ['#A5E0A0', '#6DBE80'],
-      ground: 'plain',
-      skirting: '#8FD594',
-    },
-    cloud(-470, 250, 1),
-    cloud(420, 290, 0.8),
-    cloud(-60, 320, 0.6),
-    bush(-560, -60, 1.3, '#8FD594'),
-    bush(520, -60, 1.5, '#8FD594'),
-    fence,
-    `<rect y="466" width="1800" height="18" fill="#F3E3D0"/><rect y="540" width="1800" height="18" fill="#F3E3D0"/>`,
-    thing('sunflower', -600, -60, 130),
-    thing('tulip', -500, -84, 90, 6),
-    thing('tulip', 590, -84, 90, -6),
-    thing('hibiscus', 470, -100, 64),
-    thing('butterfly', -300, 220, 56, 14),
-    thing('bird', 310, 112, 70),
-    table,
-  ),
+  room: scene('sunset', skyAbove('sunset', SEA + 4), sunset, sea, pier, poles, boxes),
+  鱼: fishOn('calm'),
+  怕: fishOn('amazed'),
+  鱼骨: bones,
   'shape/1': target(sitting(FURS[0]), 0.2),
   'shape/2': target(loaf(FURS[0]), 0.2),
   '0_1': sitting(FURS[0]),

@@ -9,7 +9,7 @@ export default {
     hand.inOrder();
     for (const slot of SLOTS) {
       hand.put(slot);
-      if (slot === '7_1') await hand.mark('half');
+      if (slot === '10_1') await hand.mark('card 9_2');
     }
   },
 

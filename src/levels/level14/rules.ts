@@ -1,10 +1,11 @@
-// Stacking: fourteen blocks make a pyramid. What lacks a support, or is put down carelessly, brings all of it down.
+// Stacking: fourteen blocks make a pyramid. What lacks a support, or is put down carelessly, brings all of it down. Here the
+// blocks are cats, and they know what they do it for.
 
-import { by, call, inTurn, type Node, run, stop, type Touch, together, wait } from '../../engine';
+import { by, call, inTurn, type Node, pop, repeat, run, stop, type Touch, together, wait } from '../../engine';
 import { levelItem } from '../../gameform/script/item/levelItem';
 import { PLAIN_ENDING } from '../../gameform/script/level/ending';
 import { levelMap } from '../../gameform/script/level/levelMap';
-import type { LevelMapData } from '../../gameform/script/records';
+import type { ItemNumChangeData, LevelMapData } from '../../gameform/script/records';
 import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
 import { Common } from '../../script/framework/utils/Common';
@@ -33,8 +34,13 @@ interface Slot {
 export class levelMap14 extends levelMap {
   /** Shown at a win. */
   particle!: Node;
+  /** Fish on a line, one above each cat of the top row. */
+  caught!: Node[];
+  /** The places of each row, the lowest first. */
+  rows!: string[][];
   override readonly ending = { ...PLAIN_ENDING, confetti: false };
   mapData: Record<number, Slot> = {};
+  private isNear = 0;
   override readonly items = [{ type: level14Item }];
 
   override onShow(data: LevelMapData) {
@@ -59,9 +65,34 @@ export class levelMap14 extends levelMap {
     return this.hideItemNode.children.filter((place) => shapeOf(place) === shapeOf(item));
   }
 
+  /** With every row that is full the cats are nearer, and the fish notice. */
+  override onChangeItemNum(data: ItemNumChangeData) {
+    super.onChangeItemNum(data);
+    const isFull = (row: string[]) => row.every((name) => this.hideItemNode.child(name)!.state.lock);
+    const isNear = this.rows.filter(isFull).length;
+    if (this.isNear === isNear || Lite.myGame.isGameOver) return;
+    if (isNear > this.isNear) Lite.audio.playAudio('发抖');
+    this.isNear = isNear;
+    this.look(isNear ? '怕' : '鱼');
+    const tremble = inTurn(by(0.05, { x: 4 * isNear }), by(0.1, { x: -8 * isNear }), by(0.05, { x: 4 * isNear }));
+    for (const fish of this.caught) for (const look of fish.children) run(look, repeat(6, tremble));
+  }
+
+  private look(name: '鱼' | '怕' | '鱼骨') {
+    for (const fish of this.caught) for (const each of fish.children) each.active = each.name === name;
+  }
+
   override onGameOver(isWin: boolean, extra?: number) {
     super.onGameOver(isWin, extra);
     this.particle.active = isWin;
+    if (isWin) this.scheduleOnce(() => this.feast(), 1.3);
+  }
+
+  /** So that is what it was all about. */
+  private feast() {
+    Lite.audio.playAudio('开饭');
+    this.look('鱼骨');
+    for (const fish of this.caught) run(fish, pop());
   }
 }
 

@@ -1,11 +1,12 @@
-// The garden bench on which cats are stacked.
+// The pier on which cats are stacked, and the fish above them.
 
-import { Node, Particles, pictures, Sprite } from '../../engine';
+import { Component, forever, inTurn, Node, Particles, pictures, run, Sprite, sineInOut, to, wait } from '../../engine';
 import { confetti } from '../../gameform/effects';
 import { levelBundle, levelParts, levelRoot, shapeFor } from '../../gameform/script/level/scene';
 import type art from './art';
 import sheet from './art?sheet';
 import hint from './hint.webp';
+import { BOXES, CATCH, ROPE } from './places';
 import { levelMap14, RESTS_ON } from './rules';
 import sounds from './sounds';
 
@@ -40,29 +41,38 @@ const ROWS = [
 /** A place is narrower than a cat that lies: what comes down a little beside it is not taken for the next one. */
 const WIDEST = 110;
 
-const BENCH = -150;
 const ROW = 90;
 
 /** Where the cats wait, in no order. */
-const WAITING: [x: number, y: number][] = [
-  [-572, -190],
-  [-470, -120],
-  [-390, -290],
-  [-565, -310],
-  [-330, -180],
-  [-250, -320],
-  [-110, -310],
-  [600, -180],
-  [470, -110],
-  [400, -300],
-  [560, -310],
-  [320, -190],
-  [240, -325],
-  [60, -320],
-];
+const WAITING: Record<string, [x: number, y: number]> = {
+  '0_1': [-606, -92],
+  '5_2': [-474, -92],
+  '13_2': [-572, -206],
+  '9_2': [-420, -222],
+  '7_1': [452, -92],
+  '6_2': [588, -92],
+  '2_2': [420, -222],
+  '12_1': [540, -210],
+  '4_1': [622, -214],
+  '11_2': [-318, -322],
+  '3_1': [-186, -318],
+  '1_2': [-54, -322],
+  '8_1': [84, -318],
+  '10_1': [196, -322],
+};
+
+/** It hangs by its tail, and sways. */
+class Sway extends Component {
+  late = 0;
+
+  override onEnable() {
+    const swing = (angle: number) => to(1.3, { angle }, sineInOut);
+    run(this.node, wait(this.late), forever(inTurn(swing(5), swing(-5))));
+  }
+}
 
 function level14() {
-  const slots = ROWS.flatMap((row, i) => row.map(([name, x]) => ({ name, x, y: BENCH + 46 + i * ROW })));
+  const slots = ROWS.flatMap((row, i) => row.map(([name, x]) => ({ name, x, y: BOXES.y + 46 + i * ROW })));
   const places = slots.map(({ name, x, y }) => {
     const { width, height } = pic(name);
     return new Node(name, { x, y, width: Math.min(width, WIDEST), height });
@@ -71,18 +81,26 @@ function level14() {
   shapes.forEach((shape, slot) => {
     shape.state.after = RESTS_ON[slot]!.map((below) => places[below]!);
   });
-  const order = [5, 0, 9, 13, 2, 7, 11, 3, 8, 1, 12, 6, 4, 10];
-  const things = order.map((slot, i) => {
-    const [x, y] = WAITING[i]!;
-    const { name } = slots[slot]!;
+  const things = slots.map(({ name }) => {
+    const [x, y] = WAITING[name]!;
     return new Sprite(name, pic(name), { x, y });
+  });
+  const caught = CATCH.map((x, i) => {
+    const look = (name: '鱼' | '怕' | '鱼骨') => new Sprite(name, pic(name), { y: -50, active: name === '鱼' });
+    const y = ROPE.y - ROPE.sag * (1 - (x / ROPE.half) ** 2) + 4;
+    return new Node('挂', { x, y }).add(look('鱼'), look('怕'), look('鱼骨')).with(Sway, { late: i * 0.5 });
   });
   const particle = new Node('particle').add(
     new Particles('leftParticle', confetti, { x: -380, y: 380 }),
     new Particles('rightParticle', confetti, { x: 380, y: 380 }),
   );
-  const parts = levelParts(pic('room'), { shapes, places, things, front: [particle] });
-  return levelRoot(14, parts).with(levelMap14, { ...parts, particle });
+  const parts = levelParts(pic('room'), { shapes, behind: caught, places, things, front: [particle] });
+  return levelRoot(14, parts).with(levelMap14, {
+    ...parts,
+    particle,
+    caught,
+    rows: ROWS.map((row) => row.map(([name]) => name)),
+  });
 }
 
 export default levelBundle(14, { map: level14, sheet, hint, sounds });
