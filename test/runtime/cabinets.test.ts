@@ -1,6 +1,7 @@
 // What is special about the sneaker shop and the washstand.
 
 import { expect, test } from 'vitest';
+import { Scratch_ticket } from '../../src/gameform/script/scratch/Scratch_ticket';
 import { Lite } from '../../src/script/framework/Lite';
 import { enterWithHand } from '../support/levels';
 
@@ -38,13 +39,23 @@ test('washstand: a cup comes first and takes along what is in it; once all is do
   expect(brush.position).toEqual(home);
   hand.drag(brush, '玻璃杯');
   expect(isPut('牙刷红')).toBe(false);
-  hand.drag(brush, hand.at(-150, -226));
+  // It does not lie on the cup, which has to go first.
+  expect(brush.position).toEqual(home);
   hand.put('玻璃杯');
   hand.drag(brush, '玻璃杯');
   expect([isPut('牙刷红'), map.itemNumCur]).toEqual([true, 2]);
   const cup = thing('玻璃杯');
   hand.drag(cup, hand.at(-100, -300));
   expect([isPut('玻璃杯'), isPut('牙刷红'), brush.parent, map.itemNumCur]).toEqual([false, true, cup, 1]);
+
+  // Seen from the side the glass is narrow, and nothing is wiped there.
+  hand.tap('镜门');
+  hand.wait(0.4);
+  const edge = hand.find('镜门').toWorld({ x: 200, y: 0 });
+  hand.drag('抹布_1', { x: edge.x, y: edge.y + 90 }, { x: edge.x, y: edge.y - 90 });
+  expect(hand.find('ticket6').getComponent(Scratch_ticket)!.calcProgress()).toBe(0);
+  hand.tap('镜门');
+  hand.wait(0.4);
 
   map.itemNumCur = map.itemNumTotal - 1;
   await hand.rub('抹布_1', 'ticket6');

@@ -8,11 +8,13 @@ import type { Hand } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
 import { enterWithHand } from '../support/levels';
 
-test('suitcase: a bag is packed once it is full and zipped up, and only what comes to the very edge is thrown away', async () => {
+test('suitcase: a bag is packed once it is full and zipped up, and what hangs over the edge is thrown away', async () => {
   const { hand, thing, isPut } = await enterWithHand(40);
   hand.put('洗漱包');
   expect(isPut('洗漱包')).toBe(false);
-  hand.tap('洗漱包');
+  // Something lies on it: a tap there means the bag.
+  hand.drag('护照', '洗漱包');
+  hand.tap('护照');
   hand.wait(0.5);
   for (const name of ['口红', '洗面奶', '粉扑', '梳子', '牙刷']) hand.drag(name, '洗漱包');
   hand.wait(1);
@@ -25,9 +27,11 @@ test('suitcase: a bag is packed once it is full and zipped up, and only what com
   // It lies in its place already.
   expect(isPut('洗漱包')).toBe(true);
 
-  hand.drag('炸弹', hand.at(-374, -375 + 26));
+  const half = thing('炸弹').height / 2;
+  const fling = (y: number) => hand.drag('炸弹', hand.at(-374, -200), hand.at(-374, y));
+  fling(-375 + half + 6);
   expect(thing('炸弹').active).toBe(true);
-  hand.drag('炸弹', hand.at(-374, -375 + 14));
+  fling(-375 + half - 10);
   hand.wait(0.3);
   expect(thing('炸弹').active).toBe(false);
 });
@@ -89,9 +93,11 @@ test('telephone: a part that comes too early finds its place in the row again, a
   expect([names(), row(map).current?.name, battery.y]).toEqual([before, '前壳', 0]);
   mount(hand, phone, '前壳');
   expect([names().length, phone.itemNumCur]).toEqual([before.length - 1, 1]);
-  // What is not in the middle only moves the row.
+  // To the side it moves the row; upwards the finger takes what it touched, and not what is in the middle.
   const board = phone.thing('主板')!;
-  const other = phone.showItemNode.children.find((part) => part !== row(map).current && part !== board)!;
-  hand.drag(other, hand.at(0, 60));
-  expect(other.parent).toBe(phone.showItemNode);
+  hand.drag(board, { x: board.toWorld().x - 120, y: board.toWorld().y });
+  hand.wait(1);
+  expect([board.parent, row(map).current === board]).toEqual([phone.showItemNode, false]);
+  hand.drag(board, hand.find('前壳'));
+  expect(board.state.tss!.isPutOver).toBe(true);
 });

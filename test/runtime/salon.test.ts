@@ -7,20 +7,21 @@ import { Lite } from '../../src/script/framework/Lite';
 import { enterWithHand } from '../support/levels';
 
 async function salon() {
-  const { hand, map, thing } = await enterWithHand(31);
-  return { hand, thing, map: map as levelMap31 };
+  const { map, ...level } = await enterWithHand(31);
+  return { ...level, map: map as levelMap31 };
 }
 
-test('with both tissues gone the oil stays for ever', async () => {
-  const { hand, map } = await salon();
-  await hand.rub('纸1', 'trash2');
-  await hand.rub('纸1', 'trash3');
+test('the last tissue comes back while there is oil', async () => {
+  const { hand, map, thing, isPut } = await salon();
+  const home = thing('纸2').position;
   hand.drag('纸1', 'trashKou');
-  hand.wait(0.5);
-  expect([map.itemNumCur, Lite.myGame.isGameOver]).toEqual([3, false]);
   hand.drag('纸2', 'trashKou');
   hand.wait(0.5);
-  expect(Lite.myGame.isGameOver).toBe(true);
+  expect([isPut('纸1'), isPut('纸2'), thing('纸2').position]).toEqual([true, false, home]);
+  for (const stain of ['trash2', 'trash3', 'trash4']) await hand.rub('纸2', stain);
+  hand.drag('纸2', 'trashKou');
+  hand.wait(0.5);
+  expect(map.itemNumCur).toBe(5);
 });
 
 test('nails are filed, then dusted, then painted; a sticker hides the colour and comes back until then', async () => {

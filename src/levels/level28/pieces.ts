@@ -3,6 +3,7 @@
 import { type Node, type Touch, within } from '../../engine';
 import { levelCombItem } from '../../gameform/script/item/levelCombItem';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
+import { hop } from '../../gameform/script/item/missing';
 import type { ItemNumChangeData, LevelItemData } from '../../gameform/script/records';
 import type { levelMap28 } from './rules';
 
@@ -29,6 +30,8 @@ export class cutPiece extends levelPutItem {
 
   protected override miss() {
     this.layOut(false);
+    // Dropped beside it: what it belongs onto tells so.
+    if (!this.hits(this.node, this.data.targetNodeArr[0]!)) hop(this.mInitParent!.parent!);
     super.miss();
   }
 

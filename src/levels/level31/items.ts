@@ -3,6 +3,7 @@
 import { type Node, overlap, run, type Touch, to, within } from '../../engine';
 import { levelDropItem } from '../../gameform/script/item/levelDropItem';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
+import { hop } from '../../gameform/script/item/missing';
 import { cleanedBy, wipe } from '../../gameform/script/scratch/wiping';
 import { Lite } from '../../script/framework/Lite';
 import type { levelMap31 } from './rules';
@@ -17,6 +18,11 @@ export class tissue extends levelDropItem {
   override inHand = { scale: 1.1 };
   override band = Number.NEGATIVE_INFINITY;
   override bin = () => salon().trashKou;
+  /** The last one is needed as long as there is oil. */
+  override missing = () => {
+    const others = this.map.things.filter(({ state: { tss } }) => tss instanceof tissue && tss !== this);
+    return others.every(({ state }) => state.tss!.isPutOver) ? salon().oil[0] : null;
+  };
 
   override onTouchMove(touch: Touch) {
     super.onTouchMove(touch);
@@ -29,6 +35,10 @@ export class tissue extends levelDropItem {
       this.report(true);
     }
     super.onTouchEnd(touch);
+    const { trashKou, oil } = salon();
+    if (this.isPutOver || !within(this.node, trashKou.inSpaceOf(this.node.parent!), trashKou)) return;
+    for (const stain of oil) hop(stain);
+    this.goBack();
   }
 }
 

@@ -24,5 +24,5 @@ export const HAND = { x: -36, hidden: -900, shown: -232, size: 1.08 };
 export const NAIL = { width: 52, height: 56 };
 export const NAILS = FINGERNAILS.map(({ x, y, turn, width }) => ({ x, y, angle: turn, scale: width / 77 }));
 
-/** Somebody else who waits for a turn. */
-export const PAW = { x: 292, hidden: -462, shown: -322, size: 0.58 };
+/** Somebody thinks it is her turn; when the customer comes she moves to the side, and watches. */
+export const PAW = { first: { x: 88, y: -284, size: 0.7 }, aside: { x: 292, y: -322, scale: 0.58 } };

@@ -12,6 +12,7 @@ import {
   type Sprite,
   set,
   show,
+  sineIn,
   sineOut,
   TOUCH_END,
   throwAway,
@@ -24,13 +25,12 @@ import { CURTAIN_ENDING, type Ending, endWithLoss } from '../../gameform/script/
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import { photographLevel, showPrint } from '../../gameform/script/photo';
 import { ownResult } from '../../gameform/script/quiz/ownResult';
-import type { ItemNumChangeData } from '../../gameform/script/records';
 import { Scratch_ticket } from '../../gameform/script/scratch/Scratch_ticket';
 import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
 import { starsFor } from '../../script/framework/modules/GameDataCenter';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
-import { CLEAN, cappedJar, dustBrush, gem, nailFile, polish, sticker, tissue } from './items';
+import { cappedJar, dustBrush, gem, nailFile, polish, sticker, tissue } from './items';
 import { HAND, LOOSE, PAW } from './places';
 
 /** The five polishes. */
@@ -91,16 +91,9 @@ export class levelMap31 extends levelMap {
 
   // ---- the table
 
-  private get isOilLeft() {
-    return this.stains.some((stain) => stain.getComponent(Scratch_ticket)!.calcProgress() < CLEAN);
-  }
-
-  override onChangeItemNum(data: ItemNumChangeData) {
-    const tissues = this.things.filter(({ state }) => state.tss instanceof tissue);
-    const isOut = tissues.every(({ state }) => state.tss!.isPutOver);
-    // Nothing is left to wipe it with.
-    if (isOut && this.isOilLeft && !this.hasHand) return this.onGameOver(false);
-    super.onChangeItemNum(data);
+  /** The stains that are still to be wiped. */
+  get oil() {
+    return this.stains.filter(({ state }) => !state.isClean);
   }
 
   shine(stain: Node) {
@@ -123,7 +116,13 @@ export class levelMap31 extends levelMap {
         run(this.btnComplete, show, set({ scale: 0 }), to(0.3, { scale: 1 }, backOut));
       }),
     );
-    run(this.paw, wait(0.7), to(0.5, { y: PAW.shown }, backOut));
+    run(
+      this.paw,
+      to(0.3, { y: -640 }, sineIn),
+      wait(0.6),
+      set({ x: PAW.aside.x, scale: PAW.aside.scale }),
+      to(0.5, { y: PAW.aside.y }, backOut),
+    );
   }
 
   // ---- the nails

@@ -68,7 +68,7 @@ function hand() {
 function catsPaw() {
   const claws = PAW_TOES.map(() => new Sprite('爪', pic('爪'), { y: 80 }));
   const toes = PAW_TOES.map(({ x, y, turn }, i) => new Node('趾', { x, y, angle: turn }).add(claws[i]!));
-  const { x, hidden: y, size: scale } = PAW;
+  const { x, y, size: scale } = PAW.first;
   const paw = new Node('猫爪', { x, y, scale }).add(...toes, new Sprite('掌', pic('猫爪'), { y: -110 })).with(Beckon);
   return { paw, claws };
 }
@@ -86,44 +86,44 @@ function endLayer() {
 function level31() {
   /** Those that are not in their rows. */
   const loose: Record<number, Lying> = {
-    1: [62, 74, 24],
-    4: [-292, -284, -30],
-    8: [444, -302, 40],
-    13: [118, 10, -20],
-    18: [546, -128, 12],
-    24: [66, -322, -50],
+    1: [56, 88, 24],
+    4: [-440, -300, -30],
+    8: [500, -318, 40],
+    13: [604, -36, -20],
+    18: [588, -130, 12],
+    24: [-214, -330, -50],
   };
   const stickers = Array.from({ length: 30 }, (_, i) => sticker(i + 1, loose[i + 1]));
-  const file = new Sprite('锉刀', pic('锉刀'), { x: 470, y: -196, angle: 58 }).add(tip(0, 26, 40, 110));
-  const brush = new Sprite('毛刷', pic('毛刷'), { x: 180, y: -306, angle: 82 }).add(tip(0, 60, 50, 50));
+  const file = new Sprite('锉刀', pic('锉刀'), { x: 552, y: -230, angle: 58 }).add(tip(0, 26, 40, 110));
+  const brush = new Sprite('毛刷', pic('毛刷'), { x: 340, y: -314, angle: 82 }).add(tip(0, 60, 50, 50));
   const jars = ([1, 2] as const).map((i) => {
     const { x, y } = JARS[i - 1]!;
     return belonging(
-      new Sprite(`罐${i}`, pic(`罐${i}`), i === 1 ? { x: 340, y: -96 } : { x: 262, y: -196 }),
+      new Sprite(`罐${i}`, pic(`罐${i}`), i === 1 ? { x: 370, y: -110 } : { x: 294, y: -206 }),
       pic(`影罐${i}`),
       [x, y, 0],
     );
   });
   const all = [
     ...stickers,
-    polish(1, [-30, 66, 20]),
-    polish(2, [204, -72, -34]),
-    polish(3, [-290, -180, 8]),
-    polish(4, [376, -234, 64]),
-    polish(5, [456, -62, -12]),
+    polish(1, [-44, 84, 20]),
+    polish(2, [268, -68, -34]),
+    polish(3, [-330, -292, -12]),
+    polish(4, [430, -226, 64]),
+    polish(5, [478, -62, -12]),
     belonging(file, pic('影锉刀'), [TOOLS.x, TOOLS.y + 34, 90]),
     belonging(brush, pic('影毛刷'), [TOOLS.x, TOOLS.y - 30, 90]),
     ...jars,
   ];
   const tissues = [
-    new Sprite('纸1', pic('纸1'), { x: 20, y: -56 }),
-    new Sprite('纸2', pic('纸2'), { x: -26, y: -300 }),
+    new Sprite('纸1', pic('纸1'), { x: -44, y: -72, scale: 1.25 }),
+    new Sprite('纸2', pic('纸2'), { x: -80, y: -300, scale: 1.25 }),
   ];
 
   const stains = [
-    layer('trash2', pic('油1')).set({ x: -170, y: -30 }),
-    layer('trash3', pic('油2')).set({ x: 100, y: -170 }),
-    layer('trash4', pic('油3')).set({ x: -150, y: -220 }),
+    layer('trash2', pic('油1')).set({ x: -190, y: -16 }),
+    layer('trash3', pic('油2')).set({ x: 116, y: -22 }),
+    layer('trash4', pic('油3')).set({ x: -186, y: -186 }),
   ];
   const bottles = ([1, 2, 3, 4, 5] as const).map(
     (i) => new Sprite(`bottle${i}`, pic(`瓶${i}`), { ...polishAt(i - 1), active: false }),

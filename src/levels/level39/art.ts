@@ -1,7 +1,7 @@
 // A stall at night where old telephones are mended, and all the parts of one of them. It has ears.
 
 import { fish } from '../../art/animals.ts';
-import { type Art, art, svg, target, targets } from '../../art/define.ts';
+import { type Art, art, svg, targets } from '../../art/define.ts';
 import {
   at,
   boxPath,
@@ -310,6 +310,37 @@ const film = svg(
     ),
 );
 
+/** What it shall be: drawn in white on blue, fast asleep. */
+const plan = ((): Art => {
+  const white = (d: string, width = 5, more = '') => line(d, width, '#F2FAFF', more);
+  const [x, y] = [W / 2 + SCREEN.x, H / 2 - SCREEN.y];
+  const ring = (name: Key) => {
+    const [left, up, w, h] = KEYS[name];
+    return white(boxPath(W / 2 + left - w / 2, H / 2 - up - h / 2, w, h - 5, 19), 4);
+  };
+  return svg(
+    W,
+    H,
+    cut(
+      OUTLINE,
+      rect(0, 0, W, H, 0, down('#5E9BE8', '#3C6FC4')) +
+        repeated(W, H, [26, 26], line('M0 0H26M0 0V26', 1.5, '#fff', 'opacity=".28"')),
+    ) +
+      put(W * 0.03, H * 0.015, `<g transform="scale(.94 .97)">${white(OUTLINE, 6)}</g>`) +
+      white(boxPath(x - SCREEN.width / 2, y - SCREEN.height / 2, SCREEN.width, SCREEN.height, 16)) +
+      white(`M${x - 56} ${y - 6}q18 18 36 0M${x + 20} ${y - 6}q18 18 36 0`, 7) +
+      white(`M${x - 16} ${y + 26}q8 12 16 0q8 12 16 0`, 6) +
+      path(`M${x - 8} ${y + 16}h16l-8 9z`, '#FFB7C0') +
+      words('z', x + 66, y - 40, 36, '#F2FAFF') +
+      words('z', x + 82, y - 62, 24, '#F2FAFF') +
+      (Object.keys(KEYS) as Key[]).map(ring).join('') +
+      (Object.keys(FACES) as Key[])
+        .map((name) => put(W / 2 + KEYS[name][0], H / 2 - KEYS[name][1] - 2, white('M-9 0H9', 4)))
+        .join('') +
+      put(W / 2, H - 48, paw('#F2FAFF', 'opacity=".9"'), 0, 0.62),
+  );
+})();
+
 // ---- what the screen shows
 
 const display = (body: string, light = '#D6F5B8', deep = '#A9DB86') => {
@@ -365,7 +396,7 @@ const arm = (fur: string, stripe: string) =>
 // ---- the stall
 
 const mini = (name: PartName, x: number, y: number, size: number) => inside(parts[name], x, y, size);
-const plan =
+const poster =
   shadowed(rect(-134, -166, 268, 332, 16, down('#FFFDF6', '#FFEFD4'))) +
   rect(-134, -166, 268, 46, 16, soft('#8E7CD6')) +
   rect(-134, -136, 268, 18, 0, '#8170C8') +
@@ -428,7 +459,7 @@ export default art({
     bulbsAt(0, 372, 1500),
     shelfAt(-440, 214, 250, COLOURS.wood),
     ...[COLOURS.coral, COLOURS.mint, COLOURS.sky].map((colour, i) => standsAt(old(colour), -510 + i * 70, 214)),
-    at(-440, 8, plan),
+    at(-440, 8, poster),
     // What the telephone stands in.
     at(0, -220, shadowed(rect(-150, -34, 300, 46, 20, soft(COLOURS.wood))) + gleam(-130, -29, 260, 6, 0.6)),
     at(
@@ -440,7 +471,7 @@ export default art({
   ),
   ...compacted,
   ...targets(parts, 0.32),
-  影前壳: target(shell, 0.2),
+  影前壳: plan,
   电话卡: card,
   影电话卡: { kind: 'target', of: card, strength: 0.3 },
   小鱼干: driedFish,

@@ -1,7 +1,7 @@
 // The parts of the telephone as they lie in their row: only the one in the middle can be taken. Whatever is refused goes
 // back into the row, and the row brings what is needed first.
 
-import { by, call, run, type Touch, wait } from '../../engine';
+import { by, call, type Node, run, type Touch, wait } from '../../engine';
 import { levelDropItem } from '../../gameform/script/item/levelDropItem';
 import { anchorInside, levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { Lite } from '../../script/framework/Lite';
@@ -12,11 +12,22 @@ const GAP = 30;
 
 const mapNow = () => Lite.myGame.map as levelMap39;
 
+/** A finger that comes for one that is not in the middle moves the row, and does not get its neighbour. */
+function stayInRow(node: Node) {
+  const reach = node.reach!;
+  node.reach = () => reach() || (mapNow().offers(node) ? 0 : 1);
+}
+
 export class part extends levelPutItem {
   override tilts = false;
   override hits = anchorInside();
   override putDepth = 'as the place' as const;
   override homeDepth = null;
+
+  override onLoad() {
+    super.onLoad();
+    stayInRow(this.node);
+  }
 
   protected override canMove() {
     return super.canMove() && mapNow().offers(this.node);
@@ -52,6 +63,11 @@ export class card extends part {
 
 /** Somebody's supper. It is no part at all and goes over the edge. */
 export class supper extends levelDropItem {
+  override onLoad() {
+    super.onLoad();
+    stayInRow(this.node);
+  }
+
   protected override canMove() {
     return super.canMove() && mapNow().offers(this.node);
   }

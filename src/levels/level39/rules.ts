@@ -110,6 +110,10 @@ export class levelMap39 extends levelMap {
       isRecoverPos: true,
     });
     this.row.onSelect = ({ type }) => (type === 2 ? this.describe() : this.beQuiet());
+    this.row.onPull = (thing, touch) => {
+      this.describe(thing);
+      thing.state.tss?.seize(touch);
+    };
     this.describe();
   }
 
@@ -133,8 +137,8 @@ export class levelMap39 extends levelMap {
 
   // ---- what the repairer says
 
-  private describe() {
-    const name = this.row.current?.name;
+  private describe(thing = this.row.current) {
+    const name = thing?.name;
     if (!name || this.things.some(({ state }) => state.tss?.isHeld)) return;
     const [title, text] = LINES[name as keyof typeof LINES];
     if (this.desNode.active && this.imgTitle.text === title) return;

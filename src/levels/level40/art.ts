@@ -136,13 +136,15 @@ const lower = at(
 );
 
 const strap = (x: number) =>
-  rect(x - 13, 24, 26, LID.height - 48, 4, soft(lighter(CASE, 0.25))) +
+  rect(x - 13, 16, 26, LID.height - 32, 4, soft(lighter(CASE, 0.25))) +
   line(
-    `M${x - 7} 30V${LID.height - 32}M${x + 7} 30V${LID.height - 32}`,
+    `M${x - 7} 20V${LID.height - 20}M${x + 7} 20V${LID.height - 20}`,
     2,
     '#fff',
     'stroke-dasharray="6 6" opacity=".7"',
   );
+
+const net = put(-104, -28, repeated(208, 66, [18, 18], line('M0 0L18 18M18 0L0 18', 2, '#C98A62', 'opacity=".5"')));
 
 const lid = svg(
   LID.width,
@@ -151,32 +153,28 @@ const lid = svg(
     put(
       LID.width / 2,
       LID.height / 2,
-      shell(LID.width, LID.height) + inner(LID.width - 66, LID.height - 60, COLOURS.honey),
+      shell(LID.width, LID.height) + inner(LID.width - 56, LID.height - 34, COLOURS.honey),
     ),
     strap(250),
-    strap(560),
+    strap(400),
     // A net for what is flat, with a postcard in it.
     put(
-      404,
-      214,
+      540,
+      66,
       put(
-        6,
-        -42,
-        rect(-62, -44, 124, 84, 6, '#FFFDF6') +
-          rect(-54, -36, 108, 66, 4, down('#9ADFFA', '#FFE9B8')) +
-          iconBody('beach-with-umbrella', 0, -4, 58),
-        6,
+        -8,
+        -24,
+        rect(-62, -30, 124, 66, 6, '#FFFDF6') +
+          rect(-54, -22, 108, 50, 4, down('#9ADFFA', '#FFE9B8')) +
+          iconBody('beach-with-umbrella', 0, 0, 46),
+        -5,
       ) +
-        cut(boxPath(-116, -46, 232, 112, 14), rect(-116, -46, 232, 112, 0, '#fff', 'opacity=".35"') + repeatedNet()) +
-        rect(-120, -54, 240, 14, 7, soft(lighter(CASE, 0.25))),
+        cut(boxPath(-104, -18, 208, 56, 14), rect(-104, -18, 208, 56, 0, '#fff', 'opacity=".4"') + net) +
+        rect(-108, -26, 216, 12, 6, soft(lighter(CASE, 0.25))),
     ),
   ].join(''),
   { density: 1 },
 );
-
-function repeatedNet() {
-  return put(-116, -46, repeated(232, 112, [18, 18], line('M0 0L18 18M18 0L0 18', 2, '#C98A62', 'opacity=".5"')));
-}
 
 /** The lid from outside, with souvenirs of other journeys. */
 const cover = (() => {

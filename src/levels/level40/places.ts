@@ -5,7 +5,8 @@ export const LINING = { x: 0, y: -30, width: 620, height: 334 };
 export const SHELL = { x: 0, y: -30, width: 690, height: 404 };
 /** Here the lid folds. */
 export const HINGE = SHELL.y + SHELL.height / 2;
-export const LID = { width: 690, height: 330 };
+/** Seen at a slant. */
+export const LID = { width: 690, height: 108 };
 
 /** The washbag, from its middle. */
 export const WASHBAG = { width: 350, height: 214 };

@@ -19,8 +19,6 @@ export class levelMap40 extends levelMap {
   cover!: Node;
   tail!: Node;
 
-  override readonly litter = { band: 20 };
-
   override readonly items: ItemRow[] = [
     { named: '包', type: bag, rules: { putDepth: 'as the place' }, data: () => this.packed },
     { type: levelPutItem, rules: { hits: anchorInside(), putDepth: 'as the place' }, data: () => this.packed },

@@ -63,8 +63,8 @@ const priceTag = (price: string, i: number) => {
   const { x, y } = FIELDS[i >> 1]!;
   return at(
     x + (i % 2 ? 51 : -51),
-    y - DOOR.height / 2 - 10,
-    rect(-30, -9, 60, 18, 6, '#FFF6DC') + words(price, 0, 6, 16, '#E2543F'),
+    y - DOOR.height / 2 - 12,
+    shadowed(rect(-47, -15, 94, 30, 9, '#FFF6DC'), 'lift') + words(price, 0, 10, 29, '#D8402C'),
   );
 };
 

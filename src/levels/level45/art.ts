@@ -100,6 +100,28 @@ const rolls = (meat: string, fat: string) =>
     lift,
   );
 
+/** Thin meat, laid like a rose on a leaf. */
+const rose = (meat: string, fat: string) => {
+  const petal = (r: number, size: number, turn: number) =>
+    put(
+      50,
+      45,
+      oval(0, -r, size, size * 0.74, soft(meat)) +
+        line(`M${-size * 0.8} ${-r}Q0 ${-r - size * 0.95} ${size * 0.8} ${-r}`, 5, fat, 'opacity=".9"'),
+      turn,
+    );
+  return svg(
+    100,
+    90,
+    path('M4 62C-4 40 14 30 30 40L70 38C92 28 106 48 96 64 80 92 22 94 4 62z', soft('#7CC266')) +
+      line('M12 62C40 76 70 74 90 58', 4, '#D8F0B8', 'opacity=".7"') +
+      [0, 60, 120, 180, 240, 300].map((turn) => petal(23, 21, turn)).join('') +
+      [30, 150, 270].map((turn) => petal(10, 16, turn)).join('') +
+      line('M43 46c0-9 14-9 14 0 0 7-9 8-10 1', 4, fat),
+    lift,
+  );
+};
+
 const SLAB = 'M10 22C16 4 44 0 66 6 86 10 100 22 96 38 92 54 70 60 46 58 20 56 4 42 10 22z';
 const fillet = (colour: string, stripe: string, more = '') =>
   svg(
@@ -175,7 +197,7 @@ const foods = {
   三文鱼: fillet('#FF9A62', '#FFE3CC'),
   三文鱼菜: icon('leafy-green', 88, lift),
   羊肉卷: rolls('#F2A59C', '#FFF0E8'),
-  牛肉卷: rolls('#C9483F', '#FBD9CC'),
+  牛肉卷: rose('#C9483F', '#FBD9CC'),
   香菜: icon('herb', 96, lift),
   五花肉: icon('bacon', 100, lift),
   紫包菜: half(

@@ -7,6 +7,7 @@ import {
   type Figure,
   hide,
   inTurn,
+  meet,
   type Node,
   repeat,
   run,
@@ -65,8 +66,10 @@ export class cloth extends levelItem<LevelItemData> {
     return !this.isUse;
   }
 
+  /** Turned to the side, the glass can't be wiped. */
   private get steam() {
-    return [(this.map as levelMap52).steam];
+    const { steam, door } = this.map as levelMap52;
+    return door.state.isOpen ? [] : [steam];
   }
 
   override onTouchMove(touch: Touch) {
@@ -78,6 +81,8 @@ export class cloth extends levelItem<LevelItemData> {
   override onTouchEnd(touch: Touch) {
     super.onTouchEnd(touch);
     this.quieten();
+    const { door } = this.map as levelMap52;
+    if (door.state.isOpen && meet(this.node, door)) hop(door);
     this.goHome();
     if (!cleanedBy(this.steam, CLEAR).length) return;
     this.isUse = true;

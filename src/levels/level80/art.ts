@@ -6,7 +6,6 @@ import { person } from '../../art/people.ts';
 import {
   at,
   beach,
-  bulbsAt,
   COLOURS,
   cut,
   darker,
@@ -25,13 +24,15 @@ import {
   put,
   ROOM,
   rect,
+  repeated,
+  round,
   shadowed,
   soft,
   worktopAt,
 } from '../../art/rooms.ts';
 import { bottle } from '../../art/things.ts';
 import { STEEL } from '../../art/tools/parts.ts';
-import { BASKET, BOARDS, CABINETS, COUNTER, HOOKS, RACK } from './places.ts';
+import { BASKET, BOARDS, CABINETS, COUNTER, HOOKS, LAMPS, MATS, RACK } from './places.ts';
 
 const lift = { shadow: 'lift' } as const;
 const BAMBOO = '#E9B565';
@@ -225,7 +226,52 @@ const maid = (mood: 'calm' | 'delighted') =>
     { density: 1.2 },
   );
 
+/** Rubber, with a rim and knobs, for what is wet. */
+const mat = (x: number) => {
+  const { y, width: w, height: h } = MATS;
+  const slant = 'M-224-75H224L250 75H-250z';
+  return at(
+    x,
+    y,
+    shadowed(path(slant, down('#3E9E8B', '#2F8576')), 'lift') +
+      put(
+        0,
+        0,
+        cut(slant, put(-w / 2, -h / 2, repeated(w, h, [26, 18], oval(13, 9, 6, 4, '#8FE0CB', 'opacity=".5"')))),
+      ) +
+      line('M-212-66H212L236 66H-236z', 5, '#BFF2E3', 'opacity=".55"'),
+  );
+};
+
+/** Along the edge of the roof; one lamp after the other is lit. */
+const wire = line(`M${LAMPS.map(({ x, y }) => `${x} ${-y - 16}`).join('L')}`, 4, '#7A4A2A');
+const lamp = (isLit: boolean) =>
+  svg(
+    96,
+    96,
+    (isLit ? oval(48, 48, 48, 48, glow('#FFE38ACC', '#FFE38A00')) : '') +
+      rect(42, 28, 12, 12, 4, '#7A4A2A') +
+      oval(48, 52, 13, 16, isLit ? round('#FFF3B8') : soft('#C79A6C')) +
+      oval(43, 46, 4, 6, '#fff', `opacity="${isLit ? 0.95 : 0.5}"`),
+    { density: 1 },
+  );
+
 const { width: CW, height: CH } = BASKET;
+const BASE = 56;
+/** Ice, and what looks out of it. */
+const packed = [
+  put(64, 8, rect(-11, -6, 22, 60, 6, soft('#5FA868')) + rect(-13, -12, 26, 26, 7, soft('#F7C95A')), -12),
+  put(122, 4, rect(-10, 0, 20, 56, 6, soft('#B4405A')) + rect(-13, -6, 26, 18, 6, soft('#F2C14E')), 5),
+  put(226, 8, rect(-12, 0, 24, 50, 6, soft('#6CC4E4')) + rect(-14, -6, 28, 16, 6, soft('#F4F8FB')), 12),
+  ...[26, 60, 98, 140, 176, 210, 252].map((x, i) =>
+    put(
+      x,
+      44 + (i % 3) * 5,
+      rect(-20, -18, 40, 36, 9, soft(i % 2 ? '#DDF3FB' : '#C3E8F7')) + gleam(-13, -13, 20, 5, 0.9),
+      (i * 37) % 30,
+    ),
+  ),
+].join('');
 
 export default art({
   room: beach(
@@ -245,13 +291,20 @@ export default art({
         shadowed(rect(-RACK.width / 2, -8, RACK.width, 22, 9, soft('#9C6434')), 'lift') +
         gleam(-180, -4, 360, 4, 0.5),
     ),
+    at(0, 0, wire),
   ),
+  灯灭: lamp(false),
+  灯亮: lamp(true),
   台面: svg(
     ROOM.width,
     ROOM.height / 2 + COUNTER.far,
     cut(
       `M0 0H${ROOM.width}V${ROOM.height}H0z`,
-      put(0, COUNTER.far - ROOM.height / 2, worktopAt(COUNTER.far, COUNTER.near, 'board', BAMBOO, undefined, false)),
+      put(
+        0,
+        COUNTER.far - ROOM.height / 2,
+        worktopAt(COUNTER.far, COUNTER.near, 'board', BAMBOO, undefined, false) + mat(-MATS.x) + mat(MATS.x),
+      ),
     ),
     { density: 0.8, tint: '#FFE6D2' },
   ),
@@ -264,24 +317,22 @@ export default art({
     CW,
     CH,
     [
-      rect(0, 8, CW, CH - 8, 14, soft('#B97A44')),
-      ...[0, 1, 2].map((i) => rect(6, 16 + i * 39, CW - 12, 34, 7, soft(i % 2 ? '#D99A5C' : '#E2A868'))),
-      rect(16, 4, 20, CH - 4, 5, soft('#A86A38')),
-      rect(CW - 36, 4, 20, CH - 4, 5, soft('#A86A38')),
-      put(CW / 2, 72, paw('#8A4F28', 'opacity=".75"'), 0, 1),
-      rect(-2, 0, CW + 4, 18, 8, soft('#C98A50')),
-      gleam(10, 3, CW - 20, 5, 0.55),
+      packed,
+      rect(0, BASE, CW, CH - BASE, 14, soft('#B97A44')),
+      ...[0, 1].map((i) => rect(6, BASE + 12 + i * 40, CW - 12, 36, 7, soft(i % 2 ? '#D99A5C' : '#E2A868'))),
+      rect(22, BASE - 2, 22, CH - BASE + 2, 5, soft('#A86A38')),
+      rect(CW - 44, BASE - 2, 22, CH - BASE + 2, 5, soft('#A86A38')),
+      put(CW / 2, BASE + 50, paw('#8A4F28', 'opacity=".75"'), 0, 1.15),
+      rect(-2, BASE - 6, CW + 4, 18, 8, soft('#C98A50')),
+      gleam(10, BASE - 3, CW - 20, 5, 0.55),
     ].join(''),
     lift,
   ),
-  /** The evening begins. */
-  灯串: svg(
-    1334,
-    130,
-    put(-233, 8, bulbsAt(0, 500, 1300, ['#FFE59A', '#FFB3C7', '#A8E6FF'], 30)) +
-      oval(667, 10, 600, 90, glow('#FFF0B040', '#FFF0B000')),
-    {
-      density: 0.8,
-    },
+  /** The evening: dark around, warm where they are. */
+  夜: svg(
+    ROOM.width / 4,
+    ROOM.height / 4,
+    rect(0, 0, ROOM.width / 4, ROOM.height / 4, 0, glow('#FF9A5A14', '#2A1C6BA0')),
+    { density: 0.5 },
   ),
 } satisfies Record<string, Art>);

@@ -14,13 +14,19 @@ export const COUNTER = { far: -126, near: -336 } as const;
 export const MAID = { x: -66, y: -6 } as const;
 export const GUEST = { x: 116, y: -176 } as const;
 
-export const BASKET = { x: 0, y: -252, width: 196, height: 136 } as const;
+export const BASKET = { x: 0, y: -250, width: 290, height: 150 } as const;
 
-/** Onto these things are flung. */
-export const AREAS = [
-  { x: -390, y: -212, width: 470, height: 60 },
-  { x: 390, y: -262, width: 470, height: 60 },
-] as const;
+/** Rubber mats on the counter, and the two rows on each onto which things are flung. */
+export const MATS = { x: 400, y: -236, width: 500, height: 150 } as const;
+export const AREAS = [-1, 1].flatMap((side) =>
+  [-180, -266].map((y) => ({ x: side * (MATS.x + 6), y, width: 470, height: 60 }) as const),
+);
+
+/** One for each thing, along the edge of the roof. */
+export const LAMPS = Array.from({ length: 19 }, (_, i) => {
+  const x = -630 + i * 70;
+  return { x, y: 290 - 20 * Math.sin(((i % 6) / 6) * Math.PI) };
+});
 
 type Spot = readonly [name: string, x: number, y: number, stands?: 'hangs'];
 

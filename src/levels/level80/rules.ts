@@ -5,6 +5,7 @@ import { fliesOnto, levelPopOutBox } from '../../gameform/script/item/levelPopOu
 import { anchorInside, levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import type { ItemNumChangeData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
 
@@ -17,6 +18,8 @@ export class levelMap80 extends levelMap {
   bubble!: Node;
   /** What the evening brings. */
   endItemNode1!: Node;
+  /** As many are lit as things are in their places. */
+  lamps!: Sprite[];
   guest!: Figure;
   /** She is speaking. */
   private isUse = false;
@@ -34,6 +37,7 @@ export class levelMap80 extends levelMap {
   protected override setUpItems() {
     super.setUpItems();
     this.isUse = false;
+    for (const lamp of this.lamps) lamp.picture = pic('灯灭');
     this.bubble.scale = 0;
     this.endItemNode1.active = false;
     this.girlNode.on(TOUCH_END, this.speak, this);
@@ -44,6 +48,13 @@ export class levelMap80 extends levelMap {
       return fling(thing);
     };
     basket.fill(this.things);
+  }
+
+  override onChangeItemNum(data: ItemNumChangeData) {
+    super.onChangeItemNum(data);
+    this.lamps.forEach((lamp, i) => {
+      lamp.picture = pic(i < this.itemNumCur ? '灯亮' : '灯灭');
+    });
   }
 
   private speak() {

@@ -6,7 +6,7 @@ import { ghostFor, levelBundle, levelParts, levelRoot } from '../../gameform/scr
 import { catFigure, Idle } from '../../resources/cat/figure';
 import hint from './hint.webp';
 import { pic, sheet } from './pictures';
-import { AREAS, BASKET, CABINETS, COUNTER, GUEST, MAID, PLACES } from './places';
+import { AREAS, BASKET, CABINETS, COUNTER, GUEST, LAMPS, MAID, PLACES } from './places';
 import { levelMap80 } from './rules';
 import sounds from './sounds';
 
@@ -39,11 +39,12 @@ function level80() {
   const counter = new Sprite('台面', pic('台面'), { y: COUNTER.far, anchorY: 1 });
   const bubble = new Sprite('对话框', pic('对话框'), { x: MAID.x + 60, y: 84, anchorX: 0.1, anchorY: 0, scale: 0 });
   const endItemNode1 = new Node('endItemNode1', { active: false }).add(
-    new Sprite('灯串', pic('灯串'), { y: 244 }),
+    new Sprite('夜', pic('夜'), { scale: 4 }),
     new Sprite('牛奶', pic('牛奶'), { x: GUEST.x + 74, y: COUNTER.far + 16 }),
   );
+  const lamps = LAMPS.map((at) => new Sprite('灯', pic('灯灭'), at));
   const basketNode = new Sprite('箱子', pic('箱子'), { x: BASKET.x, y: BASKET.y });
-  const maskNode = new Mask('箱口', { x: BASKET.x, y: BASKET.y + 60, width: 170, height: 10 });
+  const maskNode = new Mask('箱口', { x: BASKET.x, y: BASKET.y + 20, width: 220, height: 10 });
   const targetNodeList = AREAS.map((area, i) => new Node(`目标范围${i + 1}`, area));
   const areaNode = new Node('areaNode', { y: 70, width: CABINETS.right * 2 + CABINETS.width, height: 380 });
 
@@ -53,7 +54,7 @@ function level80() {
     behind: [areaNode, ...targetNodeList, maskNode, basketNode],
     places,
     things: places.map(({ name }) => new Sprite(name, pic(name as Name))),
-    front: [endItemNode1, bubble],
+    front: [endItemNode1, ...lamps, bubble],
   });
   const root = levelRoot(80, parts).with(levelMap80, {
     ...parts,
@@ -63,6 +64,7 @@ function level80() {
     girlNode,
     bubble,
     endItemNode1,
+    lamps,
     guest,
   });
   basketNode.with(levelPopOutBox, { maskNode });

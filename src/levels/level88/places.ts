@@ -16,7 +16,11 @@ export const WHEELS = [-380, 400] as const;
 export const SIGN = { x: 0, y: -176 } as const;
 
 export const PARCEL = { x: 562, y: -304, width: 150, height: 112 } as const;
-export const AREA = { x: -90, y: -318, width: 1040, height: 60 } as const;
+/** Two rows on the road. */
+export const AREAS = [
+  { x: -90, y: -268, width: 1060, height: 60 },
+  { x: -80, y: -322, width: 1060, height: 60 },
+] as const;
 
 /** In each box from the left, as they are called without the box's number. */
 export const GOODS = [

@@ -6,7 +6,7 @@ import { ghostFor, levelBundle, levelParts, levelRoot } from '../../gameform/scr
 import { catFigure, Idle } from '../../resources/cat/figure';
 import hint from './hint.webp';
 import { pic, sheet } from './pictures';
-import { AREA, BOXES, GOODS, ON_DASHBOARD, PARCEL, SIGN, WINDOW } from './places';
+import { AREAS, BOXES, GOODS, ON_DASHBOARD, PARCEL, SIGN, WINDOW } from './places';
 import { levelMap88 } from './rules';
 import sounds from './sounds';
 
@@ -40,7 +40,7 @@ function level88() {
   const basketNode = new Sprite('纸箱', pic('纸箱'), { x: PARCEL.x, y: PARCEL.y });
   const maskNode = new Mask('箱口', { x: PARCEL.x, y: PARCEL.y + 50, width: 130, height: 10 });
   const endItemNode = new Sprite('牌子', pic('准备中'), SIGN);
-  const targetNodeList = [new Node('目标范围1', AREA)];
+  const targetNodeList = AREAS.map((area, i) => new Node(`目标范围${i + 1}`, area));
   const areaNode = new Node('areaNode', { x: -40, y: 40, width: 1140, height: 330 });
 
   const parts = levelParts(pic('room'), {

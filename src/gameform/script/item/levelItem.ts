@@ -163,6 +163,12 @@ export class levelItem<Data extends Partial<LevelItemData> = LevelItemData, Map 
   private begin(touch: Touch) {
     if (this.held) return touch.stop();
     if (Lite.myGame.isGameOver || !this.canMove()) return;
+    this.seize(touch);
+  }
+
+  /** The finger has it from now on, whatever it touched first. */
+  seize(touch: Touch) {
+    touch.takeOver(this.node);
     touch.stop();
     this.map.isBegun = true;
     this.held = touch;
@@ -198,7 +204,10 @@ export class levelItem<Data extends Partial<LevelItemData> = LevelItemData, Map 
       this.drop();
       this.goBack();
       this.tapped(this as levelItem);
-    } else this.onTouchEnd(touch);
+    } else {
+      this.onTouchEnd(touch);
+      if (!this.isDragged && !touch.isInterrupted) this.passOn(touch);
+    }
     // Sent off by its own rules, it goes where they say.
     if (!node.parent || isMoving(node)) return;
     this.noteWhere();
@@ -206,6 +215,14 @@ export class levelItem<Data extends Partial<LevelItemData> = LevelItemData, Map 
     this.isAstray = !this.isPutOver && Math.hypot(x - from.x, y - from.y) < 1;
     if (this.isAstray) this.keepInSight();
     this.settle(from);
+  }
+
+  /** A tap that means nothing here is meant for what lies underneath. */
+  private passOn(touch: Touch) {
+    const hears = ({ state: { tss }, activeInHierarchy }: Node) =>
+      activeInHierarchy && tss?.tapped && tss !== this && tss.canMove();
+    const below = this.map.things.filter((thing) => hears(thing) && thing.contains(touch)).at(-1)?.state.tss;
+    below?.tapped?.(below);
   }
 
   /** What lies where it was let go can be seen and reached: on top, in the window and clear of the buttons. */

@@ -8,9 +8,12 @@ import {
   call,
   curveTo,
   hide,
+  isMoving,
   type Node,
+  type Point,
   random,
   run,
+  type Size,
   TOUCH_START,
   to,
 } from '../../../engine';
@@ -18,6 +21,8 @@ import { Lite } from '../../../script/framework/Lite';
 import { Common } from '../../../script/framework/utils/Common';
 import type { levelMap } from '../level/levelMap';
 import { levelItem } from './levelItem';
+
+const itemOf = (thing: Node) => thing.getComponent(levelItem)!;
 
 /** How a thing gets from the opening to where it can be picked up. */
 export type WayOut = (thing: Node) => Action;
@@ -28,16 +33,35 @@ export const rises =
   () =>
     by(seconds, { x: aside, y: height });
 
-/** In a high curve onto any spot across one of these areas. */
-export const fliesOnto =
-  (areas: () => readonly Node[], seconds = 0.2, leap = 500): WayOut =>
-  (thing) => {
-    const [area] = Common.getRandomArrayElements(areas(), 1);
-    if (!area) return rises(leap / 2)(thing);
-    const { x, y } = area.inSpaceOf(thing.parent!);
-    const end = { x: x + area.width * (random() - 0.5), y };
-    return curveTo(seconds, thing.position, { x: thing.x, y: y + leap }, end);
+/** So many spots are looked at before a thing flies to the one with the most room. */
+const LOOKS = 40;
+
+/** How far apart two things are, as a share of what they need. */
+const roomBetween = (a: Size, at: Point, b: Size, { x, y }: Point) =>
+  Math.max((2 * Math.abs(at.x - x)) / (a.width + b.width), (2 * Math.abs(at.y - y)) / (a.height + b.height));
+
+/** In a high curve onto a spot across one of these areas, by chance, but where nothing lies yet if there is room. */
+export const fliesOnto = (areas: () => readonly Node[], seconds = 0.2, leap = 500): WayOut => {
+  const goals = new WeakMap<Node, Point>();
+  return (thing) => {
+    const { parent } = thing;
+    const others = parent!.children.filter((other) => other !== thing && !itemOf(other).isPutOver);
+    const lying = others.map((other) => ({ other, at: isMoving(other) ? (goals.get(other) ?? other) : other }));
+    let [end, most]: [Point | null, number] = [null, -1];
+    for (let i = 0; i < LOOKS && most < 1; i++) {
+      const [area] = Common.getRandomArrayElements(areas(), 1);
+      if (!area) return rises(leap / 2)(thing);
+      const { x, y } = area.inSpaceOf(parent!);
+      const spot = { x: x + area.width * (random() - 0.5), y };
+      const room = Math.min(1, ...lying.map(({ other, at }) => roomBetween(thing, spot, other, at)));
+      if (room > most) [end, most] = [spot, room];
+    }
+    goals.set(thing, end!);
+    // What lies nearer to the player stands in front.
+    itemOf(thing).onChangeInitZindex(Math.round(leap - end!.y));
+    return curveTo(seconds, thing.position, { x: thing.x, y: end!.y + leap }, end!);
   };
+};
 
 export class levelPopOutBox extends Component {
   /** The opening: a mask that shows what has come above its lower edge. */
@@ -130,5 +154,3 @@ export class levelPopOutBox extends Component {
     for (const node of [this.node, this.maskNode]) run(node, to(0.5, { opacity: 0 }), hide);
   }
 }
-
-const itemOf = (thing: Node) => thing.getComponent(levelItem)!;

@@ -1,7 +1,17 @@
 // The put-away item. Dropped on a free place of its kind it snaps, locks the place and reports itself.
 // What differs from level to level is a rule that a variant, or a row of a level's item table, replaces.
 
-import { distance, isMoving, type Node, overlap, TOUCH_CANCEL, TOUCH_END, type Touch, within } from '../../../engine';
+import {
+  distance,
+  isMoving,
+  meet,
+  type Node,
+  overlap,
+  TOUCH_CANCEL,
+  TOUCH_END,
+  type Touch,
+  within,
+} from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';
 import { Common } from '../../../script/framework/utils/Common';
 import type { LevelItemData } from '../records';
@@ -204,8 +214,14 @@ export class levelPutItem<Data extends LevelItemData = LevelItemData> extends le
     }
     if (missing) meFirst(this, missing);
     if (this.waits && this.waitsIn) this.lieInWait(this.waitsIn);
+    else if (missing && this.isInTheWayOf(missing)) this.goBack();
     else this.miss();
     return false;
+  }
+
+  /** It would lie on the very thing that has to be lifted first. */
+  private isInTheWayOf(first: Node) {
+    return first !== this.node && first.state.tss?.isPutOver === false && meet(this.node, first);
   }
 
   /** Who lies in its own place, but does not count there. */

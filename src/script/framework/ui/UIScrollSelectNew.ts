@@ -23,6 +23,8 @@ export interface Selection {
 
 /** A finger that goes no farther taps: what it taps comes to the middle. */
 const TAP = 10;
+/** One that goes so far upwards, and less to the side, takes what it touched out of the row. */
+const PULL = 24;
 /** Seconds that a push counts on after the finger has left. */
 const SWING = 0.16;
 /** How near is there. */
@@ -39,13 +41,15 @@ export class UIScrollSelectNew extends Component {
   /** How quickly it comes to rest. */
   scrollSpeed = 12;
   onSelect: (selection: Selection) => void = () => {};
+  /** Whose things are pulled out of the row hands them to the finger. */
+  onPull?: (thing: Node, touch: Touch) => void;
 
   /** How many places it has been moved on, over the end too. */
   private place = 0;
   private goal = 0;
   private isResting = true;
   private held: Touch | null = null;
-  private from = { x: 0, place: 0 };
+  private from = { x: 0, y: 0, place: 0 };
   private speed = 0;
   /** How many places each still is from its own, since one came or left. */
   private readonly late = new Map<Node, number>();
@@ -111,17 +115,26 @@ export class UIScrollSelectNew extends Component {
   private begin(touch: Touch) {
     if (this.held) return;
     this.held = touch;
-    this.from = { x: touch.in(this.node).x, place: this.place };
+    this.from = { ...touch.in(this.node), place: this.place };
     this.speed = 0;
   }
 
   private follow(touch: Touch) {
     if (touch !== this.held) return;
-    const moved = touch.in(this.node).x - this.from.x;
+    const { x, y } = touch.in(this.node);
+    const moved = x - this.from.x;
+    if (this.isResting && y - this.from.y > Math.max(PULL, Math.abs(moved))) return this.pull(touch);
     if (this.isResting && Math.abs(moved) < TAP) return;
     if (this.isResting) this.tell(1);
     this.isResting = false;
     this.goal = this.from.place - moved / this.deltaX;
+  }
+
+  private pull(touch: Touch) {
+    const thing = this.row.find(({ x }) => Math.abs(x - this.from.x) < this.deltaX / 2);
+    if (!thing || !this.onPull) return;
+    this.held = null;
+    this.onPull(thing, touch);
   }
 
   private release(touch: Touch) {
