@@ -14,8 +14,8 @@ async function salon() {
 test('the last tissue comes back while there is oil', async () => {
   const { hand, map, thing, isPut } = await salon();
   const home = thing('纸2').position;
-  hand.drag('纸1', 'trashKou');
-  hand.drag('纸2', 'trashKou');
+  // Past the oil.
+  for (const paper of ['纸1', '纸2']) hand.drag(paper, hand.at(-80, -330), hand.at(560, -330), 'trashKou');
   hand.wait(0.5);
   expect([isPut('纸1'), isPut('纸2'), thing('纸2').position]).toEqual([true, false, home]);
   for (const stain of ['trash2', 'trash3', 'trash4']) await hand.rub('纸2', stain);

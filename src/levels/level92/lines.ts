@@ -1,0 +1,19 @@
+// What is said at the counter.
+
+export const GREETINGS = ['阿姨好！', '饿坏了！', '我来啦！'];
+export const NUMBERS = ['零', '一', '两', '三'];
+
+/** Whenever the hand shakes, one after the other. */
+export const COMPLAINTS = [
+  '阿姨，手别抖！',
+  '我的肉呢？',
+  '再抖就没了！',
+  '这是喂鸟的吗？',
+  '都给猫吃了！',
+  '我还在长身体！',
+  '勺子也怕冷吗？',
+  '一粒也是饭呀！',
+];
+
+export const WRONG = '这不是我点的！';
+export const EMPTY = '勺子都空了！';

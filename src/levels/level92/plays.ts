@@ -1,0 +1,50 @@
+// How level 92 is played.
+
+import type { Hand, Plays } from '../../play/hand';
+import { Lite } from '../../script/framework/Lite';
+import { CargoMustHun, CargoMustSu } from './places';
+import type { levelMap92 } from './rules';
+
+const mapNow = () => Lite.myGame.map as levelMap92;
+
+/** Until somebody stands there and has said what it shall be. */
+function greeted(hand: Hand) {
+  for (let seconds = 0; seconds < 8 && mapNow().isShut; seconds += 0.2) hand.wait(0.2);
+}
+
+function give(hand: Hand, dish: string, hollow: number) {
+  hand.tap(hand.find(`caiLayer/${dish}`));
+  hand.wait(0.9);
+  if (hand.strays('shakes the ladle')) {
+    hand.tap('douBtn');
+    hand.wait(1.2);
+  }
+  hand.tap(hand.find(`餐盘/${hollow}`));
+  hand.wait(0.3);
+}
+
+export default {
+  async win(hand) {
+    hand.inOrder();
+    for (let person = 1; person <= 3; person++) {
+      greeted(hand);
+      const map = mapNow();
+      const order = [...CargoMustHun.slice(0, map._hunAll), ...CargoMustSu.slice(0, map._suAll)];
+      if (person === 1) give(hand, 'fan', 5);
+      for (const [i, dish] of order.entries()) {
+        give(hand, dish, i + 1);
+        if (person === 2 && i === 2) await hand.mark('hint');
+      }
+      await hand.mark(`served ${person}`);
+      hand.wait(1);
+    }
+    hand.wait(3);
+  },
+
+  /** Four times meat is nobody's order. */
+  lose(hand) {
+    greeted(hand);
+    for (const [i, dish] of CargoMustHun.entries()) give(hand, dish, i + 1);
+    hand.wait(3);
+  },
+} satisfies Plays;

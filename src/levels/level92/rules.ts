@@ -1,0 +1,173 @@
+// The canteen: three customers, each wants four dishes. A touch on a pan fills the ladle, a touch on the tray empties it.
+// Whoever shakes it gives away less; the cat under it knows why.
+
+import { call, type Figure, hide, type Node, run, TOUCH_END, to, wait } from '../../engine';
+import type { LevelMapData } from '../../gameform/script/records';
+import { levelCustomerMap } from '../../gameform/script/shop/levelCustomerMap';
+import { bus } from '../../host';
+import { Lite } from '../../script/framework/Lite';
+import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
+import { ladle } from './ladle';
+import { COMPLAINTS, EMPTY, GREETINGS, NUMBERS, WRONG } from './lines';
+import { CargoMustHun, CargoMustSu, CUSTOMER } from './places';
+
+/** Seconds in which the ladle dips into a pan. */
+const DIPS = 0.75;
+/** A customer who waits so long says again what is missing. */
+const REPEATS = 7;
+/** Pours: of dishes, and of all with the rice. */
+const MOST = { dishes: 4, all: 5 };
+
+export class levelMap92 extends levelCustomerMap {
+  /** With the five hollows; it comes and goes with its customer. */
+  tray!: Node;
+  hollows!: Node[];
+  caiLayer!: Node;
+  caiSao!: Node;
+  fanSao!: Node;
+  /** Dips into the pans. */
+  saozianim!: Node;
+  cat!: Figure;
+  /** The last one to be served. */
+  supper!: Node;
+
+  protected override readonly counterX = CUSTOMER;
+  protected override readonly opensIn = 2;
+
+  /** What is still owed: meat, and vegetables. */
+  _hunAll = 0;
+  _suAll = 0;
+  private _ranPerHun = 0;
+  private _lunboran = 0;
+  /** Pours for this customer. */
+  private _time = 0;
+  private _timefan = 0;
+  /** The full ladle. */
+  private full: ladle | null = null;
+  private isBusy = false;
+  private readonly _putMap = new Set<Node>();
+
+  override onShow(data: LevelMapData) {
+    super.onShow(data);
+    this._ranPerHun = this.randomNumber(4);
+    this.supper.active = this.caiSao.active = this.fanSao.active = this.saozianim.active = false;
+    for (const pan of this.caiLayer.children) pan.on(TOUCH_END, () => this.move(pan), this);
+    for (const hollow of this.hollows) hollow.on(TOUCH_END, () => this.daocai(hollow), this);
+    for (const scoop of [this.caiSao, this.fanSao].map((node) => node.getComponent(ladle)!))
+      scoop.douBtn.on(TOUCH_END, () => this.shake(scoop), this);
+  }
+
+  override update() {
+    const customer = this.people[this._currentPerson - 1]!;
+    this.tray.set({ active: customer.active, x: customer.x });
+  }
+
+  /** While nobody is being served, or something goes by itself, nothing answers. */
+  get isShut() {
+    return !this.isWaiting || this.isBusy || Lite.myGame.isGameOver;
+  }
+
+  // ---- the order
+
+  protected override gameStart() {
+    const o = (this._ranPerHun = this._ranPerHun >= 2 ? 0 : this._ranPerHun + 1);
+    this._hunAll = o + 1;
+    this._suAll = 3 - o;
+    this._time = this._timefan = 0;
+    this.say(`${this.oneOf(GREETINGS)}\n${this.order}`);
+  }
+
+  private get order() {
+    const [meat, greens] = [this._hunAll, this._suAll].map((count) => NUMBERS[count]);
+    return [this._hunAll ? `${meat}荤` : '', this._suAll ? `${greens}素` : ''].join('');
+  }
+
+  protected override onWait(seconds: number) {
+    if (seconds % REPEATS === 0 && !this.isBusy) this.say(`${this.order}，谢谢！`);
+  }
+
+  // ---- serving
+
+  /** The ladle dips into a pan. */
+  private move(pan: Node) {
+    if (this.isShut || this.full) return;
+    this.isBegun = this.isBusy = true;
+    Lite.audio.playAudio('打菜');
+    const { saozianim } = this;
+    run(pan, to(0.08, { scale: 0.94 }), to(0.16, { scale: 1 }));
+    run(
+      saozianim.set({ active: true, opacity: 255, x: pan.x + 30, y: pan.y + 70, angle: 20 }),
+      to(0.25, { y: pan.y + 20, angle: -14 }),
+      to(DIPS - 0.25, { y: pan.y + 110, angle: 0, opacity: 0 }),
+      hide,
+      call(() => {
+        const scoop = (pan.name === 'fan' ? this.fanSao : this.caiSao).getComponent(ladle)!;
+        scoop.fill(pan.name);
+        scoop.douBtn.active = true;
+        this.full = scoop;
+        this.isBusy = false;
+      }),
+    );
+  }
+
+  /** Into a hollow that is still empty. */
+  private daocai(hollow: Node) {
+    const { full } = this;
+    if (this.isShut || !full || this._putMap.has(hollow)) return;
+    this._putMap.add(hollow);
+    full.douBtn.active = false;
+    full.pourInto(hollow);
+    this.full = null;
+    Lite.audio.playAudio('物品吸附音效');
+    this.judge(full.dish);
+  }
+
+  private judge(dish: string) {
+    const isOf = (list: readonly string[]) => list.includes(dish);
+    if (isOf(CargoMustHun) && this._hunAll > 0) this._hunAll--;
+    if (isOf(CargoMustSu) && this._suAll > 0) this._suAll--;
+    if (dish === 'fan') this._timefan++;
+    else this._time++;
+    if (this._hunAll + this._suAll === 0) {
+      this.serve(this.oneOf(['谢谢阿姨！', '真香！']));
+      return;
+    }
+    if (this._time === MOST.dishes || this._time + this._timefan === MOST.all) this.fail(WRONG);
+  }
+
+  /** From this moment on nobody is served any more. */
+  private fail(line: string) {
+    this.scheduleOnce(() => bus.sendEventImmediately(FrameworkEvent.SHOW_MIAO_ANIM, null), 0.5);
+    this.disappoint(line);
+  }
+
+  protected override takeAway() {
+    this.scheduleOnce(() => {
+      this._putMap.clear();
+      for (const hollow of this.hollows) for (const portion of [...hollow.children]) portion.destroy();
+    }, 1.1);
+  }
+
+  // ---- an unsteady hand
+
+  private shake(scoop: ladle) {
+    if (this.isShut || this.full !== scoop) return;
+    this.isBusy = true;
+    Lite.audio.playAudio('抖动');
+    if (scoop.node === this.caiSao) this.say(COMPLAINTS[this._lunboran++ % COMPLAINTS.length]!);
+    this.scheduleOnce(() => this.cat.play('glad', 1, () => this.cat.play('idle', 0)), 0.7);
+    scoop.shake(this.view, () => {
+      this.isBusy = false;
+      if (!scoop.left) this.fail(EMPTY);
+    });
+  }
+
+  // ---- the end
+
+  protected override celebrate() {
+    const { supper } = this;
+    const { y } = supper;
+    run(supper.set({ active: true, y: y + 260, scale: 0.7 }), wait(0.3), to(0.35, { y, scale: 1 }));
+    Lite.audio.playAudio('喵');
+  }
+}
