@@ -22,7 +22,7 @@ import { levelDoor } from '../../gameform/script/item/levelDoor';
 import { levelInnerItem } from '../../gameform/script/item/levelInnerItem';
 import { levelItem } from '../../gameform/script/item/levelItem';
 import { boxesMeet, type Hit, nearby } from '../../gameform/script/item/levelPutItem';
-import { needs } from '../../gameform/script/item/missing';
+import { hop, needs } from '../../gameform/script/item/missing';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import type { LevelItemData } from '../../gameform/script/records';
 import { Scratch_ticket } from '../../gameform/script/scratch/Scratch_ticket';

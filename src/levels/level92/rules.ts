@@ -67,6 +67,14 @@ export class levelMap92 extends levelCustomerMap {
     return !this.isWaiting || this.isBusy || Lite.myGame.isGameOver;
   }
 
+  /** A pan of which something is owed, or a free hollow for what is in the ladle. */
+  override get dueThings() {
+    if (this.isShut) return [];
+    if (this.full) return this.hollows.filter((hollow) => !this._putMap.has(hollow));
+    const owed: string[] = [...(this._hunAll ? CargoMustHun : []), ...(this._suAll ? CargoMustSu : [])];
+    return this.caiLayer.children.filter(({ name }) => owed.includes(name));
+  }
+
   // ---- the order
 
   protected override gameStart() {
