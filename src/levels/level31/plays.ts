@@ -31,6 +31,7 @@ export async function tidyUp(hand: Hand) {
 
 export default {
   async win(hand) {
+    await hand.mark('card 猫爪');
     await tidyUp(hand);
     hand.inOrder();
     await hand.mark('the hand');

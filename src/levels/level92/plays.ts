@@ -12,13 +12,14 @@ function greeted(hand: Hand) {
   for (let seconds = 0; seconds < 8 && mapNow().isShut; seconds += 0.2) hand.wait(0.2);
 }
 
-function give(hand: Hand, dish: string, hollow: number) {
+async function give(hand: Hand, dish: string, hollow: number, mark = '') {
   hand.tap(hand.find(`caiLayer/${dish}`));
   hand.wait(0.9);
   if (hand.strays('shakes the ladle')) {
     hand.tap('douBtn');
     hand.wait(1.2);
   }
+  if (mark) await hand.mark(mark);
   hand.tap(hand.find(`餐盘/${hollow}`));
   hand.wait(0.3);
 }
@@ -30,10 +31,10 @@ export default {
       greeted(hand);
       const map = mapNow();
       const order = [...CargoMustHun.slice(0, map._hunAll), ...CargoMustSu.slice(0, map._suAll)];
-      if (person === 1) give(hand, 'fan', 5);
+      if (person === 1) await give(hand, 'fan', 5);
       for (const [i, dish] of order.entries()) {
-        give(hand, dish, i + 1);
-        if (person === 2 && i === 2) await hand.mark('hint');
+        await give(hand, dish, i + 1, person === 2 && i === 3 ? 'hint' : '');
+        if (person === 2 && i === 2) await hand.mark('card person2');
       }
       await hand.mark(`served ${person}`);
       hand.wait(1);
@@ -42,9 +43,9 @@ export default {
   },
 
   /** Four times meat is nobody's order. */
-  lose(hand) {
+  async lose(hand) {
     greeted(hand);
-    for (const [i, dish] of CargoMustHun.entries()) give(hand, dish, i + 1);
+    for (const [i, dish] of CargoMustHun.entries()) await give(hand, dish, i + 1);
     hand.wait(3);
   },
 } satisfies Plays;
