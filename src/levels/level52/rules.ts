@@ -18,15 +18,14 @@ import {
   together,
   within,
 } from '../../engine';
+import { levelClothItem } from '../../gameform/script/item/levelClothItem';
 import { levelDoor } from '../../gameform/script/item/levelDoor';
 import { levelInnerItem } from '../../gameform/script/item/levelInnerItem';
-import { levelItem } from '../../gameform/script/item/levelItem';
 import { boxesMeet, type Hit, nearby } from '../../gameform/script/item/levelPutItem';
 import { hop, needs } from '../../gameform/script/item/missing';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
-import type { LevelItemData } from '../../gameform/script/records';
 import { Scratch_ticket } from '../../gameform/script/scratch/Scratch_ticket';
-import { cleanedBy, wipe } from '../../gameform/script/scratch/wiping';
+import { cleanedBy } from '../../gameform/script/scratch/wiping';
 import { Lite } from '../../script/framework/Lite';
 import { Common } from '../../script/framework/utils/Common';
 
@@ -56,10 +55,8 @@ class toiletry extends levelInnerItem {
 /** Anywhere over what holds it. */
 const intoHolder: Hit = (item, place) => boxesMeet(item, place.parent!);
 
-/** Wipes whatever steam it is drawn over, and goes home. */
-export class cloth extends levelItem<LevelItemData> {
-  override inHand = {};
-  private loop = 0;
+/** Wipes the steam off the mirror. */
+export class cloth extends levelClothItem {
   isUse = false;
 
   protected override canMove() {
@@ -67,36 +64,18 @@ export class cloth extends levelItem<LevelItemData> {
   }
 
   /** Turned to the side, the glass can't be wiped. */
-  private get steam() {
+  protected override get layers() {
     const { steam, door } = this.map as levelMap52;
     return door.state.isOpen ? [] : [steam];
   }
 
-  override onTouchMove(touch: Touch) {
-    super.onTouchMove(touch);
-    const isAtWork = wipe(this.steam, this.node.child('trigger')!.toWorld());
-    if (isAtWork && !this.loop) this.loop = Lite.audio.playAudio('毛巾擦', true);
-  }
-
   override onTouchEnd(touch: Touch) {
-    super.onTouchEnd(touch);
-    this.quieten();
     const { door } = this.map as levelMap52;
     if (door.state.isOpen && meet(this.node, door)) hop(door);
-    this.goHome();
-    if (!cleanedBy(this.steam, CLEAR).length) return;
+    super.onTouchEnd(touch);
+    if (!cleanedBy(this.layers, CLEAR).length) return;
     this.isUse = true;
     (this.map as levelMap52).mirrorWiped();
-  }
-
-  override onDisable() {
-    super.onDisable();
-    this.quieten();
-  }
-
-  private quieten() {
-    if (this.loop) Lite.audio.stopSound(this.loop);
-    this.loop = 0;
   }
 }
 
@@ -146,8 +125,7 @@ export class levelMap52 extends levelMap {
     this.itemNumTotal = this.things.length + 1;
     this.steam.getComponent(Scratch_ticket)!.onInit(BRUSH, BRUSH);
     this.steam.state.isClean = false;
-    const { uuid } = this.node;
-    this.clothNode.need(cloth).setData({ uuid, targetNodeArr: [] });
+    this.clothNode.need(cloth).setData({});
   }
 
   /** Everything else is done. */

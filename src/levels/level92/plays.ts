@@ -19,6 +19,7 @@ async function give(hand: Hand, dish: string, hollow: number, mark = '') {
     hand.tap('douBtn');
     hand.wait(1.2);
   }
+  if (mark === 'hint') await hand.mark('card caiShao');
   if (mark) await hand.mark(mark);
   hand.tap(hand.find(`餐盘/${hollow}`));
   hand.wait(0.3);
@@ -34,7 +35,6 @@ export default {
       if (person === 1) await give(hand, 'fan', 5);
       for (const [i, dish] of order.entries()) {
         await give(hand, dish, i + 1, person === 2 && i === 3 ? 'hint' : '');
-        if (person === 2 && i === 2) await hand.mark('card person2');
       }
       await hand.mark(`served ${person}`);
       hand.wait(1);

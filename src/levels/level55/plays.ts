@@ -1,0 +1,13 @@
+// How level 55 is played.
+
+import type { Plays } from '../../play/hand';
+import { unpack } from '../../play/unpack';
+
+export default {
+  async win(hand) {
+    await hand.rub('海绵擦_4', 'wall', { mark: 'wiping' });
+    await hand.mark('wall');
+    await unpack(hand, '箱子');
+    hand.wait(2);
+  },
+} satisfies Plays;

@@ -1,0 +1,171 @@
+// A kitchen wall is fitted out: poles, boards and dish rack come out of the box first and hold for good, all else finds its
+// place on them. Whoever likes wipes the wall. Somebody has been sleeping in the soup pot.
+
+import {
+  backOut,
+  by,
+  call,
+  curveTo,
+  inTurn,
+  type Node,
+  repeat,
+  run,
+  show,
+  sineOut,
+  stop,
+  to,
+  wait,
+} from '../../engine';
+import { levelClothItem } from '../../gameform/script/item/levelClothItem';
+import { levelItem } from '../../gameform/script/item/levelItem';
+import { fliesOnto, levelPopOutBox } from '../../gameform/script/item/levelPopOutBox';
+import { levelPutItem } from '../../gameform/script/item/levelPutItem';
+import { needs } from '../../gameform/script/item/missing';
+import { CURTAIN_ENDING, type Ending } from '../../gameform/script/level/ending';
+import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import type { ItemNumChangeData } from '../../gameform/script/records';
+import { Scratch_ticket } from '../../gameform/script/scratch/Scratch_ticket';
+import { cleanedBy } from '../../gameform/script/scratch/wiping';
+import { Lite } from '../../script/framework/Lite';
+import { PARTS, STANDING, TOP } from './places';
+
+/** A wide sponge. */
+const SPONGE = { width: 150, height: 200 };
+const CLEAN = 90;
+const LID = 50;
+
+const isPart = (name: string) => (PARTS as readonly string[]).includes(name);
+
+/** What each stands on or hangs from. */
+const HOLDS: Record<string, string[]> = {
+  台面1: ['左杆子', '右杆子'],
+  台面2: ['左杆子', '右杆子'],
+  台面3: ['左杆子', '右杆子'],
+  碗架后: ['台面2'],
+  碗架: ['碗架后'],
+  ...Object.fromEntries(STANDING.map(([name, board]) => [name, [`台面${board + 1}`]])),
+  盘子2: ['碗架后'],
+};
+
+/** Wipes the wall, as much as one likes. */
+export class sponge extends levelClothItem {
+  protected override get layers() {
+    return [(this.map as levelMap55).wallNode];
+  }
+
+  override onTouchEnd(touch: Parameters<levelItem['onTouchEnd']>[0]) {
+    super.onTouchEnd(touch);
+    if (cleanedBy(this.layers, CLEAN).length) Lite.audio.playAudio('变干净');
+  }
+}
+
+/** It only looks busy. */
+export class sprayer extends levelItem {
+  override inHand = { scale: 1, angle: -45 };
+
+  override onTouchEnd(touch: Parameters<levelItem['onTouchEnd']>[0]) {
+    super.onTouchEnd(touch);
+    this.goHome();
+  }
+}
+
+export class levelMap55 extends levelMap {
+  boxNode!: Node;
+  wallNode!: Node;
+  qingxijiNode!: Node;
+  haimianCha!: Node;
+  /** Under the upper board. */
+  lamp!: Node;
+
+  override readonly ending: Ending = { ...CURTAIN_ENDING, extra: 200, effect: { name: 'ef_ganjing' } };
+
+  override readonly items: ItemRow[] = [
+    ...PARTS.map((named) => ({
+      named,
+      type: levelPutItem,
+      rules: {
+        inHand: { scale: 1, angle: 0 },
+        putDepth: 'as the place' as const,
+        tilts: false,
+        missing: needs(...(HOLDS[named] ?? [])),
+      },
+    })),
+    ...Object.keys(HOLDS)
+      .filter((name) => !isPart(name))
+      .map((named) => ({
+        named,
+        type: levelPutItem,
+        rules: {
+          inHand: { scale: 1.2, angle: 0 },
+          putDepth: named === '盘子2' ? ('as the place' as const) : -1,
+          tilts: false,
+          missing: needs(...HOLDS[named]!),
+        },
+        data: { isPutOverCanMove: true },
+      })),
+  ];
+
+  private get lid() {
+    return this.boxNode.child('boxgaizi')!;
+  }
+
+  protected override setUpItems() {
+    super.setUpItems();
+    const box = this.boxNode.getComponent(levelPopOutBox)!;
+    const fling = fliesOnto(() => this.view.child('台上')!.children);
+    box.order = [...PARTS];
+    box.wayOut = (thing) => {
+      this.liftLid();
+      return isPart(thing.name) ? this.layDown(thing) : fling(thing);
+    };
+    box.fill(this.things);
+    this.wallNode.getComponent(Scratch_ticket)!.onInit(SPONGE.width, SPONGE.height, SPONGE);
+    this.wallNode.state.isClean = false;
+    this.haimianCha.need(sponge).setData({});
+    this.qingxijiNode.need(sprayer).setData({ uuid: '', targetNodeArr: [] });
+  }
+
+  private liftLid() {
+    const { lid } = this;
+    Lite.audio.playAudio('拆箱');
+    stop(lid);
+    run(lid, to(0.05, { y: this.lidY + LID }), wait(0.14), to(0.05, { y: this.lidY }));
+  }
+
+  private lidY = 0;
+
+  override onEnable() {
+    super.onEnable();
+    this.lidY = this.lid.y;
+  }
+
+  /** Long parts lie side by side on the worktop. */
+  private layDown(thing: Node) {
+    const end = { x: -110, y: TOP.far - 46 - 17 * PARTS.indexOf(thing.name as (typeof PARTS)[number]) };
+    return curveTo(0.25, thing.position, { x: 200, y: end.y + 420 }, end);
+  }
+
+  /** With the first board comes its lamp. */
+  override onChangeItemNum(data: ItemNumChangeData) {
+    super.onChangeItemNum(data);
+    if (data.node?.name !== '台面1' || this.lamp.active) return;
+    Lite.audio.playAudio('开灯');
+    run(this.lamp.set({ opacity: 0 }), show, ...[255, 80, 255].map((opacity) => to(0.1, { opacity })));
+  }
+
+  protected override celebrate() {
+    const pot = this.thing('汤锅')!;
+    const [cat, lid] = [pot.child('锅猫')!, pot.child('盖')!];
+    const { y } = lid;
+    run(
+      lid,
+      wait(0.8),
+      repeat(3, inTurn(by(0.06, { y: 8, angle: 4 }), by(0.06, { y: -8, angle: -4 }))),
+      call(() => {
+        Lite.audio.playAudio('喵');
+        run(cat.set({ active: true }), to(0.35, { y: cat.y + 84 }, backOut));
+      }),
+      to(0.35, { y: y + 98, angle: 10 }, sineOut),
+    );
+  }
+}
