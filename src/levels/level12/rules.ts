@@ -78,18 +78,12 @@ export class levelMap12 extends levelLimbMap {
     绑带: { sound: '绷带' },
   };
 
+  override readonly wearsOut = true;
   override readonly brush = 100;
   override readonly brushes = { 老茧: 80, 细菌: 80, 红肿: 90 };
   override readonly ending = { ...CARE_ENDING, hops: false };
   override readonly limbFrom = 'above';
   override readonly limbSound = '牛叫';
-
-  /** What is used up looks it. */
-  override finish(job: Job) {
-    super.finish(job);
-    const used = this.thing(job.work.tool!);
-    if (used && job.isDone && !this.isWon) run(used, to(0.4, { opacity: 110 }));
-  }
 
   override isWrong(tool: levelScratchToolItem) {
     const isUsed = this.steps.slice(0, this.itemNumCur).some((step) => step.tool === tool.node.name);

@@ -33,10 +33,16 @@ export class Film extends levelItem<FilmData> {
     run(this.node, set({ scale: this.rolled }), to(0.18, { scale: 1 }, backOut));
   }
 
+  override onTouchMove(touch: Touch) {
+    super.onTouchMove(touch);
+    this.data.map.aims(this);
+  }
+
+  /** Beside the tablet there is nothing to stick to. */
   override onTouchEnd(touch: Touch) {
     stop(this.node);
     super.onTouchEnd(touch);
-    if (touch.isInterrupted) return this.goBack();
+    if (touch.isInterrupted || !this.isOver) return this.goBack();
     this.isLaid = true;
     Lite.audio.playAudio('物品吸附音效');
     this.data.map.laid(this);
@@ -46,6 +52,12 @@ export class Film extends levelItem<FilmData> {
     super.goBack();
     this.node.scale = this.rolled;
     this.node.child('签')!.active = true;
+  }
+
+  /** Its middle is over the glass. */
+  get isOver() {
+    const { x, y } = this.node.inSpaceOf(this.data.map.roleNode);
+    return Math.abs(x) < GLASS.width / 2 && Math.abs(y) < GLASS.height / 2;
   }
 
   /** Whether it covers all that shines. */

@@ -1,4 +1,4 @@
-// A film for a tablet: wet, dry, dust, film, scraper. Whoever takes another packet than the next has spoilt it.
+// A film for a tablet: wet, dry, dust, film, scraper. Whoever uses another packet than the next has spoilt it.
 
 import type { Touch } from '../../engine';
 import {
@@ -11,6 +11,7 @@ import {
   inTurn,
   type Node,
   run,
+  type Sprite,
   sineInOut,
   sineOut,
   stop,
@@ -23,17 +24,32 @@ import type { Step } from '../../gameform/script/bench/steps';
 import { PLAIN_ENDING } from '../../gameform/script/level/ending';
 import type { ItemRow } from '../../gameform/script/level/levelMap';
 import { bus } from '../../host';
+import type { LivingCat } from '../../resources/cat/living';
 import { Lite } from '../../script/framework/Lite';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 import { Film } from './film';
 import { ARM } from './places';
 
-/** What is taken out of its turn is opened, and that was it: even if it never came near the tablet. */
+/**
+ * Let go over the glass out of its turn it has spoilt it. Before that the owner's mirror image gets angry, and whoever
+ * thinks better of it has done no harm; nor has who rubs on with what was just used.
+ */
 class Packet extends levelScratchToolItem<levelMap18> {
+  private get isSpoiling() {
+    const { map, node } = this;
+    return !this.jobs.length && map.lastTool !== node.name && map.minds(node.name) && this.isOn(map.glass);
+  }
+
+  override onTouchMove(touch: Touch) {
+    super.onTouchMove(touch);
+    this.map.frown(this.isSpoiling);
+  }
+
   override onTouchEnd(touch: Touch) {
-    const isDue = this.jobs.length > 0;
+    const { isSpoiling, map } = this;
     super.onTouchEnd(touch);
-    if (!isDue && !touch.isInterrupted) this.map.misused(this.node.name);
+    map.frown(false);
+    if (isSpoiling && !touch.isInterrupted) map.spoil();
   }
 }
 
@@ -47,13 +63,20 @@ class Sticker extends Packet {
 
 const SWIM = inTurn(by(0.8, { y: 10 }, sineInOut), by(0.8, { y: -10 }, sineInOut));
 const BLINK = inTurn(to(0.5, { opacity: 90 }, sineInOut), to(0.5, { opacity: 255 }, sineInOut));
+/** So little is left of the haze before an angry face. */
+const CLEAR = 70;
+/** The corners that the film has to cover. */
+const CORNERS = { open: 0x7ff0d8, covered: 0x6dff6a };
 /** Seconds from a mistake to the loss. */
 const REGRET = 1;
 
 export class levelMap18 extends levelStepMap {
   arm!: Node;
-  /** What the dark glass swallows of the face that is mirrored in it. */
+  /** Who is mirrored in the dark glass, and what that swallows of the face. */
+  owner!: LivingCat;
   haze!: Node;
+  private dimness = 205;
+  private isCross = false;
 
   override readonly steps: Step[] = [
     { tool: '酒精棉', paints: ['湿'], touched: 90, along: ['爪印'], hides: ['湿'], shows: ['水痕'] },
@@ -80,6 +103,7 @@ export class levelMap18 extends levelStepMap {
     气泡: { width: 200, height: 200 },
   };
   override readonly mistakes = 'anywhere';
+  override readonly wearsOut = true;
   override readonly rest = 0.3;
   override readonly ending = { ...PLAIN_ENDING, extra: 500, effect: { name: 'ef_ganjing' }, hops: false, winWait: 4 };
 
@@ -90,12 +114,28 @@ export class levelMap18 extends levelStepMap {
 
   // ---- mistakes
 
-  /** The sticker does no harm any more once the glass has been washed. */
-  misused(packet: string) {
-    if (packet !== '粘纸' || this.itemNumCur === 0) this.spoil();
+  get glass() {
+    return this.named('湿')[0]!;
   }
 
-  private spoil() {
+  /** The sticker does no harm any more once the glass has been washed. */
+  minds(packet: string) {
+    return packet !== '粘纸' || this.itemNumCur === 0;
+  }
+
+  /** One sees it in the dark glass: not that one! */
+  frown(isCross: boolean) {
+    if (isCross === this.isCross || Lite.myGame.isGameOver || this.isWon) return;
+    this.isCross = isCross;
+    this.owner.play(isCross ? 'qi' : 'daiji');
+    stop(this.haze);
+    run(this.haze, to(0.2, { opacity: isCross ? CLEAR : this.dimness }));
+    if (!isCross) return;
+    Lite.audio.playAudio('喵');
+    this.showDue();
+  }
+
+  spoil() {
     if (Lite.myGame.isGameOver || this.isWon) return;
     bus.sendEventImmediately(FrameworkEvent.SHOW_MIAO_ANIM, null);
     this.showDue();
@@ -105,14 +145,23 @@ export class levelMap18 extends levelStepMap {
   // ---- the film
 
   private shine() {
-    run(this.haze, to(0.6, { opacity: 150 }));
+    this.dimness = 150;
+    run(this.haze, to(0.6, { opacity: this.dimness }));
   }
 
   private showCorners() {
-    run(this.named('角')[0]!.set({ active: true }), forever(BLINK));
+    run(this.named('角')[0]!.set({ active: true, color: CORNERS.open }), forever(BLINK));
+  }
+
+  /** Green: it would fit now. */
+  aims(film: Film) {
+    const isDue = this.isAt('贴膜');
+    this.frown(!isDue && film.isOver);
+    if (isDue) (this.named('角')[0] as Sprite).color = film.fits ? CORNERS.covered : CORNERS.open;
   }
 
   laid(film: Film) {
+    this.frown(false);
     if (!this.isAt('贴膜') || !film.fits) return this.spoil();
     film.settleOn(this.roleNode);
     run(film.node, wait(0.15), hide);

@@ -3,16 +3,16 @@
 import { by, forever, inTurn, Mask, Node, repeat, run, Sprite, to, WHITE, wait } from '../../engine';
 import { layer, tool } from '../../gameform/script/bench/scene';
 import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
-import { catFigure, Idle } from '../../resources/cat/figure';
+import { LivingCat } from '../../resources/cat/living';
 import hint from './hint.webp';
 import { pic, sheet } from './pictures';
 import { ARM, SCREEN, TABLET } from './places';
 import { levelMap18 } from './rules';
 import sounds from './sounds';
 
-function tablet(haze: Node) {
-  const owner = catFigure('主人', 'home', { x: 30, y: -330, scale: 1.35 }).with(Idle);
-  owner.part('tail')!.active = false;
+function tablet(haze: Node, owner: LivingCat) {
+  owner.front.part('tail')!.active = false;
+  owner.play('daiji');
   const fish = new Sprite('鱼', pic('鱼'), { x: 150, y: 10 });
   run(fish, forever(inTurn(by(0.3, { angle: 5 }), by(0.3, { angle: -5 }))));
   return new Node('平板', TABLET).add(
@@ -37,7 +37,8 @@ const packet = (name: '酒精棉' | '擦布' | '粘纸' | '刮板', x: number, y
 
 function level18() {
   const haze = new Sprite('暗', WHITE, { ...SCREEN, color: 0x262b42, opacity: 205 });
-  const roleNode = tablet(haze);
+  const owner = new LivingCat('主人', { x: 30, y: -330, scale: 1.35 });
+  const roleNode = tablet(haze, owner);
   const arm = new Sprite('猫爪', pic('猫爪'), ARM.waits);
   run(arm, forever(inTurn(wait(1.3), repeat(3, inTurn(to(0.08, { angle: 183 }), to(0.1, { angle: 180 }))))));
   const things = [
@@ -49,7 +50,7 @@ function level18() {
     packet('刮板', 504, -146),
   ];
   const parts = levelParts(pic('room'), { behind: [roleNode], things, front: [arm] });
-  return levelRoot(18, parts).with(levelMap18, { ...parts, roleNode, arm, haze });
+  return levelRoot(18, parts).with(levelMap18, { ...parts, roleNode, arm, haze, owner });
 }
 
 export default levelBundle(18, { map: level18, sheet, hint, sounds });

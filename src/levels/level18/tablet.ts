@@ -179,7 +179,7 @@ export const tag = svg(
   { density: 0.4 },
 );
 
-/** Where its corners belong. */
+/** Where its corners belong; white, to take a colour. */
 export const corners = svg(
   GW + 24,
   GH + 24,
@@ -192,7 +192,7 @@ export const corners = svg(
           line(
             `M${x * (GW / 2 - 60)} ${(y * GH) / 2}H${x * (GW / 2 - 16)}Q${(x * GW) / 2} ${(y * GH) / 2} ${(x * GW) / 2} ${y * (GH / 2 - 16)}V${y * (GH / 2 - 60)}`,
             9,
-            '#7FF0D8',
+            '#FFFFFF',
           ),
         ),
       )

@@ -69,6 +69,9 @@ export class levelStepMap extends levelMap {
    */
   readonly mistakes: 'own' | 'layers' | 'anywhere' | 'never' = 'own';
 
+  /** A tool that has done all its work looks used up: to be taken again would be a mistake. */
+  readonly wearsOut: boolean = false;
+
   /** How the tray comes and goes, and in which places its tools lie. */
   readonly tray: TrayRules = {};
   /** Where the parts come from. */
@@ -239,6 +242,7 @@ export class levelStepMap extends levelMap {
     if (job.isDone || !track || Lite.myGame.isGameOver || this.isWon) return;
     job.isDone = true;
     this.leave(job.work);
+    if (this.wearsOut) this.wearOut(job.work.tool);
     if (!track.isStepDone) return this.praise();
     if (track.step?.all) this.leave(track.step);
     track.at++;
@@ -246,6 +250,16 @@ export class levelStepMap extends levelMap {
     if (this.itemNumCur === this.itemNumTotal) return this.winIn(this.rest);
     this.praise();
     this.begin(track);
+  }
+
+  private wearOut(tool: string | undefined) {
+    const isWanted = this.running.some(({ steps, at, jobs }) =>
+      [...jobs.filter(({ isDone }) => !isDone).map(({ work }) => work), ...steps.slice(at + 1).flatMap(worksOf)].some(
+        (work) => work.tool === tool,
+      ),
+    );
+    const used = tool && !isWanted && this.thing(tool);
+    if (used) run(used, to(0.4, { opacity: 110 }));
   }
 
   /** A piece has been put on, and its work may go on. */
