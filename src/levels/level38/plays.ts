@@ -28,6 +28,8 @@ export default {
     await hand.mark('all in place');
     hand.inOrder();
     await make(hand);
+    hand.wait(0.9);
+    await hand.mark('card 茶杯2');
   },
 
   /** Green tea, twice: first the cat is cross, then it is over. */

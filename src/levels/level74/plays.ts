@@ -8,6 +8,7 @@ export default {
   win: (hand) =>
     work(hand, {
       async [TURNED](hand) {
+        await hand.mark('card 正面');
         await hand.mark('hint');
         hand.drag('role', hand.at(-40, 200));
         hand.wait(1.2);
