@@ -52,10 +52,14 @@ test('roe lies on the spoon until it comes to the bowl', async () => {
   expect(seen).toEqual([true, true, false, false]);
 });
 
-test('after its first sparks a television shows where to begin', async () => {
-  const { hand } = await enterWithHand(63);
-  const knob = hand.find('电视/开关');
-  expect(isMoving(knob)).toBe(false);
+test('after its first sparks a television goes on showing where to begin', async () => {
+  const { hand, map } = await enterWithHand(63);
   hand.drag('插头', '插头2');
-  expect([isMoving(knob), Lite.myGame.isGameOver]).toEqual([true, false]);
+  const [first] = map.dueThings;
+  let isShown = false;
+  for (let tries = 0; tries < 35 && !isShown; tries++) {
+    hand.wait(0.1);
+    isShown = isMoving(first!);
+  }
+  expect([first!.name, isShown, Lite.myGame.isGameOver]).toEqual(['按钮', true, false]);
 });

@@ -64,7 +64,7 @@ export class levelMap63 extends levelTakeApartMap {
       part: '电视',
       things: 9,
       tray: [],
-      before: () => this.beckon(this.machine.child('开关')!, PULLS),
+      before: () => this.beckon(this.dueThings[0]!, PULLS),
       after: () => this.showPlug(false),
     },
     ...washed('外壳页').map((step, i) => (i ? step : { ...step, tray: ['海绵擦', '清洁剂', '刷子', '蓝光'] })),
