@@ -27,7 +27,6 @@ import type { ToolRow } from '../../gameform/script/bench/levelStepMap';
 import { APART, levelTakeApartMap, type PartRow, REBUILT } from '../../gameform/script/bench/levelTakeApartMap';
 import { PULLS } from '../../gameform/script/bench/pointing';
 import type { Step } from '../../gameform/script/bench/steps';
-import { CURTAIN_ENDING } from '../../gameform/script/level/ending';
 import type { ItemRow } from '../../gameform/script/level/levelMap';
 import type { LevelMapData } from '../../gameform/script/records';
 import { catFigure } from '../../resources/cat/figure';
@@ -107,15 +106,6 @@ export class levelMap67 extends levelTakeApartMap {
   override readonly mistakes = 'layers';
   override readonly tray = { way: 'right' } as const;
   override readonly rest = RIDE.leap + RIDE.off + RIDE.back + 0.3;
-  override readonly ending = {
-    ...CURTAIN_ENDING,
-    winSound: '变干净',
-    winWait: 4,
-    effect: { name: 'ef_ganjing' },
-    tellsTimeOver: false,
-    hops: false,
-    slides: () => [this.roleNode, this.showItemNode],
-  };
 
   override onShow(data: LevelMapData) {
     super.onShow(data);

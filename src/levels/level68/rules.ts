@@ -28,7 +28,6 @@ import type { ToolRow } from '../../gameform/script/bench/levelStepMap';
 import { APART, levelTakeApartMap, type PartRow, REBUILT } from '../../gameform/script/bench/levelTakeApartMap';
 import { PULLS } from '../../gameform/script/bench/pointing';
 import type { Step } from '../../gameform/script/bench/steps';
-import { CURTAIN_ENDING } from '../../gameform/script/level/ending';
 import type { ItemNumChangeData, LevelMapData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
 import { CARPET } from './places';
@@ -116,15 +115,6 @@ export class levelMap68 extends levelTakeApartMap {
   override readonly limits = { left: 8, seen: 85 };
   override readonly tray = { way: 'right' as const };
   override readonly rest = RETURN;
-  override readonly ending = {
-    ...CURTAIN_ENDING,
-    winSound: '变干净',
-    winWait: 4,
-    effect: { name: 'ef_ganjing' },
-    tellsTimeOver: false,
-    hops: false,
-    slides: () => [this.roleNode, this.showItemNode],
-  };
 
   override onShow(data: LevelMapData) {
     super.onShow(data);

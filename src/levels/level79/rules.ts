@@ -33,7 +33,6 @@ import { pointAt, TAPS } from '../../gameform/script/bench/pointing';
 import { HALF_TURN, Screwdriver } from '../../gameform/script/bench/Screwdriver';
 import type { Step } from '../../gameform/script/bench/steps';
 import { hop } from '../../gameform/script/item/missing';
-import { CURTAIN_ENDING } from '../../gameform/script/level/ending';
 import type { LevelMapData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
 import { Common } from '../../script/framework/utils/Common';
@@ -158,15 +157,6 @@ export class levelMap79 extends levelTakeApartMap {
   override readonly limits = { left: 10, seen: 90 };
   override readonly mistakes = 'layers';
   override readonly rest = WASH.leap + WASH.turns + WASH.out + 0.3;
-  override readonly ending = {
-    ...CURTAIN_ENDING,
-    winSound: '变干净',
-    winWait: 4,
-    effect: { name: 'ef_ganjing' },
-    tellsTimeOver: false,
-    hops: false,
-    slides: () => [this.roleNode, this.showItemNode],
-  };
 
   override onShow(data: LevelMapData) {
     super.onShow(data);

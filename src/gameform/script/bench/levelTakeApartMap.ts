@@ -7,6 +7,7 @@
 //   { name: REBUILT, part: '电视', things: 9, tray: [] },
 
 import { Node, type Point } from '../../../engine';
+import { CURTAIN_ENDING, type Ending } from '../level/ending';
 import { levelStepMap } from './levelStepMap';
 import { levelTakeApartPut } from './levelTakeApartPut';
 import type { Track } from './steps';
@@ -31,6 +32,17 @@ export interface PartRow {
 export class levelTakeApartMap extends levelStepMap {
   machine!: Node;
   readonly parts: Record<string, PartRow> = {};
+
+  /** Clean and whole again it is looked at for a while; if it is lost, all that belongs to it goes. */
+  override readonly ending: Ending = {
+    ...CURTAIN_ENDING,
+    winSound: '变干净',
+    winWait: 4,
+    effect: { name: 'ef_ganjing' },
+    tellsTimeOver: false,
+    hops: false,
+    slides: () => [this.roleNode, this.showItemNode],
+  };
   /** So far a part has to be pulled; of small ones half their width is enough. */
   readonly pull: number = 50;
 
