@@ -151,7 +151,7 @@ export function totalFormPrefab() {
   const { row, checked, unchecked } = tickRow('check', '看视频再拿一份', { y: -50 });
   const { row: sum, label: levelCoin } = coins('levelCoin', { y: 46 });
   const btnReceive = button('btnReceive', { face: 'honey', text: '领取', width: 280, height: 92, y: -146 });
-  const view = panel('view', 680, 440, '本关收获', sum, row, btnReceive, ...catBehind(-258, 220, 0.4));
+  const view = panel('view', 720, 440, '本关收获', sum, row, btnReceive, ...catBehind(-268, 220, 0.5));
   return new Node('totalForm').add(view.set({ y: -20 })).with(totalForm, { checked, unchecked, btnReceive, levelCoin });
 }
 
