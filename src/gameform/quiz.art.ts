@@ -25,7 +25,7 @@ const curtain = svg(
   { density: 0.75 },
 );
 
-/** Half of the stage before it, its inner edge on the right: boards, and the front on which the task is written, as deep as a tablet sees. */
+/** Half of the stage before it, its inner edge on the right: boards, and the front with its lamps, as deep as a tablet sees. */
 const stage = svg(
   CURTAIN.width,
   460,
@@ -35,12 +35,52 @@ const stage = svg(
     rect(0, 0, CURTAIN.width, 5, 0, '#FFE2BC', 'opacity=".7"'),
     rect(0, 70, CURTAIN.width, 390, 0, down('#A9592C', '#8A4726', '#6B351D')),
     rect(0, 68, CURTAIN.width, 9, 0, '#FFD39B'),
+    ...Array.from({ length: 6 }, (_, i) => {
+      const x = 74 + i * 154;
+      return (
+        oval(x, 66, 70, 46, glow('#FFF3B0CC', '#FFE08A00')) +
+        path(`M${x - 24} 74a24 22 0 0 1 48 0z`, down('#FFFBE0', '#FFD65C')) +
+        rect(x - 29, 72, 58, 10, 5, '#7A4526')
+      );
+    }),
   ].join(''),
   { density: 0.75 },
 );
 
 /** The light that finds the star. */
 const spot = svg(600, 600, oval(300, 300, 300, 300, glow('#FFFFFF', '#FFFFFFC0', '#FFFFFF00')), { density: 0.3 });
+
+/** The house is dark: all but the middle. */
+const dark = svg(
+  900,
+  500,
+  `<radialGradient id="dark" cx=".5" cy=".46" r=".62"><stop offset=".34" stop-color="#4A1F3E" stop-opacity="0"/><stop offset="1" stop-color="#3A1636" stop-opacity=".78"/></radialGradient><rect width="900" height="500" fill="url(#dark)"/>`,
+  { density: 0.3 },
+);
+
+/** Somebody in the first row, against the light; a tablet sees the shoulders, too. */
+const viewer = svg(
+  230,
+  400,
+  path(
+    'M34 70L40 14c1-9 10-12 17-6L92 36q23-5 46 0l35-28c7-6 16-3 17 6l6 56c10 14 14 30 12 46-3 26-18 40-38 49 34 16 56 52 56 105V400H4V270c0-53 22-89 56-105C40 156 25 142 22 116c-2-16 2-32 12-46z',
+    down('#8A4E6E', '#4A2344', '#35183A'),
+  ) + line('M96 44q19-4 38 0', 5, '#FFD9A8', 'opacity=".5"'),
+  { density: 0.75 },
+);
+
+/** What the game is about hangs from above, a picture and a few words. */
+const card = svg(
+  320,
+  300,
+  [
+    rect(0, 6, 320, 294, 34, '#C98748'),
+    rect(0, 0, 320, 292, 34, down('#FBD3A3', '#E8A968')),
+    rect(13, 13, 294, 264, 25, down('#FFFDF6', '#FFF3DE')),
+    ...[60, 260].map((x) => oval(x, 14, 11, 11, '#8A5230') + oval(x, 12, 7, 7, '#FFE2BC')),
+  ].join(''),
+  { shadow: 'rest', density: 1 },
+);
 
 /** A round board like those that are carried through a boxing ring. */
 const sign = svg(
@@ -57,6 +97,9 @@ export const quizPictures = art({
   'quiz/sign': sign,
   'quiz/stage': stage,
   'quiz/spot': spot,
+  'quiz/dark': dark,
+  'quiz/viewer': viewer,
+  'quiz/card': card,
   'quiz/sign/0': mark(line('M-20 0H20', 10, '#fff')),
   'quiz/sign/1': mark(line('M-20 0H20M0-20V20', 10, '#fff')),
   'quiz/sign/2': mark(line('M-15-15L15 15M15-15L-15 15', 10, '#fff')),

@@ -1,7 +1,7 @@
 // The last afternoon of the holidays: homework on a picnic blanket, and everybody else has melons.
 
 import { catArm } from '../../art/catArm.ts';
-import { art, iconBody, svg } from '../../art/define.ts';
+import { art, icon, iconBody, svg } from '../../art/define.ts';
 import {
   across,
   at,
@@ -104,6 +104,7 @@ export default art({
   shade: svg(620, 360, LEAVES, { density: 0.4 }),
   lead: svg(484, 432, lead, { density: 0.9 }),
   pencil: svg(170, 176, pencil, { shadow: 'lift' }),
+  hat: icon('womans-hat', 236),
   /** It has found something larger than itself. */
   ant: svg(
     86,

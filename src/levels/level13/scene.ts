@@ -1,6 +1,7 @@
 // A picnic blanket with an exercise book on it.
 
 import { by, Component, forever, inTurn, pictures, run, Sprite, sineInOut, to, wait } from '../../engine';
+import { pic as game } from '../../gameform/pictures';
 import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
 import { arithmetic } from '../../gameform/script/quiz/arithmetic';
 import { digitBoard } from '../../gameform/script/quiz/digitBoard';
@@ -53,7 +54,15 @@ function level13() {
     marker: { color: 0xffe27a, opacity: 150 },
     numberBoard,
     clear: { x: 456, y: -272 },
-    layer_panel: opening(0x8fd0f2, '暑假作业', '用手指写出答案', '一分钟内答对三十题！'),
+    layer_panel: opening({
+      color: 0x8fd0f2,
+      heading: '暑假作业',
+      wears: new Sprite('hat', pic('hat'), { y: 204, angle: 7 }),
+      rules: [
+        [pic('pencil'), '用手指', '写出答案'],
+        [game('clock-large'), '一分钟内', '答对三十题！'],
+      ],
+    }),
     head: '姓名：小猫   第1页',
     penalty: 'x5s',
   });

@@ -1,7 +1,7 @@
 // Paper B, after school: the low sun, a blackboard, and a teacher who changes her mind.
 
 import { catArm } from '../../art/catArm.ts';
-import { art, svg } from '../../art/define.ts';
+import { art, icon, svg } from '../../art/define.ts';
 import {
   at,
   COLOURS,
@@ -104,6 +104,16 @@ export default art({
     330,
     260,
     `${shadowed(rect(14, 30, 302, 250, 18, down('#E0A066', '#B9713F')))}${rect(0, 8, 330, 34, 14, down('#FFD3A0', '#E0A066'))}${gleam(16, 13, 298, 6, 0.5)}${rect(44, 62, 242, 220, 14, '#8A4A24', 'opacity=".2"')}${oval(165, 86, 26, 26, down('#FFF6E6', '#FFE3BF'))}${words('B', 165, 99, 36, '#FF6B5C')}`,
+  ),
+  cap: icon('graduation-cap', 250),
+  /** A paw's work. */
+  change: svg(
+    230,
+    120,
+    rect(0, 0, 230, 120, 24, down('#3F7F69', '#2F6453')) +
+      line('M30 60H74M52 38V82', 10, CHALK, 'opacity=".6"') +
+      line('M98 60h34M122 48l12 12-12 12', 7, CHALK) +
+      line('M164 42l36 36M200 42l-36 36', 12, '#FFD25C'),
   ),
   dust: svg(18, 18, oval(9, 9, 8, 8, glow('#FFFFFF', '#FFFFFF88', '#FFFFFF00'))),
 });

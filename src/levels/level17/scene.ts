@@ -1,6 +1,7 @@
 // The classroom, when everybody else has gone home.
 
 import { type Effect, pictures, Sprite } from '../../engine';
+import { pic as game } from '../../gameform/pictures';
 import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
 import { arithmetic } from '../../gameform/script/quiz/arithmetic';
 import { digitBoard } from '../../gameform/script/quiz/digitBoard';
@@ -28,6 +29,9 @@ const DUST: Effect = {
 
 const SUMS = { x: -294, y: 6 };
 
+/** Who sets papers has a right to it. */
+const cap = () => new Sprite('cap', pic('cap'), { y: 176 });
+
 function level17() {
   const numberBoard = digitBoard(
     { x: 288, y: 17, width: 484, height: 406 },
@@ -41,7 +45,8 @@ function level17() {
     },
   );
   const arm = new Sprite('arm', pic('arm'), { x: SUMS.x - 130, y: SUMS.y - 290, active: false });
-  const cat = catFigure('teacher', 'home', { y: -352, scale: 0.56 });
+  const cat = catFigure('teacher', 'home', { y: -322, scale: 0.56 });
+  cat.part('head')!.add(cap());
   cat.play('idle', 0);
   const quiz = arithmetic(
     view_main16,
@@ -51,7 +56,15 @@ function level17() {
       marker: { color: 0xffffff, opacity: 34 },
       numberBoard,
       clear: { x: 470, y: -304 },
-      layer_panel: opening(0xffb17a, 'B卷', '答对三十题！小心：', '符号会突然改变，按新的符号来算'),
+      layer_panel: opening({
+        color: 0xffb17a,
+        heading: 'B卷',
+        wears: cap(),
+        rules: [
+          [game('clock-large'), '一分钟内', '答对三十题！'],
+          [pic('change'), '符号会突然变', '按新的来算！'],
+        ],
+      }),
       head: 'B卷   监考：喵老师',
       penalty: 'x5分',
     },

@@ -108,6 +108,14 @@ export default art({
       'fill-rule="evenodd"',
     ),
   ),
+  odd: svg(
+    186,
+    124,
+    [0, 1, 2, 3, 4, 5]
+      .map((i) => rect((i % 3) * 63, Math.floor(i / 3) * 63, 58, 58, 13, i === 4 ? '#FF9C5C' : '#4CC79B'))
+      .join(''),
+  ),
+  'time/3': second(3),
   'time/0': second(0),
   'time/1': second(1),
   'time/2': second(2),

@@ -42,7 +42,15 @@ function level21() {
   const lifeNode = new Node('lifeNode').add(
     ...[-1, 0, 1].map((at) => new Sprite('life', pic('carrot'), { x: at * 84, active: false })),
   );
-  const layer_panel = opening(0xc9aef2, '色盲测试', '找出颜色不一样的那一块', '三秒一题，一共四十题！');
+  const layer_panel = opening({
+    color: 0xc9aef2,
+    heading: '色盲测试',
+    wears: new Sprite('glasses', pic('glasses'), { y: 82 }),
+    rules: [
+      [pic('odd'), '找出颜色', '不一样的一块'],
+      [pic('time/3'), '三秒一题', '一共四十题！'],
+    ],
+  });
   const gameEndLayer = resultLayer(
     '眼力报告',
     new Label('caption', '得分', { x: 60, y: 50, fontSize: 36 }),

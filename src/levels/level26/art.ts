@@ -11,6 +11,7 @@ import {
   line,
   nightMarket,
   oval,
+  path,
   put,
   rect,
   shadowed,
@@ -77,6 +78,17 @@ export default art({
   badCat0: adviser({ coat: 'grey' }, '快出石头！'),
   badCat1: adviser({ coat: 'white' }, '出布，信我！'),
   badCat2: adviser({ coat: 'black' }, '剪刀剪刀！'),
+  /** For serious matches. */
+  headband: svg(
+    300,
+    110,
+    [
+      path('M262 40l34-22-6 26 8 22-38-10z', soft('#D93A32')),
+      path('M20 34C90 8 190 8 262 34L268 66C190 42 92 42 14 66z', soft('#F2544A')),
+      oval(141, 32, 17, 17, '#FFF6E6'),
+      put(141, 34, rect(-3, -10, 6, 18, 3, '#F2544A') + rect(-10, -3, 20, 6, 3, '#F2544A')),
+    ].join(''),
+  ),
   /** Hangs on two ropes. */
   board: svg(
     190,

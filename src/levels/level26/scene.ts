@@ -50,7 +50,15 @@ function level26() {
     .with(Layout, { spacing: 8, from: 'start' })
     .add(life(), life(), life());
 
-  const layer_panel = opening(0xff9c8a, '石头剪刀布', '看清要求：要输、要赢，还是打平？', '一共二十回合');
+  const layer_panel = opening({
+    color: 0xff9c8a,
+    heading: '石头剪刀布',
+    wears: new Sprite('headband', pic('headband'), { y: 128 }),
+    rules: [
+      [pic('examin/0'), '看清要求！', '要输还是要赢？'],
+      [pic('button/shear'), '点一下出拳', '一共二十回合'],
+    ],
+  });
   const gameEndLayer = resultLayer(
     '反应年龄',
     new Label('caption', '你的大脑年龄是', { x: 150, y: 42, fontSize: 36 }),

@@ -5,16 +5,23 @@ import {
   by,
   Component,
   call,
+  DESIGN,
+  type Figure,
   FullWindow,
   hide,
   Label,
   Node,
+  type Picture,
   run,
   Sprite,
   set,
+  sineIn,
   sineInOut,
-  stop,
+  sineOut,
   to,
+  WHITE,
+  wait,
+  world,
 } from '../../../engine';
 import { catBehind } from '../../../resources/cat/figure';
 import { title } from '../../../resources/ui';
@@ -30,10 +37,23 @@ export class Opening extends Component {
   clocks!: Node[];
   /** What is seen before the curtains. */
   layerbg!: Node;
+  /** The cat with its sign, and the cards that say what the game is about. */
+  board!: Node;
+  cards!: Node[];
+  /** The first row bobs with every number. */
+  viewers!: Node[];
   /** It sinks when the curtains open. */
   stage!: Node;
+  /** The light on the stage, and what is written above it. */
+  dark!: Node;
+  tipword!: Node;
   leftPicture!: Node;
   rightPicture!: Node;
+
+  /** On a narrow window it fits, whether its level has shrunk already or not. */
+  override update() {
+    this.layerbg.scale = Math.min(1, world.view.width / DESIGN.width / this.node.worldMatrix().a);
+  }
 
   /** Counts, starts the music, opens the curtains and tells when they are apart. */
   begin(music: string, opened: () => void) {
@@ -48,6 +68,9 @@ export class Opening extends Component {
         clock.active = i === at;
       });
       run(this.clocks[at]!, set({ scale: 0.4 }), to(0.25, { scale: 1 }, backOut));
+      this.viewers.forEach((viewer, i) => {
+        run(viewer, wait((i % 3) * 0.06), by(0.12, { y: 18 }, sineOut), by(0.16, { y: -18 }, sineIn));
+      });
     };
     count();
     this.schedule(count, 1, this.clocks.length);
@@ -56,9 +79,11 @@ export class Opening extends Component {
   private openCurtains(music: string, opened: () => void) {
     Lite.audio.playAudioMusic(music);
     Lite.audio.playAudio('倒计时2');
-    stop(this.layerbg);
-    run(this.layerbg, to(0.15, { scale: 0 }), hide);
-    run(this.stage, by(0.35, { y: -360 }, sineInOut), hide);
+    for (const card of this.cards) run(card, by(0.3, { y: 560 }, sineIn));
+    run(this.board, by(0.35, { y: -640 }, sineIn));
+    run(this.dark, to(0.3, { opacity: 0 }));
+    run(this.tipword, by(0.2, { y: 200 }, sineIn));
+    for (const node of [this.stage, ...this.viewers]) run(node, by(0.35, { y: -360 }, sineInOut), hide);
     run(this.leftPicture, by(0.5, { x: -ASIDE }, sineInOut));
     run(
       this.rightPicture,
@@ -71,34 +96,69 @@ export class Opening extends Component {
   }
 }
 
-/** `tips` tells what the game is about, line by line. */
-export function opening(color: number, heading: string, ...tips: string[]): Node {
+/** A rule of the game: a picture and a few short lines. */
+type Rule = [picture: Picture, ...lines: string[]];
+
+interface Show {
+  /** Of the curtains. */
+  color: number;
+  heading: string;
+  /** What the cat wears for it, by its place on the head. */
+  wears: Sprite;
+  rules: [left: Rule, right: Rule];
+}
+
+/** The first row: how far from the middle, how large. */
+const VIEWERS = [
+  [-760, 1],
+  [-560, 0.86],
+  [-372, 1.04],
+  [-170, 0.8],
+  [34, 0.98],
+  [226, 0.84],
+  [420, 1.06],
+  [618, 0.9],
+  [800, 1],
+] as const;
+
+const ROPE = { width: 5, height: 360, color: 0x7a4526 };
+const PICTURE = 124;
+
+function ruleCard([picture, ...lines]: Rule, side: 1 | -1): Node {
+  const scale = Math.min(1, PICTURE / picture.height, 240 / picture.width);
+  return new Node('card', { x: side * 432, y: 64, angle: side * -3 }).add(
+    ...[-100, 100].map((x) => new Sprite('rope', WHITE, { ...ROPE, x, y: 314 })),
+    new Sprite('paper', pic('quiz/card')),
+    new Sprite('picture', picture, { y: 56, scale }),
+    ...lines.map((text, i) => new Label('tip', text, { y: -42 - (i + (2 - lines.length) / 2) * 50, fontSize: 40 })),
+  );
+}
+
+export function opening({ color, heading, wears, rules }: Show): Node {
   const curtain = (name: string, side: 1 | -1) =>
     new Sprite(name, pic('quiz/curtain'), { x: side * 455, scaleX: -side, color });
   const leftPicture = curtain('leftPicture', -1);
   const rightPicture = curtain('rightPicture', 1);
   const clocks = [3, 2, 1].map((number) => title(`clock${number}`, String(number), { y: 14, fontSize: 190 }));
   const half = (side: 1 | -1) => new Sprite('half', pic('quiz/stage'), { x: side * 459, scaleX: -side });
+  const viewers = VIEWERS.map(
+    ([x, scale]) => new Sprite('viewer', pic('quiz/viewer'), { x, y: -312 + 70 * scale, anchorY: 1, scale }),
+  );
   const stage = new Node('stage', { y: -425 }).add(half(-1), half(1));
-  const board = new Node('board', { y: -96 }).add(
-    new Sprite('sign', pic('quiz/sign'), { scale: 1.12 }),
-    ...clocks,
-    ...catBehind(0, 138, 0.78),
+  const [cat, ...paws] = catBehind(0, 138, 0.78);
+  (cat as Figure).part('head')!.add(wears);
+  const board = new Node('board', { y: -112 }).add(new Sprite('sign', pic('quiz/sign'), { scale: 1.12 }), ...clocks);
+  board.add(cat!, ...paws);
+  const cards = rules.map((rule, i) => ruleCard(rule, i ? 1 : -1));
+  const dark = new Node('light').add(
+    new Sprite('dark', pic('quiz/dark'), { scaleX: 2.2, scaleY: 2 }),
+    new Sprite('spot', pic('quiz/spot'), { y: -10, scaleX: 1.1, scaleY: 1.2, opacity: 120 }),
   );
-  const layerbg = new Node('layerbg').add(
-    new Sprite('spot', pic('quiz/spot'), { y: -10, scaleX: 1.25, scaleY: 1.2, opacity: 130 }),
-    title('tipword', heading, { y: 318, fontSize: 76 }),
-    board,
-    new Node('tippss', { y: -298 }).add(
-      ...tips.map(
-        (tip, i) =>
-          new Label('tip', tip, { y: -i * 46, fontSize: 40, color: 0xfff1da, outline: 0x6b3f2a, outlineWidth: 8 }),
-      ),
-    ),
-  );
+  const tipword = title('tipword', heading, { y: 312, fontSize: 84 });
+  const layerbg = new Node('layerbg').add(tipword, ...cards, board);
   return new Node('layer_panel')
     .with(FullWindow)
     .with(StopPropagation)
-    .add(leftPicture, rightPicture, stage, layerbg)
-    .with(Opening, { clocks, layerbg, stage, leftPicture, rightPicture });
+    .add(leftPicture, rightPicture, dark, stage, layerbg, ...viewers)
+    .with(Opening, { clocks, board, cards, viewers, dark, tipword, layerbg, stage, leftPicture, rightPicture });
 }
