@@ -14,6 +14,13 @@ export const BOX = { x: 516, foot: -338, width: 236, height: 138 } as const;
 /** These come out of the box first, and stay where they are put. */
 export const PARTS = ['左杆子', '右杆子', '台面1', '台面2', '台面3', '碗架后', '碗架'] as const;
 
+/** So they lie on the worktop until then: none hides the middle of another. */
+export const LYING = [
+  ...[0, 1, 2, 3, 4].map((row) => ({ x: -110, y: TOP.far - 26 - 27 * row })),
+  { x: -440, y: -262 },
+  { x: 200, y: -300 },
+];
+
 type Standing = readonly [name: string, board: 0 | 1 | 2, x: number];
 
 /** What stands where, by its foot. */

@@ -5,6 +5,7 @@ import { unpack } from '../../play/unpack';
 
 export default {
   async win(hand) {
+    await hand.mark('card wall');
     await hand.rub('海绵擦_4', 'wall', { mark: 'wiping' });
     await hand.mark('wall');
     await unpack(hand, '箱子');

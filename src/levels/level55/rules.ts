@@ -27,7 +27,7 @@ import type { ItemNumChangeData } from '../../gameform/script/records';
 import { Scratch_ticket } from '../../gameform/script/scratch/Scratch_ticket';
 import { cleanedBy } from '../../gameform/script/scratch/wiping';
 import { Lite } from '../../script/framework/Lite';
-import { PARTS, STANDING, TOP } from './places';
+import { LYING, PARTS, STANDING } from './places';
 
 /** A wide sponge. */
 const SPONGE = { width: 150, height: 200 };
@@ -141,7 +141,7 @@ export class levelMap55 extends levelMap {
 
   /** Long parts lie side by side on the worktop. */
   private layDown(thing: Node) {
-    const end = { x: -110, y: TOP.far - 46 - 17 * PARTS.indexOf(thing.name as (typeof PARTS)[number]) };
+    const end = LYING[PARTS.indexOf(thing.name as (typeof PARTS)[number])]!;
     return curveTo(0.25, thing.position, { x: 200, y: end.y + 420 }, end);
   }
 

@@ -1,0 +1,166 @@
+// What prepares the others: held over something for a second, a ham strikes it, and a yogurt is poured.
+
+import { call, clock, meet, type Node, run, sineIn, sineInOut, type Touch, to, wait } from '../../engine';
+import { levelItem } from '../../gameform/script/item/levelItem';
+import { hop } from '../../gameform/script/item/missing';
+import type { LevelItemData } from '../../gameform/script/records';
+import { Lite } from '../../script/framework/Lite';
+import type { levelPutItem70 } from './packing';
+import type { levelMap70 } from './rules';
+
+/** Seconds over the same thing. */
+const HOLDS = 1;
+
+interface Goal {
+  node: Node;
+  act: () => void;
+}
+
+abstract class helper extends levelItem<LevelItemData, levelMap70> {
+  override inHand = { scale: 1 };
+  private over: Node | null = null;
+  private since = 0;
+
+  /** What it can be used on now. */
+  protected abstract get goals(): Goal[];
+
+  /** What would have to come out of the box first. */
+  protected abstract get packed(): levelPutItem70;
+
+  protected override canMove() {
+    return !this.map.isBusy && super.canMove();
+  }
+
+  override update() {
+    if (!this.isHeld) return;
+    const goal = this.goals.find(({ node }) => meet(this.node, node));
+    if (goal?.node !== this.over) this.since = clock.play;
+    this.over = goal?.node ?? null;
+    if (!goal) return;
+    // It is about to happen.
+    this.node.angle = this.initAngle + 5 * Math.sin(clock.play * 30);
+    if (clock.play - this.since <= HOLDS) return;
+    this.over = null;
+    this.letGo();
+    goal.act();
+  }
+
+  override onTouchEnd(touch: Touch) {
+    super.onTouchEnd(touch);
+    const { packed } = this;
+    if (packed.isLaid && meet(this.node, packed.node)) hop(packed.node);
+    this.goHome();
+  }
+
+  /** By itself from here to there; nothing else can be touched meanwhile. */
+  protected comeHome() {
+    this.drop();
+    this.goHome();
+    this.map.isBusy = false;
+  }
+
+  protected useUp() {
+    this.isPutOver = true;
+    this.node.active = false;
+  }
+}
+
+export class hammer extends helper {
+  protected override get packed() {
+    return this.map.phone;
+  }
+
+  protected override get goals(): Goal[] {
+    const { map } = this;
+    const { phone, cookie } = map;
+    const goals: Goal[] = [];
+    if (!map.isSmashed && !phone.isLaid) goals.push({ node: phone.node, act: () => this.smash() });
+    if (!map.isCookieBroken) goals.push({ node: cookie, act: () => this.strike(cookie, () => map.breakCookie()) });
+    return goals;
+  }
+
+  /** Up, and down on it. */
+  private strike(goal: Node, then: () => void) {
+    const { node, map } = this;
+    map.isBusy = true;
+    const { x, y } = goal.inSpaceOf(node.parent!);
+    run(
+      node,
+      to(0.3, { x: x + 96, y: y + 40, angle: 0 }, sineInOut),
+      to(0.7, { angle: -56 }, sineInOut),
+      to(0.12, { angle: 16 }, sineIn),
+      call(then),
+      wait(0.25),
+      call(() => this.comeHome()),
+    );
+  }
+
+  private smash() {
+    const { map } = this;
+    const isTooEarly = !map.isCookieBroken;
+    this.strike(map.phone.node, () => {
+      map.smashPhone(isTooEarly);
+      this.scheduleOnce(() => this.useUp(), 0.3);
+    });
+  }
+}
+
+export class yogurt extends helper {
+  protected override get packed() {
+    return this.map.dish;
+  }
+
+  protected override get goals(): Goal[] {
+    const { dish } = this.map;
+    return dish.isLaid ? [] : [{ node: dish.node.child('targetsuannai')!, act: () => this.pour() }];
+  }
+
+  private pour() {
+    const { node, map } = this;
+    map.isBusy = true;
+    const { x, y } = map.dish.node.child('targetsuannai')!.inSpaceOf(node.parent!);
+    run(
+      node,
+      to(0.3, { x: x - 60, y: y + 84, angle: 0 }, sineInOut),
+      to(0.7, { angle: -112 }, sineInOut),
+      call(() => {
+        Lite.audio.playAudio('倒茶');
+        map.pourYogurt();
+      }),
+      wait(0.7),
+      call(() => {
+        this.comeHome();
+        this.useUp();
+      }),
+    );
+  }
+}
+
+/** Only crumbs go into the yogurt; there they stay. */
+export class crumbs extends levelItem<LevelItemData, levelMap70> {
+  protected override canMove() {
+    return !this.isPutOver && !this.map.isBusy;
+  }
+
+  override firstMissing() {
+    const { map } = this;
+    if (this.isPutOver) return null;
+    return map.isCookieBroken ? (map.isPoured ? null : map.thing('suannai')) : map.thing('ham');
+  }
+
+  override onTouchEnd(touch: Touch) {
+    super.onTouchEnd(touch);
+    const { node, map } = this;
+    const dish = map.dish.node;
+    const first = this.firstMissing();
+    if (!this.hasMoved(touch) || !meet(node, dish) || first) {
+      if (first && this.hasMoved(touch)) hop(first);
+      return this.goHome();
+    }
+    const place = dish.child('碎')!;
+    node.moveInto(dish);
+    node.set({ ...place.position, angle: 0 });
+    this.isPutOver = true;
+    Lite.audio.playAudio('物品吸附音效');
+  }
+}

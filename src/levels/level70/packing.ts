@@ -1,0 +1,124 @@
+// What goes into a lunch box of cells. A thing covers the cells below its blocks: all of them, or none. A tap turns some
+// and sends each home.
+
+import { type Node, type Point, type Touch, within } from '../../engine';
+import { levelItem } from '../../gameform/script/item/levelItem';
+import { hop, type Missing, meFirst } from '../../gameform/script/item/missing';
+import type { LevelItemData } from '../../gameform/script/records';
+import { Lite } from '../../script/framework/Lite';
+import type { levelMap70 } from './rules';
+
+export class levelPutItem70 extends levelItem<LevelItemData, levelMap70> {
+  override inHand = { scale: 1 };
+  override tapped = () => this.turn();
+  /** Degrees for each tap. */
+  turns = 0;
+  /** What has to be done before it counts, however well it lies. */
+  missing: Missing = () => null;
+  /** It counts only upright, or upside down. */
+  isUpright = false;
+  /** The cells that it covers. */
+  private cells: readonly Node[] = [];
+
+  get isLaid() {
+    return this.cells.length > 0;
+  }
+
+  /** Marks in the middle of each cell that it needs. */
+  protected get blocks(): readonly Node[] {
+    return this.node.children.filter(({ name }) => name === 'xiaobaikuai');
+  }
+
+  protected override canMove() {
+    return !this.map.isBusy && super.canMove();
+  }
+
+  private get counts() {
+    return !this.missing(this, null) && (!this.isUpright || this.node.angle % 180 === 0);
+  }
+
+  override firstMissing() {
+    return this.isPutOver ? null : this.missing(this, null);
+  }
+
+  // ---- the finger
+
+  override onTouchStart(touch: Touch) {
+    this.leave();
+    super.onTouchStart(touch);
+  }
+
+  override onTouchMove(touch: Touch) {
+    super.onTouchMove(touch);
+    this.map.show(this.fit() ?? []);
+  }
+
+  override onTouchEnd(touch: Touch) {
+    const cells = this.hasMoved(touch) ? this.fit() : null;
+    super.onTouchEnd(touch);
+    if (cells) this.lay(cells);
+    else this.goHome();
+    this.map.show([]);
+  }
+
+  private turn() {
+    this.leave();
+    Lite.audio.playAudio('btnClick');
+    this.goHome();
+    this.node.angle = this.initAngle = (this.initAngle + this.turns) % 360;
+    this.map.show([]);
+  }
+
+  override onCountDownOver() {
+    super.onCountDownOver();
+    this.map.show([]);
+  }
+
+  // ---- the cells
+
+  /** The cells below it, if all of them are there and free. */
+  private fit(): readonly Node[] | null {
+    const found = new Set<Node>();
+    const { blocks } = this;
+    for (const block of blocks) {
+      const cell = this.map.cells.find((one) => within(block.inSpaceOf(one.parent!), one, one));
+      if (!cell || cell.state.lock) return null;
+      found.add(cell);
+    }
+    return blocks.length && found.size === blocks.length ? [...found] : null;
+  }
+
+  private lay(cells: readonly Node[]) {
+    const { node } = this;
+    const space = node.parent!;
+    const [from, to] = [this.blocks[0]!, cells[0]!].map((one) => one.inSpaceOf(space)) as [Point, Point];
+    node.position = { x: node.x + to.x - from.x, y: node.y + to.y - from.y };
+    this.cells = cells;
+    for (const cell of cells) cell.state.lock = true;
+    Lite.audio.playAudio('物品吸附音效');
+    this.count();
+    if (this.isPutOver) return;
+    const first = this.missing(this, null);
+    if (first) meFirst(this, first);
+    else hop(node);
+  }
+
+  private leave() {
+    for (const cell of this.cells) cell.state.lock = false;
+    this.cells = [];
+    if (!this.isPutOver) return;
+    this.isPutOver = false;
+    this.report(false);
+  }
+
+  private count() {
+    if (!this.isLaid || this.isPutOver || !this.counts) return;
+    this.isPutOver = true;
+    this.report(true);
+  }
+
+  /** What was missing may come while it lies there. */
+  override update() {
+    if (!this.isHeld && !Lite.myGame.isGameOver) this.count();
+  }
+}

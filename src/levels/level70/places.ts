@@ -1,0 +1,80 @@
+// The lunch box: a grid of cells, the shapes that go into it, and where they lie at first.
+
+export const CELL = 80;
+export const GRID = { x: 10, y: 52, columns: 7, rows: 4 } as const;
+
+/** Cells from the upper left one, as they are covered. */
+type Cells = readonly (readonly [column: number, row: number])[];
+
+const box = (columns: number, rows: number): Cells =>
+  Array.from({ length: columns * rows }, (_, i) => [i % columns, Math.floor(i / columns)] as const);
+
+interface Shape {
+  cells: Cells;
+  /** Where it lies about. */
+  from: readonly [x: number, y: number, angle?: number];
+  /** One way to pack it: the upper left cell of its frame. */
+  packed: readonly [column: number, row: number];
+}
+
+export const SHAPES = {
+  toastDish: { cells: box(3, 2), from: [-492, 94], packed: [0, 0] },
+  chuiPhone: { cells: box(2, 3), from: [470, 56], packed: [4, 2] },
+  spoon: { cells: box(1, 4), from: [-478, -330, 90], packed: [6, 0] },
+  三明治: {
+    cells: [
+      [0, 0],
+      [0, 1],
+      [1, 1],
+    ],
+    from: [-208, -274],
+    packed: [0, 2],
+  },
+  香蕉: {
+    cells: [
+      [0, 0],
+      [1, 0],
+      [1, 1],
+    ],
+    from: [-26, -274],
+    packed: [1, 2],
+  },
+  饭团: { cells: box(2, 2), from: [156, -274], packed: [3, 0] },
+  番茄: { cells: box(1, 1), from: [-600, -232], packed: [3, 2] },
+  茶叶蛋1: { cells: box(1, 1), from: [-498, -232], packed: [5, 0] },
+  茶叶蛋2: { cells: box(1, 1), from: [-396, -232], packed: [5, 1] },
+} satisfies Record<string, Shape>;
+export type Packed = keyof typeof SHAPES;
+
+/** Folded up it needs less room. */
+export const CRACKED = box(2, 2);
+
+export const sizeOf = (cells: Cells) => ({
+  width: (Math.max(...cells.map(([column]) => column)) + 1) * CELL,
+  height: (Math.max(...cells.map(([, row]) => row)) + 1) * CELL,
+});
+
+/** The middles of its cells, from its own middle. */
+export const blocksOf = (cells: Cells) => {
+  const { width, height } = sizeOf(cells);
+  return cells.map(([column, row]) => ({
+    x: (column + 0.5) * CELL - width / 2,
+    y: height / 2 - (row + 0.5) * CELL,
+  }));
+};
+
+export const cellAt = (column: number, row: number) => ({
+  x: GRID.x + (column - (GRID.columns - 1) / 2) * CELL,
+  y: GRID.y - (row - (GRID.rows - 1) / 2) * CELL,
+});
+
+/** What only helps. */
+export const HAM = { x: 440, y: -268 } as const;
+export const YOGURT = { x: -600, y: -92 } as const;
+export const COOKIE = { x: -470, y: -96 } as const;
+/** In the dish, from its middle. */
+export const BOWL = { x: -40, y: 0, width: 134, height: 134 } as const;
+export const CRUMBS = { x: 76, y: 0 } as const;
+
+/** Somebody's paw is never far. */
+export const PAW = { x: 290, y: 322 } as const;

@@ -1,0 +1,57 @@
+// How level 70 is played.
+
+import { Grip } from '../../play/grip';
+import type { Hand, Plays } from '../../play/hand';
+import { CELL, CRACKED, cellAt, type Packed, SHAPES, sizeOf } from './places';
+
+/** Holds one thing over another until something happens. */
+async function hold(hand: Hand, thing: string, over: string, mark = '') {
+  const held = hand.find(thing);
+  const grip = new Grip(held, held.toWorld());
+  grip.go(hand.find(over).toWorld());
+  if (mark) await hand.mark(mark);
+  hand.wait(1.2);
+  grip.release();
+  hand.wait(1.8);
+}
+
+function pack(hand: Hand, name: Packed) {
+  const { cells, packed } = SHAPES[name];
+  const { width, height } = sizeOf(name === 'chuiPhone' ? CRACKED : cells);
+  const { x, y } = cellAt(...packed);
+  hand.drag(name, hand.at(x + (width - CELL) / 2, y - (height - CELL) / 2));
+}
+
+export default {
+  async win(hand) {
+    hand.inOrder();
+    if (hand.strays('packs the telephone as it is')) {
+      hand.drag(hand.find('chuiPhone'), hand.at(10, 92));
+      hand.drag(hand.find('chuiPhone'), hand.at(500, 0));
+    }
+    await hold(hand, 'ham', 'cookie', '1 ham');
+    await hold(hand, 'suannai', 'targetsuannai', '2 suannai');
+    hand.drag('cookie', 'toastDish');
+    await hand.mark('3 cookie');
+    await hold(hand, 'ham', 'chuiPhone', '4 ham');
+    hand.wait(1);
+    // It may take more than one tap.
+    for (let taps = 0; taps < 9 && hand.find('spoon').angle % 180; taps++) {
+      hand.tap('spoon');
+      hand.wait(0.4);
+    }
+    const all = Object.keys(SHAPES) as Packed[];
+    for (const [i, name] of all.entries()) {
+      if (i === 4) await hand.mark('half');
+      if (i === all.length - 1) await hand.mark('card 饭盒');
+      pack(hand, name);
+    }
+    hand.wait(1.9);
+  },
+
+  /** The ham is gone before the cookie. */
+  async lose(hand) {
+    await hold(hand, 'ham', 'chuiPhone');
+    hand.wait(2);
+  },
+} satisfies Plays;

@@ -1,0 +1,166 @@
+// Packing lunch: everything has to fit into one box. The chocolate telephone is too long until it has been hit with a ham,
+// and the cookie belongs into the yogurt, in crumbs. Somebody has been waiting for the lid to be forgotten.
+
+import {
+  backOut,
+  by,
+  call,
+  inTurn,
+  type Node,
+  repeat,
+  run,
+  type Sprite,
+  set,
+  sineInOut,
+  stop,
+  to,
+  wait,
+} from '../../engine';
+import { CURTAIN_ENDING, type Ending } from '../../gameform/script/level/ending';
+import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import { bus } from '../../host';
+import { Lite } from '../../script/framework/Lite';
+import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
+import { crumbs, hammer, yogurt } from './helpers';
+import { levelPutItem70 } from './packing';
+
+const COLOURS = { free: 0xffffff, due: 0xecedad, taken: 0x98d3b8 };
+
+export class levelMap70 extends levelMap {
+  /** The cells of the box. */
+  left!: Node;
+  boxNode!: Node;
+  paw!: Node;
+  /** Something goes by itself: nothing can be touched. */
+  isBusy = false;
+  isCookieBroken = false;
+  isSmashed = false;
+  isPoured = false;
+
+  override readonly ending: Ending = {
+    ...CURTAIN_ENDING,
+    extra: 200,
+    hops: false,
+    effect: { name: 'ef_ganjing' },
+    tellsTimeOver: false,
+  };
+
+  override readonly items: ItemRow[] = [
+    { named: 'ham', type: hammer },
+    { named: 'suannai', type: yogurt },
+    { named: 'cookie', type: crumbs },
+    {
+      named: 'toastDish',
+      type: levelPutItem70,
+      rules: { missing: () => (this.isFilled ? null : this.cookie) } as object,
+    },
+    {
+      named: 'chuiPhone',
+      type: chocolate,
+      rules: { missing: () => (this.isSmashed ? null : this.thing('ham')), turns: 90, isUpright: true } as object,
+    },
+    { named: 'spoon', type: levelPutItem70, rules: { turns: 90, isUpright: true } as object },
+    { type: levelPutItem70 },
+  ];
+
+  get cells() {
+    return this.left.children;
+  }
+
+  get cookie() {
+    return this.thing('cookie')!;
+  }
+
+  get phone() {
+    return this.thing('chuiPhone')!.getComponent(chocolate)!;
+  }
+
+  get dish() {
+    return this.thing('toastDish')!.getComponent(levelPutItem70)!;
+  }
+
+  private get isFilled() {
+    return this.cookie.state.tss?.isPutOver === true;
+  }
+
+  protected override setUpItems() {
+    super.setUpItems();
+    this.isBusy = this.isCookieBroken = this.isSmashed = this.isPoured = false;
+    this.show([]);
+  }
+
+  /** Where something would lie, and what is taken. */
+  show(cells: readonly Node[]) {
+    for (const cell of this.cells)
+      cell.color = cell.state.lock ? COLOURS.taken : cells.includes(cell) ? COLOURS.due : COLOURS.free;
+  }
+
+  // ---- what is prepared
+
+  breakCookie() {
+    this.isCookieBroken = true;
+    Lite.audio.playAudio('砸手机');
+    this.cookie.child('nor')!.active = false;
+    this.cookie.child('sui')!.active = true;
+  }
+
+  pourYogurt() {
+    this.isPoured = true;
+    const dan = this.dish.node.child('dan')!;
+    run(dan, set({ active: true, scale: 0.2 }), to(0.5, { scale: 1 }, backOut));
+  }
+
+  /** Before the cookie it was a waste of a good ham. */
+  smashPhone(isTooEarly: boolean) {
+    Lite.audio.playAudio('砸手机');
+    this.isSmashed = !isTooEarly;
+    this.phone.crack();
+    if (!isTooEarly) return;
+    this.scheduleOnce(() => {
+      bus.sendEventImmediately(FrameworkEvent.SHOW_MIAO_ANIM, null);
+      this.onErrorGameOver();
+    }, 1);
+  }
+
+  // ---- the end
+
+  /** Whose lunch is it, after all? */
+  protected override celebrate() {
+    const { paw, boxNode, left, showItemNode } = this;
+    const tug = inTurn(by(0.3, { y: 44 }, sineInOut), by(0.5, { y: -22 }, sineInOut), wait(0.15));
+    stop(paw);
+    run(
+      paw,
+      wait(0.7),
+      to(0.45, { x: 216, y: 262, angle: 0 }, sineInOut),
+      wait(0.2),
+      call(() => {
+        Lite.audio.playAudio('喵');
+        for (const node of [boxNode, left, showItemNode, paw]) run(node, repeat(3, tug));
+      }),
+    );
+  }
+}
+
+/** Whole it is too long; cracked it is folded up. */
+class chocolate extends levelPutItem70 {
+  private get look() {
+    return (['nor', 'sui', 'chuip'] as const).map((name) => this.node.child(name) as Sprite);
+  }
+
+  protected override get blocks(): readonly Node[] {
+    const shown = this.look.find(({ active }) => active)!;
+    return shown.children.filter(({ name }) => name === 'xiaobaikuai');
+  }
+
+  crack() {
+    const [nor, sui, chuip] = this.look as [Sprite, Sprite, Sprite];
+    nor.active = false;
+    sui.active = true;
+    this.scheduleOnce(() => {
+      sui.active = false;
+      chuip.active = true;
+      this.node.size = chuip.size;
+    }, 1);
+  }
+}
