@@ -1,7 +1,7 @@
 // The levels whose heroes are letters.
 
 import { beforeEach, describe, expect, test, vi } from 'vitest';
-import type { Label } from '../src/engine';
+import { isMoving, type Label } from '../src/engine';
 import type { levelMap } from '../src/gameform/script/level/levelMap';
 import { levelWordTileItem } from '../src/gameform/script/word/levelWordTileItem';
 import { bus } from '../src/host';
@@ -24,6 +24,20 @@ async function begin(level: number) {
   hand.wait(1.5);
   return hand;
 }
+
+test.each([
+  [36, '马'],
+  [56, '我'],
+  [57, '停顿1'],
+  [64, 'editBox'],
+  [69, 'A'],
+  [97, 'sponge'],
+])('level %i shows whoever does nothing where to begin: "%s"', async (level, name) => {
+  const hand = await begin(level);
+  const isCalling = () => isMoving(hand.find(name));
+  for (let i = 0; i < 40 && !isCalling(); i++) hand.wait(0.1);
+  expect(isCalling()).toBe(true);
+});
 
 const seen = (hand: Hand, ...names: string[]) => names.filter((name) => hand.findAll(name).length);
 

@@ -1,6 +1,6 @@
 // The type-cutter's bench by lamplight: painted wooden letters, a frame that waits for them, and a small black comma.
 
-import { type Art, art, svg } from '../../art/define.ts';
+import { type Art, art, icon, svg } from '../../art/define.ts';
 import { type Lettering, woodLetter } from '../../art/letters.ts';
 import {
   at,
@@ -157,5 +157,13 @@ export default art({
   ...lit('lamp', { ...parts, ...done }),
   逗号: comma(false),
   逗号醒: comma(true),
+  ...lit('lamp', {
+    cooking: icon('cooking', 190, { shadow: 'lift' }),
+    rice: icon('cooked-rice', 140, { shadow: 'lift' }),
+    dumpling: icon('dumpling', 130, { shadow: 'lift' }),
+    noodles: icon('steaming-bowl', 160, { shadow: 'lift' }),
+    shrimp: icon('fried-shrimp', 130, { shadow: 'lift' }),
+    pot: icon('pot-of-food', 190, { shadow: 'lift' }),
+  }),
   chip: svg(22, 14, line('M4 10c2-8 10-8 14-3', 5, '#FFE2B4')),
 });

@@ -17,6 +17,7 @@ import {
   within,
 } from '../../engine';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
+import { hop } from '../../gameform/script/item/missing';
 import { PLAIN_ENDING } from '../../gameform/script/level/ending';
 import { showSnap } from '../../gameform/script/level/joy';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
@@ -24,6 +25,7 @@ import { wayIntoSight } from '../../gameform/script/level/sight';
 import { Lite } from '../../script/framework/Lite';
 import { CHARACTERS, kindOf, madeWith, OFFSETS } from './texts';
 
+const COMMA = '逗号';
 /** A part that covers the middle of another one, without belonging to it, moves so far aside. */
 const ASIDE = 50;
 const COVERS = 44;
@@ -142,7 +144,7 @@ export class levelPartItem extends levelPutItem {
   }
 
   /** It would fit if it were turned, or of another size. */
-  private beg() {
+  beg() {
     if (isMoving(this.node)) return;
     const { angle } = this.node;
     if (this.kind === '口') {
@@ -178,11 +180,13 @@ export class levelMap36 extends levelMap {
   /** The comma, and how it looks when all is done. */
   kitten!: Node;
   kittenAwake!: Node;
+  /** Dishes for whoever has cooked at home. */
+  feast!: Node[];
 
   override readonly ending = { ...PLAIN_ENDING, effect: { name: 'ef_ganjing' }, visitor: 0 };
 
   override readonly items: ItemRow[] = [
-    ...[...Object.keys(CHARACTERS), '逗号'].map((named) => ({ named, type: levelCharacterItem })),
+    ...[...Object.keys(CHARACTERS), COMMA].map((named) => ({ named, type: levelCharacterItem })),
     { type: levelPartItem },
   ];
 
@@ -193,6 +197,29 @@ export class levelMap36 extends levelMap {
 
   isMade(character: string) {
     return this.thing(character)!.active;
+  }
+
+  /** A whole character that lies about; or else all parts of one that is still to be made. The comma comes last. */
+  override showDue(turn = 0) {
+    const loose = this.things.filter(({ active, state: { tss } }) => active && tss && !tss.isPutOver);
+    const whole = loose.find((thing) => thing.getComponent(levelCharacterItem));
+    const open = Object.keys(CHARACTERS).filter((character) => !this.isMade(character));
+    const character = open[turn % open.length];
+    if (whole && (!character || whole.name !== COMMA)) return hop(whole);
+    if (!character) return;
+    const free = this.parts;
+    const parts = CHARACTERS[character]!.map(
+      (kind) =>
+        free.splice(
+          free.findIndex((part) => part.kind === kind),
+          1,
+        )[0]!,
+    );
+    const wayward = waywardIn(character, parts);
+    for (const part of parts) {
+      if (part === wayward) part.beg();
+      else hop(part.node);
+    }
   }
 
   /** The parts are one now; over its own cell it drops right into it. */
@@ -219,5 +246,8 @@ export class levelMap36 extends levelMap {
     this.kitten.active = false;
     this.kittenAwake.active = true;
     Lite.audio.playAudio('小逗号');
+    this.feast.forEach((dish, i) => {
+      run(dish, wait(0.3 + i * 0.14), set({ active: true, scale: 0 }), to(0.3, { scale: 1 }, backOut));
+    });
   }
 }

@@ -40,6 +40,16 @@ const parts = () =>
     }),
   );
 
+/** What it was all about: the mat is set as soon as nothing lies on it any more. */
+const FEAST = {
+  cooking: [-492, -128],
+  rice: [-300, -226],
+  dumpling: [-262, -92],
+  noodles: [262, -100],
+  shrimp: [366, -246],
+  pot: [512, -122],
+} as const;
+
 /** It breathes. */
 function comma() {
   const kitten = new Sprite('kitten', pic('逗号'));
@@ -58,8 +68,12 @@ function level36() {
   const places = CELLS.filter(({ isEmpty }) => isEmpty).map(
     ({ text, x, y }) => new Node(text === '，' ? '逗号' : text, { x, y, width: CELL, height: CELL }),
   );
-  const scene = levelParts(pic('room'), { places, things: [...parts(), ...characters, node] });
-  return levelRoot(36, scene).with(levelMap36, { ...scene, kitten, kittenAwake, chips: CHIPS });
+  const feast = (Object.keys(FEAST) as (keyof typeof FEAST)[]).map((dish) => {
+    const [x, y] = FEAST[dish];
+    return new Sprite(dish, pic(dish), { x, y, active: false });
+  });
+  const scene = levelParts(pic('room'), { behind: feast, places, things: [...parts(), ...characters, node] });
+  return levelRoot(36, scene).with(levelMap36, { ...scene, kitten, kittenAwake, feast, chips: CHIPS });
 }
 
 export default levelBundle(36, { map: level36, sheet, hint, sounds });

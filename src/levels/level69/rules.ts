@@ -30,6 +30,7 @@ import {
   together,
   wait,
 } from '../../engine';
+import { hop } from '../../gameform/script/item/missing';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import type { LevelMapData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
@@ -49,6 +50,10 @@ const READ = 3.2;
 const SHORT = 130;
 /** Where the last card stands. */
 const MIDDLE = (CARDS.A + CARDS.D) / 2;
+
+/** More and more: something is about to happen. */
+const tremble = (seconds: number) =>
+  inTurn(...Array.from({ length: 20 }, (_, i) => to(seconds / 20, { angle: (i % 2 ? -1 : 1) * (i / 5) })));
 
 export class level69Item extends Component {
   spr!: Node;
@@ -74,12 +79,17 @@ export class level69Item extends Component {
   private begin(touch: Touch) {
     if (!this.isClick || this.finger || Lite.myGame.isGameOver) return;
     this.finger = touch;
-    this.node.scale = 0.94;
+    this.map.isBegun = true;
+    stop(this.node);
+    this.node.set({ scale: 0.94, angle: 0 });
     if (!this.isTiming || this.isCorrect) return;
     this.scheduleOnce(this.reveal, HELD);
-    // It trembles, more and more: something is about to happen.
-    const tremble = Array.from({ length: 20 }, (_, i) => to(HELD / 20, { angle: (i % 2 ? -1 : 1) * (i / 5) }));
-    this.calm = run(this.node, inTurn(...tremble));
+    this.calm = run(this.node, tremble(HELD));
+  }
+
+  /** It trembles by itself as it does in a hand: perhaps somebody wants to try how far that goes. */
+  tempt() {
+    if (!this.finger) run(this.node, to(0.1, { scale: 0.94 }), tremble(1.2), to(0.15, { scale: 1, angle: 0 }, backOut));
   }
 
   private release(touch: Touch) {
@@ -129,6 +139,15 @@ export class levelMap69 extends levelMap {
   override onShow(data: LevelMapData) {
     super.onShow(data);
     for (const node of [this.serial, this.mark, this.remark, this.arm, this.endItemNode]) node.active = false;
+  }
+
+  /** That there are answers, and when nobody has had an idea for a while, which one is more than it seems. */
+  override showDue(turn = 0) {
+    const card = this.cards.find(({ isTiming }) => isTiming)!;
+    if (card.isCorrect) return hop(card.node);
+    if (!card.isClick) return;
+    if (this.isBegun || turn > 1) card.tempt();
+    else hop(this.cards[turn]!.node);
   }
 
   /** The cards rest, whoever still holds one. */

@@ -1,6 +1,22 @@
 // What is written on the wall is right but for some fresh strokes. Old paint stays; those come off.
 
-import { Component, type Node, TOUCH_CANCEL, TOUCH_END, TOUCH_MOVE, TOUCH_START, type Touch } from '../../engine';
+import {
+  by,
+  Component,
+  inTurn,
+  type Node,
+  repeat,
+  run,
+  sineInOut,
+  stop,
+  TOUCH_CANCEL,
+  TOUCH_END,
+  TOUCH_MOVE,
+  TOUCH_START,
+  type Touch,
+  to,
+} from '../../engine';
+import { hop } from '../../gameform/script/item/missing';
 import { showSnap } from '../../gameform/script/level/joy';
 import type { levelMap } from '../../gameform/script/level/levelMap';
 import { isComplete, Scratch_ticket, setPixelsLen } from '../../gameform/script/scratch/Scratch_ticket';
@@ -43,9 +59,22 @@ export class level97 extends Component {
     node.on(TOUCH_CANCEL, this.release, this);
   }
 
+  /** The sponge calls, and later goes to one of the strokes by itself and makes as if it wiped. */
+  show(turn: number) {
+    if (!turn && !this.map.isBegun) return hop(this.sponge);
+    const left = this.strokes.filter(({ active }) => active);
+    const next = left[turn % left.length];
+    if (this.finger || !next) return;
+    const { x, y } = this.sponge.parent!.toLocal(next.toWorld());
+    const rub = inTurn(by(0.12, { x: 22 }), by(0.12, { x: -22 }));
+    run(this.sponge, to(0.5, { x, y }, sineInOut), repeat(2, rub), to(0.4, this.home, sineInOut));
+  }
+
   private begin(touch: Touch) {
     if (this.finger || Lite.myGame.isGameOver) return;
     this.finger = touch;
+    this.map.isBegun = true;
+    stop(this.sponge);
     this.hasWiped = false;
     Lite.audio.playAudio('擦');
     this.wipe(touch);

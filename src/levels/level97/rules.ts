@@ -1,16 +1,18 @@
 // The frame around the wall: it hears of the win, and the cat of too much rubbing in vain.
 
+import type { Node } from '../../engine';
 import type { ItemRow } from '../../gameform/script/level/levelMap';
 import { levelWordMap } from '../../gameform/script/word/levelWordMap';
 import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
-import { GameEventName } from './level97';
+import { GameEventName, level97 } from './level97';
 
 /** So many times the cat looks on. */
 const PATIENCE = 9;
 
 export class levelMap97 extends levelWordMap {
+  wall!: Node;
   /** The wall sees to everything. */
   override readonly items: ItemRow[] = [];
 
@@ -24,6 +26,10 @@ export class levelMap97 extends levelWordMap {
     Lite.entity.showEntity('ef_ganjing', this.node, null);
     Lite.audio.playAudio('变干净');
     this.onGameOver(true);
+  }
+
+  override showDue(turn = 0) {
+    this.wall.getComponent(level97)!.show(turn);
   }
 
   protected override onChangeItemNumEx() {

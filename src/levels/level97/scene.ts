@@ -39,7 +39,7 @@ function level97Map() {
     behind: [cat, new Sprite('bucket', pic('bucket'), { x: -216, y: 258 }), ...theStrokes, wall],
     front: [sponge],
   });
-  return levelRoot(97, parts).with(levelMap97, parts);
+  return levelRoot(97, parts).with(levelMap97, { ...parts, wall });
 }
 
 export default levelBundle(97, { map: level97Map, sheet, hint, sounds });

@@ -33,6 +33,7 @@ export class levelWordTileItem extends levelItem<WordTileData> {
   }
 
   override onTouchStart(_touch: Touch) {
+    this.map.isBegun = true;
     Lite.audio.playAudio('拖动音效');
     const { pun } = this.data;
     if (!pun || this.myname === pun) return;
