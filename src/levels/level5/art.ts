@@ -1,8 +1,9 @@
-// Nesting dolls on a mat: five sizes, the larger ones in halves, and somebody small who started it all.
+// Nesting dolls on a stage in winter: five sizes, the larger ones in halves, and somebody small who started it all.
 
-import { catHead } from '../../art/animals.ts';
 import { type Art, art, svg, target } from '../../art/define.ts';
-import { frameAt, put, room, rugAt, shelfAt, thing, windowAt } from '../../art/rooms.ts';
+import { scene } from '../../art/light.ts';
+import { at, down, glow, line, oval, path, rect, scatter, soft } from '../../art/rooms.ts';
+import { BOARDS, FLOOR, LAMPS } from './places.ts';
 
 /** Scarf, dress, flower. */
 const COLOURS = [
@@ -101,25 +102,99 @@ const mouth = (number: number): Art => {
 
 const whole6 = doll(5, HEIGHTS[5]!);
 
-export default art({
-  room: room(
-    {
-      wall: ['#E8F7F1', '#CFEFE3'],
-      pattern: 'hearts',
-      ink: ['#FFFFFF', 0.7],
-      horizon: 150,
-      floor: ['#F6C08A', '#E0975C'],
-      skirting: '#FFE3BF',
-    },
-    windowAt(-405, 300, '#FFD978', undefined, { width: 170, height: 170 }),
-    shelfAt(450, 222, 330),
-    thing('teddy-bear', 350, 272, 94),
-    thing('rocket', 452, 272, 92, 8),
-    thing('yo-yo', 545, 256, 62),
-    frameAt(-205, 290, 110, 82, put(0, 4, put(-210, -160, catHead({ mood: 'cheeky' })), 0, 0.27)),
-    rugAt(0, -120, 1240, 470, ['#FF9C8A', '#FFC9BE', '#FFE7DF']),
+// ---- a stage in winter
+
+const star = (x: number, y: number, size: number) =>
+  path(
+    `M${x} ${y - size}q${size * 0.16} ${size * 0.84} ${size} ${size}q${-size * 0.84} ${size * 0.16} ${-size} ${size}q${-size * 0.16} ${-size * 0.84} ${-size} ${-size}q${size * 0.84} ${-size * 0.16} ${size} ${-size}z`,
+    '#FFF3C4',
+  );
+
+/** A tower with an onion on top; its place is its foot. */
+const tower = (x: number, height: number, wide: number, colour: string) =>
+  at(
+    x,
+    BOARDS,
+    [
+      rect(-wide / 2, -height, wide, height + 6, 6, down('#E9DDF8', '#B9A8DC')),
+      ...[0.3, 0.62].map((share) => rect(-wide * 0.13, -height * share - 20, wide * 0.26, 38, wide * 0.13, '#FFDF8F')),
+      rect(-wide / 2 - 7, -height - 6, wide + 14, 14, 6, '#FFFFFF'),
+      path(
+        `M${-wide * 0.46} ${-height - 4}C${-wide * 0.95} ${-height - wide * 0.5} ${-wide * 0.4} ${-height - wide * 0.86} 0 ${-height - wide * 1.36}C${wide * 0.4} ${-height - wide * 0.86} ${wide * 0.95} ${-height - wide * 0.5} ${wide * 0.46} ${-height - 4}z`,
+        soft(colour),
+      ),
+      path(
+        `M${-wide * 0.1} ${-height - 6}C${-wide * 0.3} ${-height - wide * 0.5} ${-wide * 0.1} ${-height - wide * 0.9} 0 ${-height - wide * 1.3}C${wide * 0.1} ${-height - wide * 0.9} ${wide * 0.3} ${-height - wide * 0.5} ${wide * 0.1} ${-height - 6}z`,
+        '#fff',
+        'opacity=".35"',
+      ),
+      oval(0, -height - wide * 1.4, 6, 6, '#FFD34D'),
+    ].join(''),
+  );
+
+/** Half of the curtain, gathered at the side. */
+const curtain = (side: 1 | -1) =>
+  at(
+    side * 667,
+    BOARDS - 10,
+    `<g transform="scale(${-side} 1)">${[
+      path('M-260-520H168C176-330 116-170 44-92 60-40 66-10 62 20H-260z', down('#FF8B7C', '#E0574F', '#C2433F')),
+      ...[-200, -120, -50, 10, 66, 116].map((x) =>
+        line(`M${x + 40}-500C${x + 46}-300 ${x * 0.5 + 10}-160 ${x * 0.3 - 6}-84`, 12, '#A93536', 'opacity=".35"'),
+      ),
+      path('M-260-108H44c12 8 12 26 0 34H-260z', down('#FFE39A', '#E9A93C')),
+      oval(30, -60, 11, 15, '#F4BE52') + line('M24-46v26M30-46v30M36-46v26', 4, '#E9A93C'),
+    ].join('')}</g>`,
+  );
+
+const stage = [
+  rect(0, 0, 1800, 500 - BOARDS + 10, 0, down('#3F4E9E', '#7C7FCB', '#F0B9C6')),
+  scatter(46, 1800, 380, (x, y, i) => star(x, 20 + y, 3 + (i % 4) * 1.4)),
+  at(
+    0,
+    42,
+    oval(0, 0, 330, 330, glow('#FFF1C8A8', '#FFE9B830', '#FFE9B800')) +
+      oval(0, 0, 214, 214, down('#FFF9E2', '#FFE9B8')),
   ),
-  shape: target(whole6, 0.16),
+  ...[-1, 1].map((side) =>
+    path(
+      side < 0
+        ? `M300 ${500 - BOARDS}C380 ${440 - BOARDS} 520 ${430 - BOARDS} 660 ${500 - BOARDS}z`
+        : `M1140 ${500 - BOARDS}C1280 ${430 - BOARDS} 1420 ${440 - BOARDS} 1500 ${500 - BOARDS}z`,
+      '#F6F0FF',
+    ),
+  ),
+  tower(-404, 226, 64, '#F2789A'),
+  tower(-318, 150, 54, '#4CC79B'),
+  tower(336, 170, 58, '#5FB8EA'),
+  tower(420, 246, 66, '#FFB03B'),
+  rect(0, 490 - BOARDS, 1800, 22, 0, '#FFFFFF'),
+  rect(0, 504 - BOARDS, 1800, 600, 0, down('#F2B77E', '#CE8850')),
+  ...Array.from({ length: 17 }, (_, i) =>
+    line(`M${900 + (i - 8) * 96} ${506 - BOARDS}L${900 + (i - 8) * 190} 1000`, 4, '#A9643A', 'opacity=".3"'),
+  ),
+  // The turntable, and a spotlight on it.
+  oval(900, 520 - FLOOR, 430, 120, glow('#FFF6D0B0', '#FFF0B800')),
+  oval(900, 516 - FLOOR, 226, 54, '#8A4A2A', 'opacity=".3"'),
+  oval(900, 506 - FLOOR, 216, 50, down('#E9A93C', '#B9762A')),
+  oval(900, 494 - FLOOR, 216, 50, down('#FFF3D2', '#FFD98A')),
+  oval(900, 494 - FLOOR, 188, 40, 'none', 'stroke="#F0574A" stroke-width="5" stroke-dasharray="18 12" opacity=".7"'),
+  ...LAMPS.map(({ x, y }) => oval(900 + x, 500 - y, 10, 9, '#8A5A2A') + oval(900 + x, 498 - y, 8, 7, '#D9B98A')),
+  curtain(-1),
+  curtain(1),
+  // Above, behind the clock.
+  path(`M0 0H1800V150${'q-45 56 -90 0t-90 0'.repeat(10)}z`, down('#E0574F', '#FF8B7C')),
+  path(`M1800 150${'q-45 56 -90 0t-90 0'.repeat(10)}`, 'none', 'stroke="#FFD978" stroke-width="9"'),
+].join('');
+
+export default art({
+  room: scene('noon', stage),
+  小猫: kitten(196),
+  灯: svg(90, 90, oval(45, 45, 45, 45, glow('#FFF3B0E0', '#FFD97860', '#FFD97800')) + oval(45, 45, 9, 8, '#FFFFFF'), {
+    density: 1,
+  }),
+  雪: svg(16, 16, oval(8, 8, 8, 8, '#FFFFFF'), { density: 1 }),
+  shape: target(whole6, 0.3),
   '1': kitten(HEIGHTS[0]!),
   '2底': half(2, 'bottom'),
   '2盖': half(2, 'top'),

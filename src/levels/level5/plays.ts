@@ -8,9 +8,12 @@ export default {
     for (const piece of ['3底', '1', '2底', '2盖', '3盖']) hand.put(piece);
     await hand.mark('half');
     for (const piece of ['4底', '4盖', '5底']) hand.put(piece);
+    await hand.mark('card 5底');
     await hand.mark('hint');
     hand.put('5盖');
     // A lid takes its bowl along, wherever that stands.
     hand.drag('6盖', '6底');
+    hand.wait(2);
+    await hand.mark('let me out');
   },
 } satisfies Plays;

@@ -1,10 +1,12 @@
 // Nesting dolls: bowls and what stands in them come in any order; a lid closes over all that belongs inside.
 
-import { backOut, by, inTurn, repeat, run, sineInOut, to, wait, within } from '../../engine';
+import { backOut, by, call, inTurn, type Node, repeat, run, show, sineInOut, to, wait, within } from '../../engine';
 import { anchorInside, levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { needs } from '../../gameform/script/item/missing';
 import { CURTAIN_ENDING } from '../../gameform/script/level/ending';
+import { lightUp, putOut } from '../../gameform/script/level/lamps';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import type { ItemNumChangeData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
 
 /** From the inside out. */
@@ -62,6 +64,7 @@ class doll extends levelPutItem {
     if (isBowl(piece)) node.child('口')!.active = false;
     else if (isLid(piece)) {
       Lite.audio.playAudio('合上');
+      Lite.audio.playAudio(`唱${piece[0]}`);
       for (const inner of this.pieces(PIECES.slice(0, PIECES.indexOf(piece) - 1))) inner.active = false;
     }
     super.placed();
@@ -69,17 +72,48 @@ class doll extends levelPutItem {
 }
 
 export class levelMap5 extends levelMap {
-  override readonly ending = { ...CURTAIN_ENDING, hops: false, visitor: -330 };
+  /** At the foot of the stage: with every doll that is closed another one comes on. */
+  lamps!: Node[];
+  /** The same that was closed in first of all. */
+  kitten!: Node;
+
+  override readonly ending = { ...CURTAIN_ENDING, hops: false };
   override readonly items: ItemRow[] = [{ type: doll, rules: { missGoes: 'home' } }];
 
-  /** The finished doll rocks with joy. */
+  protected override setUpItems() {
+    super.setUpItems();
+    putOut(this.lamps);
+  }
+
+  override onChangeItemNum(data: ItemNumChangeData) {
+    super.onChangeItemNum(data);
+    const lids = this.things.filter(({ name }) => isLid(name));
+    lightUp(this.lamps, lids.filter(({ state }) => state.tss!.isPutOver).length / lids.length);
+  }
+
+  /** The finished doll rocks, for something in it wants to get out. */
   protected override celebrate() {
     const rock = inTurn(
-      to(0.15, { angle: 5 }, sineInOut),
-      to(0.3, { angle: -5 }, sineInOut),
-      to(0.15, { angle: 0 }, sineInOut),
+      to(0.1, { angle: 5 }, sineInOut),
+      to(0.2, { angle: -5 }, sineInOut),
+      to(0.1, { angle: 0 }, sineInOut),
     );
-    run(this.showItemNode, wait(0.3), repeat(3, rock));
-    run(this.showItemNode, wait(0.3), by(0.25, { y: 46 }, backOut), by(0.2, { y: -46 }));
+    run(this.showItemNode, wait(0.3), repeat(2, rock));
+    run(this.bg.child('shapes/shape')!, to(0.3, { opacity: 0 }));
+    const { kitten } = this;
+    const lid = this.thing(PIECES.at(-1)!)!;
+    this.view.child(`${PIECES.at(-1)![0]}口`)!.active = true;
+    run(lid, wait(1.2), to(0.35, { x: lid.x + 34, y: lid.y + 122, angle: -20 }, backOut));
+    run(
+      kitten,
+      wait(1.25),
+      show,
+      call(() => {
+        Lite.audio.playAudio('喵');
+        for (const note of [2, 3, 4, 5, 6]) Lite.audio.playAudio(`唱${note}`);
+      }),
+      by(0.35, { y: 118 }, backOut),
+      repeat(3, inTurn(to(0.2, { angle: 6 }, sineInOut), to(0.2, { angle: -6 }, sineInOut))),
+    );
   }
 }

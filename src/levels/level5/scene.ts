@@ -1,17 +1,15 @@
-// The rug with the dolls on it.
+// The stage with the dolls on it.
 
-import { Node, pictures, Sprite } from '../../engine';
+import { Node, Particles, pictures, Sprite } from '../../engine';
 import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
 import type art from './art';
 import sheet from './art?sheet';
 import hint from './hint.webp';
+import { FLOOR, LAMPS } from './places';
 import { levelMap5, PIECES } from './rules';
 import sounds from './sounds';
 
 const pic = pictures<typeof art>(sheet);
-
-/** Where the dolls stand in one another. */
-const FLOOR = -150;
 
 /** Heights as they are drawn: the seam lies at 132 of 300, the upper half hangs 11 over it. */
 const DRAWN = 300;
@@ -20,17 +18,17 @@ const LIP = 11;
 
 /** Where each piece lies at the start. */
 const SCATTERED: Record<string, [x: number, y: number, angle: number]> = {
-  '1': [330, -120, -12],
-  '2底': [-300, 10, 0],
-  '2盖': [130, -310, 14],
-  '3底': [250, -255, 0],
-  '3盖': [-330, -160, -10],
-  '4底': [-130, -290, 0],
-  '4盖': [330, 40, 8],
-  '5底': [-540, 20, 0],
-  '5盖': [500, -230, 12],
-  '6底': [-420, -270, 0],
-  '6盖': [545, 40, -6],
+  '1': [396, -318, -10],
+  '2底': [-78, -306, 0],
+  '2盖': [56, -314, 12],
+  '3底': [226, -296, 0],
+  '3盖': [-322, -164, -10],
+  '4底': [-238, -296, 0],
+  '4盖': [306, -160, 8],
+  '5底': [-520, -96, 0],
+  '5盖': [528, -264, 10],
+  '6底': [-452, -272, 0],
+  '6盖': [508, -58, -5],
 };
 
 function standing(name: string) {
@@ -65,8 +63,31 @@ function level5() {
   );
 
   const shape = new Sprite('shape', pic('shape'), { y: FLOOR + pic('shape').height / 2 });
-  const parts = levelParts(pic('room'), { shapes: [shape], behind: mouths.reverse(), places, things: pieces });
-  return levelRoot(5, parts).with(levelMap5, parts);
+  const lamps = LAMPS.map((place) => new Sprite('灯', pic('灯'), place));
+  // Looks out in the end.
+  const kitten = new Sprite('小猫', pic('小猫'), { y: FLOOR + 60, active: false });
+  const snow = new Particles(
+    '雪',
+    {
+      pictures: [pic('雪')],
+      rate: 7,
+      life: [5, 7],
+      area: [900, 10],
+      direction: [255, 285],
+      speed: [46, 70],
+      size: [[0.3, 0.8], 0.9],
+      fade: [0, 0.95, 0],
+    },
+    { y: 300 },
+  );
+  const parts = levelParts(pic('room'), {
+    scenery: [snow],
+    shapes: [shape],
+    behind: [...lamps, ...mouths.reverse(), kitten],
+    places,
+    things: pieces,
+  });
+  return levelRoot(5, parts).with(levelMap5, { ...parts, lamps, kitten });
 }
 
 export default levelBundle(5, { map: level5, sheet, hint, sounds });
