@@ -2,7 +2,7 @@
 
 import { expect, test } from 'vitest';
 import type { Node } from '../../src/engine';
-import { placeOf } from '../../src/levels/level6/board';
+import { FASTENED, placeOf } from '../../src/levels/level6/board';
 import type { levelMap6 } from '../../src/levels/level6/rules';
 import { Finger } from '../../src/play/grip';
 import { Hand } from '../../src/play/hand';
@@ -45,15 +45,19 @@ test('a peg that is dropped on no hole goes back to its last one, which nobody t
   expect(peg.position).toEqual(placeOf({ x: 5, y: 3 }));
 });
 
-test('the cup is pushed off its shelf once, and counts when it stands there again', async () => {
+test('the cup is pushed off its shelf once, with its spoon, and counts when it stands there again', async () => {
   const { hand, map } = await start();
+  const [cup, spoon] = ['杯子', '勺子'].map((name) => map.thing(name)!) as [Node, Node];
+  hand.drag(spoon, cup);
+  expect(map.itemNumCur).toBe(1);
   for (const hole of ['8-3', '10-3'])
     hand.drag(map.things.find((thing) => thing.name === '木钉' && !thing.state.tss!.isPutOver)!, hole);
   hand.put('木板1');
   hand.put('杯子');
   hand.wait(2);
-  expect(map.itemNumCur).toBe(1);
+  expect(map.itemNumCur).toBe(2);
   hand.put('杯子');
   hand.wait(2);
-  expect(map.itemNumCur).toBe(2);
+  expect(map.itemNumCur).toBe(3);
+  expect([spoon.x - cup.x, spoon.y - cup.y]).toEqual([FASTENED.勺子.x, FASTENED.勺子.y]);
 });

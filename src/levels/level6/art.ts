@@ -2,8 +2,9 @@
 
 import { cat } from '../../art/animals.ts';
 import { catArm } from '../../art/catArm.ts';
-import { type Art, art, icon, svg, targets } from '../../art/define.ts';
+import { type Art, art, icon, svg, target, targets } from '../../art/define.ts';
 import {
+  across,
   at,
   COLOURS,
   cut,
@@ -118,6 +119,19 @@ const note = svg(
   lift,
 );
 
+/** Its bowl is below. */
+const teaspoon = svg(
+  30,
+  118,
+  [
+    rect(11, 6, 8, 84, 4, across('#F8FBFD', '#DDE5EC', '#A3B0BF')),
+    oval(15, 10, 10, 10, soft(COLOURS.coral)),
+    oval(15, 98, 14, 19, across('#F8FBFD', '#DDE5EC', '#A3B0BF')),
+    line('M9 92c1-5 3-8 6-9', 3, '#fff'),
+  ].join(''),
+  lift,
+);
+
 const plant = svg(
   92,
   106,
@@ -150,7 +164,6 @@ const things = {
   剪刀: scissors(COLOURS.coral),
   锤子: hammer(),
   胶带: tape(COLOURS.sky),
-  便签: note,
   杯子: cup(COLOURS.lilac, 92),
   盆栽: plant,
   收音机: icon('radio', 104, lift),
@@ -192,8 +205,14 @@ export default art({
   ),
   ...things,
   ...targets(things),
+  便签: note,
+  勺子: teaspoon,
+  影便签: target(note),
+  影勺子: target(teaspoon),
   书1: spine(COLOURS.coral, put(0, 4, heart('#fff', 'opacity=".8"'), 0, 0.5)),
   书2: spine(COLOURS.leaf, oval(0, 4, 8, 8, '#fff', 'opacity=".8"')),
+  书3: spine(COLOURS.honey, put(0, 4, paw('#fff', 'opacity=".8"'), 0, 0.45)),
+  影书3: faint(COLOURS.honey),
   影书1: faint(COLOURS.coral),
   影书2: faint(COLOURS.leaf),
   木钉: peg,

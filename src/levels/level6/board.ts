@@ -17,6 +17,12 @@ export const BOARD = { x: 0, y: 55, width: COLUMNS * STEP, height: ROWS * STEP }
 /** The upper edge of its frame. */
 export const EDGE = BOARD.y + BOARD.height / 2 + 13;
 
+/** What goes with another thing once it is fastened to it: where, from that one's middle. */
+export const FASTENED = {
+  勺子: { x: -8, y: 32 },
+  便签: { x: -8, y: -78 },
+};
+
 /** The holes whose pegs carry a thing. */
 export const NEEDED = {
   木板1: [

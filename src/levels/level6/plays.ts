@@ -9,11 +9,13 @@ export default {
     for (const { x, y } of Object.values(NEEDED).flat()) hand.drag(peg(), `${x}-${y}`);
     await hand.mark('pegs');
     for (const thing of Object.keys(NEEDED)) hand.put(thing);
+    hand.drag('勺子', '杯子');
     hand.put('杯子');
     hand.wait(0.75);
-    await hand.mark('bad cat');
+    await hand.mark('card 杯子');
     hand.wait(1.5);
-    for (const thing of ['便签', '盆栽', '收音机', '书1', '书2', '杯子']) hand.put(thing);
+    for (const thing of ['盆栽', '收音机', '书1', '书3', '书2', '杯子']) hand.put(thing);
+    hand.drag('便签', '相框');
     hand.wait(0.8);
   },
 } satisfies Plays;

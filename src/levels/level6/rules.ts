@@ -1,12 +1,14 @@
 // The pegboard: pegs into holes, things onto pegs, more things onto shelves. A cup on a shelf is more than a cat can bear.
 
-import { call, curveTo, type Node, type Point, run, sineIn, sineOut, to, together, wait } from '../../engine';
+import { call, curveTo, inTurn, type Node, type Point, run, sineIn, sineOut, to, together, wait } from '../../engine';
+import { levelBindItem } from '../../gameform/script/item/levelBindItem';
+import { levelBookItem } from '../../gameform/script/item/levelBookItem';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { needs } from '../../gameform/script/item/missing';
 import { CURTAIN_ENDING } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import { Lite } from '../../script/framework/Lite';
-import { NEEDED, type Vec } from './board';
+import { FASTENED, NEEDED, type Vec } from './board';
 import { levelNailItem, levelNeedNailItem } from './pegs';
 
 interface Hole {
@@ -36,9 +38,8 @@ class mug extends levelPutItem {
     const flight = curveTo(0.6, { x: x - 20, y: y + 70 }, { x: (x + initPos.x) / 2, y: y + 40 }, initPos, sineIn);
     run(
       node,
-      together(flight, to(0.6, { angle: initAngle - 360 })),
+      together(flight, inTurn(to(0.3, { angle: initAngle - 24 }), to(0.3, { angle: initAngle }))),
       call(() => {
-        node.angle = initAngle;
         this.isAway = false;
         this.onChangeInitPos(initPos);
         Lite.audio.playAudio('杯子落地');
@@ -60,6 +61,8 @@ export class levelMap6 extends levelMap {
   /** Rings around the holes where pegs are needed, named like these. */
   marks!: Node;
   areaNode!: Node;
+  /** Where books stand. */
+  bookNode!: Node;
   /** One of the two with which the cat holds on to the board, and how far that one reaches. */
   paw!: Node;
   arm!: Node;
@@ -70,6 +73,11 @@ export class levelMap6 extends levelMap {
   override readonly ending = CURTAIN_ENDING;
 
   private readonly common = () => ({ isRecoverPos: true, areaNode: this.areaNode });
+
+  private fastenedTo(holder: string, name: keyof typeof FASTENED) {
+    const bindNode = this.thing(holder)!;
+    return { isRecoverPos: true, bindNode, bindAddPos: FASTENED[name], targetNodeArr: [bindNode.child(name)!] };
+  }
 
   override readonly items: ItemRow[] = [
     {
@@ -85,7 +93,14 @@ export class levelMap6 extends levelMap {
     { named: '杯子', type: mug, rules: { missing: needs('木板1') }, data: this.common },
     { named: '收音机', type: radio, rules: { missing: needs('木板2') }, data: this.common },
     { named: '盆栽', type: levelPutItem, rules: { missing: needs('木板2') }, data: this.common },
-    { named: '书', type: levelPutItem, rules: { missing: needs('木板1') }, data: this.common },
+    {
+      named: '书',
+      type: levelBookItem,
+      rules: { missing: needs('木板1') },
+      data: () => ({ ...this.common(), bookNode: this.bookNode }),
+    },
+    { named: '勺子', type: levelBindItem, data: () => this.fastenedTo('杯子', '勺子') },
+    { named: '便签', type: levelBindItem, data: () => this.fastenedTo('相框', '便签') },
     { type: levelPutItem, data: this.common },
   ];
 
@@ -97,6 +112,7 @@ export class levelMap6 extends levelMap {
     });
     this.mMapPosData = { nail: Object.fromEntries(holes) };
     super.setUpItems();
+    this.itemNumTotal = this.things.filter(({ name }) => name !== '木钉').length;
   }
 
   /** A peg has come to a hole, or left it. */

@@ -1,9 +1,10 @@
 // The board, the bench with what belongs on it, and somebody behind it.
 
-import { Mask, Node, Particles, Sprite } from '../../engine';
-import { levelBundle, levelParts, levelRoot, strays } from '../../gameform/script/level/scene';
+import { Mask, Node, Particles, type Point, Sprite } from '../../engine';
+import { Outlines } from '../../gameform/script/level/outlines';
+import { levelBundle, levelParts, levelRoot, shapeFor, strays } from '../../gameform/script/level/scene';
 import { catBehind } from '../../resources/cat/figure';
-import { BOARD, COLUMNS, EDGE, NEEDED, placeOf, ROWS, STEP } from './board';
+import { BOARD, COLUMNS, EDGE, FASTENED, NEEDED, placeOf, ROWS, STEP } from './board';
 import hint from './hint.webp';
 import { pic, sheet } from './pictures';
 import { levelMap6 } from './rules';
@@ -27,9 +28,35 @@ const pegs = () =>
     (_, i) => new Sprite('木钉', pic('木钉'), { x: -612 + (i % 5) * 46, y: -230 - Math.floor(i / 5) * 48 }),
   );
 
+/** Where something is to be fastened to a thing; its faint shape hangs there, and goes with it. */
+function fasten(holder: Node, name: '勺子' | '便签', spot: Point) {
+  const place = new Node(name, { ...spot, width: 40, height: 40 });
+  holder.add(place, new Node('shapes', { zIndex: -1 }).add(shapeFor(place, pic(`影${name}`))).with(Outlines));
+}
+
+/** Each stands in its own place in the row, wherever on the shelf it is put down. */
+function books() {
+  const lying: [x: number, y: number, angle: number][] = [
+    [250, -310, 84],
+    [-340, -330, 94],
+    [376, -326, 96],
+  ];
+  const names = ['书1', '书2', '书3'] as const;
+  const { width, height } = pic('书1');
+  const places = names.map((name, i) => new Node(name, { x: 148 + i * 41, y: 105, width, height }));
+  return {
+    places,
+    shapes: names.map((name, i) => shapeFor(places[i]!, pic(`影${name}`))),
+    things: names.map((name, i) => {
+      const [x, y, angle] = lying[i]!;
+      return new Node(name, { x, y, angle, width, height }).add(new Sprite('book', pic(name)));
+    }),
+  };
+}
+
 /** Only what is above the board's edge can be seen of it, and its paws. */
 function watcher() {
-  const [cat, ...paws] = catBehind(0, 0, 0.6);
+  const [cat, ...paws] = catBehind(0, 0, 0.5);
   cat!.y -= 130;
   const head = new Mask('猫', { x: CAT, y: EDGE + 130, width: 320, height: 260 }).add(cat!);
   return { paw: paws[0]!, nodes: [head, new Node('爪', { x: CAT, y: EDGE }).add(...paws)] };
@@ -42,18 +69,25 @@ function level6() {
       木板2: { from: [-590, -14, 96], to: [-270, -49] },
       锤子: { from: [50, -312, 82], to: [45, 75] },
       相框: { from: [-316, -226, 6], to: [-450, 143] },
-      钟: { from: [556, -266, -8], to: [-270, 141] },
+      钟: { from: [570, -212, -8], to: [-270, 141] },
       剪刀: { from: [-200, -300, -70], to: [-113, 137, 180] },
       胶带: { from: [-90, -206], to: [360, -80] },
-      便签: { from: [190, -212, 10], to: [90, -66] },
       杯子: { from: [320, -218], to: [338, 97] },
       盆栽: { from: [430, -240], to: [-372, 19] },
       收音机: { from: [40, -208, -4], to: [-226, 14] },
-      书1: { from: [250, -310, 84], to: [164, 105] },
-      书2: { from: [-340, -330, 94], to: [208, 105] },
     },
     pic,
   );
+  // What hangs on the board itself can be seen before its pegs are there.
+  for (const shape of shapes) shape.state.isEarly = shape.state.place!.name in NEEDED;
+  const thing = (name: string) => things.find((one) => one.name === name)!;
+  fasten(thing('杯子'), '勺子', FASTENED.勺子);
+  fasten(thing('相框'), '便签', FASTENED.便签);
+  const loose = [
+    new Sprite('勺子', pic('勺子'), { x: 508, y: -326, angle: 82 }),
+    new Sprite('便签', pic('便签'), { x: 190, y: -212, angle: 10 }),
+  ];
+  const row = books();
   const nailNode = new Node('nailNode').add(...holes());
   const marks = new Node('标记').add(
     ...Object.values(NEEDED)
@@ -80,15 +114,17 @@ function level6() {
     { x: -226, y: 66, active: false },
   );
   const areaNode = new Node('areaNode', BOARD);
+  /** All along the upper shelf. */
+  const bookNode = new Node('bookNode', { x: 270, y: 110, width: 300, height: 150 });
   const parts = levelParts(pic('room'), {
     scenery: [...watching, marks],
-    shapes,
-    behind: [nailNode, areaNode],
-    places,
-    things: [...things, ...pegs()],
+    shapes: [...shapes, ...row.shapes],
+    behind: [nailNode, areaNode, bookNode],
+    places: [...places, ...row.places],
+    things: [...things, ...loose, ...row.things, ...pegs()],
     front: [reach, tune],
   });
-  return levelRoot(6, parts).with(levelMap6, { ...parts, nailNode, marks, areaNode, paw, arm, tune });
+  return levelRoot(6, parts).with(levelMap6, { ...parts, nailNode, marks, areaNode, bookNode, paw, arm, tune });
 }
 
 export default levelBundle(6, { map: level6, sheet, hint, sounds });

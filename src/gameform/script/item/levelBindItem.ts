@@ -19,7 +19,6 @@ export class levelBindItem extends levelPutItem {
     }
     this.isPutOver = true;
     node.angle = 0;
-    node.zIndex = bindNode.zIndex - 1;
     this.keepUp();
     this.placed();
     return true;
@@ -30,9 +29,12 @@ export class levelBindItem extends levelPutItem {
     if (this.isPutOver) this.keepUp();
   }
 
+  /** Wherever the other one is taken, into a hand as well, it is right behind it. */
   private keepUp() {
+    const { node } = this;
     const { bindNode, bindAddPos = { x: 0, y: 0 } } = this.data;
-    const { x, y } = bindNode!.inSpaceOf(this.node.parent!);
-    this.node.position = { x: x + bindAddPos.x, y: y + bindAddPos.y };
+    const { x, y, parent, zIndex } = bindNode!;
+    if (node.parent !== parent) node.parent = parent;
+    node.set({ x: x + bindAddPos.x, y: y + bindAddPos.y, zIndex: zIndex - 1 });
   }
 }

@@ -1,8 +1,11 @@
 // A book: dropped onto its shelf, only the book itself slides to its place in the row.
 
-import { type Point, type Touch, within } from '../../../engine';
+import { type Point, run, sineOut, stop, type Touch, to, within } from '../../../engine';
 import { levelPutItem } from './levelPutItem';
 import { meFirst } from './missing';
+
+/** Seconds on the way along the shelf. */
+const SLIDE = 0.25;
 
 export class levelBookItem extends levelPutItem {
   override homeDepth = null;
@@ -19,6 +22,7 @@ export class levelBookItem extends levelPutItem {
   }
 
   protected override takeBack() {
+    stop(this.mBook);
     this.mBook.position = this.bookPos;
     super.takeBack();
   }
@@ -29,6 +33,12 @@ export class levelBookItem extends levelPutItem {
   }
 
   override onAreaAngle() {}
+
+  /** Along the board to the others; the item itself stays where it was let go. */
+  private slideTo(spot: Point) {
+    stop(this.mBook);
+    run(this.mBook, to(SLIDE, spot, sineOut));
+  }
 
   override onHoming(): boolean {
     const { node, mBook } = this;
@@ -42,7 +52,7 @@ export class levelBookItem extends levelPutItem {
     }
     node.angle = bookNode.angle;
     const place = this.map.hideItemNode.child(node.name);
-    if (place) mBook.position = place.inSpaceOf(node);
+    if (place) this.slideTo(place.inSpaceOf(node));
     node.zIndex = -1;
     this.isPutOver = true;
     this.placed();
