@@ -1,0 +1,301 @@
+// A compact has fallen down. Its powder is gathered, its case and pans are cleaned, and then it is made anew.
+
+import {
+  type Action,
+  backOut,
+  call,
+  cubicIn,
+  type Figure,
+  hide,
+  inTurn,
+  type Node,
+  pop,
+  repeat,
+  run,
+  type Sprite,
+  set,
+  sineInOut,
+  sineOut,
+  to,
+  wait,
+  world,
+} from '../../engine';
+import { makeWhole } from '../../gameform/script/bench/layers';
+import { VANISH } from '../../gameform/script/bench/levelScratchToolItem';
+import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
+import { demonstrate } from '../../gameform/script/bench/pointing';
+import type { Step } from '../../gameform/script/bench/steps';
+import { levelInnerItem } from '../../gameform/script/item/levelInnerItem';
+import { CARE_ENDING } from '../../gameform/script/level/ending';
+import type { ItemRow } from '../../gameform/script/level/levelMap';
+import { Lite } from '../../script/framework/Lite';
+import { Dish, Tweezers } from './shards';
+
+/** The two colours that were in it. */
+export const COLOURS = { left: 0xff8ca4, right: 0xa287ee } as const;
+type Side = keyof typeof COLOURS;
+
+const DISHES = ['透明容器_1', '透明容器_2'] as const;
+const WASHING = ['清洁液', '牙刷', '喷瓶', '酒精片'];
+
+/** So long one shard takes to be ground. */
+const GRIND = 0.45;
+const SHAKE = inTurn(to(0.06, { angle: 5 }), to(0.06, { angle: -5 }));
+
+const cleaned = (part: string): Step[] => [
+  { part, tray: [...WASHING, ...DISHES], tool: '清洁液', reveals: '泡沫' },
+  { tool: '牙刷', wipes: ['污渍'], along: ['泡沫'], touched: 80 },
+  { tool: '喷瓶', paints: ['水珠'], touched: 80 },
+  { tool: '酒精片', wipes: ['水珠'], touched: 80 },
+];
+
+export class levelMap58 extends levelStepMap {
+  /** The shards lie in this node, five of each colour. */
+  litterNode!: Node;
+  shards: Node[] = [];
+  dishes: Node[] = [];
+  /** Whoever it was looks into the mirror. */
+  cat!: Figure;
+  arm!: Node;
+  blush: Node[] = [];
+  /** They lead away from the compact, and get fewer. */
+  prints!: Node;
+  /** It lies under the tray, and a present beside it. */
+  letter!: Node;
+
+  /** The colour that belongs into each dish. */
+  private readonly kept = new Map<Node, Side>();
+  /** The pan over which a dish has come. */
+  aimed: Node | null = null;
+  isPouring = false;
+
+  override readonly steps: Step[] = [
+    { part: '合盒', taps: '盒盖', tray: [] },
+    { part: '碎盒', name: '夹碎片', tool: '镊子', uses: '碎粉', tray: ['镊子', '粉刷', '棉签', ...DISHES] },
+    { tool: '粉刷', wipes: ['粉尘'], touched: 90 },
+    { tool: '棉签', wipes: ['残粉'], left: 8 },
+    ...cleaned('正面'),
+    { name: '翻面', taps: '盒盖' },
+    ...cleaned('背面'),
+    ...cleaned('铁盘'),
+    {
+      all: DISHES.map((_, i) => ({
+        tool: '打磨机',
+        touches: `研磨${i + 1}`,
+        acts: (grinder: Node) => this.grinds(grinder, this.dishes[i]!),
+      })),
+      tray: ['打磨机', '印章', ...DISHES],
+    },
+    { name: '倒粉', all: DISHES.map((tool) => ({ tool, touches: '粉位', acts: (dish: Node) => this.pours(dish) })) },
+    { name: '压粉', tool: '印章', places: '压粉' },
+    { part: '空盒', tool: '胶水', reveals: '胶', tray: ['胶水'] },
+    { name: '装盘', things: 2, tray: ['粉盘_1', '粉盘_2'] },
+  ];
+
+  override readonly tools: Record<string, ToolRow> = {
+    镊子: { type: Tweezers, angle: 40 },
+    粉刷: { angle: 40, sound: '小刷子', effect: 'saohui' },
+    棉签: { angle: 40, sound: '刮黑头' },
+    清洁液: { angle: 60, sound: '挤清理液', strikes: true },
+    牙刷: { angle: 20, sound: '小刷子', effect: 'ef_010' },
+    喷瓶: { sound: '喷雾', effect: 'ef_penwu' },
+    酒精片: { sound: '毛巾擦' },
+    打磨机: { sound: '打碎器' },
+    透明容器_1: { type: Dish },
+    透明容器_2: { type: Dish },
+    印章: { sound: '印章' },
+    胶水: { angle: 60, sound: '挤胶水', strikes: true },
+  };
+
+  override readonly items: ItemRow[] = [
+    {
+      named: '粉盘',
+      type: levelInnerItem,
+      rules: { missGoes: 'home', inHand: { scale: 1 }, putDepth: 1 },
+      data: () => ({ targetNodeArr: this.roleNode.child('空盒')!.children.filter(({ name }) => name === '盘位') }),
+    },
+    { type: null },
+  ];
+
+  override readonly mistakes = 'layers';
+  override readonly brush = 130;
+  override readonly brushes = { 粉尘: 110, 残粉: 80, 水珠: 180 };
+  override readonly partWay = 'below';
+  override readonly rest = 3.6;
+  override readonly ending = { ...CARE_ENDING, hops: false };
+
+  protected override setUpItems() {
+    super.setUpItems();
+    this.letter.active = false;
+  }
+
+  // ---- the broken compact
+
+  private colourOf(shard: Node): Side {
+    return shard.name.endsWith('left') ? 'left' : 'right';
+  }
+
+  accepts(dish: Node, shard: Node): boolean {
+    const side = this.colourOf(shard);
+    if (!this.kept.size)
+      for (const one of this.dishes) this.kept.set(one, (one === dish) === (side === 'left') ? 'left' : 'right');
+    return this.kept.get(dish) === side;
+  }
+
+  /** Now and then a shard shows where it belongs. */
+  override showDue(turn = 0) {
+    const shard = this.isAt('夹碎片') && turn % 2 === 1 && this.shards.find(({ state }) => !state.lock);
+    if (!shard) return super.showDue(turn);
+    const dish = this.dishes.find((one) => (this.kept.get(one) ?? this.colourOf(shard)) === this.colourOf(shard))!;
+    demonstrate(shard, (shard as Sprite).picture!, dish.inSpaceOf(shard.parent!));
+  }
+
+  // ---- cleaning
+
+  override finish(...job: Parameters<levelStepMap['finish']>) {
+    // Foam covers all of it at once, to be scrubbed away.
+    if (job[0].work.reveals === '泡沫') for (const foam of this.named('泡沫')) makeWhole(foam, this.brush);
+    super.finish(...job);
+    const left = this.prints.children.filter(({ active }) => active);
+    const share = 1 - this.itemNumCur / this.itemNumTotal;
+    const [print] = left.slice(Math.ceil(this.prints.children.length * share));
+    if (print) run(print, VANISH);
+  }
+
+  /** The case is opened and turned over where it lies. */
+  protected override change(before: Node, next: Node) {
+    if (next.name === '碎盒') {
+      Lite.audio.playAudio('开盒');
+      before.active = false;
+      next.active = true;
+      return run(next.child('镜盖')!, set({ scaleY: 0.1 }), to(0.35, { scaleY: 1 }, backOut));
+    }
+    if (next.name !== '背面') return super.change(before, next);
+    Lite.audio.playAudio('翻盒');
+    run(before, to(0.16, { scaleX: 0 }, cubicIn), set({ active: false, scaleX: 1 }));
+    run(next, set({ active: true, scaleX: 0 }), wait(0.16), to(0.25, { scaleX: 1 }, backOut));
+  }
+
+  // ---- new powder
+
+  private puff(parent: Node, x = 0, y = 0) {
+    const cloud = Lite.entity.showEntity('saohui', parent, { x, y });
+    this.scheduleOnce(() => cloud && Lite.entity.hideEntity(cloud), 0.5);
+  }
+
+  private grinds(grinder: Node, dish: Node): Action {
+    const { x, y } = dish.inSpaceOf(grinder.parent!);
+    const shards = this.shards.filter(({ parent }) => parent === dish);
+    const heap = dish.child('散粉') as Sprite;
+    const home = grinder.state.tss!.initPos;
+    heap.set({ active: true, scale: 0 }).color = COLOURS[this.kept.get(dish)!];
+    const grind = call(() => {
+      for (const [i, shard] of shards.entries()) run(shard, wait(i * GRIND), VANISH);
+      run(heap, to(GRIND * shards.length, { scale: 0.64 }));
+      run(dish, repeat(Math.round((GRIND * shards.length) / 0.12), SHAKE), set({ angle: 0 }));
+    });
+    return inTurn(
+      to(0.15, { x: x + 16, y: y - 60, angle: 12 }, sineOut),
+      grind,
+      repeat(shards.length, inTurn(to(GRIND / 2, { angle: 20 }), to(GRIND / 2, { angle: 4 }))),
+      to(0.2, { ...home, angle: 0 }, sineInOut),
+    );
+  }
+
+  /** What is number so and so of the pans, from the left. */
+  private at(name: string, well: Node) {
+    return this.named(name)[this.named('粉位').indexOf(well)]!;
+  }
+
+  private pours(dish: Node): Action {
+    const well = this.aimed!;
+    const { x, y } = well.inSpaceOf(dish.parent!);
+    const home = dish.state.tss!.initPos;
+    const color = COLOURS[this.kept.get(dish)!];
+    const powder = this.at('散粉', well) as Sprite;
+    this.isPouring = true;
+    // The pan keeps its colour until it is back in its case.
+    for (const one of [powder, this.at('压粉', well), this.blockOf(well).child('压粉')!]) (one as Sprite).color = color;
+    const pour = call(() => {
+      run(dish.child('散粉')!, to(0.7, { scale: 0 }));
+      run(powder.set({ active: true, scale: 0.1 }), to(0.7, { scale: 1 }, sineOut));
+      this.puff(well);
+    });
+    return inTurn(
+      to(0.2, { x: x - 50, y: y + 70, angle: -30 }, sineOut),
+      pour,
+      repeat(4, inTurn(to(0.09, { angle: -42 }), to(0.09, { angle: -26 }))),
+      to(0.25, { ...home, angle: 0 }, sineInOut),
+      call(() => {
+        this.isPouring = false;
+      }),
+    );
+  }
+
+  private blockOf(well: Node) {
+    return this.thing(`粉盘_${this.named('粉位').indexOf(well) + 1}`)!;
+  }
+
+  /** Pressed. */
+  override placed(spot: Node) {
+    const at = this.named('压粉').indexOf(spot);
+    this.named('散粉')[at]!.active = false;
+    this.puff(spot);
+    const pan = this.named('盘')[at]!;
+    run(pan, set({ scale: 0.92 }), to(0.25, { scale: 1 }, backOut));
+  }
+
+  // ---- the mirror
+
+  /** Whoever is in the mirror can't resist: a paw comes out of it, into the new powder. */
+  override winIn(seconds: number) {
+    super.winIn(seconds);
+    const { cat, arm, blush } = this;
+    const wells = this.named('盘位');
+    const dab = (i: number) => {
+      const { x, y } = wells[i]!;
+      return inTurn(
+        set({ active: true, x: x * 0.36, angle: x * 0.17, scale: 0.8, scaleY: 0 }),
+        to(0.28, { scaleY: 0.8 }, backOut),
+        call(() => {
+          this.puff(this.part, x, y);
+          Lite.audio.playAudio('偷粉');
+        }),
+        wait(0.12),
+        to(0.22, { scaleY: 0 }, sineInOut),
+        call(() => {
+          const cheek = blush[i]! as Sprite;
+          cheek.color = (wells[i]!.state.lock && this.powderIn(i)) || COLOURS.left;
+          run(cheek.set({ active: true }), pop());
+        }),
+        wait(0.15),
+      );
+    };
+    this.letter.active = true;
+    run(this.letter.child('鱼')!, pop());
+    run(this.thing('盘')!, to(0.5, { x: world.view.width }, cubicIn), hide);
+    cat.play('glad', 0);
+    run(
+      arm,
+      wait(0.5),
+      dab(0),
+      dab(1),
+      set({ active: false }),
+      call(() => cat.play('cheer', 0)),
+    );
+  }
+
+  protected override celebrate() {
+    super.celebrate();
+    for (const [i, part] of this.letter.children.entries())
+      run(part, wait(0.2 + i * 0.25), set({ active: true }), pop());
+  }
+
+  private powderIn(place: number) {
+    const wells = this.named('盘位');
+    const block = this.things.find(
+      ({ state: { tss } }) => (tss as levelInnerItem | undefined)?.mUnlockNode === wells[place],
+    );
+    return (block?.child('压粉') as Sprite | undefined)?.color;
+  }
+}

@@ -1,0 +1,72 @@
+// Two tools of a powder maker.
+
+import { type Art, svg } from '../../art/define.ts';
+import { COLOURS, darker, down, gleam, line, oval, path, paw, put, rect, round, soft } from '../../art/rooms.ts';
+import { CHROME, grip, lift } from '../../art/tools/parts.ts';
+
+/** Its bell goes over a dish, the blades inside do the rest. */
+export const grinder: Art = svg(
+  124,
+  176,
+  [
+    path('M4 34C4 10 34 0 62 0s58 10 58 34c0 26-24 34-40 46H44C28 68 4 60 4 34z', CHROME),
+    oval(62, 24, 50, 17, down('#6E7C8C', '#A9B6C4')),
+    line('M30 24h64M46 14l32 20M78 14L46 34', 6, '#F3F7FA'),
+    rect(40, 74, 44, 16, 6, down('#E9EFF4', '#8D9BAB')),
+    grip(32, 84, 60, 92, COLOURS.coral, 24),
+    put(62, 128, oval(0, 0, 19, 19, '#FFF6E6') + put(0, 1, paw(darker(COLOURS.coral, 0.1)), 0, 0.42)),
+  ].join(''),
+  lift,
+);
+
+/** From above: a press with a knob. */
+export const stamp: Art = svg(
+  172,
+  172,
+  [
+    oval(86, 86, 86, 86, down('#FFE7A6', '#D99A3E')),
+    oval(86, 86, 76, 76, soft(COLOURS.rose)),
+    oval(
+      86,
+      86,
+      64,
+      64,
+      'none',
+      'stroke="#fff" stroke-width="4" stroke-dasharray="2 12" stroke-linecap="round" opacity=".8"',
+    ),
+    oval(88, 96, 42, 40, '#8A4A52', 'opacity=".35"'),
+    oval(86, 84, 41, 41, round('#FFD27A')),
+    put(86, 87, paw('#B9772F', 'opacity=".75"'), 0, 0.8),
+    gleam(58, 56, 34, 9, 0.8),
+  ].join(''),
+  lift,
+);
+
+/** A dish of glass. */
+export const dish = (size: number): Art => {
+  const r = size / 2;
+  return svg(
+    size,
+    size,
+    [
+      `<g opacity=".6">${oval(r, r, r, r, down('#FFFFFF', '#BFD9F2'))}</g>`,
+      oval(r, r, r - 5, r - 5, 'none', 'stroke="#FFFFFF" stroke-width="9"'),
+      oval(r, r + 3, r - 17, r - 18, 'none', 'stroke="#7FA3CC" stroke-width="3" opacity=".6"'),
+      line(
+        `M${r * 0.36} ${r * 0.84}C${r * 0.44} ${r * 0.58} ${r * 0.62} ${r * 0.42} ${r * 0.86} ${r * 0.36}`,
+        8,
+        '#fff',
+      ),
+    ].join(''),
+    lift,
+  );
+};
+
+/** A string of glue. */
+export const glueLine: Art = svg(
+  130,
+  100,
+  line('M14 26C40 6 60 44 84 24S122 34 108 52 40 46 24 64 66 90 112 78', 19, '#D9CBB8') +
+    line('M14 23C40 3 60 41 84 21S122 31 108 49 40 43 24 61 66 87 112 75', 17, '#FFFDF6') +
+    line('M18 18C38 4 58 34 80 17', 5, '#fff'),
+);

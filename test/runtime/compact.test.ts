@@ -1,0 +1,45 @@
+// What is special about the broken compact: two colours that must not mix, and dishes that wait for their turn.
+
+import { expect, test } from 'vitest';
+import type { levelMap58 } from '../../src/levels/level58/rules';
+import { Grip } from '../../src/play/grip';
+import { Hand } from '../../src/play/hand';
+import { Lite } from '../../src/script/framework/Lite';
+import { enter } from '../support/levels';
+
+test('the first shard chooses its dish; the other colour there is one mistake, and its shard lies down again', async () => {
+  await enter(58, 1);
+  const hand = new Hand();
+  hand.wait(1.5);
+  hand.tap('盒盖');
+  hand.wait(1.5);
+  const map = Lite.myGame.map as levelMap58;
+  const [red, blue] = map.dishes as [(typeof map.dishes)[0], (typeof map.dishes)[0]];
+  const carry = (dish: typeof red) => {
+    const tweezers = hand.find('镊子');
+    const grip = new Grip(tweezers, tweezers.toWorld());
+    const next = map.shards.findLast(({ state }) => !state.lock)!;
+    grip.go(next.toWorld());
+    const shard = map.shards.find(({ parent }) => parent === tweezers)!;
+    grip.go(dish.toWorld());
+    return { grip, shard };
+  };
+  const first = carry(blue);
+  expect(first.shard.parent).toBe(blue);
+  first.grip.release();
+
+  const wrong = carry(red);
+  const { x, y } = red.toWorld();
+  wrong.grip.go({ x: x + 20, y });
+  wrong.grip.go({ x, y });
+  wrong.grip.release();
+  hand.wait(0.5);
+  expect(map.errorStep).toBe(1);
+  expect(wrong.shard.parent).toBe(map.litterNode);
+
+  // Not yet: there is nothing to pour.
+  const spot = blue.toWorld();
+  hand.drag(blue, hand.at(0, 0));
+  expect(blue.toWorld()).toEqual(spot);
+  expect(map.errorStep).toBe(1);
+});
