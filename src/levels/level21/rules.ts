@@ -3,6 +3,7 @@
 import {
   backOut,
   draw,
+  type Figure,
   hide,
   inTurn,
   type Label,
@@ -19,6 +20,7 @@ import {
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import { Opening } from '../../gameform/script/quiz/opening';
 import { ownResult } from '../../gameform/script/quiz/ownResult';
+import { react } from '../../gameform/script/quiz/quizCat';
 import type { LevelMapData } from '../../gameform/script/records';
 import type { VideoOfferData } from '../../gameform/script/window/offers';
 import { bus } from '../../host';
@@ -78,6 +80,7 @@ const TELL = inTurn(
 export class levelMap21 extends levelMap {
   /** Nothing here is put away. */
   override readonly items: ItemRow[] = [];
+  doctor!: Figure;
   layer_panel!: Node;
   /** The squares stand in it, in rows as wide as it is. */
   panelContent!: Node;
@@ -178,9 +181,11 @@ export class levelMap21 extends levelMap {
     }
     if (isRight) {
       this.curTopicId++;
+      if (this.curTopicId % 5 === 0) react(this.doctor, true);
       this.updateTopic();
     } else {
       this.spLife++;
+      react(this.doctor, false);
       this.answerSelf?.onCorrect();
       this.deductLife();
       this.scheduleOnce(() => this.updateTopic(), 1);

@@ -4,7 +4,7 @@ import { Label, Layout, Node, pictures, Sprite, WHITE } from '../../engine';
 import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
 import { opening } from '../../gameform/script/quiz/opening';
 import { resultLayer } from '../../gameform/script/quiz/ownResult';
-import { catFigure } from '../../resources/cat/figure';
+import { quizCat } from '../../gameform/script/quiz/quizCat';
 import { stuck } from '../../resources/ui';
 import type art from './art';
 import sheet from './art?sheet';
@@ -26,9 +26,8 @@ const item = () => {
 };
 
 function level21() {
-  const doctor = catFigure('doctor', 'home', { x: -532, y: -344, scale: 0.72 });
+  const doctor = quizCat('doctor', { x: -532, y: -344, scale: 0.72 });
   doctor.part('eyes')!.add(new Sprite('glasses', pic('glasses'), { y: -2 }));
-  doctor.play('idle', 0);
 
   const panelContent = new Node('panelContent', { ...SCREEN, height: 380 }).with(Layout, { type: 'grid', spacing: 10 });
   const itmeSprList = ([0, 1, 2] as const).map(
@@ -74,7 +73,16 @@ function level21() {
   const root = levelRoot(21, parts);
   parts.bg.add(doctor);
   root.add(stuck(lifeNode.set({ height: 80 }), { top: 12 }), layer_panel, gameEndLayer);
-  return root.with(levelMap21, { ...parts, layer_panel, panelContent, lifeNode, curLevel, itmeSprList, gameEndLayer });
+  return root.with(levelMap21, {
+    ...parts,
+    doctor,
+    layer_panel,
+    panelContent,
+    lifeNode,
+    curLevel,
+    itmeSprList,
+    gameEndLayer,
+  });
 }
 
 export default levelBundle(21, { map: level21, sheet, hint, sounds, entities: { level21Item: item } });

@@ -1,8 +1,9 @@
 // Rock, paper, scissors against a cat that says who is to win.
 
-import { by, draw, hide, type Label, type Node, run, show, stop, TOUCH_START, to } from '../../engine';
+import { by, draw, type Figure, hide, type Label, type Node, run, show, stop, TOUCH_START, to } from '../../engine';
 import { Opening } from '../../gameform/script/quiz/opening';
 import { ownResult } from '../../gameform/script/quiz/ownResult';
+import { react } from '../../gameform/script/quiz/quizCat';
 import { quizMap } from '../../gameform/script/quiz/quizMap';
 import type { LevelMapData } from '../../gameform/script/records';
 import type { VideoOfferData } from '../../gameform/script/window/offers';
@@ -45,6 +46,8 @@ export function yearsFor(failures: number): number {
 
 export class levelMap26 extends quizMap {
   layer_panel!: Node;
+  /** Glad of every mistake. */
+  rival!: Figure;
   /** Hands with a child for each gesture. */
   myHandNode!: Node;
   catHandNode!: Node;
@@ -130,6 +133,7 @@ export class levelMap26 extends quizMap {
     this.showSeconds(left);
     if (left > 0) return;
     this.subLifeNum();
+    react(this.rival, true);
     this.examinEnd();
   };
 
@@ -138,12 +142,10 @@ export class levelMap26 extends quizMap {
     Lite.audio.playAudio('点击');
     this.showGesture(this.myHandNode, gesture);
     run(this.myHandNode, to(0.2, MINE.shown));
-    if (judgeWin(gesture, this._catHandType) === this._currentExamin) {
-      Lite.audio.playAudio('正确');
-    } else {
-      this.subLifeNum();
-      Lite.audio.playAudio('错误');
-    }
+    const isRight = judgeWin(gesture, this._catHandType) === this._currentExamin;
+    Lite.audio.playAudio(isRight ? '正确' : '错误');
+    react(this.rival, !isRight);
+    if (!isRight) this.subLifeNum();
     this.examinEnd();
   }
 

@@ -5,7 +5,7 @@ import { pic as game } from '../../gameform/pictures';
 import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
 import { opening } from '../../gameform/script/quiz/opening';
 import { resultLayer } from '../../gameform/script/quiz/ownResult';
-import { catFigure } from '../../resources/cat/figure';
+import { quizCat } from '../../gameform/script/quiz/quizCat';
 import { button, stuck } from '../../resources/ui';
 import type art from './art';
 import sheet from './art?sheet';
@@ -30,8 +30,7 @@ const life = () =>
   );
 
 function level26() {
-  const rival = catFigure('rival', 'home', { y: -172, scale: 0.94 });
-  rival.play('idle', 0);
+  const rival = quizCat('rival', { y: -172, scale: 0.94 });
   const examinNode = new Node('examinNode', { x: 262, y: 132 }).add(
     ...([0, 1, 2] as const).map((outcome) => new Sprite(String(outcome), pic(`examin/${outcome}`))),
   );
@@ -72,6 +71,7 @@ function level26() {
   const root = levelRoot(26, parts).add(stuck(lifeLayout, { left: 150, top: 24 }), layer_panel, gameEndLayer);
   return root.with(levelMap26, {
     ...parts,
+    rival,
     layer_panel,
     myHandNode,
     catHandNode,
