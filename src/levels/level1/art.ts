@@ -9,6 +9,7 @@ import {
   darker,
   deskAt,
   down,
+  ghosts,
   gleam,
   glow,
   heart,
@@ -96,10 +97,10 @@ const bow = svg(
   lift,
 );
 
+/** In the dark of the shelf only their colours can be seen. */
+const shelved = { 眼影盘: palette(), 粉扑: puff(), 口红: icon('lipstick', 92, lift) };
+
 const things = {
-  眼影盘: palette(),
-  粉扑: puff(),
-  口红: icon('lipstick', 92, lift),
   香水: perfume,
   面霜: cream,
   戒指: icon('ring', 66, lift),
@@ -242,7 +243,8 @@ export default art({
       '#FFD9E0',
     ),
   ),
-  ...lit('lamp', { ...things, ...polishes }),
+  ...lit('lamp', { ...shelved, ...things, ...polishes }),
+  ...ghosts(shelved, 0.36),
   ...targets(things),
   影指甲油红: polish(POLISH[0], 0.4),
   影指甲油紫: polish(POLISH[1], 0.4),

@@ -11,6 +11,7 @@ export default {
     hand.wait(0.5);
     for (const thing of ['戒指', '项链', '粉刷', '梳子', '粉扑', '面霜', '指甲油紫', '蝴蝶结']) hand.put(thing);
     hand.wait(0.5);
+    await hand.mark('card 镜子');
     await hand.mark('hint');
     hand.tap('首饰盒');
     hand.wait(1);

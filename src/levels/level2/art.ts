@@ -6,6 +6,7 @@ import {
   cupboardAt,
   deskAt,
   down,
+  ghosts,
   glow,
   oval,
   path,
@@ -20,13 +21,17 @@ import { PLATE, SHELF } from './places.ts';
 
 const lift = { shadow: 'lift' } as const;
 
-const things = {
+/** They belong into dark hollows, where no silhouette would be seen. */
+const small = {
   剪刀: icon('scissors', 108, lift),
   蜡笔: icon('crayon', 96, lift),
   口红: icon('lipstick', 74, lift),
   闹钟: icon('alarm-clock', 80, lift),
   饼干: icon('cookie', 70, lift),
   钥匙: icon('key', 76, lift),
+};
+
+const things = {
   书: icon('books', 104, lift),
   小熊: icon('teddy-bear', 112, lift),
   香蕉: icon('banana', 92, lift),
@@ -86,8 +91,12 @@ export default art({
     ),
   ),
   台灯: lamp,
+  ...small,
+  ...ghosts(small, 0.45),
   ...things,
   ...targets(things),
+  /** The scene gives it its colours. */
+  音符: svg(34, 44, oval(11, 35, 10, 8, '#FFFFFF') + path('M16 36V4h5c2 9 12 8 11 19-4-6-8-6-11-7v20z', '#FFFFFF')),
   铅笔: icon('pencil', 104, { ...lift, turn: 225 }),
   画笔: icon('paintbrush', 110, { ...lift, turn: -135 }),
   直尺: icon('straight-ruler', 112, { ...lift, turn: 135 }),

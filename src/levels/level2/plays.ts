@@ -8,7 +8,7 @@ const THEN = ['书', '小熊', '咖啡', '香蕉', '耳机', '灯泡'];
 export default {
   async win(hand) {
     for (const thing of FIRST) hand.put(thing);
-    await hand.mark('half');
+    await hand.mark('card 口红');
     for (const thing of THEN) hand.put(thing);
     hand.put('笔筒');
     for (const pen of ['铅笔', '画笔', '直尺']) hand.drag(pen, '笔筒');

@@ -1,15 +1,13 @@
-// The desk: everything has its place, some things wait for others, and in the end there is light.
+// The desk: everything has its place, some things wait for others, and some set something going in the room.
 
-import { fadeIn, type Node, run, to } from '../../engine';
+import { fadeIn, type Node, run } from '../../engine';
 import { levelCombItem } from '../../gameform/script/item/levelCombItem';
-import { levelPremiseItem } from '../../gameform/script/item/levelPremiseItem';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
+import { needs } from '../../gameform/script/item/missing';
 import { CURTAIN_ENDING } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import type { ItemNumChangeData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
-
-/** What must be in place before. */
-const AFTER: Record<string, string> = { 耳机: '小熊', 咖啡: '杯垫' };
 
 /** A pen that misses its holder goes home: in another thing's place it would look as if it were right there. */
 class penHolder extends levelCombItem {
@@ -21,24 +19,31 @@ class penHolder extends levelCombItem {
 export class levelMap2 extends levelMap {
   /** Near the places a held thing turns as it will lie. */
   areaNode!: Node;
-  /** The light of the lamp. */
-  light!: Node;
+  /** What comes into the room with a thing: light with the bulb, steam with the coffee. */
+  brings!: Record<string, Node>;
 
   override readonly ending = { ...CURTAIN_ENDING, visitor: 0 };
 
+  private readonly row = (named: string, rules: ItemRow['rules'] = {}): ItemRow => ({
+    named,
+    type: levelPutItem,
+    rules: { missGoes: 'home', ...rules },
+    data: () => ({ areaNode: this.areaNode }),
+  });
+
   override readonly items: ItemRow[] = [
     { named: '笔筒', type: penHolder, data: () => ({ isPutOverCanMove: false, areaNode: this.areaNode }) },
-    ...Object.entries(AFTER).map(([named, first]) => ({
-      named,
-      type: levelPremiseItem,
-      rules: { missGoes: 'home' as const },
-      data: () => ({ areaNode: this.areaNode, bindNode: this.showItemNode.child(first) }),
-    })),
-    { type: levelPutItem, rules: { missGoes: 'home' as const }, data: () => ({ areaNode: this.areaNode }) },
+    this.row('耳机', { missing: needs('小熊') }),
+    this.row('咖啡', { missing: needs('杯垫') }),
+    this.row(''),
   ];
 
-  protected override celebrate() {
-    Lite.audio.playAudio('开台灯');
-    run(this.light, fadeIn(0.08), to(0.1, { opacity: 90 }), to(0.3, { opacity: 255 }));
+  override onChangeItemNum(data: ItemNumChangeData) {
+    super.onChangeItemNum(data);
+    const name = data.node?.name ?? '';
+    const brought = this.brings[name];
+    if (!brought) return;
+    Lite.audio.playAudio(name);
+    run(brought, fadeIn());
   }
 }

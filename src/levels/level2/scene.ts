@@ -1,6 +1,7 @@
 // The desk and what lies on it.
 
-import { Node, pictures, Sprite } from '../../engine';
+import { type Effect, Node, Particles, type Picture, type Point, pictures, Sprite } from '../../engine';
+import { pic as effects } from '../../gameform/pictures';
 import { levelBundle, levelParts, levelRoot, strays } from '../../gameform/script/level/scene';
 import type art from './art';
 import sheet from './art?sheet';
@@ -30,6 +31,16 @@ function penHolder(holder: Sprite) {
   return holder.add(inner, places, new Node('areaNode', { width: 240, height: 260 }));
 }
 
+const TUNE = [0xff7a66, 0x4cc79b, 0x5fb0d8];
+
+/** Out of something, as long as it is there. */
+const rising = (pictures: Picture[], at: Point, more: Partial<Effect>) =>
+  new Particles(
+    'rising',
+    { pictures, rate: 2.4, life: [1.2, 1.8], area: [34, 4], direction: [70, 110], speed: [30, 52], ...more },
+    { ...at, active: false },
+  );
+
 function level2() {
   const { things, places, shapes } = strays(
     {
@@ -52,10 +63,19 @@ function level2() {
   );
   penHolder(things.find(({ name }) => name === '笔筒')!);
   const light = new Sprite('光', pic('光'), { x: 503, y: -66, active: false });
+  const steam = rising([effects('puff')], { x: 272, y: 0 }, { size: [[0.35, 0.6], 1.1], fade: [0, 0.55, 0] });
+  const tune = rising([pic('音符')], { x: SHELF.x + 107, y: SHELF.y + 96 }, { turn: [-20, 20], tints: TUNE });
   const lamp = new Sprite('台灯', pic('台灯'), { x: 518, y: -21 });
   const areaNode = new Node('areaNode', { y: 90, width: 1334, height: 380 });
-  const parts = levelParts(pic('room'), { scenery: [light, lamp], shapes, behind: [areaNode], places, things });
-  return levelRoot(2, parts).with(levelMap2, { ...parts, areaNode, light });
+  const parts = levelParts(pic('room'), {
+    scenery: [light, lamp],
+    shapes,
+    behind: [areaNode],
+    places,
+    things,
+    front: [steam, tune],
+  });
+  return levelRoot(2, parts).with(levelMap2, { ...parts, areaNode, brings: { 灯泡: light, 咖啡: steam, 耳机: tune } });
 }
 
 export default levelBundle(2, { map: level2, sheet, hint, sounds });

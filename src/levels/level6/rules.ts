@@ -3,6 +3,7 @@
 import { call, curveTo, inTurn, type Node, type Point, run, sineIn, sineOut, to, together, wait } from '../../engine';
 import { levelBindItem } from '../../gameform/script/item/levelBindItem';
 import { levelBookItem } from '../../gameform/script/item/levelBookItem';
+import { levelPremiseItem } from '../../gameform/script/item/levelPremiseItem';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { needs } from '../../gameform/script/item/missing';
 import { CURTAIN_ENDING } from '../../gameform/script/level/ending';
@@ -19,7 +20,7 @@ interface Hole {
 }
 
 /** The first time it does not stand for long. */
-class mug extends levelPutItem {
+class mug extends levelPremiseItem {
   private hasFallen = false;
   override counts = () => this.hasFallen;
 
@@ -48,7 +49,7 @@ class mug extends levelPutItem {
   }
 }
 
-class radio extends levelPutItem {
+class radio extends levelPremiseItem {
   protected override placed() {
     (this.map as levelMap6).tune.active = true;
     super.placed();
@@ -74,6 +75,10 @@ export class levelMap6 extends levelMap {
 
   private readonly common = () => ({ isRecoverPos: true, areaNode: this.areaNode });
 
+  private standsOn(shelf: string) {
+    return { ...this.common(), bindNode: this.thing(shelf)! };
+  }
+
   private fastenedTo(holder: string, name: keyof typeof FASTENED) {
     const bindNode = this.thing(holder)!;
     return { isRecoverPos: true, bindNode, bindAddPos: FASTENED[name], targetNodeArr: [bindNode.child(name)!] };
@@ -90,9 +95,9 @@ export class levelMap6 extends levelMap {
       type: levelNeedNailItem,
       data: () => ({ ...this.common(), nailVecArr }),
     })),
-    { named: '杯子', type: mug, rules: { missing: needs('木板1') }, data: this.common },
-    { named: '收音机', type: radio, rules: { missing: needs('木板2') }, data: this.common },
-    { named: '盆栽', type: levelPutItem, rules: { missing: needs('木板2') }, data: this.common },
+    { named: '杯子', type: mug, data: () => this.standsOn('木板1') },
+    { named: '收音机', type: radio, data: () => this.standsOn('木板2') },
+    { named: '盆栽', type: levelPremiseItem, data: () => this.standsOn('木板2') },
     {
       named: '书',
       type: levelBookItem,

@@ -22,7 +22,8 @@ export function cheerOn({ node }: levelMap) {
 
 /** Where no cat has been all the while, ours comes up from below, where the things have lain, to see what has been done. */
 export function comeAndSee({ node, view }: levelMap, x: number) {
-  const scale = 0.95 * view.scaleX;
+  // Its ears stay below whatever has been filled.
+  const scale = 0.8 * view.scaleX;
   const edge = -world.view.height / 2;
   const cat = catFigure('visitor', 'home', { x: x * view.scaleX, y: edge - 360 * scale, scale });
   node.add(cat);
