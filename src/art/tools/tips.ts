@@ -32,6 +32,8 @@ export const TIPS = {
   wipe: [106, 100, 53, 50],
   waterGun: [132, 110, 2, 35],
   vacuum: [104, 168, 52, 6],
+  featherDuster: [120, 178, 60, 44],
+  flySwatter: [96, 186, 48, 50],
   needle: [64, 160, 32, 2],
   pliers: [92, 162, 46, 10],
   screwdriver: [44, 168, 22, 2],

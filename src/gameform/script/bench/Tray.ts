@@ -24,7 +24,7 @@ import { layersOf, placeOf, type Work } from './steps';
 
 export interface TrayRules {
   /** Where it goes to fetch others, if it goes. */
-  way?: 'left' | 'right' | 'below' | 'stays';
+  way?: 'left' | 'right' | 'below' | 'above' | 'stays';
   /** The places that its tools take one after the other; without them each keeps its own. */
   slots?: Point[];
 }
@@ -94,7 +94,7 @@ export class Tray {
     const { way = 'stays' } = this.rules;
     const { width, height } = world.view;
     const below = { y: -height };
-    const away = { left: { x: -width }, right: { x: width }, below, stays: below }[way];
+    const away = { left: { x: -width }, right: { x: width }, below, above: { y: height }, stays: below }[way];
     const lay = call(() => this.lay(names));
     stop(node);
     if (!names.length) return void run(node, to(0.3, away, cubicIn), lay, hide);

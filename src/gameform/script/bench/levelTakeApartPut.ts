@@ -15,11 +15,11 @@ import {
   TOUCH_END,
   type Touch,
   to,
-  world,
 } from '../../../engine';
 import { levelPutItem } from '../item/levelPutItem';
 import { meFirst } from '../item/missing';
 import type { LevelItemData } from '../records';
+import { flight } from './flight';
 import type { Lying, levelTakeApartMap, PartRow } from './levelTakeApartMap';
 
 export interface TakeApartData extends LevelItemData {
@@ -36,8 +36,6 @@ export interface TakeApartData extends LevelItemData {
 const LARGEST = 240;
 /** Parts that lie about lie above the machine. */
 const ABOVE = 100;
-/** How fast one flies off, in units a second. */
-const FLIGHT = 1400;
 
 const partOf = (node: Node) => node.getComponent(levelTakeApartPut)!;
 
@@ -135,14 +133,9 @@ export class levelTakeApartPut extends levelPutItem<TakeApartData> {
     run(this.node, to(0.2, this.loose, backOut));
   }
 
-  /** To the nearer side. */
   private flyOff() {
-    const { node } = this;
-    const { x } = node.toWorld();
-    const { width } = world.view;
-    const way = (x > width / 2 ? width - x : -x) + Math.sign(x - width / 2 || 1) * (2 * node.width + 200);
     this.isAway = true;
-    run(node, to(Math.abs(way) / FLIGHT, { x: node.x + way }), hide);
+    run(this.node, flight(this.node), hide);
   }
 
   /** Clean by now, it lies about to be put back. */

@@ -1,0 +1,42 @@
+// What lies on the sofa and does not belong there. Pulled at, a pillow flies off, and everything else is gone.
+
+import { call, distance, hide, run, type Touch, to } from '../../engine';
+import { flight } from '../../gameform/script/bench/flight';
+import { levelItem } from '../../gameform/script/item/levelItem';
+import { Lite } from '../../script/framework/Lite';
+import type { levelMap82 } from './rules';
+
+/** So far it has to be pulled; of small things half their width is enough. */
+const PULL = 20;
+
+export class Clutter extends levelItem<{ uuid: string }, levelMap82> {
+  override inHand = { scale: 1.1, angle: 0 };
+
+  protected override canMove() {
+    return this.map.isCluttered && !this.isPutOver;
+  }
+
+  override onTouchStart(touch: Touch) {
+    super.onTouchStart(touch);
+    if (this.node.name.includes('蘑菇')) Lite.audio.playAudio('戴美瞳');
+  }
+
+  override onTouchEnd(touch: Touch) {
+    super.onTouchEnd(touch);
+    const { node, initPos } = this;
+    if (this.hasMoved(touch) && distance(node, initPos) >= Math.min(PULL, node.width / 2)) this.leave();
+  }
+
+  private leave() {
+    const { node } = this;
+    this.isPutOver = this.isAway = true;
+    node.zIndex = 50;
+    if (node.name.includes('枕头')) run(node, flight(node), hide);
+    else run(node, to(1, { opacity: 0 }), hide);
+    run(
+      node,
+      call(() => this.map.uncover(node.name)),
+    );
+    this.report(true);
+  }
+}

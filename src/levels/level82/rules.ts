@@ -1,0 +1,255 @@
+// A sofa in the attic: somebody lives on it and a lot lies on it. All that goes first; then it is washed and mended, and
+// with pillows and a blanket it is as cosy as it ever was.
+
+import {
+  backOut,
+  by,
+  call,
+  cubicIn,
+  curveTo,
+  type Figure,
+  fadeIn,
+  forever,
+  hide,
+  inTurn,
+  leap,
+  type Node,
+  type Point,
+  pop,
+  run,
+  type Sprite,
+  set,
+  show,
+  sineIn,
+  sineInOut,
+  sineOut,
+  stop,
+  to,
+  together,
+  wait,
+  world,
+} from '../../engine';
+import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
+import type { Step } from '../../gameform/script/bench/steps';
+import { levelPutItem } from '../../gameform/script/item/levelPutItem';
+import { CURTAIN_ENDING } from '../../gameform/script/level/ending';
+import { Lite } from '../../script/framework/Lite';
+import { Clutter } from './clutter';
+import { pic } from './pictures';
+import { BOX, COSY, LITTER, SOFA, SWATTED } from './places';
+import type { Vermin } from './vermin';
+
+export const CLUTTERED = '清场';
+export const ADMIRED = '闪亮';
+export const MADE_COSY = '摆好';
+
+/** Sprayed, scrubbed, wiped, and freed of what still looks at you. */
+const washed = (part: string, what: string): Step[] => [
+  { part, tray: ['清洁剂'], tool: '清洁剂', paints: [`${what}泡沫`] },
+  { tray: ['打磨机'], tool: '打磨机', paints: [`${what}打磨`], along: [`${what}泡沫`] },
+  { tray: ['海绵擦'], tool: '海绵擦', wipes: [`${what}污渍`], along: [`${what}打磨`] },
+  { tray: ['吸尘器'], tool: '吸尘器', wipes: [`${what}灰尘`] },
+];
+
+/** Up, and down. */
+const SWAT = inTurn(
+  together(to(0.22, { angle: -38 }, sineOut), by(0.22, { y: 46 }, sineOut)),
+  together(to(0.08, { angle: 34 }, sineIn), by(0.08, { y: -46 }, sineIn)),
+);
+const SWINGS = forever(inTurn(to(0.9, { angle: 7 }, sineInOut), to(0.9, { angle: -7 }, sineInOut)));
+
+/** Seconds that the clean sofa is admired. */
+const ADMIRING = 2;
+/** Somebody tries the sofa, thinks about it, and decides. */
+const TRIAL = { leap: 0.6, thinks: 1.1, leaves: 0.6, rest: 1.2 };
+/** Who comes back as soon as he has gone, and where to. */
+const GUESTS = { 老鼠: { x: -424, y: -4 }, 蟑螂: { x: 86, y: -72 }, 蜘蛛: { x: -36, y: 74 } };
+
+export class levelMap82 extends levelStepMap {
+  cat!: Figure;
+  rod!: Node;
+  /** What is off until the end: the lamp, the bulbs, and what both do to the room. */
+  lights!: Node[];
+  clutter!: Node[];
+  vermin!: Vermin;
+  private purr = 0;
+
+  override readonly steps: Step[] = [
+    {
+      part: '沙发',
+      tray: ['鸡毛掸子'],
+      tool: '鸡毛掸子',
+      wipes: ['蜘蛛网'],
+      after: () => this.dangle(),
+    },
+    {
+      tray: ['苍蝇拍子'],
+      tool: '苍蝇拍子',
+      touches: '蜘蛛',
+      acts: () =>
+        inTurn(
+          SWAT,
+          call(() => Lite.audio.playAudio('苍蝇拍子')),
+          wait(0.2),
+        ),
+      hides: ['蜘蛛'],
+      shows: ['蜘蛛拍死'],
+    },
+    { name: CLUTTERED, things: Object.keys(LITTER).length + 1, tray: [] },
+    ...washed('沙发', '沙发'),
+    { tray: ['铲子'], tool: '铲子', paints: ['破损填充'] },
+    { tray: ['笔'], tool: '笔', wipes: ['破损'], along: ['破损填充'] },
+    ...washed('枕头页', '枕头'),
+    {
+      part: '沙发',
+      before: () => (this.thing('神情') as Sprite).wear(pic('笑')),
+      tray: ['海绵擦'],
+      tool: '海绵擦',
+      wipes: ['地面污渍', '灯污渍', '蜘蛛拍死'],
+    },
+    { name: ADMIRED, things: 1, tray: [], before: () => this.admire() },
+    {
+      name: MADE_COSY,
+      things: Object.keys(COSY).length,
+      tray: Object.keys(COSY),
+      before: () => run(this.thing('样子')!, show, fadeIn()),
+      after: () => this.tryOut(),
+    },
+  ];
+
+  override readonly tools: Record<string, ToolRow> = {
+    鸡毛掸子: { angle: 45, sound: '鸡毛掸子', effect: 'saohui' },
+    苍蝇拍子: { angle: 20 },
+    清洁剂: { sound: '喷雾', always: true, effect: 'ef_penwu' },
+    打磨机: { sound: '打磨机', effect: 'ef_010' },
+    海绵擦: { sound: '毛巾擦' },
+    吸尘器: { angle: 0, sound: '烘干机', always: true, effect: 'xichengqi' },
+    铲子: { angle: -45, sound: '涂抹保湿霜' },
+    笔: { angle: -45, sound: '涂抹保湿霜' },
+  };
+
+  override readonly items = [{ named: 'put', type: levelPutItem, rules: { tilts: false } }, { type: null }];
+  override readonly brush = 130;
+  override readonly brushes = { 地面污渍: 150, 灯污渍: 150, 蜘蛛拍死: 150, 破损: 90, 破损填充: 90 };
+  override readonly limits = { left: 10, seen: 90 };
+  override readonly tray = { way: 'above' } as const;
+  override readonly rest = TRIAL.leap + TRIAL.thinks + TRIAL.leaves + TRIAL.rest;
+  override readonly ending = {
+    ...CURTAIN_ENDING,
+    winSound: '变干净',
+    winWait: 4,
+    effect: { name: 'ef_ganjing' },
+    tellsTimeOver: false,
+    hops: false,
+    slides: () => [this.roleNode, this.showItemNode],
+  };
+
+  override willHide(data: unknown) {
+    super.willHide(data);
+    if (this.purr) Lite.audio.stopSound(this.purr);
+  }
+
+  protected override setUpItems() {
+    super.setUpItems();
+    const { uuid } = this.node;
+    for (const thing of this.clutter) thing.need(Clutter).setData({ uuid });
+    this.vermin.whenCaught = () => this.report();
+  }
+
+  /** What needs no hand has come to its end. */
+  private report() {
+    this.onChangeItemNum({ uuid: this.node.uuid, isAdd: true });
+  }
+
+  // ---- before a tool comes
+
+  get isCluttered() {
+    return this.isAt(CLUTTERED);
+  }
+
+  override get dueThings(): Node[] {
+    if (!this.isCluttered) return super.dueThings;
+    const left = this.clutter.filter(({ state }) => !state.tss!.isPutOver);
+    return left.length ? left : [this.vermin.node];
+  }
+
+  /** Its web is gone: it comes down to see who that was. */
+  private dangle() {
+    const spider = this.thing('蜘蛛')!;
+    run(spider, to(0.7, SWATTED, backOut));
+    run(spider, SWINGS);
+  }
+
+  /** Who has slept under a pillow does so no more. */
+  uncover(pillow: string) {
+    if (pillow.includes('蟑螂')) return this.vermin.comeOut();
+    if (!pillow.includes('老鼠')) return;
+    Lite.audio.playAudio('老鼠叫');
+    const mouse = this.thing('老鼠')!;
+    run(mouse, leap(60, 0.3), wait(0.25), to(0.5, { x: -420, y: -10 }), to(0.4, { x: -780, y: -160 }, sineIn), hide);
+  }
+
+  // ---- a pillow in its tub, which stands before the sofa for so long
+
+  protected override change(before: Node, next: Node) {
+    const [page, way] = next.name === '枕头页' ? [next, 1] : [before, 0];
+    const { width } = world.view;
+    stop(page);
+    if (way) run(page.set({ active: true, x: -width }), to(0.6, { x: 0 }, backOut));
+    else run(page, wait(0.9), to(0.5, { x: width }, cubicIn), hide);
+  }
+
+  // ---- cosy
+
+  private admire() {
+    Lite.entity.showEntity('ef_ganjing', this.node, { x: 0, y: 0 });
+    this.scheduleOnce(() => {
+      Lite.entity.hideAllEntity('ef_ganjing');
+      this.report();
+    }, ADMIRING);
+  }
+
+  /** Everything is ready for somebody who knows something better. */
+  private tryOut() {
+    const { cat, rod, lights } = this;
+    for (const light of lights) run(light, show, fadeIn(0.8));
+    for (const tackle of [rod, this.thing('鱼线')!, this.thing('钩')!]) run(tackle, to(0.3, { opacity: 0 }), hide);
+    const seat = { x: SOFA.x, y: SOFA.y - 60 };
+    stop(cat);
+    run(
+      cat,
+      together(hopTo(TRIAL.leap, cat, seat), to(TRIAL.leap, { scale: 0.6 })),
+      call(() => {
+        Lite.audio.playAudio('落座');
+        this.bounce();
+        cat.play('glad', 1, () => cat.play('idle', 0));
+      }),
+      wait(TRIAL.thinks),
+      hopTo(TRIAL.leaves, seat, { x: BOX.x, y: BOX.y + 16 }),
+      call(() => {
+        cat.play('sleep', 0);
+        this.purr = Lite.audio.playAudio('沙发呼噜', true);
+        this.comeBack();
+      }),
+    );
+  }
+
+  private bounce() {
+    for (const { state, parent, name } of this.things)
+      if (state.tss?.isPutOver && name.includes('枕头')) run(parent!.child(name)!, leap(34, 0.34));
+  }
+
+  private comeBack() {
+    for (const [name, place] of Object.entries(GUESTS)) {
+      const guest = this.thing(name)!;
+      stop(guest);
+      guest.moveInto(this.view);
+      run(guest.set({ ...place, zIndex: 50, angle: 0, opacity: 255, scaleX: 1 }), wait(0.2), show, pop());
+    }
+  }
+}
+
+const hopTo = (seconds: number, from: Point, goal: Point) => {
+  const height = { x: (from.x + goal.x) / 2, y: Math.max(from.y, goal.y) + 150 };
+  return inTurn(set({}), curveTo(seconds, height, height, goal, sineInOut));
+};

@@ -1,0 +1,62 @@
+// It lives under a pillow. Without it, it runs from one hiding place to the next, until a finger sends it away.
+
+import {
+  Component,
+  call,
+  forever,
+  hide,
+  inTurn,
+  leap,
+  type Node,
+  type Point,
+  run,
+  sineInOut,
+  stop,
+  TOUCH_START,
+  to,
+  wait,
+} from '../../engine';
+import { pointAt, TAPS } from '../../gameform/script/bench/pointing';
+import { Lite } from '../../script/framework/Lite';
+
+/** Seconds for a dash, and to catch its breath: long enough for a finger. */
+const [DASH, REST] = [0.45, 1.1];
+/** A finger that misses it by so much still gets it. */
+const REACH = 45;
+
+export class Vermin extends Component {
+  holes!: Point[];
+  whenCaught!: () => void;
+  private isOut = false;
+  private hand?: Node;
+
+  override onLoad() {
+    this.node.reach = () => (this.isOut && !Lite.myGame.isGameOver ? REACH : 0);
+    this.node.on(TOUCH_START, this.leave, this);
+  }
+
+  comeOut() {
+    this.isOut = true;
+    // The hand that shows what to do runs along.
+    this.hand = pointAt(this.node.child('身')!, TAPS);
+    const dashes = this.holes.flatMap((hole) => [
+      call(() => {
+        this.node.scaleX = hole.x > this.node.x ? -1 : 1;
+      }),
+      to(DASH, hole, sineInOut),
+      wait(REST),
+    ]);
+    run(this.node, wait(REST), forever(inTurn(...dashes)));
+  }
+
+  private leave() {
+    if (!this.isOut || Lite.myGame.isGameOver) return;
+    this.isOut = false;
+    this.hand?.destroy();
+    Lite.audio.playAudio('抓到');
+    stop(this.node);
+    this.node.scaleX = 1;
+    run(this.node, leap(40, 0.24), to(0.9, { x: -780, y: -170 }), hide);
+    this.whenCaught();
+  }
+}
