@@ -23,9 +23,9 @@ const FAMILIES = faces.map(({ family }) => `"${family}"`).join();
 
 const SHADOW = { color: '#6b3f2a47', x: 3, y: 6, blur: 5 };
 
-/** One sheet of paper for all: what is written goes to the graphics card at once. */
+/** One sheet of paper for all: what is written goes to the graphics card at once, and so much the quicker if it does not lie there already. */
 const paper = document.createElement('canvas');
-const pen = paper.getContext('2d')!;
+const pen = paper.getContext('2d', { willReadFrequently: true })!;
 
 const css = (color: number) => `#${color.toString(16).padStart(6, '0')}`;
 const widthOf = (text: string) => pen.measureText(text).width;

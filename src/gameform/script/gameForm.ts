@@ -34,6 +34,9 @@ import type { LevelMapData } from './records';
 /** Seconds that a video adds to the countdown. */
 const EXTRA_TIME = 60;
 
+/** Seconds until a level has come in, and there is time for what comes after it. */
+const CALM = 1.5;
+
 /** The map of this level lies under the scene's own node for maps. */
 const MAP_OF_ITS_OWN = 34;
 
@@ -63,9 +66,11 @@ export class gameForm extends UIForm<unknown> {
   private mShowLevelID = 1;
 
   override onLoad() {
-    // The result screen is built ahead of time: shown with nothing, it hides itself.
-    const build = (ok: boolean) => ok && Lite.ui.pushUIForm(UIForms.EndForm, null, null, Bundles.endform);
-    BundleMgr.loadEndBundle(build, null, false);
+    this.scheduleOnce(() => {
+      // The result screen is built ahead of time: shown with nothing, it hides itself.
+      const build = (ok: boolean) => ok && Lite.ui.pushUIForm(UIForms.EndForm, null, null, Bundles.endform);
+      BundleMgr.loadEndBundle(build, null, false);
+    }, CALM + 0.5);
   }
 
   override willShow(data: unknown) {
@@ -131,9 +136,13 @@ export class gameForm extends UIForm<unknown> {
     Lite.entity.showEntity(`level${resID}`, parent!, data);
     this.starsLeft.active = Boolean(isShowCountdownTime) && starType === 1 && Lite.data.getIsCatMoodMax();
     this.setBtnVideoUI();
-    const next = Lite.data.getNextLevel(gameLevel);
-    if (next) BundleMgr.loadRemoteLevelBundle(next, null, false);
+    this.scheduleOnce(this.prepareNext, CALM);
   }
+
+  private readonly prepareNext = () => {
+    const next = Lite.data.getNextLevel(Lite.myGame.gameLevel);
+    if (next) BundleMgr.loadRemoteLevelBundle(next, null, false);
+  };
 
   setBtnVideoUI() {
     const next = Lite.data.getNextLevel(Lite.myGame.gameLevel);
