@@ -3,6 +3,7 @@
 import { cat } from '../../art/animals.ts';
 import { type Art, art, icon, iconBody, svg } from '../../art/define.ts';
 import {
+  across,
   at,
   awningAt,
   boxAt,
@@ -188,7 +189,19 @@ const sign = (text: string, colour: string, isOpen: boolean) =>
     lift,
   );
 
+const { width: BOX, height: DEEP } = BOXES[0]!;
+
 export default art({
+  灯: svg(
+    BOX,
+    DEEP,
+    cut(
+      `M18 0H${BOX - 18}Q${BOX} 0 ${BOX} 18V${DEEP}H0V18Q0 0 18 0z`,
+      path(`M${BOX / 2 - 40} 0h80L${BOX} ${DEEP}H0z`, down('#FFF6B8E0', '#FFE07A50')),
+    ) + rect(BOX / 2 - 46, 2, 92, 8, 4, '#FFFDF0'),
+    { density: 0.7 },
+  ),
+  车灯: svg(150, 130, path('M0 52L150 0V130L0 78z', across('#FFF3A8D8', '#FFF3A800')), { density: 0.6 }),
   room: street({ light: 'morning' }, ...van, at(-178, 30, oval(0, 0, 420, 180, glow('#FFF6D022', '#FFF6D000')))),
   ...lit('morning', things),
   准备中: sign('准备中', '#A9B6C4', false),

@@ -1,11 +1,12 @@
 // The van: a tap on the parcel flings something onto the road. What has a box belongs anywhere into it.
 
-import { by, type Figure, forever, inTurn, type Node, run, type Sprite } from '../../engine';
+import { by, type Figure, forever, inTurn, type Node, run, type Sprite, stop, to } from '../../engine';
 import { fliesOnto, levelPopOutBox } from '../../gameform/script/item/levelPopOutBox';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
-import { insideItsBox } from '../../gameform/script/item/numbered';
+import { boxOf, insideItsBox } from '../../gameform/script/item/numbered';
 import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import type { ItemNumChangeData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
 
@@ -17,6 +18,9 @@ export class levelMap88 extends levelMap {
   /** On the road, where things land. */
   targetNodeList!: Node[];
   boxNode!: Node;
+  /** One in each box: lit once nothing is missing there. */
+  lamps!: Node[];
+  headlight!: Node;
   endItemNode!: Sprite;
   driver!: Figure;
 
@@ -42,7 +46,18 @@ export class levelMap88 extends levelMap {
     basket.fill(this.things);
   }
 
+  override onChangeItemNum(data: ItemNumChangeData) {
+    super.onChangeItemNum(data);
+    const box = data.node && boxOf(data.node, this.boxNode);
+    if (!box) return;
+    const isFull = this.things.every((thing) => boxOf(thing, this.boxNode) !== box || thing.state.tss!.isPutOver);
+    const lamp = this.lamps[this.boxNode.children.indexOf(box)]!;
+    stop(lamp);
+    run(lamp, to(0.3, { opacity: isFull ? 255 : 0 }));
+  }
+
   protected override celebrate() {
+    run(this.headlight, ...[255, 0, 255, 0, 255].map((opacity) => to(0.12, { opacity })));
     Lite.audio.playAudio('收纳成功');
     Lite.audio.playAudio('喇叭');
     this.endItemNode.picture = pic('营业中');

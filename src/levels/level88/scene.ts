@@ -6,7 +6,7 @@ import { ghostFor, levelBundle, levelParts, levelRoot } from '../../gameform/scr
 import { catFigure, Idle } from '../../resources/cat/figure';
 import hint from './hint.webp';
 import { pic, sheet } from './pictures';
-import { AREAS, BOXES, GOODS, ON_DASHBOARD, PARCEL, SIGN, WINDOW } from './places';
+import { AREAS, BOXES, GOODS, ON_DASHBOARD, PARCEL, SIGN, VAN, WINDOW } from './places';
 import { levelMap88 } from './rules';
 import sounds from './sounds';
 
@@ -37,6 +37,8 @@ function level88() {
     new Sprite('方向盘', pic('方向盘'), { y: -WINDOW.height / 2 + 22 }),
   );
   const boxNode = new Node('boxNode').add(...BOXES.map((box, i) => new Node(`盒子${i + 1}`, box)));
+  const lamps = BOXES.map(({ x, y }) => new Sprite('灯', pic('灯'), { x, y, opacity: 0 }));
+  const headlight = new Sprite('车灯', pic('车灯'), { x: VAN.right - 12, y: -122, anchorX: 0, opacity: 0 });
   const basketNode = new Sprite('纸箱', pic('纸箱'), { x: PARCEL.x, y: PARCEL.y });
   const maskNode = new Mask('箱口', { x: PARCEL.x, y: PARCEL.y + 50, width: 130, height: 10 });
   const endItemNode = new Sprite('牌子', pic('准备中'), SIGN);
@@ -44,7 +46,7 @@ function level88() {
   const areaNode = new Node('areaNode', { x: -40, y: 40, width: 1140, height: 330 });
 
   const parts = levelParts(pic('room'), {
-    scenery: [cab, endItemNode],
+    scenery: [cab, endItemNode, ...lamps, headlight],
     shapes: goods.map(({ look, place }) => ghostFor(place, pic(look))),
     behind: [areaNode, boxNode, ...targetNodeList, maskNode, basketNode],
     places: goods.map(({ place }) => place),
@@ -56,6 +58,8 @@ function level88() {
     basketNode,
     targetNodeList,
     boxNode,
+    lamps,
+    headlight,
     endItemNode,
     driver,
   });
