@@ -66,7 +66,7 @@ export class Hand {
   /** The topmost active thing of that name, any node if there is none, or what is at the end of a path. */
   find(name: string): Node {
     const found = this.findAll(name);
-    const things = (Lite.myGame.map as levelMap | null)?.things ?? [];
+    const things = (Lite?.myGame?.map as levelMap | null)?.things ?? [];
     const node = found.findLast((one) => things.includes(one)) ?? found.at(-1);
     if (!node) throw new Error(`there is no "${name}" to be seen`);
     return node;
