@@ -49,3 +49,19 @@ test('a fruit that falls beside the bottle ends the level, also after the last o
   expect(Lite.myGame.isGameOver).toBe(true);
   expect(map.corkNode.active).toBe(false);
 });
+
+test('what lies on the mouth is not in the bottle; shaken down in time, it is', async () => {
+  for (const isShaken of [false, true]) {
+    const { hand, map } = await start();
+    for (const name of ['蓝莓', '猕猴桃', '山竹'] as const) {
+      for (let i = 0; i < FRUITS[name].count; i++) {
+        hand.tap(name);
+        hand.wait(0.4);
+      }
+      if (isShaken) for (let i = 0; i < 2; i++, hand.wait(2.5)) hand.tap('glass');
+    }
+    for (let i = 0; i < 2; i++, hand.wait(1.8)) hand.tap('橙子');
+    hand.wait(3);
+    expect([Lite.myGame.isGameOver, map.corkNode.active]).toEqual([true, isShaken]);
+  }
+});

@@ -16,7 +16,6 @@ import {
   outside,
   oval,
   path,
-  paw,
   put,
   rect,
   shadowed,
@@ -24,8 +23,9 @@ import {
   thing,
   title,
   treeAt,
+  words,
 } from '../../art/rooms.ts';
-import { BODY, FRUITS, type Fruit, MOUTH, NECK, OUTLINE } from './bottle.ts';
+import { BODY, FRUITS, type Fruit, MOUTH, NECK, OUTLINE, THROAT } from './bottle.ts';
 
 const lift = { shadow: 'lift' } as const;
 
@@ -85,15 +85,22 @@ const before = glass(
       'fill-opacity=".55" stroke="#7CC7BD" stroke-width="6"',
     ),
     gleam(-NECK - 10, -MOUTH - 2, NECK * 1.3, 6, 0.9),
-    // A cord around the neck, with the owner's mark.
-    line(`M${-NECK - 14} -316Q0 -298 ${NECK + 14} -316`, 7, '#D98A52'),
-    put(
-      NECK + 16,
-      -300,
-      `${line('M0-24V0', 4, '#D98A52')}${rect(-24, -2, 48, 52, 12, soft('#FFE0A8'))}${put(0, 27, paw('#E5822F'), 0, 0.6)}`,
-      -8,
-    ),
+    line(`M${-NECK - 14} ${-THROAT - 14}Q0 ${-THROAT + 4} ${NECK + 14} ${-THROAT - 14}`, 7, '#D98A52'),
   ].join(''),
+);
+
+/** What one may do with the bottle. */
+const tag = svg(
+  92,
+  104,
+  [
+    line('M46 4V26', 5, '#D98A52'),
+    rect(4, 24, 84, 78, 18, '#E0A25E'),
+    rect(4, 22, 84, 76, 18, soft('#FFE9BE')),
+    words('摇我', 46, 72, 34, '#D0592A'),
+    line('M13 46Q6 60 13 76M79 46Q86 60 79 76', 4, '#F0A04B'),
+  ].join(''),
+  lift,
 );
 
 const cork = svg(
@@ -154,6 +161,7 @@ export default art({
   behind,
   before,
   cork,
+  tag,
   '蓝莓/筐': crate('#8FA2F0'),
   '猕猴桃/筐': crate('#A6D651'),
   '山竹/筐': crate('#C98ABB'),

@@ -10,12 +10,16 @@ export const FRUITS = {
 export type Fruit = keyof typeof FRUITS;
 
 /** Half of the width inside, from the foot to the mouth. */
-export const BODY = 166;
-export const NECK = 68;
-/** So high that all of it fits for whoever lets it settle; who hurries heaps it up over the mouth. */
-const SHOULDER = 224;
-const THROAT = 300;
-export const MOUTH = 366;
+export const BODY = 155;
+export const NECK = 85;
+/** So high that all of it fits when it is shaken down; as it falls, it heaps up over the mouth. */
+const SHOULDER = 214;
+export const THROAT = 290;
+export const MOUTH = 356;
+
+/** How fruit holds on to fruit: it lies loosely, until it is shaken. */
+export const STICKY = 3;
+export const SLIPPERY = 0;
 
 /** Its glass is so thick that nothing gets through it. */
 const GLASS = 26;

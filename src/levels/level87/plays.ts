@@ -1,6 +1,8 @@
 // How level 87 is played.
 
+import { draw, random } from '../../engine';
 import type { Hand, Plays } from '../../play/hand';
+import { notices, reaction } from '../../play/newcomer';
 import { Lite } from '../../script/framework/Lite';
 import { FRUITS, type Fruit } from './bottle';
 
@@ -10,6 +12,33 @@ function fill(hand: Hand, name: Fruit, pause: number) {
     hand.tap(name);
     hand.wait(name === '橙子' ? 1.6 : pause);
   }
+}
+
+const KINDS = Object.keys(FRUITS) as Fruit[];
+const goesOn = () => !Lite.myGame.isGameOver;
+
+/** Something stands in the neck, and does not fall any more. */
+function isFull(hand: Hand) {
+  const { y } = hand.find('kouzi');
+  const { children } = hand.find('fruits');
+  return children.some((fruit) => fruit.y < y + 60 && fruit.y + fruit.height / 2 > y - 50);
+}
+
+/** Any kind first; whoever sees the tag swing taps the bottle, most of the time. */
+function fillAndShake(hand: Hand) {
+  const order = draw(2) ? KINDS : KINDS.toSorted(() => random() - 0.5);
+  for (const name of order.flatMap((kind) => Array.from({ length: FRUITS[kind].count }, () => kind))) {
+    for (let tries = 0; tries < 2 && goesOn() && isFull(hand) && notices(80); tries++) {
+      hand.wait(reaction());
+      hand.tap('glass');
+      hand.wait(2 + reaction());
+    }
+    if (!goesOn()) return;
+    hand.tap(name);
+    hand.wait(reaction() + (name === '橙子' ? 1.5 : 0));
+  }
+  if (goesOn() && isFull(hand)) hand.tap('glass');
+  hand.wait(4);
 }
 
 export default {
@@ -28,7 +57,19 @@ export default {
     hand.wait(0.35);
     await hand.mark('a kick');
     hand.wait(0.6);
+    hand.tap('glass');
+    hand.wait(2.2);
     hand.tap('橙子');
+    hand.wait(4);
+  },
+
+  newcomer: fillAndShake,
+
+  thoughtless(hand) {
+    for (let taps = 0; taps < 200 && goesOn(); taps++) {
+      hand.tap(KINDS[draw(KINDS.length)]!);
+      hand.wait(0.2 + random() * 0.5);
+    }
     hand.wait(4);
   },
 

@@ -5,14 +5,15 @@ import {
   call,
   clock,
   curveTo,
+  type Digits,
   type Figure,
   inTurn,
-  type Label,
   type Node,
   type Point,
   random,
   repeat,
   run,
+  sineInOut,
   stop,
   TOUCH_CANCEL,
   TOUCH_END,
@@ -26,7 +27,7 @@ import { CONTACT, type Touching } from '../../gameform/script/physics/Space';
 import type { LevelMapData } from '../../gameform/script/records';
 import { EntityLogic } from '../../script/framework/entity/EntityLogic';
 import { Lite } from '../../script/framework/Lite';
-import { FRUITS, type Fruit } from './bottle';
+import { BODY, FRUITS, type Fruit, MOUTH, SLIPPERY, STICKY, THROAT } from './bottle';
 
 /** Seconds that the fruit has to come to rest before all are in. */
 const SETTLING = 3;
@@ -40,6 +41,10 @@ const SHAKE = repeat(
 
 /** So fast fruit comes down, to make way for the next. */
 const DROP = -420;
+
+const NECK_LENGTH = MOUTH - THROAT;
+
+const isFalling = (node: Node) => node.getComponent(Solid)!.speed.y < -120;
 
 /** Who lies beside the bottle is lost. */
 const OUTSIDE = 'floordesk';
@@ -73,7 +78,9 @@ export class fruit extends EntityLogic<Point> {
   private onContact({ other, speed }: Touching) {
     const sound = BUMPS.find(([from]) => speed > from)?.[1];
     if (sound) this.map.hear(sound);
-    if (other.name === OUTSIDE) this.map.fallen();
+    // Who comes down hard on the bottle's thin bottom feels the table below it.
+    const isBeside = Math.abs(this.node.x - this.map.pingziNode.x) > BODY;
+    if (other.name === OUTSIDE && isBeside) this.map.fallen();
   }
 }
 
@@ -90,6 +97,8 @@ export class levelMap87 extends levelMap {
   /** Where the cat has her oranges. */
   catAppleNode!: Node;
   corkNode!: Node;
+  /** Hangs around the neck. */
+  tagNode!: Node;
 
   override readonly ending: Ending = {
     ...PLAIN_ENDING,
@@ -129,10 +138,11 @@ export class levelMap87 extends levelMap {
     this.scheduleOnce(() => {
       this.isReady = true;
     }, 1.05);
+    this.schedule(this.remindToShake, 1.5);
   }
 
   private showNumber(name: string) {
-    (this.buttonsNode.child(`${name}/num`) as Label).text = `${this.left[name]}`;
+    (this.buttonsNode.child(`${name}/num`) as Digits).text = `${this.left[name]}`;
   }
 
   // ---- fruit
@@ -198,14 +208,33 @@ export class levelMap87 extends levelMap {
     if (!this.isReady || this._isAnim || Lite.myGame.isGameOver) return;
     this._isAnim = true;
     Lite.audio.playAudio('摇瓶子');
+    this.setGrip(SLIPPERY);
     run(this.glassNode, SHAKE);
     run(
       this.pingziNode,
       SHAKE,
       call(() => {
         this._isAnim = false;
+        this.setGrip(STICKY);
       }),
     );
+  }
+
+  private setGrip(grip: number) {
+    for (const node of this.fruitNode.children) node.getComponent(Solid)!.setGrip(grip);
+  }
+
+  /** It stands in the neck: the tag says what helps. */
+  private readonly remindToShake = () => {
+    if (this._isAnim || this.isLost || this.highest < this.kouziNode.y - NECK_LENGTH) return;
+    run(this.tagNode, ...[24, -18, 14, -8, 0].map((angle) => to(0.14, { angle }, sineInOut)));
+    run(this.glassNode, ...[-5, 10, -10, 5].map((x) => by(0.07, { x })));
+  };
+
+  /** How far up the fruit reaches that lies in the bottle or on it. */
+  private get highest() {
+    const inside = this.fruitNode.children.filter((node) => node.getComponent(Solid)!.isSolid && !isFalling(node));
+    return Math.max(Number.NEGATIVE_INFINITY, ...inside.map(({ y, height }) => y + height / 2));
   }
 
   // ---- the end
@@ -213,7 +242,17 @@ export class levelMap87 extends levelMap {
   judgeSuccc() {
     if (this.isComplete || Object.values(this.left).some((count) => count > 0)) return;
     this.isComplete = true;
-    this.scheduleOnce(() => !this.isLost && this.onGameOver(true), SETTLING);
+    this.scheduleOnce(() => this.cork(), SETTLING);
+  }
+
+  /** What lies on the mouth, and not in it, is in the way. */
+  private cork() {
+    if (this.isLost || Lite.myGame.isGameOver) return;
+    const { x, y } = this.kouziNode;
+    const outside = this.fruitNode.children.filter((node) => node.y > y);
+    if (!outside.length) return this.onGameOver(true);
+    for (const node of outside) node.getComponent(Solid)!.speed = { x: node.x < x ? -260 : 260, y: 420 };
+    this.fallen();
   }
 
   /** Everybody may see what has happened, and then it is over. */
@@ -231,9 +270,8 @@ export class levelMap87 extends levelMap {
   override onGameOver(isWin: boolean, extra?: number) {
     if (isWin && !Lite.myGame.isGameOver) {
       // On the mouth, or on whatever looks out of it.
-      const highest = Math.max(...this.fruitNode.children.map(({ y, height }) => y + height / 2));
       const { height, y } = this.corkNode;
-      this.corkNode.set({ active: true, y: Math.max(y, highest + height / 2 - 8) + 160 });
+      this.corkNode.set({ active: true, y: Math.max(y, this.highest + height / 2 - 8) + 160 });
       run(this.corkNode, by(0.25, { y: -160 }), by(0.08, { y: 8 }), by(0.08, { y: -8 }));
       stop(this.catAnimNode);
       this.catAnimNode.play('newAnimation', 1, () => this.catAnimNode.play('daiji', 0));

@@ -1,15 +1,16 @@
 // The table in the orchard: the bottle, four crates of fruit, and the cat with her oranges.
 
-import { Figure, Label, type Motion, Node, pictures, Sprite } from '../../engine';
+import { Digits, Figure, type Motion, Node, pictures, Sprite } from '../../engine';
 import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
 import { Solid } from '../../gameform/script/physics/Solid';
 import { Space } from '../../gameform/script/physics/Space';
 import { catFigure } from '../../resources/cat/figure';
 import { idle, keys, wag } from '../../resources/cat/motions';
+import { digit } from '../../resources/pictures';
 import { button } from '../../resources/ui';
 import type art from './art';
 import sheet from './art?sheet';
-import { FRUITS, type Fruit, isOnBottle, MOUTH, WALLS } from './bottle';
+import { FRUITS, type Fruit, isOnBottle, MOUTH, NECK, STICKY, THROAT, WALLS } from './bottle';
 import hint from './hint.webp';
 import { fruit, levelMap87 } from './rules';
 import sounds from './sounds';
@@ -31,7 +32,7 @@ const fruitPrefab = (name: Fruit) => () => {
   const light = new Sprite('light', pic('light'), { width: radius * 2, height: radius * 2 });
   return new Sprite(FRUITS[name].entity, pic(name))
     .add(light)
-    .with(Solid, { forms: [{ radius }], bounce: 0.18, grip: 0.22, drag: 0.25 })
+    .with(Solid, { forms: [{ radius }], bounce: 0.18, grip: STICKY, drag: 0.25, turnDrag: 50 })
     .with(fruit, { light });
 };
 
@@ -76,7 +77,7 @@ const crate = (name: Fruit) => {
     name,
     { icon: pic(`${name}/筐`), x, y },
     new Sprite('fruit', pic(name), { x: -42, y: 5, scale: size }),
-    new Label('num', '', { x: 42, y: 4, width: 80, height: 60, fontSize: 58 }),
+    new Digits('num', digit, { x: 42, y: 4, scale: 1.06 }, 1),
   );
 };
 
@@ -90,6 +91,12 @@ function level87() {
   });
   const glassNode = new Sprite('glass', pic('before'), { ...FOOT, anchorY: 20 / (MOUTH + 40) });
   glassNode.hitTest = ({ x, y }) => isOnBottle(x, y);
+  const tagNode = new Sprite('tag', pic('tag'), {
+    x: FOOT.x + NECK + 4,
+    y: FOOT.y + THROAT + 4,
+    anchorY: 0.98,
+    angle: -6,
+  });
   const corkNode = new Sprite('cork', pic('cork'), { x: FOOT.x, y: FOOT.y + MOUTH + 18 });
   const fruitNode = new Node('fruits');
   const kouziNode = new Node('kouzi', { x: FOOT.x, y: FOOT.y + MOUTH });
@@ -99,7 +106,7 @@ function level87() {
   });
   const buttonsNode = new Node('buttons').add(...(Object.keys(FRUITS) as Fruit[]).map(crate));
   const catAnimNode = cat();
-  const bottle = new Node('bottle').add(pingziNode, fruitNode, corkNode, glassNode);
+  const bottle = new Node('bottle').add(pingziNode, fruitNode, corkNode, glassNode, tagNode);
   const parts = levelParts(pic('room'), {
     behind: [
       new Sprite('banner', pic('banner'), { y: 252 }),
@@ -111,7 +118,7 @@ function level87() {
       bottle,
     ],
   });
-  parts.view.with(Space, { gravity: 1500, rate: 60 });
+  parts.view.with(Space, { gravity: 1500, rate: 60, looksAhead: false });
   return levelRoot(87, parts).with(levelMap87, {
     ...parts,
     catAnimNode,
@@ -122,6 +129,7 @@ function level87() {
     fruitNode,
     catAppleNode,
     corkNode,
+    tagNode,
   });
 }
 

@@ -37,6 +37,8 @@ export class Solid extends Component {
   /** What rolling takes from its speed in a second: a share, and so many units a second. */
   drag = 0;
   brake = 0;
+  /** The share that turning loses in a second, where it is not the same. */
+  turnDrag?: number;
   /** So quick and small that it would jump through others of its kind. */
   isQuick = false;
 
@@ -64,7 +66,7 @@ export class Solid extends Component {
       angle: radians(node.angle),
       bullet: this.isQuick,
       linearDamping: this.drag,
-      angularDamping: this.drag,
+      angularDamping: this.turnDrag ?? this.drag,
       userData: this,
     });
     for (const form of this.forms) {
@@ -83,6 +85,13 @@ export class Solid extends Component {
     this.space.solids.delete(this);
     this.space.world.destroyBody(this.body);
     this.body = this.space = null;
+  }
+
+  /** Sticky or slippery from now on, also on what it touches already. */
+  setGrip(grip: number) {
+    this.grip = grip;
+    for (let fixture = this.body?.getFixtureList(); fixture; fixture = fixture.getNext()) fixture.setFriction(grip);
+    for (let edge = this.body?.getContactList(); edge; edge = edge.next) edge.contact.resetFriction();
   }
 
   get speed(): Point {

@@ -12,6 +12,9 @@ Settings.lengthUnitsPerMeter = METRE;
 /** Slower than this, in units a second, nothing bounces. */
 const SOFT = 15;
 
+/** Seconds in a frame. A phone that needs longer sees things fall more slowly: to catch up would cost it still more. */
+const LONGEST = 1 / 30;
+
 /** Told on both nodes when two solid things begin to touch. */
 export const CONTACT = 'contact';
 
@@ -26,6 +29,8 @@ export class Space extends Component {
   gravity = 0;
   /** Steps a second; the quicker the things and the thinner the walls, the more. */
   rate = 120;
+  /** Nothing can jump through a thin wall. Where all walls are thick, a third of the work is saved without. */
+  looksAhead = true;
 
   /** @internal */
   readonly solids = new Set<Solid>();
@@ -46,10 +51,11 @@ export class Space extends Component {
   /** After everything else of the frame has moved. */
   override lateUpdate(dt: number) {
     const { world, rate } = this;
-    this.owed += dt;
+    this.owed += Math.min(dt, LONGEST);
     const steps = Math.floor(this.owed * rate + 1e-6);
     this.owed = Math.max(0, this.owed - steps / rate);
     world.setGravity({ x: 0, y: -this.gravity });
+    world.setContinuousPhysics(this.looksAhead);
     // What lies on something falls a little in every step: if that made it bounce, no heap would ever come to rest.
     Settings.velocityThreshold = Math.max(SOFT, (2 * this.gravity) / rate) / METRE;
     if (steps) for (const solid of this.solids) solid.follow(steps / rate);
