@@ -32,7 +32,7 @@ import { FrameworkEvent } from '../script/framework/utils/FrameworkEvent';
 import { CatBuildingCfg } from '../sheets/vo/cat';
 import { BOWL, CAR, type cat, DRIVE } from './cat/cat';
 import { moodRow } from './mood';
-import { bring, goodsPicture, pic, roomOf, wornGoods } from './pictures';
+import { bring, dropRooms, goodsPicture, pic, roomOf, wornGoods } from './pictures';
 
 /** What can be opened over the house, one at a time. */
 const WINDOWS = ['catAddWindow', 'catBlindBox', 'catStone', 'catUseTools', 'catUseToolsEnd'] as const;
@@ -160,6 +160,7 @@ export class catHouse extends UIForm<null> {
     this.unscheduleAll();
     for (const name of ['cat', 'catToolsItem', 'useCatToolsItem']) Lite.entity.hideAllEntity(name);
     Lite.entity.hideAllIn(this.node);
+    dropRooms();
     this.showScreenBelow(true);
   }
 

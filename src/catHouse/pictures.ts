@@ -30,6 +30,12 @@ export const roomOf = (style: number) => `bg/bg${pageOf(style)}`;
 export const pageOf = (style: number) => style - FIRST_STYLE;
 export const styleOn = (page: number) => FIRST_STYLE + page;
 
+/** Rooms that were only looked at are brought again when somebody wants to see them. */
+export function dropRooms() {
+  const own = roomOf(Lite.data.getCurCatStone());
+  Lite.resource.dropSheets([cosy, garden].filter(({ pictures }) => !pictures[own]));
+}
+
 /** A picture that may have to be loaded first. Without a connection everything stays as it is. */
 export const bring = (path: string, use: (picture: Picture) => void) =>
   Lite.resource.loadBundleRes(Bundles.catHouse, path, 'picture', (_error, picture) => picture && use(picture));
