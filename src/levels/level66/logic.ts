@@ -93,3 +93,8 @@ export function isHigher({ face, count }: Call, standing: Call): boolean {
   if (standing.face === ONE) return face === ONE && count > standing.count;
   return face === ONE || count > standing.count || face > standing.face;
 }
+
+const CALLS = [3, 4, 5, 6, 7, 8, 9, 10].flatMap((count) => [0, 1, 2, 3, 4, 5].map((face): Call => ({ face, count })));
+
+/** All that can be said now, the lowest first. */
+export const callsAfter = (standing: Call | null) => CALLS.filter((call) => !standing || isHigher(call, standing));

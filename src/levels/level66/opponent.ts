@@ -39,9 +39,13 @@ export class Opponent {
     this._aiPiansai = 0;
   }
 
-  /** She has no poker face. */
+  /** So many of what she has called she seems to have herself: she has no poker face. */
+  get seems() {
+    return Math.min(MOODS.length - 1, countOf(this.person.dices, this.person.callDice));
+  }
+
   get mood(): Mood {
-    return MOODS[Math.min(MOODS.length - 1, countOf(this.person.dices, this.person.callDice))]!;
+    return MOODS[this.seems]!;
   }
 
   private get faces() {

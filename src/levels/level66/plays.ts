@@ -4,7 +4,7 @@ import { draw } from '../../engine';
 import type { Hand, Plays } from '../../play/hand';
 import { notices, sway, think } from '../../play/newcomer';
 import { Lite } from '../../script/framework/Lite';
-import { type Call, countOf, isHigher, Person, winOrLoseLogic } from './logic';
+import { type Call, callsAfter, countOf, Person, winOrLoseLogic } from './logic';
 import { Opponent } from './opponent';
 import type { levelMap66 } from './rules';
 
@@ -15,14 +15,11 @@ const copyOf = (opponent: Opponent): Opponent =>
     person: Object.assign(new Person(0), opponent.person),
   });
 
-const CALLS = [3, 4, 5, 6, 7, 8, 9, 10].flatMap((count) => [0, 1, 2, 3, 4, 5].map((face): Call => ({ face, count })));
-
 /** The next call on the way to a win, or null where the cups are to be opened. Undefined: nothing helps. */
 function winning(opponent: Opponent, hand: readonly number[], standing: Call | null): Call | null | undefined {
   const holds = (call: Call) => winOrLoseLogic.isWin(opponent.person.dices, hand, call);
   if (standing && !holds(standing)) return null;
-  return CALLS.find((call) => {
-    if (standing && !isHigher(call, standing)) return false;
+  return callsAfter(standing).find((call) => {
     const next = copyOf(opponent);
     const answer = next.aiFollowCallDice(call);
     return answer ? winning(next, hand, answer) !== undefined : holds(call);
@@ -76,7 +73,7 @@ function guess(hand: Hand): Call | null {
   const own = (face: number) => countOf(_player.dices, face);
   const [best] = [1, 2, 3, 4, 5].sort((a, b) => own(b) - own(a));
   const standing = hand.find('kaiShai').opacity === 255 ? opponent.person.call : null;
-  const next = (face: number) => CALLS.find((call) => call.face === face && (!standing || isHigher(call, standing)))!;
+  const next = (face: number) => callsAfter(standing).find((call) => call.face === face)!;
   if (!standing) return next(best!);
   const hers = seen(hand) + sway(0.5);
   if (own(standing.face) + hers < standing.count) return null;
@@ -109,7 +106,7 @@ export default {
       return guess(hand);
     }),
 
-  thoughtless: (hand) => playOn(hand, () => (draw(2) ? CALLS[draw(CALLS.length)] : null)),
+  thoughtless: (hand) => playOn(hand, () => (draw(2) ? callsAfter(null)[draw(48)] : null)),
 
   lose: (hand) => playOn(hand, () => ({ face: 5, count: 10 })),
 } satisfies Plays;

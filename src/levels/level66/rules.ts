@@ -27,7 +27,7 @@ import type { LevelMapData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
 import type { Selection, UIScrollSelectNew } from '../../script/framework/ui/UIScrollSelectNew';
 import { LOSE, OPEN, WAIT, WIN } from './lines';
-import { type Call, callState, countOf, isHigher, Person, winOrLoseLogic } from './logic';
+import { type Call, callState, callsAfter, countOf, isHigher, Person, winOrLoseLogic } from './logic';
 import { Opponent } from './opponent';
 
 /** So many games win. */
@@ -37,6 +37,8 @@ const MATCH = 3;
 const PAUSE = 4.5;
 /** Seconds until whoever does nothing is asked to hurry. */
 const PATIENCE = 10;
+/** And until something is suggested. */
+const WONDERS = 8;
 
 /** The layers of a glass, each of which hides what is left below it. */
 const SIPS = ['man', 'ban', 'ban1'];
@@ -311,6 +313,20 @@ export class levelMap66 extends levelMap {
       button.child('selected')!.active = i === pip - 1;
       button.child('weiSelect')!.active = i !== pip - 1;
     });
+  }
+
+  /** Whoever cannot decide is told what the dice on the table and her face say. */
+  override get dueThings() {
+    const { opponent, _player, callBtn, callDiceNode, kaiShaiNode, list } = this;
+    if (!this.isMyTurn || this._addTime < WONDERS) return [];
+    const standing = this._isPlayerStartCall ? null : opponent.person.call;
+    const own = (face: number) => countOf(_player.dices, face);
+    if (standing && own(standing.face) + opponent.seems < standing.count) return [kaiShaiNode];
+    const best = [5, 4, 3, 2, 1].reduce((a, b) => (own(b) > own(a) ? b : a));
+    const { count } = callsAfter(standing).find(({ face }) => face === best)!;
+    const isChosen = this._selectDian === best + 1;
+    if (!isChosen) return [callBtn.children[best]!];
+    return [count === this.selectIndex ? callDiceNode : list.node];
   }
 
   private onBtnDicesIndex(pip: number) {

@@ -224,9 +224,18 @@ export class levelMap87 extends levelMap {
     for (const node of this.fruitNode.children) node.getComponent(Solid)!.setGrip(grip);
   }
 
+  private get isFull() {
+    return this.highest > this.kouziNode.y - NECK_LENGTH;
+  }
+
+  /** The next kind, unless there is no room for it. */
+  override get dueThings() {
+    return this.isFull ? [] : this.buttonsNode.children.filter(({ name }) => this.left[name]! > 0).slice(0, 1);
+  }
+
   /** It stands in the neck: the tag says what helps. */
   private readonly remindToShake = () => {
-    if (this._isAnim || this.isLost || this.highest < this.kouziNode.y - NECK_LENGTH) return;
+    if (this._isAnim || this.isLost || !this.isFull) return;
     run(this.tagNode, ...[24, -18, 14, -8, 0].map((angle) => to(0.14, { angle }, sineInOut)));
     run(this.glassNode, ...[-5, 10, -10, 5].map((x) => by(0.07, { x })));
   };
