@@ -86,7 +86,7 @@ export class levelMap57 extends levelMap {
   isHandedIn = false;
   private armAt = 0;
 
-  override readonly ending = { ...CARE_ENDING, visitor: 250 };
+  override readonly ending = { ...CARE_ENDING, visitor: -60 };
   override readonly items: ItemRow[] = [{ type: level57Pausing }];
 
   override onLoad() {
