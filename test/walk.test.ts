@@ -189,8 +189,8 @@ test.runIf(hasBrowser)('Chinese is composed before it is judged', { timeout: 60_
   await compose('yi');
   await enter('章');
   await player.see('toastForm');
-  // What has been found before stays in the field, to be changed.
-  expect(await field.inputValue()).toBe('章');
+  // What has been found before is not in the way of the next one.
+  expect(await field.inputValue()).toBe('');
   await player.tap('slate');
   await field.waitFor({ state: 'detached' });
 });
