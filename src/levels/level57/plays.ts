@@ -30,11 +30,11 @@ export default {
     hand.inOrder();
     for (const [sentence, gaps] of ANSWERS.entries()) {
       mark(hand, sentence, gaps);
-      if (!sentence) await hand.mark('card');
       await hand.mark('hint');
       hand.tap('btnPapers');
-      if (!sentence) await hand.mark('stamped');
-      hand.wait(1.2);
+      hand.wait(0.8);
+      if (!sentence) await hand.mark('card painting');
+      hand.wait(0.4);
     }
   },
 

@@ -14,9 +14,9 @@ export default {
     const open = [...new Set(strList)].filter((letter) => !str1List.includes(letter));
     hand.tap('cat');
     hand.wait(1);
-    await hand.mark('card');
+    await hand.mark('bubble');
     for (const letter of open.slice(-10)) write(hand, letter);
-    await hand.mark('found');
+    await hand.mark('card strokes');
     hand.put('小红花');
     hand.wait(1);
     for (const letter of [...str1List, ...open.slice(0, 8)]) write(hand, letter);
