@@ -168,8 +168,10 @@ export class endForm extends UIForm<GameResultData | null> {
   private showStars() {
     this.stopStars();
     this.mShowStarNum = 0;
-    const byTime = levelRow(this.level).starType === 1;
-    this.timeNode.active = byTime;
+    const { starType, isShowCountdownTime } = levelRow(this.level);
+    const byTime = starType === 1;
+    // Where nobody was hurried, the stars come without a clock.
+    this.timeNode.set({ active: byTime, opacity: isShowCountdownTime ? 255 : 0 });
     this.lifeNode.active = !byTime;
     if (byTime) {
       this.mTimeStarNum = Lite.myGame.starCountdownTime;

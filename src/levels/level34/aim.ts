@@ -1,7 +1,7 @@
 // What a ball will meet first on its way.
 
 import type { Point } from '../../engine';
-import { CLOTH, RADIUS } from './table';
+import { CLOTH, POCKET, POCKETS, RADIUS } from './table';
 
 export interface Meeting {
   /** Where the ball is then. */
@@ -30,4 +30,21 @@ export function firstMeeting(from: Point, direction: Point, others: readonly Poi
     other = ball;
   }
   return { at: { x: from.x + direction.x * way, y: from.y + direction.y * way }, way, other };
+}
+
+/** Whether a ball that rolls on from there would fall. */
+export const leadsToPocket = (from: Point, direction: Point) =>
+  POCKETS.some(([x, y]) => {
+    const to = { x: x - from.x, y: y - from.y };
+    const isAhead = to.x * direction.x + to.y * direction.y > 0;
+    return isAhead && Math.abs(to.x * direction.y - to.y * direction.x) < POCKET.radius;
+  });
+
+/** Where the white ball goes after it has hit another one there; null: it stays, or hardly moves on. */
+export function glance(at: Point, other: Point, direction: Point): Point | null {
+  const [x, y] = [(other.x - at.x) / (2 * RADIUS), (other.y - at.y) / (2 * RADIUS)];
+  const given = x * direction.x + y * direction.y;
+  const left = { x: direction.x - x * given, y: direction.y - y * given };
+  const share = Math.hypot(left.x, left.y);
+  return share < 0.2 ? null : { x: left.x / share, y: left.y / share };
 }

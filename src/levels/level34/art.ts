@@ -26,14 +26,18 @@ import {
 } from '../../art/rooms.ts';
 import { dish } from '../../art/things.ts';
 import { patterned } from '../../art/walls.ts';
-import { CLOTH, CUSHIONS, HEAD, POCKETS, RACK, RACKED, RADIUS } from './table.ts';
+import { CLOTH, CUSHIONS, HEAD, POCKET, POCKETS, RACK, RACKED, RADIUS } from './table.ts';
 
 const lift = { shadow: 'lift' } as const;
 
 // ---- the table
 
-const WIDTH = 1040;
-const HEIGHT = 600;
+/** How wide the wooden frame is beyond the cloth. */
+const FRAME = 68;
+const WIDTH = (CLOTH.x + FRAME) * 2 + 24;
+const HEIGHT = (CLOTH.y + FRAME) * 2 + 24;
+/** Drawn for balls with a radius of 17. */
+const LARGE = RADIUS / 17;
 const FELT = '#3FB28A';
 const outline = (corners: [number, number][]) => `M${corners.map(([x, y]) => `${x} ${-y}`).join('L')}z`;
 
@@ -44,6 +48,10 @@ const pearls = [-330, -220, -110, 110, 220, 330]
   .map(([x, y]) => put(x!, y!, path('M0-6L5 0 0 6-5 0z', '#FFF1D0')))
   .join('');
 
+/** Around the cloth, so much wider on each side. */
+const framed = (wider: number, corner: number, colour: string, more = '') =>
+  rect(-CLOTH.x - wider, -CLOTH.y - wider, (CLOTH.x + wider) * 2, (CLOTH.y + wider) * 2, corner, colour, more);
+
 const table = svg(
   WIDTH,
   HEIGHT,
@@ -51,13 +59,13 @@ const table = svg(
     WIDTH / 2,
     HEIGHT / 2,
     [
-      shadowed(rect(-508, -288, 1016, 576, 58, down('#D98A52', '#9C4F27')), 'rest'),
-      rect(-503, -284, 1006, 564, 54, 'none', 'stroke="#FFD9A8" stroke-width="4" opacity=".45"'),
-      gleam(-440, -279, 880, 7, 0.35),
+      shadowed(framed(FRAME, 58, down('#D98A52', '#9C4F27')), 'rest'),
+      framed(FRAME - 5, 54, 'none', 'stroke="#FFD9A8" stroke-width="4" opacity=".45"'),
+      gleam(-CLOTH.x, -CLOTH.y - FRAME + 9, CLOTH.x * 2, 7, 0.35),
       pearls,
       // The cloth reaches under the cushions; the lamp hangs over its middle.
-      rect(-466, -246, 932, 492, 26, darker(FELT, 0.35)),
-      rect(-CLOTH.x - 4, -CLOTH.y - 4, CLOTH.x * 2 + 8, CLOTH.y * 2 + 8, 10, FELT),
+      framed(26, 26, darker(FELT, 0.35)),
+      framed(4, 10, FELT),
       oval(0, 0, 520, 300, glow('#D9FFE488', '#9BEBCB33', '#0B4A3A00')),
       line(`M${HEAD.x} ${-CLOTH.y}V${CLOTH.y}`, 3, '#fff', 'opacity=".22"'),
       oval(
@@ -78,7 +86,7 @@ const table = svg(
         put(
           x,
           -y,
-          `${oval(0, 0, 37, 37, soft('#8A4A24'))}${oval(0, 0, 30, 30, down('#1B0F10', '#43261D'))}${oval(0, 12, 20, 12, '#5E3B29', 'opacity=".5"')}`,
+          `${oval(0, 0, POCKET.radius + 7, POCKET.radius + 7, soft('#8A4A24'))}${oval(0, 0, POCKET.radius, POCKET.radius, down('#1B0F10', '#43261D'))}${oval(0, 16, 26, 15, '#5E3B29', 'opacity=".5"')}`,
         ),
       ),
     ].join(''),
@@ -88,16 +96,17 @@ const table = svg(
 
 /** The rack's line, its tip upwards, around the middle of the balls. */
 function triangle(colour: string, more = '') {
-  const [far, near, half] = [134, 67, 116];
-  return `<path d="M0 ${-far}L${half} ${near}H${-half}z" fill="none" stroke="${colour}" stroke-width="15" stroke-linejoin="round" ${more}/>`;
+  const [far, near, half] = [134, 67, 116].map((part) => part * LARGE);
+  return `<path d="M0 ${-far}L${half} ${near}H${-half!}z" fill="none" stroke="${colour}" stroke-width="15" stroke-linejoin="round" ${more}/>`;
 }
 
 // ---- balls
 
 const SIZE = RADIUS * 2;
+const mark = (size: number, body: string) =>
+  svg(size * LARGE, size * LARGE, put((size * LARGE) / 2, (size * LARGE) / 2, body, 0, LARGE));
 const TONES = ['#FFC83D', '#4E8FE8', '#F4604F', '#A77BE0', '#FF9A4A', '#4FB870', '#B5545C', '#4B4453'];
 const sphere = (colour: string) => svg(SIZE, SIZE, oval(RADIUS, RADIUS, RADIUS, RADIUS, round(colour)), lift);
-const mark = (size: number, body: string) => svg(size, size, put(size / 2, size / 2, body));
 
 const numbered = Object.fromEntries(
   Array.from({ length: 15 }, (_, i) => {
@@ -193,9 +202,9 @@ export default art({
   table,
   cue,
   rack: svg(
-    280,
-    290,
-    put(140, 145, `${triangle('#7A3A1E')}<g transform="translate(0 -3)">${triangle('#E5A365')}</g>`),
+    280 * LARGE,
+    290 * LARGE,
+    put(140 * LARGE, 145 * LARGE, `${triangle('#7A3A1E')}<g transform="translate(0 -3)">${triangle('#E5A365')}</g>`),
     lift,
   ),
   white: sphere('#FFF8EA'),
@@ -206,7 +215,11 @@ export default art({
     ]),
   ) as Record<`tone${number}`, Art>),
   hers: sphere('#FFA24D'),
-  shine: svg(SIZE, SIZE, put(RADIUS * 0.66, RADIUS * 0.52, oval(0, 0, 5, 3, '#fff', 'opacity=".8"'), 35)),
+  shine: svg(
+    SIZE,
+    SIZE,
+    put(RADIUS * 0.66, RADIUS * 0.52, oval(0, 0, 5 * LARGE, 3 * LARGE, '#fff', 'opacity=".8"'), 35),
+  ),
   ...numbered,
   mark0: mark(28, put(0, 1, paw('#FF8B7A'), 0, 0.3)),
   mark16: catMark,
@@ -242,6 +255,21 @@ export default art({
     lift,
   ),
   好球: svg(260, 110, title('好球！', 130, 82, 84, '#FFB03B'), lift),
+  warning: svg(
+    400,
+    120,
+    [
+      rect(0, 6, 400, 114, 36, '#B9714A'),
+      rect(0, 0, 400, 112, 36, soft('#FFF8EA')),
+      oval(62, 56, 40, 40, soft('#8A4A24')),
+      oval(62, 56, 33, 33, down('#1B0F10', '#43261D')),
+      put(62, 56, `${oval(0, 0, 21, 21, round('#FFF8EA'))}${put(0, 1, paw('#FF8B7A'), 0, 0.42)}`),
+      line('M34 28L90 84', 11, '#F4523F'),
+      oval(62, 56, 43, 43, 'none', 'stroke="#F4523F" stroke-width="9"'),
+      words('白球别进洞', 246, 70, 44, '#7A4526'),
+    ].join(''),
+    lift,
+  ),
   /** Two fingers that come together. */
   pinch: svg(
     150,

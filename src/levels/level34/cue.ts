@@ -16,7 +16,7 @@ import {
 import { levelItem } from '../../gameform/script/item/levelItem';
 import { Solid } from '../../gameform/script/physics/Solid';
 import { Lite } from '../../script/framework/Lite';
-import { firstMeeting } from './aim';
+import { firstMeeting, glance, leadsToPocket } from './aim';
 import { ball } from './ball';
 import type { levelMap34 } from './rules';
 import { RADIUS } from './table';
@@ -25,6 +25,8 @@ import { RADIUS } from './table';
 const REACH = 130;
 /** Nothing is seen of a line shorter than this. */
 const SHORT = 12;
+/** That way the white ball falls. */
+const DANGER = 0xff4a3a;
 /** The line's colour tells how hard the shot will be. */
 const STRENGTHS = [
   [330, 0xff8a5c],
@@ -35,7 +37,7 @@ const STRENGTHS = [
 export class ballbarItem extends levelItem {
   /** The stick, its tip at its own place. */
   stick!: Node;
-  /** The dashed line of the white ball's way, with the ball at its end and the way of the ball it will hit. */
+  /** The dashed line of the white ball's way, with the ball at its end, the way of the ball it will hit, and its own after that. */
   xuxian!: Node;
   ball0!: Node;
   /** What a shot makes of the distance to the white ball. */
@@ -120,14 +122,25 @@ export class ballbarItem extends levelItem {
     const direction = { x: aim.x / distance, y: aim.y / distance };
     const others = ball0.parent!.children.filter((other) => other !== ball0 && other.getComponent(Solid)?.isSolid);
     const { way, at, other } = firstMeeting(ball0, direction, others);
-    const [line, ghost, next] = xuxian.children as [Node, Node, Node];
+    const [line, ghost, next, after] = xuxian.children as [Node, Node, Node, Node];
     line.color = STRENGTHS.find(([from]) => distance > from)![1];
     line.set({ x: -distance - RADIUS, width: Math.max(0, way - RADIUS), active: way > RADIUS + SHORT });
     ghost.x = -distance - way;
+    ghost.color = !other && leadsToPocket(ball0, direction) ? DANGER : 0xffffff;
+    const rolls = other && glance(at, other, direction);
     next.active = other !== undefined;
+    after.active = Boolean(rolls);
     if (!other) return;
-    const angle = angleBetween(at, other) - this.node.angle;
-    const start = polar(RADIUS * 3, angle);
-    next.set({ x: ghost.x + start.x, y: start.y, angle });
+    this.point(next, ghost.x, angleBetween(at, other), RADIUS * 3);
+    if (!rolls) return;
+    after.color = leadsToPocket(at, rolls) ? DANGER : 0xffffff;
+    this.point(after, ghost.x, angleBetween({ x: 0, y: 0 }, rolls), RADIUS * 1.4);
+  }
+
+  /** An arrow from the ball at the line's end. */
+  private point(arrow: Node, from: number, direction: number, far: number) {
+    const angle = direction - this.node.angle;
+    const start = polar(far, angle);
+    arrow.set({ x: from + start.x, y: start.y, angle });
   }
 }

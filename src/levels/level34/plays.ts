@@ -1,10 +1,11 @@
 // How level 34 is played: by somebody who knows which ball to hit where.
 
-import { distance, type Point, world } from '../../engine';
+import { distance, draw, type Point, polar, random, world } from '../../engine';
 import { Space } from '../../gameform/script/physics/Space';
 import type { Hand, Plays } from '../../play/hand';
+import { beside, think } from '../../play/newcomer';
 import { Lite } from '../../script/framework/Lite';
-import { firstMeeting } from './aim';
+import { firstMeeting, leadsToPocket } from './aim';
 import { CLOTH, POCKETS, RADIUS } from './table';
 
 const towards = (from: Point, to: Point): Point => {
@@ -39,35 +40,49 @@ function shotAt(cue: Point, target: Point, pocket: Point, others: Point[]): Shot
   if (cut < 0.35 || firstMeeting(cue, direction, others).other !== target) return null;
   // Where the white ball goes afterwards, it had better find no pocket.
   const aside = { x: direction.x - into.x * cut, y: direction.y - into.y * cut };
-  const glance = towards({ x: 0, y: 0 }, aside);
-  const isRisky = POCKETS.some(([x, y]) => {
-    const to = { x: x - spot.x, y: y - spot.y };
-    return along(to, glance) > 0 && Math.abs(to.x * glance.y - to.y * glance.x) < 40;
-  });
+  const isRisky = leadsToPocket(spot, towards({ x: 0, y: 0 }, aside));
   const way = distance(target, mouth) / cut + distance(cue, spot) * 0.6;
   return { direction, pull: 45 + way * 0.1, worth: cut * 900 - way - (isRisky ? 700 : 0) };
 }
 
-/** One stroke of the cue, then until all balls lie still. */
-function shoot(hand: Hand) {
-  const things = hand.find('showItemNode').children.filter((node) => node.active && node.name !== 'jiaojia');
+const onTable = (hand: Hand) =>
+  hand.find('showItemNode').children.filter((node) => node.active && node.name !== 'jiaojia');
+
+/** All ways to pot a ball, the best first; without one at least the next ball is hit. */
+function shots(hand: Hand): [Point, Shot[]] {
+  const things = onTable(hand);
   const cue = things.find(({ name }) => name === '0')!;
   const others = things.filter((node) => node !== cue);
-  const shots = others.flatMap((target) =>
+  const all = others.flatMap((target) =>
     POCKETS.map(([x, y]) => shotAt(cue, target, { x, y }, others)).filter((shot) => shot !== null),
   );
   const nearest = [...others].sort((a, b) => distance(cue, a) - distance(cue, b))[0]!;
-  const { direction, pull } = shots.sort((a, b) => b.worth - a.worth)[0] ?? {
-    direction: towards(cue, nearest),
-    pull: 95,
-    worth: 0,
-  };
-  const from = beyond(cue, direction, -pull);
+  if (!all.length) all.push({ direction: towards(cue, nearest), pull: 95, worth: 0 });
+  return [cue, all.sort((a, b) => b.worth - a.worth)];
+}
+
+/** One stroke of the cue, then until all balls lie still. */
+function strike(hand: Hand, from: Point) {
   hand.drag('球杆', hand.at(from.x, from.y));
   const space = hand.find('view').getComponent(Space)!;
   for (let seconds = 0; seconds < 20 && !space.isStill; seconds += 0.2) hand.wait(0.2);
   // The last one may still be sinking into its pocket.
   hand.wait(0.3);
+}
+
+function shoot(hand: Hand) {
+  const [cue, [best]] = shots(hand);
+  strike(hand, beyond(cue, best!.direction, -best!.pull));
+}
+
+const left = (hand: Hand) => onTable(hand).filter(({ name }) => name !== '0').length;
+
+/** Sees one of the easier ways, pulls too far or not far enough, and lets go a little beside the line. */
+function tryShot(hand: Hand) {
+  const [cue, all] = shots(hand);
+  const { direction, pull } = all[Math.min(draw(3), all.length - 1)]!;
+  think(hand, 4);
+  strike(hand, beside(beyond(cue, direction, -pull * (0.9 + random() * 0.9)), 5));
 }
 
 /** Two fingers on the floor that come together. */
@@ -109,10 +124,9 @@ export default {
     hand.wait(0.25);
     await hand.mark('break');
     hand.wait(5);
-    const left = () => hand.find('showItemNode').children.filter(({ name, active }) => active && name !== '0').length;
-    for (let shots = 0; left() && shots < 60 && !Lite.myGame.isGameOver; shots++) {
+    for (let shots = 0; left(hand) && shots < 60 && !Lite.myGame.isGameOver; shots++) {
       shoot(hand);
-      if (shots % 6 === 0) await hand.mark(`${left()} left`);
+      if (shots % 6 === 0) await hand.mark(`${left(hand)} left`);
     }
     pinch(hand);
     hand.tap('猫');
@@ -120,7 +134,30 @@ export default {
     await hand.mark('hint');
     hand.drag('ball16', hand.at(180, 60));
     hand.wait(1);
-    for (let shots = 0; left() && shots < 20 && !Lite.myGame.isGameOver; shots++) shoot(hand);
+    for (let shots = 0; left(hand) && shots < 20 && !Lite.myGame.isGameOver; shots++) shoot(hand);
+  },
+
+  /** Nobody plays longer than that. */
+  newcomer(hand) {
+    tidy(hand);
+    for (let shots = 0; shots < 90 && !Lite.myGame.isGameOver; shots++) {
+      if (!left(hand)) {
+        pinch(hand);
+        hand.tap('猫');
+        hand.wait(1);
+        hand.drag('ball16', hand.at(180, 60));
+        hand.wait(1);
+      }
+      tryShot(hand);
+    }
+  },
+
+  thoughtless(hand) {
+    tidy(hand);
+    for (let shots = 0; shots < 60 && left(hand) && !Lite.myGame.isGameOver; shots++) {
+      const cue = hand.find('showItemNode/0');
+      strike(hand, beyond(cue, polar(1, random() * 360), 60 + random() * 200));
+    }
   },
 
   /** The white ball falls into a pocket. */

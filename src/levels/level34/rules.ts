@@ -8,6 +8,7 @@ import {
   pop,
   random,
   run,
+  show,
   sineOut,
   stop,
   TOUCH_END,
@@ -97,6 +98,8 @@ export class levelMap34 extends levelMap {
   /** The cat, who has one ball of her own. */
   onBtnAnimNode!: Figure;
   inHoleNode!: Node;
+  /** Says before the first shot what loses. */
+  warningNode!: Node;
   /** Shows that two fingers are asked for. */
   pinchNode!: Node;
 
@@ -153,7 +156,8 @@ export class levelMap34 extends levelMap {
     super.onShow(data);
     this._originScale = this.view.scale;
     this.allInNode.parent = Lite.ui.getUIForm(UIForms.GameForm)?.node.child('btnNode') ?? this.node;
-    for (const node of [this.allInNode, this.ballbarItemNode, this.inHoleNode, this.pinchNode]) node.active = false;
+    const later = [this.allInNode, this.ballbarItemNode, this.inHoleNode, this.pinchNode, this.warningNode];
+    for (const node of later) node.active = false;
     this.showItemNode.child(`ball${CAT_BALL}`)!.active = false;
     this.ballbarItemNode.getComponent(ballbarItem)!.setNode(this.showItemNode.child('0')!.getComponent(ball)!);
     this.onBtnAnimNode.play('sleep', 0);
@@ -171,6 +175,13 @@ export class levelMap34 extends levelMap {
 
   /** The time is without end here. */
   override onChangeCountdown() {}
+
+  /** Put away, play, and in the end look for the cat. A ball that hopped in the game would not come down where it was. */
+  override get dueThings() {
+    if (this._isDoubleFing) return [this.pinchNode];
+    if (this.isPlaying) return this._qiuNum < this._qiuTotal ? [this.ballbarItemNode] : [this.onBtnAnimNode];
+    return super.dueThings.filter((node) => !node.getComponent(ball)?._putOver);
+  }
 
   // ---- what the things report
 
@@ -198,6 +209,7 @@ export class levelMap34 extends levelMap {
     run(this.showItemNode.child('jiaojia')!, wait(0.3), to(0.35, { scale: 1.3, opacity: 0 }, sineOut), hide);
     this.ballbarItemNode.active = this.allInNode.active = true;
     run(this.allInNode, pop());
+    run(this.warningNode, show, pop(), wait(4), to(0.3, { scale: 0 }), hide);
   }
 
   private cheer() {

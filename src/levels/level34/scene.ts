@@ -14,7 +14,7 @@ import { ballbarItem } from './cue';
 import hint from './hint.webp';
 import { levelMap34, wall } from './rules';
 import sounds from './sounds';
-import { CLOTH, CUSHIONS, HEAD, ORDER, POCKETS, RACK, RACKED, RADIUS } from './table';
+import { CLOTH, CUSHIONS, HEAD, ORDER, POCKET, POCKETS, RACK, RACKED, RADIUS } from './table';
 
 const pic = pictures<typeof art>(sheet);
 
@@ -73,7 +73,7 @@ function walls() {
     return fixed(`${i + 1}`, { x: 0, y: 0 }, 0.74, { corners: inOrder }).with(wall, { _wallName: i + 1 });
   });
   const pockets = POCKETS.map(([x, y], i) =>
-    fixed(`${i + 7}`, { x, y }, 0, { radius: 14 })
+    fixed(`${i + 7}`, { x, y }, 0, { radius: POCKET.falls })
       .add(new Particles('wai_quan', ripple, { active: false }), new Particles('zhuo_glow', burst, { active: false }))
       .with(wall, { _wallName: i + 7 }),
   );
@@ -82,10 +82,10 @@ function walls() {
     'frame',
     { x: 0, y: 0 },
     0.2,
-    { width: wide, height: thick, y: CLOTH.y + 36 + thick / 2 },
-    { width: wide, height: thick, y: -CLOTH.y - 36 - thick / 2 },
-    { width: thick, height: high, x: CLOTH.x + 36 + thick / 2 },
-    { width: thick, height: high, x: -CLOTH.x - 36 - thick / 2 },
+    { width: wide, height: thick, y: CLOTH.y + 40 + thick / 2 },
+    { width: wide, height: thick, y: -CLOTH.y - 40 - thick / 2 },
+    { width: thick, height: high, x: CLOTH.x + 40 + thick / 2 },
+    { width: thick, height: high, x: -CLOTH.x - 40 - thick / 2 },
   );
   return new Node('wall').add(...cushions, ...pockets, frame);
 }
@@ -97,6 +97,7 @@ function cueNode() {
     line,
     new Sprite('虚球', pic('ghost')),
     new Sprite('去向', pic('arrow')),
+    new Sprite('白球去向', pic('arrow'), { anchorX: 0, scale: 0.8 }),
   );
   const cue = new Node('球杆', { x: -374.188, y: 4, angle: 180, width: 640, height: 20 }).add(xuxian, stick);
   // A finger is thicker than a cue.
@@ -112,7 +113,9 @@ function level34() {
   });
   const places = ORDER.flatMap((number, i) => {
     const [x, y] = RACKED[i]!;
-    return STRAYS[`ball${number}`] ? [new Node(`ball${number}`, { x, y, width: 40, height: 40 })] : [];
+    return STRAYS[`ball${number}`]
+      ? [new Node(`ball${number}`, { x, y, width: RADIUS * 2.4, height: RADIUS * 2.4 })]
+      : [];
   });
   const rack = new Sprite('jiaojia', pic('rack'), { x: -190, y: 40, angle: -24 });
   const litter = [
@@ -124,6 +127,7 @@ function level34() {
   const cue = cueNode();
   const cat = catFigure('猫', 'home', { x: 400, y: -606, height: 300 });
   const inHoleNode = new Sprite('好球', pic('好球'), { y: 40 });
+  const warningNode = new Sprite('warning', pic('warning'), { x: HEAD.x + 30, y: 150 });
   const pinchNode = new Sprite('pinch', pic('pinch'), { y: -325 });
   const table = walls();
   const parts = levelParts(pic('floor'), {
@@ -135,7 +139,7 @@ function level34() {
     ],
     things: [rack, ...balls, ballAt('0', ...STRAYS['0']!), ballAt('ball16', 590, -335)],
     litter,
-    front: [new Node('球杆架', { x: 224, y: -337 }).add(cue), inHoleNode, pinchNode],
+    front: [new Node('球杆架', { x: 224, y: -350 }).add(cue), warningNode, inHoleNode, pinchNode],
   });
   parts.bg.scale = 2;
   parts.view.with(Space, { rate: 240 });
@@ -153,6 +157,7 @@ function level34() {
     allInNode,
     onBtnAnimNode: cat,
     inHoleNode,
+    warningNode,
     pinchNode,
   });
 }

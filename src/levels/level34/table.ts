@@ -1,14 +1,14 @@
 // The measures of the billiard table, from its middle: the rules play on them and the pictures are drawn by them.
 
-export const RADIUS = 17;
+export const RADIUS = 24;
 
 /** Half of the cloth, between the noses of the cushions. */
-export const CLOTH = { x: 440, y: 220 };
+export const CLOTH = { x: 470, y: 248 };
 
 /** How deep a cushion is, and how much of it the pockets leave at the corners and in the middle. */
 const CUSHION = 24;
-const CORNER = 50;
-const SIDE = 37;
+const CORNER = 70;
+const SIDE = 52;
 
 type Corners = [x: number, y: number][];
 
@@ -37,8 +37,11 @@ const short = (right: 1 | -1): Corners => {
 export const CUSHIONS: Corners[] = [long(-1, 1), long(1, 1), long(-1, -1), long(1, -1), short(-1), short(1)];
 
 export const POCKETS: [x: number, y: number][] = [-1, 1].flatMap((up) =>
-  [-1, 0, 1].map((right): [number, number] => [right * (CLOTH.x + 9), up * (right ? CLOTH.y + 9 : CLOTH.y + 17)]),
+  [-1, 0, 1].map((right): [number, number] => [right * (CLOTH.x + 10), up * (right ? CLOTH.y + 10 : CLOTH.y + 20)]),
 );
+
+/** How large a pocket is drawn, and how near its middle a ball falls. */
+export const POCKET = { radius: 40, falls: 20 };
 
 /** The middle of the rack, and the place of each of its fifteen balls. */
 export const RACK = { x: 262, y: 0 };
