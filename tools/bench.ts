@@ -3,11 +3,13 @@
 //   npm run bench               everything
 //   npm run bench -- engine     its hot paths alone
 //   npm run bench -- game       the built game alone
+//   npm run bench -- levels     which levels take longest to open, for some minutes; not among everything
 
 import type { Browser } from 'playwright-core';
 import { createServer } from 'vite';
 import { measureGame } from './bench/game.ts';
 import { measureAll, type Reading } from './bench/hot.ts';
+import { measureOpenings } from './bench/levels.ts';
 import { browserPath, openBrowser } from './browser.ts';
 import { serveBuild } from './built.ts';
 
@@ -58,12 +60,37 @@ async function benchGame(browser: Browser): Promise<boolean> {
   }
 }
 
+/** The slowest may take so much longer than the one in the middle. */
+const SLOWEST = 1.5;
+
+async function benchLevels(browser: Browser): Promise<boolean> {
+  const game = await serveBuild();
+  try {
+    const openings = await measureOpenings(browser, game.address);
+    const { milliseconds: median } = openings[openings.length >> 1]!;
+    const table = openings.map(({ level, milliseconds }) => ({
+      level,
+      measured: `${milliseconds.toFixed(1)} ms`,
+      'times the median': Number((milliseconds / median).toFixed(2)),
+      isGood: milliseconds <= median * SLOWEST,
+    }));
+    console.table(table.slice(0, 12));
+    return table.every(({ isGood }) => isGood);
+  } finally {
+    await game.close();
+  }
+}
+
 const [part] = process.argv.slice(2);
 const browser = browserPath() ? await openBrowser() : undefined;
 try {
-  const engineIsGood = part === 'game' || (await benchEngine(browser));
-  const gameIsGood = part === 'engine' || !browser || (await benchGame(browser));
-  if (!engineIsGood || !gameIsGood) process.exitCode = 1;
+  const asked = (name: string) => (part ?? name) === name;
+  const isGood = [
+    !asked('engine') || (await benchEngine(browser)),
+    !asked('game') || !browser || (await benchGame(browser)),
+    part !== 'levels' || !browser || (await benchLevels(browser)),
+  ];
+  if (isGood.includes(false)) process.exitCode = 1;
 } finally {
   await browser?.close();
 }

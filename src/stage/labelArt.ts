@@ -14,6 +14,8 @@ export const writing = {
   edition: 0,
   /** Nothing is written before the letters have come, or are known not to. */
   hasLetters: false,
+  /** Milliseconds of this frame that are left for new labels: a level full of them comes in without a halt. */
+  left: Number.POSITIVE_INFINITY,
 };
 
 /** Textures grow in steps of so many pixels: a running number seldom needs another one. */
@@ -48,13 +50,17 @@ export class LabelArt implements Art {
 
   update(): boolean {
     if (!writing.hasLetters || !this.isStale()) return false;
+    if (this.edition < 0 && writing.left <= 0) return false;
     const { text, color, width, height, anchorX, anchorY, fontSize, lineHeight } = this.node;
     const { align, wrap, outline, outlineWidth, shadow } = this.node;
     const look = { align, wrap, outline, outlineWidth, shadow };
     this.written = { text, color, width, height, anchorX, anchorY, fontSize, lineHeight, ...look };
     this.edition = writing.edition;
     this.container.visible = text !== '';
-    if (text) this.write();
+    if (!text) return true;
+    const start = performance.now();
+    this.write();
+    writing.left -= performance.now() - start;
     return true;
   }
 

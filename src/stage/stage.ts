@@ -17,6 +17,8 @@ import { Fit } from './window';
 
 const BACKGROUND = 0xfff1da;
 const FRAME = 1 / 30;
+/** Milliseconds of a frame for new labels. */
+const WRITING = 3;
 
 /** Milliseconds until letters that did not come are asked for again; longer each time. */
 const PATIENCE = 3000;
@@ -123,6 +125,7 @@ export class Stage {
       this.last = now;
       if (!this.isPaused) {
         world.step(seconds);
+        writing.left = WRITING;
         if (this.draw()) this.fineness.judge(seconds);
       }
       requestAnimationFrame(frame);

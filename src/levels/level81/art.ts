@@ -348,7 +348,13 @@ export default art({
   ),
   tv: svg(SCREEN.width, SCREEN.height, testCard, { density: 0.75 }),
   glass: glass(),
-  lines: svg(16, 6, rect(0, 0, 16, 2, 0, '#1B1026', 'opacity=".13"'), { density: 1 }),
+  // Six of these cover the screen; of the smallest possible ones it would take thousands.
+  lines: svg(
+    418,
+    126,
+    Array.from({ length: 21 }, (_, i) => rect(0, i * 6, 418, 2, 0, '#1B1026', 'opacity=".13"')).join(''),
+    { density: 1 },
+  ),
   red: power('#F2453A', '#FF9C8A'),
   blue: power('#3FA9F2', '#B4E4FF'),
   key: svg(

@@ -48,6 +48,9 @@ const PIECE = 14;
 /** So long after its last move the pen is heard. */
 const HEARD = 0.1;
 
+/** Seconds until its level has come in, and there is time to learn how digits are written. */
+const CALM = 1;
+
 export class NumberRecognizerBoard extends Component {
   /** What the ink is made of, a layer for each digit: while one fades the next is written. */
   sheets!: Mask[];
@@ -67,6 +70,7 @@ export class NumberRecognizerBoard extends Component {
   private drawn: Point = { x: 0, y: 0 };
   private rest: Point & { angle: number } = { x: 0, y: 0, angle: 0 };
   private quiet = 0;
+  private age = 0;
   private soundId: number | null = null;
 
   override onLoad() {
@@ -84,7 +88,8 @@ export class NumberRecognizerBoard extends Component {
   }
 
   override update(dt: number) {
-    learnWay();
+    // While the quiz is counted in.
+    if ((this.age += dt) > CALM) learnWay();
     if (this.soundId !== null && (this.quiet += dt) > HEARD) this.hush();
   }
 
