@@ -11,7 +11,7 @@ export const SLOTS: Record<number, { x: number; y: number; offer: Point }> = {
   2: { x: 232, y: -108, offer: { x: 232, y: 158 } },
   3: { x: 492, y: -232, offer: { x: 452, y: -284 } },
   4: { x: -176, y: -104, offer: { x: -150, y: 192 } },
-  5: { x: -494, y: -92, offer: { x: -572, y: 186 } },
+  5: { x: -494, y: -92, offer: { x: -330, y: 118 } },
 };
 
 /** Something on the wall that things can stand on; every style has its own. */
