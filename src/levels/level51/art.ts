@@ -1,5 +1,6 @@
 // A car park from above in the morning, what one drives with, and a telephone.
 
+import { catFaceDown } from '../../art/animals/behind.ts';
 import { cat, dog } from '../../art/animals.ts';
 import { type Art, art, iconBody, svg } from '../../art/define.ts';
 import { button, saying } from '../../art/kit.ts';
@@ -22,7 +23,7 @@ import {
   words,
 } from '../../art/rooms.ts';
 import { cars, PAINT, SIGNS } from './cars.ts';
-import { BAY, BAYS, type CarName, KERB, STOP } from './places.ts';
+import { BAY, BAYS, type CarName, KERB, OWN_BAY, STOP } from './places.ts';
 
 const lift = { shadow: 'lift' } as const;
 const LIGHT = 'morning';
@@ -32,7 +33,8 @@ const LIGHT = 'morning';
 /** Three white lines around the colour and the sign of the car that belongs here. */
 function bay(name: CarName) {
   const [x, y] = BAYS[name];
-  const [w, h] = [BAY.width / 2, BAY.height / 2];
+  const { width, height } = name === 'mycar' ? OWN_BAY : BAY;
+  const [w, h] = [width / 2, height / 2];
   const isOpenLeft = x > 0;
   const lines = isOpenLeft ? `M${-w} ${-h}H${w}V${h}H${-w}` : `M${w} ${-h}H${-w}V${h}H${w}`;
   return at(
@@ -124,9 +126,7 @@ const ground = fromAbove(
   lane('M1236 786V240'),
   drain(-392, 226),
   drain(396, -250),
-  puddle(-110, 138, 0.8),
   puddle(330, 96, 0.62),
-  puddle(-330, -300, 0.7),
   oil(-60, -120),
   oil(-380, 120),
   arrow(-130, -146, 22),
@@ -274,6 +274,16 @@ const small = <Things extends Record<string, Art>>(things: Things, density: numb
 export default art({
   room: ground,
   ...small(cars, 1.15),
+  /** Around the car that one drives. */
+  ring: svg(
+    150,
+    236,
+    rect(9, 9, 132, 218, 62, '#FFE27A33', 'stroke="#FFF6C8" stroke-width="12" opacity=".7"') +
+      rect(9, 9, 132, 218, 62, 'none', 'stroke="#FFB93B" stroke-width="6"'),
+    { density: 1 },
+  ),
+  /** The asphalt is warm by now. */
+  猫趴着: svg(420, 440, catFaceDown(), { ...lift, density: 0.9 }),
   cone: svg(
     46,
     46,
@@ -287,15 +297,15 @@ export default art({
       oval(56, 13, 14, 11, glow('#FF4D3D', '#FF4D3D88', '#FF4D3D00')),
   ),
   here: svg(
-    BAY.width + 20,
-    BAY.height + 20,
-    `${rect(5, 5, BAY.width + 10, BAY.height + 10, 14, '#FFFFFF33', 'stroke="#fff" stroke-width="8" stroke-dasharray="26 16"')}`,
+    OWN_BAY.width + 20,
+    OWN_BAY.height + 20,
+    `${rect(5, 5, OWN_BAY.width + 10, OWN_BAY.height + 10, 14, '#FFFFFF33', 'stroke="#fff" stroke-width="8" stroke-dasharray="26 16"')}`,
     { density: 0.9 },
   ),
   fits: svg(
-    BAY.width + 20,
-    BAY.height + 20,
-    `${rect(5, 5, BAY.width + 10, BAY.height + 10, 14, '#7DF0B466', 'stroke="#4CE39B" stroke-width="9"')}`,
+    OWN_BAY.width + 20,
+    OWN_BAY.height + 20,
+    `${rect(5, 5, OWN_BAY.width + 10, OWN_BAY.height + 10, 14, '#7DF0B466', 'stroke="#4CE39B" stroke-width="9"')}`,
     { density: 0.9 },
   ),
   ...small(

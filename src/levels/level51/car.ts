@@ -28,6 +28,8 @@ export class Car extends Component {
   brakeNode!: Node;
   /** Tyres that turn on the spot smoke. */
   smokeNode!: Node;
+  /** Says which one it is, as long as it is driven. */
+  ringNode!: Node;
 
   readonly maxSpeed = 2;
   currentSpeed = 0;

@@ -20,7 +20,7 @@ import {
   soft,
   words,
 } from '../../art/rooms.ts';
-import { CAR, type CarName } from './places.ts';
+import { CAR, type CarName, DRAWN } from './places.ts';
 
 const { width, height } = CAR;
 
@@ -44,6 +44,9 @@ export const SIGNS: Record<CarName, (colour: string) => string> = {
 
 /** Signs stand upright once their cars are in their bays. */
 const upright = (name: CarName, body: string) => put(0, 0, body, name === 'car8' ? -90 : 90);
+
+const car = (name: CarName, ...body: string[]) =>
+  svg(width * DRAWN[name], height * DRAWN[name], put(0, 0, body.join(''), 0, DRAWN[name]));
 
 /** Soft all round, for cars turn and the sun does not. */
 const shade = (x: number, y: number, w: number, h: number, radius: number) =>
@@ -80,10 +83,9 @@ interface Look {
 }
 
 const painted = (name: CarName, { colour, roof = lighter(colour, 0.24), more = '', sign = '#FFFFFF' }: Look) =>
-  svg(
-    width,
-    height,
-    [
+  car(
+    name,
+    ...[
       shade(0, 2, 88, 174, 26),
       tyre(5, 30),
       tyre(72, 30),
@@ -104,10 +106,9 @@ const painted = (name: CarName, { colour, roof = lighter(colour, 0.24), more = '
 
 /** A long box on wheels. */
 const van = (name: CarName, colour: string, box: string, sign: string, more = '') =>
-  svg(
-    width,
-    height,
-    [
+  car(
+    name,
+    ...[
       shade(0, 2, 88, 174, 20),
       tyre(5, 28),
       tyre(72, 28),
@@ -132,10 +133,9 @@ const van = (name: CarName, colour: string, box: string, sign: string, more = ''
     ].join(''),
   );
 
-const pickup = svg(
-  width,
-  height,
-  [
+const pickup = car(
+  'car5',
+  ...[
     shade(0, 2, 88, 174, 20),
     tyre(5, 28),
     tyre(72, 28),
@@ -160,10 +160,9 @@ const pickup = svg(
 );
 
 /** A cardboard box on wheels. Somebody is at home. */
-const box = svg(
-  width,
-  height,
-  [
+const box = car(
+  'car8',
+  ...[
     shade(0, 2, 88, 174, 12),
     ...[28, 122].flatMap((y) => [3, 69].map((x) => rect(x, y, 16, 30, 7, soft(COLOURS.coral)))),
     rect(10, 12, 68, 156, 6, across('#EBC08C', '#D9A468', '#BE8748')),

@@ -3,14 +3,17 @@
 export const CAR = { width: 88, height: 176 };
 /** How large cars are on the ground, against their pictures. */
 export const SIZE = 0.8;
+/** The own one is larger than all others. */
+export const OWN = SIZE * (4 / 3);
 /** A bay across, as it is painted. */
 export const BAY = { width: 178, height: 88 };
+export const OWN_BAY = { width: 208, height: 108 };
 
 type Lying = readonly [x: number, y: number, angle: number];
 
 /** Noses to the right; the cat has its own way. */
 export const BAYS = {
-  mycar: [552, 78, -90],
+  mycar: [540, 78, -90],
   car1: [552, 196, -90],
   car2: [552, -40, -90],
   car3: [-552, 196, -90],
@@ -22,6 +25,19 @@ export const BAYS = {
 } as const satisfies Record<string, Lying>;
 
 export type CarName = keyof typeof BAYS;
+
+/** How large each is drawn: there are small ones and vans. */
+export const DRAWN: Record<CarName, number> = {
+  mycar: 1,
+  car1: 0.9,
+  car2: 0.86,
+  car3: 1.04,
+  car4: 1,
+  car5: 0.96,
+  car6: 0.88,
+  car7: 0.8,
+  car8: 0.94,
+};
 
 /** How they have been left: there is just one way through. */
 export const STRAYS: Record<CarName, Lying> = {
@@ -44,7 +60,7 @@ export const CONES = [
   [10, 62],
 ] as const;
 
-export const STOP = { x: 640, y: BAYS.mycar[1], width: 18, height: 74 };
+export const STOP = { x: 650, y: BAYS.mycar[1], width: 18, height: 74 };
 
 /** The row of tyres before the lawn. */
 export const KERB = { y: 292, height: 30 };

@@ -1,7 +1,9 @@
 // How level 51 is played: both hands at the wheel, then the others are put away one by one.
 
-import { angleBetween, distance, type Point, polar, world } from '../../engine';
+import { angleBetween, distance, type Point, polar, random, world } from '../../engine';
 import type { Hand, Plays } from '../../play/hand';
+import { beside, reaction, think } from '../../play/newcomer';
+import { Lite } from '../../script/framework/Lite';
 import { BAYS, STRAYS } from './places';
 
 const FRAME = 1 / 30;
@@ -52,7 +54,7 @@ class Thumb {
 }
 
 /** Along these places, as far ahead as one looks when driving. */
-export function drive(hand: Hand, way: Point[], isThere: () => boolean) {
+export function drive(hand: Hand, way: Point[], isThere: () => boolean, eye = (off: number) => off) {
   const thumb = new Thumb(hand);
   const car = hand.find('showItemNode/mycar');
   let next = 0;
@@ -60,7 +62,7 @@ export function drive(hand: Hand, way: Point[], isThere: () => boolean) {
     const goal = way[next]!;
     if (next < way.length - 1 && distance(car, goal) < 90) next++;
     const wish = angleBetween(car, way[next]!) - 90 - car.angle;
-    const off = ((((wish + 180) % 360) + 360) % 360) - 180;
+    const off = eye(((((wish + 180) % 360) + 360) % 360) - 180);
     if (Math.abs(off) > 0.6) thumb.turn(off * GEARING);
     hand.wait(FRAME);
   }
@@ -96,6 +98,54 @@ export async function park(hand: Hand) {
   hand.wait(0.6);
 }
 
+// ---- somebody who has never driven
+
+/** Sees a third of a second late how far the car is off, and turns too little or too much. */
+function slowEye() {
+  const seen: number[] = [];
+  return (off: number) => {
+    seen.push(off);
+    return (seen.at(-10) ?? 0) * (0.6 + random() * 0.8);
+  };
+}
+
+/** Along roughly the right way, with the foot on and off the gas; whoever stands askew backs out and tries again. */
+function learnToPark(hand: Hand) {
+  const [x, y] = BAYS.mycar;
+  const car = hand.find('showItemNode/mycar');
+  const isParked = () => !hand.findAll('controlLayer').length;
+  const goesOn = () => !Lite.myGame.isGameOver && !isParked();
+  think(hand, 3);
+  const way = [
+    { x: 60, y: -72 },
+    { x: 330, y: y - 10 },
+  ].map((point) => beside(point, 14));
+  for (let tries = 0; tries < 8 && goesOn(); tries++) {
+    shift(hand, 'd');
+    for (let taps = 0; taps < 60 && car.x < x - 30 && goesOn(); taps++) {
+      const gas = press(hand.find('gas').toWorld());
+      hand.wait(0.25);
+      gas.up();
+      const goal = [...way.filter((point) => point.x > car.x + 40), { x: 470, y }, { x: 900, y }];
+      let until = 0.8;
+      drive(hand, goal, () => (until -= FRAME) < 0 || car.x > x - 30 || !goesOn(), slowEye());
+    }
+    if (!goesOn()) return;
+    hand.wait(reaction() / 2);
+    const brake = press(hand.find('brakePedal').toWorld());
+    hand.wait(0.8);
+    brake.up();
+    shift(hand, 'p');
+    hand.wait(0.8);
+    if (!goesOn()) return;
+    shift(hand, 'r');
+    const gas = press(hand.find('gas').toWorld());
+    hand.wait(1 + random());
+    gas.up();
+    hand.wait(1);
+  }
+}
+
 const others = Object.keys(STRAYS).filter((name) => name !== 'mycar');
 
 export default {
@@ -113,6 +163,18 @@ export default {
     hand.wait(3);
     await hand.mark('cross');
     hand.wait(2);
+  },
+
+  newcomer(hand) {
+    learnToPark(hand);
+    if (Lite.myGame.isGameOver || hand.findAll('controlLayer').length) return;
+    for (const car of others) {
+      hand.put(car);
+      think(hand, 1);
+    }
+    hand.wait(1.5);
+    hand.tap('xiaogaga');
+    hand.wait(9);
   },
 
   /** Straight on, into somebody's flowers. */

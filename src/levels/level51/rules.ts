@@ -14,6 +14,7 @@ import {
   stop,
   TOUCH_END,
   to,
+  together,
   wait,
 } from '../../engine';
 import { type Collider, TOUCHED } from '../../gameform/script/contact/Contacts';
@@ -28,7 +29,7 @@ import { Lite } from '../../script/framework/Lite';
 import type { Car } from './car';
 import { EVENCAR, type steeringWheel } from './controls';
 import type { Contact, Phone } from './phone';
-import { BAY, SIZE } from './places';
+import { BAY, OWN, SIZE } from './places';
 
 /** What the cars know of the own one. */
 interface carDataShare {
@@ -55,6 +56,7 @@ export class level51PutItem extends levelPutItem<CarItemData> {
   override setData(data: CarItemData) {
     super.setData(data);
     if (this.node.name === 'car8') this.inHand.angle = 90;
+    if (this.node.name === 'mycar') this.putScale = OWN;
   }
 
   protected override canMove() {
@@ -108,6 +110,8 @@ export class levelMap51 extends levelMap {
   pointerNode!: Node;
   phoneBtn!: Node;
   bangNode!: Node;
+  /** The cat, once it has got out. */
+  sunbatherNode!: Node;
   car!: Car;
   slider!: Slider;
   wheel!: steeringWheel;
@@ -155,6 +159,13 @@ export class levelMap51 extends levelMap {
     this.phone.close();
     this.phoneBtn.active = this.bangNode.active = false;
     this.shift('n');
+  }
+
+  /** First a gear, then the gas; the others wait until the own car stands. */
+  override get dueThings() {
+    if (this.carDataShareScript.parkState) return super.dueThings;
+    const isOnItsWay = this.gear === 'd' || this.gear === 'r';
+    return [isOnItsWay && !this.fits ? this.gasNode : this.gearSliderNode];
   }
 
   // ---- sounds that go on
@@ -260,6 +271,7 @@ export class levelMap51 extends levelMap {
     if (!this.fits) return;
     this.carDataShareScript.parkState = true;
     car.iscarPark = true;
+    car.ringNode.active = false;
     for (const name of Object.keys(this.sounds)) this.silence(name);
     Lite.audio.playAudio('停好');
     run(controlLayer, to(0.35, { y: -420 }, sineIn), hide);
@@ -348,6 +360,21 @@ export class levelMap51 extends levelMap {
       phone.say('comm2', '小姐姐生气');
     }, 5.5);
     this.scheduleOnce(() => this.onGameOver(true), 8);
+  }
+
+  /** Out of the car, and flat on the warm ground where all the others stood. */
+  protected override celebrate() {
+    const { sunbatherNode, car } = this;
+    const { x, y, scale } = sunbatherNode;
+    car.driverNode.active = false;
+    const seat = car.driverNode.inSpaceOf(sunbatherNode.parent!);
+    sunbatherNode.set({ ...seat, scale: 0.2, angle: 100, active: true });
+    run(
+      sunbatherNode,
+      together(to(0.7, { x, y }, sineInOut), to(0.7, { scale: scale * 0.9, angle: 12 }, sineInOut)),
+      to(0.12, { scaleX: 1.1, scaleY: 0.9 }),
+      to(0.2, { scale }),
+    );
   }
 
   override onGameOver(isWin: boolean, extra?: number) {

@@ -4,6 +4,7 @@ import {
   Digits,
   type Effect,
   forever,
+  inTurn,
   Node,
   Particles,
   pictures,
@@ -25,25 +26,26 @@ import { Car } from './car';
 import { EVENCAR, pedal, steeringWheel } from './controls';
 import hint from './hint.webp';
 import { type Contact, Phone } from './phone';
-import { BAY, BAYS, CAR, type CarName, CONES, KERB, SIZE, STOP, STRAYS } from './places';
+import { BAY, BAYS, CAR, type CarName, CONES, DRAWN, KERB, OWN, SIZE, STOP, STRAYS } from './places';
 import { levelMap51 } from './rules';
 import sounds from './sounds';
 
 const pic = pictures<typeof art>(sheet);
 
 /** Round corners forgive a little. */
-const HULL: Form = {
-  corners: [
-    [-36, -62],
-    [-26, -78],
-    [26, -78],
-    [36, -62],
-    [36, 62],
-    [26, 78],
-    [-26, 78],
-    [-36, 62],
-  ],
-};
+const CORNERS = [
+  [-36, -62],
+  [-26, -78],
+  [26, -78],
+  [36, -62],
+  [36, 62],
+  [26, 78],
+  [-26, 78],
+  [-36, 62],
+] as const;
+const hull = (name: CarName): Form => ({
+  corners: CORNERS.map(([x, y]) => [x * DRAWN[name], y * DRAWN[name]] as const),
+});
 
 const lying = ([x, y, angle]: readonly [number, number, number]) => ({ x, y, angle });
 
@@ -67,17 +69,23 @@ function ownCar() {
     brakeNode,
   );
   const tyreNodes = [-33, 33].map((x) => new Sprite('tyre', pic('tyre'), { x, y: 44 }));
+  const ringNode = new Sprite('ring', pic('ring'));
+  run(
+    ringNode,
+    forever(inTurn(to(0.6, { scale: 1.05, opacity: 150 }, sineInOut), to(0.6, { scale: 1, opacity: 255 }))),
+  );
   const smokeNode = new Particles('smoke', smoke, { y: -60, active: false });
-  return new Node('mycar', { ...lying(STRAYS.mycar), ...CAR, scale: SIZE, zIndex: 1 })
+  return new Node('mycar', { ...lying(STRAYS.mycar), ...CAR, scale: OWN, zIndex: 1 })
     .add(
+      ringNode,
       new Sprite('beam', pic('beam'), { y: 66, anchorY: 0, opacity: 120 }),
       new Sprite('under', pic('under')),
       ...tyreNodes,
       smokeNode,
       bodyNode,
     )
-    .with(Car, { bodyNode, driverNode, tyreNodes, brakeNode, smokeNode })
-    .with(Collider, { group: 'car', forms: [HULL] });
+    .with(Car, { bodyNode, driverNode, tyreNodes, brakeNode, smokeNode, ringNode })
+    .with(Collider, { group: 'car', forms: [hull('mycar')] });
 }
 
 const others = (Object.keys(STRAYS) as CarName[])
@@ -168,6 +176,7 @@ function level51() {
   );
   const phoneBtn = stuck(button('phoneBtn', { icon: pic('call') }), { left: 290, bottom: 24 });
   const phoneLayerNode = telephone();
+  const sunbatherNode = new Sprite('猫趴着', pic('猫趴着'), { x: -40, y: -20, scale: 0.8, active: false });
   const bangNode = new Sprite('bang', pic('bang'));
   const solid = { group: 'obstacle' };
   const obstacleNode = new Node('obstacles').add(
@@ -185,11 +194,11 @@ function level51() {
     ),
     things: [
       ...others.map(({ name, place }) =>
-        new Sprite(name, pic(name), { ...place, scale: SIZE }).with(Collider, { ...solid, forms: [HULL] }),
+        new Sprite(name, pic(name), { ...place, scale: SIZE }).with(Collider, { ...solid, forms: [hull(name)] }),
       ),
       mycar,
     ],
-    front: [bangNode, controlLayer, phoneBtn, phoneLayerNode],
+    front: [sunbatherNode, bangNode, controlLayer, phoneBtn, phoneLayerNode],
   });
   parts.view.with(Contacts, { notices: { car: ['obstacle'] } });
   return levelRoot(51, parts).with(levelMap51, {
@@ -206,6 +215,7 @@ function level51() {
     pointerNode,
     phoneBtn,
     bangNode,
+    sunbatherNode,
     car: mycar.getComponent(Car)!,
     slider: slider.getComponent(Slider)!,
     wheel: wheelNode.getComponent(steeringWheel)!,
