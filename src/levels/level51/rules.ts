@@ -186,6 +186,7 @@ export class levelMap51 extends levelMap {
   sliderFunction(progress: number) {
     const gear = progress < 0.2 ? 'p' : progress < 0.5 ? 'r' : progress < 0.8 ? 'n' : 'd';
     if ([0.2, 0.5, 0.8].includes(progress) || Lite.myGame.isGameOver || this.carDataShareScript.parkState) return;
+    this.isBegun = true;
     if (gear !== this.gear) Lite.audio.playAudio('换挡');
     this.shift(gear);
     if (gear === 'p') this.parkSuccess();

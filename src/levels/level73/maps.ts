@@ -39,7 +39,7 @@ const appear = (size = 1) =>
   inTurn(set({ scale: size * 0.5 }), to(0.2, { scale: size * 1.1 }), to(0.1, { scale: size }));
 
 /** What the three have in common: a cat, and the lights that go out when it is over. */
-abstract class trickMap extends EntityLogic<MapData> {
+export abstract class trickMap extends EntityLogic<MapData> {
   catPos!: Node;
   /** Covers all when the lights are out. */
   mask!: Node;
@@ -97,7 +97,14 @@ abstract class trickMap extends EntityLogic<MapData> {
 
   /** The cat has set something off, so often in its life. */
   protected abstract onBoxChange(count: number): void;
+
+  /** What helps now: one of the buttons, or something on the stage. Null: to wait. */
+  abstract get due(): Way | 'jump' | Node | null;
 }
+
+type Way = 'left' | 'right';
+
+const shownCat = () => Lite.entity.getAllEntity('level73Cat')[0]?.node;
 
 /** Thorns shoot up, an eagle comes, and jumping is forbidden: who jumps gets a flower pot on the head. All is paper. */
 export class level73Map2 extends trickMap {
@@ -118,6 +125,10 @@ export class level73Map2 extends trickMap {
     return super.onShowInit();
   }
 
+  override get due(): Way {
+    return 'right';
+  }
+
   protected override onBoxChange() {
     const { sunkensNode } = this;
     Lite.audio.playAudio('冒刺');
@@ -126,9 +137,9 @@ export class level73Map2 extends trickMap {
 
   /** Who walks on finds out: they bend like grass. */
   override onFwUpdate(dt: number) {
-    const [cat] = Lite.entity.getAllEntity('level73Cat');
+    const cat = shownCat();
     if (!cat) return;
-    const at = cat.node.x - this.sunkensNode.x;
+    const at = cat.x - this.sunkensNode.x;
     for (const thorn of this.sunkensNode.children) {
       const far = thorn.x - at;
       const bend = Math.abs(far) < 80 ? -Math.sign(far || 1) * (80 - Math.abs(far)) * 1.1 : 0;
@@ -199,6 +210,17 @@ export class level73Map1 extends trickMap {
     usedNode.active = false;
     catHouse.child('dialog')!.active = false;
     catHouse.child('logo')!.active = true;
+  }
+
+  /** Twice to the box, then to the door. */
+  override get due() {
+    const { catHouse, usedNode } = this;
+    const cat = shownCat();
+    if (!cat || (usedNode.active && !this.isOver)) return null;
+    if (catHouse.active && catHouse.child('logo')!.active) return catHouse;
+    const goal = BOX.x + (catHouse.active ? catHouse.x : 0);
+    if (Math.abs(cat.x - goal) < BOX.size / 2) return 'jump';
+    return cat.x < goal ? 'right' : 'left';
   }
 
   protected override onBoxChange(count: number) {
@@ -301,6 +323,10 @@ export class level73Map3 extends trickMap {
     cat.node.scale = 1.5;
     cat.dialog.scale = 0.66;
     return cat;
+  }
+
+  override get due() {
+    return null;
   }
 
   /** Six seconds are long. */

@@ -1,7 +1,8 @@
 // How level 73 is played: by somebody who knows when to keep still.
 
-import { world } from '../../engine';
+import { draw, random, world } from '../../engine';
 import type { Hand, Plays } from '../../play/hand';
+import { notices, reaction, think } from '../../play/newcomer';
 import { Lite } from '../../script/framework/Lite';
 import { BOX } from './places';
 import type { levelMap73 } from './rules';
@@ -51,6 +52,34 @@ export async function knock(hand: Hand) {
   hold(hand, 'right', cleared(2));
 }
 
+/** Does what comes to mind, and every time it fails a little less of it; after a while the level shows what is due. */
+function tryOut(hand: Hand) {
+  const map = Lite.myGame.map as levelMap73;
+  const fails = [0, 0, 0];
+  let last: unknown = null;
+  for (let moves = 0; moves < 400 && !Lite.myGame.isGameOver; moves++) {
+    const at = map.itemNumCur;
+    begin(hand);
+    if (last && last !== catNow()) fails[at]!++;
+    last = catNow();
+    if (!last || Lite.myGame.isGameOver) continue;
+    // Itchy fingers: half of all moves at first.
+    if (notices(50 / (1 + fails[at]!))) hand.tap(at === 2 ? hand.at(0, 0) : 'jump');
+    else if (at === 2) hand.wait(2);
+    else {
+      const [due] = map.dueThings;
+      const seconds = 0.3 + random() * 0.7;
+      const until = catNow()!.x + 300 * seconds * (due === map.btnLeft ? -1 : 1);
+      if (due === map.btnJump || due?.name === 'catHouse') {
+        think(hand, 2);
+        hand.tap(due);
+        if (due !== map.btnJump) hand.tap(due);
+      } else hold(hand, due === map.btnLeft ? 'left' : 'right', () => !catNow() || Math.abs(catNow()!.x - until) < 12);
+    }
+    hand.wait(reaction());
+  }
+}
+
 export default {
   async win(hand) {
     await hand.mark('first');
@@ -66,6 +95,14 @@ export default {
     hand.wait(3.5);
     await hand.mark('faints');
     for (let seconds = 0; seconds < 20 && !Lite.myGame.isGameOver; seconds += 0.5) hand.wait(0.5);
+  },
+  newcomer: tryOut,
+
+  thoughtless(hand) {
+    for (let taps = 0; taps < 500 && !Lite.myGame.isGameOver; taps++) {
+      hand.tap(['left', 'right', 'jump'][draw(3)]!);
+      hand.wait(random() * 0.6);
+    }
   },
   lose: null,
 } satisfies Plays;

@@ -18,6 +18,8 @@ import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 
+import type { trickMap } from './maps';
+
 const MAPS = ['level73Map1', 'level73Map2', 'level73Map3'];
 
 /** The light on the stage: noon, evening, and late at night. */
@@ -66,6 +68,14 @@ export class levelMap73 extends levelMap {
     Lite.audio.playAudioMusic('73bgm');
   }
 
+  /** Where keeping still is the answer, nothing is shown. */
+  override get dueThings() {
+    const [map] = MAPS.flatMap((name) => Lite.entity.getAllEntity(name)) as trickMap[];
+    const buttons = { left: this.btnLeft, right: this.btnRight, jump: this.btnJump };
+    const due = map?.due ?? null;
+    return due === null ? [] : [typeof due === 'string' ? buttons[due] : due];
+  }
+
   private onShowMap() {
     const { itemNumCur } = this;
     for (const name of MAPS) Lite.entity.hideAllEntity(name, true);
@@ -98,6 +108,7 @@ export class levelMap73 extends levelMap {
     const isOther = Math.abs(x - other.inSpaceOf(this.node).x) < Math.abs(x - own.inSpaceOf(this.node).x);
     const way = (isOther ? other : own) === btnRight ? 1 : -1;
     if (ways.get(touch) === way) return;
+    this.isBegun = true;
     ways.set(touch, way);
     this.walk();
   }

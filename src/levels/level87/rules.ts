@@ -149,6 +149,7 @@ export class levelMap87 extends levelMap {
 
   onBtn(name: Fruit) {
     if (!this.isReady || Lite.myGame.isGameOver) return;
+    this.isBegun = true;
     if (this.left[name]! > 0 && !(name === '橙子' && this._chengNode)) {
       Lite.audio.playAudio('水果');
       this.left[name]!--;
