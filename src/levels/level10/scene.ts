@@ -13,7 +13,6 @@ import sheet from './art?sheet';
 import hint from './hint.webp';
 import { CABLE, CASE, INSIDE, LAMPS, LAMPS_Y, LID } from './places';
 import { levelMap10 } from './rules';
-import sounds from './sounds';
 
 const pic = pictures<typeof art>(sheet);
 
@@ -147,4 +146,4 @@ function level10() {
   });
 }
 
-export default levelBundle(10, { map: level10, sheet, hint, sounds });
+export default levelBundle(10, { map: level10, sheet, hint });

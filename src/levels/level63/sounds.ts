@@ -2,7 +2,7 @@
 
 import { clips } from '../../sound/clip';
 import { bass, marimba, musicBox, pizzicato, whistle } from '../../sound/instruments';
-import { clink, fizz, scrub, shortCircuit, spark, tap, thud, voice } from '../../sound/palette';
+import { clink, fizz, scrub, spark, tap, thud, voice } from '../../sound/palette';
 import { later, mix, play, softer, strew } from '../../sound/recipe';
 
 /** What a reporter says who has just eaten. */
@@ -22,13 +22,11 @@ const fanfare = mix(
 
 export default clips({
   电焊: mix([strew(spark(0.1), { times: 16, over: 1.4, stray: 3 }), softer(0.5, fizz(5000, 120))], { loop: 1.5 }),
-  短路: shortCircuit(),
   雪花: mix([play('noise', { band: 3800, narrow: 0.4, tremolo: [9, 0.25] }), softer(0.3, scrub(2000, 3))], {
     loop: 1.5,
     loud: -5,
   }),
   拍打: mix([thud(150), tap(420), later(0.05, softer(0.4, clink(900)))]),
-  风扇开关: mix([tap(1500), later(0.07, tap(900))]),
   /** A speaker that can speak again. */
   试音: mix(
     [0, 4, 7, 12].map((step, i) => later(i * 0.11, play('marimba', { seconds: 0.5, pitch: 523 * 2 ** (step / 12) }))),

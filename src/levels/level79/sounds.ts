@@ -1,13 +1,12 @@
 // The sounds of this level.
 
 import { clips } from '../../sound/clip';
-import { drip, meow, motor, pop, pour, scrub, splash, squeak, tap, unscrew } from '../../sound/palette';
+import { drip, meow, motor, pop, pour, scrub, splash, tap, unscrew } from '../../sound/palette';
 import { later, mix, softer } from '../../sound/recipe';
 
 export default clips({
   洗衣机转动: mix([motor(62), softer(0.5, drip(500, 26))], { loop: 1.5, loud: -3 }),
   螺丝刀: unscrew(),
-  风扇开关: mix([softer(0.3, squeak(620)), later(0.12, tap(760))]),
   蓝月亮: mix([pour(1.5, 420), softer(0.4, scrub(500, 2))], { loop: 1.5 }),
   排水: mix([splash(0.9), later(0.2, softer(0.7, splash(0.8)))]),
   /** A tap that nobody has shut. */

@@ -1,11 +1,10 @@
 // The sounds of this level.
 
 import { clips } from '../../sound/clip';
-import { paper, pop, purr, squeak, squish, tap, thud, whoosh } from '../../sound/palette';
+import { pop, purr, squeak, squish, tap, thud, whoosh } from '../../sound/palette';
 import { later, mix, softer } from '../../sound/recipe';
 
 export default clips({
-  鸡毛掸子: mix([paper(0.5), later(0.45, softer(0.8, paper(0.5)))], { loop: 0.9 }),
   苍蝇拍子: mix([whoosh(0.12, 1800), later(0.1, tap(420)), later(0.12, softer(0.7, squish(0.25, 520)))]),
   老鼠叫: mix([squeak(1900), later(0.16, squeak(2300))]),
   /** A mushroom comes out. */

@@ -1,0 +1,33 @@
+// Where everything sits on the fan, from the middle of its machine, and where its cable goes.
+
+/** The machine, in the middle of the porch. */
+export const FAN = { x: -50, y: 0 };
+/** What turns, and the cages around it. */
+export const HEAD = { x: 0, y: 76 };
+export const BODY = { x: 0, y: -40, width: 430, height: 630 };
+export const CAGE = 384;
+export const BLADE = 318;
+export const SCREWS = [90, 210, 330].map((angle) => ({
+  x: HEAD.x + Math.round(Math.cos((angle * Math.PI) / 180) * 172),
+  y: HEAD.y + Math.round(Math.sin((angle * Math.PI) / 180) * 172),
+}));
+/** The first switches it off. */
+export const BUTTONS = [-126, -42, 42, 126].map((x) => ({ x, y: -296 }));
+
+/** Where its parts stand about, clean, and where its screws lie. */
+export const LIE = {
+  内壳: { x: 290, y: -236, scale: 0.44 },
+  扇叶: { x: 458, y: -250, scale: 0.48 },
+  外壳: { x: 624, y: -236, scale: 0.44 },
+};
+export const SCREWS_LIE = { x: 250, y: -342, step: 96 };
+
+/** What is cleaned stands in a crate. */
+export const CRATE = { y: -250, height: 200 };
+
+/** Where the cable leaves the fan, where the plug lies, and the socket on the post. */
+export const CABLE = { start: { x: -226, y: -306 }, rest: { x: -330, y: -236 }, socket: { x: -598, y: -36 } };
+export const CAT = { x: -478, y: -352 };
+export const HEAT = { x: -598, y: 126 };
+export const CHIME = { x: -392, y: 330 };
+export const MELON = { x: 430, y: -262 };

@@ -1,0 +1,47 @@
+// How level 59 is played.
+
+import { APART } from '../../gameform/script/bench/levelTakeApartMap';
+import { machines } from '../../play/apart';
+import type { Plays } from '../../play/hand';
+import { work } from '../../play/work';
+import { Lite } from '../../script/framework/Lite';
+import { type levelMap59, PLUGGED, SWITCHED } from './rules';
+
+export default {
+  win: (hand) =>
+    work(
+      hand,
+      {
+        ...machines,
+        async [APART](own) {
+          for (const screw of own.findAll('螺丝')) own.tap(screw);
+          await machines[APART]!(own);
+        },
+        async [PLUGGED](own) {
+          await own.mark('together');
+          own.drag('插头', '插头2');
+        },
+        async [SWITCHED](own) {
+          own.tap((Lite.myGame.map as levelMap59).keys[3]!);
+          own.wait(1.6);
+          await own.mark('wind');
+          own.wait(1.8);
+          await own.mark('card');
+        },
+      },
+      12,
+    ),
+
+  /** Power for a fan in its winter sleep. */
+  async lose(hand) {
+    hand.drag('插头', '插头2');
+    await hand.mark('cross');
+    hand.wait(1);
+    hand.drag('插头', '插头2');
+    hand.wait(1.5);
+    await hand.mark('smoke');
+    hand.tap('respawnWindow/view/btnClose');
+    hand.wait(0.4);
+    await hand.mark('gone');
+  },
+} satisfies Plays;

@@ -1,0 +1,260 @@
+// A fan is taken apart, freed of dust and rust, put together again and plugged in. Then there is wind at last.
+
+import {
+  backOut,
+  by,
+  call,
+  cubicIn,
+  type Figure,
+  fadeIn,
+  forever,
+  inTurn,
+  type Node,
+  type Particles,
+  repeat,
+  run,
+  type Sprite,
+  set,
+  show,
+  sineInOut,
+  stop,
+  TOUCH_END,
+  to,
+  together,
+  wait,
+} from '../../engine';
+import type { ToolRow } from '../../gameform/script/bench/levelStepMap';
+import { APART, levelTakeApartMap, type PartRow, REBUILT } from '../../gameform/script/bench/levelTakeApartMap';
+import { levelTakeApartPut } from '../../gameform/script/bench/levelTakeApartPut';
+import { TAPS } from '../../gameform/script/bench/pointing';
+import { HALF_TURN } from '../../gameform/script/bench/Screwdriver';
+import type { Step, Work } from '../../gameform/script/bench/steps';
+import { hop } from '../../gameform/script/item/missing';
+import { PLAIN_ENDING } from '../../gameform/script/level/ending';
+import type { LevelMapData } from '../../gameform/script/records';
+import { Lite } from '../../script/framework/Lite';
+import { pic } from './pictures';
+import { LIE, SCREWS, SCREWS_LIE } from './places';
+import { Plug } from './plug';
+
+export const PLUGGED = '插电';
+export const SWITCHED = '开风扇';
+
+const PARTS = Object.keys(LIE).length + SCREWS.length;
+const TOOLS = ['鸡毛掸子', '清洁剂', '毛巾', '除锈剂', '钢丝球'];
+
+const derusted: Work[] = [
+  { tool: '除锈剂', paints: ['除锈沫'], touched: 55 },
+  { tool: '钢丝球', wipes: ['锈'], along: ['除锈沫'], touched: 60 },
+];
+const polished: Work[] = [
+  { tool: '清洁剂', paints: ['清洁沫'], touched: 50 },
+  { tool: '毛巾', wipes: ['油'], along: ['清洁沫'], touched: 60 },
+];
+/** All that is done to one part. */
+const cleaned = (part: string, ...works: Work[]): Step[] => works.map((work) => ({ part, ...work }));
+
+/** Seconds from the button on: there is wind, somebody sings, there is something to eat, and the level is won. */
+const WIND = { rises: 0.8, sings: 1.7, feast: 2.4, won: 4.5 };
+/** What the three speeds do to a cat: it is glad, it leans against the wind, or it has to hold on. */
+const BLOWN = [
+  { angle: -5, shakes: 2 },
+  { angle: 17, shakes: 6 },
+  { angle: -74, shakes: 7, x: -576, y: -210 },
+];
+const PULSE = repeat(2, inTurn(to(0.15, { scale: 1.1 }), to(0.15, { scale: 1 })));
+
+export class levelMap59 extends levelTakeApartMap {
+  /** Plug, socket and cables. */
+  plugNode!: Node;
+  keys!: Sprite[];
+  cat!: Figure;
+  sweat!: Node;
+  /** What hangs about and waits for wind, with how far it swings. */
+  hung!: Node[];
+  mercury!: Node;
+  wind!: Particles;
+  melon!: Node;
+  private pressed: Sprite | null = null;
+  private motor = 0;
+
+  override readonly steps: Step[] = [
+    { name: APART, part: '电风扇', things: PARTS, tray: [], after: () => this.showPlug(false) },
+    ...cleaned('外壳页', { tool: '鸡毛掸子', wipes: ['灰'], touched: 70 }, ...derusted).map((step, i) =>
+      i ? step : { ...step, tray: TOOLS },
+    ),
+    ...cleaned('扇叶页', ...derusted, ...polished),
+    ...cleaned('内壳页', ...derusted),
+    ...cleaned('电风扇', ...derusted, ...polished),
+    { name: REBUILT, part: '电风扇', things: PARTS, tray: [], before: () => this.showPlug(true) },
+    { name: PLUGGED, things: 1, before: () => hop(this.plug.node), after: () => this.lightUp() },
+    { name: SWITCHED, things: 1, before: () => this.beckon(this.keys[1]!, TAPS) },
+  ];
+
+  override readonly parts: Record<string, PartRow> = {
+    螺丝: { covers: ['外壳'] },
+    外壳: { covers: ['扇叶'], lies: LIE.外壳 },
+    扇叶: { covers: ['内壳'], lies: LIE.扇叶 },
+    内壳: { lies: LIE.内壳 },
+  };
+
+  override readonly tools: Record<string, ToolRow> = {
+    鸡毛掸子: { angle: 45, sound: '鸡毛掸子', effect: 'saohui' },
+    清洁剂: { sound: '清洁剂', effect: 'ef_penwu' },
+    毛巾: { angle: -45, sound: '毛巾擦' },
+    除锈剂: { sound: '喷雾', effect: 'penwu_hong' },
+    钢丝球: { sound: '大刷子', effect: 'ef_010' },
+  };
+
+  override readonly brush = 150;
+  override readonly mistakes = 'layers';
+  override readonly partWay = 'below';
+  override readonly tray = { way: 'right' } as const;
+  override readonly pull = 30;
+  override readonly rest = WIND.won;
+  override readonly ending = {
+    ...PLAIN_ENDING,
+    hops: false,
+    slides: () => [this.roleNode, this.plugNode, this.showItemNode],
+  };
+
+  override onShow(data: LevelMapData) {
+    super.onShow(data);
+    this.keys.forEach((button, speed) => void button.on(TOUCH_END, () => this.press(button, speed), this));
+  }
+
+  override willHide(data: unknown) {
+    super.willHide(data);
+    if (this.motor) Lite.audio.stopSound(this.motor);
+    Lite.entity.hideAllEntity('fx_dianyan');
+  }
+
+  protected override setUpItems() {
+    const screws = this.machine.children.filter(({ name }) => name === '螺丝');
+    super.setUpItems();
+    screws.forEach((screw, i) => {
+      const part = screw.getComponent(levelTakeApartPut)!;
+      part.data.lies = { x: SCREWS_LIE.x + i * SCREWS_LIE.step, y: SCREWS_LIE.y };
+      part.tapped = () => this.unscrew(part);
+    });
+    this.plug.setData({ uuid: this.node.uuid, isRecoverPos: true, isPutOverCanMove: true });
+  }
+
+  /** A finger that taps is a screwdriver, too. */
+  private unscrew(screw: levelTakeApartPut) {
+    if (!this.isApart || screw.isOut) return;
+    Lite.audio.playAudio('螺丝刀');
+    screw.leave(HALF_TURN);
+    this.report();
+  }
+
+  private report() {
+    this.onChangeItemNum({ uuid: this.node.uuid, isAdd: true });
+  }
+
+  // ---- power
+
+  private get plug() {
+    return this.plugNode.child('插头')!.getComponent(Plug)!;
+  }
+
+  /** From the moment it is due, and as often as somebody likes. */
+  get isPowerDue() {
+    return this.isAt(PLUGGED) || this.isAt(SWITCHED);
+  }
+
+  private get hasPower() {
+    return this.isAt(SWITCHED) && this.plug.isPutOver;
+  }
+
+  override get dueThings(): Node[] {
+    if (this.isAt(PLUGGED) || (this.isAt(SWITCHED) && !this.hasPower)) return [this.plug.node];
+    return super.dueThings;
+  }
+
+  /** It goes and comes with the fan. */
+  private showPlug(isShown: boolean) {
+    const { plugNode } = this;
+    stop(plugNode);
+    if (isShown) run(plugNode, show, fadeIn());
+    else plugNode.active = false;
+  }
+
+  smoke() {
+    Lite.audio.playAudio('短路');
+    const { x, y } = this.plugNode.child('插头2')!;
+    Lite.entity.showEntity('fx_dianyan', this.view, { x, y });
+    this.scheduleOnce(() => Lite.entity.hideAllEntity('fx_dianyan'), 2);
+  }
+
+  // ---- buttons
+
+  private lightUp() {
+    this.pressed = null;
+    for (const button of this.keys) button.wear(pic('键亮'));
+  }
+
+  private release() {
+    this.pressed?.wear(pic(this.hasPower ? '键亮' : '键暗'));
+    this.pressed = null;
+  }
+
+  private press(button: Sprite, speed: number) {
+    if (this.isWon || Lite.myGame.isGameOver) return;
+    this.release();
+    Lite.audio.playAudio('风扇开关');
+    this.pressed = button.wear(pic('键按'));
+    if (!speed) this.scheduleOnce(() => this.release(), 0.1);
+    else if (this.hasPower) {
+      this.report();
+      this.blow(speed);
+    }
+  }
+
+  // ---- wind
+
+  private blow(speed: number) {
+    const pace = 1 + speed / 2;
+    const blade = this.machine.child('扇叶')!;
+    run(blade, by(2 / pace, { angle: -1080 }, cubicIn), forever(by(0.4 / pace, { angle: -360 })));
+    // At full speed the eye sees a whole melon.
+    run(blade.child('整瓜')!, set({ opacity: 0 }), show, wait(1.2 / pace), to(0.8 / pace, { opacity: 235 }));
+    Lite.audio.playAudio('电风扇启动');
+    this.scheduleOnce(() => {
+      this.motor = Lite.audio.playAudio('持续转动', true);
+    }, 1);
+    // Whichever button it was, nobody needs to be shown any more.
+    this.machine.child('pointer')?.destroy();
+    this.scheduleOnce(() => this.cool(speed), WIND.rises);
+    this.scheduleOnce(() => Lite.audio.playAudio('对着风扇喵'), WIND.sings);
+    run(
+      this.melon,
+      wait(WIND.feast),
+      set({ scale: 0 }),
+      show,
+      to(0.4, { scale: 1.3 }, backOut),
+      forever(inTurn(PULSE, wait(0.3))),
+    );
+  }
+
+  /** Whoever has melted takes shape again. */
+  private cool(speed: number) {
+    const { cat, wind, hung, mercury, sweat } = this;
+    const { angle, shakes, ...where } = BLOWN[speed - 1]!;
+    Lite.audio.playAudio('风铃');
+    wind.active = true;
+    sweat.active = false;
+    for (const thing of hung) {
+      stop(thing);
+      run(thing, forever(inTurn(to(0.22, { angle: -34 }, sineInOut), to(0.3, { angle: -12 }, sineInOut))));
+    }
+    run(mercury, to(2.5, { scaleY: 0.3 }, sineInOut));
+    stop(cat);
+    run(
+      cat,
+      together(to(0.6, { scaleX: 0.66, scaleY: 0.66 }, backOut), to(0.6, { ...where, angle })),
+      call(() => cat.play('cheer', 0)),
+      forever(inTurn(by(0.09, { angle: shakes }), by(0.18, { angle: -2 * shakes }), by(0.09, { angle: shakes }))),
+    );
+  }
+}
