@@ -1,7 +1,8 @@
-// What a bicycle and a washing machine want besides being washed: air in both tyres, and a tap that is shut.
+// What machines want besides being washed: air in both tyres, a tap that is shut, a plug that may come out again.
 
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { levelMap } from '../../src/gameform/script/level/levelMap';
+import fan from '../../src/levels/level59/plays';
 import bicycle from '../../src/levels/level67/plays';
 import washer from '../../src/levels/level79/plays';
 import { Hand } from '../../src/play/hand';
@@ -55,4 +56,18 @@ test('a water gun without water does no harm', async () => {
   hand.tap('水龙头');
   hand.drag('水枪', '初始盖');
   expect(map.errorStep).toBe(1);
+});
+
+test('a fan is unplugged and plugged in again as often as one likes, and runs only with power', async () => {
+  const { hand, happens } = at('plugged in', (hand) => {
+    hand.drag('插头', hand.at(-200, 100));
+    hand.tap(hand.findAll('按钮')[1]!);
+    hand.wait(1);
+    expect(mapNow().isWon).toBe(false);
+    hand.drag('插头', '插头2');
+    hand.wait(0.5);
+    expect([mapNow().errorStep, mapNow().thing('插头')!.state.tss!.isPutOver]).toEqual([0, true]);
+  });
+  expect(await play(59, hand, fan.win)).toBe(true);
+  expect(happens).toHaveBeenCalledOnce();
 });

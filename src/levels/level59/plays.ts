@@ -22,6 +22,7 @@ export default {
           own.drag('插头', '插头2');
         },
         async [SWITCHED](own) {
+          await own.mark('plugged in');
           own.tap((Lite.myGame.map as levelMap59).keys[3]!);
           own.wait(1.6);
           await own.mark('wind');
