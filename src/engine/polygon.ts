@@ -13,7 +13,7 @@ export type Polygon = readonly Corner[];
 /** So near a line a corner counts as lying on it: a cut goes through the corner, and leaves no splinter beside it. */
 const NEAR = 0.5;
 /** A cut that would leave something thinner than this slips off the edge. */
-const THINNEST = 3;
+const THINNEST = 1.2;
 /** A cut goes all the way through where it has gone so much of it. */
 const MOST = 0.6;
 

@@ -1,38 +1,14 @@
 // How to play the shops that sell by the cut: cut off what is missing on the scale, and lay it there.
 
-import { getPolygonCenter, lineCutPolygon, type Point, sigmaSum, splitPolygon, world } from '../engine';
+import { getPolygonCenter, type Point, splitPolygon, world } from '../engine';
 import type { levelCutMap } from '../gameform/script/cut/levelCutMap';
 import type { levelPriceMap } from '../gameform/script/cut/levelPriceMap';
 import type { TexturePlus } from '../gameform/script/cut/TexturePlus';
+import { uprightCut } from '../gameform/script/cut/uprightCut';
 import { Lite } from '../script/framework/Lite';
 import { Finger } from './grip';
 import type { Hand } from './hand';
-
-/** From so far outside to so far outside a piece the knife goes. */
-const OVER = 24;
-
-/** An upright cut that leaves this share of a piece on its right. */
-function cutFor({ node }: TexturePlus, share: number): [Point, Point] {
-  const { left, right, top, bottom } = node.box();
-  let [low, high] = [left, right];
-  const at = (x: number): [Point, Point] => [
-    { x, y: top + OVER },
-    { x, y: bottom - OVER },
-  ];
-  for (let i = 0; i < 24; i++) {
-    const x = (low + high) / 2;
-    const parts = lineCutPolygon(...at(x), node.polygon);
-    const rest = parts.filter((part) => part.some((corner) => corner.x > x + 1));
-    const area = parts.length
-      ? rest.reduce((sum, part) => sum + sigmaSum(part), 0)
-      : x < 0
-        ? Number.POSITIVE_INFINITY
-        : 0;
-    if (area / sigmaSum(node.polygon) > share) low = x;
-    else high = x;
-  }
-  return at((low + high) / 2);
-}
+import { beside, sway, think } from './newcomer';
 
 /** A swipe of the knife; the picture of that name is taken on its way. */
 async function swipe(hand: Hand, [from, to]: [Point, Point], mark?: string) {
@@ -56,12 +32,30 @@ function gripOf({ node }: TexturePlus): Point | undefined {
   return spots.find((spot) => world.fingers.reach(spot) === node);
 }
 
+/** How somebody judges how much something is, and how long that takes. */
+interface Eye {
+  guess: (share: number) => number;
+  /** How far beside its aim the knife goes. */
+  beside: number;
+  think: () => void;
+}
+const SHARP: Eye = { guess: (share) => share, beside: 0, think: () => {} };
+
+/** Of ten guesses most are off by less than a tenth. */
+const newcomer = (hand: Hand): Eye => ({
+  guess: (share) => share * (1 + sway(0.12)),
+  beside: 3,
+  think: () => think(hand, 2.4),
+});
+
 /** Cuts and weighs until the scale shows so much; `mark` is the picture of the first swipe. */
-export async function serveCut(hand: Hand, target: number, tolerance: number, mark?: string) {
+export async function serveCut(hand: Hand, target: number, tolerance: number, mark?: string, eye = SHARP) {
   const map = Lite.myGame.map as levelCutMap;
   const { board, scale } = map;
-  /** The middle of the board. */
-  const home = () => board.textureRoot.toWorld(board.middle);
+  /** The middle of the board, or beside it where something lies there already. */
+  let aside = 0;
+  const home = () =>
+    board.textureRoot.toWorld({ x: board.middle.x + [0, -150, 150, 70, -70][aside++ % 5]!, y: board.middle.y });
   const worth = ({ biliArea }: TexturePlus) => biliArea;
   const lightFirst = (a: TexturePlus, b: TexturePlus) => worth(a) - worth(b);
   /** Side by side on the plate. */
@@ -69,12 +63,16 @@ export async function serveCut(hand: Hand, target: number, tolerance: number, ma
     const count = scale.lying.length;
     return scale.rectCheng.toWorld({ x: [0, 70, -70][count % 3]!, y: (count % 2) * 30 });
   };
+  /** It was on the scale already. */
+  let tooMuch: TexturePlus | undefined;
   for (let tries = 0; tries < 60 && map.isOrdering; tries++) {
+    eye.think();
+    if (!map.isOrdering || hand.findAll('addTimeWindow').length) return;
     const missing = target - scale.total;
     const isEnough = (weight: number) => Math.abs(weight - missing) < target * tolerance * 0.95;
     if (isEnough(0)) return;
     const free = board.textures.filter((piece) => !piece.inPlaste && gripOf(piece)).sort(lightFirst);
-    const fitting = free.find((piece) => isEnough(worth(piece)));
+    const fitting = free.find((piece) => piece !== tooMuch && isEnough(eye.guess(worth(piece))));
     const heavier = free.filter((piece) => worth(piece) > missing);
     if (hand.strays('a cut anywhere')) {
       const { x, y } = free.at(-1)!.node.toWorld();
@@ -82,12 +80,14 @@ export async function serveCut(hand: Hand, target: number, tolerance: number, ma
     } else if (fitting) hand.drag(gripOf(fitting)!, spot());
     else if (missing < 0 || (tries % 12 === 11 && scale.lying.length)) {
       // Too much, or so little missing that no knife can cut it: what lies on top goes back to the board.
-      hand.drag(gripOf(scale.lying.at(-1)!)!, home());
+      tooMuch = scale.lying.at(-1)!;
+      hand.drag(gripOf(tooMuch) ?? tooMuch.node, home());
     } else if (heavier.length) {
-      const piece = heavier[tries % heavier.length]!;
-      const [from, to] = cutFor(piece, missing / worth(piece));
+      const piece = heavier.find((one) => one === tooMuch) ?? heavier[tries % heavier.length]!;
+      const [from, to] = uprightCut(piece.node.polygon, Math.min(0.97, eye.guess(missing / worth(piece))));
       const before = new Set(board.textures);
-      await swipe(hand, [piece.node.toWorld(from), piece.node.toWorld(to)], mark);
+      const ends = [from, to].map((end) => beside(piece.node.toWorld(end), eye.beside)) as [Point, Point];
+      await swipe(hand, ends, mark);
       mark = undefined;
       // Too near the window's edge there is no room for the knife.
       if (board.textures.length === before.size) hand.drag(gripOf(piece) ?? piece.node, home());
@@ -112,6 +112,18 @@ export async function servePrices(hand: Hand) {
     if (customer === 2) await serveCut(hand, money * 0.8, 0.01);
     await serveCut(hand, money, tolerance, customer === 2 ? 'hint' : `cut ${customer}`);
     await hand.mark(`customer ${customer}`);
+  }
+  hand.wait(2);
+}
+
+/** The same, by somebody who has never cut cake to the gram. */
+export async function servePricesRoughly(hand: Hand) {
+  const map = Lite.myGame.map as levelPriceMap;
+  const goesOn = () => !Lite.myGame.isGameOver && !hand.findAll('addTimeWindow').length;
+  for (const customer of [1, 2, 3]) {
+    while (goesOn() && !(map._currentPerson === customer && map.isOrdering)) hand.wait(0.3);
+    while (goesOn() && map._currentPerson === customer && map.isOrdering)
+      await serveCut(hand, map.sale.money, map.sale.tolerance, undefined, newcomer(hand));
   }
   hand.wait(2);
 }

@@ -8,6 +8,7 @@ import type { levelMap84 } from '../../src/levels/level84/rules';
 import { serveCut } from '../../src/play/cutting';
 import { Hand } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
+import { settle } from '../support/game';
 import { enter } from '../support/levels';
 
 beforeEach(() => void vi.spyOn(console, 'info').mockImplementation(() => {}));
@@ -81,6 +82,31 @@ describe('the scale', () => {
   });
 });
 
+test('the guide shows a cut that serves the first customer; a knife that goes nowhere says why', async () => {
+  await enter(84);
+  const hand = new Hand();
+  hand.wait(4.5);
+  const { board, scale, isOrdering } = Lite.myGame.map as levelMap84;
+  const [bag] = board.textures;
+  const { x } = board.guide.toWorld();
+  const { y } = bag!.node.toWorld();
+  /** Answers whether a text came up. */
+  const swipe = async (from: number, to: number) => {
+    hand.drag({ x, y: y + from }, { x, y: y + to });
+    await settle();
+    hand.wait(0.1);
+    return hand.findAll('toastForm').length > 0;
+  };
+  expect([isOrdering, await swipe(170, 40)]).toEqual([true, true]);
+  hand.wait(4);
+  expect(await swipe(170, -170)).toBe(false);
+  const strip = board.textures.reduce((a, b) => (a.biliArea < b.biliArea ? a : b));
+  expect(strip.biliArea).toBeCloseTo(1314, -2);
+  hand.drag(strip.node, scale.rectCheng);
+  hand.wait(0.5);
+  expect((Lite.myGame.map as levelMap84).isOrdering).toBe(false);
+});
+
 test('goods cut to a price: near enough counts as the price itself, and the next customer finds a clean board', async () => {
   await enter(84);
   const hand = new Hand();
@@ -92,8 +118,7 @@ test('goods cut to a price: near enough counts as the price itself, and the next
   hand.wait(0.2);
   expect(scale.num.text).toBe('1314');
   hand.wait(1);
-  expect(board.textures).toEqual([]);
-  hand.wait(2.5);
+  // The next thing lies there before anybody asks for it.
   expect(board.textures.map(({ biliArea }) => Math.round(biliArea))).toEqual([2_300_000]);
   expect(scale.total).toBe(0);
 });

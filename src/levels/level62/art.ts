@@ -1,5 +1,6 @@
 // A stall in the bazaar at sunset, and the most precious nut cake of the town.
 
+import { curledBody, curledHead } from '../../art/animals/curled.ts';
 import { cuttery } from '../../art/cutting.ts';
 import { art, svg } from '../../art/define.ts';
 import { shoppers } from '../../art/people.ts';
@@ -158,6 +159,7 @@ export default art({
     `${path('M10 60C6 20 40 2 75 2s69 18 65 58C100 74 50 74 10 60z', soft('#3F8F86'))}${path('M8 50C50 66 100 66 142 50v16C100 80 50 80 8 66z', soft('#D9574A'))}${[-44, 0, 44].map((x) => put(75 + x, 32, path('M0-16C12-8 12 4 0 12C-12 4-12-8 0-16z', '#FFD27A'))).join('')}${[20, 48, 75, 102, 130].map((x, i) => oval(x, 62 + [0, 4, 6, 4, 0][i]!, 5, 4, '#FFF1DA')).join('')}`,
     { density: 1 },
   ),
+  sleeper: svg(310, 300, put(155, 150, curledBody() + curledHead()), { shadow: 'lift', density: 1 }),
   nail: svg(
     30,
     34,

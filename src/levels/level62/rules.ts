@@ -2,14 +2,21 @@
 
 import {
   backOut,
+  by,
+  call,
   type Figure,
+  hide,
   type Label,
   type Node,
   type PolygonSprite,
   run,
+  set,
+  sineIn,
   TOUCH_START,
   type Touch,
   to,
+  together,
+  wait,
 } from '../../engine';
 import { levelCutMap } from '../../gameform/script/cut/levelCutMap';
 import type { LevelMapData } from '../../gameform/script/records';
@@ -21,6 +28,10 @@ const GRATIY = 100_000;
 const DANWEI = 15;
 const MONEY = { from: 3000, span: 6000 };
 const TOLERANCE = 0.03;
+
+/** The cat on the scale: how large, and how heavy. */
+const SLEEPS = 0.86;
+const WEIGHT = 4999;
 
 const SMALL = 0.2;
 const LARGE = 1.2;
@@ -35,8 +46,11 @@ export class levelMap62 extends levelCutMap {
   wordNum!: Label;
   /** It would like a piece. */
   cat!: Figure;
+  /** The same one on the scale's plate. */
+  sleeperNode!: Node;
 
   protected override readonly opensIn = 2;
+  protected override readonly party = [-200, 215, 410];
   protected override readonly chatter = [
     '老板，好了没？',
     '核桃多给点！',
@@ -79,6 +93,23 @@ export class levelMap62 extends levelCutMap {
       says: `切${money}元！`,
       thanks: THANKS[this._currentPerson - 1]!,
     };
+  }
+
+  /** The scale is free at last, and still warm. */
+  protected override celebrate() {
+    super.celebrate();
+    const { sleeperNode, cat } = this;
+    run(cat, by(0.25, { y: -260 }), hide);
+    run(
+      sleeperNode,
+      wait(0.3),
+      set({ active: true, scale: 0.3, y: sleeperNode.y + 260 }),
+      together(by(0.3, { y: -260 }, sineIn), to(0.3, { scale: SLEEPS })),
+      call(() => {
+        this.scale.guest = WEIGHT;
+        Lite.audio.playAudio('扫码');
+      }),
+    );
   }
 
   protected override onSold() {

@@ -82,9 +82,12 @@ function level62() {
     front: [...place.front, bubble, xiaopiaoBack, dingzi],
   });
   const { boardNode, scaleNode } = place;
+  const sleeperNode = new Sprite('sleeper', pic('sleeper'), { y: 4, active: false });
+  scaleNode.child('plate')!.add(sleeperNode);
   return levelRoot(62, parts).with(levelMap62, {
     ...parts,
     cat,
+    sleeperNode,
     people,
     speech: bubble,
     boardNode,

@@ -1,6 +1,6 @@
 // How level 84 is played.
 
-import { servePrices } from '../../play/cutting';
+import { servePrices, servePricesRoughly } from '../../play/cutting';
 import type { Plays } from '../../play/hand';
 
-export default { win: servePrices } satisfies Plays;
+export default { win: servePrices, newcomer: servePricesRoughly } satisfies Plays;

@@ -1,6 +1,7 @@
-// A stall on a cloud, at night: whoever wants the moon can have a slice of it. It is cake.
+// A sledge in the polar night, and a block of ice on it: whoever wants the moon can have a slice. It is cake.
 
-import { cake, lace, layers, skin } from '../../art/cakes.ts';
+import { fish } from '../../art/animals.ts';
+import { cake, layers, skin } from '../../art/cakes.ts';
 import { cuttery, priceCards } from '../../art/cutting.ts';
 import { art } from '../../art/define.ts';
 import { shoppers } from '../../art/people.ts';
@@ -83,31 +84,115 @@ const moon = cake(
   ].join(''),
 );
 
-// ---- the stall
+// ---- the sledge
 
 /** Where the moon was until a moment ago. */
 const gap = at(
-  -150,
-  212,
+  -470,
+  196,
   `<path d="M18-62A66 66 0 1 0 62 32A52 52 0 1 1 18-62z" fill="#FFFFFF" fill-opacity=".08" stroke="#FFF6D8" stroke-width="4" stroke-dasharray="4 11" stroke-linecap="round"/>${words('售', -14, 26, 34, '#FFF6D8')}`,
 );
 
-const cloudTop = [-820, -600, -380, -160, 60, 280, 500, 720]
-  .map((x, i) => oval(x, 8 + (i % 2) * 8, 160, 44, '#E9E4FF'))
+/** Green and violet curtains of light. */
+const aurora = [
+  [
+    'M-40 250C260 60 520 330 860 150C1180 0 1460 240 1860 90V300C1460 420 1180 190 860 330C520 480 260 250-40 420z',
+    '#7CF0C8',
+    0.3,
+  ],
+  [
+    'M-40 170C300 20 600 220 900 90C1240-40 1500 150 1860 20V170C1500 280 1240 90 900 210C600 330 300 140-40 300z',
+    '#B79BFF',
+    0.26,
+  ],
+]
+  .map(([d, colour, strength]) =>
+    path(`${d}`, down(`${colour}00`, `${colour}`, `${colour}00`), `opacity="${strength}"`),
+  )
   .join('');
+
+/** Somebody is at home. */
+const igloo = (x: number, y: number, size: number) =>
+  at(
+    x,
+    y,
+    [
+      path('M-130 0C-130-130 130-130 130 0z', down('#EAF4FF', '#B4CBEF')),
+      ...[-32, -64].map(
+        (dy) =>
+          `<path d="M-${126 + dy * 0.45} ${dy}Q0 ${dy + 14} ${126 + dy * 0.45} ${dy}" fill="none" stroke="#8FAEDC" stroke-width="4" opacity=".7"/>`,
+      ),
+      ...[-70, -10, 52].map((dx) => line(`M${dx} -6V-30M${dx + 26} -38V-62`, 4, '#8FAEDC', 'opacity=".7"')),
+      path('M-38 0C-38-56 38-56 38 0z', '#FFC86B'),
+      oval(0, 4, 90, 26, glow('#FFD98A99', '#FFD98A00')),
+    ].join(''),
+    0,
+    size,
+  );
+
+/** Planks with snow on them, and a rail of bent wood around. */
+const sledge = [
+  rect(0, 460, 1800, 560, 0, down('#5B6FB4', '#3F4F92')),
+  // The runners come up at both ends.
+  ...[
+    ['#8A4A24', 34, 0],
+    ['#D98A52', 20, -6],
+  ].flatMap(([colour, wide, y]) =>
+    [-1, 1].map((side) =>
+      at(
+        side * 640,
+        -300,
+        `<path d="M${-side * 700} ${76 + Number(y)}H${side * 40}C${side * 184} ${76 + Number(y)} ${side * 192}-106 ${side * 60}-93" fill="none" stroke="${colour}" stroke-width="${wide}" stroke-linecap="round"/>`,
+      ),
+    ),
+  ),
+  at(
+    0,
+    50,
+    [
+      rect(-720, 0, 1440, 348, 34, '#8A4A24'),
+      ...[0, 1, 2, 3, 4].map((i) => rect(-712, 6 + i * 67, 1424, 60, 14, down('#EDB77C', '#C98148'))),
+      ...[0, 1, 2, 3, 4].flatMap((i) =>
+        [-690, -330, 330, 690].map((x) => oval(x, 36 + i * 67, 6, 6, '#8A4A24', 'opacity=".7"')),
+      ),
+      // Snow lies along the far edge, and in the corners.
+      ...[-640, -470, -300, -110, 90, 280, 470, 640].map((x, i) => oval(x, 17 + (i % 2) * 4, 128, 19, '#F4F9FF')),
+      oval(-690, 330, 120, 30, '#F4F9FF'),
+      oval(700, 326, 130, 34, '#F4F9FF'),
+    ].join(''),
+  ),
+].join('');
+
+/** Clear, blue, and not quite empty. */
+const ice = at(
+  170,
+  -138,
+  [
+    shadowed(rect(-320, -160, 640, 338, 40, '#5E9FD6')),
+    rect(-320, -172, 640, 322, 40, down('#DDF6FF', '#A6DDF8', '#86C6EE')),
+    path('M-280-150H-60L-220 130H-300V-110z', '#fff', 'opacity=".32"'),
+    path('M20-160H90L-60 140H-130z', '#fff', 'opacity=".22"'),
+    line('M180-150L140-40 210 30 170 140M140-40L60-10M210 30L300 10', 4, '#fff', 'opacity=".65"'),
+    rect(-306, -160, 612, 300, 32, 'none', 'stroke="#fff" stroke-width="6" opacity=".7"'),
+    scatter(26, 560, 260, (x, y, i) =>
+      oval(x - 280, y - 140, 4 + (i % 3) * 2, 4 + (i % 3) * 2, '#fff', 'opacity=".5"'),
+    ),
+    put(226, 92, `<g opacity=".5">${fish({ colour: '#5FA8E8', mood: 'amazed' })}</g>`, -12, 0.62),
+  ].join(''),
+);
 
 export default art({
   room: outside(
-    { sky: 'night', ground: '#8F88CC', horizon: -60 },
-    cloudAt(-470, 250, 0.9, '#8F9AD2'),
-    cloudAt(350, 262, 1.5, '#7B86C4'),
-    cloudAt(450, 244, 1.2, '#8F9AD2'),
+    { sky: 'night', ground: '#C9DAF6', horizon: -10 },
+    // Clouds where the moon would be.
+    cloudAt(350, 262, 1.5, '#5F6CB0'),
+    cloudAt(460, 244, 1.2, '#6F7CBE'),
+    aurora,
     gap,
-    bulbsAt(-260, 350, 760, ['#FFE59A', '#FFB0C8', '#A8E6FF'], 22),
-    bulbsAt(480, 350, 720, ['#A8E6FF', '#FFE59A', '#FFB0C8'], 22),
-    at(0, 40, cloudTop + rect(-900, 0, 1800, 560, 0, down('#E9E4FF', '#C9C0F0', '#A79BDC'))),
-    scatter(26, 1800, 420, (x, y) => oval(x, y + 520, 54, 12, '#FFFFFF', 'opacity=".28"')),
-    at(170, -138, shadowed(lace(560, 276))),
+    igloo(-240, 58, 0.9),
+    bulbsAt(470, 350, 720, ['#A8E6FF', '#FFE59A', '#FFB0C8'], 22),
+    sledge,
+    ice,
   ),
   f: guitar,
   e: diamond,
@@ -116,7 +201,7 @@ export default art({
   'e/side': skin('#6FC6E6'),
   'c/side': skin('#EDB434'),
   inside: layers(540, '#9B7BE0', '#FFE3A0'),
-  ...cuttery({ knife: '#B794EC', scale: '#8E7BD6', rim: '#FFFDF0', long: 330 }),
+  ...cuttery({ knife: '#F4735F', scale: '#4F7FC9', rim: '#FFFDF0', long: 330 }),
   ...shoppers('gentleman', 'girl', 'granny'),
-  ...priceCards('#9B8AE0'),
+  ...priceCards('#5F8FD6'),
 });

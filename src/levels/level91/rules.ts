@@ -1,4 +1,4 @@
-// Goods cut to a price, on a cloud: a guitar, a diamond and the moon, all of cake.
+// Goods cut to a price, in the polar night: a guitar, a diamond and the moon, all of cake.
 
 import { levelPriceMap, type Sale } from '../../gameform/script/cut/levelPriceMap';
 
@@ -9,16 +9,19 @@ export class levelMap91 extends levelPriceMap {
     { taskName: 'c', called: '月亮', money: 20_000_000, graty: 87_000_000, tolerance: 0.01, card: 1.25 },
   ];
 
+  protected override readonly counterX = 40;
+  protected override readonly party = [-270, 180, 350];
+
   protected override readonly chatter = [
-    '云上风大，快点呀',
+    '风好大，快点呀',
     '星星单卖吗？',
-    '别切到云！',
+    '别切到冰里的鱼！',
     '我攒了好久的钱',
     '缺一角也没关系',
     '今晚没有月亮了？',
     '那只猫打折吗？',
     '差一点点都不行哦',
     '太阳什么时候到货？',
-    '我家在下面等着',
+    '我的企鹅还在等',
   ];
 }

@@ -1,4 +1,4 @@
-// The stall on a cloud.
+// The sledge with a block of ice on it.
 
 import { pictures } from '../../engine';
 import { priceShop } from '../../gameform/script/cut/priceScene';
@@ -20,5 +20,6 @@ export default priceShop(91, levelMap91, {
     ['e', GOODS.e],
     ['c', GOODS.c],
   ],
+  standing: { bubble: -60, card: { x: 300, y: 134 }, cat: 540 },
   crumbs: [0xffe3a0, 0xffffff, 0x9b7be0, 0xe3c05c],
 });

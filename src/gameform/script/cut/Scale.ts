@@ -26,6 +26,9 @@ export class Scale extends Component {
   onWeigh?: (isMore: boolean) => void;
   pieces: () => readonly TexturePlus[] = () => [];
 
+  /** Somebody has sat down on it, and weighs so much. */
+  guest = 0;
+
   /** What lies on it weighs so much. */
   total = 0;
   /** What it shows on its way there. */
@@ -60,7 +63,7 @@ export class Scale extends Component {
 
   weigh() {
     const { rectCheng } = this;
-    let total = 0;
+    let total = this.guest;
     for (const piece of this.pieces()) {
       const { node } = piece;
       piece.inPlaste = !piece.isHeld && within(node.inSpaceOf(rectCheng.parent!), rectCheng, rectCheng);

@@ -3,6 +3,7 @@
 import { call, hide, type Node, type PolygonSprite, pop, run, sineInOut, to, together } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';
 import type { LevelMapData } from '../records';
+import { Customer } from '../shop/customer';
 import { levelCustomerMap } from '../shop/levelCustomerMap';
 import { Scale } from './Scale';
 import { splitTexture } from './splitTexture';
@@ -56,6 +57,17 @@ export abstract class levelCutMap extends levelCustomerMap {
     return this.order !== null;
   }
 
+  /** Off the scale with what is too much, onto it with what still fits; otherwise something has to be cut. */
+  override get dueThings(): Node[] {
+    const { order, board, scale } = this;
+    if (!order || board.guide.active) return [];
+    const missing = order.target * (1 + order.tolerance) - scale.total;
+    if (missing < 0) return scale.lying.slice(-1).map(({ node }) => node);
+    const fitting = board.textures.filter(({ inPlaste, biliArea }) => !inPlaste && biliArea < missing);
+    const [largest] = fitting.sort((a, b) => b.biliArea - a.biliArea);
+    return [largest?.node ?? board.knife];
+  }
+
   /** Lays something on the board. */
   protected lay(thing: PolygonSprite, gratiy: number) {
     this.scale.most = gratiy;
@@ -68,6 +80,7 @@ export abstract class levelCutMap extends levelCustomerMap {
   protected override gameStart() {
     this.order = this.takeOrder();
     this.say(this.order.says);
+    this.board.demonstrate(this.order.target / this.scale.most);
     this.scheduleOnce(() => this.updateLabel(), LOOK);
   }
 
@@ -84,6 +97,20 @@ export abstract class levelCutMap extends levelCustomerMap {
   }
 
   protected onSold() {}
+
+  /** Where they stand when all have been served. */
+  protected abstract readonly party: readonly number[];
+
+  /** They come back together, to eat in company. */
+  protected override celebrate() {
+    for (const [i, person] of this.people.entries()) {
+      const customer = person.getComponent(Customer)!;
+      this.scheduleOnce(() => {
+        customer.come(this.party[i]!, () => {});
+        customer.look('glad');
+      }, i * 0.12);
+    }
+  }
 
   /** What lies on the scale goes into the customer's bag, and is gone for good. */
   protected override takeAway() {

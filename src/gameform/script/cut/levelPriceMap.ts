@@ -32,7 +32,8 @@ export abstract class levelPriceMap extends levelCutMap {
 
   protected abstract readonly sales: readonly Sale[];
   protected override readonly opensIn = 2;
-  protected override readonly counterX = 250;
+  protected override readonly counterX: number = 250;
+  protected override readonly party: readonly number[] = [-250, 180, 350];
 
   get sale() {
     return this.sales[this._currentPerson - 1]!;
@@ -41,13 +42,22 @@ export abstract class levelPriceMap extends levelCutMap {
   override onShow(data: LevelMapData) {
     super.onShow(data);
     this.card.active = false;
+    this.display(this.sale);
     this.board.onCut = () => this.cat.play('startled', 1, () => this.cat.play('idle', 0));
   }
 
+  private wareFor({ taskName }: Sale) {
+    return this.goods.find(({ name }) => name === taskName)!;
+  }
+
+  /** It lies there before anybody asks for it. */
+  private display(sale: Sale) {
+    this.lay(this.wareFor(sale), sale.graty);
+  }
+
   protected override takeOrder() {
-    const { taskName, money, graty, tolerance, called, card } = this.sale;
-    const thing = this.goods.find(({ name }) => name === taskName)!;
-    this.lay(thing, graty);
+    const { money, tolerance, called, card } = this.sale;
+    const thing = this.wareFor(this.sale);
     this.wordNum.text = `${money}`;
     this.wordNumOrder.wear(thing.picture);
     this.wordNumOrder.scale = Math.min(96 / thing.picture.width, 50 / thing.picture.height);
@@ -57,12 +67,13 @@ export abstract class levelPriceMap extends levelCutMap {
     return { target: money, tolerance, says: `${called}切${money}元`, isExact: true };
   }
 
-  /** The customer is on its way when its goods come after it: so the price can be read. */
+  /** The customer is on its way when its goods come after it: so the price can be read. What the last one leaves stays. */
   protected override takeAway() {
+    const next = this.sales[this._currentPerson];
     this.card.active = false;
     this.scheduleOnce(() => {
       super.takeAway();
-      this.board.clear();
+      if (next) this.display(next);
     }, LATE);
   }
 }

@@ -51,6 +51,17 @@ const startled: Motion = {
   },
 };
 
+/** Who stands where behind the counter, from the middle of the screen. */
+interface Standing {
+  /** The tip of the speech bubble's tail, to the left of the customer. */
+  bubble: number;
+  /** The card with the order. */
+  card: Point;
+  cat: number;
+}
+
+const STANDING: Standing = { bubble: 150, card: { x: -410, y: 134 }, cat: 532 };
+
 interface Shop<Name extends CustomerName, Goods extends string> {
   pic: (
     name:
@@ -67,16 +78,17 @@ interface Shop<Name extends CustomerName, Goods extends string> {
   people: Name[];
   goods: [name: Goods, outline: Point[]][];
   crumbs: number[];
+  standing?: Standing;
 }
 
 export function priceShop<Name extends CustomerName, Goods extends string>(
   level: number,
   Rules: new () => levelPriceMap,
-  { pic, sheet, hint, sounds, people: names, goods: things, crumbs }: Shop<Name, Goods>,
+  { pic, sheet, hint, sounds, people: names, goods: things, crumbs, standing = STANDING }: Shop<Name, Goods>,
 ) {
   const map = () => {
     const { people, queue } = customers(names, pic, { counter: COUNTER, feet: -66, scale: 1.25 });
-    const bubble = speech({ x: 150, y: 120 });
+    const bubble = speech({ x: standing.bubble, y: 120 });
     const place = cuttingPlace(pic, {
       // From the scale to beyond every window.
       area: { x: 441, y: -275, width: 1400, height: 650 },
@@ -95,16 +107,19 @@ export function priceShop<Name extends CustomerName, Goods extends string>(
     const wordNum = new Label('wordNum', '', { y: -24, width: 116, height: 34, fontSize: 28, color: 0xd9574a });
     const wordNumOrder = new Sprite('wordNumOrder', null, { y: 14 });
     const card = new Sprite('card', pic('card')).add(wordNum, wordNumOrder);
-    const board = new Node('order', { x: -410, y: 134 }).add(card);
+    const board = new Node('order', standing.card).add(card);
 
-    const [sitting, ...paws] = catBehind(532, 0, 0.5) as [Figure, ...Node[]];
+    const [sitting, ...paws] = catBehind(standing.cat, 0, 0.5) as [Figure, ...Node[]];
     const { data, position, scale } = sitting;
     const cat = new Figure('cat', { ...data!, motions: { ...data!.motions, startled } }, { ...position, scale }).with(
       Idle,
     );
     cat.part('tail')!.active = false;
     queue.add(cat);
-    const holding = new Node('paws', { y: COUNTER }).add(...paws, new Sprite('tag', pic('tag'), { x: 532, y: -12 }));
+    const holding = new Node('paws', { y: COUNTER }).add(
+      ...paws,
+      new Sprite('tag', pic('tag'), { x: standing.cat, y: -12 }),
+    );
 
     const parts = levelParts(pic('room'), {
       behind: [queue, holding, board, ...place.behind],

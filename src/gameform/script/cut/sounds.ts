@@ -5,6 +5,8 @@ import { later, mix, play, softer } from '../../../sound/recipe';
 
 export const cutSounds = {
   扫码: mix([softer(0.7, thud(150)), later(0.06, softer(0.55, beep(1760, 0.09))), later(0.03, softer(0.3, tap(1200)))]),
+  /** The blade slips off. */
+  切不动: mix([play('metal', { seconds: 0.16, pitch: [1900, 1500], volume: 0.3 }), later(0.05, softer(0.5, tap(300)))]),
   /** The blade sings, goes through, and knocks on the board. */
   切开: mix(
     [

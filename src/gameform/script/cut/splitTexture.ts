@@ -12,6 +12,7 @@ import {
   type Effect,
   forever,
   inTurn,
+  isInside,
   lineCutPolygon,
   type Node,
   Particles,
@@ -36,6 +37,7 @@ import {
 } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';
 import { TexturePlus } from './TexturePlus';
+import { uprightCut } from './uprightCut';
 
 /** So far two parts slip apart. */
 const GAP = 12;
@@ -100,7 +102,6 @@ export class splitTexture extends Component {
   lay(thing: PolygonSprite, gratiy: number) {
     this.clear();
     this.middle = thing.position;
-    if (!this.isKnown && !this.guide.active) this.demonstrate();
     const whole = thing.copyOf(thing.polygon);
     this.textures.push(this.add(whole, sigmaSum(whole.polygon), gratiy));
     return whole;
@@ -167,7 +168,26 @@ export class splitTexture extends Component {
     this.putDown();
     const start = { x: touch.startX, y: touch.startY };
     if (!hasSwiped || touch.isInterrupted || Lite.myGame.isGameOver || !this.isOnBoard(touch)) return;
-    this.useLineCutPolygon(start, touch);
+    if (!this.useLineCutPolygon(start, touch)) this.explain(start, touch);
+  }
+
+  /** Nothing has come apart, though the knife went into something: it says why. */
+  private explain(p: Point, q: Point) {
+    const steps = Array.from({ length: 40 }, (_, i) => (i + 0.5) / 40);
+    const isCrossed = ({ node }: TexturePlus, from: Point, to: Point) => {
+      const [a, b] = [node.toLocal(from), node.toLocal(to)];
+      return steps.some((at) => isInside(node.polygon, { x: a.x + (b.x - a.x) * at, y: a.y + (b.y - a.y) * at }));
+    };
+    const piece = this.textures.find((one) => this.canBeCut(one) && isCrossed(one, p, q));
+    if (!piece) return;
+    const { node } = piece;
+    const far = 2000 / distance(p, q);
+    const [dx, dy] = [(q.x - p.x) * far, (q.y - p.y) * far];
+    const [from, to] = [node.toLocal({ x: p.x - dx, y: p.y - dy }), node.toLocal({ x: q.x + dx, y: q.y + dy })];
+    const isShort = lineCutPolygon(from, to, node.polygon).length > 0;
+    Lite.ui.showToast(isShort ? '要一刀切到底' : '太薄了，切不下来');
+    Lite.audio.playAudio('切不动');
+    run(node, ...[6, -12, 9, -3].map((x) => by(0.05, { x })));
   }
 
   private putDown() {
@@ -176,16 +196,17 @@ export class splitTexture extends Component {
     run(this.knife, wait(0.25), turnTo(0.3, angle, sineInOut));
   }
 
-  /** Until the first cut the knife shows now and then how it is done: down along the guide. */
-  private demonstrate() {
-    const { guide, knife, rest } = this;
-    guide.active = true;
+  /** Until the first cut the knife shows now and then how it is done: where so much of the whole thing comes off. */
+  demonstrate(share: number) {
+    const { guide, knife, rest, textures, textureRoot } = this;
+    const [piece] = textures;
+    if (this.isKnown || guide.active || textures.length !== 1 || !piece) return;
     const parent = knife.parent!;
-    const { left, right, top, bottom } = guide.box();
-    const [from, end] = [top, bottom].map((y) => guide.inSpaceOf(parent, { x: (left + right) / 2, y })) as [
-      Point,
-      Point,
-    ];
+    const { position, polygon } = piece.node;
+    const [from, end] = uprightCut(polygon, share).map(({ x, y }) =>
+      textureRoot.inSpaceOf(parent, { x: position.x + x, y: position.y + y }),
+    ) as [Point, Point];
+    guide.set({ active: true, x: from.x, y: (from.y + end.y) / 2 });
     const { x, y, angle } = rest;
     run(
       knife,
@@ -205,6 +226,10 @@ export class splitTexture extends Component {
 
   // ---- the cut
 
+  private canBeCut({ isHeld, isSold, inPlaste }: TexturePlus) {
+    return !isHeld && !isSold && (!inPlaste || this.cutsOnScale);
+  }
+
   /** Cuts along a line in the world; answers how many things have come apart. */
   useLineCutPolygon(p: Point, q: Point): number {
     const { textureRoot } = this;
@@ -217,7 +242,7 @@ export class splitTexture extends Component {
     const slips = new Map<TexturePlus, number>();
     let count = 0;
     for (const piece of [...this.textures]) {
-      if (piece.isHeld || piece.isSold || (piece.inPlaste && !this.cutsOnScale)) continue;
+      if (!this.canBeCut(piece)) continue;
       const { node } = piece;
       // What has just been laid down may still be growing.
       if (node.scale !== 1) {
