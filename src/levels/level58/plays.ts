@@ -52,8 +52,8 @@ export default {
         hand.wait(0.5);
         await hand.mark('a paw');
         hand.wait(2.6);
-        await hand.mark('hint');
         await hand.mark('card 镜');
+        await hand.mark('hint');
       },
     }),
 

@@ -1,0 +1,83 @@
+// How level 90 is played.
+
+import { Grip } from '../../play/grip';
+import type { Hand, Plays } from '../../play/hand';
+import { misuse, work } from '../../play/work';
+import { Lite } from '../../script/framework/Lite';
+import type { levelMap90 } from './rules';
+
+const mapNow = () => Lite.myGame.map as levelMap90;
+
+/** Round and round, until it is done. */
+async function stir(hand: Hand) {
+  const [job] = mapNow().jobs;
+  const tool = hand.find(job!.work.tool!);
+  const [bowl] = mapNow().named('碗');
+  const grip = new Grip(tool, tool.toWorld());
+  for (let i = 0; i < 60 && mapNow().jobs[0] === job; i++) {
+    grip.go(bowl!.toWorld({ x: Math.cos(i) * 110, y: Math.sin(i) * 110 }));
+    if (i === 12) await hand.mark(`${mapNow().itemNumCur} ${tool.name}`);
+  }
+  grip.release();
+}
+
+async function roll(hand: Hand) {
+  const [job] = mapNow().jobs;
+  const pin = hand.find('擀面杖_6');
+  const [range] = mapNow().named('擀面杖范围');
+  const grip = new Grip(pin, pin.toWorld());
+  for (let i = 0; i < 14 && mapNow().jobs[0] === job; i++) {
+    grip.go(hand.aim(range!.toWorld({ x: i % 2 ? 170 : -170, y: 0 }), { width: 40, height: 40 }));
+    if (i === 4) await hand.mark(`${mapNow().itemNumCur} 擀面杖_6`);
+  }
+  grip.release();
+}
+
+async function put(hand: Hand, name: string, place: string) {
+  const item = hand.find(name);
+  const spot = hand.findAll(place).find(({ state }) => !state.lock);
+  const grip = new Grip(item, item.toWorld());
+  grip.go(hand.aim(spot!.toWorld(), { width: 50, height: 50 }));
+  grip.release();
+}
+
+export default {
+  win: (hand) =>
+    work(
+      hand,
+      {
+        1: stir,
+        3: stir,
+        4: roll,
+        async 切(hand) {
+          hand.wait(1);
+          await hand.mark('cut');
+          hand.wait(1.4);
+        },
+        async 填馅(hand) {
+          for (const kind of [0, 1, 2, 2, 0, 1]) await put(hand, `馅料${kind}`, '馅位');
+        },
+        async 烤(hand) {
+          hand.wait(1.8);
+          await hand.mark('baking');
+          await hand.mark('card 玻璃');
+          hand.wait(2.6);
+        },
+        async 装盒(hand) {
+          hand.wait(0.6);
+          await hand.mark('packing');
+          await put(hand, '抹茶月饼', '空位');
+          hand.wait(0.3);
+          await put(hand, '礼盒', '装盒/礼盒');
+          await put(hand, '月饼盒', '装盒/月饼盒');
+          await hand.mark('packed');
+          hand.wait(2.8);
+          await hand.mark('hint');
+        },
+      },
+      12,
+    ),
+
+  /** Flour before anything else. */
+  lose: misuse('面粉_2', '碗'),
+} satisfies Plays;

@@ -1,0 +1,351 @@
+// Mooncakes: mixed, kneaded, rolled, cut, filled, pressed, glazed, baked and packed. Then the moon is full, for a while.
+
+import {
+  type Action,
+  backOut,
+  call,
+  type Figure,
+  fadeIn,
+  forever,
+  hide,
+  inTurn,
+  type Node,
+  pop,
+  rock,
+  run,
+  type Sprite,
+  set,
+  sineIn,
+  sineInOut,
+  sineOut,
+  stop,
+  tintTo,
+  to,
+  together,
+  wait,
+} from '../../engine';
+import { VANISH } from '../../gameform/script/bench/levelScratchToolItem';
+import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
+import type { Step } from '../../gameform/script/bench/steps';
+import { levelInnerItem } from '../../gameform/script/item/levelInnerItem';
+import { closerThan } from '../../gameform/script/item/levelPutItem';
+import { needs } from '../../gameform/script/item/missing';
+import { CARE_ENDING } from '../../gameform/script/level/ending';
+import type { ItemRow } from '../../gameform/script/level/levelMap';
+import type { ItemNumChangeData } from '../../gameform/script/records';
+import { Lite } from '../../script/framework/Lite';
+import { pic } from './pictures';
+import { PIECES, PITCH, SHEET } from './places';
+import { OilBrush, RollingPin, Stirrer } from './tools';
+
+/** Lotus, red beans and green tea: as fillings, raw, and from the oven. */
+export const KINDS = [
+  { filling: 0xffc75a, raw: 0xfff0cc, baked: 0xf5b04e, picture: '月饼0' },
+  { filling: 0xc4606c, raw: 0xfbd0c8, baked: 0xe78d62, picture: '月饼1' },
+  { filling: 0x97c25e, raw: 0xdcecb8, baked: 0xc0b352, picture: '月饼2' },
+] as const;
+const FILLINGS = ['馅料0', '馅料1', '馅料2'];
+
+const INGREDIENTS = ['油_1', '面粉_2', '黄_3'];
+/** Seconds from one cut to the next, and in the oven. */
+const CUTS = 0.3;
+const BAKING = 3;
+
+export class levelMap90 extends levelStepMap {
+  /** Outside, and who waits there. */
+  yard!: Node;
+  moon!: Sprite;
+  cat!: Figure;
+  /** In its paws. */
+  snack!: Sprite;
+  present!: Node;
+
+  /** What each of the six pieces is filled with. */
+  private readonly kinds: number[] = Array.from({ length: PIECES }, () => 0);
+
+  override readonly steps: Step[] = [
+    {
+      part: '和面',
+      all: [
+        { tool: '油_1', touches: '碗', acts: this.pours('油') },
+        { tool: '黄_3', touches: '碗', acts: this.pours('黄') },
+      ],
+      tray: INGREDIENTS,
+    },
+    { tool: '捣蛋器_4', uses: '碗', tray: [...INGREDIENTS, '捣蛋器_4'] },
+    { tool: '面粉_2', touches: '碗', acts: this.pours('面粉'), tray: INGREDIENTS },
+    { tool: '刷子_5', uses: '碗', tray: [...INGREDIENTS, '刷子_5'] },
+    {
+      part: '案板',
+      tool: '擀面杖_6',
+      uses: '擀面杖范围',
+      tray: ['擀面杖_6'],
+      before: () => run(this.thing('食谱')!, VANISH),
+    },
+    { name: '切', things: PIECES - 1, before: () => this.cut() },
+    { name: '填馅', things: PIECES, tray: FILLINGS },
+    { tool: '磨具_7', places: '月饼', tray: ['磨具_7'] },
+    {
+      part: '烤盘',
+      all: [
+        { tool: '刷子1_8', passes: '油碗' },
+        {
+          tool: '刷子1_8',
+          paints: ['油光'],
+          seen: 90,
+          waits: () => this.jobs.some(({ work, count }) => work.passes && !count),
+        },
+      ],
+      tray: ['刷子1_8'],
+      before: () => this.showCakes('饼', 'raw'),
+    },
+    { part: '烤箱', taps: '旋钮', tray: [], before: () => this.goOut() },
+    { name: '烤', things: 1, before: () => this.bake() },
+    {
+      part: '装盒',
+      name: '装盒',
+      things: 3,
+      tray: ['礼盒', '抹茶月饼', '月饼盒'],
+      before: () => run(this.yard, to(0.4, { opacity: 0 }), hide),
+    },
+  ];
+
+  override readonly tools: Record<string, ToolRow> = {
+    油_1: {},
+    面粉_2: {},
+    黄_3: {},
+    捣蛋器_4: { type: Stirrer, angle: 30, sound: '搅拌' },
+    刷子_5: { type: Stirrer, angle: 30, sound: '搅拌' },
+    擀面杖_6: { type: RollingPin, sound: '擀面杖' },
+    磨具_7: { sound: '盖章' },
+    刷子1_8: { type: OilBrush, angle: 40, sound: '小刷子' },
+  };
+
+  override readonly items: ItemRow[] = [
+    {
+      named: '馅料',
+      type: levelInnerItem,
+      rules: { hits: closerThan(76), missGoes: 'home', inHand: { scale: 1 }, putDepth: 1 },
+      data: () => ({ targetNodeArr: this.roleNode.child('案板')!.children.filter(({ name }) => name === '馅位') }),
+    },
+    {
+      named: '抹茶月饼',
+      type: levelInnerItem,
+      rules: { hits: closerThan(70), missGoes: 'home', inHand: { scale: 1 }, putDepth: 1 },
+      data: () => ({ targetNodeArr: [this.thing('礼盒')!.child('空位')] }),
+    },
+    ...['礼盒', '月饼盒'].map(
+      (named, i): ItemRow => ({
+        named,
+        type: levelInnerItem,
+        rules: {
+          hits: closerThan(110),
+          missing: needs(i ? '礼盒' : '抹茶月饼'),
+          missGoes: 'home',
+          inHand: { scale: 1 },
+          putDepth: 1,
+        },
+        data: () => ({ targetNodeArr: [this.roleNode.child('装盒')!.child(named)] }),
+      }),
+    ),
+    { type: null },
+  ];
+
+  override readonly brush = 130;
+  override readonly partWay = 'below';
+  override readonly rest = 4.6;
+  override readonly ending = { ...CARE_ENDING, hops: false };
+
+  protected override setUpItems() {
+    super.setUpItems();
+    this.yard.active = false;
+  }
+
+  // ---- in the bowl
+
+  /** A small bowl is emptied into the large one. */
+  private pours(name: string) {
+    return (bowl: Node): Action => {
+      const { x, y } = this.part.inSpaceOf(bowl.parent!);
+      const home = bowl.state.tss!.initPos;
+      const pour = call(() => {
+        Lite.audio.playAudio(name === '面粉' ? '倒粉状' : '倒茶');
+        run(bowl.child('料')!, to(0.6, { scale: 0 }, sineIn));
+        run(this.named(name)[0]!.set({ active: true, scale: 0.2 }), to(0.7, { scale: 1 }, backOut));
+      });
+      return inTurn(
+        to(0.2, { x: x - 60, y: y + 130, angle: -24 }, sineOut),
+        pour,
+        to(0.3, { angle: -46 }),
+        wait(0.35),
+        to(0.25, { ...home, angle: 0 }, sineInOut),
+      );
+    };
+  }
+
+  /** What was poured in becomes one. */
+  stir(tool: string, share: number, way: number) {
+    const [from, into] = tool === '捣蛋器_4' ? [['油', '黄'], '糖油'] : [['糖油', '面粉'], '面团'];
+    for (const name of from!) this.named(name as string)[0]!.set({ opacity: 255 * (1 - share) });
+    const [mix] = this.named(into as string);
+    mix!.set({ active: true, opacity: 255 * share });
+    for (const part of [mix!, ...from!.flatMap((name) => this.named(name as string))]) part.angle += way * 0.16;
+  }
+
+  // ---- on the board
+
+  roll(share: number) {
+    const [ball] = this.named('面团');
+    const [sheet] = this.named('面条');
+    if (ball!.active && share > 0.05) {
+      ball!.active = false;
+      sheet!.active = true;
+    }
+    sheet!.set({ scaleX: 0.46 + 0.54 * share, scaleY: 0.72 + 0.28 * share });
+  }
+
+  /** Five cuts make six pieces, and each is pressed round. */
+  private cut() {
+    const sheet = this.named('面条')[0] as Sprite;
+    const strips = this.named('条');
+    const [blade] = this.named('刀片');
+    const cuts = Array.from({ length: PIECES - 1 }, (_, i) => {
+      const x = (i + 1 - PIECES / 2) * PITCH;
+      return inTurn(
+        set({ active: true, x, y: SHEET.height / 2 + 120, opacity: 255 }),
+        to(CUTS * 0.6, { y: 20 }, sineIn),
+        call(() => {
+          Lite.audio.playAudio('切');
+          strips[i]!.active = true;
+          sheet.fill = 1 - (i + 1) / PIECES;
+          if (i === PIECES - 2) this.pressRound();
+          this.onChangeItemNum({ uuid: this.node.uuid, isAdd: true, node: blade! });
+        }),
+        wait(CUTS * 0.4),
+      );
+    });
+    run(blade!, wait(0.3), ...cuts, to(0.15, { opacity: 0 }), hide);
+  }
+
+  private pressRound() {
+    const strips = this.named('条');
+    const rounds = this.named('面剂');
+    this.named('面条')[0]!.active = false;
+    for (const [i, strip] of strips.entries()) {
+      const round = rounds[i]!;
+      run(
+        strip.set({ active: true }),
+        wait(0.12),
+        to(0.25, { ...round.position, scaleX: 1.4, scaleY: 0.4 }, sineInOut),
+        hide,
+      );
+      run(round, wait(0.35), set({ active: true }), pop());
+    }
+  }
+
+  /** A filling has come to its piece, or a cake into its box. */
+  override onChangeItemNum(change: ItemNumChangeData) {
+    const { node } = change;
+    const place = (node?.state.tss as levelInnerItem | undefined)?.mUnlockNode;
+    if (place?.name === '馅位') {
+      this.kinds[this.named('馅位').indexOf(place)] = Number(node!.name.at(-1));
+      Lite.audio.playAudio('戴美瞳');
+    } else if (place?.name === '空位') run(this.thing('礼盒')!.child('盒盖')!, wait(0.3), set({ active: true }), pop());
+    super.onChangeItemNum(change);
+  }
+
+  private shape(cake: Sprite, kind: number, state: 'raw' | 'baked') {
+    cake.wear(pic(KINDS[kind]!.picture));
+    cake.color = KINDS[kind]![state];
+  }
+
+  private showCakes(name: string, state: 'raw' | 'baked') {
+    for (const [i, cake] of this.named(name).entries()) this.shape(cake as Sprite, this.kinds[i]!, state);
+  }
+
+  /** The mould leaves its pattern. */
+  override placed(spot: Node) {
+    const at = this.named('月饼').indexOf(spot);
+    this.shape(spot as Sprite, this.kinds[at]!, 'raw');
+    this.named('面剂')[at]!.active = false;
+    const { x, y } = this.named('馅位')[at]!;
+    for (const filling of this.part.children)
+      if (filling.name.startsWith('馅料') && filling.x === x && filling.y === y) filling.active = false;
+  }
+
+  // ---- under the moon
+
+  private goOut() {
+    run(this.yard.set({ active: true }), fadeIn(0.5));
+    for (const [i, cake] of this.named('侧饼').entries()) (cake as Sprite).color = KINDS[this.kinds[i]!]!.raw;
+  }
+
+  /** One looks into the oven: the cakes rise and turn brown, until it rings. */
+  private bake() {
+    const [knob] = this.named('旋钮');
+    const [fire] = this.named('火光');
+    Lite.audio.playAudio('开关');
+    const sounds = ['加热器', '时钟'].map((name) => Lite.audio.playAudio(name, true));
+    run(
+      fire!.set({ active: true, opacity: 0 }),
+      forever(inTurn(to(0.4, { opacity: 255 }, sineInOut), to(0.4, { opacity: 150 }, sineInOut))),
+    );
+    for (const [i, cake] of this.named('侧饼').entries())
+      run(
+        cake,
+        wait(i * 0.08),
+        together(tintTo(BAKING * 0.9, KINDS[this.kinds[i]!]!.baked), to(BAKING * 0.9, { scaleY: 1.24 }, sineInOut)),
+      );
+    run(
+      knob!,
+      to(0.25, { angle: -120 }, backOut),
+      to(BAKING, { angle: 120 }),
+      call(() => {
+        for (const sound of sounds) Lite.audio.stopSound(sound);
+        Lite.audio.playAudio('叮');
+        stop(fire!);
+        fire!.opacity = 120;
+        const steam = Lite.entity.showEntity('saohui', this.part, { x: fire!.x, y: fire!.y + 60 });
+        this.scheduleOnce(() => steam && Lite.entity.hideEntity(steam), 1);
+        run(this.named('烤箱')[0]!, rock(3, 0.25));
+        this.cat.play('cheer', 0);
+      }),
+      wait(1),
+      call(() => this.onChangeItemNum({ uuid: this.node.uuid, isAdd: true, node: knob! })),
+    );
+  }
+
+  /** All is packed. Out in the yard somebody tastes one, and something is missing in the sky, too. */
+  override winIn(seconds: number) {
+    super.winIn(seconds);
+    const { yard, moon, cat, snack, present, part } = this;
+    for (const thing of this.showItemNode.children) thing.active = false;
+    present.active = snack.active = true;
+    cat.play('holds', 0);
+    run(part, wait(0.9), to(0.4, { opacity: 0 }), hide);
+    run(yard, wait(0.9), set({ active: true }), fadeIn(0.5));
+    run(
+      snack,
+      wait(2.2),
+      to(0.2, { y: snack.y + 50 }, sineOut),
+      call(() => {
+        Lite.audio.playAudio('咬');
+        snack.wear(pic('咬过')).color = 0xffffff;
+      }),
+      wait(0.3),
+      call(() => {
+        moon.wear(pic('月牙'));
+        run(moon, set({ scale: 0.9 }), to(0.3, { scale: 1 }, backOut));
+      }),
+      to(0.2, { y: snack.y }),
+      wait(0.9),
+      // The rest goes down whole, before anybody asks.
+      to(0.2, { y: snack.y + 60, scale: 0.3 }, sineIn),
+      hide,
+      call(() => {
+        Lite.audio.playAudio('吃惊');
+        cat.play('idle', 0);
+      }),
+    );
+  }
+}

@@ -1,0 +1,71 @@
+// What is special about making mooncakes: work is counted by the way of the hand, and only where it is work.
+
+import { expect, test } from 'vitest';
+import type { levelMap90 } from '../../src/levels/level90/rules';
+import { Finger, Grip } from '../../src/play/grip';
+import { Hand } from '../../src/play/hand';
+import { Lite } from '../../src/script/framework/Lite';
+import { enter } from '../support/levels';
+
+async function start() {
+  await enter(90, 1);
+  const hand = new Hand();
+  hand.wait(1.5);
+  return { hand, map: Lite.myGame.map as levelMap90 };
+}
+
+/** Yolk first will do, too. */
+function pour(hand: Hand) {
+  for (const bowl of ['黄_3', '油_1']) {
+    hand.drag(bowl, '碗');
+    hand.wait(1.5);
+  }
+}
+
+test('a hand that rests in the bowl stirs nothing, however often its phone reports it', async () => {
+  const { hand, map } = await start();
+  pour(hand);
+  expect(map.itemNumCur).toBe(1);
+  const whisk = hand.find('捣蛋器_4');
+  const finger = new Finger(whisk.toWorld());
+  const { x, y } = hand.find('碗').toWorld();
+  finger.glide({ x, y });
+  for (let i = 0; i < 400; i++) finger.glide({ x: x + (i % 2), y });
+  finger.lift();
+  expect(map.itemNumCur).toBe(1);
+});
+
+test('the rolling pin counts from the left to the right only', async () => {
+  const { hand, map } = await start();
+  pour(hand);
+  const stir = (name: string) => {
+    const tool = hand.find(name);
+    const grip = new Grip(tool, tool.toWorld());
+    const bowl = hand.find('碗');
+    for (let i = 0; i < 30; i++) grip.go(bowl.toWorld({ x: i % 2 ? 120 : -120, y: 0 }));
+    grip.release();
+    hand.wait(0.5);
+  };
+  stir('捣蛋器_4');
+  hand.drag('面粉_2', '碗');
+  hand.wait(1.5);
+  stir('刷子_5');
+  hand.wait(1.2);
+  expect(map.itemNumCur).toBe(4);
+  const pin = hand.find('擀面杖_6');
+  const range = hand.find('擀面杖范围');
+  const roll = (from: number) => {
+    const grip = new Grip(pin, pin.toWorld());
+    // Round above the dough, where it touches nothing.
+    grip.go(range.toWorld({ x: from, y: 330 }));
+    grip.go(range.toWorld({ x: from, y: 0 }));
+    grip.go(range.toWorld({ x: -from, y: 0 }));
+    grip.go(range.toWorld({ x: -from, y: 330 }));
+    grip.release();
+  };
+  for (let i = 0; i < 3; i++) roll(-170);
+  roll(170);
+  expect(map.itemNumCur).toBe(4);
+  roll(-170);
+  expect(map.itemNumCur).toBe(5);
+});
