@@ -1,0 +1,15 @@
+// Where things are on the desk, for its pictures and its scene.
+
+/** The burner, from above, and how far its ash and its rim reach. */
+export const BURNER = { x: -96, y: -22, ash: 176, rim: 232 };
+
+/** The block of wood, from the middle of the first page. */
+export const BLOCK = { x: -70, y: 60, width: 420, height: 190 };
+
+/** The dish that catches the powder. */
+export const DISH = { x: -70, y: -150 };
+
+export const TRAY = { x: 488, y: -34, width: 284, height: 566 };
+
+/** The cushion on which the cat sleeps. */
+export const CUSHION = { x: -516, y: -196 };

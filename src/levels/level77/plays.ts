@@ -1,0 +1,37 @@
+// How level 77 is played.
+
+import type { Hand, Plays } from '../../play/hand';
+import { misuse, work } from '../../play/work';
+import { Lite } from '../../script/framework/Lite';
+import { LIFTED, type levelMap77, SCRAPED } from './rules';
+
+const mapNow = () => Lite.myGame.map as levelMap77;
+
+/** The knife goes to and fro, slowly. */
+async function scrape(hand: Hand) {
+  for (let tries = 0; !mapNow().isScraped && tries < 5; tries++) {
+    await hand.rub('香刀', '沉香', { gap: 60, mark: tries ? '' : 'knife' });
+    hand.wait(0.6);
+  }
+}
+
+export default {
+  win: (hand) =>
+    work(hand, {
+      [SCRAPED]: scrape,
+      async [LIFTED](own) {
+        own.wait(0.6);
+        await own.mark('mould');
+        own.drag('香篆', own.at(-96, 230));
+        own.wait(0.5);
+        await own.mark('card 香');
+      },
+    }),
+
+  /** The feather before the ash has been stirred. */
+  async lose(hand) {
+    await scrape(hand);
+    hand.wait(1.6);
+    await misuse('羽扫', '香炉')(hand);
+  },
+} satisfies Plays;

@@ -1,0 +1,218 @@
+// Incense, made slowly: wood is scraped, ash is stirred, pressed and swept, a mould is filled, lifted and lit.
+
+import {
+  backOut,
+  by,
+  call,
+  clock,
+  fadeIn,
+  forever,
+  hide,
+  inTurn,
+  type Node,
+  type Point,
+  pop,
+  run,
+  type Sprite,
+  set,
+  sineIn,
+  sineInOut,
+  sineOut,
+  stop,
+  type Touch,
+  to,
+  together,
+  wait,
+} from '../../engine';
+import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
+import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
+import type { Job, Step } from '../../gameform/script/bench/steps';
+import { levelItem } from '../../gameform/script/item/levelItem';
+import { CARE_ENDING } from '../../gameform/script/level/ending';
+import { Lite } from '../../script/framework/Lite';
+import { pic } from './pictures';
+
+export const SCRAPED = '刮香';
+export const LIFTED = '起篆';
+const SCRAPES = 3;
+/** Nobody hurries: so many seconds from one stroke of the knife to the next. */
+const CALM = 1.2;
+/** The last pictures: the lid, a fish of smoke, a poem. */
+const DREAM = 6;
+
+const GLOWS = inTurn(
+  to(0.7, { scale: 1.3, opacity: 255 }, sineInOut),
+  to(0.7, { scale: 0.9, opacity: 170 }, sineInOut),
+);
+const UPWARDS = inTurn(by(0.8, { y: 150 }, sineOut), wait(0.3), by(0.01, { y: -150 }));
+
+/** One stroke, a breath, and the next one. */
+class Knife extends levelScratchToolItem<levelMap77> {
+  private last = Number.NEGATIVE_INFINITY;
+
+  protected override does(job: Job): boolean {
+    const [block] = this.map.named(job.work.uses);
+    if (!this.isOn(block!)) return false;
+    if (clock.play - this.last >= CALM && !this.map.isScraped) {
+      this.last = clock.play;
+      this.map.scrape(this.tip.inSpaceOf(this.map.part));
+    }
+    return true;
+  }
+
+  protected override isDone(): boolean {
+    return this.map.isScraped;
+  }
+}
+
+/** Once it is full and levelled, the mould is lifted off; it counts at once, wherever it is let go. */
+class Mould extends levelItem {
+  override inHand = { scale: 1 };
+  override loose = { scale: 1 };
+
+  protected override canMove() {
+    return (this.map as levelMap77).isAt(LIFTED);
+  }
+
+  override onTouchStart(touch: Touch) {
+    super.onTouchStart(touch);
+    (this.map as levelMap77).uncover();
+  }
+
+  override onTouchEnd(touch: Touch) {
+    super.onTouchEnd(touch);
+    run(this.node, together(by(0.4, { y: 260 }, sineIn), to(0.4, { opacity: 0 })), hide);
+    this.report(true);
+  }
+}
+
+export class levelMap77 extends levelStepMap {
+  cat!: Sprite;
+  fish!: Node;
+  verses: Node[] = [];
+  smoke!: Node;
+  private scrapes = 0;
+
+  get isScraped() {
+    return this.scrapes >= SCRAPES;
+  }
+
+  /** Held over the mould the spoon empties itself, shaking a little. */
+  private readonly pours = (spoon: Node) => {
+    const { x, y } = this.named('香篆')[0]!.inSpaceOf(spoon.parent!);
+    const shake = inTurn(by(0.12, { x: 14 }), by(0.12, { x: -14 }));
+    return inTurn(
+      to(0.3, { x: x + 40, y: y - 40, angle: 40 }, sineOut),
+      call(() => {
+        Lite.audio.playAudio('倒粉');
+        const [heap] = this.named('余粉');
+        run(heap!.set({ active: true, opacity: 255 }), set({ scale: 0.3 }), to(0.8, { scale: 1 }, sineOut));
+      }),
+      shake,
+      shake,
+      shake,
+      wait(0.2),
+    );
+  };
+
+  /** The stick stays until it glows. */
+  private readonly lights = (stick: Node) => {
+    const { x, y } = this.named('火')[0]!.inSpaceOf(stick.parent!);
+    return inTurn(
+      to(0.3, { x: x + 50, y: y - 62, angle: 38 }, sineOut),
+      wait(0.6),
+      call(() => this.kindle()),
+      wait(0.3),
+    );
+  };
+
+  override readonly steps: Step[] = [
+    { name: SCRAPED, part: '案', tray: ['香刀'], tool: '香刀', uses: '沉香' },
+    { part: '炉', tray: ['灰铲', '灰压', '羽扫'], tool: '灰铲', paints: ['松灰'], hides: ['硬灰'], seen: 84 },
+    { tool: '灰压', wipes: ['松灰'], left: 10 },
+    { tool: '羽扫', wipes: ['浮灰'], left: 10 },
+    { tray: ['香篆', '香勺', '香铲'], tool: '香篆', places: '香篆' },
+    { tool: '香勺', touches: '香篆', acts: this.pours, shows: ['粉线'] },
+    { tool: '香铲', wipes: ['余粉'], left: 10 },
+    { name: LIFTED, things: 1, tray: [], before: () => this.beckon(this.named('香篆')[0]!, UPWARDS) },
+    { tool: '线香', touches: '火', acts: this.lights, tray: ['线香', '炉盖'] },
+    { tool: '炉盖', places: '炉盖', on: '香炉', after: () => this.dream() },
+  ];
+
+  override readonly tools: Record<string, ToolRow> = {
+    香刀: { type: Knife, angle: 30 },
+    灰铲: { angle: 20, sound: '搅拌ban' },
+    灰压: { angle: 20, sound: '压灰' },
+    羽扫: { angle: 30, sound: '刷灰' },
+    香篆: {},
+    香勺: { always: true, working: '粉' },
+    香铲: { angle: 20, sound: '刮灰' },
+    线香: { angle: 20, sound: '燃烧', always: true, working: '火苗' },
+    炉盖: { sound: '磬' },
+  };
+
+  override readonly brush = 110;
+  override readonly brushes = { 余粉: 90 };
+  override readonly tray = { way: 'right' } as const;
+  override readonly partWay = 'below';
+  override readonly rest = DREAM;
+  override readonly ending = { ...CARE_ENDING, winSound: '磬', hops: false };
+
+  protected override setUpItems() {
+    super.setUpItems();
+    const [mould] = this.roleNode.child('炉')!.children.filter(({ name }) => name === '香篆');
+    mould!.need(Mould).setData({ uuid: this.node.uuid, targetNodeArr: [] });
+  }
+
+  /** A curl of wood, and the pile in the dish has grown. */
+  scrape({ x, y }: Point) {
+    this.scrapes++;
+    Lite.audio.playAudio('刮木');
+    const [curl] = this.named('木花');
+    stop(curl!);
+    run(
+      curl!.set({ active: true, x, y, opacity: 255, angle: 0 }),
+      together(by(0.6, { y: -130, angle: 200 }, sineIn), inTurn(wait(0.4), to(0.2, { opacity: 0 }))),
+      hide,
+    );
+    for (const pile of this.named('粉')) {
+      (pile as Sprite).wear(pic(`粉${this.scrapes as 1 | 2 | 3}`));
+      run(pile.set({ active: true }), pop());
+    }
+  }
+
+  /** What the mould has made stands on the ash. */
+  uncover() {
+    const [incense, line] = [...this.named('香'), ...this.named('粉线')];
+    line!.active = false;
+    run(incense!, fadeIn(0.3));
+  }
+
+  private kindle() {
+    const [ember] = this.named('火');
+    run(ember!.set({ active: true }), forever(GLOWS));
+    this.smoke.active = true;
+  }
+
+  /** The smoke swims over to somebody who has waited for it in his sleep. */
+  private dream() {
+    const { cat, fish, smoke, verses } = this;
+    smoke.set({ active: true, zIndex: 20 });
+    const { x, y } = cat;
+    run(
+      fish.set({ active: true, opacity: 0, scale: 0.3 }),
+      together(to(0.8, { opacity: 235, scale: 1 }, sineOut), by(0.8, { y: 90 }, sineOut)),
+      together(to(1.9, { x: x + 40 }, sineInOut), to(1.9, { y: y + 96 }, sineIn)),
+      call(() => {
+        cat.wear(pic('猫笑'));
+        Lite.audio.playAudio('喵');
+        run(cat, to(0.14, { scale: 1.08 }, sineOut), to(0.3, { scale: 1 }, backOut));
+      }),
+      to(0.35, { scale: 0.2, opacity: 0 }),
+      hide,
+    );
+    verses.forEach((verse, i) => {
+      run(verse, wait(1.2 + i * 1.4), fadeIn(1));
+    });
+  }
+}
