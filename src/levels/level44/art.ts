@@ -296,6 +296,79 @@ const scanner = (() => {
   ].join('');
 })();
 
+/** What comes along here is bought. */
+const belt = at(
+  500,
+  -116,
+  [
+    shadowed(rect(-430, -86, 1100, 176, 26, soft('#C3CDD6')), 'rest'),
+    rect(-418, -74, 1100, 144, 18, down('#5A6C7E', '#465667')),
+    ...Array.from({ length: 20 }, (_, i) => line(`M${-390 + i * 46} -74l-18 144`, 4, '#6F8294', 'opacity=".5"')),
+    rect(-430, -74, 26, 144, 13, across('#E9EEF2', '#9FADB9')),
+    gleam(-390, -66, 1000, 5, 0.3),
+  ].join(''),
+);
+
+/** Where it is packed. */
+const basket = at(
+  343,
+  -292,
+  [
+    shadowed(rect(-190, -66, 380, 132, 26, soft('#D9A06A')), 'lift'),
+    rect(-178, -56, 356, 108, 18, down('#A96F40', '#C58A55')),
+    ...[-36, -12, 12, 36].map((y) => line(`M-176 ${y}H176`, 3, '#8F5A30', 'opacity=".35"')),
+  ].join(''),
+);
+
+const tray = (x: number, y: number, width: number, colour: string, label: string, ...things: string[]) =>
+  at(
+    x,
+    y,
+    [
+      rect(-width / 2, -30, width, 60, 10, darker(colour, 0.35)),
+      ...things,
+      shadowed(rect(-width / 2 - 4, 4, width + 8, 46, 10, soft(colour)), 'lift'),
+      words(label, 0, 36, 25, '#FFFDF3'),
+    ].join(''),
+  );
+
+/** For whoever waits at the till. The open drawer hides it. */
+const sweets = [
+  at(DRAWER.x, DRAWER.y - 4, shadowed(rect(-222, -118, 444, 250, 24, soft('#F3C891')), 'rest')),
+  tray(
+    -540,
+    -158,
+    186,
+    '#F0617A',
+    '棒棒糖',
+    ...[-62, -22, 20, 60].map((x, i) => iconBody('lollipop', x, -24, 66, i * 14 - 20)),
+  ),
+  tray(
+    -326,
+    -158,
+    186,
+    '#8E6AC8',
+    '巧克力',
+    ...[-54, 0, 54].map((x, i) => iconBody('chocolate-bar', x, -22, 62, i * 10 - 8)),
+  ),
+  tray(
+    -540,
+    -268,
+    186,
+    '#3FA58C',
+    '话梅糖',
+    ...[-56, -18, 20, 58].map((x, i) => iconBody('candy', x, -18, 54, i * 40)),
+  ),
+  tray(
+    -326,
+    -268,
+    186,
+    '#E8923A',
+    '小鱼干',
+    ...[-56, -18, 20, 58].map((x, i) => iconBody('fish', x, -20, 56, i % 2 ? -70 : -96)),
+  ),
+].join('');
+
 const fridge = [
   shadowed(rect(-250, -290, 500, 420, 26, soft('#F7FBFC'))),
   rect(-232, -236, 464, 350, 16, down('#CFF1F6', '#9FD6E2')),
@@ -350,6 +423,9 @@ export default art({
       sign,
     ),
     worktopAt(COUNTER, -520, 'marble', '#7FC8B0', '#F7F3EC'),
+    belt,
+    basket,
+    sweets,
     at(SCANNER.x, SCANNER.y, scanner),
   ),
   ...lit('rain', goods),

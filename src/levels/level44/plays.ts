@@ -1,7 +1,8 @@
 // How level 44 is played.
 
-import type { Node } from '../../engine';
+import { draw, type Node } from '../../engine';
 import type { Hand, Plays } from '../../play/hand';
+import { notices, think } from '../../play/newcomer';
 import { Lite } from '../../script/framework/Lite';
 import { MONEY, type Money } from './goods';
 import { level44Money } from './money';
@@ -43,6 +44,53 @@ async function giveChange(hand: Hand, isFirst: boolean) {
   }
 }
 
+/** So much somebody is off who adds up four prices: mostly not at all. */
+const slip = () => (notices(70) ? 0 : [-10, -1, -0.5, 0.5, 1, 10][draw(6)]!);
+
+/** Adds up, counts it into the dish, and adds up again when nobody says thank you. */
+function countOut(hand: Hand) {
+  for (let count = 0; count < 6 && map().phase === 'changing'; count++) {
+    think(hand, 7);
+    const error = slip();
+    for (let moves = 0; moves < 14 && map().phase === 'changing' && map().due + error !== 0; moves++) {
+      const due = map().due + error;
+      const lies = lying().filter((node) => node.getComponent(level44Money));
+      if (due < 0 && lies.length) {
+        const note = lies.at(-1)!;
+        hand.drag(note, map().drawer.child(note.name)!);
+      } else {
+        const [name] = Object.entries(MONEY)
+          .sort((a, b) => b[1] - a[1])
+          .find(([, value]) => value <= due) ?? ['15'];
+        const { x, y } = DISH;
+        hand.drag(map().drawer.child(name!)!.children.at(-1)!, hand.at(x - 170 + draw(5) * 85, y));
+      }
+      think(hand, 0.8);
+    }
+  }
+}
+
+function serveAll(hand: Hand) {
+  for (const _customer of [1, 2, 3]) {
+    waitFor(hand, 'scanning');
+    for (let i = 0; i < 20 && map().phase === 'scanning'; i++) {
+      hand.drag(lying()[0]!, 'activeArea');
+      think(hand, 1.5);
+    }
+    hand.tap('收银按键');
+    hand.wait(1.2);
+    for (let i = 0; i < 9 && map().phase === 'paying'; i++) {
+      const [note] = lying();
+      think(hand, 1.5);
+      if (note) hand.drag(note, note.getComponent(level44Money)!.slot);
+    }
+    countOut(hand);
+    if (map().phase !== 'nothing') hand.wait(70);
+    if (Lite.myGame.isGameOver) return;
+  }
+  hand.wait(6);
+}
+
 export default {
   async win(hand) {
     hand.inOrder();
@@ -57,8 +105,12 @@ export default {
       hand.wait(0.8);
       if (customer === 1) await hand.mark('served');
     }
-    hand.wait(6);
+    for (let i = 0; i < 20 && !Lite.myGame.isGameOver; i++) hand.wait(0.5);
+    hand.wait(1);
   },
+
+  newcomer: serveAll,
+
   lose(hand) {
     waitFor(hand, 'scanning');
     scan(hand);

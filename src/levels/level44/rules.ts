@@ -7,7 +7,7 @@ import {
   fadeIn,
   forever,
   inTurn,
-  type Label,
+  Label,
   type Node,
   run,
   Sprite,
@@ -64,6 +64,7 @@ export class level44Cargo extends levelItem {
 }
 
 export class levelMap44 extends levelCustomerMap {
+  protected override readonly party = [120, 340, 560];
   /** One of each. */
   shelf!: Node;
   activeArea!: Node;
@@ -102,6 +103,13 @@ export class levelMap44 extends levelCustomerMap {
     this.cargopiece.text = '';
     for (const node of [this.shelf, this.drawer, this.changeArea, this.polybag, this.laser]) node.active = false;
     for (const slot of this.drawer.children) this.refill(slot);
+  }
+
+  /** Over the scanner, into the till; to count is the player's part. */
+  override get dueThings(): Node[] {
+    if (this.phase === 'scanning') return this.bought.filter(({ state }) => !state.tss?.isPutOver).slice(0, 1);
+    if (this.phase !== 'paying') return [];
+    return this.isTillOpen ? this.cash.slice(0, 1).map(({ node }) => node) : [this.btnMoney];
   }
 
   // ---- what they buy
@@ -147,6 +155,9 @@ export class levelMap44 extends levelCustomerMap {
     run(this.laser, set({ active: true, opacity: 255 }), to(0.35, { opacity: 0 }), set({ active: false }));
     const at = this.scanned.length - 1;
     node.zIndex = at;
+    // From now on it wears its price: who has lost count adds up once more.
+    const price = new Label('price', `${PRICES[node.name as Cargo]}`, { y: -64, fontSize: 36, outline: 0xffffff });
+    node.add(price);
     run(node, wait(0.15), together(to(0.3, PACKED[at]!, sineOut), to(0.3, { scale: 0.86 })));
     if (this.scanned.length < this.bought.length) return;
     this.phase = 'paying';

@@ -50,7 +50,7 @@ export class levelMap62 extends levelCutMap {
   sleeperNode!: Node;
 
   protected override readonly opensIn = 2;
-  protected override readonly party = [-200, 215, 410];
+  protected override readonly party: readonly number[] = [-200, 215, 410];
   protected override readonly chatter = [
     '老板，好了没？',
     '核桃多给点！',

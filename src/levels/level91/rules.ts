@@ -10,7 +10,7 @@ export class levelMap91 extends levelPriceMap {
   ];
 
   protected override readonly counterX = 40;
-  protected override readonly party = [-270, 180, 350];
+  protected override readonly party: readonly number[] = [-270, 180, 350];
 
   protected override readonly chatter = [
     '风好大，快点呀',

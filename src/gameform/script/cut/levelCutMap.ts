@@ -3,7 +3,6 @@
 import { call, hide, type Node, type PolygonSprite, pop, run, sineInOut, to, together } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';
 import type { LevelMapData } from '../records';
-import { Customer } from '../shop/customer';
 import { levelCustomerMap } from '../shop/levelCustomerMap';
 import { Scale } from './Scale';
 import { splitTexture } from './splitTexture';
@@ -97,20 +96,6 @@ export abstract class levelCutMap extends levelCustomerMap {
   }
 
   protected onSold() {}
-
-  /** Where they stand when all have been served. */
-  protected abstract readonly party: readonly number[];
-
-  /** They come back together, to eat in company. */
-  protected override celebrate() {
-    for (const [i, person] of this.people.entries()) {
-      const customer = person.getComponent(Customer)!;
-      this.scheduleOnce(() => {
-        customer.come(this.party[i]!, () => {});
-        customer.look('glad');
-      }, i * 0.12);
-    }
-  }
 
   /** What lies on the scale goes into the customer's bag, and is gone for good. */
   protected override takeAway() {

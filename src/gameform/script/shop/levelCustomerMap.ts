@@ -27,6 +27,9 @@ export abstract class levelCustomerMap extends levelMap {
   /** What they mutter while they wait, by chance. */
   protected readonly chatter: readonly string[] = [];
 
+  /** Where they stand together when all have been served; without places they are gone for good. */
+  protected readonly party: readonly number[] = [];
+
   /** Who is being served, from 1. */
   _currentPerson = 1;
   /** Seconds that this customer has waited; a shop may begin anew. */
@@ -116,6 +119,17 @@ export abstract class levelCustomerMap extends levelMap {
       this._currentPerson++;
       this.personMoveIn();
     });
+  }
+
+  /** They come back to eat, or to talk, in company. */
+  protected override celebrate() {
+    for (const [i, x] of this.party.entries()) {
+      const customer = this.people[i]!.getComponent(Customer)!;
+      this.scheduleOnce(() => {
+        customer.come(x, () => {});
+        customer.look('glad');
+      }, i * 0.12);
+    }
   }
 
   // ---- patience
