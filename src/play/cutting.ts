@@ -42,7 +42,7 @@ interface Eye {
 const SHARP: Eye = { guess: (share) => share, beside: 0, think: () => {} };
 
 /** Of ten guesses most are off by less than a tenth. */
-const newcomer = (hand: Hand): Eye => ({
+export const newcomerEye = (hand: Hand): Eye => ({
   guess: (share) => share * (1 + sway(0.12)),
   beside: 3,
   think: () => think(hand, 2.4),
@@ -123,7 +123,7 @@ export async function servePricesRoughly(hand: Hand) {
   for (const customer of [1, 2, 3]) {
     while (goesOn() && !(map._currentPerson === customer && map.isOrdering)) hand.wait(0.3);
     while (goesOn() && map._currentPerson === customer && map.isOrdering)
-      await serveCut(hand, map.sale.money, map.sale.tolerance, undefined, newcomer(hand));
+      await serveCut(hand, map.sale.money, map.sale.tolerance, undefined, newcomerEye(hand));
   }
   hand.wait(2);
 }

@@ -1,6 +1,6 @@
 // How level 62 is played.
 
-import { serveCut } from '../../play/cutting';
+import { newcomerEye, serveCut } from '../../play/cutting';
 import type { Plays } from '../../play/hand';
 import { Lite } from '../../script/framework/Lite';
 import type { levelMap62 } from './rules';
@@ -26,5 +26,15 @@ export default {
       await hand.mark(`customer ${customer}`);
     }
     hand.wait(4);
+  },
+
+  async newcomer(hand) {
+    const map = Lite.myGame.map as levelMap62;
+    const goesOn = () => !Lite.myGame.isGameOver && !map.isWon && !hand.findAll('addTimeWindow').length;
+    while (goesOn()) {
+      hand.wait(0.5);
+      if (map.isOrdering) await serveCut(hand, (map.money / 15) * 50, 0.03, undefined, newcomerEye(hand));
+    }
+    hand.wait(8);
   },
 } satisfies Plays;
