@@ -1,6 +1,6 @@
 // An evening at home: a vase, a picture that wants to hang, and a great deal of bubble wrap.
 
-import { cat, catHead, figure } from '../../art/animals.ts';
+import { catHead } from '../../art/animals.ts';
 import { type Art, art, iconBody, svg, target } from '../../art/define.ts';
 import { at, lit, put, room, rugAt, shaded, shelfAt, thing, windowAt } from '../../art/rooms.ts';
 
@@ -37,12 +37,12 @@ const portrait = svg(
 const vase = (shape: string) => shaded('#BFE6FF', '#6DB8E0', (fill) => `<path d="${shape}" fill="${fill}"/>`);
 
 const sideboard = at(
-  -190,
+  -200,
   -60,
-  `<g filter="url(#rest)">${shaded('#F7C793', '#E5A365', (fill) => `<rect x="-330" y="0" width="660" height="220" rx="26" fill="${fill}"/>`)}</g>
-  <rect x="-350" y="-18" width="700" height="34" rx="17" fill="#FFD9A8"/><rect x="-336" y="-13" width="672" height="8" rx="4" fill="#fff" opacity=".5"/>
-  ${[-220, 0, 220].map((x) => `<rect x="${x - 98}" y="38" width="196" height="150" rx="18" fill="#D98A52" opacity=".35"/><circle cx="${x}" cy="112" r="12" fill="#A9592C"/><circle cx="${x - 3}" cy="108" r="4" fill="#fff" opacity=".5"/>`).join('')}
-  <path d="M-290 218h40v40h-40zM250 218h40v40h-40z" fill="#A9592C"/>`,
+  `<g filter="url(#rest)">${shaded('#F7C793', '#E5A365', (fill) => `<rect x="-280" y="0" width="560" height="220" rx="26" fill="${fill}"/>`)}</g>
+  <rect x="-298" y="-18" width="596" height="34" rx="17" fill="#FFD9A8"/><rect x="-284" y="-13" width="568" height="8" rx="4" fill="#fff" opacity=".5"/>
+  ${[-182, 0, 182].map((x) => `<rect x="${x - 82}" y="38" width="164" height="150" rx="18" fill="#D98A52" opacity=".35"/><circle cx="${x}" cy="112" r="12" fill="#A9592C"/><circle cx="${x - 3}" cy="108" r="4" fill="#fff" opacity=".5"/>`).join('')}
+  <path d="M-246 218h40v40h-40zM206 218h40v40h-40z" fill="#A9592C"/>`,
 );
 
 const armchair = at(
@@ -75,7 +75,6 @@ export default art({
     yarn: svg(80, 70, iconBody('yarn', 40, 35, 76), { shadow: 'lift' }),
     teapot: svg(110, 90, iconBody('teapot', 55, 45, 100), { shadow: 'lift' }),
     books: svg(100, 90, iconBody('books', 50, 45, 92), { shadow: 'lift' }),
-    sleeper: figure(cat({ mood: 'asleep' }), 190),
     parcel: svg(170, 130, iconBody('package', 85, 65, 134), { shadow: 'lift' }),
 
     vase: svg(

@@ -14,7 +14,7 @@ export default {
     hand.drag('纸团', { x: 4, y: 200 });
     hand.tap('bubble1');
     hand.wait(0.8);
-    await hand.mark('bubbles');
+    await hand.mark('card layout');
     popAll(hand);
     hand.wait(0.5);
     await hand.mark('unwrapped');

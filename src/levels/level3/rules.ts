@@ -3,6 +3,7 @@
 import {
   by,
   call,
+  type Figure,
   hide,
   Layout,
   type Node,
@@ -35,6 +36,8 @@ export class levelMap3 extends levelMap {
   bottleNode!: Node;
   /** The popping panel with its background "mask" and the grid "layout". */
   bubbleNode!: Node;
+  /** In its armchair, where it has slept until all that popping began. */
+  cat!: Figure;
   /** Whether each bubble is still whole. */
   private mBubbleData: Record<number, { isShow: boolean }> = {};
   /** Nothing is left to pop: the panel can no longer be dismissed. */
@@ -83,6 +86,7 @@ export class levelMap3 extends levelMap {
     super.onShow(data);
     this.initBubbleData();
     this.showLight(false);
+    this.cat.play('sleep', 0);
   }
 
   private showLight(visible: boolean) {
@@ -132,8 +136,16 @@ export class levelMap3 extends levelMap {
       to(0.2, { scale: 0 }),
       call(() => {
         this.bubbleNode.active = false;
+        this.wakeUp();
       }),
     );
+  }
+
+  /** Nobody can sleep with that going on. And what is it that was in there? */
+  private wakeUp() {
+    Lite.audio.playAudio('喵');
+    this.cat.relax();
+    this.cat.play('wave', 1, () => this.cat.play('idle', 0));
   }
 
   /** Whoever gives up early finds the wrap back on, and the popped bubbles popped. */
@@ -148,7 +160,11 @@ export class levelMap3 extends levelMap {
     super.onGameOver(isWin, extra);
     this.mBubbleOver = true;
     this.bubbleNode.active = false;
-    if (isWin) return this.showLight(true);
+    if (isWin) {
+      this.cat.relax();
+      this.cat.play('cheer', 0);
+      return this.showLight(true);
+    }
     bus.sendEventImmediately(FrameworkEvent.SHOW_BUBBLE_NODE, false);
     const scenery = this.view.child('otherNode');
     if (scenery) run(scenery, wait(0.1), by(0.4, { x: world.view.width / this.view.scaleX }));

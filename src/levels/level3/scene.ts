@@ -1,7 +1,8 @@
 // The living room with the parcel in it.
 
-import { Edges, FullWindow, Layout, Node, pictures, Sprite, WHITE } from '../../engine';
+import { FullWindow, Layout, Node, pictures, Sprite, WHITE } from '../../engine';
 import { levelBundle, levelParts, levelRoot, shapeFor } from '../../gameform/script/level/scene';
+import { catFigure } from '../../resources/cat/figure';
 import { StopPropagation } from '../../script/framework/ui/StopPropagation';
 import type art from './art';
 import sheet from './art?sheet';
@@ -20,16 +21,14 @@ function level3() {
   const behind = [
     new Sprite('lightAnim', pic('light'), { ...WALL, active: false }),
     bottleNode,
-    // Rubbish leaves over the edge of the screen; the bin peeps in to say so.
-    new Sprite('bin', pic('bin'), { y: -270 }).with(Edges, { ofWindow: true, left: -62 }),
+    new Sprite('bin', pic('bin'), { x: -580, y: -222 }),
   ];
   // Whatever lies about is swept away with the rest when the evening is spoilt.
   const otherNode = new Node('otherNode').add(
     new Sprite('teapot', pic('teapot'), { x: -170, y: -10 }),
-    new Sprite('books', pic('books'), { x: -450, y: -8 }),
-    new Sprite('parcel', pic('parcel'), { x: 200, y: -230 }),
-    new Sprite('yarn', pic('yarn'), { x: 560, y: -320 }),
-    new Sprite('sleeper', pic('sleeper'), { x: 470, y: -58 }),
+    new Sprite('books', pic('books'), { x: -432, y: -8 }),
+    new Sprite('parcel', pic('parcel'), { x: 352, y: -276 }),
+    new Sprite('yarn', pic('yarn'), { x: 540, y: -318 }),
   );
   const places = [
     new Node('花束', { x: VASE.x, y: VASE.y + 112, width: 170, height: 200 }),
@@ -37,6 +36,8 @@ function level3() {
   ];
   const scenery = [new Sprite('钉子', pic('nail'), { x: WALL.x, y: WALL.y + 84 })];
   const shapes = [shapeFor(places[1]!, pic('portrait/place'))];
+  shapes[0]!.state.isEarly = true;
+  const cat = catFigure('猫', 'home', { x: 470, y: -136, scale: 0.58 });
   const wrapped = new Sprite('bubble1', pic('portrait'), { x: 210, y: -150, angle: -8 });
   const things = [
     new Sprite('花束', pic('bouquet'), { x: -20, y: -280, angle: 62 }),
@@ -48,7 +49,7 @@ function level3() {
   const layout = new Sprite('layout', pic('sheet')).with(Layout, { type: 'grid', columns: COLUMNS, spacing: 1 });
   const bubbleNode = new Node('bubbleNode').add(mask, layout).with(StopPropagation);
   const parts = levelParts(pic('room'), {
-    scenery,
+    scenery: [...scenery, cat],
     shapes,
     behind,
     places,
@@ -58,7 +59,7 @@ function level3() {
   });
   const areaNode = new Node('areaNode', { width: 1300, height: 700 });
   parts.view.add(areaNode);
-  return levelRoot(3, parts).with(levelMap3, { ...parts, areaNode, bottleNode, bubbleNode });
+  return levelRoot(3, parts).with(levelMap3, { ...parts, areaNode, bottleNode, bubbleNode, cat });
 }
 
 function bubble() {
