@@ -29,6 +29,7 @@ const GINGER = '#F7AE5C';
 const lift = { shadow: 'lift', density: 1.25 } as const;
 
 type Name = keyof typeof PIECES;
+type Spot = readonly [x: number, y: number];
 
 /** Outlines of the whole cat, from the middle of the screen, y downwards. */
 const HEAD = 'M-50-184C60-186 106-134 106-74C106-6 44 34-50 34C-144 34-206-6-206-74C-206-134-160-186-50-184z';
@@ -38,7 +39,17 @@ const LEG = 'M-136 126C-136 100-72 100-72 126L-66 270C-66 304-142 304-142 270z';
 const ARM = 'M8 78C40 66 110 84 158 92C204 98 206 160 164 170C120 172 60 160 18 140C-8 126-12 88 8 78z';
 const SCARF = 'M-148 22C-110 50 10 50 48 22C60 34 56 56 46 64C10 86-110 86-146 64C-156 56-160 34-148 22z';
 const MUZZLE = 'M-50-62C-6-64 18-40 18-16C18 10-14 24-50 24C-86 24-118 10-118-16C-118-40-94-64-50-62z';
-const TAIL = 'M-168 274C-262 296-308 226-268 160C-246 122-246 84-276 62';
+/** Along the middle of the tail: its end at the body, and three points for each bend. */
+const TAIL_WAY = [
+  [-168, 274],
+  [-262, 296],
+  [-308, 226],
+  [-268, 160],
+  [-246, 122],
+  [-246, 84],
+  [-276, 62],
+] as const;
+const TAIL = `M${TAIL_WAY[0]}C${TAIL_WAY.slice(1, 4)}C${TAIL_WAY.slice(4)}`;
 const WOOL = 'M222 168a64 64 0 1 0 .1 0z';
 
 /** To the other side of the face. */
@@ -144,8 +155,25 @@ const pieces = Object.fromEntries(
 const PAPER = '#FFF6E7';
 const pencil = (outline: string, more = '') =>
   path(outline, PAPER, `stroke="#A59A93" stroke-width="3.500" stroke-dasharray="13 8" stroke-linecap="round" ${more}`);
+/** The outline of what is as thick as that all along its way, with a round tip. */
+function around(way: readonly (readonly [number, number])[], thick: number) {
+  const sides: [string[], string[]] = [[], []];
+  for (let bend = 0; bend + 3 < way.length; bend += 3)
+    for (let t = 0; t <= 1; t += 0.1) {
+      const u = 1 - t;
+      const [a, b, c, d] = way.slice(bend, bend + 4) as [Spot, Spot, Spot, Spot];
+      const at = (i: 0 | 1) => u ** 3 * a[i] + 3 * u * u * t * b[i] + 3 * u * t * t * c[i] + t ** 3 * d[i];
+      const lean = (i: 0 | 1) => u * u * (b[i] - a[i]) + 2 * u * t * (c[i] - b[i]) + t * t * (d[i] - c[i]);
+      const half = thick / 2 / Math.hypot(lean(0), lean(1));
+      for (const [i, side] of [half, -half].entries())
+        sides[i]!.push(`${(at(0) - lean(1) * side).toFixed(1)} ${(at(1) + lean(0) * side).toFixed(1)}`);
+    }
+  const [there, back] = sides;
+  return `M${there.join('L')}A${thick / 2} ${thick / 2} 0 0 0 ${back.reverse().join('L')}`;
+}
+
 const sketch = [
-  tail(50, '#A59A93') + tail(43, PAPER),
+  pencil(around(TAIL_WAY, 47)),
   pencil(BODY),
   pencil(EAR),
   mirrored(pencil(EAR)),

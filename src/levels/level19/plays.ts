@@ -9,7 +9,7 @@ export default {
       if (piece === '口鼻') await hand.mark('half');
       hand.put(piece);
     }
-    await hand.mark('paper');
+    await hand.mark('card 头');
     hand.inOrder();
     const spots = Object.values(STROKES).map(({ x, y }) => hand.at(x - TIP.x, y - TIP.y));
     hand.drag('画笔', ...spots.slice(0, 3));

@@ -210,7 +210,7 @@ export class levelMap19 extends levelMap {
     finallyNode.active = true;
     // It looks the same; only the brush goes its own way.
     for (const node of showItemNode.children) node.active = node.name === '画笔';
-    run(this.sketch, to(0.5, { opacity: 0 }));
+    run(this.sketch, to(0.1, { opacity: 0 }));
     run(tail, ...[14, -6, 14, -6, 14, 0].map((angle) => swing(angle, 0.7)));
     run(catPawNode, wait(1), swing(8, 0.3), swing(-10), swing(8), swing(-10), swing(8), swing(-15));
     const sound = (name: string) => call(() => Lite.audio.playAudio(name));
