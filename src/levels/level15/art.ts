@@ -167,7 +167,6 @@ const things = {
   花糕1: cake('#F2B56B', '#FFE3EA'),
   花糕2: cake('#9A6242', '#E6F6E0'),
   茶壶: pot,
-  茶杯: cup,
 };
 
 const flower = svg(76, 72, put(38, 39, blossom(24)), lift);
@@ -237,6 +236,13 @@ const table = at(
         put(0, 52, petals(13, '#F7D27A')) +
         [-120, 120].map((x) => put(x, 36, petals(7, '#F7D27A'))).join('') +
         gleam(-196, 13, 392, 4, 0.5),
+    ),
+    // Saucers wait for the cups.
+    ...COLUMNS.cups.map(
+      (x) =>
+        oval(x, 1, 50, 11, '#4E8C80', 'opacity=".5"') +
+        oval(x, -3, 50, 11, soft('#F4FCFF')) +
+        oval(x, -3, 33, 6.5, darker('#BFE6EE', 0.16)),
     ),
   ].join(''),
 );
@@ -341,7 +347,7 @@ export default art({
       lanternAt(486, 150, '#FF6B55', 0.86, '点'),
     ),
   ),
-  ...lit('lamp', { ...things, 桃花: flower }),
+  ...lit('lamp', { ...things, 茶杯: cup, 桃花: flower }),
   ...ghosts(things, 0.45),
   ...ghosts({ 桃花: flower }, 0.5),
   树: tree,

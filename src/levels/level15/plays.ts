@@ -16,7 +16,7 @@ export default {
     hand.wait(0.5);
     hand.tap('茶壶');
     hand.wait(0.8);
-    await hand.mark('tea');
+    await hand.mark('card 客人');
     hand.wait(1.2);
     await hand.mark('hint');
     hand.tap('茶壶');

@@ -6,6 +6,7 @@ import { levelInnerItem } from '../../gameform/script/item/levelInnerItem';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { type Missing, needs } from '../../gameform/script/item/missing';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import type { ItemNumChangeData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
 import type { tree } from './tree';
 
@@ -67,7 +68,7 @@ export class levelMap15 extends levelMap {
     {
       named: '桃花',
       type: levelInnerItem,
-      rules: { missGoes: 'back', putScale: 0.8, putDepth: 1, tilts: false },
+      rules: { missGoes: 'back', putScale: 0.8, putDepth: 1, tilts: false, putSound: 'flower' },
       data: () => ({ targetNodeArr: [...this.onCakes, ...this.inDish], isPutOverCanMove: true }),
     },
     { named: '茶壶', type: teapot, data: { isPutOverCanMove: true } },
@@ -88,6 +89,12 @@ export class levelMap15 extends levelMap {
     this.poured = 0;
     this.isPouring = false;
     this.tree.bloom();
+  }
+
+  /** With every third thing on the table the tree has something to celebrate. */
+  override onChangeItemNum(data: ItemNumChangeData) {
+    super.onChangeItemNum(data);
+    if (data.isAdd && this.itemNumCur % 3 === 0) this.tree.bloom();
   }
 
   get isEmpty() {

@@ -126,7 +126,7 @@ function level15() {
   const stream = new Sprite('茶水', pic('茶水'), { active: false });
   const parts = levelParts(pic('room'), {
     scenery: [treeNode, new Sprite('花盆', pic('花盆'), { x: TREE.x - 104, y: TREE.y - 262 }), seat],
-    shapes: [...shapes, ...red.shapes, ...white.shapes, ...cupPlaces.map((place) => shapeFor(place, pic('影茶杯')))],
+    shapes: [...shapes, ...red.shapes, ...white.shapes],
     behind: [touchNode],
     places: [...places, ...red.places, ...white.places, ...cupPlaces, ...flowers.places],
     things: [...things, ...red.things, ...white.things, ...cups, ...flowers.things],

@@ -69,6 +69,8 @@ export interface PutRules {
   homeDepth: number | null;
   /** Near its place, but not on it, an item turns askew. */
   tilts: boolean;
+  /** What is heard when it comes to its place. */
+  putSound: string;
 }
 
 /** For items that may lie in any place of their kind: they count in their own alone. */
@@ -86,6 +88,7 @@ export class levelPutItem<Data extends LevelItemData = LevelItemData> extends le
   stands = false;
   homeDepth: PutRules['homeDepth'] = 99;
   tilts = true;
+  putSound = '物品吸附音效';
   /** What a report of a placed item says besides. */
   protected readonly reported: { isPutOverCanMove?: boolean } = {};
 
@@ -289,7 +292,7 @@ export class levelPutItem<Data extends LevelItemData = LevelItemData> extends le
 
   /** The item is in its place: heard, and counted where it counts. */
   protected placed() {
-    Lite.audio.playAudio('物品吸附音效');
+    Lite.audio.playAudio(this.putSound);
     if (this.counts?.(this, this.mUnlockNode) === false) return;
     this.isAdd = true;
     this.report(true, this.reported);
