@@ -88,13 +88,13 @@ const scrape = () => hand.rub('刮板', '平板', { mark: '' });
 
 test.each<[what: string, steps: number, does: () => Promise<void> | void, isFine: boolean]>([
   ['the scraper first', 0, scrape, false],
-  ['a packet that is only lifted', 1, () => hand.tap('刮板'), false],
-  ['a packet that is used up', 2, () => hand.tap('酒精棉'), false],
-  ['the sticker before the glass is washed', 0, () => hand.tap('粘纸'), false],
+  ['a packet that is only tapped', 1, () => hand.tap('刮板'), true],
+  ['a tap on a packet that is used up', 2, () => hand.tap('酒精棉'), true],
+  ['a tap on the sticker before the glass is washed', 0, () => hand.tap('粘纸'), true],
   ['the sticker later', 3, () => hand.tap('粘纸'), true],
   ['a film that leaves a gap', 3, lay(34), false],
   ['a film that covers the screen', 3, lay(28), true],
-])('a film kit forgives nothing: %s', async (_what, steps, does, isFine) => {
+])('a film kit forgives a tap, and nothing else: %s', async (_what, steps, does, isFine) => {
   const map = await from(18, steps);
   await does();
   expect(map.isWon).toBe(false);
