@@ -84,17 +84,18 @@ const lay = (aside: number) => () => {
   const { x, y } = hand.find('平板').toWorld();
   hand.drag('手膜', { x: x + aside, y });
 };
-const scrape = () => hand.rub('刮板', '平板', { mark: '' });
+const use = (packet: string) => () => hand.rub(packet, '平板', { mark: '' });
 
 test.each<[what: string, steps: number, does: () => Promise<void> | void, isFine: boolean]>([
-  ['the scraper first', 0, scrape, false],
+  ['the scraper first', 0, use('刮板'), false],
   ['a packet that is only tapped', 1, () => hand.tap('刮板'), true],
   ['a tap on a packet that is used up', 2, () => hand.tap('酒精棉'), true],
-  ['a tap on the sticker before the glass is washed', 0, () => hand.tap('粘纸'), true],
-  ['the sticker later', 3, () => hand.tap('粘纸'), true],
+  ['a packet that is used up', 2, use('酒精棉'), false],
+  ['the sticker before the glass is washed', 0, use('粘纸'), false],
+  ['the sticker later', 3, use('粘纸'), true],
   ['a film that leaves a gap', 3, lay(34), false],
   ['a film that covers the screen', 3, lay(28), true],
-])('a film kit forgives a tap, and nothing else: %s', async (_what, steps, does, isFine) => {
+])('a film kit forgives a tap, and little else: %s', async (_what, steps, does, isFine) => {
   const map = await from(18, steps);
   await does();
   expect(map.isWon).toBe(false);
