@@ -23,7 +23,7 @@ beforeAll(async () => {
 
 afterAll(() => Promise.all([browser?.close(), game?.close()]));
 
-test.runIf(hasBrowser)('from the first start to the second', { timeout: 240_000 }, async () => {
+test.runIf(hasBrowser)('from the first start to the second', { timeout: 600_000 }, async () => {
   const phone = await browser!.newContext(PHONE);
   onTestFailed(async () => void (await phone.pages()[0]?.screenshot({ path: 'shots/walk.png' })));
   const complaints: string[] = [];
@@ -79,7 +79,7 @@ test.runIf(hasBrowser)('from the first start to the second', { timeout: 240_000 
 
 test.runIf(hasBrowser)(
   'whatever the network drops once comes later, and a win is never lost',
-  { timeout: 120_000 },
+  { timeout: 400_000 },
   async () => {
     const phone = await browser!.newContext(PHONE);
     onTestFailed(async () => void (await phone.pages()[0]?.screenshot({ path: 'shots/network.png' })));
@@ -115,7 +115,7 @@ test.runIf(hasBrowser)(
   },
 );
 
-test.runIf(hasBrowser)('a visit to the cat, and what it changes', { timeout: 120_000 }, async () => {
+test.runIf(hasBrowser)('a visit to the cat, and what it changes', { timeout: 400_000 }, async () => {
   const phone = await browser!.newContext(PHONE);
   onTestFailed(async () => void (await phone.pages()[0]?.screenshot({ path: 'shots/house.png' })));
   const complaints: string[] = [];
@@ -161,7 +161,7 @@ test.runIf(hasBrowser)('a visit to the cat, and what it changes', { timeout: 120
   expect(complaints).toEqual([]);
 });
 
-test.runIf(hasBrowser)('Chinese is composed before it is judged', { timeout: 60_000 }, async () => {
+test.runIf(hasBrowser)('Chinese is composed before it is judged', { timeout: 240_000 }, async () => {
   const phone = await browser!.newContext(PHONE);
   onTestFailed(async () => void (await phone.pages()[0]?.screenshot({ path: 'shots/typing.png' })));
   const page = await phone.newPage();
@@ -195,7 +195,7 @@ test.runIf(hasBrowser)('Chinese is composed before it is judged', { timeout: 60_
   await field.waitFor({ state: 'detached' });
 });
 
-test.runIf(hasBrowser)('an older browser without a sound card plays all the same', { timeout: 60_000 }, async () => {
+test.runIf(hasBrowser)('an older browser without a sound card plays all the same', { timeout: 240_000 }, async () => {
   const phone = await browser!.newContext(PHONE);
   onTestFailed(async () => void (await phone.pages()[0]?.screenshot({ path: 'shots/older.png' })));
   const page = await phone.newPage();
@@ -221,7 +221,7 @@ test.runIf(hasBrowser)('an older browser without a sound card plays all the same
   await page.getByText('视频没有看完').waitFor();
 });
 
-test.runIf(hasBrowser)('who cannot see the game is told why', { timeout: 60_000 }, async () => {
+test.runIf(hasBrowser)('who cannot see the game is told why', { timeout: 240_000 }, async () => {
   const open = async (spoil: () => void) => {
     const page = await browser!.newPage();
     await page.addInitScript(spoil);

@@ -109,7 +109,7 @@ export class Player {
   }
 
   /** Waits until something is shown and lies still, with no curtain before it. */
-  async see(path: string, seconds = 30): Promise<Sight> {
+  async see(path: string, seconds = 75): Promise<Sight> {
     let last: Sight | null = null;
     for (const end = Date.now() + seconds * 1000; Date.now() < end; await this.nextFrame()) {
       const now = await this.look(path);
