@@ -84,8 +84,8 @@ export default art({
   按钮: tv.keys,
   开关: tv.knob,
   垫: tv.mat,
-  灰板: tv.dustyBoard,
-  焦板: tv.burntBoard,
+  灰板: { ...tv.dustyBoard, density: 0.85 },
+  焦板: { ...tv.burntBoard, density: 0.85 },
 
   外壳脏: tv.caseDirt,
   显示器脏: tv.tubeDirt,
@@ -110,9 +110,10 @@ export default art({
     170,
     104,
     line('M4 56C24 30 44 76 68 50', 5, '#FFF1DA') +
-      shadowed(rect(60, 4, 106, 96, 18, soft('#F4523F')), 'lift') +
+      rect(60, 4, 106, 96, 18, '#F4523F') +
       rect(66, 10, 94, 84, 13, 'none', 'stroke="#fff" stroke-width="4"') +
       TAG.map((text, i) => words(text, 113, 47 + i * 36, 34, '#FFFFFF')).join(''),
+    { density: 1.1 },
   ),
 
   雪花: on.snow,
@@ -122,8 +123,8 @@ export default art({
   滚动: on.ticker,
   头条: on.headline,
   ...on.ribbons,
-  月夜: on.moonlight,
-  白猫: on.beloved,
+  月夜: { ...on.moonlight, density: 0.85 },
+  白猫: { ...on.beloved, density: 1.1 },
   鱼: on.fish,
   片名: on.logo,
 });

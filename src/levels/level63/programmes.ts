@@ -87,7 +87,7 @@ export const tie = svg(
 );
 
 export const ticker = svg(900, 44, rect(0, 0, 900, 44, 0, '#E0483A') + words(TICKER, 450, 32, 27, '#FFFFFF'), {
-  density: 1,
+  density: 0.8,
 });
 
 export const headline = svg(
@@ -170,5 +170,5 @@ export const logo = svg(
   title(DRAMA, 180, 88, 76, '#D63F6E') +
     put(330, 26, heart('#FF6B8F'), 14, 1) +
     put(26, 96, heart('#FF9FB4'), -16, 0.7),
-  { shadow: 'lift', density: 0.9 },
+  { density: 0.85 },
 );

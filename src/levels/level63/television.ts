@@ -73,7 +73,7 @@ export const front = centred(
       18,
     ),
   ].join(''),
-  { cover: true, density: 1.1 },
+  { cover: true, density: 0.95 },
 );
 
 /** The back, open: it never moves. */
@@ -119,7 +119,7 @@ export const back = svg(
       line('M132-176C166-120 122-60 150 0S126 90 150 150', 7, COLOURS.mint, 'opacity=".85"'),
     ].join(''),
   ),
-  { shadow: 'rest', density: 0.7 },
+  { shadow: 'rest', density: 0.6 },
 );
 
 // ---- the picture tube is its face
@@ -168,7 +168,7 @@ export const tube = centred(
     line('M-156-60C-150-110-116-138-70-142', 13, '#fff', 'opacity=".5"'),
     awake,
   ].join(''),
-  { cover: true, density: 1.1 },
+  { cover: true, density: 0.9 },
 );
 
 /** Dust so thick that one sees how it feels. */
@@ -286,7 +286,7 @@ const cone = (r: number) =>
   ].join('');
 
 export const SPEAKER = { width: 330, height: 330 };
-export const speaker = centred(SPEAKER, cone(160), { density: 0.8 });
+export const speaker = centred(SPEAKER, cone(160), { density: 0.7 });
 /** Somebody has moved in. */
 export const web = (() => {
   const dust = oval(165, 165, 159, 159, down('#CFC2B2', '#AFA08F'), 'opacity=".8"');
@@ -330,7 +330,7 @@ export const knob = centred(
     rect(-13, -84, 26, 96, 13, soft('#FFFFFF')),
     oval(-34, -40, 20, 12, '#fff', 'opacity=".5" transform="rotate(-40 -34 -40)"'),
   ].join(''),
-  { density: 0.9 },
+  { density: 0.8 },
 );
 
 export const KEYS = { width: 264, height: 198 };
@@ -351,7 +351,7 @@ export const keys = centred(
     put(0, -4, line('M-13 0h26M0-13v26', 7, '#fff')),
     put(78, -4, line('M-13 0h26', 7, '#fff')),
   ].join(''),
-  { density: 1 },
+  { density: 0.9 },
 );
 
 /** Somebody has changed channels with jam on the paws. */
