@@ -2,9 +2,8 @@
 
 import { type Effect, Node, Particles, Sprite } from '../../engine';
 import { pic as effects } from '../../gameform/pictures';
-import { layer, tool } from '../../gameform/script/bench/scene';
+import { layer, lookOf, tool } from '../../gameform/script/bench/scene';
 import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
-import { scratchLayer } from '../../gameform/script/scratch/Scratch_ticket';
 import { catFigure, Idle } from '../../resources/cat/figure';
 import hint from './hint.webp';
 import { pic, sheet } from './pictures';
@@ -42,10 +41,7 @@ const WIND: Effect = {
 function look(number: number, color: number, dirt: Partial<Record<'泥' | '皱' | '水珠', number>>) {
   const parts = Object.entries(dirt) as [keyof typeof dirt, number][];
   const pictures = parts.map(([name, opacity]) => new Sprite(name, pic(name), { opacity }));
-  const dress = pic('裙子');
-  const { width, height } = dress;
-  const node = new Node(`样${number}`, { width, height, active: number === 1 });
-  return scratchLayer(node, true, new Sprite('裙子', dress, { color }), ...pictures);
+  return lookOf(`样${number}`, pic('裙子'), color, ...pictures).set({ active: number === 1 });
 }
 
 const water = (number: number, color: number) =>

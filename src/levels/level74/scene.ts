@@ -2,9 +2,8 @@
 
 import { tipOf } from '../../art/tools/tips';
 import { Node, type Picture, Sprite } from '../../engine';
-import { layer, tool } from '../../gameform/script/bench/scene';
+import { layer, lookOf, tool } from '../../gameform/script/bench/scene';
 import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
-import { scratchLayer } from '../../gameform/script/scratch/Scratch_ticket';
 import { catFigure } from '../../resources/cat/figure';
 import { Guard, salute } from './guard';
 import hint from './hint.webp';
@@ -19,7 +18,7 @@ const metal = (color: number, ...on: Picture[]) => [
   ...on.map((picture) => new Sprite('画', picture)),
 ];
 const look = (name: string, color: number, ...on: Picture[]) =>
-  scratchLayer(new Node(name, BLADE), true, ...metal(color, ...on));
+  lookOf(name, pic('剑身'), color, ...on.map((picture) => new Sprite('画', picture)));
 
 /** From the metal up to the earth. */
 const side = (name: string, mark: Picture) =>

@@ -17,6 +17,15 @@ export function layer(name: string, picture: Picture | null, box?: Box): Node {
   return scratchLayer(new Node(name, { x, y, width, height }), true, ...contents);
 }
 
+/** A thing in another look, to be painted in or wiped off: its picture tinted, and what lies on it. */
+export const lookOf = (name: string, picture: Picture, color: number, ...on: Node[]): Node =>
+  scratchLayer(
+    new Node(name, { width: picture.width, height: picture.height }),
+    true,
+    new Sprite('画', picture, { color }),
+    ...on,
+  );
+
 /** A tool on its tray; the place and the size of its tip are given from its middle. */
 export const tool = (name: string, picture: Picture, x: number, y: number, tip: Box, ...parts: Node[]) => {
   const [tipX, tipY, width, height] = tip;
