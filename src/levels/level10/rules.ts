@@ -133,9 +133,11 @@ export class levelMap10 extends levelMap {
     else endWithLoss(this, this.ending);
   }
 
-  /** The last thing to do is to plug it in. */
+  /** Power comes only when every part is in, and then the lid is shut. */
   override get dueThings() {
-    return this.plugNode.active ? [this.plugNode.child('插头')!] : super.dueThings;
+    if (this.things.some(({ state }) => !state.tss!.isPutOver)) return super.dueThings;
+    const plug = this.plugNode.child('插头')!;
+    return [plug.state.tss!.isPutOver ? this.caseLidNode : plug];
   }
 
   private boot() {

@@ -233,7 +233,9 @@ export class levelMap20 extends levelMap {
 
   /** What comes next, now that all parts are on. */
   override get dueThings() {
-    if (this.itemNumCur < this.itemNumTotal - FINALE.length) return super.dueThings;
+    const due = super.dueThings;
+    if (due.includes(this.carton)) return [this.knife];
+    if (this.itemNumCur < this.itemNumTotal - FINALE.length) return due;
     const next = FINALE.map((name) => this.thing(name)!).find(({ state }) => !state.tss!.isPutOver)!;
     return [this.isTankLocked ? this.thing('钥匙')! : next];
   }
