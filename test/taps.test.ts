@@ -15,7 +15,7 @@ const TAPS = 1000;
 const TREMBLE = 12;
 
 /** Here a tap is an answer or a move, or it opens what had better stay shut. */
-const TAP_COUNTS = [9, 13, 17, 18, 21, 26, 47, 51, 57, 66, 69, 87, 92];
+const TAP_COUNTS = [9, 13, 17, 21, 26, 47, 51, 57, 66, 69, 87, 92];
 
 beforeEach(() => void vi.spyOn(console, 'info').mockImplementation(() => {}));
 

@@ -32,15 +32,11 @@ export default {
     await hand.mark('card 茶杯2');
   },
 
-  /** Green tea, twice: first the cat is cross, then it is over. */
+  /** Green tea in somebody's milk tea: that is not forgiven. */
   async lose(hand) {
     hand.put('雪克杯');
     hand.drag('雪克杯', '绿茶');
-    await hand.mark('cross');
-    hand.wait(1);
-    hand.drag('雪克杯', '绿茶');
+    await hand.mark('green tea');
     hand.wait(1.5);
-    await hand.mark('offer');
-    hand.tap('respawnWindow/view/btnClose');
   },
 } satisfies Plays;
