@@ -1,0 +1,241 @@
+// Our cat is bathed: muddy into the tub, foamy in it, thin out of it, and then dried until it fills the roof.
+
+import {
+  backOut,
+  by,
+  call,
+  forever,
+  hide,
+  inTurn,
+  leap,
+  linear,
+  type Node,
+  type Point,
+  pop,
+  repeat,
+  run,
+  type Sprite,
+  set,
+  sineIn,
+  sineInOut,
+  sineOut,
+  stop,
+  type Touch,
+  to,
+  together,
+  wait,
+} from '../../engine';
+import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
+import type { Step } from '../../gameform/script/bench/steps';
+import { closerThan, levelPutItem } from '../../gameform/script/item/levelPutItem';
+import { CARE_ENDING } from '../../gameform/script/level/ending';
+import { Lite } from '../../script/framework/Lite';
+import { pic } from './pictures';
+import { TUB } from './places';
+
+export const FULL = '放满水';
+export const SWIMS = '鸭子下水';
+/** Seconds from the tap to the first rise, and until the tub is full. */
+const FLOW = 1.5;
+const RISE = 5;
+/** How deep the water stands at first, below the rim. */
+const DEPTH = 96;
+
+type Mood = 'calm' | 'sad' | 'angry' | 'happy' | 'asleep';
+
+const BOB = inTurn(
+  together(by(0.9, { y: 7 }, sineInOut), to(0.9, { angle: 5 }, sineInOut)),
+  together(by(0.9, { y: -7 }, sineInOut), to(0.9, { angle: -4 }, sineInOut)),
+);
+const SQUEAK = inTurn(to(0.1, { scaleY: 0.72, scaleX: 1.16 }), to(0.1, { scaleY: 1, scaleX: 1 }));
+const SHIVER = inTurn(by(0.05, { x: 5 }), by(0.05, { x: -5 }));
+
+/** It squeaks whenever it is touched, also in the water. */
+class Duck extends levelPutItem {
+  override hits = closerThan(TUB.rx);
+  override missGoes = 'home' as const;
+  override putDepth = 'as the place' as const;
+
+  override onTouchStart(touch: Touch) {
+    super.onTouchStart(touch);
+    Lite.audio.playAudio('橡皮小鸭');
+    if (this.isPutOver) run(this.node, SQUEAK);
+  }
+
+  protected override placed() {
+    super.placed();
+    run(this.node, forever(BOB));
+  }
+}
+
+export class levelMap41 extends levelStepMap {
+  stream!: Node;
+  wheel!: Node;
+  /** Where the duck swims. */
+  pond!: Node;
+  duck!: Node;
+  private pouring = 0;
+
+  /** A bottle is held over the head, bows, and gives. */
+  private readonly gives = (swirl: string, side: 1 | -1) => (bottle: Node) => {
+    const [head] = this.named('头');
+    const { x, y } = head!.inSpaceOf(bottle.parent!);
+    return inTurn(
+      to(0.25, { x: x + side * 96, y: y + 88, angle: side * 34 }, sineOut),
+      to(0.12, { scaleY: 0.86 }),
+      call(() => {
+        Lite.audio.playAudio('挤沐浴');
+        const [cream] = this.named(swirl);
+        const home = cream!.y;
+        run(
+          cream!.set({ active: true, y: home + 70, scale: 0.3 }),
+          together(to(0.25, { y: home }, sineIn), to(0.25, { scale: 1 })),
+          to(0.08, { scaleY: 0.75, scaleX: 1.15 }),
+          to(0.2, { scaleX: 1, scaleY: 1 }, backOut),
+        );
+      }),
+      to(0.15, { scaleY: 1 }),
+      wait(0.35),
+    );
+  };
+
+  override readonly steps: Step[] = [
+    { taps: '龙头', part: '浴缸', tray: [], after: () => this.fill() },
+    { name: FULL, things: 1 },
+    {
+      name: SWIMS,
+      things: 1,
+      tray: ['鸭子', '沐浴露', '刷子', '护毛素', '花洒'],
+      after: () => this.feel('happy'),
+    },
+    { tool: '沐浴露', touches: '头', acts: this.gives('浴液', 1) },
+    { tool: '刷子', paints: ['泡沫'], seen: 95, hides: ['浴液'], after: () => this.feel('asleep') },
+    { tool: '花洒', wipes: ['泡沫', '泥'], left: 5, after: () => this.feel('sad') },
+    { tool: '护毛素', touches: '头', acts: this.gives('发膜', -1) },
+    { tool: '刷子', wipes: ['结'], left: 5, after: () => this.feel('calm') },
+    { tool: '花洒', paints: ['湿'], hides: ['发膜'], seen: 95, after: () => this.feel('angry') },
+    {
+      tool: '毛巾',
+      wipes: ['滴水'],
+      left: 5,
+      part: '地毯',
+      tray: ['毛巾', '吹风机', '头巾', '浴衣'],
+      before: () => this.shiver(),
+      after: () => this.feel('sad'),
+    },
+    { tool: '吹风机', paints: ['蓬松'], seen: 95, hides: ['瘦'], after: () => this.puffUp() },
+    {
+      all: [
+        { tool: '浴衣', places: '浴衣' },
+        { tool: '头巾', places: '头巾' },
+      ],
+    },
+  ];
+
+  override readonly tools: Record<string, ToolRow> = {
+    沐浴露: {},
+    护毛素: {},
+    刷子: { angle: 60, sound: '刷猫', foam: { type: 2, scale: 0.5 } },
+    花洒: { sound: '泡沫花洒', always: true, effect: 'ef_001', effectScale: 0.8 },
+    毛巾: { sound: '擦干' },
+    吹风机: { sound: '烘干机', always: true, working: '热风' },
+    浴衣: { sound: '穿衣' },
+    头巾: { sound: '穿衣' },
+  };
+
+  override readonly mistakes = 'layers';
+  override readonly brush = 120;
+  override readonly brushes = { 结: 110, 湿: 130 };
+  override readonly tray = { way: 'right' } as const;
+  override readonly rest = 1.4;
+  override readonly ending = { ...CARE_ENDING, winWait: 5, hops: false };
+
+  protected override setUpItems() {
+    super.setUpItems();
+    this.duck.need(Duck).setData({ uuid: this.node.uuid, targetNodeArr: [this.pond], initParent: this.pond.parent! });
+    this.arrive();
+  }
+
+  private feel(mood: Mood) {
+    for (const face of this.named('脸')) {
+      (face as Sprite).wear(pic(`脸/${mood}`));
+      run(face, pop());
+    }
+  }
+
+  /** It did not come by itself. */
+  private arrive() {
+    const all = ['猫', '结', '泥', '脸'].flatMap((name) => this.named(name));
+    for (const one of all) {
+      const { y } = one;
+      run(one.set({ y: y + 420 }), wait(1), to(0.35, { y: y - 16 }, sineIn), to(0.3, { y }, backOut));
+    }
+    this.scheduleOnce(() => {
+      Lite.audio.playAudio('喵');
+      const [tub] = this.named('盆前');
+      run(tub!, to(0.08, { scaleY: 0.95 }), to(0.3, { scaleY: 1 }, backOut));
+    }, 1.35);
+  }
+
+  /** The wheel turns, water comes, and somebody looks down at himself. */
+  private fill() {
+    run(this.wheel, by(0.6, { angle: -220 }, sineOut));
+    this.pouring = Lite.audio.playAudio('放水', true);
+    run(this.stream.set({ active: true, scaleY: 0.1 }), to(0.3, { scaleY: 1 }, sineIn));
+    const waters = [...this.named('水'), ...this.named('水前')];
+    for (const water of waters) {
+      const { y } = water;
+      water.set({ active: true, y: y - DEPTH, scaleX: 0.8 });
+      run(water, wait(FLOW), to(RISE, { y, scaleX: 1 }, linear));
+    }
+    this.scheduleOnce(() => this.feel('angry'), FLOW + RISE / 2);
+    this.scheduleOnce(() => {
+      this.hush();
+      run(this.stream, to(0.25, { opacity: 0 }), hide);
+      run(this.wheel, by(0.4, { angle: 220 }, sineOut));
+      this.itemIsDone();
+    }, FLOW + RISE);
+  }
+
+  private itemIsDone() {
+    this.onChangeItemNum({ uuid: this.node.uuid, isAdd: true });
+  }
+
+  private hush() {
+    if (this.pouring) Lite.audio.stopSound(this.pouring);
+    this.pouring = 0;
+  }
+
+  override willHide(data: unknown) {
+    super.willHide(data);
+    this.hush();
+  }
+
+  private shiver() {
+    for (const name of ['瘦', '滴水', '脸']) for (const one of this.named(name)) run(one, wait(1.1), repeat(8, SHIVER));
+  }
+
+  /** Poof. */
+  private puffUp() {
+    Lite.audio.playAudio('蓬');
+    this.feel('happy');
+    const [ball] = this.named('蓬松');
+    run(ball!, to(0.12, { scale: 1.14 }, sineOut), to(0.5, { scale: 1 }, backOut));
+  }
+
+  protected override celebrate() {
+    super.celebrate();
+    const jump = leap(46, 0.42);
+    run(this.part, wait(0.2), repeat(6, jump));
+    // Somebody has not had enough.
+    const { duck } = this;
+    stop(duck);
+    const start: Point = { x: TUB.x - 560, y: -250 };
+    duck.parent = this.view;
+    run(
+      duck.set({ ...start, active: true, angle: 0, scale: 1, scaleX: -1, zIndex: 9 }),
+      repeat(5, together(by(0.42, { x: 46 }), leap(34, 0.42))),
+      set({ angle: 0 }),
+    );
+  }
+}

@@ -1,0 +1,15 @@
+// The sounds of this level.
+
+import { clips } from '../../sound/clip';
+import { paper, pop, pour, scrub, squeak, squish } from '../../sound/palette';
+import { later, mix, softer } from '../../sound/recipe';
+
+export default clips({
+  放水: pour(2),
+  橡皮小鸭: mix([squeak(900), later(0.12, softer(0.7, squeak(1300)))]),
+  刷猫: softer(0.6, scrub(2400, 3)),
+  挤沐浴: squish(),
+  擦干: softer(0.6, scrub(900, 2)),
+  穿衣: mix([softer(0.7, paper()), later(0.1, pop(520))]),
+  蓬: mix([pop(180), later(0.04, pop(320)), later(0.08, pop(560))]),
+});
