@@ -60,6 +60,10 @@ export class Sight {
     return this.unlessItFails(this.page.evaluate((level) => window.tidora.enter(level), level));
   }
 
+  visitHome() {
+    return this.unlessItFails(this.page.evaluate(() => window.tidora.visitHome()));
+  }
+
   visitCat() {
     return this.unlessItFails(this.page.evaluate(() => window.tidora.visitCat()));
   }

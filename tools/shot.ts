@@ -119,7 +119,8 @@ await withGame(async (sight) => {
     }
     if (level) await sight.enter(level);
     else if (name === 'catHouse') await sight.visitCat();
-    else if (name !== 'home' && name !== 'showcase') await sight.pushForm(name);
+    else if (name === 'home') await sight.visitHome();
+    else if (name !== 'showcase') await sight.pushForm(name);
     let now = 0;
     for (const moment of values.at.split(',').map(Number)) {
       await wait(sight, moment - now);

@@ -43,3 +43,13 @@ export const machines: Own = {
     }
   },
 };
+
+/** Power for what nobody has mended yet: it sparks, and the second time it smokes. */
+export async function plugTwice(hand: Hand) {
+  hand.drag('插头', '插头2');
+  await hand.mark('cross');
+  hand.wait(1);
+  hand.drag('插头', '插头2');
+  hand.wait(1.5);
+  await hand.mark('smoke');
+}

@@ -62,6 +62,13 @@ export class Show {
     this.isThere = true;
   }
 
+  /** The home screen, once it has come up. */
+  async visitHome() {
+    this.isThere = false;
+    await until(() => world.scene.name === 'Main' && Lite.ui.getUIForm('homeForm')?.node.active);
+    this.isThere = true;
+  }
+
   /** Into the cat house, past the tap that brings it. */
   async visitCat() {
     this.isThere = false;

@@ -45,16 +45,18 @@ export class levelMap1 extends levelMap {
     {
       named: '蝴蝶结',
       type: bow,
-      rules: { missGoes: 'home' as const, missing: () => (this.isAwake ? null : this.cat), putDepth: 1 },
+      rules: { missGoes: 'home', missing: () => (this.isAwake ? null : this.cat), putDepth: 1 },
       data: () => ({ initParent: this.cat.part('head') }),
     },
-    ...['戒指', '项链'].map((named) => ({
-      named,
-      type: levelPutItem,
-      rules: { missGoes: 'home' as const, missing: needsOpen('首饰盒'), putDepth: 1 },
-      data: () => ({ initParent: this.inside }),
-    })),
-    { type: levelPutItem, rules: { missGoes: 'home' as const } },
+    ...['戒指', '项链'].map(
+      (named): ItemRow => ({
+        named,
+        type: levelPutItem,
+        rules: { missGoes: 'home', missing: needsOpen('首饰盒'), putDepth: 1 },
+        data: () => ({ initParent: this.inside }),
+      }),
+    ),
+    { type: levelPutItem, rules: { missGoes: 'home' } },
   ];
 
   protected override setUpItems() {

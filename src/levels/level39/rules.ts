@@ -85,7 +85,7 @@ export class levelMap39 extends levelMap {
     {
       named: '电话卡',
       type: card,
-      rules: { missGoes: 'home' as const, inHand: { scale: 1, angle: 0 }, putDepth: -1 },
+      rules: { missGoes: 'home', inHand: { scale: 1, angle: 0 }, putDepth: -1 },
       data: () => ({ initParent: this.view }),
     },
     { named: '小鱼干', type: supper, rules: { inHand: { scale: 1.2, angle: 0 } } },

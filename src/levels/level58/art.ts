@@ -124,7 +124,7 @@ export default art({
     胶: glueLine,
     皿: dish(DISH),
 
-    盘: tray(310, 440, 'rose'),
+    盘: { ...tray(310, 440, 'rose'), density: 0.7 },
     镊子: tweezers(COLOURS.mint),
     粉刷: makeupBrush(COLOURS.lilac, '#FFE3D0'),
     棉签: swab(COLOURS.coral),

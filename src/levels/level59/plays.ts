@@ -1,7 +1,7 @@
 // How level 59 is played.
 
 import { APART } from '../../gameform/script/bench/levelTakeApartMap';
-import { machines } from '../../play/apart';
+import { machines, plugTwice } from '../../play/apart';
 import type { Plays } from '../../play/hand';
 import { work } from '../../play/work';
 import { Lite } from '../../script/framework/Lite';
@@ -35,12 +35,7 @@ export default {
 
   /** Power for a fan in its winter sleep. */
   async lose(hand) {
-    hand.drag('插头', '插头2');
-    await hand.mark('cross');
-    hand.wait(1);
-    hand.drag('插头', '插头2');
-    hand.wait(1.5);
-    await hand.mark('smoke');
+    await plugTwice(hand);
     hand.tap('respawnWindow/view/btnClose');
     hand.wait(0.4);
     await hand.mark('gone');

@@ -1,6 +1,6 @@
 // How level 63 is played.
 
-import { machines } from '../../play/apart';
+import { machines, plugTwice } from '../../play/apart';
 import type { Plays } from '../../play/hand';
 import { work } from '../../play/work';
 
@@ -35,12 +35,7 @@ export default {
 
   /** Power for a television that nobody has mended: it sparks, and the second time that was it. */
   async lose(hand) {
-    hand.drag('插头', '插头2');
-    await hand.mark('cross');
-    hand.wait(1);
-    hand.drag('插头', '插头2');
-    hand.wait(1);
-    await hand.mark('smoke');
+    await plugTwice(hand);
     hand.wait(2);
   },
 } satisfies Plays;

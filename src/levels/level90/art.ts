@@ -54,7 +54,7 @@ export default art({
   盒盖: table.lid,
   月饼盒: table.tin,
 
-  礼物: icon('wrapped-gift', 210, { density: 1 }),
+  礼物: icon('wrapped-gift', 210, { density: 0.85 }),
   月亮: yard.moon,
   月牙: yard.tasted,
   咬过: cakes.bitten,

@@ -44,8 +44,7 @@ export class BareFinger {
     layer.on(TOUCH_CANCEL, rest, owner);
   }
 
-  /** Whatever ends the level. */
-  quiet() {
+  private quiet() {
     if (this.sound) Lite.audio.stopSound(this.sound);
     this.sound = 0;
   }

@@ -29,6 +29,8 @@ import { Lite } from '../../../script/framework/Lite';
 import { StopPropagation } from '../../../script/framework/ui/StopPropagation';
 import { pic } from '../../pictures';
 
+/** Seconds until what is behind the curtains is drawn. */
+const BEHIND = 0.6;
 /** How far each curtain slides: out of the widest window. */
 const ASIDE = 1000;
 
@@ -59,6 +61,7 @@ export class Opening extends Component {
   begin(music: string, opened: () => void) {
     this.unscheduleAll();
     Lite.audio.stopMusic();
+    this.waitBehind();
     let left = this.clocks.length;
     const count = () => {
       if (left === 0) return this.openCurtains(music, opened);
@@ -74,6 +77,16 @@ export class Opening extends Component {
     };
     count();
     this.schedule(count, 1, this.clocks.length);
+  }
+
+  /** Nobody sees through closed curtains: what is behind them is drawn while the cat counts, not while the level comes in. */
+  private waitBehind() {
+    for (const node of this.node.parent!.children) {
+      if (node === this.node) continue;
+      const { opacity } = node;
+      node.opacity = 0;
+      this.scheduleOnce(() => node.set({ opacity }), BEHIND);
+    }
   }
 
   private openCurtains(music: string, opened: () => void) {
