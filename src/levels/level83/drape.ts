@@ -1,0 +1,27 @@
+// What hangs at the window comes down at a tug or a tap, and flies into the basket.
+
+import type { Touch } from '../../engine';
+import { levelItem } from '../../gameform/script/item/levelItem';
+import { Lite } from '../../script/framework/Lite';
+import { DOWN, type levelMap83 } from './rules';
+
+export class Drape extends levelItem {
+  override inHand = {};
+
+  protected override canMove() {
+    return (this.map as levelMap83).isAt(DOWN);
+  }
+
+  override onTouchStart(touch: Touch) {
+    super.onTouchStart(touch);
+    Lite.audio.playAudio('扯帘');
+  }
+
+  override onTouchEnd(touch: Touch) {
+    super.onTouchEnd(touch);
+    if (touch.isInterrupted) return this.goBack();
+    this.isAway = this.isPutOver = true;
+    (this.map as levelMap83).throwInBasket(this.node);
+    this.report(true);
+  }
+}

@@ -1,0 +1,264 @@
+// The curtain comes down, screen, cloth and glass are washed, the casing is dusted, and everything goes back. Outside it
+// clears up meanwhile, and somebody wants to come in.
+
+import {
+  backOut,
+  by,
+  call,
+  curveTo,
+  fadeIn,
+  forever,
+  hide,
+  inTurn,
+  type Node,
+  run,
+  type Sprite,
+  set,
+  sineIn,
+  sineInOut,
+  sineOut,
+  stop,
+  to,
+  together,
+  wait,
+  world,
+} from '../../engine';
+import { type levelScratchToolItem, VANISH } from '../../gameform/script/bench/levelScratchToolItem';
+import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
+import type { Step } from '../../gameform/script/bench/steps';
+import { anchorInside, closerThan, type Hit, levelPutItem } from '../../gameform/script/item/levelPutItem';
+import { needs } from '../../gameform/script/item/missing';
+import { CARE_ENDING } from '../../gameform/script/level/ending';
+import type { ItemRow } from '../../gameform/script/level/levelMap';
+import type { LevelMapData } from '../../gameform/script/records';
+import { Lite } from '../../script/framework/Lite';
+import { Drape } from './drape';
+import { pic } from './pictures';
+import { NEEDLE } from './places';
+
+export const DOWN = '拆窗帘';
+export const BACK = '装窗帘';
+/** So many come down, and so many go back. */
+const PIECES = 7;
+
+const TOOLS = ['吹风机', '清洁液', '海绵擦', '高压水枪', '刷子', '洗衣液'];
+
+/** Sprayed, scrubbed until it foams, and rinsed. */
+const washed = (part: string, isBeside: () => boolean): Step[] => [
+  { part, tool: '清洁液', paints: ['皂液'], touched: 70 },
+  { tool: '海绵擦', wipes: ['皂液'], foam: ['泡沫', 5], touched: 65, waits: isBeside },
+  { tool: '高压水枪', wipes: ['污渍'], along: ['泡沫'], touched: 75 },
+];
+
+/** Nearer than its own width or height, or anywhere over its place: a valance is long and thin. */
+const closeEnough: Hit = (item, place) =>
+  closerThan(Math.min(item.width, item.height))(item, place) || anchorInside()(item, place);
+
+/** In the hand as large as at the window. */
+const LARGE = { hits: closeEnough, inHand: { scale: 1 }, putDepth: 'as the place', putScale: 'as the place' } as const;
+
+const TUG = inTurn(by(0.4, { y: -70 }, sineOut), wait(0.2), by(0.2, { y: 70 }), wait(0.3));
+
+export class levelMap83 extends levelStepMap {
+  basket!: Node;
+  trough!: Node;
+  /** The sea in sunshine, over the same sea in the rain. */
+  sunshine!: Node;
+  rain!: Node;
+  needle!: Node;
+  cat!: Sprite;
+  beams!: Node;
+  /** On the casing, until it is its turn. */
+  dust!: Node;
+  web!: Node;
+  flowers!: Node;
+  private shower = 0;
+
+  override readonly steps: Step[] = [
+    { name: DOWN, part: '旧窗帘', tray: TOOLS, things: PIECES, after: () => this.bringTrough() },
+    ...washed('纱窗', () => this.isBeside('海绵擦')),
+    { part: '窗帘', tool: '洗衣液', paints: ['皂液'], touched: 68 },
+    { tool: '刷子', wipes: ['皂液'], foam: ['泡沫', 5], touched: 68, waits: () => this.isBeside('刷子') },
+    { tool: '高压水枪', wipes: ['脏布'], along: ['泡沫'], touched: 75 },
+    { tool: '吹风机', wipes: ['湿布'], touched: 75 },
+    ...washed('玻璃', () => this.isBeside('海绵擦')),
+    {
+      part: '窗框',
+      tray: ['抹布'],
+      tool: '抹布',
+      wipes: ['框灰'],
+      left: 25,
+      before: () => this.clearAway(),
+      after: () => run(this.web, VANISH),
+    },
+    {
+      name: BACK,
+      part: '新窗帘',
+      tray: ['窗户', '纱窗', '左帘', '右帘', '帘头', '娃娃'],
+      things: PIECES,
+      after: () => this.clearUp(),
+    },
+  ];
+
+  override readonly tools: Record<string, ToolRow> = {
+    吹风机: { sound: '烘干机', always: true, effect: 'ef_penwu', effectScale: 0.8 },
+    清洁液: { sound: '清洁剂', effect: 'ef_penwu' },
+    海绵擦: { sound: '毛巾擦', foam: { type: 5, scale: 0.8, every: 0.05 } },
+    高压水枪: { sound: '水枪冲洗', always: true, effect: 'ef_shuiqiang', effectScale: 0.7 },
+    刷子: { angle: 45, sound: '清洁刷', foam: { type: 5, scale: 0.8, every: 0.05 } },
+    洗衣液: { angle: 45, sound: '毛巾擦', effect: 'xiyifen', effectScale: 1 },
+    抹布: { sound: '毛巾擦' },
+  };
+
+  override readonly items: ItemRow[] = [
+    { named: '盘', type: null },
+    { named: '纱窗', type: levelPutItem, rules: { ...LARGE, missing: needs('窗户', () => this.lastPane) } },
+    { type: levelPutItem, rules: LARGE },
+  ];
+
+  override readonly tray = { way: 'right' } as const;
+  override readonly brush = 150;
+  override readonly mistakes = 'anywhere';
+  override readonly partWay = 'below';
+  override readonly ending = { ...CARE_ENDING, winWait: 4.5, hops: false };
+
+  override onShow(data: LevelMapData) {
+    super.onShow(data);
+    this.shower = Lite.audio.playAudio('海雨', true);
+  }
+
+  override willHide(data: unknown) {
+    super.willHide(data);
+    this.hush();
+  }
+
+  private hush() {
+    if (this.shower) Lite.audio.stopSound(this.shower);
+    this.shower = 0;
+  }
+
+  protected override setUpItems() {
+    super.setUpItems();
+    // About as small as on the tray.
+    for (const piece of this.showItemNode.children) {
+      const item = piece.getComponent(levelPutItem);
+      if (item) item.loose = { scale: piece.scale };
+    }
+    for (const drape of this.drapes) drape.need(Drape).setData({ uuid: this.node.uuid, targetNodeArr: [] });
+    this.beckon(this.roleNode.child('旧窗帘')!.child('娃娃')!, TUG);
+  }
+
+  // ---- the curtain
+
+  private get drapes() {
+    return this.roleNode.child('旧窗帘')!.children.filter(({ name }) => name !== '画');
+  }
+
+  throwInBasket(piece: Node) {
+    const { basket, view } = this;
+    piece.moveInto(view);
+    piece.zIndex = 40;
+    const { x, y } = basket.inSpaceOf(view);
+    const high = { x: (piece.x + x) / 2, y: Math.max(piece.y, y) + 160 };
+    run(
+      piece,
+      together(
+        curveTo(0.5, piece.position, high, { x, y: y + 50 }, sineIn),
+        to(0.5, { scale: Math.min(0.3, 60 / piece.width), angle: piece.x > x ? 50 : -50 }, sineIn),
+      ),
+      call(() => {
+        const heap = basket.child('衣堆')!;
+        heap.set({ active: true, scale: Math.min(1, 0.4 + 0.1 * this.jobCount) });
+        run(basket, to(0.08, { scaleY: 0.88 }), to(0.25, { scaleY: 1 }, backOut));
+      }),
+      hide,
+    );
+  }
+
+  private get jobCount() {
+    return this.isAt(DOWN) ? (this.jobs[0]?.count ?? 0) : PIECES;
+  }
+
+  /** What hangs there yet, or lies about. */
+  override get dueThings() {
+    return this.isAt(DOWN) ? this.drapes.filter(({ active }) => active) : super.dueThings;
+  }
+
+  /** The screen comes before the glass, so both panes come first. */
+  private get lastPane() {
+    return this.things.findLast(({ name }) => name === '窗户');
+  }
+
+  // ---- parts
+
+  /** The casing does not go anywhere. */
+  protected override change(before: Node, next: Node) {
+    if (next.name !== '窗框') return super.change(before, next);
+    run(before, by(0.6, { y: world.view.height + 200 }, sineIn), hide);
+    next.active = true;
+  }
+
+  /** Over what is worked on, every tool that is not due does harm. */
+  override isWrong(tool: levelScratchToolItem) {
+    return tool.isOn(this.part) && super.isWrong(tool);
+  }
+
+  /** Out there it leaves no foam: that would hang in the air. */
+  private isBeside(tool: string) {
+    return !this.part.contains(this.thing(tool)!.child('trigger')!.toWorld());
+  }
+
+  private bringTrough() {
+    const { trough } = this;
+    const { y } = trough;
+    run(trough.set({ active: true, y: y - 300 }), wait(0.3), to(0.6, { y }, backOut));
+  }
+
+  private clearAway() {
+    const { trough, dust } = this;
+    dust.active = false;
+    run(trough, by(0.5, { y: -300 }, sineIn), hide);
+  }
+
+  // ---- the weather
+
+  /** With each step the glass rises. */
+  override finish(...job: Parameters<levelStepMap['finish']>) {
+    super.finish(...job);
+    const share = this.itemNumCur / this.itemNumTotal;
+    const angle = NEEDLE.rain + (NEEDLE.sun - NEEDLE.rain) * share;
+    stop(this.needle);
+    run(this.needle, to(0.8, { angle }, backOut));
+    if (this.isWon) return;
+    stop(this.sunshine);
+    run(this.sunshine, to(1, { opacity: 130 * share }));
+  }
+
+  /** The sun, flowers, and a face at the glass. */
+  private clearUp() {
+    const { sunshine, rain, beams, cat } = this;
+    this.hush();
+    rain.active = false;
+    stop(sunshine);
+    run(sunshine, to(1, { opacity: 255 }));
+    run(beams, fadeIn(1));
+    run(this.flowers, fadeIn(1));
+    const doll = this.thing('娃娃')!;
+    (doll.child('画') as Sprite).wear(pic('娃娃笑'));
+    run(doll, wait(0.5), forever(inTurn(to(0.5, { angle: 10 }, sineInOut), to(0.5, { angle: -10 }, sineInOut))));
+    stop(cat);
+    run(
+      cat,
+      by(0.25, { y: 112 }, sineOut),
+      call(() => {
+        cat.wear(pic('猫贴'));
+        Lite.audio.playAudio('撞窗');
+      }),
+      set({ scale: 0.7 }),
+      to(0.18, { scale: 1.12 }, sineOut),
+      to(0.3, { scale: 1 }, backOut),
+      wait(0.7),
+      by(1.6, { y: -14 }, sineInOut),
+    );
+  }
+}
