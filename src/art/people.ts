@@ -8,6 +8,7 @@ import { type Art, svg } from './define.ts';
 import { put } from './paint.ts';
 
 export * from './people/beauty.ts';
+export * from './people/bigFoot.ts';
 export * from './people/closeups.ts';
 export * from './people/clothes.ts';
 export * from './people/customers.ts';

@@ -10,6 +10,7 @@ export * from './tools/bath.ts';
 export * from './tools/cleaning.ts';
 export * from './tools/dusting.ts';
 export * from './tools/kitchen.ts';
+export * from './tools/pedicure.ts';
 export * from './tools/polish.ts';
 export * from './tools/salon.ts';
 export * from './tools/tray.ts';

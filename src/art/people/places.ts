@@ -74,6 +74,15 @@ const nailOf = ({ root: [x, y], length, width, turn }: Limb): Spot => {
 export const FINGERNAILS = FINGERS.map(nailOf);
 export const TOENAILS = TOES.map(nailOf);
 
+/** On a foot as soft as dough, toes up, around its middle: the big one first, on the left. */
+export const BIG_TOES: Spot[] = [
+  { x: -124, y: 176, turn: 9, width: 148 },
+  { x: -18, y: 206, turn: 2, width: 96 },
+  { x: 66, y: 190, turn: -7, width: 86 },
+  { x: 134, y: 154, turn: -16, width: 78 },
+  { x: 184, y: 102, turn: -28, width: 70 },
+];
+
 /** The teeth in a mouth that is wide open: eight above from the left, then eight below. */
 export const TEETH: Spot[] = [
   ...[-188, -145, -93, -33, 33, 93, 145, 188].map((x, i) => ({

@@ -8,6 +8,7 @@ import { COLOURS, darker, down, glow, lighter, line, oval, path, put, rect, scat
 import { at, ROOM } from '../places.ts';
 import { skyAbove } from '../sky.ts';
 import { surface } from '../surfaces.ts';
+import { floor } from '../walls.ts';
 
 /** Heights at which the sea and the sand begin. */
 const [FAR, SHORE] = [110, -20];
@@ -58,6 +59,55 @@ export const beach = ({ light = 'noon', colour = '#6CCBEF' }: SceneLook = {}, ..
     oval(500, sand + 60, 900, 200, glow('#FFFFFF66', '#FFFFFF00')),
     palmAt(-700, -60, 1.25),
     isDark(light) ? bulbsAt(0, 330, 1500) : '',
+    ...things,
+  );
+};
+
+/** A balustrade's baluster, 130 high, around the middle of its foot. */
+const BALUSTER =
+  'M-17 0V-10H-9C-24-34-20-62-8-84C-12-96-10-104-13-112V-130H13V-112C10-104 12-96 8-84C20-62 24-34 9-10H17V0z';
+
+/** A terrace over the sea; the deck begins at -120, and the sun's or moon's disc stands at the given place. */
+export const terrace = (
+  {
+    light = 'sunset',
+    colour = '#F2B583',
+    sun = { x: 0, y: 60, size: 250 },
+  }: SceneLook & { sun?: { x: number; y: number; size: number } } = {},
+  ...things: string[]
+): Art => {
+  const { width, height } = ROOM;
+  const [sea, deck] = [height / 2 - 40, height / 2 + 120];
+  const isNight = isDark(light);
+  const disc = isNight ? down('#FFFBE6', '#FFE9B0') : down('#FFF2A8', '#FF9A5C');
+  const glitter = Array.from({ length: 9 }, (_, i) => {
+    const reach = sun.size * (0.9 - i * 0.07);
+    return line(
+      `M${width / 2 + sun.x - reach + (i % 3) * 30} ${sea + 14 + i * 12}h${reach * 1.8}`,
+      5,
+      '#FFF0C0',
+      `opacity="${0.75 - i * 0.06}"`,
+    );
+  });
+  const baluster = darker('#FFF3E2', 0.06);
+  return scene(
+    light,
+    skyAbove(light, sea + 10),
+    at(
+      sun.x,
+      sun.y,
+      oval(0, 0, sun.size * 1.6, sun.size * 1.6, glow('#FFF0B0BB', '#FFD08A55', '#FFD08A00')) +
+        oval(0, 0, sun.size, sun.size, disc),
+    ),
+    rect(0, sea, width, deck - sea, 0, isNight ? down('#3F5596', '#6C86C4') : down('#E58A86', '#8FB6D6')),
+    ...glitter,
+    Array.from({ length: 26 }, (_, i) => put(36 + i * 72, deck - 4, path(BALUSTER, down('#FFF8EC', baluster)))).join(
+      '',
+    ),
+    rect(0, deck - 150, width, 26, 8, soft('#FFF1DD')),
+    rect(0, deck - 14, width, 20, 0, soft('#F3DCC2')),
+    floor('boards', [lighter(colour, 0.2), darker(colour, 0.14)], deck),
+    rect(0, deck, width, 26, 0, down('#6B3F2A44', '#6B3F2A00')),
     ...things,
   );
 };

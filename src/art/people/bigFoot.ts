@@ -1,0 +1,83 @@
+// A foot as soft as dough, some 420 wide and 580 high, its toes up: for levels that have nothing but a foot. What lies
+// on it, dirt or foam, stays within its outline with `onBigFoot`.
+
+import { darker, down, glow, idOf, lighter, line, moulded, oval, path, put, rect, soft } from '../paint.ts';
+import { BIG_TOES, type Spot } from './places.ts';
+
+const BODY =
+  'M-192-118C-210-30-172 40-152 116C-138 176-156 292 4 292S152 184 158 112C166 40 214-10 210-88C160-170-120-196-192-118z';
+const BOX = [-240, -300, 480, 620];
+
+const toes = (draw: (toe: Spot, i: number) => string) =>
+  BIG_TOES.map((toe, i) => put(toe.x, -toe.y, draw(toe, i), toe.turn)).join('');
+
+const SHAPES =
+  toes(
+    ({ width }) => oval(0, 0, width / 2, width * 0.58, '#fff') + rect(-width * 0.42, 0, width * 0.84, 90, 20, '#fff'),
+  ) + path(BODY, '#fff');
+
+export const onBigFoot = (body: string) => {
+  const id = idOf(body);
+  const [x, y, width, height] = BOX;
+  return `<mask id="${id}" maskUnits="userSpaceOnUse" x="${x}" y="${y}" width="${width}" height="${height}">${SHAPES}</mask><g mask="url(#${id})">${body}</g>`;
+};
+
+/** Between two toes there is shade. */
+const gaps = (skin: string) =>
+  BIG_TOES.slice(1)
+    .map(({ x, y }, i) => {
+      const before = BIG_TOES[i]!;
+      const [fromX, fromY] = [(x + before.x) / 2 + (i ? 0 : 12), -(y + before.y) / 2 + 26];
+      return line(`M${fromX} ${fromY}l${-fromX * 0.05} 38`, 9, darker(skin, 0.4), 'opacity=".4"');
+    })
+    .join('');
+
+const gleams = toes(({ width }) =>
+  line(
+    `M${-width * 0.28}-${width * 0.1}c0-${width * 0.14} ${width * 0.06}-${width * 0.24} ${width * 0.16}-${width * 0.3}`,
+    width * 0.09,
+    '#fff',
+    'opacity=".55"',
+  ),
+);
+
+/** Its underside, with a cushion under each toe, the ball and the heel. */
+export const bigSole = (skin: string, cushion: string) =>
+  [
+    moulded(`sole-${skin.slice(1)}`, SHAPES, BOX, down(lighter(skin, 0.3), skin, darker(skin, 0.12))),
+    gaps(skin),
+    toes(({ width }) => oval(0, 4, width * 0.34, width * 0.38, soft(cushion), 'opacity=".8"')),
+    path(
+      'M-160-96C-120-150 120-150 176-76C190-20 130 20 60 2C0-12-30 30-90 20C-150 8-176-50-160-96z',
+      soft(cushion),
+      'opacity=".75"',
+    ),
+    oval(4, 210, 106, 62, soft(cushion), 'opacity=".75"'),
+    line('M-74 52C-50 84-44 112-52 140M30 44C44 76 46 104 38 132', 9, darker(skin, 0.36), 'opacity=".3"'),
+    gleams,
+    line('M-168-40C-164 0-150 40-138 80', 14, '#fff', 'opacity=".35"'),
+    oval(-70, -80, 60, 26, glow('#FFFFFF88', '#FFFFFF00')),
+  ].join('');
+
+/** A lock of fur that points upwards, 80 wide. */
+export const lock = (colour: string) =>
+  path(
+    'M-42 34C-52 0-38-34-8-52C0-56 8-50 6-41C4-30 12-24 22-28C31-31 37-23 35-14C33 2 44 18 42 34z',
+    down(lighter(colour, 0.3), colour),
+  );
+
+/** Locks that look out all around it, to be drawn behind. */
+export function furAround(fur: string, shade = darker(fur, 0.2)): string {
+  const left = [-104, -46, 14, 74, 134, 190, 240].map((y, i) => [
+    -[176, 178, 160, 142, 132, 124, 98][i]!,
+    y,
+    84 + i * 9,
+  ]);
+  const right = [240, 190, 134, 74, 14, -46].map((y, i) => [[104, 130, 138, 148, 168, 192][i]!, y, 218 + i * 10]);
+  const rim = [...left, [-46, 268, 158], [8, 276, 180], [60, 266, 202], ...right];
+  const row = (size: number, way: number, colour: string, lean: number) =>
+    rim
+      .map(([x, y, turn], i) => put(x! * way, y! * way, lock(colour), turn! + ((i * 5) % 3) * lean - lean, size))
+      .join('');
+  return row(1.3, 1, shade, 7) + row(1.15, 0.97, fur, -9);
+}

@@ -1,0 +1,17 @@
+// Where things are on the foot, from its middle, for its pictures and its scene.
+
+import type { Box } from '../../gameform/script/bench/scene';
+
+/** The foot on the screen. */
+export const FOOT = { x: 82, y: -66, size: 0.95 };
+
+/** All of it, with the cut claws. */
+export const WHOLE = { width: 470, height: 600 };
+
+/** What is done side by side: under the toes, on the ball, in the arch, on the heel. */
+export const BALL: Box = [6, 62, 350, 158];
+export const ARCH: Box = [4, -68, 250, 128];
+export const HEEL: Box = [4, -204, 250, 160];
+export const UNDER_NAILS: Box = [8, 206, 430, 180];
+
+export const TRAY = { x: 502, y: -58, width: 304, height: 574 };

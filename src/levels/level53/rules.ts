@@ -1,0 +1,266 @@
+// A pedicure for somebody who has come on foot from the mountains to the sea. First all is washed; then there is something
+// to be done at four places, each in its own order.
+
+import {
+  backOut,
+  by,
+  call,
+  clock,
+  cubicIn,
+  type Figure,
+  forever,
+  hide,
+  inTurn,
+  type Node,
+  type Point,
+  pop,
+  repeat,
+  run,
+  type Sprite,
+  set,
+  sineIn,
+  sineInOut,
+  sineOut,
+  stop,
+  type Touch,
+  to,
+  together,
+  wait,
+} from '../../engine';
+import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
+import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
+import { type Job, placeOf, type Step, type Work, worksOf } from '../../gameform/script/bench/steps';
+import { CARE_ENDING } from '../../gameform/script/level/ending';
+import { Lite } from '../../script/framework/Lite';
+import { pic } from './pictures';
+
+/** So many seconds do no harm. */
+const PASSING = 0.6;
+
+/** Its jaws shut for a moment, and the claw flies off in a curve. */
+class Clippers extends levelScratchToolItem {
+  protected override takesAway(claw: Node) {
+    const jaws = this.node as Sprite;
+    jaws.wear(pic('合'));
+    this.map.scheduleOnce(() => jaws.wear(pic('指甲钳')), 0.12);
+    const way = claw.x < 0 ? -1 : 1;
+    claw.zIndex = 5;
+    run(
+      claw,
+      together(
+        by(1, { x: way * 260, angle: way * -500 }),
+        inTurn(by(0.3, { y: 60 }, sineOut), by(0.7, { y: -620 }, cubicIn)),
+      ),
+      hide,
+    );
+  }
+}
+
+/** What it has got hold of dangles from it until it is let go. */
+class Pliers extends levelScratchToolItem<levelMap53> {
+  private guest: Node | null = null;
+
+  protected override takesAway(guest: Node) {
+    this.guest = guest;
+    this.map.pullOut(guest, this.node, this.tip);
+  }
+
+  override onTouchEnd(touch: Touch) {
+    const { guest } = this;
+    this.guest = null;
+    if (guest) this.map.release(guest);
+    super.onTouchEnd(touch);
+  }
+}
+
+class Spray extends levelScratchToolItem<levelMap53> {
+  protected override takesAway(sticker: Node) {
+    this.map.blowAway(sticker);
+  }
+}
+
+const BLINK = inTurn(set({ scaleY: 0.1 }), wait(0.12), set({ scaleY: 1 }));
+const NODS = inTurn(to(1.6, { angle: 2.5 }, sineInOut), to(1.6, { angle: -2.5 }, sineInOut));
+const TICKLED = inTurn(to(0.09, { angle: 2 }, sineInOut), to(0.09, { angle: -2 }, sineInOut));
+const STRUGGLES = inTurn(to(0.12, { angle: 196 }, sineInOut), to(0.12, { angle: 164 }, sineInOut));
+
+export class levelMap53 extends levelStepMap {
+  head!: Node;
+  face!: Sprite;
+  cat!: Figure;
+  jar!: Node;
+  /** Since when a tool has been where it comes too early. */
+  private early = Number.POSITIVE_INFINITY;
+
+  override readonly tracks: Step[][] = [
+    [{ tool: '水枪', wipes: ['泥'], left: 5 }],
+    [
+      { tool: '甲缝勾', wipes: ['甲泥'], left: 8 },
+      { tool: '指甲钳', removes: '长甲' },
+    ],
+    [
+      { tool: '刮刀', wipes: ['贝壳'] },
+      { tool: '钳子', removes: '小蟹' },
+      { tool: '棉签', paints: ['药膏'] },
+      { tool: '纱布', places: '贴布', hides: ['药膏', '夹痕'] },
+    ],
+    [
+      { tool: '刮刀', wipes: ['口香糖'] },
+      { tool: '棉签', paints: ['乳霜'], fades: ['乳霜', '红'] },
+    ],
+    [
+      { tool: '打磨机', wipes: ['硬茧'], hides: ['小旗'] },
+      { tool: '喷雾', removes: '行李贴' },
+    ],
+  ];
+
+  override readonly tools: Record<string, ToolRow> = {
+    水枪: { sound: '水枪冲洗', always: true, effect: 'ef_shuiqiang', effectScale: 0.7 },
+    甲缝勾: { angle: 20, sound: '刮黑头' },
+    指甲钳: { type: Clippers, angle: 20, sound: '剪猫指甲', strikes: true },
+    刮刀: { angle: 30, sound: '刮刀', crumbs: [pic('沙屑'), pic('糖屑')] },
+    钳子: { type: Pliers, angle: 30, sound: '夹', strikes: true },
+    棉签: { angle: 30, sound: '涂抹保湿霜' },
+    纱布: {},
+    喷雾: { type: Spray, sound: '喷雾', always: true, effect: 'ef_penwu' },
+    打磨机: { angle: 20, sound: '剃毛', always: true, crumbs: [pic('石屑'), pic('雪屑')] },
+  };
+
+  override readonly brush = 62;
+  override readonly brushes = { 泥: 120, 硬茧: 70 };
+  override readonly ending = { ...CARE_ENDING, hops: false };
+
+  private get wash(): Job | undefined {
+    return super.jobs.find(({ work }) => work.tool === '水枪');
+  }
+
+  /** On its way to where it is due a tool may pass a place that isn't ready; who rubs there errs. */
+  override harms(tool: levelScratchToolItem): boolean {
+    if (!this.jobsOf(tool.node.name).length) return super.harms(tool);
+    if (!this.isEarly(tool)) this.early = Number.POSITIVE_INFINITY;
+    else this.early = Math.min(this.early, clock.play);
+    return clock.play - this.early > PASSING;
+  }
+
+  private isEarly(tool: levelScratchToolItem) {
+    const { jobs } = this;
+    const isOver = (work: Work) => this.named(placeOf(work)).some((part) => !part.state.isOver && tool.isOn(part));
+    return this.tracks
+      .flatMap((steps) => steps.flatMap(worksOf))
+      .some((work) => work.tool === tool.node.name && !jobs.some((job) => job.work === work) && isOver(work));
+  }
+
+  /** As long as there is mud nothing else can be done. */
+  override get jobs(): Job[] {
+    return this.wash ? [this.wash] : super.jobs;
+  }
+
+  protected override setUpItems() {
+    super.setUpItems();
+    run(this.head, forever(NODS));
+    run(this.face, forever(inTurn(wait(3.1), BLINK)));
+  }
+
+  private feels(look: '平静' | '偷笑' | '好痛' | '陶醉', seconds = 0) {
+    this.face.wear(pic(look));
+    this.unschedule(this.calm);
+    if (seconds) this.scheduleOnce(this.calm, seconds);
+  }
+
+  private readonly calm = () => this.feels('平静');
+
+  /** He is ticklish wherever something has been finished. */
+  override finish(job: Job) {
+    const wasDone = job.isDone;
+    super.finish(job);
+    if (wasDone || this.isWon) return;
+    this.feels('偷笑', 1.6);
+    Lite.audio.playAudio('偷笑');
+    run(this.roleNode, repeat(4, TICKLED), to(0.08, { angle: 0 }));
+  }
+
+  protected override flinch() {
+    this.feels('好痛', 1.4);
+    Lite.audio.playAudio('好痛');
+  }
+
+  // ---- who and what leaves
+
+  /** He does not let go, so he comes along. */
+  pullOut(crab: Node, pliers: Node, tip: Node) {
+    const { x, y } = tip.position;
+    crab.moveInto(pliers);
+    (crab as Sprite).wear(pic('惊蟹'));
+    crab.set({ x, y: y + 40, zIndex: -1, angle: 180 });
+    run(crab, forever(STRUGGLES));
+  }
+
+  /** Back on his feet he walks off, sideways. */
+  release(crab: Node) {
+    stop(crab);
+    crab.moveInto(this.view);
+    (crab as Sprite).wear(pic('小蟹'));
+    const step = inTurn(by(0.09, { y: 14, x: -34 }), by(0.09, { y: -14, x: -34 }));
+    run(
+      crab.set({ angle: 0, scale: 1, zIndex: 30 }),
+      to(0.45, { y: -310 }, cubicIn),
+      wait(0.2),
+      repeat(18, step),
+      hide,
+    );
+  }
+
+  /** A gust takes it along to the next suitcase. */
+  blowAway(sticker: Node) {
+    Lite.audio.playAudio('吹走');
+    sticker.zIndex = 6;
+    run(
+      sticker,
+      to(0.3, { angle: 14, scale: 1.15 }, backOut),
+      together(by(1.1, { x: -560 }, sineInOut), by(1.1, { y: 420 }, cubicIn), by(1.1, { angle: -220 })),
+      hide,
+    );
+  }
+
+  // ---- the end
+
+  protected override celebrate() {
+    super.celebrate();
+    const { jar } = this;
+    this.feels('陶醉');
+    run(jar.set({ active: true, scale: 0 }), to(0.2, { scale: 1 }, backOut));
+    run(
+      this.roleNode,
+      repeat(6, inTurn(to(0.2, { angle: 5 }, sineInOut), to(0.2, { angle: -5 }, sineInOut))),
+      to(0.1, { angle: 0 }),
+    );
+    this.signs();
+  }
+
+  /** Somebody has had his paws in the cream, and takes the shortest way to the rest of it. */
+  private signs() {
+    const { cat, roleNode, view } = this;
+    cat.moveInto(view);
+    const hopTo = ({ x, y }: Point, high: number) => {
+      const middle = Math.max(cat.y, y) + high;
+      const up = inTurn(to(0.22, { y: middle }, sineOut), to(0.22, { y }, sineIn));
+      return inTurn(together(to(0.44, { x }), up), to(0.06, { scaleY: 0.52 }), to(0.08, { scaleY: 0.62 }));
+    };
+    const prints = this.named('爪印');
+    const steps = prints.flatMap((print) => [
+      hopTo(print.inSpaceOf(view), 60),
+      call(() => {
+        run(print.set({ active: true }), pop());
+        Lite.audio.playAudio('偷笑');
+      }),
+    ]);
+    run(
+      cat.set({ zIndex: 40 }),
+      wait(0.2),
+      ...steps,
+      hopTo({ x: 330, y: -342 }, 40),
+      call(() => cat.play('cheer', 0)),
+    );
+    run(roleNode, repeat(12, TICKLED), to(0.1, { angle: 0 }));
+  }
+}
