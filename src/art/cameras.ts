@@ -268,6 +268,7 @@ export function street(
     noon: ['#8FD8FB', '#E6F8FF'],
     sunset: ['#FFA98A', '#FFE6B8'],
     lamp: ['#4A5796', '#9CA3D8'],
+    moon: ['#33408C', '#8A97D8'],
     rain: ['#AFC2D2', '#DCE6EC'],
     neon: ['#3E2F80', '#A867BE'],
   };

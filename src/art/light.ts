@@ -67,6 +67,18 @@ const LIGHTS = {
       blended('soft-light', oval(width / 2, 380, 620, 460, glow('#FFE9A8D0', '#FFE9A800'))),
     ],
   },
+  /** No lamp is on: the moon throws blue fields through the window. */
+  moon: {
+    view: 'night',
+    tint: '#EDF0FF',
+    over: [
+      blended(
+        'multiply',
+        rect(-300, -260, width + 600, height + 520, 0, glow('#F6F7FF', '#E6EAFF', '#B9C1F2', '#8A93D6', '#6C72BC')),
+      ),
+      blended('screen', beams(300, 760, '#7FA8FF').join('')),
+    ],
+  },
   rain: {
     view: 'rain',
     tint: '#EFF3F7',
@@ -90,7 +102,7 @@ const LIGHTS = {
 export type Light = keyof typeof LIGHTS;
 
 /** Lamps are on. */
-export const isDark = (light: Light) => light === 'lamp' || light === 'neon';
+export const isDark = (light: Light) => light === 'lamp' || light === 'neon' || light === 'moon';
 
 const SHINING = '<g class="shining">';
 

@@ -3,7 +3,7 @@
 import type { Art } from '../define.ts';
 import { COLOURS, type Light, lampAt, plantAt, room, rugAt, shelfAt, sofaAt, thing, windowAt } from '../rooms.ts';
 
-const LIGHTS: Light[] = ['morning', 'noon', 'sunset', 'lamp', 'rain', 'neon'];
+const LIGHTS: Light[] = ['morning', 'noon', 'sunset', 'lamp', 'moon', 'rain', 'neon'];
 
 export const lightSamples: Record<string, Art> = Object.fromEntries(
   LIGHTS.map((light) => [

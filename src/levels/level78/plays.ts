@@ -1,0 +1,96 @@
+// How level 78 is played.
+
+import { Grip } from '../../play/grip';
+import type { Hand, Plays } from '../../play/hand';
+import { misuse, work } from '../../play/work';
+import { Lite } from '../../script/framework/Lite';
+import type { levelMap78 } from './rules';
+import { PULLED_OFF, TAKEN_OUT } from './tools';
+
+const mapNow = () => Lite.myGame.map as levelMap78;
+
+/** From the tube to the glass, until nothing is left of it. */
+const carry = (tool: string, piece: string) => async (hand: Hand) => {
+  const { glass } = mapNow();
+  const item = hand.find(tool);
+  const grip = new Grip(item, item.toWorld());
+  for (let tries = 0; tries < 6 && mapNow().missingFrom(piece).length; tries++) {
+    grip.go(hand.aim(mapNow().named(piece)[0]!.toWorld(), { width: 60, height: 60 }));
+    if (!tries) await hand.mark(`${mapNow().itemNumCur} ${tool}`);
+    grip.go(hand.aim(glass.toWorld(), { width: 60, height: 60 }));
+  }
+  grip.release();
+};
+
+/** Held over its place it pours by itself. */
+const pour = (tool: string, place: string, seconds: number, into: string) => async (hand: Hand) => {
+  if (tool === '膏体_8') {
+    hand.wait(0.8);
+    await hand.mark('hint');
+  }
+  hand.drag(tool, hand.aim(mapNow().named(place)[0]!.toWorld(), { width: 60, height: 60 }));
+  hand.wait(seconds);
+  await hand.mark(`${mapNow().itemNumCur} ${into}`);
+  hand.wait(2.4);
+};
+
+async function brush(hand: Hand) {
+  const [tube] = mapNow().named('外壳范围');
+  const item = hand.find('刷子_7');
+  const grip = new Grip(item, item.toWorld());
+  for (let i = 0; i < 12 && mapNow().isAt('刷管'); i++) {
+    grip.go(hand.aim(tube!.toWorld({ x: 0, y: i % 2 ? -70 : 80 }), { width: 40, height: 30 }));
+    if (i === 3) await hand.mark('5 管中刷');
+  }
+  grip.release();
+}
+
+export default {
+  async win(hand) {
+    await hand.mark('card 管前');
+    await work(
+      hand,
+      {
+        断头: carry('镊子_2', '断头'),
+        残根: carry('铲子_3', '残根'),
+        刷管: brush,
+        倒料: pour('膏体_8', '杯口', 0.62, '碎料'),
+        浇铸: pour('量杯1', '注口', 1.6, '膏液'),
+        async 熔化(hand) {
+          hand.wait(2.4);
+          await hand.mark('9 碎料');
+          hand.wait(2);
+        },
+        async 冷冻(hand) {
+          hand.wait(1.6);
+          await hand.mark('12 柜门');
+          hand.wait(2.4);
+        },
+        async [TAKEN_OUT](hand) {
+          await hand.mark('13 冻磨具');
+          hand.drag('冻磨具', hand.at(330, -100));
+          hand.wait(1);
+        },
+        async [PULLED_OFF](hand) {
+          hand.wait(0.4);
+          await hand.mark('15 口红_4/橡胶套');
+          hand.drag('口红_4/橡胶套', hand.at(-46, 330));
+          hand.wait(2.3);
+          await hand.mark('a kiss');
+          hand.wait(1.6);
+          await hand.mark('hint');
+        },
+      },
+      14,
+    );
+  },
+
+  /** The brush before there is anything to brush with. */
+  async lose(hand) {
+    await carry('镊子_2', '断头')(hand);
+    hand.wait(0.6);
+    await carry('铲子_3', '残根')(hand);
+    hand.wait(0.8);
+    await misuse('刷子_7', '外壳范围')(hand);
+  },
+} satisfies Plays;

@@ -1,0 +1,39 @@
+// The sounds of this level.
+
+import { clips } from '../../sound/clip';
+import {
+  bell,
+  bubbles,
+  clink,
+  clock,
+  drop,
+  fire,
+  pop,
+  pour,
+  scrape,
+  scrub,
+  squeak,
+  squish,
+  tap,
+  thud,
+} from '../../sound/palette';
+import { later, mix, softer } from '../../sound/recipe';
+
+export default clips({
+  镊子夹: mix([clink(2900), later(0.06, softer(0.6, tap(1500)))]),
+  铲: mix([softer(0.7, scrape(1500, 1, 60)), later(0.2, squish(0.25, 420))]),
+  挤清理液: mix([squish(0.2, 700), later(0.3, drop(1100))]),
+  小刷子: mix([scrub(1900, 4), softer(0.4, squeak(900))]),
+  /** Lumps fall into glass. */
+  倒碎料: mix([0, 0.09, 0.17, 0.27].map((at, i) => later(at, mix([softer(0.5, clink(1500 + i * 180)), thud(210)])))),
+  开关: mix([clink(1500), later(0.05, tap(420))]),
+  加热器: mix([fire(), softer(0.5, bubbles(2, 420))], { loop: 2 }),
+  倒溶液: pour(2, 380),
+  关门: mix([thud(120), later(0.05, tap(300))]),
+  时钟: clock(),
+  叮: bell(1568, 1.4),
+  开门: mix([squeak(500), later(0.12, thud(160))]),
+  戴美瞳: mix([squish(0.25, 520), later(0.16, pop(760)), later(0.22, bell(1319, 0.8))]),
+  /** On the mouth of whoever watches. */
+  亲: mix([squish(0.22, 900), later(0.2, pop(980))]),
+});

@@ -1,0 +1,175 @@
+// Tools that do more than rub: two that carry, one that works within the tube, and what is taken out or pulled off.
+
+import {
+  backOut,
+  by,
+  cubicIn,
+  hide,
+  inTurn,
+  type Node,
+  type Point,
+  run,
+  sineOut,
+  type Touch,
+  to,
+  together,
+} from '../../engine';
+import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
+import type { Job } from '../../gameform/script/bench/steps';
+import { levelItem } from '../../gameform/script/item/levelItem';
+import { Lite } from '../../script/framework/Lite';
+import type { levelMap78 } from './rules';
+
+/** At whatever size it has. */
+function appear(piece: Node) {
+  const { scale } = piece;
+  run(piece.set({ active: true, scale: scale * 0.5 }), to(0.25, { scale }, backOut));
+}
+
+/** Takes the old stick to its glass, piece by piece. What it holds stays on it, wherever it is let go. */
+export class Carrier extends levelScratchToolItem<levelMap78> {
+  private get load(): Node {
+    return this.node.child('所取')!;
+  }
+
+  protected override does({ work }: Job): boolean {
+    const { load, map } = this;
+    const [source] = map.named(work.uses);
+    if (load.active) {
+      if (this.isOn(map.glass)) this.deliver(work.uses!);
+    } else if (source!.active && this.isOn(source!, 0.8)) {
+      map.breakOff(source!);
+      appear(load);
+    }
+    return false;
+  }
+
+  private deliver(name: string) {
+    this.load.active = false;
+    const [next] = this.map.missingFrom(name);
+    appear(next!);
+    Lite.audio.playAudio('物品吸附音效');
+    if (!this.map.missingFrom(name).length) this.lift();
+  }
+
+  protected override isDone({ work }: Job): boolean {
+    return !this.map.missingFrom(work.uses!).length;
+  }
+}
+
+const STROKES = 3;
+/** From the middle of the tube: so far up, and then so far down, makes a stroke. */
+const UP = 20;
+const DOWN = -30;
+
+/** Within the tube it only goes up and down. */
+export class TubeBrush extends levelScratchToolItem<levelMap78> {
+  private done = 0;
+  private isUp = false;
+
+  protected override does({ work }: Job): boolean {
+    const [tube] = this.map.named(work.uses);
+    const { x, y } = tube!.toLocal(this.tip.toWorld());
+    const isIn = Math.abs(x) < tube!.width / 2 && Math.abs(y) < tube!.height / 2 + 30;
+    this.isWithin = isIn;
+    if (!isIn) return false;
+    this.map.brushAt(y);
+    if (y > UP) this.isUp = true;
+    else if (y < DOWN && this.isUp) {
+      this.isUp = false;
+      this.map.lather(++this.done / STROKES);
+      if (this.isDone()) this.lift();
+    }
+    return true;
+  }
+
+  /** Behind the glass another one is seen in its place. */
+  private set isWithin(isWithin: boolean) {
+    this.node.opacity = isWithin ? 0 : 255;
+    if (!isWithin) this.map.brushAt(null);
+  }
+
+  protected override drop() {
+    this.isUp = false;
+    this.isWithin = false;
+    super.drop();
+  }
+
+  protected override isDone() {
+    return this.done >= STROKES;
+  }
+}
+
+/** It stays where it is until there is something to pour. */
+export class Vessel extends levelScratchToolItem<levelMap78> {
+  protected override canMove() {
+    return super.canMove() && this.map.jobsOf(this.node.name).length > 0;
+  }
+}
+
+/** Large, and held where the finger took it. */
+abstract class Grasped extends levelItem {
+  override inHand = { scale: 1 };
+  private grip: Point = { x: 0, y: 0 };
+
+  protected get bench() {
+    return this.map as levelMap78;
+  }
+
+  override onTouchStart(touch: Touch) {
+    super.onTouchStart(touch);
+    const { x, y } = touch.in(this.node.parent!);
+    this.grip = { x: this.node.x - x, y: this.node.y - y };
+  }
+
+  override onTouchMove(touch: Touch) {
+    super.onTouchMove(touch);
+    this.node.x += this.grip.x;
+    this.node.y += this.grip.y;
+  }
+}
+
+export const TAKEN_OUT = '取出';
+export const PULLED_OFF = '脱模';
+
+/** The mould, when it is frozen: let go outside of the freezer it stands on the bench again. */
+export class FrozenMould extends Grasped {
+  protected override canMove() {
+    return this.bench.isAt(TAKEN_OUT);
+  }
+
+  override onTouchEnd(touch: Touch) {
+    super.onTouchEnd(touch);
+    const { node, initPos } = this;
+    const isOut = !touch.isInterrupted && Math.hypot(node.x - initPos.x, node.y - initPos.y) > node.width * 0.6;
+    if (!isOut) return this.goHome();
+    Lite.audio.playAudio('物品吸附音效');
+    run(node, to(0.2, this.bench.mouldPlace, sineOut));
+    this.report(true);
+  }
+}
+
+/** So high it has to be lifted. */
+const HIGH = 90;
+
+/** The coat of rubber comes off upwards. */
+export class Coat extends Grasped {
+  protected override canMove() {
+    return this.bench.isAt(PULLED_OFF);
+  }
+
+  override onTouchMove(touch: Touch) {
+    super.onTouchMove(touch);
+    const home = this.node.parent!.toLocal(this.parentNode!.toWorld(this.initPos));
+    this.node.set({ x: home.x, y: Math.max(home.y, this.node.y) });
+  }
+
+  override onTouchEnd(touch: Touch) {
+    super.onTouchEnd(touch);
+    const { node, initPos } = this;
+    if (touch.isInterrupted || node.y - initPos.y <= HIGH) return this.goHome();
+    Lite.audio.playAudio('戴美瞳');
+    run(node, together(by(0.4, { y: 240, angle: 24 }, cubicIn), inTurn(to(0.2, {}), to(0.2, { opacity: 0 }))), hide);
+    this.report(true);
+  }
+}
