@@ -14,4 +14,5 @@ export * from './tools/pedicure.ts';
 export * from './tools/polish.ts';
 export * from './tools/salon.ts';
 export * from './tools/tray.ts';
+export * from './tools/washing.ts';
 export * from './tools/workshop.ts';

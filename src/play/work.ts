@@ -17,6 +17,9 @@ const PATIENCE = 12;
 /** What a level does on its own in a step of that number or name: things to put, doors to open. */
 export type Own = Record<string, (hand: Hand) => Promise<void> | void>;
 
+/** What a level does on its own where one part is finished and the next has to be chosen. */
+export const ONWARDS = '下一面';
+
 /** Does all the work of a bench level, with a few pictures on the way. */
 export async function work(hand: Hand, own: Own = {}, pictures = 6) {
   hand.inOrder();
@@ -27,6 +30,10 @@ export async function work(hand: Hand, own: Own = {}, pictures = 6) {
     const job = map.jobs.find(
       ({ work }) => !work.tool || map.showItemNode.children.some(({ name, active }) => name === work.tool && active),
     );
+    if (!map.jobs.length && own[ONWARDS]) {
+      await own[ONWARDS](hand);
+      continue;
+    }
     if (!job) {
       // A tray or a part is on its way.
       hand.wait(0.5);

@@ -45,7 +45,7 @@ export interface ToolLook {
   always?: boolean;
   /** It works only where it is let go: one dab a drag. */
   stamps?: boolean;
-  /** An effect at the tip, as long as the sound goes on; `effectAngle` in the tool's own space. */
+  /** An effect at the tip, or at the child "nozzle", as long as the sound goes on; `effectAngle` in the tool's own space. */
   effect?: string;
   effectAngle?: number;
   effectScale?: number;
@@ -392,7 +392,8 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     if (isAtWork && sound && !strikes) this.loop ||= Lite.audio.playAudio(sound, true);
     if (isAtWork && effect) {
       const { effectAngle = 0, effectScale = 0.5 } = this.look;
-      this.cloud ??= Lite.entity.showEntity(effect, this.node, this.tip.position)?.node ?? null;
+      const { position } = this.node.child('nozzle') ?? this.tip;
+      this.cloud ??= Lite.entity.showEntity(effect, this.node, position)?.node ?? null;
       this.cloud?.set({ active: true, angle: effectAngle, scale: effectScale, zIndex: -1 });
     }
     if (isAtWork === this.isAtWork) return;

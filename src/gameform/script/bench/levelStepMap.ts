@@ -87,9 +87,9 @@ export class levelStepMap extends levelMap {
 
   /** The tool that was used last. */
   lastTool = '';
-  private running: Track[] = [];
+  protected running: Track[] = [];
   private current!: Node;
-  private rack!: Tray;
+  protected rack!: Tray;
   private readonly finger = new BareFinger(this);
   /** Where a hand shows what to do. */
   private beckoned: { thing: Node; motion: Action; hand: Node }[] = [];
@@ -121,7 +121,13 @@ export class levelStepMap extends levelMap {
     if (tray) this.rack.lay(tray);
     // With nothing on it yet it comes later.
     this.showItemNode.active = tray?.length !== 0;
+    this.running = this.opening(this.running);
     for (const track of this.running) this.begin(track);
+  }
+
+  /** Several tracks go on side by side, unless a level lets its player choose. */
+  protected opening(tracks: Track[]): Track[] {
+    return tracks;
   }
 
   /** What will be wiped shows from the start; what will be painted, dropped or put on doesn't yet. */

@@ -1,0 +1,53 @@
+// What is found in a car: rubbish that is thrown out of the door, and somebody's savings.
+
+import { by, cubicIn, hide, inTurn, run, type Touch, to, together, within } from '../../engine';
+import { levelItem } from '../../gameform/script/item/levelItem';
+import { levelPutItem, nearby } from '../../gameform/script/item/levelPutItem';
+import { Common } from '../../script/framework/utils/Common';
+import { INSIDE } from './places';
+import type { levelMap54 } from './rules';
+
+export class Litter extends levelItem<{ uuid: string }, levelMap54> {
+  override inHand = { scale: 1.2, angle: 0 };
+
+  protected override canMove() {
+    return !this.isPutOver && this.map.clutter.includes(this.node);
+  }
+
+  override onTouchEnd(touch: Touch) {
+    super.onTouchEnd(touch);
+    const { node } = this;
+    if (!this.hasMoved(touch)) return this.goBack();
+    if (within(node, { x: 0, y: 0 }, INSIDE)) {
+      node.angle = Common.randomNumBoth(0, 1) ? 15 : -15;
+      return;
+    }
+    this.isPutOver = this.isAway = true;
+    run(node, together(by(0.5, { y: -150, angle: 120 }, cubicIn), to(0.5, { opacity: 0 })), hide);
+    this.report(true);
+  }
+}
+
+/** Nobody counts it but the one who has waited for it. */
+export class Savings extends levelPutItem {
+  override inHand = { scale: 1.2, angle: 0 };
+  override hits = nearby;
+  override counts = () => false;
+
+  protected override canMove() {
+    return (this.map as levelMap54).isFound && super.canMove();
+  }
+
+  protected override placed() {
+    super.placed();
+    run(
+      this.node,
+      inTurn(
+        by(0.15, { y: 40 }),
+        together(by(0.25, { y: -46 }, cubicIn), to(0.25, { scaleX: 0.5, scaleY: 0.3 })),
+        hide,
+      ),
+    );
+    (this.map as levelMap54).pay();
+  }
+}

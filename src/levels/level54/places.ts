@@ -1,0 +1,47 @@
+// Where everything is in the wash, from the middle of the screen; what is on the car, from the car's own middle.
+
+/** It stands on the asphalt with its lower edge. */
+export const CAR = { x: -76, y: -16, width: 700, height: 420 };
+export const GROUND = CAR.y - CAR.height / 2;
+export const WHEEL = 66;
+export const AXLES = { front: -204, rear: 208, y: -(CAR.height / 2 - WHEEL) };
+/** Whoever drives, behind the front window. */
+export const DRIVER = { x: -32, y: 12, scale: 0.42 };
+
+/** The open side, as large as the eye comes near. */
+export const CABIN = { x: -88, y: -8, width: 880, height: 560 };
+/** What lies outside of this has been thrown out. */
+export const INSIDE = { width: 800, height: 470 };
+export const SEAT = { width: 230, height: 300 };
+export const SEATS = { 前座: { x: -130, y: -62 }, 后座: { x: 206, y: -62 } };
+/** Whoever waits for something looks in from the other side. */
+export const SILL = { x: 84, y: 26 };
+export const PURSE = { x: 84, y: -22 };
+
+/** The belly of the car, while it hangs on the lift. */
+export const BELLY = { x: -76, y: -26, width: 740, height: 400 };
+
+export const PANEL = { x: -590, y: -16, width: 128, height: 424 };
+export const RACK = { x: 506, y: -26, width: 300, height: 428 };
+/** Where tools hang on it. */
+export const HOOKS = [
+  { x: 434, y: 74 },
+  { x: 578, y: 74 },
+  { x: 434, y: -122 },
+  { x: 578, y: -122 },
+];
+
+/** Rubbish on the seats, and what has slipped under them. */
+export const LITTER = {
+  垃圾披萨: [-190, -52, 14],
+  垃圾杯子: [-60, 40, -8],
+  垃圾袜子: [250, -66, 20],
+  垃圾报纸: [52, -196, -12],
+  垃圾薯条: [150, -62, 0],
+} as const;
+export const LOST = {
+  垃圾糖: [-190, -172, 12],
+  垃圾骨头: [-96, -182, -20],
+  垃圾球: [260, -174, 0],
+} as const;
+export const STASH = [166, -168, 0] as const;

@@ -1,0 +1,62 @@
+// How level 54 is played.
+
+import { APART } from '../../gameform/script/bench/levelTakeApartMap';
+import { machines } from '../../play/apart';
+import type { Hand, Plays } from '../../play/hand';
+import { misuse, ONWARDS, work } from '../../play/work';
+import { LITTER, LOST } from './places';
+import { CLUTTERED, UNCOVERED } from './rules';
+
+/** Seconds until the car has stopped. */
+const ARRIVAL = 2.8;
+
+/** Cleans all sides, upwards or downwards from the one in view. */
+export const clean = (hand: Hand, way: '上' | '下') =>
+  work(
+    hand,
+    {
+      ...machines,
+      async [CLUTTERED](own) {
+        await own.mark('4 垃圾披萨');
+        for (const name of Object.keys(LITTER)) own.drag(name, own.at(-90, 330));
+      },
+      async [APART](own) {
+        await machines[APART]!(own);
+        own.wait(0.6);
+      },
+      async [UNCOVERED](own) {
+        await own.mark('9 私房钱');
+        for (const name of Object.keys(LOST)) own.drag(name, own.at(-90, 330));
+        own.drag('私房钱', '存钱罐');
+        own.wait(0.5);
+        await own.mark('paid');
+      },
+      async [ONWARDS](own) {
+        own.wait(0.6);
+        await own.mark('hint');
+        own.wait(1);
+        own.tap(way);
+        own.wait(0.8);
+      },
+    },
+    14,
+  );
+
+export default {
+  async win(hand) {
+    hand.wait(ARRIVAL);
+    await clean(hand, '上');
+    hand.wait(1.4);
+    await hand.mark('card');
+    await hand.mark('hint');
+    hand.wait(1.6);
+    await hand.mark('off');
+    hand.wait(1.2);
+    await hand.mark('next');
+  },
+  /** A dry rag on a car full of mud. */
+  async lose(hand) {
+    hand.wait(ARRIVAL);
+    await misuse('抹布擦', '外面')(hand);
+  },
+} satisfies Plays;

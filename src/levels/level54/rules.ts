@@ -1,0 +1,341 @@
+// A car is washed from three sides: outside, inside and below. A panel leads from one to the next, in any order; but a side
+// that has been begun is finished first. Then its driver shows off.
+
+import {
+  backIn,
+  backOut,
+  by,
+  call,
+  type Figure,
+  fadeIn,
+  forever,
+  hide,
+  inTurn,
+  type Node,
+  pop,
+  repeat,
+  run,
+  Sprite,
+  set,
+  show,
+  sineInOut,
+  sineOut,
+  stop,
+  TOUCH_START,
+  to,
+  wait,
+  world,
+} from '../../engine';
+import { SPLASH } from '../../gameform/script/bench/jet';
+import type { ToolRow } from '../../gameform/script/bench/levelStepMap';
+import { APART, levelTakeApartMap, type PartRow, REBUILT } from '../../gameform/script/bench/levelTakeApartMap';
+import { levelTakeApartPut } from '../../gameform/script/bench/levelTakeApartPut';
+import type { Step, Track } from '../../gameform/script/bench/steps';
+import { hop } from '../../gameform/script/item/missing';
+import { PLAIN_ENDING } from '../../gameform/script/level/ending';
+import type { LevelMapData } from '../../gameform/script/records';
+import { bus } from '../../host';
+import { Lite } from '../../script/framework/Lite';
+import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
+import { Litter, Savings } from './litter';
+import { pic } from './pictures';
+import { CAR, LITTER, LOST } from './places';
+
+export const SIDES = ['外面', '里面', '底下'] as const;
+export const CLUTTERED = '清垃圾';
+export const UNCOVERED = '座椅下';
+
+const OUTSIDE_TOOLS = ['高压水枪', '泡沫枪', '拖把', '抹布擦'];
+const INSIDE_TOOLS = ['花洒', '刷子', '抹布', '吸尘器'];
+
+/** Seconds: the car comes in, is admired, and leaves; how long a clean side sparkles. */
+const [ARRIVES, ADMIRED, LEAVES, SPARKLES] = [1.5, 1.3, 1.7, 1.5];
+/** One side goes, the next comes. */
+const TURN = 0.3;
+
+export class levelMap54 extends levelTakeApartMap {
+  panel!: Node;
+  driver!: Figure;
+  /** Looks in and waits for its share. */
+  beggar!: Figure;
+  /** The next customer. */
+  next!: Node;
+  /** All that is found in the car. */
+  found!: Node[];
+  private sides: Track[] = [];
+  /** Work has begun on the side in view, and it is not clean yet. */
+  private isBusy = false;
+  private isTurning = true;
+  private isPaid = false;
+
+  override readonly tracks: Step[][] = [
+    [
+      { part: '外面', tray: OUTSIDE_TOOLS, tool: '高压水枪', wipes: ['泥'] },
+      { tool: '泡沫枪', paints: ['泡沫'] },
+      { tool: '拖把', paints: ['水沫'], along: ['泡沫', '灰'] },
+      { tool: '抹布擦', wipes: ['水沫'] },
+    ],
+    [
+      { name: CLUTTERED, part: '里面', tray: INSIDE_TOOLS, things: Object.keys(LITTER).length },
+      { tool: '花洒', paints: ['泡沫'] },
+      { tool: '刷子', paints: ['细沫'], along: ['泡沫'] },
+      { tool: '抹布', wipes: ['污渍'], along: ['细沫'] },
+      { name: APART, things: 2 },
+      { name: UNCOVERED, things: Object.keys(LOST).length },
+      { tool: '吸尘器', wipes: ['碎屑'] },
+      { name: REBUILT, things: 2, before: () => run(this.machine.child('座影')!, show, fadeIn()), hides: ['座影'] },
+    ],
+    [
+      { part: '底下', tray: OUTSIDE_TOOLS.slice(0, 3), tool: '高压水枪', wipes: ['泥'] },
+      { tool: '泡沫枪', paints: ['泡沫'] },
+      { tool: '拖把', paints: ['水沫'], along: ['泡沫', '灰'] },
+      { tool: '高压水枪', wipes: ['水沫'], after: () => this.wake() },
+    ],
+  ];
+
+  override readonly parts: Record<string, PartRow> = {
+    前座: { lies: { x: -250, y: -150, scale: 0.8 } },
+    后座: { lies: { x: 250, y: -150, scale: 0.8 } },
+  };
+
+  override readonly tools: Record<string, ToolRow> = {
+    高压水枪: { sound: '水枪冲洗', always: true, effect: 'ef_shuiqiang', effectScale: 0.7, working: SPLASH },
+    泡沫枪: { sound: '泡沫花洒', effect: 'penwu_bai', working: SPLASH },
+    拖把: { angle: 35, sound: '清洁刷', effect: 'ef_010' },
+    抹布擦: { sound: '毛巾擦' },
+    花洒: { sound: '泡沫花洒', effect: 'ef_001', effectScale: 0.8 },
+    刷子: { angle: 45, sound: '清洁刷', effect: 'ef_010' },
+    抹布: { sound: '毛巾擦' },
+    吸尘器: { angle: 160, sound: '烘干机', always: true, effect: 'xichengqi', effectScale: 0.7 },
+  };
+
+  override readonly brush = 150;
+  override readonly brushes = { 碎屑: 120 };
+  override readonly limits = { left: 8, seen: 88 };
+  override readonly tray = { way: 'right' } as const;
+  override readonly partWay = 'at once';
+  override readonly rest = 0.7;
+  override readonly ending = { ...PLAIN_ENDING, effect: { name: 'ef_ganjing', x: CAR.x }, hops: false, winWait: 4.6 };
+
+  // ---- coming in
+
+  override willShow(data: LevelMapData) {
+    super.willShow(data);
+    bus.addListener(FrameworkEvent.SHOW_AREA_TIPS_NODE, this, (isHeld: boolean) => {
+      if (!isHeld || this.isClean) return;
+      this.isBusy = true;
+      this.lightUp();
+    });
+  }
+
+  override onShow(data: LevelMapData) {
+    super.onShow(data);
+    const { panel, car } = this;
+    car.x = world.view.width / 2 / this.view.scale + CAR.width;
+    this.roll(car, 1, ARRIVES);
+    run(
+      car,
+      wait(1),
+      to(ARRIVES, { x: CAR.x }, backOut),
+      call(() => {
+        run(panel, show, pop());
+        this.isTurning = false;
+        this.lightUp();
+      }),
+    );
+    this.scheduleOnce(() => Lite.audio.playAudio('刹车'), 1.5);
+  }
+
+  protected override opening(tracks: Track[]) {
+    this.sides = tracks;
+    return tracks.slice(0, 1);
+  }
+
+  protected override setUpItems() {
+    super.setUpItems();
+    const { machine, panel } = this;
+    const { uuid } = this.node;
+    for (const thing of this.rubbish) thing.need(Litter).setData({ uuid });
+    this.savings.need(Savings).setData({ uuid, targetNodeArr: [machine.child('存钱处')!] });
+    for (const seat of this.pieces) {
+      const item = seat.getComponent(levelTakeApartPut)!;
+      Object.assign(item, { missing: () => (this.isPaid ? null : this.savings), missGoes: 'back' });
+    }
+    panel.child('上')!.on(TOUCH_START, () => this.turn(1), this);
+    panel.child('下')!.on(TOUCH_START, () => this.turn(-1), this);
+    machine.child('方向盘')!.on(TOUCH_START, () => this.honk(), this);
+  }
+
+  private get car() {
+    return this.roleNode.child('外面')!;
+  }
+
+  private roll(car: Node, after: number, seconds: number) {
+    for (const wheel of car.children)
+      if (wheel.name === '车轮') run(wheel, wait(after), by(seconds, { angle: 720 }, sineOut));
+  }
+
+  private honk() {
+    if (Lite.myGame.isGameOver) return;
+    Lite.audio.playAudio('汽车喇叭声');
+    hop(this.beggar);
+  }
+
+  // ---- from one side to the next
+
+  private get inView() {
+    return this.sides.indexOf(this.running[0]!);
+  }
+
+  private get isClean() {
+    return !this.running[0]?.step;
+  }
+
+  private turn(way: 1 | -1) {
+    if (Lite.myGame.isGameOver || this.isWon || this.isTurning) return;
+    const button = this.panel.child(way > 0 ? '上' : '下')!;
+    run(button, to(0.06, { scale: 0.86 }), to(0.16, { scale: 1 }, backOut));
+    const side = this.sides[this.inView + way];
+    if (!side || this.isBusy) {
+      Lite.audio.playAudio('按不动');
+      return this.showDue();
+    }
+    Lite.audio.playAudio('风扇开关');
+    this.isTurning = true;
+    this.scheduleOnce(() => {
+      this.isTurning = false;
+    }, TURN);
+    this.running = [side];
+    this.bring(SIDES[this.inView]!);
+    this.begin(side);
+    this.rack.fetch(side.step?.tray ?? []);
+    this.lightUp();
+  }
+
+  protected override change(before: Node, next: Node) {
+    stop(before);
+    stop(next);
+    run(before, to(TURN / 3, { scale: 1.3, opacity: 0 }), set({ active: false, scale: 1, opacity: 255 }));
+    next.set({ active: true, scale: 1.3, opacity: 0 });
+    run(next, wait(TURN / 3), to((TURN * 2) / 3, { scale: 1, opacity: 255 }, sineOut));
+  }
+
+  /** The panel tells which side is seen, which are clean, and where one can go from here. */
+  private lightUp() {
+    const { panel, inView, sides } = this;
+    SIDES.forEach((name, i) => {
+      const sign = panel.child(`标${name}`)!;
+      const isClean = !sides[i]!.step;
+      sign.set({ opacity: i === inView ? 255 : isClean ? 190 : 120, scale: i === inView ? 1.12 : 0.9 });
+      sign.color = isClean ? 0x8ff2c6 : i === inView ? 0xffe08a : 0xffffff;
+      sign.child('星')!.active = isClean;
+    });
+    panel.child('上')!.opacity = !this.isBusy && inView < sides.length - 1 ? 255 : 110;
+    panel.child('下')!.opacity = !this.isBusy && inView > 0 ? 255 : 110;
+  }
+
+  override finish(...job: Parameters<levelTakeApartMap['finish']>) {
+    super.finish(...job);
+    if (!this.isBusy || !this.isClean) return;
+    this.isBusy = false;
+    this.lightUp();
+    Lite.audio.playAudio('变干净');
+    if (this.isWon) return;
+    Lite.entity.showEntity('ef_ganjing', this.node, { x: CAR.x, y: 0 });
+    this.scheduleOnce(() => Lite.entity.hideAllEntity('ef_ganjing'), SPARKLES);
+    this.rack.fetch([]);
+    hop(this.onwards);
+    this.guide.pointAt(this.onwards);
+  }
+
+  /** The way to the nearest side that is still dirty. */
+  private get onwards() {
+    const { sides, inView } = this;
+    return this.panel.child(sides.some(({ step }, i) => step && i > inView) ? '上' : '下')!;
+  }
+
+  // ---- what lies in the car
+
+  private get rubbish() {
+    return this.found.filter(({ name }) => name in LITTER || name in LOST);
+  }
+
+  private get savings() {
+    return this.found.find(({ name }) => name === '私房钱')!;
+  }
+
+  /** What can be thrown out now. */
+  get clutter(): Node[] {
+    const names = this.isAt(CLUTTERED) ? LITTER : this.isAt(UNCOVERED) ? LOST : {};
+    return this.rubbish.filter(({ name }) => name in names);
+  }
+
+  /** The seats are out, and somebody's savings have come to light. */
+  get isFound() {
+    const { at, steps } = this.sides[1]!;
+    return at >= steps.findIndex(({ name }) => name === UNCOVERED);
+  }
+
+  /** Now the seats may be put back; and somebody can afford something. */
+  pay() {
+    this.isPaid = true;
+    Lite.audio.playAudio('投币');
+    for (const seat of this.pieces) seat.getComponent(levelTakeApartPut)!.missGoes = 'stays';
+    for (const cat of [this.beggar, this.driver])
+      cat.part('head')!.add(new Sprite('墨镜', pic('墨镜'), { y: 84, scale: 1.5 }));
+    this.beggar.play('glad', 1, () => this.beggar.play('idle', 0));
+  }
+
+  override get dueThings(): Node[] {
+    if (this.isClean) return [this.onwards];
+    const clutter = this.clutter.filter(({ state }) => !state.tss?.isPutOver);
+    if (clutter.length) return clutter;
+    return this.isRebuilt && !this.isPaid ? [this.savings] : super.dueThings;
+  }
+
+  /** It has slept there all the way. */
+  private wake() {
+    const mouse = this.part.child('睡鼠') as Sprite;
+    Lite.audio.playAudio('老鼠叫');
+    run(mouse.wear(pic('醒鼠')), to(0.1, { scale: 1.25 }), to(0.25, { scale: 1 }, backOut));
+  }
+
+  // ---- the end
+
+  protected override secureWin() {
+    if (!super.secureWin()) return false;
+    this.rack.fetch([]);
+    run(this.panel, to(0.3, { opacity: 0 }), hide);
+    if (this.part !== this.car) this.bring('外面');
+    return true;
+  }
+
+  /** Everybody looks; then it drives off, and somebody else would like to be as clean. */
+  protected override celebrate() {
+    super.celebrate();
+    const { car, next } = this;
+    const away = world.view.width / 2 / this.view.scale + CAR.width;
+    Lite.audio.playAudio('汽车喇叭声');
+    run(
+      car,
+      repeat(2, inTurn(by(0.12, { y: 18 }, sineOut), by(0.12, { y: -18 }))),
+      wait(ADMIRED),
+      call(() => {
+        Lite.audio.playAudio('开出');
+        this.roll(car, 0, LEAVES);
+      }),
+      to(LEAVES, { x: -away }, backIn),
+      hide,
+    );
+    next.x = away;
+    this.roll(next, ADMIRED + LEAVES, 1);
+    run(
+      next,
+      wait(ADMIRED + LEAVES),
+      show,
+      to(0.9, { x: away - CAR.width }, backOut),
+      call(() => Lite.audio.playAudio('汽车喇叭声')),
+      forever(inTurn(by(0.14, { y: 3 }, sineInOut), by(0.14, { y: -3 }, sineInOut))),
+    );
+  }
+}

@@ -1,0 +1,52 @@
+// The car wash: its three sides in any order, but none is left half done; and no seat before somebody has got his share.
+
+import { expect, test } from 'vitest';
+import { clean } from '../../src/levels/level54/plays';
+import type { levelMap54 } from '../../src/levels/level54/rules';
+import { Lite } from '../../src/script/framework/Lite';
+import { enterWithHand } from '../support/levels';
+
+async function arrive() {
+  const { hand, map } = await enterWithHand(54);
+  hand.wait(3);
+  const go = (way: '上' | '下') => {
+    hand.tap(way);
+    hand.wait(0.6);
+  };
+  return { hand, map: map as levelMap54, go };
+}
+
+test('it is clean from below to above, too', async () => {
+  const { hand, map, go } = await arrive();
+  go('上');
+  expect(map.part.name).toBe('里面');
+  go('上');
+  go('上');
+  expect(map.part.name).toBe('底下');
+  await clean(hand, '下');
+  expect(map.isWon).toBe(true);
+  hand.wait(1);
+  expect([map.part.name, Lite.myGame.isGameOver]).toEqual(['外面', true]);
+});
+
+test('what has been begun is finished first', async () => {
+  const { hand, map, go } = await arrive();
+  go('上');
+  hand.drag('垃圾披萨', hand.at(-90, 330));
+  go('上');
+  go('下');
+  expect(map.part.name).toBe('里面');
+  expect(map.itemNumCur).toBe(0);
+});
+
+test('a gun beside the car and a tap on the mop finish nothing', async () => {
+  const { hand, map } = await arrive();
+  for (const tool of ['高压水枪', '泡沫枪']) await hand.rub(tool, tool === '泡沫枪' ? '泡沫' : '泥');
+  expect(map.itemNumCur).toBe(2);
+  hand.tap('拖把');
+  expect(map.itemNumCur).toBe(2);
+  await hand.rub('拖把', '水沫');
+  expect(map.itemNumCur).toBe(3);
+  hand.drag('高压水枪', hand.at(580, 230));
+  expect([map.itemNumCur, map.errorStep]).toEqual([3, 0]);
+});
