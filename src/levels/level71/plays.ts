@@ -1,0 +1,30 @@
+// How level 71 is played.
+
+import type { Hand, Plays } from '../../play/hand';
+import { misuse, work } from '../../play/work';
+
+const puts =
+  (thing: string, place: string, mark = '') =>
+  async (hand: Hand) => {
+    hand.drag(thing, place);
+    hand.wait(0.4);
+    if (mark) await hand.mark(`${mark} ${thing}`);
+    hand.wait(0.8);
+  };
+
+export default {
+  win: (hand) =>
+    work(hand, {
+      藏钱: puts('钱', '放钱', '0'),
+      合红: puts('红上', '放红上'),
+      藏红: puts('红萝卜', '放红萝卜', '5'),
+      合白: puts('白上', '放白上'),
+      async 进门(own) {
+        await puts('白萝卜', '放白萝卜', '10')(own);
+        await own.mark('card 白萝卜');
+      },
+    }),
+
+  /** Paint before there is anything to be painted. */
+  lose: misuse('铅笔', '红/下'),
+} satisfies Plays;

@@ -1,0 +1,279 @@
+// A coin in a radish, the radish in another one, and that one in the door. After each step nothing must be seen of it.
+
+import {
+  backOut,
+  by,
+  call,
+  cubicIn,
+  type Figure,
+  forever,
+  hide,
+  inTurn,
+  leap,
+  type Node,
+  pop,
+  run,
+  type Sprite,
+  set,
+  sineInOut,
+  sineOut,
+  stop,
+  to,
+  together,
+  wait,
+} from '../../engine';
+import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
+import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
+import { type Job, layersOf, type Step } from '../../gameform/script/bench/steps';
+import { levelInnerItem } from '../../gameform/script/item/levelInnerItem';
+import { needs } from '../../gameform/script/item/missing';
+import { CARE_ENDING } from '../../gameform/script/level/ending';
+import type { ItemRow } from '../../gameform/script/level/levelMap';
+import { Lite } from '../../script/framework/Lite';
+import { pic } from './pictures';
+
+/** How large a finished radish is on the bench. */
+const ASIDE = 0.88;
+
+/** The colour must be the one of what is painted. */
+class Brush extends levelScratchToolItem<levelMap71> {
+  protected override does(job: Job): boolean {
+    const isThere = super.does(job);
+    if (!isThere || layersOf(job.work).some((name) => name.includes(this.colour))) return isThere;
+    this.fail();
+    return false;
+  }
+}
+
+export class levelMap71 extends levelStepMap {
+  granny!: Sprite;
+  bubble!: Sprite;
+  bench!: Node;
+  /** Keeps watch, and wants to be paid for it. */
+  lookout!: Node;
+  cat!: Figure;
+  /** Whose money it is. */
+  grandpa!: Node;
+  hush!: Node;
+
+  override readonly steps: Step[] = [
+    { name: '藏钱', part: '红', things: 1, after: () => this.swallows() },
+    { name: '合红', things: 1, after: () => this.shuts('红上', '钱') },
+    { tool: '胶水', paints: ['红胶水'], shows: ['砂'] },
+    { tool: '磨砂纸', wipes: ['红胶水'] },
+    { tool: '毛笔', paints: ['红毛笔3'], after: () => this.finishes('红萝卜') },
+    { name: '藏红', part: '白', things: 1, after: () => this.swallows() },
+    { name: '合白', things: 1, after: () => this.shuts('白上', '红萝卜') },
+    { tool: '胶水', paints: ['白胶水'], shows: ['砂'] },
+    { tool: '磨砂纸', wipes: ['白胶水'] },
+    { tool: '毛笔', paints: ['白毛笔6'], after: () => this.finishes('白萝卜') },
+    { name: '进门', part: '门', things: 1, after: () => this.clearBench() },
+    { tool: '瓜子', paints: ['门瓜子'] },
+    { tool: '胶水', paints: ['门胶水'] },
+    { tool: '刮刀', paints: ['门刮刀'], along: ['门瓜子', '门胶水'], hides: ['洞'], after: () => this.bury() },
+    { tool: '铲子', paints: ['门铲子'], hides: ['门刮刀'] },
+    { tool: '毛笔', paints: ['门毛笔11'], hides: ['门铲子'] },
+    { tool: '铅笔', paints: ['门铅笔'] },
+  ];
+
+  override readonly tools: Record<string, ToolRow> = {
+    胶水: { angle: 145, sound: '挤大黑头' },
+    磨砂纸: { angle: 0, sound: '磨砂纸', crumbs: [pic('屑')] },
+    毛笔: {
+      type: Brush,
+      angle: 45,
+      sound: '涂抹保湿霜',
+      colours: { 3: pic('漆头3'), 6: pic('漆头6'), 11: pic('漆头11') },
+    },
+    瓜子: { angle: 130, sound: '倒沙子', working: '流' },
+    刮刀: { angle: 45, sound: '刮瓜子' },
+    铲子: { angle: 45, sound: '涂抹保湿霜' },
+    铅笔: { angle: 145, sound: '铅笔涂' },
+  };
+
+  override readonly items: ItemRow[] = [
+    this.goesInto('钱', '红'),
+    this.goesInto('红上', '红', '钱'),
+    this.goesInto('红萝卜', '白'),
+    this.goesInto('白上', '白', '红萝卜'),
+    this.goesInto('白萝卜', '门'),
+    { type: null },
+  ];
+
+  override readonly mistakes = 'layers';
+  override readonly limits = { left: 5, seen: 95 };
+  override readonly brush = 120;
+  override readonly brushes = { 红胶水: 70, 白胶水: 76, 红毛笔3: 84, 白毛笔6: 90 };
+  override readonly partWay = 'at once';
+  override readonly rest = 1.6;
+  override readonly ending = {
+    ...CARE_ENDING,
+    winWait: 4,
+    toLeft: false,
+    extra: 200,
+    hops: false,
+    slides: () => [this.showItemNode, this.boxNode],
+  };
+
+  private goesInto(named: string, part: string, ...first: string[]): ItemRow {
+    const size = { 红萝卜: 0.74, 白萝卜: 0.87 }[named] ?? 1;
+    return {
+      named,
+      type: levelInnerItem,
+      rules: {
+        inHand: { scale: named === '红萝卜' ? ASIDE : 1 },
+        loose: { scale: named === '红萝卜' ? ASIDE : 1 },
+        putScale: size,
+        missing: needs(...first),
+        putDepth: named.endsWith('上') ? 1 : -1,
+        tilts: false,
+      },
+      data: () => ({
+        targetNodeArr: this.roleNode.child(part)!.children.filter(({ name }) => name === `放${named}`),
+      }),
+    };
+  }
+
+  protected override setUpItems() {
+    super.setUpItems();
+    // One sees all the while where it will go.
+    this.roleNode.child('门')!.active = true;
+    const cat = this.lookout.child('板后')!.children[0]!;
+    const { y } = cat;
+    run(
+      this.granny,
+      forever(
+        inTurn(
+          wait(5),
+          call(() => run(cat, to(0.25, { y: y - 110 }, cubicIn), wait(3.2), to(0.4, { y }, backOut))),
+          to(1, { x: 0 }, sineOut),
+          call(() => this.says('问', '奶奶')),
+          wait(1.4),
+          call(() => run(this.bubble, to(0.15, { scale: 0 }), hide)),
+          to(1, { x: 260 }, sineInOut),
+          set({ x: -260 }),
+          wait(7),
+        ),
+      ),
+    );
+  }
+
+  private says(words: '问' | '夸', sound: string) {
+    Lite.audio.playAudio(sound);
+    this.bubble.wear(pic(words));
+    stop(this.bubble);
+    run(this.bubble.set({ active: true }), pop());
+  }
+
+  /** Glue on a mouth that still stands open does no harm. */
+  override pardons({ node }: levelScratchToolItem) {
+    const next = this.steps.slice(this.itemNumCur).find(({ tool }) => tool);
+    return this.part.name !== '门' && next?.tool === node.name;
+  }
+
+  // ---- radishes
+
+  /** Something has come into the lower half. */
+  private swallows() {
+    Lite.audio.playAudio('吞钱');
+    const [bowl] = this.named('下');
+    run(bowl!, set({ scaleX: 1.06, scaleY: 0.92 }), to(0.3, { scaleX: 1, scaleY: 1 }, backOut));
+  }
+
+  /** The upper half has come down: from now on it is one radish, with a broad mouth. */
+  private shuts(...gone: string[]) {
+    const { part } = this;
+    this.scheduleOnce(() => {
+      Lite.audio.playAudio('合上');
+      for (const name of gone) this.thing(name)!.active = false;
+      for (const name of ['底', '下']) part.child(name)!.active = false;
+      run(
+        part.child('合')!.set({ active: true }),
+        set({ scaleX: 1.1, scaleY: 0.88 }),
+        to(0.35, { scaleX: 1, scaleY: 1 }, backOut),
+      );
+    }, 0.22);
+  }
+
+  /** Nothing is to be seen of its mouth any more, and it may go on. */
+  private finishes(name: '红萝卜' | '白萝卜') {
+    const radish = this.thing(name)!;
+    const home = radish.position;
+    const { scale } = radish;
+    const { x, y } = this.part.position;
+    Lite.audio.playAudio('变干净');
+    this.part.active = false;
+    radish.active = true;
+    stop(radish);
+    run(
+      radish,
+      set({ x, y, scaleX: 1.1, scaleY: 0.9 }),
+      to(0.3, { scaleX: 1, scaleY: 1 }, backOut),
+      ...(name === '红萝卜' ? [together(to(0.5, { ...home, scale }, sineInOut), leap(90, 0.5))] : []),
+    );
+  }
+
+  /** The white one comes up when the red one is done. */
+  protected override change(_before: Node, next: Node) {
+    if (next.name === '门') return;
+    const { y } = next;
+    const top = this.thing('白上')!;
+    run(next.set({ active: true, y: y - 400 }), wait(0.5), to(0.5, { y }, backOut));
+    top.active = true;
+    const { y: home } = top;
+    stop(top);
+    run(top, set({ y: home - 400 }), wait(0.65), to(0.5, { y: home }, backOut));
+  }
+
+  // ---- the door
+
+  private clearBench() {
+    Lite.audio.playAudio('搬桌');
+    run(this.bench, wait(0.3), by(0.6, { y: -760 }, cubicIn), hide);
+  }
+
+  private bury() {
+    this.thing('白萝卜')!.active = false;
+  }
+
+  // ---- and nobody has seen anything
+
+  override winIn(seconds: number) {
+    super.winIn(seconds);
+    const { granny, lookout, cat, bubble } = this;
+    const flap = this.named('猫门')[0]!;
+    stop(granny);
+    bubble.active = false;
+    lookout.active = false;
+    granny.wear(pic('奶奶乐'));
+    run(
+      granny,
+      set({ x: -260 }),
+      to(0.6, { x: 0 }, backOut),
+      call(() => this.says('夸', '奶奶乐')),
+    );
+    // Who has kept watch has been paid.
+    run(
+      flap,
+      wait(1),
+      call(() => Lite.audio.playAudio('猫门')),
+      to(0.25, { scaleY: 0.12 }, sineOut),
+    );
+    run(
+      cat,
+      wait(1.15),
+      set({ active: true, scale: 0.3, y: cat.y + 30 }),
+      to(0.5, { scale: 0.62, y: cat.y }, backOut),
+      call(() => cat.play('glad', 0)),
+    );
+  }
+
+  protected override celebrate() {
+    super.celebrate();
+    this.boxNode!.active = false;
+    const { grandpa, hush } = this;
+    const { y } = grandpa;
+    run(grandpa, set({ active: true, y: y - 520 }), wait(0.3), to(0.5, { y }, backOut));
+    run(hush, wait(1), set({ active: true }), pop());
+  }
+}

@@ -1,0 +1,114 @@
+// What hangs on the board, besides the tools that every workshop has.
+
+import { type Art, svg } from '../../art/define.ts';
+import { COLOURS, darker, down, gleam, lighter, line, oval, path, put, rect, scatter, soft } from '../../art/rooms.ts';
+import { SEEDS } from './texts.ts';
+
+const lift = { shadow: 'lift' } as const;
+
+export const sandpaper = svg(
+  112,
+  92,
+  rect(0, 44, 112, 48, 10, soft('#B9764A')) +
+    put(
+      0,
+      44,
+      scatter(60, 112, 46, (x, y, i) => oval(x, y, 2, 2, i % 2 ? '#8A4F2C' : '#E0A878')),
+    ) +
+    rect(4, 10, 104, 42, 14, soft(COLOURS.honey)) +
+    gleam(14, 15, 84, 7, 0.6) +
+    [30, 56, 82].map((x) => line(`M${x} 28v14`, 4, darker(COLOURS.honey, 0.3), 'opacity=".5"')).join(''),
+  lift,
+);
+
+/** Its head is a picture of its own: the colour that it has taken. */
+export const brush = svg(
+  66,
+  170,
+  path('M10 44C10 22 18 8 33 2C48 8 56 22 56 44z', down('#FFF1D6', '#D9B98E')) +
+    rect(8, 42, 50, 26, 5, soft('#C3CCD8')) +
+    line('M14 50h38M14 58h38', 2.5, '#8592A2', 'opacity=".7"') +
+    path('M18 66h30l-5 26 4 64c0 16-28 16-28 0l4-64z', soft('#D98A52')) +
+    oval(33, 156, 5, 5, '#7A4526') +
+    line('M27 96l-2 46', 4, '#fff', 'opacity=".4"'),
+  lift,
+);
+
+export const head = (colour: string): Art =>
+  svg(
+    58,
+    50,
+    path('M4 48C4 24 14 8 29 0C44 8 54 24 54 48C46 42 42 50 34 44C26 40 20 50 4 48z', soft(colour)) +
+      line('M16 32C17 22 21 15 27 10', 5, '#fff', 'opacity=".6"'),
+  );
+
+/** A bag of melon seeds: the best filling is one that can be nibbled. */
+export const bag = svg(
+  98,
+  134,
+  path(
+    'M12 22C6 60 0 92 4 122C6 132 14 134 24 134H74C84 134 92 132 94 122C98 92 92 60 86 22z',
+    down('#FF9A7E', '#E4573F'),
+  ) +
+    path('M12 24L8 6L20 14L32 2L45 13L58 1L70 13L84 5L86 24z', soft('#FFB49C')) +
+    oval(49, 22, 34, 8, '#4A3A38') +
+    oval(49, 82, 32, 30, '#FFF3DF') +
+    `<text x="49" y="93" font-family="ZCOOL KuaiLe" font-size="30" fill="#B33A28" text-anchor="middle">${SEEDS}</text>` +
+    line('M14 40C10 66 8 90 10 112', 5, '#fff', 'opacity=".4"'),
+  lift,
+);
+
+export const pencil = svg(
+  34,
+  172,
+  path('M7 40L17 2L27 40z', '#FFE0B5') +
+    path('M13 18L17 2L21 18z', '#5A3F36') +
+    rect(6, 38, 22, 104, 3, soft(COLOURS.honey)) +
+    rect(13, 38, 8, 104, 0, lighter(COLOURS.honey, 0.4), 'opacity=".6"') +
+    rect(5, 140, 24, 12, 3, soft('#C3CCD8')) +
+    rect(6, 150, 22, 20, 8, soft(COLOURS.rose)),
+  lift,
+);
+
+export const pot = (colour: string): Art =>
+  svg(
+    96,
+    92,
+    path('M8 18H88L82 84C81 90 76 92 70 92H26C20 92 15 90 14 84z', soft('#B9C4D2')) +
+      line('M22 34L26 82', 6, '#fff', 'opacity=".6"') +
+      oval(48, 18, 44, 14, soft('#DCE4EC')) +
+      oval(48, 18, 37, 10, darker(colour, 0.1)) +
+      path(
+        'M14 20C14 46 26 50 28 30C30 56 44 66 46 32C50 44 60 44 62 30C66 52 80 44 82 20C66 34 30 34 14 20z',
+        soft(colour),
+      ) +
+      oval(40, 15, 16, 4, '#fff', 'opacity=".45"'),
+    lift,
+  );
+
+export const coin = svg(
+  112,
+  112,
+  oval(56, 56, 55, 55, soft('#F2A72E')) +
+    oval(56, 54, 52, 51, down('#FFE27A', '#FFC23D')) +
+    oval(56, 55, 41, 41, 'none', 'stroke="#E08F1E" stroke-width="4"') +
+    put(
+      56,
+      58,
+      `<g fill="#E08F1E">${oval(0, 10, 15, 12, '#E08F1E')}${[-19, -7, 7, 19].map((x, i) => oval(x, i % 3 ? -13 : -2, 6, 8, '#E08F1E')).join('')}</g>`,
+    ) +
+    line('M20 44C24 30 34 20 46 16', 7, '#fff', 'opacity=".85"'),
+  lift,
+);
+
+/** A mason's: flat, and pointed a little. */
+export const trowel = svg(
+  84,
+  160,
+  path('M6 22C18 2 66 2 78 22L64 78H20z', down('#F4F8FC', '#A9B7C6')) +
+    line('M16 26C28 14 54 13 66 22', 5, '#fff') +
+    rect(38, 76, 8, 26, 2, soft('#8592A2')) +
+    rect(30, 98, 24, 60, 11, soft(COLOURS.coral)) +
+    line('M37 108v38', 4, '#fff', 'opacity=".5"'),
+  lift,
+);
