@@ -14,6 +14,7 @@ export * from './materials.ts';
 export * from './outdoors.ts';
 export * from './paint.ts';
 export * from './places.ts';
+export * from './rooms/desert.ts';
 export * from './rooms/home.ts';
 export * from './rooms/seaside.ts';
 export * from './rooms/shops.ts';

@@ -1,0 +1,29 @@
+// Something flows from above into a vessel, and the vessel fills.
+
+import { call, type Node, type Picture, run, Sprite, to, wait } from '../../../engine';
+
+interface Flow {
+  /** From the vessel's middle: where it falls, from which height, and how far down. */
+  x?: number;
+  top: number;
+  floor: number;
+  /** From its first drop to its last one. */
+  seconds: number;
+  width?: number;
+  color?: number;
+}
+
+/** It reaches the floor after this time: from then on the vessel can fill. */
+export const FALLS = 0.12;
+
+export function flowInto(vessel: Node, picture: Picture, { x = 0, top, floor, seconds, width = 13, color }: Flow) {
+  const stream = new Sprite('流', picture, { x, y: top, anchorY: 1, width, height: 0, color });
+  vessel.add(stream);
+  run(
+    stream,
+    to(FALLS, { height: top - floor }),
+    wait(seconds),
+    to(FALLS, { y: floor, height: 0 }),
+    call(() => stream.destroy()),
+  );
+}

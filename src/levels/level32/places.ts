@@ -1,0 +1,58 @@
+// Where the cart has its things, from the middle of the screen, and what goes into a popsicle.
+
+/** The far and the near edge of the cart's top. Along its front there is crushed ice. */
+export const COUNTER = { far: -100, near: -168, width: 1180 };
+export const ICE = { top: -168, rim: -232 };
+
+/** How much of it is needed, how much comes at a time, and what one unit of it costs. */
+export interface Goods {
+  total: number;
+  single: number;
+  coin: number;
+  /** What of it is seen flowing. */
+  color: number;
+  /** In crumbs, not in a string. */
+  isPowder?: true;
+}
+
+export const GOODS = {
+  纯牛奶: { total: 25, single: 5, coin: 0.0148, color: 0xffffff },
+  奶油: { total: 15, single: 5, coin: 0.008, color: 0xfff3d8 },
+  炼乳: { total: 5, single: 5, coin: 0.02, color: 0xffe3a0 },
+  奶粉: { total: 5, single: 5, coin: 0.013, color: 0xfff0c2, isPowder: true },
+  椰浆: { total: 7, single: 5, coin: 0.005, color: 0xf4fbff },
+  全脂奶粉: { total: 3, single: 3, coin: 0.03, color: 0xffe9cf, isPowder: true },
+  可可粉: { total: 0.3, single: 0.3, coin: 0.06, color: 0x8a5236, isPowder: true },
+  果冻粉: { total: 0.7, single: 0.3, coin: 0.07, color: 0xffb3c4, isPowder: true },
+} as const satisfies Record<string, Goods>;
+
+export type GoodsName = keyof typeof GOODS;
+export const NAMES = Object.keys(GOODS) as GoodsName[];
+
+export const dosesOf = (name: GoodsName) => Math.ceil(GOODS[name].total / GOODS[name].single);
+export const ALL_DOSES = NAMES.reduce((sum, name) => sum + dosesOf(name), 0);
+
+/** Side by side in the ice. */
+export const standsIn = (i: number) => (i - (NAMES.length - 1) / 2) * 118;
+/** The price tags below them, and on each the marks of its doses. */
+export const TAG = { y: -300, width: 108, height: 84 };
+export const markAt = (name: GoodsName, dose: number) => ({ x: (dose - (dosesOf(name) - 1) / 2) * 19, y: -21 });
+
+/** The tub on the scale, from the middle of what is worked on. */
+export const STAGE = { x: 0, y: 40 };
+export const TUB = { width: 430, height: 176 };
+
+export const TILL = { x: -392, y: -58 };
+export const JAR = { x: 430, y: -68 };
+export const STICK = { x: 436, y: 26 };
+export const CAT = { x: 288, y: COUNTER.far };
+
+export const FREEZER = { width: 470, height: 340 };
+export const DIAL = { x: 160, y: 62 };
+/** What is behind its door. */
+export const CHAMBER = { x: -62, y: -6, width: 306, height: 276 };
+
+export const PLATE = { size: 330, y: 10 };
+export const SEAL = { x: 104, y: -64 };
+/** The popsicle leaves room on its plate for a stamp. */
+export const BAR = { x: -18, y: -16 };

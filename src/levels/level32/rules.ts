@@ -1,0 +1,426 @@
+// A popsicle, where it is wanted most: poured, stirred, frozen, taken out of its mould and found good. Then somebody eats it.
+
+import {
+  type Action,
+  backOut,
+  by,
+  call,
+  cubicIn,
+  type Figure,
+  forever,
+  hide,
+  inTurn,
+  type Label,
+  type Node,
+  type Point,
+  pop,
+  repeat,
+  rock,
+  run,
+  type Sprite,
+  set,
+  sineIn,
+  sineInOut,
+  sineOut,
+  stop,
+  tintTo,
+  to,
+  together,
+  wait,
+} from '../../engine';
+import { type levelScratchToolItem, VANISH } from '../../gameform/script/bench/levelScratchToolItem';
+import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
+import { demonstrate } from '../../gameform/script/bench/pointing';
+import type { Job, Step } from '../../gameform/script/bench/steps';
+import { CARE_ENDING } from '../../gameform/script/level/ending';
+import { FALLS, flowInto } from '../../gameform/script/level/flow';
+import { Lite } from '../../script/framework/Lite';
+import { pic } from './pictures';
+import { ALL_DOSES, GOODS, type Goods, type GoodsName, NAMES, SEAL, TUB } from './places';
+import { Stick } from './tools';
+
+/** The tub's floor, and how high it is filled in the end. */
+const DEPTH = TUB.height - 14;
+const FLOOR = 3 - DEPTH / 2;
+const FULL = 0.78;
+const CHOCOLATE = 0x693d3d;
+/** So far sinks what is used up. */
+const EMPTY = 44;
+/** So many seconds the clock runs, and for so long the door then stands open. */
+const FREEZING = 5;
+const OPEN = 1;
+
+/** Prices have four digits after the point, and none that says nothing. */
+const price = (coins: number) => Number(coins.toFixed(4));
+
+export class levelMap32 extends levelStepMap {
+  labNum!: Label;
+  labCostCoin!: Label;
+  till!: Node;
+  coins!: Label;
+  /** On the price tags, one for each dose. */
+  lights!: Node;
+  jar!: Node;
+  cat!: Figure;
+  /** Behind the cart, and what it holds on to it with. */
+  guest: Node[] = [];
+  camel!: Node;
+  arm!: Node;
+  imgEnd!: Node;
+
+  /** How much of each is in the tub. */
+  readonly joinData: Partial<Record<GoodsName, number>> = {};
+  isChangeColor = false;
+  mCostCoin = 0;
+
+  override readonly steps: Step[] = [
+    {
+      name: '配料',
+      part: '料理台',
+      all: [
+        ...NAMES.map((tool) => ({ tool, touches: '托盘', acts: this.pours(tool) })),
+        { tool: '搅拌棍', uses: '托盘' },
+      ],
+    },
+    { part: '冰柜', taps: '打开冰柜', before: () => run(this.thing('搅拌棍')!, VANISH) },
+    { name: '冷冻', things: 1, before: () => this.freeze() },
+    {
+      part: '盘子',
+      tool: '喷火枪',
+      wipes: ['霜'],
+      // The heat finds its way.
+      touched: 1,
+      fades: ['霜'],
+      before: () => this.bringTorch(),
+      after: () => this.unmould(),
+    },
+  ];
+
+  override readonly tools: Record<string, ToolRow> = {
+    ...Object.fromEntries(NAMES.map((name) => [name, name === '奶油' ? { angle: 180 } : {}])),
+    搅拌棍: { type: Stick, angle: 0, sound: '搅拌' },
+    喷火枪: { angle: 30, sound: '喷火枪', always: true, working: '火' },
+  };
+
+  override readonly brush = 80;
+  override readonly partWay = 'below';
+  /** Until it has come out of its mould, is stamped, and has been looked at. */
+  override readonly rest = 2.9;
+  override readonly ending = { ...CARE_ENDING, winSound: '收纳成功', winWait: 4, hops: false };
+
+  protected override setUpItems() {
+    super.setUpItems();
+    this.thing('喷火枪')!.active = false;
+  }
+
+  // ---- what goes in
+
+  private isGoods = (name: string): name is GoodsName => name in GOODS;
+  private isFilled = (name: GoodsName) => (this.joinData[name] ?? 0) >= GOODS[name].total;
+
+  get isFull() {
+    return NAMES.every(this.isFilled);
+  }
+
+  get isBegunToFill() {
+    return Object.keys(this.joinData).length > 0;
+  }
+
+  /** It has been begun, and there is more of it to come before anything else. */
+  private get begun() {
+    return NAMES.find((name) => this.joinData[name] !== undefined && !this.isFilled(name));
+  }
+
+  /** One after the other, and of each as much as is needed. */
+  override harms(tool: levelScratchToolItem) {
+    const { name } = tool.node;
+    if (!this.isGoods(name) || !this.isAt('配料') || !tool.isOn(this.named('托盘')[0]!)) return false;
+    return this.isFilled(name) || (this.begun !== undefined && this.begun !== name);
+  }
+
+  protected override flinch() {
+    const scale = this.named('秤')[0];
+    if (scale) run(scale, rock(4, 0.4));
+  }
+
+  /** A tool has done its work when nothing more of it is needed. */
+  override finish(job: Job) {
+    const { tool = '' } = job.work;
+    if (this.isGoods(tool)) {
+      if (!this.isFilled(tool)) return;
+      this.sink(this.thing(tool)!);
+    }
+    super.finish(job);
+  }
+
+  /** What is empty stands deeper in the ice. */
+  private sink(empty: Node) {
+    const angle = empty.width % 4 ? 6 : -5;
+    const { x, y } = empty.state.tss!.initPos;
+    const deeper = { x, y: y - EMPTY };
+    empty.state.tss!.onChangeInitPos(deeper);
+    run(empty, together(to(0.3, { ...deeper, angle }, backOut), tintTo(0.3, 0xd9d2dc)));
+  }
+
+  override get dueThings(): Node[] {
+    if (!this.isAt('配料')) return super.dueThings;
+    const names = this.begun ? [this.begun] : NAMES.filter((name) => !this.isFilled(name));
+    return (names.length ? names : ['搅拌棍']).map((name) => this.thing(name)!);
+  }
+
+  /** The next one hops; then it shows where it belongs. */
+  override showDue(turn = 0) {
+    if (!this.isAt('配料') || turn % 2 === 0) return super.showDue(0);
+    const [next] = this.dueThings as Sprite[];
+    if (!next?.picture || next.parent !== this.showItemNode) return;
+    const { x, y } = this.named('托盘')[0]!.inSpaceOf(next.parent);
+    demonstrate(next, next.picture, { x, y: y + 120 }, wait(0.5));
+  }
+
+  /** One dose: what is held over the tub does the rest by itself, and comes home. */
+  private pours(name: GoodsName) {
+    return (held: Node): Action => {
+      const { isPowder }: Goods = GOODS[name];
+      const { x, y } = this.named('托盘')[0]!.inSpaceOf(held.parent!);
+      const home = held.state.tss!.initPos;
+      const rim = y + TUB.height / 2;
+      const far = held.height / 2;
+      const comesHome = to(0.2, { ...home, angle: 0 }, sineInOut);
+      if (name === '奶油' || name === '炼乳') {
+        const cap = held.child('盖子');
+        const press = inTurn(to(0.2, { scaleX: 0.82 }), to(0.3, { scaleX: 1 }));
+        return inTurn(
+          call(() => cap?.set({ active: false })),
+          to(0.15, { x, y: rim + far + 26 }, sineOut),
+          call(() => this.join(name, rim + 22 - y, 0)),
+          press,
+          wait(0.1),
+          comesHome,
+          call(() => cap?.set({ active: true })),
+        );
+      }
+      return inTurn(
+        to(0.2, { x: x - far - 24, y: rim + 62, angle: -104 }, sineOut),
+        call(() => this.join(name, rim + 44 - y, -18)),
+        isPowder ? repeat(3, inTurn(by(0.09, { y: 9 }), by(0.09, { y: -9 }))) : wait(0.55),
+        comesHome,
+      );
+    };
+  }
+
+  /** It falls in from that height above the tub's middle. */
+  private join(name: GoodsName, top: number, x: number) {
+    const { total, single, coin, color, isPowder }: Goods = GOODS[name];
+    const before = this.joinData[name] ?? 0;
+    const now = Math.min(total, before + single);
+    this.joinData[name] = now;
+    const cost = (now - before) * coin;
+    this.mCostCoin += cost;
+    Lite.audio.playAudio(name === '奶油' || name === '炼乳' ? '挤奶油' : isPowder ? '倒粉状' : '倒茶');
+    this.charge(cost);
+    this.labNum.text = String(price(now));
+    const light = this.lights.children.filter((one) => one.name === name)[Math.ceil(price(before / single))];
+    if (light) run(light, set({ active: true }), pop());
+
+    const [tub] = this.named('盆');
+    const thick = name === '奶油' || name === '炼乳' ? 22 : 14;
+    flowInto(tub!, pic(isPowder ? '粉流' : '流'), {
+      x,
+      top,
+      floor: FLOOR,
+      seconds: 0.36,
+      width: isPowder ? 40 : thick,
+      color,
+    });
+    this.rise(name, color);
+  }
+
+  /** What it costs flies from the scale to the till. */
+  private charge(cost: number) {
+    const { coins, labCostCoin } = this;
+    const from = this.labNum.inSpaceOf(coins.parent!);
+    const till = labCostCoin.inSpaceOf(coins.parent!);
+    coins.text = `+${price(cost)}元`;
+    const sum = `+${price(this.mCostCoin)}元`;
+    stop(coins);
+    run(
+      coins,
+      set({ active: true, opacity: 255, scale: 0.6, x: from.x, y: from.y + 10 }),
+      to(0.2, { y: from.y + 52, scale: 1 }, backOut),
+      wait(0.25),
+      to(0.3, { ...till, scale: 0.7 }, sineIn),
+      hide,
+    );
+    labCostCoin.text = sum;
+  }
+
+  /** The tub fills, and what has come last floats on it until it is stirred in. */
+  private rise(name: GoodsName, color: number) {
+    const [tub] = this.named('盆');
+    const doses = NAMES.reduce((sum, one) => {
+      const { total, single } = GOODS[one];
+      return sum + Math.ceil(price(Math.min(this.joinData[one] ?? 0, total) / single));
+    }, 0);
+    const fill = 0.06 + (doses / ALL_DOSES) * (FULL - 0.06);
+    const surface = FLOOR + DEPTH * fill;
+    const mix = tub!.child('奶油') as Sprite;
+    const ripple = tub!.child('波')!;
+    const floats = tub!.child('浮')!;
+    run(mix.set({ active: true }), wait(FALLS), to(0.4, { fill }, sineOut));
+    run(ripple.set({ active: true }), wait(FALLS), to(0.4, { y: surface }, sineOut));
+    run(floats, wait(FALLS), to(0.4, { y: surface - 12 }, sineOut));
+    const lump = floats.child(name)!;
+    if (!lump.active) run(lump.set({ active: true, opacity: 255, color }), wait(0.3), pop());
+    lump.opacity = 255;
+    if (name !== '可可粉' || this.isChangeColor) return;
+    this.isChangeColor = true;
+    for (const part of [mix, ripple]) run(part, wait(0.3), tintTo(0.6, CHOCOLATE));
+  }
+
+  // ---- stirred
+
+  private stirred = 0;
+
+  private get lumps() {
+    return this.named('盆')[0]!
+      .child('浮')!
+      .children.filter(({ active }) => active);
+  }
+
+  get isSmooth() {
+    return this.lumps.length === 0;
+  }
+
+  /** Where the stick is in the tub, if it is there, and how far it has gone. */
+  stir(at: Point | null, way: number) {
+    const tub = this.named('盆')[0];
+    if (!tub) return;
+    const whirl = tub.child('旋')!;
+    whirl.active = at !== null && this.isBegunToFill;
+    if (!at || !whirl.active) return;
+    const surface = tub.child('波')!.y;
+    this.stirred += way;
+    whirl.set({ x: Math.max(-70, Math.min(70, at.x)), y: surface - 30, scaleX: Math.cos(this.stirred / 50) });
+    for (const lump of this.lumps) {
+      lump.opacity -= way * 0.11;
+      lump.x += (at.x - lump.x) * Math.min(0.2, way * 0.002);
+      if (lump.opacity <= 10) lump.active = false;
+    }
+  }
+
+  // ---- frozen
+
+  /** The door is shut, and the clock runs. It is hot out here, and one guest less looks on. */
+  private freeze() {
+    const [open, shut, dial, lid] = ['打开冰柜', '关闭冰柜', '表盘', '开门'].map((name) => this.named(name)[0]!);
+    for (const part of this.guest) run(part, by(0.25, { y: -220 }, cubicIn), hide);
+    Lite.audio.playAudio('关冰箱门');
+    const width = shut!.scaleX;
+    lid!.active = open!.active = false;
+    run(shut!.set({ active: true, scaleX: 0.1 }), to(0.2, { scaleX: width }, sineIn));
+    const ticking = Lite.audio.playAudio('时钟', true);
+    run(dial!.child('分针')!, repeat(FREEZING * 2, by(0.5, { angle: -360 })));
+    const shivers = inTurn(by(0.06, { x: 3 }), by(0.12, { x: -6 }), by(0.06, { x: 3 }), wait(0.3));
+    run(this.part, wait(0.4), repeat(8, shivers));
+    run(
+      dial!.child('时针')!,
+      by(FREEZING, { angle: -120 }),
+      call(() => {
+        Lite.audio.stopSound(ticking);
+        if (Lite.myGame.isGameOver) return;
+        Lite.audio.playAudio('叮');
+        this.opens(shut!, lid!);
+      }),
+      wait(OPEN),
+      call(() => this.onChangeItemNum({ uuid: this.node.uuid, isAdd: true, node: dial! })),
+    );
+  }
+
+  /** So that is where it went. */
+  private opens(shut: Node, lid: Node) {
+    const inner = this.named('柜内')[0]!;
+    inner.child('冰猫')!.active = true;
+    run(
+      shut,
+      to(0.15, { scaleX: 0.1 }, sineIn),
+      hide,
+      call(() => lid.set({ active: true })),
+    );
+    this.scheduleOnce(() => Lite.audio.playAudio('冷'), 0.3);
+    run(inner.child('冰猫')!, repeat(14, inTurn(by(0.04, { x: 4 }), by(0.04, { x: -4 }))));
+  }
+
+  // ---- and out
+
+  private bringTorch() {
+    run(this.jar, VANISH);
+    run(this.thing('喷火枪')!.set({ active: true }), pop());
+  }
+
+  /** The mould comes off, and a paw from above says that it is good. */
+  private unmould() {
+    const [mould, bar, mark] = ['模具', '雪糕', '印章'].map((name) => this.named(name)[0]!);
+    Lite.audio.playAudio('脱模');
+    run(
+      mould!,
+      inTurn(by(0.06, { x: 6 }), by(0.12, { x: -12 }), by(0.06, { x: 6 })),
+      together(by(0.45, { y: 300, angle: 30 }, sineIn), inTurn(wait(0.2), to(0.25, { opacity: 0 }))),
+      hide,
+    );
+    run(bar!, wait(0.3), to(0.12, { scaleX: 1.1, scaleY: 0.94 }), to(0.25, { scale: 1 }, backOut));
+    const { arm } = this;
+    const { x, y } = this.part.inSpaceOf(arm.parent!);
+    run(
+      arm.set({ x: x + SEAL.x }),
+      wait(0.75),
+      set({ active: true }),
+      to(0.35, { y: y + SEAL.y + 30 }, cubicIn),
+      call(() => {
+        Lite.audio.playAudio('盖章');
+        mark!.active = true;
+        run(this.part, by(0.05, { y: -8 }), by(0.1, { y: 8 }));
+      }),
+      wait(0.15),
+      by(0.35, { y: 620 }, sineIn),
+      hide,
+    );
+  }
+
+  /** It was made for somebody. Somebody else has been waiting longer. */
+  protected override celebrate() {
+    super.celebrate();
+    const { part, imgEnd, cat, camel, till } = this;
+    run(part, to(0.25, { opacity: 0 }), hide);
+    run(till, VANISH);
+    run(imgEnd.set({ active: true, scale: 0.6, opacity: 0 }), to(0.35, { scale: 1, opacity: 255 }, backOut));
+    cat.play('holds', 0);
+    const bar = imgEnd.child('雪糕') as Sprite;
+    const home = camel.position;
+    const mouth = camel.child('嘴')!;
+    const [ice, left] = [camel.child('冰柱')!, camel.child('棍')!];
+    run(
+      camel,
+      wait(1.5),
+      to(0.5, { x: -262, y: home.y + 56 }, sineInOut),
+      call(() => {
+        const { x, y } = mouth.inSpaceOf(imgEnd);
+        run(bar, to(0.14, { x: x + 66, y: y - 10, angle: 74 }, sineOut), wait(0.15), hide);
+        Lite.audio.playAudio('咬');
+      }),
+      wait(0.3),
+      call(() => {
+        left.active = true;
+        cat.play('stares', 0);
+      }),
+      to(0.5, { x: -420, y: home.y + 30 }, sineInOut),
+      // So much at once: that goes to the head. Serves it right.
+      call(() => {
+        run(ice, set({ active: true }), pop());
+        cat.play('holds', 0);
+      }),
+      repeat(10, inTurn(by(0.04, { x: 5 }), by(0.04, { x: -5 }))),
+    );
+    stop(mouth);
+    run(mouth, forever(inTurn(by(0.12, { x: 7 }), by(0.24, { x: -14 }), by(0.12, { x: 7 }))));
+  }
+}
