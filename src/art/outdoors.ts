@@ -12,6 +12,7 @@ import {
   mix,
   oval,
   path,
+  put,
   rect,
   round,
   shadowed,
@@ -129,6 +130,19 @@ export const treeAt = (x: number, y: number, size = 1, colour = COLOURS.leaf, fr
     0,
     size,
   );
+
+/** A palm, some 300 high; its place is the middle of its foot. */
+export const palmAt = (x: number, y: number, size = 1) => {
+  const frond = (turn: number, i: number) =>
+    put(0, 0, path('M0 0C30-34 92-40 138 0 96-14 44-6 0 12z', soft(i % 2 ? '#57B27A' : '#74C98A')), turn);
+  return at(
+    x,
+    y,
+    `${oval(0, 0, 60, 9, '#6B3F2A', 'opacity=".18"')}${line('M0 0C-6-90 4-180 40-262', 24, '#B97F4E')}${line('M-4-8C-10-90 0-180 34-256', 7, '#E5B27E', 'opacity=".8"')}${put(42, -266, [176, 214, -30, 8, 140, 60].map(frond).join('') + oval(-4, 14, 11, 11, COLOURS.cocoa) + oval(14, 16, 11, 11, COLOURS.cocoa))}`,
+    0,
+    size,
+  );
+};
 
 /** White pickets over the whole width; the place is their foot. */
 export function fenceAt(y: number, colour = '#FFF6E6', height = 150) {

@@ -4,6 +4,7 @@ import type { SceneLook } from '../cameras.ts';
 import type { Art } from '../define.ts';
 import { bulbsAt } from '../fittings.ts';
 import { isDark, scene } from '../light.ts';
+import { palmAt } from '../outdoors.ts';
 import { COLOURS, darker, down, glow, lighter, line, oval, path, put, rect, scatter, soft } from '../paint.ts';
 import { at, ROOM } from '../places.ts';
 import { skyAbove } from '../sky.ts';
@@ -21,18 +22,6 @@ const boatAt = (x: number, y: number, colour: string, size = 1) =>
     0,
     size,
   );
-
-const palmAt = (x: number, y: number, size = 1) => {
-  const frond = (turn: number, i: number) =>
-    put(0, 0, path('M0 0C30-34 92-40 138 0 96-14 44-6 0 12z', soft(i % 2 ? '#57B27A' : '#74C98A')), turn);
-  return at(
-    x,
-    y,
-    `${oval(0, 0, 60, 9, '#6B3F2A', 'opacity=".18"')}${line('M0 0C-6-90 4-180 40-262', 24, '#B97F4E')}${line('M-4-8C-10-90 0-180 34-256', 7, '#E5B27E', 'opacity=".8"')}${put(42, -266, [176, 214, -30, 8, 140, 60].map(frond).join('') + oval(-4, 14, 11, 11, COLOURS.cocoa) + oval(14, 16, 11, 11, COLOURS.cocoa))}`,
-    0,
-    size,
-  );
-};
 
 /** The sea from 110 down to -20, before it sand; a boat far out, palms at the sides. */
 export const beach = ({ light = 'noon', colour = '#6CCBEF' }: SceneLook = {}, ...things: string[]): Art => {

@@ -17,12 +17,12 @@ import {
   to,
   wait,
 } from '../../engine';
+import { Feeling } from '../../gameform/script/bench/Feeling';
 import { type levelScratchToolItem, VANISH } from '../../gameform/script/bench/levelScratchToolItem';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
 import type { Step } from '../../gameform/script/bench/steps';
 import { PLAIN_ENDING } from '../../gameform/script/level/ending';
 import { Lite } from '../../script/framework/Lite';
-import { Feeling } from './guest';
 import { Jewel } from './jewel';
 import { pic } from './pictures';
 import { JEWELS } from './places';

@@ -2,9 +2,9 @@
 
 import { tipOf } from '../../art/tools/tips';
 import { Component, forever, inTurn, Node, Particles, run, Sprite, sineInOut, to } from '../../engine';
+import { Feeling } from '../../gameform/script/bench/Feeling';
 import { type Box, layer, tool } from '../../gameform/script/bench/scene';
 import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
-import { Feeling } from './guest';
 import hint from './hint.webp';
 import hint2 from './hint2.webp';
 import { pic, sheet } from './pictures';
@@ -38,11 +38,13 @@ const music = (x: number, y: number, direction: [number, number]) =>
 
 const jewels = Object.entries(JEWELS) as [keyof typeof JEWELS, { x: number; y: number }][];
 
+const LOOKS = { open: pic('睁眼'), shut: pic('笑眼'), glad: pic('笑眼'), hurt: pic('疼眼') };
+
 function outside() {
   const cat = new Node('猫', { x: -236, y: 262 }).add(new Sprite('身', pic('猫身')), new Sprite('头', pic('猫头')));
   return new Node('耳朵外', { x: 20, y: -24 }).add(
     new Sprite('爷爷', pic('爷爷'), { x: -36, y: -206 }),
-    new Sprite('眼', pic('睁眼'), { x: -312, y: 56 }).with(Feeling),
+    new Sprite('眼', pic('睁眼'), { x: -312, y: 56 }).with(Feeling, { looks: LOOKS }),
     new Node('耳朵', { y: 10, width: 290, height: 400 }),
     ...HOLES.map((hole) => new Sprite('洞脏', pic('洞脏'), hole)),
     layer('亮片', pic('亮片')),

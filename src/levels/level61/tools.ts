@@ -1,23 +1,15 @@
 // Tools that one feels in the ear.
 
 import { inTurn, type Node, run, sineOut, type Touch, to } from '../../engine';
-import { levelScratchToolItem, VANISH } from '../../gameform/script/bench/levelScratchToolItem';
+import { FeltTool } from '../../gameform/script/bench/Feeling';
+import { VANISH } from '../../gameform/script/bench/levelScratchToolItem';
 import { Lite } from '../../script/framework/Lite';
 import type { levelMap61 } from './rules';
 
-export class Tickler extends levelScratchToolItem<levelMap61> {
-  private get ear() {
-    return this.map;
-  }
-
-  protected override work(isAtWork: boolean) {
-    super.work(isAtWork);
-    this.ear.feeling?.tickle(isAtWork);
-  }
-
+export class Tickler extends FeltTool<levelMap61> {
   protected override fail() {
     const tip = this.tip.toWorld();
-    if (this.dangers.some((bed) => bed.contains(tip))) this.ear.wake();
+    if (this.dangers.some((bed) => bed.contains(tip))) this.map.wake();
     super.fail();
   }
 }

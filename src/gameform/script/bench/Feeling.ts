@@ -1,0 +1,52 @@
+// The eyes of whoever is worked on: they say how it feels. Tools of the class `FeltTool` do good.
+
+import { Component, call, forever, inTurn, type Picture, run, type Sprite, stop, wait } from '../../../engine';
+import { levelScratchToolItem } from './levelScratchToolItem';
+import type { levelStepMap } from './levelStepMap';
+
+export class Feeling extends Component {
+  looks!: { open: Picture; shut: Picture; glad: Picture; hurt: Picture };
+  private isTickled = false;
+
+  private get eyes() {
+    return this.node as Sprite;
+  }
+
+  override onEnable() {
+    this.rest();
+  }
+
+  /** What works there does good. */
+  tickle(isTickled: boolean) {
+    if (isTickled === this.isTickled) return;
+    this.isTickled = isTickled;
+    this.rest();
+  }
+
+  wince(seconds = 0.5) {
+    stop(this.node);
+    this.eyes.wear(this.looks.hurt);
+    run(
+      this.node,
+      wait(seconds),
+      call(() => this.rest()),
+    );
+  }
+
+  private rest() {
+    const { open, shut, glad } = this.looks;
+    stop(this.node);
+    this.eyes.wear(this.isTickled ? glad : open);
+    if (this.isTickled) return;
+    const look = (picture: Picture) => call(() => void this.eyes.wear(picture));
+    run(this.node, forever(inTurn(wait(2.6), look(shut), wait(0.13), look(open))));
+  }
+}
+
+export class FeltTool<Map extends levelStepMap & { feeling: Feeling }> extends levelScratchToolItem<Map> {
+  protected override work(isAtWork: boolean) {
+    super.work(isAtWork);
+    // Whoever leaves the level takes its map along.
+    this.map?.feeling?.tickle(isAtWork);
+  }
+}

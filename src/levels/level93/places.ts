@@ -1,0 +1,24 @@
+// Where things are on the camel, from the middle of its lips, y upwards. The art draws there, the scene puts things there.
+
+/** Where the camel is on the screen, and the carpet with the tools. */
+export const CAMEL = { x: -130, y: -104 } as const;
+export const CARPET = { x: 462, y: -86 } as const;
+
+/** All that is done to the lips is drawn in one box, and all that is done to the chin in another. */
+export const LIPS = { x: 0, y: 0, width: 470, height: 264 } as const;
+export const CHIN = { x: 0, y: -102, width: 660, height: 284 } as const;
+
+export const PIMPLE = { x: -142, y: -178 } as const;
+export const SORE = { x: 206, y: 44 } as const;
+
+/** Dry skin that peels: where, and how far each piece is turned. */
+export const FLAKES = [
+  { x: -150, y: 54, angle: 20 },
+  { x: -76, y: 84, angle: -8 },
+  { x: 72, y: 80, angle: 12 },
+  { x: 142, y: 52, angle: -24 },
+  { x: -130, y: -38, angle: -16 },
+  { x: -44, y: -78, angle: 6 },
+  { x: 50, y: -66, angle: -10 },
+  { x: 134, y: -34, angle: 22 },
+] as const;

@@ -1,0 +1,13 @@
+// How level 93 is played. Nothing can go wrong in it but the time.
+
+import type { Plays } from '../../play/hand';
+import { work } from '../../play/work';
+
+export default {
+  async win(hand) {
+    await work(hand, {}, 12);
+    hand.wait(0.3);
+    await hand.mark('card 心');
+    hand.wait(1);
+  },
+} satisfies Plays;
