@@ -1,0 +1,80 @@
+// The launch pad, the rocket that grows on it, and where its parts wait.
+
+/** What the rocket stands on: the middle of its upper side. */
+export const PAD = { x: 0, y: -205, width: 400 };
+/** A bench with bottles, and a board with paper pinned to it. */
+export const BENCH = { x: -436, y: -100, width: 400 };
+export const BOARD = { x: 438, y: 34, width: 404, height: 300 };
+
+/** A bottle, its neck up; its cap sits so far above its middle. */
+export const BOTTLE = { width: 92, height: 160, cap: 73 };
+export const CAP = { width: 46, height: 27 };
+export const SHORT = { width: 44, height: 56 };
+export const LONG = { width: 44, height: 82 };
+
+export type Part = '雪碧瓶子' | '链接螺丝' | '固定螺丝' | '白纸' | '红纸' | '蓝瓶子' | '小白瓶子' | '胶带';
+
+export interface Slot {
+  part: Part;
+  x: number;
+  y: number;
+  angle?: number;
+  scale?: number;
+  /** Mirrored. */
+  flip?: boolean;
+  /** Over or under its neighbours. */
+  depth: number;
+  /** It leaves with the lower stage. */
+  isLow?: boolean;
+  /** The one bottle that keeps its cap: nothing may drip into the engines. */
+  isCapped?: boolean;
+  /** What has to be there first. */
+  after?: (keyof typeof ROCKET)[];
+}
+
+const low = { isLow: true };
+const bottle = { part: '雪碧瓶子', angle: 180, depth: 0 } as const;
+const tape = { part: '胶带', depth: 6 } as const;
+
+/** Every part of the rocket. */
+export const ROCKET = {
+  瓶左: { ...bottle, ...low, x: -92, y: -125 },
+  瓶中: { ...bottle, ...low, x: 0, y: -125 },
+  瓶右: { ...bottle, ...low, x: 92, y: -125 },
+  链左: { part: '链接螺丝', ...low, x: -46, y: -172, depth: 2, after: ['瓶左', '瓶中'] },
+  链右: { part: '链接螺丝', ...low, x: 46, y: -172, depth: 2, after: ['瓶中', '瓶右'] },
+  固定: { part: '固定螺丝', ...low, x: 0, y: -48, angle: 90, depth: 4, after: ['瓶左', '瓶中', '瓶右'] },
+  瓶上: { ...bottle, x: 0, y: 41, isCapped: true, after: ['固定'] },
+
+  纸左: { part: '白纸', ...low, x: -92, y: -106, depth: 1, after: ['瓶左'] },
+  纸中: { part: '白纸', ...low, x: 0, y: -106, depth: 1, after: ['瓶中'] },
+  纸右: { part: '白纸', ...low, x: 92, y: -106, depth: 1, after: ['瓶右'] },
+  纸上: { part: '白纸', x: 0, y: 58, depth: 1, after: ['瓶上'] },
+
+  翼左: { part: '红纸', ...low, x: -164, y: -146, flip: true, depth: -1, after: ['瓶左'] },
+  翼右: { part: '红纸', ...low, x: 164, y: -146, depth: -1, after: ['瓶右'] },
+  翼左上: { part: '红纸', x: -66, y: 22, flip: true, scale: 0.74, depth: -1, after: ['瓶上'] },
+  翼右上: { part: '红纸', x: 66, y: 22, scale: 0.74, depth: -1, after: ['瓶上'] },
+
+  舱: { part: '蓝瓶子', x: 0, y: 154, depth: 2, after: ['瓶上'] },
+  头: { part: '小白瓶子', x: 0, y: 224, depth: 3, after: ['舱'] },
+
+  贴纸左: { ...tape, ...low, x: -92, y: -106, angle: 12, after: ['纸左'] },
+  贴纸中: { ...tape, ...low, x: 0, y: -106, angle: -10, after: ['纸中'] },
+  贴纸右: { ...tape, ...low, x: 92, y: -106, angle: 14, after: ['纸右'] },
+  贴纸上: { ...tape, x: 0, y: 58, angle: -12, after: ['纸上'] },
+  贴翼左: { ...tape, ...low, x: -140, y: -150, angle: 4, after: ['翼左'] },
+  贴翼右: { ...tape, ...low, x: 140, y: -150, angle: -4, after: ['翼右'] },
+  贴翼左上: { ...tape, x: -50, y: 14, angle: 8, after: ['翼左上'] },
+  贴翼右上: { ...tape, x: 50, y: 14, angle: -8, after: ['翼右上'] },
+  贴舱左: { ...tape, x: -38, y: 119, angle: 62, after: ['舱'] },
+  贴舱右: { ...tape, x: 38, y: 119, angle: -62, after: ['舱'] },
+  贴头左: { ...tape, x: -36, y: 196, angle: 66, after: ['头'] },
+  贴头右: { ...tape, x: 36, y: 196, angle: -66, after: ['头'] },
+} satisfies Record<string, Omit<Slot, 'after'> & { after?: string[] }>;
+
+/** Where the cat looks out. */
+export const PORTHOLE = { x: 0, y: 156 };
+
+/** How far it is to the stars, and how high the sky is painted. */
+export const CLIMB = 9000;

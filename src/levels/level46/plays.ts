@@ -1,0 +1,67 @@
+// How level 46 is played.
+
+import type { Hand, Plays } from '../../play/hand';
+import { Lite } from '../../script/framework/Lite';
+import type { Part } from './places';
+import type { levelMap46 } from './rules';
+
+const CAP = '雪碧瓶子/盖子';
+
+const mapNow = () => Lite.myGame.map as levelMap46;
+
+/** Cuts everything in one go, and gives three screws their caps. */
+async function prepare(hand: Hand, caps = 3) {
+  hand.drag('剪刀', ...mapNow().uncut.map(({ node }) => node));
+  await hand.mark('1 剪刀');
+  const screws = [hand.find('固定螺丝'), ...hand.findAll('链接螺丝')];
+  for (const screw of screws.slice(0, caps)) hand.drag(hand.findAll(CAP)[0]!, screw);
+}
+
+const put = (hand: Hand, count: number, part: Part) => {
+  for (let i = 0; i < count; i++) hand.put(part);
+};
+
+export default {
+  async win(hand) {
+    await prepare(hand);
+    hand.drag('链接螺丝', '固定螺丝');
+    await hand.mark('2 固定螺丝');
+    put(hand, 3, '雪碧瓶子');
+    put(hand, 2, '链接螺丝');
+    put(hand, 1, '固定螺丝');
+    put(hand, 1, '雪碧瓶子');
+    await hand.mark('3 固定螺丝');
+    put(hand, 4, '白纸');
+    put(hand, 4, '红纸');
+    put(hand, 1, '蓝瓶子');
+    put(hand, 1, '小白瓶子');
+    await hand.mark('4 蓝瓶子');
+    hand.inOrder();
+    while (mapNow().hideItemNode.children.some(({ state }) => !state.lock)) hand.put('胶带');
+    hand.wait(0.5);
+    await hand.mark('card 雪碧瓶子');
+    await hand.mark('hint');
+    hand.wait(4);
+    await hand.mark('box');
+    hand.tap('箱');
+    hand.wait(0.6);
+    hand.tap('按钮');
+    hand.wait(1.2);
+    await hand.mark('count');
+    hand.wait(2.2);
+    await hand.mark('start');
+    for (const moment of [1, 1.6, 2, 3.1, 1.4, 2.4]) {
+      hand.wait(moment);
+      await hand.mark('flight');
+    }
+    hand.wait(2);
+  },
+
+  /** The fourth cap: now the last bottle has none. */
+  async lose(hand) {
+    await prepare(hand, 4);
+    hand.wait(0.5);
+    await hand.mark('foams over');
+    hand.wait(1);
+  },
+} satisfies Plays;

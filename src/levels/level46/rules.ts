@@ -1,0 +1,178 @@
+// A bottle rocket is built, piece by piece, and then it flies.
+
+import { type Effect, hide, type Node, Particles, run, to, wait } from '../../engine';
+import { pic as shared } from '../../gameform/pictures';
+import { CARE_ENDING } from '../../gameform/script/level/ending';
+import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import { bus } from '../../host';
+import { Lite } from '../../script/framework/Lite';
+import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
+import { Flight } from './flight';
+import { pic } from './pictures';
+import { BOTTLE } from './places';
+import { Bottle, Cap, capOf, RocketPart, Scissors, Screw, Strip, Tape, Uncut } from './things';
+
+/** So many screws wear a cap. One more, and the last bottle has none. */
+const CAPS = 3;
+/** Everybody looks at it first. */
+const ADMIRED = 2;
+
+const FOUNTAIN: Effect = {
+  pictures: [shared('bubble'), shared('drop'), shared('puff')],
+  rate: 50,
+  seconds: 1.4,
+  life: [0.6, 1.1],
+  area: [24, 4],
+  direction: [70, 110],
+  speed: [240, 520],
+  gravity: 800,
+  size: [[0.3, 0.8], 1.2],
+  fade: [1, 0.9, 0],
+};
+
+const MARCH = '钢铁洪流进行曲';
+
+export class levelMap46 extends levelMap {
+  rocket!: Node;
+  /** The sky above the hill, those who look on, and what waits behind the stars. */
+  heaven!: Node;
+  crowd!: Node;
+  finale!: Node;
+
+  override readonly items: ItemRow[] = [
+    { named: '雪碧瓶子', type: Bottle },
+    { named: '螺丝', places: '螺丝', type: Screw },
+    { named: '白纸', type: Strip },
+    { named: '红纸', type: Uncut, rules: { piece: pic('翼') } as object },
+    { named: '蓝瓶子', type: Uncut, rules: { piece: pic('舱') } as object },
+    { named: '小白瓶子', type: Uncut, rules: { piece: pic('头') } as object },
+    { named: '剪刀', type: Scissors },
+    { named: '胶带', type: Tape },
+  ];
+  override readonly ending = { ...CARE_ENDING, slides: (map: levelMap) => [map.showItemNode], hops: false };
+
+  private caps: Node[] = [];
+  private isMarching = false;
+
+  protected override setUpItems() {
+    super.setUpItems();
+    this.caps = this.showItemNode.children.flatMap((thing) => capOf(thing) ?? []);
+    for (const cap of this.caps) cap.need(Cap).setData({ uuid: this.node.uuid, targetNodeArr: [] });
+  }
+
+  override get things(): readonly Node[] {
+    return [...super.things, ...this.caps];
+  }
+
+  private itemsOf<Item>(type: new () => Item): Item[] {
+    return this.things.flatMap(({ state: { tss } }) => (tss instanceof type ? [tss] : []));
+  }
+
+  // ---- what the parts ask
+
+  get scissors() {
+    return this.thing('剪刀')!;
+  }
+
+  get uncut() {
+    return this.itemsOf(Uncut).filter(({ isCut }) => !isCut);
+  }
+
+  get cutStrips() {
+    return this.itemsOf(Strip).filter(({ isCut }) => isCut).length;
+  }
+
+  get screws() {
+    return this.itemsOf(Screw);
+  }
+
+  private get capped() {
+    return this.screws.filter(({ node }) => capOf(node)).length;
+  }
+
+  /** All screws that need a cap have one. */
+  get isCapped() {
+    return this.capped >= CAPS;
+  }
+
+  get looseCap(): Node | null {
+    return this.caps.find((cap) => !cap.getComponent(Cap)!.wearer) ?? null;
+  }
+
+  /** The one that can be had for a screw. */
+  get nextCap(): Node | null {
+    return this.isCapped ? null : (this.caps.find((cap) => !cap.getComponent(Cap)!.firstMissing()) ?? null);
+  }
+
+  /** A thing that belongs in that place, if it waits for one. */
+  whatFills(place: Node | undefined): Node | undefined {
+    const all = place && this.things.filter(({ state: { tss } }) => tss?.data?.targetNodeArr?.includes(place));
+    return all?.find(({ state }) => state.tss instanceof RocketPart && !state.tss.isPutOver);
+  }
+
+  /** A bottle or screw without a cap, near enough to get this one. */
+  wearerNear(cap: Node): Node | null {
+    const { x, y } = cap.toWorld();
+    const wearers = this.things.filter(({ state: { tss }, children }) => {
+      const isWearer = tss instanceof Bottle || tss instanceof Screw;
+      return isWearer && !tss.isPutOver && !tss.isHeld && !children.some(({ name }) => name === '盖子');
+    });
+    const away = (wearer: Node) => {
+      const head = wearer.toWorld({ x: 0, y: wearer.height / 2 });
+      return Math.hypot(head.x - x, head.y - y);
+    };
+    const [nearest] = wearers.sort((a, b) => away(a) - away(b));
+    return nearest && away(nearest) < 80 * Lite.myGame.view_scale ? nearest : null;
+  }
+
+  /** One that lies about, near enough for this screw. */
+  capNear(screw: Node): Cap | null {
+    const { x, y } = screw.toWorld();
+    const loose = this.itemsOf(Cap).filter(({ wearer }) => !wearer);
+    const isNear = ({ node }: Cap) => {
+      const spot = node.toWorld();
+      return Math.hypot(spot.x - x, spot.y - y) < 60 * Lite.myGame.view_scale;
+    };
+    return loose.find(isNear) ?? null;
+  }
+
+  /** With all caps on screws no bottle has one left: everything foams over, and nothing can mend that. */
+  countCaps() {
+    if (this.capped <= CAPS) return;
+    for (const { node, isPutOver } of this.itemsOf(Bottle))
+      if (!isPutOver) node.add(new Particles('喷泉', FOUNTAIN, { y: BOTTLE.cap }));
+    // One sees why.
+    this.scheduleOnce(() => bus.sendEventImmediately(FrameworkEvent.ERROR_GAME_OVER, null), 0.7);
+  }
+
+  // ---- the show
+
+  protected override allDone() {
+    if (!this.secureWin()) return;
+    Lite.entity.showEntity('ef_ganjing', this.node, { x: 0, y: 0 });
+    Lite.audio.playAudio('变干净');
+    bus.sendEventImmediately(FrameworkEvent.SHOW_GAME_BTN, false);
+    for (const tool of ['剪刀', '胶带']) run(this.thing(tool)!, wait(0.3), to(0.4, { opacity: 0 }), hide);
+    this.scheduleOnce(() => {
+      this.isMarching = true;
+      Lite.audio.playAudioMusic(MARCH);
+      new Flight(this).prepare();
+    }, ADMIRED);
+  }
+
+  /** The march ends with the level, however that ends. */
+  private rest() {
+    if (this.isMarching) Lite.audio.playAudioMusic('bgm');
+    this.isMarching = false;
+  }
+
+  override onGameOver(isWin: boolean) {
+    super.onGameOver(isWin);
+    this.rest();
+  }
+
+  override willHide(data: unknown) {
+    super.willHide(data);
+    this.rest();
+  }
+}

@@ -1,0 +1,358 @@
+// What is cut, capped, screwed together and taped until it is a rocket.
+
+import {
+  backOut,
+  call,
+  cubicIn,
+  distance,
+  leap,
+  type Node,
+  overlap,
+  type Picture,
+  type Point,
+  pop,
+  run,
+  Sprite,
+  stop,
+  type Touch,
+  to,
+} from '../../engine';
+import { levelItem } from '../../gameform/script/item/levelItem';
+import { levelPutItem } from '../../gameform/script/item/levelPutItem';
+import { type Missing, meFirst } from '../../gameform/script/item/missing';
+import { showSnap } from '../../gameform/script/level/joy';
+import { Lite } from '../../script/framework/Lite';
+import { pic } from './pictures';
+import { BOTTLE, CAP, type Slot } from './places';
+import type { levelMap46 } from './rules';
+
+declare module '../../engine/node' {
+  interface NodeState {
+    /** Which part of the rocket belongs there. */
+    slot?: Slot;
+  }
+}
+
+/** So near to its neck a cap finds its bottle, and a piece of tape what it has to hold. */
+const NEAR = 76;
+/** The grass in front, on which caps come to lie. */
+const GRASS = { y: -292, width: 560 };
+
+const isFree = ({ state }: Node) => !state.lock;
+
+/** The place that must be filled before this one. */
+const gateOf = (place: Node) => place.state.after?.find(isFree);
+
+/** Goes to its place on the rocket as soon as what holds it is there. */
+export class RocketPart extends levelPutItem {
+  override tilts = false;
+  override putDepth = 'as the place' as const;
+  override putScale = 'as the place' as const;
+  override missGoes = 'home' as const;
+  override homeDepth = null;
+  override missing: Missing = (_, place) => (place && this.map46.whatFills(gateOf(place))) ?? this.lacks(place);
+
+  protected get map46() {
+    return this.map as levelMap46;
+  }
+
+  /** What the part itself is still without. */
+  protected lacks(_place: Node | null): Node | null {
+    return null;
+  }
+
+  override firstMissing() {
+    if (this.isPutOver) return null;
+    const stuck = this.stuck(this, null);
+    if (stuck) return stuck;
+    const missing = this.data.targetNodeArr.filter(isFree).map((place) => this.missing(this, place));
+    return missing.some((thing) => !thing) ? null : missing[0];
+  }
+}
+
+// ---- caps
+
+/** Screws and bottles wear it. A tap on what wears it takes it off again. */
+export class Cap extends levelItem {
+  private get map46() {
+    return this.map as levelMap46;
+  }
+
+  get wearer(): Node | null {
+    const { parentNode } = this;
+    return parentNode?.state.tss && !this.isHeld ? parentNode : null;
+  }
+
+  protected override canMove() {
+    return !this.wearer || (this.wearer.state.tss instanceof Bottle && !this.wearer.state.tss.isPutOver);
+  }
+
+  /** There is use for it as long as screws are without. */
+  override firstMissing() {
+    const isOnScrew = this.wearer?.state.tss instanceof Screw;
+    return isOnScrew || !this.canMove() || this.map46.isCapped ? this.node : null;
+  }
+
+  override onTouchEnd(touch: Touch) {
+    const wearer = this.hasMoved(touch) && this.map46.wearerNear(this.node);
+    if (wearer) this.sitOn(wearer);
+    else if (this.hasMoved(touch)) this.fall();
+    else {
+      super.onTouchEnd(touch);
+      this.goBack();
+    }
+  }
+
+  sitOn(wearer: Node) {
+    this.parentNode = wearer;
+    this.onChangeInitPos(seatOn(wearer));
+    this.drop();
+    this.goHome();
+    this.node.zIndex = 1;
+    Lite.audio.playAudio('物品吸附音效');
+    showSnap(this.map, this.node);
+    this.map46.countCaps();
+  }
+
+  /** Nothing stays in the air. */
+  fall(aside = 0) {
+    this.parentNode = this.map.showItemNode;
+    this.drop();
+    const { node } = this;
+    const x = Math.max(-GRASS.width, Math.min(GRASS.width, node.x + aside));
+    const spot = { x, y: Math.min(GRASS.y, Math.max(GRASS.y - 30, node.y)) };
+    this.onChangeInitPos(spot);
+    node.zIndex = 1;
+    run(
+      node,
+      to(0.32, { ...spot, angle: 0 }, cubicIn),
+      call(() => Lite.audio.playAudio('落盖')),
+      leap(18, 0.2),
+    );
+  }
+}
+
+const seatOn = (wearer: Node): Point =>
+  wearer.state.tss instanceof Bottle ? { x: 0, y: BOTTLE.cap } : { x: 0, y: wearer.height / 2 + CAP.height / 2 - 9 };
+
+export const capOf = (wearer: Node | null | undefined) => wearer?.child('盖子') ?? null;
+
+/** The lower ones are engines and must be open; the upper one keeps its cap. */
+export class Bottle extends RocketPart {
+  override inHand = { scale: 1.06, angle: 180 };
+
+  protected override lacks(place: Node | null) {
+    const cap = capOf(this.node);
+    if (!place?.state.slot?.isCapped) return cap;
+    return cap ? null : (this.map46.looseCap ?? this.node);
+  }
+}
+
+/** A short one with a cap links two bottles; a long one with a cap and a short one under it holds both stages. */
+export class Screw extends RocketPart {
+  /** Another one has taken it under its head. */
+  private under: Screw | null = null;
+
+  get isLong() {
+    return this.node.name === '固定螺丝';
+  }
+
+  get tail(): Node | null {
+    return this.node.children.find(({ state }) => state.tss instanceof Screw) ?? null;
+  }
+
+  /** Whether they can be joined: a long one and a short one, of which just one has a cap. */
+  private suits(other: Screw) {
+    const isBare = (screw: Screw) => !capOf(screw.node);
+    const isAlone = (screw: Screw) => !screw.isPutOver && !screw.tail && !screw.under;
+    return isAlone(this) && isAlone(other) && this.isLong !== other.isLong && isBare(this) !== isBare(other);
+  }
+
+  private get partner(): Screw | null {
+    return this.map46.screws.find((other) => this.suits(other)) ?? null;
+  }
+
+  protected override lacks(place: Node | null) {
+    const isForBoth = place?.name === '固定螺丝';
+    if (!capOf(this.node)) return this.map46.nextCap ?? this.partner?.node ?? this.node;
+    if (this.tail) return isForBoth ? null : this.node;
+    if (isForBoth) return this.partner?.node ?? this.node;
+    return this.isLong ? this.node : null;
+  }
+
+  override firstMissing() {
+    if (this.isPutOver) return null;
+    return this.partner && this.map46.isCapped ? null : super.firstMissing();
+  }
+
+  override onTouchEnd(touch: Touch) {
+    const other =
+      this.hasMoved(touch) && this.map46.screws.find((one) => this.suits(one) && isNear(this.node, one.node));
+    if (!other) return super.onTouchEnd(touch);
+    this.drop();
+    this.goHome();
+    if (capOf(this.node)) this.takeUnder(other);
+    else other.takeUnder(this);
+  }
+
+  override onHoming() {
+    const cap = capOf(this.node) ? null : this.map46.capNear(this.node);
+    if (!cap) return super.onHoming();
+    this.goHome();
+    cap.sitOn(this.node);
+    return false;
+  }
+
+  private takeUnder(other: Screw) {
+    const { node } = other;
+    other.under = this;
+    other.isPutOver = true;
+    stop(node);
+    node.parent = this.node;
+    const y = -(this.node.height + node.height) / 2 + 16;
+    node.set({ x: 0, y: y - 40, angle: 0, zIndex: -1 });
+    run(node, to(0.16, { y }, backOut));
+    Lite.audio.playAudio('物品吸附音效');
+    showSnap(this.map, this.node);
+  }
+
+  /** A tap takes it apart. */
+  override tapped = () => {
+    if (this.isPutOver) return;
+    const tail = this.tail?.state.tss;
+    if (tail instanceof Screw) tail.comeOff();
+    else capOf(this.node)?.getComponent(Cap)?.fall(44);
+    this.map46.countCaps();
+  };
+
+  private comeOff() {
+    this.under = null;
+    this.isPutOver = false;
+    this.node.moveInto(this.parentNode!);
+    this.node.zIndex = this.initZindex;
+    run(this.node, to(0.25, { ...this.initPos, angle: this.initAngle }));
+  }
+}
+
+const isNear = (one: Node, other: Node) => distance(one.toWorld(), other.toWorld()) < NEAR * Lite.myGame.view_scale;
+
+// ---- scissors and what they cut
+
+/** Of paper and two more bottles only a part is wanted. */
+export class Uncut extends RocketPart {
+  isCut = false;
+  /** How its part looks; paper strips stay as they are. */
+  piece: Picture | null = null;
+
+  override inHand = { scale: 1.08, angle: 0 };
+
+  protected override lacks() {
+    return this.isCut ? null : this.map46.scissors;
+  }
+
+  cut() {
+    const { node } = this;
+    this.isCut = true;
+    Lite.audio.playAudio('剪纸');
+    const dashes = node.child('裁线');
+    if (dashes) dashes.active = false;
+    if (this.piece) {
+      (node as Sprite).wear(this.piece);
+      stop(node);
+      run(node, pop());
+    }
+    showSnap(this.map, node);
+  }
+}
+
+/** Four of them are one sheet until they are cut; then they slide out of it. */
+export class Strip extends Uncut {
+  override stuck: Missing = () => this.lacks();
+
+  override cut() {
+    super.cut();
+    const { x, y } = this.initPos;
+    const side = this.node.state.tss === this && this.map46.cutStrips % 2 ? 1 : -1;
+    const spot = { x: x + side * 9, y };
+    this.initAngle = side * 5;
+    this.onChangeInitPos(spot);
+    run(this.node, to(0.3, { ...spot, angle: this.initAngle }, backOut));
+  }
+}
+
+/** They snap at whatever comes between their blades. */
+export class Scissors extends levelItem {
+  override inHand = { scale: 1, angle: 0 };
+
+  private get map46() {
+    return this.map as levelMap46;
+  }
+
+  override firstMissing() {
+    return this.map46.uncut.length ? null : this.node;
+  }
+
+  override onTouchMove(touch: Touch) {
+    super.onTouchMove(touch);
+    const tip = this.node.child('trigger')!;
+    const met = this.map46.uncut.find(({ node }) => overlap(tip.inSpaceOf(node.parent!), tip, node, node));
+    if (!met) return;
+    met.cut();
+    for (const [name, way] of [
+      ['刃左', 1],
+      ['刃右', -1],
+    ] as const) {
+      const blade = this.node.child(name)!;
+      stop(blade);
+      run(blade, to(0.07, { angle: way * 22 }), to(0.08, { angle: 0 }));
+    }
+  }
+
+  override onTouchEnd(touch: Touch) {
+    super.onTouchEnd(touch);
+    this.goHome();
+    this.isPutOver = !this.map46.uncut.length;
+  }
+}
+
+// ---- tape
+
+/** A piece at a time, wherever something has to be held. */
+export class Tape extends levelItem {
+  override inHand = { scale: 0.8 };
+
+  private get left() {
+    return this.data.targetNodeArr.filter(isFree);
+  }
+
+  override firstMissing() {
+    const { left } = this;
+    if (!left.length || left.some((place) => !gateOf(place))) return null;
+    return (this.map as levelMap46).whatFills(gateOf(left[0]!)) ?? this.node;
+  }
+
+  override onTouchEnd(touch: Touch) {
+    const near = this.hasMoved(touch) ? this.left.filter((place) => isNear(this.node, place)) : [];
+    const away = (place: Node) => distance(this.node.toWorld(), place.toWorld());
+    near.sort((a, b) => away(a) - away(b));
+    const place = near.find((one) => !gateOf(one));
+    super.onTouchEnd(touch);
+    this.goHome();
+    if (place) return this.stick(place);
+    const missing = near[0] && (this.map as levelMap46).whatFills(gateOf(near[0]));
+    if (missing) meFirst(this, missing);
+  }
+
+  private stick(place: Node) {
+    const { x, y, angle, zIndex } = place;
+    const piece = new Sprite('胶条', pic('胶条'), { x, y, angle, zIndex });
+    piece.state.slot = place.state.slot;
+    this.map.showItemNode.add(piece);
+    run(piece.set({ scaleX: 0.1 }), to(0.16, { scaleX: 1 }, backOut));
+    showSnap(this.map, piece);
+    Lite.audio.playAudio('胶带');
+    place.state.lock = true;
+    this.isPutOver = !this.left.length;
+    this.report(true);
+  }
+}
