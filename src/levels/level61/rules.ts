@@ -21,9 +21,9 @@ import { Feeling } from '../../gameform/script/bench/Feeling';
 import { type levelScratchToolItem, VANISH } from '../../gameform/script/bench/levelScratchToolItem';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
 import type { Step } from '../../gameform/script/bench/steps';
+import { levelJewelItem } from '../../gameform/script/item/levelJewelItem';
 import { PLAIN_ENDING } from '../../gameform/script/level/ending';
 import { Lite } from '../../script/framework/Lite';
-import { Jewel } from './jewel';
 import { pic } from './pictures';
 import { JEWELS } from './places';
 import { Tickler, Tweezers } from './tools';
@@ -89,7 +89,9 @@ export class levelMap61 extends levelStepMap {
 
   /** What is to be taken off, or put on again. */
   override get dueThings() {
-    const jewels = [...this.part.children, ...this.box.children].filter(({ state }) => state.tss instanceof Jewel);
+    const jewels = [...this.part.children, ...this.box.children].filter(
+      ({ state }) => state.tss instanceof levelJewelItem,
+    );
     const loose = jewels.filter(({ state }) => !state.tss!.isPutOver);
     return this.jobs.some(({ work }) => work.things) ? loose : super.dueThings;
   }
@@ -99,7 +101,7 @@ export class levelMap61 extends levelStepMap {
   }
 
   private bind(jewel: Node, place: Node) {
-    const item = jewel.need(Jewel);
+    const item = jewel.need(levelJewelItem);
     item.setData({ uuid: this.node.uuid, targetNodeArr: [place], isRecoverPos: true });
     return item;
   }

@@ -23,7 +23,7 @@ import {
   wait,
   world,
 } from '../../engine';
-import { type levelScratchToolItem, VANISH } from '../../gameform/script/bench/levelScratchToolItem';
+import { VANISH } from '../../gameform/script/bench/levelScratchToolItem';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
 import type { Step } from '../../gameform/script/bench/steps';
 import { anchorInside, closerThan, type Hit, levelPutItem } from '../../gameform/script/item/levelPutItem';
@@ -118,7 +118,7 @@ export class levelMap83 extends levelStepMap {
 
   override readonly tray = { way: 'right' } as const;
   override readonly brush = 150;
-  override readonly mistakes = 'anywhere';
+  override readonly mistakes = 'part';
   override readonly partWay = 'below';
   override readonly ending = { ...CARE_ENDING, winWait: 4.5, hops: false };
 
@@ -196,11 +196,6 @@ export class levelMap83 extends levelStepMap {
     if (next.name !== '窗框') return super.change(before, next);
     run(before, by(0.6, { y: world.view.height + 200 }, sineIn), hide);
     next.active = true;
-  }
-
-  /** Over what is worked on, every tool that is not due does harm. */
-  override isWrong(tool: levelScratchToolItem) {
-    return tool.isOn(this.part) && super.isWrong(tool);
   }
 
   /** Out there it leaves no foam: that would hang in the air. */

@@ -64,10 +64,11 @@ export class levelStepMap extends levelMap {
   readonly limits = { left: 10, seen: 80 };
 
   /**
-   * Where a tool out of its turn is a mistake: over a place of its own, over any layer, or wherever it goes.
+   * Where a tool out of its turn is a mistake: over a place of its own, over any layer, anywhere over what is worked on,
+   * or wherever it goes.
    * The tool that was used last never errs: who rubs a little more than needed does no harm.
    */
-  readonly mistakes: 'own' | 'layers' | 'anywhere' | 'never' = 'own';
+  readonly mistakes: 'own' | 'layers' | 'part' | 'anywhere' | 'never' = 'own';
 
   /** A tool that has done all its work looks used up: to be taken again would be a mistake. */
   readonly wearsOut: boolean = false;
@@ -338,6 +339,7 @@ export class levelStepMap extends levelMap {
     const isAgain = this.lastTool === name && !this.jobsOf(name).length;
     if (this.mistakes === 'never' || this.isWon || isAgain) return false;
     if (this.mistakes === 'anywhere') return true;
+    if (this.mistakes === 'part') return tool.isOn(this.part);
     const works = this.running.flatMap(({ steps }) => steps.flatMap(worksOf));
     return works.some(
       (work) =>

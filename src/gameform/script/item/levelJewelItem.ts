@@ -1,10 +1,10 @@
-// Earrings on their way into the box, and back again. Where one is put, its likeness lies from then on.
+// Jewellery on its way into a box, and back again. Where one is put, its likeness lies from then on.
 
-import { type Node, type Point, pop, run } from '../../engine';
-import { closerThan, levelPutItem } from '../../gameform/script/item/levelPutItem';
-import { showSnap } from '../../gameform/script/level/joy';
+import { type Node, type Point, pop, run } from '../../../engine';
+import { showSnap } from '../level/joy';
+import { closerThan, levelPutItem } from './levelPutItem';
 
-export class Jewel extends levelPutItem {
+export class levelJewelItem extends levelPutItem {
   override tilts = false;
   override putDepth = 'as the place' as const;
   override homeDepth = null;

@@ -1,0 +1,30 @@
+// Where things are in the savanna, for its pictures and its scene.
+
+/** The middle of the lion's face, and how far his mane reaches. */
+export const LION = { x: -146, y: -22 };
+export const MANE = { width: 640, height: 580 };
+
+export const TRAY = { x: 494, y: -66, width: 262, height: 560 };
+
+export const CAT = { x: -566, y: -338 };
+
+/** What has got caught in the mane, from the middle of the face. */
+export const FINDS = {
+  口香糖: { x: -208, y: 92, angle: 12 },
+  鸟窝: { x: 176, y: 150, angle: -14 },
+  棒棒糖: { x: -214, y: -84, angle: -34 },
+  虱子: { x: 226, y: -62, angle: -10 },
+} as const;
+
+export const WHITE_HAIRS = [
+  { x: -190, y: 96, angle: 32 },
+  { x: 40, y: 212, angle: -8 },
+  { x: 206, y: -60, angle: -74 },
+] as const;
+
+/** Where he wears a bow, and where he could wear something better. */
+export const WORN = {
+  旧结: { x: 4, y: 200 },
+  花: { x: -150, y: 150 },
+  新结: { x: 150, y: 152 },
+} as const;

@@ -1,0 +1,208 @@
+// The king of the animals has his hair done: eleven steps, and for one of them he is a sheep.
+
+import {
+  backOut,
+  by,
+  call,
+  type Figure,
+  forever,
+  hide,
+  inTurn,
+  type Node,
+  pop,
+  rock,
+  run,
+  type Sprite,
+  set,
+  sineInOut,
+  sineOut,
+  stop,
+  to,
+  wait,
+} from '../../engine';
+import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
+import type { Step } from '../../gameform/script/bench/steps';
+import { levelJewelItem } from '../../gameform/script/item/levelJewelItem';
+import { CARE_ENDING } from '../../gameform/script/level/ending';
+import { Lite } from '../../script/framework/Lite';
+import { pic } from './pictures';
+import { Comb, Dryer, Tweezers } from './tools';
+
+export const OFF = '摘下';
+const RINSED = '冲洗';
+export const DRIED = '吹干';
+export const ON = '戴上';
+
+/** Seconds of warm air, all in all. */
+const WARM = 2;
+
+const TOOLS = ['镊子', '梳子', '洗发水', '刷子', '毛巾'];
+const ORNAMENTS = ['花', '新结'];
+const INTO_THE_BOX = inTurn(by(0.9, { x: 200, y: -120 }, sineInOut), wait(0.2), by(0.01, { x: -200, y: 120 }));
+
+export class levelMap75 extends levelStepMap {
+  cat!: Figure;
+  /** Somebody's dearest wish. */
+  littleMane!: Node;
+  private warmth = 0;
+
+  /** Two squirts onto the top of his head, and it runs down. */
+  private readonly squirts = (bottle: Node) => {
+    const { x, y } = this.named('洗发水液')[0]!.inSpaceOf(bottle.parent!);
+    const press = inTurn(to(0.1, { scaleY: 0.86 }), to(0.14, { scaleY: 1 }, backOut));
+    return inTurn(
+      to(0.25, { x: x + 74, y: y + 6 }, sineOut),
+      call(() => {
+        Lite.audio.playAudio('挤沐浴露');
+        const [gel] = this.named('洗发水液');
+        run(gel!.set({ active: true, scaleX: 0.3, scaleY: 0.1 }), to(0.7, { scaleX: 1, scaleY: 1 }, backOut));
+      }),
+      press,
+      press,
+      wait(0.2),
+    );
+  };
+
+  override readonly steps: Step[] = [
+    { name: OFF, things: 1, tray: [...TOOLS, '首饰盒'], after: () => this.look('惊') },
+    { tool: '镊子', removes: '脏物', tray: [...TOOLS, '花洒'] },
+    { tool: '梳子', wipes: ['乱毛'], touched: 75 },
+    { tool: '花洒', paints: ['湿毛'], touched: 75, before: () => this.look('闭') },
+    { tool: '洗发水', touches: '顺毛', acts: this.squirts },
+    { tool: '刷子', paints: ['泡沫'], touched: 75, hides: ['洗发水液'], after: () => this.baa() },
+    { name: RINSED, tool: '花洒', wipes: ['泡沫'], touched: 75 },
+    { tool: '毛巾', wipes: ['湿毛'], touched: 75, after: () => this.look('惊') },
+    { tool: '镊子', removes: '白毛', tray: ['镊子', '吹风机'], before: () => this.showWhiteHairs() },
+    { name: DRIED, tool: '吹风机', uses: '顺毛', tray: ['吹风机'], after: () => this.look('笑') },
+    {
+      name: ON,
+      things: 1,
+      tray: ['新首饰盒'],
+      hides: ['顺毛'],
+      before: () => this.openBox(),
+      after: () => this.admire(),
+    },
+  ];
+
+  override readonly tools: Record<string, ToolRow> = {
+    镊子: { type: Tweezers, angle: 45 },
+    梳子: { type: Comb, sound: '刷头发' },
+    洗发水: {},
+    刷子: { angle: 30, sound: '毛巾擦', effect: 'ef_010', effectScale: 1 },
+    花洒: { sound: '泡沫花洒', always: true, effect: 'xiyifen', effectScale: 1.3 },
+    毛巾: { sound: '毛巾擦' },
+    吹风机: { type: Dryer, sound: '烘干机', always: true, effect: 'ef_penwu', effectScale: 0.9 },
+  };
+
+  override readonly brush = 150;
+  override readonly mistakes = 'part';
+  override readonly rest = 1;
+  override readonly ending = { ...CARE_ENDING, winWait: 4.5, hops: false };
+
+  protected override setUpItems() {
+    super.setUpItems();
+    for (const hair of this.named('白毛')) hair.active = false;
+    this.bind(this.named('旧结')[0]!, this.box('首饰盒').child('旧结')!).intoBox(this.box('首饰盒'));
+    this.beckon(this.named('旧结')[0]!, INTO_THE_BOX);
+  }
+
+  private box(name: string) {
+    return this.boxNode!.child(name)!;
+  }
+
+  private bind(jewel: Node, place: Node) {
+    const item = jewel.need(levelJewelItem);
+    item.setData({ uuid: this.node.uuid, targetNodeArr: [place], isRecoverPos: true });
+    return item;
+  }
+
+  /** What is to be taken off, or may be put on. */
+  override get dueThings() {
+    if (this.isAt(OFF)) return this.named('旧结');
+    return this.isAt(ON) ? ORNAMENTS.map((name) => this.box('新首饰盒').child(name)!) : super.dueThings;
+  }
+
+  private openBox() {
+    for (const name of ORNAMENTS) {
+      this.bind(this.box('新首饰盒').child(name)!, this.named(name)[0]!);
+      run(this.named(`影${name}`)[0]!.set({ active: true }), pop());
+    }
+  }
+
+  // ---- his face
+
+  private look(face: '愁' | '闭' | '惊' | '笑') {
+    (this.named('神情')[0] as Sprite).wear(pic(face));
+  }
+
+  /** It pulls. */
+  wince() {
+    this.look('闭');
+    const [head] = this.named('头');
+    stop(head!);
+    run(head!, set({ angle: 0 }), to(0.08, { angle: 3 }), to(0.25, { angle: 0 }, backOut));
+    this.scheduleOnce(() => this.look('惊'), 0.5);
+  }
+
+  /** He has seen himself. */
+  private baa() {
+    this.look('惊');
+    Lite.audio.playAudio('咩');
+    const [bubble] = this.named('咩');
+    run(
+      bubble!.set({ active: true, scale: 0 }),
+      to(0.3, { scale: 1.5 }, backOut),
+      wait(1.5),
+      to(0.2, { scale: 0 }),
+      hide,
+    );
+    this.scheduleOnce(() => this.isAt(RINSED) && this.look('闭'), 2);
+  }
+
+  // ---- his mane
+
+  private showWhiteHairs() {
+    for (const hair of this.named('白毛')) run(hair.set({ active: true }), pop());
+  }
+
+  get isDry() {
+    return this.warmth > WARM;
+  }
+
+  dry(seconds: number) {
+    const wasDry = this.isDry;
+    this.warmth += seconds;
+    if (wasDry || !this.isDry) return;
+    const [mane] = this.named('蓬毛');
+    run(mane!.set({ active: true, opacity: 255 }), set({ scale: 0.8 }), to(0.4, { scale: 1 }, backOut));
+    Lite.audio.playAudio('变干净');
+  }
+
+  /** In the wind it stands up, and gets larger and larger. */
+  flutter(isOn: boolean) {
+    const [mane] = this.named('顺毛');
+    stop(mane!);
+    const size = 1 + 0.06 * Math.min(1, this.warmth / WARM);
+    if (!isOn) return void run(mane!, to(0.2, { scale: size, angle: 0 }));
+    const gust = inTurn(
+      to(0.07, { angle: 3, scaleX: 1.07, scaleY: 1.01 }),
+      to(0.07, { angle: 1, scaleX: 1.02, scaleY: 1.07 }),
+    );
+    run(mane!, forever(gust));
+  }
+
+  /** One king tosses his hair, and the next one has just been crowned. */
+  private admire() {
+    for (const name of ORNAMENTS) this.named(`影${name}`)[0]!.active = false;
+    for (const name of ['蓬毛', '头', '神情']) run(this.named(name)[0]!, forever(rock(4, 1.2)));
+    const { cat, littleMane } = this;
+    run(
+      littleMane.set({ active: true }),
+      set({ scale: 0.2 }),
+      to(0.35, { scale: 1.1 }, sineOut),
+      to(0.2, { scale: 1 }, backOut),
+      call(() => Lite.audio.playAudio('吼')),
+    );
+    cat.play('wave', 0);
+  }
+}

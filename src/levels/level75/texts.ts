@@ -1,0 +1,3 @@
+// What somebody says who suddenly looks like a sheep.
+
+export const BAA = '咩？';

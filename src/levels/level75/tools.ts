@@ -1,0 +1,88 @@
+// Tweezers that hold what they have got, a comb that keeps hairs, and a dryer that takes its time.
+
+import { by, cubicIn, hide, inTurn, type Node, run, sineOut, stop, type Touch, to, together, wait } from '../../engine';
+import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
+import type { Job } from '../../gameform/script/bench/steps';
+import { Lite } from '../../script/framework/Lite';
+import type { levelMap75 } from './rules';
+
+/** It falls where it is let go. */
+const FALL = together(by(0.6, { y: -260, angle: 140 }, cubicIn), inTurn(wait(0.25), to(0.35, { opacity: 0 })));
+
+/** One piece at a time: it comes along until the tweezers are out of the hair, or let go. */
+export class Tweezers extends levelScratchToolItem<levelMap75> {
+  private piece: Node | null = null;
+
+  protected override does(job: Job) {
+    if (this.piece && !this.isOn(this.map.part)) this.open();
+    return this.piece ? true : super.does(job);
+  }
+
+  protected override meets(thing: Node) {
+    Lite.audio.playAudio('镊子夹');
+    this.map.wince();
+    thing.state.isOver = true;
+    this.piece = thing;
+    stop(thing);
+    thing.moveInto(this.tip);
+    run(thing, to(0.12, { x: 0, y: 0, scaleY: thing.scaleY * 1.25 }, sineOut), to(0.1, { scaleY: thing.scaleY }));
+  }
+
+  private open() {
+    const { piece, map } = this;
+    if (!piece) return;
+    this.piece = null;
+    stop(piece);
+    piece.moveInto(map.view);
+    piece.zIndex = 30;
+    run(piece, FALL, hide);
+  }
+
+  override onTouchEnd(touch: Touch) {
+    this.open();
+    super.onTouchEnd(touch);
+  }
+
+  override onCountDownOver() {
+    this.open();
+    super.onCountDownOver();
+  }
+}
+
+/** What it has combed out stays in its teeth. */
+export class Comb extends levelScratchToolItem<levelMap75> {
+  protected override work(isAtWork: boolean) {
+    super.work(isAtWork);
+    if (isAtWork) this.node.child('发丝')!.active = true;
+  }
+}
+
+/** From the first touch of the mane until it is let go, it blows. */
+export class Dryer extends levelScratchToolItem<levelMap75> {
+  private isBlowing = false;
+
+  protected override does(job: Job) {
+    const isHere = super.does(job);
+    if (isHere && !this.isBlowing) this.blow(true);
+    return isHere;
+  }
+
+  override update(dt: number) {
+    if (this.isBlowing) this.map.dry(dt);
+  }
+
+  private blow(isOn: boolean) {
+    if (isOn === this.isBlowing) return;
+    this.isBlowing = isOn;
+    this.map.flutter(isOn);
+  }
+
+  protected override work(isAtWork: boolean) {
+    super.work(isAtWork);
+    if (!isAtWork) this.blow(false);
+  }
+
+  protected override isDone() {
+    return this.map.isDry;
+  }
+}
