@@ -12,7 +12,6 @@ import {
   pop,
   rock,
   run,
-  type Sprite,
   set,
   sineInOut,
   sineOut,
@@ -20,6 +19,7 @@ import {
   to,
   wait,
 } from '../../engine';
+import { Feeling, FeltTool } from '../../gameform/script/bench/Feeling';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
 import type { Step } from '../../gameform/script/bench/steps';
 import { levelJewelItem } from '../../gameform/script/item/levelJewelItem';
@@ -29,7 +29,6 @@ import { pic } from './pictures';
 import { Comb, Dryer, Tweezers } from './tools';
 
 export const OFF = '摘下';
-const RINSED = '冲洗';
 export const DRIED = '吹干';
 export const ON = '戴上';
 
@@ -42,6 +41,7 @@ const INTO_THE_BOX = inTurn(by(0.9, { x: 200, y: -120 }, sineInOut), wait(0.2), 
 
 export class levelMap75 extends levelStepMap {
   cat!: Figure;
+  feeling!: Feeling;
   /** Somebody's dearest wish. */
   littleMane!: Node;
   private warmth = 0;
@@ -64,16 +64,27 @@ export class levelMap75 extends levelStepMap {
   };
 
   override readonly steps: Step[] = [
-    { name: OFF, things: 1, tray: [...TOOLS, '首饰盒'], after: () => this.look('惊') },
+    {
+      name: OFF,
+      things: 1,
+      tray: [...TOOLS, '首饰盒'],
+      after: () => this.feeling.feel({ open: pic('惊'), shut: pic('闭') }),
+    },
     { tool: '镊子', removes: '脏物', tray: [...TOOLS, '花洒'] },
     { tool: '梳子', wipes: ['乱毛'], touched: 75 },
-    { tool: '花洒', paints: ['湿毛'], touched: 75, before: () => this.look('闭') },
+    { tool: '花洒', paints: ['湿毛'], touched: 75 },
     { tool: '洗发水', touches: '顺毛', acts: this.squirts },
     { tool: '刷子', paints: ['泡沫'], touched: 75, hides: ['洗发水液'], after: () => this.baa() },
-    { name: RINSED, tool: '花洒', wipes: ['泡沫'], touched: 75 },
-    { tool: '毛巾', wipes: ['湿毛'], touched: 75, after: () => this.look('惊') },
+    { tool: '花洒', wipes: ['泡沫'], touched: 75 },
+    { tool: '毛巾', wipes: ['湿毛'], touched: 75 },
     { tool: '镊子', removes: '白毛', tray: ['镊子', '吹风机'], before: () => this.showWhiteHairs() },
-    { name: DRIED, tool: '吹风机', uses: '顺毛', tray: ['吹风机'], after: () => this.look('笑') },
+    {
+      name: DRIED,
+      tool: '吹风机',
+      uses: '顺毛',
+      tray: ['吹风机'],
+      after: () => this.feeling.feel({ open: pic('笑'), shut: pic('笑') }),
+    },
     {
       name: ON,
       things: 1,
@@ -87,10 +98,10 @@ export class levelMap75 extends levelStepMap {
   override readonly tools: Record<string, ToolRow> = {
     镊子: { type: Tweezers, angle: 45 },
     梳子: { type: Comb, sound: '刷头发' },
-    洗发水: {},
-    刷子: { angle: 30, sound: '毛巾擦', effect: 'ef_010', effectScale: 1 },
-    花洒: { sound: '泡沫花洒', always: true, effect: 'xiyifen', effectScale: 1.3 },
-    毛巾: { sound: '毛巾擦' },
+    洗发水: { type: FeltTool<levelMap75> },
+    刷子: { type: FeltTool<levelMap75>, angle: 30, sound: '毛巾擦', effect: 'ef_010', effectScale: 1 },
+    花洒: { type: FeltTool<levelMap75>, sound: '泡沫花洒', always: true, effect: 'xiyifen', effectScale: 1.3 },
+    毛巾: { type: FeltTool<levelMap75>, sound: '毛巾擦' },
     吹风机: { type: Dryer, sound: '烘干机', always: true, effect: 'ef_penwu', effectScale: 0.9 },
   };
 
@@ -100,6 +111,7 @@ export class levelMap75 extends levelStepMap {
   override readonly ending = { ...CARE_ENDING, winWait: 4.5, hops: false };
 
   protected override setUpItems() {
+    this.feeling = this.roleNode.child('神情')!.getComponent(Feeling)!;
     super.setUpItems();
     for (const hair of this.named('白毛')) hair.active = false;
     this.bind(this.named('旧结')[0]!, this.box('首饰盒').child('旧结')!).intoBox(this.box('首饰盒'));
@@ -131,22 +143,16 @@ export class levelMap75 extends levelStepMap {
 
   // ---- his face
 
-  private look(face: '愁' | '闭' | '惊' | '笑') {
-    (this.named('神情')[0] as Sprite).wear(pic(face));
-  }
-
   /** It pulls. */
   wince() {
-    this.look('闭');
+    this.feeling.wince();
     const [head] = this.named('头');
     stop(head!);
     run(head!, set({ angle: 0 }), to(0.08, { angle: 3 }), to(0.25, { angle: 0 }, backOut));
-    this.scheduleOnce(() => this.look('惊'), 0.5);
   }
 
   /** He has seen himself. */
   private baa() {
-    this.look('惊');
     Lite.audio.playAudio('咩');
     const [bubble] = this.named('咩');
     run(
@@ -156,7 +162,6 @@ export class levelMap75 extends levelStepMap {
       to(0.2, { scale: 0 }),
       hide,
     );
-    this.scheduleOnce(() => this.isAt(RINSED) && this.look('闭'), 2);
   }
 
   // ---- his mane

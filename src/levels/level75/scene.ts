@@ -2,6 +2,7 @@
 
 import { tipOf } from '../../art/tools/tips';
 import { by, forever, inTurn, Node, type Picture, run, Sprite, sineInOut } from '../../engine';
+import { Feeling } from '../../gameform/script/bench/Feeling';
 import { type Box, layer, lookOf, tool } from '../../gameform/script/bench/scene';
 import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
 import { catFigure, Idle } from '../../resources/cat/figure';
@@ -31,7 +32,9 @@ function lion() {
     new Sprite('洗发水液', pic('洗发水液'), { y: 180, active: false }),
     layer('泡沫', pic('泡沫')),
     new Sprite('头', pic('头'), { y: -8 }),
-    new Sprite('神情', pic('愁'), { y: -8 }),
+    new Sprite('神情', pic('愁'), { y: -8 }).with(Feeling, {
+      looks: { open: pic('愁'), shut: pic('愁'), glad: pic('闭'), hurt: pic('闭') },
+    }),
     ...WHITE_HAIRS.map((place) => caught('白毛', pic('白毛'), place)),
     ...finds.map(([name, place]) => caught('脏物', pic(name), place)),
     shape('花'),

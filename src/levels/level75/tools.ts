@@ -1,7 +1,7 @@
 // Tweezers that hold what they have got, a comb that keeps hairs, and a dryer that takes its time.
 
 import { by, cubicIn, hide, inTurn, type Node, run, sineOut, stop, type Touch, to, together, wait } from '../../engine';
-import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
+import { FeltTool } from '../../gameform/script/bench/Feeling';
 import type { Job } from '../../gameform/script/bench/steps';
 import { Lite } from '../../script/framework/Lite';
 import type { levelMap75 } from './rules';
@@ -10,7 +10,7 @@ import type { levelMap75 } from './rules';
 const FALL = together(by(0.6, { y: -260, angle: 140 }, cubicIn), inTurn(wait(0.25), to(0.35, { opacity: 0 })));
 
 /** One piece at a time: it comes along until the tweezers are out of the hair, or let go. */
-export class Tweezers extends levelScratchToolItem<levelMap75> {
+export class Tweezers extends FeltTool<levelMap75> {
   private piece: Node | null = null;
 
   protected override does(job: Job) {
@@ -33,6 +33,7 @@ export class Tweezers extends levelScratchToolItem<levelMap75> {
     if (!piece) return;
     this.piece = null;
     stop(piece);
+    if (!map) return;
     piece.moveInto(map.view);
     piece.zIndex = 30;
     run(piece, FALL, hide);
@@ -50,7 +51,7 @@ export class Tweezers extends levelScratchToolItem<levelMap75> {
 }
 
 /** What it has combed out stays in its teeth. */
-export class Comb extends levelScratchToolItem<levelMap75> {
+export class Comb extends FeltTool<levelMap75> {
   protected override work(isAtWork: boolean) {
     super.work(isAtWork);
     if (isAtWork) this.node.child('发丝')!.active = true;
@@ -58,7 +59,7 @@ export class Comb extends levelScratchToolItem<levelMap75> {
 }
 
 /** From the first touch of the mane until it is let go, it blows. */
-export class Dryer extends levelScratchToolItem<levelMap75> {
+export class Dryer extends FeltTool<levelMap75> {
   private isBlowing = false;
 
   protected override does(job: Job) {
@@ -74,7 +75,7 @@ export class Dryer extends levelScratchToolItem<levelMap75> {
   private blow(isOn: boolean) {
     if (isOn === this.isBlowing) return;
     this.isBlowing = isOn;
-    this.map.flutter(isOn);
+    this.map?.flutter(isOn);
   }
 
   protected override work(isAtWork: boolean) {

@@ -16,6 +16,12 @@ export class Feeling extends Component {
     this.rest();
   }
 
+  /** The mood has changed. */
+  feel(looks: Partial<Feeling['looks']>) {
+    this.looks = { ...this.looks, ...looks };
+    this.rest();
+  }
+
   /** What works there does good. */
   tickle(isTickled: boolean) {
     if (isTickled === this.isTickled) return;
