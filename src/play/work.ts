@@ -7,7 +7,7 @@ import type { levelScratchToolItem } from '../gameform/script/bench/levelScratch
 import type { levelStepMap } from '../gameform/script/bench/levelStepMap';
 import { goalOf, type Job, layersOf, placeOf } from '../gameform/script/bench/steps';
 import { Lite } from '../script/framework/Lite';
-import { LevelCfg } from '../sheets/vo/LevelCfg';
+import { levelRow } from '../sheets/vo/LevelCfg';
 import { Grip, linesLeft, mostLeft, pass } from './grip';
 import type { Hand, Play } from './hand';
 
@@ -68,7 +68,7 @@ export async function work(hand: Hand, own: Own = {}, pictures = 6) {
 
 /** A tool that is not due, where mistakes are forgiven. */
 function tryAnother(map: levelStepMap, { work }: Job) {
-  const { isAllowError } = LevelCfg.get(Lite.myGame.gameLevel)!;
+  const { isAllowError } = levelRow(Lite.myGame.gameLevel);
   const mayErr = map.mistakes === 'never' || map.errorStep < (isAllowError ?? 0);
   const others = map.showItemNode.children.filter(
     ({ name, active }) => active && map.tools[name] && !map.jobsOf(name).length,

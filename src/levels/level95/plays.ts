@@ -1,0 +1,12 @@
+// How level 95 is played.
+
+import type { Plays } from '../../play/hand';
+import { work } from '../../play/work';
+
+export default {
+  async win(hand) {
+    await work(hand, {}, 8);
+    hand.wait(3);
+    await hand.mark('photograph');
+  },
+} satisfies Plays;
