@@ -19,6 +19,12 @@ function pullWrong(hand: Hand) {
   if (held.length && hand.strays('a part that is not due')) hand.drag(held[0]!, hand.at(0, 260));
 }
 
+/** Brings a part to where it belongs. */
+export function putBack(hand: Hand, part: Node) {
+  const place = itemOf(part).data.targetNodeArr.find(({ state }) => !state.lock);
+  if (place) hand.drag(part, hand.aim(place.toWorld(), part));
+}
+
 export const machines: Own = {
   async [APART](hand) {
     const map = mapNow();
@@ -38,8 +44,7 @@ export const machines: Own = {
     for (let tries = 0; map.isRebuilt && tries < 2 * map.pieces.length; tries++) {
       pullWrong(hand);
       const part = map.pieces.findLast((piece) => !itemOf(piece).isPutOver && !itemOf(piece).firstMissing());
-      const place = part && itemOf(part).data.targetNodeArr.find(({ state }) => !state.lock);
-      if (place) hand.drag(part, hand.aim(place.toWorld(), part));
+      if (part) putBack(hand, part);
     }
   },
 };

@@ -1,7 +1,7 @@
 // How level 68 is played.
 
 import { APART, REBUILT } from '../../gameform/script/bench/levelTakeApartMap';
-import { machines } from '../../play/apart';
+import { machines, putBack } from '../../play/apart';
 import type { Plays } from '../../play/hand';
 import { misuse, work } from '../../play/work';
 import { GEARS, SPARKLE } from './rules';
@@ -17,6 +17,8 @@ const ASIDE: [part: string, x: number, y: number][] = [
   ['尘罩', 60, -250],
   ['气旋', 330, -250],
 ];
+/** What goes into something else, which is then no longer open. */
+const INNER = ['滚筒', '气旋', '尘罩'];
 const DIRT = ['微尘', '猫毛', '瓜子壳'];
 
 export default {
@@ -35,6 +37,11 @@ export default {
         async [REBUILT](own) {
           own.wait(1);
           await own.mark('card');
+          for (const part of INNER) {
+            putBack(own, own.find(part));
+            own.wait(0.4);
+            await own.mark(`${ON_THE_CARPET - 4} ${part}`);
+          }
           await machines[REBUILT]!(own);
           own.wait(0.6);
           await own.mark('buttons');
