@@ -1,0 +1,216 @@
+// A fan of silk becomes a pond: clear glue in coats, light that cures it, a picture, colours, and five jewels.
+
+import {
+  type Action,
+  backOut,
+  by,
+  call,
+  cubicIn,
+  fadeIn,
+  forever,
+  hide,
+  inTurn,
+  type Node,
+  pop,
+  repeat,
+  run,
+  type Sprite,
+  set,
+  sineInOut,
+  sineOut,
+  stop,
+  to,
+  together,
+  wait,
+  world,
+} from '../../engine';
+import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
+import type { Step } from '../../gameform/script/bench/steps';
+import { levelInnerItem } from '../../gameform/script/item/levelInnerItem';
+import { closerThan } from '../../gameform/script/item/levelPutItem';
+import { CARE_ENDING } from '../../gameform/script/level/ending';
+import type { ItemRow } from '../../gameform/script/level/levelMap';
+import { Lite } from '../../script/framework/Lite';
+import { pic } from './pictures';
+import { JEWELS } from './places';
+
+const JEWEL_NAMES = Object.keys(JEWELS);
+
+/** The lamp shines so often, a second each time. */
+const FLASHES = 4;
+const SHINES = inTurn(to(0.5, { opacity: 255 }, sineInOut), to(0.5, { opacity: 0 }, sineInOut));
+const SWAYS = inTurn(to(1.6, { scale: 1.035, angle: 2 }, sineInOut), to(1.6, { scale: 1, angle: -2 }, sineInOut));
+/** One round of the fish. */
+const SWIMS = by(9, { angle: -360 });
+
+export class levelMap86 extends levelStepMap {
+  /** In the boat. */
+  cat!: Sprite;
+  glasses!: Node;
+  arm!: Node;
+  /** On the lake, not open yet. */
+  buds: Node[] = [];
+
+  private cured(): Step[] {
+    return [
+      { tray: ['紫光灯_2'], tool: '紫光灯_2', places: '紫光灯大', shows: ['灯钮'] },
+      { taps: '灯钮' },
+      { name: '固化', things: 1, before: () => this.cure() },
+    ];
+  }
+
+  override readonly steps: Step[] = [
+    { tray: ['UV胶_1'], tool: 'UV胶_1', paints: ['胶'] },
+    ...this.cured(),
+    { tray: ['UV胶_1'], tool: 'UV胶_1', paints: ['粗胶'] },
+    { tray: ['勺_3'], tool: '勺_3', paints: ['水波'], along: ['粗胶'], seen: 90 },
+    { tray: ['UV胶_1'], tool: 'UV胶_1', paints: ['亮胶'] },
+    ...this.cured(),
+    { tray: ['贴纸_4'], tool: '贴纸_4', places: '贴纸', shows: ['白图'] },
+    { name: '揭纸', things: 1, before: () => this.peel() },
+    {
+      tray: ['笔_5'],
+      tool: '笔_5',
+      paints: ['橙鱼', '绿叶'],
+      seen: 75,
+      hides: ['白图'],
+      before: () => this.wake(pic('猫看')),
+    },
+    { name: '装饰', things: JEWEL_NAMES.length, tray: JEWEL_NAMES, before: () => this.outline() },
+  ];
+
+  override readonly tools: Record<string, ToolRow> = {
+    UV胶_1: { angle: 45, sound: '涂抹保湿霜' },
+    紫光灯_2: {},
+    勺_3: { angle: 40, sound: '搅拌' },
+    贴纸_4: {},
+    笔_5: { angle: 45, sound: '毛笔', colours: { 橙: pic('笔头橙'), 绿: pic('笔头绿') } },
+  };
+
+  override readonly items: ItemRow[] = [
+    ...JEWEL_NAMES.map(
+      (named): ItemRow => ({
+        named,
+        type: levelInnerItem,
+        rules: { hits: closerThan(90), inHand: { scale: 1 }, putDepth: 4 },
+        data: () => ({ targetNodeArr: this.named(`位${named}`) }),
+      }),
+    ),
+    { type: null },
+  ];
+
+  override readonly brush = 96;
+  override readonly brushes = { 橙鱼: 70, 绿叶: 70 };
+  /** Only what is due lies on the tray. */
+  override readonly mistakes = 'never';
+  /** Until the lotus has opened. */
+  override readonly rest = 4.4;
+  override readonly ending = { ...CARE_ENDING, hops: false };
+
+  /** A brush without colour does nothing, and no harm. */
+  override pardons() {
+    return true;
+  }
+
+  /** What took its time has come to its end. */
+  private report() {
+    this.onChangeItemNum({ uuid: this.node.uuid, isAdd: true });
+  }
+
+  private wake(look: ReturnType<typeof pic>) {
+    const { cat } = this;
+    cat.wear(look);
+    run(cat, to(0.12, { scale: 1.08 }, sineOut), to(0.25, { scale: 1 }, backOut));
+  }
+
+  /** Purple light comes and goes. Who lies beside it has brought glasses. */
+  private cure() {
+    const [lamp, button, rays] = ['紫光灯大', '灯钮', '紫光'].map((name) => this.named(name)[0]!);
+    const isLast = this.named('亮胶')[0]!.state.isOver === true;
+    Lite.audio.playAudio('开关');
+    const sound = Lite.audio.playAudio('加热器', true);
+    run(button!, to(0.08, { scale: 0.88 }), to(0.2, { scale: 1 }, backOut));
+    run(this.glasses.set({ active: true }), pop());
+    const cured = call(() => {
+      Lite.audio.stopSound(sound);
+      Lite.audio.playAudio('变干净');
+      button!.active = false;
+      if (isLast) this.settle();
+    });
+    const leaves = call(() => {
+      this.glasses.active = false;
+      lamp!.set({ active: false, opacity: 255, scale: 1 });
+      // It is needed once more.
+      this.thing('紫光灯_2')!.state.isOver = false;
+      this.report();
+    });
+    run(rays!.set({ active: true, opacity: 0 }), repeat(FLASHES, SHINES), cured, hide);
+    run(lamp!, wait(FLASHES + 0.3), to(0.4, { opacity: 0, scale: 1.12 }), leaves);
+  }
+
+  /** All coats have become one, and that is water. */
+  private settle() {
+    const [water] = this.named('水纹');
+    run(water!.set({ active: true }), fadeIn(0.4), forever(SWAYS));
+    for (const coat of ['胶', '水波', '亮胶'].flatMap((name) => this.named(name))) run(coat, wait(0.4), hide);
+  }
+
+  /** Where the jewels belong. */
+  private outline() {
+    run(this.named('饰影')[0]!.set({ active: true }), fadeIn(0.5));
+  }
+
+  private peel() {
+    const [sheet] = this.named('贴纸');
+    run(
+      sheet!,
+      wait(0.5),
+      call(() => Lite.audio.playAudio('揭纸')),
+      together(by(1.5, { x: 60, y: 110, angle: -16 }, cubicIn), inTurn(wait(0.4), to(1.1, { opacity: 0 }))),
+      hide,
+      call(() => this.report()),
+    );
+  }
+
+  /** It is water indeed: the fish swim, and somebody has noticed. */
+  override winIn(seconds: number) {
+    super.winIn(seconds);
+    const { arm, buds } = this;
+    const [school, painted, ghosts] = ['鱼群', '橙鱼', '饰影'].map((name) => this.named(name)[0]!);
+    painted!.active = ghosts!.active = false;
+    run(school!.set({ active: true }), forever(SWIMS));
+    run(this.showItemNode, by(0.5, { x: world.view.width }, cubicIn), hide);
+    const dips = call(() => {
+      Lite.audio.playAudio('落水');
+      const drops = Lite.entity.showEntity('ef_001', this.roleNode, { x: -96, y: -8 });
+      this.scheduleOnce(() => drops && Lite.entity.hideEntity(drops), 0.5);
+      // Off, and fast.
+      stop(school!);
+      run(school!, by(0.8, { angle: -170 }, sineOut), forever(SWIMS));
+    });
+    run(
+      arm,
+      wait(0.9),
+      set({ active: true, scaleY: 0 }),
+      to(0.4, { scaleY: 0.92 }, backOut),
+      dips,
+      wait(0.4),
+      to(0.25, { scaleY: 0 }, sineInOut),
+      hide,
+      call(() => {
+        Lite.audio.playAudio('喵');
+        this.wake(pic('猫惊'));
+      }),
+    );
+    for (const [i, bud] of buds.entries()) {
+      const { scale } = bud;
+      const opens: Action = inTurn(
+        wait(2.4 + i * 0.35),
+        call(() => Lite.audio.playAudio('开花')),
+        set({ active: true, scale: 0 }),
+        to(0.5, { scale }, backOut),
+      );
+      run(buds[i]!, opens);
+    }
+  }
+}

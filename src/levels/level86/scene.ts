@@ -1,0 +1,151 @@
+// The fan on its runner, a tray, the lake with its fish, and a boat with somebody in it.
+
+import {
+  by,
+  Component,
+  type Effect,
+  forever,
+  inTurn,
+  Node,
+  Particles,
+  type Picture,
+  run,
+  Sprite,
+  sineInOut,
+  to,
+} from '../../engine';
+import { pic as shared } from '../../gameform/pictures';
+import { layer, tool } from '../../gameform/script/bench/scene';
+import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
+import { scratchLayer } from '../../gameform/script/scratch/Scratch_ticket';
+import hint from './hint.webp';
+import { pic, sheet } from './pictures';
+import { BOAT, BUDS, FAN, HEAD, JEWELS, type Jewel, ROUND, SILK, TRAY } from './places';
+import { levelMap86 } from './rules';
+import sounds from './sounds';
+
+const hidden = { active: false };
+
+const MIST: Effect = {
+  pictures: [shared('smoke'), shared('puff')],
+  rate: 1.6,
+  life: [6, 9],
+  area: [340, 700],
+  direction: [-8, 8],
+  speed: [10, 26],
+  size: [[2.4, 4], 1.5],
+  fade: [0, 0.2, 0],
+  spin: [-4, 4],
+};
+
+/** Turns round without end, and takes the fish with it. */
+class Swims extends Component {
+  override onEnable() {
+    run(this.node, forever(by(22, { angle: -360 })));
+  }
+}
+class Bobs extends Component {
+  override onEnable() {
+    const { x } = this.node;
+    run(
+      this.node,
+      forever(inTurn(to(2.6, { angle: 5, x: x + 8 }, sineInOut), to(2.6, { angle: -4, x: x - 6 }, sineInOut))),
+    );
+  }
+}
+
+/** One behind the other, on a round path. */
+const school = (way = ROUND, scale = 0.94, look: 'none' | 'flash' = 'none') => [
+  new Sprite('锦鲤', pic('锦鲤'), { y: way, scale, look }),
+  new Sprite('锦鲤', pic('锦鲤'), { y: -way, angle: 180, scale, look }),
+];
+
+const silk = { width: 2 * SILK, height: 2 * SILK };
+
+function fan() {
+  const coat = (name: string, picture: Picture) => layer(name, picture);
+  const sheet = new Sprite('贴纸', pic('贴纸'), hidden).add(...pale());
+  const jewels = Object.entries(JEWELS) as [Jewel, (typeof JEWELS)[Jewel]][];
+  return new Node('role', FAN).add(
+    new Sprite('绢', pic('绢')),
+    coat('胶', pic('胶')),
+    coat('粗胶', pic('粗胶')),
+    coat('水波', pic('水波')),
+    coat('亮胶', pic('胶')),
+    new Sprite('水纹', pic('水纹'), hidden),
+    new Node('白图', hidden).add(...school(ROUND, 0.94, 'flash'), new Sprite('叶', pic('叶'), { look: 'flash' })),
+    new Node('鱼群', hidden).add(...school()),
+    scratchLayer(new Node('橙鱼', silk), true, ...school()),
+    layer('绿叶', pic('叶')),
+    sheet,
+    new Sprite('扇架', pic('扇架'), { y: -50 }),
+    new Node('饰影', hidden).add(...jewels.map(([name, place]) => new Sprite('影', pic(`影${name}`), place))),
+    ...jewels.map(([name, place]) => new Node(`位${name}`, { ...place, width: 110, height: 110 })),
+    new Sprite('紫光', pic('紫光'), { ...hidden, zIndex: 8 }),
+    new Sprite('紫光灯大', pic('灯'), { ...hidden, zIndex: 9 }),
+    new Sprite('灯钮', pic('灯钮'), { ...hidden, zIndex: 10 }),
+  );
+}
+
+/** What the sheet will leave behind. */
+function pale() {
+  const picture = new Node('图', { opacity: 110 }).add(...school(), new Sprite('叶', pic('叶')));
+  return [picture];
+}
+
+function lake() {
+  const fish = (x: number, y: number, way: number) => new Node('池', { x, y }).with(Swims).add(...school(way, 0.5));
+  const buds = BUDS.map(({ x, y, scale }) => new Sprite('荷花', pic('荷花'), { x, y, scale, ...hidden }));
+  const pads = BUDS.map(
+    ({ x, y, scale }, i) => new Sprite('荷叶', pic('船'), { x, y, scale: scale * 0.6, angle: i * 100 }),
+  );
+  const closed = BUDS.map(
+    ({ x, y, scale }) => new Sprite('花苞', pic('花苞'), { x: x + 6, y: y + 10, scale: scale * 0.9 }),
+  );
+  const cat = new Sprite('猫', pic('猫睡'));
+  const glasses = new Sprite('墨镜', pic('墨镜'), { ...HEAD, ...hidden });
+  const boat = new Node('船', BOAT).with(Bobs).add(new Sprite('叶', pic('船')), cat, glasses);
+  return { cat, glasses, buds, nodes: [fish(-540, 108, 84), ...pads, ...closed, ...buds, boat] };
+}
+
+function level86() {
+  const roleNode = fan();
+  const { cat, glasses, buds, nodes } = lake();
+  const arm = new Sprite('猫臂', pic('猫臂'), { x: BOAT.x + 50, y: BOAT.y + 40, anchorY: 1, angle: 115, ...hidden });
+  const { x, y } = TRAY;
+  const [left, right] = [x - 62, x + 62];
+  const dishes = new Node('笔_5').add(
+    new Sprite('橙', pic('橙颜料'), { x: left, y: y + 110 }),
+    new Sprite('绿', pic('绿颜料'), { x: left, y: y - 90 }),
+  );
+  const boxNode = new Node('boxNode').add(dishes);
+  const lies = (name: Jewel, x: number, y: number) => new Sprite(name, pic(name), { x, y });
+  const things = [
+    new Sprite('盘', pic('盘'), TRAY),
+    boxNode,
+    tool('UV胶_1', pic('UV胶'), x, y, [0, 96, 40, 40]).set({ scale: 1.4 }),
+    tool('紫光灯_2', pic('灯'), x, y, [0, 0, 200, 200]).set({ scale: 0.6 }),
+    tool('勺_3', pic('勺'), x, y, [0, 50, 50, 50]).set({ scale: 1.5 }),
+    tool('贴纸_4', pic('贴纸'), x, y, [0, 0, 200, 200], ...pale()).set({ scale: 0.58 }),
+    tool(
+      '笔_5',
+      pic('笔'),
+      right + 10,
+      y,
+      [0, 100, 36, 36],
+      new Sprite('logo', pic('笔头橙'), { y: 77, ...hidden }),
+    ).set({
+      scale: 1.2,
+    }),
+    lies('蝴蝶', left, y + 142),
+    lies('荷花', right + 4, y + 142),
+    lies('珠花', x, y + 26),
+    lies('流苏', left, y - 124),
+    lies('玉佩', right, y - 124),
+  ];
+  const mist = new Particles('雾', MIST, { x: -620, y: 0 });
+  const parts = levelParts(pic('room'), { scenery: [], behind: [...nodes, mist, roleNode], things, front: [arm] });
+  return levelRoot(86, parts).with(levelMap86, { ...parts, roleNode, boxNode, cat, glasses, arm, buds });
+}
+
+export default levelBundle(86, { map: level86, sheet, hint, sounds });
