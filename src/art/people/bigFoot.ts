@@ -1,8 +1,8 @@
 // A foot as soft as dough, some 420 wide and 580 high, its toes up: for levels that have nothing but a foot. What lies
 // on it, dirt or foam, stays within its outline with `onBigFoot`.
 
-import { darker, down, glow, idOf, lighter, line, moulded, oval, path, put, rect, soft } from '../paint.ts';
-import { BIG_TOES, type Spot } from './places.ts';
+import { ball, darker, down, glow, idOf, lighter, line, moulded, oval, path, put, rect, soft } from '../paint.ts';
+import { BIG_NAILS, BIG_TOES, type Spot } from './places.ts';
 
 const BODY =
   'M-192-118C-210-30-172 40-152 116C-138 176-156 292 4 292S152 184 158 112C166 40 214-10 210-88C160-170-120-196-192-118z';
@@ -11,10 +11,11 @@ const BOX = [-240, -300, 480, 620];
 const toes = (draw: (toe: Spot, i: number) => string) =>
   BIG_TOES.map((toe, i) => put(toe.x, -toe.y, draw(toe, i), toe.turn)).join('');
 
-const SHAPES =
+const TOE_SHAPES =
   toes(
     ({ width }) => oval(0, 0, width / 2, width * 0.58, '#fff') + rect(-width * 0.42, 0, width * 0.84, 90, 20, '#fff'),
-  ) + path(BODY, '#fff');
+  ) + oval(26, -160, 20, 30, '#fff');
+const SHAPES = TOE_SHAPES + path(BODY, '#fff');
 
 export const onBigFoot = (body: string) => {
   const id = idOf(body);
@@ -58,6 +59,58 @@ export const bigSole = (skin: string, cushion: string) =>
     line('M-168-40C-164 0-150 40-138 80', 14, '#fff', 'opacity=".35"'),
     oval(-70, -80, 60, 26, glow('#FFFFFF88', '#FFFFFF00')),
   ].join('');
+
+// ---- seen from above, toes down, the leg going up out of the picture
+
+const ABOVE =
+  'M-192-118C-206-30-172 40-150 120C-134 180-124 230-122 300V760H128V300C130 230 142 180 158 112C172 40 214-10 210-88C160-170-120-196-192-118z';
+const ABOVE_BOX = [-240, -620, 480, 920];
+const FROM_ABOVE = `<g transform="scale(1 -1)">${TOE_SHAPES}${path(ABOVE, '#fff')}</g>`;
+
+/** Each toe around its own middle, its tip down. */
+export const toesAbove = (draw: (toe: Spot, i: number) => string) =>
+  BIG_TOES.map((toe, i) => put(toe.x, toe.y, draw(toe, i), -toe.turn)).join('');
+
+/** Whatever lies on that foot, within its outline. */
+export const onFootAbove = (body: string) => {
+  const id = idOf(`above${body}`);
+  const [x, y, width, height] = ABOVE_BOX;
+  return `<mask id="${id}" maskUnits="userSpaceOnUse" x="${x}" y="${y}" width="${width}" height="${height}">${FROM_ABOVE}</mask><g mask="url(#${id})">${body}</g>`;
+};
+
+/** One nail, so wide, around its middle; its free edge is below. */
+export const toenail = (width: number, colour: string) => {
+  const w = width / 2;
+  return (
+    path(
+      `M${-w} ${-w * 0.5}C${-w * 0.9} ${-w * 1.05} ${w * 0.9} ${-w * 1.05} ${w} ${-w * 0.5}V${w * 0.3}C${w} ${w * 0.85} ${-w} ${w * 0.85} ${-w} ${w * 0.3}z`,
+      soft(colour),
+    ) + line(`M${-w * 0.55} ${-w * 0.4}v${w * 0.55}`, w * 0.22, '#fff', 'opacity=".75"')
+  );
+};
+
+export function bigFootAbove(skin: string, nails = '#FFD3C4'): string {
+  const shade = darker(skin, 0.36);
+  return [
+    moulded(`above-${skin.slice(1)}`, FROM_ABOVE, ABOVE_BOX, down(darker(skin, 0.1), skin, lighter(skin, 0.3))),
+    // Sinews, ankles, and the light on the instep.
+    line('M-66 70C-60 20-52-30-44-70M-4 84C-2 30 0-20 2-60M56 66C52 20 46-20 38-60', 9, shade, 'opacity=".16"'),
+    line('M-128-210C-112-196-112-170-126-156M136-196C118-184 118-158 132-142', 8, shade, 'opacity=".3"'),
+    oval(-30, -10, 90, 120, glow('#FFFFFF77', '#FFFFFF00')),
+    toesAbove(
+      ({ width }) =>
+        oval(0, 0, width / 2 - 2, width * 0.57, ball(lighter(skin, 0.42), lighter(skin, 0.14), darker(skin, 0.16))) +
+        line(
+          `M${-width * 0.16}-${width * 0.34}q${width * 0.16}-${width * 0.08} ${width * 0.32} 0`,
+          5,
+          shade,
+          'opacity=".35"',
+        ) +
+        line(`M${-width * 0.38} ${-width * 0.2}v${width * 0.26}`, width * 0.08, '#fff', 'opacity=".5"') +
+        put(0, width * BIG_NAILS.down, toenail(width * BIG_NAILS.width, nails)),
+    ),
+  ].join('');
+}
 
 /** A lock of fur that points upwards, 80 wide. */
 export const lock = (colour: string) =>

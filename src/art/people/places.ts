@@ -83,6 +83,9 @@ export const BIG_TOES: Spot[] = [
   { x: 184, y: 102, turn: -28, width: 70 },
 ];
 
+/** So far below its toe's middle is a nail that is seen from above, and so wide is it, as shares of the toe's width. */
+export const BIG_NAILS = { down: 0.2, width: 0.6 };
+
 /** The teeth in a mouth that is wide open: eight above from the left, then eight below. */
 export const TEETH: Spot[] = [
   ...[-188, -145, -93, -33, 33, 93, 145, 188].map((x, i) => ({

@@ -1,0 +1,32 @@
+// Where things are: on the lawn, and on the foot from its middle, for its pictures and its scene.
+
+import { BIG_NAILS, BIG_TOES } from '../../art/people/places';
+import type { Box } from '../../gameform/script/bench/scene';
+
+/** The basin, and how far its water and its rim reach. */
+export const BASIN = { x: -84, y: -34, water: 278, rim: 330 };
+
+/** The foot in it; its toes look down. */
+export const FOOT = { x: -80, y: 32, size: 1.05 };
+
+/** Foot and shin, as far as they get dirty. */
+export const WHOLE: Box = [0, -62, 460, 470];
+
+/** Where the hair grows, and what it hides. */
+export const SHIN: Box = [-4, 64, 232, 210];
+export const CORN: Box = [118, -66, 156, 120];
+export const TOES: Box = [8, -178, 440, 230];
+export const GAPS: Box = [70, -120, 290, 130];
+
+const [big] = BIG_TOES;
+/** The big toe, and its nail. */
+export const BIG: Box = [big!.x, -big!.y + 6, 176, 190];
+export const BIG_NAIL: Box = [big!.x + 4, -big!.y - big!.width * BIG_NAILS.down, 124, 104];
+
+/** The one tool that is needed now lies here. */
+export const TRAY = { x: 452, y: 72, width: 250, height: 284 };
+
+/** The other foot is ready for the second half. */
+export const BOOT = { x: -516, y: 86 };
+export const BALL = { x: -508, y: -246 };
+export const CAT = { x: 446, y: -246 };

@@ -1,0 +1,14 @@
+// How level 72 is played. Only the tool that is due is there, so it is lost by the clock alone.
+
+import type { Plays } from '../../play/hand';
+import { work } from '../../play/work';
+
+export default {
+  async win(hand) {
+    hand.wait(1.1);
+    await hand.mark('card 草');
+    await work(hand, {}, 12);
+    hand.wait(2.6);
+    await hand.mark('hint');
+  },
+} satisfies Plays;
