@@ -6,7 +6,7 @@ export const MANE = { width: 640, height: 580 };
 
 export const TRAY = { x: 494, y: -66, width: 262, height: 560 };
 
-export const CAT = { x: -566, y: -338 };
+export const CAT = { x: -552, y: -338 };
 
 /** What has got caught in the mane, from the middle of the face. */
 export const FINDS = {
