@@ -20,11 +20,14 @@ export type Own = Record<string, (hand: Hand) => Promise<void> | void>;
 /** What a level does on its own where one part is finished and the next has to be chosen. */
 export const ONWARDS = '下一面';
 
-/** Does all the work of a bench level, with a few pictures on the way. */
-export async function work(hand: Hand, own: Own = {}, pictures = 6) {
+/** Does all the work of a bench level, with so many pictures on the way, or with one of each of these steps. */
+export async function work(hand: Hand, own: Own = {}, pictures: number | number[] = 6) {
   hand.inOrder();
   const map = Lite.myGame.map as levelStepMap;
-  const every = hand.marksAll ? 1 : Math.max(1, Math.floor(map.itemNumTotal / pictures));
+  const isSeen = (step: number) => {
+    if (typeof pictures !== 'number') return pictures.includes(step);
+    return hand.marksAll || step % Math.max(1, Math.floor(map.itemNumTotal / pictures)) === 0;
+  };
   const tried = new Map<Job, number>();
   while (!map.isWon && !Lite.myGame.isGameOver) {
     const job = map.jobs.find(
@@ -47,7 +50,7 @@ export async function work(hand: Hand, own: Own = {}, pictures = 6) {
     const tries = (tried.get(job) ?? 0) + 1;
     tried.set(job, tries);
     if (tries > PATIENCE) throw new Error(`step ${map.itemNumCur}: "${job.work.tool ?? 'the finger'}" cannot finish`);
-    const mark = tries === 1 && map.itemNumCur % every === 0 ? `${map.itemNumCur} ${job.work.tool ?? ''}` : '';
+    const mark = tries === 1 && isSeen(map.itemNumCur) ? `${map.itemNumCur} ${job.work.tool ?? ''}` : '';
     // Beside what the player does by hand there may be work for tools.
     const isByHand = !step?.all || !job.work.tool;
     const ownWay = (isByHand && own[step?.name ?? '']) || own[map.itemNumCur];

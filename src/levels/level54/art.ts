@@ -1,6 +1,7 @@
 // A car wash at night, a car that was yellow once, and everything that is found in it.
 
 import { art, icon } from '../../art/define.ts';
+import { lather } from '../../art/lather.ts';
 import { COLOURS } from '../../art/rooms.ts';
 import { foamGun, mop, pressureGun, scrubBrush, showerHead, towel, vacuum, wipe } from '../../art/tools.ts';
 import * as its from './bay.ts';
@@ -35,7 +36,7 @@ export default art({
   存钱罐: cabin.bank,
   污渍: cabin.stains,
   碎屑: cabin.crumbs,
-  泡沫: cabin.lather,
+  泡沫: lather(640, 360),
 
   吊带: belly.strap,
   底盘: belly.belly,

@@ -3,13 +3,11 @@
 import { centred } from '../../art/circuits.ts';
 import { svg } from '../../art/define.ts';
 import {
-  boxPath,
   COLOURS,
   cut,
   darker,
   down,
   gleam,
-  glow,
   lighter,
   line,
   oval,
@@ -183,18 +181,4 @@ export const crumbs = svg(
     ),
   ].join(''),
   { cover: true, density: 0.6 },
-);
-
-/** For all that is sprayed in here, and under the car. */
-export const lather = svg(
-  640,
-  360,
-  [
-    path(boxPath(16, 16, 608, 328, 80), '#EAF6FD'),
-    scatter(110, 570, 290, (x, y, i) => {
-      const r = 24 + ((i * 7) % 5) * 5;
-      return oval(x + 35, y + 35, r, r, glow('#FFFFFF', '#F6FCFF', '#CBE4F6'));
-    }),
-  ].join(''),
-  { cover: true, density: 0.45 },
 );

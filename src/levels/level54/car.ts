@@ -1,6 +1,7 @@
 // The car from its side, and all that the road has done to it. Drawn from its middle, y downwards.
 
 import { centred } from '../../art/circuits.ts';
+import { lather } from '../../art/lather.ts';
 import {
   blob,
   COLOURS,
@@ -197,18 +198,7 @@ const isOn = (x: number, y: number) =>
   (y > -50 && y < 130 && Math.abs(x) < 316) ||
   (y <= -50 && (x / 210 - 0.2) ** 2 + ((y + 40) / 150) ** 2 < 1) ||
   [AXLES.front, AXLES.rear].some((wheel) => Math.hypot(x - wheel, y + AXLES.y) < WHEEL - 6);
-export const foam = centred(
-  { width: CAR.width + 60, height: CAR.height + 40 },
-  [
-    path(BODY, '#EAF6FD', 'stroke="#EAF6FD" stroke-width="26" stroke-linejoin="round"'),
-    ...WHEELS.map((one) => path(one, '#EAF6FD')),
-    scatter(190, 720, 420, (x, y, i) => {
-      const r = 22 + ((i * 7) % 5) * 5;
-      return isOn(x - 360, y - 210) ? oval(x - 360, y - 210, r, r, glow('#FFFFFF', '#F6FCFF', '#CBE4F6')) : '';
-    }),
-  ].join(''),
-  { cover: true, density: 0.5, shadow: undefined },
-);
+export const foam = lather(CAR.width + 60, CAR.height + 40, { outline: OUTLINE, isOn });
 
 /** On wet ground. */
 export const shade = centred(

@@ -1,0 +1,36 @@
+// Foam to be painted or wiped: bubbles as dense as asked, over a ground of their own colour.
+
+import { type Art, type Look, svg } from './define.ts';
+import { boxPath, glow, oval, path, put, scatter } from './paint.ts';
+
+interface Lather extends Look {
+  /** What it covers, from its middle; without it a soft box. */
+  outline?: string;
+  /** Whether a bubble may sit there, from the middle. */
+  isOn?: (x: number, y: number) => boolean;
+  /** Of the bubbles. */
+  size?: number;
+}
+
+export function lather(
+  width: number,
+  height: number,
+  { outline, isOn = () => true, size = 1, ...look }: Lather = {},
+): Art {
+  const [w, h] = [width / 2, height / 2];
+  const ground = path(
+    outline ?? boxPath(24 - w, 24 - h, width - 48, height - 48, 80),
+    '#EAF6FD',
+    'stroke="#EAF6FD" stroke-width="16" stroke-linejoin="round"',
+  );
+  const bubbles = scatter(
+    Math.round((width * height) / (1900 * size * size)),
+    width - 70,
+    height - 70,
+    (left, top, i) => {
+      const [x, y, r] = [left + 35 - w, top + 35 - h, (22 + ((i * 7) % 5) * 5) * size];
+      return isOn(x, y) ? oval(x, y, r, r, glow('#FFFFFF', '#F6FCFF', '#CBE4F6')) : '';
+    },
+  );
+  return svg(width, height, put(w, h, ground + bubbles), { cover: true, density: 0.45, ...look });
+}

@@ -1,0 +1,66 @@
+// Something that lies in the pool: out of the mire, and into the can.
+
+import { call, cubicIn, curveTo, distance, hide, run, type Touch, to, together } from '../../engine';
+import { levelItem } from '../../gameform/script/item/levelItem';
+import { Lite } from '../../script/framework/Lite';
+import { MOUTH } from './places';
+import type { levelMap35 } from './rules';
+
+export class Leftover extends levelItem<{ uuid: string }, levelMap35> {
+  override inHand = { scale: 1.2, angle: 0 };
+
+  protected override canMove() {
+    return !this.isPutOver;
+  }
+
+  private get mouth() {
+    const { can } = this.map;
+    return can.inSpaceOf(this.node.parent!, MOUTH);
+  }
+
+  private get isAtCan() {
+    return distance(this.node, this.mouth) < MOUTH.reach;
+  }
+
+  private sinks(isSunk: boolean) {
+    this.node.child('泥坑')!.active = isSunk;
+  }
+
+  override onTouchStart(touch: Touch) {
+    super.onTouchStart(touch);
+    this.sinks(false);
+    Lite.audio.playAudio('拔出');
+  }
+
+  override onTouchMove(touch: Touch) {
+    super.onTouchMove(touch);
+    this.map.openCan(this.isAtCan);
+  }
+
+  override onTouchEnd(touch: Touch) {
+    super.onTouchEnd(touch);
+    const { node } = this;
+    if (!this.hasMoved(touch) || !this.isAtCan) {
+      this.sinks(true);
+      return this.goHome();
+    }
+    this.isPutOver = this.isAway = true;
+    const { x, y } = this.mouth;
+    const above = { x, y: y + 90 };
+    run(
+      node,
+      together(curveTo(0.35, above, above, { x, y: y - 40 }, cubicIn), to(0.35, { scale: 0.4, angle: 160 })),
+      call(() => {
+        this.map.openCan(false);
+        this.report(true);
+      }),
+      hide,
+    );
+    Lite.audio.playAudio('物品吸附音效');
+  }
+
+  override onCountDownOver() {
+    super.onCountDownOver();
+    this.sinks(true);
+  }
+}

@@ -1,0 +1,297 @@
+// A pool is washed in rounds: soap, brush, water, and a pump that drinks what has come off. Each round takes one coat of dirt;
+// after the last one it is filled. Somebody on the board can hardly wait.
+
+import {
+  backOut,
+  by,
+  call,
+  curveTo,
+  type Figure,
+  fadeIn,
+  forever,
+  hide,
+  inTurn,
+  type Node,
+  repeat,
+  run,
+  type Sprite,
+  set,
+  show,
+  sineIn,
+  sineInOut,
+  sineOut,
+  stop,
+  to,
+  together,
+  wait,
+} from '../../engine';
+import { SPLASH } from '../../gameform/script/bench/jet';
+import { ticketOf } from '../../gameform/script/bench/layers';
+import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
+import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
+import type { Job, Step } from '../../gameform/script/bench/steps';
+import { oneByOne } from '../../gameform/script/bench/washing';
+import { PLAIN_ENDING } from '../../gameform/script/level/ending';
+import type { ItemRow } from '../../gameform/script/level/levelMap';
+import { Lite } from '../../script/framework/Lite';
+import { Leftover } from './leftover';
+import { DRAIN, FRIENDS, LANDING, LEFTOVERS, QUEUE, SHALLOW } from './places';
+
+export const LITTERED = '清垃圾';
+export const FILLS = '注水';
+
+/** What the water takes along, and the foam that did it, round by round. */
+const ROUNDS = {
+  浮渣: { murk: 0x8a6a48, foam: 0xffffff },
+  污垢3: { murk: 0x6f9a4e, foam: 0xd3f7d8 },
+  污垢2: { murk: 0xc2ac62, foam: 0xffdcec },
+  污垢1: { murk: 0xb9dfe4, foam: 0xe3dcff },
+} as const;
+type Dirt = keyof typeof ROUNDS;
+
+/** Rinsed, it stands so high. */
+const [LOW, HIGH] = [SHALLOW, 0.92];
+/** Seconds. */
+const [DRAINS, POURS, LEAPS] = [1.7, 3, 0.75];
+
+const PRESSES = inTurn(to(0.2, { scale: 0.86 }), wait(0.9), to(0.2, { scale: 1 }), wait(0.3));
+const BOBS = forever(
+  inTurn(
+    together(by(1.2, { y: 9 }, sineInOut), by(1.2, { angle: 4 }, sineInOut)),
+    together(by(1.2, { y: -9 }, sineInOut), by(1.2, { angle: -4 }, sineInOut)),
+  ),
+);
+
+/** The water rises as long as something is rinsed off. */
+class Rinser extends levelScratchToolItem<levelMap35> {
+  protected override does(job: Job) {
+    const isAtWork = super.does(job);
+    this.map.rinse();
+    return isAtWork;
+  }
+}
+
+export class levelMap35 extends levelStepMap {
+  can!: Node;
+  hydrant!: Node;
+  /** In its ring, on its board. */
+  swimmer!: Node;
+  cat!: Figure;
+  plank!: Node;
+  private round = -1;
+  /** The colour of what the water takes along. */
+  private taken = 0xffffff;
+  private flow = 0;
+
+  override readonly steps: Step[] = oneByOne([
+    { name: LITTERED, things: Object.keys(LEFTOVERS).length, tray: ['垃圾桶'] },
+    ...this.washed('清洁剂', '浮渣', () => this.runOff()),
+    ...this.washed('清洁剂', '污垢3'),
+    this.pumped(),
+    ...this.washed('花洒', '污垢2'),
+    this.pumped(),
+    ...this.washed('清洁剂', '污垢1'),
+    this.pumped(),
+    { name: FILLS, things: 1, tray: ['消防栓'], before: () => this.beckon(this.hydrant, PRESSES) },
+  ]);
+
+  override readonly tools: Record<string, ToolRow> = {
+    清洁剂: { sound: '清洁剂', effect: 'ef_penwu' },
+    花洒: { sound: '泡沫花洒', effect: 'penwu_hong' },
+    清洁刷: { angle: 45, sound: '清洁刷', effect: 'ef_010' },
+    高压水枪: {
+      type: Rinser,
+      sound: '高压水枪',
+      always: true,
+      effect: 'ef_shuiqiang',
+      effectScale: 0.7,
+      working: SPLASH,
+    },
+    抽水泵: { sound: '抽水泵', effect: 'choushuibeng', motions: { 叶轮: by(0.4, { angle: -360 }) } },
+  };
+  override readonly items: ItemRow[] = [{ named: '杂物', type: Leftover }, { type: null }];
+  override readonly brush = 200;
+  override readonly limits = { left: 18, seen: 84 };
+  override readonly mistakes = 'never';
+  override readonly tray = { way: 'right' } as const;
+  override readonly rest = POURS + 1;
+  override readonly ending = {
+    ...PLAIN_ENDING,
+    effect: { name: 'ef_ganjing', x: -90, y: -100 },
+    hops: false,
+    winWait: 5,
+  };
+
+  private washed(soap: string, dirt: Dirt, after?: () => void): Step[] {
+    const isFirst = dirt === '浮渣';
+    return [
+      { tool: soap, paints: ['泡沫'], touched: isFirst ? undefined : 65, before: () => this.begins(dirt) },
+      { tool: '清洁刷', paints: ['细沫'], along: ['泡沫', dirt], fades: [dirt], touched: isFirst ? undefined : 65 },
+      { tool: '高压水枪', wipes: ['细沫'], touched: isFirst ? undefined : 75, after },
+    ];
+  }
+
+  private pumped(): Step {
+    return {
+      tool: '抽水泵',
+      touches: '排水口',
+      acts: () => this.pumpOut(),
+      before: () => run(this.thing('排水口')!, show, fadeIn()),
+      hides: ['排水口'],
+      after: () => this.edgeOn(),
+    };
+  }
+
+  override willHide(data: unknown) {
+    super.willHide(data);
+    this.quiet();
+  }
+
+  private quiet() {
+    if (this.flow) Lite.audio.stopSound(this.flow);
+    this.flow = 0;
+  }
+
+  // ---- what lies about
+
+  openCan(isOpen: boolean) {
+    const lid = this.can.child('桶盖')!;
+    if (Boolean(lid.state.isOpen) === isOpen) return;
+    lid.state.isOpen = isOpen;
+    stop(lid);
+    run(lid, to(0.15, isOpen ? { angle: -38, x: 46, y: 104 } : { angle: 0, x: 0, y: 68 }, backOut));
+  }
+
+  override get dueThings(): Node[] {
+    if (this.isAt(FILLS)) return [this.hydrant];
+    if (!this.isAt(LITTERED)) return super.dueThings;
+    return this.things.filter(({ name, state }) => name in LEFTOVERS && !state.tss!.isPutOver);
+  }
+
+  // ---- the rounds
+
+  private get murk() {
+    return this.thing('污水') as Sprite;
+  }
+
+  private begins(dirt: Dirt) {
+    this.round++;
+    const { murk, foam } = ROUNDS[dirt];
+    this.taken = murk;
+    for (const layer of this.named('细沫')) layer.find('画')!.set({ color: foam });
+  }
+
+  /** As much as has been rinsed stands in the pool. */
+  rinse() {
+    const share = ticketOf(this.named('细沫')[0]!).calcProgress() / 100;
+    if (!share) return;
+    const { murk } = this;
+    stop(murk);
+    murk.color = this.taken;
+    murk.set({ active: true, opacity: 255 * Math.min(1, 0.3 + share), scaleY: LOW + (HIGH - LOW) * share });
+  }
+
+  /** The first time it finds its own way, and something sticks in the drain ever after. */
+  private runOff() {
+    Lite.audio.playAudio('排空');
+    run(this.murk, to(1, { scaleY: LOW, opacity: 0 }, sineIn), hide);
+    this.edgeOn();
+  }
+
+  private pumpOut() {
+    const shakes = repeat(Math.round(DRAINS / 0.1), inTurn(by(0.05, { x: 4, y: 3 }), by(0.05, { x: -4, y: -3 })));
+    return inTurn(
+      to(0.12, { x: DRAIN.x, y: DRAIN.y + 66 }, sineOut),
+      call(() => {
+        Lite.audio.playAudio('物品吸附音效');
+        run(this.murk, to(DRAINS, { scaleY: LOW }, sineIn), to(0.2, { opacity: 0 }), hide);
+      }),
+      shakes,
+      wait(0.2),
+    );
+  }
+
+  /** One step nearer to the water that is not there yet. */
+  private edgeOn() {
+    const { swimmer, cat } = this;
+    const x = QUEUE[Math.min(QUEUE.length - 1, this.round + 1)]!;
+    run(swimmer, together(to(0.3, { x }), inTurn(by(0.15, { y: 26 }, sineOut), by(0.15, { y: -26 }, sineIn))));
+    cat.play('glad', 1, () => cat.play('idle', 0));
+  }
+
+  // ---- water!
+
+  /** From here on it fills by itself, and no clock can spoil that. */
+  pour() {
+    const { hydrant } = this;
+    this.onChangeItemNum({ uuid: this.node.uuid, isAdd: true });
+    const water = this.thing('清水')!;
+    hydrant.child('水柱')!.active = true;
+    this.flow ||= Lite.audio.playAudio('注水', true);
+    run(
+      water.set({ active: true, opacity: 0, scaleY: LOW }),
+      to(0.4, { opacity: 255 }),
+      to(POURS, { scaleY: 1 }, sineInOut),
+      call(() => {
+        hydrant.child('水柱')!.active = false;
+        this.quiet();
+        const light = this.thing('波光')!;
+        this.thing('闪光')!.active = true;
+        run(light.set({ active: true, opacity: 0 }), to(0.4, { opacity: 200 }));
+        run(light, forever(inTurn(by(2.2, { x: 14, y: 3 }, sineInOut), by(2.2, { x: -14, y: -3 }, sineInOut))));
+      }),
+    );
+  }
+
+  /** At last. */
+  protected override celebrate() {
+    const { swimmer, cat, plank } = this;
+    const from = swimmer.position;
+    const height = { x: (from.x + LANDING.x) / 2, y: from.y + 330 };
+    Lite.audio.playAudio('变干净');
+    run(this.hydrant, to(0.3, { opacity: 0 }), hide);
+    run(plank, to(0.16, { angle: -9 }, sineOut), to(0.1, { angle: 7 }), to(0.5, { angle: 0 }, backOut));
+    cat.play('cheer', 0);
+    run(
+      swimmer,
+      by(0.16, { y: -14 }, sineOut),
+      together(curveTo(LEAPS, height, height, LANDING), by(LEAPS, { angle: 360 }), to(LEAPS, { scale: 1.3 })),
+      call(() => this.makeWaves()),
+      set({ angle: -2 }),
+      to(0.14, { y: LANDING.y - 34 }, sineOut),
+      to(0.4, LANDING, backOut),
+      BOBS,
+    );
+  }
+
+  private makeWaves() {
+    this.splash(0);
+    for (const [i, ring] of this.named('水圈').entries())
+      run(
+        ring,
+        wait(i * 0.35),
+        set({ active: true, scale: 0.4, opacity: 255 }),
+        together(to(1.3, { scale: 2 }, sineOut), to(1.3, { opacity: 0 })),
+        hide,
+      );
+    const glasses = this.cat.part('head')!.child('墨镜')!;
+    run(glasses, wait(0.7), show, set({ scale: 2.4 }), to(0.25, { scale: 1.5 }, backOut));
+    // Who has been down there all the time?
+    Object.entries(FRIENDS).forEach(([name, { x, y }], i) => {
+      run(
+        this.thing(name)!,
+        wait(1 + i * 0.5),
+        call(() => this.splash(i + 1)),
+        set({ active: true, x, y: y - 50, scale: 0.4 }),
+        to(0.22, { y: y + 30, scale: 1.1 }, sineOut),
+        to(0.3, { y, scale: 1 }, backOut),
+        BOBS,
+      );
+    });
+  }
+
+  private splash(who: number) {
+    Lite.audio.playAudio('扑通');
+    this.named('浪花')[who]!.active = true;
+  }
+}
