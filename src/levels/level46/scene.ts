@@ -185,6 +185,8 @@ function finale() {
       light('爪光', 410, -50, -12),
     ),
     ...sea(-372, 2.3, 255, 7, 0),
+    // Tablets see farther down.
+    ...sea(-480, 2.3, 255, 7, 130),
     new Node('跳伞', { x: -250, y: -262, active: false }).add(
       new Sprite('伞', pic('伞'), { y: 246 }),
       catFigure('猫', 'home', { scale: 0.56 }).with(Idle),

@@ -272,7 +272,7 @@ export class Strip extends Uncut {
   override cut() {
     super.cut();
     const { x, y } = this.initPos;
-    const side = this.node.state.tss === this && this.map46.cutStrips % 2 ? 1 : -1;
+    const side = this.map46.cutStrips % 2 ? 1 : -1;
     const spot = { x: x + side * 9, y };
     this.initAngle = side * 5;
     this.onChangeInitPos(spot);

@@ -63,7 +63,7 @@ export class levelMap95 extends levelStepMap {
 
   override readonly mistakes = 'never';
   override readonly brush = 120;
-  override readonly brushes = { 渍: 48, 膏: 64, 铜绿: 58 };
+  override readonly brushes = { 渍: 60, 膏: 70, 铜绿: 64 };
   override readonly ending = { ...CARE_ENDING, hops: false, winWait: 4 };
 
   /** Who forgot to dip is shown the pot, and that is all. */
