@@ -60,7 +60,7 @@ const face = (body: string) => svg(220, 110, put(110, 56, blush + body));
 export const crying = face(
   eye(-44) +
     eye(44) +
-    line('M-68-36Q-48-46-30-34M68-36Q48-46 30-34', 6, INK) +
+    line('M-68-26Q-52-40-32-44M68-26Q52-40 32-44', 6, INK) +
     line('M-18 32Q0 14 18 32', 7, INK) +
     path('M-62 12c9 14 12 20 6 28-6 6-16 4-17-5-1-7 6-13 11-23z', '#8FDBFF') +
     path('M66 12c9 14 12 20 6 28-6 6-16 4-17-5-1-7 6-13 11-23z', '#8FDBFF'),

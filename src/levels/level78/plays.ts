@@ -47,7 +47,7 @@ async function brush(hand: Hand) {
 
 export default {
   async win(hand) {
-    await hand.mark('card 管前');
+    await hand.mark('card 红渍');
     await work(
       hand,
       {

@@ -38,7 +38,7 @@ export const frame = svg(
     oval(RING, RING, RING - 12, RING - 12, 'none', `stroke="${darker(GOLD, 0.35)}" stroke-width="24"`) +
     oval(RING, RING - 2, RING - 12, RING - 12, 'none', `stroke="${soft(GOLD)}" stroke-width="21"`) +
     oval(RING, RING - 4, RING - 7, RING - 7, 'none', 'stroke="#FFF3CC" stroke-width="4" opacity=".8"'),
-  { shadow: 'rest' },
+  { shadow: 'rest', density: 1 },
 );
 
 export const silk = svg(
@@ -152,7 +152,7 @@ export const lamp = svg(
         ball('#E3CCFF', '#A774F0', '#7443C4'),
       );
     }).join(''),
-  { shadow: 'rest', density: 0.9 },
+  { shadow: 'rest', density: 0.8 },
 );
 
 export const button = svg(

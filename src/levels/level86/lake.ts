@@ -47,9 +47,9 @@ const rail =
       put(
         LEFT - 3,
         y,
-        oval(4, 8, 34, 33, '#5A2E28', 'opacity=".25"') +
-          oval(0, 0, 33, 32, soft('#D9694F')) +
-          oval(0, -1, 20, 19, soft('#FFD26B')),
+        oval(4, 7, 26, 25, '#5A2E28', 'opacity=".25"') +
+          oval(0, 0, 25, 24, soft('#D9694F')) +
+          oval(0, -1, 14, 13, soft('#FFD26B')),
       ),
     )
     .join('');

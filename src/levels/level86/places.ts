@@ -24,13 +24,13 @@ export const TRAY = { x: 470, y: -70, width: 290, height: 480 };
 export const ROUND = 98;
 
 /** Somebody has a boat. */
-export const BOAT = { x: -540, y: -196 };
+export const BOAT = { x: -552, y: -200, scale: 0.94 };
 /** The head of whoever sleeps there, from the boat's middle. */
 export const HEAD = { x: -38, y: -10, angle: 14 };
 
 /** Where lotus grows on the lake, and how large. */
 export const BUDS = [
-  { x: -466, y: 268, scale: 0.86 },
+  { x: -496, y: 270, scale: 0.86 },
   { x: -640, y: 176, scale: 1 },
-  { x: -446, y: 6, scale: 0.66 },
+  { x: -480, y: 0, scale: 0.66 },
 ] as const;
