@@ -155,7 +155,7 @@ export class levelMap32 extends levelStepMap {
 
   /** What is empty stands deeper in the ice. */
   private sink(empty: Node) {
-    const angle = empty.width % 4 ? 6 : -5;
+    const angle = NAMES.indexOf(empty.name as GoodsName) % 2 ? 6 : -5;
     const { x, y } = empty.state.tss!.initPos;
     const deeper = { x, y: y - EMPTY };
     empty.state.tss!.onChangeInitPos(deeper);

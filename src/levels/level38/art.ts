@@ -1,11 +1,10 @@
-// A tea bar in the morning: an order comes out of the printer, and its owner already looks in.
+// A tea bar like a teahouse: an order comes out of the printer, and its owner already looks in through the moon window.
 
 import { type Art, art, svg, targets } from '../../art/define.ts';
+import { saying } from '../../art/kit.ts';
 import {
   across,
   at,
-  blackboardAt,
-  boxPath,
   COLOURS,
   cut,
   darker,
@@ -14,9 +13,9 @@ import {
   inside,
   lighter,
   line,
-  lit,
   oval,
   path,
+  paw,
   put,
   rect,
   room,
@@ -27,9 +26,12 @@ import {
   words,
   worktopAt,
 } from '../../art/rooms.ts';
-import { BOARD, HATCH, RACK, STEPS, stepAt, TAPS } from './places.ts';
+import { stream } from '../../art/streams.ts';
+import { BACK, CARD, COUNTER, MAT, RACK, SHELF, STEPS, stepAt, TAPS, WINDOW } from './places.ts';
 
 const lift = { shadow: 'lift' } as const;
+/** Of the shop's woodwork. */
+const LACQUER = '#D9604C';
 
 const SYRUP = '#A078D8';
 const CUBE = '#BFE8F8';
@@ -258,8 +260,8 @@ const tank = (x: number, hue: string, sign: string) =>
     x,
     RACK,
     shadowed(
-      rect(-50, -150, 100, 148, 20, 'url(#across-F8FBFD-DDE5EC-A9B6C4)') +
-        rect(-56, -160, 112, 22, 11, soft(COLOURS.white)) +
+      rect(-50, -146, 100, 144, 20, across('#FFFDF6', '#FFF3DF', '#E3C8A4')) +
+        rect(-56, -156, 112, 22, 11, soft(LACQUER)) +
         rect(-38, -126, 76, 96, 14, down(lighter(hue, 0.25), hue)) +
         gleam(-28, -118, 8, 76, 0.5) +
         rect(-35, -92, 70, 42, 10, '#FFF8EC') +
@@ -301,33 +303,153 @@ const SIGNS: Record<(typeof STEPS)[number], string> = {
   果: pecan(-8, -8, 25, 1.15) + pecan(8, 12, -15, 1.15),
 };
 
-const recipe = STEPS.map((step, i) => {
+const steps = STEPS.map((step, i) => {
   const { x, y } = stepAt(i);
-  const arrow = i % 4 < 3 ? line('M46-7l7 7-7 7', 5, '#FFF8EE', 'opacity=".7"') : '';
-  return put(x - BOARD.x, BOARD.y - y, put(0, 0, SIGNS[step], 0, 1.18) + arrow);
+  const arrow = i % 4 < 3 ? line('M47-7l7 7-7 7', 5, '#E8A45C') : '';
+  return put(
+    CARD.width / 2 + x,
+    CARD.height / 2 - y,
+    oval(0, 0, 43, 43, '#FFE9C4') + put(0, 0, SIGNS[step], 0, 1.08) + arrow,
+  );
 }).join('');
 
-const hatch = at(
-  HATCH.x,
-  HATCH.y,
-  shadowed(
-    rect(-HATCH.width / 2 - 14, -HATCH.height / 2 - 14, HATCH.width + 28, HATCH.height + 28, 26, soft(COLOURS.wood)),
-  ) +
+/** Secret, but not from whoever works here. */
+const recipe = svg(
+  CARD.width,
+  CARD.height,
+  [
+    rect(0, 0, CARD.width, CARD.height, 26, soft(LACQUER)),
+    rect(10, 10, CARD.width - 20, CARD.height - 20, 18, down('#FFFDF6', '#FFF1D8')),
+    ...[26, CARD.width - 26].map((x) => put(x, 26, oval(0, 0, 7, 7, round(COLOURS.honey)))),
+    words('配方', CARD.width / 2, 56, 38, LACQUER),
+    line(`M60 44h96M${CARD.width - 156} 44h96`, 4, '#F0C48C', 'stroke-dasharray="2 10"'),
+    steps,
+  ].join(''),
+  { ...lift, density: 1.3 },
+);
+
+const recipeButton = svg(
+  96,
+  118,
+  [
+    rect(0, 0, 96, 118, 16, soft(LACQUER)),
+    rect(6, 6, 84, 106, 11, down('#FFFDF6', '#FFF1D8')),
+    words('配方', 48, 42, 32, LACQUER),
+    put(
+      48,
+      80,
+      inside(svg(104, 152, path(CUP, down('#F3D2AC', '#D9A06C')) + rect(0, 5, 104, 14, 7, LACQUER)), 0, 0, 0.36),
+    ),
+    line('M20 66v26M76 66v26', 5, '#F0C48C'),
+  ].join(''),
+  lift,
+);
+
+const pin = svg(34, 34, oval(17, 18, 15, 15, round('#E8584A')) + oval(12, 12, 5, 4, '#fff', 'opacity=".8"'), lift);
+
+// ---- the shop
+
+/** Round like the moon; behind it a garden. */
+const moonWindow = at(
+  WINDOW.x,
+  WINDOW.y,
+  shadowed(oval(0, 0, WINDOW.r + 20, WINDOW.r + 20, soft(LACQUER))) +
+    oval(0, 0, WINDOW.r + 10, WINDOW.r + 10, 'none', 'stroke="#FFD27A" stroke-width="4"') +
     cut(
-      boxPath(-HATCH.width / 2, -HATCH.height / 2, HATCH.width, HATCH.height, 16),
-      rect(-HATCH.width / 2, -HATCH.height / 2, HATCH.width, HATCH.height, 0, down('#A9E3FF', '#E6F7FF')) +
-        oval(-30, 96, 90, 60, '#A9DDA0') +
-        oval(60, 100, 80, 46, '#8FCF8F'),
+      `M${-WINDOW.r} 0a${WINDOW.r} ${WINDOW.r} 0 1 1 ${2 * WINDOW.r} 0a${WINDOW.r} ${WINDOW.r} 0 1 1 ${-2 * WINDOW.r} 0z`,
+      rect(-120, -120, 240, 240, 0, down('#8FD8FB', '#E6F8FF')) +
+        oval(-60, 60, 90, 50, '#A9DDA0') +
+        oval(60, 70, 90, 54, '#8FCF8F') +
+        // A pavilion, far off.
+        path('M34-6L62-34 90-6 96 0H28zM42 0h6v26h-6zM76 0h6v26h-6z', '#D9705C') +
+        ['M-78 90V-110M-58 90V-110', 'M-88 90V-110']
+          .map((d, i) => line(d, 8 - i * 2, i ? '#7CC98A' : '#5FB07A'))
+          .join('') +
+        [-80, -46, -10]
+          .map((y) => path(`M-78 ${y}q26-16 44-2-22 10-44 2zM-58 ${y + 20}q24 0 34 16-24 0-34-16z`, '#6CBF86'))
+          .join(''),
     ),
 );
 
+/** Rubber, for whatever drips. */
+const mat = at(
+  0,
+  MAT.y,
+  shadowed(path('M-216-40H216L244 38c2 8-2 12-10 12H-234c-8 0-12-4-10-12z', down('#3F8F7C', '#2F6F66')), 'lift') +
+    path('M-206-32H206L228 34H-228z', down('#4FA68F', '#3A8474')) +
+    [-24, -2, 22]
+      .map((y, row) =>
+        Array.from({ length: 15 }, (_, i) =>
+          oval((i - 7) * (27 + row * 1.5), y, 5.5, 4, '#2F6F66', 'opacity=".55"'),
+        ).join(''),
+      )
+      .join(''),
+);
+
+const sign = at(
+  418,
+  256,
+  shadowed(rect(-142, -40, 284, 76, 18, soft(LACQUER))) +
+    rect(-133, -31, 266, 58, 12, 'none', 'stroke="#FFD27A" stroke-width="3.5"') +
+    words('喵颜悦色', 0, 17, 50, '#FFE3A0'),
+);
+
+const sill = svg(236, 28, rect(0, 0, 236, 28, 12, soft(darker(LACQUER, 0.1))) + gleam(14, 4, 208, 5, 0.4), lift);
+
+// ---- before the shop opens
+
+const WIDE = 1800;
+const HIGH = 500;
+/** A blind of bamboo above, the counter's boards below. */
+const blind = svg(
+  WIDE,
+  HIGH + 96,
+  [
+    ...Array.from({ length: 24 }, (_, i) => rect(0, i * 24, WIDE, 23, 8, soft(i % 2 ? '#8FC98A' : '#A5D89A'))),
+    ...[300, 620, 1180, 1500].map((x) => rect(x - 5, 0, 10, HIGH + 80, 4, '#5F9F6A')),
+    rect(0, HIGH + 72, WIDE, 24, 10, soft(LACQUER)),
+  ].join(''),
+  { density: 0.5 },
+);
+const boards = svg(
+  WIDE,
+  HIGH,
+  [
+    rect(0, 0, WIDE, HIGH, 0, soft(LACQUER)),
+    ...Array.from({ length: 13 }, (_, i) => rect(i * 140, 34, 4, HIGH, 2, '#7A2F28', 'opacity=".35"')),
+    rect(0, 0, WIDE, 34, 10, soft('#F3C98C')),
+  ].join(''),
+  { density: 0.5 },
+);
+/** Somebody cannot wait. */
+const eyes = svg(
+  118,
+  46,
+  [28, 90]
+    .map((x) => oval(x, 23, 24, 21, '#FFE9A8') + oval(x, 23, 9, 18, '#3F1C18') + oval(x - 7, 15, 5, 4, '#fff'))
+    .join(''),
+);
+const notice = svg(
+  330,
+  104,
+  rect(0, 0, 330, 104, 24, soft('#FFF6E6')) +
+    rect(9, 9, 312, 86, 17, 'none', `stroke="${LACQUER}" stroke-width="4"`) +
+    words('来单啦！', 165, 70, 56, LACQUER),
+  lift,
+);
+
 const printer = svg(
-  196,
-  50,
-  rect(0, 0, 196, 50, 18, soft(COLOURS.mint)) +
-    rect(10, 32, 176, 10, 5, '#2F6F5C') +
-    oval(170, 17, 7, 7, COLOURS.coral) +
-    rect(20, 10, 70, 12, 6, '#fff', 'opacity=".5"'),
+  320,
+  150,
+  [
+    path('M22 20H298L318 134a14 14 0 0 1-14 16H16A14 14 0 0 1 2 134z', soft(COLOURS.mint)),
+    rect(34, 8, 252, 22, 10, soft(lighter(COLOURS.mint, 0.4))),
+    rect(52, 15, 216, 9, 4.5, '#2F6F5C'),
+    put(92, 92, oval(0, 0, 28, 28, '#FFF8EC') + put(0, 2, paw(COLOURS.coral), 0, 0.66)),
+    rect(156, 70, 120, 44, 12, '#2F6F5C'),
+    words('NEW', 216, 104, 34, '#B9F5C8'),
+    gleam(40, 40, 240, 7, 0.45),
+  ].join(''),
   lift,
 );
 
@@ -346,33 +468,50 @@ const things = {
   红色茶冻: bowl(COLOURS.white, jelly('#E8584A')),
   黄色茶冻: bowl(COLOURS.white, jelly('#F7BE3C')),
   制冰机: iceMachine,
+  /** Nobody has ordered it; it is kept fresh. */
+  奶油有盖: svg(
+    80,
+    84,
+    [
+      put(8, 12, swirl, 0, 0.64),
+      path('M4 50H76L68 78a8 8 0 0 1-8 6H20a8 8 0 0 1-8-6z', soft(COLOURS.rose)),
+      words('奶油', 40, 77, 21, '#FFF8EC'),
+      path('M4 50C2 18 18 8 40 8s38 10 36 42z', down('#FFFFFF99', '#BFE0EE88')),
+      rect(0, 46, 80, 10, 5, soft('#FFF8EC')),
+      oval(40, 7, 9, 7, round(COLOURS.honey)),
+      line('M16 38C16 26 20 20 28 16', 5, '#fff', 'opacity=".9"'),
+    ].join(''),
+    lift,
+  ),
 };
 
 export default art({
   room: room(
     {
-      light: 'morning',
-      wall: '#9BDCB4',
-      pattern: 'leaves',
-      ink: ['#FFFFFF', 0.45],
-      wainscot: { look: 'planks', height: 130, colours: ['#FFE9C9', '#F6CB98'] },
-      horizon: -60,
+      light: 'noon',
+      wall: ['#7FCBB0', '#A5DEC6'],
+      pattern: 'clouds',
+      ink: ['#FFFFFF', 0.28],
+      wainscot: { look: 'panels', height: 118, colours: ['#F9CF98', '#E9A96C'] },
+      horizon: COUNTER.far,
     },
-    hatch,
-    blackboardAt(BOARD.x, BOARD.y, BOARD.width, BOARD.height, recipe, '#4F7F6C'),
+    moonWindow,
+    sign,
     ...taps.map(([name, x, hue]) => tank(x, hue, name.slice(0, 2))),
-    shelfAt(-425, RACK, 380, COLOURS.white),
+    shelfAt(-432, RACK, 380, LACQUER),
+    shelfAt(SHELF.x, SHELF.y, SHELF.width, LACQUER),
     ...taps.map(([, x, hue]) => spigot(x, hue)),
-    worktopAt(-60, -345, 'marble', '#F6B98A', '#FFF8F0'),
+    worktopAt(COUNTER.far, COUNTER.near, 'marble', LACQUER, '#FFF3E4', false),
+    mat,
     at(
-      -425,
-      -116,
+      -432,
+      BACK - 4,
       shadowed(path('M-178-22H178L196 16c2 6-2 10-8 10H-188c-6 0-10-4-8-10z', down('#E9EFF4', '#B4C1CD')), 'lift') +
         path('M-168-15H168L180 11H-180z', '#8898A8') +
         [-120, 0, 120].map((x) => oval(x, -1, 46, 8, '#C9D4DD')).join(''),
     ),
   ),
-  ...lit('morning', things),
+  ...things,
   ...targets({ ...things, 雪克杯: whole(110, 160, SHAKER, '#fff'), 茶杯2: whole(104, 152, CUP, '#fff') }),
   杯光: gloss(110, 160, SHAKER, soft('#F2FAFD'), marks),
   杯光2: gloss(104, 152, CUP, soft('#FFFFFF'), pawPrint),
@@ -402,13 +541,27 @@ export default art({
       gleam(18, 18, 38, 5, 0.8),
     lift,
   ),
-  流: svg(16, 60, rect(0, 0, 16, 60, 8, across('#FFFFFF', '#F2F2F2', '#D9D9D9'))),
+  流: stream(),
   小票: slip,
+  钉子: pin,
+  配方: recipeButton,
+  配方2: recipe,
   打印机: printer,
+  帘: blind,
+  板: boards,
+  来单: notice,
+  眼: eyes,
+  再来: saying('再来一杯！'),
+  吸管: svg(
+    16,
+    130,
+    rect(2, 0, 12, 130, 5, across('#FF9C8A', '#E8584A')) +
+      [14, 42, 70, 98].map((y) => rect(2, y, 12, 11, 0, '#fff', 'opacity=".75"')).join(''),
+  ),
   少糖: row('少糖', drops(1)),
   半糖: row('半糖', drops(2)),
   少冰: row('少冰', cubes(1)),
   正常冰: row('正常冰', cubes(2)),
   勾: svg(40, 36, line('M6 18L16 29 34 7', 12, '#fff') + line('M6 18L16 29 34 7', 7, '#3FB58A')),
-  窗台: svg(212, 26, rect(0, 0, 212, 26, 12, soft(lighter(COLOURS.wood, 0.2))) + gleam(14, 4, 184, 4, 0.5), lift),
+  窗台: sill,
 } satisfies Record<string, Art>);

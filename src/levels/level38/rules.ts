@@ -15,28 +15,31 @@ import {
   type Point,
   pop,
   random,
+  repeat,
+  rock,
   run,
   Sprite,
   set,
+  sineIn,
   sineInOut,
   sineOut,
-  stop,
-  TOUCH_CANCEL,
-  TOUCH_END,
   TOUCH_START,
+  type Touch,
   to,
   wait,
   within,
 } from '../../engine';
 import { hop } from '../../gameform/script/item/missing';
 import { CURTAIN_ENDING } from '../../gameform/script/level/ending';
+import { FALLS, flowInto } from '../../gameform/script/level/flow';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import type { LevelMapData } from '../../gameform/script/records';
 import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
+import { Cards } from './cards';
 import { pic } from './pictures';
-import { HATCH, type STEPS } from './places';
+import { FAR, HERO, ORDER, SILL, SPOUT, type STEPS, WINDOW } from './places';
 import { barItem } from './things';
 
 interface Step {
@@ -49,7 +52,7 @@ interface Step {
 }
 
 /** Around a vessel, from its middle: whatever is brought there is meant for it. */
-const OVER = { x: 0, y: 40, width: 170, height: 260 };
+const OVER = { x: 0, y: 40, width: 146, height: 250 };
 /** From a vessel's middle to its rim, and to its floor. */
 const RIM = 68;
 const FLOOR = -73;
@@ -57,25 +60,38 @@ const FLOOR = -73;
 const DEPTH = 128;
 /** So far the shaker is moved to and fro. */
 const SHAKEN = 900;
-/** Seconds that the order stays near after a tap. */
-const READ = 1.5;
+/** Seconds in which an order is printed, and in which it can be read. */
+const PRINTS = 0.8;
+const READ = 2.5;
 
 const TEAS = ['红茶', '绿茶', '乌龙茶'];
+const MEASURED = ['葡萄糖', '制冰机'];
 const COLOURS = { syrup: 0xa078d8, tea: 0xc4683c, milk: 0xffffff, drink: 0xdca878 };
 
 const times = (count: number, step: Step) => Array.from({ length: count }, () => step);
 
 export class levelMap38 extends levelMap {
+  /** What has been ordered, and how it is made. */
   order!: Node;
-  board!: Node;
+  recipe!: Node;
+  button!: Node;
+  ground!: Node;
+  /** Covers the shop until it opens. */
+  front!: Node;
+  /** What the guest says at last. */
+  bubble!: Node;
   guest!: Figure;
 
-  override readonly items: ItemRow[] = [{ type: barItem, rules: { missGoes: 'home' } }];
+  override readonly items: ItemRow[] = [
+    { named: '杯', type: barItem, rules: { missGoes: 'home', inHand: { scale: HERO }, putScale: HERO } },
+    { type: barItem, rules: { missGoes: 'home' } },
+  ];
   override readonly ending = { ...CURTAIN_ENDING, effect: { name: 'ef_ganjing' } };
 
   /** One more dose of each than little. */
   tangfen = 0;
   iceKuai = 0;
+  private cards!: Cards;
   private steps: Step[] = [];
   private at = 0;
   private shaken = 0;
@@ -97,7 +113,7 @@ export class levelMap38 extends levelMap {
       少冰: !this.iceKuai,
       正常冰: this.iceKuai,
     }))
-      this.order.find(name)!.active = Boolean(isMeant);
+      for (const slip of [this.order, this.front]) slip.find(name)!.active = Boolean(isMeant);
     this.steps = [
       ...times(1 + this.tangfen, { sign: '糖', tool: '葡萄糖', to: '雪克杯', acts: this.pump }),
       ...times(1 + this.iceKuai, { sign: '冰', tool: '制冰机', to: '雪克杯', acts: this.cool }),
@@ -112,26 +128,41 @@ export class levelMap38 extends levelMap {
 
   override onShow(data: LevelMapData) {
     super.onShow(data);
-    this.print();
+    this.cards = new Cards(this.order, this.recipe, this.button, this.ground);
+    this.order.active = false;
+    this.front.on(TOUCH_START, (touch: Touch) => touch.stop());
+    this.scheduleOnce(() => this.open(), 1);
   }
 
-  /** The order comes out of the printer. A tap brings it nearer for a while. */
-  private print() {
-    const { order } = this;
-    const home = order.position;
-    order.y += order.height + 10;
+  override willHide(data: unknown) {
+    this.cards.forget();
+    super.willHide(data);
+  }
+
+  /** An order comes out of the printer, large enough to be read. Then the shop opens, and it hangs on the wall. */
+  private open() {
+    const { front, order } = this;
+    const [bg, top, bottom, slip] = ['bg', 'top', 'bottom', 'xiaopiao'].map((name) => front.find(name)!);
+    Lite.audio.playAudio('外卖订单');
+    run(front.find('打印机')!, repeat(5, inTurn(by(0.05, { y: 3 }), by(0.1, { y: -6 }), by(0.05, { y: 3 }))));
+    run(slip!, to(PRINTS, { y: 141 }));
     this.scheduleOnce(() => {
-      Lite.audio.playAudio('外卖订单');
-      run(order, to(1.3, home));
-    }, 1.1);
-    const paper = order.parent!;
-    const bring = (...actions: Action[]) => {
-      stop(paper);
-      run(paper, ...actions);
-    };
-    order.on(TOUCH_START, () => bring(set({ zIndex: 1 }), to(0.15, { scale: 1.5 }, sineOut)));
-    for (const type of [TOUCH_END, TOUCH_CANCEL] as const)
-      order.on(type, () => bring(wait(READ), to(0.15, { scale: 1 }, sineOut), set({ zIndex: 0 })));
+      Lite.audio.playAudio('卷帘');
+      run(top!, by(0.5, { y: 520 }, cubicIn));
+      run(bottom!, by(0.5, { y: -520 }, cubicIn));
+      run(bg!, to(0.5, { opacity: 0 }));
+      slip!.moveInto(front);
+      run(slip!, to(0.5, { ...ORDER, angle: 0 }, sineInOut));
+      run(
+        front,
+        wait(0.5),
+        call(() => {
+          order.active = true;
+          Lite.audio.playAudio('物品吸附音效');
+        }),
+        hide,
+      );
+    }, PRINTS + READ);
   }
 
   /** What is put away wins nothing yet. */
@@ -197,7 +228,7 @@ export class levelMap38 extends levelMap {
     this.tick(due);
     this.at++;
     if (this.due?.sign === due.sign) return;
-    run(this.board.child(due.sign)!, set({ active: true }), pop());
+    run(this.recipe.child(due.sign)!, set({ active: true }), pop());
     bus.sendEventImmediately(FrameworkEvent.SHOW_CAT_EMO, true);
     if (!this.due) this.handOver();
   }
@@ -210,14 +241,67 @@ export class levelMap38 extends levelMap {
     if (tick) run(tick, set({ active: true }), pop());
   }
 
-  /** Whoever has ordered gets it; the order is torn off. */
+  /** Whoever has ordered gets it; the order is torn off. That is not the end of it. */
   private handOver() {
-    this.winIn(1.5);
-    run(this.order, by(0.12, { y: 12 }), to(0.5, { y: this.order.y - 90, opacity: 0 }), hide);
-    this.guest.play('wave', 0);
+    this.winIn(4.2);
+    this.cards.putBack();
+    const { order, guest, bubble, button } = this;
+    run(button, to(0.3, { scale: 0 }), hide);
+    run(order, wait(0.3), by(0.12, { y: 12 }), to(0.5, { y: order.y - 90, opacity: 0 }), hide);
+    guest.play('wave', 0);
     const cup = this.thing('茶杯2')!;
+    const straw = cup.child('吸管')!;
     cup.zIndex = 10;
-    run(cup, wait(0.4), to(0.7, { x: HATCH.x - 82, y: HATCH.y - 40, scale: 0.72 }, sineInOut));
+    const scale = 0.62;
+    run(
+      cup,
+      // One looks at it first.
+      wait(1),
+      to(0.7, { x: WINDOW.x + 62, y: SILL + 4 + 76 * scale, scale }, sineInOut),
+      call(() => {
+        Lite.audio.playAudio('物品吸附音效');
+        run(straw.set({ active: true }), pop());
+      }),
+      wait(0.35),
+      call(() => {
+        // In one go.
+        Lite.audio.playAudio('吸');
+        guest.play('glad', 0);
+        run(cup.child('杯子奶茶')!, to(1, { fill: 0.04 }, sineInOut));
+        for (const name of ['奶油成品', 'naiyouAndBi'])
+          run(cup.child(name)!, to(0.9, { y: -40, scale: 0.5, opacity: 0 }, sineInOut), hide);
+      }),
+      rock(4, 1),
+      call(() => {
+        run(bubble.set({ active: true }), pop());
+        Lite.audio.playAudio('再来');
+      }),
+    );
+  }
+
+  /** Word has got round: one order after the other lands on the counter. */
+  protected override celebrate() {
+    for (const [i, x] of [-90, 320, -350, 130, 470, -220].entries()) {
+      const slip = new Sprite('单', pic('小票'), { x, y: 500, scaleX: 0.5, scaleY: 0.38, angle: 40, zIndex: 20 }).add(
+        new Sprite('糖', pic(i % 2 ? '少糖' : '半糖'), { y: 13 }),
+        new Sprite('冰', pic(i % 3 ? '正常冰' : '少冰'), { y: -47 }),
+      );
+      this.view.add(slip);
+      run(
+        slip,
+        wait(0.5 + i * 0.24),
+        to(0.45, { y: -262 + (i % 3) * 18, angle: (i % 2 ? -1 : 1) * (6 + i * 2) }, sineIn),
+        call(() => Lite.audio.playAudio('纸')),
+      );
+    }
+  }
+
+  /** Whoever has lost has nothing more to read, and nothing to drink. */
+  override onGameOver(isWin: boolean, extra?: number) {
+    if (!isWin && !Lite.myGame.isGameOver)
+      for (const node of [this.order, this.recipe, this.front, this.thing('茶杯2')!, this.thing('雪克杯')!])
+        node.active = false;
+    super.onGameOver(isWin, extra);
   }
 
   // ---- what can go wrong
@@ -234,15 +318,13 @@ export class levelMap38 extends levelMap {
     if (due?.to && due.tool === name && this.meets(carried, due.to)) return this.use(item, carried);
     const goal = this.goalOf(carried, name);
     if (!due || !goal) return;
-    const isDone = (sign: Step['sign']) => !this.steps.slice(this.at).some((step) => step.sign === sign);
-    const isTooMuch =
-      goal === '雪克杯' &&
-      !isDone('倒') &&
-      ((name === '葡萄糖' && isDone('糖')) || (name === '制冰机' && isDone('冰')));
-    const isWrongTea = name === '雪克杯' && TEAS.includes(goal) && goal !== '红茶' && !isDone('茶');
-    if (isTooMuch || isWrongTea) {
+    // Syrup and ice have their moment, and their measure; whoever is only too quick has spoilt nothing.
+    const isOutOfTurn = goal === '雪克杯' && MEASURED.includes(name) && due.tool !== name && this.isReady(goal);
+    const isTeaDue = this.steps.slice(this.at).some(({ sign }) => sign === '茶');
+    const isWrongTea = name === '雪克杯' && TEAS.includes(goal) && goal !== '红茶' && isTeaDue;
+    if (isOutOfTurn || isWrongTea) {
+      hop(this.button);
       this.onErrorGameOver();
-      hop(this.order);
     }
     this.showDue();
   }
@@ -260,28 +342,21 @@ export class levelMap38 extends levelMap {
 
   /** The middle of a vessel's rim. */
   private rim(name: string): Point {
-    const { x, y } = this.thing(name)!.inSpaceOf(this.view);
-    return { x, y: y + RIM };
+    const vessel = this.thing(name)!;
+    const { x, y } = vessel.inSpaceOf(this.view);
+    return { x, y: y + RIM * vessel.scale };
   }
 
-  /** A stream into a vessel, from so high above its middle, and the level that rises with it. */
-  private pour(name: string, layer: string, fill: number, color: number, seconds: number, top = 126) {
+  /** A stream into a vessel, from so high above its rim, and the level that rises with it. */
+  private pour(name: string, layer: string, fill: number, color: number, seconds: number, above = 58) {
     const vessel = this.thing(name)!;
-    const stream = new Sprite('流', pic('流'), { y: top, anchorY: 1, width: 13, height: 0, color });
-    vessel.add(stream);
-    run(
-      stream,
-      to(0.15, { height: top - FLOOR }),
-      wait(seconds),
-      to(0.12, { y: FLOOR, height: 0 }),
-      call(() => stream.destroy()),
-    );
-    run(vessel.child(layer)!.set({ active: true }), wait(0.12), to(seconds, { fill }));
+    flowInto(vessel, pic('流'), { top: RIM + above / vessel.scale, floor: FLOOR, seconds, color });
+    run(vessel.child(layer)!.set({ active: true }), wait(FALLS), to(seconds, { fill }));
     if (name !== '雪克杯' || layer === '葡萄茶底') return;
     // Ice floats.
     const surface = FLOOR + DEPTH * fill;
     for (const [i, cubes] of [vessel.child('冰块底')!, vessel.child('冰块底1')!].entries())
-      run(cubes, wait(0.12), to(seconds, { y: surface - 12 + i * 20 }));
+      run(cubes, wait(FALLS), to(seconds, { y: surface - 12 + i * 20 }));
   }
 
   /** Heard for so many seconds. */
@@ -312,7 +387,7 @@ export class levelMap38 extends levelMap {
     const place = shaker.child(this.at > this.tangfen + 1 ? '冰块底1' : '冰块底')!;
     return inTurn(
       to(0.15, { x, y: y + 40 }, sineOut),
-      to(0.22, { y: y - 90, scale: 0.9 }, cubicIn),
+      to(0.22, { y: y - 120, scale: 1.1 }, cubicIn),
       call(() => {
         Lite.audio.playAudio('冰块');
         cubes.opacity = 0;
@@ -325,9 +400,9 @@ export class levelMap38 extends levelMap {
   private readonly tap = () => {
     const { x, y } = this.thing('红茶')!.inSpaceOf(this.view);
     return inTurn(
-      to(0.2, { x, y, angle: 0 }, sineOut),
+      to(0.2, { x, y, angle: 0, scale: FAR }, sineOut),
       this.loud('茶水', 1.2),
-      call(() => this.pour('雪克杯', '红茶茶底', 0.55, COLOURS.tea, 1, 98)),
+      call(() => this.pour('雪克杯', '红茶茶底', 0.55, COLOURS.tea, 1, SPOUT - y - RIM * FAR)),
       wait(1.3),
     );
   };
@@ -337,7 +412,7 @@ export class levelMap38 extends levelMap {
     return inTurn(
       to(0.3, { x: x + 72, y: y + 74, angle: 105 }, sineOut),
       this.loud('倒奶', 0.9),
-      call(() => this.pour('雪克杯', '牛奶底', 0.78, COLOURS.milk, 0.8, 122)),
+      call(() => this.pour('雪克杯', '牛奶底', 0.78, COLOURS.milk, 0.8, 54)),
       wait(1),
       call(() => this.cover()),
     );
@@ -375,11 +450,11 @@ export class levelMap38 extends levelMap {
     for (const name of ['葡萄茶底', '红茶茶底', '牛奶底']) shaker.child(name)!.active = false;
     return inTurn(
       call(() => run(lid, to(0.25, { y: lid.y + 60, opacity: 0 }), hide)),
-      to(0.35, { x: x + 62, y: y + 106, angle: 100 }, sineOut),
+      to(0.35, { x: x + 90, y: y + 134, angle: 100 }, sineOut),
       this.loud('倒奶', 1.1),
       call(() => {
         run(shaker.child('奶茶')!, to(1.1, { fill: 0 }));
-        this.pour('茶杯2', '杯子奶茶', 0.86, COLOURS.drink, 1, 112);
+        this.pour('茶杯2', '杯子奶茶', 0.86, COLOURS.drink, 1, 44);
       }),
       wait(1.2),
       call(() => {
@@ -391,21 +466,21 @@ export class levelMap38 extends levelMap {
   private readonly squeeze = () => {
     const { x, y } = this.rim('茶杯2');
     return inTurn(
-      to(0.25, { x, y: y + 116, angle: 180 }, sineOut),
+      to(0.25, { x, y: y + 122, angle: 180 }, sineOut),
       this.loud('挤奶油', 0.8),
       call(() =>
         run(this.thing('茶杯2')!.child('奶油成品')!, set({ active: true, scale: 0.1 }), to(0.8, { scale: 1 }, sineOut)),
       ),
       to(0.4, { scaleX: 0.84 }),
-      to(0.4, { scaleX: 1, y: y + 150 }),
+      to(0.4, { scaleX: 1, y: y + 180 }),
     );
   };
 
   private readonly top = (nuts: Node) => {
     const { x, y } = this.rim('茶杯2');
     return inTurn(
-      to(0.15, { x, y: y + 110 }, sineOut),
-      to(0.2, { y: y + 50 }, cubicIn),
+      to(0.15, { x, y: y + 134 }, sineOut),
+      to(0.2, { y: y + 67 }, cubicIn),
       call(() => {
         Lite.audio.playAudio('物品吸附音效');
         nuts.opacity = 0;

@@ -1,11 +1,24 @@
 // The bar with its taps, the order, and the things that stand about.
 
-import { Mask, Node, Sprite, type SpriteProps } from '../../engine';
+import {
+  by,
+  Component,
+  forever,
+  inTurn,
+  Mask,
+  Node,
+  run,
+  Sprite,
+  type SpriteProps,
+  to,
+  WHITE,
+  wait,
+} from '../../engine';
 import { levelBundle, levelParts, levelRoot, strays } from '../../gameform/script/level/scene';
 import { catBehind } from '../../resources/cat/figure';
 import hint from './hint.webp';
 import { pic, sheet } from './pictures';
-import { HATCH, PRINTER, STEPS, stepAt, TAPS } from './places';
+import { BACK, CLOSE, FAR, HERO, MAT, ORDER, RECIPE, SHELF, SILL, STEPS, stepAt, TAPS, WINDOW } from './places';
 import { levelMap38 } from './rules';
 import sounds from './sounds';
 
@@ -20,21 +33,62 @@ const tick = (name: string, x: number, y: number, scale = 1) =>
 const line = (name: '少糖' | '半糖' | '少冰' | '正常冰', y: number, ...doses: number[]) =>
   new Sprite(name, pic(name), { y }).add(...doses.map((x) => tick('勾', x, -12, 0.8)));
 
+/** What was ordered. Printed in large letters it comes first; on the wall it stays. */
+const slip = (name: string) =>
+  new Sprite(name, pic('小票')).add(
+    line('少糖', 13, 34),
+    line('半糖', 13, 14, 52),
+    line('少冰', -47, 34),
+    line('正常冰', -47, 24, 58),
+  );
+
+class Blinks extends Component {
+  override onEnable() {
+    run(
+      this.node,
+      forever(
+        inTurn(
+          wait(1.1),
+          to(0.08, { scaleY: 0.1 }),
+          to(0.08, { scaleY: 1 }),
+          by(0.3, { x: -26 }),
+          wait(0.5),
+          by(0.3, { x: 26 }),
+        ),
+      ),
+    );
+  }
+}
+
+/** Before the shop opens nobody gets at anything. */
+const closed = () =>
+  new Node('frontLayer', { width: 1800, height: 1000, zIndex: 60 }).add(
+    new Sprite('bg', WHITE, { width: 1800, height: 1000, color: 0x5a2a24 }),
+    new Sprite('眼', pic('眼'), { x: 330, y: -92 }).with(Blinks),
+    new Sprite('top', pic('帘'), { y: 234 }).add(new Sprite('来单', pic('来单'), { x: -350, y: -60, angle: 4 })),
+    new Mask('纸', { y: -18, anchorY: 0, width: 400, height: 520 }).add(slip('xiaopiao').set({ y: -150, scale: 1.36 })),
+    new Sprite('bottom', pic('板'), { y: -372 }).add(new Sprite('打印机', pic('打印机'), { y: 296 })),
+  );
+
 function level38() {
+  const on = (name: Parameters<typeof pic>[0], floor = BACK) => floor + pic(name).height / 2;
   const { things, places, shapes } = strays(
     {
-      牛奶: { from: [-592, -250, 6], to: [150, -37] },
-      黄色茶冻: { from: [-462, -286], to: [476, -80] },
-      茶杯2: { from: [-336, -250, -5], to: [-36, -36] },
-      奶油: { from: [-196, -248, 10], to: [234, -33] },
-      制冰机: { from: [-38, -252], to: [590, -32] },
-      碧根果: { from: [118, -286], to: [312, -80] },
-      雪克杯: { from: [252, -246, 6], to: [-166, -32] },
-      红色茶冻: { from: [388, -286], to: [394, -80] },
-      葡萄糖: { from: [514, -246, -7], to: [64, -27] },
+      牛奶: { from: [-492, -238, 6], to: [336, on('牛奶')] },
+      奶油: { from: [-392, -232, -8], to: [416, on('奶油')] },
+      雪克杯: { from: [-270, -230, 5], to: [-MAT.apart, MAT.y + HERO * 80] },
+      黄色茶冻: { from: [-150, -282], to: [462, on('黄色茶冻', SHELF.y)] },
+      碧根果: { from: [-50, -280], to: [282, on('碧根果', SHELF.y)] },
+      奶油有盖: { from: [50, -270], to: [552, on('奶油有盖', SHELF.y)] },
+      红色茶冻: { from: [150, -282], to: [372, on('红色茶冻', SHELF.y)] },
+      茶杯2: { from: [262, -234, -5], to: [MAT.apart, MAT.y + HERO * 76] },
+      葡萄糖: { from: [374, -226, -7], to: [246, on('葡萄糖')] },
+      制冰机: { from: [500, -226], to: [538, on('制冰机')] },
     },
     pic,
   );
+  // Larger than where they lie about: it is they that are worked with.
+  for (const name of ['雪克杯', '茶杯2']) shapes[places.findIndex((place) => place.name === name)]!.scale = HERO;
   const thing = (name: string) => things.find((one) => one.name === name)!;
   thing('雪克杯').add(
     liquid('牛奶底', { y: -9 }),
@@ -47,6 +101,7 @@ function level38() {
     new Sprite('盖', pic('杯盖'), { y: 82 }),
   );
   thing('茶杯2').add(
+    new Sprite('吸管', pic('吸管'), { x: 22, y: 96, angle: -12, active: false }),
     liquid('杯子奶茶', { y: -8 }),
     new Sprite('奶油成品', pic('奶油成品'), { y: 46, anchorY: 0, active: false }),
     new Sprite('naiyouAndBi', pic('果'), { x: 2, y: 106, active: false }),
@@ -57,40 +112,53 @@ function level38() {
   thing('碧根果').add(new Sprite('份', pic('果'), { active: false }));
   for (const name of ['碧根果', '红色茶冻', '黄色茶冻']) thing(name).add(new Sprite('盖', pic('盖子'), { y: 24 }));
 
-  const order = new Sprite('小票', pic('小票'), { y: -pic('小票').height / 2 }).add(
-    line('少糖', 13, 34),
-    line('半糖', 13, 14, 52),
-    line('少冰', -47, 34),
-    line('正常冰', -47, 24, 58),
+  const order = slip('小票').set(ORDER);
+  order.add(new Sprite('钉子', pic('钉子'), { y: 110 }));
+  const button = new Sprite('btnPeiFang', pic('配方'), RECIPE).add(
+    new Sprite('钉子', pic('钉子'), { y: 52, scale: 0.7 }),
   );
-  const paper = new Mask('纸', { ...PRINTER, width: 200, height: 460 }).add(order);
-  paper.anchorY = 1;
-
-  const [guest, ...paws] = catBehind(0, 0, 0.42);
-  const sill = { x: HATCH.x, y: HATCH.y - HATCH.height / 2 };
-  const board = new Node('配方').add(
+  const recipe = new Sprite('配方2', pic('配方2'), { ...CLOSE, active: false }).add(
     ...STEPS.map((step, i) => {
       const { x, y } = stepAt(i);
-      return tick(step, x + 24, y - 22);
+      return tick(step, x + 26, y - 24);
     }),
   );
+  const ground = new Node('底', { width: 1800, height: 1000 });
+  const front = closed();
+
+  const [guest, ...paws] = catBehind(0, 0, 0.52);
+  const sill = { x: WINDOW.x, y: SILL };
+  const bubble = new Sprite('再来', pic('再来'), { x: 212, y: 196, active: false });
   const parts = levelParts(pic('room'), {
     scenery: [
-      new Mask('窗', HATCH).add(new Node('客人', { y: -HATCH.height / 2 }).add(guest)),
+      new Mask('窗', { ...WINDOW, width: 2 * WINDOW.r, height: 2 * WINDOW.r, shape: 'ellipse' }).add(
+        new Node('客人', { y: SILL - WINDOW.y }).add(guest!),
+      ),
       new Sprite('窗台', pic('窗台'), { ...sill, y: sill.y - 8 }),
       new Node('爪', sill).add(...paws),
-      board,
     ],
     shapes,
     behind: [
-      ...Object.entries(TAPS).map(([name, x]) => new Node(name, { x, y: -44, width: 116, height: 230 })),
-      paper,
-      new Sprite('打印机', pic('打印机'), { ...PRINTER, y: PRINTER.y + 8 }),
+      ground,
+      ...Object.entries(TAPS).map(([name, x]) => new Node(name, { x, y: BACK + FAR * 80, width: 116, height: 250 })),
+      order,
+      button,
+      recipe,
     ],
     places,
     things,
+    front: [bubble, front],
   });
-  return levelRoot(38, parts).with(levelMap38, { ...parts, order, board, guest: guest as levelMap38['guest'] });
+  return levelRoot(38, parts).with(levelMap38, {
+    ...parts,
+    order,
+    recipe,
+    button,
+    ground,
+    front,
+    bubble,
+    guest: guest as levelMap38['guest'],
+  });
 }
 
 export default levelBundle(38, { map: level38, sheet, hint, sounds });
