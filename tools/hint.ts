@@ -88,16 +88,16 @@ async function cornerOf(image: Buffer, solved = image) {
   return cardOf(image, best.left * STEP, best.top * STEP);
 }
 
-const cardOf = (image: Buffer, left: number, top: number) =>
-  sharp(image)
-    .extract({ left, top, ...CORNER })
-    .resize(CARD);
+const cardOf = (image: Buffer, left: number, top: number, { width, height } = CORNER) =>
+  sharp(image).extract({ left, top, width, height }).resize(CARD);
 
-/** The corner with this in its middle, as far as the window reaches. */
+/** With this in its middle. Near the window's edge it shows less, and that larger. */
 function around(image: Buffer, { x, y }: { x: number; y: number }) {
+  const near = Math.min(1, Math.max(0.55, Math.min(x, 1334 - x) / (CORNER.width * 0.42)));
+  const size = { width: Math.round(CORNER.width * near), height: Math.round(CORNER.height * near) };
   const from = (middle: number, size: number, all: number) =>
     Math.round(Math.min(all - size, Math.max(0, middle - size / 2)));
-  return cardOf(image, from(x, CORNER.width, 1334), from(y, CORNER.height, 750));
+  return cardOf(image, from(x, size.width, 1334), from(y, size.height, 750), size);
 }
 
 await withGame(async (sight) => {

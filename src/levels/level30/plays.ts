@@ -15,6 +15,7 @@ const bothSides = (tool: string, layer: string) => async (hand: Hand) => {
     if (bowl?.active && tool === '刷子') await hand.rub(tool, bowl, { mark: '' });
     await hand.rub(tool, side, { mark: `${map.itemNumCur} ${tool}` });
   }
+  await hand.mark('card 头');
 };
 
 export default {

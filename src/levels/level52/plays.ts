@@ -22,6 +22,8 @@ export default {
     hand.tap('镜门');
     hand.wait(0.4);
     await hand.rub('抹布_1', 'ticket6');
-    hand.wait(1.5);
+    hand.wait(0.8);
+    await hand.mark('card 猫');
+    hand.wait(0.7);
   },
 } satisfies Plays;

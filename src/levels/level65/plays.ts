@@ -22,7 +22,6 @@ async function roll(hand: Hand) {
   for (let tries = 0; tries < 4 && strips.some(({ isRolled }) => !isRolled); tries++)
     await hand.rub('卷铲', '面', { gap: 75, mark: tries ? '' : `${mapNow().itemNumCur} 卷铲` });
   hand.wait(0.3);
-  await hand.mark('card');
   for (const { node } of strips) hand.drag(node.name, '喵家碗');
   await tell(hand, '喵家碗');
   hand.wait(0.3);
@@ -33,6 +32,7 @@ async function strew(hand: Hand) {
   const [beans] = map.jobs.flatMap(({ work }) => work.tool ?? []);
   hand.drag(beans!, '喵家碗');
   await tell(hand, '喵家碗');
+  await hand.mark('card 喵家碗');
   await hand.mark('hint');
   const isLast = map.itemNumCur + 1 === map.itemNumTotal;
   hand.wait(0.85);
