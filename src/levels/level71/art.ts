@@ -93,7 +93,7 @@ const granny = (mood: 'curious' | 'delighted') =>
       300,
       { x: 0, y: -30 },
     ),
-    density: 1,
+    density: 0.9,
   }) as const;
 
 /** He knows nothing of any money. */
@@ -117,7 +117,7 @@ const grandpa = {
     620,
     { x: 0, y: -130 },
   ),
-  density: 0.9,
+  density: 0.75,
 } as const;
 
 const bubble = (text: string, width: number) =>
@@ -146,7 +146,7 @@ const bench = svg(
       )
       .join('') +
     scatter(26, 1800, 50, (x, y, i) => oval(x, y + 10, 5 + (i % 3) * 2, 3, '#8A5A3A', 'opacity=".4"')),
-  { density: 0.8 },
+  { density: 0.65 },
 );
 
 /** It has been darned, and what its tag says is not true. */

@@ -91,7 +91,7 @@ export const door = svg(
         oval(0, 0, 17, 17, soft(COLOURS.honey)) + oval(-5, -6, 5, 4, '#fff', 'opacity=".8"'),
       ),
   ),
-  { density: 0.9 },
+  { density: 0.75 },
 );
 
 export const catFlap = svg(
@@ -129,7 +129,7 @@ export const cavity = svg(
 const [w, h] = [PATCH.width, PATCH.height];
 /** Wide enough to cover the splinters. */
 const patch = `M${w * 0.5} 2C${w * 0.8} 0 ${w - 2} ${h * 0.2} ${w - 3} ${h * 0.5}S${w * 0.82} ${h - 2} ${w * 0.5} ${h - 2}S2 ${h * 0.82} 3 ${h * 0.5}S${w * 0.2} 4 ${w * 0.5} 2z`;
-const filling = (body: string, density = 0.7): Art => svg(w, h, cut(patch, body), { cover: true, density });
+const filling = (body: string, density = 0.5): Art => svg(w, h, cut(patch, body), { cover: true, density });
 
 /** A black seed with a pale stripe. */
 const seed =
@@ -155,6 +155,7 @@ export const seeds = filling(
         .map(([x, y, turn]) => put(x!, y!, seed, turn, 1.06))
         .join(''),
     ),
+  0.7,
 );
 
 export const aSeed = svg(26, 36, put(13, 18, seed, 0, 1.1));
@@ -185,7 +186,7 @@ export const putty = filling(
 
 /** Exactly the part of the door that has been missing. */
 const here = (body: string) => put(w / 2 - width / 2 - HOLE.x, h / 2 - height / 2 + HOLE.y, body);
-export const newWood = filling(here(planks), 0.9);
+export const newWood = filling(here(planks), 0.75);
 
 /** The pencil knows how wood grows. Or does it? */
 export const drawnGrain = svg(
@@ -214,5 +215,5 @@ export const drawnGrain = svg(
           put(0, 12, heart('#8F5226'), 0, 0.3),
       ),
   ),
-  { cover: true, density: 1.1 },
+  { cover: true, density: 0.85 },
 );

@@ -34,7 +34,7 @@ export function radish(look: Look, { colour, shoulders, flesh }: Skin) {
   const half = width / 2;
   const size = { width: width + 2 * RIM, height: 2 * (Math.max(up + leaves, low) + RIM) };
   const around = (body: string, more = {}): Art =>
-    svg(size.width, size.height, put(size.width / 2, size.height / 2, body), { density: 1, ...more });
+    svg(size.width, size.height, put(size.width / 2, size.height / 2, body), { density: 0.9, ...more });
 
   const mouth = `Q0 ${SMILE * 2 - 6} ${half} 0`;
   const upper = `M${-half} 0${mouth}C${half + 4} ${-up * 0.66} ${half * 0.62} ${-up} 0 ${-up}S${-half - 4} ${-up * 0.66} ${-half} 0z`;
@@ -65,9 +65,11 @@ export function radish(look: Look, { colour, shoulders, flesh }: Skin) {
     ),
   );
 
+  /** Where it stands; soft ones around so much would weigh more than all the rest. */
+  const shade = (y: number, wide: number) => oval(0, y, half * wide, 11, '#6B3F2A', 'opacity=".22"');
   const top = (kind: keyof typeof EYES) =>
     crown + path(upper, skin) + cut(upper, shoulder) + shine + cheeks + eyes(kind);
-  const bottom = path(lower, skin) + cut(lower, pores);
+  const bottom = shade(low - 3, 0.62) + path(lower, skin) + cut(lower, pores);
   const band = (thick: number) => cut(whole, line(`M${-half - 20} -14${mouth.replace(/ 0$/, ' -14')}`, thick, '#fff'));
 
   return {
@@ -88,11 +90,15 @@ export function radish(look: Look, { colour, shoulders, flesh }: Skin) {
           '#fff',
           'opacity=".3"',
         ),
-      { shadow: 'rest' },
     ),
-    top: around(top('open') + line(`M${-half + 3} -2${mouth.replace(`${half} 0`, `${half - 3} -2`)}`, 9, flesh), {
-      shadow: 'lift',
-    }),
+    top: around(
+      shade(SMILE - 3, 0.6) +
+        top('open') +
+        line(`M${-half + 3} -2${mouth.replace(`${half} 0`, `${half - 3} -2`)}`, 9, flesh),
+      {
+        shadow: 'lift',
+      },
+    ),
     /** Shut, but anybody can see that it was open. */
     shut: around(
       bottom +
@@ -109,11 +115,10 @@ export function radish(look: Look, { colour, shoulders, flesh }: Skin) {
             );
           })
           .join(''),
-      { shadow: 'rest' },
     ),
     /** Nobody would think of it. */
     whole: around(
-      path(whole, skin) +
+      shade(low - 3, 0.62) +
         crown +
         path(whole, skin) +
         cut(whole, shoulder + put(0, 6, pores)) +
@@ -121,7 +126,6 @@ export function radish(look: Look, { colour, shoulders, flesh }: Skin) {
         cheeks +
         eyes('happy') +
         line('M-17 16q8 9 17 0q9 9 17 0', 6, darker(colour, 0.66)),
-      { shadow: 'rest' },
     ),
     /** Along the mouth: glue, what sandpaper leaves, and new paint. */
     seam: (fill: string, thick: number, more = '') => {
@@ -129,7 +133,7 @@ export function radish(look: Look, { colour, shoulders, flesh }: Skin) {
       const id = `band${thick}${Math.round(width)}`;
       return around(
         `<mask id="${id}" maskUnits="userSpaceOnUse" x="${-half - 30}" y="${-up}" width="${width + 60}" height="${up + low}">${stripe}</mask><g mask="url(#${id})">${path(whole, fill)}${more}</g>`,
-        { cover: true, density: 0.9 },
+        { cover: true, density: 0.6 },
       );
     },
   };
