@@ -1,0 +1,30 @@
+// How level 85 is played.
+
+import type { Plays } from '../../play/hand';
+import { work } from '../../play/work';
+import { PULLED } from './rules';
+
+export default {
+  async win(hand) {
+    hand.wait(0.4);
+    await hand.mark('photograph');
+    hand.wait(2.6);
+    await hand.mark('oh');
+    hand.wait(2.4);
+    await work(
+      hand,
+      {
+        async [PULLED](own) {
+          await own.mark('card 肚脐钉');
+          own.drag('肚脐钉', own.at(120, 60));
+          own.wait(1.8);
+        },
+      },
+      12,
+    );
+    hand.wait(2);
+    await hand.mark('hint');
+    hand.wait(1.6);
+    await hand.mark('family');
+  },
+} satisfies Plays;

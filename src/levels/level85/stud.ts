@@ -1,0 +1,44 @@
+// A star that keeps the navel shut. Pulled a little, it flies off.
+
+import { distance, hide, type Point, run, type Touch } from '../../engine';
+import { flight } from '../../gameform/script/bench/flight';
+import { levelItem } from '../../gameform/script/item/levelItem';
+import { Lite } from '../../script/framework/Lite';
+
+const ENOUGH = 20;
+
+export class Stud extends levelItem<{ uuid: string }> {
+  /** In the hand it is no larger than on him. */
+  override inHand = { scale: 0.74 };
+  override loose = { scale: 1.35 };
+  private isOff = false;
+  private grip: Point = { x: 0, y: 0 };
+
+  protected override canMove() {
+    return !this.isOff;
+  }
+
+  override onTouchStart(touch: Touch) {
+    super.onTouchStart(touch);
+    const { x, y } = touch.in(this.node.parent!);
+    this.grip = { x: this.node.x - x, y: this.node.y - y };
+  }
+
+  override onTouchMove(touch: Touch) {
+    super.onTouchMove(touch);
+    this.node.x += this.grip.x;
+    this.node.y += this.grip.y;
+  }
+
+  override onTouchEnd(touch: Touch) {
+    super.onTouchEnd(touch);
+    const { node, initPos } = this;
+    if (touch.isInterrupted || distance(node, initPos) < ENOUGH) return;
+    this.isOff = true;
+    Lite.audio.playAudio('扎针');
+    // The view comes closer, and the star does not wait for it.
+    node.moveInto(this.map.view);
+    run(node, flight(node), hide);
+    this.report(true);
+  }
+}
