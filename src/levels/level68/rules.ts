@@ -78,7 +78,12 @@ export class levelMap68 extends levelTakeApartMap {
         { taps: '吸力', hides: ['吸力'], after: () => void Lite.audio.playAudio('按键') },
       ],
     },
-    { name: SPARKLE, things: 1, before: () => this.admire() },
+    {
+      name: SPARKLE,
+      takes: ADMIRED,
+      before: () => void Lite.entity.showEntity('ef_ganjing', this.node, { x: 0, y: 0 }),
+      after: () => this.switchOff(),
+    },
     {
       name: CARPETS,
       part: '地毯页',
@@ -182,14 +187,10 @@ export class levelMap68 extends levelTakeApartMap {
     this.motor = 0;
   }
 
-  private admire() {
-    Lite.entity.showEntity('ef_ganjing', this.node, { x: 0, y: 0 });
-    this.scheduleOnce(() => {
-      this.quiet();
-      stop(this.machine);
-      Lite.entity.hideAllEntity('ef_ganjing');
-      super.onChangeItemNum({ uuid: this.node.uuid, isAdd: true });
-    }, ADMIRED);
+  private switchOff() {
+    this.quiet();
+    stop(this.machine);
+    Lite.entity.hideAllEntity('ef_ganjing');
   }
 
   // ---- the carpet

@@ -2,11 +2,9 @@
 
 import { APART } from '../../gameform/script/bench/levelTakeApartMap';
 import { machines } from '../../play/apart';
-import type { Hand, Plays } from '../../play/hand';
+import type { Plays } from '../../play/hand';
 import { misuse, work } from '../../play/work';
-import { DRAINS, SHINES, SHUT, SPINS } from './rules';
-
-const wait = (seconds: number) => (hand: Hand) => hand.wait(seconds);
+import { SHUT, SPINS } from './rules';
 
 export default {
   async win(hand) {
@@ -25,8 +23,6 @@ export default {
           own.wait(2);
           await own.mark('hint');
         },
-        [DRAINS]: wait(1.2),
-        [SHINES]: wait(2.2),
         async [SHUT](own) {
           await own.mark('together');
           own.tap('水龙头');

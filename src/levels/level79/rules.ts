@@ -41,8 +41,6 @@ import { SCREWS } from './places';
 import { WaterGun } from './waterGun';
 
 export const SPINS = '转动';
-export const DRAINS = '排水';
-export const SHINES = '闪亮';
 export const SHUT = '关水';
 
 const LIDS = ['左盖', '右盖'];
@@ -113,14 +111,18 @@ export class levelMap79 extends levelTakeApartMap {
       hides: ['底部污渍'],
     },
     { taps: '开机按钮' },
-    { name: SPINS, things: 1, before: () => this.spin() },
+    { name: SPINS, takes: SPIN, before: () => this.spin() },
     { taps: '排水按钮' },
-    { name: DRAINS, things: 1, before: () => this.drain() },
+    { takes: DRAIN, before: () => this.drain() },
     { tool: '圆刷子', wipes: ['顽固污渍'] },
     ...cleaned('转盘页'),
     ...cleaned('盖板页'),
     { part: '洗衣机', tray: ['水枪', '海绵擦'], tool: '海绵擦', wipes: ['机箱脏'] },
-    { name: SHINES, things: 1, before: () => this.admire() },
+    {
+      takes: ADMIRED,
+      before: () => void Lite.entity.showEntity('ef_ganjing', this.node, { x: 0, y: 0 }),
+      after: () => Lite.entity.hideAllEntity('ef_ganjing'),
+    },
     {
       name: REBUILT,
       things: LOOSE + SCREWS.length + LIDS.length,
@@ -296,7 +298,6 @@ export class levelMap79 extends levelTakeApartMap {
       this.motor ||= Lite.audio.playAudio('洗衣机转动', true);
     });
     run(machine.child('底部泡沫')!, to(2, { opacity: 0 }), hide);
-    this.scheduleOnce(() => this.report(), SPIN);
   }
 
   private drain() {
@@ -312,15 +313,6 @@ export class levelMap79 extends levelTakeApartMap {
       stop(water.child('漩涡')!);
       run(water, to(DRAIN, { scale: 0 }, sineIn), hide);
     }
-    this.scheduleOnce(() => this.report(), DRAIN);
-  }
-
-  private admire() {
-    Lite.entity.showEntity('ef_ganjing', this.node, { x: 0, y: 0 });
-    this.scheduleOnce(() => {
-      Lite.entity.hideAllEntity('ef_ganjing');
-      this.report();
-    }, ADMIRED);
   }
 
   // ---- what it was all for

@@ -55,7 +55,7 @@ export class levelMap86 extends levelStepMap {
     return [
       { tray: ['紫光灯_2'], tool: '紫光灯_2', places: '紫光灯大', shows: ['灯钮'] },
       { taps: '灯钮' },
-      { name: '固化', things: 1, before: () => this.cure() },
+      { name: '固化', takes: FLASHES + 0.8, before: () => this.cure() },
     ];
   }
 
@@ -67,7 +67,7 @@ export class levelMap86 extends levelStepMap {
     { tray: ['UV胶_1'], tool: 'UV胶_1', paints: ['亮胶'] },
     ...this.cured(),
     { tray: ['贴纸_4'], tool: '贴纸_4', places: '贴纸', shows: ['白图'] },
-    { name: '揭纸', things: 1, before: () => this.peel() },
+    { name: '揭纸', takes: 2, before: () => this.peel() },
     {
       tray: ['笔_5'],
       tool: '笔_5',
@@ -112,11 +112,6 @@ export class levelMap86 extends levelStepMap {
     return true;
   }
 
-  /** What took its time has come to its end. */
-  private report() {
-    this.onChangeItemNum({ uuid: this.node.uuid, isAdd: true });
-  }
-
   private wake(look: ReturnType<typeof pic>) {
     const { cat } = this;
     cat.wear(look);
@@ -142,7 +137,6 @@ export class levelMap86 extends levelStepMap {
       lamp!.set({ active: false, opacity: 255, scale: 1 });
       // It is needed once more.
       this.thing('紫光灯_2')!.state.isOver = false;
-      this.report();
     });
     run(rays!.set({ active: true, opacity: 0 }), repeat(FLASHES, SHINES), cured, hide);
     run(lamp!, wait(FLASHES + 0.3), to(0.4, { opacity: 0, scale: 1.12 }), leaves);
@@ -168,7 +162,6 @@ export class levelMap86 extends levelStepMap {
       call(() => Lite.audio.playAudio('揭纸')),
       together(by(1.5, { x: 60, y: 110, angle: -16 }, cubicIn), inTurn(wait(0.4), to(1.1, { opacity: 0 }))),
       hide,
-      call(() => this.report()),
     );
   }
 

@@ -100,7 +100,7 @@ export class levelMap90 extends levelStepMap {
       before: () => this.showCakes('饼', 'raw'),
     },
     { part: '烤箱', taps: '旋钮', tray: [], before: () => this.goOut() },
-    { name: '烤', things: 1, before: () => this.bake() },
+    { name: '烤', takes: BAKING + 1.25, before: () => this.bake() },
     {
       part: '装盒',
       name: '装盒',
@@ -310,8 +310,6 @@ export class levelMap90 extends levelStepMap {
         run(this.named('烤箱')[0]!, rock(3, 0.25));
         this.cat.play('cheer', 0);
       }),
-      wait(1),
-      call(() => this.onChangeItemNum({ uuid: this.node.uuid, isAdd: true, node: knob! })),
     );
   }
 

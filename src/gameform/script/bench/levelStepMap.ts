@@ -200,7 +200,8 @@ export class levelStepMap extends levelMap {
   /** Layers are got ready, and what the finger works on starts to listen. */
   private open(job: Job) {
     const { work } = job;
-    const { wipes = [], along = [], tool, taps } = work;
+    const { wipes = [], along = [], tool, taps, takes } = work;
+    if (takes !== undefined) this.scheduleOnce(() => this.finish(job), takes);
     for (const layer of along.flatMap((name) => this.named(name))) prepare(layer, true, this.brushFor(layer));
     for (const layer of layersOf(work).flatMap((name) => this.named(name))) {
       prepare(layer, wipes.includes(layer.name), this.brushFor(layer));
@@ -362,6 +363,7 @@ export class levelStepMap extends levelMap {
   /** Tools, and what the bare finger works on; otherwise things that are to be put. */
   override get dueThings(): Node[] {
     return this.jobs.flatMap(({ work }) => {
+      if (work.takes !== undefined) return [];
       if (work.tool) return this.rack.find(work.tool);
       if (work.taps) return this.named(work.taps);
       const layers = layersOf(work).flatMap((name) => this.named(name));

@@ -47,6 +47,8 @@ interface Kinds {
   /** A tool with a class of its own, which says what it does there and when it is done. */
   uses: Extras & { uses: string };
   things: Extras & { things: number };
+  /** Goes on by itself for so many seconds. */
+  takes: Extras & { takes: number };
   all: Extras & { all: Work[] };
 }
 type Field = { [K in keyof Kinds]: keyof Kinds[K] }[keyof Kinds];
