@@ -36,7 +36,7 @@ export const ALL_DOSES = NAMES.reduce((sum, name) => sum + dosesOf(name), 0);
 export const standsIn = (i: number) => (i - (NAMES.length - 1) / 2) * 118;
 /** The price tags below them, and on each the marks of its doses. */
 export const TAG = { y: -300, width: 108, height: 84 };
-export const markAt = (name: GoodsName, dose: number) => ({ x: (dose - (dosesOf(name) - 1) / 2) * 19, y: -21 });
+export const markAt = (name: GoodsName, dose: number) => ({ x: (dose - (dosesOf(name) - 1) / 2) * 18, y: -21 });
 
 /** The tub on the scale, from the middle of what is worked on. */
 export const STAGE = { x: 0, y: 40 };

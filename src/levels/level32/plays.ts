@@ -13,7 +13,7 @@ async function mixAll(hand: Hand) {
     for (let dose = 0; dose < dosesOf(name); dose++) {
       hand.drag(name, '托盘');
       if (dose === 0 && SEEN.includes(name)) {
-        hand.wait(0.25);
+        hand.wait(0.02);
         await hand.mark(`0 ${name}`);
       }
       hand.wait(0.9);

@@ -191,8 +191,8 @@ export class levelMap32 extends levelStepMap {
         const press = inTurn(to(0.2, { scaleX: 0.82 }), to(0.3, { scaleX: 1 }));
         return inTurn(
           call(() => cap?.set({ active: false })),
-          to(0.15, { x, y: rim + far + 26 }, sineOut),
-          call(() => this.join(name, rim + 22 - y, 0)),
+          to(0.15, { x, y: rim + far - 6 }, sineOut),
+          call(() => this.join(name, rim - 8 - y, 0)),
           press,
           wait(0.1),
           comesHome,
