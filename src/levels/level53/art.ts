@@ -2,7 +2,21 @@
 
 import { art, svg } from '../../art/define.ts';
 import { bigSole, furAround } from '../../art/people.ts';
-import { at, COLOURS, gleam, lit, paw, plantAt, put, rect, shadowed, soft, terrace } from '../../art/rooms.ts';
+import {
+  at,
+  COLOURS,
+  gleam,
+  line,
+  lit,
+  path,
+  paw,
+  plantAt,
+  put,
+  rect,
+  shadowed,
+  soft,
+  terrace,
+} from '../../art/rooms.ts';
 import {
   fileRoller,
   footFile,
@@ -77,6 +91,12 @@ export default art({
 
   盘: { ...tray(TRAY.width, TRAY.height, 'bamboo'), density: 0.7 },
   水枪: waterGun(COLOURS.sky, COLOURS.coral),
+  水柱: svg(
+    96,
+    34,
+    path('M96 14C64 10 30 4 4 2C0 12 0 22 4 32C30 30 64 24 96 20z', '#BFEBFF', 'opacity=".85"') +
+      line('M90 16C62 14 34 10 10 9M90 18C62 20 36 23 12 25', 4, '#fff', 'opacity=".9"'),
+  ),
   甲缝勾: nailHook(COLOURS.lilac),
   指甲钳: nailClippers(COLOURS.honey),
   合: nailClippers(COLOURS.honey, true),

@@ -82,6 +82,7 @@ class Spray extends levelScratchToolItem<levelMap53> {
 const BLINK = inTurn(set({ scaleY: 0.1 }), wait(0.12), set({ scaleY: 1 }));
 const NODS = inTurn(to(1.6, { angle: 2.5 }, sineInOut), to(1.6, { angle: -2.5 }, sineInOut));
 const TICKLED = inTurn(to(0.09, { angle: 2 }, sineInOut), to(0.09, { angle: -2 }, sineInOut));
+const GUSHES = inTurn(to(0.07, { scaleY: 1.3 }), to(0.07, { scaleY: 0.85 }));
 const STRUGGLES = inTurn(to(0.12, { angle: 196 }, sineInOut), to(0.12, { angle: 164 }, sineInOut));
 
 export class levelMap53 extends levelStepMap {
@@ -109,13 +110,20 @@ export class levelMap53 extends levelStepMap {
       { tool: '棉签', paints: ['乳霜'], fades: ['乳霜', '红'] },
     ],
     [
-      { tool: '打磨机', wipes: ['硬茧'], hides: ['小旗'] },
+      { tool: '打磨机', wipes: ['硬茧'], sweeps: '小旗', hides: ['小旗'] },
       { tool: '喷雾', removes: '行李贴' },
     ],
   ];
 
   override readonly tools: Record<string, ToolRow> = {
-    水枪: { sound: '水枪冲洗', always: true, effect: 'ef_shuiqiang', effectScale: 0.7 },
+    水枪: {
+      sound: '水枪冲洗',
+      always: true,
+      effect: 'ef_001',
+      effectScale: 0.9,
+      working: '水柱',
+      motions: { 水柱: GUSHES },
+    },
     甲缝勾: { angle: 20, sound: '刮黑头' },
     指甲钳: { type: Clippers, angle: 20, sound: '剪猫指甲', strikes: true },
     刮刀: { angle: 30, sound: '刮刀', crumbs: [pic('沙屑'), pic('糖屑')] },

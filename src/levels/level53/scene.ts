@@ -71,16 +71,17 @@ function tools() {
   const [left, middle, right] = COLUMNS as [number, number, number];
   const [top, centre, bottom] = ROWS as [number, number, number];
   const roller = new Sprite('磨头', pic('磨头'), { y: 62 });
+  const jet = new Sprite('水柱', pic('水柱'), { x: -110, y: 20, active: false });
   return [
     new Sprite('盘', pic('盘'), TRAY),
-    tool('水枪', pic('水枪'), left + 4, top, [-150, 20, 60, 60]).set({ scale: 0.76 }),
+    tool('水枪', pic('水枪'), left + 4, top, [-152, 20, 60, 60], jet).set({ scale: 0.76 }),
     tool('甲缝勾', pic('甲缝勾'), middle, top, tipFor('nailHook', 24)),
     tool('指甲钳', pic('指甲钳'), right, top, tipFor('nailClippers', 36)),
     tool('刮刀', pic('刮刀'), left, centre, tipFor('scraper', 50)),
     tool('钳子', pic('钳子'), middle, centre, tipFor('pliers', 30)),
     tool('棉签', pic('棉签'), right, centre, tipFor('swab', 24)),
     tool('纱布', pic('纱布'), left, bottom, [0, 0, 80, 80]),
-    tool('喷雾', pic('喷雾'), middle, bottom, [-90, 60, 60, 50]).set({ scale: 0.9 }),
+    tool('喷雾', pic('喷雾'), middle, bottom, [-62, 62, 60, 50]).set({ scale: 0.9 }),
     tool('打磨机', pic('打磨机'), right, bottom, [0, 62, 70, 34], roller),
   ];
 }

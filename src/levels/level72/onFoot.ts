@@ -219,7 +219,7 @@ export const rolled = boxed(
 /** The brace holds it down, and what is too much is marked. */
 export const flat = boxed(
   BIG_NAIL,
-  path('M-56-22C-50-46 50-46 56-22V24C56 30 50 34 44 34H-44C-50 34-56 30-56 24z', soft(NAIL)) +
+  path('M-56-22C-50-46 50-46 56-22V5L24 35H-24L-56 5z', soft(NAIL)) +
     line('M-36-24v26', 8, '#fff', 'opacity=".75"') +
     line('M-50-2C-34-14-26 10-14-2S10-12 20-2 38 8 50-2', 7, '#8FA0B4') +
     line('M-50-4C-34-16-26 8-14-4S10-14 20-4 38 6 50-4', 2.5, '#fff') +

@@ -85,7 +85,7 @@ function tools() {
     one('棉签_1', pic('棉签'), tipFor('swab', 30)),
     one('指甲刀_9', pic('指甲刀'), tipFor('nailClippers', 36)),
     one('弯头钩针_7', pic('钩针'), tipFor('nailHook', 24)),
-    one('喷雾药_4', pic('喷雾药'), [-86, 60, 60, 50]),
+    one('喷雾药_4', pic('喷雾药'), [-58, 62, 60, 50]),
     tool('指甲油瓶_10', pic('油刷'), x, y + 12, [0, -40, 26, 26]).set({ scale: 1.8 }),
     new Sprite('油瓶', pic('油瓶'), { x, y: y - 8, scale: 1.8 }),
   ];
