@@ -165,6 +165,15 @@ export class levelMap71 extends levelStepMap {
     run(this.bubble.set({ active: true }), pop());
   }
 
+  /** Of the pots, the one with the right colour. */
+  override get dueThings(): Node[] {
+    const layers = this.jobs.flatMap(({ work }) => layersOf(work));
+    const isRight = ({ name }: Node) => layers.some((layer) => layer.endsWith(name));
+    return super.dueThings.map((thing) =>
+      thing.parent === this.boxNode ? (thing.children.find(isRight) ?? thing) : thing,
+    );
+  }
+
   /** Glue on a mouth that still stands open does no harm. */
   override pardons({ node }: levelScratchToolItem) {
     const next = this.steps.slice(this.itemNumCur).find(({ tool }) => tool);

@@ -1,6 +1,6 @@
 // A spoon and tweezers that get out what sits fast: it takes some pulling, then it hangs on the tool and is carried off.
 
-import { clock, distance, type Node, type Point, run, type Touch, to } from '../../engine';
+import { clock, distance, type Node, type Point, polar, run, type Touch, to } from '../../engine';
 import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
 import type { Job } from '../../gameform/script/bench/steps';
 import { Lite } from '../../script/framework/Lite';
@@ -24,13 +24,16 @@ export class Lifter extends levelScratchToolItem<levelMap85> {
     this.pulls.set(thing, count);
     const isSpoon = this.node.name === '勺子';
     run(thing, to(0.12, { y: thing.y + 9, x: thing.x + (isSpoon ? 5 : 0), angle: thing.angle + (isSpoon ? 10 : -4) }));
-    Lite.audio.playAudio('抠');
+    Lite.audio.playAudio('拽');
     if (count < PULLS) return;
     Lite.audio.playAudio('戴美瞳');
     this.load = { thing, job, from: thing.toWorld() };
     this.map.comesOut(thing);
     thing.moveInto(this.tip);
-    run(thing, to(0.15, { x: 0, y: 0, angle: 0, scale: 1 }));
+    // Upright on the spoon, and by its bow from the tweezers.
+    const { angle } = this.node;
+    const hangs = isSpoon ? { x: 0, y: 0 } : polar(64, -90 - angle);
+    run(thing, to(0.15, { ...hangs, angle: -angle, scale: 1 }));
   }
 
   override onTouchMove(touch: Touch) {
