@@ -6,6 +6,7 @@ import { bass, marimba, musicBox, ukulele } from './instruments';
 import {
   bell,
   burst,
+  clink,
   clock,
   drip,
   drop,
@@ -150,6 +151,9 @@ export const game = clips({
   ]),
   滚轮打磨机: mix([motor(95), strew(tap(700), { times: 36, over: 2, stray: 3, loose: 0.2 })]),
   清洁刷: scrub(3300, 5),
+  刷头发: mix([scrub(2600, 3), softer(0.3, scrub(5200, 3))]),
+  磨砂纸: scrub(4600, 4),
+  镊子夹: mix([clink(3200), later(0.1, pop(900))], { steps: [0, 2, 4, 5, 7] }),
   泡沫花洒: mix([softer(0.5, spray(3000)), softer(1.5, fizz(2600, 120)), softer(0.4, drip(1200))]),
   开机音效: boot,
   护脚膏: squish(1),

@@ -1,11 +1,10 @@
 // The sounds of this level.
 
 import { clips } from '../../sound/clip';
-import { fizz, motor, scrub, squish } from '../../sound/palette';
+import { fizz, motor, squish } from '../../sound/palette';
 import { mix, play, softer } from '../../sound/recipe';
 
 export default clips({
-  刷头发: mix([scrub(2600, 2)]),
   挤染发膏: squish(0.35, 420),
   烫头发: mix([
     play('noise', { seconds: 2.8, low: 1800, fall: 0.4, volume: 0.7 }),

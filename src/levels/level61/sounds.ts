@@ -1,7 +1,7 @@
 // The sounds of this level.
 
 import { clips } from '../../sound/clip';
-import { clink, pop, scrub, squeak, zip } from '../../sound/palette';
+import { pop, scrub, squeak, zip } from '../../sound/palette';
 import { later, mix, play, softer } from '../../sound/recipe';
 
 /** What has been heard through the wall for years. */
@@ -10,7 +10,6 @@ const TUNE = [659, 659, 784, 880, 784, 659, 587, 784, 988, 1047];
 export default clips({
   拉线: zip(0.4),
   小刷子: mix([scrub(4200, 5), softer(0.3, scrub(1500, 5))]),
-  镊子夹: mix([clink(3200), later(0.1, pop(900))], { steps: [0, 2, 4, 5, 7] }),
   挖: mix([pop(420), later(0.06, pop(640))], { steps: [0, 4, 7] }),
   吱: squeak(1300),
   唱歌: mix(

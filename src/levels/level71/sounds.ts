@@ -8,7 +8,6 @@ export default clips({
   存钱: mix([coins(), later(0.3, clink(3200))]),
   吞钱: mix([clink(3000), later(0.12, softer(0.8, squish(0.25, 420))), later(0.34, softer(0.5, bite()))]),
   合上: mix([thud(170), later(0.03, softer(0.6, squish(0.2, 640)))]),
-  磨砂纸: softer(0.7, scrub(4200, 4)),
   刮瓜子: softer(0.7, scrape(1500, 3, 60)),
   铅笔涂: softer(0.7, scrub(5200, 6, 1.4)),
   倒沙子: mix([softer(0.35, pour(2, 1600)), strew(tap(2100), { times: 44, over: 2, stray: 5 })], { loop: 2 }),

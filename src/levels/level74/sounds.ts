@@ -5,7 +5,6 @@ import { bell, clink, motor, scrape, scrub, whoosh } from '../../sound/palette';
 import { later, mix, softer } from '../../sound/recipe';
 
 export default clips({
-  磨砂纸: scrub(5000, 4),
   大刷子: scrub(1500, 3),
   打磨: mix([motor(230), softer(0.7, scrub(5200, 9))]),
   磨刀石: mix([scrape(3600, 2, 190), softer(0.5, scrub(6200, 2))]),

@@ -1,12 +1,10 @@
 // The sounds of this level.
 
 import { clips } from '../../sound/clip';
-import { clink, meow, pop, scrub, squish, voice } from '../../sound/palette';
+import { meow, squish, voice } from '../../sound/palette';
 import { later, mix, softer } from '../../sound/recipe';
 
 export default clips({
-  镊子夹: mix([clink(3200), later(0.1, pop(900))], { steps: [0, 2, 4, 5, 7] }),
-  刷头发: mix([scrub(2600, 3), softer(0.3, scrub(5200, 3))]),
   挤沐浴露: mix([squish(0.4, 520), later(0.3, softer(0.8, squish(0.35, 640)))]),
   /** A lion who has heard himself. */
   咩: voice('eaeaeae', 0.9, [330, 350, 340, 320], 1.1, { vibrato: [11, 1.2] }),
