@@ -1,23 +1,28 @@
 // The tray of a bench: which tools lie on it, where, and how they come and go.
 
 import {
+  type Action,
   angleBetween,
   backOut,
   call,
   cubicIn,
   distance,
   hide,
+  inTurn,
   type Node,
+  type Picture,
   type Point,
   polar,
   pop,
   run,
   Sprite,
+  sineInOut,
   stop,
   to,
   wait,
   world,
 } from '../../../engine';
+import type { levelScratchToolItem } from './levelScratchToolItem';
 import type { levelStepMap } from './levelStepMap';
 import { demonstrate, STROKES } from './pointing';
 import { layersOf, placeOf, type Work } from './steps';
@@ -28,6 +33,12 @@ export interface TrayRules {
   /** The places that its tools take one after the other; without them each keeps its own. */
   slots?: Point[];
 }
+
+/** A brush has taken colour. */
+const wears =
+  (picture: Picture, head: Node | null): Action =>
+  (brush) =>
+    call(() => void brush.add(new Sprite('logo', picture, { ...head?.position })))(brush);
 
 export class Tray {
   /** Things to put that come with a step, as tools do. */
@@ -49,9 +60,34 @@ export class Tray {
     return this.map.boxNode?.children ?? [];
   }
 
-  /** The tools of that name that lie there, and their colours. */
+  /** The tools of that name that lie there. */
   find(name: string): Node[] {
-    return [...this.node.children, ...this.boxes].filter((tool) => tool.active && tool.name === name);
+    return this.node.children.filter((tool) => tool.active && tool.name === name);
+  }
+
+  /** Where the colour is that a brush needs for its work. */
+  private colourFor(work: Work): Node | undefined {
+    const { colours } = this.map.tools[work.tool ?? ''] ?? {};
+    const place = colours && this.placeFor(work);
+    const box = place && this.boxes.find(({ active, name }) => active && name === work.tool);
+    return box?.children.find(({ name }) => colours![name] && place!.name.includes(name));
+  }
+
+  private placeFor(work: Work) {
+    return this.map.named(placeOf(work)).find(({ state }) => !state.isOver);
+  }
+
+  /** The same, as long as the brush has not been there. */
+  private missingColour(work: Work): Node | undefined {
+    const colour = this.colourFor(work);
+    const brush = this.map.thing(work.tool!)?.state.tss as levelScratchToolItem | undefined;
+    return colour?.name === brush?.colour ? undefined : colour;
+  }
+
+  /** What a brush has to be dipped into first, as one sees it: a pot, or the box with all the colours. */
+  firstDip(work: Work): Node[] {
+    const colour = this.missingColour(work);
+    return colour ? [colour instanceof Sprite ? colour : colour.parent!] : [];
   }
 
   /** A pale likeness of a tool shows what it is for. Answers whether it can. */
@@ -59,15 +95,22 @@ export class Tray {
     const { map } = this;
     const [tool] = work.tool && this.node.active ? this.find(work.tool) : [];
     const picture = tool instanceof Sprite && tool.picture;
-    const place = map.named(placeOf(work)).find(({ state }) => !state.isOver);
-    const { colours, angle = tool?.angle ?? 0 } = map.tools[work.tool ?? ''] ?? {};
-    if (!picture || !place || colours) return false;
-    const { left, right, top, bottom } = place.box();
-    const goal = tool.parent!.toLocal(place.toWorld({ x: (left + right) / 2, y: (top + bottom) / 2 }));
+    const place = this.placeFor(work);
+    if (!picture || !place) return false;
+    const { colours, angle = tool.angle } = map.tools[tool.name] ?? {};
     const tip = tool.child('trigger')?.position ?? { x: 0, y: 0 };
     const turned = polar(distance(tip, { x: 0, y: 0 }) * tool.scale, angleBetween({ x: 0, y: 0 }, tip) + angle);
-    const target = { x: goal.x - turned.x, y: goal.y - turned.y };
-    demonstrate(tool, picture, target, layersOf(work).length ? STROKES : wait(0.5), angle);
+    const over = (goal: Node): Point => {
+      const { left, right, top, bottom } = goal.box();
+      const { x, y } = tool.parent!.toLocal(goal.toWorld({ x: (left + right) / 2, y: (top + bottom) / 2 }));
+      return { x: x - turned.x, y: y - turned.y };
+    };
+    let does = layersOf(work).length ? STROKES : wait(0.5);
+    const colour = this.colourFor(work);
+    const dip = this.missingColour(work);
+    if (dip) does = inTurn(to(0.6, over(place), sineInOut), does);
+    if (colour) does = inTurn(wears(colours![colour.name]!, tool.child('logo')), does);
+    demonstrate(tool, picture, over(dip ?? place), does, angle);
     return true;
   }
 

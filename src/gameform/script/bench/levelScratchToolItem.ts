@@ -140,6 +140,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     this.isSpent = this.isAbout = false;
     this.show(resting, false);
     if (always) this.work(true);
+    if (this.look.colours) this.map.showColour(this.node.name);
   }
 
   override onTouchMove(touch: Touch) {

@@ -10,6 +10,7 @@ import {
   cubicIn,
   hide,
   inTurn,
+  isMoving,
   type Node,
   type Picture,
   repeat,
@@ -17,6 +18,8 @@ import {
   type Sprite,
   set,
   show,
+  sineIn,
+  sineOut,
   stop,
   to,
   wait,
@@ -42,6 +45,8 @@ export interface ToolRow extends ToolLook {
   /** Where the tool does more than steps and looks can say. */
   type?: new () => levelScratchToolItem;
 }
+
+const SWELLS = repeat(2, inTurn(by(0.16, { scale: 0.16 }, sineOut), by(0.2, { scale: -0.16 }, sineIn)));
 
 export class levelStepMap extends levelMap {
   /** What is worked on: its children are layers and things, or the parts that come one after the other. */
@@ -364,7 +369,7 @@ export class levelStepMap extends levelMap {
   override get dueThings(): Node[] {
     return this.jobs.flatMap(({ work }) => {
       if (work.takes !== undefined) return [];
-      if (work.tool) return this.rack.find(work.tool);
+      if (work.tool) return [...this.rack.find(work.tool), ...this.rack.firstDip(work)];
       if (work.taps) return this.named(work.taps);
       const layers = layersOf(work).flatMap((name) => this.named(name));
       if (layers.length) return layers.filter(({ state }) => !state.isOver);
@@ -373,7 +378,13 @@ export class levelStepMap extends levelMap {
     });
   }
 
-  /** The tool that is due hops, and its colours with it: me first! Then it shows what it is for. */
+  /** Whoever takes up a brush sees where its colour is. */
+  showColour(brush: string) {
+    for (const { work } of this.jobsOf(brush))
+      for (const pot of this.rack.firstDip(work)) if (!isMoving(pot)) run(pot, SWELLS);
+  }
+
+  /** The tool that is due hops, and its colour with it: me first! Then it shows what it is for. */
   override showDue(turn = 0) {
     for (const sign of this.beckoned)
       if (!sign.hand.isValid && sign.thing.activeInHierarchy) sign.hand = pointAt(sign.thing, sign.motion);
