@@ -39,8 +39,8 @@ export default art({
 
   ...lit('sunset', {
     鸭子: its.duck,
-    沐浴露: shampoo(COLOURS.mint),
-    护毛素: shampoo(COLOURS.rose),
+    沐浴露: shampoo(COLOURS.mint, its.suds),
+    护毛素: shampoo(COLOURS.rose, its.combed),
     刷子: scrubBrush(COLOURS.lilac),
     花洒: showerHead(COLOURS.sky),
     毛巾: towel(COLOURS.honey),

@@ -213,11 +213,11 @@ const strand = (x: number, y: number, turn: number, colour: string) =>
 
 /** Blown dry, it is mostly air. */
 export const fluffy = onMat(
-  660,
+  700,
   620,
   oval(212, 398, 170, 14, '#6B3F2A', 'opacity=".2"') +
-    path(tips(372, 300, 56, 74, 15, 0.2), down(fur[0], fur[1])) +
-    path(tips(374, 252, 40, 40, 13, 0.22), paws[0]) +
+    path(tips(398, 316, 50, 72, 15, 0.2), down(fur[0], fur[1])) +
+    path(tips(418, 246, 36, 38, 13, 0.22), paws[0]) +
     path('M100 84C92 40 98 14 112 14C132 20 160 48 170 68z', down(...fur)) +
     path('M112 74C106 50 108 36 114 34C126 38 140 52 148 64z', '#FF9C8A') +
     path('M320 84C328 40 322 14 308 14C288 20 260 48 250 68z', down(...fur)) +
@@ -244,23 +244,33 @@ export const fluffy = onMat(
 
 // ---- what it wears for the evening
 
-/** A short coat for the bath house, open over the belly. */
+const sleeve = (side: 1 | -1) =>
+  `<g transform="translate(210 0) scale(${side} 1)">${[
+    oval(190, 316, 22, 19, paws[0]),
+    line('M184 308q10 2 20-4M186 320q10 2 20-2', 3, paws[1]),
+    path('M84 268C122 270 152 284 184 300L172 368C140 366 112 362 88 344z', down('#6FA8E8', '#3F6FB5')),
+    path('M176 297L190 303L178 368L164 367z', '#FFFFFF'),
+  ].join('')}</g>`;
+
+/** A coat for the bath house, made to measure when it was wet. */
 export const coat = onMat(
-  560,
+  640,
   330,
   put(
     0,
     -94,
-    path(
-      'M62 300C96 272 150 262 210 262S324 272 358 300C384 332 380 372 366 392C330 410 270 414 210 414S90 410 54 392C40 372 36 332 62 300z',
-      down('#6FA8E8', '#3F6FB5'),
-    ) +
-      scatter(16, 290, 110, (x, y, i) =>
-        put(66 + x, 290 + y, paw(i % 2 ? '#FFFFFF' : '#BFDBF7', 'opacity=".75"'), i * 40, 0.34),
+    sleeve(-1) +
+      sleeve(1) +
+      path(
+        'M112 270C140 262 176 260 210 260S280 262 308 270C322 300 336 344 338 380C300 392 250 396 210 396S120 392 82 380C84 344 98 300 112 270z',
+        down('#78B0EE', '#3F6FB5'),
       ) +
-      path('M168 262L210 330L252 262L276 264L222 352V414H198V352L144 264z', down('#FFFFFF', '#E3ECF6')) +
-      rect(50, 344, 320, 30, 8, down('#FF8B7A', '#E0584C')) +
-      put(210, 359, rect(-24, -20, 48, 40, 10, soft('#E0584C')) + put(0, 0, paw('#FFF3DF'), 0, 0.55)),
+      scatter(14, 220, 100, (x, y, i) =>
+        put(102 + x, 280 + y, paw(i % 2 ? '#FFFFFF' : '#BFDBF7', 'opacity=".75"'), i * 40, 0.34),
+      ) +
+      path('M164 259L210 326L256 259L280 262L222 346V396H198V346L140 262z', down('#FFFFFF', '#E3ECF6')) +
+      path('M92 322C150 334 270 334 328 322L334 350C270 364 150 364 86 350z', down('#FF8B7A', '#E0584C')) +
+      put(210, 345, rect(-24, -20, 48, 40, 10, soft('#E0584C')) + put(0, 0, paw('#FFF3DF'), 0, 0.55)),
   ),
 );
 

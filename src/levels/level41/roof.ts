@@ -288,3 +288,18 @@ export const duck = svg(
     oval(50, 16, 16, 6, '#fff', 'opacity=".6"'),
   { shadow: 'lift' },
 );
+
+// ---- what the two bottles are for
+
+export const suds = [
+  [-7, 5, 10],
+  [9, 7, 7],
+  [5, -9, 8],
+]
+  .map(
+    ([x, y, r]) => oval(x!, y!, r!, r!, '#7FC8EE') + oval(x! - r! * 0.3, y! - r! * 0.35, r! * 0.3, r! * 0.25, '#fff'),
+  )
+  .join('');
+
+export const combed =
+  rect(-17, -12, 34, 10, 4, '#E0709A') + [-14, -7, 0, 7, 14].map((x) => line(`M${x}-4V11`, 3.6, '#E0709A')).join('');

@@ -10,12 +10,10 @@ import {
   leap,
   linear,
   type Node,
-  type Point,
   pop,
   repeat,
   run,
-  type Sprite,
-  set,
+  Sprite,
   sineIn,
   sineInOut,
   sineOut,
@@ -70,6 +68,7 @@ class Duck extends levelPutItem {
 
 export class levelMap41 extends levelStepMap {
   stream!: Node;
+  steam!: Node;
   wheel!: Node;
   /** Where the duck swims. */
   pond!: Node;
@@ -77,11 +76,11 @@ export class levelMap41 extends levelStepMap {
   private pouring = 0;
 
   /** A bottle is held over the head, bows, and gives. */
-  private readonly gives = (swirl: string, side: 1 | -1) => (bottle: Node) => {
+  private readonly gives = (swirl: string) => (bottle: Node) => {
     const [head] = this.named('头');
     const { x, y } = head!.inSpaceOf(bottle.parent!);
     return inTurn(
-      to(0.25, { x: x + side * 96, y: y + 88, angle: side * 34 }, sineOut),
+      to(0.25, { x: x + 112, y: y + 96, angle: 58 }, sineOut),
       to(0.12, { scaleY: 0.86 }),
       call(() => {
         Lite.audio.playAudio('挤沐浴');
@@ -108,10 +107,10 @@ export class levelMap41 extends levelStepMap {
       tray: ['鸭子', '沐浴露', '刷子', '护毛素', '花洒'],
       after: () => this.feel('happy'),
     },
-    { tool: '沐浴露', touches: '头', acts: this.gives('浴液', 1) },
+    { tool: '沐浴露', touches: '头', acts: this.gives('浴液') },
     { tool: '刷子', paints: ['泡沫'], seen: 95, hides: ['浴液'], after: () => this.feel('asleep') },
     { tool: '花洒', wipes: ['泡沫', '泥'], left: 5, after: () => this.feel('sad') },
-    { tool: '护毛素', touches: '头', acts: this.gives('发膜', -1) },
+    { tool: '护毛素', touches: '头', acts: this.gives('发膜') },
     { tool: '刷子', wipes: ['结'], left: 5, after: () => this.feel('calm') },
     { tool: '花洒', paints: ['湿'], hides: ['发膜'], seen: 95, after: () => this.feel('angry') },
     {
@@ -136,7 +135,7 @@ export class levelMap41 extends levelStepMap {
     沐浴露: {},
     护毛素: {},
     刷子: { angle: 60, sound: '刷猫', foam: { type: 2, scale: 0.5 } },
-    花洒: { sound: '泡沫花洒', always: true, effect: 'ef_001', effectScale: 0.8 },
+    花洒: { sound: '泡沫花洒', always: true, working: '水柱', effect: 'ef_001', effectScale: 0.8 },
     毛巾: { sound: '擦干' },
     吹风机: { sound: '烘干机', always: true, working: '热风' },
     浴衣: { sound: '穿衣' },
@@ -182,13 +181,20 @@ export class levelMap41 extends levelStepMap {
     run(this.wheel, by(0.6, { angle: -220 }, sineOut));
     this.pouring = Lite.audio.playAudio('放水', true);
     run(this.stream.set({ active: true, scaleY: 0.1 }), to(0.3, { scaleY: 1 }, sineIn));
+    Lite.entity.showEntity('ef_002', this.stream, { x: 0, y: -150 });
     const waters = [...this.named('水'), ...this.named('水前')];
     for (const water of waters) {
       const { y } = water;
       water.set({ active: true, y: y - DEPTH, scaleX: 0.8 });
       run(water, wait(FLOW), to(RISE, { y, scaleX: 1 }, linear));
     }
-    this.scheduleOnce(() => this.feel('angry'), FLOW + RISE / 2);
+    this.scheduleOnce(
+      () => {
+        this.steam.active = true;
+        this.feel('angry');
+      },
+      FLOW + RISE / 2,
+    );
     this.scheduleOnce(() => {
       this.hush();
       run(this.stream, to(0.25, { opacity: 0 }), hide);
@@ -227,15 +233,15 @@ export class levelMap41 extends levelStepMap {
     super.celebrate();
     const jump = leap(46, 0.42);
     run(this.part, wait(0.2), repeat(6, jump));
-    // Somebody has not had enough.
+    // Somebody wants to look like that, too.
     const { duck } = this;
     stop(duck);
-    const start: Point = { x: TUB.x - 560, y: -250 };
     duck.parent = this.view;
+    duck.add(new Sprite('头巾', pic('头巾'), { x: -18, y: 42, scale: 0.24 }));
     run(
-      duck.set({ ...start, active: true, angle: 0, scale: 1, scaleX: -1, zIndex: 9 }),
-      repeat(5, together(by(0.42, { x: 46 }), leap(34, 0.42))),
-      set({ angle: 0 }),
+      duck.set({ x: TUB.x + 900, y: -268, active: true, angle: 0, scale: 1.3, zIndex: 9 }),
+      repeat(7, together(by(0.42, { x: -58 }), leap(34, 0.42))),
+      forever(inTurn(SQUEAK, wait(0.8))),
     );
   }
 }

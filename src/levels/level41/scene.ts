@@ -2,6 +2,7 @@
 
 import { type Effect, Node, Particles, type Picture, Sprite } from '../../engine';
 import { pic as shared } from '../../gameform/pictures';
+import { rain, warmAir } from '../../gameform/script/bench/jet';
 import { layer, tool } from '../../gameform/script/bench/scene';
 import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
 import hint from './hint.webp';
@@ -20,27 +21,16 @@ const STEAM: Effect = {
   size: [[0.4, 0.8], 2.2],
   fade: [0, 0.3, 0],
 };
-const HOT: Effect = {
-  pictures: [shared('smoke')],
-  rate: 30,
-  life: [0.3, 0.5],
-  area: [10, 30],
-  direction: [172, 188],
-  speed: [300, 460],
-  size: [[0.2, 0.4], 2],
-  fade: [0.5, 0.25, 0],
-  tints: [0xffd9b0, 0xffffff],
-};
-
 /** The cat's drawings in the tub show its square around this place. */
 const CAT = { x: 0, y: 132 };
 
 const WHEEL = { x: TAP.x - 27, y: TAP.y + 74 };
 
-const bath = (pond: Node) =>
+const bath = (pond: Node, stream: Node, steam: Node) =>
   new Node('浴缸', { x: TUB.x, y: TUB.y }).add(
     new Sprite('盆后', pic('盆后')),
     new Sprite('水', pic('水'), { active: false }),
+    stream,
     new Sprite('猫', pic('猫'), CAT),
     layer('湿', pic('湿')).set(CAT),
     layer('结', pic('结')).set(CAT),
@@ -52,7 +42,7 @@ const bath = (pond: Node) =>
     new Node('头', { x: 0, y: CAT.y + 120, width: 300, height: 150 }),
     new Sprite('水前', pic('水前'), { y: -22, active: false }),
     new Sprite('盆前', pic('盆前'), { y: -126 }),
-    new Particles('汽', STEAM, { y: -10 }),
+    steam,
     // The wheel itself stays on the tank when the tub goes.
     new Node('龙头', { x: WHEEL.x - TUB.x, y: WHEEL.y - TUB.y, width: 110, height: 110 }),
     pond,
@@ -68,7 +58,7 @@ const mat = () =>
     layer('滴水', pic('滴水')).set(UP),
     layer('蓬松', pic('蓬松')).set(UP),
     new Sprite('脸', pic('脸/angry'), { y: UP.y + 49 }),
-    new Sprite('浴衣', pic('浴衣'), { y: UP.y - 117, active: false }),
+    new Sprite('浴衣', pic('浴衣'), { y: UP.y - 131, active: false }),
     new Sprite('头巾', pic('头巾'), { y: UP.y + 150, active: false }),
   );
 
@@ -83,9 +73,15 @@ const held = (
 
 function level41() {
   const pond = new Node('水面', { x: 196, y: 42, width: 200, height: 120 });
-  const roleNode = new Node('role').add(bath(pond), mat());
+  const stream = new Sprite('水柱', pic('水柱'), {
+    x: TAP.x + 24 - TUB.x,
+    y: TAP.y - 8 - TUB.y,
+    anchorY: 1,
+    active: false,
+  });
+  const steam = new Particles('汽', STEAM, { y: -10, active: false });
+  const roleNode = new Node('role').add(bath(pond, stream, steam), mat());
   const wheel = new Sprite('轮', pic('龙头'), WHEEL);
-  const stream = new Sprite('水柱', pic('水柱'), { x: TAP.x + 24, y: TAP.y - 8, anchorY: 1, active: false });
   const duck = new Sprite('鸭子', pic('鸭子'), at(0, 208));
   const things = [
     new Sprite('盘', pic('盘'), TRAY),
@@ -93,14 +89,14 @@ function level41() {
     held('沐浴露', pic('沐浴露'), at(-74, 58), [-34, 72]),
     held('护毛素', pic('护毛素'), at(74, 58), [-34, 72]),
     held('刷子', pic('刷子'), at(-74, -156), [0, 64]),
-    held('花洒', pic('花洒'), at(74, -156), [-40, 24]),
+    held('花洒', pic('花洒'), at(74, -156), [-80, -82], rain()),
     held('毛巾', pic('毛巾'), at(-66, 200), [0, 0]),
-    held('吹风机', pic('吹风机'), at(66, 190), [-70, 34], new Particles('热风', HOT, { x: -70, y: 34 })),
+    held('吹风机', pic('吹风机'), at(66, 190), [-120, 32], warmAir()),
     held('头巾', pic('头巾'), at(0, 40), [0, 0]).set({ scale: 0.7 }),
-    held('浴衣', pic('浴衣'), at(0, -140), [0, 0]).set({ scale: 0.46 }),
+    held('浴衣', pic('浴衣'), at(0, -140), [0, 0]).set({ scale: 0.4 }),
   ];
-  const parts = levelParts(pic('room'), { scenery: [], behind: [stream, wheel, roleNode], things });
-  return levelRoot(41, parts).with(levelMap41, { ...parts, roleNode, wheel, stream, pond, duck });
+  const parts = levelParts(pic('room'), { scenery: [], behind: [wheel, roleNode], things });
+  return levelRoot(41, parts).with(levelMap41, { ...parts, roleNode, wheel, stream, steam, pond, duck });
 }
 
 export default levelBundle(41, { map: level41, sheet, hint, sounds });

@@ -1,7 +1,7 @@
 // The tub behind the house with its trays, and the room where the dress is waited for.
 
-import { type Effect, Node, Particles, Sprite } from '../../engine';
-import { pic as effects } from '../../gameform/pictures';
+import { Node, Sprite } from '../../engine';
+import { rain, warmAir } from '../../gameform/script/bench/jet';
 import { layer, lookOf, tool } from '../../gameform/script/bench/scene';
 import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
 import { catFigure, Idle } from '../../resources/cat/figure';
@@ -10,32 +10,6 @@ import { pic, sheet } from './pictures';
 import { levelMap60 } from './rules';
 import { Sneaking } from './sneaking';
 import sounds from './sounds';
-
-/** From the shower's head to where it hits the dress. */
-const JET: Effect = {
-  pictures: [effects('streak')],
-  rate: 120,
-  life: [0.16, 0.22],
-  area: [50, 20],
-  direction: [234, 242],
-  speed: [560, 720],
-  size: [[0.4, 0.9], 1],
-  fade: [0.9, 0.9, 0.3],
-  turn: [234, 242],
-  tints: [0xa9e3ff, 0xd9f3ff, 0xffffff],
-};
-
-const WIND: Effect = {
-  pictures: [effects('smoke'), effects('puff')],
-  rate: 34,
-  life: [0.3, 0.5],
-  area: [6, 30],
-  direction: [168, 192],
-  speed: [260, 460],
-  size: [[0.2, 0.4], 3],
-  fade: [0, 0.6, 0],
-  tints: [0xffe2c0, 0xffffff],
-};
 
 /** How the dress looks: its dirt, its creases and its drops are as strong as said, from 0 to 255. */
 function look(number: number, color: number, dirt: Partial<Record<'泥' | '皱' | '水珠', number>>) {
@@ -102,11 +76,11 @@ function level60() {
     new Sprite('右盘', pic('tray'), { x: 558, y: -62 }),
     tool('洗衣粉', pic('洗衣粉'), -558, 116, [-10, 80, 40, 40]),
     tool('刷子', pic('刷子'), -558, -66, [0, 72, 90, 40]),
-    tool('花洒', pic('花洒'), -554, -246, [-80, -82, 60, 60], new Particles('水柱', JET, { x: -18, y: 20 })),
+    tool('花洒', pic('花洒'), -554, -246, [-80, -82, 60, 60], rain()),
     tool('洗衣液', pic('洗衣液'), 558, 104, [-6, 84, 40, 40], new Sprite('盖子', pic('盖子'), { x: -6, y: 72 })),
     tool('香皂', pic('香皂'), 558, -50, [0, 0, 90, 60]),
     tool('漂白剂', pic('漂白剂'), 562, -214, [-70, 64, 50, 50]),
-    tool('吹风机', pic('吹风机'), -556, -62, [-120, 32, 60, 60], new Particles('热风', WIND, { x: -62, y: 32 })),
+    tool('吹风机', pic('吹风机'), -556, -62, [-120, 32, 60, 60], warmAir()),
     tool('烫斗', pic('烫斗'), 558, -62, [0, 0, 90, 110]),
   ];
   const parts = levelParts(pic('room'), { behind: [roleNode], things });

@@ -2,7 +2,7 @@
 //
 //   tool('水枪', pic('水枪'), x, y, [-150, 30, 60, 60], ...jet(tipOf('pressureGun'), { x: -150, y: 30 }))   with working: '水花'
 
-import { Node, Particles, type Point } from '../../../engine';
+import { type Effect, Node, Particles, type Point } from '../../../engine';
 import { pic } from '../../pictures';
 
 export const SPLASH = '水花';
@@ -26,3 +26,34 @@ export const jet = (nozzle: Point, tip: Point, tints = [0xa9e3ff, 0xd9f3ff, 0xff
     { ...tip, active: false },
   ),
 ];
+
+const RAIN: Effect = {
+  pictures: [pic('streak')],
+  rate: 120,
+  life: [0.16, 0.22],
+  area: [50, 20],
+  direction: [234, 242],
+  speed: [560, 720],
+  size: [[0.4, 0.9], 1],
+  fade: [0.9, 0.9, 0.3],
+  turn: [234, 242],
+  tints: [0xa9e3ff, 0xd9f3ff, 0xffffff],
+};
+
+/** From the kit's shower head to its tip at [-80, -82], with working: '水柱'. */
+export const rain = () => new Particles('水柱', RAIN, { x: -18, y: 20 });
+
+const WIND: Effect = {
+  pictures: [pic('smoke'), pic('puff')],
+  rate: 34,
+  life: [0.3, 0.5],
+  area: [6, 30],
+  direction: [168, 192],
+  speed: [260, 460],
+  size: [[0.2, 0.4], 3],
+  fade: [0, 0.6, 0],
+  tints: [0xffe2c0, 0xffffff],
+};
+
+/** From the kit's hair dryer to its tip at [-120, 32], with working: '热风'. */
+export const warmAir = () => new Particles('热风', WIND, { x: -62, y: 32 });
