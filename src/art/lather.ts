@@ -24,7 +24,7 @@ export function lather(
     'stroke="#EAF6FD" stroke-width="16" stroke-linejoin="round"',
   );
   const bubbles = scatter(
-    Math.round((width * height) / (1900 * size * size)),
+    Math.round((width * height) / (1500 * size * size)),
     width - 70,
     height - 70,
     (left, top, i) => {

@@ -30,7 +30,7 @@ const town = Array.from({ length: 17 }, (_, i) => {
   const tall = 190 + ((i * 67) % 150);
   const x = -900 + i * 108;
   const lights = Array.from({ length: 18 }, (_, k) =>
-    (i * 5 + k * 7) % 5 < 2
+    (i * 5 + k * 7) % 6 < 2
       ? rect(x + 14 + (k % 3) * 28, -tall + 18 + Math.floor(k / 3) * 30, 18, 14, 3, k % 4 ? '#FFE3A0' : '#FFB7D8')
       : '',
   );
@@ -50,7 +50,7 @@ const post = (x: number) =>
   );
 
 /** What shines above lies once more on the ground, broken by its ripples. */
-const mirrored = (x: number, wide: number, colour: string, times = 11) =>
+const mirrored = (x: number, wide: number, colour: string, times = 9) =>
   at(
     x,
     FAR - 14,
@@ -72,7 +72,7 @@ const ground = ROOM.height / 2 - FAR;
 export const bay = scene(
   'neon',
   rect(0, 0, ROOM.width, ground, 0, down('#3A2E86', '#8A5FC0', '#FF9DC0')),
-  scatter(30, 1800, 220, (x, y, i) => oval(x, y, 1.6 + (i % 3), 1.6 + (i % 3), '#FFF6D8')),
+  scatter(18, 1800, 220, (x, y, i) => oval(x, y, 1.6 + (i % 3), 1.6 + (i % 3), '#FFF6D8')),
   at(330, 206, oval(0, 0, 96, 96, glow('#FFF3C088', '#FFF3C000')) + oval(0, 0, 40, 40, round('#FFF0B8'))),
   at(0, FAR, town),
   at(
@@ -83,7 +83,7 @@ export const bay = scene(
       rect(-900, -72, 1800, 14, 6, '#F4DDF2'),
   ),
   rect(0, ground, ROOM.width, ROOM.height - ground, 0, down('#7A68B4', '#4B3F8C', '#3C3278')),
-  scatter(30, 1800, 460, (x, y, i) =>
+  scatter(12, 1800, 460, (x, y, i) =>
     oval(x, ground + 20 + y, 3 + (i % 3) * 2, 1.6 + (i % 2), i % 2 ? '#fff' : '#2A2258', 'opacity=".2"'),
   ),
   // The place for one car.
@@ -133,7 +133,7 @@ export const neonSign = svg(
       ),
     )
     .join('') + words('喵喵洗车', 125, 62, 54, '#FFF4FB', `stroke="${PINK}" stroke-width="2.500"`),
-  { density: 1.2 },
+  { density: 1 },
 );
 
 /** It points to where the car belongs. */

@@ -76,7 +76,7 @@ export const belly = centred(
       .map(([x, y]) => oval(x!, y!, 9, 9, round('#E6ECF4')) + line(`M${x! - 5} ${y}h10`, 3, '#7E8CA6'))
       .join(''),
   ].join(''),
-  { density: 0.85 },
+  { density: 0.75 },
 );
 
 /** From the roof down to a wheel. */
@@ -87,7 +87,7 @@ export const strap = svg(
   { density: 0.6 },
 );
 
-const onBelly = (things: string, density = 0.5) =>
+const onBelly = (things: string, density = 0.42) =>
   centred(BELLY, cut(UNDER, things), { cover: true, density, shadow: undefined });
 
 export const clods = onBelly(
@@ -119,7 +119,7 @@ export const oil = onBelly(
       ),
     ),
   ].join('')}</g>`,
-  0.4,
+  0.34,
 );
 
 /** Sleeps through everything, until it gets wet. */

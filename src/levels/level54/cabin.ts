@@ -42,7 +42,7 @@ export const frame = centred(
     line('M-418 40C-414-30-396-80-372-122', 9, '#fff', 'opacity=".7"'),
     [-60, 20].map((y) => rect(392, y, 30, 16, 6, darker(PAINT, 0.4))).join(''),
   ].join(''),
-  { density: 0.7 },
+  { density: 0.6 },
 );
 
 const CREAM = '#F7E2C9';
@@ -107,7 +107,7 @@ export const seat = centred(
     gleam(34, -141, 42, 8, 0.6),
     put(58, 4, paw('#FFF1DC'), 0, 0.7),
   ].join(''),
-  { density: 0.95 },
+  { density: 0.85 },
 );
 
 /** It collects for a good cause: itself. */
@@ -165,7 +165,7 @@ export const stains = svg(
       })
       .join('') + [-10, 24, 330].map((x, i) => put(x, 86 - i * 20, paw('#6B4630'), i * 24 - 20, 0.7)).join(''),
   ),
-  { cover: true, density: 0.65 },
+  { cover: true, density: 0.55 },
 );
 
 /** Crumbs of the last seven summers. */

@@ -66,7 +66,7 @@ export const wheel = centred(
     oval(0, 0, 15, 15, soft(COLOURS.coral)),
     put(0, 1, paw('#FFF3E0'), 0, 0.34),
   ].join(''),
-  { shadow: undefined, density: 1.2 },
+  { shadow: undefined, density: 1 },
 );
 
 const arch = (x: number) => path(`M${x - 84} 136a84 84 0 0 1 168 0z`, '#3A3160');
@@ -124,7 +124,7 @@ export const panes = centred(
 
 // ---- dirt
 
-const onCar = (things: string, density = 0.55) =>
+const onCar = (things: string, density = 0.45) =>
   centred(CAR, cut(OUTLINE, things), { cover: true, density, shadow: undefined });
 
 /** An edge that runs in and out. */
@@ -176,7 +176,7 @@ export const grime = onCar(
     ),
     line('M-40-30q20 10 8 40M210-60q30 60-10 120', 8, '#6B503C', 'opacity=".35"'),
   ].join('')}</g>`,
-  0.4,
+  0.34,
 );
 
 /** Suds that run off, and drops. */
@@ -190,13 +190,13 @@ export const suds = onCar(
         : line(`M${x - 360} ${y - 210}v${26 + (i % 4) * 12}`, 9, '#FFFFFF', 'opacity=".8"');
     }),
   ].join('')}</g>`,
-  0.5,
+  0.42,
 );
 
 /** Thick foam over all of it, with a soft edge. */
 const isOn = (x: number, y: number) =>
   (y > -50 && y < 130 && Math.abs(x) < 316) ||
-  (y <= -50 && (x / 210 - 0.2) ** 2 + ((y + 40) / 150) ** 2 < 1) ||
+  (y <= -50 && (x / 210 - 0.2) ** 2 + ((y + 40) / 165) ** 2 < 1.1) ||
   [AXLES.front, AXLES.rear].some((wheel) => Math.hypot(x - wheel, y + AXLES.y) < WHEEL - 6);
 export const foam = lather(CAR.width + 60, CAR.height + 40, { outline: OUTLINE, isOn });
 
