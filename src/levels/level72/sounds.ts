@@ -16,7 +16,7 @@ export default clips({
   涂指甲油: softer(0.7, scrub(1800, 2)),
   哨子: mix([whistle(0.22), later(0.32, whistle(0.5))]),
   /** A toe lets its air out. */
-  漏气: mix([whoosh(0.9, 900), softer(0.5, voice('buo', 0.8, [300, 220, 120], 1.2))]),
+  漏气: mix([whoosh(0.9, 900), softer(0.5, voice('muo', 0.8, [300, 220, 120], 1.2))]),
   弹: mix([squeak(700), later(0.06, snap(600))]),
   踢球: mix([thud(150), later(0.04, softer(0.6, whoosh(0.5, 800)))]),
   鼓泡: bubbles(0.5, 500),
