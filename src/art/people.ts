@@ -4,9 +4,6 @@
 //   room({ ... }, at(0, 60, person({ age: 'woman', cut: 'bob', mood: 'happy' })))
 //   眼皮: layer(eyelids('fair'))   嘴: layer(mouth('ah'))      both at 0, 60 as well
 
-import { type Art, svg } from './define.ts';
-import { put } from './paint.ts';
-
 export * from './people/beauty.ts';
 export * from './people/bigFoot.ts';
 export * from './people/closeups.ts';
@@ -16,9 +13,7 @@ export * from './people/face.ts';
 export * from './people/features.ts';
 export * from './people/hair.ts';
 export * from './people/hands.ts';
+export * from './people/layer.ts';
+export * from './people/makeup.ts';
 export * from './people/person.ts';
 export * from './people/places.ts';
-
-/** A part as a picture of its own. Its middle is that of the face, or the place given from there (y upwards). */
-export const layer = (body: string, width = 720, height = width, place = { x: 0, y: 0 }): Art =>
-  svg(width, height, put(width / 2 - place.x, height / 2 + place.y, body));

@@ -4,7 +4,7 @@
 
 import { across, COLOURS, darker, down, glow, lighter, line, oval, path, put, round, soft } from '../paint.ts';
 import { shoulders, type Wear } from './clothes.ts';
-import { head, SKINS, type Skin } from './face.ts';
+import { type Age, HEADS, head, SKINS, type Skin } from './face.ts';
 
 /** As large against other people, and a little slimmer. */
 const large = (body: string) => `<g transform="scale(1.240 1.350)">${body}</g>`;
@@ -12,15 +12,12 @@ const large = (body: string) => `<g transform="scale(1.240 1.350)">${body}</g>`;
 const eye = (body: string) => put(0, 0, body, 0, 1.16);
 const LASH = '#3F2419';
 
-const OUTLINE =
-  'M0-192C120-192 190-118 190-12C190 50 184 96 152 142C118 190 62 217 0 217S-118 190-152 142C-184 96-190 50-190-12C-190-118-120-192 0-192z';
-
 /** Bald, without eyes, brows and mouth. */
-export const bareFace = (tone: Skin = 'fair', wear: Wear = 'robe', colour = COLOURS.white) =>
-  large(shoulders(wear, colour, 'woman') + head('woman', tone));
+export const bareFace = (tone: Skin = 'fair', wear: Wear = 'robe', colour = COLOURS.white, age: Age = 'woman') =>
+  large(shoulders(wear, colour, age) + head(age, tone));
 
 /** Covers the skin of the face, nose included. */
-export const overFace = (fill: string, more = '') => large(path(OUTLINE, fill, more));
+export const overFace = (fill: string, more = '', age: Age = 'woman') => large(path(HEADS[age], fill, more));
 
 /** A nose for a face that was covered. */
 export const fineNose = (tone: Skin = 'fair') =>

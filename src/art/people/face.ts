@@ -18,7 +18,8 @@ export type Age = 'man' | 'woman' | 'child' | 'granny' | 'grandpa';
 const TOP = 'M0-192C120-192 190-118 190-12';
 const mirrored = (side: string, back: string) => `${TOP}${side}${back}C-190-118-120-192 0-192z`;
 
-const HEADS: Record<Age, string> = {
+/** Their outlines, chin and all. */
+export const HEADS: Record<Age, string> = {
   man: mirrored('C190 40 188 66 180 100C166 170 96 216 0 216', 'S-166 170-180 100C-188 66-190 40-190-12'),
   woman: mirrored('C190 50 184 96 152 142C118 190 62 217 0 217', 'S-118 190-152 142C-184 96-190 50-190-12'),
   child: mirrored('C190 30 200 66 192 104C178 172 96 204 0 204', 'S-178 172-192 104C-200 66-190 30-190-12'),

@@ -1,92 +1,19 @@
-// Fourteen steps from a tired face to a finished one, and then the headband comes off.
+// She is made up, bulb by bulb, and then the headband comes off.
 
-import {
-  type Figure,
-  forever,
-  hide,
-  inTurn,
-  type Node,
-  pop,
-  repeat,
-  run,
-  type Sprite,
-  show,
-  sineInOut,
-  stop,
-  to,
-  wait,
-} from '../../engine';
-import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
-import type { Step } from '../../gameform/script/bench/steps';
-import { CARE_ENDING } from '../../gameform/script/level/ending';
-import { Headband } from './headband';
+import { type Figure, forever, inTurn, type Node, pop, run, sineInOut, to, wait } from '../../engine';
+import { levelMakeUpMap } from '../../gameform/script/bench/levelMakeUpMap';
 import { pic } from './pictures';
 
-/** From the foundation on only the tool that is due lies on the tray, with its colours. */
-const alone = (step: Step): Step => ({ ...step, tray: [step.tool!] });
-
-const BLINK = inTurn(show, wait(0.2), hide);
-
-export class levelMap76 extends levelStepMap {
+export class levelMap76 extends levelMakeUpMap {
   cat!: Figure;
   /** The bulbs round the mirror: the closer to the end, the more of them burn. */
   lights!: Node;
 
-  override readonly steps: Step[] = [
-    { tool: '神仙水', reveals: '神仙水滴', hides: ['圈'], tray: ['神仙水', '眼膜', '唇膏笔', '喷雾', '美瞳'] },
-    {
-      paints: ['神仙水层'],
-      seen: 90,
-      sweeps: '神仙水滴',
-      hides: ['神仙水滴'],
-      fades: ['泛红', '神仙水层'],
-      before: () => this.shutEyes(true),
-    },
-    { tool: '眼膜', places: '眼膜', fades: ['眼袋', '眼膜'], before: () => this.shutEyes(false) },
-    { tool: '唇膏笔', paints: ['润唇层'] },
-    { tool: '喷雾', passes: '脸', before: () => this.shutEyes(true) },
-    { tool: '美瞳', places: '美瞳', shows: ['圈'], before: () => this.shutEyes(false) },
-    alone({ tool: '粉底液', reveals: '粉底液滴', hides: ['圈'] }),
-    alone({
-      tool: '粉底刷',
-      paints: ['粉底层'],
-      sweeps: '粉底液滴',
-      hides: ['粉底液滴'],
-      before: () => this.shutEyes(true),
-    }),
-    alone({ tool: '画眉', paints: ['画眉层'], hides: ['眉毛'], before: () => this.shutEyes(false) }),
-    alone({ tool: '眼影', paints: ['眼影1层', '眼影2层', '眼影3层'], after: () => void this.lids.wear(pic('闭眼妆')) }),
-    alone({ tool: '睫毛', places: '睫毛' }),
-    alone({ tool: '腮红', paints: ['腮红1层'], seen: 80 }),
-    alone({ tool: '口红', paints: ['口红层'] }),
-    alone({ tool: '耳环', places: '耳环' }),
-    { name: '发箍', things: 1, tray: [], before: () => this.loosenBand(), after: () => this.letHairDown() },
-  ];
+  protected override look(name: Parameters<typeof pic>[0]) {
+    return pic(name);
+  }
 
-  override readonly tools: Record<string, ToolRow> = {
-    神仙水: { angle: 150, sound: '挤粉底液', strikes: true },
-    眼膜: {},
-    唇膏笔: { angle: 30, sound: '刮黑头' },
-    喷雾: { sound: '喷雾', always: true, effect: 'ef_penwu' },
-    美瞳: { sound: '戴美瞳' },
-    粉底液: { angle: 150, sound: '挤粉底液', strikes: true },
-    粉底刷: { angle: 45, sound: '刮黑头' },
-    画眉: { angle: 45, sound: '刮黑头' },
-    眼影: { angle: 45, sound: '毛巾擦', colours: { 1: pic('刷头1'), 2: pic('刷头2'), 3: pic('刷头3') } },
-    睫毛: {},
-    腮红: { angle: 45, sound: '毛巾擦', colours: { 1: pic('刷头4') } },
-    口红: { angle: 30, sound: '刮黑头' },
-    耳环: {},
-  };
-
-  override readonly limits = { left: 5, seen: 95 };
-  override readonly brush = 60;
-  override readonly brushes = { 神仙水层: 100, 粉底层: 100, 腮红1层: 80 };
-  override readonly ending = { ...CARE_ENDING, winWait: 5, toLeft: false, extra: 200, hops: false };
-
-  private areEyesShut = false;
-
-  override finish(...job: Parameters<levelStepMap['finish']>) {
+  override finish(...job: Parameters<levelMakeUpMap['finish']>) {
     super.finish(...job);
     const bulbs = this.lights.children;
     for (const bulb of bulbs.slice(0, Math.ceil((bulbs.length * this.itemNumCur) / this.itemNumTotal)))
@@ -102,46 +29,8 @@ export class levelMap76 extends levelStepMap {
     }
   }
 
-  private get lids() {
-    return this.named('闭眼')[0] as Sprite;
-  }
-
-  protected override setUpItems() {
-    super.setUpItems();
-    this.schedule(() => this.flutter(), 4.3);
-  }
-
-  private shutEyes(areShut: boolean) {
-    this.areEyesShut = areShut;
-    stop(this.lids);
-    this.lids.active = areShut;
-  }
-
-  private flutter(times = 1) {
-    if (this.areEyesShut) return;
-    stop(this.lids);
-    run(this.lids, repeat(times, inTurn(BLINK, wait(0.6))));
-    // Long lashes would stand up from a closed lid.
-    for (const lash of this.named('睫毛'))
-      run(lash, repeat(times, inTurn(to(0, { opacity: 0 }), wait(0.2), to(0, { opacity: 255 }), wait(0.6))));
-  }
-
-  /** A lens tickles. */
-  override placed({ name }: Node) {
-    if (name === '美瞳') this.flutter();
-  }
-
-  private get band() {
-    return this.named('发箍')[0]!;
-  }
-
-  private loosenBand() {
-    this.band.need(Headband).setData({ uuid: this.node.uuid });
-    this.beckon(this.band);
-  }
-
   /** Her hair falls, and somebody else has use for the band. */
-  private letHairDown() {
+  protected override letHairDown() {
     const { band } = this;
     for (const name of ['头发', '长发', '化妆头发']) for (const hair of this.named(name)) hair.active = name !== '头发';
     run(this.named('化妆头发')[0]!, pop());

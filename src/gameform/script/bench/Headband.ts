@@ -1,7 +1,7 @@
-// The band that keeps her hair out of her face. When all is done it is pulled off, or tapped.
+// The band that keeps hair out of a face. When all is done it is pulled off, or tapped.
 
-import { distance, type Touch } from '../../engine';
-import { levelItem } from '../../gameform/script/item/levelItem';
+import { distance, type Touch } from '../../../engine';
+import { levelItem } from '../item/levelItem';
 
 /** So far it has to be pulled. */
 const OFF = 60;

@@ -1,0 +1,125 @@
+// Fourteen steps from a tired face to a finished one; what comes then is the level's own. Its pictures are those of
+// `art/people/makeup.ts`.
+
+import { hide, inTurn, type Node, type Picture, repeat, run, type Sprite, show, stop, to, wait } from '../../../engine';
+import { CARE_ENDING } from '../level/ending';
+import { Headband } from './Headband';
+import { levelStepMap, type ToolRow } from './levelStepMap';
+import type { Step } from './steps';
+
+/** From the foundation on only the tool that is due lies on the tray, with its colours. */
+const alone = (step: Step): Step => ({ ...step, tray: [step.tool!] });
+
+const BLINK = inTurn(show, wait(0.2), hide);
+
+export abstract class levelMakeUpMap extends levelStepMap {
+  protected abstract look(name: '闭眼妆' | '刷头1' | '刷头2' | '刷头3' | '刷头4'): Picture;
+  /** What follows when the band has come off, or nothing. */
+  protected dressing(): Step[] {
+    return [];
+  }
+  /** The band has come off. */
+  protected abstract letHairDown(): void;
+
+  override readonly steps: Step[] = [
+    { tool: '神仙水', reveals: '神仙水滴', hides: ['圈'], tray: ['神仙水', '眼膜', '唇膏笔', '喷雾', '美瞳'] },
+    {
+      paints: ['神仙水层'],
+      seen: 90,
+      sweeps: '神仙水滴',
+      hides: ['神仙水滴'],
+      fades: ['泛红', '神仙水层'],
+      before: () => this.shutEyes(true),
+    },
+    { tool: '眼膜', places: '眼膜', fades: ['眼袋', '眼膜'], before: () => this.shutEyes(false) },
+    { tool: '唇膏笔', paints: ['润唇层'] },
+    { tool: '喷雾', passes: '脸', before: () => this.shutEyes(true) },
+    { tool: '美瞳', places: '美瞳', shows: ['圈'], before: () => this.shutEyes(false) },
+    alone({ tool: '粉底液', reveals: '粉底液滴', hides: ['圈'] }),
+    alone({
+      tool: '粉底刷',
+      paints: ['粉底层'],
+      sweeps: '粉底液滴',
+      hides: ['粉底液滴'],
+      before: () => this.shutEyes(true),
+    }),
+    alone({ tool: '画眉', paints: ['画眉层'], hides: ['眉毛'], before: () => this.shutEyes(false) }),
+    alone({
+      tool: '眼影',
+      paints: ['眼影1层', '眼影2层', '眼影3层'],
+      after: () => void this.lids.wear(this.look('闭眼妆')),
+    }),
+    alone({ tool: '睫毛', places: '睫毛' }),
+    alone({ tool: '腮红', paints: ['腮红1层'], seen: 80 }),
+    alone({ tool: '口红', paints: ['口红层'] }),
+    alone({ tool: '耳环', places: '耳环' }),
+    { name: '发箍', things: 1, tray: [], before: () => this.loosenBand(), after: () => this.letHairDown() },
+    ...this.dressing(),
+  ];
+
+  override readonly tools: Record<string, ToolRow> = {
+    神仙水: { angle: 150, sound: '挤粉底液', strikes: true },
+    眼膜: {},
+    唇膏笔: { angle: 30, sound: '刮黑头' },
+    喷雾: { sound: '喷雾', always: true, effect: 'ef_penwu' },
+    美瞳: { sound: '戴美瞳' },
+    粉底液: { angle: 150, sound: '挤粉底液', strikes: true },
+    粉底刷: { angle: 45, sound: '刮黑头' },
+    画眉: { angle: 45, sound: '刮黑头' },
+    眼影: {
+      angle: 45,
+      sound: '毛巾擦',
+      colours: { 1: this.look('刷头1'), 2: this.look('刷头2'), 3: this.look('刷头3') },
+    },
+    睫毛: {},
+    腮红: { angle: 45, sound: '毛巾擦', colours: { 1: this.look('刷头4') } },
+    口红: { angle: 30, sound: '刮黑头' },
+    耳环: {},
+    ...Object.fromEntries(this.dressing().flatMap(({ tray = [] }) => tray.map((name) => [name, {}]))),
+  };
+
+  override readonly limits = { left: 5, seen: 95 };
+  override readonly brush = 60;
+  override readonly brushes = { 神仙水层: 100, 粉底层: 100, 腮红1层: 80 };
+  override readonly ending = { ...CARE_ENDING, winWait: 5, toLeft: false, extra: 200, hops: false };
+
+  private areEyesShut = false;
+
+  protected get lids() {
+    return this.named('闭眼')[0] as Sprite;
+  }
+
+  protected override setUpItems() {
+    super.setUpItems();
+    this.schedule(() => this.flutter(), 4.3);
+  }
+
+  private shutEyes(areShut: boolean) {
+    this.areEyesShut = areShut;
+    stop(this.lids);
+    this.lids.active = areShut;
+  }
+
+  protected flutter(times = 1) {
+    if (this.areEyesShut) return;
+    stop(this.lids);
+    run(this.lids, repeat(times, inTurn(BLINK, wait(0.6))));
+    // Long lashes would stand up from a closed lid.
+    for (const lash of this.named('睫毛'))
+      run(lash, repeat(times, inTurn(to(0, { opacity: 0 }), wait(0.2), to(0, { opacity: 255 }), wait(0.6))));
+  }
+
+  /** A lens tickles. */
+  override placed({ name }: Node) {
+    if (name === '美瞳') this.flutter();
+  }
+
+  protected get band() {
+    return this.named('发箍')[0]!;
+  }
+
+  private loosenBand() {
+    this.band.need(Headband).setData({ uuid: this.node.uuid });
+    this.beckon(this.band);
+  }
+}

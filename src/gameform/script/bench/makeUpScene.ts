@@ -1,0 +1,112 @@
+// Somebody before a mirror, and the tray with all that a face is made up with. The rules are `levelMakeUpMap`.
+
+import type { makeUp } from '../../../art/people/makeup';
+import { BEAUTY } from '../../../art/people/places';
+import { tipOf } from '../../../art/tools/tips';
+import { Node, type NodeProps, type Picture, type Point, Sprite } from '../../../engine';
+import { type Box, layer, tool } from './scene';
+
+/** The level's own pictures: those of the kit, the bare face and the jewellery. */
+type Pictures = (name: keyof ReturnType<typeof makeUp> | '脸图' | '耳环') => Picture;
+
+const { eyeLeft, eyeRight, mouth, lobeLeft, lobeRight } = BEAUTY;
+
+/** A piece for either side, mirrored on the left. */
+export const both = (
+  name: string,
+  picture: Picture,
+  [left, right]: [Point, Point],
+  size: [width: number, height: number],
+  props: NodeProps = {},
+) =>
+  [left, right].map((place, i) =>
+    new Node(name, { ...place, width: size[0], height: size[1], active: false }).add(
+      new Sprite('画', picture, { ...props, x: (props.x ?? 0) * (i ? 1 : -1), scaleX: i ? 1 : -1 }),
+    ),
+  );
+
+const DROPS: [x: number, y: number][] = [
+  [-84, 124],
+  [84, 124],
+  [-150, -84],
+  [150, -84],
+  [0, -246],
+];
+
+/** They come out wherever the pipette is near enough. */
+const drops = (name: string, picture: Picture) =>
+  DROPS.map(([x, y]) => new Node(name, { x, y, width: 90, height: 90, active: false }).add(new Sprite('画', picture)));
+
+const below = ({ x, y }: Point, way: number) => ({ x, y: y - way });
+
+/** The whole face; what the level adds lies behind it, or on top. */
+export const madeUpFace = (pic: Pictures, place: Point, behind: Node[], onTop: Node[]) =>
+  new Node('role', place).add(
+    ...behind,
+    new Sprite('脸图', pic('脸图'), { y: -114 }),
+    new Node('脸', { y: -20, width: 400, height: 460 }),
+    new Sprite('眼袋', pic('眼袋'), { y: -66 }),
+    new Sprite('泛红', pic('泛红'), { y: -50 }),
+    layer('神仙水层', pic('神仙水层')).set({ y: -17 }),
+    layer('粉底层', pic('粉底层')).set({ y: -17 }),
+    layer('腮红1层', pic('腮红1层')).set({ y: -92 }),
+    new Sprite('鼻子', pic('鼻子'), { y: -78 }),
+    ...([1, 2, 3] as const).map((i) => layer(`眼影${i}层`, pic(`眼影${i}层`)).set({ y: 50 })),
+    new Sprite('眼珠', pic('眼珠')),
+    ...both(
+      '美瞳',
+      pic('美瞳'),
+      [
+        { x: eyeLeft.x - 2, y: 5 },
+        { x: eyeRight.x + 2, y: 5 },
+      ],
+      [90, 90],
+    ),
+    new Sprite('眉毛', pic('眉毛'), { y: 116 }),
+    layer('画眉层', pic('画眉层')).set({ y: 124 }),
+    new Sprite('嘴唇', pic('嘴唇'), mouth),
+    layer('润唇层', pic('润唇层')).set(mouth),
+    layer('口红层', pic('口红层')).set(mouth),
+    ...both('睫毛', pic('睫毛'), [eyeLeft, eyeRight], [130, 100], { x: 14, y: 42 }),
+    new Sprite('闭眼', pic('闭眼'), { active: false }),
+    ...both('眼膜', pic('眼膜'), [below(eyeLeft, 74), below(eyeRight, 74)], [130, 80]),
+    ...DROPS.map(([x, y]) => new Sprite('圈', pic('圈'), { x, y })),
+    ...drops('神仙水滴', pic('神仙水滴')),
+    ...drops('粉底液滴', pic('粉底液滴')),
+    ...onTop,
+    ...both('耳环', pic('耳环'), [below(lobeLeft, 36), below(lobeRight, 36)], [90, 110]),
+  );
+
+const tip = ({ x, y }: Point, size: number): Box => [x, y, size, size];
+
+/** All that lies on a tray 404 wide and 584 high, with its middle at that place; the boxes of colours are a node of their own. */
+export function makeUpTools(pic: Pictures, { x, y }: Point) {
+  /** Where a tool lies that is alone, and one beside its colours. */
+  const alone = [x, y] as const;
+  const beside = [x + 96, y] as const;
+  const two = (name: string, picture: Picture, height = 0) =>
+    [-86, 86].map((aside) => tool(name, picture, x + aside, y + height, [0, 0, 50, 50]));
+  const tuft = () => new Sprite('logo', pic('刷头1'), { y: 56 });
+  const box = (name: string, picture: Picture, ...chips: number[]) =>
+    new Sprite(name, picture, { x: x - 96, y }).add(
+      ...chips.map((height, i) => new Node(String(i + 1), { y: height, width: 110, height: 100 })),
+    );
+  const brush = tip(tipOf('makeupBrush'), 24);
+  const boxNode = new Node('boxNode').add(box('眼影', pic('眼影盒'), 108, 2, -104), box('腮红', pic('腮红盒'), 0));
+  const tools = [
+    tool('神仙水', pic('神仙水'), x - 130, y + 176, tip(tipOf('pipette'), 30)),
+    tool('唇膏笔', pic('唇膏笔'), x - 6, y + 176, tip(tipOf('lipstick'), 24)),
+    tool('喷雾', pic('喷雾'), x + 120, y + 176, [-80, 64, 60, 60]),
+    ...two('眼膜', pic('眼膜'), -12),
+    ...two('美瞳', pic('美瞳片'), -174),
+    tool('粉底液', pic('粉底液'), ...alone, tip(tipOf('tube'), 30)),
+    tool('粉底刷', pic('粉底刷'), ...alone, brush),
+    tool('画眉', pic('眉笔'), ...alone, [0, 80, 16, 16]),
+    tool('眼影', pic('眼影刷'), ...beside, brush, tuft()),
+    tool('腮红', pic('腮红刷'), ...beside, brush, tuft()),
+    tool('口红', pic('口红'), ...alone, tip(tipOf('lipstick'), 24)),
+    ...two('睫毛', pic('睫毛')),
+    ...two('耳环', pic('耳环')),
+  ];
+  return { boxNode, tools };
+}
