@@ -182,9 +182,15 @@ export function makeUp(look: MakeUpLook = {}) {
       110,
       -92,
     ),
-    眼影1层: around(bothEyes(lidPowder(inner, inner)), 420, 112, 50),
-    眼影2层: around(bothEyes(lidPowder(`${outer}00`, `${outer}33`, `${outer}DD`, outer)), 420, 112, 50),
-    眼影3层: around(bothEyes(lidPowder(middle, `${middle}EE`, `${middle}22`, `${middle}00`)), 420, 112, 50),
+    眼影1层: { ...around(bothEyes(lidPowder(inner, inner)), 420, 112, 50), density: 1 },
+    眼影2层: {
+      ...around(bothEyes(lidPowder(`${outer}00`, `${outer}33`, `${outer}DD`, outer)), 420, 112, 50),
+      density: 1,
+    },
+    眼影3层: {
+      ...around(bothEyes(lidPowder(middle, `${middle}EE`, `${middle}22`, `${middle}00`)), 420, 112, 50),
+      density: 1,
+    },
     眼珠: large(layer(bothEyes(fineEye(eyes)), 420, 150)),
     美瞳: layer(put(0, 0, iris(lenses), 0, 1.16), 86, 94),
     眉毛: layer(bothEyes(fineBrow(brows, false)), 420, 60, { x: 0, y: 116 }),

@@ -152,6 +152,7 @@ export const peopleSamples: Record<string, Art> = {
   ...Object.fromEntries(Object.entries(PERSONS).map(([name, look]) => [name, portrait(look)])),
   ...CLOSE_UPS,
   ...BEAUTIES,
+  ...Object.fromEntries(Object.entries(people.makeUp()).map(([name, part]) => [`makeUp: ${name}`, part])),
   ...Object.fromEntries(
     people.CUSTOMER_NAMES.map((name, i) => [`customer: ${name}`, people.customer(name, i % 3 ? 'calm' : 'happy')]),
   ),

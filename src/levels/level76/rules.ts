@@ -1,32 +1,14 @@
 // She is made up, bulb by bulb, and then the headband comes off.
 
-import { type Figure, forever, inTurn, type Node, pop, run, sineInOut, to, wait } from '../../engine';
+import { type Figure, pop, run, sineInOut, to } from '../../engine';
 import { levelMakeUpMap } from '../../gameform/script/bench/levelMakeUpMap';
 import { pic } from './pictures';
 
 export class levelMap76 extends levelMakeUpMap {
   cat!: Figure;
-  /** The bulbs round the mirror: the closer to the end, the more of them burn. */
-  lights!: Node;
 
   protected override look(name: Parameters<typeof pic>[0]) {
     return pic(name);
-  }
-
-  override finish(...job: Parameters<levelMakeUpMap['finish']>) {
-    super.finish(...job);
-    const bulbs = this.lights.children;
-    for (const bulb of bulbs.slice(0, Math.ceil((bulbs.length * this.itemNumCur) / this.itemNumTotal)))
-      if (!bulb.active) run(bulb.set({ active: true }), pop());
-  }
-
-  /** Like a fairground. */
-  protected override celebrate() {
-    super.celebrate();
-    for (const [i, bulb] of this.lights.children.entries()) {
-      const dim = inTurn(to(0.15, { opacity: 60 }), wait(0.15), to(0.15, { opacity: 255 }), wait(0.15));
-      run(bulb, wait((i % 3) * 0.2), forever(dim));
-    }
   }
 
   /** Her hair falls, and somebody else has use for the band. */

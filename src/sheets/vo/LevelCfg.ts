@@ -46,7 +46,7 @@ const UNLISTED = {
   isShowCountdownTime: 1,
   starType: 1,
   tipsNum: 1,
-  isAllowError: null,
+  isAllowError: 1,
 } as const;
 
 export const levelRow = (ID: number): LevelRecord => LevelCfg.get(ID) ?? { ID, resID: ID, ...UNLISTED };

@@ -1,7 +1,21 @@
 // Fourteen steps from a tired face to a finished one; what comes then is the level's own. Its pictures are those of
 // `art/people/makeup.ts`.
 
-import { hide, inTurn, type Node, type Picture, repeat, run, type Sprite, show, stop, to, wait } from '../../../engine';
+import {
+  forever,
+  hide,
+  inTurn,
+  type Node,
+  type Picture,
+  pop,
+  repeat,
+  run,
+  type Sprite,
+  show,
+  stop,
+  to,
+  wait,
+} from '../../../engine';
 import { CARE_ENDING } from '../level/ending';
 import { Headband } from './Headband';
 import { levelStepMap, type ToolRow } from './levelStepMap';
@@ -13,7 +27,20 @@ const alone = (step: Step): Step => ({ ...step, tray: [step.tool!] });
 const BLINK = inTurn(show, wait(0.2), hide);
 
 export abstract class levelMakeUpMap extends levelStepMap {
+  /** The closer to the end, the more of them burn. */
+  lights!: Node;
+
   protected abstract look(name: '闭眼妆' | '刷头1' | '刷头2' | '刷头3' | '刷头4'): Picture;
+  /** The tray lies to the right of the face, or (-1) to the left. */
+  protected get side(): 1 | -1 {
+    return 1;
+  }
+
+  /** What is put on last, as tools. */
+  protected get finery(): Record<string, ToolRow> {
+    return {};
+  }
+
   /** What follows when the band has come off, or nothing. */
   protected dressing(): Step[] {
     return [];
@@ -58,30 +85,30 @@ export abstract class levelMakeUpMap extends levelStepMap {
   ];
 
   override readonly tools: Record<string, ToolRow> = {
-    神仙水: { angle: 150, sound: '挤粉底液', strikes: true },
+    神仙水: { angle: 150 * this.side, sound: '挤粉底液', strikes: true },
     眼膜: {},
-    唇膏笔: { angle: 30, sound: '刮黑头' },
-    喷雾: { sound: '喷雾', always: true, effect: 'ef_penwu' },
+    唇膏笔: { angle: 30 * this.side, sound: '刮黑头' },
+    喷雾: { sound: '喷雾', always: true, effect: 'ef_penwu', effectAngle: this.side < 0 ? 180 : 0 },
     美瞳: { sound: '戴美瞳' },
-    粉底液: { angle: 150, sound: '挤粉底液', strikes: true },
-    粉底刷: { angle: 45, sound: '刮黑头' },
-    画眉: { angle: 45, sound: '刮黑头' },
+    粉底液: { angle: 150 * this.side, sound: '挤粉底液', strikes: true },
+    粉底刷: { angle: 45 * this.side, sound: '刮黑头' },
+    画眉: { angle: 45 * this.side, sound: '刮黑头' },
     眼影: {
-      angle: 45,
+      angle: 45 * this.side,
       sound: '毛巾擦',
       colours: { 1: this.look('刷头1'), 2: this.look('刷头2'), 3: this.look('刷头3') },
     },
     睫毛: {},
-    腮红: { angle: 45, sound: '毛巾擦', colours: { 1: this.look('刷头4') } },
-    口红: { angle: 30, sound: '刮黑头' },
+    腮红: { angle: 45 * this.side, sound: '毛巾擦', colours: { 1: this.look('刷头4') } },
+    口红: { angle: 30 * this.side, sound: '刮黑头' },
     耳环: {},
-    ...Object.fromEntries(this.dressing().flatMap(({ tray = [] }) => tray.map((name) => [name, {}]))),
+    ...this.finery,
   };
 
   override readonly limits = { left: 5, seen: 95 };
   override readonly brush = 60;
   override readonly brushes = { 神仙水层: 100, 粉底层: 100, 腮红1层: 80 };
-  override readonly ending = { ...CARE_ENDING, winWait: 5, toLeft: false, extra: 200, hops: false };
+  override readonly ending = { ...CARE_ENDING, winWait: 5, toLeft: this.side < 0, extra: 200, hops: false };
 
   private areEyesShut = false;
 
@@ -92,6 +119,22 @@ export abstract class levelMakeUpMap extends levelStepMap {
   protected override setUpItems() {
     super.setUpItems();
     this.schedule(() => this.flutter(), 4.3);
+  }
+
+  override finish(...job: Parameters<levelStepMap['finish']>) {
+    super.finish(...job);
+    const lamps = this.lights.children;
+    for (const lamp of lamps.slice(0, Math.ceil((lamps.length * this.itemNumCur) / this.itemNumTotal)))
+      if (!lamp.active) run(lamp.set({ active: true }), pop());
+  }
+
+  /** Like a fairground. */
+  protected override celebrate() {
+    super.celebrate();
+    for (const [i, lamp] of this.lights.children.entries()) {
+      const dim = inTurn(to(0.15, { opacity: 60 }), wait(0.15), to(0.15, { opacity: 255 }), wait(0.15));
+      run(lamp, wait((i % 3) * 0.2), forever(dim));
+    }
   }
 
   private shutEyes(areShut: boolean) {

@@ -79,8 +79,11 @@ export const madeUpFace = (pic: Pictures, place: Point, behind: Node[], onTop: N
 
 const tip = ({ x, y }: Point, size: number): Box => [x, y, size, size];
 
-/** All that lies on a tray 404 wide and 584 high, with its middle at that place; the boxes of colours are a node of their own. */
-export function makeUpTools(pic: Pictures, { x, y }: Point) {
+/**
+ * All that lies on a tray 404 wide and 584 high, with its middle at that place; the boxes of colours are a node of their
+ * own. `side` is the map's: to the left of a face the spray looks to the right.
+ */
+export function makeUpTools(pic: Pictures, { x, y }: Point, side: 1 | -1 = 1) {
   /** Where a tool lies that is alone, and one beside its colours. */
   const alone = [x, y] as const;
   const beside = [x + 96, y] as const;
@@ -96,7 +99,7 @@ export function makeUpTools(pic: Pictures, { x, y }: Point) {
   const tools = [
     tool('神仙水', pic('神仙水'), x - 130, y + 176, tip(tipOf('pipette'), 30)),
     tool('唇膏笔', pic('唇膏笔'), x - 6, y + 176, tip(tipOf('lipstick'), 24)),
-    tool('喷雾', pic('喷雾'), x + 120, y + 176, [-80, 64, 60, 60]),
+    tool('喷雾', pic('喷雾'), x + 120, y + 176, [-80 * side, 64, 60, 60]),
     ...two('眼膜', pic('眼膜'), -12),
     ...two('美瞳', pic('美瞳片'), -174),
     tool('粉底液', pic('粉底液'), ...alone, tip(tipOf('tube'), 30)),

@@ -1,0 +1,8 @@
+// The level's pictures by name.
+
+import { pictures } from '../../engine';
+import type art from './art';
+import sheet from './art?sheet';
+
+export { sheet };
+export const pic = pictures<typeof art>(sheet);

@@ -1,0 +1,71 @@
+// Grandma is made up, lantern by lantern. Then she is dressed, and the curtain opens.
+
+import { by, type Figure, hide, type Node, pop, run, sineInOut, sineOut, to, together, wait } from '../../engine';
+import { levelMakeUpMap } from '../../gameform/script/bench/levelMakeUpMap';
+import type { Step } from '../../gameform/script/bench/steps';
+import { showSnap } from '../../gameform/script/level/joy';
+import { Lite } from '../../script/framework/Lite';
+import { pic } from './pictures';
+import { DRESSED, ON_STAGE } from './places';
+
+/** They may be put on in any order. */
+const DRESS = ['妆花', '头面', '绒花', '发冠'] as const;
+
+export class levelMap98 extends levelMakeUpMap {
+  /** The general waits for his princess. */
+  cat!: Figure;
+  curtains!: Node;
+  lanterns!: Node;
+
+  override readonly rest = 0.6;
+
+  protected override get side() {
+    return -1 as const;
+  }
+
+  protected override look(name: Parameters<typeof pic>[0]) {
+    return pic(name);
+  }
+
+  protected override get finery() {
+    return Object.fromEntries(DRESS.map((name) => [name, { sound: '戴头面' }]));
+  }
+
+  protected override dressing(): Step[] {
+    return [
+      {
+        all: DRESS.map((name) => ({ tool: name, places: name })),
+        tray: ['头饰架', ...DRESS],
+        after: () => this.raiseTheCurtain(),
+      },
+    ];
+  }
+
+  /** Off with scarf and rollers, on with wig and robe; she steps back, so that all of her can be seen. */
+  protected override letHairDown() {
+    const { band, roleNode, showItemNode } = this;
+    showItemNode.child('木架')!.active = false;
+    run(band, together(by(0.5, { y: 60, angle: -30 }, sineOut), to(0.5, { opacity: 0 })), hide);
+    for (const hair of this.named('头发')) hair.active = false;
+    for (const part of [...this.named('发层2'), ...this.named('衣服')]) run(part.set({ active: true }), pop());
+    Lite.audio.playAudio('戴头面');
+    run(roleNode, wait(0.3), to(0.8, DRESSED, sineInOut));
+  }
+
+  override placed(spot: Node) {
+    super.placed(spot);
+    if (DRESS.some((name) => name === spot.name)) showSnap(this, spot);
+  }
+
+  private raiseTheCurtain() {
+    const { curtains, lanterns, lights, roleNode, cat } = this;
+    Lite.audio.playAudio('开场');
+    for (const half of curtains.children) run(half, wait(0.3), by(1.3, { x: half.scaleX * -760 }, sineInOut));
+    // Those on the left make room for her.
+    for (const lamp of [...lanterns.children, ...lights.children])
+      if (lamp.x < 0) run(lamp, wait(0.3), by(1.3, { x: -340 }, sineInOut));
+    run(roleNode, wait(0.3), to(1.3, ON_STAGE, sineInOut));
+    cat.play('cheer', 0);
+    this.flutter(2);
+  }
+}
