@@ -119,6 +119,7 @@ const CLOSE_UPS: Record<string, Art> = {
   'foot + toenails': half(people.foot('fair', COLOURS.blue), people.toenails(COLOURS.coral)),
   sole: half(people.sole()),
   'furAround + bigSole': half(people.furAround('#CFE9F7'), people.bigSole('#E8B7B4', '#FF9FA0')),
+  bigFootAbove: half(people.bigFootAbove('#F2B48C')),
   back: framed(340, 310, 165, people.back(), 0.34),
 };
 

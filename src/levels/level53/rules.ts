@@ -94,9 +94,9 @@ export class levelMap53 extends levelStepMap {
   private early = Number.POSITIVE_INFINITY;
 
   override readonly tracks: Step[][] = [
-    [{ tool: '水枪', wipes: ['泥'], left: 5 }],
+    [{ tool: '水枪', wipes: ['泥'] }],
     [
-      { tool: '甲缝勾', wipes: ['甲泥'], left: 8 },
+      { tool: '甲缝勾', wipes: ['甲泥'] },
       { tool: '指甲钳', removes: '长甲' },
     ],
     [
@@ -134,8 +134,9 @@ export class levelMap53 extends levelStepMap {
     打磨机: { angle: 20, sound: '剃毛', always: true, crumbs: [pic('石屑'), pic('雪屑')] },
   };
 
-  override readonly brush = 62;
-  override readonly brushes = { 泥: 120, 硬茧: 70 };
+  override readonly brush = 72;
+  override readonly brushes = { 泥: 120, 硬茧: 80 };
+  override readonly limits = { left: 5, seen: 95 };
   override readonly ending = { ...CARE_ENDING, hops: false };
 
   private get wash(): Job | undefined {
