@@ -209,8 +209,8 @@ export const repeat =
 export const forever = (action: Action): Action => repeat(Number.POSITIVE_INFINITY, action);
 
 /** The pop with which things appear: 0.5, a little too large, just right. */
-export const pop = (first = 0.2, second = 0.1): Action =>
-  inTurn(set({ scale: 0.5 }), to(first, { scale: 1.1 }), to(second, { scale: 1 }));
+export const pop = (first = 0.2, second = 0.1, size = 1): Action =>
+  inTurn(set({ scale: size * 0.5 }), to(first, { scale: size * 1.1 }), to(second, { scale: size }));
 
 /** Up in the air, and down again. */
 export const leap = (height = 40, seconds = 0.36): Action =>

@@ -43,11 +43,14 @@ const wears =
 export class Tray {
   /** Things to put that come with a step, as tools do. */
   private readonly brought: Set<string>;
+  /** How large each thing lies there. */
+  private readonly sizes: Map<Node, number>;
 
   constructor(
     private readonly map: levelStepMap,
     private readonly rules: TrayRules,
   ) {
+    this.sizes = new Map([...this.node.children, ...this.boxes].map((thing) => [thing, thing.scale]));
     this.brought = new Set(map.allTracks.flat().flatMap(({ tray = [] }) => tray));
   }
 
@@ -146,6 +149,6 @@ export class Tray {
     if (isBack || way !== 'stays') return void run(node, to(0.3, away, cubicIn), lay, to(0.4, { x: 0, y: 0 }, backOut));
     this.lay(names);
     for (const tool of [...node.children, ...this.boxes])
-      if (tool.active && names.includes(tool.name)) run(tool, pop());
+      if (tool.active && names.includes(tool.name)) run(tool, pop(0.2, 0.1, this.sizes.get(tool)));
   }
 }
