@@ -1,6 +1,6 @@
 // High up in a lighthouse. It rains, and nobody has seen the sea for years, since nobody has cleaned the window.
 
-import { art, svg } from '../../art/define.ts';
+import { art, icon, svg } from '../../art/define.ts';
 import {
   at,
   COLOURS,
@@ -79,9 +79,10 @@ const buoy = at(
 );
 
 export default art({
+  // The weather tints it.
   room: room(
     {
-      light: 'rain',
+      light: 'noon',
       wall: ['#CFE0E6', '#AFC9D4'],
       pattern: 'planks',
       ink: ['#4F7688', 0.16],
@@ -107,6 +108,9 @@ export default art({
   猫淋: out.waiting,
   猫贴: out.squashed,
   阳光: out.sunlight,
+  光斑: out.patches,
+  塔: out.tower,
+  望远镜: icon('telescope', 250, { shadow: 'rest' }),
 
   窗户: its.pane,
   纱窗: its.screen,

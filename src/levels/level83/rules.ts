@@ -18,11 +18,13 @@ import {
   sineInOut,
   sineOut,
   stop,
+  tintTo,
   to,
   together,
   wait,
   world,
 } from '../../engine';
+import { SPLASH } from '../../gameform/script/bench/jet';
 import { VANISH } from '../../gameform/script/bench/levelScratchToolItem';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
 import type { Step } from '../../gameform/script/bench/steps';
@@ -57,6 +59,9 @@ const closeEnough: Hit = (item, place) =>
 /** In the hand as large as at the window. */
 const LARGE = { hits: closeEnough, inHand: { scale: 1 }, putDepth: 'as the place', putScale: 'as the place' } as const;
 
+/** What the room is tinted with, from rain to sunshine. */
+const GLOOM = [0xc6d3e0, 0xd0dbe6, 0xdce5ec, 0xe8eef3, 0xffffff];
+
 const TUG = inTurn(by(0.4, { y: -70 }, sineOut), wait(0.2), by(0.2, { y: 70 }), wait(0.3));
 
 export class levelMap83 extends levelStepMap {
@@ -67,7 +72,9 @@ export class levelMap83 extends levelStepMap {
   rain!: Node;
   needle!: Node;
   cat!: Sprite;
+  /** It fills the room, and lies on the floor. */
   beams!: Node;
+  patches!: Node;
   /** On the casing, until it is its turn. */
   dust!: Node;
   web!: Node;
@@ -104,7 +111,7 @@ export class levelMap83 extends levelStepMap {
     吹风机: { sound: '烘干机', always: true, effect: 'ef_penwu', effectScale: 0.8 },
     清洁液: { sound: '清洁剂', effect: 'ef_penwu' },
     海绵擦: { sound: '毛巾擦', foam: { type: 5, scale: 0.8, every: 0.05 } },
-    高压水枪: { sound: '水枪冲洗', always: true, effect: 'ef_shuiqiang', effectScale: 0.7 },
+    高压水枪: { sound: '水枪冲洗', always: true, effect: 'ef_shuiqiang', effectScale: 0.7, working: SPLASH },
     刷子: { angle: 45, sound: '清洁刷', foam: { type: 5, scale: 0.8, every: 0.05 } },
     洗衣液: { angle: 45, sound: '毛巾擦', effect: 'xiyifen', effectScale: 1 },
     抹布: { sound: '毛巾擦' },
@@ -124,6 +131,7 @@ export class levelMap83 extends levelStepMap {
 
   override onShow(data: LevelMapData) {
     super.onShow(data);
+    this.bg.color = GLOOM[0]!;
     this.shower = Lite.audio.playAudio('海雨', true);
   }
 
@@ -224,6 +232,7 @@ export class levelMap83 extends levelStepMap {
     const angle = NEEDLE.rain + (NEEDLE.sun - NEEDLE.rain) * share;
     stop(this.needle);
     run(this.needle, to(0.8, { angle }, backOut));
+    run(this.bg, tintTo(1, GLOOM[Math.floor(share * (GLOOM.length - 1))]!));
     if (this.isWon) return;
     stop(this.sunshine);
     run(this.sunshine, to(1, { opacity: 130 * share }));
@@ -231,12 +240,13 @@ export class levelMap83 extends levelStepMap {
 
   /** The sun, flowers, and a face at the glass. */
   private clearUp() {
-    const { sunshine, rain, beams, cat } = this;
+    const { sunshine, rain, beams, patches, cat } = this;
     this.hush();
     rain.active = false;
     stop(sunshine);
     run(sunshine, to(1, { opacity: 255 }));
     run(beams, fadeIn(1));
+    run(patches, fadeIn(1));
     run(this.flowers, fadeIn(1));
     const doll = this.thing('娃娃')!;
     (doll.child('画') as Sprite).wear(pic('娃娃笑'));

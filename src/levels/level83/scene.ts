@@ -16,6 +16,7 @@ import {
   wait,
 } from '../../engine';
 import { pic as shared } from '../../gameform/pictures';
+import { jet } from '../../gameform/script/bench/jet';
 import { type Box, layer, lookOf, tool } from '../../gameform/script/bench/scene';
 import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
 import hint from './hint.webp';
@@ -145,6 +146,10 @@ function places() {
 // ---- the tray
 
 const COLUMN = 62;
+/** Water works where it hits. */
+const muzzle = tipOf('waterGun');
+const hits = { x: muzzle.x - 120, y: muzzle.y };
+
 const tip = ({ x, y }: { x: number; y: number }, size: number): Box => [x, y, size, size];
 
 function onTray() {
@@ -157,7 +162,7 @@ function onTray() {
     tool('洗衣液', pic('洗衣液'), x + COLUMN, y + 172, [-60, 40, 60, 60]),
     tool('海绵擦', pic('海绵擦'), x - COLUMN, y + 22, [0, 0, 90, 60]),
     tool('刷子', pic('刷子'), x + COLUMN, y + 8, tip(tipOf('scrubBrush'), 70)),
-    tool('高压水枪', pic('高压水枪'), x - COLUMN + 4, y - 106, [-110, 20, 60, 60]),
+    tool('高压水枪', pic('高压水枪'), x - COLUMN + 4, y - 106, [hits.x, hits.y, 60, 60], ...jet(muzzle, hits)),
     tool('吹风机', pic('吹风机'), x + COLUMN - 6, y - 186, [-100, 30, 60, 60]),
     tool('抹布', pic('抹布'), x, y, [0, 0, 100, 70]).set({ scale: 1.3 }),
     piece('窗户', pic('窗户'), -58, 192, 0.32),
@@ -175,6 +180,12 @@ function level83() {
   const dust = new Sprite('框灰', pic('框灰'), AT);
   const web = new Sprite('蛛网', pic('蛛网'), { x: AT.x + width / 2 + 96, y: AT.y + height / 2 - 30 });
   const needle = new Sprite('指针', pic('指针'), { ...BAROMETER, angle: NEEDLE.rain });
+  const patches = new Sprite('光斑', pic('光斑'), { x: AT.x, y: -340, active: false });
+  // Seen as soon as the tray is out of the way.
+  const corner = [
+    new Sprite('塔', pic('塔'), { x: TRAY.x, y: 96 }),
+    new Sprite('望远镜', pic('望远镜'), { x: TRAY.x + 4, y: -190 }),
+  ];
   const beams = new Sprite('阳光', pic('阳光'), { ...AT, scale: 1.3, active: false });
   const flowers = new Sprite('花', pic('花'), { x: AT.x, y: AT.y - height / 2 + 36, scale: 0.86, active: false });
   const roleNode = new Node('role', AT).add(oldCurtain(), screen(), cloth(), glass(), casing(), newCurtain());
@@ -186,7 +197,7 @@ function level83() {
   run(duck, forever(inTurn(by(1, { y: 7, angle: 6 }, sineInOut), by(1, { y: -7, angle: -6 }, sineInOut))));
   const trough = new Node('水槽', { ...TROUGH, active: false }).add(duck, new Sprite('画', pic('水槽')));
   const parts = levelParts(pic('room'), {
-    scenery: [beams, sea, dust, web, needle],
+    scenery: [patches, beams, ...corner, sea, dust, web, needle],
     behind: [roleNode, trough, basket],
     places: places(),
     things: onTray(),
@@ -202,6 +213,7 @@ function level83() {
     needle,
     cat,
     beams,
+    patches,
     dust,
     web,
     flowers,

@@ -78,6 +78,36 @@ export const boat = svg(
   ].join(''),
 );
 
+/** Where all this is: it hangs on the wall, and has somebody's ears. */
+export const tower = svg(
+  176,
+  206,
+  [
+    rect(0, 0, 176, 206, 12, soft('#C98F4A')),
+    cut(
+      'M13 13H163V193H13z',
+      [
+        rect(13, 13, 150, 180, 0, down('#8FD6F8', '#E6F7FF')),
+        path('M88 62L0 30V96zM88 62L176 30V96z', '#FFF3B0', 'opacity=".75"'),
+        rect(13, 158, 150, 40, 0, down('#4FC3DE', '#2A8FC0')),
+        path('M34 170C50 148 126 148 144 170z', soft('#7CC98A')),
+        cut(
+          'M72 76H104L112 158H64z',
+          rect(60, 70, 60, 90, 0, '#FFF8EE') + [76, 108, 140].map((y) => rect(60, y, 60, 16, 0, '#F2695C')).join(''),
+        ),
+        path('M80 160v-12a8 8 0 0 1 16 0v12z', '#8A5A3C'),
+        rect(74, 50, 28, 24, 3, '#FFE27A'),
+        rect(66, 72, 44, 7, 3, soft('#7A4526')),
+        path('M70 52L68 28L82 38H94L108 28L106 52z', soft('#F2695C')),
+        oval(82, 62, 2.5, 3.5, '#7A4526') + oval(94, 62, 2.5, 3.5, '#7A4526'),
+        line('M22 178q8-6 16 0t16 0M112 182q8-6 16 0t16 0', 3, '#fff', 'opacity=".6"'),
+      ].join(''),
+    ),
+    line('M12 8H150', 4, '#fff', 'opacity=".35"'),
+  ].join(''),
+  { shadow: 'lift', density: 1 },
+);
+
 // ---- the cat
 
 const HAT = [
@@ -141,6 +171,22 @@ export const squashed: Art = svg(
     flatPaw(44, 192, 14),
     flatPaw(206, 192, -14),
   ].join(''),
+);
+
+/** What the sun draws on the floor: two panes, and the shadow between them. */
+export const patches = svg(
+  900,
+  150,
+  [-1, 1]
+    .map((side) => {
+      const [near, far] = [side * 14, side * 300];
+      return path(
+        `M${450 + near} 6H${450 + far}L${450 + far * 1.42 - 60} 144H${450 + near * 1.42 - 60}z`,
+        down('#FFF0B0', '#FFE08A00'),
+      );
+    })
+    .join(''),
+  { density: 0.4 },
 );
 
 /** It fills the room from the window. */

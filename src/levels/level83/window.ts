@@ -145,7 +145,7 @@ export const fluff = svg(
   { density: 0.6 },
 );
 
-/** On the casing, all round: nobody gets at it while the window is in. */
+/** On the casing, all round, but not on the rail: nobody gets at it while the window is in. */
 const C = WINDOW.casing;
 const [RW, RH] = [WINDOW.width + 2 * C, WINDOW.height + 2 * C];
 const strand = '#FFFFFF';
@@ -153,7 +153,7 @@ export const rim = svg(
   RW,
   RH,
   cut(
-    `${hollow(0, 0, RW, RH, C)}`,
+    `${hollow(0, 0, RW, RH, C)}M0 10h${RW}v13H0z`,
     `<g opacity=".8">${[
       rect(0, 0, RW, RH, 0, down('#C4B6A4', '#A09182')),
       blots(34, RW, RH, 60, ['#D9CDBD', '#665B50']),
