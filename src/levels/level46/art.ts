@@ -144,7 +144,7 @@ export default art({
     // The sun has just come up.
     at(390, 270, oval(0, 0, 170, 170, glow('#FFF3B8CC', '#FFE9A800')) + oval(0, 0, 58, 58, '#FFF1B0')),
     cloudAt(-470, 250, 0.9),
-    cloudAt(60, 200, 0.6),
+    cloudAt(-160, 262, 0.5),
     trail(-190, 30, 1, COLOURS.sky),
     trail(176, 4, -1, COLOURS.honey),
     balloon(-300, 226, 0.7, COLOURS.coral),

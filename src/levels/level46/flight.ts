@@ -292,9 +292,17 @@ export class Flight {
     low.add(umbrella);
     run(umbrella, to(0.35, { scale: 1.5, y: 90 }, backOut));
     run(low, together(by(1.7, { y: -1100 }, sineIn), by(1.7, { x: -130, angle: 16 }, sineInOut)), hide);
+    this.popCap();
     high.add(new Particles('喷', jet(26, 90), { y: -45, zIndex: -2 }));
     run(map.rocket, by(0.12, { y: 14 }, sineOut), by(0.5, { y: -50 }, sineInOut));
     this.feel('惊');
+  }
+
+  private popCap() {
+    const cap = this.high.find('盖子');
+    if (!cap) return;
+    cap.moveInto(this.map.view);
+    run(cap, together(by(0.9, { y: -900 }, sineIn), by(0.9, { x: 240, angle: -700 })), hide);
   }
 
   /** So near that one can see its face. */

@@ -32,15 +32,15 @@ export const bottle = svg(
   [
     path(
       'M30 4h32v22C62 42 92 44 92 74v68c0 12-6 18-16 18H16C6 160 0 154 0 142V74C0 44 30 42 30 26z',
-      across('#DCDCDC', '#F2F2F2', '#C6C6C6'),
+      across('#EFEFEF', '#FFFFFF', '#DEDEDE'),
     ),
-    rect(27, 16, 38, 8, 4, '#D6D6D6'),
+    rect(27, 16, 38, 8, 4, '#DCDCDC'),
     path(
       'M8 78C10 62 30 54 40 40h12C62 54 82 62 84 78v62c0 8-4 12-10 12H18c-6 0-10-4-10-12z',
-      '#C2C2C2',
-      'opacity=".75"',
+      down('#DADADA', '#C4C4C4'),
+      'opacity=".8"',
     ),
-    [28, 60].map((x) => path(`M${x} 160v-8q2-9 8-9t8 9v8z`, '#BDBDBD', 'opacity=".7"')).join(''),
+    [28, 60].map((x) => path(`M${x} 160v-8q2-9 8-9t8 9v8z`, '#B4B4B4', 'opacity=".7"')).join(''),
     scatter(9, 62, 74, (x, y, i) =>
       oval(x + 15, y + 66, 2.5 + (i % 3) * 1.3, 2.5 + (i % 3) * 1.3, '#fff', 'opacity=".9"'),
     ),

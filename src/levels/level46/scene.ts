@@ -72,7 +72,7 @@ function shapeOf(place: Node): Node {
 
 // ---- the parts
 
-const SODA = [0x8fe3b4, 0xffc56b, 0xff9fb4, 0x8fd0ff];
+const SODA = [0x7df0b0, 0xffc250, 0xff92ae, 0x7accff];
 const CAPS = [0x3fb98c, 0xf79a2e, 0xf4607f, 0x4a9fe0];
 
 const thing = (name: keyof typeof PLACED | '剪刀', picture: Picture, [x, y]: number[], ...parts: Node[]) =>
