@@ -195,7 +195,7 @@ export const scale = svg(
 
 const { width, height } = TUB;
 const TUB_SHAPE = `M8 0H${width - 8}L${width - 24} ${height - 26}a26 26 0 0 1-26 26H50a26 26 0 0 1-26-26z`;
-export const tubBack = svg(width, height, path(TUB_SHAPE, down('#FFFFFF88', '#E3F6FDAA')), { density: 0.6 });
+export const tubBack = svg(width, height, path(TUB_SHAPE, down('#CDEBF7AA', '#93C9E2CC')), { density: 0.6 });
 export const tubFront = svg(
   width,
   height,

@@ -44,6 +44,8 @@ const DEPTH = TUB.height - 14;
 const FLOOR = 3 - DEPTH / 2;
 const FULL = 0.78;
 const CHOCOLATE = 0x693d3d;
+/** What is squeezed is held beside the middle: there is the clock. */
+const ASIDE = -158;
 /** So far sinks what is used up. */
 const EMPTY = 44;
 /** So many seconds the clock runs, and for so long the door then stands open. */
@@ -191,8 +193,8 @@ export class levelMap32 extends levelStepMap {
         const press = inTurn(to(0.2, { scaleX: 0.82 }), to(0.3, { scaleX: 1 }));
         return inTurn(
           call(() => cap?.set({ active: false })),
-          to(0.15, { x, y: rim + far - 6 }, sineOut),
-          call(() => this.join(name, rim - 8 - y, 0)),
+          to(0.15, { x: x + ASIDE, y: rim + far - 6 }, sineOut),
+          call(() => this.join(name, rim - 8 - y, ASIDE)),
           press,
           wait(0.1),
           comesHome,
@@ -291,11 +293,15 @@ export class levelMap32 extends levelStepMap {
     return this.lumps.length === 0;
   }
 
-  /** Where the stick is in the tub, if it is there, and how far it has gone. */
+  /** Where the stick is in the tub, if it is there, and how far it has gone. What of it is in the mixture isn't seen. */
   stir(at: Point | null, way: number) {
     const tub = this.named('盆')[0];
     if (!tub) return;
     const whirl = tub.child('旋')!;
+    const dipped = tub.child('棍')!;
+    this.thing('搅拌棍')!.opacity = at ? 0 : 255;
+    dipped.active = at !== null;
+    if (at) dipped.set({ x: Math.max(-150, Math.min(150, at.x)), y: Math.max(FLOOR + 20, at.y - tub.y) + 96 });
     whirl.active = at !== null && this.isBegunToFill;
     if (!at || !whirl.active) return;
     const surface = tub.child('波')!.y;

@@ -78,6 +78,7 @@ const table = () => {
     new Sprite('秤', pic('秤'), scale).add(new Label('labNum', '0', { y: -10, fontSize: 34, color: 0xb9f5c8 })),
     new Node('盆', { y: foot + 86 + TUB.height / 2 }).add(
       new Sprite('后', pic('盆后')),
+      new Sprite('棍', pic('搅拌棍'), hidden),
       new Sprite('奶油', pic('料'), { y: 3, mode: 'filled', fillFrom: 'bottom', fill: 0, ...hidden }),
       new Sprite('波', pic('波'), { y: -60, ...hidden }).with(Sways),
       new Node('浮', { y: -60 }).add(
@@ -199,7 +200,7 @@ function level32() {
   const arm = new Sprite('猫手', pic('猫手'), { y: 700, anchorY: 0, zIndex: 5, ...hidden }).add(
     new Sprite('章', pic('章'), { y: 10, zIndex: -1 }),
   );
-  const labCostCoin = new Label('labCostCoin', '0元', { y: -6, fontSize: 34, color: 0xffe9a8 });
+  const labCostCoin = new Label('labCostCoin', '0元', { y: -6, fontSize: 30, color: 0xffe9a8 });
   const till = new Sprite('收银机', pic('收银机'), TILL).add(labCostCoin);
   const coins = new Label('coins', '', { fontSize: 36, color: 0xff6b5c, outline: 0xffffff, zIndex: 40, ...hidden });
   const parts = levelParts(pic('room'), {
