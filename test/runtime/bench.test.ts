@@ -147,7 +147,7 @@ describe('a bench', () => {
     expect([map.itemNumCur, map.errorStep]).toEqual([1, 0]);
   });
 
-  test('side by side, a tool that is due at one place still does harm at another', async () => {
+  test('side by side, a tool that is due at one place may pass another one, but does harm there if it stays', async () => {
     const tracks = [
       [
         { tool: '水枪', wipes: ['油'] },
@@ -160,6 +160,13 @@ describe('a bench', () => {
     hand.drag('刷子', hand.at(0, -40));
     expect(map.errorStep).toBe(0);
     hand.drag('刷子', hand.at(-200, 110));
+    expect(map.errorStep).toBe(0);
+    const brush = hand.find('刷子');
+    const grip = new Grip(brush, brush.toWorld());
+    grip.go(hand.at(-200, 110));
+    hand.wait(0.7);
+    grip.go(hand.at(-190, 110));
+    grip.release();
     expect(map.errorStep).toBe(1);
     await work(hand);
     expect([map.isWon, map.itemNumTotal]).toEqual([true, 3]);

@@ -5,7 +5,6 @@ import {
   backOut,
   by,
   call,
-  clock,
   cubicIn,
   type Figure,
   forever,
@@ -29,13 +28,10 @@ import {
 } from '../../engine';
 import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
-import { type Job, placeOf, type Step, type Work, worksOf } from '../../gameform/script/bench/steps';
+import type { Job, Step } from '../../gameform/script/bench/steps';
 import { CARE_ENDING } from '../../gameform/script/level/ending';
 import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
-
-/** So many seconds do no harm. */
-const PASSING = 0.6;
 
 /** Its jaws shut for a moment, and the claw flies off in a curve. */
 class Clippers extends levelScratchToolItem {
@@ -90,8 +86,6 @@ export class levelMap53 extends levelStepMap {
   face!: Sprite;
   cat!: Figure;
   jar!: Node;
-  /** Since when a tool has been where it comes too early. */
-  private early = Number.POSITIVE_INFINITY;
 
   override readonly tracks: Step[][] = [
     [{ tool: '水枪', wipes: ['泥'] }],
@@ -141,22 +135,6 @@ export class levelMap53 extends levelStepMap {
 
   private get wash(): Job | undefined {
     return super.jobs.find(({ work }) => work.tool === '水枪');
-  }
-
-  /** On its way to where it is due a tool may pass a place that isn't ready; who rubs there errs. */
-  override harms(tool: levelScratchToolItem): boolean {
-    if (!this.jobsOf(tool.node.name).length) return super.harms(tool);
-    if (!this.isEarly(tool)) this.early = Number.POSITIVE_INFINITY;
-    else this.early = Math.min(this.early, clock.play);
-    return clock.play - this.early > PASSING;
-  }
-
-  private isEarly(tool: levelScratchToolItem) {
-    const { jobs } = this;
-    const isOver = (work: Work) => this.named(placeOf(work)).some((part) => !part.state.isOver && tool.isOn(part));
-    return this.tracks
-      .flatMap((steps) => steps.flatMap(worksOf))
-      .some((work) => work.tool === tool.node.name && !jobs.some((job) => job.work === work) && isOver(work));
   }
 
   /** As long as there is mud nothing else can be done. */

@@ -7,6 +7,7 @@ import {
   backOut,
   by,
   call,
+  clock,
   cubicIn,
   hide,
   inTurn,
@@ -40,6 +41,9 @@ import { checkNames } from './names';
 import { pointAt, RUBS, TAPS } from './pointing';
 import { goalOf, type Job, layersOf, placeOf, type Step, Track, type Work, worksOf } from './steps';
 import { Tray, type TrayRules } from './Tray';
+
+/** Seconds in which a tool may pass a place that isn't ready for it. */
+const PASSING = 0.6;
 
 export interface ToolRow extends ToolLook {
   /** Where the tool does more than steps and looks can say. */
@@ -93,6 +97,8 @@ export class levelStepMap extends levelMap {
 
   /** The tool that was used last. */
   lastTool = '';
+  /** Since when a tool has been where it comes too early. */
+  private early = Number.POSITIVE_INFINITY;
   protected running: Track[] = [];
   private current!: Node;
   protected rack!: Tray;
@@ -332,11 +338,20 @@ export class levelStepMap extends levelMap {
 
   // ---- mistakes
 
-  /** Side by side, a tool that is due at one place can still do harm at another. */
+  /** Side by side, a tool that is due at one place may pass another that isn't ready; who stays there errs. */
   harms(tool: levelScratchToolItem): boolean {
     const due = this.jobsOf(tool.node.name);
-    if (due.length && (this.running.length === 1 || due.some(({ work }) => this.isOver(tool, work)))) return false;
-    return this.isWrong(tool);
+    if (!due.length) return this.isWrong(tool);
+    const isEarly = !due.some(({ work }) => this.isOver(tool, work)) && this.isTooEarly(tool);
+    this.early = isEarly ? Math.min(this.early, clock.play) : Number.POSITIVE_INFINITY;
+    return clock.play - this.early > PASSING;
+  }
+
+  /** Over a place where it has work later. */
+  private isTooEarly(tool: levelScratchToolItem) {
+    if (this.running.length === 1 || this.mistakes === 'never') return false;
+    const later = this.running.flatMap(({ steps, at }) => steps.slice(at + 1).flatMap(worksOf));
+    return later.some((work) => work.tool === tool.node.name && this.isOver(tool, work));
   }
 
   /** Whether a tool that is not due does harm where its tip is. */
