@@ -16,7 +16,7 @@ const dim = <Things extends Record<string, Art>>(things: Things) =>
   Object.fromEntries(
     Object.entries(things).map(([name, thing]) => [
       name,
-      { ...thing, density: ('density' in thing && thing.density) || 1.15 },
+      { ...thing, density: ('density' in thing && thing.density) || 1.05 },
     ]),
   ) as Things;
 
