@@ -18,6 +18,9 @@ export const SEATS = { 前座: { x: -130, y: -62 }, 后座: { x: 206, y: -62 } }
 export const SILL = { x: 84, y: 26 };
 export const PURSE = { x: 84, y: -22 };
 
+/** Arrows show where rubbish goes: below the open side there is room. */
+export const OUT = { x: 38, y: -294 };
+
 /** The belly of the car, while it hangs on the lift. */
 export const BELLY = { x: -76, y: -26, width: 740, height: 400 };
 
@@ -36,7 +39,7 @@ export const LITTER = {
   垃圾披萨: [-190, -52, 14],
   垃圾杯子: [-60, 40, -8],
   垃圾袜子: [250, -66, 20],
-  垃圾报纸: [52, -196, -12],
+  垃圾报纸: [46, -168, -12],
   垃圾薯条: [150, -62, 0],
 } as const;
 export const LOST = {

@@ -50,6 +50,8 @@ const INSIDE_TOOLS = ['花洒', '刷子', '抹布', '吸尘器'];
 
 /** Seconds: the car comes in, is admired, and leaves; how long a clean side sparkles. */
 const [ARRIVES, ADMIRED, LEAVES, SPARKLES] = [1.5, 1.3, 1.7, 1.5];
+/** The next customer stops there. */
+const MUDDY = 290;
 /** One side goes, the next comes. */
 const TURN = 0.3;
 
@@ -76,12 +78,24 @@ export class levelMap54 extends levelTakeApartMap {
       { tool: '抹布擦', wipes: ['水沫'] },
     ],
     [
-      { name: CLUTTERED, part: '里面', tray: INSIDE_TOOLS, things: Object.keys(LITTER).length },
+      {
+        name: CLUTTERED,
+        part: '里面',
+        tray: INSIDE_TOOLS,
+        things: Object.keys(LITTER).length,
+        before: () => this.showWayOut(),
+        hides: ['出去'],
+      },
       { tool: '花洒', paints: ['泡沫'] },
       { tool: '刷子', paints: ['细沫'], along: ['泡沫'] },
       { tool: '抹布', wipes: ['污渍'], along: ['细沫'] },
       { name: APART, things: 2 },
-      { name: UNCOVERED, things: Object.keys(LOST).length },
+      {
+        name: UNCOVERED,
+        things: Object.keys(LOST).length,
+        before: () => this.showWayOut(),
+        hides: ['出去'],
+      },
       { tool: '吸尘器', wipes: ['碎屑'] },
       { name: REBUILT, things: 2, before: () => run(this.machine.child('座影')!, show, fadeIn()), hides: ['座影'] },
     ],
@@ -270,6 +284,10 @@ export class levelMap54 extends levelTakeApartMap {
     return this.rubbish.filter(({ name }) => name in names);
   }
 
+  private showWayOut() {
+    run(this.named('出去')[0]!, show, fadeIn());
+  }
+
   /** The seats are out, and somebody's savings have come to light. */
   get isFound() {
     const { at, steps } = this.sides[1]!;
@@ -333,7 +351,7 @@ export class levelMap54 extends levelTakeApartMap {
       next,
       wait(ADMIRED + LEAVES),
       show,
-      to(0.9, { x: away - CAR.width }, backOut),
+      to(0.9, { x: MUDDY }, backOut),
       call(() => Lite.audio.playAudio('汽车喇叭声')),
       forever(inTurn(by(0.14, { y: 3 }, sineInOut), by(0.14, { y: -3 }, sineInOut))),
     );

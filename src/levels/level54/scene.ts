@@ -33,6 +33,7 @@ import {
   HOOKS,
   LITTER,
   LOST,
+  OUT,
   PANEL,
   PURSE,
   RACK,
@@ -56,6 +57,20 @@ const layer = (name: string, picture: Picture, props: NodeProps = {}, color = 0x
 type Lying = readonly [x: number, y: number, angle: number];
 const lying = ([x, y, angle]: Lying) => ({ x, y, angle });
 const entriesOf = <Name extends string, Value>(table: Record<Name, Value>) => Object.entries(table) as [Name, Value][];
+
+/** One after the other they show the way, to the left unless they are turned. */
+const arrows = (gap: number, place: NodeProps) =>
+  new Node('箭头', place).add(
+    ...[0, 1, 2].map((i) => {
+      const arrow = new Sprite('箭头', pic('箭头'), { x: -i * gap, opacity: 70 });
+      run(
+        arrow,
+        wait(i * 0.25),
+        forever(inTurn(to(0.1, { opacity: 255 }), wait(0.25), to(0.3, { opacity: 70 }), wait(0.6))),
+      );
+      return arrow;
+    }),
+  );
 
 // ---- outside
 
@@ -128,6 +143,7 @@ function inside() {
     layer('泡沫', pic('泡沫'), size),
     layer('细沫', pic('泡沫'), size, 0xffdcec),
     new Sprite('车框', pic('车框')),
+    new Node('出去', { ...OUT, active: false }).add(arrows(21, { angle: 90 })),
   );
   return { machine: node, beggar: beggar as ReturnType<typeof catFigure>, found: [...lost, ...stash, ...litter] };
 }
@@ -174,20 +190,11 @@ const tip = (name: Parameters<typeof tipOf>[0]): [number, number] => {
 /** It works as far off as its jet reaches. */
 function gun(name: '高压水枪' | '泡沫枪', hook: number, of: 'pressureGun' | 'foamGun', far: number) {
   const { x, y } = tipOf(of);
-  return hung(name, hook, [x - far, y], [70, 70]).add(...jet({ x, y }, { x: x - far, y }));
+  const { x: at } = HOOKS[hook]!;
+  return hung(name, hook, [x - far, y], [70, 70])
+    .add(...jet({ x, y }, { x: x - far, y }))
+    .set({ x: at - 10 });
 }
-
-/** One after the other they show the way in. */
-const arrows = () =>
-  [0, 1, 2].map((i) => {
-    const arrow = new Sprite('箭头', pic('箭头'), { x: -330 - i * 46, y: 226, opacity: 70 });
-    run(
-      arrow,
-      wait(i * 0.25),
-      forever(inTurn(to(0.1, { opacity: 255 }), wait(0.25), to(0.3, { opacity: 70 }), wait(0.6))),
-    );
-    return arrow;
-  });
 
 function sign() {
   const node = new Sprite('招牌', pic('招牌'), { x: 330, y: 236 });
@@ -241,7 +248,7 @@ function level54() {
     hung('吸尘器', 3, tip('vacuum'), [90, 50]),
   ];
   const parts = levelParts(pic('room'), {
-    scenery: [sign(), ...arrows(), bubbles()],
+    scenery: [sign(), arrows(46, { x: -330, y: 226 }), bubbles()],
     behind: [next, roleNode, panel],
     things,
   });
