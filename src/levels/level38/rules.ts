@@ -29,7 +29,9 @@ import {
   wait,
   within,
 } from '../../engine';
+import { demonstrate, STROKES } from '../../gameform/script/bench/pointing';
 import { hop } from '../../gameform/script/item/missing';
+import { Reading } from '../../gameform/script/item/reading';
 import { CURTAIN_ENDING } from '../../gameform/script/level/ending';
 import { FALLS, flowInto } from '../../gameform/script/level/flow';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
@@ -37,9 +39,8 @@ import type { LevelMapData } from '../../gameform/script/records';
 import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
-import { Cards } from './cards';
 import { pic } from './pictures';
-import { FAR, HERO, ORDER, SILL, SPOUT, type STEPS, WINDOW } from './places';
+import { CLOSE, FAR, HERO, ORDER, SILL, SPOUT, type STEPS, WINDOW } from './places';
 import { barItem } from './things';
 
 interface Step {
@@ -75,7 +76,6 @@ export class levelMap38 extends levelMap {
   order!: Node;
   recipe!: Node;
   button!: Node;
-  ground!: Node;
   /** Covers the shop until it opens. */
   front!: Node;
   /** What the guest says at last. */
@@ -91,7 +91,6 @@ export class levelMap38 extends levelMap {
   /** One more dose of each than little. */
   tangfen = 0;
   iceKuai = 0;
-  private cards!: Cards;
   private steps: Step[] = [];
   private at = 0;
   private shaken = 0;
@@ -128,15 +127,22 @@ export class levelMap38 extends levelMap {
 
   override onShow(data: LevelMapData) {
     super.onShow(data);
-    this.cards = new Cards(this.order, this.recipe, this.button, this.ground);
+    this.bringsClose(this.order, this.order, 1.8);
+    this.bringsClose(this.button, this.recipe, 1.2);
     this.order.active = false;
     this.front.on(TOUCH_START, (touch: Touch) => touch.stop());
     this.scheduleOnce(() => this.open(), 1);
   }
 
-  override willHide(data: unknown) {
-    this.cards.forget();
-    super.willHide(data);
+  private get reading() {
+    return this.node.getComponent(Reading)!;
+  }
+
+  private bringsClose(touched: Node, card: Node, scale: number) {
+    touched.on(TOUCH_START, (touch: Touch) => {
+      touch.stop();
+      this.reading.bring(card, { ...CLOSE, scale });
+    });
   }
 
   /** An order comes out of the printer, large enough to be read. Then the shop opens, and it hangs on the wall. */
@@ -165,8 +171,10 @@ export class levelMap38 extends levelMap {
     }, PRINTS + READ);
   }
 
-  /** What is put away wins nothing yet. */
-  protected override allDone() {}
+  /** What is put away wins nothing yet: now comes the recipe, for whoever has not begun. */
+  protected override allDone() {
+    this.scheduleOnce(() => this.at || this.reading.bring(this.recipe, { ...CLOSE, scale: 1.2 }), 0.5);
+  }
 
   // ---- the work
 
@@ -214,6 +222,7 @@ export class levelMap38 extends levelMap {
   /** It does by itself what it was brought for. */
   use(item: barItem, carried: Node) {
     const { to: goal, acts } = this.due!;
+    this.reading.putBack();
     const vessel = this.thing(goal!)!.getComponent(barItem);
     if (vessel) vessel.isBusy = true;
     item.act(acts!(carried), () => {
@@ -244,7 +253,7 @@ export class levelMap38 extends levelMap {
   /** Whoever has ordered gets it; the order is torn off. That is not the end of it. */
   private handOver() {
     this.winIn(4.2);
-    this.cards.putBack();
+    this.reading.putBack();
     const { order, guest, bubble, button } = this;
     run(button, to(0.3, { scale: 0 }), hide);
     run(order, wait(0.3), by(0.12, { y: 12 }), to(0.5, { y: order.y - 90, opacity: 0 }), hide);
@@ -336,6 +345,18 @@ export class levelMap38 extends levelMap {
     const goal = due.to && this.thing(due.to);
     const isWaiting = goal && goal.getComponent(barItem)?.isPutOver === false;
     return [isWaiting ? goal : this.thing(due.tool)!];
+  }
+
+  /** First it hops; then it shows where it is wanted. */
+  override showDue(turn = 0) {
+    const { due } = this;
+    if (!due || turn % 2 === 0 || !this.isReady(due.tool) || (due.to && !this.isReady(due.to))) return super.showDue(0);
+    const tool = this.thing(due.tool)!;
+    const { picture } = (tool.child('份') ?? tool) as Sprite;
+    const { x, y } = this.thing(due.to ?? due.tool)!.inSpaceOf(tool.parent!);
+    if (!due.to) demonstrate(tool, picture!, { x, y: y + 60, scale: HERO }, STROKES);
+    else if (TEAS.includes(due.to)) demonstrate(tool, picture!, { x, y, scale: FAR });
+    else demonstrate(tool, picture!, { x, y: y + 170 });
   }
 
   // ---- what is seen: it flows, and it rises

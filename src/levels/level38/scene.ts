@@ -14,11 +14,12 @@ import {
   WHITE,
   wait,
 } from '../../engine';
+import { Reading } from '../../gameform/script/item/reading';
 import { levelBundle, levelParts, levelRoot, strays } from '../../gameform/script/level/scene';
 import { catBehind } from '../../resources/cat/figure';
 import hint from './hint.webp';
 import { pic, sheet } from './pictures';
-import { BACK, CLOSE, FAR, HERO, MAT, ORDER, RECIPE, SHELF, SILL, STEPS, stepAt, TAPS, WINDOW } from './places';
+import { BACK, FAR, HERO, MAT, ORDER, RECIPE, SHELF, SILL, STEPS, stepAt, TAPS, WINDOW } from './places';
 import { levelMap38 } from './rules';
 import sounds from './sounds';
 
@@ -117,13 +118,12 @@ function level38() {
   const button = new Sprite('btnPeiFang', pic('配方'), RECIPE).add(
     new Sprite('钉子', pic('钉子'), { y: 52, scale: 0.7 }),
   );
-  const recipe = new Sprite('配方2', pic('配方2'), { ...CLOSE, active: false }).add(
+  const recipe = new Sprite('配方2', pic('配方2'), { ...RECIPE, scale: 0.2, active: false }).add(
     ...STEPS.map((step, i) => {
       const { x, y } = stepAt(i);
       return tick(step, x + 26, y - 24);
     }),
   );
-  const ground = new Node('底', { width: 1800, height: 1000 });
   const front = closed();
 
   const [guest, ...paws] = catBehind(0, 0, 0.52);
@@ -139,7 +139,6 @@ function level38() {
     ],
     shapes,
     behind: [
-      ground,
       ...Object.entries(TAPS).map(([name, x]) => new Node(name, { x, y: BACK + FAR * 80, width: 116, height: 250 })),
       order,
       button,
@@ -149,16 +148,17 @@ function level38() {
     things,
     front: [bubble, front],
   });
-  return levelRoot(38, parts).with(levelMap38, {
-    ...parts,
-    order,
-    recipe,
-    button,
-    ground,
-    front,
-    bubble,
-    guest: guest as levelMap38['guest'],
-  });
+  return levelRoot(38, parts)
+    .with(levelMap38, {
+      ...parts,
+      order,
+      recipe,
+      button,
+      front,
+      bubble,
+      guest: guest as levelMap38['guest'],
+    })
+    .with(Reading);
 }
 
 export default levelBundle(38, { map: level38, sheet, hint, sounds });

@@ -1,7 +1,6 @@
 // Nut cake by weight: three customers name a sum of money, and the player works out and cuts what it buys.
 
 import {
-  backOut,
   by,
   call,
   type Figure,
@@ -19,6 +18,7 @@ import {
   wait,
 } from '../../engine';
 import { levelCutMap } from '../../gameform/script/cut/levelCutMap';
+import { Reading } from '../../gameform/script/item/reading';
 import type { LevelMapData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
 
@@ -33,7 +33,6 @@ const TOLERANCE = 0.03;
 const SLEEPS = 0.86;
 const WEIGHT = 4999;
 
-const SMALL = 0.2;
 const LARGE = 1.2;
 
 const THANKS = ['好香！老板手真稳', '哇，好多核桃！', '一刀就准，服了！'];
@@ -64,19 +63,19 @@ export class levelMap62 extends levelCutMap {
   ];
 
   private _randomStartMoney = 0;
-  private _xiaopiaoVis = false;
-  private xiaopiaoPos = { x: 0, y: 0 };
 
-  override willShow(data: LevelMapData) {
-    super.willShow(data);
-    // Wherever nothing else wants the touch.
-    this.node.hitTest = () => true;
-    this.node.on(TOUCH_START, this.onTouch, this);
+  private get reading() {
+    return this.node.getComponent(Reading)!;
   }
 
   override onShow(data: LevelMapData) {
     super.onShow(data);
-    this.xiaopiaoPos = this.xiaopiaoBack.position;
+    const { xiaopiaoBack, reading } = this;
+    xiaopiaoBack.on(TOUCH_START, (touch: Touch) => {
+      if (reading.near === xiaopiaoBack || !this.order || Lite.myGame.isGameOver) return;
+      touch.stop();
+      reading.bring(xiaopiaoBack, { x: 0, y: 0, scale: LARGE });
+    });
     this.showReceipt(false);
     this.lay(this.cake, GRATIY);
     this.board.onCut = () => this.cat.play('yum', 1, () => this.cat.play('idle', 0));
@@ -119,21 +118,8 @@ export class levelMap62 extends levelCutMap {
   // ---- the receipt
 
   private showReceipt(isShown: boolean) {
-    this.xiaopiaoBack.active = isShown;
-    this.dingzi.active = isShown && !this._xiaopiaoVis;
-  }
-
-  /** A tap enlarges it, and the next one, anywhere, hangs it up again. */
-  private onTouch(touch: Touch) {
-    if (!this.order || Lite.myGame.isGameOver) return;
-    const { xiaopiaoBack, dingzi, xiaopiaoPos } = this;
-    if (this._xiaopiaoVis) run(xiaopiaoBack, to(0.15, { ...xiaopiaoPos, scale: SMALL }));
-    else if (xiaopiaoBack.contains(touch)) {
-      Lite.audio.playAudio('物品吸附音效');
-      run(xiaopiaoBack, to(0.25, { x: 0, y: 0, scale: LARGE }, backOut));
-    } else return;
-    this._xiaopiaoVis = !this._xiaopiaoVis;
-    dingzi.active = !this._xiaopiaoVis;
+    this.reading.putBack();
+    this.xiaopiaoBack.active = this.dingzi.active = isShown;
   }
 
   /** For whoever plays it: what the customer pays. */

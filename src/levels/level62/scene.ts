@@ -2,6 +2,7 @@
 
 import { Figure, Label, type Motion, Node, PolygonSprite, pictures, Sprite } from '../../engine';
 import { cuttingPlace } from '../../gameform/script/cut/scene';
+import { Reading } from '../../gameform/script/item/reading';
 import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
 import { customers } from '../../gameform/script/shop/scene';
 import { speech } from '../../gameform/script/shop/speech';
@@ -84,19 +85,21 @@ function level62() {
   const { boardNode, scaleNode } = place;
   const sleeperNode = new Sprite('sleeper', pic('sleeper'), { y: 4, active: false });
   scaleNode.child('plate')!.add(sleeperNode);
-  return levelRoot(62, parts).with(levelMap62, {
-    ...parts,
-    cat,
-    sleeperNode,
-    people,
-    speech: bubble,
-    boardNode,
-    scaleNode,
-    cake,
-    xiaopiaoBack,
-    dingzi,
-    wordNum,
-  });
+  return levelRoot(62, parts)
+    .with(levelMap62, {
+      ...parts,
+      cat,
+      sleeperNode,
+      people,
+      speech: bubble,
+      boardNode,
+      scaleNode,
+      cake,
+      xiaopiaoBack,
+      dingzi,
+      wordNum,
+    })
+    .with(Reading);
 }
 
 export default levelBundle(62, { map: level62, sheet, hint, sounds });

@@ -1,9 +1,8 @@
-// The receipts: what is ordered, and what of it is in the yoghurt already. A tap brings one close, and back again.
+// The receipts: what is ordered, and what of it is in the yoghurt already. A tap brings one close.
 
 import { backOut, forever, inTurn, type Node, pop, run, Sprite, sineInOut, stop, type Touch, to } from '../../engine';
 import { levelItem } from '../../gameform/script/item/levelItem';
-import { bus } from '../../host';
-import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
+import { Reading } from '../../gameform/script/item/reading';
 import { pic } from './pictures';
 import { ORDERED, PLATE, RECEIPT } from './places';
 import { RECIPES } from './recipes';
@@ -13,30 +12,20 @@ const PULSE = inTurn(
   to(0.5, { scale: 0.4, opacity: 120 }, sineInOut),
 );
 /** Where one reads it, and how large. */
-const CLOSE = { x: PLATE.x, y: PLATE.y + 10, scale: 1.9, angle: 0 };
+const CLOSE = { x: PLATE.x, y: PLATE.y + 10, scale: 1.9 };
 
 export class Receipt extends levelItem {
   recipe = 0;
-  private isClose = false;
 
   override inHand = { scale: 1.05 };
-  override tapped = () => (this.isClose ? this.goAway() : this.comeClose());
+  override tapped = () => this.reading.bring(this.node, CLOSE);
 
-  override onEnable() {
-    super.onEnable();
-    // Whoever goes on working has read it.
-    bus.addListener(FrameworkEvent.SHOW_AREA_TIPS_NODE, this, (isHeld: boolean) => {
-      if (isHeld && this.isClose && !this.isHeld) this.goAway();
-    });
-  }
-
-  override onDisable() {
-    super.onDisable();
-    bus.removeListener(FrameworkEvent.SHOW_AREA_TIPS_NODE, this);
+  private get reading() {
+    return this.map.node.getComponent(Reading)!;
   }
 
   protected override canMove() {
-    return this.isCurrent;
+    return this.isCurrent && this.reading.near !== this.node;
   }
 
   /** Only the first of them has a turn. */
@@ -51,19 +40,7 @@ export class Receipt extends levelItem {
 
   override onTouchEnd(touch: Touch) {
     super.onTouchEnd(touch);
-    this.isClose = false;
     this.goHome();
-  }
-
-  private comeClose() {
-    this.isClose = true;
-    run(this.node, to(0.25, CLOSE, backOut));
-  }
-
-  private goAway() {
-    this.isClose = false;
-    stop(this.node);
-    run(this.node, to(0.2, { ...this.initPos, scale: 1, angle: this.initAngle }, sineInOut));
   }
 
   private of(name: string) {

@@ -3,6 +3,7 @@
 import { type Effect, Node, Particles, Sprite } from '../../engine';
 import { pic as effects } from '../../gameform/pictures';
 import { type Box, layer, tool } from '../../gameform/script/bench/scene';
+import { Reading } from '../../gameform/script/item/reading';
 import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
 import hint from './hint.webp';
 import { pic, sheet } from './pictures';
@@ -101,7 +102,9 @@ function level65() {
     things,
     front: [crate, bowlsNode, arm, receiptsNode],
   });
-  return levelRoot(65, parts).with(levelMap65, { ...parts, roleNode, bowlsNode, receiptsNode, arm, crate });
+  return levelRoot(65, parts)
+    .with(levelMap65, { ...parts, roleNode, bowlsNode, receiptsNode, arm, crate })
+    .with(Reading);
 }
 
 export default levelBundle(65, { map: level65, sheet, hint, sounds });

@@ -48,8 +48,15 @@ export function pointAt(thing: Node, motion: Action): Node {
 }
 
 /** Flies from where the thing lies to where it belongs, does something there, and is gone. */
-export function demonstrate(thing: Node, picture: Picture, target: Point, does: Action = wait(0.4), angle = 0) {
-  const ghost = new Sprite('样子', picture, { ...thing.position, angle: thing.angle, opacity: 0, zIndex: 50 });
+export function demonstrate(
+  thing: Node,
+  picture: Picture,
+  target: Point & { scale?: number },
+  does: Action = wait(0.4),
+  angle = 0,
+) {
+  const { scale = 1 } = target;
+  const ghost = new Sprite('样子', picture, { ...thing.position, scale, angle: thing.angle, opacity: 0, zIndex: 50 });
   thing.parent!.add(ghost);
   run(
     ghost,
