@@ -31,3 +31,6 @@ export const INSIDE = { x: 38, y: -8 };
 export const CAVITY = { y: -10 };
 
 export const CAT = { x: -540, y: -252, scale: 0.76 };
+
+/** How tools are held above the lipstick: from the side, since the clock is over it. */
+export const LEANS = 122;

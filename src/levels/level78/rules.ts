@@ -31,7 +31,7 @@ import type { Step } from '../../gameform/script/bench/steps';
 import { CARE_ENDING } from '../../gameform/script/level/ending';
 import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
-import { MOULD, TUBE } from './places';
+import { LEANS, MOULD, TUBE } from './places';
 import { Carrier, Coat, FrozenMould, PULLED_OFF, TAKEN_OUT, TubeBrush, Vessel } from './tools';
 
 const CLEANING = ['棉线_4', '酒精棉_5', '透明溶液_6', '刷子_7', '膏体_8'];
@@ -106,11 +106,11 @@ export class levelMap78 extends levelStepMap {
   ];
 
   override readonly tools: Record<string, ToolRow> = {
-    镊子_2: { type: Carrier, angle: 158 },
+    镊子_2: { type: Carrier, angle: LEANS },
     铲子_3: { type: Carrier, angle: 158 },
     棉线_4: { angle: 168, sound: '刮黑头' },
     酒精棉_5: { sound: '毛巾擦' },
-    透明溶液_6: { angle: 150 },
+    透明溶液_6: { angle: LEANS },
     刷子_7: { type: TubeBrush, angle: 180, sound: '小刷子' },
     膏体_8: { type: Vessel },
     量杯1: { type: Vessel },
@@ -174,7 +174,7 @@ export class levelMap78 extends levelStepMap {
       );
     });
     return inTurn(
-      to(0.2, { x, y: y + 130, angle: 180 }, sineOut),
+      to(0.2, { x: x + 70, y: y + 92, angle: LEANS }, sineOut),
       falls,
       to(0.1, { scaleX: 0.85 }),
       to(0.15, { scaleX: 1 }),
@@ -262,7 +262,8 @@ export class levelMap78 extends levelStepMap {
       run(
         stream!.set({ active: true, scaleY: 0 }),
         to(0.15, { scaleY: 1 }),
-        wait(CASTING - 0.3),
+        // The lip sinks as the beaker leans.
+        by(CASTING - 0.3, { y: -54, scaleY: -0.5 }),
         to(0.15, { scaleX: 0 }),
         hide,
       );
@@ -274,7 +275,7 @@ export class levelMap78 extends levelStepMap {
       );
     });
     return inTurn(
-      to(0.3, { x: x - 132, y: y + 128, angle: -40 }, sineOut),
+      to(0.3, { x: x - 136, y: y + 128, angle: -40 }, sineOut),
       to(0.2, { angle: -62 }, sineInOut),
       pour,
       to(CASTING, { angle: -84 }),

@@ -22,6 +22,7 @@ import {
   HERO,
   INSIDE,
   KNOB,
+  LEANS,
   MOULD,
   RACK,
   STICK,
@@ -199,7 +200,7 @@ function level78() {
       x,
       upper,
       square(tweezersTip, 40),
-      new Sprite('所取', pic('断头'), { ...tweezersTip, scale: 0.8, angle: -158, zIndex: -1, ...hidden }),
+      new Sprite('所取', pic('断头'), { ...tweezersTip, scale: 0.8, angle: -LEANS, zIndex: -1, ...hidden }),
     ),
     stands(
       '铲子_3',
@@ -220,7 +221,8 @@ function level78() {
       BEAKER.y,
       [50, 0, 160, 200],
       new Sprite('溶液', pic('溶液')),
-      new Sprite('斜液', pic('斜液'), hidden),
+      // Along the wall on which it runs down, until it is gone.
+      new Sprite('斜液', pic('斜液'), { x: 91, anchorX: 206 / 230, ...hidden }),
       new Sprite('前', pic('大杯前')),
     ),
     tool('磨具2', pic('磨具'), MOULD.x, MOULD.y, [0, 0, 160, 200], cast()),
