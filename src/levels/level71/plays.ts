@@ -12,18 +12,28 @@ const puts =
     hand.wait(0.8);
   };
 
+/** The white radish is mended like the red one, and the pencil is the last tool: the hint has room for the others. */
+const TOLD = [2, 3, 4, 11, 12, 13, 14, 15];
+
 export default {
-  win: (hand) =>
-    work(hand, {
-      藏钱: puts('钱', '放钱', '0'),
-      合红: puts('红上', '放红上'),
-      藏红: puts('红萝卜', '放红萝卜', '5'),
-      合白: puts('白上', '放白上'),
-      async 进门(own) {
-        await puts('白萝卜', '放白萝卜', '10')(own);
-        await own.mark('card 白萝卜');
+  async win(hand) {
+    await work(
+      hand,
+      {
+        藏钱: puts('钱', '放钱', '0'),
+        合红: puts('红上', '放红上'),
+        藏红: puts('红萝卜', '放红萝卜', '5'),
+        合白: puts('白上', '放白上'),
+        async 进门(own) {
+          await puts('白萝卜', '放白萝卜', '10')(own);
+          await own.mark('card 白萝卜');
+        },
       },
-    }),
+      TOLD,
+    );
+    hand.wait(3.4);
+    await hand.mark('hint');
+  },
 
   /** Paint before there is anything to be painted. */
   lose: misuse('铅笔', '红/下'),
