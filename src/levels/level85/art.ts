@@ -27,12 +27,13 @@ import {
 } from '../../art/rooms.ts';
 import { makeupBrush, pipette, spoon, spray, swab, tweezers } from '../../art/tools.ts';
 import * as father from './father.ts';
+import * as guests from './guests.ts';
 import * as navel from './navel.ts';
+import { FIRE } from './places.ts';
 import { FAMILY, OOPS, POSES } from './texts.ts';
 
 const LIGHT = 'lamp';
 
-const FIRE = { x: -478, y: -250 };
 const fireplace = at(
   FIRE.x,
   FIRE.y,
@@ -81,7 +82,6 @@ const den = room(
   standsAt('wrapped-gift', 636, -300, 84),
   shining(
     at(FIRE.x, FIRE.y, oval(0, -90, 240, 210, glow('#FFB35A88', '#FF9A3D00'))),
-    standsAt('fire', FIRE.x, FIRE.y + 4, 170),
     lamplight(FIRE.x + 60, FIRE.y + 120, 420, 340),
   ),
 );
@@ -126,7 +126,7 @@ const print = svg(
       .map((x, i) => path(`M${x} ${200 + (i % 2) * 50}L${x + 56} 400H${x - 56}z`, soft(i % 2 ? '#5FAE8C' : '#4C9A7C')))
       .join('') +
     scatter(30, 590, 340, (x, y, i) => oval(x + 36, y + 40, 4 + (i % 3) * 2, 4 + (i % 3) * 2, '#fff')),
-  { density: 0.6 },
+  { density: 0.5 },
 );
 const title = (text: string) => svg(300, 70, words(text, 150, 50, 50, '#7A4526'));
 
@@ -165,6 +165,8 @@ export default art({
     铃铛: navel.bell,
     礼物: navel.present,
     鱼: icon('fish', 96),
+    驯鹿: guests.reindeer,
+    企鹅: guests.neighbour,
     肚脐钉: navel.stud,
     首饰: navel.jewel,
     精油滴: navel.drop,
@@ -188,6 +190,7 @@ export default art({
       path('M4 42C2 20 14 4 23 1C34 4 44 20 42 42C34 34 28 46 20 38C14 34 8 46 4 42z', soft('#FFFFFF')),
     ),
   }),
+  火: icon('fire', 170),
   相片: print,
   扣好: father.buttoned,
   崩开: father.burst,

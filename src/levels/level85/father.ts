@@ -7,6 +7,7 @@ import {
   COLOURS,
   cut,
   darker,
+  down,
   fivePoints,
   gleam,
   glow,
@@ -111,7 +112,7 @@ const belly = (more: string) =>
           both((side) => oval(side * 176, 70, 74, 52, glow('#FF8B7A70', '#FF8B7A00'))) +
           more,
       ),
-    { density: 0.7 },
+    { density: 0.5 },
   );
 
 export const tired = belly('');
@@ -143,7 +144,7 @@ export const soot = around(
 
 const cap =
   path(
-    'M-196-74C-204-190-120-262 10-262C130-262 240-190 286-60C296-30 262-12 246-40C226-90 196-110 160-116C80-134-100-128-196-74z',
+    'M-196-100C-204-190-120-262 10-262C130-262 240-190 286-60C296-30 262-12 246-40C226-90 196-120 160-134C80-170-100-170-196-100z',
     soft(COAT),
   ) +
   line('M-110-214C-70-238-20-246 30-244', 15, '#fff', 'opacity=".3"') +
@@ -151,6 +152,27 @@ const cap =
   fur(
     Array.from({ length: 11 }, (_, i) => [-196 + i * 39, -98 - Math.sin((i / 10) * Math.PI) * 62]),
     30,
+  );
+
+/** White waves; he smiles through them. */
+const beard =
+  path(
+    'M-196 20C-190 62-178 84-150 90C-110 96-74 96-44 84C-20 72 20 72 44 84C74 96 110 96 150 90C178 84 190 62 196 20C218 70 222 116 212 152A44 44 0 0 1 186 212A46 46 0 0 1 130 262A50 50 0 0 1 50 286A62 62 0 0 1-50 286A50 50 0 0 1-130 262A46 46 0 0 1-186 212A44 44 0 0 1-212 152C-222 116-218 70-196 20zM-66 118C-70 152-38 180 0 180S70 152 66 118C30 104-30 104-66 118z',
+    down('#FFFFFF', '#F1E4DE'),
+    'fill-rule="evenodd"',
+  ) +
+  mirrored(
+    line(
+      'M184 96C196 130 172 150 186 186M146 116C164 152 134 178 150 226M104 150C120 184 90 206 104 248M52 204C66 228 42 246 50 270',
+      9,
+      '#D9C3BC',
+      'opacity=".7"',
+    ) +
+      path(
+        'M0 92C26 66 74 70 100 92C118 106 142 106 156 92C160 130 118 150 76 138C42 128 18 118 0 104z',
+        down('#FFFFFF', '#F3E6E0'),
+      ) +
+      line('M34 98C64 92 84 108 112 118', 7, '#D9C3BC', 'opacity=".6"'),
   );
 
 const face = (mood: 'asleep' | 'delighted' | 'curious') =>
@@ -163,11 +185,10 @@ const face = (mood: 'asleep' | 'delighted' | 'curious') =>
       person({
         age: 'grandpa',
         cut: 'bald',
-        beard: 'full',
-        hair: '#F7F0EA',
+        hair: '#FFFAF5',
         mood,
         without: ['clothes', 'neck'],
-        more: cap,
+        more: beard + cap,
       }),
       0,
       FACE.size,
@@ -188,7 +209,7 @@ const trunk = (open: string) =>
       210,
       60,
       path('M-90-50C-190-30-204 90-200 260H200C204 90 190-30 90-50z', soft(COAT)) +
-        line('M-150 20C-196 60-206 130-196 220M150 20C196 60 206 130 196 220', 62, darker(COAT, 0.08)) +
+        line('M-150 20C-196 60-206 130-196 260M150 20C196 60 206 130 196 260', 62, darker(COAT, 0.08)) +
         open,
     ),
     { density: 0.8 },
@@ -212,7 +233,7 @@ export const burst = trunk(
     18,
   ) +
     oval(0, 128, 146, 118, ball(lighter(SKIN, 0.5), SKIN, darker(SKIN, 0.2))) +
-    put(0, 134, fivePoints('#F2A72E') + put(0, -2, fivePoints('#FFD95E'), 0, 0.86), 0, 1.3) +
+    put(0, 160, fivePoints('#F2A72E') + put(0, -2, fivePoints('#FFD95E'), 0, 0.86), 0, 1.3) +
     [
       [-186, -8],
       [188, 30],

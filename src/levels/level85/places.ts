@@ -1,5 +1,7 @@
 // Where things are by the fire, for the pictures and the scene. Father Winter is measured from his navel.
 
+export const FIRE = { x: -478, y: -250 };
+
 /** Asleep in his chair, and from close by. */
 export const FAR = { x: -40, y: -18, scale: 0.5 };
 export const NEAR = { x: -140, y: -86, scale: 1 };
@@ -24,5 +26,11 @@ export const SEAT = { x: 168, y: -14 };
 
 export const PRESENT = { x: 322, y: -312 };
 
+/** Before the fire, whoever comes for it. */
+export const GUESTS = [
+  { name: '驯鹿', x: -404, y: -190 },
+  { name: '企鹅', x: -270, y: -276 },
+] as const;
+
 /** What the last photograph shows. */
-export const SIGHT = { from: { x: -490, y: -346 }, to: { x: 578, y: 254 } };
+export const SIGHT = { from: { x: -520, y: -352 }, to: { x: 578, y: 264 } };

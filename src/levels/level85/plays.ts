@@ -24,7 +24,7 @@ export default {
     );
     hand.wait(2);
     await hand.mark('hint');
-    hand.wait(1.6);
+    hand.wait(2.2);
     await hand.mark('family');
   },
 } satisfies Plays;

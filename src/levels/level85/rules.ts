@@ -14,6 +14,7 @@ import {
   type Picture,
   photograph,
   pop,
+  repeat,
   run,
   Sprite,
   set,
@@ -54,6 +55,8 @@ export class levelMap85 extends levelStepMap {
   hat!: Node;
   present!: Node;
   fish!: Node;
+  fire!: Node;
+  guests!: Node[];
   photos!: Node;
   /** Empty until the last picture is taken. */
   family!: Node;
@@ -101,7 +104,7 @@ export class levelMap85 extends levelStepMap {
   override readonly limits = { left: 10, seen: 90 };
   override readonly brush = 120;
   override readonly brushes = { 碘伏: 100, 毛球: 70, 精油: 110 };
-  override readonly rest = 3;
+  override readonly rest = 3.8;
   override readonly ending = { ...CARE_ENDING, toLeft: false, extra: 200, hops: false };
 
   protected override setUpItems() {
@@ -110,6 +113,15 @@ export class levelMap85 extends levelStepMap {
     const [belly, face] = [...this.named('肚子1'), ...this.named('脸')];
     run(belly!, forever(inTurn(to(1.4, { scale: 1.018 }, sineInOut), to(1.6, { scale: 1 }, sineInOut))));
     run(face!, forever(inTurn(by(1.4, { y: 8 }, sineInOut), by(1.6, { y: -8 }, sineInOut))));
+    run(
+      this.fire,
+      forever(
+        inTurn(
+          to(0.34, { scaleY: 1.1, scaleX: 0.96, angle: 1.6 }, sineInOut),
+          to(0.28, { scaleY: 0.97, scaleX: 1.02, angle: -1 }, sineInOut),
+        ),
+      ),
+    );
     this.pose();
   }
 
@@ -227,11 +239,30 @@ export class levelMap85 extends levelStepMap {
     );
     run(present, wait(2.1), to(0.12, { scaleY: 0.56 }), to(0.25, { scaleY: 0.7 }, backOut));
     run(fish, wait(2.2), set({ active: true }), pop(), forever(inTurn(leap(46, 0.5), wait(0.2))));
+    for (const [i, guest] of this.guests.entries()) this.comes(guest, 1.1 + i * 0.3);
+    // Everybody smiles, and then this.
+    this.scheduleOnce(() => {
+      this.named('duqi')[0]!.active = true;
+      Lite.audio.playAudio('放屁');
+    }, 2.5);
+  }
+
+  /** In three hops from the left. */
+  private comes(guest: Node, after: number) {
+    const { x } = guest;
+    const far = 420;
+    run(
+      guest,
+      wait(after),
+      set({ active: true, x: x - far }),
+      call(() => Lite.audio.playAudio('铃铛')),
+      repeat(3, together(by(0.3, { x: far / 3 }), leap(44, 0.3))),
+    );
   }
 
   protected override celebrate() {
     super.celebrate();
-    const { family, view, bg } = this;
+    const { photos, family, view, bg } = this;
     const [from, upTo] = [view.toWorld(SIGHT.from), view.toWorld(SIGHT.to)];
     const box = { left: from.x, bottom: from.y, right: upTo.x, top: upTo.y };
     this.photo = photograph([bg, view], box, 0.8 / view.scaleX);
@@ -239,7 +270,12 @@ export class levelMap85 extends levelStepMap {
     const width = 710;
     const height = (width * this.photo.height) / this.photo.width;
     family.add(new Sprite('照', this.photo, { y: 31, width, height }));
-    run(family, set({ active: true }), pop(0.4, 0.2));
+    const light = photos.child('闪光')!;
+    photos.child('相')!.active = false;
+    photos.set({ active: true, opacity: 255 });
+    light.opacity = 255;
+    run(light, to(0.8, { opacity: 0 }));
+    run(family, set({ active: true }), pop(0.4, 0.2, 1.12));
   }
 
   override willHide(data: unknown) {

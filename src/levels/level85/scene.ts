@@ -8,7 +8,7 @@ import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/
 import { catFigure, Idle } from '../../resources/cat/figure';
 import hint from './hint.webp';
 import { pic, sheet } from './pictures';
-import { BASKET, BELLY, CAT, FACE, FAR, FIGURE, JAR, PRESENT, SOOT } from './places';
+import { BASKET, BELLY, CAT, FACE, FAR, FIGURE, FIRE, GUESTS, JAR, PRESENT, SOOT } from './places';
 import { levelMap85 } from './rules';
 import sounds from './sounds';
 
@@ -45,6 +45,7 @@ const father = () =>
     new Sprite('首饰', pic('首饰'), { active: false }),
     new Sprite('肚脐钉', pic('肚脐钉'), { y: 2, scale: 1.35 }),
     new Sprite('脸', pic('脸睡'), { x: 20, y: FACE.y }),
+    puff(350, -190).set({ scale: 2 }),
   );
 
 // ---- the photographs
@@ -62,6 +63,8 @@ const PUFF: Effect = {
   tints: [0xfff3c9, 0xd9f2d0],
 };
 
+const puff = (x: number, y: number) => new Particles('duqi', PUFF, { x, y, active: false });
+
 const pose = (name: string, body: Picture, title: Picture, ...more: Node[]) =>
   new Node(name).add(
     new Sprite('衣', body, { y: -42, scale: 0.95 }),
@@ -70,15 +73,15 @@ const pose = (name: string, body: Picture, title: Picture, ...more: Node[]) =>
     ...more,
   );
 
-function photographs() {
-  const puff = new Particles('duqi', PUFF, { x: 190, y: -120, active: false });
+function photographs(family: Node) {
   return new Node('照片', { zIndex: 90, active: false }).add(
     new Sprite('暗', WHITE, { width: 2400, height: 1600, color: 0x4a2a38, opacity: 150 }),
     new Node('相', { y: -30, angle: 3, scale: 0.98 }).add(
       new Sprite('相片', pic('相片')),
       pose('人物1', pic('扣好'), pic('题1')),
-      pose('人物2', pic('崩开'), pic('题2'), puff).set({ active: false }),
+      pose('人物2', pic('崩开'), pic('题2'), puff(190, -120)).set({ active: false }),
     ),
+    family,
     new Sprite('闪光', WHITE, { width: 2400, height: 1600, opacity: 0 }),
   );
 }
@@ -108,19 +111,30 @@ function level85() {
     held('素颜霜', pic('霜刷'), tipOf('makeupBrush'), 40, new Sprite('logo', pic('霜头'), { y: 64 })),
     held('首饰', pic('首饰'), { x: 0, y: 0 }, 110),
   ];
-  const photos = photographs();
-  const family = new Node('全家福', { y: -24, angle: -4, zIndex: 80, active: false }).add(
+  const family = new Node('全家福', { y: -34, angle: -4, active: false }).add(
     new Sprite('相片', pic('相片'), { scaleX: 1.2, scaleY: 0.868 }),
     new Sprite('题', pic('题3'), { y: -214, scale: 1.1 }),
   );
+  const photos = photographs(family);
+  const fire = new Sprite('火', pic('火'), { x: FIRE.x, y: FIRE.y + 2, anchorY: 0 });
+  const guests = GUESTS.map(({ name, x, y }) => new Sprite(name, pic(name), { x, y, active: false }));
   const parts = levelParts(pic('room'), {
-    behind: [roleNode, cat, boxNode, new Sprite('篮里', pic('篮里'), { x: BASKET.x, y: BASKET.y + 52 })],
+    behind: [
+      fire,
+      roleNode,
+      ...guests,
+      cat,
+      boxNode,
+      new Sprite('篮里', pic('篮里'), { x: BASKET.x, y: BASKET.y + 52 }),
+    ],
     things,
-    front: [new Sprite('篮', pic('篮'), BASKET), present, fish, photos, family],
+    front: [new Sprite('篮', pic('篮'), BASKET), present, fish, photos],
   });
   return levelRoot(85, parts).with(levelMap85, {
     ...parts,
     roleNode,
+    fire,
+    guests,
     boxNode,
     cat,
     hat,
