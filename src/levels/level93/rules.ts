@@ -49,7 +49,7 @@ export class levelMap93 extends levelStepMap {
         { tool: '刮刀', paints: ['红肿层'] },
       ],
     },
-    { tool: '挤逗器', touches: '痘痘', acts: () => this.squeeze() },
+    { tool: '挤逗器', touches: '痘痘', acts: (tool) => this.squeeze(tool) },
     { tool: '芦荟胶', paints: ['芦荟层'], seen: 80 },
     {
       tool: '棉签',
@@ -115,7 +115,8 @@ export class levelMap93 extends levelStepMap {
     return true;
   }
 
-  private squeeze() {
+  /** Its ring comes around the pimple. */
+  private squeeze(tool: Node) {
     const [pimple] = this.named('痘痘') as [Sprite];
     this.feeling.wince(1);
     Lite.audio.playAudio('挤大黑头');
@@ -128,7 +129,9 @@ export class levelMap93 extends levelStepMap {
       }),
       to(0.3, { scaleX: 1, scaleY: 1 }, backOut),
     );
-    return inTurn(SQUEEZE, wait(0.5));
+    const { x, y } = pimple!.inSpaceOf(tool.parent!);
+    const ring = tool.child('trigger')!.inSpaceOf(tool.parent!);
+    return inTurn(to(0.1, { x: tool.x + x - ring.x, y: tool.y + y - ring.y }, sineOut), SQUEEZE, wait(0.4));
   }
 
   /** Somebody small had been waiting for rain in there. */
@@ -179,6 +182,7 @@ export class levelMap93 extends levelStepMap {
       const mark = cat.part('head')!.child('吻')!;
       run(mark.set({ active: true }), pop());
       cat.play('kissed', 0);
+      run(cat, by(0.3, { y: 44 }, backOut));
       this.named('心')[0]!.active = true;
     }, 0.58);
   }

@@ -126,7 +126,7 @@ function level93() {
   const [cat, ...paws] = catBehind(0, 206, 0.66, { kissed });
   const carpet = new Node('飞毯', CARPET).add(cat!, new Sprite('毯', pic('地毯')), ...paws);
   const figure = cat as Figure;
-  figure.part('head')!.add(new Sprite('吻', pic('吻'), { x: -80, y: 60, active: false }));
+  figure.part('head')!.add(new Sprite('吻', pic('吻'), { x: -92, y: 34, active: false }));
   const pot = (name: string, picture: ReturnType<typeof pic>) =>
     new Sprite(name, picture, { x: CARPET.x, y: CARPET.y - 118 }).add(new Node('唇', { width: 120, height: 120 }));
   const boxNode = new Node('boxNode').add(pot('唇膜', pic('膜罐')), pot('唇油', pic('油罐')));
