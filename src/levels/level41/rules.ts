@@ -18,6 +18,7 @@ import {
   sineInOut,
   sineOut,
   stop,
+  TOUCH_START,
   type Touch,
   to,
   together,
@@ -152,7 +153,17 @@ export class levelMap41 extends levelStepMap {
   protected override setUpItems() {
     super.setUpItems();
     this.duck.need(Duck).setData({ uuid: this.node.uuid, targetNodeArr: [this.pond], initParent: this.pond.parent! });
+    for (const part of this.roleNode.children) {
+      const face = part.child('脸')!;
+      face.on(TOUCH_START, () => this.answer(face), this);
+    }
     this.arrive();
+  }
+
+  /** Whoever touches it hears what it thinks of that. */
+  private answer(face: Node) {
+    Lite.audio.playAudio('喵');
+    run(face, to(0.08, { scaleY: 0.88, scaleX: 1.05 }), to(0.25, { scaleX: 1, scaleY: 1 }, backOut));
   }
 
   private feel(mood: Mood) {
