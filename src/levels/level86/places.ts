@@ -1,7 +1,7 @@
 // Where things lie in the pavilion, from the middle of the screen, y upwards.
 
 /** The fan: its middle, its silk, and the ring around it. */
-export const FAN = { x: -84, y: 44 };
+export const FAN = { x: -84, y: 30 };
 export const SILK = 208;
 export const RING = 232;
 

@@ -137,11 +137,11 @@ function level86() {
     ).set({
       scale: 1.2,
     }),
-    lies('蝴蝶', left, y + 142),
-    lies('荷花', right + 4, y + 142),
-    lies('珠花', x, y + 26),
-    lies('流苏', left, y - 124),
-    lies('玉佩', right, y - 124),
+    lies('蝴蝶', x - 42, y + 154),
+    lies('荷花', x + 58, y + 40),
+    lies('珠花', x - 64, y + 30),
+    lies('流苏', left, y - 126),
+    lies('玉佩', right, y - 126),
   ];
   const mist = new Particles('雾', MIST, { x: -620, y: 0 });
   const parts = levelParts(pic('room'), { scenery: [], behind: [...nodes, mist, roleNode], things, front: [arm] });
