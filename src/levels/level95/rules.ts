@@ -41,7 +41,7 @@ export class levelMap95 extends levelStepMap {
 
   override readonly steps: Step[] = oneByOne([
     { tool: '清洁剂', paints: ['泡沫'] },
-    { tool: '刷子', wipes: ['泡沫'], foam: ['泡', 4], after: () => this.peep() },
+    { tool: '刷子', wipes: ['泡沫'], foam: ['泡', 2], after: () => this.peep() },
     { tool: '酒精棉', wipes: ['灰尘'], along: ['泡'] },
     { tool: '棉签', wipes: ['渍'], after: () => this.peep() },
     { tool: '修复膏', paints: ['膏'], hides: ['裂'], shows: ['磨痕'] },
@@ -52,7 +52,7 @@ export class levelMap95 extends levelStepMap {
 
   override readonly tools: Record<string, ToolRow> = {
     清洁剂: { sound: '喷雾', always: true, effect: 'ef_penwu' },
-    刷子: { angle: 30, sound: '清洁刷', foam: { type: 4, scale: 0.8, every: 0.04 } },
+    刷子: { angle: 30, sound: '清洁刷', foam: { type: 2, scale: 0.62, every: 0.04 } },
     酒精棉: { sound: '毛巾擦' },
     棉签: { type: Swab, angle: 35, sound: '刮黑头' },
     修复膏: { angle: 35, sound: '抹膏', colours: { 膏: pic('膏团') } },

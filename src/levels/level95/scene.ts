@@ -78,6 +78,8 @@ function level95() {
   // At first only its ears can be seen.
   cat!.y -= 112;
   cat!.zIndex = 0;
+  // All of it is in there.
+  (cat as Figure).part('tail')!.active = false;
   for (const paw of paws) paw.active = false;
   const photo = new Sprite('新照片', pic('新照片'), { ...PHOTOS[1], active: false });
   const parts = levelParts(pic('room'), {
