@@ -21,6 +21,7 @@ import {
   sineInOut,
   sineOut,
   stop,
+  TOUCH_START,
   type Touch,
   to,
   together,
@@ -144,6 +145,7 @@ export class levelMap53 extends levelStepMap {
 
   protected override setUpItems() {
     super.setUpItems();
+    this.roleNode.on(TOUCH_START, this.giggle);
     run(this.head, forever(NODS));
     run(this.face, forever(inTurn(wait(3.1), BLINK)));
   }
@@ -156,15 +158,20 @@ export class levelMap53 extends levelStepMap {
 
   private readonly calm = () => this.feels('平静');
 
-  /** He is ticklish wherever something has been finished. */
+  /** He is ticklish wherever something has been finished, and where a finger touches him. */
   override finish(job: Job) {
     const wasDone = job.isDone;
     super.finish(job);
-    if (wasDone || this.isWon) return;
+    if (!wasDone) this.giggle();
+  }
+
+  private readonly giggle = () => {
+    if (this.isWon || Lite.myGame.isGameOver) return;
     this.feels('偷笑', 1.6);
     Lite.audio.playAudio('偷笑');
+    stop(this.roleNode);
     run(this.roleNode, repeat(4, TICKLED), to(0.08, { angle: 0 }));
-  }
+  };
 
   protected override flinch() {
     this.feels('好痛', 1.4);

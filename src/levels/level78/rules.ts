@@ -21,6 +21,7 @@ import {
   sineInOut,
   sineOut,
   stop,
+  TOUCH_START,
   to,
   together,
   wait,
@@ -129,6 +130,8 @@ export class levelMap78 extends levelStepMap {
     const data = { uuid: this.node.uuid, targetNodeArr: [] };
     this.roleNode.child('冰柜_3')!.child('冻磨具')!.need(FrozenMould).setData(data);
     this.roleNode.child('口红_4')!.child('橡胶套')!.need(Coat).setData(data);
+    for (const { children } of this.roleNode.children)
+      for (const base of children) if (base.name === '底座') base.on(TOUCH_START, () => this.squeaks(base));
   }
 
   /** What took its time has come to its end. */
@@ -139,6 +142,16 @@ export class levelMap78 extends levelStepMap {
   private feel(mood: Picture) {
     const [face] = this.named('脸') as Sprite[];
     run(face!.wear(mood), pop(0.1, 0.1));
+  }
+
+  /** Whoever is pinched there says so. */
+  private squeaks(base: Node) {
+    if (this.isWon || Lite.myGame.isGameOver) return;
+    Lite.audio.playAudio('捏');
+    for (const part of [base, this.named('脸')[0]!]) {
+      stop(part);
+      run(part, set({ scaleX: 1.05, scaleY: 0.92 }), to(0.3, { scale: 1 }, backOut));
+    }
   }
 
   // ---- the old stick
