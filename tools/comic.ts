@@ -16,7 +16,10 @@ const GRIDS = [
   [3, 2],
   [3, 3],
   [4, 3],
+  [5, 3],
+  [5, 4],
 ] as const;
+const LARGEST = GRIDS.at(-1)!;
 
 const SIZE = { width: 800, height: 450 };
 const GAP = 6;
@@ -32,21 +35,29 @@ const badge = async (number: string) =>
   );
 
 /** As many scenes as there is room for, evenly chosen; the last one always. */
-function choose(scenes: Scene[]): [chosen: Scene[], across: number, down: number] {
-  const [across, down] = GRIDS.find(([across, down]) => across * down >= scenes.length) ?? [3, 3];
+function choose(scenes: Scene[]): [chosen: Scene[], down: number] {
+  const [across, down] = GRIDS.find(([across, down]) => across * down >= scenes.length) ?? LARGEST;
   const count = Math.min(scenes.length, across * down);
   const chosen = Array.from({ length: count }, (_, i) => scenes[Math.round((i * (scenes.length - 1)) / (count - 1))]!);
-  return [chosen, across, down];
+  return [chosen, down];
+}
+
+/** Rows as even as they get: 17 pictures in four rows are 5, 4, 4 and 4. */
+function placeOf(picture: number, of: number, down: number): [row: number, column: number, inRow: number] {
+  let column = picture;
+  for (let row = 0; ; row++) {
+    const inRow = Math.ceil((of - row) / down);
+    if (column < inRow) return [row, column, inRow];
+    column -= inRow;
+  }
 }
 
 export async function comic(scenes: Scene[]) {
-  const [chosen, across, down] = choose(scenes);
+  const [chosen, down] = choose(scenes);
   const height = Math.floor((SIZE.height - GAP * (down - 1)) / down);
   const parts = await Promise.all(
     chosen.map(async ({ image, at }, i) => {
-      const [row, column] = [Math.floor(i / across), i % across];
-      // A last row that is not full is shared by its pictures.
-      const inRow = Math.min(across, chosen.length - row * across);
+      const [row, column, inRow] = placeOf(i, chosen.length, down);
       const width = Math.floor((SIZE.width - GAP * (inRow - 1)) / inRow);
       const place = { left: column * (width + GAP), top: row * (height + GAP) };
       const picture = sharp(image);
