@@ -11,6 +11,7 @@ import {
   forever,
   hide,
   inTurn,
+  leap,
   type Node,
   repeat,
   run,
@@ -40,12 +41,12 @@ import { DRAIN, FRIENDS, LANDING, LEFTOVERS, QUEUE, SHALLOW } from './places';
 export const LITTERED = '清垃圾';
 export const FILLS = '注水';
 
-/** What the water takes along, and the foam that did it, round by round. */
+/** What the water takes along, and the foam that has got it off, round by round. */
 const ROUNDS = {
-  浮渣: { murk: 0x8a6a48, foam: 0xffffff },
-  污垢3: { murk: 0x6f9a4e, foam: 0xd3f7d8 },
-  污垢2: { murk: 0xc2ac62, foam: 0xffdcec },
-  污垢1: { murk: 0xb9dfe4, foam: 0xe3dcff },
+  浮渣: { murk: 0x8a6a48, foam: 0xecd8bc },
+  污垢3: { murk: 0x6f9a4e, foam: 0xcbe8b4 },
+  污垢2: { murk: 0xc2ac62, foam: 0xf3e7ae },
+  污垢1: { murk: 0xb9dfe4, foam: 0xc6ebf5 },
 } as const;
 type Dirt = keyof typeof ROUNDS;
 
@@ -126,7 +127,14 @@ export class levelMap35 extends levelStepMap {
     const isFirst = dirt === '浮渣';
     return [
       { tool: soap, paints: ['泡沫'], touched: isFirst ? undefined : 65, before: () => this.begins(dirt) },
-      { tool: '清洁刷', paints: ['细沫'], along: ['泡沫', dirt], fades: [dirt], touched: isFirst ? undefined : 65 },
+      {
+        tool: '清洁刷',
+        paints: ['细沫'],
+        along: [dirt],
+        fades: [dirt],
+        hides: ['泡沫'],
+        touched: isFirst ? undefined : 65,
+      },
       { tool: '高压水枪', wipes: ['细沫'], touched: isFirst ? undefined : 75, after },
     ];
   }
@@ -249,7 +257,7 @@ export class levelMap35 extends levelStepMap {
     const from = swimmer.position;
     const height = { x: (from.x + LANDING.x) / 2, y: from.y + 330 };
     Lite.audio.playAudio('变干净');
-    run(this.hydrant, to(0.3, { opacity: 0 }), hide);
+    run(this.hydrant, forever(inTurn(leap(30, 0.5), wait(0.7))));
     run(plank, to(0.16, { angle: -9 }, sineOut), to(0.1, { angle: 7 }), to(0.5, { angle: 0 }, backOut));
     cat.play('cheer', 0);
     run(
@@ -274,8 +282,12 @@ export class levelMap35 extends levelStepMap {
         together(to(1.3, { scale: 2 }, sineOut), to(1.3, { opacity: 0 })),
         hide,
       );
-    const glasses = this.cat.part('head')!.child('墨镜')!;
-    run(glasses, wait(0.7), show, set({ scale: 2.4 }), to(0.25, { scale: 1.5 }, backOut));
+    // As cool as can be, both of them.
+    [this.cat.part('head')!, this.hydrant].forEach((wearer, i) => {
+      const glasses = wearer.child('墨镜')!;
+      const scale = glasses.scaleX;
+      run(glasses, wait(0.7 + i * 1.7), show, set({ scale: scale * 1.6 }), to(0.25, { scale }, backOut));
+    });
     // Who has been down there all the time?
     Object.entries(FRIENDS).forEach(([name, { x, y }], i) => {
       run(

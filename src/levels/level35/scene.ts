@@ -140,8 +140,9 @@ function level35() {
     },
     { x: -92, y: -18, active: false },
   );
+  const glasses = new Sprite('墨镜', pic('墨镜'), { x: 16, y: -4, scale: 0.62, active: false });
   const hydrant = new Sprite('消防栓', pic('消防栓'), { x: SLOT.x, y: SLOT.y })
-    .add(new Sprite('阀门', pic('阀门'), { x: 12, y: 62, scale: 0.9 }), stream)
+    .add(new Sprite('阀门', pic('阀门'), { x: 12, y: 62, scale: 0.9 }), stream, glasses)
     .with(Hydrant);
   const leftovers = Object.entries(LEFTOVERS).map(([name, [x, y, angle]]) => {
     const picture = pic(name as keyof typeof LEFTOVERS);
