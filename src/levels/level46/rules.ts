@@ -1,6 +1,18 @@
 // A bottle rocket is built, piece by piece, and then it flies.
 
-import { type Effect, hide, type Node, Particles, run, to, wait } from '../../engine';
+import {
+  type Effect,
+  hide,
+  inTurn,
+  type Node,
+  Particles,
+  repeat,
+  run,
+  sineInOut,
+  sineOut,
+  to,
+  wait,
+} from '../../engine';
 import { pic as shared } from '../../gameform/pictures';
 import { CARE_ENDING } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
@@ -29,6 +41,8 @@ const FOUNTAIN: Effect = {
   size: [[0.3, 0.8], 1.2],
   fade: [1, 0.9, 0],
 };
+
+const BLINKS = inTurn(to(0.2, { scale: 1.7, opacity: 255 }, sineOut), to(0.3, { scale: 1, opacity: 170 }, sineInOut));
 
 const MARCH = '钢铁洪流进行曲';
 
@@ -138,6 +152,8 @@ export class levelMap46 extends levelMap {
 
   /** With all caps on screws no bottle has one left: everything foams over, and nothing can mend that. */
   countCaps() {
+    // The last one stays where it is.
+    if (this.capped === CAPS) run(this.node.find('留盖')!, repeat(3, BLINKS));
     if (this.capped <= CAPS) return;
     for (const { node, isPutOver } of this.itemsOf(Bottle))
       if (!isPutOver) node.add(new Particles('喷泉', FOUNTAIN, { y: BOTTLE.cap }));

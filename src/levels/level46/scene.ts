@@ -57,7 +57,7 @@ function shapeOf(place: Node): Node {
     : part === '胶带'
       ? shapeFor(place, pic('记号'), { x, y, angle })
       : ghostFor(place, PLACED[part], 0.6);
-  if (isCapped) shape.add(new Sprite('盖', pic('盖子'), { y: BOTTLE.cap, opacity: 170 }));
+  if (isCapped) shape.add(new Sprite('留盖', pic('盖子'), { y: BOTTLE.cap, opacity: 170 }));
   if (part === '链接螺丝') shape.add(new Sprite('盖', pic('盖子'), { y: 33, opacity: 150 }));
   if (part === '固定螺丝')
     shape.add(
