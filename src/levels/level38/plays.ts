@@ -55,7 +55,8 @@ export default {
     await open(hand);
     hand.put('雪克杯');
     hand.drag('雪克杯', '绿茶');
+    hand.wait(0.9);
     await hand.mark('green tea');
-    hand.wait(1.5);
+    hand.wait(2);
   },
 } satisfies Plays;

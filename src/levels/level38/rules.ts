@@ -65,9 +65,9 @@ const SHAKEN = 900;
 const PRINTS = 0.8;
 const READ = 2.5;
 
-const TEAS = ['红茶', '绿茶', '乌龙茶'];
+const TEAS: Record<string, number> = { 红茶: 0xc4683c, 绿茶: 0x9ccf5c, 乌龙茶: 0xe0a83e };
 const MEASURED = ['葡萄糖', '制冰机'];
-const COLOURS = { syrup: 0xa078d8, tea: 0xc4683c, milk: 0xffffff, drink: 0xdca878 };
+const COLOURS = { syrup: 0xa078d8, milk: 0xffffff, drink: 0xdca878 };
 
 const times = (count: number, step: Step) => Array.from({ length: count }, () => step);
 
@@ -190,7 +190,7 @@ export class levelMap38 extends levelMap {
 
   private isOver(carried: Node, goal: string) {
     const node = this.thing(goal)!;
-    if (TEAS.includes(goal)) return node.contains(carried.toWorld());
+    if (TEAS[goal]) return node.contains(carried.toWorld());
     return within(carried.inSpaceOf(node), OVER, OVER);
   }
 
@@ -202,9 +202,7 @@ export class levelMap38 extends levelMap {
 
   isDueHere(thing: Node) {
     const { due } = this;
-    return (
-      due?.tool === thing.name && !thing.child('份') && !!due.to && !TEAS.includes(due.to) && this.meets(thing, due.to)
-    );
+    return due?.tool === thing.name && !thing.child('份') && !!due.to && !TEAS[due.to] && this.meets(thing, due.to);
   }
 
   private meets(carried: Node, goal: string) {
@@ -222,12 +220,16 @@ export class levelMap38 extends levelMap {
   /** It does by itself what it was brought for. */
   use(item: barItem, carried: Node) {
     const { to: goal, acts } = this.due!;
+    this.perform(item, goal!, acts!(carried), () => this.finish());
+  }
+
+  private perform(item: barItem, goal: string, action: Action, done: () => void) {
     this.reading.putBack();
-    const vessel = this.thing(goal!)!.getComponent(barItem);
+    const vessel = this.thing(goal)!.getComponent(barItem);
     if (vessel) vessel.isBusy = true;
-    item.act(acts!(carried), () => {
+    item.act(action, () => {
       if (vessel) vessel.isBusy = false;
-      this.finish();
+      done();
     });
   }
 
@@ -317,7 +319,7 @@ export class levelMap38 extends levelMap {
 
   /** The tap or vessel for which it is meant there. */
   goalOf(carried: Node, name = carried.name) {
-    return [...TEAS, '雪克杯', '茶杯2'].find((goal) => goal !== name && this.isOver(carried, goal));
+    return [...Object.keys(TEAS), '雪克杯', '茶杯2'].find((goal) => goal !== name && this.isOver(carried, goal));
   }
 
   /** Let go in the right place it works; otherwise what is missing hops, and what spoils the drink is a mistake. */
@@ -330,12 +332,14 @@ export class levelMap38 extends levelMap {
     // Syrup and ice have their moment, and their measure; whoever is only too quick has spoilt nothing.
     const isOutOfTurn = goal === '雪克杯' && MEASURED.includes(name) && due.tool !== name && this.isReady(goal);
     const isTeaDue = this.steps.slice(this.at).some(({ sign }) => sign === '茶');
-    const isWrongTea = name === '雪克杯' && TEAS.includes(goal) && goal !== '红茶' && isTeaDue;
-    if (isOutOfTurn || isWrongTea) {
+    const isWrongTea = name === '雪克杯' && TEAS[goal] && goal !== '红茶' && isTeaDue;
+    if (!isOutOfTurn && !isWrongTea) return this.showDue();
+    // One sees what is wrong with it.
+    const spoils = isWrongTea ? this.tap : name === '葡萄糖' ? this.pump : this.cool;
+    this.perform(item, goal, inTurn(spoils(carried, goal), wait(0.4)), () => {
       hop(this.button);
       this.onErrorGameOver();
-    }
-    this.showDue();
+    });
   }
 
   /** What the next step needs. */
@@ -355,7 +359,7 @@ export class levelMap38 extends levelMap {
     const { picture } = (tool.child('份') ?? tool) as Sprite;
     const { x, y } = this.thing(due.to ?? due.tool)!.inSpaceOf(tool.parent!);
     if (!due.to) demonstrate(tool, picture!, { x, y: y + 60, scale: HERO }, STROKES);
-    else if (TEAS.includes(due.to)) demonstrate(tool, picture!, { x, y, scale: FAR });
+    else if (TEAS[due.to]) demonstrate(tool, picture!, { x, y, scale: FAR });
     else demonstrate(tool, picture!, { x, y: y + 170 });
   }
 
@@ -418,12 +422,17 @@ export class levelMap38 extends levelMap {
     );
   };
 
-  private readonly tap = () => {
-    const { x, y } = this.thing('红茶')!.inSpaceOf(this.view);
+  private readonly tap = (_shaker: Node, name = '红茶') => {
+    const { x, y } = this.thing(name)!.inSpaceOf(this.view);
+    const color = TEAS[name]!;
+    const layer = name === '红茶' ? '红茶茶底' : '牛奶底';
     return inTurn(
       to(0.2, { x, y, angle: 0, scale: FAR }, sineOut),
       this.loud('茶水', 1.2),
-      call(() => this.pour('雪克杯', '红茶茶底', 0.55, COLOURS.tea, 1, SPOUT - y - RIM * FAR)),
+      call(() => {
+        if (layer === '牛奶底') (this.thing('雪克杯')!.child(layer) as Sprite).color = color;
+        this.pour('雪克杯', layer, 0.55, color, 1, SPOUT - y - RIM * FAR);
+      }),
       wait(1.3),
     );
   };
