@@ -77,6 +77,7 @@ export default art({
 
   泥: its.mud,
   草: its.grass,
+  瓢虫: its.ladybird,
   泡沫: its.foam,
   腿毛: its.hair,
   毛1: its.hairs[0]!,

@@ -86,29 +86,33 @@ export const grass = within(
   onFootAbove(
     over((x, y, i) => blade(x, y, (i * 67) % 360, i % 2 ? '#6FC072' : '#8FD37F'), 26) +
       clover(-70, -90, 20) +
-      clover(120, 60, -30) +
-      // She has had the best seat of all.
-      put(
-        -40,
-        110,
-        line('M-16 18l-8 8M16 18l8 8M-22 2h-9M22 2h9', 4, '#3A2A2A') +
-          oval(0, -16, 13, 10, '#3A2A2A') +
-          oval(0, 4, 23, 22, round('#FF5F4E')) +
-          line('M0-16V25', 3, '#8A2A22') +
-          [
-            [-10, -2],
-            [10, -2],
-            [-8, 12],
-            [9, 13],
-          ]
-            .map(([x, y]) => oval(x!, y!, 4, 4, '#3A2A2A'))
-            .join('') +
-          oval(-5, -20, 3, 3, '#fff') +
-          oval(5, -20, 3, 3, '#fff'),
-        -24,
-      ),
+      clover(120, 60, -30),
   ),
-  { cover: true, density: 0.8 },
+  { cover: true, density: 0.7 },
+);
+
+export const ladybird = svg(
+  70,
+  70,
+  put(
+    35,
+    35,
+    line('M-16 18l-8 8M16 18l8 8M-22 2h-9M22 2h9', 4, '#3A2A2A') +
+      oval(0, -16, 13, 10, '#3A2A2A') +
+      oval(0, 4, 23, 22, round('#FF5F4E')) +
+      line('M0-16V25', 3, '#8A2A22') +
+      [
+        [-10, -2],
+        [10, -2],
+        [-8, 12],
+        [9, 13],
+      ]
+        .map(([x, y]) => oval(x!, y!, 4, 4, '#3A2A2A'))
+        .join('') +
+      oval(-5, -20, 3, 3, '#fff') +
+      oval(5, -20, 3, 3, '#fff'),
+  ),
+  { shadow: 'lift' },
 );
 
 export const foam = within(

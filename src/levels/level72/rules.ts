@@ -16,6 +16,7 @@ import {
   sineIn,
   sineInOut,
   sineOut,
+  stop,
   to,
   together,
   wait,
@@ -71,6 +72,7 @@ class Hook extends levelScratchToolItem {
 }
 
 const TAPS = inTurn(by(0.1, { y: 14 }, sineOut), by(0.1, { y: -14 }, sineIn));
+const FLAPS = inTurn(to(0.07, { scaleX: 1.1 }), to(0.07, { scaleX: 1.5 }));
 const TICKLED = inTurn(to(0.08, { angle: 1.6 }, sineInOut), to(0.08, { angle: -1.6 }, sineInOut));
 
 export class levelMap72 extends levelLimbMap {
@@ -79,7 +81,16 @@ export class levelMap72 extends levelLimbMap {
   ball!: Node;
 
   override readonly steps: Step[] = oneByOne([
-    { tool: '搓泥海绵_11', wipes: ['泥'], touched: 75, along: ['草'], fades: ['草'], floods: '浑水' },
+    {
+      tool: '搓泥海绵_11',
+      wipes: ['泥'],
+      touched: 75,
+      along: ['草'],
+      fades: ['草'],
+      floods: '浑水',
+      sweeps: '瓢虫',
+      after: () => this.sweep('瓢虫', () => true),
+    },
     { tool: '刷子_2', paints: ['泡沫'], touched: 85 },
     { tool: '毛巾_3', wipes: ['泡沫'], touched: 85 },
     { tool: '剃毛刀_6', wipes: ['腿毛'], left: 8 },
@@ -147,6 +158,21 @@ export class levelMap72 extends levelLimbMap {
     if (wasDone) return;
     run(this.boot, repeat(3, TAPS));
     run(this.roleNode, repeat(3, TICKLED), to(0.06, { angle: 0 }));
+  }
+
+  /** Whoever sits there is not scrubbed, but flies off. */
+  override sweep(name: string, isMet: (thing: Node) => boolean) {
+    for (const thing of this.named(name)) {
+      if (thing.state.lock || !isMet(thing)) continue;
+      thing.state.lock = true;
+      Lite.audio.playAudio('飞走');
+      stop(thing);
+      run(
+        thing.set({ zIndex: 9 }),
+        together(by(1.3, { x: 460, y: 560 }, sineIn), to(0.4, { scale: 1.5, angle: -40 }), repeat(9, FLAPS)),
+        hide,
+      );
+    }
   }
 
   // ---- a toe that takes offence

@@ -2,7 +2,7 @@
 
 import { BIG_NAILS, BIG_TOES } from '../../art/people/places';
 import { type Tool, tipOf } from '../../art/tools/tips';
-import { by, forever, inTurn, Node, type Picture, run, Sprite, sineInOut, to } from '../../engine';
+import { by, forever, inTurn, Node, type Picture, run, Sprite, sineInOut, to, wait } from '../../engine';
 import { type Box, layer, tool } from '../../gameform/script/bench/scene';
 import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
 import { lyingCat } from '../../resources/cat/lying';
@@ -33,6 +33,13 @@ const tips = () =>
 const corner = (side: number) =>
   new Sprite('甲角', pic('甲角'), { x: BIG_NAIL[0] + side * 40, y: BIG_NAIL[1] - 22, scaleX: -side, active: false });
 
+/** She has had the best seat of all. */
+function ladybird() {
+  const she = new Sprite('瓢虫', pic('瓢虫'), { x: -52, y: -104, angle: 24 });
+  run(she, forever(inTurn(wait(1.2), by(0.7, { x: 20, y: 34 }), wait(0.8), by(0.9, { x: -20, y: -34 }))));
+  return she;
+}
+
 const foot = () =>
   new Node('role', { x: FOOT.x, y: FOOT.y, scale: FOOT.size, width: 420, height: 560 }).add(
     new Sprite('浑水', pic('浑水'), {
@@ -59,6 +66,7 @@ const foot = () =>
     new Sprite('裁判', pic('裁判'), { x: BIG[0] - 30, y: BIG[1] + 150, active: false }),
     covering('泥', pic('泥'), WHOLE),
     covering('草', pic('草'), WHOLE),
+    ladybird(),
     covering('泡沫', pic('泡沫'), WHOLE),
     covering('臭气', pic('臭气'), TOES).set({ active: false }),
   );

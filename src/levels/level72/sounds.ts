@@ -9,6 +9,7 @@ const whistle = (seconds: number) =>
 
 export default clips({
   水花: splash(0.9),
+  飞走: mix([softer(0.4, squeak(1500)), later(0.08, softer(0.7, whoosh(0.7, 1700)))]),
   搓泥: scrub(900, 3),
   刮刀: scrape(3200, 3, 110),
   切指甲: mix([snap(900), later(0.05, softer(0.6, scrape(2600, 1, 40)))]),
