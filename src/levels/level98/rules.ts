@@ -1,6 +1,21 @@
 // Grandma is made up, lantern by lantern. Then she is dressed, and the curtain opens.
 
-import { by, type Figure, hide, type Node, pop, run, sineInOut, sineOut, to, together, wait } from '../../engine';
+import {
+  backOut,
+  by,
+  call,
+  cubicIn,
+  type Figure,
+  hide,
+  type Node,
+  pop,
+  run,
+  sineInOut,
+  sineOut,
+  to,
+  together,
+  wait,
+} from '../../engine';
 import { levelMakeUpMap } from '../../gameform/script/bench/levelMakeUpMap';
 import type { Step } from '../../gameform/script/bench/steps';
 import { showSnap } from '../../gameform/script/level/joy';
@@ -66,6 +81,17 @@ export class levelMap98 extends levelMakeUpMap {
       if (lamp.x < 0) run(lamp, wait(0.3), by(1.3, { x: -340 }, sineInOut));
     run(roleNode, wait(0.3), to(1.3, ON_STAGE, sineInOut));
     cat.play('cheer', 0);
+    // A general should not cheer with his beard hung on.
+    const beard = cat.part('head')!.child('髯口')!;
+    run(
+      beard,
+      wait(3.6),
+      call(() => Lite.audio.playAudio('掉')),
+      to(0.25, { angle: 24 }, backOut),
+      wait(0.25),
+      call(() => beard.set({ scale: cat.scale }).moveInto(cat.parent!)),
+      together(by(0.45, { y: -94 }, cubicIn), to(0.45, { angle: 74 })),
+    );
     this.flutter(2);
   }
 }

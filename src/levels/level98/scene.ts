@@ -73,7 +73,8 @@ function level98() {
   const lanterns = new Node('灯串').add(
     ...LANTERNS.map(({ x, y, size: scale }, i) =>
       new Node('挂', { x, y: y + 70 * scale, scale }).add(
-        new Sprite('绳', pic('绳'), { anchorY: 0 }),
+        // From above the highest window.
+        new Sprite('绳', pic('绳'), { anchorY: 0, scaleY: (520 - y) / pic('绳').height / scale }),
         new Sprite('灯笼', pic('灯笼'), { anchorY: 1 }).with(Swinging, { seconds: 2.6 + i * 0.3 }),
       ),
     ),

@@ -1,7 +1,7 @@
 // The sounds of this level.
 
 import { clips } from '../../sound/clip';
-import { clink, drop, squish, tap, thud } from '../../sound/palette';
+import { clink, drop, squeak, squish, tap, thud, whoosh } from '../../sound/palette';
 import { later, mix, play, softer, strew } from '../../sound/recipe';
 
 const gong = (pitch: number, seconds = 1.2) =>
@@ -20,6 +20,8 @@ export default clips({
   挤粉底液: mix([squish(0.3, 620), later(0.12, drop(1100))], { steps: [0, 2, 4, 5, 7] }),
   戴美瞳: mix([drop(1400), later(0.08, tap(2200))]),
   戴头面: mix([clink(3100), later(0.08, gong(520, 0.7))], { steps: [0, 2, 4, 7, 9] }),
+  /** A beard comes off its hooks. */
+  掉: mix([softer(0.5, squeak(900)), later(0.5, softer(0.6, whoosh(0.4, 700))), later(0.9, softer(0.7, thud(180)))]),
   开场: mix([
     strew(thud(120), { times: 12, over: 0.9 }),
     later(0.9, gong(330, 1.6)),

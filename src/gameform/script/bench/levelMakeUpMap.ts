@@ -19,6 +19,7 @@ import {
 import { CARE_ENDING } from '../level/ending';
 import { Headband } from './Headband';
 import { levelStepMap, type ToolRow } from './levelStepMap';
+import { SidedTool } from './SidedTool';
 import type { Step } from './steps';
 
 /** From the foundation on only the tool that is due lies on the tray, with its colours. */
@@ -98,10 +99,10 @@ export abstract class levelMakeUpMap extends levelStepMap {
       sound: '毛巾擦',
       colours: { 1: this.look('刷头1'), 2: this.look('刷头2'), 3: this.look('刷头3') },
     },
-    睫毛: {},
+    睫毛: { type: SidedTool },
     腮红: { angle: 45 * this.side, sound: '毛巾擦', colours: { 1: this.look('刷头4') } },
     口红: { angle: 30 * this.side, sound: '刮黑头' },
-    耳环: {},
+    耳环: { type: SidedTool },
     ...this.finery,
   };
 

@@ -87,8 +87,16 @@ export function makeUpTools(pic: Pictures, { x, y }: Point, side: 1 | -1 = 1) {
   /** Where a tool lies that is alone, and one beside its colours. */
   const alone = [x, y] as const;
   const beside = [x + 96, y] as const;
-  const two = (name: string, picture: Picture, height = 0) =>
+  const two = (name: string, picture: Picture, height: number) =>
     [-86, 86].map((aside) => tool(name, picture, x + aside, y + height, [0, 0, 50, 50]));
+  /** One for the left and one for the right. */
+  const pair = (name: string, picture: Picture) =>
+    [-86, 86].map((aside) =>
+      new Node(name, { x: x + aside, y, width: picture.width, height: picture.height }).add(
+        new Sprite('画', picture, { scaleX: Math.sign(aside) }),
+        new Node('trigger', { width: 50, height: 50 }),
+      ),
+    );
   const tuft = () => new Sprite('logo', pic('刷头1'), { y: 56 });
   const box = (name: string, picture: Picture, ...chips: number[]) =>
     new Sprite(name, picture, { x: x - 96, y }).add(
@@ -108,8 +116,8 @@ export function makeUpTools(pic: Pictures, { x, y }: Point, side: 1 | -1 = 1) {
     tool('眼影', pic('眼影刷'), ...beside, brush, tuft()),
     tool('腮红', pic('腮红刷'), ...beside, brush, tuft()),
     tool('口红', pic('口红'), ...alone, tip(tipOf('lipstick'), 24)),
-    ...two('睫毛', pic('睫毛')),
-    ...two('耳环', pic('耳环')),
+    ...pair('睫毛', pic('睫毛')),
+    ...pair('耳环', pic('耳环')),
   ];
   return { boxNode, tools };
 }

@@ -1,0 +1,27 @@
+// One of a pair, for the left or the right: it turns as soon as it comes to the other side.
+
+import type { Touch } from '../../../engine';
+import { levelScratchToolItem, type ToolData } from './levelScratchToolItem';
+
+export class SidedTool extends levelScratchToolItem {
+  private ownSide = 1;
+
+  private get picture() {
+    return this.node.child('画')!;
+  }
+
+  override setData(data: ToolData) {
+    super.setData(data);
+    this.ownSide = this.picture.scaleX;
+  }
+
+  override onTouchMove(touch: Touch) {
+    this.picture.scaleX = this.node.toWorld().x < this.map.roleNode.toWorld().x ? -1 : 1;
+    super.onTouchMove(touch);
+  }
+
+  override onTouchEnd(touch: Touch) {
+    super.onTouchEnd(touch);
+    this.picture.scaleX = this.ownSide;
+  }
+}
