@@ -70,6 +70,7 @@ export default art({
     { shadow: 'lift' },
   ),
   鸟窝: icon('nest-with-eggs', 116, { shadow: 'lift' }),
+  雏鸟: icon('hatching-chick', 46),
   棒棒糖: icon('lollipop', 116, { shadow: 'lift' }),
 
   旧结: his.oldBow,

@@ -8,6 +8,10 @@ export const TRAY = { x: 494, y: -66, width: 262, height: 560 };
 
 export const CAT = { x: -552, y: -338 };
 
+/** The barber's pole, and the place on its top. */
+export const POLE = { x: 258, y: -76 };
+export const PERCH = { x: POLE.x, y: POLE.y + 214 };
+
 /** What has got caught in the mane, from the middle of the face. */
 export const FINDS = {
   口香糖: { x: -208, y: 92, angle: 12 },

@@ -4,10 +4,12 @@ import {
   backOut,
   by,
   call,
+  curveTo,
   type Figure,
   forever,
   hide,
   inTurn,
+  leap,
   type Node,
   pop,
   rock,
@@ -17,6 +19,7 @@ import {
   sineOut,
   stop,
   to,
+  together,
   wait,
 } from '../../engine';
 import { Feeling, FeltTool } from '../../gameform/script/bench/Feeling';
@@ -26,6 +29,7 @@ import { levelJewelItem } from '../../gameform/script/item/levelJewelItem';
 import { CARE_ENDING } from '../../gameform/script/level/ending';
 import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
+import { PERCH } from './places';
 import { Comb, Dryer, Tweezers } from './tools';
 
 export const OFF = '摘下';
@@ -42,6 +46,8 @@ const INTO_THE_BOX = inTurn(by(0.9, { x: 200, y: -120 }, sineInOut), wait(0.2), 
 export class levelMap75 extends levelStepMap {
   cat!: Figure;
   feeling!: Feeling;
+  /** With eggs in it. */
+  nest!: Node;
   /** Somebody's dearest wish. */
   littleMane!: Node;
   private warmth = 0;
@@ -166,6 +172,32 @@ export class levelMap75 extends levelStepMap {
 
   // ---- his mane
 
+  /** Nobody drops a nest: it moves to the top of the pole. */
+  settle() {
+    const { nest } = this;
+    const above = { x: PERCH.x, y: PERCH.y + 90 };
+    run(
+      nest,
+      together(curveTo(0.6, above, above, PERCH), to(0.6, { scale: 1.25, angle: 0 })),
+      call(() => Lite.audio.playAudio('物品吸附音效')),
+      to(0.1, { scaleY: 1.05 }),
+      to(0.2, { scaleY: 1.25 }, backOut),
+    );
+  }
+
+  /** Such a roar wakes everybody up. */
+  private hatch() {
+    for (const [i, chick] of this.nest.children.entries())
+      run(
+        chick,
+        wait(i * 0.3),
+        set({ active: true }),
+        call(() => Lite.audio.playAudio('叽')),
+        pop(),
+        forever(inTurn(leap(9, 0.24), wait(0.5))),
+      );
+  }
+
   private showWhiteHairs() {
     for (const hair of this.named('白毛')) run(hair.set({ active: true }), pop());
   }
@@ -207,6 +239,8 @@ export class levelMap75 extends levelStepMap {
       to(0.35, { scale: 1.1 }, sineOut),
       to(0.2, { scale: 1 }, backOut),
       call(() => Lite.audio.playAudio('吼')),
+      wait(1),
+      call(() => this.hatch()),
     );
     cat.play('wave', 0);
   }

@@ -16,7 +16,7 @@ import {
   shadowed,
   soft,
 } from '../../art/rooms.ts';
-import { LION } from './places.ts';
+import { LION, POLE } from './places.ts';
 
 const GRASS = 620;
 
@@ -102,8 +102,8 @@ const giraffe = at(
 
 /** A barber's pole: he took what there was. */
 const pole = at(
-  258,
-  -76,
+  POLE.x,
+  POLE.y,
   [
     shadowed(rect(-21, -130, 42, 250, 14, '#FFFDF5')),
     `<clipPath id="pole"><rect x="-21" y="-130" width="42" height="250" rx="14"/></clipPath><g clip-path="url(#pole)">${Array.from({ length: 9 }, (_, i) => path(`M-30 ${-150 + i * 36}C-8 ${-140 + i * 36} 8 ${-166 + i * 36} 30 ${-160 + i * 36}V${-144 + i * 36}C8 ${-148 + i * 36}-8 ${-122 + i * 36}-30 ${-130 + i * 36}z`, '#4A3E42')).join('')}</g>`,

@@ -46,6 +46,13 @@ function lion() {
   );
 }
 
+/** Where they lie in their nest. */
+const EGGS = [
+  [-24, 20],
+  [24, 20],
+  [0, 14],
+] as const;
+
 const COLUMN = 62;
 const tip = ({ x, y }: { x: number; y: number }, size: number): Box => [x, y, size, size];
 
@@ -79,11 +86,13 @@ function level75() {
   ];
   const roleNode = lion();
   const cat = catFigure('猫', 'home', { ...CAT, scale: 0.62 }).with(Idle);
+  const nest = roleNode.children.find((thing) => thing instanceof Sprite && thing.picture === pic('鸟窝'))!;
+  for (const [x, y] of EGGS) nest.add(new Sprite('雏鸟', pic('雏鸟'), { x, y, active: false }));
   const littleMane = new Sprite('小鬃毛', pic('小鬃毛'), { y: 90, active: false });
   cat.part('head')!.add(littleMane);
   run(roleNode, forever(inTurn(by(1.5, { y: 5 }, sineInOut), by(1.5, { y: -5 }, sineInOut))));
   const parts = levelParts(pic('room'), { behind: [roleNode, cat], things });
-  return levelRoot(75, parts).with(levelMap75, { ...parts, roleNode, boxNode, cat, littleMane });
+  return levelRoot(75, parts).with(levelMap75, { ...parts, roleNode, boxNode, cat, nest, littleMane });
 }
 
 export default levelBundle(75, { map: level75, sheet, hint: [hint, hint2], sounds });

@@ -36,7 +36,8 @@ export class Tweezers extends FeltTool<levelMap75> {
     if (!map) return;
     piece.moveInto(map.view);
     piece.zIndex = 30;
-    run(piece, FALL, hide);
+    if (piece === map.nest) map.settle();
+    else run(piece, FALL, hide);
   }
 
   override onTouchEnd(touch: Touch) {
