@@ -85,7 +85,7 @@ export class levelMap32 extends levelStepMap {
       ],
     },
     { part: '冰柜', taps: '打开冰柜', before: () => run(this.thing('搅拌棍')!, VANISH) },
-    { name: '冷冻', things: 1, before: () => this.freeze() },
+    { name: '冷冻', takes: FREEZING + OPEN, before: () => this.freeze() },
     {
       part: '盘子',
       tool: '喷火枪',
@@ -337,8 +337,6 @@ export class levelMap32 extends levelStepMap {
         Lite.audio.playAudio('叮');
         this.opens(shut!, lid!);
       }),
-      wait(OPEN),
-      call(() => this.onChangeItemNum({ uuid: this.node.uuid, isAdd: true, node: dial! })),
     );
   }
 

@@ -101,7 +101,7 @@ export class levelMap41 extends levelStepMap {
 
   override readonly steps: Step[] = [
     { taps: '龙头', part: '浴缸', tray: [], after: () => this.fill() },
-    { name: FULL, things: 1 },
+    { name: FULL, takes: FLOW + RISE, after: () => this.shutTap() },
     {
       name: SWIMS,
       things: 1,
@@ -206,16 +206,12 @@ export class levelMap41 extends levelStepMap {
       },
       FLOW + RISE / 2,
     );
-    this.scheduleOnce(() => {
-      this.hush();
-      run(this.stream, to(0.25, { opacity: 0 }), hide);
-      run(this.wheel, by(0.4, { angle: 220 }, sineOut));
-      this.itemIsDone();
-    }, FLOW + RISE);
   }
 
-  private itemIsDone() {
-    this.onChangeItemNum({ uuid: this.node.uuid, isAdd: true });
+  private shutTap() {
+    this.hush();
+    run(this.stream, to(0.25, { opacity: 0 }), hide);
+    run(this.wheel, by(0.4, { angle: 220 }, sineOut));
   }
 
   private hush() {

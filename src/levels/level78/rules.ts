@@ -90,7 +90,7 @@ export class levelMap78 extends levelStepMap {
       before: () => run(this.thing('架子')!, by(0.5, { x: 500 }, cubicIn), hide),
     },
     { taps: '旋钮' },
-    { name: '熔化', things: 1, before: () => this.melt(), hides: ['大杯'] },
+    { name: '熔化', takes: MELTING, before: () => this.melt(), hides: ['大杯'] },
     {
       name: '浇铸',
       tray: ['量杯1'],
@@ -100,7 +100,7 @@ export class levelMap78 extends levelStepMap {
       hides: ['磨具', '膏液'],
     },
     { part: '冰柜_3', tray: ['磨具2'], tool: '磨具2', places: '冻磨具' },
-    { name: '冷冻', things: 1, before: () => this.freeze() },
+    { name: '冷冻', takes: FREEZING + 0.9, before: () => this.freeze() },
     { name: TAKEN_OUT, things: 1, before: () => this.beckon(this.named('冻磨具')[0]!, ASIDE) },
     { part: '口红_4', tray: ['新膏'], tool: '新膏', places: '橡胶套', after: () => this.feel(pic('脸喜')) },
     { name: PULLED_OFF, things: 1, before: () => this.beckon(this.named('橡胶套')[0]!, UPWARDS) },
@@ -132,11 +132,6 @@ export class levelMap78 extends levelStepMap {
     this.roleNode.child('口红_4')!.child('橡胶套')!.need(Coat).setData(data);
     for (const { children } of this.roleNode.children)
       for (const base of children) if (base.name === '底座') base.on(TOUCH_START, () => this.squeaks(base));
-  }
-
-  /** What took its time has come to its end. */
-  private report() {
-    this.onChangeItemNum({ uuid: this.node.uuid, isAdd: true });
   }
 
   private feel(mood: Picture) {
@@ -258,7 +253,6 @@ export class levelMap78 extends levelStepMap {
         stop(fire!);
         run(fire!, to(0.5, { opacity: 0 }), hide);
         steam!.active = false;
-        this.report();
       }),
     );
   }
@@ -331,8 +325,6 @@ export class levelMap78 extends levelStepMap {
       }),
       wait(0.4),
       opens,
-      wait(0.1),
-      call(() => this.report()),
     );
   }
 

@@ -62,6 +62,7 @@ export class Opening extends Component {
     this.unscheduleAll();
     Lite.audio.stopMusic();
     this.waitBehind();
+    this.letDownCards();
     let left = this.clocks.length;
     const count = () => {
       if (left === 0) return this.openCurtains(music, opened);
@@ -87,6 +88,15 @@ export class Opening extends Component {
       node.opacity = 0;
       this.scheduleOnce(() => node.set({ opacity }), BEHIND);
     }
+  }
+
+  /** One after the other, on their ropes. */
+  private letDownCards() {
+    this.cards.forEach((card, i) => {
+      const { y } = card;
+      card.active = false;
+      run(card, wait(0.25 + i * 0.25), set({ active: true, y: y + 480 }), to(0.45, { y }, backOut));
+    });
   }
 
   private openCurtains(music: string, opened: () => void) {
