@@ -112,6 +112,8 @@ export const click = clips({
 export const music = clips({ bgm, 呼噜: purr() });
 
 export const game = clips({
+  开关: mix([clink(1500), later(0.05, tap(420))]),
+  挤粉底液: mix([squish(0.3, 620), later(0.12, drop(1100))], { steps: [0, 2, 4, 5, 7] }),
   收纳成功: win,
   获得弹窗音效: prize,
   收纳失败: lose,

@@ -315,7 +315,7 @@ export class levelMap78 extends levelStepMap {
       closes,
       wait(0.3),
       call(() => {
-        sound = Lite.audio.playAudio('时钟', true);
+        sound = Lite.audio.playAudio('钟表', true);
       }),
       wait(FREEZING - 0.3),
       call(() => {

@@ -13,7 +13,6 @@ export default clips({
   抠: mix([softer(0.7, scrub(950, 4)), softer(0.3, scrub(3400, 4))]),
   拽: mix([softer(0.7, squish(0.18, 560))], { steps: [0, 2, 4, 5, 7] }),
   戴美瞳: mix([pop(420), later(0.08, drop(1400))]),
-  挤粉底液: mix([squish(0.3, 620), later(0.12, drop(1100))], { steps: [0, 2, 4, 5, 7] }),
   铃铛: softer(0.7, bell(2093, 0.9)),
   礼物: mix([paper(0.3), later(0.2, bell(1319, 0.8)), later(0.32, bell(1760, 1))]),
   跳: mix([whoosh(0.3, 900), later(0.34, tap(300))]),

@@ -1,12 +1,11 @@
 // The sounds of this level.
 
 import { clips } from '../../sound/clip';
-import { bubbles, clink, drip, drop, motor, paper, scrub, splash, tap } from '../../sound/palette';
+import { bubbles, drip, drop, motor, paper, scrub, splash } from '../../sound/palette';
 import { later, mix, play, softer } from '../../sound/recipe';
 
 export default clips({
   搅拌: mix([scrub(900, 4), softer(0.4, drip(700, 8))]),
-  开关: mix([clink(1500), later(0.05, tap(420))]),
   /** A hum that is almost light. */
   加热器: mix([softer(0.35, motor(210)), play('sine', { seconds: 2, pitch: 880, volume: 0.08, tremolo: [2, 1] })], {
     loop: 2,

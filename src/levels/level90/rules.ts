@@ -285,7 +285,7 @@ export class levelMap90 extends levelStepMap {
     const [knob] = this.named('旋钮');
     const [fire] = this.named('火光');
     Lite.audio.playAudio('开关');
-    const sounds = ['加热器', '时钟'].map((name) => Lite.audio.playAudio(name, true));
+    const sounds = ['加热器', '钟表'].map((name) => Lite.audio.playAudio(name, true));
     run(
       fire!.set({ active: true, opacity: 0 }),
       forever(inTurn(to(0.4, { opacity: 255 }, sineInOut), to(0.4, { opacity: 150 }, sineInOut))),

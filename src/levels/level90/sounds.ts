@@ -1,21 +1,7 @@
 // The sounds of this level.
 
 import { clips } from '../../sound/clip';
-import {
-  bell,
-  bite,
-  clink,
-  clock,
-  drop,
-  fire,
-  meow,
-  pour,
-  scrub,
-  squish,
-  tap,
-  thud,
-  whoosh,
-} from '../../sound/palette';
+import { bell, bite, drop, fire, meow, pour, scrub, squish, tap, thud, whoosh } from '../../sound/palette';
 import { later, mix, softer } from '../../sound/recipe';
 
 export default clips({
@@ -27,9 +13,7 @@ export default clips({
   戴美瞳: mix([squish(0.2, 520), later(0.08, drop(900))], { steps: [0, 2, 4, 5, 7, 9] }),
   盖章: mix([thud(170), later(0.07, tap(700))], { steps: [0, 1, 2, 3, 4, 5] }),
   小刷子: scrub(1400, 3),
-  开关: mix([clink(1500), later(0.05, tap(420))]),
   加热器: fire(),
-  时钟: clock(),
   叮: bell(1568, 1.4),
   咬: mix([bite(), later(0.25, softer(0.7, bite()))]),
   吃惊: meow(900, 0.5, 'miau'),

@@ -1,7 +1,7 @@
 // The sounds of this level.
 
 import { clips } from '../../sound/clip';
-import { clink, drop, squeak, squish, tap, thud, whoosh } from '../../sound/palette';
+import { clink, drop, squeak, tap, thud, whoosh } from '../../sound/palette';
 import { later, mix, play, softer, strew } from '../../sound/recipe';
 
 const gong = (pitch: number, seconds = 1.2) =>
@@ -17,7 +17,6 @@ const gong = (pitch: number, seconds = 1.2) =>
   );
 
 export default clips({
-  挤粉底液: mix([squish(0.3, 620), later(0.12, drop(1100))], { steps: [0, 2, 4, 5, 7] }),
   戴美瞳: mix([drop(1400), later(0.08, tap(2200))]),
   戴头面: mix([clink(3100), later(0.08, gong(520, 0.7))], { steps: [0, 2, 4, 7, 9] }),
   /** A beard comes off its hooks. */
