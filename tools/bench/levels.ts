@@ -6,6 +6,8 @@ import { Player } from '../player.ts';
 
 /** The least of so many tries. */
 const TRIES = 3;
+/** So many are looked at more closely. */
+const SLOW = 12;
 const PHONE = { viewport: { width: 568, height: 320 }, hasTouch: true, isMobile: true };
 
 export interface Opening {
@@ -56,12 +58,17 @@ export async function measureOpenings(browser: Browser, address: string): Promis
   };
   // The first ones also pay for what all have in common.
   for (const level of levels.slice(0, 5)) await visit(level);
-  const openings: Opening[] = [];
-  for (const level of levels) {
+  const least = async (level: number, tries: number) => {
     let milliseconds = Number.POSITIVE_INFINITY;
-    for (let i = 0; i < TRIES; i++) milliseconds = Math.min(milliseconds, await visit(level));
-    openings.push({ level, milliseconds });
-  }
+    for (let i = 0; i < tries; i++) milliseconds = Math.min(milliseconds, await visit(level));
+    return milliseconds;
+  };
+  const bySlowness = (one: Opening, other: Opening) => other.milliseconds - one.milliseconds;
+  const openings: Opening[] = [];
+  for (const level of levels) openings.push({ level, milliseconds: await least(level, TRIES) });
+  // The browser learns a level's script while it plays it: whatever seems slow gets a second chance.
+  for (const opening of openings.sort(bySlowness).slice(0, SLOW))
+    opening.milliseconds = Math.min(opening.milliseconds, await least(opening.level, TRIES * 2));
   await page.context().close();
-  return openings.sort((one, other) => other.milliseconds - one.milliseconds);
+  return openings.sort(bySlowness);
 }
