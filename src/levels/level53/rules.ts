@@ -27,6 +27,7 @@ import {
   together,
   wait,
 } from '../../engine';
+import { cutOff } from '../../gameform/script/bench/flight';
 import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
 import type { Job, Step } from '../../gameform/script/bench/steps';
@@ -40,16 +41,8 @@ class Clippers extends levelScratchToolItem {
     const jaws = this.node as Sprite;
     jaws.wear(pic('合'));
     this.map.scheduleOnce(() => jaws.wear(pic('指甲钳')), 0.12);
-    const way = claw.x < 0 ? -1 : 1;
     claw.zIndex = 5;
-    run(
-      claw,
-      together(
-        by(1, { x: way * 260, angle: way * -500 }),
-        inTurn(by(0.3, { y: 60 }, sineOut), by(0.7, { y: -620 }, cubicIn)),
-      ),
-      hide,
-    );
+    run(claw, cutOff(claw.x < 0 ? -1 : 1));
   }
 }
 

@@ -4,7 +4,6 @@ import {
   backOut,
   by,
   call,
-  cubicIn,
   type Figure,
   hide,
   inTurn,
@@ -21,6 +20,7 @@ import {
   together,
   wait,
 } from '../../engine';
+import { cutOff } from '../../gameform/script/bench/flight';
 import { levelLimbMap } from '../../gameform/script/bench/levelLimbMap';
 import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
 import type { ToolRow } from '../../gameform/script/bench/levelStepMap';
@@ -30,21 +30,10 @@ import { CARE_ENDING } from '../../gameform/script/level/ending';
 import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
 
-/** What is cut off flies away in a curve. */
-const flight = (way: number) =>
-  inTurn(
-    together(
-      by(0.8, { x: way * 200, angle: way * -420 }),
-      inTurn(by(0.25, { y: 80 }, sineOut), by(0.55, { y: -330 }, cubicIn)),
-      inTurn(wait(0.5), to(0.3, { opacity: 0 })),
-    ),
-    hide,
-  );
-
 class Cutter extends levelScratchToolItem {
   protected override takesAway(piece: Node) {
     piece.zIndex = 9;
-    run(piece, flight(piece.x < -100 ? -1 : 1));
+    run(piece, cutOff(piece.x < -100 ? -1 : 1));
   }
 }
 

@@ -1,21 +1,7 @@
 // A cat's paw in five steps: claws, fur, soap, water, cream.
 
-import {
-  by,
-  cubicIn,
-  hide,
-  inTurn,
-  type Node,
-  repeat,
-  run,
-  type Sprite,
-  sineInOut,
-  sineOut,
-  stop,
-  to,
-  together,
-  wait,
-} from '../../engine';
+import { inTurn, type Node, repeat, run, type Sprite, sineInOut, stop, to, wait } from '../../engine';
+import { cutOff } from '../../gameform/script/bench/flight';
 import { levelLimbMap } from '../../gameform/script/bench/levelLimbMap';
 import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
 import type { ToolRow } from '../../gameform/script/bench/levelStepMap';
@@ -24,20 +10,9 @@ import { CARE_ENDING } from '../../gameform/script/level/ending';
 import type { Bather } from './bather';
 import { pic } from './pictures';
 
-/** What is cut off flies away in a curve. */
-const flight = (way: number) =>
-  inTurn(
-    together(
-      by(0.8, { x: way * 190, angle: way * -420 }),
-      inTurn(by(0.25, { y: 70 }, sineOut), by(0.55, { y: -330 }, cubicIn)),
-      inTurn(wait(0.5), to(0.3, { opacity: 0 })),
-    ),
-    hide,
-  );
-
 class NailScissors extends levelScratchToolItem {
   protected override takesAway(nail: Node) {
-    run(nail, flight(Math.sign(nail.x)));
+    run(nail, cutOff(Math.sign(nail.x)));
     for (const [name, angle] of [
       ['剪1', -16],
       ['剪2', 16],
