@@ -218,6 +218,8 @@ const EFFECTS = {
 export const confetti: Effect = EFFECTS.particle;
 /** A whole place that has become clean or tidy. */
 export const glitter: Effect = EFFECTS.ef_ganjing;
+/** From the nozzle of a spray bottle. */
+export const mist: Effect = EFFECTS.ef_penwu;
 
 const prefabOf =
   (name: string, effect: Effect): Prefab =>

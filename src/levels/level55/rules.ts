@@ -62,10 +62,28 @@ export class sponge extends levelClothItem {
 /** It only looks busy. */
 export class sprayer extends levelItem {
   override inHand = { scale: 1, angle: -45 };
+  private loop = 0;
+
+  override update() {
+    this.spray(this.isHeld && !Lite.myGame.isGameOver);
+  }
 
   override onTouchEnd(touch: Parameters<levelItem['onTouchEnd']>[0]) {
     super.onTouchEnd(touch);
     this.goHome();
+  }
+
+  override onDisable() {
+    super.onDisable();
+    this.spray(false);
+  }
+
+  private spray(isOn: boolean) {
+    const mist = this.node.child('雾')!;
+    if (mist.active === isOn) return;
+    mist.active = isOn;
+    if (isOn) this.loop = Lite.audio.playAudio('喷雾', true);
+    else Lite.audio.stopSound(this.loop);
   }
 }
 
@@ -157,6 +175,8 @@ export class levelMap55 extends levelMap {
     const pot = this.thing('汤锅')!;
     const [cat, lid] = [pot.child('锅猫')!, pot.child('盖')!];
     const { y } = lid;
+    // Whoever has not wiped the wall gets it clean all the same.
+    run(this.wallNode, to(0.7, { opacity: 0 }));
     run(
       lid,
       wait(0.8),
@@ -165,7 +185,7 @@ export class levelMap55 extends levelMap {
         Lite.audio.playAudio('喵');
         run(cat.set({ active: true }), to(0.35, { y: cat.y + 84 }, backOut));
       }),
-      to(0.35, { y: y + 98, angle: 10 }, sineOut),
+      to(0.35, { x: -16, y: y + 94, angle: 16 }, sineOut),
     );
   }
 }

@@ -1,6 +1,7 @@
 // The wall, the box, and what comes out of it.
 
-import { Component, forever, inTurn, Mask, Node, run, Sprite, sineInOut, to } from '../../engine';
+import { Component, forever, inTurn, Mask, Node, Particles, run, Sprite, sineInOut, to } from '../../engine';
+import { mist } from '../../gameform/effects';
 import { levelPopOutBox } from '../../gameform/script/item/levelPopOutBox';
 import { Outlines } from '../../gameform/script/level/outlines';
 import { levelBundle, levelParts, levelRoot, shapeFor } from '../../gameform/script/level/scene';
@@ -67,7 +68,9 @@ function level55() {
   }).add(new Sprite('身', pic('箱子'), { y: -14 }), new Sprite('boxgaizi', pic('箱盖'), { y: BOX.height / 2 - 10 }));
   const maskNode = new Mask('箱口', { x: BOX.x, y: BOX.foot + BOX.height, width: 200, height: 10 });
   const haimianCha = new Sprite('海绵擦_4', pic('海绵擦'), { x: SILL.x - 44, y: SILL.y + 36 });
-  const qingxijiNode = new Sprite('清洁剂_3', pic('清洁剂'), { x: SILL.x + 62, y: SILL.y + 75 });
+  const qingxijiNode = new Sprite('清洁剂_3', pic('清洁剂'), { x: SILL.x + 62, y: SILL.y + 75 }).add(
+    new Particles('雾', mist, { x: -40, y: 58, active: false }),
+  );
   const lamp = new Sprite('灯光', pic('灯光'), { y: BOARDS[0] - RACK.thick - 58, scaleX: 4, scaleY: 2, active: false });
   const landing = new Node('台上').add(
     ...[-252, -312].map((y) => new Node('目标范围', { x: -110, y, width: 920, height: 60 })),
