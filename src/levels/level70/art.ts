@@ -1,7 +1,7 @@
 // A school morning: a lunch box on a checked cloth, and food in little trays that just fit into it.
 
 import { catArm } from '../../art/catArm.ts';
-import { type Art, art, iconBody, svg } from '../../art/define.ts';
+import { type Art, art, icon, iconBody, svg } from '../../art/define.ts';
 import {
   at,
   darker,
@@ -296,5 +296,6 @@ export default art({
       line(`M40 66C40 44 92 44 92 66S54 90 54 70 78 60 78 68`, 7, '#FFF3F7') +
       oval(46, 44, 10, 5, '#FFF5F8'),
   ),
+  鱼: icon('fish', 66, { shadow: 'lift' }),
   猫手: catArm(430),
 });

@@ -7,10 +7,12 @@ import {
   call,
   inTurn,
   type Node,
+  pop,
   repeat,
   run,
-  type Sprite,
+  Sprite,
   set,
+  show,
   sineInOut,
   stop,
   to,
@@ -23,6 +25,12 @@ import { Lite } from '../../script/framework/Lite';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 import { crumbs, hammer, yogurt } from './helpers';
 import { levelPutItem70 } from './packing';
+import { pic } from './pictures';
+import { GRID } from './places';
+
+/** Where the packed lunch is shown, and how large. */
+const SERVED = { x: 0, y: -96 };
+const CLOSE = 1.25;
 
 const COLOURS = { free: 0xffffff, due: 0xecedad, taken: 0x98d3b8 };
 
@@ -124,19 +132,29 @@ export class levelMap70 extends levelMap {
 
   // ---- the end
 
-  /** Whose lunch is it, after all? */
+  /** Packed, it comes closer. Whose lunch is it, after all? */
   protected override celebrate() {
     const { paw, boxNode, left, showItemNode } = this;
+    const lunch = [boxNode, left, showItemNode];
+    for (const node of lunch) {
+      const [x, y] = node === boxNode ? [0, 0] : [GRID.x * CLOSE, GRID.y * CLOSE];
+      run(node, to(0.5, { x: SERVED.x - x, y: SERVED.y - y, scale: CLOSE }, backOut));
+    }
+    // There is always room for one more.
+    const gap = this.cells.find(({ state }) => !state.lock);
+    const fish = new Sprite('鱼', pic('鱼'), { active: false });
+    gap?.add(fish);
+    run(fish, wait(0.6), show, pop());
     const tug = inTurn(by(0.3, { y: 44 }, sineInOut), by(0.5, { y: -22 }, sineInOut), wait(0.15));
     stop(paw);
     run(
       paw,
       wait(0.7),
-      to(0.45, { x: 216, y: 262, angle: 0 }, sineInOut),
+      to(0.45, { x: 236, y: 142, angle: 0 }, sineInOut),
       wait(0.2),
       call(() => {
         Lite.audio.playAudio('喵');
-        for (const node of [boxNode, left, showItemNode, paw]) run(node, repeat(3, tug));
+        for (const node of [...lunch, paw]) run(node, repeat(3, tug));
       }),
     );
   }
