@@ -38,6 +38,8 @@ import { type Beans, DRINKS, type Drink, drawOrders, RECIPES, type Recipe, SAUCE
 import { Roller, Strip } from './strips';
 
 const ORDERS = 3;
+/** So large is the courier's box that it hides the plate. */
+const SERVED = 1.64;
 /** Seconds from one cut to the next. */
 const CUTS = 0.32;
 /** Whatever belongs to no order: at the wrong moment it does no harm. */
@@ -326,16 +328,16 @@ export class levelMap65 extends levelStepMap {
     const { crate } = this;
     const isSmall = { scale: 0.5 };
     run(this.showItemNode, by(0.4, { y: -700 }, cubicIn), hide);
-    run(crate, set({ active: true, ...isSmall }), to(0.35, { scale: 1 }, backOut));
+    run(crate, set({ active: true, ...isSmall }), to(0.35, { scale: SERVED }, backOut));
     this.bowlsNode.children.forEach((bowl, i) => {
       stop(bowl);
       const { x, y } = PACKED[i]!;
       run(
         bowl,
         wait(0.4 + i * 0.25),
-        set({ x: crate.x + x, y: crate.y + y, active: true, ...isSmall }),
+        set({ x: crate.x + x * SERVED, y: crate.y + y * SERVED, active: true, ...isSmall }),
         call(() => Lite.audio.playAudio('物品吸附音效')),
-        to(0.3, { scale: 1 }, backOut),
+        to(0.3, { scale: SERVED }, backOut),
       );
     });
     this.scheduleOnce(() => this.taste(), 1.25);
@@ -354,6 +356,7 @@ export class levelMap65 extends levelStepMap {
       call(() => {
         stop(roll);
         roll.moveInto(arm);
+        roll.scale *= bowl.scale;
         roll.zIndex = -1;
         Lite.audio.playAudio('喵');
       }),

@@ -239,7 +239,7 @@ export const crate: Art = svg(
     rect(0, 0, 760, 330, 44, soft('#FFC23D')),
     rect(20, 20, 720, 270, 32, down('#C98A1E', '#E9AE3A')),
     ...PACKED.map(({ x, y }) => oval(380 + x, 165 - y, 112, 112, '#8A5A12', 'opacity=".35"')),
-    words('喵团外卖', 380, 319, 26, '#FFF8E8'),
+    words('喵团外卖', 380, 319, 26, '#8A4B12'),
     gleam(40, 6, 680, 7, 0.6),
   ].join(''),
   { shadow: 'rest' },
