@@ -1,6 +1,6 @@
 // What lies on the sofa and does not belong there. Pulled at, a pillow flies off, and everything else is gone.
 
-import { call, distance, hide, run, type Touch, to } from '../../engine';
+import { by, call, distance, hide, inTurn, run, sineIn, sineOut, type Touch, to, together } from '../../engine';
 import { flight } from '../../gameform/script/bench/flight';
 import { levelItem } from '../../gameform/script/item/levelItem';
 import { Lite } from '../../script/framework/Lite';
@@ -8,6 +8,13 @@ import type { levelMap82 } from './rules';
 
 /** So far it has to be pulled; of small things half their width is enough. */
 const PULL = 20;
+
+/** A hop, a turn, and it is gone. */
+const GOES = inTurn(
+  together(by(0.2, { y: 50 }, sineOut), to(0.2, { scale: 1.3 }, sineOut)),
+  together(by(0.4, { angle: 200 }), to(0.4, { scale: 0.1, opacity: 0 }, sineIn)),
+  hide,
+);
 
 export class Clutter extends levelItem<{ uuid: string }, levelMap82> {
   override inHand = { scale: 1.1, angle: 0 };
@@ -32,7 +39,7 @@ export class Clutter extends levelItem<{ uuid: string }, levelMap82> {
     this.isPutOver = this.isAway = true;
     node.zIndex = 50;
     if (node.name.includes('枕头')) run(node, flight(node), hide);
-    else run(node, to(1, { opacity: 0 }), hide);
+    else run(node, GOES);
     run(
       node,
       call(() => this.map.uncover(node.name)),

@@ -30,6 +30,7 @@ import {
   world,
 } from '../../engine';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
+import { PULLS } from '../../gameform/script/bench/pointing';
 import type { Step } from '../../gameform/script/bench/steps';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { CURTAIN_ENDING } from '../../gameform/script/level/ending';
@@ -95,7 +96,12 @@ export class levelMap82 extends levelStepMap {
       hides: ['蜘蛛'],
       shows: ['蜘蛛拍死'],
     },
-    { name: CLUTTERED, things: Object.keys(LITTER).length + 1, tray: [] },
+    {
+      name: CLUTTERED,
+      things: Object.keys(LITTER).length + 1,
+      tray: [],
+      before: () => this.beckon(this.clutter[0]!, PULLS),
+    },
     ...washed('沙发', '沙发'),
     { tray: ['铲子'], tool: '铲子', paints: ['破损填充'] },
     { tray: ['笔'], tool: '笔', wipes: ['破损'], along: ['破损填充'] },
