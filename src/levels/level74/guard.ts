@@ -34,7 +34,7 @@ const TINTED = [
 ];
 
 /** Where it jumps, and where its raised paw is then. */
-const STAGE = { x: -90, y: -300, scale: 1.1 };
+const STAGE = { x: 20, y: -300, scale: 1.1 };
 const PAW = { x: 132, y: 150 };
 
 /** A paw held up high. */
@@ -79,7 +79,7 @@ export class Guard extends Component {
   /** Off with the dust, and up with the sword: `sword` comes to its paw, tip up. */
   rise(sword: Node, length: number) {
     const { cat } = this;
-    const size = 0.56;
+    const size = 0.62;
     const dust = Lite.entity.showEntity('saohui', cat, { x: 0, y: 150 });
     run(
       this.node,
