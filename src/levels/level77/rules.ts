@@ -156,7 +156,7 @@ export class levelMap77 extends levelStepMap {
   override readonly tray = { way: 'right' } as const;
   override readonly partWay = 'below';
   override readonly rest = DREAM;
-  override readonly ending = { ...CARE_ENDING, winSound: '磬', hops: false };
+  override readonly ending = { ...CARE_ENDING, winSound: '磬', hops: false, confetti: false };
 
   protected override setUpItems() {
     super.setUpItems();
