@@ -13,13 +13,13 @@ import { TOOL } from './tools';
 
 const SMOKE: Effect = {
   pictures: [shared('smoke')],
-  rate: 7,
+  rate: 9,
   life: [2.4, 3.6],
   area: [24, 16],
   direction: [70, 110],
-  speed: [40, 80],
+  speed: [70, 120],
   size: [[0.3, 0.6], 2.6],
-  fade: [0, 0.42, 0],
+  fade: [0, 0.5, 0],
   spin: [-30, 30],
   tints: [0xffffff, 0xefe6ff],
 };
