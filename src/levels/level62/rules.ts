@@ -74,7 +74,7 @@ export class levelMap62 extends levelCutMap {
     xiaopiaoBack.on(TOUCH_START, (touch: Touch) => {
       if (reading.near === xiaopiaoBack || !this.order || Lite.myGame.isGameOver) return;
       touch.stop();
-      reading.bring(xiaopiaoBack, { x: 0, y: 0, scale: LARGE });
+      reading.bring(xiaopiaoBack, { x: 0, y: 0, scale: LARGE }, this.dingzi);
     });
     this.showReceipt(false);
     this.lay(this.cake, GRATIY);

@@ -16,6 +16,8 @@ const homeOf = ({ x, y, scale, angle, zIndex, active }: Node) =>
 export class Reading extends Component {
   /** What is being read. */
   near: Node | null = null;
+  /** What holds it at home. */
+  private pin: Node | null = null;
   private readonly homes = new Map<Node, ReturnType<typeof homeOf>>();
 
   override onLoad() {
@@ -27,10 +29,12 @@ export class Reading extends Component {
     bus.addListener(FrameworkEvent.SHOW_AREA_TIPS_NODE, this, (isHeld: boolean) => isHeld && this.putBack());
   }
 
-  bring(card: Node, close: Point & { scale: number }) {
+  bring(card: Node, close: Point & { scale: number }, pin: Node | null = null) {
     if (this.near === card) return;
     this.putBack();
     this.near = card;
+    this.pin = pin;
+    if (pin) pin.active = false;
     Lite.audio.playAudio('物品吸附音效');
     stop(card);
     // It may still be on its way back.
@@ -42,6 +46,7 @@ export class Reading extends Component {
     const { near } = this;
     this.near = null;
     if (!near) return;
+    if (this.pin) this.pin.active = true;
     const [home, look] = this.homes.get(near)!;
     stop(near);
     run(near, to(0.2, home, sineInOut), set(look));
