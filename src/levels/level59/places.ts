@@ -16,9 +16,9 @@ export const BUTTONS = [-126, -42, 42, 126].map((x) => ({ x, y: -296 }));
 
 /** Where its parts stand about, clean, and where its screws lie. */
 export const LIE = {
-  内壳: { x: 290, y: -236, scale: 0.44 },
-  扇叶: { x: 458, y: -250, scale: 0.48 },
-  外壳: { x: 624, y: -236, scale: 0.44 },
+  内壳: { x: 286, y: -236, scale: 0.42 },
+  扇叶: { x: 446, y: -250, scale: 0.46 },
+  外壳: { x: 606, y: -236, scale: 0.42 },
 };
 export const SCREWS_LIE = { x: 250, y: -342, step: 96 };
 
