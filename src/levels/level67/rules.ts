@@ -46,6 +46,9 @@ const RIDE = { leap: 0.55, off: 0.8, back: 0.9 };
 const TO_THE_WHEEL = inTurn(by(0.8, { x: -230 }, sineInOut), by(0.01, { x: 230 }), wait(0.4));
 const ROLLING = forever(by(0.5, { angle: -360 }));
 
+/** Clean parts wait side by side under the bicycle, none on top of another. */
+const onLane = (x: number) => ({ x, y: -274, scale: 0.7 });
+
 export class levelMap67 extends levelTakeApartMap {
   puddle!: Node;
   flowers!: Node[];
@@ -81,13 +84,13 @@ export class levelMap67 extends levelTakeApartMap {
   ];
 
   override readonly parts: Record<string, PartRow> = {
-    踏板: { covers: ['挡板'] },
-    挡板: { covers: ['链条'] },
-    链条: { covers: ['齿轮1', '齿轮2'] },
-    齿轮1: {},
-    齿轮2: { covers: ['后轮'] },
-    后轮: {},
-    前轮: {},
+    踏板: { covers: ['挡板'], lies: onLane(-85) },
+    挡板: { covers: ['链条'], lies: onLane(60) },
+    链条: { covers: ['齿轮1', '齿轮2'], lies: onLane(-240) },
+    齿轮1: { lies: onLane(202) },
+    齿轮2: { covers: ['后轮'], lies: onLane(-383) },
+    后轮: { lies: onLane(-515) },
+    前轮: { lies: onLane(336) },
   };
 
   override readonly tools: Record<string, ToolRow> = {
