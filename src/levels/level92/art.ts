@@ -174,8 +174,8 @@ const steel = [
     scatter(16, 1800, 190, (x, y) => line(`M${x} ${y}h${60 + (x % 50)}`, 3, '#fff', 'opacity=".55"')),
   ),
   // The hot water in which the pans stand.
-  rect(190, 500 + 196, 1420, 190, 26, down('#7F8D9B', '#A9B6C4')),
-  rect(190, 500 + 196, 1420, 14, 7, '#5A6774', 'opacity=".4"'),
+  rect(0, 500 + 196, 1800, 310, 0, down('#7F8D9B', '#A9B6C4')),
+  rect(0, 500 + 196, 1800, 14, 0, '#5A6774', 'opacity=".4"'),
 ].join('');
 
 const poster =

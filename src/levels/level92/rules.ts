@@ -59,7 +59,7 @@ export class levelMap92 extends levelCustomerMap {
 
   override update() {
     const customer = this.people[this._currentPerson - 1]!;
-    this.tray.set({ active: customer.active, x: customer.x });
+    this.tray.set({ active: customer.active && !this.isWon, x: customer.x });
   }
 
   /** While nobody is being served, or something goes by itself, nothing answers. */
@@ -172,7 +172,10 @@ export class levelMap92 extends levelCustomerMap {
 
   // ---- the end
 
+  protected override readonly party: readonly number[] = [-270, -40, 190];
+
   protected override celebrate() {
+    super.celebrate();
     const { supper } = this;
     const { y } = supper;
     run(supper.set({ active: true, y: y + 260, scale: 0.7 }), wait(0.3), to(0.35, { y, scale: 1 }));
