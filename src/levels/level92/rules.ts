@@ -59,7 +59,7 @@ export class levelMap92 extends levelCustomerMap {
 
   override update() {
     const customer = this.people[this._currentPerson - 1]!;
-    this.tray.set({ active: customer.active && !this.isWon, x: customer.x });
+    this.tray.set({ active: customer.active && !(this.isWon && Lite.myGame.isGameOver), x: customer.x });
   }
 
   /** While nobody is being served, or something goes by itself, nothing answers. */
