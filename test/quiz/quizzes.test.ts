@@ -165,6 +165,8 @@ describe('arithmetic', () => {
       const numbers = hand.findAll('first').map((label) => Number((label as Label).text));
       expect(Math.max(...numbers)).toBeGreaterThan(9);
       expect(Lite.myGame.starCountdownTime).toBeGreaterThan(300);
+      // The curtains had hardly closed when it was chosen: all the same, everything behind them can be seen.
+      expect(hand.find('view_main').children.filter(({ active, opacity }) => active && !opacity)).toEqual([]);
     });
     expect(Lite.data.getLevelStar(17)).toBe(3);
   });

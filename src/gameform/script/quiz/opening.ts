@@ -18,6 +18,7 @@ import {
   sineIn,
   sineInOut,
   sineOut,
+  stop,
   to,
   WHITE,
   wait,
@@ -51,6 +52,9 @@ export class Opening extends Component {
   tipword!: Node;
   leftPicture!: Node;
   rightPicture!: Node;
+  /** How everything looks and hangs once it is there: the count may begin anew. */
+  private readonly behind = new Map<Node, number>();
+  private cardsAt?: number[];
 
   /** On a narrow window it fits, whether its level has shrunk already or not. */
   override update() {
@@ -83,8 +87,9 @@ export class Opening extends Component {
   /** Nobody sees through closed curtains: what is behind them is drawn while the cat counts, not while the level comes in. */
   private waitBehind() {
     for (const node of this.node.parent!.children) {
-      if (node === this.node) continue;
-      const { opacity } = node;
+      if (node === this.node || !node.active) continue;
+      const opacity = this.behind.get(node) ?? node.opacity;
+      this.behind.set(node, opacity);
       node.opacity = 0;
       this.scheduleOnce(() => node.set({ opacity }), BEHIND);
     }
@@ -92,8 +97,10 @@ export class Opening extends Component {
 
   /** One after the other, on their ropes. */
   private letDownCards() {
+    this.cardsAt ??= this.cards.map(({ y }) => y);
     this.cards.forEach((card, i) => {
-      const { y } = card;
+      const y = this.cardsAt![i]!;
+      stop(card);
       card.active = false;
       run(card, wait(0.25 + i * 0.25), set({ active: true, y: y + 480 }), to(0.45, { y }, backOut));
     });
