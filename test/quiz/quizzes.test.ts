@@ -159,14 +159,25 @@ describe('arithmetic', () => {
     });
   });
 
+  test('however often the count begins anew, everything behind the curtains can be seen in the end', async () => {
+    await play(17, new Hand(), (hand) => {
+      for (let i = 0; i < 2; i++) {
+        quiz(hand).chooseLevel();
+        hand.wait(0.1);
+        hand.tap('easyBtn');
+        hand.wait(0.1);
+      }
+      hand.wait(4);
+      expect(hand.find('view_main').children.filter(({ active, opacity }) => active && !opacity)).toEqual([]);
+    });
+  });
+
   test('in the hard mode two digits meet two digits, and there is time for that', async () => {
     await play(17, new Hand(), async (hand) => {
       await plays17.hard(hand);
       const numbers = hand.findAll('first').map((label) => Number((label as Label).text));
       expect(Math.max(...numbers)).toBeGreaterThan(9);
       expect(Lite.myGame.starCountdownTime).toBeGreaterThan(300);
-      // The curtains had hardly closed when it was chosen: all the same, everything behind them can be seen.
-      expect(hand.find('view_main').children.filter(({ active, opacity }) => active && !opacity)).toEqual([]);
     });
     expect(Lite.data.getLevelStar(17)).toBe(3);
   });
