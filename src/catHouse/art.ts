@@ -22,7 +22,7 @@ import {
   title,
 } from '../art/paint.ts';
 import { scissors } from '../art/tools/salon.ts';
-import { furnishings } from './furnishings/all.ts';
+import { furnishings } from './furnishings/all.art.ts';
 
 /** Somebody is in there: ears in the lid, and a paw or a tail that could not wait. */
 const box = (colour: string, ribbon: string, mark: string, peeps: string): Art =>

@@ -4,7 +4,7 @@ import { type Art, art, iconBody, svg } from '../art/define.ts';
 import { button, sign } from '../art/kit.ts';
 import { heart, line, oval, path, put, words } from '../art/paint.ts';
 import { basketAt, COLOURS, cushionAt, down, frameAt, piece, plantAt, sofaAt, thing, windowAt } from '../art/rooms.ts';
-import { CATEGORIES, type Category } from './categories.ts';
+import { CATEGORIES, type Category } from './categories.art.ts';
 
 /** White letters that stand out from a button's face. */
 const raised = (text: string, x: number, y: number, size: number, edge: string) =>

@@ -3,7 +3,7 @@
 import { type Art, art, icon, iconBody, svg } from '../../art/define.ts';
 import { barFill, barGroove, halo, knob, saying, titled } from '../../art/kit.ts';
 import { COLOURS, down, gleam, line, oval, path, paw, put, rect, soft } from '../../art/paint.ts';
-import { CATEGORIES, type Category } from '../categories.ts';
+import { CATEGORIES, type Category } from '../categories.art.ts';
 
 const SCENES: Record<Category, string> = {
   1: iconBody('bubbles', 60, 60, 86) + iconBody('sponge', 134, 84, 80, 12) + iconBody('soap', 80, 136, 74, -8),

@@ -19,8 +19,8 @@ import {
 } from '../../art/rooms.ts';
 import { squeegee } from '../../art/things.ts';
 import { foamRoller, scrubBrush, scrubDisc, scrubMotor, spray, waterGun, wateringCan } from '../../art/tools.ts';
-import { face, fur, lining, OUTLINE, SIZE } from './rugs.ts';
-import { STAINS } from './stains.ts';
+import { face, fur, lining, OUTLINE, SIZE } from './rugs.art.ts';
+import { STAINS } from './stains.art.ts';
 
 /** Where it all began. */
 const puddle =

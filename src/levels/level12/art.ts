@@ -23,7 +23,7 @@ import {
   windowAt,
 } from '../../art/rooms.ts';
 import { foamCan, pliers, spray, tray, waterGun } from '../../art/tools.ts';
-import { bandage, germs, hoof, mud, oldSole, roughHorn, sore } from './hoof.ts';
+import { bandage, germs, hoof, mud, oldSole, roughHorn, sore } from './hoof.art.ts';
 
 const lift = { shadow: 'lift' } as const;
 const LIGHT = 'morning';

@@ -6,7 +6,7 @@ import { art, svg } from '../../art/define.ts';
 import { at, COLOURS, darker, fromAbove, put, rect, repeated, shadowed, soft, thing, words } from '../../art/rooms.ts';
 import { tray } from '../../art/tools.ts';
 import { ARM, TABLET } from './places.ts';
-import * as kit from './tablet.ts';
+import * as kit from './tablet.art.ts';
 import { PROOF, SIGN } from './texts.ts';
 
 /** A mat with squares, on which nothing slips. */

@@ -26,7 +26,7 @@ import {
   words,
 } from '../../art/rooms.ts';
 import { GATE, GROUND, SIGN } from './bike.ts';
-import { others, things } from './parts.ts';
+import { others, things } from './parts.art.ts';
 
 /** The town is far away, so that nothing disturbs whoever builds. */
 const outside = [

@@ -23,7 +23,7 @@ import {
   treeAt,
   words,
 } from '../../art/rooms.ts';
-import { carton, leftovers, openCarton, peeping, rubbish } from './rubbish.ts';
+import { carton, leftovers, openCarton, peeping, rubbish } from './rubbish.art.ts';
 import { BINS, WALL } from './sorts.ts';
 
 const lift = { shadow: 'lift', density: 1.2 } as const;

@@ -27,8 +27,8 @@ import {
   waterGun,
   wateringCan,
 } from '../../art/tools.ts';
-import { carpet, OUTLINE, SIZE } from './carpets.ts';
-import { STAINS } from './stains.ts';
+import { carpet, OUTLINE, SIZE } from './carpets.art.ts';
+import { STAINS } from './stains.art.ts';
 
 const inCarpet = (body: string, opacity: number) =>
   `<clipPath id="r"><path d="${OUTLINE}"/></clipPath><g clip-path="url(#r)" opacity="${opacity}">${body}</g>`;

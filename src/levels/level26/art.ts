@@ -18,7 +18,7 @@ import {
   soft,
   words,
 } from '../../art/rooms.ts';
-import { type Gesture, hand, paw } from './hands.ts';
+import { type Gesture, hand, paw } from './hands.art.ts';
 
 const SLEEVE = COLOURS.mint;
 

@@ -3,7 +3,7 @@
 import { art, icon, svg } from '../../art/define.ts';
 import { COLOURS, gleam, oval, path, rect, shadowed, soft, streetCorner, surface, words } from '../../art/rooms.ts';
 import { clippers, cottonPad, shampoo, spray, swab, towel, tray } from '../../art/tools.ts';
-import { clean, dusty, grime, matted, medicine, ointment, tired, wound } from './cats.ts';
+import { clean, dusty, grime, matted, medicine, ointment, tired, wound } from './cats.art.ts';
 
 const lift = { shadow: 'lift' } as const;
 

@@ -22,7 +22,7 @@ import {
   words,
 } from '../../art/rooms.ts';
 import { comb, paintbrush, tray } from '../../art/tools.ts';
-import { combed, curls, messy } from './hairdo.ts';
+import { combed, curls, messy } from './hairdo.art.ts';
 
 const lift = { shadow: 'lift' } as const;
 const PEACH = '#FFABA6';

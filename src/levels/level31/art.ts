@@ -32,7 +32,7 @@ import {
 } from '../../art/rooms.ts';
 import { makeupBrush, polishBottle, polishBrush, tray } from '../../art/tools.ts';
 import { BIN, JARS, LOOSE, MAT, NAIL, RACK, SHEET, slotOf, TOOLS } from './places.ts';
-import { nailPath, STICKERS } from './stickers.ts';
+import { nailPath, STICKERS } from './stickers.art.ts';
 
 const lift = { shadow: 'lift' } as const;
 

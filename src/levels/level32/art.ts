@@ -4,9 +4,9 @@ import { camel, camelJaw } from '../../art/camel.ts';
 import { catArm } from '../../art/catArm.ts';
 import { art } from '../../art/define.ts';
 import { crumbs, stream } from '../../art/streams.ts';
-import * as cart from './cart.ts';
-import * as cold from './freezer.ts';
-import { cap, goods } from './goods.ts';
+import * as cart from './cart.art.ts';
+import * as cold from './freezer.art.ts';
+import { cap, goods } from './goods.art.ts';
 
 export default art({
   room: cart.room,

@@ -3,9 +3,9 @@
 import { art, icon } from '../../art/define.ts';
 import { COLOURS } from '../../art/rooms.ts';
 import { pressureGun, scrubBrush, showerHead, spray } from '../../art/tools.ts';
-import * as basin from './basin.ts';
-import { hotelPool } from './hotel.ts';
-import * as its from './things.ts';
+import * as basin from './basin.art.ts';
+import { hotelPool } from './hotel.art.ts';
+import * as its from './things.art.ts';
 
 export default art({
   room: hotelPool,

@@ -17,9 +17,9 @@ import {
   worktopAt,
 } from '../../art/rooms.ts';
 import { hammer, screwdriver, scrubBrush, spray, toothbrush, towel, tray } from '../../art/tools.ts';
-import * as pc from './computer.ts';
+import * as pc from './computer.art.ts';
 import { CABLE } from './places.ts';
-import * as on from './screen.ts';
+import * as on from './screen.art.ts';
 
 const start = [CABLE.start.x, CABLE.start.y] as const;
 const end = ({ x, y }: typeof CABLE.start) => [x, y - 46] as const;

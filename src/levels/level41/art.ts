@@ -3,9 +3,9 @@
 import { art } from '../../art/define.ts';
 import { COLOURS, lit } from '../../art/rooms.ts';
 import { hairDryer, scrubBrush, shampoo, showerHead, towel, tray } from '../../art/tools.ts';
-import * as cats from './cats.ts';
+import * as cats from './cats.art.ts';
 import { TRAY } from './places.ts';
-import * as its from './roof.ts';
+import * as its from './roof.art.ts';
 
 export default art({
   room: its.roof,

@@ -28,7 +28,7 @@ import {
   words,
 } from '../../art/rooms.ts';
 import { CABINET, DOOR, FIELDS } from './places.ts';
-import { pump, SHOES } from './shoes.ts';
+import { pump, SHOES } from './shoes.art.ts';
 
 const lift = { shadow: 'lift' } as const;
 const FRAME = '#FF8FB8';

@@ -23,7 +23,7 @@ import {
   treeAt,
 } from '../../art/rooms.ts';
 import { tape } from '../../art/tools.ts';
-import * as parts from './parts.ts';
+import * as parts from './parts.art.ts';
 import { BENCH, BOARD, PAD } from './places.ts';
 import { show } from './show.art.ts';
 

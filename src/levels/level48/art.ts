@@ -42,7 +42,7 @@ import {
   smitten,
   stain,
   sweets,
-} from './crocodile.ts';
+} from './crocodile.art.ts';
 
 const lift = { shadow: 'lift' } as const;
 const LIGHT = 'lamp';

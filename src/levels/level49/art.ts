@@ -17,7 +17,7 @@ import {
 } from '../../art/rooms.ts';
 import { squeegee } from '../../art/things.ts';
 import { scraper, scrubBrush, sponge, spray, toothbrush, towel, tray, waterGun } from '../../art/tools.ts';
-import * as fridge from './fridge.ts';
+import * as fridge from './fridge.art.ts';
 
 export default art({
   room: room(

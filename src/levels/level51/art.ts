@@ -22,7 +22,7 @@ import {
   thing,
   words,
 } from '../../art/rooms.ts';
-import { cars, PAINT, SIGNS } from './cars.ts';
+import { cars, PAINT, SIGNS } from './cars.art.ts';
 import { BAY, BAYS, type CarName, KERB, OWN_BAY, STOP } from './places.ts';
 
 const lift = { shadow: 'lift' } as const;

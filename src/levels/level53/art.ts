@@ -30,9 +30,9 @@ import {
   tray,
   waterGun,
 } from '../../art/tools.ts';
-import * as its from './onFoot.ts';
+import * as its from './onFoot.art.ts';
 import { FOOT, TRAY } from './places.ts';
-import * as yeti from './yeti.ts';
+import * as yeti from './yeti.art.ts';
 
 export default art({
   room: terrace(

@@ -4,11 +4,11 @@ import { art, icon } from '../../art/define.ts';
 import { lather } from '../../art/lather.ts';
 import { COLOURS } from '../../art/rooms.ts';
 import { foamGun, mop, pressureGun, scrubBrush, showerHead, towel, vacuum, wipe } from '../../art/tools.ts';
-import * as its from './bay.ts';
-import * as belly from './belly.ts';
-import * as cabin from './cabin.ts';
-import * as car from './car.ts';
-import * as on from './controls.ts';
+import * as its from './bay.art.ts';
+import * as belly from './belly.art.ts';
+import * as cabin from './cabin.art.ts';
+import * as car from './car.art.ts';
+import * as on from './controls.art.ts';
 
 export default art({
   room: its.bay,

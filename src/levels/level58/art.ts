@@ -24,10 +24,10 @@ import {
   words,
 } from '../../art/rooms.ts';
 import { glue, makeupBrush, spray, swab, toothbrush, tray, tube, tweezers, wipe } from '../../art/tools.ts';
-import * as compact from './compact.ts';
+import * as compact from './compact.art.ts';
 import { CASE, DISH, PAN, ROLE } from './places.ts';
-import * as powder from './powder.ts';
-import { dish, glueLine, grinder, stamp } from './tools.ts';
+import * as powder from './powder.art.ts';
+import { dish, glueLine, grinder, stamp } from './tools.art.ts';
 
 const LIGHT = 'lamp';
 const [W, H] = [640, 610];

@@ -4,9 +4,9 @@ import { cable } from '../../art/cable.ts';
 import { art } from '../../art/define.ts';
 import { COLOURS } from '../../art/rooms.ts';
 import { featherDuster, foamCan, spray, towel, tray } from '../../art/tools.ts';
-import * as its from './fan.ts';
+import * as its from './fan.art.ts';
 import { CABLE } from './places.ts';
-import * as on from './porch.ts';
+import * as on from './porch.art.ts';
 
 const { start, rest, socket } = CABLE;
 const end = ({ x, y }: { x: number; y: number }) => [x, y - 40] as const;

@@ -26,7 +26,7 @@ import {
   windowAt,
 } from '../../art/rooms.ts';
 import { hairDryer, scrubBrush, showerHead, soap, spray, tray } from '../../art/tools.ts';
-import * as dress from './dress.ts';
+import * as dress from './dress.art.ts';
 
 const lift = { shadow: 'lift' } as const;
 const MUD = '#8A5B3C';

@@ -28,8 +28,8 @@ import {
 } from '../../art/rooms.ts';
 import { STEEL } from '../../art/tools/parts.ts';
 import { makeupBrush, scraper, tray, tweezers } from '../../art/tools.ts';
-import { asleep, burrow, combLeft, combRight, handle, quaver, singing, wax, woken } from './burrow.ts';
-import { dust, eyes, glitter, grandpa, shades } from './grandpa.ts';
+import { asleep, burrow, combLeft, combRight, handle, quaver, singing, wax, woken } from './burrow.art.ts';
+import { dust, eyes, glitter, grandpa, shades } from './grandpa.art.ts';
 
 const lift = { shadow: 'lift' } as const;
 const LIGHT = 'noon';

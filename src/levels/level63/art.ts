@@ -26,8 +26,8 @@ import {
 } from '../../art/rooms.ts';
 import { paintbrush, sponge, spray, tray } from '../../art/tools.ts';
 import { CABLE } from './places.ts';
-import * as on from './programmes.ts';
-import * as tv from './television.ts';
+import * as on from './programmes.art.ts';
+import * as tv from './television.art.ts';
 import { SHOP, TAG } from './texts.ts';
 
 const start = [CABLE.start.x, CABLE.start.y] as const;

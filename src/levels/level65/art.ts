@@ -3,8 +3,8 @@
 import { art } from '../../art/define.ts';
 import { COLOURS } from '../../art/rooms.ts';
 import { tray } from '../../art/tools.ts';
-import * as sweets from './sweets.ts';
-import * as table from './table.ts';
+import * as sweets from './sweets.art.ts';
+import * as table from './table.art.ts';
 
 export default art({
   room: table.room,

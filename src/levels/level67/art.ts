@@ -3,8 +3,8 @@
 import { art, icon } from '../../art/define.ts';
 import { COLOURS } from '../../art/rooms.ts';
 import { scrubBrush, sponge, spray, waterGun } from '../../art/tools.ts';
-import * as its from './bicycle.ts';
-import * as tree from './tree.ts';
+import * as its from './bicycle.art.ts';
+import * as tree from './tree.art.ts';
 
 export default art({
   room: tree.meadow,

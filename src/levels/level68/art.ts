@@ -4,8 +4,8 @@ import { curledBody, curledHead } from '../../art/animals.ts';
 import { art, svg, targets } from '../../art/define.ts';
 import { COLOURS, filled, fromAbove, line, material, put, rect, thing } from '../../art/rooms.ts';
 import { scrubBrush, sponge, spray, tray, waterGun } from '../../art/tools.ts';
-import * as on from './carpet.ts';
-import * as its from './cleaner.ts';
+import * as on from './carpet.art.ts';
+import * as its from './cleaner.art.ts';
 
 const cat = (mood: 'asleep' | 'sad') =>
   svg(300, 280, put(150, 140, curledBody() + curledHead(mood)), { shadow: 'lift' });

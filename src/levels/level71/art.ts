@@ -24,11 +24,11 @@ import {
   words,
 } from '../../art/rooms.ts';
 import { glue, scraper } from '../../art/tools.ts';
-import * as its from './door.ts';
+import * as its from './door.art.ts';
 import { BOARD, GRANDPA, POTS, RED, WHITE, WINDOW } from './places.ts';
-import { radish, SKINS } from './radish.ts';
+import { radish, SKINS } from './radish.art.ts';
 import { ASKS, HUSHES, PRAISES, SOCK_TAG } from './texts.ts';
-import * as tools from './tools.ts';
+import * as tools from './tools.art.ts';
 
 const LIGHT = 'morning';
 const PAINTS = { red: SKINS.red.colour, white: '#FFFDF4', wood: its.WOOD };

@@ -19,8 +19,8 @@ import {
   towel,
   tray,
 } from '../../art/tools.ts';
-import { boot, lawn } from './lawn.ts';
-import * as its from './onFoot.ts';
+import { boot, lawn } from './lawn.art.ts';
+import * as its from './onFoot.art.ts';
 import { TRAY } from './places.ts';
 
 const SKIN = '#F2B48C';

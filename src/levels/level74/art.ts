@@ -19,7 +19,7 @@ import {
   worktopAt,
 } from '../../art/rooms.ts';
 import { scrubDisc, scrubMotor, soap, spray, tray, waterGun } from '../../art/tools.ts';
-import { armour, knot, openEyes, shutEyes, soldier } from './army.ts';
+import { armour, knot, openEyes, shutEyes, soldier } from './army.art.ts';
 import { BOARD, SOLDIERS } from './places.ts';
 import {
   blade,
@@ -38,7 +38,7 @@ import {
   steelWool,
   tarnish,
   whetstone,
-} from './sword.ts';
+} from './sword.art.ts';
 
 const LIGHT = 'morning';
 

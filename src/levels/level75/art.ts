@@ -4,10 +4,10 @@ import { art, icon, svg } from '../../art/define.ts';
 import { saying } from '../../art/kit.ts';
 import { COLOURS, gleam, line, oval, path, rect, soft } from '../../art/rooms.ts';
 import { comb, hairBrush, hairDryer, shampoo, showerHead, towel, tray, tweezers } from '../../art/tools.ts';
-import * as his from './lion.ts';
-import * as hair from './mane.ts';
+import * as his from './lion.art.ts';
+import * as hair from './mane.art.ts';
 import { TRAY } from './places.ts';
-import { savanna } from './savanna.ts';
+import { savanna } from './savanna.art.ts';
 import { BAA } from './texts.ts';
 
 const velvet = (width: number, height: number, hollows: number[]) =>

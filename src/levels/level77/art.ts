@@ -23,10 +23,10 @@ import {
   thing,
 } from '../../art/rooms.ts';
 import { bowlAbove, tray } from '../../art/tools.ts';
-import * as its from './burner.ts';
+import * as its from './burner.art.ts';
 import { BLOCK, BURNER, CUSHION, TRAY } from './places.ts';
 import { VERSE } from './texts.ts';
-import * as tools from './tools.ts';
+import * as tools from './tools.art.ts';
 
 const at = (x: number, y: number, body: string, turn = 0) => put(900 + x, 500 - y, body, turn);
 

@@ -13,3 +13,6 @@ export const TRAY = { x: 488, y: -34, width: 284, height: 566 };
 
 /** The cushion on which the cat sleeps. */
 export const CUSHION = { x: -516, y: -196 };
+
+/** The size of all tools, and where their tips are from the middle. */
+export const TOOL = { width: 76, height: 196, tip: 78 };

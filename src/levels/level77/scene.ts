@@ -6,10 +6,9 @@ import { layer, tool } from '../../gameform/script/bench/scene';
 import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
 import hint from './hint.webp';
 import { pic, sheet } from './pictures';
-import { BLOCK, BURNER, CUSHION, DISH, TRAY } from './places';
+import { BLOCK, BURNER, CUSHION, DISH, TOOL, TRAY } from './places';
 import { levelMap77 } from './rules';
 import sounds from './sounds';
-import { TOOL } from './tools';
 
 const SMOKE: Effect = {
   pictures: [shared('smoke')],

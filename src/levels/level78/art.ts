@@ -3,9 +3,9 @@
 import { art } from '../../art/define.ts';
 import { lit } from '../../art/rooms.ts';
 import { cottonPad, dropper, tweezers } from '../../art/tools.ts';
-import * as cold from './freezer.ts';
-import * as hero from './hero.ts';
-import * as its from './lab.ts';
+import * as cold from './freezer.art.ts';
+import * as hero from './hero.art.ts';
+import * as its from './lab.art.ts';
 import { HEATER } from './places.ts';
 import * as tools from './tools.art.ts';
 

@@ -3,8 +3,8 @@
 import { art } from '../../art/define.ts';
 import { COLOURS } from '../../art/rooms.ts';
 import { screwdriver, scrubBrush, scrubDisc, shampoo, sponge, spray, tray, waterGun } from '../../art/tools.ts';
-import * as on from './balcony.ts';
-import * as its from './washer.ts';
+import * as on from './balcony.art.ts';
+import * as its from './washer.art.ts';
 
 export default art({
   room: on.balcony,

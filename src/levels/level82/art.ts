@@ -3,9 +3,9 @@
 import { type Art, art, icon } from '../../art/define.ts';
 import { COLOURS, lit } from '../../art/rooms.ts';
 import { featherDuster, flySwatter, paintbrush, scraper, scrubDisc, sponge, spray, vacuum } from '../../art/tools.ts';
-import * as up from './attic.ts';
-import * as its from './sofa.ts';
-import * as more from './things.ts';
+import * as up from './attic.art.ts';
+import * as its from './sofa.art.ts';
+import * as more from './things.art.ts';
 
 /** Soft things need no sharp edges. */
 const softened = <Things extends Record<string, Art>>(density: number, things: Things) =>

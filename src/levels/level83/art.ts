@@ -19,8 +19,8 @@ import {
 } from '../../art/rooms.ts';
 import { hairDryer, scrubBrush, shampoo, sponge, spray, towel, tray, waterGun } from '../../art/tools.ts';
 import { BAROMETER, TRAY, WINDOW } from './places.ts';
-import * as out from './sea.ts';
-import * as its from './window.ts';
+import * as out from './sea.art.ts';
+import * as its from './window.art.ts';
 
 const { x, y, width, height, casing } = WINDOW;
 

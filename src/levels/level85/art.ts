@@ -26,9 +26,9 @@ import {
   words,
 } from '../../art/rooms.ts';
 import { makeupBrush, pipette, spoon, spray, swab, tweezers } from '../../art/tools.ts';
-import * as father from './father.ts';
-import * as guests from './guests.ts';
-import * as navel from './navel.ts';
+import * as father from './father.art.ts';
+import * as guests from './guests.art.ts';
+import * as navel from './navel.art.ts';
 import { FIRE } from './places.ts';
 import { FAMILY, OOPS, POSES } from './texts.ts';
 

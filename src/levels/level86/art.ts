@@ -4,10 +4,10 @@ import { catArm } from '../../art/catArm.ts';
 import { art, targets } from '../../art/define.ts';
 import { lit } from '../../art/rooms.ts';
 import { spoon, tray } from '../../art/tools.ts';
-import * as its from './fan.ts';
-import { lake } from './lake.ts';
+import * as its from './fan.art.ts';
+import { lake } from './lake.art.ts';
 import { TRAY } from './places.ts';
-import * as tools from './utensils.ts';
+import * as tools from './utensils.art.ts';
 
 const jewels = { 蝴蝶: its.butterfly, 荷花: its.lotus, 珠花: its.pearls, 流苏: its.tassel, 玉佩: its.jade };
 

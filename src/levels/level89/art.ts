@@ -37,7 +37,7 @@ import {
   stick,
   toe,
   tube,
-} from './crabs.ts';
+} from './crabs.art.ts';
 
 const lift = { shadow: 'lift' } as const;
 

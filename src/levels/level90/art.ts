@@ -3,10 +3,10 @@
 import { art, icon } from '../../art/define.ts';
 import { COLOURS } from '../../art/rooms.ts';
 import { paintbrush, rollingPin, spatula, tray, whisk } from '../../art/tools.ts';
-import * as cakes from './cakes.ts';
+import * as cakes from './cakes.art.ts';
 import { TRAY } from './places.ts';
-import * as table from './table.ts';
-import * as yard from './yard.ts';
+import * as table from './table.art.ts';
+import * as yard from './yard.art.ts';
 
 export default art({
   room: table.room,

@@ -3,8 +3,8 @@
 import { art, svg } from '../../art/define.ts';
 import { COLOURS, down, heart, line, lit, oval, path, paw, put, rect, soft } from '../../art/rooms.ts';
 import { cottonPad, lipstick, razor, squeezer, swab, tweezers } from '../../art/tools.ts';
-import { camel, chin, ear, flakes, kiss, lips, looks, pompom, spots } from './camel.ts';
-import { carpet, desert, LIGHT, pot } from './desert.ts';
+import { camel, chin, ear, flakes, kiss, lips, looks, pompom, spots } from './camel.art.ts';
+import { carpet, desert, LIGHT, pot } from './desert.art.ts';
 
 const lift = { shadow: 'lift' } as const;
 

@@ -28,9 +28,9 @@ import {
   worktopAt,
 } from '../../art/rooms.ts';
 import { cottonPad, foam, paintbrush, scrubBrush, spatula, spray, swab } from '../../art/tools.ts';
-import * as its from './bag.ts';
+import * as its from './bag.art.ts';
 import { BAG, LAMP, PHOTOS, ROLL } from './places.ts';
-import * as tools from './tools.ts';
+import * as tools from './tools.art.ts';
 
 const WOOD = COLOURS.wood;
 

@@ -4,8 +4,8 @@ import { type Art, art } from '../../art/define.ts';
 import { bareFace, falseLashes, fineNose, layer, makeUp, tiedHair } from '../../art/people.ts';
 import { glow, lit, oval, put } from '../../art/rooms.ts';
 import { spray } from '../../art/tools.ts';
-import { beard, costume, earring, granny, hair, helmet, pieces, WING, willow } from './headdress.ts';
-import { curtain, drum, LIGHT, lanterns, rack, stage, stand } from './stage.ts';
+import { beard, costume, earring, granny, hair, helmet, pieces, WING, willow } from './headdress.art.ts';
+import { curtain, drum, LIGHT, lanterns, rack, stage, stand } from './stage.art.ts';
 
 const BLUSH = '#FF5F86';
 const both = (body: string) =>

@@ -5,7 +5,7 @@ import { EYES, MOUTHS } from '../../art/animals/faces.ts';
 import { type Art, art, svg } from '../../art/define.ts';
 import { down, glow, line, oval, path } from '../../art/paint.ts';
 import { JOINTS, SIZE } from './joints.ts';
-import { TAIL, tail } from './tail.ts';
+import { TAIL, tail } from './tail.art.ts';
 
 const {
   fur,

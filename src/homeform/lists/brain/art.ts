@@ -14,7 +14,7 @@ import {
   thing,
   words,
 } from '../../../art/rooms.ts';
-import { levelPictures } from '../picture.ts';
+import { levelPictures } from '../picture.art.ts';
 
 const paper = (...lines: [text: string, size: number][]) =>
   rect(-38, -48, 76, 98, 10, '#E3CDB0') +

@@ -2,7 +2,7 @@
 
 import { art } from '../../../art/define.ts';
 import { boxAt, COLOURS, pendantAt, plantAt, room, shelfAt, thing, windowAt } from '../../../art/rooms.ts';
-import { levelPictures } from '../picture.ts';
+import { levelPictures } from '../picture.art.ts';
 
 export default art({
   bg: room(

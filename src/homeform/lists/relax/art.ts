@@ -14,7 +14,7 @@ import {
   soft,
   thing,
 } from '../../../art/rooms.ts';
-import { levelPictures } from '../picture.ts';
+import { levelPictures } from '../picture.art.ts';
 
 const fan =
   oval(0, -8, 42, 42, '#FFFFFF') +

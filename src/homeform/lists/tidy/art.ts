@@ -14,7 +14,7 @@ import {
   windowAt,
   words,
 } from '../../../art/rooms.ts';
-import { levelPictures } from '../picture.ts';
+import { levelPictures } from '../picture.art.ts';
 
 const characters = [
   ['汉', -26, 0, 6],

@@ -2,7 +2,7 @@
 
 import { art } from '../../../art/define.ts';
 import { COLOURS, mirrorAt, paw, plantAt, room, sofaAt, thing } from '../../../art/rooms.ts';
-import { levelPictures } from '../picture.ts';
+import { levelPictures } from '../picture.art.ts';
 
 const toes = `<g transform="scale(1.600)">${paw('#FF9CB0')}</g>`;
 

@@ -17,7 +17,7 @@ import {
   scatter,
   soft,
 } from '../../art/paint.ts';
-import { cobweb, type Furnishing, fade, ground } from './worn.ts';
+import { cobweb, type Furnishing, fade, ground } from './worn.art.ts';
 
 const biscuit = (x: number, y: number, i: number) =>
   put(

@@ -3,7 +3,7 @@
 
 import { type Art, iconBody, photoBody, svg } from '../../art/define.ts';
 import { darker, down, lighter, oval, put, rect, shadowed } from '../../art/paint.ts';
-import { CATEGORIES, type Category } from '../categories.ts';
+import { CATEGORIES, type Category } from '../categories.art.ts';
 
 export const PICTURE = { width: 188, height: 144 };
 

@@ -3,7 +3,7 @@
 import { curledBody, curledHead } from '../../art/animals.ts';
 import { icon, svg } from '../../art/define.ts';
 import { across, COLOURS, darker, down, lighter, line, oval, path, put, rect, soft } from '../../art/rooms.ts';
-import { pad } from './pond.ts';
+import { pad } from './pond.art.ts';
 
 const lift = { shadow: 'lift' } as const;
 

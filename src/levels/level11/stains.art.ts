@@ -4,7 +4,7 @@
 import { type Art, iconBody, svg } from '../../art/define.ts';
 import { daisy, leaf, pawPrints, snail, stone, straw } from '../../art/finds.ts';
 import { blob, cut, type Dirt, dirt, inside, line, oval, put, rect } from '../../art/rooms.ts';
-import { OUTLINE, SIZE } from './rugs.ts';
+import { OUTLINE, SIZE } from './rugs.art.ts';
 
 type Corners = [x: number, y: number][];
 

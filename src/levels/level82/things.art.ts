@@ -20,7 +20,7 @@ import {
   scatter,
   soft,
 } from '../../art/paint.ts';
-import { blot } from './sofa.ts';
+import { blot } from './sofa.art.ts';
 
 const INK = '#4A2A35';
 const eye = (x: number, y: number, r: number) =>

@@ -17,7 +17,7 @@ import {
   round,
   soft,
 } from '../../art/paint.ts';
-import { cobweb, type Furnishing, fade, ground, under } from './worn.ts';
+import { cobweb, type Furnishing, fade, ground, under } from './worn.art.ts';
 
 const ROPE = 15;
 

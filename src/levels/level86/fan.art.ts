@@ -19,7 +19,7 @@ import {
   soft,
 } from '../../art/rooms.ts';
 import { RING, SILK } from './places.ts';
-import { carp, GREENS, pad } from './pond.ts';
+import { carp, GREENS, pad } from './pond.art.ts';
 
 const D = 2 * SILK;
 const disc = `M0 ${SILK}A${SILK} ${SILK} 0 0 1 ${D} ${SILK}A${SILK} ${SILK} 0 0 1 0 ${SILK}z`;

@@ -1,7 +1,7 @@
 // The bed: a moon that rocks, with stars over it.
 
 import { COLOURS, darker, down, fivePoints, glow, lighter, line, oval, path, put, soft } from '../../art/paint.ts';
-import { type Furnishing, fade, fluff, ground, patch } from './worn.ts';
+import { type Furnishing, fade, fluff, ground, patch } from './worn.art.ts';
 
 const MOON =
   'M-146-152C-160-60-96-6 0-6S160-60 146-152C142-172 122-172 116-154 104-108 66-86 0-86S-104-108-116-154C-122-172-142-172-146-152z';

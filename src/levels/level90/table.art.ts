@@ -20,7 +20,7 @@ import {
 } from '../../art/rooms.ts';
 import { CHROME, grip, lift } from '../../art/tools/parts.ts';
 import { bowlAbove } from '../../art/tools.ts';
-import { wavy } from './cakes.ts';
+import { wavy } from './cakes.art.ts';
 import { BOARD, CLOTH, GIFT, RADIUS, SLOT, SLOTS, TIN } from './places.ts';
 
 const GOLD = '#F3C266';

@@ -1,7 +1,7 @@
 // The toy car, and the mouse that has a licence.
 
 import { darker, down, gleam, lighter, line, oval, path, put, rect, round, soft } from '../../art/paint.ts';
-import { type Furnishing, fade, ground, patch } from './worn.ts';
+import { type Furnishing, fade, ground, patch } from './worn.art.ts';
 
 const wheel = (x: number, y: number, hub: string, size = 1) =>
   put(

@@ -20,7 +20,7 @@ import {
   shadowed,
   soft,
 } from '../../art/paint.ts';
-import { PAINT, puddle } from './car.ts';
+import { PAINT, puddle } from './car.art.ts';
 import { CABIN, SEAT } from './places.ts';
 
 const DOOR =

@@ -2,12 +2,12 @@
 
 import { type Art, svg } from '../../art/define.ts';
 import { put } from '../../art/paint.ts';
-import { food } from './food.ts';
-import { nest } from './nest.ts';
-import { table } from './table.ts';
-import { toy } from './toy.ts';
-import { tree } from './tree.ts';
-import type { Furnishing } from './worn.ts';
+import { food } from './food.art.ts';
+import { nest } from './nest.art.ts';
+import { table } from './table.art.ts';
+import { toy } from './toy.art.ts';
+import { tree } from './tree.art.ts';
+import type { Furnishing } from './worn.art.ts';
 
 const ALL = {
   1001: [food, 270, 210],

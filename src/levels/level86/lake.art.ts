@@ -21,7 +21,7 @@ import {
 } from '../../art/rooms.ts';
 import { bowlAbove } from '../../art/tools.ts';
 import { FAN, RING, SHORE } from './places.ts';
-import { GREENS, pad } from './pond.ts';
+import { GREENS, pad } from './pond.art.ts';
 
 const { width, height } = ROOM;
 const LEFT = width / 2 + SHORE;

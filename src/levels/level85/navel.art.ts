@@ -19,7 +19,7 @@ import {
   soft,
   words,
 } from '../../art/rooms.ts';
-import { SKIN } from './father.ts';
+import { SKIN } from './father.art.ts';
 import { AROUND, NAVEL, SOOT } from './places.ts';
 import { FOR } from './texts.ts';
 

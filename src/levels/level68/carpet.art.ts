@@ -19,7 +19,7 @@ import {
   soft,
 } from '../../art/paint.ts';
 import { dirt, filled } from '../../art/rooms.ts';
-import { hair } from './cleaner.ts';
+import { hair } from './cleaner.art.ts';
 import { CARPET } from './places.ts';
 
 const { width: W, height: H } = CARPET;

@@ -2,13 +2,11 @@
 
 import { type Art, svg } from '../../art/define.ts';
 import { across, COLOURS, darker, down, lighter, line, oval, path, put, rect, soft } from '../../art/rooms.ts';
+import { TOOL } from './places.ts';
 
 const BRASS = across('#FFEFB8', '#DDAE55', '#A97A32');
 const WOOD = across('#9A5F3C', '#6E3F26', '#502C1A');
 const STEEL = across('#FFFFFF', '#D5DEE8', '#97A5B5');
-
-/** Size of all of them, and where their tips are from the middle. */
-export const TOOL = { width: 76, height: 196, tip: 78 };
 
 const tool = (body: string): Art => svg(TOOL.width, TOOL.height, body, { shadow: 'lift' });
 const shaft = (top: number, colour = COLOURS.coral) =>

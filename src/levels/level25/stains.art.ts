@@ -18,7 +18,7 @@ import {
   rect,
   surface,
 } from '../../art/rooms.ts';
-import { OUTLINE, SIZE } from './carpets.ts';
+import { OUTLINE, SIZE } from './carpets.art.ts';
 
 type Corners = [x: number, y: number][];
 

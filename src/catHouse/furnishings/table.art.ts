@@ -2,7 +2,7 @@
 
 import { iconBody, standingIcon } from '../../art/define.ts';
 import { COLOURS, darker, gleam, heart, lighter, line, oval, path, paw, put, soft } from '../../art/paint.ts';
-import { cobweb, type Furnishing, fade, ground, under } from './worn.ts';
+import { cobweb, type Furnishing, fade, ground, under } from './worn.art.ts';
 
 const leg = (x: number, wood: string, sock: string) =>
   put(

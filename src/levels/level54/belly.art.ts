@@ -19,7 +19,7 @@ import {
   scatter,
   soft,
 } from '../../art/paint.ts';
-import { PAINT, puddle, splat } from './car.ts';
+import { PAINT, puddle, splat } from './car.art.ts';
 import { BELLY } from './places.ts';
 
 const PLATE = '#93A6C8';
