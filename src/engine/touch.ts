@@ -79,6 +79,8 @@ export class Fingers {
   onTouch: (type: TouchType, touch: Touch) => void = () => {};
   /** When somebody last did something, in play time. */
   last = 0;
+  /** The touch that came last, on its way or over. */
+  latest: Readonly<Point> = { x: 0, y: 0 };
 
   constructor(private readonly scene: () => Node) {}
 
@@ -96,6 +98,7 @@ export class Fingers {
     this.last = clock.play;
     const touch = new Touch(id, point, this.reach(point), this);
     this.touches.set(id, touch);
+    this.latest = touch;
     this.onTouch(TOUCH_START, touch);
     this.send(touch, TOUCH_START);
   }

@@ -36,7 +36,7 @@ export function gameFormPrefab() {
     .with(StarsLeft, { starNode });
 
   const miaoAnim = catFigure('miaoAnim', 'meow', { x: 330, y: 375, scaleY: -1 });
-  // Beside the button in the corner, where there is nothing to be worked on.
+  // Praise comes beside the button in the corner, where there is nothing to be worked on.
   const emoNode = new Node('emoNode').add(
     catLook('高兴', 'happy', { scale: 0.46 }),
     catLook('生气', 'angry', { scale: 0.46 }),

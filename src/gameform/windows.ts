@@ -22,10 +22,13 @@ export function addTimeWindowPrefab() {
 }
 
 export function respawnWindowPrefab() {
-  const btnVideo = videoButton('继续玩', { y: -118 });
-  const offer = [new Sprite('heart', pic('heart'), { y: 52 }), text('小猫说：再给你一次机会喵~', -44)];
-  const { node, view, btnClose } = titledWindow('respawnWindow', 640, 400, '再试一次', ...offer, btnVideo);
-  return node.with(respawnWindow, { view, btnClose, btnVideo });
+  const btnVideo = videoButton('继续玩', { y: -96 });
+  const heart = new Sprite('heart', pic('heart'), { y: 82 });
+  const photo = new Sprite('photo', null, { y: 82 });
+  const words = text('', -22);
+  const offer = [heart, photo, words, btnVideo, text('点 × 就要从头再来哦', -174).set({ fontSize: 26 })];
+  const { node, view, btnClose } = titledWindow('respawnWindow', 640, 460, '再试一次', ...offer);
+  return node.with(respawnWindow, { view, btnClose, btnVideo, heart, photo, words });
 }
 
 /** The same offer under two names: lives, and time of a level's own clock. */

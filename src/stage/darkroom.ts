@@ -34,7 +34,10 @@ export class Darkroom implements Photographer {
   }
 
   private find(node: Node) {
-    return { container: this.views.of(node).container, holder: node.parent! };
+    const view = this.views.of(node);
+    // As it is now, not as the last frame has shown it.
+    view.update();
+    return { container: view.container, holder: node.parent! };
   }
 
   forget(photo: Picture) {

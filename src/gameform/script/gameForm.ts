@@ -4,11 +4,14 @@ import {
   type Action,
   backOut,
   call,
+  clamp,
   type Digits,
+  Edges,
   type Figure,
   hide,
   inTurn,
   type Node,
+  type Point,
   run,
   set,
   stop,
@@ -16,6 +19,7 @@ import {
   TOUCH_START,
   to,
   wait,
+  world,
 } from '../../engine';
 import { bus } from '../../host';
 import { UIForms } from '../../script/config/UIForms';
@@ -48,6 +52,19 @@ const SHAKE: Action = inTurn(
   to(0.2, { angle: -10 }),
   to(0.1, { angle: 0 }),
 );
+
+/** The cat is cross where the eyes are: over that finger, and so far aside as there is no room above. */
+const follows =
+  (finger: Readonly<Point>): Action =>
+  (cat) => ({
+    step() {
+      const { width, height } = world.view;
+      const y = Math.min(finger.y + 130, height - 90);
+      const aside = (finger.y + 130 - y) * (finger.x > width / 2 ? -1 : 1);
+      cat.position = cat.parent!.toLocal({ x: clamp(finger.x + aside, 90, width - 90), y });
+      return -1;
+    },
+  });
 
 export class gameForm extends UIForm<unknown> {
   btnHome!: Node;
@@ -272,6 +289,8 @@ export class gameForm extends UIForm<unknown> {
     emoNode.child('高兴')!.active = happy;
     stop(emoNode);
     emoNode.set({ active: true, angle: 0, scale: 0 });
+    emoNode.getComponent(Edges)!.align();
+    if (!happy) run(emoNode, follows(world.fingers.latest));
     run(emoNode, to(0.2, { scale: 1 }, backOut), SHAKE, wait(0.5), hide);
   }
 }

@@ -141,6 +141,8 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     this.show(resting, false);
     if (always) this.work(true);
     if (this.look.colours) this.map.showColour(this.node.name);
+    // Whoever takes up the wrong one sees the right one before any harm is done.
+    if (!this.jobs.length) this.map.correct(this.node);
   }
 
   override onTouchMove(touch: Touch) {
@@ -375,7 +377,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
   private complain() {
     const { map } = this;
     if (!map.pardons(this)) bus.sendEventImmediately(FrameworkEvent.ERROR_GAME_OVER, null);
-    map.showDue();
+    map.correct(this.node);
   }
 
   // ---- what is heard and seen

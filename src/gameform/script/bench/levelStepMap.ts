@@ -38,7 +38,7 @@ import { BareFinger } from './BareFinger';
 import { isFinished, makeWhole, prepare, rinse, ticketOf } from './layers';
 import { levelScratchToolItem, type ToolLook, VANISH } from './levelScratchToolItem';
 import { checkNames } from './names';
-import { pointAt, RUBS, TAPS } from './pointing';
+import { highlight, pointAt, RUBS, TAPS } from './pointing';
 import { goalOf, type Job, layersOf, placeOf, type Step, Track, type Work, worksOf } from './steps';
 import { Tray, type TrayRules } from './Tray';
 
@@ -407,6 +407,17 @@ export class levelStepMap extends levelMap {
     if (isDemonstrated) return;
     const pointed = this.beckoned.map(({ thing }) => thing);
     for (const thing of this.dueThings) if (!pointed.includes(thing)) hop(thing);
+  }
+
+  /** After a mistake what would have been right shows itself, by its hand or on a disc, until it is touched. */
+  correct(wrong: Node) {
+    const due = this.dueThings.filter((thing) => thing !== wrong);
+    const pointed = this.beckoned.map(({ thing }) => thing).find((thing) => due.includes(thing));
+    const right = pointed ?? due[0];
+    this.right = right ?? null;
+    if (right && !pointed) highlight(right, () => this.dueThings.includes(right));
+    // The right tool in a wrong place shows where it belongs.
+    else this.showDue(right ? 0 : 1);
   }
 
   // ---- the parts

@@ -19,6 +19,7 @@ import {
   wait,
 } from '../../../engine';
 import { pic } from '../../pictures';
+import { hop } from '../item/missing';
 
 /** What a finger does that shows the way. */
 export const TAPS = inTurn(by(0.25, { x: -14, y: 14 }, sineOut), by(0.25, { x: 14, y: -14 }), wait(0.5));
@@ -32,6 +33,9 @@ export const STROKES: Action = repeat(
   inTurn(by(0.35, { x: 150 }, sineInOut), by(0.35, { x: -150, y: -36 }, sineInOut)),
 );
 
+/** A disc under something larger would look like a part of it. */
+const LARGEST = 300;
+
 /** A hand over the middle of a thing, until that is touched. */
 export function pointAt(thing: Node, motion: Action): Node {
   const { left, right, top, bottom } = thing.box();
@@ -39,12 +43,29 @@ export function pointAt(thing: Node, motion: Action): Node {
   const hand = new Sprite('pointer', pic('pointer'), { ...middle, zIndex: 100, anchorX: 0.15, anchorY: 0.9 });
   thing.parent!.add(hand);
   run(hand, forever(motion));
+  leaveAtTouch(hand, thing);
+  return hand;
+}
+
+/** A bright disc under a thing that hops on it, until that is touched or not due any more: this one! */
+export function highlight(thing: Node, isDue: () => boolean) {
+  if (thing.child('due')) return;
+  const { left, right, top, bottom } = thing.box();
+  const around = (length: number) => Math.min(LARGEST, 1.3 * length + 30);
+  const size = { width: around(right - left), height: around(top - bottom) };
+  const disc = new Sprite('due', pic('disc'), { x: (left + right) / 2, y: (top + bottom) / 2, zIndex: -1, ...size });
+  thing.add(disc);
+  const beat = call(() => (isDue() ? hop(thing) : disc.destroy()));
+  run(disc, forever(inTurn(beat, to(0.24, { scale: 1.15 }, sineOut), to(0.24, { scale: 1 }, sineInOut), wait(0.5))));
+  leaveAtTouch(disc, thing);
+}
+
+function leaveAtTouch(sign: Node, thing: Node) {
   const leave = () => {
     thing.off(TOUCH_START, leave);
-    hand.destroy();
+    sign.destroy();
   };
   thing.on(TOUCH_START, leave);
-  return hand;
 }
 
 /** Flies from where the thing lies to where it belongs, does something there, and is gone. */

@@ -60,6 +60,8 @@ export class levelMap extends EntityLogic<LevelMapData> {
   openCountdown = false;
   /** Something has been picked up. */
   isBegun = false;
+  /** What would have been right instead of the last mistake, where the level can tell. */
+  protected right: Node | null = null;
   /** Shows the way to whoever stops. */
   guide!: Guide;
   /** All is done: nothing can be lost any more, though the last motions still run. */
@@ -309,6 +311,7 @@ export class levelMap extends EntityLogic<LevelMapData> {
   onErrorGameOver(data: { isNoShow: true } | null = null) {
     if (Lite.myGame.isGameOver || this.isWon) return;
     const lose = () => this.lose(data?.isNoShow === true);
+    this.right = null;
     this.flinch();
     const { isAllowError } = this.cfg;
     log.info('errors', this.errorStep, 'forgiven', isAllowError);
@@ -322,7 +325,8 @@ export class levelMap extends EntityLogic<LevelMapData> {
     if (Lite.myGame.isGameOver || this.isWon) return;
     if (!Lite.myGame.isOpenRespawn) return closeCb();
     Lite.entity.hideAllEntity('respawnWindow');
-    Lite.entity.showEntity('respawnWindow', this.formNode, { closeCb });
+    const right = this.dueThings.find((thing) => thing === this.right);
+    Lite.entity.showEntity('respawnWindow', this.formNode, { closeCb, right });
     this.stopClocks();
   }
 

@@ -1,6 +1,6 @@
 // The windows that sell time, lives and another chance for a video.
 
-import type { Label, Node } from '../../../engine';
+import { type Label, type Node, photograph, type Sprite, throwAway, worldBox } from '../../../engine';
 import { bus } from '../../../host';
 import { VideoWindow } from '../../../script/framework/ui/VideoWindow';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
@@ -18,8 +18,38 @@ export class addTimeWindow extends VideoWindow {
   }
 }
 
+interface RespawnData {
+  closeCb?: () => void;
+  /** What would have been right. */
+  right?: Node;
+}
+
+/** How large that is shown. */
+const PHOTO = 150;
+
 /** One error too many: play on, or the level is lost. */
-export class respawnWindow extends VideoWindow<{ closeCb?: () => void }> {
+export class respawnWindow extends VideoWindow<RespawnData> {
+  heart!: Node;
+  photo!: Sprite;
+  words!: Label;
+
+  override willShow(data: RespawnData) {
+    super.willShow(data);
+    const { right } = data;
+    this.heart.active = !right;
+    this.photo.active = Boolean(right);
+    this.words.text = `又弄错啦！${right ? '现在轮到它' : '再给你一次机会'}喵~`;
+    if (!right) return;
+    // The tip and the jet of a tool reach farther than the disc on which it lies.
+    const box = worldBox(right.child('due') ?? right);
+    this.photo.wear(photograph([right], box, 2)).scale = PHOTO / Math.max(box.right - box.left, box.top - box.bottom);
+  }
+
+  override willHide(data: unknown) {
+    super.willHide(data);
+    if (this.photo.picture) throwAway(this.photo.picture);
+  }
+
   protected override reward() {
     this.close();
     bus.sendEventImmediately(FrameworkEvent.ADD_COUNTDOWN_TIME, 0);
