@@ -13,8 +13,11 @@ export interface Samples {
   seen: Uint8Array;
 }
 
-/** Looks at every `step`th column and row of the node's box, at the node itself and all that is active below. */
-export function look(node: Node, step = 2): Samples {
+/**
+ * Looks at every `step`th column and row of the node's box, at the node itself and all that is active below.
+ * What lies under one of the covers can't be seen.
+ */
+export function look(node: Node, step = 2, covers: Node[] = []): Samples {
   const width = Math.floor(node.width);
   const height = Math.floor(node.height);
   const columns = Math.ceil(width / step);
@@ -24,12 +27,19 @@ export function look(node: Node, step = 2): Samples {
   // From sample numbers to the node's space; half a unit in, so that no sample lies on an edge.
   const grid: Matrix = { a: step, b: 0, c: 0, d: -step, tx: left + 0.5, ty: top - 0.5 };
   paint(node, grid, { columns, rows, seen });
+  for (const cover of covers) {
+    if (!cover.activeInHierarchy) continue;
+    const hidden = new Uint8Array(seen.length);
+    const toCover = multiply(invert(cover.worldMatrix()), node.worldMatrix());
+    paint(cover, multiply(toCover, grid), { columns, rows, seen: hidden });
+    for (let i = 0; i < seen.length; i++) if (hidden[i]) seen[i] = 0;
+  }
   return { columns, rows, seen };
 }
 
 /** The number of samples on every second column and row at which something can be seen. */
-export function countVisible(node: Node): number {
-  const { seen } = look(node);
+export function countVisible(node: Node, covers?: Node[]): number {
+  const { seen } = look(node, 2, covers);
   let count = 0;
   for (let i = 0; i < seen.length; i++) count += seen[i]!;
   return count;

@@ -116,7 +116,7 @@ export function linesLeft(layer: Node, brush: number): Point[] {
   const isWiped = maskNode.inverted;
   // What a painted layer still lacks is what it would show the other way round.
   maskNode.inverted = true;
-  const { columns, rows, seen } = look(layer);
+  const { columns, rows, seen } = look(layer, 2, layer.state.covers);
   maskNode.inverted = isWiped;
   const { left, top } = layer.box();
   const points: Point[] = [];
@@ -139,7 +139,7 @@ export function linesLeft(layer: Node, brush: number): Point[] {
 
 /** The middle of the brush where most of a wiped layer is left. */
 export function mostLeft(layer: Node, brush: Size): Point {
-  const { columns, rows, seen } = look(layer, STEP);
+  const { columns, rows, seen } = look(layer, STEP, layer.state.covers);
   const { left, top } = layer.box();
   const [wide, high] = [Math.floor(brush.width / STEP), Math.floor(brush.height / STEP)];
   let [most, best] = [-1, { x: 0, y: 0 }];

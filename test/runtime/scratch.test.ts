@@ -8,6 +8,7 @@ import {
   Scratch_ticket,
   scratchLayer,
   setPixelsLen,
+  thickestLeft,
   ticketPixelProgress,
 } from '../../src/gameform/script/scratch/Scratch_ticket';
 import { finger, notes } from '../support/game';
@@ -99,6 +100,29 @@ describe('pixels', () => {
     layer.state.pixelsLen = 5000;
     setPixelsLen(layer, 50);
     expect(ticketPixelProgress(layer)).toBe(whole / 2);
+  });
+
+  test('only what can be seen counts: not under a cover, and not in slivers', () => {
+    const { layer, ticket, at } = layerOf(true);
+    layer.parent!.add(new Sprite('cover', WHITE, { ...at(50, 0), width: 100, height: 100 }));
+    const wipe = (height: number, y: number) => {
+      ticket.onInit(50, 50, { width: 20, height });
+      ticket.setClearMask(at(-95, y));
+      ticket.setClearMask(at(-5, y));
+      return ticketPixelProgress(layer);
+    };
+    expect(wipe(100, 0)).toBeGreaterThan(45);
+    expect(isComplete(layer, 5)).toBe(false);
+    layer.state.pixelsLen = 0;
+    layer.state.covers = [layer.parent!.child('cover')!];
+    ticket.reset();
+    expect(wipe(100, 0)).toBeLessThan(1);
+    // A strip of 8 units can't be told from the edge; one of 16 can.
+    expect(wipe(92, 4)).toBeGreaterThan(5);
+    expect(isComplete(layer, 5)).toBe(true);
+    expect(wipe(84, 8)).toBeLessThan(20);
+    expect(isComplete(layer, 5)).toBe(false);
+    expect(thickestLeft(layer)).toMatchObject({ size: 16, y: -41 });
   });
 
   test('a layer may be counted before its first start, and one without a picture is done', () => {

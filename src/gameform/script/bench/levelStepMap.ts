@@ -69,6 +69,8 @@ export class levelStepMap extends levelMap {
   /** Width of the strokes, for all layers or by name. */
   readonly brush?: Brush;
   readonly brushes: Record<string, Brush> = {};
+  /** What lies over a layer, by the layer's name. Nobody can reach under it, so what it hides does not count. */
+  readonly covered: Record<string, string[]> = {};
   /** When a layer is finished: so many percent left of a wiped one, so many seen of a painted one. */
   readonly limits = { left: 10, seen: 80 };
 
@@ -215,6 +217,7 @@ export class levelStepMap extends levelMap {
     if (takes !== undefined) this.scheduleOnce(() => this.finish(job), takes);
     for (const layer of along.flatMap((name) => this.named(name))) prepare(layer, true, this.brushFor(layer));
     for (const layer of layersOf(work).flatMap((name) => this.named(name))) {
+      layer.state.covers = this.covered[layer.name]?.flatMap((name) => this.named(name));
       prepare(layer, wipes.includes(layer.name), this.brushFor(layer));
       // Not in the frame that has judged the last work.
       this.scheduleOnce(() => countWhole(layer));

@@ -54,6 +54,8 @@ export function checkNames(map: levelStepMap) {
     if (!onTray.has(tool)) continue;
     for (const name of hurts) if (!isOnParts(name)) wrong(name, `that "${tool}" could hurt`);
   }
+  for (const [layer, covers] of Object.entries(map.covered))
+    for (const name of [layer, ...covers]) if (!isOnParts(name)) wrong(name, 'on any part, for `covered`');
   for (const name of Object.keys(brushes))
     if (!layers.has(name)) wrong(name, 'that is wiped or painted, for `brushes`');
 }

@@ -7,6 +7,7 @@ import {
   countVisible,
   Ink,
   log,
+  look,
   Mask,
   type Node,
   type Point,
@@ -23,8 +24,14 @@ declare module '../../../engine/node' {
   interface NodeState {
     /** What can be seen of a whole scratch layer, in samples. */
     pixelsLen?: number;
+    /** What lies over a scratch layer: nobody can reach under it, so nothing there counts. */
+    covers?: Node[];
   }
 }
+
+/** Where no more than so many percent are left, and all of it is thinner than that, it can't be told from the rest. */
+const LITTLE = 20;
+const SLIVER = 10;
 
 interface Cell {
   rect: Point & Size;
@@ -164,25 +171,52 @@ export function countWhole(layer: Node) {
   const { maskNode } = layer.getComponent(Scratch_ticket)!;
   const { masking } = maskNode;
   maskNode.masking = false;
-  layer.state.pixelsLen = countVisible(layer);
+  layer.state.pixelsLen = countVisible(layer, layer.state.covers);
   maskNode.masking = masking;
 }
 
 /** What can be seen of a layer now, in percent of the whole. A layer without any picture is done from the start. */
 export function ticketPixelProgress(layer: Node): number {
   countWhole(layer);
-  const { pixelsLen = 0 } = layer.state;
+  const { pixelsLen = 0, covers } = layer.state;
   const { inverted } = layer.getComponent(Scratch_ticket)!.maskNode;
-  const progress = pixelsLen ? (countVisible(layer) / pixelsLen) * 100 : inverted ? 0 : 100;
+  const progress = pixelsLen ? (countVisible(layer, covers) / pixelsLen) * 100 : inverted ? 0 : 100;
   log.info('---progerss---', progress);
   return progress;
 }
 
-/** Wiping is complete at or below its threshold, painting at or above. */
+/** Wiping is complete at or below its threshold, painting at or above. What nobody sees any more completes itself. */
 export function isComplete(layer: Node, threshold: number): boolean {
   const { inverted } = layer.getComponent(Scratch_ticket)!.maskNode;
   const progress = ticketPixelProgress(layer);
-  return inverted ? progress <= threshold : progress >= threshold;
+  if (inverted ? progress <= threshold : progress >= threshold) return true;
+  return (inverted ? progress : 100 - progress) <= LITTLE && thickestLeft(layer).size < SLIVER;
+}
+
+/** Where most is left to be wiped or painted: the middle and the side of the largest square, in the layer's space. */
+export function thickestLeft(layer: Node): Point & { size: number } {
+  const { maskNode } = layer.getComponent(Scratch_ticket)!;
+  const { inverted } = maskNode;
+  // What a painted layer still lacks is what it would show the other way round.
+  maskNode.inverted = true;
+  const { columns, rows, seen } = look(layer, 2, layer.state.covers);
+  maskNode.inverted = inverted;
+  const { left, top } = layer.box();
+  const best = { x: 0, y: 0, size: 0 };
+  // For each sample the square of which it is the lower right corner.
+  let above = new Uint16Array(columns + 1);
+  for (let row = 0; row < rows; row++) {
+    const sides = new Uint16Array(columns + 1);
+    for (let column = 0; column < columns; column++) {
+      if (!seen[row * columns + column]) continue;
+      const side = Math.min(sides[column]!, above[column]!, above[column + 1]!) + 1;
+      sides[column + 1] = side;
+      if (side * 2 > best.size)
+        Object.assign(best, { x: left + column * 2 - side + 1, y: top - row * 2 + side - 1, size: side * 2 });
+    }
+    above = sides;
+  }
+  return best;
 }
 
 /** A scratch layer of a scene: its pictures, cut by strokes. */
