@@ -5,6 +5,7 @@ import { COLOURS } from '../../art/rooms.ts';
 import { paintbrush, rollingPin, spatula, tray, whisk } from '../../art/tools.ts';
 import * as cakes from './cakes.art.ts';
 import { TRAY } from './places.ts';
+import { cover, recipe } from './recipe.art.ts';
 import * as table from './table.art.ts';
 import * as yard from './yard.art.ts';
 
@@ -13,7 +14,8 @@ export default art({
   院子: yard.room,
   盘: tray(TRAY.width, TRAY.height, 'bamboo'),
 
-  食谱: table.recipe,
+  食谱: recipe,
+  盖: cover,
   大碗: table.mixingBowl,
   小碗: table.smallBowl,
   油名: table.label('油'),
@@ -41,7 +43,7 @@ export default art({
   烤盘: table.bakingTray,
   油光: cakes.glaze,
   蘸碗: table.oilBowl,
-  刷子: paintbrush('#F2C46A'),
+  刷子: paintbrush('#FFE9C2'),
 
   烤箱: yard.oven,
   火光: yard.glowing,

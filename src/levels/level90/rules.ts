@@ -73,7 +73,13 @@ export class levelMap90 extends levelStepMap {
       tray: INGREDIENTS,
     },
     { tool: '捣蛋器_4', uses: '碗', tray: [...INGREDIENTS, '捣蛋器_4'] },
-    { tool: '面粉_2', touches: '碗', acts: this.pours('面粉'), tray: INGREDIENTS },
+    {
+      tool: '面粉_2',
+      touches: '碗',
+      acts: this.pours('面粉'),
+      tray: INGREDIENTS,
+      before: () => this.uncover(),
+    },
     { tool: '刷子_5', uses: '碗', tray: [...INGREDIENTS, '刷子_5'] },
     {
       part: '案板',
@@ -183,13 +189,22 @@ export class levelMap90 extends levelStepMap {
     };
   }
 
-  /** What was poured in becomes one. */
+  /** Now it is the flour's turn. */
+  private uncover() {
+    const lid = this.thing('面粉_2')!.child('盖')!;
+    run(lid, wait(0.3), to(0.4, { x: -90, y: 110, angle: 50, opacity: 0 }, sineOut), hide);
+  }
+
+  /** What was poured in becomes one. Lumps swim on it until the last round, so that one sees how far it is. */
   stir(tool: string, share: number, way: number) {
-    const [from, into] = tool === '捣蛋器_4' ? [['油', '黄'], '糖油'] : [['糖油', '面粉'], '面团'];
-    for (const name of from!) this.named(name as string)[0]!.set({ opacity: 255 * (1 - share) });
-    const [mix] = this.named(into as string);
+    const names = tool === '捣蛋器_4' ? ['油', '黄', '糖油'] : ['糖油', '面粉', '面团'];
+    const [under, lumps, mix] = names.map((name) => this.named(name)[0]!);
+    const isDone = share === 1;
+    under!.set({ active: !isDone, scale: 1 - 0.3 * share });
+    lumps!.set({ active: !isDone, scale: 1 - 0.6 * share, zIndex: 1 });
     mix!.set({ active: true, opacity: 255 * share });
-    for (const part of [mix!, ...from!.flatMap((name) => this.named(name as string))]) part.angle += way * 0.16;
+    for (const part of [under!, lumps!, mix!]) part.angle += way * 0.16;
+    if (isDone) run(mix!, pop());
   }
 
   // ---- on the board

@@ -109,7 +109,7 @@ const ingredient = (name: string, row: number, label: Picture, content: Picture,
     INGREDIENTS.y[row]!,
     [0, 0, 70, 70],
     new Sprite('料', content, { y: 2, scale }),
-    new Sprite('名', label, { y: -76 }),
+    new Sprite('名', label, { y: -76, zIndex: 1 }),
   );
 
 const small = 0.53;
@@ -158,10 +158,10 @@ function level90() {
   const green = KINDS[2];
   const things = [
     new Sprite('盘', pic('盘'), TRAY),
-    new Sprite('食谱', pic('食谱'), { x, y: y + 122, angle: 3 }),
+    new Sprite('食谱', pic('食谱'), { x, y: y + 126, angle: 1 }),
     ingredient('油_1', 0, pic('油名'), pic('油'), 0.33),
     ingredient('黄_3', 1, pic('黄名'), pic('黄'), 0.42),
-    ingredient('面粉_2', 2, pic('粉名'), pic('面粉'), 0.36),
+    ingredient('面粉_2', 2, pic('粉名'), pic('面粉'), 0.36).add(new Sprite('盖', pic('盖'), { y: 4 })),
     tool('捣蛋器_4', pic('捣蛋器'), x, y - 102, [0, 56, 50, 50]).set({ scale: 1.3 }),
     tool('刷子_5', pic('刮刀'), x, y - 102, square(tipOf('spatula'), 50)).set({ scale: 1.3 }),
     tool('擀面杖_6', pic('擀面杖'), x, y, [0, 0, 58, 190]).set({ scale: 1.25 }),
@@ -173,7 +173,7 @@ function level90() {
       x,
       y,
       square(tipOf('paintbrush'), 50),
-      new Sprite('油', pic('油'), { y: 66, scale: 0.16, ...hidden }),
+      new Sprite('油', pic('油'), { y: 64, scale: 0.2, ...hidden }),
     ).set({ scale: 1.3 }),
     box(),
     new Node('抹茶月饼', { x: x - 84, y: y - 130, width: 90, height: 90 }).add(

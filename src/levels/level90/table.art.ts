@@ -1,6 +1,6 @@
 // A table laid for the night of the full moon: blue lacquer with golden clouds, and the board is the moon.
 
-import { type Art, iconBody, svg } from '../../art/define.ts';
+import { type Art, svg } from '../../art/define.ts';
 import {
   at,
   COLOURS,
@@ -293,18 +293,4 @@ export const oilBowl: Art = svg(
     oval(62, 66, 47, 45, down('#FFE27A', '#EFAF2E')) +
     line('M34 54C40 40 52 32 66 32', 7, '#FFFBE0'),
   { shadow: 'lift', density: 1.2 },
-);
-
-/** What all this is going to be. */
-export const recipe: Art = svg(
-  236,
-  200,
-  [
-    rect(0, 0, 236, 200, 14, soft('#FFF6E2')),
-    rect(10, 10, 216, 180, 8, 'none', 'stroke="#F0604E" stroke-width="3" opacity=".6"'),
-    words('团圆月饼', 118, 52, 40, '#C93F38'),
-    iconBody('moon-cake', 118, 122, 104),
-    line('M32 150C40 140 48 160 56 150M180 150C188 140 196 160 204 150', 4, '#F3C266'),
-  ].join(''),
-  { shadow: 'lift', density: 1 },
 );

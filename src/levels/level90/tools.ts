@@ -1,8 +1,9 @@
 // Work that is counted by the way of the hand, so that it takes as long on every phone.
 
-import { distance, type Node, type Point } from '../../engine';
+import { distance, type Node, type Point, type Touch } from '../../engine';
 import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
 import type { Job } from '../../gameform/script/bench/steps';
+import { hop } from '../../gameform/script/item/missing';
 import { Lite } from '../../script/framework/Lite';
 import type { levelMap90 } from './rules';
 
@@ -40,11 +41,12 @@ export class Stirrer extends levelScratchToolItem<levelMap90> {
 
 const PASSES = 4;
 /** A pass leads from here on the left to as far on the right of the dough. */
-const SIDE = 120;
+const SIDE = 90;
 
 export class RollingPin extends levelScratchToolItem<levelMap90> {
   private passes = 0;
   private isOpen = false;
+  private rolled = 0;
 
   protected override does(): boolean {
     const [range] = this.map.named('擀面杖范围');
@@ -56,7 +58,9 @@ export class RollingPin extends levelScratchToolItem<levelMap90> {
       this.passes++;
     }
     const share = this.isOpen ? Math.max(0, (x + SIDE) / (2 * SIDE)) : 0;
-    this.map.roll(Math.min(1, (this.passes + share) / PASSES));
+    // Dough never shrinks on the way back.
+    this.rolled = Math.max(this.rolled, Math.min(1, (this.passes + share) / PASSES));
+    this.map.roll(this.rolled);
     if (this.isDone()) this.lift();
     return true;
   }
@@ -66,8 +70,22 @@ export class RollingPin extends levelScratchToolItem<levelMap90> {
   }
 }
 
-/** Once dipped it is wet to the end. */
+/** Once dipped it is wet to the end. As long as it is dry, the oil says where it is. */
 export class OilBrush extends levelScratchToolItem<levelMap90> {
+  override onTouchStart(touch: Touch) {
+    super.onTouchStart(touch);
+    this.askForOil();
+  }
+
+  protected override does(job: Job): boolean {
+    if (job.work.waits?.() && this.map.named('油光').some((cakes) => this.isOn(cakes))) this.askForOil();
+    return super.does(job);
+  }
+
+  private askForOil() {
+    if (!this.node.child('油')!.active) for (const pot of this.map.named('油碗')) hop(pot);
+  }
+
   protected override meets(thing: Node, job: Job) {
     if (!job.count) {
       Lite.audio.playAudio('挤大黑头');

@@ -78,6 +78,10 @@ export function demonstrate(
 ) {
   const { scale = 1 } = target;
   const ghost = new Sprite('样子', picture, { ...thing.position, scale, angle: thing.angle, opacity: 0, zIndex: 50 });
+  // What lies in a bowl tells more than the bowl.
+  for (const part of thing.children)
+    if (part instanceof Sprite && part.active && part.picture && part.name !== 'due')
+      ghost.add(new Sprite(part.name, part.picture, { ...part.position, scale: part.scale, angle: part.angle }));
   thing.parent!.add(ghost);
   run(
     ghost,
