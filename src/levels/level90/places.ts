@@ -15,7 +15,7 @@ export const ROUND = 154;
 
 export const INGREDIENTS = { x: -512, y: [152, -26, -204] as const };
 export const TRAY = { x: 462, y: -36, width: 304, height: 490 };
-export const OIL = { x: 238, y: -288 };
+export const OIL = { x: 240, y: -276 };
 
 /** In the cloth: a box and a tin. */
 export const CLOTH = { width: 600, height: 400 };

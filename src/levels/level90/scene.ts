@@ -63,7 +63,9 @@ const baking = () =>
     new Sprite('盘子', pic('烤盘')),
     ...ROUNDS.map((place) => new Sprite('饼', pic('月饼0'), place)),
     layer('油光', pic('油光')),
-    new Sprite('油碗', pic('蘸碗'), { x: OIL.x - BOARD.x, y: OIL.y - BOARD.y }),
+    new Sprite('油碗', pic('蘸碗'), { x: OIL.x - BOARD.x, y: OIL.y - BOARD.y }).add(
+      new Sprite('名', pic('油名'), { y: -50 }),
+    ),
   );
 
 /** Three on each rack. */

@@ -1,6 +1,6 @@
 // Work that is counted by the way of the hand, so that it takes as long on every phone.
 
-import { distance, type Node, type Point, type Touch } from '../../engine';
+import { distance, meet, type Node, type Point, type Touch } from '../../engine';
 import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
 import type { Job } from '../../gameform/script/bench/steps';
 import { hop } from '../../gameform/script/item/missing';
@@ -78,6 +78,9 @@ export class OilBrush extends levelScratchToolItem<levelMap90> {
   }
 
   protected override does(job: Job): boolean {
+    // Whoever takes it to the pot wants it dipped, wherever exactly its hairs are.
+    const [pot] = this.map.named(job.work.passes);
+    if (pot && !job.count && meet(this.node, pot)) this.meets(pot, job);
     if (job.work.waits?.() && this.map.named('油光').some((cakes) => this.isOn(cakes))) this.askForOil();
     return super.does(job);
   }
