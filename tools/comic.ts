@@ -52,21 +52,44 @@ function placeOf(picture: number, of: number, down: number): [row: number, colum
   }
 }
 
-export async function comic(scenes: Scene[]) {
-  const [chosen, down] = choose(scenes);
+interface Frame {
+  left: number;
+  top: number;
+  width: number;
+  height: number;
+}
+
+/** Rows that fill the page. */
+function inRows(count: number, down: number): Frame[] {
   const height = Math.floor((SIZE.height - GAP * (down - 1)) / down);
+  return Array.from({ length: count }, (_, i) => {
+    const [row, column, inRow] = placeOf(i, count, down);
+    const width = Math.floor((SIZE.width - GAP * (inRow - 1)) / inRow);
+    return { left: column * (width + GAP), top: row * (height + GAP), width, height };
+  });
+}
+
+/** The steps in a column, and beside them, as tall as the page, what they lead to. */
+function besideLast(count: number): Frame[] {
+  const steps = inRows(count - 1, count - 1);
+  const width = 200;
+  const last = { left: width + GAP, top: 0, width: SIZE.width - width - GAP, height: SIZE.height };
+  return [...steps.map((frame) => ({ ...frame, width })), last];
+}
+
+export async function comic(scenes: Scene[], isLastLarge = false) {
+  const [chosen, down] = choose(scenes);
+  const frames = isLastLarge ? besideLast(chosen.length) : inRows(chosen.length, down);
   const parts = await Promise.all(
     chosen.map(async ({ image, at }, i) => {
-      const [row, column, inRow] = placeOf(i, chosen.length, down);
-      const width = Math.floor((SIZE.width - GAP * (inRow - 1)) / inRow);
-      const place = { left: column * (width + GAP), top: row * (height + GAP) };
+      const { width, height, ...place } = frames[i]!;
       const picture = sharp(image);
       if (at) {
         const tall = Math.round(SIGHT * Math.sqrt(height / width));
         const wide = Math.round((tall * width) / height);
         // The tool, and what lies before it: most of that is towards the middle.
         const start = (from: number, middle: number, size: number, end: number) =>
-          Math.round(Math.min(end - size, Math.max(0, from + (middle - from) * 0.4 - size / 2)));
+          Math.round(Math.min(end - size, Math.max(0, from + (middle - from) * (isLastLarge ? 0.1 : 0.4) - size / 2)));
         const left = start(at.x, MIDDLE.x, wide, 1334);
         const top = start(at.y, MIDDLE.y, tall, 750);
         picture.extract({ left, top, width: wide, height: tall });

@@ -3,7 +3,8 @@
 //   npm run hint -- 5 14        for these levels; without a number for all
 //
 // A page shows the level as it is then, or the steps that have led there where tools have their order. A level with more
-// pages, or one whose solved look hides what matters, says `hand.mark('hint')` at the moments that count. The card shows
+// pages, or one whose solved look hides what matters, says `hand.mark('hint')` at the moments that count; after 'hint large'
+// what the steps have led to is larger than they are. The card shows
 // the most lively corner; `hand.mark('card')` takes it at another moment, and `hand.mark('card 盖')` around that thing.
 
 import { readdirSync } from 'node:fs';
@@ -120,13 +121,16 @@ await withGame(async (sight) => {
       const tool = /^\d+ (.+)/.exec(mark)?.[1];
       const at = tool ? await whereIs(sight.page, tool) : undefined;
       if (at) story.push({ image: await look(sight.page), at });
-      if (mark !== 'hint' && mark !== 'end') continue;
+      const isLarge = mark === 'hint large';
+      if (mark !== 'hint' && mark !== 'end' && !isLarge) continue;
       taken++;
       const isStory = story.length >= STORY;
       // What ends by itself would be over by the time that all is at rest.
       if (mark === 'end' && !isStory) await sight.page.evaluate(() => window.tidora.rest());
       const image = await look(sight.page);
-      const hint = isStory ? await comic([...story, { image }]) : sharp(image).resize(800, 450, { fit: 'fill' });
+      const hint = isStory
+        ? await comic([...story, { image }], isLarge)
+        : sharp(image).resize(800, 450, { fit: 'fill' });
       await save(hint, `${folder}/hint${taken > 1 ? taken : ''}.webp`);
       story.length = 0;
       if (taken < pages && mark !== 'end') continue;

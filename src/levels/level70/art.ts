@@ -217,7 +217,7 @@ const yogurt = svg(
 const [GW, GH] = [GRID.columns * CELL, GRID.rows * CELL];
 /** On the bottom, until it is covered. */
 const print = put(
-  GW / 2 + 38,
+  GW / 2 - CELL / 2 + 38,
   GH / 2 + 44,
   path(
     'M-150-20C-158-96-152-140-132-146-108-142-84-118-66-104-30-114 30-114 66-104 84-118 108-142 132-146 152-140 158-96 150-20 150 70 80 112 0 112S-150 70-150-20z',
@@ -233,6 +233,14 @@ const print = put(
     oval(-104, 36, 20, 12, '#FF9C8A', 'opacity=".7"') +
     oval(104, 36, 20, 12, '#FF9C8A', 'opacity=".7"'),
 );
+/** Where the spoon goes, pressed into the bottom. */
+const spoonPlace = put(
+  38 + 6.5 * CELL,
+  38,
+  rect(-30, 10, 60, GH - 20, 26, '#A9DEC9') +
+    oval(0, 74, 24, 40, '#52AE90') +
+    rect(-8, 106, 16, GH - 136, 8, '#52AE90'),
+);
 const lunchBox = svg(
   GW + 76,
   GH + 76,
@@ -240,7 +248,8 @@ const lunchBox = svg(
     rect(10, 8, GW + 56, GH + 56, 50, 'none', 'stroke="#BFF2E0" stroke-width="5" opacity=".8"') +
     rect(24, 24, GW + 28, GH + 28, 34, down('#2F8F74', '#4CAF90')) +
     rect(32, 32, GW + 12, GH + 12, 26, '#D3F1E4') +
-    print,
+    print +
+    spoonPlace,
   { shadow: 'rest' },
 );
 

@@ -1,8 +1,9 @@
-// What prepares the others: held over something for a second, a ham strikes it, and a yogurt is poured.
+// What prepares the others: held over something for a second, or let go there, a ham strikes it, and a yogurt is poured.
 
 import { call, clock, meet, type Node, run, sineIn, sineInOut, type Touch, to, wait } from '../../engine';
+import { highlight } from '../../gameform/script/bench/pointing';
 import { levelItem } from '../../gameform/script/item/levelItem';
-import { hop } from '../../gameform/script/item/missing';
+import { hop, meFirst } from '../../gameform/script/item/missing';
 import type { LevelItemData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
 import type { levelPutItem70 } from './packing';
@@ -10,10 +11,13 @@ import type { levelMap70 } from './rules';
 
 /** Seconds over the same thing. */
 const HOLDS = 1;
+/** What would be a waste waits longer, while something else says: me first! */
+const DOUBTS = 2.2;
 
 interface Goal {
   node: Node;
   act: () => void;
+  isTooEarly?: boolean;
 }
 
 abstract class helper extends levelItem<LevelItemData, levelMap70> {
@@ -31,24 +35,38 @@ abstract class helper extends levelItem<LevelItemData, levelMap70> {
     return !this.map.isBusy && super.canMove();
   }
 
+  private get goal() {
+    return this.goals.find(({ node }) => meet(this.node, node));
+  }
+
+  /** Whoever takes it up sees what it is for. */
+  override onTouchStart(touch: Touch) {
+    super.onTouchStart(touch);
+    const first = this.goals.find(({ isTooEarly }) => !isTooEarly);
+    if (first) highlight(first.node, () => this.isHeld);
+    else if (this.packed.isLaid) hop(this.packed.node);
+  }
+
   override update() {
     if (!this.isHeld) return;
-    const goal = this.goals.find(({ node }) => meet(this.node, node));
+    const { goal } = this;
     if (goal?.node !== this.over) this.since = clock.play;
     this.over = goal?.node ?? null;
     if (!goal) return;
     // It is about to happen.
-    this.node.angle = this.initAngle + 5 * Math.sin(clock.play * 30);
-    if (clock.play - this.since <= HOLDS) return;
+    if (!goal.isTooEarly) this.node.angle = this.initAngle + 5 * Math.sin(clock.play * 30);
+    if (clock.play - this.since <= (goal.isTooEarly ? DOUBTS : HOLDS)) return;
     this.over = null;
     this.letGo();
     goal.act();
   }
 
   override onTouchEnd(touch: Touch) {
+    const { goal, packed } = this;
+    if (goal && !goal.isTooEarly && this.hasMoved(touch)) return goal.act();
     super.onTouchEnd(touch);
-    const { packed } = this;
-    if (packed.isLaid && meet(this.node, packed.node)) hop(packed.node);
+    // Nothing is prepared in the box: it comes out, and waits where it lay.
+    if (packed.isLaid && meet(this.node, packed.node)) packed.comeOut();
     this.goHome();
   }
 
@@ -73,9 +91,10 @@ export class hammer extends helper {
   protected override get goals(): Goal[] {
     const { map } = this;
     const { phone, cookie } = map;
+    const isTooEarly = !map.isCookieBroken;
     const goals: Goal[] = [];
-    if (!map.isSmashed && !phone.isLaid) goals.push({ node: phone.node, act: () => this.smash() });
-    if (!map.isCookieBroken) goals.push({ node: cookie, act: () => this.strike(cookie, () => map.breakCookie()) });
+    if (isTooEarly) goals.push({ node: cookie, act: () => this.strike(cookie, () => map.breakCookie()) });
+    if (!map.isSmashed && !phone.isLaid) goals.push({ node: phone.node, act: () => this.smash(), isTooEarly });
     return goals;
   }
 
@@ -112,7 +131,7 @@ export class yogurt extends helper {
 
   protected override get goals(): Goal[] {
     const { dish } = this.map;
-    return dish.isLaid ? [] : [{ node: dish.node.child('targetsuannai')!, act: () => this.pour() }];
+    return dish.isLaid ? [] : [{ node: dish.node, act: () => this.pour() }];
   }
 
   private pour() {
@@ -148,13 +167,18 @@ export class crumbs extends levelItem<LevelItemData, levelMap70> {
     return map.isCookieBroken ? (map.isPoured ? null : map.thing('suannai')) : map.thing('ham');
   }
 
+  override onTouchStart(touch: Touch) {
+    super.onTouchStart(touch);
+    highlight(this.firstMissing() ?? this.map.dish.node, () => this.isHeld);
+  }
+
   override onTouchEnd(touch: Touch) {
     super.onTouchEnd(touch);
     const { node, map } = this;
     const dish = map.dish.node;
     const first = this.firstMissing();
     if (!this.hasMoved(touch) || !meet(node, dish) || first) {
-      if (first && this.hasMoved(touch)) hop(first);
+      if (first && this.hasMoved(touch)) meFirst(this, first);
       return this.goHome();
     }
     const place = dish.child('碎')!;

@@ -1,7 +1,8 @@
 // What goes into a lunch box of cells. A thing covers the cells below its blocks: all of them, or none. A tap turns some
 // and sends each home.
 
-import { type Node, type Point, type Touch, within } from '../../engine';
+import { meet, type Node, type Point, type Touch, within } from '../../engine';
+import { pointAt, TAPS } from '../../gameform/script/bench/pointing';
 import { levelItem } from '../../gameform/script/item/levelItem';
 import { hop, type Missing, meFirst } from '../../gameform/script/item/missing';
 import type { LevelItemData } from '../../gameform/script/records';
@@ -34,7 +35,17 @@ export class levelPutItem70 extends levelItem<LevelItemData, levelMap70> {
   }
 
   private get counts() {
-    return !this.missing(this, null) && (!this.isUpright || this.node.angle % 180 === 0);
+    return !this.missing(this, null) && !this.liesAcross;
+  }
+
+  /** It has to be turned before it counts. */
+  get liesAcross() {
+    return this.isUpright && this.node.angle % 180 !== 0;
+  }
+
+  /** A finger taps it, until somebody does. */
+  askToBeTurned() {
+    if (!this.node.child('pointer')) pointAt(this.node, TAPS);
   }
 
   override firstMissing() {
@@ -55,9 +66,11 @@ export class levelPutItem70 extends levelItem<LevelItemData, levelMap70> {
 
   override onTouchEnd(touch: Touch) {
     const cells = this.hasMoved(touch) ? this.fit() : null;
+    const isOverBox = this.hasMoved(touch) && meet(this.node, this.map.boxNode);
     super.onTouchEnd(touch);
     if (cells) this.lay(cells);
     else this.goHome();
+    if (!this.isPutOver && isOverBox && this.liesAcross) this.askToBeTurned();
     this.map.show([]);
   }
 
@@ -100,7 +113,16 @@ export class levelPutItem70 extends levelItem<LevelItemData, levelMap70> {
     if (this.isPutOver) return;
     const first = this.missing(this, null);
     if (first) meFirst(this, first);
-    else hop(node);
+    else if (!this.liesAcross) hop(node);
+  }
+
+  /** Nothing can be done to it in the box. */
+  comeOut() {
+    const from = this.node.toWorld();
+    this.leave();
+    this.goHome();
+    this.settle(from);
+    this.map.show([]);
   }
 
   private leave() {

@@ -20,7 +20,7 @@ interface Shape {
 export const SHAPES = {
   toastDish: { cells: box(3, 2), from: [-492, 94], packed: [0, 0] },
   chuiPhone: { cells: box(2, 3), from: [470, 56], packed: [4, 2] },
-  spoon: { cells: box(1, 4), from: [-478, -330, 90], packed: [6, 0] },
+  spoon: { cells: box(1, 4), from: [-455, -222, 90], packed: [6, 0] },
   三明治: {
     cells: [
       [0, 0],
@@ -40,9 +40,9 @@ export const SHAPES = {
     packed: [1, 2],
   },
   饭团: { cells: box(2, 2), from: [156, -274], packed: [3, 0] },
-  番茄: { cells: box(1, 1), from: [-600, -232], packed: [3, 2] },
-  茶叶蛋1: { cells: box(1, 1), from: [-498, -232], packed: [5, 0] },
-  茶叶蛋2: { cells: box(1, 1), from: [-396, -232], packed: [5, 1] },
+  番茄: { cells: box(1, 1), from: [-616, -318], packed: [3, 2] },
+  茶叶蛋1: { cells: box(1, 1), from: [-533, -318], packed: [5, 0] },
+  茶叶蛋2: { cells: box(1, 1), from: [-374, -318], packed: [5, 1] },
 } satisfies Record<string, Shape>;
 export type Packed = keyof typeof SHAPES;
 
@@ -70,8 +70,8 @@ export const cellAt = (column: number, row: number) => ({
 
 /** What only helps. */
 export const HAM = { x: 440, y: -268 } as const;
-export const YOGURT = { x: -600, y: -92 } as const;
-export const COOKIE = { x: -470, y: -96 } as const;
+export const YOGURT = { x: -600, y: -84 } as const;
+export const COOKIE = { x: -470, y: -88 } as const;
 /** In the dish, from its middle. */
 export const BOWL = { x: -40, y: 0, width: 134, height: 134 } as const;
 export const CRUMBS = { x: 76, y: 0 } as const;

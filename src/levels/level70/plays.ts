@@ -5,12 +5,14 @@ import type { Hand, Plays } from '../../play/hand';
 import { CELL, CRACKED, cellAt, type Packed, SHAPES, sizeOf } from './places';
 
 /** Holds one thing over another until something happens. */
-async function hold(hand: Hand, thing: string, over: string, mark = '') {
+async function hold(hand: Hand, thing: string, over: string, mark = '', seconds = 1.2) {
   const held = hand.find(thing);
   const grip = new Grip(held, held.toWorld());
-  grip.go(hand.find(over).toWorld());
+  // One sees what is below it.
+  grip.go(hand.find(over).toWorld({ x: 60, y: 56 }));
   if (mark) await hand.mark(mark);
-  hand.wait(1.2);
+  grip.go(hand.find(over).toWorld());
+  hand.wait(seconds);
   grip.release();
   hand.wait(1.8);
 }
@@ -46,12 +48,13 @@ export default {
       if (i === all.length - 1) await hand.mark('card 饭盒');
       pack(hand, name);
     }
+    await hand.mark('hint large');
     hand.wait(1.9);
   },
 
   /** The ham is gone before the cookie. */
   async lose(hand) {
-    await hold(hand, 'ham', 'chuiPhone');
+    await hold(hand, 'ham', 'chuiPhone', '', 2.4);
     hand.wait(2);
   },
 } satisfies Plays;

@@ -7,6 +7,7 @@ import {
   call,
   inTurn,
   type Node,
+  type Picture,
   pop,
   repeat,
   run,
@@ -18,6 +19,8 @@ import {
   to,
   wait,
 } from '../../engine';
+import { demonstrate } from '../../gameform/script/bench/pointing';
+import { hop } from '../../gameform/script/item/missing';
 import { CURTAIN_ENDING, type Ending } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import { bus } from '../../host';
@@ -65,7 +68,12 @@ export class levelMap70 extends levelMap {
     {
       named: 'chuiPhone',
       type: chocolate,
-      rules: { missing: () => (this.isSmashed ? null : this.thing('ham')), turns: 90, isUpright: true } as object,
+      rules: {
+        // The ham is gone after it: whatever else wants one comes first.
+        missing: () => (this.isSmashed ? null : this.isCookieBroken ? this.thing('ham') : this.cookie),
+        turns: 90,
+        isUpright: true,
+      } as object,
     },
     { named: 'spoon', type: levelPutItem70, rules: { turns: 90, isUpright: true } as object },
     { type: levelPutItem70 },
@@ -101,6 +109,23 @@ export class levelMap70 extends levelMap {
   show(cells: readonly Node[]) {
     for (const cell of this.cells)
       cell.color = cell.state.lock ? COLOURS.taken : cells.includes(cell) ? COLOURS.due : COLOURS.free;
+  }
+
+  /** One sees how things are prepared, and then what has to be turned or packed. */
+  override showDue(turn = 0) {
+    const { cookie, dish, phone } = this;
+    const [ham, suannai] = ['ham', 'suannai'].map((name) => this.thing(name)!) as [Node, Node];
+    const showsHow = (helper: Node, picture: Picture, goal: Node) => {
+      hop(helper);
+      demonstrate(helper, picture, goal.inSpaceOf(helper.parent!));
+    };
+    if (!this.isCookieBroken) return showsHow(ham, pic('火腿'), cookie);
+    if (!this.isPoured && !dish.isLaid) return showsHow(suannai, pic('酸奶'), dish.node);
+    if (!this.isFilled && !dish.isLaid) return showsHow(cookie, pic('饼干碎'), dish.node);
+    if (!this.isSmashed && !phone.isLaid) return showsHow(ham, pic('火腿'), phone.node);
+    const across = this.things.find((thing) => (thing.state.tss as levelPutItem70).liesAcross)?.state.tss;
+    if (across) return (across as unknown as levelPutItem70).askToBeTurned();
+    super.showDue(turn);
   }
 
   // ---- what is prepared
@@ -179,6 +204,9 @@ class chocolate extends levelPutItem70 {
       sui.active = false;
       chuip.active = true;
       this.node.size = chuip.size;
+      // Folded up it looks the same from all sides.
+      this.turns = 0;
+      this.node.angle = this.initAngle = 0;
     }, 1);
   }
 }
