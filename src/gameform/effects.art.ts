@@ -45,7 +45,13 @@ export const effectPictures = art({
       oval(60, 60, 50, 50, 'none', 'stroke="#fff" stroke-width="4"'),
   ),
   /** Under a thing that shows that it is due. */
-  disc: svg(120, 120, oval(60, 60, 59, 59, '#fff') + oval(60, 60, 52, 52, glow('#FFFFFF', '#FFE27A', '#FF9A1F'))),
+  disc: svg(
+    120,
+    120,
+    oval(60, 60, 55, 55, '#fff', 'opacity=".55"') +
+      oval(60, 60, 54, 54, 'none', 'stroke="#fff" stroke-width="11"') +
+      oval(60, 60, 54, 54, 'none', 'stroke="#FF5A4F" stroke-width="5"'),
+  ),
   dot: svg(24, 24, oval(12, 12, 12, 12, '#fff')),
   star: svg(44, 44, put(22, 23, fivePoints(PALE))),
   'heart-bit': svg(42, 40, put(21, 20, heart(PALE))),

@@ -114,7 +114,11 @@ describe('a bench', () => {
     const heard = listen('ERROR_GAME_OVER');
     const errors = () => heard.filter(([, what]) => what === 'ERROR_GAME_OVER').length;
     const gun = map.showItemNode.child('水枪')!;
-    const finger = press(gun).to(0, 110);
+    // Who only passes does no harm, who stays does.
+    const finger = press(gun).to(0, 110).to(0, -200).to(0, 110);
+    expect([errors(), gun.state.tss!.isHeld]).toEqual([0, true]);
+    hand.wait(0.7);
+    finger.to(5, 110);
     expect([errors(), gun.state.tss!.isHeld, gun.parent]).toEqual([1, false, map.showItemNode]);
     finger.to(-20, 110).to(20, 110).up();
     expect([errors(), gun.x, gun.y]).toEqual([1, -200, -280]);

@@ -39,11 +39,17 @@ export interface ItemNumChangeData {
   isPutOverCanMove?: boolean;
 }
 
+export interface Mistake {
+  /** The cat's tail does not sweep. */
+  isNoShow?: true;
+  /** What was in the hand. */
+  by?: Node;
+}
+
 declare module '../../host/bus' {
   interface Payloads {
     LEVEL_ITEM_NUM_CHANGE: ItemNumChangeData;
-    /** `isNoShow`: the cat's tail does not sweep. */
-    ERROR_GAME_OVER: { isNoShow: true } | null;
+    ERROR_GAME_OVER: Mistake | null;
     SHOW_AREA_TIPS_NODE: boolean;
     /** Whether it was won. */
     GAME_LEVEL_END: boolean;

@@ -32,8 +32,7 @@ export default {
     hand.wait(5.8);
     await bothSides('梳子', '梳顺')(hand);
     hand.wait(1.4);
-    hand.drag('管3', map.named('碗')[0]!);
-    await hand.mark('blue');
+    await hand.rub('管3', map.named('碗')[0]!, { mark: 'blue' });
     hand.wait(1);
   },
 } satisfies Plays;

@@ -1,19 +1,6 @@
 // Tools that do more than rub: two that carry, one that works within the tube, and what is taken out or pulled off.
 
-import {
-  backOut,
-  by,
-  cubicIn,
-  hide,
-  inTurn,
-  type Node,
-  type Point,
-  run,
-  sineOut,
-  type Touch,
-  to,
-  together,
-} from '../../engine';
+import { backOut, by, cubicIn, hide, inTurn, type Node, run, sineOut, type Touch, to, together } from '../../engine';
 import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
 import type { Job } from '../../gameform/script/bench/steps';
 import { levelItem } from '../../gameform/script/item/levelItem';
@@ -110,22 +97,10 @@ export class Vessel extends levelScratchToolItem<levelMap78> {
 /** Large, and held where the finger took it. */
 abstract class Grasped extends levelItem {
   override inHand = { scale: 1 };
-  private grip: Point = { x: 0, y: 0 };
+  override keepsGrip = true;
 
   protected get bench() {
     return this.map as levelMap78;
-  }
-
-  override onTouchStart(touch: Touch) {
-    super.onTouchStart(touch);
-    const { x, y } = touch.in(this.node.parent!);
-    this.grip = { x: this.node.x - x, y: this.node.y - y };
-  }
-
-  override onTouchMove(touch: Touch) {
-    super.onTouchMove(touch);
-    this.node.x += this.grip.x;
-    this.node.y += this.grip.y;
   }
 }
 

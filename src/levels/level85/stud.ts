@@ -1,6 +1,6 @@
 // A star that keeps the navel shut. Pulled a little, it flies off.
 
-import { distance, hide, type Point, run, type Touch } from '../../engine';
+import { distance, hide, run, type Touch } from '../../engine';
 import { flight } from '../../gameform/script/bench/flight';
 import { levelItem } from '../../gameform/script/item/levelItem';
 import { Lite } from '../../script/framework/Lite';
@@ -11,23 +11,11 @@ export class Stud extends levelItem<{ uuid: string }> {
   /** In the hand it is no larger than on him. */
   override inHand = { scale: 0.74 };
   override loose = { scale: 1.35 };
+  override keepsGrip = true;
   private isOff = false;
-  private grip: Point = { x: 0, y: 0 };
 
   protected override canMove() {
     return !this.isOff;
-  }
-
-  override onTouchStart(touch: Touch) {
-    super.onTouchStart(touch);
-    const { x, y } = touch.in(this.node.parent!);
-    this.grip = { x: this.node.x - x, y: this.node.y - y };
-  }
-
-  override onTouchMove(touch: Touch) {
-    super.onTouchMove(touch);
-    this.node.x += this.grip.x;
-    this.node.y += this.grip.y;
   }
 
   override onTouchEnd(touch: Touch) {

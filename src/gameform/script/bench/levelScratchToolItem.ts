@@ -32,6 +32,7 @@ import { levelItem } from '../item/levelItem';
 import type { LevelItemData } from '../records';
 import { ticketOf } from './layers';
 import type { levelStepMap } from './levelStepMap';
+import { PASSING } from './Referee';
 import { goalOf, type Job, layersOf, placeOf } from './steps';
 
 /** How a tool is held, heard and seen. Children of its node are named by what they are. */
@@ -87,6 +88,8 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
   private isSpent = false;
   /** It has left its tray. */
   private isAbout = false;
+  /** It has been where it belongs. */
+  hasWorked = false;
   /** It does something by itself. */
   private isBusy = false;
   private isAtWork = false;
@@ -130,6 +133,11 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     return overlap(this.tip.inSpaceOf(part.parent!), this.tip, part, part, factor);
   }
 
+  /** Held over its own place on the tray. */
+  get isAtHome() {
+    return distance(this.node.inSpaceOf(this.parentNode!), this.initPos) < this.node.width / 2;
+  }
+
   // ---- the drag
 
   override onTouchStart(touch: Touch) {
@@ -137,7 +145,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     const { angle, always, resting } = this.look;
     this.node.scale = this.ownScale;
     if (angle !== undefined) this.node.angle = angle;
-    this.isSpent = this.isAbout = false;
+    this.isSpent = this.isAbout = this.hasWorked = false;
     this.show(resting, false);
     if (always) this.work(true);
     if (this.look.colours) this.map.showColour(this.node.name);
@@ -152,12 +160,17 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     if (look.colours) this.dip(look.colours);
     const { jobs } = this;
     this.isAbout ||= distance(touch, { x: touch.startX, y: touch.startY }) > SLIP * Lite.myGame.view_scale;
-    if (this.isAbout && (this.isHurting() || map.harms(this))) return this.fail();
+    const harmful = this.isAbout ? map.referee.watch(this) : null;
+    if (harmful !== null) {
+      if (!look.always) this.work(false);
+      return harmful > PASSING ? this.fail() : undefined;
+    }
     if (look.colours && !this.colour && jobs.some((job) => this.isAtPlace(job))) return this.fail();
     if (jobs.length) map.lastTool = this.node.name;
     let isAtWork = false;
     for (const job of jobs) {
       isAtWork = this.does(job) || isAtWork;
+      this.hasWorked ||= isAtWork;
       if (!this.isHeld) return;
     }
     if (!look.always) this.work(isAtWork);
@@ -170,18 +183,21 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
       if (job.work.places) this.place(job);
       if (this.look.stamps && !touch.isInterrupted) this.strokes(job);
     }
-    const isIdle = !jobs.length && !this.isSpent && this.isAbout;
-    const misplaced = isIdle && this.isMisplaced();
+    const isMeant = this.isAbout && !this.isSpent && !touch.isInterrupted;
+    const isWrong = isMeant && map.referee.isLeftWrong(this);
+    // One sees there what it has done.
+    if (isWrong) this.fail();
     super.onTouchEnd(touch);
     this.rest();
-    if (misplaced) this.complain();
-    else if (isIdle) map.showDue();
+    if (isWrong) return;
+    if (isMeant && !jobs.length) map.showDue();
     for (const job of jobs) {
       const layers = layersOf(job.work).flatMap((name) => map.named(name));
       for (const layer of layers) ticketOf(layer).touchEndEvent();
       for (const layer of layers) map.judge(layer, job);
       if (this.isDone(job)) map.finish(job);
     }
+    if (jobs.length && !this.isSpent) map.showLeft();
   }
 
   // ---- the work
@@ -312,16 +328,6 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     this.node.state.isOver = isOneOfMany || map.named(work.places).every(({ active }) => active);
   }
 
-  /** A piece that is let go over its place before its turn. */
-  private isMisplaced() {
-    const { map } = this;
-    if (map.mistakes === 'never') return false;
-    const steps = (map.tracks.length ? map.tracks : [map.steps]).flat().flatMap((step) => step.all ?? [step]);
-    return steps.some(
-      ({ tool, places }) => places && tool === this.node.name && map.named(places).some((place) => this.isOn(place)),
-    );
-  }
-
   /** The tool goes on by itself; its finger holds nothing any more. */
   private act(action: Action, job: Job) {
     this.letGo();
@@ -362,7 +368,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     return Object.keys(this.look.colours ?? {});
   }
 
-  private isHurting() {
+  get isHurting() {
     const tip = this.tip.toWorld();
     return this.dangers.some((part) => part.contains(tip));
   }
@@ -371,13 +377,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
   protected fail() {
     this.isSpent = true;
     this.lift();
-    this.complain();
-  }
-
-  private complain() {
-    const { map } = this;
-    if (!map.pardons(this)) bus.sendEventImmediately(FrameworkEvent.ERROR_GAME_OVER, null);
-    map.correct(this.node);
+    this.map.referee.sentence(this);
   }
 
   // ---- what is heard and seen

@@ -7,7 +7,6 @@ import {
   backOut,
   by,
   call,
-  clock,
   cubicIn,
   hide,
   inTurn,
@@ -31,6 +30,7 @@ import { Lite } from '../../../script/framework/Lite';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
 import { hop } from '../item/missing';
 import { CARE_ENDING } from '../level/ending';
+import { highlight } from '../level/highlight';
 import { type ItemRow, levelMap } from '../level/levelMap';
 import type { ItemNumChangeData } from '../records';
 import { countWhole } from '../scratch/Scratch_ticket';
@@ -38,12 +38,13 @@ import { BareFinger } from './BareFinger';
 import { isFinished, makeWhole, prepare, rinse, ticketOf } from './layers';
 import { levelScratchToolItem, type ToolLook, VANISH } from './levelScratchToolItem';
 import { checkNames } from './names';
-import { highlight, pointAt, RUBS, TAPS } from './pointing';
-import { goalOf, type Job, layersOf, placeOf, type Step, Track, type Work, worksOf } from './steps';
+import { circle, RUBS, Sign, TAPS } from './pointing';
+import { Referee } from './Referee';
+import { goalOf, type Job, layersOf, type Step, Track, type Work, worksOf } from './steps';
 import { Tray, type TrayRules } from './Tray';
 
-/** Seconds in which a tool may pass a place that isn't ready for it. */
-const PASSING = 0.6;
+/** Percent of a layer that have been touched once somebody has worked there in earnest. */
+const BEGUN = 40;
 
 export interface ToolRow extends ToolLook {
   /** Where the tool does more than steps and looks can say. */
@@ -99,14 +100,15 @@ export class levelStepMap extends levelMap {
 
   /** The tool that was used last. */
   lastTool = '';
-  /** Since when a tool has been where it comes too early. */
-  private early = Number.POSITIVE_INFINITY;
   protected running: Track[] = [];
   private current!: Node;
   protected rack!: Tray;
   private readonly finger = new BareFinger(this);
-  /** Where a hand shows what to do. */
-  private beckoned: { thing: Node; motion: Action; hand: Node }[] = [];
+  readonly referee = new Referee(this);
+  /** Where hands show what to do. */
+  private pointers: Sign[] = [];
+  /** The list whose step begins: its signs end with it. */
+  private beginning?: Track;
 
   /** The part that is being worked on. */
   get part(): Node {
@@ -202,12 +204,13 @@ export class levelStepMap extends levelMap {
   protected begin(track: Track) {
     const { step } = track;
     track.begin();
-    this.beckoned = [];
     if (!step) return;
+    this.beginning = track;
     if (step.part && step.part !== this.part.name) this.bring(step.part);
     if (step.tray && track.at) this.rack.fetch(step.tray);
     step.before?.();
     for (const job of track.jobs) this.open(job);
+    this.beginning = undefined;
   }
 
   /** Layers are got ready, and what the finger works on starts to listen. */
@@ -223,7 +226,7 @@ export class levelStepMap extends levelMap {
       this.scheduleOnce(() => countWhole(layer));
       layer.set({ active: true, opacity: 255 });
       if (tool) continue;
-      this.beckon(layer, RUBS);
+      this.beckon(layer, RUBS, () => !layer.state.isOver);
       this.finger.rubs(layer, job);
     }
     const goal = goalOf(work);
@@ -234,9 +237,19 @@ export class levelStepMap extends levelMap {
     }
   }
 
-  /** Where no tool is due, a hand shows what to do until the thing is touched, and again to whoever stops. */
-  protected beckon(thing: Node, motion: Action = TAPS) {
-    this.beckoned.push({ thing, motion, hand: pointAt(thing, motion) });
+  /**
+   * Where no tool is due, a hand shows what to do until the thing is touched, and again to whoever stops. It ends with the
+   * step; before that, with what is left no more. Of several things it goes on to the next.
+   */
+  protected beckon(things: Node | Node[], motion: Action = TAPS, isLeft: Sign['isLeft'] = () => true) {
+    const sign = new Sign([things].flat(), motion, isLeft, this.beginning ?? this.running[0]);
+    sign.show();
+    this.pointers.push(sign);
+  }
+
+  private endSigns(track: Track) {
+    for (const sign of this.pointers) if (sign.track === track) sign.end();
+    this.pointers = this.pointers.filter((sign) => sign.track !== track);
   }
 
   /** At the end of a stroke: a wiped layer that is finished goes, a painted one shows whole. Answers whether it is finished. */
@@ -267,6 +280,7 @@ export class levelStepMap extends levelMap {
     if (this.wearsOut) this.wearOut(job.work.tool);
     if (!track.isStepDone) return this.praise();
     if (track.step?.all) this.leave(track.step);
+    this.endSigns(track);
     track.at++;
     this.itemNumCur++;
     if (this.itemNumCur === this.itemNumTotal) return this.winIn(this.rest);
@@ -274,12 +288,13 @@ export class levelStepMap extends levelMap {
     this.begin(track);
   }
 
+  /** What comes after the steps that are under way. */
+  get worksLater(): Work[] {
+    return this.running.flatMap(({ steps, at }) => steps.slice(at + 1).flatMap(worksOf));
+  }
+
   private wearOut(tool: string | undefined) {
-    const isWanted = this.running.some(({ steps, at, jobs }) =>
-      [...jobs.filter(({ isDone }) => !isDone).map(({ work }) => work), ...steps.slice(at + 1).flatMap(worksOf)].some(
-        (work) => work.tool === tool,
-      ),
-    );
+    const isWanted = [...this.jobs.map(({ work }) => work), ...this.worksLater].some((work) => work.tool === tool);
     const used = tool && !isWanted && this.thing(tool);
     if (used) run(used, to(0.4, { opacity: 110 }));
   }
@@ -341,44 +356,18 @@ export class levelStepMap extends levelMap {
 
   // ---- mistakes
 
-  /** Side by side, a tool that is due at one place may pass another that isn't ready; who stays there errs. */
-  harms(tool: levelScratchToolItem): boolean {
-    const due = this.jobsOf(tool.node.name);
-    if (!due.length) return this.isWrong(tool);
-    const isEarly = !due.some(({ work }) => this.isOver(tool, work)) && this.isTooEarly(tool);
-    this.early = isEarly ? Math.min(this.early, clock.play) : Number.POSITIVE_INFINITY;
-    return clock.play - this.early > PASSING;
+  /** Whether a tool does harm where its tip is. Side by side, one that is due elsewhere may come too early. */
+  harms(tool: levelScratchToolItem, isLetGo = false): boolean {
+    if (!this.jobsOf(tool.node.name).length) return this.isWrong(tool, isLetGo);
+    return !isLetGo && this.referee.isTooEarly(tool);
   }
 
-  /** Over a place where it has work later. */
-  private isTooEarly(tool: levelScratchToolItem) {
-    if (this.running.length === 1 || this.mistakes === 'never') return false;
-    const later = this.running.flatMap(({ steps, at }) => steps.slice(at + 1).flatMap(worksOf));
-    return later.some((work) => work.tool === tool.node.name && this.isOver(tool, work));
+  /** The same for a tool that is not due. */
+  isWrong(tool: levelScratchToolItem, isLetGo = false): boolean {
+    return this.referee.isOutOfTurn(tool, isLetGo);
   }
 
-  /** Whether a tool that is not due does harm where its tip is. */
-  isWrong(tool: levelScratchToolItem): boolean {
-    const { name } = tool.node;
-    const isAgain = this.lastTool === name && !this.jobsOf(name).length;
-    if (this.mistakes === 'never' || this.isWon || isAgain) return false;
-    if (this.mistakes === 'anywhere') return true;
-    if (this.mistakes === 'part') return tool.isOn(this.part);
-    const works = this.running.flatMap(({ steps }) => steps.flatMap(worksOf));
-    return works.some(
-      (work) =>
-        work.tool && !work.places && (this.mistakes === 'layers' || work.tool === name) && this.isOver(tool, work),
-    );
-  }
-
-  /** Where something has come out or was taken away already, there is nothing to be harmed. */
-  private isOver(tool: levelScratchToolItem, work: Work) {
-    const goal = goalOf(work);
-    const isLeft = (part: Node) => part.name !== goal?.name || goal.isLeft(part);
-    return this.named(placeOf(work)).some((part) => isLeft(part) && tool.isOn(part));
-  }
-
-  /** It came too early, but does no harm: it goes home, what is due hops, and no mistake is counted. */
+  /** It came too early, but does no harm: it goes home, what is due shows itself, and no mistake is counted. */
   pardons(_tool: levelScratchToolItem): boolean {
     return false;
   }
@@ -391,9 +380,14 @@ export class levelStepMap extends levelMap {
       if (work.taps) return this.named(work.taps);
       const layers = layersOf(work).flatMap((name) => this.named(name));
       if (layers.length) return layers.filter(({ state }) => !state.isOver);
-      const shown = this.beckoned.map(({ thing }) => thing);
+      const shown = this.pointed;
       return shown.length ? shown : super.dueThings.filter(({ name }) => !this.tools[name]);
     });
+  }
+
+  /** At what hands point. */
+  private get pointed(): Node[] {
+    return this.pointers.flatMap(({ thing }) => thing ?? []);
   }
 
   /** Whoever takes up a brush sees where its colour is. */
@@ -402,25 +396,31 @@ export class levelStepMap extends levelMap {
       for (const pot of this.rack.firstDip(work)) if (!isMoving(pot)) run(pot, SWELLS);
   }
 
-  /** The tool that is due hops, and its colour with it: me first! Then it shows what it is for. */
+  /** The tool that is due hops, and its colour with it: me first! Or it shows what it is for. */
   override showDue(turn = 0) {
-    for (const sign of this.beckoned)
-      if (!sign.hand.isValid && sign.thing.activeInHierarchy) sign.hand = pointAt(sign.thing, sign.motion);
+    for (const sign of this.pointers) sign.show();
+    this.showLeft();
     const isDemonstrated = turn % 2 === 1 && this.jobs.some(({ work }) => this.rack.demonstrate(work));
     if (isDemonstrated) return;
-    const pointed = this.beckoned.map(({ thing }) => thing);
-    for (const thing of this.dueThings) if (!pointed.includes(thing)) hop(thing);
+    for (const thing of this.dueThings) if (!this.pointed.includes(thing)) hop(thing);
   }
 
-  /** After a mistake what would have been right shows itself, by its hand or on a disc, until it is touched. */
-  correct(wrong: Node) {
+  /** Where somebody has begun, a ring shows what is still to be done. */
+  showLeft() {
+    const layers = this.jobs.flatMap(({ work }) => layersOf(work)).flatMap((name) => this.named(name));
+    for (const layer of layers) if (!layer.state.isOver && ticketOf(layer).calcProgress() > BEGUN) circle(layer);
+  }
+
+  /** What would have been right shows itself, by its hand or on a disc, until it is touched. */
+  override correct(wrong?: Node) {
     const due = this.dueThings.filter((thing) => thing !== wrong);
-    const pointed = this.beckoned.map(({ thing }) => thing).find((thing) => due.includes(thing));
+    const pointed = this.pointed.find((thing) => due.includes(thing));
     const right = pointed ?? due[0];
     this.right = right ?? null;
-    if (right && !pointed) highlight(right, () => this.dueThings.includes(right));
     // The right tool in a wrong place shows where it belongs.
-    else this.showDue(right ? 0 : 1);
+    if (!right || pointed) return this.showDue(right ? 0 : 1);
+    highlight(right, () => this.dueThings.includes(right));
+    this.showLeft();
   }
 
   // ---- the parts

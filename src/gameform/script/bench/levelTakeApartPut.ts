@@ -13,7 +13,6 @@ import {
   set,
   stop,
   TOUCH_END,
-  type Touch,
   to,
 } from '../../../engine';
 import { levelPutItem } from '../item/levelPutItem';
@@ -43,9 +42,9 @@ export class levelTakeApartPut extends levelPutItem<TakeApartData> {
   override inHand = { scale: 1, angle: 0 };
   override putDepth = 'as the place' as const;
   override tilts = false;
+  override keepsGrip = true;
   /** It has been pulled out once; from then on it only lies about. */
   isOut = false;
-  private grip: Point = { x: 0, y: 0 };
   override missing = () => this.data.below.find((part) => !partOf(part).isPutOver);
 
   override onLoad() {
@@ -75,19 +74,6 @@ export class levelTakeApartPut extends levelPutItem<TakeApartData> {
   protected override canMove() {
     const { map } = this.data;
     return map.isApart ? !this.firstMissing() : map.isRebuilt && super.canMove();
-  }
-
-  /** Large ones stay where the finger took them. */
-  override onTouchStart(touch: Touch) {
-    super.onTouchStart(touch);
-    const { x, y } = touch.in(this.node.parent!);
-    this.grip = { x: this.node.x - x, y: this.node.y - y };
-  }
-
-  override onTouchMove(touch: Touch) {
-    super.onTouchMove(touch);
-    this.node.x += this.grip.x;
-    this.node.y += this.grip.y;
   }
 
   override onHoming() {

@@ -8,8 +8,8 @@ import {
   by,
   call,
   cubicIn,
+  distance,
   inTurn,
-  type Point,
   run,
   sineIn,
   type Touch,
@@ -25,38 +25,26 @@ export const TURNED = '翻面';
 /** How a hand shows it. */
 export const UPWARDS = inTurn(by(0.5, { y: 150 }, sineIn), by(0.01, { y: -150 }), wait(0.4));
 
-/** Let go so far above its place it flies on. */
-const HIGH = 60;
+/** Let go so far from its place it flies on; a tap does as well. */
+const FAR = 60;
 
-/** Thrown up it reports itself; let go too low it lies down again. */
+/** Thrown up it reports itself. */
 export class levelThrownItem extends levelItem {
   override inHand = { scale: 1 };
-  /** It is large, and stays where the finger took it. */
-  private grip: Point = { x: 0, y: 0 };
+  override keepsGrip = true;
+  override tapped = () => this.fly();
 
   protected override canMove() {
     return (this.map as levelStepMap).isAt(TURNED);
   }
 
-  override onTouchStart(touch: Touch) {
-    super.onTouchStart(touch);
-    const { x, y } = touch.in(this.node.parent!);
-    this.grip = { x: this.node.x - x, y: this.node.y - y };
-  }
-
-  override onTouchMove(touch: Touch) {
-    super.onTouchMove(touch);
-    this.node.x += this.grip.x;
-    this.node.y += this.grip.y;
-  }
-
   override onTouchEnd(touch: Touch) {
-    const { y } = this.node;
     super.onTouchEnd(touch);
-    const isHigh = !touch.isInterrupted && y > this.initPos.y + HIGH;
-    this.goHome();
-    if (!isHigh) return;
-    this.node.y = y;
+    if (!touch.isInterrupted && distance(this.node, this.initPos) > FAR) this.fly();
+    else this.goHome();
+  }
+
+  private fly() {
     run(
       this.node,
       to(0.25, { y: world.view.height }, cubicIn),

@@ -14,12 +14,13 @@ import {
   Sprite,
   sineInOut,
   sineOut,
-  TOUCH_START,
   to,
   wait,
 } from '../../../engine';
 import { pic } from '../../pictures';
-import { hop } from '../item/missing';
+import { leaveAtTouch } from '../level/highlight';
+import { thickestLeft } from '../scratch/Scratch_ticket';
+import type { Track } from './steps';
 
 /** What a finger does that shows the way. */
 export const TAPS = inTurn(by(0.25, { x: -14, y: 14 }, sineOut), by(0.25, { x: 14, y: -14 }), wait(0.5));
@@ -33,9 +34,6 @@ export const STROKES: Action = repeat(
   inTurn(by(0.35, { x: 150 }, sineInOut), by(0.35, { x: -150, y: -36 }, sineInOut)),
 );
 
-/** A disc under something larger would look like a part of it. */
-const LARGEST = 300;
-
 /** A hand over the middle of a thing, until that is touched. */
 export function pointAt(thing: Node, motion: Action): Node {
   const { left, right, top, bottom } = thing.box();
@@ -47,25 +45,50 @@ export function pointAt(thing: Node, motion: Action): Node {
   return hand;
 }
 
-/** A bright disc under a thing that hops on it, until that is touched or not due any more: this one! */
-export function highlight(thing: Node, isDue: () => boolean) {
-  if (thing.child('due')) return;
-  const { left, right, top, bottom } = thing.box();
-  const around = (length: number) => Math.min(LARGEST, 1.3 * length + 30);
-  const size = { width: around(right - left), height: around(top - bottom) };
-  const disc = new Sprite('due', pic('disc'), { x: (left + right) / 2, y: (top + bottom) / 2, zIndex: -1, ...size });
-  thing.add(disc);
-  const beat = call(() => (isDue() ? hop(thing) : disc.destroy()));
-  run(disc, forever(inTurn(beat, to(0.24, { scale: 1.15 }, sineOut), to(0.24, { scale: 1 }, sineInOut), wait(0.5))));
-  leaveAtTouch(disc, thing);
+/** What hands point at in a step. */
+export class Sign {
+  private hand: Node | null = null;
+
+  constructor(
+    /** One after the other, as long as they are left. */
+    private readonly things: Node[],
+    private readonly motion: Action,
+    readonly isLeft: (thing: Node) => boolean,
+    /** It ends with the step of this list. */
+    readonly track: Track | undefined,
+  ) {}
+
+  /** What it points at. */
+  get thing(): Node | undefined {
+    return this.things.find((thing) => thing.isValid && this.isLeft(thing));
+  }
+
+  show() {
+    const { thing } = this;
+    if (this.hand?.isValid || !thing?.activeInHierarchy) return;
+    this.hand = pointAt(thing, this.motion);
+  }
+
+  end() {
+    if (this.hand?.isValid) this.hand.destroy();
+  }
 }
 
-function leaveAtTouch(sign: Node, thing: Node) {
-  const leave = () => {
-    thing.off(TOUCH_START, leave);
-    sign.destroy();
-  };
-  thing.on(TOUCH_START, leave);
+/** A ring around the place where most of a layer is left. */
+export function circle(layer: Node) {
+  const { size, ...middle } = thickestLeft(layer);
+  if (!size || !layer.activeInHierarchy || layer.parent!.child('rest')) return;
+  const scale = Math.max(0.7, size / 100);
+  const spot = layer.parent!.toLocal(layer.toWorld(middle));
+  const ring = new Sprite('rest', pic('ring'), { ...spot, zIndex: 90, scale: scale * 1.6, opacity: 0 });
+  layer.parent!.add(ring);
+  const beat = inTurn(to(0.3, { scale, opacity: 255 }, sineOut), to(0.3, { scale: scale * 1.25 }, sineInOut));
+  run(
+    ring,
+    repeat(4, beat),
+    to(0.2, { opacity: 0 }),
+    call(() => ring.destroy()),
+  );
 }
 
 /** Flies from where the thing lies to where it belongs, does something there, and is gone. */
@@ -77,15 +100,17 @@ export function demonstrate(
   angle = 0,
 ) {
   const { scale = 1 } = target;
-  const ghost = new Sprite('样子', picture, { ...thing.position, scale, angle: thing.angle, opacity: 0, zIndex: 50 });
+  const ghost = new Sprite('样子', picture, { ...thing.position, scale, angle: thing.angle, opacity: 0, zIndex: 200 });
   // What lies in a bowl tells more than the bowl.
   for (const part of thing.children)
     if (part instanceof Sprite && part.active && part.picture && part.name !== 'due')
       ghost.add(new Sprite(part.name, part.picture, { ...part.position, scale: part.scale, angle: part.angle }));
-  thing.parent!.add(ghost);
+  // A hand carries it, so that it isn't taken for a thing that moves by itself.
+  const hand = { scale: 1 / scale, angle: -angle, anchorX: 0.15, anchorY: 0.9 };
+  thing.parent!.add(ghost.add(new Sprite('pointer', pic('pointer'), hand)));
   run(
     ghost,
-    to(0.2, { opacity: 170 }),
+    to(0.2, { opacity: 225 }),
     to(0.6, { ...target, angle }, sineInOut),
     does,
     to(0.3, { opacity: 0 }, sineOut),

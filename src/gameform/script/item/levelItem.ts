@@ -62,6 +62,8 @@ export interface HandRules {
   inHand: Look;
   /** Lying about. */
   loose: Look;
+  /** Large things stay where the finger took them; others come to its tip. */
+  keepsGrip: boolean;
   /** What a tap does, since it moves nothing. */
   tapped?: (item: levelItem) => void;
   /** Seconds that a tap may last. */
@@ -74,6 +76,7 @@ export class levelItem<Data extends Partial<LevelItemData> = LevelItemData, Map 
 {
   inHand: Look = { scale: 1.2 };
   loose: Look = { scale: 1 };
+  keepsGrip = false;
   tapped?: HandRules['tapped'];
   tapTime = Number.POSITIVE_INFINITY;
   /** The item sits in its place. */
@@ -91,6 +94,8 @@ export class levelItem<Data extends Partial<LevelItemData> = LevelItemData, Map 
   /** The one finger that holds the item; others change nothing. */
   private held: Touch | null = null;
   private heldSince = 0;
+  /** From the finger to the middle. */
+  private grip: Point = { x: 0, y: 0 };
   /** The finger has gone farther than a tap. */
   private isDragged = false;
   /** It was hidden in the hand. */
@@ -176,6 +181,9 @@ export class levelItem<Data extends Partial<LevelItemData> = LevelItemData, Map 
     this.isDragged = false;
     if (!isMoving(this.node)) this.noteWhere();
     this.onTouchStart(touch);
+    if (!this.keepsGrip) return;
+    const { x, y } = touch.in(this.node.parent!);
+    this.grip = { x: this.node.x - x, y: this.node.y - y };
   }
 
   /** Whoever has only tapped, or was called away, has let go of nothing: it lies where it lay. */
@@ -283,7 +291,8 @@ export class levelItem<Data extends Partial<LevelItemData> = LevelItemData, Map 
   }
 
   onTouchMove(touch: Touch) {
-    this.node.position = touch.in(this.node.parent!);
+    const { x, y } = touch.in(this.node.parent!);
+    this.node.position = { x: x + this.grip.x, y: y + this.grip.y };
   }
 
   onTouchEnd(_touch: Touch) {

@@ -70,6 +70,6 @@ export class Guide {
     if (count || now < Math.max(last, this.begun) + patience || now < this.shown + AGAIN) return;
     this.shown = now;
     if (this.awaited) hop(this.awaited.node);
-    else map.showDue(this.turn++);
+    else map.showDue(++this.turn);
   }
 }

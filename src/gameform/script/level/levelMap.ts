@@ -13,9 +13,10 @@ import { type DropRules, levelDropItem } from '../item/levelDropItem';
 import { type HandRules, levelItem } from '../item/levelItem';
 import { levelPutItem, type PutRules } from '../item/levelPutItem';
 import { hop } from '../item/missing';
-import type { ItemNumChangeData, LevelItemData, LevelMapData } from '../records';
+import type { ItemNumChangeData, LevelItemData, LevelMapData, Mistake } from '../records';
 import { Guide, thingsDue } from './due';
 import { type Ending, endWithLoss, endWithWin, PLAIN_ENDING } from './ending';
+import { highlight } from './highlight';
 
 /** Windows of the level; while one of them is open the clocks rest. */
 const OFFERS = ['addTimeWindow', 'respawnWindow', 'tipsNode'];
@@ -308,14 +309,14 @@ export class levelMap extends EntityLogic<LevelMapData> {
 
   // ---- errors
 
-  onErrorGameOver(data: { isNoShow: true } | null = null) {
+  onErrorGameOver(data: Mistake | null = null) {
     if (Lite.myGame.isGameOver || this.isWon) return;
     const lose = () => this.lose(data?.isNoShow === true);
-    this.right = null;
     this.flinch();
     const { isAllowError } = this.cfg;
     log.info('errors', this.errorStep, 'forgiven', isAllowError);
     if (!isAllowError) return lose();
+    this.correct(data?.by);
     if (this.errorStep >= isAllowError) this.scheduleOnce(() => this.offerToGoOn(lose), 1);
     this.errorStep++;
     bus.sendEventImmediately(FrameworkEvent.SHOW_CAT_EMO, false);
@@ -333,6 +334,13 @@ export class levelMap extends EntityLogic<LevelMapData> {
   /** The extra time was declined. */
   onAddTimeGameOver() {
     this.lose(null);
+  }
+
+  /** What would have been right shows itself until it is touched. */
+  correct(wrong?: Node) {
+    const right = this.dueThings.find((thing) => thing !== wrong) ?? null;
+    this.right = right;
+    if (right) highlight(right, () => this.dueThings.includes(right));
   }
 
   /** What a level shows besides when somebody has made a mistake. */

@@ -1,0 +1,42 @@
+// This one! Whoever has done something wrong sees what would have been right.
+
+import {
+  call,
+  forever,
+  inTurn,
+  type Node,
+  run,
+  Sprite,
+  sineInOut,
+  sineOut,
+  TOUCH_START,
+  to,
+  wait,
+} from '../../../engine';
+import { pic } from '../../pictures';
+import { hop } from '../item/missing';
+
+/** A disc under something larger would look like a part of it. */
+const LARGEST = 300;
+
+/** A bright disc under a thing that hops on it, until that is touched or not due any more: this one! */
+export function highlight(thing: Node, isDue: () => boolean) {
+  if (thing.child('due')) return;
+  const { left, right, top, bottom } = thing.box();
+  const around = (length: number) => Math.min(LARGEST, 1.15 * length + 26);
+  const size = { width: around(right - left), height: around(top - bottom) };
+  const disc = new Sprite('due', pic('disc'), { x: (left + right) / 2, y: (top + bottom) / 2, zIndex: -1, ...size });
+  thing.add(disc);
+  const beat = call(() => (isDue() ? hop(thing) : disc.destroy()));
+  run(disc, forever(inTurn(beat, to(0.24, { scale: 1.15 }, sineOut), to(0.24, { scale: 1 }, sineInOut), wait(0.5))));
+  leaveAtTouch(disc, thing);
+}
+
+/** A sign that has done its duty once the thing is touched. */
+export function leaveAtTouch(sign: Node, thing: Node) {
+  const leave = () => {
+    thing.off(TOUCH_START, leave);
+    sign.destroy();
+  };
+  thing.on(TOUCH_START, leave);
+}
