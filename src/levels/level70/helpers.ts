@@ -1,9 +1,9 @@
 // What prepares the others: held over something for a second, or let go there, a ham strikes it, and a yogurt is poured.
 
 import { call, clock, meet, type Node, run, sineIn, sineInOut, type Touch, to, wait } from '../../engine';
-import { highlight } from '../../gameform/script/bench/pointing';
 import { levelItem } from '../../gameform/script/item/levelItem';
 import { hop, meFirst } from '../../gameform/script/item/missing';
+import { highlight } from '../../gameform/script/level/highlight';
 import type { LevelItemData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
 import type { levelPutItem70 } from './packing';
