@@ -24,12 +24,13 @@ import {
   soft,
 } from '../../art/rooms.ts';
 import { STEEL } from '../../art/tools/parts.ts';
-import { syringe, toothbrush, tray, waterGun } from '../../art/tools.ts';
+import { toothbrush, tray, tube, waterGun } from '../../art/tools.ts';
 import {
   appalled,
   beau,
   bridgeBird,
   crocodile,
+  dab,
   decay,
   filling,
   gel,
@@ -37,8 +38,10 @@ import {
   leftovers,
   lid,
   loving,
+  missingTooth,
   newTooth,
   pupil,
+  sign,
   smitten,
   stain,
   sweets,
@@ -167,7 +170,11 @@ const pen = (head: string, colour: string) =>
     lift,
   );
 
-const scraperHead = `<path d="M28 60V34C28 20 40 18 42 4" fill="none" stroke="#8B98A8" stroke-width="8" stroke-linecap="round"/><path d="M26 58V34C26 20 37 18 40 6" fill="none" stroke="#fff" stroke-width="2.500" opacity=".8"/>`;
+/** A flat blade: it scrapes, and it brings filling. */
+const scraperHead =
+  rect(24, 34, 8, 30, 3, STEEL) +
+  path('M10 6C10 0 46 0 46 6L42 34C40 44 16 44 14 34z', STEEL) +
+  line('M16 8L19 32', 4, '#fff', 'opacity=".9"');
 
 const drill =
   rect(21, 30, 14, 32, 5, STEEL) +
@@ -215,6 +222,7 @@ export default art({
     蛀: decay,
     磨: ground,
     补: filling,
+    缺: missingTooth,
     茶渍: stain,
     蓝胶: gel,
     嫌弃: appalled,
@@ -226,7 +234,8 @@ export default art({
     刮刀: pen(scraperHead, COLOURS.coral),
     蓝光灯: pen(lamp, COLOURS.mint),
     光: beam,
-    蓝: syringe('#5FB4F5'),
+    牙膏: tube('#5FB4F5', sign),
+    补料: dab,
     牙刷: toothbrush(COLOURS.rose, '#FFFFFF'),
   }),
   约会: beau,

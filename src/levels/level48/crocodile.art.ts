@@ -239,10 +239,22 @@ export const decay = onBad((width) =>
   ].join(''),
 );
 
+/** Whoever dug these holes lives in the dark and wears dark glasses, in case somebody comes with a lamp. */
 export const ground = onBad(
   (width) =>
-    path(crown(width), down('#CFC4C0', '#B3A49E')) +
-    line(`M${-width * 0.3} 0l10 8 8-12 12 10 9-8M${-width * 0.2} 20l9-6 10 8 8-6`, 4, '#8F7F7A', 'opacity=".8"'),
+    path(crown(width), down('#6A55A8', '#43357A')) +
+    put(
+      0,
+      2,
+      [
+        line('M-20-6L-25-12M20-6L25-12M-18 14L-24 19M18 14L24 19', 5, '#9BE36E'),
+        oval(0, 3, 21, 20, round('#9BE36E')),
+        rect(-19, -7, 17, 12, 5, '#1F1733') + rect(2, -7, 17, 12, 5, '#1F1733') + rect(-4, -6, 8, 4, 2, '#1F1733'),
+        line('M-15-4l5 5M6-4l5 5', 3, '#8FD3FF'),
+        line('M-6 15C-3 11 3 11 6 15', 4, '#2F5A2A'),
+      ].join(''),
+      180,
+    ),
 );
 
 export const filling = {
@@ -259,6 +271,30 @@ export const filling = {
   ),
   cover: true,
 };
+
+/** Where one should be. */
+export const missingTooth = svg(
+  78,
+  96,
+  put(
+    39,
+    48,
+    path(crown(60), '#FFFFFF', 'opacity=".28"') +
+      path(crown(60), 'none', 'stroke="#fff" stroke-width="5" stroke-dasharray="11 9" stroke-linecap="round"'),
+  ),
+);
+
+/** Filling, ready on the blade. */
+export const dab = svg(
+  56,
+  48,
+  path('M6 34C0 18 14 14 18 8C26-4 36 4 38 10C52 12 56 26 50 36C44 48 12 48 6 34z', down('#FFFFFF', '#F6E2B8')) +
+    line('M18 20C22 12 30 12 34 18M14 32C22 26 32 36 42 28', 4, '#E0C48E') +
+    oval(24, 12, 6, 4, '#fff'),
+);
+
+/** On the toothpaste. */
+export const sign = put(0, 0, tooth(26));
 
 const overTeeth = (teeth: readonly Tooth[], draw: (width: number) => string, density = 0.75) => ({
   ...layer(placed(teeth, draw), 560, 350, { x: 0, y: -26 }),

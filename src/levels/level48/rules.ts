@@ -1,6 +1,6 @@
 // Seven steps from a mouth full of river to a smile; then it is time for a date.
 
-import { inTurn, type Node, type Sprite, set, wait } from '../../engine';
+import { hide, inTurn, type Node, pop, repeat, run, type Sprite, set, show, wait } from '../../engine';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
 import type { Step } from '../../gameform/script/bench/steps';
 import { CARE_ENDING, PLAIN_ENDING } from '../../gameform/script/level/ending';
@@ -25,9 +25,16 @@ export class levelMap48 extends levelStepMap {
     { tool: '水枪', wipes: ['剩饭'] },
     { tool: '刮刀', wipes: ['糖'] },
     { tool: '磨牙器', wipes: ['蛀'] },
-    { tool: '蓝光灯', wipes: ['磨'] },
-    { tool: '刮刀', paints: ['补'], touched: 50, shows: ['新牙'] },
-    { tool: '蓝', paints: ['蓝胶'] },
+    { tool: '蓝光灯', wipes: ['磨'], before: () => this.flicker() },
+    {
+      tool: '刮刀',
+      paints: ['补'],
+      touched: 50,
+      shows: ['新牙'],
+      before: () => this.mixPaste(),
+      after: () => this.usePaste(),
+    },
+    { tool: '牙膏', paints: ['蓝胶'] },
     {
       all: [
         { tool: '牙刷', wipes: ['茶渍'], along: ['蓝胶'], fades: ['蓝胶'] },
@@ -46,7 +53,7 @@ export class levelMap48 extends levelStepMap {
       motions: { 头: inTurn(set({ angle: 8 }), wait(0.04), set({ angle: -8 }), wait(0.04)) },
     },
     蓝光灯: { ...pen, sound: '照蓝光', strikes: true, working: '光' },
-    蓝: { ...pen, sound: '蓝色的线' },
+    牙膏: { ...pen, sound: '蓝色的线' },
     牙刷: { angle: 20, sound: '刷牙' },
   };
 
@@ -71,6 +78,26 @@ export class levelMap48 extends levelStepMap {
   override willHide(data: unknown) {
     super.willHide(data);
     Lite.entity.hideAllEntity('ef_ganjing');
+  }
+
+  /** What is left in the holes can't bear light, and the lamp is looking forward to them. */
+  private flicker() {
+    run(this.thing('蓝光灯')!.child('闪')!, repeat(3, inTurn(show, wait(0.3), hide, wait(0.25))));
+  }
+
+  /** The blade that scraped now brings teeth, and one sees where they are missing. */
+  private mixPaste() {
+    run(this.paste.set({ active: true }), pop());
+    for (const gap of this.named('缺')) run(gap.set({ active: true }), pop());
+  }
+
+  private usePaste() {
+    this.paste.active = false;
+    for (const gap of this.named('缺')) gap.active = false;
+  }
+
+  private get paste() {
+    return this.thing('刮刀')!.child('补料')!;
   }
 
   private getReady() {

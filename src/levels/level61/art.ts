@@ -26,7 +26,6 @@ import {
   shadowed,
   soft,
 } from '../../art/rooms.ts';
-import { STEEL } from '../../art/tools/parts.ts';
 import { makeupBrush, scraper, tray, tweezers } from '../../art/tools.ts';
 import { asleep, burrow, combLeft, combRight, handle, quaver, singing, wax, woken } from './burrow.art.ts';
 import { dust, eyes, glitter, grandpa, shades } from './grandpa.art.ts';
@@ -218,21 +217,15 @@ const box = svg(
   lift,
 );
 
+/** For holes in ears: a loop to hold, and a stiff end. */
 const thread = svg(
-  72,
-  118,
-  line('M36 12C10 30 62 44 36 62S10 92 36 112', 7, soft(COLOURS.mint)) + oval(36, 12, 10, 10, round('#FFFFFF')),
-  lift,
-);
-
-const reel = svg(
-  104,
-  96,
+  84,
+  170,
   [
-    rect(0, 18, 104, 78, 20, soft(COLOURS.mint)),
-    rect(34, 8, 36, 18, 6, STEEL),
-    oval(52, 60, 27, 27, soft('#FFFFFF')),
-    line('M36 52C44 46 60 46 68 52M34 62C44 56 60 56 70 62M38 72C46 66 58 66 66 72', 4, COLOURS.mint),
+    oval(42, 28, 22, 20, 'none', `stroke="${COLOURS.mint}" stroke-width="9"`),
+    line('M42 48C4 66 80 84 42 102S20 132 42 142', 9, soft(COLOURS.mint)),
+    line('M42 140V162', 9, '#FFFFFF'),
+    line('M28 18C32 12 40 10 46 11', 4, '#fff', 'opacity=".9"'),
   ].join(''),
   lift,
 );
@@ -252,12 +245,18 @@ export default art({
       line('M30 92C28 64 8 58 14 38S44 28 36 14 14 10 18 22', 7, '#B4AAB9') +
         line('M28 84C28 66 12 58 17 42', 2.5, '#fff', 'opacity=".8"'),
     ),
+    // It sits in the hole, and the end of an old thread hangs out.
     洞脏: svg(
-      52,
-      52,
-      oval(26, 26, 22, 21, down('#B39C8C', '#7F6A60')) +
-        line('M8 20l-6-5M44 18l6-6M12 40l-7 5M40 42l7 5', 4, '#7F6A60') +
-        line('M17 25c3 4 7 4 9 0M29 25c3 4 7 4 9 0', 3, '#FFF3E2'),
+      84,
+      92,
+      [
+        oval(42, 38, 32, 31, down('#8A6B5C', '#54403A')),
+        line('M14 20l-8-6M70 18l8-7M10 50l-9 5M74 50l9 4M28 8l-3-8M56 7l4-7', 5, '#54403A'),
+        oval(42, 47, 12, 11, '#2A1D1C'),
+        line('M42 46C54 56 30 66 42 76S40 86 44 88', 7, soft(COLOURS.mint)),
+        line('M22 27c4 5 10 5 13 0M49 27c4 5 10 5 13 0', 4, '#FFF3E2'),
+        line('M22 18l12 4M62 18l-12 4', 4, '#FFF3E2'),
+      ].join(''),
     ),
     穿线: svg(
       120,
@@ -302,7 +301,6 @@ export default art({
     ...targets(jewels, 0.4),
     首饰盒: { ...box, density: 0.75 },
     耳线: thread,
-    线盒: reel,
     小刷子: makeupBrush(COLOURS.sky, '#FFF3DF'),
     刮片: scraper(COLOURS.coral),
     镊子: tweezers(COLOURS.lilac),

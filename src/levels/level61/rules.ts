@@ -9,8 +9,10 @@ import {
   inTurn,
   type Node,
   pop,
+  repeat,
   run,
   type Sprite,
+  set,
   sineInOut,
   sineOut,
   stop,
@@ -26,7 +28,7 @@ import { PLAIN_ENDING } from '../../gameform/script/level/ending';
 import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
 import { JEWELS } from './places';
-import { Tickler, Tweezers } from './tools';
+import { Thread, Tickler, Tweezers } from './tools';
 
 /** To and fro through the lobe. */
 const PULL = inTurn(
@@ -40,10 +42,11 @@ const brushing = { type: Tickler, angle: 45 };
 
 export class levelMap61 extends levelStepMap {
   feeling!: Feeling;
+  private isStirring = false;
 
   override readonly steps: Step[] = [
     { name: '摘下', things: 3, part: '耳朵外', tray: ['首饰盒'] },
-    { tool: '耳线', places: '耳洞', tray: ['耳线', '小刷子', '刮片', '镊子'] },
+    { tool: '耳线', reveals: '耳洞', tray: ['耳线', '小刷子', '刮片', '镊子'], before: () => this.showHoles() },
     { tool: '小刷子', wipes: ['灰尘'], left: 16 },
     { tool: '刮片', wipes: ['亮片'], left: 16 },
     { name: '进去', taps: '耳朵' },
@@ -61,7 +64,7 @@ export class levelMap61 extends levelStepMap {
   ];
 
   override readonly tools: Record<string, ToolRow> = {
-    耳线: { type: Tickler, sound: '拉线' },
+    耳线: { type: Thread, sound: '拉线', strikes: true },
     小刷子: { ...brushing, sound: '小刷子', motions: { 刷: inTurn(to(0.3, { angle: 15 }), to(0.3, { angle: -15 })) } },
     刮片: { ...brushing, sound: '刮黑头' },
     镊子: { type: Tweezers, angle: 45 },
@@ -106,8 +109,13 @@ export class levelMap61 extends levelStepMap {
     return item;
   }
 
+  /** What has settled where the earrings were looks out of the dust. */
+  private showHoles() {
+    for (const [i, dirt] of this.named('洞脏').entries()) run(dirt, wait(0.9 + i * 0.2), set({ active: true }), pop());
+  }
+
   /** A thread has gone into a hole, and comes out with what was in there. */
-  override placed(hole: Node) {
+  threaded(hole: Node) {
     const dirt = this.named('洞脏')[this.named('耳洞').indexOf(hole)]!;
     run(hole.child('穿线')!, PULL, PULL, to(0.2, { x: 60, opacity: 0 }), hide);
     run(dirt, wait(0.5), VANISH);
@@ -131,12 +139,23 @@ export class levelMap61 extends levelStepMap {
     }
   }
 
-  /** Somebody touched the bed. */
-  wake() {
+  /** Something comes near the bed: better keep away from it. */
+  stir() {
+    if (this.isStirring) return;
+    this.isStirring = true;
     const worm = this.part.child('虫') as Sprite;
-    Lite.audio.playAudio('吱');
     worm.wear(pic('虫醒'));
-    this.scheduleOnce(() => worm.wear(pic('虫睡')), 1.2);
+    run(worm, repeat(3, inTurn(to(0.06, { angle: 7 }), to(0.06, { angle: -7 }))), to(0.06, { angle: 0 }));
+    this.scheduleOnce(() => {
+      this.isStirring = false;
+      worm.wear(pic('虫睡'));
+    }, 1.2);
+  }
+
+  /** Somebody touched it. */
+  wake() {
+    Lite.audio.playAudio('吱');
+    this.stir();
   }
 
   /** Down with the glasses, and whoever lives in there gives a concert. The hairdo listens. */

@@ -46,9 +46,9 @@ function outside() {
     new Sprite('爷爷', pic('爷爷'), { x: -36, y: -206 }),
     new Sprite('眼', pic('睁眼'), { x: -312, y: 56 }).with(Feeling, { looks: LOOKS }),
     new Node('耳朵', { y: 10, width: 290, height: 400 }),
-    ...HOLES.map((hole) => new Sprite('洞脏', pic('洞脏'), hole)),
     layer('亮片', pic('亮片')),
     layer('灰尘', pic('灰尘')),
+    ...HOLES.map((hole) => new Sprite('洞脏', pic('洞脏'), { ...hole, active: false })),
     music(-38, 20, [120, 170]),
     ...HAIRS.map((hair) => new Sprite('耳毛', pic('耳毛'), { ...hair, anchorY: 0.1 })),
     ...HOLES.map((hole) =>
@@ -94,8 +94,7 @@ function level61() {
       new Sprite(name, pic(name), { y: HOLLOWS[i]!, active: false }),
     ]),
   );
-  const reel = new Sprite('耳线', pic('线盒'), { x: TRAY.x - 58, y: TRAY.y + 72 });
-  const boxNode = new Node('boxNode').add(box, reel);
+  const boxNode = new Node('boxNode').add(box);
   const brush = new Node('小刷子', { x: TRAY.x + 62, y: TRAY.y + 110, width: 60, height: 170 }).add(
     new Node('trigger', { ...tipOf('makeupBrush'), width: 30, height: 30 }),
     new Sprite('刷', pic('小刷子')),
@@ -103,7 +102,7 @@ function level61() {
   const things = [
     new Sprite('盘', pic('tray'), TRAY),
     boxNode,
-    tool('耳线', pic('耳线'), TRAY.x - 58, TRAY.y + 146, [0, -50, 30, 30]),
+    tool('耳线', pic('耳线'), TRAY.x - 58, TRAY.y + 110, [0, 0, 50, 130]),
     brush,
     tool('刮片', pic('刮片'), TRAY.x - 58, TRAY.y - 104, tip(tipOf('scraper'), 30)),
     tool('镊子', pic('镊子'), TRAY.x + 62, TRAY.y - 104, tip(tipOf('tweezers'), 34)),

@@ -1,16 +1,35 @@
 // Tools that one feels in the ear.
 
-import { inTurn, type Node, run, sineOut, type Touch, to } from '../../engine';
+import { distance, inTurn, type Node, run, sineOut, type Touch, to } from '../../engine';
 import { FeltTool } from '../../gameform/script/bench/Feeling';
 import { VANISH } from '../../gameform/script/bench/levelScratchToolItem';
+import type { Job } from '../../gameform/script/bench/steps';
 import { Lite } from '../../script/framework/Lite';
 import type { levelMap61 } from './rules';
 
+/** So near to its bed the sleeper stirs, before anybody has done harm. */
+const NEAR = 130;
+
 export class Tickler extends FeltTool<levelMap61> {
+  override onTouchMove(touch: Touch) {
+    super.onTouchMove(touch);
+    if (!this.isHeld) return;
+    const tip = this.tip.toWorld();
+    if (this.dangers.some((bed) => distance(bed.toLocal(tip), { x: 0, y: 0 }) < NEAR)) this.map.stir();
+  }
+
   protected override fail() {
     const tip = this.tip.toWorld();
     if (this.dangers.some((bed) => bed.contains(tip))) this.map.wake();
     super.fail();
+  }
+}
+
+/** It goes through every hole that it meets. */
+export class Thread extends Tickler {
+  protected override meets(hole: Node, job: Job) {
+    super.meets(hole, job);
+    this.map.threaded(hole);
   }
 }
 
