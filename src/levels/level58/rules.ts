@@ -142,11 +142,18 @@ export class levelMap58 extends levelStepMap {
     return this.kept.get(dish) === side;
   }
 
+  /** Where its colour is, or may begin. */
+  dishFor(shard: Node): Node {
+    const side = this.colourOf(shard);
+    const own = this.dishes.find((dish) => this.kept.get(dish) === side);
+    return own ?? this.dishes[side === 'left' ? 0 : 1]!;
+  }
+
   /** Now and then a shard shows where it belongs. */
   override showDue(turn = 0) {
     const shard = this.isAt('夹碎片') && turn % 2 === 1 && this.shards.find(({ state }) => !state.lock);
     if (!shard) return super.showDue(turn);
-    const dish = this.dishes.find((one) => (this.kept.get(one) ?? this.colourOf(shard)) === this.colourOf(shard))!;
+    const dish = this.dishFor(shard);
     demonstrate(shard, (shard as Sprite).picture!, dish.inSpaceOf(shard.parent!));
   }
 

@@ -236,6 +236,7 @@ export default art({
 
     胶水: glue(COLOURS.mint),
     磨砂纸: tools.sandpaper,
+    计划: tools.plan,
     毛笔: tools.brush,
     漆头3: tools.head(PAINTS.red),
     漆头6: tools.head(PAINTS.white),

@@ -28,8 +28,12 @@ export const WHITE_AT = { x: -10, y: BENCH.foot + WHITE.down };
 /** Its upper half stands beside it, on the edge of its mouth. */
 export const ASIDE = { x: -288, y: BENCH.foot + 42 };
 
-/** The old sock in which the coin has been until now. */
-export const SOCK = { x: -578, y: BENCH.foot + 50 };
+/** The old sock in which the coin has been until now, and the coin beside it. */
+export const SOCK = { x: 508, y: BENCH.foot + 50 };
+export const COIN = { x: 372, y: BENCH.foot + 46 };
+
+/** Hangs on the wall behind the bench. */
+export const PLAN = { x: -500, y: -130 };
 
 /** The tools hang on a board. */
 export const BOARD = { x: 384, y: 72, width: 332, height: 344 };

@@ -12,8 +12,7 @@ const puts =
     hand.wait(0.8);
   };
 
-/** The white radish is mended like the red one, and the pencil is the last tool: the hint has room for the others. */
-const TOLD = [2, 3, 4, 11, 12, 13, 14, 15];
+const WITH_TOOLS = [2, 3, 4, 7, 8, 9, 11, 12, 13, 14, 15, 16];
 
 export default {
   async win(hand) {
@@ -21,15 +20,15 @@ export default {
       hand,
       {
         藏钱: puts('钱', '放钱', '0'),
-        合红: puts('红上', '放红上'),
+        合红: puts('红上', '放红上', '1'),
         藏红: puts('红萝卜', '放红萝卜', '5'),
-        合白: puts('白上', '放白上'),
+        合白: puts('白上', '放白上', '6'),
         async 进门(own) {
           await puts('白萝卜', '放白萝卜', '10')(own);
           await own.mark('card 白萝卜');
         },
       },
-      TOLD,
+      WITH_TOOLS,
     );
     hand.wait(3.4);
     await hand.mark('hint');

@@ -34,6 +34,8 @@ import { pic } from './pictures';
 
 /** How large a finished radish is on the bench. */
 const ASIDE = 0.88;
+/** So many steps come before the tools for the door. */
+const FIRST_AT_DOOR = 11;
 
 /** The colour must be the one of what is painted. */
 class Brush extends levelScratchToolItem<levelMap71> {
@@ -49,6 +51,8 @@ export class levelMap71 extends levelStepMap {
   granny!: Sprite;
   bubble!: Sprite;
   bench!: Node;
+  /** The tools for the door, in their order. */
+  plan!: Node;
   /** Keeps watch, and wants to be paid for it. */
   lookout!: Node;
   cat!: Figure;
@@ -101,9 +105,10 @@ export class levelMap71 extends levelStepMap {
   ];
 
   override readonly mistakes = 'layers';
-  override readonly limits = { left: 5, seen: 95 };
+  override readonly limits = { left: 12, seen: 88 };
   override readonly brush = 120;
-  override readonly brushes = { 红胶水: 70, 白胶水: 76, 红毛笔3: 84, 白毛笔6: 90 };
+  /** One stroke along the mouth is enough. */
+  override readonly brushes = { 红胶水: 130, 白胶水: 140, 红毛笔3: 140, 白毛笔6: 150 };
   override readonly partWay = 'at once';
   override readonly rest = 1.6;
   override readonly ending = {
@@ -239,6 +244,14 @@ export class levelMap71 extends levelStepMap {
   private clearBench() {
     Lite.audio.playAudio('搬桌');
     run(this.bench, wait(0.3), by(0.6, { y: -760 }, cubicIn), hide);
+    run(this.plan, wait(0.9), set({ active: true }), pop());
+  }
+
+  /** What has been done is crossed off the plan. */
+  override finish(...job: Parameters<levelStepMap['finish']>) {
+    super.finish(...job);
+    const next = this.itemNumCur - FIRST_AT_DOOR;
+    for (const [i, tool] of this.plan.children.entries()) tool.opacity = i < next ? 70 : 255;
   }
 
   private bury() {
@@ -252,6 +265,7 @@ export class levelMap71 extends levelStepMap {
     const { granny, lookout, cat, bubble } = this;
     const flap = this.named('猫门')[0]!;
     stop(granny);
+    run(this.plan, to(0.3, { opacity: 0 }), hide);
     bubble.active = false;
     lookout.active = false;
     granny.wear(pic('奶奶乐'));

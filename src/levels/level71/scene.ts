@@ -11,11 +11,13 @@ import {
   ASIDE,
   BENCH,
   BOARD,
+  COIN,
   DOOR,
   FLAP,
   GRANDPA,
   HOLE,
   PATCH,
+  PLAN,
   POTS,
   RED,
   RED_AT,
@@ -77,6 +79,15 @@ const door = () => {
   );
 };
 
+/** Which tool comes after which, two in a line. */
+const plan = () =>
+  new Sprite('计划', pic('计划'), { ...PLAN, active: false }).add(
+    ...(['瓜子', '胶水', '刮刀', '铲子', '毛笔', '铅笔'] as const).map(
+      (name, i) =>
+        new Sprite(`${i}`, pic(name), { x: i % 2 ? 58 : -58, y: 68 - Math.floor(i / 2) * 74, scale: 0.38, angle: 18 }),
+    ),
+  );
+
 const ROWS = [BOARD.y + 84, BOARD.y - 84] as const;
 
 function level71() {
@@ -87,8 +98,10 @@ function level71() {
     new Sprite('桌面', pic('桌'), { y: -215 }),
     new Sprite('袜', pic('袜'), { x: SOCK.x, y: SOCK.y - BENCH.top }),
   );
+  const drawing = plan();
   const roleNode = new Node('role').add(
     door(),
+    drawing,
     bench,
     radish('红', RED_AT, RED, ['钱', { x: 0, y: 14 }, 150, 130]),
     radish('白', WHITE_AT, WHITE, ['红萝卜', { x: 0, y: 44 }, 180, 190]),
@@ -120,7 +133,7 @@ function level71() {
   const boxNode = new Node('boxNode').add(pots);
   const things = [
     ...tools,
-    new Sprite('钱', pic('钱'), { x: SOCK.x + 124, y: BENCH.foot + 46 }),
+    new Sprite('钱', pic('钱'), COIN),
     new Sprite('红上', pic('红上'), ASIDE),
     new Sprite('红萝卜', pic('红萝卜'), { x: -560, y: BENCH.foot + RED.down - 12, scale: 0.88, active: false }),
     new Sprite('白上', pic('白上'), { ...ASIDE, active: false }),
@@ -142,6 +155,7 @@ function level71() {
     granny,
     bubble,
     bench,
+    plan: drawing,
     lookout,
     cat,
     grandpa,

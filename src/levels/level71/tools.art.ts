@@ -1,23 +1,27 @@
 // What hangs on the board, besides the tools that every workshop has.
 
 import { type Art, svg } from '../../art/define.ts';
-import { COLOURS, darker, down, gleam, lighter, line, oval, path, put, rect, scatter, soft } from '../../art/rooms.ts';
+import { COLOURS, darker, down, lighter, line, oval, path, put, rect, scatter, soft } from '../../art/rooms.ts';
 import { SEEDS } from './texts.ts';
 
 const lift = { shadow: 'lift' } as const;
 
+/** A sheet whose corner curls up: rough below, paper above. */
 export const sandpaper = svg(
+  124,
   112,
-  92,
-  rect(0, 44, 112, 48, 10, soft('#B9764A')) +
+  path('M4 22L92 4C98 34 110 64 120 92L26 108C22 78 12 50 4 22z', down('#B5562F', '#8E3C1E')) +
     put(
-      0,
-      44,
-      scatter(60, 112, 46, (x, y, i) => oval(x, y, 2, 2, i % 2 ? '#8A4F2C' : '#E0A878')),
+      10,
+      14,
+      scatter(90, 104, 86, (x, y, i) => {
+        const isOn = y > 10 - x * 0.16 && y < 84 - x * 0.14 && x > 4 + y * 0.2;
+        return isOn ? oval(x, y, 2.4, 2, ['#E59A6B', '#5E2611', '#F4C49C'][i % 3]!) : '';
+      }),
     ) +
-    rect(4, 10, 104, 42, 14, soft(COLOURS.honey)) +
-    gleam(14, 15, 84, 7, 0.6) +
-    [30, 56, 82].map((x) => line(`M${x} 28v14`, 4, darker(COLOURS.honey, 0.3), 'opacity=".5"')).join(''),
+    path('M4 22L50 12C52 34 40 52 15 57C12 44 8 33 4 22z', down('#FFF3DC', '#E2C79C')) +
+    line('M16 27L40 22M20 38L38 33', 4, '#C9A46E') +
+    line('M50 12C52 34 40 52 15 57', 4, '#5E2611', 'opacity=".35"'),
   lift,
 );
 
@@ -111,4 +115,15 @@ export const trowel = svg(
     rect(30, 98, 24, 60, 11, soft(COLOURS.coral)) +
     line('M37 108v38', 4, '#fff', 'opacity=".5"'),
   lift,
+);
+
+/** How the door is to be mended. The tools on it are the level's own pictures. */
+export const plan = svg(
+  236,
+  236,
+  rect(0, 8, 236, 228, 10, soft('#FFF8E6')) +
+    line('M18 86H218M18 160H218', 2.5, '#F0D3A8') +
+    [52, 126, 200].map((y) => line(`M104 ${y - 2}h20M118 ${y - 9}l8 7l-8 7`, 5, '#E5785F')).join('') +
+    rect(88, 0, 60, 22, 4, soft('#9BEBCB'), 'opacity=".9"'),
+  { shadow: 'lift' },
 );
