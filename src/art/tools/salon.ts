@@ -216,18 +216,27 @@ export const swab = (colour = COLOURS.sky): Art => {
   );
 };
 
-export const tweezers = (colour = COLOURS.lilac): Art =>
-  svg(
+/** Two springy arms that meet at the tip. */
+export const tweezers = (colour = COLOURS.lilac): Art => {
+  const arm = (side: number, tone: string) =>
+    line(
+      `M${25 + side * 2} 6C${25 + side * 4} 34 ${25 + side * 18} 54 ${25 + side * 18} 94C${25 + side * 18} 126 ${25 + side * 9} 146 25 158`,
+      11,
+      tone,
+    ) + line(`M${25 + side * 2} 5C${25 + side * 3} 22 ${25 + side * 8} 34 ${25 + side * 11} 45`, 8, '#B9C5D1');
+  return svg(
     50,
     168,
     [
-      path('M25 2c4 0 3 8 5 16 6 26 18 56 17 92-1 30-10 56-17 56V120c0-40-4-80-7-110z', soft(darker(colour, 0.16))),
-      path('M25 2c-4 0-3 8-5 16C14 44 2 74 3 110c1 30 10 58 22 58 6 0 6-14 3-26-8-30-6-92-1-132z', soft(colour)),
-      path('M25 2c-4 0-3 8-5 16l-3 11 8 2 2-21zM25 2c4 0 3 8 5 16l3 11-8 2-2-21z', CHROME),
-      line('M12 76c-3 16-3 40 2 60', 4, '#fff', 'opacity=".55"'),
+      arm(1, darker(colour, 0.2)),
+      arm(-1, colour),
+      rect(15, 138, 20, 28, 9, soft(darker(colour, 0.1))),
+      line('M7 84c-1 18 1 32 5 44', 3.5, '#fff', 'opacity=".6"'),
+      line('M22 8c-1 10-3 18-6 26', 2.5, '#fff', 'opacity=".8"'),
     ].join(''),
     lift,
   );
+};
 
 /** A puff for powder. */
 export const puff = (colour = COLOURS.rose): Art =>

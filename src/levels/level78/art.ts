@@ -25,6 +25,7 @@ export default art({
     膏块: hero.lump,
     红渍: hero.smears,
     油渍: hero.grease,
+    药水: hero.elixir,
     泡沫: hero.suds,
 
     镊子: tweezers(),

@@ -7,6 +7,7 @@ import {
   COLOURS,
   cut,
   darker,
+  down,
   gleam,
   glow,
   lighter,
@@ -150,6 +151,17 @@ export const suds = field(
     scatter(40, 196, 182, (x, y, i) =>
       oval(x, y + 12, 15 + (i % 4) * 5, 15 + (i % 4) * 5, ball('#FFFFFF', '#F4FAFF', i % 2 ? '#C9E2F7' : '#E3D3F7')),
     ),
+);
+
+/** A few drops of it are enough, and want to be brushed. */
+export const elixir = svg(
+  W - 24,
+  84,
+  path(`M0 16C40 0 60 26 100 12S170 4 ${W - 24} 14V84H0z`, down('#B9F5E0', '#4CC79B'), 'opacity=".85"') +
+    [24, 62, 96, 138, 170]
+      .map((x, i) => oval(x, 40 + (i % 3) * 14, 6 + (i % 2) * 4, 6 + (i % 2) * 4, '#fff', 'opacity=".6"'))
+      .join(''),
+  { cover: true },
 );
 
 // ---- the new stick has ears

@@ -72,7 +72,7 @@ export class levelMap78 extends levelStepMap {
     },
     { tool: '酒精棉_5', wipes: ['油渍'], touched: 45, fades: ['油渍'] },
     { tool: '透明溶液_6', touches: '管口', acts: (bottle) => this.drips(bottle) },
-    { name: '刷管', tool: '刷子_7', uses: '外壳范围', hides: ['起沫'] },
+    { name: '刷管', tool: '刷子_7', uses: '外壳范围', hides: ['起沫', '药水'] },
     {
       tool: '酒精棉_5',
       wipes: ['泡沫'],
@@ -143,7 +143,8 @@ export class levelMap78 extends levelStepMap {
   private squeaks(base: Node) {
     if (this.isWon || Lite.myGame.isGameOver) return;
     Lite.audio.playAudio('捏');
-    for (const part of [base, this.named('脸')[0]!]) {
+    // It may be on its way out, and another part in its place.
+    for (const part of [base, base.parent!.child('脸')!]) {
       stop(part);
       run(part, set({ scaleX: 1.05, scaleY: 0.92 }), to(0.3, { scale: 1 }, backOut));
     }
@@ -180,6 +181,9 @@ export class levelMap78 extends levelStepMap {
         to(0.2, { scaleX: 3, scaleY: 0.3, opacity: 0 }),
         hide,
       );
+      // One sees that it is in there.
+      const [pool] = this.named('药水');
+      run(pool!, wait(0.5), set({ active: true, scaleY: 0 }), to(0.3, { scaleY: 1 }, backOut));
     });
     return inTurn(
       to(0.2, { x: x + 70, y: y + 92, angle: LEANS }, sineOut),

@@ -101,6 +101,7 @@ const broken = () => {
       layer('红渍', pic('红渍')).set(inTube),
       new Sprite('残根', stump, { y: FOOT + stump.height / 2 }),
       new Sprite('水滴', pic('水滴'), hidden),
+      new Sprite('药水', pic('药水'), { y: TUBE.y - TUBE.height / 2 + 10, anchorY: 0, ...hidden }),
       new Sprite('起沫', pic('泡沫'), { ...inTube, mode: 'filled', fillFrom: 'bottom', fill: 0, ...hidden }),
       layer('泡沫', pic('泡沫')).set({ ...inTube, ...hidden }),
       new Sprite('管中刷', pic('刷子'), { angle: 180, ...hidden }),
@@ -184,9 +185,9 @@ function level78() {
     GLASS.x,
     GLASS.y,
     [0, 0, 110, 110],
-    new Sprite('残根', pic('膏块'), { x: -22, y: -46, scale: 0.9, ...hidden }),
-    new Sprite('残根', pic('膏块'), { x: 26, y: -44, scale: 0.86, ...hidden }),
-    new Sprite('断头', pic('断头'), { x: 2, y: 4, scale: 0.56, angle: -24, ...hidden }),
+    new Sprite('断头', pic('断头'), { x: 0, y: -38, scale: 0.5, angle: -8, ...hidden }),
+    new Sprite('残根', pic('膏块'), { x: -24, y: 12, scale: 0.86, ...hidden }),
+    new Sprite('残根', pic('膏块'), { x: 24, y: 18, scale: 0.82, ...hidden }),
     new Sprite('前', pic('杯前')),
   );
   // The tips are above, and look down in the hand.
