@@ -234,7 +234,7 @@ export default art({
     刮刀: pen(scraperHead, COLOURS.coral),
     蓝光灯: pen(lamp, COLOURS.mint),
     光: beam,
-    牙膏: tube('#5FB4F5', sign),
+    牙膏: tube('#5FB4F5', sign, true),
     补料: dab,
     牙刷: toothbrush(COLOURS.rose, '#FFFFFF'),
   }),

@@ -294,7 +294,7 @@ export const dab = svg(
 );
 
 /** On the toothpaste. */
-export const sign = put(0, 0, tooth(26));
+export const sign = path(crown(30), soft('#4FA6EC')) + oval(-6, -8, 4, 6, '#fff', 'opacity=".8"');
 
 const overTeeth = (teeth: readonly Tooth[], draw: (width: number) => string, density = 0.75) => ({
   ...layer(placed(teeth, draw), 560, 350, { x: 0, y: -26 }),

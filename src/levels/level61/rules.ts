@@ -74,7 +74,7 @@ export class levelMap61 extends levelStepMap {
   };
 
   override readonly brush = 50;
-  override readonly brushes = { 灰尘: 40, 绒毛: 60 };
+  override readonly brushes = { 灰尘: 84, 亮片: 80, 蜂蜜: 70, 绒毛: 90 };
   override readonly tray = { way: 'right' } as const;
   override readonly partWay = 'below';
   override readonly rest = 0;
