@@ -29,8 +29,8 @@ export const WHITE_AT = { x: -10, y: BENCH.foot + WHITE.down };
 export const ASIDE = { x: -288, y: BENCH.foot + 42 };
 
 /** The old sock in which the coin has been until now, and the coin beside it. */
-export const SOCK = { x: 508, y: BENCH.foot + 50 };
-export const COIN = { x: 372, y: BENCH.foot + 46 };
+export const SOCK = { x: -578, y: BENCH.foot + 50 };
+export const COIN = { x: -454, y: BENCH.foot + 46 };
 
 /** Hangs on the wall behind the bench. */
 export const PLAN = { x: -500, y: -130 };

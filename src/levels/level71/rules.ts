@@ -61,7 +61,7 @@ export class levelMap71 extends levelStepMap {
   hush!: Node;
 
   override readonly steps: Step[] = [
-    { name: '藏钱', part: '红', things: 1, after: () => this.swallows() },
+    { name: '藏钱', part: '红', things: 1, after: () => this.emptiesSock() },
     { name: '合红', things: 1, after: () => this.shuts('红上', '钱') },
     { tool: '胶水', paints: ['红胶水'], shows: ['砂'] },
     { tool: '磨砂纸', wipes: ['红胶水'] },
@@ -192,6 +192,12 @@ export class levelMap71 extends levelStepMap {
     Lite.audio.playAudio('吞钱');
     const [bowl] = this.named('下');
     run(bowl!, set({ scaleX: 1.06, scaleY: 0.92 }), to(0.3, { scaleX: 1, scaleY: 1 }, backOut));
+  }
+
+  /** Nobody needs it any more, and somebody needs its place. */
+  private emptiesSock() {
+    this.swallows();
+    run(this.bench.child('袜')!, wait(0.3), by(0.12, { y: 24 }, sineOut), by(0.4, { x: -300 }, cubicIn), hide);
   }
 
   /** The upper half has come down: from now on it is one radish, with a broad mouth. */

@@ -1,27 +1,25 @@
 // What hangs on the board, besides the tools that every workshop has.
 
 import { type Art, svg } from '../../art/define.ts';
-import { COLOURS, darker, down, lighter, line, oval, path, put, rect, scatter, soft } from '../../art/rooms.ts';
+import { COLOURS, cut, darker, down, lighter, line, oval, path, put, rect, scatter, soft } from '../../art/rooms.ts';
 import { SEEDS } from './texts.ts';
 
 const lift = { shadow: 'lift' } as const;
 
+const SHEET = 'M4 24L98 4C100 36 108 68 120 94L26 112C24 80 14 52 4 24z';
+
 /** A sheet whose corner curls up: rough below, paper above. */
 export const sandpaper = svg(
   124,
-  112,
-  path('M4 22L92 4C98 34 110 64 120 92L26 108C22 78 12 50 4 22z', down('#B5562F', '#8E3C1E')) +
-    put(
-      10,
-      14,
-      scatter(90, 104, 86, (x, y, i) => {
-        const isOn = y > 10 - x * 0.16 && y < 84 - x * 0.14 && x > 4 + y * 0.2;
-        return isOn ? oval(x, y, 2.4, 2, ['#E59A6B', '#5E2611', '#F4C49C'][i % 3]!) : '';
-      }),
+  116,
+  path(SHEET, down('#D98A4E', '#B8642F')) +
+    cut(
+      SHEET,
+      scatter(220, 124, 116, (x, y, i) => oval(x, y, 1.7, 1.4, ['#F6C58E', '#7E3E1B', '#8F4A22'][i % 3]!)),
     ) +
-    path('M4 22L50 12C52 34 40 52 15 57C12 44 8 33 4 22z', down('#FFF3DC', '#E2C79C')) +
-    line('M16 27L40 22M20 38L38 33', 4, '#C9A46E') +
-    line('M50 12C52 34 40 52 15 57', 4, '#5E2611', 'opacity=".35"'),
+    path('M4 24L58 13C62 38 48 60 17 66C13 50 8 36 4 24z', down('#FFFBF0', '#E6D2AE')) +
+    line('M58 13C62 38 48 60 17 66', 5, '#6B3315', 'opacity=".3"') +
+    line('M18 30L44 24M21 41L45 35', 4, '#CFB384'),
   lift,
 );
 
