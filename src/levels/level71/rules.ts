@@ -39,6 +39,11 @@ const FIRST_AT_DOOR = 11;
 
 /** The colour must be the one of what is painted. */
 class Brush extends levelScratchToolItem<levelMap71> {
+  /** Whoever holds it over a pot wants it dipped, wherever its hairs are. */
+  protected override dippedInto(pots: Node[]) {
+    return super.dippedInto(pots) ?? pots.find((pot) => pot.contains(this.node.toWorld()));
+  }
+
   protected override does(job: Job): boolean {
     const isThere = super.does(job);
     if (!isThere || layersOf(job.work).some((name) => name.includes(this.colour))) return isThere;

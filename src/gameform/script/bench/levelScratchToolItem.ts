@@ -306,13 +306,19 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
   private dip(colours: Record<string, Picture>) {
     if (clock.play - this.lastPick < PICK_PAUSE) return;
     const chips = this.map.boxNode?.child(this.node.name)?.children ?? [];
-    const chip = chips.find((one) => colours[one.name] && one.name !== this.colour && one.contains(this.tip.toWorld()));
-    if (!chip) return;
+    const chip = this.dippedInto(chips.filter(({ name }) => colours[name]));
+    if (!chip || chip.name === this.colour) return;
     this.lastPick = clock.play;
     this.colour = chip.name;
     Lite.audio.playAudio('刮黑头');
     const head = this.node.child('logo') as Sprite | null;
     head?.wear(colours[chip.name]!).set({ active: true });
+  }
+
+  /** The chip under its tip, or one that the tip's edge has reached. */
+  protected dippedInto(chips: Node[]): Node | undefined {
+    const tip = this.tip.toWorld();
+    return chips.find((chip) => chip.contains(tip)) ?? chips.find((chip) => this.isOn(chip));
   }
 
   /** Puts its piece onto the free place under its tip. */
