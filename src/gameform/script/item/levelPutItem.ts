@@ -7,6 +7,7 @@ import {
   meet,
   type Node,
   overlap,
+  type Size,
   TOUCH_CANCEL,
   TOUCH_END,
   type Touch,
@@ -23,8 +24,17 @@ export type Hit = (item: Node, place: Node) => boolean;
 
 const spot = (place: Node, item: Node) => place.inSpaceOf(item.parent!);
 
-/** The boxes overlap; edges that only touch are a miss. */
-export const boxesMeet: Hit = (item, place) => overlap(item, item, spot(place, item), place);
+/** The size of the upright box around something that lies turned there. */
+function turned(node: Node, { parent }: Node): Size {
+  const [own, space] = [node.worldMatrix(), parent!.worldMatrix()];
+  const angle = Math.atan2(own.b, own.a) - Math.atan2(space.b, space.a);
+  const [across, up] = [Math.abs(Math.cos(angle)), Math.abs(Math.sin(angle))];
+  return { width: node.width * across + node.height * up, height: node.width * up + node.height * across };
+}
+
+/** The boxes overlap, as they are turned; edges that only touch are a miss. */
+export const boxesMeet: Hit = (item, place) =>
+  overlap(item, turned(item, item), spot(place, item), turned(place, item));
 
 /** The item's anchor lies in the place's box, or in the middle share of it. */
 export const anchorInside =
