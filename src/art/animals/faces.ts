@@ -50,11 +50,14 @@ export type AnimalEyes = keyof typeof EYES;
 const lips = (d: string) => line(d, 5, LIP);
 const SMILE = 'M210 210v6c0 12-22 14-26 3M210 216c0 12 22 14 26 3';
 
+const LAUGH = `${path('M186 215c8 5 40 5 48 0 6 28-6 43-24 43s-30-15-24-43z', '#9C352C')}${path('M194 240c6-9 26-9 32 0-3 11-9 18-16 18s-13-7-16-18z', TONGUE)}`;
+const FANGS = path('M190 216l10 2-4 10zM230 216l-10 2 4 10z', '#fff');
+
 /** They hang from the nose, which is drawn on top. */
 export const MOUTHS = {
   smile: lips(SMILE),
   cheeky: `${path('M203 222c2 20 20 20 21 2z', TONGUE)}${lips(SMILE)}`,
-  open: `${path('M186 215c8 5 40 5 48 0 6 28-6 43-24 43s-30-15-24-43z', '#9C352C')}${path('M194 240c6-9 26-9 32 0-3 11-9 18-16 18s-13-7-16-18z', TONGUE)}${path('M190 216l10 2-4 10zM230 216l-10 2 4 10z', '#fff')}`,
+  open: LAUGH + FANGS,
   sad: lips('M210 210v8M192 233c6-15 30-15 36 0'),
   angry: `${lips('M210 210v7M190 229c8-12 12 0 20-8 8 8 12-4 20 8')}${path('M222 222l9-1-3 10z', '#fff')}`,
 };
@@ -76,6 +79,8 @@ export type AnimalMood = keyof typeof MOODS;
 
 export const eyesFor = (mood: AnimalMood) => EYES[MOODS[mood][0]];
 export const mouthFor = (mood: AnimalMood) => MOUTHS[MOODS[mood][1]];
+/** Of those who eat grass. */
+export const mildMouthFor = (mood: AnimalMood) => (MOODS[mood][1] === 'open' ? LAUGH : mouthFor(mood));
 
 /** A sitting animal by its feet's middle, as wide as asked (the cat at home: 300). */
 export const sitting = (body: string, width = 300) => put(0, 0, put(-210, -392, body), 0, width / 420);

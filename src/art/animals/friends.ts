@@ -1,7 +1,7 @@
 // Dog, bear, cow and penguin: they sit as the cat does, in the same square of 420, and look with its eyes.
 
 import { COLOURS, darker, down, glow, lighter, line, oval, path, put, round, soft } from '../paint.ts';
-import { type AnimalMood, eyesFor, mouthFor } from './faces.ts';
+import { type AnimalMood, eyesFor, mildMouthFor, mouthFor } from './faces.ts';
 
 export interface AnimalLook {
   colour?: string;
@@ -118,7 +118,7 @@ export function cow({ colour = '#7A6058', mood = 'calm', without }: AnimalLook =
     without?.includes('eyes') ? '' : eyesFor(mood),
     oval(210, 224, 78, 42, soft('#FFB9AE')),
     mirrored(oval(30, 212, 9, 12, '#D9766B') + oval(28, 208, 3, 4, '#fff', 'opacity=".5"')),
-    without?.includes('mouth') ? '' : put(0, 0, put(0, 18, mouthFor(mood))),
+    without?.includes('mouth') ? '' : put(0, 0, put(0, 18, mildMouthFor(mood))),
     mirrored(
       `${path('M20 322c0-22 40-22 40 0l4 44c1 14-49 14-48 0z', soft(white))}${path('M15 360H65L68 384C68 394 12 394 12 384z', soft('#8A6A5C'))}${line('M40 364v22', 3.5, '#5E443A', 'opacity=".6"')}`,
     ),

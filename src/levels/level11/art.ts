@@ -19,7 +19,7 @@ import {
 } from '../../art/rooms.ts';
 import { squeegee } from '../../art/things.ts';
 import { foamRoller, scrubBrush, scrubDisc, scrubMotor, spray, waterGun, wateringCan } from '../../art/tools.ts';
-import { face, fur, lining, OUTLINE, SIZE } from './rugs.art.ts';
+import { face, foam, fur, lining, OUTLINE, SIZE } from './rugs.art.ts';
 import { STAINS } from './stains.art.ts';
 
 /** Where it all began. */
@@ -83,6 +83,7 @@ export default art({
   脸2: face('calm'),
   脸3: face('glad'),
   ...STAINS,
+  泡沫: foam(),
   猫背: figure(catFaceDown(), 300),
   皂液: svg(
     ...SIZE,

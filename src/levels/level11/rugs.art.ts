@@ -1,25 +1,38 @@
 // A rug in the shape of a bear, in a box of 720 by 600.
 
 import { type Art, svg } from '../../art/define.ts';
+import { lather } from '../../art/lather.ts';
 import { cut, darker, line, oval, path, put, rect, shadowed, soft, surface, words } from '../../art/rooms.ts';
 
 export const SIZE = [720, 600] as const;
 
-const ring = (x: number, y: number, rx: number, ry = rx) =>
+const ring = (x: number, y: number, rx: number, ry: number) =>
   `M${x - rx} ${y}a${rx} ${ry} 0 1 0 ${2 * rx} 0a${rx} ${ry} 0 1 0 ${-2 * rx} 0z`;
 
-/** Head, ears, body, paws and tail, all in one. */
-export const OUTLINE = [
-  ring(360, 356, 232, 190),
-  ring(360, 150, 146, 124),
-  ring(252, 56, 48),
-  ring(468, 56, 48),
-  ring(128, 248, 104, 70),
-  ring(592, 248, 104, 70),
-  ring(150, 496, 100, 76),
-  ring(570, 496, 100, 76),
-  ring(360, 558, 54, 38),
-].join('');
+/** Head, ears, body, paws and tail. */
+const ROUNDS: [x: number, y: number, rx: number, ry: number][] = [
+  [360, 356, 232, 190],
+  [360, 150, 146, 124],
+  [252, 56, 48, 48],
+  [468, 56, 48, 48],
+  [128, 248, 104, 70],
+  [592, 248, 104, 70],
+  [150, 496, 100, 76],
+  [570, 496, 100, 76],
+  [360, 558, 54, 38],
+];
+export const OUTLINE = ROUNDS.map((round) => ring(...round)).join('');
+const isOnRug = (x: number, y: number) =>
+  ROUNDS.some(([left, top, rx, ry]) => Math.hypot((x - left) / rx, (y - top) / ry) < 0.9);
+
+/** Thick foam on all of it. */
+export const foam = () =>
+  lather(...SIZE, {
+    outline: ROUNDS.map(([x, y, rx, ry]) => ring(x - SIZE[0] / 2, y - SIZE[1] / 2, rx - 10, ry - 10)).join(''),
+    isOn: (x, y) => isOnRug(x + SIZE[0] / 2, y + SIZE[1] / 2),
+    size: 1.1,
+    density: 0.4,
+  });
 
 const pads = (x: number, y: number, size: number, turn: number) =>
   put(

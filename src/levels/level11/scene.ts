@@ -17,14 +17,13 @@ type Dirt = keyof typeof DIRTS;
 /** One side of the rug: dirt upon dirt, and what is done to it. */
 function side(name: string, ground: Node, dirts: Dirt[], ...faces: Node[]) {
   const waters = dirts.map((dirt) => new Sprite(`污水${dirt}`, pic('污水'), { color: DIRTS[dirt], active: false }));
-  const foam = layer('泡沫', null, [0, 0, 720, 600]);
   return new Node(name, { scale: 0.88 }).add(
     ...waters,
     ground,
     ...dirts.map((dirt) => layer(dirt, pic(dirt))),
     ...faces,
     layer('皂液', pic('皂液')),
-    foam,
+    layer('泡沫', pic('泡沫')),
   );
 }
 

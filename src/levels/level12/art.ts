@@ -1,7 +1,8 @@
 // A barn in the morning. The patient lies on the hay loft and lets a leg hang down.
 
-import { cow, eyesFor, mouthFor } from '../../art/animals.ts';
+import { cow, eyesFor, mildMouthFor } from '../../art/animals.ts';
 import { type Art, art, svg } from '../../art/define.ts';
+import { lather } from '../../art/lather.ts';
 import {
   at,
   COLOURS,
@@ -109,8 +110,20 @@ const COW = 1.08;
 const inHead = (body: string, width: number, height: number, x: number, y: number) =>
   svg(width, height, put(width / 2 - x * COW, height / 2 - y * COW, body, 0, COW));
 
+/** From the loft down to her head. */
+const neck = svg(
+  250,
+  360,
+  [
+    path('M20 0C4 110 44 210 52 350H198C206 210 246 110 230 0z', down('#FFFBF5', '#EFDDCB')),
+    path('M232 20C170 30 150 90 176 140C190 168 206 160 212 130C222 90 236 50 232 20z', soft('#7A6058')),
+    line('M92 40C84 130 92 220 96 300', 8, '#E3CDB8', 'opacity=".5"'),
+  ].join(''),
+  { density: 0.8 },
+);
+
 const look = (mood: 'sad' | 'calm' | 'happy') =>
-  inHead(eyesFor(mood) + put(0, 0, put(0, 18, mouthFor(mood))), 210, 170, 210, 200);
+  inHead(eyesFor(mood) + put(0, 0, put(0, 18, mildMouthFor(mood))), 210, 170, 210, 200);
 
 // ---- the tools
 
@@ -213,6 +226,12 @@ export default art({
     右盘: { ...tray(270, 200, 'wood'), density: 0.75 },
     蹄: hoof,
     红肿: sore,
+    药泡: lather(176, 216, {
+      outline: 'M-66 0C-66-120 66-120 66 0S-66 120-66 0z',
+      isOn: (x, y) => Math.hypot(x / 66, y / 90) < 0.95,
+      size: 0.8,
+      density: 0.8,
+    }),
     细菌: germs,
     老茧: oldSole,
     粗角: roughHorn,
@@ -222,6 +241,7 @@ export default art({
     黑斑: svg(46, 42, oval(23, 21, 22, 19, round('#6E5346')) + oval(16, 14, 5, 4, '#fff', 'opacity=".35"')),
 
     牛头: { ...inHead(cut(HEAD, cow({ without: ['eyes', 'mouth'] })), 340, 264, 210, 151), density: 1.2 },
+    牛颈: neck,
     难过: look('sad'),
     平静: look('calm'),
     开心: look('happy'),

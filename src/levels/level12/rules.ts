@@ -59,7 +59,7 @@ export class levelMap12 extends levelLimbMap {
     { tool: '刮刀', wipes: ['老茧'], sweeps: '黑斑' },
     { tool: '钳子', touches: '钉子', on: '蹄面', after: () => this.throwNail() },
     { tool: '消毒液', wipes: ['细菌'], left: 5 },
-    { tool: '药', wipes: ['红肿'], foam: '药泡', fades: ['药泡'] },
+    { tool: '药', paints: ['药泡'], along: ['红肿'], fades: ['药泡'] },
     { tool: '绑带', places: '绑好', after: () => this.rejoice() },
   ];
 
@@ -74,7 +74,7 @@ export class levelMap12 extends levelLimbMap {
     刮刀: { angle: 20, sound: '修脚刀', crumbs: [pic('碎茧1'), pic('碎茧2')] },
     钳子: { type: Pliers, angle: 20 },
     消毒液: { sound: '喷雾', always: true, effect: 'ef_penwu' },
-    药: { sound: '喷雾', always: true, effect: 'ef_penwu', foam: { type: 1, scale: 0.5, every: 0.1 } },
+    药: { sound: '喷雾', always: true, effect: 'ef_penwu' },
     绑带: { sound: '绷带' },
   };
 

@@ -56,7 +56,7 @@ function leg() {
     over('老茧'),
     over('粗角'),
     over('泥'),
-    layer('药泡', null, [96, -40, 240, 240]),
+    layer('药泡', pic('药泡')).set({ x: 98, y: -36 }),
     new Sprite('绑好', pic('绑好'), { y: -44, active: false }),
   );
 }
@@ -66,6 +66,7 @@ const SWISH = inTurn(to(0.9, { angle: 15 }, sineInOut), to(0.9, { angle: -15 }, 
 function level12() {
   const faces = (['难过', '平静', '开心'] as const).map((name) => new Sprite(name, pic(name), { y: -53 }));
   const cow = new Sprite('牛头', pic('牛头'), { x: -236, y: 208 }).add(...faces).with(Cow);
+  const neck = new Sprite('牛颈', pic('牛颈'), { x: -236, y: 384 });
   const tail = new Sprite('尾巴', pic('尾巴'), { x: 356, y: 318, anchorY: 1, scale: 1.2 });
   run(tail, forever(SWISH));
   const cat = catFigure('猫', 'home', { x: 520, y: -186, scale: 0.68 }).with(Idle);
@@ -88,7 +89,7 @@ function level12() {
     tool('药', pic('药'), 452, -272, [-80, 76, 50, 50]),
     tool('绑带', pic('绑带'), 574, -272, [0, 0, 100, 90]),
   ];
-  const behind = [new Particles('尘', MOTES), tail, cat, cow, roleNode];
+  const behind = [new Particles('尘', MOTES), tail, cat, neck, cow, roleNode];
   const parts = levelParts(pic('room'), { behind, things });
   return levelRoot(12, parts).with(levelMap12, { ...parts, roleNode, cow: cow.getComponent(Cow)!, cat });
 }

@@ -36,6 +36,10 @@ const LIPS = 'M256 450c24-18 104-18 128 0-12 40-116 40-128 0z';
 const FACE =
   'M320 118c120 0 186 84 186 206 0 90-20 150-58 204-34 48-76 70-128 70s-94-22-128-70c-38-54-58-114-58-204 0-122 66-206 186-206z';
 
+/** What of it the hair leaves free. */
+const SKIN_ONLY =
+  'M158 242c68 16 168 6 208-34c30 28 80 44 120 44c8 28 14 52 20 72c0 90-20 150-58 204-34 48-76 70-128 70s-94-22-128-70c-38-54-58-114-58-204c6-30 14-58 24-82z';
+
 const ear = (side: number) =>
   put(
     320 + side * 192,
@@ -241,7 +245,7 @@ export default art({
   long: part(around(LONG, soft(HAIR)) + curls('long', LONG, darker(HAIR, 0.5), 330, 710), true),
   beard: part(around(BEARD, soft(lighter(HAIR, 0.12))) + curls('short', BEARD, darker(HAIR, 0.3), 340, 610), true),
   stubble: part(
-    `${around(BEARD, '#A9795A', 'opacity=".38"')}<clipPath id="chin"><path clip-rule="evenodd" d="${BEARD}${LIPS}"/></clipPath><g clip-path="url(#chin)">${line(stubble, 3.5, '#6B4630', 'opacity=".8"')}</g>`,
+    `<clipPath id="jaw">${path(FACE, '#fff')}</clipPath><g clip-path="url(#jaw)">${around(BEARD, '#A9795A', 'opacity=".38"')}<clipPath id="chin"><path clip-rule="evenodd" d="${BEARD}${LIPS}"/></clipPath><g clip-path="url(#chin)">${line(stubble, 3.5, '#6B4630', 'opacity=".8"')}</g></g>`,
     true,
   ),
   foam: part(
@@ -249,15 +253,26 @@ export default art({
     true,
   ),
   wash: part(
-    `${foam('wash', FACE, scattered(120, 130, 510, 120, 600, 24))}${oval(320, 346, 34, 28, round(darker(SKIN, 0.1)))}`,
+    `${foam('wash', SKIN_ONLY, scattered(110, 130, 510, 200, 600, 24))}${oval(320, 346, 34, 28, round(darker(SKIN, 0.1)))}`,
     true,
   ),
   眼睛1: part(closedEye(242, 10) + closedEye(398, 10)),
   眼睛2: part(closedEye(242, 0) + closedEye(398, 0)),
   痘痘: svg(
-    52,
-    48,
-    oval(26, 25, 26, 22, glow('#F0574ACC', '#FF7A6A99', '#FF7A6A00')) + oval(26, 22, 14, 12, round('#FF7A6A')),
+    72,
+    66,
+    oval(36, 34, 36, 31, glow('#F0574ADD', '#FF7A6AAA', '#FF7A6A00')) +
+      oval(36, 31, 21, 19, round('#F4584A')) +
+      oval(36, 26, 10, 8, soft('#FFF6D8')) +
+      oval(27, 22, 5, 3.5, '#fff', 'opacity=".7"'),
+  ),
+  /** Nothing is in it any more; it only smarts. */
+  痘印: svg(
+    72,
+    66,
+    oval(36, 34, 22, 18, glow('#FF8B7A99', '#FF8B7A00')) +
+      oval(36, 34, 11, 8, '#E8705F', 'opacity=".75"') +
+      oval(36, 35, 5, 3, '#B8483E', 'opacity=".7"'),
   ),
   大黑头: svg(20, 20, oval(10, 10, 9, 8, soft('#FFF1C4')) + oval(10, 10, 4.5, 4, '#5C3019')),
   scar: svg(64, 60, oval(32, 30, 30, 26, soft('#FFE7A0'), 'opacity=".85"'), { cover: true }),

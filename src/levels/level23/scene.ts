@@ -29,8 +29,10 @@ function lodgers() {
 function uncle() {
   return new Sprite('role', pic('uncle'), { y: -12 }).add(
     new Sprite('cape', pic('cape'), { y: -449 }),
-    new Node('脸部', { y: 150, width: 300, height: 170 }),
+    // Clear of the beard's edge, where nobody can tell one from the other.
+    new Node('脸部', { y: 170, width: 260, height: 130 }),
     new Sprite('痘痘', pic('痘痘'), PIMPLE),
+    new Sprite('痘印', pic('痘印'), { ...PIMPLE, active: false }),
     new Node('痘心', { ...PIMPLE, width: 26, height: 24 }),
     new Sprite('大黑头', pic('大黑头'), { x: PIMPLE.x, y: PIMPLE.y + 3, active: false }),
     layer('油脂', pic('scar')).set({ ...PIMPLE, active: false }),
@@ -41,7 +43,7 @@ function uncle() {
     layer('长胡子', pic('long'), [0, -136, 410, 400]),
     ...lodgers(),
     new Sprite('笑', pic('笑'), { y: -78, active: false }),
-    layer('洗面泡', pic('wash'), [0, 22, 380, 490]),
+    layer('洗面泡', pic('wash'), [0, -24, 380, 404]),
     new Sprite('眼睛', pic('眼睛2'), { active: false }),
   );
 }

@@ -1,6 +1,7 @@
 // A cat from the street, in eight steps from misery to fish.
 
-import { backOut, leap, type Node, repeat, run, to } from '../../engine';
+import { backOut, inTurn, leap, type Node, repeat, run, sineOut, to, wait } from '../../engine';
+import type { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
 import type { Step } from '../../gameform/script/bench/steps';
 import { pic } from './pictures';
@@ -19,7 +20,7 @@ export class levelMap29 extends levelStepMap {
     { tool: '棉签', paints: ['药膏'], seen: 90, along: ['药水层'] },
     { tool: '创口贴', places: '贴好', hides: ['药膏', '伤口'] },
     { tool: '香波', paints: ['泡沫层'], seen: 95, shows: ['干净'], hides: ['累了'], fades: ['泡沫层'] },
-    { tool: '食物', touches: '嘴部' },
+    { tool: '食物', touches: '嘴部', acts: (fish) => this.feed(fish) },
   ];
 
   override readonly tools: Record<string, ToolRow> = {
@@ -35,6 +36,24 @@ export class levelMap29 extends levelStepMap {
 
   override readonly brush = 44;
   override readonly brushes = { 灰: 110, 毛: 90, 泡沫层: 130 };
+
+  /** Nobody minds being offered a fish too early. */
+  override pardons({ node }: levelScratchToolItem) {
+    return node.name === '食物';
+  }
+
+  /** Gone in two bites; nothing of it comes back. */
+  private feed(fish: Node) {
+    const [mouth] = this.named('嘴部');
+    const { x, y } = mouth!.inSpaceOf(fish.parent!);
+    fish.state.isOver = true;
+    return inTurn(
+      to(0.2, { x: x + 20, y }, sineOut),
+      to(0.15, { scale: 0.6, x: x + 10 }),
+      wait(0.15),
+      to(0.15, { scale: 0, x }),
+    );
+  }
 
   protected override celebrate() {
     super.celebrate();

@@ -1,7 +1,7 @@
 // The box in the rain, the cat in it, and two trays.
 
 import { type Effect, Node, Particles, Sprite } from '../../engine';
-import { layer, tool } from '../../gameform/script/bench/scene';
+import { type Box, layer, tool } from '../../gameform/script/bench/scene';
 import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
 import { catFigure, Idle } from '../../resources/cat/figure';
 import hint from './hint.webp';
@@ -24,9 +24,12 @@ const RAIN: Effect = {
 /** On the forehead, on the arm, on the chest. */
 const WOUNDS = [
   [-96, 128, -10],
-  [132, -92, 20],
+  [80, -96, 16],
   [-62, -148, 6],
 ] as const;
+
+/** The cat's square, as far as it looks out of its box. */
+const ABOVE_BOX: Box = [0, 34, 620, 552];
 
 function stray() {
   const role = new Node('role', { x: 0, y: -30, width: 620, height: 620 });
@@ -35,15 +38,15 @@ function stray() {
   return role.add(
     new Sprite('累了', pic('tired')),
     new Sprite('干净', pic('clean'), { active: false }),
-    layer('毛', pic('毛')),
+    layer('毛', pic('毛'), ABOVE_BOX),
     ...each((x, y, angle) => new Sprite('伤口', pic('伤口'), { x, y, angle })),
     ...each((x, y) => new Node('伤口心', { x, y, width: 30, height: 22 })),
     ...each((x, y, angle) => layer('脏', pic('脏')).set({ x, y, angle })),
     ...each((x, y, angle) => layer('药水层', pic('药水层')).set({ x, y, angle })),
     ...each((x, y, angle) => layer('药膏', pic('药膏')).set({ x, y, angle })),
     ...each((x, y, angle) => new Sprite('贴好', pic('贴好'), { x, y, angle })),
-    layer('灰', pic('灰')),
-    layer('泡沫层', pic('泡沫层')),
+    layer('灰', pic('灰'), ABOVE_BOX),
+    layer('泡沫层', pic('泡沫层'), ABOVE_BOX),
     new Node('嘴部', { x: 0, y: 4, width: 110, height: 80 }),
   );
 }

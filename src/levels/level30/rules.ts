@@ -218,7 +218,7 @@ export class levelMap30 extends levelStepMap {
     const { x, y } = this.named('头顶')[0]!.inSpaceOf(hood.parent!);
     Lite.audio.playAudio('烫头发');
     for (const name of ['支架', '热气']) this.bringOut(name);
-    return inTurn(to(0.25, { x, y: y + 38, scale: 1, angle: 0 }, backOut), repeat(11, SHAKE));
+    return inTurn(to(0.25, { x, y: y + 84, scale: 1, angle: 0 }, backOut), repeat(11, SHAKE));
   }
 
   private finale() {

@@ -47,7 +47,7 @@ function level30() {
     ...hairs.flat(),
     new Sprite('造型正', pic('curls'), { active: false }),
     new Sprite('墨镜', pic('shades'), { active: false }),
-    new Node('戴好', { y: 120, width: 460, height: 260 }).add(new Sprite('画', pic('cap'), { y: -120 })),
+    new Node('戴好', { y: 120, width: 460, height: 260 }).add(new Sprite('画', pic('cap'), { y: -62 })),
     new Particles('热气', HEAT, { y: 30, active: false }),
     new Node('头', { width: 560, height: 520 }),
     new Node('头顶', { y: 120, width: 420, height: 260 }),

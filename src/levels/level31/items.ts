@@ -164,6 +164,9 @@ export class polish extends tool {
 
   protected override works() {
     const { touched } = this;
+    const tip = this.node.child('trigger')!;
+    for (const claw of salon().claws)
+      if (overlap(tip.inSpaceOf(claw.parent!), tip, claw, claw)) salon().paintClaw(claw, this.number);
     if (!touched.length || !salon().isReady()) return;
     this.sounds('涂指甲油');
     for (const nail of touched) salon().paint(nail, this.number);

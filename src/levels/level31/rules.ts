@@ -141,9 +141,17 @@ export class levelMap31 extends levelMap {
     return this.canDiyNail;
   }
 
-  /** Nobody has to know the order. */
+  /** Nobody has to know the order: file, brush, then every nail that is still bare, and at last the picture. */
   override get dueThings() {
-    return this.hasHand && !this.canDiyNail ? [this.thing(this.isFiled ? '毛刷' : '锉刀')!] : super.dueThings;
+    if (!this.hasHand) return super.dueThings;
+    if (!this.canDiyNail) return [this.thing(this.isFiled ? '毛刷' : '锉刀')!];
+    const { bareNails } = this;
+    return bareNails.length ? bareNails : [this.btnComplete];
+  }
+
+  private get bareNails() {
+    const covered = this.things.filter(({ state }) => state.tss?.isPutOver).map((thing) => this.nailNear(thing));
+    return this.nails.filter((nail) => !nail.child('色')!.active && !covered.includes(nail));
   }
 
   nailNear(thing: Node): Node | undefined {
@@ -188,10 +196,12 @@ export class levelMap31 extends levelMap {
     coat.color = colour;
     // The same for me, please.
     const claw = this.claws[this.nails.indexOf(nail) - 1];
-    if (claw) this.scheduleOnce(() => this.paintClaw(claw, colour), 0.6);
+    if (claw) this.scheduleOnce(() => this.paintClaw(claw, number), 0.6);
   }
 
-  private paintClaw(claw: Node, colour: number) {
+  paintClaw(claw: Node, number: number) {
+    const colour = COLOURS[number - 1]!;
+    if (claw.color === colour) return;
     claw.color = colour;
     run(claw, to(0.1, { scale: 1.3 }), to(0.2, { scale: 1 }, backOut));
   }

@@ -127,12 +127,12 @@ export const lather = inTub(
     ...Array.from({ length: 46 }, (_, i) => {
       const angle = i * 2.39996;
       const far = 0.66 + 0.34 * ((i * 0.618) % 1);
-      const [x, y] = [210 + Math.cos(angle) * 156 * far, 200 + Math.sin(angle) * 136 * far];
+      const [x, y] = [210 + Math.cos(angle) * 142 * far, 200 + Math.sin(angle) * 136 * far];
       return Math.abs(x - 210) < 92 && Math.abs(y - 190) < 54 ? '' : bubble(x, y, 26 + ((i * 7) % 5) * 4);
     }),
     // A crest on top, a beard below.
-    ...[-52, -26, 0, 26, 52].map((x, i) => bubble(210 + x, 62 - [0, 16, 26, 16, 0][i]!, 34)),
-    bubble(210, 16, 24),
+    ...[-52, -26, 0, 26, 52].map((x, i) => bubble(210 + x, 76 - [0, 8, 12, 8, 0][i]!, 28)),
+    bubble(210, 50, 17),
     ...[-44, 0, 44].map((x) => bubble(210 + x, 268 + (x ? 0 : 12), 32)),
     bubble(210, 312, 24),
   ].join(''),

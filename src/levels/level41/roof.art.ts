@@ -204,7 +204,7 @@ export const front = svg(
       ) +
       line(`M${-TUB.rx + 110} 214H${TUB.rx - 110}`, 6, darker('#3A7F98', 0.3), 'opacity=".35"'),
   ),
-  { shadow: 'rest' },
+  { shadow: 'rest', cover: true },
 );
 
 /** The surface, as wide as the tub is open. */
@@ -231,6 +231,7 @@ export const near = svg(
     down('#A9ECF5', '#4FB6D6'),
     'opacity=".9"',
   ) + line(`M40 14q70 10 150 6M320 18q80 2 160-8`, 4, '#fff', 'opacity=".7"'),
+  { cover: true },
 );
 
 /** A stream from the tap down to the surface. */

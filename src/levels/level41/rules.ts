@@ -40,6 +40,11 @@ const RISE = 5;
 /** How deep the water stands at first, below the rim. */
 const DEPTH = 96;
 
+/** What of the tub is nearer than the cat. */
+const RIM = ['盆前', '水前'];
+/** Seconds for which it is cross after a mistake. */
+const CROSS = 1.6;
+
 type Mood = 'calm' | 'sad' | 'angry' | 'happy' | 'asleep';
 
 const BOB = inTurn(
@@ -75,6 +80,7 @@ export class levelMap41 extends levelStepMap {
   pond!: Node;
   duck!: Node;
   private pouring = 0;
+  private mood: Mood = 'sad';
 
   /** A bottle is held over the head, bows, and gives. */
   private readonly gives = (swirl: string) => (bottle: Node) => {
@@ -109,21 +115,20 @@ export class levelMap41 extends levelStepMap {
       after: () => this.feel('happy'),
     },
     { tool: '沐浴露', touches: '头', acts: this.gives('浴液') },
-    { tool: '刷子', paints: ['泡沫'], seen: 95, hides: ['浴液'], after: () => this.feel('asleep') },
-    { tool: '花洒', wipes: ['泡沫', '泥'], left: 5, after: () => this.feel('sad') },
+    { tool: '刷子', paints: ['泡沫'], seen: 85, hides: ['浴液'], after: () => this.feel('asleep') },
+    { tool: '花洒', wipes: ['泡沫', '泥'], left: 20, after: () => this.feel('sad') },
     { tool: '护毛素', touches: '头', acts: this.gives('发膜') },
-    { tool: '刷子', wipes: ['结'], left: 5, after: () => this.feel('calm') },
-    { tool: '花洒', paints: ['湿'], hides: ['发膜'], seen: 95, after: () => this.feel('angry') },
+    { tool: '刷子', wipes: ['结'], after: () => this.feel('calm') },
+    { tool: '花洒', paints: ['湿'], hides: ['发膜'], seen: 85, after: () => this.feel('angry') },
     {
       tool: '毛巾',
       wipes: ['滴水'],
-      left: 5,
       part: '地毯',
       tray: ['毛巾', '吹风机', '头巾', '浴衣'],
       before: () => this.shiver(),
       after: () => this.feel('sad'),
     },
-    { tool: '吹风机', paints: ['蓬松'], seen: 95, hides: ['瘦'], after: () => this.puffUp() },
+    { tool: '吹风机', paints: ['蓬松'], seen: 85, hides: ['瘦'], after: () => this.puffUp() },
     {
       all: [
         { tool: '浴衣', places: '浴衣' },
@@ -144,6 +149,8 @@ export class levelMap41 extends levelStepMap {
   };
 
   override readonly mistakes = 'layers';
+  /** It sits in the tub up to its chest. */
+  override readonly covered = { 泡沫: RIM, 泥: RIM, 结: RIM, 湿: RIM };
   override readonly brush = 120;
   override readonly brushes = { 结: 110, 湿: 130 };
   override readonly tray = { way: 'right' } as const;
@@ -167,10 +174,20 @@ export class levelMap41 extends levelStepMap {
   }
 
   private feel(mood: Mood) {
+    this.mood = mood;
+    this.show(mood);
+  }
+
+  private show(mood: Mood) {
     for (const face of this.named('脸')) {
       (face as Sprite).wear(pic(`脸/${mood}`));
       run(face, pop());
     }
+  }
+
+  protected override flinch() {
+    this.show('angry');
+    this.scheduleOnce(() => this.show(this.mood), CROSS);
   }
 
   /** It did not come by itself. */

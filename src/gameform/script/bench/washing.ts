@@ -14,6 +14,13 @@ export const washed = (soap: string, brush: string, water: string, dirt: string,
   { tool: water, wipes: [dirt], left: 5, along: ['泡沫'], floods: `污水${dirt}` },
 ];
 
+/** The same where the foam has a picture of its own: the brush paints it over what was soaped. */
+export const lathered = (soap: string, brush: string, water: string, dirt: string): Step[] => [
+  { tool: soap, paints: ['皂液'], seen: 84 },
+  { tool: brush, paints: ['泡沫'], along: ['皂液'] },
+  { tool: water, wipes: [dirt], left: 5, along: ['泡沫'], floods: `污水${dirt}` },
+];
+
 /** Each step brings its own tool; where none is due, none is there. */
 export const oneByOne = (steps: Step[]): Step[] =>
   steps.map((step) => ({ tray: step.tool ? [step.tool] : [], ...step }));

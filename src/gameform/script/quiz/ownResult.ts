@@ -105,7 +105,7 @@ export function resultLayer(heading: string, ...says: Node[]): Node {
   const starNode = stars('starNode', 104, 116, { x: 150, y: 142 }, 14);
   const cat = catFigure('cat', 'win', { x: -232, y: -140, scale: 0.82 });
   const frame = panel('panel', 840, 540, heading);
-  const buttons = new Node('buttons', { y: -212, width: 760, height: 96 })
+  const buttons = new Node('buttons', { y: -198, width: 760, height: 96 })
     .with(Layout, { spacing: 26 })
     .add(btnHome, btnNext, btnShare);
   const view = new Node('view').add(frame, cat, starNode, ...says, buttons);
