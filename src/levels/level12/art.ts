@@ -112,14 +112,15 @@ const inHead = (body: string, width: number, height: number, x: number, y: numbe
 
 /** From the loft down to her head. */
 const neck = svg(
-  250,
+  260,
   360,
   [
-    path('M20 0C4 110 44 210 52 350H198C206 210 246 110 230 0z', down('#FFFBF5', '#EFDDCB')),
-    path('M232 20C170 30 150 90 176 140C190 168 206 160 212 130C222 90 236 50 232 20z', soft('#7A6058')),
-    line('M92 40C84 130 92 220 96 300', 8, '#E3CDB8', 'opacity=".5"'),
+    path('M14 0C2 110 30 200 44 350H216C230 200 258 110 246 0z', down('#FFF6EA', '#E2CDB8')),
+    path('M246 0C258 110 240 190 226 260C190 250 150 190 160 110C166 60 150 30 160 0z', soft('#7A6058')),
+    path('M14 0C4 90 16 150 26 210C54 200 72 160 62 110C56 70 60 30 54 0z', soft('#7A6058')),
+    line('M108 20C100 110 106 190 110 260', 9, '#fff', 'opacity=".7"'),
   ].join(''),
-  { density: 0.8 },
+  { density: 0.8, shadow: 'lift' },
 );
 
 const look = (mood: 'sad' | 'calm' | 'happy') =>

@@ -65,8 +65,8 @@ const SWISH = inTurn(to(0.9, { angle: 15 }, sineInOut), to(0.9, { angle: -15 }, 
 
 function level12() {
   const faces = (['难过', '平静', '开心'] as const).map((name) => new Sprite(name, pic(name), { y: -53 }));
-  const cow = new Sprite('牛头', pic('牛头'), { x: -236, y: 208 }).add(...faces).with(Cow);
-  const neck = new Sprite('牛颈', pic('牛颈'), { x: -236, y: 384 });
+  const cow = new Sprite('牛头', pic('牛头'), { x: -262, y: 160 }).add(...faces).with(Cow);
+  const neck = new Sprite('牛颈', pic('牛颈'), { x: -262, y: 346 });
   const tail = new Sprite('尾巴', pic('尾巴'), { x: 356, y: 318, anchorY: 1, scale: 1.2 });
   run(tail, forever(SWISH));
   const cat = catFigure('猫', 'home', { x: 520, y: -186, scale: 0.68 }).with(Idle);
