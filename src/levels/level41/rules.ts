@@ -128,7 +128,7 @@ export class levelMap41 extends levelStepMap {
       before: () => this.shiver(),
       after: () => this.feel('sad'),
     },
-    { tool: '吹风机', paints: ['蓬松'], seen: 85, hides: ['瘦'], after: () => this.puffUp() },
+    { tool: '吹风机', paints: ['蓬松'], seen: 65, hides: ['瘦'], after: () => this.puffUp() },
     {
       all: [
         { tool: '浴衣', places: '浴衣' },
