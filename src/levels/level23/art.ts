@@ -274,8 +274,39 @@ export default art({
       oval(36, 34, 11, 8, '#E8705F', 'opacity=".75"') +
       oval(36, 35, 5, 3, '#B8483E', 'opacity=".7"'),
   ),
-  大黑头: svg(20, 20, oval(10, 10, 9, 8, soft('#FFF1C4')) + oval(10, 10, 4.5, 4, '#5C3019')),
-  scar: svg(64, 60, oval(32, 30, 30, 26, soft('#FFE7A0'), 'opacity=".85"'), { cover: true }),
+  /** All that cream has left him greasy. */
+  油光: part(
+    [
+      [244, 258, 40, 12, -8],
+      [412, 264, 44, 12, 6],
+      [318, 322, 18, 11, 0],
+      [214, 404, 34, 13, 40],
+      [430, 404, 34, 13, -40],
+      [320, 520, 46, 14, 0],
+    ]
+      .map(([x, y, rx, ry, turn]) =>
+        put(
+          x!,
+          y!,
+          oval(0, 0, rx! * 1.5, ry! * 2, glow('#FFE38ACC', '#FFE38A00')) +
+            oval(-rx! * 0.2, -2, rx! * 0.7, ry! * 0.42, '#fff', 'opacity=".85"'),
+          turn,
+        ),
+      )
+      .join(''),
+  ),
+  大黑头: svg(
+    26,
+    24,
+    oval(13, 12, 12, 11, soft('#FFF1C4')) + oval(13, 12, 7, 6.5, soft('#5C3019')) + oval(10, 9, 2, 1.6, '#fff'),
+  ),
+  scar: svg(
+    52,
+    48,
+    path('M4 26C2 10 14 4 26 6C40 0 52 12 48 26C50 40 36 46 26 44C12 48 4 38 4 26z', soft('#FFE08A')) +
+      oval(16, 14, 6, 4, '#fff', 'opacity=".8"'),
+    { cover: true },
+  ),
   cream: svg(
     96,
     88,

@@ -31,9 +31,9 @@ export class levelMap23 extends levelStepMap {
       hides: ['大黑头', '痘痘'],
       shows: ['痘印'],
     },
-    { tool: '面签棒_3', paints: ['药膏'], seen: 85, fades: ['药膏'], hides: ['痘印'], shows: ['眼睛'] },
+    { tool: '面签棒_3', paints: ['药膏'], seen: 60, fades: ['药膏'], hides: ['痘印'], shows: ['眼睛', '油光'] },
     { tool: '洗面奶_9', paints: ['洗面泡'], seen: 85 },
-    { tool: '毛巾_8', wipes: ['洗面泡'], left: 15 },
+    { tool: '毛巾_8', wipes: ['洗面泡'], left: 15, hides: ['油光'] },
     { tool: '爽肤水_7', passes: '洗面泡', hides: ['眼睛'], shows: ['笑'] },
   ];
 
@@ -70,5 +70,5 @@ export class levelMap23 extends levelStepMap {
   }
 
   override readonly brush = 30;
-  override readonly brushes = { 长胡子: 80, 胡子: 80, 泡沫: 60, 胡茬: 60, 洗面泡: 100 };
+  override readonly brushes = { 长胡子: 80, 胡子: 80, 泡沫: 80, 胡茬: 80, 油脂: 50, 药膏: 70, 洗面泡: 100 };
 }
