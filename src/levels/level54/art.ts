@@ -26,7 +26,7 @@ export default art({
   车轮: car.wheel,
   泥: car.mud,
   灰: car.grime,
-  水沫: car.suds,
+  水珠: car.drops,
   车泡沫: car.foam,
 
   车框: cabin.frame,

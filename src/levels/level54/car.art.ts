@@ -179,18 +179,21 @@ export const grime = onCar(
   0.34,
 );
 
-/** Suds that run off, and drops. */
-export const suds = onCar(
-  `<g opacity=".85">${[
-    rect(-360, -220, 720, 440, 0, '#BFE6F8', 'opacity=".55"'),
-    scatter(64, 720, 420, (x, y, i) => {
-      const r = 7 + (i % 4) * 4;
-      return i % 3
-        ? oval(x - 360, y - 210, r, r, '#FFFFFF', 'opacity=".9"')
-        : line(`M${x - 360} ${y - 210}v${26 + (i % 4) * 12}`, 9, '#FFFFFF', 'opacity=".8"');
+const drop = (x: number, y: number, r: number) =>
+  oval(x, y, r, r * 1.15, glow('#F4FCFF', '#9ADCF8', '#4FAEDC')) +
+  oval(x - r * 0.3, y - r * 0.4, r * 0.28, r * 0.34, '#fff');
+
+/** No foam any more, only water: drops, and some that run down. It wants to be dried. */
+export const drops = onCar(
+  [
+    rect(-360, -220, 720, 440, 0, '#8FD2F2', 'opacity=".34"'),
+    scatter(58, 700, 400, (left, top, i) => {
+      const [x, y, r] = [left - 350, top - 200, 8 + (i % 4) * 3];
+      const trail = line(`M${x} ${y - 30 - (i % 3) * 12}V${y}`, r, '#D9F3FF', 'opacity=".75"');
+      return (i % 4 ? '' : trail) + drop(x, y, r);
     }),
-  ].join('')}</g>`,
-  0.42,
+  ].join(''),
+  0.5,
 );
 
 /** Thick foam over all of it, with a soft edge. */

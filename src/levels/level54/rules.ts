@@ -30,6 +30,7 @@ import { SPLASH } from '../../gameform/script/bench/jet';
 import type { ToolRow } from '../../gameform/script/bench/levelStepMap';
 import { APART, levelTakeApartMap, type PartRow, REBUILT } from '../../gameform/script/bench/levelTakeApartMap';
 import { levelTakeApartPut } from '../../gameform/script/bench/levelTakeApartPut';
+import { PULLS } from '../../gameform/script/bench/pointing';
 import type { Step, Track } from '../../gameform/script/bench/steps';
 import { hop } from '../../gameform/script/item/missing';
 import { PLAIN_ENDING } from '../../gameform/script/level/ending';
@@ -72,10 +73,10 @@ export class levelMap54 extends levelTakeApartMap {
 
   override readonly tracks: Step[][] = [
     [
-      { part: '外面', tray: OUTSIDE_TOOLS, tool: '高压水枪', wipes: ['泥'] },
+      { part: '外面', tray: OUTSIDE_TOOLS, tool: '高压水枪', wipes: ['泥'], after: () => this.mirrorWithout('泥') },
       { tool: '泡沫枪', paints: ['泡沫'] },
-      { tool: '拖把', paints: ['水沫'], along: ['泡沫', '灰'] },
-      { tool: '抹布擦', wipes: ['水沫'] },
+      { tool: '拖把', paints: ['水珠'], along: ['泡沫', '灰'], after: () => this.mirrorWithout('灰') },
+      { tool: '抹布擦', wipes: ['水珠'] },
     ],
     [
       {
@@ -89,7 +90,7 @@ export class levelMap54 extends levelTakeApartMap {
       { tool: '花洒', paints: ['泡沫'] },
       { tool: '刷子', paints: ['细沫'], along: ['泡沫'] },
       { tool: '抹布', wipes: ['污渍'], along: ['细沫'] },
-      { name: APART, things: 2 },
+      { name: APART, things: 2, before: () => this.beckon(this.machine.child('前座')!, PULLS) },
       {
         name: UNCOVERED,
         things: Object.keys(LOST).length,
@@ -187,6 +188,11 @@ export class levelMap54 extends levelTakeApartMap {
   private roll(car: Node, after: number, seconds: number) {
     for (const wheel of car.children)
       if (wheel.name === '车轮') run(wheel, wait(after), by(seconds, { angle: 720 }, sineOut));
+  }
+
+  /** The wet ground no longer shows what has been washed off. */
+  private mirrorWithout(dirt: string) {
+    run(this.car.child('倒影')!.child(dirt)!, to(0.5, { opacity: 0 }), hide);
   }
 
   private honk() {

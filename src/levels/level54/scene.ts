@@ -76,11 +76,13 @@ const arrows = (gap: number, place: NodeProps) =>
 
 const BETWEEN = { x: 46, y: 116 };
 
-/** The wet ground shows it once more. */
+/** The wet ground shows it once more, as dirty as it is. */
 const mirrored = () =>
   new Node('倒影', { y: -CAR.height + 8, scaleY: -1 }).add(
     new Sprite('车身', pic('车身'), { opacity: 62, color: 0xa98ae0 }),
     ...[AXLES.front, AXLES.rear].map((x) => new Sprite('轮', pic('车轮'), { x, y: AXLES.y, opacity: 56 })),
+    new Sprite('灰', pic('灰'), { opacity: 90, color: 0xb9a0e0 }),
+    new Sprite('泥', pic('泥'), { opacity: 100, color: 0xb9a0e0 }),
   );
 
 const coach = (...inside: Node[]) => [
@@ -100,7 +102,7 @@ function outside() {
     ...coach(driver),
     layer('灰', pic('灰')),
     layer('泥', pic('泥')),
-    layer('水沫', pic('水沫')),
+    layer('水珠', pic('水珠')),
     layer('泡沫', pic('车泡沫')),
   );
   return { outside: node, driver };

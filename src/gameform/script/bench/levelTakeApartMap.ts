@@ -7,9 +7,11 @@
 //   { name: REBUILT, part: '电视', things: 9, tray: [] },
 
 import { Node, type Point } from '../../../engine';
+import { hop } from '../item/missing';
 import { CURTAIN_ENDING, type Ending } from '../level/ending';
 import { levelStepMap } from './levelStepMap';
 import { levelTakeApartPut } from './levelTakeApartPut';
+import { PULLS, pointAt } from './pointing';
 import type { Track } from './steps';
 
 /** The names of the two steps in which parts can be moved. */
@@ -72,6 +74,12 @@ export class levelTakeApartMap extends levelStepMap {
       return !(this.isApart ? part.isOut : part.isPutOver) && !part.firstMissing();
     });
     return next ? [next] : super.dueThings;
+  }
+
+  /** Whoever only taps a part sees that it is loose, and how it comes out. */
+  showPull(piece: Node) {
+    hop(piece);
+    pointAt(piece, PULLS);
   }
 
   protected override setUpItems() {

@@ -45,6 +45,7 @@ export class levelTakeApartPut extends levelPutItem<TakeApartData> {
   override keepsGrip = true;
   /** It has been pulled out once; from then on it only lies about. */
   isOut = false;
+  override tapped = () => this.loosen();
   override missing = () => this.data.below.find((part) => !partOf(part).isPutOver);
 
   override onLoad() {
@@ -82,6 +83,14 @@ export class levelTakeApartPut extends levelPutItem<TakeApartData> {
     const way = distance(initPos, node);
     if (!this.isOut && way >= Math.min(this.data.map.pull, node.width / 2)) this.comeOut();
     return false;
+  }
+
+  /** A tap takes out what flies off anyway; what stays where the finger takes it shows that it is to be pulled. */
+  private loosen() {
+    const { data, node, isOut } = this;
+    if (!data.map.isApart || isOut) return;
+    if (data.lies && data.lies !== 'there') this.comeOut();
+    else data.map.showPull(node);
   }
 
   private comeOut() {
