@@ -240,7 +240,7 @@ function level54() {
   const roleNode = new Node('role').add(out.outside, cabin.machine, below());
   const things = [
     new Sprite('架', pic('架'), RACK),
-    gun('高压水枪', 1, 'pressureGun', 140),
+    gun('高压水枪', 1, 'pressureGun', 90),
     gun('泡沫枪', 3, 'foamGun', 84),
     hung('拖把', 0, tip('mop'), [100, 60]),
     hung('抹布擦', 2, [0, 0], [90, 80]),

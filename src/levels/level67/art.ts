@@ -23,7 +23,7 @@ export default art({
   挡板: its.guard,
   踏板: its.pedal,
 
-  框架泥: its.frameMud,
+  框架油: its.frameGrease,
   泡沫: its.frameSuds,
   轮泥: its.wheelMud,
   草屑: its.weeds,

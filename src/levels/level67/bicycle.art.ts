@@ -106,12 +106,12 @@ export const frame = centred(
   { density: 1.05 },
 );
 
-/** From below, and in splashes further up; it drips. */
-export const frameMud = centred(
+/** Old grease, black and shiny, that no water takes off: from below, and in blots further up; it drips. */
+export const frameGrease = centred(
   FRAME,
   [
     `<mask id="framed" maskUnits="userSpaceOnUse" x="-340" y="-190" width="680" height="380">${FENDERS.map((way) => line(way, 23, '#fff')).join('')}${tubes(9, '#fff')}${[REAR, FRONT, CRANK].map(([x, y]) => oval(x, y, 27, 25, '#fff')).join('')}</mask><g mask="url(#framed)">`,
-    path('M-340-16q40-34 84-6t78-4 70 16 74-22 70 8 66-14 84 20 74-14 80 14V190H-340z', down('#A06C43', '#744629')),
+    path('M-340-16q40-34 84-6t78-4 70 16 74-22 70 8 66-14 84 20 74-14 80 14V190H-340z', down('#5C5570', '#2B2738')),
     [
       [-262, -52, 20],
       [-176, -74, 15],
@@ -122,9 +122,9 @@ export const frameMud = centred(
       [208, -74, 20],
       [276, -46, 17],
     ]
-      .map(([x, y, r]) => oval(x!, y!, r!, r! * 0.8, '#94623D'))
+      .map(([x, y, r]) => oval(x!, y!, r!, r! * 0.8, '#453F56'))
       .join(''),
-    TUBES.map(([way]) => line(way, 7, '#C49468', 'stroke-dasharray="3 30" opacity=".6"')).join(''),
+    TUBES.map(([way]) => line(way, 7, '#9C93BC', 'stroke-dasharray="3 30" opacity=".6"')).join(''),
     '</g>',
     [
       [-140, 66, 22],
@@ -133,7 +133,7 @@ export const frameMud = centred(
       [76, 8, 26],
       [160, 24, 24],
     ]
-      .map(([x, y, long]) => line(`M${x} ${y}v${long}`, 9, '#86562F') + oval(x!, y! + long! + 3, 7, 9, '#86562F'))
+      .map(([x, y, long]) => line(`M${x} ${y}v${long}`, 9, '#383347') + oval(x!, y! + long! + 3, 7, 9, '#383347'))
       .join(''),
   ].join(''),
   { cover: true, density: 0.8, shadow: undefined },
@@ -443,6 +443,25 @@ const coated = (
       shadow: undefined,
     },
   );
+/** Far brighter than the mud on it. */
+const rusted = (size: Size, outline: string) =>
+  centred(
+    size,
+    cut(
+      outline,
+      rect(-size.width / 2, -size.height / 2, size.width, size.height, 0, '#E8853C') +
+        scatter(60, size.width, size.height, (x, y, i) =>
+          oval(
+            x - size.width / 2,
+            y - size.height / 2,
+            5 + (i % 4) * 3,
+            4 + (i % 3) * 3,
+            ['#F7B26A', '#C9622A', '#F3A052'][i % 3]!,
+          ),
+        ),
+    ),
+    { cover: true, density: 0.9, shadow: undefined },
+  );
 const fizzy = (size: Size, outline: string) =>
   centred(
     size,
@@ -464,9 +483,9 @@ const fizzy = (size: Size, outline: string) =>
 
 export const coats = {
   挡板泥: coated('mud', PARTS.挡板, GUARD, FROM_BELOW),
-  挡板锈: coated('rust', PARTS.挡板, GUARD),
+  挡板锈: rusted(PARTS.挡板, GUARD),
   挡板沫: fizzy(PARTS.挡板, GUARD),
   踏板泥: coated('mud', PARTS.踏板, PEDAL),
-  踏板锈: coated('rust', PARTS.踏板, PEDAL),
+  踏板锈: rusted(PARTS.踏板, PEDAL),
   踏板沫: fizzy(PARTS.踏板, PEDAL),
 };

@@ -12,6 +12,7 @@ import {
   inTurn,
   type Node,
   pop,
+  repeat,
   run,
   type Sprite,
   set,
@@ -25,6 +26,7 @@ import {
 } from '../../engine';
 import type { ToolRow } from '../../gameform/script/bench/levelStepMap';
 import { APART, levelTakeApartMap, type PartRow, REBUILT } from '../../gameform/script/bench/levelTakeApartMap';
+import { levelTakeApartPut } from '../../gameform/script/bench/levelTakeApartPut';
 import { PULLS } from '../../gameform/script/bench/pointing';
 import type { Step } from '../../gameform/script/bench/steps';
 import type { ItemRow } from '../../gameform/script/level/levelMap';
@@ -69,7 +71,7 @@ export class levelMap67 extends levelTakeApartMap {
     { tool: '刷子', wipes: ['草屑'], after: () => this.bloom(2) },
     { part: '传动页', tool: '除锈剂', paints: ['锈沫'] },
     { tool: '刷子', wipes: ['锈'], along: ['锈沫'] },
-    { tool: '润滑油', paints: ['油光'], after: () => this.bloom(3) },
+    { tool: '润滑油', paints: ['油光'], before: () => this.squeak(), after: () => this.bloom(3) },
     { part: '踏板页', tool: '水枪', wipes: ['泥'] },
     { tool: '除锈剂', paints: ['锈沫'] },
     { tool: '刷子', wipes: ['锈'], along: ['锈沫'], after: () => this.bloom(4) },
@@ -89,8 +91,8 @@ export class levelMap67 extends levelTakeApartMap {
     链条: { covers: ['齿轮1', '齿轮2'], lies: onLane(-240) },
     齿轮1: { lies: onLane(202) },
     齿轮2: { covers: ['后轮'], lies: onLane(-383) },
-    后轮: { lies: onLane(-515) },
-    前轮: { lies: onLane(336) },
+    后轮: { twins: ['前轮'], lies: onLane(-515) },
+    前轮: { twins: ['后轮'], lies: onLane(336) },
   };
 
   override readonly tools: Record<string, ToolRow> = {
@@ -121,6 +123,22 @@ export class levelMap67 extends levelTakeApartMap {
 
   get wheels() {
     return WHEELS.map((name) => this.machine.child(name) as Sprite);
+  }
+
+  protected override setUpItems() {
+    super.setUpItems();
+    // One wheel is as good as the other: behind the small gear there has to be any.
+    const { machine, wheels } = this;
+    const hub = machine.child('places')!.child('后轮')!;
+    const gear = machine.child('齿轮2')!.getComponent(levelTakeApartPut)!;
+    gear.missing = () => (hub.state.lock ? undefined : wheels.find(({ state }) => !state.tss!.isPutOver));
+  }
+
+  /** Clean, but dry: the gears are stuck until they are oiled. */
+  private squeak() {
+    const jerk = inTurn(by(0.07, { angle: 7 }), by(0.14, { angle: -14 }), by(0.07, { angle: 7 }));
+    for (const name of ['齿轮1', '齿轮2']) run(this.part.child(name)!, wait(0.3), repeat(3, inTurn(jerk, wait(0.25))));
+    this.scheduleOnce(() => this.showDue(), 1);
   }
 
   /** The sun dries the puddle, and all the water has been good for something. */

@@ -33,7 +33,7 @@ function bicycle(basket: Node) {
     new Sprite('影子', pic('影子'), { y: -182, active: false }),
     part('前轮', pic('瘪轮'), pic('轮泥')),
     part('后轮', pic('瘪轮'), pic('轮泥')),
-    new Sprite('框架', pic('框架')).add(new Sprite('脏', pic('框架泥'))),
+    new Sprite('框架', pic('框架')).add(new Sprite('脏', pic('框架油'))),
     basket,
     part('齿轮2', pic('齿轮2'), pic('齿锈')),
     part('齿轮1', pic('齿轮1'), pic('齿锈')),
@@ -68,7 +68,7 @@ function framePage() {
     rope(-86 * size, TOP, y + 88 * size),
     rope(110 * size, TOP, y + 96 * size),
     new Sprite('框架', pic('框架'), { y, scale: size }),
-    coat('污渍', pic('框架泥'), 0, y, size),
+    coat('污渍', pic('框架油'), 0, y, size),
     coat('泡沫', pic('泡沫'), 0, y, size),
   );
 }

@@ -78,6 +78,9 @@ const buoy = at(
   ),
 );
 
+/** For cloth. */
+const shirt = path('M-9-18L-25-9-18 5-12 1V18H12V1L18 5 25-9 9-18Q0-9-9-18z', COLOURS.rose);
+
 export default art({
   // The weather tints it.
   room: room(
@@ -177,9 +180,9 @@ export default art({
 
   吹风机: hairDryer(COLOURS.coral),
   清洁液: spray(COLOURS.leaf),
-  海绵擦: sponge(),
+  海绵擦: sponge('#C6EE96'),
   高压水枪: waterGun(COLOURS.blue, COLOURS.honey),
   刷子: scrubBrush(COLOURS.rose),
-  洗衣液: shampoo(COLOURS.lilac),
+  洗衣液: shampoo(COLOURS.rose, shirt),
   抹布: towel(COLOURS.honey),
 });

@@ -5,6 +5,9 @@ import { levelItem } from '../../gameform/script/item/levelItem';
 import { Lite } from '../../script/framework/Lite';
 import { DOWN, type levelMap83 } from './rules';
 
+/** What is tied around which curtain. */
+const BOWS: Record<string, string> = { 左帘: '左带', 右帘: '右带' };
+
 export class Drape extends levelItem {
   override inHand = {};
 
@@ -20,6 +23,13 @@ export class Drape extends levelItem {
   override onTouchEnd(touch: Touch) {
     super.onTouchEnd(touch);
     if (touch.isInterrupted) return this.goBack();
+    // A bow alone would hang in the air.
+    const bow = this.node.parent!.child(BOWS[this.node.name] ?? '')?.getComponent(Drape);
+    if (bow && !bow.isPutOver) bow.comeDown();
+    this.comeDown();
+  }
+
+  private comeDown() {
     this.isAway = this.isPutOver = true;
     (this.map as levelMap83).throwInBasket(this.node);
     this.report(true);

@@ -124,7 +124,8 @@ export class levelMap83 extends levelStepMap {
   ];
 
   override readonly tray = { way: 'right' } as const;
-  override readonly brush = 150;
+  /** Wide enough for whoever is slow. */
+  override readonly brush = 200;
   override readonly mistakes = 'part';
   override readonly partWay = 'below';
   override readonly ending = { ...CARE_ENDING, winWait: 4.5, hops: false };

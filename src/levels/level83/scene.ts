@@ -90,6 +90,10 @@ function oldCurtain() {
 
 const NET = { width: 594, height: 428 };
 
+/** As green as the bottle and the sponge for windows, or as pink as the bottle and the brush for cloth. */
+const SUDS = { window: 0xc9f2a4, cloth: 0xffc0d6 };
+const suds = (colour: number) => lookOf('皂液', pic('皂液'), colour);
+
 /** It swells over the edges, and is rinsed off there, too. */
 const foam = () => layer('泡沫', null, [0, 0, width + 130, height + 120]);
 
@@ -97,24 +101,19 @@ const screen = () =>
   new Node('纱窗', NET).add(
     new Sprite('画', pic('纱窗'), { angle: 90, scale: NET.width / PANE.height }),
     layer('污渍', pic('网灰')),
-    layer('皂液', pic('皂液')),
+    suds(SUDS.window),
     foam(),
   );
 
 const glass = () =>
-  new Node('玻璃', { width, height }).add(
-    ...panes('画'),
-    layer('污渍', pic('玻璃脏')),
-    layer('皂液', pic('皂液')),
-    foam(),
-  );
+  new Node('玻璃', { width, height }).add(...panes('画'), layer('污渍', pic('玻璃脏')), suds(SUDS.window), foam());
 
 const cloth = () =>
   new Node('窗帘', CLOTH).add(
     new Sprite('画', pic('帘布')),
     lookOf('湿布', pic('帘布'), 0xb9c3d6, new Sprite('画', pic('水珠'))),
     lookOf('脏布', pic('帘布'), 0xbfae94, new Sprite('画', pic('布污'))),
-    layer('皂液', pic('皂液')).set({ y: -4, scaleX: CLOTH.width / width, scaleY: (CLOTH.height - 36) / height }),
+    suds(SUDS.cloth).set({ y: -4, scaleX: CLOTH.width / width, scaleY: (CLOTH.height - 36) / height }),
     foam(),
   );
 

@@ -277,9 +277,9 @@ export const soap = svg(
   cut(
     boxPath(0, 0, WINDOW.width, WINDOW.height, 0),
     `<g opacity=".8">${[
-      rect(0, 0, WINDOW.width, WINDOW.height, 0, down('#C9F0F7', '#A5DDF0')),
+      rect(0, 0, WINDOW.width, WINDOW.height, 0, down('#F7FCFD', '#DDEBF0')),
       scatter(22, WINDOW.width, WINDOW.height - 70, (x, y, i) =>
-        line(`M${x} ${y}v${30 + (i % 4) * 16}`, 15, '#E9FBFF', 'opacity=".75"'),
+        line(`M${x} ${y}v${30 + (i % 4) * 16}`, 15, '#FFFFFF', 'opacity=".75"'),
       ),
       scatter(60, WINDOW.width, WINDOW.height, (x, y, i) =>
         oval(x, y, 6 + (i % 4) * 4, 6 + (i % 4) * 4, 'none', 'stroke="#fff" stroke-width="3"'),

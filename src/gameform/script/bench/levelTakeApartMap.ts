@@ -25,6 +25,8 @@ export interface PartRow {
   covers?: string[];
   /** It goes back after these, too. */
   after?: string[];
+  /** Parts that look just like it: it fits where they were, too. */
+  twins?: string[];
   /** The tool that takes it out: no finger can. */
   by?: string;
   /** Pulled out it flies off, and here it lies later, so large, or just where it was let go. Without this it stays there. */
@@ -86,12 +88,13 @@ export class levelTakeApartMap extends levelStepMap {
     const { pieces } = this;
     for (const holder of new Set(pieces.map(({ parent }) => parent!))) this.markPlaces(holder);
     for (const piece of pieces) {
-      const { covers = [], after = [], by, lies } = this.parts[piece.name]!;
+      const { covers = [], after = [], twins = [], by, lies } = this.parts[piece.name]!;
       const isBelow = ({ name, parent }: Node) => covers.includes(name) || after.includes(name) || parent === piece;
       const places = piece.parent!.child('places')!.children;
+      const placesOf = (names: string[]) => places.filter(({ name }) => names.includes(name));
       piece.need(levelTakeApartPut).setData({
         uuid: this.node.uuid,
-        targetNodeArr: places.filter(({ name }) => name === piece.name),
+        targetNodeArr: [...placesOf([piece.name]), ...placesOf(twins)],
         map: this,
         above: pieces.filter(({ name }) => this.parts[name]!.covers?.includes(piece.name)),
         below: pieces.filter(isBelow),

@@ -10,6 +10,7 @@ import {
   type Node,
   type Point,
   run,
+  Sprite,
   set,
   stop,
   TOUCH_END,
@@ -45,6 +46,8 @@ export class levelTakeApartPut extends levelPutItem<TakeApartData> {
   override keepsGrip = true;
   /** It has been pulled out once; from then on it only lies about. */
   isOut = false;
+  /** Pale likenesses of it in its free places, as long as it is held. */
+  private likenesses: Node[] = [];
   override tapped = () => this.loosen();
   override missing = () => this.data.below.find((part) => !partOf(part).isPutOver);
 
@@ -75,6 +78,29 @@ export class levelTakeApartPut extends levelPutItem<TakeApartData> {
   protected override canMove() {
     const { map } = this.data;
     return map.isApart ? !this.firstMissing() : map.isRebuilt && super.canMove();
+  }
+
+  protected override pickUp() {
+    super.pickUp();
+    if (this.data.map.isRebuilt && !this.firstMissing()) this.showPlaces();
+  }
+
+  protected override drop() {
+    super.drop();
+    for (const likeness of this.likenesses.splice(0)) likeness.destroy();
+  }
+
+  private showPlaces() {
+    const { node, data } = this;
+    if (!(node instanceof Sprite)) return;
+    for (const place of data.targetNodeArr) {
+      if (place.state.lock) continue;
+      const { x, y, angle, zIndex, width, height } = place;
+      const likeness = new Sprite('样子', node.picture, { x, y, angle, zIndex, width, height, opacity: 0 });
+      place.parent!.parent!.add(likeness);
+      this.likenesses.push(likeness);
+      run(likeness, to(0.2, { opacity: 120 }));
+    }
   }
 
   override onHoming() {
