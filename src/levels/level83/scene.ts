@@ -13,6 +13,7 @@ import {
   run,
   Sprite,
   sineInOut,
+  WHITE,
   wait,
 } from '../../engine';
 import { pic as shared } from '../../gameform/pictures';
@@ -88,17 +89,33 @@ function oldCurtain() {
   );
 }
 
+/** What hangs over the trough leaves room to look out, and is soon washed. */
+const ON_LINE = { scale: 0.78, y: -14 };
+const cords = ({ width, height: high }: { width: number; height: number }) => {
+  const long = (height / 2 - ON_LINE.y) / ON_LINE.scale - high / 2 + 20;
+  return [-1, 1].map(
+    (side) =>
+      new Sprite('绳', WHITE, {
+        x: side * (width / 2 - 26),
+        y: (high + long) / 2 - 8,
+        width: 6,
+        height: long,
+        color: 0x9a6b45,
+      }),
+  );
+};
 const NET = { width: 594, height: 428 };
 
 /** As green as the bottle and the sponge for windows, or as pink as the bottle and the brush for cloth. */
-const SUDS = { window: 0xc9f2a4, cloth: 0xffc0d6 };
+const SUDS = { window: 0xdcfabe, cloth: 0xffd0e0 };
 const suds = (colour: number) => lookOf('皂液', pic('皂液'), colour);
 
 /** It swells over the edges, and is rinsed off there, too. */
 const foam = () => layer('泡沫', null, [0, 0, width + 130, height + 120]);
 
 const screen = () =>
-  new Node('纱窗', NET).add(
+  new Node('纱窗', { ...NET, ...ON_LINE }).add(
+    ...cords(NET),
     new Sprite('画', pic('纱窗'), { angle: 90, scale: NET.width / PANE.height }),
     layer('污渍', pic('网灰')),
     suds(SUDS.window),
@@ -109,7 +126,8 @@ const glass = () =>
   new Node('玻璃', { width, height }).add(...panes('画'), layer('污渍', pic('玻璃脏')), suds(SUDS.window), foam());
 
 const cloth = () =>
-  new Node('窗帘', CLOTH).add(
+  new Node('窗帘', { ...CLOTH, ...ON_LINE }).add(
+    ...cords(CLOTH),
     new Sprite('画', pic('帘布')),
     lookOf('湿布', pic('帘布'), 0xb9c3d6, new Sprite('画', pic('水珠'))),
     lookOf('脏布', pic('帘布'), 0xbfae94, new Sprite('画', pic('布污'))),
@@ -134,7 +152,8 @@ function places() {
   ) => new Node(name, { x: AT.x + x, y: AT.y + y, width, height, zIndex, scaleX: flip });
   return [
     ...SLOTS.map((slot, i) => place('窗户', pic('窗户'), slot, 1, i ? -1 : 1)),
-    place('纱窗', pic('纱窗'), SLOTS[1]!, 2),
+    // The screen is good for either pane; the one without the cat comes first.
+    ...[SLOTS[1]!, SLOTS[0]!].map((slot) => place('纱窗', pic('纱窗'), slot, 2)),
     place('左帘', pic('边帘'), DRAPES.左帘, 3),
     place('右帘', pic('边帘'), DRAPES.右帘, 3),
     place('帘头', pic('帘头'), DRAPES.帘头, 4),
@@ -151,10 +170,13 @@ const hits = { x: muzzle.x - 120, y: muzzle.y };
 
 const tip = ({ x, y }: { x: number; y: number }, size: number): Box => [x, y, size, size];
 
+/** What is not in its place yet lies before all that is. */
+const ABOVE = 10;
+
 function onTray() {
   const { x, y } = TRAY;
   const piece = (name: string, picture: Picture, left: number, high: number, scale: number, flip = 1) =>
-    mirrored(name, picture, { x: x + left, y: y + high, scale, active: false }, flip);
+    mirrored(name, picture, { x: x + left, y: y + high, scale, zIndex: ABOVE, active: false }, flip);
   return [
     new Sprite('盘', pic('盘'), TRAY),
     tool('清洁液', pic('清洁液'), x - COLUMN, y + 172, [-74, 60, 60, 60]),

@@ -277,12 +277,12 @@ export const soap = svg(
   cut(
     boxPath(0, 0, WINDOW.width, WINDOW.height, 0),
     `<g opacity=".8">${[
-      rect(0, 0, WINDOW.width, WINDOW.height, 0, down('#F7FCFD', '#DDEBF0')),
+      rect(0, 0, WINDOW.width, WINDOW.height, 0, down('#E6F0F2', '#C2D8DE')),
       scatter(22, WINDOW.width, WINDOW.height - 70, (x, y, i) =>
         line(`M${x} ${y}v${30 + (i % 4) * 16}`, 15, '#FFFFFF', 'opacity=".75"'),
       ),
       scatter(60, WINDOW.width, WINDOW.height, (x, y, i) =>
-        oval(x, y, 6 + (i % 4) * 4, 6 + (i % 4) * 4, 'none', 'stroke="#fff" stroke-width="3"'),
+        oval(x, y, 6 + (i % 4) * 4, 6 + (i % 4) * 4, '#fff', 'fill-opacity=".55" stroke="#fff" stroke-width="3"'),
       ),
     ].join('')}</g>`,
   ),
