@@ -106,72 +106,59 @@ export const frame = centred(
   { density: 1.05 },
 );
 
-/** Old grease, black and shiny, that no water takes off: from below, and in blots further up; it drips. */
+const along = ([ax, ay]: Spot, [bx, by]: Spot, bend: Spot = [(ax + bx) / 2, (ay + by) / 2]) => {
+  const count = Math.ceil(Math.hypot(bx - ax, by - ay) / 27);
+  return Array.from({ length: count + 1 }, (_, i) => {
+    const t = i / count;
+    const [a, b, c] = [(1 - t) ** 2, 2 * t * (1 - t), t ** 2];
+    return [a * ax + b * bend[0] + c * bx, a * ay + b * bend[1] + c * by] as const;
+  });
+};
+/** Close together along every tube. */
+const SPOTS = [
+  ...along([-300, 20], [-90, -20], [-190, -130]),
+  ...along([100, -40], [310, 0], [220, -120]),
+  ...along(CRANK, SEAT),
+  ...along(REAR, CRANK),
+  ...along(REAR, [-70, -36]),
+  ...along([126, -44], CRANK, [70, 50]),
+  ...along([118, -70], [-48, 16], [50, 20]),
+  ...along(HEAD, FRONT, [136, -10]),
+];
+
+/** Old chain grease: black, sticky and shiny. No water takes it off. */
 export const frameGrease = centred(
   FRAME,
   [
-    `<mask id="framed" maskUnits="userSpaceOnUse" x="-340" y="-190" width="680" height="380">${FENDERS.map((way) => line(way, 23, '#fff')).join('')}${tubes(9, '#fff')}${[REAR, FRONT, CRANK].map(([x, y]) => oval(x, y, 27, 25, '#fff')).join('')}</mask><g mask="url(#framed)">`,
-    path('M-340-16q40-34 84-6t78-4 70 16 74-22 70 8 66-14 84 20 74-14 80 14V190H-340z', down('#5C5570', '#2B2738')),
-    [
-      [-262, -52, 20],
-      [-176, -74, 15],
-      [-118, -60, 17],
-      [-70, -44, 14],
-      [60, -38, 22],
-      [120, -62, 15],
-      [208, -74, 20],
-      [276, -46, 17],
-    ]
-      .map(([x, y, r]) => oval(x!, y!, r!, r! * 0.8, '#453F56'))
-      .join(''),
-    TUBES.map(([way]) => line(way, 7, '#9C93BC', 'stroke-dasharray="3 30" opacity=".6"')).join(''),
-    '</g>',
-    [
-      [-140, 66, 22],
-      [-48, 4, 20],
-      [30, 46, 32],
-      [76, 8, 26],
-      [160, 24, 24],
-    ]
-      .map(([x, y, long]) => line(`M${x} ${y}v${long}`, 9, '#383347') + oval(x!, y! + long! + 3, 7, 9, '#383347'))
-      .join(''),
+    SPOTS.map(([x, y], i) => {
+      const r = 8 + ((i * 7) % 5) * 2.5;
+      const drip = i % 6 === 2 ? line(`M0 0v${r + 16}`, 8, '#3D364C') + oval(0, r + 18, 6, 8, '#3D364C') : '';
+      const blot = put(0, 0, oval(0, 0, r + 5, r, '#3D364C'), (i * 37) % 60);
+      return i % 5 === 4 ? '' : put(Math.round(x), Math.round(y), drip + blot);
+    }).join(''),
+    SPOTS.map(([x, y], i) =>
+      i % 5 === 4 || i % 2
+        ? ''
+        : put(Math.round(x), Math.round(y), line('M-7-4q5-6 12-3', 4, i % 4 ? '#8FD3DA' : '#E3A6D6', 'opacity=".85"')),
+    ).join(''),
   ].join(''),
   { cover: true, density: 0.8, shadow: undefined },
 );
 
-/** Bubbles along every tube. */
-export const frameSuds = (() => {
-  const along = ([ax, ay]: Spot, [bx, by]: Spot, bend: Spot = [(ax + bx) / 2, (ay + by) / 2]) => {
-    const count = Math.ceil(Math.hypot(bx - ax, by - ay) / 27);
-    return Array.from({ length: count + 1 }, (_, i) => {
-      const t = i / count;
-      const [a, b, c] = [(1 - t) ** 2, 2 * t * (1 - t), t ** 2];
-      return [a * ax + b * bend[0] + c * bx, a * ay + b * bend[1] + c * by] as const;
-    });
-  };
-  const spots = [
-    ...along([-300, 20], [-90, -20], [-190, -130]),
-    ...along([100, -40], [310, 0], [220, -120]),
-    ...along(CRANK, SEAT),
-    ...along(REAR, CRANK),
-    ...along(REAR, [-70, -36]),
-    ...along([126, -44], CRANK, [70, 50]),
-    ...along([118, -70], [-48, 16], [50, 20]),
-    ...along(HEAD, FRONT, [136, -10]),
-  ];
-  const bubble = (x: number, y: number, i: number) => {
+/** Bubbles wherever there was grease. */
+export const frameSuds = centred(
+  FRAME,
+  SPOTS.map(([x, y], i) => {
     const r = 25 + ((i * 7) % 5) * 3;
-    return (
-      oval(x, y, r, r, glow('#FFFFFF', '#F4FBFF', '#C9E6F6')) +
-      line(`M${x - r * 0.5} ${y - r * 0.2}q${r * 0.1}-${r * 0.4} ${r * 0.5}-${r * 0.5}`, 4, '#fff')
+    return put(
+      Math.round(x),
+      Math.round(y),
+      oval(0, 0, r, r, glow('#FFFFFF', '#F4FBFF', '#C9E6F6')) +
+        line(`M${-r * 0.5} ${-r * 0.2}q${r * 0.1}-${r * 0.4} ${r * 0.5}-${r * 0.5}`, 4, '#fff'),
     );
-  };
-  return centred(FRAME, spots.map(([x, y], i) => bubble(Math.round(x), Math.round(y), i)).join(''), {
-    cover: true,
-    density: 0.6,
-    shadow: undefined,
-  });
-})();
+  }).join(''),
+  { cover: true, density: 0.6, shadow: undefined },
+);
 
 export const basket = centred(
   BASKET,

@@ -106,7 +106,8 @@ export class levelMap67 extends levelTakeApartMap {
 
   override readonly items: ItemRow[] = [{ named: '打气筒', type: Pump }, { type: null }];
 
-  override readonly brush = 100;
+  /** Sprays and jets reach a little beyond what the eye aims at. */
+  override readonly brush = 150;
   override readonly limits = { left: 5, seen: 95 };
   override readonly mistakes = 'layers';
   override readonly tray = { way: 'right' } as const;
