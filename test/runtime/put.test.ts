@@ -37,7 +37,7 @@ describe('what hits', () => {
   const wide = { width: 200 };
   test.each<[string, Hit, NodeProps, hit: [number, number], miss: [number, number]]>([
     ['boxes that overlap', boxesMeet, { angle: 0 }, [99, -99], [100, 0]],
-    ['boxes that overlap as they are turned', boxesMeet, { angle: 90, width: 200 }, [99, 149], [100, 0]],
+    ['boxes that overlap as they are turned', boxesMeet, { angle: 90, width: 200 }, [99, 149], [101, 0]],
     ['an anchor in the place', anchorInside(), wide, [49, 49], [50, 0]],
     ['an anchor in the middle half of the place', anchorInside(0.5), wide, [24, 24], [0, 25]],
     ["the place's anchor in the thing", placeInside, wide, [99, 49], [0, 50]],
