@@ -95,7 +95,6 @@ export class levelMap21 extends levelMap {
   /** Wrong taps and topics that ran out. */
   private spLife = 0;
   private answerSelf: level21Item | null = null;
-  private isPause = false;
   /** New lives are on offer: no topic begins and none runs out. */
   private isOffered = false;
   /** The panel waits for its one answer. */
@@ -104,11 +103,6 @@ export class levelMap21 extends levelMap {
 
   override willShow(data: LevelMapData) {
     super.willShow(data);
-    const pause = (isPause: boolean) => () => {
-      this.isPause = isPause;
-    };
-    bus.addListener(FrameworkEvent.GAME_TO_PAUSE, this, pause(true));
-    bus.addListener(FrameworkEvent.GAME_TO_START, this, pause(false));
     this.panelContent.on('onToch', this.onTapped, this);
   }
 
@@ -150,7 +144,7 @@ export class levelMap21 extends levelMap {
 
   private readonly updateItme = () => {
     if (!this.isReply) return this.stopClock();
-    if (this.isPause || this.isOffered) return;
+    if (this.isInterrupted || this.isOffered) return;
     this.seconds--;
     const picture = this.itmeSprList[this.seconds];
     if (picture) run(picture, show, TELL, hide);

@@ -68,18 +68,8 @@ export class levelMap26 extends quizMap {
   private _failureTimes = 0;
   /** The turn is over: picked, or too late. */
   private _examinStart = true;
-  private isPause = false;
   /** Two of the first five turns, or one, in which somebody gives advice. */
   private readonly advised = [1 + draw(5), 1 + draw(5)];
-
-  override willShow(data: LevelMapData) {
-    super.willShow(data);
-    const pause = (isPause: boolean) => () => {
-      this.isPause = isPause;
-    };
-    bus.addListener(FrameworkEvent.GAME_TO_PAUSE, this, pause(true));
-    bus.addListener(FrameworkEvent.GAME_TO_START, this, pause(false));
-  }
 
   override onLoad() {
     for (const button of this.gestureNodes) button.on(TOUCH_START, () => this.pick(button.name as Gesture), this);
@@ -124,7 +114,7 @@ export class levelMap26 extends quizMap {
   }
 
   private readonly scheduleTime = () => {
-    if (!this.isPause) this.updateSchduleTxt();
+    if (!this.isInterrupted) this.updateSchduleTxt();
   };
 
   private readonly updateSchduleTxt = () => {

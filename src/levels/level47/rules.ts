@@ -102,8 +102,6 @@ export class levelMap47 extends quizMap {
   private lives = LIVES;
   private _failureTimes = 0;
   private isStarted = false;
-  /** The hint is open. */
-  private isPause = false;
   /** New lives are on offer. */
   private isOffered = false;
   private isOver = false;
@@ -124,16 +122,11 @@ export class levelMap47 extends quizMap {
 
   /** Nothing new comes, and no life is lost. */
   private get isQuiet() {
-    return this.isPause || this.isOffered || this.isOver || Lite.myGame.isGameOver;
+    return this.isInterrupted || this.isOffered || this.isOver || Lite.myGame.isGameOver;
   }
 
   override willShow(data: LevelMapData) {
     super.willShow(data);
-    const pause = (isPause: boolean) => () => {
-      this.isPause = isPause;
-    };
-    bus.addListener(FrameworkEvent.GAME_TO_PAUSE, this, pause(true));
-    bus.addListener(FrameworkEvent.GAME_TO_START, this, pause(false));
     this.node.on(TOUCH_END, this.onTouchEnd, this);
     const press = { up: () => this.roll(1), down: () => this.roll(-1), jump: () => this.jump() };
     for (const [name, act] of Object.entries(press)) {

@@ -19,7 +19,7 @@ import { type Ending, endWithLoss, endWithWin, PLAIN_ENDING } from './ending';
 import { highlight } from './highlight';
 
 /** Windows of the level; while one of them is open the clocks rest. */
-const OFFERS = ['addTimeWindow', 'respawnWindow', 'tipsNode'];
+const OFFERS = ['addTimeWindow', 'respawnWindow', 'addTime', 'addLife', 'tipsNode'];
 /** Seconds from one look at whether anything is done to the next. */
 const LOOKS = 0.5;
 

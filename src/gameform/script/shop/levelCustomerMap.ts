@@ -135,7 +135,7 @@ export abstract class levelCustomerMap extends levelMap {
   // ---- patience
 
   private schduleCalu() {
-    if (this.isWaiting && !Lite.myGame.isGameOver) this.onWait(++this._currentSec);
+    if (this.isWaiting && !this.isInterrupted && !Lite.myGame.isGameOver) this.onWait(++this._currentSec);
   }
 
   /** The customer has had enough, and the level is lost. */
