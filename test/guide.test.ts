@@ -9,8 +9,6 @@ import { Hand } from '../src/play/hand';
 import { Lite } from '../src/script/framework/Lite';
 import { levels, play } from './support/levels';
 
-/** Quizzes, shops and games of skill: what is to be done there is the game. */
-const GAMES = [13, 17, 21, 26, 34, 44, 47, 51, 56, 57, 62, 64, 66, 69, 73, 81, 84, 87, 91, 92, 97];
 /** Before these touches somebody stops. */
 const STOPS = [2, 5, 9, 14, 20, 27];
 /** A hand that points, and the likeness of a tool. */
@@ -39,7 +37,8 @@ function shown({ view, dueThings }: levelMap) {
 const isWithin = (node: Node | null, all: Set<Node>): boolean =>
   node !== null && (all.has(node) || isWithin(node.parent, all));
 
-test.each(levels.filter(({ level }) => !GAMES.includes(level)))('level $level', async ({ level, plays }) => {
+test.for(levels)('level $level', async ({ level, plays }, { skip }) => {
+  skip(plays.isGame === true);
   const stops: { before: number; signs: Set<Node>; isPointed: boolean; due: string }[] = [];
   const touched: (Node | null)[] = [];
   const hand = new Hand();

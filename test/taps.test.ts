@@ -4,7 +4,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { boxesOverlap, random, world, worldBox } from '../src/engine';
 import type { gameForm } from '../src/gameform/script/gameForm';
 import type { levelMap } from '../src/gameform/script/level/levelMap';
-import { OFFERS } from '../src/play/careless';
+import { isDecided } from '../src/play/careless';
 import { Finger, FRAME, pass } from '../src/play/grip';
 import { Lite } from '../src/script/framework/Lite';
 import { enter, levels } from './support/levels';
@@ -14,9 +14,6 @@ const TAPS = 1000;
 /** A finger is never quite still. */
 const TREMBLE = 12;
 
-/** Here a tap is an answer or a move, or it opens what had better stay shut. */
-const TAP_COUNTS = [9, 13, 17, 21, 26, 47, 51, 57, 66, 69, 87, 92];
-
 beforeEach(() => void vi.spyOn(console, 'info').mockImplementation(() => {}));
 
 function isButton(x: number, y: number) {
@@ -24,15 +21,14 @@ function isButton(x: number, y: number) {
   return buttons.some((button) => boxesOverlap(worldBox(button), { left: x, right: x, bottom: y, top: y }));
 }
 
-test.for(levels)('level $level', async ({ level }, { skip }) => {
-  skip(TAP_COUNTS.includes(level));
+test.for(levels)('level $level', async ({ level, plays }, { skip }) => {
+  skip(plays.tapsCount === true);
   await enter(level, SEED);
   const map = Lite.myGame.map as levelMap;
   pass(1.5);
   map.onCloseCountdown();
   const last: string[] = [];
-  const isLost = () =>
-    (Lite.myGame.isGameOver && !map.isWon) || OFFERS.some((name) => Lite.entity.getAllEntity(name).length);
+  const isLost = () => isDecided() && !map.isWon;
   for (let i = 0; i < TAPS && !isLost(); i++) {
     const [x, y] = [random() * world.view.width, random() * world.view.height];
     if (isButton(x, y)) continue;

@@ -4,10 +4,9 @@
 import { spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
 
-const run = (command, ...args) => {
-  const { status } = spawnSync(command, args, { stdio: 'inherit', shell: process.platform === 'win32' });
-  if (status !== 0) process.exit(status ?? 1);
-};
+/** Answers whether it went well. */
+const runs = (command, ...args) =>
+  spawnSync(command, args, { stdio: 'inherit', shell: process.platform === 'win32' }).status === 0;
 
 /** What is noted as installed, with the versions that are wanted. Packages for other machines are missing, and should be. */
 const INSTALLED = 'node_modules/.package-lock.json';
@@ -19,11 +18,13 @@ function isInstalled() {
     ([path, { version, optional }]) => !path || (there[path] ? there[path].version === version : optional),
   );
 }
-if (!isInstalled()) run('npm', 'ci', '--no-audit', '--no-fund');
+if (!isInstalled() && !runs('npm', 'ci', '--no-audit', '--no-fund')) process.exit(1);
 
 const [job, ...levels] = process.argv.slice(2);
 /** The tests of the levels read from here which ones are wanted; without it all. */
 if (levels.length) process.env.LEVELS = levels.join(' ');
+
+const LEVEL_TESTS = ['levels', 'guide', 'taps', 'careless', 'hasty', 'curious', 'newcomers'];
 
 const STEPS = {
   /** Builds the game and serves it, also to a phone in the same network. */
@@ -35,14 +36,11 @@ const STEPS = {
   test: [
     ['biome', 'check', '--error-on-warnings', ...levels.map((level) => `src/levels/${level}`)],
     ['tsc', '--project', '.'],
-    [
-      'vitest',
-      'run',
-      ...(levels.length
-        ? ['levels', 'careless', 'taps', 'hasty', 'newcomers'].map((name) => `test/${name}.test.ts`)
-        : []),
-    ],
+    ['vitest', 'run', ...(levels.length ? LEVEL_TESTS.map((name) => `test/${name}.test.ts`) : [])],
   ],
 };
 
-for (const step of STEPS[job]) run('npx', '--no-install', ...step);
+const steps = STEPS[job].map((step) => () => runs('npx', '--no-install', ...step));
+// Whoever makes a level sees it played, whatever is still to be tidied in its code.
+const isWell = levels.length ? !steps.reverse().filter((step) => !step()).length : steps.every((step) => step());
+process.exit(isWell ? 0 : 1);

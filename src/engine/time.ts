@@ -19,7 +19,18 @@ export const clock = {
   },
 };
 
-let state = 0;
+/** A source of chance of its own: the same seed gives the same numbers, from 0 up to, but not including, 1. */
+export function dice(seed: number): () => number {
+  let state = seed >>> 0;
+  return () => {
+    state = (state + 0x6d2b79f5) >>> 0;
+    let t = state;
+    t = Math.imul(t ^ (t >>> 15), t | 1);
+    t ^= t + Math.imul(t ^ (t >>> 7), t | 61);
+    return ((t ^ (t >>> 14)) >>> 0) / 4294967296;
+  };
+}
+
 let chance: () => number = Math.random;
 
 /** A number from 0 up to, but not including, 1. */
@@ -30,14 +41,5 @@ export const draw = (count: number) => Math.floor(random() * count);
 
 /** From now on the same seed gives the same game; without a seed chance is free again. */
 export function seedRandom(seed?: number) {
-  state = (seed ?? 0) >>> 0;
-  chance = seed === undefined ? Math.random : seeded;
-}
-
-function seeded() {
-  state = (state + 0x6d2b79f5) >>> 0;
-  let t = state;
-  t = Math.imul(t ^ (t >>> 15), t | 1);
-  t ^= t + Math.imul(t ^ (t >>> 7), t | 61);
-  return ((t ^ (t >>> 14)) >>> 0) / 4294967296;
+  chance = seed === undefined ? Math.random : dice(seed);
 }

@@ -13,6 +13,10 @@ import { Hand, type Spot } from './hand';
 /** Windows that offer to go on. */
 export const OFFERS = ['respawnWindow', 'addTimeWindow', 'addTime', 'addLife'];
 
+/** Nothing more can be done: the level is decided, or offers to go on. */
+export const isDecided = () =>
+  Lite.myGame.isGameOver || !Lite.myGame.map || OFFERS.some((name) => Lite.entity.getAllEntity(name).length > 0);
+
 /** How careless: `wild` tries wrong things, `hasty` leaves out the order, `loose` only misses the middle. */
 export type Temper = 'wild' | 'hasty' | 'loose';
 
@@ -66,10 +70,8 @@ export class CarelessHand extends Hand {
     this.isOrdered = temper === 'loose';
   }
 
-  /** Nothing more can be done: the level is decided, or offers to go on. */
   get isOver() {
-    const isOffered = OFFERS.some((name) => Lite.entity.getAllEntity(name).length > 0);
-    return Lite.myGame.isGameOver || !Lite.myGame.map || isOffered;
+    return isDecided();
   }
 
   override inOrder() {

@@ -31,6 +31,14 @@ export interface Plays {
   thoughtless?: Play;
   /** A win in its hard mode. */
   hard?: Play;
+  /** A quiz, a shop, a game of skill: what to do there is the game, and no sign tells it. */
+  isGame?: true;
+  /** A tap is an answer or a move, or opens what had better stay shut: whoever taps about may lose. */
+  tapsCount?: true;
+  /** A puzzle: after a change `win` no longer fits. */
+  isPuzzle?: true;
+  /** Things that a tap changes, and `win` does not put right: curious fingers leave them alone. */
+  leaveAlone?: string[];
 }
 
 const mapNow = () => Lite.myGame.map as levelMap;

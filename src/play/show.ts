@@ -95,7 +95,7 @@ export class Show {
   /** Plays the level that was entered, up to its end or on to the result screen. */
   async play(level: number, name: keyof Plays, seesResult: boolean) {
     const play = (await plays[`../levels/level${level}/plays.ts`]?.())?.default[name];
-    if (!play) throw new Error(`level ${level} has no playthrough "${name}"`);
+    if (typeof play !== 'function') throw new Error(`level ${level} has no playthrough "${name}"`);
     const hand = new Hand((mark) => this.pause(mark));
     hand.marksAll = this.marksAll;
     hand.wait(1.5);

@@ -66,8 +66,11 @@ useLog({
   },
 });
 
+/** What went wrong since the last look: the test judges it. */
+export const takeFaults = () => faults.splice(0);
+
 /** The game goes on after a fault; a test does not. */
-afterEach(() => expect(faults.splice(0)).toEqual([]));
+afterEach(() => expect(takeFaults()).toEqual([]));
 
 /** The game has complained, and rightly so. */
 export function expectFault(text: string) {

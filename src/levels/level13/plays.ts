@@ -7,6 +7,9 @@ import { write } from '../../play/write';
 const quiz = (hand: Hand) => hand.find('view_main').getComponent(view_main)!;
 
 export default {
+  isGame: true,
+  tapsCount: true,
+
   async win(hand) {
     hand.wait(2.5);
     for (let sum = 0; sum < 30; sum++) {

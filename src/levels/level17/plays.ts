@@ -24,6 +24,9 @@ async function solve(hand: Hand) {
 }
 
 export default {
+  isGame: true,
+  tapsCount: true,
+
   async win(hand) {
     hand.wait(2.5);
     await solve(hand);

@@ -13,6 +13,9 @@ const oddOne = (hand: Hand) =>
   )!;
 
 export default {
+  isGame: true,
+  tapsCount: true,
+
   async win(hand) {
     hand.wait(4.5);
     for (let topic = 0; topic < 40; topic++) {

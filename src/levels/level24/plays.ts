@@ -40,6 +40,8 @@ const throwAway = (hand: Hand, isDue: (thing: string) => boolean) => {
 };
 
 export default {
+  isPuzzle: true,
+
   async win(hand) {
     for (let i = 0; i < 2; i++) hand.tap('饭盒');
     hand.wait(0.6);

@@ -13,6 +13,9 @@ function answer(hand: Hand, isRight = true) {
 }
 
 export default {
+  isGame: true,
+  tapsCount: true,
+
   async win(hand) {
     hand.wait(2.2);
     for (let turn = 1; turn <= 20; turn++) {

@@ -111,6 +111,8 @@ export function tidy(hand: Hand) {
 }
 
 export default {
+  isGame: true,
+
   async win(hand) {
     await hand.mark('mess');
     tidy(hand);

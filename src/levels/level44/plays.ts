@@ -92,6 +92,8 @@ function serveAll(hand: Hand) {
 }
 
 export default {
+  isGame: true,
+
   async win(hand) {
     hand.inOrder();
     for (const customer of [1, 2, 3]) {

@@ -22,6 +22,8 @@ const put = (hand: Hand, count: number, part: Part) => {
 };
 
 export default {
+  leaveAlone: ['链接螺丝', '固定螺丝'],
+
   async win(hand) {
     await prepare(hand);
     hand.drag('链接螺丝', '固定螺丝');

@@ -62,6 +62,9 @@ function survive(hand: Hand) {
 const goesOn = () => Lite.myGame.gameStarted && !Lite.myGame.isGameOver;
 
 export default {
+  isGame: true,
+  tapsCount: true,
+
   async win(hand) {
     await hand.mark('how to');
     hand.tap(hand.at(0, 0));

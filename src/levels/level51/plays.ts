@@ -149,6 +149,9 @@ function learnToPark(hand: Hand) {
 const others = Object.keys(STRAYS).filter((name) => name !== 'mycar');
 
 export default {
+  isGame: true,
+  tapsCount: true,
+
   async win(hand) {
     await hand.mark('card');
     await park(hand);

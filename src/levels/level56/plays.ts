@@ -12,6 +12,8 @@ function brew(hand: Hand) {
 }
 
 export default {
+  isGame: true,
+
   async win(hand) {
     // The cat's own name, as it stands there, makes no sense.
     for (const word of [...ANSWER.slice(0, -1), NAME]) hand.tap(word);

@@ -26,6 +26,9 @@ function mark(hand: Hand, sentence: number, gaps: number[]) {
 }
 
 export default {
+  isGame: true,
+  tapsCount: true,
+
   async win(hand) {
     hand.inOrder();
     for (const [sentence, gaps] of ANSWERS.entries()) {

@@ -4,6 +4,8 @@ import type { Plays } from '../../play/hand';
 import { NEEDED } from './board';
 
 export default {
+  isPuzzle: true,
+
   async win(hand) {
     const peg = () => hand.findAll('木钉').find(({ state }) => !state.tss?.isPutOver)!;
     for (const { x, y } of Object.values(NEEDED).flat()) hand.drag(peg(), `${x}-${y}`);

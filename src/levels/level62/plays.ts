@@ -6,6 +6,8 @@ import { Lite } from '../../script/framework/Lite';
 import type { levelMap62 } from './rules';
 
 export default {
+  isGame: true,
+
   async win(hand) {
     const map = Lite.myGame.map as levelMap62;
     for (const customer of [1, 2, 3]) {

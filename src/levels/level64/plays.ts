@@ -10,6 +10,8 @@ function write(hand: Hand, letter: string) {
 }
 
 export default {
+  isGame: true,
+
   async win(hand) {
     const open = [...new Set(strList)].filter((letter) => !str1List.includes(letter));
     hand.tap('cat');

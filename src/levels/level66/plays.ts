@@ -86,6 +86,9 @@ function guess(hand: Hand): Call | null {
 }
 
 export default {
+  isGame: true,
+  tapsCount: true,
+
   async win(hand) {
     hand.wait(2.4);
     await hand.mark('shakes');

@@ -10,6 +10,9 @@ function hold(hand: Hand, card: string, seconds: number) {
 }
 
 export default {
+  isGame: true,
+  tapsCount: true,
+
   async win(hand) {
     hand.tap('C');
     hand.wait(0.5);

@@ -25,6 +25,9 @@ function pack(hand: Hand, name: Packed) {
 }
 
 export default {
+  isPuzzle: true,
+  leaveAlone: ['chuiPhone', 'spoon'],
+
   async win(hand) {
     hand.inOrder();
     if (hand.strays('packs the telephone as it is')) {

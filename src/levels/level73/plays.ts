@@ -81,6 +81,9 @@ function tryOut(hand: Hand) {
 }
 
 export default {
+  isGame: true,
+  leaveAlone: ['jump'],
+
   async win(hand) {
     await hand.mark('first');
     await walkThrough(hand);

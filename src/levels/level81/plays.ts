@@ -37,6 +37,8 @@ async function tellAll(hand: Hand) {
 }
 
 export default {
+  isGame: true,
+
   async win(hand) {
     hand.inOrder();
     hand.tap('red');

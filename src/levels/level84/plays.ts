@@ -3,4 +3,4 @@
 import { servePrices, servePricesRoughly } from '../../play/cutting';
 import type { Plays } from '../../play/hand';
 
-export default { win: servePrices, newcomer: servePricesRoughly } satisfies Plays;
+export default { isGame: true, win: servePrices, newcomer: servePricesRoughly } satisfies Plays;

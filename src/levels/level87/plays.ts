@@ -42,6 +42,9 @@ function fillAndShake(hand: Hand) {
 }
 
 export default {
+  isGame: true,
+  tapsCount: true,
+
   /** The small ones lie close; after each kind a shake makes room for the next. */
   async win(hand) {
     for (const name of ['蓝莓', '猕猴桃', '山竹'] as const) {

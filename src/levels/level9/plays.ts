@@ -6,6 +6,8 @@ const BARS = ['草莓棒冰', '巧克力棒冰', '猫猫棒冰', '西瓜棒冰',
 const OTHERS = ['草莓冰杯', '甜筒', '圣代', '刨冰', '夹心', '星星桶', '海盐冰杯'];
 
 export default {
+  tapsCount: true,
+
   async win(hand) {
     for (const ice of BARS) hand.put(ice);
     await hand.mark('half');

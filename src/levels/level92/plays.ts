@@ -26,6 +26,9 @@ async function give(hand: Hand, dish: string, hollow: number, mark = '') {
 }
 
 export default {
+  isGame: true,
+  tapsCount: true,
+
   async win(hand) {
     hand.inOrder();
     for (let person = 1; person <= 3; person++) {

@@ -21,6 +21,8 @@ function wipe(hand: Hand, name: string) {
 }
 
 export default {
+  isGame: true,
+
   async win(hand) {
     for (const [i, name] of names.entries()) {
       wipe(hand, name);

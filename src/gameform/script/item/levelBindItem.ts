@@ -9,8 +9,10 @@ export class levelBindItem extends levelPutItem {
 
   override onHoming(): boolean {
     const { node } = this;
-    const { bindNode } = this.data;
-    const hit = bindNode && overlap(node, node, bindNode, bindNode);
+    const { bindNode, targetNodeArr } = this.data;
+    // Some hang out over the edge of the other one.
+    const hit =
+      bindNode && (overlap(node, node, bindNode, bindNode) || targetNodeArr.some((place) => this.hits(node, place)));
     const missing = hit && this.missing(this, bindNode);
     if (!hit || missing) {
       if (missing) meFirst(this, missing);

@@ -1,0 +1,280 @@
+// A curious player: between the touches of a playthrough, and while its finger drags, it tries whatever else hears touches,
+// puts right what one sees that has done, and goes on.
+
+import { dice, inDrawOrder, Node, type Point, TOUCH_END, TOUCH_MOVE, TOUCH_START, world } from '../engine';
+import type { gameForm } from '../gameform/script/gameForm';
+import { levelDoor } from '../gameform/script/item/levelDoor';
+import { levelDropItem } from '../gameform/script/item/levelDropItem';
+import type { levelPutItem } from '../gameform/script/item/levelPutItem';
+import type { levelMap } from '../gameform/script/level/levelMap';
+import { Lite } from '../script/framework/Lite';
+import { isDecided } from './careless';
+import { Finger, FRAME, pass } from './grip';
+import { Hand, type Play, type Rubbing, type Spot } from './hand';
+
+/** Shares of the actions that have a curious touch before them, and while their finger is down. */
+const [BEFORE, DURING] = [0.35, 0.08];
+/** After so many moves of that finger. */
+const MOVES = 4;
+/** How far a thing is nudged. */
+const NUDGE = 60;
+/** Actions and seconds in which every level comes to an end. */
+const [ACTIONS, ENOUGH] = [3000, 1500];
+
+export interface Poke {
+  /** The number of the action before which it comes; a half: while the finger of that action is down. */
+  at: number;
+  kind: 'tap' | 'nudge' | 'fling';
+  name: string;
+  from: Point;
+  to: Point;
+}
+
+export const kindOf = ({ kind, name }: Poke) => `${kind} ${name}`;
+
+const mapNow = () => Lite.myGame.map as levelMap;
+const itemOf = (node: Node) => node.state.tss as levelPutItem | undefined;
+const isEnded = () => isDecided() || mapNow().isWon;
+
+/** All that is shown and hears touches, but what belongs to every level. */
+function touchable(node: Node = world.scene, found: Node[] = []) {
+  if ((Lite.ui.getUIForm('gameForm') as gameForm).buttons.includes(node)) return found;
+  if ([TOUCH_START, TOUCH_MOVE, TOUCH_END].some((type) => node.hears(type))) found.push(node);
+  for (const child of inDrawOrder(node.children)) if (child.active) touchable(child, found);
+  return found;
+}
+
+/** Which doors stand open, and where lies what has been put away. */
+function look(node: Node = mapNow().view, open = new Map<Node, boolean>(), put = new Map<Node, Node | Point>()) {
+  const door = node.getComponent(levelDoor);
+  if (door) open.set(node, door.isOpen);
+  const item = itemOf(node);
+  if (item?.isPutOver) put.set(node, item.mUnlockNode ?? node.toWorld());
+  for (const child of node.children) look(child, open, put);
+  return { open, put };
+}
+
+export class CuriousHand extends Hand {
+  readonly pokes: Poke[] = [];
+  /** The touch that was a mistake, or that ended the level. */
+  blamed?: Poke;
+  /** Why the playthrough came to no end. */
+  fault = '';
+  private isCalm = false;
+  private readonly chance: () => number;
+  /** What the playthrough does at the moment has begun; a curious touch within it makes two. */
+  private busy = 0;
+  private actions = 0;
+  private moves = 0;
+  private waited = 0;
+  /** Put away by a curious touch: that is done. */
+  private readonly done = new Set<Node>();
+
+  /** It leaves alone what is shunned, by name or by kind and name, and may do touches of another time again instead. */
+  constructor(
+    seed: number,
+    private readonly kinds: Poke['kind'][],
+    private readonly shunned: Set<string>,
+    private readonly again?: Poke[],
+  ) {
+    super();
+    this.chance = dice(seed);
+  }
+
+  async play(win: Play) {
+    const { fingers } = world;
+    const { move } = fingers;
+    fingers.move = (id, point) => {
+      move.call(fingers, id, point);
+      if (this.busy === 1 && ++this.moves === MOVES) this.poke(this.actions + 0.5, DURING);
+    };
+    // What a curious touch has done already may end a playthrough too early: it begins anew, and then does what the level shows.
+    for (let tries = 0; tries < 3 && !isEnded(); tries++) {
+      try {
+        await win(this);
+        pass(1);
+      } catch (error) {
+        this.fault = (error as Error).message;
+      }
+      this.isCalm = true;
+      if (!this.pokes.length) break;
+      if (tries) this.followSigns();
+    }
+    fingers.move = move;
+  }
+
+  // ---- the playthrough, with a touch before each of its actions
+
+  private act<T>(action: () => T): T {
+    if (this.busy) return action();
+    if (++this.actions > ACTIONS) throw new Error('this takes forever');
+    this.poke(this.actions, BEFORE);
+    this.moves = 0;
+    return this.alone(action);
+  }
+
+  private alone<T>(action: () => T): T {
+    this.busy++;
+    const end = () => void this.busy--;
+    let answer: T | undefined;
+    try {
+      answer = action();
+    } finally {
+      if (!(answer instanceof Promise)) end();
+    }
+    return answer instanceof Promise ? (answer.finally(end) as T) : answer;
+  }
+
+  override tap(spot: Spot) {
+    this.act(() => this.isDone(spot) || super.tap(spot));
+  }
+
+  override drag(from: Spot, ...way: Spot[]) {
+    this.act(() => this.isDone(from) || super.drag(this.uncovered(from), ...way));
+  }
+
+  override put(name: string, place = name) {
+    this.act(() => {
+      const done = [...this.done].find((node) => node.name === name);
+      if (done) this.done.delete(done);
+      else if (!this.pokes.length || (this.thing(name) && this.place(place))) super.put(name, place);
+    });
+  }
+
+  override async rub(tool: string, where: string | Node | string[], rubbing?: Rubbing) {
+    await this.act(() => super.rub(tool, where, rubbing));
+  }
+
+  override wait(seconds: number) {
+    this.waited += seconds;
+    if (this.waited > ENOUGH) throw new Error('this takes forever');
+    if (seconds >= 0.3) this.act(() => super.wait(seconds));
+    else super.wait(seconds);
+  }
+
+  /** Where work begins at a bench. */
+  override strays(what: string) {
+    if (what.includes('first')) this.act(() => {});
+    return false;
+  }
+
+  /** A curious touch has done what this action is for. */
+  private isDone(spot: Spot) {
+    if (!this.pokes.length) return false;
+    if (typeof spot === 'string') return !this.findAll(spot).length || this.done.has(this.find(spot));
+    return spot instanceof Node && (!spot.activeInHierarchy || this.done.has(spot));
+  }
+
+  /** Where something has come to lie over a thing, one takes hold of what peeps out, or takes that away first. */
+  private uncovered(spot: Spot): Spot {
+    const node = typeof spot === 'string' ? this.find(spot) : spot;
+    if (!this.pokes.length || !(node instanceof Node) || !itemOf(node)) return spot;
+    for (let tries = 0; tries < 4; tries++) {
+      const above = world.fingers.reach(this.point(node));
+      for (let hit = above; hit; hit = hit.parent) if (hit === node) return node;
+      const seen = this.spotOn(node);
+      if (seen) return seen;
+      if (!above || itemOf(above)?.isPutOver) break;
+      super.drag(above, { x: world.view.width * (0.2 + 0.6 * this.chance()), y: world.view.height * 0.2 });
+    }
+    return node;
+  }
+
+  private followSigns() {
+    const { width, height } = world.view;
+    this.alone(() => {
+      for (let tries = 0; tries < 60 && !isEnded(); tries++, pass(0.7)) {
+        const { dueThings } = mapNow();
+        let due = dueThings[tries % Math.max(1, dueThings.length)];
+        for (let i = 0; i < 5 && due; i++) due = itemOf(due)?.firstMissing?.() ?? due;
+        if (!due) continue;
+        const item = itemOf(due);
+        const place = item?.data?.targetNodeArr?.find(({ state }) => !state.lock);
+        if (place && !(item?.isPutOver && item.isAdd)) super.drag(this.uncovered(due), place);
+        else if (due.getComponent(levelDropItem))
+          super.drag(this.uncovered(due), { x: tries % 2 ? 3 : width - 3, y: height / 3 });
+        else super.tap(this.spotOn(due) ?? due);
+      }
+    });
+  }
+
+  // ---- a curious touch
+
+  private poke(at: number, share: number) {
+    if (this.isCalm || isEnded()) return;
+    const poke = this.again ? this.repeat(at) : this.chance() < share && this.choose(at);
+    if (!poke) return;
+    const { errorStep } = mapNow();
+    const before = look();
+    this.pokes.push(poke);
+    this.alone(() => {
+      const finger = new Finger(poke.from);
+      if (poke.kind !== 'tap') finger.glide(poke.to);
+      finger.lift(at % 1 ? FRAME : 0.7);
+      if (!isDecided()) this.putRight(before);
+    });
+    if (isDecided() ? !mapNow()?.isWon : mapNow().errorStep > errorStep) this.blamed ??= poke;
+  }
+
+  private choose(at: number): Poke | null {
+    const all = touchable();
+    const { width, height } = world.view;
+    for (let tries = 0; tries < 8; tries++) {
+      const node = this.oneOf(all);
+      const from = this.spotOn(node);
+      const kind = this.oneOf(this.kinds);
+      const [x, y] = [this.chance(), this.chance()];
+      const to = { x: width * (0.05 + x * 0.9), y: height * (0.08 + y * 0.84) };
+      if (!from) continue;
+      const near = { x: from.x + (x * 2 - 1) * NUDGE, y: from.y + (y * 2 - 1) * NUDGE };
+      const poke = { at, kind, name: node.name, from, to: kind === 'nudge' ? near : to };
+      if (!this.shunned.has(kindOf(poke)) && !this.shunned.has(node.name)) return poke;
+    }
+    return null;
+  }
+
+  private repeat(at: number): Poke | null {
+    const poke = this.again!.find((one) => one.at === at);
+    if (!poke || world.fingers.reach(poke.from)?.name === poke.name) return poke ?? null;
+    const node = touchable().find(({ name }) => name === poke.name);
+    const from = node && this.spotOn(node);
+    return from ? { ...poke, from } : null;
+  }
+
+  private oneOf<T>(list: readonly T[]): T {
+    return list[Math.floor(this.chance() * list.length)]!;
+  }
+
+  /** Where a finger really hits it: in its middle, or wherever it peeps out. */
+  private spotOn(node: Node): Point | null {
+    const { left, right, bottom, top } = node.box();
+    const { width, height } = world.view;
+    for (let tries = 0; tries < 10; tries++) {
+      const [x, y] = tries ? [this.chance(), this.chance()] : [0.5, 0.5];
+      const point = node.toWorld({ x: left + (right - left) * x, y: bottom + (top - bottom) * y });
+      const isSeen = point.x > 2 && point.y > 2 && point.x < width - 2 && point.y < height - 2;
+      if (isSeen && world.fingers.reach(point) === node) return point;
+    }
+    return null;
+  }
+
+  /** One sees what one has done: doors are shut again, and what lay in its place is put back there. */
+  private putRight(before: ReturnType<typeof look>) {
+    const now = look();
+    for (const [door, isOpen] of before.open) {
+      if (!door.activeInHierarchy || now.open.get(door) === isOpen) continue;
+      super.tap(this.spotOn(door) ?? door);
+      pass(0.6);
+    }
+    for (const [node, place] of before.put) {
+      const item = itemOf(node)!;
+      // Some are turned by a tap.
+      for (let turns = 0; turns < 4 && !item.isPutOver && !item.isHeld && node.activeInHierarchy; turns++) {
+        if (turns) super.tap(node);
+        super.drag(node, place);
+        pass(0.4);
+      }
+    }
+    for (const node of now.put.keys()) if (!before.put.has(node) && itemOf(node)!.isAdd !== false) this.done.add(node);
+  }
+}
