@@ -9,6 +9,7 @@ import { Bundles } from '../src/script/framework/config/Bundles';
 import { Lite } from '../src/script/framework/Lite';
 import { PrizeBoxCfg, PrizeData } from '../src/script/framework/modules/PrizeData';
 import type { UIForm } from '../src/script/framework/ui/UIForm';
+import { LEVELS } from '../src/sheets/source/levels';
 import type { boxBase } from '../src/templates/boxBase';
 import bundle from '../src/templates/bundle';
 import type { endBase } from '../src/templates/endBase';
@@ -161,7 +162,7 @@ test('around a level: its number, the life of its hero, a rest, and a video that
   const ends: unknown[] = [];
   bus.addListener('GAME_STATE_OVER', ends, (result) => ends.push(result));
   const form = await push<gameBase>('gameBase', { level: 200 });
-  expect([form.txtLevel.text, form.mGameLevel]).toEqual(['第201关', 93]);
+  expect([form.txtLevel.text, form.mGameLevel]).toEqual(['第201关', LEVELS.length]);
   bus.sendEventImmediately('ROLE_HP_CHANGED', { hp: 30, max: 120 });
   expect([form.hpBar.fill, form.hpTxt.text]).toEqual([0.25, '30/120']);
   await tap(form.btnPause);

@@ -5,6 +5,7 @@ import { bus, useHost } from '../../src/host';
 import { Lite } from '../../src/script/framework/Lite';
 import { GameDataCenter, type UserLevelRecord } from '../../src/script/framework/modules/GameDataCenter';
 import { SheetManager } from '../../src/sheets/SheetManager';
+import { LEVELS } from '../../src/sheets/source/levels';
 import { LevelCfg } from '../../src/sheets/vo/LevelCfg';
 import { packTables } from '../../tools/tables/pack';
 import { AGREED, sleep, start, testHost } from '../support/game';
@@ -23,6 +24,14 @@ function player(known?: Record<number, Partial<UserLevelRecord>>) {
   return { data, saved: () => JSON.parse(host.saved.get('USER_LEVEL')!) };
 }
 
+/** The last in play order that a category offers. */
+function lastOf(category: number) {
+  const [last] = LEVELS.filter(([, , , , groupType, isOpen]) => groupType === category && isOpen).sort(
+    (a, b) => b[3] - a[3],
+  );
+  return last![0];
+}
+
 beforeEach(() => {
   SheetManager.read(packTables(() => true));
   Lite.myGame.isOpenType2 = false;
@@ -36,7 +45,7 @@ test('at first only the first level in play order can be played, and nothing is 
   const playable = LevelCfg.getAll().filter(({ ID }) => data.isLevelPlayable(ID));
   expect(playable.map(({ ID }) => ID)).toEqual([3]);
   expect(badges(data)).toEqual([]);
-  expect(Object.keys(saved())).toHaveLength(93);
+  expect(Object.keys(saved())).toHaveLength(LEVELS.length);
   expect(saved()[55]).toEqual({ prefab: 55, isLock: false, order: 55, isOpen: null });
 });
 
@@ -64,15 +73,11 @@ test('a later start takes over what has changed, and marks categories with somet
   expect(data.getHasNewLevelByType(5)).toBe(false);
 });
 
-test.each([
+test.each<[number, number | undefined]>([
   [3, 16],
   [2, 4],
   [11, 10],
-  [85, undefined],
-  [80, undefined],
-  [87, undefined],
-  [89, undefined],
-  [60, undefined],
+  ...[1, 2, 3, 4, 5].map((category) => [lastOf(category), undefined] as [number, undefined]),
 ])('after level %i comes %s, of the same category', (level, next) => {
   expect(player().data.getNextLevel(level)).toBe(next);
 });

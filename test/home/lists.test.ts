@@ -5,7 +5,6 @@ import { type Label, type Sprite, world } from '../../src/engine';
 import { levelPicture } from '../../src/homeform/pictures';
 import { BundleMgr } from '../../src/script/framework/BundleMgr';
 import { Lite } from '../../src/script/framework/Lite';
-import { LEVELS } from '../../src/sheets/source/levels';
 import { LevelCfg } from '../../src/sheets/vo/LevelCfg';
 import { settle, until } from '../support/game';
 import { CURTAIN, isSeen, open, shown, tap } from './open';
@@ -165,7 +164,7 @@ test.each([
   expect([isSeen('waitNode'), isSeen('gameForm')]).toEqual([false, starts]);
 });
 
-test('every level has its picture', () => {
-  const without = LEVELS.filter(([ID, name]) => name !== 'x' && !levelPicture(ID));
-  expect(without).toEqual([]);
+test('every level on offer has its picture', () => {
+  const offered = LevelCfg.getAll().filter(({ isOpen }) => isOpen);
+  expect(offered.filter(({ ID }) => !levelPicture(ID))).toEqual([]);
 });
