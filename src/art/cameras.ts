@@ -2,9 +2,7 @@
 
 import type { Art } from './define.ts';
 import { isDark, type Light, scene, shining } from './light.ts';
-import { filled } from './materials.ts';
 import {
-  across,
   COLOURS,
   darker,
   down,
@@ -16,12 +14,11 @@ import {
   path,
   put,
   rect,
-  repeated,
   scatter,
   shadowed,
   soft,
 } from './paint.ts';
-import { at, ROOM } from './places.ts';
+import { ROOM } from './places.ts';
 import { type Surface, surface } from './surfaces.ts';
 import {
   daylight,
@@ -101,47 +98,6 @@ export const fromAbove = (ground: Surface, { light = 'noon', colour }: SceneLook
     ...things,
   );
 
-export interface BoxLook extends SceneLook {
-  /** What the box is made of, and what lines its bottom. */
-  wall?: Surface;
-  bottom?: Surface;
-  lining?: string;
-  /** What the box stands on. */
-  ground?: Surface;
-  width?: number;
-  height?: number;
-}
-
-/** Into an open box, drawer or case, from above. Its bottom is as large as asked, its middle is the screen's. */
-export function insideBox(look: BoxLook, ...things: string[]): Art {
-  const { light = 'noon', wall = 'cardboard', bottom = wall, ground = 'wood', width = 1060, height = 540 } = look;
-  const [deep, rim] = [58, 20];
-  const [w, h] = [width / 2, height / 2];
-  const [outerW, outerH] = [w + deep, h + deep];
-  const side = (d: string, shade: number) => path(d, '#5C3019', `opacity="${shade}"`);
-  return scene(
-    light,
-    surface(ground, ROOM.width, ROOM.height),
-    corners(),
-    at(
-      0,
-      0,
-      [
-        shadowed(put(-outerW - rim, -outerH - rim, filled(wall, 2 * (outerW + rim), 2 * (outerH + rim), look))),
-        put(-outerW, -outerH, filled(wall, 2 * outerW, 2 * outerH, look)),
-        side(`M${-outerW} ${-outerH}H${outerW}L${w} ${-h}H${-w}z`, 0.34),
-        side(`M${-outerW} ${-outerH}V${outerH}L${-w} ${h}V${-h}z`, 0.24),
-        side(`M${outerW} ${-outerH}V${outerH}L${w} ${h}V${-h}z`, 0.12),
-        side(`M${-outerW} ${outerH}H${outerW}L${w} ${h}H${-w}z`, 0.05),
-        put(-w, -h, filled(bottom, width, height, { colour: look.lining ?? look.colour })),
-        rect(-w, -h, width, 44, 16, down('#5C301566', '#5C301500')),
-        rect(-w, -h, 40, height, 16, across('#5C301544', '#5C301500')),
-      ].join(''),
-    ),
-    ...things,
-  );
-}
-
 /** Somebody or something large on a soft, quiet background, or with `ground` lying before the viewer. */
 export function closeUp(
   { light = 'noon', colour = COLOURS.mint, ground }: SceneLook & { ground?: Surface },
@@ -170,46 +126,6 @@ export function closeUp(
           rect(0, 720, width, 280, 0, down('#FFFFFF33', '#6B3F2A22'))
       : '',
     corners('2E'),
-    ...things,
-  );
-}
-
-export type Lines = 'ruled' | 'squares' | 'characters' | 'plain';
-
-/** A large sheet of paper on a desk; it can be written on from -540 to 540 and from 330 down to -375. */
-export function sheetOfPaper(
-  { light = 'noon', colour, lines = 'ruled', desk = 'wood' }: SceneLook & { lines?: Lines; desk?: Surface },
-  ...things: string[]
-): Art {
-  const [width, height] = [1180, 1000];
-  const rules = {
-    ruled:
-      Array.from({ length: 11 }, (_, i) => rect(0, 130 + i * 72, width, 3, 0, '#A9D4EE', 'opacity=".8"')).join('') +
-      rect(84, 0, 4, height, 0, '#FF9C8A', 'opacity=".7"'),
-    squares: repeated(width, height, [54, 54], '<path d="M0 0h54v2.5H0zM0 0h2.5v54H0z" fill="#A9D4EE" opacity=".7"/>'),
-    /** Squares with a cross, in which children learn to write. */
-    characters: repeated(
-      width,
-      height,
-      [148, 148],
-      `<path d="M10 10h128v128H10z" fill="none" stroke="#F0917F" stroke-width="3"/><path d="M74 12v124M12 74h124" stroke="#F0917F" stroke-width="2" stroke-dasharray="7 7" opacity=".6"/>`,
-    ),
-    plain: '',
-  }[lines];
-  const holes = Array.from({ length: 5 }, (_, i) =>
-    oval(38, 150 + i * 150, 13, 13, down('#8A4A2466', '#8A4A2433')),
-  ).join('');
-  return scene(
-    light,
-    surface(desk, ROOM.width, ROOM.height),
-    corners(),
-    at(
-      0,
-      355,
-      put(-width / 2 + 16, 14, rect(0, 0, width, height, 22, '#EAD9C2'), -1.4) +
-        shadowed(put(-width / 2, 0, rect(0, 0, width, height, 22, colour ?? '#FFFCF5'))) +
-        put(-width / 2, 0, rules + (lines === 'characters' ? '' : holes)),
-    ),
     ...things,
   );
 }

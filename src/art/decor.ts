@@ -83,14 +83,6 @@ export const pendantAt = (x: number, y: number, colour = COLOURS.honey, width = 
   );
 };
 
-/** A lamp that stands on the floor; the place is its foot. */
-export const lampAt = (x: number, y: number, colour = COLOURS.honey, height = 380) =>
-  at(
-    x,
-    y,
-    `${oval(0, -height + 110, 190, 170, glow('#FFF0A888', '#FFF0A800'))}${oval(0, -6, 52, 12, soft(COLOURS.cocoa))}${rect(-5, -height + 90, 10, height - 96, 4, COLOURS.cocoa)}${shadowed(path(`M-44 ${-height}h88c8 30 22 66 36 98 2 6-2 10-8 10H-72c-6 0-10-4-8-10 14-32 28-68 36-98z`, soft(colour)), 'lift')}${line(`M-34 ${-height + 20}l-18 54`, 9, '#fff', 'opacity=".5"')}`,
-  );
-
 /** An oval rug; border, ring and middle. */
 export const rugAt = (x: number, y: number, width: number, height: number, colours: [string, string, string]) => {
   const [border, ring, middle] = colours;

@@ -1,7 +1,6 @@
 // What makes a place a bathroom, a shop or a workshop: basins, machines, rails, boards, signs and lights.
 
 import type { Art } from './define.ts';
-import { filled } from './materials.ts';
 import {
   across,
   COLOURS,
@@ -70,33 +69,6 @@ export const tapAt = (x: number, y: number, size = 1) =>
     size,
   );
 
-/** A washbasin on its cabinet, 250 high; the place is the middle of its foot. */
-export const basinAt = (x: number, y: number, colour = COLOURS.wood, width = 270) => {
-  const half = width / 2;
-  const door = (left: number) =>
-    rect(left, -146, half - 24, 118, 14, '#6B3F2A', 'opacity=".14"') +
-    rect(left, -148, half - 24, 116, 14, soft(lighter(colour, 0.2))) +
-    gleam(left + 12, -142, half - 48, 5, 0.45);
-  return (
-    at(
-      x,
-      y,
-      `${oval(0, 0, half * 1.06, 12, '#6B3F2A', 'opacity=".16"')}${shadowed(rect(-half, -168, width, 160, 20, soft(colour)))}${door(-half + 16)}${door(8)}${oval(-16, -88, 7, 7, COLOURS.honey)}${oval(16, -88, 7, 7, COLOURS.honey)}${shadowed(path(`M${-half - 14}-222h${width + 28}c0 40-22 62-52 62H${-half + 38}c-30 0-52-22-52-62z`, soft(COLOURS.white)))}${shadowed(rect(-half - 22, -234, width + 44, 24, 12, soft('#FFFFFF')), 'lift')}${line(`M${-half + 8}-204c4 14 12 22 26 28`, 8, '#fff')}`,
-    ) + tapAt(x, y + 232, 0.9)
-  );
-};
-
-/** A rail with towels; the place is its middle. */
-export const towelRailAt = (x: number, y: number, colours = [COLOURS.rose, COLOURS.honey]) => {
-  const width = colours.length * 112 + 34;
-  const towels = colours.map((colour, i) => {
-    const left = -width / 2 + 22 + i * 112;
-    const high = 150 - (i % 2) * 26;
-    return `${rect(left, -6, 100, high, 12, soft(colour))}${rect(left, high - 42, 100, 8, 0, '#fff', 'opacity=".65"')}${rect(left, high - 28, 100, 4, 0, '#fff', 'opacity=".65"')}${gleam(left + 10, 0, 80, 7, 0.4)}`;
-  });
-  return at(x, y, `${shadowed(`${rect(-width / 2, -5, width, 11, 5, CHROME)}${towels.join('')}`, 'lift')}`);
-};
-
 /** Things that hang from a rail or a line by their upper end: pans, tools, clothes. The place is the line's middle. */
 export function hungAt(x: number, y: number, width: number, things: (string | Art)[], size = 90, rope = false) {
   const hung = things.map((what, i) => {
@@ -116,33 +88,6 @@ export function hungAt(x: number, y: number, width: number, things: (string | Ar
     )
     .join('')}${at(x, y, hung.map(({ peg }) => peg).join(''))}`;
 }
-
-/** A washing machine, 300 high; the place is the middle of its foot. */
-export const washerAt = (x: number, y: number, colour = COLOURS.white, size = 1) =>
-  at(
-    x,
-    y,
-    `${oval(0, 0, 142, 12, '#6B3F2A', 'opacity=".18"')}${shadowed(rect(-132, -300, 264, 294, 28, soft(colour)))}${rect(-132, -300, 264, 66, 28, soft(lighter(colour, 0.5)))}${rect(-132, -240, 264, 5, 0, '#6B3F2A', 'opacity=".12"')}${gleam(-112, -294, 224, 8, 0.7)}${rect(-112, -280, 78, 28, 10, soft(COLOURS.sky))}${oval(20, -266, 15, 15, round(COLOURS.coral))}${oval(62, -266, 9, 9, COLOURS.mint)}${oval(90, -266, 9, 9, COLOURS.honey)}${oval(0, -124, 98, 98, CHROME)}${oval(0, -124, 80, 80, down('#5B7690', '#8FC3DD'))}${path('M-78-112q20-16 40 0t40 0 40 0 36 0c-4 42-40 68-78 68s-74-26-78-68z', soft('#BFE9F7'))}${[
-      [-40, -78, 14],
-      [-8, -96, 10],
-      [26, -72, 16],
-      [52, -96, 9],
-    ]
-      .map(([cx, cy, r]) => oval(cx!, cy!, r!, r!, '#fff', 'opacity=".75"'))
-      .join('')}${line('M-52-168c12-16 28-24 46-26', 10, '#fff', 'opacity=".7"')}`,
-    0,
-    size,
-  );
-
-/** A hood over a stove; the place is the middle of its lower edge. */
-export const hoodAt = (x: number, y: number, colour = COLOURS.white, width = 280) =>
-  at(
-    x,
-    y,
-    shadowed(
-      `${rect(-46, -900, 92, 800, 0, soft(colour))}${rect(-46, -900, 14, 800, 0, '#fff', 'opacity=".4"')}${path(`M-52-110H52l${width / 2 - 52} 84v26H${-width / 2}v-26z`, soft(colour))}${rect(-width / 2, -28, width, 28, 8, soft(darker(colour, 0.12)))}${oval(-24, -14, 6, 6, COLOURS.coral)}${oval(0, -14, 6, 6, COLOURS.honey)}${oval(24, -14, 6, 6, COLOURS.mint)}`,
-    ),
-  );
 
 /** A board with holes for hooks; the place is its middle. */
 export const pegboardAt = (x: number, y: number, width: number, height: number, colour = '#F7DDB4') =>
@@ -255,14 +200,6 @@ export const stoolAt = (x: number, y: number, colour = COLOURS.coral, height = 1
     `${oval(0, 0, 56, 10, '#6B3F2A', 'opacity=".18"')}${line(`M-26 ${-height + 20}L-42-4M26 ${-height + 20}L42-4M-36-40H36`, 9, COLOURS.cocoa)}${shadowed(rect(-56, -height, 112, 34, 17, soft(colour)), 'lift')}${gleam(-42, -height + 5, 84, 7, 0.45)}`,
   );
 
-/** Tyres on top of each other; the place is the middle of their foot. */
-export const tyresAt = (x: number, y: number, count = 3) =>
-  at(
-    x,
-    y,
-    `${oval(0, 0, 92, 12, '#3F3A52', 'opacity=".2"')}${Array.from({ length: count }, (_, i) => put((i % 2) * 8 - 4, -i * 46, shadowed(`${rect(-86, -48, 172, 50, 24, soft('#6A6478'))}${Array.from({ length: 7 }, (_, at) => rect(-66 + at * 20, -40, 6, 34, 3, '#3F3A52', 'opacity=".4"')).join('')}${gleam(-64, -44, 128, 6, 0.3)}`, 'lift'))).join('')}${oval(-4 + ((count - 1) % 2) * 8, -count * 46 + 2, 62, 9, '#3F3A52')}`,
-  );
-
 /** A parasol, 380 high; the place is its foot. */
 export const parasolAt = (x: number, y: number, colour = COLOURS.coral, size = 1) =>
   at(
@@ -286,31 +223,3 @@ export function vanityMirrorAt(x: number, y: number, width: number, height: numb
     `${shadowed(rect(-w - 34, -h - 34, width + 68, height + 68, 46, soft(frame)))}${rect(-w, -h, width, height, 24, down('#E6F7FD', '#BCE2F0'))}${path(`M${-w + 20} ${h * 0.5}L${w * 0.2} ${-h + 10}h70L${-w + 20} ${h * 0.95}z`, '#fff', 'opacity=".45"')}${along.map((by) => bulb(-w - 17, by) + bulb(w + 17, by)).join('')}${above.map((bx) => bulb(bx, -h - 17)).join('')}`,
   );
 }
-
-/** A large cushion, bed or nest for a cat; the place is its middle. */
-export const catBedAt = (x: number, y: number, colour = COLOURS.lilac, size = 1) =>
-  at(
-    x,
-    y,
-    `${oval(0, 34, 130, 18, '#6B3F2A', 'opacity=".18"')}${shadowed(oval(0, 0, 130, 48, soft(colour)))}${oval(0, -8, 98, 28, soft(darker(colour, 0.24)))}${oval(0, -2, 92, 22, soft(lighter(colour, 0.6)))}${path('M-128 4c10 34 60 46 128 46s118-12 128-46c2 40-50 62-128 62S-130 44-128 4z', soft(lighter(colour, 0.12)))}`,
-    0,
-    size,
-  );
-
-/** A tree for cats, 400 high; the place is the middle of its foot. */
-export const catTreeAt = (x: number, y: number, colour = COLOURS.mint, size = 1) => {
-  const post = (left: number, top: number, high: number) =>
-    put(left, top, filled('wood', 34, high, { colour: '#E9C79A', outline: `M0 0h34v${high}H0z` })) +
-    Array.from({ length: Math.floor(high / 13) }, (_, i) =>
-      line(`M${left + 1} ${top + 6 + i * 13}l32 5`, 3, '#A9764A', 'opacity=".4"'),
-    ).join('');
-  const board = (left: number, top: number, width: number) =>
-    shadowed(rect(left, top, width, 28, 14, soft(colour)), 'lift') + gleam(left + 14, top + 5, width - 28, 6, 0.5);
-  return at(
-    x,
-    y,
-    `${oval(0, 0, 150, 13, '#6B3F2A', 'opacity=".18"')}${post(-84, -250, 230)}${post(50, -390, 370)}${shadowed(rect(-16, -150, 130, 126, 24, soft(lighter(colour, 0.3))))}${oval(50, -84, 40, 42, down('#8A4A24', '#B66E3C'))}${board(-140, -270, 150)}${board(-20, -400, 170)}${board(-146, -28, 292)}${line('M-120-242v50', 4, COLOURS.cocoa)}${oval(-120, -182, 15, 15, round(COLOURS.coral))}`,
-    0,
-    size,
-  );
-};

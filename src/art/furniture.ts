@@ -1,21 +1,6 @@
 // Furniture: what stands in rooms and holds things.
 
-import {
-  across,
-  COLOURS,
-  darker,
-  down,
-  gleam,
-  glow,
-  lighter,
-  line,
-  oval,
-  path,
-  rect,
-  round,
-  shadowed,
-  soft,
-} from './paint.ts';
+import { COLOURS, darker, down, gleam, lighter, line, oval, path, rect, round, shadowed, soft } from './paint.ts';
 import { at, ROOM } from './places.ts';
 
 const WOOD = COLOURS.wood;
@@ -23,9 +8,6 @@ const WOOD = COLOURS.wood;
 /** A board with a pale upper edge. */
 const board = (x: number, y: number, width: number, height: number, colour = WOOD) =>
   rect(x, y, width, height, height / 2, soft(colour)) + gleam(x + 10, y + 4, width - 20, Math.min(7, height / 4), 0.42);
-
-const knob = (x: number, y: number, colour = COLOURS.honey, size = 11) =>
-  oval(x, y + 3, size, size, '#6B3F2A', 'opacity=".2"') + oval(x, y, size, size, round(colour));
 
 /** A dark hollow to put things in. */
 export const hollow = (x: number, y: number, width: number, height: number, radius = 20) =>
@@ -104,28 +86,6 @@ export function grid(width: number, height: number, columns: number, rows: numbe
   ]);
 }
 
-/** A chest of drawers on short feet; the place is the middle of its foot. */
-export function drawersAt(
-  x: number,
-  y: number,
-  width: number,
-  height: number,
-  rows: number,
-  columns = 1,
-  colour = WOOD,
-) {
-  const fields = grid(width, height - 24, columns, rows, 16).map(([left, top, w, h]) => {
-    const [fieldX, fieldY] = [left - width / 2, top - height + 2];
-    return `${rect(fieldX, fieldY, w, h, 14, '#6B3F2A', 'opacity=".2"')}${rect(fieldX, fieldY, w, h - 5, 14, soft(lighter(colour, 0.2)))}${gleam(fieldX + 12, fieldY + 5, w - 24, 5, 0.4)}${knob(fieldX + w / 2, fieldY + h / 2 - 2)}`;
-  });
-  const foot = (at: number) => rect(at - 13, -30, 26, 30, 9, darker(colour, 0.42));
-  return at(
-    x,
-    y,
-    `${oval(0, 0, width * 0.52, 12, '#6B3F2A', 'opacity=".16"')}${foot(-width / 2 + 34)}${foot(width / 2 - 34)}${shadowed(rect(-width / 2, -height, width, height - 18, 22, soft(colour)))}${fields.join('')}${shadowed(board(-width / 2 - 12, -height - 12, width + 24, 24, lighter(colour, 0.15)), 'lift')}`,
-  );
-}
-
 /** A sofa 480 wide, an armchair 300; the place is the middle of its foot. */
 export function sofaAt(x: number, y: number, colour = COLOURS.mint, width = 480) {
   const half = width / 2;
@@ -186,17 +146,6 @@ export function bedAt(x: number, y: number, width = 620, cover = COLOURS.sky, co
   );
 }
 
-/** Kitchen units with a worktop over the whole width; the place is the worktop's upper edge. */
-export function counterAt(y: number, colour = COLOURS.mint, top = COLOURS.white, height = 300) {
-  const edge = ROOM.height / 2 - y;
-  const side = 225;
-  const doors = Array.from({ length: 8 }, (_, i) => {
-    const left = i * side + 10;
-    return `${rect(left, edge + 48, side - 20, height - 70, 18, '#6B3F2A', 'opacity=".14"')}${rect(left, edge + 46, side - 20, height - 74, 18, soft(lighter(colour, 0.12)))}${gleam(left + 16, edge + 54, side - 52, 7, 0.35)}${rect(left + side / 2 - 40, edge + 72, 60, 12, 6, COLOURS.honey)}`;
-  });
-  return `${rect(0, edge + 20, ROOM.width, height, 0, soft(colour))}${doors.join('')}${rect(0, edge + 24, ROOM.width, 20, 0, down('#6B3F2A44', '#6B3F2A00'))}${rect(0, edge, ROOM.width, 30, 0, soft(top))}${gleam(0, edge + 3, ROOM.width, 6, 0.7)}${rect(0, edge + height, ROOM.width, 24, 0, across('#6B3F2A55', '#6B3F2A55'))}`;
-}
-
 /** A bathtub 520 wide; the place is the middle of its foot. */
 export const bathtubAt = (x: number, y: number, colour = COLOURS.white, width = 520) => {
   const half = width / 2;
@@ -208,50 +157,3 @@ export const bathtubAt = (x: number, y: number, colour = COLOURS.white, width = 
     `${oval(0, 0, half, 14, '#6B3F2A', 'opacity=".16"')}${foot(-1)}${foot(1)}${shadowed(path(`M${-half + 16}-170h${width - 32}c0 110-50 156-130 156h${-width + 292}c-80 0-130-46-130-156z`, soft(colour)))}${path(`M${-half + 50}-130c6 50 24 78 50 90`, 'none', 'stroke="#fff" stroke-width="12" stroke-linecap="round" opacity=".8"')}${shadowed(board(-half, -186, width, 34, lighter(colour, 0.5)), 'lift')}`,
   );
 };
-
-/** A bookcase: shelves one above the other, with books on them as thick as they come; the place is the middle of its foot. */
-export function bookcaseAt(x: number, y: number, width = 260, height = 380, rows = 3, colour = WOOD, full = true) {
-  const hues = [COLOURS.coral, COLOURS.honey, COLOURS.mint, COLOURS.blue, COLOURS.lilac, COLOURS.rose, COLOURS.leaf];
-  const shelves = grid(width, height, 1, rows, 18).map(([left, top, w, h], row) => {
-    const books: string[] = [];
-    const end = left + w * [0.94, 0.7, 0.84, 0.76][row % 4]!;
-    for (let from = left + 8, i = row * 3; full && from < end - 26; i++) {
-      const thick = 18 + ((i * 7) % 4) * 5;
-      const tall = h * (0.62 + ((i * 5) % 4) * 0.08);
-      const [bookX, bookY] = [from - width / 2, top + h - tall - height];
-      books.push(
-        rect(bookX, bookY, thick, tall, 5, soft(hues[i % hues.length]!)) +
-          rect(bookX, bookY + tall * 0.16, thick, 5, 0, '#fff', 'opacity=".5"'),
-      );
-      from += thick + 2;
-    }
-    return hollow(left - width / 2, top - height, w, h, 12) + books.join('');
-  });
-  return at(
-    x,
-    y,
-    `${oval(0, 0, width * 0.54, 12, '#6B3F2A', 'opacity=".16"')}${shadowed(rect(-width / 2, -height, width, height, 20, soft(colour)))}${shelves.join('')}${gleam(-width / 2 + 16, -height + 5, width - 32, 5, 0.45)}`,
-  );
-}
-
-/** A fridge with two doors; the place is the middle of its foot. */
-export const fridgeAt = (x: number, y: number, colour = COLOURS.sky, height = 440, width = 230) => {
-  const split = -height * 0.68;
-  const door = (top: number, tall: number) =>
-    rect(-width / 2 + 8, top, width - 16, tall, 24, soft(lighter(colour, 0.15))) +
-    gleam(-width / 2 + 30, top + 9, width - 60, 9, 0.5) +
-    rect(-width / 2 + 24, top + tall / 2 - 36, 12, 72, 6, '#fff', 'opacity=".9"');
-  return at(
-    x,
-    y,
-    `${oval(0, 0, width * 0.54, 14, '#6B3F2A', 'opacity=".16"')}${shadowed(rect(-width / 2, -height, width, height, 32, soft(darker(colour, 0.1))))}${door(-height + 8, height + split - 14)}${door(split + 4, -split - 22)}`,
-  );
-};
-
-/** A stove with an oven window; the place is the middle of its foot. */
-export const stoveAt = (x: number, y: number, colour = COLOURS.white, height = 260, width = 260) =>
-  at(
-    x,
-    y,
-    `${oval(0, 0, width * 0.54, 12, '#6B3F2A', 'opacity=".16"')}${shadowed(rect(-width / 2, -height, width, height, 22, soft(colour)))}${rect(-width / 2, -height, width, 20, 10, '#5B5560')}${[-78, -26, 26, 78].map((at) => knob(at, -height + 44, COLOURS.coral, 12)).join('')}${rect(-width / 2 + 24, -height + 78, width - 48, 12, 6, COLOURS.honey)}${rect(-width / 2 + 24, -height + 100, width - 48, height - 130, 18, down('#4A3A40', '#6E4A3E'))}${oval(0, -44, width * 0.3, 24, glow('#FFB15C99', '#FFB15C00'))}${path(`M${-width / 2 + 40} ${-height + 150}l60-50h30l-90 80z`, '#fff', 'opacity=".14"')}`,
-  );

@@ -126,19 +126,6 @@ export const ribbon = (face: Face = 'coral'): Art => {
 
 export const closeButton = (size = 72): Art => roundButton('coral', size, sign('close', size / 72));
 
-/** A tab that stands behind a panel's edge; `lit` is the one that is open. */
-export const tab = (width: number, height: number, lit: boolean, inside = ''): Art =>
-  svg(
-    width,
-    height,
-    path(
-      `M0 ${height}V28A28 28 0 0 1 28 0H${width - 28}a28 28 0 0 1 28 28v${height - 28}z`,
-      lit ? down('#FFFDF8', '#FFF7EA') : down('#F3C08A', '#DDA066'),
-    ) +
-      gleam(22, 6, width - 44, 6, lit ? 0.9 : 0.4) +
-      put(width / 2, height / 2, inside),
-  );
-
 /** Rays to turn behind what one gets. */
 export const halo = (): Art =>
   svg(

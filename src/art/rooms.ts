@@ -15,7 +15,6 @@ export * from './outdoors.ts';
 export * from './paint.ts';
 export * from './places.ts';
 export * from './rooms/desert.ts';
-export * from './rooms/home.ts';
 export * from './rooms/seaside.ts';
 export * from './rooms/shops.ts';
 export * from './rooms/town.ts';

@@ -1,6 +1,6 @@
 // Windows and doors, and what weather and time of day there is behind them.
 
-import { across, COLOURS, down, gleam, line, oval, path, put, rect, shadowed, soft } from './paint.ts';
+import { COLOURS, down, gleam, line, oval, path, put, rect, shadowed, soft } from './paint.ts';
 import { at } from './places.ts';
 
 const cloud = (x: number, y: number, size: number, fill = '#fff', opacity = 0.9) =>
@@ -209,18 +209,5 @@ export function portholeAt(x: number, y: number, radius: number, seen?: View, fr
     x,
     y,
     `${shadowed(oval(0, 0, radius + 18, radius + 18, soft(frame)))}<clipPath id="${id}">${oval(0, 0, radius, radius, '#fff')}</clipPath><g clip-path="url(#${id})">${panes(seen, radius * 2, radius * 2)}</g>${rect(-5, -radius, 10, radius * 2, 0, frame)}${rect(-radius, -5, radius * 2, 10, 0, frame)}`,
-  );
-}
-
-/** A door 210 wide; its place is the middle of its foot. */
-export function doorAt(x: number, y: number, colour = COLOURS.apricot, height = 420) {
-  const leaf = rect(-105, -height, 210, height, 16, soft(colour));
-  const field = (top: number, tall: number) =>
-    rect(-78, top, 156, tall, 14, '#6B3F2A', 'opacity=".12"') + rect(-75, top + 4, 153, tall - 4, 12, soft(colour));
-  return at(
-    x,
-    y,
-    `${shadowed(rect(-125, -height - 20, 250, height + 20, 20, COLOURS.white))}${leaf}${field(-height + 30, height * 0.42)}${field(-height * 0.46, height * 0.38)}
-    ${oval(78, -height * 0.47, 13, 13, COLOURS.honey)}${oval(74, -height * 0.47 - 4, 4, 4, '#fff')}${rect(-105, -6, 210, 10, 0, across('#6B3F2A22', '#6B3F2A22'))}`,
   );
 }

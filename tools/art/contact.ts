@@ -2,7 +2,7 @@
 //
 //   npm run sheet -- levels/level9 [some.png]
 //   npm run sheet -- art            the drawing kit
-//   npm run sheet -- art kitchen    only what has this word in its name, larger
+//   npm run sheet -- art window     only what has this word in its name, larger
 //   npm run sheet -- icons knife fork    things of the icon package with one of these words in their names
 //
 // Each picture stands on cream with its name and size; the thin line is its box, what reaches past it is shadow.

@@ -1,7 +1,7 @@
 // A paw with its pads and a hoof from below, close up, around their own middles. The leg goes on below the screen.
 
-import { COLOURS, darker, down, glow, idOf, lighter, line, moulded, oval, path, put, soft } from '../paint.ts';
-import { HOOF_NAILS, PAW_PAD, PAW_TOES } from './places.ts';
+import { darker, down, glow, idOf, lighter, line, moulded, oval, path, put, soft } from '../paint.ts';
+import { PAW_PAD, PAW_TOES } from './places.ts';
 
 const PAW = [
   ...PAW_TOES.map(({ x, y, turn }) => put(x, -y, oval(0, 0, 62, 76, '#fff'), turn)),
@@ -79,35 +79,4 @@ export const hoof = (fur = '#B9794F', horn = '#8C7468') =>
     ),
     line('M0-14V96', 9, '#7D6455', 'opacity=".5"'),
     line('M-150-92C-122-150-70-180-10-184', 13, '#fff', 'opacity=".4"'),
-  ].join('');
-
-/** It fits the hoof. */
-export const horseshoe = (colour = '#B4C0CD', nails = true) =>
-  `${line('M-112 126C-190 60-186-168 0-172S190 60 112 126', 52, soft(colour))}${line('M-150-80C-124-140-66-166-4-170', 9, '#fff', 'opacity=".7"')}${nails ? horseshoeNails() : ''}`;
-
-export const horseshoeNails = (missing: number[] = []) =>
-  HOOF_NAILS.map(({ x, y }, i) =>
-    missing.includes(i) ? '' : oval(x, -y, 10, 10, soft('#6B7786')) + oval(x - 3, -y - 3, 3, 3, '#fff', 'opacity=".7"'),
-  ).join('');
-
-/** What a hoof picks up on its way: mud with stones and grass. */
-export const hoofDirt = () =>
-  [
-    path(
-      'M-96-96C-60-136-6-118 24-128C72-140 112-96 110-50C126-10 104 20 112 56C110 100 70 112 40 96C10 108-14 84-40 100C-84 116-124 84-112 40C-128 4-100-20-112-50C-114-70-108-84-96-96z',
-      soft('#9C6B45'),
-    ),
-    line('M-84-76C-60-100-30-100-4-100M-90 20c-4 16 0 30 8 40', 9, '#fff', 'opacity=".22"'),
-    ...[
-      [-46, -40, 24],
-      [54, -58, 19],
-      [38, 44, 26],
-      [-58, 50, 17],
-    ].map(
-      ([x, y, r]) =>
-        oval(x!, y! + 5, r!, r! * 0.8, '#6B4229', 'opacity=".4"') +
-        oval(x!, y!, r!, r! * 0.78, soft('#C9C2BC')) +
-        oval(x! - r! * 0.3, y! - r! * 0.3, r! * 0.26, r! * 0.15, '#fff'),
-    ),
-    line('M-14 6C0-10 6-24 4-44M-14 6C-26-6-34-8-46-8M82-6c10-8 14-18 14-30', 9, COLOURS.leaf),
   ].join('');

@@ -10,13 +10,3 @@ export const PAW_TOES = [
 
 /** The big pad. */
 export const PAW_PAD = { x: 0, y: -40 } as const;
-
-/** The nails of a horseshoe: down the left side, then down the right. */
-export const HOOF_NAILS = [
-  { x: -132, y: 74 },
-  { x: -148, y: 14 },
-  { x: -142, y: -48 },
-  { x: 132, y: 74 },
-  { x: 148, y: 14 },
-  { x: 142, y: -48 },
-] as const;

@@ -93,13 +93,3 @@ export const glasses = (colour = '#7A4526') =>
         `<circle cx="${x}" cy="4" r="52" fill="#fff" fill-opacity=".16" stroke="${colour}" stroke-width="9"/>${line(`M${x - 32}-10c4-10 10-16 18-20`, 6, '#fff', 'opacity=".7"')}`,
     )
     .join('')}${line('M-26-2c14-12 38-12 52 0M-130-4l-52-8M130-4l52-8', 9, colour)}`;
-
-/** A pimple that calls for help; at any place. */
-export const pimple = (x: number, y: number, size = 1) =>
-  put(
-    x,
-    y,
-    `${oval(0, 0, 30, 26, glow('#FF6B5CAA', '#FF6B5C00'))}${oval(0, 0, 14, 13, round('#F7695C'))}${oval(-4, -5, 4, 3, '#fff', 'opacity=".85"')}`,
-    0,
-    size,
-  );

@@ -1,8 +1,8 @@
 // Hands and feet, close up, around their own middles. Nails are drawn apart, in the same coordinates.
 
-import { COLOURS, darker, down, lighter, line, mix, moulded, oval, path, put, rect, soft } from '../paint.ts';
+import { darker, down, lighter, line, mix, moulded, oval, path, put, rect, soft } from '../paint.ts';
 import { SKINS, type Skin } from './face.ts';
-import { FINGERNAILS, FINGERS, type Spot, TOENAILS, TOES } from './places.ts';
+import { FINGERS, TOES } from './places.ts';
 
 type Limbs = typeof FINGERS;
 
@@ -64,53 +64,6 @@ export function palm(tone: Skin = 'fair', sleeve = ''): string {
   return `${bareHand(`palm-${tone}`, skin)}${creases(FINGERS, skin)}${oval(-84, 96, 44, 56, '#FF8B7A', 'opacity=".16"')}${pads}${limbs(FINGERS, (_, length, i) => line(`M-15 ${-length * 0.46}h30`, 4.5, shade, `opacity="${i ? 0.45 : 0}"`))}${line('M-112 2C-50-16-20 20-28 160M-104 24C-40 20 30 40 76 96M112-2C60 40 0 20-34-22', 6, shade, 'opacity=".45"')}${cuff(sleeve)}`;
 }
 
-const nail = ({ width, x, y, turn }: Spot, colour: string, length: number) => {
-  const [w, h] = [width * 0.66, width * 0.72 + length];
-  return put(
-    x,
-    -y - length / 2,
-    `${path(`M${-w / 2} ${-h * 0.2}C${-w / 2} ${-h * 0.62} ${w / 2} ${-h * 0.62} ${w / 2} ${-h * 0.2}V${h * 0.24}C${w / 2} ${h * 0.58} ${-w / 2} ${h * 0.58} ${-w / 2} ${h * 0.24}z`, soft(colour))}${line(`M${-w * 0.24} ${-h * 0.2}v${h * 0.34}`, w * 0.14, '#fff', 'opacity=".75"')}`,
-    turn,
-  );
-};
-
-const BARE = '#FFC9BC';
-
-/** The nails of a hand from above, thumb first: one colour for all, or one for each. `long` ones want a cut. */
-export const fingernails = (colours: string | string[] = BARE, long = 0) =>
-  FINGERNAILS.map((spot, i) => nail(spot, typeof colours === 'string' ? colours : (colours[i] ?? BARE), long)).join('');
-
-export const toenails = (colours: string | string[] = BARE, long = 0) =>
-  TOENAILS.map((spot, i) =>
-    nail({ ...spot, width: spot.width * 0.9 }, typeof colours === 'string' ? colours : (colours[i] ?? BARE), long),
-  ).join('');
-
-/** One nail by itself, as a level paints it: it lies around its own middle. */
-export const oneNail = (width: number, colour = BARE, long = 0) =>
-  nail({ x: 0, y: -long / 2, turn: 0, width }, colour, long);
-
-/** Thumb and finger hold something between them: that point is the middle. The arm comes from the lower right. */
-export function pinching(tone: Skin = 'fair', sleeve: string = COLOURS.sky): string {
-  const skin = SKINS[tone];
-  const shade = darker(skin, 0.38);
-  const shapes = [
-    line('M118 96L330 330', 104, '#fff'),
-    line('M26-18C70-74 136-52 168 10', 46, '#fff'),
-    line('M22 24C54 48 84 66 120 84', 50, '#fff'),
-    oval(140, 62, 74, 76, '#fff'),
-  ].join('');
-  return [
-    // The other fingers are folded away behind.
-    line('M88-62C124-104 176-84 190 20', 42, darker(skin, 0.2)),
-    line('M54-44C96-92 152-70 176 10', 45, darker(skin, 0.1)),
-    moulded(`pinch-${tone}`, shapes, [-20, -110, 460, 550], soft(skin)),
-    line('M92 2C112 8 124 22 126 44M84 42C98 50 110 56 124 58', 6, shade, 'opacity=".4"'),
-    line('M44-42C62-56 84-58 102-50', 7, '#fff', 'opacity=".45"'),
-    put(20, -26, oval(0, 0, 13, 9, BARE), 40),
-    sleeve ? line('M262 256L420 430', 140, soft(sleeve)) + line('M232 286L300 218', 30, lighter(sleeve, 0.35)) : '',
-  ].join('');
-}
-
 /** A fist around something upright that passes through its middle: draw `holdingBehind`, the thing, and this. */
 export function holding(tone: Skin = 'fair'): string {
   const skin = SKINS[tone];
@@ -124,12 +77,6 @@ export function holding(tone: Skin = 'fair'): string {
       );
     })
     .join('');
-}
-
-export function holdingBehind(tone: Skin = 'fair', sleeve: string = COLOURS.sky): string {
-  const skin = SKINS[tone];
-  const shapes = `${rect(-34, -92, 150, 184, 62, '#fff')}${line('M70 30L300 250', 100, '#fff')}${line('M40-84C10-120-20-116-36-92', 46, '#fff')}`;
-  return `${moulded(`fist-${tone}`, shapes, [-80, -150, 480, 480], soft(darker(skin, 0.1)))}${sleeve ? line('M214 172L400 350', 136, soft(sleeve)) + line('M180 202L248 138', 30, lighter(sleeve, 0.35)) : ''}`;
 }
 
 const FOOT =

@@ -72,7 +72,6 @@ const nailOf = ({ root: [x, y], length, width, turn }: Limb): Spot => {
 
 /** The middles of the nails of a hand seen from above. */
 export const FINGERNAILS = FINGERS.map(nailOf);
-export const TOENAILS = TOES.map(nailOf);
 
 /** On a foot as soft as dough, toes up, around its middle: the big one first, on the left. */
 export const BIG_TOES: Spot[] = [

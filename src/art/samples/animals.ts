@@ -22,6 +22,5 @@ export const animalSamples: Record<string, Art> = {
   crab: half(animals.crab({ mood: 'happy' })),
   crayfish: half(animals.crayfish()),
   'pawCloseUp + claws': half(animals.claws() + animals.pawCloseUp()),
-  'hoof + horseshoe': half(animals.hoof() + animals.horseshoe()),
-  'hoof + hoofDirt': half(animals.hoof() + animals.hoofDirt()),
+  hoof: half(animals.hoof()),
 };

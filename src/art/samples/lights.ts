@@ -1,7 +1,7 @@
 // One room in every light.
 
 import type { Art } from '../define.ts';
-import { COLOURS, type Light, lampAt, plantAt, room, rugAt, shelfAt, sofaAt, thing, windowAt } from '../rooms.ts';
+import { COLOURS, type Light, plantAt, room, rugAt, shelfAt, sofaAt, thing, windowAt } from '../rooms.ts';
 
 const LIGHTS: Light[] = ['morning', 'noon', 'sunset', 'lamp', 'moon', 'rain', 'neon'];
 
@@ -16,7 +16,6 @@ export const lightSamples: Record<string, Art> = Object.fromEntries(
       thing('radio', 440, 200, 84),
       rugAt(0, -290, 900, 180, [COLOURS.honey, '#FFE9C7', '#FFF6E6']),
       sofaAt(60, -180, COLOURS.mint),
-      lampAt(480, -180),
       plantAt(-480, -180, 'snake'),
     ),
   ]),

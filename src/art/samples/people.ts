@@ -109,14 +109,11 @@ const PERSONS: Record<string, Person> = {
 
 const CLOSE_UPS: Record<string, Art> = {
   earCloseUp: half(people.earCloseUp()),
-  'mouthCloseUp + teeth': half(people.mouthCloseUp(), people.teeth([3], { 10: '#F2DC9A' })),
-  eyeCloseUp: half(people.eyeCloseUp()),
-  lidCloseUp: half(people.lidCloseUp('fair', '#C9AEF2')),
-  'hand + fingernails': half(people.hand('fair', COLOURS.sky), people.fingernails()),
+  teeth: half(people.teeth([3], { 10: '#F2DC9A' })),
+  hand: half(people.hand('fair', COLOURS.sky)),
   palm: half(people.palm('tan')),
-  pinching: half(people.pinching()),
-  'holdingBehind + holding': half(people.holdingBehind(), people.holding()),
-  'foot + toenails': half(people.foot('fair', COLOURS.blue), people.toenails(COLOURS.coral)),
+  holding: half(people.holding()),
+  foot: half(people.foot('fair', COLOURS.blue)),
   sole: half(people.sole()),
   'furAround + bigSole': half(people.furAround('#CFE9F7'), people.bigSole('#E8B7B4', '#FF9FA0')),
   bigFootAbove: half(people.bigFootAbove('#F2B48C')),
