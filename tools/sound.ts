@@ -28,14 +28,14 @@ function wav(samples: Float32Array, rate: number): Buffer {
     [rate, 24],
     [rate * 2, 28],
     [samples.length * 2, 40],
-  ])
+  ] as const)
     file.writeUInt32LE(value, at);
   for (const [value, at] of [
     [1, 20],
     [1, 22],
     [2, 32],
     [16, 34],
-  ])
+  ] as const)
     file.writeUInt16LE(value, at);
   file.write('data', 36);
   samples.forEach((sample, i) => {

@@ -12,17 +12,17 @@ export function addRoom(samples: Float32Array, rate: number, share: number, loop
   const { length } = samples;
   for (let i = loop ? -Math.round(1.5 * rate) : 0; i < length; i++) {
     const at = ((i % length) + length) % length;
-    const input = samples[at];
+    const input = samples[at]!;
     let echo = 0;
     for (const wall of walls) {
-      const heard = wall.line[wall.at];
+      const heard = wall.line[wall.at]!;
       echo += heard;
       wall.soft += (heard - wall.soft) * 0.6;
       wall.line[wall.at] = input + wall.soft * 0.74;
       if (++wall.at === wall.line.length) wall.at = 0;
     }
     for (const corner of corners) {
-      const heard = corner.line[corner.at];
+      const heard = corner.line[corner.at]!;
       corner.line[corner.at] = echo + heard * 0.6;
       echo = heard - echo * 0.6;
       if (++corner.at === corner.line.length) corner.at = 0;
@@ -38,7 +38,7 @@ export function loudness(samples: Float32Array, rate: number): number {
   let low = 0;
   let middle = 0;
   for (let i = 0, sum = 0; i < samples.length; i++) {
-    const sample = samples[i];
+    const sample = samples[i]!;
     low += (sample - low) * (900 / rate);
     middle += (sample - middle) * (9000 / rate);
     const heard = sample - low + (sample - middle) / 2;
@@ -56,7 +56,7 @@ export function loudness(samples: Float32Array, rate: number): number {
 export function level(samples: Float32Array, rate: number, decibels: number) {
   const gain = 10 ** ((decibels - loudness(samples, rate)) / 20);
   for (let i = 0; i < samples.length; i++) {
-    const value = samples[i] * gain;
+    const value = samples[i]! * gain;
     const over = Math.abs(value) - 0.6;
     samples[i] = over > 0 ? Math.sign(value) * (0.6 + 0.35 * Math.tanh(over / 0.35)) : value;
   }

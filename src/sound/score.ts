@@ -67,7 +67,7 @@ const countSteps = (notes: string) => words(notes).reduce((sum, token) => sum + 
 /** Semitones above c0 of "c#4"; without a number above the octave's c. */
 function semitones(name: string) {
   const [, letter, sign, octave] = /^([a-g])([#b]?)(\d?)/.exec(name) ?? [];
-  return 'c.d.ef.g.a.b'.indexOf(letter) + (sign === '#' ? 1 : sign === 'b' ? -1 : 0) + 12 * Number(octave);
+  return 'c.d.ef.g.a.b'.indexOf(letter!) + (sign === '#' ? 1 : sign === 'b' ? -1 : 0) + 12 * Number(octave);
 }
 
 const A4 = semitones('a4');
@@ -84,8 +84,8 @@ const harmony = (chords = 'C') =>
   chords.split('|').map((bar) =>
     words(bar).map((name) => {
       const [, root, kind] = /^([A-G][#b]?)(.*)/.exec(name) ?? [];
-      const base = semitones(root.toLowerCase());
-      return { base, tones: CHORDS[kind].map((tone) => (base + tone) % 12) };
+      const base = semitones(root!.toLowerCase());
+      return { base, tones: CHORDS[kind!]!.map((tone) => (base + tone) % 12) };
     }),
   );
 
@@ -99,8 +99,8 @@ export function notesOf(score: Score, { notes, lowest = 'c4' }: Part): Note[] {
   const pitch = (name: string, at: number) => {
     if (name === 'x') return undefined;
     if (/^[a-g]/.test(name) && name !== 'f') return semitones(name) - A4;
-    const bar = bars[Math.floor(at / BAR) % bars.length];
-    const { base, tones } = bar[Math.floor(((at % BAR) / BAR) * bar.length)];
+    const bar = bars[Math.floor(at / BAR) % bars.length]!;
+    const { base, tones } = bar[Math.floor(((at % BAR) / BAR) * bar.length)]!;
     const wanted = name === 'r' ? [base] : name === 'f' ? [bar.length > 1 ? base : tones[2]] : tones;
     let tone = floor - 1;
     for (let left = Number(name) || 1; left > 0; left--)
@@ -110,7 +110,7 @@ export function notesOf(score: Score, { notes, lowest = 'c4' }: Part): Note[] {
   };
 
   for (let at = 0, i = 0, last: Note[] = []; at < end; i++) {
-    const token = tokens[i % tokens.length];
+    const token = tokens[i % tokens.length]!;
     if (token === '-') for (const note of last) note.held++;
     else if (!token.startsWith('.')) {
       const shares = token.split(',');

@@ -179,7 +179,7 @@ export class BrowserSpeaker implements Speaker {
     const last = this.rows.get(sound);
     const count = last && now - last.at < (sound.row ?? ROW) ? last.count + 1 : 0;
     this.rows.set(sound, { at: now, count });
-    return 2 ** (sound.steps[count % sound.steps.length] / 12);
+    return 2 ** (sound.steps[count % sound.steps.length]! / 12);
   }
 }
 

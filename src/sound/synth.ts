@@ -59,7 +59,7 @@ const STEP = 32;
 
 const TURN = 8192;
 const SINE = Float32Array.from({ length: TURN }, (_, i) => Math.sin((i * 2 * Math.PI) / TURN));
-const sine = (turns: number) => SINE[(turns * TURN) & (TURN - 1)];
+const sine = (turns: number) => SINE[(turns * TURN) & (TURN - 1)]!;
 
 let seed = 1;
 
@@ -73,7 +73,7 @@ function chance() {
 function places(times: number) {
   const before = seed;
   seed = times;
-  const found = Array.from({ length: times }, () => [chance(), chance(), chance()]);
+  const found = Array.from({ length: times }, () => [chance(), chance(), chance()] as const);
   seed = before;
   return found;
 }
@@ -101,7 +101,7 @@ export function render(recipe: Recipe, rate: number, tune = 1, held = recipe.loo
 export function add(out: Float32Array, samples: Float32Array, start: number, volume: number, loop: boolean) {
   const end = loop ? samples.length : Math.min(samples.length, out.length - start);
   for (let i = 0, at = start % out.length; i < end; i++) {
-    out[at] += samples[i] * volume;
+    out[at]! += samples[i]! * volume;
     if (++at === out.length) at = 0;
   }
 }
@@ -136,8 +136,8 @@ class Tone {
   private read(curve: Curve, i: number, pitch = false): number {
     if (typeof curve === 'number') return curve;
     const at = (i / this.samples.length) * (this.ring ? curve.length : curve.length - 1);
-    const from = curve[Math.floor(at)];
-    const to = curve[Math.ceil(at) % curve.length];
+    const from = curve[Math.floor(at)]!;
+    const to = curve[Math.ceil(at) % curve.length]!;
     return pitch ? from * (to / from) ** (at % 1) : from + (to - from) * (at % 1);
   }
 
@@ -156,12 +156,12 @@ class Tone {
     if (this.ring) {
       const turns = speeds.reduce((sum, speed, k) => sum + speed * Math.min(STEP, samples.length - k * STEP), 0);
       const fit = Math.round(turns) / turns;
-      for (let k = 0; k < speeds.length; k++) speeds[k] *= fit;
+      for (let k = 0; k < speeds.length; k++) speeds[k]! *= fit;
     }
     if (source === 'saw' || source === 'square') return this.buzz(speeds, source === 'square');
     if (source === 'sine') return this.partial(speeds, 1, 1, 1);
     for (const [ratio, volume, length] of PARTIALS[source]) {
-      if (ratio * speeds[0] < 0.45) this.partial(speeds, ratio, volume, 0.001 ** (1 / (length * samples.length)));
+      if (ratio * speeds[0]! < 0.45) this.partial(speeds, ratio, volume, 0.001 ** (1 / (length * samples.length)));
     }
   }
 
@@ -170,8 +170,8 @@ class Tone {
     let phase = 0;
     let level = volume;
     for (let i = 0; i < samples.length; i++) {
-      samples[i] += level * SINE[(phase * TURN) & (TURN - 1)];
-      phase += speeds[(i / STEP) | 0] * ratio;
+      samples[i]! += level * SINE[(phase * TURN) & (TURN - 1)]!;
+      phase += speeds[(i / STEP) | 0]! * ratio;
       if (phase >= 1) phase -= 1;
       level *= fade;
     }
@@ -187,11 +187,11 @@ class Tone {
     };
     let phase = 0.5;
     for (let i = 0; i < samples.length; i++) {
-      const speed = speeds[(i / STEP) | 0];
+      const speed = speeds[(i / STEP) | 0]!;
       samples[i] = 2 * phase - 1 - corner(phase, speed);
       if (square) {
         const half = (phase + 0.5) % 1;
-        samples[i] -= 2 * half - 1 - corner(half, speed);
+        samples[i]! -= 2 * half - 1 - corner(half, speed);
       }
       phase = (phase + speed) % 1;
     }
@@ -200,18 +200,18 @@ class Tone {
   private speak(says: string, mouth: number) {
     const { samples } = this;
     const throat = samples.slice();
-    const vowels = [...says].map((letter) => VOWELS[letter]);
-    const loudness = vowels.map((vowel) => vowel[3]);
+    const vowels = [...says].map((letter) => VOWELS[letter]!);
+    const loudness = vowels.map((vowel) => vowel[3]!);
     samples.fill(0);
     for (const [k, volume] of [1, 0.6, 0.35].entries()) {
       const part = throat.slice();
       this.filter(
         part,
         2,
-        vowels.map((vowel) => vowel[k] / mouth / this.tune),
+        vowels.map((vowel) => vowel[k]! / mouth / this.tune),
         4 + 2 * k,
       );
-      for (let i = 0; i < part.length; i++) samples[i] += part[i] * volume * this.read(loudness, i);
+      for (let i = 0; i < part.length; i++) samples[i]! += part[i]! * volume * this.read(loudness, i);
     }
   }
 
@@ -229,7 +229,7 @@ class Tone {
         a2 = g * a1;
         a3 = g * a2;
       }
-      const input = samples[at];
+      const input = samples[at]!;
       const rest = input - slow;
       const band = a1 * fast + a2 * rest;
       const low = slow + a2 * fast + a3 * rest;
@@ -258,7 +258,7 @@ class Tone {
         slope = (levelAt((i + steps) % count) - level) / steps;
       }
       level += slope;
-      samples[i] *= ring ? level : level * Math.min(1, i / begin, (count - i) / end);
+      samples[i]! *= ring ? level : level * Math.min(1, i / begin, (count - i) / end);
     }
   }
 }

@@ -23,14 +23,18 @@ function weigh(samples: Float32Array, rate: number): Float64Array {
     const v = 10 ** (gain / 20);
     const b = v ** 0.4996667741545416;
     const a0 = 1 + k / q + k * k;
-    return [v + (b * k) / q + k * k, 2 * (k * k - v), v - (b * k) / q + k * k, 2 * (k * k - 1), 1 - k / q + k * k].map(
-      (c) => c / a0,
-    );
+    return [
+      (v + (b * k) / q + k * k) / a0,
+      (2 * (k * k - v)) / a0,
+      (v - (b * k) / q + k * k) / a0,
+      (2 * (k * k - 1)) / a0,
+      (1 - k / q + k * k) / a0,
+    ] as const;
   };
   const pass = (f: number, q: number) => {
     const k = Math.tan((Math.PI * f) / rate);
     const a0 = 1 + k / q + k * k;
-    return [1, -2, 1, (2 * (k * k - 1)) / a0, (1 - k / q + k * k) / a0];
+    return [1, -2, 1, (2 * (k * k - 1)) / a0, (1 - k / q + k * k) / a0] as const;
   };
   let out = Float64Array.from(samples);
   for (const [b0, b1, b2, a1, a2] of [
@@ -55,7 +59,7 @@ function energies(samples: ArrayLike<number>, size: number): number[] {
   const found: number[] = [];
   for (let start = 0; start < samples.length; start += size >> 2) {
     let sum = 0;
-    for (let i = start; i < Math.min(start + size, samples.length); i++) sum += samples[i] ** 2;
+    for (let i = start; i < Math.min(start + size, samples.length); i++) sum += samples[i]! ** 2;
     found.push(sum / size);
   }
   return found;
@@ -73,7 +77,7 @@ export function measure(samples: Float32Array, rate: number): Measures {
     loudness: -0.691 + 10 * Math.log10(Math.max(...energies(weigh(samples, rate), Math.round(rate * 0.4))) + 1e-12),
     brightness: (rate / Math.PI) * Math.asin(Math.min(1, Math.sqrt(bent / (energy || 1)) / 2)),
     attack: shape.findIndex((value) => value > top / 2) * 0.002,
-    seam: Math.abs(samples[0] - samples[samples.length - 1]) / steps.toSorted()[Math.floor(steps.length * 0.999)],
+    seam: Math.abs(samples[0]! - samples.at(-1)!) / steps.toSorted()[Math.floor(steps.length * 0.999)]!,
   };
 }
 
@@ -86,11 +90,11 @@ const LIMITS = {
   jingle: { seconds: [0.5, 12], loudness: [-30, -11] },
   tool: { seconds: [0.5, 4], loudness: [-33, -22] },
   music: { seconds: [15, 120], loudness: [-25, -18] },
-};
+} as const;
 
 export function faults(found: Measures, kind: ReturnType<typeof kindOf>): string[] {
   const { seconds, loudness } = LIMITS[kind];
-  const outside = (value: number, [low, high]: number[]) => !(value >= low && value <= high);
+  const outside = (value: number, [low, high]: readonly [number, number]) => !(value >= low && value <= high);
   return [
     !(found.peak < 0.99) && 'clips',
     outside(found.loudness, loudness) && (found.loudness < -60 ? 'silent' : 'loudness'),

@@ -108,7 +108,7 @@ function level22() {
     const side = i === 2 ? 1 : -1;
     return new Sprite(name, pic(name), { x: x + (side * (width + 10)) / 2, y: FIELD.y, anchorX: i === 2 ? 1 : 0 });
   });
-  const latches = FIELDS.map(({ x }, i) => new Sprite(['left', 'middle', 'right'][i], pic('latch'), { x, y: PLINTH }));
+  const latches = FIELDS.map(({ x }, i) => new Sprite(['left', 'middle', 'right'][i]!, pic('latch'), { x, y: PLINTH }));
   const gauge = new Label('gauge', '', { x: 155, y: PLINTH, width: 116, height: 34, fontSize: 25, color: 0x2f5e4c });
 
   const wetCat = catFigure('湿猫', 'home', { y: -118, scale: 0.42 }).with(Idle);

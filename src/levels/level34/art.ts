@@ -97,7 +97,7 @@ const table = svg(
 /** The rack's line, its tip upwards, around the middle of the balls. */
 function triangle(colour: string, more = '') {
   const [far, near, half] = [134, 67, 116].map((part) => part * LARGE);
-  return `<path d="M0 ${-far}L${half} ${near}H${-half!}z" fill="none" stroke="${colour}" stroke-width="15" stroke-linejoin="round" ${more}/>`;
+  return `<path d="M0 ${-far!}L${half} ${near}H${-half!}z" fill="none" stroke="${colour}" stroke-width="15" stroke-linejoin="round" ${more}/>`;
 }
 
 // ---- balls

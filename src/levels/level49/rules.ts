@@ -47,7 +47,7 @@ const sponged = (part: string, spray: { tool: string; touched?: number }): Step[
 ];
 
 /** The tools change when the first step of these begins. */
-const withTray = ([first, ...others]: Step[], ...tray: string[]): Step[] => [{ ...first, tray }, ...others];
+const withTray = ([first, ...others]: Step[], ...tray: string[]): Step[] => [{ ...first!, tray }, ...others];
 
 /** How dark the kitchen is while the fridge is shut. */
 const NIGHT = 130;

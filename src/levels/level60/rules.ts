@@ -31,7 +31,7 @@ export class levelMap60 extends levelStepMap {
   paw!: Sneaking;
 
   override readonly steps: Step[] = [
-    { ...first, part: '盆', tray: ['洗衣粉', '刷子', '花洒', '洗衣液', '香皂', '漂白剂'] },
+    { ...first!, part: '盆', tray: ['洗衣粉', '刷子', '花洒', '洗衣液', '香皂', '漂白剂'] },
     ...others,
     ...wash('洗衣液', 3, 3),
     ...wash('香皂', 5, 4),

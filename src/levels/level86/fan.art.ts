@@ -117,7 +117,7 @@ const leaves = [
   [-96, 132, 30, 40],
   [104, -130, 32, 250],
 ]
-  .map(([x, y, r, turn], i) => put(x!, y!, pad(r!, GREENS[i % 3]), turn))
+  .map(([x, y, r, turn], i) => put(x!, y!, pad(r!, GREENS[i % 3]!), turn))
   .join('');
 /** On the picture they are still white: the scene shows them all in white. */
 export const greens = svg(D, D, put(SILK, SILK, leaves), { cover: true, density: 0.9 });
