@@ -31,6 +31,9 @@ export interface LevelItemData {
   canPutNode?: Node | null;
 }
 
+/** What a level may say of an item besides what every item is given. */
+export type ItemData = Partial<LevelItemData>;
+
 /** An item's report that it has come to its place, or left it. */
 export interface ItemNumChangeData {
   isAdd: boolean;

@@ -65,11 +65,11 @@ export class levelMap10 extends levelMap {
     {
       named: 'bind',
       type: level10BindItem,
-      data: (part) => ({ ...this.partData(part), initParent: this.mainBoard, bindNode: this.mainBoard }),
+      own: (part) => ({ ...this.partData(part), initParent: this.mainBoard, bindNode: this.mainBoard }),
     },
     {
       type: level10PutItem,
-      data: (part) => ({ ...this.partData(part), initParent: this.caseNode.child('机箱节点1') }),
+      own: (part) => ({ ...this.partData(part), initParent: this.caseNode.child('机箱节点1') }),
     },
   ];
 

@@ -92,7 +92,7 @@ export class levelMap18 extends levelStepMap {
     粘纸: { type: Sticker, sound: '粘纸', strikes: true, stamps: true },
     刮板: { type: Packet, sound: '刮' },
   };
-  override readonly items: ItemRow[] = [{ named: '手膜', type: Film, data: () => ({ map: this }) }, { type: null }];
+  override readonly items: ItemRow[] = [{ named: '手膜', type: Film, own: () => ({ map: this }) }, { type: null }];
 
   override readonly brush = 200;
   override readonly brushes = {

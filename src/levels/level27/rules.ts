@@ -122,17 +122,16 @@ export class levelMap27 extends levelMap {
   override readonly ending = { ...PLAIN_ENDING, effect: { name: 'ef_ganjing', scale: 1.5 }, visitor: 0 };
 
   override readonly items: ItemRow[] = [
-    { named: 'noMove', type: null },
     {
       named: 'bind',
       type: level27BindItem,
-      data: ({ name }) => {
+      own: ({ name }) => {
         const partner = PARTNERS[name];
         const bindNode = partner ? this.showItemNode.child(partner.on) : null;
         return { ...this.common, bindNode, bindType: partner?.bindType ?? 1 };
       },
     },
-    { named: 'ticket19', type: level27TicketItem, data: () => ({ ...this.common, ticketNode: this.ticketNode }) },
+    { named: 'ticket19', type: level27TicketItem, own: () => ({ ...this.common, ticketNode: this.ticketNode }) },
     {
       type: level27PutItem,
       data: ({ name }) => ({ ...this.common, isPutOverCanMove: name !== '16' && name !== '18' }),

@@ -105,7 +105,7 @@ export class levelMap34 extends levelMap {
 
   override readonly items: ItemRow[] = [
     { named: 'jiaojia', type: level34PutItem, data: () => ({ isPutOverCanMove: false }) },
-    { type: ball, data: (item) => this.ballData(item) },
+    { type: ball, own: (item) => this.ballData(item) },
   ];
 
   override readonly ending: Ending = {

@@ -118,7 +118,7 @@ export class levelMap51 extends levelMap {
   phone!: Phone;
 
   override readonly items: ItemRow[] = [
-    { type: level51PutItem, data: () => ({ carShareDataScript: this.carDataShareScript }) },
+    { type: level51PutItem, own: () => ({ carShareDataScript: this.carDataShareScript }) },
   ];
   override readonly ending: Ending = { ...CURTAIN_ENDING, extra: 200 };
 

@@ -20,7 +20,7 @@ export class levelMap56 extends levelWordMap {
   override readonly items: ItemRow[] = [
     {
       type: levelWordTileItem,
-      data: ({ name }) => ({
+      own: ({ name }) => ({
         wordLayout: this.wordLayout,
         rests: () => this.isJudging || this.isWon,
         pun: name === NAME ? ANSWER.at(-1) : undefined,

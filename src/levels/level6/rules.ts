@@ -88,12 +88,12 @@ export class levelMap6 extends levelMap {
     {
       named: '木钉',
       type: levelNailItem,
-      data: () => ({ uuid: '', targetNodeArr: this.nailNode.children, isPutOverCanMove: true }),
+      data: () => ({ uuid: '', targetNodeArr: [...this.nailNode.children], isPutOverCanMove: true }),
     },
     ...Object.entries(NEEDED).map(([named, nailVecArr]) => ({
       named,
       type: levelNeedNailItem,
-      data: () => ({ ...this.common(), nailVecArr }),
+      own: () => ({ ...this.common(), nailVecArr }),
     })),
     { named: '杯子', type: mug, data: () => this.standsOn('木板1') },
     { named: '收音机', type: radio, data: () => this.standsOn('木板2') },

@@ -138,7 +138,7 @@ export class levelMap90 extends levelStepMap {
       named: '抹茶月饼',
       type: levelInnerItem,
       rules: { hits: closerThan(70), missGoes: 'home', inHand: { scale: 1 }, putDepth: 1 },
-      data: () => ({ targetNodeArr: [this.thing('礼盒')!.child('空位')] }),
+      data: () => ({ targetNodeArr: [this.thing('礼盒')!.child('空位')!] }),
     },
     ...['礼盒', '月饼盒'].map(
       (named, i): ItemRow => ({
@@ -151,7 +151,7 @@ export class levelMap90 extends levelStepMap {
           inHand: { scale: 1 },
           putDepth: 1,
         },
-        data: () => ({ targetNodeArr: [this.roleNode.child('装盒')!.child(named)] }),
+        data: () => ({ targetNodeArr: [this.roleNode.child('装盒')!.child(named)!] }),
       }),
     ),
     { type: null },

@@ -22,37 +22,40 @@ type AnyItem = levelItem<Partial<LevelItemData>>;
  * Answers what has to be seen to before an item may lie in a place; nothing: it may. An item that answers itself may not
  * lie there either, but there is nothing to point at.
  */
-export type Missing = (item: AnyItem, place: Node | null) => Node | null | undefined;
+export interface Missing {
+  (item: AnyItem, place: Node | null): Node | null | undefined;
+  /** What it looks for by name. */
+  names?: string[];
+}
 
 /** A thing by name, wherever it hangs at the moment, or any other node: looked up when it is needed. */
 type Look = string | (() => Node | null | undefined);
 
 const find = (look: Look) => (typeof look === 'string' ? (Lite.myGame.map as levelMap).thing(look) : look());
 
+/** Remembers what a rule looks for, so that no name is misspelt in silence. */
+const naming = (looks: Look[], rule: Missing): Missing =>
+  Object.assign(rule, { names: looks.filter((look) => typeof look === 'string') });
+
 const itemOf = (node: Node) => node.getComponent(levelItem);
 
 /** These must lie in their places first. */
-export const needs =
-  (...things: Look[]): Missing =>
-  () => {
+export const needs = (...things: Look[]): Missing =>
+  naming(things, () => {
     for (const look of things) {
       const thing = find(look);
       if (thing && itemOf(thing)?.isPutOver === false) return thing;
     }
     return null;
-  };
+  });
 
 /** These lids, doors or boxes must stand open. */
-export const needsOpen =
-  (...lids: Look[]): Missing =>
-  () =>
-    lids.map(find).find((lid) => lid && !lid.state.isOpen);
+export const needsOpen = (...lids: Look[]): Missing =>
+  naming(lids, () => lids.map(find).find((lid) => lid && !lid.state.isOpen));
 
 /** These must be shut. */
-export const needsShut =
-  (...lids: Look[]): Missing =>
-  () =>
-    lids.map(find).find((lid) => lid?.state.isOpen);
+export const needsShut = (...lids: Look[]): Missing =>
+  naming(lids, () => lids.map(find).find((lid) => lid?.state.isOpen));
 
 /** The level's count must stand there; without a number all else must be done. */
 export const needsCount =
@@ -70,15 +73,17 @@ export const needsThat =
     isSo() ? null : node;
 
 /** The first that any of these rules names. */
-export const needsAll =
-  (...rules: Missing[]): Missing =>
-  (item, place) => {
-    for (const rule of rules) {
-      const missing = rule(item, place);
-      if (missing) return missing;
-    }
-    return null;
-  };
+export const needsAll = (...rules: Missing[]): Missing =>
+  naming(
+    rules.flatMap(({ names = [] }) => names),
+    (item, place) => {
+      for (const rule of rules) {
+        const missing = rule(item, place);
+        if (missing) return missing;
+      }
+      return null;
+    },
+  );
 
 const HOP = repeat(2, inTurn(by(0.12, { y: 26 }, sineOut), by(0.12, { y: -26 }, sineOut)));
 

@@ -13,10 +13,11 @@ import { type DropRules, levelDropItem } from '../item/levelDropItem';
 import { type HandRules, levelItem } from '../item/levelItem';
 import { levelPutItem, type PutRules } from '../item/levelPutItem';
 import { hop } from '../item/missing';
-import type { ItemNumChangeData, LevelItemData, LevelMapData, Mistake } from '../records';
+import type { ItemData, ItemNumChangeData, LevelItemData, LevelMapData, Mistake } from '../records';
 import { Guide, thingsDue } from './due';
 import { type Ending, endWithLoss, endWithWin, PLAIN_ENDING } from './ending';
 import { highlight } from './highlight';
+import { checkItems } from './names';
 
 /** Windows of the level; while one of them is open the clocks rest. */
 const OFFERS = ['addTimeWindow', 'respawnWindow', 'addTime', 'addLife', 'tipsNode'];
@@ -33,7 +34,9 @@ export interface ItemRow {
   type: (new () => levelItem<Partial<LevelItemData>>) | null;
   /** Where a put item goes by other rules than its class. */
   rules?: Partial<HandRules & PutRules & DropRules>;
-  data?: object | ((item: Node) => object);
+  data?: ItemData | ((item: Node) => ItemData);
+  /** The same, for a class of the level's own that asks for more. */
+  own?: object | ((item: Node) => object);
 }
 
 export class levelMap extends EntityLogic<LevelMapData> {
@@ -117,6 +120,7 @@ export class levelMap extends EntityLogic<LevelMapData> {
     this.onShowCountdown();
     this.errorStep = 0;
     this.setUpItems();
+    checkItems(this);
     this.isBegun = false;
     this.guide = new Guide(this);
     this.schedule(this.lookOut, LOOKS);
@@ -164,12 +168,16 @@ export class levelMap extends EntityLogic<LevelMapData> {
     return this.things.find((thing) => thing.name === name) ?? this.view.find(name);
   }
 
+  rowOf({ name }: Node): ItemRow | undefined {
+    return this.items.find(({ named }) => !named || name.includes(named));
+  }
+
   protected setUpItem(item: Node) {
-    const row = this.items.find(({ named }) => !named || item.name.includes(named));
+    const row = this.rowOf(item);
     if (!row?.type) return;
-    const data = typeof row.data === 'function' ? row.data(item) : row.data;
     const targetNodeArr = this.placesOf(item, row.places);
-    const record: LevelItemData = { uuid: this.node.uuid, targetNodeArr, ...data };
+    const more = [row.data, row.own].map((data) => (typeof data === 'function' ? data(item) : data));
+    const record: LevelItemData = Object.assign({ uuid: this.node.uuid, targetNodeArr }, ...more);
     Object.assign(item.need(row.type), row.rules).setData(record);
   }
 
