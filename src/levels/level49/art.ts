@@ -62,6 +62,7 @@ export default art({
   硬块: fridge.crust,
   霉: fridge.mould,
   水渍: fridge.streaks,
+  泡沫: fridge.foam,
   墙灰: fridge.wallDust,
   脏: fridge.blot,
 

@@ -1,6 +1,7 @@
 // A fridge that sleeps, all that is in it, and what has grown there.
 
 import { type Art, icon, svg } from '../../art/define.ts';
+import { lather } from '../../art/lather.ts';
 import {
   boxPath,
   COLOURS,
@@ -253,6 +254,8 @@ export const crust = covering(
 );
 
 export const mould = dirt('mould', film.width, film.height, { outline: outline(film), density: 0.45 });
+
+export const foam = lather(film.width, film.height, { outline: boxPath(-270, -79, 540, 158, 26) });
 
 /** Soap that has dried. */
 export const streaks = covering(

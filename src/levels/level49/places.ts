@@ -21,16 +21,12 @@ export const PARTS = {
   抽屉2: { x: 112, y: -178, width: 214, height: 196 },
 };
 
-/** Where the parts wait to be put back: on the rugs beside the fridge, seen from its middle. */
-export const LIE: Record<keyof typeof PARTS, { x: number; y: number; scale: number }> = {
-  隔板1: { x: -455, y: -182, scale: 0.65 },
-  隔板2: { x: -455, y: -228, scale: 0.65 },
-  隔板3: { x: -455, y: -274, scale: 0.65 },
-  隔板4: { x: -455, y: -320, scale: 0.65 },
-  侧槽: { x: 370, y: -216, scale: 0.75 },
-  抽屉1: { x: 490, y: -246, scale: 0.7 },
-  抽屉2: { x: 655, y: -246, scale: 0.7 },
-};
+/** Where the parts wait to be put back, in the same order: on the rugs beside the fridge, seen from its middle. */
+export const LIE = [
+  ...[-182, -228, -274, -320].map((y) => ({ x: -455, y, scale: 0.65 })),
+  { x: 370, y: -216, scale: 0.75 },
+  ...[490, 655].map((x) => ({ x, y: -246, scale: 0.7 })),
+];
 
 /** A board, a drawer and the side tray as they are washed. */
 export const BIG = {

@@ -3,7 +3,6 @@
 import { call, hide, inTurn, type Node, run, type Touch, to } from '../../engine';
 import { levelItem } from '../../gameform/script/item/levelItem';
 import { closerThan, levelPutItem } from '../../gameform/script/item/levelPutItem';
-import { meFirst } from '../../gameform/script/item/missing';
 import type { LevelItemData } from '../../gameform/script/records';
 import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
@@ -14,12 +13,18 @@ import type { levelMap49 } from './rules';
 const REACH = 140;
 const GULP = inTurn(to(0.1, { scaleX: 1.15, scaleY: 0.85 }), to(0.14, { scaleX: 1, scaleY: 1 }));
 
-const isDue = () => (Lite.myGame.map as levelMap49).isAt('扔垃圾');
+const map = () => Lite.myGame.map as levelMap49;
+const isDue = () => map().isAt('扔垃圾');
 const complain = () => bus.sendEventImmediately(FrameworkEvent.ERROR_GAME_OVER, null);
 
 export class Bin extends levelPutItem {
   override inHand = { scale: 1 };
   override hits = closerThan(100);
+
+  override onTouchStart(touch: Touch) {
+    super.onTouchStart(touch);
+    if (!isDue()) map().correct(this.node);
+  }
 
   override onHoming() {
     if (isDue()) return super.onHoming();
@@ -34,6 +39,14 @@ export class Rubbish extends levelItem<Pick<LevelItemData, 'uuid'> & { bin: Node
     return !this.isPutOver;
   }
 
+  /** The doors come first, and then the bin. */
+  override onTouchStart(touch: Touch) {
+    // While it is still among the others.
+    const isFirst = map().dueThings.includes(this.node);
+    super.onTouchStart(touch);
+    if (!isFirst) map().correct(this.node);
+  }
+
   override onTouchEnd(touch: Touch) {
     super.onTouchEnd(touch);
     if (!this.hasMoved(touch)) return this.goBack();
@@ -44,7 +57,6 @@ export class Rubbish extends levelItem<Pick<LevelItemData, 'uuid'> & { bin: Node
     const { x, y } = bin.inSpaceOf(node.parent!);
     if (!isDue() || !isBinThere || Math.hypot(x - node.x, y - node.y) >= REACH) {
       this.goBack();
-      if (isDue() && !isBinThere) meFirst(this, bin);
       return;
     }
     this.isPutOver = true;

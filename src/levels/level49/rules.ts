@@ -21,6 +21,7 @@ import {
 import type { ToolRow } from '../../gameform/script/bench/levelStepMap';
 import { APART, levelTakeApartMap, type PartRow, REBUILT } from '../../gameform/script/bench/levelTakeApartMap';
 import { levelTakeApartPut } from '../../gameform/script/bench/levelTakeApartPut';
+import { PULLS } from '../../gameform/script/bench/pointing';
 import type { Step, Work } from '../../gameform/script/bench/steps';
 import { levelDoor } from '../../gameform/script/item/levelDoor';
 import { CURTAIN_ENDING } from '../../gameform/script/level/ending';
@@ -28,11 +29,11 @@ import { Lite } from '../../script/framework/Lite';
 import { CAT, LIE } from './places';
 import { Bin, Rubbish } from './rubbish';
 
-/** Spray, scrub, wipe off the foam, see to what is left, rinse. */
+/** Spray, scrub, wipe off the foam with all that it has loosened, see to what is left, rinse. */
 const washed = (board: string, rest: Work): Step[] => [
-  { part: board, tool: '洗涤剂', wipes: ['油'], touched: 55, foam: '泡沫' },
-  { tool: '清洁刷', wipes: ['污渍'], touched: 55, foam: ['泡沫', 4] },
-  { tool: '刮水器', wipes: ['泡沫'] },
+  { part: board, tool: '洗涤剂', paints: ['泡沫'], touched: 55 },
+  { tool: '清洁刷', paints: ['细沫'], touched: 55, along: ['泡沫'] },
+  { tool: '刮水器', wipes: ['细沫'], along: ['油', '污渍'] },
   rest,
   { tool: '水管', wipes: ['水渍'], touched: 45 },
 ];
@@ -40,9 +41,9 @@ const scraped: Work = { tool: '铲子', wipes: ['硬块'] };
 const brushed: Work = { tool: '小刷子', wipes: ['霉'], touched: 55 };
 
 /** What is hollow takes a sponge. */
-const sponged = (part: string, spray: { tool: string; touched?: number }): Step[] => [
-  { part, ...spray, wipes: ['油'], foam: '泡沫' },
-  { tool: '海绵擦', wipes: ['泡沫'], along: ['污渍'] },
+const sponged = (part: string, spray: string): Step[] => [
+  { part, tool: spray, paints: ['泡沫'], touched: 55 },
+  { tool: '海绵擦', wipes: ['泡沫'], along: ['油', '污渍'] },
   { tool: '水管', wipes: ['水渍'], touched: 45 },
 ];
 
@@ -80,27 +81,29 @@ export class levelMap49 extends levelTakeApartMap {
       after: () => void run(this.bin, to(0.5, { opacity: 0 }), hide),
     },
     { tool: '铲子', wipes: ['果酱'] },
-    { name: APART, all: [{ things: 7 }, { tool: '铲子', wipes: ['冰霜'], waits: () => this.isFreezerFull }] },
-    { tool: '清洁剂', wipes: ['内壁油'], foam: '内壁沫' },
-    { tool: '海绵擦', wipes: ['内壁沫'] },
+    {
+      name: APART,
+      before: () => this.beckon(this.dueThings[0]!, PULLS),
+      all: [{ things: 7 }, { tool: '铲子', wipes: ['冰霜'], waits: () => this.isFreezerFull }],
+    },
+    { tool: '清洁剂', paints: ['内壁沫'] },
+    { tool: '海绵擦', wipes: ['内壁沫'], along: ['内壁油'] },
     ...withTray(washed('隔板1页', scraped), '洗涤剂', '清洁刷', '刮水器', '铲子', '水管'),
     ...withTray(washed('隔板架页', brushed), '洗涤剂', '清洁刷', '刮水器', '小刷子', '水管'),
-    ...withTray(sponged('抽屉页', { tool: '洗涤剂', touched: 55 }), '洗涤剂', '海绵擦', '水管'),
-    ...withTray(sponged('侧槽页', { tool: '清洁剂' }), '清洁剂', '海绵擦', '水管'),
+    ...withTray(sponged('抽屉页', '洗涤剂'), '洗涤剂', '海绵擦', '水管'),
+    ...withTray(sponged('侧槽页', '清洁剂'), '清洁剂', '海绵擦', '水管'),
     { part: '墙', tray: ['毛巾'], tool: '毛巾', wipes: ['墙灰'] },
     { name: REBUILT, part: '冰箱', things: 7, tray: [], after: () => this.feast() },
   ];
 
-  override readonly parts: Record<string, PartRow> = Object.fromEntries(
-    Object.entries(LIE).map(([name, lies]) => [name, { lies }]),
-  );
+  override readonly parts: Record<string, PartRow> = { 隔板: {}, 侧槽: {}, 抽屉: {} };
 
   override readonly tools: Record<string, ToolRow> = {
     铲子: { angle: 45, sound: '铲子' },
-    清洁剂: { sound: '清洁剂', effect: 'ef_penwu', foam: { type: 1, scale: 0.5, every: 0.05 } },
+    清洁剂: { sound: '清洁剂', effect: 'ef_penwu' },
     海绵擦: { sound: '毛巾擦' },
-    洗涤剂: { sound: '清洁剂', effect: 'ef_penwu', foam: { type: 1, scale: 0.45, every: 0.05 } },
-    清洁刷: { angle: 45, sound: '清洁刷', effect: 'ef_010', foam: { type: 4, scale: 0.4, every: 0.1 } },
+    洗涤剂: { sound: '清洁剂', effect: 'ef_penwu' },
+    清洁刷: { angle: 45, sound: '清洁刷', effect: 'ef_010' },
     刮水器: { angle: 20, sound: '刮水器', effect: 'ef_003' },
     小刷子: { sound: '小刷子' },
     水管: { sound: '水枪冲洗', effect: 'ef_shuiqiang' },
@@ -110,7 +113,7 @@ export class levelMap49 extends levelTakeApartMap {
   override readonly items = [{ named: '垃圾桶', type: Bin, data: { isRecoverPos: true } }, { type: null }];
   /** As high as what lies in the sink: once across is enough. */
   override readonly brush = { width: 120, height: 240 };
-  override readonly brushes = { 内壁油: 300, 内壁沫: 300, 墙灰: 300, 果酱: 150, 冰霜: 240 };
+  override readonly brushes = { 内壁沫: 300, 墙灰: 300, 果酱: 150, 冰霜: 240 };
   override readonly limits = { left: 8, seen: 80 };
   override readonly mistakes = 'anywhere';
   override readonly tray = { slots: [130, -50, -236].flatMap((y) => [467, 591].map((x) => ({ x, y }))) };
@@ -134,6 +137,9 @@ export class levelMap49 extends levelTakeApartMap {
     super.setUpItems();
     const { uuid } = this.node;
     const { bin } = this;
+    this.pieces.forEach((piece, i) => {
+      piece.getComponent(levelTakeApartPut)!.data.lies = LIE[i];
+    });
     for (const piece of this.machine.children) {
       if (piece.name.includes('垃圾')) piece.need(Rubbish).setData({ uuid, bin });
       const door = piece.getComponent(levelDoor);
@@ -142,7 +148,19 @@ export class levelMap49 extends levelTakeApartMap {
     this.night.opacity = NIGHT;
     this.light.opacity = 0;
     this.tint(this.cat, 0x3a3a70);
-    this.beckon(this.machine.child('门')!);
+    this.beckon(this.shutDoors[0]!);
+  }
+
+  private get shutDoors() {
+    return this.machine.children.filter((piece) => piece.name === '门' && !piece.state.isOpen);
+  }
+
+  /** Doors, then the bin, then what belongs into it. */
+  override get dueThings(): Node[] {
+    if (this.isAt('开门')) return this.shutDoors;
+    if (!this.isAt('扔垃圾')) return super.dueThings;
+    const isLeft = ({ name, state }: Node) => name.includes('垃圾') && !state.tss?.isPutOver;
+    return isLeft(this.bin) ? [this.bin] : this.machine.children.filter(isLeft);
   }
 
   // ---- the night
@@ -150,10 +168,12 @@ export class levelMap49 extends levelTakeApartMap {
   /** Each door lets out more light. */
   private opened(door: levelDoor) {
     door.isLocked = true;
-    const share = this.machine.children.filter(({ state }) => state.isOpen).length / 4;
+    const share = 1 - this.shutDoors.length / 4;
     run(this.night, to(0.3, { opacity: NIGHT * (1 - share) }));
     run(this.light, to(0.3, { opacity: 255 * share }));
     this.machine.child('嘴')!.active = false;
+    const [next] = this.shutDoors;
+    if (next && !next.parent!.child('pointer')) this.beckon(next);
     this.onChangeItemNum({ uuid: this.node.uuid, isAdd: true });
   }
 

@@ -12,19 +12,25 @@ import { ALONE, BIG, BIN, BODY, CAT, COLD, FREEZER, FRIDGE, PAIR, PARTS, RACK, W
 import { levelMap49 } from './rules';
 import sounds from './sounds';
 
-/** As large as it is wanted, whatever the picture measures; without one it is for foam. */
-const layer = (name: string, picture: Picture | null, { width, height }: Size, place: NodeProps = {}) =>
-  scratchLayer(
-    new Node(name, { ...place, width, height }),
-    true,
-    ...(picture ? [new Sprite('画', picture, { width, height })] : []),
-  );
+/** As large as it is wanted, whatever the picture measures. */
+const layer = (name: string, picture: Picture, { width, height }: Size, place: NodeProps = {}) =>
+  scratchLayer(new Node(name, { ...place, width, height }), true, new Sprite('画', picture, { width, height }));
+
+/** Foam in rows, so that its bubbles stay round; scrubbed it is finer, and pink with what it has loosened. */
+function foam(name: string, { width, height }: Size, place: NodeProps, rows = 1, color = 0xffffff) {
+  const row = (at: number) => ({ y: height * ((at + 0.5) / rows - 0.5), width, height: (height / rows) * 1.12, color });
+  const pictures = Array.from({ length: rows }, (_, at) => new Sprite('画', pic('泡沫'), row(at)));
+  return scratchLayer(new Node(name, { ...place, width, height }), true, ...pictures);
+}
+const FINE = 0xffd3e2;
 
 // ---- the fridge
 
-function part(name: keyof typeof PARTS) {
-  const box = PARTS[name];
-  const picture = pic(name.replace(/\d/, '') as '隔板' | '抽屉' | '侧槽');
+/** Boards are alike, and so are drawers: any of them fits any place of its kind. */
+function part(place: keyof typeof PARTS) {
+  const box = PARTS[place];
+  const name = place.replace(/\d/, '') as '隔板' | '抽屉' | '侧槽';
+  const picture = pic(name);
   const dirt = new Sprite('脏', pic('脏'), { width: box.width * 0.8, height: box.height * 0.7 });
   return new Sprite(name, picture, box).add(dirt);
 }
@@ -54,7 +60,7 @@ function fridge(light: Node) {
     light,
     new Sprite('箱体', pic('冰箱')),
     layer('内壁油', pic('油'), wall, { y: wall.y }),
-    layer('内壁沫', null, wall, { y: wall.y }),
+    foam('内壁沫', wall, { y: wall.y }, 4),
     layer('冰霜', pic('冰霜'), FREEZER, FREEZER),
     ...(Object.keys(PARTS) as (keyof typeof PARTS)[]).map(part),
     layer('果酱', pic('果酱'), pic('果酱'), { x: -10, y: COLD.y }),
@@ -88,7 +94,8 @@ function sink(name: string, kind: keyof typeof BIG, dirt?: Dirt, spots = ALONE) 
       dirt && layer(dirt, pic(dirt), size, place),
       layer('污渍', pic('污渍'), size, place),
       layer('油', pic('油'), size, place),
-      layer('泡沫', null, size, place),
+      foam('泡沫', size, place),
+      dirt && foam('细沫', size, place, 2, FINE),
     ];
   });
   return new Node(name, { x: -80 }).add(new Sprite('水槽', pic('水槽'), { y: -164 }), ...washed);

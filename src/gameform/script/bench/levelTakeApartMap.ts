@@ -31,7 +31,12 @@ export interface PartRow {
   by?: string;
   /** Pulled out it flies off, and here it lies later, so large, or just where it was let go. Without this it stays there. */
   lies?: Lying | 'there';
+  /** Where it goes if it is only tapped, from the middle of the screen; without it beside the machine. */
+  aside?: Point;
 }
+
+/** Where parts lie that were only tapped, from the middle of the screen: clear of buttons and of the machine. */
+const BESIDE = [130, -30, -190].flatMap((y) => [-540, 540, -400, 400].map((x) => ({ x, y })));
 
 export class levelTakeApartMap extends levelStepMap {
   machine!: Node;
@@ -68,6 +73,12 @@ export class levelTakeApartMap extends levelStepMap {
     return own.flatMap((piece) => [piece, ...this.piecesOf(piece)]);
   }
 
+  /** Where a part goes that was only tapped, in the world. */
+  aside({ name }: Node): Point {
+    const count = this.pieces.filter((piece) => piece.getComponent(levelTakeApartPut)!.isOut).length;
+    return this.view.toWorld(this.parts[name]?.aside ?? BESIDE[count % BESIDE.length]!);
+  }
+
   /** A part that can come out, or go back; what no finger can take out is for its tool. */
   override get dueThings(): Node[] {
     if (!this.isApart && !this.isRebuilt) return super.dueThings;
@@ -76,12 +87,6 @@ export class levelTakeApartMap extends levelStepMap {
       return !(this.isApart ? part.isOut : part.isPutOver) && !part.firstMissing();
     });
     return next ? [next] : super.dueThings;
-  }
-
-  /** Whoever only taps a part sees that it is loose, and how it comes out. */
-  showPull(piece: Node) {
-    hop(piece);
-    pointAt(piece, PULLS);
   }
 
   protected override setUpItems() {

@@ -48,7 +48,8 @@ export class levelTakeApartPut extends levelPutItem<TakeApartData> {
   isOut = false;
   /** Pale likenesses of it in its free places, as long as it is held. */
   private likenesses: Node[] = [];
-  override tapped = () => this.loosen();
+  /** Whoever only taps it sees it come out by itself. */
+  override tapped = () => this.slipOut();
   override missing = () => this.data.below.find((part) => !partOf(part).isPutOver);
 
   override onLoad() {
@@ -111,12 +112,19 @@ export class levelTakeApartPut extends levelPutItem<TakeApartData> {
     return false;
   }
 
-  /** A tap takes out what flies off anyway; what stays where the finger takes it shows that it is to be pulled. */
-  private loosen() {
-    const { data, node, isOut } = this;
-    if (!data.map.isApart || isOut) return;
-    if (data.lies && data.lies !== 'there') this.comeOut();
-    else data.map.showPull(node);
+  private slipOut() {
+    const { node, data } = this;
+    const { map } = data;
+    if (!map.isApart || this.isOut) return;
+    const aside = map.machine.toLocal(map.aside(node));
+    if (data.lies === 'there') data.lies = aside;
+    this.comeOut();
+    if (data.lies) return;
+    const arrive = call(() => {
+      this.isAstray = true;
+      this.keepInSight();
+    });
+    run(node, to(0.35, { ...aside, ...this.loose }, backOut), arrive);
   }
 
   private comeOut() {
