@@ -16,10 +16,13 @@ import sounds from './sounds';
 const layer = (name: string, picture: Picture, { width, height }: Size, place: NodeProps = {}) =>
   scratchLayer(new Node(name, { ...place, width, height }), true, new Sprite('画', picture, { width, height }));
 
-/** Foam in rows, so that its bubbles stay round; scrubbed it is finer, and pink with what it has loosened. */
+/** Foam in rows that overlap, so that its bubbles stay round; scrubbed it is finer, and pink with what it has loosened. */
 function foam(name: string, { width, height }: Size, place: NodeProps, rows = 1, color = 0xffffff) {
-  const row = (at: number) => ({ y: height * ((at + 0.5) / rows - 0.5), width, height: (height / rows) * 1.12, color });
-  const pictures = Array.from({ length: rows }, (_, at) => new Sprite('画', pic('泡沫'), row(at)));
+  const tall = rows > 1 ? (height / rows) * 1.5 : height;
+  const pictures = Array.from({ length: rows }, (_, at) => {
+    const y = rows > 1 ? (height - tall) * (at / (rows - 1) - 0.5) : 0;
+    return new Sprite('画', pic('泡沫'), { y, width, height: tall, color, angle: at % 2 ? 180 : 0 });
+  });
   return scratchLayer(new Node(name, { ...place, width, height }), true, ...pictures);
 }
 const FINE = 0xffd3e2;

@@ -34,6 +34,8 @@ export interface TakeApartData extends LevelItemData {
 
 /** No part lies about larger than that. */
 const LARGEST = 240;
+/** Seconds until a machine that comes in stands still. */
+const ARRIVAL = 1.2;
 /** Parts that lie about lie above the machine. */
 const ABOVE = 100;
 
@@ -182,8 +184,9 @@ export class levelTakeApartPut extends levelPutItem<TakeApartData> {
       call(() => {
         this.isAway = false;
         this.isAstray = true;
-        this.keepInSight();
       }),
     );
+    // The machine itself is still coming in.
+    this.scheduleOnce(() => this.keepInSight(), ARRIVAL);
   }
 }
