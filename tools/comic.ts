@@ -7,7 +7,7 @@ import { render, toPng } from './art/render.ts';
 export interface Scene {
   image: Buffer;
   /** Where something happens, in pixels of the picture; without it all of the picture is shown. */
-  at?: { x: number; y: number };
+  at?: { x: number; y: number; width: number };
 }
 
 /** By the number of pictures: how many stand side by side and one below the other. */
@@ -19,7 +19,6 @@ const GRIDS = [
   [5, 3],
   [5, 4],
 ] as const;
-const LARGEST = GRIDS.at(-1)!;
 
 const SIZE = { width: 800, height: 450 };
 const GAP = 6;
@@ -34,12 +33,11 @@ const badge = async (number: string) =>
     ),
   );
 
-/** As many scenes as there is room for, evenly chosen; the last one always. */
-function choose(scenes: Scene[]): [chosen: Scene[], down: number] {
-  const [across, down] = GRIDS.find(([across, down]) => across * down >= scenes.length) ?? LARGEST;
-  const count = Math.min(scenes.length, across * down);
-  const chosen = Array.from({ length: count }, (_, i) => scenes[Math.round((i * (scenes.length - 1)) / (count - 1))]!);
-  return [chosen, down];
+/** How many rows so many pictures need. A step that nobody sees would lose the level, so there is room for all or none. */
+function rowsFor(count: number) {
+  const grid = GRIDS.find(([across, down]) => across * down >= count);
+  if (!grid) throw new Error(`${count} pictures have no room on one page: another hand.mark('hint') parts them`);
+  return grid[1];
 }
 
 /** Rows as even as they get: 17 pictures in four rows are 5, 4, 4 and 4. */
@@ -78,14 +76,14 @@ function besideLast(count: number): Frame[] {
 }
 
 export async function comic(scenes: Scene[], isLastLarge = false) {
-  const [chosen, down] = choose(scenes);
-  const frames = isLastLarge ? besideLast(chosen.length) : inRows(chosen.length, down);
+  const frames = isLastLarge ? besideLast(scenes.length) : inRows(scenes.length, rowsFor(scenes.length));
   const parts = await Promise.all(
-    chosen.map(async ({ image, at }, i) => {
+    scenes.map(async ({ image, at }, i) => {
       const { width, height, ...place } = frames[i]!;
       const picture = sharp(image);
       if (at) {
-        const tall = Math.round(SIGHT * Math.sqrt(height / width));
+        // Of something large more is seen.
+        const tall = Math.min(750, Math.round(Math.max(SIGHT, at.width) * Math.sqrt(height / width)));
         const wide = Math.round((tall * width) / height);
         // The tool, and what lies before it: most of that is towards the middle.
         const start = (from: number, middle: number, size: number, end: number) =>

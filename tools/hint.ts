@@ -29,11 +29,12 @@ const save = async (image: Sharp, file: string) => {
   console.log(file);
 };
 
-/** Where something is, in pixels of the window. */
+/** Where something is, and how wide, in pixels of the window. */
 const whereIs = (page: Page, name: string) =>
   page.evaluate((name) => {
-    const spot = window.tidora.hand.findAll(name).at(-1)?.toWorld();
-    return spot && { x: spot.x, y: 750 - spot.y };
+    const thing = window.tidora.hand.findAll(name).at(-1);
+    const spot = thing?.toWorld();
+    return spot && { x: spot.x, y: 750 - spot.y, width: thing!.width };
   }, name);
 
 /** So many steps are told one by one. */
@@ -107,6 +108,8 @@ await withGame(async (sight) => {
     const folder = `src/levels/level${level}`;
     const pages = LEVELS.find(([ID]) => ID === level)?.[8] ?? 1;
     const story: Scene[] = [];
+    // Nothing is kept of a play that is lost after all, or whose steps are not all told.
+    const made: [Sharp, string][] = [];
     let taken = 0;
     let start: Buffer | undefined;
     let hero: Awaited<ReturnType<typeof whereIs>>;
@@ -121,8 +124,9 @@ await withGame(async (sight) => {
       const tool = /^\d+ (.+)/.exec(mark)?.[1];
       const at = tool ? await whereIs(sight.page, tool) : undefined;
       if (at) story.push({ image: await look(sight.page), at });
+      if (at && taken === pages) throw new Error(`level ${level}: "${mark}" comes after the last page of its hint`);
       const isLarge = mark === 'hint large';
-      if (mark !== 'hint' && mark !== 'end' && !isLarge) continue;
+      if (taken === pages || (mark !== 'hint' && mark !== 'end' && !isLarge)) continue;
       taken++;
       const isStory = story.length >= STORY;
       // What ends by itself would be over by the time that all is at rest.
@@ -131,18 +135,16 @@ await withGame(async (sight) => {
       const hint = isStory
         ? await comic([...story, { image }], isLarge)
         : sharp(image).resize(800, 450, { fit: 'fill' });
-      await save(hint, `${folder}/hint${taken > 1 ? taken : ''}.webp`);
+      made.push([hint, `${folder}/hint${taken > 1 ? taken : ''}.webp`]);
       story.length = 0;
-      if (taken < pages && mark !== 'end') continue;
-      if (start) {
-        const card = hero ? around(start, hero) : await cornerOf(start, isStory ? image : undefined);
-        await save(card, `${folder}/card.webp`);
-      }
-      break;
+      if (!start || (taken < pages && mark !== 'end')) continue;
+      const corner = hero ? around(start, hero) : await cornerOf(start, isStory ? image : undefined);
+      made.push([corner, `${folder}/card.webp`]);
     }
     if (taken < pages)
       throw new Error(
         `level ${level} has ${pages} hint pages: its play says hand.mark('hint') at ${pages - 1} moments`,
       );
+    for (const [image, file] of made) await save(image, file);
   }
 });

@@ -33,7 +33,8 @@ export const machines: Own = {
       const part = map.pieces.findLast((piece) => !itemOf(piece).isOut && !itemOf(piece).firstMissing());
       if (!part) break;
       hand.drag(part, hand.aim(hand.at(...SPOTS[at]!), part));
-      if (at === 3) await hand.mark('half apart');
+      // The hint tells it by what is still there.
+      if (at === Math.min(3, map.pieces.length >> 1)) await hand.mark(`${map.itemNumCur} ${map.machine.name}`);
     }
   },
 
@@ -45,6 +46,7 @@ export const machines: Own = {
       pullWrong(hand);
       const part = map.pieces.findLast((piece) => !itemOf(piece).isPutOver && !itemOf(piece).firstMissing());
       if (part) putBack(hand, part);
+      if (part && tries === map.pieces.length >> 1) await hand.mark(`${map.itemNumCur} ${map.machine.name}`);
     }
   },
 };

@@ -96,6 +96,10 @@ export class Show {
   async play(level: number, name: keyof Plays, seesResult: boolean) {
     const play = (await plays[`../levels/level${level}/plays.ts`]?.())?.default[name];
     if (typeof play !== 'function') throw new Error(`level ${level} has no playthrough "${name}"`);
+    let isWon: boolean | undefined;
+    bus.addListener(FrameworkEvent.GAME_LEVEL_END, {}, (isWin) => {
+      isWon ??= isWin;
+    });
     const hand = new Hand((mark) => this.pause(mark));
     hand.marksAll = this.marksAll;
     hand.wait(1.5);
@@ -106,6 +110,9 @@ export class Show {
     const isOver = () => Lite.myGame.isGameOver || !Lite.myGame.gameStarted;
     for (let left = 10; left > 0 && !isOver(); left -= FRAME) hand.wait(FRAME);
     if (!isOver()) throw new Error(`"${name}" has been played, and the level goes on`);
+    // Some show a result of their own, and keep its stars.
+    if (name === 'win' && !(isWon ?? Lite.data.getLevelStar(level)))
+      throw new Error(`level ${level} is lost by its win`);
     hand.wait(0.8);
     await hand.mark('ending');
     if (seesResult && Lite.myGame.isGameOver) {

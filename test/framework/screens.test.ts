@@ -174,6 +174,16 @@ describe('an entity', () => {
     expect(show(1)?.node.activeInHierarchy).toBe(true);
   });
 
+  test('leaves even if its own farewell fails', () => {
+    const first = show()!;
+    first.willHide = () => {
+      throw new Error('no goodbye');
+    };
+    Lite.entity.hideEntity(first);
+    expectFault('no goodbye');
+    expect([count(), first.node.parent]).toEqual([0, null]);
+  });
+
   test('that was destroyed does not come back', () => {
     const { node } = show()!;
     Lite.entity.hideAllEntity('thing', true);

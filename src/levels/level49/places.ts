@@ -1,7 +1,7 @@
 // Where everything is in the fridge, from its middle, and where the fridge stands.
 
-export const FRIDGE = { x: -80, y: -20 };
 export const BODY = { width: 500, height: 616 };
+export const FRIDGE = { x: -80, y: -20, ...BODY };
 
 /** The upper compartment, and the freezer below. */
 export const COLD = { x: 0, y: 128, width: 452, height: 330 };

@@ -29,6 +29,9 @@ import { Lite } from '../../script/framework/Lite';
 import { CAT, LIE } from './places';
 import { Bin, Rubbish } from './rubbish';
 
+/** The first of the steps in which parts are washed. */
+export const WASHED = '清洗';
+
 /** Spray, scrub, wipe off the foam with all that it has loosened, see to what is left, rinse. */
 const washed = (board: string, rest: Work): Step[] => [
   { part: board, tool: '洗涤剂', paints: ['泡沫'], touched: 55 },
@@ -88,7 +91,14 @@ export class levelMap49 extends levelTakeApartMap {
     },
     { tool: '清洁剂', paints: ['内壁沫'] },
     { tool: '海绵擦', wipes: ['内壁沫'], along: ['内壁油'] },
-    ...withTray(washed('隔板1页', scraped), '洗涤剂', '清洁刷', '刮水器', '铲子', '水管'),
+    ...withTray(
+      washed('隔板1页', scraped).map((step, i) => (i ? step : { ...step, name: WASHED })),
+      '洗涤剂',
+      '清洁刷',
+      '刮水器',
+      '铲子',
+      '水管',
+    ),
     ...withTray(washed('隔板架页', brushed), '洗涤剂', '清洁刷', '刮水器', '小刷子', '水管'),
     ...withTray(sponged('抽屉页', '洗涤剂'), '洗涤剂', '海绵擦', '水管'),
     ...withTray(sponged('侧槽页', '清洁剂'), '清洁剂', '海绵擦', '水管'),

@@ -6,7 +6,8 @@ import { levelDoor } from '../../gameform/script/item/levelDoor';
 import { levelBundle, levelParts, levelRoot, shapeFor } from '../../gameform/script/level/scene';
 import { scratchLayer } from '../../gameform/script/scratch/Scratch_ticket';
 import { catFigure, Idle } from '../../resources/cat/figure';
-import hint from './hint.webp';
+import hint1 from './hint.webp';
+import hint2 from './hint2.webp';
 import { pic, sheet } from './pictures';
 import { ALONE, BIG, BIN, BODY, CAT, COLD, FREEZER, FRIDGE, PAIR, PARTS, RACK, WALL } from './places';
 import { levelMap49 } from './rules';
@@ -148,4 +149,4 @@ function level49() {
   return levelRoot(49, parts).with(levelMap49, { ...parts, roleNode, machine, night, light, cat, dust });
 }
 
-export default levelBundle(49, { map: level49, sheet, hint, sounds });
+export default levelBundle(49, { map: level49, sheet, hint: [hint1, hint2], sounds });

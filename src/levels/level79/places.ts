@@ -18,7 +18,9 @@ export const PARTS = {
   右盖: { x: 170, y: -44, width: 284, height: 344 },
 };
 export const SCREW = { width: 48, height: 48 };
-export const SCREWS = [-1, 1].flatMap((x) => [-1, 1].map((y) => ({ x: TUBS.右.x + x * 100, y: TUBS.右.y + y * 100 })));
+/** In two corners of the plate; nobody has time for four. */
+export const HOLES = [-100, 100].map((at) => ({ x: at, y: at }));
+export const SCREWS = HOLES.map(({ x, y }) => ({ x: TUBS.右.x + x, y: TUBS.右.y + y }));
 
 /** Its eyes and its mouth. */
 export const FACE = { 开机按钮: { x: -120, y: 188 }, 排水按钮: { x: 120, y: 188 }, 嘴: { x: 0, y: 180 } };

@@ -33,6 +33,6 @@ export default {
       20,
     );
   },
-  /** A scrubbing disc for lids that nobody has sprayed yet. */
-  lose: misuse('圆刷子', '初始盖'),
+  /** A dry brush for lids that nobody has sprayed yet. */
+  lose: misuse('刷子', '初始盖'),
 } satisfies Plays;

@@ -46,7 +46,9 @@ export const SHUT = '关水';
 const LIDS = ['左盖', '右盖'];
 /** What comes out by hand. */
 const LOOSE = 6;
-const ALL_TOOLS = ['水枪', '螺丝刀', '清洁剂', '洗衣液', '刷子', '圆刷子', '海绵擦'];
+/** Each tool comes when there is work for it. */
+const AT_FIRST = ['水枪', '螺丝刀', '清洁剂', '刷子'];
+const FOR_TUBS = [...AT_FIRST, '洗衣液'];
 
 /** Sprayed, brushed, and rinsed. */
 const cleaned = (part: string): Step[] => [
@@ -92,7 +94,7 @@ export class levelMap79 extends levelTakeApartMap {
   private motor = 0;
 
   override readonly steps: Step[] = [
-    { part: '洗衣机', tray: ALL_TOOLS, tool: '清洁剂', paints: ['盖泡沫'] },
+    { part: '洗衣机', tray: AT_FIRST, tool: '清洁剂', paints: ['盖泡沫'] },
     { tool: '刷子', paints: ['刷子盖'], along: ['盖泡沫'] },
     {
       tool: '水枪',
@@ -102,7 +104,7 @@ export class levelMap79 extends levelTakeApartMap {
       after: () => this.openLids(),
     },
     { name: APART, all: [{ tool: '螺丝刀', removes: '螺丝' }, { things: LOOSE }] },
-    { tool: '洗衣液', paints: ['洗衣液'] },
+    { tray: FOR_TUBS, tool: '洗衣液', paints: ['洗衣液'] },
     {
       all: [
         { tool: '刷子', wipes: ['洗衣液'] },
@@ -114,7 +116,7 @@ export class levelMap79 extends levelTakeApartMap {
     { name: SPINS, takes: SPIN, before: () => this.spin() },
     { taps: '排水按钮' },
     { takes: DRAIN, before: () => this.drain() },
-    { tool: '圆刷子', wipes: ['顽固污渍'] },
+    { tray: [...FOR_TUBS, '圆刷子'], tool: '圆刷子', wipes: ['顽固污渍'] },
     ...cleaned('转盘页'),
     ...cleaned('盖板页'),
     { part: '洗衣机', tray: ['水枪', '海绵擦'], tool: '海绵擦', wipes: ['机箱脏'] },
@@ -136,12 +138,12 @@ export class levelMap79 extends levelTakeApartMap {
     左盖: { covers: ['螺丝', '脱水盖', '左转固定'] },
     右盖: { covers: ['螺丝', '脱水盖'] },
     螺丝: { covers: ['固定面板'], by: '螺丝刀' },
-    脱水盖: { covers: ['固定面板'], lies: 'there' },
-    固定面板: { covers: ['右转固定'], after: ['左转固定'], lies: 'there' },
-    左转固定: { covers: ['左转大'], lies: 'there' },
-    右转固定: { covers: ['右转大'], lies: 'there' },
-    左转大: { lies: 'there' },
-    右转大: { lies: 'there' },
+    脱水盖: { covers: ['固定面板'], lies: 'there', aside: { x: -460, y: 236, scale: 0.8 } },
+    固定面板: { covers: ['右转固定'], after: ['左转固定'], lies: 'there', aside: { x: 350, y: -24, scale: 0.7 } },
+    左转固定: { covers: ['左转大'], lies: 'there', aside: { x: -460, y: 120 } },
+    右转固定: { covers: ['右转大'], lies: 'there', aside: { x: -460, y: 10 } },
+    左转大: { lies: 'there', aside: { x: 350, y: -190, scale: 0.7 } },
+    右转大: { lies: 'there', aside: { x: 350, y: -310, scale: 0.7 } },
   };
 
   override readonly tools: Record<string, ToolRow> = {
@@ -155,7 +157,8 @@ export class levelMap79 extends levelTakeApartMap {
   };
 
   override readonly pull = 20;
-  override readonly brush = 170;
+  /** Two strokes across a tub. */
+  override readonly brush = 230;
   override readonly limits = { left: 10, seen: 90 };
   override readonly mistakes = 'layers';
   override readonly rest = WASH.leap + WASH.turns + WASH.out + 0.3;
@@ -178,7 +181,7 @@ export class levelMap79 extends levelTakeApartMap {
   // ---- water
 
   private get gun() {
-    return this.showItemNode.child('水枪')!.getComponent(WaterGun)!;
+    return this.thing('水枪')!.getComponent(WaterGun)!;
   }
 
   private turnTap() {

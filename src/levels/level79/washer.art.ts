@@ -22,7 +22,7 @@ import {
   soft,
 } from '../../art/paint.ts';
 import { dirt } from '../../art/rooms.ts';
-import { FACE, MACHINE, PARTS, SCREW, TUBS } from './places.ts';
+import { FACE, HOLES, MACHINE, PARTS, SCREW, TUBS } from './places.ts';
 
 const BODY = '#FF9F93';
 const CREAM = '#FFF3E0';
@@ -261,7 +261,7 @@ export const plate = centred(
     put(0, 4, path(PLATE, darker(COLOURS.honey, 0.4))),
     path(PLATE, soft(COLOURS.honey)),
     oval(0, 0, 76, 76, 'none', `stroke="${darker(COLOURS.honey, 0.25)}" stroke-width="5"`),
-    [-1, 1].flatMap((x) => [-1, 1].map((y) => oval(x * 100, y * 100, 16, 16, '#8A5A1E', 'opacity=".55"'))).join(''),
+    HOLES.map(({ x, y }) => oval(x, -y, 16, 16, '#8A5A1E', 'opacity=".55"')).join(''),
     gleam(-80, -P + 9, 120, 7, 0.7),
   ].join(''),
   { density: 1.1 },

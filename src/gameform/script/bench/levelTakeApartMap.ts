@@ -32,7 +32,7 @@ export interface PartRow {
   /** Pulled out it flies off, and here it lies later, so large, or just where it was let go. Without this it stays there. */
   lies?: Lying | 'there';
   /** Where it goes if it is only tapped, from the middle of the screen; without it beside the machine. */
-  aside?: Point;
+  aside?: Lying;
 }
 
 /** Where parts lie that were only tapped, from the middle of the screen: clear of buttons and of the machine. */
@@ -73,10 +73,11 @@ export class levelTakeApartMap extends levelStepMap {
     return own.flatMap((piece) => [piece, ...this.piecesOf(piece)]);
   }
 
-  /** Where a part goes that was only tapped, in the world. */
-  aside({ name }: Node): Point {
+  /** Where a part goes that was only tapped, from the middle of the machine. */
+  aside({ name }: Node): Lying {
     const count = this.pieces.filter((piece) => piece.getComponent(levelTakeApartPut)!.isOut).length;
-    return this.view.toWorld(this.parts[name]?.aside ?? BESIDE[count % BESIDE.length]!);
+    const spot: Lying = this.parts[name]?.aside ?? BESIDE[count % BESIDE.length]!;
+    return { ...spot, ...this.machine.toLocal(this.view.toWorld(spot)) };
   }
 
   /** A part that can come out, or go back; what no finger can take out is for its tool. */

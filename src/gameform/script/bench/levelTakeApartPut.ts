@@ -118,7 +118,7 @@ export class levelTakeApartPut extends levelPutItem<TakeApartData> {
     const { node, data } = this;
     const { map } = data;
     if (!map.isApart || this.isOut) return;
-    const aside = map.machine.toLocal(map.aside(node));
+    const aside = map.aside(node);
     if (data.lies === 'there') data.lies = aside;
     this.comeOut();
     if (data.lies) return;
@@ -126,7 +126,7 @@ export class levelTakeApartPut extends levelPutItem<TakeApartData> {
       this.isAstray = true;
       this.keepInSight();
     });
-    run(node, to(0.35, { ...aside, ...this.loose }, backOut), arrive);
+    run(node, to(0.35, { ...this.loose, ...aside }, backOut), arrive);
   }
 
   private comeOut() {

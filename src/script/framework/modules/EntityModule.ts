@@ -108,7 +108,11 @@ export class EntityModule extends BaseModule {
   hideEntity(entity: EntityLogic, data: unknown = null, destroy = false) {
     const { node } = entity;
     if (!node.isValid) return;
-    entity.willHide(data);
+    // Whatever goes wrong as it leaves, it leaves: nobody could go on with a level that stays.
+    guard(
+      () => `willHide of ${node.name}`,
+      () => entity.willHide(data),
+    );
     if (destroy) {
       node.active = false;
       entity.onHide(data);
