@@ -21,7 +21,7 @@ import {
 import type { ToolRow } from '../../gameform/script/bench/levelStepMap';
 import { APART, levelTakeApartMap, type PartRow, REBUILT } from '../../gameform/script/bench/levelTakeApartMap';
 import { levelTakeApartPut } from '../../gameform/script/bench/levelTakeApartPut';
-import { PULLS } from '../../gameform/script/bench/pointing';
+import { PULLS, TAPS } from '../../gameform/script/bench/pointing';
 import type { Step, Work } from '../../gameform/script/bench/steps';
 import { levelDoor } from '../../gameform/script/item/levelDoor';
 import { CURTAIN_ENDING } from '../../gameform/script/level/ending';
@@ -158,7 +158,7 @@ export class levelMap49 extends levelTakeApartMap {
     this.night.opacity = NIGHT;
     this.light.opacity = 0;
     this.tint(this.cat, 0x3a3a70);
-    this.beckon(this.shutDoors[0]!);
+    this.beckon(this.shutDoors, TAPS, ({ state }) => !state.isOpen);
   }
 
   private get shutDoors() {
@@ -182,8 +182,7 @@ export class levelMap49 extends levelTakeApartMap {
     run(this.night, to(0.3, { opacity: NIGHT * (1 - share) }));
     run(this.light, to(0.3, { opacity: 255 * share }));
     this.machine.child('嘴')!.active = false;
-    const [next] = this.shutDoors;
-    if (next && !next.parent!.child('pointer')) this.beckon(next);
+    this.pointOn();
     this.onChangeItemNum({ uuid: this.node.uuid, isAdd: true });
   }
 

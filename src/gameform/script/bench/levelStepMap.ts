@@ -247,6 +247,11 @@ export class levelStepMap extends levelMap {
     this.pointers.push(sign);
   }
 
+  /** The hands come back, or go on to what is still left. */
+  protected pointOn() {
+    for (const sign of this.pointers) sign.show();
+  }
+
   private endSigns(track: Track) {
     for (const sign of this.pointers) if (sign.track === track) sign.end();
     this.pointers = this.pointers.filter((sign) => sign.track !== track);
@@ -398,7 +403,7 @@ export class levelStepMap extends levelMap {
 
   /** The tool that is due hops, and its colour with it: me first! Or it shows what it is for. */
   override showDue(turn = 0) {
-    for (const sign of this.pointers) sign.show();
+    this.pointOn();
     this.showLeft();
     const isDemonstrated = turn % 2 === 1 && this.jobs.some(({ work }) => this.rack.demonstrate(work));
     if (isDemonstrated) return;
