@@ -7,11 +7,9 @@
 //   { name: REBUILT, part: '电视', things: 9, tray: [] },
 
 import { Node, type Point } from '../../../engine';
-import { hop } from '../item/missing';
 import { CURTAIN_ENDING, type Ending } from '../level/ending';
 import { levelStepMap } from './levelStepMap';
 import { levelTakeApartPut } from './levelTakeApartPut';
-import { PULLS, pointAt } from './pointing';
 import type { Track } from './steps';
 
 /** The names of the two steps in which parts can be moved. */
