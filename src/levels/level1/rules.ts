@@ -45,7 +45,7 @@ export class levelMap1 extends levelMap {
     {
       named: '蝴蝶结',
       type: bow,
-      rules: { missGoes: 'home', missing: () => (this.isAwake ? null : this.cat), putDepth: 1 },
+      rules: { missGoes: 'home', missing: () => (this.isAwake ? null : this.nextBulb), putDepth: 1 },
       data: () => ({ initParent: this.cat.part('head') }),
     },
     ...['戒指', '项链'].map(
@@ -58,6 +58,11 @@ export class levelMap1 extends levelMap {
     ),
     { type: levelPutItem, rules: { missGoes: 'home' } },
   ];
+
+  /** The cat sleeps until there is more light: whatever is put away brings some. */
+  private get nextBulb() {
+    return this.things.find(({ name, state }) => name !== '蝴蝶结' && !state.tss?.isPutOver) ?? this.cat;
+  }
 
   protected override setUpItems() {
     super.setUpItems();

@@ -28,6 +28,7 @@ import { levelItem } from '../../gameform/script/item/levelItem';
 import { anchorInside, closerThan, levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { type Missing, needs, needsAll, needsCount } from '../../gameform/script/item/missing';
 import { CURTAIN_ENDING, endWithLoss } from '../../gameform/script/level/ending';
+import { highlight } from '../../gameform/script/level/highlight';
 import { strewConfetti } from '../../gameform/script/level/joy';
 import { lightUp, putOut } from '../../gameform/script/level/lamps';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
@@ -54,6 +55,13 @@ class key extends levelPutItem {
 
   override firstMissing() {
     return this.opensTank ? null : super.firstMissing();
+  }
+
+  /** The cap of the tank shows that it has a lock, too. */
+  override onTouchStart(touch: Touch) {
+    super.onTouchStart(touch);
+    const { cap } = this.map as levelMap20;
+    if (this.opensTank) highlight(cap, () => this.opensTank);
   }
 
   override onHoming(): boolean {

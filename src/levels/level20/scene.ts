@@ -148,6 +148,8 @@ function level20() {
 
   const can = new Sprite('油桶', pic('油桶'), { x: 452, y: 116 });
   const pours = new Node('油桶', { x: 112, y: 176, width: 130, height: 130, angle: 62 });
+  // Nor has its lock any use for the key before the rider has come.
+  rows.find(({ part }) => part === '钥匙')!.shape.state.after!.push(pours, helmetPlace);
   const petrol = new Sprite('汽油', pic('汽油'), { x: 44, y: 150, anchorY: 1, active: false });
 
   const shutter = new Sprite('卷帘', pic('卷帘'));

@@ -3,12 +3,16 @@
 
 import {
   backOut,
+  by,
   call,
   curveTo,
   distance,
+  inTurn,
+  isMoving,
   meet,
   type Node,
   type Point,
+  repeat,
   run,
   type Touch,
   to,
@@ -36,6 +40,11 @@ const USUAL = 100;
 /** Around here most of it comes to lie. */
 const MARKET = { x: -60, y: -150 };
 
+const RATTLE = repeat(
+  3,
+  inTurn(by(0.04, { x: 5, angle: 4 }), by(0.08, { x: -10, angle: -8 }), by(0.04, { x: 5, angle: 4 })),
+);
+
 type PieceData = Pick<LevelItemData, 'uuid'>;
 
 class levelPutItem24 extends levelItem<PieceData> {
@@ -52,7 +61,7 @@ class levelPutItem24 extends levelItem<PieceData> {
 
   override onTouchMove(touch: Touch) {
     super.onTouchMove(touch);
-    this.level.offer(this.node);
+    this.level.offer(this.isEmpty ? this.node : null);
   }
 
   override onTouchEnd(touch: Touch) {
@@ -74,8 +83,21 @@ class levelPutItem24 extends levelItem<PieceData> {
   }
 }
 
+/** Something is still in it: over a bin it rattles, and the bin won't have it. */
+abstract class box extends levelPutItem24 {
+  override onTouchMove(touch: Touch) {
+    super.onTouchMove(touch);
+    const under = this.isEmpty ? null : this.level.binUnder(this.node);
+    const parts = this.node.children;
+    if (!under || parts.some(isMoving)) return;
+    under.shake();
+    for (const part of parts) run(part, RATTLE);
+    Lite.audio.playAudio('掏出');
+  }
+}
+
 /** Every touch takes something out of it. The first one opens it. */
-class carton extends levelPutItem24 {
+class carton extends box {
   protected override isEmpty = false;
   private taps = 0;
   /** A tap moves nothing. */
@@ -93,7 +115,7 @@ class carton extends levelPutItem24 {
 }
 
 /** After the second touch its food lies beside it. */
-class lunchBox extends levelPutItem24 {
+class lunchBox extends box {
   protected override isEmpty = false;
   private taps = 0;
   override tapped = () => this.serve();

@@ -2,6 +2,7 @@
 
 import type { Node, Touch } from '../../engine';
 import { within } from '../../engine';
+import { circle } from '../../gameform/script/bench/pointing';
 import { anchorInside, levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { meFirst, needs } from '../../gameform/script/item/missing';
 import { PLAIN_ENDING } from '../../gameform/script/level/ending';
@@ -137,6 +138,22 @@ export class levelMap27 extends levelMap {
       data: ({ name }) => ({ ...this.common, isPutOverCanMove: name !== '16' && name !== '18' }),
     },
   ];
+
+  /** When all is put away, there may be graffiti left: the towel shows it. */
+  override get dueThings() {
+    const due = super.dueThings;
+    return due.length || !this.graffiti.length ? due : [this.thing('ticket19')!];
+  }
+
+  override showDue(turn = 0) {
+    super.showDue(turn);
+    if (this.things.every(({ state }) => !state.tss || state.tss.isPutOver))
+      for (const layer of this.graffiti) circle(layer);
+  }
+
+  private get graffiti() {
+    return this.ticketNode.children.filter(({ active }) => active);
+  }
 
   private get common() {
     const { areaNode, canPutNode } = this;

@@ -1,6 +1,20 @@
 // Nesting dolls: bowls and what stands in them come in any order; a lid closes over all that belongs inside.
 
-import { backOut, by, call, inTurn, type Node, repeat, run, show, sineInOut, to, wait, within } from '../../engine';
+import {
+  backOut,
+  by,
+  call,
+  inTurn,
+  type Node,
+  repeat,
+  run,
+  show,
+  sineInOut,
+  stop,
+  to,
+  wait,
+  within,
+} from '../../engine';
 import { anchorInside, levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { needs } from '../../gameform/script/item/missing';
 import { CURTAIN_ENDING } from '../../gameform/script/level/ending';
@@ -49,6 +63,8 @@ class doll extends levelPutItem {
       .find(({ node, isPutOver, isHeld }) => !isPutOver && !isHeld && within(this.node, node, node));
     if (bowl) {
       const from = bowl.node.toWorld();
+      // It may still be gliding home.
+      stop(bowl.node);
       bowl.put(bowl.data.targetNodeArr[0]!);
       bowl.settle(from);
       this.node.position = this.data.targetNodeArr[0]!.position;

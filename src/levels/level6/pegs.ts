@@ -1,6 +1,6 @@
 // Pegs, and what hangs on them.
 
-import type { Node } from '../../engine';
+import type { Node, Sprite } from '../../engine';
 import { anchorInside, boxesMeet, levelPutItem } from '../../gameform/script/item/levelPutItem';
 import type { LevelItemData } from '../../gameform/script/records';
 import type { Vec } from './board';
@@ -64,8 +64,8 @@ interface HangingData extends LevelItemData {
 export class levelNeedNailItem extends levelPutItem<HangingData> {
   override hits = anchorInside();
   override homeDepth = null;
-  /** A peg that is still free offers itself. */
-  override missing = () => (this.pegs.every(Boolean) ? null : (this.freePeg ?? this.node));
+  /** A peg that is still free offers itself, or one that stands where it is not needed. */
+  override missing = () => (this.pegs.every(Boolean) ? null : (this.freePeg ?? this.idlePeg ?? this.node));
 
   private get pegs() {
     const { nail } = (this.map as levelMap6).mMapPosData;
@@ -74,6 +74,37 @@ export class levelNeedNailItem extends levelPutItem<HangingData> {
 
   private get freePeg() {
     return this.map.things.find((thing) => thing.getComponent(levelNailItem)?.isPutOver === false);
+  }
+
+  private get idlePeg() {
+    const { marks } = this.map as levelMap6;
+    return this.map.things.find(({ state }) => {
+      const peg = state.tss;
+      return peg instanceof levelNailItem && !state.isLock && peg.mVec && !marks.child(`${peg.mVec.x}-${peg.mVec.y}`);
+    });
+  }
+
+  /** Shelves look alike: dropped where another one belongs, it changes places with that, and nobody sees it. */
+  override onHoming(): boolean {
+    const { node } = this;
+    const twin = this.map.things
+      .map(({ state }) => state.tss)
+      .find((other): other is levelNeedNailItem => {
+        const isTwin = other instanceof levelNeedNailItem && other !== this && !other.isPutOver && !other.isHeld;
+        return isTwin && (other.node as Sprite).picture === (node as Sprite).picture && other.isOver(node);
+      });
+    if (!twin || this.isOver(node)) return super.onHoming();
+    const { position, angle } = twin.node;
+    const from = node.toWorld();
+    twin.node.position = node.position;
+    node.set({ ...position, angle });
+    const isPut = twin.onHoming();
+    twin.settle(from);
+    return isPut;
+  }
+
+  private isOver(shelf: Node) {
+    return this.data.targetNodeArr.some((place) => !place.state.lock && this.hits(shelf, place));
   }
 
   private holdPegs(isLock: boolean) {

@@ -1,5 +1,6 @@
 // How level 9 is played.
 
+import { Grip } from '../../play/grip';
 import type { Plays } from '../../play/hand';
 
 const BARS = ['草莓棒冰', '巧克力棒冰', '猫猫棒冰', '西瓜棒冰', '彩虹棒冰', '薄荷棒冰'];
@@ -13,9 +14,12 @@ export default {
     await hand.mark('half');
     for (const ice of OTHERS) hand.put(ice);
     hand.inOrder();
-    hand.drag('刺客', hand.at(560, -290));
+    const ice = hand.find('刺客');
+    const grip = new Grip(ice, ice.toWorld());
+    grip.go(hand.at(-610, -200));
     await hand.mark('hint');
-    hand.drag('刺客', hand.at(700, -290));
+    grip.go(hand.at(-720, -200));
+    grip.release();
     hand.wait(0.5);
   },
 

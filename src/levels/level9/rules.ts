@@ -9,12 +9,16 @@ import {
   isMoving,
   type Node,
   run,
+  type Sprite,
   sineInOut,
   stop,
   to,
   together,
   turnTo,
+  wait,
+  world,
 } from '../../engine';
+import { demonstrate } from '../../gameform/script/bench/pointing';
 import { levelDropItem } from '../../gameform/script/item/levelDropItem';
 import type { levelItem } from '../../gameform/script/item/levelItem';
 import { inOwnPlace, levelPutItem } from '../../gameform/script/item/levelPutItem';
@@ -35,13 +39,8 @@ const TAP = 0.15;
 
 const turn = (angle: number) => by(0.1, { angle });
 const WOBBLE = inTurn(turn(5), turn(-10), turn(10), turn(-10), turn(10), turn(-5));
-/** Where has it to go? Out of the picture. */
-const SNEAKS = inTurn(
-  by(0.25, { x: 36, angle: -12 }, sineInOut),
-  by(0.3, { x: -36, angle: 12 }, sineInOut),
-  by(0.25, { x: 36, angle: -12 }, sineInOut),
-  by(0.3, { x: -36, angle: 12 }, sineInOut),
-);
+/** It wants to get away. */
+const SNEAKS = inTurn(by(0.25, { x: 36, angle: -12 }, sineInOut), by(0.3, { x: -36, angle: 12 }, sineInOut));
 
 export class levelMap9 extends levelMap {
   areaNode!: Node;
@@ -58,7 +57,7 @@ export class levelMap9 extends levelMap {
     {
       named: '刺客',
       type: levelDropItem,
-      rules: { missing: needsCount(), tapped: (ice) => this.tempt(ice), tapTime: TAP },
+      rules: { missing: needsCount(), missGoes: 'back', tapped: (ice) => this.tempt(ice), tapTime: TAP },
     },
     ...KINDS.map((kind) => ({
       named: kind,
@@ -80,7 +79,11 @@ export class levelMap9 extends levelMap {
   private readonly sneak = () => {
     const ice = this.thing('刺客')!;
     if (Lite.myGame.isGameOver || this.itemNumCur < this.itemNumTotal - 1) return;
-    if (!isMoving(ice) && !ice.state.tss!.isHeld) run(ice, SNEAKS);
+    if (isMoving(ice) || ice.state.tss!.isHeld) return;
+    run(ice, SNEAKS);
+    // Where has it to go? Out of the picture.
+    const edge = { x: -world.view.width / 2 / this.view.scaleX - 60, y: ice.y + 40 };
+    demonstrate(ice, (ice as Sprite).picture!, edge, wait(0), 40);
   };
 
   /** The first tap only shows what it costs. */

@@ -17,6 +17,8 @@ import { bus } from '../../../host';
 import { Lite } from '../../../script/framework/Lite';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
 
+/** A finger that has gone no farther has only tapped, and a tap opens and shuts. */
+const TAP = 12;
 /** Units a second. */
 const SPEED = 1000;
 const SLACK = 50;
@@ -73,7 +75,8 @@ export class caseLidNode extends Component {
     this.held = null;
     if (Lite.myGame.isGameOver) return;
     const { x, width } = this.node;
-    if (this.isOpen && x > this.mMaxX - width + SLACK) this.slide(false);
+    if (Math.abs(touch.x - touch.startX) < TAP && !touch.isInterrupted) this.slide(!this.isOpen);
+    else if (this.isOpen && x > this.mMaxX - width + SLACK) this.slide(false);
     else if (!this.isOpen && x < this.mMaxX - SLACK) this.slide(true);
   }
 

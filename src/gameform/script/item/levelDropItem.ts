@@ -12,6 +12,8 @@ export interface DropRules {
   missing: Missing;
   /** How near to the edge its middle must come, in the level's own units; without it its box must touch the edge. */
   band?: number;
+  /** Let go anywhere else it stays there, or lies where it lay before. */
+  missGoes: 'home' | 'back' | 'stays';
   /** Dropped there it goes too. */
   bin?: () => Node | null | undefined;
 }
@@ -19,6 +21,7 @@ export interface DropRules {
 export class levelDropItem extends levelItem<Pick<LevelItemData, 'uuid'>> implements DropRules {
   missing: Missing = () => null;
   band?: number;
+  missGoes: DropRules['missGoes'] = 'stays';
   bin?: DropRules['bin'];
   private mIsDrop = false;
 
@@ -39,9 +42,12 @@ export class levelDropItem extends levelItem<Pick<LevelItemData, 'uuid'>> implem
     super.onTouchEnd(touch);
     if (!this.hasMoved(touch)) return this.goBack();
     const way = this.wayOut() ?? this.wayFromBin();
-    if (!way) return;
+    if (!way) return this.missGoes === 'stays' ? undefined : this.goBack();
     const missing = this.missing(this, null);
-    if (missing) return meFirst(this, missing);
+    if (missing) {
+      if (this.missGoes !== 'stays') this.goBack();
+      return meFirst(this, missing);
+    }
     this.mIsDrop = this.isPutOver = true;
     run(
       this.node,

@@ -119,6 +119,11 @@ export class levelItem<Data extends Partial<LevelItemData> = LevelItemData, Map 
     return this.held !== null;
   }
 
+  /** It is where it belongs, not only somewhere. */
+  get isRight() {
+    return this.isPutOver;
+  }
+
   override onLoad() {
     this.node.state.tss = this as levelItem;
     this.node.reach = () => (this.data && this.canMove() && !this.away && !Lite.myGame.isGameOver ? REACH : 0);
@@ -262,7 +267,7 @@ export class levelItem<Data extends Partial<LevelItemData> = LevelItemData, Map 
     const { node, initPos } = this;
     if (!node.parent || isMoving(node)) return;
     if (this.isPutOver) {
-      showSnap(this.map, node);
+      if (this.isRight) showSnap(this.map, node);
       if (!node.activeInHierarchy) return;
       const { x, y, scaleX, scaleY } = node;
       const squash = set({ scaleX: scaleX * 1.2, scaleY: scaleY * 0.88 });

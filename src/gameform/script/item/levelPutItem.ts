@@ -133,6 +133,10 @@ export class levelPutItem<Data extends LevelItemData = LevelItemData> extends le
     for (const type of [TOUCH_END, TOUCH_CANCEL] as const) this.node.on(type, this.showWhy, this);
   }
 
+  override get isRight() {
+    return this.isPutOver && (!this.counts || this.isAdd);
+  }
+
   private get stuckBy(): Node | null | undefined {
     return this.data && !this.isPutOver && !Lite.myGame.isGameOver ? this.stuck(this, null) : null;
   }
@@ -211,6 +215,7 @@ export class levelPutItem<Data extends LevelItemData = LevelItemData> extends le
   /** The drop: onto the nearest free place that it hits, or a miss. Answers whether it was placed. */
   onHoming(): boolean {
     let missing: Node | null = null;
+    let isCrowded = false;
     this.waitsIn = null;
     for (const place of this.nearest) {
       if (!this.mUnlockNode && this.hits(this.node, place)) {
@@ -221,13 +226,14 @@ export class levelPutItem<Data extends LevelItemData = LevelItemData> extends le
           return true;
         }
         missing ??= first ?? null;
+        isCrowded ||= isTaken;
         if (!isTaken) this.waitsIn ??= place;
       }
       if (this.tilts) this.tilt(place);
     }
     if (missing) meFirst(this, missing);
     if (this.waits && this.waitsIn) this.lieInWait(this.waitsIn);
-    else if (missing && this.isInTheWayOf(missing)) this.goBack();
+    else if ((missing && this.isInTheWayOf(missing)) || (isCrowded && this.counts)) this.goBack();
     else this.miss();
     return false;
   }

@@ -63,7 +63,7 @@ export const needsCount =
   (item) => {
     const map = Lite.myGame.map as levelMap;
     if (map.itemNumCur === (count ?? map.itemNumTotal - 1)) return null;
-    return map.things.find((other) => other !== item.node && itemOf(other)?.isPutOver === false) ?? item.node;
+    return map.things.find((other) => other !== item.node && itemOf(other)?.isRight === false) ?? item.node;
   };
 
 /** This must be so; there is nothing to point at. */

@@ -12,7 +12,7 @@ const WONDERS = { first: 2.5, later: 8 };
 /** Seconds from one hop to the next. */
 const AGAIN = 3;
 
-const isAstray = ({ state: { tss } }: Node) => tss instanceof levelPutItem && tss.counts !== undefined && !tss.isAdd;
+const isAstray = ({ state: { tss } }: Node) => tss?.isPutOver === true && !tss.isRight;
 
 /** Doors, drawers and lids that have to be shut. */
 function openOnes(node: Node): Node[] {

@@ -34,6 +34,19 @@ const GLINTS: Effect = {
   tints: [0xffe56e, 0xffffff, 0xffc23d],
 };
 
+const SPARKS: Effect = { ...GLINTS, burst: 6, life: [0.2, 0.4], size: [[0.3, 0.6], 0.1] };
+
+/** It crackles there: a warning. */
+export function showSparks(node: Node) {
+  const sparks = new Particles('sparks', SPARKS, { ...node.position, zIndex: 200 });
+  node.parent!.add(sparks);
+  run(
+    sparks,
+    wait(0.5),
+    call(() => sparks.destroy()),
+  );
+}
+
 /** A ring and a few sparkles around a thing that has come to its place; the cat has seen it, too. */
 export function showSnap(map: levelMap, thing: Node) {
   const { left, right, top, bottom } = thing.box();
