@@ -1,7 +1,7 @@
 // The parts of the telephone as they lie in their row: only the one in the middle can be taken. Whatever is refused goes
 // back into the row, and the row brings what is needed first.
 
-import { by, call, type Node, run, type Touch, wait } from '../../engine';
+import { by, call, meet, type Node, run, type Touch, wait, world } from '../../engine';
 import { levelDropItem } from '../../gameform/script/item/levelDropItem';
 import { anchorInside, levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { Lite } from '../../script/framework/Lite';
@@ -63,6 +63,9 @@ export class card extends part {
 
 /** Somebody's supper. It is no part at all and goes over the edge. */
 export class supper extends levelDropItem {
+  /** The cat has got it after all. */
+  isEaten = false;
+
   override onLoad() {
     super.onLoad();
     stayInRow(this.node);
@@ -74,18 +77,34 @@ export class supper extends levelDropItem {
 
   override onTouchEnd(touch: Touch) {
     super.onTouchEnd(touch);
+    const { node } = this;
+    const { cat } = mapNow();
+    // Who else should have it?
+    if (!this.isPutOver && this.hasMoved(touch) && meet(node, cat)) {
+      cat.play('win', 1, () => cat.play('idle', 0));
+      this.isEaten = true;
+      const { x, y } = cat.inSpaceOf(node.parent!);
+      this.leave({ x: x - node.x, y: y + 60 - node.y });
+    }
     // The row would hold it back.
-    if (this.isPutOver) this.node.moveInto(this.map.view);
+    if (this.isPutOver) node.moveInto(this.map.view);
     else {
       this.goHome();
-      mapNow().row.show(this.node);
+      mapNow().row.show(node);
     }
   }
 }
 
-/** What covers the new front: peeled off, it is thrown away. */
+/** What covers the new front: peeled off, it flies away. */
 export class film extends levelDropItem {
   override band = 90;
+
+  override onTouchEnd(touch: Touch) {
+    super.onTouchEnd(touch);
+    const { node } = this;
+    if (this.isPutOver || !this.hasMoved(touch) || meet(node, mapNow().phone)) return;
+    this.leave({ x: Math.sign(node.x) * world.view.width, y: 0 });
+  }
 
   override onTouchStart(touch: Touch) {
     super.onTouchStart(touch);

@@ -18,7 +18,9 @@ function bring(hand: Hand, name: string) {
 
 function mount(hand: Hand, name: string) {
   const part = bring(hand, name);
-  hand.drag(part, mapNow().hideItemNode.children.find((place) => place.name === name)!);
+  // Onto the outline that one sees.
+  const outlines = hand.find('shapes').children;
+  hand.drag(part, outlines.find(({ state }) => state.place?.name === name)!);
   hand.wait(0.3);
 }
 

@@ -13,6 +13,7 @@ import {
   type Node,
   repeat,
   run,
+  set,
   sineInOut,
   sineOut,
   stop,
@@ -158,7 +159,7 @@ export class levelMap39 extends levelMap {
   override onChangeItemNum(data: ItemNumChangeData) {
     super.onChangeItemNum(data);
     if (data.uuid !== this.node.uuid || Lite.myGame.isGameOver) return;
-    if (data.node?.name === '小鱼干') this.sulk('sad');
+    if (data.node?.name === '小鱼干' && !data.node.getComponent(supper)!.isEaten) this.sulk('sad');
     this.describe();
     if (this.itemNumCur === 11) this.bringCover();
     if (this.itemNumCur === 12) this.turnRound();
@@ -184,7 +185,7 @@ export class levelMap39 extends levelMap {
 
   private turnRound() {
     const { hideItemNode, phone } = this;
-    run(hideItemNode, wait(0.45), to(0.16, { scaleX: 0 }), hide);
+    run(hideItemNode, wait(0.45), to(0.16, { scaleX: 0 }), hide, set({ scaleX: 1 }));
     phone.set({ active: true, scaleX: 0 });
     run(
       phone,

@@ -72,8 +72,11 @@ export class levelMap65 extends levelStepMap {
     return RECIPES[this.orders[this.order]!]!;
   }
 
+  /** In the order in which they are made: whoever reads one changes how they lie. */
+  private receipts: Receipt[] = [];
+
   private get receipt(): Receipt {
-    return this.receiptsNode.children.at(-1 - this.order)!.getComponent(Receipt)!;
+    return this.receipts[this.order]!;
   }
 
   private get bowl(): Node {
@@ -138,9 +141,11 @@ export class levelMap65 extends levelStepMap {
   override readonly ending = { ...CARE_ENDING, hops: false };
 
   protected override setUpItems() {
-    const receipts = this.receiptsNode.children;
-    for (const [i, recipe] of this.orders.entries()) write(receipts.at(-1 - i)!, recipe);
-    for (const receipt of receipts) receipt.getComponent(Receipt)!.setData({ uuid: this.node.uuid, targetNodeArr: [] });
+    this.receipts = this.receiptsNode.children.map((node) => node.getComponent(Receipt)!).reverse();
+    for (const [i, receipt] of this.receipts.entries()) {
+      write(receipt.node, this.orders[i]!);
+      receipt.setData({ uuid: this.node.uuid, targetNodeArr: [] });
+    }
     super.setUpItems();
     bus.addListener(FrameworkEvent.SHOW_AREA_TIPS_NODE, this, (isHeld: boolean) => {
       this.isHeld = isHeld;
@@ -197,7 +202,7 @@ export class levelMap65 extends levelStepMap {
     if (this.isAt('卷') && ready && !(flat && turn % 2))
       return demonstrate(ready.node, pic('卷'), this.bowl.inSpaceOf(ready.node.parent!));
     if (tool !== '卷铲' || !flat) return super.showDue(1);
-    const shovel = this.showItemNode.child(tool) as Sprite;
+    const shovel = this.thing(tool) as Sprite;
     const { x, y } = this.named('面')[0]!.inSpaceOf(shovel.parent!);
     const below = { x: x + flat.node.x, y: y - SHEET.height / 2 - 80 };
     demonstrate(shovel, shovel.picture!, below, by(0.8, { y: SHEET.height }, sineInOut));

@@ -48,6 +48,11 @@ export class levelDropItem extends levelItem<Pick<LevelItemData, 'uuid'>> implem
       if (this.missGoes !== 'stays') this.goBack();
       return meFirst(this, missing);
     }
+    this.leave(way);
+  }
+
+  /** It is gone, and counted. */
+  protected leave(way: Point) {
     this.mIsDrop = this.isPutOver = true;
     run(
       this.node,

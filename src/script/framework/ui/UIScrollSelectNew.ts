@@ -134,6 +134,7 @@ export class UIScrollSelectNew extends Component {
     const thing = this.row.find(({ x }) => Math.abs(x - this.from.x) < this.deltaX / 2);
     if (!thing || !this.onPull) return;
     this.held = null;
+    thing.opacity = 255;
     this.onPull(thing, touch);
   }
 
@@ -142,6 +143,8 @@ export class UIScrollSelectNew extends Component {
     this.held = null;
     const { x } = touch.in(this.node);
     if (Math.abs(x - this.from.x) >= TAP) this.goal = Math.round(this.goal + this.speed * SWING);
+    // At the ends there are arrows: one on.
+    else if (Math.abs(x) > this.node.width / 2 - this.deltaX) this.goal = Math.round(this.place) + Math.sign(x);
     else this.goal = Math.round(this.place) + Math.round(x / this.deltaX);
     if (this.goal === this.place) return;
     if (this.isResting) this.tell(1);
