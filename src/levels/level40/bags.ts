@@ -121,7 +121,10 @@ export class content extends levelPutItem {
   };
 }
 
-/** Drawn down it is shut, drawn up it is open. */
+/** A finger that has gone no farther has only tapped the zip. */
+const TAP = 12;
+
+/** Drawn down it is shut, drawn up it is open; a tap does both. */
 export class zip extends Component {
   /** Grows behind it. */
   teeth!: Node;
@@ -155,7 +158,8 @@ export class zip extends Component {
   private release(touch: Touch) {
     if (touch !== this.held) return;
     this.held = null;
-    const isShut = touch.in(this.node.parent!).y <= this.from;
+    const way = touch.in(this.node.parent!).y - this.from;
+    const isShut = touch.isInterrupted ? this.isShut : Math.abs(way) < TAP ? !this.isShut : way < 0;
     if (isShut !== this.isShut) Lite.audio.playAudio('拉链');
     this.isShut = isShut;
     const y = isShut ? ZIP.bottom : ZIP.top;
