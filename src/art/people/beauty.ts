@@ -58,8 +58,13 @@ export const fineLid = (tone: Skin = 'fair', shadow: string[] = []) => {
   const lid = 'M-63 10C-56-46-20-64 8-64C44-62 71-32 73-8C60 44 28 55 0 55C-34 55-56 36-63 10z';
   return eye(
     [
-      path(lid, down(lighter(SKINS[tone], 0.2), lighter(SKINS[tone], 0.08))),
-      shadow.length ? path(lid, across(...shadow), 'opacity=".8"') : '',
+      // Without powder the skin below shows, and whatever has been spread on it.
+      ...(shadow.length
+        ? [
+            path(lid, down(lighter(SKINS[tone], 0.2), lighter(SKINS[tone], 0.08))),
+            path(lid, across(...shadow), 'opacity=".8"'),
+          ]
+        : []),
       line('M-58 8C-42 44 42 50 68-4', 8, LASH),
       line('M-30 34l-8 12M-4 40l-2 14M24 36l6 13M46 22l12 10M62 4l15 5', 5, LASH),
     ].join(''),

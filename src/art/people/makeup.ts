@@ -111,6 +111,9 @@ const pan = (colour: string) =>
     ].join(''),
   );
 
+/** A colour in its pan, with room around it: the brush's tip is not where the finger is. */
+const powder = (colour: string) => svg(150, 146, put(75, 73, pan(colour), 0, 1.3));
+
 /** What a brush has taken up. */
 const tuft = (colour: string) =>
   svg(
@@ -142,7 +145,7 @@ export function makeUp(look: MakeUpLook = {}) {
     eyes = '#7A4E35',
     lenses = '#5FA8C9',
     brows = '#6B3A30',
-    foundation = ['#FFE8D4', '#FFDCC0'],
+    foundation = ['#FFF6EE', '#FFE9DD'],
     powders = ['#F58AAE', '#8F4FA3', '#FFCB6B'],
     blush = '#FF7F93',
     lipstick: rouge = '#D93A56',
@@ -171,7 +174,7 @@ export function makeUp(look: MakeUpLook = {}) {
       oval(150, 56, 70, 34, glow('#FFFFFFCC', '#FFFFFF00')),
       oval(0, -120, 110, 50, glow('#FFFFFFAA', '#FFFFFF00')),
     ),
-    鼻子: layer(fineNose(tone), 80, 70, { x: 0, y: -78 }),
+    鼻子: { ...layer(fineNose(tone), 80, 70, { x: 0, y: -78 }), cover: true },
     腮红1层: around(
       [-1, 1]
         .map((side) =>
@@ -184,22 +187,25 @@ export function makeUp(look: MakeUpLook = {}) {
     ),
     眼影1层: { ...around(bothEyes(lidPowder(inner, inner)), 420, 112, 50), density: 1 },
     眼影2层: {
-      ...around(bothEyes(lidPowder(`${outer}00`, `${outer}33`, `${outer}DD`, outer)), 420, 112, 50),
+      ...around(bothEyes(lidPowder(`${outer}33`, `${outer}55`, `${outer}DD`, outer)), 420, 112, 50),
       density: 1,
     },
     眼影3层: {
-      ...around(bothEyes(lidPowder(middle, `${middle}EE`, `${middle}22`, `${middle}00`)), 420, 112, 50),
+      ...around(bothEyes(lidPowder(middle, `${middle}EE`, `${middle}44`, `${middle}33`)), 420, 112, 50),
       density: 1,
     },
-    眼珠: large(layer(bothEyes(fineEye(eyes)), 420, 150)),
+    眼珠: { ...large(layer(bothEyes(fineEye(eyes)), 420, 150)), cover: true },
     美瞳: layer(put(0, 0, iris(lenses), 0, 1.16), 86, 94),
     眉毛: layer(bothEyes(fineBrow(brows, false)), 420, 60, { x: 0, y: 116 }),
     画眉层: around(bothEyes(fineBrow(brows)), 420, 60, 124),
-    嘴唇: layer(
-      fineLips('#DDA99C', 0.15) + line('M-30-12v8M-8 18v9M22 14v10M38-10v7', 3, '#B97F74', 'opacity=".6"'),
-      160,
-      90,
-    ),
+    嘴唇: {
+      ...layer(
+        fineLips('#DDA99C', 0.15) + line('M-30-12v8M-8 18v9M22 14v10M38-10v7', 3, '#B97F74', 'opacity=".6"'),
+        160,
+        90,
+      ),
+      cover: true,
+    },
     润唇层: { ...layer(fineLips('#F2968C', 0.9), 160, 90), cover: true },
     口红层: { ...layer(fineLips(rouge, 0.75), 160, 90), cover: true },
     睫毛: layer(falseLashes(), 220, 120, { x: 14, y: 42 }),
@@ -255,13 +261,16 @@ export function makeUp(look: MakeUpLook = {}) {
     刷头4: tuft(blush),
     /** From above to below, so that no way to the face leads over another colour. */
     眼影盒: svg(
-      124,
-      340,
-      rect(0, 0, 124, 340, 28, soft('#6D5368')) +
-        rect(6, 6, 112, 326, 23, '#5A4256') +
-        powders.map((colour, i) => put(62, 62 + i * 106, pan(colour))).join(''),
+      156,
+      456,
+      rect(0, 0, 156, 456, 34, soft('#6D5368')) +
+        rect(7, 7, 142, 440, 28, '#5A4256') +
+        powders.map((_, i) => rect(16, 22 + i * 146, 124, 120, 24, '#3F2C3B')).join(''),
       lift,
     ),
+    粉1: powder(inner),
+    粉2: powder(outer),
+    粉3: powder(middle),
     腮红盒: svg(
       150,
       150,

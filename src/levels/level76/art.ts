@@ -63,8 +63,8 @@ export default art({
 
     // The face.
     脸图: large(layer(bareFace('fair', 'robe', COLOURS.sky), 880, 760, { x: 0, y: -114 })),
-    头发: large(layer(tiedHair(HAIR), 540, 380, { x: 0, y: 110 })),
-    发箍: { ...large(layer(band, 520, 300, { x: 0, y: 176 })), ...lift },
+    头发: { ...large(layer(tiedHair(HAIR), 540, 380, { x: 0, y: 110 })), cover: true },
+    发箍: { ...large(layer(band, 520, 300, { x: 0, y: 176 })), ...lift, cover: true },
     长发: { ...layer(wavesBehind(HAIR), 740, 820, { x: 0, y: -100 }), density: 0.6 },
     化妆头发: large(layer(waves(HAIR), 740, 760, { x: 0, y: -60 })),
     耳环: { ...layer(pearl, 60, 110), ...lift },

@@ -114,9 +114,10 @@ function level86() {
   const arm = new Sprite('猫臂', pic('猫臂'), { x: BOAT.x + 50, y: BOAT.y + 40, anchorY: 1, angle: 115, ...hidden });
   const { x, y } = TRAY;
   const [left, right] = [x - 62, x + 62];
+  // Farther from the fan than the brush, which would take another colour on its way.
   const dishes = new Node('笔_5').add(
-    new Sprite('橙', pic('橙颜料'), { x: left, y: y + 110 }),
-    new Sprite('绿', pic('绿颜料'), { x: left, y: y - 90 }),
+    new Sprite('橙', pic('橙颜料'), { x: right, y: y + 110 }),
+    new Sprite('绿', pic('绿颜料'), { x: right, y: y - 90 }),
   );
   const boxNode = new Node('boxNode').add(dishes);
   const lies = (name: Jewel, x: number, y: number) => new Sprite(name, pic(name), { x, y });
@@ -130,7 +131,7 @@ function level86() {
     tool(
       '笔_5',
       pic('笔'),
-      right + 10,
+      left - 10,
       y,
       [0, 100, 36, 36],
       new Sprite('logo', pic('笔头橙'), { y: 77, ...hidden }),

@@ -178,7 +178,7 @@ const bow =
   oval(0, -2, 15, 17, soft('#4CC79B'));
 
 export const granny = {
-  发箍: { ...layer(scarf + put(0, -232, bow), 580, 330, { x: 0, y: 176 }), density: 0.75, ...lift },
+  发箍: { ...layer(scarf + put(0, -232, bow), 580, 330, { x: 0, y: 176 }), cover: true, density: 0.75, ...lift },
 };
 
 // ---- what she wears

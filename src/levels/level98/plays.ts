@@ -1,7 +1,7 @@
 // How level 98 is played.
 
 import type { Plays } from '../../play/hand';
-import { misuse, work } from '../../play/work';
+import { work } from '../../play/work';
 
 export default {
   async win(hand) {
@@ -17,7 +17,4 @@ export default {
     hand.wait(2);
     await hand.mark('card 妆花');
   },
-
-  /** The spray before anything else. */
-  lose: misuse('喷雾', '脸'),
 } satisfies Plays;

@@ -38,6 +38,10 @@ export class levelMap98 extends levelMakeUpMap {
     return -1 as const;
   }
 
+  protected override get comesOneByOne() {
+    return true;
+  }
+
   protected override look(name: Parameters<typeof pic>[0]) {
     return pic(name);
   }

@@ -65,7 +65,7 @@ function general() {
 
 function level98() {
   const roleNode = granny();
-  const { boxNode, tools } = makeUpTools(pic, RACK, -1);
+  const { boxNode, tools } = makeUpTools(pic, RACK, -1, true);
   const curtains = new Node('幕布').add(
     new Sprite('幕', pic('幕'), { x: -452 }),
     new Sprite('幕', pic('幕'), { x: 452, scaleX: -1 }),

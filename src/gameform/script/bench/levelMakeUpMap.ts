@@ -2,8 +2,8 @@
 // `art/people/makeup.ts`.
 
 import {
+  call,
   forever,
-  hide,
   inTurn,
   type Node,
   type Picture,
@@ -11,7 +11,6 @@ import {
   repeat,
   run,
   type Sprite,
-  show,
   stop,
   to,
   wait,
@@ -20,12 +19,15 @@ import { CARE_ENDING } from '../level/ending';
 import { Headband } from './Headband';
 import { levelStepMap, type ToolRow } from './levelStepMap';
 import { SidedTool } from './SidedTool';
-import type { Step } from './steps';
+import type { Job, Step, Track } from './steps';
 
 /** From the foundation on only the tool that is due lies on the tray, with its colours. */
 const alone = (step: Step): Step => ({ ...step, tray: [step.tool!] });
 
-const BLINK = inTurn(show, wait(0.2), hide);
+/** What wakes a tired face up. */
+const FIRST = ['神仙水', '眼膜', '唇膏笔', '喷雾', '美瞳'];
+/** What is not due yet lies in the shade. */
+const SHADE = 95;
 
 export abstract class levelMakeUpMap extends levelStepMap {
   /** The closer to the end, the more of them burn. */
@@ -35,6 +37,11 @@ export abstract class levelMakeUpMap extends levelStepMap {
   /** The tray lies to the right of the face, or (-1) to the left. */
   protected get side(): 1 | -1 {
     return 1;
+  }
+
+  /** The first tools come one by one, too, instead of lying there together. */
+  protected get comesOneByOne() {
+    return false;
   }
 
   /** What is put on last, as tools. */
@@ -49,8 +56,12 @@ export abstract class levelMakeUpMap extends levelStepMap {
   /** The band has come off. */
   protected abstract letHairDown(): void;
 
+  private one(step: Step): Step {
+    return this.comesOneByOne ? alone(step) : step;
+  }
+
   override readonly steps: Step[] = [
-    { tool: '神仙水', reveals: '神仙水滴', hides: ['圈'], tray: ['神仙水', '眼膜', '唇膏笔', '喷雾', '美瞳'] },
+    { tool: '神仙水', reveals: '神仙水滴', hides: ['圈'], tray: this.comesOneByOne ? ['神仙水'] : FIRST },
     {
       paints: ['神仙水层'],
       seen: 90,
@@ -59,10 +70,10 @@ export abstract class levelMakeUpMap extends levelStepMap {
       fades: ['泛红', '神仙水层'],
       before: () => this.shutEyes(true),
     },
-    { tool: '眼膜', places: '眼膜', fades: ['眼袋', '眼膜'], before: () => this.shutEyes(false) },
-    { tool: '唇膏笔', paints: ['润唇层'] },
-    { tool: '喷雾', passes: '脸', before: () => this.shutEyes(true) },
-    { tool: '美瞳', places: '美瞳', shows: ['圈'], before: () => this.shutEyes(false) },
+    this.one({ tool: '眼膜', places: '眼膜', fades: ['眼袋', '眼膜'], before: () => this.shutEyes(false) }),
+    this.one({ tool: '唇膏笔', paints: ['润唇层'] }),
+    this.one({ tool: '喷雾', passes: '脸', before: () => this.shutEyes(true) }),
+    this.one({ tool: '美瞳', places: '美瞳', shows: ['圈'], before: () => this.shutEyes(false) }),
     alone({ tool: '粉底液', reveals: '粉底液滴', hides: ['圈'] }),
     alone({
       tool: '粉底刷',
@@ -108,7 +119,25 @@ export abstract class levelMakeUpMap extends levelStepMap {
 
   override readonly limits = { left: 5, seen: 95 };
   override readonly brush = 60;
-  override readonly brushes = { 神仙水层: 100, 粉底层: 100, 腮红1层: 80 };
+  override readonly brushes = {
+    神仙水层: 110,
+    粉底层: 110,
+    腮红1层: 100,
+    眼影1层: 100,
+    眼影2层: 100,
+    眼影3层: 100,
+    润唇层: 80,
+    口红层: 80,
+  };
+  override readonly covered = {
+    神仙水层: ['发箍', '头发', '鼻子', '嘴唇'],
+    粉底层: ['发箍', '头发', '鼻子', '嘴唇'],
+    腮红1层: ['发箍', '头发', '眼珠', '鼻子', '嘴唇'],
+    眼影1层: ['发箍', '眼珠'],
+    眼影2层: ['发箍', '眼珠'],
+    眼影3层: ['发箍', '眼珠'],
+    画眉层: ['发箍', '头发'],
+  };
   override readonly ending = { ...CARE_ENDING, winWait: 5, toLeft: this.side < 0, extra: 200, hops: false };
 
   private areEyesShut = false;
@@ -120,6 +149,20 @@ export abstract class levelMakeUpMap extends levelStepMap {
   protected override setUpItems() {
     super.setUpItems();
     this.schedule(() => this.flutter(), 4.3);
+  }
+
+  protected override begin(track: Track) {
+    super.begin(track);
+    for (const tool of [...this.showItemNode.children, ...this.view.children])
+      if (this.tools[tool.name]) tool.opacity = this.jobsOf(tool.name).length ? 255 : SHADE;
+  }
+
+  /** A powder that is where it belongs is used up. */
+  override judge(layer: Node, job: Job) {
+    const isDone = super.judge(layer, job);
+    const powder = this.boxNode?.child(`眼影/${/^眼影(.)层$/.exec(layer.name)?.[1]}`);
+    if (isDone && powder) run(powder, to(0.4, { opacity: 0 }));
+    return isDone;
   }
 
   override finish(...job: Parameters<levelStepMap['finish']>) {
@@ -141,13 +184,25 @@ export abstract class levelMakeUpMap extends levelStepMap {
   private shutEyes(areShut: boolean) {
     this.areEyesShut = areShut;
     stop(this.lids);
+    this.close(areShut);
+  }
+
+  /** Only lashes show of a closed eye. */
+  private close(areShut: boolean) {
     this.lids.active = areShut;
+    for (const eye of ['眼珠', '美瞳'].flatMap((name) => this.named(name))) eye.opacity = areShut ? 0 : 255;
   }
 
   protected flutter(times = 1) {
     if (this.areEyesShut) return;
     stop(this.lids);
-    run(this.lids, repeat(times, inTurn(BLINK, wait(0.6))));
+    const blink = inTurn(
+      call(() => this.close(true)),
+      wait(0.2),
+      call(() => this.close(false)),
+      wait(0.6),
+    );
+    run(this.lids, repeat(times, blink));
     // Long lashes would stand up from a closed lid.
     for (const lash of this.named('睫毛'))
       run(lash, repeat(times, inTurn(to(0, { opacity: 0 }), wait(0.2), to(0, { opacity: 255 }), wait(0.6))));

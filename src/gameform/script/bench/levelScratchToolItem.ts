@@ -315,10 +315,11 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     head?.wear(colours[chip.name]!).set({ active: true });
   }
 
-  /** The chip under its tip, or one that the tip's edge has reached. */
+  /** The chip under its tip, or one that the tip's edge has reached; a dry brush is content with one under its handle. */
   protected dippedInto(chips: Node[]): Node | undefined {
     const tip = this.tip.toWorld();
-    return chips.find((chip) => chip.contains(tip)) ?? chips.find((chip) => this.isOn(chip));
+    const near = chips.find((chip) => chip.contains(tip)) ?? chips.find((chip) => this.isOn(chip));
+    return near ?? (this.colour ? undefined : chips.find((chip) => chip.contains(this.node.toWorld())));
   }
 
   /** Puts its piece onto the free place under its tip. */

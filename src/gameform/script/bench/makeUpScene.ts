@@ -35,7 +35,9 @@ const DROPS: [x: number, y: number][] = [
 
 /** They come out wherever the pipette is near enough. */
 const drops = (name: string, picture: Picture) =>
-  DROPS.map(([x, y]) => new Node(name, { x, y, width: 90, height: 90, active: false }).add(new Sprite('画', picture)));
+  DROPS.map(([x, y]) =>
+    new Node(name, { x, y, width: 150, height: 150, active: false }).add(new Sprite('画', picture)),
+  );
 
 const below = ({ x, y }: Point, way: number) => ({ x, y: y - way });
 
@@ -81,12 +83,17 @@ const tip = ({ x, y }: Point, size: number): Box => [x, y, size, size];
 
 /**
  * All that lies on a tray 404 wide and 584 high, with its middle at that place; the boxes of colours are a node of their
- * own. `side` is the map's: to the left of a face the spray looks to the right.
+ * own. `side` is the map's: to the left of a face the spray looks to the right. The first tools lie there together,
+ * or each in the middle.
  */
-export function makeUpTools(pic: Pictures, { x, y }: Point, side: 1 | -1 = 1) {
-  /** Where a tool lies that is alone, and one beside its colours. */
-  const alone = [x, y] as const;
-  const beside = [x + 96, y] as const;
+export function makeUpTools(pic: Pictures, { x, y }: Point, side: 1 | -1 = 1, oneByOne = false) {
+  /** Whatever has the tray for itself is larger. */
+  const alone = (...[name, picture, tip, ...parts]: [string, Picture, Box, ...Node[]]) =>
+    tool(name, picture, x, y, tip, ...parts).set({ scale: 1.3 });
+  const first = (name: string, picture: Picture, aside: number, tip: Box) =>
+    oneByOne ? alone(name, picture, tip) : tool(name, picture, x + aside, y + 176, tip);
+  /** Beside its colours, and closer to the face: who goes back to it passes no other colour. */
+  const beside = [x - 96 * side, y] as const;
   const two = (name: string, picture: Picture, height: number) =>
     [-86, 86].map((aside) => tool(name, picture, x + aside, y + height, [0, 0, 50, 50]));
   /** One for the left and one for the right. */
@@ -98,25 +105,27 @@ export function makeUpTools(pic: Pictures, { x, y }: Point, side: 1 | -1 = 1) {
       ),
     );
   const tuft = () => new Sprite('logo', pic('刷头1'), { y: 56 });
-  const box = (name: string, picture: Picture, ...chips: number[]) =>
-    new Sprite(name, picture, { x: x - 96, y }).add(
-      ...chips.map((height, i) => new Node(String(i + 1), { y: height, width: 110, height: 100 })),
-    );
+  const box = (name: string, picture: Picture, ...colours: Node[]) =>
+    new Sprite(name, picture, { x: x + 96 * side, y }).add(...colours);
+  const powder = (name: '1' | '2' | '3', height: number) => new Sprite(name, pic(`粉${name}`), { y: height });
   const brush = tip(tipOf('makeupBrush'), 24);
-  const boxNode = new Node('boxNode').add(box('眼影', pic('眼影盒'), 108, 2, -104), box('腮红', pic('腮红盒'), 0));
+  const boxNode = new Node('boxNode').add(
+    box('眼影', pic('眼影盒'), powder('1', 146), powder('2', 0), powder('3', -146)),
+    box('腮红', pic('腮红盒'), new Node('1', { width: 150, height: 150 })),
+  );
   const tools = [
-    tool('神仙水', pic('神仙水'), x - 130, y + 176, tip(tipOf('pipette'), 30)),
-    tool('唇膏笔', pic('唇膏笔'), x - 6, y + 176, tip(tipOf('lipstick'), 24)),
-    tool('喷雾', pic('喷雾'), x + 120, y + 176, [-80 * side, 64, 60, 60]),
-    ...two('眼膜', pic('眼膜'), -12),
-    ...two('美瞳', pic('美瞳片'), -174),
-    tool('粉底液', pic('粉底液'), ...alone, tip(tipOf('tube'), 30)),
-    tool('粉底刷', pic('粉底刷'), ...alone, brush),
-    tool('画眉', pic('眉笔'), ...alone, [0, 80, 16, 16]),
+    first('神仙水', pic('神仙水'), -130, tip(tipOf('pipette'), 30)),
+    first('唇膏笔', pic('唇膏笔'), -6, tip(tipOf('lipstick'), 24)),
+    first('喷雾', pic('喷雾'), 120, [-80 * side, 64, 60, 60]),
+    ...two('眼膜', pic('眼膜'), oneByOne ? 0 : -12),
+    ...two('美瞳', pic('美瞳片'), oneByOne ? 0 : -174),
+    alone('粉底液', pic('粉底液'), tip(tipOf('tube'), 30)),
+    alone('粉底刷', pic('粉底刷'), brush),
+    alone('画眉', pic('眉笔'), [0, 80, 16, 16]),
     tool('眼影', pic('眼影刷'), ...beside, brush, tuft()),
     tool('腮红', pic('腮红刷'), ...beside, brush, tuft()),
-    tool('口红', pic('口红'), ...alone, tip(tipOf('lipstick'), 24)),
-    ...pair('睫毛', pic('睫毛')),
+    alone('口红', pic('口红'), tip(tipOf('lipstick'), 24)),
+    ...pair('睫毛', pic('睫毛')).map((lash) => lash.set({ scale: 0.8 })),
     ...pair('耳环', pic('耳环')),
   ];
   return { boxNode, tools };
