@@ -124,8 +124,8 @@ export class levelMap54 extends levelTakeApartMap {
     吸尘器: { angle: 160, sound: '烘干机', always: true, effect: 'xichengqi', effectScale: 0.7 },
   };
 
-  override readonly brush = 150;
-  override readonly brushes = { 碎屑: 120 };
+  override readonly brush = 190;
+  override readonly brushes = { 碎屑: 150 };
   override readonly limits = { left: 8, seen: 88 };
   override readonly tray = { way: 'right' } as const;
   override readonly partWay = 'at once';

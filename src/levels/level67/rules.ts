@@ -107,7 +107,7 @@ export class levelMap67 extends levelTakeApartMap {
   override readonly items: ItemRow[] = [{ named: '打气筒', type: Pump }, { type: null }];
 
   /** Sprays and jets reach a little beyond what the eye aims at. */
-  override readonly brush = 150;
+  override readonly brush = 190;
   override readonly limits = { left: 5, seen: 95 };
   override readonly mistakes = 'layers';
   override readonly tray = { way: 'right' } as const;
