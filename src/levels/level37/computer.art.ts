@@ -401,6 +401,17 @@ const sticky = (width: number, height: number) =>
       put(x + 30, y + 25, paw('#7E2238', 'opacity=".7"'), i * 70 - 40, 0.7),
     ),
   );
+/** Green and stubborn, in every groove. */
+const mould = (width: number, height: number) =>
+  blot(
+    width,
+    height,
+    '#A9BF84',
+    0.95,
+    scatter(Math.round((width * height) / 700), width, height, (x, y, i) =>
+      oval(x, y, 5 + (i % 4) * 3, 4 + (i % 3) * 3, ['#7E9A58', '#C8D9A2', '#6B8549'][i % 3]!),
+    ),
+  );
 const dust = (width: number, height: number) =>
   blot(
     width,
@@ -415,6 +426,8 @@ export const dirts = {
   毛宽: fur(320, 120),
   渍方: sticky(240, 240),
   渍宽: sticky(320, 120),
+  霉方: mould(240, 240),
+  霉宽: mould(320, 120),
   灰方: dust(240, 240),
   灰宽: dust(320, 120),
 };

@@ -15,7 +15,7 @@ export default {
           own.drag('主机盖', own.at(540, -230));
           own.wait(0.5);
           // Here one sees where everything belongs.
-          await own.mark('hint');
+          await own.mark('hint large');
           await machines[APART]!(own);
         },
         async 插电(own) {

@@ -37,7 +37,7 @@ import { pic } from './pictures';
 import { CASE, LINE } from './places';
 
 /** What each part is cleaned with, one after the other. A kind of which there are two has two pages. */
-const CARE: Record<string, [first: string, second: string]> = {
+export const CARE: Record<string, [first: string, second: string]> = {
   水冷: ['毛巾_5', '刷子_6'],
   风扇: ['毛巾_5', '刷子_6'],
   风扇2: ['毛巾_5', '刷子_6'],

@@ -11,15 +11,20 @@ import { catFigure } from '../../resources/cat/figure';
 import hint from './hint.webp';
 import { pic, sheet } from './pictures';
 import { CABLE, CASE, FAN, FANS, LINE, PARTS, SCREWS } from './places';
-import { KINDS, levelMap37 } from './rules';
+import { CARE, KINDS, levelMap37 } from './rules';
 import sounds from './sounds';
 
 type Kind = keyof typeof PARTS | '风扇';
 
 const sizeOf = (kind: Kind) => (kind === '风扇' ? FAN : PARTS[kind]);
 
-/** Dirt of one of three kinds, as large as what it lies on; on tall things it lies turned. */
-function dirt(name: string, look: '毛' | '渍' | '灰', width: number, height: number) {
+/** What each tool takes off: stains, mould, hair, dust. */
+const TAKES = { 毛巾_5: '渍', 刷子_6: '霉', 刷子_7: '毛', 空气_8: '灰' } as const;
+type Tool = keyof typeof TAKES;
+type Dirt = (typeof TAKES)[Tool];
+
+/** Dirt of one kind, as large as what it lies on; on tall things it lies turned. */
+function dirt(name: string, look: Dirt, width: number, height: number) {
   const isTall = height > width * 1.6;
   const isWide = isTall || width > height * 1.6;
   const size = isTall ? { width: height, height: width, angle: 90 } : { width, height };
@@ -82,7 +87,7 @@ function computer(cat: Node) {
 
 // ---- the line
 
-const wiped = (name: string, look: '毛' | '渍' | '灰', width: number, height: number) =>
+const wiped = (name: string, look: Dirt, width: number, height: number) =>
   scratchLayer(new Node(name, { y: -LINE.drop, width, height }), true, dirt('画', look, width, height));
 
 function page(name: string) {
@@ -90,11 +95,12 @@ function page(name: string) {
   const { near, ...size } = sizeOf(kind);
   const [width, height] = [size.width * near, size.height * near];
   const top = -LINE.drop + height / 2;
+  const [upper, lower] = CARE[name]!.map((tool) => TAKES[tool as Tool]) as [Dirt, Dirt];
   return new Node(`${name}页`, { x: LINE.here.x, y: LINE.y }).add(
     new Sprite('绳', shared('texture/common/线'), { mode: 'sliced', y: top / 2, width: -top, height: 10, angle: 90 }),
     new Sprite(kind, pic(kind), { y: -LINE.drop, scale: near }),
-    wiped('灰', '灰', width, height),
-    wiped('脏', ['水冷', '风扇', '装饰', '内存'].includes(kind) ? '渍' : '毛', width, height),
+    wiped('灰', lower, width, height),
+    wiped('脏', upper, width, height),
     new Sprite('夹子', pic('夹子'), { y: top + 14 }),
   );
 }

@@ -25,7 +25,7 @@ import { CURTAIN_ENDING, type Ending } from '../../gameform/script/level/ending'
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import { Lite } from '../../script/framework/Lite';
 import { BENCH, DOOR } from './places';
-import { driver, screw, tool } from './tools';
+import { driver, rack, screw, tool } from './tools';
 
 /** Small things slide to their places from a little farther off. */
 const near: Hit = (item, place) => {
@@ -68,7 +68,7 @@ export class levelMap42 extends levelMap {
   override readonly items: ItemRow[] = [
     this.row('螺丝刀', driver),
     this.row('螺丝', screw),
-    this.row('套筒盒', tool, { putDepth: -100 }),
+    this.row('套筒盒', rack, { putDepth: -100 }),
     this.row('套筒', tool, { hits: near }),
     this.row('刀头', tool, { hits: near }),
     this.row('', tool),
@@ -115,7 +115,7 @@ export class levelMap42 extends levelMap {
 
   /** Loose screws, or what drives them in. */
   override get dueThings() {
-    if (!this.holes.some(({ active }) => active)) return super.dueThings;
+    if (!this.isScrewing) return super.dueThings;
     const loose = this.screws.filter(({ hole }) => !hole);
     return loose.length ? loose.map(({ node }) => node) : [this.thing('螺丝刀1')!, this.thing('螺丝刀2')!];
   }

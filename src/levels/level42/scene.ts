@@ -14,7 +14,7 @@ import sounds from './sounds';
 const RACK = { x: -312, y: -37 };
 const LOOSE = { x: -430, y: -262 };
 /** In which hole each socket lies on the bench: somebody was in a hurry. */
-const MUDDLE = [3, 6, 0, 8, 2, 5, 1, 7, 4];
+const MUDDLE = [3, 6, 0, 8, 2, 7, 1, 5, 4];
 
 type Socket = `套筒${1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9}`;
 type Bit = `刀头${1 | 2 | 3 | 4 | 5 | 6 | 7}`;

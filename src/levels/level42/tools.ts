@@ -1,12 +1,14 @@
 // What lies in the toolbox. Once all of it does, everything goes back there by itself, but for screws that find a hole.
 
-import { type Node, type Point, run, type Touch, to } from '../../engine';
+import { distance, type Node, type Point, run, stop, type Touch, to, within } from '../../engine';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { Lite } from '../../script/framework/Lite';
 import type { levelMap42 } from './rules';
 
 /** So near must the tip be to a screw's middle. */
 const GRIPS = 44;
+/** Nearer than that a socket is in its hole. */
+const SLOTS = 16;
 /** Seconds of turning that a screw needs. */
 const TURNS = 1;
 
@@ -26,6 +28,49 @@ export class tool extends levelPutItem {
   override onTouchEnd(touch: Touch) {
     super.onTouchEnd(touch);
     this.workshop.laidDown();
+  }
+
+  /** With what it lies in. */
+  comeAlong(box: Node) {
+    this.unlock();
+    stop(this.node);
+    this.node.moveInto(box);
+  }
+
+  /** Out of what it lies in; brought to its own hole it is in its place. */
+  comeOff() {
+    const [place] = this.data.targetNodeArr;
+    this.node.moveInto(this.parentNode!);
+    if (!place!.state.lock && distance(this.node, place!) < SLOTS) this.put(place!);
+  }
+}
+
+/** The box of the sockets takes along what lies in it, and brings it back to its place. */
+export class rack extends tool {
+  private get load(): tool[] {
+    const { node } = this;
+    const isIn = (thing: Node) => within(thing.inSpaceOf(node.parent!), node, node);
+    const sockets = this.map.things.filter((thing) => /^套筒\d/.test(thing.name) && isIn(thing));
+    return sockets.flatMap((socket) => socket.getComponent(tool) ?? []).filter(({ isHeld }) => !isHeld);
+  }
+
+  protected override pickUp() {
+    if (!this.workshop.isScrewing) for (const socket of this.load) socket.comeAlong(this.node);
+    super.pickUp();
+  }
+
+  override onTouchEnd(touch: Touch) {
+    super.onTouchEnd(touch);
+    this.unload();
+  }
+
+  override onCountDownOver() {
+    super.onCountDownOver();
+    this.unload();
+  }
+
+  private unload() {
+    for (const socket of [...this.node.children]) socket.getComponent(tool)?.comeOff();
   }
 }
 

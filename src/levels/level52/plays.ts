@@ -23,7 +23,7 @@ export default {
     hand.wait(0.4);
     await hand.rub('抹布_1', 'ticket6');
     hand.wait(0.8);
-    await hand.mark('card 猫');
+    await hand.mark('card 镜面');
     hand.wait(0.7);
   },
 } satisfies Plays;

@@ -52,8 +52,8 @@ class toiletry extends levelInnerItem {
   }
 }
 
-/** Anywhere over what holds it. */
-const intoHolder: Hit = (item, place) => boxesMeet(item, place.parent!);
+/** Anywhere over what holds it, or over the shape that shows its place there. */
+const intoHolder: Hit = (item, place) => boxesMeet(item, place.parent!) || boxesMeet(item, place);
 
 /** Wipes the steam off the mirror. */
 export class cloth extends levelClothItem {
@@ -128,10 +128,11 @@ export class levelMap52 extends levelMap {
     this.clothNode.need(cloth).setData({});
   }
 
-  /** Everything else is done. */
+  /** When all is put away, the mirror is due: shut, and then wiped. */
   override get dueThings() {
-    const isLast = this.itemNumCur === this.itemNumTotal - 1 && !this.steam.state.isClean;
-    return isLast ? [this.clothNode] : super.dueThings;
+    const isLoose = this.things.some(({ state }) => !state.tss!.isPutOver);
+    if (isLoose) return super.dueThings;
+    return this.door.state.isOpen ? [this.door] : [this.clothNode];
   }
 
   mirrorWiped() {
