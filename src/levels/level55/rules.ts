@@ -20,7 +20,7 @@ import { levelClothItem } from '../../gameform/script/item/levelClothItem';
 import { levelItem } from '../../gameform/script/item/levelItem';
 import { fliesOnto, levelPopOutBox } from '../../gameform/script/item/levelPopOutBox';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
-import { needs } from '../../gameform/script/item/missing';
+import { needsFilled } from '../../gameform/script/item/missing';
 import { CURTAIN_ENDING, type Ending } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import type { ItemNumChangeData } from '../../gameform/script/records';
@@ -46,6 +46,9 @@ const HOLDS: Record<string, string[]> = {
   ...Object.fromEntries(STANDING.map(([name, board]) => [name, [`台面${board + 1}`]])),
   盘子2: ['碗架后'],
 };
+
+/** One pole is as good as the other, and so are boards. */
+const ALIKE = ['杆子', '台面'];
 
 /** Wipes the wall, as much as one likes. */
 export class sponge extends levelClothItem {
@@ -100,12 +103,13 @@ export class levelMap55 extends levelMap {
   override readonly items: ItemRow[] = [
     ...PARTS.map((named) => ({
       named,
+      places: ALIKE.find((kind) => named.includes(kind)),
       type: levelPutItem,
       rules: {
         inHand: { scale: 1, angle: 0 },
         putDepth: 'as the place' as const,
         tilts: false,
-        missing: needs(...(HOLDS[named] ?? [])),
+        missing: needsFilled(...(HOLDS[named] ?? [])),
       },
     })),
     ...Object.keys(HOLDS)
@@ -117,7 +121,7 @@ export class levelMap55 extends levelMap {
           inHand: { scale: 1.2, angle: 0 },
           putDepth: named === '盘子2' ? ('as the place' as const) : -1,
           tilts: false,
-          missing: needs(...HOLDS[named]!),
+          missing: needsFilled(...HOLDS[named]!),
         },
         data: { isPutOverCanMove: true },
       })),
@@ -166,7 +170,7 @@ export class levelMap55 extends levelMap {
   /** With the first board comes its lamp. */
   override onChangeItemNum(data: ItemNumChangeData) {
     super.onChangeItemNum(data);
-    if (data.node?.name !== '台面1' || this.lamp.active) return;
+    if (this.lamp.active || !this.hideItemNode.child('台面1')!.state.lock) return;
     Lite.audio.playAudio('开灯');
     run(this.lamp.set({ opacity: 0 }), show, ...[255, 80, 255].map((opacity) => to(0.1, { opacity })));
   }

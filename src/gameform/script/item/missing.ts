@@ -49,6 +49,17 @@ export const needs = (...things: Look[]): Missing =>
     return null;
   });
 
+/** Something must lie in these places: of things that look alike any will do. */
+export const needsFilled =
+  (...places: string[]): Missing =>
+  () => {
+    const { hideItemNode, things } = Lite.myGame.map as levelMap;
+    const free = hideItemNode.children.find(({ name, state }) => places.includes(name) && !state.lock);
+    return (
+      free && things.find(({ state: { tss } }) => tss?.isPutOver === false && tss.data.targetNodeArr?.includes(free))
+    );
+  };
+
 /** These lids, doors or boxes must stand open. */
 export const needsOpen = (...lids: Look[]): Missing =>
   naming(lids, () => lids.map(find).find((lid) => lid && !lid.state.isOpen));
