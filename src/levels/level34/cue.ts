@@ -75,9 +75,16 @@ export class ballbarItem extends levelItem {
   }
 
   override onTouchEnd(touch: Touch) {
+    const { node, initPos, initAngle, stick } = this;
+    // Whoever only taps it, or is called away, has not played.
+    if (!this.hasMoved(touch)) {
+      this.xuxian.active = false;
+      stick.x = -REACH;
+      this.drop();
+      return this.goHome();
+    }
     super.onTouchMove(touch);
     this.ballBarAndBall0();
-    const { node, initPos, initAngle, stick } = this;
     const from = { ...this.node.position, angle: node.angle };
     const thrust = this.distance - RADIUS;
     this.drop();

@@ -322,8 +322,10 @@ export class levelMap66 extends levelMap {
     const standing = this._isPlayerStartCall ? null : opponent.person.call;
     const own = (face: number) => countOf(_player.dices, face);
     if (standing && own(standing.face) + opponent.seems < standing.count) return [kaiShaiNode];
-    const best = [5, 4, 3, 2, 1].reduce((a, b) => (own(b) > own(a) ? b : a));
-    const { count } = callsAfter(standing).find(({ face }) => face === best)!;
+    // After a call on ones not every face can be called.
+    const calls = callsAfter(standing).filter(({ face }) => face > 0);
+    if (!calls.length) return [kaiShaiNode];
+    const { face: best, count } = calls.reduce((a, b) => (own(b.face) > own(a.face) ? b : a));
     const isChosen = this._selectDian === best + 1;
     if (!isChosen) return [callBtn.children[best]!];
     return [count === this.selectIndex ? callDiceNode : list.node];
