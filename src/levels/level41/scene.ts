@@ -71,6 +71,10 @@ const held = (
   ...parts: Node[]
 ) => tool(name, picture, x, y, [...tip, 50, 40], ...parts);
 
+/** It goes on wherever it touches its place. */
+const worn = (name: string, picture: Picture, { x, y }: { x: number; y: number }) =>
+  tool(name, picture, x, y, [0, 0, 200, 160]);
+
 function level41() {
   const pond = new Node('水面', { x: 196, y: 42, width: 200, height: 120 });
   const stream = new Sprite('水柱', pic('水柱'), {
@@ -92,8 +96,8 @@ function level41() {
     held('花洒', pic('花洒'), at(74, -156), [-70, -52], rain()),
     held('毛巾', pic('毛巾'), at(-66, 200), [0, 0]),
     held('吹风机', pic('吹风机'), at(66, 190), [-120, 32], warmAir()),
-    held('头巾', pic('头巾'), at(0, 40), [0, 0]).set({ scale: 0.7 }),
-    held('浴衣', pic('浴衣'), at(0, -140), [0, 0]).set({ scale: 0.4 }),
+    worn('头巾', pic('头巾'), at(0, 40)).set({ scale: 0.7 }),
+    worn('浴衣', pic('浴衣'), at(0, -140)).set({ scale: 0.4 }),
   ];
   const parts = levelParts(pic('room'), { scenery: [], behind: [wheel, roleNode], things });
   return levelRoot(41, parts).with(levelMap41, { ...parts, roleNode, wheel, stream, steam, pond, duck });
