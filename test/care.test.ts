@@ -50,6 +50,16 @@ test('the cow wants to see no tool twice, wherever it is', async () => {
   expect(map.errorStep).toBe(1);
 });
 
+test('a fish that comes too early is no mistake, and an eaten one does not come back', async () => {
+  const map = await from(29, 2);
+  hold(map, '食物', map.named('嘴部')[0]!).release();
+  expect([map.errorStep, map.itemNumCur]).toEqual([0, 2]);
+  while (map.itemNumCur < 7) map.finish(map.jobs[0]!);
+  hold(map, '食物', map.named('嘴部')[0]!).release();
+  hand.wait(0.9);
+  expect([map.itemNumCur, map.showItemNode.child('食物')!.active]).toEqual([8, false]);
+});
+
 test('a lodger that is awake may leave while the others sleep', async () => {
   const map = await from(16, 2);
   hand.tap('role');

@@ -4,7 +4,10 @@ import type { Plays } from '../../play/hand';
 import { misuse, work } from '../../play/work';
 
 export default {
-  win: (hand) => work(hand),
+  async win(hand) {
+    await hand.mark('card 牛头');
+    await work(hand);
+  },
 
   /** The pliers in the mud. */
   lose: misuse('钳子', '蹄面'),

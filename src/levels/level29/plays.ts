@@ -4,7 +4,10 @@ import type { Plays } from '../../play/hand';
 import { misuse, work } from '../../play/work';
 
 export default {
-  win: (hand) => work(hand),
+  async win(hand) {
+    await hand.mark('card 嘴部');
+    await work(hand);
+  },
 
   /** Shampoo on all that dirt. */
   lose: misuse('香波', '泡沫层'),

@@ -9,13 +9,13 @@ export default {
     work(hand, {
       async [FULL](own) {
         own.wait(3.4);
-        await own.mark('water');
+        await own.mark('0 龙头');
         own.wait(4.5);
       },
       async [SWIMS](own) {
         own.drag('鸭子', '水面');
         own.wait(0.5);
-        await own.mark('duck');
+        await own.mark('2 鸭子');
         await own.mark('card 脸');
       },
     }),
