@@ -10,7 +10,6 @@ import {
   blob,
   COLOURS,
   type Dirt,
-  darker,
   dirt,
   down,
   fromAbove,
@@ -29,12 +28,11 @@ import {
   soft,
   words,
 } from '../../art/rooms.ts';
-import { bottle } from '../../art/things.ts';
-import { bowlAbove, lidAbove, potAbove, scissors, scrubBrush, tray, waterGun } from '../../art/tools.ts';
+import { lidAbove, potAbove, scissors, scrubBrush, tray, waterGun } from '../../art/tools.ts';
+import * as larder from './larder.art.ts';
 
 const lift = { shadow: 'lift' } as const;
 const RAW = '#C9654C';
-const DONE = '#F0432E';
 
 const large = (body: string) => put(0, 10, body, 0, 1.12);
 const animal = (body: string): Art => ({ ...layer(large(body), 400, 600), density: 0.9 }) as Art;
@@ -70,25 +68,12 @@ const dirtOn = (kind: Dirt, clumps: [x: number, y: number][][], ...story: string
     { cover: true, density: 0.8 },
   );
 
-const small = (colour: string, turn = 0) =>
-  svg(92, 130, put(46, 62, crayfish({ colour, mood: 'calm' }), turn, 0.26), lift);
-
-const seasoning = (colour: string, sign: string, cap = COLOURS.coral) =>
-  bottle(colour, 62, 138, cap, words(sign, 0, 10, 28, darker(colour, 0.3)));
-
 const heap = (draw: (x: number, y: number, i: number) => string, count: number) =>
   svg(
     230,
     190,
     scatter(count, 190, 150, (x, y, i) => put(20 + x, 20 + y, draw(x, y, i), i * 53)),
   );
-
-const bits = {
-  葱: () => oval(0, 0, 11, 8, '#7CCB6B') + oval(0, 0, 5, 4, '#E9F8D8'),
-  蒜: () => path('M-9 6C-12-6-4-14 2-14C12-10 12 4 6 10z', '#FFF6E2') + line('M-2-8q6 6 4 14', 2, '#E3CFAE'),
-  姜: () => rect(-12, -5, 24, 10, 4, '#F0CE7A') + line('M-8 0h14', 2, '#D9A94E'),
-  辣椒: () => path('M-14-4C-4-10 8-8 16 2C6 6-6 6-14 4z', '#E0382B') + line('M-14 0l-6-3', 4, '#4FA05A'),
-};
 
 const newspaper = (x: number, y: number, turn: number) =>
   at(
@@ -287,43 +272,16 @@ export default art({
     { density: 0.8 },
   ),
   锅里酱: svg(250, 230, oval(125, 115, 118, 108, glow('#8F3B1C', '#8F3B1CAA', '#8F3B1C22')), { density: 0.6 }),
-  锅葱: heap(bits.葱, 14),
-  锅蒜: heap(bits.蒜, 9),
-  锅姜: heap(bits.姜, 9),
-  锅辣椒: heap(bits.辣椒, 9),
-  葱: bowlAbove(
-    '#FFFFFF',
-    104,
-    scatter(12, 60, 60, (x, y, i) => put(x - 30, y - 30, bits.葱(), i * 40)),
-  ),
-  蒜: bowlAbove(
-    '#9AD5F2',
-    104,
-    scatter(8, 52, 52, (x, y, i) => put(x - 26, y - 26, bits.蒜(), i * 40)),
-  ),
-  姜: bowlAbove(
-    '#FFB3BF',
-    104,
-    scatter(8, 52, 52, (x, y, i) => put(x - 26, y - 26, bits.姜(), i * 40)),
-  ),
-  辣椒: bowlAbove(
-    '#BDEFDC',
-    104,
-    scatter(7, 48, 52, (x, y, i) => put(x - 24, y - 26, bits.辣椒(), i * 40)),
-  ),
-  熟虾: small(DONE),
-  油: seasoning('#F2C044', '油', COLOURS.honey),
-  老抽: seasoning('#6B3A2A', '老'),
-  料酒: seasoning('#C98A55', '酒', COLOURS.mint),
-  十三香: seasoning('#E86A55', '香', COLOURS.white),
-  生抽: seasoning('#9C5236', '生', COLOURS.sky),
-  啤酒: bottle(
-    '#4FA06A',
-    66,
-    160,
-    COLOURS.honey,
-    put(0, 0, path('M-14 12V-10H14V12z', '#FFC95E') + oval(0, -12, 17, 8, '#fff')),
-  ),
+  锅香: heap(() => oval(0, 0, 5, 4, '#FFD089') + oval(9, 5, 4, 3, '#5A2A18'), 26),
+  锅葱: heap(larder.bits.葱, 14),
+  锅蒜: heap(larder.bits.蒜, 9),
+  锅姜: heap(larder.bits.姜, 9),
+  锅辣椒: heap(larder.bits.辣椒, 9),
+  ...larder.bowls,
+  熟虾: larder.friend,
+  ...larder.bottles,
+  做法: larder.recipe,
+  勾: larder.tick,
   流: svg(16, 120, rect(0, 0, 16, 120, 8, down('#FFE8B0', '#F2B035'), 'opacity=".85"')),
   锅盖: { ...lidAbove(COLOURS.coral, 316), density: 0.9 },
   plate: svg(560, 430, shadowed(oval(280, 215, 276, 208, soft('#FFFFFF'))) + oval(280, 215, 212, 156, '#F3ECE2'), {

@@ -1,18 +1,26 @@
 // How level 50 is played.
 
-import type { Plays } from '../../play/hand';
+import type { Hand, Plays } from '../../play/hand';
 import { misuse, work } from '../../play/work';
+
+async function knob(hand: Hand, step: number) {
+  hand.wait(1);
+  await hand.mark(`${step} 开关`);
+  hand.tap('开关');
+}
 
 export default {
   async win(hand) {
     await hand.mark('card 脸1');
     await work(hand, {
       async 虾线() {
-        await hand.mark('the vein');
+        await hand.mark('3 虾线');
         hand.drag('虾线', hand.at(0, 340));
         await hand.mark('hint');
         hand.wait(0.8);
       },
+      点火: (hand) => knob(hand, 4),
+      关火: (hand) => knob(hand, 11),
     });
   },
 

@@ -23,8 +23,9 @@ import { levelItem } from '../../gameform/script/item/levelItem';
 import type { LevelItemData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
 
-/** So far up or down it comes out by itself. */
+/** So far up or down it comes out by itself; let go half way it does, too, and never lies across the face. */
 const PULLED = 280;
+const LOOSE = 80;
 
 /** It is drawn out lengthwise, in as many pulls as one likes. */
 class vein extends levelItem<LevelItemData, levelMap50> {
@@ -43,12 +44,16 @@ class vein extends levelItem<LevelItemData, levelMap50> {
   override onTouchMove(touch: Touch) {
     const { node } = this;
     node.y = touch.in(node.parent!).y;
-    if (Math.abs(node.y) < PULLED) return;
+    if (Math.abs(node.y) >= PULLED) this.comeOut();
+  }
+
+  private comeOut() {
+    const { node } = this;
     this.letGo();
     this.quiet();
     run(
       node,
-      by(0.6, { y: Math.sign(node.y) * world.view.height }, cubicIn),
+      by(0.6, { y: Math.sign(node.y - this.initPos.y) * world.view.height }, cubicIn),
       call(() => this.report(true)),
     );
   }
@@ -56,6 +61,7 @@ class vein extends levelItem<LevelItemData, levelMap50> {
   override onTouchEnd(touch: Touch) {
     super.onTouchEnd(touch);
     this.quiet();
+    if (Math.abs(this.node.y - this.initPos.y) > LOOSE) this.comeOut();
   }
 
   override onDisable() {
@@ -71,6 +77,8 @@ class vein extends levelItem<LevelItemData, levelMap50> {
 
 const SHELF = ['油', '老抽', '料酒', '十三香', '生抽', '啤酒', '葱', '蒜', '姜', '辣椒', '小龙虾'];
 
+const SEASONINGS = ['老抽', '料酒', '十三香', '生抽'];
+
 export class levelMap50 extends levelStepMap {
   cat!: Node;
 
@@ -83,6 +91,23 @@ export class levelMap50 extends levelStepMap {
   private poured(tool: string, ...shows: string[]): Work {
     return { tool, touches: '锅口', acts: this.pour, shows };
   }
+
+  /** Each makes the broth darker, and the spices swim on it. */
+  private seasoned(tool: string): Work {
+    const after = () => {
+      const [broth] = this.named('锅里酱');
+      const before = broth!.active ? broth!.opacity : 0;
+      run(broth!.set({ active: true, opacity: before }), to(0.4, { opacity: before + 255 / SEASONINGS.length }));
+      if (tool === '十三香') run(this.named('锅香')[0]!.set({ active: true }), pop());
+    };
+    return { tool, touches: '锅口', acts: this.pour, after };
+  }
+
+  /** Another line of the recipe is done. */
+  private readonly tick = () => {
+    const next = this.named('勾').find(({ active }) => !active);
+    if (next) run(next.set({ active: true }), pop());
+  };
 
   override readonly steps: Step[] = [
     { tool: '水枪', wipes: ['泥'], left: 5, part: '水槽', tray: ['水枪', '刷子', '剪刀'] },
@@ -102,11 +127,11 @@ export class levelMap50 extends levelStepMap {
       before: () => run(this.showItemNode.child('右盘')!.set({ active: true }), pop()),
       after: () => this.turn('燃气灶', -90),
     },
-    this.poured('油', '锅里油'),
-    { tool: '小龙虾', places: '锅虾' },
-    { all: ['葱', '蒜', '姜', '辣椒'].map((tool) => ({ tool, places: `锅${tool}` })) },
-    { all: ['老抽', '料酒', '十三香', '生抽'].map((tool) => this.poured(tool, '锅里酱')) },
-    this.poured('啤酒', '锅里啤酒'),
+    { ...this.poured('油', '锅里油'), after: this.tick },
+    { tool: '小龙虾', places: '锅虾', after: this.tick },
+    { all: ['葱', '蒜', '姜', '辣椒'].map((tool) => ({ tool, places: `锅${tool}` })), after: this.tick },
+    { all: SEASONINGS.map((tool) => this.seasoned(tool)), after: this.tick },
+    { ...this.poured('啤酒', '锅里啤酒'), after: this.tick },
     { tool: '锅盖', places: '盖上', tray: [...SHELF, '锅盖'], after: () => this.simmer() },
     { name: '关火', taps: '开关', hides: ['火'], after: () => this.serve() },
   ];
@@ -122,6 +147,7 @@ export class levelMap50 extends levelStepMap {
     ...Object.fromEntries(['葱', '蒜', '姜', '辣椒', '小龙虾', '锅盖'].map((name) => [name, {}])),
   };
 
+  override readonly wearsOut = true;
   override readonly brush = 100;
   override readonly brushes = { 开背: 50 };
   private boiling = 0;
@@ -146,6 +172,7 @@ export class levelMap50 extends levelStepMap {
 
   /** Under the lid it steams and rattles. */
   private simmer() {
+    this.tick();
     for (const steam of this.named('冒气')) steam.active = true;
     run(
       this.named('盖上')[0]!,

@@ -46,6 +46,11 @@ const FRIENDS = Array.from({ length: 10 }, (_, i) => {
   return { x: Math.cos(angle) * reach, y: Math.sin(angle) * reach * 0.85, angle: i * 53 };
 });
 
+/** The recipe hangs beside the stove. */
+const RECIPE = { x: 351, y: 20 };
+const LINES = 6;
+const LINE = 74;
+
 const FACE = { x: 0, y: 120 };
 
 /** Its friends wait for their turn, and somebody cannot wait. */
@@ -126,12 +131,18 @@ function stove() {
     ...FRIENDS.map((place) => new Node('锅虾', inPot).add(new Sprite('熟虾', pic('熟虾'), place))),
     ...(['葱', '蒜', '姜', '辣椒'] as const).map(dish),
     shown('锅里酱'),
+    shown('锅香'),
     shown('锅里啤酒'),
     new Node('盖上', inPot).add(new Sprite('盖', pic('锅盖'))),
     new Node('锅口', inPot),
     new Particles('冒气', STEAM, { ...POT, active: false }),
     new Sprite('开关', pic('开关'), { x: 0, y: -236 }),
     dinner(),
+    new Sprite('做法', pic('做法'), RECIPE),
+    ...Array.from({ length: LINES }, (_, i) => {
+      const y = RECIPE.y + ((LINES - 1) / 2 - i) * LINE;
+      return new Sprite('勾', pic('勾'), { x: RECIPE.x + 36, y: y - 12, active: false });
+    }),
     new Sprite('汽水', pic('汽水'), { x: 340, y: 40, active: false }),
   );
 }

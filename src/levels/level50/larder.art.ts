@@ -1,0 +1,90 @@
+// What goes into the pot, and the recipe that tells when.
+
+import { crayfish } from '../../art/animals.ts';
+import { type Art, svg } from '../../art/define.ts';
+import { COLOURS, darker, inside, line, oval, path, put, rect, scatter, shadowed, words } from '../../art/rooms.ts';
+import { bottle } from '../../art/things.ts';
+import { bowlAbove, lidAbove } from '../../art/tools.ts';
+
+const lift = { shadow: 'lift' } as const;
+
+/** Red before the pot, too: the scene pales it. */
+export const friend = svg(92, 130, put(46, 62, crayfish({ colour: '#F0432E', mood: 'calm' }), 0, 0.26), lift);
+
+const seasoning = (colour: string, sign: string, cap = COLOURS.coral) =>
+  bottle(colour, 62, 138, cap, words(sign, 0, 10, 28, darker(colour, 0.3)));
+
+export const bits = {
+  葱: () => oval(0, 0, 11, 8, '#7CCB6B') + oval(0, 0, 5, 4, '#E9F8D8'),
+  蒜: () => path('M-9 6C-12-6-4-14 2-14C12-10 12 4 6 10z', '#FFF6E2') + line('M-2-8q6 6 4 14', 2, '#E3CFAE'),
+  姜: () => rect(-12, -5, 24, 10, 4, '#F0CE7A') + line('M-8 0h14', 2, '#D9A94E'),
+  辣椒: () => path('M-14-4C-4-10 8-8 16 2C6 6-6 6-14 4z', '#E0382B') + line('M-14 0l-6-3', 4, '#4FA05A'),
+};
+
+export const bowls = {
+  葱: bowlAbove(
+    '#FFFFFF',
+    104,
+    scatter(12, 60, 60, (x, y, i) => put(x - 30, y - 30, bits.葱(), i * 40)),
+  ),
+  蒜: bowlAbove(
+    '#9AD5F2',
+    104,
+    scatter(8, 52, 52, (x, y, i) => put(x - 26, y - 26, bits.蒜(), i * 40)),
+  ),
+  姜: bowlAbove(
+    '#FFB3BF',
+    104,
+    scatter(8, 52, 52, (x, y, i) => put(x - 26, y - 26, bits.姜(), i * 40)),
+  ),
+  辣椒: bowlAbove(
+    '#BDEFDC',
+    104,
+    scatter(7, 48, 52, (x, y, i) => put(x - 24, y - 26, bits.辣椒(), i * 40)),
+  ),
+};
+
+export const bottles = {
+  油: seasoning('#F2C044', '油', COLOURS.honey),
+  老抽: seasoning('#6B3A2A', '老'),
+  料酒: seasoning('#C98A55', '酒', COLOURS.mint),
+  十三香: seasoning('#E86A55', '香', COLOURS.white),
+  生抽: seasoning('#9C5236', '生', COLOURS.sky),
+  啤酒: bottle(
+    '#4FA06A',
+    66,
+    160,
+    COLOURS.honey,
+    put(0, 0, path('M-14 12V-10H14V12z', '#FFC95E') + oval(0, -12, 17, 8, '#fff')),
+  ),
+};
+
+/** One line below the other, as it goes into the pot. */
+const ROWS: ((y: number) => string)[] = [
+  (y) => inside(bottles.油, 62, y, 0.42),
+  (y) => inside(friend, 44, y, 0.5, 20) + words('×10', 92, y + 9, 25),
+  (y) =>
+    Object.values(bowls)
+      .map((bowl, i) => inside(bowl, 26 + i * 25, y + (i % 2) * 14 - 7, 0.3))
+      .join(''),
+  (y) =>
+    [bottles.老抽, bottles.料酒, bottles.十三香, bottles.生抽]
+      .map((one, i) => inside(one, 23 + i * 26, y, 0.37))
+      .join(''),
+  (y) => inside(bottles.啤酒, 62, y, 0.4),
+  (y) => inside(lidAbove(COLOURS.coral, 52), 62, y),
+];
+const ROW = 74;
+
+export const recipe: Art = svg(
+  126,
+  ROWS.length * ROW + 16,
+  [
+    shadowed(rect(0, 0, 126, ROWS.length * ROW + 16, 8, '#FFFDF4'), 'lift'),
+    ...ROWS.map((row, i) => row(45 + i * ROW)),
+    ...ROWS.slice(1).map((_, i) => path(`M54 ${(i + 1) * ROW + 2}h16l-8 10z`, '#E0483A')),
+  ].join(''),
+  { density: 1.2 },
+);
+
+export const tick: Art = svg(52, 46, line('M8 24L20 38 44 8', 12, '#FFFDF4') + line('M8 24L20 38 44 8', 8, '#3FA45B'));
