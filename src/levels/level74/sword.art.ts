@@ -30,6 +30,7 @@ export const OUTLINE =
 const EDGES =
   'M582 12C540 16 490 22 430 26C320 34 220 6 104 26L6 75L104 124C220 144 320 116 430 124C490 128 540 134 582 138';
 
+/** Only what can be seen of a picture counts when it is painted or wiped. */
 const covering = { cover: true, density: 1 } as const;
 const over = (body: string, look: Look = covering): Art => svg(width, height, body, look);
 
@@ -64,13 +65,11 @@ export const lozenges = (): Art =>
         `<g opacity=".7">${line('M-34 24C-44-2-40-22-34-36L-14-24H14L34-36C40-22 44-2 34 24C18 38-18 38-34 24z', 5, '#6B3F1E')}${oval(-15, 0, 6, 8, '#6B3F1E')}${oval(15, 0, 6, 8, '#6B3F1E')}${line('M-8 16q4 5 8 0q4 5 8 0M-26 10l-16-3M-26 17l-15 4M26 10l16-3M26 17l15 4', 4, '#6B3F1E')}</g>`,
         -90,
       ),
-    { density: 1 },
   );
 
 export const inscription = (): Art =>
   over(
     `<g opacity=".68">${[...INSCRIPTION].map((letter, i) => words(letter, 168 + i * 68, 94, 54, '#6B3F1E')).join('')}${line('M120 75h14M536 75h24', 5, '#6B3F1E')}</g>`,
-    { density: 1 },
   );
 
 /** So much of the earth's picture is bare, at its left end. */
@@ -147,7 +146,7 @@ export const drops = (): Art =>
         );
       }),
     ),
-    { density: 0.8 },
+    { ...covering, density: 0.8 },
   );
 
 /** Light that runs over polished metal. */
@@ -164,7 +163,6 @@ export const shine = (): Art =>
         .map(([x, wide]) => path(`M${x} 0h${wide}l-70 150h-${wide}z`, '#FFFFFF', 'opacity=".42"'))
         .join(''),
     ) + line(EDGES, 4, '#FFFFFF', 'opacity=".9"'),
-    { density: 1 },
   );
 
 /** Oil: a warm, even film. */
@@ -175,7 +173,7 @@ export const oil = (): Art =>
       rect(0, 0, width, height, 0, down('#FFF0B8', '#FFB85A')) +
         scatter(26, width, height, (x, y, i) => oval(x, y, 20 + (i % 4) * 9, 6, '#FFFFFF', 'opacity=".5"')),
     )}</g>`,
-    { density: 0.8 },
+    { ...covering, density: 0.8 },
   );
 
 /** Both edges are blunt and full of notches. */
