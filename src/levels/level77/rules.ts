@@ -29,6 +29,7 @@ import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelSte
 import type { Job, Step } from '../../gameform/script/bench/steps';
 import { levelItem } from '../../gameform/script/item/levelItem';
 import { CARE_ENDING } from '../../gameform/script/level/ending';
+import type { LevelMapData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
 
@@ -157,6 +158,16 @@ export class levelMap77 extends levelStepMap {
   override readonly partWay = 'below';
   override readonly rest = DREAM;
   override readonly ending = { ...CARE_ENDING, winSound: '磬', hops: false, confetti: false };
+
+  override willShow(data: LevelMapData) {
+    super.willShow(data);
+    Lite.audio.playAudioMusic('tianfuyue');
+  }
+
+  override willHide(data: unknown) {
+    super.willHide(data);
+    Lite.audio.playAudioMusic('bgm');
+  }
 
   protected override setUpItems() {
     super.setUpItems();

@@ -1,10 +1,41 @@
-// The sounds of this level: quiet ones.
+// The sounds of this level: quiet ones, and music for an evening on which nobody is in a hurry.
 
 import { clips } from '../../sound/clip';
+import { bass, musicBox, pizzicato, whistle } from '../../sound/instruments';
 import { bell, fire, scrape, scrub, spray, tap } from '../../sound/palette';
 import { later, mix, softer } from '../../sound/recipe';
+import type { Score } from '../../sound/score';
+
+/** A flute, and then strings alone, on the five notes that old tunes need. */
+const evening: Score = {
+  tempo: 60,
+  chords: 'D | G | Bm | A | G | D | Em7 | A | D | Bm | G | D | G | D | Em7 | D',
+  loop: true,
+  room: 0.45,
+  parts: [
+    {
+      play: whistle,
+      notes: `
+        a4 - - b4 - d5 - -    | b4 - - - - - . .   | f#5 - - e5 - d5 e5 - | b4 - - - a4 - - . |
+        d5 - - e5 - f#5 - -   | a5 - - - f#5 - e5 - | d5 - e5 b4 - - a4 -  | a4 - - - - - . . | .64`,
+      volume: 0.5,
+    },
+    {
+      play: pizzicato,
+      notes: `
+        ${'1 . 3 . . 2 . . '.repeat(8)} |
+        d4 . a4 . d5 . e5 .   | f#5 . e5,d5 b4 . . . . | a4 . b4 . d5 . e5 .   | d5 . . . a4 . . . |
+        b4 . d5 . e5 . f#5 .  | a5 . f#5 . e5 . . .    | d5 . b4 . a4 . b4,a4 . | d5 . . . a4+d5 . . . `,
+      lowest: 'd3',
+      volume: 0.9,
+    },
+    { play: musicBox, notes: '.56 . . . . a6 . f#6 . .56 . . . . d6 . a6 . ', volume: 0.3 },
+    { play: bass, notes: 'r . . . . . . . ', lowest: 'd2', volume: 0.45 },
+  ],
+};
 
 export default clips({
+  tianfuyue: evening,
   /** One long stroke over old wood. */
   刮木: mix([softer(0.7, scrape(1900, 1, 60)), later(0.25, softer(0.5, tap(700)))]),
   搅拌ban: softer(0.55, scrub(1300, 2)),

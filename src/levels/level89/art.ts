@@ -53,6 +53,18 @@ const slice = (r: number) =>
     )
     .join('');
 
+const herb =
+  line('M0 30C-4 6 2-14 14-34M-2 8l-24-14M0-6l24-8M6-20l-20-14', 5, '#4F9A55') +
+  [
+    [-28, -8],
+    [26, -16],
+    [-16, -36],
+    [16, -38],
+    [-12, 14],
+  ]
+    .map(([x, y]) => oval(x!, y!, 11, 9, '#6DB85C') + oval(x! - 3, y! - 3, 4, 3, '#A9DE96'))
+    .join('');
+
 /** Laid for one who has waited for a long time. */
 const plate =
   shadowed(oval(0, 0, 96, 96, soft('#FFFFFF'))) + oval(0, 0, 70, 70, '#EEF4F7') + put(0, 4, paw('#FFC2AC'), 0, 1.1);
@@ -66,7 +78,15 @@ export default art({
       -20,
       shadowed(rect(-400, -300, 800, 600, 50, soft('#E9B47E'))) +
         rect(-380, -282, 760, 562, 40, 'none', 'stroke="#fff" stroke-width="5" opacity=".35"') +
-        line('M-340-180H340M-340-40H340M-340 110H340', 5, '#C98A55', 'opacity=".35"'),
+        line('M-340-180H340M-340-40H340M-340 110H340', 5, '#C98A55', 'opacity=".35"') +
+        // It has seen many crabs: cuts, a burnt-in sign, a handle, and what flavours them.
+        line('M-300-236l60 34M-270-250l44 60M210 236l70-30M236 250l60-46M-60 256l80-22', 4, '#B9773F', 'opacity=".5"') +
+        rect(-90, -286, 180, 34, 17, '#8FCBEA') +
+        rect(-90, -286, 180, 12, 6, '#6B3F1E', 'opacity=".35"') +
+        `<g opacity=".5">${put(326, -226, oval(0, 0, 42, 42, 'none', 'stroke="#9C5E2E" stroke-width="6"') + paw('#9C5E2E'), 0, 1)}</g>` +
+        put(-312, 232, herb) +
+        put(-262, 262, herb, 70, 0.7) +
+        scatter(26, 150, 60, (x, y, i) => rect(-210 + x, 214 + y, 5 + (i % 3) * 2, 5 + (i % 2) * 2, 1, '#FFFDF8')),
     ),
     at(-550, 128, plate),
     at(-520, -280, shadowed(slice(54), 'lift')),

@@ -138,31 +138,44 @@ export const gill = (): Art =>
     lift,
   );
 
-/** One leg by itself, opened at both ends by scissors. */
+/** One leg by itself, a little bent, opened at both ends by scissors. */
 export const tube = (): Art =>
   svg(
-    62,
+    78,
     170,
-    path('M8 6H54C58 60 56 110 50 164H12C6 110 4 60 8 6z', soft(RED)) +
-      line('M20 20V146', 8, '#FFC2AC', 'opacity=".7"') +
-      oval(31, 8, 22, 7, INSIDE),
+    [
+      path('M18 8H66C60 60 64 112 56 164H14C2 112 8 56 18 8z', down(lighter(RED, 0.12), RED)),
+      path('M52 10H66C60 60 64 112 56 164H44C54 112 48 60 52 10z', darker(RED, 0.14), 'opacity=".55"'),
+      line('M26 26C18 66 16 104 22 140', 8, '#FFC2AC', 'opacity=".8"'),
+      scatter(9, 34, 120, (x, y, i) => oval(20 + x, 26 + y, 3 + (i % 3), 3, '#FFD9A8', 'opacity=".7"')),
+      ...[40, 74, 108, 140].map((y) => line(`M${60 - y / 40} ${y}l9 6`, 3.5, darker(RED, 0.3))),
+      oval(42, 10, 24, 8, INSIDE),
+      oval(42, 11, 15, 4.5, '#FFFFFF'),
+    ].join(''),
     lift,
   );
+/** A knuckle, thicker than what it joins. */
 export const joint = (): Art =>
   svg(
-    58,
-    52,
-    path('M6 46C4 20 16 4 29 4S54 20 52 46z', soft(darker(RED, 0.06))) +
-      line('M16 34q2-16 12-20', 6, '#FFC2AC', 'opacity=".7"'),
+    82,
+    66,
+    [
+      path('M10 56C0 30 14 6 42 4C70 6 82 30 72 56C58 66 26 66 10 56z', down(darker(RED, 0.04), darker(RED, 0.2))),
+      line('M12 44q30 16 60 0', 5, darker(RED, 0.36), 'opacity=".6"'),
+      line('M22 30q6-14 20-16', 7, '#FFC2AC', 'opacity=".7"'),
+    ].join(''),
     lift,
   );
-/** The other end, on which it walked. */
+/** The other end, on which it walked: a bent claw, dark at its point. */
 export const toe = (): Art =>
   svg(
-    58,
-    84,
-    path('M6 6H52C54 30 42 62 29 80C16 62 4 30 6 6z', soft(darker(RED, 0.1)), 'stroke-linejoin="round"') +
-      line('M18 14C18 32 22 46 27 56', 6, '#FFC2AC', 'opacity=".7"'),
+    70,
+    104,
+    [
+      path('M8 8C24 0 48 0 60 8C64 36 54 74 14 100C26 70 8 40 8 8z', down(RED, darker(RED, 0.2))),
+      path('M44 66C36 80 26 92 14 100C20 86 22 74 21 62z', '#5A2A24'),
+      line('M20 18C20 34 24 44 26 54', 6, '#FFC2AC', 'opacity=".7"'),
+    ].join(''),
     lift,
   );
 export const stick = (): Art =>
@@ -174,8 +187,25 @@ export const stick = (): Art =>
     lift,
   );
 
-export const belly = (): Art =>
-  svg(
+/** Pale plates that fan out to where the legs were, and the narrow flap over them. */
+export const belly = (): Art => {
+  const plates = [-1, 1].flatMap((side) =>
+    [3, 2, 1, 0].map((i) =>
+      put(
+        side * (112 - i * 7),
+        -62 + i * 46,
+        oval(0, 4, 104 - i * 9, 30, '#D9A97C') +
+          oval(0, 0, 104 - i * 9, 29, down('#FFF3E2', '#F6D5B2')) +
+          oval(side * (74 - i * 8), 0, 19, 16, '#E98A6C') +
+          oval(side * (76 - i * 8), 0, 10, 9, '#FFFDF8'),
+        side * (16 - i * 13),
+      ),
+    ),
+  );
+  const flap = [0, 1, 2, 3, 4].map((i) =>
+    line(`M${-46 + i * 8} ${104 - i * 34}q${46 - i * 8} -14 ${92 - i * 16} 0`, 5, '#C98F62'),
+  );
+  return svg(
     660,
     420,
     claw(-1) +
@@ -183,12 +213,16 @@ export const belly = (): Art =>
       put(
         330,
         230,
-        path(SHELL, soft('#F7D9BC')) +
-          line('M-150-40H150M-172 10H172M-150 60H150', 7, '#E2B184', 'opacity=".7"') +
-          put(0, 40, path('M-60-60H60L34 80Q0 110-34 80z', soft('#EFC49A'))),
+        path(SHELL, soft(RED)) +
+          put(0, 2, path(SHELL, down('#FFEEDB', '#F3CBA4')), 0, 0.93) +
+          cut(SHELL, plates.join('')) +
+          put(0, 4, path('M0-70C16-50 50 80 56 128Q0 150-56 128C-50 80-16-50 0-70z', down('#FFF3E2', '#EFC49A'))) +
+          flap.join('') +
+          line('M-150-96C-110-120-60-130-20-132', 10, '#fff', 'opacity=".6"'),
       ),
     lift,
   );
+};
 export const bellyMeat = (): Art =>
   svg(
     330,

@@ -27,15 +27,23 @@ const OFF: Record<string, (thing: Node) => { x?: number; y?: number; angle?: num
   蟹腿: ({ x }) => ({ x: Math.sign(x) * 220 }),
   肉壳: ({ x }) => ({ x: Math.sign(x) * 240, angle: -Math.sign(x) * 40 }),
   关节: ({ y, state }) => ({ y: (state.isOver && y > 0 ? 1 : -1) * 90 }),
-  腿肉: () => ({ y: 150 }),
   垃圾: ({ x }) => ({ x: (Math.sign(x) || 1) * 120, y: 220, angle: 90 }),
 };
 
 class parter extends levelScratchToolItem {
   protected override takesAway(thing: Node) {
+    if (thing.name === '腿肉') return this.bare(thing);
     const way = OFF[thing.name]?.(thing);
     if (!way) return super.takesAway(thing);
     run(thing, together(by(0.6, way, sineOut), inTurn(wait(0.25), to(0.35, { opacity: 0 }))), hide);
+  }
+
+  /** The meat stays on the board, and its empty shell is gone. */
+  private bare(meat: Node) {
+    const shell = this.map.named('管')[this.map.named(meat.name).indexOf(meat)]!;
+    const falls = by(0.5, { y: -90, angle: Math.sign(shell.scaleX) * 40 }, sineOut);
+    run(shell, together(falls, inTurn(wait(0.2), to(0.3, { opacity: 0 }))), hide);
+    run(meat, HOP);
   }
 }
 

@@ -14,9 +14,17 @@ const BOWL = { x: 300, y: -200 };
 const FLAT = 0.66;
 const SIDES = [-1, 1] as const;
 
-const bowl = (...fillings: ('碗1' | '碗2' | '碗3')[]) => [
-  new Sprite('碗', pic('碗'), BOWL),
-  ...fillings.map((name) => new Sprite(name, pic(name), { ...BOWL, active: false })),
+/** What has been gathered lies side by side in the bowl, whichever side of the crab is up. */
+const HEAPS = { 碗1: { x: -32, y: 16 }, 碗2: { x: 32, y: 18 }, 碗3: { x: 0, y: -26 } } as const;
+type Heap = keyof typeof HEAPS;
+
+const heap = (name: Heap, size = 0.72) => ({ x: HEAPS[name].x, y: HEAPS[name].y, scale: size });
+const bowl = (gathered: Heap[], ...fillings: Heap[]) => [
+  new Sprite('碗', pic('碗'), BOWL).add(...gathered.map((name) => new Sprite('料', pic(name), heap(name)))),
+  ...fillings.map((name) => {
+    const { x, y, scale } = heap(name);
+    return new Sprite(name, pic(name), { x: BOWL.x + x, y: BOWL.y + y, scale, active: false });
+  }),
 ];
 
 function crab() {
@@ -37,18 +45,21 @@ function crab() {
     new Node('中线', { width: 70, height: 200 }),
     new Sprite('盖', pic('盖'), { y: 2 }),
     new Sprite('裂', pic('裂'), { y: 2, active: false }),
-    ...bowl('碗1', '碗2').map((node) => node.set({ x: BOWL.x + 20, active: false })),
+    ...bowl([], '碗1', '碗2').map((node) => node.set({ active: false })),
   );
 }
+
+/** Those of the other side bend the other way. */
+const bent = (i: number) => (i % 4 < 2 ? 1 : -1);
 
 function limbs() {
   const places = Array.from({ length: 8 }, (_, i) => ({ x: -300 + (i % 4) * 190, y: i < 4 ? 128 : -150 }));
   return new Node('腿', { x: -20, y: 0 }).add(
     ...places.map(({ x, y }) => new Sprite('腿肉', pic('腿肉'), { x, y: y + 8 })),
-    ...places.map((place) => new Sprite('管', pic('管'), place)),
-    ...places.flatMap(({ x, y }) => [
-      new Sprite('关节', pic('关节'), { x, y: y + 92 }),
-      new Sprite('关节', pic('脚尖'), { x, y: y - 112 }),
+    ...places.map((place, i) => new Sprite('管', pic('管'), { ...place, scaleX: bent(i) })),
+    ...places.flatMap(({ x, y }, i) => [
+      new Sprite('关节', pic('脚尖'), { x: x - 10 * bent(i), y: y - 122, scaleX: bent(i) }),
+      new Sprite('关节', pic('关节'), { x: x + 2 * bent(i), y: y + 92, scaleX: bent(i) }),
     ]),
   );
 }
@@ -58,7 +69,7 @@ const underside = () =>
     new Sprite('反面', pic('反面'), { y: 20 }),
     layer('背肉', pic('背肉')).set({ y: -2 }),
     new Sprite('垃圾', pic('垃圾'), { x: 10, y: 10, scale: 1.5 }),
-    ...bowl('碗3'),
+    ...bowl(['碗1', '碗2'], '碗3'),
   );
 
 function lunch(cat: Node) {
@@ -68,7 +79,10 @@ function lunch(cat: Node) {
     new Sprite('桌', pic('桌'), { y: -260 }),
     new Sprite('壳', pic('盖'), { x: -366, y: -186, scale: 0.42, angle: 8 }),
     new Sprite('碗', pic('碗'), { x: -150, y: -206, scaleY: FLAT }),
-    new Sprite('肉', pic('碗3'), { x: -150, y: -206, scaleY: FLAT }),
+    new Sprite('肉', pic('碗3'), { x: -150, y: -206 - 20 * FLAT, scaleX: 0.8, scaleY: 0.8 * FLAT }).add(
+      new Sprite('料', pic('碗1'), { x: -40, y: 44, scale: 0.9 }),
+      new Sprite('料', pic('碗2'), { x: 40, y: 46, scale: 0.9 }),
+    ),
     new Sprite('调料', pic('调料'), { x: 150, y: -206, scaleY: FLAT }),
     new Sprite('柠檬', pic('柠檬'), { x: 290, y: -180 }),
     new Node('嘴', { x: 0, y: 44, width: 60, height: 40 }),
