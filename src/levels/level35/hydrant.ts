@@ -1,12 +1,15 @@
-// The hydrant is turned open as long as it is held, and keeps what has been turned. Then it pours by itself.
+// The hydrant is turned open as long as it is held, and keeps what has been turned. Then it pours by itself. Let go too
+// early it spits a little, and a hand shows again how it is held.
 
-import { Component, TOUCH_CANCEL, TOUCH_END, TOUCH_START } from '../../engine';
+import { by, Component, hide, run, show, sineOut, TOUCH_CANCEL, TOUCH_END, TOUCH_START, wait } from '../../engine';
 import { Lite } from '../../script/framework/Lite';
 import type { levelMap35 } from './rules';
 
 /** Seconds in the hand until it is open, and turns a second. */
 const OPENS = 1;
 const SPEED = 1.4;
+/** What a mere tap turns. */
+const TAPPED = 0.2;
 
 export class Hydrant extends Component {
   private isHeld = false;
@@ -20,7 +23,7 @@ export class Hydrant extends Component {
   override onLoad() {
     const { node } = this;
     node.on(TOUCH_START, () => this.hold(!Lite.myGame.isGameOver), this);
-    node.on(TOUCH_END, () => this.hold(false), this);
+    node.on(TOUCH_END, () => this.release(), this);
     node.on(TOUCH_CANCEL, () => this.hold(false), this);
   }
 
@@ -34,6 +37,17 @@ export class Hydrant extends Component {
     else this.quiet();
   }
 
+  private release() {
+    this.hold(false);
+    if (this.isOpen || Lite.myGame.isGameOver) return;
+    const { node } = this;
+    run(node.child('阀门')!, by(0.2, { angle: -360 * SPEED * TAPPED }, sineOut));
+    run(node.child('水柱')!, show, wait(0.3), hide);
+    Lite.audio.playAudio('扑通');
+    this.turn(TAPPED);
+    if (!this.isOpen) (Lite.myGame.map as levelMap35).showDue();
+  }
+
   private quiet() {
     if (this.squeak) Lite.audio.stopSound(this.squeak);
     this.squeak = 0;
@@ -42,8 +56,11 @@ export class Hydrant extends Component {
   override update(dt: number) {
     if (Lite.myGame.isGameOver || !(this.isHeld || this.isOpen)) return;
     this.node.child('阀门')!.angle -= 360 * SPEED * dt;
-    if (this.isOpen) return;
-    this.turned += dt;
+    if (!this.isOpen) this.turn(dt);
+  }
+
+  private turn(seconds: number) {
+    this.turned += seconds;
     if (!this.isOpen) return;
     this.quiet();
     (Lite.myGame.map as levelMap35).pour();
