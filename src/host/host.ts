@@ -104,3 +104,6 @@ export function useHost(next: Host) {
 
 /** The services of the short-video host, if the game runs there. */
 export const shortVideo = () => (host.platform === 'tt' ? host.shortVideo : undefined);
+
+/** Nothing is around the game but a browser. */
+export const isPlainBrowser = () => host.platform === 'web' && host.module === 'web';

@@ -21,8 +21,8 @@ export const levels = await Promise.all(
 );
 
 /** Starts the game and this level in it. */
-export async function enter(level: number, seed = 1) {
-  await start(testHost(AGREED), seed);
+export async function enter(level: number, seed = 1, host = testHost(AGREED)) {
+  await start(host, seed);
   await until(() => Lite.ui.getUIForm('homeForm'), 'the home screen');
   bus.sendEventImmediately(FrameworkEvent.GAME_STATE_START, level);
   await until(() => Lite.myGame.map, `level ${level}`);

@@ -32,8 +32,12 @@ import { type levelScratchToolItem, VANISH } from '../../gameform/script/bench/l
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
 import { demonstrate } from '../../gameform/script/bench/pointing';
 import type { Job, Step } from '../../gameform/script/bench/steps';
+import type { gameForm } from '../../gameform/script/gameForm';
 import { CARE_ENDING } from '../../gameform/script/level/ending';
 import { FALLS, flowInto } from '../../gameform/script/level/flow';
+import type { LevelMapData } from '../../gameform/script/records';
+import { isPlainBrowser } from '../../host';
+import { UIForms } from '../../script/config/UIForms';
 import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
 import { ALL_DOSES, GOODS, type Goods, type GoodsName, NAMES, SEAL, TUB } from './places';
@@ -51,6 +55,12 @@ const EMPTY = 44;
 /** So many seconds the clock runs, and for so long the door then stands open. */
 const FREEZING = 5;
 const OPEN = 1;
+
+/** After so many seconds somebody speaks for the hint. */
+const TALK = [
+  [30, '配不出来就看答案吧，不丢人'],
+  [100, '拿这配料回家还能做呢，不亏的'],
+] as const;
 
 /** Prices have four digits after the point, and none that says nothing. */
 const price = (coins: number) => Number(coins.toFixed(4));
@@ -110,9 +120,23 @@ export class levelMap32 extends levelStepMap {
   override readonly rest = 2.9;
   override readonly ending = { ...CARE_ENDING, winSound: '收纳成功', winWait: 4, hops: false };
 
+  override onShow(data: LevelMapData) {
+    super.onShow(data);
+    if (isPlainBrowser()) return;
+    for (const [seconds, str] of TALK) this.scheduleOnce(() => this.recommendHint(str), seconds);
+  }
+
   protected override setUpItems() {
     super.setUpItems();
     this.thing('喷火枪')!.active = false;
+  }
+
+  /** A bubble beside the light bulb. */
+  private recommendHint(str: string) {
+    const form = Lite.ui.getUIForm(UIForms.GameForm) as gameForm | null;
+    if (!form || Lite.myGame.isGameOver || this.isWon) return;
+    const { parent, x, y } = form.btnTips;
+    Lite.entity.showEntity('tips', parent!, { str, x: x - 230, y: y - 96, delayTime: 3 });
   }
 
   // ---- what goes in
@@ -131,6 +155,13 @@ export class levelMap32 extends levelStepMap {
   /** It has been begun, and there is more of it to come before anything else. */
   private get begun() {
     return NAMES.find((name) => this.joinData[name] !== undefined && !this.isFilled(name));
+  }
+
+  /** As long as something has been begun, nothing else has its turn. */
+  override jobsOf(tool: string) {
+    const { begun } = this;
+    const waits = begun && begun !== tool && this.isGoods(tool) && this.isAt('配料');
+    return waits ? [] : super.jobsOf(tool);
   }
 
   /** One after the other, and of each as much as is needed. */

@@ -1,0 +1,25 @@
+// Beside the popsicle somebody recommends the hint, where the host has videos of its own.
+
+import { expect, test } from 'vitest';
+import type { Label } from '../../src/engine';
+import { Hand } from '../../src/play/hand';
+import { Lite } from '../../src/script/framework/Lite';
+import { AGREED, testHost } from '../support/game';
+import { enter } from '../support/levels';
+
+test.each([
+  ['android', ['配不出来就看答案吧，不丢人', '拿这配料回家还能做呢，不亏的']],
+  ['web', []],
+])('on %s the bubbles say %j', async (platform, expected) => {
+  await enter(32, 1, testHost(AGREED, { platform }));
+  const hand = new Hand();
+  const said: string[] = [];
+  for (let seconds = 0; seconds < 110; seconds++) {
+    hand.wait(1);
+    for (const { node } of Lite.entity.getAllEntity('tips')) {
+      const { text } = node.child('lab') as Label;
+      if (!said.includes(text)) said.push(text);
+    }
+  }
+  expect(said).toEqual(expected);
+});
