@@ -30,6 +30,8 @@ export interface TipsData {
   x?: number;
   /** Seconds after which the bubble goes away by itself. */
   delayTime?: number;
+  /** Who speaks is on its right. */
+  fromRight?: boolean;
 }
 
 /** Letters in a line of a bubble. */
@@ -39,12 +41,13 @@ export class tips extends EntityLogic<TipsData> {
   lab!: Label;
   img!: Node;
 
-  override onShow({ str, x = 0, y, delayTime }: TipsData) {
+  override onShow({ str, x = 0, y, delayTime, fromRight = false }: TipsData) {
     const { node, lab, img } = this;
     const lines = Math.ceil(str.length / LINE);
     lab.text = str;
     lab.width = (Math.ceil(str.length / lines) + 0.5) * lab.fontSize;
     img.size = { width: lab.width + 64, height: lines * lab.fontSize * lab.lineHeight + 62 };
+    img.scaleX = fromRight ? -1 : 1;
     lab.y = img.height / 2 + 10;
     node.set({ x, y, opacity: 255 });
     stop(node);

@@ -136,7 +136,7 @@ export class levelMap32 extends levelStepMap {
     const form = Lite.ui.getUIForm(UIForms.GameForm) as gameForm | null;
     if (!form || Lite.myGame.isGameOver || this.isWon) return;
     const { parent, x, y } = form.btnTips;
-    Lite.entity.showEntity('tips', parent!, { str, x: x - 230, y: y - 96, delayTime: 3 });
+    Lite.entity.showEntity('tips', parent!, { str, x: x - 230, y: y - 96, delayTime: 3, fromRight: true });
   }
 
   // ---- what goes in
