@@ -38,7 +38,9 @@ const PATIENCE = 30_000;
 
 export function bundleSource(keeper: SheetKeeper, onLost?: () => void): BundleSource {
   const loaded = new Map<string, BundleContent>();
-  /** How often each script has failed since it was last there. Most browsers try each only once in the life of a page. */
+  /** On their way: whoever else asks waits for the same. */
+  const coming = new Map<string, Promise<BundleContent>>();
+  /** How often scripts that could be had have failed all the same. Most browsers try each only once in the life of a page. */
   const failures = new Map<string, number>();
 
   async function bring<Module>(name: string, load: () => Promise<Module>): Promise<Module> {
@@ -51,7 +53,8 @@ export function bundleSource(keeper: SheetKeeper, onLost?: () => void): BundleSo
       failures.delete(name);
       return module;
     } catch (error) {
-      failures.set(name, (failures.get(name) ?? 0) + 1);
+      // What the line has dropped on its way is asked for again.
+      if ((error as Error).name !== 'Offline') failures.set(name, (failures.get(name) ?? 0) + 1);
       throw error;
     } finally {
       clearTimeout(timer);
@@ -74,14 +77,16 @@ export function bundleSource(keeper: SheetKeeper, onLost?: () => void): BundleSo
 
   return {
     async load(name) {
-      const known = loaded.get(name) ?? (await open(name));
-      loaded.set(name, known);
-      return known;
+      const known = loaded.get(name);
+      if (known) return known;
+      const bundle = coming.get(name) ?? open(name).finally(() => coming.delete(name));
+      coming.set(name, bundle);
+      const content = await bundle;
+      loaded.set(name, content);
+      return content;
     },
     prepare(screen) {
       runAhead(screen);
-      // A failure counts: browsers remember it, and whoever waits for the screen then needs a fresh page.
-      bring(screen, () => ahead.get(screen)!).catch(() => {});
     },
     renew() {
       if ([...failures.values()].some((count) => count > 1)) onLost?.();

@@ -78,40 +78,48 @@ test.runIf(hasBrowser)('from the first start to the second', { timeout: 600_000 
 });
 
 test.runIf(hasBrowser)(
-  'whatever the network drops once comes later, and a win is never lost',
+  'what the network drops comes later, a win is never lost, and a page from yesterday begins anew',
   { timeout: 400_000 },
   async () => {
     const phone = await browser!.newContext(PHONE);
     onTestFailed(async () => void (await phone.pages()[0]?.screenshot({ path: 'shots/network.png' })));
     const page = await phone.newPage();
+    let loads = 0;
+    page.on('load', () => loads++);
+    const isDown = { scripts: true, result: true };
+    await page.route(/\.js$/, (route) => (isDown.scripts ? route.abort() : route.continue()));
+    await page.route(/endform/, (route) => (isDown.result ? route.abort() : route.continue()));
     const dropped = new Set<string>();
-    await page.route(/main\/.*js|homeform.*js|scenes.*webp|level5\/scene/, (route) => {
+    await page.route(/scenes.*webp|level5\/scene/, (route) => {
       const address = route.request().url();
       if (dropped.has(address)) return route.continue();
       dropped.add(address);
       return route.abort();
     });
-    await page.route(/endform/, (route) => route.abort());
     await page.addInitScript(() => localStorage.setItem('AGREEMENT', 'true'));
     const player = await Player.at(page);
     await page.goto(game!.address);
-    await player.find('btnPlayGame');
-    await player.tap('btnLevel/3');
-    // Its scene has failed unseen; the tap brings a fresh page.
-    await page.waitForTimeout(1000);
-    await Promise.all([page.waitForEvent('load'), player.tap('levelLayout/levelSelectItem')]);
+    const tryNow = page.getByText('现在就试');
+    await tryNow.waitFor();
+    isDown.scripts = false;
+    await tryNow.click();
     await player.find('btnPlayGame');
     await player.tap('btnLevel/3');
     await player.tap('levelLayout/levelSelectItem');
     await player.see('btnHome');
     for (const piece of PIECES) await player.drag(`showItemNode/${piece}`, `hideItemNode/${piece}`);
-    // The page has lost the result screen, though the network is sound again: what was won is kept.
-    await page.unroute(/endform/);
-    await page.waitForEvent('load');
+    await page.waitForTimeout(6000);
+    isDown.result = false;
+    await player.see('starNode/star3/star');
+    expect([loads, dropped.size > 1], 'the page has lived through it all').toEqual([1, true]);
+
+    // The server has a newer game: what this page asks for is gone.
+    await page.route(/level\d+\/(scene|rules)/, (route) => route.fulfill({ status: 404 }));
+    await player.tap('endForm/btnHome');
+    await player.tap('btnLevel/1');
+    await page.waitForTimeout(1000);
+    await Promise.all([page.waitForEvent('load'), player.tap('levelLayout/levelSelectItem')]);
     await player.find('btnPlayGame');
-    await player.tap('btnLevel/3');
-    await player.see('levelLayout/star1/star');
-    expect(dropped.size, 'files that came late').toBeGreaterThan(4);
   },
 );
 

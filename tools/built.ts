@@ -29,7 +29,12 @@ export async function serveBuild() {
   const options = ['build', '--outDir', folder, '--emptyOutDir', '--logLevel', 'error'];
   await promisify(execFile)(process.execPath, [vite, ...options], { env });
 
-  const packed = new Map<string, Buffer>();
+  /** Packed once, however many ask for the same at a time. */
+  const packed = new Map<string, Promise<Buffer>>();
+  const pack = async (path: string, isText: boolean) => {
+    const content = await readFile(join(folder, path));
+    return isText ? gzipSync(content) : content;
+  };
   const server = createServer(async ({ url = '/' }, answer) => {
     const { pathname } = new URL(url, 'http://game');
     const path = normalize(pathname.replace(BASE, '/')).replace(/[\\/]$/, '/index.html');
@@ -37,9 +42,8 @@ export async function serveBuild() {
     try {
       if (!pathname.startsWith(BASE)) throw new Error('not here');
       const isText = /^text|svg/.test(type);
-      const content = packed.get(path) ?? (await readFile(join(folder, path)));
-      const body = isText && !packed.has(path) ? gzipSync(content) : content;
-      packed.set(path, body);
+      if (!packed.has(path)) packed.set(path, pack(path, isText));
+      const body = await packed.get(path)!;
       const caching = path.includes('assets') ? 'max-age=31536000, immutable' : 'no-cache';
       answer.writeHead(200, {
         'content-type': type,

@@ -1,4 +1,5 @@
 // Puts into the page what the home screen needs, so that all of it is on its way before the first script has run.
+// Scripts are brought by the page's own `bring`, which does not give up, and then run.
 
 import type { Plugin } from 'vite';
 import { openCanvas } from '../src/stage/canvas.ts';
@@ -17,17 +18,25 @@ export function preload(): Plugin {
   return {
     name: 'preload',
     apply: 'build',
+    enforce: 'pre',
+    config: () => ({ build: { modulePreload: { polyfill: false } } }),
+    // What Vite wraps around each import by name: the files that it needs, seen from the module that asks.
+    load: {
+      filter: { id: /^\0vite\/preload-helper\.js$/ },
+      handler: () =>
+        'export const __vitePreload = (run, files = [], base) => Promise.all(files.map((file) => bring(new URL(file, base)))).then(run)',
+    },
     configResolved(config) {
       base = config.base;
     },
     transformIndexHtml: {
       order: 'post',
       handler(html, { bundle = {} }) {
-        const links = new Map<string, Record<string, string>>();
+        const scripts = new Set<string>();
         const addScript = (name: string) => {
           const file = bundle[name];
-          if (file?.type !== 'chunk' || links.has(name)) return;
-          links.set(name, { rel: 'modulepreload' });
+          if (file?.type !== 'chunk' || scripts.has(name)) return;
+          scripts.add(name);
           file.imports.forEach(addScript);
         };
         const files = Object.values(bundle);
@@ -37,10 +46,12 @@ export function preload(): Plugin {
           files.flatMap((file) =>
             file.type === 'asset' && file.names.some((name) => named.test(name)) ? file.fileName : [],
           );
-        for (const file of assets(LETTERS)) links.set(file, { rel: 'preload', as: 'font' });
         // Browsers drop a preload that is asked for while it is on its way, so the game takes over what was asked for here.
         const sheets = JSON.stringify(assets(SHEETS).map((file) => base + file));
-        const ask = `// The graphics card starts meanwhile, which takes a cheap phone as long as a picture.
+        const [tag, first] = /<script type="module"[^>]* src="([^"]*)"><\/script>/.exec(html)!;
+        const ask = `begin('${first}', 2000);
+    ${JSON.stringify([...scripts].map((file) => base + file))}.forEach((script) => bring(script).catch(() => {}));
+    // The graphics card starts meanwhile, which takes a cheap phone as long as a picture.
     setTimeout(() => (${openCanvas})((${shown})(${FINEST})));
     globalThis.ahead = new Map(${sheets}.map((address) => {
       const request = new XMLHttpRequest();
@@ -49,16 +60,15 @@ export function preload(): Plugin {
       setTimeout(() => request.send(), ${HEAD_START});
       return [address, request];
     }))`;
-        return [
-          ...[...links]
-            .filter(([file]) => !html.includes(file))
-            .map(([file, attributes]) => ({
-              tag: 'link',
-              attrs: { ...attributes, crossorigin: true, href: base + file },
-              injectTo: 'head' as const,
-            })),
-          { tag: 'script', children: ask, injectTo: 'head' as const },
-        ];
+        const letters = assets(LETTERS).map((file) => ({
+          tag: 'link',
+          attrs: { rel: 'preload', as: 'font', crossorigin: true, href: base + file },
+          injectTo: 'head' as const,
+        }));
+        return {
+          html: html.replace(tag!, '').replace(/<link rel="modulepreload"[^>]*>/g, ''),
+          tags: [{ tag: 'script', children: ask, injectTo: 'head' as const }, ...letters],
+        };
       },
     },
   };

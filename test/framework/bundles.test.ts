@@ -1,7 +1,7 @@
 // Bundles are loaded once, by name, and everybody who waits is told; what fails can be asked for again.
 
 import { beforeEach, describe, expect, test } from 'vitest';
-import { bundleSource } from '../../src/bundles';
+import { addBundle, bundleSource } from '../../src/bundles';
 import { Node, world } from '../../src/engine';
 import { bus } from '../../src/host';
 import { BundleMgr } from '../../src/script/framework/BundleMgr';
@@ -155,6 +155,33 @@ describe('a bundle', () => {
     await settle();
     expect([...new Set(asked)]).toEqual(['gameform', 'level4', 'level6']);
   });
+});
+
+test('a page begins anew for a script that it will never get, not for one that the line has dropped', async () => {
+  let error = Object.assign(new Error('dropped'), { name: 'Offline' });
+  let asked = 0;
+  let starts = 0;
+  addBundle('far', async () => {
+    asked++;
+    throw error;
+  });
+  const source = bundleSource({ load: async () => {}, drop: () => {} }, () => starts++);
+  const ask = async () => {
+    const load = () => source.load('far').catch(() => {});
+    await Promise.all([load(), load()]);
+    source.renew!();
+    return [asked, starts];
+  };
+  expect([await ask(), await ask(), await ask()], 'two at a time ask once').toEqual([
+    [1, 0],
+    [2, 0],
+    [3, 0],
+  ]);
+  error = new TypeError('remembered');
+  expect([await ask(), await ask()]).toEqual([
+    [4, 0],
+    [5, 1],
+  ]);
 });
 
 test.each([

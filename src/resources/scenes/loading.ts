@@ -32,6 +32,7 @@ import { pic, titleCat, titleLogo, titleSheet } from './title';
 
 /** Seconds until a load that failed is tried again. */
 const PATIENCE = 3;
+const OFFLINE = '网络不太好，马上再试一次...';
 
 type Step = (done: (ok: boolean) => void) => void;
 
@@ -83,12 +84,16 @@ export class LoadingBase extends Component {
   private load(at: number) {
     this.loaded = at / this.steps.length;
     this.txtProgress.text = `${Math.ceil(this.loaded * 100)}%`;
-    const step = this.steps[at];
-    if (!step) return this.enter();
-    step((ok) => {
+    if (at === this.steps.length) this.enter();
+    else this.take(at);
+  }
+
+  private take(at: number) {
+    this.steps[at]!((ok) => {
       if (ok) return this.load(at + 1);
+      this.txtProgress.text = OFFLINE;
       Lite.resource.renew();
-      this.scheduleOnce(() => this.load(at), PATIENCE);
+      this.scheduleOnce(() => this.take(at), PATIENCE);
     });
   }
 
