@@ -102,6 +102,9 @@ function documentOf(art: Art, canvas: Box, density: number): string {
 /** Fainter than this is a glow, no part of what a player scrubs. */
 const VISIBLE = 26;
 
+/** Only what shows a zero is drawn anew when that looks different. */
+const zero = readFileSync(join(import.meta.dirname, '../letters/zero.ts'));
+
 /** The drawing tools' own code: what an older one drew is drawn anew. */
 const code = ['draw.ts', 'icons.ts', 'shadows.ts', 'render.ts'].map((file) =>
   readFileSync(join(import.meta.dirname, file)),
@@ -161,6 +164,6 @@ export async function planOf(art: Art): Promise<Plan> {
       cover: cover ? coverOf(thing, box, margin, density) : undefined,
     };
   };
-  const key = fingerprint(...code, await iconsVersion, svg, look);
+  const key = fingerprint(...code, await iconsVersion, svg, look, ...(/>[^<]*0[^<]*<\/text>/.test(svg) ? [zero] : []));
   return { key, size, slice, hasCover: cover, draw: () => keepJson(`pictures/${key}.json`, draw) };
 }

@@ -6,7 +6,7 @@ import { readdir, readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import type { Plugin } from 'vite';
 import { root } from '../art/cache.ts';
-import { family, fontWith, missingFrom, packaged } from './font.ts';
+import { family, fontWith, missingFrom, wholeFont } from './font.ts';
 
 /** Comments, which are skipped, or texts. */
 const TEXTS = /\/\/.*|\/\*[\s\S]*?\*\/|'(?:\\.|[^'\\\n])*'|"(?:\\.|[^"\\\n])*"|`(?:\\.|[^`\\])*`/g;
@@ -60,7 +60,7 @@ export function letters(): Plugin {
     load: {
       filter: { id: /^\0virtual:letters$/ },
       async handler() {
-        let files = [packaged];
+        let files = [await wholeFont()];
         if (building) {
           const { first, later } = await readSources();
           const early = new Set(KEYBOARD + charactersIn(first));
