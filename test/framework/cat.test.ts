@@ -37,14 +37,14 @@ test.each([
   expect(owned(), 'a second start on the same day').toEqual(left);
 });
 
-test('a clock that is set back a month and right again wears nothing out', async () => {
-  let host = await start(testHost(AGREED));
+test.each(['2099/01/01', '?', '2030/5/06'])('a last day that reads %s keeps no later day out', async (stamp) => {
+  const host = await start(testHost(AGREED));
   for (const id of GOODS) Lite.data.addCatData(id);
-  for (const days of [-30, 30]) {
-    sleep(days * DAY);
-    host = await again(host);
-    expect(owned()).toEqual(GOODS);
-  }
+  host.saved.set('CAT_TIME_B', stamp);
+  const later = await again(host);
+  expect(owned()).toEqual([1005]);
+  await again(later);
+  expect(owned(), 'a second start on the same day').toEqual([1005]);
 });
 
 test('the cat is content with all goods, or while a tool works', async () => {

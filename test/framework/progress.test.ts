@@ -131,6 +131,23 @@ test('a record that has lost its number gets it back', () => {
   expect(saved()[2]).toMatchObject({ prefab: 2, star: 3 });
 });
 
+test('a store that is cleared while the game is open begins anew at once', () => {
+  const told: (() => void)[] = [];
+  const host = testHost({ token: 'known', USER_LEVEL: '{"3":{"isLock":true,"star":3}}' });
+  host.storage.onForeignChange = (run) => told.push(run);
+  useHost(host);
+  const data = new GameDataCenter();
+  data.initUserLevel();
+  host.saved.clear();
+  for (const run of told) run();
+  expect([data.getPower(), data.isLevelPlayable(3), data.getNextLevel(3), data.getLevelStar(3)]).toEqual([
+    3,
+    true,
+    16,
+    undefined,
+  ]);
+});
+
 test('two windows add to the same progress', () => {
   const shared = testHost(AGREED);
   const told: (() => void)[] = [];

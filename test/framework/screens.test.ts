@@ -168,6 +168,15 @@ describe('an entity', () => {
     expect(count()).toBe(0);
   });
 
+  test.each([false, true])('whose end goes wrong is gone all the same (destroyed: %s)', (destroy) => {
+    const entity = Lite.entity.showEntity<Thing>('thing', world.scene)!;
+    entity.willHide = () => {
+      throw EXPECTED;
+    };
+    Lite.entity.hideAllEntity('thing', destroy);
+    expect([entity.node.parent, Lite.entity.getAllEntity('thing')]).toEqual([null, []]);
+  });
+
   test('that hides itself at once is gone', () => {
     show('go');
     expect(count()).toBe(0);

@@ -1,7 +1,7 @@
 // The start of the program: what a new player begins with, consent, and what a damaged store does to a known one.
 
 import { describe, expect, test, vi } from 'vitest';
-import { clock, world } from '../../src/engine';
+import { clock, Scroll, world } from '../../src/engine';
 import { browserStorage } from '../../src/host/browser/storage';
 import { chooseHost } from '../../src/host/choose';
 import { agreement } from '../../src/resources/agreement';
@@ -77,6 +77,12 @@ describe('consent', () => {
     const top = text.y;
     finger.drag({ x: 667, y: 300 }, { x: 667, y: 500 });
     expect(text.y, 'it can be read to its end').toBeGreaterThan(top + 100);
+    const more = panels[0]!.find('more')!;
+    for (let pages = 0; pages < 9 && more.opacity; pages++) finger.tap(more);
+    const { range, offset } = panels[0]!.find('view')!.getComponent(Scroll)!;
+    expect([more.opacity, offset], 'by its button as well').toEqual([0, range]);
+    world.fingers.wheel({ x: 667, y: 375 }, -200);
+    expect(text.y, 'and by the wheel of a mouse').toBeLessThan(top + range);
     node('agreement').getComponent(agreement)!.btnUser();
     for (const left of [
       [true, false],

@@ -109,13 +109,15 @@ export class EntityModule extends BaseModule {
     const { node } = entity;
     if (!node.isValid) return;
     // Whatever goes wrong as it leaves, it leaves: nobody could go on with a level that stays.
-    guard(
-      () => `willHide of ${node.name}`,
-      () => entity.willHide(data),
-    );
+    const tell = (event: 'willHide' | 'onHide') =>
+      guard(
+        () => `${entity.poolName}.${event}`,
+        () => entity[event](data),
+      );
+    tell('willHide');
     if (destroy) {
       node.active = false;
-      entity.onHide(data);
+      tell('onHide');
       node.destroy();
     } else {
       const pool = this.entityPools.get(entity.poolKey) ?? [];
@@ -123,7 +125,7 @@ export class EntityModule extends BaseModule {
       node.parent = null;
       node.active = false;
       if (!pool.includes(node)) pool.push(node);
-      entity.onHide(data);
+      tell('onHide');
     }
     this.forget(entity);
   }

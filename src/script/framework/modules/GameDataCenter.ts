@@ -89,6 +89,9 @@ export class GameDataCenter extends BaseModule {
     const power = this.mPower;
     this.mPower = this.mUserLevel = this.mHasNewLevel = null;
     this.mCatData = this.mCatStone = this.mCatTools = this.mCatToolsTime = null;
+    // Somebody has cleared the store: the player begins anew, at once.
+    this.initNewData();
+    if (Common.isEmpty(this.getUserLevel())) this.initUserLevel();
     if (power !== null && power !== this.getPower()) {
       bus.sendEventImmediately(FrameworkEvent.POWER_CHANGE, this.getPower());
     }
@@ -184,12 +187,12 @@ export class GameDataCenter extends BaseModule {
       (other) => this.getUserLevel()[other]!.isOpen && this.getNextLevel(other) === id,
     );
 
-  /** What a win brings: the next level and, where the clock is shown, stars for the seconds left on it. */
+  /** What a win brings: the next level and, where time decides on them, stars for the seconds left. */
   keepWin(id: number, left: number) {
     const next = this.getNextLevel(id);
     if (next) this.unlockUserLevel(next);
-    const { countdownTime, isShowCountdownTime } = levelRow(id);
-    if (isShowCountdownTime) this.setLevelStar(id, starsFor(left, countdownTime));
+    const { countdownTime, starType } = levelRow(id);
+    if (starType === 1) this.setLevelStar(id, starsFor(left, countdownTime));
   }
 
   setLevelStar(id: number, stars: number) {
@@ -327,10 +330,10 @@ export class GameDataCenter extends BaseModule {
 
   setCatTime = () => store.setValue(this.CAT_TIME_B, today());
 
-  /** Only a later day is a new one, whatever becomes of the clock. */
+  /** Any other day than the last one is new: a clock that was once set ahead must not keep all later days out. */
   isInitCatData() {
     const stamp = store.getString(this.CAT_TIME_B, '');
-    if (stamp >= today()) return;
+    if (stamp === today()) return;
     if (stamp === '') {
       store.setObject(this.CAT_DATA, null);
       this.mCatData = null;

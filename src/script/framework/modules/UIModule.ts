@@ -160,6 +160,11 @@ export class UIModule extends BaseModule {
   /** True already while the form is loading. */
   hasUIForm = (name: string): boolean => this.getFormModel(name) !== undefined;
 
+  /** What it said is over. */
+  hideToast() {
+    if (this.mToastForm?.isValid) this.mToastForm.node.active = false;
+  }
+
   showToast(text: string, extra?: number) {
     if (this.mToastForm?.isValid) {
       this.mToastForm.node.zIndex = Math.max(TOAST_DEPTH, this.layerIndex);
