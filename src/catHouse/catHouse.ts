@@ -30,9 +30,10 @@ import { UIForm } from '../script/framework/ui/UIForm';
 import { Common } from '../script/framework/utils/Common';
 import { FrameworkEvent } from '../script/framework/utils/FrameworkEvent';
 import { CatBuildingCfg } from '../sheets/vo/cat';
-import { BOWL, CAR, type cat, DRIVE } from './cat/cat';
+import { CAR, type cat, DRIVE } from './cat/cat';
 import { moodRow } from './mood';
 import { bring, dropRooms, goodsPicture, pic, roomOf, wornGoods } from './pictures';
+import { BEHIND_SHELF } from './places';
 
 /** What can be opened over the house, one at a time. */
 const WINDOWS = ['catAddWindow', 'catBlindBox', 'catStone', 'catUseTools', 'catUseToolsEnd'] as const;
@@ -93,6 +94,7 @@ export class catHouse extends UIForm<null> {
   btnClose!: Node;
   btnStone!: Node;
   tips!: Node;
+  labTips!: Label;
   blindBoxNode!: Node;
   toolsSc!: Node;
   toolsEdges!: Edges;
@@ -112,10 +114,7 @@ export class catHouse extends UIForm<null> {
     for (const button of this.btnNode.children) {
       this.bind(TOUCH_START, button, () => this.onClick(Number(button.name)));
     }
-    for (const name of [BOWL, CAR]) {
-      const thing = this.goodsNode.child(name)!;
-      this.bind(TOUCH_START, thing, () => this.callCat(thing));
-    }
+    for (const thing of this.goodsNode.children) this.bind(TOUCH_START, thing, () => this.callCat(thing));
     this.bind(TOUCH_START, this.titleNode, this.onClickTitle);
     this.bind(TOUCH_END, this.btnClose, this.onClose);
     this.bind(TOUCH_START, this.btnStone, () => this.open('catStone'));
@@ -203,11 +202,11 @@ export class catHouse extends UIForm<null> {
     });
   }
 
-  /** The bowl is filled, the car wound up. Worn out, neither is any good. */
+  /** The bowl is filled, the car wound up, the bed shaken. Worn out, nothing is any good. */
   private callCat(thing: Node) {
     const [cat] = Lite.entity.getAllEntity('cat') as cat[];
     if (this.btnNode.child(thing.name)!.active || !cat?.enjoy(thing)) return;
-    if (thing.name === BOWL) run(thing, to(0.1, { scaleY: 0.92 }), to(0.2, { scaleY: 1 }, backOut));
+    if (thing.name !== CAR) run(thing, to(0.1, { scaleY: 0.92 }), to(0.2, { scaleY: 1 }, backOut));
     else {
       const { x } = thing;
       Lite.audio.playAudio('玩具车');
@@ -239,9 +238,10 @@ export class catHouse extends UIForm<null> {
     const { labAddGoods } = this;
     labAddGoods.text = `+${goods.addMoodNum}`;
     stop(labAddGoods);
-    run(labAddGoods, set({ active: true, opacity: 255, y: -70 }), to(1, { opacity: 0, y: -20 }), hide);
+    run(labAddGoods, set({ active: true, opacity: 255, y: -136 }), to(1.2, { opacity: 0, y: -84 }), hide);
     this.scheduleOnce(this.showPoints, 1);
     if (this.mMoodNum < CONTENT) return;
+    this.onClickTitle();
     Lite.entity.showEntity('particle', this.node, { x: 0, y: 400 });
     Lite.audio.playAudio('获得弹窗音效');
   }
@@ -260,6 +260,8 @@ export class catHouse extends UIForm<null> {
   };
 
   private onClickTitle() {
+    this.labTips.text =
+      this.mMoodNum < CONTENT ? '满意度到 100，玩关卡就不限时啦！' : '小猫心满意足：今天玩关卡不限时！';
     stop(this.tips);
     run(this.tips, set({ active: true, opacity: 255 }), wait(2), to(1, { opacity: 0 }), hide);
   }
@@ -277,7 +279,8 @@ export class catHouse extends UIForm<null> {
   /** Another place and another box each time. */
   private onSetBlindBox() {
     const boxes = this.blindBoxNode.children as Sprite[];
-    const at = Common.randomNumBoth(0, boxes.length - 1);
+    const places = boxes.map((_, i) => i).filter((i) => !this.isShelfOpen || i !== BEHIND_SHELF);
+    const at = places[Common.randomNumBoth(0, places.length - 1)]!;
     this.mBoxType = Common.randomNumBoth(1, 3);
     boxes.forEach((box, i) => {
       box.active = i === at;
@@ -303,6 +306,7 @@ export class catHouse extends UIForm<null> {
   private moveShelf(isOpen: boolean) {
     const { toolsSc, toolsEdges } = this;
     this.isShelfOpen = isOpen;
+    if (isOpen && this.blindBoxNode.children[BEHIND_SHELF]!.active) this.onSetBlindBox();
     this.btnShowTools.child('show')!.active = !isOpen;
     this.btnShowTools.child('hide')!.active = isOpen;
     const { x } = toolsSc;

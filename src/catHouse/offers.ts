@@ -53,7 +53,8 @@ export class catBlindBox extends VideoWindow<{ type: 1 | 2 | 3 }> {
   override onShow(data: { type: 1 | 2 | 3 }) {
     super.onShow(data);
     this.setWon(false);
-    this.labDes.text = '打开神秘礼盒获得喵喵神器！';
+    const isCalm = Lite.data.getCatMood() >= 100;
+    this.labDes.text = `打开神秘礼盒获得喵喵神器！${isCalm ? '\n小猫今天已经很乖，神器可以留到明天用' : ''}`;
     this.imgLogo.wear(pic(`texture/blindBox${data.type}`));
   }
 

@@ -179,15 +179,16 @@ export function catHousePrefab() {
   );
   const view = new Node('view', { width: DESIGN.width })
     .with(FitAcross)
-    .add(bg, ghostNode, goodsNode, blindBoxNode, catNode, air, btnNode, sparkles, talkNode);
+    .add(bg, ghostNode, goodsNode, blindBoxNode, catNode, air, btnNode, sparkles);
+  // What the cat says lies over the shelf as well.
+  const talk = new Node('talk', { width: DESIGN.width }).with(FitAcross).add(talkNode);
 
   const { titleNode, ...mood } = moodSign();
   const { toolsSc, ...shelf } = toolShelf();
   const btnClose = button('btnClose', { face: 'honey', icon: ui('home'), width: 90, height: 86 });
   const btnStone = button('btnStone', { face: 'mint', icon: pic('style'), text: '装修', width: 178, height: 86 });
-  const tips = new Sprite('tips', ui('toast'), { mode: 'sliced', width: 660, height: 64 }).add(
-    new Label('text', '满意度到 100，收纳关卡就没有小猫捣乱啦！', { fontSize: 30, color: 0xffffff, y: 2, width: 620 }),
-  );
+  const labTips = new Label('text', '', { fontSize: 30, color: 0xffffff, y: 2, width: 520 });
+  const tips = new Sprite('tips', ui('toast'), { mode: 'sliced', width: 560, height: 64 }).add(labTips);
   const toolsItemNode = new Node('useToolsItemNode', { width: 160, height: 140 }).with(Layout, {
     type: 'column',
     spacing: 8,
@@ -205,6 +206,7 @@ export function catHousePrefab() {
       stuck(btnClose, { left: 26, top: 20 }),
       stuck(btnStone, { right: 26, top: 20 }),
       toolsSc,
+      talk,
     )
     .with(catHouse, {
       bg,
@@ -220,6 +222,7 @@ export function catHousePrefab() {
       btnClose,
       btnStone,
       tips,
+      labTips,
       blindBoxNode,
       toolsSc,
       ...shelf,

@@ -75,13 +75,14 @@ export class useCatToolsItem extends EntityLogic<ToolData> {
 
   override onShow({ ID }: ToolData) {
     this.imgLogo.picture = toolPicture(ID);
-    this.showTime(ID);
+    this.showTime();
   }
 
-  private showTime(id: number) {
-    if (id !== this.LogicData.ID) return;
+  /** One works after the other. */
+  private showTime() {
     const left = timeLeft(this.LogicData);
-    if (left > 0) this.labTime.text = Common.secondToDate(left);
+    const isWaiting = Lite.data.runningCatTool() !== this.LogicData.ID;
+    if (left > 0) this.labTime.text = isWaiting ? '排队中' : Common.secondToDate(left);
     else Lite.entity.hideEntity(this);
   }
 
@@ -127,6 +128,7 @@ abstract class ToolWindow extends Window<ToolData> {
 
   private onUse() {
     const { LogicData } = this;
+    if (Lite.data.getCatMood() >= 100) return Lite.ui.showToast('小猫已经很乖，玩关卡不限时，神器留着明天用吧！');
     const isUsed = use(LogicData);
     this.close();
     if (isUsed) bus.sendEventImmediately(FrameworkEvent.USE_CAT_TOOLS, LogicData.ID);

@@ -46,8 +46,8 @@ export function catAddWindowPrefab() {
 export function catBlindBoxPrefab() {
   const heading = (name: string, words: string) => new Label(name, words, { fontSize: 46, color: 0xffffff, y: 8 });
   const imgLogo = new Sprite('imgLogo', null, { y: 66, scale: 1.2 });
-  const labDes = text('labDes', '', -76);
-  const btnVideo = videoButton('', { y: -166, width: 340, height: 100 });
+  const labDes = text('labDes', '', -70);
+  const btnVideo = videoButton('', { y: -182, width: 340, height: 100 });
   const caption = (name: string, words: string) => new Label(name, words, { x: 36, y: 4, fontSize: 40 });
   const [imgVideo1, imgVideo2] = [caption('imgVideo1', '打开礼盒'), caption('imgVideo2', '再开一个')];
   btnVideo.child('icon')!.x = -100;
@@ -103,20 +103,21 @@ export function catStonePrefab() {
 // ---- tools
 
 function toolWindow(name: string, ...buttons: Node[]) {
-  const imgLogo = new Sprite('imgLogo', pic('texture/catTools1'), { y: 104 });
-  const labDes = text('labDes', '', -20, { fontSize: 30 });
-  const labAddTime = title('labAddTime', '', { y: -88, fontSize: 38 });
+  const imgLogo = new Sprite('imgLogo', pic('texture/catTools1'), { y: 124 });
+  const labDes = text('labDes', '', 8, { fontSize: 30 });
+  const labAddTime = title('labAddTime', '', { y: -58, fontSize: 38 });
+  const meaning = new Label('meaning', '小猫乖巧的时候，玩关卡不限时', { y: -106, fontSize: 28, color: 0xa9643a });
   const {
     node,
     view,
     btnClose,
     title: ribbon,
-  } = titledWindow(name, 680, 500, NAME, imgLogo, labDes, labAddTime, ...buttons);
+  } = titledWindow(name, 680, 540, NAME, imgLogo, labDes, labAddTime, meaning, ...buttons);
   return { node, pieces: { view, btnClose, labName: ribbon.child('text') as Label, labDes, imgLogo, labAddTime } };
 }
 
 const useButton = (words: string, x = 0) =>
-  button('btnUse', { face: 'mint', text: words, fontSize: 40, width: 250, height: 92, x, y: -176 });
+  button('btnUse', { face: 'mint', text: words, fontSize: 40, width: 250, height: 92, x, y: -188 });
 
 export function catUseToolsPrefab() {
   const btnUse = useButton('使用', 140);
@@ -127,7 +128,7 @@ export function catUseToolsPrefab() {
     width: 250,
     height: 92,
     x: -140,
-    y: -176,
+    y: -188,
   });
   const { node, pieces } = toolWindow('catUseTools', btnUse, btnClose1);
   return node.with(catUseTools, { ...pieces, btnUse, btnClose1 });

@@ -24,8 +24,9 @@ import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 import { CatActionCfg, CatBuildingCfg, CatToolsCfg } from '../../sheets/vo/cat';
 import { moodRow } from '../mood';
 import { toolPicture } from '../pictures';
+import { SLOTS } from '../places';
 import { Errand } from './errand';
-import { EATS, HUNTS, THANKS } from './lines';
+import { EATS, HUNTS, NAPS, PLAYS, THANKS } from './lines';
 import { placeOnRoad } from './road';
 
 export const ACTIONS = {
@@ -44,9 +45,15 @@ const TALK = 10;
 const BUSY = 6;
 const JOY = 2.6;
 const MEAL = 5;
-/** The place of its food; the other thing that calls it is the toy car. */
+/** Seconds that it looks as it feels when it complains. */
+const SULK = 3;
+/** The places of its food, its toy car, its tea table and its bed. */
 export const BOWL = '3';
 export const CAR = '1';
+const TABLE = '2';
+const BED = '4';
+/** Where it lies in its bed, from the bed's feet. */
+const HOLLOW = { x: 0, y: 100 };
 /** Seconds in which the car crosses the carpet; then it comes back. */
 export const DRIVE = 2.2;
 /** Units a second. */
@@ -142,18 +149,18 @@ export class cat extends EntityLogic<CatData> {
 
   /** Draws the next few actions by its mood. */
   private readonly onInitAction = () => {
-    const home = placeOnRoad(this.way);
-    if (distance(this.node, home) > 1) return this.hurry(new Errand(() => home, this.onInitAction));
     this.mActionObj = pick(moodRow(Lite.data.getCatMood()).action);
     this.mActionIndex = 0;
     this.onPlayAction();
   };
 
-  private onPlayAction() {
+  private readonly onPlayAction = () => {
+    const home = placeOnRoad(this.way);
+    if (distance(this.node, home) > 1) return this.hurry(new Errand(() => home, this.onPlayAction));
     const next = Object.entries(this.mActionObj)[this.mActionIndex];
     if (next) this.act(Number(next[0]), next[1]);
     else this.onInitAction();
-  }
+  };
 
   private readonly onChangeAction = () => {
     this.mActionIndex++;
@@ -164,8 +171,18 @@ export class cat extends EntityLogic<CatData> {
     const { bindBuildID } = CatActionCfg.get(id)!;
     // It goes to its bowl only when that is tapped: what it likes best it has in its paws when it is happy.
     if (id === ACTIONS.eat || (bindBuildID && !isOpen(bindBuildID))) return this.onChangeAction();
+    if (id === ACTIONS.sleep) return this.goToBed(seconds, this.onChangeAction);
     this.pose(id);
     this.scheduleOnce(this.onChangeAction, seconds);
+  }
+
+  private goToBed(seconds: number, then: () => void) {
+    const { x, y } = SLOTS[Number(BED)]!;
+    const sleep = () => {
+      this.pose(ACTIONS.sleep);
+      this.scheduleOnce(then, seconds);
+    };
+    this.hurry(new Errand(() => ({ x: x + HOLLOW.x, y: y + HOLLOW.y }), sleep));
   }
 
   private pose(id: number) {
@@ -230,8 +247,22 @@ export class cat extends EntityLogic<CatData> {
           () => this.eat(goods),
         ),
       );
-    else this.hunt(goods);
+    else if (goods.name === CAR) this.hunt(goods);
+    else if (goods.name === BED) this.goToBed(MEAL, this.onInitAction);
+    else this.visit(goods);
     return true;
+  }
+
+  /** It has its tea at the table, and jumps for joy at its tree. */
+  private visit(goods: Node) {
+    const isTea = goods.name === TABLE;
+    const enjoy = () => {
+      this.turnTo(goods.x);
+      this.pose(isTea ? ACTIONS.happy : ACTIONS.cheer);
+      this.speakUp(PLAYS);
+      this.scheduleOnce(this.onInitAction, JOY);
+    };
+    this.hurry(new Errand(() => beside(goods, isTea ? -190 : 190), enjoy));
   }
 
   private eat({ x }: Node) {
@@ -306,8 +337,17 @@ export class cat extends EntityLogic<CatData> {
   }
 
   private readonly onShowDialog = () => {
-    if (!this.mBeAttack) this.say(this.mDialogArr);
+    if (this.mBeAttack) return;
+    if (this.state === ACTIONS.sleep) return this.say(NAPS);
+    this.say(this.mDialogArr);
+    if (this.isContent || this.state !== ACTIONS.idle || this.isGlad) return;
+    this.body.play(CatActionCfg.get(ACTIONS.angry)!.dragonName);
+    this.scheduleOnce(this.calm, SULK);
   };
+
+  private get isContent() {
+    return CatBuildingCfg.getAll().every(({ ID }) => isOpen(ID));
+  }
 
   private say(lines: string[]) {
     Lite.entity.hideAllEntity('tips');
@@ -321,7 +361,7 @@ export class cat extends EntityLogic<CatData> {
   }
 
   private onClickCat() {
-    this.sign('hearts');
+    if (this.isContent) this.sign('hearts');
     this.onShowDialog();
     this.schedule(this.onShowDialog, TALK);
   }
