@@ -8,6 +8,7 @@ import {
   FullWindow,
   forever,
   inTurn,
+  Label,
   Node,
   Particles,
   run,
@@ -64,6 +65,7 @@ export function endFormPrefab() {
   const timeNode = new Sprite('timeNode', ui('clock-plate'), { y: -110 }).add(
     new Sprite('clock', ui('clock'), { x: -82, y: 5 }),
     labTimeStar,
+    new Label('caption', '剩余时间', { y: 62, fontSize: 30 }),
   );
   const lifeNode = new Node('lifeNode', { y: -110 }).add(
     ...[1, 2, 3].map((number) => new Sprite(`star${number}`, ui('power'), { x: (number - 2) * 80 })),

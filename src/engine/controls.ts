@@ -3,7 +3,7 @@
 import { Component } from './component';
 import { clamp } from './math';
 import type { Node } from './node';
-import { TOUCH_CANCEL, TOUCH_END, TOUCH_MOVE, TOUCH_START, type Touch } from './touch';
+import { TOUCH_CANCEL, TOUCH_END, TOUCH_MOVE, TOUCH_START, type Touch, WHEEL } from './touch';
 
 /** How far a finger may stray before a tap becomes a scroll. */
 const SLACK = 12;
@@ -21,12 +21,17 @@ export class Scroll extends Component {
     this.node.on(TOUCH_MOVE, this.follow, this);
     this.node.on(TOUCH_END, this.release, this);
     this.node.on(TOUCH_CANCEL, this.release, this);
+    this.node.on(WHEEL, this.turn, this);
   }
 
   override onDisable() {
     this.held = null;
     this.speed = 0;
-    for (const type of [TOUCH_START, TOUCH_MOVE, TOUCH_END, TOUCH_CANCEL]) this.node.off(type, undefined, this);
+    for (const type of [TOUCH_START, TOUCH_MOVE, TOUCH_END, TOUCH_CANCEL, WHEEL]) this.node.off(type, undefined, this);
+  }
+
+  private turn(distance: number) {
+    this.scrollTo(this.offset + distance);
   }
 
   /** How far it can be scrolled. */

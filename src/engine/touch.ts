@@ -11,6 +11,9 @@ export const TOUCH_END = 'touch-end';
 /** The finger was lifted outside the node, or something else took the touch over. */
 export const TOUCH_CANCEL = 'touch-cancel';
 
+/** With the distance in units, downwards. */
+export const WHEEL = 'wheel';
+
 export type TouchType = typeof TOUCH_START | typeof TOUCH_MOVE | typeof TOUCH_END | typeof TOUCH_CANCEL;
 
 const TYPES: TouchType[] = [TOUCH_START, TOUCH_MOVE, TOUCH_END, TOUCH_CANCEL];
@@ -123,6 +126,11 @@ export class Fingers {
     this.tell(touch);
     touch.isInterrupted = true;
     this.finish(touch, TOUCH_CANCEL);
+  }
+
+  /** The wheel of a mouse has turned: heard by what lies there, and by all that it lies in. */
+  wheel(point: Point, distance: number) {
+    for (let node = this.reach(point); node; node = node.parent) node.emit(WHEEL, distance);
   }
 
   cancelAll() {

@@ -74,7 +74,10 @@ export class CatTalk extends Component {
   /** The cat house opens as soon as it is there. */
   private openCatHouse() {
     const { btnCatHouse } = this;
-    const push = () => Lite.ui.pushUIForm(UIForms.catHouse, null, null, Bundles.catHouse);
+    const push = () => {
+      Lite.ui.hideToast();
+      Lite.ui.pushUIForm(UIForms.catHouse, null, null, Bundles.catHouse);
+    };
     if (BundleMgr.bundleLoadCache[Bundles.catHouse]?.loaded) return push();
     Lite.ui.showToast('云养猫系统加载中...');
     const open = wish(btnCatHouse, push);
@@ -82,6 +85,7 @@ export class CatTalk extends Component {
     BundleMgr.loadCatHouseBundle(
       (ok) => {
         this.rattle(false);
+        if (!ok) Lite.ui.showToast('网络不太好，小猫没来开门，请再试一次');
         if (!ok) Lite.resource.renew();
         open(ok);
       },

@@ -64,10 +64,7 @@ export class homeForm extends UIForm<unknown> {
 
   override onLoad() {
     host.prepareVideo();
-    if (!Lite.audio.isMute) {
-      Lite.audio.playAudioMusic('bgm');
-      run(this.btnMusic, spin(2));
-    }
+    if (!Lite.audio.isMute) Lite.audio.playAudioMusic('bgm');
     this.showMusicPicture();
     readRemoteSwitches(this);
   }
@@ -82,9 +79,9 @@ export class homeForm extends UIForm<unknown> {
     }
     this.bind(TOUCH_END, this.btnAddPower, () => {
       this.swingLamp();
-      openWindow('powerWindow', { type: 2 });
+      this.offerPower();
     });
-    this.bind(TOUCH_START, this.btnAddPowerOne, () => openWindow('powerWindow', { type: 2 }));
+    this.bind(TOUCH_START, this.btnAddPowerOne, this.offerPower);
     this.bind(TOUCH_START, this.btnMusic, this.toggleMusic);
     this.bind(TOUCH_START, this.btnSetting, () => openWindow('musicSetting'));
     this.bind(TOUCH_START, this.btnFocus, () => Lite.myGame.followTTCount());
@@ -135,6 +132,13 @@ export class homeForm extends UIForm<unknown> {
     });
   }
 
+  /** Nobody pays for more on a day without end. */
+  private readonly offerPower = () => {
+    const isEndless = Lite.data.getInfinitePowerVideoTime() && Lite.data.getPower() > Lite.data.maxPower;
+    if (isEndless) Lite.ui.showToast('今天的体力用不完，放心玩！');
+    else openWindow('powerWindow', { type: 2 });
+  };
+
   private readonly swingLamp = () => {
     stop(this.lampNode);
     run(this.lampNode, LAMP_BOB);
@@ -163,14 +167,24 @@ export class homeForm extends UIForm<unknown> {
   private toggleMusic() {
     const { audio } = Lite;
     audio.isMute = !audio.isMute;
+    this.turn = 4;
     this.showMusicPicture();
+    if (audio.isMute) audio.stopMusic();
+    else audio.playAudioMusic('bgm');
+  }
+
+  private isSpinning = false;
+  /** Seconds for a turn of the record: slower once the player has put it on. */
+  private turn = 2;
+
+  /** The record turns as long as there is music to be heard. */
+  override update() {
+    const { isMute, volumeMusic } = Lite.audio;
+    const isHeard = !isMute && volumeMusic > 0;
+    if (isHeard === this.isSpinning) return;
+    this.isSpinning = isHeard;
     stop(this.btnMusic);
-    if (audio.isMute) {
-      this.btnMusic.angle = 0;
-      audio.stopMusic();
-    } else {
-      audio.playAudioMusic('bgm');
-      run(this.btnMusic, spin(4));
-    }
+    this.btnMusic.angle = 0;
+    if (isHeard) run(this.btnMusic, spin(this.turn));
   }
 }

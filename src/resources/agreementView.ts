@@ -1,8 +1,9 @@
 // How the consent panel looks, and the two texts behind it.
 
-import { Label, Mask, Node, Scroll } from '../engine';
+import { Component, forever, inTurn, Label, Mask, Node, run, Scroll, Sprite, TOUCH_END, to } from '../engine';
 import { agreement } from './agreement';
 import { catBehind } from './cat/figure';
+import { pic } from './pictures';
 import { PRIVACY_POLICY, USER_AGREEMENT } from './terms';
 import { button, closeButton, panel, shade } from './ui';
 
@@ -26,14 +27,31 @@ function column(paragraphs: string[]) {
   return content;
 }
 
+/** Shown as long as there is more to read below; a tap goes on by almost a page. */
+class MoreBelow extends Component {
+  scroll!: Scroll;
+
+  override onLoad() {
+    const { scroll, node } = this;
+    node.on(TOUCH_END, () => scroll.scrollTo(scroll.offset + TEXT.height * 0.8), this);
+    run(node.children[0]!, forever(inTurn(to(0.4, { y: -2 }), to(0.4, { y: 6 }))));
+  }
+
+  override update() {
+    const isMore = this.scroll.offset < this.scroll.range - 10;
+    if (this.node.opacity !== (isMore ? 255 : 0)) this.node.opacity = isMore ? 255 : 0;
+  }
+}
+
 function textPanel(name: string, heading: string, paragraphs: string[]) {
   const content = column(paragraphs);
   const { width, height } = TEXT;
   const scroll = new Mask('view', { width, height, y: -18 }).add(content).with(Scroll, { content });
-  return new Node(name).add(
-    shade(),
-    panel('panel', width + 120, height + 150, heading, scroll, closeButton({ x: width / 2 + 48, y: height / 2 + 62 })),
-  );
+  const arrow = new Sprite('arrow', pic('arrow-right'), { angle: -90 });
+  const more = button('more', { face: 'honey', width: 84, height: 76, y: -height / 2 - 40 }, arrow);
+  more.with(MoreBelow, { scroll: scroll.getComponent(Scroll)! });
+  const btnClose = closeButton({ x: width / 2 + 48, y: height / 2 + 62 });
+  return new Node(name).add(shade(), panel('panel', width + 120, height + 150, heading, scroll, more, btnClose));
 }
 
 export function agreementPrefab() {

@@ -19,6 +19,11 @@ export function watchPointers(canvas: HTMLCanvasElement, toWorld: (point: Point)
   for (const type of ['pointercancel', 'lostpointercapture'] as const) {
     canvas.addEventListener(type, ({ pointerId }) => fingers.cancel(pointerId));
   }
+  canvas.addEventListener(
+    'wheel',
+    ({ clientX, clientY, deltaX, deltaY }) => fingers.wheel(toWorld({ x: clientX, y: clientY }), deltaX + deltaY),
+    { passive: true },
+  );
   window.addEventListener('blur', () => fingers.cancelAll());
   // The browser's own gestures have no place in a game.
   for (const type of ['contextmenu', 'touchstart', 'gesturestart', 'selectstart', 'dragstart'])

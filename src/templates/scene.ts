@@ -116,16 +116,23 @@ export function finishForm() {
   const words = new Label('text', '这一关的金币到手啦！', { y: -36, fontSize: 36, width: 560 });
   const pile = [-70, 0, 70].map((x) => new Sprite('coin', pic('coin'), { x, y: x ? 50 : 70, scale: x ? 1.2 : 1.6 }));
   const view = panel('view', 680, 420, '完成', ...pile, words, btnVideo, btnOpen, ...catBehind(230, 210, 0.5));
-  return new Node('finishForm').add(view.set({ y: -20 })).with(finishBase, { btnVideo, btnOpen });
+  // Below it is room for an advertisement.
+  return new Node('finishForm').add(view.set({ y: 74 })).with(finishBase, { btnVideo, btnOpen });
 }
 
 /** Something of the game's own in the place of an advertisement. */
 export function nativeFormPrefab() {
-  const film = new Sprite('screen', pic('screen'), { y: 26 });
-  const words = new Label('text', '广告时间：这里会有一段别人的话', { y: -150, fontSize: 30, width: 560 });
-  const btnClose = closeButton({ x: 308, y: 198 });
+  const film = new Sprite('screen', pic('screen'), { x: -214, scale: 0.5 });
+  const words = new Label('text', '广告：这里会有一段别人的话', {
+    x: 84,
+    fontSize: 30,
+    width: 390,
+    height: 90,
+    wrap: true,
+  });
+  const btnClose = closeButton({ x: 324, y: 84 });
   return new Node('nativeForm')
-    .add(panel('view', 640, 420, '广告', film, words, btnClose))
+    .add(panel('view', 680, 190, undefined, film, words, btnClose).set({ y: -260 }))
     .with(nativeForm, { btnClose });
 }
 

@@ -63,6 +63,9 @@ test('the record turns while there is music, and can be stopped', async () => {
   await tap(again.hand, 'btnMusic');
   pass(1);
   expect([still.picture?.name, Math.round(still.angle / 10) * 10]).toEqual(['texture/ui/开', 100]);
+  Lite.audio.volumeMusic = 0;
+  pass(1);
+  expect(still.angle, 'nobody hears it').toBe(0);
 });
 
 describe('the cat', () => {

@@ -11,8 +11,8 @@ import { isSeen, open, shown, tap, textOf, toast } from './open';
 const DAY = 24 * 3600;
 
 /** Opens a window as its button would, however many of its buttons the host hides. */
-async function openAnd(name: string, button: string) {
-  const player = await open({ POWER: 3 });
+async function openAnd(name: string, button: string, saved = {}) {
+  const player = await open({ POWER: 3, ...saved });
   const node = world.scene.find(button)!;
   node.active = true;
   await tap(player.hand, node, 1);
@@ -53,7 +53,10 @@ describe('the power window', () => {
     expect([await toast(), shown('prizeWindow')]).toEqual(['恭喜获得无限体力！！', 1]);
     await tap(hand, 'prizeWindow/shade');
     await again();
-    expect(offer(hand), 'there is no more to be had').toEqual(['X1', null]);
+    expect([shown('powerWindow'), await toast()], 'there is no more to be had').toEqual([
+      0,
+      '今天的体力用不完，放心玩！',
+    ]);
   });
 
   test('turns into the small offer before it closes', async () => {
@@ -79,7 +82,18 @@ test('three videos open all levels until the day ends', async () => {
   await watch();
   expect(await toast()).toBe('今日已解锁无限关卡！');
   sleep(DAY);
-  expect([Lite.data.isLevelPlayable(27), textOf(hand, 'labVideoNum')]).toEqual([false, '（0/3）']);
+  for (let videos = 0; videos < 3; videos++) await watch();
+  expect([await toast(), Lite.data.isLevelPlayable(27)], 'a new day').toEqual(['恭喜解锁无限关卡！！', true]);
+});
+
+test.each([
+  ['powerWindow', 'btnAddPower', 'InfinitePowerVideoNum'],
+  ['openLockAllLevelWindow', 'btnOpenAllLevel', 'OPEN_ALL_LEVEL_NUM'],
+])('%s: three videos whose day was not stored cost one more, and no more', async (name, button, key) => {
+  const { hand, watch } = await openAnd(name, button, { [key]: 3 });
+  expect(textOf(hand, 'labVideoNum')).toBe('（2/3）');
+  await watch();
+  expect([shown(name), shown('prizeWindow')]).toEqual([0, 1]);
 });
 
 test('the volumes follow the finger at once', async () => {

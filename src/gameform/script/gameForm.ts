@@ -79,6 +79,8 @@ export class gameForm extends UIForm<unknown> {
   /** Stands in the clock's place while a happy cat hides it. */
   starsLeft!: Node;
   emoNode!: Node;
+  /** Why there is no clock is told once. */
+  private hasToldCalm = false;
   /** The `resID` of the level map that is shown. */
   private mShowLevelID = 1;
 
@@ -152,6 +154,10 @@ export class gameForm extends UIForm<unknown> {
     const data: LevelMapData = { cb: () => this.showButtons(!Lite.myGame.isGameOver), resID };
     Lite.entity.showEntity(`level${resID}`, parent!, data);
     this.starsLeft.active = Boolean(isShowCountdownTime) && starType === 1 && Lite.data.getIsCatMoodMax();
+    if (this.starsLeft.active && !this.hasToldCalm) {
+      this.hasToldCalm = true;
+      Lite.ui.showToast('小猫很乖，玩关卡不限时！', 3);
+    }
     this.setBtnVideoUI();
     this.scheduleOnce(this.prepareNext, CALM);
   }
@@ -190,7 +196,7 @@ export class gameForm extends UIForm<unknown> {
   onBtnTips() {
     const badge = this.btnTips.child('video')!;
     const open = () => {
-      if (Lite.myGame.isGameOver) return;
+      if (Lite.myGame.isGameOver || Lite.entity.getAllEntity('tipsNode').length) return;
       badge.active = false;
       Lite.data.setUserLevelTips(Lite.myGame.gameLevel);
       Lite.entity.showEntity('tipsNode', this.node, null);

@@ -26,7 +26,7 @@ import { FitAcross } from '../../script/framework/ui/FitAcross';
 import { wish } from '../../script/framework/ui/wish';
 import { Common } from '../../script/framework/utils/Common';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
-import { LevelCfg } from '../../sheets/vo/LevelCfg';
+import { LeveL_Group_Type, LevelCfg } from '../../sheets/vo/LevelCfg';
 import { openWindow } from '../openWindow';
 import { bringList, dropList, levelPicture, windowPic } from '../pictures';
 
@@ -43,6 +43,8 @@ const ENTRANCE = { wait: 0.2, step: 0.05 };
 
 export class levelWindow extends EntityLogic<{ type: number }> {
   bg!: Sprite;
+  /** Says which kind of levels these are. */
+  heading!: Label;
   /** A picture for each category, in their order. */
   bgSpri: Picture[] = [];
   btnClose!: Node;
@@ -61,6 +63,8 @@ export class levelWindow extends EntityLogic<{ type: number }> {
     super.willShow(data);
     this.btnClose.on(TOUCH_START, this.onClose, this);
     bus.addListener(FrameworkEvent.SHOW_VIDEO_LOCK_LEVEL, this, (ID) => {
+      // However many fingers ask.
+      if (Lite.entity.getAllEntity('videoLockLevelWindow').length) return;
       Lite.entity.showEntity('videoLockLevelWindow', this.node, { ID });
       // Ready when the video is over.
       BundleMgr.loadRemoteLevelBundle(ID, null, false);
@@ -91,6 +95,7 @@ export class levelWindow extends EntityLogic<{ type: number }> {
     bringList(type);
     const background = this.bgSpri[type - 1];
     if (background) this.bg.picture = background;
+    this.heading.text = `${LeveL_Group_Type[type as 1]}关卡`;
 
     const table = Object.entries(Common.deepCopy(Lite.data.getUserLevel()));
     const levels = table
@@ -168,9 +173,6 @@ export class levelWindow extends EntityLogic<{ type: number }> {
   }
 }
 
-/** Opacity of the picture of a level that is still locked. */
-const LOCKED = 110;
-
 /** One level of the list; number 0 is the empty slot at its end. */
 export class levelSelectItem extends EntityLogic<{ ID: number }> {
   imgIcon!: Sprite;
@@ -212,7 +214,6 @@ export class levelSelectItem extends EntityLogic<{ ID: number }> {
     const { isPlayable } = this;
     this.lockVideoNode.active = this.imgVideo.active = ID !== 0 && !isPlayable;
     this.starNode.active = ID !== 0 && isPlayable;
-    this.imgIcon.opacity = isPlayable ? 255 : LOCKED;
     lightStars(this.starNode, Lite.data.getLevelStar(ID));
   }
 

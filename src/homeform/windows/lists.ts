@@ -61,7 +61,12 @@ function wholeScreen(name: string, heading: string, ...children: Node[]) {
       stuck(catFigure('cat', 'home', { scale: 0.66 }).with(Idle), { left: 24, bottom: -92 }),
       stuck(imgCatDialog, { left: 190, bottom: 28 }),
     );
-  return { node: node.with(CatTalk, { imgCatDialog, btnCatHouse }), btnClose, bg };
+  return {
+    node: node.with(CatTalk, { imgCatDialog, btnCatHouse }),
+    btnClose,
+    bg,
+    heading: node.child('title') as Label,
+  };
 }
 
 // ---- categories
@@ -121,15 +126,15 @@ export function levelWindowPrefab() {
   const scroll = stuck(new Mask('scroll', { y: 18, height: 330, masking: false }), { left: 0, right: 0 })
     .add(levelLayout, scrollBar)
     .with(Scroll, { content: levelLayout, direction: 'across' });
-  const { node, btnClose, bg } = wholeScreen('levelWindow', '挑一关', scroll);
-  return node.with(levelWindow, { bg, bgSpri: rooms, btnClose, scroll, levelLayout, selectLayout });
+  const { node, btnClose, bg, heading } = wholeScreen('levelWindow', '', scroll);
+  return node.with(levelWindow, { bg, heading, bgSpri: rooms, btnClose, scroll, levelLayout, selectLayout });
 }
 
 export function levelSelectItemPrefab() {
   const imgIcon = new Sprite('imgIcon', null, { y: 54, width: 188, height: 144 });
   const imgName = new Label('imgName', '', { y: -50, width: 196, height: 44, fontSize: 32 });
   const starNode = stars('starNode', 50, 54, { y: -98, width: 180, height: 64 });
-  const lockVideoNode = new Sprite('lockVideoNode', ui('lock'), { y: 54, scale: 1.25 });
+  const lockVideoNode = new Sprite('lockVideoNode', ui('lock'), { x: 82, y: 116, scale: 0.72 });
   const imgVideo = new Sprite('imgVideo', ui('video-badge'), { y: -98, scale: 1.15 });
   const waitNode = comingPaws('waitNode', { y: 54 });
   return button('levelSelectItem', { icon: windowPic('slot') })

@@ -1,6 +1,6 @@
 // The windows that trade videos for power and levels.
 
-import { inTurn, type Label, type Node, run, set, stop, to, wait } from '../../engine';
+import { inTurn, type Label, type Node, run, set, stop, TOUCH_END, to, wait } from '../../engine';
 import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
 import type { PowerWindowData } from '../../script/framework/records';
@@ -14,13 +14,21 @@ import { giveWay } from './prize';
 /** Videos that earn the whole day. */
 const DAY = 3;
 
-const countText = (count: number) => `（${count}/${DAY}）`;
-
-/** Shows how many of the day's videos have been watched, also when that changes. */
+/**
+ * Shows how many of the day's videos have been watched, also when that changes. Whether the day is earned its own stamp
+ * tells: a full count without one is left from a save that was broken off, and the next video completes it.
+ */
 abstract class DayOffer<Data> extends VideoWindow<Data> {
   /** Tells of each one. */
   protected abstract readonly counted: string;
-  protected abstract showCount(): void;
+  protected abstract readonly labCount: Label;
+  protected abstract isEarned(): boolean;
+  protected abstract count(): number;
+
+  protected showCount() {
+    const most = this.isEarned() ? DAY : DAY - 1;
+    this.labCount.text = `（${Math.min(this.count(), most)}/${DAY}）`;
+  }
 
   override willShow(data: Data) {
     super.willShow(data);
@@ -37,6 +45,10 @@ abstract class DayOffer<Data> extends VideoWindow<Data> {
 export class powerWindow extends DayOffer<PowerWindowData> {
   protected override readonly counted = FrameworkEvent.InfinitePowerVideoNumChange;
   title!: Node;
+  /** The way to the small offer, for who sees only the large one. */
+  btnOne!: Node;
+  /** Why it came. */
+  labWhy!: Node;
   labNum!: Label;
   /** Says when the next one comes by itself. */
   labNext!: Label;
@@ -44,6 +56,12 @@ export class powerWindow extends DayOffer<PowerWindowData> {
   override willShow(data: PowerWindowData) {
     super.willShow(data);
     bus.addListener(FrameworkEvent.POWER_COUNTDOWN, this, this.showNext);
+    this.btnOne.on(TOUCH_END, this.onClose, this);
+  }
+
+  override willHide(data: unknown) {
+    super.willHide(data);
+    this.btnOne.off(TOUCH_END, this.onClose, this);
   }
 
   override onShow(data: PowerWindowData) {
@@ -66,14 +84,19 @@ export class powerWindow extends DayOffer<PowerWindowData> {
       this.view.child(`power${other}`)!.active = shown;
       this.view.child(`des${other}`)!.active = shown;
     }
+    this.btnOne.active = type === 2;
+    this.labWhy.active = Lite.data.getPower() <= 0;
     this.labNum.text = type === 1 ? 'X1' : 'X999';
-    this.btnVideo.child('labVideoNum')!.active = type === 2;
+    this.labCount.active = type === 2;
     this.showCount();
   }
 
-  protected override showCount() {
-    (this.btnVideo.child('labVideoNum') as Label).text = countText(Lite.data.getInfinitePowerVideoNum());
+  protected override get labCount() {
+    return this.btnVideo.child('labVideoNum') as Label;
   }
+
+  protected override isEarned = () => Lite.data.getInfinitePowerVideoTime();
+  protected override count = () => Lite.data.getInfinitePowerVideoNum();
 
   protected override reward() {
     const { data, ui } = Lite;
@@ -82,9 +105,9 @@ export class powerWindow extends DayOffer<PowerWindowData> {
       ui.showToast('恭喜获得体力+1！！');
       return this.onClose();
     }
-    if (data.getInfinitePowerVideoNum() >= DAY) return ui.showToast('今日已获取无限体力！');
+    if (this.isEarned()) return ui.showToast('今日已获取无限体力！');
     data.addInfinitePowerVideoNum();
-    if (data.getInfinitePowerVideoNum() < DAY) return;
+    if (this.count() < DAY) return;
     data.setInfinitePowerVideoTime();
     data.addPower(999, true);
     ui.showToast('恭喜获得无限体力！！');
@@ -113,15 +136,18 @@ export class openLockAllLevelWindow extends DayOffer<null> {
     this.showCount();
   }
 
-  protected override showCount() {
-    this.labVideoNum.text = countText(Lite.data.getOpenAllLevelVideoNum());
+  protected override get labCount() {
+    return this.labVideoNum;
   }
+
+  protected override isEarned = () => Lite.data.getOpenAllLevelVideoTime();
+  protected override count = () => Lite.data.getOpenAllLevelVideoNum();
 
   protected override reward() {
     const { data, ui } = Lite;
-    if (data.getOpenAllLevelVideoNum() >= DAY) return ui.showToast('今日已解锁无限关卡！');
+    if (this.isEarned()) return ui.showToast('今日已解锁无限关卡！');
     data.addOpenAllLevelVideoNum();
-    if (data.getOpenAllLevelVideoNum() < DAY) return;
+    if (this.count() < DAY) return;
     data.setOpenAllLevelVideoTime();
     ui.showToast('恭喜解锁无限关卡！！');
     giveWay(this, { picture: windowPic('offer/all'), name: '今天每一关都能玩' });

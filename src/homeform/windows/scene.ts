@@ -20,7 +20,7 @@ export function starWindowPrefab() {
   ) as [Label, Label, Label];
   const [labTime1, labTime2, labTime3] = times;
   const starNode = stars('starNode', 124, 216, { y: 46 });
-  const liveNode = text('liveNode', '剩下的爱心越多，星星就越多', -84);
+  const liveNode = text('liveNode', '', -84);
   const { node, view, btnClose } = titledWindow('starWindow', 760, 400, '怎样得星星', starNode, ...times, liveNode);
   return node.with(starWindow, { view, btnClose, labTime1, labTime2, labTime3, starNode, liveNode });
 }
@@ -36,10 +36,20 @@ const watchButton = (words: string) => videoButton(words, { y: -112, width: 370,
 export function powerWindowPrefab() {
   const heading = (name: string, words: string) => new Label(name, words, { fontSize: 46, color: 0xffffff, y: 8 });
   const heart = (name: string, picture: 'offer/power' | 'offer/endless') =>
-    new Sprite(name, windowPic(picture), { x: -96, y: 92 });
-  const labNum = title('labNum', '', { x: 84, y: 92, fontSize: 76 });
+    new Sprite(name, windowPic(picture), { x: -96, y: 130 });
+  const labNum = title('labNum', '', { x: 84, y: 130, fontSize: 76 });
   const btnVideo = watchButton('看视频领取').add(count({ x: 236 }));
-  const labNext = otherwise('labNext', -200);
+  btnVideo.y = -78;
+  const btnOne = button('btnOne', {
+    face: 'white',
+    text: '只要 1 点体力',
+    fontSize: 30,
+    width: 270,
+    height: 74,
+    y: -172,
+  });
+  const labNext = otherwise('labNext', -238);
+  const labWhy = text('labWhy', '体力用完了', 48, { color: 0xff6b5c });
   const {
     node,
     view,
@@ -48,18 +58,20 @@ export function powerWindowPrefab() {
   } = titledWindow(
     'powerWindow',
     OFFER.width,
-    OFFER.height,
+    OFFER.height + 70,
     '　　　　　',
     heart('power1', 'offer/power'),
     heart('power2', 'offer/endless'),
-    text('des1', '看一段视频，马上多 1 点体力', -8),
-    text('des2', '今天看满 3 段视频，体力用不完！', -8),
+    labWhy,
+    text('des1', '看一段视频，马上多 1 点体力', -2, { fontSize: 32 }),
+    text('des2', '在这里看满 3 段视频，今天体力用不完！', -2, { fontSize: 32 }),
     labNum,
     btnVideo,
+    btnOne,
     labNext,
   );
   ribbon.add(heading('power1', '补充体力'), heading('power2', '无限体力'));
-  return node.with(powerWindow, { view, btnClose, btnVideo, title: ribbon, labNum, labNext });
+  return node.with(powerWindow, { view, btnClose, btnVideo, btnOne, title: ribbon, labNum, labNext, labWhy });
 }
 
 export function openLockAllLevelWindowPrefab() {

@@ -5,14 +5,17 @@ import { lightStars } from '../../resources/ui';
 import { Lite } from '../../script/framework/Lite';
 import { Window } from '../../script/framework/ui/Window';
 import { Common } from '../../script/framework/utils/Common';
-import { LevelCfg } from '../../sheets/vo/LevelCfg';
+import { LevelCfg, type LevelRecord } from '../../sheets/vo/LevelCfg';
 
 const DONE = '完成关卡';
 
-/** Levels with hours to spare ask for no haste. */
-function timeLeft(seconds: number): string {
-  const time = Common.secondToDate(Math.ceil(seconds));
-  return time ? `剩 ${time} 以上` : DONE;
+const timeLeft = (seconds: number) => `剩 ${Common.secondToDate(Math.ceil(seconds))} 以上`;
+
+/** What counts where no clock of the game tells it. */
+function otherwise({ starType, countdownTime }: LevelRecord): string {
+  if (starType === 2) return '剩下的爱心越多，星星就越多';
+  // Levels with hours to spare ask for no haste.
+  return countdownTime > 3600 ? '过关就有三颗星星，慢慢玩' : '过关越快，星星就越多';
 }
 
 export class starWindow extends Window<{ level: number }> {
@@ -20,14 +23,16 @@ export class starWindow extends Window<{ level: number }> {
   labTime2!: Label;
   labTime3!: Label;
   starNode!: Node;
-  /** For levels whose stars are lives. */
-  liveNode!: Node;
+  /** For levels without a clock. */
+  liveNode!: Label;
 
   override onShow(data: { level: number }) {
     super.onShow(data);
-    const { countdownTime, starType } = LevelCfg.get(data.level)!;
-    const byTime = starType === 1;
+    const row = LevelCfg.get(data.level)!;
+    const { countdownTime, starType, isShowCountdownTime } = row;
+    const byTime = starType === 1 && Boolean(isShowCountdownTime);
     this.liveNode.active = !byTime;
+    this.liveNode.text = otherwise(row);
     for (const label of [this.labTime1, this.labTime2, this.labTime3]) label.active = byTime;
     this.labTime1.text = DONE;
     this.labTime2.text = timeLeft(countdownTime / 4);
