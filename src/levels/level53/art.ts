@@ -53,6 +53,7 @@ export default art({
   头: yeti.head,
   ...lit('sunset', {
     平静: yeti.faces.calm,
+    眨眼: yeti.faces.blink,
     偷笑: yeti.faces.giggle,
     好痛: yeti.faces.ouch,
     陶醉: yeti.faces.bliss,

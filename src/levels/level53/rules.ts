@@ -16,7 +16,6 @@ import {
   repeat,
   run,
   type Sprite,
-  set,
   sineIn,
   sineInOut,
   sineOut,
@@ -69,7 +68,6 @@ class Spray extends levelScratchToolItem<levelMap53> {
   }
 }
 
-const BLINK = inTurn(set({ scaleY: 0.1 }), wait(0.12), set({ scaleY: 1 }));
 const NODS = inTurn(to(1.6, { angle: 2.5 }, sineInOut), to(1.6, { angle: -2.5 }, sineInOut));
 const TICKLED = inTurn(to(0.09, { angle: 2 }, sineInOut), to(0.09, { angle: -2 }, sineInOut));
 const GUSHES = inTurn(to(0.07, { scaleY: 1.3 }), to(0.07, { scaleY: 0.85 }));
@@ -140,7 +138,13 @@ export class levelMap53 extends levelStepMap {
     super.setUpItems();
     this.roleNode.on(TOUCH_START, this.giggle);
     run(this.head, forever(NODS));
-    run(this.face, forever(inTurn(wait(3.1), BLINK)));
+    run(this.face, forever(inTurn(wait(3.1), this.turns('平静', '眨眼'), wait(0.12), this.turns('眨眼', '平静'))));
+  }
+
+  /** From one look to another, unless he has a third one meanwhile. */
+  private turns(from: '平静' | '眨眼', into: '平静' | '眨眼') {
+    const { face } = this;
+    return call(() => void (face.picture === pic(from) && face.wear(pic(into))));
   }
 
   private feels(look: '平静' | '偷笑' | '好痛' | '陶醉', seconds = 0) {

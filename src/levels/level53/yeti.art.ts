@@ -75,8 +75,11 @@ const face = (eyes: string, mouth: string): Art =>
   svg(210, 170, put(105, 62, put(-210, -168, eyes) + put(0, 62, mouth)));
 const teeth = (y: number) => path(`M-24 ${y}l5-15 9 15zM24 ${y}l-5-15-9 15z`, '#fff');
 
+const CALM = teeth(9) + line('M-40-2Q0 20 40-2', 6, '#4E4A86');
+
 export const faces = {
-  calm: face(EYES.open, teeth(9) + line('M-40-2Q0 20 40-2', 6, '#4E4A86')),
+  calm: face(EYES.open, CALM),
+  blink: face(EYES.shut, CALM),
   giggle: face(
     EYES.happy,
     path('M-42-8C-20 0 20 0 42-8C40 30 20 42 0 42S-40 30-42-8z', '#5A3A6E') +

@@ -148,8 +148,8 @@ export default art({
     身: father.figure,
     肚子1: father.tired,
     肚子2: father.happy,
-    脸睡: father.asleep,
-    脸笑: father.tickled,
+    脸睡: { ...father.asleep, cover: true },
+    脸笑: { ...father.tickled, cover: true },
     黑肚子: father.soot,
 
     肚脐: navel.pocket,

@@ -73,8 +73,8 @@ export class levelMap85 extends levelStepMap {
     { tool: '棉签', wipes: ['毛球'] },
     { tool: '勺子', removes: '污渍' },
     { tool: '镊子', removes: '大污渍' },
-    { tool: '喷雾', paints: ['喷雾'], fades: ['喷雾'], shows: ['肚脐白'], hides: ['肚脐', '唇'] },
-    { tool: '精油', reveals: '精油滴' },
+    { tool: '喷雾', paints: ['喷雾'], fades: ['喷雾'], shows: ['肚脐白', '滴影'], hides: ['肚脐', '唇'] },
+    { tool: '精油', reveals: '精油滴', hides: ['滴影'] },
     { paints: ['精油'], touched: 60, sweeps: '精油滴', hides: ['精油滴'], fades: ['精油', '皱纹'] },
     {
       tool: '素颜霜',
@@ -104,6 +104,7 @@ export class levelMap85 extends levelStepMap {
   override readonly limits = { left: 10, seen: 90 };
   override readonly brush = 120;
   override readonly brushes = { 碘伏: 100, 毛球: 70, 精油: 110 };
+  override readonly covered = { 碘伏: ['脸'], 喷雾: ['脸'], 素颜霜: ['脸'] };
   override readonly rest = 3.8;
   override readonly ending = { ...CARE_ENDING, toLeft: false, extra: 200, hops: false };
 

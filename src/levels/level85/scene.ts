@@ -12,13 +12,14 @@ import { BASKET, BELLY, CAT, FACE, FAR, FIGURE, FIRE, GUESTS, JAR, PRESENT, SOOT
 import { levelMap85 } from './rules';
 import sounds from './sounds';
 
+/** Around the navel, as far as his beard leaves it free. */
 const DROPS: [x: number, y: number][] = [
-  [-150, 40],
-  [-96, -112],
-  [30, -136],
-  [150, -60],
-  [110, 106],
-  [-36, 134],
+  [-150, 26],
+  [-124, -86],
+  [-44, -142],
+  [44, -142],
+  [124, -86],
+  [150, 26],
 ];
 
 const father = () =>
@@ -39,6 +40,10 @@ const father = () =>
     layer('喷雾', pic('喷雾')),
     layer('精油', pic('精油')),
     layer('素颜霜', pic('素颜霜')).set({ x: SOOT.x, y: SOOT.y }),
+    // Where oil is wanted.
+    ...DROPS.map(([x, y]) =>
+      new Node('滴影', { x, y, active: false }).add(new Sprite('画', pic('精油滴'), { look: 'flash', opacity: 130 })),
+    ),
     ...DROPS.map(([x, y]) =>
       new Node('精油滴', { x, y, width: 100, height: 100, active: false }).add(new Sprite('画', pic('精油滴'))),
     ),

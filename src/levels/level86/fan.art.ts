@@ -1,6 +1,6 @@
 // The fan: a ring and a handle, silk, and everything that comes onto it.
 
-import { icon, svg } from '../../art/define.ts';
+import { svg } from '../../art/define.ts';
 import {
   across,
   ball,
@@ -229,4 +229,27 @@ export const butterfly = svg(
   ),
   { shadow: 'lift' },
 );
-export const lotus = icon('lotus', 124, { shadow: 'lift' });
+
+const petal = (x: number, y: number, turn: number, size: number, colours: [string, string]) =>
+  put(
+    x,
+    y,
+    path('M0 0C-26-14-24-50 0-70C24-50 26-14 0 0z', down(...colours)) + line('M0-12V-52', 3, '#fff', 'opacity=".35"'),
+    turn,
+    size,
+  );
+
+/** Half open, on its leaf. */
+export const lotus = svg(
+  132,
+  112,
+  [
+    oval(66, 88, 62, 22, soft(GREENS[0]!)),
+    line('M14 88h104M66 70v34', 3, '#fff', 'opacity=".25"'),
+    ...[-66, 66].map((turn) => petal(66, 88, turn, 0.92, ['#FFB6CE', '#E5709A'])),
+    ...[-26, 26].map((turn) => petal(66, 84, turn, 1.12, ['#FFD0DF', '#F08BB0'])),
+    ...[-46, 46].map((turn) => petal(66, 92, turn, 1, ['#FFD3E2', '#F2789F'])),
+    petal(66, 94, 0, 1.12, ['#FFEAF2', '#F893B6']),
+  ].join(''),
+  { shadow: 'lift' },
+);

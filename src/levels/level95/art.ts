@@ -158,7 +158,7 @@ export default art({
   铭牌: its.badge,
   铜绿: its.tarnish,
   灰尘: its.dust,
-  泡沫: { ...foam(BAG.width - 10, BAG.height - 80), cover: true, density: 0.8 },
+  泡沫: { ...foam(BAG.width - 60, BAG.height - 110), cover: true, density: 0.8 },
   裂: its.crack,
   膏层: its.filler,
   磨痕: its.smooth,

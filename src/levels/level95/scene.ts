@@ -50,7 +50,7 @@ const bag = () =>
     layer('灰尘', pic('灰尘')),
     ...each('渍', STAINS, (i) => pic(STAIN[i]!)),
     layer('泡沫', pic('泡沫')).set({ y: -34 }),
-    layer('泡', null, [0, -34, BAG.width, BAG.height - 70]),
+    layer('泡', null, [0, -46, BAG.width - 60, BAG.height - 110]),
   );
 
 const tip = ({ x, y }: { x: number; y: number }, size: number): Box => [x, y, size, size];

@@ -5,6 +5,7 @@ import {
   type Action,
   by,
   call,
+  clamp,
   clock,
   cubicIn,
   distance,
@@ -57,8 +58,8 @@ export interface ToolLook {
   motions?: Record<string, Action>;
   /** One of these falls off at each stroke that comes to a fresh spot. */
   crumbs?: Picture[];
-  /** The foam that it leaves: which picture, how large, and how often. */
-  foam?: { type: number; scale?: number; every?: number };
+  /** The foam that it leaves: which picture, how large, how often, and how far from its layer's edge it stays. */
+  foam?: { type: number; scale?: number; every?: number; inset?: number };
   /** It takes colour from its box first; its child "logo" wears the colour's picture. */
   colours?: Record<string, Picture>;
   /** Where it hurts, whoever's turn it is: parts of whom is worked on. */
@@ -288,7 +289,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
 
   private lather(name: string, ownType?: number) {
     const { foam = { type: 1 } } = this.look;
-    const { every = 0.08, scale = 0.5 } = foam;
+    const { every = 0.08, scale = 0.5, inset } = foam;
     const type = ownType ?? foam.type;
     if (clock.play - this.lastFoam < every) return;
     const layer = this.map.named(name).find((one) => this.isOn(one));
@@ -296,7 +297,12 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     this.lastFoam = clock.play;
     const { maskNode } = ticketOf(layer);
     layer.active = true;
-    const bubble = Lite.entity.showEntity('bubbleNode', maskNode, { ...this.tip.inSpaceOf(maskNode), type, scale });
+    const place = this.tip.inSpaceOf(maskNode);
+    if (inset !== undefined) {
+      place.x = clamp(place.x, inset - layer.width / 2, layer.width / 2 - inset);
+      place.y = clamp(place.y, inset - layer.height / 2, layer.height / 2 - inset);
+    }
+    const bubble = Lite.entity.showEntity('bubbleNode', maskNode, { ...place, type, scale });
     // Every second one is mirrored, so that no two neighbours look alike.
     this.foamSide = -this.foamSide;
     if (bubble) bubble.node.scaleX *= this.foamSide;
