@@ -66,6 +66,8 @@ const tinted = (node: Node, color: number) => {
 };
 
 const sides = Object.entries(COLOURS);
+/** Paler than what lies on it. */
+const DUST = [0xffd3da, 0xdcd2fb];
 
 function broken() {
   const cat = reflection('犯人');
@@ -88,7 +90,7 @@ function broken() {
     mirror(cat),
     new Sprite('底座', pic('底座'), { y: BASE.y }),
     ...sides.map(([, color], i) => tinted(layer('残粉', pic('残粉')).set(WELLS[i]!), color)),
-    ...sides.map(([, color], i) => tinted(layer('粉尘', pic('粉尘')).set(WELLS[i]!), color)),
+    ...DUST.map((color, i) => tinted(layer('粉尘', pic('粉尘')).set(WELLS[i]!), color)),
     litter,
   );
   return { part, litter, shards };

@@ -1,6 +1,6 @@
 // Picking up a broken cake of powder: tweezers for its shards, and dishes that keep the two colours apart.
 
-import { clock, distance, type Node, type Point, run, to } from '../../engine';
+import { clock, distance, type Node, type Point, run, stop, to } from '../../engine';
 import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
 import type { Job } from '../../gameform/script/bench/steps';
 import { hop } from '../../gameform/script/item/missing';
@@ -13,32 +13,39 @@ const IN_DISH = 0.68;
 /** Seconds on a shard that mean: this one. */
 const REST = 0.2;
 
+/**
+ * What it passes sticks to its tip. Only whoever has paused knows what that is; others get the one that they may have
+ * meant, and do nothing wrong.
+ */
 export class Tweezers extends levelScratchToolItem<levelMap58> {
   private shard: Node | null = null;
   private home = { x: 0, y: 0, angle: 0 };
-  /** Others lay on its way: one may not know which of them was taken. */
-  private isUnsure = false;
+  /** All that the tip has met on its way. */
+  private met: Node[] = [];
   /** Where the tip rests, and since when. */
   private resting: Point & { since: number } = { x: 0, y: 0, since: 0 };
+  private isKnown = false;
+
+  private shardAt(factor: number) {
+    return this.map.shards.find((one) => one !== this.shard && !one.state.lock && this.isOn(one, factor));
+  }
 
   protected override does(): boolean {
-    const { shard, map } = this;
-    const found = map.shards.find((one) => one !== shard && !one.state.lock && this.isOn(one, 0.8));
-    if (!shard && found) this.take(found);
-    else if (shard) {
-      this.isUnsure ||= found !== undefined;
-      this.offer(shard);
-    }
+    const found = this.shardAt(0.8);
+    if (found) this.met.push(found);
+    if (this.shard) this.offer(this.shard);
+    else if (found) this.take(found);
     return false;
   }
 
-  /** What is passed sticks to the tip, but the one on which it rests is the one that is meant. */
+  /** The one on which it rests is the one that is meant. */
   override update() {
     if (!this.isHeld || !this.shard) return;
     const tip = this.tip.toWorld();
     if (distance(tip, this.resting) > 4) this.resting = { ...tip, since: clock.play };
     if (clock.play - this.resting.since < REST) return;
-    const meant = this.map.shards.find((one) => one !== this.shard && !one.state.lock && this.isOn(one, 0.6));
+    this.isKnown = true;
+    const meant = this.shardAt(0.6);
     if (!meant) return;
     this.layBack();
     this.take(meant);
@@ -48,9 +55,9 @@ export class Tweezers extends levelScratchToolItem<levelMap58> {
     const { x, y, angle } = shard;
     this.home = { x, y, angle };
     this.shard = shard;
-    this.isUnsure = false;
     hop(this.map.dishFor(shard));
     Lite.audio.playAudio('夹起来');
+    stop(shard);
     shard.moveInto(this.node);
     shard.zIndex = -1;
     run(shard, to(0.08, this.tip.position));
@@ -65,25 +72,36 @@ export class Tweezers extends levelScratchToolItem<levelMap58> {
       return Math.hypot(x, y) < DISH * 0.4;
     });
     if (!dish) return;
-    if (!map.accepts(dish, shard)) {
-      if (!this.isUnsure) return this.fail();
-      this.isUnsure = false;
-      hop(map.dishFor(shard));
-      return this.layBack();
-    }
-    const { x, y } = SHARDS[map.shards.indexOf(shard) % SHARDS.length]!;
-    this.shard = null;
+    if (map.accepts(dish, shard)) return this.deliver(shard, dish);
+    if (this.isKnown) return this.fail();
+    const meant = this.met.findLast((one) => !one.state.lock && map.accepts(dish, one));
+    this.layBack();
+    if (meant) this.deliver(meant, dish);
+    else hop(map.dishFor(shard));
+  }
+
+  private deliver(shard: Node, dish: Node) {
+    const { x, y } = SHARDS[this.map.shards.indexOf(shard) % SHARDS.length]!;
+    this.forget();
     shard.state.lock = true;
+    stop(shard);
     shard.moveInto(dish);
     shard.zIndex = 0;
     Lite.audio.playAudio('物品吸附音效');
     run(shard, to(0.15, { x: x * IN_DISH, y: y * IN_DISH, angle: 0, scale: IN_DISH }));
   }
 
+  private forget() {
+    this.shard = null;
+    this.met = [];
+    this.isKnown = false;
+  }
+
   private layBack() {
     const { shard } = this;
-    this.shard = null;
+    this.forget();
     if (!shard) return;
+    stop(shard);
     shard.moveInto(this.map.litterNode);
     shard.zIndex = 0;
     run(shard, to(0.2, this.home));

@@ -82,9 +82,13 @@ const door = () => {
 /** Which tool comes after which, two in a line. */
 const plan = () =>
   new Sprite('计划', pic('计划'), { ...PLAN, active: false }).add(
-    ...(['瓜子', '胶水', '刮刀', '铲子', '毛笔', '铅笔'] as const).map(
-      (name, i) =>
-        new Sprite(`${i}`, pic(name), { x: i % 2 ? 58 : -58, y: 68 - Math.floor(i / 2) * 74, scale: 0.38, angle: 18 }),
+    ...(['瓜子', '胶水', '刮刀', '铲子', '毛笔', '铅笔'] as const).map((name, i) =>
+      new Sprite(`${i}`, pic(name), {
+        x: i % 2 ? 60 : -60,
+        y: 68 - Math.floor(i / 2) * 74,
+        scale: 0.42,
+        angle: 24,
+      }).add(...(name === '毛笔' ? [new Sprite('漆', pic('漆头11'), { y: 61 })] : [])),
     ),
   );
 
