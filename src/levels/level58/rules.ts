@@ -29,7 +29,7 @@ import { levelInnerItem } from '../../gameform/script/item/levelInnerItem';
 import { CARE_ENDING } from '../../gameform/script/level/ending';
 import type { ItemRow } from '../../gameform/script/level/levelMap';
 import { Lite } from '../../script/framework/Lite';
-import { Dish, Tweezers } from './shards';
+import { Dish, Tweezers, Washer } from './shards';
 
 /** The two colours that were in it. */
 export const COLOURS = { left: 0xff8ca4, right: 0xa287ee } as const;
@@ -39,15 +39,8 @@ const DISHES = ['透明容器_1', '透明容器_2'] as const;
 const WASHING = ['清洁液', '牙刷', '喷瓶', '酒精片'];
 
 /** So long one shard takes to be ground. */
-const GRIND = 0.45;
+const GRIND = 0.3;
 const SHAKE = inTurn(to(0.06, { angle: 5 }), to(0.06, { angle: -5 }));
-
-const cleaned = (part: string): Step[] => [
-  { part, tray: [...WASHING, ...DISHES], tool: '清洁液', reveals: '泡沫' },
-  { tool: '牙刷', wipes: ['污渍'], along: ['泡沫'], touched: 80 },
-  { tool: '喷瓶', paints: ['水珠'], touched: 80 },
-  { tool: '酒精片', wipes: ['水珠'], touched: 80 },
-];
 
 export class levelMap58 extends levelStepMap {
   /** The shards lie in this node, five of each colour. */
@@ -74,10 +67,10 @@ export class levelMap58 extends levelStepMap {
     { part: '碎盒', name: '夹碎片', tool: '镊子', uses: '碎粉', tray: ['镊子', '粉刷', '棉签', ...DISHES] },
     { tool: '粉刷', wipes: ['粉尘'], touched: 80 },
     { tool: '棉签', wipes: ['残粉'], left: 8 },
-    ...cleaned('正面'),
+    ...this.cleaned('正面'),
     { name: '翻面', taps: '盒盖' },
-    ...cleaned('背面'),
-    ...cleaned('铁盘'),
+    ...this.cleaned('背面'),
+    ...this.cleaned('铁盘'),
     {
       all: DISHES.map((_, i) => ({
         tool: '打磨机',
@@ -94,12 +87,12 @@ export class levelMap58 extends levelStepMap {
 
   override readonly tools: Record<string, ToolRow> = {
     镊子: { type: Tweezers, angle: 40 },
-    粉刷: { angle: 40, sound: '小刷子', effect: 'saohui' },
+    粉刷: { type: Washer, angle: 40, sound: '小刷子', effect: 'saohui' },
     棉签: { angle: 40, sound: '刮黑头' },
     清洁液: { angle: 60, sound: '挤清理液', strikes: true },
-    牙刷: { angle: 20, sound: '小刷子', effect: 'ef_010' },
-    喷瓶: { sound: '喷雾', effect: 'ef_penwu' },
-    酒精片: { sound: '毛巾擦' },
+    牙刷: { type: Washer, angle: 20, sound: '小刷子', effect: 'ef_010' },
+    喷瓶: { type: Washer, sound: '喷雾', effect: 'ef_penwu' },
+    酒精片: { type: Washer, sound: '毛巾擦' },
     打磨机: { sound: '打碎器' },
     透明容器_1: { type: Dish },
     透明容器_2: { type: Dish },
@@ -118,8 +111,8 @@ export class levelMap58 extends levelStepMap {
   ];
 
   override readonly mistakes = 'layers';
-  override readonly brush = 130;
-  override readonly brushes = { 粉尘: 110, 残粉: 80, 水珠: 180 };
+  override readonly brush = 170;
+  override readonly brushes = { 粉尘: 130, 残粉: 110, 水珠: 200 };
   override readonly partWay = 'below';
   override readonly rest = 3.6;
   override readonly ending = { ...CARE_ENDING, hops: false };
@@ -158,6 +151,16 @@ export class levelMap58 extends levelStepMap {
   }
 
   // ---- cleaning
+
+  /** What is scrubbed looks clean already: the spray says that it isn't. */
+  private cleaned(part: string): Step[] {
+    return [
+      { part, tray: [...WASHING, ...DISHES], tool: '清洁液', reveals: '泡沫' },
+      { tool: '牙刷', wipes: ['污渍'], along: ['泡沫'], touched: 80 },
+      { tool: '喷瓶', paints: ['水珠'], touched: 80, before: () => this.showDue() },
+      { tool: '酒精片', wipes: ['水珠'], touched: 80 },
+    ];
+  }
 
   override finish(...job: Parameters<levelStepMap['finish']>) {
     // Foam covers all of it at once, to be scrubbed away.

@@ -178,7 +178,7 @@ function level58() {
   const things = [
     new Sprite('盘', pic('盘'), TRAY),
     ...dishes,
-    tool('镊子', pic('镊子'), x - 92, y, square(tipOf('tweezers'), 30)).set({ scale: large }),
+    tool('镊子', pic('镊子'), x - 92, y, square(tipOf('tweezers'), 44)).set({ scale: large }),
     tool('粉刷', pic('粉刷'), x, y, square(tipOf('makeupBrush'), 50)).set({ scale: large }),
     tool('棉签', pic('棉签'), x + 92, y, square(tipOf('swab'), 40)).set({ scale: large }),
     tool('清洁液', pic('清洁液'), left, upper, square(tipOf('tube'), 50)),
