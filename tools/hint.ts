@@ -17,8 +17,9 @@ import { withGame } from './game.ts';
 const all = readdirSync('src/levels').flatMap((name) => Number(/^level(\d+)$/.exec(name)?.[1]) || []);
 const levels = process.argv.length > 2 ? process.argv.slice(2).map((name) => Number(name.replace('level', ''))) : all;
 
-async function look(page: Page) {
-  await page.evaluate(() => window.tidora.bare());
+/** With the hands that point, where a step is a tap. */
+async function look(page: Page, keepsHands = false) {
+  await page.evaluate((keepsHands) => window.tidora.bare(keepsHands), keepsHands);
   const image = await page.screenshot();
   await page.evaluate(() => window.tidora.dress());
   return image;
@@ -123,7 +124,7 @@ await withGame(async (sight) => {
       if (card?.[1]) hero = await whereIs(sight.page, card[1]);
       const tool = /^\d+ (.+)/.exec(mark)?.[1];
       const at = tool ? await whereIs(sight.page, tool) : undefined;
-      if (at) story.push({ image: await look(sight.page), at });
+      if (at) story.push({ image: await look(sight.page, true), at });
       if (at && taken === pages) throw new Error(`level ${level}: "${mark}" comes after the last page of its hint`);
       const isLarge = mark === 'hint large';
       if (taken === pages || (mark !== 'hint' && mark !== 'end' && !isLarge)) continue;

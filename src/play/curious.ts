@@ -218,6 +218,7 @@ export class CuriousHand extends Hand {
 
   private choose(at: number): Poke | null {
     const all = touchable();
+    if (!all.length) return null;
     const { width, height } = world.view;
     for (let tries = 0; tries < 8; tries++) {
       const node = this.oneOf(all);

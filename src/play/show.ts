@@ -132,10 +132,10 @@ export class Show {
     for (let seconds = 0; seconds < 0.6 || (seconds < 2.5 && moves(level)); seconds += FRAME) world.step(FRAME);
   }
 
-  /** Shows the level alone, without the screen's buttons and what flies about. */
-  bare() {
+  /** Shows the level alone, without the screen's buttons and what flies about, and without the hands that point. */
+  bare(keepsHands = false) {
     const passing = (node: Node): Node[] =>
-      'emitter' in node || node.name === 'pointer' ? [node] : node.children.flatMap(passing);
+      'emitter' in node || (!keepsHands && node.name === 'pointer') ? [node] : node.children.flatMap(passing);
     const around = this.hand.find('gameForm').children.filter(({ name }) => name !== 'level');
     this.hidden = [...around, ...passing(this.hand.find('level'))].filter(({ active }) => active);
     for (const node of this.hidden) node.active = false;

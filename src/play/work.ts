@@ -120,7 +120,9 @@ async function use(hand: Hand, map: levelStepMap, { work }: Job, mark: string) {
       // One sees that it is clean.
       if (work.touched && ticketOf(layer).calcProgress() > work.touched) break;
       grip.go(hand.aim(point, brush));
-      if (mark && ++count > total / 2) {
+      // Some tools go home as soon as enough is touched.
+      const isWellTouched = work.touched !== undefined && ticketOf(layer).calcProgress() * 4 > work.touched;
+      if (mark && (++count > total / 2 || isWellTouched)) {
         await hand.mark(mark);
         mark = '';
       }

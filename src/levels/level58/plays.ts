@@ -1,53 +1,100 @@
 // How level 58 is played.
 
+import type { Node } from '../../engine';
 import { Grip } from '../../play/grip';
-import type { Plays } from '../../play/hand';
+import type { Hand, Plays } from '../../play/hand';
 import { misuse, work } from '../../play/work';
 import { Lite } from '../../script/framework/Lite';
 import type { levelMap58 } from './rules';
 
+const mapNow = () => Lite.myGame.map as levelMap58;
+
+/** One shard after the other into the dish of its colour. */
+async function sort(hand: Hand) {
+  const { shards, dishes } = mapNow();
+  const tweezers = hand.find('镊子');
+  const grip = new Grip(tweezers, tweezers.toWorld());
+  const told = new Set<Node>();
+  for (let tries = 0; tries < 30; tries++) {
+    const next = shards.find(({ state }) => !state.lock);
+    if (!next) break;
+    grip.go(hand.aim(next.toWorld(), { width: 40, height: 40 }));
+    // Another one may have been in the way.
+    const held = shards.find(({ parent }) => parent === tweezers);
+    if (!held) continue;
+    const dish = dishes[held.name.endsWith('left') ? 0 : 1]!;
+    const isNew = !told.has(dish);
+    told.add(dish);
+    hand.wait(0.1);
+    if (isNew) await hand.mark('1 镊子');
+    grip.go(hand.aim(dish.toWorld(), { width: 60, height: 60 }));
+    if (isNew) await hand.mark(`1 ${dish.name}`);
+  }
+  grip.release();
+  hand.wait(0.3);
+  await hand.mark('hint');
+}
+
+const isGround = (dish: Node) => dish.child('散粉')!.active;
+
+/** Grinds what is in one of the dishes. */
+async function grind(hand: Hand) {
+  const { dishes } = mapNow();
+  // The pans are clean.
+  if (!dishes.some(isGround)) await hand.mark('hint');
+  const dish = dishes.find((one) => !isGround(one));
+  if (dish) hand.drag('打磨机', hand.aim(dish.toWorld(), { width: 60, height: 60 }));
+  hand.wait(0.5);
+  await hand.mark('17 打磨机');
+  hand.wait(2);
+}
+
+/** A full dish into an empty pan. */
+async function pour(hand: Hand) {
+  const map = mapNow();
+  const dish = map.dishes.find((one) => one.child('散粉')!.scale > 0.1);
+  const pan = map.named('粉位').find(({ state }) => !state.lock);
+  if (dish && pan) hand.drag(dish, hand.aim(pan.toWorld(), { width: 60, height: 60 }));
+  hand.wait(0.4);
+  await hand.mark(`18 ${dish?.name}`);
+  hand.wait(1.6);
+}
+
 export default {
   win: (hand) =>
     work(hand, {
-      async 夹碎片(hand) {
-        const { shards, dishes } = Lite.myGame.map as levelMap58;
-        const tweezers = hand.find('镊子');
-        const grip = new Grip(tweezers, tweezers.toWorld());
-        const heldOne = () => shards.find(({ parent }) => parent === tweezers);
-        for (let tries = 0; tries < 30; tries++) {
-          const next = shards.findLast(({ state }) => !state.lock);
-          if (!next) break;
-          grip.go(hand.aim(next.toWorld(), { width: 40, height: 40 }));
-          if (tries === 6) await hand.mark('hint');
-          // Another one may have been in the way.
-          const held = heldOne();
-          const dish = held && dishes[held.name.endsWith('left') ? 0 : 1]!;
-          if (dish) grip.go(hand.aim(dish.toWorld(), { width: 60, height: 60 }));
-        }
-        grip.release();
+      async 0(hand) {
+        hand.wait(0.2);
+        await hand.mark('0 合盒');
+        hand.tap('合盒/盒盖');
+        hand.wait(0.6);
       },
+      夹碎片: sort,
       async 翻面(hand) {
         hand.wait(0.4);
+        await hand.mark('8 盒盖');
         await hand.mark('hint');
         hand.tap('盒盖');
       },
+      17: grind,
+      18: pour,
       async 压粉(hand) {
-        const map = Lite.myGame.map as levelMap58;
+        const map = mapNow();
         for (const [i, cake] of map.named('压粉').entries()) {
           if (cake.active) continue;
           const stamp = hand.find('印章');
           const grip = new Grip(stamp, stamp.toWorld());
           grip.go(hand.aim(map.named('粉位')[i]!.toWorld(), { width: 60, height: 60 }));
+          await hand.mark('19 印章');
           grip.release();
-          await hand.mark(i ? 'pressed' : 'hint');
         }
       },
       async 装盘(hand) {
         hand.wait(0.6);
-        await hand.mark('the pans');
         for (const [i, name] of ['粉盘_1', '粉盘_2'].entries()) {
           const wells = hand.findAll('盘位');
           hand.drag(name, hand.aim(wells[i]!.toWorld(), { width: 60, height: 60 }));
+          if (!i) await hand.mark('21 空盒');
         }
         hand.wait(0.5);
         await hand.mark('a paw');

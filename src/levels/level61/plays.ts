@@ -8,14 +8,20 @@ const jewels = Object.entries(JEWELS);
 
 async function intoTheBox(hand: Hand) {
   hand.wait(0.6);
-  for (const [name] of jewels) hand.drag(name, '首饰盒');
+  for (const [i, [name]] of jewels.entries()) {
+    if (i === 2) await hand.mark('0 首饰盒');
+    hand.drag(name, '首饰盒');
+  }
   hand.wait(0.3);
 }
 
-function ontoTheEar(hand: Hand) {
+async function ontoTheEar(hand: Hand) {
   hand.wait(0.6);
   const ear = hand.find('耳朵外');
-  for (const [name, place] of jewels) hand.drag(name, ear.toWorld(place));
+  for (const [i, [name, place]] of jewels.entries()) {
+    if (i === 2) await hand.mark('9 耳朵');
+    hand.drag(name, ear.toWorld(place));
+  }
   hand.wait(0.3);
 }
 
@@ -24,10 +30,10 @@ export default {
     work(hand, {
       摘下: intoTheBox,
       async 进去() {
+        await hand.mark('4 耳朵');
         await hand.mark('hint');
         hand.tap('耳朵');
       },
-      掸灰: () => hand.rub('鹅毛棒', '绒毛', { mark: 'hint' }),
       戴上: ontoTheEar,
     }),
 

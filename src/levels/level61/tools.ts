@@ -8,7 +8,7 @@ import { Lite } from '../../script/framework/Lite';
 import type { levelMap61 } from './rules';
 
 /** So near to its bed the sleeper stirs, before anybody has done harm. */
-const NEAR = 130;
+const NEAR = 108;
 
 export class Tickler extends FeltTool<levelMap61> {
   override onTouchMove(touch: Touch) {
