@@ -111,6 +111,22 @@ export class alleyCat extends Component {
     );
   }
 
+  /** It has eaten well, and comes out to look at the clean street. */
+  thank() {
+    const { cat } = this;
+    stop(cat);
+    run(
+      cat,
+      set({ scaleX: -SIZE }),
+      call(() => cat.play('zou', 0)),
+      to(WALK / 2, { x: TABLE }),
+      call(() => {
+        Lite.audio.playAudio('喵');
+        cat.play('daiji', 0);
+      }),
+    );
+  }
+
   /** Wherever it is, it stops and eats. */
   eat(fish: Node) {
     const { cat } = this;

@@ -278,6 +278,8 @@ export class levelMap24 extends levelMap {
   override onGameOver(isWin: boolean, extra?: number) {
     if (isWin && !Lite.myGame.isGameOver) Lite.audio.playAudio('变干净');
     super.onGameOver(isWin, extra);
-    if (isWin) for (const [at, each] of this.bins.entries()) each.cheer(0.4 + at * 0.15);
+    if (!isWin) return;
+    for (const [at, each] of this.bins.entries()) each.cheer(0.4 + at * 0.15);
+    this.cat.thank();
   }
 }

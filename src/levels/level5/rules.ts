@@ -4,6 +4,7 @@ import {
   backOut,
   by,
   call,
+  curveTo,
   inTurn,
   type Node,
   repeat,
@@ -12,6 +13,7 @@ import {
   sineInOut,
   stop,
   to,
+  together,
   wait,
   within,
 } from '../../engine';
@@ -22,6 +24,7 @@ import { lightUp, putOut } from '../../gameform/script/level/lamps';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import type { ItemNumChangeData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
+import { FLOOR } from './places';
 
 /** From the inside out. */
 export const PIECES = ['1', '2底', '2盖', '3底', '3盖', '4底', '4盖', '5底', '5盖', '6底', '6盖'];
@@ -119,7 +122,10 @@ export class levelMap5 extends levelMap {
     const { kitten } = this;
     const lid = this.thing(PIECES.at(-1)!)!;
     this.view.child(`${PIECES.at(-1)![0]}口`)!.active = true;
-    run(lid, wait(1.2), to(0.35, { x: lid.x + 34, y: lid.y + 122, angle: -20 }, backOut));
+    // Off, and onto the boards beside the turntable.
+    const [over, end] = [lid.x + 250, { x: lid.x + 330, y: FLOOR + lid.height / 2 - 24 }];
+    const flight = curveTo(0.5, { x: lid.x + 60, y: lid.y + 120 }, { x: over, y: lid.y + 90 }, end);
+    run(lid, wait(1.2), together(flight, to(0.5, { angle: -8 })));
     run(
       kitten,
       wait(1.25),
