@@ -3,7 +3,7 @@
 export const CASE = { x: -110, y: -58, width: 600, height: 424 };
 export const LID = { width: 572, height: 396 };
 
-/** `near` is how much larger a part is when it hangs on the line. */
+/** `near` is how much larger a part is when it hangs on the line, `bare` how far its top is from the upper edge then. */
 export const PARTS = {
   主板: { x: -108, y: 42, width: 284, height: 276, near: 1.12 },
   CPU: { x: -176, y: 96, width: 76, height: 76, near: 3 },
@@ -12,7 +12,7 @@ export const PARTS = {
   显卡: { x: -92, y: -46, width: 250, height: 84, near: 1.6 },
   水冷: { x: 98, y: 52, width: 86, height: 260, near: 1.1 },
   电源: { x: -166, y: -146, width: 200, height: 86, near: 1.9 },
-  装饰: { x: 12, y: -140, width: 92, height: 96, near: 2.7 },
+  装饰: { x: 12, y: -140, width: 92, height: 96, near: 2.7, bare: 26 },
 } as const;
 
 export const FAN = { width: 122, height: 122, near: 2.2 };

@@ -20,7 +20,7 @@ export default {
         },
         async 插电(own) {
           own.wait(1);
-          await own.mark('together');
+          await own.mark('26 插头');
           own.drag('插头', '插头2');
           own.wait(1);
           await own.mark('lights');
@@ -29,7 +29,8 @@ export default {
           own.wait(2);
         },
       },
-      10,
+      // What hangs on the line comes with its own two tools: some of it tells the rest.
+      [0, 1, 2, 3, 5, 6, 11, 12, 19, 20],
     ),
 
   /** Percussive maintenance. */

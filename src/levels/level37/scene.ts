@@ -1,6 +1,20 @@
 // The player's room, the computer with a cat on it, and a line with pegs for all that is inside.
 
-import { by, type Effect, forever, inTurn, Node, Particles, run, Sprite, set, sineInOut, to, wait } from '../../engine';
+import {
+  by,
+  type Effect,
+  forever,
+  inTurn,
+  Node,
+  Particles,
+  run,
+  type Size,
+  Sprite,
+  set,
+  sineInOut,
+  to,
+  wait,
+} from '../../engine';
 import { pic as shared } from '../../gameform/pictures';
 import { layer, tool } from '../../gameform/script/bench/scene';
 import { loosePlug, plugHolder } from '../../gameform/script/item/plugHolder';
@@ -9,6 +23,7 @@ import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/
 import { scratchLayer } from '../../gameform/script/scratch/Scratch_ticket';
 import { catFigure } from '../../resources/cat/figure';
 import hint from './hint.webp';
+import hint2 from './hint2.webp';
 import { pic, sheet } from './pictures';
 import { CABLE, CASE, FAN, FANS, LINE, PARTS, SCREWS } from './places';
 import { CARE, KINDS, levelMap37 } from './rules';
@@ -16,7 +31,7 @@ import sounds from './sounds';
 
 type Kind = keyof typeof PARTS | '风扇';
 
-const sizeOf = (kind: Kind) => (kind === '风扇' ? FAN : PARTS[kind]);
+const sizeOf = (kind: Kind): Size & { near: number; bare?: number } => (kind === '风扇' ? FAN : PARTS[kind]);
 
 /** What each tool takes off: stains, mould, hair, dust. */
 const TAKES = { 毛巾_5: '渍', 刷子_6: '霉', 刷子_7: '毛', 空气_8: '灰' } as const;
@@ -92,9 +107,9 @@ const wiped = (name: string, look: Dirt, width: number, height: number) =>
 
 function page(name: string) {
   const kind = name.replace('2', '') as Kind;
-  const { near, ...size } = sizeOf(kind);
+  const { near, bare = 0, ...size } = sizeOf(kind);
   const [width, height] = [size.width * near, size.height * near];
-  const top = -LINE.drop + height / 2;
+  const top = -LINE.drop + height / 2 - bare;
   const [upper, lower] = CARE[name]!.map((tool) => TAKES[tool as Tool]) as [Dirt, Dirt];
   return new Node(`${name}页`, { x: LINE.here.x, y: LINE.y }).add(
     new Sprite('绳', shared('texture/common/线'), { mode: 'sliced', y: top / 2, width: -top, height: 10, angle: 90 }),
@@ -156,4 +171,4 @@ function level37() {
   return levelRoot(37, parts).with(levelMap37, { ...parts, roleNode, machine, plugNode, line, screen, cat });
 }
 
-export default levelBundle(37, { map: level37, sheet, hint, sounds });
+export default levelBundle(37, { map: level37, sheet, hint: [hint, hint2], sounds });
