@@ -100,6 +100,7 @@ export class levelMap16 extends levelStepMap {
     面签棒: { angle: 30, sound: '涂抹保湿霜' },
   };
 
+  override readonly shades = true;
   override readonly brush = 40;
   override readonly brushes = { 油光: 50, 鼻霜: 60 };
   override readonly ending = { ...CARE_ENDING, hops: false, winWait: 5 };

@@ -120,6 +120,7 @@ export class levelMap53 extends levelStepMap {
     打磨机: { angle: 20, sound: '剃毛', always: true, crumbs: [pic('石屑'), pic('雪屑')] },
   };
 
+  override readonly shades = true;
   override readonly brush = 72;
   override readonly brushes = { 泥: 120, 硬茧: 80 };
   override readonly limits = { left: 5, seen: 95 };

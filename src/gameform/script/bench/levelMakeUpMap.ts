@@ -19,15 +19,13 @@ import { CARE_ENDING } from '../level/ending';
 import { Headband } from './Headband';
 import { levelStepMap, type ToolRow } from './levelStepMap';
 import { SidedTool } from './SidedTool';
-import type { Job, Step, Track } from './steps';
+import type { Job, Step } from './steps';
 
 /** From the foundation on only the tool that is due lies on the tray, with its colours. */
 const alone = (step: Step): Step => ({ ...step, tray: [step.tool!] });
 
 /** What wakes a tired face up. */
 const FIRST = ['神仙水', '眼膜', '唇膏笔', '喷雾', '美瞳'];
-/** What is not due yet lies in the shade. */
-const SHADE = 95;
 
 export abstract class levelMakeUpMap extends levelStepMap {
   /** The closer to the end, the more of them burn. */
@@ -117,6 +115,7 @@ export abstract class levelMakeUpMap extends levelStepMap {
     ...this.finery,
   };
 
+  override readonly shades = true;
   override readonly limits = { left: 5, seen: 95 };
   override readonly brush = 60;
   override readonly brushes = {
@@ -149,12 +148,6 @@ export abstract class levelMakeUpMap extends levelStepMap {
   protected override setUpItems() {
     super.setUpItems();
     this.schedule(() => this.flutter(), 4.3);
-  }
-
-  protected override begin(track: Track) {
-    super.begin(track);
-    for (const tool of [...this.showItemNode.children, ...this.view.children])
-      if (this.tools[tool.name]) tool.opacity = this.jobsOf(tool.name).length ? 255 : SHADE;
   }
 
   /** A powder that is where it belongs is used up. */

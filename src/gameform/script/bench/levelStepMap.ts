@@ -46,6 +46,9 @@ import { Tray, type TrayRules } from './Tray';
 /** Percent of a layer that have been touched once somebody has worked there in earnest. */
 const BEGUN = 40;
 
+/** How clearly a tool can be seen that is not due. */
+const SHADED = 95;
+
 export interface ToolRow extends ToolLook {
   /** Where the tool does more than steps and looks can say. */
   type?: new () => levelScratchToolItem;
@@ -84,6 +87,9 @@ export class levelStepMap extends levelMap {
 
   /** A tool that has done all its work looks used up: to be taken again would be a mistake. */
   readonly wearsOut: boolean = false;
+
+  /** Tools that have nothing to do yet lie in the shade, where all of them lie there from the start. */
+  readonly shades: boolean = false;
 
   /** How the tray comes and goes, and in which places its tools lie. */
   readonly tray: TrayRules = {};
@@ -139,6 +145,7 @@ export class levelStepMap extends levelMap {
     this.showItemNode.active = tray?.length !== 0;
     this.running = this.opening(this.running);
     for (const track of this.running) this.begin(track);
+    this.dimOthers();
   }
 
   /** Several tracks go on side by side, unless a level lets its player choose. */
@@ -180,6 +187,12 @@ export class levelStepMap extends levelMap {
 
   brushFor({ name }: Node): Brush {
     return this.brushes[name] ?? this.brush!;
+  }
+
+  private dimOthers() {
+    if (!this.shades) return;
+    for (const tool of [...this.showItemNode.children, ...this.view.children])
+      if (this.tools[tool.name]) tool.opacity = this.jobsOf(tool.name).length ? 255 : SHADED;
   }
 
   // ---- the order
@@ -283,7 +296,10 @@ export class levelStepMap extends levelMap {
     job.isDone = true;
     this.leave(job.work);
     if (this.wearsOut) this.wearOut(job.work.tool);
-    if (!track.isStepDone) return this.praise();
+    if (!track.isStepDone) {
+      this.praise();
+      return this.dimOthers();
+    }
     if (track.step?.all) this.leave(track.step);
     this.endSigns(track);
     track.at++;
@@ -291,6 +307,7 @@ export class levelStepMap extends levelMap {
     if (this.itemNumCur === this.itemNumTotal) return this.winIn(this.rest);
     this.praise();
     this.begin(track);
+    this.dimOthers();
   }
 
   /** What comes after the steps that are under way. */
