@@ -20,7 +20,7 @@ interface Shape {
 export const SHAPES = {
   toastDish: { cells: box(3, 2), from: [-492, 94], packed: [0, 0] },
   chuiPhone: { cells: box(2, 3), from: [470, 56], packed: [4, 2] },
-  spoon: { cells: box(1, 4), from: [-455, -222, 90], packed: [6, 0] },
+  spoon: { cells: box(1, 4), from: [-455, -222, -90], packed: [6, 0] },
   三明治: {
     cells: [
       [0, 0],

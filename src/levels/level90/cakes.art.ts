@@ -53,8 +53,8 @@ export const mooncake = (pattern: keyof typeof PATTERNS, size = ROUND): Art => {
         ...Array.from({ length: 14 }, (_, i) =>
           put(0, 0, line(`M0 ${-r * 0.79}V${-r * 0.87}`, 4, SHADE, 'opacity=".4"'), (i * 360) / 14),
         ),
-        put(0, 3, `<g opacity=".55">${inked('#A9713F')}</g>`, 0, r / 66),
-        put(0, 0, inked('#FFF7EA'), 0, r / 66),
+        put(0, 3, inked('#FFFFFF'), 0, r / 66),
+        put(0, 0, inked('#C99A6C'), 0, r / 66),
         line(`M${-r * 0.6} ${-r * 0.42}C${-r * 0.46} ${-r * 0.66} ${-r * 0.22} ${-r * 0.76} 0 ${-r * 0.78}`, 5, '#fff'),
       ].join(''),
     ),

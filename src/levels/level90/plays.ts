@@ -33,11 +33,12 @@ async function roll(hand: Hand) {
   grip.release();
 }
 
-async function put(hand: Hand, name: string, place: string) {
+async function put(hand: Hand, name: string, place: string, mark = '') {
   const item = hand.find(name);
   const spot = hand.findAll(place).find(({ state }) => !state.lock);
   const grip = new Grip(item, item.toWorld());
   grip.go(hand.aim(spot!.toWorld(), { width: 50, height: 50 }));
+  if (mark) await hand.mark(`${mark} ${name}`);
   grip.release();
 }
 
@@ -55,7 +56,13 @@ export default {
           hand.wait(1.4);
         },
         async 填馅(hand) {
-          for (const kind of [0, 1, 2, 2, 0, 1]) await put(hand, `馅料${kind}`, '馅位');
+          for (const [i, kind] of [0, 1, 2, 2, 0, 1].entries())
+            await put(hand, `馅料${kind}`, '馅位', i === 4 ? '6' : '');
+        },
+        async 9(hand) {
+          hand.wait(1);
+          await hand.mark('9 旋钮');
+          hand.tap('旋钮');
         },
         async 烤(hand) {
           hand.wait(1.8);
@@ -66,9 +73,9 @@ export default {
         async 装盒(hand) {
           hand.wait(0.6);
           await hand.mark('packing');
-          await put(hand, '抹茶月饼', '空位');
+          await put(hand, '抹茶月饼', '空位', '11');
           hand.wait(0.3);
-          await put(hand, '礼盒', '装盒/礼盒');
+          await put(hand, '礼盒', '装盒/礼盒', '11');
           await put(hand, '月饼盒', '装盒/月饼盒');
           await hand.mark('packed');
           hand.wait(2.8);
