@@ -35,6 +35,29 @@ async function sort(hand: Hand) {
   await hand.mark('hint');
 }
 
+/** There and back over the layers, with a picture on the way. */
+const wash = (tool: string, layer: string) => async (hand: Hand) => {
+  const map = mapNow();
+  const item = hand.find(tool);
+  const grip = new Grip(item, item.toWorld());
+  const [first] = map.named(layer);
+  // It comes from the right, and some of one is done by the time that one looks.
+  const { right } = first!.box();
+  grip.go(hand.aim(first!.toWorld({ x: right - 70, y: 0 }), { width: 60, height: 60 }));
+  await hand.mark(`${map.itemNumCur} ${tool}`);
+  for (const face of map.named(layer))
+    for (const share of [0.3, -0.3]) {
+      const { left, right, top, bottom } = face.box();
+      const y = (top - bottom) * share;
+      for (const x of share > 0 ? [right, left] : [left, right])
+        grip.go(hand.aim(face.toWorld({ x, y }), { width: 60, height: 60 }));
+    }
+  grip.release();
+  hand.wait(0.4);
+};
+const spray = wash('喷瓶', '水珠');
+const dry = wash('酒精片', '水珠');
+
 const isGround = (dish: Node) => dish.child('散粉')!.active;
 
 /** Grinds what is in one of the dishes. */
@@ -70,6 +93,8 @@ export default {
         hand.wait(0.6);
       },
       夹碎片: sort,
+      // The front, the back and the pans.
+      ...{ 6: spray, 7: dry, 11: spray, 12: dry, 15: spray, 16: dry },
       async 翻面(hand) {
         hand.wait(0.4);
         await hand.mark('8 盒盖');

@@ -20,9 +20,9 @@ export default {
       hand,
       {
         藏钱: puts('钱', '放钱', '0'),
-        合红: puts('红上', '放红上', '1'),
+        合红: puts('红上', '放红上'),
         藏红: puts('红萝卜', '放红萝卜', '5'),
-        合白: puts('白上', '放白上', '6'),
+        合白: puts('白上', '放白上'),
         async 进门(own) {
           await puts('白萝卜', '放白萝卜', '10')(own);
           await own.mark('card 白萝卜');

@@ -39,9 +39,15 @@ const FIRST_AT_DOOR = 11;
 
 /** The colour must be the one of what is painted. */
 class Brush extends levelScratchToolItem<levelMap71> {
-  /** Whoever holds it over a pot wants it dipped, wherever its hairs are. */
+  private isDue(colour: string) {
+    return colour !== '' && this.jobs.some(({ work }) => layersOf(work).some((name) => name.endsWith(colour)));
+  }
+
+  /** Whoever holds it over a pot wants it dipped, wherever its hairs are; and the right colour stays on it. */
   protected override dippedInto(pots: Node[]) {
-    return super.dippedInto(pots) ?? pots.find((pot) => pot.contains(this.node.toWorld()));
+    if (this.isDue(this.colour)) return undefined;
+    const met = pots.filter((pot) => this.isOn(pot) || pot.contains(this.node.toWorld()));
+    return met.find(({ name }) => this.isDue(name)) ?? super.dippedInto(pots);
   }
 
   protected override does(job: Job): boolean {
