@@ -1,12 +1,12 @@
 // What `npm start` and `npm test` do. It needs nothing but Node.js, and first installs what is missing.
 // `npm test -- level9 level23` checks these levels alone.
 
-import { spawnSync } from 'node:child_process';
+import { spawn, spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
 
+const OPTIONS = { stdio: 'inherit', shell: process.platform === 'win32' };
 /** Answers whether it went well. */
-const runs = (command, ...args) =>
-  spawnSync(command, args, { stdio: 'inherit', shell: process.platform === 'win32' }).status === 0;
+const runs = (command, ...args) => spawnSync(command, args, OPTIONS).status === 0;
 
 /** What is noted as installed, with the versions that are wanted. Packages for other machines are missing, and should be. */
 const INSTALLED = 'node_modules/.package-lock.json';
@@ -26,20 +26,22 @@ if (levels.length) process.env.LEVELS = levels.join(' ');
 
 const LEVEL_TESTS = ['levels', 'guide', 'taps', 'careless', 'hasty', 'curious', 'newcomers'];
 
+const DRAW = ['tsx', 'tools/art/ahead.ts'];
 const STEPS = {
-  /** Builds the game and serves it, also to a phone in the same network. */
-  start: [
-    ['vite', 'build', '--logLevel', 'warn'],
-    ['vite', 'preview', '--host', '--open'],
-  ],
+  /** Serves the game, also to a phone in the same network. What is looked at is drawn first. */
+  start: [['vite', '--host', '--open']],
+  /** For players, into `dist/`. */
+  build: [DRAW, ['vite', 'build']],
   /** Everything that is checked. */
   test: [
     ['biome', 'check', '--error-on-warnings', ...levels.map((level) => `src/levels/${level}`)],
     ['tsc', '--project', '.'],
+    ...(levels.length ? [] : [DRAW]),
     ['vitest', 'run', ...(levels.length ? LEVEL_TESTS.map((name) => `test/${name}.test.ts`) : [])],
   ],
 };
 
+if (job === 'start') spawn('npx', ['--no-install', ...DRAW], OPTIONS);
 const steps = STEPS[job].map((step) => () => runs('npx', '--no-install', ...step));
 // Whoever makes a level sees it played, whatever is still to be tidied in its code.
 const isWell = levels.length ? !steps.reverse().filter((step) => !step()).length : steps.every((step) => step());

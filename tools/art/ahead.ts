@@ -1,0 +1,54 @@
+// Draws all pictures that are not there yet, in play order, and says how far it is. `npm start` runs it beside the game,
+// which draws by itself what is looked at before.
+
+import { fork } from 'node:child_process';
+import { readdirSync } from 'node:fs';
+import { availableParallelism, setPriority } from 'node:os';
+import { join } from 'node:path';
+import { LEVELS } from '../../src/sheets/source/levels.ts';
+import { root } from './cache.ts';
+import { readArt } from './plugin.ts';
+import { makeSheet } from './sheet.ts';
+
+/** Each keeps about two processors busy. */
+const PROCESSES = Math.ceil(availableParallelism() / 2);
+/** Seconds from one word to the next. */
+const PAUSE = 5;
+
+const orders = new Map(LEVELS.map(([level, , , order]) => [`levels/level${level}/art.ts`, order]));
+const orderOf = (file: string) => orders.get(file) ?? (file.startsWith('levels/') ? LEVELS.length : 0);
+const files = readdirSync(join(root, 'src'), { recursive: true, encoding: 'utf8' })
+  .map((file) => file.replaceAll('\\', '/'))
+  .filter((file) => file.endsWith('/art.ts') && !/^(art|showcase|stage|templates)\//.test(file))
+  .sort((a, b) => orderOf(a) - orderOf(b));
+
+async function draw(share: number) {
+  // Whoever plays meanwhile comes first.
+  setPriority(10);
+  process.on('disconnect', () => process.exit());
+  for (const file of files.filter((_, at) => at % PROCESSES === share)) {
+    const { bundle, art } = await readArt(join(root, 'src', file));
+    await makeSheet(bundle, art);
+    process.send!(file);
+  }
+  process.disconnect();
+}
+
+function drawAll() {
+  let [done, told] = [0, Date.now()];
+  const tell = () => {
+    done++;
+    if (Date.now() - told < PAUSE * 1000) return;
+    told = Date.now();
+    console.log(`Drawing the pictures: ${done} of ${files.length}`);
+  };
+  for (let share = 0; share < PROCESSES; share++)
+    fork(import.meta.filename, [String(share)])
+      .on('message', tell)
+      .on('exit', (code) => {
+        if (code) process.exitCode = code;
+      });
+}
+
+if (process.send) draw(Number(process.argv[2]));
+else drawAll();
