@@ -186,7 +186,7 @@ const drop = (x: number, y: number, r: number) =>
 /** No foam any more, only water: drops, and some that run down. It wants to be dried. */
 export const drops = onCar(
   [
-    rect(-360, -220, 720, 440, 0, '#8FD2F2', 'opacity=".34"'),
+    rect(-360, -220, 720, 440, 0, '#F2FAFF', 'opacity=".4"'),
     scatter(58, 700, 400, (left, top, i) => {
       const [x, y, r] = [left - 350, top - 200, 8 + (i % 4) * 3];
       const trail = line(`M${x} ${y - 30 - (i % 3) * 12}V${y}`, r, '#D9F3FF', 'opacity=".75"');

@@ -38,6 +38,11 @@ export class Savings extends levelPutItem {
     return (this.map as levelMap54).isFound && super.canMove();
   }
 
+  override onTouchStart(touch: Touch) {
+    super.onTouchStart(touch);
+    (this.map as levelMap54).showBank();
+  }
+
   protected override placed() {
     super.placed();
     run(

@@ -30,7 +30,7 @@ import { SPLASH } from '../../gameform/script/bench/jet';
 import type { ToolRow } from '../../gameform/script/bench/levelStepMap';
 import { APART, levelTakeApartMap, type PartRow, REBUILT } from '../../gameform/script/bench/levelTakeApartMap';
 import { levelTakeApartPut } from '../../gameform/script/bench/levelTakeApartPut';
-import { PULLS } from '../../gameform/script/bench/pointing';
+import { demonstrate, PULLS } from '../../gameform/script/bench/pointing';
 import type { Step, Track } from '../../gameform/script/bench/steps';
 import { hop } from '../../gameform/script/item/missing';
 import { PLAIN_ENDING } from '../../gameform/script/level/ending';
@@ -315,6 +315,18 @@ export class levelMap54 extends levelTakeApartMap {
     const clutter = this.clutter.filter(({ state }) => !state.tss?.isPutOver);
     if (clutter.length) return clutter;
     return this.isRebuilt && !this.isPaid ? [this.savings] : super.dueThings;
+  }
+
+  /** Where the savings belong shows itself: to whoever holds them, and to whoever stops. */
+  showBank() {
+    hop(this.machine.child('存钱罐')!);
+  }
+
+  override showDue(turn = 0) {
+    if (turn % 2 === 0 || !this.dueThings.includes(this.savings)) return super.showDue(turn);
+    const { x, y } = this.machine.child('存钱罐')!;
+    demonstrate(this.savings, pic('私房钱'), { x, y: y + 40 });
+    this.showBank();
   }
 
   /** It has slept there all the way. */
