@@ -21,8 +21,13 @@ export default {
         },
         async [FILLS](own) {
           own.wait(0.6);
+          // A tap turns it a little, and one sees that it wants more.
+          own.tap('阀门');
+          own.wait(0.2);
+          await own.mark('a tap');
+          own.wait(0.5);
           const finger = new Finger(own.find('阀门').toWorld());
-          own.wait(1.2);
+          own.wait(0.9);
           finger.lift();
           own.wait(1.6);
           await own.mark('16 消防栓');

@@ -149,7 +149,7 @@ export class levelMap50 extends levelStepMap {
 
   override readonly wearsOut = true;
   override readonly brush = 100;
-  override readonly brushes = { 开背: 50 };
+  override readonly brushes = { 开背: 76 };
   private boiling = 0;
 
   protected override setUpItems() {
