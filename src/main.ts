@@ -10,8 +10,8 @@ import { BrowserSpeaker } from './sound/speaker';
 import { Stage } from './stage/stage';
 
 declare global {
-  /** Loads the page again, if it can be had and has not been loaded too often; it stands in the page itself. */
-  var startAnew: () => Promise<boolean>;
+  /** Loads the page again, if it can be had and has not just been loaded for the same reason; it stands in the page itself. */
+  var startAnew: (isAsked?: boolean) => Promise<boolean>;
 }
 
 /** Not awaited by the page's module: the screens' scripts stand on it, and would wait as well. */

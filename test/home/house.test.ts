@@ -2,7 +2,7 @@
 
 import { describe, expect, test } from 'vitest';
 import type { cat } from '../../src/catHouse/cat/cat';
-import { EATS, HUNTS, THANKS } from '../../src/catHouse/cat/lines';
+import { EATS, HUNTS, NAPS, PLAYS, THANKS } from '../../src/catHouse/cat/lines';
 import { clock, type Label, type Sprite, world } from '../../src/engine';
 import { bus, type VideoOutcome } from '../../src/host';
 import { Lite } from '../../src/script/framework/Lite';
@@ -249,6 +249,9 @@ describe('the cat', () => {
   test.each([
     [1001, '3', 2006, EATS],
     [1002, '1', 2008, HUNTS],
+    [1003, '2', 2007, PLAYS],
+    [1004, '4', 2003, NAPS],
+    [1005, '5', 2008, PLAYS],
   ])('has its fun with %i at a tap, and goes on with its round', async (goods, place, action, lines) => {
     const { hand } = await visit(regular({ CAT_DATA: furnished(goods) }));
     const home = world.scene.find('goosNode')!.child(place)!;

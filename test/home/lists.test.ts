@@ -87,7 +87,10 @@ describe('a list', () => {
     await tap(hand, 'btnLevel/3', CURTAIN);
     hand.wait(1);
     const locked = () => world.scene.find('levelLayout')!.children[1]!;
-    await tap(hand, locked());
+    const { fingers } = world;
+    for (const id of [1, 2]) fingers.start(id, locked().toWorld());
+    for (const id of [1, 2]) fingers.end(id);
+    await settle();
     host.video = 'closed';
     await tap(hand, 'videoLockLevelWindow/view/btnVideo');
     expect([shown('videoLockLevelWindow'), list()[1]]).toEqual([1, '叠高高 locked']);

@@ -180,6 +180,7 @@ export class cat extends EntityLogic<CatData> {
     const { x, y } = SLOTS[Number(BED)]!;
     const sleep = () => {
       this.pose(ACTIONS.sleep);
+      this.speakUp(NAPS);
       this.scheduleOnce(then, seconds);
     };
     this.hurry(new Errand(() => ({ x: x + HOLLOW.x, y: y + HOLLOW.y }), sleep));
@@ -256,10 +257,10 @@ export class cat extends EntityLogic<CatData> {
   /** It has its tea at the table, and jumps for joy at its tree. */
   private visit(goods: Node) {
     const isTea = goods.name === TABLE;
+    this.speakUp(PLAYS);
     const enjoy = () => {
       this.turnTo(goods.x);
       this.pose(isTea ? ACTIONS.happy : ACTIONS.cheer);
-      this.speakUp(PLAYS);
       this.scheduleOnce(this.onInitAction, JOY);
     };
     this.hurry(new Errand(() => beside(goods, isTea ? -190 : 190), enjoy));
