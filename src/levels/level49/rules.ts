@@ -21,7 +21,7 @@ import {
 import type { ToolRow } from '../../gameform/script/bench/levelStepMap';
 import { APART, levelTakeApartMap, type PartRow, REBUILT } from '../../gameform/script/bench/levelTakeApartMap';
 import { levelTakeApartPut } from '../../gameform/script/bench/levelTakeApartPut';
-import { PULLS, TAPS } from '../../gameform/script/bench/pointing';
+import { TAPS } from '../../gameform/script/bench/pointing';
 import type { Step, Work } from '../../gameform/script/bench/steps';
 import { levelDoor } from '../../gameform/script/item/levelDoor';
 import { CURTAIN_ENDING } from '../../gameform/script/level/ending';
@@ -86,7 +86,7 @@ export class levelMap49 extends levelTakeApartMap {
     { tool: '铲子', wipes: ['果酱'] },
     {
       name: APART,
-      before: () => this.beckon(this.dueThings[0]!, PULLS),
+      before: () => this.beckon(this.pieces, TAPS, this.isNext),
       all: [{ things: 7 }, { tool: '铲子', wipes: ['冰霜'], waits: () => this.isFreezerFull }],
     },
     { tool: '清洁剂', paints: ['内壁沫'] },

@@ -103,7 +103,11 @@ export class levelMap79 extends levelTakeApartMap {
       before: () => this.askForWater(),
       after: () => this.openLids(),
     },
-    { name: APART, all: [{ tool: '螺丝刀', removes: '螺丝' }, { things: LOOSE }] },
+    {
+      name: APART,
+      before: () => this.beckon(this.pieces, TAPS, this.isNext),
+      all: [{ tool: '螺丝刀', removes: '螺丝' }, { things: LOOSE }],
+    },
     { tray: FOR_TUBS, tool: '洗衣液', paints: ['洗衣液'] },
     {
       all: [

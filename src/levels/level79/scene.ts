@@ -84,7 +84,8 @@ function machine() {
 type Thing = [name: PartName, x: number, y: number, scale: number];
 
 const basin = (name: string, ...things: Thing[]) => {
-  const size = { width: 620, height: 340 };
+  // Small enough to be washed with a few strokes.
+  const size = { width: 470, height: 250 };
   const dirt = things.map(([part, x, y, scale]) => {
     const { width, height } = PARTS[part];
     const picture = part === '固定面板' ? pic('盖脏') : pic('泥垢');
@@ -115,13 +116,13 @@ function level79() {
   const tap = new Sprite('水龙头', pic('把手'), TAP);
   const roleNode = new Node('role').add(
     washer,
-    basin('转盘页', ['左转大', -140, 0, 1.25], ['右转大', 165, 0, 1.25]),
+    basin('转盘页', ['左转大', -112, 0, 1.04], ['右转大', 124, 0, 1.04]),
     basin(
       '盖板页',
-      ['固定面板', -150, 0, 1.1],
-      ['脱水盖', 82, 62, 1.05],
-      ['左转固定', 226, 80, 1.15],
-      ['右转固定', 140, -100, 1.2],
+      ['固定面板', -122, 0, 0.86],
+      ['脱水盖', 64, 46, 0.86],
+      ['左转固定', 180, 58, 0.94],
+      ['右转固定', 110, -74, 0.94],
     ),
   );
   const small = (name: Parameters<typeof pic>[0], x: number, y: number, tip: Box, ...parts: Node[]) =>
@@ -129,7 +130,8 @@ function level79() {
   const things = [
     new Sprite('盘', pic('盘'), { x: 500, y: -60 }),
     small('水枪', 436, 142, [-84, 20, 50, 50]),
-    small('螺丝刀', 566, 128, [0, 82, 30, 30]),
+    // Its whole length, down to the finger: whoever holds it over a screw means that screw.
+    small('螺丝刀', 566, 128, [0, 41, 110, 110]),
     small('清洁剂', 440, 0, [-70, 64, 50, 50]),
     small('洗衣液', 562, -14, [-60, 56, 50, 50]),
     small('刷子', 440, -146, [0, 66, 70, 40]),

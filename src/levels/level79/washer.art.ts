@@ -32,9 +32,6 @@ const around = (count: number, draw: (turn: number, i: number) => string) =>
   Array.from({ length: count }, (_, i) => put(0, 0, draw((i * 360) / count, i), (i * 360) / count)).join('');
 const circle = (x: number, y: number, r: number, isHole = false) =>
   `M${x + r} ${y}A${r} ${r} 0 1 ${isHole ? 0 : 1} ${x - r} ${y}A${r} ${r} 0 1 ${isHole ? 0 : 1} ${x + r} ${y}z`;
-/** Drawn the other way round, a box cuts a hole. */
-const hole = (x: number, y: number, w: number, h: number, r: number) =>
-  `M${x + r} ${y}a${r} ${r} 0 0 0${-r} ${r}V${y + h - r}a${r} ${r} 0 0 0 ${r} ${r}H${x + w - r}a${r} ${r} 0 0 0 ${r}${-r}V${y + r}a${r} ${r} 0 0 0${-r}${-r}z`;
 
 // ---- the housing
 
@@ -73,21 +70,18 @@ export const housing = centred(
   { density: 1, shadow: 'rest' },
 );
 
-/** Its rim and the plate, with holes for what is cleaned by itself. */
-const RIM =
-  boxPath(2, 2, W - 4, H - 14, 58) +
-  hole(W / 2 + bay.x, H / 2 + bay.y, bay.w, bay.h, 40) +
+/** Around its face, with holes for what is cleaned by itself. */
+const BROW =
+  boxPath(2, 2, W - 4, H / 2 + bay.y - 6, 44) +
   [FACE.开机按钮, FACE.排水按钮].map(({ x, y }) => circle(W / 2 + x, H / 2 - y, 46, true)).join('');
-const grime = dirt('grease', W, H, { outline: RIM });
+const grime = dirt('grease', W, H, { outline: BROW });
 export const housingDirt = centred(
   MACHINE,
   inside(grime, 0, 0) +
     [
       [-236, -228, 20],
       [-170, -212, -10],
-      [40, 236, 80],
-      [110, 232, 96],
-      [178, 236, 84],
+      [226, -216, 24],
     ]
       .map(([x, y, turn]) => put(x!, y!, paw('#7A4E22', 'opacity=".6"'), turn, 0.62))
       .join(''),

@@ -81,12 +81,15 @@ export class levelTakeApartMap extends levelStepMap {
   /** A part that can come out, or go back; what no finger can take out is for its tool. */
   override get dueThings(): Node[] {
     if (!this.isApart && !this.isRebuilt) return super.dueThings;
-    const next = this.pieces.find((piece) => {
-      const part = piece.getComponent(levelTakeApartPut)!;
-      return !(this.isApart ? part.isOut : part.isPutOver) && !part.firstMissing();
-    });
+    const next = this.pieces.find(this.isNext);
     return next ? [next] : super.dueThings;
   }
+
+  /** Nothing holds it, or keeps it from going back. */
+  readonly isNext = (piece: Node) => {
+    const part = piece.getComponent(levelTakeApartPut)!;
+    return !(this.isApart ? part.isOut : part.isPutOver) && !part.firstMissing();
+  };
 
   protected override setUpItems() {
     const { pieces } = this;
