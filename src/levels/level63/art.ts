@@ -89,7 +89,7 @@ export default art({
 
   外壳脏: tv.caseDirt,
   显示器脏: tv.tubeDirt,
-  喇叭脏: tv.web,
+  喇叭脏: tv.jamEar,
   按键脏: tv.jamPrints,
   灰: tv.boardDust,
   焦: tv.burns,

@@ -2,7 +2,6 @@
 
 import {
   backOut,
-  by,
   call,
   clock,
   forever,
@@ -25,6 +24,7 @@ import {
 import { VANISH } from '../../gameform/script/bench/levelScratchToolItem';
 import type { ToolRow } from '../../gameform/script/bench/levelStepMap';
 import { APART, levelTakeApartMap, type PartRow, REBUILT } from '../../gameform/script/bench/levelTakeApartMap';
+import { TAPS } from '../../gameform/script/bench/pointing';
 import type { Step } from '../../gameform/script/bench/steps';
 import { hop } from '../../gameform/script/item/missing';
 import { CURTAIN_ENDING } from '../../gameform/script/level/ending';
@@ -40,13 +40,12 @@ const washed = (part: string): Step[] => [
   { tool: '海绵擦', wipes: ['污渍'], along: ['泡沫'] },
 ];
 
-/** Two slaps within so many seconds help; one alone never does. */
+/** Two slaps within so many seconds help, or as many slow ones; one alone never does. */
 const QUICK = 1;
+const SLOW = 3;
 /** How long the drama lasts: the level is won when it ends. */
 const DRAMA = 8;
 
-/** Off it comes. */
-const PULLS = inTurn(by(0.5, { x: 90, y: 40 }, sineOut), wait(0.2), by(0.01, { x: -90, y: -40 }), wait(0.3));
 const WOBBLE = inTurn(to(0.05, { scale: 1.2 }), to(0.1, { scale: 0.9 }), to(0.05, { scale: 1 }));
 const SLAPS = inTurn(repeat(2, inTurn(to(0.1, { scale: 0.8 }, sineIn), to(0.1, { scale: 1 }, sineOut))), wait(0.7));
 
@@ -56,6 +55,7 @@ export class levelMap63 extends levelTakeApartMap {
   /** Where it sparks. */
   socket!: Node;
   private slapped = Number.NEGATIVE_INFINITY;
+  private slaps = 0;
   private sound = 0;
 
   override readonly steps: Step[] = [
@@ -64,7 +64,7 @@ export class levelMap63 extends levelTakeApartMap {
       part: '电视',
       things: 9,
       tray: [],
-      before: () => this.beckon(this.dueThings[0]!, PULLS),
+      before: () => this.beckon(this.pieces, TAPS, this.isNext),
       after: () => this.showPlug(false),
     },
     ...washed('外壳页').map((step, i) => (i ? step : { ...step, tray: ['海绵擦', '清洁剂', '刷子', '蓝光'] })),
@@ -80,7 +80,7 @@ export class levelMap63 extends levelTakeApartMap {
     ...washed('喇叭页').map((step, i) => (i ? { ...step, after: () => void Lite.audio.playAudio('试音') } : step)),
     { name: REBUILT, part: '电视', things: 9, tray: [], before: () => this.showPlug(true) },
     { name: '插电', things: 1, before: () => this.freePlug(), after: () => this.showSnow() },
-    { name: '拍打', things: 1, after: () => this.showNews() },
+    { name: '拍打', things: 1, before: () => this.beckon(this.machine, SLAPS), after: () => this.showNews() },
     { taps: '开关', after: () => this.showDrama() },
   ];
 
@@ -168,7 +168,11 @@ export class levelMap63 extends levelTakeApartMap {
   }
 
   private screen(name: string) {
-    for (const other of ['雪花', '新闻', '剧']) this.machine.child(other)!.active = other === name;
+    for (const other of ['雪花', '新闻', '剧']) {
+      const picture = this.machine.child(other)!;
+      stop(picture);
+      picture.set({ active: other === name, opacity: 255 });
+    }
     return this.machine.child(name)!;
   }
 
@@ -178,7 +182,6 @@ export class levelMap63 extends levelTakeApartMap {
       this.screen('雪花').child('node2')!,
       forever(inTurn(set({ opacity: 0 }), wait(0.1), set({ opacity: 255 }), wait(0.1))),
     );
-    this.beckon(this.machine, SLAPS);
   }
 
   private slap() {
@@ -187,9 +190,15 @@ export class levelMap63 extends levelTakeApartMap {
     stop(this.machine);
     this.machine.scale = 1;
     run(this.machine, WOBBLE);
-    const isSecond = clock.play - this.slapped <= QUICK;
+    const isQuick = clock.play - this.slapped <= QUICK;
     this.slapped = clock.play;
-    if (isSecond) this.scheduleOnce(() => this.onChangeItemNum({ uuid: this.node.uuid, isAdd: true }), 0.2);
+    if (isQuick || ++this.slaps === SLOW) {
+      this.scheduleOnce(() => this.onChangeItemNum({ uuid: this.node.uuid, isAdd: true }), 0.2);
+      return;
+    }
+    // Almost! Something shows through, and is gone again.
+    run(this.machine.child('新闻')!, set({ opacity: 200 }), show, to(0.8, { opacity: 0 }), hide);
+    this.scheduleOnce(() => this.pointOn(), QUICK);
   }
 
   private showNews() {

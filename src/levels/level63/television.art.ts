@@ -287,37 +287,6 @@ const cone = (r: number) =>
 
 export const SPEAKER = { width: 330, height: 330 };
 export const speaker = centred(SPEAKER, cone(160), { density: 0.7 });
-/** Somebody has moved in. */
-export const web = (() => {
-  const dust = oval(165, 165, 159, 159, down('#CFC2B2', '#AFA08F'), 'opacity=".8"');
-  const threads = [0, 45, 90, 135, 180, 225, 270, 315].map((turn) =>
-    put(165, 165, line('M0 0V-154', 3, '#fff', 'opacity=".8"'), turn),
-  );
-  /** From thread to thread, sagging towards the middle. */
-  const ring = (r: number) => {
-    const at = (turn: number, way: number) => {
-      const angle = (turn * Math.PI) / 180;
-      return `${Math.round(165 + Math.cos(angle) * way)} ${Math.round(165 + Math.sin(angle) * way)}`;
-    };
-    const arcs = [45, 90, 135, 180, 225, 270, 315, 360].map((turn) => `Q${at(turn - 22.5, r * 0.8)} ${at(turn, r)}`);
-    return line(`M${at(0, r)}${arcs.join('')}`, 3, '#fff', 'opacity=".8"');
-  };
-  const spider = put(
-    222,
-    222,
-    [-1, 1]
-      .map((side) => line(`M0 0l${side * 26}-16 10 14M0 2l${side * 30} 0 6 14M0 6l${side * 24} 14 4 12`, 4, '#4A3A44'))
-      .join('') +
-      oval(0, 4, 19, 17, round('#6A5566')) +
-      [-7, 7].map((x) => oval(x, 0, 6, 7, '#fff') + oval(x + 1, 1, 3, 4, '#2E1A12')).join('') +
-      line('M-5 12q5 4 10 0', 2.5, '#2E1A12'),
-  );
-  return svg(330, 330, `${dust}${threads.join('')}${[46, 84, 122].map(ring).join('')}${spider}`, {
-    cover: true,
-    density: 0.55,
-  });
-})();
-
 export const KNOB = { width: 230, height: 230 };
 export const knob = centred(
   KNOB,
@@ -373,6 +342,24 @@ export const jamPrints = svg(
       [476, 92, -20],
     ]
       .map(([x, y, turn]) => put(x!, y!, paw('#7E2238', 'opacity=".8"'), turn, 1.05))
+      .join(''),
+  { cover: true, density: 0.55 },
+);
+
+/** Whoever has pressed the keys has listened, too: the same jam, to be taken off in the same way. */
+const splash = dirt('grease', 330, 330, {
+  outline: 'M165 6a159 159 0 0 1 0 318a159 159 0 0 1 0-318z',
+  colour: '#C9455A',
+});
+export const jamEar = svg(
+  330,
+  330,
+  (splash.kind === 'svg' ? splash.body : '') +
+    [
+      [112, 120, -24],
+      [206, 204, 16],
+    ]
+      .map(([x, y, turn]) => put(x!, y!, paw('#7E2238', 'opacity=".8"'), turn, 1.3))
       .join(''),
   { cover: true, density: 0.55 },
 );

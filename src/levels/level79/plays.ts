@@ -27,7 +27,7 @@ export default {
           await own.mark('together');
           own.tap('水龙头');
           own.wait(2.6);
-          await own.mark('card');
+          await own.mark('card 机箱');
         },
       },
       20,

@@ -12,6 +12,7 @@ import {
   inTurn,
   type Node,
   type Point,
+  polar,
   repeat,
   run,
   type Sprite,
@@ -61,6 +62,9 @@ const cleaned = (part: string): Step[] => [
 const [SPIN, DRAIN, ADMIRED] = [4, 1, 2];
 /** The fish leaps in, is washed, and leaps out. */
 const WASH = { leap: 0.5, turns: 1.3, out: 0.55 };
+
+/** Above the machine, and below all that lies about. */
+const UNDER = 90;
 
 /** A machine in full swing walks. */
 const WALKS = 2;
@@ -259,12 +263,17 @@ export class levelMap79 extends levelTakeApartMap {
     this.showItemNode.child('盘')!.active = false;
     (this.machine.child('嘴') as Sprite).wear(pic('笑'));
     this.partsNamed(LIDS).forEach((lid, i) => {
-      lid.getComponent(levelTakeApartPut)!.data.lies = { x: 650, y: i ? -226 : -34, scale: 0.54 };
+      const part = lid.getComponent(levelTakeApartPut)!;
+      part.data.lies = { x: 650, y: i ? -226 : -34, scale: 0.54 };
+      // They come last, and under whatever somebody has laid there.
+      part.onChangeInitZindex(UNDER);
+      part.homeDepth = UNDER;
     });
     for (const screw of this.partsNamed(['螺丝'])) {
       const { x, y } = screw.getComponent(levelTakeApartPut)!.initPos;
-      const near = (value: number) => Common.randomNumBoth(Math.floor(value - 100), Math.floor(value + 100));
-      screw.getComponent(levelTakeApartPut)!.data.lies = { x: near(x), y: near(y) };
+      // Not on its hole, where it would look as if it were in.
+      const away = polar(Common.randomNumBoth(75, 95), Common.randomNumBoth(0, 360));
+      screw.getComponent(levelTakeApartPut)!.data.lies = { x: x + away.x, y: y + away.y };
     }
   }
 

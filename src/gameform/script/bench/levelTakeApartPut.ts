@@ -50,8 +50,8 @@ export class levelTakeApartPut extends levelPutItem<TakeApartData> {
   isOut = false;
   /** Pale likenesses of it in its free places, as long as it is held. */
   private likenesses: Node[] = [];
-  /** Whoever only taps it sees it come out by itself. */
-  override tapped = () => this.slipOut();
+  /** Whoever only taps it sees it come out by itself, or go in where it all but lies. */
+  override tapped = () => (this.data.map.isRebuilt ? void this.onHoming() : this.slipOut());
   override missing = () => this.data.below.find((part) => !partOf(part).isPutOver);
 
   override onLoad() {
