@@ -84,16 +84,17 @@ export class levelMap63 extends levelTakeApartMap {
     { taps: '开关', after: () => this.showDrama() },
   ];
 
+  /** Only tapped they lie down on the bench, clear of the plug. */
   override readonly parts: Record<string, PartRow> = {
-    开关: { covers: ['外壳'] },
-    按钮: { covers: ['外壳'] },
-    外壳: { covers: ['显示器', '喇叭', '主板1'] },
-    喇叭: {},
-    主板1: {},
-    显示器: { covers: ['主板2', '主板3', '主板4'] },
-    主板2: {},
-    主板3: {},
-    主板4: {},
+    开关: { covers: ['外壳'], aside: { x: 590, y: -122, scale: 0.9 } },
+    按钮: { covers: ['外壳'], aside: { x: 612, y: -200, scale: 0.9 } },
+    外壳: { covers: ['显示器', '喇叭', '主板1'], aside: { x: -560, y: -172, scale: 0.36 } },
+    喇叭: { aside: { x: 380, y: -122, scale: 0.8 } },
+    主板1: { aside: { x: -444, y: -304, scale: 0.6 } },
+    显示器: { covers: ['主板2', '主板3', '主板4'], aside: { x: -374, y: -168, scale: 0.4 } },
+    主板2: { aside: { x: -346, y: -298, scale: 0.6 } },
+    主板3: { aside: { x: 488, y: -122, scale: 0.6 } },
+    主板4: { aside: { x: -570, y: -302, scale: 0.5 } },
   };
 
   override readonly tools: Record<string, ToolRow> = {

@@ -267,7 +267,6 @@ export class levelMap79 extends levelTakeApartMap {
       part.data.lies = { x: 650, y: i ? -226 : -34, scale: 0.54 };
       // They come last, and under whatever somebody has laid there.
       part.onChangeInitZindex(UNDER);
-      part.homeDepth = UNDER;
     });
     for (const screw of this.partsNamed(['螺丝'])) {
       const { x, y } = screw.getComponent(levelTakeApartPut)!.initPos;

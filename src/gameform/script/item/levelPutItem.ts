@@ -233,8 +233,11 @@ export class levelPutItem<Data extends LevelItemData = LevelItemData> extends le
     }
     if (missing) meFirst(this, missing);
     if (this.waits && this.waitsIn) this.lieInWait(this.waitsIn);
-    else if ((missing && this.isInTheWayOf(missing)) || (isCrowded && this.counts)) this.goBack();
-    else this.miss();
+    else if ((missing && this.isInTheWayOf(missing)) || (isCrowded && this.counts)) {
+      this.goBack();
+      // It lay there all the time, and hid what comes first.
+      if (missing && this.isInTheWayOf(missing)) missing.state.tss!.onChangeInitZindex(this.node.zIndex + 1);
+    } else this.miss();
     return false;
   }
 
