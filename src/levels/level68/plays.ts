@@ -4,7 +4,7 @@ import { APART, REBUILT } from '../../gameform/script/bench/levelTakeApartMap';
 import { machines, putBack } from '../../play/apart';
 import type { Plays } from '../../play/hand';
 import { misuse, work } from '../../play/work';
-import { GEARS, SPARKLE } from './rules';
+import { GEARS } from './rules';
 
 /** The last step, in which tools and fingers take turns. */
 const ON_THE_CARPET = 12;
@@ -30,7 +30,7 @@ export default {
         async [APART](own) {
           for (const [part, x, y] of ASIDE) {
             own.drag(own.find(part), own.at(x, y));
-            if (part === '机头') await own.mark('half apart');
+            if (part === '机头') await own.mark('0 吸尘器');
           }
           await machines[APART]!(own);
         },
@@ -44,19 +44,14 @@ export default {
           }
           await machines[REBUILT]!(own);
           own.wait(0.6);
-          await own.mark('buttons');
-        },
-        async [SPARKLE](own) {
-          own.wait(1);
-          await own.mark('hint');
-          own.wait(2);
+          await own.mark(`${ON_THE_CARPET - 3} 电源`);
         },
         async [ON_THE_CARPET](own) {
           for (const [i, gear] of GEARS.entries()) {
             if (!own.findAll(DIRT[i]!).length) continue;
             own.tap(gear);
-            if (i < 2) await own.rub('吸头', DIRT[i]!, { mark: gear });
-            else await own.rub('吸头', '地毯', { gap: 70, mark: gear });
+            if (i < 2) await own.rub('吸头', DIRT[i]!, { mark: `${ON_THE_CARPET} ${gear}` });
+            else await own.rub('吸头', '地毯', { gap: 70, mark: `${ON_THE_CARPET} ${gear}` });
           }
         },
       },

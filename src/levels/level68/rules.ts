@@ -26,14 +26,13 @@ import {
 } from '../../engine';
 import type { ToolRow } from '../../gameform/script/bench/levelStepMap';
 import { APART, levelTakeApartMap, type PartRow, REBUILT } from '../../gameform/script/bench/levelTakeApartMap';
-import { PULLS } from '../../gameform/script/bench/pointing';
+import { TAPS } from '../../gameform/script/bench/pointing';
 import type { Step } from '../../gameform/script/bench/steps';
 import type { ItemNumChangeData, LevelMapData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
 import { CARPET } from './places';
 import { Sucker } from './sucker';
 
-export const SPARKLE = '闪亮';
 export const CARPETS = '吸地毯';
 export const GEARS = ['档1', '档2', '档3'];
 
@@ -64,7 +63,13 @@ export class levelMap68 extends levelTakeApartMap {
   private motor = 0;
 
   override readonly steps: Step[] = [
-    { name: APART, part: '吸尘器', things: 6, tray: [] },
+    {
+      name: APART,
+      part: '吸尘器',
+      things: 6,
+      tray: [],
+      before: () => this.beckon(this.pieces, TAPS, this.isNext),
+    },
     ...washed('机头页').map((step, i) => (i ? step : { ...step, tray: ['海绵擦', '清洁剂', '刷子', '水枪'] })),
     ...washed('尘罩页'),
     { part: '地刷页', tool: '清洁剂', paints: ['泡沫'] },
@@ -79,7 +84,6 @@ export class levelMap68 extends levelTakeApartMap {
       ],
     },
     {
-      name: SPARKLE,
       takes: ADMIRED,
       before: () => void Lite.entity.showEntity('ef_ganjing', this.node, { x: 0, y: 0 }),
       after: () => this.switchOff(),
@@ -99,12 +103,12 @@ export class levelMap68 extends levelTakeApartMap {
   ];
 
   override readonly parts: Record<string, PartRow> = {
-    机头: { covers: ['尘罩'] },
-    尘罩: { covers: ['气旋'] },
-    气旋: {},
-    滤芯: {},
-    地刷: { covers: ['滚筒'] },
-    滚筒: {},
+    机头: { covers: ['尘罩'], aside: { x: 330, y: 130 } },
+    尘罩: { covers: ['气旋'], aside: { x: 60, y: -250 } },
+    气旋: { aside: { x: 330, y: -250 } },
+    滤芯: { aside: { x: 560, y: -60 } },
+    地刷: { covers: ['滚筒'], aside: { x: -500, y: 90 } },
+    滚筒: { aside: { x: -180, y: -230 } },
   };
 
   override readonly tools: Record<string, ToolRow> = {
@@ -118,12 +122,12 @@ export class levelMap68 extends levelTakeApartMap {
   override readonly brush = 90;
   override readonly brushes = { 微尘: { width: 180, height: 120 }, 猫毛: { width: 180, height: 120 } };
   override readonly limits = { left: 8, seen: 85 };
+  override readonly mistakes = 'layers';
   override readonly tray = { way: 'right' as const };
   override readonly rest = RETURN;
 
   override onShow(data: LevelMapData) {
     super.onShow(data);
-    this.beckon(this.machine.child('机头')!, PULLS);
     GEARS.forEach((name, i) => {
       this.panel.child(name)!.on(TOUCH_END, () => this.shift(i + 1), this);
     });

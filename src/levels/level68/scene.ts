@@ -184,7 +184,7 @@ function level68() {
     tool('水枪', pic('水枪'), 556, -170, [-66, 20, 50, 50]),
     tool('吸头', pic('吸头'), 486, -130, [0, 126, 150, 60]),
   ];
-  const parts = levelParts(pic('room'), { behind: [cat, roleNode], things });
+  const parts = levelParts(pic('room'), { behind: [roleNode, cat], things });
   const catLooks = { asleep: pic('猫睡'), awake: pic('猫醒') };
   const more = { roleNode, machine, cat, catLooks, face, glad: pic('笑'), panel };
   return levelRoot(68, parts).with(levelMap68, { ...parts, ...more });
