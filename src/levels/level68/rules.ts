@@ -231,6 +231,7 @@ export class levelMap68 extends levelTakeApartMap {
       repeat(LEAPS, together(by(0.3, { x: way }), leap(60, 0.3))),
       call(() => {
         cat.wear(catLooks.asleep);
+        Lite.audio.playAudio('呼噜');
         // So much for the carpet.
         cat.child('掉毛')!.active = true;
       }),
