@@ -27,5 +27,5 @@ export const HAIRS = [
   { x: 4, y: 206, angle: -6 },
 ] as const;
 
-/** The bed in there. Nobody must wake who lies in it. */
-export const BED = { x: 0, y: 100, width: 150, height: 100 } as const;
+/** The bed in there. Nobody must wake who lies in it; what works on the honey passes below. */
+export const BED = { x: 0, y: 100, width: 140, height: 44 } as const;

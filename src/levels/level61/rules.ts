@@ -132,6 +132,7 @@ export class levelMap61 extends levelStepMap {
   }
 
   private openBox() {
+    for (const shape of this.named('处')) shape.active = true;
     for (const name of Object.keys(JEWELS)) {
       const place = this.part.child(name)!;
       place.state.lock = false;

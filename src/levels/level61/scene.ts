@@ -54,6 +54,7 @@ function outside() {
     ...HOLES.map((hole) =>
       new Node('耳洞', { ...hole, width: 84, height: 84, active: false }).add(new Sprite('穿线', pic('穿线'))),
     ),
+    ...jewels.map(([name, place]) => new Sprite('处', pic(`影${name}`), { ...place, active: false })),
     ...jewels.map(([name, place]) => new Sprite(name, pic(name), place)),
     new Sprite('墨镜', pic('墨镜'), { x: -238, y: 172, angle: -14 }),
     new Sprite('虫唱', pic('虫唱'), { x: -38, y: -58, anchorY: 0, active: false }),
