@@ -45,7 +45,7 @@ test('a gun beside the car and a tap on the mop finish nothing', async () => {
   expect(map.itemNumCur).toBe(2);
   hand.tap('拖把');
   expect(map.itemNumCur).toBe(2);
-  await hand.rub('拖把', '水沫');
+  await hand.rub('拖把', '水珠');
   expect(map.itemNumCur).toBe(3);
   hand.drag('高压水枪', hand.at(580, 230));
   expect([map.itemNumCur, map.errorStep]).toEqual([3, 0]);
