@@ -41,7 +41,7 @@ const STEPS = {
   ],
 };
 
-if (job === 'start') spawn('npx', ['--no-install', ...DRAW], OPTIONS);
+if (job === 'start') spawn('npx', ['--no-install', ...DRAW, 'gently'], OPTIONS);
 const steps = STEPS[job].map((step) => () => runs('npx', '--no-install', ...step));
 // Whoever makes a level sees it played, whatever is still to be tidied in its code.
 const isWell = levels.length ? !steps.reverse().filter((step) => !step()).length : steps.every((step) => step());

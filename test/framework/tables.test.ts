@@ -20,7 +20,7 @@ test('the game finds its rows again', () => {
   expect(levels.map(({ ID }) => ID)).toEqual(LEVELS.map(([ID]) => ID));
   expect(new Set(levels.map(({ order }) => order)).size, 'no two at the same place').toBe(LEVELS.length);
   expect(LevelCfg.get('54')).toBe(LevelCfg.get(54));
-  expect(LevelCfg.get(LEVELS.length + 1)).toBeUndefined();
+  expect(LevelCfg.get(0)).toBeUndefined();
   expect(LevelCfg.get(54)).toEqual({
     ID: 54,
     countdownTime: 200,

@@ -122,7 +122,7 @@ export async function until(condition: () => unknown, what = 'the condition') {
     world.step(FRAME);
     await new Promise((go) => setImmediate(go));
   }
-  throw new Error(`waited in vain for ${what}`);
+  throw new Error([`waited in vain for ${what}`, ...takeFaults()].join('\n'));
 }
 
 /** Everything that was asked for has arrived. */

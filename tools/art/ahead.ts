@@ -23,8 +23,6 @@ const files = readdirSync(join(root, 'src'), { recursive: true, encoding: 'utf8'
   .sort((a, b) => orderOf(a) - orderOf(b));
 
 async function draw(share: number) {
-  // Whoever plays meanwhile comes first.
-  setPriority(10);
   process.on('disconnect', () => process.exit());
   for (const file of files.filter((_, at) => at % PROCESSES === share)) {
     const { bundle, art } = await readArt(join(root, 'src', file));
@@ -35,6 +33,8 @@ async function draw(share: number) {
 }
 
 function drawAll() {
+  // Whoever plays meanwhile comes first.
+  if (process.argv[2] === 'gently') setPriority(10);
   let [done, told] = [0, Date.now()];
   const tell = () => {
     done++;

@@ -3,7 +3,7 @@
 import { tipOf } from '../../art/tools/tips';
 import { Component, forever, inTurn, Node, Particles, run, Sprite, sineInOut, to } from '../../engine';
 import { Feeling } from '../../gameform/script/bench/Feeling';
-import { type Box, layer, tool } from '../../gameform/script/bench/scene';
+import { layer, tip, tool } from '../../gameform/script/bench/scene';
 import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
 import hint from './hint.webp';
 import hint2 from './hint2.webp';
@@ -85,7 +85,6 @@ function inside() {
 
 const HOLLOWS = [126, 0, -120];
 const TRAY = { x: 506, y: -74 };
-const tip = ({ x, y }: { x: number; y: number }, size: number): Box => [x, y, size, size];
 
 function level61() {
   const roleNode = new Node('role').add(outside(), inside());

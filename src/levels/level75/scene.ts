@@ -3,7 +3,7 @@
 import { tipOf } from '../../art/tools/tips';
 import { by, forever, inTurn, Node, type Picture, run, Sprite, sineInOut } from '../../engine';
 import { Feeling } from '../../gameform/script/bench/Feeling';
-import { type Box, layer, lookOf, tool } from '../../gameform/script/bench/scene';
+import { layer, lookOf, tip, tool } from '../../gameform/script/bench/scene';
 import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
 import { catFigure, Idle } from '../../resources/cat/figure';
 import hint from './hint.webp';
@@ -54,7 +54,6 @@ const EGGS = [
 ] as const;
 
 const COLUMN = 62;
-const tip = ({ x, y }: { x: number; y: number }, size: number): Box => [x, y, size, size];
 
 function level75() {
   const { x, y } = TRAY;

@@ -18,7 +18,7 @@ import {
 } from '../../engine';
 import { pic as shared } from '../../gameform/pictures';
 import { jet } from '../../gameform/script/bench/jet';
-import { type Box, layer, lookOf, tool } from '../../gameform/script/bench/scene';
+import { layer, lookOf, tip, tool } from '../../gameform/script/bench/scene';
 import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
 import hint from './hint.webp';
 import { pic, sheet } from './pictures';
@@ -167,8 +167,6 @@ const COLUMN = 62;
 /** Water works where it hits. */
 const muzzle = tipOf('waterGun');
 const hits = { x: muzzle.x - 120, y: muzzle.y };
-
-const tip = ({ x, y }: { x: number; y: number }, size: number): Box => [x, y, size, size];
 
 /** What is not in its place yet lies before all that is. */
 const ABOVE = 10;

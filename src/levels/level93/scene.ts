@@ -16,7 +16,7 @@ import {
   wait,
 } from '../../engine';
 import { Feeling } from '../../gameform/script/bench/Feeling';
-import { type Box, layer, tool } from '../../gameform/script/bench/scene';
+import { layer, tip, tool } from '../../gameform/script/bench/scene';
 import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
 import { catBehind } from '../../resources/cat/figure';
 import hint from './hint.webp';
@@ -116,7 +116,6 @@ const kissed: Motion = {
   },
 };
 
-const tip = ({ x, y }: { x: number; y: number }, size: number): Box => [x, y, size, size];
 const ALONE = [CARPET.x, CARPET.y] as const;
 /** Above the pot into which it dips. */
 const ABOVE = [CARPET.x, CARPET.y + 70] as const;

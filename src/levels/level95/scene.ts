@@ -2,7 +2,7 @@
 
 import { tipOf } from '../../art/tools/tips';
 import { Component, clock, type Figure, Node, type Picture, Sprite } from '../../engine';
-import { type Box, layer, tool } from '../../gameform/script/bench/scene';
+import { type Box, layer, tip, tool } from '../../gameform/script/bench/scene';
 import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
 import { catBehind } from '../../resources/cat/figure';
 import hint from './hint.webp';
@@ -52,8 +52,6 @@ const bag = () =>
     layer('泡沫', pic('泡沫')).set({ y: -34 }),
     layer('泡', null, [0, -46, BAG.width - 60, BAG.height - 110]),
   );
-
-const tip = ({ x, y }: { x: number; y: number }, size: number): Box => [x, y, size, size];
 
 function level95() {
   const roleNode = bag();

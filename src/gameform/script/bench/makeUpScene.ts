@@ -4,7 +4,7 @@ import type { makeUp } from '../../../art/people/makeup';
 import { BEAUTY } from '../../../art/people/places';
 import { tipOf } from '../../../art/tools/tips';
 import { Node, type NodeProps, type Picture, type Point, Sprite } from '../../../engine';
-import { type Box, layer, tool } from './scene';
+import { type Box, layer, tip, tool } from './scene';
 
 /** The level's own pictures: those of the kit, the bare face and the jewellery. */
 type Pictures = (name: keyof ReturnType<typeof makeUp> | '脸图' | '耳环') => Picture;
@@ -78,8 +78,6 @@ export const madeUpFace = (pic: Pictures, place: Point, behind: Node[], onTop: N
     ...onTop,
     ...both('耳环', pic('耳环'), [below(lobeLeft, 36), below(lobeRight, 36)], [90, 110]),
   );
-
-const tip = ({ x, y }: Point, size: number): Box => [x, y, size, size];
 
 /**
  * All that lies on a tray 404 wide and 584 high, with its middle at that place; the boxes of colours are a node of their

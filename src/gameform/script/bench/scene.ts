@@ -1,6 +1,6 @@
 // Shorthand for the scenes of bench levels: layers over somebody, and tools on a tray.
 
-import { Node, type Picture, Sprite } from '../../../engine';
+import { Node, type Picture, type Point, Sprite } from '../../../engine';
 import { scratchLayer } from '../scratch/Scratch_ticket';
 
 /** From the middle of what it lies on. */
@@ -25,6 +25,9 @@ export const lookOf = (name: string, picture: Picture, color: number, ...on: Nod
     new Sprite('画', picture, { color }),
     ...on,
   );
+
+/** Where a drawn tool works, so large: `tip(tipOf('scissors'), 40)`. */
+export const tip = ({ x, y }: Point, size: number): Box => [x, y, size, size];
 
 /** A tool on its tray; the place and the size of its tip are given from its middle. */
 export const tool = (name: string, picture: Picture, x: number, y: number, tip: Box, ...parts: Node[]) => {
