@@ -1,13 +1,25 @@
 // A long work told in small pictures: each tool where it is used, in its turn, and what comes of it.
 
 import sharp from 'sharp';
+import { pointer } from '../src/art/kit.ts';
 import { COLOURS } from '../src/art/paint.ts';
+import { defsFor } from './art/defs.ts';
 import { render, toPng } from './art/render.ts';
 
 export interface Scene {
   image: Buffer;
   /** Where something happens, in pixels of the picture; without it all of the picture is shown. */
-  at?: { x: number; y: number; width: number };
+  at?: Area;
+  /** What the finger does there: it touches this, so often; "off" the screen it touches nothing. */
+  touch?: { on: Area | 'off'; times: number };
+}
+
+/** Around its middle, in pixels of the picture. */
+export interface Area {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
 }
 
 /** By the number of pictures: how many stand side by side and one below the other. */
@@ -32,6 +44,46 @@ const badge = async (number: string) =>
       `<svg xmlns="http://www.w3.org/2000/svg" width="38" height="38"><circle cx="19" cy="19" r="17" fill="${COLOURS.coral}" stroke="#fff" stroke-width="3"/><text x="19" y="27" font-size="24" text-anchor="middle" fill="#fff">${number}</text></svg>`,
     ),
   );
+
+const hand = pointer();
+const FINGER = hand.kind === 'svg' ? `<defs>${defsFor(hand.body)}</defs>${hand.body}` : '';
+
+/** The button that is pressed, in a corner of the picture, with the hand on it. */
+async function corner(image: Buffer, { on, times }: NonNullable<Scene['touch']>) {
+  const tall = 62;
+  const isOff = on === 'off';
+  const wide = isOff ? tall : Math.round(Math.min(1.7, Math.max(1, on.width / on.height)) * tall);
+  const frame = (more: string, inside = '') =>
+    render(
+      `<svg xmlns="http://www.w3.org/2000/svg" width="${wide + 26}" height="${tall + 34}"><rect x="3" y="3" width="${wide}" height="${tall}" rx="14" fill="${inside || 'none'}" stroke="#fff" stroke-width="5"/>${more}</svg>`,
+    ).then(toPng);
+  const finger = (x: number, y: number) => `<g transform="translate(${x} ${y}) scale(.5)">${FINGER}</g>`;
+  if (isOff) {
+    const ban = `<circle cx="34" cy="34" r="24" fill="none" stroke="${COLOURS.coral}" stroke-width="6"/><path d="M17 17L51 51" stroke="${COLOURS.coral}" stroke-width="6"/>`;
+    return frame(finger(14, 10) + ban, '#6F9BC4');
+  }
+  const high = Math.round(Math.max(on.height, on.width / 1.7) * 1.08);
+  const broad = Math.round((high * wide) / tall);
+  const from = (middle: number, size: number, end: number) =>
+    Math.round(Math.min(end - size, Math.max(0, middle - size / 2)));
+  const [left, top] = [from(on.x, broad, 1334), from(on.y, high, 750)];
+  const mask = `<svg width="${wide}" height="${tall}"><rect width="${wide}" height="${tall}" rx="14"/></svg>`;
+  const button = await sharp(image)
+    .extract({ left, top, width: broad, height: high })
+    .resize(wide, tall, { fit: 'fill' })
+    .ensureAlpha()
+    .composite([{ input: Buffer.from(mask), blend: 'dest-in' }])
+    .png()
+    .toBuffer();
+  const often =
+    times > 1
+      ? `<text x="${wide - 6}" y="28" font-size="30" text-anchor="end" fill="${COLOURS.coral}" stroke="#fff" stroke-width="6" paint-order="stroke">×${times}</text>`
+      : '';
+  return sharp(await frame(finger(wide * 0.66, tall * 0.7) + often))
+    .composite([{ input: button, left: 3, top: 3, blend: 'dest-over' }])
+    .png()
+    .toBuffer();
+}
 
 /** How many rows so many pictures need. A step that nobody sees would lose the level, so there is room for all or none. */
 function rowsFor(count: number) {
@@ -78,7 +130,7 @@ function besideLast(count: number): Frame[] {
 export async function comic(scenes: Scene[], isLastLarge = false) {
   const frames = isLastLarge ? besideLast(scenes.length) : inRows(scenes.length, rowsFor(scenes.length));
   const parts = await Promise.all(
-    scenes.map(async ({ image, at }, i) => {
+    scenes.map(async ({ image, at, touch }, i) => {
       const { width, height, ...place } = frames[i]!;
       const picture = sharp(image);
       if (at) {
@@ -94,7 +146,10 @@ export async function comic(scenes: Scene[], isLastLarge = false) {
       }
       const input = await picture.resize(width, height, { fit: 'cover' }).toBuffer();
       const number = { input: await badge(`${i + 1}`), left: place.left + 5, top: place.top + 5 };
-      return [{ input, ...place }, ...(at ? [number] : [])];
+      if (!touch) return [{ input, ...place }, ...(at ? [number] : [])];
+      const pressed = await sharp(await corner(image, touch)).toBuffer({ resolveWithObject: true });
+      const left = place.left + width - pressed.info.width;
+      return [{ input, ...place }, number, { input: pressed.data, left, top: place.top + 2 }];
     }),
   );
   const page = sharp({ create: { ...SIZE, channels: 3, background: '#fff8ea' } }).composite(parts.flat());

@@ -4,7 +4,8 @@
 //
 // A page shows the level as it is then, or the steps that have led there where tools have their order. A level with more
 // pages, or one whose solved look hides what matters, says `hand.mark('hint')` at the moments that count; after 'hint large'
-// what the steps have led to is larger than they are. The card shows
+// what the steps have led to is larger than they are. A game tells what its buttons do: `hand.mark('1 猫 (跳 ×2)')` shows the
+// cat, and in a corner the button that is tapped twice; "(off)" says to touch nothing. The card shows
 // the most lively corner; `hand.mark('card')` takes it at another moment, and `hand.mark('card 盖')` around that thing.
 
 import { readdirSync } from 'node:fs';
@@ -35,7 +36,7 @@ const whereIs = (page: Page, name: string) =>
   page.evaluate((name) => {
     const thing = window.tidora.hand.findAll(name).at(-1);
     const spot = thing?.toWorld();
-    return spot && { x: spot.x, y: 750 - spot.y, width: thing!.width };
+    return spot && { x: spot.x, y: 750 - spot.y, width: thing!.width, height: thing!.height };
   }, name);
 
 /** So many steps are told one by one. */
@@ -122,9 +123,13 @@ await withGame(async (sight) => {
       const card = /^card ?(.*)/.exec(mark);
       if (mark === 'start' || card) start = await look(sight.page);
       if (card?.[1]) hero = await whereIs(sight.page, card[1]);
-      const tool = /^\d+ (.+)/.exec(mark)?.[1];
+      const [, tool, button, times = '1'] = /^\d+ (.+?)(?: \((\S+?)(?: ×(\d))?\))?$/.exec(mark) ?? [];
       const at = tool ? await whereIs(sight.page, tool) : undefined;
-      if (at) story.push({ image: await look(sight.page, true), at });
+      const isOff = button === 'off';
+      const on = isOff || !button ? ('off' as const) : await whereIs(sight.page, button);
+      if (!on) throw new Error(`level ${level}: "${mark}" finds no "${button}"`);
+      const touch = button ? { on, times: Number(times) } : undefined;
+      if (at) story.push({ image: await look(sight.page, true), at, ...(touch && { touch }) });
       if (at && taken === pages) throw new Error(`level ${level}: "${mark}" comes after the last page of its hint`);
       const isLarge = mark === 'hint large';
       if (taken === pages || (mark !== 'hint' && mark !== 'end' && !isLarge)) continue;

@@ -1,6 +1,6 @@
 // A toy theatre: paper on strings, a box full of surprises, and a stage for a cat that cannot leave anything alone.
 
-import { art, iconBody, svg } from '../../art/define.ts';
+import { art, icon, iconBody, svg } from '../../art/define.ts';
 import { button, saying } from '../../art/kit.ts';
 import {
   across,
@@ -351,6 +351,7 @@ export default art({
   wing,
   pot: svg(86, 96, iconBody('potted-plant', 43, 48, 90), lift),
   rock,
+  rose: icon('rose', 84),
   box: boxLook(false),
   'box/used': boxLook(true),
   nest,
@@ -368,5 +369,8 @@ export default art({
   'say/0': { ...saying('前面有刺！', '跳过去？'), density: 1 },
   'say/1': { ...saying('那个箱子', '想挨揍？'), density: 1 },
   'say/2': { ...saying('好饿……', '别碰我！'), density: 1 },
+  'say/help0': { ...saying('刺是纸做的，', '走过去！'), density: 1 },
+  'say/help1': { ...saying('粉床有诈！', '再顶一次箱子'), density: 1 },
+  'say/help2': { ...saying('手放开，', '我自己会走！'), density: 1 },
   'say/door': { ...saying('谁呀？', '请进！'), density: 1 },
 });

@@ -29,6 +29,8 @@ export interface CatData extends Point {
   mapType: number;
   /** The first one says what it thinks of the place. */
   firstShowCat: boolean;
+  /** After many failures it says what helps. */
+  isWiser: boolean;
 }
 
 declare module '../../host/bus' {
@@ -110,12 +112,12 @@ export class level73Cat extends EntityLogic<CatData> implements KeyListener {
     this.unscheduleAll();
   }
 
-  override onShow({ mapType, firstShowCat }: CatData) {
+  override onShow({ mapType, firstShowCat, isWiser }: CatData) {
     this.moveControl.gravity = WEIGHT;
     this.mDragon.play('daiji', 0);
-    this.dialog.active = firstShowCat;
-    for (const said of this.dialog.children) said.active = said.name === `${mapType}`;
-    run(this.dialog, wait(2), to(1, { opacity: 0 }), hide);
+    this.dialog.active = firstShowCat || isWiser;
+    for (const said of this.dialog.children) said.active = said.name === (isWiser ? `help${mapType}` : `${mapType}`);
+    run(this.dialog, wait(isWiser ? 4 : 2), to(1, { opacity: 0 }), hide);
   }
 
   // ---- what it is up to
@@ -299,6 +301,17 @@ export class level73Cat extends EntityLogic<CatData> implements KeyListener {
         this.leave();
         this.report();
       }),
+    );
+  }
+
+  /** To the middle of the stage, where the light is. */
+  takeBow() {
+    this.mDragon.scaleX = Math.sign(this.node.x) * this.size;
+    this.mDragon.play('zou', 0);
+    run(
+      this.node,
+      to(Math.abs(this.node.x) / this.maxSpeed, { x: 0 }),
+      call(() => this.mDragon.play('jugong', 0)),
     );
   }
 

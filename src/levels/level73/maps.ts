@@ -5,6 +5,7 @@ import {
   call,
   clamp,
   clock,
+  curveTo,
   DESIGN,
   hide,
   inTurn,
@@ -28,7 +29,8 @@ import { EntityLogic } from '../../script/framework/entity/EntityLogic';
 import { Lite } from '../../script/framework/Lite';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 import type { CatData, level73Cat } from './cat';
-import { BOX, LARGE_HOUSE, SMALL_HOUSE } from './places';
+import { BOX, GROUND, LARGE_HOUSE, SMALL_HOUSE } from './places';
+import type { levelMap73 } from './rules';
 
 interface MapData {
   mapType: number;
@@ -38,12 +40,16 @@ interface MapData {
 const appear = (size = 1) =>
   inTurn(set({ scale: size * 0.5 }), to(0.2, { scale: size * 1.1 }), to(0.1, { scale: size }));
 
+/** After so many failures the cat knows better. */
+const PATIENCE = 2;
+
 /** What the three have in common: a cat, and the lights that go out when it is over. */
 export abstract class trickMap extends EntityLogic<MapData> {
   catPos!: Node;
   /** Covers all when the lights are out. */
   mask!: Node;
   private mFirstShowCat = true;
+  private fails = 0;
 
   override willShow(data: MapData) {
     super.willShow(data);
@@ -90,9 +96,14 @@ export abstract class trickMap extends EntityLogic<MapData> {
       ...this.catPos.position,
       mapType: this.LogicData.mapType,
       firstShowCat: this.mFirstShowCat,
+      isWiser: this.fails >= PATIENCE,
     };
     this.mFirstShowCat = false;
-    return Lite.entity.showEntity<level73Cat>('level73Cat', this.node, data);
+    this.fails++;
+    const cat = Lite.entity.showEntity<level73Cat>('level73Cat', this.node, data);
+    // A thumb that still lies on an arrow leads the next cat, too.
+    (Lite.myGame.map as levelMap73).walk();
+    return cat;
   }
 
   /** The cat has set something off, so often in its life. */
@@ -284,6 +295,8 @@ export class level73Map3 extends trickMap {
   trapNode!: Node;
   foodNode!: Node;
   secondNode!: Node;
+  /** Roses from the house, for an actor who has kept still. */
+  flowersNode!: Node;
 
   override willShow(data: MapData) {
     super.willShow(data);
@@ -342,6 +355,16 @@ export class level73Map3 extends trickMap {
     for (const trap of trapNode.children) stop(trap);
     this.unscheduleAll();
     bus.sendEventImmediately(FrameworkEvent.LEVEL_73_MAP_BULLET, null);
+  }
+
+  takeBow() {
+    (Lite.entity.getAllEntity('level73Cat')[0] as level73Cat | undefined)?.takeBow();
+    this.flowersNode.children.forEach((rose, i) => {
+      const end = { x: (i - 2.5) * 130 + (i % 2) * 30, y: GROUND + 4 - (i % 3) * 12 };
+      const top = { x: end.x * 1.1, y: 260 };
+      const flight = together(curveTo(0.9, top, top, end), to(0.9, { angle: i % 2 ? 70 : -80 }));
+      run(rose, wait(1.4 + i * 0.16), show, set({ x: end.x * 1.4, y: -460 }), flight);
+    });
   }
 
   protected override onBoxChange(count: number) {

@@ -71,3 +71,20 @@ export const kaixin1: Motion = {
     mouth: { look: [[0, 'mouth/open']] },
   },
 };
+
+const bend = (angle: number) => keys([0, 0], [0.45, angle], [0.95, angle], [1.4, 0], [2, 0]);
+
+/** Bows to the house, so low that its chest touches the boards. */
+export const jugong: Motion = {
+  seconds: 2,
+  parts: {
+    ...wag(2, 3, 24),
+    ...still,
+    legFront: { angle: bend(-34), y: keys([0, 0]) },
+    legFrontFar: { angle: bend(-28), y: keys([0, 0]) },
+    body: { angle: bend(13), y: bend(-12) },
+    head: { angle: bend(14), y: bend(-26) },
+    eyes: { look: [[0, 'eyes/happy']] },
+    mouth: { look: [[0, 'mouth/open']] },
+  },
+};

@@ -31,24 +31,28 @@ const cleared = (maps: number) => () => (Lite.myGame.map as levelMap73).itemNumC
 /** Right through whatever comes, both feet on the ground. */
 export async function walkThrough(hand: Hand) {
   begin(hand);
-  hold(hand, 'right', () => catNow()!.x > -60);
-  await hand.mark('thorns');
+  hold(hand, 'right', () => catNow()!.x > -76);
+  hand.wait(0.3);
+  await hand.mark('1 level73Cat (right)');
   hold(hand, 'right', cleared(1));
 }
 
 export async function knock(hand: Hand) {
   begin(hand);
   hold(hand, 'right', () => catNow()!.x > BOX.x - 20);
+  await hand.mark('2 boxNode (jump)');
   hand.tap('jump');
   hand.wait(2.6);
   await hand.mark('card');
   hand.wait(2);
+  await hand.mark('2 boxNode (jump)');
   hand.tap('jump');
   hand.wait(2.4);
+  await hand.mark('2 catHouse (logo ×2)');
   hand.tap('catHouse');
   hand.tap('catHouse');
   hand.wait(0.4);
-  await hand.mark('hint');
+  await hand.mark('2 catHouse (right)');
   hold(hand, 'right', cleared(2));
 }
 
@@ -90,14 +94,12 @@ export default {
     await knock(hand);
     begin(hand);
     hand.wait(1);
-    await hand.mark('tempts');
-    hand.wait(6);
-    await hand.mark('prize');
-    hand.wait(7);
-    await hand.mark('eats');
-    hand.wait(3.5);
-    await hand.mark('faints');
+    await hand.mark('3 开始游戏 (off)');
+    hand.wait(16.5);
+    await hand.mark('3 失败 (off)');
     for (let seconds = 0; seconds < 20 && !Lite.myGame.isGameOver; seconds += 0.5) hand.wait(0.5);
+    // It takes its bow.
+    hand.wait(2.8);
   },
   newcomer: tryOut,
 

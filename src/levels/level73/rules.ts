@@ -18,12 +18,14 @@ import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 
-import type { trickMap } from './maps';
+import type { level73Map3, trickMap } from './maps';
 
 const MAPS = ['level73Map1', 'level73Map2', 'level73Map3'];
 
 /** The light on the stage: noon, evening, and late at night. */
 const LIGHTS = [0xffffff, 0xffe0c2, 0xb9bdf0];
+/** Buttons in the shade do nothing. */
+const SHADE = 0x85788f;
 
 export class levelMap73 extends levelMap {
   btnLeft!: Node;
@@ -76,8 +78,18 @@ export class levelMap73 extends levelMap {
     return due === null ? [] : [typeof due === 'string' ? buttons[due] : due];
   }
 
+  /** In the third map nothing is to be done, and the arrows are out of reach. */
+  private get isHandsOff() {
+    return this.itemNumCur === 2;
+  }
+
+  private get controls() {
+    return [this.btnLeft, this.btnRight, this.btnJump];
+  }
+
   private onShowMap() {
     const { itemNumCur } = this;
+    if (this.isHandsOff) for (const button of this.controls) run(button, tintTo(0.5, SHADE));
     for (const name of MAPS) Lite.entity.hideAllEntity(name, true);
     run(this.bg, tintTo(0.5, LIGHTS[itemNumCur]!));
     Lite.entity.showEntity(`level73Map${this.mapArr[itemNumCur]}`, this.node, { mapType: itemNumCur });
@@ -88,7 +100,9 @@ export class levelMap73 extends levelMap {
     this.itemNumCur += isAdd ? 1 : -1;
     Lite.audio.playAudio('成功通关');
     if (this.itemNumCur < this.itemNumTotal) return this.onShowMap();
-    for (const button of [this.btnLeft, this.btnRight, this.btnJump]) button.active = false;
+    for (const button of this.controls) button.active = false;
+    run(this.bg, tintTo(1, LIGHTS[0]!));
+    (Lite.entity.getAllEntity('level73Map3')[0] as level73Map3).takeBow();
     this.onGameOver(true);
   }
 
@@ -117,7 +131,8 @@ export class levelMap73 extends levelMap {
     if (this.ways.delete(touch)) this.walk();
   }
 
-  private walk() {
+  walk() {
+    if (this.isHandsOff) return;
     const to: Point = { x: [...this.ways.values()].at(-1) ?? 0, y: 0 };
     bus.sendEventImmediately(FrameworkEvent.ROCKER_MOVE, to);
   }

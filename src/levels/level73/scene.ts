@@ -29,7 +29,7 @@ import sheet from './art?sheet';
 import { HALF, level73Cat, TALL } from './cat';
 import hint from './hint.webp';
 import { level73Map1, level73Map2, level73Map3 } from './maps';
-import { kaixin1, si1 } from './motions';
+import { jugong, kaixin1, si1 } from './motions';
 import { Falling, level73Eagle } from './pieces';
 import { BOX, GROUND, LARGE_HOUSE, PELMET, SMALL_HOUSE, SPIKES, START, WINGS } from './places';
 import { levelMap73 } from './rules';
@@ -40,9 +40,11 @@ const pic = pictures<typeof art>(sheet);
 // ---- who appears
 
 function cat() {
-  const mDragon: Figure = walkingCat('cat', { scaleX: -0.44, scaleY: 0.44 }, { si1, kaixin1 });
+  const mDragon: Figure = walkingCat('cat', { scaleX: -0.44, scaleY: 0.44 }, { si1, kaixin1, jugong });
   const dialog = new Node('dialog', { x: 24, y: 128 }).add(
-    ...(['0', '1', '2'] as const).map((name) => new Sprite(name, pic(`say/${name}`), { anchorX: 0.14, anchorY: 0 })),
+    ...(['0', '1', '2', 'help0', 'help1', 'help2'] as const).map(
+      (name) => new Sprite(name, pic(`say/${name}`), { anchorX: 0.14, anchorY: 0 }),
+    ),
   );
   const node = new Node('level73Cat', { anchorY: 0, width: 2 * HALF, height: TALL })
     .add(mDragon, dialog)
@@ -190,6 +192,9 @@ function map3() {
     bait('奖励', '恭喜获得', '立即领取', 'honey', new Sprite('prize', pic('猫粮'), { y: 40, scale: 0.86 })),
     bait('失败', '好像吃坏了', '再来一次', 'coral', new Label('hint', '猫猫倒下了……', { y: 40, fontSize: 40 })),
   );
+  const flowersNode = new Node('flowers', { zIndex: 10 }).add(
+    ...Array.from({ length: 6 }, () => new Sprite('rose', pic('rose'), { active: false })),
+  );
   const { node, ...parts } = map(
     'level73Map3',
     cloud(-430, 196, 0.9),
@@ -198,8 +203,9 @@ function map3() {
     foodNode,
     secondNode,
     trapNode,
+    flowersNode,
   );
-  return node.with(level73Map3, { ...parts, titleNode, trapNode, foodNode, secondNode });
+  return node.with(level73Map3, { ...parts, titleNode, trapNode, foodNode, secondNode, flowersNode });
 }
 
 // ---- the level
