@@ -26,8 +26,9 @@ async function ontoTheEar(hand: Hand) {
 }
 
 export default {
-  win: (hand) =>
-    work(hand, {
+  async win(hand) {
+    await hand.mark('card 耳朵');
+    await work(hand, {
       摘下: intoTheBox,
       async 进去() {
         await hand.mark('4 耳朵');
@@ -35,7 +36,8 @@ export default {
         hand.tap('耳朵');
       },
       戴上: ontoTheEar,
-    }),
+    });
+  },
 
   /** Glitter first, then dust. */
   async lose(hand) {
