@@ -50,7 +50,9 @@ export async function work(hand: Hand, own: Own = {}, pictures: number | number[
     const tries = (tried.get(job) ?? 0) + 1;
     tried.set(job, tries);
     if (tries > PATIENCE) throw new Error(`step ${map.itemNumCur}: "${job.work.tool ?? 'the finger'}" cannot finish`);
-    const mark = tries === 1 && isSeen(map.itemNumCur) ? `${map.itemNumCur} ${job.work.tool ?? ''}` : '';
+    // Where the bare finger works, its layer is what one looks at.
+    const subject = job.work.tool ?? layersOf(job.work)[0] ?? '';
+    const mark = tries === 1 && isSeen(map.itemNumCur) ? `${map.itemNumCur} ${subject}` : '';
     // Beside what the player does by hand there may be work for tools.
     const isByHand = !step?.all || !job.work.tool;
     const ownWay = (isByHand && own[step?.name ?? '']) || own[map.itemNumCur];

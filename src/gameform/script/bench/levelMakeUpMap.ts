@@ -187,7 +187,8 @@ export abstract class levelMakeUpMap extends levelStepMap {
   }
 
   protected flutter(times = 1) {
-    if (this.areEyesShut) return;
+    // Nobody blinks while something comes close.
+    if (this.areEyesShut || this.view.children.some(({ name }) => this.tools[name])) return;
     stop(this.lids);
     const blink = inTurn(
       call(() => this.close(true)),
