@@ -50,7 +50,7 @@ export default art({
   平板: kit.tablet,
   爪印: kit.prints,
   湿: kit.wet,
-  毛絮: kit.lint,
+  毛絮: { ...kit.lint, cover: true },
   膜: kit.film,
   手膜: kit.loose,
   签: kit.tag,

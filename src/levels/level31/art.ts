@@ -131,6 +131,7 @@ function oil(width: number, height: number, drops: Drop[]): Art {
           : oval(x - rx * 0.3, y - ry * 0.35, rx * 0.25, ry * 0.2, '#fff'),
       ),
     ].join(''),
+    { cover: true },
   );
 }
 

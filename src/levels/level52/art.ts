@@ -248,6 +248,7 @@ export default art({
       put(GW / 2 + 74, GH / 2 + 6, heart('none', 'stroke="#A9CFDD" stroke-width="4" opacity=".85"'), 8, 2.3),
       scatter(34, GW - 20, GH - 20, (x, y, i) => drop(x + 10, y + 10, 3 + (i % 4) * 1.4)),
     ].join(''),
+    { cover: true },
   ),
   水滴: svg(
     14,

@@ -293,6 +293,7 @@ export const pools = {
     POOL,
     `<g opacity=".92">${inside(dirt('soot', 2 * R, 2 * R, { outline: DISC, colour: '#6F7F4E' }), 0, 0)}</g>`,
     {
+      cover: true,
       density: 0.5,
       shadow: undefined,
     },

@@ -12,12 +12,14 @@ import {
   type Node,
   type Point,
   type Size,
+  Sprite,
   strokeCovers,
   TOUCH_CANCEL,
   TOUCH_END,
   TOUCH_MOVE,
   TOUCH_START,
   type Touch,
+  WHITE,
 } from '../../../engine';
 
 declare module '../../../engine/node' {
@@ -221,6 +223,9 @@ export function thickestLeft(layer: Node): Point & { size: number } {
 
 /** A scratch layer of a scene: its pictures, cut by strokes. */
 export function scratchLayer(layer: Node, inverted: boolean, ...pictures: Node[]): Node {
+  for (const node of pictures)
+    if (node instanceof Sprite && node.picture && node.picture !== WHITE && node.picture.cover === undefined)
+      log.error(`${layer.name}: "${node.picture.name}" needs \`cover: true\`, or its empty corners count`);
   const maskNode = new Mask('ticket_mask', { ...layer.size, inverted });
   maskNode.ink = new Ink(layer.size);
   return layer.add(maskNode.add(...pictures)).with(Scratch_ticket, { maskNode });
