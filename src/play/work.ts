@@ -1,6 +1,6 @@
 // Plays bench levels by touches: their steps say what is to be done, so most of them need no playthrough of their own.
 
-import { random } from '../engine';
+import { distance, random } from '../engine';
 import { brushSize } from '../engine/ink';
 import { ticketOf } from '../gameform/script/bench/layers';
 import type { levelScratchToolItem } from '../gameform/script/bench/levelScratchToolItem';
@@ -95,7 +95,11 @@ async function use(hand: Hand, map: levelStepMap, { work }: Job, mark: string) {
   const tool = map.showItemNode.children.find(({ name, active }) => name === work.tool && active) ?? null;
   const item = tool?.state.tss as levelScratchToolItem | undefined;
   const goal = goalOf(work);
-  const things = goal ? map.named(goal.name).filter(goal.isLeft) : [];
+  const start = tool?.toWorld();
+  // The nearest first, so that none is met on the way to another.
+  const things = (goal ? map.named(goal.name).filter(goal.isLeft) : []).sort((one, other) =>
+    start && !goal?.atRelease ? distance(one.toWorld(), start) - distance(other.toWorld(), start) : 0,
+  );
   const goals = layers.map((layer) => {
     const brush = brushSize(map.brushFor(layer));
     const colour = item?.colours.find((name) => layer.name.includes(name));
