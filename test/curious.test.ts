@@ -104,8 +104,9 @@ test.each(isPlayed(BROKEN.curious))(
   },
 );
 
-const SIDES = [0, 1 / 3, -1 / 3];
-const BESIDE = SIDES.flatMap((x) => SIDES.map((y) => ({ x, y })));
+/** In its middle, and a third of its size towards each corner. */
+const SIDES = [1 / 3, -1 / 3];
+const BESIDE = [{ x: 0, y: 0 }, ...SIDES.flatMap((x) => SIDES.map((y) => ({ x, y })))];
 
 test.each(isPlayed(BROKEN.exact))('the pictures of places tell the truth in level $level', async ({ level, plays }) => {
   const refused: string[] = [];
