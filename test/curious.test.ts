@@ -14,7 +14,7 @@ import { takeFaults } from './support/game';
 import { levels, play } from './support/levels';
 
 /** These are known to fail, and played only when they are asked for. Whoever mends one takes it out. */
-const BROKEN = { curious: [78], exact: [31, 52] };
+const BROKEN: Record<'curious' | 'exact', number[]> = { curious: [], exact: [] };
 
 const SEED = Number(process.env.SEED ?? 1);
 const ROUNDS = Number(process.env.ROUNDS ?? (process.env.LEVELS ? 3 : 1));
