@@ -22,7 +22,7 @@ const put = (hand: Hand, count: number, part: Part) => {
 };
 
 export default {
-  leaveAlone: ['链接螺丝', '固定螺丝'],
+  leaveAlone: ['链接螺丝', '固定螺丝', '盖子'],
 
   async win(hand) {
     await prepare(hand);
