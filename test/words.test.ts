@@ -116,7 +116,20 @@ describe('a sentence of tiles', () => {
     expect(sentence(hand)).toEqual(['卡飞']);
   });
 
-  test.each(['奶奶 喜欢 闻 我 煮 的 猫 屎', '奶奶 煮 的 猫 屎 卡飞 我 喜欢 闻'])(
+  test('when only the cat is left a hand shows how it is held', async () => {
+    const hand = await begin(56);
+    const hands = () => hand.findAll('pointer').length;
+    for (const word of ANSWER) hand.tap(word);
+    expect(hands()).toBe(1);
+    hand.tap('屎');
+    expect(hands()).toBe(0);
+    hand.tap('屎');
+    hand.tap('卡飞');
+    hand.wait(3);
+    expect([hands(), sentence(hand)]).toEqual([0, []]);
+  });
+
+  test.each(['奶奶 喜欢 闻 我 煮 的 猫 屎', '我 奶奶 喜欢 闻 煮 的 猫 屎', '奶奶 煮 的 猫 屎 卡飞 我 喜欢 闻'])(
     '"%s" makes sense, too',
     async (words) => {
       const hand = await begin(56);

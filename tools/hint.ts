@@ -6,7 +6,8 @@
 // pages, or one whose solved look hides what matters, says `hand.mark('hint')` at the moments that count; after 'hint large'
 // what the steps have led to is larger than they are. A game tells what its buttons do: `hand.mark('1 猫 (跳 ×2)')` shows the
 // cat, and in a corner the button that is tapped twice; "(off)" says to touch nothing. The card shows
-// the most lively corner; `hand.mark('card')` takes it at another moment, and `hand.mark('card 盖')` around that thing.
+// the most lively corner; `hand.mark('card')` takes it at another moment, `hand.mark('card 盖')` around that thing, and
+// `hand.mark('card 190,55,640')` around that place, from the middle of the screen, and so wide.
 
 import { readdirSync } from 'node:fs';
 import type { Page } from 'playwright-core';
@@ -95,6 +96,13 @@ async function cornerOf(image: Buffer, solved = image) {
 const cardOf = (image: Buffer, left: number, top: number, { width, height } = CORNER) =>
   sharp(image).extract({ left, top, width, height }).resize(CARD);
 
+/** A part that a play names itself: its middle, and how wide it is. */
+function chosen(image: Buffer, place: string) {
+  const [x, y, wide] = place.split(',').map(Number) as [number, number, number];
+  const size = { width: wide, height: Math.floor((wide * CORNER.height) / CORNER.width) };
+  return cardOf(image, Math.round(667 + x - wide / 2), Math.round(375 - y - size.height / 2), size);
+}
+
 /** With this in its middle. Near the window's edge it shows less, and that larger. */
 function around(image: Buffer, { x, y }: { x: number; y: number }) {
   const near = Math.min(1, Math.max(0.55, Math.min(x, 1334 - x) / (CORNER.width * 0.42)));
@@ -115,6 +123,7 @@ await withGame(async (sight) => {
     let taken = 0;
     let start: Buffer | undefined;
     let hero: Awaited<ReturnType<typeof whereIs>>;
+    let place: string | undefined;
     await sight.page.evaluate(() => {
       window.tidora.marksAll = true;
     });
@@ -122,7 +131,8 @@ await withGame(async (sight) => {
       // Behind closed curtains there is nothing to see: such a level marks its own moment.
       const card = /^card ?(.*)/.exec(mark);
       if (mark === 'start' || card) start = await look(sight.page);
-      if (card?.[1]) hero = await whereIs(sight.page, card[1]);
+      if (card?.[1]?.includes(',')) place = card[1];
+      else if (card?.[1]) hero = await whereIs(sight.page, card[1]);
       const [, tool, button, times = '1'] = /^\d+ (.+?)(?: \((\S+?)(?: ×(\d))?\))?$/.exec(mark) ?? [];
       const at = tool ? await whereIs(sight.page, tool) : undefined;
       const isOff = button === 'off';
@@ -144,7 +154,11 @@ await withGame(async (sight) => {
       made.push([hint, `${folder}/hint${taken > 1 ? taken : ''}.webp`]);
       story.length = 0;
       if (!start || (taken < pages && mark !== 'end')) continue;
-      const corner = hero ? around(start, hero) : await cornerOf(start, isStory ? image : undefined);
+      const corner = place
+        ? chosen(start, place)
+        : hero
+          ? around(start, hero)
+          : await cornerOf(start, isStory ? image : undefined);
       made.push([corner, `${folder}/card.webp`]);
     }
     if (taken < pages)

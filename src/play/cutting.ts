@@ -109,7 +109,11 @@ export async function servePrices(hand: Hand) {
     hand.wait(0.4);
     if (customer === 1) await hand.mark('card');
     const { money, tolerance } = map.sale;
-    if (customer === 2) await serveCut(hand, money * 0.8, 0.01);
+    if (customer === 2) {
+      await serveCut(hand, money * 0.8, 0.01);
+      // All that was said has been read.
+      hand.wait(1);
+    }
     await serveCut(hand, money, tolerance, customer === 2 ? 'hint' : `cut ${customer}`);
     await hand.mark(`customer ${customer}`);
   }

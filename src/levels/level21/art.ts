@@ -98,7 +98,7 @@ export default art({
   ),
   machine,
   box,
-  /** Corners of the squares, in the colour of the screen. */
+  /** Corners of the squares, in the colour of the screen, and a rim: a dark square can be seen there too. */
   square: svg(
     124,
     124,
@@ -106,7 +106,7 @@ export default art({
       'M0 0h124v124H0zM24 2A22 22 0 0 0 2 24v76a22 22 0 0 0 22 22h76a22 22 0 0 0 22-22V24A22 22 0 0 0 100 2z',
       '#2F2B36',
       'fill-rule="evenodd"',
-    ),
+    ) + rect(3, 3, 118, 118, 21, 'none', 'stroke="#D8D3E0" stroke-width="3"'),
   ),
   odd: svg(
     186,
@@ -119,7 +119,6 @@ export default art({
   'time/0': second(0),
   'time/1': second(1),
   'time/2': second(2),
-  carrot: svg(76, 80, iconBody('carrot', 38, 40, 72), { shadow: 'lift' }),
   /** Glasses for somebody with a wide face. */
   glasses: svg(
     236,

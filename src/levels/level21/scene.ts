@@ -1,6 +1,7 @@
 // The room of the eye doctor.
 
 import { Label, Layout, Node, pictures, Sprite, WHITE } from '../../engine';
+import { pic as game } from '../../gameform/pictures';
 import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
 import { opening } from '../../gameform/script/quiz/opening';
 import { resultLayer } from '../../gameform/script/quiz/ownResult';
@@ -39,7 +40,7 @@ function level21() {
   const counter = [curLevel, number('of', '/', 8, 36), number('maxLevel', '40', 42, 34)];
 
   const lifeNode = new Node('lifeNode').add(
-    ...[-1, 0, 1].map((at) => new Sprite('life', pic('carrot'), { x: at * 84, active: false })),
+    ...[-1, 0, 1].map((at) => new Sprite('life', game('quiz/life'), { x: at * 84, active: false })),
   );
   const layer_panel = opening({
     color: 0xc9aef2,

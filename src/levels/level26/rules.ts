@@ -46,7 +46,7 @@ export function yearsFor(failures: number): number {
 
 export class levelMap26 extends quizMap {
   layer_panel!: Node;
-  /** Glad of every mistake. */
+  /** Its face tells whoever looks there whether the turn was right. */
   rival!: Figure;
   /** Hands with a child for each gesture. */
   myHandNode!: Node;
@@ -123,7 +123,7 @@ export class levelMap26 extends quizMap {
     this.showSeconds(left);
     if (left > 0) return;
     this.subLifeNum();
-    react(this.rival, true);
+    react(this.rival, false);
     this.examinEnd();
   };
 
@@ -134,7 +134,7 @@ export class levelMap26 extends quizMap {
     run(this.myHandNode, to(0.2, MINE.shown));
     const isRight = judgeWin(gesture, this._catHandType) === this._currentExamin;
     Lite.audio.playAudio(isRight ? '正确' : '错误');
-    react(this.rival, !isRight);
+    react(this.rival, isRight);
     if (!isRight) this.subLifeNum();
     this.examinEnd();
   }

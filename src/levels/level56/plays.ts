@@ -25,5 +25,8 @@ export default {
     for (const word of ANSWER.slice(4, -1)) hand.tap(word);
     brew(hand);
     hand.wait(0.4);
+    // Granny still says how it is done.
+    await hand.mark('card 193,55,640');
+    await hand.mark('hint');
   },
 } satisfies Plays;

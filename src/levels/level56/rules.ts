@@ -1,21 +1,44 @@
 // Nine words, one sentence.
 
-import type { Node } from '../../engine';
+import { by, call, inTurn, type Node, repeat, run, wait } from '../../engine';
+import { pointAt } from '../../gameform/script/bench/pointing';
 import type { ItemRow } from '../../gameform/script/level/levelMap';
+import type { LevelMapData } from '../../gameform/script/records';
+import { Speech } from '../../gameform/script/shop/speech';
 import { levelWordMap } from '../../gameform/script/word/levelWordMap';
 import { levelWordTileItem } from '../../gameform/script/word/levelWordTileItem';
 import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
-import { ANSWER, ANSWERS, NAME } from './texts';
+import { ANSWER, ANSWERS, ASKS, CORRECTS, INVITES, NAME, WONDERS } from './texts';
 
 /** Seconds in which a sentence is judged. */
 const JUDGED = 2;
+/** How long one can read what granny says. */
+const READ = 5;
+
+const COFFEE = ANSWER.at(-1)!;
+const SHAKES = repeat(3, inTurn(by(0.06, { angle: 9 }), by(0.12, { angle: -18 }), by(0.06, { angle: 9 })));
+
+const tileOf = (node: Node) => node.getComponent(levelWordTileItem)!;
+
+/** So many words make sense from the start. */
+const sensible = (words: string[]) =>
+  Math.max(
+    ...ANSWERS.map((answer) => {
+      const wrong = words.findIndex((word, i) => word !== answer[i]);
+      return wrong < 0 ? words.length : wrong;
+    }),
+  );
 
 export class levelMap56 extends levelWordMap {
   /** The sentence. */
   wordLayout!: Node;
+  /** What granny says. */
+  speech!: Node;
   private isJudging = false;
+  /** Shows how the cat's name is held. */
+  private pointer?: Node;
 
   override readonly items: ItemRow[] = [
     {
@@ -23,43 +46,86 @@ export class levelMap56 extends levelWordMap {
       own: ({ name }) => ({
         wordLayout: this.wordLayout,
         rests: () => this.isJudging || this.isWon,
-        pun: name === NAME ? ANSWER.at(-1) : undefined,
+        pun: name === NAME ? COFFEE : undefined,
       }),
     },
   ];
 
+  override onShow(data: LevelMapData) {
+    super.onShow(data);
+    this.scheduleOnce(() => this.say(ASKS), 1);
+  }
+
+  private say(text: string) {
+    this.speech.getComponent(Speech)!.say(text, READ);
+  }
+
+  private get sentence() {
+    return this.wordLayout.children.map((tile) => tileOf(tile).myname);
+  }
+
   /** The next word of what the sentence may become, or the last one if it leads nowhere. */
   override get dueThings(): Node[] {
     if (this.isJudging) return [];
-    const row = this.wordLayout.children;
-    const begun = row.map((tile) => tile.getComponent(levelWordTileItem)!.myname);
-    const answer = ANSWERS.find((words) => begun.every((word, i) => word === words[i]));
-    if (!answer) return row.slice(-1);
-    const due = answer[row.length];
-    return [this.thing(due === ANSWER.at(-1) ? NAME : due!)!];
+    const { sentence } = this;
+    const answer = ANSWERS.find((words) => sentence.every((word, i) => word === words[i]));
+    if (!answer) return this.wordLayout.children.slice(-1);
+    const due = answer[sentence.length];
+    return [this.thing(due === COFFEE ? NAME : due!)!];
   }
 
   /** The cat's name shows for a moment what it may become. */
   override showDue(turn?: number) {
     super.showDue(turn);
     const [due] = this.dueThings;
-    if (due?.name === NAME && !this.wordLayout.children.includes(due)) due.getComponent(levelWordTileItem)!.hint();
+    if (due?.name === NAME) tileOf(due).hint();
   }
 
   protected override onChangeItemNumEx() {
-    if (this.itemNumCur !== ANSWER.length) return;
-    const tiles = this.wordLayout.children.map((tile) => tile.getComponent(levelWordTileItem)!);
-    if (ANSWERS.some((answer) => tiles.every(({ myname }, i) => myname === answer[i]))) {
+    this.pointer?.destroy();
+    this.pointer = undefined;
+    if (this.isJudging) return;
+    if (this.itemNumCur === ANSWER.length) this.judge();
+    else if (this.itemNumCur === ANSWER.length - 1) this.invite();
+  }
+
+  /** Only the cat's name is left: a hand holds it until it has become something else. */
+  private invite() {
+    const cat = this.thing(NAME)!;
+    const isLast = sensible([...this.sentence, COFFEE]) === ANSWER.length;
+    if (!isLast || tileOf(cat).myname === COFFEE) return;
+    this.say(INVITES);
+    const press = { x: -14, y: 14 };
+    this.pointer = pointAt(
+      cat,
+      inTurn(
+        by(0.25, press),
+        call(() => tileOf(cat).hint(1.6)),
+        wait(2.1),
+        by(0.25, { x: -press.x, y: -press.y }),
+        wait(0.5),
+      ),
+    );
+  }
+
+  private judge() {
+    const { sentence } = this;
+    const tiles = [...this.wordLayout.children];
+    const right = sensible(sentence);
+    if (right === ANSWER.length) {
       Lite.entity.showEntity('ef_ganjing', this.node, null);
       Lite.audio.playAudio('变干净');
       return this.winIn(JUDGED);
     }
     this.isJudging = true;
+    const isBrewed = sensible(sentence.map((word) => (word === NAME ? COFFEE : word))) === ANSWER.length;
+    this.say(isBrewed ? CORRECTS : WONDERS);
+    run(tiles[right]!, SHAKES);
     bus.sendEventImmediately(FrameworkEvent.SHOW_CAT_EMO, false);
     this.scheduleOnce(() => {
-      this.isJudging = false;
       if (Lite.myGame.isGameOver) return;
-      for (const tile of tiles.reverse()) tile.resetPos();
+      for (const tile of tiles.reverse()) tileOf(tile).resetPos();
+      this.isJudging = false;
       Lite.audio.playAudio('咻xiu');
     }, JUDGED);
   }

@@ -3,6 +3,7 @@
 import { Layout, Node, Particles, pictures, Sprite } from '../../engine';
 import { pic as shared } from '../../gameform/pictures';
 import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
+import { speech } from '../../gameform/script/shop/speech';
 import { walkingCat } from '../../resources/cat/walking';
 import { ButtonEx } from '../../script/framework/ui/ButtonEx';
 import type art from './art';
@@ -58,12 +59,14 @@ function level56() {
     from: 'start',
   });
   const catAnimNode = walkingCat('cat', { x: 40, y: -2, scale: 0.4 });
+  const says = speech({ x: -84, y: 132 });
   const btnMiao = new Sprite('bell', pic('bell'), { x: 560, y: 20 }).with(ButtonEx);
   const parts = levelParts(pic('room'), {
     behind: [steam(-310, 150, 1), steam(-154, 64, 0.8), catAnimNode, btnMiao, wordLayout],
     things: tiles(),
+    front: [says],
   });
-  return levelRoot(56, parts).with(levelMap56, { ...parts, wordLayout, catAnimNode, btnMiao });
+  return levelRoot(56, parts).with(levelMap56, { ...parts, wordLayout, speech: says, catAnimNode, btnMiao });
 }
 
 export default levelBundle(56, { map: level56, sheet, hint, sounds });

@@ -16,8 +16,19 @@ const says = (one: string, other: string) => {
   ];
 };
 /** Whatever makes sense: either of them may like what the other one brews, and say so in any order. */
-export const ANSWERS = [...says('我', '奶奶'), ...says('奶奶', '我')];
+export const ANSWERS = [
+  ...says('我', '奶奶'),
+  ...says('奶奶', '我'),
+  ['我', '奶奶', '喜欢', '闻', '煮', '的', ...COFFEE],
+  ['煮', '的', ...COFFEE, '我', '奶奶', '喜欢', '闻'],
+];
 /** The cat's name sounds like coffee. */
 export const NAME = '卡飞';
+
+/** What granny says: at the start, when only the cat's name is left, and to a sentence that makes no sense. */
+export const ASKS = '把饼干拼成一句话！';
+export const INVITES = '按住卡飞别松手，\n捂热就变咖啡！';
+export const CORRECTS = '卡飞是猫！按住它，\n捂热才变咖啡！';
+export const WONDERS = '这句话读不通呀……';
 
 export const WORDS = ['屎', '喜欢', '猫', '奶奶', '的', NAME, '我', '煮', '闻'];

@@ -58,7 +58,7 @@ export class levelMap62 extends levelCutMap {
     '我闻到香味了',
     '小票上有单价',
     '别偷吃哦！',
-    '我骆驼还等着呢',
+    '我的骆驼还等着呢',
     '15元才50克？',
   ];
 

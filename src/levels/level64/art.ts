@@ -129,7 +129,7 @@ export default art({
         wiped(300, 90, -8),
         wiped(120, 180, 6),
         wiped(-180, -170, 12),
-        chalkLetter('找出图里的40个字', 52, BOARD.y - FIELD.y + 4, 37, '#FFE9A0'),
+        chalkLetter('找出图里的32个字', 52, BOARD.y - FIELD.y + 4, 37, '#FFE9A0'),
         squares,
       ].join(''),
     ),

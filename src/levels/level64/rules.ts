@@ -30,7 +30,7 @@ import { levelWordMap } from '../../gameform/script/word/levelWordMap';
 import { Lite } from '../../script/framework/Lite';
 import { PARTS, str1List, strList } from './texts';
 
-/** So many win, though the blackboard asks for more. */
+/** So many win, as the blackboard says. */
 const ENOUGH = 32;
 const GOLD = 0xffc93c;
 /** What has belonged to a character that was found is no longer white. */

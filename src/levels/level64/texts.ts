@@ -1,7 +1,7 @@
 // What is hidden in the figure on the blackboard: its strokes, and which of them make which character.
 
 export const strList = [
-  ...'一二三亖六七十儿几八工口上兀干千土士亡川元日曰王壬亢立兰兄古旦白叶早亘舌吕克辛言兑呈吉咅音草竟竞章杲木杏呆禾山丨卜占百丿只卟巾人入大天夫不下个小未示告吊亲丁先无',
+  ...'一二三亖六七十儿几八工口上兀干千土士亡川元日曰王壬亢立兰兄古旦白叶早亘舌吕克辛言兑呈吉咅音草竟竞章杲木杏呆禾山丨卜占百丿只卟巾人入大天夫不下个小未示告吊亲丁先无京吴',
 ];
 
 /** These need the stroke that is covered at first. */
@@ -127,4 +127,6 @@ export const PARTS: Record<string, Stroke[]> = {
   丁: ['三', '长竖'],
   先: ['撇', ...上十, '二', ...儿],
   无: ['口底', '三', ...儿],
+  京: ['顶', '一', ...下口, '长竖', ...八],
+  吴: [...口, '口底', '短竖', '三', ...八],
 };

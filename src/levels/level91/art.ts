@@ -90,7 +90,7 @@ const moon = cake(
 const gap = at(
   -470,
   196,
-  `<path d="M18-62A66 66 0 1 0 62 32A52 52 0 1 1 18-62z" fill="#FFFFFF" fill-opacity=".08" stroke="#FFF6D8" stroke-width="4" stroke-dasharray="4 11" stroke-linecap="round"/>${words('售', -14, 26, 34, '#FFF6D8')}`,
+  `<path d="M18-62A66 66 0 1 0 62 32A52 52 0 1 1 18-62z" fill="#FFFFFF" fill-opacity=".08" stroke="#FFF6D8" stroke-width="4" stroke-dasharray="4 11" stroke-linecap="round"/>${words('已售', 62, 6, 34, '#FFF6D8')}`,
 );
 
 /** Green and violet curtains of light. */

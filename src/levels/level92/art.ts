@@ -26,7 +26,7 @@ import {
   windowAt,
   words,
 } from '../../art/rooms.ts';
-import { COUNTER, DISHES, type Dish, HOLLOWS, PAN, TRAY } from './places.ts';
+import { COUNTER, DISHES, type Dish, HOLLOWS, PAN, SLIP, TRAY } from './places.ts';
 
 const lift = { shadow: 'lift' } as const;
 const STEEL = down('#F6FAFC', '#C3CED8');
@@ -124,6 +124,22 @@ const pan = (dish: Dish, i: number) => {
 
 const pans = Object.fromEntries(DISHES.map((dish, i) => [`盘${dish}`, pan(dish, i)])) as Record<`盘${Dish}`, Art>;
 
+/** One portion on the slip with the order, with the sign of its pans. */
+const portion = (sort: 0 | 2) => {
+  const { colour, sign } = SORTS[sort];
+  return svg(52, 52, oval(26, 26, 25, 25, soft(colour)) + words(sign, 26, 37, 30, '#fff'));
+};
+
+const slip = svg(
+  SLIP.width,
+  SLIP.height,
+  [
+    path(`M0 8H${SLIP.width}V${SLIP.height - 6}l-17-8-17 8-17-8-17 8-17-8-17 8-17-8-17 8z`, down('#FFFFFF', '#FFF3DF')),
+    words('点单', SLIP.width / 2, 42, 27, COLOURS.ink),
+  ].join(''),
+  lift,
+);
+
 // ---- tray and ladles
 
 const tray = svg(
@@ -194,7 +210,7 @@ const pot = at(
     oval(0, -60, 76, 13, round('#FFC66B')) +
     put(-20, -62, slice(0), 0, 0.5) +
     put(26, -58, slice(40), 0, 0.45) +
-    line('M-96-34h-12v22h12M96-34h12v22H96', 9, '#97A5B4') +
+    line('M-78-34h-26v24h28M78-34h26v24H76', 9, '#97A5B4') +
     words('免费汤', 0, 16, 34, '#5A6774'),
 );
 
@@ -214,6 +230,9 @@ export default art({
     pot,
   ),
   餐盘: tray,
+  点单: slip,
+  荤: portion(0),
+  素: portion(2),
   菜勺: scoop('steel', '#5A6774', true),
   饭勺: scoop('wood', '#C9784A', false),
   热气: svg(

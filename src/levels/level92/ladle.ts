@@ -10,6 +10,7 @@ import {
   forever,
   inTurn,
   Node,
+  type Point,
   random,
   repeat,
   run,
@@ -19,6 +20,7 @@ import {
   sineInOut,
   sineOut,
   stop,
+  type Touch,
   to,
 } from '../../engine';
 
@@ -44,6 +46,13 @@ export class ladle extends Component {
   /** From which pan. */
   dish = '';
 
+  /** Where it hangs. */
+  private home: Point = { x: 0, y: 0 };
+
+  override onLoad() {
+    this.home = this.node.position;
+  }
+
   get left() {
     return this.cai.children.length;
   }
@@ -59,8 +68,18 @@ export class ladle extends Component {
     // What lies nearer covers what lies behind.
     this.cai.add(...pieces.sort((one, other) => other.y - one.y));
     const { node } = this;
-    node.set({ active: true, opacity: 255, scale: 0.6, angle: 0 });
+    node.set({ ...this.home, active: true, opacity: 255, scale: 0.6, angle: 0 });
     run(node, to(0.2, { scale: 1 }, sineOut), WOBBLES);
+  }
+
+  /** What is in it is under the finger. */
+  carry(touch: Touch) {
+    const { x, y } = touch.in(this.node.parent!);
+    this.node.position = { x: x - this.cai.x, y: y - this.cai.y };
+  }
+
+  goHome() {
+    run(this.node, to(0.25, this.home, sineOut));
   }
 
   empty() {

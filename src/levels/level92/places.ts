@@ -23,6 +23,15 @@ export type Dish = (typeof DISHES)[number];
 export const PAN = { y: -286, width: 138, height: 158 } as const;
 export const panX = (dish: Dish) => (DISHES.indexOf(dish) - 4) * 145;
 
+/** The slip with the order, and the portions on it. */
+export const SLIP = { x: -284, y: -104, width: 136, height: 150 } as const;
+export const PORTIONS = [
+  { x: -30, y: 14 },
+  { x: 30, y: 14 },
+  { x: -30, y: -40 },
+  { x: 30, y: -40 },
+] as const;
+
 /** Here a full ladle hangs, and somebody waits below it. */
 export const LADLE = { x: 410, y: 118 } as const;
 export const CAT = { x: 404, y: -196 } as const;

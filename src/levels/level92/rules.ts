@@ -1,7 +1,25 @@
 // The canteen: three customers, each wants four dishes. A touch on a pan fills the ladle, a touch on the tray empties it.
-// Whoever shakes it gives away less; the cat under it knows why.
+// Both can be had in one go, by a drag. Whoever shakes it gives away less; the cat under it knows why.
 
-import { call, type Figure, hide, type Node, run, TOUCH_END, to, wait } from '../../engine';
+import {
+  backOut,
+  call,
+  distance,
+  type Figure,
+  hide,
+  type Node,
+  type Picture,
+  type Point,
+  run,
+  type Sprite,
+  TOUCH_CANCEL,
+  TOUCH_END,
+  TOUCH_MOVE,
+  TOUCH_START,
+  type Touch,
+  to,
+  wait,
+} from '../../engine';
 import type { LevelMapData } from '../../gameform/script/records';
 import { levelCustomerMap } from '../../gameform/script/shop/levelCustomerMap';
 import { bus } from '../../host';
@@ -15,8 +33,12 @@ import { CargoMustHun, CargoMustSu, CUSTOMER } from './places';
 const DIPS = 0.75;
 /** A customer who waits so long says again what is missing. */
 const REPEATS = 7;
+/** So far a finger goes before it drags. */
+const DRAGS = 24;
 /** Pours: of dishes, and of all with the rice. */
 const MOST = { dishes: 4, all: 5 };
+
+const hasMoved = (touch: Touch) => distance({ x: touch.startX, y: touch.startY }, touch) > DRAGS;
 
 export class levelMap92 extends levelCustomerMap {
   /** With the five hollows; it comes and goes with its customer. */
@@ -27,6 +49,9 @@ export class levelMap92 extends levelCustomerMap {
   fanSao!: Node;
   /** Dips into the pans. */
   saozianim!: Node;
+  /** The order, with a child for each portion; what has been served is ticked off. */
+  slip!: Node;
+  portions!: { meat: Picture; greens: Picture };
   cat!: Figure;
   /** The last one to be served. */
   supper!: Node;
@@ -38,6 +63,8 @@ export class levelMap92 extends levelCustomerMap {
   _hunAll = 0;
   _suAll = 0;
   private _ranPerHun = 0;
+  /** Portions of meat in this order; the others are greens. */
+  private meat = 0;
   private _lunboran = 0;
   /** Pours for this customer. */
   private _time = 0;
@@ -45,19 +72,33 @@ export class levelMap92 extends levelCustomerMap {
   /** The full ladle. */
   private full: ladle | null = null;
   private isBusy = false;
+  /** Drags what is in the ladle, or will be. */
+  private finger: Touch | null = null;
+  /** Where the ladle is emptied as soon as it is full. */
+  private aim: Node | null = null;
   private readonly _putMap = new Set<Node>();
 
   override onShow(data: LevelMapData) {
     super.onShow(data);
     this._ranPerHun = this.randomNumber(4);
-    this.supper.active = this.caiSao.active = this.fanSao.active = this.saozianim.active = false;
-    for (const pan of this.caiLayer.children) pan.on(TOUCH_END, () => this.move(pan), this);
+    this.slip.active = this.supper.active = this.caiSao.active = this.fanSao.active = this.saozianim.active = false;
+    for (const pan of this.caiLayer.children) {
+      pan.on(TOUCH_MOVE, (touch: Touch) => this.drag(pan, touch), this);
+      pan.on(TOUCH_END, (touch: Touch) => this.release(touch) || this.move(pan), this);
+      pan.on(TOUCH_CANCEL, this.release, this);
+    }
     for (const hollow of this.hollows) hollow.on(TOUCH_END, () => this.daocai(hollow), this);
-    for (const scoop of [this.caiSao, this.fanSao].map((node) => node.getComponent(ladle)!))
+    for (const scoop of [this.caiSao, this.fanSao].map((node) => node.getComponent(ladle)!)) {
       scoop.douBtn.on(TOUCH_END, () => this.shake(scoop), this);
+      const bowl = scoop.node.child('勺')!;
+      bowl.on(TOUCH_START, (touch: Touch) => this.hold(touch), this);
+      for (const type of [TOUCH_END, TOUCH_CANCEL] as const) bowl.on(type, this.release, this);
+    }
   }
 
   override update() {
+    const { finger, full } = this;
+    if (finger && full && hasMoved(finger)) full.carry(finger);
     const customer = this.people[this._currentPerson - 1]!;
     this.tray.set({ active: customer.active && !(this.isWon && Lite.myGame.isGameOver), x: customer.x });
   }
@@ -82,12 +123,24 @@ export class levelMap92 extends levelCustomerMap {
     this._hunAll = o + 1;
     this._suAll = 3 - o;
     this._time = this._timefan = 0;
+    this.meat = this._hunAll;
+    this.tickOff();
+    run(this.slip.set({ active: true, scale: 0 }), to(0.3, { scale: 1 }, backOut));
     this.say(`${this.oneOf(GREETINGS)}\n${this.order}`);
   }
 
   private get order() {
     const [meat, greens] = [this._hunAll, this._suAll].map((count) => NUMBERS[count]);
     return [this._hunAll ? `${meat}荤` : '', this._suAll ? `${greens}素` : ''].join('');
+  }
+
+  private tickOff() {
+    this.slip.children.forEach((portion, i) => {
+      const isMeat = i < this.meat;
+      (portion as Sprite).wear(isMeat ? this.portions.meat : this.portions.greens);
+      const served = isMeat ? this.meat - this._hunAll : 4 - this._suAll;
+      portion.child('tick')!.active = i < served;
+    });
   }
 
   protected override onWait(seconds: number) {
@@ -114,8 +167,40 @@ export class levelMap92 extends levelCustomerMap {
         scoop.douBtn.active = true;
         this.full = scoop;
         this.isBusy = false;
+        if (this.aim) this.daocai(this.aim);
+        this.aim = null;
       }),
     );
+  }
+
+  /** A finger that pulls at a pan wants some of it. */
+  private drag(pan: Node, touch: Touch) {
+    if (this.finger || this.isShut || this.full || !hasMoved(touch)) return;
+    this.finger = touch;
+    this.move(pan);
+  }
+
+  private hold(touch: Touch) {
+    if (!this.finger && !this.isShut) this.finger = touch;
+  }
+
+  /** Over the tray the ladle is emptied; anywhere else it goes back. Answers whether that finger dragged anything. */
+  private release(touch: Touch) {
+    if (touch !== this.finger) return false;
+    this.finger = null;
+    const hollow = touch.isInterrupted ? null : this.hollowAt(touch);
+    if (!this.full) this.aim = hollow;
+    else if (hollow && !this.isShut) this.daocai(hollow);
+    else this.full.goHome();
+    return true;
+  }
+
+  /** The free hollow that is nearest to a place on the tray. */
+  private hollowAt(place: Point) {
+    if (!this.tray.contains(place)) return null;
+    const free = this.hollows.filter((hollow) => !this._putMap.has(hollow));
+    const far = (hollow: Node) => distance(hollow.toWorld(), place);
+    return free.sort((a, b) => far(a) - far(b))[0] ?? null;
   }
 
   /** Into a hollow that is still empty. */
@@ -136,6 +221,7 @@ export class levelMap92 extends levelCustomerMap {
     if (isOf(CargoMustSu) && this._suAll > 0) this._suAll--;
     if (dish === 'fan') this._timefan++;
     else this._time++;
+    this.tickOff();
     if (this._hunAll + this._suAll === 0) {
       this.serve(this.oneOf(['谢谢阿姨！', '真香！']));
       return;
@@ -150,6 +236,7 @@ export class levelMap92 extends levelCustomerMap {
   }
 
   protected override takeAway() {
+    run(this.slip, to(0.2, { scale: 0 }), hide);
     this.scheduleOnce(() => {
       this._putMap.clear();
       for (const hollow of this.hollows) for (const portion of [...hollow.children]) portion.destroy();

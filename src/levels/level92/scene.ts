@@ -1,6 +1,7 @@
 // The counter, who comes to it, and who sits on it.
 
 import { Component, forever, inTurn, Node, run, Sprite, set, sineOut, to, together, wait } from '../../engine';
+import { pic as game } from '../../gameform/pictures';
 import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
 import { customers } from '../../gameform/script/shop/scene';
 import { speech } from '../../gameform/script/shop/speech';
@@ -9,7 +10,7 @@ import { button } from '../../resources/ui';
 import hint from './hint.webp';
 import { ladle } from './ladle';
 import { pic, sheet } from './pictures';
-import { CAT, COUNTER, CUSTOMER, DISHES, HOLLOWS, LADLE, PAN, panX, TRAY } from './places';
+import { CAT, COUNTER, CUSTOMER, DISHES, HOLLOWS, LADLE, PAN, PORTIONS, panX, SLIP, TRAY } from './places';
 import { levelMap92 } from './rules';
 import sounds from './sounds';
 
@@ -43,6 +44,11 @@ function level92() {
   });
   const hollows = HOLLOWS.map((hollow, i) => new Node(String(i + 1), hollow));
   const tray = new Sprite('餐盘', pic('餐盘'), { x: CUSTOMER, y: TRAY.y, active: false }).add(...hollows);
+  const slip = new Sprite('点单', pic('点单'), { ...SLIP, active: false }).add(
+    ...PORTIONS.map((place) =>
+      new Sprite('份', pic('荤'), place).add(new Sprite('tick', game('quiz/right'), { x: 8, y: 6, scale: 0.7 })),
+    ),
+  );
   const caiLayer = new Node('caiLayer').add(
     ...DISHES.map((dish) => new Sprite(dish, pic(`盘${dish}`), { x: panX(dish), y: PAN.y })),
   );
@@ -56,7 +62,7 @@ function level92() {
   const saozianim = new Sprite('saozianim', pic('菜勺'), { active: false });
   const bubble = speech({ x: CUSTOMER - 118, y: 112 });
   const parts = levelParts(pic('room'), {
-    behind: [queue, cat, tray, caiLayer, ...steam, supper, caiSao, fanSao, saozianim],
+    behind: [queue, cat, slip, tray, caiLayer, ...steam, supper, caiSao, fanSao, saozianim],
     front: [bubble],
   });
   return levelRoot(92, parts).with(levelMap92, {
@@ -69,6 +75,8 @@ function level92() {
     caiSao,
     fanSao,
     saozianim,
+    slip,
+    portions: { meat: pic('荤'), greens: pic('素') },
     cat,
     supper,
   });

@@ -78,7 +78,7 @@ const sayings = SAYINGS.flatMap((saying, row) =>
   }),
 ).join('');
 
-const SNAKE_BODY = 'M-232-8C-200-52-150-48-110-12S-20 34 30 0 110-46 150-12 190 22 212 6';
+const SNAKE_BODY = 'M-232-8C-200-52-150-48-110-6S-30 34 10 0 60-36 104-4 180 26 214-8';
 const snake = [
   line(SNAKE_BODY, 44, darker(COLOURS.leaf, 0.3), 'opacity=".35" transform="translate(0 5)"'),
   line(SNAKE_BODY, 40, COLOURS.leaf),

@@ -15,7 +15,7 @@ export const SAYINGS: Saying[] = [
   { text: '大吉大利', x: -300, y: 98, wrong: { at: 0, stroke: 'M232 28L262 54' } },
   { text: '王者归来', x: 300, y: 98, wrong: { at: 0, stroke: 'M226 186L258 204' } },
   { text: '木已成舟', x: -300, y: -40, wrong: { at: 0, stroke: 'M100 236L212 230' } },
-  { text: '一心一意', x: 300, y: -40, wrong: { at: 2, stroke: 'M84 70L222 62' } },
+  { text: '万众一心', x: 300, y: -40, wrong: { at: 3, stroke: 'M214 58L112 226' } },
   { text: '画蛇添足', x: -300, y: -178 },
 ];
 

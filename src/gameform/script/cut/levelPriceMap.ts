@@ -20,6 +20,10 @@ export interface Sale {
   card: number;
 }
 
+/** As one says it: "150万", "666万6666". */
+const spoken = (money: number) =>
+  money < 10_000 ? `${money}` : `${Math.floor(money / 10_000)}万${money % 10_000 || ''}`;
+
 export abstract class levelPriceMap extends levelCutMap {
   /** All that can be had. */
   goods!: PolygonSprite[];
@@ -64,7 +68,7 @@ export abstract class levelPriceMap extends levelCutMap {
     this.card.active = true;
     run(this.card, pop());
     this.card.parent!.scale = card;
-    return { target: money, tolerance, says: `${called}切${money}元`, isExact: true };
+    return { target: money, tolerance, says: `${called}，\n切${spoken(money)}元！`, isExact: true };
   }
 
   /** The customer is on its way when its goods come after it: so the price can be read. What the last one leaves stays. */

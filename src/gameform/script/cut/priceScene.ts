@@ -104,7 +104,7 @@ export function priceShop<Name extends CustomerName, Goods extends string>(
       ([name, outline]) => new PolygonSprite(name, pic(name), outline, { ...body, side: pic(`${name}/side`) }, TRAY),
     );
 
-    const wordNum = new Label('wordNum', '', { y: -24, width: 116, height: 34, fontSize: 28, color: 0xd9574a });
+    const wordNum = new Label('wordNum', '', { y: -24, width: 98, height: 34, fontSize: 28, color: 0xd9574a });
     const wordNumOrder = new Sprite('wordNumOrder', null, { y: 14 });
     const card = new Sprite('card', pic('card')).add(wordNum, wordNumOrder);
     const board = new Node('order', standing.card).add(card);

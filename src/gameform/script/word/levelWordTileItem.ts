@@ -1,6 +1,6 @@
 // A word on a tile: a tap puts it at the end of the sentence, another one takes it back.
 
-import { backOut, inTurn, Layout, type Node, run, sineOut, stop, type Touch, to } from '../../../engine';
+import { backOut, inTurn, Layout, type Node, run, set, sineOut, stop, type Touch, to } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';
 import { levelItem } from '../item/levelItem';
 import type { LevelItemData } from '../records';
@@ -37,7 +37,9 @@ export class levelWordTileItem extends levelItem<WordTileData> {
     Lite.audio.playAudio('拖动音效');
     const { pun } = this.data;
     if (!pun || this.myname === pun) return;
+    this.letBe();
     this.scheduleOnce(this.turn, TURNS);
+    this.ripen(TURNS);
     // It trembles, more and more: something is about to happen.
     const tremble = Array.from({ length: 24 }, (_, i) => to(TURNS / 24, { angle: (i % 2 ? -1 : 1) * (i / 4) }));
     this.cool = run(this.node, inTurn(...tremble));
@@ -69,23 +71,37 @@ export class levelWordTileItem extends levelItem<WordTileData> {
     this.unschedule(this.turn);
     this.cool?.();
     this.cool = undefined;
+    this.unschedule(this.showWord);
+    this.showWord();
     this.node.angle = this.isPutOver ? 0 : this.initAngle;
   }
 
-  /** There is another word in it. */
-  hint() {
-    this.show(this.data.pun!);
-    this.scheduleOnce(() => this.show(this.myname), 0.5);
+  /** There is another word in it: it turns as it does in a hand, and back again. */
+  hint(seconds = 0.5) {
+    if (this.myname === this.data.pun) return;
+    this.ripen(seconds);
+    this.scheduleOnce(this.showWord, seconds + 0.5);
+  }
+
+  /** The other word comes through the first one, little by little. */
+  private ripen(seconds: number) {
+    const other = this.node.child(this.data.pun!)!;
+    stop(other);
+    run(other, set({ active: true, opacity: 0 }), to(seconds, { opacity: 255 }));
   }
 
   private say(word: string) {
     this.myname = word;
-    if (this.data.pun) this.show(word);
+    this.showWord();
   }
 
-  private show(word: string) {
-    for (const child of this.node.children) child.active = child.name === word;
-  }
+  private readonly showWord = () => {
+    if (!this.data.pun) return;
+    for (const child of this.node.children) {
+      stop(child);
+      child.set({ active: child.name === this.myname, opacity: 255 });
+    }
+  };
 
   private addLayout() {
     const { node } = this;
