@@ -107,7 +107,10 @@ export async function servePrices(hand: Hand) {
   for (const customer of [1, 2, 3]) {
     for (let i = 0; i < 20 && !(map._currentPerson === customer && map.isOrdering); i++) hand.wait(0.5);
     hand.wait(0.4);
-    if (customer === 1) await hand.mark('card');
+    if (customer === 1) {
+      hand.wait(3);
+      await hand.mark('card');
+    }
     const { money, tolerance } = map.sale;
     if (customer === 2) {
       await serveCut(hand, money * 0.8, 0.01);

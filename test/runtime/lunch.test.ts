@@ -72,6 +72,22 @@ test('canteen: after the pour that loses nothing more is served, and what is sha
   expect(Lite.myGame.isGameOver).toBe(true);
 });
 
+test('canteen: food and the full ladle can be dragged onto the tray; beside it nothing is lost', async () => {
+  const { hand, map } = await enterWithHand(92);
+  const served = () => (map as levelMap92).hollows.map(({ children }) => children.length).join('');
+  hand.wait(5);
+  hand.drag('xiazi', hand.find('餐盘/3'));
+  hand.wait(1);
+  expect(served()).toBe('00100');
+  hand.tap('fan');
+  hand.wait(1);
+  hand.drag('fanShao/勺', hand.at(-500, 200));
+  hand.wait(0.5);
+  expect(served()).toBe('00100');
+  hand.drag('fanShao/勺', hand.find('餐盘/5'));
+  expect(served()).toBe('00101');
+});
+
 test('kitchen: parts come first and stay, all else can be taken down again; the wall is no part of it', async () => {
   const { hand, map, thing, isPut } = await enterWithHand(55);
   const out = () => map.things.filter(({ state }) => !state.hiddenBy).map(({ name }) => name);

@@ -200,11 +200,11 @@ export class levelMap36 extends levelMap {
   }
 
   /** A whole character that lies about; or else all parts of one that is still to be made. The comma comes last. */
-  override showDue(turn = 0) {
+  override showDue(turn = 1) {
     const loose = this.things.filter(({ active, state: { tss } }) => active && tss && !tss.isPutOver);
     const whole = loose.find((thing) => thing.getComponent(levelCharacterItem));
     const open = Object.keys(CHARACTERS).filter((character) => !this.isMade(character));
-    const character = open[turn % open.length];
+    const character = open[(turn - 1) % open.length];
     if (whole && (!character || whole.name !== COMMA)) return hop(whole);
     if (!character) return;
     const free = this.parts;

@@ -142,12 +142,12 @@ export class levelMap69 extends levelMap {
   }
 
   /** That there are answers, and when nobody has had an idea for a while, which one is more than it seems. */
-  override showDue(turn = 0) {
+  override showDue(turn = 1) {
     const card = this.cards.find(({ isTiming }) => isTiming)!;
     if (card.isCorrect) return hop(card.node);
     if (!card.isClick) return;
-    if (this.isBegun || turn > 1) card.tempt();
-    else hop(this.cards[turn]!.node);
+    if (this.isBegun || turn > 2) card.tempt();
+    else hop(this.cards[turn - 1]!.node);
   }
 
   /** The cards rest, whoever still holds one. */

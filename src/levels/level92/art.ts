@@ -135,7 +135,7 @@ const slip = svg(
   SLIP.height,
   [
     path(`M0 8H${SLIP.width}V${SLIP.height - 6}l-17-8-17 8-17-8-17 8-17-8-17 8-17-8-17 8z`, down('#FFFFFF', '#FFF3DF')),
-    words('点单', SLIP.width / 2, 42, 27, COLOURS.ink),
+    words('点单', SLIP.width / 2, 32, 27, COLOURS.ink),
   ].join(''),
   lift,
 );

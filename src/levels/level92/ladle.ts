@@ -10,7 +10,6 @@ import {
   forever,
   inTurn,
   Node,
-  type Point,
   random,
   repeat,
   run,
@@ -23,6 +22,7 @@ import {
   type Touch,
   to,
 } from '../../engine';
+import { LADLE } from './places';
 
 /** Half the width of a portion. */
 const HEAP = 38;
@@ -46,13 +46,6 @@ export class ladle extends Component {
   /** From which pan. */
   dish = '';
 
-  /** Where it hangs. */
-  private home: Point = { x: 0, y: 0 };
-
-  override onLoad() {
-    this.home = this.node.position;
-  }
-
   get left() {
     return this.cai.children.length;
   }
@@ -68,7 +61,7 @@ export class ladle extends Component {
     // What lies nearer covers what lies behind.
     this.cai.add(...pieces.sort((one, other) => other.y - one.y));
     const { node } = this;
-    node.set({ ...this.home, active: true, opacity: 255, scale: 0.6, angle: 0 });
+    node.set({ ...LADLE, active: true, opacity: 255, scale: 0.6, angle: 0 });
     run(node, to(0.2, { scale: 1 }, sineOut), WOBBLES);
   }
 
@@ -79,7 +72,7 @@ export class ladle extends Component {
   }
 
   goHome() {
-    run(this.node, to(0.25, this.home, sineOut));
+    run(this.node, to(0.25, LADLE, sineOut));
   }
 
   empty() {

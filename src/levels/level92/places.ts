@@ -26,10 +26,10 @@ export const panX = (dish: Dish) => (DISHES.indexOf(dish) - 4) * 145;
 /** The slip with the order, and the portions on it. */
 export const SLIP = { x: -284, y: -104, width: 136, height: 150 } as const;
 export const PORTIONS = [
-  { x: -30, y: 14 },
-  { x: 30, y: 14 },
-  { x: -30, y: -40 },
-  { x: 30, y: -40 },
+  { x: -30, y: 8 },
+  { x: 30, y: 8 },
+  { x: -30, y: -44 },
+  { x: 30, y: -44 },
 ] as const;
 
 /** Here a full ladle hangs, and somebody waits below it. */

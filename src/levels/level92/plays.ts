@@ -19,7 +19,6 @@ async function give(hand: Hand, dish: string, hollow: number, mark = '') {
     hand.tap('douBtn');
     hand.wait(1.2);
   }
-  if (mark === 'hint') await hand.mark('card caiShao');
   if (mark) await hand.mark(mark);
   hand.tap(hand.find(`餐盘/${hollow}`));
   hand.wait(0.3);
@@ -37,6 +36,8 @@ export default {
       const order = [...CargoMustHun.slice(0, map._hunAll), ...CargoMustSu.slice(0, map._suAll)];
       if (person === 1) await give(hand, 'fan', 5);
       for (const [i, dish] of order.entries()) {
+        // The customer, the tray and the cat.
+        if (person === 2 && i === 3) await hand.mark('card 100,35,640');
         await give(hand, dish, i + 1, person === 2 && i === 3 ? 'hint' : '');
       }
       await hand.mark(`served ${person}`);

@@ -61,7 +61,7 @@ export class level97 extends Component {
 
   /** The sponge calls, and later goes to one of the strokes by itself and makes as if it wiped. */
   show(turn: number) {
-    if (!turn && !this.map.isBegun) return hop(this.sponge);
+    if (turn === 1 && !this.map.isBegun) return hop(this.sponge);
     const left = this.strokes.filter(({ active }) => active);
     const next = left[turn % left.length];
     if (this.finger || !next) return;

@@ -28,7 +28,7 @@ export class levelMap97 extends levelWordMap {
     this.onGameOver(true);
   }
 
-  override showDue(turn = 0) {
+  override showDue(turn = 1) {
     this.wall.getComponent(level97)!.show(turn);
   }
 

@@ -135,10 +135,10 @@ export class levelMap extends EntityLogic<LevelMapData> {
     return thingsDue(this);
   }
 
-  /** One thing after the other hops as long as nobody does anything. */
+  /** One thing after the other hops as long as nobody does anything; turns count from 1. */
   showDue(turn = 0) {
     const { dueThings } = this;
-    if (dueThings.length) hop(dueThings[turn % dueThings.length]!);
+    if (dueThings.length) hop(dueThings[Math.max(0, turn - 1) % dueThings.length]!);
   }
 
   // ---- things
