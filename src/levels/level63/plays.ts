@@ -15,17 +15,19 @@ export default {
           await own.mark('together');
           own.drag('插头', '插头2');
           own.wait(0.5);
-          await own.mark('snow');
+          await own.mark('11 插座');
         },
         async 拍打(own) {
           // One slap alone never helps.
           own.tap('电视');
-          own.wait(1.5);
+          own.wait(0.2);
+          await own.mark('12 电视');
+          own.wait(1.3);
           own.tap('电视');
           own.wait(0.3);
           own.tap('电视');
           own.wait(3);
-          await own.mark('news');
+          await own.mark('13 开关');
           own.wait(4);
           await own.mark('headline');
         },

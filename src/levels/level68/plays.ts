@@ -36,7 +36,6 @@ export default {
         },
         async [REBUILT](own) {
           own.wait(1);
-          await own.mark('card');
           for (const part of INNER) {
             putBack(own, own.find(part));
             own.wait(0.4);
@@ -44,6 +43,7 @@ export default {
           }
           await machines[REBUILT]!(own);
           own.wait(0.6);
+          await own.mark('card 脸');
           await own.mark(`${ON_THE_CARPET - 3} 电源`);
         },
         async [ON_THE_CARPET](own) {
