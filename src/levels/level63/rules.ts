@@ -104,7 +104,8 @@ export class levelMap63 extends levelTakeApartMap {
     蓝光: { angle: 45, sound: '电焊', effect: 'dianhan', effectScale: 1 },
   };
 
-  override readonly brush = 80;
+  override readonly brush = 110;
+  override readonly brushes = { 灰: 140, 焦: 140 };
   override readonly mistakes = 'layers';
   override readonly tray = { way: 'right' } as const;
   override readonly rest = DRAMA;

@@ -122,9 +122,9 @@ export class levelTakeApartPut extends levelPutItem<TakeApartData> {
     if (data.lies === 'there') data.lies = aside;
     this.comeOut();
     if (data.lies) return;
+    // The last one comes to rest while the machine leaves already, so nobody looks now whether it is in sight.
     const arrive = call(() => {
       this.isAstray = true;
-      this.keepInSight();
     });
     run(node, to(0.35, { ...this.loose, ...aside }, backOut), arrive);
   }
