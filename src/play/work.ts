@@ -58,8 +58,10 @@ export async function work(hand: Hand, own: Own = {}, pictures: number | number[
     const ownWay = (isByHand && own[step?.name ?? '']) || own[map.itemNumCur];
     if (ownWay) await ownWay(hand);
     else if (job.work.takes !== undefined) hand.wait(job.work.takes + 0.1);
-    else if (job.work.taps) hand.tap(map.named(job.work.taps)[0]!);
-    else {
+    else if (job.work.taps) {
+      if (mark) await hand.mark(`${map.itemNumCur} ${job.work.taps}`);
+      hand.tap(map.named(job.work.taps)[0]!);
+    } else {
       if (hand.strays(`${job.work.tool}: another tool first`)) tryAnother(map, job);
       await use(hand, map, job, mark);
     }

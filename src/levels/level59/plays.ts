@@ -20,9 +20,10 @@ export default {
         async [PLUGGED](own) {
           await own.mark('together');
           own.drag('插头', '插头2');
+          await own.mark('14 插头');
         },
         async [SWITCHED](own) {
-          await own.mark('plugged in');
+          await own.mark('15 按钮');
           own.tap((Lite.myGame.map as levelMap59).keys[3]!);
           own.wait(1.6);
           await own.mark('wind');
