@@ -31,7 +31,7 @@ export default {
     hand.drag('雨伞', hand.at(664, -300));
     hand.drag('袜子', hand.at(-664, -320));
     turn(hand);
-    await hand.mark('shut');
+    await hand.mark('card 投影仪');
     hand.tap('plug');
     hand.wait(0.6);
     await hand.mark('hint');

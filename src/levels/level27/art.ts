@@ -1,6 +1,7 @@
 // A bedroom after a very creative afternoon.
 
-import { type Art, art, icon, iconBody, svg, targets } from '../../art/define.ts';
+import { type Art, art, icon, iconBody, svg } from '../../art/define.ts';
+import { ghosts } from '../../art/ghosts.ts';
 import {
   at,
   bedAt,
@@ -121,7 +122,7 @@ export default art(
       ),
     ),
     ...things,
-    ...targets(things, 0.2),
+    ...ghosts(things),
     ticket1: graffiti(
       170,
       130,

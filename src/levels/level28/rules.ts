@@ -15,7 +15,7 @@ import {
   to,
   wait,
 } from '../../engine';
-import { levelPutItem, placeInside } from '../../gameform/script/item/levelPutItem';
+import { closerThan, levelPutItem, placeInside } from '../../gameform/script/item/levelPutItem';
 import { hop, type Missing } from '../../gameform/script/item/missing';
 import { CURTAIN_ENDING, type Ending } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
@@ -35,6 +35,9 @@ function popUp(node: Node, after = 0) {
   node.set({ active: true, scale: 0 });
   run(node, wait(after), to(0.25, { scale: 1 }, backOut));
 }
+
+/** Wherever it is stuck into what lies there. */
+const onPlate = closerThan(250);
 
 /** In its dish it is cut at once. */
 class ingredient extends levelPutItem {
@@ -98,7 +101,12 @@ export class levelMap28 extends levelMap {
     { named: 'comb', type: worktop },
     { named: 'made', type: null },
     { named: '刀', type: cutter, rules: { stuck: this.roll }, data: () => ({ initParent: this.cutting }) },
-    { named: '小旗', type: levelPutItem, rules: { stuck: this.roll, putDepth: 9 }, data: { isPutOverCanMove: true } },
+    {
+      named: '小旗',
+      type: levelPutItem,
+      rules: { stuck: this.roll, putDepth: 9, hits: onPlate },
+      data: { isPutOverCanMove: true },
+    },
     ...INGREDIENTS.map((named) => ({ named, type: ingredient, rules: { hits: placeInside, tilts: false } })),
     { type: levelPutItem, rules: { inHand: { scale: 1.2, angle: 0 } }, data: { isPutOverCanMove: true } },
   ];

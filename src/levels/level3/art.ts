@@ -72,10 +72,8 @@ export default art({
       sideboard,
     ),
     /** What lies about and may be looked at. */
-    yarn: svg(80, 70, iconBody('yarn', 40, 35, 76), { shadow: 'lift' }),
     teapot: svg(110, 90, iconBody('teapot', 55, 45, 100), { shadow: 'lift' }),
     books: svg(100, 90, iconBody('books', 50, 45, 92), { shadow: 'lift' }),
-    parcel: svg(170, 130, iconBody('package', 85, 65, 134), { shadow: 'lift' }),
 
     vase: svg(
       110,

@@ -27,8 +27,6 @@ function level3() {
   const otherNode = new Node('otherNode').add(
     new Sprite('teapot', pic('teapot'), { x: -170, y: -10 }),
     new Sprite('books', pic('books'), { x: -432, y: -8 }),
-    new Sprite('parcel', pic('parcel'), { x: 352, y: -276 }),
-    new Sprite('yarn', pic('yarn'), { x: 540, y: -318 }),
   );
   const places = [
     new Node('花束', { x: VASE.x, y: VASE.y + 112, width: 170, height: 200 }),

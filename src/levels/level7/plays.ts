@@ -12,11 +12,11 @@ export default {
       hand.wait(0.3);
     }
     hand.wait(0.6);
-    await hand.mark('card');
+    await hand.mark('full bag');
     for (const thing of [...CLOTHES, ...OTHERS]) hand.put(thing);
     hand.tap('盒子2');
     hand.wait(0.4);
-    await hand.mark('who is it');
+    await hand.mark('card 盒子2');
     hand.tap('盒子2');
     hand.tap('移门');
     hand.wait(0.4);
