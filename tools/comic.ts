@@ -135,8 +135,9 @@ export async function comic(scenes: Scene[], isLastLarge = false) {
       const picture = sharp(image);
       if (at) {
         // Of something large more is seen.
-        const tall = Math.min(750, Math.round(Math.max(SIGHT, at.width) * Math.sqrt(height / width)));
-        const wide = Math.round((tall * width) / height);
+        const most = Math.min(750, Math.floor((1334 * height) / width));
+        const tall = Math.min(most, Math.round(Math.max(SIGHT, at.width) * Math.sqrt(height / width)));
+        const wide = Math.min(1334, Math.round((tall * width) / height));
         // The tool, and what lies before it: most of that is towards the middle.
         const start = (from: number, middle: number, size: number, end: number) =>
           Math.round(Math.min(end - size, Math.max(0, from + (middle - from) * (isLastLarge ? 0.1 : 0.4) - size / 2)));
