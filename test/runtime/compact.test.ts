@@ -20,6 +20,8 @@ test('the first shard chooses its dish; the other colour there is one mistake, a
     const grip = new Grip(tweezers, tweezers.toWorld());
     const next = map.shards.findLast(({ state }) => !state.lock)!;
     grip.go(next.toWorld());
+    // Whoever pauses knows what the tweezers hold.
+    hand.wait(0.4);
     const shard = map.shards.find(({ parent }) => parent === tweezers)!;
     grip.go(dish.toWorld());
     return { grip, shard };

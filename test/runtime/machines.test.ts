@@ -41,7 +41,7 @@ test('a tyre is pumped up once, and the pump goes home from wherever it has noth
 });
 
 test('a whole washing machine waits until its tap is shut', async () => {
-  const { hand, happens } = at('together', (hand) => {
+  const { hand, happens } = at('20 水龙头', (hand) => {
     hand.wait(5);
     expect(mapNow().isWon).toBe(false);
   });
@@ -59,7 +59,7 @@ test('a water gun without water does no harm', async () => {
 });
 
 test('a fan is unplugged and plugged in again as often as one likes, and runs only with power', async () => {
-  const { hand, happens } = at('plugged in', (hand) => {
+  const { hand, happens } = at('15 按钮', (hand) => {
     hand.drag('插头', hand.at(-200, 100));
     hand.tap(hand.findAll('按钮')[1]!);
     hand.wait(1);

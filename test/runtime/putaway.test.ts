@@ -50,7 +50,7 @@ test('wardrobe: a box counts while it is shut, the diary goes only into a chest 
 test('freezer: flicks are no taps; the second tap decides, whatever is done after it', async () => {
   const { hand, map, thing } = await enterWithHand(9);
   const ice = thing('刺客');
-  for (const x of [60, 0, 60]) hand.drag(ice, hand.at(x, -268));
+  for (const x of [90, -60, 90]) hand.drag(ice, hand.at(x, -268));
   expect(Lite.myGame.isGameOver).toBe(false);
   for (const place of map.hideItemNode.children.map(({ name }) => name)) hand.put(place);
   expect(map.itemNumCur).toBe(map.itemNumTotal - 1);

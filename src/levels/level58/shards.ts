@@ -45,11 +45,14 @@ export class Tweezers extends levelScratchToolItem<levelMap58> {
     const tip = this.tip.toWorld();
     if (distance(tip, this.resting) > 4) this.resting = { ...tip, since: clock.play };
     if (clock.play - this.resting.since < REST) return;
-    this.isKnown = true;
+    // Once for each rest, or two that lie there would take turns.
+    this.resting.since = Number.POSITIVE_INFINITY;
     const meant = this.shardAt(0.6);
-    if (!meant) return;
-    this.layBack();
-    this.take(meant);
+    if (meant) {
+      this.layBack();
+      this.take(meant);
+    }
+    this.isKnown = true;
   }
 
   private take(shard: Node) {
