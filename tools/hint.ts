@@ -124,6 +124,7 @@ await withGame(async (sight) => {
     let start: Buffer | undefined;
     let hero: Awaited<ReturnType<typeof whereIs>>;
     let place: string | undefined;
+    let solved: Buffer | undefined;
     await sight.page.evaluate(() => {
       window.tidora.marksAll = true;
     });
@@ -153,12 +154,10 @@ await withGame(async (sight) => {
         : sharp(image).resize(800, 450, { fit: 'fill' });
       made.push([hint, `${folder}/hint${taken > 1 ? taken : ''}.webp`]);
       story.length = 0;
-      if (!start || (taken < pages && mark !== 'end')) continue;
-      const corner = place
-        ? chosen(start, place)
-        : hero
-          ? around(start, hero)
-          : await cornerOf(start, isStory ? image : undefined);
+      solved = isStory ? image : undefined;
+    }
+    if (start) {
+      const corner = place ? chosen(start, place) : hero ? around(start, hero) : await cornerOf(start, solved);
       made.push([corner, `${folder}/card.webp`]);
     }
     if (taken < pages)

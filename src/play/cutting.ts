@@ -109,7 +109,8 @@ export async function servePrices(hand: Hand) {
     hand.wait(0.4);
     if (customer === 1) {
       hand.wait(3);
-      await hand.mark('card');
+      // The customer, all of what is to be cut, and the cat.
+      await hand.mark('card 200,0,900');
     }
     const { money, tolerance } = map.sale;
     if (customer === 2) {

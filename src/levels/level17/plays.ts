@@ -16,7 +16,7 @@ async function solve(hand: Hand) {
     await write(hand, quiz(hand).calValue()!, async () => {
       if (isMarked || done(hand) < 3) return;
       isMarked = true;
-      await hand.mark('card');
+      await hand.mark('card -52,0,979');
       await hand.mark('hint');
     });
   }

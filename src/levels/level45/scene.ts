@@ -49,7 +49,8 @@ function level45() {
   const detectNode = new Node('detectNode').add(
     ...PLATES.map(({ x, y, width, height }, i) =>
       new Node(`碟子${i + 1}`, { x, y, width, height }).add(
-        new Sprite('旗', pic('旗'), { x: width / 2 - 16, y: height / 2 - 22, anchorY: 0, scale: 0 }),
+        // In the corner towards the grill, where no button of the game is.
+        new Sprite('旗', pic('旗'), { x: -Math.sign(x) * (width / 2 - 16), y: height / 2 - 22, anchorY: 0, scale: 0 }),
       ),
     ),
   );

@@ -25,8 +25,9 @@ export default {
     for (const word of ANSWER.slice(4, -1)) hand.tap(word);
     brew(hand);
     hand.wait(0.4);
-    // Granny still says how it is done.
-    await hand.mark('card 193,55,640');
+    // Granny still says how it is done; then she only smiles.
     await hand.mark('hint');
+    hand.wait(1.5);
+    await hand.mark('card 163,70,720');
   },
 } satisfies Plays;

@@ -15,7 +15,7 @@ import { ANSWER, ANSWERS, ASKS, CORRECTS, INVITES, NAME, WONDERS } from './texts
 /** Seconds in which a sentence is judged. */
 const JUDGED = 2;
 /** How long one can read what granny says. */
-const READ = 5;
+const READ = 4.5;
 
 const COFFEE = ANSWER.at(-1)!;
 const SHAKES = repeat(3, inTurn(by(0.06, { angle: 9 }), by(0.12, { angle: -18 }), by(0.06, { angle: 9 })));

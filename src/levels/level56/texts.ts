@@ -3,22 +3,24 @@
 export const ANSWER = ['我', '喜欢', '闻', '奶奶', '煮', '的', '猫', '屎', '咖啡'];
 
 const COFFEE = ['猫', '屎', '咖啡'];
-const says = (one: string, other: string) => {
-  const [likes, brewed] = [
-    [one, '喜欢', '闻'],
-    [other, '煮', '的'],
+const says = (one: string, other: string, does = '闻', did = '煮') => {
+  const [likes, done] = [
+    [one, '喜欢', does],
+    [other, did, '的'],
   ];
   return [
-    [...likes!, ...brewed!, ...COFFEE],
-    [...brewed!, ...COFFEE, ...likes!],
-    [...COFFEE, ...likes!, ...brewed!],
-    [...COFFEE, ...brewed!, ...likes!],
+    [...likes!, ...done!, ...COFFEE],
+    [...done!, ...COFFEE, ...likes!],
+    [...COFFEE, ...likes!, ...done!],
+    [...COFFEE, ...done!, ...likes!],
   ];
 };
-/** Whatever makes sense: either of them may like what the other one brews, and say so in any order. */
+/** Whatever makes sense: either of them may like what the other one brews, or smells, and say so in any order. */
 export const ANSWERS = [
   ...says('我', '奶奶'),
   ...says('奶奶', '我'),
+  ...says('我', '奶奶', '煮', '闻'),
+  ...says('奶奶', '我', '煮', '闻'),
   ['我', '奶奶', '喜欢', '闻', '煮', '的', ...COFFEE],
   ['煮', '的', ...COFFEE, '我', '奶奶', '喜欢', '闻'],
 ];
@@ -29,6 +31,6 @@ export const NAME = '卡飞';
 export const ASKS = '把饼干拼成一句话！';
 export const INVITES = '按住卡飞别松手，\n捂热就变咖啡！';
 export const CORRECTS = '卡飞是猫！按住它，\n捂热才变咖啡！';
-export const WONDERS = '这句话读不通呀……';
+export const WONDERS = '读不通呀！\n我煮的啥你最爱闻？';
 
 export const WORDS = ['屎', '喜欢', '猫', '奶奶', '的', NAME, '我', '煮', '闻'];

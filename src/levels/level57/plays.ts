@@ -36,7 +36,7 @@ export default {
       await hand.mark('hint');
       hand.tap('btnPapers');
       hand.wait(0.8);
-      if (!sentence) await hand.mark('card painting');
+      if (!sentence) await hand.mark('card -16,40,840');
       hand.wait(0.4);
     }
   },

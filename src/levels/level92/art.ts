@@ -233,6 +233,7 @@ export default art({
   点单: slip,
   荤: portion(0),
   素: portion(2),
+  勾: svg(64, 54, [13, 8].map((wide, i) => line('M10 26L26 42 54 10', wide, i ? '#FFFFFF' : COLOURS.ink)).join('')),
   菜勺: scoop('steel', '#5A6774', true),
   饭勺: scoop('wood', '#C9784A', false),
   热气: svg(

@@ -36,8 +36,8 @@ export default {
       const order = [...CargoMustHun.slice(0, map._hunAll), ...CargoMustSu.slice(0, map._suAll)];
       if (person === 1) await give(hand, 'fan', 5);
       for (const [i, dish] of order.entries()) {
-        // The customer, the tray and the cat.
-        if (person === 2 && i === 3) await hand.mark('card 100,35,640');
+        // The customer, what it wants, and the cat.
+        if (person === 2 && i === 3) await hand.mark('card 43,9,800');
         await give(hand, dish, i + 1, person === 2 && i === 3 ? 'hint' : '');
       }
       await hand.mark(`served ${person}`);

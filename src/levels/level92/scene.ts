@@ -1,7 +1,6 @@
 // The counter, who comes to it, and who sits on it.
 
 import { Component, forever, inTurn, Node, run, Sprite, set, sineOut, to, together, wait } from '../../engine';
-import { pic as game } from '../../gameform/pictures';
 import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
 import { customers } from '../../gameform/script/shop/scene';
 import { speech } from '../../gameform/script/shop/speech';
@@ -45,9 +44,7 @@ function level92() {
   const hollows = HOLLOWS.map((hollow, i) => new Node(String(i + 1), hollow));
   const tray = new Sprite('餐盘', pic('餐盘'), { x: CUSTOMER, y: TRAY.y, active: false }).add(...hollows);
   const slip = new Sprite('点单', pic('点单'), { ...SLIP, active: false }).add(
-    ...PORTIONS.map((place) =>
-      new Sprite('份', pic('荤'), place).add(new Sprite('tick', game('quiz/right'), { x: 8, y: 6, scale: 0.7 })),
-    ),
+    ...PORTIONS.map((place) => new Sprite('份', pic('荤'), place).add(new Sprite('tick', pic('勾'), { x: 6, y: 4 }))),
   );
   const caiLayer = new Node('caiLayer').add(
     ...DISHES.map((dish) => new Sprite(dish, pic(`盘${dish}`), { x: panX(dish), y: PAN.y })),
