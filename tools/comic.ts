@@ -133,6 +133,7 @@ export async function comic(scenes: Scene[], isLastLarge = false) {
     scenes.map(async ({ image, at, touch }, i) => {
       const { width, height, ...place } = frames[i]!;
       const picture = sharp(image);
+      let isRight = false;
       if (at) {
         // Of something large more is seen.
         const most = Math.min(750, Math.floor((1334 * height) / width));
@@ -144,12 +145,14 @@ export async function comic(scenes: Scene[], isLastLarge = false) {
         const left = start(at.x, MIDDLE.x, wide, 1334);
         const top = start(at.y, MIDDLE.y, tall, 750);
         picture.extract({ left, top, width: wide, height: tall });
+        isRight = at.x > left + wide * 0.64;
       }
       const input = await picture.resize(width, height, { fit: 'cover' }).toBuffer();
       const number = { input: await badge(`${i + 1}`), left: place.left + 5, top: place.top + 5 };
       if (!touch) return [{ input, ...place }, ...(at ? [number] : [])];
       const pressed = await sharp(await corner(image, touch)).toBuffer({ resolveWithObject: true });
-      const left = place.left + width - pressed.info.width;
+      // Beside what it is about.
+      const left = place.left + (isRight ? 50 : width - pressed.info.width);
       return [{ input, ...place }, number, { input: pressed.data, left, top: place.top + 2 }];
     }),
   );

@@ -1,7 +1,7 @@
 // A billiard table from above, at night, and what lies on it and around it.
 
 import { type Art, art, icon, iconBody, svg } from '../../art/define.ts';
-import { pill, sign } from '../../art/kit.ts';
+import { pill } from '../../art/kit.ts';
 import {
   at,
   COLOURS,
@@ -256,25 +256,36 @@ export default art({
   ),
   好球: svg(260, 110, title('好球！', 130, 82, 84, '#FFB03B'), lift),
   warning: svg(
-    400,
-    120,
+    430,
+    212,
     [
-      rect(0, 6, 400, 114, 36, '#B9714A'),
-      rect(0, 0, 400, 112, 36, soft('#FFF8EA')),
-      oval(62, 56, 40, 40, soft('#8A4A24')),
-      oval(62, 56, 33, 33, down('#1B0F10', '#43261D')),
-      put(62, 56, `${oval(0, 0, 21, 21, round('#FFF8EA'))}${put(0, 1, paw('#FF8B7A'), 0, 0.42)}`),
-      line('M34 28L90 84', 11, '#F4523F'),
-      oval(62, 56, 43, 43, 'none', 'stroke="#F4523F" stroke-width="9"'),
-      words('白球别进洞', 246, 70, 44, '#7A4526'),
+      rect(0, 6, 430, 206, 40, '#B9714A'),
+      rect(0, 0, 430, 204, 40, soft('#FFF8EA')),
+      ...[56, 148].map((y) => oval(66, y, 38, 38, soft('#8A4A24')) + oval(66, y, 31, 31, down('#1B0F10', '#43261D'))),
+      oval(55, 62, 14, 14, round('#F4604F')),
+      oval(76, 62, 14, 14, round('#6FA8F5')),
+      oval(66, 46, 14, 14, round('#FFC83D')),
+      words('彩球全进洞', 262, 72, 46, '#2E9C6A'),
+      put(66, 148, `${oval(0, 0, 20, 20, round('#FFF8EA'))}${put(0, 1, paw('#FF8B7A'), 0, 0.4)}`),
+      line('M40 122L92 174', 10, '#F4523F'),
+      oval(66, 148, 40, 40, 'none', 'stroke="#F4523F" stroke-width="8"'),
+      words('白球别进洞', 262, 164, 46, '#D0492F'),
     ].join(''),
     lift,
   ),
-  /** Two fingers that come together. */
+  /** Two fingers that come together; a tap does, too. */
   pinch: svg(
-    150,
-    90,
-    `${rect(0, 0, 150, 90, 45, '#4A2A18', 'opacity=".55"')}${put(40, 45, line('M-20 0H8M0-9l10 9-10 9', 8, '#fff'))}${put(110, 45, line('M20 0H-8M0-9l-10 9 10 9', 8, '#fff'))}${put(75, 46, sign('paw', 0.001))}`,
+    560,
+    110,
+    [
+      rect(0, 6, 560, 104, 52, '#B9714A'),
+      rect(0, 0, 560, 102, 51, soft('#FFF8EA')),
+      oval(34, 51, 13, 17, '#FFC79A', 'stroke="#7A4526" stroke-width="4"'),
+      oval(122, 51, 13, 17, '#FFC79A', 'stroke="#7A4526" stroke-width="4"'),
+      line('M54 51H70M63 43l8 8-8 8M102 51H86M93 43l-8 8 8 8', 6, '#F4523F'),
+      words('退后看看，谁还有球？', 344, 66, 39, '#7A4526'),
+    ].join(''),
+    lift,
   ),
   spark: svg(26, 26, path('M13 0l3 10 10 3-10 3-3 10-3-10-10-3 10-3z', '#fff')),
   ring: svg(90, 90, oval(45, 45, 40, 40, 'none', 'stroke="#FFE27A" stroke-width="8"')),

@@ -114,26 +114,28 @@ export default {
   isGame: true,
 
   async win(hand) {
-    await hand.mark('mess');
+    await hand.mark('1 zhuozi');
     tidy(hand);
     await hand.mark('card');
     const [finger, tip] = [9000, hand.at(-410, -20)];
     world.fingers.start(finger, hand.find('球杆').toWorld());
     world.fingers.move(finger, tip);
     hand.wait(0.1);
-    await hand.mark('aims');
+    await hand.mark('2 zhuozi');
     world.fingers.end(finger, tip);
     hand.wait(0.25);
-    await hand.mark('break');
     hand.wait(5);
     for (let shots = 0; left(hand) && shots < 60 && !Lite.myGame.isGameOver; shots++) {
       shoot(hand);
-      if (shots % 6 === 0) await hand.mark(`${left(hand)} left`);
+      if (shots === 6) await hand.mark('3 zhuozi');
     }
+    await hand.mark('4 zhuozi (pinch)');
     pinch(hand);
+    hand.wait(0.2);
+    await hand.mark('5 猫 (猫)');
     hand.tap('猫');
     hand.wait(1);
-    await hand.mark('hint');
+    await hand.mark('5 猫 (ball16)');
     hand.drag('ball16', hand.at(180, 60));
     hand.wait(1);
     for (let shots = 0; left(hand) && shots < 20 && !Lite.myGame.isGameOver; shots++) shoot(hand);

@@ -42,7 +42,7 @@ declare module '../../gameform/script/records' {
   }
 }
 
-/** A white ball slower than this stays on the lip of a pocket: bad luck alone does not end a game. */
+/** A white ball slower than this lies still on the lip of a pocket: bad luck alone does not end a game. */
 const LIP = 1000;
 
 /** How far away the player stands when the cat is to be seen. */
@@ -75,7 +75,8 @@ export class wall extends EntityLogic {
 
   private swallow({ other, speed }: Touching) {
     const fallen = other.getComponent(ball);
-    if (!fallen || (fallen._ballName === CUE_BALL && speed < LIP)) return;
+    if (!fallen) return;
+    if (fallen._ballName === CUE_BALL && speed < LIP) return fallen.setBall0LinearVec(0, 0);
     fallen.setSensor();
     Lite.audio.playAudio('进袋');
     for (const burst of this.node.children) {
@@ -107,6 +108,9 @@ export class levelMap34 extends levelMap {
     { named: 'jiaojia', type: level34PutItem, data: () => ({ isPutOverCanMove: false }) },
     { type: ball, own: (item) => this.ballData(item) },
   ];
+
+  /** On the floor around the table nothing is in the way. */
+  override readonly litter = { clears: () => this.view.child('zhuozi')! };
 
   override readonly ending: Ending = {
     ...PLAIN_ENDING,
@@ -143,6 +147,7 @@ export class levelMap34 extends levelMap {
     this.node.on(TOUCH_MOVE, this.onPinch, this);
     this.node.on(TOUCH_END, this.onPinchOver, this);
     this.onBtnAnimNode.on(TOUCH_END, this.onBtnAnim, this);
+    this.pinchNode.on(TOUCH_END, this.stepBack, this);
     this.allInNode.on(TOUCH_END, this.onBtnAllIn, this);
   }
 
@@ -178,7 +183,7 @@ export class levelMap34 extends levelMap {
 
   /** Put away, play, and in the end look for the cat. A ball that hopped in the game would not come down where it was. */
   override get dueThings() {
-    if (this._isDoubleFing) return [this.pinchNode];
+    if (this._isDoubleFing) return [this.pinchNode, this.onBtnAnimNode];
     if (this.isPlaying) return this._qiuNum < this._qiuTotal ? [this.ballbarItemNode] : [this.onBtnAnimNode];
     return super.dueThings.filter((node) => !node.getComponent(ball)?._putOver);
   }
@@ -232,6 +237,12 @@ export class levelMap34 extends levelMap {
     this.onGameOver(true);
   }
 
+  /** From far away the one who had the last ball is seen, too. */
+  protected override celebrate() {
+    this.zoom(FAR, 0.7);
+    this.onBtnAnimNode.play('cheer', 0);
+  }
+
   // ---- two fingers
 
   private allowPinch(isAllowed: boolean) {
@@ -244,11 +255,15 @@ export class levelMap34 extends levelMap {
   }
 
   private onPinchOver() {
-    if (this._isDoubleFing && this._touches > 1) {
-      this.allowPinch(false);
-      this.zoom(FAR);
-    }
+    if (this._touches > 1) this.stepBack();
     this._touches = 0;
+  }
+
+  /** Whoever has one finger only, or a mouse, taps the sign. */
+  private stepBack() {
+    if (!this._isDoubleFing) return;
+    this.allowPinch(false);
+    this.zoom(FAR);
   }
 
   /** The room around the table comes along. */

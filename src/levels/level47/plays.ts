@@ -4,24 +4,32 @@ import { draw, type Node, random } from '../../engine';
 import type { Hand, Plays } from '../../play/hand';
 import { notices, reaction, sway } from '../../play/newcomer';
 import { Lite } from '../../script/framework/Lite';
-import { FISH, LANES, REACH } from './lanes';
+import { BOARD, FISH, LANES, REACH } from './lanes';
 
 const laneOf = (y: number) => LANES.findIndex((lane) => Math.abs(lane - y) < 80);
 
+/** It has been drawn back, and sets out at once. */
 const knifeComes = (board: readonly Node[]) =>
-  board.some(({ name, active, x }) => name === 'knifeNode' && active && x < FISH + REACH - 60 && x > FISH - 40);
+  board.some(({ name, active, x, y }) => name === 'knifeNode' && active && y > BOARD.y + 120 && x > FISH + REACH - 60);
 
-/** Out of a lane with a torch over it, into the nearest one without; over the knife when it comes. */
-function dodge(hand: Hand) {
+const knifeIsBelow = (hand: Hand) => hand.findAll('knifeNode').some(({ x }) => Math.abs(x - FISH) < 120);
+
+/** Out of a lane with a torch over it, into the nearest one without; over the knife when it comes. Tells what is new. */
+async function dodge(hand: Hand, told: Set<string>) {
+  const press = async (button: string) => {
+    if (!told.has(button)) await hand.mark(`1 bg (${button})`);
+    told.add(button);
+    hand.tap(button);
+  };
   const board = hand.find('showItemNode').children;
   const threatened = LANES.map((_, lane) => board.some(({ name, active }) => active && name === `fire${lane + 1}`));
-  if (knifeComes(board)) return hand.tap(hand.at(60, 40));
+  if (knifeComes(board)) return press('jump');
   const lane = laneOf(hand.find('fishNode').y);
   if (!threatened[lane]) return;
   const safe = [1, 0, 2]
     .filter((other) => !threatened[other])
     .sort((a, b) => Math.abs(a - lane) - Math.abs(b - lane))[0];
-  if (safe !== undefined) hand.tap(safe > lane ? 'up' : 'down');
+  if (safe !== undefined) await press(safe > lane ? 'up' : 'down');
 }
 
 // ---- somebody who sees it for the first time
@@ -70,20 +78,15 @@ export default {
     hand.tap(hand.at(0, 0));
     hand.wait(0.4);
     await hand.mark('card');
-    let jumps = 0;
-    let burns = false;
+    const told = new Set<string>();
+    let isHintTaken = false;
     while (goesOn()) {
-      const isJump = knifeComes(hand.find('showItemNode').children);
-      dodge(hand);
-      if (isJump && ++jumps === 1) {
-        hand.wait(0.1);
+      await dodge(hand, told);
+      if (!isHintTaken && told.size === 3 && knifeIsBelow(hand)) {
+        isHintTaken = true;
         await hand.mark('hint');
       }
       hand.wait(1 / 30);
-      if (!burns && jumps > 2 && hand.findAll('firefire').length) {
-        burns = true;
-        await hand.mark('fire');
-      }
     }
     hand.wait(2);
   },

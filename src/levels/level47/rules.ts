@@ -11,7 +11,6 @@ import {
   hide,
   inTurn,
   type Label,
-  type Mask,
   type Node,
   repeat,
   run,
@@ -36,7 +35,7 @@ import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
 import { Common } from '../../script/framework/utils/Common';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
-import { FLAME, LANES, RAISED, REACH } from './lanes';
+import { LANES, RAISED, REACH } from './lanes';
 
 const LIVES = 3;
 const SECONDS = 120;
@@ -174,6 +173,16 @@ export class levelMap47 extends quizMap {
     return !this.isRolling && !this.isJumping && !this.isRed && !this.isOver && !this.isOffered;
   }
 
+  /** A torch over its lane, or a knife on its way. */
+  private get isAfraid() {
+    const torch = this.showItemNode.child(`fire${this.yIndex + 1}`)!;
+    return torch.active || this.knifeNode.active;
+  }
+
+  override onFwUpdate() {
+    this.fishNode.find('怕')!.active = this.isAfraid;
+  }
+
   private look(name: string) {
     for (const each of ['fish', '鱼红', 'completeAnim']) this.fishNode.child(each)!.active = each === name;
   }
@@ -220,7 +229,7 @@ export class levelMap47 extends quizMap {
     this.fishNode.zIndex = 200;
     run(
       body,
-      together(to(JUMP / 2, { scale: scale * 1.45, angle: -16 }, sineOut), to(JUMP / 2, { y: 58 }, sineOut)),
+      together(to(JUMP / 2, { scale: scale * 1.45, angle: -16 }, sineOut), to(JUMP / 2, { y: 84 }, sineOut)),
       together(to(JUMP / 2, { scale, angle: 0 }, sineIn), to(JUMP / 2, { y: 0 }, sineIn)),
       call(() => this.land()),
     );
@@ -339,11 +348,11 @@ export class levelMap47 extends quizMap {
   /** A torch comes down to its lane, aims and blows: 1.4 seconds from the first sound to the fire. */
   private fire(lane: number) {
     const torch = this.showItemNode.child(`fire${lane + 1}`)!;
-    const flame = torch.child('firefire') as Mask;
+    const flame = torch.child('firefire')!;
     const { x, y } = torch;
     Lite.audio.playAudio('火焰');
     if (this.yIndex === lane) this.suggest(lane < LANES.length - 1 ? 'up' : 'down');
-    flame.set({ active: false, width: 0, opacity: 255 });
+    flame.set({ active: false, scaleX: 0.1, opacity: 255 });
     run(
       torch,
       set({ active: true, y: y + 700 }),
@@ -353,14 +362,7 @@ export class levelMap47 extends quizMap {
       by(0.2, { y: -40 }),
       by(0.1, { x: 40 }),
       call(() => {
-        run(
-          flame,
-          show,
-          to(0.1, { width: FLAME / 2 }),
-          to(0.1, { width: FLAME }),
-          wait(0.12),
-          to(0.12, { opacity: 0 }),
-        );
+        run(flame, show, to(0.1, { scaleX: 0.5 }), to(0.1, { scaleX: 1 }), wait(0.12), to(0.12, { opacity: 0 }));
       }),
       by(0.1, { x: -40 }),
       call(() => {

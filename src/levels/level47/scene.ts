@@ -20,16 +20,17 @@ const SIZE = 1;
 
 function fish() {
   const looks = { fish: '鱼', 鱼红: '鱼红', completeAnim: '鱼骨' } as const;
+  const sprites = Object.entries(looks).map(([name, look]) => new Sprite(name, pic(look), { scale: SIZE }));
+  sprites[0]!.add(new Sprite('怕', pic('鱼怕'), { active: false }));
   return new Node('fishNode', { x: FISH, y: LANES[0], zIndex: 100 }).add(
     new Sprite('shadom', pic('影子'), { y: -66, width: 270, height: 72 }),
-    ...Object.entries(looks).map(([name, look]) => new Sprite(name, pic(look), { scale: SIZE })),
+    ...sprites,
   );
 }
 
 /** A paw with a torch; the fire comes out of its nozzle. */
 function torch(lane: number) {
-  const flame = new Mask('firefire', { x: 6, y: 2, anchorX: 1, height: 170, active: false });
-  flame.add(new Sprite('flame', pic('flame'), { anchorX: 1, width: FLAME }));
+  const flame = new Sprite('firefire', pic('flame'), { x: 6, y: 2, anchorX: 1, width: FLAME, active: false });
   return new Node(`fire${lane + 1}`, { x: NOZZLE, y: LANES[lane], active: false, zIndex: 110 - lane }).add(
     flame,
     new Sprite('torch', pic('torch'), { x: 104 }),

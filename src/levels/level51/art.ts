@@ -1,6 +1,5 @@
 // A car park from above in the morning, what one drives with, and a telephone.
 
-import { catFaceDown } from '../../art/animals/behind.ts';
 import { cat, dog } from '../../art/animals.ts';
 import { type Art, art, iconBody, svg } from '../../art/define.ts';
 import { button, saying } from '../../art/kit.ts';
@@ -283,7 +282,12 @@ export default art({
     { density: 1 },
   ),
   /** The asphalt is warm by now. */
-  猫趴着: svg(420, 440, catFaceDown(), { ...lift, density: 0.9 }),
+  towel: svg(
+    270,
+    400,
+    `${rect(0, 0, 270, 400, 20, soft('#8FD8E8'))}${[0, 1, 2, 3, 4].map((i) => rect(0, 28 + i * 76, 270, 34, 0, '#FFF8EA', 'opacity=".85"')).join('')}`,
+    { ...lift, density: 0.7 },
+  ),
   cone: svg(
     46,
     46,

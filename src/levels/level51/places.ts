@@ -39,7 +39,7 @@ export const DRAWN: Record<CarName, number> = {
   car8: 0.94,
 };
 
-/** How they have been left: there is just one way through. */
+/** How they have been left: there is just one way through. Straight ahead of the own one nobody stands. */
 export const STRAYS: Record<CarName, Lying> = {
   mycar: [-290, -212, -90],
   car1: [-318, -12, -70],
@@ -48,8 +48,8 @@ export const STRAYS: Record<CarName, Lying> = {
   car4: [-254, 186, -98],
   car5: [-20, 226, -82],
   car6: [268, 214, -118],
-  car7: [152, -214, -66],
-  car8: [-66, -296, 78],
+  car7: [158, -318, -66],
+  car8: [-60, -318, 78],
 };
 
 /** Cones on the road, and a stop of old tyres behind the own bay. */

@@ -77,8 +77,10 @@ export const shift = (hand: Hand, gear: string) => {
 /** Through between the others and into the own bay. */
 export async function park(hand: Hand) {
   shift(hand, 'd');
+  await hand.mark('1 mycar (d)');
   const gas = press(hand.find('gas').toWorld());
   hand.wait(0.7);
+  await hand.mark('2 mycar (gas)');
   const [x, y] = BAYS.mycar;
   const car = hand.find('showItemNode/mycar');
   const way = [
@@ -87,14 +89,16 @@ export async function park(hand: Hand) {
     { x: 470, y },
     { x: 900, y },
   ];
+  drive(hand, way, () => car.x > 20);
+  await hand.mark('3 mycar (steeringWheel)');
   drive(hand, way, () => car.x > 120);
   gas.up();
-  await hand.mark('drives');
   drive(hand, way.slice(1), () => car.x > x - 30);
   const brake = press(hand.find('brakePedal').toWorld());
   hand.wait(0.5);
   brake.up();
   shift(hand, 'p');
+  await hand.mark('4 mycar (p)');
   hand.wait(0.6);
 }
 
@@ -155,11 +159,12 @@ export default {
   async win(hand) {
     await hand.mark('card');
     await park(hand);
-    await hand.mark('parked');
-    for (const car of others) hand.put(car);
-    await hand.mark('hint');
+    for (const [i, car] of others.entries()) {
+      if (i === 4) await hand.mark(`5 bg (${car})`);
+      hand.put(car);
+    }
     hand.wait(1.5);
-    await hand.mark('phone');
+    await hand.mark('6 xiaogaga');
     hand.tap('xiaogaga');
     hand.wait(4);
     await hand.mark('call');
@@ -180,11 +185,12 @@ export default {
     hand.wait(9);
   },
 
-  /** Straight on, into somebody's flowers. */
+  /** Into somebody's flowers. */
   async lose(hand) {
     shift(hand, 'd');
     const gas = press(hand.find('gas').toWorld());
-    hand.wait(3.5);
+    const [x, y] = STRAYS.car2;
+    drive(hand, [{ x, y }], () => hand.findAll('bang').length > 0);
     await hand.mark('crash');
     gas.up();
     hand.wait(2);

@@ -4,6 +4,7 @@
 import {
   by,
   call,
+  type Figure,
   hide,
   inTurn,
   type Node,
@@ -363,13 +364,14 @@ export class levelMap51 extends levelMap {
     this.scheduleOnce(() => this.onGameOver(true), 8);
   }
 
-  /** Out of the car, and flat on the warm ground where all the others stood. */
+  /** Out of the car, and onto a towel in the sun where all the others stood. */
   protected override celebrate() {
     const { sunbatherNode, car } = this;
     const { x, y, scale } = sunbatherNode;
+    (sunbatherNode.child('猫') as Figure).play('sunbathe', 0);
     car.driverNode.active = false;
     const seat = car.driverNode.inSpaceOf(sunbatherNode.parent!);
-    sunbatherNode.set({ ...seat, scale: 0.2, angle: 100, active: true });
+    sunbatherNode.set({ ...seat, scale: 0.2, angle: 100, active: true, zIndex: 5 });
     run(
       sunbatherNode,
       together(to(0.7, { x, y }, sineInOut), to(0.7, { scale: scale * 0.9, angle: 12 }, sineInOut)),

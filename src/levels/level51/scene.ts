@@ -18,6 +18,7 @@ import { pic as shared } from '../../gameform/pictures';
 import { Collider, Contacts } from '../../gameform/script/contact/Contacts';
 import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
 import type { Form } from '../../gameform/script/physics/Solid';
+import { lyingCat } from '../../resources/cat/lying';
 import { digit } from '../../resources/pictures';
 import { button, shade, stuck } from '../../resources/ui';
 import type art from './art';
@@ -176,7 +177,10 @@ function level51() {
   );
   const phoneBtn = stuck(button('phoneBtn', { icon: pic('call') }), { left: 290, bottom: 24 });
   const phoneLayerNode = telephone();
-  const sunbatherNode = new Sprite('猫趴着', pic('猫趴着'), { x: -40, y: -20, scale: 0.8, active: false });
+  const sunbatherNode = new Node('sunbather', { x: -40, y: -30, active: false }).add(
+    new Sprite('towel', pic('towel'), { y: -6 }),
+    lyingCat('猫'),
+  );
   const bangNode = new Sprite('bang', pic('bang'));
   const solid = { group: 'obstacle' };
   const obstacleNode = new Node('obstacles').add(

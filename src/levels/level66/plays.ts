@@ -26,14 +26,18 @@ function winning(opponent: Opponent, hand: readonly number[], standing: Call | n
   });
 }
 
-/** With the fingers: the die, the number, and out with it. */
-function say(hand: Hand, { face, count }: Call) {
+/** With the fingers: the number, the die, and out with it. */
+async function say(hand: Hand, { face, count }: Call, isTold: boolean) {
+  const tell = (what: string) => isTold && hand.mark(`1 ${what}`);
   const dial = hand.find('callTime');
   for (let push = 0; push < 9 && table().list.currentIndex !== (count === 3 ? 0 : 11 - count); push++) {
     hand.tap(dial.toWorld({ x: 92, y: 0 }));
     hand.wait(0.4);
   }
+  await tell('board (callTime)');
   hand.tap(`callBtn/${face + 1}`);
+  await tell(`playerDices (callBtn/${face + 1})`);
+  await tell('cat (callDice)');
   hand.tap('callDice');
 }
 
@@ -43,16 +47,21 @@ const untilMyTurn = (hand: Hand) => {
 
 /** Three games are enough. */
 async function playOn(hand: Hand, move: () => Call | null | undefined) {
+  let [calls, opens] = [0, 0];
   for (let turn = 0; turn < 60 && !Lite.myGame.isGameOver; turn++) {
     untilMyTurn(hand);
     if (Lite.myGame.isGameOver) return;
     if (turn === 0) await hand.mark('card');
     const call = move();
-    if (call) say(hand, call);
-    else hand.tap('kaiShai');
-    if (turn === 1) await hand.mark('calls');
-    hand.wait(0.7);
-    if (turn === 0) await hand.mark('hint');
+    if (call) {
+      await say(hand, call, calls++ === 0);
+      hand.wait(0.7);
+    } else {
+      if (opens === 0) await hand.mark('2 cat (kaiShai)');
+      hand.tap('kaiShai');
+      hand.wait(1.6);
+      if (opens++ === 0) await hand.mark('2 bg');
+    }
   }
 }
 

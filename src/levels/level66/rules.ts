@@ -46,6 +46,10 @@ const SIPS = ['man', 'ban', 'ban1'];
 /** What most forget. */
 const TOGETHER = '两家一起数';
 
+/** Why a call is refused: on the board, in place of that. */
+const HIGHER = '个数或点数要更大';
+const MORE_ONES = '只能叫更多个爪印';
+
 /** What does not count is left in the dark. */
 const DIM = 0x9a8fb0;
 
@@ -72,8 +76,8 @@ export class levelMap66 extends levelMap {
   playerTalkNode!: Node;
   /** What is to be known about calls; afterwards, how many there were. */
   sumLabel!: Label;
-  /** Says so as long as nothing has been called. */
-  ruleNode!: Node;
+  /** Says so as long as nothing has been called, and between two games how they stand. */
+  ruleNode!: Label;
   callBtn!: Node;
   callDiceNode!: Node;
   kaiShaiNode!: Node;
@@ -149,6 +153,8 @@ export class levelMap66 extends levelMap {
     this._player.callDiceState = isYours ? callState.KAISAI : callState.JIAOSAI;
     if (isYours) this._addTime = 0;
     const canOpen = isYours && !this._isPlayerStartCall;
+    // What cannot be chosen now looks so.
+    for (const choice of [this.callBtn, this.list.node]) run(choice, to(0.15, { opacity: isYours ? 255 : 120 }));
     for (const [button, isOn] of [
       [this.callDiceNode, isYours],
       [this.kaiShaiNode, canOpen],
@@ -282,6 +288,7 @@ export class levelMap66 extends levelMap {
   private showCall(called: Call | null, who?: 'plLayout' | 'aiLayout') {
     this.sumLabel.text = called ? TOGETHER : '';
     this.ruleNode.active = !called;
+    if (this._playerWin + this._aiWin) this.ruleNode.text = `你 ${this._playerWin} : ${this._aiWin} 猫姐\n先赢三局`;
     for (const side of this.playerTalkNode.children) {
       side.active = side.name === who;
       if (!side.active || !called) continue;
@@ -349,7 +356,7 @@ export class levelMap66 extends levelMap {
     const { opponent, _player } = this;
     const called = { face: this._selectDian - 1, count: this.selectIndex };
     this.choose(0);
-    if (!this._isPlayerStartCall && !isHigher(called, opponent.person.call)) return Lite.ui.showToast('不能这样叫噢');
+    if (!this._isPlayerStartCall && !isHigher(called, opponent.person.call)) return this.refuse();
     _player.call = called;
     this._isPlayerStartCall = false;
     this._nowCallIndex = 0;
@@ -358,6 +365,15 @@ export class levelMap66 extends levelMap {
     Lite.audio.playAudio('叫骰');
     this.act('xiang', 1);
     this.after(1, () => this.answer());
+  }
+
+  /** The board says why, and what is chosen can be seen again. */
+  private refuse() {
+    const { sumLabel, opponent } = this;
+    Lite.ui.showToast('不能这样叫噢');
+    sumLabel.text = opponent.person.call.face ? HIGHER : MORE_ONES;
+    run(sumLabel, ...[1.2, 1, 1.2, 1].map((scale) => to(0.14, { scale })));
+    this.after(0.4, () => this.isMyTurn && this.choose(this._selectDian));
   }
 
   private onBtnKaiShai() {
@@ -408,6 +424,7 @@ export class levelMap66 extends levelMap {
       run(this.blushNode, wait(2.4), show, to(0.6, { opacity: wins * 85 }));
     }
     // From here on the clock has no say.
+    if (isLast) this.after(2.2, () => this.tellWinner(isWin));
     if (isLast && isWin) return this.winIn(PAUSE);
     if (isLast) {
       this.onCloseCountdown();
@@ -419,6 +436,16 @@ export class levelMap66 extends levelMap {
       this._nowCallIndex = isWin ? 0 : 1;
       this.gameStart();
     });
+  }
+
+  /** In large letters: whose evening it was. */
+  private tellWinner(isWin: boolean) {
+    const { ruleNode } = this;
+    this.showCall(null);
+    ruleNode.text = isWin
+      ? `${this._playerWin} : ${this._aiWin}\n今晚你赢了！`
+      : `${this._playerWin} : ${this._aiWin}\n猫姐赢了`;
+    run(ruleNode, set({ scale: 0.4 }), to(0.3, { scale: 1.1 }, backOut));
   }
 
   private drinkWine(glass: Node, sip: number) {

@@ -169,6 +169,15 @@ function counts() {
   return node.with(UIScrollSelectNew, { content, deltaX: 92, minScale: 0.6 });
 }
 
+/** What one may say, and what it means. */
+const answer = (name: string, face: 'mint' | 'coral', word: string, meaning: string, x: number) =>
+  button(
+    name,
+    { face, x, y: -310, width: 184, height: 108 },
+    new Label('text', word, { fontSize: 50, y: 20 }),
+    new Label('meaning', meaning, { fontSize: 27, y: -25 }),
+  );
+
 function level66() {
   const { animNode, blushNode, moodNode, gloveNode, behind, paws } = opponent();
   const aiTalkNode = bubble();
@@ -184,24 +193,8 @@ function level66() {
   const playWine = glass('playWine', 130, -164, 0.84);
   const callBtn = faces();
   const list = counts();
-  const callDiceNode = button('callDice', {
-    face: 'mint',
-    text: '叫',
-    x: 340,
-    y: -310,
-    width: 180,
-    height: 104,
-    fontSize: 54,
-  });
-  const kaiShaiNode = button('kaiShai', {
-    face: 'coral',
-    text: '开',
-    x: 544,
-    y: -310,
-    width: 180,
-    height: 104,
-    fontSize: 54,
-  });
+  const callDiceNode = answer('callDice', 'mint', '叫', '我还有更多', 340);
+  const kaiShaiNode = answer('kaiShai', 'coral', '开', '我不信！', 544);
   const parts = levelParts(pic('room'), {
     behind: [boardNode, behind, ...paws],
     things: [aiWine, aiDices, aiCup.node, playerDices, playWine, playerbeizi],

@@ -89,12 +89,12 @@ const before = glass(
   ].join(''),
 );
 
-/** What one may do with the bottle. */
+/** What one may do with the bottle. Its knot is at the upper left: it hangs beside the neck, and hides no fruit. */
 const tag = svg(
   92,
   104,
   [
-    line('M46 4V26', 5, '#D98A52'),
+    line('M3 3L24 28', 5, '#D98A52'),
     rect(4, 24, 84, 78, 18, '#E0A25E'),
     rect(4, 22, 84, 76, 18, soft('#FFE9BE')),
     words('摇我', 46, 72, 34, '#D0592A'),

@@ -48,8 +48,9 @@ export default {
   /** The small ones lie close; after each kind a shake makes room for the next. */
   async win(hand) {
     for (const name of ['蓝莓', '猕猴桃', '山竹'] as const) {
+      await hand.mark(`1 glass (${name} ×${Math.min(9, FRUITS[name].count)})`);
       fill(hand, name, 0.3);
-      await hand.mark(name);
+      await hand.mark('1 glass (glass)');
       hand.tap('glass');
       hand.wait(2.1);
     }
@@ -58,12 +59,14 @@ export default {
     hand.wait(0.95);
     await hand.mark('a swing');
     hand.wait(0.35);
-    await hand.mark('a kick');
+    await hand.mark('2 猫 (橙子 ×2)');
     hand.wait(0.6);
     hand.tap('glass');
     hand.wait(2.2);
     hand.tap('橙子');
-    hand.wait(4);
+    hand.wait(1.7);
+    hand.tap('glass');
+    hand.wait(5);
   },
 
   newcomer: fillAndShake,

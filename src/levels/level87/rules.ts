@@ -21,6 +21,7 @@ import {
   wait,
 } from '../../engine';
 import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
+import { highlight } from '../../gameform/script/level/highlight';
 import { levelMap } from '../../gameform/script/level/levelMap';
 import { Solid } from '../../gameform/script/physics/Solid';
 import { CONTACT, type Touching } from '../../gameform/script/physics/Space';
@@ -33,6 +34,10 @@ import { BODY, FRUITS, type Fruit, MOUTH, SLIPPERY, STICKY, THROAT } from './bot
 const SETTLING = 3;
 /** And so many between a fruit's fall and the end. */
 const REGRET = 0.7;
+
+/** From so far above the cork comes down, and so far it is knocked into the neck. */
+const CORK_COMES = 220;
+const PUSH = 50;
 
 const SHAKE = repeat(
   2,
@@ -80,7 +85,7 @@ export class fruit extends EntityLogic<Point> {
     if (sound) this.map.hear(sound);
     // Who comes down hard on the bottle's thin bottom feels the table below it.
     const isBeside = Math.abs(this.node.x - this.map.pingziNode.x) > BODY;
-    if (other.name === OUTSIDE && isBeside) this.map.fallen();
+    if (other.name === OUTSIDE && isBeside) this.map.fallen(this.node);
   }
 }
 
@@ -105,7 +110,8 @@ export class levelMap87 extends levelMap {
     winSound: '变干净',
     effect: { name: 'ef_ganjing' },
     hops: false,
-    slides: () => [this.pingziNode.parent],
+    // Who loses sees what lies beside the bottle.
+    slides: () => [],
   };
 
   private left: Record<string, number> = {};
@@ -133,7 +139,6 @@ export class levelMap87 extends levelMap {
     for (const [name, { count }] of Object.entries(FRUITS)) this.left[name] = count;
     for (const { name } of this.buttonsNode.children) this.showNumber(name);
     this.catAnimNode.play('daiji', 0);
-    this.corkNode.active = false;
     // Nothing falls before the bottle stands.
     this.scheduleOnce(() => {
       this.isReady = true;
@@ -217,6 +222,7 @@ export class levelMap87 extends levelMap {
       call(() => {
         this._isAnim = false;
         this.setGrip(STICKY);
+        if (this.corkNode.active) this.pushCork();
       }),
     );
   }
@@ -262,13 +268,21 @@ export class levelMap87 extends levelMap {
     const outside = this.fruitNode.children.filter((node) => node.y > y);
     if (!outside.length) return this.onGameOver(true);
     for (const node of outside) node.getComponent(Solid)!.speed = { x: node.x < x ? -260 : 260, y: 420 };
-    this.fallen();
+    this.fallen(outside[0]);
+  }
+
+  /** Into the neck of a bottle that stands still; whatever looks out of it is pressed down. */
+  private pushCork() {
+    this.setGrip(SLIPPERY);
+    const knock = inTurn(by(0.1, { y: 24 }), by(0.1, { y: -24 - PUSH / 2 }));
+    run(this.corkNode, by(0.35, { y: PUSH - CORK_COMES }, sineInOut), knock, knock);
   }
 
   /** Everybody may see what has happened, and then it is over. */
-  fallen() {
+  fallen(who?: Node) {
     if (this.isLost || Lite.myGame.isGameOver) return;
     this.isLost = true;
+    if (who) highlight(who, () => true);
     Lite.audio.playAudio('喵');
     this.scheduleOnce(() => this.onGameState({ gameover: true }), REGRET);
   }
@@ -279,10 +293,9 @@ export class levelMap87 extends levelMap {
 
   override onGameOver(isWin: boolean, extra?: number) {
     if (isWin && !Lite.myGame.isGameOver) {
-      // On the mouth, or on whatever looks out of it.
-      const { height, y } = this.corkNode;
-      this.corkNode.set({ active: true, y: Math.max(y, this.highest + height / 2 - 8) + 160 });
-      run(this.corkNode, by(0.25, { y: -160 }), by(0.08, { y: 8 }), by(0.08, { y: -8 }));
+      this.corkNode.active = true;
+      this.corkNode.y += CORK_COMES;
+      if (!this._isAnim) this.pushCork();
       stop(this.catAnimNode);
       this.catAnimNode.play('newAnimation', 1, () => this.catAnimNode.play('daiji', 0));
     }

@@ -10,7 +10,7 @@ import { digit } from '../../resources/pictures';
 import { button } from '../../resources/ui';
 import type art from './art';
 import sheet from './art?sheet';
-import { FRUITS, type Fruit, isOnBottle, MOUTH, NECK, STICKY, THROAT, WALLS } from './bottle';
+import { FRUITS, type Fruit, isOnBottle, MOUTH, NECK, STICKY, WALLS } from './bottle';
 import hint from './hint.webp';
 import { fruit, levelMap87 } from './rules';
 import sounds from './sounds';
@@ -92,12 +92,15 @@ function level87() {
   const glassNode = new Sprite('glass', pic('before'), { ...FOOT, anchorY: 20 / (MOUTH + 40) });
   glassNode.hitTest = ({ x, y }) => isOnBottle(x, y);
   const tagNode = new Sprite('tag', pic('tag'), {
-    x: FOOT.x + NECK + 4,
-    y: FOOT.y + THROAT + 4,
-    anchorY: 0.98,
-    angle: -6,
+    x: FOOT.x + NECK + 16,
+    y: FOOT.y + MOUTH - 8,
+    anchorX: 0.03,
+    anchorY: 0.97,
   });
-  const corkNode = new Sprite('cork', pic('cork'), { x: FOOT.x, y: FOOT.y + MOUTH + 18 });
+  const corkNode = new Sprite('cork', pic('cork'), { x: FOOT.x, y: FOOT.y + MOUTH - 6, active: false }).with(Solid, {
+    kind: 'led',
+    forms: [{ width: 130, height: 80 }],
+  });
   const fruitNode = new Node('fruits');
   const kouziNode = new Node('kouzi', { x: FOOT.x, y: FOOT.y + MOUTH });
   const desk = new Node('floordesk', { y: FOOT.y }).with(Solid, {

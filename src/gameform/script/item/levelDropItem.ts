@@ -16,6 +16,8 @@ export interface DropRules {
   missGoes: 'home' | 'back' | 'stays';
   /** Dropped there it goes too. */
   bin?: () => Node | null | undefined;
+  /** What has to be clear of it: put down beside this it goes, too. */
+  clears?: () => Node;
 }
 
 export class levelDropItem extends levelItem<Pick<LevelItemData, 'uuid'>> implements DropRules {
@@ -23,6 +25,7 @@ export class levelDropItem extends levelItem<Pick<LevelItemData, 'uuid'>> implem
   band?: number;
   missGoes: DropRules['missGoes'] = 'stays';
   bin?: DropRules['bin'];
+  clears?: DropRules['clears'];
   private mIsDrop = false;
 
   override onEnable() {
@@ -41,7 +44,7 @@ export class levelDropItem extends levelItem<Pick<LevelItemData, 'uuid'>> implem
   override onTouchEnd(touch: Touch) {
     super.onTouchEnd(touch);
     if (!this.hasMoved(touch)) return this.goBack();
-    const way = this.wayOut() ?? this.wayFromBin();
+    const way = this.wayOut() ?? this.wayFromBin() ?? this.wayFromBeside();
     if (!way) return this.missGoes === 'stays' ? undefined : this.goBack();
     const missing = this.missing(this, null);
     if (missing) {
@@ -83,6 +86,15 @@ export class levelDropItem extends levelItem<Pick<LevelItemData, 'uuid'>> implem
     if (y + nearY >= top) return { x: 0, y: top + h - y };
     if (y - nearY <= -top) return { x: 0, y: -(top + h + y) };
     return null;
+  }
+
+  /** Over the nearest edge. */
+  private wayFromBeside(): Point | null {
+    const table = this.clears?.();
+    if (!table || within(this.node, table.inSpaceOf(this.node.parent!), table)) return null;
+    const { x, y, right, top, w, h } = this.measures;
+    const [overX, overY] = [right + w - Math.abs(x), top + h - Math.abs(y)];
+    return overX < overY ? { x: Math.sign(x) * overX, y: 0 } : { x: 0, y: Math.sign(y) * overY };
   }
 
   /** Down into the bin. */
