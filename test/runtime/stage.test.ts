@@ -94,7 +94,7 @@ test('up the curtain to the pelmet, and down again', async () => {
   expect(catNow()!.angle).toBe(0);
 });
 
-test('the soft bed costs a life and changes the notice; the other one opens to two quick knocks', async () => {
+test('the soft bed costs a life and changes the notice; the other one opens to two quick knocks, or to a third slow one', async () => {
   const { hand, map } = await start(1);
   const notice = () => hand.find('title').children.find(({ active }) => active)!.name;
   const jumpUnder = (wait: number) => {
@@ -121,6 +121,7 @@ test('the soft bed costs a life and changes the notice; the other one opens to t
   hand.wait(0.5);
   const isOpen = () => !hand.find('catHouse').child('logo')!.active;
   expect([isOpen(), hand.find('catHouse').child('dialog')!.active]).toEqual([false, true]);
+  hand.wait(0.8);
   hand.tap('catHouse');
   hand.wait(0.4);
   expect(isOpen()).toBe(true);

@@ -116,7 +116,9 @@ export default {
   async win(hand) {
     await hand.mark('1 zhuozi');
     tidy(hand);
-    await hand.mark('card');
+    // Until the warning has gone.
+    hand.wait(4.5);
+    await hand.mark('card ball8');
     const [finger, tip] = [9000, hand.at(-410, -20)];
     world.fingers.start(finger, hand.find('球杆').toWorld());
     world.fingers.move(finger, tip);

@@ -255,11 +255,11 @@ export default art({
   ),
   鱼: swimmer({ colour: '#6FC3F0', mood: 'calm' }),
   鱼怕: swimmer(
-    { colour: '#6FC3F0', mood: 'amazed' },
+    { colour: '#6FC3F0', mood: 'sad' },
     path('M-70-62c-9 13-12 18-12 24a12 11 0 0 0 24 0c0-6-3-11-12-24z', '#E4F8FF', 'stroke="#3F9FD0" stroke-width="3"'),
   ),
   鱼红: swimmer(
-    { colour: '#FF6B4A', mood: 'amazed' },
+    { colour: '#FF6B4A', mood: 'sad' },
     [-60, 0, 54].map((x) => line(`M${x}-86c8-10-8-16 0-28`, 6, '#fff', 'opacity=".8"')).join(''),
   ),
   鱼骨: bones,

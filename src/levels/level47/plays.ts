@@ -17,7 +17,11 @@ const knifeIsBelow = (hand: Hand) => hand.findAll('knifeNode').some(({ x }) => M
 /** Out of a lane with a torch over it, into the nearest one without; over the knife when it comes. Tells what is new. */
 async function dodge(hand: Hand, told: Set<string>) {
   const press = async (button: string) => {
-    if (!told.has(button)) await hand.mark(`1 bg (${button})`);
+    if (!told.has(button)) {
+      // The torch is there.
+      if (button !== 'jump') hand.wait(0.4);
+      await hand.mark(`1 bg (${button})`);
+    }
     told.add(button);
     hand.tap(button);
   };
@@ -77,7 +81,7 @@ export default {
     await hand.mark('how to');
     hand.tap(hand.at(0, 0));
     hand.wait(0.4);
-    await hand.mark('card');
+    await hand.mark('card fishNode');
     const told = new Set<string>();
     let isHintTaken = false;
     while (goesOn()) {

@@ -37,7 +37,7 @@ async function say(hand: Hand, { face, count }: Call, isTold: boolean) {
   await tell('board (callTime)');
   hand.tap(`callBtn/${face + 1}`);
   await tell(`playerDices (callBtn/${face + 1})`);
-  await tell('cat (callDice)');
+  await tell('moods (callDice)');
   hand.tap('callDice');
 }
 
@@ -51,16 +51,17 @@ async function playOn(hand: Hand, move: () => Call | null | undefined) {
   for (let turn = 0; turn < 60 && !Lite.myGame.isGameOver; turn++) {
     untilMyTurn(hand);
     if (Lite.myGame.isGameOver) return;
+    hand.wait(0.2);
     if (turn === 0) await hand.mark('card');
     const call = move();
     if (call) {
       await say(hand, call, calls++ === 0);
       hand.wait(0.7);
     } else {
-      if (opens === 0) await hand.mark('2 cat (kaiShai)');
+      if (opens === 0) await hand.mark('2 moods (kaiShai)');
       hand.tap('kaiShai');
-      hand.wait(1.6);
-      if (opens++ === 0) await hand.mark('2 bg');
+      hand.wait(0.7);
+      opens++;
     }
   }
 }

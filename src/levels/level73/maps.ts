@@ -167,6 +167,8 @@ export class level73Map2 extends trickMap {
 const HOUSES = { small: 0.7, large: 0.5 };
 /** Seconds within which it has to be knocked twice. */
 const KNOCK = 1;
+/** Slow hands are let in, too, when they go on. */
+const KNOCKS = 3;
 
 /** Two beds come out of a box. One says that it is soft; at the other one one has to knock. */
 export class level73Map1 extends trickMap {
@@ -180,6 +182,7 @@ export class level73Map1 extends trickMap {
   private mTitleType = 0;
   private mClickGoodNum = 0;
   private mClickTime = 0;
+  private knocks = 0;
   /** The first house stands. */
   private isOver = false;
 
@@ -209,7 +212,7 @@ export class level73Map1 extends trickMap {
   protected override tidy() {
     super.tidy();
     const { catHouse, catHouse5, usedNode } = this;
-    this.mClickGoodNum = 0;
+    this.mClickGoodNum = this.knocks = 0;
     for (const [house, scale] of [
       [catHouse, HOUSES.large],
       [catHouse5, HOUSES.small],
@@ -239,16 +242,22 @@ export class level73Map1 extends trickMap {
     if (count === 1) {
       usedNode.active = true;
       this.popOut(catHouse5, -140, -210, (BOX.size + SMALL_HOUSE.height * HOUSES.small) / 2);
-      // Nobody is hurt by a bed that still falls.
-      this.scheduleOnce(() => {
-        catHouse5.getComponent(Collider)!.enabled = true;
-      }, 1.5);
+      this.scheduleOnce(() => this.lureIntoBed(), 1.5);
       this.scheduleOnce(() => {
         this.isOver = true;
       }, 3.5);
     } else if (this.isOver && !catHouse.active) {
       this.popOut(catHouse, 156, -145, (BOX.size + LARGE_HOUSE.height * HOUSES.large) / 2);
     }
+  }
+
+  /** Nobody is hurt by a bed that has come down on them: they may step out of it. */
+  private lureIntoBed() {
+    const { catHouse5 } = this;
+    const cat = shownCat();
+    const isInBed = cat && Math.abs(catHouse5.inSpaceOf(cat.parent!).x - cat.x) < SMALL_HOUSE.width * 0.65;
+    if (isInBed) this.scheduleOnce(() => this.lureIntoBed(), 0.1);
+    else catHouse5.getComponent(Collider)!.enabled = true;
   }
 
   /** Up out of the box, aside, and down to the boards. */
@@ -274,7 +283,8 @@ export class level73Map1 extends trickMap {
       const dialog = catHouse.child('dialog')!;
       run(dialog, show, appear());
     }
-    if (isSecond && clock.play - this.mClickTime <= KNOCK) return this.scheduleOnce(() => this.open(), 0.2);
+    const isKnock = isSecond && clock.play - this.mClickTime <= KNOCK;
+    if (++this.knocks === KNOCKS || isKnock) return this.scheduleOnce(() => this.open(), 0.2);
     if (this.mClickGoodNum > 2) return;
     this.mClickGoodNum = 1;
     this.mClickTime = clock.play;

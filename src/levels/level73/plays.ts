@@ -40,6 +40,8 @@ export async function walkThrough(hand: Hand) {
 export async function knock(hand: Hand) {
   begin(hand);
   hold(hand, 'right', () => catNow()!.x > BOX.x - 20);
+  // Until the cat has had its say.
+  hand.wait(1.7);
   await hand.mark('2 boxNode (jump)');
   hand.tap('jump');
   hand.wait(2.6);

@@ -157,8 +157,9 @@ function map1() {
   const box = new Node('boxNode', { x: BOX.x, y: BOX.y }).add(
     new Node('mask').add(catHouse5, catHouse),
     new Sprite('box', pic('box')).add(usedNode),
-    solid('block', 0, 0, BOX.size, BOX.size),
-    touching('buffer', 'buffer', 0, -BOX.size / 2 - 2, BOX.size - 10, 12),
+    // The cat's head reaches far beyond its feet, and bumps it first.
+    solid('block', 0, 0, BOX.size + 2 * HALF, BOX.size),
+    touching('buffer', 'buffer', 0, -BOX.size / 2 - 2, BOX.size + 2 * HALF - 10, 12),
   );
   const titleNode = new Node('title').add(notice('禁止睡猫窝'), notice('困了进窝'));
   const { node, ...parts } = map('level73Map1', cloud(-420, 180, 0.8), cloud(440, 206, 1), titleNode, box);

@@ -48,7 +48,7 @@ export default {
   /** The small ones lie close; after each kind a shake makes room for the next. */
   async win(hand) {
     for (const name of ['蓝莓', '猕猴桃', '山竹'] as const) {
-      await hand.mark(`1 glass (${name} ×${Math.min(9, FRUITS[name].count)})`);
+      await hand.mark(`1 glass (${name})`);
       fill(hand, name, 0.3);
       await hand.mark('1 glass (glass)');
       hand.tap('glass');
@@ -59,13 +59,11 @@ export default {
     hand.wait(0.95);
     await hand.mark('a swing');
     hand.wait(0.35);
-    await hand.mark('2 猫 (橙子 ×2)');
+    await hand.mark('2 猫 (橙子)');
     hand.wait(0.6);
     hand.tap('glass');
     hand.wait(2.2);
     hand.tap('橙子');
-    hand.wait(1.7);
-    hand.tap('glass');
     hand.wait(5);
   },
 
