@@ -70,12 +70,14 @@ function level1() {
 
   const dancer = new Sprite('舞者', pic('舞者'), { x: BOX.x, y: 70 }).with(Dance);
   const inside = new Node('打开').add(new Sprite('盖', pic('打开'), { x: BOX.x, y: 63 }), dancer);
-  const box = new Sprite('首饰盒', pic('首饰盒'), BOX);
+  // All of it hops, and a tap anywhere shuts it.
+  for (const part of [inside, inBoxShapes]) part.set({ x: -BOX.x, y: -BOX.y });
+  const box = new Sprite('首饰盒', pic('首饰盒'), BOX).add(inside, inBoxShapes);
   const cup = new Sprite('杯子', pic('杯子'), { x: 262, y: -62 });
   const parts = levelParts(pic('room'), {
     scenery: [...glass, night, bulbs],
     shapes: shapes.filter((one) => !inBox.includes(one)),
-    behind: [box, inside, inBoxShapes],
+    behind: [box],
     places,
     things,
     front: [cup],
