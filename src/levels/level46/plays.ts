@@ -10,11 +10,11 @@ const CAP = '雪碧瓶子/盖子';
 const mapNow = () => Lite.myGame.map as levelMap46;
 
 /** Cuts everything in one go, and gives three screws their caps. */
-async function prepare(hand: Hand, caps = 3) {
+async function prepare(hand: Hand) {
   hand.drag('剪刀', ...mapNow().uncut.map(({ node }) => node));
   await hand.mark('1 剪刀');
   const screws = [hand.find('固定螺丝'), ...hand.findAll('链接螺丝')];
-  for (const screw of screws.slice(0, caps)) hand.drag(hand.findAll(CAP)[0]!, screw);
+  for (const screw of screws.slice(0, 3)) hand.drag(hand.findAll(CAP)[0]!, screw);
 }
 
 const put = (hand: Hand, count: number, part: Part) => {
@@ -59,9 +59,18 @@ export default {
     hand.wait(2);
   },
 
-  /** The fourth cap: now the last bottle has none. */
+  /** The fourth cap clings to its bottle; whoever pulls once more has none left for it. */
   async lose(hand) {
-    await prepare(hand, 4);
+    await prepare(hand);
+    const [last] = hand.findAll(CAP);
+    const screw = hand.findAll('链接螺丝').at(-1)!;
+    hand.drag(last!, screw);
+    hand.wait(0.2);
+    await hand.mark('clings');
+    hand.tap(last!);
+    hand.wait(0.6);
+    await hand.mark('taken off');
+    hand.drag(last!, screw);
     hand.wait(0.5);
     await hand.mark('foams over');
     hand.wait(1);

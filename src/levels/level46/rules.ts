@@ -42,6 +42,8 @@ const FOUNTAIN: Effect = {
   fade: [1, 0.9, 0],
 };
 
+const HISS: Effect = { ...FOUNTAIN, seconds: 0.4, speed: [120, 300] };
+
 const BLINKS = inTurn(to(0.2, { scale: 1.7, opacity: 255 }, sineOut), to(0.3, { scale: 1, opacity: 170 }, sineInOut));
 
 const MARCH = '钢铁洪流进行曲';
@@ -67,9 +69,11 @@ export class levelMap46 extends levelMap {
 
   private caps: Node[] = [];
   private isMarching = false;
+  private isWarned = false;
 
   protected override setUpItems() {
     super.setUpItems();
+    this.isWarned = false;
     this.caps = this.showItemNode.children.flatMap((thing) => capOf(thing) ?? []);
     for (const cap of this.caps) cap.need(Cap).setData({ uuid: this.node.uuid, targetNodeArr: [] });
   }
@@ -150,13 +154,30 @@ export class levelMap46 extends levelMap {
     return loose.find(isNear) ?? null;
   }
 
+  private get openBottles() {
+    return this.itemsOf(Bottle).flatMap(({ node, isPutOver }) => (isPutOver ? [] : [node]));
+  }
+
+  /** Where the last cap is wanted. */
+  private showLastCap() {
+    run(this.node.find('留盖')!, repeat(3, BLINKS));
+  }
+
+  /** Whoever is about to take the last cap sees once what comes of it. */
+  warns(bottles = this.openBottles): boolean {
+    if (!this.isCapped || this.isWarned) return false;
+    this.isWarned = true;
+    Lite.audio.playAudio('开盖');
+    for (const bottle of bottles) bottle.add(new Particles('嘶', HISS, { y: BOTTLE.cap }));
+    this.showLastCap();
+    return true;
+  }
+
   /** With all caps on screws no bottle has one left: everything foams over, and nothing can mend that. */
   countCaps() {
-    // The last one stays where it is.
-    if (this.capped === CAPS) run(this.node.find('留盖')!, repeat(3, BLINKS));
+    if (this.capped === CAPS) this.showLastCap();
     if (this.capped <= CAPS) return;
-    for (const { node, isPutOver } of this.itemsOf(Bottle))
-      if (!isPutOver) node.add(new Particles('喷泉', FOUNTAIN, { y: BOTTLE.cap }));
+    for (const bottle of this.openBottles) bottle.add(new Particles('喷泉', FOUNTAIN, { y: BOTTLE.cap }));
     // One sees why.
     this.scheduleOnce(() => bus.sendEventImmediately(FrameworkEvent.ERROR_GAME_OVER, null), 0.7);
   }

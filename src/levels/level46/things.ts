@@ -2,15 +2,18 @@
 
 import {
   backOut,
+  by,
   call,
   cubicIn,
   distance,
+  inTurn,
   leap,
   type Node,
   overlap,
   type Picture,
   type Point,
   pop,
+  repeat,
   run,
   Sprite,
   stop,
@@ -37,6 +40,15 @@ declare module '../../engine/node' {
 const NEAR = 76;
 /** The grass in front, on which caps come to lie. */
 const GRASS = { y: -292, width: 560 };
+/** Between things that lie there. */
+const GAP = 14;
+
+/** Pulled at, but it stays. */
+const CLINGS = inTurn(
+  by(0.05, { y: 12 }),
+  repeat(3, inTurn(by(0.05, { x: 7 }), by(0.05, { x: -7 }))),
+  by(0.08, { y: -12 }),
+);
 
 const isFree = ({ state }: Node) => !state.lock;
 
@@ -93,6 +105,25 @@ export class Cap extends levelItem {
     return isOnScrew || !this.canMove() || this.map46.isCapped ? this.node : null;
   }
 
+  override onTouchMove(touch: Touch) {
+    super.onTouchMove(touch);
+    if (this.clings()) this.letGo();
+  }
+
+  override tapped = () => {
+    if (this.wearer && !this.clings()) this.fall();
+  };
+
+  /** The last one stays on its bottle when it is first pulled at. */
+  private clings(): boolean {
+    const bottle = this.parentNode;
+    if (!(bottle?.state.tss instanceof Bottle) || !this.map46.warns([bottle])) return false;
+    this.drop();
+    this.goHome();
+    run(this.node, CLINGS);
+    return true;
+  }
+
   override onTouchEnd(touch: Touch) {
     const wearer = this.hasMoved(touch) && this.map46.wearerNear(this.node);
     if (wearer) this.sitOn(wearer);
@@ -104,6 +135,7 @@ export class Cap extends levelItem {
   }
 
   sitOn(wearer: Node) {
+    if (wearer.state.tss instanceof Screw && this.map46.warns()) return this.fall();
     this.parentNode = wearer;
     this.onChangeInitPos(seatOn(wearer));
     this.drop();
@@ -114,13 +146,12 @@ export class Cap extends levelItem {
     this.map46.countCaps();
   }
 
-  /** Nothing stays in the air. */
-  fall(aside = 0) {
+  /** Nothing stays in the air, and nothing is lost among the screws. */
+  fall() {
     this.parentNode = this.map.showItemNode;
     this.drop();
     const { node } = this;
-    const x = Math.max(-GRASS.width, Math.min(GRASS.width, node.x + aside));
-    const spot = { x, y: Math.min(GRASS.y, Math.max(GRASS.y - 30, node.y)) };
+    const spot = { x: this.freeSpot(node.x), y: Math.min(GRASS.y, Math.max(GRASS.y - 30, node.y)) };
     this.onChangeInitPos(spot);
     node.zIndex = 1;
     run(
@@ -129,6 +160,18 @@ export class Cap extends levelItem {
       call(() => Lite.audio.playAudio('落盖')),
       leap(18, 0.2),
     );
+  }
+
+  /** As near as possible to where it was let go. */
+  private freeSpot(from: number) {
+    const lying = this.map46.things.flatMap(({ width, state: { tss } }) => {
+      if (!tss || tss === this || tss.isPutOver || tss.parentNode !== this.map.showItemNode) return [];
+      return tss.initPos.y < GRASS.y + width ? [{ x: tss.initPos.x, room: (width + CAP.width) / 2 + GAP }] : [];
+    });
+    const isFree = (x: number) => lying.every((other) => Math.abs(other.x - x) >= other.room);
+    const away = (x: number) => Math.abs(x - from);
+    const spots = Array.from({ length: GRASS.width / 5 }, (_, i) => i * 10 - GRASS.width);
+    return spots.filter(isFree).sort((a, b) => away(a) - away(b))[0] ?? from;
   }
 }
 
@@ -221,7 +264,7 @@ export class Screw extends RocketPart {
     if (this.isPutOver) return;
     const tail = this.tail?.state.tss;
     if (tail instanceof Screw) tail.comeOff();
-    else capOf(this.node)?.getComponent(Cap)?.fall(44);
+    else capOf(this.node)?.getComponent(Cap)?.fall();
     this.map46.countCaps();
   };
 
