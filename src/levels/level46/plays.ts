@@ -1,5 +1,6 @@
 // How level 46 is played.
 
+import type { Node } from '../../engine';
 import type { Hand, Plays } from '../../play/hand';
 import { Lite } from '../../script/framework/Lite';
 import type { Part } from './places';
@@ -21,6 +22,9 @@ const put = (hand: Hand, count: number, part: Part) => {
   for (let i = 0; i < count; i++) hand.put(part);
 };
 
+/** Nothing has to be there first. */
+const isReady = ({ state }: Node) => !state.lock && state.after?.every((first) => first.state.lock);
+
 export default {
   leaveAlone: ['链接螺丝', '固定螺丝', '盖子'],
 
@@ -31,6 +35,8 @@ export default {
     put(hand, 3, '雪碧瓶子');
     put(hand, 2, '链接螺丝');
     put(hand, 1, '固定螺丝');
+    const { looseCap } = mapNow();
+    if (looseCap) hand.tap(looseCap);
     put(hand, 1, '雪碧瓶子');
     await hand.mark('3 固定螺丝');
     put(hand, 4, '白纸');
@@ -39,7 +45,7 @@ export default {
     put(hand, 1, '小白瓶子');
     await hand.mark('4 蓝瓶子');
     hand.inOrder();
-    while (mapNow().hideItemNode.children.some(({ state }) => !state.lock)) hand.put('胶带');
+    for (const place of mapNow().hideItemNode.children) if (isReady(place)) hand.drag('胶带', place);
     hand.wait(0.5);
     await hand.mark('card 雪碧瓶子');
     await hand.mark('hint');

@@ -154,7 +154,7 @@ export class levelMap46 extends levelMap {
     return loose.find(isNear) ?? null;
   }
 
-  private get openBottles() {
+  get bottlesLeft() {
     return this.itemsOf(Bottle).flatMap(({ node, isPutOver }) => (isPutOver ? [] : [node]));
   }
 
@@ -164,7 +164,7 @@ export class levelMap46 extends levelMap {
   }
 
   /** Whoever is about to take the last cap sees once what comes of it. */
-  warns(bottles = this.openBottles): boolean {
+  warns(bottles = this.bottlesLeft): boolean {
     if (!this.isCapped || this.isWarned) return false;
     this.isWarned = true;
     Lite.audio.playAudio('开盖');
@@ -177,7 +177,7 @@ export class levelMap46 extends levelMap {
   countCaps() {
     if (this.capped === CAPS) this.showLastCap();
     if (this.capped <= CAPS) return;
-    for (const bottle of this.openBottles) bottle.add(new Particles('喷泉', FOUNTAIN, { y: BOTTLE.cap }));
+    for (const bottle of this.bottlesLeft) bottle.add(new Particles('喷泉', FOUNTAIN, { y: BOTTLE.cap }));
     // One sees why.
     this.scheduleOnce(() => bus.sendEventImmediately(FrameworkEvent.ERROR_GAME_OVER, null), 0.7);
   }

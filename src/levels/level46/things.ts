@@ -110,8 +110,11 @@ export class Cap extends levelItem {
     if (this.clings()) this.letGo();
   }
 
+  /** Off its bottle, or onto one. */
   override tapped = () => {
-    if (this.wearer && !this.clings()) this.fall();
+    if (this.wearer) return this.clings() || this.fall();
+    const bottle = this.map46.bottlesLeft.find((one) => !capOf(one));
+    if (bottle) this.sitOn(bottle);
   };
 
   /** The last one stays on its bottle when it is first pulled at. */

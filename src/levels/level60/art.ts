@@ -103,6 +103,21 @@ const iron = svg(
   lift,
 );
 
+/** Padded, and long enough to lie across the tub. */
+const board = svg(
+  690,
+  690,
+  [
+    rect(0, 0, 690, 690, 70, down('#E9B98B', '#B98050')),
+    rect(14, 10, 662, 662, 60, soft('#FFF6EA')),
+    ...Array.from({ length: 49 }, (_, i) =>
+      put(75 + (i % 7) * 90, 75 + Math.floor(i / 7) * 90, rect(-11, -11, 22, 22, 5, i % 2 ? '#F7B9C0' : '#A9DCE8'), 45),
+    ),
+    rect(28, 24, 634, 634, 50, 'none', 'stroke="#E7A98F" stroke-width="5" stroke-dasharray="16 12"'),
+  ].join(''),
+  { ...lift, density: 0.6 },
+);
+
 /** Dirty water takes its colour from what was washed. */
 const water = svg(
   724,
@@ -180,6 +195,7 @@ export default art({
   ),
   tray: tray(196, 566, 'bamboo'),
   污水: water,
+  烫台: board,
 
   裙子: dress.dress,
   泥: dress.mud,

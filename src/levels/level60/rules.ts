@@ -1,6 +1,6 @@
 // A muddy dress is washed three times, bleached, dried and ironed, and then somebody can put it on at last.
 
-import { leap, type Node, repeat, run, wait } from '../../engine';
+import { backOut, leap, type Node, repeat, run, set, show, to, wait } from '../../engine';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
 import type { Step, Work } from '../../gameform/script/bench/steps';
 import { closerThan, levelPutItem } from '../../gameform/script/item/levelPutItem';
@@ -28,6 +28,8 @@ export class levelMap60 extends levelStepMap {
   gown!: Node;
   gownPlace!: Node;
   girl!: Node;
+  /** It lies across the tub when the dress is to get dry. */
+  board!: Node;
   paw!: Sneaking;
 
   override readonly steps: Step[] = [
@@ -36,7 +38,7 @@ export class levelMap60 extends levelStepMap {
     ...wash('洗衣液', 3, 3),
     ...wash('香皂', 5, 4),
     { tool: '漂白剂', ...becomes(5) },
-    { tool: '吹风机', ...becomes(6), tray: ['吹风机', '烫斗'] },
+    { tool: '吹风机', ...becomes(6), tray: ['吹风机', '烫斗'], before: () => this.lift() },
     { tool: '烫斗', ...becomes(7) },
     { name: '穿上', things: 1, part: '衣帽间', tray: [], after: () => this.rejoice() },
   ];
@@ -62,6 +64,18 @@ export class levelMap60 extends levelStepMap {
     const sizes = { inHand: { scale: WORN * 1.1 }, loose: { scale: WORN }, putScale: WORN };
     Object.assign(item, { ...sizes, hits: closerThan(180), putDepth: 'as the place' });
     item.setData({ uuid: this.node.uuid, targetNodeArr: [this.gownPlace], isRecoverPos: true });
+  }
+
+  /** The gown hangs in the room where it is put on. */
+  override get things(): readonly Node[] {
+    return [...super.things, this.gown];
+  }
+
+  /** Out of the water: a board slides under the dress. */
+  private lift() {
+    const { x } = this.board;
+    run(this.board, set({ x: x - 1100 }), show, to(0.6, { x }, backOut));
+    for (const look of this.board.parent!.children) if (look.name === '样5') run(look, leap(40, 0.5));
   }
 
   override flood(work: Work) {

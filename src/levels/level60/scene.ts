@@ -21,11 +21,12 @@ function look(number: number, color: number, dirt: Partial<Record<'泥' | '皱' 
 const water = (number: number, color: number) =>
   new Sprite(`污水${number}`, pic('污水'), { y: -2, color, active: false });
 
-function tub(paw: Node) {
+function tub(board: Node, paw: Node) {
   return new Node('盆', { y: -28 }).add(
     water(1, 0xa67c58),
     water(2, 0xc2bd98),
     water(3, 0xcfeaf2),
+    board,
     paw,
     new Sprite('影', pic('裙子'), { x: 8, y: -14, color: 0x1f4f78, opacity: 70 }),
     look(1, 0xece0cb, { 皱: 200, 泥: 255 }),
@@ -62,6 +63,7 @@ function dressingRoom(girl: Node, gown: Node, gownPlace: Node) {
 
 function level60() {
   const paw = new Sprite('猫手', pic('猫手'), { x: -250, y: -660, angle: 180 }).with(Sneaking);
+  const board = new Sprite('烫台', pic('烫台'), { active: false });
   const girl = new Node('女孩', WEARER).add(
     new Sprite('身体', pic('女孩'), { y: -30 }),
     new Sprite('头', pic('头'), { y: 252 }),
@@ -70,7 +72,7 @@ function level60() {
   );
   const gown = new Sprite('衣服', pic('裙子'), { x: -400, y: -30, scale: 0.5 });
   const gownPlace = new Node('衣服New', { ...WEARER, width: 280, height: 290 });
-  const roleNode = new Node('role').add(tub(paw), dressingRoom(girl, gown, gownPlace));
+  const roleNode = new Node('role').add(tub(board, paw), dressingRoom(girl, gown, gownPlace));
   const things = [
     new Sprite('左盘', pic('tray'), { x: -558, y: -62 }),
     new Sprite('右盘', pic('tray'), { x: 558, y: -62 }),
@@ -88,6 +90,7 @@ function level60() {
     ...parts,
     roleNode,
     girl,
+    board,
     gown,
     gownPlace,
     paw: paw.getComponent(Sneaking)!,
