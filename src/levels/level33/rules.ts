@@ -8,13 +8,13 @@ import { levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { CURTAIN_ENDING, type Ending } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import { Lite } from '../../script/framework/Lite';
-import { DRAWERS, IN_DRAWERS, MOUTH, SPOTS } from './places';
+import { DRAWERS, EGGS, IN_DRAWERS, MOUTH, SPOTS } from './places';
 import { fridgePlug } from './plug';
 
 type Drawer = keyof typeof DRAWERS;
 
 /** Lying about, things are somewhat smaller: there are many. */
-const LOOSE = 0.84;
+const LOOSE = 0.72;
 
 const isPut = ({ state }: Node) => state.tss?.isPutOver === true;
 
@@ -31,6 +31,7 @@ export class levelMap33 extends levelMap {
   /** In the basket, under all the shopping. */
   cat!: Figure;
   private fallen = 0;
+  private rolled = 0;
 
   override readonly ending: Ending = {
     ...CURTAIN_ENDING,
@@ -66,7 +67,7 @@ export class levelMap33 extends levelMap {
       isPutOverCanMove: true,
     });
     this.lamp.active = this.mist.active = false;
-    this.fallen = 0;
+    this.fallen = this.rolled = 0;
     for (const drawer of Object.keys(DRAWERS) as Drawer[]) {
       const names = IN_DRAWERS[drawer].map(([name]) => name);
       const door = this.drawers[drawer].getComponent(levelDoor)!;
@@ -83,7 +84,10 @@ export class levelMap33 extends levelMap {
     Lite.audio.playAudio('翻篮子');
     if (thing.name === '鱼') this.cat.play('wave', 1, () => this.cat.play('idle', 0));
     thing.set({ ...MOUTH, scale: 0.4 });
-    const end = SPOTS[(this.fallen++ * 13) % SPOTS.length]!;
+    const end =
+      thing.name === '鸡蛋' ? EGGS[this.rolled++ % EGGS.length]! : SPOTS[(this.fallen++ * 13) % SPOTS.length]!;
+    // What lies nearer to the player stands in front.
+    thing.state.tss!.onChangeInitZindex(Math.round(400 - end.y));
     const high = { x: (MOUTH.x + end.x) / 2, y: MOUTH.y + 190 };
     return together(curveTo(0.4, { x: MOUTH.x, y: high.y }, high, end), to(0.3, { scale: LOOSE }, backOut));
   }

@@ -34,11 +34,23 @@ const SPOTS = [0, 9, 4, 11, 2, 7, 13, 5, 10, 1, 12, 6, 3, 8].map((i) => ({
 
 const LID = 50;
 
-/** An open pane stands before its neighbours. */
+/** An open pane stands before its neighbour. Whoever taps it there wants to see what is behind both, if that is of use. */
 export class slidingDoor extends levelDoor {
+  /** Something is still to be put behind it. */
+  isWanted = () => false;
+
   override turn() {
+    const wasOpen = this.isOpen;
+    const next = wasOpen && this.neighbour;
     super.turn();
     this.node.zIndex = this.isOpen ? 1 : 0;
+    if (next && !this.isOpen && next.isWanted()) next.turn();
+  }
+
+  /** The shut one that it stands before. */
+  private get neighbour() {
+    const others = this.node.parent!.children.filter((other) => other !== this.node && !other.state.isOpen);
+    return others.find((other) => within(this.node, other, other))?.getComponent(slidingDoor);
   }
 }
 
@@ -92,6 +104,11 @@ export class levelMap43 extends levelMap {
       if (box.isEmpty && !this.cat.active) this.showCat();
     };
     box.fill(this.things);
+    for (const door of this.doorNode.children) {
+      const { x, y } = door;
+      const places = this.hideItemNode.children.filter((place) => within(place, { x, y }, door));
+      door.getComponent(slidingDoor)!.isWanted = () => places.some(({ state }) => !state.lock);
+    }
     this.schedule(this.peep, 2.6);
     this.schedule(this.sneak, 2.5);
   }
@@ -132,11 +149,12 @@ export class levelMap43 extends levelMap {
     cat.play('wave', 1, () => cat.play('idle', 0));
   }
 
-  /** Left over, they want to leave. */
+  /** Left over, they want to leave; and then the shop wants to be shut. */
   private readonly sneak = () => {
     const left = this.things.filter(({ state }) => !state.tss!.isPutOver);
     if (Lite.myGame.isGameOver || this.isWon || left.some(({ name }) => !name.includes('女鞋子'))) return;
-    for (const shoe of left) hop(shoe);
+    const open = this.doorNode.children.filter(({ state }) => state.isOpen);
+    for (const thing of left.length ? left : open) hop(thing);
   };
 
   // ---- the end
