@@ -7,7 +7,6 @@ const fling = (hand: Hand, thing: string) => hand.drag(thing, hand.at(hand.find(
 
 export default {
   async win(hand) {
-    await hand.mark('card 猫');
     for (const thing of ['花衬衫', '牛仔裤', '相机', '凉鞋', '小熊', '护照']) hand.put(thing);
     hand.tap('洗漱包');
     hand.wait(0.4);
@@ -24,6 +23,7 @@ export default {
     fling(hand, '菜刀');
     fling(hand, '鞭炮');
     hand.wait(0.5);
+    await hand.mark('card whole areaNode');
     await hand.mark('hint');
     fling(hand, '炸弹');
     hand.wait(3);

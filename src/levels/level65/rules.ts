@@ -295,8 +295,12 @@ export class levelMap65 extends levelStepMap {
       return inTurn(
         to(0.15, { x: x + 40, y: y + 30, angle: 100 }, sineOut),
         call(() => {
-          const strewn = this.bowl.child('豆') as Sprite;
-          run(strewn.wear(pic(`撒${beans}`)).set({ active: true }), pop());
+          // Whoever steals a roll gets its beans, too.
+          for (const [i, roll] of this.bowl.child('卷')!.children.entries()) {
+            const strewn = new Sprite('豆', pic(`撒${beans}`), { angle: i * 50 });
+            roll.add(strewn);
+            run(strewn, pop());
+          }
         }),
         by(0.08, { angle: 16 }),
         by(0.08, { angle: -16 }),

@@ -43,7 +43,6 @@ const bowl = (number: number) =>
   new Sprite('喵家碗', pic('碗'), { ...BOWL, scale: BOWL_SIZE, active: number === 0 }).add(
     new Node('位').add(...ROLLS.map((place) => new Node('卷位', { ...place, width: 64, height: 64 }))),
     new Node('卷'),
-    new Sprite('豆', pic('撒彩虹豆'), { y: -4, active: false }),
   );
 
 const receipt = (_: unknown, i: number) =>

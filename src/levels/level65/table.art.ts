@@ -141,8 +141,8 @@ export const beanPot = (kind: Kind): Art =>
     lift,
   );
 
-/** Strewn over a full bowl. */
-export const strewn = (kind: Kind): Art => svg(170, 170, put(85, 85, heap(kind, 30, 74, 0.95)));
+/** Strewn over a roll. */
+export const strewn = (kind: Kind): Art => svg(72, 72, put(36, 36, heap(kind, 5, 26, 0.95)));
 
 export const flask = (colour: string, cap: string, name: string, width = 70, height = 152): Art =>
   bottle(colour, width, height, cap, words(name, 0, name.length > 1 ? 10 : 12, name.length > 1 ? 27 : 34, COLOURS.ink));

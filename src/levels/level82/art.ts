@@ -37,7 +37,7 @@ export default art({
   泡沫: its.foam,
   蜘蛛网: more.web,
   蜘蛛: more.spider,
-  拍死: more.flat,
+  拍印: more.print,
   老鼠: more.mouse,
   蟑螂: more.beetle,
   地面污渍: more.puddle,

@@ -5,8 +5,8 @@ export const SOFA = { x: -85, y: -52, width: 800, height: 400 };
 /** Somebody has sharpened his claws here. */
 export const TEAR = { x: 20, y: 2, width: 230, height: 130 };
 
-/** There is room on the wall for somebody who was not quick enough. */
-export const SWATTED = { x: -36, y: 178 };
+/** The spider's place on the wall, once its web is gone. */
+export const DANGLES = { x: -36, y: 178 };
 
 /** On the shelf somebody fishes for tools. */
 export const SHELF = { x: 430, y: 126, width: 170 };

@@ -37,7 +37,7 @@ import { CURTAIN_ENDING } from '../../gameform/script/level/ending';
 import { Lite } from '../../script/framework/Lite';
 import { Clutter } from './clutter';
 import { pic } from './pictures';
-import { BOX, COSY, LITTER, SOFA, SWATTED } from './places';
+import { BOX, COSY, DANGLES, LITTER, SOFA } from './places';
 import type { Vermin } from './vermin';
 
 export const CLUTTERED = '清场';
@@ -90,11 +90,10 @@ export class levelMap82 extends levelStepMap {
       acts: () =>
         inTurn(
           SWAT,
-          call(() => Lite.audio.playAudio('苍蝇拍子')),
+          call(() => this.scare()),
           wait(0.2),
         ),
-      hides: ['蜘蛛'],
-      shows: ['蜘蛛拍死'],
+      shows: ['拍印'],
     },
     {
       name: CLUTTERED,
@@ -111,7 +110,7 @@ export class levelMap82 extends levelStepMap {
       before: () => (this.thing('神情') as Sprite).wear(pic('笑')),
       tray: ['海绵擦'],
       tool: '海绵擦',
-      wipes: ['地面污渍', '灯污渍', '蜘蛛拍死'],
+      wipes: ['地面污渍', '灯污渍', '拍印'],
     },
     { name: ADMIRED, things: 1, tray: [], before: () => this.admire() },
     {
@@ -136,7 +135,7 @@ export class levelMap82 extends levelStepMap {
 
   override readonly items = [{ named: 'put', type: levelPutItem, rules: { tilts: false } }, { type: null }];
   override readonly brush = 130;
-  override readonly brushes = { 地面污渍: 150, 灯污渍: 150, 蜘蛛拍死: 150, 破损: 90, 破损填充: 90 };
+  override readonly brushes = { 地面污渍: 150, 灯污渍: 150, 拍印: 150, 破损: 90, 破损填充: 90 };
   override readonly limits = { left: 10, seen: 90 };
   override readonly tray = { way: 'above' } as const;
   override readonly rest = TRIAL.leap + TRIAL.thinks + TRIAL.leaves + TRIAL.rest;
@@ -182,8 +181,16 @@ export class levelMap82 extends levelStepMap {
   /** Its web is gone: it comes down to see who that was. */
   private dangle() {
     const spider = this.thing('蜘蛛')!;
-    run(spider, to(0.7, SWATTED, backOut));
+    run(spider, to(0.7, DANGLES, backOut));
     run(spider, SWINGS);
+  }
+
+  /** Quicker than any swatter: up its thread, and only a print stays on the wall. */
+  private scare() {
+    Lite.audio.playAudio('苍蝇拍子');
+    const spider = this.thing('蜘蛛')!;
+    stop(spider);
+    run(spider, to(0.12, { angle: 0, scaleY: 0.7 }), set({ scaleY: 1 }), by(0.4, { y: 460 }, sineIn), hide);
   }
 
   /** Who has slept under a pillow does so no more. */

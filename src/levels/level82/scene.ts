@@ -21,7 +21,7 @@ import { scratchLayer } from '../../gameform/script/scratch/Scratch_ticket';
 import { catFigure, Idle } from '../../resources/cat/figure';
 import hint from './hint.webp';
 import { pic, sheet } from './pictures';
-import { BOX, COSY, HOOK, LITTER, SHELF, SOFA, SWATTED, TEAR, TIP } from './places';
+import { BOX, COSY, DANGLES, HOOK, LITTER, SHELF, SOFA, TEAR, TIP } from './places';
 import { levelMap82 } from './rules';
 import sounds from './sounds';
 import { Vermin } from './vermin';
@@ -106,7 +106,7 @@ function sofa(clutter: Node[], vermin: Node) {
     layer('沙发泡沫', pic('泡沫'), FOAM),
     suds('沙发打磨', FOAM),
     layer('地面污渍', pic('地面污渍'), { x: -90, y: -306 }),
-    layer('蜘蛛拍死', pic('拍死'), { ...SWATTED, active: false }),
+    layer('拍印', pic('拍印'), { ...DANGLES, active: false }),
     new Node('样子', { active: false }).add(...ghosts),
     new Sprite('老鼠', pic('老鼠'), { x: -306, y: -62 }),
     vermin,

@@ -80,26 +80,24 @@ export const spider = centred(
   ].join(''),
 );
 
-/** Flat, and seeing stars. */
-export const flat = centred(
+const HOLES = [-28, -11, 6, 23].flatMap((y) => [-30, -13, 4, 21].map((x) => `M${x} ${y}h9v9h-9z`)).join('');
+
+/** Where the swatter has hit nothing but the wall. */
+export const print = centred(
   { width: 150, height: 130 },
   [
-    path(
-      'M-40-24C-60-50-20-56-6-40 10-62 46-50 38-24 66-14 56 22 34 22 36 48-2 50-8 34-30 54-56 34-42 14-68 8-62-18-40-24z',
-      '#A98AD0',
-      'opacity=".75"',
+    oval(0, 0, 66, 56, glow('#5F4A5866', '#5F4A5800')),
+    put(
+      0,
+      0,
+      path(
+        `M-28-47H29C40-47 44-39 44-29V19C44 37 22 47 0 47S-44 37-44 19V-29C-44-39-39-47-28-47z${HOLES}`,
+        '#5F4A58',
+        'opacity=".34" fill-rule="evenodd"',
+      ),
+      14,
+      1.1,
     ),
-    legs(6, 'M24-10C44-30 54-44 64-48M30 4H66M26 16C44 30 52 42 62 46'),
-    oval(0, 4, 38, 30, soft('#8C6BB8')),
-    [-13, 13].map((x) => line(`M${x - 7}-8l14 14M${x + 7}-8l-14 14`, 5, '#fff')).join(''),
-    line('M-10 18q5-6 10 0t10 0', 4, '#fff'),
-    [
-      [-46, -44],
-      [0, -54],
-      [46, -44],
-    ]
-      .map(([x, y]) => put(x!, y!, fivePoints(COLOURS.honey), 0, 0.36))
-      .join(''),
   ].join(''),
   { cover: true, shadow: undefined },
 );
