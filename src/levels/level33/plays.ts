@@ -21,7 +21,7 @@ export default {
       hand.wait(0.4);
       for (const [name] of contents) hand.put(name);
       hand.wait(0.4);
-      if (drawer === '右抽屉') await hand.mark('card whole 冰箱');
+      if (drawer === '右抽屉') await hand.mark('card 0,-28,810');
       await hand.mark(drawer === '右抽屉' ? 'hint' : drawer);
       hand.tap(drawer);
       hand.wait(0.4);

@@ -23,7 +23,7 @@ export default {
     fling(hand, '菜刀');
     fling(hand, '鞭炮');
     hand.wait(0.5);
-    await hand.mark('card whole areaNode');
+    await hand.mark('card 0,40,760');
     await hand.mark('hint');
     fling(hand, '炸弹');
     hand.wait(3);

@@ -36,7 +36,7 @@ export default {
       if (i === 3) await hand.mark('half');
       turn(hand, door, false);
     }
-    await hand.mark('card 玻璃门5');
+    await hand.mark('card -90,92,728');
     for (const [i, shoe] of ['女鞋子31', '女鞋子32'].entries()) hand.drag(shoe, hand.at(i ? 700 : -700, -250));
     hand.wait(1);
   },

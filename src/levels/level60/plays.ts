@@ -5,7 +5,7 @@ import { misuse, work } from '../../play/work';
 
 export default {
   async win(hand) {
-    await hand.mark('card 样1');
+    await hand.mark('card 0,-28,810');
     await work(hand, {
       async 穿上() {
         hand.wait(1);
