@@ -31,6 +31,18 @@ test('until everything is in its place no ball falls, and the ball of the cat co
   expect(map.ballbarItemNode.active).toBe(false);
 });
 
+test('what is put down on the floor beside the table is out of the way', async () => {
+  const { hand, map } = await enter();
+  for (const [x, left] of [
+    [500, 1],
+    [606, 0],
+  ] as const) {
+    hand.drag('甜甜圈', hand.at(x, 0));
+    hand.wait(0.5);
+    expect([hand.findAll('甜甜圈').length, map.itemNumCur]).toEqual([left, 1 - left]);
+  }
+});
+
 test('after a video all balls find their pockets, and after another one also that of the cat', async () => {
   const { hand, map } = await enter();
   tidy(hand);

@@ -22,7 +22,7 @@ import {
   words,
 } from '../../art/rooms.ts';
 import { cars, PAINT, SIGNS } from './cars.art.ts';
-import { BAY, BAYS, type CarName, KERB, OWN_BAY, STOP } from './places.ts';
+import { BAY, BAYS, type CarName, HALT, KERB, OWN_BAY, STOP } from './places.ts';
 
 const lift = { shadow: 'lift' } as const;
 const LIGHT = 'morning';
@@ -132,6 +132,7 @@ const ground = fromAbove(
   arrow(300, 12, 22),
   ...(Object.keys(BAYS) as CarName[]).map(bay),
   ...[STOP.y - 24, STOP.y + 24].map((y) => oldTyre(STOP.x + 4, y)),
+  ...[HALT.y - 24, HALT.y + 24].map((y) => oldTyre(HALT.x, y)),
   ...kerb,
   crown(-330, 384, 1.05),
   crown(-250, 420, 0.9, '#8FCB6B'),

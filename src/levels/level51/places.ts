@@ -62,5 +62,8 @@ export const CONES = [
 
 export const STOP = { x: 650, y: BAYS.mycar[1], width: 18, height: 74 };
 
+/** And another one straight ahead: whoever forgets to steer stops there, and gets on backwards. */
+export const HALT = { x: 236, y: STRAYS.mycar[1], width: 34, height: 82 };
+
 /** The row of tyres before the lawn. */
 export const KERB = { y: 292, height: 30 };

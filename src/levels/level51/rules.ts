@@ -162,11 +162,11 @@ export class levelMap51 extends levelMap {
     this.shift('n');
   }
 
-  /** First a gear, then the gas; the others wait until the own car stands. */
+  /** First a gear, then the gas, another gear at a stop; the others wait until the own car stands. */
   override get dueThings() {
     if (this.carDataShareScript.parkState) return super.dueThings;
     const isOnItsWay = this.gear === 'd' || this.gear === 'r';
-    return [isOnItsWay && !this.fits ? this.gasNode : this.gearSliderNode];
+    return [isOnItsWay && !this.fits && !this.car.isCollision ? this.gasNode : this.gearSliderNode];
   }
 
   // ---- sounds that go on

@@ -123,7 +123,7 @@ function board() {
     side('plLayout', '你叫了', 0x9bebcb),
     side('aiLayout', '猫姐叫了', 0xffb3c4),
   );
-  const sumLabel = new Label('sum', '', { y: -54, fontSize: 30, color: 0xffe27a });
+  const sumLabel = new Label('sum', '', { y: -51, fontSize: 28, color: 0xffe27a });
   const ruleNode = new Label('rule', '两家的骰子\n一起数！', { y: 8, fontSize: 44, color: 0xffffff });
   const node = new Sprite('board', pic('board'), { x: -404, y: 120 }).add(playerTalkNode, sumLabel, ruleNode);
   return { playerTalkNode, sumLabel, ruleNode, node };
