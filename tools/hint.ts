@@ -4,10 +4,11 @@
 //
 // A page shows the level as it is then, or the steps that have led there where tools have their order. A level with more
 // pages, or one whose solved look hides what matters, says `hand.mark('hint')` at the moments that count; after 'hint large'
-// what the steps have led to is larger than they are. A game tells what its buttons do: `hand.mark('1 猫 (跳 ×2)')` shows the
-// cat, and in a corner the button that is tapped twice; "(off)" says to touch nothing. The card shows
-// the most lively corner; `hand.mark('card')` takes it at another moment, `hand.mark('card 盖')` around that thing, and
-// `hand.mark('card 190,55,640')` around that place, from the middle of the screen, and so wide.
+// what the steps have led to is larger than they are; after 'hint enough' the level only repeats what has been told. A game
+// tells what its buttons do: `hand.mark('1 猫 (跳 ×2)')` shows the cat, and in a corner the button that is tapped twice;
+// "(off)" says to touch nothing. The card shows the most lively corner; `hand.mark('card')` takes it at another moment,
+// `hand.mark('card 盖')` around that thing, and `hand.mark('card 190,55,640')` around that place, from the middle of the
+// screen, and so wide.
 
 import { readdirSync } from 'node:fs';
 import type { Page } from 'playwright-core';
@@ -121,6 +122,7 @@ await withGame(async (sight) => {
     // Nothing is kept of a play that is lost after all, or whose steps are not all told.
     const made: [Sharp, string][] = [];
     let taken = 0;
+    let isTold = false;
     let start: Buffer | undefined;
     let hero: Awaited<ReturnType<typeof whereIs>>;
     let place: string | undefined;
@@ -129,6 +131,8 @@ await withGame(async (sight) => {
       window.tidora.marksAll = true;
     });
     for await (const mark of sight.play(level, 'win')) {
+      if (isTold) continue;
+      isTold = mark === 'hint enough';
       // Behind closed curtains there is nothing to see: such a level marks its own moment.
       const card = /^card ?(.*)/.exec(mark);
       if (mark === 'start' || card) start = await look(sight.page);
@@ -143,7 +147,7 @@ await withGame(async (sight) => {
       if (at) story.push({ image: await look(sight.page, true), at, ...(touch && { touch }) });
       if (at && taken === pages) throw new Error(`level ${level}: "${mark}" comes after the last page of its hint`);
       const isLarge = mark === 'hint large';
-      if (taken === pages || (mark !== 'hint' && mark !== 'end' && !isLarge)) continue;
+      if (taken === pages || (!isTold && !isLarge && mark !== 'hint' && mark !== 'end')) continue;
       taken++;
       const isStory = story.length >= STORY;
       // What ends by itself would be over by the time that all is at rest.

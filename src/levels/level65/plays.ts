@@ -33,7 +33,7 @@ async function strew(hand: Hand) {
   hand.drag(beans!, '喵家碗');
   await tell(hand, '喵家碗');
   await hand.mark('card 喵家碗');
-  await hand.mark('hint');
+  await hand.mark('hint enough');
   const isLast = map.itemNumCur + 1 === map.itemNumTotal;
   hand.wait(0.85);
   await hand.mark('fetched');

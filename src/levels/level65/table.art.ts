@@ -142,7 +142,7 @@ export const beanPot = (kind: Kind): Art =>
   );
 
 /** Strewn over a roll. */
-export const strewn = (kind: Kind): Art => svg(72, 72, put(36, 36, heap(kind, 5, 26, 0.95)));
+export const strewn = (kind: Kind): Art => svg(76, 76, put(38, 38, heap(kind, 5, 31, 0.95)));
 
 export const flask = (colour: string, cap: string, name: string, width = 70, height = 152): Art =>
   bottle(colour, width, height, cap, words(name, 0, name.length > 1 ? 10 : 12, name.length > 1 ? 27 : 34, COLOURS.ink));
