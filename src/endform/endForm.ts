@@ -216,7 +216,11 @@ export class endForm extends UIForm<GameResultData | null> {
     if (left === 0) this.mIsStartTimeStar = false;
     this.labTimeStar.text = Common.secondToDate3(left);
     const due = left === 0 ? 3 : left <= all / 2 ? 2 : 1;
-    if (this.mShowStarNum >= Math.min(due, this.mCurTotalShowStarNum)) return;
+    if (this.mShowStarNum >= Math.min(due, this.mCurTotalShowStarNum)) {
+      // In the end one reads how much it was.
+      if (left === 0) this.labTimeStar.text = Common.secondToDate3(Math.max(0, all));
+      return;
+    }
     this.mIsStartTimeStar = false;
     run(
       this.light(),

@@ -5,6 +5,7 @@ import { DESIGN, type Node, world } from '../../src/engine';
 import { bus } from '../../src/host';
 import type { Hand } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
+import { Common } from '../../src/script/framework/utils/Common';
 import { LevelCfg } from '../../src/sheets/vo/LevelCfg';
 import { settle } from '../support/game';
 import { AFTER_PLAIN, enter, listen, NO_COUNTDOWN, open, PLAIN, provide, scene, thing } from './level';
@@ -49,7 +50,8 @@ describe('stars', () => {
     expect(Lite.data.getLevelStar(PLAIN)).toBe(stars);
     hand.wait(14);
     expect([starsLit(hand), starTimes(heard)]).toEqual([stars, times]);
-    expect(hand.find('labTimeStar')).toHaveProperty('text', '00a00');
+    // It has counted down, and in the end one reads how much it was.
+    expect(hand.find('labTimeStar')).toHaveProperty('text', Common.secondToDate3(Math.max(0, left)));
   });
 
   test.each([
