@@ -24,7 +24,7 @@ describe('a box to be emptied', () => {
     const things = names.map((name, i) => thing(name, i * 10));
     const maskNode = new Mask('mask', { x: -400, width: 200, height: 120 });
     const bag = thing('bag', -400, -100).with(levelPopOutBox, { maskNode, ...settings });
-    const rules = mapOf({ type: levelPutItem, data: { isRecoverPos: true }, rules: { homeDepth: null } });
+    const rules = mapOf({ type: levelPutItem, data: { missGoes: 'home' as const }, rules: { homeDepth: null } });
     const contents = {
       behind: [maskNode, bag],
       things,

@@ -65,13 +65,19 @@ describe('what hits', () => {
 describe('a miss', () => {
   test.each<[string, Partial<LevelItemData>, ItemRow['rules'], drop: [number, number], object]>([
     ['stays where it is', {}, {}, [-200, 0], { x: -200, y: 0, angle: 30, zIndex: 7 }],
-    ['goes home', { isRecoverPos: true }, {}, [-200, 0], { x: -500, y: 0, angle: 30, zIndex: 99 }],
-    ['goes home at its old depth', { isRecoverPos: true }, { homeDepth: null }, [-200, 0], { x: -500, zIndex: 7 }],
+    ['goes home', { missGoes: 'home' as const }, {}, [-200, 0], { x: -500, y: 0, angle: 30, zIndex: 99 }],
+    [
+      'goes home at its old depth',
+      { missGoes: 'home' as const },
+      { homeDepth: null },
+      [-200, 0],
+      { x: -500, zIndex: 7 },
+    ],
     ['leaves the zone upright', { areaNode: zone() }, {}, [-201, 0], { x: -201, angle: 30 }],
     ['stays straight where nothing tilts', { areaNode: zone() }, { tilts: false }, [-190, 0], { angle: 0 }],
     [
       'lies on a free surface',
-      { isRecoverPos: true, canPutNode: thing('surfaces').add(thing('table', -300, -90)) },
+      { missGoes: 'home' as const, canPutNode: thing('surfaces').add(thing('table', -300, -90)) },
       {},
       [-300, -30],
       { x: -300, y: -30 },
@@ -171,7 +177,7 @@ test('a thing kept in another node moves into it, where its place is on the scre
 test('when time is up a held thing is let go where it is, and the finger no longer has it', async () => {
   const drawer = thing('drawer', 100, 50);
   for (const initParent of [null, drawer]) {
-    const { item, map } = await one({ initParent, isRecoverPos: true });
+    const { item, map } = await one({ initParent, missGoes: 'home' as const });
     map.view.add(drawer);
     const finger = press(item).to(-300, 100);
     bus.sendEventImmediately('COUNTDOWN_OVER', null);
@@ -183,7 +189,7 @@ test('when time is up a held thing is let go where it is, and the finger no long
 });
 
 test('a second finger on a held thing changes nothing, now or later', async () => {
-  const { item, map } = await one({ isRecoverPos: true, isPutOverCanMove: true });
+  const { item, map } = await one({ missGoes: 'home' as const, isPutOverCanMove: true });
   const first = press(item).to(-300, 0);
   const second = press(item).to(400, 200);
   expect(item.x).toBe(-300);

@@ -20,7 +20,7 @@ export interface LevelItemData {
   /** A placed item may be picked up again. */
   isPutOverCanMove?: boolean;
   /** An item that misses goes home; otherwise it stays where it was dropped. */
-  isRecoverPos?: boolean;
+  missGoes?: 'home';
   /** A placed item moves into this node. */
   initParent?: Node | null;
   /** The item that must be in place first, or to which this one is fastened. */

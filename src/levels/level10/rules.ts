@@ -75,7 +75,7 @@ export class levelMap10 extends levelMap {
 
   private partData(part: Node) {
     return {
-      isRecoverPos: true,
+      missGoes: 'home' as const,
       areaNode: this.areaNode,
       caseLidNode: this.caseLidNode,
       cpuNode: part.name.includes('水冷散热') ? this.showItemNode.child('bindOver1_CPU') : null,
@@ -115,7 +115,7 @@ export class levelMap10 extends levelMap {
     const { uuid } = this.node;
     this.itemNumTotal = this.things.length + 1;
     for (const place of this.things.flatMap((part) => this.placesOf(part))) place.active = false;
-    this.plugNode.child('插头')!.getComponent(powerPlug)!.setData({ uuid, isRecoverPos: true, isPutOverCanMove: true });
+    this.plugNode.child('插头')!.getComponent(powerPlug)!.setData({ uuid, missGoes: 'home', isPutOverCanMove: true });
     this.caseLidNode.getComponent(caseLidNode)!.setData({ uuid });
   }
 

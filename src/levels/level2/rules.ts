@@ -12,7 +12,7 @@ import { Lite } from '../../script/framework/Lite';
 /** A pen that misses its holder goes home: in another thing's place it would look as if it were right there. */
 class penHolder extends levelCombItem {
   protected override innerData(item: Node, places: readonly Node[], inner: Node) {
-    return { ...super.innerData(item, places, inner), isRecoverPos: true };
+    return { ...super.innerData(item, places, inner), missGoes: 'home' as const };
   }
 }
 

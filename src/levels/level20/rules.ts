@@ -142,7 +142,7 @@ export class levelMap20 extends levelMap {
   private readonly needsOpenTank: Missing = () => (this.isTankLocked ? this.thing('钥匙') : null);
 
   private readonly common = () => ({ areaNode: this.areaNode });
-  private readonly home = () => ({ areaNode: this.areaNode, isRecoverPos: true });
+  private readonly home = () => ({ areaNode: this.areaNode, missGoes: 'home' as const });
 
   override readonly items: ItemRow[] = [
     ...['车架', '骑手', '纸箱'].map((named) => ({ named, type: null })),

@@ -149,7 +149,7 @@ export class levelMap22 extends levelMap {
 
     const { uuid } = this.node;
     this.plugNode.x = HIDDEN;
-    this.plugNode.child('插头')!.getComponent(powerPlug)!.setData({ uuid, isRecoverPos: true, isPutOverCanMove: true });
+    this.plugNode.child('插头')!.getComponent(powerPlug)!.setData({ uuid, missGoes: 'home', isPutOverCanMove: true });
     this.plugBtnNode.on(TOUCH_END, this.onBtnPlug, this);
     for (const [i, door] of this.doors.entries()) this.fit(door.getComponent(levelDoor)!, this.latches[i]!);
     this.showHumidity();

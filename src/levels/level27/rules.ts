@@ -157,7 +157,7 @@ export class levelMap27 extends levelMap {
 
   private get common() {
     const { areaNode, canPutNode } = this;
-    return { isRecoverPos: true, isPutOverCanMove: true, areaNode, canPutNode };
+    return { missGoes: 'home' as const, isPutOverCanMove: true, areaNode, canPutNode };
   }
 
   protected override setUpItems() {

@@ -55,7 +55,7 @@ export class worktop extends levelCombItem {
     piece.opensInHand = item.name === '寿司';
     piece.hits = (node) => within(node, area.inSpaceOf(node.parent!), area);
     piece.missing = (this.map as levelMap28).before(item);
-    return { ...super.innerData(item, places, inner), areaNode: null, isRecoverPos: true };
+    return { ...super.innerData(item, places, inner), areaNode: null, missGoes: 'home' as const };
   }
 
   protected override onChangeItemNum(data: ItemNumChangeData) {

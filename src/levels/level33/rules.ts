@@ -63,7 +63,7 @@ export class levelMap33 extends levelMap {
     this.itemNumTotal++;
     this.plug.getComponent(fridgePlug)!.setData({
       uuid: this.node.uuid,
-      isRecoverPos: true,
+      missGoes: 'home' as const,
       isPutOverCanMove: true,
     });
     this.lamp.active = this.mist.active = false;

@@ -133,7 +133,7 @@ export class levelMap34 extends levelMap {
   private ballData({ name }: Node): Partial<BallData> {
     const type = Number(name.replace('ball', ''));
     const isReady = type !== CAT_BALL && !this.hideItemNode.child(name);
-    return { type, isReady, isRecoverPos: true };
+    return { type, isReady, missGoes: 'home' as const };
   }
 
   /** Any object ball may lie in any of their places. */

@@ -137,7 +137,7 @@ export class levelMap37 extends levelTakeApartMap {
     super.setUpItems();
     const plug = this.plugNode.child('插头')!.getComponent(plugItemNode)!;
     // While the computer boots nobody pulls it out again.
-    plug.setData({ uuid: this.node.uuid, isRecoverPos: true, isPutOverCanMove: false });
+    plug.setData({ uuid: this.node.uuid, missGoes: 'home', isPutOverCanMove: false });
     this.plugNode.active = this.line.active = false;
     this.wake();
   }

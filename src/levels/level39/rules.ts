@@ -108,7 +108,7 @@ export class levelMap39 extends levelMap {
       uuid: this.node.uuid,
       targetNodeArr: this.hideItemNode.children.filter(({ name }) => name === this.cover.name),
       initParent: this.hideItemNode,
-      isRecoverPos: true,
+      missGoes: 'home' as const,
     });
     this.row.onSelect = ({ type }) => (type === 2 ? this.describe() : this.beQuiet());
     this.row.onPull = (thing, touch) => {

@@ -66,7 +66,7 @@ export class level57Pausing extends levelPutItem {
     stop(this.node);
     this.goHome();
     this.node.set({ scale: 1, zIndex: this.initZindex });
-    this.setData({ uuid: '', targetNodeArr, isRecoverPos: true, isPutOverCanMove: true });
+    this.setData({ uuid: '', targetNodeArr, missGoes: 'home', isPutOverCanMove: true });
   }
 }
 

@@ -137,7 +137,7 @@ export class levelMap59 extends levelTakeApartMap {
       part.data.lies = { x: SCREWS_LIE.x + i * SCREWS_LIE.step, y: SCREWS_LIE.y };
       part.tapped = () => this.unscrew(part);
     });
-    this.plug.setData({ uuid: this.node.uuid, isRecoverPos: true, isPutOverCanMove: true });
+    this.plug.setData({ uuid: this.node.uuid, missGoes: 'home', isPutOverCanMove: true });
   }
 
   /** A finger that taps is a screwdriver, too. */

@@ -73,7 +73,7 @@ export class levelMap6 extends levelMap {
 
   override readonly ending = CURTAIN_ENDING;
 
-  private readonly common = () => ({ isRecoverPos: true, areaNode: this.areaNode });
+  private readonly common = () => ({ missGoes: 'home' as const, areaNode: this.areaNode });
 
   private standsOn(shelf: string) {
     return { ...this.common(), bindNode: this.thing(shelf)! };
@@ -81,7 +81,7 @@ export class levelMap6 extends levelMap {
 
   private fastenedTo(holder: string, name: keyof typeof FASTENED) {
     const bindNode = this.thing(holder)!;
-    return { isRecoverPos: true, bindNode, bindAddPos: FASTENED[name], targetNodeArr: [bindNode.child(name)!] };
+    return { missGoes: 'home' as const, bindNode, bindAddPos: FASTENED[name], targetNodeArr: [bindNode.child(name)!] };
   }
 
   override readonly items: ItemRow[] = [

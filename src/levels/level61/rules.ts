@@ -105,7 +105,7 @@ export class levelMap61 extends levelStepMap {
 
   private bind(jewel: Node, place: Node) {
     const item = jewel.need(levelJewelItem);
-    item.setData({ uuid: this.node.uuid, targetNodeArr: [place], isRecoverPos: true });
+    item.setData({ uuid: this.node.uuid, targetNodeArr: [place], missGoes: 'home' });
     return item;
   }
 

@@ -131,7 +131,7 @@ export class levelMap63 extends levelTakeApartMap {
   protected override setUpItems() {
     super.setUpItems();
     const plug = this.plugNode.child('插头')!.getComponent(Plug)!;
-    plug.setData({ uuid: this.node.uuid, isRecoverPos: true, isPutOverCanMove: false });
+    plug.setData({ uuid: this.node.uuid, missGoes: 'home', isPutOverCanMove: false });
   }
 
   // ---- power

@@ -281,7 +281,7 @@ export class levelMap65 extends levelStepMap {
       uuid: this.node.uuid,
       targetNodeArr: [...places],
       initParent: this.bowl.child('卷')!,
-      isRecoverPos: true,
+      missGoes: 'home' as const,
     });
     this.named('条')[0]!.add(node);
     return strip;

@@ -58,7 +58,7 @@ export class levelMap7 extends levelMap {
     type,
     ...more,
     rules: { loose: { scale: LOOSE }, ...rules },
-    data: () => ({ areaNode: this.areaNode, isPutOverCanMove: true, isRecoverPos: true, ...data() }),
+    data: () => ({ areaNode: this.areaNode, isPutOverCanMove: true, missGoes: 'home' as const, ...data() }),
   });
 
   override readonly items: ItemRow[] = [

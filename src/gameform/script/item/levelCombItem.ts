@@ -39,7 +39,7 @@ export class levelCombItem extends levelPutItem {
   }
 
   override setData(data: LevelItemData) {
-    super.setData({ ...data, isRecoverPos: false, initParent: null });
+    super.setData({ ...data, missGoes: undefined, initParent: null });
     const inner = this.node.child('showItemNode')!;
     const places = this.node.child('hideItemNode')!.children;
     this.mIsCombOver = false;

@@ -122,7 +122,7 @@ export class levelPutItem<Data extends LevelItemData = LevelItemData> extends le
     this.waitsIn = null;
     this.isPutOverCanMove = data.isPutOverCanMove === true;
     this.mInitParent = data.initParent ?? null;
-    if (data.isRecoverPos && this.missGoes === 'stays') this.missGoes = 'home';
+    if (data.missGoes && this.missGoes === 'stays') this.missGoes = data.missGoes;
   }
 
   override onLoad() {

@@ -7,7 +7,7 @@ import { Lite } from '../../../script/framework/Lite';
 import type { LevelItemData } from '../records';
 import { levelPutItem } from './levelPutItem';
 
-type PlugData = Pick<LevelItemData, 'uuid' | 'isRecoverPos' | 'isPutOverCanMove'>;
+type PlugData = Pick<LevelItemData, 'uuid' | 'missGoes' | 'isPutOverCanMove'>;
 
 export class plugItemNode extends levelPutItem {
   override tilts = false;
@@ -26,8 +26,8 @@ export class plugItemNode extends levelPutItem {
   }
 
   /** Its only place is the socket's hole. */
-  override setData({ uuid, isRecoverPos, isPutOverCanMove }: PlugData) {
-    super.setData({ uuid, isRecoverPos, isPutOverCanMove, targetNodeArr: [this.node.parent!.child('插头2')!] });
+  override setData({ uuid, missGoes, isPutOverCanMove }: PlugData) {
+    super.setData({ uuid, missGoes, isPutOverCanMove, targetNodeArr: [this.node.parent!.child('插头2')!] });
   }
 
   /** Back to where it lay at the start. */
@@ -53,7 +53,7 @@ export class plugItemNode extends levelPutItem {
   }
 
   protected override miss() {
-    if (this.data.isRecoverPos) this.init();
+    if (this.data.missGoes) this.init();
   }
 
   protected override goBack() {

@@ -10,7 +10,7 @@ const KEYS: Record<keyof LevelItemData, true> = {
   targetNodeArr: true,
   areaNode: true,
   isPutOverCanMove: true,
-  isRecoverPos: true,
+  missGoes: true,
   initParent: true,
   bindNode: true,
   bindAddPos: true,
