@@ -5,6 +5,7 @@ import type { Hand, Plays } from '../../play/hand';
 import { Lite } from '../../script/framework/Lite';
 import type { Part } from './places';
 import type { levelMap46 } from './rules';
+import { capOf } from './things';
 
 const CAP = '雪碧瓶子/盖子';
 
@@ -22,6 +23,14 @@ const put = (hand: Hand, count: number, part: Part) => {
   for (let i = 0; i < count; i++) hand.put(part);
 };
 
+/** They look alike but for their caps. */
+function putBottle(hand: Hand, isCapped: boolean) {
+  const { bottlesLeft, hideItemNode } = mapNow();
+  const bottle = bottlesLeft.find((one) => Boolean(capOf(one)) === isCapped);
+  const place = hideItemNode.children.find(({ name, state }) => name === '雪碧瓶子' && !state.lock);
+  if (bottle && place) hand.drag(bottle, place);
+}
+
 /** Nothing has to be there first. */
 const isReady = ({ state }: Node) => !state.lock && state.after?.every((first) => first.state.lock);
 
@@ -32,12 +41,12 @@ export default {
     await prepare(hand);
     hand.drag('链接螺丝', '固定螺丝');
     await hand.mark('2 固定螺丝');
-    put(hand, 3, '雪碧瓶子');
+    for (let i = 0; i < 3; i++) putBottle(hand, false);
     put(hand, 2, '链接螺丝');
     put(hand, 1, '固定螺丝');
     const { looseCap } = mapNow();
     if (looseCap) hand.tap(looseCap);
-    put(hand, 1, '雪碧瓶子');
+    putBottle(hand, true);
     await hand.mark('3 固定螺丝');
     put(hand, 4, '白纸');
     put(hand, 4, '红纸');
