@@ -173,13 +173,14 @@ export class levelMap46 extends levelMap {
     return true;
   }
 
-  /** With all caps on screws no bottle has one left: everything foams over, and nothing can mend that. */
-  countCaps() {
+  /** With all caps on screws no bottle has one left: everything foams over, and nothing can mend that. Otherwise all is well. */
+  countCaps(): boolean {
     if (this.capped === CAPS) this.showLastCap();
-    if (this.capped <= CAPS) return;
+    if (this.capped <= CAPS) return true;
     for (const bottle of this.bottlesLeft) bottle.add(new Particles('喷泉', FOUNTAIN, { y: BOTTLE.cap }));
     // One sees why.
     this.scheduleOnce(() => bus.sendEventImmediately(FrameworkEvent.ERROR_GAME_OVER, null), 0.7);
+    return false;
   }
 
   // ---- the show

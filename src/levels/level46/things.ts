@@ -145,8 +145,7 @@ export class Cap extends levelItem {
     this.goHome();
     this.node.zIndex = 1;
     Lite.audio.playAudio('物品吸附音效');
-    showSnap(this.map, this.node);
-    this.map46.countCaps();
+    if (this.map46.countCaps()) showSnap(this.map, this.node);
   }
 
   /** Nothing stays in the air, and nothing is lost among the screws. */
