@@ -1,13 +1,29 @@
 // Every level is won by touches, in half of its time, and lost in its typical way.
 
+import { existsSync, readFileSync } from 'node:fs';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { world } from '../src/engine';
 import { Hand, type Play } from '../src/play/hand';
+import { ENOUGH, stepOf } from '../src/play/steps';
 import { Lite } from '../src/script/framework/Lite';
 import { levelRow } from '../src/sheets/vo/LevelCfg';
+import { told } from '../tools/told';
 import { levels, play } from './support/levels';
 
 beforeEach(() => void vi.spyOn(console, 'info').mockImplementation(() => {}));
+
+/** Counts what its hint should tell. */
+class CountingHand extends Hand {
+  steps = 0;
+  private isTold = false;
+  override marksAll = true;
+
+  override mark(name: string) {
+    this.isTold ||= name === ENOUGH;
+    const step = this.isTold ? null : stepOf(name);
+    if (step && this.findAll(step.thing).length) this.steps++;
+  }
+}
 
 /** Does nothing until the time is up, and turns down the offer of more. */
 const idle =
@@ -19,7 +35,11 @@ const idle =
 
 describe.each(levels)('level $level', ({ level, plays }) => {
   test('is won', async () => {
-    expect(await play(level, new Hand(), plays.win)).toBe(true);
+    const hand = new CountingHand();
+    expect(await play(level, hand, plays.win)).toBe(true);
+    const hint = `src/levels/level${level}/hint.webp`;
+    if (existsSync(hint))
+      expect(hand.steps, `the hint is old: npm run hint -- ${level}`).toBe(told(readFileSync(hint)));
     const { countdownTime, isShowCountdownTime } = levelRow(level);
     if (isShowCountdownTime) expect(Lite.myGame.starCountdownTime).toBeGreaterThan(countdownTime / 2);
   });

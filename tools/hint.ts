@@ -11,11 +11,14 @@
 // screen, and so wide.
 
 import { readdirSync } from 'node:fs';
+import { writeFile } from 'node:fs/promises';
 import type { Page } from 'playwright-core';
 import sharp, { type Sharp } from 'sharp';
+import { ENOUGH, stepOf } from '../src/play/steps.ts';
 import { LEVELS } from '../src/sheets/source/levels.ts';
 import { comic, type Scene } from './comic.ts';
 import { withGame } from './game.ts';
+import { tell } from './told.ts';
 
 const all = readdirSync('src/levels').flatMap((name) => Number(/^level(\d+)$/.exec(name)?.[1]) || []);
 const levels = process.argv.length > 2 ? process.argv.slice(2).map((name) => Number(name.replace('level', ''))) : all;
@@ -28,8 +31,9 @@ async function look(page: Page, keepsHands = false) {
   return image;
 }
 
-const save = async (image: Sharp, file: string) => {
-  await image.webp({ preset: 'picture', quality: 64, effort: 6, smartDeblock: true }).toFile(file);
+const save = async (image: Sharp, file: string, steps: number) => {
+  const picture = await image.webp({ preset: 'picture', quality: 64, effort: 6, smartDeblock: true }).toBuffer();
+  await writeFile(file, file.endsWith('hint.webp') ? tell(picture, steps) : picture);
   console.log(file);
 };
 
@@ -122,6 +126,7 @@ await withGame(async (sight) => {
     // Nothing is kept of a play that is lost after all, or whose steps are not all told.
     const made: [Sharp, string][] = [];
     let taken = 0;
+    let steps = 0;
     let isTold = false;
     let start: Buffer | undefined;
     let hero: Awaited<ReturnType<typeof whereIs>>;
@@ -132,18 +137,20 @@ await withGame(async (sight) => {
     });
     for await (const mark of sight.play(level, 'win')) {
       if (isTold) continue;
-      isTold = mark === 'hint enough';
+      isTold = mark === ENOUGH;
       // Behind closed curtains there is nothing to see: such a level marks its own moment.
       const card = /^card ?(.*)/.exec(mark);
       if (mark === 'start' || card) start = await look(sight.page);
       if (card?.[1]?.includes(',')) place = card[1];
       else if (card?.[1]) hero = await whereIs(sight.page, card[1]);
-      const [, tool, button, times = '1'] = /^\d+ (.+?)(?: \((\S+?)(?: ×(\d))?\))?$/.exec(mark) ?? [];
-      const at = tool ? await whereIs(sight.page, tool) : undefined;
+      const step = stepOf(mark);
+      const button = step?.button;
+      const at = step ? await whereIs(sight.page, step.thing) : undefined;
       const isOff = button === 'off';
       const on = isOff || !button ? ('off' as const) : await whereIs(sight.page, button);
       if (!on) throw new Error(`level ${level}: "${mark}" finds no "${button}"`);
-      const touch = button ? { on, times: Number(times) } : undefined;
+      const touch = button ? { on, times: step!.times } : undefined;
+      if (at) steps++;
       if (at) story.push({ image: await look(sight.page, true), at, ...(touch && { touch }) });
       if (at && taken === pages) throw new Error(`level ${level}: "${mark}" comes after the last page of its hint`);
       const isLarge = mark === 'hint large';
@@ -168,6 +175,6 @@ await withGame(async (sight) => {
       throw new Error(
         `level ${level} has ${pages} hint pages: its play says hand.mark('hint') at ${pages - 1} moments`,
       );
-    for (const [image, file] of made) await save(image, file);
+    for (const [image, file] of made) await save(image, file, steps);
   }
 });

@@ -21,8 +21,8 @@ export default {
     await hand.mark('3 米饭');
     for (const filling of FILLINGS.slice(1)) hand.drag(filling, mat);
     hand.wait(0.1);
-    await hand.mark('4 米饭');
     hand.drag(FILLINGS[0], mat);
+    await hand.mark('4 米饭');
     hand.wait(0.6);
     await hand.mark('rolls');
     hand.wait(2.2);
@@ -37,8 +37,8 @@ export default {
     await hand.mark('card 寿司');
     hand.drag(TOPPINGS[0], plate);
     hand.wait(0.3);
-    await hand.mark('hint');
     hand.drag(TOPPINGS[1], plate);
+    await hand.mark('hint');
     hand.wait(2);
     await hand.mark('served to the guest');
   },

@@ -1,0 +1,12 @@
+// The moments of a playthrough that its hint tells one by one: `hand.mark('12 剪刀')`, a number and the thing it is about.
+
+const STEP = /^\d+ (.+?)(?: \((\S+?)(?: ×(\d))?\))?$/;
+
+/** What it is about, the button that is pressed for it, and how often. */
+export function stepOf(mark: string) {
+  const [, thing, button, times = '1'] = STEP.exec(mark) ?? [];
+  return thing ? { thing, button, times: Number(times) } : null;
+}
+
+/** From there on a level only repeats what has been told. */
+export const ENOUGH = 'hint enough';
