@@ -21,13 +21,12 @@ test('sneaker shop: no shoe gets past a pane, be it shut or slid before its neig
   tap('玻璃门1');
   hand.put(shoe);
   expect([isPut(shoe), map.itemNumCur]).toEqual([false, -1]);
-  // A tap on what lies there goes to the pane behind it, the upper one first.
-  tap(shoe);
-  expect([isPut(shoe), ...isOpen()]).toEqual([false, false, false]);
+  // A tap on what lies there goes to the pane behind it: the open one shuts, and lets its neighbour open.
   tap(shoe);
   expect([isPut(shoe), ...isOpen()]).toEqual([true, false, true]);
+  // Shut again, it lets the next one open, for there are shoes missing.
   tap('玻璃门2');
-  expect(map.itemNumCur).toBe(1);
+  expect([...isOpen(), hand.find('玻璃门3').state.isOpen]).toEqual([false, false, true]);
 });
 
 test('washstand: a cup comes first and takes along what is in it; once all is done the clock stands', async () => {

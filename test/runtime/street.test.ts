@@ -12,12 +12,12 @@ test.each([
   { box: '饭盒', bin: '其他垃圾', taps: 2 },
   { box: '饭盒', bin: '可回收物', taps: 2 },
 ])('$box has to be emptied first', async ({ box, bin, taps }) => {
-  // The touch that carries it there is one of them.
+  // The touch that carries it there is one of them. A bin gives it back once.
   const full = await enterWithHand(24);
-  for (let i = 0; i < taps - 2; i++) full.hand.tap(box);
   full.hand.drag(box, bin);
-  expect(Lite.myGame.isGameOver).toBe(true);
-  expect(full.map.itemNumCur).toBe(0);
+  expect([Lite.myGame.isGameOver, full.isPut(box)]).toEqual([false, false]);
+  full.hand.drag(box, bin);
+  expect(Lite.myGame.isGameOver).toBe(taps > 2);
 
   const empty = await enterWithHand(24);
   for (let i = 0; i < taps - 1; i++) empty.hand.tap(box);

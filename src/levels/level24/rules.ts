@@ -72,8 +72,17 @@ class levelPutItem24 extends levelItem<PieceData> {
     if (under) this.goInto(under);
   }
 
+  /** A bin gives it back once: there is still something in it. */
+  private isWarned = false;
+
   /** Whatever it is, it is gone; if it was wrong, so is the level. */
   protected goInto(under: bin) {
+    if (!this.isEmpty && !this.isWarned) {
+      this.isWarned = true;
+      under.shake();
+      hop(this.node);
+      return this.goBack();
+    }
     const isRight = this.isEmpty && under.takes(this.node.name);
     this.isPutOver = true;
     under.swallow(this.node);

@@ -1,6 +1,6 @@
 // A bedroom after a very creative afternoon.
 
-import { type Art, art, icon, iconBody, svg } from '../../art/define.ts';
+import { type Art, art, icon, iconBody, svg, targets } from '../../art/define.ts';
 import { ghosts } from '../../art/ghosts.ts';
 import {
   at,
@@ -84,6 +84,9 @@ const crayon = (colour: string, d: string, width = 11) => line(d, width, colour,
 const graffiti = (width: number, height: number, ...strokes: string[]): Art =>
   svg(width, height, strokes.join(''), { cover: true });
 
+const { '4': books, '18': bowl, bind3, bind17, 书包, 上衣, 裙子, 帽子, 足球 } = things;
+const inCupboard = { '4': books, '18': bowl, bind3, bind17, 书包, 上衣, 裙子, 帽子, 足球 };
+
 export default art(
   lit('lamp', {
     room: room(
@@ -122,7 +125,9 @@ export default art(
       ),
     ),
     ...things,
-    ...ghosts(things),
+    ...targets(things, 0.2),
+    // In the dark cupboard a silhouette can't be seen.
+    ...ghosts(inCupboard),
     ticket1: graffiti(
       170,
       130,

@@ -56,7 +56,7 @@ const SHIVER = inTurn(by(0.05, { x: 5 }), by(0.05, { x: -5 }));
 
 /** It squeaks whenever it is touched, also in the water. */
 class Duck extends levelPutItem {
-  override hits = closerThan(TUB.rx);
+  override hits = closerThan(TUB.rx * 1.7);
   override missGoes = 'home' as const;
   override putDepth = 'as the place' as const;
 
