@@ -35,7 +35,8 @@ import { type ItemRow, levelMap } from '../level/levelMap';
 import type { ItemNumChangeData } from '../records';
 import { countWhole } from '../scratch/Scratch_ticket';
 import { BareFinger } from './BareFinger';
-import { isFinished, makeWhole, prepare, rinse, ticketOf } from './layers';
+import { dress, leave } from './dressing';
+import { isFinished, makeWhole, prepare, ticketOf } from './layers';
 import { levelScratchToolItem, type ToolLook, VANISH } from './levelScratchToolItem';
 import { checkNames } from './names';
 import { circle, RUBS, Sign, TAPS } from './pointing';
@@ -135,7 +136,7 @@ export class levelStepMap extends levelMap {
     this.current = name ? this.roleNode.child(name)! : this.roleNode;
     if (name)
       for (const { part } of first!.steps) if (part) this.roleNode.child(part)!.active = part === this.part.name;
-    this.dress();
+    dress(this.running, this);
     super.setUpItems();
     this.itemNumTotal = this.running.reduce((sum, { steps }) => sum + steps.length, 0);
     const tray = first!.steps[0]?.tray;
@@ -151,26 +152,6 @@ export class levelStepMap extends levelMap {
   /** Several tracks go on side by side, unless a level lets its player choose. */
   protected opening(tracks: Track[]): Track[] {
     return tracks;
-  }
-
-  /** What will be wiped shows from the start; what will be painted, dropped or put on doesn't yet. */
-  private dress() {
-    const seen = new Set<Node>();
-    for (const { steps } of this.running) {
-      let { part } = this;
-      for (const step of steps) {
-        if (step.part) part = this.roleNode.child(step.part)!;
-        for (const work of worksOf(step)) {
-          const goal = goalOf(work);
-          for (const layer of part.children) {
-            if (goal?.isHidden && layer.name === goal.name) layer.active = false;
-            if (seen.has(layer) || !layersOf(work).includes(layer.name)) continue;
-            seen.add(layer);
-            ticketOf(layer).maskNode.inverted = work.wipes?.includes(layer.name) === true;
-          }
-        }
-      }
-    }
   }
 
   protected override setUpItem(item: Node) {
@@ -294,13 +275,13 @@ export class levelStepMap extends levelMap {
     const track = this.running.find(({ jobs }) => jobs.includes(job));
     if (job.isDone || !track || Lite.myGame.isGameOver || this.isWon) return;
     job.isDone = true;
-    this.leave(job.work);
+    leave(this, job.work);
     if (this.wearsOut) this.wearOut(job.work.tool);
     if (!track.isStepDone) {
       this.praise();
       return this.dimOthers();
     }
-    if (track.step?.all) this.leave(track.step);
+    if (track.step?.all) leave(this, track.step);
     this.endSigns(track);
     track.at++;
     this.itemNumCur++;
@@ -334,10 +315,6 @@ export class levelStepMap extends levelMap {
     }
   }
 
-  private praise() {
-    bus.sendEventImmediately(FrameworkEvent.SHOW_CAT_EMO, true);
-  }
-
   /** Water is as wide as the share that the tool has passed. */
   flood({ floods, ...work }: Work) {
     const [layer] = layersOf(work).flatMap((name) => this.named(name));
@@ -345,17 +322,8 @@ export class levelStepMap extends levelMap {
     for (const water of this.named(floods)) water.set({ active: true, opacity: 255, scale: 0.7 + 0.3 * share });
   }
 
-  private leave({ along = [], wipes = [], hides = [], fades = [], shows = [], floods, after }: Step) {
-    const all = (names: string[]) => names.flatMap((name) => this.named(name));
-    for (const layer of all([...along, ...wipes])) rinse(layer, this.brushFor(layer));
-    for (const water of this.named(floods)) run(water, to(2, { opacity: 0 }), hide);
-    for (const part of all([...along.filter((name) => !fades.includes(name)), ...hides])) part.active = false;
-    for (const part of all(fades)) run(part, to(1, { opacity: 0 }), hide);
-    for (const part of all(shows)) {
-      stop(part);
-      part.set({ active: true, opacity: 255 });
-    }
-    after?.();
+  private praise() {
+    bus.sendEventImmediately(FrameworkEvent.SHOW_CAT_EMO, true);
   }
 
   /** A thing of the level has come to its place, was opened or taken out, or was taken back. */
