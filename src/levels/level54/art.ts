@@ -35,6 +35,7 @@ export default art({
   座椅: cabin.seat,
   存钱罐: cabin.bank,
   污渍: cabin.stains,
+  渍沫: cabin.suds,
   碎屑: cabin.crumbs,
   泡沫: lather(640, 360),
 

@@ -2,6 +2,7 @@
 
 import { centred } from '../../art/circuits.ts';
 import { svg } from '../../art/define.ts';
+import { lather } from '../../art/lather.ts';
 import {
   COLOURS,
   cut,
@@ -21,7 +22,7 @@ import {
   soft,
 } from '../../art/paint.ts';
 import { PAINT, puddle } from './car.art.ts';
-import { CABIN, SEAT } from './places.ts';
+import { CABIN, PAWS, SEAT, SOILED, STAINS } from './places.ts';
 
 const DOOR =
   'M-386 222V-30L-276-206Q-264-228-236-228H296Q326-228 338-202L392-70V222Q392 238 376 238H-370Q-386 238-386 222z';
@@ -130,43 +131,51 @@ export const bank = svg(
 
 // ---- dirt
 
-const W = 760;
-const H = 400;
+const { width: W, height: H } = SOILED;
 
-/** Juice, chocolate, and something that was once alive. */
+/** Juice, chocolate, and something that was once alive: all of it has dried to a crust that wants soaking. */
+const crust = ([x, y, w, h, seed, colour]: (typeof STAINS)[number]) =>
+  path(
+    puddle(x, y, w, h, seed),
+    down(lighter(colour, 0.34), lighter(colour, 0.16)),
+    `stroke="${darker(colour, 0.14)}" stroke-width="5"`,
+  ) +
+  line(
+    `M${x - w * 0.62} ${y - h * 0.1}l${w * 0.34} ${h * 0.2} ${w * 0.3}${-h * 0.3} ${w * 0.5} ${h * 0.24}M${x - w * 0.28} ${y + h * 0.1}l${w * 0.1} ${h * 0.5}M${x + w * 0.02} ${y - h * 0.2}l${-w * 0.06}${-h * 0.46}M${x + w * 0.3} ${y - h * 0.08}l${w * 0.08} ${h * 0.5}`,
+    3.5,
+    darker(colour, 0.3),
+  ) +
+  [
+    [w + 14, 8, 7],
+    [w + 2, -h * 0.6, 4],
+    [-w - 8, h * 0.5, 5],
+  ]
+    .map(([right, low, r]) => oval(x + right!, y + low!, r!, r! * 0.8, darker(colour, 0.1)))
+    .join('');
+
 export const stains = svg(
   W,
   H,
   put(
     W / 2,
     H / 2,
-    [
-      [-150, 46, 76, 34, 1, '#7B4A2E'],
-      [-70, -40, 40, 60, 3, '#8E57A8'],
-      [188, 44, 84, 36, 5, '#7E9A4A'],
-      [264, -52, 40, 62, 2, '#7B4A2E'],
-      [-54, -104, 36, 22, 4, '#7E9A4A'],
-      [280, -112, 34, 22, 6, '#8E57A8'],
-      [-318, 6, 36, 60, 7, '#7B4A2E'],
-      [6, 62, 30, 22, 8, '#8E57A8'],
-    ]
-      .map(([x, y, w, h, seed, colour]) => {
-        const at = [x, y, w, h, seed] as [number, number, number, number, number];
-        return (
-          path(puddle(...at), down(lighter(colour as string, 0.12), colour as string)) +
-          line(
-            `M${at[0] - at[2] * 0.4} ${at[1] - at[3] * 0.4}q${at[2] * 0.3}-8 ${at[2] * 0.5} 0`,
-            5,
-            '#fff',
-            'opacity=".45"',
-          ) +
-          oval(at[0] + at[2] + 16, at[1] + 8, 9, 8, colour as string)
-        );
-      })
-      .join('') + [-10, 24, 330].map((x, i) => put(x, 86 - i * 20, paw('#6B4630'), i * 24 - 20, 0.7)).join(''),
+    STAINS.map(crust).join('') + PAWS.map(([x, y], i) => put(x, y, paw('#6B4630'), i * 24 - 20, 0.7)).join(''),
   ),
   { cover: true, density: 0.55 },
 );
+
+/** It clings to the stains and swells over them; on what is clean there is none. */
+const SWELLS = 24;
+const CLOUDS = [...STAINS, ...PAWS.map(([x, y]) => [x, y, 16, 16] as const)].map(
+  ([x, y, w, h]) => [x, y, w + SWELLS, h + SWELLS] as const,
+);
+export const suds = lather(W + 60, H, {
+  outline: CLOUDS.map(([x, y, w, h]) => `M${x - w} ${y}a${w} ${h} 0 0 1 ${2 * w} 0a${w} ${h} 0 0 1 ${-2 * w} 0z`).join(
+    '',
+  ),
+  isOn: (x, y) => CLOUDS.some(([left, top, w, h]) => ((x - left) / w) ** 2 + ((y - top) / h) ** 2 < 1),
+  size: 0.8,
+});
 
 /** Crumbs of the last seven summers. */
 export const crumbs = svg(

@@ -34,6 +34,26 @@ export const HOOKS = [
   { x: 578, y: -122 },
 ];
 
+/** The middle of the layers in which the stains and their foam are. */
+export const SOILED = { y: -30, width: 760, height: 400 };
+/** Stains from there, y downwards: where, half as wide and high as they are, and their shape and colour. */
+export const STAINS = [
+  [-150, 46, 76, 34, 1, '#7B4A2E'],
+  [-70, -40, 40, 60, 3, '#8E57A8'],
+  [188, 44, 84, 36, 5, '#7E9A4A'],
+  [264, -52, 40, 62, 2, '#7B4A2E'],
+  [-54, -104, 36, 22, 4, '#7E9A4A'],
+  [280, -112, 34, 22, 6, '#8E57A8'],
+  [-318, 6, 36, 60, 7, '#7B4A2E'],
+  [6, 62, 30, 22, 8, '#8E57A8'],
+] as const;
+/** Somebody has walked through them. */
+export const PAWS = [
+  [-10, 86],
+  [24, 66],
+  [330, 46],
+] as const;
+
 /** Rubbish on the seats, and what has slipped under them. */
 export const LITTER = {
   垃圾披萨: [-190, -52, 14],

@@ -39,6 +39,7 @@ import {
   RACK,
   SEATS,
   SILL,
+  SOILED,
   STASH,
 } from './places';
 import { levelMap54, SIDES } from './rules';
@@ -124,7 +125,6 @@ function inside() {
   const things = (list: Record<string, Lying>) =>
     entriesOf(list).map(([name, place]) => new Sprite(name, pic(name as '私房钱'), lying(place)));
   const [lost, litter, stash] = [things(LOST), things(LITTER), things({ 私房钱: STASH })];
-  const size = { width: 730, height: 370, y: -16 };
   const node = new Node('里面', { x: CABIN.x, y: CABIN.y, active: false }).add(
     new Sprite('夜', WHITE, { width: 3000, height: 2000, color: 0x2a2258, opacity: 130, zIndex: -2 }),
     beggar!,
@@ -140,10 +140,10 @@ function inside() {
       ...Object.values(SEATS).map((place) => new Sprite('影', pic('座椅'), { ...place, opacity: 80 })),
     ),
     ...entriesOf(SEATS).map(([name, place]) => new Sprite(name, pic('座椅'), place)),
-    layer('污渍', pic('污渍'), { y: -30 }),
+    layer('污渍', pic('污渍'), { y: SOILED.y }),
     ...litter,
-    layer('泡沫', pic('泡沫'), size),
-    layer('细沫', pic('泡沫'), size, 0xffdcec),
+    layer('泡沫', pic('渍沫'), { y: SOILED.y }),
+    layer('细沫', pic('渍沫'), { y: SOILED.y }, 0xffdcec),
     new Sprite('车框', pic('车框')),
     new Node('出去', { ...OUT, active: false }).add(arrows(21, { angle: 90 })),
   );

@@ -1,8 +1,10 @@
 // High up in a lighthouse. It rains, and nobody has seen the sea for years, since nobody has cleaned the window.
 
 import { art, icon, svg } from '../../art/define.ts';
+import { lather } from '../../art/lather.ts';
 import {
   at,
+  boxPath,
   COLOURS,
   down,
   gleam,
@@ -118,10 +120,11 @@ export default art({
   窗户: its.pane,
   纱窗: its.screen,
   玻璃脏: { ...its.grime, cover: true },
-  网灰: { ...its.fluff, cover: true },
+  网灰: { ...its.smear, cover: true },
   框灰: its.rim,
   蛛网: its.cobweb,
   皂液: { ...its.soap, cover: true },
+  泡沫: lather(660, 470, { outline: boxPath(-306, -211, 612, 422, 40) }),
   帘布: { ...its.cloth, cover: true },
   布污: { ...its.stains, cover: true },
   水珠: { ...its.drops, cover: true },

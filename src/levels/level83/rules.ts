@@ -32,7 +32,7 @@ import { anchorInside, closerThan, type Hit, levelPutItem } from '../../gameform
 import { needs } from '../../gameform/script/item/missing';
 import { CARE_ENDING } from '../../gameform/script/level/ending';
 import type { ItemRow } from '../../gameform/script/level/levelMap';
-import type { LevelMapData } from '../../gameform/script/records';
+import type { ItemNumChangeData, LevelMapData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
 import { Drape } from './drape';
 import { pic } from './pictures';
@@ -45,10 +45,10 @@ const PIECES = 7;
 
 const TOOLS = ['吹风机', '清洁液', '海绵擦', '高压水枪', '刷子', '洗衣液'];
 
-/** Sprayed, scrubbed until it foams, and rinsed. */
-const washed = (part: string, isBeside: () => boolean): Step[] => [
+/** Sprayed, scrubbed until foam covers all of it, and rinsed. */
+const washed = (part: string): Step[] => [
   { part, tool: '清洁液', paints: ['皂液'], touched: 70 },
-  { tool: '海绵擦', wipes: ['皂液'], foam: ['泡沫', 5], touched: 65, waits: isBeside },
+  { tool: '海绵擦', paints: ['泡沫'], along: ['皂液'], touched: 65 },
   { tool: '高压水枪', wipes: ['污渍'], along: ['泡沫'], touched: 75 },
 ];
 
@@ -79,16 +79,18 @@ export class levelMap83 extends levelStepMap {
   dust!: Node;
   web!: Node;
   flowers!: Node;
+  /** Of the screen, before the panes. */
+  outline!: Node;
   private shower = 0;
 
   override readonly steps: Step[] = [
     { name: DOWN, part: '旧窗帘', tray: TOOLS, things: PIECES, after: () => this.bringTrough() },
-    ...washed('纱窗', () => this.isBeside('海绵擦')),
-    { part: '窗帘', tool: '洗衣液', paints: ['皂液'], touched: 68 },
-    { tool: '刷子', wipes: ['皂液'], foam: ['泡沫', 5], touched: 68, waits: () => this.isBeside('刷子') },
+    ...washed('纱窗'),
+    { part: '窗帘', tool: '洗衣液', paints: ['皂液'], touched: 68, before: () => this.emptyBasket() },
+    { tool: '刷子', paints: ['泡沫'], along: ['皂液'], touched: 68 },
     { tool: '高压水枪', wipes: ['脏布'], along: ['泡沫'], touched: 75 },
     { tool: '吹风机', wipes: ['湿布'], touched: 75 },
-    ...washed('玻璃', () => this.isBeside('海绵擦')),
+    ...washed('玻璃'),
     {
       part: '窗框',
       tray: ['抹布'],
@@ -110,9 +112,9 @@ export class levelMap83 extends levelStepMap {
   override readonly tools: Record<string, ToolRow> = {
     吹风机: { sound: '烘干机', always: true, effect: 'ef_penwu', effectScale: 0.8 },
     清洁液: { sound: '清洁剂', effect: 'ef_penwu' },
-    海绵擦: { sound: '毛巾擦', foam: { type: 5, scale: 0.8, every: 0.05 } },
+    海绵擦: { sound: '毛巾擦' },
     高压水枪: { sound: '水枪冲洗', always: true, effect: 'ef_shuiqiang', effectScale: 0.7, working: SPLASH },
-    刷子: { angle: 45, sound: '清洁刷', foam: { type: 5, scale: 0.8, every: 0.05 } },
+    刷子: { angle: 45, sound: '清洁刷' },
     洗衣液: { angle: 45, sound: '毛巾擦', effect: 'xiyifen', effectScale: 1 },
     抹布: { sound: '毛巾擦' },
   };
@@ -125,7 +127,7 @@ export class levelMap83 extends levelStepMap {
 
   override readonly tray = { way: 'right' } as const;
   /** Wide enough for whoever is slow. */
-  override readonly brush = 200;
+  override readonly brush = 250;
   override readonly mistakes = 'part';
   override readonly partWay = 'below';
   override readonly ending = { ...CARE_ENDING, winWait: 4.5, hops: false };
@@ -184,6 +186,11 @@ export class levelMap83 extends levelStepMap {
     );
   }
 
+  /** All of it is in the wash now. */
+  private emptyBasket() {
+    run(this.basket.child('衣堆')!, to(0.4, { scale: 0.3, opacity: 0 }), hide);
+  }
+
   private get jobCount() {
     return this.isAt(DOWN) ? (this.jobs[0]?.count ?? 0) : PIECES;
   }
@@ -198,6 +205,14 @@ export class levelMap83 extends levelStepMap {
     return this.things.findLast(({ name }) => name === '窗户');
   }
 
+  /** With the panes in, an outline shows where the screen goes. */
+  override onChangeItemNum(data: ItemNumChangeData) {
+    super.onChangeItemNum(data);
+    const isIn = ({ state }: Node) => state.tss?.isPutOver === true;
+    const panes = this.things.filter(({ name }) => name === '窗户');
+    this.outline.active = this.isAt(BACK) && panes.every(isIn) && !isIn(this.thing('纱窗')!);
+  }
+
   // ---- parts
 
   /** The casing does not go anywhere. */
@@ -205,11 +220,6 @@ export class levelMap83 extends levelStepMap {
     if (next.name !== '窗框') return super.change(before, next);
     run(before, by(0.6, { y: world.view.height + 200 }, sineIn), hide);
     next.active = true;
-  }
-
-  /** Out there it leaves no foam: that would hang in the air. */
-  private isBeside(tool: string) {
-    return !this.part.contains(this.thing(tool)!.child('trigger')!.toWorld());
   }
 
   private bringTrough() {

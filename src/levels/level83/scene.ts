@@ -13,6 +13,7 @@ import {
   run,
   Sprite,
   sineInOut,
+  to,
   WHITE,
   wait,
 } from '../../engine';
@@ -110,8 +111,8 @@ const NET = { width: 594, height: 428 };
 const SUDS = { window: 0xdcfabe, cloth: 0xffd0e0 };
 const suds = (colour: number) => lookOf('皂液', pic('皂液'), colour);
 
-/** It swells over the edges, and is rinsed off there, too. */
-const foam = () => layer('泡沫', null, [0, 0, width + 130, height + 120]);
+/** It swells over the edges. */
+const foam = () => layer('泡沫', pic('泡沫'));
 
 const screen = () =>
   new Node('纱窗', { ...NET, ...ON_LINE }).add(
@@ -171,6 +172,12 @@ const hits = { x: muzzle.x - 120, y: muzzle.y };
 /** What is not in its place yet lies before all that is. */
 const ABOVE = 10;
 
+/** Washed and tied again. */
+const bow = (side: '左' | '右') => {
+  const [tied, drape] = [DRAPES[`${side}带`], DRAPES[`${side}帘`]];
+  return new Sprite('带', pic('绑带'), { x: tied.x - drape.x, y: tied.y - drape.y });
+};
+
 function onTray() {
   const { x, y } = TRAY;
   const piece = (name: string, picture: Picture, left: number, high: number, scale: number, flip = 1) =>
@@ -188,8 +195,8 @@ function onTray() {
     piece('窗户', pic('窗户'), 58, 192, 0.32),
     piece('纱窗', pic('纱窗'), -58, 42, 0.32),
     piece('娃娃', pic('娃娃愁'), 58, 42, 0.8),
-    piece('左帘', pic('边帘'), -58, -106, 0.3),
-    piece('右帘', pic('边帘'), 58, -106, 0.3, -1),
+    piece('左帘', pic('边帘'), -58, -106, 0.3).add(bow('左')),
+    piece('右帘', pic('边帘'), 58, -106, 0.3, -1).add(bow('右')),
     piece('帘头', pic('帘头'), 0, -226, 0.32),
   ];
 }
@@ -207,6 +214,13 @@ function level83() {
   ];
   const beams = new Sprite('阳光', pic('阳光'), { ...AT, scale: 1.3, active: false });
   const flowers = new Sprite('花', pic('花'), { x: AT.x, y: AT.y - height / 2 + 36, scale: 0.86, active: false });
+  const outline = new Sprite('纱窗位', pic('位'), {
+    x: AT.x + SLOTS[1]!.x,
+    y: AT.y,
+    color: 0x2fa583,
+    active: false,
+  });
+  run(outline, forever(inTurn(to(0.5, { opacity: 120 }, sineInOut), to(0.5, { opacity: 255 }, sineInOut))));
   const roleNode = new Node('role', AT).add(oldCurtain(), screen(), cloth(), glass(), casing(), newCurtain());
   const basket = new Node('篮', BASKET).add(
     new Sprite('衣堆', pic('衣堆'), { y: 76, active: false }),
@@ -220,7 +234,7 @@ function level83() {
     behind: [roleNode, trough, basket],
     places: places(),
     things: onTray(),
-    front: [flowers],
+    front: [outline, flowers],
   });
   return levelRoot(83, parts).with(levelMap83, {
     ...parts,
@@ -236,6 +250,7 @@ function level83() {
     dust,
     web,
     flowers,
+    outline,
   });
 }
 

@@ -65,84 +65,55 @@ const blots = (count: number, width: number, height: number, size: number, colou
     return oval(x, y, size + (i % 4) * size * 0.3, size * 0.7 + (i % 3) * size * 0.25, glow(colour, `${colour}00`));
   });
 
+/** Greasy, with runs in it, and whatever somebody has left there. */
+const film = (width: number, height: number, ...on: string[]) =>
+  svg(
+    width,
+    height,
+    cut(
+      boxPath(0, 0, width, height, 0),
+      `<g opacity=".8">${[
+        rect(0, 0, width, height, 0, down('#B9B2A6', '#958D82')),
+        blots(26, width, height, 70, ['#C9BDAC', '#6F655A']),
+        scatter(15, width, 220, (x, y, i) =>
+          line(`M${x} ${y}v${60 + (i % 4) * 34}`, 8 + (i % 3) * 3, i % 2 ? '#C4B9A9' : '#776C5F', 'opacity=".5"'),
+        ),
+        ...on,
+      ].join('')}</g>`,
+    ),
+    { density: 0.6 },
+  );
+
+const GULLS = 'M392 0C396 30 372 44 380 70C386 90 402 84 402 64C410 74 418 66 416 52C424 30 430 20 428 0z';
+
 /** Salt, soot, a gull's opinion, and what somebody wrote into it. */
-export const grime = svg(
+export const grime = film(
   WINDOW.width,
   WINDOW.height,
-  cut(
-    boxPath(0, 0, WINDOW.width, WINDOW.height, 0),
-    `<g opacity=".8">${[
-      rect(0, 0, WINDOW.width, WINDOW.height, 0, down('#B9B2A6', '#958D82')),
-      blots(26, WINDOW.width, WINDOW.height, 70, ['#C9BDAC', '#6F655A']),
-      scatter(15, WINDOW.width, 220, (x, y, i) =>
-        line(`M${x} ${y}v${60 + (i % 4) * 34}`, 8 + (i % 3) * 3, i % 2 ? '#C4B9A9' : '#776C5F', 'opacity=".5"'),
-      ),
-      // A finger was here.
-      put(
-        150,
-        258,
-        line(
-          'M-62-20L-70-84L-26-56C-8-62 8-62 26-56L70-84L62-20C74 20 44 52 0 52S-74 20-62-20zM-26-10v6M26-10v6M-12 16c4 8 12 8 12 0c0 8 8 8 12 0M-84 6l-26-6M-82 24l-24 6M84 6l26-6M82 24l24 6',
-          11,
-          '#E6EEF0',
-        ),
-        0,
-        0.8,
-      ),
-      words(WISH, 446, 290, 100, '#E6EEF0'),
-      path('M392 0C396 30 372 44 380 70C386 90 402 84 402 64C410 74 418 66 416 52C424 30 430 20 428 0z', '#FFFFFF'),
-      oval(400, 26, 9, 7, '#8A9A8A', 'opacity=".6"'),
-    ].join('')}</g>`,
+  // A finger was here.
+  put(
+    150,
+    258,
+    line(
+      'M-62-20L-70-84L-26-56C-8-62 8-62 26-56L70-84L62-20C74 20 44 52 0 52S-74 20-62-20zM-26-10v6M26-10v6M-12 16c4 8 12 8 12 0c0 8 8 8 12 0M-84 6l-26-6M-82 24l-24 6M84 6l26-6M82 24l24 6',
+      11,
+      '#E6EEF0',
+    ),
+    0,
+    0.8,
   ),
-  { density: 0.6 },
+  words(WISH, 446, 290, 100, '#E6EEF0'),
+  path(GULLS, '#FFFFFF'),
+  oval(400, 26, 9, 7, '#8A9A8A', 'opacity=".6"'),
 );
 
-/** Whatever the wind has blown into the net. */
-export const fluff = svg(
+/** The same on the net, where two more gulls were of that opinion, and a paw has slid down. */
+export const smear = film(
   594,
   428,
-  cut(
-    boxPath(0, 0, 594, 428, 0),
-    `<g opacity=".86">${[
-      rect(0, 0, 594, 428, 0, down('#B5AA9E', '#958A80')),
-      blots(24, 594, 428, 70, ['#D6CCC0', '#766B62']),
-      scatter(22, 560, 396, (x, y, i) =>
-        put(x + 16, y + 16, line('M-20 3q8-18 19-6t18-4M-12 10q12 8 26-4', 4, i % 2 ? '#E6DDD3' : '#6F655D'), i * 41),
-      ),
-      [
-        [96, 110, 20, '#C98B3E'],
-        [470, 84, -34, '#8FA04E'],
-        [318, 318, 64, '#B5623A'],
-        [150, 330, -80, '#8FA04E'],
-        [520, 300, 10, '#C98B3E'],
-      ]
-        .map(([x, y, turn, colour]) =>
-          put(
-            Number(x),
-            Number(y),
-            path('M0-34C22-18 22 14 0 32C-22 14-22-18 0-34z', soft(String(colour))) +
-              line('M0-24V40', 3, '#6B4A2A', 'opacity=".6"'),
-            Number(turn),
-          ),
-        )
-        .join(''),
-      // A feather, and the rest of a lunch.
-      put(
-        300,
-        150,
-        path('M0-62C26-40 26 20 0 52C-26 20-26-40 0-62z', down('#FFFFFF', '#D5DEE8')) + line('M0-50V74', 4, '#A9B4C0'),
-        -50,
-      ),
-      put(
-        420,
-        210,
-        line('M-40 0H34M-20-16l8 32M0-14l7 28M18-11l6 22', 6, '#FFF3DC') +
-          path('M30-14C52-14 58-4 60 0C58 4 52 14 30 14zM-38 0l-18-14v28z', '#FFF3DC'),
-        24,
-      ),
-    ].join('')}</g>`,
-  ),
-  { density: 0.6 },
+  put(-250, 0, path(GULLS, '#FFFFFF')),
+  put(-40, 0, path(GULLS, '#FFFFFF'), 0, 1.2),
+  [0, 26, 52].map((x) => line(`M${250 + x} ${210 + (x % 4) * 6}v130`, 13, '#E6EEF0')).join(''),
 );
 
 /** On the casing, all round, but not on the rail: nobody gets at it while the window is in. */
