@@ -23,9 +23,9 @@ export default {
           await machines[APART]!(own);
         },
         async [SPINS](own) {
-          own.wait(2.5);
+          own.wait(1.8);
           await own.mark('spins');
-          own.wait(2);
+          own.wait(1);
           await own.mark('hint');
         },
         async [SHUT](own) {

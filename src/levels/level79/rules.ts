@@ -12,7 +12,6 @@ import {
   inTurn,
   type Node,
   type Point,
-  polar,
   repeat,
   run,
   type Sprite,
@@ -36,7 +35,6 @@ import type { Step } from '../../gameform/script/bench/steps';
 import { hop } from '../../gameform/script/item/missing';
 import type { LevelMapData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
-import { Common } from '../../script/framework/utils/Common';
 import { pic } from './pictures';
 import { SCREWS } from './places';
 import { WaterGun } from './waterGun';
@@ -59,7 +57,7 @@ const cleaned = (part: string): Step[] => [
 ];
 
 /** Seconds: until it may be drained, until it is empty, and how long the clean machine is admired. */
-const [SPIN, DRAIN, ADMIRED] = [4, 1, 2];
+const [SPIN, DRAIN, ADMIRED] = [2.2, 0.6, 1];
 /** The fish leaps in, is washed, and leaps out. */
 const WASH = { leap: 0.5, turns: 1.3, out: 0.55 };
 
@@ -96,6 +94,7 @@ export class levelMap79 extends levelTakeApartMap {
   fish!: Sprite;
   private flow = 0;
   private motor = 0;
+  private isDrainAsked = false;
 
   override readonly steps: Step[] = [
     { part: '洗衣机', tray: AT_FIRST, tool: '清洁剂', paints: ['盖泡沫'] },
@@ -122,7 +121,7 @@ export class levelMap79 extends levelTakeApartMap {
     },
     { taps: '开机按钮' },
     { name: SPINS, takes: SPIN, before: () => this.spin() },
-    { taps: '排水按钮' },
+    { taps: '排水按钮', before: () => this.drainIfAsked() },
     { takes: DRAIN, before: () => this.drain() },
     { tray: [...FOR_TUBS, '圆刷子'], tool: '圆刷子', wipes: ['顽固污渍'] },
     ...cleaned('转盘页'),
@@ -165,15 +164,16 @@ export class levelMap79 extends levelTakeApartMap {
   };
 
   override readonly pull = 20;
-  /** Two strokes across a tub. */
-  override readonly brush = 230;
-  override readonly limits = { left: 10, seen: 90 };
+  /** One stroke across a tub: there is much to wash. */
+  override readonly brush = 340;
+  override readonly limits = { left: 15, seen: 80 };
   override readonly mistakes = 'layers';
   override readonly rest = WASH.leap + WASH.turns + WASH.out + 0.3;
 
   override onShow(data: LevelMapData) {
     super.onShow(data);
     this.tap.on(TOUCH_START, () => this.turnTap(), this);
+    this.machine.child('排水按钮')!.on(TOUCH_START, () => this.askToDrain(), this);
   }
 
   override willHide(data: unknown) {
@@ -258,7 +258,7 @@ export class levelMap79 extends levelTakeApartMap {
     for (const lid of this.partsNamed(LIDS)) lid.getComponent(levelTakeApartPut)!.leave(LIFTED);
   }
 
-  /** The lids lie where they cover nothing, the screws near where they were. */
+  /** The lids lie where they cover nothing, the screws on the floor before the machine. */
   private scatter() {
     this.showItemNode.child('盘')!.active = false;
     (this.machine.child('嘴') as Sprite).wear(pic('笑'));
@@ -268,12 +268,9 @@ export class levelMap79 extends levelTakeApartMap {
       // They come last, and under whatever somebody has laid there.
       part.onChangeInitZindex(UNDER);
     });
-    for (const screw of this.partsNamed(['螺丝'])) {
-      const { x, y } = screw.getComponent(levelTakeApartPut)!.initPos;
-      // Not on its hole, where it would look as if it were in.
-      const away = polar(Common.randomNumBoth(75, 95), Common.randomNumBoth(0, 360));
-      screw.getComponent(levelTakeApartPut)!.data.lies = { x: x + away.x, y: y + away.y };
-    }
+    this.partsNamed(['螺丝']).forEach((screw, i) => {
+      screw.getComponent(levelTakeApartPut)!.data.lies = { x: 140 + i * 80, y: -294 };
+    });
   }
 
   override onChangeItemNum(data: Parameters<levelTakeApartMap['onChangeItemNum']>[0]) {
@@ -299,11 +296,11 @@ export class levelMap79 extends levelTakeApartMap {
       swirl.active = false;
       run(
         water.set({ active: true, scale: 0, color: 0xffffff }),
-        to(2, { scale }, sineOut),
+        to(1, { scale }, sineOut),
         call(() => {
           whenFull();
           run(swirl.set({ active: true }), forever(SWIRL));
-          run(water, tintTo(2, MURKY));
+          run(water, tintTo(1, MURKY));
           run(swirl, tintTo(1, MURKY));
         }),
       );
@@ -312,7 +309,18 @@ export class levelMap79 extends levelTakeApartMap {
     fill('右水', 0.9, () => {
       this.motor ||= Lite.audio.playAudio('洗衣机转动', true);
     });
-    run(machine.child('底部泡沫')!, to(2, { opacity: 0 }), hide);
+    run(machine.child('底部泡沫')!, to(1, { opacity: 0 }), hide);
+  }
+
+  /** Whoever turns the second button while it still spins has turned it. */
+  private askToDrain() {
+    if (!this.isAt(SPINS) || this.isDrainAsked) return;
+    this.isDrainAsked = true;
+    this.press('排水按钮');
+  }
+
+  private drainIfAsked() {
+    if (this.isDrainAsked) this.scheduleOnce(() => this.finish(this.jobs[0]!));
   }
 
   private drain() {
@@ -321,7 +329,7 @@ export class levelMap79 extends levelTakeApartMap {
     this.motor = 0;
     stop(machine);
     machine.set({ angle: 0, scale: 1 });
-    this.press('排水按钮');
+    if (!this.isDrainAsked) this.press('排水按钮');
     for (const name of ['左水', '右水']) {
       const water = machine.child(name)!;
       stop(water);

@@ -81,6 +81,9 @@ function machine() {
 
 // ---- the basin
 
+/** Scrubbed foam is pink with what it has loosened. */
+const FINE = 0xffd3e2;
+
 type Thing = [name: PartName, x: number, y: number, scale: number];
 
 const basin = (name: string, ...things: Thing[]) => {
@@ -91,12 +94,20 @@ const basin = (name: string, ...things: Thing[]) => {
     const picture = part === '固定面板' ? pic('盖脏') : pic('泥垢');
     return new Sprite('画', picture, { x, y, width: width * scale, height: height * scale });
   });
+  /** Foam stays on the things: water needs no washing. */
+  const foam = (square: Picture, color = 0xffffff) =>
+    things.map(([part, x, y, scale]) => {
+      const { width, height } = PARTS[part];
+      const picture = part === '固定面板' ? square : pic('圆沫');
+      const tint = part === '固定面板' ? 0xffffff : color;
+      return new Sprite('画', picture, { x, y, width: width * scale + 12, height: height * scale + 12, color: tint });
+    });
   return new Node(name, { x: MACHINE.x, y: MACHINE.y }).add(
     new Sprite('盆', pic('盆')),
     ...things.map(([part, x, y, scale]) => new Sprite(part, pic(part), { x, y, scale })),
     layer('污渍', size, ...dirt),
-    layer('泡沫', size, filling(pic('泡沫'), size.width, size.height)),
-    layer('细沫', size, filling(pic('细沫'), size.width, size.height)),
+    layer('泡沫', size, ...foam(pic('泡沫'))),
+    layer('细沫', size, ...foam(pic('细沫'), FINE)),
   );
 };
 
