@@ -369,15 +369,19 @@ const standing = (names: string[], y: number, size = 66) =>
     )
     .join('');
 
+/** Eggs for the hollows of the side tray. */
+const eggs = [73, 143, 213, 283].map((y) => `<icon name="egg" x="407" y="${y}" size="46" turn="0"/>`).join('');
+
 /** Fresh food for all the boards, and one board that is somebody's. */
 export const food = svg(
-  390,
+  460,
   330,
   shadowed(
     standing(['glass-of-milk', 'strawberry', 'cheese-wedge', 'watermelon'], 66, 60) +
       standing(['shortcake', 'red-apple', 'tomato', 'lemon'], 146, 60) +
-      standing(['bento-box', 'egg', 'carrot', 'leafy-green'], 226, 60) +
-      standing(['fish', 'tropical-fish', 'fish', 'blowfish'], 306, 58),
+      standing(['bento-box', 'carrot', 'leafy-green'], 226, 60) +
+      standing(['fish', 'tropical-fish', 'fish', 'blowfish'], 306, 58) +
+      eggs,
     'lift',
   ),
   { density: 0.85 },

@@ -72,7 +72,7 @@ function fridge(light: Node) {
       const [x, y] = RUBBISH[name];
       return new Sprite(name, pic(name), { x, y });
     }),
-    new Sprite('美食', pic('美食'), { x: -34, y: 128, active: false }),
+    new Sprite('美食', pic('美食'), { x: 1, y: 128, active: false }),
     door(-1, 308, pic('上门'), pic('上门里')),
     door(1, 308, pic('上门'), pic('上门里')),
     door(-1, -45, pic('下门'), pic('下门里')),

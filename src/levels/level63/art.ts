@@ -96,6 +96,8 @@ export default art({
   尘: tv.dust,
   果酱: tv.blot,
   泡沫: tv.suds,
+  外壳沫: tv.caseSuds,
+  按键沫: tv.keySuds,
 
   海绵擦: sponge(),
   清洁剂: spray(COLOURS.mint),

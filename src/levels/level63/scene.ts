@@ -121,7 +121,7 @@ const mat = (name: string, ...things: Node[]) =>
 const lying = (name: PartName | '灰板' | '焦板', x = 0) => new Sprite(name, pic(name), { x, y: 20 });
 
 const mats = () => [
-  mat('外壳页', lying('外壳'), layer('污渍', pic('外壳脏')), layer('泡沫', pic('泡沫'), { width: 560, height: 430 })),
+  mat('外壳页', lying('外壳'), layer('污渍', pic('外壳脏')), layer('泡沫', pic('外壳沫'))),
   mat(
     '显示器页',
     lying('显示器'),
@@ -135,13 +135,7 @@ const mats = () => [
     layer('灰', pic('灰'), pic('灰'), -150),
     layer('焦', pic('焦'), pic('焦'), 150),
   ),
-  mat(
-    '按键页',
-    lying('开关', -140),
-    lying('按钮', 134),
-    layer('污渍', pic('按键脏')),
-    layer('泡沫', pic('泡沫'), { width: 560, height: 270 }),
-  ),
+  mat('按键页', lying('开关', -140), lying('按钮', 134), layer('污渍', pic('按键脏')), layer('泡沫', pic('按键沫'))),
   mat('喇叭页', lying('喇叭'), layer('污渍', pic('喇叭脏')), layer('泡沫', pic('泡沫'), { width: 350, height: 350 })),
 ];
 

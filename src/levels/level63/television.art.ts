@@ -323,11 +323,14 @@ export const keys = centred(
   { density: 0.9 },
 );
 
+/** The round knob and the plate with the keys, as they lie to be washed. */
+const CONTROLS_OUTLINE =
+  'M130 8a117 117 0 0 1 0 234a117 117 0 0 1 0-234zM322 24h164a50 50 0 0 1 50 50v102a50 50 0 0 1-50 50H322a50 50 0 0 1-50-50V74a50 50 0 0 1 50-50z';
+
 /** Somebody has changed channels with jam on the paws. */
 export const CONTROLS = { width: 540, height: 250 };
 const jam = dirt('grease', 540, 250, {
-  outline:
-    'M130 8a117 117 0 0 1 0 234a117 117 0 0 1 0-234zM322 24h164a50 50 0 0 1 50 50v102a50 50 0 0 1-50 50H322a50 50 0 0 1-50-50V74a50 50 0 0 1 50-50z',
+  outline: CONTROLS_OUTLINE,
   colour: '#C9455A',
 });
 export const jamPrints = svg(
@@ -379,19 +382,30 @@ export const caseDirt = svg(
   { cover: true, density: 0.45 },
 );
 
-/** For all that is sprayed: bubbles side by side. */
-export const suds = svg(
-  480,
-  360,
-  `${rect(24, 24, 432, 312, 90, '#EAF7FD')}${scatter(92, 400, 280, (x, y, i) => {
+/** Bubbles side by side, over a box of that size. */
+const bubbles = (width: number, height: number) =>
+  scatter(Math.round((width * height) / 1200), width, height, (x, y, i) => {
     const r = 26 + ((i * 7) % 5) * 5;
     return (
-      oval(x + 40, y + 40, r, r, glow('#FFFFFF', '#F6FCFF', '#CFEAF8')) +
-      line(`M${x + 40 - r * 0.5} ${y + 40 - r * 0.2}q${r * 0.1}-${r * 0.4} ${r * 0.5}-${r * 0.5}`, 4, '#fff')
+      oval(x, y, r, r, glow('#FFFFFF', '#F6FCFF', '#CFEAF8')) +
+      line(`M${x - r * 0.5} ${y - r * 0.2}q${r * 0.1}-${r * 0.4} ${r * 0.5}-${r * 0.5}`, 4, '#fff')
     );
-  })}`,
-  { cover: true, density: 0.5 },
-);
+  });
+
+/** For all that is sprayed. */
+export const suds = svg(480, 360, `${rect(24, 24, 432, 312, 90, '#EAF7FD')}${put(40, 40, bubbles(400, 280))}`, {
+  cover: true,
+  density: 0.5,
+});
+
+/** Foam that stays on what is dirty: nobody has to wash a hole, or the mat. */
+const sudsOn = (width: number, height: number, outline: string) =>
+  svg(width, height, cut(outline, rect(0, 0, width, height, 0, '#EAF7FD') + bubbles(width, height)), {
+    cover: true,
+    density: 0.5,
+  });
+export const caseSuds = sudsOn(W, H, caseOutline(W / 2, H / 2));
+export const keySuds = sudsOn(540, 250, CONTROLS_OUTLINE);
 
 /** A mat on an easel, on which parts are cleaned. */
 export const mat = svg(

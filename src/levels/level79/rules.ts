@@ -10,6 +10,7 @@ import {
   forever,
   hide,
   inTurn,
+  isMoving,
   type Node,
   type Point,
   repeat,
@@ -215,8 +216,10 @@ export class levelMap79 extends levelTakeApartMap {
   }
 
   override showDue(turn = 0) {
-    if (this.isDry) hop(this.tap);
-    else super.showDue(turn);
+    if (this.isDry) return hop(this.tap);
+    super.showDue(turn);
+    // A hand alone might mean: wash here.
+    if (this.isApart) for (const piece of this.dueThings) if (!isMoving(piece)) hop(piece);
   }
 
   private letRun(isOn: boolean) {

@@ -68,7 +68,7 @@ function machine() {
     part('右转大', pic('泥垢')),
     part('左转固定', pic('泥垢')),
     part('右转固定', pic('泥垢')),
-    part('固定面板', pic('盖脏')),
+    part('固定面板', pic('盖脏')).add(new Node('hold', { x: -96, y: 20 })),
     part('脱水盖', pic('泥垢')),
     ...SCREWS.map((at) => new Sprite('螺丝', pic('螺丝'), at)),
     part('左盖'),
@@ -94,13 +94,13 @@ const basin = (name: string, ...things: Thing[]) => {
     const picture = part === '固定面板' ? pic('盖脏') : pic('泥垢');
     return new Sprite('画', picture, { x, y, width: width * scale, height: height * scale });
   });
-  /** Foam stays on the things: water needs no washing. */
+  /** Foam stays on the things: water needs no washing. On the square one it lies in two rows, so that its bubbles stay round. */
   const foam = (square: Picture, color = 0xffffff) =>
-    things.map(([part, x, y, scale]) => {
-      const { width, height } = PARTS[part];
-      const picture = part === '固定面板' ? square : pic('圆沫');
-      const tint = part === '固定面板' ? 0xffffff : color;
-      return new Sprite('画', picture, { x, y, width: width * scale + 12, height: height * scale + 12, color: tint });
+    things.flatMap(([part, x, y, scale]) => {
+      const [width, height] = [PARTS[part].width * scale + 12, PARTS[part].height * scale + 12];
+      if (part !== '固定面板') return new Sprite('画', pic('圆沫'), { x, y, width, height, color });
+      const rows = [-1, 1].map((side) => y + side * height * 0.2);
+      return rows.map((row) => new Sprite('画', square, { x, y: row, width, height: height * 0.6 }));
     });
   return new Node(name, { x: MACHINE.x, y: MACHINE.y }).add(
     new Sprite('盆', pic('盆')),

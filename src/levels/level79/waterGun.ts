@@ -1,15 +1,27 @@
 // The water gun hangs on a hose: as long as the tap is open it sprays, held or not; with the tap shut it does nothing.
 
-import type { Node } from '../../engine';
+import { clock, type Node, type Touch } from '../../engine';
 import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
 import { Lite } from '../../script/framework/Lite';
 import type { levelMap79 } from './rules';
 
+/** Seconds between two signs for whoever sprays what isn't due. */
+const SIGN_PAUSE = 1.5;
+
 export class WaterGun extends levelScratchToolItem<levelMap79> {
   private jet: Node | null = null;
+  private lastSign = 0;
 
   protected override get jobs() {
     return this.map.isWaterOn ? super.jobs : [];
+  }
+
+  /** It does no harm where it was used last, and nothing else: something else is due, and says so. */
+  override onTouchMove(touch: Touch) {
+    super.onTouchMove(touch);
+    if (!this.isHeld || this.jobs.length || clock.play - this.lastSign < SIGN_PAUSE) return;
+    this.lastSign = clock.play;
+    this.map.showDue();
   }
 
   spray(isOn: boolean) {

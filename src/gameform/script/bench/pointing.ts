@@ -34,10 +34,11 @@ export const STROKES: Action = repeat(
   inTurn(by(0.35, { x: 150 }, sineInOut), by(0.35, { x: -150, y: -36 }, sineInOut)),
 );
 
-/** A hand over the middle of a thing, until that is touched. */
+/** A hand over the middle of a thing, or over its child "hold" where the middle is a hole, until the thing is touched. */
 export function pointAt(thing: Node, motion: Action): Node {
   const { left, right, top, bottom } = thing.box();
-  const middle = thing.parent!.toLocal(thing.toWorld({ x: (left + right) / 2, y: (top + bottom) / 2 }));
+  const spot = thing.child('hold')?.position ?? { x: (left + right) / 2, y: (top + bottom) / 2 };
+  const middle = thing.parent!.toLocal(thing.toWorld(spot));
   const hand = new Sprite('pointer', pic('pointer'), { ...middle, zIndex: 100, anchorX: 0.15, anchorY: 0.9 });
   thing.parent!.add(hand);
   run(hand, forever(motion));
