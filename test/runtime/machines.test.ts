@@ -49,6 +49,19 @@ test('a whole washing machine waits until its tap is shut', async () => {
   expect(happens).toHaveBeenCalledOnce();
 });
 
+test('a washing machine remembers who wants it drained while it still spins', async () => {
+  const drains = () => mapNow().dueThings.some(({ name }) => name === '排水按钮');
+  const { hand, happens } = at('spins', (hand) => {
+    expect(drains()).toBe(false);
+    hand.tap('排水按钮');
+    hand.wait(2);
+    expect(drains()).toBe(false);
+    expect(hand.findAll('左水')).toHaveLength(0);
+  });
+  expect(await play(79, hand, washer.win)).toBe(true);
+  expect(happens).toHaveBeenCalledOnce();
+});
+
 test('a water gun without water does no harm', async () => {
   const { hand, map } = await enterWithHand(79);
   hand.drag('水枪', '初始盖');

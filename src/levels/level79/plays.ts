@@ -23,9 +23,9 @@ export default {
           await machines[APART]!(own);
         },
         async [SPINS](own) {
-          own.wait(1.8);
+          own.wait(1.4);
           await own.mark('spins');
-          own.wait(1);
+          own.wait(1.4);
           await own.mark('hint');
         },
         async [SHUT](own) {
