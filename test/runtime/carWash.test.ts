@@ -1,6 +1,8 @@
 // The car wash: its three sides in any order, but none is left half done; and no seat before somebody has got his share.
 
 import { expect, test } from 'vitest';
+import { Node } from '../../src/engine';
+import { LITTER, SOILED, STAINS } from '../../src/levels/level54/places';
 import { clean } from '../../src/levels/level54/plays';
 import type { levelMap54 } from '../../src/levels/level54/rules';
 import { Lite } from '../../src/script/framework/Lite';
@@ -49,4 +51,17 @@ test('a gun beside the car and a tap on the mop finish nothing', async () => {
   expect(map.itemNumCur).toBe(3);
   hand.drag('高压水枪', hand.at(580, 230));
   expect([map.itemNumCur, map.errorStep]).toEqual([3, 0]);
+});
+
+test('in the cabin it is enough to foam the stains', async () => {
+  const { hand, map, go } = await arrive();
+  go('上');
+  for (const name of Object.keys(LITTER)) hand.drag(name, hand.at(-90, 330));
+  expect(map.itemNumCur).toBe(1);
+  for (const [x, y, w, h] of STAINS) {
+    const stain = new Node('渍', { x, y: SOILED.y - y, width: 2 * w, height: 2 * h });
+    map.part.add(stain);
+    await hand.rub('花洒', stain);
+  }
+  expect([map.itemNumCur, map.errorStep]).toEqual([2, 0]);
 });
