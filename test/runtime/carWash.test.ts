@@ -59,7 +59,7 @@ test('in the cabin it is enough to foam the stains', async () => {
   for (const name of Object.keys(LITTER)) hand.drag(name, hand.at(-90, 330));
   expect(map.itemNumCur).toBe(1);
   for (const [x, y, w, h] of STAINS) {
-    const stain = new Node('渍', { x, y: SOILED.y - y, width: 2 * w, height: 2 * h });
+    const stain = new Node('渍', { x, y: SOILED.y - y, width: w, height: h });
     map.part.add(stain);
     await hand.rub('花洒', stain);
   }
