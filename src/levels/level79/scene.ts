@@ -81,9 +81,6 @@ function machine() {
 
 // ---- the basin
 
-/** Scrubbed foam is pink with what it has loosened. */
-const FINE = 0xffd3e2;
-
 type Thing = [name: PartName, x: number, y: number, scale: number];
 
 const basin = (name: string, ...things: Thing[]) => {
@@ -95,10 +92,10 @@ const basin = (name: string, ...things: Thing[]) => {
     return new Sprite('画', picture, { x, y, width: width * scale, height: height * scale });
   });
   /** Foam stays on the things: water needs no washing. On the square one it lies in two rows, so that its bubbles stay round. */
-  const foam = (square: Picture, color = 0xffffff) =>
+  const foam = (square: Picture, round: Picture) =>
     things.flatMap(([part, x, y, scale]) => {
       const [width, height] = [PARTS[part].width * scale + 12, PARTS[part].height * scale + 12];
-      if (part !== '固定面板') return new Sprite('画', pic('圆沫'), { x, y, width, height, color });
+      if (part !== '固定面板') return new Sprite('画', round, { x, y, width, height });
       const rows = [-1, 1].map((side) => y + side * height * 0.2);
       return rows.map((row) => new Sprite('画', square, { x, y: row, width, height: height * 0.6 }));
     });
@@ -106,8 +103,8 @@ const basin = (name: string, ...things: Thing[]) => {
     new Sprite('盆', pic('盆')),
     ...things.map(([part, x, y, scale]) => new Sprite(part, pic(part), { x, y, scale })),
     layer('污渍', size, ...dirt),
-    layer('泡沫', size, ...foam(pic('泡沫'))),
-    layer('细沫', size, ...foam(pic('细沫'), FINE)),
+    layer('泡沫', size, ...foam(pic('泡沫'), pic('圆沫'))),
+    layer('细沫', size, ...foam(pic('细沫'), pic('圆细沫'))),
   );
 };
 

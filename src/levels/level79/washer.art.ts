@@ -287,6 +287,21 @@ const R = TUBS.左.r;
 const POOL = { width: 2 * R, height: 2 * R };
 const DISC = circle(R, R, R - 4);
 
+/** Foam for whatever is round: fresh, or pink with what a brush has loosened. */
+const roundFoam = (light: string, deep: string, ground: string) =>
+  centred(
+    POOL,
+    cut(
+      circle(0, 0, R - 4),
+      rect(-R, -R, 2 * R, 2 * R, 0, ground) +
+        scatter(60, 2 * R, 2 * R, (x, y, i) => {
+          const r = 20 + ((i * 7) % 5) * 4;
+          return oval(x - R, y - R, r, r, glow('#FFFFFF', light, deep));
+        }),
+    ),
+    { cover: true, density: 0.5, shadow: undefined },
+  );
+
 export const pools = {
   /** Slime that water takes along, and lime that stays. */
   泥垢: centred(
@@ -336,18 +351,8 @@ export const pools = {
     ),
     { cover: true, density: 0.6, shadow: undefined },
   ),
-  圆沫: centred(
-    POOL,
-    cut(
-      circle(0, 0, R - 4),
-      rect(-R, -R, 2 * R, 2 * R, 0, '#DDF1FB') +
-        scatter(60, 2 * R, 2 * R, (x, y, i) => {
-          const r = 20 + ((i * 7) % 5) * 4;
-          return oval(x - R, y - R, r, r, glow('#FFFFFF', '#F4FBFF', '#C4E2F4'));
-        }),
-    ),
-    { cover: true, density: 0.5, shadow: undefined },
-  ),
+  圆沫: roundFoam('#F4FBFF', '#C4E2F4', '#DDF1FB'),
+  圆细沫: roundFoam('#FFF6FB', '#F6C9DC', '#FFE6F0'),
   水: centred(
     POOL,
     oval(0, 0, R - 4, R - 4, glow('#E4F8FF', '#9FDCF6', '#62B7E6')) + oval(-46, -56, 54, 26, '#fff', 'opacity=".4"'),
