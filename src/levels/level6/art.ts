@@ -3,6 +3,7 @@
 import { cat } from '../../art/animals.ts';
 import { catArm } from '../../art/catArm.ts';
 import { type Art, art, icon, svg, target, targets } from '../../art/define.ts';
+import { ghosts } from '../../art/ghosts.ts';
 import {
   across,
   at,
@@ -207,7 +208,8 @@ export default art({
   ...targets(things),
   便签: note,
   勺子: teaspoon,
-  影便签: target(note),
+  // On the picture itself a silhouette would look like a stain.
+  ...ghosts({ 便签: note }, 0.55),
   影勺子: target(teaspoon),
   书1: spine(COLOURS.coral, put(0, 4, heart('#fff', 'opacity=".8"'), 0, 0.5)),
   书2: spine(COLOURS.leaf, oval(0, 4, 8, 8, '#fff', 'opacity=".8"')),
