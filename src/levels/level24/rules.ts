@@ -127,6 +127,7 @@ class carton extends box {
 class lunchBox extends box {
   protected override isEmpty = false;
   private taps = 0;
+  private wasFull = true;
   override tapped = () => this.serve();
 
   override onTouchStart(touch: Touch) {
@@ -135,8 +136,16 @@ class lunchBox extends box {
   }
 
   override onTouchEnd(touch: Touch) {
+    this.wasFull = !this.isEmpty;
     if (!touch.isInterrupted) this.serve();
     super.onTouchEnd(touch);
+  }
+
+  /** Full until this moment: who meant its food has done nothing wrong. */
+  protected override goInto(under: bin) {
+    if (!this.wasFull || under.takes(this.node.name)) return super.goInto(under);
+    under.shake();
+    this.goBack();
   }
 
   private serve() {

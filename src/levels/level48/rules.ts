@@ -62,6 +62,8 @@ export class levelMap48 extends levelStepMap {
   override readonly limits = { left: 5, seen: 90 };
   /** Nothing may come into this mouth before its turn. */
   override readonly mistakes = 'layers';
+  /** There is much to choose from. */
+  override readonly shades = true;
   override readonly rest = DATE + FESTIVAL_SECONDS;
   override readonly ending = {
     ...PLAIN_ENDING,

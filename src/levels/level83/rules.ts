@@ -129,6 +129,8 @@ export class levelMap83 extends levelStepMap {
   /** Wide enough for whoever is slow. */
   override readonly brush = 250;
   override readonly mistakes = 'part';
+  /** There is much to choose from. */
+  override readonly shades = true;
   override readonly partWay = 'below';
   override readonly ending = { ...CARE_ENDING, winWait: 4.5, hops: false };
 
