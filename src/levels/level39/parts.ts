@@ -1,7 +1,7 @@
 // The parts of the telephone as they lie in their row: only the one in the middle can be taken. Whatever is refused goes
 // back into the row, and the row brings what is needed first.
 
-import { by, call, meet, type Node, run, type Touch, wait, world } from '../../engine';
+import { by, call, meet, type Node, run, type Touch, wait } from '../../engine';
 import { levelDropItem } from '../../gameform/script/item/levelDropItem';
 import { anchorInside, levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { Lite } from '../../script/framework/Lite';
@@ -98,13 +98,7 @@ export class supper extends levelDropItem {
 /** What covers the new front: peeled off, it flies away. */
 export class film extends levelDropItem {
   override band = 90;
-
-  override onTouchEnd(touch: Touch) {
-    super.onTouchEnd(touch);
-    const { node } = this;
-    if (this.isPutOver || !this.hasMoved(touch) || meet(node, mapNow().phone)) return;
-    this.leave({ x: Math.sign(node.x) * world.view.width, y: 0 });
-  }
+  override clears = () => mapNow().phone;
 
   override onTouchStart(touch: Touch) {
     super.onTouchStart(touch);
