@@ -7,13 +7,19 @@ import {
   bedAt,
   COLOURS,
   cupboardAt,
+  darker,
+  heart,
   lamplight,
   line,
   lit,
+  path,
+  paw,
   pendantAt,
+  put,
   rect,
   room,
   rugAt,
+  shadowed,
   shining,
   soft,
   tableAt,
@@ -78,6 +84,27 @@ const things = {
   ),
 };
 
+/** Behind the pillow, carved like an ear on each side. */
+const headboard = shadowed(
+  path('M-226-60V-262c0-34 24-52 44-30 14-14 44-14 58 0 20-22 44-4 44 30V-60z', soft(COLOURS.wood)) +
+    path('M-206-80V-250c26-18 80-18 106 0V-80z', darker(COLOURS.wood, 0.1)),
+);
+
+/** Patches with paws, a folded edge and a frill: somebody has sewn it for a cat. */
+const quilt = [
+  ...[0, 1, 2].flatMap((column) =>
+    [0, 1].map((row) => {
+      const [x, y] = [36 + column * 56, -142 + row * 58];
+      const isPaw = (column + row) % 2 === 0;
+      return (
+        rect(x - 26, y - 27, 52, 54, 8, isPaw ? '#FFD3E0' : '#FFF0B8', 'opacity=".9"') +
+        put(x, y, isPaw ? paw('#FF9DB6') : heart('#FFB84D'), 0, isPaw ? 0.62 : 1.1)
+      );
+    }),
+  ),
+  path(`M-54-34${'a14 12 0 0 0 28 0'.repeat(9)}v-10H-54z`, '#FFFFFF'),
+].join('');
+
 const crayon = (colour: string, d: string, width = 11) => line(d, width, colour, 'opacity=".92"');
 
 /** Drawn with a crayon by somebody with paws. */
@@ -102,8 +129,10 @@ export default art(
       pendantAt(-250, 270, COLOURS.coral, 120),
       shining(lamplight(-250, 190, 230, 210)),
       rugAt(40, -268, 560, 130, ['#FFB4C4', '#FFD3DD', '#FFE9EE']),
+      at(-430, -198, headboard),
       bedAt(-430, -198, 440, '#8FB8FF'),
-      tableAt(-98, -92, 176, 120, COLOURS.white),
+      at(-430, -198, quilt),
+      tableAt(-98, -92, 176, 120, COLOURS.wood, COLOURS.rose),
       cupboardAt(
         490,
         10,
