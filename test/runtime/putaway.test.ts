@@ -47,6 +47,14 @@ test('wardrobe: a box counts while it is shut, the diary goes only into a chest 
   expect([isPut('日记'), thing('日记').parent?.parent?.name]).toEqual([true, '首饰箱']);
 });
 
+test('nesting dolls: one that stands already may be drawn into a bowl', async () => {
+  const { hand, isPut } = await enterWithHand(5);
+  for (const piece of ['1', '2底', '2盖']) hand.put(piece);
+  hand.drag('2盖', '3底');
+  hand.wait(0.5);
+  expect(isPut('3底')).toBe(true);
+});
+
 test('freezer: flicks are no taps; the second tap decides, whatever is done after it', async () => {
   const { hand, map, thing } = await enterWithHand(9);
   const ice = thing('刺客');

@@ -12,6 +12,9 @@ import {
   show,
   sineInOut,
   stop,
+  TOUCH_CANCEL,
+  TOUCH_END,
+  type Touch,
   to,
   together,
   wait,
@@ -57,6 +60,27 @@ class doll extends levelPutItem {
     return needs(...inside)(this, null);
   }) satisfies levelPutItem['missing'];
 
+  override onLoad() {
+    super.onLoad();
+    for (const type of [TOUCH_END, TOUCH_CANCEL] as const) this.node.on(type, this.callBowl, this);
+  }
+
+  /** A doll that stands already comes into the bowl as the bowl comes to it. */
+  private callBowl(touch: Touch) {
+    if (!this.isPutOver || touch.isInterrupted || Lite.myGame.isGameOver) return;
+    const bowls = this.pieces(PIECES.filter(isBowl)).map((node) => node.getComponent(doll)!);
+    const bowl = bowls.find(({ node, isPutOver, isHeld }) => !isPutOver && !isHeld && node.contains(touch));
+    bowl?.comeHere();
+  }
+
+  /** It may still be gliding home. */
+  private comeHere() {
+    const from = this.node.toWorld();
+    stop(this.node);
+    this.put(this.data.targetNodeArr[0]!);
+    this.settle(from);
+  }
+
   /** Put into a bowl that still stands about, or onto it, it takes the bowl along. */
   override onHoming(): boolean {
     const at = PIECES.indexOf(this.piece);
@@ -65,11 +89,7 @@ class doll extends levelPutItem {
       .map((node) => node.getComponent(doll)!)
       .find(({ node, isPutOver, isHeld }) => !isPutOver && !isHeld && within(this.node, node, node));
     if (bowl) {
-      const from = bowl.node.toWorld();
-      // It may still be gliding home.
-      stop(bowl.node);
-      bowl.put(bowl.data.targetNodeArr[0]!);
-      bowl.settle(from);
+      bowl.comeHere();
       this.node.position = this.data.targetNodeArr[0]!.position;
     }
     return super.onHoming();
