@@ -79,6 +79,7 @@ class levelPutItem24 extends levelItem<PieceData> {
   protected goInto(under: bin) {
     if (!this.isEmpty && !this.isWarned) {
       this.isWarned = true;
+      Lite.ui.showToast('里面还有东西，先点一点倒出来喵！', 2);
       under.shake();
       hop(this.node);
       return this.goBack();
