@@ -17,7 +17,7 @@ import {
 import { levelStepMap } from '../../gameform/script/bench/levelStepMap';
 import { levelThrownItem, TURNED, UPWARDS } from '../../gameform/script/bench/levelThrownItem';
 import type { Step } from '../../gameform/script/bench/steps';
-import { lathered, oneByOne, WASHING_TOOLS } from '../../gameform/script/bench/washing';
+import { oneByOne, WASHING_TOOLS, washed } from '../../gameform/script/bench/washing';
 
 /** How the cat lies while the bear is sad, better, glad. */
 const MOODS = ['sulk', 'lie', 'paddle'] as const;
@@ -29,13 +29,13 @@ export class levelMap11 extends levelStepMap {
   cat!: Node;
 
   override readonly steps: Step[] = oneByOne([
-    ...on('正面', lathered('清洁剂', '打磨机', '刮水器', '泥')),
-    ...lathered('洒水壶', '清洁刷', '水枪', '果酱'),
-    ...lathered('洒水壶', '打磨机', '刮水器', '茶渍'),
-    ...lathered('滚轮打沫机', '清洁刷', '小水枪', '灰'),
+    ...on('正面', washed('清洁剂', '打磨机', '刮水器', '泥')),
+    ...washed('洒水壶', '清洁刷', '水枪', '果酱'),
+    ...washed('洒水壶', '打磨机', '刮水器', '茶渍'),
+    ...washed('滚轮打沫机', '清洁刷', '小水枪', '灰'),
     { name: TURNED, things: 1, before: () => this.askForThrow() },
-    ...on('背面', lathered('洒水壶', '打磨机', '刮水器', '泥')),
-    ...lathered('滚轮打沫机', '清洁刷', '小水枪', '灰'),
+    ...on('背面', washed('洒水壶', '打磨机', '刮水器', '泥')),
+    ...washed('滚轮打沫机', '清洁刷', '小水枪', '灰'),
   ]);
 
   override readonly tools = WASHING_TOOLS;

@@ -1,6 +1,7 @@
 // A courtyard in the evening sun, a carpet from far away, and the rail on which it shall dry.
 
 import { art, icon, svg } from '../../art/define.ts';
+import { lather } from '../../art/lather.ts';
 import {
   at,
   COLOURS,
@@ -70,6 +71,8 @@ export default art({
   ...STAINS,
   水渍: svg(...SIZE, inCarpet(surface('water', ...SIZE), 0.62), { cover: true, density: 0.5 }),
   皂液: svg(...SIZE, inCarpet(surface('foam', ...SIZE), 0.85), { cover: true, density: 0.5 }),
+  /** Thick foam, as far as the carpet reaches. */
+  泡沫: lather(SIZE[0] - 20, SIZE[1] - 20, { density: 0.4 }),
   污水: svg(
     760,
     580,

@@ -15,11 +15,11 @@ export class levelMap25 extends levelStepMap {
   shade!: Node;
 
   override readonly steps: Step[] = oneByOne([
-    ...washed('清洁剂', '打磨机', '刮水器', '沙', 2),
+    ...washed('清洁剂', '打磨机', '刮水器', '沙'),
     ...washed('杀菌药水', '清洁刷', '水枪', '泥'),
-    ...washed('洒水壶', '打磨机', '刮水器', '果酱', 3),
+    ...washed('洒水壶', '打磨机', '刮水器', '果酱'),
     ...washed('滚轮打沫机', '清洁刷', '水枪', '茶渍'),
-    ...washed('清洁剂', '打磨机', '水枪', '灰', 2),
+    ...washed('清洁剂', '打磨机', '水枪', '灰'),
     { tool: '吸水机', wipes: ['水渍'], left: 15 },
     { name: '晾', things: 1, before: () => this.letHang() },
   ]);

@@ -22,7 +22,7 @@ function level25() {
     layer('水渍', pic('水渍')),
     ...dirts.map(([dirt]) => layer(dirt, pic(dirt))),
     layer('皂液', pic('皂液')),
-    layer('泡沫', null, [0, 0, 640, 460]),
+    layer('泡沫', pic('泡沫')),
   );
   const posNode = new Node('posNode', { x: -490, y: -40, width: 300, height: 520, angle: -90 });
   const rail = new Sprite('rail', pic('rail'), { x: -490, y: -40 });

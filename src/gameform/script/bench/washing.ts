@@ -7,15 +7,8 @@ import type { ToolRow } from './levelStepMap';
 import { type Box, tool } from './scene';
 import type { Step } from './steps';
 
-/** Foam in the layer "泡沫" over the layer "皂液"; the number is the foam's picture. */
-export const washed = (soap: string, brush: string, water: string, dirt: string, foam = 4): Step[] => [
-  { tool: soap, paints: ['皂液'], seen: 84 },
-  { tool: brush, wipes: ['皂液'], foam: ['泡沫', foam] },
-  { tool: water, wipes: [dirt], left: 5, along: ['泡沫'], floods: `污水${dirt}` },
-];
-
-/** The same where the foam has a picture of its own: the brush paints it over what was soaped. */
-export const lathered = (soap: string, brush: string, water: string, dirt: string): Step[] => [
+/** The soap covers all of it, the brush paints the foam of the layer "泡沫" over that, and both go with the water. */
+export const washed = (soap: string, brush: string, water: string, dirt: string): Step[] => [
   { tool: soap, paints: ['皂液'], seen: 84 },
   { tool: brush, paints: ['泡沫'], along: ['皂液'] },
   { tool: water, wipes: [dirt], left: 5, along: ['泡沫'], floods: `污水${dirt}` },
@@ -27,17 +20,16 @@ export const oneByOne = (steps: Step[]): Step[] =>
 
 export const WASHING_TOOLS: Record<string, ToolRow> = {
   清洁剂: { sound: '清洁剂', effect: 'ef_penwu' },
-  打磨机: { sound: '打磨机', motions: { 盘: by(0.5, { angle: 360 }) }, foam: { type: 2, scale: 0.6, every: 0.05 } },
+  打磨机: { sound: '打磨机', motions: { 盘: by(0.5, { angle: 360 }) } },
   刮水器: { angle: 90, sound: '刮水器', effect: 'ef_003', effectScale: 0.8 },
   水枪: { sound: '高压水枪', always: true, effect: 'ef_shuiqiang', effectScale: 0.8 },
   洒水壶: { sound: '泡沫花洒', effect: 'xiyifen', effectScale: 1 },
-  清洁刷: { sound: '清洁刷', always: true, foam: { type: 4, scale: 0.9, every: 0.05 } },
+  清洁刷: { sound: '清洁刷', always: true },
   滚轮打沫机: {
     angle: 90,
     sound: '滚轮打磨机',
     always: true,
     effect: 'ef_007',
-    foam: { type: 5, scale: 0.7, every: 0.05 },
   },
   小水枪: { sound: '水枪冲洗', effect: 'ef_shuiqiang', effectScale: 0.6 },
   杀菌药水: { sound: '泡沫花洒', effect: 'penwu_hong' },

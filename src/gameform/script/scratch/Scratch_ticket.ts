@@ -224,7 +224,7 @@ export function thickestLeft(layer: Node): Point & { size: number } {
 /** A scratch layer of a scene: its pictures, cut by strokes. */
 export function scratchLayer(layer: Node, inverted: boolean, ...pictures: Node[]): Node {
   for (const node of pictures)
-    if (node instanceof Sprite && node.picture && node.picture !== WHITE && node.picture.cover === undefined)
+    if (node instanceof Sprite && node.picture && node.picture !== WHITE && node.picture.data.cover === undefined)
       log.error(`${layer.name}: "${node.picture.name}" needs \`cover: true\`, or its empty corners count`);
   const maskNode = new Mask('ticket_mask', { ...layer.size, inverted });
   maskNode.ink = new Ink(layer.size);
