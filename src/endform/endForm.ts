@@ -247,7 +247,8 @@ export class endForm extends UIForm<GameResultData | null> {
       this.onHome();
       Lite.ui.showToast('已全部通关！！');
     } else if (Lite.data.isLevelPlayable(next)) this.startLevel(next);
-    else if (this.btnNext.child('imgVideo')!.active) {
+    else if (!this.btnNext.child('imgVideo')!.active) this.showVideoBadge(true);
+    else {
       GamePlatform.offerVideo(() => {
         this.showVideoBadge(false);
         Lite.data.unlockUserLevel(next, true);

@@ -75,6 +75,7 @@ export class CatTalk extends Component {
   private openCatHouse() {
     const { btnCatHouse } = this;
     const push = () => {
+      if (Lite.ui.hasUIForm(UIForms.catHouse)) return;
       Lite.ui.hideToast();
       Lite.ui.pushUIForm(UIForms.catHouse, null, null, Bundles.catHouse);
     };

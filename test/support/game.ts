@@ -2,7 +2,7 @@
 
 import { afterEach, expect } from 'vitest';
 import { startGame } from '../../src/app';
-import { clock, type Node, type Point, seedRandom, useLog, world } from '../../src/engine';
+import { clock, type Node, type Point, type SheetData, seedRandom, useLog, world } from '../../src/engine';
 import type { Host, VideoOutcome } from '../../src/host';
 import { bus } from '../../src/host';
 import { Lite } from '../../src/script/framework/Lite';
@@ -89,8 +89,8 @@ const speaker: Speaker = {
   },
 };
 
-/** Where the pictures of the bundles come from; so many of the next loads fail. */
-export const network = { failures: 0 };
+/** Where the pictures of the bundles come from: so many of the next loads fail, and each takes as long as `bring` does. */
+export const network = { failures: 0, bring: async (_sheet: string) => {}, drop: (_sheet: string) => {} };
 
 // Every bundle is at hand, so that loads take no more than a few turns and the clock runs alike on every machine.
 const screens = import.meta.glob('../../src/*/bundle.ts');
@@ -176,10 +176,11 @@ export async function start(host: TestHost = testHost(), seed = 1) {
   seedRandom(seed);
   bus.clear();
   notes.length = heard.length = 0;
-  const load = async () => {
+  const load = async ({ name }: SheetData) => {
+    await network.bring(name);
     if (network.failures > 0 && network.failures--) throw EXPECTED;
   };
-  startGame({ host, sheets: { load, drop: () => {} }, speaker });
+  startGame({ host, sheets: { load, drop: ({ name }) => network.drop(name) }, speaker });
   await until(() => Lite?.data && (world.scene.name === 'Main' || world.scene.find('agreement')), 'the end of loading');
   return host;
 }

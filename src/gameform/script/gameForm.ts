@@ -196,7 +196,7 @@ export class gameForm extends UIForm<unknown> {
   onBtnTips() {
     const badge = this.btnTips.child('video')!;
     const open = () => {
-      if (Lite.myGame.isGameOver || Lite.entity.getAllEntity('tipsNode').length) return;
+      if (!Lite.myGame.gameStarted || Lite.myGame.isGameOver || Lite.entity.getAllEntity('tipsNode').length) return;
       badge.active = false;
       Lite.data.setUserLevelTips(Lite.myGame.gameLevel);
       Lite.entity.showEntity('tipsNode', this.node, null);
@@ -232,6 +232,7 @@ export class gameForm extends UIForm<unknown> {
     const change = () => {
       this.clearLevel(true);
       Lite.myGame.gameLevel = next;
+      Lite.myGame.gameStarted = true;
       Lite.myGame.isGameOver = false;
       this.onShowLevelMap();
     };

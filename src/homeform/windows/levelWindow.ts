@@ -105,7 +105,7 @@ export class levelWindow extends EntityLogic<{ type: number }> {
     const trail = this.scroll.child('scrollBar')!;
     trail.width = MARK * (levels.length + 1);
     trail.getComponent(FitAcross)?.align();
-    const [first] = levels;
+    const first = levels.find(({ isOpen }) => isOpen);
     if (first && !first.isLock) Lite.data.unlockUserLevel(first.prefab, true);
 
     const offered = levels.filter(({ isOpen }) => isOpen).map(({ prefab }) => prefab);

@@ -193,6 +193,8 @@ export class GameState extends BaseModule {
   }
 
   private nextLevel() {
+    // Who is behind a curtain already, on the way home, goes there.
+    if (Lite.ui.hasUIForm(TRANSITION_FORM)) return;
     if (Lite.data.getPower() <= 0) {
       const below = Lite.ui.getUIForm(UIForms.GameForm)?.node ?? Lite.ui.canvas;
       Lite.entity.showEntity('powerWindow', below, { type: 2 });
