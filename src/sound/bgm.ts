@@ -46,9 +46,10 @@ export const bgm: Score = {
   loop: true,
   room: 0.14,
   parts: [
-    { play: marimba, notes: tune + REST + tuneAgain + REST + '. 3 . 4 . 3 . 5 '.repeat(8), volume: 1 },
+    { play: marimba, notes: tune + REST + tuneAgain + REST + REST, volume: 1 },
+    { play: marimba, notes: REST + REST + REST + REST + '. 3 . 4 . 3 . 5 '.repeat(8), volume: 0.45 },
     { play: whistle, notes: REST + song + songEnd + REST + REST + REST, volume: 0.7 },
-    { play: musicBox, notes: REST + REST + answer + REST + song + songTurn, volume: 0.7 },
+    { play: musicBox, notes: REST + REST + answer + REST + song + songTurn, volume: 0.9 },
     { play: pizzicato, notes: REST + REST + REST + tiptoe + REST, volume: 1 },
     {
       play: ukulele,
@@ -59,7 +60,7 @@ export const bgm: Score = {
       play: bass,
       notes: 'r . . . f . . . '.repeat(24) + 'r . . . r . f . '.repeat(8) + 'r . . r f . . . '.repeat(8),
       lowest: 'g2',
-      volume: 0.55,
+      volume: 0.8,
     },
     { play: shaker, notes: REST + 'x x x x '.repeat(32) + REST + 'x x x x '.repeat(16), volume: 0.14 },
     { play: fingers, notes: REST + REST + REST + '. . x . . . x . '.repeat(8) + REST, volume: 0.4 },

@@ -18,9 +18,11 @@ export const pizzicato = mix([
   play('noise', { seconds: 0.02, band: 1100, volume: 0.3 }),
 ]);
 
+/** A phone has nothing of its lowest tone: it is heard by those above. */
 export const bass = mix([
-  play('string', { seconds: 0.9, pitch: 440, low: 1900, attack: 0.006 }),
-  play('sine', { seconds: 0.6, pitch: 440, volume: 0.5 }),
+  play('string', { seconds: 0.9, pitch: 440, low: 4200, attack: 0.004 }),
+  play('string', { seconds: 0.5, pitch: 880, low: 5000, volume: 0.5 }),
+  play('noise', { seconds: 0.02, band: 1500, volume: 0.3 }),
 ]);
 
 export const musicBox = mix([

@@ -2,6 +2,7 @@
 
 import { bgm } from './bgm';
 import { clips } from './clip';
+import { garden } from './garden';
 import { bass, marimba, musicBox, ukulele } from './instruments';
 import {
   bell,
@@ -90,17 +91,14 @@ const boot = mix(
   { room: 0.3 },
 );
 
+/** Up the five tones that fit all music of the game, no higher than a phone's speaker is pleasant. */
 const sparkle = mix(
   [
-    strew(play('bell', { seconds: 0.5, pitch: 1568, volume: 0.4 }), {
-      times: 11,
-      over: 0.7,
-      rise: 2.4,
-      stray: 1,
-      loose: 0.4,
-    }),
-    play('noise', { seconds: 0.9, high: 6000, attack: 0.3, volume: 0.12 }),
-    later(0.72, bell(3136, 0.7)),
+    ...[784, 880, 1047, 1175, 1319, 1568, 1760].map((pitch, i) =>
+      later(i * 0.06, play('bell', { seconds: 0.5, pitch, volume: 0.4 })),
+    ),
+    play('noise', { seconds: 0.7, high: 6000, attack: 0.2, volume: 0.1 }),
+    later(0.42, bell(2093, 0.8)),
   ],
   { room: 0.25 },
 );
@@ -109,7 +107,11 @@ export const click = clips({
   btnClick: mix([pop(620), tap(1400)], { loud: -3, steps: [0, 0.6, -0.4] }),
 });
 
-export const music = clips({ bgm, 呼噜: purr() });
+/** The game's music. The levels take turns: what is called for is "bgm", and the bundle that came last has its own heard. */
+export const music = clips({ bgm });
+export const otherMusic = clips({ bgm: garden });
+
+export const petting = clips({ 呼噜: purr() });
 
 export const game = clips({
   开关: mix([clink(1500), later(0.05, tap(420))]),
@@ -122,10 +124,11 @@ export const game = clips({
     { loud: -8 },
   ),
   钟表: clock(),
-  喵: meow(),
+  /** Heard at every mistake: it isn't always said in the same way. */
+  喵: mix([meow()], { steps: [0, 1.6, -1.2, 0.7, -2, 2.4], row: 60 }),
   /** One thing after the other climbs a scale. */
   物品吸附音效: mix([snap()], { steps: [0, 2, 4, 5, 7, 9, 11, 12, 14, 16, 17, 19], row: 4 }),
-  拖动音效: mix([pop(330), whoosh(0.14, 1500)], { loud: -7 }),
+  拖动音效: mix([pop(480), whoosh(0.14, 1500)], { loud: -5 }),
   变干净: sparkle,
   打磨机: mix([motor(170), scrub(4200, 11)]),
   扎针: mix([play('sine', { seconds: 0.09, pitch: [1500, 2600, 2100] }), tap(2600), later(0.05, drop(700))]),
@@ -133,7 +136,7 @@ export const game = clips({
     play('saw', { seconds: 0.4, pitch: [90, 130, 240], band: [700, 1500], narrow: 4, fall: 0 }),
     later(0.4, mix([burst(420), squish(0.3, 600)])),
   ]),
-  剃毛: mix([motor(118), scrub(6000, 9)], { loop: 1 }),
+  剃毛: mix([motor(118), scrub(6000, 9, 0.8, 1)]),
   刮黑头: scrape(2400, 4),
   毛巾擦: scrub(850, 3),
   清洁剂: mix([
@@ -141,9 +144,14 @@ export const game = clips({
     fizz(3800, 90),
     softer(0.5, drip(600, 6)),
   ]),
-  喷雾: mix([play('noise', { band: 5500, narrow: 0.6, volume: [1, 0.75, 0.5, 0.25, 0.1, 1, 0.75, 0.5, 0.25, 0.1] })], {
-    loop: 1.4,
-  }),
+  /** The lever is pressed, and pressed again. */
+  喷雾: mix(
+    [
+      strew(play('noise', { seconds: 0.5, band: 5500, narrow: 0.6, attack: 0.012 }), { times: 2, over: 1.4, loose: 0 }),
+      strew(softer(0.25, tap(1100)), { times: 2, over: 1.4, loose: 0 }),
+    ],
+    { loop: 1.4 },
+  ),
   毛笔: mix([scrub(3600, 2)], { loud: -3 }),
   泡沫清洁: mix([scrub(1300, 3), fizz(3800), softer(0.25, drip(700, 8))]),
   涂抹保湿霜: mix([scrub(650, 2, 1.5), softer(0.35, drip(480, 9))]),

@@ -14,7 +14,7 @@ const LATE = 0.2;
 const ROW = 1.2;
 
 /** How many samples are kept; what was not heard for the longest time goes first. */
-const KEPT = 6_000_000;
+const KEPT = 8_000_000;
 
 /** How many samples are copied at once. */
 const PIECE = 200_000;

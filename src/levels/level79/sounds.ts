@@ -7,7 +7,7 @@ import { later, mix, softer } from '../../sound/recipe';
 export default clips({
   洗衣机转动: mix([motor(62), softer(0.5, drip(500, 26))], { loop: 1.5, loud: -3 }),
   螺丝刀: unscrew(),
-  蓝月亮: mix([pour(1.5, 420), softer(0.4, scrub(500, 2))], { loop: 1.5 }),
+  蓝月亮: mix([pour(1.5, 420), softer(0.4, scrub(500, 2, 0.8, 1.5))]),
   排水: mix([splash(0.9), later(0.2, softer(0.7, splash(0.8)))]),
   /** A tap that nobody has shut. */
   流水: { ...drip(1100, 24), loud: -3 },

@@ -4,27 +4,50 @@ import { later, mix, play, type Recipe, softer, strew } from '../recipe';
 import { clink } from './hits';
 import { drop } from './wet';
 
+/** Length and strength of a hand's strokes: no two are alike. */
+const STROKES = [
+  [1, 1],
+  [0.84, 0.62],
+  [1.14, 0.9],
+  [0.92, 0.5],
+  [1.2, 0.82],
+  [0.8, 0.7],
+  [1.1, 0.95],
+] as const;
+
+/** A curve over strokes to and fro, from how fast the hand is: 0 where it turns round, 1 at its fastest. */
+function hand(strokes: number, seconds: number, curve: (speed: number, stroke: number) => number): number[] {
+  const points = Array.from({ length: Math.max(1, Math.round(strokes * seconds)) }, (_, i) => {
+    const [length, strength] = STROKES[i % STROKES.length]!;
+    const count = Math.round(length * 16);
+    return Array.from({ length: count }, (_, k) => curve(strength * Math.sin((Math.PI * k) / count), i));
+  }).flat();
+  // It begins in the middle of a stroke: a touch is heard at once.
+  return [...points.slice(8), ...points.slice(0, 8)];
+}
+
 /** Strokes to and fro, so many a second; the pitch tells how fine it is: a towel 900, a brush 3000, sand paper 5000. */
-export const scrub = (pitch = 3000, strokes = 4, narrow = 0.8, seconds = 2): Recipe => {
-  const toAndFro = Array.from({ length: strokes * seconds }, (_, i) => pitch * (i % 2 ? 0.8 : 1.2));
-  return mix(
+export const scrub = (pitch = 3000, strokes = 4, narrow = 0.8, seconds = 2): Recipe =>
+  mix(
     [
-      play('noise', { band: toAndFro, narrow, tremolo: [strokes, 0.9] }),
-      play('noise', { band: pitch * 1.8, narrow: 1.5, tremolo: [strokes * 2, 0.8], volume: 0.4 }),
+      play('noise', {
+        band: hand(strokes, seconds, (speed, stroke) => pitch * (stroke % 2 ? 0.65 : 0.95) * (1 + 0.4 * speed)),
+        narrow,
+        volume: hand(strokes, seconds, (speed) => 0.08 + speed),
+      }),
+      play('noise', { band: pitch * 1.8, narrow: 1.5, volume: hand(strokes, seconds, (speed) => speed ** 2 / 2) }),
     ],
     { loop: seconds },
   );
-};
 
 /** Something hard that jumps over a surface, tooth by tooth. */
 export const scrape = (pitch = 2400, strokes = 4, teeth = 75): Recipe =>
   mix([
     scrub(pitch, strokes, 1.6),
     play('saw', {
-      pitch: [teeth, teeth * 1.3, teeth * 0.9, teeth * 1.2],
+      pitch: hand(strokes, 2, (speed) => teeth * (0.8 + 0.6 * speed)),
       band: pitch,
-      tremolo: [strokes, 1],
-      volume: 1.6,
+      volume: hand(strokes, 2, (speed) => 1.6 * speed),
     }),
   ]);
 
@@ -77,11 +100,22 @@ export const fire = (): Recipe =>
     play('noise', { band: 1500, volume: [0.2, 0.1, 0.25, 0.1] }),
   ]);
 
+/** Out and in again, 25 beats a second, so bright that a phone's speaker has some of it. */
 export const purr = (): Recipe =>
   mix(
     [
-      play('noise', { band: 320, narrow: 1, tremolo: [25, 1], volume: [0.6, 1, 1, 0.6, 0.8, 0.8] }),
-      play('saw', { pitch: [25, 27, 25, 23], high: 150, low: 900, volume: [0.8, 1, 0.7, 0.9] }),
+      play('noise', {
+        band: [620, 700, 680, 600, 780, 900, 860, 740],
+        narrow: 0.9,
+        tremolo: [25, 1],
+        volume: [0.35, 1, 1, 0.8, 0.15, 0.6, 0.65, 0.4],
+      }),
+      play('saw', {
+        pitch: [26, 27, 26, 25, 23, 24, 24, 23],
+        high: 380,
+        low: 1300,
+        volume: [0.4, 1, 1, 0.8, 0.2, 0.6, 0.6, 0.4],
+      }),
     ],
-    { loop: 2 },
+    { loop: 2, loud: 3 },
   );
