@@ -7,7 +7,7 @@ import { levelWordTileItem } from '../src/gameform/script/word/levelWordTileItem
 import { bus } from '../src/host';
 import type { levelMap57 } from '../src/levels/level57/rules';
 import { ANSWERS, SENTENCES } from '../src/levels/level57/texts';
-import { kuang, type levelMap81 } from '../src/levels/level81/rules';
+import { Kuang, type levelMap81 } from '../src/levels/level81/rules';
 import { LINES } from '../src/levels/level81/texts';
 import { GameEventName } from '../src/levels/level97/level97';
 import { Finger } from '../src/play/grip';
@@ -242,7 +242,7 @@ describe('lines from a remote control', () => {
 
   const press = (hand: Hand, letter: string | undefined, wanted = true) => {
     const keys = map().showItemNode.children.filter(({ active }) => active);
-    hand.tap(keys.find((key) => (key.getComponent(kuang)!.typename === letter) === wanted)!);
+    hand.tap(keys.find((key) => (key.getComponent(Kuang)!.typename === letter) === wanted)!);
   };
 
   async function watch() {

@@ -3,7 +3,7 @@
 
 import { dice, inDrawOrder, Node, type Point, TOUCH_END, TOUCH_MOVE, TOUCH_START, world } from '../engine';
 import type { gameForm } from '../gameform/script/gameForm';
-import { levelDoor } from '../gameform/script/item/levelDoor';
+import { LevelDoor } from '../gameform/script/item/LevelDoor';
 import { levelDropItem } from '../gameform/script/item/levelDropItem';
 import type { levelPutItem } from '../gameform/script/item/levelPutItem';
 import type { levelMap } from '../gameform/script/level/levelMap';
@@ -46,7 +46,7 @@ function touchable(node: Node = world.scene, found: Node[] = []) {
 
 /** Which doors stand open, and where lies what has been put away. */
 function look(node: Node = mapNow().view, open = new Map<Node, boolean>(), put = new Map<Node, Node | Point>()) {
-  const door = node.getComponent(levelDoor);
+  const door = node.getComponent(LevelDoor);
   if (door) open.set(node, door.isOpen);
   const item = itemOf(node);
   if (item?.isPutOver) put.set(node, item.mUnlockNode ?? node.toWorld());

@@ -1,8 +1,8 @@
 // How to play the shops that sell by the cut: cut off what is missing on the scale, and lay it there.
 
 import { getPolygonCenter, type Point, splitPolygon, world } from '../engine';
-import type { levelCutMap } from '../gameform/script/cut/levelCutMap';
-import type { levelPriceMap } from '../gameform/script/cut/levelPriceMap';
+import type { LevelCutMap } from '../gameform/script/cut/LevelCutMap';
+import type { LevelPriceMap } from '../gameform/script/cut/LevelPriceMap';
 import type { TexturePlus } from '../gameform/script/cut/TexturePlus';
 import { uprightCut } from '../gameform/script/cut/uprightCut';
 import { Lite } from '../script/framework/Lite';
@@ -50,7 +50,7 @@ export const newcomerEye = (hand: Hand): Eye => ({
 
 /** Cuts and weighs until the scale shows so much; `mark` is the picture of the first swipe. */
 export async function serveCut(hand: Hand, target: number, tolerance: number, mark?: string, eye = SHARP) {
-  const map = Lite.myGame.map as levelCutMap;
+  const map = Lite.myGame.map as LevelCutMap;
   const { board, scale } = map;
   /** The middle of the board, or beside it where something lies there already. */
   let aside = 0;
@@ -103,7 +103,7 @@ export async function serveCut(hand: Hand, target: number, tolerance: number, ma
 
 /** All customers of a shop that sells by value, one after the other. */
 export async function servePrices(hand: Hand) {
-  const map = Lite.myGame.map as levelPriceMap;
+  const map = Lite.myGame.map as LevelPriceMap;
   for (const customer of [1, 2, 3]) {
     for (let i = 0; i < 20 && !(map._currentPerson === customer && map.isOrdering); i++) hand.wait(0.5);
     hand.wait(0.4);
@@ -126,7 +126,7 @@ export async function servePrices(hand: Hand) {
 
 /** The same, by somebody who has never cut cake to the gram. */
 export async function servePricesRoughly(hand: Hand) {
-  const map = Lite.myGame.map as levelPriceMap;
+  const map = Lite.myGame.map as LevelPriceMap;
   const goesOn = () => !Lite.myGame.isGameOver && !hand.findAll('addTimeWindow').length;
   for (const customer of [1, 2, 3]) {
     while (goesOn() && !(map._currentPerson === customer && map.isOrdering)) hand.wait(0.3);

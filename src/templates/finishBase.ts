@@ -52,7 +52,7 @@ export interface NativeFormData {
 }
 
 /** The place of an advertisement that looks like a part of the game. */
-export class nativeForm extends UIForm<NativeFormData> {
+export class NativeForm extends UIForm<NativeFormData> {
   btnClose!: Node;
 
   override onLoad() {

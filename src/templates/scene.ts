@@ -10,7 +10,7 @@ import { CheckboxEx } from '../script/framework/ui/CheckboxEx';
 import { UIForm } from '../script/framework/ui/UIForm';
 import { boxBase, boxItem } from './boxBase';
 import { endBase } from './endBase';
-import { finishBase, nativeForm } from './finishBase';
+import { finishBase, NativeForm } from './finishBase';
 import { gameBase } from './gameBase';
 import { PolicyPopup } from './PolicyPopup';
 import { pic } from './pictures';
@@ -133,7 +133,7 @@ export function nativeFormPrefab() {
   const btnClose = closeButton({ x: 324, y: 84 });
   return new Node('nativeForm')
     .add(panel('view', 680, 190, undefined, film, words, btnClose).set({ y: -260 }))
-    .with(nativeForm, { btnClose });
+    .with(NativeForm, { btnClose });
 }
 
 export function gameForm() {

@@ -36,7 +36,7 @@ const bench = (
   things: () => Node[] = () => [],
   brush: ToolRow = {},
 ) => {
-  class map extends levelStepMap {
+  class Bench extends levelStepMap {
     override readonly steps = steps;
     override readonly brush: Brush = 60;
     override readonly tools = { 刷子: brush, 水枪: {}, 镊子: {}, 贴纸: {} };
@@ -50,7 +50,7 @@ const bench = (
       onTray('贴纸', 0),
       onTray('贴纸', 100),
     ];
-    return scene({ behind: [roleNode], things: [...tools, ...things()] }, map, { roleNode, ...more })();
+    return scene({ behind: [roleNode], things: [...tools, ...things()] }, Bench, { roleNode, ...more })();
   };
   return open(build, FORGIVES_ONE);
 };
@@ -212,7 +212,7 @@ describe('a bench', () => {
   });
 
   test('counts things only in their own step', async () => {
-    class map extends levelStepMap {
+    class Bench extends levelStepMap {
       override readonly brush = 60;
       override readonly steps: Step[] = [
         { tool: '刷子', wipes: ['泥'] },
@@ -230,7 +230,7 @@ describe('a bench', () => {
     const { hand, map: level } = await open(() => {
       const roleNode = new Sprite('role', null).add(full(patch('泥')));
       const things = [onTray('刷子', -300), thing('螺丝', 300, -250)];
-      return scene({ behind: [roleNode], things, places: [thing('螺丝', 300, 200)] }, map, { roleNode })();
+      return scene({ behind: [roleNode], things, places: [thing('螺丝', 300, 200)] }, Bench, { roleNode })();
     });
     hand.put('螺丝');
     expect([level.itemNumCur, level.showItemNode.child('螺丝')!.state.tss!.isPutOver]).toEqual([0, false]);
@@ -364,7 +364,7 @@ describe('a bench', () => {
   });
 
   test('a machine comes apart from the outside, and together from the inside', async () => {
-    class map extends levelTakeApartMap {
+    class Bench extends levelTakeApartMap {
       override readonly brush = 60;
       override readonly steps: Step[] = [
         { name: APART, part: '机器', things: 3, tray: [] },
@@ -377,7 +377,7 @@ describe('a bench', () => {
     const { hand, map: level } = await open(() => {
       const machine = new Node('机器').add(thing('脚', 0, -150), thing('芯'), thing('盖').add(thing('脏')));
       const roleNode = new Node('role').add(machine, new Node('页').add(full(patch('泥'))));
-      return scene({ behind: [roleNode], things: [onTray('刷子', -300)] }, map, { roleNode, machine })();
+      return scene({ behind: [roleNode], things: [onTray('刷子', -300)] }, Bench, { roleNode, machine })();
     });
     const { machine, showItemNode } = level as levelTakeApartMap;
     const [lid, core, foot] = ['盖', '芯', '脚'].map((name) => machine.child(name)!);
@@ -418,7 +418,7 @@ describe('a bench', () => {
   });
 
   test('a part may hold parts: they are taken out of it and put back into it, wherever it lies', async () => {
-    class map extends levelTakeApartMap {
+    class Bench extends levelTakeApartMap {
       override readonly brush = 60;
       override readonly steps: Step[] = [
         { name: APART, part: '机器', things: 2, tray: [] },
@@ -429,7 +429,7 @@ describe('a bench', () => {
     const { map: level } = await open(() => {
       const machine = new Node('机器').add(thing('头', 0, 0, { width: 200, height: 200 }).add(thing('芯', 40, 0)));
       const roleNode = new Node('role').add(machine);
-      return scene({ behind: [roleNode] }, map, { roleNode, machine })();
+      return scene({ behind: [roleNode] }, Bench, { roleNode, machine })();
     });
     const { machine } = level as levelTakeApartMap;
     const head = machine.child('头')!;
@@ -449,7 +449,7 @@ describe('a bench', () => {
   });
 
   test('screws are for a screwdriver; what flies off comes back to where it was let go', async () => {
-    class map extends levelTakeApartMap {
+    class Bench extends levelTakeApartMap {
       override readonly steps: Step[] = [
         { name: APART, part: '机器', all: [{ tool: '起子', removes: '螺丝' }, { things: 1 }] },
         { name: REBUILT, things: 2, tray: [] },
@@ -463,7 +463,7 @@ describe('a bench', () => {
     const { hand, map: level } = await open(() => {
       const machine = new Node('机器').add(thing('板'), thing('螺丝', 80, 80, { width: 40, height: 40 }));
       const roleNode = new Node('role').add(machine);
-      return scene({ behind: [roleNode], things: [onTray('起子', -300)] }, map, { roleNode, machine })();
+      return scene({ behind: [roleNode], things: [onTray('起子', -300)] }, Bench, { roleNode, machine })();
     });
     const { machine } = level as levelTakeApartMap;
     const [plate, screw] = ['板', '螺丝'].map((name) => machine.child(name)!);
@@ -481,7 +481,7 @@ describe('a bench', () => {
   });
 
   test('of two parts alike each is pulled from its own place and fits into either; a tray that stays comes back to its place', async () => {
-    class map extends levelTakeApartMap {
+    class Bench extends levelTakeApartMap {
       override readonly brush = 60;
       override readonly steps: Step[] = [
         { name: APART, part: '机器', things: 2, tray: [] },
@@ -494,7 +494,7 @@ describe('a bench', () => {
     const { hand, map: level } = await open(() => {
       const machine = new Node('机器').add(thing('扇', -150), thing('扇', 150), full(patch('泥')));
       const roleNode = new Node('role').add(machine);
-      return scene({ behind: [roleNode], things: [onTray('刷子', -300)] }, map, { roleNode, machine })();
+      return scene({ behind: [roleNode], things: [onTray('刷子', -300)] }, Bench, { roleNode, machine })();
     });
     const { machine, showItemNode } = level as levelTakeApartMap;
     const [left, right] = machine.children.filter(({ name }) => name === '扇');

@@ -3,9 +3,9 @@
 
 import { describe, expect, test } from 'vitest';
 import { Mask, type Node, type Point } from '../../src/engine';
-import { levelDoor, needsWay } from '../../src/gameform/script/item/levelDoor';
+import { LevelDoor, needsWay } from '../../src/gameform/script/item/LevelDoor';
+import { fliesOnto, LevelPopOutBox, rises } from '../../src/gameform/script/item/LevelPopOutBox';
 import { levelDropItem } from '../../src/gameform/script/item/levelDropItem';
-import { fliesOnto, levelPopOutBox, rises } from '../../src/gameform/script/item/levelPopOutBox';
 import { inOwnPlace, levelPutItem } from '../../src/gameform/script/item/levelPutItem';
 import { needs, needsCount } from '../../src/gameform/script/item/missing';
 import { type ItemRow, levelMap } from '../../src/gameform/script/level/levelMap';
@@ -19,11 +19,11 @@ const mapOf = (...items: ItemRow[]) =>
   };
 
 describe('a box to be emptied', () => {
-  async function box(settings: Partial<levelPopOutBox> = {}) {
+  async function box(settings: Partial<LevelPopOutBox> = {}) {
     const names = ['a', 'b', 'c'];
     const things = names.map((name, i) => thing(name, i * 10));
     const maskNode = new Mask('mask', { x: -400, width: 200, height: 120 });
-    const bag = thing('bag', -400, -100).with(levelPopOutBox, { maskNode, ...settings });
+    const bag = thing('bag', -400, -100).with(LevelPopOutBox, { maskNode, ...settings });
     const rules = mapOf({ type: levelPutItem, data: { missGoes: 'home' as const }, rules: { homeDepth: null } });
     const contents = {
       behind: [maskNode, bag],
@@ -31,7 +31,7 @@ describe('a box to be emptied', () => {
       places: names.map((name, i) => thing(name, 400, i * 150 - 200)),
     };
     const level = await open(scene(contents, rules));
-    const popOut = bag.getComponent(levelPopOutBox)!;
+    const popOut = bag.getComponent(LevelPopOutBox)!;
     popOut.fill(things);
     const out = () => things.filter(({ parent }) => parent !== maskNode).map(({ name }) => name);
     return { ...level, bag, popOut, things, out };
@@ -104,12 +104,12 @@ describe('a box to be emptied', () => {
 test('a door counts while it is shut, and keeps things from what lies behind it', async () => {
   const door = thing('door', 300, 0, { width: 200, height: 300 });
   const inside = thing('inside', 300);
-  door.with(levelDoor, { opened: { x: 550 }, inside });
+  door.with(LevelDoor, { opened: { x: 550 }, inside });
   const item = thing('a', -300, 0);
   const row = { type: levelPutItem, rules: { missing: needsWay(() => [door]), missGoes: 'back' as const } };
   const contents = { behind: [inside], things: [item], places: [thing('a', 300)], front: [door] };
   const { hand, map } = await open(scene(contents, mapOf(row)));
-  const hinge = door.getComponent(levelDoor)!;
+  const hinge = door.getComponent(LevelDoor)!;
   hinge.uuid = map.node.uuid;
   hand.drag(item, hand.at(300, 0));
   expect([round(item), map.itemNumCur, door.y > 0]).toEqual([[-300, 0], 0, true]);

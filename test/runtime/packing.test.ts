@@ -2,7 +2,7 @@
 
 import { expect, test } from 'vitest';
 import type { levelMap39 } from '../../src/levels/level39/rules';
-import { screw } from '../../src/levels/level42/tools';
+import { Screw } from '../../src/levels/level42/tools';
 import { Grip } from '../../src/play/grip';
 import type { Hand } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
@@ -42,14 +42,14 @@ async function screwing() {
   const { hand, map } = level;
   for (const { name } of map.things) hand.put(name);
   hand.wait(1);
-  const screws = map.things.filter((thing) => thing.getComponent(screw));
+  const screws = map.things.filter((thing) => thing.getComponent(Screw));
   hand.findAll('孔').forEach((hole, i) => {
     if (i < 2) hand.drag(screws[i]!, hole);
   });
   return { ...level, screws };
 }
 
-const isIn = (node: { getComponent: (type: typeof screw) => screw | null }) => node.getComponent(screw)!.isIn;
+const isIn = (node: { getComponent: (type: typeof Screw) => Screw | null }) => node.getComponent(Screw)!.isIn;
 
 test('toolbox: a screw is in after a second in all, and the next one is turned without lifting the screwdriver', async () => {
   const { hand, screws, isPut } = await screwing();
@@ -69,7 +69,7 @@ test('toolbox: a screw is in after a second in all, and the next one is turned w
   expect([isIn(first), isIn(second)]).toEqual([true, true]);
   // Beside the holes it goes back to where it was kept.
   hand.drag(third, hand.at(0, -300));
-  expect([isPut('螺丝刀1'), third.getComponent(screw)!.isPutOver, Lite.myGame.isGameOver]).toEqual([true, true, false]);
+  expect([isPut('螺丝刀1'), third.getComponent(Screw)!.isPutOver, Lite.myGame.isGameOver]).toEqual([true, true, false]);
 });
 
 const row = (map: unknown) => (map as levelMap39).row;

@@ -12,7 +12,7 @@ import { listen, open, PLAIN, scene } from './level';
 beforeEach(() => void vi.spyOn(console, 'info').mockImplementation(() => {}));
 
 /** Whoever wants something is served on demand. */
-class shop extends levelCustomerMap {
+class Shop extends levelCustomerMap {
   orders = 0;
   protected override gameStart() {
     this.orders++;
@@ -24,10 +24,10 @@ async function openShop() {
   const build = () => {
     const { people, queue } = customers(['a', 'b', 'c'], () => WHITE, { counter: 0, feet: -50 });
     const bubble = speech({});
-    return scene({ behind: [queue], front: [bubble] }, shop, { people, speech: bubble })();
+    return scene({ behind: [queue], front: [bubble] }, Shop, { people, speech: bubble })();
   };
   const opened = await open(build, PLAIN);
-  return { ...opened, map: opened.map as shop };
+  return { ...opened, map: opened.map as Shop };
 }
 
 /** Seconds until the next one is there, once the last one was served. */

@@ -30,7 +30,7 @@ const HASTE = 0.5;
 /** Confetti comes from above the window. */
 const RAINS_FROM = 420;
 
-export class prizeWindow extends EntityLogic<PrizeData> {
+export class PrizeWindow extends EntityLogic<PrizeData> {
   shade!: Node;
   view!: Node;
   imgPrize!: Sprite;

@@ -7,8 +7,8 @@ import { Turning } from '../../script/framework/ui/Turning';
 import { windowPic } from '../pictures';
 import { musicSetting } from './musicSetting';
 import { openLockAllLevelWindow, powerWindow, videoLockLevelWindow } from './offers';
-import { prizeWindow } from './prize';
-import { addDeskWindow, tips } from './small';
+import { PrizeWindow } from './prize';
+import { addDeskWindow, Tips } from './small';
 import { starWindow } from './starWindow';
 
 const text = (name: string, words: string, y: number, props: LabelProps = {}) =>
@@ -112,7 +112,7 @@ export function prizeWindowPrefab() {
   const rays = new Sprite('rays', windowPic('halo'), { y: 16, scale: 1.7 }).with(Turning);
   const view = new Node('view').add(rays, imgPrize, labPrize);
   const below = shade().set({ opacity: 205 });
-  return new Node('prizeWindow').add(below, view).with(prizeWindow, { shade: below, view, imgPrize, labPrize });
+  return new Node('prizeWindow').add(below, view).with(PrizeWindow, { shade: below, view, imgPrize, labPrize });
 }
 
 // ---- settings and small pieces
@@ -154,5 +154,5 @@ export function addDeskWindowPrefab() {
 export function tipsPrefab() {
   const lab = new Label('lab', '', { fontSize: 30, wrap: true });
   const img = new Sprite('img', ui('bubble'), { mode: 'sliced', anchorY: 0 });
-  return new Node('tips').add(img, lab).with(tips, { lab, img });
+  return new Node('tips').add(img, lab).with(Tips, { lab, img });
 }

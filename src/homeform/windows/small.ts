@@ -37,7 +37,7 @@ export interface TipsData {
 /** Letters in a line of a bubble. */
 const LINE = 9;
 
-export class tips extends EntityLogic<TipsData> {
+export class Tips extends EntityLogic<TipsData> {
   lab!: Label;
   img!: Node;
 

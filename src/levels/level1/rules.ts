@@ -21,7 +21,7 @@ const inTheDark = (share: number) => SHADE.reduce((colour, less) => colour * 256
 /** Between the ears, wherever the head turns. */
 const ON_HEAD = { x: 56, y: 172, angle: -14 };
 
-class bow extends levelPutItem {
+class Bow extends levelPutItem {
   protected override placed() {
     this.node.set(ON_HEAD);
     super.placed();
@@ -44,7 +44,7 @@ export class levelMap1 extends levelMap {
   override readonly items: ItemRow[] = [
     {
       named: '蝴蝶结',
-      type: bow,
+      type: Bow,
       rules: { missGoes: 'home', missing: () => (this.isAwake ? null : this.nextBulb), putDepth: 1 },
       data: () => ({ initParent: this.cat.part('head') }),
     },

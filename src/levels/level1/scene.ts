@@ -1,7 +1,7 @@
 // The dressing table, the mirror with its cat, and the jewel box with its dancer.
 
 import { Component, forever, inTurn, Mask, Node, run, Sprite, sineInOut, to } from '../../engine';
-import { levelDoor } from '../../gameform/script/item/levelDoor';
+import { LevelDoor } from '../../gameform/script/item/LevelDoor';
 import { Outlines } from '../../gameform/script/level/outlines';
 import { levelBundle, levelParts, levelRoot, strays } from '../../gameform/script/level/scene';
 import { catFigure } from '../../resources/cat/figure';
@@ -90,7 +90,7 @@ function level1() {
     dim: [box, cup],
     inside,
   });
-  box.with(levelDoor, { uuid: root.uuid, inside, seconds: 0.2 });
+  box.with(LevelDoor, { uuid: root.uuid, inside, seconds: 0.2 });
   return root;
 }
 

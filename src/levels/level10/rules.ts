@@ -5,7 +5,7 @@ import { type Figure, type Node, run, to } from '../../engine';
 import { caseLidNode } from '../../gameform/script/item/caseLidNode';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { needs, needsAll, needsOpen } from '../../gameform/script/item/missing';
-import { powerPlug } from '../../gameform/script/item/powerPlug';
+import { PowerPlug } from '../../gameform/script/item/PowerPlug';
 import { CURTAIN_ENDING, endWithLoss } from '../../gameform/script/level/ending';
 import { strewConfetti } from '../../gameform/script/level/joy';
 import { lightUp, putOut } from '../../gameform/script/level/lamps';
@@ -115,7 +115,7 @@ export class levelMap10 extends levelMap {
     const { uuid } = this.node;
     this.itemNumTotal = this.things.length + 1;
     for (const place of this.things.flatMap((part) => this.placesOf(part))) place.active = false;
-    this.plugNode.child('插头')!.getComponent(powerPlug)!.setData({ uuid, missGoes: 'home', isPutOverCanMove: true });
+    this.plugNode.child('插头')!.getComponent(PowerPlug)!.setData({ uuid, missGoes: 'home', isPutOverCanMove: true });
     this.caseLidNode.getComponent(caseLidNode)!.setData({ uuid });
   }
 

@@ -2,8 +2,8 @@
 
 import { Figure, type FigureData, Node, Particles, type Point, pictures, Sprite } from '../../engine';
 import { caseLidNode } from '../../gameform/script/item/caseLidNode';
+import { PowerPlug } from '../../gameform/script/item/PowerPlug';
 import { loosePlug, plugHolder } from '../../gameform/script/item/plugHolder';
-import { powerPlug } from '../../gameform/script/item/powerPlug';
 import { ARC } from '../../gameform/script/level/machines';
 import { Outlines } from '../../gameform/script/level/outlines';
 import { levelBundle, levelParts, levelRoot, strays } from '../../gameform/script/level/scene';
@@ -98,7 +98,7 @@ function level10() {
   const casePlaces = places.filter((place) => !isOfBoard(place));
   for (const place of casePlaces) place.position = { x: place.x + INSIDE.x, y: place.y + INSIDE.y };
 
-  const plug = loosePlug(REST).with(powerPlug, { forgives: 1 });
+  const plug = loosePlug(REST).with(PowerPlug, { forgives: 1 });
   const plugNode = plugHolder(plug, { start: START, socket: SOCKET, plugged: pic('线1'), resting: pic('线2') });
   const mask = new Sprite('mask', pic('亮屏'), { x: 390, y: 21 });
   const anim = new Figure('anim', FIGURE, { x: CASE.x, y: CASE.y });

@@ -14,8 +14,8 @@ import {
   together,
   wait,
 } from '../../engine';
+import { LevelThrownItem, TURNED, UPWARDS } from '../../gameform/script/bench/LevelThrownItem';
 import { levelStepMap } from '../../gameform/script/bench/levelStepMap';
-import { levelThrownItem, TURNED, UPWARDS } from '../../gameform/script/bench/levelThrownItem';
 import type { Step } from '../../gameform/script/bench/steps';
 import { oneByOne, WASHING_TOOLS, washed } from '../../gameform/script/bench/washing';
 
@@ -46,7 +46,7 @@ export class levelMap11 extends levelStepMap {
   protected override setUpItems() {
     super.setUpItems();
     this.copy(MOODS[0]);
-    this.roleNode.need(levelThrownItem).setData({ uuid: this.node.uuid, targetNodeArr: [] });
+    this.roleNode.need(LevelThrownItem).setData({ uuid: this.node.uuid, targetNodeArr: [] });
   }
 
   /** Its face tells how it feels. */

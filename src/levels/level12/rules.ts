@@ -14,7 +14,7 @@ import {
   to,
   together,
 } from '../../engine';
-import { levelLimbMap } from '../../gameform/script/bench/levelLimbMap';
+import { LevelLimbMap } from '../../gameform/script/bench/LevelLimbMap';
 import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
 import type { ToolRow } from '../../gameform/script/bench/levelStepMap';
 import type { Job, Step } from '../../gameform/script/bench/steps';
@@ -49,7 +49,7 @@ class Pliers extends levelScratchToolItem<levelMap12> {
 const KICK = inTurn(to(0.09, { angle: 5 }, sineOut), to(0.14, { angle: -4 }, sineInOut), to(0.12, { angle: 0 }));
 const DANCE = inTurn(to(0.24, { angle: 6 }, sineInOut), to(0.24, { angle: -6 }, sineInOut));
 
-export class levelMap12 extends levelLimbMap {
+export class levelMap12 extends LevelLimbMap {
   cow!: Cow;
   cat!: Figure;
 

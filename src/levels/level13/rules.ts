@@ -1,5 +1,5 @@
 // Holiday homework: thirty sums, and a minute left of the holidays.
 
-import { quizMap } from '../../gameform/script/quiz/quizMap';
+import { QuizMap } from '../../gameform/script/quiz/QuizMap';
 
-export class levelMap13 extends quizMap {}
+export class levelMap13 extends QuizMap {}

@@ -2,7 +2,7 @@
 // both cups are full and everything else is in its place.
 
 import { call, type Figure, inTurn, type Node, run, set, sineInOut, type Touch, to, wait } from '../../engine';
-import { levelInnerItem } from '../../gameform/script/item/levelInnerItem';
+import { LevelInnerItem } from '../../gameform/script/item/LevelInnerItem';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { type Missing, needs } from '../../gameform/script/item/missing';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
@@ -11,7 +11,7 @@ import { Lite } from '../../script/framework/Lite';
 import type { tree } from './tree';
 
 /** The last of its places lies on the others. */
-class pastry extends levelPutItem {
+class Pastry extends levelPutItem {
   private get onTop() {
     return this.data.targetNodeArr.at(-1)!;
   }
@@ -28,7 +28,7 @@ class pastry extends levelPutItem {
 }
 
 /** Once tea can be poured, a touch pours it. */
-class teapot extends levelPutItem {
+class Teapot extends levelPutItem {
   protected override canMove() {
     const { isPouring, isEmpty } = this.map as levelMap15;
     return super.canMove() && !isPouring && !isEmpty;
@@ -59,19 +59,19 @@ export class levelMap15 extends levelMap {
 
   private readonly onPlate = (plate: string): Missing => {
     const needsPlate = needs(plate);
-    return (item, place) => needsPlate(item, place) ?? ((item as pastry).mayLieOn(place) ? null : item.node);
+    return (item, place) => needsPlate(item, place) ?? ((item as Pastry).mayLieOn(place) ? null : item.node);
   };
 
   override readonly items: ItemRow[] = [
-    { named: '桃花酥', type: pastry, rules: { missing: this.onPlate('红盘') }, data: { isPutOverCanMove: true } },
-    { named: '绿豆糕', type: pastry, rules: { missing: this.onPlate('白盘') }, data: { isPutOverCanMove: true } },
+    { named: '桃花酥', type: Pastry, rules: { missing: this.onPlate('红盘') }, data: { isPutOverCanMove: true } },
+    { named: '绿豆糕', type: Pastry, rules: { missing: this.onPlate('白盘') }, data: { isPutOverCanMove: true } },
     {
       named: '桃花',
-      type: levelInnerItem,
+      type: LevelInnerItem,
       rules: { missGoes: 'back', putScale: 0.8, putDepth: 1, tilts: false, putSound: 'flower' },
       data: () => ({ targetNodeArr: [...this.onCakes, ...this.inDish], isPutOverCanMove: true }),
     },
-    { named: '茶壶', type: teapot, data: { isPutOverCanMove: true } },
+    { named: '茶壶', type: Teapot, data: { isPutOverCanMove: true } },
     { type: levelPutItem },
   ];
 

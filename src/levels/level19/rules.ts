@@ -46,7 +46,7 @@ const GAME = 3.2;
 
 const GUIDE = 70;
 
-export class inkBrush extends levelItem<Partial<LevelItemData>> {
+export class InkBrush extends levelItem<Partial<LevelItemData>> {
   override inHand = { scale: 1 };
   /** Everything is painted. */
   isDone = false;
@@ -140,7 +140,7 @@ export class levelMap19 extends levelMap {
   override readonly ending = { ...PLAIN_ENDING, hops: false };
 
   override readonly items: ItemRow[] = [
-    { named: '画笔', type: inkBrush },
+    { named: '画笔', type: InkBrush },
     {
       type: levelPutItem,
       rules: { hits: fits, inHand: { scale: 1 }, loose: { scale: LOOSE }, putDepth: 'as the place' },

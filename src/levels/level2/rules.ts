@@ -10,7 +10,7 @@ import type { ItemNumChangeData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
 
 /** A pen that misses its holder goes home: in another thing's place it would look as if it were right there. */
-class penHolder extends levelCombItem {
+class PenHolder extends levelCombItem {
   protected override innerData(item: Node, places: readonly Node[], inner: Node) {
     return { ...super.innerData(item, places, inner), missGoes: 'home' as const };
   }
@@ -32,7 +32,7 @@ export class levelMap2 extends levelMap {
   });
 
   override readonly items: ItemRow[] = [
-    { named: '笔筒', type: penHolder, data: () => ({ isPutOverCanMove: false, areaNode: this.areaNode }) },
+    { named: '笔筒', type: PenHolder, data: () => ({ isPutOverCanMove: false, areaNode: this.areaNode }) },
     this.row('耳机', { missing: needs('小熊') }),
     this.row('咖啡', { missing: needs('杯垫') }),
     this.row(''),

@@ -23,7 +23,7 @@ import {
   wait,
   world,
 } from '../../engine';
-import { levelInnerItem } from '../../gameform/script/item/levelInnerItem';
+import { LevelInnerItem } from '../../gameform/script/item/LevelInnerItem';
 import { levelItem } from '../../gameform/script/item/levelItem';
 import { anchorInside, closerThan, levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { type Missing, needs, needsAll, needsCount } from '../../gameform/script/item/missing';
@@ -45,7 +45,7 @@ const CUT = 250;
 const nearCap = closerThan(90);
 
 /** First it opens the tank, and in the end it starts the engine. */
-class key extends levelPutItem {
+class Key extends levelPutItem {
   override hits = anchorInside();
   override missing = needsAll(needs('仪表'), needsCount());
 
@@ -73,7 +73,7 @@ class key extends levelPutItem {
   }
 }
 
-class canister extends levelPutItem {
+class Canister extends levelPutItem {
   protected override placed() {
     super.placed();
     (this.map as levelMap20).refuel(this.node);
@@ -81,7 +81,7 @@ class canister extends levelPutItem {
 }
 
 /** Cuts the carton open with one long stroke; one that leaves it begins anew. */
-export class cutter extends levelItem<Partial<LevelItemData>> {
+export class Cutter extends levelItem<Partial<LevelItemData>> {
   override inHand = { scale: 1.1, angle: -45 };
   /** Where the blade has been since it came to the carton; it may go to and fro. */
   private stroke: Point[] = [];
@@ -153,16 +153,16 @@ export class levelMap20 extends levelMap {
       rules: { hits: anchorInside(), missing: this.needsLuggage, putDepth: 'as the place' },
       data: this.home,
     },
-    { named: '钥匙', type: key, rules: { putDepth: 'as the place' }, data: this.home },
+    { named: '钥匙', type: Key, rules: { putDepth: 'as the place' }, data: this.home },
     {
       named: '油桶',
-      type: canister,
+      type: Canister,
       rules: { missing: needsAll(needs('油箱'), this.needsOpenTank, this.needsParts), putDepth: 99 },
       data: this.home,
     },
     {
       named: '头盔',
-      type: levelInnerItem,
+      type: LevelInnerItem,
       rules: { missing: this.needsRider, putScale: 1 / SEAT.size, putDepth: 9, tilts: false },
       data: () => ({ targetNodeArr: [this.helmetPlace] }),
     },
@@ -176,7 +176,7 @@ export class levelMap20 extends levelMap {
     this.itemNumTotal = this.things.filter(({ state }) => state.tss).length;
     this.isTankOpen = false;
     putOut(this.lamps);
-    this.knife.getComponent(cutter)!.setData({ uuid: this.node.uuid });
+    this.knife.getComponent(Cutter)!.setData({ uuid: this.node.uuid });
     for (const thing of this.packed) thing.set({ active: false });
     for (const thing of this.packed) thing.state.hiddenBy = this.carton;
   }

@@ -7,7 +7,7 @@ import { catFigure, Idle } from '../../resources/cat/figure';
 import { CAP, GATE, middleOf, type Part, SEAT, SIGN } from './bike';
 import hint from './hint.webp';
 import { pic, sheet } from './pictures';
-import { cutter, levelMap20 } from './rules';
+import { Cutter, levelMap20 } from './rules';
 import sounds from './sounds';
 
 type Loose = readonly [x: number, y: number, angle?: number];
@@ -144,7 +144,7 @@ function level20() {
   const slit = new Sprite('划痕', pic('划痕'), { y: 40, scaleX: 0 });
   const opened = new Sprite('纸箱开', pic('纸箱开'), { active: false });
   const carton = new Sprite('纸箱', pic('纸箱'), { x: 502, y: -272 }).add(slit, opened);
-  const knife = new Sprite('美工刀', pic('美工刀'), { x: 322, y: -230, angle: 8 }).with(cutter);
+  const knife = new Sprite('美工刀', pic('美工刀'), { x: 322, y: -230, angle: 8 }).with(Cutter);
 
   const can = new Sprite('油桶', pic('油桶'), { x: 452, y: 116 });
   const pours = new Node('油桶', { x: 112, y: 176, width: 130, height: 130, angle: 62 });

@@ -18,8 +18,8 @@ import {
   wait,
 } from '../../engine';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import { OwnResult } from '../../gameform/script/quiz/OwnResult';
 import { Opening } from '../../gameform/script/quiz/opening';
-import { ownResult } from '../../gameform/script/quiz/ownResult';
 import { react } from '../../gameform/script/quiz/quizCat';
 import type { LevelMapData } from '../../gameform/script/records';
 import type { VideoOfferData } from '../../gameform/script/window/offers';
@@ -241,7 +241,7 @@ export class levelMap21 extends levelMap {
       mark.active = i < marks;
     });
     Lite.audio.playAudioMusic('bgm');
-    this.gameEndLayer.getComponent(ownResult)!.win(this.lives);
+    this.gameEndLayer.getComponent(OwnResult)!.win(this.lives);
   }
 }
 

@@ -3,8 +3,8 @@
 import { Label, Layout, Node, pictures, Sprite, WHITE } from '../../engine';
 import { pic as game } from '../../gameform/pictures';
 import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
+import { resultLayer } from '../../gameform/script/quiz/OwnResult';
 import { opening } from '../../gameform/script/quiz/opening';
-import { resultLayer } from '../../gameform/script/quiz/ownResult';
 import { quizCat } from '../../gameform/script/quiz/quizCat';
 import { stuck } from '../../resources/ui';
 import type art from './art';

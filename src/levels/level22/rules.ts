@@ -19,11 +19,11 @@ import {
   to,
   wait,
 } from '../../engine';
-import { contained, levelCombItem } from '../../gameform/script/item/levelCombItem';
-import { levelDoor } from '../../gameform/script/item/levelDoor';
+import { LevelDoor } from '../../gameform/script/item/LevelDoor';
+import { Contained, levelCombItem } from '../../gameform/script/item/levelCombItem';
 import { type Hit, levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { type Missing, needsAll } from '../../gameform/script/item/missing';
-import { powerPlug } from '../../gameform/script/item/powerPlug';
+import { PowerPlug } from '../../gameform/script/item/PowerPlug';
 import { CURTAIN_ENDING, type Ending, endWithLoss } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import { endWithShortCircuit } from '../../gameform/script/level/machines';
@@ -49,7 +49,7 @@ const reaches: Hit = (item, place) => {
 
 const HANDLING = { inHand: { scale: 1, angle: 0 }, missGoes: 'back', tilts: false } as const;
 
-class packed extends contained {
+class Packed extends Contained {
   override inHand = HANDLING.inHand;
   override loose = { scale: LOOSE };
   override missGoes = HANDLING.missGoes;
@@ -57,8 +57,8 @@ class packed extends contained {
 }
 
 /** A sleeve or a case: what belongs into it comes first. */
-class packing extends levelCombItem {
-  protected override readonly innerType = packed;
+class Packing extends levelCombItem {
+  protected override readonly innerType = Packed;
 
   protected override innerData(item: Node, places: readonly Node[], inner: Node): LevelItemData {
     return { ...super.innerData(item, places, inner), canPutNode: this.data.canPutNode };
@@ -114,7 +114,7 @@ export class levelMap22 extends levelMap {
   override readonly items: ItemRow[] = [
     ...['唱片套', 'VR盒'].map((named) => ({
       named,
-      type: packing,
+      type: Packing,
       rules: { ...HANDLING, loose: { scale: LOOSE } },
       data: () => ({ isPutOverCanMove: true, canPutNode: this.floors }),
     })),
@@ -142,21 +142,21 @@ export class levelMap22 extends levelMap {
     this.itemNumTotal++;
     for (const { state } of this.things) {
       const item = state.tss;
-      if (item instanceof packing) item.missing = needsAll(item.missing, this.opened);
+      if (item instanceof Packing) item.missing = needsAll(item.missing, this.opened);
     }
     const guitar = this.thing('电吉他')!;
     guitar.parent = guitar.state.tss!.parentNode = this.hideDianGuitaNode;
 
     const { uuid } = this.node;
     this.plugNode.x = HIDDEN;
-    this.plugNode.child('插头')!.getComponent(powerPlug)!.setData({ uuid, missGoes: 'home', isPutOverCanMove: true });
+    this.plugNode.child('插头')!.getComponent(PowerPlug)!.setData({ uuid, missGoes: 'home', isPutOverCanMove: true });
     this.plugBtnNode.on(TOUCH_END, this.onBtnPlug, this);
-    for (const [i, door] of this.doors.entries()) this.fit(door.getComponent(levelDoor)!, this.latches[i]!);
+    for (const [i, door] of this.doors.entries()) this.fit(door.getComponent(LevelDoor)!, this.latches[i]!);
     this.showHumidity();
     this.schedule(this.breathe, 1.7);
   }
 
-  private fit(door: levelDoor, latch: Node) {
+  private fit(door: LevelDoor, latch: Node) {
     latch.on(TOUCH_END, () => door.turn(), this);
     door.onMoved = (isOpen) => run(latch, to(0.12, { angle: isOpen ? 90 : 0 }, sineInOut));
   }

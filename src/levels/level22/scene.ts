@@ -2,9 +2,9 @@
 
 import { Figure, Label, Mask, Node, Particles, Sprite, WHITE } from '../../engine';
 import { pic as shared } from '../../gameform/pictures';
-import { levelDoor } from '../../gameform/script/item/levelDoor';
+import { LevelDoor } from '../../gameform/script/item/LevelDoor';
+import { PowerPlug } from '../../gameform/script/item/PowerPlug';
 import { loosePlug, plugHolder, wallSocket } from '../../gameform/script/item/plugHolder';
-import { powerPlug } from '../../gameform/script/item/powerPlug';
 import { ARC } from '../../gameform/script/level/machines';
 import { levelBundle, levelParts, levelRoot, shapeFor, strays } from '../../gameform/script/level/scene';
 import { catFigure, Idle } from '../../resources/cat/figure';
@@ -122,7 +122,7 @@ function level22() {
 
   const hideDianGuitaNode = new Node('hideDianGuitaNode');
   const cable = { start: START, socket: SOCKET, plugged: pic('线1'), resting: pic('线2') };
-  const plugNode = plugHolder(loosePlug(REST).with(powerPlug), cable, wallSocket(SOCKET)).set({ x: HIDDEN });
+  const plugNode = plugHolder(loosePlug(REST).with(PowerPlug), cable, wallSocket(SOCKET)).set({ x: HIDDEN });
   const plugBtnNode = new Sprite('plug', pic('plug'), { x: 484, y: -18 });
   const anim = new Figure(
     'anim',
@@ -163,7 +163,7 @@ function level22() {
     lightning,
     dryCat,
   });
-  for (const door of doors) door.with(levelDoor, { uuid: root.uuid, opened: { scaleX: 0.05 }, seconds: 0.5 });
+  for (const door of doors) door.with(LevelDoor, { uuid: root.uuid, opened: { scaleX: 0.05 }, seconds: 0.5 });
   return root;
 }
 

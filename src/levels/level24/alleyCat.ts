@@ -29,7 +29,7 @@ const PATIENCE = 5;
 
 const SWING = inTurn(to(0.2, { angle: 30 }), to(0.2, { angle: -30 }), to(0.2, { angle: 0 }));
 
-export class alleyCat extends Component {
+export class AlleyCat extends Component {
   /** What is touched, and the tail in it, which swings. */
   button!: Node;
   tail!: Node;

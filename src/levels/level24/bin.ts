@@ -35,7 +35,7 @@ const HOP = leap(34, 0.3);
 
 const SHAKE = inTurn(by(0.06, { x: 9 }), by(0.1, { x: -18 }), by(0.1, { x: 18 }), by(0.06, { x: -9 }));
 
-export class bin extends Component {
+export class Bin extends Component {
   lid!: Node;
   eyes!: Node;
   smile!: Node;

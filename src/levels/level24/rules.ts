@@ -27,8 +27,8 @@ import type { ItemNumChangeData, LevelItemData } from '../../gameform/script/rec
 import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
-import type { alleyCat } from './alleyCat';
-import type { bin } from './bin';
+import type { AlleyCat } from './alleyCat';
+import type { Bin } from './bin';
 import { GUSTS, LEFTOVERS, PACKED, SPOTS } from './sorts';
 
 /** With so little left on the street the next gust comes. */
@@ -76,7 +76,7 @@ class levelPutItem24 extends levelItem<PieceData> {
   private isWarned = false;
 
   /** Whatever it is, it is gone; if it was wrong, so is the level. */
-  protected goInto(under: bin) {
+  protected goInto(under: Bin) {
     if (!this.isEmpty && !this.isWarned) {
       this.isWarned = true;
       Lite.ui.showToast('里面还有东西，先点一点倒出来喵！', 2);
@@ -94,7 +94,7 @@ class levelPutItem24 extends levelItem<PieceData> {
 }
 
 /** Something is still in it: over a bin it rattles, and the bin won't have it. */
-abstract class box extends levelPutItem24 {
+abstract class Box extends levelPutItem24 {
   override onTouchMove(touch: Touch) {
     super.onTouchMove(touch);
     const under = this.isEmpty ? null : this.level.binUnder(this.node);
@@ -107,7 +107,7 @@ abstract class box extends levelPutItem24 {
 }
 
 /** Every touch takes something out of it. The first one opens it. */
-class carton extends box {
+class Carton extends Box {
   protected override isEmpty = false;
   private taps = 0;
   /** A tap moves nothing. */
@@ -125,7 +125,7 @@ class carton extends box {
 }
 
 /** After the second touch its food lies beside it. */
-class lunchBox extends box {
+class LunchBox extends Box {
   protected override isEmpty = false;
   private taps = 0;
   private wasFull = true;
@@ -143,7 +143,7 @@ class lunchBox extends box {
   }
 
   /** Full until this moment: who meant its food has done nothing wrong. */
-  protected override goInto(under: bin) {
+  protected override goInto(under: Bin) {
     if (!this.wasFull || under.takes(this.node.name)) return super.goInto(under);
     under.shake();
     this.goBack();
@@ -158,7 +158,7 @@ class lunchBox extends box {
 }
 
 /** Far too good for a bin: even the one for kitchen waste gives it back. */
-class fish extends levelPutItem24 {
+class Fish extends levelPutItem24 {
   override onTouchEnd(touch: Touch) {
     const { cat } = this.level;
     const isServed = this.hasMoved(touch) && meet(this.node, cat.isOut ? cat.node : cat.button);
@@ -170,7 +170,7 @@ class fish extends levelPutItem24 {
     this.report(true);
   }
 
-  protected override goInto(under: bin) {
+  protected override goInto(under: Bin) {
     if (under.node.name !== '厨余垃圾') return super.goInto(under);
     this.goBack();
     under.shake();
@@ -179,8 +179,8 @@ class fish extends levelPutItem24 {
 }
 
 export class levelMap24 extends levelMap {
-  bins!: bin[];
-  cat!: alleyCat;
+  bins!: Bin[];
+  cat!: AlleyCat;
   /** What the wind will still bring. */
   private later: (readonly string[])[] = [];
   /** Where things on their way will lie. */
@@ -189,9 +189,9 @@ export class levelMap24 extends levelMap {
   override readonly ending = { ...CURTAIN_ENDING, effect: { name: 'ef_ganjing' } };
 
   override readonly items: ItemRow[] = [
-    { named: '纸箱', type: carton },
-    { named: '饭盒', type: lunchBox },
-    { named: '鱼', type: fish },
+    { named: '纸箱', type: Carton },
+    { named: '饭盒', type: LunchBox },
+    { named: '鱼', type: Fish },
     { type: levelPutItem24 },
   ];
 
@@ -287,7 +287,7 @@ export class levelMap24 extends levelMap {
   }
 
   /** It is lost at that moment; the bin says so first. */
-  onGameEndWrong(wrong: bin) {
+  onGameEndWrong(wrong: Bin) {
     if (!this.decide(false)) return;
     bus.sendEventImmediately(FrameworkEvent.SHOW_MIAO_ANIM, null);
     wrong.frown();

@@ -3,8 +3,8 @@
 import { Node, Particles, Sprite } from '../../engine';
 import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
 import { walkingCat } from '../../resources/cat/walking';
-import { alleyCat } from './alleyCat';
-import { bin } from './bin';
+import { AlleyCat } from './alleyCat';
+import { Bin } from './bin';
 import hint from './hint.webp';
 import { pic, sheet } from './pictures';
 import { levelMap24 } from './rules';
@@ -36,7 +36,7 @@ function binFor(sort: Sort, at: number) {
       smile,
       scowl,
     )
-    .with(bin, { lid, eyes, smile, scowl });
+    .with(Bin, { lid, eyes, smile, scowl });
 }
 
 /** How what the wind has brought lies about. */
@@ -65,7 +65,7 @@ function level24() {
   const bins = SORT_NAMES.map(binFor);
   const tail = new Sprite('尾', pic('尾巴'), { x: -54, y: -50, anchorX: 0.1, anchorY: 0.12 });
   const button = new Node('尾巴', { x: WALL.right + 40, y: 20, width: 130, height: 160 }).add(tail);
-  const cat = walkingCat('猫', { y: -62 }).with(alleyCat, { tail, button });
+  const cat = walkingCat('猫', { y: -62 }).with(AlleyCat, { tail, button });
   const wall = new Sprite('墙', pic('墙'), { x: WALL.right - WALL.width / 2, y: WALL.y - 4, anchorY: 0 });
 
   const carton = new Sprite('纸箱', pic('纸箱'), { x: 452, y: -290 }).add(
@@ -83,8 +83,8 @@ function level24() {
   });
   return levelRoot(24, parts).with(levelMap24, {
     ...parts,
-    bins: bins.map((each) => each.getComponent(bin)!),
-    cat: cat.getComponent(alleyCat)!,
+    bins: bins.map((each) => each.getComponent(Bin)!),
+    cat: cat.getComponent(AlleyCat)!,
   });
 }
 

@@ -1,10 +1,10 @@
 // Rock, paper, scissors against a cat that says who is to win.
 
 import { by, draw, type Figure, hide, type Label, type Node, run, show, stop, TOUCH_START, to } from '../../engine';
+import { OwnResult } from '../../gameform/script/quiz/OwnResult';
 import { Opening } from '../../gameform/script/quiz/opening';
-import { ownResult } from '../../gameform/script/quiz/ownResult';
+import { QuizMap } from '../../gameform/script/quiz/QuizMap';
 import { react } from '../../gameform/script/quiz/quizCat';
-import { quizMap } from '../../gameform/script/quiz/quizMap';
 import type { LevelMapData } from '../../gameform/script/records';
 import type { VideoOfferData } from '../../gameform/script/window/offers';
 import { bus } from '../../host';
@@ -44,7 +44,7 @@ export function yearsFor(failures: number): number {
   return 40 + draw(39);
 }
 
-export class levelMap26 extends quizMap {
+export class levelMap26 extends QuizMap {
   layer_panel!: Node;
   /** Its face tells whoever looks there whether the turn was right. */
   rival!: Figure;
@@ -214,6 +214,6 @@ export class levelMap26 extends quizMap {
     this.unschedule(this.scheduleTime);
     if (!isWin) return bus.sendEventImmediately(FrameworkEvent.ERROR_GAME_OVER, null);
     (this.gameEndLayer.find('yearLabel') as Label).text = String(20 + yearsFor(this._failureTimes));
-    this.gameEndLayer.getComponent(ownResult)!.win(this._lifeNum);
+    this.gameEndLayer.getComponent(OwnResult)!.win(this._lifeNum);
   }
 }

@@ -7,7 +7,7 @@ import { hop } from '../../gameform/script/item/missing';
 import type { ItemNumChangeData, LevelItemData } from '../../gameform/script/records';
 import type { levelMap28 } from './rules';
 
-export class cutPiece extends levelPutItem {
+export class CutPiece extends levelPutItem {
   /** It is laid out in the hand already. */
   opensInHand = false;
   override inHand = { scale: 1.1, angle: 0 };
@@ -42,8 +42,8 @@ export class cutPiece extends levelPutItem {
 }
 
 /** The mat or the plate: it stays where it is, and takes its pieces wherever they are dropped on it. */
-export class worktop extends levelCombItem {
-  protected override readonly innerType = cutPiece;
+export class Worktop extends levelCombItem {
+  protected override readonly innerType = CutPiece;
 
   protected override canMove() {
     return false;
@@ -51,7 +51,7 @@ export class worktop extends levelCombItem {
 
   protected override innerData(item: Node, places: readonly Node[], inner: Node): LevelItemData {
     const area = this.node.child('areaNode')!;
-    const piece = item.getComponent(cutPiece)!;
+    const piece = item.getComponent(CutPiece)!;
     piece.opensInHand = item.name === '寿司';
     piece.hits = (node) => within(node, area.inSpaceOf(node.parent!), area);
     piece.missing = (this.map as levelMap28).before(item);

@@ -20,7 +20,7 @@ import { hop, type Missing } from '../../gameform/script/item/missing';
 import { CURTAIN_ENDING, type Ending } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import { Lite } from '../../script/framework/Lite';
-import { worktop } from './pieces';
+import { Worktop } from './pieces';
 import { CUTS, EDGE, GUEST, INGREDIENTS, type Ingredient, KNIFE, MAT, TOPPINGS } from './places';
 
 /** The mat rolls up in so many steps of so many seconds. */
@@ -40,7 +40,7 @@ function popUp(node: Node, after = 0) {
 const onPlate = closerThan(250);
 
 /** In its dish it is cut at once. */
-class ingredient extends levelPutItem {
+class ToppingItem extends levelPutItem {
   protected override placed() {
     super.placed();
     (this.map as levelMap28).serve(this.node);
@@ -48,7 +48,7 @@ class ingredient extends levelPutItem {
 }
 
 /** It shows where it will cut. */
-class cutter extends levelPutItem {
+class Cutter extends levelPutItem {
   override onTouchStart(touch: Touch) {
     super.onTouchStart(touch);
     (this.map as levelMap28).xuxian.active = true;
@@ -98,16 +98,16 @@ export class levelMap28 extends levelMap {
   private readonly roll: Missing = () => (this.isRolled ? null : this.comb1);
 
   override readonly items: ItemRow[] = [
-    { named: 'comb', type: worktop },
+    { named: 'comb', type: Worktop },
     { named: 'made', type: null },
-    { named: '刀', type: cutter, rules: { stuck: this.roll }, data: () => ({ initParent: this.cutting }) },
+    { named: '刀', type: Cutter, rules: { stuck: this.roll }, data: () => ({ initParent: this.cutting }) },
     {
       named: '小旗',
       type: levelPutItem,
       rules: { stuck: this.roll, putDepth: 9, hits: onPlate },
       data: { isPutOverCanMove: true },
     },
-    ...INGREDIENTS.map((named) => ({ named, type: ingredient, rules: { hits: placeInside, tilts: false } })),
+    ...INGREDIENTS.map((named) => ({ named, type: ToppingItem, rules: { hits: placeInside, tilts: false } })),
     { type: levelPutItem, rules: { inHand: { scale: 1.2, angle: 0 } }, data: { isPutOverCanMove: true } },
   ];
 

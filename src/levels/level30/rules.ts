@@ -43,7 +43,7 @@ const SHAKE = inTurn(to(0.06, { angle: 2 }), to(0.12, { angle: -2 }), to(0.06, {
 const HOP = leap(22, 0.24);
 
 /** It drips as long as it is held over the bowl, and the bowl takes its colour at once. */
-class dyeTube extends levelScratchToolItem<levelMap30> {
+class DyeTube extends levelScratchToolItem<levelMap30> {
   private lastDrop = Number.NEGATIVE_INFINITY;
 
   protected override meets(thing: Node, job: Job) {
@@ -79,7 +79,7 @@ class dyeTube extends levelScratchToolItem<levelMap30> {
 }
 
 /** It paints nothing until it has been in the bowl. */
-class dyeBrush extends levelScratchToolItem {
+class DyeBrush extends levelScratchToolItem {
   private isWet = false;
   private lastHint = Number.NEGATIVE_INFINITY;
 
@@ -145,9 +145,9 @@ export class levelMap30 extends levelStepMap {
   /** The wrong colours ruin it at once. */
   override readonly tools: Record<string, ToolRow> = {
     梳子: { angle: 60, sound: '刷头发' },
-    ...Object.fromEntries(Object.keys(DYES).map((tube) => [tube, { type: dyeTube, angle: 180 }])),
-    ...Object.fromEntries(Object.keys(WRONG).map((tube) => [tube, { type: dyeTube, angle: 180, hurts: ['碗'] }])),
-    刷子: { type: dyeBrush, angle: 50, sound: '刷头发' },
+    ...Object.fromEntries(Object.keys(DYES).map((tube) => [tube, { type: DyeTube, angle: 180 }])),
+    ...Object.fromEntries(Object.keys(WRONG).map((tube) => [tube, { type: DyeTube, angle: 180, hurts: ['碗'] }])),
+    刷子: { type: DyeBrush, angle: 50, sound: '刷头发' },
     浴帽: {},
     烘发机: {},
   };

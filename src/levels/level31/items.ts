@@ -14,13 +14,13 @@ export const CLEAN = 98.1;
 const salon = () => Lite.myGame.map as levelMap31;
 
 /** A used tissue wipes what oil it is drawn over, and goes into the bin. */
-export class tissue extends levelDropItem {
+export class Tissue extends levelDropItem {
   override inHand = { scale: 1.1 };
   override band = Number.NEGATIVE_INFINITY;
   override bin = () => salon().trashKou;
   /** The last one is needed as long as there is oil. */
   override missing = () => {
-    const others = this.map.things.filter(({ state: { tss } }) => tss instanceof tissue && tss !== this);
+    const others = this.map.things.filter(({ state: { tss } }) => tss instanceof Tissue && tss !== this);
     return others.every(({ state }) => state.tss!.isPutOver) ? salon().oil[0] : null;
   };
 
@@ -43,7 +43,7 @@ export class tissue extends levelDropItem {
 }
 
 /** Once it is in its place it stays there until there is a hand. From then on it works while it is held, and goes back. */
-export class tool extends levelPutItem {
+export class Tool extends levelPutItem {
   override inHand: levelPutItem['inHand'] = { scale: 1.2, angle: 0 };
   override tilts = false;
   private loop = 0;
@@ -120,7 +120,7 @@ export class tool extends levelPutItem {
   }
 }
 
-export class nailFile extends tool {
+export class NailFile extends Tool {
   protected override taken(isTaken: boolean) {
     if (isTaken) this.node.angle = -20;
   }
@@ -135,7 +135,7 @@ export class nailFile extends tool {
   }
 }
 
-export class dustBrush extends tool {
+export class DustBrush extends Tool {
   protected override taken(isTaken: boolean) {
     if (isTaken) this.node.angle = 120;
   }
@@ -149,7 +149,7 @@ export class dustBrush extends tool {
 }
 
 /** The brush is taken out of its bottle, which stays. */
-export class polish extends tool {
+export class Polish extends Tool {
   override missGoes = 'back' as const;
 
   private get number() {
@@ -174,7 +174,7 @@ export class polish extends tool {
 }
 
 /** A touch takes its lid off, once that is of any use. */
-export class cappedJar extends tool {
+export class CappedJar extends Tool {
   override onTouchStart(touch: Touch) {
     if (!this.isPutOver) return super.onTouchStart(touch);
     this.letGo();
@@ -183,7 +183,7 @@ export class cappedJar extends tool {
 }
 
 /** What goes onto a nail: it lies there as the nail does. */
-class ornament extends tool {
+class Ornament extends Tool {
   /** Where it lies. */
   protected spot: Node | null = null;
   protected size = 1;
@@ -212,7 +212,7 @@ class ornament extends tool {
   }
 }
 
-export class sticker extends ornament {
+export class Sticker extends Ornament {
   /** The row in its sheet is long: anywhere along it will do. */
   override hits = (item: Node, place: Node) => {
     const { x, y } = place.inSpaceOf(item.parent!);
@@ -252,7 +252,7 @@ export class sticker extends ornament {
 }
 
 /** It sparkles. */
-export class gem extends ornament {
+export class Gem extends Ornament {
   override inHand = { scale: 1.4 };
   override putDepth = 1;
   protected override size = 1.1;

@@ -24,13 +24,13 @@ import { hop } from '../../gameform/script/item/missing';
 import { CURTAIN_ENDING, type Ending, endWithLoss } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import { photographLevel, showPrint } from '../../gameform/script/photo';
-import { ownResult } from '../../gameform/script/quiz/ownResult';
+import { OwnResult } from '../../gameform/script/quiz/OwnResult';
 import { Scratch_ticket } from '../../gameform/script/scratch/Scratch_ticket';
 import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
 import { starsFor } from '../../script/framework/modules/GameDataCenter';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
-import { cappedJar, dustBrush, gem, nailFile, polish, sticker, tissue } from './items';
+import { CappedJar, DustBrush, Gem, NailFile, Polish, Sticker, Tissue } from './items';
 import { HAND, LOOSE, PAW } from './places';
 
 /** The five polishes. */
@@ -65,18 +65,18 @@ export class levelMap31 extends levelMap {
   };
 
   override readonly items: ItemRow[] = [
-    { named: '纸', type: tissue },
-    { named: 'nail', type: sticker },
-    { named: '指甲油', type: polish },
-    { named: '罐', type: cappedJar },
-    { named: '锉刀', type: nailFile },
-    { named: '毛刷', type: dustBrush },
+    { named: '纸', type: Tissue },
+    { named: 'nail', type: Sticker },
+    { named: '指甲油', type: Polish },
+    { named: '罐', type: CappedJar },
+    { named: '锉刀', type: NailFile },
+    { named: '毛刷', type: DustBrush },
   ];
 
   protected override setUpItems() {
     super.setUpItems();
     const ready = this.things.flatMap(({ name, state: { tss } }) =>
-      tss instanceof sticker && !LOOSE.includes(Number(name.slice(4))) ? tss : [],
+      tss instanceof Sticker && !LOOSE.includes(Number(name.slice(4))) ? tss : [],
     );
     for (const one of ready) one.lieReady();
     for (const stain of this.stains) stain.getComponent(Scratch_ticket)!.onInit(BRUSH, BRUSH);
@@ -218,7 +218,7 @@ export class levelMap31 extends levelMap {
     this.openJars[i]!.active = true;
     run(jar, together(by(0.35, { x: 60, y: 80, angle: -200 }, sineOut), to(0.35, { opacity: 0, scale: 1.2 })), hide);
     for (const node of this.showStarNode.children.filter(({ name }) => name === `钻${i + 1}`)) {
-      const item = node.need(gem);
+      const item = node.need(Gem);
       node.active = true;
       item.setData({ uuid: '', targetNodeArr: [] });
       item.isPutOver = true;
@@ -239,7 +239,7 @@ export class levelMap31 extends levelMap {
       if (print.isValid) print.destroy();
       this.photoSprite.picture = photo;
       const { countdownTime } = this.cfg;
-      this.gameEndLayer.getComponent(ownResult)!.win(starsFor(Lite.myGame.starCountdownTime, countdownTime));
+      this.gameEndLayer.getComponent(OwnResult)!.win(starsFor(Lite.myGame.starCountdownTime, countdownTime));
     }, DEVELOPS);
   }
 

@@ -4,7 +4,7 @@ import { PAW_TOES } from '../../art/animals/places';
 import { Component, findPicture, forever, inTurn, Node, type Picture, run, Sprite, sineInOut, to } from '../../engine';
 import { layer } from '../../gameform/script/bench/scene';
 import { levelBundle, levelParts, levelRoot, shapeFor } from '../../gameform/script/level/scene';
-import { resultLayer } from '../../gameform/script/quiz/ownResult';
+import { resultLayer } from '../../gameform/script/quiz/OwnResult';
 import { button, stuck } from '../../resources/ui';
 import hint from './hint.webp';
 import { pic, sheet } from './pictures';

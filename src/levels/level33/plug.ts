@@ -9,7 +9,7 @@ import type { levelMap33 } from './rules';
 
 const SLIDE = 75;
 
-export class fridgePlug extends plugItemNode {
+export class FridgePlug extends plugItemNode {
   private isPulled = false;
   private isFree = false;
   override missing = () => (this.map as levelMap33).undone;

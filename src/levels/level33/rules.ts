@@ -2,14 +2,14 @@
 // the drawers are shut the plug can be pulled out from behind the fridge. Somebody is waiting for the cold.
 
 import { backOut, curveTo, type Figure, fadeIn, type Node, run, to, together } from '../../engine';
-import { levelDoor } from '../../gameform/script/item/levelDoor';
-import { levelPopOutBox } from '../../gameform/script/item/levelPopOutBox';
+import { LevelDoor } from '../../gameform/script/item/LevelDoor';
+import { LevelPopOutBox } from '../../gameform/script/item/LevelPopOutBox';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { CURTAIN_ENDING, type Ending } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import { Lite } from '../../script/framework/Lite';
 import { DRAWERS, EGGS, IN_DRAWERS, MOUTH, SPOTS } from './places';
-import { fridgePlug } from './plug';
+import { FridgePlug } from './plug';
 
 type Drawer = keyof typeof DRAWERS;
 
@@ -61,7 +61,7 @@ export class levelMap33 extends levelMap {
   protected override setUpItems() {
     super.setUpItems();
     this.itemNumTotal++;
-    this.plug.getComponent(fridgePlug)!.setData({
+    this.plug.getComponent(FridgePlug)!.setData({
       uuid: this.node.uuid,
       missGoes: 'home' as const,
       isPutOverCanMove: true,
@@ -70,12 +70,12 @@ export class levelMap33 extends levelMap {
     this.fallen = this.rolled = 0;
     for (const drawer of Object.keys(DRAWERS) as Drawer[]) {
       const names = IN_DRAWERS[drawer].map(([name]) => name);
-      const door = this.drawers[drawer].getComponent(levelDoor)!;
+      const door = this.drawers[drawer].getComponent(LevelDoor)!;
       // Half full it stays open.
       door.missing = (opens) =>
         opens ? null : this.things.find((thing) => names.includes(thing.name) && !isPut(thing));
     }
-    const basket = this.basketNode.getComponent(levelPopOutBox)!;
+    const basket = this.basketNode.getComponent(LevelPopOutBox)!;
     basket.wayOut = (thing) => this.fly(thing);
     basket.fill(this.things);
   }

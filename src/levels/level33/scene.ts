@@ -2,8 +2,8 @@
 
 import { Mask, Node, Particles, Sprite } from '../../engine';
 import { pic as shared } from '../../gameform/pictures';
-import { levelDoor } from '../../gameform/script/item/levelDoor';
-import { levelPopOutBox } from '../../gameform/script/item/levelPopOutBox';
+import { LevelDoor } from '../../gameform/script/item/LevelDoor';
+import { LevelPopOutBox } from '../../gameform/script/item/LevelPopOutBox';
 import { loosePlug, plugHolder, wallSocket } from '../../gameform/script/item/plugHolder';
 import { Outlines } from '../../gameform/script/level/outlines';
 import { ghostFor, levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
@@ -25,7 +25,7 @@ import {
   SOCKET,
   START,
 } from './places';
-import { fridgePlug } from './plug';
+import { FridgePlug } from './plug';
 import { levelMap33 } from './rules';
 import sounds from './sounds';
 
@@ -75,7 +75,7 @@ function level33() {
   const [left, right] = [drawer('左抽屉'), drawer('右抽屉')];
   const places = [...standing, ...left.places, ...right.places];
   // Behind the fridge at first.
-  const plug = loosePlug(REST).with(fridgePlug);
+  const plug = loosePlug(REST).with(FridgePlug);
   const holder = plugHolder(plug, { start: START, socket: SOCKET, plugged: pic('线1') }, wallSocket(SOCKET));
 
   const cat = catFigure('篮中猫', 'home', { x: BASKET.x + 8, y: BASKET.y - 72, scale: 0.54 }).with(Idle);
@@ -105,8 +105,8 @@ function level33() {
     cat,
   });
   for (const { front, inside } of [left, right])
-    front.with(levelDoor, { uuid: root.uuid, opened: { y: front.y - PULL }, inside });
-  basketNode.with(levelPopOutBox, { maskNode, groups: [['鸡蛋'], ['黄油']] });
+    front.with(LevelDoor, { uuid: root.uuid, opened: { y: front.y - PULL }, inside });
+  basketNode.with(LevelPopOutBox, { maskNode, groups: [['鸡蛋'], ['黄油']] });
   return root;
 }
 

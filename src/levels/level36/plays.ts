@@ -4,14 +4,14 @@ import type { Node } from '../../engine';
 import type { levelMap } from '../../gameform/script/level/levelMap';
 import type { Hand, Plays } from '../../play/hand';
 import { Lite } from '../../script/framework/Lite';
-import { levelPartItem } from './rules';
+import { LevelPartItem } from './rules';
 import { CHARACTERS, kindOf } from './texts';
 
 const things = () => (Lite.myGame.map as levelMap).showItemNode.children;
 const isThere = (name: string) => things().some((thing) => thing.name === name && thing.active);
 
 const partsOf = (kind: string): Node[] =>
-  things().filter((thing) => thing.active && thing.getComponent(levelPartItem) && kindOf(thing.name) === kind);
+  things().filter((thing) => thing.active && thing.getComponent(LevelPartItem) && kindOf(thing.name) === kind);
 
 /** Turns and grows what has to be, and drags the parts to the first of them. */
 function make(hand: Hand, character: string) {
@@ -21,8 +21,8 @@ function make(hand: Hand, character: string) {
     used.add(part);
     return part;
   });
-  if (character === '扫' && !others[0]!.getComponent(levelPartItem)!.isTurned) hand.tap(others[0]!);
-  if (character === '回') while (!first!.getComponent(levelPartItem)!.isLarge) hand.tap(first!);
+  if (character === '扫' && !others[0]!.getComponent(LevelPartItem)!.isTurned) hand.tap(others[0]!);
+  if (character === '回') while (!first!.getComponent(LevelPartItem)!.isLarge) hand.tap(first!);
   for (const part of others) hand.drag(part, first!);
 }
 
@@ -31,7 +31,7 @@ async function showTricks(hand: Hand) {
   const [mountain, mouth] = [partsOf('山')[0]!, partsOf('口')[0]!];
   hand.tap(mountain);
   hand.drag(partsOf('扌')[0]!, hand.at(-76, -160));
-  while (!mouth.getComponent(levelPartItem)!.isLarge) hand.tap(mouth);
+  while (!mouth.getComponent(LevelPartItem)!.isLarge) hand.tap(mouth);
   hand.drag(partsOf('口').at(-1)!, hand.at(-122, -52));
   await hand.mark('hint');
 }
@@ -42,7 +42,7 @@ export default {
     for (const character of Object.keys(CHARACTERS)) {
       for (let tries = 0; !isThere(character) && tries < 6; tries++) {
         if (hand.strays(`${character}: something else first`)) {
-          const parts = things().filter((thing) => thing.active && thing.getComponent(levelPartItem));
+          const parts = things().filter((thing) => thing.active && thing.getComponent(LevelPartItem));
           hand.drag(parts.at(-1)!, parts[0]!);
         }
         if (!isThere(character)) make(hand, character);

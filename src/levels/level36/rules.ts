@@ -33,11 +33,11 @@ const LARGE = 1.6;
 /** A mouth grows when it has been let go so often, and is small again after twice as many. */
 const GROWS = 2;
 
-export class levelPartItem extends levelPutItem {
+export class LevelPartItem extends levelPutItem {
   override inHand = { angle: 0 };
   override loose = {};
   /** What lies together because it belongs to one character, this one among them. */
-  parts: levelPartItem[] = [this];
+  parts: LevelPartItem[] = [this];
   /** The mountain lies on its side, the stroke stands up. */
   isTurned = false;
   private released = 0;
@@ -127,7 +127,7 @@ export class levelPartItem extends levelPutItem {
   }
 
   /** Together they look like the character that still lacks something. */
-  private lieBeside(other: levelPartItem, parts: levelPartItem[]) {
+  private lieBeside(other: LevelPartItem, parts: LevelPartItem[]) {
     for (const part of parts) part.parts = parts;
     const [from, own] = [OFFSETS[other.kind]!, OFFSETS[this.kind]!];
     this.node.set({ x: other.node.x + own.x - from.x, y: other.node.y + own.y - from.y, angle: 0 });
@@ -155,7 +155,7 @@ export class levelPartItem extends levelPutItem {
 }
 
 /** The part that is not yet as the character needs it. */
-function waywardIn(character: string, parts: levelPartItem[]): levelPartItem | undefined {
+function waywardIn(character: string, parts: LevelPartItem[]): LevelPartItem | undefined {
   if (character === '扫' || character === '千')
     return parts.find(({ kind, isTurned }) => (kind === '山' || kind === '丿') && !isTurned);
   const mouths = parts.filter(({ kind }) => kind === '口');
@@ -165,7 +165,7 @@ function waywardIn(character: string, parts: levelPartItem[]): levelPartItem | u
 }
 
 /** A whole character, or the comma. */
-export class levelCharacterItem extends levelPutItem {
+export class LevelCharacterItem extends levelPutItem {
   /** In another's cell it would look as if it were right there. */
   protected override miss() {
     const { node } = this;
@@ -186,13 +186,13 @@ export class levelMap36 extends levelMap {
   override readonly ending = { ...PLAIN_ENDING, effect: { name: 'ef_ganjing' }, visitor: 0 };
 
   override readonly items: ItemRow[] = [
-    ...[...Object.keys(CHARACTERS), COMMA].map((named) => ({ named, type: levelCharacterItem })),
-    { type: levelPartItem },
+    ...[...Object.keys(CHARACTERS), COMMA].map((named) => ({ named, type: LevelCharacterItem })),
+    { type: LevelPartItem },
   ];
 
   /** What is not used up. */
-  get parts(): levelPartItem[] {
-    return this.things.flatMap((thing) => (thing.active && thing.getComponent(levelPartItem)) || []);
+  get parts(): LevelPartItem[] {
+    return this.things.flatMap((thing) => (thing.active && thing.getComponent(LevelPartItem)) || []);
   }
 
   isMade(character: string) {
@@ -202,7 +202,7 @@ export class levelMap36 extends levelMap {
   /** A whole character that lies about; or else all parts of one that is still to be made. The comma comes last. */
   override showDue(turn = 1) {
     const loose = this.things.filter(({ active, state: { tss } }) => active && tss && !tss.isPutOver);
-    const whole = loose.find((thing) => thing.getComponent(levelCharacterItem));
+    const whole = loose.find((thing) => thing.getComponent(LevelCharacterItem));
     const open = Object.keys(CHARACTERS).filter((character) => !this.isMade(character));
     const character = open[(turn - 1) % open.length];
     if (whole && (!character || whole.name !== COMMA)) return hop(whole);
@@ -223,7 +223,7 @@ export class levelMap36 extends levelMap {
   }
 
   /** The parts are one now; over its own cell it drops right into it. */
-  make(character: string, parts: levelPartItem[], place: Node) {
+  make(character: string, parts: LevelPartItem[], place: Node) {
     const whole = this.thing(character)!;
     whole.position = place.position;
     for (const { node } of parts) node.active = false;
@@ -237,7 +237,7 @@ export class levelMap36 extends levelMap {
       wait(1),
       call(() => chips.destroy()),
     );
-    if (whole.getComponent(levelCharacterItem)!.onHoming()) return;
+    if (whole.getComponent(LevelCharacterItem)!.onHoming()) return;
     showSnap(this, whole);
     run(whole, set({ scale: 0.5 }), to(0.25, { scale: 1 }, backOut));
   }

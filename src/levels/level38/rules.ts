@@ -41,7 +41,7 @@ import { Lite } from '../../script/framework/Lite';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 import { pic } from './pictures';
 import { CLOSE, FAR, HERO, ORDER, SILL, SPOUT, type STEPS, WINDOW } from './places';
-import { barItem } from './things';
+import { BarItem } from './things';
 
 interface Step {
   /** Its sign on the board. */
@@ -83,8 +83,8 @@ export class levelMap38 extends levelMap {
   guest!: Figure;
 
   override readonly items: ItemRow[] = [
-    { named: '杯', type: barItem, rules: { missGoes: 'home', inHand: { scale: HERO }, putScale: HERO } },
-    { type: barItem, rules: { missGoes: 'home' } },
+    { named: '杯', type: BarItem, rules: { missGoes: 'home', inHand: { scale: HERO }, putScale: HERO } },
+    { type: BarItem, rules: { missGoes: 'home' } },
   ];
   override readonly ending = { ...CURTAIN_ENDING, effect: { name: 'ef_ganjing' } };
 
@@ -196,7 +196,7 @@ export class levelMap38 extends levelMap {
 
   /** A vessel has to stand at the bar, and nobody may hold it or pour into it. */
   private isReady(goal: string) {
-    const item = this.thing(goal)?.getComponent(barItem);
+    const item = this.thing(goal)?.getComponent(BarItem);
     return !item || (item.isPutOver && !item.isHeld && !item.isBusy);
   }
 
@@ -210,7 +210,7 @@ export class levelMap38 extends levelMap {
   }
 
   /** One move of what the finger has in its hand. */
-  carry(item: barItem, carried: Node, from: Point) {
+  carry(item: BarItem, carried: Node, from: Point) {
     const { due } = this;
     if (due?.tool !== item.node.name) return;
     if (!due.to) this.shake(item, carried, from);
@@ -218,14 +218,14 @@ export class levelMap38 extends levelMap {
   }
 
   /** It does by itself what it was brought for. */
-  use(item: barItem, carried: Node) {
+  use(item: BarItem, carried: Node) {
     const { to: goal, acts } = this.due!;
     this.perform(item, goal!, acts!(carried), () => this.finish());
   }
 
-  private perform(item: barItem, goal: string, action: Action, done: () => void) {
+  private perform(item: BarItem, goal: string, action: Action, done: () => void) {
     this.reading.putBack();
-    const vessel = this.thing(goal)!.getComponent(barItem);
+    const vessel = this.thing(goal)!.getComponent(BarItem);
     if (vessel) vessel.isBusy = true;
     item.act(action, () => {
       if (vessel) vessel.isBusy = false;
@@ -323,7 +323,7 @@ export class levelMap38 extends levelMap {
   }
 
   /** Let go in the right place it works; otherwise what is missing hops, and what spoils the drink is a mistake. */
-  letGoOf(item: barItem, carried: Node) {
+  letGoOf(item: BarItem, carried: Node) {
     const { due } = this;
     const { name } = item.node;
     if (due?.to && due.tool === name && this.meets(carried, due.to)) return this.use(item, carried);
@@ -347,7 +347,7 @@ export class levelMap38 extends levelMap {
     const { due } = this;
     if (!due) return [];
     const goal = due.to && this.thing(due.to);
-    const isWaiting = goal && goal.getComponent(barItem)?.isPutOver === false;
+    const isWaiting = goal && goal.getComponent(BarItem)?.isPutOver === false;
     return [isWaiting ? goal : this.thing(due.tool)!];
   }
 
@@ -454,7 +454,7 @@ export class levelMap38 extends levelMap {
     run(lid, set({ active: true, opacity: 255 }), to(0.3, { y: lid.y - 60 }, backOut));
   }
 
-  private shake(item: barItem, shaker: Node, from: Point) {
+  private shake(item: BarItem, shaker: Node, from: Point) {
     const way = distance(from, shaker);
     this.shaken += way;
     this.rattle ||= Lite.audio.playAudio('摇晃雪克杯', true);

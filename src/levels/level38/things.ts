@@ -8,7 +8,7 @@ import type { levelMap38 } from './rules';
 /** Above everything else. */
 const HELD_DEPTH = 32767;
 
-export class barItem extends levelPutItem {
+export class BarItem extends levelPutItem {
   override inHand = { scale: 1 };
   override tilts = false;
   /** What the finger has of it: the thing itself, or a piece that it gives away. */

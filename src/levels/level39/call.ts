@@ -28,7 +28,7 @@ const STEPS = [
 
 const PULSE = forever(inTurn(to(0.5, { scale: 0.8 }), to(0.5, { scale: 1 })));
 
-export class phoneCall extends Component {
+export class PhoneCall extends Component {
   lockNode!: Node;
   /** A message has come. */
   receiveNode!: Node;

@@ -18,7 +18,7 @@ function stayInRow(node: Node) {
   node.reach = () => reach() || (mapNow().offers(node) ? 0 : 1);
 }
 
-export class part extends levelPutItem {
+export class Part extends levelPutItem {
   override tilts = false;
   override hits = anchorInside();
   override putDepth = 'as the place' as const;
@@ -41,7 +41,7 @@ export class part extends levelPutItem {
 }
 
 /** It comes last, and slides into the telephone's side. */
-export class card extends part {
+export class Card extends Part {
   override missing = () => mapNow().neededBeforeCard();
 
   protected override placed() {
@@ -62,7 +62,7 @@ export class card extends part {
 }
 
 /** Somebody's supper. It is no part at all and goes over the edge. */
-export class supper extends levelDropItem {
+export class Supper extends levelDropItem {
   /** The cat has got it after all. */
   isEaten = false;
 
@@ -96,7 +96,7 @@ export class supper extends levelDropItem {
 }
 
 /** What covers the new front: peeled off, it flies away. */
-export class film extends levelDropItem {
+export class Film extends levelDropItem {
   override band = 90;
   override clears = () => mapNow().phone;
 

@@ -5,7 +5,7 @@ export const PHONE = { x: 0, y: 28, width: 236, height: 486 };
 export const ROW = { x: 0, y: -302, width: 1270, height: 138 };
 export const TABLE = -216;
 
-export interface Part {
+export interface PartPlace {
   /** From the middle of the open telephone. */
   at: [x: number, y: number];
   /** So much larger than it lies in the row. */
@@ -26,7 +26,7 @@ export const PARTS = {
   喇叭: { at: [56, 4], after: ['前壳', '主板'] },
   触点: { at: [0, -50], after: ['前壳', '主板'] },
   电池: { at: [0, -140], grows: 2, after: ['前壳', '主板', '触点'] },
-} satisfies Record<string, Part>;
+} satisfies Record<string, PartPlace>;
 
 export type PartName = keyof typeof PARTS;
 

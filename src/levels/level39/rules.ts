@@ -28,10 +28,10 @@ import type { ItemNumChangeData } from '../../gameform/script/records';
 import { pic as catLooks } from '../../resources/cat/figure';
 import { Lite } from '../../script/framework/Lite';
 import { UIScrollSelectNew } from '../../script/framework/ui/UIScrollSelectNew';
-import { phoneCall } from './call';
+import { PhoneCall } from './call';
 import { LINES } from './lines';
-import { card, film, part, supper } from './parts';
-import { NEAR, PARTS, type Part } from './places';
+import { Card, Film, Part, Supper } from './parts';
+import { NEAR, PARTS, type PartPlace } from './places';
 
 /** Ten parts, somebody's supper, the cover, the card, the film and the message. */
 const ALL = 15;
@@ -72,9 +72,9 @@ export class levelMap39 extends levelMap {
   };
 
   override readonly items: ItemRow[] = [
-    ...Object.entries<Part>(PARTS).map(([named, { grows = 1, after = [] }]) => ({
+    ...Object.entries<PartPlace>(PARTS).map(([named, { grows = 1, after = [] }]) => ({
       named,
-      type: part,
+      type: Part,
       rules: {
         missGoes: 'home' as const,
         inHand: { scale: grows, angle: 0 },
@@ -85,11 +85,11 @@ export class levelMap39 extends levelMap {
     })),
     {
       named: '电话卡',
-      type: card,
+      type: Card,
       rules: { missGoes: 'home', inHand: { scale: 1, angle: 0 }, putDepth: -1 },
       data: () => ({ initParent: this.view }),
     },
-    { named: '小鱼干', type: supper, rules: { inHand: { scale: 1.2, angle: 0 } } },
+    { named: '小鱼干', type: Supper, rules: { inHand: { scale: 1.2, angle: 0 } } },
   ];
 
   get row(): UIScrollSelectNew {
@@ -97,7 +97,7 @@ export class levelMap39 extends levelMap {
   }
 
   private get call() {
-    return this.phone.getComponent(phoneCall)!;
+    return this.phone.getComponent(PhoneCall)!;
   }
 
   protected override setUpItems() {
@@ -159,7 +159,7 @@ export class levelMap39 extends levelMap {
   override onChangeItemNum(data: ItemNumChangeData) {
     super.onChangeItemNum(data);
     if (data.uuid !== this.node.uuid || Lite.myGame.isGameOver) return;
-    if (data.node?.name === '小鱼干' && !data.node.getComponent(supper)!.isEaten) this.sulk('sad');
+    if (data.node?.name === '小鱼干' && !data.node.getComponent(Supper)!.isEaten) this.sulk('sad');
     this.describe();
     if (this.itemNumCur === 11) this.bringCover();
     if (this.itemNumCur === 12) this.turnRound();
@@ -229,7 +229,7 @@ export class levelMap39 extends levelMap {
     // From now on it can be peeled off.
     cover.moveInto(view);
     cover.set({ scale: NEAR, zIndex: 1 });
-    const item = cover.need(film);
+    const item = cover.need(Film);
     Object.assign(item, { inHand: { scale: NEAR }, loose: { scale: NEAR } });
     item.setData({ uuid: this.node.uuid });
   }

@@ -6,10 +6,10 @@ import { levelBundle, levelParts, levelRoot, shapeFor } from '../../gameform/scr
 import { catFigure, Idle } from '../../resources/cat/figure';
 import { pic as shared } from '../../resources/pictures';
 import { UIScrollSelectNew } from '../../script/framework/ui/UIScrollSelectNew';
-import { phoneCall } from './call';
+import { PhoneCall } from './call';
 import hint from './hint.webp';
 import { pic, sheet } from './pictures';
-import { CARD, KEYS, ORDER, PARTS, type Part, type PartName, PHONE, ROW, SCREEN, TABLE } from './places';
+import { CARD, KEYS, ORDER, PARTS, type PartName, type PartPlace, PHONE, ROW, SCREEN, TABLE } from './places';
 import { levelMap39 } from './rules';
 import sounds from './sounds';
 
@@ -17,7 +17,7 @@ const sized = (name: string, { width, height }: Picture, x: number, y: number, g
   new Node(name, { x, y, width: Math.max(64, width * grows), height: Math.max(64, height * grows) });
 
 function placesAndShapes() {
-  const places = Object.entries<Part>(PARTS).map(
+  const places = Object.entries<PartPlace>(PARTS).map(
     ([
       name,
       {
@@ -59,7 +59,7 @@ function front() {
   const film = new Sprite('贴膜', pic('贴膜'));
   const phone = new Sprite('手机', pic('手机正'), { ...PHONE, active: false })
     .add(screen('手机亮', '开机屏'), animNode, lockNode, receiveNode, infoNode, btnNode, film)
-    .with(phoneCall, { lockNode, receiveNode, infoNode, btnNode });
+    .with(PhoneCall, { lockNode, receiveNode, infoNode, btnNode });
   return { phone, film, animNode };
 }
 

@@ -9,7 +9,7 @@ import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
 
-class potLid extends levelPutItem {
+class PotLid extends levelPutItem {
   override onTouchStart(touch: Touch) {
     super.onTouchStart(touch);
     (this.map as levelMap4).stir();
@@ -26,7 +26,7 @@ class potLid extends levelPutItem {
   }
 }
 
-class blanket extends levelPutItem {
+class Blanket extends levelPutItem {
   protected override placed() {
     (this.node as Sprite).wear(pic('铺开'));
     (this.map as levelMap4).tuckIn();
@@ -44,8 +44,8 @@ export class levelMap4 extends levelMap {
   override readonly ending = CURTAIN_ENDING;
 
   override readonly items: ItemRow[] = [
-    { named: '锅盖', type: potLid, rules: { missGoes: 'home', missing: needs('汤锅') } },
-    { named: '茶巾', type: blanket, rules: { missGoes: 'home', missing: needs('锅盖') } },
+    { named: '锅盖', type: PotLid, rules: { missGoes: 'home', missing: needs('汤锅') } },
+    { named: '茶巾', type: Blanket, rules: { missGoes: 'home', missing: needs('锅盖') } },
     { named: '碗', type: levelPutItem, rules: { missGoes: 'home', putDepth: 'as the place' } },
     { type: levelPutItem, rules: { missGoes: 'home' } },
   ];

@@ -24,7 +24,7 @@ import type { ItemNumChangeData, LevelItemData } from '../../gameform/script/rec
 import { Lite } from '../../script/framework/Lite';
 import { WET, ZIP } from './places';
 
-export class bag extends levelCombItem {
+export class Bag extends levelCombItem {
   shutLook!: Node;
   openLook!: Node;
   /** What lies over its contents: plastic, and the zip. */
@@ -33,11 +33,11 @@ export class bag extends levelCombItem {
   thrown = 0;
   private isShut = false;
 
-  protected override readonly innerType = content;
+  protected override readonly innerType = Content;
   override tapped = () => this.open();
 
   get zip() {
-    return this.front.child('拉链头')?.getComponent(zip) ?? null;
+    return this.front.child('拉链头')?.getComponent(Zip) ?? null;
   }
 
   get contents(): readonly Node[] {
@@ -107,9 +107,9 @@ export class bag extends levelCombItem {
 }
 
 /** Dropped anywhere onto its bag it goes to its place there. */
-export class content extends levelPutItem {
+export class Content extends levelPutItem {
   private get bag() {
-    return this.mInitParent!.parent!.getComponent(bag)!;
+    return this.mInitParent!.parent!.getComponent(Bag)!;
   }
 
   override hits = (item: Node) => boxesMeet(item, this.bag.node);
@@ -125,7 +125,7 @@ export class content extends levelPutItem {
 const TAP = 12;
 
 /** Drawn down it is shut, drawn up it is open; a tap does both. */
-export class zip extends Component {
+export class Zip extends Component {
   /** Grows behind it. */
   teeth!: Node;
   isShut = false;

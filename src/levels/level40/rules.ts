@@ -5,7 +5,7 @@ import { backOut, by, call, forever, inTurn, type Node, repeat, run, sineInOut, 
 import { anchorInside, levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import { Lite } from '../../script/framework/Lite';
-import { bag } from './bags';
+import { Bag } from './bags';
 
 const SWAY = forever(inTurn(to(0.5, { angle: 14 }, sineInOut), to(0.5, { angle: -10 }, sineInOut)));
 const WRIGGLE = repeat(3, inTurn(by(0.06, { angle: 1.2 }), by(0.12, { angle: -2.4 }), by(0.06, { angle: 1.2 })));
@@ -20,7 +20,7 @@ export class levelMap40 extends levelMap {
   tail!: Node;
 
   override readonly items: ItemRow[] = [
-    { named: '包', type: bag, rules: { putDepth: 'as the place' }, data: () => this.packed },
+    { named: '包', type: Bag, rules: { putDepth: 'as the place' }, data: () => this.packed },
     { type: levelPutItem, rules: { hits: anchorInside(), putDepth: 'as the place' }, data: () => this.packed },
   ];
 
@@ -30,7 +30,7 @@ export class levelMap40 extends levelMap {
 
   /** With what belongs into the bags. */
   override get things() {
-    return super.things.flatMap((thing) => [thing, ...(thing.getComponent(bag)?.contents ?? [])]);
+    return super.things.flatMap((thing) => [thing, ...(thing.getComponent(Bag)?.contents ?? [])]);
   }
 
   protected override setUpItems() {

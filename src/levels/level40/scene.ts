@@ -3,7 +3,7 @@
 import { Component, forever, inTurn, Node, run, Sprite, sineInOut, to } from '../../engine';
 import { Outlines } from '../../gameform/script/level/outlines';
 import { levelBundle, levelParts, levelRoot, shapeFor, strays } from '../../gameform/script/level/scene';
-import { bag, zip } from './bags';
+import { Bag, Zip } from './bags';
 import hint from './hint.webp';
 import { pic, sheet } from './pictures';
 import { HINGE, LINING, POUCH, SHELL, ZIP } from './places';
@@ -52,12 +52,12 @@ function bagNode(
   });
   return new Node(name, { x: at[0], y: at[1], ...shutLook.size })
     .add(openLook, new Node('hideItemNode').add(...places), new Node('showItemNode').add(...contents), front, shutLook)
-    .with(bag, { shutLook, openLook, front, thrown });
+    .with(Bag, { shutLook, openLook, front, thrown });
 }
 
 function washbag() {
   const teeth = new Sprite('齿', pic('拉链合'), { x: ZIP.x, y: ZIP.top, anchorY: 1 });
-  const pull = new Sprite('拉链头', pic('拉链头'), { x: ZIP.x, y: ZIP.top, anchorY: 0.75 }).with(zip, { teeth });
+  const pull = new Sprite('拉链头', pic('拉链头'), { x: ZIP.x, y: ZIP.top, anchorY: 0.75 }).with(Zip, { teeth });
   return bagNode(
     '洗漱包',
     [482, 110],

@@ -25,7 +25,7 @@ import { CURTAIN_ENDING, type Ending } from '../../gameform/script/level/ending'
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import { Lite } from '../../script/framework/Lite';
 import { BENCH, DOOR } from './places';
-import { driver, rack, screw, tool } from './tools';
+import { Driver, Rack, Screw, Tool } from './tools';
 
 /** Small things slide to their places from a little farther off. */
 const near: Hit = (item, place) => {
@@ -66,16 +66,16 @@ export class levelMap42 extends levelMap {
   });
 
   override readonly items: ItemRow[] = [
-    this.row('螺丝刀', driver),
-    this.row('螺丝', screw),
-    this.row('套筒盒', rack, { putDepth: -100 }),
-    this.row('套筒', tool, { hits: near }),
-    this.row('刀头', tool, { hits: near }),
-    this.row('', tool),
+    this.row('螺丝刀', Driver),
+    this.row('螺丝', Screw),
+    this.row('套筒盒', Rack, { putDepth: -100 }),
+    this.row('套筒', Tool, { hits: near }),
+    this.row('刀头', Tool, { hits: near }),
+    this.row('', Tool),
   ];
 
-  get screws(): screw[] {
-    return this.things.flatMap((thing) => thing.getComponent(screw) ?? []);
+  get screws(): Screw[] {
+    return this.things.flatMap((thing) => thing.getComponent(Screw) ?? []);
   }
 
   protected override setUpItems() {

@@ -12,7 +12,7 @@ const SLOTS = 16;
 /** Seconds of turning that a screw needs. */
 const TURNS = 1;
 
-export class tool extends levelPutItem {
+export class Tool extends levelPutItem {
   override tilts = false;
 
   protected get workshop() {
@@ -46,12 +46,12 @@ export class tool extends levelPutItem {
 }
 
 /** The box of the sockets takes along what lies in it, and brings it back to its place. */
-export class rack extends tool {
-  private get load(): tool[] {
+export class Rack extends Tool {
+  private get load(): Tool[] {
     const { node } = this;
     const isIn = (thing: Node) => within(thing.inSpaceOf(node.parent!), node, node);
     const sockets = this.map.things.filter((thing) => /^套筒\d/.test(thing.name) && isIn(thing));
-    return sockets.flatMap((socket) => socket.getComponent(tool) ?? []).filter(({ isHeld }) => !isHeld);
+    return sockets.flatMap((socket) => socket.getComponent(Tool) ?? []).filter(({ isHeld }) => !isHeld);
   }
 
   protected override pickUp() {
@@ -70,12 +70,12 @@ export class rack extends tool {
   }
 
   private unload() {
-    for (const socket of [...this.node.children]) socket.getComponent(tool)?.comeOff();
+    for (const socket of [...this.node.children]) socket.getComponent(Tool)?.comeOff();
   }
 }
 
 /** Seen from the side in the toolbox, and from above on its way into the door. */
-export class screw extends tool {
+export class Screw extends Tool {
   hole: Node | null = null;
   private turned = 0;
 
@@ -133,7 +133,7 @@ export class screw extends tool {
 }
 
 /** Held over a screw in the door it turns it; whatever is under its tip at the moment is meant. */
-export class driver extends tool {
+export class Driver extends Tool {
   private sound: number | null = null;
 
   private get tip(): Point {

@@ -16,10 +16,10 @@ import {
   wait,
   within,
 } from '../../engine';
-import { levelDoor } from '../../gameform/script/item/levelDoor';
+import { LevelDoor } from '../../gameform/script/item/LevelDoor';
+import { LevelPopOutBox } from '../../gameform/script/item/LevelPopOutBox';
 import { levelDropItem } from '../../gameform/script/item/levelDropItem';
 import type { levelItem } from '../../gameform/script/item/levelItem';
-import { levelPopOutBox } from '../../gameform/script/item/levelPopOutBox';
 import { levelPutItem, nearby } from '../../gameform/script/item/levelPutItem';
 import { hop, type Missing } from '../../gameform/script/item/missing';
 import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
@@ -35,7 +35,7 @@ const SPOTS = [0, 9, 4, 11, 2, 7, 13, 5, 10, 1, 12, 6, 3, 8].map((i) => ({
 const LID = 50;
 
 /** An open pane stands before its neighbour. Whoever taps it there wants to see what is behind both, if that is of use. */
-export class slidingDoor extends levelDoor {
+export class SlidingDoor extends LevelDoor {
   /** Something is still to be put behind it. */
   isWanted = () => false;
 
@@ -50,7 +50,7 @@ export class slidingDoor extends levelDoor {
   /** The shut one that it stands before. */
   private get neighbour() {
     const others = this.node.parent!.children.filter((other) => other !== this.node && !other.state.isOpen);
-    return others.find((other) => within(this.node, other, other))?.getComponent(slidingDoor);
+    return others.find((other) => within(this.node, other, other))?.getComponent(SlidingDoor);
   }
 }
 
@@ -79,7 +79,7 @@ export class levelMap43 extends levelMap {
 
   /** What lies before a pane doesn't keep a finger from it. */
   private readonly tapped = (item: levelItem) => {
-    this.paneBehind(item, null)?.getComponent(levelDoor)?.turn();
+    this.paneBehind(item, null)?.getComponent(LevelDoor)?.turn();
   };
 
   override readonly items: ItemRow[] = [
@@ -98,7 +98,7 @@ export class levelMap43 extends levelMap {
   protected override setUpItems() {
     super.setUpItems();
     this.thrown = 0;
-    const box = this.boxNode.getComponent(levelPopOutBox)!;
+    const box = this.boxNode.getComponent(LevelPopOutBox)!;
     box.wayOut = (shoe) => this.fly(shoe);
     box.onOut = () => {
       if (box.isEmpty && !this.cat.active) this.showCat();
@@ -107,7 +107,7 @@ export class levelMap43 extends levelMap {
     for (const door of this.doorNode.children) {
       const { x, y } = door;
       const places = this.hideItemNode.children.filter((place) => within(place, { x, y }, door));
-      door.getComponent(slidingDoor)!.isWanted = () => places.some(({ state }) => !state.lock);
+      door.getComponent(SlidingDoor)!.isWanted = () => places.some(({ state }) => !state.lock);
     }
     this.schedule(this.peep, 2.6);
     this.schedule(this.sneak, 2.5);
@@ -160,7 +160,7 @@ export class levelMap43 extends levelMap {
   // ---- the end
 
   protected override allDone() {
-    for (const door of this.doorNode.children) door.getComponent(levelDoor)!.isLocked = true;
+    for (const door of this.doorNode.children) door.getComponent(LevelDoor)!.isLocked = true;
     Lite.audio.playAudio('开灯');
     run(
       this.endItemNode,

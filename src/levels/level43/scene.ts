@@ -1,13 +1,13 @@
 // The cabinet with its panes, the box, and who is in it.
 
 import { Mask, Node, Sprite } from '../../engine';
-import { levelPopOutBox } from '../../gameform/script/item/levelPopOutBox';
+import { LevelPopOutBox } from '../../gameform/script/item/LevelPopOutBox';
 import { levelBundle, levelParts, levelRoot, type Stray, strays } from '../../gameform/script/level/scene';
 import { catFigure } from '../../resources/cat/figure';
 import hint from './hint.webp';
 import { pic, sheet } from './pictures';
 import { ASIDE, BOX, CABINET, DOOR, FIELDS } from './places';
-import { levelMap43, slidingDoor } from './rules';
+import { levelMap43, SlidingDoor } from './rules';
 import sounds from './sounds';
 
 const SHOES = [
@@ -75,8 +75,8 @@ function level43() {
     cat,
   });
   for (const [i, door] of doorNode.children.entries())
-    door.with(slidingDoor, { uuid: root.uuid, opened: { x: door.x + (i % 3 === 2 ? -DOOR.width : DOOR.width) } });
-  boxNode.with(levelPopOutBox, { maskNode, pause: 0.17 });
+    door.with(SlidingDoor, { uuid: root.uuid, opened: { x: door.x + (i % 3 === 2 ? -DOOR.width : DOOR.width) } });
+  boxNode.with(LevelPopOutBox, { maskNode, pause: 0.17 });
   return root;
 }
 

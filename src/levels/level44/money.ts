@@ -10,7 +10,7 @@ import type { levelMap44 } from './rules';
 
 const inDish = anchorInside();
 
-export class level44Money extends levelItem {
+export class Level44Money extends levelItem {
   /** Its place in the till. */
   slot!: Node;
   /** The customer's own. */

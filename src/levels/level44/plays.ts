@@ -5,7 +5,7 @@ import type { Hand, Plays } from '../../play/hand';
 import { notices, think } from '../../play/newcomer';
 import { Lite } from '../../script/framework/Lite';
 import { MONEY, type Money } from './goods';
-import { level44Money } from './money';
+import { Level44Money } from './money';
 import { DISH } from './places';
 import type { levelMap44 } from './rules';
 
@@ -27,7 +27,7 @@ function cashUp(hand: Hand) {
   hand.wait(1);
   for (let i = 0; i < 20 && map().phase === 'paying'; i++) {
     const [note] = lying();
-    if (note) hand.drag(note, note.getComponent(level44Money)!.slot);
+    if (note) hand.drag(note, note.getComponent(Level44Money)!.slot);
   }
 }
 
@@ -54,7 +54,7 @@ function countOut(hand: Hand) {
     const error = slip();
     for (let moves = 0; moves < 14 && map().phase === 'changing' && map().due + error !== 0; moves++) {
       const due = map().due + error;
-      const lies = lying().filter((node) => node.getComponent(level44Money));
+      const lies = lying().filter((node) => node.getComponent(Level44Money));
       if (due < 0 && lies.length) {
         const note = lies.at(-1)!;
         hand.drag(note, map().drawer.child(note.name)!);
@@ -82,7 +82,7 @@ function serveAll(hand: Hand) {
     for (let i = 0; i < 9 && map().phase === 'paying'; i++) {
       const [note] = lying();
       think(hand, 1.5);
-      if (note) hand.drag(note, note.getComponent(level44Money)!.slot);
+      if (note) hand.drag(note, note.getComponent(Level44Money)!.slot);
     }
     countOut(hand);
     if (map().phase !== 'nothing') hand.wait(70);

@@ -29,7 +29,7 @@ import { Lite } from '../../script/framework/Lite';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 import { CARGO, CARGO_MUST, type Cargo, type Money, PRICES } from './goods';
 import { CHANGELESS, LOST, START, THANKS } from './lines';
-import { level44Money } from './money';
+import { Level44Money } from './money';
 import { DISH, DRAWER, PACKED, ROW, SHUT } from './places';
 
 /** Seconds that a customer stays while the till is open; complaints about late change begin half way. */
@@ -45,7 +45,7 @@ const WIGGLE = inTurn(
   to(0.1, { angle: 0 }),
 );
 
-export class level44Cargo extends levelItem {
+export class Level44Cargo extends levelItem {
   protected override get map() {
     return super.map as levelMap44;
   }
@@ -83,7 +83,7 @@ export class levelMap44 extends levelCustomerMap {
   phase: 'nothing' | 'scanning' | 'paying' | 'changing' = 'nothing';
   total = 0;
   /** What lies in the dish and has not been put into the till yet; and what the customer has brought. */
-  private cash: level44Money[] = [];
+  private cash: Level44Money[] = [];
   private paid = 0;
   private bought: Node[] = [];
   private isTillOpen = false;
@@ -143,7 +143,7 @@ export class levelMap44 extends levelCustomerMap {
     });
     this.scheduleOnce(() => {
       if (!this.isWaiting) return;
-      for (const node of this.bought) node.need(level44Cargo).setData({ uuid: '', targetNodeArr: [] });
+      for (const node of this.bought) node.need(Level44Cargo).setData({ uuid: '', targetNodeArr: [] });
       this.phase = 'scanning';
     }, 1);
   }
@@ -211,7 +211,7 @@ export class levelMap44 extends levelCustomerMap {
     const { picture } = this.shelf.child(name) as Sprite;
     const node = new Sprite(name, picture, place);
     parent.add(node);
-    const note = node.need(level44Money, { slot });
+    const note = node.need(Level44Money, { slot });
     note.setData({ uuid: '', targetNodeArr: [] });
     return note;
   }
@@ -222,7 +222,7 @@ export class levelMap44 extends levelCustomerMap {
   }
 
   /** The customer's money has come into the till. */
-  take(note: level44Money) {
+  take(note: Level44Money) {
     if (!this.isWaiting) return;
     this.cash.splice(this.cash.indexOf(note), 1);
     if (this.cash.length) return;
@@ -230,7 +230,7 @@ export class levelMap44 extends levelCustomerMap {
     else this.phase = 'changing';
   }
 
-  give(note: level44Money) {
+  give(note: Level44Money) {
     this.refill(note.slot);
     this.countChange();
   }
@@ -242,8 +242,8 @@ export class levelMap44 extends levelCustomerMap {
 
   private get change() {
     return this.showItemNode.children
-      .map((node) => node.getComponent(level44Money))
-      .filter((note) => note?.isGiven === true) as level44Money[];
+      .map((node) => node.getComponent(Level44Money))
+      .filter((note) => note?.isGiven === true) as Level44Money[];
   }
 
   countChange() {

@@ -27,8 +27,8 @@ import {
   wait,
   world,
 } from '../../engine';
-import { ownResult } from '../../gameform/script/quiz/ownResult';
-import { quizMap } from '../../gameform/script/quiz/quizMap';
+import { OwnResult } from '../../gameform/script/quiz/OwnResult';
+import { QuizMap } from '../../gameform/script/quiz/QuizMap';
 import type { LevelMapData } from '../../gameform/script/records';
 import type { VideoOfferData } from '../../gameform/script/window/offers';
 import { bus } from '../../host';
@@ -78,7 +78,7 @@ export function yearsFor(lost: number) {
   return lost === 2 ? 90 + draw(9) : 1 + draw(89);
 }
 
-export class levelMap47 extends quizMap {
+export class levelMap47 extends QuizMap {
   /** A marker for each life, its child "live" lit while the fish has it. */
   lifeNode!: Node;
   gameEndLayer!: Node;
@@ -437,6 +437,6 @@ export class levelMap47 extends quizMap {
     stamps.forEach((age, i) => {
       gameEndLayer.find(`${age}`)!.active = !isKing && (i === 0 || years >= age);
     });
-    gameEndLayer.getComponent(ownResult)!.win(this.lives);
+    gameEndLayer.getComponent(OwnResult)!.win(this.lives);
   }
 }

@@ -2,7 +2,7 @@
 
 import { Digits, type Figure, Label, Mask, Node, pictures, Sprite } from '../../engine';
 import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
-import { resultLayer } from '../../gameform/script/quiz/ownResult';
+import { resultLayer } from '../../gameform/script/quiz/OwnResult';
 import { catBehind } from '../../resources/cat/figure';
 import { digit, pic as ui } from '../../resources/pictures';
 import { button, panel, stuck } from '../../resources/ui';

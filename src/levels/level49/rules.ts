@@ -23,7 +23,7 @@ import { APART, levelTakeApartMap, type PartRow, REBUILT } from '../../gameform/
 import { levelTakeApartPut } from '../../gameform/script/bench/levelTakeApartPut';
 import { TAPS } from '../../gameform/script/bench/pointing';
 import type { Step, Work } from '../../gameform/script/bench/steps';
-import { levelDoor } from '../../gameform/script/item/levelDoor';
+import { LevelDoor } from '../../gameform/script/item/LevelDoor';
 import { CURTAIN_ENDING } from '../../gameform/script/level/ending';
 import { Lite } from '../../script/framework/Lite';
 import { CAT, LIE } from './places';
@@ -152,7 +152,7 @@ export class levelMap49 extends levelTakeApartMap {
     });
     for (const piece of this.machine.children) {
       if (piece.name.includes('垃圾')) piece.need(Rubbish).setData({ uuid, bin });
-      const door = piece.getComponent(levelDoor);
+      const door = piece.getComponent(LevelDoor);
       if (door) door.onMoved = () => this.opened(door);
     }
     this.night.opacity = NIGHT;
@@ -176,7 +176,7 @@ export class levelMap49 extends levelTakeApartMap {
   // ---- the night
 
   /** Each door lets out more light. */
-  private opened(door: levelDoor) {
+  private opened(door: LevelDoor) {
     door.isLocked = true;
     const share = 1 - this.shutDoors.length / 4;
     run(this.night, to(0.3, { opacity: NIGHT * (1 - share) }));

@@ -2,7 +2,7 @@
 
 import { Node, type NodeProps, type Picture, type Size, Sprite, WHITE } from '../../engine';
 import { tool } from '../../gameform/script/bench/scene';
-import { levelDoor } from '../../gameform/script/item/levelDoor';
+import { LevelDoor } from '../../gameform/script/item/LevelDoor';
 import { levelBundle, levelParts, levelRoot, shapeFor } from '../../gameform/script/level/scene';
 import { scratchLayer } from '../../gameform/script/scratch/Scratch_ticket';
 import { catFigure, Idle } from '../../resources/cat/figure';
@@ -45,7 +45,7 @@ function door(side: -1 | 1, top: number, outer: Picture, inner: Picture) {
   const { width, height } = outer;
   return new Node('门', { x: (side * BODY.width) / 2, y: top - height / 2, scaleX: -side, width, height, anchorX: 0 })
     .add(new Sprite('外', outer, { anchorX: 0 }), inside)
-    .with(levelDoor, { opened: { scaleX: side * 0.32 }, inside });
+    .with(LevelDoor, { opened: { scaleX: side * 0.32 }, inside });
 }
 
 const RUBBISH = {

@@ -35,7 +35,7 @@ export const PIECES = ['1', '2底', '2盖', '3底', '3盖', '4底', '4盖', '5�
 const isBowl = (name: string) => name.endsWith('底');
 const isLid = (name: string) => name.endsWith('盖');
 
-class doll extends levelPutItem {
+class Doll extends levelPutItem {
   override homeDepth = null;
   override putDepth = 'as the place' as const;
 
@@ -68,7 +68,7 @@ class doll extends levelPutItem {
   /** A doll that stands already comes into the bowl as the bowl comes to it. */
   private callBowl(touch: Touch) {
     if (!this.isPutOver || touch.isInterrupted || Lite.myGame.isGameOver) return;
-    const bowls = this.pieces(PIECES.filter(isBowl)).map((node) => node.getComponent(doll)!);
+    const bowls = this.pieces(PIECES.filter(isBowl)).map((node) => node.getComponent(Doll)!);
     const bowl = bowls.find(({ node, isPutOver, isHeld }) => !isPutOver && !isHeld && node.contains(touch));
     bowl?.comeHere();
   }
@@ -86,7 +86,7 @@ class doll extends levelPutItem {
     const at = PIECES.indexOf(this.piece);
     const names = isLid(this.piece) ? [PIECES[at - 1]!] : PIECES.slice(at + 1).filter(isBowl);
     const bowl = this.pieces(names)
-      .map((node) => node.getComponent(doll)!)
+      .map((node) => node.getComponent(Doll)!)
       .find(({ node, isPutOver, isHeld }) => !isPutOver && !isHeld && within(this.node, node, node));
     if (bowl) {
       bowl.comeHere();
@@ -117,7 +117,7 @@ export class levelMap5 extends levelMap {
   kitten!: Node;
 
   override readonly ending = { ...CURTAIN_ENDING, hops: false };
-  override readonly items: ItemRow[] = [{ type: doll, rules: { missGoes: 'home' } }];
+  override readonly items: ItemRow[] = [{ type: Doll, rules: { missGoes: 'home' } }];
 
   protected override setUpItems() {
     super.setUpItems();

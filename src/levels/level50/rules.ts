@@ -28,7 +28,7 @@ const PULLED = 280;
 const LOOSE = 80;
 
 /** It is drawn out lengthwise, in as many pulls as one likes. */
-class vein extends levelItem<LevelItemData, levelMap50> {
+class Vein extends levelItem<LevelItemData, levelMap50> {
   override inHand = { scale: 1 };
   private loop = 0;
 
@@ -155,7 +155,7 @@ export class levelMap50 extends levelStepMap {
   protected override setUpItems() {
     super.setUpItems();
     const { uuid } = this.node;
-    this.roleNode.find('虾线')!.need(vein).setData({ uuid, targetNodeArr: [] });
+    this.roleNode.find('虾线')!.need(Vein).setData({ uuid, targetNodeArr: [] });
     // Whoever plays with the fire in the middle of the recipe spoils it.
     const knob = this.roleNode.find('开关')!;
     knob.on(TOUCH_END, () => {

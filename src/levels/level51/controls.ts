@@ -131,7 +131,7 @@ export class steeringWheel extends Component {
   }
 }
 
-export class pedal extends Component {
+export class Pedal extends Component {
   /** Told again and again while it is held, and once when it is let go. */
   tick: string = EVENCAR.carAccelreate;
   end: string = EVENCAR.carAccelEnd;

@@ -24,7 +24,7 @@ import { button, shade, stuck } from '../../resources/ui';
 import type art from './art';
 import sheet from './art?sheet';
 import { Car } from './car';
-import { EVENCAR, pedal, steeringWheel } from './controls';
+import { EVENCAR, Pedal, steeringWheel } from './controls';
 import hint from './hint.webp';
 import { type Contact, Phone } from './phone';
 import { BAY, BAYS, CAR, type CarName, CONES, DRAWN, HALT, KERB, OWN, SIZE, STOP, STRAYS } from './places';
@@ -163,8 +163,8 @@ function level51() {
   const { plate, slider, knobNode, pointerNode } = gears();
   const wheelNode = new Sprite('steeringWheel', pic('wheel'));
   wheelNode.hitTest = ({ x, y }) => Math.hypot(x, y) < 132;
-  const gasNode = new Sprite('gas', pic('gas')).with(pedal);
-  const brakeNode = new Sprite('brakePedal', pic('stop')).with(pedal, {
+  const gasNode = new Sprite('gas', pic('gas')).with(Pedal);
+  const brakeNode = new Sprite('brakePedal', pic('stop')).with(Pedal, {
     tick: EVENCAR.carbraking,
     end: EVENCAR.carBreakingEnd,
     every: 0.1,

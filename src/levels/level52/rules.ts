@@ -18,9 +18,9 @@ import {
   together,
   within,
 } from '../../engine';
-import { levelClothItem } from '../../gameform/script/item/levelClothItem';
-import { levelDoor } from '../../gameform/script/item/levelDoor';
-import { levelInnerItem } from '../../gameform/script/item/levelInnerItem';
+import { LevelClothItem } from '../../gameform/script/item/LevelClothItem';
+import { LevelDoor } from '../../gameform/script/item/LevelDoor';
+import { LevelInnerItem } from '../../gameform/script/item/LevelInnerItem';
 import { boxesMeet, type Hit, nearby } from '../../gameform/script/item/levelPutItem';
 import { hop, needs } from '../../gameform/script/item/missing';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
@@ -41,7 +41,7 @@ export const HOLDERS = {
 } as const;
 
 /** Glass holds nothing: what is let go before the mirror comes back, askew. */
-class toiletry extends levelInnerItem {
+class Toiletry extends LevelInnerItem {
   override counts = undefined;
 
   protected override miss() {
@@ -56,7 +56,7 @@ class toiletry extends levelInnerItem {
 const intoHolder: Hit = (item, place) => boxesMeet(item, place.parent!) || boxesMeet(item, place);
 
 /** Wipes the steam off the mirror. */
-export class cloth extends levelClothItem {
+export class Cloth extends LevelClothItem {
   isUse = false;
 
   protected override canMove() {
@@ -104,7 +104,7 @@ export class levelMap52 extends levelMap {
     ...Object.entries(HOLDERS).flatMap(([holder, inner]) =>
       inner.map((named) => ({
         named,
-        type: toiletry,
+        type: Toiletry,
         rules: { hits: intoHolder, missing: needs(holder), putDepth: holder === '挂钩' ? 1 : -1 },
         data: () => ({
           ...this.common(),
@@ -113,7 +113,7 @@ export class levelMap52 extends levelMap {
       })),
     ),
     {
-      type: toiletry,
+      type: Toiletry,
       rules: { hits: nearby },
       data: () => ({ ...this.common(), isPutOverCanMove: true, initParent: this.showItemNode }),
     },
@@ -125,7 +125,7 @@ export class levelMap52 extends levelMap {
     this.itemNumTotal = this.things.length + 1;
     this.steam.getComponent(Scratch_ticket)!.onInit(BRUSH, BRUSH);
     this.steam.state.isClean = false;
-    this.clothNode.need(cloth).setData({});
+    this.clothNode.need(Cloth).setData({});
   }
 
   /** When all is put away, the mirror is due: shut, and then wiped. */
@@ -144,7 +144,7 @@ export class levelMap52 extends levelMap {
   }
 
   protected override allDone() {
-    this.door.getComponent(levelDoor)!.isLocked = true;
+    this.door.getComponent(LevelDoor)!.isLocked = true;
     Lite.audio.playAudio('变干净');
     run(
       this.endNode,

@@ -3,7 +3,7 @@
 import { Component, forever, inTurn, Mask, Node, run, Sprite, set, sineIn, to, wait } from '../../engine';
 import { pic as effects } from '../../gameform/pictures';
 import { tool } from '../../gameform/script/bench/scene';
-import { levelDoor } from '../../gameform/script/item/levelDoor';
+import { LevelDoor } from '../../gameform/script/item/LevelDoor';
 import { Outlines } from '../../gameform/script/level/outlines';
 import { levelBundle, levelParts, levelRoot, type Stray, shapeFor, strays } from '../../gameform/script/level/scene';
 import { scratchLayer } from '../../gameform/script/scratch/Scratch_ticket';
@@ -124,7 +124,7 @@ function level52() {
     clothNode,
     ...glass,
   });
-  glass.door.with(levelDoor, { uuid: root.uuid, opened: { scaleX: 0.2 } });
+  glass.door.with(LevelDoor, { uuid: root.uuid, opened: { scaleX: 0.2 } });
   return root;
 }
 

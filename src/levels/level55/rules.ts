@@ -16,9 +16,9 @@ import {
   to,
   wait,
 } from '../../engine';
-import { levelClothItem } from '../../gameform/script/item/levelClothItem';
+import { LevelClothItem } from '../../gameform/script/item/LevelClothItem';
+import { fliesOnto, LevelPopOutBox } from '../../gameform/script/item/LevelPopOutBox';
 import { levelItem } from '../../gameform/script/item/levelItem';
-import { fliesOnto, levelPopOutBox } from '../../gameform/script/item/levelPopOutBox';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { needsFilled } from '../../gameform/script/item/missing';
 import { CURTAIN_ENDING, type Ending } from '../../gameform/script/level/ending';
@@ -51,7 +51,7 @@ const HOLDS: Record<string, string[]> = {
 const ALIKE = ['杆子', '台面'];
 
 /** Wipes the wall, as much as one likes. */
-export class sponge extends levelClothItem {
+export class Sponge extends LevelClothItem {
   protected override get layers() {
     return [(this.map as levelMap55).wallNode];
   }
@@ -63,7 +63,7 @@ export class sponge extends levelClothItem {
 }
 
 /** It only looks busy. */
-export class sprayer extends levelItem {
+export class Sprayer extends levelItem {
   override inHand = { scale: 1, angle: -45 };
   private loop = 0;
 
@@ -133,7 +133,7 @@ export class levelMap55 extends levelMap {
 
   protected override setUpItems() {
     super.setUpItems();
-    const box = this.boxNode.getComponent(levelPopOutBox)!;
+    const box = this.boxNode.getComponent(LevelPopOutBox)!;
     const fling = fliesOnto(() => this.view.child('台上')!.children);
     box.order = [...PARTS];
     box.wayOut = (thing) => {
@@ -143,8 +143,8 @@ export class levelMap55 extends levelMap {
     box.fill(this.things);
     this.wallNode.getComponent(Scratch_ticket)!.onInit(SPONGE.width, SPONGE.height, SPONGE);
     this.wallNode.state.isClean = false;
-    this.haimianCha.need(sponge).setData({});
-    this.qingxijiNode.need(sprayer).setData({ uuid: '', targetNodeArr: [] });
+    this.haimianCha.need(Sponge).setData({});
+    this.qingxijiNode.need(Sprayer).setData({ uuid: '', targetNodeArr: [] });
   }
 
   private liftLid() {

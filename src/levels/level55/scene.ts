@@ -2,7 +2,7 @@
 
 import { Component, forever, inTurn, Mask, Node, Particles, run, Sprite, sineInOut, to } from '../../engine';
 import { mist } from '../../gameform/effects';
-import { levelPopOutBox } from '../../gameform/script/item/levelPopOutBox';
+import { LevelPopOutBox } from '../../gameform/script/item/LevelPopOutBox';
 import { Outlines } from '../../gameform/script/level/outlines';
 import { levelBundle, levelParts, levelRoot, shapeFor } from '../../gameform/script/level/scene';
 import { scratchLayer } from '../../gameform/script/scratch/Scratch_ticket';
@@ -88,7 +88,7 @@ function level55() {
     things,
     front: [qingxijiNode, haimianCha],
   });
-  boxNode.with(levelPopOutBox, { maskNode, pause: 0.17 });
+  boxNode.with(LevelPopOutBox, { maskNode, pause: 0.17 });
   return levelRoot(55, parts).with(levelMap55, { ...parts, boxNode, wallNode, qingxijiNode, haimianCha, lamp });
 }
 

@@ -25,7 +25,7 @@ import { VANISH } from '../../gameform/script/bench/levelScratchToolItem';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
 import { demonstrate } from '../../gameform/script/bench/pointing';
 import type { Step } from '../../gameform/script/bench/steps';
-import { levelInnerItem } from '../../gameform/script/item/levelInnerItem';
+import { LevelInnerItem } from '../../gameform/script/item/LevelInnerItem';
 import { CARE_ENDING } from '../../gameform/script/level/ending';
 import type { ItemRow } from '../../gameform/script/level/levelMap';
 import { Lite } from '../../script/framework/Lite';
@@ -103,7 +103,7 @@ export class levelMap58 extends levelStepMap {
   override readonly items: ItemRow[] = [
     {
       named: '粉盘',
-      type: levelInnerItem,
+      type: LevelInnerItem,
       rules: { missGoes: 'home', inHand: { scale: 1 }, putDepth: 1 },
       data: () => ({ targetNodeArr: this.roleNode.child('空盒')!.children.filter(({ name }) => name === '盘位') }),
     },
@@ -304,7 +304,7 @@ export class levelMap58 extends levelStepMap {
   private powderIn(place: number) {
     const wells = this.named('盘位');
     const block = this.things.find(
-      ({ state: { tss } }) => (tss as levelInnerItem | undefined)?.mUnlockNode === wells[place],
+      ({ state: { tss } }) => (tss as LevelInnerItem | undefined)?.mUnlockNode === wells[place],
     );
     return (block?.child('压粉') as Sprite | undefined)?.color;
   }

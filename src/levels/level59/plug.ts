@@ -1,9 +1,9 @@
 // Power is for a fan that stands again. Too early it is a mistake, and from the second time on one sees why.
 
-import { earlyPlug } from '../../gameform/script/item/earlyPlug';
+import { EarlyPlug } from '../../gameform/script/item/EarlyPlug';
 import type { levelMap59 } from './rules';
 
-export class Plug extends earlyPlug {
+export class Plug extends EarlyPlug {
   private hasTried = false;
 
   protected override canMove() {

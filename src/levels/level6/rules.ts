@@ -20,7 +20,7 @@ interface Hole {
 }
 
 /** The first time it does not stand for long. */
-class mug extends levelPremiseItem {
+class Mug extends levelPremiseItem {
   private hasFallen = false;
   override counts = () => this.hasFallen;
 
@@ -49,7 +49,7 @@ class mug extends levelPremiseItem {
   }
 }
 
-class radio extends levelPremiseItem {
+class Radio extends levelPremiseItem {
   protected override placed() {
     (this.map as levelMap6).tune.active = true;
     super.placed();
@@ -95,8 +95,8 @@ export class levelMap6 extends levelMap {
       type: levelNeedNailItem,
       own: () => ({ ...this.common(), nailVecArr }),
     })),
-    { named: '杯子', type: mug, data: () => this.standsOn('木板1') },
-    { named: '收音机', type: radio, data: () => this.standsOn('木板2') },
+    { named: '杯子', type: Mug, data: () => this.standsOn('木板1') },
+    { named: '收音机', type: Radio, data: () => this.standsOn('木板2') },
     { named: '盆栽', type: levelPremiseItem, data: () => this.standsOn('木板2') },
     {
       named: '书',
@@ -129,7 +129,7 @@ export class levelMap6 extends levelMap {
   }
 
   /** Down over the edge, a little push, and gone. */
-  reachFor(cup: mug) {
+  reachFor(cup: Mug) {
     const { arm, paw } = this;
     const { y } = arm;
     run(

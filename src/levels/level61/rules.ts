@@ -23,7 +23,7 @@ import { Feeling } from '../../gameform/script/bench/Feeling';
 import { type levelScratchToolItem, VANISH } from '../../gameform/script/bench/levelScratchToolItem';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
 import type { Step } from '../../gameform/script/bench/steps';
-import { levelJewelItem } from '../../gameform/script/item/levelJewelItem';
+import { LevelJewelItem } from '../../gameform/script/item/LevelJewelItem';
 import { PLAIN_ENDING } from '../../gameform/script/level/ending';
 import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
@@ -93,7 +93,7 @@ export class levelMap61 extends levelStepMap {
   /** What is to be taken off, or put on again. */
   override get dueThings() {
     const jewels = [...this.part.children, ...this.box.children].filter(
-      ({ state }) => state.tss instanceof levelJewelItem,
+      ({ state }) => state.tss instanceof LevelJewelItem,
     );
     const loose = jewels.filter(({ state }) => !state.tss!.isPutOver);
     return this.jobs.some(({ work }) => work.things) ? loose : super.dueThings;
@@ -104,7 +104,7 @@ export class levelMap61 extends levelStepMap {
   }
 
   private bind(jewel: Node, place: Node) {
-    const item = jewel.need(levelJewelItem);
+    const item = jewel.need(LevelJewelItem);
     item.setData({ uuid: this.node.uuid, targetNodeArr: [place], missGoes: 'home' });
     return item;
   }

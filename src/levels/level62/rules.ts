@@ -17,7 +17,7 @@ import {
   together,
   wait,
 } from '../../engine';
-import { levelCutMap } from '../../gameform/script/cut/levelCutMap';
+import { LevelCutMap } from '../../gameform/script/cut/LevelCutMap';
 import { Reading } from '../../gameform/script/item/reading';
 import type { LevelMapData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
@@ -37,7 +37,7 @@ const LARGE = 1.2;
 
 const THANKS = ['好香！老板手真稳', '哇，好多核桃！', '一刀就准，服了！'];
 
-export class levelMap62 extends levelCutMap {
+export class levelMap62 extends LevelCutMap {
   cake!: PolygonSprite;
   /** The bill: small on its nail, or large to be read. */
   xiaopiaoBack!: Node;

@@ -1,12 +1,12 @@
 // Power is for a television that stands again. Before that it sparks, and the second time it burns through.
 
-import { earlyPlug } from '../../gameform/script/item/earlyPlug';
+import { EarlyPlug } from '../../gameform/script/item/EarlyPlug';
 import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 import { LevelCfg } from '../../sheets/vo/LevelCfg';
 
-export class Plug extends earlyPlug {
+export class Plug extends EarlyPlug {
   protected override refuse() {
     if (this.map.errorStep < (LevelCfg.get(Lite.myGame.gameLevel)?.isAllowError ?? 0)) return super.refuse();
     this.mIsCut = true;

@@ -1,13 +1,13 @@
 // Boxes that a tap opens and shuts, the one with the diary, and the diary.
 
 import { backOut, type Node, run, stop, to } from '../../engine';
-import { levelInnerItem } from '../../gameform/script/item/levelInnerItem';
+import { LevelInnerItem } from '../../gameform/script/item/LevelInnerItem';
 import { inOwnPlace, levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { Lite } from '../../script/framework/Lite';
 import type { levelMap7 } from './rules';
 
 /** It counts only while it is shut. */
-export class box extends levelPutItem {
+export class Box extends levelPutItem {
   override stands = true;
   override counts: levelPutItem['counts'] = (item, place) => !this.isOpen && inOwnPlace(item, place);
   override tapped = () => this.turn();
@@ -39,7 +39,7 @@ export class box extends levelPutItem {
 }
 
 /** Its own place is behind the sliding door. */
-export class chest extends box {
+export class Chest extends Box {
   override missing = (_item: unknown, place: Node | null) => {
     const { door } = this.map as levelMap7;
     return place?.name === this.node.name && !door.state.isOpen ? door : null;
@@ -55,7 +55,7 @@ export class chest extends box {
 }
 
 /** Into the open chest, wherever that is. */
-export class diary extends levelInnerItem {
+export class Diary extends LevelInnerItem {
   override stands = true;
   override missing = (_item: unknown, place: Node | null) => {
     if (!this.isInside(place)) return null;

@@ -2,14 +2,14 @@
 // the chest with the diary stands. Somebody sits in every other box that is opened.
 
 import { backOut, by, curveTo, type Figure, inTurn, type Node, repeat, run, to, together } from '../../engine';
-import { levelDoor } from '../../gameform/script/item/levelDoor';
-import { levelPopOutBox } from '../../gameform/script/item/levelPopOutBox';
+import { LevelDoor } from '../../gameform/script/item/LevelDoor';
+import { LevelPopOutBox } from '../../gameform/script/item/LevelPopOutBox';
 import { inOwnPlace, levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import { Lite } from '../../script/framework/Lite';
 import { Common } from '../../script/framework/utils/Common';
-import { box, chest, diary } from './boxes';
+import { Box, Chest, Diary } from './boxes';
 import { MOUTH } from './places';
 
 /** Lying about, things are somewhat smaller: there are many. */
@@ -62,16 +62,16 @@ export class levelMap7 extends levelMap {
   });
 
   override readonly items: ItemRow[] = [
-    this.row('首饰箱', chest, { places: '盒子' }, () => ({ initParent: this.cabinet })),
-    this.row('盒子', box, { places: '盒子' }),
+    this.row('首饰箱', Chest, { places: '盒子' }, () => ({ initParent: this.cabinet })),
+    this.row('盒子', Box, { places: '盒子' }),
     this.row('鞋', levelPutItem, { places: '盒子', rules: { counts: inOwnPlace, stands: true } }),
-    this.row('日记', diary, {}, () => ({ targetNodeArr: [this.secret, ...this.slots] })),
+    this.row('日记', Diary, {}, () => ({ targetNodeArr: [this.secret, ...this.slots] })),
     this.row('耳环', levelPutItem, { rules: { hits: this.onStand } }),
     this.row('', levelPutItem),
   ];
 
   get chest() {
-    return this.thing('首饰箱')!.getComponent(chest)!;
+    return this.thing('首饰箱')!.getComponent(Chest)!;
   }
 
   /** Where boxes and shoes stand. */
@@ -84,11 +84,11 @@ export class levelMap7 extends levelMap {
     this.itemNumTotal = this.things.length;
     this.fallen = 0;
     this.schedule(this.rattle, 3);
-    this.door.getComponent(levelDoor)!.missing = (opens) => {
+    this.door.getComponent(LevelDoor)!.missing = (opens) => {
       const { isAtHome, isOpen, node } = this.chest;
       return !opens && isAtHome && isOpen ? node : null;
     };
-    const bag = this.bag.getComponent(levelPopOutBox)!;
+    const bag = this.bag.getComponent(LevelPopOutBox)!;
     bag.wayOut = (thing) => this.fly(thing);
     bag.fill(this.things);
   }
@@ -108,7 +108,7 @@ export class levelMap7 extends levelMap {
     if (node && !Lite.myGame.isGameOver) run(node.child('盖')!, RATTLE);
   };
 
-  boxTurned({ node, isOpen }: box) {
+  boxTurned({ node, isOpen }: Box) {
     if (node.name === '首饰箱' || !isOpen) return;
     const { cat } = this;
     const { scaleX } = cat;
@@ -123,7 +123,7 @@ export class levelMap7 extends levelMap {
   }
 
   private sayBye() {
-    this.thing('盒子1')!.getComponent(box)!.turn();
+    this.thing('盒子1')!.getComponent(Box)!.turn();
     this.cat.play('wave', 0);
   }
 }

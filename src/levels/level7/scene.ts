@@ -1,8 +1,8 @@
 // The wardrobe, the bag, and the boxes with whoever is in them.
 
 import { by, Component, forever, inTurn, Mask, Node, type Point, run, Sprite, wait } from '../../engine';
-import { levelDoor } from '../../gameform/script/item/levelDoor';
-import { levelPopOutBox } from '../../gameform/script/item/levelPopOutBox';
+import { LevelDoor } from '../../gameform/script/item/LevelDoor';
+import { LevelPopOutBox } from '../../gameform/script/item/LevelPopOutBox';
 import { Outlines } from '../../gameform/script/level/outlines';
 import { levelBundle, levelParts, levelRoot, shapeFor, strays } from '../../gameform/script/level/scene';
 import { catFigure, Idle } from '../../resources/cat/figure';
@@ -104,8 +104,8 @@ function level7() {
     secret,
     cat: catFigure('猫', 'home', { y: 14, scale: 0.36 }).with(Idle),
   });
-  door.with(levelDoor, { uuid: root.uuid, opened: { x: DOOR.x + 208 }, seconds: 0.2 });
-  bag.with(levelPopOutBox, { maskNode: bagMask, pause: 0.15 });
+  door.with(LevelDoor, { uuid: root.uuid, opened: { x: DOOR.x + 208 }, seconds: 0.2 });
+  bag.with(LevelPopOutBox, { maskNode: bagMask, pause: 0.15 });
   return root;
 }
 

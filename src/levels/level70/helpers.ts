@@ -20,7 +20,7 @@ interface Goal {
   isTooEarly?: boolean;
 }
 
-abstract class helper extends levelItem<LevelItemData, levelMap70> {
+abstract class Helper extends levelItem<LevelItemData, levelMap70> {
   override inHand = { scale: 1 };
   private over: Node | null = null;
   private since = 0;
@@ -83,7 +83,7 @@ abstract class helper extends levelItem<LevelItemData, levelMap70> {
   }
 }
 
-export class hammer extends helper {
+export class Hammer extends Helper {
   protected override get packed() {
     return this.map.phone;
   }
@@ -124,7 +124,7 @@ export class hammer extends helper {
   }
 }
 
-export class yogurt extends helper {
+export class Yogurt extends Helper {
   protected override get packed() {
     return this.map.dish;
   }
@@ -156,7 +156,7 @@ export class yogurt extends helper {
 }
 
 /** Only crumbs go into the yogurt; there they stay. */
-export class crumbs extends levelItem<LevelItemData, levelMap70> {
+export class Crumbs extends levelItem<LevelItemData, levelMap70> {
   protected override canMove() {
     return !this.isPutOver && !this.map.isBusy;
   }

@@ -26,7 +26,7 @@ import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
-import { crumbs, hammer, yogurt } from './helpers';
+import { Crumbs, Hammer, Yogurt } from './helpers';
 import { levelPutItem70 } from './packing';
 import { pic } from './pictures';
 import { GRID } from './places';
@@ -57,9 +57,9 @@ export class levelMap70 extends levelMap {
   };
 
   override readonly items: ItemRow[] = [
-    { named: 'ham', type: hammer },
-    { named: 'suannai', type: yogurt },
-    { named: 'cookie', type: crumbs },
+    { named: 'ham', type: Hammer },
+    { named: 'suannai', type: Yogurt },
+    { named: 'cookie', type: Crumbs },
     {
       named: 'toastDish',
       type: levelPutItem70,
@@ -67,7 +67,7 @@ export class levelMap70 extends levelMap {
     },
     {
       named: 'chuiPhone',
-      type: chocolate,
+      type: Chocolate,
       rules: {
         // The ham is gone after it: whatever else wants one comes first.
         missing: () => (this.isSmashed ? null : this.isCookieBroken ? this.thing('ham') : this.cookie),
@@ -88,7 +88,7 @@ export class levelMap70 extends levelMap {
   }
 
   get phone() {
-    return this.thing('chuiPhone')!.getComponent(chocolate)!;
+    return this.thing('chuiPhone')!.getComponent(Chocolate)!;
   }
 
   get dish() {
@@ -186,7 +186,7 @@ export class levelMap70 extends levelMap {
 }
 
 /** Whole it is too long; cracked it is folded up. */
-class chocolate extends levelPutItem70 {
+class Chocolate extends levelPutItem70 {
   private get look() {
     return (['nor', 'sui', 'chuip'] as const).map((name) => this.node.child(name) as Sprite);
   }

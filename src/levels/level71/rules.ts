@@ -25,7 +25,7 @@ import {
 import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
 import { type Job, layersOf, type Step } from '../../gameform/script/bench/steps';
-import { levelInnerItem } from '../../gameform/script/item/levelInnerItem';
+import { LevelInnerItem } from '../../gameform/script/item/LevelInnerItem';
 import { needs } from '../../gameform/script/item/missing';
 import { CARE_ENDING } from '../../gameform/script/level/ending';
 import type { ItemRow } from '../../gameform/script/level/levelMap';
@@ -135,7 +135,7 @@ export class levelMap71 extends levelStepMap {
     const size = { 红萝卜: 0.74, 白萝卜: 0.87 }[named] ?? 1;
     return {
       named,
-      type: levelInnerItem,
+      type: LevelInnerItem,
       rules: {
         inHand: { scale: named === '红萝卜' ? ASIDE : 1 },
         loose: { scale: named === '红萝卜' ? ASIDE : 1 },

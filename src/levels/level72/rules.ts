@@ -21,7 +21,7 @@ import {
   wait,
 } from '../../engine';
 import { cutOff } from '../../gameform/script/bench/flight';
-import { levelLimbMap } from '../../gameform/script/bench/levelLimbMap';
+import { LevelLimbMap } from '../../gameform/script/bench/LevelLimbMap';
 import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
 import type { ToolRow } from '../../gameform/script/bench/levelStepMap';
 import type { Job, Step } from '../../gameform/script/bench/steps';
@@ -64,7 +64,7 @@ const TAPS = inTurn(by(0.1, { y: 14 }, sineOut), by(0.1, { y: -14 }, sineIn));
 const FLAPS = inTurn(to(0.07, { scaleX: 1.1 }), to(0.07, { scaleX: 1.5 }));
 const TICKLED = inTurn(to(0.08, { angle: 1.6 }, sineInOut), to(0.08, { angle: -1.6 }, sineInOut));
 
-export class levelMap72 extends levelLimbMap {
+export class levelMap72 extends LevelLimbMap {
   cat!: Figure;
   boot!: Node;
   ball!: Node;

@@ -44,7 +44,7 @@ const appear = (size = 1) =>
 const PATIENCE = 2;
 
 /** What the three have in common: a cat, and the lights that go out when it is over. */
-export abstract class trickMap extends EntityLogic<MapData> {
+export abstract class TrickMap extends EntityLogic<MapData> {
   catPos!: Node;
   /** Covers all when the lights are out. */
   mask!: Node;
@@ -118,7 +118,7 @@ type Way = 'left' | 'right';
 const shownCat = () => Lite.entity.getAllEntity('level73Cat')[0]?.node;
 
 /** Thorns shoot up, an eagle comes, and jumping is forbidden: who jumps gets a flower pot on the head. All is paper. */
-export class level73Map2 extends trickMap {
+export class level73Map2 extends TrickMap {
   sunkensNode!: Node;
   eagleNode!: Node;
   private initPos?: Point;
@@ -171,7 +171,7 @@ const KNOCK = 1;
 const KNOCKS = 3;
 
 /** Two beds come out of a box. One says that it is soft; at the other one one has to knock. */
-export class level73Map1 extends trickMap {
+export class level73Map1 extends TrickMap {
   /** With its picture, "box", and the holder of what is in it, "mask". */
   box!: Node;
   catHouse5!: Node;
@@ -299,7 +299,7 @@ export class level73Map1 extends trickMap {
 const TRAP_SIZE = 0.88;
 
 /** Nothing is to be done here, and nothing is harder. */
-export class level73Map3 extends trickMap {
+export class level73Map3 extends TrickMap {
   titleNode!: Node;
   /** Windows that look as if one could press something. */
   trapNode!: Node;

@@ -18,7 +18,7 @@ import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 
-import type { level73Map3, trickMap } from './maps';
+import type { level73Map3, TrickMap } from './maps';
 
 const MAPS = ['level73Map1', 'level73Map2', 'level73Map3'];
 
@@ -72,7 +72,7 @@ export class levelMap73 extends levelMap {
 
   /** Where keeping still is the answer, nothing is shown. */
   override get dueThings() {
-    const [map] = MAPS.flatMap((name) => Lite.entity.getAllEntity(name)) as trickMap[];
+    const [map] = MAPS.flatMap((name) => Lite.entity.getAllEntity(name)) as TrickMap[];
     const buttons = { left: this.btnLeft, right: this.btnRight, jump: this.btnJump };
     const due = map?.due ?? null;
     return due === null ? [] : [typeof due === 'string' ? buttons[due] : due];

@@ -1,11 +1,11 @@
 // A sword comes out of the earth: seven tools for one side, seven for the other, then the whetstone, and its hilt.
 
 import { backOut, by, call, inTurn, type Node, run, type Sprite, set, sineInOut, to, wait } from '../../engine';
+import { LevelThrownItem, TURNED, UPWARDS } from '../../gameform/script/bench/LevelThrownItem';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
-import { levelThrownItem, TURNED, UPWARDS } from '../../gameform/script/bench/levelThrownItem';
 import type { Step } from '../../gameform/script/bench/steps';
 import { oneByOne } from '../../gameform/script/bench/washing';
-import { levelInnerItem } from '../../gameform/script/item/levelInnerItem';
+import { LevelInnerItem } from '../../gameform/script/item/LevelInnerItem';
 import { CARE_ENDING } from '../../gameform/script/level/ending';
 import type { ItemRow } from '../../gameform/script/level/levelMap';
 import { Lite } from '../../script/framework/Lite';
@@ -53,7 +53,7 @@ export class levelMap74 extends levelStepMap {
   override readonly items: ItemRow[] = [
     {
       named: '剑柄',
-      type: levelInnerItem,
+      type: LevelInnerItem,
       rules: { missGoes: 'home', inHand: { scale: 1, angle: 0 }, putDepth: 1 },
       data: () => ({ targetNodeArr: [this.hiltPlace] }),
     },
@@ -68,7 +68,7 @@ export class levelMap74 extends levelStepMap {
 
   protected override setUpItems() {
     super.setUpItems();
-    this.roleNode.need(levelThrownItem).setData({ uuid: this.node.uuid, targetNodeArr: [] });
+    this.roleNode.need(LevelThrownItem).setData({ uuid: this.node.uuid, targetNodeArr: [] });
     this.hilt.active = false;
   }
 

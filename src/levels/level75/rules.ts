@@ -25,7 +25,7 @@ import {
 import { Feeling, FeltTool } from '../../gameform/script/bench/Feeling';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
 import type { Step } from '../../gameform/script/bench/steps';
-import { levelJewelItem } from '../../gameform/script/item/levelJewelItem';
+import { LevelJewelItem } from '../../gameform/script/item/LevelJewelItem';
 import { CARE_ENDING } from '../../gameform/script/level/ending';
 import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
@@ -129,7 +129,7 @@ export class levelMap75 extends levelStepMap {
   }
 
   private bind(jewel: Node, place: Node) {
-    const item = jewel.need(levelJewelItem);
+    const item = jewel.need(LevelJewelItem);
     item.setData({ uuid: this.node.uuid, targetNodeArr: [place], missGoes: 'home' });
     return item;
   }

@@ -1,10 +1,10 @@
 // She is made up, bulb by bulb, and then the headband comes off.
 
 import { type Figure, pop, run, sineInOut, to } from '../../engine';
-import { levelMakeUpMap } from '../../gameform/script/bench/levelMakeUpMap';
+import { LevelMakeUpMap } from '../../gameform/script/bench/LevelMakeUpMap';
 import { pic } from './pictures';
 
-export class levelMap76 extends levelMakeUpMap {
+export class levelMap76 extends LevelMakeUpMap {
   cat!: Figure;
 
   protected override look(name: Parameters<typeof pic>[0]) {

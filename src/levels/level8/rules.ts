@@ -2,7 +2,7 @@
 
 import { inTurn, type Node, repeat, run, type Sprite, sineInOut, stop, to, wait } from '../../engine';
 import { cutOff } from '../../gameform/script/bench/flight';
-import { levelLimbMap } from '../../gameform/script/bench/levelLimbMap';
+import { LevelLimbMap } from '../../gameform/script/bench/LevelLimbMap';
 import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
 import type { ToolRow } from '../../gameform/script/bench/levelStepMap';
 import type { Step } from '../../gameform/script/bench/steps';
@@ -26,7 +26,7 @@ class NailScissors extends levelScratchToolItem {
 
 const WIGGLE = inTurn(to(0.22, { angle: 3 }, sineInOut), to(0.22, { angle: -3 }, sineInOut));
 
-export class levelMap8 extends levelLimbMap {
+export class levelMap8 extends LevelLimbMap {
   bather!: Bather;
 
   override readonly steps: Step[] = [

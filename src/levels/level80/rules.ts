@@ -1,7 +1,7 @@
 // The bar: a tap on the crate flings a thing onto the counter, quick taps many. Whoever is thirsty may ask the barmaid.
 
 import { type Figure, fadeIn, inTurn, type Node, repeat, run, type Sprite, TOUCH_END, to } from '../../engine';
-import { fliesOnto, levelPopOutBox } from '../../gameform/script/item/levelPopOutBox';
+import { fliesOnto, LevelPopOutBox } from '../../gameform/script/item/LevelPopOutBox';
 import { anchorInside, levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
@@ -41,7 +41,7 @@ export class levelMap80 extends levelMap {
     this.bubble.scale = 0;
     this.endItemNode1.active = false;
     this.girlNode.on(TOUCH_END, this.speak, this);
-    const basket = this.basketNode.getComponent(levelPopOutBox)!;
+    const basket = this.basketNode.getComponent(LevelPopOutBox)!;
     const fling = fliesOnto(() => this.targetNodeList);
     basket.wayOut = (thing) => {
       Lite.audio.playAudio('翻箱子');

@@ -1,7 +1,7 @@
 // The bar, who works there, and who waits for a drink.
 
 import { by, Component, forever, inTurn, Mask, Node, run, Sprite, sineInOut } from '../../engine';
-import { levelPopOutBox } from '../../gameform/script/item/levelPopOutBox';
+import { LevelPopOutBox } from '../../gameform/script/item/LevelPopOutBox';
 import { ghostFor, levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
 import { catFigure, Idle } from '../../resources/cat/figure';
 import hint from './hint.webp';
@@ -67,7 +67,7 @@ function level80() {
     lamps,
     guest,
   });
-  basketNode.with(levelPopOutBox, { maskNode });
+  basketNode.with(LevelPopOutBox, { maskNode });
   return root;
 }
 

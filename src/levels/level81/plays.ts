@@ -2,14 +2,14 @@
 
 import type { Hand, Plays } from '../../play/hand';
 import { Lite } from '../../script/framework/Lite';
-import { kuang, type levelMap81 } from './rules';
+import { Kuang, type levelMap81 } from './rules';
 import { LINES } from './texts';
 
 const map = () => Lite.myGame.map as levelMap81;
 
 const keys = () => map().showItemNode.children.filter(({ active }) => active);
 const says = (letter: string | undefined) =>
-  keys().find((key) => key.getComponent(kuang)!.typename === letter) ?? keys()[0]!;
+  keys().find((key) => key.getComponent(Kuang)!.typename === letter) ?? keys()[0]!;
 
 /** Puts the line together; whoever hits a wrong key tries again. */
 function repeat(hand: Hand, line: string, until = line.length) {

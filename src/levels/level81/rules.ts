@@ -39,7 +39,7 @@ const ABOVE = 25;
 const FLASH = 0.2;
 const RED = 0xff0000;
 
-export class kuang extends Component {
+export class Kuang extends Component {
   word!: Node;
   /** The character on the key. */
   typename = '';
@@ -193,7 +193,7 @@ export class levelMap81 extends levelMap {
     let second = draw(10);
     if (second === first) second += first === 9 ? -1 : 1;
     this.showItemNode.children.forEach((node, i) => {
-      const key = node.getComponent(kuang)!;
+      const key = node.getComponent(Kuang)!;
       const due = i === first ? this.due : i === second ? this.line[this._step + 1] : undefined;
       key.typename = due ?? others[draw(others.length)]!;
       (key.word as Sprite).wear(this.letters[key.typename]!);
@@ -201,7 +201,7 @@ export class levelMap81 extends levelMap {
     });
   }
 
-  clickWord({ node, typename }: kuang) {
+  clickWord({ node, typename }: Kuang) {
     if (this.isForbidden || !this.due || Lite.myGame.isGameOver) return;
     const slot = this.rows[this._level]!.children[this._step]!;
     const word = new Sprite('word', this.letters[typename]!, { x: slot.x, y: slot.y + ABOVE });
@@ -264,7 +264,7 @@ export class levelMap81 extends levelMap {
     if (this.isForbidden) return;
     if (turn % 2 === 0) return this.say();
     const key = this.showItemNode.children.find(
-      (node) => node.active && node.getComponent(kuang)!.typename === this.due,
+      (node) => node.active && node.getComponent(Kuang)!.typename === this.due,
     );
     if (key) hop(key);
   }

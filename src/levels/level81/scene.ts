@@ -23,7 +23,7 @@ import type art from './art';
 import sheet from './art?sheet';
 import hint from './hint.webp';
 import { KEYS, PANEL, SCREEN, SLOTS, STAGE } from './places';
-import { kuang, levelMap81 } from './rules';
+import { Kuang, levelMap81 } from './rules';
 import sounds from './sounds';
 import { LETTERS, LINES } from './texts';
 
@@ -126,7 +126,7 @@ function level81() {
   const [theScenes, theRows] = [scenes(), rows()];
   const keys = KEYS.map((spot, i) => {
     const word = new Sprite('word', null, { y: 3 });
-    return new Sprite(`kuang${i}`, pic('key'), spot).add(word).with(kuang, { word });
+    return new Sprite(`kuang${i}`, pic('key'), spot).add(word).with(Kuang, { word });
   });
   const viewer = new Node('viewer', { x: -500, y: -262 }).add(
     new Sprite('tail', pic('tail'), { anchorX: 300 / 420, anchorY: 1 - 372 / 420, x: 71, y: -127 }).with(Sways),

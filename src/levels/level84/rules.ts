@@ -1,8 +1,8 @@
 // Goods cut to a price: a handbag, a sports car and a lobster, all of cake.
 
-import { levelPriceMap, type Sale } from '../../gameform/script/cut/levelPriceMap';
+import { LevelPriceMap, type Sale } from '../../gameform/script/cut/LevelPriceMap';
 
-export class levelMap84 extends levelPriceMap {
+export class levelMap84 extends LevelPriceMap {
   protected override readonly sales: readonly Sale[] = [
     { taskName: 'a', called: '包包', money: 1314, graty: 20_000, tolerance: 0.05, card: 1.7 },
     { taskName: 'b', called: '跑车', money: 1_500_000, graty: 2_300_000, tolerance: 0.005, card: 1.8 },

@@ -26,7 +26,7 @@ import {
 } from '../../engine';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
 import type { Step } from '../../gameform/script/bench/steps';
-import { levelInnerItem } from '../../gameform/script/item/levelInnerItem';
+import { LevelInnerItem } from '../../gameform/script/item/LevelInnerItem';
 import { closerThan } from '../../gameform/script/item/levelPutItem';
 import { CARE_ENDING } from '../../gameform/script/level/ending';
 import type { ItemRow } from '../../gameform/script/level/levelMap';
@@ -91,7 +91,7 @@ export class levelMap86 extends levelStepMap {
     ...JEWEL_NAMES.map(
       (named): ItemRow => ({
         named,
-        type: levelInnerItem,
+        type: LevelInnerItem,
         rules: { hits: closerThan(90), inHand: { scale: 1 }, putDepth: 4 },
         data: () => ({ targetNodeArr: this.named(`位${named}`) }),
       }),

@@ -59,7 +59,7 @@ const BUMPS: [speed: number, sound: string][] = [
   [130, '水果碰'],
 ];
 
-export class fruit extends EntityLogic<Point> {
+export class FallingFruit extends EntityLogic<Point> {
   /** The light falls on it from above, however it rolls. */
   light!: Node;
 

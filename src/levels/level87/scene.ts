@@ -12,7 +12,7 @@ import type art from './art';
 import sheet from './art?sheet';
 import { FRUITS, type Fruit, isOnBottle, MOUTH, NECK, STICKY, WALLS } from './bottle';
 import hint from './hint.webp';
-import { fruit, levelMap87 } from './rules';
+import { FallingFruit, levelMap87 } from './rules';
 import sounds from './sounds';
 
 const pic = pictures<typeof art>(sheet);
@@ -33,7 +33,7 @@ const fruitPrefab = (name: Fruit) => () => {
   return new Sprite(FRUITS[name].entity, pic(name))
     .add(light)
     .with(Solid, { forms: [{ radius }], bounce: 0.18, grip: STICKY, drag: 0.25, turnDrag: 50 })
-    .with(fruit, { light });
+    .with(FallingFruit, { light });
 };
 
 /** Takes aim, swings her paw behind her, and strikes after a second. */

@@ -1,7 +1,7 @@
 // The van: a tap on the parcel flings something onto the road. What has a box belongs anywhere into it.
 
 import { by, type Figure, forever, inTurn, type Node, run, type Sprite, stop, to } from '../../engine';
-import { fliesOnto, levelPopOutBox } from '../../gameform/script/item/levelPopOutBox';
+import { fliesOnto, LevelPopOutBox } from '../../gameform/script/item/LevelPopOutBox';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { boxOf, insideItsBox } from '../../gameform/script/item/numbered';
 import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
@@ -37,7 +37,7 @@ export class levelMap88 extends levelMap {
   protected override setUpItems() {
     super.setUpItems();
     this.endItemNode.picture = pic('准备中');
-    const basket = this.basketNode.getComponent(levelPopOutBox)!;
+    const basket = this.basketNode.getComponent(LevelPopOutBox)!;
     const fling = fliesOnto(() => this.targetNodeList);
     basket.wayOut = (thing) => {
       Lite.audio.playAudio('拆箱');

@@ -1,7 +1,7 @@
 // The van, its boxes, and who drives it.
 
 import { Mask, Node, Sprite } from '../../engine';
-import { levelPopOutBox } from '../../gameform/script/item/levelPopOutBox';
+import { LevelPopOutBox } from '../../gameform/script/item/LevelPopOutBox';
 import { ghostFor, levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
 import { catFigure, Idle } from '../../resources/cat/figure';
 import hint from './hint.webp';
@@ -63,7 +63,7 @@ function level88() {
     endItemNode,
     driver,
   });
-  basketNode.with(levelPopOutBox, { maskNode });
+  basketNode.with(LevelPopOutBox, { maskNode });
   return root;
 }
 

@@ -30,7 +30,7 @@ const OFF: Record<string, (thing: Node) => { x?: number; y?: number; angle?: num
   垃圾: ({ x }) => ({ x: (Math.sign(x) || 1) * 120, y: 220, angle: 90 }),
 };
 
-class parter extends levelScratchToolItem {
+class Parter extends levelScratchToolItem {
   protected override takesAway(thing: Node) {
     if (thing.name === '腿肉') return this.bare(thing);
     const way = OFF[thing.name]?.(thing);
@@ -48,7 +48,7 @@ class parter extends levelScratchToolItem {
 }
 
 /** What it takes lies on it until it comes to the bowl. */
-class scoop extends levelScratchToolItem {
+class Scoop extends levelScratchToolItem {
   private get load() {
     return this.node.child('一勺')!;
   }
@@ -122,12 +122,12 @@ export class levelMap89 extends levelStepMap {
   ];
 
   override readonly tools: Record<string, ToolRow> = {
-    剪刀: { type: parter, angle: 30, sound: '剪刀', strikes: true },
-    针: { type: parter, sound: '刮黑头', strikes: true },
+    剪刀: { type: Parter, angle: 30, sound: '剪刀', strikes: true },
+    针: { type: Parter, sound: '刮黑头', strikes: true },
     锤子: {},
     铲子: { angle: 20, sound: '扎针', strikes: true },
-    镊子: { type: parter, angle: 30, sound: '镊子夹', strikes: true },
-    勺子: { type: scoop, angle: 30, sound: '刮黑头' },
+    镊子: { type: Parter, angle: 30, sound: '镊子夹', strikes: true },
+    勺子: { type: Scoop, angle: 30, sound: '刮黑头' },
     刀: { angle: 30, sound: '涂抹保湿霜' },
     蟹肉: {},
     蟹肉2: {},

@@ -27,7 +27,7 @@ import {
 import { VANISH } from '../../gameform/script/bench/levelScratchToolItem';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
 import type { Step } from '../../gameform/script/bench/steps';
-import { levelInnerItem } from '../../gameform/script/item/levelInnerItem';
+import { LevelInnerItem } from '../../gameform/script/item/LevelInnerItem';
 import { closerThan } from '../../gameform/script/item/levelPutItem';
 import { needs } from '../../gameform/script/item/missing';
 import { CARE_ENDING } from '../../gameform/script/level/ending';
@@ -130,20 +130,20 @@ export class levelMap90 extends levelStepMap {
   override readonly items: ItemRow[] = [
     {
       named: '馅料',
-      type: levelInnerItem,
+      type: LevelInnerItem,
       rules: { hits: closerThan(76), missGoes: 'home', inHand: { scale: 1 }, putDepth: 1 },
       data: () => ({ targetNodeArr: this.roleNode.child('案板')!.children.filter(({ name }) => name === '馅位') }),
     },
     {
       named: '抹茶月饼',
-      type: levelInnerItem,
+      type: LevelInnerItem,
       rules: { hits: closerThan(70), missGoes: 'home', inHand: { scale: 1 }, putDepth: 1 },
       data: () => ({ targetNodeArr: [this.thing('礼盒')!.child('空位')!] }),
     },
     ...['礼盒', '月饼盒'].map(
       (named, i): ItemRow => ({
         named,
-        type: levelInnerItem,
+        type: LevelInnerItem,
         rules: {
           hits: closerThan(110),
           missing: needs(i ? '礼盒' : '抹茶月饼'),
@@ -261,7 +261,7 @@ export class levelMap90 extends levelStepMap {
   /** A filling has come to its piece, or a cake into its box. */
   override onChangeItemNum(change: ItemNumChangeData) {
     const { node } = change;
-    const place = (node?.state.tss as levelInnerItem | undefined)?.mUnlockNode;
+    const place = (node?.state.tss as LevelInnerItem | undefined)?.mUnlockNode;
     if (place?.name === '馅位') {
       this.kinds[this.named('馅位').indexOf(place)] = Number(node!.name.at(-1));
       Lite.audio.playAudio('戴美瞳');

@@ -1,8 +1,8 @@
 // Goods cut to a price, in the polar night: a guitar, a diamond and the moon, all of cake.
 
-import { levelPriceMap, type Sale } from '../../gameform/script/cut/levelPriceMap';
+import { LevelPriceMap, type Sale } from '../../gameform/script/cut/LevelPriceMap';
 
-export class levelMap91 extends levelPriceMap {
+export class levelMap91 extends LevelPriceMap {
   protected override readonly sales: readonly Sale[] = [
     { taskName: 'f', called: '吉他', money: 666, graty: 3000, tolerance: 0.05, card: 1.7 },
     { taskName: 'e', called: '钻石', money: 6_666_666, graty: 8_888_888, tolerance: 0.005, card: 1.25 },

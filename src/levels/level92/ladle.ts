@@ -31,7 +31,7 @@ const sway = () => (random() * 2 - 1) * HEAP;
 const wobble = (angle: number) => to(0.35, { angle }, sineInOut);
 const WOBBLES = forever(inTurn(wobble(4), wobble(-4)));
 
-export class ladle extends Component {
+export class Ladle extends Component {
   sheet!: SheetData;
   /** What is in it. */
   cai!: Node;

@@ -25,7 +25,7 @@ import { levelCustomerMap } from '../../gameform/script/shop/levelCustomerMap';
 import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
-import { ladle } from './ladle';
+import { Ladle } from './ladle';
 import { COMPLAINTS, EMPTY, GREETINGS, NUMBERS, WRONG } from './lines';
 import { CargoMustHun, CargoMustSu, CUSTOMER } from './places';
 
@@ -70,7 +70,7 @@ export class levelMap92 extends levelCustomerMap {
   private _time = 0;
   private _timefan = 0;
   /** The full ladle. */
-  private full: ladle | null = null;
+  private full: Ladle | null = null;
   private isBusy = false;
   /** Drags what is in the ladle, or will be. */
   private finger: Touch | null = null;
@@ -88,7 +88,7 @@ export class levelMap92 extends levelCustomerMap {
       pan.on(TOUCH_CANCEL, this.release, this);
     }
     for (const hollow of this.hollows) hollow.on(TOUCH_END, () => this.daocai(hollow), this);
-    for (const scoop of [this.caiSao, this.fanSao].map((node) => node.getComponent(ladle)!)) {
+    for (const scoop of [this.caiSao, this.fanSao].map((node) => node.getComponent(Ladle)!)) {
       scoop.douBtn.on(TOUCH_END, () => this.shake(scoop), this);
       const bowl = scoop.node.child('勺')!;
       bowl.on(TOUCH_START, (touch: Touch) => this.hold(touch), this);
@@ -162,7 +162,7 @@ export class levelMap92 extends levelCustomerMap {
       to(DIPS - 0.25, { y: pan.y + 110, angle: 0, opacity: 0 }),
       hide,
       call(() => {
-        const scoop = (pan.name === 'fan' ? this.fanSao : this.caiSao).getComponent(ladle)!;
+        const scoop = (pan.name === 'fan' ? this.fanSao : this.caiSao).getComponent(Ladle)!;
         scoop.fill(pan.name);
         scoop.douBtn.active = true;
         this.full = scoop;
@@ -245,7 +245,7 @@ export class levelMap92 extends levelCustomerMap {
 
   // ---- an unsteady hand
 
-  private shake(scoop: ladle) {
+  private shake(scoop: Ladle) {
     if (this.isShut || this.full !== scoop) return;
     this.isBusy = true;
     Lite.audio.playAudio('抖动');

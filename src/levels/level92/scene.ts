@@ -7,7 +7,7 @@ import { speech } from '../../gameform/script/shop/speech';
 import { catFigure, Idle } from '../../resources/cat/figure';
 import { button } from '../../resources/ui';
 import hint from './hint.webp';
-import { ladle } from './ladle';
+import { Ladle } from './ladle';
 import { pic, sheet } from './pictures';
 import { CAT, COUNTER, CUSTOMER, DISHES, HOLLOWS, LADLE, PAN, PORTIONS, panX, SLIP, TRAY } from './places';
 import { levelMap92 } from './rules';
@@ -27,12 +27,12 @@ class Steam extends Component {
   }
 }
 
-function scoop(name: string, look: '菜勺' | '饭勺', rules: Partial<ladle>) {
+function scoop(name: string, look: '菜勺' | '饭勺', rules: Partial<Ladle>) {
   const cai = new Node('cai', { x: -43, y: 8 });
   const douBtn = button('douBtn', { face: 'honey', text: '抖', fontSize: 46, width: 104, height: 96, x: 180, y: -120 });
   return new Node(name, { ...LADLE, active: false })
     .add(new Sprite('勺', pic(look)), cai, douBtn)
-    .with(ladle, { sheet, cai, douBtn, ...rules });
+    .with(Ladle, { sheet, cai, douBtn, ...rules });
 }
 
 function level92() {

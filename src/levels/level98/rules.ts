@@ -16,7 +16,7 @@ import {
   together,
   wait,
 } from '../../engine';
-import { levelMakeUpMap } from '../../gameform/script/bench/levelMakeUpMap';
+import { LevelMakeUpMap } from '../../gameform/script/bench/LevelMakeUpMap';
 import type { Step } from '../../gameform/script/bench/steps';
 import { showSnap } from '../../gameform/script/level/joy';
 import { Lite } from '../../script/framework/Lite';
@@ -26,7 +26,7 @@ import { DRESSED, ON_STAGE } from './places';
 /** They may be put on in any order. */
 const DRESS = ['妆花', '头面', '绒花', '发冠'] as const;
 
-export class levelMap98 extends levelMakeUpMap {
+export class levelMap98 extends LevelMakeUpMap {
   /** The general waits for his princess. */
   cat!: Figure;
   curtains!: Node;

@@ -21,7 +21,7 @@ import { levelBundle, levelParts, levelRoot } from '../level/scene';
 import type { Face } from '../shop/customer';
 import { customers } from '../shop/scene';
 import { speech } from '../shop/speech';
-import type { levelPriceMap } from './levelPriceMap';
+import type { LevelPriceMap } from './LevelPriceMap';
 import { cuttingPlace } from './scene';
 
 /** The far edge of the counter. */
@@ -83,7 +83,7 @@ interface Shop<Name extends CustomerName, Goods extends string> {
 
 export function priceShop<Name extends CustomerName, Goods extends string>(
   level: number,
-  Rules: new () => levelPriceMap,
+  Rules: new () => LevelPriceMap,
   { pic, sheet, hint, sounds, people: names, goods: things, crumbs, standing = STANDING }: Shop<Name, Goods>,
 ) {
   const map = () => {

@@ -9,7 +9,7 @@ import { anchorInside, boxesMeet, levelPutItem } from './levelPutItem';
 import type { Missing } from './missing';
 
 /** What belongs into a container may be dropped anywhere on it: the nearest free place takes it. */
-export class contained extends levelPutItem {
+export class Contained extends levelPutItem {
   override hits: levelPutItem['hits'] = (item, place) =>
     boxesMeet(item, place) || anchorInside()(item, place.parent!.parent!);
 }
@@ -19,7 +19,7 @@ export class levelCombItem extends levelPutItem {
   mIsCombOver = false;
   /** What belongs into it. */
   protected inner: Node[] = [];
-  protected readonly innerType: new () => levelPutItem = contained;
+  protected readonly innerType: new () => levelPutItem = Contained;
   protected mItemNumTotal = 0;
   protected mItemNumCur = 0;
   override hits = anchorInside();

@@ -2,7 +2,7 @@
 // place. If there is nothing of the kind, something lies in somebody else's place, is still in its bag, or was left open.
 
 import { clock, type Node, world } from '../../../engine';
-import { levelDoor } from '../item/levelDoor';
+import { LevelDoor } from '../item/LevelDoor';
 import { inOwnPlace, levelPutItem } from '../item/levelPutItem';
 import { firstOf, hop, seenOf } from '../item/missing';
 import type { levelMap } from './levelMap';
@@ -17,7 +17,7 @@ const isAstray = ({ state: { tss } }: Node) => tss?.isPutOver === true && !tss.i
 /** Doors, drawers and lids that have to be shut. */
 function openOnes(node: Node): Node[] {
   if (!node.active) return [];
-  const door = node.getComponent(levelDoor);
+  const door = node.getComponent(LevelDoor);
   return door?.uuid && door.isOpen ? [node] : node.children.flatMap(openOnes);
 }
 

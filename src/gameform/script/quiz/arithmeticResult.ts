@@ -1,6 +1,6 @@
 // The sheet that sums up an arithmetic quiz.
 
-import { resultLayer, resultLine } from './ownResult';
+import { resultLayer, resultLine } from './OwnResult';
 
 /** `penalty` is what a failure costs, as it is written beside their number. */
 export const arithmeticResult = (penalty: string) =>

@@ -23,8 +23,8 @@ import { Common } from '../../../script/framework/utils/Common';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
 import type { addLife, VideoOfferData } from '../window/offers';
 import { CLEAR_BOARD, NumberRecognizerBoard, RECOGNIZER, type Recognized } from './NumberRecognizerBoard';
+import { OwnResult } from './OwnResult';
 import { Opening } from './opening';
-import { ownResult } from './ownResult';
 import { answerOf, drawQuestion, type Question, questionRow, ROW } from './questions';
 
 const QUESTIONS = 30;
@@ -256,7 +256,7 @@ export class view_main extends Component {
     if (isWin) {
       this.displayCalResult();
       Lite.myGame.starCountdownTime = this._gamedTime;
-      this.gameEndLayer.getComponent(ownResult)!.win(starsFor(this._gamedTime, this._levelTime));
+      this.gameEndLayer.getComponent(OwnResult)!.win(starsFor(this._gamedTime, this._levelTime));
     } else {
       bus.sendEventImmediately(FrameworkEvent.ERROR_GAME_OVER, null);
       run(this.examinNode, by(0.2, { x: 1200 }));

@@ -11,7 +11,7 @@ import { plugItemNode } from './plugItemNode';
 const CRACKLE = repeat(4, inTurn(by(0.03, { x: 3 }), by(0.03, { x: -3 })));
 const NEAR = 260;
 
-export class powerPlug extends plugItemNode {
+export class PowerPlug extends plugItemNode {
   /** So much may still be missing, besides the plug itself. */
   forgives = 0;
 

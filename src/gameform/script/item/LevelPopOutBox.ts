@@ -63,7 +63,7 @@ export const fliesOnto = (areas: () => readonly Node[], seconds = 0.2, leap = 50
   };
 };
 
-export class levelPopOutBox extends Component {
+export class LevelPopOutBox extends Component {
   /** The opening: a mask that shows what has come above its lower edge. */
   maskNode!: Node;
   /** These come first, in this order; all others by chance. */

@@ -29,7 +29,7 @@ export const UPWARDS = inTurn(by(0.5, { y: 150 }, sineIn), by(0.01, { y: -150 })
 const FAR = 60;
 
 /** Thrown up it reports itself. */
-export class levelThrownItem extends levelItem {
+export class LevelThrownItem extends levelItem {
   override inHand = { scale: 1 };
   override keepsGrip = true;
   override tapped = () => this.fly();

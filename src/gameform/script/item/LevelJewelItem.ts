@@ -4,7 +4,7 @@ import { type Node, type Point, pop, run } from '../../../engine';
 import { showSnap } from '../level/joy';
 import { closerThan, levelPutItem } from './levelPutItem';
 
-export class levelJewelItem extends levelPutItem {
+export class LevelJewelItem extends levelPutItem {
   override tilts = false;
   override putDepth = 'as the place' as const;
   override homeDepth = null;

@@ -26,7 +26,7 @@ export interface CutOrder {
   isExact?: boolean;
 }
 
-export abstract class levelCutMap extends levelCustomerMap {
+export abstract class LevelCutMap extends levelCustomerMap {
   boardNode!: Node;
   scaleNode!: Node;
   override readonly items = [];

@@ -4,7 +4,7 @@
 import type { Node } from '../../../engine';
 import { levelPutItem } from './levelPutItem';
 
-export class levelInnerItem extends levelPutItem {
+export class LevelInnerItem extends levelPutItem {
   override counts: levelPutItem['counts'] = (_item, place) => this.isInside(place);
 
   protected isInside(place: Node | null) {

@@ -24,7 +24,7 @@ import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
 import { GamePlatform } from '../../../script/platform/GamePlatform';
 import type { levelMap } from '../level/levelMap';
 
-export class ownResult extends Component {
+export class OwnResult extends Component {
   view!: Node;
   btnNext!: Node;
   btnShare!: Node;
@@ -111,7 +111,7 @@ export function resultLayer(heading: string, ...says: Node[]): Node {
   const view = new Node('view').add(frame, cat, starNode, ...says, buttons);
   return new Node('gameEndLayer', { active: false })
     .add(shade(), view)
-    .with(ownResult, { view, btnNext, btnShare, btnHome, starNode, cat });
+    .with(OwnResult, { view, btnNext, btnShare, btnHome, starNode, cat });
 }
 
 /** A line of the sheet: what is told, and the label "name" for its value. */

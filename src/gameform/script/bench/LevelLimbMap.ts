@@ -4,7 +4,7 @@ import { cubicIn, run, sineOut, to, wait, world } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';
 import { levelStepMap } from './levelStepMap';
 
-export class levelLimbMap extends levelStepMap {
+export class LevelLimbMap extends levelStepMap {
   /** Where the one is to whom it belongs. */
   readonly limbFrom: 'above' | 'below' = 'below';
   /** Heard as it comes and goes. */

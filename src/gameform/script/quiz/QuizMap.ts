@@ -6,7 +6,7 @@ import { type ItemRow, levelMap } from '../level/levelMap';
 /** The curtains are open and the game begins so long after the level is shown. */
 export const INTRO = 3;
 
-export class quizMap extends levelMap {
+export class QuizMap extends levelMap {
   /** Nothing here is put away. */
   override readonly items: ItemRow[] = [];
 

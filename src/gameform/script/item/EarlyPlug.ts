@@ -11,7 +11,7 @@ export interface Powered extends levelMap {
   readonly isPowerDue: boolean;
 }
 
-export class earlyPlug extends plugItemNode {
+export class EarlyPlug extends plugItemNode {
   protected override plugged() {
     if ((this.map as Powered).isPowerDue) super.plugged();
     else this.refuse();

@@ -7,7 +7,7 @@ import { Lite } from '../../../script/framework/Lite';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
 import { hop, type Missing } from './missing';
 
-export class levelDoor extends Component {
+export class LevelDoor extends Component {
   /** How it stands open: moved, turned or made narrow. */
   opened: Moves = {};
   seconds = 0.3;
@@ -73,4 +73,4 @@ export class levelDoor extends Component {
 export const needsWay =
   (doors: () => readonly Node[]): Missing =>
   ({ node }) =>
-    doors().find((door) => door.getComponent(levelDoor)?.covers(node));
+    doors().find((door) => door.getComponent(LevelDoor)?.covers(node));

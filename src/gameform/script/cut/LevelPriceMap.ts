@@ -2,7 +2,7 @@
 
 import { type Figure, type Label, type Node, type PolygonSprite, pop, run, type Sprite } from '../../../engine';
 import type { LevelMapData } from '../records';
-import { levelCutMap } from './levelCutMap';
+import { LevelCutMap } from './LevelCutMap';
 
 /** Seconds that goods stay on the scale. */
 const LATE = 1;
@@ -24,7 +24,7 @@ export interface Sale {
 const spoken = (money: number) =>
   money < 10_000 ? `${money}` : `${Math.floor(money / 10_000)}万${money % 10_000 || ''}`;
 
-export abstract class levelPriceMap extends levelCutMap {
+export abstract class LevelPriceMap extends LevelCutMap {
   /** All that can be had. */
   goods!: PolygonSprite[];
   /** The order on a card: how much, and a picture of what. */

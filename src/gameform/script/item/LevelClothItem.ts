@@ -6,7 +6,7 @@ import type { LevelItemData } from '../records';
 import { wipe } from '../scratch/wiping';
 import { levelItem } from './levelItem';
 
-export class levelClothItem extends levelItem<Partial<LevelItemData>> {
+export class LevelClothItem extends levelItem<Partial<LevelItemData>> {
   override inHand = {};
   /** What it wipes now. */
   protected get layers(): readonly Node[] {

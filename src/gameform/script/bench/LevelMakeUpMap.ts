@@ -27,7 +27,7 @@ const alone = (step: Step): Step => ({ ...step, tray: [step.tool!] });
 /** What wakes a tired face up. */
 const FIRST = ['神仙水', '眼膜', '唇膏笔', '喷雾', '美瞳'];
 
-export abstract class levelMakeUpMap extends levelStepMap {
+export abstract class LevelMakeUpMap extends levelStepMap {
   /** The closer to the end, the more of them burn. */
   lights!: Node;
 
