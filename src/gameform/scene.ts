@@ -4,6 +4,7 @@ import { Digits, FullWindow, Node, Sprite } from '../engine';
 import { catFigure, catLook, tailPicture } from '../resources/cat/figure';
 import { digit, pic as ui } from '../resources/pictures';
 import { button, stars, stuck, videoBadge } from '../resources/ui';
+import { ButtonEx } from '../script/framework/ui/ButtonEx';
 import { pic } from './pictures';
 import { gameForm } from './script/gameForm';
 import { StarsLeft } from './script/starsLeft';
@@ -24,11 +25,13 @@ export function gameFormPrefab() {
     );
 
   const labCountdown = new Digits('labCountdown', digit, { x: 10, y: 4, scale: 0.92 }, 1);
-  const btnAddCountdownTime = new Sprite('btnAddCountdownTime', ui('clock-plate')).add(
-    new Sprite('clock', ui('clock'), { x: -94, y: 5 }),
-    labCountdown,
-    new Sprite('plus', ui('plus'), { x: 120, y: -24 }),
-  );
+  const btnAddCountdownTime = new Sprite('btnAddCountdownTime', ui('clock-plate'))
+    .add(
+      new Sprite('clock', ui('clock'), { x: -94, y: 5 }),
+      labCountdown,
+      new Sprite('plus', ui('plus'), { x: 120, y: -24 }),
+    )
+    .with(ButtonEx);
 
   const starNode = stars('starNode', 54, 62, { x: 34, y: 5 });
   const starsLeft = new Sprite('starsLeft', ui('clock-plate'))

@@ -15,6 +15,8 @@ export interface Clip {
 export interface Voice {
   volume: number;
   stop(): void;
+  /** What goes on and on is heard to its end; `done` isn't called when it is stopped before. */
+  finish(done: () => void): void;
 }
 
 /** Where clips are heard. The game keeps its own time of them, so it plays the same without one. */

@@ -16,6 +16,9 @@ const ROW = 1.2;
 /** How many samples are kept; what was not heard for the longest time goes first. */
 const KEPT = 8_000_000;
 
+/** Seconds in which music that isn't repeated dies away. */
+const FADE = 0.3;
+
 /** How many samples are copied at once. */
 const PIECE = 200_000;
 
@@ -208,6 +211,7 @@ class Playing implements Voice {
   private source: AudioBufferSourceNode | undefined;
   private readonly gain: GainNode;
   private stopped = false;
+  private began = 0;
 
   constructor(
     private readonly context: AudioContext,
@@ -227,6 +231,7 @@ class Playing implements Voice {
     this.source.connect(gain).connect(this.master);
     this.source.onended = () => gain.disconnect();
     this.source.start();
+    this.began = context.currentTime;
     if (!this.sound.loop) return;
     // It has neither a beginning nor an end of its own.
     this.glide(this.wanted, 0.015);
@@ -248,6 +253,25 @@ class Playing implements Voice {
     this.gain.gain.cancelScheduledValues(this.context.currentTime);
     this.glide(0, 0.015);
     this.source?.stop(this.context.currentTime + 0.1);
+  }
+
+  finish(done: () => void) {
+    const { context, gain, source } = this;
+    if (!source?.buffer) {
+      this.stop();
+      return done();
+    }
+    const { duration } = source.buffer;
+    let left = duration - ((context.currentTime - this.began) % duration);
+    // So short before its end it may have begun anew already.
+    if (left < 2 * FADE) left += duration;
+    source.loop = false;
+    source.onended = () => {
+      gain.disconnect();
+      if (!this.stopped) done();
+    };
+    // Its last notes would ring on in its beginning.
+    gain.gain.setTargetAtTime(0, context.currentTime + left - FADE, FADE / 4);
   }
 
   /** A jump in volume would be heard as a click. */

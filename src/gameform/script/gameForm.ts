@@ -81,6 +81,8 @@ export class gameForm extends UIForm<unknown> {
   emoNode!: Node;
   /** Why there is no clock is told once. */
   private hasToldCalm = false;
+  /** Ends the beat of the last seconds. */
+  private haltPulse?: () => void;
   /** The `resID` of the level map that is shown. */
   private mShowLevelID = 1;
 
@@ -256,8 +258,9 @@ export class gameForm extends UIForm<unknown> {
     this.labCountdown.text = Common.secondToDate3(seconds);
     if (seconds > 10) return;
     Lite.audio.playAudio('钟表');
-    stop(btnAddCountdownTime);
-    run(btnAddCountdownTime, to(0.1, { scale: 1.2 }), to(0.1, { scale: 1 }));
+    // The button's own spring goes on.
+    this.haltPulse?.();
+    this.haltPulse = run(btnAddCountdownTime, to(0.1, { scale: 1.2 }), to(0.1, { scale: 1 }));
   }
 
   /** The cat's tail sweeps across the screen. */

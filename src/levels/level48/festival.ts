@@ -120,7 +120,7 @@ class Festival extends Component {
 
   begin() {
     bus.sendEventImmediately(FrameworkEvent.SHOW_GAME_BTN, false);
-    Lite.audio.playAudio('鹊桥相会');
+    Lite.audio.playAudioMusic('鹊桥相会');
     run(this.node, fadeIn(0.4));
     this.walk(this.part('他'), -76);
     this.walk(this.part('她'), 86);

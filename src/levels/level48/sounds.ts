@@ -1,26 +1,33 @@
 // The sounds of this level.
 
 import { clips } from '../../sound/clip';
-import { bass, marimba, musicBox, ukulele } from '../../sound/instruments';
+import { bass, marimba, musicBox, ukulele, whistle } from '../../sound/instruments';
 import { boom, drip, fizz, pop, scrub, spray, squish, whoosh } from '../../sound/palette';
 import { later, mix, play, softer } from '../../sound/recipe';
 import type { Score } from '../../sound/score';
 
-/** Two who see each other once a year. */
+/** Two who see each other once a year: it takes the place of the music, and is about as long as their date. */
 const meeting: Score = {
   tempo: 96,
-  chords: 'C6 | Am7 | Dm7 G7 | C6',
+  chords: 'C6 | Am7 | Dm7 G7 | C6 | F6 | Em7 Am7 | Dm7 | G7',
+  loop: true,
   room: 0.24,
-  leads: true,
   parts: [
     {
       play: musicBox,
-      notes: 'e5 - g5 a5 c6 - d6 c6 | a5 - c6 a5 g5 - e5 - | d5 - e5 g5 a5 g5 e5 d5 | c5 - e5 - c6 - - -',
+      notes: `
+        e5 - g5 a5 c6 - d6 c6 | a5 - c6 a5 g5 - e5 - | d5 - e5 g5 a5 g5 e5 d5 | c5 - e5 - c6 - - -
+        a5 - c6 d6 f6 - d6 c6 | e6 - d6 c6 a5 - g5 - | a5 c6 d6 - a5 - g5 e5  | d5 - g5 a5 d6 - - .`,
       volume: 0.9,
     },
-    { play: marimba, notes: '1 . 3 . 4 . 3 . '.repeat(4), volume: 0.5 },
-    { play: ukulele, notes: '. . 1+2+3 . . . 1+2+3 . '.repeat(4), volume: 0.3 },
-    { play: bass, notes: 'r . . . f . . . '.repeat(4), volume: 0.7 },
+    {
+      play: whistle,
+      notes: '.32 | c5 - - - a4 - - - | b4 - - - c5 - - - | d5 - - - f5 - - - | g5 - - - f5 - - -',
+      volume: 0.45,
+    },
+    { play: marimba, notes: '1 . 3 . 4 . 3 . ', volume: 0.5 },
+    { play: ukulele, notes: '. . 1+2+3 . . . 1+2+3 . ', volume: 0.3 },
+    { play: bass, notes: 'r . . . f . . . ', lowest: 'g2', volume: 0.8 },
   ],
 };
 

@@ -40,6 +40,7 @@ export class AudioModule extends BaseModule {
   private mVolumeMusic = MUSIC.read();
   private mVolumeSound = SOUND.read();
   private readonly sounds = new Map<number, Playing>();
+  /** `clip` is what is heard when it begins next. */
   private music: { clip: Clip; loop: boolean; voice: Voice | null } | null = null;
   private lastId = 0;
   /** From 1 down to what is left of the music under a jingle. */
@@ -108,15 +109,27 @@ export class AudioModule extends BaseModule {
       this.sounds.delete(id);
       onEnd?.();
     }
+    this.changeMusic();
     // Music that could not be heard yet waits for the first touch.
     if (this.music && !this.music.voice && !this.mIsMute) this.startMusic();
   }
 
-  /** Music that is playing already just goes on. */
+  /** A piece that has taken the name of the one that plays follows it, when that has been heard to its end. */
+  private changeMusic() {
+    const { music } = this;
+    const newest = music && clips.get(music.clip.name);
+    if (!newest || newest === music.clip) return;
+    music.clip = newest;
+    music.voice?.finish(() => {
+      music.voice = null;
+    });
+  }
+
+  /** Music that is playing already just goes on, also where another piece has taken its name meanwhile. */
   playAudioMusic(name: string, loop = true) {
     const clip = clips.get(name);
     if (!clip) return log.warn(`no music "${name}"`);
-    if (this.music?.clip === clip && this.music.voice) return;
+    if (this.music?.clip.name === name && this.music.voice) return;
     this.stopMusic();
     this.music = { clip, loop, voice: null };
     if (!this.mIsMute) this.startMusic();
