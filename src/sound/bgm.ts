@@ -3,13 +3,13 @@
 import { bass, block, fingers, marimba, musicBox, pizzicato, shaker, ukulele, whistle } from './instruments';
 import type { Score } from './score';
 
-// Five times eight bars: the tune, a song, the tune again, the cat on tiptoe, the song once more.
+// Five times eight bars: a song, the tune, the cat on tiptoe, the song once more, the tune again.
 const chords = `
-  C6 | E7 | Am7 | C7 | Fmaj7 | Fm6 | Em7 A7 | Dm7 G7 |
-  Fmaj7 | G | Em7 | Am7 | Dm7 | G7 | C6 | G7 |
-  C6 | E7 | Am7 | C7 | Fmaj7 | Fm6 | Dm7 G7 | C6 |
-  Am | E7 | Am | E7 | Fmaj7 | C | D7 | Gm7 C7 |
-  Fmaj7 | G | Em7 | Am7 | Dm7 | G7 | C6 A7 | Dm7 G7`;
+  F6 | G | Em7 | Am7 | Dm7 | G7 | C6 | G7 |
+  C6 | E7 | Am7 | C7 | F6 | Fm6 | Em7 A7 | Dm7 G7 |
+  Am | E7 | Am | E7 | F6 | C | D7 | Gm7 C7 |
+  F6 | G | Em7 | Am7 | Dm7 | G7 | C6 A7 | Dm7 G7 |
+  C6 | E7 | Am7 | C7 | F6 | Fm6 | Dm7 G7 | C6`;
 
 const REST = ' .64 ';
 
@@ -19,7 +19,7 @@ const tune = `
 
 const tuneAgain = `
   e5 . g5 . e5 g5 . c6    | b5 . g#5 . e5 g#5 . . | e5 . a5 . b5 c6 . e6 | d6 - a#5 - g5 - . . |
-  f5 . a5 . f5 a5 . c6    | d6 . c6 . g#5 f5 . .  | f5 . a5 . g5 f5 . d5 | e5 - c5 - . g4 c5 . `;
+  f5 . a5 . f5 a5 . c6    | d6 . c6 . g#5 f5 . .  | f5 . a5 . g5 f5 . d5 | e5 - c5 - c6 - . . `;
 
 const song = `
   a5 - - c6 - a5 g5 -     | b5 - - d6 - b5 a5 -   | g5 - - b5 - g5 e5 -  | c6 - b5 - a5 - - . |
@@ -38,6 +38,15 @@ const answer = `
 
 const strum = '. . 1+2+3+4 . . . 1+2+3+4 4+3+2 ';
 const ripple = '1 2 3 4 3 2 4 3 ';
+const walk = 'r . . . f . . . ';
+const beat = 'x x x x ';
+const shuffle = '. . x . . . x . ';
+
+/** The last bar of the band, of the bass, of the drums; and two knocks before the cat comes on tiptoe. */
+const strummed = '1+2+3+4 .7 ';
+const plucked = 'r .7 ';
+const still = '.8 ';
+const knocks = '.60 x . x x ';
 
 export const bgm: Score = {
   tempo: 112,
@@ -46,24 +55,24 @@ export const bgm: Score = {
   loop: true,
   room: 0.14,
   parts: [
-    { play: marimba, notes: tune + REST + tuneAgain + REST + REST, volume: 1 },
-    { play: marimba, notes: REST + REST + REST + REST + '. 3 . 4 . 3 . 5 '.repeat(8), volume: 0.45 },
-    { play: whistle, notes: REST + song + songEnd + REST + REST + REST, volume: 0.7 },
-    { play: musicBox, notes: REST + REST + answer + REST + song + songTurn, volume: 0.9 },
-    { play: pizzicato, notes: REST + REST + REST + tiptoe + REST, volume: 1 },
+    { play: marimba, notes: REST + tune + REST + REST + tuneAgain, volume: 1 },
+    { play: marimba, notes: REST + REST + REST + '. 3 . 4 . 3 . 5 '.repeat(8) + REST, volume: 0.45 },
+    { play: whistle, notes: song + songEnd + REST + REST + REST + REST, volume: 0.7 },
+    { play: musicBox, notes: REST + REST + REST + song + songTurn + answer, volume: 0.9 },
+    { play: pizzicato, notes: REST + REST + tiptoe + REST + REST, volume: 1 },
     {
       play: ukulele,
-      notes: strum.repeat(8) + ripple.repeat(8) + strum.repeat(8) + REST + strum.repeat(8),
+      notes: ripple.repeat(8) + strum.repeat(8) + REST + strum.repeat(15) + strummed,
       volume: 0.32,
     },
     {
       play: bass,
-      notes: 'r . . . f . . . '.repeat(24) + 'r . . . r . f . '.repeat(8) + 'r . . r f . . . '.repeat(8),
+      notes: walk.repeat(16) + 'r . . . r . f . '.repeat(8) + 'r . . r f . . . '.repeat(8) + walk.repeat(7) + plucked,
       lowest: 'g2',
       volume: 0.8,
     },
-    { play: shaker, notes: REST + 'x x x x '.repeat(32) + REST + 'x x x x '.repeat(16), volume: 0.14 },
-    { play: fingers, notes: REST + REST + REST + '. . x . . . x . '.repeat(8) + REST, volume: 0.4 },
-    { play: block, notes: '.56 | . . . . x . x x', volume: 0.25 },
+    { play: shaker, notes: beat.repeat(78) + still, volume: 0.14 },
+    { play: fingers, notes: REST + REST + shuffle.repeat(8) + REST + REST, volume: 0.4 },
+    { play: block, notes: REST + knocks + REST + REST + REST, volume: 0.25 },
   ],
 };

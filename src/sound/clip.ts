@@ -9,14 +9,14 @@ export interface Clip {
   name: string;
   seconds: number;
   sound: Sound;
+  /** Music that takes its place when it has been heard. */
+  next?: Clip;
 }
 
 /** One clip being heard. */
 export interface Voice {
   volume: number;
   stop(): void;
-  /** What goes on and on is heard to its end; `done` isn't called when it is stopped before. */
-  finish(done: () => void): void;
 }
 
 /** Where clips are heard. The game keeps its own time of them, so it plays the same without one. */
@@ -42,3 +42,10 @@ export function secondsOf(sound: Sound): number {
 /** `clips({ 喵: meow(), 开门: mix([creak(), later(0.5, thud())]) })` for a bundle's `sounds`. */
 export const clips = (sounds: Record<string, Sound>): Clip[] =>
   Object.entries(sounds).map(([name, sound]) => ({ name, seconds: secondsOf(sound), sound }));
+
+/** Music under one name whose pieces take turns, as the first of them. */
+export function turns(name: string, ...pieces: Score[]): Clip {
+  const found = pieces.map((sound): Clip => ({ name, seconds: secondsOf(sound), sound }));
+  for (const [i, clip] of found.entries()) clip.next = found[(i + 1) % found.length];
+  return found[0]!;
+}

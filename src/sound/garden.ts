@@ -1,14 +1,14 @@
-// The other music of the levels: slower than `bgm` and in another key, the cat lies in the sun.
+// The music that takes turns with `bgm`: slower and in another key, the cat lies in the sun.
 
 import { bass, block, fingers, marimba, musicBox, pizzicato, shaker, ukulele, whistle } from './instruments';
 import type { Score } from './score';
 
-// Four times eight bars: a song, its answer, the song again for two, a cloud passes.
+// Four times eight bars: a song, its answer, a cloud passes, the song again for two.
 const chords = `
   F6 | Dm7 | Gm7 | C7 | F6 | Dm7 | Gm7 C7 | F6 |
   Bb6 | Am7 | Gm7 | F6 | Bb6 | Bbm6 | F6 D7 | Gm7 C7 |
-  F6 | Dm7 | Gm7 | C7 | F6 | Dm7 | Gm7 C7 | F6 |
-  Dm | A7 | Dm | G7 | Bb6 | F6 | Gm7 | C7`;
+  Dm | A7 | Dm | G7 | Bb6 | F6 | Gm7 | C7 |
+  F6 | Dm7 | Gm7 | C7 | F6 | Dm7 | Gm7 C7 | F6`;
 
 const REST = ' .64 ';
 
@@ -33,6 +33,13 @@ const cloud = `
 const echo = '.56 | . . . c6 f6 . a6 . ';
 
 const strum = '1 . 2+3+4 . 1 . 2+3+4 3 ';
+const walk = 'r . . . f . . . ';
+const shuffle = '. . x . . . x . ';
+
+/** The last bar of the band, of the bass, of the drums. */
+const strummed = '1 . 2+3+4 .5 ';
+const plucked = 'r .7 ';
+const still = '.8 ';
 
 export const garden: Score = {
   tempo: 94,
@@ -41,14 +48,14 @@ export const garden: Score = {
   loop: true,
   room: 0.16,
   parts: [
-    { play: marimba, notes: song + REST + song + REST, volume: 1 },
-    { play: pizzicato, notes: REST + REST + second + cloud, volume: 0.75 },
+    { play: marimba, notes: song + REST + REST + song, volume: 1 },
+    { play: pizzicato, notes: REST + REST + cloud + second, volume: 0.75 },
     { play: whistle, notes: REST + answer + REST + REST, volume: 0.7 },
-    { play: musicBox, notes: echo + REST + echo + REST, volume: 0.5 },
-    { play: ukulele, notes: strum, volume: 0.34 },
-    { play: bass, notes: 'r . . . f . . . ', lowest: 'g2', volume: 0.8 },
-    { play: shaker, notes: REST + '. . x . . . x . '.repeat(24), volume: 0.16 },
-    { play: fingers, notes: REST + REST + REST + '. . x . . . x . '.repeat(8), volume: 0.35 },
-    { play: block, notes: REST + REST + REST + 'x . . x . . x . '.repeat(8), volume: 0.2 },
+    { play: musicBox, notes: echo + REST + REST + echo, volume: 0.5 },
+    { play: ukulele, notes: strum.repeat(31) + strummed, volume: 0.34 },
+    { play: bass, notes: walk.repeat(31) + plucked, lowest: 'g2', volume: 0.8 },
+    { play: shaker, notes: REST + shuffle.repeat(23) + still, volume: 0.16 },
+    { play: fingers, notes: REST + REST + shuffle.repeat(8) + REST, volume: 0.35 },
+    { play: block, notes: REST + REST + 'x . . x . . x . '.repeat(8) + REST, volume: 0.2 },
   ],
 };

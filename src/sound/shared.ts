@@ -1,7 +1,7 @@
 // The sounds that many scenes share, grouped by the bundle that brings them.
 
 import { bgm } from './bgm';
-import { clips } from './clip';
+import { clips, turns } from './clip';
 import { garden } from './garden';
 import { bass, marimba, musicBox, ukulele } from './instruments';
 import {
@@ -107,9 +107,7 @@ export const click = clips({
   btnClick: mix([pop(620), tap(1400)], { loud: -3, steps: [0, 0.6, -0.4] }),
 });
 
-/** The game's music. The levels take turns: what is called for is "bgm", and the bundle that came last has its own heard. */
-export const music = clips({ bgm });
-export const otherMusic = clips({ bgm: garden });
+export const music = [turns('bgm', bgm, garden)];
 
 export const petting = clips({ 呼噜: purr() });
 

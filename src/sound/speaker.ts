@@ -1,7 +1,7 @@
 // Lets clips be heard in a browser. A worker makes them; until the first touch browsers allow no sound.
 
 import { log } from '../engine';
-import type { Clip, Sound, Speaker, Voice } from './clip';
+import { type Clip, isScore, type Sound, type Speaker, type Voice } from './clip';
 import type { Recording } from './worker';
 
 /** Milliseconds after the start at which there is time for the worker, and to open the sound card. */
@@ -13,11 +13,8 @@ const LATE = 0.2;
 /** Plays of one sound that follow each other within so many seconds go up its steps. */
 const ROW = 1.2;
 
-/** How many samples are kept; what was not heard for the longest time goes first. */
+/** How many samples are kept, 32 MB of them: half is the music that takes turns, a level brings one or two. */
 const KEPT = 8_000_000;
-
-/** Seconds in which music that isn't repeated dies away. */
-const FADE = 0.3;
 
 /** How many samples are copied at once. */
 const PIECE = 200_000;
@@ -86,7 +83,8 @@ export class BrowserSpeaker implements Speaker {
 
   prepare(clips: Clip[]) {
     for (const { sound } of clips) {
-      if (!this.made.has(sound) && !this.queue.includes(sound) && this.making !== sound) this.queue.push(sound);
+      if (this.made.has(sound)) this.recall(sound);
+      else if (this.making !== sound && !this.queue.includes(sound)) this.queue.push(sound);
     }
     this.makeNext();
   }
@@ -97,12 +95,10 @@ export class BrowserSpeaker implements Speaker {
     if (!output) return null;
     const { context, master } = output;
     const voice = new Playing(context, master, sound, loop, volume, this.pitchOf(sound, context.currentTime));
-    const buffer = this.made.get(sound);
-    if (buffer) {
-      this.made.delete(sound);
-      this.made.set(sound, buffer);
-      voice.start(buffer);
-    } else this.hurry(sound, voice, loop ? Number.POSITIVE_INFINITY : context.currentTime + LATE, context);
+    const buffer = this.recall(sound);
+    const isPatient = loop || (isScore(sound) && sound.loop);
+    if (buffer) voice.start(buffer);
+    else this.hurry(sound, voice, isPatient ? Number.POSITIVE_INFINITY : context.currentTime + LATE, context);
     return voice;
   }
 
@@ -159,15 +155,30 @@ export class BrowserSpeaker implements Speaker {
       buffer.copyToChannel(samples.subarray(at, at + PIECE), 0, at);
     }
     this.made.set(sound, buffer);
-    let kept = 0;
-    for (const { length } of this.made.values()) kept += length;
-    for (const [old, { length }] of this.made) {
-      if (kept <= KEPT) break;
+    this.letGo();
+    for (const heard of this.awaited.get(sound) ?? []) heard(buffer);
+    this.next();
+  }
+
+  /** What is asked for is the last to go. */
+  private recall(sound: Sound): AudioBuffer | undefined {
+    const buffer = this.made.get(sound);
+    if (buffer) {
+      this.made.delete(sound);
+      this.made.set(sound, buffer);
+    }
+    return buffer;
+  }
+
+  /** What was not heard for the longest time goes first; what happens once stays longest, for it may not come late. */
+  private letGo() {
+    const made = [...this.made];
+    let kept = made.reduce((sum, [, { length }]) => sum + length, 0);
+    for (const [old, { length }] of made.sort(([a], [b]) => Number(!a.loop) - Number(!b.loop))) {
+      if (kept <= KEPT) return;
       this.made.delete(old);
       kept -= length;
     }
-    for (const heard of this.awaited.get(sound) ?? []) heard(buffer);
-    this.next();
   }
 
   private next() {
@@ -211,7 +222,6 @@ class Playing implements Voice {
   private source: AudioBufferSourceNode | undefined;
   private readonly gain: GainNode;
   private stopped = false;
-  private began = 0;
 
   constructor(
     private readonly context: AudioContext,
@@ -231,11 +241,12 @@ class Playing implements Voice {
     this.source.connect(gain).connect(this.master);
     this.source.onended = () => gain.disconnect();
     this.source.start();
-    this.began = context.currentTime;
     if (!this.sound.loop) return;
     // It has neither a beginning nor an end of its own.
     this.glide(this.wanted, 0.015);
-    if (!loop) gain.gain.setTargetAtTime(0, context.currentTime + buffer.duration / pitch - 0.08, 0.02);
+    if (loop) return;
+    const fade = isScore(this.sound) ? 0.4 : 0.08;
+    gain.gain.setTargetAtTime(0, context.currentTime + buffer.duration / pitch - fade, fade / 4);
   }
 
   get volume() {
@@ -253,25 +264,6 @@ class Playing implements Voice {
     this.gain.gain.cancelScheduledValues(this.context.currentTime);
     this.glide(0, 0.015);
     this.source?.stop(this.context.currentTime + 0.1);
-  }
-
-  finish(done: () => void) {
-    const { context, gain, source } = this;
-    if (!source?.buffer) {
-      this.stop();
-      return done();
-    }
-    const { duration } = source.buffer;
-    let left = duration - ((context.currentTime - this.began) % duration);
-    // So short before its end it may have begun anew already.
-    if (left < 2 * FADE) left += duration;
-    source.loop = false;
-    source.onended = () => {
-      gain.disconnect();
-      if (!this.stopped) done();
-    };
-    // Its last notes would ring on in its beginning.
-    gain.gain.setTargetAtTime(0, context.currentTime + left - FADE, FADE / 4);
   }
 
   /** A jump in volume would be heard as a click. */

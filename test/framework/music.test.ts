@@ -15,7 +15,7 @@ test('music is soft under a jingle, at the volume that is set', async () => {
   AudioModule.useSpeaker({
     prepare() {},
     play({ name }, _loop, volume) {
-      const voice = { volume, stop() {}, finish() {} };
+      const voice = { volume, stop() {} };
       voices.set(name, voice);
       return voice;
     },
@@ -37,17 +37,19 @@ test('music is soft under a jingle, at the volume that is set', async () => {
   expect(volume()).toBe(0.4);
 });
 
-test('a piece goes on through levels, results and home, and another one waits for its end', async () => {
+test('music goes on through levels, results and home, and its pieces take turns', async () => {
   await start(testHost(AGREED));
   await until(() => Lite.ui.getUIForm('homeForm'), 'the home screen');
-  const begun: (Clip & { end?: () => void })[] = [];
+  const begun: Clip[] = [];
+  let playing = 0;
   AudioModule.useSpeaker({
     prepare() {},
-    play(clip, loop) {
-      if (!loop) return null;
-      const music: (typeof begun)[number] = { ...clip };
-      begun.push(music);
-      return { volume: 1, stop: () => expect.unreachable(), finish: (done) => void (music.end = done) };
+    play(clip, loop, volume) {
+      if (clip.name !== 'bgm') return null;
+      expect(loop).toBe(false);
+      begun.push(clip);
+      playing++;
+      return { volume, stop: () => void playing-- };
     },
   });
   Lite.audio.stopMusic();
@@ -59,12 +61,11 @@ test('a piece goes on through levels, results and home, and another one waits fo
     bus.sendEventImmediately('GAME_STATE_OVER', level === 7 ? null : { isWin: true });
     await until(() => Lite.ui.getUIForm(level === 7 ? 'homeForm' : 'endForm')?.node.active, 'the way out');
     pass(2);
+    expect([begun.length, playing]).toEqual([1, 1]);
   }
-  expect(begun).toHaveLength(1);
-  AudioModule.addAudio(...clips({ bgm: mix([bell()], { loop: 9 }) }));
-  pass(1);
-  expect(begun).toHaveLength(1);
-  begun[0]!.end!();
-  pass(1);
-  expect(begun.map(({ seconds }) => seconds)).toEqual([begun[0]!.seconds, 9]);
+  pass(begun[0]!.seconds);
+  pass(begun[1]!.seconds);
+  expect([begun.length, playing]).toEqual([3, 1]);
+  expect(begun[1]).not.toBe(begun[0]);
+  expect(begun[2]).toBe(begun[0]);
 });

@@ -85,7 +85,7 @@ const speaker: Speaker = {
   prepare() {},
   play({ name }) {
     heard.push(name);
-    return { volume: 1, stop() {}, finish() {} };
+    return { volume: 1, stop() {} };
   },
 };
 

@@ -12,6 +12,13 @@ export interface Found extends Clip {
   home: string;
 }
 
+/** A clip and the music that takes turns with it. */
+function piecesOf(clip: Clip): Clip[] {
+  const found = [clip];
+  for (let { next } = clip; next && next !== clip; next = next.next) found.push(next);
+  return found;
+}
+
 export async function allClips(): Promise<Found[]> {
   const files = readdirSync('src', { recursive: true, encoding: 'utf8' }).filter((file) => /\bsounds\.ts$/.test(file));
   const own = files.map(async (file): Promise<[string, Clip[]]> => {
@@ -25,5 +32,5 @@ export async function allClips(): Promise<Found[]> {
     ['palette', clips(Object.fromEntries(ready.map(([name, make]) => [name, make()])))],
     ...(await Promise.all(own)),
   ];
-  return groups.flatMap(([home, sounds]) => sounds.map((clip) => ({ ...clip, home })));
+  return groups.flatMap(([home, sounds]) => sounds.flatMap(piecesOf).map((clip) => ({ ...clip, home })));
 }

@@ -3,7 +3,6 @@
 import { Node, type NodeProps, type Picture, type PictureData, type SheetData, Sprite } from '../../../engine';
 import type { BundleContent, Prefab } from '../../../script/framework/bundle';
 import type { Clip } from '../../../sound/clip';
-import { music, otherMusic } from '../../../sound/shared';
 import { Outlines } from './outlines';
 
 interface Contents {
@@ -120,10 +119,5 @@ export function levelBundle(
       pages.map((_, page) => [`bigImg/level${level}Tips${pages.length > 1 ? page + 1 : ''}`, picture(page)]),
     ),
   };
-  return {
-    prefabs: Object.fromEntries(prefabs),
-    sheets: [sheet],
-    laterSheets: [hints],
-    sounds: [...(level % 2 ? music : otherMusic), ...sounds],
-  };
+  return { prefabs: Object.fromEntries(prefabs), sheets: [sheet], laterSheets: [hints], sounds };
 }

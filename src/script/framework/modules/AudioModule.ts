@@ -10,6 +10,9 @@ import { BaseModule } from './BaseModule';
 /** How much of the music is left under a jingle, and the seconds in which it steps back and returns. */
 const HUSHED = { volume: 0.25, down: 0.15, up: 0.9 };
 
+/** Seconds between two pieces of music that take turns. */
+const BREATH = 0.7;
+
 const SILENCE: Speaker = { prepare: () => {}, play: () => null };
 
 const clips = new Map<string, Clip>();
@@ -23,6 +26,14 @@ interface Playing {
   /** Play time at which it ends. */
   end: number;
   onEnd?: () => void;
+}
+
+interface Music {
+  name: string;
+  loop: boolean;
+  voice: Voice | null;
+  /** Play time at which another piece begins. */
+  end: number;
 }
 
 /** Stored in percent, for the store keeps whole numbers. */
@@ -40,8 +51,7 @@ export class AudioModule extends BaseModule {
   private mVolumeMusic = MUSIC.read();
   private mVolumeSound = SOUND.read();
   private readonly sounds = new Map<number, Playing>();
-  /** `clip` is what is heard when it begins next. */
-  private music: { clip: Clip; loop: boolean; voice: Voice | null } | null = null;
+  private music: Music | null = null;
   private lastId = 0;
   /** From 1 down to what is left of the music under a jingle. */
   private share = 1;
@@ -109,35 +119,31 @@ export class AudioModule extends BaseModule {
       this.sounds.delete(id);
       onEnd?.();
     }
-    this.changeMusic();
-    // Music that could not be heard yet waits for the first touch.
-    if (this.music && !this.music.voice && !this.mIsMute) this.startMusic();
-  }
-
-  /** A piece that has taken the name of the one that plays follows it, when that has been heard to its end. */
-  private changeMusic() {
     const { music } = this;
-    const newest = music && clips.get(music.clip.name);
-    if (!newest || newest === music.clip) return;
-    music.clip = newest;
-    music.voice?.finish(() => {
+    if (music?.voice && clock.play >= music.end) {
+      music.voice.stop();
       music.voice = null;
-    });
+    }
+    // Music that could not be heard yet waits for the first touch.
+    if (music && !music.voice && !this.mIsMute) this.startMusic(music);
   }
 
-  /** Music that is playing already just goes on, also where another piece has taken its name meanwhile. */
+  /** Music of that name that is playing already just goes on. */
   playAudioMusic(name: string, loop = true) {
-    const clip = clips.get(name);
-    if (!clip) return log.warn(`no music "${name}"`);
-    if (this.music?.clip.name === name && this.music.voice) return;
+    if (!clips.has(name)) return log.warn(`no music "${name}"`);
+    if (this.music?.name === name && this.music.voice) return;
     this.stopMusic();
-    this.music = { clip, loop, voice: null };
-    if (!this.mIsMute) this.startMusic();
+    this.music = { name, loop, voice: null, end: 0 };
+    if (!this.mIsMute) this.startMusic(this.music);
   }
 
-  private startMusic() {
-    const { music } = this;
-    if (music) music.voice = speaker.play(music.clip, music.loop, this.mVolumeMusic * this.share);
+  private startMusic(music: Music) {
+    const clip = clips.get(music.name)!;
+    music.voice = speaker.play(clip, music.loop && !clip.next, this.mVolumeMusic * this.share);
+    music.end = clip.next ? clock.play + clip.seconds + BREATH : Number.POSITIVE_INFINITY;
+    if (!music.voice || !clip.next) return;
+    clips.set(music.name, clip.next);
+    speaker.prepare([clip.next]);
   }
 
   stopMusic() {
