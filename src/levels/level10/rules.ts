@@ -24,7 +24,7 @@ interface PartData extends LevelItemData {
 }
 
 /** A part is fitted only into the open case. */
-export class level10PutItem extends levelPutItem<PartData> {
+export class level10PutItem extends levelPutItem<levelMap, PartData> {
   override missing = needsAll(
     needs(() => this.data.cpuNode),
     needsOpen(() => this.data.caseLidNode),

@@ -111,7 +111,7 @@ function overlaps(block: Node, place: Node, factor: number, foot = factor / 2) {
   );
 }
 
-export class level14Item extends levelItem {
+export class level14Item extends levelItem<levelMap14> {
   mUnlockNode: Node | null = null;
   private liftedFrom: Node | null = null;
   private _isDrop = false;
@@ -128,7 +128,7 @@ export class level14Item extends levelItem {
   }
 
   private slot(place: Node) {
-    return (this.map as levelMap14).mapData[slotOf(place)]!;
+    return this.map.mapData[slotOf(place)]!;
   }
 
   protected override canMove() {

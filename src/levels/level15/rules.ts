@@ -28,14 +28,14 @@ class Pastry extends levelPutItem {
 }
 
 /** Once tea can be poured, a touch pours it. */
-class Teapot extends levelPutItem {
+class Teapot extends levelPutItem<levelMap15> {
   protected override canMove() {
-    const { isPouring, isEmpty } = this.map as levelMap15;
+    const { isPouring, isEmpty } = this.map;
     return super.canMove() && !isPouring && !isEmpty;
   }
 
   override onTouchStart(touch: Touch) {
-    const map = this.map as levelMap15;
+    const map = this.map;
     if (!map.canPour) return super.onTouchStart(touch);
     this.letGo();
     map.pour();

@@ -35,18 +35,14 @@ import { NOSE, SIZE } from './places';
 const WARMS = 4;
 
 class Squeezer extends levelScratchToolItem<levelMap16> {
-  private get face() {
-    return this.map;
-  }
-
   /** Who has been woken may leave before the others are awake. */
   override onTouchMove(touch: Touch) {
     super.onTouchMove(touch);
-    if (this.isHeld && this.face.isAt('叫醒')) this.face.evictOneAt(this);
+    if (this.isHeld && this.map.isAt('叫醒')) this.map.evictOneAt(this);
   }
 
   protected override takesAway(lodger: Node) {
-    this.face.evict(lodger);
+    this.map.evict(lodger);
   }
 }
 

@@ -2,6 +2,7 @@
 
 import { backOut, run, set, stop, type Touch, to } from '../../engine';
 import { levelItem } from '../../gameform/script/item/levelItem';
+import type { levelMap } from '../../gameform/script/level/levelMap';
 import type { LevelItemData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
 import { GLASS, SCREEN } from './places';
@@ -15,7 +16,7 @@ export interface FilmData extends LevelItemData {
 const SLACK = 7;
 const MARGIN = { x: (GLASS.width - SCREEN.width) / 2 + SLACK, y: (GLASS.height - SCREEN.height) / 2 + SLACK };
 
-export class Film extends levelItem<FilmData> {
+export class Film extends levelItem<levelMap, FilmData> {
   override inHand = { scale: 1, angle: 0 };
   private isLaid = false;
   /** Rolled up, on the tray. */

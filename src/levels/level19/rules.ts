@@ -46,7 +46,7 @@ const GAME = 3.2;
 
 const GUIDE = 70;
 
-export class InkBrush extends levelItem<Partial<LevelItemData>> {
+export class InkBrush extends levelItem<levelMap19, Partial<LevelItemData>> {
   override inHand = { scale: 1 };
   /** Everything is painted. */
   isDone = false;
@@ -61,24 +61,20 @@ export class InkBrush extends levelItem<Partial<LevelItemData>> {
     };
   }
 
-  private get painting() {
-    return this.map as levelMap19;
-  }
-
   protected override canMove() {
     return !this.isDone;
   }
 
   /** A cat without a head needs no eyes. */
   override firstMissing() {
-    return this.painting.isPainting ? null : this.painting.nextPiece;
+    return this.map.isPainting ? null : this.map.nextPiece;
   }
 
   override onTouchMove(touch: Touch) {
     super.onTouchMove(touch);
-    if (!this.painting.isPainting) return;
+    if (!this.map.isPainting) return;
     const tip = this.node.child('trigger')!;
-    for (const stroke of this.painting.unpainted) {
+    for (const stroke of this.map.unpainted) {
       const { x, y } = tip.inSpaceOf(stroke.parent!);
       if (Math.hypot(x - stroke.x, y - stroke.y) < NEAR) this.paint(stroke);
     }
@@ -88,17 +84,17 @@ export class InkBrush extends levelItem<Partial<LevelItemData>> {
     super.onTouchEnd(touch);
     if (!this.hasMoved(touch)) return this.goBack();
     const missing = this.firstMissing();
-    if (missing && this.painting.isOnPage(this.node)) meFirst(this, missing);
+    if (missing && this.map.isOnPage(this.node)) meFirst(this, missing);
   }
 
   private paint(stroke: Node) {
     Lite.audio.playAudio('毛笔');
-    stroke.parent = this.painting.showItemNode;
+    stroke.parent = this.map.showItemNode;
     stroke.set({ active: true, opacity: 0 });
-    this.painting.showGuides();
+    this.map.showGuides();
     const dry = call(() => {
       this.report(true);
-      if (this.painting.isWon) this.rest();
+      if (this.map.isWon) this.rest();
     });
     run(stroke, to(DRIES, { opacity: 255 }, sineOut), dry);
   }
@@ -107,7 +103,7 @@ export class InkBrush extends levelItem<Partial<LevelItemData>> {
   private rest() {
     this.isDone = true;
     this.lift();
-    run(this.node, to(0.3, { ...this.painting.endPosNode.position, angle: 0 }, sineInOut));
+    run(this.node, to(0.3, { ...this.map.endPosNode.position, angle: 0 }, sineInOut));
   }
 }
 

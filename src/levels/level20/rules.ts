@@ -45,12 +45,12 @@ const CUT = 250;
 const nearCap = closerThan(90);
 
 /** First it opens the tank, and in the end it starts the engine. */
-class Key extends levelPutItem {
+class Key extends levelPutItem<levelMap20> {
   override hits = anchorInside();
   override missing = needsAll(needs('仪表'), needsCount());
 
   private get opensTank() {
-    return (this.map as levelMap20).isTankLocked;
+    return this.map.isTankLocked;
   }
 
   override firstMissing() {
@@ -60,12 +60,12 @@ class Key extends levelPutItem {
   /** The cap of the tank shows that it has a lock, too. */
   override onTouchStart(touch: Touch) {
     super.onTouchStart(touch);
-    const { cap } = this.map as levelMap20;
+    const { cap } = this.map;
     if (this.opensTank) highlight(cap, () => this.opensTank);
   }
 
   override onHoming(): boolean {
-    const { cap, openTank } = this.map as levelMap20;
+    const { cap, openTank } = this.map;
     if (!this.opensTank || !nearCap(this.node, cap)) return super.onHoming();
     openTank();
     this.miss();
@@ -73,15 +73,15 @@ class Key extends levelPutItem {
   }
 }
 
-class Canister extends levelPutItem {
+class Canister extends levelPutItem<levelMap20> {
   protected override placed() {
     super.placed();
-    (this.map as levelMap20).refuel(this.node);
+    this.map.refuel(this.node);
   }
 }
 
 /** Cuts the carton open with one long stroke; one that leaves it begins anew. */
-export class Cutter extends levelItem<Partial<LevelItemData>> {
+export class Cutter extends levelItem<levelMap20, Partial<LevelItemData>> {
   override inHand = { scale: 1.1, angle: -45 };
   /** Where the blade has been since it came to the carton; it may go to and fro. */
   private stroke: Point[] = [];
@@ -94,7 +94,7 @@ export class Cutter extends levelItem<Partial<LevelItemData>> {
   override onTouchMove(touch: Touch) {
     super.onTouchMove(touch);
     const { node } = this;
-    const map = this.map as levelMap20;
+    const map = this.map;
     this.stroke = meet(node, map.carton) ? [...this.stroke, node.position] : [];
     const way = Math.max(0, ...this.stroke.map(({ x, y }) => Math.hypot(node.x - x, node.y - y)));
     map.slit.scaleX = Math.min(1, way / CUT);
@@ -107,7 +107,7 @@ export class Cutter extends levelItem<Partial<LevelItemData>> {
 
   override onTouchEnd(touch: Touch) {
     super.onTouchEnd(touch);
-    (this.map as levelMap20).slit.scaleX = 0;
+    this.map.slit.scaleX = 0;
   }
 }
 

@@ -47,7 +47,7 @@ const RATTLE = repeat(
 
 type PieceData = Pick<LevelItemData, 'uuid'>;
 
-class levelPutItem24 extends levelItem<PieceData> {
+class levelPutItem24 extends levelItem<levelMap24, PieceData> {
   /** Nothing is left in it. */
   protected isEmpty = true;
 
@@ -55,20 +55,16 @@ class levelPutItem24 extends levelItem<PieceData> {
     return !this.isPutOver;
   }
 
-  protected get level() {
-    return this.map as levelMap24;
-  }
-
   override onTouchMove(touch: Touch) {
     super.onTouchMove(touch);
-    this.level.offer(this.isEmpty ? this.node : null);
+    this.map.offer(this.isEmpty ? this.node : null);
   }
 
   override onTouchEnd(touch: Touch) {
     super.onTouchEnd(touch);
-    this.level.offer(null);
+    this.map.offer(null);
     if (!this.hasMoved(touch)) return this.goBack();
-    const under = this.level.binUnder(this.node);
+    const under = this.map.binUnder(this.node);
     if (under) this.goInto(under);
   }
 
@@ -87,7 +83,7 @@ class levelPutItem24 extends levelItem<PieceData> {
     const isRight = this.isEmpty && under.takes(this.node.name);
     this.isPutOver = true;
     under.swallow(this.node);
-    if (!isRight) return this.level.onGameEndWrong(under);
+    if (!isRight) return this.map.onGameEndWrong(under);
     Lite.audio.playAudio('物品吸附音效');
     this.report(true);
   }
@@ -97,7 +93,7 @@ class levelPutItem24 extends levelItem<PieceData> {
 abstract class Box extends levelPutItem24 {
   override onTouchMove(touch: Touch) {
     super.onTouchMove(touch);
-    const under = this.isEmpty ? null : this.level.binUnder(this.node);
+    const under = this.isEmpty ? null : this.map.binUnder(this.node);
     const parts = this.node.children;
     if (!under || parts.some(isMoving)) return;
     under.shake();
@@ -118,7 +114,7 @@ class Carton extends Box {
     const next = PACKED[this.taps++ - 1];
     this.node.child('纸箱开')!.active = true;
     if (this.taps === 1) Lite.audio.playAudio('打开纸箱');
-    if (next) this.level.takeOut(next, this.node);
+    if (next) this.map.takeOut(next, this.node);
     this.isEmpty = this.taps > PACKED.length;
     this.node.child('露出')!.active = !this.isEmpty;
   }
@@ -153,14 +149,14 @@ class LunchBox extends Box {
     if (this.isEmpty || this.taps < 2) return;
     this.isEmpty = true;
     this.node.child('饭')!.active = false;
-    for (const name of LEFTOVERS) this.level.takeOut(name, this.node);
+    for (const name of LEFTOVERS) this.map.takeOut(name, this.node);
   }
 }
 
 /** Far too good for a bin: even the one for kitchen waste gives it back. */
 class Fish extends levelPutItem24 {
   override onTouchEnd(touch: Touch) {
-    const { cat } = this.level;
+    const { cat } = this.map;
     const isServed = this.hasMoved(touch) && meet(this.node, cat.isOut ? cat.node : cat.button);
     if (!isServed) return super.onTouchEnd(touch);
     this.drop();
@@ -174,7 +170,7 @@ class Fish extends levelPutItem24 {
     if (under.node.name !== '厨余垃圾') return super.goInto(under);
     this.goBack();
     under.shake();
-    this.level.cat.beckon();
+    this.map.cat.beckon();
   }
 }
 

@@ -15,7 +15,7 @@ import { Lite } from '../../script/framework/Lite';
 const CLEAN = 5;
 
 /** Lies on its place, mirrored as the place is. */
-export class level27PutItem<Data extends LevelItemData = LevelItemData> extends levelPutItem<Data> {
+export class level27PutItem<Data extends LevelItemData = LevelItemData> extends levelPutItem<levelMap, Data> {
   override hits = anchorInside();
   override putDepth = 'as the place' as const;
   override putScale = 'as the place' as const;

@@ -42,7 +42,7 @@ export class CutPiece extends levelPutItem {
 }
 
 /** The mat or the plate: it stays where it is, and takes its pieces wherever they are dropped on it. */
-export class Worktop extends levelCombItem {
+export class Worktop extends levelCombItem<levelMap28> {
   protected override readonly innerType = CutPiece;
 
   protected override canMove() {
@@ -54,7 +54,7 @@ export class Worktop extends levelCombItem {
     const piece = item.getComponent(CutPiece)!;
     piece.opensInHand = item.name === '寿司';
     piece.hits = (node) => within(node, area.inSpaceOf(node.parent!), area);
-    piece.missing = (this.map as levelMap28).before(item);
+    piece.missing = this.map.before(item);
     return { ...super.innerData(item, places, inner), areaNode: null, missGoes: 'home' as const };
   }
 
@@ -63,6 +63,6 @@ export class Worktop extends levelCombItem {
     if (data.uuid !== this.node.uuid || !this.mIsCombOver || this.isPutOver) return;
     this.isPutOver = true;
     this.report(true);
-    (this.map as levelMap28).filled(this.node);
+    this.map.filled(this.node);
   }
 }

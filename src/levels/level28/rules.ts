@@ -40,28 +40,28 @@ function popUp(node: Node, after = 0) {
 const onPlate = closerThan(250);
 
 /** In its dish it is cut at once. */
-class ToppingItem extends levelPutItem {
+class ToppingItem extends levelPutItem<levelMap28> {
   protected override placed() {
     super.placed();
-    (this.map as levelMap28).serve(this.node);
+    this.map.serve(this.node);
   }
 }
 
 /** It shows where it will cut. */
-class Cutter extends levelPutItem {
+class Cutter extends levelPutItem<levelMap28> {
   override onTouchStart(touch: Touch) {
     super.onTouchStart(touch);
-    (this.map as levelMap28).xuxian.active = true;
+    this.map.xuxian.active = true;
   }
 
   override onTouchEnd(touch: Touch) {
-    (this.map as levelMap28).xuxian.active = false;
+    this.map.xuxian.active = false;
     super.onTouchEnd(touch);
   }
 
   protected override placed() {
     super.placed();
-    (this.map as levelMap28).cut(this.node);
+    this.map.cut(this.node);
   }
 }
 

@@ -9,10 +9,10 @@ import type { levelMap33 } from './rules';
 
 const SLIDE = 75;
 
-export class FridgePlug extends plugItemNode {
+export class FridgePlug extends plugItemNode<levelMap33> {
   private isPulled = false;
   private isFree = false;
-  override missing = () => (this.map as levelMap33).undone;
+  override missing = () => this.map.undone;
 
   override onLoad() {
     super.onLoad();

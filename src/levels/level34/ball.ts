@@ -2,6 +2,7 @@
 
 import { Component, clock, distance, type Point, type Sprite, type Touch } from '../../engine';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
+import type { levelMap } from '../../gameform/script/level/levelMap';
 import { Solid } from '../../gameform/script/physics/Solid';
 import { CONTACT, type Touching } from '../../gameform/script/physics/Space';
 import type { LevelItemData } from '../../gameform/script/records';
@@ -33,7 +34,7 @@ export interface BallData extends LevelItemData {
   isReady: boolean;
 }
 
-export class ball extends levelPutItem<BallData> {
+export class ball extends levelPutItem<levelMap, BallData> {
   override tilts = false;
   private pickedUp: Point & { scale: number } = { x: 0, y: 0, scale: 1 };
 

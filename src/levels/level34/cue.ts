@@ -34,7 +34,7 @@ const STRENGTHS = [
   [0, 0xffffff],
 ] as const;
 
-export class ballbarItem extends levelItem {
+export class ballbarItem extends levelItem<levelMap34> {
   /** The stick, its tip at its own place. */
   stick!: Node;
   /** The dashed line of the white ball's way, with the ball at its end, the way of the ball it will hit, and its own after that. */
@@ -54,7 +54,7 @@ export class ballbarItem extends levelItem {
 
   /** With nothing left to shoot at, two fingers on the cue are meant for the view. */
   protected override canMove() {
-    return !(this.map as levelMap34)._isDoubleFing;
+    return !this.map._isDoubleFing;
   }
 
   override onTouchStart(touch: Touch) {

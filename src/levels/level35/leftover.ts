@@ -6,7 +6,7 @@ import { Lite } from '../../script/framework/Lite';
 import { MOUTH } from './places';
 import type { levelMap35 } from './rules';
 
-export class Leftover extends levelItem<{ uuid: string }, levelMap35> {
+export class Leftover extends levelItem<levelMap35, { uuid: string }> {
   override inHand = { scale: 1.2, angle: 0 };
 
   protected override canMove() {

@@ -33,7 +33,7 @@ const LARGE = 1.6;
 /** A mouth grows when it has been let go so often, and is small again after twice as many. */
 const GROWS = 2;
 
-export class LevelPartItem extends levelPutItem {
+export class LevelPartItem extends levelPutItem<levelMap36> {
   override inHand = { angle: 0 };
   override loose = {};
   /** What lies together because it belongs to one character, this one among them. */
@@ -48,10 +48,6 @@ export class LevelPartItem extends levelPutItem {
 
   get isLarge() {
     return this.released >= GROWS;
-  }
-
-  protected override get map() {
-    return super.map as levelMap36;
   }
 
   override onLoad() {

@@ -8,7 +8,7 @@ import type { levelMap38 } from './rules';
 /** Above everything else. */
 const HELD_DEPTH = 32767;
 
-export class BarItem extends levelPutItem {
+export class BarItem extends levelPutItem<levelMap38> {
   override inHand = { scale: 1 };
   override tilts = false;
   /** What the finger has of it: the thing itself, or a piece that it gives away. */
@@ -18,13 +18,9 @@ export class BarItem extends levelPutItem {
   /** It has done its work in this drag, and does the next only where it is let go. */
   private isSpent = false;
 
-  private get bar() {
-    return this.map as levelMap38;
-  }
-
   protected override canMove() {
     if (this.isBusy) return false;
-    return this.isPutOver ? this.bar.isUsed(this.node) : super.canMove();
+    return this.isPutOver ? this.map.isUsed(this.node) : super.canMove();
   }
 
   override onTouchStart(touch: Touch) {
@@ -33,36 +29,36 @@ export class BarItem extends levelPutItem {
     stop(this.node);
     Lite.audio.playAudio('拖动音效');
     this.take(this.node.child('份') ?? this.node);
-    this.carried!.position = touch.in(this.bar.view);
+    this.carried!.position = touch.in(this.map.view);
   }
 
   private take(carried: Node) {
     this.carried = carried;
-    carried.set({ active: true, zIndex: HELD_DEPTH, angle: this.bar.angleOf(this.node) });
-    carried.moveInto(this.bar.view);
+    carried.set({ active: true, zIndex: HELD_DEPTH, angle: this.map.angleOf(this.node) });
+    carried.moveInto(this.map.view);
   }
 
   override onTouchMove(touch: Touch) {
     if (!this.carried) return super.onTouchMove(touch);
     const from = this.carried.position;
     this.carried.position = touch.in(this.carried.parent!);
-    if (!this.isSpent) this.bar.carry(this, this.carried, from);
+    if (!this.isSpent) this.map.carry(this, this.carried, from);
   }
 
   override onTouchEnd(touch: Touch) {
     // Whoever pours without putting it in its place first may do so.
-    if (!this.carried && !touch.isInterrupted && this.bar.isDueHere(this.node)) {
+    if (!this.carried && !touch.isInterrupted && this.map.isDueHere(this.node)) {
       this.take(this.node);
-      return this.bar.use(this, this.node);
+      return this.map.use(this, this.node);
     }
     if (!this.carried) {
-      const isOffered = this.bar.goalOf(this.node) !== undefined;
+      const isOffered = this.map.goalOf(this.node) !== undefined;
       super.onTouchEnd(touch);
-      if (isOffered && !this.isPutOver) this.bar.showDue();
+      if (isOffered && !this.isPutOver) this.map.showDue();
       return;
     }
-    this.bar.hush();
-    if (!touch.isInterrupted) this.bar.letGoOf(this, this.carried);
+    this.map.hush();
+    if (!touch.isInterrupted) this.map.letGoOf(this, this.carried);
     if (!this.isBusy) this.comeHome();
   }
 

@@ -9,10 +9,10 @@ import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
 
-class PotLid extends levelPutItem {
+class PotLid extends levelPutItem<levelMap4> {
   override onTouchStart(touch: Touch) {
     super.onTouchStart(touch);
-    (this.map as levelMap4).stir();
+    this.map.stir();
   }
 
   /** It has stopped breathing. */
@@ -26,10 +26,10 @@ class PotLid extends levelPutItem {
   }
 }
 
-class Blanket extends levelPutItem {
+class Blanket extends levelPutItem<levelMap4> {
   protected override placed() {
     (this.node as Sprite).wear(pic('铺开'));
-    (this.map as levelMap4).tuckIn();
+    this.map.tuckIn();
     super.placed();
   }
 }

@@ -12,22 +12,18 @@ const SLOTS = 16;
 /** Seconds of turning that a screw needs. */
 const TURNS = 1;
 
-export class Tool extends levelPutItem {
+export class Tool extends levelPutItem<levelMap42> {
   override tilts = false;
 
-  protected get workshop() {
-    return this.map as levelMap42;
-  }
-
   override onHoming() {
-    if (!this.workshop.isScrewing) return super.onHoming();
+    if (!this.map.isScrewing) return super.onHoming();
     this.goBack();
     return this.isPutOver;
   }
 
   override onTouchEnd(touch: Touch) {
     super.onTouchEnd(touch);
-    this.workshop.laidDown();
+    this.map.laidDown();
   }
 
   /** With what it lies in. */
@@ -55,7 +51,7 @@ export class Rack extends Tool {
   }
 
   protected override pickUp() {
-    if (!this.workshop.isScrewing) for (const socket of this.load) socket.comeAlong(this.node);
+    if (!this.map.isScrewing) for (const socket of this.load) socket.comeAlong(this.node);
     super.pickUp();
   }
 
@@ -93,7 +89,7 @@ export class Screw extends Tool {
 
   override onTouchStart(touch: Touch) {
     super.onTouchStart(touch);
-    this.look(this.workshop.isScrewing);
+    this.look(this.map.isScrewing);
   }
 
   private look(fromAbove: boolean) {
@@ -102,15 +98,15 @@ export class Screw extends Tool {
   }
 
   override onHoming() {
-    const { workshop, node } = this;
-    const hole = workshop.isScrewing ? workshop.holeUnder(node) : null;
+    const { map, node } = this;
+    const hole = map.isScrewing ? map.holeUnder(node) : null;
     if (!hole) {
       this.look(false);
       return super.onHoming();
     }
     this.hole = hole;
     hole.active = false;
-    node.parent = this.parentNode = workshop.door;
+    node.parent = this.parentNode = map.door;
     node.position = hole.position;
     node.angle = 0;
     node.zIndex = 1;
@@ -128,7 +124,7 @@ export class Screw extends Tool {
     if (!this.isIn) return;
     Lite.audio.playAudio('拧紧');
     run(top, to(0.08, { scale: 0.82 }), to(0.1, { scale: 0.7 }));
-    this.workshop.screwIsIn();
+    this.map.screwIsIn();
   }
 }
 
@@ -137,25 +133,25 @@ export class Driver extends Tool {
   private sound: number | null = null;
 
   private get tip(): Point {
-    return this.node.child('trigger')!.inSpaceOf(this.workshop.view);
+    return this.node.child('trigger')!.inSpaceOf(this.map.view);
   }
 
   override onTouchStart(touch: Touch) {
     super.onTouchStart(touch);
-    if (this.workshop.isScrewing) this.node.angle = 35;
+    if (this.map.isScrewing) this.node.angle = 35;
   }
 
   override update(dt = 0) {
     super.update();
-    const under = this.isHeld && this.workshop.isScrewing ? this.screwUnder(this.tip) : undefined;
+    const under = this.isHeld && this.map.isScrewing ? this.screwUnder(this.tip) : undefined;
     this.hum(under !== undefined);
     under?.turn(dt);
   }
 
   private screwUnder({ x, y }: Point) {
-    return this.workshop.screws.find(({ hole, isIn, node }) => {
+    return this.map.screws.find(({ hole, isIn, node }) => {
       if (!hole || isIn) return false;
-      const place = node.inSpaceOf(this.workshop.view);
+      const place = node.inSpaceOf(this.map.view);
       return Math.hypot(place.x - x, place.y - y) < GRIPS;
     });
   }

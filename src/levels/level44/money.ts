@@ -10,17 +10,13 @@ import type { levelMap44 } from './rules';
 
 const inDish = anchorInside();
 
-export class Level44Money extends levelItem {
+export class Level44Money extends levelItem<levelMap44> {
   /** Its place in the till. */
   slot!: Node;
   /** The customer's own. */
   isCash = false;
   /** It lies in the dish as change. */
   isGiven = false;
-
-  protected override get map() {
-    return super.map as levelMap44;
-  }
 
   get value() {
     return MONEY[this.node.name as Money];

@@ -45,11 +45,7 @@ const WIGGLE = inTurn(
   to(0.1, { angle: 0 }),
 );
 
-export class Level44Cargo extends levelItem {
-  protected override get map() {
-    return super.map as levelMap44;
-  }
-
+export class Level44Cargo extends levelItem<levelMap44> {
   protected override canMove() {
     return !this.isPutOver && this.map.phase === 'scanning';
   }

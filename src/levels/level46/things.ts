@@ -56,17 +56,13 @@ const isFree = ({ state }: Node) => !state.lock;
 const gateOf = (place: Node) => place.state.after?.find(isFree);
 
 /** Goes to its place on the rocket as soon as what holds it is there. */
-export class RocketPart extends levelPutItem {
+export class RocketPart extends levelPutItem<levelMap46> {
   override tilts = false;
   override putDepth = 'as the place' as const;
   override putScale = 'as the place' as const;
   override missGoes = 'home' as const;
   override homeDepth = null;
-  override missing: Missing = (_, place) => (place && this.map46.whatFills(gateOf(place))) ?? this.lacks(place);
-
-  protected get map46() {
-    return this.map as levelMap46;
-  }
+  override missing: Missing = (_, place) => (place && this.map.whatFills(gateOf(place))) ?? this.lacks(place);
 
   /** What the part itself is still without. */
   protected lacks(_place: Node | null): Node | null {
@@ -85,11 +81,7 @@ export class RocketPart extends levelPutItem {
 // ---- caps
 
 /** Screws and bottles wear it. A tap on what wears it takes it off again. */
-export class Cap extends levelItem {
-  private get map46() {
-    return this.map as levelMap46;
-  }
-
+export class Cap extends levelItem<levelMap46> {
   get wearer(): Node | null {
     const { parentNode } = this;
     return parentNode?.state.tss && !this.isHeld ? parentNode : null;
@@ -102,7 +94,7 @@ export class Cap extends levelItem {
   /** There is use for it as long as screws are without. */
   override firstMissing() {
     const isOnScrew = this.wearer?.state.tss instanceof Screw;
-    return isOnScrew || !this.canMove() || this.map46.isCapped ? this.node : null;
+    return isOnScrew || !this.canMove() || this.map.isCapped ? this.node : null;
   }
 
   override onTouchMove(touch: Touch) {
@@ -113,14 +105,14 @@ export class Cap extends levelItem {
   /** Off its bottle, or onto one. */
   override tapped = () => {
     if (this.wearer) return this.clings() || this.fall();
-    const bottle = this.map46.bottlesLeft.find((one) => !capOf(one));
+    const bottle = this.map.bottlesLeft.find((one) => !capOf(one));
     if (bottle) this.sitOn(bottle);
   };
 
   /** The last one stays on its bottle when it is first pulled at. */
   private clings(): boolean {
     const bottle = this.parentNode;
-    if (!(bottle?.state.tss instanceof Bottle) || !this.map46.warns([bottle])) return false;
+    if (!(bottle?.state.tss instanceof Bottle) || !this.map.warns([bottle])) return false;
     this.drop();
     this.goHome();
     run(this.node, CLINGS);
@@ -128,7 +120,7 @@ export class Cap extends levelItem {
   }
 
   override onTouchEnd(touch: Touch) {
-    const wearer = this.hasMoved(touch) && this.map46.wearerNear(this.node);
+    const wearer = this.hasMoved(touch) && this.map.wearerNear(this.node);
     if (wearer) this.sitOn(wearer);
     else if (this.hasMoved(touch)) this.fall();
     else {
@@ -138,14 +130,14 @@ export class Cap extends levelItem {
   }
 
   sitOn(wearer: Node) {
-    if (wearer.state.tss instanceof Screw && this.map46.warns()) return this.fall();
+    if (wearer.state.tss instanceof Screw && this.map.warns()) return this.fall();
     this.parentNode = wearer;
     this.onChangeInitPos(seatOn(wearer));
     this.drop();
     this.goHome();
     this.node.zIndex = 1;
     Lite.audio.playAudio('物品吸附音效');
-    if (this.map46.countCaps()) showSnap(this.map, this.node);
+    if (this.map.countCaps()) showSnap(this.map, this.node);
   }
 
   /** Nothing stays in the air, and nothing is lost among the screws. */
@@ -166,7 +158,7 @@ export class Cap extends levelItem {
 
   /** As near as possible to where it was let go. */
   private freeSpot(from: number) {
-    const lying = this.map46.things.flatMap(({ width, state: { tss } }) => {
+    const lying = this.map.things.flatMap(({ width, state: { tss } }) => {
       if (!tss || tss === this || tss.isPutOver || tss.parentNode !== this.map.showItemNode) return [];
       return tss.initPos.y < GRASS.y + width ? [{ x: tss.initPos.x, room: (width + CAP.width) / 2 + GAP }] : [];
     });
@@ -189,7 +181,7 @@ export class Bottle extends RocketPart {
   protected override lacks(place: Node | null) {
     const cap = capOf(this.node);
     if (!place?.state.slot?.isCapped) return cap;
-    return cap ? null : (this.map46.looseCap ?? this.node);
+    return cap ? null : (this.map.looseCap ?? this.node);
   }
 }
 
@@ -214,12 +206,12 @@ export class Screw extends RocketPart {
   }
 
   private get partner(): Screw | null {
-    return this.map46.screws.find((other) => this.suits(other)) ?? null;
+    return this.map.screws.find((other) => this.suits(other)) ?? null;
   }
 
   protected override lacks(place: Node | null) {
     const isForBoth = place?.name === '固定螺丝';
-    if (!capOf(this.node)) return this.map46.nextCap ?? this.partner?.node ?? this.node;
+    if (!capOf(this.node)) return this.map.nextCap ?? this.partner?.node ?? this.node;
     if (this.tail) return isForBoth ? null : this.node;
     if (isForBoth) return this.partner?.node ?? this.node;
     return this.isLong ? this.node : null;
@@ -227,12 +219,11 @@ export class Screw extends RocketPart {
 
   override firstMissing() {
     if (this.isPutOver) return null;
-    return this.partner && this.map46.isCapped ? null : super.firstMissing();
+    return this.partner && this.map.isCapped ? null : super.firstMissing();
   }
 
   override onTouchEnd(touch: Touch) {
-    const other =
-      this.hasMoved(touch) && this.map46.screws.find((one) => this.suits(one) && isNear(this.node, one.node));
+    const other = this.hasMoved(touch) && this.map.screws.find((one) => this.suits(one) && isNear(this.node, one.node));
     if (!other) return super.onTouchEnd(touch);
     this.drop();
     this.goHome();
@@ -241,7 +232,7 @@ export class Screw extends RocketPart {
   }
 
   override onHoming() {
-    const cap = capOf(this.node) ? null : this.map46.capNear(this.node);
+    const cap = capOf(this.node) ? null : this.map.capNear(this.node);
     if (!cap) return super.onHoming();
     this.goHome();
     cap.sitOn(this.node);
@@ -267,7 +258,7 @@ export class Screw extends RocketPart {
     const tail = this.tail?.state.tss;
     if (tail instanceof Screw) tail.comeOff();
     else capOf(this.node)?.getComponent(Cap)?.fall();
-    this.map46.countCaps();
+    this.map.countCaps();
   };
 
   private comeOff() {
@@ -292,7 +283,7 @@ export class Uncut extends RocketPart {
   override inHand = { scale: 1.08, angle: 0 };
 
   protected override lacks() {
-    return this.isCut ? null : this.map46.scissors;
+    return this.isCut ? null : this.map.scissors;
   }
 
   cut() {
@@ -317,7 +308,7 @@ export class Strip extends Uncut {
   override cut() {
     super.cut();
     const { x, y } = this.initPos;
-    const side = this.map46.cutStrips % 2 ? 1 : -1;
+    const side = this.map.cutStrips % 2 ? 1 : -1;
     const spot = { x: x + side * 9, y };
     this.initAngle = side * 5;
     this.onChangeInitPos(spot);
@@ -326,21 +317,17 @@ export class Strip extends Uncut {
 }
 
 /** They snap at whatever comes between their blades. */
-export class Scissors extends levelItem {
+export class Scissors extends levelItem<levelMap46> {
   override inHand = { scale: 1, angle: 0 };
 
-  private get map46() {
-    return this.map as levelMap46;
-  }
-
   override firstMissing() {
-    return this.map46.uncut.length ? null : this.node;
+    return this.map.uncut.length ? null : this.node;
   }
 
   override onTouchMove(touch: Touch) {
     super.onTouchMove(touch);
     const tip = this.node.child('trigger')!;
-    const met = this.map46.uncut.find(({ node }) => overlap(tip.inSpaceOf(node.parent!), tip, node, node));
+    const met = this.map.uncut.find(({ node }) => overlap(tip.inSpaceOf(node.parent!), tip, node, node));
     if (!met) return;
     met.cut();
     for (const [name, way] of [
@@ -356,14 +343,14 @@ export class Scissors extends levelItem {
   override onTouchEnd(touch: Touch) {
     super.onTouchEnd(touch);
     this.goHome();
-    this.isPutOver = !this.map46.uncut.length;
+    this.isPutOver = !this.map.uncut.length;
   }
 }
 
 // ---- tape
 
 /** A piece at a time, wherever something has to be held. */
-export class Tape extends levelItem {
+export class Tape extends levelItem<levelMap46> {
   override inHand = { scale: 0.8 };
 
   private get left() {
@@ -373,7 +360,7 @@ export class Tape extends levelItem {
   override firstMissing() {
     const { left } = this;
     if (!left.length || left.some((place) => !gateOf(place))) return null;
-    return (this.map as levelMap46).whatFills(gateOf(left[0]!)) ?? this.node;
+    return this.map.whatFills(gateOf(left[0]!)) ?? this.node;
   }
 
   override onTouchEnd(touch: Touch) {
@@ -384,7 +371,7 @@ export class Tape extends levelItem {
     super.onTouchEnd(touch);
     this.goHome();
     if (place) return this.stick(place);
-    const missing = near[0] && (this.map as levelMap46).whatFills(gateOf(near[0]));
+    const missing = near[0] && this.map.whatFills(gateOf(near[0]));
     if (missing) meFirst(this, missing);
   }
 

@@ -3,6 +3,7 @@
 import { call, hide, inTurn, type Node, run, type Touch, to } from '../../engine';
 import { levelItem } from '../../gameform/script/item/levelItem';
 import { closerThan, levelPutItem } from '../../gameform/script/item/levelPutItem';
+import type { levelMap } from '../../gameform/script/level/levelMap';
 import type { LevelItemData } from '../../gameform/script/records';
 import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
@@ -34,7 +35,7 @@ export class Bin extends levelPutItem {
   }
 }
 
-export class Rubbish extends levelItem<Pick<LevelItemData, 'uuid'> & { bin: Node }> {
+export class Rubbish extends levelItem<levelMap, Pick<LevelItemData, 'uuid'> & { bin: Node }> {
   protected override canMove() {
     return !this.isPutOver;
   }

@@ -20,7 +20,6 @@ import {
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
 import type { Step, Work } from '../../gameform/script/bench/steps';
 import { levelItem } from '../../gameform/script/item/levelItem';
-import type { LevelItemData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
 
 /** So far up or down it comes out by itself; let go half way it does, too, and never lies across the face. */
@@ -28,7 +27,7 @@ const PULLED = 280;
 const LOOSE = 80;
 
 /** It is drawn out lengthwise, in as many pulls as one likes. */
-class Vein extends levelItem<LevelItemData, levelMap50> {
+class Vein extends levelItem<levelMap50> {
   override inHand = { scale: 1 };
   private loop = 0;
 

@@ -47,7 +47,7 @@ const overTheBay: Hit = ({ x, y, parent }, bay) => {
   return Math.abs(x - at.x) < BAY.width * 0.6 && Math.abs(y - at.y) < BAY.height * 0.85;
 };
 
-export class level51PutItem extends levelPutItem<CarItemData> {
+export class level51PutItem extends levelPutItem<levelMap, CarItemData> {
   override hits = overTheBay;
   override putScale = SIZE;
   override loose = { scale: SIZE };

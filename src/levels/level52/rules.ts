@@ -41,11 +41,11 @@ export const HOLDERS = {
 } as const;
 
 /** Glass holds nothing: what is let go before the mirror comes back, askew. */
-class Toiletry extends LevelInnerItem {
+class Toiletry extends LevelInnerItem<levelMap52> {
   override counts = undefined;
 
   protected override miss() {
-    const { mirrorNode } = this.map as levelMap52;
+    const { mirrorNode } = this.map;
     if (!within(this.node, mirrorNode.inSpaceOf(this.node.parent!), mirrorNode)) return super.miss();
     this.goBack();
     this.node.angle += Common.randomNumBoth(0, 1) ? 15 : -15;
@@ -56,7 +56,7 @@ class Toiletry extends LevelInnerItem {
 const intoHolder: Hit = (item, place) => boxesMeet(item, place.parent!) || boxesMeet(item, place);
 
 /** Wipes the steam off the mirror. */
-export class Cloth extends LevelClothItem {
+export class Cloth extends LevelClothItem<levelMap52> {
   isUse = false;
 
   protected override canMove() {
@@ -65,17 +65,17 @@ export class Cloth extends LevelClothItem {
 
   /** Turned to the side, the glass can't be wiped. */
   protected override get layers() {
-    const { steam, door } = this.map as levelMap52;
+    const { steam, door } = this.map;
     return door.state.isOpen ? [] : [steam];
   }
 
   override onTouchEnd(touch: Touch) {
-    const { door } = this.map as levelMap52;
+    const { door } = this.map;
     if (door.state.isOpen && meet(this.node, door)) hop(door);
     super.onTouchEnd(touch);
     if (!cleanedBy(this.layers, CLEAR).length) return;
     this.isUse = true;
-    (this.map as levelMap52).mirrorWiped();
+    this.map.mirrorWiped();
   }
 }
 

@@ -7,7 +7,7 @@ import { Common } from '../../script/framework/utils/Common';
 import { INSIDE } from './places';
 import type { levelMap54 } from './rules';
 
-export class Litter extends levelItem<{ uuid: string }, levelMap54> {
+export class Litter extends levelItem<levelMap54, { uuid: string }> {
   override inHand = { scale: 1.2, angle: 0 };
 
   protected override canMove() {
@@ -29,18 +29,18 @@ export class Litter extends levelItem<{ uuid: string }, levelMap54> {
 }
 
 /** Nobody counts it but the one who has waited for it. */
-export class Savings extends levelPutItem {
+export class Savings extends levelPutItem<levelMap54> {
   override inHand = { scale: 1.2, angle: 0 };
   override hits = nearby;
   override counts = () => false;
 
   protected override canMove() {
-    return (this.map as levelMap54).isFound && super.canMove();
+    return this.map.isFound && super.canMove();
   }
 
   override onTouchStart(touch: Touch) {
     super.onTouchStart(touch);
-    (this.map as levelMap54).showBank();
+    this.map.showBank();
   }
 
   protected override placed() {
@@ -53,6 +53,6 @@ export class Savings extends levelPutItem {
         hide,
       ),
     );
-    (this.map as levelMap54).pay();
+    this.map.pay();
   }
 }

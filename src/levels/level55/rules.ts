@@ -51,9 +51,9 @@ const HOLDS: Record<string, string[]> = {
 const ALIKE = ['杆子', '台面'];
 
 /** Wipes the wall, as much as one likes. */
-export class Sponge extends LevelClothItem {
+export class Sponge extends LevelClothItem<levelMap55> {
   protected override get layers() {
-    return [(this.map as levelMap55).wallNode];
+    return [this.map.wallNode];
   }
 
   override onTouchEnd(touch: Parameters<levelItem['onTouchEnd']>[0]) {

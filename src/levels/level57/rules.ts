@@ -33,17 +33,13 @@ const FAINT = 0xc4a68c;
 /** How far above its place the paw waits. */
 const ABOVE = 640;
 
-export class level57Pausing extends levelPutItem {
+export class level57Pausing extends levelPutItem<levelMap57> {
   override putScale = 0.86;
   /** Counted at half its size. */
   override hits = (mark: Node, gap: Node) => {
     const half = { width: mark.width / 2, height: mark.height / 2 };
     return overlap(mark, half, gap.inSpaceOf(mark.parent!), gap);
   };
-
-  protected override get map() {
-    return super.map as levelMap57;
-  }
 
   protected override canMove() {
     return super.canMove() && !this.map.isHandedIn;

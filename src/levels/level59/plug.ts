@@ -3,7 +3,7 @@
 import { EarlyPlug } from '../../gameform/script/item/EarlyPlug';
 import type { levelMap59 } from './rules';
 
-export class Plug extends EarlyPlug {
+export class Plug extends EarlyPlug<levelMap59> {
   private hasTried = false;
 
   protected override canMove() {
@@ -12,7 +12,7 @@ export class Plug extends EarlyPlug {
 
   protected override refuse() {
     super.refuse();
-    if (this.hasTried) (this.map as levelMap59).smoke();
+    if (this.hasTried) this.map.smoke();
     this.hasTried = true;
   }
 }

@@ -14,7 +14,7 @@ declare module '../../engine/node' {
 }
 
 /** A peg: it may stand in any hole, and moves on until something hangs on it. It never counts. */
-export class levelNailItem extends levelPutItem {
+export class levelNailItem extends levelPutItem<levelMap6> {
   /** The hole it stands in, or left a moment ago: no other peg gets that. */
   mVec: Vec | null = null;
   override missGoes = 'back' as const;
@@ -23,7 +23,7 @@ export class levelNailItem extends levelPutItem {
   override hits: levelPutItem['hits'] = (peg, hole) => boxesMeet(peg, hole) && !this.isKept(hole);
 
   private get holes() {
-    return (this.map as levelMap6).mMapPosData.nail;
+    return this.map.mMapPosData.nail;
   }
 
   private isKept(hole: Node) {
@@ -46,12 +46,12 @@ export class levelNailItem extends levelPutItem {
 
   protected override placed() {
     this.mVec = this.holes[this.mUnlockNode!.name]!.vec;
-    (this.map as levelMap6).fill(this.mVec, this.node);
+    this.map.fill(this.mVec, this.node);
     super.placed();
   }
 
   protected override takeBack() {
-    (this.map as levelMap6).fill(this.mVec!, null);
+    this.map.fill(this.mVec!, null);
   }
 }
 
@@ -61,14 +61,14 @@ interface HangingData extends LevelItemData {
 }
 
 /** Hangs on pegs, and holds them fast as long as it does. */
-export class levelNeedNailItem extends levelPutItem<HangingData> {
+export class levelNeedNailItem extends levelPutItem<levelMap6, HangingData> {
   override hits = anchorInside();
   override homeDepth = null;
   /** A peg that is still free offers itself, or one that stands where it is not needed. */
   override missing = () => (this.pegs.every(Boolean) ? null : (this.freePeg ?? this.idlePeg ?? this.node));
 
   private get pegs() {
-    const { nail } = (this.map as levelMap6).mMapPosData;
+    const { nail } = this.map.mMapPosData;
     return this.data.nailVecArr.map(({ x, y }) => nail[`${x}-${y}`]!.bindNode);
   }
 
@@ -77,7 +77,7 @@ export class levelNeedNailItem extends levelPutItem<HangingData> {
   }
 
   private get idlePeg() {
-    const { marks } = this.map as levelMap6;
+    const { marks } = this.map;
     return this.map.things.find(({ state }) => {
       const peg = state.tss;
       return peg instanceof levelNailItem && !state.isLock && peg.mVec && !marks.child(`${peg.mVec.x}-${peg.mVec.y}`);

@@ -20,13 +20,13 @@ interface Hole {
 }
 
 /** The first time it does not stand for long. */
-class Mug extends levelPremiseItem {
+class Mug extends levelPremiseItem<levelMap6> {
   private hasFallen = false;
   override counts = () => this.hasFallen;
 
   protected override placed() {
     super.placed();
-    if (!this.hasFallen) (this.map as levelMap6).reachFor(this);
+    if (!this.hasFallen) this.map.reachFor(this);
   }
 
   fall() {
@@ -49,9 +49,9 @@ class Mug extends levelPremiseItem {
   }
 }
 
-class Radio extends levelPremiseItem {
+class Radio extends levelPremiseItem<levelMap6> {
   protected override placed() {
-    (this.map as levelMap6).tune.active = true;
+    this.map.tune.active = true;
     super.placed();
   }
 }

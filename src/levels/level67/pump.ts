@@ -16,14 +16,13 @@ import {
   wait,
 } from '../../engine';
 import { levelItem } from '../../gameform/script/item/levelItem';
-import type { LevelItemData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
 import { HANDLE, PUMP } from './places';
 import type { levelMap67 } from './rules';
 
 const STROKE = inTurn(to(0.3, { y: HANDLE.y - 40 }, sineInOut), to(0.3, { y: HANDLE.y }, sineInOut));
 
-export class Pump extends levelItem<LevelItemData, levelMap67> {
+export class Pump extends levelItem<levelMap67> {
   override inHand = { scale: 1, angle: 0 };
   private isBusy = false;
   private sound = 0;

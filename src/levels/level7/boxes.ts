@@ -7,7 +7,7 @@ import { Lite } from '../../script/framework/Lite';
 import type { levelMap7 } from './rules';
 
 /** It counts only while it is shut. */
-export class Box extends levelPutItem {
+export class Box extends levelPutItem<levelMap7> {
   override stands = true;
   override counts: levelPutItem['counts'] = (item, place) => !this.isOpen && inOwnPlace(item, place);
   override tapped = () => this.turn();
@@ -34,14 +34,14 @@ export class Box extends levelPutItem {
     node.child('里')!.active = node.child('盒中')!.active = opens;
     stop(lid);
     run(lid, to(opens ? 0.25 : 0.1, { y: opens ? shutY + 18 : shutY, scaleY: opens ? 0.72 : 1, angle: 0 }, backOut));
-    (this.map as levelMap7).boxTurned(this);
+    this.map.boxTurned(this);
   }
 }
 
 /** Its own place is behind the sliding door. */
 export class Chest extends Box {
   override missing = (_item: unknown, place: Node | null) => {
-    const { door } = this.map as levelMap7;
+    const { door } = this.map;
     return place?.name === this.node.name && !door.state.isOpen ? door : null;
   };
 
@@ -55,11 +55,11 @@ export class Chest extends Box {
 }
 
 /** Into the open chest, wherever that is. */
-export class Diary extends LevelInnerItem {
+export class Diary extends LevelInnerItem<levelMap7> {
   override stands = true;
   override missing = (_item: unknown, place: Node | null) => {
     if (!this.isInside(place)) return null;
-    const { door, chest: box } = this.map as levelMap7;
+    const { door, chest: box } = this.map;
     if (box.isAtHome && !door.state.isOpen) return door;
     return box.isOpen ? null : box.node;
   };

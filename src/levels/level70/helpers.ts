@@ -4,7 +4,6 @@ import { call, clock, meet, type Node, run, sineIn, sineInOut, type Touch, to, w
 import { levelItem } from '../../gameform/script/item/levelItem';
 import { hop, meFirst } from '../../gameform/script/item/missing';
 import { highlight } from '../../gameform/script/level/highlight';
-import type { LevelItemData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
 import type { levelPutItem70 } from './packing';
 import type { levelMap70 } from './rules';
@@ -20,7 +19,7 @@ interface Goal {
   isTooEarly?: boolean;
 }
 
-abstract class Helper extends levelItem<LevelItemData, levelMap70> {
+abstract class Helper extends levelItem<levelMap70> {
   override inHand = { scale: 1 };
   private over: Node | null = null;
   private since = 0;
@@ -156,7 +155,7 @@ export class Yogurt extends Helper {
 }
 
 /** Only crumbs go into the yogurt; there they stay. */
-export class Crumbs extends levelItem<LevelItemData, levelMap70> {
+export class Crumbs extends levelItem<levelMap70> {
   protected override canMove() {
     return !this.isPutOver && !this.map.isBusy;
   }

@@ -5,11 +5,10 @@ import { meet, type Node, type Point, type Touch, within } from '../../engine';
 import { pointAt, TAPS } from '../../gameform/script/bench/pointing';
 import { levelItem } from '../../gameform/script/item/levelItem';
 import { hop, type Missing, meFirst } from '../../gameform/script/item/missing';
-import type { LevelItemData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
 import type { levelMap70 } from './rules';
 
-export class levelPutItem70 extends levelItem<LevelItemData, levelMap70> {
+export class levelPutItem70 extends levelItem<levelMap70> {
   override inHand = { scale: 1 };
   override tapped = () => this.turn();
   /** Degrees for each tap. */

@@ -67,17 +67,17 @@ class Knife extends levelScratchToolItem<levelMap77> {
 }
 
 /** Once it is full and levelled, the mould is lifted off; it counts at once, wherever it is let go. */
-class Mould extends levelItem {
+class Mould extends levelItem<levelMap77> {
   override inHand = { scale: 1 };
   override loose = { scale: 1 };
 
   protected override canMove() {
-    return (this.map as levelMap77).isAt(LIFTED);
+    return this.map.isAt(LIFTED);
   }
 
   override onTouchStart(touch: Touch) {
     super.onTouchStart(touch);
-    (this.map as levelMap77).uncover();
+    this.map.uncover();
   }
 
   override onTouchEnd(touch: Touch) {

@@ -95,13 +95,9 @@ export class Vessel extends levelScratchToolItem<levelMap78> {
 }
 
 /** Large, and held where the finger took it. */
-abstract class Grasped extends levelItem {
+abstract class Grasped extends levelItem<levelMap78> {
   override inHand = { scale: 1 };
   override keepsGrip = true;
-
-  protected get bench() {
-    return this.map as levelMap78;
-  }
 }
 
 export const TAKEN_OUT = '取出';
@@ -110,7 +106,7 @@ export const PULLED_OFF = '脱模';
 /** The mould, when it is frozen: let go outside of the freezer it stands on the bench again. */
 export class FrozenMould extends Grasped {
   protected override canMove() {
-    return this.bench.isAt(TAKEN_OUT);
+    return this.map.isAt(TAKEN_OUT);
   }
 
   override onTouchEnd(touch: Touch) {
@@ -119,7 +115,7 @@ export class FrozenMould extends Grasped {
     const isOut = !touch.isInterrupted && Math.hypot(node.x - initPos.x, node.y - initPos.y) > node.width * 0.6;
     if (!isOut) return this.goHome();
     Lite.audio.playAudio('物品吸附音效');
-    run(node, to(0.2, this.bench.mouldPlace, sineOut));
+    run(node, to(0.2, this.map.mouldPlace, sineOut));
     this.report(true);
   }
 }
@@ -130,7 +126,7 @@ const HIGH = 90;
 /** The coat of rubber comes off upwards. */
 export class Coat extends Grasped {
   protected override canMove() {
-    return this.bench.isAt(PULLED_OFF);
+    return this.map.isAt(PULLED_OFF);
   }
 
   override onTouchMove(touch: Touch) {

@@ -16,7 +16,7 @@ const GOES = inTurn(
   hide,
 );
 
-export class Clutter extends levelItem<{ uuid: string }, levelMap82> {
+export class Clutter extends levelItem<levelMap82, { uuid: string }> {
   override inHand = { scale: 1.1, angle: 0 };
 
   protected override canMove() {

@@ -8,11 +8,11 @@ import { DOWN, type levelMap83 } from './rules';
 /** What is tied around which curtain. */
 const BOWS: Record<string, string> = { 左帘: '左带', 右帘: '右带' };
 
-export class Drape extends levelItem {
+export class Drape extends levelItem<levelMap83> {
   override inHand = {};
 
   protected override canMove() {
-    return (this.map as levelMap83).isAt(DOWN);
+    return this.map.isAt(DOWN);
   }
 
   override onTouchStart(touch: Touch) {
@@ -31,7 +31,7 @@ export class Drape extends levelItem {
 
   private comeDown() {
     this.isAway = this.isPutOver = true;
-    (this.map as levelMap83).throwInBasket(this.node);
+    this.map.throwInBasket(this.node);
     this.report(true);
   }
 }

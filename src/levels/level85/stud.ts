@@ -3,11 +3,12 @@
 import { distance, hide, run, type Touch } from '../../engine';
 import { flight } from '../../gameform/script/bench/flight';
 import { levelItem } from '../../gameform/script/item/levelItem';
+import type { levelMap } from '../../gameform/script/level/levelMap';
 import { Lite } from '../../script/framework/Lite';
 
 const ENOUGH = 20;
 
-export class Stud extends levelItem<{ uuid: string }> {
+export class Stud extends levelItem<levelMap, { uuid: string }> {
   /** In the hand it is no larger than on him. */
   override inHand = { scale: 0.74 };
   override loose = { scale: 1.35 };

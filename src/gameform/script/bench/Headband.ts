@@ -2,11 +2,12 @@
 
 import { distance, type Touch } from '../../../engine';
 import { levelItem } from '../item/levelItem';
+import type { levelMap } from '../level/levelMap';
 
 /** So far it has to be pulled. */
 const OFF = 60;
 
-export class Headband extends levelItem<{ uuid: string }> {
+export class Headband extends levelItem<levelMap, { uuid: string }> {
   override inHand = { scale: 1 };
   override tapped = () => this.comeOff();
   private isOff = false;

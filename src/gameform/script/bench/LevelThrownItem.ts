@@ -29,13 +29,13 @@ export const UPWARDS = inTurn(by(0.5, { y: 150 }, sineIn), by(0.01, { y: -150 })
 const FAR = 60;
 
 /** Thrown up it reports itself. */
-export class LevelThrownItem extends levelItem {
+export class LevelThrownItem extends levelItem<levelStepMap> {
   override inHand = { scale: 1 };
   override keepsGrip = true;
   override tapped = () => this.fly();
 
   protected override canMove() {
-    return (this.map as levelStepMap).isAt(TURNED);
+    return this.map.isAt(TURNED);
   }
 
   override onTouchEnd(touch: Touch) {

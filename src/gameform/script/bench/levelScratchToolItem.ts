@@ -78,7 +78,7 @@ const SLIP = 30;
 /** Seconds between two picks of a colour. */
 const PICK_PAUSE = 0.1;
 
-export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> extends levelItem<ToolData, Map> {
+export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> extends levelItem<Map, ToolData> {
   /** The colour on the brush. */
   colour = '';
   protected tip!: Node;

@@ -18,6 +18,7 @@ import {
 } from '../../../engine';
 import { levelPutItem } from '../item/levelPutItem';
 import { meFirst } from '../item/missing';
+import type { levelMap } from '../level/levelMap';
 import type { LevelItemData } from '../records';
 import { flight } from './flight';
 import type { Lying, levelTakeApartMap, PartRow } from './levelTakeApartMap';
@@ -41,7 +42,7 @@ const ABOVE = 100;
 
 const partOf = (node: Node) => node.getComponent(levelTakeApartPut)!;
 
-export class levelTakeApartPut extends levelPutItem<TakeApartData> {
+export class levelTakeApartPut extends levelPutItem<levelMap, TakeApartData> {
   override inHand = { scale: 1, angle: 0 };
   override putDepth = 'as the place' as const;
   override tilts = false;

@@ -11,9 +11,9 @@ export interface Powered extends levelMap {
   readonly isPowerDue: boolean;
 }
 
-export class EarlyPlug extends plugItemNode {
+export class EarlyPlug<Map extends Powered = Powered> extends plugItemNode<Map> {
   protected override plugged() {
-    if ((this.map as Powered).isPowerDue) super.plugged();
+    if (this.map.isPowerDue) super.plugged();
     else this.refuse();
   }
 

@@ -2,11 +2,12 @@
 
 import type { Node, Touch } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';
+import type { levelMap } from '../level/levelMap';
 import type { LevelItemData } from '../records';
 import { wipe } from '../scratch/wiping';
 import { levelItem } from './levelItem';
 
-export class LevelClothItem extends levelItem<Partial<LevelItemData>> {
+export class LevelClothItem<Map extends levelMap = levelMap> extends levelItem<Map, Partial<LevelItemData>> {
   override inHand = {};
   /** What it wipes now. */
   protected get layers(): readonly Node[] {

@@ -2,9 +2,10 @@
 // goes where that thing goes. Elsewhere it may lie, but does not count.
 
 import type { Node } from '../../../engine';
+import type { levelMap } from '../level/levelMap';
 import { levelPutItem } from './levelPutItem';
 
-export class LevelInnerItem extends levelPutItem {
+export class LevelInnerItem<Map extends levelMap = levelMap> extends levelPutItem<Map> {
   override counts: levelPutItem['counts'] = (_item, place) => this.isInside(place);
 
   protected isInside(place: Node | null) {

@@ -3,6 +3,7 @@
 import type { Node } from '../../../engine';
 import { bus } from '../../../host';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
+import type { levelMap } from '../level/levelMap';
 import type { ItemNumChangeData, LevelItemData } from '../records';
 import { levelItem } from './levelItem';
 import { anchorInside, boxesMeet, levelPutItem } from './levelPutItem';
@@ -14,7 +15,7 @@ export class Contained extends levelPutItem {
     boxesMeet(item, place) || anchorInside()(item, place.parent!.parent!);
 }
 
-export class levelCombItem extends levelPutItem {
+export class levelCombItem<Map extends levelMap = levelMap> extends levelPutItem<Map> {
   /** Every inner item is in. */
   mIsCombOver = false;
   /** What belongs into it. */

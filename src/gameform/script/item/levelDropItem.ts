@@ -2,6 +2,7 @@
 
 import { by, call, hide, inTurn, type Node, type Point, run, type Touch, within, world } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';
+import type { levelMap } from '../level/levelMap';
 import type { LevelItemData } from '../records';
 import { levelItem } from './levelItem';
 import { type Missing, meFirst } from './missing';
@@ -20,7 +21,7 @@ export interface DropRules {
   clears?: () => Node;
 }
 
-export class levelDropItem extends levelItem<Pick<LevelItemData, 'uuid'>> implements DropRules {
+export class levelDropItem extends levelItem<levelMap, Pick<LevelItemData, 'uuid'>> implements DropRules {
   missing: Missing = () => null;
   band?: number;
   missGoes: DropRules['missGoes'] = 'stays';

@@ -70,7 +70,7 @@ export interface HandRules {
   tapTime: number;
 }
 
-export class levelItem<Data extends Partial<LevelItemData> = LevelItemData, Map extends levelMap = levelMap>
+export class levelItem<Map extends levelMap = levelMap, Data extends Partial<LevelItemData> = LevelItemData>
   extends Component
   implements HandRules
 {

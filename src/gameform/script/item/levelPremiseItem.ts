@@ -1,9 +1,10 @@
 // An item that can be placed only once another one is in place.
 
+import type { levelMap } from '../level/levelMap';
 import { anchorInside, levelPutItem } from './levelPutItem';
 import { needs } from './missing';
 
-export class levelPremiseItem extends levelPutItem {
+export class levelPremiseItem<Map extends levelMap = levelMap> extends levelPutItem<Map> {
   override hits = anchorInside();
   override homeDepth = null;
   override missing = needs(() => this.data.bindNode);

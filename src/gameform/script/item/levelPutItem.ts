@@ -15,6 +15,7 @@ import {
 } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';
 import { Common } from '../../../script/framework/utils/Common';
+import type { levelMap } from '../level/levelMap';
 import type { LevelItemData } from '../records';
 import { levelItem } from './levelItem';
 import { type Missing, meFirst } from './missing';
@@ -86,7 +87,10 @@ export interface PutRules {
 /** For items that may lie in any place of their kind: they count in their own alone. */
 export const inOwnPlace: NonNullable<PutRules['counts']> = ({ node }, place) => place?.name === node.name;
 
-export class levelPutItem<Data extends LevelItemData = LevelItemData> extends levelItem<Data> implements PutRules {
+export class levelPutItem<Map extends levelMap = levelMap, Data extends LevelItemData = LevelItemData>
+  extends levelItem<Map, Data>
+  implements PutRules
+{
   hits: Hit = boxesMeet;
   missing: Missing = () => null;
   stuck: Missing = () => null;

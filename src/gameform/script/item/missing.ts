@@ -16,7 +16,7 @@ declare module '../../../engine/node' {
   }
 }
 
-type AnyItem = levelItem<Partial<LevelItemData>>;
+type AnyItem = levelItem<levelMap, Partial<LevelItemData>>;
 
 /**
  * Answers what has to be seen to before an item may lie in a place; nothing: it may. An item that answers itself may not

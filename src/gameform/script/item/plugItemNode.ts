@@ -4,12 +4,13 @@
 import { angleBetween, distance, type Picture, type Sprite, type Touch } from '../../../engine';
 import { Bundles } from '../../../script/framework/config/Bundles';
 import { Lite } from '../../../script/framework/Lite';
+import type { levelMap } from '../level/levelMap';
 import type { LevelItemData } from '../records';
 import { levelPutItem } from './levelPutItem';
 
 type PlugData = Pick<LevelItemData, 'uuid' | 'missGoes' | 'isPutOverCanMove'>;
 
-export class plugItemNode extends levelPutItem {
+export class plugItemNode<Map extends levelMap = levelMap> extends levelPutItem<Map> {
   override tilts = false;
   /** In the socket, not behind it. */
   override putDepth = 1;

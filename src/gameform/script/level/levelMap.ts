@@ -31,7 +31,7 @@ export interface ItemRow {
   /** Every place whose name contains this text takes them, their own ones first; without it only those of their name. */
   places?: string;
   /** Null: scenery that nobody moves. */
-  type: (new () => levelItem<Partial<LevelItemData>>) | null;
+  type: (new () => levelItem<levelMap, Partial<LevelItemData>>) | null;
   /** Where a put item goes by other rules than its class. */
   rules?: Partial<HandRules & PutRules & DropRules>;
   data?: ItemData | ((item: Node) => ItemData);

@@ -3,6 +3,7 @@
 import { backOut, inTurn, Layout, type Node, run, set, sineOut, stop, type Touch, to } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';
 import { levelItem } from '../item/levelItem';
+import type { levelMap } from '../level/levelMap';
 import type { LevelItemData } from '../records';
 
 export interface WordTileData extends LevelItemData {
@@ -17,7 +18,7 @@ export interface WordTileData extends LevelItemData {
 /** Seconds until a held word becomes another. */
 const TURNS = 3;
 
-export class levelWordTileItem extends levelItem<WordTileData> {
+export class levelWordTileItem extends levelItem<levelMap, WordTileData> {
   /** The word for which the tile stands. */
   myname = '';
   /** Ends what the hand does to a tile with two words. */
