@@ -128,6 +128,75 @@ describe('a bench', () => {
     hand.wait(2);
   });
 
+  describe('was that a mistake?', () => {
+    const FOR_BRUSH = [0, 0] as const;
+    const FOR_GUN = [0, 150] as const;
+    const FOR_STICKER = [-250, 150] as const;
+    const BARE = [200, 0] as const;
+    const BESIDE = [500, 0] as const;
+    const gunFirst: Step[] = [
+      { part: '前', tool: '水枪', wipes: ['油'] },
+      { tool: '刷子', wipes: ['泥'] },
+      { tool: '贴纸', places: '贴好' },
+    ];
+    const brushFirst = [{ ...gunFirst[1]!, part: '前' }, gunFirst[0]!];
+    const parts = () => [
+      new Sprite('前', null, { width: 700, height: 400 }).add(
+        full(patch('泥')),
+        full(patch('油', 0, 150)),
+        hidden('贴好', -250, 150),
+        thing('痛处', 200, 0),
+      ),
+    ];
+
+    interface Case {
+      steps?: Step[];
+      more?: Partial<levelStepMap>;
+      look?: ToolRow;
+      tool?: string;
+      goes: (readonly [x: number, y: number])[];
+      /** Still held: it only stays there. */
+      stays?: boolean;
+    }
+    test.each<[isMistake: boolean, what: string, does: Case]>([
+      [true, 'over its own place before its turn', { goes: [FOR_BRUSH] }],
+      [true, 'there for longer than it takes to pass', { goes: [FOR_BRUSH], stays: true }],
+      [false, "over another tool's place", { goes: [FOR_GUN] }],
+      [true, 'the same where layers are feared for', { goes: [FOR_GUN], more: { mistakes: 'layers' } }],
+      [false, 'beside the layers, there', { goes: [BARE], more: { mistakes: 'layers' } }],
+      [true, 'beside the layers, where all of it is feared for', { goes: [BARE], more: { mistakes: 'part' } }],
+      [false, 'beside it, there', { goes: [BESIDE], more: { mistakes: 'part' } }],
+      [true, 'anywhere, where that counts', { goes: [BESIDE], more: { mistakes: 'anywhere' } }],
+      [false, 'anywhere, as long as it is held', { goes: [BESIDE], more: { mistakes: 'anywhere' }, stays: true }],
+      [false, 'back on the tray, there', { goes: [BESIDE, [-300, -240]], more: { mistakes: 'anywhere' } }],
+      [false, 'where nothing is ever wrong', { goes: [FOR_BRUSH], more: { mistakes: 'never' } }],
+      [false, 'by who rubs on with the tool used last', { goes: [FOR_BRUSH], more: { lastTool: '刷子' } }],
+      [true, 'by a piece that is put before its turn', { goes: [FOR_STICKER], tool: '贴纸' }],
+      [false, 'by a piece held over its place', { goes: [FOR_STICKER], tool: '贴纸', stays: true }],
+      [true, 'where it hurts, though it is due', { steps: brushFirst, goes: [BARE], look: { hurts: ['痛处'] } }],
+      [false, 'a little beside, after work', { steps: brushFirst, goes: [[-10, 0], BARE], look: { hurts: ['痛处'] } }],
+      [true, 'on its place, but dry', { steps: brushFirst, goes: [FOR_BRUSH], look: { colours: { 红: WHITE } } }],
+      [
+        false,
+        'dry, where nothing is ever wrong',
+        { steps: brushFirst, goes: [FOR_BRUSH], look: { colours: { 红: WHITE } }, more: { mistakes: 'never' } },
+      ],
+    ])('%s: %s', async (isMistake, _what, { steps = gunFirst, more, look, tool = '刷子', goes, stays }) => {
+      const { hand, map } = await bench(steps, parts, more, undefined, look);
+      const held = map.showItemNode.child(tool)!;
+      const finger = press(held);
+      // The tip is above the finger.
+      for (const [x, y] of goes) finger.to(x, y - 40);
+      if (stays) {
+        hand.wait(0.7);
+        finger.to(goes.at(-1)![0] + 1, goes.at(-1)![1] - 40);
+      } else finger.up();
+      expect([map.errorStep, map.itemNumCur]).toEqual([isMistake ? 1 : 0, 0]);
+      // Whoever errs holds nothing any more.
+      if (stays) expect(held.state.tss!.isHeld).toBe(!isMistake);
+    });
+  });
+
   test('shows its first tool until it has been used', async () => {
     const { hand, map } = await bench([{ tool: '刷子', wipes: ['泥'] }], () => [full(patch('泥'))]);
     const brush = map.showItemNode.child('刷子')!;

@@ -85,9 +85,11 @@ export class levelMap12 extends LevelLimbMap {
   override readonly limbFrom = 'above';
   override readonly limbSound = '牛叫';
 
-  override isWrong(tool: levelScratchToolItem) {
-    const isUsed = this.steps.slice(0, this.itemNumCur).some((step) => step.tool === tool.node.name);
-    return (isUsed && !this.isWon) || super.isWrong(tool);
+  /** She wants to see no tool twice, wherever it is. */
+  override verdictOn(tool: levelScratchToolItem, isLetGo: boolean) {
+    const { name } = tool.node;
+    const isUsed = this.steps.slice(0, this.itemNumCur).some((step) => step.tool === name);
+    return isUsed && !this.isWon && !this.jobsOf(name).length ? 'mistake' : super.verdictOn(tool, isLetGo);
   }
 
   protected override flinch() {

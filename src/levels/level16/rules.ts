@@ -135,10 +135,10 @@ export class levelMap16 extends levelStepMap {
   }
 
   /** While they are being woken and shown out, the ring may be anywhere on the nose. */
-  override isWrong(tool: levelScratchToolItem) {
+  override verdictOn(tool: levelScratchToolItem, isLetGo: boolean) {
     const isMoveOut = this.isAt('叫醒') || this.isAt('请出');
-    if (isMoveOut && tool.node.name === '挤痘器' && tool.isOn(this.named('鼻头')[0]!)) return false;
-    return super.isWrong(tool);
+    if (isMoveOut && tool.node.name === '挤痘器' && tool.isOn(this.named('鼻头')[0]!)) return 'fine';
+    return super.verdictOn(tool, isLetGo);
   }
 
   evictOneAt(tool: levelScratchToolItem) {

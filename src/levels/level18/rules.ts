@@ -107,9 +107,9 @@ export class levelMap18 extends levelStepMap {
   override readonly rest = 0.3;
   override readonly ending = { ...PLAIN_ENDING, extra: 500, effect: { name: 'ef_ganjing' }, hops: false, winWait: 4 };
 
-  /** Nothing is wrong before it is let go. */
-  override isWrong() {
-    return false;
+  /** What a packet has spoilt, it tells itself. */
+  override verdictOn() {
+    return 'fine' as const;
   }
 
   // ---- mistakes

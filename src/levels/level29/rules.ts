@@ -38,8 +38,9 @@ export class levelMap29 extends levelStepMap {
   override readonly brushes = { 灰: 110, 毛: 90, 泡沫层: 130, 脏: 70, 药水层: 70, 药膏: 70 };
 
   /** Nobody minds being offered a fish too early. */
-  override pardons({ node }: levelScratchToolItem) {
-    return node.name === '食物';
+  override verdictOn(tool: levelScratchToolItem, isLetGo: boolean) {
+    const verdict = super.verdictOn(tool, isLetGo);
+    return verdict === 'mistake' && tool.node.name === '食物' ? 'excused' : verdict;
   }
 
   /** Gone in two bites; nothing of it comes back. */

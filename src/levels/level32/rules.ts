@@ -165,10 +165,10 @@ export class levelMap32 extends levelStepMap {
   }
 
   /** One after the other, and of each as much as is needed. */
-  override harms(tool: levelScratchToolItem) {
+  override verdictOn(tool: levelScratchToolItem) {
     const { name } = tool.node;
-    if (!this.isGoods(name) || !this.isAt('配料') || !tool.isOn(this.named('托盘')[0]!)) return false;
-    return this.isFilled(name) || (this.begun !== undefined && this.begun !== name);
+    if (!this.isGoods(name) || !this.isAt('配料') || !tool.isOn(this.named('托盘')[0]!)) return 'fine';
+    return this.isFilled(name) || (this.begun !== undefined && this.begun !== name) ? 'mistake' : 'fine';
   }
 
   protected override flinch() {

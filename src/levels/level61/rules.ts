@@ -122,8 +122,8 @@ export class levelMap61 extends levelStepMap {
   }
 
   /** Tweezers know no wrong moment. */
-  override isWrong(tool: levelScratchToolItem) {
-    return tool.node.name !== '镊子' && super.isWrong(tool);
+  override verdictOn(tool: levelScratchToolItem, isLetGo: boolean) {
+    return tool.node.name === '镊子' ? 'fine' : super.verdictOn(tool, isLetGo);
   }
 
   private seeWhetherHairsAreLeft() {

@@ -156,15 +156,13 @@ export class levelMap65 extends levelStepMap {
   // ---- mistakes
 
   /** Over the yoghurt, or over the bowl, whatever is not due is wrong. */
-  override isWrong(tool: levelScratchToolItem) {
-    if (this.isWon) return false;
-    const place = tool.node.name.endsWith('豆') ? '碗' : '面';
-    return this.named(place).some((part) => tool.isOn(part));
-  }
-
-  /** What nobody has ordered is a mistake. All else came too early, or too late. */
-  override pardons({ node: { name } }: levelScratchToolItem) {
-    return UTENSILS.includes(name) || this.asks(name);
+  override verdictOn(tool: levelScratchToolItem) {
+    const { name } = tool.node;
+    const place = name.endsWith('豆') ? '碗' : '面';
+    const isThere = this.named(place).some((part) => tool.isOn(part));
+    if (this.isWon || this.jobsOf(name).length || !isThere) return 'fine';
+    // What nobody has ordered is a mistake. All else came too early, or too late.
+    return UTENSILS.includes(name) || this.asks(name) ? 'excused' : 'mistake';
   }
 
   /** Whether it stands on the receipt. */

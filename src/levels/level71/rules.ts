@@ -24,7 +24,7 @@ import {
 } from '../../engine';
 import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
-import { type Job, layersOf, type Step } from '../../gameform/script/bench/steps';
+import { layersOf, type Step } from '../../gameform/script/bench/steps';
 import { LevelInnerItem } from '../../gameform/script/item/LevelInnerItem';
 import { needs } from '../../gameform/script/item/missing';
 import { CARE_ENDING } from '../../gameform/script/level/ending';
@@ -50,11 +50,8 @@ class Brush extends levelScratchToolItem<levelMap71> {
     return met.find(({ name }) => this.isDue(name)) ?? super.dippedInto(pots);
   }
 
-  protected override does(job: Job): boolean {
-    const isThere = super.does(job);
-    if (!isThere || layersOf(job.work).some((name) => name.includes(this.colour))) return isThere;
-    this.fail();
-    return false;
+  override get lacksColour() {
+    return !this.isDue(this.colour) && this.jobs.some((job) => this.isAtPlace(job));
   }
 }
 
@@ -191,9 +188,12 @@ export class levelMap71 extends levelStepMap {
   }
 
   /** Glue on a mouth that still stands open does no harm. */
-  override pardons({ node }: levelScratchToolItem) {
-    const next = this.steps.slice(this.itemNumCur).find(({ tool }) => tool);
-    return this.part.name !== '门' && next?.tool === node.name;
+  override verdictOn(tool: levelScratchToolItem, isLetGo: boolean) {
+    const verdict = super.verdictOn(tool, isLetGo);
+    const { name } = tool.node;
+    const next = this.steps.slice(this.itemNumCur).find((step) => step.tool);
+    const isEarly = this.part.name !== '门' && next?.tool === name && !this.jobsOf(name).length;
+    return verdict === 'mistake' && isEarly ? 'excused' : verdict;
   }
 
   // ---- radishes

@@ -248,8 +248,9 @@ export class levelMap79 extends levelTakeApartMap {
     this.onChangeItemNum({ uuid: this.node.uuid, isAdd: true });
   }
 
-  override harms(tool: levelScratchToolItem) {
-    return !(tool instanceof WaterGun && !this.isWaterOn) && super.harms(tool);
+  /** Without water it does nothing. */
+  override verdictOn(tool: levelScratchToolItem, isLetGo: boolean) {
+    return tool instanceof WaterGun && !this.isWaterOn ? 'fine' : super.verdictOn(tool, isLetGo);
   }
 
   // ---- parts

@@ -28,7 +28,6 @@ import {
   together,
   wait,
 } from '../../engine';
-import type { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
 import { PULLS } from '../../gameform/script/bench/pointing';
 import type { Step } from '../../gameform/script/bench/steps';
@@ -124,11 +123,6 @@ export class levelMap85 extends levelStepMap {
       ),
     );
     this.pose();
-  }
-
-  /** The brush without cream does no harm: the cream hops. */
-  override pardons(_tool: levelScratchToolItem) {
-    return true;
   }
 
   // ---- before it begins

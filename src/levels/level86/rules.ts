@@ -107,11 +107,6 @@ export class levelMap86 extends levelStepMap {
   override readonly rest = 4.4;
   override readonly ending = { ...CARE_ENDING, hops: false };
 
-  /** A brush without colour does nothing, and no harm. */
-  override pardons() {
-    return true;
-  }
-
   private wake(look: ReturnType<typeof pic>) {
     const { cat } = this;
     cat.wear(look);

@@ -110,11 +110,6 @@ export class levelMap93 extends levelStepMap {
   override readonly rest = 1.6;
   override readonly ending = { ...CARE_ENDING, toLeft: false, extra: 200, hops: false, winWait: 3 };
 
-  /** Who forgot to dip is shown the pot, and that is all. */
-  override pardons() {
-    return true;
-  }
-
   /** Its ring comes around the pimple. */
   private squeeze(tool: Node) {
     const [pimple] = this.named('痘痘') as [Sprite];

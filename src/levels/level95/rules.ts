@@ -66,11 +66,6 @@ export class levelMap95 extends levelStepMap {
   override readonly brushes = { 渍: 60, 膏: 70, 铜绿: 64 };
   override readonly ending = { ...CARE_ENDING, hops: false, winWait: 4 };
 
-  /** Who forgot to dip is shown the pot, and that is all. */
-  override pardons() {
-    return true;
-  }
-
   /** Something stirs in there. */
   private peep() {
     run(this.cat, by(0.25, { y: 44 }, backOut), wait(0.7), by(0.2, { y: -44 }, sineOut));

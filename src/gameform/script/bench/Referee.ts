@@ -1,79 +1,84 @@
-// Judges a tool where it must not be: out of its turn, or where it hurts. Whoever only passes there does no harm; whoever
-// stays, or lets go, errs.
+// Was that a mistake? One verdict on a tool where its tip is. A level that sees it otherwise overrides `verdictOn` of its map.
 
 import { clock, type Node } from '../../../engine';
-import { bus } from '../../../host';
-import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
 import type { levelScratchToolItem } from './levelScratchToolItem';
 import type { levelStepMap } from './levelStepMap';
 import { goalOf, placeOf, type Work, worksOf } from './steps';
 
-/** Seconds in which a tool may pass. */
-export const PASSING = 0.6;
+/**
+ * An excused tool came too early, but does no harm: it goes home like one that errs, what is due shows itself, and no
+ * mistake is counted.
+ */
+export type Verdict = 'fine' | 'excused' | 'mistake';
+
+/** Seconds in which a tool may pass where it must not stay. */
+const PASSING = 0.6;
 
 export class Referee {
-  /** Since when tools have been where they do harm. */
+  /** Since when tools have been where they must not stay. */
   private readonly since = new Map<levelScratchToolItem, number>();
 
   constructor(private readonly map: levelStepMap) {}
 
-  /** Asked at each move: for how many seconds the tool has been where it does harm. */
-  watch(tool: levelScratchToolItem): number | null {
-    if (!tool.isHurting && !this.map.harms(tool)) {
+  // ---- when it is judged
+
+  /** At each move: whoever only passes does no harm. */
+  watch(tool: levelScratchToolItem): Verdict | 'passing' {
+    const verdict = this.map.verdictOn(tool, false);
+    if (verdict === 'fine') {
       this.since.delete(tool);
-      return null;
+      return verdict;
     }
     const since = this.since.get(tool) ?? clock.play;
     this.since.set(tool, since);
-    return clock.play - since;
+    return clock.play - since > PASSING ? verdict : 'passing';
   }
 
-  /** Asked where a tool is let go. */
-  isLeftWrong(tool: levelScratchToolItem): boolean {
+  /** Where it is let go, it is meant. */
+  release(tool: levelScratchToolItem): Verdict {
     this.since.delete(tool);
-    // At the end of a stroke the tip may be a little beside.
-    return (tool.isHurting && !tool.hasWorked) || this.map.harms(tool, true) || this.isMisplaced(tool);
+    return this.map.verdictOn(tool, true);
   }
 
-  /** A mistake is counted, unless the level pardons it, and what would have been right shows itself. */
-  sentence(tool: levelScratchToolItem) {
-    const { map } = this;
-    if (map.pardons(tool)) map.correct(tool.node);
-    else bus.sendEventImmediately(FrameworkEvent.ERROR_GAME_OVER, { by: tool.node });
+  // ---- the rules
+
+  verdictOn(tool: levelScratchToolItem, isLetGo: boolean): Verdict {
+    const isDue = this.map.jobsOf(tool.node.name).length > 0;
+    const isOutOfTurn = isDue ? this.isTooEarly(tool, isLetGo) : this.isWrongTool(tool, isLetGo);
+    return this.hurts(tool, isLetGo) || this.isDry(tool) || isOutOfTurn ? 'mistake' : 'fine';
   }
 
-  // ---- out of its turn
-
-  /** Who rubs on with the tool used last does no harm. */
-  private isForgiven({ node: { name } }: levelScratchToolItem) {
-    const { map } = this;
-    return map.mistakes === 'never' || map.isWon || map.jobsOf(name).length > 0 || map.lastTool === name;
+  /** Whoever's turn it is. At the end of a stroke that has done its work the tip may be a little beside. */
+  private hurts(tool: levelScratchToolItem, isLetGo: boolean) {
+    return tool.isHurting && !(isLetGo && tool.hasWorked);
   }
 
-  /** Over a place where something is done with it, or with any tool, but not now. */
-  isOutOfTurn(tool: levelScratchToolItem, isLetGo: boolean): boolean {
+  private isDry(tool: levelScratchToolItem) {
+    return this.map.mistakes !== 'never' && tool.lacksColour;
+  }
+
+  /** Side by side: over a place where it has work later, and none now. There it must not stay, but may be let go. */
+  private isTooEarly(tool: levelScratchToolItem, isLetGo: boolean) {
     const { map } = this;
-    if (this.isForgiven(tool)) return false;
+    if (isLetGo || map.allTracks.length === 1 || map.mistakes === 'never') return false;
+    const { name } = tool.node;
+    if (map.jobsOf(name).some(({ work }) => this.isOver(tool, work))) return false;
+    return map.worksLater.some((work) => work.tool === name && this.isOver(tool, work));
+  }
+
+  /** Not due at all, over a place where it has work or, as `mistakes` says, over others. Who rubs on with the tool used last does no harm. */
+  private isWrongTool(tool: levelScratchToolItem, isLetGo: boolean) {
+    const { map } = this;
+    const { name } = tool.node;
+    if (map.mistakes === 'never' || map.isWon || map.lastTool === name) return false;
     if (map.mistakes === 'anywhere' && isLetGo) return !tool.isAtHome;
     if (map.mistakes === 'part' || map.mistakes === 'anywhere') return tool.isOn(map.part);
-    return map.allTracks
-      .flat()
-      .flatMap(worksOf)
-      .some(
-        (work) =>
-          work.tool &&
-          !work.places &&
-          (map.mistakes === 'layers' || work.tool === tool.node.name) &&
-          this.isOver(tool, work),
-      );
-  }
-
-  /** Side by side: over a place where it has work later, and none now. */
-  isTooEarly(tool: levelScratchToolItem): boolean {
-    const { map } = this;
-    const isDue = map.jobsOf(tool.node.name).some(({ work }) => this.isOver(tool, work));
-    if (isDue || map.allTracks.length === 1 || map.mistakes === 'never') return false;
-    return map.worksLater.some((work) => work.tool === tool.node.name && this.isOver(tool, work));
+    const works = map.allTracks.flat().flatMap(worksOf);
+    return works.some((work) => {
+      // A piece is put where it is let go, and harms no other tool's place.
+      const counts = work.places ? isLetGo && work.tool === name : map.mistakes === 'layers' || work.tool === name;
+      return work.tool && counts && this.isOver(tool, work);
+    });
   }
 
   /** Where something has come out or was taken away already, there is nothing to be harmed. */
@@ -81,18 +86,5 @@ export class Referee {
     const goal = goalOf(work);
     const isLeft = (part: Node) => part.name !== goal?.name || goal.isLeft(part);
     return this.map.named(placeOf(work)).some((part) => isLeft(part) && tool.isOn(part));
-  }
-
-  /** A piece over its place before its turn. */
-  private isMisplaced(tool: levelScratchToolItem) {
-    const { map } = this;
-    if (map.mistakes === 'never' || map.jobsOf(tool.node.name).length) return false;
-    return map.allTracks
-      .flat()
-      .flatMap(worksOf)
-      .some(
-        ({ tool: name, places }) =>
-          places && name === tool.node.name && map.named(places).some((place) => tool.isOn(place)),
-      );
   }
 }

@@ -33,7 +33,7 @@ import { levelItem } from '../item/levelItem';
 import type { LevelItemData } from '../records';
 import { ticketOf } from './layers';
 import type { levelStepMap } from './levelStepMap';
-import { PASSING } from './Referee';
+import type { Verdict } from './Referee';
 import { goalOf, type Job, layersOf, placeOf } from './steps';
 
 /** How a tool is held, heard and seen. Children of its node are named by what they are. */
@@ -161,12 +161,12 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     if (look.colours) this.dip(look.colours);
     const { jobs } = this;
     this.isAbout ||= distance(touch, { x: touch.startX, y: touch.startY }) > SLIP * Lite.myGame.view_scale;
-    const harmful = this.isAbout ? map.referee.watch(this) : null;
-    if (harmful !== null) {
+    const verdict = this.isAbout ? map.referee.watch(this) : 'fine';
+    if (verdict !== 'fine') {
       if (!look.always) this.work(false);
-      return harmful > PASSING ? this.fail() : undefined;
+      return verdict === 'passing' ? undefined : this.dismiss(verdict);
     }
-    if (look.colours && !this.colour && jobs.some((job) => this.isAtPlace(job))) return this.fail();
+    if (this.lacksColour) map.showColour(this.node.name);
     if (jobs.length) map.lastTool = this.node.name;
     let isAtWork = false;
     for (const job of jobs) {
@@ -185,12 +185,12 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
       if (this.look.stamps && !touch.isInterrupted) this.strokes(job);
     }
     const isMeant = this.isAbout && !this.isSpent && !touch.isInterrupted;
-    const isWrong = isMeant && map.referee.isLeftWrong(this);
+    const verdict = isMeant ? map.referee.release(this) : 'fine';
     // One sees there what it has done.
-    if (isWrong) this.fail();
+    if (verdict !== 'fine') this.dismiss(verdict);
     super.onTouchEnd(touch);
     this.rest();
-    if (isWrong) return;
+    if (verdict !== 'fine') return;
     if (isMeant && !jobs.length) map.showDue();
     for (const job of jobs) {
       const layers = layersOf(job.work).flatMap((name) => map.named(name));
@@ -206,7 +206,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
   /** One move of a work. Answers whether the tool is where it belongs. */
   protected does(job: Job): boolean {
     const { work } = job;
-    if (work.waits?.()) return false;
+    if (work.waits?.() || this.lacksColour) return false;
     const { map } = this;
     const goal = goalOf(work);
     const hit = goal?.atRelease
@@ -217,7 +217,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     return hit !== undefined || this.isAtPlace(job);
   }
 
-  private isAtPlace({ work }: Job) {
+  protected isAtPlace({ work }: Job) {
     return this.map.named(placeOf(work)).some((part) => this.isOn(part));
   }
 
@@ -386,11 +386,23 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     return this.dangers.some((part) => part.contains(tip));
   }
 
+  /** A brush over its place that has not been dipped yet. */
+  get lacksColour() {
+    return this.look.colours !== undefined && !this.colour && this.jobs.some((job) => this.isAtPlace(job));
+  }
+
+  private dismiss(verdict: Verdict) {
+    if (verdict === 'mistake') return this.fail();
+    this.isSpent = true;
+    this.lift();
+    this.map.correct(this.node);
+  }
+
   /** The wrong tool, or the wrong place: the tool goes home at once. */
   protected fail() {
     this.isSpent = true;
     this.lift();
-    this.map.referee.sentence(this);
+    bus.sendEventImmediately(FrameworkEvent.ERROR_GAME_OVER, { by: this.node });
   }
 
   // ---- what is heard and seen

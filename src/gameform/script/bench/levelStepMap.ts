@@ -40,7 +40,7 @@ import { isFinished, makeWhole, prepare, ticketOf } from './layers';
 import { levelScratchToolItem, type ToolLook, VANISH } from './levelScratchToolItem';
 import { checkNames } from './names';
 import { circle, RUBS, Sign, TAPS } from './pointing';
-import { Referee } from './Referee';
+import { Referee, type Verdict } from './Referee';
 import { goalOf, type Job, layersOf, type Step, Track, type Work, worksOf } from './steps';
 import { Tray, type TrayRules } from './Tray';
 
@@ -346,20 +346,9 @@ export class levelStepMap extends levelMap {
 
   // ---- mistakes
 
-  /** Whether a tool does harm where its tip is. Side by side, one that is due elsewhere may come too early. */
-  harms(tool: levelScratchToolItem, isLetGo = false): boolean {
-    if (!this.jobsOf(tool.node.name).length) return this.isWrong(tool, isLetGo);
-    return !isLetGo && this.referee.isTooEarly(tool);
-  }
-
-  /** The same for a tool that is not due. */
-  isWrong(tool: levelScratchToolItem, isLetGo = false): boolean {
-    return this.referee.isOutOfTurn(tool, isLetGo);
-  }
-
-  /** It came too early, but does no harm: it goes home, what is due shows itself, and no mistake is counted. */
-  pardons(_tool: levelScratchToolItem): boolean {
-    return false;
+  /** Whether a tool errs where its tip is, or is let go there. */
+  verdictOn(tool: levelScratchToolItem, isLetGo: boolean): Verdict {
+    return this.referee.verdictOn(tool, isLetGo);
   }
 
   /** Tools, and what the bare finger works on; otherwise things that are to be put. */
