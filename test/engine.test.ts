@@ -18,6 +18,7 @@ import {
   overlap,
   type Point,
   pauseActions,
+  pop,
   repeat,
   resumeActions,
   run,
@@ -356,6 +357,24 @@ describe('time', () => {
     // The place at the start is one more.
     expect([seen.angles.size, seen.places.size]).toEqual([31, 60]);
     expect(spinning.angle).toBeGreaterThan(345);
+  });
+
+  test('what a timer brings and starts is drawn as it begins', () => {
+    const [window, owner] = [new Node('window', { width: 100, height: 50 }), new Node('owner').addComponent(Diarist)];
+    // Whoever has had a turn in this frame already, too.
+    run(window, wait(1));
+    scene.add(window, owner.node);
+    owner.scheduleOnce(() => {
+      run(window, pop());
+      window.add(new Node('sign').with(Diarist));
+    }, 0.05);
+    pass(0.04);
+    read();
+    world.step(0.01);
+    expect([window.scale, read()]).toEqual([0.5, 'owner.update sign.load sign.enable sign.start']);
+    pass(0.3);
+    expect(window.scale).toBe(1);
+    read();
   });
 
   test('an action rests for one node alone', () => {

@@ -231,6 +231,7 @@ export const fadeIn = (seconds = 0.3): Action =>
 class Run implements Task {
   resting = false;
   stopped = false;
+  isNew = true;
 
   constructor(
     readonly action: Action,
@@ -244,6 +245,7 @@ class Run implements Task {
 
   step(dt: number) {
     if (paused.has(this.node)) return -1;
+    this.isNew = false;
     const outer = stepped;
     stepped = this;
     try {

@@ -7,6 +7,8 @@ export interface Task {
   stopped?: boolean;
   /** Goes on until it is stopped. */
   isEndless?: boolean;
+  /** Has yet to begin, and does so before the next picture: an action, never a timer. */
+  isNew?: boolean;
   /** Uses up `dt` seconds; answers what is left of them when it ends, or -1 while it goes on. */
   step(dt: number): number;
 }

@@ -5,6 +5,7 @@ import { Keyboard } from './keyboard';
 import { complain } from './log';
 import type { Point, Size } from './math';
 import { hooks, Node } from './node';
+import type { Task } from './tasks';
 import { clock } from './time';
 import { Fingers } from './touch';
 
@@ -70,6 +71,7 @@ class World {
     this.startWaiting();
     this.each(this.updating, 'update', seconds);
     this.runTasks(seconds);
+    this.beginNew();
     this.each(this.updatingLate, 'lateUpdate', seconds);
   }
 
@@ -106,17 +108,16 @@ class World {
     if (isCalmTurn) this.calm = 0;
     for (const node of nodes) {
       for (const task of [...node.tasks]) {
-        if (task.resting || task.stopped || (task.isEndless && !isCalmTurn)) continue;
-        let isOver = true;
-        try {
-          isOver = task.step(task.isEndless ? calm : dt) >= 0;
-        } catch (error) {
-          complain(node.path, error);
-        }
-        if (isOver && !task.stopped) node.tasks.splice(node.tasks.indexOf(task), 1);
+        if (!task.isEndless || isCalmTurn) runTask(node, task, task.isEndless ? calm : dt);
       }
       if (node.tasks.some(({ resting }) => !resting)) this.busy.add(node);
     }
+  }
+
+  /** What timers and actions have brought or started in this frame is drawn as it begins, not as it stood before. */
+  private beginNew() {
+    this.startWaiting();
+    for (const node of this.busy) for (const task of [...node.tasks]) if (task.isNew) runTask(node, task, 0);
   }
 
   /** The window's shape has changed: its width over its height. */
@@ -147,6 +148,17 @@ class World {
     count(this.scene);
     return { nodes, listeners, tasks, updating: this.updating.size };
   }
+}
+
+function runTask(node: Node, task: Task, dt: number) {
+  if (task.resting || task.stopped) return;
+  let isOver = true;
+  try {
+    isOver = task.step(dt) >= 0;
+  } catch (error) {
+    complain(node.path, error);
+  }
+  if (isOver && !task.stopped) node.tasks.splice(node.tasks.indexOf(task), 1);
 }
 
 export const world = new World();
