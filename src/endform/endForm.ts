@@ -7,6 +7,7 @@ import {
   type Digits,
   type Figure,
   inTurn,
+  type Label,
   type Node,
   run,
   type Sprite,
@@ -35,9 +36,9 @@ import { pic } from './pictures';
 
 const WON = 0xfce0a6;
 const LOST = 0x6c8393;
-/** The counter of the time left runs so much faster than time, and still faster where it would take longer than so many seconds. */
+/** The counter of the time left runs so much faster than time. Where nobody sees it, it takes no longer than so many seconds. */
 const HURRY = 20;
-const LONGEST_COUNT = 1.4;
+const UNSEEN = 1.4;
 
 const POP_UP = inTurn(show, set({ scale: 0 }), to(0.2, { scale: 1 }));
 
@@ -55,11 +56,16 @@ export class endForm extends UIForm<GameResultData | null> {
   failMiao!: Figure;
   starLevelNode!: Node;
   timeNode!: Node;
+  /** Runs down to nothing. */
   labTimeStar!: Digits;
+  /** What was left stands beside it. */
+  labLeft!: Label;
   lifeNode!: Node;
   starNode!: Node;
   private mTimeStarNum = 0;
   private mIsStartTimeStar = false;
+  /** Seconds that it takes off in one. */
+  private pace = HURRY;
   private mShowStarNum = 0;
   private mCurTotalShowStarNum = 0;
 
@@ -171,10 +177,14 @@ export class endForm extends UIForm<GameResultData | null> {
     const { starType, isShowCountdownTime } = levelRow(this.level);
     const byTime = starType === 1;
     // Where nobody was hurried, the stars come without a clock.
-    this.timeNode.set({ active: byTime, opacity: isShowCountdownTime ? 255 : 0 });
+    const isSeen = Boolean(isShowCountdownTime) && !Lite.data.getIsCatMoodMax();
+    this.timeNode.set({ active: byTime, opacity: isSeen ? 255 : 0 });
     this.lifeNode.active = !byTime;
     if (byTime) {
-      this.mTimeStarNum = Lite.myGame.starCountdownTime;
+      const left = Math.max(0, Lite.myGame.starCountdownTime);
+      this.mTimeStarNum = left;
+      this.pace = isSeen ? HURRY : Math.max(HURRY, left / UNSEEN);
+      this.labLeft.text = `剩余 ${Common.secondToDate(left)}`;
       this.mIsStartTimeStar = true;
     } else {
       this.mCurTotalShowStarNum = clamp(Lite.data.getLevelStar(this.level) ?? 0, 1, 3);
@@ -211,16 +221,12 @@ export class endForm extends UIForm<GameResultData | null> {
   override update(dt: number) {
     if (!this.mIsStartTimeStar) return;
     const all = Lite.myGame.starCountdownTime;
-    this.mTimeStarNum = Math.max(0, this.mTimeStarNum - Math.max(HURRY, all / LONGEST_COUNT) * dt);
+    this.mTimeStarNum = Math.max(0, this.mTimeStarNum - this.pace * dt);
     const left = this.mTimeStarNum;
     if (left === 0) this.mIsStartTimeStar = false;
     this.labTimeStar.text = Common.secondToDate3(left);
     const due = left === 0 ? 3 : left <= all / 2 ? 2 : 1;
-    if (this.mShowStarNum >= Math.min(due, this.mCurTotalShowStarNum)) {
-      // In the end one reads how much it was.
-      if (left === 0) this.labTimeStar.text = Common.secondToDate3(Math.max(0, all));
-      return;
-    }
+    if (this.mShowStarNum >= Math.min(due, this.mCurTotalShowStarNum)) return;
     this.mIsStartTimeStar = false;
     run(
       this.light(),

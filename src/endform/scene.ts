@@ -62,10 +62,11 @@ export function endFormPrefab() {
   const failMiao = catFigure('failMiao', 'lose', { y: -190, scale: 1.15 });
 
   const labTimeStar = new Digits('labTimeStar', digit, { x: 24, y: 4, scale: 0.92 }, 1);
-  const timeNode = new Sprite('timeNode', ui('clock-plate'), { y: -110 }).add(
+  const labLeft = new Label('labLeft', '', { x: 252, y: 4, width: 230, fontSize: 40 });
+  const timeNode = new Sprite('timeNode', ui('clock-plate'), { x: -122, y: -110 }).add(
     new Sprite('clock', ui('clock'), { x: -82, y: 5 }),
     labTimeStar,
-    new Label('caption', '剩余时间', { y: 62, fontSize: 30 }),
+    labLeft,
   );
   const lifeNode = new Node('lifeNode', { y: -110 }).add(
     ...[1, 2, 3].map((number) => new Sprite(`star${number}`, ui('power'), { x: (number - 2) * 80 })),
@@ -106,6 +107,7 @@ export function endFormPrefab() {
     starLevelNode,
     timeNode,
     labTimeStar,
+    labLeft,
     lifeNode,
     starNode,
   });

@@ -35,16 +35,16 @@ export function respawnWindowPrefab() {
 const offerPrefab = (name: 'addLife' | 'addTime', heading: string, gain: string) => () => {
   const btnVideo = button('btnVideo', { face: 'honey', width: 300, height: 92, y: -118 });
   const labNum = new Label('labNum', gain, { y: -34, fontSize: 48 });
-  const things = [new Sprite('thing', pic(name === 'addLife' ? 'heart' : 'clock-large'), { y: 62 }), labNum, btnVideo];
-  const { node, view, btnClose, title } = titledWindow(name, 600, 400, heading, ...things);
+  const thing = new Sprite('thing', pic(name === 'addLife' ? 'heart' : 'clock-large'), { y: 62 });
+  const { node, view, btnClose, title } = titledWindow(name, 600, 400, heading, thing, labNum, btnVideo);
   // What stands on the button: the video's mark, or the mark and a picture of the reward.
   const words = (child: string, says: string) =>
     new Label(child, says, { y: -114, fontSize: 34, width: 240, height: 60 });
   view.add(words('lookvid', '看视频领取'), words('imagevid', '看视频继续'));
-  return node.with(addLife, { view, btnClose, btnVideo, labNum, title });
+  return node.with(addLife, { view, btnClose, btnVideo, labNum, thing, title });
 };
 
-export const addLifePrefab = offerPrefab('addLife', '补充爱心', 'X3');
+export const addLifePrefab = offerPrefab('addLife', '补充生命', 'X3');
 export const addTimePrefab = offerPrefab('addTime', '补充时间', '+30秒');
 
 export function tipsNodePrefab() {

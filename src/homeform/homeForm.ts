@@ -39,6 +39,9 @@ const LAMP_BOB = inTurn(
 /** More of them are written smaller on the power's plate. */
 const LETTERS = 5;
 
+/** So loud comes back what was turned down to nothing. */
+const SOFT = 0.5;
+
 const spin = (seconds: number) => forever(by(seconds, { angle: 360 }));
 
 export class homeForm extends UIForm<unknown> {
@@ -157,8 +160,13 @@ export class homeForm extends UIForm<unknown> {
     (powerCountdownNode.child('labPowerCountdown') as Digits).text = Common.secondToDate3(seconds);
   }
 
+  /** Not when it is turned down to nothing, either. */
+  private get isHeard() {
+    return !Lite.audio.isMute && Lite.audio.volumeMusic > 0;
+  }
+
   private showMusicPicture() {
-    const path = `texture/ui/${Lite.audio.isMute ? '关' : '开'}`;
+    const path = `texture/ui/${this.isHeard ? '开' : '关'}`;
     Lite.resource.loadBundleRes(Bundles.homeform, path, 'picture', (_error, picture?: Picture) => {
       if (picture) this.btnMusic.picture = picture;
     });
@@ -166,11 +174,11 @@ export class homeForm extends UIForm<unknown> {
 
   private toggleMusic() {
     const { audio } = Lite;
-    audio.isMute = !audio.isMute;
+    audio.isMute = this.isHeard;
     this.turn = 4;
-    this.showMusicPicture();
-    if (audio.isMute) audio.stopMusic();
-    else audio.playAudioMusic('bgm');
+    if (audio.isMute) return audio.stopMusic();
+    audio.volumeMusic ||= SOFT;
+    audio.playAudioMusic('bgm');
   }
 
   private isSpinning = false;
@@ -179,10 +187,10 @@ export class homeForm extends UIForm<unknown> {
 
   /** The record turns as long as there is music to be heard. */
   override update() {
-    const { isMute, volumeMusic } = Lite.audio;
-    const isHeard = !isMute && volumeMusic > 0;
+    const { isHeard } = this;
     if (isHeard === this.isSpinning) return;
     this.isSpinning = isHeard;
+    this.showMusicPicture();
     stop(this.btnMusic);
     this.btnMusic.angle = 0;
     if (isHeard) run(this.btnMusic, spin(this.turn));

@@ -30,8 +30,7 @@ describe('a start after some time away', () => {
     [0, 25, 2],
     [0, 9, 0],
     [1, 40, 3],
-    [6, 10, 3],
-    [6, 9, 6],
+    [6, 10, 6],
     [-1, 10, 0],
     [1, -30, 1],
   ])('with %i power and %i minutes: %i', async (power, minutes, then) => {
@@ -95,14 +94,14 @@ test('two windows regain no more than one', async () => {
   expect(changes).toEqual([1, 2]);
 });
 
-test('rewards may exceed the cap, time brings it back', async () => {
+test('rewards may exceed the cap, and time takes none of them back', async () => {
   await start(testHost({ ...KNOWN, POWER: '1' }));
   listen();
   Lite.data.addPower(5, true);
   Lite.data.addPower(1);
   Lite.data.addPower(2000, true);
   Lite.data.subPower(1);
-  expect(changes).toEqual([6, 3, 999, 998]);
+  expect(changes).toEqual([6, 6, 999, 998]);
 });
 
 describe('a day of unlimited power', () => {

@@ -1,7 +1,7 @@
 // The result screen: the stars of a win, what they are kept for, and the ways on.
 
 import { describe, expect, onTestFinished, test } from 'vitest';
-import { DESIGN, type Node, world } from '../../src/engine';
+import { DESIGN, type Digits, type Label, type Node, world } from '../../src/engine';
 import { bus } from '../../src/host';
 import type { Hand } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
@@ -37,10 +37,10 @@ const starTimes = (heard: Awaited<ReturnType<typeof end>>) => {
 
 describe('stars', () => {
   test.each([
-    [180, 3, [0, 1, 3]],
-    [90, 3, [0, 1, 3]],
-    [89, 2, [0, 1]],
-    [45, 2, [0, 1]],
+    [180, 3, [0, 5, 10]],
+    [90, 3, [0, 3, 6]],
+    [89, 2, [0, 3]],
+    [45, 2, [0, 2]],
     [44, 1, [0]],
     [0, 1, [0]],
     [-7, 1, [0]],
@@ -50,8 +50,11 @@ describe('stars', () => {
     expect(Lite.data.getLevelStar(PLAIN)).toBe(stars);
     hand.wait(14);
     expect([starsLit(hand), starTimes(heard)]).toEqual([stars, times]);
-    // It has counted down, and in the end one reads how much it was.
-    expect(hand.find('labTimeStar')).toHaveProperty('text', Common.secondToDate3(Math.max(0, left)));
+    const texts = ['labTimeStar', 'labLeft'].map((name) => (hand.find(name) as Label | Digits).text);
+    expect(texts, 'it has counted down, and what was left stands beside it').toEqual([
+      Common.secondToDate3(0),
+      `剩余 ${Common.secondToDate(Math.max(0, left))}`,
+    ]);
   });
 
   test.each([

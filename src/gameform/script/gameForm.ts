@@ -158,7 +158,7 @@ export class gameForm extends UIForm<unknown> {
     this.starsLeft.active = Boolean(isShowCountdownTime) && starType === 1 && Lite.data.getIsCatMoodMax();
     if (this.starsLeft.active && !this.hasToldCalm) {
       this.hasToldCalm = true;
-      Lite.ui.showToast('小猫很乖，玩关卡不限时！', 3);
+      Lite.ui.showToast('小猫很乖，不限时！不过越快，星星越多哦', 3);
     }
     this.setBtnVideoUI();
     this.scheduleOnce(this.prepareNext, CALM);

@@ -5,7 +5,6 @@ import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
 import type { PowerWindowData } from '../../script/framework/records';
 import { VideoWindow } from '../../script/framework/ui/VideoWindow';
-import { Common } from '../../script/framework/utils/Common';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 import { LevelCfg } from '../../sheets/vo/LevelCfg';
 import { levelPicture, windowPic } from '../pictures';
@@ -50,12 +49,9 @@ export class powerWindow extends DayOffer<PowerWindowData> {
   /** Why it came. */
   labWhy!: Node;
   labNum!: Label;
-  /** Says when the next one comes by itself. */
-  labNext!: Label;
 
   override willShow(data: PowerWindowData) {
     super.willShow(data);
-    bus.addListener(FrameworkEvent.POWER_COUNTDOWN, this, this.showNext);
     this.btnOne.on(TOUCH_END, this.onClose, this);
   }
 
@@ -67,12 +63,6 @@ export class powerWindow extends DayOffer<PowerWindowData> {
   override onShow(data: PowerWindowData) {
     super.onShow(data);
     this.layOut();
-    this.showNext(Lite.myGame.recovePowerTime);
-  }
-
-  private showNext(seconds: number) {
-    this.labNext.active = Lite.data.getPower() < Lite.data.maxPower;
-    this.labNext.text = `再等 ${Common.secondToDate(seconds)}，小猫也会送来 1 点体力`;
   }
 
   private layOut() {

@@ -42,13 +42,12 @@ export function powerWindowPrefab() {
   btnVideo.y = -78;
   const btnOne = button('btnOne', {
     face: 'white',
-    text: '只要 1 点体力',
+    text: '看一段，领 1 点体力',
     fontSize: 30,
-    width: 270,
+    width: 350,
     height: 74,
-    y: -172,
+    y: -180,
   });
-  const labNext = otherwise('labNext', -238);
   const labWhy = text('labWhy', '体力用完了', 48, { color: 0xff6b5c });
   const {
     node,
@@ -58,7 +57,7 @@ export function powerWindowPrefab() {
   } = titledWindow(
     'powerWindow',
     OFFER.width,
-    OFFER.height + 70,
+    OFFER.height + 10,
     '　　　　　',
     heart('power1', 'offer/power'),
     heart('power2', 'offer/endless'),
@@ -68,10 +67,9 @@ export function powerWindowPrefab() {
     labNum,
     btnVideo,
     btnOne,
-    labNext,
   );
   ribbon.add(heading('power1', '补充体力'), heading('power2', '无限体力'));
-  return node.with(powerWindow, { view, btnClose, btnVideo, btnOne, title: ribbon, labNum, labNext, labWhy });
+  return node.with(powerWindow, { view, btnClose, btnVideo, btnOne, title: ribbon, labNum, labWhy });
 }
 
 export function openLockAllLevelWindowPrefab() {

@@ -14,6 +14,7 @@ import {
   type Node,
   repeat,
   run,
+  type Sprite,
   set,
   show,
   sineIn,
@@ -288,6 +289,7 @@ export class levelMap47 extends QuizMap {
       cbClose: () => this.lost(),
       cbLook: () => this.revive(),
       isV: true,
+      life: (this.fishNode.child('fish') as Sprite).picture!,
     } satisfies VideoOfferData);
   }
 

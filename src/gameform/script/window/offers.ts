@@ -1,6 +1,6 @@
 // The windows that sell time, lives and another chance for a video.
 
-import { type Label, type Node, photograph, type Sprite, throwAway, worldBox } from '../../../engine';
+import { type Label, type Node, type Picture, photograph, type Sprite, throwAway, worldBox } from '../../../engine';
 import { bus } from '../../../host';
 import { VideoWindow } from '../../../script/framework/ui/VideoWindow';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
@@ -67,15 +67,29 @@ export interface VideoOfferData {
   cbLook: () => void;
   /** Which picture stands on the video button. */
   isV?: boolean;
+  /** What the level's lives look like, where they aren't hearts. */
+  life?: Picture;
 }
+
+/** The widest that one is shown. */
+const LIFE = 170;
 
 /** Lives or time for a level that counts its own: the level passes what is to happen. */
 export class addLife extends VideoWindow<VideoOfferData> {
   title!: Node;
   labNum!: Label;
+  thing!: Sprite;
+  /** What it shows by itself. */
+  private usual!: Picture;
+
+  override onLoad() {
+    this.usual = this.thing.picture!;
+  }
 
   override willShow(data: VideoOfferData) {
     super.willShow(data);
+    const picture = data.life ?? this.usual;
+    this.thing.wear(picture).scale = Math.min(1, LIFE / picture.width);
     this.view.child('lookvid')!.active = !data.isV;
     this.view.child('imagevid')!.active = data.isV === true;
   }

@@ -248,10 +248,11 @@ export class GameDataCenter extends BaseModule {
     this.setPower(this.getPower() - count);
   }
 
-  /** Regained power never exceeds the cap; rewards (`over`) may. */
+  /** Regained power fills up to the cap, rewards (`over`) beyond it. What a player has is never taken away by more. */
   addPower(count: number, over = false) {
     if (!over && this.getInfinitePowerVideoTime()) return;
-    this.setPower(Math.min(this.getPower() + count, over ? this.ceiling : this.maxPower));
+    const power = this.getPower();
+    this.setPower(Math.max(power, Math.min(power + count, over ? this.ceiling : this.maxPower)));
   }
 
   setPowerTime = () => store.setValue(this.POWER_TIME, clock.now());
