@@ -33,7 +33,6 @@ import { CatBuildingCfg } from '../sheets/vo/cat';
 import { CAR, type cat, DRIVE } from './cat/cat';
 import { moodRow } from './mood';
 import { bring, dropRooms, goodsPicture, pic, roomOf, wornGoods } from './pictures';
-import { BEHIND_SHELF } from './places';
 
 /** What can be opened over the house, one at a time. */
 const WINDOWS = ['catAddWindow', 'catBlindBox', 'catStone', 'catUseTools', 'catUseToolsEnd'] as const;
@@ -276,11 +275,10 @@ export class catHouse extends UIForm<null> {
     });
   }
 
-  /** Another place and another box each time. */
+  /** Another place and another box at each visit. */
   private onSetBlindBox() {
     const boxes = this.blindBoxNode.children as Sprite[];
-    const places = boxes.map((_, i) => i).filter((i) => !this.isShelfOpen || i !== BEHIND_SHELF);
-    const at = places[Common.randomNumBoth(0, places.length - 1)]!;
+    const at = Common.randomNumBoth(0, boxes.length - 1);
     this.mBoxType = Common.randomNumBoth(1, 3);
     boxes.forEach((box, i) => {
       box.active = i === at;
@@ -306,7 +304,6 @@ export class catHouse extends UIForm<null> {
   private moveShelf(isOpen: boolean) {
     const { toolsSc, toolsEdges } = this;
     this.isShelfOpen = isOpen;
-    if (isOpen && this.blindBoxNode.children[BEHIND_SHELF]!.active) this.onSetBlindBox();
     this.btnShowTools.child('show')!.active = !isOpen;
     this.btnShowTools.child('hide')!.active = isOpen;
     const { x } = toolsSc;

@@ -17,9 +17,6 @@ export const SLOTS: Record<number, { x: number; y: number; offer: Point }> = {
 /** Something on the wall that things can stand on; every style has its own. */
 export const LEDGE = { x: 506, y: 44, width: 230 };
 
-/** The number of the box's place that the open shelf covers. */
-export const BEHIND_SHELF = 1;
-
 /** Where the mystery box may stand, off the cat's way. */
 export const BOXES = [
   { x: -262, y: -352 },

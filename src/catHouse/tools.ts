@@ -78,11 +78,9 @@ export class useCatToolsItem extends EntityLogic<ToolData> {
     this.showTime();
   }
 
-  /** One works after the other. */
   private showTime() {
     const left = timeLeft(this.LogicData);
-    const isWaiting = Lite.data.runningCatTool() !== this.LogicData.ID;
-    if (left > 0) this.labTime.text = isWaiting ? '排队中' : Common.secondToDate(left);
+    if (left > 0) this.labTime.text = Common.secondToDate(left);
     else Lite.entity.hideEntity(this);
   }
 

@@ -29,7 +29,8 @@ export function gameFormPrefab() {
     .add(
       new Sprite('clock', ui('clock'), { x: -94, y: 5 }),
       labCountdown,
-      new Sprite('plus', ui('plus'), { x: 120, y: -24 }),
+      new Sprite('plus', ui('plus'), { x: 128, y: 12 }),
+      videoBadge('video', { x: 128, y: -34 }),
     )
     .with(ButtonEx);
 

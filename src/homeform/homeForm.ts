@@ -49,6 +49,8 @@ export class homeForm extends UIForm<unknown> {
   labPower!: Digits;
   /** The digits "labPowerCountdown" lie in it. */
   powerCountdownNode!: Node;
+  /** Stands in its place on a day without end, when the number says little. */
+  endlessNode!: Node;
   btnAddPower!: Node;
   btnAddPowerOne!: Node;
   lampNode!: Node;
@@ -148,8 +150,10 @@ export class homeForm extends UIForm<unknown> {
   };
 
   private showPower() {
-    const most = Lite.data.getInfinitePowerVideoTime() ? 999 : Lite.data.maxPower;
+    const isEndless = Lite.data.getInfinitePowerVideoTime();
+    const most = isEndless ? 999 : Lite.data.maxPower;
     const { labPower } = this;
+    this.endlessNode.active = isEndless;
     labPower.text = `${Lite.data.getPower()}-${most}`;
     labPower.scale = labPower.text.length > LETTERS ? 0.56 : 0.78;
   }

@@ -1,6 +1,6 @@
 // The home screen and the curtain, as they look.
 
-import { DESIGN, Digits, type Effect, FullWindow, Layout, Node, Particles, Sprite, WHITE } from '../engine';
+import { DESIGN, Digits, type Effect, FullWindow, Label, Layout, Node, Particles, Sprite, WHITE } from '../engine';
 import { catLook, Idle } from '../resources/cat/figure';
 import { digit, pic as ui } from '../resources/pictures';
 import { titleCat, titleLogo, titleRoom } from '../resources/scenes/title';
@@ -79,6 +79,9 @@ export function homeFormPrefab() {
   const powerCountdownNode = new Sprite('powerCountdownNode', ui('countdown-plate')).add(
     new Digits('labPowerCountdown', digit, { scale: 0.62, y: 3 }),
   );
+  const endlessNode = new Sprite('endlessNode', ui('countdown-plate')).add(
+    new Label('text', '今天不限', { fontSize: 25, y: 2 }),
+  );
 
   const btnMusic = button('btnMusic', { icon: pic('texture/ui/开') }) as Sprite;
   const btnSetting = button('btnSetting', { face: 'honey', icon: ui('settings'), width: 90, height: 86 });
@@ -102,6 +105,7 @@ export function homeFormPrefab() {
       stuck(btnLevel, { bottom: 18 }),
       stuck(btnAddPower, { left: 26, top: 20 }),
       stuck(powerCountdownNode, { left: 88, top: 102 }),
+      stuck(endlessNode, { left: 88, top: 102 }),
       stuck(btnSetting, { right: 26, top: 20 }),
       stuck(btnMusic, { right: 132, top: 20 }),
       stuck(btnCatHouse, { right: 234, top: 18 }),
@@ -112,6 +116,7 @@ export function homeFormPrefab() {
       view,
       labPower,
       powerCountdownNode,
+      endlessNode,
       btnAddPower,
       btnAddPowerOne,
       lampNode,

@@ -24,6 +24,7 @@ test.each([
   hand.wait(1);
   expect(textOf(hand, 'labPower')).toBe(power);
   expect(isSeen('powerCountdownNode')).toBe(countdown !== null);
+  expect(isSeen('endlessNode')).toBe(power === '999-999');
   if (countdown) expect(textOf(hand, 'labPowerCountdown')).toBe(countdown);
 });
 
@@ -65,7 +66,12 @@ test('the record turns while there is music, and can be stopped', async () => {
   expect([still.picture?.name, Math.round(still.angle / 10) * 10]).toEqual(['texture/ui/开', 100]);
   Lite.audio.volumeMusic = 0;
   pass(1);
-  expect(still.angle, 'nobody hears it').toBe(0);
+  await settle();
+  expect([still.angle, still.picture?.name], 'nobody hears it').toEqual([0, 'texture/ui/关']);
+  await tap(again.hand, 'btnMusic');
+  pass(0.1);
+  await settle();
+  expect([Lite.audio.volumeMusic, still.picture?.name], 'a tap brings it back').toEqual([0.5, 'texture/ui/开']);
 });
 
 describe('the cat', () => {

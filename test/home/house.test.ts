@@ -2,8 +2,8 @@
 
 import { describe, expect, test } from 'vitest';
 import type { cat } from '../../src/catHouse/cat/cat';
-import { EATS, HUNTS, NAPS, PLAYS, THANKS } from '../../src/catHouse/cat/lines';
-import { clock, type Label, type Sprite, world } from '../../src/engine';
+import { EATS, HUNTS, PLAYS, THANKS } from '../../src/catHouse/cat/lines';
+import { clock, type Label, meet, type Sprite, world } from '../../src/engine';
 import { bus, type VideoOutcome } from '../../src/host';
 import { Lite } from '../../src/script/framework/Lite';
 import { Common } from '../../src/script/framework/utils/Common';
@@ -218,15 +218,18 @@ describe('the cat', () => {
     expect([...seen].sort()).toEqual([2002, 2003, 2005, 2007, 2008]);
   });
 
-  test('walks a round, looks where it goes, and can always be read', async () => {
+  test('walks a round, looks where it goes, can always be read, and covers no offer with its words', async () => {
     await visit(regular());
     const way: { x: number; y: number; mirrored: boolean }[] = [];
     for (let i = 0; i < 1500; i++) {
       pass(0.1);
       const { node, body, state } = lives();
       if (state === 2002) way.push({ x: node.x, y: node.y, mirrored: body.scaleX < 0 });
-      const bubble = world.scene.find('tips');
-      if (bubble) expect(bubble.worldMatrix().a).toBeGreaterThan(0);
+      const bubble = world.scene.find('tips/img');
+      if (!bubble) continue;
+      expect(bubble.parent!.worldMatrix().a).toBeGreaterThan(0);
+      const hidden = world.scene.find('btnNode')!.children.filter((offer) => meet(offer, bubble));
+      expect(hidden.map(({ name }) => name)).toEqual([]);
     }
     const steps = way.slice(1).map(({ x, y, mirrored }, i) => ({ x: x - way[i]!.x, y: y - way[i]!.y, mirrored }));
     for (const { x, y, mirrored } of steps) {
@@ -250,7 +253,7 @@ describe('the cat', () => {
     [1001, '3', 2006, EATS],
     [1002, '1', 2008, HUNTS],
     [1003, '2', 2007, PLAYS],
-    [1004, '4', 2003, NAPS],
+    [1004, '4', 2003, PLAYS],
     [1005, '5', 2008, PLAYS],
   ])('has its fun with %i at a tap, and goes on with its round', async (goods, place, action, lines) => {
     const { hand } = await visit(regular({ CAT_DATA: furnished(goods) }));

@@ -22,12 +22,12 @@ async function offering(...levels: number[]) {
   return player;
 }
 
-/** What the list shows: each level's name, with its stars or "locked". */
+/** What the list shows: each level's name, with its stars, and whether it is locked. */
 const list = () =>
   world.scene.find('levelLayout')!.children.map((item) => {
     const [name, stars, lock] = ['imgName', 'starNode', 'lockVideoNode'].map((part) => item.child(part)!);
     const lit = stars!.children.filter((slot) => slot.child('star')!.active).length;
-    return [(name as Label).text, lock!.active ? 'locked' : stars!.active ? lit : ''].join(' ').trim();
+    return [(name as Label).text, stars!.active ? lit : '', lock!.active ? 'locked' : ''].join(' ').trim();
   });
 
 const trail = () => world.scene.find('selectLayout')!.children.map((mark) => mark.child('select')!.active);
@@ -35,8 +35,10 @@ const trail = () => world.scene.find('selectLayout')!.children.map((mark) => mar
 describe('a list', () => {
   test('follows the play order, opens its first level, and ends with an empty slot', async () => {
     const { hand } = await offering(20, 31, 71, 28);
+    // Won on a day on which all levels were open.
+    Lite.data.setLevelStar(28, 3);
     await tap(hand, 'btnLevel/4', CURTAIN);
-    expect(list()).toEqual(['门里藏钱 0', '美甲 locked', '寿司收纳 locked', '机车 locked', '敬请期待']);
+    expect(list()).toEqual(['门里藏钱 0', '美甲 0 locked', '寿司收纳 3 locked', '机车 0 locked', '敬请期待']);
     expect(trail()).toEqual([true, false, false, false, false]);
     expect(world.scene.find('scrollBar')!.width).toBe(5 * 85);
   });
@@ -68,7 +70,7 @@ describe('a list', () => {
       '洞洞板 2',
       '衣柜收纳 2',
       '糕点收纳 0',
-      '防潮 locked',
+      '防潮 0 locked',
     ]);
     expect(list()).toHaveLength(9);
     const item = world.scene.find('levelLayout')!.children[4]!;
@@ -93,7 +95,7 @@ describe('a list', () => {
     await settle();
     host.video = 'closed';
     await tap(hand, 'videoLockLevelWindow/view/btnVideo');
-    expect([shown('videoLockLevelWindow'), list()[1]]).toEqual([1, '叠高高 locked']);
+    expect([shown('videoLockLevelWindow'), list()[1]]).toEqual([1, '叠高高 0 locked']);
     host.video = 'finished';
     await tap(hand, 'videoLockLevelWindow/view/btnVideo');
     expect([shown('videoLockLevelWindow'), list()[1], trail()]).toEqual([0, '叠高高 0', [true, true, false]]);

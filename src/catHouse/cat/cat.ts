@@ -26,7 +26,7 @@ import { moodRow } from '../mood';
 import { toolPicture } from '../pictures';
 import { SLOTS } from '../places';
 import { Errand } from './errand';
-import { EATS, HUNTS, NAPS, PLAYS, THANKS } from './lines';
+import { EATS, HUNTS, PLAYS, THANKS } from './lines';
 import { placeOnRoad } from './road';
 
 export const ACTIONS = {
@@ -41,11 +41,11 @@ export const ACTIONS = {
 
 /** Seconds from one remark to the next. */
 const TALK = 10;
-/** Seconds that a tool keeps it busy, a present or a catch makes it jump, and a meal takes. */
+/** Seconds that a tool keeps it busy, a catch makes it jump, and a meal takes. */
 const BUSY = 6;
 const JOY = 2.6;
 const MEAL = 5;
-/** Seconds that it looks as it feels when it complains. */
+/** Seconds that it stamps when it complains. */
 const SULK = 3;
 /** The places of its food, its toy car, its tea table and its bed. */
 export const BOWL = '3';
@@ -63,8 +63,11 @@ const FAR = { y: -180, size: 0.64 };
 const NEAR = { y: -320, size: 0.78 };
 /** From its feet to its ears. */
 const TALL = 340;
-/** How far beside its head it speaks. */
-export const ASIDE = 96;
+/**
+ * What it says hangs so far beside it, on its left from this place on, and no higher than this: what is for sale, and the
+ * shelf, stay free.
+ */
+const BUBBLE = { aside: 130, turns: 40, top: 76 };
 
 /** Each end of a list comes half as often as what lies between. */
 const pick = <T>(list: readonly T[]): T => list[Common.randomNumBoth(0, list.length - 1)]!;
@@ -95,8 +98,8 @@ export class cat extends EntityLogic<CatData> {
   private mState: number = ACTIONS.idle;
   /** Something has called it away from its round. */
   private errand: Errand | null = null;
-  /** It is too glad to do anything else. */
-  private isGlad = false;
+  /** Its face goes with what it has said last. */
+  private isCross = false;
   /** Units that it has walked. */
   private way = 0;
   /** -1 while it looks to the right. */
@@ -116,7 +119,8 @@ export class cat extends EntityLogic<CatData> {
   }
 
   override onShow() {
-    this.toolsNode.active = this.mBeAttack = this.isGlad = false;
+    this.toolsNode.active = this.mBeAttack = false;
+    this.isCross = !this.isContent;
     this.errand = null;
     this.way = 0;
     this.stand(placeOnRoad(0));
@@ -180,7 +184,6 @@ export class cat extends EntityLogic<CatData> {
     const { x, y } = SLOTS[Number(BED)]!;
     const sleep = () => {
       this.pose(ACTIONS.sleep);
-      this.speakUp(NAPS);
       this.scheduleOnce(then, seconds);
     };
     this.hurry(new Errand(() => ({ x: x + HOLLOW.x, y: y + HOLLOW.y }), sleep));
@@ -188,7 +191,7 @@ export class cat extends EntityLogic<CatData> {
 
   private pose(id: number) {
     this.mState = id;
-    this.body.play(CatActionCfg.get(id)!.dragonName);
+    this.body.play(CatActionCfg.get(id)!.dragonName, this.isCross);
     for (const sign of this.signs.children) sign.active = sign.name === `${id}`;
   }
 
@@ -206,27 +209,15 @@ export class cat extends EntityLogic<CatData> {
     this.clearHead();
     this.dropAll();
     this.onInitAction();
-    this.rejoice(THANKS);
-  }
-
-  /** Whatever comes next has to wait for so much joy. */
-  private rejoice(lines: string[]) {
-    this.isGlad = true;
-    this.body.play(CatActionCfg.get(ACTIONS.cheer)!.dragonName);
+    this.speakUp(THANKS);
     this.sign('hearts');
-    this.speakUp(lines);
-    this.scheduleOnce(this.calm, JOY);
   }
 
-  private readonly calm = () => {
-    this.isGlad = false;
-    this.pose(this.state);
-  };
+  private readonly calm = () => this.pose(this.state);
 
   /** Whatever it had in mind. */
   private dropAll() {
     this.errand = null;
-    this.isGlad = false;
     for (const next of [this.onChangeAction, this.onInitAction, this.calm]) this.unschedule(next);
   }
 
@@ -249,8 +240,10 @@ export class cat extends EntityLogic<CatData> {
         ),
       );
     else if (goods.name === CAR) this.hunt(goods);
-    else if (goods.name === BED) this.goToBed(MEAL, this.onInitAction);
-    else this.visit(goods);
+    else if (goods.name === BED) {
+      this.speakUp(PLAYS);
+      this.goToBed(MEAL, this.onInitAction);
+    } else this.visit(goods);
     return true;
   }
 
@@ -297,7 +290,7 @@ export class cat extends EntityLogic<CatData> {
   // ---- where it is
 
   override onFwUpdate(dt: number) {
-    if (this.state !== ACTIONS.walk || this.mBeAttack || this.isGlad || Lite.myGame.gamePause) return;
+    if (this.state !== ACTIONS.walk || this.mBeAttack || Lite.myGame.gamePause) return;
     const { errand } = this;
     if (!errand) {
       this.way += PACE * dt;
@@ -326,7 +319,8 @@ export class cat extends EntityLogic<CatData> {
     this.node.set({ x, y });
     this.body.set({ scaleX: this.facing * size, scaleY: size });
     this.signs.scale = size;
-    this.speech.position = { x: x + ASIDE, y: y + TALL * size - 50 };
+    this.speech.position = { x, y: y + TALL * size - 50 };
+    this.hangBubble();
   }
 
   // ---- what it says
@@ -339,9 +333,8 @@ export class cat extends EntityLogic<CatData> {
 
   private readonly onShowDialog = () => {
     if (this.mBeAttack) return;
-    if (this.state === ACTIONS.sleep) return this.say(NAPS);
-    this.say(this.mDialogArr);
-    if (this.isContent || this.state !== ACTIONS.idle || this.isGlad) return;
+    this.say(this.mDialogArr, !this.isContent);
+    if (!this.isCross || this.state !== ACTIONS.idle) return;
     this.body.play(CatActionCfg.get(ACTIONS.angry)!.dragonName);
     this.scheduleOnce(this.calm, SULK);
   };
@@ -350,9 +343,24 @@ export class cat extends EntityLogic<CatData> {
     return CatBuildingCfg.getAll().every(({ ID }) => isOpen(ID));
   }
 
-  private say(lines: string[]) {
+  private say(lines: string[], isCross = false) {
     Lite.entity.hideAllEntity('tips');
-    Lite.entity.showEntity('tips', this.speech, { str: pick(lines), y: this.state === ACTIONS.sleep ? 0 : 50 });
+    Lite.entity.showEntity('tips', this.speech, { str: pick(lines), y: 0 });
+    this.hangBubble();
+    if (isCross === this.isCross) return;
+    this.isCross = isCross;
+    this.pose(this.state);
+  }
+
+  private hangBubble() {
+    const side = this.node.x > BUBBLE.turns ? -1 : 1;
+    const highest = this.state === ACTIONS.sleep ? 0 : 50;
+    for (const { node } of Lite.entity.getAllEntity('tips')) {
+      const bubble = node.child('img')!;
+      bubble.scaleX = side;
+      node.x = side * (BUBBLE.aside + bubble.width / 2);
+      node.y = Math.min(highest, BUBBLE.top - bubble.height - this.speech.y);
+    }
   }
 
   /** The next remark waits its time. */
@@ -362,8 +370,8 @@ export class cat extends EntityLogic<CatData> {
   }
 
   private onClickCat() {
-    if (this.isContent) this.sign('hearts');
     this.onShowDialog();
+    if (this.isContent) this.sign('hearts');
     this.schedule(this.onShowDialog, TALK);
   }
 

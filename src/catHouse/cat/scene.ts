@@ -3,7 +3,7 @@
 import { type Effect, Node, Particles, Sprite } from '../../engine';
 import { LivingCat } from '../../resources/cat/living';
 import { pic } from '../pictures';
-import { ACTIONS, ASIDE, cat } from './cat';
+import { ACTIONS, cat } from './cat';
 import { xuanyun_05 } from './dizzy';
 
 const SNORE: Effect = {
@@ -82,6 +82,5 @@ export function catPrefab() {
 
 export function dizzyPrefab() {
   const stars = Array.from({ length: 5 }, () => new Sprite('star', pic('star')));
-  // Round the head, not round the words.
-  return new Node('xuanyun_05', { x: -ASIDE, y: 42 }).add(...stars).with(xuanyun_05);
+  return new Node('xuanyun_05', { y: 42 }).add(...stars).with(xuanyun_05);
 }

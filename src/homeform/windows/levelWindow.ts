@@ -213,7 +213,7 @@ export class levelSelectItem extends EntityLogic<{ ID: number }> {
     const { ID } = this.LogicData;
     const { isPlayable } = this;
     this.lockVideoNode.active = this.imgVideo.active = ID !== 0 && !isPlayable;
-    this.starNode.active = ID !== 0 && isPlayable;
+    this.starNode.active = ID !== 0;
     lightStars(this.starNode, Lite.data.getLevelStar(ID));
   }
 

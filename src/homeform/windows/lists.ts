@@ -135,7 +135,7 @@ export function levelSelectItemPrefab() {
   const imgName = new Label('imgName', '', { y: -50, width: 196, height: 44, fontSize: 32 });
   const starNode = stars('starNode', 50, 54, { y: -98, width: 180, height: 64 });
   const lockVideoNode = new Sprite('lockVideoNode', ui('lock'), { x: 82, y: 116, scale: 0.72 });
-  const imgVideo = new Sprite('imgVideo', ui('video-badge'), { y: -98, scale: 1.15 });
+  const imgVideo = new Sprite('imgVideo', ui('video-badge'), { x: 64, y: 2, scale: 1.15 });
   const waitNode = comingPaws('waitNode', { y: 54 });
   return button('levelSelectItem', { icon: windowPic('slot') })
     .add(imgIcon, imgName, starNode, lockVideoNode, imgVideo, waitNode)

@@ -75,6 +75,7 @@ export class powerWindow extends DayOffer<PowerWindowData> {
       this.view.child(`des${other}`)!.active = shown;
     }
     this.btnOne.active = type === 2;
+    this.btnVideo.y = type === 2 ? -78 : -116;
     this.labWhy.active = Lite.data.getPower() <= 0;
     this.labNum.text = type === 1 ? 'X1' : 'X999';
     this.labCount.active = type === 2;

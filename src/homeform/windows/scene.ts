@@ -36,10 +36,9 @@ const watchButton = (words: string) => videoButton(words, { y: -112, width: 370,
 export function powerWindowPrefab() {
   const heading = (name: string, words: string) => new Label(name, words, { fontSize: 46, color: 0xffffff, y: 8 });
   const heart = (name: string, picture: 'offer/power' | 'offer/endless') =>
-    new Sprite(name, windowPic(picture), { x: -96, y: 130 });
-  const labNum = title('labNum', '', { x: 84, y: 130, fontSize: 76 });
+    new Sprite(name, windowPic(picture), { x: -96, y: 144 });
+  const labNum = title('labNum', '', { x: 84, y: 144, fontSize: 76 });
   const btnVideo = watchButton('看视频领取').add(count({ x: 236 }));
-  btnVideo.y = -78;
   const btnOne = button('btnOne', {
     face: 'white',
     text: '看一段，领 1 点体力',
@@ -48,7 +47,7 @@ export function powerWindowPrefab() {
     height: 74,
     y: -180,
   });
-  const labWhy = text('labWhy', '体力用完了', 48, { color: 0xff6b5c });
+  const labWhy = text('labWhy', '体力用完了', 60, { color: 0xff6b5c });
   const {
     node,
     view,
@@ -62,8 +61,8 @@ export function powerWindowPrefab() {
     heart('power1', 'offer/power'),
     heart('power2', 'offer/endless'),
     labWhy,
-    text('des1', '看一段视频，马上多 1 点体力', -2, { fontSize: 32 }),
-    text('des2', '在这里看满 3 段视频，今天体力用不完！', -2, { fontSize: 32 }),
+    text('des1', '看一段视频，马上多 1 点体力', 12, { fontSize: 32 }),
+    text('des2', '在这里看满 3 段视频，今天体力用不完！', 12, { fontSize: 32 }),
     labNum,
     btnVideo,
     btnOne,

@@ -3,7 +3,7 @@
 import { type Figure, type Motion, Node, type NodeProps } from '../../engine';
 import { catFigure } from './figure';
 import { breath, idle, keys, sleep, wag, win } from './motions';
-import { walkingCat } from './walking';
+import { walkingCat, zou } from './walking';
 
 /** Stamps, shakes its head, and lets its tail speak. */
 const qi: Motion = {
@@ -113,6 +113,25 @@ const kaixin: Motion = {
 
 const MOTIONS = { daiji: idle, shui: sleep, qi, tian, kaixin, kaixin1: win };
 
+const CROSS: Record<string, string> = {
+  'eyes/open': 'eyes/angry',
+  'eyes/cheeky': 'eyes/angry',
+  'mouth/smile': 'mouth/angry',
+  'mouth/cheeky': 'mouth/angry',
+};
+
+/** The same with another face. */
+function crossly({ parts, ...motion }: Motion): Motion {
+  const faces = (['eyes', 'mouth'] as const).map((part) => {
+    const look = parts[part]?.look?.map(([time, name]): [number, string] => [time, CROSS[name] ?? name]);
+    return [part, { ...parts[part], look }];
+  });
+  return { ...motion, parts: { ...parts, ...Object.fromEntries(faces) } };
+}
+
+const FRONT = { ...MOTIONS, 'daiji/cross': crossly(idle) };
+const SIDE = { 'zou/cross': crossly(zou) };
+
 /** The feet are its place. */
 export class LivingCat extends Node {
   readonly front: Figure;
@@ -120,17 +139,18 @@ export class LivingCat extends Node {
 
   constructor(name: string, props: NodeProps = {}) {
     super(name, { width: 270, height: 340, anchorY: 0, ...props });
-    this.front = catFigure('front', 'home', {}, MOTIONS);
-    this.side = walkingCat('side', { active: false });
+    this.front = catFigure('front', 'home', {}, FRONT);
+    this.side = walkingCat('side', { active: false }, SIDE);
     this.add(this.front, this.side);
   }
 
-  /** One of the motions of the tables, again and again. */
-  play(motion: string) {
+  /** One of the motions of the tables, again and again. It can wait and walk with a cross face, too. */
+  play(motion: string, isCross = false) {
     const isAside = !(motion in MOTIONS);
+    const cross = `${motion}/cross`;
     this.front.active = !isAside;
     this.side.active = isAside;
     this.front.relax();
-    (isAside ? this.side : this.front).play(motion, 0);
+    (isAside ? this.side : this.front).play(isCross && (cross in FRONT || cross in SIDE) ? cross : motion, 0);
   }
 }

@@ -44,7 +44,7 @@ function step(late: number, seconds: number): PartMotion {
 
 const PACE = 0.8;
 
-const zou: Motion = {
+export const zou: Motion = {
   seconds: PACE,
   parts: {
     ...wag(PACE, 1, 14),
