@@ -1,6 +1,6 @@
 // The cat house, furnished and lived in.
 
-import { describe, expect, test } from 'vitest';
+import { describe, expect, test, vi } from 'vitest';
 import type { cat } from '../../src/catHouse/cat/cat';
 import { EATS, HUNTS, PLAYS, THANKS } from '../../src/catHouse/cat/lines';
 import { clock, type Label, meet, type Sprite, world } from '../../src/engine';
@@ -149,6 +149,18 @@ describe('tools', () => {
     expect(shown('catToolsItem')).toBe(Object.keys(Lite.data.getCatTools()).length);
   });
 
+  test('on the open shelf leave the box where it is, and those at work show their times', async () => {
+    // On the ledge, which the shelf reaches.
+    const draw = vi.spyOn(Common, 'randomNumBoth').mockReturnValue(1);
+    const { hand } = await visit(regular({ CAT_TOOLS: '{"10001":1}', CAT_TOOLS_TIME: '{"10001":130,"10002":300}' }));
+    draw.mockRestore();
+    const before = box();
+    await tap(hand, 'btnShowTools', 0.5);
+    expect(box()).toBe(before);
+    const times = hand.findAll('useCatToolsItem').map((cell) => (cell.find('labTime') as Label).text);
+    expect(times).toEqual([expect.stringMatching(/^02:0\d$/), '05:00']);
+  });
+
   test('run while a level is played: it has no countdown, until they have run out', async () => {
     const { hand, leave, back } = await visit(regular({ CAT_TOOLS: '{"10001":2}' }));
     await tap(hand, 'btnShowTools', 0.5);
@@ -243,6 +255,7 @@ describe('the cat', () => {
     const { hand } = await visit(regular());
     hand.wait(9.9);
     Lite.data.addCatData(1002);
+    expect(lives().body.front.motion, 'and goes on with its day').toBe('daiji');
     for (const seconds of [0.1, 8]) {
       hand.wait(seconds);
       expect(THANKS).toContain(textOf(hand, 'tips/lab'));
