@@ -45,7 +45,7 @@ function wav(samples: Float32Array, rate: number): Buffer {
 }
 
 mkdirSync(values.out, { recursive: true });
-console.log('seconds   peak   LUFS    hertz  attack   seam  made in');
+console.log('seconds   peak   LUFS    hertz  attack   seam  alike  made in');
 let wrong = 0;
 for (const { home, name, sound, seconds } of await allClips()) {
   if (positionals.length && !positionals.includes(name) && !positionals.includes(home)) continue;
@@ -64,6 +64,7 @@ for (const { home, name, sound, seconds } of await allClips()) {
     found.brightness.toFixed(0).padStart(8),
     found.attack.toFixed(3).padStart(7),
     (kind === 'once' ? '' : found.seam.toFixed(2)).padStart(6),
+    (kind === 'tool' ? found.alike.toFixed(2) : '').padStart(6),
     `${took.toFixed(0)} ms`.padStart(8),
   ];
   console.log(columns.join(' '), ` ${home}/${name}`, flags.length ? `  <- ${flags.join(', ')}` : '');

@@ -39,7 +39,7 @@ export function loudness(samples: Float32Array, rate: number): number {
   let middle = 0;
   for (let i = 0, sum = 0; i < samples.length; i++) {
     const sample = samples[i]!;
-    low += (sample - low) * (900 / rate);
+    low += (sample - low) * (2400 / rate);
     middle += (sample - middle) * (9000 / rate);
     const heard = sample - low + (sample - middle) / 2;
     sum += heard * heard;

@@ -31,7 +31,7 @@ import {
   voice,
   whoosh,
 } from './palette';
-import { later, mix, play, softer, strew } from './recipe';
+import { later, mix, play, type Recipe, softer, strew } from './recipe';
 import type { Score } from './score';
 
 const win: Score = {
@@ -103,6 +103,13 @@ const sparkle = mix(
   { room: 0.25 },
 );
 
+/** A lever that is pressed and pressed again, never twice alike. */
+const pressed = (press: Recipe, moments: number[], loop: number) =>
+  mix(
+    moments.map((at, i) => later(at, softer([1, 0.6, 0.85, 0.5][i]!, press))),
+    { loop },
+  );
+
 export const click = clips({
   btnClick: mix([pop(620), tap(1400)], { loud: -3, steps: [0, 0.6, -0.4] }),
 });
@@ -123,10 +130,10 @@ export const game = clips({
   ),
   钟表: clock(),
   /** Heard at every mistake: it isn't always said in the same way. */
-  喵: mix([meow()], { steps: [0, 1.6, -1.2, 0.7, -2, 2.4], row: 60 }),
+  喵: mix([meow()], { steps: [0, 1.6, -1.2, 0.7, -2, 2.4], row: 3600 }),
   /** One thing after the other climbs a scale. */
   物品吸附音效: mix([snap()], { steps: [0, 2, 4, 5, 7, 9, 11, 12, 14, 16, 17, 19], row: 4 }),
-  拖动音效: mix([pop(480), whoosh(0.14, 1500)], { loud: -5 }),
+  拖动音效: mix([pop(720), softer(0.3, tap(1300)), whoosh(0.14, 2000)], { loud: -4, steps: [0, 0.8, -0.7, 0.3] }),
   变干净: sparkle,
   打磨机: mix([motor(170), scrub(4200, 11)]),
   扎针: mix([play('sine', { seconds: 0.09, pitch: [1500, 2600, 2100] }), tap(2600), later(0.05, drop(700))]),
@@ -135,30 +142,33 @@ export const game = clips({
     later(0.4, mix([burst(420), squish(0.3, 600)])),
   ]),
   剃毛: mix([motor(118), scrub(6000, 9, 0.8, 1)]),
-  刮黑头: scrape(2400, 4),
-  毛巾擦: scrub(850, 3),
+  刮黑头: scrape(2400, 4, 75, 4),
+  毛巾擦: scrub(850, 3, 0.8, 4),
   清洁剂: mix([
-    play('noise', { band: 3200, volume: [1, 0.7, 0.4, 0.2, 0.9, 0.7, 0.4, 0.2] }),
+    pressed(play('noise', { seconds: 0.45, band: 3200, attack: 0.012 }), [0, 0.45, 1.2], 2),
     fizz(3800, 90),
     softer(0.5, drip(600, 6)),
   ]),
-  /** The lever is pressed, and pressed again. */
-  喷雾: mix(
-    [
-      strew(play('noise', { seconds: 0.5, band: 5500, narrow: 0.6, attack: 0.012 }), { times: 2, over: 1.4, loose: 0 }),
-      strew(softer(0.25, tap(1100)), { times: 2, over: 1.4, loose: 0 }),
-    ],
-    { loop: 1.4 },
+  喷雾: pressed(
+    mix([play('noise', { seconds: 0.5, band: 5000, narrow: 0.6, attack: 0.012 }), softer(0.25, tap(1100))]),
+    [0, 0.62, 1.5],
+    2.1,
   ),
   毛笔: mix([scrub(3600, 2)], { loud: -3 }),
   泡沫清洁: mix([scrub(1300, 3), fizz(3800), softer(0.25, drip(700, 8))]),
-  涂抹保湿霜: mix([scrub(650, 2, 1.5), softer(0.35, drip(480, 9))]),
+  涂抹保湿霜: mix([scrub(650, 2, 1.5, 4), softer(0.35, drip(480, 9, 4))]),
   刮水器: mix([
     softer(0.4, scrub(1200, 2)),
-    play('saw', { pitch: [760, 900, 1150, 980], band: 2000, narrow: 2, vibrato: [23, 0.3], tremolo: [2, 1] }),
+    play('saw', {
+      pitch: [760, 900, 1150, 980, 800, 1010, 900, 780, 1060, 1200, 940],
+      band: 2000,
+      narrow: 2,
+      vibrato: [23, 0.3],
+      volume: [0, 0.8, 1, 0.2, 0, 0.7, 0, 0, 0.6, 1, 0.5],
+    }),
   ]),
   滚轮打磨机: mix([motor(95), strew(tap(700), { times: 36, over: 2, stray: 3, loose: 0.2 })]),
-  清洁刷: scrub(3300, 5),
+  清洁刷: scrub(3300, 5, 0.8, 4),
   刷头发: mix([scrub(2600, 3), softer(0.3, scrub(5200, 3))]),
   磨砂纸: scrub(4600, 4),
   镊子夹: mix([clink(3200), later(0.1, pop(900))], { steps: [0, 2, 4, 5, 7] }),

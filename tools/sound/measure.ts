@@ -6,41 +6,23 @@ export interface Measures {
   seconds: number;
   /** Highest sample, 1 being all there is. */
   peak: number;
-  /** Loudness units (LUFS) of the loudest 0.4 seconds. */
+  /** Loudness units (LUFS) of the loudest 0.4 seconds, from a phone's speaker. */
   loudness: number;
-  /** Hertz around which most of it lies. */
+  /** Hertz around which most of it lies, from there. */
   brightness: number;
   /** Seconds until it is nearly as loud as it gets. */
   attack: number;
   /** The step from the last sample to the first against the sound's own steps; over 1 it can be heard as a click. */
   seam: number;
+  /** How much each stroke or beat is like one before it: 1 is a machine's, 0 a hand's that never does the same. */
+  alike: number;
 }
 
-/** The ear's weighting by ITU-R BS.1770, its two filters worked out for any sample rate. */
-function weigh(samples: Float32Array, rate: number): Float64Array {
-  const shelf = (f: number, q: number, gain: number) => {
-    const k = Math.tan((Math.PI * f) / rate);
-    const v = 10 ** (gain / 20);
-    const b = v ** 0.4996667741545416;
-    const a0 = 1 + k / q + k * k;
-    return [
-      (v + (b * k) / q + k * k) / a0,
-      (2 * (k * k - v)) / a0,
-      (v - (b * k) / q + k * k) / a0,
-      (2 * (k * k - 1)) / a0,
-      (1 - k / q + k * k) / a0,
-    ] as const;
-  };
-  const pass = (f: number, q: number) => {
-    const k = Math.tan((Math.PI * f) / rate);
-    const a0 = 1 + k / q + k * k;
-    return [1, -2, 1, (2 * (k * k - 1)) / a0, (1 - k / q + k * k) / a0] as const;
-  };
+type Filter = readonly [b0: number, b1: number, b2: number, a1: number, a2: number];
+
+function filter(samples: ArrayLike<number>, filters: Filter[]): Float64Array {
   let out = Float64Array.from(samples);
-  for (const [b0, b1, b2, a1, a2] of [
-    shelf(1681.974450955533, 0.7071752369554196, 3.999843853973347),
-    pass(38.13547087602444, 0.5003270373238773),
-  ]) {
+  for (const [b0, b1, b2, a1, a2] of filters) {
     let x1 = 0;
     let x2 = 0;
     let y1 = 0;
@@ -54,6 +36,36 @@ function weigh(samples: Float32Array, rate: number): Float64Array {
   return out;
 }
 
+function pass(rate: number, f: number, q: number): Filter {
+  const k = Math.tan((Math.PI * f) / rate);
+  const a0 = 1 + k / q + k * k;
+  return [1, -2, 1, (2 * (k * k - 1)) / a0, (1 - k / q + k * k) / a0];
+}
+
+/** A speaker as wide as a fingernail: half an octave below 600 hertz there is little left, at 150 nothing. */
+function fromPhone(samples: Float32Array, rate: number): Float64Array {
+  const high = pass(rate, 600, Math.SQRT1_2);
+  const gain = (1 - high[3] + high[4]) / 4;
+  return filter(samples, [[gain, -2 * gain, gain, high[3], high[4]]]);
+}
+
+/** The ear's weighting by ITU-R BS.1770, its two filters worked out for any sample rate. */
+function weigh(samples: Float64Array, rate: number): Float64Array {
+  const k = Math.tan((Math.PI * 1681.974450955533) / rate);
+  const q = 0.7071752369554196;
+  const v = 10 ** (3.999843853973347 / 20);
+  const b = v ** 0.4996667741545416;
+  const a0 = 1 + k / q + k * k;
+  const shelf: Filter = [
+    (v + (b * k) / q + k * k) / a0,
+    (2 * (k * k - v)) / a0,
+    (v - (b * k) / q + k * k) / a0,
+    (2 * (k * k - 1)) / a0,
+    (1 - k / q + k * k) / a0,
+  ];
+  return filter(samples, [shelf, pass(rate, 38.13547087602444, 0.5003270373238773)]);
+}
+
 /** Mean energy of windows that overlap by three quarters; the last ones run into silence. */
 function energies(samples: ArrayLike<number>, size: number): number[] {
   const found: number[] = [];
@@ -65,19 +77,40 @@ function energies(samples: ArrayLike<number>, size: number): number[] {
   return found;
 }
 
+/** How loud it is every hundredth of a second, against its mean; a loop's end goes on in its beginning. */
+function beats(samples: Float64Array, rate: number): number[] {
+  const size = Math.round(rate / 100);
+  const steps = Array.from({ length: Math.floor(samples.length / size) }, (_, i) =>
+    Math.sqrt(samples.subarray(i * size, (i + 1) * size).reduce((sum, sample) => sum + sample ** 2, 0) / size),
+  );
+  const smooth = steps.map((_, i) => [-2, -1, 0, 1, 2].reduce((sum, k) => sum + steps.at((i + k) % steps.length)!, 0));
+  const mean = smooth.reduce((sum, value) => sum + value, 0) / smooth.length;
+  return smooth.map((value) => value / mean - 1);
+}
+
+/** The best match of a loop with itself, moved by 0.1 seconds up to its half. */
+function likeness(samples: Float64Array, rate: number): number {
+  const shape = beats(samples, rate);
+  const match = (by: number) => shape.reduce((sum, value, i) => sum + value * shape[(i + by) % shape.length]!, 0);
+  const lags = Array.from({ length: Math.max(0, Math.floor(shape.length / 2) - 9) }, (_, i) => i + 10);
+  return Math.max(0, ...lags.map(match)) / (match(0) || 1);
+}
+
 export function measure(samples: Float32Array, rate: number): Measures {
+  const heard = fromPhone(samples, rate);
   const steps = samples.map((sample, i) => Math.abs(sample - (samples[i - 1] ?? sample)));
-  const energy = samples.reduce((sum, sample) => sum + sample ** 2, 0);
-  const bent = steps.reduce((sum, step) => sum + step ** 2, 0);
-  const shape = energies(samples, Math.round(rate * 0.008));
+  const energy = heard.reduce((sum, sample) => sum + sample ** 2, 0);
+  const bent = heard.reduce((sum, sample, i) => sum + (sample - (heard[i - 1] ?? sample)) ** 2, 0);
+  const shape = energies(heard, Math.round(rate * 0.008));
   const top = Math.max(...shape);
   return {
     seconds: samples.length / rate,
     peak: samples.reduce((most, sample) => Math.max(most, Math.abs(sample)), 0),
-    loudness: -0.691 + 10 * Math.log10(Math.max(...energies(weigh(samples, rate), Math.round(rate * 0.4))) + 1e-12),
+    loudness: -0.691 + 10 * Math.log10(Math.max(...energies(weigh(heard, rate), Math.round(rate * 0.4))) + 1e-12),
     brightness: (rate / Math.PI) * Math.asin(Math.min(1, Math.sqrt(bent / (energy || 1)) / 2)),
     attack: shape.findIndex((value) => value > top / 2) * 0.002,
     seam: Math.abs(samples[0]! - samples.at(-1)!) / steps.toSorted()[Math.floor(steps.length * 0.999)]!,
+    alike: likeness(heard, rate),
   };
 }
 
@@ -86,10 +119,10 @@ export const kindOf = (sound: Sound) =>
 
 /** What each kind may be: seconds, and LUFS of the loudest part. */
 const LIMITS = {
-  once: { seconds: [0.03, 5], loudness: [-30, -11] },
+  once: { seconds: [0.03, 5], loudness: [-31, -11] },
   jingle: { seconds: [0.5, 12], loudness: [-30, -11] },
   tool: { seconds: [0.5, 4], loudness: [-33, -22] },
-  music: { seconds: [15, 120], loudness: [-25, -18] },
+  music: { seconds: [15, 120], loudness: [-27, -18] },
 } as const;
 
 export function faults(found: Measures, kind: ReturnType<typeof kindOf>): string[] {
@@ -100,5 +133,6 @@ export function faults(found: Measures, kind: ReturnType<typeof kindOf>): string
     outside(found.loudness, loudness) && (found.loudness < -60 ? 'silent' : 'loudness'),
     outside(found.seconds, seconds) && 'length',
     kind !== 'once' && found.seam > 1 && 'seam',
+    kind === 'tool' && found.alike > 0.95 && 'each stroke is the same',
   ].filter((fault) => fault !== false);
 }

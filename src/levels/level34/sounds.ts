@@ -23,6 +23,6 @@ export default clips({
   碰球中: click(2450, -5),
   碰球轻: click(2650, -11),
   碰库重: cushion(-4),
-  碰库轻: cushion(-10),
+  碰库轻: cushion(-7),
   进袋: mix([thud(120), later(0.07, tap(420)), later(0.16, softer(0.6, tap(330))), later(0.24, softer(0.4, tap(360)))]),
 });

@@ -30,7 +30,7 @@ export default clips({
       play('saw', { seconds: 0.8, pitch: [70, 190, 120, 80], low: [900, 1800, 700], tremolo: [30, 0.4], fall: 0.6 }),
     ),
   ]),
-  油门: mix([motor(66), softer(0.4, motor(99))], { loud: -4 }),
+  油门: mix([motor(66), softer(0.4, motor(99))], { loud: -3 }),
   轮胎: mix([play('noise', { band: 1900, narrow: 9, vibrato: [7, 0.8], volume: 0.8 })], { loop: 1, loud: -5 }),
   碰轮胎: mix([thud(90), squish(0.2, 260)]),
   撞车: mix([thud(70), smash(), later(0.18, softer(0.5, clink(1500))), later(0.4, softer(0.4, clink(1900)))]),

@@ -8,11 +8,13 @@ export const tap = (pitch = 900): Recipe =>
     play('noise', { seconds: 0.012, band: pitch * 3, volume: 0.5 }),
   ]);
 
+/** A phone plays only the knock in it. */
 export const thud = (pitch = 110): Recipe =>
   mix([
-    play('sine', { seconds: 0.2, pitch: [pitch * 1.8, pitch, pitch * 0.8] }),
+    play('sine', { seconds: 0.2, pitch: [pitch * 1.8, pitch, pitch * 0.8], volume: 0.8 }),
     play('drum', { seconds: 0.14, pitch: pitch * 2, volume: 0.5 }),
-    play('noise', { seconds: 0.05, low: 900, volume: 0.7 }),
+    play('wood', { seconds: 0.08, pitch: 300 + pitch * 3, volume: 0.6 }),
+    play('noise', { seconds: 0.05, band: 800, narrow: 0.5, volume: 1.2 }),
   ]);
 
 /** Something finds its place: a knock with a glint on top. */

@@ -1,18 +1,18 @@
 // What goes on and on: tools at work, water, fire, a cat that is content.
 
 import { later, mix, play, type Recipe, softer, strew } from '../recipe';
-import { clink } from './hits';
+import { clink, snip } from './hits';
 import { drop } from './wet';
 
 /** Length and strength of a hand's strokes: no two are alike. */
 const STROKES = [
   [1, 1],
-  [0.84, 0.62],
-  [1.14, 0.9],
-  [0.92, 0.5],
-  [1.2, 0.82],
-  [0.8, 0.7],
-  [1.1, 0.95],
+  [0.7, 0.5],
+  [1.3, 0.85],
+  [0.85, 0.4],
+  [1.2, 0.95],
+  [0.75, 0.7],
+  [1.1, 0.55],
 ] as const;
 
 /** A curve over strokes to and fro, from how fast the hand is: 0 where it turns round, 1 at its fastest. */
@@ -26,7 +26,7 @@ function hand(strokes: number, seconds: number, curve: (speed: number, stroke: n
   return [...points.slice(8), ...points.slice(0, 8)];
 }
 
-/** Strokes to and fro, so many a second; the pitch tells how fine it is: a towel 900, a brush 3000, sand paper 5000. */
+/** Strokes to and fro, so many a second; the pitch tells how fine it is: a towel 900, a brush 3000, sand paper 5000. Each touch begins a little higher or lower. */
 export const scrub = (pitch = 3000, strokes = 4, narrow = 0.8, seconds = 2): Recipe =>
   mix(
     [
@@ -37,35 +37,43 @@ export const scrub = (pitch = 3000, strokes = 4, narrow = 0.8, seconds = 2): Rec
       }),
       play('noise', { band: pitch * 1.8, narrow: 1.5, volume: hand(strokes, seconds, (speed) => speed ** 2 / 2) }),
     ],
-    { loop: seconds },
+    { loop: seconds, steps: [0, 0.9, -0.6, 0.4, -1], row: 600 },
   );
 
 /** Something hard that jumps over a surface, tooth by tooth. */
-export const scrape = (pitch = 2400, strokes = 4, teeth = 75): Recipe =>
+export const scrape = (pitch = 2400, strokes = 4, teeth = 75, seconds = 2): Recipe =>
   mix([
-    scrub(pitch, strokes, 1.6),
+    scrub(pitch, strokes, 1.6, seconds),
     play('saw', {
-      pitch: hand(strokes, 2, (speed) => teeth * (0.8 + 0.6 * speed)),
+      pitch: hand(strokes, seconds, (speed) => teeth * (0.8 + 0.6 * speed)),
       band: pitch,
-      volume: hand(strokes, 2, (speed) => 1.6 * speed),
+      volume: hand(strokes, seconds, (speed) => 1.6 * speed),
     }),
   ]);
 
 /** A screw comes out, and falls. */
 export const unscrew = (): Recipe => mix([softer(0.8, scrape(3600, 6, 160)), later(0.3, clink(3300))]);
 
+/** Scissors that go on cutting. */
+export const snipping = (): Recipe =>
+  mix([snip(), later(0.36, softer(0.6, snip())), later(0.65, softer(0.85, snip())), later(1.1, softer(0.7, snip()))], {
+    loop: 1.45,
+  });
+
 export const saw = (): Recipe => scrape(1600, 3, 140);
 
-/** From 40 (a lorry) over 120 (a shaver) to 250 (a drill). */
-export const motor = (pitch = 120): Recipe =>
-  mix(
+/** From 40 (a lorry) over 120 (a shaver) to 250 (a drill). Of the deep ones a phone plays what lies far above their pitch. */
+export const motor = (pitch = 120): Recipe => {
+  const high = Math.max(pitch * 3, 360);
+  return mix(
     [
-      play('saw', { pitch: [pitch, pitch * 1.015], vibrato: [7, 0.1], low: pitch * 12, high: pitch * 3 }),
-      play('saw', { pitch: pitch * 2.01, low: pitch * 16, high: pitch * 3, volume: 0.6 }),
+      play('saw', { pitch: [pitch, pitch * 1.015], vibrato: [7, 0.1], low: Math.max(pitch * 12, 1500), high }),
+      play('saw', { pitch: pitch * 2.01, low: Math.max(pitch * 16, 1800), high, volume: 0.6 }),
       play('noise', { band: pitch * 16, narrow: 0.6, volume: 0.3 }),
     ],
     { loop: 2 },
   );
+};
 
 /** Air or water out of a nozzle: a garden hose 1500, a shower 2500, a spray can 6000. */
 export const spray = (pitch = 5000): Recipe =>
@@ -78,9 +86,9 @@ export const spray = (pitch = 5000): Recipe =>
   );
 
 /** Water running and dripping, so many drops a second. */
-export const drip = (pitch = 900, often = 18): Recipe => ({
-  ...strew(drop(pitch), { times: often * 2, over: 2, stray: 9 }),
-  loop: 2,
+export const drip = (pitch = 900, often = 18, seconds = 2): Recipe => ({
+  ...strew(drop(pitch), { times: often * seconds, over: seconds, stray: 9 }),
+  loop: seconds,
 });
 
 /** The small crackle of foam; slow and deep it is a fire's. */

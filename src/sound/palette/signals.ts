@@ -6,7 +6,7 @@ import { tap, thud } from './hits';
 export const bell = (pitch = 1319, seconds = 1.2): Recipe => play('bell', { seconds, pitch }, { room: 0.2 });
 
 export const beep = (pitch = 1200, seconds = 0.12): Recipe =>
-  play('square', { seconds, pitch, low: pitch * 2.5, fall: 0.3 });
+  play('square', { seconds, pitch, low: Math.max(pitch * 2.5, 1500), fall: 0.3 });
 
 export const right = (): Recipe => mix([bell(1047, 0.5), later(0.11, bell(1568, 0.9))]);
 
