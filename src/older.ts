@@ -1,4 +1,13 @@
-// What some browsers still lack, in a line or two each. The README tells which browsers the game is for.
+// What some browsers still lack, in a line or two each. The README tells which browsers the game is for; `lib` in
+// tsconfig.json names what all of them have, so nothing newer passes the compiler that isn't declared and given here.
+
+declare global {
+  interface ReadonlyArray<T> {
+    findLast<S extends T>(test: (value: T, place: number, list: readonly T[]) => value is S): S | undefined;
+    findLast(test: (value: T, place: number, list: readonly T[]) => unknown): T | undefined;
+  }
+  interface Array<T> extends ReadonlyArray<T> {}
+}
 
 function give(kind: object, name: string, value: unknown) {
   if (!(name in kind)) Object.defineProperty(kind, name, { value, writable: true, configurable: true });

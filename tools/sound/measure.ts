@@ -109,7 +109,7 @@ export function measure(samples: Float32Array, rate: number): Measures {
     loudness: -0.691 + 10 * Math.log10(Math.max(...energies(weigh(heard, rate), Math.round(rate * 0.4))) + 1e-12),
     brightness: (rate / Math.PI) * Math.asin(Math.min(1, Math.sqrt(bent / (energy || 1)) / 2)),
     attack: shape.findIndex((value) => value > top / 2) * 0.002,
-    seam: Math.abs(samples[0]! - samples.at(-1)!) / steps.toSorted()[Math.floor(steps.length * 0.999)]!,
+    seam: Math.abs(samples[0]! - samples.at(-1)!) / steps.slice().sort()[Math.floor(steps.length * 0.999)]!,
     alike: likeness(heard, rate),
   };
 }

@@ -68,7 +68,11 @@ const KNIFE = 3;
 type Button = 'up' | 'down' | 'jump';
 
 /** Flames come lane by lane from below, the knife in its slot among them. */
-export const turnsWith = (slot: number) => [0, 1, 2].toSpliced(slot, 0, KNIFE);
+export function turnsWith(slot: number) {
+  const turns = [0, 1, 2];
+  turns.splice(slot, 0, KNIFE);
+  return turns;
+}
 
 /** It is still alive. */
 const GASP = forever(inTurn(to(0.45, { scaleX: 1.04, scaleY: 0.95 }, sineInOut), to(0.45, { scale: 1 }, sineInOut)));

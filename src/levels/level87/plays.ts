@@ -26,7 +26,7 @@ function isFull(hand: Hand) {
 
 /** Any kind first; whoever sees the tag swing taps the bottle, most of the time. */
 function fillAndShake(hand: Hand) {
-  const order = draw(2) ? KINDS : KINDS.toSorted(() => random() - 0.5);
+  const order = draw(2) ? KINDS : [...KINDS].sort(() => random() - 0.5);
   for (const name of order.flatMap((kind) => Array.from({ length: FRUITS[kind].count }, () => kind))) {
     for (let tries = 0; tries < 2 && goesOn() && isFull(hand) && notices(80); tries++) {
       hand.wait(reaction());
