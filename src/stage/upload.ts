@@ -5,6 +5,9 @@ import { ExtensionType, extensions, type GLTextureUploader, type Renderer, Textu
 /** Bytes that browsers pass on at once. For a whole page they ask for more memory first, and it takes three times as long. */
 const HANDFUL = 2 ** 18;
 
+/** Rows that go one by one at first. Where they take so many milliseconds, the browser works through the whole picture for each part. */
+const TRIAL = { rows: 4, patience: 2 };
+
 const inBands: GLTextureUploader & { extension: object } = {
   extension: { type: ExtensionType.TextureUploaderWebGL, name: 'bands' },
   id: 'bands',
@@ -14,12 +17,19 @@ const inBands: GLTextureUploader & { extension: object } = {
     if (version === 1) gl.texImage2D(target, 0, internalFormat, format, type, resource);
     else {
       gl.texImage2D(target, 0, internalFormat, width, height, 0, format, type, null);
-      const rows = Math.max(1, Math.floor(HANDFUL / (width * 4)));
-      for (let y = 0; y < height; y += rows) {
-        gl.pixelStorei(gl.UNPACK_SKIP_ROWS, y);
-        gl.texSubImage2D(target, 0, 0, y, width, Math.min(rows, height - y), format, type, resource);
+      let sent = 0;
+      const send = (most: number) => {
+        const rows = Math.min(most, height - sent);
+        gl.pixelStorei(gl.UNPACK_SKIP_ROWS, sent);
+        gl.texSubImage2D(target, 0, 0, sent, width, rows, format, type, resource);
         gl.flush();
-      }
+        sent += rows;
+      };
+      const start = performance.now();
+      const isSlow = () => performance.now() - start >= TRIAL.patience;
+      while (sent < Math.min(TRIAL.rows, height) && !isSlow()) send(1);
+      const rows = isSlow() ? height : Math.ceil(HANDFUL / (width * 4));
+      while (sent < height) send(rows);
       gl.pixelStorei(gl.UNPACK_SKIP_ROWS, 0);
     }
     texture.width = width;
