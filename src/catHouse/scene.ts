@@ -162,7 +162,7 @@ function toolShelf() {
 }
 
 export function catHousePrefab() {
-  const bg = new Sprite('bg', null, { width: 1800, height: 1000 });
+  const bg = new Sprite('bg', null, { width: 1800, height: 1000, mode: 'mirrored' });
   const ghostNode = inPlaces('ghostNode', ghost);
   const goodsNode = inPlaces('goosNode', goods);
   const btnNode = inPlaces('btnNode', buyButton);

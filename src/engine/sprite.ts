@@ -12,6 +12,8 @@ export type SpriteMode =
   /** Stretched, but for its borders. */
   | 'sliced'
   | 'tiled'
+  /** Stretched, and where it ends its mirror images go on: a room in a window of any shape. */
+  | 'mirrored'
   /** Only the share `fill` of it, from one side. */
   | 'filled';
 

@@ -47,7 +47,7 @@ function cat() {
 
 /** The room of the loading screen: the furniture has come. */
 const furnishedRoom = () => [
-  new Sprite('room', titleRoom),
+  new Sprite('room', titleRoom, { mode: 'mirrored' }),
   new Sprite('lounge', pic('lounge'), { x: -600, y: -20 }),
   new Sprite('fish', pic('fish'), { x: 20, y: 268 }),
   new Sprite('yarn', pic('yarn'), { x: 90, y: -180 }),

@@ -106,6 +106,11 @@ export class Hand {
     return mapNow().view.toWorld({ x, y });
   }
 
+  /** At the window's edge, wherever that is, on a height of the level: what is thrown away goes there. */
+  edge(side: 'left' | 'right', y: number): Point {
+    return { x: side === 'left' ? 0 : world.view.width, y: this.at(0, y).y };
+  }
+
   // ---- doing
 
   wait(seconds: number) {

@@ -18,7 +18,6 @@ export async function openCard(backgroundColor: number) {
     canvas: context.canvas,
     context,
     antialias: false,
-    autoDensity: true,
     backgroundColor,
     skipExtensionImports: true,
     width: window.innerWidth,

@@ -70,6 +70,18 @@ function tiled({ size, at, long, length, pixel }: Axis): Stretch[] {
   return tiles;
 }
 
+function mirrored({ size, at, long, length, pixel }: Axis): Stretch[] {
+  // Without the clear rim, which would show as a seam.
+  const from = Math.max(0, -at) + pixel / 2;
+  const to = Math.min(long, size - at) - pixel / 2;
+  // Read backwards, each begins where its neighbour does.
+  return [
+    { from, to, start: 0, end: -length },
+    { from, to, start: 0, end: length },
+    { from, to, start: 2 * length, end: length },
+  ];
+}
+
 /** Pixels of the clear rim that are shown with every picture: they keep its edges smooth when it is turned. */
 const RIM = 1;
 
@@ -83,7 +95,7 @@ export function piecesOf(sprite: Sprite, picture: Picture, density: number): Pie
   const slice = data.slice ?? [0, 0, 0, 0];
   const isAcross = fillFrom === 'left' || fillFrom === 'right';
   const fromEnd = fillFrom === 'right' || fillFrom === 'bottom';
-  const lay = { plain: stretched, natural, filled, sliced, tiled }[mode];
+  const lay = { plain: stretched, natural, filled, sliced, tiled, mirrored }[mode];
   const across = lay({
     size: width,
     at: data.at[0] - rim * pixel,

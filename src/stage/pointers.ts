@@ -26,8 +26,11 @@ export function watchPointers(canvas: HTMLCanvasElement, toWorld: (point: Point)
   );
   window.addEventListener('blur', () => fingers.cancelAll());
   // The browser's own gestures have no place in a game.
-  for (const type of ['contextmenu', 'touchstart', 'gesturestart', 'selectstart', 'dragstart'])
-    canvas.addEventListener(type, (event) => event.preventDefault(), { passive: false });
+  const refuse = (event: Event) => event.preventDefault();
+  for (const type of ['contextmenu', 'touchstart', 'selectstart', 'dragstart'])
+    canvas.addEventListener(type, refuse, { passive: false });
+  // A pinch over a video would enlarge the page for good: the canvas, under which there is nothing else, lets none through.
+  document.addEventListener('gesturestart', refuse, { passive: false });
 }
 
 /** "KeyA" is the key "a", also while a word is being composed. */

@@ -13,7 +13,7 @@ import { watchKeys, watchPointers } from './pointers';
 import { changes, dropSheet, loadSheet, reloadSheets } from './sheets';
 import { Typing } from './typing';
 import { Views } from './view';
-import { Fit } from './window';
+import { Fit, watchWindow } from './window';
 
 const BACKGROUND = 0xfff1da;
 const FRAME = 1 / 30;
@@ -64,12 +64,13 @@ export class Stage {
     private readonly renderer: Renderer,
     private readonly canvas: HTMLCanvasElement,
   ) {
-    canvas.style.cssText += 'position:fixed;left:0;top:0;touch-action:none;user-select:none;-webkit-touch-callout:none';
+    canvas.style.cssText +=
+      'position:fixed;left:0;top:0;touch-action:none;-webkit-user-select:none;user-select:none;-webkit-touch-callout:none';
     document.body.append(canvas);
     this.views = new Views(renderer);
     photos.darkroom = new Darkroom(renderer, this.views);
     this.typing = typing.keyboard = new Typing(this.fit, canvas);
-    window.addEventListener('resize', () => {
+    watchWindow(() => {
       // A keyboard that takes its room from the window hides a part of the game; it does not squeeze it.
       if (!this.typing.isOpen || window.innerWidth !== this.fit.width) this.resize();
     });
@@ -104,9 +105,12 @@ export class Stage {
   // ---- window
 
   private resize() {
-    const { fit, renderer, root } = this;
+    const { canvas, fit, renderer, root } = this;
     fit.update();
     renderer.resize(fit.width, fit.height, this.fineness.value);
+    // Zoomed in, the page has fewer and larger pixels, and the canvas as many as before.
+    canvas.style.width = `${fit.width}px`;
+    canvas.style.height = `${fit.height}px`;
     root.scale.set(fit.scale);
     root.angle = fit.isUpright ? 90 : 0;
     root.position.set(0, fit.isUpright ? 0 : fit.height);

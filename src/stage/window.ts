@@ -24,3 +24,18 @@ export class Fit {
     return { x: x / this.scale, y: (this.height - y) / this.scale };
   }
 }
+
+/** Tells of another size, and of a screen with other pixels to which the window has moved. */
+export function watchWindow(changed: () => void) {
+  window.addEventListener('resize', changed);
+  const watchPixels = () =>
+    window.matchMedia(`(resolution: ${window.devicePixelRatio}dppx)`).addEventListener(
+      'change',
+      () => {
+        watchPixels();
+        changed();
+      },
+      { once: true },
+    );
+  watchPixels();
+}

@@ -46,7 +46,7 @@ function wholeScreen(name: string, heading: string, ...children: Node[]) {
     anchorY: 0,
     scale: 0.85,
   });
-  const bg = new Sprite('bg', titleRoom);
+  const bg = new Sprite('bg', titleRoom, { mode: 'mirrored' });
   const node = new Node(name)
     .with(FullWindow)
     .with(StopPropagation)

@@ -28,8 +28,8 @@ export default {
     await hand.mark('open');
     hand.drag('电吉他', placeOf(hand, '电吉他'));
     for (const thing of Object.values(BY_DOOR).flat()) hand.put(thing);
-    hand.drag('雨伞', hand.at(664, -300));
-    hand.drag('袜子', hand.at(-664, -320));
+    hand.drag('雨伞', hand.edge('right', -300));
+    hand.drag('袜子', hand.edge('left', -320));
     turn(hand);
     await hand.mark('card 投影仪');
     hand.tap('plug');

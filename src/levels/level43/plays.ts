@@ -37,7 +37,8 @@ export default {
       turn(hand, door, false);
     }
     await hand.mark('card -90,92,728');
-    for (const [i, shoe] of ['女鞋子31', '女鞋子32'].entries()) hand.drag(shoe, hand.at(i ? 700 : -700, -250));
+    hand.drag('女鞋子31', hand.edge('left', -250));
+    hand.drag('女鞋子32', hand.edge('right', -250));
     hand.wait(1);
   },
 } satisfies Plays;

@@ -18,7 +18,7 @@ export default {
     const grip = new Grip(ice, ice.toWorld());
     grip.go(hand.at(-610, -200));
     await hand.mark('hint');
-    grip.go(hand.at(-720, -200));
+    grip.go(hand.edge('left', -200));
     grip.release();
     hand.wait(0.5);
   },

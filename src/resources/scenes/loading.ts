@@ -126,7 +126,13 @@ export function loadingScene() {
   const progressBar = new Sprite('progressBar', pic('progressBar'), { x: 370, y: -20 }).add(bar, txtProgress);
   const declined = button('declined', { face: 'honey', text: '再看看条款', width: 340, height: 104, x: 370, y: -34 });
   declined.add(new Label('text', '小猫会一直等你~', { y: -90, fontSize: 30 }));
-  const view = new Node('view').add(new Sprite('bg', pic('room')), cat, titleLogo(), progressBar, declined);
+  const view = new Node('view').add(
+    new Sprite('bg', pic('room'), { mode: 'mirrored' }),
+    cat,
+    titleLogo(),
+    progressBar,
+    declined,
+  );
   const txtVersion = new Label('txtVersion', `version ${host.config.byte.version}`, { fontSize: 22, anchorX: 1 });
   return new Node('Loading').add(
     new Node('framework')

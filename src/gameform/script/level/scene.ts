@@ -1,9 +1,10 @@
 // The skeleton that every level's scene is built on.
 
-import { Node, type NodeProps, type Picture, type PictureData, type SheetData, Sprite } from '../../../engine';
+import { DESIGN, Node, type NodeProps, type Picture, type PictureData, type SheetData, Sprite } from '../../../engine';
 import type { BundleContent, Prefab } from '../../../script/framework/bundle';
 import type { Clip } from '../../../sound/clip';
 import { Outlines } from './outlines';
+import { LOWEST } from './sight';
 
 interface Contents {
   /** Scenery that stays with the room while everything else comes in. */
@@ -21,17 +22,21 @@ interface Contents {
   front?: Node[];
 }
 
+/** The window's lower edge. What lies below is to come in later. */
+const BOTTOM = -DESIGN.height / 2;
+
 /** The nodes that a level map works on. */
 export function levelParts(
   room: Picture,
   { scenery = [], shapes = [], behind = [], places = [], things = [], litter = [], front = [] }: Contents,
 ) {
+  for (const thing of [...things, ...litter]) if (thing.y > BOTTOM) thing.y = Math.max(thing.y, BOTTOM + LOWEST);
   const hideItemNode = new Node('hideItemNode').add(...places);
   const showItemNode = new Node('showItemNode').add(...things);
   const dropItemNode = new Node('dropItemNode').add(...litter);
   const view = new Node('view').add(...behind, hideItemNode, showItemNode, dropItemNode, ...front);
   const outlines = new Node('shapes').add(...shapes).with(Outlines);
-  const bg = new Sprite('bg', room).add(...scenery, outlines);
+  const bg = new Sprite('bg', room, { mode: 'mirrored' }).add(...scenery, outlines);
   return { bg: bg as Node, view, hideItemNode, showItemNode, dropItemNode };
 }
 

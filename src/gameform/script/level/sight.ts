@@ -5,6 +5,9 @@ import { type Box, boxesOverlap, type Node, type Point, world, worldBox } from '
 /** Of something very large it is enough to see so much of the middle. */
 const LARGEST = 240;
 
+/** Below it, a finger that moves up is meant for the phone itself: on many it leaves the game. Nothing has its middle there. */
+export const LOWEST = 52;
+
 function core(thing: Node): Box {
   const { left, right, bottom, top } = worldBox(thing);
   const [x, y] = [(left + right) / 2, (bottom + top) / 2];
@@ -22,7 +25,7 @@ const moved = ({ left, right, bottom, top }: Box, { x, y }: Point): Box => ({
 /** How far it has to move to be inside. */
 const inside = ({ left, right, bottom, top }: Box): Point => ({
   x: Math.max(0, -left) + Math.min(0, world.view.width - right),
-  y: Math.max(0, -bottom) + Math.min(0, world.view.height - top),
+  y: Math.max(0, -bottom, LOWEST - (bottom + top) / 2) + Math.min(0, world.view.height - top),
 });
 
 /** The shortest way, in the world, to where the thing can be seen and touched; null: it can be already. */
