@@ -136,11 +136,11 @@ describe('lifecycle', () => {
   test('two listeners of one owner both hear, the same one once, and they go together', () => {
     const owner = {};
     const [one, two] = [note('one'), note('two')];
-    for (const listener of [one, two, one]) bus.addListener('word', owner, listener);
-    bus.sendEventImmediately('word', null);
+    for (const listener of [one, two, one]) bus.addListener('SHOW_TRANSITION', owner, listener);
+    bus.sendEventImmediately('SHOW_TRANSITION', null);
     expect(read()).toBe('one two');
-    bus.removeListener('word', owner);
-    bus.sendEventImmediately('word', null);
+    bus.removeListener('SHOW_TRANSITION', owner);
+    bus.sendEventImmediately('SHOW_TRANSITION', null);
     expect(read()).toBe('');
   });
 
@@ -154,9 +154,9 @@ describe('lifecycle', () => {
     },
     {
       whom: 'the bus',
-      hear: (run: () => void) => bus.addListener('word', run, run),
-      ignore: (run: () => void) => bus.removeListener('word', run),
-      say: () => bus.sendEventImmediately('word', null),
+      hear: (run: () => void) => bus.addListener('SHOW_TRANSITION', run, run),
+      ignore: (run: () => void) => bus.removeListener('SHOW_TRANSITION', run),
+      say: () => bus.sendEventImmediately('SHOW_TRANSITION', null),
     },
   ])('who begins or ceases to hear $whom while it speaks is not told', ({ hear, ignore, say }) => {
     const [late, gone] = [note('late'), note('gone')];

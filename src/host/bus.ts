@@ -2,11 +2,9 @@
 
 import { Component, guard } from '../engine';
 
-/** What each event carries. The owner of an event declares it here; the others carry whatever their sender gives. */
+/** What each event carries. The owner of an event declares it here; without that nobody can send it or hear it. */
 // biome-ignore lint/suspicious/noEmptyInterface: filled where the events are owned
 export interface Payloads {}
-
-export type Payload<Name extends string> = Name extends keyof Payloads ? Payloads[Name] : unknown;
 
 interface Listener {
   owner: unknown;
@@ -14,14 +12,14 @@ interface Listener {
   off: boolean;
 }
 
-const listeners = new Map<string, Listener[]>();
+const listeners = new Map<keyof Payloads, Listener[]>();
 
 /** Owners that end by themselves, with how to forget that we wait for it. */
 const watched = new WeakMap<object, () => void>();
 
 export const bus = {
   /** Every listener has run when this returns. */
-  sendEventImmediately<Name extends string>(name: Name, payload: Payload<Name>) {
+  sendEventImmediately<Name extends keyof Payloads>(name: Name, payload: Payloads[Name]) {
     for (const { owner, handler, off } of listeners.get(name) ?? []) {
       if (!off)
         guard(
@@ -32,7 +30,7 @@ export const bus = {
   },
 
   /** The same handler listens once. A component's listeners end with its node. */
-  addListener<Name extends string>(name: Name, owner: object, handler: (payload: Payload<Name>) => void) {
+  addListener<Name extends keyof Payloads>(name: Name, owner: object, handler: (payload: Payloads[Name]) => void) {
     if (listeners.get(name)?.some((entry) => entry.owner === owner && entry.handler === handler)) return;
     listeners.set(name, [...(listeners.get(name) ?? []), { owner, handler, off: false }]);
     if (owner instanceof Component && owner.node && !watched.has(owner)) {
@@ -44,7 +42,7 @@ export const bus = {
   },
 
   /** Takes back all that the owner has to hear of that name. */
-  removeListener(name: string, owner: object) {
+  removeListener(name: keyof Payloads, owner: object) {
     const list = listeners.get(name);
     if (!list) return;
     for (const entry of list) if (entry.owner === owner) entry.off = true;

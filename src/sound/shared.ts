@@ -181,10 +181,10 @@ export const game = clips({
   水枪冲洗: mix([spray(1500), play('noise', { band: 700, tremolo: [13, 0.7] }), softer(0.8, drip())]),
   烘干机: mix([motor(210), play('noise', { low: 3000, volume: 1.2 })]),
   剪猫指甲: snip(),
+  胜利喵: mix([voice('mia', 0.24, [470, 580, 880], 0.6, { high: 900 }), later(0.3, meow(780, 0.7, 'miaaai'))]),
   高压水枪: mix([spray(4200), play('noise', { band: 2000, tremolo: [24, 1] }), softer(0.6, motor(72))]),
 });
 
 export const result = clips({
-  胜利喵: mix([voice('mia', 0.24, [470, 580, 880], 0.6, { high: 900 }), later(0.3, meow(780, 0.7, 'miaaai'))]),
   星星: mix([bell(1047, 1.1), play('marimba', { seconds: 0.5, pitch: 1047, volume: 0.7 })], { steps: [0, 4, 7] }),
 });

@@ -5,7 +5,7 @@ import { Component, Node, Sprite, seedRandom, WHITE, world } from '../../src/eng
 import { EntityLogic } from '../../src/script/framework/entity/EntityLogic';
 import { Lite } from '../../src/script/framework/Lite';
 import { Common } from '../../src/script/framework/utils/Common';
-import { AGREED, pass, start, testHost } from '../support/game';
+import { AGREED, expectFault, pass, start, testHost } from '../support/game';
 
 test.each([
   [0, '00:00', '00a00'],
@@ -151,6 +151,7 @@ test('coins lie about, or fly to their counter; without a picture of one they ar
   const count = (name: string) => Lite.entity.getAllEntity(name).length;
   let counted = 0;
   Common.addHomeCoin(parent, target, () => counted++);
+  expectFault('homeCoin');
   pass(2.2);
   for (const name of ['coin', 'homeCoin']) Lite.entity.addPrefab(name, () => new Node(name).with(EntityLogic));
   Common.addCoin(parent, { x: 50, y: 50 });

@@ -10,7 +10,7 @@ import { useAssets } from '../../src/script/framework/modules/ResourceModule';
 import { applyClickAnim, ButtonEx } from '../../src/script/framework/ui/ButtonEx';
 import { CheckboxEx } from '../../src/script/framework/ui/CheckboxEx';
 import { UIForm } from '../../src/script/framework/ui/UIForm';
-import { AGREED, EXPECTED, expectFault, finger, heard, notes, pass, settle, start, testHost } from '../support/game';
+import { AGREED, EXPECTED, expectFault, finger, heard, pass, settle, start, testHost } from '../support/game';
 
 /** What the hooks were called with, in order. */
 let calls: string[];
@@ -271,7 +271,7 @@ describe('an entity', () => {
 
   test('that cannot be shown is none', () => {
     expect(Lite.entity.showEntity('nothing', Lite.ui.canvas)).toBe(null);
-    expect(notes.at(-1)).toBe('-----name---预制体展示失败-- nothing');
+    expectFault('-----name---预制体展示失败-- nothing');
     Lite.entity.addPrefab('bare', () => new Node('bare'));
     expect(Lite.entity.showEntity('bare', Lite.ui.canvas)).toBe(null);
     expectFault('--a--获取logic脚本失败--');

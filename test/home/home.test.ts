@@ -129,6 +129,8 @@ describe('the cat', () => {
     ['opens none to somebody who has gone on', (hand: Hand) => tap(hand, 'btnSetting'), false],
   ])('%s', async (_, meanwhile, isOpen) => {
     const { hand } = await open();
+    BundleMgr.loadCatHouseBundle(null, null, false);
+    await settle();
     const house = { hasLoadAd: true, loaded: false, callback: [] as ((ok: boolean) => void)[] };
     BundleMgr.bundleLoadCache.catHouse = house;
     await tap(hand, 'btnCatHouse');

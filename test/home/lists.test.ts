@@ -7,14 +7,14 @@ import { BundleMgr } from '../../src/script/framework/BundleMgr';
 import { Lite } from '../../src/script/framework/Lite';
 import { LevelCfg } from '../../src/sheets/vo/LevelCfg';
 import { settle, until } from '../support/game';
-import { CURTAIN, isSeen, open, shown, tap } from './open';
+import { CURTAIN, isSeen, open, openWithGames, shown, tap } from './open';
 
 /** Offers these levels alone, whether they are built or not. */
 async function offering(...levels: number[]) {
-  const player = await open();
+  const player = await openWithGames();
   for (const row of LevelCfg.getAll()) {
     row.isOpen = levels.includes(row.ID) ? 1 : null;
-    for (const bundle of ['gameform', `script${row.ID}`, `level${row.ID}`]) {
+    for (const bundle of [`script${row.ID}`, `level${row.ID}`]) {
       BundleMgr.bundleLoadCache[bundle] ??= { hasLoadAd: true, loaded: true, callback: [] };
     }
   }

@@ -17,7 +17,7 @@ const levelWith = (ending: typeof PLAIN_ENDING) =>
     },
   );
 
-const EVENTS = ['GAME_LEVEL_END', 'COUNTDOWN_OVER', 'GAME_STATE_OVER'];
+const EVENTS = ['GAME_LEVEL_END', 'COUNTDOWN_OVER', 'GAME_STATE_OVER'] as const;
 
 describe('the course of', () => {
   const won = [
@@ -96,7 +96,7 @@ test.each([true, false])('once decided (won: %s), nothing changes it and no wind
   const heard = listen('GAME_STATE_OVER', 'SHOW_COUNTDOWN_TIME', 'SHOW_CAT_EMO', 'LEVEL_ITEM_NUM_CHANGE');
   await settle();
   error();
-  for (const name of ['GAME_ADD_TIME_OVER', 'GAME_TO_START']) bus.sendEventImmediately(name, null);
+  for (const name of ['GAME_ADD_TIME_OVER', 'GAME_TO_START'] as const) bus.sendEventImmediately(name, null);
   bus.sendEventImmediately('ADD_COUNTDOWN_TIME', 60);
   map.onGameOver(!isWin);
   held.to(300, 0).up(0.1);

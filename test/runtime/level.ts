@@ -3,7 +3,7 @@
 import { clock, Node, type NodeProps, WHITE, world } from '../../src/engine';
 import { levelMap } from '../../src/gameform/script/level/levelMap';
 import { levelParts, levelRoot } from '../../src/gameform/script/level/scene';
-import { bus } from '../../src/host';
+import { bus, type Payloads } from '../../src/host';
 import { Hand } from '../../src/play/hand';
 import { BundleMgr } from '../../src/script/framework/BundleMgr';
 import { Lite } from '../../src/script/framework/Lite';
@@ -61,7 +61,7 @@ export async function enter(build: () => Node, level = PLAIN) {
 }
 
 /** Notes sounds and events from now on, with the time since then. */
-export function listen(...events: string[]) {
+export function listen(...events: (keyof Payloads)[]) {
   const from = clock.play;
   const heard: [seconds: number, what: string, payload?: unknown][] = [];
   const now = () => Math.round((clock.play - from) * 10) / 10;

@@ -14,6 +14,7 @@ import {
 import { type ItemRow, levelMap } from '../../src/gameform/script/level/levelMap';
 import type { LevelItemData } from '../../src/gameform/script/records';
 import { bus } from '../../src/host';
+import { expectFault } from '../support/game';
 import { listen, open, press, scene, thing } from './level';
 
 /** A map whose things are put items with this record and these rules. */
@@ -230,4 +231,14 @@ test('a thing in the place of another counts only in its own, and hops when that
   ] as const)
     hand.drag(item, hand.at(x, 0));
   expect(map.itemNumCur).toBe(2);
+});
+
+test.each<[string, ItemRow['rules'], fault: string]>([
+  ['a rule that only rubbish has', { band: 40 }, '"a" knows no rule "band"'],
+  ['an unknown sound', { putSound: '物品吸附' }, 'no clip "物品吸附"'],
+])('%s is a fault', async (_name, rules, fault) => {
+  const { hand, item, map } = await one({}, rules);
+  hand.drag(item, hand.at(0, 0));
+  expect(map.itemNumCur).toBe(1);
+  expectFault(fault);
 });

@@ -69,5 +69,6 @@ declare module '../../host/bus' {
     BUBBLE_DATA_CHANGE: number;
     SHOW_PLUG: boolean;
     SHORT_CUT: null;
+    HIDE_BUBBLE: null;
   }
 }

@@ -19,7 +19,7 @@ const DAY = 3;
  */
 abstract class DayOffer<Data> extends VideoWindow<Data> {
   /** Tells of each one. */
-  protected abstract readonly counted: string;
+  protected abstract readonly counted: 'InfinitePowerVideoNumChange' | 'OPEN_ALL_LEVEL_VideoNumChange';
   protected abstract readonly labCount: Label;
   protected abstract isEarned(): boolean;
   protected abstract count(): number;

@@ -37,7 +37,7 @@ export class levelMap25 extends levelStepMap {
     const carpet = this.roleNode;
     const item = carpet.need(levelPutItem);
     const sizes = { inHand: HUNG, loose: { scale: 1, angle: 0 }, putScale: HUNG.scale };
-    Object.assign(item, { ...sizes, hits: anchorInside(), putDepth: 'as the place' });
+    item.setRules({ ...sizes, hits: anchorInside(), putDepth: 'as the place' });
     item.setData({ uuid: this.node.uuid, targetNodeArr: [this.posNode], missGoes: 'home' });
     const { x } = this.posNode;
     this.beckon(carpet, inTurn(by(0.8, { x: x - carpet.x }, sineInOut), by(0.01, { x: carpet.x - x })));

@@ -230,7 +230,7 @@ export class levelMap39 extends levelMap {
     cover.moveInto(view);
     cover.set({ scale: NEAR, zIndex: 1 });
     const item = cover.need(Film);
-    Object.assign(item, { inHand: { scale: NEAR }, loose: { scale: NEAR } });
+    item.setRules({ inHand: { scale: NEAR }, loose: { scale: NEAR } });
     item.setData({ uuid: this.node.uuid });
   }
 

@@ -174,7 +174,7 @@ export class levelMap54 extends levelTakeApartMap {
     this.savings.need(Savings).setData({ uuid, targetNodeArr: [machine.child('存钱处')!] });
     for (const seat of this.pieces) {
       const item = seat.getComponent(levelTakeApartPut)!;
-      Object.assign(item, { missing: () => (this.isPaid ? null : this.savings), missGoes: 'back' });
+      item.setRules({ missing: () => (this.isPaid ? null : this.savings), missGoes: 'back' });
     }
     panel.child('上')!.on(TOUCH_START, () => this.turn(1), this);
     panel.child('下')!.on(TOUCH_START, () => this.turn(-1), this);

@@ -62,7 +62,7 @@ export class levelMap60 extends levelStepMap {
     super.setUpItems();
     const item = this.gown.need(levelPutItem);
     const sizes = { inHand: { scale: WORN * 1.1 }, loose: { scale: WORN }, putScale: WORN };
-    Object.assign(item, { ...sizes, hits: closerThan(180), putDepth: 'as the place' });
+    item.setRules({ ...sizes, hits: closerThan(180), putDepth: 'as the place' });
     item.setData({ uuid: this.node.uuid, targetNodeArr: [this.gownPlace], missGoes: 'home' });
   }
 

@@ -4,7 +4,7 @@ import { by, call, hide, inTurn, type Node, type Point, run, type Touch, within,
 import { Lite } from '../../../script/framework/Lite';
 import type { levelMap } from '../level/levelMap';
 import type { LevelItemData } from '../records';
-import { levelItem } from './levelItem';
+import { type HandRules, levelItem } from './levelItem';
 import { type Missing, meFirst } from './missing';
 
 /** What differs from level to level. */
@@ -28,6 +28,10 @@ export class levelDropItem extends levelItem<levelMap, Pick<LevelItemData, 'uuid
   bin?: DropRules['bin'];
   clears?: DropRules['clears'];
   private mIsDrop = false;
+
+  override setRules(rules: Partial<HandRules & DropRules>) {
+    return super.setRules(rules);
+  }
 
   override onEnable() {
     super.onEnable();

@@ -5,6 +5,7 @@ import {
   Component,
   clock,
   isMoving,
+  log,
   type Node,
   type Point,
   run,
@@ -161,6 +162,13 @@ export class levelItem<Map extends levelMap = levelMap, Data extends Partial<Lev
 
   setData(data: Data) {
     this.data = data;
+  }
+
+  /** Says in what it differs from its class. A rule that its class doesn't know is a fault. */
+  setRules(rules: Partial<HandRules>): this {
+    for (const rule of Object.keys(rules))
+      if (!(rule in this)) log.error(`"${this.node.name}" knows no rule "${rule}"`);
+    return Object.assign(this, rules);
   }
 
   /** What must be seen to before this one can be: asked when something else waits for it. */

@@ -17,7 +17,7 @@ import { Lite } from '../../../script/framework/Lite';
 import { Common } from '../../../script/framework/utils/Common';
 import type { levelMap } from '../level/levelMap';
 import type { LevelItemData } from '../records';
-import { levelItem } from './levelItem';
+import { type HandRules, levelItem } from './levelItem';
 import { type Missing, meFirst } from './missing';
 
 /** Whether an item dropped here hits a place; both are measured in the space of the item's parent. */
@@ -105,6 +105,10 @@ export class levelPutItem<Map extends levelMap = levelMap, Data extends LevelIte
   putSound = '物品吸附音效';
   /** What a report of a placed item says besides. */
   protected readonly reported: { isPutOverCanMove?: boolean } = {};
+
+  override setRules(rules: Partial<HandRules & PutRules>) {
+    return super.setRules(rules);
+  }
 
   /** The place on which the item is locked. */
   mUnlockNode: Node | null = null;

@@ -178,11 +178,14 @@ export class levelMap extends EntityLogic<LevelMapData> {
     const targetNodeArr = this.placesOf(item, row.places);
     const more = [row.data, row.own].map((data) => (typeof data === 'function' ? data(item) : data));
     const record: LevelItemData = Object.assign({ uuid: this.node.uuid, targetNodeArr }, ...more);
-    Object.assign(item.need(row.type), row.rules).setData(record);
+    item
+      .need(row.type)
+      .setRules(row.rules ?? {})
+      .setData(record);
   }
 
   protected setUpDropItem(item: Node) {
-    Object.assign(item.need(levelDropItem), this.litter).setData({ uuid: this.node.uuid });
+    item.need(levelDropItem).setRules(this.litter).setData({ uuid: this.node.uuid });
   }
 
   /** The places of the same name, in their order, and then those of the same kind. */

@@ -70,11 +70,11 @@ export class AudioModule extends BaseModule {
     Lite.audio = this;
   }
 
-  /** Answers the number by which the sound can be stopped. An unknown clip is silent and ends at once. */
+  /** Answers the number by which the sound can be stopped. An unknown clip is a fault; it is silent and ends at once. */
   playAudio(name: string, loop = false, onEnd?: () => void): number {
     const id = ++this.lastId;
     const clip = clips.get(name);
-    if (!clip) log.warn(`no clip "${name}"`);
+    if (!clip) log.error(`no clip "${name}"`);
     const voice = clip && !this.mIsMute ? speaker.play(clip, loop, this.mVolumeSound) : null;
     const end = clock.play + (clip?.seconds ?? 0);
     const leads = clip?.sound.leads === true;
@@ -130,7 +130,7 @@ export class AudioModule extends BaseModule {
 
   /** Music of that name that is playing already just goes on. */
   playAudioMusic(name: string, loop = true) {
-    if (!clips.has(name)) return log.warn(`no music "${name}"`);
+    if (!clips.has(name)) return log.error(`no music "${name}"`);
     if (this.music?.name === name && this.music.voice) return;
     this.stopMusic();
     this.music = { name, loop, voice: null, end: 0 };

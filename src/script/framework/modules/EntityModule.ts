@@ -67,7 +67,7 @@ export class EntityModule extends BaseModule {
   showEntity<E extends EntityLogic>(name: string, parent: Node, data?: unknown): E | null {
     const entity = this.take(name);
     if (!entity) {
-      log.warn('-----name---预制体展示失败--', name);
+      log.error('-----name---预制体展示失败--', name);
       return null;
     }
     const { node } = entity;
@@ -90,10 +90,7 @@ export class EntityModule extends BaseModule {
     const pooled = this.entityPools.get(key)?.pop();
     if (pooled) return pooled.getComponent(EntityLogic);
     const prefab = this.prefabs.get(key);
-    if (!prefab) {
-      log.warn(`no prefab "${name}"`);
-      return null;
-    }
+    if (!prefab) return null;
     const node = prefab();
     const entity = node.getComponent(EntityLogic);
     if (!entity) {
