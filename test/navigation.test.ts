@@ -433,8 +433,8 @@ class Run {
     const { entityLogics } = entity as unknown as { entityLogics: EntityLogic[] };
     const left = entityLogics.filter(({ node, poolName }) => !node.activeInHierarchy || /^level\d/.test(poolName));
     if (left.length) wrong.push(`left behind: ${left.map(({ poolName }) => poolName)}`);
-    const { music } = audio as unknown as { music: { clip: { name: string } } | null };
-    if (!audio.isMute && music?.clip.name !== 'bgm') wrong.push(`music at home: ${music?.clip.name}`);
+    const { music } = audio as unknown as { music: { name: string } | null };
+    if (!audio.isMute && music?.name !== 'bgm') wrong.push(`music at home: ${music?.name}`);
     const { sounds } = audio as unknown as { sounds: Map<number, { name: string; loop: boolean }> };
     const loops = [...sounds.values()].filter(({ loop }) => loop).map(({ name }) => name);
     if (loops.length) wrong.push(`sounds without end: ${loops}`);
