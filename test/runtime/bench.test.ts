@@ -371,6 +371,36 @@ describe('a bench', () => {
     expect([map.isWon, drop!.active, boxNode.children[0]!.active]).toEqual([true, false, true]);
   });
 
+  test('a tool sounds once for each thing that it meets, a piece only when it is put', async () => {
+    const { hand, map } = await bench(
+      [
+        { tool: '刷子', touches: '按钮' },
+        { tool: '刷子', removes: '刺' },
+        { tool: '贴纸', places: '贴好' },
+      ],
+      () => [
+        thing('按钮', 0, 250),
+        thing('刺', 0, 100, { width: 40, height: 40 }),
+        thing('刺', 60, 100, { width: 40, height: 40 }),
+        hidden('贴好', 0, 0),
+      ],
+      { tools: { 刷子: { sound: '扎针', strikes: true }, 贴纸: { sound: '创口贴' } } },
+    );
+    const heard = listen();
+    const sounds = (name: string) => heard.filter(([, what]) => what === name).length;
+    const counts: number[] = [];
+    const brush = map.showItemNode.child('刷子')!;
+    press(brush).to(0, 210).up();
+    counts.push(sounds('扎针'));
+    press(brush).to(0, 60).to(60, 60).up();
+    counts.push(sounds('扎针'));
+    const finger = press(map.showItemNode.child('贴纸')!).to(0, -40).to(5, -40);
+    hand.wait(1);
+    counts.push(sounds('创口贴'));
+    finger.up();
+    expect([...counts, sounds('创口贴'), map.isWon]).toEqual([1, 3, 0, 1, true]);
+  });
+
   test('a stamp lifts only what lies where it is let go', async () => {
     const steps = [{ tool: '刷子', wipes: ['泥'], touched: 60 }];
     const { hand, map } = await bench(

@@ -122,7 +122,7 @@ export class levelMap72 extends LevelLimbMap {
     切甲刀_5: { type: Cutter, angle: 30, sound: '切指甲', strikes: true },
     棉签_1: { angle: 30, sound: '涂抹保湿霜' },
     指甲刀_9: { type: Clippers, angle: 20, sound: '剪猫指甲', strikes: true },
-    弯头钩针_7: { type: Hook, angle: 20, sound: '抠' },
+    弯头钩针_7: { type: Hook, angle: 20, sound: '抠', strikes: true },
     喷雾药_4: { sound: '清洁剂', effect: 'ef_penwu', effectScale: 0.7 },
     指甲油瓶_10: { angle: -35, sound: '涂指甲油' },
   };

@@ -42,7 +42,7 @@ export interface ToolLook {
   angle?: number;
   /** Goes on while it works; with `always` as long as it is held. */
   sound?: string;
-  /** Once at each stroke that comes to a fresh spot, instead of going on. */
+  /** Once for each thing that it meets, and at strokes that come to a fresh spot, instead of going on. */
   strikes?: boolean;
   always?: boolean;
   /** It works only where it is let go: one dab a drag. */
@@ -214,7 +214,8 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
       : map.named(goal?.name).find((thing) => goal!.isLeft(thing) && this.isOn(thing));
     if (hit) this.meets(hit, job);
     if (layersOf(work).length && !this.look.stamps) this.strokes(job);
-    return hit !== undefined || this.isAtPlace(job);
+    // A piece does nothing before it is let go.
+    return hit !== undefined || (!work.places && this.isAtPlace(job));
   }
 
   protected isAtPlace({ work }: Job) {
@@ -225,14 +226,19 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
   protected meets(thing: Node, job: Job) {
     const { touches, passes, removes, acts } = job.work;
     const { map } = this;
-    if (passes) job.count = 1;
-    else if (touches) {
+    const { sound, strikes } = this.look;
+    if (passes) {
+      job.count = 1;
+      return;
+    }
+    // Each thing has a sound of its own, however quickly one follows the other.
+    if (sound && strikes) Lite.audio.playAudio(sound);
+    if (touches) {
       if (acts) return this.act(acts(this.node), job);
       this.isSpent = true;
       map.finish(job);
     } else {
       thing.state.isOver = true;
-      this.strike();
       if (removes) this.takesAway(thing);
       else run(thing.set({ active: true }), pop());
       if (map.named(removes).every(({ state }) => state.isOver) && removes) {
@@ -278,7 +284,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     );
   }
 
-  /** One sound after the other, never two at once. */
+  /** Strokes are many: one sound after the other, never two at once. */
   private strike() {
     const { sound, strikes } = this.look;
     if (!sound || !strikes || this.loop) return;
