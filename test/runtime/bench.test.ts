@@ -11,6 +11,7 @@ import { layer, tool } from '../../src/gameform/script/bench/scene';
 import type { Step } from '../../src/gameform/script/bench/steps';
 import { levelPutItem } from '../../src/gameform/script/item/levelPutItem';
 import { needsThat } from '../../src/gameform/script/item/missing';
+import { bus } from '../../src/host';
 import { machines } from '../../src/play/apart';
 import { Grip } from '../../src/play/grip';
 import { work } from '../../src/play/work';
@@ -400,6 +401,45 @@ describe('a bench', () => {
     finger.up();
     expect([...counts, sounds('创口贴'), map.isWon]).toEqual([1, 3, 0, 1, true]);
   });
+
+  test.each([
+    ['nothing', ['擦桌']],
+    ['strokes', ['泥', '灰', '擦桌']],
+    ['steps', ['泥', '灰', '刺', '等', '擦桌']],
+  ] as const)(
+    'the happy cat comes where the level praises %s, and where a step asks for it',
+    async (praises, after) => {
+      const done: string[] = [];
+      const note = (name: string) => ({ after: () => void done.push(name) });
+      const { hand } = await bench(
+        [
+          {
+            all: [
+              { tool: '刷子', wipes: ['泥'] },
+              { tool: '刷子', wipes: ['灰'] },
+            ],
+            ...note('泥'),
+          },
+          { tool: '水枪', wipes: ['油'], ...note('灰') },
+          { tool: '镊子', removes: '刺', ...note('刺') },
+          { taps: '按钮' },
+          { takes: 1, ...note('等') },
+          { wipes: ['水'], praised: false, ...note('水') },
+          { tool: '刷子', paints: ['泡沫'], praised: true, ...note('擦桌') },
+        ],
+        () => [
+          ...['泥', '灰', '油', '水', '泡沫'].map((name, i) => full(patch(name, 0, 90 * i - 100))),
+          thing('刺', -200, 0, { width: 40, height: 40 }),
+          thing('按钮', 300, 200),
+        ],
+        { praises },
+      );
+      const praised: (string | undefined)[] = [];
+      bus.addListener('SHOW_CAT_EMO', praised, (isHappy) => void (isHappy && praised.push(done.at(-1))));
+      await work(hand);
+      expect(praised).toEqual(after);
+    },
+  );
 
   test('a stamp lifts only what lies where it is let go', async () => {
     const steps = [{ tool: '刷子', wipes: ['泥'], touched: 60 }];

@@ -14,6 +14,7 @@ const LONG = [pic('碎胡子1'), pic('碎胡子2'), pic('碎胡子3')];
 const SHORT = [pic('碎胡子4'), pic('碎胡子5'), pic('碎胡子6')];
 
 export class levelMap23 extends levelStepMap {
+  override readonly praises = 'steps';
   override readonly ending = { ...CARE_ENDING, visitor: 440 };
 
   override readonly steps: Step[] = [
@@ -34,7 +35,7 @@ export class levelMap23 extends levelStepMap {
     { tool: '面签棒_3', paints: ['药膏'], seen: 60, fades: ['药膏'], hides: ['痘印'], shows: ['眼睛', '油光'] },
     { tool: '洗面奶_9', paints: ['洗面泡'], seen: 85 },
     { tool: '毛巾_8', wipes: ['洗面泡'], left: 15, hides: ['油光'] },
-    { tool: '爽肤水_7', passes: '洗面泡', hides: ['眼睛'], shows: ['笑'] },
+    { tool: '爽肤水_7', passes: '洗面泡', hides: ['眼睛'], shows: ['笑'], praised: true },
   ];
 
   /** On bare skin the razor hurts. */

@@ -83,7 +83,7 @@ export class levelMap53 extends levelStepMap {
     [{ tool: '水枪', wipes: ['泥'] }],
     [
       { tool: '甲缝勾', wipes: ['甲泥'] },
-      { tool: '指甲钳', removes: '长甲' },
+      { tool: '指甲钳', removes: '长甲', praised: true },
     ],
     [
       { tool: '刮刀', wipes: ['贝壳'] },
@@ -120,6 +120,7 @@ export class levelMap53 extends levelStepMap {
     打磨机: { angle: 20, sound: '剃毛', always: true, crumbs: [pic('石屑'), pic('雪屑')] },
   };
 
+  override readonly praises = 'strokes';
   override readonly shades = true;
   override readonly brush = 72;
   override readonly brushes = { 泥: 120, 硬茧: 80 };

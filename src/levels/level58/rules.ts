@@ -110,6 +110,7 @@ export class levelMap58 extends levelStepMap {
     { type: null },
   ];
 
+  override readonly praises = 'steps';
   override readonly mistakes = 'layers';
   override readonly brush = 170;
   override readonly brushes = { 粉尘: 130, 残粉: 110, 水珠: 200 };

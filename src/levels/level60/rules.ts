@@ -54,6 +54,7 @@ export class levelMap60 extends levelStepMap {
     烫斗: { angle: 20, sound: '熨斗', effect: 'ef_008', effectAngle: -20, effectScale: 1 },
   };
 
+  override readonly praises = 'strokes';
   override readonly brush = 100;
   override readonly tray = { way: 'below' } as const;
   override readonly ending = { ...CARE_ENDING, winWait: 4, hops: false };

@@ -73,6 +73,7 @@ export class levelMap61 extends levelStepMap {
     鹅毛棒: { ...brushing, sound: '毛巾擦', hurts: ['床'] },
   };
 
+  override readonly praises = 'steps';
   override readonly brush = 50;
   override readonly brushes = { 灰尘: 84, 亮片: 80, 蜂蜜: 70, 绒毛: 90 };
   override readonly tray = { way: 'right' } as const;

@@ -104,6 +104,7 @@ export class levelMap63 extends levelTakeApartMap {
     蓝光: { angle: 45, sound: '电焊', effect: 'dianhan', effectScale: 1 },
   };
 
+  override readonly praises = 'strokes';
   override readonly brush = 110;
   override readonly brushes = { 灰: 140, 焦: 140 };
   override readonly mistakes = 'layers';

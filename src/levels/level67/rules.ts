@@ -106,6 +106,7 @@ export class levelMap67 extends levelTakeApartMap {
 
   override readonly items: ItemRow[] = [{ named: '打气筒', type: Pump }, { type: null }];
 
+  override readonly praises = 'strokes';
   /** Sprays and jets reach a little beyond what the eye aims at. */
   override readonly brush = 190;
   override readonly limits = { left: 5, seen: 95 };

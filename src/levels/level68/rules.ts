@@ -119,6 +119,7 @@ export class levelMap68 extends levelTakeApartMap {
     吸头: { type: Sucker, sound: '吸尘', always: true, effect: 'xichengqi' },
   };
 
+  override readonly praises = 'strokes';
   override readonly brush = 90;
   override readonly brushes = { 微尘: { width: 180, height: 120 }, 猫毛: { width: 180, height: 120 } };
   override readonly limits = { left: 8, seen: 85 };

@@ -85,7 +85,7 @@ export class levelMap71 extends levelStepMap {
     { tool: '刮刀', paints: ['门刮刀'], along: ['门瓜子', '门胶水'], hides: ['洞'], after: () => this.bury() },
     { tool: '铲子', paints: ['门铲子'], hides: ['门刮刀'] },
     { tool: '毛笔', paints: ['门毛笔11'], hides: ['门铲子'] },
-    { tool: '铅笔', paints: ['门铅笔'] },
+    { tool: '铅笔', paints: ['门铅笔'], praised: true },
   ];
 
   override readonly tools: Record<string, ToolRow> = {
@@ -112,6 +112,7 @@ export class levelMap71 extends levelStepMap {
     { type: null },
   ];
 
+  override readonly praises = 'strokes';
   override readonly mistakes = 'layers';
   override readonly limits = { left: 12, seen: 88 };
   override readonly brush = 120;

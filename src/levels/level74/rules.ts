@@ -60,6 +60,7 @@ export class levelMap74 extends levelStepMap {
     { type: null },
   ];
 
+  override readonly praises = 'strokes';
   override readonly brush = 130;
   override readonly brushes = { 泡沫: 160, 油膜: 160, 钝刃: 90 };
   /** It turns over while it is out of sight. */

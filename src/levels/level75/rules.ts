@@ -96,6 +96,7 @@ export class levelMap75 extends levelStepMap {
       things: 1,
       tray: ['新首饰盒'],
       hides: ['顺毛'],
+      praised: true,
       before: () => this.openBox(),
       after: () => this.admire(),
     },
@@ -111,6 +112,7 @@ export class levelMap75 extends levelStepMap {
     吹风机: { type: Dryer, sound: '烘干机', always: true, effect: 'ef_penwu', effectScale: 0.9 },
   };
 
+  override readonly praises = 'steps';
   override readonly brush = 150;
   override readonly mistakes = 'part';
   override readonly rest = 1;

@@ -152,6 +152,7 @@ export class levelMap77 extends levelStepMap {
     炉盖: { sound: '磬' },
   };
 
+  override readonly praises = 'steps';
   override readonly brush = 110;
   override readonly brushes = { 余粉: 90 };
   override readonly tray = { way: 'right' } as const;

@@ -103,7 +103,7 @@ export class levelMap78 extends levelStepMap {
     { name: '冷冻', takes: FREEZING + 0.9, before: () => this.freeze() },
     { name: TAKEN_OUT, things: 1, before: () => this.beckon(this.named('冻磨具')[0]!, ASIDE) },
     { part: '口红_4', tray: ['新膏'], tool: '新膏', places: '橡胶套', after: () => this.feel(pic('脸喜')) },
-    { name: PULLED_OFF, things: 1, before: () => this.beckon(this.named('橡胶套')[0]!, UPWARDS) },
+    { name: PULLED_OFF, things: 1, praised: true, before: () => this.beckon(this.named('橡胶套')[0]!, UPWARDS) },
   ];
 
   override readonly tools: Record<string, ToolRow> = {
@@ -119,6 +119,7 @@ export class levelMap78 extends levelStepMap {
     新膏: {},
   };
 
+  override readonly praises = 'steps';
   override readonly brush = 60;
   override readonly brushes = { 油渍: 84, 泡沫: 84 };
   /** Until somebody has tried it on. */

@@ -165,6 +165,7 @@ export class levelMap79 extends levelTakeApartMap {
   };
 
   override readonly pull = 20;
+  override readonly praises = 'strokes';
   /** One stroke across a tub: there is much to wash. */
   override readonly brush = 340;
   override readonly limits = { left: 15, seen: 80 };

@@ -105,6 +105,7 @@ export class levelMap83 extends levelStepMap {
       part: '新窗帘',
       tray: ['窗户', '纱窗', '左帘', '右帘', '帘头', '娃娃'],
       things: PIECES,
+      praised: true,
       after: () => this.clearUp(),
     },
   ];
@@ -125,6 +126,7 @@ export class levelMap83 extends levelStepMap {
     { type: levelPutItem, rules: LARGE },
   ];
 
+  override readonly praises = 'steps';
   override readonly tray = { way: 'right' } as const;
   /** Wide enough for whoever is slow. */
   override readonly brush = 250;

@@ -99,6 +99,7 @@ export class levelMap85 extends levelStepMap {
     首饰: {},
   };
 
+  override readonly praises = 'strokes';
   override readonly mistakes = 'never';
   override readonly limits = { left: 10, seen: 90 };
   override readonly brush = 120;

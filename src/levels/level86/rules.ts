@@ -53,7 +53,7 @@ export class levelMap86 extends levelStepMap {
 
   private cured(): Step[] {
     return [
-      { tray: ['紫光灯_2'], tool: '紫光灯_2', places: '紫光灯大', shows: ['灯钮'] },
+      { tray: ['紫光灯_2'], tool: '紫光灯_2', places: '紫光灯大', shows: ['灯钮'], praised: false },
       { taps: '灯钮' },
       { name: '固化', takes: FLASHES + 0.8, before: () => this.cure() },
     ];
@@ -76,7 +76,7 @@ export class levelMap86 extends levelStepMap {
       hides: ['白图'],
       before: () => this.wake(pic('猫看')),
     },
-    { name: '装饰', things: JEWEL_NAMES.length, tray: JEWEL_NAMES, before: () => this.outline() },
+    { name: '装饰', things: JEWEL_NAMES.length, tray: JEWEL_NAMES, praised: true, before: () => this.outline() },
   ];
 
   override readonly tools: Record<string, ToolRow> = {
@@ -99,6 +99,7 @@ export class levelMap86 extends levelStepMap {
     { type: null },
   ];
 
+  override readonly praises = 'steps';
   override readonly brush = 96;
   override readonly brushes = { 橙鱼: 70, 绿叶: 70 };
   /** Only what is due lies on the tray. */

@@ -134,6 +134,7 @@ export class levelMap89 extends levelStepMap {
     勺: { angle: 20 },
   };
 
+  override readonly praises = 'strokes';
   override readonly mistakes = 'never';
   override readonly brush = 50;
   override readonly rest = 1.6;

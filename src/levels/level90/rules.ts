@@ -67,8 +67,8 @@ export class levelMap90 extends levelStepMap {
     {
       part: '和面',
       all: [
-        { tool: '油_1', touches: '碗', acts: this.pours('油') },
-        { tool: '黄_3', touches: '碗', acts: this.pours('黄') },
+        { tool: '油_1', touches: '碗', acts: this.pours('油'), praised: true },
+        { tool: '黄_3', touches: '碗', acts: this.pours('黄'), praised: true },
       ],
       tray: INGREDIENTS,
     },
@@ -112,6 +112,7 @@ export class levelMap90 extends levelStepMap {
       name: '装盒',
       things: 3,
       tray: ['礼盒', '抹茶月饼', '月饼盒'],
+      praised: true,
       before: () => run(this.yard, to(0.4, { opacity: 0 }), hide),
     },
   ];
@@ -157,6 +158,7 @@ export class levelMap90 extends levelStepMap {
     { type: null },
   ];
 
+  override readonly praises = 'steps';
   override readonly brush = 130;
   override readonly partWay = 'below';
   override readonly rest = 4.6;

@@ -86,7 +86,7 @@ export class levelMap93 extends levelStepMap {
       ],
     },
     { tool: '膜', places: '膜', after: () => this.plump() },
-    { tool: '口红', paints: ['口红层'], after: () => this.kiss() },
+    { tool: '口红', paints: ['口红层'], praised: true, after: () => this.kiss() },
   ]);
 
   override readonly tools: Record<string, ToolRow> = {
@@ -103,6 +103,7 @@ export class levelMap93 extends levelStepMap {
     口红: { type: Gentle, angle: 35, sound: '涂抹保湿霜' },
   };
 
+  override readonly praises = 'strokes';
   override readonly mistakes = 'never';
   override readonly limits = { left: 10, seen: 90 };
   override readonly brush = 90;

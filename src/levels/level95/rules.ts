@@ -61,6 +61,7 @@ export class levelMap95 extends levelStepMap {
     大刷子: { angle: 35, sound: '毛笔', colours: { 色: pic('色团') } },
   };
 
+  override readonly praises = 'strokes';
   override readonly mistakes = 'never';
   override readonly brush = 120;
   override readonly brushes = { 渍: 60, 膏: 70, 铜绿: 64 };

@@ -70,7 +70,7 @@ export abstract class LevelMakeUpMap extends levelStepMap {
     },
     this.one({ tool: '眼膜', places: '眼膜', fades: ['眼袋', '眼膜'], before: () => this.shutEyes(false) }),
     this.one({ tool: '唇膏笔', paints: ['润唇层'] }),
-    this.one({ tool: '喷雾', passes: '脸', before: () => this.shutEyes(true) }),
+    this.one({ tool: '喷雾', passes: '脸', praised: true, before: () => this.shutEyes(true) }),
     this.one({ tool: '美瞳', places: '美瞳', shows: ['圈'], before: () => this.shutEyes(false) }),
     alone({ tool: '粉底液', reveals: '粉底液滴', hides: ['圈'] }),
     alone({
@@ -115,6 +115,7 @@ export abstract class LevelMakeUpMap extends levelStepMap {
     ...this.finery,
   };
 
+  override readonly praises = 'strokes';
   override readonly shades = true;
   override readonly limits = { left: 5, seen: 95 };
   override readonly brush = 60;
@@ -152,10 +153,13 @@ export abstract class LevelMakeUpMap extends levelStepMap {
 
   /** A powder that is where it belongs is used up. */
   override judge(layer: Node, job: Job) {
+    if (layer.state.isOver) return true;
     const isDone = super.judge(layer, job);
     const powder = this.boxNode?.child(`眼影/${/^眼影(.)层$/.exec(layer.name)?.[1]}`);
-    if (isDone && powder) run(powder, to(0.4, { opacity: 0 }));
-    return isDone;
+    if (!isDone || !powder) return isDone;
+    run(powder, to(0.4, { opacity: 0 }));
+    this.praise();
+    return true;
   }
 
   override finish(...job: Parameters<levelStepMap['finish']>) {

@@ -92,6 +92,9 @@ export class levelStepMap extends levelMap {
   /** Tools that have nothing to do yet lie in the shade, where all of them lie there from the start. */
   readonly shades: boolean = false;
 
+  /** After what the happy cat pops up: steps, or only what tools have wiped and painted. A step may say otherwise: `praised`. */
+  readonly praises: 'steps' | 'strokes' | 'nothing' = 'nothing';
+
   /** How the tray comes and goes, and in which places its tools lie. */
   readonly tray: TrayRules = {};
   /** Where the parts come from. */
@@ -277,16 +280,13 @@ export class levelStepMap extends levelMap {
     job.isDone = true;
     leave(this, job.work);
     if (this.wearsOut) this.wearOut(job.work.tool);
-    if (!track.isStepDone) {
-      this.praise();
-      return this.dimOthers();
-    }
-    if (track.step?.all) leave(this, track.step);
+    if (track.isStepDone && track.step?.all) leave(this, track.step);
+    if (this.isPraised(job, track)) this.praise();
+    if (!track.isStepDone) return this.dimOthers();
     this.endSigns(track);
     track.at++;
     this.itemNumCur++;
     if (this.itemNumCur === this.itemNumTotal) return this.winIn(this.rest);
-    this.praise();
     this.begin(track);
     this.dimOthers();
   }
@@ -322,7 +322,19 @@ export class levelStepMap extends levelMap {
     for (const water of this.named(floods)) water.set({ active: true, opacity: 255, scale: 0.7 + 0.3 * share });
   }
 
-  private praise() {
+  /** A step that has done its work, as `praises` says. With the last one comes the win, so that has to ask for more. */
+  private isPraised({ work }: Job, { steps, step, at, jobs, isStepDone }: Track): boolean {
+    const isAsked = work.praised ?? (isStepDone ? step?.praised : undefined);
+    if (isAsked !== undefined) return isAsked;
+    const isLast = isStepDone && this.itemNumCur + 1 === this.itemNumTotal;
+    if (this.praises === 'nothing' || isLast) return false;
+    const isStroke = work.tool !== undefined && layersOf(work).length > 0;
+    if (this.praises === 'strokes') return isStroke && !jobs.some((job) => !job.isDone && job.work.tool === work.tool);
+    // What goes on by itself is praised when it has come to its end.
+    return isStepDone && !work.taps && steps[at + 1]?.takes === undefined;
+  }
+
+  protected praise() {
     bus.sendEventImmediately(FrameworkEvent.SHOW_CAT_EMO, true);
   }
 

@@ -22,6 +22,8 @@ interface Extras {
   fades?: string[];
   shows?: string[];
   after?: () => void;
+  /** Whether the happy cat pops up when it is done, where that differs from the level's `praises`. */
+  praised?: boolean;
 }
 
 /** What strokes over layers leave and take besides. */
