@@ -36,9 +36,7 @@ import { CURTAIN_ENDING } from '../../gameform/script/level/ending';
 import { FALLS, flowInto } from '../../gameform/script/level/flow';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import type { LevelMapData } from '../../gameform/script/records';
-import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
-import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 import { pic } from './pictures';
 import { CLOSE, FAR, HERO, ORDER, SILL, SPOUT, type STEPS, WINDOW } from './places';
 import { BarItem } from './things';
@@ -240,7 +238,6 @@ export class levelMap38 extends levelMap {
     this.at++;
     if (this.due?.sign === due.sign) return;
     run(this.recipe.child(due.sign)!, set({ active: true }), pop());
-    bus.sendEventImmediately(FrameworkEvent.SHOW_CAT_EMO, true);
     if (!this.due) this.handOver();
   }
 
