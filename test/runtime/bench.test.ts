@@ -212,13 +212,14 @@ describe('a bench', () => {
   });
 
   test('where everything has been taken away, nothing is left to be harmed', async () => {
-    const { hand, map } = await bench([{ tool: '镊子', removes: '刺' }, { taps: '按钮' }], () => [
-      thing('刺', 0, 60, { width: 40, height: 40 }),
-      thing('按钮', 0, 250),
-    ]);
-    hand.drag('镊子', hand.at(0, 20));
-    hand.drag('镊子', hand.at(0, 20));
-    expect([map.itemNumCur, map.errorStep]).toEqual([1, 0]);
+    const { hand, map } = await bench(
+      [{ tool: '镊子', removes: '刺' }, { tool: '刷子', wipes: ['泥'] }, { taps: '按钮' }],
+      () => [thing('刺', 0, 150, { width: 40, height: 40 }), full(patch('泥', 0, -50)), thing('按钮', 0, 250)],
+    );
+    hand.drag('镊子', hand.at(0, 110));
+    await hand.rub('刷子', '泥', { mark: '' });
+    hand.drag('镊子', hand.at(0, 110));
+    expect([map.itemNumCur, map.errorStep]).toEqual([2, 0]);
   });
 
   test('side by side, a tool that is due at one place may pass another one, but does harm there if it stays', async () => {
