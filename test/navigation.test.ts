@@ -183,7 +183,7 @@ function hostFor(around: Surroundings): Partial<Host> {
 // ---- looking at the game
 
 /** On the bus, when only the home screen is shown. */
-const LISTENERS = 12;
+const LISTENERS = 11;
 /** What only keeps touches from going through, or leads nowhere. */
 const DULL = /^(shade|transitionForm|catHouse|endForm|btnAddCountdownTime|starNode|[1-9]|soundSlide|musicSlide)$/;
 const SCREENS = ['homeForm', 'gameForm', 'endForm', 'catHouse', 'transitionForm'];

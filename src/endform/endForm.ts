@@ -142,8 +142,6 @@ export class endForm extends UIForm<GameResultData | null> {
     this.winBanner.wear(pic(groupType === LeveL_Group_Type.收纳 ? '收纳成功' : '过关啦'));
     this.playWinCat();
     const left = Lite.myGame.starCountdownTime;
-    // Most levels have stored it when they were decided.
-    Lite.data.keepWin(this.level, left);
     const next = Lite.data.getNextLevel(this.level);
     this.showVideoBadge(next !== undefined && !Lite.data.isLevelPlayable(next));
     // Ready before the tap, also when a video buys it.

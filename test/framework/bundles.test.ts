@@ -8,6 +8,7 @@ import { BundleMgr } from '../../src/script/framework/BundleMgr';
 import type { BundleContent } from '../../src/script/framework/bundle';
 import { EntityLogic } from '../../src/script/framework/entity/EntityLogic';
 import { Lite } from '../../src/script/framework/Lite';
+import type { LevelRun } from '../../src/script/framework/modules/GameState';
 import { useAssets } from '../../src/script/framework/modules/ResourceModule';
 import { UIForm } from '../../src/script/framework/ui/UIForm';
 import { AGREED, EXPECTED, expectFault, network, pass, settle, start, testHost, until } from '../support/game';
@@ -85,7 +86,7 @@ describe('a bundle', () => {
   });
 
   test('of a level makes room for others in time, but not while the level is played', async () => {
-    Lite.myGame.map = {} as EntityLogic;
+    Lite.myGame.map = {} as LevelRun;
     Lite.myGame.gameLevel = 1;
     BundleMgr.choose(true);
     const levels = Array.from({ length: 30 }, (_, i) => i + 1);

@@ -116,16 +116,6 @@ test('the best stars are kept', () => {
   expect([data.getLevelStar(5), data.getLevelStar(500)]).toEqual([undefined, 0]);
 });
 
-test.each([
-  [5, 20, 2],
-  [73, 160, 3],
-  [21, 20000, undefined],
-])('a win of level %i with %i seconds left is kept with %s stars', (level, left, stars) => {
-  const { data } = player();
-  data.keepWin(level, left);
-  expect(data.getLevelStar(level)).toBe(stars);
-});
-
 test('three videos open all levels for the day', () => {
   const { data } = player();
   data.addOpenAllLevelVideoNum();

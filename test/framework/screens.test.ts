@@ -5,6 +5,7 @@ import { Label, Node, TOUCH_END, TOUCH_START, world } from '../../src/engine';
 import { bus, host } from '../../src/host';
 import { EntityLogic } from '../../src/script/framework/entity/EntityLogic';
 import { Lite } from '../../src/script/framework/Lite';
+import type { LevelRun } from '../../src/script/framework/modules/GameState';
 import { PrizeData } from '../../src/script/framework/modules/PrizeData';
 import { useAssets } from '../../src/script/framework/modules/ResourceModule';
 import { applyClickAnim, ButtonEx } from '../../src/script/framework/ui/ButtonEx';
@@ -243,7 +244,7 @@ describe('an entity', () => {
     const name = (level: string | null) => {
       const map = new Thing();
       map.poolName = level ?? '';
-      Lite.myGame.map = level ? map : null;
+      Lite.myGame.map = level ? (map as unknown as LevelRun) : null;
       const entity = show()!;
       Lite.entity.hideEntity(entity);
       return entity.node.name;

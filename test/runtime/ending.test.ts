@@ -5,8 +5,8 @@ import { CURTAIN_ENDING, PLAIN_ENDING } from '../../src/gameform/script/level/en
 import { levelMap } from '../../src/gameform/script/level/levelMap';
 import { bus } from '../../src/host';
 import { Lite } from '../../src/script/framework/Lite';
-import { settle } from '../support/game';
-import { FORGIVES_ONE, listen, open, PLAIN, press, scene, thing } from './level';
+import { settle, start } from '../support/game';
+import { AFTER_PLAIN, FORGIVES_ONE, listen, open, PLAIN, press, scene, thing } from './level';
 
 const contents = () => ({ things: [thing('a', -300)], places: [thing('a', 300)], litter: [thing('b', -300, 200)] });
 const levelWith = (ending: typeof PLAIN_ENDING) =>
@@ -118,4 +118,21 @@ test('a decided level closes the offer that is open', async () => {
   expect(Lite.entity.getAllEntity('addTimeWindow')).toHaveLength(1);
   map.onGameOver(true);
   expect(Lite.entity.getAllEntity('addTimeWindow')).toEqual([]);
+});
+
+describe('whoever closes the page right after the end has', () => {
+  const left = 100;
+  test.each<[string, (map: levelMap) => void, number | undefined, boolean]>([
+    ['the stars of a win', (map) => map.onGameOver(true), 3, true],
+    ['them while the last motions still run', (map) => map.winIn(5), 3, true],
+    ['as many as the own result of the level tells', (map) => map.decide(true, 2), 2, true],
+    ['no star for a loss', (map) => map.lose(), undefined, false],
+  ])('%s', async (_name, end, stars, opensNext) => {
+    const { host, map } = await open(levelWith(PLAIN_ENDING));
+    Lite.myGame.starCountdownTime = left;
+    end(map);
+    await start(host);
+    expect(Lite.data.getLevelStar(PLAIN)).toBe(stars);
+    expect(Lite.data.isLevelPlayable(AFTER_PLAIN)).toBe(opensNext);
+  });
 });

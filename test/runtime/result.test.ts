@@ -2,6 +2,7 @@
 
 import { describe, expect, onTestFinished, test } from 'vitest';
 import { DESIGN, type Digits, type Label, type Node, world } from '../../src/engine';
+import type { levelMap } from '../../src/gameform/script/level/levelMap';
 import { bus } from '../../src/host';
 import type { Hand } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
@@ -15,8 +16,10 @@ const build = scene({ places: [thing('a')] });
 /** Ends the shown level with so many seconds left, and waits for the result screen. */
 async function end(hand: Hand, isWin: boolean, left = 100) {
   const heard = listen();
-  Lite.myGame.map!.unscheduleAll();
+  const map = Lite.myGame.map as levelMap;
   Lite.myGame.starCountdownTime = left;
+  map.decide(isWin);
+  map.unscheduleAll();
   bus.sendEventImmediately('GAME_STATE_OVER', { isWin });
   hand.wait(0.1);
   await settle();

@@ -62,5 +62,5 @@ test('from the press on nothing is lost, and the stars are those of that moment'
   hand.tap('btnComplete');
   map.onErrorGameOver();
   hand.wait(1.5);
-  expect([map.gameEndLayer.active, Lite.myGame.isGameOver, Lite.data.getLevelStar(31)]).toEqual([true, false, 2]);
+  expect([map.gameEndLayer.active, map.phase, Lite.data.getLevelStar(31)]).toEqual([true, 'won', 2]);
 });

@@ -17,7 +17,7 @@ test('the till', async () => {
 
   hand.wait(6);
   for (let i = 0; i < 4; i++) hand.drag(lying(map)[0]!, 'activeArea');
-  expect(map.phase).toBe('paying');
+  expect(map.turn).toBe('paying');
   hand.wait(65);
   hand.tap('收银按键');
   hand.wait(1);
@@ -26,9 +26,9 @@ test('the till', async () => {
   const [note] = lying(map);
   // Only its own slot takes it.
   hand.drag(note!, map.drawer.child('5')!);
-  expect(map.phase).toBe('paying');
+  expect(map.turn).toBe('paying');
   hand.drag(note!, map.drawer.child(note!.name)!);
-  expect(map.phase).toBe('changing');
+  expect(map.turn).toBe('changing');
 
   const { due } = map;
   give('100');
@@ -39,7 +39,7 @@ test('the till', async () => {
   for (const slot of map.drawer.children) expect(slot.children.filter(({ active }) => active)).toHaveLength(1);
 
   hand.wait(61);
-  expect(map.phase).toBe('nothing');
+  expect(map.turn).toBe('nothing');
   hand.wait(2);
   expect(Lite.myGame.isGameOver).toBe(true);
 });

@@ -121,6 +121,10 @@ export class gameForm extends UIForm<unknown> {
     this.onShowLevelMap();
   }
 
+  private get map() {
+    return Lite.myGame.map as levelMap | null;
+  }
+
   /** What lies over the level and takes touches. */
   get buttons(): Node[] {
     const { btnHome, btnTips, btnNext, btnAddCountdownTime } = this;
@@ -188,9 +192,7 @@ export class gameForm extends UIForm<unknown> {
 
   /** Out of the level behind a curtain. Whatever it still had in mind does not happen; a decided one has its result on the way. */
   private leave(curtain: number, change: () => void, ID?: number) {
-    if (Lite.myGame.isGameOver) return;
-    Lite.myGame.isGameOver = true;
-    Lite.myGame.map?.unscheduleAll();
+    if (!this.map?.leave()) return;
     Lite.myGame.curtain(curtain, change, ID);
   }
 
@@ -198,7 +200,7 @@ export class gameForm extends UIForm<unknown> {
   onBtnTips() {
     const badge = this.btnTips.child('video')!;
     const open = () => {
-      if (!Lite.myGame.gameStarted || Lite.myGame.isGameOver || Lite.entity.getAllEntity('tipsNode').length) return;
+      if (Lite.myGame.isGameOver || Lite.entity.getAllEntity('tipsNode').length) return;
       badge.active = false;
       Lite.data.setUserLevelTips(Lite.myGame.gameLevel);
       Lite.entity.showEntity('tipsNode', this.node, null);
@@ -234,8 +236,6 @@ export class gameForm extends UIForm<unknown> {
     const change = () => {
       this.clearLevel(true);
       Lite.myGame.gameLevel = next;
-      Lite.myGame.gameStarted = true;
-      Lite.myGame.isGameOver = false;
       this.onShowLevelMap();
     };
     this.leave(2, change, next);
@@ -243,7 +243,7 @@ export class gameForm extends UIForm<unknown> {
 
   /** A tap on the clock: more time for a video. */
   onAddCountdownTime() {
-    if (Lite.myGame.isGameOver || (Lite.myGame.map as levelMap | null)?.isWon) return;
+    if (!this.map?.isPlaying) return;
     GamePlatform.offerVideo(() => bus.sendEventImmediately(FrameworkEvent.ADD_COUNTDOWN_TIME, EXTRA_TIME));
   }
 

@@ -124,7 +124,7 @@ export class levelMap34 extends levelMap {
   _originScale = 1;
   /** Moves with two fingers since the last one was lifted. */
   private _touches = 0;
-  private isPlaying = false;
+  private hasBegun = false;
 
   private get balls() {
     return this.showItemNode.children.map((node) => node.getComponent(ball)!).filter(Boolean);
@@ -184,7 +184,7 @@ export class levelMap34 extends levelMap {
   /** Put away, play, and in the end look for the cat. A ball that hopped in the game would not come down where it was. */
   override get dueThings() {
     if (this._isDoubleFing) return [this.pinchNode, this.onBtnAnimNode];
-    if (this.isPlaying) return this._qiuNum < this._qiuTotal ? [this.ballbarItemNode] : [this.onBtnAnimNode];
+    if (this.hasBegun) return this._qiuNum < this._qiuTotal ? [this.ballbarItemNode] : [this.onBtnAnimNode];
     return super.dueThings.filter((node) => !node.getComponent(ball)?._putOver);
   }
 
@@ -193,7 +193,7 @@ export class levelMap34 extends levelMap {
   override onChangeItemNum(data: ItemNumChangeData) {
     if (Lite.myGame.isGameOver || data.uuid !== this.node.uuid) return;
     if (data.gameover) return this.onGameOver(false);
-    if (data.win) return this.win();
+    if (data.win) return this.onGameOver(true);
     if (data.suohui) {
       this.allowPinch(false);
       this._stopScale = true;
@@ -204,12 +204,12 @@ export class levelMap34 extends levelMap {
       if (this._qiuNum === this._qiuTotal) this.callTheCat();
     } else {
       this.itemNumCur += data.isAdd ? 1 : -1;
-      if (this.itemNumCur === this.itemNumTotal && !this.isPlaying) this.begin();
+      if (this.itemNumCur === this.itemNumTotal && !this.hasBegun) this.begin();
     }
   }
 
   private begin() {
-    this.isPlaying = true;
+    this.hasBegun = true;
     for (const one of this.balls) if (one._ballName !== CAT_BALL) one.setSensor(false);
     run(this.showItemNode.child('jiaojia')!, wait(0.3), to(0.35, { scale: 1.3, opacity: 0 }, sineOut), hide);
     this.ballbarItemNode.active = this.allInNode.active = true;
@@ -229,12 +229,6 @@ export class levelMap34 extends levelMap {
     this.allowPinch(true);
     bus.sendEventImmediately(FrameworkEvent.SHOW_MIAO_ANIM, null);
     Lite.audio.playAudio('胜利喵');
-  }
-
-  private win() {
-    const share = Lite.myGame.starCountdownTime / this.cfg.countdownTime;
-    Lite.data.setLevelStar(Lite.myGame.gameLevel, share >= 0.5 ? 3 : share >= 0.25 ? 2 : 1);
-    this.onGameOver(true);
   }
 
   /** From far away the one who had the last ball is seen, too. */
@@ -314,7 +308,7 @@ export class levelMap34 extends levelMap {
     );
     this.scheduleOnce(() => {
       if (Lite.myGame.isGameOver) return;
-      if (isCats) this.win();
+      if (isCats) this.onGameOver(true);
       else bus.sendEventImmediately(FrameworkEvent.SHOW_MIAO_ANIM, null);
     }, 1.8);
   }

@@ -186,7 +186,7 @@ export class levelMap38 extends levelMap {
     return name === '奶油' && this.due?.sign === '奶油' ? 180 : 0;
   }
 
-  private isOver(carried: Node, goal: string) {
+  private isAbove(carried: Node, goal: string) {
     const node = this.thing(goal)!;
     if (TEAS[goal]) return node.contains(carried.toWorld());
     return within(carried.inSpaceOf(node), OVER, OVER);
@@ -204,7 +204,7 @@ export class levelMap38 extends levelMap {
   }
 
   private meets(carried: Node, goal: string) {
-    return this.isReady(goal) && this.isOver(carried, goal);
+    return this.isReady(goal) && this.isAbove(carried, goal);
   }
 
   /** One move of what the finger has in its hand. */
@@ -316,7 +316,7 @@ export class levelMap38 extends levelMap {
 
   /** The tap or vessel for which it is meant there. */
   goalOf(carried: Node, name = carried.name) {
-    return [...Object.keys(TEAS), '雪克杯', '茶杯2'].find((goal) => goal !== name && this.isOver(carried, goal));
+    return [...Object.keys(TEAS), '雪克杯', '茶杯2'].find((goal) => goal !== name && this.isAbove(carried, goal));
   }
 
   /** Let go in the right place it works; otherwise what is missing hops, and what spoils the drink is a mistake. */

@@ -23,7 +23,7 @@ export class Level44Money extends levelItem<levelMap44> {
   }
 
   protected override canMove() {
-    return !this.isPutOver && this.map.phase === (this.isCash ? 'paying' : 'changing');
+    return !this.isPutOver && this.map.turn === (this.isCash ? 'paying' : 'changing');
   }
 
   override onTouchEnd(touch: Touch) {

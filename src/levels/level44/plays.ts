@@ -13,19 +13,19 @@ const map = () => Lite.myGame.map as levelMap44;
 
 const lying = () => map().showItemNode.children.filter(({ active, state }) => active && !state.tss?.isPutOver);
 
-function waitFor(hand: Hand, phase: levelMap44['phase']) {
-  for (let i = 0; i < 40 && map().phase !== phase; i++) hand.wait(0.5);
+function waitFor(hand: Hand, turn: levelMap44['turn']) {
+  for (let i = 0; i < 40 && map().turn !== turn; i++) hand.wait(0.5);
 }
 
 /** Whatever slips off the scanner is taken again. */
 function scan(hand: Hand) {
-  for (let i = 0; i < 20 && map().phase === 'scanning'; i++) hand.drag(lying()[0]!, 'activeArea');
+  for (let i = 0; i < 20 && map().turn === 'scanning'; i++) hand.drag(lying()[0]!, 'activeArea');
 }
 
 function cashUp(hand: Hand) {
   hand.tap('收银按键');
   hand.wait(1);
-  for (let i = 0; i < 20 && map().phase === 'paying'; i++) {
+  for (let i = 0; i < 20 && map().turn === 'paying'; i++) {
     const [note] = lying();
     if (note) hand.drag(note, note.getComponent(Level44Money)!.slot);
   }
@@ -33,7 +33,7 @@ function cashUp(hand: Hand) {
 
 /** The largest notes first. */
 async function giveChange(hand: Hand, isFirst: boolean) {
-  for (let i = 0; i < 40 && map().phase === 'changing'; i++) {
+  for (let i = 0; i < 40 && map().turn === 'changing'; i++) {
     const { due, drawer } = map();
     const name = Object.entries(MONEY)
       .sort((a, b) => b[1] - a[1])
@@ -49,10 +49,10 @@ const slip = () => (notices(70) ? 0 : [-10, -1, -0.5, 0.5, 1, 10][draw(6)]!);
 
 /** Adds up, counts it into the dish, and adds up again when nobody says thank you. */
 function countOut(hand: Hand) {
-  for (let count = 0; count < 6 && map().phase === 'changing'; count++) {
+  for (let count = 0; count < 6 && map().turn === 'changing'; count++) {
     think(hand, 7);
     const error = slip();
-    for (let moves = 0; moves < 14 && map().phase === 'changing' && map().due + error !== 0; moves++) {
+    for (let moves = 0; moves < 14 && map().turn === 'changing' && map().due + error !== 0; moves++) {
       const due = map().due + error;
       const lies = lying().filter((node) => node.getComponent(Level44Money));
       if (due < 0 && lies.length) {
@@ -73,19 +73,19 @@ function countOut(hand: Hand) {
 function serveAll(hand: Hand) {
   for (const _customer of [1, 2, 3]) {
     waitFor(hand, 'scanning');
-    for (let i = 0; i < 20 && map().phase === 'scanning'; i++) {
+    for (let i = 0; i < 20 && map().turn === 'scanning'; i++) {
       hand.drag(lying()[0]!, 'activeArea');
       think(hand, 1.5);
     }
     hand.tap('收银按键');
     hand.wait(1.2);
-    for (let i = 0; i < 9 && map().phase === 'paying'; i++) {
+    for (let i = 0; i < 9 && map().turn === 'paying'; i++) {
       const [note] = lying();
       think(hand, 1.5);
       if (note) hand.drag(note, note.getComponent(Level44Money)!.slot);
     }
     countOut(hand);
-    if (map().phase !== 'nothing') hand.wait(70);
+    if (map().turn !== 'nothing') hand.wait(70);
     if (Lite.myGame.isGameOver) return;
   }
   hand.wait(6);

@@ -47,7 +47,7 @@ const WIGGLE = inTurn(
 
 export class Level44Cargo extends levelItem<levelMap44> {
   protected override canMove() {
-    return !this.isPutOver && this.map.phase === 'scanning';
+    return !this.isPutOver && this.map.turn === 'scanning';
   }
 
   override onTouchEnd(touch: Touch) {
@@ -76,7 +76,7 @@ export class levelMap44 extends levelCustomerMap {
   cat!: Node;
 
   /** What the player has to do for the customer. */
-  phase: 'nothing' | 'scanning' | 'paying' | 'changing' = 'nothing';
+  turn: 'nothing' | 'scanning' | 'paying' | 'changing' = 'nothing';
   total = 0;
   /** What lies in the dish and has not been put into the till yet; and what the customer has brought. */
   private cash: Level44Money[] = [];
@@ -103,8 +103,8 @@ export class levelMap44 extends levelCustomerMap {
 
   /** Over the scanner, into the till; to count is the player's part. */
   override get dueThings(): Node[] {
-    if (this.phase === 'scanning') return this.bought.filter(({ state }) => !state.tss?.isPutOver).slice(0, 1);
-    if (this.phase !== 'paying') return [];
+    if (this.turn === 'scanning') return this.bought.filter(({ state }) => !state.tss?.isPutOver).slice(0, 1);
+    if (this.turn !== 'paying') return [];
     return this.isTillOpen ? this.cash.slice(0, 1).map(({ node }) => node) : [this.btnMoney];
   }
 
@@ -140,7 +140,7 @@ export class levelMap44 extends levelCustomerMap {
     this.scheduleOnce(() => {
       if (!this.isWaiting) return;
       for (const node of this.bought) node.need(Level44Cargo).setData({ uuid: '', targetNodeArr: [] });
-      this.phase = 'scanning';
+      this.turn = 'scanning';
     }, 1);
   }
 
@@ -156,7 +156,7 @@ export class levelMap44 extends levelCustomerMap {
     node.add(price);
     run(node, wait(0.15), together(to(0.3, PACKED[at]!, sineOut), to(0.3, { scale: 0.86 })));
     if (this.scanned.length < this.bought.length) return;
-    this.phase = 'paying';
+    this.turn = 'paying';
     run(this.btnMoney, forever(WIGGLE));
   }
 
@@ -167,7 +167,7 @@ export class levelMap44 extends levelCustomerMap {
   // ---- the till
 
   private onBtnMoney() {
-    if (this.phase !== 'paying' || this.isTillOpen || Lite.myGame.isGameOver) return;
+    if (this.turn !== 'paying' || this.isTillOpen || Lite.myGame.isGameOver) return;
     this.isTillOpen = true;
     this._currentSec = 0;
     Lite.audio.playAudio('开钱箱');
@@ -223,7 +223,7 @@ export class levelMap44 extends levelCustomerMap {
     this.cash.splice(this.cash.indexOf(note), 1);
     if (this.cash.length) return;
     if (this.paid === this.total) this.sell(THANKS);
-    else this.phase = 'changing';
+    else this.turn = 'changing';
   }
 
   give(note: Level44Money) {
@@ -265,7 +265,7 @@ export class levelMap44 extends levelCustomerMap {
 
   /** What was in a hand goes back, what was in the dish goes with the customer. */
   private shutTill() {
-    this.phase = 'nothing';
+    this.turn = 'nothing';
     this.isTillOpen = false;
     const { drawer, changeArea } = this;
     Lite.audio.playAudio('关钱箱');
@@ -311,7 +311,7 @@ export class levelMap44 extends levelCustomerMap {
   }
 
   protected override disappoint(line = LOST) {
-    this.phase = 'nothing';
+    this.turn = 'nothing';
     super.disappoint(line);
   }
 

@@ -108,7 +108,6 @@ export class levelMap47 extends QuizMap {
   private isStarted = false;
   /** New lives are on offer. */
   private isOffered = false;
-  private isOver = false;
 
   private readonly tried = new Set<Button>();
   private isRolling = false;
@@ -126,7 +125,7 @@ export class levelMap47 extends QuizMap {
 
   /** Nothing new comes, and no life is lost. */
   private get isQuiet() {
-    return this.isInterrupted || this.isOffered || this.isOver || Lite.myGame.isGameOver;
+    return this.isInterrupted || this.isOffered || this.isOver;
   }
 
   override willShow(data: LevelMapData) {
@@ -305,7 +304,6 @@ export class levelMap47 extends QuizMap {
   }
 
   private lost() {
-    this.isOver = true;
     this.unscheduleAll();
     bus.sendEventImmediately(FrameworkEvent.ERROR_GAME_OVER, null);
   }
@@ -430,7 +428,6 @@ export class levelMap47 extends QuizMap {
   };
 
   private win() {
-    this.isOver = true;
     this.unschedule(this.tick);
     this.unschedule(this.nextDanger);
     const years = yearsFor(this._failureTimes);

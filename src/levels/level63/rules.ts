@@ -227,7 +227,7 @@ export class levelMap63 extends levelTakeApartMap {
     this.hear('电视剧');
     Lite.audio.playAudio('风扇开关');
     // From now on one only watches.
-    bus.sendEventImmediately(FrameworkEvent.GAME_LEVEL_END, true);
+    bus.sendEventImmediately(FrameworkEvent.SHOW_GAME_BTN, false);
     run(this.machine.child('开关')!, to(0.1, { angle: -45 }));
     run(this.machine, to(1.5, { scale: 1.12 }, sineOut));
     const logo = this.screen('剧').child('片名') as Sprite;

@@ -6,6 +6,7 @@ import { bus } from '../../../host';
 import { UIForms } from '../../../script/config/UIForms';
 import { EntityLogic } from '../../../script/framework/entity/EntityLogic';
 import { Lite } from '../../../script/framework/Lite';
+import { starsFor } from '../../../script/framework/modules/GameDataCenter';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
 import { levelRow } from '../../../sheets/vo/LevelCfg';
 import type { gameForm } from '../gameForm';
@@ -23,6 +24,12 @@ import { checkItems } from './names';
 const OFFERS = ['addTimeWindow', 'respawnWindow', 'addTime', 'addLife', 'tipsNode'];
 /** Seconds from one look at whether anything is done to the next. */
 const LOOKS = 0.5;
+
+/**
+ * How a level stands. It is `winning` from the last piece of work on: the win is stored and nothing can be lost any more,
+ * though the last motions still run and things can still be moved. `left`: the player is on the way out.
+ */
+export type Phase = 'playing' | 'winning' | 'won' | 'lost' | 'left';
 
 /** A line of a level's item table: which things it is for, what they are, and what their record says besides. */
 export interface ItemRow {
@@ -68,10 +75,27 @@ export class levelMap extends EntityLogic<LevelMapData> {
   protected right: Node | null = null;
   /** Shows the way to whoever stops. */
   guide!: Guide;
-  /** All is done: nothing can be lost any more, though the last motions still run. */
-  isWon = false;
+  private standing: Phase = 'playing';
   /** Which ordered items have counted; number 0 has from the start. */
   mOrderObj: Record<number, boolean> = {};
+
+  get phase(): Phase {
+    return this.standing;
+  }
+
+  get isPlaying() {
+    return this.phase === 'playing';
+  }
+
+  /** The win is certain, whether it has been told or not. */
+  get isWon() {
+    return this.phase === 'winning' || this.phase === 'won';
+  }
+
+  /** Whatever still comes changes nothing. */
+  get isOver() {
+    return !this.isPlaying && this.phase !== 'winning';
+  }
 
   protected get cfg() {
     return levelRow(Lite.myGame.gameLevel);
@@ -97,6 +121,7 @@ export class levelMap extends EntityLogic<LevelMapData> {
 
   override willShow(data: LevelMapData) {
     super.willShow(data);
+    this.standing = 'playing';
     Lite.myGame.map = this;
     bus.addListener(FrameworkEvent.LEVEL_ITEM_NUM_CHANGE, this, this.onChangeItemNum);
     bus.addListener(FrameworkEvent.ERROR_GAME_OVER, this, this.onErrorGameOver);
@@ -127,7 +152,7 @@ export class levelMap extends EntityLogic<LevelMapData> {
   }
 
   private readonly lookOut = () => {
-    if (!Lite.myGame.isGameOver && !this.isWon && !this.isInterrupted) this.guide.watch();
+    if (this.isPlaying && !this.isInterrupted) this.guide.watch();
   };
 
   /** What can be done now. */
@@ -197,7 +222,7 @@ export class levelMap extends EntityLogic<LevelMapData> {
   }
 
   onChangeItemNum({ uuid, isAdd }: ItemNumChangeData) {
-    if (Lite.myGame.isGameOver || uuid !== this.node.uuid) return;
+    if (this.isOver || uuid !== this.node.uuid) return;
     this.itemNumCur += isAdd ? 1 : -1;
     log.info('in place', this.itemNumCur, 'of', this.itemNumTotal);
     if (this.itemNumCur === this.itemNumTotal) this.allDone();
@@ -252,7 +277,7 @@ export class levelMap extends EntityLogic<LevelMapData> {
   }
 
   private keepInSight(node = this.view) {
-    if (Lite.myGame.isGameOver) return;
+    if (this.isOver) return;
     node.getComponent(levelItem)?.keepInSight();
     for (const child of node.children) this.keepInSight(child);
   }
@@ -276,7 +301,7 @@ export class levelMap extends EntityLogic<LevelMapData> {
   }
 
   private startClocks() {
-    if (Lite.myGame.isGameOver || this.isWon || this.isInterrupted) return;
+    if (!this.isPlaying || this.isInterrupted) return;
     this.schedule(this.starTick, 1);
     if (this.openCountdown) this.schedule(this.visibleTick, 1);
   }
@@ -308,7 +333,7 @@ export class levelMap extends EntityLogic<LevelMapData> {
   }
 
   onAddCountdownTime(seconds = 0) {
-    if (Lite.myGame.isGameOver) return;
+    if (!this.isPlaying) return;
     // Asked for at the last moment, it may come when the time has run out and more is on offer.
     if (seconds > 0) Lite.entity.hideAllEntity('addTimeWindow');
     this.countdownNum += seconds;
@@ -321,7 +346,7 @@ export class levelMap extends EntityLogic<LevelMapData> {
   // ---- errors
 
   onErrorGameOver(data: Mistake | null = null) {
-    if (Lite.myGame.isGameOver || this.isWon) return;
+    if (!this.isPlaying) return;
     const lose = () => this.lose(data?.isNoShow === true);
     this.flinch();
     const { isAllowError } = this.cfg;
@@ -334,7 +359,7 @@ export class levelMap extends EntityLogic<LevelMapData> {
   }
 
   private offerToGoOn(closeCb: () => void) {
-    if (Lite.myGame.isGameOver || this.isWon) return;
+    if (!this.isPlaying) return;
     if (!Lite.myGame.isOpenRespawn) return closeCb();
     Lite.entity.hideAllEntity('respawnWindow');
     const right = this.dueThings.find((thing) => thing === this.right);
@@ -359,7 +384,7 @@ export class levelMap extends EntityLogic<LevelMapData> {
 
   /** Held things are let go, and the cat's tail sweeps unless `noShow` says no. */
   lose(noShow: boolean | null = null) {
-    if (Lite.myGame.isGameOver || this.isWon) return;
+    if (!this.isPlaying) return;
     bus.sendEventImmediately(FrameworkEvent.COUNTDOWN_OVER, noShow);
     this.onGameOver(false);
   }
@@ -371,28 +396,51 @@ export class levelMap extends EntityLogic<LevelMapData> {
     if (this.secureWin()) this.scheduleOnce(() => this.onGameOver(true), seconds);
   }
 
-  /** Nothing can be lost any more, however long the level takes to tell its win. Answers false when it was decided before. */
-  protected secureWin(): boolean {
-    if (Lite.myGame.isGameOver || this.isWon) return false;
-    this.isWon = true;
-    Lite.data.keepWin(Lite.myGame.gameLevel, Lite.myGame.starCountdownTime);
+  /**
+   * The win is stored, here and nowhere else, and nothing can be lost any more, however long the level takes to tell it.
+   * Answers false when the level was decided before.
+   */
+  protected secureWin(stars = this.starsNow): boolean {
+    if (!this.isPlaying) return false;
+    this.standing = 'winning';
+    Lite.data.keepWin(Lite.myGame.gameLevel, stars);
     this.onCloseCountdown();
     for (const name of OFFERS) Lite.entity.hideAllEntity(name);
     return true;
   }
 
+  /** What the time left is worth. Where lives decide on the stars, the level's own result says how many there are. */
+  private get starsNow() {
+    const { starType, countdownTime } = this.cfg;
+    return starType === 1 ? starsFor(Lite.myGame.starCountdownTime, countdownTime) : undefined;
+  }
+
   /**
-   * The level is decided, once: from here on no tick, error, offer or second ending changes anything.
-   * Answers false when it was decided before.
+   * Every ending goes through here, once: from now on no tick, error, offer or second ending changes anything.
+   * Answers false when the level was decided before.
    */
-  protected decide(isWin: boolean): boolean {
-    if (Lite.myGame.isGameOver || !this.isValid) return false;
-    Lite.myGame.isGameOver = true;
+  decide(isWin: boolean, stars = this.starsNow): boolean {
+    if (!this.isValid || this.isOver || (this.isWon && !isWin)) return false;
+    if (isWin) this.secureWin(stars);
+    this.standing = isWin ? 'won' : 'lost';
     this.onCloseCountdown();
     Lite.entity.hideAllIn(this.formNode);
     Lite.audio.stopLoops();
     bus.sendEventImmediately(FrameworkEvent.GAME_LEVEL_END, isWin);
     return true;
+  }
+
+  /** The player goes: whatever the level still had in mind does not happen. Answers false when its result is on the way. */
+  leave(): boolean {
+    if (this.isOver) return false;
+    this.standing = 'left';
+    this.unscheduleAll();
+    return true;
+  }
+
+  /** A lost level goes on after all. */
+  goOn() {
+    this.standing = 'playing';
   }
 
   onGameOver(isWin: boolean, extra?: number) {

@@ -39,23 +39,16 @@ export class OwnResult extends Component {
     this.btnHome.on(TOUCH_END, this.onHome, this);
   }
 
-  /** The level is won with so many stars: they are stored, the next level opens, and the sheet comes up. */
+  /** The level is won with so many stars, and the sheet comes up. */
   win(count: number) {
     const { data, myGame, audio } = Lite;
-    const map = myGame.map as levelMap;
-    // Neither a clock nor an error turns it round.
-    map.isWon = true;
-    map.onCloseCountdown();
-    myGame.gameStarted = false;
-    myGame.stopRecoder();
+    if (!(myGame.map as levelMap).decide(true, count)) return;
+    myGame.endRun();
     const next = data.getNextLevel(myGame.gameLevel);
-    if (next) data.unlockUserLevel(next);
-    data.setLevelStar(myGame.gameLevel, count);
     audio.playAudio('收纳成功');
     this.showBadge(next !== undefined && !data.isLevelPlayable(next));
     this.btnShare.active = myGame.canShare;
     this.show(count);
-    bus.sendEventImmediately(FrameworkEvent.SHOW_GAME_BTN, false);
   }
 
   private show(count: number) {

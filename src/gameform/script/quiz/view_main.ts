@@ -21,6 +21,7 @@ import { Lite } from '../../../script/framework/Lite';
 import { starsFor } from '../../../script/framework/modules/GameDataCenter';
 import { Common } from '../../../script/framework/utils/Common';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
+import type { levelMap } from '../level/levelMap';
 import type { addLife, VideoOfferData } from '../window/offers';
 import { CLEAR_BOARD, NumberRecognizerBoard, RECOGNIZER, type Recognized } from './NumberRecognizerBoard';
 import { OwnResult } from './OwnResult';
@@ -60,8 +61,8 @@ export class view_main extends Component {
   protected _gamedTime = TIME;
   protected _timeUsed = 0;
   protected _failureTime = 0;
-  /** The clock is held: more time is on offer, or the quiz is over. */
-  protected _isEnd = false;
+  /** More time is on offer. */
+  private isOffered = false;
   /** The answer as far as it is written. */
   protected written = '';
 
@@ -108,6 +109,11 @@ export class view_main extends Component {
   }
 
   // ---- answers
+
+  /** Neither written nor counted any more. */
+  protected get _isEnd() {
+    return this.isOffered || !(Lite.myGame.map as levelMap).isPlaying;
+  }
 
   protected get question(): Question | undefined {
     return this.questions[this._currentNum];
@@ -210,7 +216,7 @@ export class view_main extends Component {
     this.displayClock();
     if (this._gamedTime === 5) bus.sendEventImmediately(FrameworkEvent.SHOW_MIAO_ANIM, null);
     if (this._gamedTime > 0) return;
-    this._isEnd = true;
+    this.isOffered = true;
     this.clear();
     this.timeOver();
   };
@@ -235,14 +241,14 @@ export class view_main extends Component {
   }
 
   protected addTime(seconds: number) {
-    this._isEnd = false;
+    this.isOffered = false;
     this._gamedTime = seconds;
     this.displayClock();
     bus.sendEventImmediately(FrameworkEvent.SHOW_GAME_BTN, true);
   }
 
   private dontLook() {
-    this._isEnd = false;
+    this.isOffered = false;
     this.gameEnd(false);
   }
 
@@ -250,7 +256,6 @@ export class view_main extends Component {
 
   protected gameEnd(isWin = true) {
     if (this._isEnd) return;
-    this._isEnd = true;
     this.unschedule(this.timeEnd);
     this.underLine.active = false;
     if (isWin) {

@@ -3,7 +3,7 @@
 import { clock } from '../../../engine';
 import { bus, host, store } from '../../../host';
 import { CatBuildingCfg } from '../../../sheets/vo/cat';
-import { LeveL_Group_Type, LevelCfg, levelRow } from '../../../sheets/vo/LevelCfg';
+import { LeveL_Group_Type, LevelCfg } from '../../../sheets/vo/LevelCfg';
 import { Lite } from '../Lite';
 import { Common } from '../utils/Common';
 import { FrameworkEvent } from '../utils/FrameworkEvent';
@@ -187,12 +187,11 @@ export class GameDataCenter extends BaseModule {
       (other) => this.getUserLevel()[other]!.isOpen && this.getNextLevel(other) === id,
     );
 
-  /** What a win brings: the next level and, where time decides on them, stars for the seconds left. */
-  keepWin(id: number, left: number) {
+  /** What a win brings: the next level, and stars, unless the level's own result will tell how many. */
+  keepWin(id: number, stars?: number) {
     const next = this.getNextLevel(id);
     if (next) this.unlockUserLevel(next);
-    const { countdownTime, starType } = levelRow(id);
-    if (starType === 1) this.setLevelStar(id, starsFor(left, countdownTime));
+    if (stars !== undefined) this.setLevelStar(id, stars);
   }
 
   setLevelStar(id: number, stars: number) {

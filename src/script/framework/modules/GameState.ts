@@ -22,14 +22,18 @@ const RESULT_FAILED = '网络不太好，成绩马上就来...';
 /** Seconds until the result screen is asked for again. */
 const RESULT_PATIENCE = 3;
 
+/** What the road has to know of the map that is shown. */
+export interface LevelRun extends EntityLogic {
+  readonly isOver: boolean;
+  goOn(): void;
+}
+
 export class GameState extends BaseModule {
   /** A level run is open. */
   gameStarted = false;
-  /** The shown level is decided; whatever still comes changes nothing. */
-  isGameOver = false;
   gameLevel = 1;
-  /** The level map that is shown. */
-  map: EntityLogic | null = null;
+  /** The level map that is shown. It knows how the level stands. */
+  map: LevelRun | null = null;
   view_scale = 0.9;
   /** Seconds left on the clock that the stars are rated by. */
   starCountdownTime = 0;
@@ -57,10 +61,14 @@ export class GameState extends BaseModule {
   private videoPath = '';
   private _isPauserRecord = false;
 
+  /** No level is being played, or the shown one is decided: items, clocks and offers rest. */
+  get isGameOver(): boolean {
+    return this.map?.isOver ?? true;
+  }
+
   override start() {
     Lite.myGame = this;
     bus.addListener(FrameworkEvent.GAME_STATE_START, this, this.startGame);
-    bus.addListener(FrameworkEvent.GAME_LEVEL_END, this, this.keepWin);
     bus.addListener(FrameworkEvent.GAME_STATE_OVER, this, this.gameOver);
     bus.addListener(FrameworkEvent.GAME_STATE_NEXT, this, this.nextLevel);
     bus.addListener(FrameworkEvent.GAME_STATE_REPLAY, this, this.replay);
@@ -121,7 +129,6 @@ export class GameState extends BaseModule {
   private startGame(level: number) {
     if (this.gameStarted) return;
     this.gameStarted = true;
-    this.isGameOver = false;
     BundleMgr.loadRemoteLevelBundle(level, (ok) => {
       if (ok) return this.startGameLogic(level);
       this.gameStarted = false;
@@ -151,17 +158,17 @@ export class GameState extends BaseModule {
     }
   }
 
-  /** Stored as soon as it is decided: not everybody waits for the end of the cheer. */
-  private keepWin(isWin: unknown) {
-    if (isWin === true) Lite.data.keepWin(this.gameLevel, this.starCountdownTime);
-  }
-
   private gameOver(result: GameResultData | null) {
     if (!this.gameStarted) return;
-    this.gameStarted = false;
-    this.stopRecoder();
+    this.endRun();
     if (result) this.gameOverLogic(result);
     else this.gameOverReturnHome();
+  }
+
+  /** The run is over, whatever comes next: the result, or the way home. */
+  endRun() {
+    this.gameStarted = false;
+    this.stopRecoder();
   }
 
   private gameOverLogic({ isWin }: GameResultData) {
@@ -219,11 +226,10 @@ export class GameState extends BaseModule {
     this.startRecoder();
     Lite.data.subPower(1);
     this.gameStarted = true;
-    this.isGameOver = false;
   }
 
   private respawn({ addTime }: { addTime: number }) {
-    this.isGameOver = false;
+    this.map?.goOn();
     this.gameStarted = true;
     bus.sendEventImmediately(FrameworkEvent.ADD_COUNTDOWN_TIME, addTime);
     this.resumeGame();
