@@ -141,7 +141,7 @@ export const game = clips({
     play('saw', { seconds: 0.4, pitch: [90, 130, 240], band: [700, 1500], narrow: 4, fall: 0 }),
     later(0.4, mix([burst(420), squish(0.3, 600)])),
   ]),
-  剃毛: mix([motor(118), scrub(6000, 9, 0.8, 1)]),
+  剃毛: mix([motor(118), scrub(5500, 8, 0.8, 1)]),
   刮黑头: scrape(2400, 4, 75, 4),
   毛巾擦: scrub(850, 3, 0.8, 4),
   清洁剂: mix([
@@ -150,7 +150,7 @@ export const game = clips({
     softer(0.5, drip(600, 6)),
   ]),
   喷雾: pressed(
-    mix([play('noise', { seconds: 0.5, band: 5000, narrow: 0.6, attack: 0.012 }), softer(0.25, tap(1100))]),
+    mix([play('noise', { seconds: 0.5, band: 4200, narrow: 0.6, low: 7000, attack: 0.012 }), softer(0.25, tap(1100))]),
     [0, 0.62, 1.5],
     2.1,
   ),

@@ -32,5 +32,7 @@ export async function allClips(): Promise<Found[]> {
     ['palette', clips(Object.fromEntries(ready.map(([name, make]) => [name, make()])))],
     ...(await Promise.all(own)),
   ];
-  return groups.flatMap(([home, sounds]) => sounds.flatMap(piecesOf).map((clip) => ({ ...clip, home })));
+  return groups.flatMap(([home, sounds]) =>
+    sounds.flatMap((clip) => piecesOf(clip).map((piece, i) => ({ ...piece, home: i ? `${home} ${i + 1}` : home }))),
+  );
 }

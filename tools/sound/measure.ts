@@ -88,12 +88,12 @@ function beats(samples: Float64Array, rate: number): number[] {
   return smooth.map((value) => value / mean - 1);
 }
 
-/** The best match of a loop with itself, moved by 0.1 seconds up to its half. */
+/** The best match of a loop with itself, moved by 0.1 seconds up to its half. What hardly swells has nothing to repeat. */
 function likeness(samples: Float64Array, rate: number): number {
   const shape = beats(samples, rate);
   const match = (by: number) => shape.reduce((sum, value, i) => sum + value * shape[(i + by) % shape.length]!, 0);
   const lags = Array.from({ length: Math.max(0, Math.floor(shape.length / 2) - 9) }, (_, i) => i + 10);
-  return Math.max(0, ...lags.map(match)) / (match(0) || 1);
+  return Math.max(0, ...lags.map(match)) / (match(0) + shape.length / 100);
 }
 
 export function measure(samples: Float32Array, rate: number): Measures {

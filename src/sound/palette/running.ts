@@ -33,9 +33,11 @@ export const scrub = (pitch = 3000, strokes = 4, narrow = 0.8, seconds = 2): Rec
       play('noise', {
         band: hand(strokes, seconds, (speed, stroke) => pitch * (stroke % 2 ? 0.65 : 0.95) * (1 + 0.4 * speed)),
         narrow,
+        // Hiss over minutes tires.
+        low: Math.max(2500, pitch * 2),
         volume: hand(strokes, seconds, (speed) => 0.08 + speed),
       }),
-      play('noise', { band: pitch * 1.8, narrow: 1.5, volume: hand(strokes, seconds, (speed) => speed ** 2 / 2) }),
+      play('noise', { band: pitch * 1.8, narrow: 1.5, volume: hand(strokes, seconds, (speed) => speed ** 2 / 3) }),
     ],
     { loop: seconds, steps: [0, 0.9, -0.6, 0.4, -1], row: 600 },
   );
@@ -79,8 +81,8 @@ export const motor = (pitch = 120): Recipe => {
 export const spray = (pitch = 5000): Recipe =>
   mix(
     [
-      play('noise', { band: [pitch, pitch * 1.12, pitch * 0.95], narrow: 0.6 }),
-      play('noise', { high: pitch * 1.4, volume: 0.35, tremolo: [11, 0.5] }),
+      play('noise', { band: [pitch, pitch * 1.12, pitch * 0.95], narrow: 0.6, low: pitch * 2 }),
+      play('noise', { high: pitch * 1.4, low: pitch * 2.5, volume: 0.35, tremolo: [11, 0.5] }),
     ],
     { loop: 2 },
   );
