@@ -44,8 +44,9 @@ async function begin() {
   };
 
   const isWatched = import.meta.env.DEV && location.search !== '';
-  // Who looks at pictures hears nothing, and does not wait for sounds to be made.
-  startGame({ host, sheets: stage.sheets, speaker: isWatched ? undefined : speaker, onLost });
+  // Pictures are taken without a sound: nobody waits until sounds are made.
+  const isSilent = isWatched && new URLSearchParams(location.search).has('shot');
+  startGame({ host, sheets: stage.sheets, speaker: isSilent ? undefined : speaker, onLost });
 
   if (isWatched) (await import('./play/show')).show(stage);
   else stage.run();

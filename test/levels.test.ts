@@ -38,8 +38,8 @@ describe.each(levels)('level $level', ({ level, plays }) => {
     const hand = new CountingHand();
     expect(await play(level, hand, plays.win)).toBe(true);
     const hint = `src/levels/level${level}/hint.webp`;
-    if (existsSync(hint))
-      expect(hand.steps, `the hint is old: npm run hint -- ${level}`).toBe(told(readFileSync(hint)));
+    expect(existsSync(hint), `there is no hint: npm run hint -- ${level}`).toBe(true);
+    expect(hand.steps, `the hint is old: npm run hint -- ${level}`).toBe(told(readFileSync(hint)));
     const { countdownTime, isShowCountdownTime } = levelRow(level);
     if (isShowCountdownTime) expect(Lite.myGame.starCountdownTime).toBeGreaterThan(countdownTime / 2);
   });

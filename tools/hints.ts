@@ -1,4 +1,5 @@
 // A level's scene names its hints, which are pictures of the level itself: while it is being made, missing ones are blank.
+// Players get no level without them.
 
 import { existsSync } from 'node:fs';
 import { dirname, resolve } from 'node:path';
@@ -8,11 +9,15 @@ const BLANK = 'data:image/gif;base64,R0lGODlhAQABAAAAACH5BAEKAAEALAAAAAABAAEAAAI
 
 export const hints = (): Plugin => ({
   name: 'hints',
-  apply: 'serve',
   enforce: 'pre',
   resolveId: {
     filter: { id: /\/hint\d*\.webp$/ },
-    handler: (id, importer) => (importer && !existsSync(resolve(dirname(importer), id)) ? '\0missing-hint' : undefined),
+    handler(id, importer) {
+      if (!importer || existsSync(resolve(dirname(importer), id))) return;
+      if (this.environment.mode === 'dev') return '\0missing-hint';
+      const level = /level(\d+)/.exec(importer)?.[1];
+      this.error(`level ${level} has no ${id.slice(2)}: npm run hint -- ${level}`);
+    },
   },
   load: { filter: { id: /^\0missing-hint$/ }, handler: () => `export default ${JSON.stringify(BLANK)}` },
 });

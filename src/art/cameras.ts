@@ -98,7 +98,7 @@ export const fromAbove = (ground: Surface, { light = 'noon', colour }: SceneLook
     ...things,
   );
 
-/** Somebody or something large on a soft, quiet background, or with `ground` lying before the viewer. */
+/** Somebody or something large on a soft, quiet background, or with `ground`, in its own colour, before the viewer. */
 export function closeUp(
   { light = 'noon', colour = COLOURS.mint, ground }: SceneLook & { ground?: Surface },
   ...things: string[]
@@ -120,7 +120,7 @@ export function closeUp(
     ),
     oval(width / 2, height / 2 - 30, 760, 560, glow('#FFFFFFD8', '#FFFFFF66', '#FFFFFF00')),
     ground
-      ? put(0, 720, surface(ground, width, 280, colour)) +
+      ? put(0, 720, surface(ground, width, 280)) +
           rect(0, 720, width, 10, 0, '#fff', 'opacity=".5"') +
           rect(0, 690, width, 30, 0, down('#6B3F2A00', '#6B3F2A1C')) +
           rect(0, 720, width, 280, 0, down('#FFFFFF33', '#6B3F2A22'))

@@ -167,7 +167,8 @@ export class Hand {
   /** Drags a thing of the level onto a place, by default the first free one of its own name. */
   put(name: string, place = name) {
     const [item, target] = [this.thing(name), this.place(place)];
-    if (!item || !target) throw new Error(`"${name}" cannot go to "${place}"`);
+    if (!item) throw new Error(`there is no thing "${name}"`);
+    if (!target) throw new Error(`there is no place "${place}" for "${name}"`);
     this.drag(item, target);
   }
 

@@ -1,4 +1,4 @@
-// Lets picture tools see the game: `?shot` stands still until the tool steps it, `?level=5` goes straight into a level,
+// Lets picture tools see the game: `?shot` stands still until the tool steps it, `?level=5` goes straight into a level, locked or not,
 // `?form=boxForm` to one of the template screens.
 
 import { addBundle } from '../bundles';
