@@ -386,7 +386,7 @@ describe('a bench', () => {
         thing('刺', 60, 100, { width: 40, height: 40 }),
         hidden('贴好', 0, 0),
       ],
-      { tools: { 刷子: { sound: '扎针', strikes: true }, 贴纸: { sound: '创口贴' } } },
+      { tools: { 刷子: { sound: '扎针', strikes: true }, 贴纸: { sound: '喷雾' } } },
     );
     const heard = listen();
     const sounds = (name: string) => heard.filter(([, what]) => what === name).length;
@@ -398,9 +398,9 @@ describe('a bench', () => {
     counts.push(sounds('扎针'));
     const finger = press(map.showItemNode.child('贴纸')!).to(0, -40).to(5, -40);
     hand.wait(1);
-    counts.push(sounds('创口贴'));
+    counts.push(sounds('喷雾'));
     finger.up();
-    expect([...counts, sounds('创口贴'), map.isWon]).toEqual([1, 3, 0, 1, true]);
+    expect([...counts, sounds('喷雾'), map.isWon]).toEqual([1, 3, 0, 1, true]);
   });
 
   test.each([
