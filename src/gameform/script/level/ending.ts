@@ -10,7 +10,8 @@ import type { levelMap } from './levelMap';
 import { cheerOn, comeAndSee } from './onlookers';
 
 export interface Ending {
-  winSound: string;
+  /** What a win sounds like; several are heard together. */
+  winSound: string | readonly string[];
   /** Seconds until a win is reported. */
   winWait: number;
   /** The win is reported behind the closed curtain. */
@@ -71,7 +72,7 @@ export const CARE_ENDING: Ending = {
 };
 
 export function endWithWin(map: levelMap, { winSound, winWait, winCurtain, effect, hops, confetti, visitor }: Ending) {
-  Lite.audio.playAudio(winSound);
+  for (const sound of [winSound].flat()) Lite.audio.playAudio(sound);
   if (effect) {
     const { name, x = 0, y = 0, scale = 1 } = effect;
     const shown = Lite.entity.showEntity(name, map.node, { x, y });
