@@ -288,6 +288,16 @@ describe('touch', () => {
     expect(read()).toBe('item:start holder:start item:move holder:move holder:cancel');
   });
 
+  test('a finger that another has taken the thing from still ends for the row in which it began', () => {
+    const item = listener('item', 0, { y: 0 });
+    const table = new Node('table');
+    scene.add(listener('row').add(item), table);
+    fingers.start(1, at(100));
+    item.moveInto(table);
+    fingers.end(1);
+    expect(read()).toBe('item:start row:start item:end row:cancel');
+  });
+
   test('a list takes the touch over from its items and scrolls on after one has gone', () => {
     const content = new Node('content', { width: 40, height: 400, anchorY: 1, y: 20 });
     const item = listener('item', 0, { y: -20 });

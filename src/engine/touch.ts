@@ -36,7 +36,7 @@ export class Touch implements Point {
   /** @internal its last event is on the way */
   isOver = false;
   /** @internal who has heard of the start, from the target upwards */
-  readonly heard: Node[] = [];
+  readonly heard = new Set<Node>();
 
   constructor(
     readonly id: number,
@@ -70,6 +70,7 @@ export class Touch implements Point {
     const before = this.target;
     this.target = node;
     if (before?.isValid) {
+      this.heard.delete(before);
       this.current = before;
       before.emit(TOUCH_CANCEL, this);
     }
@@ -148,9 +149,11 @@ export class Fingers {
     this.last = clock.play;
     touch.isOver = true;
     this.onTouch(type, touch);
-    if (touch.target?.activeInHierarchy) this.send(touch, type);
-    // The target has gone under the finger: who else has heard of the start counts on an end.
-    else for (const node of touch.heard) if (node.activeInHierarchy) this.give(touch, TOUCH_CANCEL, node);
+    const way = touch.target?.activeInHierarchy ? wayUp(touch.target) : [];
+    if (way.length) this.send(touch, type);
+    // The target has gone, or hangs elsewhere by now: who else has heard of the start counts on an end.
+    for (const node of touch.heard)
+      if (node.activeInHierarchy && !way.includes(node)) this.give(touch, TOUCH_CANCEL, node);
     this.touches.delete(touch.id);
   }
 
@@ -171,17 +174,22 @@ export class Fingers {
   private send(touch: Touch, type: TouchType) {
     touch.stopped = false;
     if (!touch.target?.activeInHierarchy) return;
-    const way: Node[] = [];
-    for (let node: Node | null = touch.target; node; node = node.parent) way.push(node);
-    for (const node of way) {
+    for (const node of wayUp(touch.target)) {
       if (touch.stopped) return;
       // Whoever heard of the start first may have broken the touch off: the others hear of neither.
       if (touch.isOver && type === TOUCH_START) return;
       if (!node.isValid) continue;
-      if (type === TOUCH_START) touch.heard.push(node);
+      if (type === TOUCH_START) touch.heard.add(node);
       this.give(touch, type, node);
     }
   }
+}
+
+/** A node and all that hold it. */
+function wayUp(from: Node): Node[] {
+  const way: Node[] = [];
+  for (let node: Node | null = from; node; node = node.parent) way.push(node);
+  return way;
 }
 
 const listens = (node: Node) => TYPES.some((type) => node.hears(type));

@@ -4,7 +4,7 @@ import { expect, onTestFinished, test } from 'vitest';
 import { DESIGN, Edges, type Node, type Point, world, worldBox } from '../../src/engine';
 import type { gameForm } from '../../src/gameform/script/gameForm';
 import { levelDropItem } from '../../src/gameform/script/item/levelDropItem';
-import { levelPutItem } from '../../src/gameform/script/item/levelPutItem';
+import { anchorInside, levelPutItem } from '../../src/gameform/script/item/levelPutItem';
 import { needs } from '../../src/gameform/script/item/missing';
 import { type ItemRow, levelMap } from '../../src/gameform/script/level/levelMap';
 import { Lite } from '../../src/script/framework/Lite';
@@ -41,6 +41,42 @@ test('whatever is let go can be seen and picked up again, wherever the finger to
   }
   expect(round(item)).toEqual([300, -100]);
   expect(map.itemNumCur).toBe(0);
+});
+
+test('what slides back into the picture, and onto its place, counts', async () => {
+  const item = thing('a');
+  const rules = { hits: anchorInside() };
+  class Near extends levelMap {
+    override readonly items: ItemRow[] = [{ type: levelPutItem, rules }];
+  }
+  const { hand, map } = await open(scene({ things: [item], places: [thing('a', -590), far()] }, Near));
+  hand.drag(item, hand.at(-660, 0));
+  hand.wait(0.5);
+  expect([map.itemNumCur, item.x]).toEqual([1, -590]);
+});
+
+test.each([
+  ['beside it', 'things'],
+  ['under it', 'litter'],
+] as const)('what flies home does not bury what was laid %s for good', async (_, kind) => {
+  class Returning extends levelMap {
+    override readonly items: ItemRow[] = [
+      { named: 'big', type: levelPutItem, data: { missGoes: 'home' } },
+      { type: levelPutItem },
+    ];
+    override readonly litter = { missGoes: 'home' as const, missing: needs('small') };
+  }
+  const [big, small] = [thing('big', 300, 0, { width: 160, height: 160, zIndex: 5 }), thing('small', -300)];
+  const contents = { things: [small], places: [far()], litter: [] as Node[] };
+  contents[kind].push(big);
+  const { hand } = await open(scene(contents, Returning));
+  const finger = press(big);
+  finger.to(0, 200);
+  hand.drag(small, hand.at(300, 0));
+  finger.up();
+  hand.wait(1.5);
+  expect(round(big)).toEqual([300, 0]);
+  expect(world.fingers.reach(small.toWorld())).toBe(small);
 });
 
 test('a phone that is turned in the middle of a level takes everything along, there and back', async () => {

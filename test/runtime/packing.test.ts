@@ -7,6 +7,7 @@ import { Grip } from '../../src/play/grip';
 import type { Hand } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
 import { enterWithHand } from '../support/levels';
+import { press } from './level';
 
 test('suitcase: a bag is packed once it is full and zipped up, and what hangs over the edge is thrown away', async () => {
   const { hand, thing, isPut } = await enterWithHand(40);
@@ -100,4 +101,23 @@ test('telephone: a part that comes too early finds its place in the row again, a
   expect([board.parent, row(map).current === board]).toEqual([phone.showItemNode, false]);
   hand.drag(board, hand.find('前壳'));
   expect(board.state.tss!.isPutOver).toBe(true);
+});
+
+test('telephone: one finger brings a part to the middle, another takes it, and the row still moves', async () => {
+  const { hand, map } = await enterWithHand(39);
+  const phone = map as levelMap39;
+  const before = row(phone).current;
+  const battery = phone.thing('电池')!;
+  const { x, y } = battery.inSpaceOf(phone.view);
+  const first = press(battery);
+  first.to(x / 2, y).to(0, y);
+  hand.wait(0.5);
+  expect(row(phone).current).toBe(battery);
+  const second = press(battery);
+  second.to(0, 100);
+  first.up();
+  second.up();
+  row(phone).show(before!);
+  hand.wait(1);
+  expect(row(phone).current).toBe(before);
 });

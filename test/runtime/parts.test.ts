@@ -2,6 +2,7 @@
 // lies in something goes with it.
 
 import { beforeEach, expect, test, vi } from 'vitest';
+import { distance } from '../../src/engine';
 import type { levelTakeApartMap } from '../../src/gameform/script/bench/levelTakeApartMap';
 import { putBack } from '../../src/play/apart';
 import { work } from '../../src/play/work';
@@ -41,6 +42,10 @@ test('taps take the bicycle apart, and either wheel fits behind the gear', async
 test('the sockets go with their box, and count as long as it is in its place', async () => {
   const { hand, map, thing, isPut } = await enterWithHand(42);
   const from = thing('套筒1').x;
+  const beside = distance(thing('套筒1'), thing('套筒盒'));
+  hand.drag('套筒盒', { x: 30, y: 10 });
+  hand.wait(0.5);
+  expect(distance(thing('套筒1'), thing('套筒盒'))).toBeCloseTo(beside);
   hand.put('套筒盒');
   expect(thing('套筒1').x).not.toBe(from);
   hand.put('套筒1');

@@ -1,6 +1,6 @@
 // What lies in the toolbox. Once all of it does, everything goes back there by itself, but for screws that find a hole.
 
-import { distance, type Node, type Point, run, stop, type Touch, to, within } from '../../engine';
+import { distance, isMoving, type Node, type Point, run, stop, type Touch, to, within } from '../../engine';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { Lite } from '../../script/framework/Lite';
 import type { levelMap42 } from './rules';
@@ -55,8 +55,14 @@ export class Rack extends Tool {
     super.pickUp();
   }
 
-  override onTouchEnd(touch: Touch) {
-    super.onTouchEnd(touch);
+  protected override settle(from: Point) {
+    this.unload();
+    super.settle(from);
+  }
+
+  /** It had to slide back into the picture first. */
+  override update() {
+    super.update();
     this.unload();
   }
 
@@ -66,6 +72,7 @@ export class Rack extends Tool {
   }
 
   private unload() {
+    if (this.isHeld || isMoving(this.node)) return;
     for (const socket of [...this.node.children]) socket.getComponent(Tool)?.comeOff();
   }
 }

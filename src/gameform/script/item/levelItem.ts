@@ -4,10 +4,12 @@ import {
   backOut,
   Component,
   clock,
+  distance,
   isMoving,
   log,
   type Node,
   type Point,
+  polar,
   run,
   set,
   sineOut,
@@ -50,6 +52,17 @@ const SPOTS = [
   [0.2, 0.8],
   [0.8, 0.8],
 ] as const;
+
+/** Steps to the side, the nearest first; rather along the table than up in the air. */
+const ASIDE: Point[] = Array.from({ length: 16 }, (_, i) => (i + 1) * 40).flatMap((way) =>
+  [0, 180, -30, 210, 30, 150, -90, 90].map((angle) => polar(way, angle)),
+);
+
+/** The thing that a node belongs to, or the node itself. */
+function ownerOf(node: Node | null) {
+  for (let owner = node; owner; owner = owner.parent) if (owner.state.tss) return owner;
+  return node;
+}
 
 /** How a thing looks at some moment; what is not said stays as it is. */
 interface Look {
@@ -231,9 +244,9 @@ export class levelItem<Map extends levelMap = levelMap, Data extends Partial<Lev
     }
     // Sent off by its own rules, it goes where they say.
     if (!node.parent || isMoving(node)) return;
+    const before = this.lies;
     this.noteWhere();
-    const { x, y } = node.toWorld();
-    this.isAstray = !this.isPutOver && Math.hypot(x - from.x, y - from.y) < 1;
+    if (distance(this.lies, before) >= 1) this.isAstray = !this.isPutOver && distance(node.toWorld(), from) < 1;
     if (this.isAstray) this.keepInSight();
     this.settle(from);
   }
@@ -248,26 +261,60 @@ export class levelItem<Map extends levelMap = levelMap, Data extends Partial<Lev
 
   /** What lies where it was let go can be seen and reached: on top, in the window and clear of the buttons. */
   keepInSight() {
-    const { node } = this;
-    if (!this.isAstray || this.isHeld || !node.activeInHierarchy) return;
-    if (this.isBuried) this.onChangeInitZindex(Math.max(...node.parent!.children.map(({ zIndex }) => zIndex)) + 1);
-    const way = wayIntoSight(node, this.map.buttons);
+    if (!this.liesAbout) return;
+    if (this.covers.length) this.surface();
+    const way = wayIntoSight(this.node, this.map.buttons);
     if (!way) return;
-    const { x, y } = node.toWorld();
-    const spot = node.parent!.toLocal({ x: x + way.x, y: y + way.y });
-    this.lies = { ...spot, angle: node.angle };
-    run(node, to(0.2, spot, sineOut));
+    const { x, y } = this.node.toWorld();
+    this.glide(this.node.parent!.toLocal({ x: x + way.x, y: y + way.y }));
   }
 
-  /** Larger things lie over it, and no finger finds it. */
-  private get isBuried() {
+  /** What has come home, or to its place, does not bury for good what was let go there. */
+  makeWay() {
+    if (!this.liesAbout || isMoving(this.node)) return;
+    if (this.covers.some(({ state: { tss } }) => tss && !tss.isAstray && !tss.isHeld)) this.surface();
+  }
+
+  private get liesAbout() {
+    return this.isAstray && !this.isPutOver && !this.isHeld && this.node.activeInHierarchy;
+  }
+
+  /** Larger things that lie over it so that no finger finds it; none, if any of it peeps out. */
+  private get covers(): Node[] {
+    const found: Node[] = [];
+    for (const spot of this.spots) {
+      const above = ownerOf(world.fingers.reach(spot));
+      if (!above || above === this.node) return [];
+      found.push(above);
+    }
+    return found;
+  }
+
+  private get spots(): Point[] {
     const { node } = this;
     const { left, right, bottom, top } = node.box();
-    return SPOTS.every(([x, y]) => {
-      const spot = node.toWorld({ x: left + (right - left) * x, y: bottom + (top - bottom) * y });
-      const found = world.fingers.reach(spot);
-      return found !== node && found?.parent === node.parent;
+    const spots = SPOTS.map(([x, y]) => node.toWorld({ x: left + (right - left) * x, y: bottom + (top - bottom) * y }));
+    return spots.filter((spot) => node.contains(spot));
+  }
+
+  /** It comes to lie on top, or beside what lies higher in any case. */
+  private surface() {
+    const { node } = this;
+    const siblings = node.parent!.children;
+    if (this.covers.every((cover) => siblings.includes(cover)))
+      return this.onChangeInitZindex(Math.max(...siblings.map(({ zIndex }) => zIndex)) + 1);
+    const { position } = node;
+    const beside = ASIDE.map(({ x, y }) => ({ x: position.x + x, y: position.y + y })).find((spot) => {
+      node.position = spot;
+      return !wayIntoSight(node, this.map.buttons) && this.spots.every((at) => world.fingers.reach(at) === node);
     });
+    node.position = position;
+    if (beside) this.glide(beside);
+  }
+
+  protected glide(spot: Point) {
+    this.lies = { ...spot, angle: this.node.angle };
+    run(this.node, to(0.2, spot, sineOut));
   }
 
   /** The rules have said where the item is now; the eye sees it get there. */

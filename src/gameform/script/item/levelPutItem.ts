@@ -7,6 +7,7 @@ import {
   meet,
   type Node,
   overlap,
+  type Point,
   type Size,
   TOUCH_CANCEL,
   TOUCH_END,
@@ -286,6 +287,16 @@ export class levelPutItem<Map extends levelMap = levelMap, Data extends LevelIte
         this.settle(from);
       }
     }
+  }
+
+  /** Whatever brings it to its place, there it counts. */
+  protected override glide(spot: Point) {
+    const { node } = this;
+    const { position } = node;
+    node.position = spot;
+    this.waitsIn = this.nearest.find((place) => !place.state.lock && this.hits(node, place)) ?? null;
+    node.position = position;
+    super.glide(spot);
   }
 
   protected put(place: Node) {

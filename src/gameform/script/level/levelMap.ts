@@ -152,7 +152,9 @@ export class levelMap extends EntityLogic<LevelMapData> {
   }
 
   private readonly lookOut = () => {
-    if (this.isPlaying && !this.isInterrupted) this.guide.watch();
+    if (!this.isPlaying || this.isInterrupted) return;
+    this.guide.watch();
+    this.each((item) => item.makeWay());
   };
 
   /** What can be done now. */
@@ -276,10 +278,15 @@ export class levelMap extends EntityLogic<LevelMapData> {
     this.keepInSight();
   }
 
-  private keepInSight(node = this.view) {
-    if (this.isOver) return;
-    node.getComponent(levelItem)?.keepInSight();
-    for (const child of node.children) this.keepInSight(child);
+  private keepInSight() {
+    if (!this.isOver) this.each((item) => item.keepInSight());
+  }
+
+  /** All that can be moved, tools too. */
+  private each(run: (item: levelItem) => void, node = this.view) {
+    const item = node.getComponent(levelItem);
+    if (item) run(item);
+    for (const child of node.children) this.each(run, child);
   }
 
   // ---- clocks
