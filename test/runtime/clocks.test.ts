@@ -5,7 +5,7 @@ import type { levelMap } from '../../src/gameform/script/level/levelMap';
 import { bus } from '../../src/host';
 import { Lite } from '../../src/script/framework/Lite';
 import { settle } from '../support/game';
-import { FORGIVES_ONE, listen, NO_COUNTDOWN, open, PLAIN, scene, thing } from './level';
+import { FORGIVES_ONE, listen, NO_COUNTDOWN, open, PLAIN, press, scene, thing } from './level';
 
 const plain = scene({ places: [thing('a')] });
 const shown = (name: string) => Lite.entity.getAllEntity(name).length;
@@ -60,6 +60,22 @@ describe('the countdown', () => {
     bus.sendEventImmediately('ADD_COUNTDOWN_TIME', 60);
     hand.wait(1.1);
     expect([...clocks(map), shown('addTimeWindow')]).toEqual([59, 59, 0]);
+  });
+
+  test('is a button that clicks and shrinks at each press, also while it beats in the last seconds', async () => {
+    const { hand, host } = await open(plain);
+    host.video = 'closed';
+    hand.wait(172);
+    const clock = hand.find('btnAddCountdownTime');
+    const heard = listen();
+    for (const wait of [0.95, 0.3, 0.5]) {
+      const finger = press(clock);
+      hand.wait(0.1);
+      expect(clock.scale).toBeLessThan(0.8);
+      finger.up(wait);
+      await settle();
+    }
+    expect(heard.filter(([, what]) => what === 'btnClick')).toHaveLength(3);
   });
 
   test('is not seen where the level has none, or the cat is happy; the stars are still rated', async () => {
