@@ -1,11 +1,10 @@
 // The sounds of this level.
 
 import { clips } from '../../sound/clip';
-import { paper, scrub, snap, thud } from '../../sound/palette';
+import { paper, snap, thud } from '../../sound/palette';
 import { later, mix, softer } from '../../sound/recipe';
 
 export default clips({
   拆箱: mix([softer(0.7, paper(0.2)), later(0.05, softer(0.6, thud(160)))], { steps: [0, 1, -1] }),
   开灯: mix([snap(1200), later(0.1, softer(0.6, snap(1600)))]),
-  毛巾擦: scrub(1800),
 });
