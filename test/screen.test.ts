@@ -61,6 +61,25 @@ describe.runIf(browserPath())('on the screen', () => {
     expect(wrong).toBe(-1);
   });
 
+  test('the picture fits a window that is zoomed', async () => {
+    const window = await page.context().newCDPSession(page);
+    const see = async (width: number, height: number, deviceScaleFactor: number) => {
+      await window.send('Emulation.setDeviceMetricsOverride', { width, height, deviceScaleFactor, mobile: true });
+      const look = () =>
+        page.evaluate(async () => {
+          // Pages hear of their window with the next frame.
+          await new Promise(requestAnimationFrame);
+          const canvas = document.querySelector('canvas')!;
+          const { width, height } = canvas.getBoundingClientRect();
+          return [width, height, canvas.width];
+        });
+      await expect.poll(look).toEqual([width, height, Math.round(width * deviceScaleFactor)]);
+    };
+    // As many pixels as before, and fewer units of the page.
+    await see(312, 675, 1.25);
+    await see(WIDTH, 844, 1);
+  });
+
   test('a finger touches what it points at, though the picture is turned', async () => {
     const place = await page.evaluate(() => window.tidora.hand.find('teddy').toWorld());
     const scale = WIDTH / 750;

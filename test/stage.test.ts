@@ -54,6 +54,22 @@ describe('pictures', () => {
     ]);
   });
 
+  test('a mirrored picture goes on at all sides, a wide one at two, each part beginning where its neighbour ends', () => {
+    const mirrored = lay({ mode: 'mirrored', width: 40 });
+    expect(mirrored).toHaveLength(9);
+    expect(mirrored.slice(0, 3).map(({ to: [x, , width] }) => [x, width])).toEqual([
+      [-20, -40],
+      [-20, 40],
+      [60, -40],
+    ]);
+    expect(mirrored.filter((_, i) => i % 3 === 0).map(({ to: [, y, , height] }) => [y, height])).toEqual([
+      [-5, -10],
+      [-5, 10],
+      [15, -10],
+    ]);
+    expect(lay({ mode: 'wide' })).toHaveLength(3);
+  });
+
   test('tiles fill the node, the last ones only in part', () => {
     const tiles = lay({ mode: 'tiled', width: 50, height: 10 });
     expect(tiles.map(({ to }) => to)).toEqual([

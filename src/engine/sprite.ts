@@ -14,6 +14,8 @@ export type SpriteMode =
   | 'tiled'
   /** Stretched, and where it ends its mirror images go on: a room in a window of any shape. */
   | 'mirrored'
+  /** The same to the left and right only: a counter from one side of the window to the other. */
+  | 'wide'
   /** Only the share `fill` of it, from one side. */
   | 'filled';
 

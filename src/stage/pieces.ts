@@ -95,8 +95,8 @@ export function piecesOf(sprite: Sprite, picture: Picture, density: number): Pie
   const slice = data.slice ?? [0, 0, 0, 0];
   const isAcross = fillFrom === 'left' || fillFrom === 'right';
   const fromEnd = fillFrom === 'right' || fillFrom === 'bottom';
-  const lay = { plain: stretched, natural, filled, sliced, tiled, mirrored }[mode];
-  const across = lay({
+  const lay = { plain: stretched, natural, filled, sliced, tiled, mirrored, wide: stretched }[mode];
+  const across = (mode === 'wide' ? mirrored : lay)({
     size: width,
     at: data.at[0] - rim * pixel,
     long: (wide + rim * 2) * pixel,

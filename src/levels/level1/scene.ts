@@ -42,7 +42,7 @@ function mirror(figure: Node) {
 function level1() {
   const figure = cat();
   const { bulbs, parts: glass } = mirror(figure);
-  const night = new Sprite('夜', pic('夜'), { width: 1800, height: 1000 });
+  const night = new Sprite('夜', pic('夜'), { width: 1800, height: 1000, mode: 'mirrored' });
 
   const { things, places, shapes } = strays(
     {

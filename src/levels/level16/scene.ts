@@ -83,7 +83,7 @@ function level16() {
     tool('挤痘器', pic('挤痘器'), TRAY.x + 76, TRAY.y, tipFor('squeezer', 20)),
     tool('面签棒', pic('面签棒'), TRAY.x + 168, TRAY.y, tipFor('swab', 24)),
   ];
-  const album = new Sprite('相册', pic('相册'), { active: false });
+  const album = new Sprite('相册', pic('相册'), { mode: 'mirrored', active: false });
   const flash = new Sprite('闪光', pic('闪光'), { width: 2400, height: 1400, active: false });
   const parts = levelParts(pic('room'), { behind: [roleNode, cat], things, front: [album, flash] });
   return levelRoot(16, parts).with(levelMap16, { ...parts, roleNode, cat, album, flash });

@@ -64,11 +64,13 @@ class Blinks extends Component {
 /** Before the shop opens nobody gets at anything. */
 const closed = () =>
   new Node('frontLayer', { width: 1800, height: 1000, zIndex: 60 }).add(
-    new Sprite('bg', WHITE, { width: 1800, height: 1000, color: 0x5a2a24 }),
+    new Sprite('bg', WHITE, { width: 3600, height: 1000, color: 0x5a2a24 }),
     new Sprite('眼', pic('眼'), { x: 330, y: -92 }).with(Blinks),
-    new Sprite('top', pic('帘'), { y: 234 }).add(new Sprite('来单', pic('来单'), { x: -350, y: -60, angle: 4 })),
+    new Sprite('top', pic('帘'), { y: 234, mode: 'wide' }).add(
+      new Sprite('来单', pic('来单'), { x: -350, y: -60, angle: 4 }),
+    ),
     new Mask('纸', { y: -18, anchorY: 0, width: 400, height: 520 }).add(slip('xiaopiao').set({ y: -150, scale: 1.36 })),
-    new Sprite('bottom', pic('板'), { y: -372 }).add(new Sprite('打印机', pic('打印机'), { y: 296 })),
+    new Sprite('bottom', pic('板'), { y: -372, mode: 'wide' }).add(new Sprite('打印机', pic('打印机'), { y: 296 })),
   );
 
 function level38() {

@@ -99,7 +99,7 @@ const STARS = [
 export function festival(...guests: Node[]) {
   // They start at the bridge's ends, lower than its middle.
   const feet = -248;
-  return new Sprite('七夕', pic('鹊桥'), { active: false, zIndex: 1 })
+  return new Sprite('七夕', pic('鹊桥'), { mode: 'mirrored', active: false, zIndex: 1 })
     .with(Festival)
     .add(
       ...STARS.map(([x, y]) => new Sprite('星', effects('sparkle'), { x, y, scale: 0.5 }).with(Star)),

@@ -48,11 +48,9 @@ const WEARER = { x: 180, y: -88 };
 function dressingRoom(girl: Node, gown: Node, gownPlace: Node) {
   const cat = catFigure('猫', 'home', { x: 478, y: -338, scale: 0.66 }).with(Idle);
   for (const arm of ['armLeft', 'armRight']) cat.part(arm)!.add(new Sprite('泥爪', pic('泥爪'), { y: -60 }));
-  const room = pic('衣帽间');
   return new Node('衣帽间').add(
-    new Sprite('墙', room),
     // It swings a little too far when it comes in.
-    new Sprite('墙', room, { x: -room.width, scaleX: -1 }),
+    new Sprite('墙', pic('衣帽间'), { mode: 'mirrored' }),
     new Sprite('衣架', pic('衣架'), { x: -400, y: 150 }),
     girl,
     cat,

@@ -99,7 +99,7 @@ function level71() {
   const outside = new Mask('窗外', WINDOW).add(granny);
   const bars = new Sprite('窗棂', pic('窗棂'), { x: WINDOW.x, y: WINDOW.y - 9 });
   const bench = new Node('桌', { y: BENCH.top }).add(
-    new Sprite('桌面', pic('桌'), { y: -215 }),
+    new Sprite('桌面', pic('桌'), { y: -215, mode: 'wide' }),
     new Sprite('袜', pic('袜'), { x: SOCK.x, y: SOCK.y - BENCH.top }),
   );
   const drawing = plan();

@@ -36,7 +36,7 @@ function level80() {
 
   const girlNode = new Sprite('酒保', pic('酒保'), { x: MAID.x, y: COUNTER.far - 8, anchorY: 0 }).with(Sway);
   const guest = catFigure('客人', 'home', { x: GUEST.x, y: GUEST.y, scale: 0.56 }).with(Idle);
-  const counter = new Sprite('台面', pic('台面'), { y: COUNTER.far, anchorY: 1 });
+  const counter = new Sprite('台面', pic('台面'), { y: COUNTER.far, anchorY: 1, mode: 'wide' });
   const bubble = new Sprite('对话框', pic('对话框'), { x: MAID.x + 60, y: 84, anchorX: 0.1, anchorY: 0, scale: 0 });
   const endItemNode1 = new Node('endItemNode1', { active: false }).add(
     new Sprite('夜', pic('夜'), { scale: 4 }),

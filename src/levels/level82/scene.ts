@@ -171,7 +171,7 @@ function level82() {
   const cat = catFigure('猫', 'home', { x: SHELF.x, y: SHELF.y - 6, scale: 0.44 }).with(Idle);
   const rod = new Sprite('鱼竿', pic('鱼竿'), { x: TIP.x - 60, y: TIP.y - 58 });
   run(rod, forever(inTurn(by(1.3, { angle: 2 }, sineInOut), by(1.3, { angle: -2 }, sineInOut))));
-  const glow = new Sprite('暖光', pic('暖光'), { active: false });
+  const glow = new Sprite('暖光', pic('暖光'), { mode: 'mirrored', active: false });
   const halo = new Sprite('灯光', pic('灯光'), { x: -520, y: 110, active: false });
   const bulbs = new Sprite('灯泡', pic('灯泡'), { x: -60, y: 246, active: false });
 

@@ -74,9 +74,9 @@ const underside = () =>
 
 function lunch(cat: Node) {
   return new Node('开饭').add(
-    new Sprite('海', pic('海'), { y: 60 }),
+    new Sprite('海', pic('海'), { y: 60, mode: 'wide' }),
     cat,
-    new Sprite('桌', pic('桌'), { y: -260 }),
+    new Sprite('桌', pic('桌'), { y: -260, mode: 'wide' }),
     new Sprite('壳', pic('盖'), { x: -366, y: -186, scale: 0.42, angle: 8 }),
     new Sprite('碗', pic('碗'), { x: -150, y: -206, scaleY: FLAT }),
     new Sprite('肉', pic('碗3'), { x: -150, y: -206 - 20 * FLAT, scaleX: 0.8, scaleY: 0.8 * FLAT }).add(

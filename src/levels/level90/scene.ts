@@ -193,7 +193,7 @@ function level90() {
     ...hidden,
   });
   const present = new Sprite('礼物', pic('礼物'), { x: OVEN.x, y: -160, ...hidden });
-  const yard = new Node('院子').add(new Sprite('夜', pic('院子')), moon, present, cat, snack);
+  const yard = new Node('院子').add(new Sprite('夜', pic('院子'), { mode: 'mirrored' }), moon, present, cat, snack);
   const parts = levelParts(pic('room'), { behind: [yard, roleNode], things });
   return levelRoot(90, parts).with(levelMap90, { ...parts, roleNode, yard, moon, cat, snack, present });
 }

@@ -14,6 +14,7 @@ import {
   type Picture,
   run,
   Sprite,
+  type SpriteProps,
   set,
   sineIn,
   sineInOut,
@@ -32,8 +33,8 @@ import { pic } from '../../pictures';
 
 /** Seconds until what is behind the curtains is drawn. */
 const BEHIND = 0.6;
-/** How far each curtain slides: out of the widest window. */
-const ASIDE = 1000;
+/** How far each curtain slides: out of the window. */
+const aside = () => Math.max(1000, world.view.width / 2);
 
 export class Opening extends Component {
   /** "clock3", "clock2" and "clock1". */
@@ -114,10 +115,10 @@ export class Opening extends Component {
     run(this.dark, to(0.3, { opacity: 0 }));
     run(this.tipword, by(0.2, { y: 200 }, sineIn));
     for (const node of [this.stage, ...this.viewers]) run(node, by(0.35, { y: -360 }, sineInOut), hide);
-    run(this.leftPicture, by(0.5, { x: -ASIDE }, sineInOut));
+    run(this.leftPicture, by(0.5, { x: -aside() }, sineInOut));
     run(
       this.rightPicture,
-      by(0.5, { x: ASIDE }, sineInOut),
+      by(0.5, { x: aside() }, sineInOut),
       call(() => {
         this.node.active = false;
         opened();
@@ -165,23 +166,26 @@ function ruleCard([picture, ...lines]: Rule, side: 1 | -1): Node {
 }
 
 export function opening({ color, heading, wears, rules }: Show): Node {
-  const curtain = (name: string, side: 1 | -1) =>
-    new Sprite(name, pic('quiz/curtain'), { x: side * 455, scaleX: -side, color });
+  /** A half goes on as its mirror image: the widest window has room for twice as much. */
+  const half = (name: string, picture: Picture, x: number, props: SpriteProps = {}) => {
+    const more = new Sprite('more', picture, { x: 2 - picture.width, scaleX: -1, zIndex: -1, ...props });
+    return new Sprite(name, picture, { x, scaleX: -Math.sign(x), ...props }).add(more);
+  };
+  const curtain = (name: string, side: 1 | -1) => half(name, pic('quiz/curtain'), side * 455, { color });
   const leftPicture = curtain('leftPicture', -1);
   const rightPicture = curtain('rightPicture', 1);
   const clocks = [3, 2, 1].map((number) => title(`clock${number}`, String(number), { y: 14, fontSize: 190 }));
-  const half = (side: 1 | -1) => new Sprite('half', pic('quiz/stage'), { x: side * 459, scaleX: -side });
   const viewers = VIEWERS.map(
     ([x, scale]) => new Sprite('viewer', pic('quiz/viewer'), { x, y: -312 + 70 * scale, anchorY: 1, scale }),
   );
-  const stage = new Node('stage', { y: -425 }).add(half(-1), half(1));
+  const stage = new Node('stage', { y: -425 }).add(...[-459, 459].map((x) => half('half', pic('quiz/stage'), x)));
   const [cat, ...paws] = catBehind(0, 138, 0.78);
   (cat as Figure).part('head')!.add(wears);
   const board = new Node('board', { y: -112 }).add(new Sprite('sign', pic('quiz/sign'), { scale: 1.12 }), ...clocks);
   board.add(cat!, ...paws);
   const cards = rules.map((rule, i) => ruleCard(rule, i ? 1 : -1));
   const dark = new Node('light').add(
-    new Sprite('dark', pic('quiz/dark'), { scaleX: 2.2, scaleY: 2 }),
+    new Sprite('dark', pic('quiz/dark'), { scaleX: 2.2, scaleY: 2, mode: 'wide' }),
     new Sprite('spot', pic('quiz/spot'), { y: -10, scaleX: 1.1, scaleY: 1.2, opacity: 120 }),
   );
   const tipword = title('tipword', heading, { y: 312, fontSize: 84 });
