@@ -92,6 +92,18 @@ export const softer = (share: number, recipe: Recipe): Recipe => ({
   }),
 });
 
+/** So many seconds of what runs on and on, as a part of something that happens once. */
+export const once = (seconds: number, { layers, room, loud }: Recipe): Recipe => ({
+  ...(room && { room }),
+  ...(loud && { loud }),
+  layers: layers.map((layer) => {
+    if (!layer.many) return { seconds, ...layer };
+    const share = Math.min(1, seconds / layer.many.over);
+    const { times, over } = layer.many;
+    return { ...layer, many: { ...layer.many, times: Math.ceil(times * share), over: over * share } };
+  }),
+});
+
 /** Many of it, strewn over some time. */
 export const strew = (recipe: Recipe, many: Many): Recipe => ({
   ...recipe,

@@ -142,7 +142,7 @@ export const game = clips({
     later(0.4, mix([burst(420), squish(0.3, 600)])),
   ]),
   剃毛: mix([motor(118), scrub(5500, 8, 0.8, 1)]),
-  刮黑头: scrape(2400, 4, 75, 4),
+  刮黑头: scrape(2400, 4),
   毛巾擦: scrub(850, 3, 0.8, 4),
   清洁剂: mix([
     pressed(play('noise', { seconds: 0.45, band: 3200, attack: 0.012 }), [0, 0.45, 1.2], 2),

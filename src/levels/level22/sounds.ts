@@ -2,11 +2,11 @@
 
 import { clips } from '../../sound/clip';
 import { boom, motor, shortCircuit } from '../../sound/palette';
-import { softer } from '../../sound/recipe';
+import { once, softer } from '../../sound/recipe';
 
 export default clips({
   短路1: shortCircuit(),
   打雷: { ...softer(0.7, boom(1.8)), loud: -5 },
   /** Dry air. */
-  除湿: { ...softer(0.5, motor(150)), loud: -4 },
+  除湿: { ...once(1.6, motor(150)), loud: -7 },
 });

@@ -17,7 +17,7 @@ import {
   tap,
   whoosh,
 } from '../../sound/palette';
-import { later, mix, play, softer } from '../../sound/recipe';
+import { later, mix, once, play, softer } from '../../sound/recipe';
 import type { Score } from '../../sound/score';
 
 const march: Score = {
@@ -55,19 +55,21 @@ export default clips({
     later(0.9, beep(880, 0.22)),
     later(1.8, beep(880, 0.22)),
     later(2.7, bell(1760, 0.9)),
-    softer(0.35, fizz(3600, 80)),
+    softer(0.35, once(2, fizz(3600, 80))),
   ]),
   火箭发射: mix([
     boom(1.4),
-    play('noise', { seconds: 6, low: [900, 3400, 5200], attack: 0.1, volume: [1, 0.9, 0.7, 0.4, 0.1] }),
-    later(0.1, softer(0.5, spray(2600))),
+    play('noise', { seconds: 4.6, low: [900, 3400, 5200], attack: 0.1, volume: [1, 0.9, 0.7, 0.4, 0.1] }),
+    later(0.1, softer(0.5, once(4, spray(2600)))),
   ]),
   开盖: mix([burst(620), later(0.05, pop(700)), later(0.1, softer(0.6, whoosh(0.8, 1800)))]),
   坠落: play('sine', { seconds: 1, pitch: [1500, 1100, 420], volume: 0.4, vibrato: [7, 0.4] }),
   爆炸: mix([
     boom(1.5),
-    later(0.1, softer(0.6, fizz(5200, 120))),
-    ...[0.7, 1.1, 1.8, 2.4, 3.1].map((at) => later(at, softer(0.4, mix([boom(0.8), later(0.1, fizz(5600, 90))])))),
+    later(0.1, softer(0.6, once(1, fizz(5200, 120)))),
+    ...[0.7, 1.1, 1.8, 2.4, 3.1].map((at) =>
+      later(at, softer(0.4, mix([boom(0.8), later(0.1, once(0.7, fizz(5600, 90)))]))),
+    ),
   ]),
   钢铁洪流进行曲: march,
 });

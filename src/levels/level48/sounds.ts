@@ -3,7 +3,7 @@
 import { clips } from '../../sound/clip';
 import { bass, marimba, musicBox, ukulele, whistle } from '../../sound/instruments';
 import { boom, drip, fizz, pop, scrub, spray, squish, whoosh } from '../../sound/palette';
-import { later, mix, play, softer } from '../../sound/recipe';
+import { later, mix, once, play, softer } from '../../sound/recipe';
 import type { Score } from '../../sound/score';
 
 /** Two who see each other once a year: it takes the place of the music, and is about as long as their date. */
@@ -31,7 +31,11 @@ const meeting: Score = {
   ],
 };
 
-const rocket = mix([whoosh(0.5, 2200), later(0.45, softer(0.7, boom(0.9))), later(0.55, softer(0.5, fizz(5200, 120)))]);
+const rocket = mix([
+  whoosh(0.5, 2200),
+  later(0.45, softer(0.7, boom(0.9))),
+  later(0.55, softer(0.5, once(0.8, fizz(5200, 120)))),
+]);
 
 export default clips({
   冲牙: mix([spray(3600), softer(0.7, drip(900, 20))]),

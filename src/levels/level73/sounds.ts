@@ -17,7 +17,7 @@ import {
   voice,
   whoosh,
 } from '../../sound/palette';
-import { later, mix, play, softer } from '../../sound/recipe';
+import { later, mix, once, play, softer } from '../../sound/recipe';
 import type { Score } from '../../sound/score';
 
 /** Somebody sneaks up on a jar that is not theirs. */
@@ -56,7 +56,7 @@ export default clips({
     steps: [0, 1, -1, 2],
   }),
   冒刺: mix([0, 0.05, 0.1, 0.16].map((at, i) => later(at, softer(0.7, mix([paper(0.16), clink(2000 + i * 240)]))))),
-  抓窗帘: scrape(1500, 6, 60),
+  抓窗帘: once(0.7, scrape(1500, 3, 60)),
   金色砖块: mix([thud(200), later(0.04, coins()), later(0.1, bell(1319, 0.5)), later(0.2, bell(1760, 0.6))]),
   咚咚咚: mix([tap(300), thud(150), later(0.1, softer(0.8, mix([tap(320), thud(160)])))], { steps: [0, 1] }),
   吃: mix([0, 0.34, 0.7, 1.05].map((at) => later(at, bite()))),

@@ -3,7 +3,7 @@
 import { clips } from '../../sound/clip';
 import { bass, musicBox, pizzicato, whistle } from '../../sound/instruments';
 import { bell, fire, scrape, scrub, spray, tap } from '../../sound/palette';
-import { later, mix, softer } from '../../sound/recipe';
+import { later, mix, once, softer } from '../../sound/recipe';
 import type { Score } from '../../sound/score';
 
 /** A flute, and then strings alone, on the five notes that old tunes need. */
@@ -37,12 +37,12 @@ const evening: Score = {
 export default clips({
   tianfuyue: evening,
   /** One long stroke over old wood. */
-  刮木: mix([softer(0.7, scrape(1900, 1, 60)), later(0.25, softer(0.5, tap(700)))]),
+  刮木: mix([softer(0.7, once(0.5, scrape(1900, 1, 60))), later(0.25, softer(0.5, tap(700)))]),
   搅拌ban: softer(0.55, scrub(1300, 2)),
   压灰: softer(0.45, scrub(700, 1)),
   刷灰: softer(0.5, scrub(5200, 3)),
   刮灰: softer(0.5, scrape(3000, 2, 110)),
-  倒粉: softer(0.4, spray(3600)),
+  倒粉: { ...once(0.8, spray(3600)), loud: -6 },
   燃烧: softer(0.5, fire()),
   磬: mix([bell(523, 2.4), later(0.02, softer(0.4, bell(1046, 1.8)))], { room: 0.5 }),
 });

@@ -43,13 +43,13 @@ export const scrub = (pitch = 3000, strokes = 4, narrow = 0.8, seconds = 2): Rec
   );
 
 /** Something hard that jumps over a surface, tooth by tooth. */
-export const scrape = (pitch = 2400, strokes = 4, teeth = 75, seconds = 2): Recipe =>
+export const scrape = (pitch = 2400, strokes = 4, teeth = 75): Recipe =>
   mix([
-    scrub(pitch, strokes, 1.6, seconds),
+    scrub(pitch, strokes, 1.6),
     play('saw', {
-      pitch: hand(strokes, seconds, (speed) => teeth * (0.8 + 0.6 * speed)),
+      pitch: hand(strokes, 2, (speed) => teeth * (0.8 + 0.6 * speed)),
       band: pitch,
-      volume: hand(strokes, seconds, (speed) => 1.6 * speed),
+      volume: hand(strokes, 2, (speed) => 1.6 * speed),
     }),
   ]);
 
