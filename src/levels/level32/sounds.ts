@@ -17,10 +17,10 @@ import {
   thud,
   whoosh,
 } from '../../sound/palette';
-import { later, mix, softer, strew } from '../../sound/recipe';
+import { later, mix, once, softer, strew } from '../../sound/recipe';
 
 export default clips({
-  倒茶: mix([pour(0.8, 520), later(0.1, softer(0.4, drip(700)))]),
+  倒茶: mix([pour(0.8, 520), later(0.1, softer(0.4, once(0.7, drip(700))))]),
   倒粉状: mix([whoosh(0.7, 2600), softer(0.35, strew(tap(3200), { times: 14, over: 0.6, stray: 5 }))]),
   挤奶油: mix([squish(0.7, 640), later(0.5, softer(0.6, pop(500)))]),
   搅拌: mix([scrub(800, 4), softer(0.5, drip(500))]),

@@ -2,7 +2,7 @@
 
 import { clips } from '../../sound/clip';
 import { bubbles, drop, scrape, scrub, snap, splash, squeak, thud, voice, whoosh } from '../../sound/palette';
-import { later, mix, play, softer } from '../../sound/recipe';
+import { later, mix, once, play, softer } from '../../sound/recipe';
 
 const whistle = (seconds: number) =>
   play('sine', { seconds, pitch: 2350, vibrato: [28, 0.6], attack: 0.02, volume: 0.5 });
@@ -12,8 +12,8 @@ export default clips({
   飞走: mix([softer(0.4, squeak(1500)), later(0.08, softer(0.7, whoosh(0.7, 1700)))]),
   搓泥: scrub(900, 3),
   刮刀: scrape(3200, 3, 110),
-  切指甲: mix([snap(900), later(0.05, softer(0.6, scrape(2600, 1, 40)))]),
-  抠: mix([scrape(1500, 4, 40), softer(0.4, drop(600))]),
+  切指甲: mix([snap(900), later(0.05, softer(0.6, once(0.25, scrape(2600, 1, 40))))]),
+  抠: mix([once(0.4, scrape(1500, 1, 40)), softer(0.4, drop(600))]),
   涂指甲油: softer(0.7, scrub(1800, 2)),
   哨子: mix([whistle(0.22), later(0.32, whistle(0.5))]),
   /** A toe lets its air out. */

@@ -16,11 +16,11 @@ import {
   tap,
   thud,
 } from '../../sound/palette';
-import { later, mix, softer } from '../../sound/recipe';
+import { later, mix, once, softer } from '../../sound/recipe';
 
 export default clips({
   捏: squeak(820),
-  铲: mix([softer(0.7, scrape(1500, 1, 60)), later(0.2, squish(0.25, 420))]),
+  铲: mix([softer(0.7, once(0.4, scrape(1500, 1, 60))), later(0.2, squish(0.25, 420))]),
   挤清理液: mix([squish(0.2, 700), later(0.3, drop(1100))]),
   小刷子: mix([scrub(1900, 4), softer(0.4, squeak(900))]),
   /** Lumps fall into glass. */

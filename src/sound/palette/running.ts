@@ -1,6 +1,6 @@
 // What goes on and on: tools at work, water, fire, a cat that is content.
 
-import { later, mix, play, type Recipe, softer, strew } from '../recipe';
+import { later, mix, once, play, type Recipe, softer, strew } from '../recipe';
 import { clink, snip } from './hits';
 import { drop } from './wet';
 
@@ -53,8 +53,8 @@ export const scrape = (pitch = 2400, strokes = 4, teeth = 75): Recipe =>
     }),
   ]);
 
-/** A screw comes out, and falls. */
-export const unscrew = (): Recipe => mix([softer(0.8, scrape(3600, 6, 160)), later(0.3, clink(3300))]);
+/** A screw comes out, and falls: that is all of it. */
+export const unscrew = (): Recipe => mix([once(0.55, scrape(3600, 2, 160)), later(0.55, softer(0.7, clink(3300)))]);
 
 /** Scissors that go on cutting. */
 export const snipping = (): Recipe =>
