@@ -36,7 +36,8 @@ const STEPS = {
   test: [
     ['biome', 'check', '--error-on-warnings', ...levels.map((level) => `src/levels/${level}`)],
     ['tsc', '--project', '.'],
-    ...(levels.length ? [] : [DRAW]),
+    // What is exported and used nowhere; `knip.json` lists names that are kept all the same.
+    ...(levels.length ? [] : [['knip'], DRAW]),
     ['vitest', 'run', ...(levels.length ? LEVEL_TESTS.map((name) => `test/${name}.test.ts`) : [])],
   ],
 };

@@ -113,7 +113,7 @@ export const priceCards = (colour: string) => ({
 });
 
 /** From just outside an edge to its inside. */
-export const rimOf = (colour: string) =>
+const rimOf = (colour: string) =>
   svg(
     8,
     6,

@@ -74,18 +74,6 @@ export const cupboardAt = (x: number, y: number, width: number, height: number, 
     `${shadowed(rect(-width / 2, -height / 2, width, height, 30, soft(colour)))}${gleam(-width / 2 + 22, -height / 2 + 6, width - 44, 6, 0.45)}${hollows.map(([left, top, w, h]) => hollow(left - width / 2, top - height / 2, w, h)).join('')}`,
   );
 
-/** Hollows for `cupboardAt`: so many columns and rows with equal borders. */
-export function grid(width: number, height: number, columns: number, rows: number, border = 18): Hollow[] {
-  const w = (width - border * (columns + 1)) / columns;
-  const h = (height - border * (rows + 1)) / rows;
-  return Array.from({ length: columns * rows }, (_, i) => [
-    border + (i % columns) * (w + border),
-    border + Math.floor(i / columns) * (h + border),
-    w,
-    h,
-  ]);
-}
-
 /** A sofa 480 wide, an armchair 300; the place is the middle of its foot. */
 export function sofaAt(x: number, y: number, colour = COLOURS.mint, width = 480) {
   const half = width / 2;

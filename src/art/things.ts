@@ -2,22 +2,7 @@
 // in an `art.ts` as it is, wrap it in `target`, or stand it in a room with `thing`.
 
 import { type Art, svg } from './define.ts';
-import {
-  across,
-  COLOURS,
-  darker,
-  down,
-  gleam,
-  heart,
-  lighter,
-  line,
-  oval,
-  path,
-  put,
-  rect,
-  round,
-  soft,
-} from './paint.ts';
+import { across, COLOURS, darker, down, gleam, heart, lighter, line, oval, path, put, rect, soft } from './paint.ts';
 
 const lift = { shadow: 'lift' } as const;
 
@@ -29,22 +14,6 @@ const sides = (width: number, height: number, shape: string) =>
 
 const box = (y: number, width: number, height: number, r: number) =>
   `M${r} ${y}H${width - r}a${r} ${r} 0 0 1 ${r} ${r}V${height - r}a${r} ${r} 0 0 1${-r} ${r}H${r}a${r} ${r} 0 0 1${-r}${-r}V${y + r}a${r} ${r} 0 0 1 ${r}${-r}z`;
-
-export const ball = (colour: string, size: number, stripe?: string): Art => {
-  const r = size / 2;
-  const id = `ball-${size}`;
-  const band = stripe
-    ? `<clipPath id="${id}">${oval(r, r, r, r, '#fff')}</clipPath><g clip-path="url(#${id})">${line(`M${-r * 0.1} ${r * 0.8}C${r * 0.7} ${r * 1.5} ${r * 1.4} ${r * 1.5} ${r * 2.1} ${r * 0.8}`, r * 0.36, stripe)}</g>${oval(r, r, r, r, 'url(#ball-FFFFFF00-FFFFFF00-6B3F2A44)')}`
-    : '';
-  return svg(
-    size,
-    size,
-    oval(r, r, r, r, round(colour)) +
-      band +
-      put(r * 0.66, r * 0.5, oval(0, 0, r * 0.26, r * 0.15, '#fff', 'opacity=".75"'), 35),
-    lift,
-  );
-};
 
 /** A label with a heart, or whatever is drawn around its middle. */
 const label = (
@@ -155,20 +124,6 @@ export const dish = (colour: string, size = 150): Art => {
     lift,
   );
 };
-
-/** A scrubbing brush with a long handle; the bristles are at the lower left. */
-export const brush = (colour: string, size = 150): Art =>
-  svg(
-    size,
-    size,
-    `<g transform="scale(${size / 150})">${line('M48 102L132 18', 20, darker(colour, 0.06))}${line('M72 74L126 20', 5, '#fff', 'opacity=".45"')}${oval(133, 17, 4, 4, '#FFF6E6')}${put(
-      44,
-      106,
-      `${Array.from({ length: 9 }, (_, i) => rect(-46 + i * 10.4, 8, 9, 32 + (i % 2) * 4, 4, i % 2 ? '#FFF3DC' : '#F3D9B4')).join('')}${rect(-52, -14, 104, 30, 14, soft(colour))}${gleam(-40, -9, 76, 6, 0.5)}`,
-      -45,
-    )}</g>`,
-    lift,
-  );
 
 /** A wiper for wet panes; its blade is at the top. */
 export const squeegee = (colour: string, size = 150): Art =>

@@ -11,12 +11,6 @@ const BACK = 1.70158;
 export const linear: Ease = (t) => t;
 export const backOut: Ease = (t) => 1 + (BACK + 1) * (t - 1) ** 3 + BACK * (t - 1) ** 2;
 export const backIn: Ease = (t) => (BACK + 1) * t ** 3 - BACK * t ** 2;
-export const backInOut: Ease = (t) => {
-  const c = BACK * 1.525;
-  return t < 0.5
-    ? ((2 * t) ** 2 * ((c + 1) * 2 * t - c)) / 2
-    : ((2 * t - 2) ** 2 * ((c + 1) * (2 * t - 2) + c) + 2) / 2;
-};
 export const sineIn: Ease = (t) => 1 - Math.cos((t * Math.PI) / 2);
 export const sineOut: Ease = (t) => Math.sin((t * Math.PI) / 2);
 export const sineInOut: Ease = (t) => (1 - Math.cos(t * Math.PI)) / 2;

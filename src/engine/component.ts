@@ -61,16 +61,3 @@ const isTimerOf = (task: Task, owner: Component): task is Timer => task instance
 
 // biome-ignore lint/suspicious/noExplicitAny: any constructor of the class will do for look-ups
 export type ComponentClass<T extends Component = Component> = abstract new (...args: any[]) => T;
-
-const registry = new Map<string, new () => Component>();
-
-/** Lets a component be added and found by name. */
-export function registerComponent(name: string, type: new () => Component) {
-  registry.set(name, type);
-}
-
-export function componentNamed(name: string) {
-  const type = registry.get(name);
-  if (!type) throw new Error(`no component is registered as "${name}"`);
-  return type;
-}

@@ -1,7 +1,6 @@
 // The scene tree: a node has a place, a size and children, and carries components.
 
 import type { Component, ComponentClass } from './component';
-import { componentNamed } from './component';
 import { guard } from './log';
 import {
   apply,
@@ -49,7 +48,7 @@ type Writable<C, K extends keyof C> =
     : false;
 
 /** The fields of a component that hold nodes: all of them must be given when it is added. */
-export type Bindings<C> = {
+type Bindings<C> = {
   [K in keyof C as K extends 'node'
     ? never
     : C[K] extends Node | Node[]
@@ -60,7 +59,7 @@ export type Bindings<C> = {
 };
 
 /** What may be given besides: plain settings with a default. */
-export type Settings<C> = Partial<{
+type Settings<C> = Partial<{
   [K in keyof C as K extends keyof Component | keyof Bindings<C>
     ? never
     : C[K] extends (...args: never[]) => unknown
@@ -286,10 +285,8 @@ export class Node {
     return this;
   }
 
-  addComponent<C extends Component>(type: new () => C, ...binds: BindArguments<C>): C;
-  addComponent(name: string): Component;
-  addComponent(type: string | (new () => Component), binds?: object): Component {
-    const component = new (typeof type === 'string' ? componentNamed(type) : type)();
+  addComponent<C extends Component>(type: new () => C, ...[binds]: BindArguments<C>): C {
+    const component = new type();
     component.node = this;
     if (binds) Object.assign(component, binds);
     this.components.push(component);
@@ -297,25 +294,13 @@ export class Node {
     return component;
   }
 
-  getComponent<C extends Component>(type: ComponentClass<C>): C | null;
-  getComponent(name: string): Component | null;
-  getComponent(type: string | ComponentClass): Component | null {
-    const wanted = typeof type === 'string' ? componentNamed(type) : type;
-    return this.components.find((component) => component instanceof wanted) ?? null;
+  getComponent<C extends Component>(type: ComponentClass<C>): C | null {
+    return this.components.find((component): component is C => component instanceof type) ?? null;
   }
 
   /** The component that is there, or a new one. */
   need<C extends Component>(type: new () => C, ...binds: BindArguments<C>): C {
     return this.getComponent(type) ?? this.addComponent(type, ...binds);
-  }
-
-  removeComponent(component: Component) {
-    const at = this.components.indexOf(component);
-    if (at < 0) return;
-    component.unscheduleAll();
-    disableComponent(component);
-    this.components.splice(at, 1);
-    if (component.life.loaded) guardHook(component, 'onDestroy');
   }
 
   /** @internal */

@@ -68,7 +68,7 @@ class Emission extends Component {
   }
 }
 
-export interface Particle extends Point {
+interface Particle extends Point {
   picture: Picture;
   angle: number;
   size: number;

@@ -1,6 +1,5 @@
 // A node that shows a picture.
 
-import type { Action } from './actions';
 import { Node, type NodeProps } from './node';
 import type { Picture } from './picture';
 
@@ -55,19 +54,3 @@ export class Sprite extends Node {
     return this;
   }
 }
-
-/** Shows the pictures of a strip one after the other. */
-export const flip =
-  (pictures: Picture[], secondsEach: number): Action =>
-  (node) => {
-    let passed = 0;
-    return {
-      step(dt) {
-        const at = Math.floor(passed / secondsEach);
-        (node as Sprite).picture = pictures[Math.min(at, pictures.length - 1)]!;
-        passed += dt;
-        const over = passed - pictures.length * secondsEach;
-        return over < 0 ? -1 : over;
-      },
-    };
-  };

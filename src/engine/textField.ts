@@ -5,7 +5,7 @@ import type { Label } from './label';
 
 /** Events of the field's node; both carry the field. */
 export const TEXT_CHANGED = 'text-changed';
-export const EDITING_ENDED = 'editing-did-ended';
+const EDITING_ENDED = 'editing-did-ended';
 
 /** Shows over the game what is being typed, and writes it into the field. */
 export interface TextKeyboard {

@@ -3,7 +3,7 @@
 import type { Component } from './component';
 import { Keyboard } from './keyboard';
 import { complain } from './log';
-import type { Point, Size } from './math';
+import type { Size } from './math';
 import { hooks, Node } from './node';
 import type { Task } from './tasks';
 import { clock } from './time';
@@ -162,9 +162,3 @@ function runTask(node: Node, task: Task, dt: number) {
 }
 
 export const world = new World();
-
-/** A place in the window, from 0 to 1 on each axis with y upwards, in the world. */
-export const windowPoint = (x: number, y: number): Point => ({
-  x: x * world.view.width,
-  y: y * world.view.height,
-});

@@ -15,7 +15,7 @@ import { ButtonEx } from '../script/framework/ui/ButtonEx';
 import { StopPropagation } from '../script/framework/ui/StopPropagation';
 import { pic } from './pictures';
 
-export type Face = 'honey' | 'mint' | 'coral' | 'white' | 'sky';
+type Face = 'honey' | 'mint' | 'coral' | 'white' | 'sky';
 
 /** Space around what a button shows. */
 const LIFT = 4;

@@ -6,7 +6,7 @@ import type { Table } from './vo/table';
 
 const TABLES = { LevelCfg, CatStoneCfg, CatActionCfg, CatBuildingCfg, CatMoodCfg, CatToolsCfg };
 
-export type TableName = keyof typeof TABLES;
+type TableName = keyof typeof TABLES;
 
 /** "keys" names the columns; every other member is a row. */
 export type PackedTable = Record<string, number[]>;

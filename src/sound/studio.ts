@@ -19,7 +19,7 @@ export function samplesOf(sound: Sound): Float32Array<ArrayBuffer> {
   return samples;
 }
 
-export function perform(score: Score, rate: number): Float32Array<ArrayBuffer> {
+function perform(score: Score, rate: number): Float32Array<ArrayBuffer> {
   const { swing = 0, loop = false, room } = score;
   const out = new Float32Array(Math.round(secondsOf(score) * rate));
   const second = (at: number) => {

@@ -115,7 +115,7 @@ function sliced() {
   return nodes;
 }
 
-export const hotPaths: HotPath[] = [
+const hotPaths: HotPath[] = [
   {
     // On the slow phone, four times as long: a quarter of a frame.
     name: 'a cut across sixty parts, and the triangles of what comes apart',
@@ -191,7 +191,7 @@ export const hotPaths: HotPath[] = [
 ];
 
 /** The middle one of many runs. */
-export function measure({ name, limit, prepare }: HotPath): Reading {
+function measure({ name, limit, prepare }: HotPath): Reading {
   const run = prepare();
   const result = run();
   for (let i = 0; i < 300; i++) run();

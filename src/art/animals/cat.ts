@@ -179,7 +179,7 @@ export function cat(look: CatLook = {}): string {
 }
 
 /** Drawn in the square of 420, as large as in a close-up: `layer(near(catEyes(COATS.grey, 'asleep')))` is a blink. */
-export const near = (part: string) => put(0, 0, put(-210, -168, part), 0, 2.05);
+const near = (part: string) => put(0, 0, put(-210, -168, part), 0, 2.05);
 
 const CHEST = 'M-150 110C-250 200-300 340-310 700H310C300 340 250 200 150 110z';
 const FLANKS =

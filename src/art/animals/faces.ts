@@ -45,7 +45,7 @@ export const EYES = {
   love: pair((x) => put(x, 170, heart('#F4523F') + oval(-8, -9, 5, 4, '#fff', 'opacity=".8"'), 0, 1.35)),
 };
 
-export type AnimalEyes = keyof typeof EYES;
+type AnimalEyes = keyof typeof EYES;
 
 const lips = (d: string) => line(d, 5, LIP);
 const SMILE = 'M210 210v6c0 12-22 14-26 3M210 216c0 12 22 14 26 3';
@@ -62,7 +62,7 @@ export const MOUTHS = {
   angry: `${lips('M210 210v7M190 229c8-12 12 0 20-8 8 8 12-4 20 8')}${path('M222 222l9-1-3 10z', '#fff')}`,
 };
 
-export type AnimalMouth = keyof typeof MOUTHS;
+type AnimalMouth = keyof typeof MOUTHS;
 
 const MOODS = {
   calm: ['open', 'smile'],

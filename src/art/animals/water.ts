@@ -102,7 +102,7 @@ export function crab({ colour = COLOURS.coral, mood = 'calm', without }: AnimalL
 }
 
 /** The part that is peeled: rings and a fan, hanging from 0, 0. */
-export const crayfishTail = (colour: string = COLOURS.coral) =>
+const crayfishTail = (colour: string = COLOURS.coral) =>
   [
     path(
       'M0 150C-40 150-74 176-80 214C-50 226-24 214 0 186C24 214 50 226 80 214C74 176 40 150 0 150z',
@@ -123,7 +123,7 @@ export const crayfishTail = (colour: string = COLOURS.coral) =>
   ].join('');
 
 /** The rest of it, above 0, 0. */
-export function crayfishHead({ colour = COLOURS.coral, mood = 'calm', without }: AnimalLook = {}): string {
+function crayfishHead({ colour = COLOURS.coral, mood = 'calm', without }: AnimalLook = {}): string {
   const deep = darker(colour, 0.16);
   const side = (sign: number) =>
     `<g transform="scale(${sign} 1)">${line('M22-150C40-220 90-250 136-236', 6, deep)}${line('M56-64C96-70 104-110 102-140', 20, deep)}${put(106, -186, claw(colour), -6, 1.15)}${line('M58-36C92-40 104-24 110-4M56-16C84-14 92 4 94 24M48 0C68 8 74 22 72 40', 11, deep)}</g>`;

@@ -35,7 +35,7 @@ export function earCloseUp(tone: Skin = 'fair'): string {
 }
 
 /** Around its own middle: the crown up, `width` as in the mouth. */
-export const tooth = (width = 60, colour = '#FFFDF8') => {
+const tooth = (width = 60, colour = '#FFFDF8') => {
   const [w, h] = [width / 2, width * 0.62];
   return (
     path(

@@ -145,7 +145,7 @@ const headOf = (look: Customer, mood: Mood) =>
   put(0, -190, person({ ...look, mood, without: ['clothes', 'neck'] }), 0, look.age === 'child' ? 0.31 : 0.33);
 
 /** By the middle of their feet; about 150 wide and 280 high. */
-export function standing(name: CustomerName, mood: Mood = 'calm'): string {
+function standing(name: CustomerName, mood: Mood = 'calm'): string {
   const look: Customer = CUSTOMERS[name];
   const { below, dress = '', carries } = look;
   const skin = SKINS[look.skin ?? 'fair'];

@@ -1,6 +1,6 @@
 // What moves in a face: eyes, lids, brows, mouth. All around the middle between the eyes, so that they fit any head.
 
-import { darker, down, glow, lighter, line, oval, path, put, rect, soft } from '../paint.ts';
+import { darker, down, glow, lighter, line, oval, path, put, rect } from '../paint.ts';
 import { SKINS, type Skin } from './face.ts';
 
 const LASH = '#4A2A18';
@@ -119,15 +119,6 @@ const MOUTHS: Record<Mouth, string> = {
 };
 
 export const mouth = (kind: Mouth = 'smile') => MOUTHS[kind];
-
-/** Full lips, closed; they take the place of a mouth and any colour of lipstick. */
-export const lips = (colour = '#E58A7C') =>
-  [
-    path('M-46 128C-32 112-12 103 0 112C12 103 32 112 46 128C24 132-24 132-46 128z', soft(darker(colour, 0.14))),
-    path('M-46 128C-24 131 24 131 46 128C36 152 16 160 0 160S-36 152-46 128z', soft(colour)),
-    line('M-42 128C-22 134 22 134 42 128', 4, darker(colour, 0.5), 'opacity=".6"'),
-    line('M-18 143c8 4 16 4 24 3', 6, '#fff', 'opacity=".6"'),
-  ].join('');
 
 /** Two tears that run down. */
 export const tears = () =>

@@ -1,7 +1,7 @@
 // Hair, beards and what is worn on heads, around the middle between the eyes. What hangs behind the head is drawn
 // before it (`hairBehind`), the rest after it (`hair`).
 
-import { COLOURS, darker, down, glow, heart, lighter, line, oval, path, put, rect, round, soft } from '../paint.ts';
+import { COLOURS, darker, down, glow, lighter, line, oval, path, put, rect, round, soft } from '../paint.ts';
 
 export const HAIR = {
   brown: '#7D5240',
@@ -208,12 +208,3 @@ export function stubble(colour: HairColour | string = 'brown'): string {
   });
   return `<clipPath id="jaw"><path d="${jaw}"/></clipPath><g clip-path="url(#jaw)">${oval(0, 170, 190, 110, glow(`${tone}66`, `${tone}44`, `${tone}00`))}${line(hairs.join(''), 4.5, tone, 'opacity=".75"')}</g>`;
 }
-
-/** A flower, a bow or a clip in the hair. */
-export const bow = (colour: string = COLOURS.coral, x = 110, y = -170) =>
-  put(
-    x,
-    y,
-    `${path('M0 0C-20-34-62-40-62-16V16C-62 40-20 34 0 0z', soft(colour))}${path('M0 0C20-34 62-40 62-16V16C62 40 20 34 0 0z', soft(colour))}${oval(0, 0, 15, 15, round(darker(colour, 0.1)))}${put(-40, 0, heart('#fff', 'opacity=".4"'), 0, 0.4)}`,
-    -20,
-  );

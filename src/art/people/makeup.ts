@@ -43,7 +43,7 @@ export interface MakeUpLook {
 }
 
 /** The same for both eyes, mirrored. */
-export const bothEyes = (body: string) =>
+const bothEyes = (body: string) =>
   [-1, 1]
     .map((side) => `<g transform="translate(${side * BEAUTY.eyeRight.x} 0) scale(${side} 1)">${body}</g>`)
     .join('');

@@ -1,20 +1,6 @@
 // Where things are on what is drawn close up, from its own middle, y upwards, as a scene takes them. Nothing is drawn
 // here, so that scenes may read it too.
 
-/** In a face; its middle is between the eyes. A head is 400 wide, and clothes go on to 700 below. */
-export const FACE = {
-  eyeLeft: { x: -78, y: 0 },
-  eyeRight: { x: 78, y: 0 },
-  forehead: { x: 0, y: 110 },
-  nose: { x: 0, y: -56 },
-  cheekLeft: { x: -118, y: -68 },
-  cheekRight: { x: 118, y: -68 },
-  mouth: { x: 0, y: -130 },
-  chin: { x: 0, y: -200 },
-  earLeft: { x: -198, y: -28 },
-  earRight: { x: 198, y: -28 },
-} as const;
-
 /** What of a customer's face changes with the mood: its middle from between the feet, and its size. */
 export const CUSTOMER_FACE = { x: 0, y: 172, width: 92, height: 92 } as const;
 

@@ -48,7 +48,7 @@ const MEAL = 5;
 /** Seconds that it stamps when it complains. */
 const SULK = 3;
 /** The places of its food, its toy car, its tea table and its bed. */
-export const BOWL = '3';
+const BOWL = '3';
 export const CAR = '1';
 const TABLE = '2';
 const BED = '4';

@@ -42,7 +42,7 @@ const steps = PIECES.flatMap((piece, i) => {
 });
 
 /** Units once round. */
-export const ROUND = steps.reduce((sum, point, i) => sum + distance(steps[i - 1] ?? START, point), 0);
+const ROUND = steps.reduce((sum, point, i) => sum + distance(steps[i - 1] ?? START, point), 0);
 
 /** Where one is after so many units. */
 export function placeOnRoad(way: number): Point {

@@ -6,7 +6,7 @@ import { down, lighter, rect } from '../../art/paint.ts';
 import { LEVELS } from '../../sheets/source/levels.ts';
 import { CATEGORIES, type Category } from '../categories.art.ts';
 
-export const PICTURE = { width: 188, height: 144 };
+const PICTURE = { width: 188, height: 144 };
 
 function levelPicture(type: Category, level: number): Art {
   const { wall, icon } = CATEGORIES[type];

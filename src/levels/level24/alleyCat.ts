@@ -20,7 +20,7 @@ import {
 import { Lite } from '../../script/framework/Lite';
 
 /** Behind the wall, and where it waits. */
-export const HOME = -744;
+const HOME = -744;
 const TABLE = -420;
 const SIZE = 0.54;
 /** Seconds on the way, and seconds that it waits. */

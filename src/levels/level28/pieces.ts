@@ -7,7 +7,7 @@ import { hop } from '../../gameform/script/item/missing';
 import type { ItemNumChangeData, LevelItemData } from '../../gameform/script/records';
 import type { levelMap28 } from './rules';
 
-export class CutPiece extends levelPutItem {
+class CutPiece extends levelPutItem {
   /** It is laid out in the hand already. */
   opensInHand = false;
   override inHand = { scale: 1.1, angle: 0 };

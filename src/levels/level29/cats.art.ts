@@ -1,11 +1,11 @@
 // Somebody without a home, in our cat's square of 420, drawn larger: what lies on it is drawn in the same square.
 
-import { type AnimalMood, cat, catHead } from '../../art/animals.ts';
+import { type AnimalMood, cat } from '../../art/animals.ts';
 import { type Art, svg } from '../../art/define.ts';
 import { daisy, leaf, snail, straw } from '../../art/finds.ts';
 import { line, oval, path, put, rect, scatter } from '../../art/rooms.ts';
 
-export const SIZE = 620;
+const SIZE = 620;
 const inSquare = (body: string, more = {}): Art =>
   svg(SIZE, SIZE, `<g transform="scale(${SIZE / 420})">${body}</g>`, { density: 1, ...more });
 
@@ -112,5 +112,3 @@ export const ointment = () =>
       line('M24 40q10-20 24-6t24-8', 7, '#D8EDF6'),
     { cover: true },
   );
-
-export const head = (mood: AnimalMood) => inSquare(catHead({ coat: 'calico', mood }));

@@ -9,7 +9,7 @@ import { Lite } from '../../script/framework/Lite';
 import type { levelMap31 } from './rules';
 
 /** More than so many percent of a stain: all of it. */
-export const CLEAN = 98.1;
+const CLEAN = 98.1;
 
 const salon = () => Lite.myGame.map as levelMap31;
 
@@ -43,7 +43,7 @@ export class Tissue extends levelDropItem {
 }
 
 /** Once it is in its place it stays there until there is a hand. From then on it works while it is held, and goes back. */
-export class Tool extends levelPutItem {
+class Tool extends levelPutItem {
   override inHand: levelPutItem['inHand'] = { scale: 1.2, angle: 0 };
   override tilts = false;
   private loop = 0;

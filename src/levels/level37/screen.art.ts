@@ -19,7 +19,7 @@ import {
 } from '../../art/paint.ts';
 import { BEATEN, BOOTED, ICONS } from './texts.ts';
 
-export const SCREEN = { width: 560, height: 320 };
+const SCREEN = { width: 560, height: 320 };
 const { width: W, height: H } = SCREEN;
 
 export const monitor = svg(

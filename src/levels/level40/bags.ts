@@ -107,7 +107,7 @@ export class Bag extends levelCombItem {
 }
 
 /** Dropped anywhere onto its bag it goes to its place there. */
-export class Content extends levelPutItem {
+class Content extends levelPutItem {
   private get bag() {
     return this.mInitParent!.parent!.getComponent(Bag)!;
   }

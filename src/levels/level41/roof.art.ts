@@ -163,7 +163,7 @@ export const back = svg(
   ),
 );
 
-export const FRONT = { height: 268 };
+const FRONT = { height: 268 };
 
 /** Its front with paws for feet; the rim's near half lies on top. */
 export const front = svg(

@@ -82,7 +82,7 @@ const flame = (fill: string) =>
 const MARKS = { paw, star: fivePoints, heart, bolt, moon, flame } as const;
 
 /** In these colours, with a sign of its own. */
-export function kick(
+function kick(
   name: keyof typeof CUTS,
   colour: string,
   second: string,
@@ -121,7 +121,7 @@ export function kick(
 }
 
 /** For the beach, or for the way to the letter box. */
-export const slide = (colour: string, second: string): Art =>
+const slide = (colour: string, second: string): Art =>
   svg(
     98,
     50,

@@ -1,8 +1,5 @@
 // Where things are on the chopping board.
 
-/** How far the lanes lie apart. */
-export const LANE = 160;
-
 /** The middle of each lane, the lowest first. */
 export const LANES = [-192, -32, 128] as const;
 

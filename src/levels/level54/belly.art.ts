@@ -36,10 +36,7 @@ const spring = (x: number, y: number) =>
     .join('');
 
 const SHAPE = boxPath(-366, -136, 732, 272, 76);
-export const UNDER = [
-  SHAPE,
-  ...AXLES.flatMap((x) => [-154, 154].map((y) => boxPath(x - 70, y - 34, 140, 68, 22))),
-].join('');
+const UNDER = [SHAPE, ...AXLES.flatMap((x) => [-154, 154].map((y) => boxPath(x - 70, y - 34, 140, 68, 22)))].join('');
 
 export const belly = centred(
   BELLY,

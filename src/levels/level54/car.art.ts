@@ -37,7 +37,7 @@ const WHEELS = [AXLES.front, AXLES.rear].map((x) => {
   const [r, y] = [WHEEL, -AXLES.y];
   return `M${x - r} ${y}a${r} ${r} 0 0 1 ${2 * r} 0a${r} ${r} 0 0 1${-2 * r} 0z`;
 });
-export const OUTLINE = [BODY, ...WHEELS].join('');
+const OUTLINE = [BODY, ...WHEELS].join('');
 
 /** What is seen through the windows. */
 export const behindGlass = centred(

@@ -29,7 +29,7 @@ const { width, height } = CASE;
 const EAR = 66;
 
 /** Wide and soft, like a rice cake. */
-export const cake = (x: number, y: number, w: number, h: number) =>
+const cake = (x: number, y: number, w: number, h: number) =>
   `M${x} ${y + h / 2}C${x} ${y + h * 0.1} ${x + w * 0.12} ${y} ${x + w / 2} ${y}S${x + w} ${y + h * 0.1} ${x + w} ${y + h / 2} ${x + w * 0.88} ${y + h} ${x + w / 2} ${y + h}S${x} ${y + h * 0.9} ${x} ${y + h / 2}z`;
 
 const ear = (fill: string, inset = 0) =>

@@ -77,7 +77,7 @@ export const front = centred(
 );
 
 /** The back, open: it never moves. */
-export const BACK = { width: 620, height: 560, y: 22 };
+const BACK = { width: 620, height: 560, y: 22 };
 export const back = svg(
   BACK.width,
   BACK.height,
@@ -226,7 +226,7 @@ export const boards = {
 };
 
 /** On the mat: one that is dusty, and one that somebody has burnt. */
-export const BIG = { width: 250, height: 320 };
+const BIG = { width: 250, height: 320 };
 export const dustyBoard = board(
   BIG,
   GREEN,
@@ -285,9 +285,9 @@ const cone = (r: number) =>
     ),
   ].join('');
 
-export const SPEAKER = { width: 330, height: 330 };
+const SPEAKER = { width: 330, height: 330 };
 export const speaker = centred(SPEAKER, cone(160), { density: 0.7 });
-export const KNOB = { width: 230, height: 230 };
+const KNOB = { width: 230, height: 230 };
 export const knob = centred(
   KNOB,
   [
@@ -302,7 +302,7 @@ export const knob = centred(
   { density: 0.8 },
 );
 
-export const KEYS = { width: 264, height: 198 };
+const KEYS = { width: 264, height: 198 };
 export const keys = centred(
   KEYS,
   [
@@ -327,8 +327,6 @@ export const keys = centred(
 const CONTROLS_OUTLINE =
   'M130 8a117 117 0 0 1 0 234a117 117 0 0 1 0-234zM322 24h164a50 50 0 0 1 50 50v102a50 50 0 0 1-50 50H322a50 50 0 0 1-50-50V74a50 50 0 0 1 50-50z';
 
-/** Somebody has changed channels with jam on the paws. */
-export const CONTROLS = { width: 540, height: 250 };
 const jam = dirt('grease', 540, 250, {
   outline: CONTROLS_OUTLINE,
   colour: '#C9455A',

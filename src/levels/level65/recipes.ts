@@ -5,9 +5,9 @@ import { random } from '../../engine';
 /** What each of them gives the yoghurt: the sauce its colour, the drink a splash. */
 export const SAUCES = { 草莓酱: 0xff8496, 芒果酱: 0xffb83a, 蓝莓酱: 0x9c86e6, 抹茶酱: 0x93c95c } as const;
 export const DRINKS = { 米酒: 0xfff3cf, 可乐: 0xa8643c, 汽水: 0xbdf0b4 } as const;
-export const BEANS = ['巧克力豆', '彩虹豆'] as const;
+const BEANS = ['巧克力豆', '彩虹豆'] as const;
 
-export type Sauce = keyof typeof SAUCES;
+type Sauce = keyof typeof SAUCES;
 export type Drink = keyof typeof DRINKS;
 export type Beans = (typeof BEANS)[number];
 export type Recipe = readonly [Sauce, Drink, Beans];

@@ -328,7 +328,7 @@ const [C2, C1] = [
   [PARTS.齿轮2.x - PARTS.链条.x, PARTS.链条.y - PARTS.齿轮2.y, 40],
   [PARTS.齿轮1.x - PARTS.链条.x, PARTS.链条.y - PARTS.齿轮1.y, 50],
 ] as const;
-export const CHAIN = `M${C2[0]} ${C2[1] - C2[2]}L${C1[0]} ${C1[1] - C1[2]}A${C1[2]} ${C1[2]} 0 0 1 ${C1[0]} ${C1[1] + C1[2]}L${C2[0]} ${C2[1] + C2[2]}A${C2[2]} ${C2[2]} 0 0 1 ${C2[0]} ${C2[1] - C2[2]}z`;
+const CHAIN = `M${C2[0]} ${C2[1] - C2[2]}L${C1[0]} ${C1[1] - C1[2]}A${C1[2]} ${C1[2]} 0 0 1 ${C1[0]} ${C1[1] + C1[2]}L${C2[0]} ${C2[1] + C2[2]}A${C2[2]} ${C2[2]} 0 0 1 ${C2[0]} ${C2[1] - C2[2]}z`;
 
 export const chain = centred(
   PARTS.链条,

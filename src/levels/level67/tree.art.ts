@@ -153,9 +153,9 @@ export const swing = svg(
   { shadow: 'lift', density: 0.85 },
 );
 
-export const SHELF = { width: 268, height: 520 };
+const SHELF = { width: 268, height: 520 };
 /** Three boards between two ropes; each one's top, from the shelf's middle, heights upwards. */
-export const BOARDS = [66, -82, -230];
+const BOARDS = [66, -82, -230];
 export const shelf = svg(
   SHELF.width,
   SHELF.height,

@@ -67,7 +67,7 @@ const naps = [
   [250, 320, 170, 96],
   [560, 350, 110, 84],
 ] as const;
-export const FUR = { width: 680, height: 450 };
+const FUR = { width: 680, height: 450 };
 export const fur = svg(
   FUR.width,
   FUR.height,

@@ -162,7 +162,7 @@ const lid = (name: keyof typeof LIDS) => {
 export const lids = { 左盖: lid('左盖'), 右盖: lid('右盖') };
 
 /** Over both lids: a winter under a tree, and somebody has walked there. */
-export const LID_DIRT = { width: 610, height: 340 };
+const LID_DIRT = { width: 610, height: 340 };
 /** Somebody has wiped with a paw to look in: drawn the other way round, these are holes. */
 const PEEPED =
   'M96 96C70 130 80 176 112 184 150 190 220 120 236 92 214 60 130 54 96 96z' +

@@ -260,7 +260,7 @@ export const blanket = centred(
 
 // ---- one of them is washed by itself
 
-export const BIG = { width: 400, height: 300 };
+const BIG = { width: 400, height: 300 };
 /** It sits in a tub, and does not like it. */
 const look = (name: keyof typeof LOOKS) =>
   centred({ width: 220, height: 120 }, put(0, -30, LOOKS[name], 0, 2.9), { density: 0.9, shadow: undefined });

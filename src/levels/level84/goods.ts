@@ -44,5 +44,3 @@ export const GOODS = {
     [258, 0],
   ),
 };
-
-export type Goods = keyof typeof GOODS;

@@ -28,7 +28,7 @@ const onSilk = (body: string, density = 0.8) => svg(D, D, cut(disc, put(SILK, SI
 
 const GOLD = '#E9B85C';
 /** Its handle reaches so far below the ring. */
-export const HANDLE = 100;
+const HANDLE = 100;
 
 export const frame = svg(
   2 * RING,

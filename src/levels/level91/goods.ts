@@ -29,5 +29,3 @@ export const GOODS = {
   /** The moon: a disc of which another has bitten off its share. */
   c: [...arc(0, 142, 51, 309, 18), ...arc(70, 112, 276, 84, 14)],
 };
-
-export type Goods = keyof typeof GOODS;

@@ -36,7 +36,7 @@ const OFFLINE = '网络不太好，马上再试一次...';
 
 type Step = (done: (ok: boolean) => void) => void;
 
-export class LoadingBase extends Component {
+class LoadingBase extends Component {
   view!: Node;
   cat!: Figure;
   progressBar!: Node;

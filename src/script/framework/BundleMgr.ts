@@ -8,7 +8,7 @@ import type { Percent } from './modules/ResourceModule';
 /** Called with `hasLoadAd`: false when the bundle could not be loaded; the next request tries again. */
 export type BundleDone = (hasLoadAd: boolean) => void;
 
-export interface BundleCacheEntry {
+interface BundleCacheEntry {
   hasLoadAd: boolean;
   loaded: boolean;
   callback: BundleDone[];

@@ -12,7 +12,7 @@ interface LoginData {
 /** The messages that players can subscribe to, as they are registered with the host for this game. */
 const NEWS = 'tidora-news';
 
-export class BaseNetPlatform {
+class BaseNetPlatform {
   login(): Promise<LoginData | null> {
     return new Promise((done) => {
       const service = shortVideo();
@@ -35,7 +35,7 @@ export class BaseNetPlatform {
   }
 }
 
-export const NetPlatformFactory = { Create: () => new BaseNetPlatform() };
+const NetPlatformFactory = { Create: () => new BaseNetPlatform() };
 
 export class NetMgr {
   static readonly Instance = new NetMgr();

@@ -18,7 +18,6 @@ import {
   pop,
   run,
   Sprite,
-  sineInOut,
   stop,
   type Touch,
   to,
@@ -459,7 +458,3 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     this.rest();
   }
 }
-
-/** For `motions`: a blade or a brush that swings by an angle and back. */
-export const swing = (angle: number, seconds = 0.3): Action =>
-  inTurn(to(seconds / 2, { angle }, sineInOut), to(seconds / 2, { angle: 0 }, sineInOut));

@@ -25,9 +25,9 @@ import type { LevelPriceMap } from './LevelPriceMap';
 import { cuttingPlace } from './scene';
 
 /** The far edge of the counter. */
-export const COUNTER = 50;
+const COUNTER = 50;
 /** The middle of the tray on which everything is cut. */
-export const TRAY = { x: 170, y: -146 };
+const TRAY = { x: 170, y: -146 };
 
 /** It had not seen that coming. */
 const startled: Motion = {

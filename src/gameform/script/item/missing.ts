@@ -64,10 +64,6 @@ export const needsFilled =
 export const needsOpen = (...lids: Look[]): Missing =>
   naming(lids, () => lids.map(find).find((lid) => lid && !lid.state.isOpen));
 
-/** These must be shut. */
-export const needsShut = (...lids: Look[]): Missing =>
-  naming(lids, () => lids.map(find).find((lid) => lid?.state.isOpen));
-
 /** The level's count must stand there; without a number all else must be done. */
 export const needsCount =
   (count?: number): Missing =>

@@ -4,7 +4,7 @@ import { Lite } from '../../../script/framework/Lite';
 import { type ItemRow, levelMap } from '../level/levelMap';
 
 /** The curtains are open and the game begins so long after the level is shown. */
-export const INTRO = 3;
+const INTRO = 3;
 
 export class QuizMap extends levelMap {
   /** Nothing here is put away. */
