@@ -10,8 +10,15 @@ export interface Scene {
   image: Buffer;
   /** Where something happens, in pixels of the picture; without it all of the picture is shown. */
   at?: Area;
+  /** The finger lies on the thing; with a goal an arrow leads there. */
+  points?: { from: Spot; to?: Spot };
   /** What the finger does there: it touches this, so often; "off" the screen it touches nothing. */
   touch?: { on: Area | 'off'; times: number };
+}
+
+interface Spot {
+  x: number;
+  y: number;
 }
 
 /** Around its middle, in pixels of the picture. */
@@ -127,12 +134,39 @@ function besideLast(count: number): Frame[] {
   return [...steps.map((frame) => ({ ...frame, width })), last];
 }
 
+/** Draws the finger into a picture of the level, and where it goes. */
+export async function pointed(image: Buffer, { from, to }: NonNullable<Scene['points']>): Promise<Buffer> {
+  const finger = `<g transform="translate(${from.x} ${from.y}) scale(.8)">${FINGER}</g>`;
+  const arrow = to
+    ? [
+        ['#fff', 20],
+        [COLOURS.coral, 12],
+      ].map(([colour, width]) => arrowTo(from, to, `${colour}`, Number(width)))
+    : [];
+  const drawn = await render(
+    `<svg xmlns="http://www.w3.org/2000/svg" width="1334" height="750">${arrow.join('')}${finger}</svg>`,
+  );
+  return sharp(image)
+    .composite([{ input: await toPng(drawn) }])
+    .png()
+    .toBuffer();
+}
+
+/** A bow that rises on its way, with a head. */
+function arrowTo(from: Spot, to: Spot, colour: string, width: number) {
+  const rise = { x: (from.x + to.x) / 2, y: Math.min(from.y, to.y) - Math.abs(to.x - from.x) * 0.12 };
+  const turn = Math.atan2(to.y - rise.y, to.x - rise.x);
+  const wing = (side: number) =>
+    `L${to.x - 34 * Math.cos(turn + side * 0.6)} ${to.y - 34 * Math.sin(turn + side * 0.6)}`;
+  return `<path d="M${from.x} ${from.y}Q${rise.x} ${rise.y} ${to.x} ${to.y}M${to.x} ${to.y}${wing(1)}M${to.x} ${to.y}${wing(-1)}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round"/>`;
+}
+
 export async function comic(scenes: Scene[], isLastLarge = false) {
   const frames = isLastLarge ? besideLast(scenes.length) : inRows(scenes.length, rowsFor(scenes.length));
   const parts = await Promise.all(
-    scenes.map(async ({ image, at, touch }, i) => {
+    scenes.map(async ({ image, at, points, touch }, i) => {
       const { width, height, ...place } = frames[i]!;
-      const picture = sharp(image);
+      const picture = sharp(points ? await pointed(image, points) : image);
       let isRight = false;
       if (at) {
         // Of something large more is seen.

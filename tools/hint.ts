@@ -4,11 +4,15 @@
 //
 // A page shows the level as it is then, or the steps that have led there where tools have their order. A level with more
 // pages, or one whose solved look hides what matters, says `hand.mark('hint')` at the moments that count; after 'hint large'
-// what the steps have led to is larger than they are; after 'hint enough' the level only repeats what has been told. A game
-// tells what its buttons do: `hand.mark('1 猫 (跳 ×2)')` shows the cat, and in a corner the button that is tapped twice;
-// "(off)" says to touch nothing. The card shows the most lively corner; `hand.mark('card')` takes it at another moment,
-// `hand.mark('card 盖')` around that thing, and `hand.mark('card 190,55,640')` around that place, from the middle of the
-// screen, and so wide.
+// what the steps have led to is larger than they are; after 'hint enough' the level only repeats what has been told.
+//
+// `hand.mark('1 灯 (tap)')` lays the finger on the lamp, `hand.mark('2 插头 (→插座)')` draws an arrow from the plug to the
+// socket, `(→190,55)` one to that place, from the middle of the screen. One or two such steps are drawn into the page itself,
+// which then shows the level as it was before the last of them. A game tells what its buttons do: `hand.mark('1 猫 (跳 ×2)')`
+// shows the cat, and in a corner the button that is tapped twice; "(off)" says to touch nothing.
+//
+// The card shows the most lively corner; `hand.mark('card')` takes it at another moment, `hand.mark('card 盖')` around that
+// thing, and `hand.mark('card 190,55,640')` around that place, from the middle of the screen, and so wide.
 
 import { readdirSync } from 'node:fs';
 import { writeFile } from 'node:fs/promises';
@@ -16,7 +20,7 @@ import type { Page } from 'playwright-core';
 import sharp, { type Sharp } from 'sharp';
 import { ENOUGH, stepOf } from '../src/play/steps.ts';
 import { LEVELS } from '../src/sheets/source/levels.ts';
-import { comic, type Scene } from './comic.ts';
+import { type Area, comic, pointed, type Scene } from './comic.ts';
 import { withGame } from './game.ts';
 import { tell } from './told.ts';
 
@@ -47,6 +51,23 @@ const whereIs = (page: Page, name: string) =>
 
 /** So many steps are told one by one. */
 const STORY = 3;
+
+/** Where a step's thing is to be touched, and where it goes. */
+async function pointsFor(page: Page, from: Area, goal: string | undefined) {
+  if (goal === undefined) return undefined;
+  if (!goal) return { from };
+  const [x, y] = goal.split(',').map(Number) as [number, number];
+  const to = Number.isNaN(x) ? await whereIs(page, goal) : { x: 667 + x, y: 375 - y };
+  if (!to) throw new Error(`a step of the hint leads to "${goal}", which is not to be seen`);
+  return { from, to };
+}
+
+/** All of the way is to be seen. */
+function wholeWay({ from, to }: { from: Area; to?: { x: number; y: number } }): Area {
+  if (!to) return from;
+  const way = Math.max(Math.abs(to.x - from.x), Math.abs(to.y - from.y) * 1.7) + 160;
+  return { x: (from.x + to.x) / 2, y: (from.y + to.y) / 2, width: way, height: way };
+}
 
 /** The part of a level that its card shows, and the card's size in pixels. */
 const CORNER = { width: 640, height: 490 };
@@ -149,9 +170,16 @@ await withGame(async (sight) => {
       const isOff = button === 'off';
       const on = isOff || !button ? ('off' as const) : await whereIs(sight.page, button);
       if (!on) throw new Error(`level ${level}: "${mark}" finds no "${button}"`);
+      const points = at && (await pointsFor(sight.page, at, step!.goal));
       const touch = button ? { on, times: step!.times } : undefined;
       if (at) steps++;
-      if (at) story.push({ image: await look(sight.page, true), at, ...(touch && { touch }) });
+      if (at)
+        story.push({
+          image: await look(sight.page, true),
+          at: points ? wholeWay(points) : at,
+          ...(points && { points }),
+          ...(touch && { touch }),
+        });
       if (at && taken === pages) throw new Error(`level ${level}: "${mark}" comes after the last page of its hint`);
       const isLarge = mark === 'hint large';
       if (taken === pages || (!isTold && !isLarge && mark !== 'hint' && mark !== 'end')) continue;
@@ -159,7 +187,11 @@ await withGame(async (sight) => {
       const isStory = story.length >= STORY;
       // What ends by itself would be over by the time that all is at rest.
       if (mark === 'end' && !isStory) await sight.page.evaluate(() => window.tidora.rest());
-      const image = await look(sight.page);
+      let image = await look(sight.page);
+      // A few last steps are drawn into the one picture.
+      const last = isStory ? [] : story.flatMap(({ points }) => points ?? []);
+      if (last.length) image = story.at(-1)!.image;
+      for (const points of last) image = await pointed(image, points);
       const hint = isStory
         ? await comic([...story, { image }], isLarge)
         : sharp(image).resize(800, 450, { fit: 'fill' });

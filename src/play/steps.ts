@@ -2,10 +2,12 @@
 
 const STEP = /^\d+ (.+?)(?: \((\S+?)(?: ×(\d))?\))?$/;
 
-/** What it is about, the button that is pressed for it, and how often. */
+/** What it is about, the button that is pressed for it, and how often; or, where it is touched itself, where it goes. */
 export function stepOf(mark: string) {
   const [, thing, button, times = '1'] = STEP.exec(mark) ?? [];
-  return thing ? { thing, button, times: Number(times) } : null;
+  if (!thing) return null;
+  const goal = button === 'tap' ? '' : button?.startsWith('→') ? button.slice(1) : undefined;
+  return { thing, goal, button: goal === undefined ? button : undefined, times: Number(times) };
 }
 
 /** From there on a level only repeats what has been told. */

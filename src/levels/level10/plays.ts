@@ -31,9 +31,10 @@ export default {
     for (const part of PARTS) mount(hand, part);
     await hand.mark('card 灯');
     mount(hand, '电源4');
-    await hand.mark('hint');
     slide(hand, 420);
+    await hand.mark('1 插头 (→插头2)');
     hand.drag('插头', '插头2');
+    await hand.mark('hint');
     hand.wait(0.6);
   },
 

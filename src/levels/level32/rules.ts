@@ -118,7 +118,7 @@ export class levelMap32 extends levelStepMap {
   override readonly partWay = 'below';
   /** Until it has come out of its mould, is stamped, and has been looked at. */
   override readonly rest = 2.9;
-  override readonly ending = { ...CARE_ENDING, winSound: '收纳成功', winWait: 4, hops: false };
+  override readonly ending = { ...CARE_ENDING, winSounds: ['收纳成功'], winWait: 4, hops: false };
 
   override onShow(data: LevelMapData) {
     super.onShow(data);

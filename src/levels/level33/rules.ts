@@ -35,7 +35,7 @@ export class levelMap33 extends levelMap {
 
   override readonly ending: Ending = {
     ...CURTAIN_ENDING,
-    winSound: '变干净',
+    winSounds: ['变干净'],
     effect: { name: 'ef_ganjing' },
     slides: (map) => [...CURTAIN_ENDING.slides(map), ...Object.values(this.contents)],
   };

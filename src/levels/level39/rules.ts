@@ -61,7 +61,7 @@ export class levelMap39 extends levelMap {
   override readonly ending: Ending = {
     ...CURTAIN_ENDING,
     tellsTimeOver: false,
-    winSound: '变干净',
+    winSounds: ['变干净'],
     effect: { name: 'ef_ganjing' },
     slides: ({ view }) => [
       this.scollNode,

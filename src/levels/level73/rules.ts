@@ -34,7 +34,7 @@ export class levelMap73 extends levelMap {
 
   override readonly ending: Ending = {
     ...CURTAIN_ENDING,
-    winSound: '变干净',
+    winSounds: ['变干净'],
     winWait: 4,
     effect: { name: 'ef_ganjing', x: 0, y: 0 },
     extra: 200,

@@ -158,7 +158,7 @@ export class levelMap77 extends levelStepMap {
   override readonly tray = { way: 'right' } as const;
   override readonly partWay = 'below';
   override readonly rest = DREAM;
-  override readonly ending = { ...CARE_ENDING, winSound: '磬', hops: false, confetti: false };
+  override readonly ending = { ...CARE_ENDING, winSounds: ['磬'], hops: false, confetti: false };
 
   override willShow(data: LevelMapData) {
     super.willShow(data);

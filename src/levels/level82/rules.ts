@@ -142,7 +142,7 @@ export class levelMap82 extends levelStepMap {
   override readonly rest = TRIAL.leap + TRIAL.thinks + TRIAL.leaves + TRIAL.rest;
   override readonly ending = {
     ...CURTAIN_ENDING,
-    winSound: '变干净',
+    winSounds: ['变干净'],
     winWait: 4,
     effect: { name: 'ef_ganjing' },
     tellsTimeOver: false,

@@ -107,7 +107,7 @@ export class levelMap87 extends levelMap {
 
   override readonly ending: Ending = {
     ...PLAIN_ENDING,
-    winSound: '变干净',
+    winSounds: ['变干净'],
     effect: { name: 'ef_ganjing' },
     hops: false,
     // Who loses sees what lies beside the bottle.

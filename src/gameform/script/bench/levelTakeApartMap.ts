@@ -43,7 +43,7 @@ export class levelTakeApartMap extends levelStepMap {
   /** Clean and whole again it is looked at for a while; if it is lost, all that belongs to it goes. */
   override readonly ending: Ending = {
     ...CURTAIN_ENDING,
-    winSound: '变干净',
+    winSounds: ['变干净'],
     winWait: 4,
     effect: { name: 'ef_ganjing' },
     tellsTimeOver: false,

@@ -10,8 +10,9 @@ import type { levelMap } from './levelMap';
 import { cheerOn, comeAndSee } from './onlookers';
 
 export interface Ending {
-  /** What a win sounds like; several are heard together. */
-  winSound: string | readonly string[];
+  /** At once, or one after the other with so many seconds between them. */
+  winSounds: string[];
+  winGap?: number;
   /** Seconds until a win is reported. */
   winWait: number;
   /** The win is reported behind the closed curtain. */
@@ -44,7 +45,7 @@ const layers = ({ view, showItemNode, dropItemNode }: levelMap) => [
 ];
 
 export const PLAIN_ENDING: Ending = {
-  winSound: '收纳成功',
+  winSounds: ['收纳成功'],
   winWait: 3,
   hops: true,
   confetti: true,
@@ -62,7 +63,7 @@ export const CURTAIN_ENDING: Ending = { ...PLAIN_ENDING, extra: 0, curtain: true
 /** `levelCareMap`: the tray slides off to the left, and the curtain follows at once. */
 export const CARE_ENDING: Ending = {
   ...PLAIN_ENDING,
-  winSound: '变干净',
+  winSounds: ['变干净'],
   effect: { name: 'ef_ganjing' },
   extra: 300,
   toLeft: true,
@@ -71,8 +72,12 @@ export const CARE_ENDING: Ending = {
   lossWait: 0.5,
 };
 
-export function endWithWin(map: levelMap, { winSound, winWait, winCurtain, effect, hops, confetti, visitor }: Ending) {
-  for (const sound of [winSound].flat()) Lite.audio.playAudio(sound);
+export function endWithWin(map: levelMap, ending: Ending) {
+  const { winSounds, winGap = 0, winWait, winCurtain, effect, hops, confetti, visitor } = ending;
+  winSounds.forEach((sound, i) => {
+    if (i && winGap) map.scheduleOnce(() => Lite.audio.playAudio(sound), i * winGap);
+    else Lite.audio.playAudio(sound);
+  });
   if (effect) {
     const { name, x = 0, y = 0, scale = 1 } = effect;
     const shown = Lite.entity.showEntity(name, map.node, { x, y });
