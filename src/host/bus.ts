@@ -14,7 +14,7 @@ interface Listener {
 
 const listeners = new Map<keyof Payloads, Listener[]>();
 
-/** Owners that end by themselves, with how to forget that we wait for it. */
+/** Components whose listeners end with their node, and the function that takes this back. */
 const watched = new WeakMap<object, () => void>();
 
 export const bus = {
@@ -41,7 +41,7 @@ export const bus = {
     }
   },
 
-  /** Takes back all that the owner has to hear of that name. */
+  /** Removes all listeners that the owner has for that event. */
   removeListener(name: keyof Payloads, owner: object) {
     const list = listeners.get(name);
     if (!list) return;

@@ -35,7 +35,7 @@ export function hostFilms(page: Films, hold: () => () => void): Pick<Host, 'prep
     });
   }
 
-  /** One that has not come yet is asked for, and shown then. */
+  /** A video that is not loaded yet is loaded first. */
   const show = async (video: RewardedVideo) => {
     await video.show().catch(() => video.load().then(() => video.show()));
     isShown = true;

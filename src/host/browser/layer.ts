@@ -5,7 +5,7 @@ import css from './browser.css?inline';
 export function layer(): HTMLElement {
   const known = document.getElementById('host');
   if (known) return known;
-  // Among the page's own rules: another sheet would keep its first words waiting, or is not allowed there.
+  // Added to the page's own style sheet: the page's policy forbids others, or they come too late.
   document.styleSheets[0]!.insertRule(`@media all{${css}}`);
   const made = document.createElement('div');
   made.id = 'host';

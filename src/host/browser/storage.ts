@@ -4,7 +4,7 @@ import { log } from '../../engine';
 import type { Storage } from '../host';
 
 export function browserStorage(): Storage {
-  /** What the browser did not take; null for what it should have forgotten. */
+  /** Values that the browser has refused to store; null for a key that it has refused to clear. */
   const kept = new Map<string, string | null>();
 
   function write(key: string, text: string | null) {
@@ -32,7 +32,7 @@ export function browserStorage(): Storage {
     remove: (key) => write(key, null),
     onForeignChange(run) {
       addEventListener('storage', run);
-      // A page that was put to sleep has heard nothing.
+      // A page that was asleep has missed such events, so it also asks when it wakes up.
       document.addEventListener('visibilitychange', () => document.hidden || run());
     },
   };

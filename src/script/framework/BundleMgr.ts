@@ -26,12 +26,12 @@ const bundlesOf = (level: number) => [
 ];
 
 /**
- * Levels that stay ready besides the one that is played, each for about 12 MB of the graphics card: while one chooses
- * among them in a list, which prepares fewer, so that none pushes out another; and otherwise.
+ * How many levels stay loaded besides the one that is played; each takes about 12 MB of the graphics card. A list of
+ * levels prepares fewer than `choosing`, so that none of them pushes out another.
  */
 const KEPT = { choosing: 9, otherwise: 2 };
 let isChoosing = false;
-/** The levels that are there or on their way, those asked for last at the end. */
+/** The levels that are loaded or loading; the latest request is the last. */
 let recent: number[] = [];
 
 /** Lets go of the levels that nobody has asked for in a long time. */
@@ -48,7 +48,7 @@ function keepRecent() {
 
 let loadCache: Record<string, BundleCacheEntry | null> = {};
 
-/** Joins a load that is running or done; otherwise begins it. */
+/** Begins a load, or joins the one of that name that is running or done. */
 function once(bundleName: string, done: BundleDone | null | undefined, load: (end: (ok: boolean) => void) => void) {
   const known = loadCache[bundleName];
   if (known?.loaded) return done?.(known.hasLoadAd);
@@ -136,7 +136,7 @@ export const BundleMgr = {
     load(bundlesOf(level));
   },
 
-  /** Whether a list of levels is open. When it is shut, most of them are given back. */
+  /** Has to be told when a list of levels opens or closes. After it has closed, most of its levels are unloaded. */
   choose(isOpen: boolean) {
     isChoosing = isOpen;
     keepRecent();

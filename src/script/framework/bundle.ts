@@ -20,12 +20,14 @@ export interface BundleContent {
 export interface BundleSource {
   /** Code and pictures, ready to be used; rejects when anything of it cannot be had. */
   load(name: string): Promise<BundleContent>;
-  /** Its code alone runs already, so that less is missing when it is needed. */
+  /** Runs the bundle's code early; its pictures come when it is needed. */
   prepare?(name: string): void;
-  /** The player waits for something that has failed: what no further try would bring is given up, and all begins anew. */
+  /**
+   * Called when the player waits for something that has failed. If trying again cannot help, the page is loaded anew.
+   */
   renew?(): void;
   loadSheet(sheet: SheetData): Promise<void>;
-  /** Asked for anew when it is needed again. */
+  /** Forgets the sheet's pictures; they are loaded again when they are needed. */
   dropSheet(sheet: SheetData): void;
   /** The bundle's pictures are not needed for now. */
   release(name: string): void;

@@ -1,9 +1,9 @@
 // Records that screens, windows and the game state hand to each other.
 
-/** The end of a level; null instead of it means the way home. */
+/** How a level has ended. Where null is given instead, the player goes home. */
 export interface GameResultData {
   isWin: boolean;
-  /** Told where a game counts its levels otherwise. */
+  /** Only for games that number their levels in another way. */
   level?: number;
 }
 

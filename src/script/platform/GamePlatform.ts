@@ -23,7 +23,7 @@ export const GamePlatform = {
       .then((outcome) => (outcome === 'failed' ? failed() : closed(outcome === 'finished')));
   },
 
-  /** An offer of the game: the reward after a whole video, a word to the player otherwise. */
+  /** Shows a video. Watched to its end it gives the reward; otherwise a toast tells why there is none. */
   offerVideo(reward: () => void) {
     this.showRewardedVideoAd(
       (finished) => (finished ? reward() : host.toast(VIDEO_MESSAGE.ERR)),

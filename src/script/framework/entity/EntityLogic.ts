@@ -5,7 +5,7 @@ import { Component } from '../../../engine';
 export class EntityLogic<Data = unknown> extends Component {
   /** The name the entity was shown under. */
   poolName = '';
-  /** @internal the pool that it comes from and goes back to */
+  /** @internal the name of its pool */
   poolKey = '';
   /** The node's depth at every show. */
   id = 0;

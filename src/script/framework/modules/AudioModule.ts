@@ -87,12 +87,12 @@ export class AudioModule extends BaseModule {
     this.sounds.delete(id);
   }
 
-  /** Whoever leaves a level leaves no sound behind; nobody is told. */
+  /** Stops every sound when a level is left. No `onEnd` is called. */
   stopAllSounds() {
     for (const id of [...this.sounds.keys()]) this.stopSound(id);
   }
 
-  /** What runs without end, a tool at work say, is stopped; the rest is heard out. */
+  /** Stops the sounds that repeat without end, a tool at work for example. Others play to their end. */
   stopLoops() {
     for (const [id, { loop }] of [...this.sounds]) if (loop) this.stopSound(id);
   }
@@ -124,7 +124,7 @@ export class AudioModule extends BaseModule {
       music.voice.stop();
       music.voice = null;
     }
-    // Music that could not be heard yet waits for the first touch.
+    // Browsers play nothing before the first touch: until then it is tried again in every frame.
     if (music && !music.voice && !this.mIsMute) this.startMusic(music);
   }
 
@@ -151,7 +151,7 @@ export class AudioModule extends BaseModule {
     this.music = null;
   }
 
-  /** Heard out, also when the click ends a level and all its sounds. */
+  /** The click plays to its end: it is not kept in `sounds`, so leaving a level doesn't stop it. */
   playClickEffect() {
     this.sounds.delete(this.playAudio('btnClick'));
   }

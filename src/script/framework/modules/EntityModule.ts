@@ -33,13 +33,13 @@ export class EntityModule extends BaseModule {
     this.levelKeyQuene.add(levelKey(level, name));
   }
 
-  /** A piece that one level brings: it is shown while that level is, whatever others call the same. */
+  /** A piece of one level. While that level is shown, it goes before other pieces of the same name. */
   addLevelPrefab(level: number, name: string, prefab: Prefab) {
     this.addLevelKey(level, name);
     this.prefabs.set(levelKey(level, name), prefab);
   }
 
-  /** The level's own piece, also while another level is shown. */
+  /** Shows a piece of that level, even while another level is shown. */
   showLevelEntity(level: number, name: string, parent: Node, data?: unknown) {
     this.showEntity(levelKey(level, name), parent, data);
   }
@@ -78,12 +78,12 @@ export class EntityModule extends BaseModule {
     node.active = true;
     node.zIndex = entity.id;
     entity.onShow(data);
-    // It may have hidden itself already.
+    // `onShow` may have hidden it already.
     if (node.parent) this.entityLogics.push(entity);
     return entity as E;
   }
 
-  /** The last one that came back, or a new one. */
+  /** The piece that went back to its pool last, or a new one. */
   private take(name: string): EntityLogic | null {
     const own = `${Lite.myGame?.map?.poolName}_${name}`;
     const key = this.prefabs.has(own) ? own : name;
@@ -105,7 +105,7 @@ export class EntityModule extends BaseModule {
   hideEntity(entity: EntityLogic, data: unknown = null, destroy = false) {
     const { node } = entity;
     if (!node.isValid) return;
-    // Whatever goes wrong as it leaves, it leaves: nobody could go on with a level that stays.
+    // An error in `willHide` or `onHide` doesn't keep it on the screen: a level that stays would block the game.
     const tell = (event: 'willHide' | 'onHide') =>
       guard(
         () => `${entity.poolName}.${event}`,

@@ -159,7 +159,7 @@ export class GameDataCenter extends BaseModule {
     bus.sendEventImmediately(FrameworkEvent.LEVEL_CHANGED, id);
   }
 
-  /** Whether a win of the level before is enough. */
+  /** Whether winning the level before opens this one, without a video. */
   isOpenedByWin(id: number): boolean {
     const flag = Lite.myGame.isOpenType2;
     const opensVip = flag !== undefined && flag !== null && Number(flag) === 0;
@@ -181,13 +181,15 @@ export class GameDataCenter extends BaseModule {
       .sort((a, b) => table[a]!.order - table[b]!.order)[0];
   }
 
-  /** The level whose win leads to this one. */
+  /** The level before this one in its category: winning it opens this one. */
   getLevelBefore = (id: number): number | undefined =>
     ascendingKeys(this.getUserLevel()).find(
       (other) => this.getUserLevel()[other]!.isOpen && this.getNextLevel(other) === id,
     );
 
-  /** What a win brings: the next level, and stars, unless the level's own result will tell how many. */
+  /**
+   * Stores a win: the next level opens, and stars are kept. Without `stars` the level's own result stores them later.
+   */
   keepWin(id: number, stars?: number) {
     const next = this.getNextLevel(id);
     if (next) this.unlockUserLevel(next);
@@ -247,7 +249,9 @@ export class GameDataCenter extends BaseModule {
     this.setPower(this.getPower() - count);
   }
 
-  /** Regained power fills up to the cap, rewards (`over`) beyond it. What a player has is never taken away by more. */
+  /**
+   * Adds power: up to the cap, or beyond it for rewards (`over`). A player who has more than the cap already keeps it.
+   */
   addPower(count: number, over = false) {
     if (!over && this.getInfinitePowerVideoTime()) return;
     const power = this.getPower();
@@ -272,7 +276,10 @@ export class GameDataCenter extends BaseModule {
 
   setInfinitePowerVideoTime = () => store.setValue(this.InfinitePowerVideoTime, today());
 
-  /** Whether power is unlimited today. A day that has passed is cleared away. */
+  /**
+   * Whether power is unlimited today. It also writes: when that day has passed, the stamp and the count of videos are
+   * cleared, and power falls back to the cap.
+   */
   getInfinitePowerVideoTime(): boolean {
     const stamp = store.getString(this.InfinitePowerVideoTime, '');
     if (stamp === '' || stamp === today()) return stamp !== '';
@@ -293,7 +300,10 @@ export class GameDataCenter extends BaseModule {
 
   setOpenAllLevelVideoTime = () => store.setValue(this.OPEN_ALL_LEVEL_TIME, today());
 
-  /** Whether all levels are open today. A day that has passed is cleared away. */
+  /**
+   * Whether all levels are open today. It also writes: when that day has passed, the stamp and the count of videos are
+   * cleared.
+   */
   getOpenAllLevelVideoTime(): boolean {
     const stamp = store.getString(this.OPEN_ALL_LEVEL_TIME, '');
     if (stamp === '' || stamp === today()) return stamp !== '';
@@ -316,10 +326,10 @@ export class GameDataCenter extends BaseModule {
     bus.sendEventImmediately(FrameworkEvent.ADD_CAT_GOODS, id);
   }
 
-  /** Goods have worn out since yesterday, and nobody has told the player yet. */
+  /** True when goods have worn out and the player has not been told yet. */
   hasNewlyWorn = false;
 
-  /** A new day takes up to four of the goods, the lowest first. */
+  /** Takes away up to four of the goods, those with the lowest IDs first: they wear out each day. */
   subCatData() {
     const goods = this.getCatData();
     const owned = ascendingKeys(goods).filter((id) => goods[id]?.isOpen);
@@ -330,7 +340,11 @@ export class GameDataCenter extends BaseModule {
 
   setCatTime = () => store.setValue(this.CAT_TIME_B, today());
 
-  /** Any other day than the last one is new: a clock that was once set ahead must not keep all later days out. */
+  /**
+   * Begins the cat house's day, and answers nothing, whatever its name says. On the first call of a day goods wear out
+   * (`subCatData`). Any day but the stored one is new, even an earlier one: a clock that was once set ahead must not
+   * stop this for good.
+   */
   isInitCatData() {
     const stamp = store.getString(this.CAT_TIME_B, '');
     if (stamp === today()) return;
@@ -341,7 +355,7 @@ export class GameDataCenter extends BaseModule {
     this.setCatTime();
   }
 
-  /** What the goods are worth to the cat: 100 with all of them. */
+  /** The cat's mood from 0 to 100: the more goods are in the house, the better. */
   getCatMood = (): number =>
     CatBuildingCfg.getAll()
       .filter(({ ID }) => this.getCatDataItemById(ID)?.isOpen)

@@ -38,7 +38,7 @@ export class GameState extends BaseModule {
   /** Seconds left on the clock that the stars are rated by. */
   starCountdownTime = 0;
   mainCamera: Node | null = null;
-  /** What the level has brought, in games with coins. */
+  /** Coins earned in this level, in games that have coins. */
   gameCoin = 0;
   gamePause = false;
   /** From this level on the code is a bundle of its own. */
@@ -145,7 +145,7 @@ export class GameState extends BaseModule {
     this.startRecoder();
     Lite.data.subPower(1);
     this.gameLevel = level;
-    // However it was started, nothing may lie over it: a second finger may have opened the cat's door meanwhile.
+    // Closes what lies over the level: a second finger may have opened the cat house meanwhile.
     for (const screen of [UIForms.catHouse, UIForms.EndForm]) Lite.ui.hideUIForm(screen);
     const push = () => Lite.ui.pushUIForm(UIForms.GameForm, {}, null, Bundles.gameform);
     if (Lite.ui.hasUIForm(UIForms.HomeForm)) {
@@ -179,7 +179,7 @@ export class GameState extends BaseModule {
     } else this.showResult({ isWin });
   }
 
-  /** The result screen stores what was won: without a connection it is asked for until it comes. */
+  /** Shows the result. Without a connection the screen is asked for again until it comes. */
   showResult(result: GameResultData) {
     const loaded = (ok: boolean) => {
       if (ok) return Lite.ui.pushUIForm(UIForms.EndForm, result, null, Bundles.endform);
@@ -200,7 +200,7 @@ export class GameState extends BaseModule {
   }
 
   private nextLevel() {
-    // Who is behind a curtain already, on the way home, goes there.
+    // A closed curtain leads home already.
     if (Lite.ui.hasUIForm(TRANSITION_FORM)) return;
     if (Lite.data.getPower() <= 0) {
       const below = Lite.ui.getUIForm(UIForms.GameForm)?.node ?? Lite.ui.canvas;
@@ -258,7 +258,7 @@ export class GameState extends BaseModule {
     return false;
   }
 
-  /** Covers the screen, runs `covered`, and clears away again. */
+  /** Closes a curtain over the screen, runs `covered` behind it, and opens it. */
   curtain(type: number, covered: () => void, ID?: number) {
     Lite.ui.pushUIForm(TRANSITION_FORM, { type, cb: covered, ID }, null, Bundles.homeform);
   }

@@ -42,7 +42,7 @@ export class ResourceModule extends BaseModule {
     tell(host.loadRemote(path) as Promise<AssetTypes[T]>, done);
   }
 
-  /** What may be needed soon, though its pictures are too large to bring them unasked. */
+  /** Loads a bundle's code before it is needed. Its pictures wait: they are too large to be loaded unasked. */
   prepare(bundleName: string) {
     source.prepare?.(bundleName);
   }
@@ -125,17 +125,17 @@ export class ResourceModule extends BaseModule {
     tell(Promise.all(sheets.map((sheet) => source.loadSheet(sheet))), done);
   }
 
-  /** Nobody sees these pictures for now. */
+  /** Unloads pictures that are not shown; they are loaded again when they are needed. */
   dropSheets(sheets: SheetData[]) {
     for (const sheet of sheets) source.dropSheet(sheet);
   }
 
-  /** To be told when the player waits for something that has failed. */
+  /** Has to be called when the player waits for something that has failed to load. */
   renew() {
     source.renew?.();
   }
 
-  /** The bundle is asked for anew when it is needed again. */
+  /** Unloads a bundle; it is loaded again when it is needed. */
   release(bundleName: string) {
     source.release(bundleName);
   }

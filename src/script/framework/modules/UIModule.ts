@@ -40,7 +40,7 @@ export class UIModule extends BaseModule {
     return world.scene.child('Canvas')!;
   }
 
-  /** A form that is at hand, whatever bundle it is asked from. */
+  /** Registers a form. From then on it is shown without loading, whatever bundle is named. */
   addPrefab(name: string, prefab: Prefab, replace = true) {
     const known = this.prefabs.get(name);
     if (known && !replace) return log.error('已经存在同名 prefab', name);
@@ -66,7 +66,7 @@ export class UIModule extends BaseModule {
     if (cached) return this.show(model, given, shown);
 
     this.bring(name, bundleName, (error, prefab) => {
-      // Whoever hid the form while it was loading does not want to see it any more.
+      // It was hidden while it was loading: it is not shown.
       if (!this.UIFormStack.includes(model)) return;
       const node = prefab?.();
       const form = node?.getComponent(UIForm);
@@ -117,7 +117,7 @@ export class UIModule extends BaseModule {
     if (!node || !form) return done?.();
     this.cachedUIForms.push(model);
     const end = () => {
-      // Pushed again before its closing animation was over, it stays.
+      // It was pushed again before its closing animation had ended: it stays.
       if (this.cachedUIForms.includes(model)) {
         node.active = false;
         node.parent = null;
@@ -160,7 +160,7 @@ export class UIModule extends BaseModule {
   /** True already while the form is loading. */
   hasUIForm = (name: string): boolean => this.getFormModel(name) !== undefined;
 
-  /** What it said is over. */
+  /** Takes the toast away before its time. */
   hideToast() {
     if (this.mToastForm?.isValid) this.mToastForm.node.active = false;
   }

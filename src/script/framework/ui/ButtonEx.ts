@@ -99,7 +99,7 @@ export class ButtonEx extends Component {
   }
 }
 
-/** Who has bound what `applyClickAnim` binds: a node that is bound again forgets what was before. */
+/** Owner of all listeners of `applyClickAnim`, so that binding a node again replaces what was bound before. */
 const CLICK = {};
 
 /** Makes a button of any node. With `once`, a second tap counts only when the first one has sprung back. */

@@ -32,7 +32,7 @@ export class TransitionBase extends UIForm {
     this.node.active = this.showNum > 0;
   }
 
-  /** It takes touches at once, but a load that is over in a moment is not seen. */
+  /** It stops touches at once, but is seen only after a moment: short loads show nothing. */
   override onEnable() {
     run(this.node, set({ opacity: 0 }), wait(0.2), to(0.2, { opacity: 255 }));
   }

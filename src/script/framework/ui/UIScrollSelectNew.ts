@@ -21,37 +21,37 @@ export interface Selection {
   nameIndex: string;
 }
 
-/** A finger that goes no farther taps: what it taps comes to the middle. */
+/** A finger that moves less than this has tapped: the tapped thing comes to the middle. */
 const TAP = 10;
-/** One that goes so far upwards, and less to the side, takes what it touched out of the row. */
+/** A finger that moves up by this, and less to the side, takes the touched thing out of the row. */
 const PULL = 24;
-/** Seconds that a push counts on after the finger has left. */
+/** Seconds for which the row goes on at its speed after a push. */
 const SWING = 0.16;
-/** How near is there. */
+/** Nearer to its goal than this, the row has arrived; in places. */
 const REST = 0.004;
-/** How quickly the others close up. */
+/** How quickly the others close a gap. */
 const CLOSES = 10;
 
 export class UIScrollSelectNew extends Component {
   /** Its children are the row. */
   content!: Node;
   deltaX = 100;
-  /** Of those that are a place or more from the middle. */
+  /** Scale of the things that are one place or more from the middle. */
   minScale = 0.7;
-  /** How quickly it comes to rest. */
+  /** How quickly the row comes to rest. */
   scrollSpeed = 12;
   onSelect: (selection: Selection) => void = () => {};
-  /** Whose things are pulled out of the row hands them to the finger. */
+  /** Called when a thing is pulled out of the row; it has to give the thing to the finger. */
   onPull?: (thing: Node, touch: Touch) => void;
 
-  /** How many places it has been moved on, over the end too. */
+  /** How many places the row has moved on. It keeps counting when the row starts again from its beginning. */
   private place = 0;
   private goal = 0;
   private isResting = true;
   private held: Touch | null = null;
   private from = { x: 0, y: 0, place: 0 };
   private speed = 0;
-  /** How many places each still is from its own, since one came or left. */
+  /** After a thing has come or left: how many places each of the others is still away from its new place. */
   private readonly late = new Map<Node, number>();
   private standing: readonly Node[] = [];
 
@@ -63,12 +63,12 @@ export class UIScrollSelectNew extends Component {
     return [...this.content.children].sort((a, b) => a.zIndex - b.zIndex);
   }
 
-  /** What is in the middle. */
+  /** The thing in the middle. */
   get current(): Node | undefined {
     return this.row[this.currentIndex];
   }
 
-  /** Brings it to the middle, if it is in the row. */
+  /** Brings a thing of the row to the middle. */
   show(thing: Node) {
     const index = this.row.indexOf(thing);
     if (index >= 0 && !this.held) this.scrollTo(index);
@@ -85,7 +85,7 @@ export class UIScrollSelectNew extends Component {
     if (!isAnimated) this.settle();
   }
 
-  /** Comes to rest at once, on what is nearest. */
+  /** Stops the row at once, at the nearest thing. */
   settle() {
     if (this.isResting) return;
     this.held = null;
@@ -143,7 +143,7 @@ export class UIScrollSelectNew extends Component {
     this.held = null;
     const { x } = touch.in(this.node);
     if (Math.abs(x - this.from.x) >= TAP) this.goal = Math.round(this.goal + this.speed * SWING);
-    // At the ends there are arrows: one on.
+    // The arrows at both ends move the row by one place.
     else if (Math.abs(x) > this.node.width / 2 - this.deltaX) this.goal = Math.round(this.place) + Math.sign(x);
     else this.goal = Math.round(this.place) + Math.round(x / this.deltaX);
     if (this.goal === this.place) return;
@@ -184,20 +184,20 @@ export class UIScrollSelectNew extends Component {
     });
   }
 
-  /** One has come, or left: nobody jumps, and there may be another in the middle. */
+  /** Called when a thing has come or left: the others glide to their new places, and another may be in the middle. */
   private regroup(row: readonly Node[]) {
     const before = this.standing.length;
     this.standing = row;
     this.late.clear();
     if (!before) return;
-    // Rounds that were made in the old row count no more.
+    // Full rounds of the old row are taken off: the new row has another length.
     const rounds = Math.floor(this.place / before) * before;
     this.place -= rounds;
     this.goal -= rounds;
     this.from.place -= rounds;
     row.forEach((thing, i) => {
       const places = thing.x / this.deltaX - this.wayTo(i - this.place);
-      // Round the end nobody travels.
+      // A thing whose way leads round the end of the row appears at its new place at once.
       if (Math.abs(places) < row.length / 2) this.late.set(thing, places);
     });
     if (this.isResting) this.tell(2);

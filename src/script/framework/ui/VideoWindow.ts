@@ -18,7 +18,7 @@ export abstract class VideoWindow<Data = unknown> extends Window<Data> {
     this.btnVideo.off(TOUCH_START, this.onVideo, this);
   }
 
-  /** Closed early or failed, the video changes nothing and the window stays. */
+  /** Shows the video. Unless it is watched to its end, nothing changes and the window stays. */
   onVideo() {
     const earn = this.earning?.();
     GamePlatform.offerVideo(() => {
@@ -27,15 +27,15 @@ export abstract class VideoWindow<Data = unknown> extends Window<Data> {
     });
   }
 
-  /** Who shuts the offer while the video is on its way would lose both. */
+  /** The window stays while its video loads: closed now, the player would lose the video and its reward. */
   protected override askToClose() {
     if (GamePlatform.isVideoAwaited) host.toast('视频马上就来，请稍等...');
     else super.askToClose();
   }
 
-  /** What the player keeps, as it is asked for at the tap: it is earned also when the window has gone by the end. */
+  /** Called at the tap; what it answers gives the reward, also when the window has closed before the video ends. */
   protected earning?(): () => void;
 
-  /** The video was watched to its end, and the window is still there. */
+  /** Shows the reward: called when the video was watched to its end and the window is still there. */
   protected abstract reward(): void;
 }

@@ -7,7 +7,7 @@ import { Lite } from '../Lite';
 export class Window<Data = unknown> extends EntityLogic<Data> {
   view!: Node;
   btnClose!: Node;
-  /** What must happen to the close button. */
+  /** The touch at which the close button acts. */
   protected readonly closesOn: TouchType = TOUCH_START;
 
   override willShow(data: Data) {

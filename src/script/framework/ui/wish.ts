@@ -1,11 +1,14 @@
-// What a tap asks for may still be on its way. It happens once it is there, if the player still waits for it.
+// A tap may ask for something that is still loading. It happens once that has come, if the player still waits for it.
 
 import { type Node, world } from '../../../engine';
 
 /** Only the last wish counts. */
 let last = 0;
 
-/** To be told whether it has come. Nothing happens when something lies over the button by then, or another wish has come since. */
+/**
+ * Answers a function that has to be told whether the load went well. Then `run` is called, unless something lies over
+ * the button by then or another wish has followed.
+ */
 export function wish(button: Node, run: () => void): (hasCome: boolean) => void {
   const own = ++last;
   return (hasCome) => {

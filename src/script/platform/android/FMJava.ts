@@ -17,7 +17,7 @@ let onFailed: (() => void) | null = null;
 let requestedAt = Number.NEGATIVE_INFINITY;
 let interstitialAt = Number.NEGATIVE_INFINITY;
 
-/** Each request has one answer; what the app reports after it is not meant for anybody. */
+/** Answers the request that waits, once. Later reports of the app find none and change nothing. */
 function answer(give: (close: Closed | null, fail: (() => void) | null) => void) {
   const close = onClose;
   const fail = onFailed;
