@@ -89,6 +89,17 @@ test('what came out of the computer first is cleaned first, and while it boots i
   expect([map.isWon, hand.find('插头').state.tss!.isPutOver]).toEqual([true, true]);
 });
 
+test('who still holds the scraper when the yoghurt is cut gets the other one, too', async () => {
+  const map = await from(65, 4);
+  const grip = hold(map, '铲子', map.named('面')[0]!);
+  while (!map.isAt('卷')) hand.wait(0.2);
+  grip.release();
+  expect(['铲子', '卷铲'].map((name) => [map.thing(name)!.active, map.thing(name)!.parent!.name])).toEqual([
+    [false, map.showItemNode.name],
+    [true, map.showItemNode.name],
+  ]);
+});
+
 /** The film, let go so far to the right of its place. */
 const lay = (aside: number) => () => {
   const { x, y } = hand.find('平板').toWorld();

@@ -1,7 +1,7 @@
 // The workbench: every kind of work, the order, mistakes, and that nothing is lost once the last piece is done.
 
 import { beforeEach, describe, expect, test, vi } from 'vitest';
-import { type Brush, Node, Sprite, WHITE, wait } from '../../src/engine';
+import { type Brush, Node, Sprite, WHITE, wait, world } from '../../src/engine';
 import { ticketOf } from '../../src/gameform/script/bench/layers';
 import { levelStepMap, type ToolRow } from '../../src/gameform/script/bench/levelStepMap';
 import { APART, levelTakeApartMap, type PartRow, REBUILT } from '../../src/gameform/script/bench/levelTakeApartMap';
@@ -141,6 +141,7 @@ describe('a bench', () => {
       { tool: '贴纸', places: '贴好' },
     ];
     const brushFirst = [{ ...gunFirst[1]!, part: '前' }, gunFirst[0]!];
+    const bothNow = [brushFirst.slice(0, 1), gunFirst.slice(0, 2)];
     const parts = () => [
       new Sprite('前', null, { width: 700, height: 400 }).add(
         full(patch('泥')),
@@ -172,6 +173,7 @@ describe('a bench', () => {
       [false, 'back on the tray, there', { goes: [BESIDE, [-300, -240]], more: { mistakes: 'anywhere' } }],
       [false, 'where nothing is ever wrong', { goes: [FOR_BRUSH], more: { mistakes: 'never' } }],
       [false, 'by who rubs on with the tool used last', { goes: [FOR_BRUSH], more: { lastTool: '刷子' } }],
+      [false, 'where it has work now, and more later', { goes: [FOR_BRUSH], more: { tracks: bothNow }, stays: true }],
       [true, 'by a piece that is put before its turn', { goes: [FOR_STICKER], tool: '贴纸' }],
       [false, 'by a piece held over its place', { goes: [FOR_STICKER], tool: '贴纸', stays: true }],
       [true, 'where it hurts, though it is due', { steps: brushFirst, goes: [BARE], look: { hurts: ['痛处'] } }],
@@ -555,6 +557,36 @@ describe('a bench', () => {
         [0, -150],
       ],
     ]);
+  });
+
+  test('a part that is let go while the machine comes or goes stays in sight, and what it covers, too', async () => {
+    class Bench extends levelTakeApartMap {
+      override readonly brush = 60;
+      override readonly steps: Step[] = [
+        { name: APART, part: '机器', things: 2, tray: [] },
+        { part: '页', taps: '按钮' },
+        { name: REBUILT, part: '机器', things: 2 },
+      ];
+      override readonly parts = { 盖: {}, 芯: {} };
+    }
+    const { hand, map: level } = await open(() => {
+      const machine = new Node('机器').add(thing('芯', -100), thing('盖', 100));
+      const roleNode = new Node('role').add(machine, new Node('页').add(thing('按钮')));
+      return scene({ behind: [roleNode] }, Bench, { roleNode, machine })();
+    });
+    const { machine } = level as levelTakeApartMap;
+    const [core, lid] = ['芯', '盖'].map((name) => machine.child(name)!);
+    const places = () => [core, lid].map((part) => part!.toWorld().x).map((x) => x > 0 && x < world.view.width);
+    press(core!).to(-300, 200).up();
+    const second = press(core!).to(-200, 200);
+    press(lid!).to(300, 200).up(0.3);
+    second.to(400, 0).up(1);
+    hand.tap('按钮');
+    hand.wait(0.3);
+    press(lid!).to(0, -200).up(2);
+    expect([level.itemNumCur, machine.x, places()]).toEqual([2, 0, [true, true]]);
+    await machines[REBUILT]!(hand);
+    expect(level.isWon).toBe(true);
   });
 
   test('a part may hold parts: they are taken out of it and put back into it, wherever it lies', async () => {

@@ -17,25 +17,22 @@ import {
 import { LevelThrownItem, TURNED, UPWARDS } from '../../gameform/script/bench/LevelThrownItem';
 import { levelStepMap } from '../../gameform/script/bench/levelStepMap';
 import type { Step } from '../../gameform/script/bench/steps';
-import { oneByOne, WASHING_TOOLS, washed } from '../../gameform/script/bench/washing';
+import { carpetWashed, oneByOne, onPart, WASHING_TOOLS } from '../../gameform/script/bench/washing';
 
 /** How the cat lies while the bear is sad, better, glad. */
 const MOODS = ['sulk', 'lie', 'paddle'] as const;
-
-/** From these steps on the other side lies on top. */
-const on = (part: string, [first, ...others]: Step[]): Step[] => [{ ...first!, part }, ...others];
 
 export class levelMap11 extends levelStepMap {
   cat!: Node;
 
   override readonly steps: Step[] = oneByOne([
-    ...on('正面', washed('清洁剂', '打磨机', '刮水器', '泥')),
-    ...washed('洒水壶', '清洁刷', '水枪', '果酱'),
-    ...washed('洒水壶', '打磨机', '刮水器', '茶渍'),
-    ...washed('滚轮打沫机', '清洁刷', '小水枪', '灰'),
+    ...onPart('正面', carpetWashed('泥', '清洁剂', '打磨机', '刮水器')),
+    ...carpetWashed('果酱', '洒水壶', '清洁刷', '水枪'),
+    ...carpetWashed('茶渍', '洒水壶', '打磨机', '刮水器'),
+    ...carpetWashed('灰', '滚轮打沫机', '清洁刷', '小水枪'),
     { name: TURNED, things: 1, before: () => this.askForThrow() },
-    ...on('背面', washed('洒水壶', '打磨机', '刮水器', '泥')),
-    ...washed('滚轮打沫机', '清洁刷', '小水枪', '灰'),
+    ...onPart('背面', carpetWashed('泥', '洒水壶', '打磨机', '刮水器')),
+    ...carpetWashed('灰', '滚轮打沫机', '清洁刷', '小水枪'),
   ]);
 
   override readonly tools = WASHING_TOOLS;

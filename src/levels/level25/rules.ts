@@ -3,7 +3,7 @@
 import { backOut, by, fadeIn, forever, inTurn, type Node, run, sineInOut, stop, to, together } from '../../engine';
 import { levelStepMap } from '../../gameform/script/bench/levelStepMap';
 import type { Step } from '../../gameform/script/bench/steps';
-import { oneByOne, WASHING_TOOLS, washed } from '../../gameform/script/bench/washing';
+import { carpetWashed, oneByOne, WASHING_TOOLS } from '../../gameform/script/bench/washing';
 import { anchorInside, levelPutItem } from '../../gameform/script/item/levelPutItem';
 
 const HUNG = { scale: 0.7, angle: -90 };
@@ -15,12 +15,12 @@ export class levelMap25 extends levelStepMap {
   shade!: Node;
 
   override readonly steps: Step[] = oneByOne([
-    ...washed('清洁剂', '打磨机', '刮水器', '沙'),
-    ...washed('杀菌药水', '清洁刷', '水枪', '泥'),
-    ...washed('洒水壶', '打磨机', '刮水器', '果酱'),
-    ...washed('滚轮打沫机', '清洁刷', '水枪', '茶渍'),
-    ...washed('清洁剂', '打磨机', '水枪', '灰'),
-    { tool: '吸水机', wipes: ['水渍'], left: 15 },
+    ...carpetWashed('沙', '清洁剂', '打磨机', '刮水器'),
+    ...carpetWashed('泥', '杀菌药水', '清洁刷', '水枪'),
+    ...carpetWashed('果酱', '洒水壶', '打磨机', '刮水器'),
+    ...carpetWashed('茶渍', '滚轮打沫机', '清洁刷', '水枪'),
+    ...carpetWashed('灰', '清洁剂', '打磨机', '水枪'),
+    { tool: '吸水机', wipes: ['水渍'], touched: 85 },
     { name: '晾', things: 1, before: () => this.letHang() },
   ]);
 

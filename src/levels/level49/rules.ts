@@ -182,7 +182,7 @@ export class levelMap49 extends levelTakeApartMap {
     run(this.night, to(0.3, { opacity: NIGHT * (1 - share) }));
     run(this.light, to(0.3, { opacity: 255 * share }));
     this.machine.child('嘴')!.active = false;
-    this.pointOn();
+    this.pointers.show();
     this.onChangeItemNum({ uuid: this.node.uuid, isAdd: true });
   }
 

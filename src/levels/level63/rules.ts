@@ -26,6 +26,7 @@ import type { ToolRow } from '../../gameform/script/bench/levelStepMap';
 import { APART, levelTakeApartMap, type PartRow, REBUILT } from '../../gameform/script/bench/levelTakeApartMap';
 import { TAPS } from '../../gameform/script/bench/pointing';
 import type { Step } from '../../gameform/script/bench/steps';
+import { onPart, washed } from '../../gameform/script/bench/washing';
 import { hop } from '../../gameform/script/item/missing';
 import { CURTAIN_ENDING } from '../../gameform/script/level/ending';
 import type { LevelMapData } from '../../gameform/script/records';
@@ -35,10 +36,7 @@ import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 import { Plug } from './plug';
 
 /** Sprayed, and wiped off with all that was below. */
-const washed = (part: string): Step[] => [
-  { part, tool: '清洁剂', paints: ['泡沫'] },
-  { tool: '海绵擦', wipes: ['污渍'], along: ['泡沫'] },
-];
+const sponged = (part: string) => onPart(part, washed('污渍', ['清洁剂', '海绵擦']));
 
 /** Two slaps within so many seconds help, or as many slow ones; one alone never does. */
 const QUICK = 1;
@@ -67,8 +65,8 @@ export class levelMap63 extends levelTakeApartMap {
       before: () => this.beckon(this.pieces, TAPS, this.isNext),
       after: () => this.showPlug(false),
     },
-    ...washed('外壳页').map((step, i) => (i ? step : { ...step, tray: ['海绵擦', '清洁剂', '刷子', '蓝光'] })),
-    ...washed('显示器页'),
+    ...sponged('外壳页').map((step, i) => (i ? step : { ...step, tray: ['海绵擦', '清洁剂', '刷子', '蓝光'] })),
+    ...sponged('显示器页'),
     {
       part: '主板页',
       all: [
@@ -76,8 +74,8 @@ export class levelMap63 extends levelTakeApartMap {
         { tool: '蓝光', wipes: ['焦'] },
       ],
     },
-    ...washed('按键页'),
-    ...washed('喇叭页').map((step, i) => (i ? { ...step, after: () => void Lite.audio.playAudio('试音') } : step)),
+    ...sponged('按键页'),
+    ...sponged('喇叭页').map((step, i) => (i ? { ...step, after: () => void Lite.audio.playAudio('试音') } : step)),
     { name: REBUILT, part: '电视', things: 9, tray: [], before: () => this.showPlug(true) },
     { name: '插电', things: 1, before: () => this.freePlug(), after: () => this.showSnow() },
     { name: '拍打', things: 1, before: () => this.beckon(this.machine, SLAPS), after: () => this.showNews() },
@@ -108,6 +106,7 @@ export class levelMap63 extends levelTakeApartMap {
   override readonly brush = 110;
   override readonly brushes = { 灰: 140, 焦: 140 };
   override readonly mistakes = 'layers';
+  override readonly partWay = 'left';
   override readonly tray = { way: 'right' } as const;
   override readonly rest = DRAMA;
   override readonly ending = {
@@ -201,7 +200,7 @@ export class levelMap63 extends levelTakeApartMap {
     }
     // Almost! Something shows through, and is gone again.
     run(this.machine.child('新闻')!, set({ opacity: 200 }), show, to(0.8, { opacity: 0 }), hide);
-    this.scheduleOnce(() => this.pointOn(), QUICK);
+    this.scheduleOnce(() => this.pointers.show(), QUICK);
   }
 
   private showNews() {

@@ -182,7 +182,7 @@ export class levelMap65 extends levelStepMap {
     const due = this.isWon || this.isHeld ? [] : this.jobs.flatMap(({ work }) => work.tool ?? []);
     if (!this.isHeld) this.receipt.ask(due);
     for (const name of UTENSILS) {
-      const glow = this.showItemNode.child(name)?.child('光');
+      const glow = this.thing(name)?.child('光');
       const isDue = due.includes(name);
       if (!glow || glow.active === isDue) continue;
       stop(glow);
@@ -232,7 +232,7 @@ export class levelMap65 extends levelStepMap {
 
   /** One shovel lies there for stirring, another one for rolling. */
   private swap(isRolling: boolean) {
-    const [scraper, roller] = ['铲子', '卷铲'].map((name) => this.showItemNode.child(name)!);
+    const [scraper, roller] = ['铲子', '卷铲'].map((name) => this.thing(name)!);
     const [next, last] = isRolling ? [roller!, scraper!] : [scraper!, roller!];
     last.state.tss?.onCountDownOver();
     last.active = false;
@@ -273,7 +273,7 @@ export class levelMap65 extends levelStepMap {
       height: picture.height,
       active: false,
     }).add(new Sprite('条', picture, { mode: 'filled', color }), new Sprite('滚', pic('滚'), { color, active: false }));
-    const strip = node.need(Strip, { shovel: this.showItemNode.child('卷铲')!, bowl: this.bowl });
+    const strip = node.need(Strip, { shovel: this.thing('卷铲')!, bowl: this.bowl });
     const places = this.bowl.child('位')!.children;
     strip.setData({
       uuid: this.node.uuid,

@@ -111,6 +111,7 @@ export class levelMap67 extends levelTakeApartMap {
   override readonly brush = 190;
   override readonly limits = { left: 5, seen: 95 };
   override readonly mistakes = 'layers';
+  override readonly partWay = 'left';
   override readonly tray = { way: 'right' } as const;
   override readonly rest = RIDE.leap + RIDE.off + RIDE.back + 0.3;
 

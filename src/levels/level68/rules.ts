@@ -28,6 +28,7 @@ import type { ToolRow } from '../../gameform/script/bench/levelStepMap';
 import { APART, levelTakeApartMap, type PartRow, REBUILT } from '../../gameform/script/bench/levelTakeApartMap';
 import { TAPS } from '../../gameform/script/bench/pointing';
 import type { Step } from '../../gameform/script/bench/steps';
+import { onPart, washed } from '../../gameform/script/bench/washing';
 import type { ItemNumChangeData, LevelMapData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
 import { CARPET } from './places';
@@ -37,10 +38,7 @@ export const CARPETS = '吸地毯';
 export const GEARS = ['档1', '档2', '档3'];
 
 /** Sprayed, and wiped off with all that was below. */
-const washed = (part: string): Step[] => [
-  { part, tool: '清洁剂', paints: ['泡沫'] },
-  { tool: '海绵擦', wipes: ['污渍'], along: ['泡沫'] },
-];
+const sponged = (part: string) => onPart(part, washed('污渍', ['清洁剂', '海绵擦']));
 
 /** How long the clean machine is admired. */
 const ADMIRED = 2;
@@ -70,8 +68,8 @@ export class levelMap68 extends levelTakeApartMap {
       tray: [],
       before: () => this.beckon(this.pieces, TAPS, this.isNext),
     },
-    ...washed('机头页').map((step, i) => (i ? step : { ...step, tray: ['海绵擦', '清洁剂', '刷子', '水枪'] })),
-    ...washed('尘罩页'),
+    ...sponged('机头页').map((step, i) => (i ? step : { ...step, tray: ['海绵擦', '清洁剂', '刷子', '水枪'] })),
+    ...sponged('尘罩页'),
     { part: '地刷页', tool: '清洁剂', paints: ['泡沫'] },
     { tool: '刷子', wipes: ['毛团'], along: ['泡沫'] },
     { tool: '水枪', wipes: ['泥'] },
@@ -124,6 +122,7 @@ export class levelMap68 extends levelTakeApartMap {
   override readonly brushes = { 微尘: { width: 180, height: 120 }, 猫毛: { width: 180, height: 120 } };
   override readonly limits = { left: 8, seen: 85 };
   override readonly mistakes = 'layers';
+  override readonly partWay = 'left';
   override readonly tray = { way: 'right' as const };
   override readonly rest = RETURN;
 

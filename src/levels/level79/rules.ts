@@ -170,6 +170,7 @@ export class levelMap79 extends levelTakeApartMap {
   override readonly brush = 340;
   override readonly limits = { left: 15, seen: 80 };
   override readonly mistakes = 'layers';
+  override readonly partWay = 'left';
   /** There is much to choose from. */
   override readonly shades = true;
   override readonly rest = WASH.leap + WASH.turns + WASH.out + 0.3;

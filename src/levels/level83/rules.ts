@@ -28,6 +28,7 @@ import { SPLASH } from '../../gameform/script/bench/jet';
 import { VANISH } from '../../gameform/script/bench/levelScratchToolItem';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
 import type { Step } from '../../gameform/script/bench/steps';
+import { onPart, washed } from '../../gameform/script/bench/washing';
 import { anchorInside, closerThan, type Hit, levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { needs } from '../../gameform/script/item/missing';
 import { CARE_ENDING } from '../../gameform/script/level/ending';
@@ -46,11 +47,7 @@ const PIECES = 7;
 const TOOLS = ['吹风机', '清洁液', '海绵擦', '高压水枪', '刷子', '洗衣液'];
 
 /** Sprayed, scrubbed until foam covers all of it, and rinsed. */
-const washed = (part: string): Step[] => [
-  { part, tool: '清洁液', paints: ['皂液'], touched: 70 },
-  { tool: '海绵擦', paints: ['泡沫'], along: ['皂液'], touched: 65 },
-  { tool: '高压水枪', wipes: ['污渍'], along: ['泡沫'], touched: 75 },
-];
+const rinsed = (part: string) => onPart(part, washed('污渍', ['清洁液', '海绵擦', '高压水枪'], [70, 65, 75]));
 
 /** Nearer than its own width or height, or anywhere over its place: a valance is long and thin. */
 const closeEnough: Hit = (item, place) =>
@@ -85,12 +82,12 @@ export class levelMap83 extends levelStepMap {
 
   override readonly steps: Step[] = [
     { name: DOWN, part: '旧窗帘', tray: TOOLS, things: PIECES, after: () => this.bringTrough() },
-    ...washed('纱窗'),
+    ...rinsed('纱窗'),
     { part: '窗帘', tool: '洗衣液', paints: ['皂液'], touched: 68, before: () => this.emptyBasket() },
     { tool: '刷子', paints: ['泡沫'], along: ['皂液'], touched: 68 },
     { tool: '高压水枪', wipes: ['脏布'], along: ['泡沫'], touched: 75 },
     { tool: '吹风机', wipes: ['湿布'], touched: 75 },
-    ...washed('玻璃'),
+    ...rinsed('玻璃'),
     {
       part: '窗框',
       tray: ['抹布'],

@@ -122,7 +122,8 @@ export class Tray {
     const { slots = [] } = this.rules;
     for (const box of this.boxes) box.active = names.includes(box.name);
     // One that is still in the hand comes back first.
-    for (const tool of view.children) if (tools[tool.name]) tool.state.tss?.onCountDownOver();
+    for (const thing of [...view.children])
+      if (tools[thing.name] || this.brought.has(thing.name)) thing.state.tss?.onCountDownOver();
     for (const tool of this.node.children) {
       const isPut = tool.state.tss?.isPutOver;
       if (isPut || !(tools[tool.name] || this.brought.has(tool.name))) continue;

@@ -13,6 +13,9 @@ declare module '../../../engine/node' {
   }
 }
 
+/** So few percent left look clean. */
+const CLEAN = 5;
+
 export const ticketOf = (layer: Node) => layer.getComponent(Scratch_ticket)!;
 
 /** Cells are as large as the brush is wide, so that one stroke reaches them. */
@@ -53,6 +56,8 @@ export function rinse(layer: Node, brush: Brush) {
 /** Judges a layer by the measure of its work, at the end of a stroke. */
 export function isFinished(layer: Node, { left, seen, touched }: Work, limits: { left: number; seen: number }) {
   const ticket = ticketOf(layer);
-  if (touched !== undefined) return ticket.calcProgress() >= touched;
+  if (touched !== undefined)
+    // What cells can't show, the eye can: where nothing is left to be seen, nothing has to be touched.
+    return ticket.calcProgress() >= touched || isComplete(layer, ticket.maskNode.inverted ? CLEAN : 100 - CLEAN);
   return isComplete(layer, ticket.maskNode.inverted ? (left ?? limits.left) : (seen ?? limits.seen));
 }

@@ -342,7 +342,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     Lite.audio.playAudio(this.look.sound ?? '物品吸附音效');
     map.placed(spot);
     // One of several pieces is used up at once, a box of them with the last one.
-    const isOneOfMany = map.showItemNode.children.some(({ name }) => name === this.node.name);
+    const isOneOfMany = map.things.some((thing) => thing !== this.node && thing.name === this.node.name);
     this.node.state.isOver = isOneOfMany || map.named(work.places).every(({ active }) => active);
   }
 

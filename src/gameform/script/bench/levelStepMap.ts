@@ -4,10 +4,8 @@
 import {
   type Action,
   type Brush,
-  backOut,
   by,
   call,
-  cubicIn,
   hide,
   inTurn,
   isMoving,
@@ -16,14 +14,12 @@ import {
   repeat,
   run,
   type Sprite,
-  set,
   show,
   sineIn,
   sineOut,
   stop,
   to,
   wait,
-  world,
 } from '../../../engine';
 import { bus } from '../../../host';
 import { Lite } from '../../../script/framework/Lite';
@@ -39,7 +35,9 @@ import { dress, leave } from './dressing';
 import { isFinished, makeWhole, prepare, ticketOf } from './layers';
 import { levelScratchToolItem, type ToolLook, VANISH } from './levelScratchToolItem';
 import { checkNames } from './names';
-import { circle, RUBS, Sign, TAPS } from './pointing';
+import { Parts, type PartWay } from './Parts';
+import { Pointers } from './Pointers';
+import { circle, RUBS, type Sign, TAPS } from './pointing';
 import { Referee, type Verdict } from './Referee';
 import { goalOf, type Job, layersOf, type Step, Track, type Work, worksOf } from './steps';
 import { Tray, type TrayRules } from './Tray';
@@ -98,7 +96,7 @@ export class levelStepMap extends levelMap {
   /** How the tray comes and goes, and in which places its tools lie. */
   readonly tray: TrayRules = {};
   /** Where the parts come from. */
-  readonly partWay: 'right' | 'below' | 'at once' = 'right';
+  readonly partWay: PartWay = 'right';
   /** Heard while the bare finger rubs. */
   readonly fingerSound: string = '涂抹保湿霜';
   /** Seconds from the last piece of work to the win. */
@@ -111,18 +109,17 @@ export class levelStepMap extends levelMap {
   /** The tool that was used last. */
   lastTool = '';
   protected running: Track[] = [];
-  private current!: Node;
+  private partsInTurn!: Parts;
   protected rack!: Tray;
   private readonly finger = new BareFinger(this);
   readonly referee = new Referee(this);
-  /** Where hands show what to do. */
-  private pointers: Sign[] = [];
+  protected readonly pointers = new Pointers();
   /** The list whose step begins: its signs end with it. */
   private beginning?: Track;
 
   /** The part that is being worked on. */
   get part(): Node {
-    return this.current;
+    return this.partsInTurn.current;
   }
 
   // ---- setting up
@@ -135,10 +132,7 @@ export class levelStepMap extends levelMap {
     checkNames(this);
     this.running = this.allTracks.map((steps) => new Track(steps));
     const [first] = this.running;
-    const name = first!.steps.find(({ part }) => part)?.part;
-    this.current = name ? this.roleNode.child(name)! : this.roleNode;
-    if (name)
-      for (const { part } of first!.steps) if (part) this.roleNode.child(part)!.active = part === this.part.name;
+    this.partsInTurn = new Parts(this.roleNode, first!.steps);
     dress(this.running, this);
     super.setUpItems();
     this.itemNumTotal = this.running.reduce((sum, { steps }) => sum + steps.length, 0);
@@ -234,24 +228,9 @@ export class levelStepMap extends levelMap {
     }
   }
 
-  /**
-   * Where no tool is due, a hand shows what to do until the thing is touched, and again to whoever stops. It ends with the
-   * step; before that, with what is left no more. Of several things it goes on to the next.
-   */
+  /** A hand shows what to do with these things, as long as the step lasts and one of them is left. */
   protected beckon(things: Node | Node[], motion: Action = TAPS, isLeft: Sign['isLeft'] = () => true) {
-    const sign = new Sign([things].flat(), motion, isLeft, this.beginning ?? this.running[0]);
-    sign.show();
-    this.pointers.push(sign);
-  }
-
-  /** The hands come back, or go on to what is still left. */
-  protected pointOn() {
-    for (const sign of this.pointers) sign.show();
-  }
-
-  private endSigns(track: Track) {
-    for (const sign of this.pointers) if (sign.track === track) sign.end();
-    this.pointers = this.pointers.filter((sign) => sign.track !== track);
+    this.pointers.add([things].flat(), motion, isLeft, this.beginning ?? this.running[0]);
   }
 
   /** At the end of a stroke: a wiped layer that is finished goes, a painted one shows whole. Answers whether it is finished. */
@@ -283,7 +262,7 @@ export class levelStepMap extends levelMap {
     if (track.isStepDone && track.step?.all) leave(this, track.step);
     if (this.isPraised(job, track)) this.praise();
     if (!track.isStepDone) return this.dimOthers();
-    this.endSigns(track);
+    this.pointers.end(track);
     track.at++;
     this.itemNumCur++;
     if (this.itemNumCur === this.itemNumTotal) return this.winIn(this.rest);
@@ -371,14 +350,9 @@ export class levelStepMap extends levelMap {
       if (work.taps) return this.named(work.taps);
       const layers = layersOf(work).flatMap((name) => this.named(name));
       if (layers.length) return layers.filter(({ state }) => !state.isOver);
-      const shown = this.pointed;
+      const shown = this.pointers.things;
       return shown.length ? shown : super.dueThings.filter(({ name }) => !this.tools[name]);
     });
-  }
-
-  /** At what hands point. */
-  private get pointed(): Node[] {
-    return this.pointers.flatMap(({ thing }) => thing ?? []);
   }
 
   /** Whoever takes up a brush sees where its colour is. */
@@ -389,11 +363,11 @@ export class levelStepMap extends levelMap {
 
   /** The tool that is due hops, and its colour with it: me first! Or it shows what it is for. */
   override showDue(turn = 0) {
-    this.pointOn();
+    this.pointers.show();
     this.showLeft();
     const isDemonstrated = turn % 2 === 1 && this.jobs.some(({ work }) => this.rack.demonstrate(work));
     if (isDemonstrated) return;
-    for (const thing of this.dueThings) if (!this.pointed.includes(thing)) hop(thing);
+    for (const thing of this.dueThings) if (!this.pointers.things.includes(thing)) hop(thing);
   }
 
   /** Where somebody has begun, a ring shows what is still to be done. */
@@ -405,7 +379,7 @@ export class levelStepMap extends levelMap {
   /** What would have been right shows itself, by its hand or on a disc, until it is touched. */
   override correct(wrong?: Node) {
     const due = this.dueThings.filter((thing) => thing !== wrong);
-    const pointed = this.pointed.find((thing) => due.includes(thing));
+    const pointed = this.pointers.things.find((thing) => due.includes(thing));
     const right = pointed ?? due[0];
     this.right = right ?? null;
     // The right tool in a wrong place shows where it belongs.
@@ -417,26 +391,13 @@ export class levelStepMap extends levelMap {
   // ---- the parts
 
   protected bring(name: string) {
-    const before = this.part;
-    this.current = this.roleNode.child(name)!;
-    this.change(before, this.current);
+    const before = this.partsInTurn.turnTo(name);
+    // Whatever is still in a hand leaves with the part to which it belongs.
+    for (const { state } of [...this.view.children]) if (state.tss?.isTakenFrom(before)) state.tss.onCountDownOver();
+    this.change(before, this.part);
   }
 
-  /** The part leaves, and the next one comes in from the other side. */
   protected change(before: Node, next: Node) {
-    if (this.partWay === 'at once') {
-      before.active = false;
-      next.active = true;
-      return;
-    }
-    const home = next.position;
-    const { width, height } = world.view;
-    const [axis, way] = this.partWay === 'right' ? (['x', -width - 200] as const) : (['y', height + 200] as const);
-    const old = before.position;
-    stop(before);
-    run(before, by(0.6, { [axis]: way }, cubicIn), set({ active: false, ...old }));
-    stop(next);
-    next.set({ active: true, [axis]: home[axis] - way });
-    run(next, to(1, home, backOut));
+    this.partsInTurn.slide(before, next, this.partWay);
   }
 }

@@ -174,7 +174,8 @@ export class levelTakeApartPut extends levelPutItem<levelMap, TakeApartData> {
   comeBack() {
     const { node } = this;
     const { lies } = this.data;
-    if (!lies || lies === 'there') return;
+    if (!lies || lies === 'there') return this.scheduleOnce(() => this.arrive(), ARRIVAL);
+    this.scheduleOnce(() => this.keepInSight(), ARRIVAL);
     stop(node);
     const { scale = this.loose.scale ?? 1 } = lies;
     this.loose = { scale };
@@ -187,7 +188,10 @@ export class levelTakeApartPut extends levelPutItem<levelMap, TakeApartData> {
         this.isAstray = true;
       }),
     );
-    // The machine itself is still coming in.
-    this.scheduleOnce(() => this.keepInSight(), ARRIVAL);
+  }
+
+  /** Whatever was let go while the machine was on its way has gone along with it. It comes back below all that lies there. */
+  private arrive() {
+    if (!this.isPutOver && !this.isHeld && this.moveIntoSight()) this.onChangeInitZindex(ABOVE - 1);
   }
 }

@@ -1,5 +1,4 @@
-// How something large is washed: a soap, a brush that makes it foam, and water that takes off one kind of dirt.
-// Only the tool that is due is there, so nothing can go wrong but the time.
+// How something is washed: soap, a brush that makes it foam, and water that takes off the dirt.
 
 import type { Picture } from '../../../engine';
 import { by, type Node } from '../../../engine';
@@ -7,12 +6,43 @@ import type { ToolRow } from './levelStepMap';
 import { type Box, tool } from './scene';
 import type { Step } from './steps';
 
-/** The soap covers all of it, the brush paints the foam of the layer "泡沫" over that, and both go with the water. */
-export const washed = (soap: string, brush: string, water: string, dirt: string): Step[] => [
-  { tool: soap, paints: ['皂液'], seen: 84 },
-  { tool: brush, paints: ['泡沫'], along: ['皂液'] },
-  { tool: water, wipes: [dirt], left: 5, along: ['泡沫'], floods: `污水${dirt}` },
-];
+const COATS = ['皂液', '泡沫'];
+
+/**
+ * Tools in their order: soap, or soap and foam, cover all of it, and the last tool takes off the dirt with them. Where
+ * strokes count, `touched` says how much of it each has to touch, in percent.
+ */
+export const washed = (dirt: string, tools: string[], touched: number[] = []): Step[] => {
+  const coats = COATS.slice(1 - tools.length);
+  return tools.map((tool, i) => {
+    const strokes = { tool, along: coats.slice(0, i).slice(-1), touched: touched[i] };
+    const coat = coats[i];
+    return coat ? { ...strokes, paints: [coat] } : { ...strokes, wipes: [dirt] };
+  });
+};
+
+/** How much of a carpet each tool has to touch, in percent. */
+const TOUCHED: Record<string, number> = {
+  清洁剂: 84,
+  洒水壶: 80,
+  杀菌药水: 80,
+  打磨机: 90,
+  清洁刷: 90,
+  滚轮打沫机: 90,
+  刮水器: 95,
+  水枪: 95,
+  小水枪: 95,
+  吸水机: 85,
+};
+
+/** The same for a carpet: dirty water runs off it. */
+export const carpetWashed = (dirt: string, ...tools: string[]): Step[] => {
+  const touched = tools.map((tool) => TOUCHED[tool]!);
+  return washed(dirt, tools, touched).map((step) => (step.wipes ? { ...step, floods: `污水${dirt}` } : step));
+};
+
+/** With the first of these steps another part comes in. */
+export const onPart = (part: string, [first, ...others]: Step[]): Step[] => [{ ...first!, part }, ...others];
 
 /** Each step brings its own tool; where none is due, none is there. */
 export const oneByOne = (steps: Step[]): Step[] =>

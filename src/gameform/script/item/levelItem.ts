@@ -263,10 +263,16 @@ export class levelItem<Map extends levelMap = levelMap, Data extends Partial<Lev
   keepInSight() {
     if (!this.liesAbout) return;
     if (this.covers.length) this.surface();
+    this.moveIntoSight();
+  }
+
+  /** Answers whether it had to move. */
+  protected moveIntoSight(): boolean {
     const way = wayIntoSight(this.node, this.map.buttons);
-    if (!way) return;
+    if (!way) return false;
     const { x, y } = this.node.toWorld();
     this.glide(this.node.parent!.toLocal({ x: x + way.x, y: y + way.y }));
+    return true;
   }
 
   /** What has come home, or to its place, does not bury for good what was let go there. */
@@ -400,6 +406,13 @@ export class levelItem<Map extends levelMap = levelMap, Data extends Partial<Lev
   /** Time is up or the level is lost: a held item is let go where it is. */
   onCountDownOver() {
     if (this.letGo()) this.drop();
+  }
+
+  /** It is held, and will lie in there when it is let go. */
+  isTakenFrom(holder: Node): boolean {
+    let node = this.isHeld ? this.parentNode : null;
+    while (node && node !== holder) node = node.parent;
+    return node !== null;
   }
 
   /** As if the finger had been lifted here and now. */
