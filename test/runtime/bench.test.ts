@@ -559,7 +559,7 @@ describe('a bench', () => {
     ]);
   });
 
-  test('a part that is let go while the machine comes or goes stays in sight, and what it covers, too', async () => {
+  test('a part that is let go while the machine comes or goes stays in sight', async () => {
     class Bench extends levelTakeApartMap {
       override readonly brush = 60;
       override readonly steps: Step[] = [
@@ -579,12 +579,15 @@ describe('a bench', () => {
     const places = () => [core, lid].map((part) => part!.toWorld().x).map((x) => x > 0 && x < world.view.width);
     press(core!).to(-300, 200).up();
     const second = press(core!).to(-200, 200);
-    press(lid!).to(300, 200).up(0.3);
+    press(lid!).to(300, 200).up(0.5);
     second.to(400, 0).up(1);
-    hand.tap('按钮');
-    hand.wait(0.3);
-    press(lid!).to(0, -200).up(2);
-    expect([level.itemNumCur, machine.x, places()]).toEqual([2, 0, [true, true]]);
+    expect(core!.x).toBe(-200);
+    world.fingers.start(1, level.view.toWorld({ x: 0, y: 0 }));
+    world.fingers.end(1);
+    hand.wait(0.1);
+    // The machine comes from the right: this is far to the left of it.
+    press(lid!).to(-600, 0).up(2);
+    expect([level.itemNumCur, machine.x, lid!.x < -300, places()]).toEqual([2, 0, true, [true, true]]);
     await machines[REBUILT]!(hand);
     expect(level.isWon).toBe(true);
   });
