@@ -41,7 +41,7 @@ const EXTRA_TIME = 60;
 /** Seconds until a level has come in, and there is time for what comes after it. */
 const CALM = 1.5;
 
-/** The map of this level lies under the scene's own node for maps. */
+/** Level 34's map lies under the scene's own node for maps: it zooms. */
 const MAP_OF_ITS_OWN = 34;
 
 const SHAKE: Action = inTurn(
@@ -53,7 +53,7 @@ const SHAKE: Action = inTurn(
   to(0.1, { angle: 0 }),
 );
 
-/** The cat is cross where the eyes are: over that finger, and so far aside as there is no room above. */
+/** Keeps the cross cat above the finger, where the player looks. Without room above, it moves aside. */
 const follows =
   (finger: Readonly<Point>): Action =>
   (cat) => ({
@@ -79,7 +79,7 @@ export class gameForm extends UIForm<unknown> {
   /** Stands in the clock's place while a happy cat hides it. */
   starsLeft!: Node;
   emoNode!: Node;
-  /** Why there is no clock is told once. */
+  /** True when the player has been told why there is no clock. */
   private hasToldCalm = false;
   /** Ends the beat of the last seconds. */
   private haltPulse?: () => void;
@@ -190,7 +190,7 @@ export class gameForm extends UIForm<unknown> {
     this.leave(1, () => bus.sendEventImmediately(FrameworkEvent.GAME_STATE_OVER, null));
   }
 
-  /** Out of the level behind a curtain. Whatever it still had in mind does not happen; a decided one has its result on the way. */
+  /** Leaves the level behind a curtain. It does nothing when the level is decided, since its result is on the way. */
   private leave(curtain: number, change: () => void, ID?: number) {
     if (!this.map?.leave()) return;
     Lite.myGame.curtain(curtain, change, ID);
@@ -209,7 +209,7 @@ export class gameForm extends UIForm<unknown> {
     else open();
   }
 
-  /** On to the next level of the category in the middle of this one. */
+  /** Goes from a running level to the next one of its category. */
   onBtnNext() {
     const next = Lite.data.getNextLevel(Lite.myGame.gameLevel);
     if (!next) return Lite.ui.showToast('暂无更多关卡！');
@@ -258,7 +258,7 @@ export class gameForm extends UIForm<unknown> {
     this.labCountdown.text = Common.secondToDate3(seconds);
     if (seconds > 10) return;
     Lite.audio.playAudio('钟表');
-    // The button's own spring goes on.
+    // Only the pulse is stopped: the button's own spring goes on.
     this.haltPulse?.();
     this.haltPulse = run(btnAddCountdownTime, to(0.1, { scale: 1.2 }), to(0.1, { scale: 1 }));
   }

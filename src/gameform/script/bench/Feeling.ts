@@ -16,13 +16,13 @@ export class Feeling extends Component {
     this.rest();
   }
 
-  /** The mood has changed. */
+  /** Changes the mood: the eyes look as these pictures say. */
   feel(looks: Partial<Feeling['looks']>) {
     this.looks = { ...this.looks, ...looks };
     this.rest();
   }
 
-  /** What works there does good. */
+  /** Has to be told when a tool begins or ends to do good. */
   tickle(isTickled: boolean) {
     if (isTickled === this.isTickled) return;
     this.isTickled = isTickled;
@@ -52,7 +52,7 @@ export class Feeling extends Component {
 export class FeltTool<Map extends levelStepMap & { feeling: Feeling }> extends levelScratchToolItem<Map> {
   protected override work(isAtWork: boolean) {
     super.work(isAtWork);
-    // Whoever leaves the level takes its map along.
+    // `map` is null when the tool is hidden because the player has left the level.
     this.map?.feeling?.tickle(isAtWork);
   }
 }

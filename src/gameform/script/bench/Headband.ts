@@ -4,7 +4,7 @@ import { distance, type Touch } from '../../../engine';
 import { levelItem } from '../item/levelItem';
 import type { levelMap } from '../level/levelMap';
 
-/** So far it has to be pulled. */
+/** The band is off when it is pulled this far. */
 const OFF = 60;
 
 export class Headband extends levelItem<levelMap, { uuid: string }> {

@@ -5,7 +5,7 @@ import { Lite } from '../../../script/framework/Lite';
 import { levelStepMap } from './levelStepMap';
 
 export class LevelLimbMap extends levelStepMap {
-  /** Where the one is to whom it belongs. */
+  /** The edge of the screen behind which its owner is: the limb comes from there. */
   readonly limbFrom: 'above' | 'below' = 'below';
   /** Heard as it comes and goes. */
   readonly limbSound: string = '';

@@ -21,14 +21,17 @@ import { levelStepMap, type ToolRow } from './levelStepMap';
 import { SidedTool } from './SidedTool';
 import type { Job, Step } from './steps';
 
-/** From the foundation on only the tool that is due lies on the tray, with its colours. */
+/**
+ * A step that has the tray to itself: only its tool lies there, with its colours. All steps from the foundation on are
+ * like this.
+ */
 const alone = (step: Step): Step => ({ ...step, tray: [step.tool!] });
 
-/** What wakes a tired face up. */
+/** The tools of the first steps. */
 const FIRST = ['神仙水', '眼膜', '唇膏笔', '喷雾', '美瞳'];
 
 export abstract class LevelMakeUpMap extends levelStepMap {
-  /** The closer to the end, the more of them burn. */
+  /** The bulbs of the mirror: with each step more of them are on. */
   lights!: Node;
 
   protected abstract look(name: '闭眼妆' | '刷头1' | '刷头2' | '刷头3' | '刷头4'): Picture;
@@ -42,16 +45,16 @@ export abstract class LevelMakeUpMap extends levelStepMap {
     return false;
   }
 
-  /** What is put on last, as tools. */
+  /** The tools that put on the jewellery and the like, at the end. */
   protected get finery(): Record<string, ToolRow> {
     return {};
   }
 
-  /** What follows when the band has come off, or nothing. */
+  /** The steps after the band has come off. */
   protected dressing(): Step[] {
     return [];
   }
-  /** The band has come off. */
+  /** Called when the band has come off. */
   protected abstract letHairDown(): void;
 
   private one(step: Step): Step {
@@ -151,7 +154,7 @@ export abstract class LevelMakeUpMap extends levelStepMap {
     this.schedule(() => this.flutter(), 4.3);
   }
 
-  /** A powder that is where it belongs is used up. */
+  /** A finished powder leaves the tray. */
   override judge(layer: Node, job: Job) {
     if (layer.state.isOver) return true;
     const isDone = super.judge(layer, job);
@@ -169,7 +172,7 @@ export abstract class LevelMakeUpMap extends levelStepMap {
       if (!lamp.active) run(lamp.set({ active: true }), pop());
   }
 
-  /** Like a fairground. */
+  /** All the bulbs of the mirror blink. */
   protected override celebrate() {
     super.celebrate();
     for (const [i, lamp] of this.lights.children.entries()) {

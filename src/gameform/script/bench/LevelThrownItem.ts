@@ -22,13 +22,13 @@ import type { levelStepMap } from './levelStepMap';
 
 export const TURNED = '翻面';
 
-/** How a hand shows it. */
+/** The motion of a hand that shows how it is thrown. */
 export const UPWARDS = inTurn(by(0.5, { y: 150 }, sineIn), by(0.01, { y: -150 }), wait(0.4));
 
-/** Let go so far from its place it flies on; a tap does as well. */
+/** Let go this far from its place it flies on. A tap throws it, too. */
 const FAR = 60;
 
-/** Thrown up it reports itself. */
+/** It counts as put when it has been thrown up. */
 export class LevelThrownItem extends levelItem<levelStepMap> {
   override inHand = { scale: 1 };
   override keepsGrip = true;

@@ -11,11 +11,11 @@ import { goalOf, placeOf, type Work, worksOf } from './steps';
  */
 export type Verdict = 'fine' | 'excused' | 'mistake';
 
-/** Seconds in which a tool may pass where it must not stay. */
+/** A tool may pass over a wrong place for so many seconds; longer is a mistake. */
 const PASSING = 0.6;
 
 export class Referee {
-  /** Since when tools have been where they must not stay. */
+  /** Since when each tool has been over a wrong place. */
   private readonly since = new Map<levelScratchToolItem, number>();
 
   constructor(private readonly map: levelStepMap) {}

@@ -28,7 +28,7 @@ import { demonstrate, STROKES } from './pointing';
 import { layersOf, placeOf, type Work } from './steps';
 
 export interface TrayRules {
-  /** Where it goes to fetch others, if it goes. */
+  /** The side on which the tray leaves to fetch other tools; it may also stay. */
   way?: 'left' | 'right' | 'below' | 'above' | 'stays';
   /** The places that its tools take one after the other; without them each keeps its own. */
   slots?: Point[];
@@ -41,9 +41,9 @@ const wears =
     call(() => void brush.add(new Sprite('logo', picture, { ...head?.position })))(brush);
 
 export class Tray {
-  /** Things to put that come with a step, as tools do. */
+  /** The names of things to put that a step's `tray` brings. */
   private readonly brought: Set<string>;
-  /** How large each thing lies there. */
+  /** The scale that each thing has on the tray. */
   private readonly sizes: Map<Node, number>;
 
   constructor(
@@ -80,7 +80,7 @@ export class Tray {
     return this.map.named(placeOf(work)).find(({ state }) => !state.isOver);
   }
 
-  /** The same, as long as the brush has not been there. */
+  /** The colour that a brush needs and has not taken yet. */
   private missingColour(work: Work): Node | undefined {
     const colour = this.colourFor(work);
     const brush = this.map.thing(work.tool!)?.state.tss as levelScratchToolItem | undefined;
@@ -93,7 +93,7 @@ export class Tray {
     return colour ? [colour instanceof Sprite ? colour : colour.parent!] : [];
   }
 
-  /** A pale likeness of a tool shows what it is for. Answers whether it can. */
+  /** Shows what a tool is for: a pale copy of it flies to its place. Answers false where that cannot be shown. */
   demonstrate(work: Work): boolean {
     const { map } = this;
     const [tool] = work.tool && this.node.active ? this.find(work.tool) : [];
@@ -121,7 +121,7 @@ export class Tray {
     const { tools, view } = this.map;
     const { slots = [] } = this.rules;
     for (const box of this.boxes) box.active = names.includes(box.name);
-    // One that is still in the hand comes back first.
+    // A tool that is still in the hand is put back first.
     for (const thing of [...view.children])
       if (tools[thing.name] || this.brought.has(thing.name)) thing.state.tss?.onCountDownOver();
     for (const tool of this.node.children) {

@@ -5,7 +5,7 @@ import { rinse, ticketOf } from './layers';
 import type { levelStepMap } from './levelStepMap';
 import { goalOf, layersOf, type Step, type Track, worksOf } from './steps';
 
-/** What will be wiped shows from the start; what will be painted, dropped or put on doesn't yet. */
+/** Shows what will be wiped, and hides what will be painted, dropped or put on. */
 export function dress(tracks: Track[], { part: first, roleNode }: levelStepMap) {
   const seen = new Set<Node>();
   for (const { steps } of tracks) {
@@ -25,7 +25,7 @@ export function dress(tracks: Track[], { part: first, roleNode }: levelStepMap) 
   }
 }
 
-/** A work is done: foam is rinsed off, what it hides is gone, and what it shows has come. */
+/** Called when a work is done: rinses off its foam, hides what it hides and shows what it shows. */
 export function leave(
   map: levelStepMap,
   { along = [], wipes = [], hides = [], fades = [], shows = [], floods, after }: Step,

@@ -8,7 +8,7 @@ import type { Work } from './steps';
 
 declare module '../../../engine/node' {
   interface NodeState {
-    /** A layer that is finished, or a thing that has been used up. */
+    /** True for a layer that is finished, and for a thing that has been used up. */
     isOver?: boolean;
   }
 }
@@ -24,7 +24,7 @@ function clean(layer: Node, brush: Brush) {
   ticketOf(layer).onInit(width, width, typeof brush === 'number' ? null : brush);
 }
 
-/** The whole picture shows, to be wiped away. */
+/** Shows a layer's whole picture, ready to be wiped away. */
 export function makeWhole(layer: Node, brush: Brush) {
   ticketOf(layer).maskNode.inverted = true;
   clean(layer, brush);

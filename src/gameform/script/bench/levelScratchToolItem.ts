@@ -44,7 +44,7 @@ export interface ToolLook {
   /** Once for each thing that it meets, and at strokes that come to a fresh spot, instead of going on. */
   strikes?: boolean;
   always?: boolean;
-  /** It works only where it is let go: one dab a drag. */
+  /** True where the tool works only when it is let go: one dab for each drag. */
   stamps?: boolean;
   /** An effect at the tip, or at the child "nozzle", as long as the sound goes on; `effectAngle` in the tool's own space. */
   effect?: string;
@@ -72,7 +72,7 @@ export interface ToolData extends Pick<LevelItemData, 'uuid'> {
 /** What is taken away, or wiped in passing, shrinks and is gone. */
 export const VANISH = inTurn(to(0.25, { scale: 0, opacity: 0 }), hide);
 
-/** A finger that has gone no farther has slipped, and does no harm. */
+/** A drag that is shorter than this is a slip, and never a mistake. */
 const SLIP = 30;
 /** Seconds between two picks of a colour. */
 const PICK_PAUSE = 0.1;
@@ -84,13 +84,13 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
   private ownScale = 1;
   private loop = 0;
   private cloud: Node | null = null;
-  /** It has finished something in this drag, or erred: the rest of the drag is for nothing. */
+  /** True when this drag has finished something or was a mistake: the rest of it does nothing. */
   private isSpent = false;
-  /** It has left its tray. */
+  /** True when it has left its place on the tray. */
   private isAbout = false;
-  /** It has been where it belongs. */
+  /** True when it has worked in this drag. */
   hasWorked = false;
-  /** It does something by itself. */
+  /** True while it moves by itself: no finger can take it. */
   private isBusy = false;
   private isAtWork = false;
   private lastFoam = 0;
@@ -149,7 +149,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     this.show(resting, false);
     if (always) this.work(true);
     if (this.look.colours) this.map.showColour(this.node.name);
-    // Whoever takes up the wrong one sees the right one before any harm is done.
+    // A wrong tool is taken up: the right one shows itself, before this one does any harm.
     if (!this.jobs.length) this.map.correct(this.node);
   }
 
@@ -185,7 +185,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     }
     const isMeant = this.isAbout && !this.isSpent && !touch.isInterrupted;
     const verdict = isMeant ? map.referee.release(this) : 'fine';
-    // One sees there what it has done.
+    // After a mistake, or an excused one, the tool goes home.
     if (verdict !== 'fine') this.dismiss(verdict);
     super.onTouchEnd(touch);
     this.rest();
@@ -213,7 +213,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
       : map.named(goal?.name).find((thing) => goal!.isLeft(thing) && this.isOn(thing));
     if (hit) this.meets(hit, job);
     if (layersOf(work).length && !this.look.stamps) this.strokes(job);
-    // A piece does nothing before it is let go.
+    // A work with `places` is done only when the tool is let go.
     return hit !== undefined || (!work.places && this.isAtPlace(job));
   }
 
@@ -221,7 +221,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     return this.map.named(placeOf(work)).some((part) => this.isOn(part));
   }
 
-  /** The tip has come to a thing of the work. */
+  /** Called when the tip meets a thing that its work is about. */
   protected meets(thing: Node, job: Job) {
     const { touches, passes, removes, acts } = job.work;
     const { map } = this;
@@ -265,7 +265,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     if (work.floods) map.flood(work);
   }
 
-  /** A stroke has come to a fresh spot. */
+  /** Called when a stroke comes to a spot that no stroke has covered. */
   protected hit(_layer: Node) {
     if (this.look.strikes) this.strike();
     if (this.look.crumbs) this.crumble(this.look.crumbs);
@@ -283,7 +283,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     );
   }
 
-  /** Strokes are many: one sound after the other, never two at once. */
+  /** Plays the sound of a stroke, unless that of the last one is still playing. */
   private strike() {
     const { sound, strikes } = this.look;
     if (!sound || !strikes || this.loop) return;
@@ -346,7 +346,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     this.node.state.isOver = isOneOfMany || map.named(work.places).every(({ active }) => active);
   }
 
-  /** The tool goes on by itself; its finger holds nothing any more. */
+  /** Lets the tool finish the work by itself. The finger loses it. */
   private act(action: Action, job: Job) {
     this.letGo();
     this.isBusy = this.isSpent = true;
@@ -370,7 +370,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
 
   // ---- mistakes
 
-  /** Where it must not go. */
+  /** What this tool hurts. */
   get dangers(): Node[] {
     const { map, look } = this;
     return (look.hurts ?? []).flatMap((name) => map.named(name));
@@ -449,7 +449,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     if (child) child.active = isShown;
   }
 
-  /** Whatever ends the level, a tool never stays in the air. */
+  /** Puts the tool back on its tray, however the level has ended. */
   override onCountDownOver() {
     if (!this.letGo() && !this.isBusy) return;
     stop(this.node);

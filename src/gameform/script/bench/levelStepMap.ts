@@ -45,11 +45,11 @@ import { Tray, type TrayRules } from './Tray';
 /** Percent of a layer that have been touched once somebody has worked there in earnest. */
 const BEGUN = 40;
 
-/** How clearly a tool can be seen that is not due. */
+/** Opacity of tools that are not due. */
 const SHADED = 95;
 
 export interface ToolRow extends ToolLook {
-  /** Where the tool does more than steps and looks can say. */
+  /** The tool's class, where it does more than steps and looks can say. */
   type?: new () => levelScratchToolItem;
 }
 
@@ -63,7 +63,7 @@ export class levelStepMap extends levelMap {
 
   /** The work, in its order. */
   readonly steps: Step[] = [];
-  /** Instead of one list: several side by side, each with its own place. */
+  /** Several lists of steps instead of one. They go on side by side, each in a place of its own. */
   readonly tracks: Step[][] = [];
   /** The tools by their names on the tray. Whatever else lies there is scenery, or stands in `items`. */
   readonly tools: Record<string, ToolRow> = {};
@@ -114,7 +114,7 @@ export class levelStepMap extends levelMap {
   private readonly finger = new BareFinger(this);
   readonly referee = new Referee(this);
   protected readonly pointers = new Pointers();
-  /** The list whose step begins: its signs end with it. */
+  /** The list whose step is beginning. Hands that are shown now belong to that step and end with it. */
   private beginning?: Track;
 
   /** The part that is being worked on. */
@@ -139,7 +139,7 @@ export class levelStepMap extends levelMap {
     const tray = first!.steps[0]?.tray;
     this.rack = new Tray(this, this.tray);
     if (tray) this.rack.lay(tray);
-    // With nothing on it yet it comes later.
+    // An empty tray stays hidden until a step fills it.
     this.showItemNode.active = tray?.length !== 0;
     this.running = this.opening(this.running);
     for (const track of this.running) this.begin(track);
@@ -213,7 +213,7 @@ export class levelStepMap extends levelMap {
     for (const layer of layersOf(work).flatMap((name) => this.named(name))) {
       layer.state.covers = this.covered[layer.name]?.flatMap((name) => this.named(name));
       prepare(layer, wipes.includes(layer.name), this.brushFor(layer));
-      // Not in the frame that has judged the last work.
+      // Counted a moment later: the frame that has judged the last work has done enough.
       this.scheduleOnce(() => countWhole(layer));
       layer.set({ active: true, opacity: 255 });
       if (tool) continue;
@@ -281,10 +281,10 @@ export class levelStepMap extends levelMap {
     if (used) run(used, to(0.4, { opacity: 110 }));
   }
 
-  /** A piece has been put on, and its work may go on. */
+  /** Called when a tool has put a piece onto its place. */
   placed(_spot: Node) {}
 
-  /** Wipes away in passing what is met. */
+  /** Takes away the things of that name that the tool meets in passing. */
   sweep(name: string | undefined, isMet: (thing: Node) => boolean) {
     for (const thing of this.named(name)) {
       if (!thing.active || thing.state.lock || !isMet(thing)) continue;
@@ -294,7 +294,7 @@ export class levelStepMap extends levelMap {
     }
   }
 
-  /** Water is as wide as the share that the tool has passed. */
+  /** Lets the water spread as more of the layer is touched. */
   flood({ floods, ...work }: Work) {
     const [layer] = layersOf(work).flatMap((name) => this.named(name));
     const share = layer ? ticketOf(layer).calcProgress() / 100 : 1;
@@ -327,7 +327,7 @@ export class levelStepMap extends levelMap {
   }
 
   protected override celebrate() {
-    // The last thing that was put on stays to be seen.
+    // Things that have not been put disappear with the tray; the others stay.
     for (const thing of this.showItemNode.children) if (!thing.state.tss?.isPutOver) thing.active = false;
     const eyes = this.part.child('眼睛') as Sprite | null;
     if (!eyes || !this.blink.length) return;
@@ -355,7 +355,7 @@ export class levelStepMap extends levelMap {
     });
   }
 
-  /** Whoever takes up a brush sees where its colour is. */
+  /** Lets the colour hop that this brush needs. */
   showColour(brush: string) {
     for (const { work } of this.jobsOf(brush))
       for (const pot of this.rack.firstDip(work)) if (!isMoving(pot)) run(pot, SWELLS);
@@ -370,7 +370,7 @@ export class levelStepMap extends levelMap {
     for (const thing of this.dueThings) if (!this.pointers.things.includes(thing)) hop(thing);
   }
 
-  /** Where somebody has begun, a ring shows what is still to be done. */
+  /** Shows a ring where most of a layer is left, if somebody has begun with it. */
   showLeft() {
     const layers = this.jobs.flatMap(({ work }) => layersOf(work)).flatMap((name) => this.named(name));
     for (const layer of layers) if (!layer.state.isOver && ticketOf(layer).calcProgress() > BEGUN) circle(layer);

@@ -21,9 +21,9 @@ export type Lying = Point & { scale?: number };
 export interface PartRow {
   /** The parts right behind it: they come out after it, and go back before it. */
   covers?: string[];
-  /** It goes back after these, too. */
+  /** Parts that have to go back before this one, besides those that it covers. */
   after?: string[];
-  /** Parts that look just like it: it fits where they were, too. */
+  /** Parts that look like this one: it also fits into their places. */
   twins?: string[];
   /** The tool that takes it out: no finger can. */
   by?: string;
@@ -50,7 +50,7 @@ export class levelTakeApartMap extends levelStepMap {
     hops: false,
     slides: () => [this.roleNode, this.showItemNode],
   };
-  /** So far a part has to be pulled; of small ones half their width is enough. */
+  /** How far a part has to be pulled to come out; for small ones half their width is enough. */
   readonly pull: number = 50;
 
   get isApart() {
@@ -85,7 +85,7 @@ export class levelTakeApartMap extends levelStepMap {
     return next ? [next] : super.dueThings;
   }
 
-  /** Nothing holds it, or keeps it from going back. */
+  /** Whether a part can come out now, or go back. */
   readonly isNext = (piece: Node) => {
     const part = piece.getComponent(levelTakeApartPut)!;
     return !(this.isApart ? part.isOut : part.isPutOver) && !part.firstMissing();
@@ -130,7 +130,7 @@ export class levelTakeApartMap extends levelStepMap {
     for (const piece of this.pieces) piece.getComponent(levelTakeApartPut)!.comeBack();
   }
 
-  /** Everything comes back without its "脏". */
+  /** Hides every "脏" below the node: the dirt of a part that was cleaned. */
   private shine(node: Node) {
     for (const child of node.children) {
       if (child.name === '脏') child.active = false;

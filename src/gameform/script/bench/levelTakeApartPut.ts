@@ -47,11 +47,11 @@ export class levelTakeApartPut extends levelPutItem<levelMap, TakeApartData> {
   override putDepth = 'as the place' as const;
   override tilts = false;
   override keepsGrip = true;
-  /** It has been pulled out once; from then on it only lies about. */
+  /** True when it has been pulled out. From then on it is dragged like any thing. */
   isOut = false;
-  /** Pale likenesses of it in its free places, as long as it is held. */
+  /** Pale copies of it in its free places, shown while it is held. */
   private likenesses: Node[] = [];
-  /** Whoever only taps it sees it come out by itself, or go in where it all but lies. */
+  /** A tap lets it come out by itself; when the machine is rebuilt, it goes in where it nearly lies. */
   override tapped = () => (this.data.map.isRebuilt ? void this.onHoming() : this.slipOut());
   override missing = () => this.data.below.find((part) => !partOf(part).isPutOver);
 
@@ -68,7 +68,7 @@ export class levelTakeApartPut extends levelPutItem<levelMap, TakeApartData> {
     );
   }
 
-  /** What it was taken out of, wherever that lies by now. */
+  /** The node that holds its place: the part or machine it was taken out of. */
   protected override keeper(place: Node) {
     const holder = place.parent!.parent!;
     return holder === this.node.parent ? null : holder;
@@ -123,7 +123,7 @@ export class levelTakeApartPut extends levelPutItem<levelMap, TakeApartData> {
     if (data.lies === 'there') data.lies = aside;
     this.comeOut();
     if (data.lies) return;
-    // The last one comes to rest while the machine leaves already, so nobody looks now whether it is in sight.
+    // No check here whether it is in sight: the machine may be leaving already.
     const arrive = call(() => {
       this.isAstray = true;
     });
@@ -134,20 +134,20 @@ export class levelTakeApartPut extends levelPutItem<levelMap, TakeApartData> {
     const { node } = this;
     const { machine } = this.data.map;
     this.isOut = true;
-    // What held it may go elsewhere.
+    // It moves into the machine, since the part that held it may be taken elsewhere.
     node.moveInto(machine);
     this.parentNode = machine;
     this.onChangeInitZindex(ABOVE);
     const lies: Lying | undefined = this.data.lies === 'there' ? node.position : this.data.lies;
     this.data.lies = lies;
-    // What holds others is still to be worked on.
+    // A part that holds other parts keeps its size: it is still worked on.
     const fits = node.child('places') ? 1 : Math.min(1, LARGEST / Math.max(node.width, node.height));
     this.loose = { scale: lies?.scale ?? fits };
     if (lies) this.flyOff();
     this.report(true);
   }
 
-  /** Off by itself, or by a tool: nobody has pulled at it. */
+  /** Takes it off without a finger: by itself, or by a tool. */
   leave(how: Action) {
     this.isOut = this.isAway = true;
     this.onChangeInitZindex(ABOVE);

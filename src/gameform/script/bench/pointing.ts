@@ -55,11 +55,11 @@ export class Sign {
     private readonly things: Node[],
     private readonly motion: Action,
     readonly isLeft: (thing: Node) => boolean,
-    /** It ends with the step of this list. */
+    /** The list of steps it belongs to: it ends with that list's step. */
     readonly track: Track | undefined,
   ) {}
 
-  /** What it points at. */
+  /** The thing at which it points: the first that is left. */
   get thing(): Node | undefined {
     return this.things.find((thing) => thing.isValid && this.isLeft(thing));
   }
@@ -102,7 +102,7 @@ export function demonstrate(
 ) {
   const { scale = 1 } = target;
   const ghost = new Sprite('样子', picture, { ...thing.position, scale, angle: thing.angle, opacity: 0, zIndex: 200 });
-  // What lies in a bowl tells more than the bowl.
+  // Parts of the tool are copied too: what lies in a bowl tells more than the bowl.
   for (const part of thing.children)
     if (part instanceof Sprite && part.active && part.picture && part.name !== 'due')
       ghost.add(new Sprite(part.name, part.picture, { ...part.position, scale: part.scale, angle: part.angle }));

@@ -15,7 +15,7 @@ interface Extras {
   tool?: string;
   /** Where the tool belongs, for its sound and for mistakes; without it where it works. */
   on?: string;
-  /** As long as this is so, something still covers the place, and the tool does nothing there. */
+  /** While this answers true the tool does nothing: something still covers the place. */
   waits?: () => boolean;
   /** What is gone when the work is done, what fades away, and what is there from then on. */
   hides?: string[];
@@ -49,7 +49,7 @@ interface Kinds {
   /** A tool with a class of its own, which says what it does there and when it is done. */
   uses: Extras & { uses: string };
   things: Extras & { things: number };
-  /** Goes on by itself for so many seconds. */
+  /** A step without a player: it lasts so many seconds. */
   takes: Extras & { takes: number };
   all: Extras & { all: Work[] };
 }
@@ -91,7 +91,7 @@ export const layersOf = ({ wipes = [], paints = [] }: Work) => [...wipes, ...pai
 interface Goal {
   isHidden: boolean;
   isLeft: (thing: Node) => boolean;
-  /** Done where the tool is let go, not where it passes. */
+  /** True where it is done only when the tool is let go. */
   atRelease?: boolean;
 }
 

@@ -44,7 +44,7 @@ export const carpetWashed = (dirt: string, ...tools: string[]): Step[] => {
 /** With the first of these steps another part comes in. */
 export const onPart = (part: string, [first, ...others]: Step[]): Step[] => [{ ...first!, part }, ...others];
 
-/** Each step brings its own tool; where none is due, none is there. */
+/** Lets each step bring its own tool to the tray; a step without one empties it. */
 export const oneByOne = (steps: Step[]): Step[] =>
   steps.map((step) => ({ tray: step.tool ? [step.tool] : [], ...step }));
 

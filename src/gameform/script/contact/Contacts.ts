@@ -8,7 +8,7 @@ import { type Outline, outlineOf, touch } from './outline';
 /** Told with the other node's collider. */
 export const TOUCHED = 'touched';
 
-/** What lies edge to edge touches, whatever numbers have been rounded. */
+/** Things that are nearer than this touch: rounded numbers may leave a gap between two edges. */
 const SLACK = 0.5;
 
 export class Contacts extends Component {
@@ -30,7 +30,7 @@ export class Contacts extends Component {
         else one.touching.delete(other);
       }
     }
-    // Who hears of one touch may take away what the next one is about.
+    // A listener may have removed a collider that a later touch is about.
     for (const [one, other] of begun) {
       if (one.touching.has(other)) one.node.emit(TOUCHED, other);
       if (one.touching.has(other)) other.node.emit(TOUCHED, one);

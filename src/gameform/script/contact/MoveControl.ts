@@ -9,7 +9,7 @@ const FRAMES = 60;
 const STEP = 1 / FRAMES;
 /** Nobody falls faster than this: it could pass through a floor. */
 const FASTEST = 1800;
-/** Whoever stands on something stays on it. */
+/** The gap that is kept to the ground, so that standing isn't taken for being inside it. */
 const SKIN = 0.01;
 
 export class MoveControl extends Component {
@@ -18,7 +18,7 @@ export class MoveControl extends Component {
   /** What a sixtieth of a second adds to it. */
   gravity = -60;
   onGround = false;
-  /** It wants to come down now: a jump ends, until it stands. */
+  /** Set it to end a jump: it falls until it stands. */
   down = false;
 
   override update(dt: number) {
@@ -39,7 +39,7 @@ export class MoveControl extends Component {
     const dx = velocity.x * dt;
     const side = hit({ ...mine, left: mine.left + dx, right: mine.right + dx });
     const across = !side ? dx : dx > 0 ? side.left - mine.right - SKIN : side.right - mine.left + SKIN;
-    // What it stands in already does not throw it about.
+    // Things that it was inside before don't push it out.
     const goes = Math.abs(across) <= Math.abs(dx) + 2 * SKIN ? across : 0;
     node.x += goes;
     if (side) this.velocity.x = 0;

@@ -11,7 +11,7 @@ import { splitTexture } from './splitTexture';
 const THANKS = 2.5;
 /** Where a customer takes what it has bought. */
 const BAG = { x: 0, y: 110 };
-/** Seconds until a new customer looks at what lies on the scale already. */
+/** Seconds after which a new customer is content with what lies on the scale already. */
 const LOOK = 1;
 
 export interface CutOrder {
@@ -20,9 +20,9 @@ export interface CutOrder {
   tolerance: number;
   /** What the customer says. */
   says: string;
-  /** And at the end; without it, it leaves at once. */
+  /** What the customer says at the end; without it the customer leaves at once. */
   thanks?: string;
-  /** The scale shows what was asked for, however near it came. */
+  /** The scale then shows exactly what was asked for, though a little more or less lies on it. */
   isExact?: boolean;
 }
 
@@ -51,12 +51,14 @@ export abstract class LevelCutMap extends levelCustomerMap {
     };
   }
 
-  /** Somebody has said what it wants, and has not got it yet. */
+  /** True while a customer waits for an order. */
   get isOrdering() {
     return this.order !== null;
   }
 
-  /** Off the scale with what is too much, onto it with what still fits; otherwise something has to be cut. */
+  /**
+   * A piece that makes the scale too heavy, or one that still fits onto it; none where something has to be cut first.
+   */
   override get dueThings(): Node[] {
     const { order, board, scale } = this;
     if (!order || board.guide.active) return [];

@@ -31,7 +31,7 @@ export abstract class LevelPriceMap extends LevelCutMap {
   card!: Node;
   wordNum!: Label;
   wordNumOrder!: Sprite;
-  /** It is not for sale. */
+  /** The cat on the counter. It is not for sale. */
   cat!: Figure;
 
   protected abstract readonly sales: readonly Sale[];
@@ -54,7 +54,7 @@ export abstract class LevelPriceMap extends LevelCutMap {
     return this.goods.find(({ name }) => name === taskName)!;
   }
 
-  /** It lies there before anybody asks for it. */
+  /** Lays out the goods before the customer asks for them. */
   private display(sale: Sale) {
     this.lay(this.wareFor(sale), sale.graty);
   }
@@ -71,7 +71,10 @@ export abstract class LevelPriceMap extends LevelCutMap {
     return { target: money, tolerance, says: `${called}，\n切${spoken(money)}元！`, isExact: true };
   }
 
-  /** The customer is on its way when its goods come after it: so the price can be read. What the last one leaves stays. */
+  /**
+   * The goods leave the scale a moment after their customer, so that the price can be read. After the last customer
+   * they stay.
+   */
   protected override takeAway() {
     const next = this.sales[this._currentPerson];
     this.card.active = false;

@@ -10,7 +10,7 @@ const SPRING = 420;
 const BRAKE = 24;
 /** Degrees that the needle turns for all that the scale can carry. */
 const TURN = 250;
-/** So far the plate sinks under a push that would bring the needle once around. */
+/** How far the plate sinks when the needle goes once around. */
 const GIVE = 60;
 
 export class Scale extends Component {
@@ -26,12 +26,12 @@ export class Scale extends Component {
   onWeigh?: (isMore: boolean) => void;
   pieces: () => readonly TexturePlus[] = () => [];
 
-  /** Somebody has sat down on it, and weighs so much. */
+  /** The weight of somebody who has sat down on the scale. */
   guest = 0;
 
-  /** What lies on it weighs so much. */
+  /** The weight of all that lies on it. */
   total = 0;
-  /** What it shows on its way there. */
+  /** What the needle shows while it swings. */
   private shown = 0;
   private speed = 0;
   private sunk = 0;
@@ -52,7 +52,10 @@ export class Scale extends Component {
   /** Shown in place of what it weighs. */
   rounded: number | null = null;
 
-  /** In whole units; a sum of parts that lacks a hair of one has it. */
+  /**
+   * The reading in whole units. A tiny amount is added, for a sum of parts may be short of the whole by a rounding
+   * error.
+   */
   get reading() {
     return this.rounded ?? Math.floor(Math.round(this.total * 100) / 100);
   }
@@ -70,7 +73,7 @@ export class Scale extends Component {
       if (piece.inPlaste) total += piece.biliArea;
     }
     const change = total - this.total;
-    // Cut in two on the scale, a thing weighs what it did.
+    // No change: a thing that is cut in two on the scale weighs the same.
     if (Math.abs(change) < this.most * 1e-9) return;
     this.total = total;
     this.onWeigh?.(change > 0);

@@ -14,9 +14,9 @@ export class TexturePlus extends levelItem {
   /** The area of the whole thing, and what that weighs or costs. */
   allArea = 1;
   _gratiy = 100_000;
-  /** It lies on the scale. */
+  /** True while it lies on the scale. */
   inPlaste = false;
-  /** It belongs to a customer now. */
+  /** True when a customer has bought it. */
   isSold = false;
 
   /** Its share of what the whole thing weighs or costs. */
@@ -48,7 +48,7 @@ export class TexturePlus extends levelItem {
     if (touch.isInterrupted) this.goBack();
   }
 
-  /** Pushed out of the window, it comes back in. */
+  /** Brings it back into the window when it was pushed out. */
   comeBack() {
     const { x, y } = this.node.toWorld();
     if (x > EDGE && y > EDGE && x < world.view.width - EDGE && y < world.view.height - EDGE) return;

@@ -29,7 +29,7 @@ const COUNTER = 50;
 /** The middle of the tray on which everything is cut. */
 const TRAY = { x: 170, y: -146 };
 
-/** It had not seen that coming. */
+/** The cat's fright when it is put on the scale or cut at. */
 const startled: Motion = {
   seconds: 1.3,
   parts: {

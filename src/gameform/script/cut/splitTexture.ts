@@ -41,15 +41,15 @@ import { uprightCut } from './uprightCut';
 
 /** So far two parts slip apart. */
 const GAP = 12;
-/** Shorter than this it was no swipe. */
+/** A shorter line is no swipe, and cuts nothing. */
 const SHORTEST = 30;
-/** What is so small is also got hold of by a finger that comes down a little beside it. */
+/** Pieces of this size can be picked up by a finger that comes down so far beside them. */
 const SMALL = { size: 90, reach: 26 };
 
 export class splitTexture extends Component {
   /** Holds the pieces; those in front come last. */
   textureRoot!: Node;
-  /** Turns along the swipe, and rests where the scene has it. */
+  /** The knife: it turns along the swipe, and lies where the scene has put it. */
   knife!: Node;
   /** Shows where the cut will go: a strip from its left end. */
   line!: Node;
@@ -67,7 +67,7 @@ export class splitTexture extends Component {
   textures: TexturePlus[] = [];
   /** Where things are laid down. */
   middle: Point = { x: 0, y: 0 };
-  /** Somebody has cut here. */
+  /** True after the first cut: no more demonstrations. */
   private isKnown = false;
   private held: Touch | null = null;
   private rest = { x: 0, y: 0, angle: 0 };
@@ -85,7 +85,7 @@ export class splitTexture extends Component {
     node.on(TOUCH_CANCEL, this.finish, this);
   }
 
-  /** What is left is put away. */
+  /** Removes all pieces. */
   clear() {
     for (const piece of this.textures) {
       piece.isSold = true;
@@ -114,7 +114,7 @@ export class splitTexture extends Component {
     return piece;
   }
 
-  /** What was sold is gone for good. */
+  /** Removes a piece that was sold. */
   remove(piece: TexturePlus) {
     this.textures = this.textures.filter((other) => other !== piece);
   }
@@ -171,7 +171,7 @@ export class splitTexture extends Component {
     if (!this.useLineCutPolygon(start, touch)) this.explain(start, touch);
   }
 
-  /** Nothing has come apart, though the knife went into something: it says why. */
+  /** Shows why nothing has come apart though the knife went into something. */
   private explain(p: Point, q: Point) {
     const steps = Array.from({ length: 40 }, (_, i) => (i + 0.5) / 40);
     const isCrossed = ({ node }: TexturePlus, from: Point, to: Point) => {
@@ -256,7 +256,7 @@ export class splitTexture extends Component {
       const parts = this.splitTexture(piece, polygons).sort((a, b) => beyond(a) - beyond(b));
       for (const part of parts)
         slips.set(part, Math.sign(beyond(part)) * GAP * (1 - sigmaSum(part.node.polygon) / whole));
-      // Each stays between its neighbours: what lies farther back is drawn first.
+      // Both parts keep the piece's place in the order of drawing.
       this.textures.splice(this.textures.indexOf(piece), 1, ...parts);
       this.crumble(piece, from, to);
     }
@@ -281,7 +281,7 @@ export class splitTexture extends Component {
     return [piece, ...others];
   }
 
-  /** What slips aside takes along what lies in its way. */
+  /** Moves the pieces that slip aside, and those that lie in their way. */
   private push(slips: Map<TexturePlus, number>, across: Point, beyond: (piece: TexturePlus) => number) {
     const boxes = new Map(
       this.textures.map((piece) => {
@@ -290,7 +290,7 @@ export class splitTexture extends Component {
         return [piece, { left: left + x, right: right + x, bottom: bottom + y, top: top + y }];
       }),
     );
-    // Those that are pushed push in their turn.
+    // Pushed pieces push others, too.
     for (const [mover, way] of slips) {
       const { left, right, bottom, top } = boxes.get(mover)!;
       const [x, y] = [across.x * way, across.y * way];

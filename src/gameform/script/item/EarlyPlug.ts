@@ -1,4 +1,4 @@
-// A plug that is there before its time. In the socket too early it comes out again, and that was a mistake.
+// A plug that can be plugged in too early: then it comes out again, and a mistake is counted.
 
 import { bus } from '../../../host';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
@@ -23,7 +23,7 @@ export class EarlyPlug<Map extends Powered = Powered> extends plugItemNode<Map> 
     this.mUnlockNode = null;
     this.isPutOver = false;
     this.init();
-    // Where it should have begun.
+    // Shows what had to be done first.
     const [due] = this.map.dueThings;
     if (due) meFirst(this, due);
   }

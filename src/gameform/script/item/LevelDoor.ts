@@ -18,9 +18,9 @@ export class LevelDoor extends Component {
 
   /** Set by the level: what has to be seen to before it may be opened, or shut. */
   missing: (opens: boolean) => Node | null | undefined = () => null;
-  /** It has arrived. */
+  /** Called when the door has come to rest. */
   onMoved?: (isOpen: boolean) => void;
-  /** It stays as it is. */
+  /** True while it can be neither opened nor shut. */
   isLocked = false;
   private shut: Moves = {};
   private isMoving = false;
@@ -49,7 +49,7 @@ export class LevelDoor extends Component {
     Lite.audio.playAudio('拖动音效');
     if (inside && opens) inside.set({ active: true, opacity: 0 });
     if (inside) run(inside, to(this.seconds, { opacity: opens ? 255 : 0 }));
-    // It may have been hopping: me first!
+    // It may be hopping to say "me first!".
     stop(node);
     run(
       node,
@@ -63,7 +63,7 @@ export class LevelDoor extends Component {
     if (uuid) bus.sendEventImmediately(FrameworkEvent.LEVEL_ITEM_NUM_CHANGE, { isAdd: !opens, uuid });
   }
 
-  /** Shut, it stands before the thing. */
+  /** Whether the door is shut and hides that thing. */
   covers(thing: Node) {
     return !this.isOpen && this.node.activeInHierarchy && meet(this.node, thing);
   }

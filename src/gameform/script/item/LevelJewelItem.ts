@@ -25,7 +25,7 @@ export class LevelJewelItem extends levelPutItem {
     super.placed();
   }
 
-  /** Its likeness has shown already where it went. */
+  /** No glide: its copy in the box already shows where it went. */
   protected override settle(from: Point) {
     if (!this.isPutOver) super.settle(from);
   }

@@ -86,7 +86,7 @@ export class LevelPopOutBox extends Component {
     this.node.on(TOUCH_START, () => this.pop(), this);
   }
 
-  /** All of them go in, to be called once they have their rules: where they lie now does not matter any more. */
+  /** Puts the things into the box, wherever they lie. To be called when they have their rules. */
   fill(things: readonly Node[]) {
     this.isBusy = false;
     this.count = 0;
@@ -103,7 +103,7 @@ export class LevelPopOutBox extends Component {
     return this.maskNode.children.length === 0;
   }
 
-  /** The next thing comes out, with those that belong to it. */
+  /** Lets the next thing out, with those of its group. */
   pop() {
     if (this.isBusy || this.isEmpty || Lite.myGame.isGameOver) return;
     (Lite.myGame.map as levelMap).isBegun = true;

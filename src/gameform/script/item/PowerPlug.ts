@@ -12,7 +12,7 @@ const CRACKLE = repeat(4, inTurn(by(0.03, { x: 3 }), by(0.03, { x: -3 })));
 const NEAR = 260;
 
 export class PowerPlug extends plugItemNode {
-  /** So much may still be missing, besides the plug itself. */
+  /** How many things may still be missing, besides the plug itself. */
   forgives = 0;
 
   private get isDue() {
@@ -20,7 +20,7 @@ export class PowerPlug extends plugItemNode {
     return itemNumCur >= itemNumTotal - 1 - this.forgives;
   }
 
-  /** One sees before it is too late that something is missing, and what. */
+  /** Warns near the socket while something is missing: the socket crackles, and what is missing hops. */
   override onTouchMove(touch: Touch) {
     super.onTouchMove(touch);
     const socket = this.data.targetNodeArr[0]!;

@@ -57,7 +57,7 @@ export class caseLidNode extends Component {
     if (Lite.myGame.isGameOver || this.held) return;
     this.held = touch;
     stop(this.node);
-    // It may have been hopping: me first!
+    // It may be hopping to say "me first!".
     this.node.y = this.mY;
     const { x, y } = touch.in(this.node.parent!);
     this.mOffset = { x: x - this.node.x, y: y - this.node.y };

@@ -25,7 +25,7 @@ export class levelCombItem<Map extends levelMap = levelMap> extends levelPutItem
   protected mItemNumCur = 0;
   override hits = anchorInside();
   protected override readonly reported = { isPutOverCanMove: false };
-  /** What is still outside hops. */
+  /** It waits for its inner items: the first that is still outside hops. */
   override missing: Missing = () =>
     this.mIsCombOver ? null : (this.inner.find((item) => !item.getComponent(levelItem)?.isPutOver) ?? this.node);
 

@@ -13,7 +13,7 @@ export interface DropRules {
   missing: Missing;
   /** How near to the edge its middle must come, in the level's own units; without it its box must touch the edge. */
   band?: number;
-  /** Let go anywhere else it stays there, or lies where it lay before. */
+  /** Where it goes when it is let go anywhere else. */
   missGoes: 'home' | 'back' | 'stays';
   /** Dropped there it goes too. */
   bin?: () => Node | null | undefined;
@@ -59,7 +59,7 @@ export class levelDropItem extends levelItem<levelMap, Pick<LevelItemData, 'uuid
     this.leave(way);
   }
 
-  /** It is gone, and counted. */
+  /** Counts it, and lets it fly out of sight. */
   protected leave(way: Point) {
     this.mIsDrop = this.isPutOver = true;
     run(
@@ -93,7 +93,7 @@ export class levelDropItem extends levelItem<levelMap, Pick<LevelItemData, 'uuid
     return null;
   }
 
-  /** Over the nearest edge. */
+  /** The way over the nearest edge, where it was put down beside what it has to be clear of. */
   private wayFromBeside(): Point | null {
     const table = this.clears?.();
     if (!table || within(this.node, table.inSpaceOf(this.node.parent!), table)) return null;
@@ -102,7 +102,7 @@ export class levelDropItem extends levelItem<levelMap, Pick<LevelItemData, 'uuid
     return overX < overY ? { x: Math.sign(x) * overX, y: 0 } : { x: 0, y: Math.sign(y) * overY };
   }
 
-  /** Down into the bin. */
+  /** The way into the bin, where it was let go over one. */
   private wayFromBin(): Point | null {
     const bin = this.bin?.();
     if (!bin) return null;

@@ -44,7 +44,7 @@ const REACH = 30;
 /** A finger that has gone no farther, in the level's own units, has only tapped. */
 const TAP_WAY = 20;
 
-/** Where something of a thing should peep out, as shares of its box. */
+/** Spots of a thing where a finger may take it, as shares of its box. One of them must stay free. */
 const SPOTS = [
   [0.5, 0.5],
   [0.2, 0.2],
@@ -100,9 +100,9 @@ export class levelItem<Map extends levelMap = levelMap, Data extends Partial<Lev
   parentNode!: Node | null;
   /** The home position, in the space of `parentNode`. */
   initPos: Point = { x: 0, y: 0 };
-  /** Where it lies in `parentNode`, whatever glide still takes it there. */
+  /** The place in `parentNode` where it lies, or to which it is gliding. */
   private lies = { x: 0, y: 0, angle: 0 };
-  /** It lies just where it was let go. */
+  /** True when it lies where it was let go, outside of any place. */
   protected isAstray = false;
   data!: Data;
   /** The one finger that holds the item; others change nothing. */
@@ -112,7 +112,7 @@ export class levelItem<Map extends levelMap = levelMap, Data extends Partial<Lev
   private grip: Point = { x: 0, y: 0 };
   /** The finger has gone farther than a tap. */
   private isDragged = false;
-  /** It was hidden in the hand. */
+  /** True when it was hidden while it was held. */
   private isLost = false;
   private away = false;
   private ownHitTest: Node['hitTest'];
@@ -121,7 +121,7 @@ export class levelItem<Map extends levelMap = levelMap, Data extends Partial<Lev
     return Lite.myGame.map as Map;
   }
 
-  /** On its way by itself, out of a box say, it is not there for any finger. */
+  /** True while it moves by itself, out of a box for example: no finger can take it. */
   set isAway(isAway: boolean) {
     if (isAway === this.away) return;
     this.away = isAway;
@@ -133,7 +133,7 @@ export class levelItem<Map extends levelMap = levelMap, Data extends Partial<Lev
     return this.held !== null;
   }
 
-  /** It is where it belongs, not only somewhere. */
+  /** True when it lies in its own place, not only in some place. */
   get isRight() {
     return this.isPutOver;
   }
@@ -148,7 +148,7 @@ export class levelItem<Map extends levelMap = levelMap, Data extends Partial<Lev
   }
 
   override onEnable() {
-    // What was hidden for a while, behind a door say, is what it was: in its place, or on its way home.
+    // Hidden in the hand, it goes back; hidden otherwise, behind a door for example, it keeps its home and its place.
     if (this.isLost) {
       this.isLost = false;
       this.drop();
@@ -162,7 +162,7 @@ export class levelItem<Map extends levelMap = levelMap, Data extends Partial<Lev
     bus.removeListener(FrameworkEvent.COUNTDOWN_OVER, this);
   }
 
-  /** Its home is where it is now. */
+  /** Makes the place where it lies now its home. */
   private settleHere() {
     const { node } = this;
     this.initZindex = node.zIndex;
@@ -177,14 +177,14 @@ export class levelItem<Map extends levelMap = levelMap, Data extends Partial<Lev
     this.data = data;
   }
 
-  /** Says in what it differs from its class. A rule that its class doesn't know is a fault. */
+  /** Sets rules in which it differs from its class. A rule that its class doesn't know is a fault. */
   setRules(rules: Partial<HandRules>): this {
     for (const rule of Object.keys(rules))
       if (!(rule in this)) log.error(`"${this.node.name}" knows no rule "${rule}"`);
     return Object.assign(this, rules);
   }
 
-  /** What must be seen to before this one can be: asked when something else waits for it. */
+  /** What has to be done before this item can be. Asked when something else waits for this item. */
   firstMissing(): Node | null | undefined {
     return null;
   }
@@ -197,7 +197,7 @@ export class levelItem<Map extends levelMap = levelMap, Data extends Partial<Lev
     this.seize(touch);
   }
 
-  /** The finger has it from now on, whatever it touched first. */
+  /** Gives the item to a finger, whatever that has touched first. */
   seize(touch: Touch) {
     touch.takeOver(this.node);
     touch.stop();
@@ -212,7 +212,7 @@ export class levelItem<Map extends levelMap = levelMap, Data extends Partial<Lev
     this.grip = { x: this.node.x - x, y: this.node.y - y };
   }
 
-  /** Whoever has only tapped, or was called away, has let go of nothing: it lies where it lay. */
+  /** Whether the finger has dragged it. After a tap, or a touch that a call broke off, it lies where it lay. */
   protected hasMoved(touch: Touch) {
     return this.isDragged && !touch.isInterrupted;
   }
@@ -242,7 +242,7 @@ export class levelItem<Map extends levelMap = levelMap, Data extends Partial<Lev
       this.onTouchEnd(touch);
       if (!this.isDragged && !touch.isInterrupted) this.passOn(touch);
     }
-    // Sent off by its own rules, it goes where they say.
+    // Its own rules have sent it off already.
     if (!node.parent || isMoving(node)) return;
     const before = this.lies;
     this.noteWhere();
@@ -259,7 +259,10 @@ export class levelItem<Map extends levelMap = levelMap, Data extends Partial<Lev
     below?.tapped?.(below);
   }
 
-  /** What lies where it was let go can be seen and reached: on top, in the window and clear of the buttons. */
+  /**
+   * Moves an item that was let go anywhere to where it can be seen and reached: on top, in the window, clear of the
+   * buttons.
+   */
   keepInSight() {
     if (!this.liesAbout) return;
     if (this.covers.length) this.surface();
@@ -275,7 +278,7 @@ export class levelItem<Map extends levelMap = levelMap, Data extends Partial<Lev
     return true;
   }
 
-  /** What has come home, or to its place, does not bury for good what was let go there. */
+  /** Comes to the top when things have come to lie on it and no finger finds it any more. */
   makeWay() {
     if (!this.liesAbout || isMoving(this.node)) return;
     if (this.covers.some(({ state: { tss } }) => tss && !tss.isAstray && !tss.isHeld)) this.surface();
@@ -285,7 +288,7 @@ export class levelItem<Map extends levelMap = levelMap, Data extends Partial<Lev
     return this.isAstray && !this.isPutOver && !this.isHeld && this.node.activeInHierarchy;
   }
 
-  /** Larger things that lie over it so that no finger finds it; none, if any of it peeps out. */
+  /** The things that hide it from every finger; none if one of its spots is free. */
   private get covers(): Node[] {
     const found: Node[] = [];
     for (const spot of this.spots) {
@@ -303,7 +306,7 @@ export class levelItem<Map extends levelMap = levelMap, Data extends Partial<Lev
     return spots.filter((spot) => node.contains(spot));
   }
 
-  /** It comes to lie on top, or beside what lies higher in any case. */
+  /** Puts it on top of what hides it, or beside that if it always lies higher. */
   private surface() {
     const { node } = this;
     const siblings = node.parent!.children;
@@ -323,7 +326,7 @@ export class levelItem<Map extends levelMap = levelMap, Data extends Partial<Lev
     run(this.node, to(0.2, spot, sineOut));
   }
 
-  /** The rules have said where the item is now; the eye sees it get there. */
+  /** Shows how the item glides to where the rules have put it. */
   protected settle(from: Point) {
     const { node, initPos } = this;
     if (!node.parent || isMoving(node)) return;
@@ -403,7 +406,7 @@ export class levelItem<Map extends levelMap = levelMap, Data extends Partial<Lev
     this.node.set({ x, y, angle });
   }
 
-  /** Time is up or the level is lost: a held item is let go where it is. */
+  /** Lets go of a held item where it is: time is up, or the level is lost. */
   onCountDownOver() {
     if (this.letGo()) this.drop();
   }
@@ -420,7 +423,7 @@ export class levelItem<Map extends levelMap = levelMap, Data extends Partial<Lev
     if (this.held) this.release(this.held);
   }
 
-  /** Whatever the finger does from now on is not meant for the item. Answers whether it was held. */
+  /** Takes the item from its finger. Answers whether it was held. */
   protected letGo() {
     const wasHeld = this.isHeld;
     this.held = null;

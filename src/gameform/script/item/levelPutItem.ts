@@ -81,7 +81,7 @@ export interface PutRules {
   homeDepth: number | null;
   /** Near its place, but not on it, an item turns askew. */
   tilts: boolean;
-  /** What is heard when it comes to its place. */
+  /** The sound when it comes to its place. */
   putSound: string;
 }
 
@@ -113,11 +113,11 @@ export class levelPutItem<Map extends levelMap = levelMap, Data extends LevelIte
 
   /** The place on which the item is locked. */
   mUnlockNode: Node | null = null;
-  /** Its report stands. */
+  /** True while it is counted. */
   isAdd = false;
-  /** The place in which it lies too early. */
+  /** The place in which it lies askew and waits, since something is missing. */
   private waitsIn: Node | null = null;
-  /** The place from which it was lifted, or itself where it needs none. */
+  /** The place from which it was lifted; itself if it lay there without a place. */
   private liftedFrom: Node | null = null;
   isPutOverCanMove = false;
   protected mIsArea = false;
@@ -137,7 +137,7 @@ export class levelPutItem<Map extends levelMap = levelMap, Data extends LevelIte
   override onLoad() {
     super.onLoad();
     const reach = this.node.reach!;
-    // A finger that comes for it does not get its neighbour instead, but sees why.
+    // A stuck item keeps the finger that touches it: no neighbour is taken instead, and the player sees what holds it.
     this.node.reach = () => reach() || (this.stuckBy ? 1 : 0);
     for (const type of [TOUCH_END, TOUCH_CANCEL] as const) this.node.on(type, this.showWhy, this);
   }
@@ -181,7 +181,7 @@ export class levelPutItem<Map extends levelMap = levelMap, Data extends LevelIte
     else this.goBack();
   }
 
-  /** Leaves its place free and takes its report back. */
+  /** Frees its place, and is counted no more. */
   protected unlock() {
     if (!this.isPutOver) return;
     if (this.mUnlockNode) this.mUnlockNode.state.lock = false;
@@ -244,18 +244,18 @@ export class levelPutItem<Map extends levelMap = levelMap, Data extends LevelIte
     if (this.waits && this.waitsIn) this.lieInWait(this.waitsIn);
     else if ((missing && this.isInTheWayOf(missing)) || (isCrowded && this.counts)) {
       this.goBack();
-      // It lay there all the time, and hid what comes first.
+      // What has to come first may lie under it: that one is brought to the top.
       if (missing && this.isInTheWayOf(missing)) missing.state.tss!.onChangeInitZindex(this.node.zIndex + 1);
     } else this.miss();
     return false;
   }
 
-  /** It would lie on the very thing that has to be lifted first. */
+  /** Whether it lies on the thing that has to come first. */
   private isInTheWayOf(first: Node) {
     return first !== this.node && first.state.tss?.isPutOver === false && meet(this.node, first);
   }
 
-  /** Who lies in its own place, but does not count there. */
+  /** An item that lies in that place without being counted, since it belongs elsewhere. */
   private intruder(place: Node) {
     if (place.name !== this.node.name) return null;
     return this.map.things.find(({ state: { tss } }) => {
@@ -263,7 +263,7 @@ export class levelPutItem<Map extends levelMap = levelMap, Data extends LevelIte
     });
   }
 
-  /** In its place, but askew: something is missing yet. */
+  /** Lays it into its place askew, since something is still missing. */
   private lieInWait(place: Node) {
     const { angle } = this.node;
     this.lieOn(place);
@@ -271,7 +271,10 @@ export class levelPutItem<Map extends levelMap = levelMap, Data extends LevelIte
     this.lieAskew(place);
   }
 
-  /** What was missing has come, or gone: whatever lies in its place already notices. */
+  /**
+   * Watches what is missing: an item that waits in its place is put as soon as nothing is missing, and one whose
+   * `counts` has changed is counted anew.
+   */
   override update() {
     if (this.isHeld || Lite.myGame.isGameOver) return;
     const { node, waitsIn } = this;
@@ -289,7 +292,7 @@ export class levelPutItem<Map extends levelMap = levelMap, Data extends LevelIte
     }
   }
 
-  /** Whatever brings it to its place, there it counts. */
+  /** Also counts an item that has glided into its place by itself. */
   protected override glide(spot: Point) {
     const { node } = this;
     const { position } = node;
@@ -328,7 +331,7 @@ export class levelPutItem<Map extends levelMap = levelMap, Data extends LevelIte
     node.zIndex = this.putDepth === 'as the place' ? place.zIndex : this.putDepth;
   }
 
-  /** The item is in its place: heard, and counted where it counts. */
+  /** Plays the sound and counts the item, unless `counts` says no. */
   protected placed() {
     Lite.audio.playAudio(this.putSound);
     if (this.counts?.(this, this.mUnlockNode) === false) return;

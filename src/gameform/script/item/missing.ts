@@ -11,7 +11,7 @@ declare module '../../../engine/node' {
   interface NodeState {
     /** A lid, door, drawer or box stands open. */
     isOpen?: boolean;
-    /** What the thing cannot be seen for: the bag it is in, the door it lies behind. */
+    /** What hides the thing: the bag it is in, the door it lies behind. */
     hiddenBy?: Node | null;
   }
 }
@@ -24,7 +24,7 @@ type AnyItem = levelItem<levelMap, Partial<LevelItemData>>;
  */
 export interface Missing {
   (item: AnyItem, place: Node | null): Node | null | undefined;
-  /** What it looks for by name. */
+  /** The names that it looks for; they are checked when the level starts. */
   names?: string[];
 }
 
@@ -73,7 +73,7 @@ export const needsCount =
     return map.things.find((other) => other !== item.node && itemOf(other)?.isRight === false) ?? item.node;
   };
 
-/** This must be so; there is nothing to point at. */
+/** Waits until this is true; nothing hops meanwhile. */
 export const needsThat =
   (isSo: () => boolean): Missing =>
   ({ node }) =>
@@ -94,7 +94,10 @@ export const needsAll = (...rules: Missing[]): Missing =>
 
 const HOP = repeat(2, inTurn(by(0.12, { y: 26 }, sineOut), by(0.12, { y: -26 }, sineOut)));
 
-/** What everything else waits for, if an item waits for anything but itself. */
+/**
+ * Follows what is missing from one thing to the next, and answers the one to begin with; null if nothing else is
+ * missing.
+ */
 export function firstOf(item: AnyItem, missing = item.firstMissing()): Node | null {
   const asked = new Set([item.node]);
   let first = missing ?? item.node;
@@ -105,7 +108,7 @@ export function firstOf(item: AnyItem, missing = item.firstMissing()): Node | nu
   return first === item.node ? null : first;
 }
 
-/** It hops, and goes on hopping until somebody does something: me first! */
+/** Lets the missing thing hop ("me first!") until the player does something. */
 export function meFirst(item: AnyItem, missing: Node) {
   const first = firstOf(item, missing);
   if (!first) return;
@@ -113,7 +116,7 @@ export function meFirst(item: AnyItem, missing: Node) {
   (Lite.myGame.map as levelMap).guide.pointAt(first);
 }
 
-/** Of what cannot be seen, what hides it. */
+/** The node itself, or what hides it. */
 export function seenOf(node: Node): Node {
   return node.state.hiddenBy ? seenOf(node.state.hiddenBy) : node;
 }

@@ -8,7 +8,7 @@ import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
 /** Before all that stands there, below what is held. */
 const NEAR = 40;
 
-/** Where it is at home, and how it is there: what was not to be seen is hidden again. */
+/** Where and how a card hangs at home, to bring it back there. */
 const homeOf = ({ x, y, scale, angle, zIndex, active }: Node) =>
   [{ x, y, scale, angle }, active ? { zIndex } : { zIndex, active }] as const;
 
@@ -16,16 +16,16 @@ const homeOf = ({ x, y, scale, angle, zIndex, active }: Node) =>
 export class Reading extends Component {
   /** What is being read. */
   near: Node | null = null;
-  /** What holds it at home. */
+  /** What holds the card at home, a pin for example: hidden while the card is close. */
   private pin: Node | null = null;
   private readonly homes = new Map<Node, ReturnType<typeof homeOf>>();
 
   override onLoad() {
-    // Wherever nothing else wants the touch.
+    // Hears touches that nothing else takes.
     this.node.hitTest = () => true;
     this.node.reach = () => 0;
     this.node.on(TOUCH_START, this.putBack, this);
-    // Whoever goes on working has read it.
+    // A thing has been picked up: the card has been read.
     bus.addListener(FrameworkEvent.SHOW_AREA_TIPS_NODE, this, (isHeld: boolean) => isHeld && this.putBack());
   }
 
@@ -37,7 +37,7 @@ export class Reading extends Component {
     if (pin) pin.active = false;
     Lite.audio.playAudio('物品吸附音效');
     stop(card);
-    // It may still be on its way back.
+    // A card that is still on its way back keeps the home that is known.
     if (!this.homes.has(card)) this.homes.set(card, homeOf(card));
     run(card.set({ active: true, zIndex: NEAR }), to(0.22, { ...close, angle: 0 }, backOut));
   }
