@@ -1,8 +1,8 @@
 // The conductor of a level's road: start, end, next, replay, continue. It also keeps what the screens and levels share,
 // and the one-second ticks that run on every screen.
 
-import { clock, log, type Node } from '../../../engine';
-import { bus, type Recorder, shortVideo } from '../../../host';
+import { clock, type Node } from '../../../engine';
+import { bus } from '../../../host';
 import { TRANSITION_FORM, UIForms } from '../../config/UIForms';
 import { BundleMgr } from '../BundleMgr';
 import { Bundles } from '../config/Bundles';
@@ -10,11 +10,7 @@ import type { EntityLogic } from '../entity/EntityLogic';
 import { Lite } from '../Lite';
 import type { GameResultData } from '../records';
 import { FrameworkEvent } from '../utils/FrameworkEvent';
-import { BaseModule } from './BaseModule';
-
-/** Registered with the short-video host for this game. */
-const SHARE_TEMPLATE = 'tidora-level';
-const GAME_TITLE = 'Tidora';
+import { HostServices } from './HostServices';
 
 const LEVEL_LOADING = '资源加载中，请稍后...';
 const LEVEL_FAILED = '关卡加载失败，请检查网络后再试一次';
@@ -28,7 +24,7 @@ export interface LevelRun extends EntityLogic {
   goOn(): void;
 }
 
-export class GameState extends BaseModule {
+export class GameState extends HostServices {
   /** A level run is open. */
   gameStarted = false;
   gameLevel = 1;
@@ -48,7 +44,6 @@ export class GameState extends BaseModule {
   isOpenType2: unknown = false;
   isShowNextBtn: unknown = false;
   isOpenAllLevelLock: unknown = false;
-  isOpenTTWwitch: unknown = false;
   isOpenLevelLockWindow: unknown = false;
   isOpenRespawn: unknown = true;
 
@@ -56,10 +51,6 @@ export class GameState extends BaseModule {
   readonly mPowerRecoverTime = 10;
   recovePowerTime = 0;
   mUseCatToolsTimeId: number | null = null;
-  isHasFollowTT = false;
-  private _recoder: Recorder | null = null;
-  private videoPath = '';
-  private _isPauserRecord = false;
 
   /** No level is being played, or the shown one is decided: items, clocks and offers rest. */
   get isGameOver(): boolean {
@@ -261,103 +252,5 @@ export class GameState extends BaseModule {
   /** Closes a curtain over the screen, runs `covered` behind it, and opens it. */
   curtain(type: number, covered: () => void, ID?: number) {
     Lite.ui.pushUIForm(TRANSITION_FORM, { type, cb: covered, ID }, null, Bundles.homeform);
-  }
-
-  // ---- services of the short-video host; elsewhere none of them does anything
-
-  private initRecoder() {
-    this._recoder = shortVideo()?.getGameRecorderManager() ?? null;
-    this._recoder?.onStart(() => log.info('---录屏-onStart--'));
-    this._recoder?.onStop(({ videoPath }) => {
-      log.info('---录屏结束---');
-      this.videoPath = videoPath;
-    });
-  }
-
-  private startRecoder() {
-    this.videoPath = '';
-    this._isPauserRecord = false;
-    if (!this._recoder) return;
-    log.info('---开始录屏---');
-    this._recoder.start({ duration: 300 });
-  }
-
-  stopRecoder() {
-    if (!this._recoder) return;
-    log.info('---停止录屏---');
-    this._recoder.stop();
-  }
-
-  private pauseRecord() {
-    if (!this._recoder || this._isPauserRecord) return;
-    log.info('---暂停录屏---');
-    this._isPauserRecord = true;
-    this._recoder.pause();
-  }
-
-  private resumeRecord() {
-    if (!this._recoder || !this._isPauserRecord) return;
-    log.info('---恢复录屏---');
-    this._isPauserRecord = false;
-    this._recoder.resume();
-  }
-
-  /** Whether the host can share at all. */
-  get canShare() {
-    return shortVideo() !== undefined;
-  }
-
-  share(done?: (ok: boolean) => void) {
-    const host = shortVideo();
-    if (!host) return;
-    const { videoPath } = this;
-    if (!videoPath) return Lite.ui.showToast('录屏时间过短，无法分享！');
-    const end = (ok: boolean) => {
-      Lite.ui.showToast(ok ? '分享成功！' : '分享失败！');
-      done?.(ok);
-    };
-    host.shareAppMessage({
-      channel: 'video',
-      templateId: SHARE_TEMPLATE,
-      extra: { videoPath, withVideoId: true, videoTopics: [GAME_TITLE, GAME_TITLE] },
-      success: () => end(true),
-      fail: () => end(false),
-    });
-  }
-
-  followTTCount() {
-    if (!this.isOpenTTWwitch || this.isHasFollowTT) return;
-    shortVideo()?.openAwemeUserProfile({
-      success: () => {
-        this.isHasFollowTT = true;
-        if (Lite.data.getHasFollowTT()) return;
-        Lite.data.addPower(3, true);
-        Lite.data.setHasFollowTT();
-      },
-    });
-  }
-
-  onCollection(done?: (isFavorited: boolean) => void) {
-    shortVideo()?.showFavoriteGuide({
-      type: 'customize',
-      success: ({ isFavorited }) => {
-        log.info('isFavorited', isFavorited);
-        done?.(isFavorited);
-      },
-      fail: () => log.info('自定义弹窗展示失败'),
-    });
-  }
-
-  addToZM() {
-    shortVideo()?.addShortcut({
-      success: () => {
-        log.info('添加成功');
-        Lite.ui.showToast('添加桌面成功');
-      },
-      fail: (error) => {
-        Lite.ui.showToast('添加桌面失败');
-        log.info('添加失败', error);
-      },
-    });
   }
 }
