@@ -51,24 +51,41 @@ export interface Mistake {
 
 declare module '../../host/bus' {
   interface Payloads {
+    /** A thing has come to its place, or left it. */
     LEVEL_ITEM_NUM_CHANGE: ItemNumChangeData;
+    /** A mistake. The level is lost only when no more mistakes are forgiven. */
     ERROR_GAME_OVER: Mistake | null;
+    /** True: a thing has been picked up. False: it was let go. */
     SHOW_AREA_TIPS_NODE: boolean;
     /** Whether it was won. */
     GAME_LEVEL_END: boolean;
+    /** Time is up, or the level is lost: held things are let go. True: without a sweep of the cat's tail. */
     COUNTDOWN_OVER: boolean | null;
+    /** Seconds left. */
     SHOW_COUNTDOWN_TIME: number;
+    /** Time is short: the cat looks up and meows. */
     SHOW_MIAO_ANIM: null;
+    /** The cat pops up: happy, or (false) cross. */
     SHOW_CAT_EMO: boolean;
+    /** Shows or hides the buttons around the level. */
     SHOW_GAME_BTN: boolean;
+    /** The cat's tail sweeps, and nothing else happens. True: not even that. */
     ONLY_SHOW_TAIL: boolean | null;
+    /** The offer of more time was declined. */
     GAME_ADD_TIME_OVER: null;
+    /** The level's clocks stop. */
     GAME_TO_PAUSE: null;
+    /** They go on. */
     GAME_TO_START: null;
+    /** The panel with the bubble wrap opens or closes. */
     SHOW_BUBBLE_NODE: boolean;
+    /** The bubble of that number has popped. */
     BUBBLE_DATA_CHANGE: number;
+    /** The plug of the machine comes into sight, or leaves. */
     SHOW_PLUG: boolean;
+    /** A short circuit. */
     SHORT_CUT: null;
+    /** All foam is washed away. */
     HIDE_BUBBLE: null;
   }
 }

@@ -49,7 +49,7 @@ export class Scale extends Component {
     this.unscheduleAll();
   }
 
-  /** Shown in place of what it weighs. */
+  /** The reading, where it isn't what the scale weighs. */
   rounded: number | null = null;
 
   /**

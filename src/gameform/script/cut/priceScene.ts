@@ -29,7 +29,7 @@ const COUNTER = 50;
 /** The middle of the tray on which everything is cut. */
 const TRAY = { x: 170, y: -146 };
 
-/** The cat's fright when it is put on the scale or cut at. */
+/** The cat starts at each cut. */
 const startled: Motion = {
   seconds: 1.3,
   parts: {

@@ -292,7 +292,7 @@ export class levelPutItem<Map extends levelMap = levelMap, Data extends LevelIte
     }
   }
 
-  /** Also counts an item that has glided into its place by itself. */
+  /** An item that glides onto its free place is put there as soon as nothing is missing. */
   protected override glide(spot: Point) {
     const { node } = this;
     const { position } = node;

@@ -7,7 +7,7 @@ import { inOwnPlace, levelPutItem } from '../item/levelPutItem';
 import { firstOf, hop, seenOf } from '../item/missing';
 import type { levelMap } from './levelMap';
 
-/** Seconds in which nobody does anything, at the start and later. */
+/** Seconds without a touch until the way is shown: at the start, and later. */
 const WONDERS = { first: 2.5, later: 8 };
 /** Seconds from one hop to the next. */
 const AGAIN = 3;
@@ -21,7 +21,7 @@ function openOnes(node: Node): Node[] {
   return door?.uuid && door.isOpen ? [node] : node.children.flatMap(openOnes);
 }
 
-/** It can be put away now. */
+/** Whether the thing can be put away now. */
 function isReady(node: Node): boolean {
   const item = node.state.tss!;
   if (node.state.hiddenBy || !node.activeInHierarchy || item.firstMissing()) return false;
@@ -50,12 +50,12 @@ export class Guide {
   private readonly begun = clock.play;
   private shown = 0;
   private turn = 0;
-  /** What somebody has just tried to do waits for this. */
+  /** The thing that has to come first: the player has just tried something that waits for it. */
   private awaited: { node: Node; since: number } | null = null;
 
   constructor(private readonly map: levelMap) {}
 
-  /** Goes on pointing there. */
+  /** Lets that thing hop until the next touch. */
   pointAt(node: Node) {
     this.awaited = { node, since: world.fingers.last };
     this.shown = clock.play;

@@ -23,7 +23,7 @@ export interface Ending {
   hops: boolean;
   /** Confetti, and a glitter at its end. */
   confetti: boolean;
-  /** How far to the right our cat comes up to see it, in a level where it has not been. */
+  /** Where our cat comes up to see the result, from the middle to the right. Only for levels without a cat. */
   visitor?: number;
   /** How far the things slide beyond the window's width. */
   extra: number;
@@ -33,7 +33,7 @@ export interface Ending {
   /** The loss is reported behind the closed curtain; without it after `lossWait` seconds. */
   curtain: boolean;
   lossWait: number;
-  /** The loss tells `COUNTDOWN_OVER` itself, whoever has told it before. */
+  /** The loss sends `COUNTDOWN_OVER`, even if that was sent before. */
   tellsTimeOver: boolean;
 }
 
@@ -99,7 +99,7 @@ export function endWithLoss(map: levelMap, ending: Ending, extra = ending.extra)
   if (!ending.curtain) map.dropItemNode.active = true;
   for (const node of ending.slides(map)) if (node) run(node, wait(0.1), by(0.4, { x }));
   const report = () => {
-    // Nobody waits for it any more once the player has left.
+    // The player has left meanwhile.
     if (!map.isValid) return;
     Lite.audio.playAudio('收纳失败');
     reportEnd(false);

@@ -13,7 +13,7 @@ interface Flow {
   color?: number;
 }
 
-/** It reaches the floor after this time: from then on the vessel can fill. */
+/** Seconds until the first drop reaches the vessel, which fills from then on. */
 export const FALLS = 0.12;
 
 export function flowInto(vessel: Node, picture: Picture, { x = 0, top, floor, seconds, width = 13, color }: Flow) {

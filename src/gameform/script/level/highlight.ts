@@ -1,4 +1,4 @@
-// This one! Whoever has done something wrong sees what would have been right.
+// After a mistake, shows what would have been right: a bright disc under the thing.
 
 import {
   call,
@@ -16,10 +16,10 @@ import {
 import { pic } from '../../pictures';
 import { hop } from '../item/missing';
 
-/** A disc under something larger would look like a part of it. */
+/** The largest disc. Under larger things it would look like a part of them. */
 const LARGEST = 300;
 
-/** A bright disc under a thing that hops on it, until that is touched or not due any more: this one! */
+/** Lets a thing hop on a bright disc until it is touched, or no longer due. */
 export function highlight(thing: Node, isDue: () => boolean) {
   if (thing.child('due')) return;
   const { left, right, top, bottom } = thing.box();
@@ -32,7 +32,7 @@ export function highlight(thing: Node, isDue: () => boolean) {
   leaveAtTouch(disc, thing);
 }
 
-/** A sign that has done its duty once the thing is touched. */
+/** Removes a sign as soon as its thing is touched. */
 export function leaveAtTouch(sign: Node, thing: Node) {
   const leave = () => {
     thing.off(TOUCH_START, leave);

@@ -36,7 +36,7 @@ const GLINTS: Effect = {
 
 const SPARKS: Effect = { ...GLINTS, burst: 6, life: [0.2, 0.4], size: [[0.3, 0.6], 0.1] };
 
-/** It crackles there: a warning. */
+/** Shows sparks as a warning. */
 export function showSparks(node: Node) {
   const sparks = new Particles('sparks', SPARKS, { ...node.position, zIndex: 200 });
   node.parent!.add(sparks);
@@ -74,7 +74,7 @@ const HOP = inTurn(
   by(0.12, { scaleY: 0.08 }),
 );
 
-/** What has been put away, without what lies in it. */
+/** The things that have been put away, without those that lie in them. */
 const putAway = (node: Node): Node[] => {
   if (!node.active) return [];
   return node.state.tss?.isPutOver ? [node] : node.children.flatMap(putAway);

@@ -39,16 +39,19 @@ export interface ItemRow {
   places?: string;
   /** Null: scenery that nobody moves. */
   type: (new () => levelItem<levelMap, Partial<LevelItemData>>) | null;
-  /** Where a put item goes by other rules than its class. */
+  /** Rules in which these things differ from their class. */
   rules?: Partial<HandRules & PutRules & DropRules>;
   data?: ItemData | ((item: Node) => ItemData);
-  /** The same, for a class of the level's own that asks for more. */
+  /** More fields of the record, for a class of the level's own that needs them. */
   own?: object | ((item: Node) => object);
 }
 
 export class levelMap extends EntityLogic<LevelMapData> {
+  /** Holds the places, each named like its thing. They are never seen. */
   hideItemNode!: Node;
+  /** Holds the things that are to be put away. */
   showItemNode!: Node;
+  /** Holds what is to be thrown away. */
   dropItemNode!: Node;
   /** The level's scaled root; held items hang in it. */
   view!: Node;
@@ -57,7 +60,7 @@ export class levelMap extends EntityLogic<LevelMapData> {
 
   /** What the things of the level are; the first line that fits counts. */
   readonly items: ItemRow[] = [{ type: levelPutItem, rules: { missGoes: 'home' } }];
-  /** How what is thrown away goes. */
+  /** Rules for the things in `dropItemNode`. */
   readonly litter: Partial<DropRules> = {};
   readonly ending: Ending = PLAIN_ENDING;
 
@@ -71,9 +74,9 @@ export class levelMap extends EntityLogic<LevelMapData> {
   openCountdown = false;
   /** Something has been picked up. */
   isBegun = false;
-  /** What would have been right instead of the last mistake, where the level can tell. */
+  /** The thing that would have been right instead of the last mistake, where the level knows it. */
   protected right: Node | null = null;
-  /** Shows the way to whoever stops. */
+  /** Shows what can be done to a player who has stopped. */
   guide!: Guide;
   private standing: Phase = 'playing';
   /** Which ordered items have counted; number 0 has from the start. */
@@ -87,12 +90,12 @@ export class levelMap extends EntityLogic<LevelMapData> {
     return this.phase === 'playing';
   }
 
-  /** The win is certain, whether it has been told or not. */
+  /** True as soon as the win is certain, though its last motions may still run. */
   get isWon() {
     return this.phase === 'winning' || this.phase === 'won';
   }
 
-  /** Whatever still comes changes nothing. */
+  /** True when the level is decided or left: nothing can change that. */
   get isOver() {
     return !this.isPlaying && this.phase !== 'winning';
   }
@@ -110,7 +113,7 @@ export class levelMap extends EntityLogic<LevelMapData> {
     return (Lite.ui.getUIForm(UIForms.GameForm) as gameForm | null)?.buttons ?? [];
   }
 
-  /** Told of a new window before what lies in the level and keeps to its edges. */
+  /** Listens from `onEnable` on, so that it hears of a new window size before the things in the level do. */
   override onEnable() {
     this.forgetWindow = world.onResize(() => this.refit());
   }
@@ -157,12 +160,12 @@ export class levelMap extends EntityLogic<LevelMapData> {
     this.each((item) => item.makeWay());
   };
 
-  /** What can be done now. */
+  /** The things with which something can be done now. */
   get dueThings(): Node[] {
     return thingsDue(this);
   }
 
-  /** One thing after the other hops as long as nobody does anything; turns count from 1. */
+  /** Lets a thing that is due hop; another one for each `turn`, from 1. */
   showDue(turn = 0) {
     const { dueThings } = this;
     if (dueThings.length) hop(dueThings[Math.max(0, turn - 1) % dueThings.length]!);
@@ -230,7 +233,7 @@ export class levelMap extends EntityLogic<LevelMapData> {
     if (this.itemNumCur === this.itemNumTotal) this.allDone();
   }
 
-  /** Everything is as it should be. A level that has something to show before its win says `winIn`. */
+  /** Called when the count is full: wins the level. A level that has something to show first calls `winIn` instead. */
   protected allDone() {
     this.onGameOver(true);
   }
@@ -248,14 +251,14 @@ export class levelMap extends EntityLogic<LevelMapData> {
         to(1, { y: 0 }, backOut),
         call(() => {
           this.LogicData?.cb?.();
-          // The buttons have come: nothing lies under them.
+          // The buttons have come: things that lie under them move aside.
           this.keepInSight();
         }),
       );
     });
   }
 
-  /** As the scene has them, in a window that is wide enough. */
+  /** The scales of a window that is wide enough, as the scene has them. */
   private ownScale?: { view: number; bg: number };
   private forgetWindow?: () => void;
 
@@ -270,7 +273,7 @@ export class levelMap extends EntityLogic<LevelMapData> {
     this.dropItemNode.x = 0;
   }
 
-  /** The phone was turned: what lies about comes along. */
+  /** Called when the window has changed: things that lie about stay in sight. */
   private refit() {
     const at = [this.showItemNode.x, this.dropItemNode.x];
     this.scaleView();
@@ -302,7 +305,9 @@ export class levelMap extends EntityLogic<LevelMapData> {
     this.startClocks();
   }
 
-  /** A window over the level asks for something: time rests meanwhile, and with it whatever moves by itself. */
+  /**
+   * True while a window over the level asks for something. The clocks rest, and so do things that move by themselves.
+   */
   protected get isInterrupted() {
     return OFFERS.some((name) => Lite.entity.getAllEntity(name).length > 0);
   }
@@ -321,6 +326,7 @@ export class levelMap extends EntityLogic<LevelMapData> {
     this.unschedule(this.visibleTick);
   }
 
+  /** Stops both clocks for good: the one that is seen, and the one that the stars are rated by. */
   onCloseCountdown() {
     this.openCountdown = false;
     this.stopClocks();
@@ -341,7 +347,7 @@ export class levelMap extends EntityLogic<LevelMapData> {
 
   onAddCountdownTime(seconds = 0) {
     if (!this.isPlaying) return;
-    // Asked for at the last moment, it may come when the time has run out and more is on offer.
+    // The time may have run out while the video was shown: the offer of more is closed.
     if (seconds > 0) Lite.entity.hideAllEntity('addTimeWindow');
     this.countdownNum += seconds;
     Lite.myGame.starCountdownTime += seconds;
@@ -352,6 +358,7 @@ export class levelMap extends EntityLogic<LevelMapData> {
 
   // ---- errors
 
+  /** Counts a mistake. The level is lost only when no more of them are forgiven. */
   onErrorGameOver(data: Mistake | null = null) {
     if (!this.isPlaying) return;
     const lose = () => this.lose(data?.isNoShow === true);
@@ -374,12 +381,12 @@ export class levelMap extends EntityLogic<LevelMapData> {
     this.stopClocks();
   }
 
-  /** The extra time was declined. */
+  /** Called when the offer of more time was declined: the level is lost. */
   onAddTimeGameOver() {
     this.lose(null);
   }
 
-  /** What would have been right shows itself until it is touched. */
+  /** Shows what would have been right, until it is touched. */
   correct(wrong?: Node) {
     const right = this.dueThings.find((thing) => thing !== wrong) ?? null;
     this.right = right;
@@ -389,7 +396,7 @@ export class levelMap extends EntityLogic<LevelMapData> {
   /** What a level shows besides when somebody has made a mistake. */
   protected flinch() {}
 
-  /** Held things are let go, and the cat's tail sweeps unless `noShow` says no. */
+  /** Loses the level. Held things are let go, and the cat's tail sweeps unless `noShow` is true. */
   lose(noShow: boolean | null = null) {
     if (!this.isPlaying) return;
     bus.sendEventImmediately(FrameworkEvent.COUNTDOWN_OVER, noShow);
@@ -398,14 +405,14 @@ export class levelMap extends EntityLogic<LevelMapData> {
 
   // ---- the end
 
-  /** The last piece of work is done. The clock, errors and offers end now; the win is told after so many seconds. */
+  /** To be called at the last piece of work: the win is certain now, and shown after so many seconds. */
   winIn(seconds: number) {
     if (this.secureWin()) this.scheduleOnce(() => this.onGameOver(true), seconds);
   }
 
   /**
-   * The win is stored, here and nowhere else, and nothing can be lost any more, however long the level takes to tell it.
-   * Answers false when the level was decided before.
+   * Stores the win, here and nowhere else. From now on nothing can be lost, however long the last motions take. Answers
+   * false when the level was decided before.
    */
   protected secureWin(stars = this.starsNow): boolean {
     if (!this.isPlaying) return false;
@@ -416,7 +423,9 @@ export class levelMap extends EntityLogic<LevelMapData> {
     return true;
   }
 
-  /** What the time left is worth. Where lives decide on the stars, the level's own result says how many there are. */
+  /**
+   * The stars for the time left; undefined where lives decide, for then the level's own result says how many there are.
+   */
   private get starsNow() {
     const { starType, countdownTime } = this.cfg;
     return starType === 1 ? starsFor(Lite.myGame.starCountdownTime, countdownTime) : undefined;
@@ -437,7 +446,10 @@ export class levelMap extends EntityLogic<LevelMapData> {
     return true;
   }
 
-  /** The player goes: whatever the level still had in mind does not happen. Answers false when its result is on the way. */
+  /**
+   * Called when the player leaves: all that the level has planned is dropped. Answers false when the level is decided,
+   * since its result is on the way.
+   */
   leave(): boolean {
     if (this.isOver) return false;
     this.standing = 'left';
@@ -445,11 +457,12 @@ export class levelMap extends EntityLogic<LevelMapData> {
     return true;
   }
 
-  /** A lost level goes on after all. */
+  /** Lets a lost level go on: the player has got another chance. */
   goOn() {
     this.standing = 'playing';
   }
 
+  /** Decides the level and plays its ending. */
   onGameOver(isWin: boolean, extra?: number) {
     if (!this.decide(isWin)) return;
     if (!isWin) return endWithLoss(this, this.ending, extra);

@@ -5,7 +5,7 @@ import { Lite } from '../../../script/framework/Lite';
 import { reportEnd } from './ending';
 import type { levelMap } from './levelMap';
 
-/** The machine runs: the win is told when its sound has ended. */
+/** Wins the level when the sound of the running machine has ended. */
 export function endWithMotor(sound: string) {
   Lite.audio.stopMusic();
   Lite.audio.playAudio(sound, false, () => {
@@ -60,7 +60,7 @@ interface ShortCircuit {
   next?: () => void;
 }
 
-/** Power came too early. */
+/** Loses the level by a short circuit: power came too early. */
 export function endWithShortCircuit(map: levelMap, { arc, over, sound = '短路', smoke, next }: ShortCircuit) {
   Lite.audio.playAudio(sound);
   const holder = arc.parent!;

@@ -20,7 +20,7 @@ export function cheerOn({ node }: levelMap) {
   for (const cat of onlookers(node)) cat.play(cat.parent?.child('paw') ? 'glad' : 'cheer', 0);
 }
 
-/** Where no cat has been all the while, ours comes up from below, where the things have lain, to see what has been done. */
+/** Lets our cat come up from below to see what has been done, in levels without a cat. */
 export function comeAndSee({ node, view }: levelMap, x: number) {
   // Its ears stay below whatever has been filled.
   const scale = 0.8 * view.scaleX;

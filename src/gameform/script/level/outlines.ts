@@ -10,9 +10,9 @@ declare module '../../../engine/node' {
   interface NodeState {
     /** The place that a shape stands for. */
     place?: Node;
-    /** It is of use before its thing can come: behind glass, say. */
+    /** Shown even while its thing still waits for others, behind glass for example. */
     isEarly?: boolean;
-    /** Places that must be filled before a shape is of any use. */
+    /** The shape is hidden until these places are filled. */
     after?: Node[];
   }
 }

@@ -2,7 +2,7 @@
 
 import { type Box, boxesOverlap, type Node, type Point, world, worldBox } from '../../../engine';
 
-/** Of something very large it is enough to see so much of the middle. */
+/** Of larger things only so much of the middle has to be seen. */
 const LARGEST = 240;
 
 /** Below it, a finger that moves up is meant for the phone itself: on many it leaves the game. Nothing has its middle there. */
@@ -22,7 +22,7 @@ const moved = ({ left, right, bottom, top }: Box, { x, y }: Point): Box => ({
   top: top + y,
 });
 
-/** How far it has to move to be inside. */
+/** How far a box has to move to be inside the window. */
 const inside = ({ left, right, bottom, top }: Box): Point => ({
   x: Math.max(0, -left) + Math.min(0, world.view.width - right),
   y: Math.max(0, -bottom, LOWEST - (bottom + top) / 2) + Math.min(0, world.view.height - top),
@@ -38,7 +38,7 @@ export function wayIntoSight(thing: Node, buttons: readonly Node[]): Point | nul
     const { x, y } = inside(there);
     return !x && !y && !covers.some((cover) => boxesOverlap(there, cover));
   };
-  // Beside each button, or above or below it.
+  // Ways past each button: beside it, above it or below it.
   const across = [0, ...covers.flatMap(({ left, right }) => [left - box.right, right - box.left])];
   const upright = [0, ...covers.flatMap(({ bottom, top }) => [bottom - box.top, top - box.bottom])];
   const steps = across.flatMap((x) => upright.map((y) => ({ x, y }))).filter(isClear);

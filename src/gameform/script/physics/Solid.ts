@@ -21,7 +21,7 @@ function note(pose: Pose, x: number, y: number, angle: number) {
   pose.angle = angle;
 }
 
-/** Nearer than this to a standstill, nobody sees it move. */
+/** Slower than this, nobody sees it move; in units a second. */
 const CREEP = 4;
 
 const STILL: Point = { x: 0, y: 0 };
@@ -37,9 +37,9 @@ export class Solid extends Component {
   /** What rolling takes from its speed in a second: a share, and so many units a second. */
   drag = 0;
   brake = 0;
-  /** The share that turning loses in a second, where it is not the same. */
+  /** The share that turning loses in a second, where that differs from `drag`. */
   turnDrag?: number;
-  /** So quick and small that it would jump through others of its kind. */
+  /** Set it for things that are so quick and small that they would jump through others. */
   isQuick = false;
 
   private body: Body | null = null;
@@ -48,7 +48,7 @@ export class Solid extends Component {
   private readonly before: Pose = { x: 0, y: 0, angle: 0 };
   private readonly shown: Pose = { x: 0, y: 0, angle: 0 };
 
-  /** It has a body at the moment: the node can be seen and the component is enabled. */
+  /** True while it has a body: the node is active and the component enabled. */
   get isSolid() {
     return this.body !== null;
   }
@@ -87,7 +87,7 @@ export class Solid extends Component {
     this.body = this.space = null;
   }
 
-  /** Sticky or slippery from now on, also on what it touches already. */
+  /** Makes it sticky or slippery, also on what it touches already. */
   setGrip(grip: number) {
     this.grip = grip;
     for (let fixture = this.body?.getFixtureList(); fixture; fixture = fixture.getNext()) fixture.setFriction(grip);
@@ -116,7 +116,7 @@ export class Solid extends Component {
     const { x, y } = body.getPosition();
     if (this.kind === 'led') {
       const [dx, dy, turn] = [node.x - x, node.y - y, radians(node.angle) - body.getAngle()];
-      // A trembling of rounded numbers would keep awake whatever lies on it.
+      // Ignores rounding errors: they would keep awake what lies on it.
       const isThere = Math.abs(dx) + Math.abs(dy) + Math.abs(turn) < 1e-3;
       body.setLinearVelocity(isThere ? STILL : { x: dx / seconds, y: dy / seconds });
       body.setAngularVelocity(isThere ? 0 : turn / seconds);
@@ -146,7 +146,7 @@ export class Solid extends Component {
   show(share: number) {
     const { node, body, before, shown } = this;
     if (!body || this.kind !== 'free') return;
-    // Moved by somebody else since: the body follows with the next step.
+    // The node was moved by somebody else: the body follows in the next step.
     if (node.x !== shown.x || node.y !== shown.y || node.angle !== shown.angle) return;
     const { x, y } = body.getPosition();
     const part = body.isAwake() ? share : 1;

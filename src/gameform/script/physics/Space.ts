@@ -67,7 +67,7 @@ export class Space extends Component {
     for (const solid of this.solids) solid.show(this.owed * rate);
   }
 
-  /** Between the steps, for who hears of it may take things away. */
+  /** Tells of new touches between the steps, for a listener may remove things. */
   private tell() {
     for (const [one, other, speed] of this.met.splice(0)) {
       if (one.isSolid && other.isSolid) one.node.emit(CONTACT, { other: other.node, speed } satisfies Touching);
@@ -75,7 +75,7 @@ export class Space extends Component {
     }
   }
 
-  /** Everything has come to rest. */
+  /** True when everything has come to rest. */
   get isStill() {
     return [...this.solids].every((solid) => solid.isStill);
   }
