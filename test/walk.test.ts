@@ -7,10 +7,12 @@ import { afterAll, beforeAll, expect, onTestFailed, test } from 'vitest';
 import { PIECES } from '../src/levels/level5/rules';
 import { browserPath, openBrowser } from '../tools/browser';
 import { serveBuild } from '../tools/built';
+import { Firefox, hasFirefox } from '../tools/firefox';
 import { Player } from '../tools/player';
 
 const hasBrowser = browserPath() !== undefined;
 if (!hasBrowser) console.warn('No Chromium on the PATH or in CHROMIUM: the walk through the game is skipped.');
+if (!hasFirefox) console.warn('No Firefox or no xvfb-run on the PATH: the start in Firefox is skipped.');
 
 const PHONE = { viewport: { width: 667, height: 375 }, hasTouch: true, isMobile: true };
 
@@ -18,7 +20,8 @@ let game: Awaited<ReturnType<typeof serveBuild>> | undefined;
 let browser: Awaited<ReturnType<typeof openBrowser>> | undefined;
 
 beforeAll(async () => {
-  if (hasBrowser) [game, browser] = await Promise.all([serveBuild(), openBrowser()]);
+  if (hasBrowser || hasFirefox) game = await serveBuild();
+  if (hasBrowser) browser = await openBrowser();
 }, 120_000);
 
 afterAll(() => Promise.all([browser?.close(), game?.close()]));
@@ -227,6 +230,21 @@ test.runIf(hasBrowser)('an older browser without a sound card plays all the same
   await player.tap('btnTips');
   await page.tap('[data-outcome=closed]');
   await page.getByText('视频没有看完').waitFor();
+});
+
+test.runIf(hasFirefox)('a start and a win in Firefox', { timeout: 400_000 }, async () => {
+  const player = await Firefox.open();
+  try {
+    await player.start(game!.address);
+    await player.tap('btnAgree');
+    await player.tap('btnLevel/3');
+    await player.tap('levelLayout/levelSelectItem');
+    await player.see('btnHome');
+    for (const piece of PIECES) await player.drag(`showItemNode/${piece}`, `hideItemNode/${piece}`);
+    await player.see('starNode/star3/star');
+  } finally {
+    await player.close();
+  }
 });
 
 test.runIf(hasBrowser)('who cannot see the game is told why', { timeout: 240_000 }, async () => {

@@ -4,10 +4,10 @@ import { accessSync, constants } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { type Browser, chromium } from 'playwright-core';
 
-export function browserPath(): string | undefined {
-  if (process.env.CHROMIUM) return process.env.CHROMIUM;
+/** Where the first of these programs is that can be found. */
+export function onPath(...names: string[]): string | undefined {
   for (const folder of (process.env.PATH ?? '').split(delimiter)) {
-    for (const name of ['chromium', 'chromium-browser', 'google-chrome']) {
+    for (const name of names) {
       const path = join(folder, name);
       try {
         accessSync(path, constants.X_OK);
@@ -17,6 +17,8 @@ export function browserPath(): string | undefined {
   }
   return undefined;
 }
+
+export const browserPath = () => process.env.CHROMIUM || onPath('chromium', 'chromium-browser', 'google-chrome');
 
 export function openBrowser(): Promise<Browser> {
   const executablePath = browserPath();
