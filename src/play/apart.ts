@@ -51,7 +51,7 @@ export const machines: Own = {
   },
 };
 
-/** Power for what nobody has mended yet: it sparks, and the second time it smokes. */
+/** Plugs in a machine that isn't mended: first it sparks, the second time it smokes. */
 export async function plugTwice(hand: Hand) {
   hand.drag('插头', '插头2');
   await hand.mark('cross');

@@ -26,7 +26,7 @@ const STRAY = 1 / 4;
 const BESIDE = 1 / 3;
 /** So far a thing is lifted first. */
 const DETOUR = 40;
-/** So often a move is tried that has to come next. */
+/** How often a move is tried that has to come next. */
 const PATIENCE = 4;
 
 /** Seconds in which every level comes to an end; they run faster once there is nothing more to do. */
@@ -41,7 +41,7 @@ interface Move {
 }
 
 const itemOf = (node: Node) => node.state.tss as (levelItem & Partial<levelPutItem>) | undefined;
-/** Things are put down anyhow. Whoever draws a cue or a bow back knows how far. */
+/** Whether a thing is put down somewhere, so that a careless hand may miss. A cue or a bow is drawn back exactly. */
 const isPutAway = (node: Node) => itemOf(node)?.hits !== undefined || node.getComponent(levelDropItem) !== null;
 const pick = <T>(list: readonly T[]): T => list[Math.floor(random() * list.length)]!;
 
@@ -176,17 +176,17 @@ export class CarelessHand extends Hand {
     if (this.isOver || itemOf(item)?.isAdd) return true;
     const target = this.place(place) ?? this.another(item) ?? this.freed(place);
     if (!target) return false;
-    // Under something else no finger gets hold of it.
+    // Nothing to grab: something else lies on it.
     const grab = this.grabbed(item);
     if (!grab) return this.uncover(item);
-    // What hops since the last try does not begin anew.
+    // Things may still hop since the last try, so that counts as an answer, too.
     const isTold = this.isAnswered();
     if (this.carry(item, [target], true, grab)) return true;
     if (!this.isOver && !isTold && !this.isAnswered()) this.silent.push(`${name} to ${place}`);
     return false;
   }
 
-  /** Something hops or falls, the cat has its opinion, or a text says why. */
+  /** Whether the game has answered the last move: something hops or falls, the cat pops up, or a text says why. */
   private isAnswered() {
     return (
       [...moving()].some((node) => !this.restless.has(node)) || this.isShown('emoNode') || this.isShown('toastForm')
@@ -201,13 +201,13 @@ export class CarelessHand extends Hand {
     const item = this.find(from);
     if (isPutAway(item) && this.strays(`${from} astray`)) {
       this.goAstray(item);
-      // That was right.
+      // It is counted, so it was right.
       if (itemOf(item)?.isAdd) return true;
     }
     return this.isOver || !item.activeInHierarchy || this.carry(item, way);
   }
 
-  /** To the place of something else, or anywhere. */
+  /** Drags the thing to the place of another one, or anywhere. */
   private goAstray(item: Node) {
     const { hideItemNode } = Lite.myGame.map as levelMap;
     const others = hideItemNode.children.filter(({ name, state }) => name !== item.name && !state.lock);

@@ -14,7 +14,7 @@ import { Hand, type Play, type Rubbing, type Spot } from './hand';
 
 /** Shares of the actions that have a curious touch before them, and while their finger is down. */
 const [BEFORE, DURING] = [0.35, 0.08];
-/** After so many moves of that finger. */
+/** How many moves the other finger makes before it. */
 const MOVES = 4;
 /** How far a thing is nudged. */
 const NUDGE = 60;
@@ -62,12 +62,12 @@ export class CuriousHand extends Hand {
   fault = '';
   private isCalm = false;
   private readonly chance: () => number;
-  /** What the playthrough does at the moment has begun; a curious touch within it makes two. */
+  /** How many actions are under way: a curious touch within one of the playthrough makes two. */
   private busy = 0;
   private actions = 0;
   private moves = 0;
   private waited = 0;
-  /** Put away by a curious touch: that is done. */
+  /** Things that a curious touch has put away: the playthrough leaves them out. */
   private readonly done = new Set<Node>();
 
   /** It leaves alone what is shunned, by name or by kind and name, and may do touches of another time again instead. */
@@ -152,7 +152,7 @@ export class CuriousHand extends Hand {
     else super.wait(seconds);
   }
 
-  /** Where work begins at a bench. */
+  /** Called where work begins at a bench. */
   override strays(what: string) {
     if (what.includes('first')) this.act(() => {});
     return false;
@@ -259,7 +259,7 @@ export class CuriousHand extends Hand {
     return null;
   }
 
-  /** One sees what one has done: doors are shut again, and what lay in its place is put back there. */
+  /** Takes back what a curious touch has done: shuts doors and puts things back into their places. */
   private putRight(before: ReturnType<typeof look>) {
     const now = look();
     for (const [door, isOpen] of before.open) {
@@ -269,7 +269,7 @@ export class CuriousHand extends Hand {
     }
     for (const [node, place] of before.put) {
       const item = itemOf(node)!;
-      // Some are turned by a tap.
+      // Things that a tap turns are tapped until they fit.
       for (let turns = 0; turns < 4 && !item.isPutOver && !item.isHeld && node.activeInHierarchy; turns++) {
         if (turns) super.tap(node);
         super.drag(node, place);

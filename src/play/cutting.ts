@@ -63,7 +63,7 @@ export async function serveCut(hand: Hand, target: number, tolerance: number, ma
     const count = scale.lying.length;
     return scale.rectCheng.toWorld({ x: [0, 70, -70][count % 3]!, y: (count % 2) * 30 });
   };
-  /** It was on the scale already. */
+  /** The piece that made the scale too heavy: it is not laid there again. */
   let tooMuch: TexturePlus | undefined;
   for (let tries = 0; tries < 60 && map.isOrdering; tries++) {
     eye.think();

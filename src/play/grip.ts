@@ -62,11 +62,11 @@ export class Grip {
   ) {
     this.tip = tool && (tool.child('trigger') ?? tool);
     this.finger = new Finger(inWindow(start));
-    // From now on the tool hangs at the finger.
+    // The first move: from now on the tool follows the finger.
     this.finger.glide(this.finger.place);
   }
 
-  /** Where it hurts nobody: straight, or round a corner. */
+  /** Leads the tip to a point without hurting anybody: straight, or round a corner. */
   go(target: Point) {
     const from = this.tip?.toWorld() ?? this.finger.place;
     const round = (y: number) => [
@@ -114,7 +114,7 @@ export class Grip {
 export function linesLeft(layer: Node, brush: number): Point[] {
   const { maskNode } = ticketOf(layer);
   const isWiped = maskNode.inverted;
-  // What a painted layer still lacks is what it would show the other way round.
+  // Inverted, a painted layer shows what it still lacks.
   maskNode.inverted = true;
   const { columns, rows, seen } = look(layer, 2, layer.state.covers);
   maskNode.inverted = isWiped;

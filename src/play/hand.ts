@@ -56,7 +56,9 @@ export class Hand {
 
   // ---- what a careless hand does otherwise
 
-  /** What follows belongs in this order, after all that stands above. (A careless hand mixes up puts and drags.) */
+  /**
+   * From here on actions keep their order, and come after all those before. (A careless hand mixes up puts and drags.)
+   */
   inOrder() {}
 
   /** Where the finger comes down when it aims there, at something of that size. */
@@ -64,7 +66,7 @@ export class Hand {
     return point;
   }
 
-  /** Whether it tries something wrong now: what, is told if that leads to a fault. */
+  /** Whether a careless hand tries something wrong now. `what` describes it, in case that it leads to a fault. */
   strays(_what: string) {
     return false;
   }
@@ -106,7 +108,7 @@ export class Hand {
     return mapNow().view.toWorld({ x, y });
   }
 
-  /** At the window's edge, wherever that is, on a height of the level: what is thrown away goes there. */
+  /** A point on the window's edge, at a height of the level: there things are thrown away. */
   edge(side: 'left' | 'right', y: number): Point {
     return { x: side === 'left' ? 0 : world.view.width, y: this.at(0, y).y };
   }
@@ -130,7 +132,7 @@ export class Hand {
     finger.lift();
   }
 
-  /** On the keyboard that is open. */
+  /** Types on the keyboard that is open. */
   type(text: string) {
     if (!typing.field) throw new Error(`there is no keyboard to type "${text}"`);
     typing.field.write(text);

@@ -6,7 +6,7 @@ import type { Hand } from './hand';
 /** Seconds from seeing something to touching the screen. */
 const REACTION = 0.6;
 
-/** Most often near nothing, seldom three times as far. */
+/** A random distance: mostly small, seldom up to three times `far`. */
 export const sway = (far: number) => ((random() + random() + random()) * 2 - 3) * far;
 
 /** From seeing something to doing something. */

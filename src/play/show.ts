@@ -28,7 +28,7 @@ export class Show {
   readonly hand = new Hand();
   /** Plays stop at every step of a long work, not only at a few. */
   marksAll = false;
-  /** What was asked for is on the screen. */
+  /** True when the screen shows what was asked for. */
   isThere = false;
   /** The moment at which a play waits for its picture; "over" after the last. */
   mark = '';
@@ -125,7 +125,7 @@ export class Show {
     this.mark = 'over';
   }
 
-  /** Things that hop for joy come to rest. */
+  /** Waits until things that hop for joy have come to rest. */
   rest() {
     const moves = (node: Node): boolean => (node.state.tss && isMoving(node)) || node.children.some(moves);
     const level = this.hand.find('level');
@@ -142,7 +142,7 @@ export class Show {
     this.stage.draw();
   }
 
-  /** The play goes on as if nobody had looked. */
+  /** Shows again what `bare` has hidden. */
   dress() {
     for (const node of this.hidden.splice(0)) node.active = true;
   }

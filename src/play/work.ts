@@ -11,7 +11,7 @@ import { levelRow } from '../sheets/vo/LevelCfg';
 import { Grip, linesLeft, mostLeft, pass } from './grip';
 import type { Hand, Play } from './hand';
 
-/** So many drags may one work take. */
+/** How many drags one work may take. */
 const PATIENCE = 12;
 
 /** What a level does on its own in a step of that number or name: things to put, doors to open. */

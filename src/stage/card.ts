@@ -11,7 +11,7 @@ export async function openCard(backgroundColor: number) {
   const ask = context.getExtension.bind(context) as (name: string) => unknown;
   // The game has no compressed pictures.
   context.getExtension = (name: string) => (/compress/.test(name) ? null : ask(name)) as never;
-  // It would open a second card to learn what this one can do.
+  // PixiJS would open a second canvas to test the graphics card.
   DOMAdapter.set({ ...BrowserAdapter, createCanvas: () => ({ getContext: () => context }) as never });
   const renderer = new WebGLRenderer() as Renderer;
   const options = {

@@ -35,7 +35,7 @@ export class Darkroom implements Photographer {
 
   private find(node: Node) {
     const view = this.views.of(node);
-    // As it is now, not as the last frame has shown it.
+    // Brings the view in line with the node: something may have changed since the last frame.
     view.update();
     return { container: view.container, holder: node.parent! };
   }

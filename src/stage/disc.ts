@@ -37,5 +37,5 @@ function paint(soft: number): HTMLCanvasElement {
   return canvas;
 }
 
-/** When the graphics card has forgotten them. */
+/** To be called when the graphics card has lost its textures. */
 export const forgetDiscs = () => made.clear();

@@ -14,7 +14,7 @@ const GAIN = 0.85;
 /** What the screen can show, and no more than `most`. The page asks as well, before the game has come. */
 export const shown = (most: number) => Math.min(most, Math.max(1, window.devicePixelRatio));
 
-/** As long as nothing speaks against it. */
+/** The fineness to begin with. */
 export const finest = () => shown(FINEST);
 
 export class Fineness {
@@ -35,7 +35,7 @@ export class Fineness {
 
   /** Told of every frame in real time that was drawn. */
   judge(seconds: number) {
-    // A loading bundle says nothing about pixels.
+    // Long frames are ignored: they come from loading, not from drawing.
     if (this.isSettled || seconds > 0.1) return;
     this.seconds += seconds;
     if (++this.frames < ROUND) return;

@@ -10,7 +10,7 @@ import { linesOf } from './lines';
 export const writing = {
   /** Pixels for one design unit. */
   sharpness: 2,
-  /** Goes up when all must be written anew. */
+  /** Counted up when all labels have to be written anew. */
   edition: 0,
   /** Nothing is written before the letters have come, or are known not to. */
   hasLetters: false,
@@ -25,7 +25,7 @@ const FAMILIES = faces.map(({ family }) => `"${family}"`).join();
 
 const SHADOW = { color: '#6b3f2a47', x: 3, y: 6, blur: 5 };
 
-/** One sheet of paper for all: what is written goes to the graphics card at once, and so much the quicker if it does not lie there already. */
+/** One canvas for all labels. It is kept in the main memory: from there texts reach the graphics card sooner. */
 const paper = document.createElement('canvas');
 const pen = paper.getContext('2d', { willReadFrequently: true })!;
 
@@ -64,7 +64,7 @@ export class LabelArt implements Art {
     return true;
   }
 
-  /** Asked for every label in every frame, hence without any loop. */
+  /** Called for every label in every frame, so it has no loop. */
   private isStale(): boolean {
     const { node, written } = this;
     return (

@@ -4,9 +4,9 @@
 const PATIENCE = 4000;
 
 interface Loss {
-  /** It has gone: nothing can be seen. */
+  /** Called when the graphics card has gone: nothing can be seen. */
   lost(): void;
-  /** It stays away. */
+  /** Called when it has stayed away for too long. */
   gone(): void;
   back(): void;
 }

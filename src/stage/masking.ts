@@ -22,7 +22,7 @@ export class Masking {
   private copy?: Sprite;
   /** Frames in a row in which the content has changed. */
   private moves = 0;
-  /** It moves by itself: a copy would have to be made in every frame. */
+  /** True while the content keeps changing: a copy would have to be made in every frame. */
   private isLive = false;
   private seen: unknown[] = [];
 
@@ -44,7 +44,7 @@ export class Masking {
     const isCut = masking && !isBlank;
     this.moves = isNew ? this.moves + 1 : 0;
     this.isLive = isCut && (this.isLive || this.moves >= LIVE);
-    // Ink looks after its textures itself.
+    // With ink, changed sheets need no new mask: it keeps its own textures.
     const sheets = ink ? 0 : changes.count;
     const now = [isCut, this.isLive, masking, shape, picture, sheets, inverted, ink, width, height, anchorX, anchorY];
     const isOther = now.some((value, i) => value !== this.seen[i]) || (isNew && this.copy !== undefined);

@@ -27,7 +27,7 @@ export class ParticlesArt implements Art {
       sprite.alpha = opacity;
       sprite.tint = tint;
     }
-    // Spare ones stay where they are, too small to cost anything: to hide them would cost more.
+    // Spare particles are scaled to nothing: hiding them would cost more.
     for (let i = particles.length; i < this.shown; i++) children[i]!.scale.set(0);
     const changed = particles.length + this.shown > 0;
     this.shown = particles.length;

@@ -5,7 +5,7 @@ import { AlphaMask, extensions, FilterPipe, FilterSystem, StencilMask, Ticker } 
 
 extensions.add(AlphaMask, StencilMask, FilterSystem, FilterPipe);
 
-// It would ask in every frame whether it is time to tidy up.
+// PixiJS's own ticker would run in every frame, only to tidy up.
 Ticker.system.autoStart = false;
 Ticker.system.stop();
 setInterval(() => Ticker.system.update(), 1000);

@@ -10,7 +10,7 @@ export function watchPointers(canvas: HTMLCanvasElement, toWorld: (point: Point)
     try {
       canvas.setPointerCapture(event.pointerId);
     } catch {
-      // Some browsers refuse it when a finger is quick. The touch counts all the same.
+      // Some browsers refuse this for a quick finger. The touch counts all the same.
     }
     fingers.start(event.pointerId, place(event));
   });
@@ -40,7 +40,7 @@ export function watchKeys() {
   const { keys } = world;
   window.addEventListener('keydown', (event) => {
     const letter = letterOf(event);
-    // Together with these it is meant for the browser.
+    // Letters with these keys are meant for the browser.
     if (letter && !event.ctrlKey && !event.metaKey && !event.altKey) keys.press(letter);
   });
   window.addEventListener('keyup', (event) => {

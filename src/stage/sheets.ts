@@ -51,7 +51,7 @@ async function unpack(request: XMLHttpRequest) {
 
 const whole = (address: string) => new URL(address, document.baseURI).href;
 
-/** Unpacked while the graphics card gets ready. */
+/** Pages that are unpacked while the graphics card gets ready. */
 const early = new Map<string, Promise<ImageBitmap | null>>();
 for (const [address, request] of globalThis.ahead ?? []) {
   early.set(
@@ -76,7 +76,7 @@ export async function loadSheet({ name, pages: addresses }: SheetData, renderer:
     const page = pages.get(address) ?? fetchPage(address, renderer);
     pages.set(address, page);
     const source = await page;
-    // Dropped on its way?
+    // The sheet may have been dropped while it was loading.
     if (pages.get(address) !== page) return source.destroy();
     if (ready.get(address) === source) return;
     ready.set(address, source);

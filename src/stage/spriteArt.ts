@@ -31,7 +31,7 @@ export class SpriteArt implements Art {
     return true;
   }
 
-  /** Asked for every sprite in every frame, hence without any loop. */
+  /** Called for every sprite in every frame, so it has no loop. */
   private isStale(): boolean {
     const { node, drawn } = this;
     return (
@@ -49,7 +49,7 @@ export class SpriteArt implements Art {
     );
   }
 
-  /** Sheets have come or gone. */
+  /** Whether the picture's page has come or gone. */
   private hasOtherPage(): boolean {
     const { picture } = this.node;
     this.sheets = changes.count;

@@ -23,7 +23,7 @@ const WRITING = 3;
 /** Milliseconds until letters that did not come are asked for again; longer each time. */
 const PATIENCE = 3000;
 
-/** The first ones are waited for. With the others, which are not needed at once, all is written anew. */
+/** Waits for the first file of letters. When the others have come, all labels are written anew. */
 async function loadLetters([face, ...rest] = faces) {
   if (!face) return;
   for (let pause = PATIENCE; ; pause *= 2) {
@@ -32,7 +32,7 @@ async function loadLetters([face, ...rest] = faces) {
       break;
     } catch (error) {
       log.warn('the letters cannot be loaded', error);
-      // Written in others until then.
+      // Until then labels are written in the browser's own letters.
       writing.hasLetters = true;
       await new Promise((goOn) => setTimeout(goOn, pause));
     }
@@ -79,7 +79,7 @@ export class Stage {
     watchKeys();
     document.addEventListener('visibilitychange', () => this.tellPause());
     renderer.runners.contextChange.add(this);
-    // Nobody plays what he cannot see.
+    // The game stops while nothing can be seen.
     let goOn = () => {};
     watchCard(canvas, {
       lost: () => {
@@ -93,7 +93,7 @@ export class Stage {
     });
   }
 
-  /** The graphics card was taken away and has come back empty. */
+  /** Called when the graphics card has come back without its textures. */
   contextChange() {
     forgetDiscs();
     reloadSheets(this.renderer);
@@ -186,7 +186,7 @@ export class Stage {
       world.keys.releaseAll();
     }
     this.canvas.style.pointerEvents = isPaused ? 'none' : 'auto';
-    // The time away is no time played.
+    // The time away doesn't count as played.
     this.last = performance.now();
   }
 

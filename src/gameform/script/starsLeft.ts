@@ -21,7 +21,7 @@ export class StarsLeft extends Component {
     return this.starNode.children.map((slot) => slot.child('star')!);
   }
 
-  /** One that is lost falls out of its slot. */
+  /** Lets a star that is lost fall out of its slot. */
   override update() {
     const { gameLevel, starCountdownTime, isGameOver } = Lite.myGame;
     const left = starsFor(starCountdownTime, levelRow(gameLevel).countdownTime);

@@ -36,16 +36,16 @@ export interface Recognized {
 
 /** Seconds for which a resting finger may come back, to close a "4" or to put the hat on a "5". */
 const PATIENCE = 0.42;
-/** These are done with their first stroke. */
+/** Digits that are written in one stroke. */
 const DONE = /[23689]/;
 const SHORT_PATIENCE = 0.24;
-/** This alike something is surely a whole digit. */
+/** From this likeness on a drawing is surely a whole digit. */
 const SURE = 0.8;
 /** A stroke that begins so far to the right, as a share of the height, belongs to the next digit even if the last one looks unfinished. */
 const GAP = 0.25;
 /** Curves are drawn in pieces of about this length. */
 const PIECE = 14;
-/** So long after its last move the pen is heard. */
+/** Seconds for which the pen is still heard after its last move. */
 const HEARD = 0.1;
 
 /** Seconds until its level has come in, and there is time to learn how digits are written. */
@@ -56,7 +56,7 @@ export class NumberRecognizerBoard extends Component {
   sheets!: Mask[];
   /** The chalk or pencil that follows the finger; its tip is its anchor point. Its child "dust" shows while it writes. */
   pen!: Node;
-  /** Less alike than this it is no digit. */
+  /** The likeness from which on a drawing counts as a digit. */
   threshold = 0.5;
   brush = 20;
   /** The clip that sounds while the pen moves. */
@@ -66,7 +66,7 @@ export class NumberRecognizerBoard extends Component {
   private sheet = 0;
   /** The brush at the moment: a quick line is thinner. */
   private width = 0;
-  /** Where the curve has come to. */
+  /** The end of the curve so far. */
   private drawn: Point = { x: 0, y: 0 };
   private rest: Point & { angle: number } = { x: 0, y: 0, angle: 0 };
   private quiet = 0;
@@ -88,12 +88,12 @@ export class NumberRecognizerBoard extends Component {
   }
 
   override update(dt: number) {
-    // While the quiz is counted in.
+    // One way of writing is learnt in each frame, while the quiz counts down.
     if ((this.age += dt) > CALM) learnWay();
     if (this.soundId !== null && (this.quiet += dt) > HEARD) this.hush();
   }
 
-  /** Something is written and will be read as soon as the finger has rested. */
+  /** True while something is written that has not been read yet. */
   get isWaiting() {
     return !this.finger && this.strokes.length > 0;
   }
@@ -144,8 +144,8 @@ export class NumberRecognizerBoard extends Component {
   }
 
   /**
-   * Whoever writes "42" begins the 2 before the 4 has been read. Right beside a whole digit there is always the next one;
-   * beside an open "4" it may be its long stroke.
+   * Whether a stroke begins the next digit: in "42" the 2 begins before the 4 has been read. Right beside a whole digit
+   * there is always the next one; beside an open "4" it may be the long stroke of the 4.
    */
   private isNextDigit({ x }: Point): boolean {
     const points = this.strokes.flat();
@@ -196,7 +196,7 @@ export class NumberRecognizerBoard extends Component {
     if (isDigit) this.node.emit(RECOGNIZER, { Name: reading.digit } satisfies Recognized);
   };
 
-  /** What is written fades; a finger in the middle of a stroke has to begin anew. */
+  /** Lets what is written fade. A finger in the middle of a stroke has to begin anew. */
   private wipe() {
     this.unschedule(this.read);
     if (this.finger) this.putPenAway();

@@ -39,7 +39,7 @@ export class OwnResult extends Component {
     this.btnHome.on(TOUCH_END, this.onHome, this);
   }
 
-  /** The level is won with so many stars, and the sheet comes up. */
+  /** Wins the level with so many stars and shows the sheet. */
   win(count: number) {
     const { data, myGame, audio } = Lite;
     if (!(myGame.map as levelMap).decide(true, count)) return;
@@ -78,7 +78,7 @@ export class OwnResult extends Component {
     });
   }
 
-  /** The way for whoever has no power for the next level, or no wish for a video. */
+  /** The way home: for players without power for the next level, or who want no video. */
   private onHome() {
     if (this.isLeaving) return;
     this.isLeaving = true;

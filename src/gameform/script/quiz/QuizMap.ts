@@ -7,10 +7,10 @@ import { type ItemRow, levelMap } from '../level/levelMap';
 const INTRO = 3;
 
 export class QuizMap extends levelMap {
-  /** Nothing here is put away. */
+  /** A quiz has no things to put away. */
   override readonly items: ItemRow[] = [];
 
-  /** Nothing rises from below: the scene stands behind its curtains. */
+  /** No motion: the scene stands behind its curtains from the start. */
   override onShowLevelAnim() {
     this.scheduleOnce(() => this.LogicData?.cb?.(), INTRO);
   }

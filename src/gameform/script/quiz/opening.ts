@@ -53,11 +53,11 @@ export class Opening extends Component {
   tipword!: Node;
   leftPicture!: Node;
   rightPicture!: Node;
-  /** How everything looks and hangs once it is there: the count may begin anew. */
+  /** Where everything was at first, for the countdown may begin anew. */
   private readonly behind = new Map<Node, number>();
   private cardsAt?: number[];
 
-  /** On a narrow window it fits, whether its level has shrunk already or not. */
+  /** Fits the stage into a narrow window, whatever scale its level has. */
   override update() {
     this.layerbg.scale = Math.min(1, world.view.width / DESIGN.width / this.node.worldMatrix().a);
   }
@@ -85,7 +85,10 @@ export class Opening extends Component {
     this.schedule(count, 1, this.clocks.length);
   }
 
-  /** Nobody sees through closed curtains: what is behind them is drawn while the cat counts, not while the level comes in. */
+  /**
+   * Draws what is behind the closed curtains only while the cat counts: the frames in which the level comes in have
+   * enough to do.
+   */
   private waitBehind() {
     for (const node of this.node.parent!.children) {
       if (node === this.node || !node.active) continue;
@@ -96,7 +99,7 @@ export class Opening extends Component {
     }
   }
 
-  /** One after the other, on their ropes. */
+  /** Lets the cards down on their ropes, one after the other. */
   private letDownCards() {
     this.cardsAt ??= this.cards.map(({ y }) => y);
     this.cards.forEach((card, i) => {
@@ -131,7 +134,7 @@ export class Opening extends Component {
 type Rule = [picture: Picture, ...lines: string[]];
 
 interface Show {
-  /** Of the curtains. */
+  /** Colour of the curtains. */
   color: number;
   heading: string;
   /** What the cat wears for it, by its place on the head. */
@@ -166,7 +169,7 @@ function ruleCard([picture, ...lines]: Rule, side: 1 | -1): Node {
 }
 
 export function opening({ color, heading, wears, rules }: Show): Node {
-  /** A half goes on as its mirror image: the widest window has room for twice as much. */
+  /** Each half is followed by its mirror image, for the widest windows. */
   const half = (name: string, picture: Picture, x: number, props: SpriteProps = {}) => {
     const more = new Sprite('more', picture, { x: 2 - picture.width, scaleX: -1, zIndex: -1, ...props });
     return new Sprite(name, picture, { x, scaleX: -Math.sign(x), ...props }).add(more);

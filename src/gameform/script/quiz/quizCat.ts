@@ -1,4 +1,4 @@
-// The cat that has a stake in a quiz: it looks on, and whatever is answered pleases it or does not.
+// The cat that watches a quiz: each answer pleases it, or it pouts.
 
 import type { Figure, Motion, NodeProps } from '../../../engine';
 import { catFigure } from '../../../resources/cat/figure';

@@ -54,14 +54,14 @@ export class view_main extends Component {
   ink = 0x7a4526;
   /** Numbers are drawn below this. */
   protected _level = 10;
-  /** The stars are rated by it. */
+  /** Seconds by which the stars are rated. */
   protected _levelTime = TIME;
   protected questions: Question[] = [];
   protected _currentNum = 0;
   protected _gamedTime = TIME;
   protected _timeUsed = 0;
   protected _failureTime = 0;
-  /** More time is on offer. */
+  /** True while more time is offered. */
   private isOffered = false;
   /** The answer as far as it is written. */
   protected written = '';
@@ -74,7 +74,7 @@ export class view_main extends Component {
     this.gameStart();
   }
 
-  /** Asks how hard it shall be, as long as the curtains are closed. */
+  /** Stops the countdown and asks how hard the quiz should be. */
   chooseLevel() {
     this.layer_panel.getComponent(Opening)!.unscheduleAll();
     this.levelLayer.active = true;
@@ -98,7 +98,7 @@ export class view_main extends Component {
     this.layer_panel.getComponent(Opening)!.begin('答题bgm', () => this.begin());
   }
 
-  /** The curtains are open. */
+  /** Called when the curtains are open. */
   protected begin() {
     this.underLine.active = true;
     this.schedule(this.timeEnd, 1);
@@ -110,7 +110,7 @@ export class view_main extends Component {
 
   // ---- answers
 
-  /** Neither written nor counted any more. */
+  /** True when no answer counts any more. */
   protected get _isEnd() {
     return this.isOffered || !(Lite.myGame.map as levelMap).isPlaying;
   }
@@ -128,13 +128,13 @@ export class view_main extends Component {
     return this.question && answerOf(this.question);
   }
 
-  /** The whole answer is written; its last digit is about to be read. */
+  /** True when the whole answer is written, though its last digit may still have to be read. */
   protected get isAnswered() {
     const isLast = this.written.length + 1 === String(this.calValue()).length;
     return isLast && this.numberBoard.getComponent(NumberRecognizerBoard)!.isWaiting;
   }
 
-  /** A digit has been read. What can no longer become the right answer is over at once, and the next digit begins anew. */
+  /** Called when a digit has been read. An answer that can no longer become right is judged at once. */
   protected rebackResult(digit: string) {
     const value = this.calValue();
     if (value === undefined || this._isEnd) return;
@@ -157,7 +157,7 @@ export class view_main extends Component {
     );
   }
 
-  /** A whole answer was given, right or wrong. */
+  /** Called when an answer was right or wrong. */
   protected judged() {}
 
   private forgetAnswer() {
@@ -184,10 +184,10 @@ export class view_main extends Component {
     this.clear();
   }
 
-  /** The next question stands in its place. */
+  /** Called when the sheet has moved to the next question. */
   protected sheetMoved() {}
 
-  /** Only the lines that can be seen are there to be drawn. */
+  /** Hides the lines that cannot be seen: they need not be drawn. */
   private showRows() {
     this.lines.children.forEach((row, i) => {
       row.active = Math.abs(i - this._currentNum) <= SEEN;

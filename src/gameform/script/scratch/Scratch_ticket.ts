@@ -47,10 +47,10 @@ export class Scratch_ticket extends Component {
   _CLEAR_LINE_WIDTH = 50;
   _rect: Size | null = null;
   private polygonPointsList: Cell[] = [];
-  /** Where the current stroke has come to. */
+  /** The end of the current stroke. */
   private last: Point | null = null;
   private ownTouch = false;
-  /** With `ownTouch`: the one that draws; others change nothing. */
+  /** The finger that draws, with `ownTouch`; others change nothing. */
   private finger: Touch | null = null;
 
   /** Starts the layer anew. With `ownTouch` the finger itself draws. */
@@ -105,7 +105,7 @@ export class Scratch_ticket extends Component {
     return isFresh;
   }
 
-  /** A stroke that leaves the layer breaks off. */
+  /** Whether the brush reaches the layer; a stroke that leaves it ends. */
   private reaches({ x, y }: Point, brush: Brush) {
     const { width, height } = brushSize(brush);
     return Math.abs(x) < (this.node.width + width) / 2 && Math.abs(y) < (this.node.height + height) / 2;
@@ -199,7 +199,7 @@ export function isComplete(layer: Node, threshold: number): boolean {
 export function thickestLeft(layer: Node): Point & { size: number } {
   const { maskNode } = layer.getComponent(Scratch_ticket)!;
   const { inverted } = maskNode;
-  // What a painted layer still lacks is what it would show the other way round.
+  // Inverted, a painted layer shows what it still lacks.
   maskNode.inverted = true;
   const { columns, rows, seen } = look(layer, 2, layer.state.covers);
   maskNode.inverted = inverted;

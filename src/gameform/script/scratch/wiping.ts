@@ -5,7 +5,7 @@ import { Scratch_ticket } from './Scratch_ticket';
 
 declare module '../../../engine/node' {
   interface NodeState {
-    /** A layer has been told as clean. */
+    /** True when the layer has been answered as clean. */
     isClean?: boolean;
   }
 }

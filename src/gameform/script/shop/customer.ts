@@ -61,7 +61,7 @@ export class Customer extends Component {
     this.wear(face);
   }
 
-  /** On the spot, out of impatience. */
+  /** Lets an impatient customer hop on the spot. */
   hop() {
     run(this.node, HOP);
   }

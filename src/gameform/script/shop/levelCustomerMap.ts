@@ -34,9 +34,9 @@ export abstract class levelCustomerMap extends levelMap {
   _currentPerson = 1;
   /** Seconds that this customer has waited; a shop may begin anew. */
   _currentSec = 0;
-  /** Somebody stands at the counter and has not been served yet. */
+  /** True while somebody stands at the counter and has not been served. */
   protected isWaiting = false;
-  /** The extra time was declined while nobody was there to be angry. */
+  /** True when the extra time was declined between two customers: the next one is angry at once. */
   private isTimeUp = false;
 
   protected get customer(): Customer {
@@ -121,7 +121,7 @@ export abstract class levelCustomerMap extends levelMap {
     });
   }
 
-  /** They come back to eat, or to talk, in company. */
+  /** All customers come back and stand together. */
   protected override celebrate() {
     for (const [i, x] of this.party.entries()) {
       const customer = this.people[i]!.getComponent(Customer)!;
@@ -138,7 +138,7 @@ export abstract class levelCustomerMap extends levelMap {
     if (this.isWaiting && !this.isInterrupted && !Lite.myGame.isGameOver) this.onWait(++this._currentSec);
   }
 
-  /** The customer has had enough, and the level is lost. */
+  /** Loses the level: the customer is angry and leaves. */
   protected disappoint(line?: string) {
     if (!this.isWaiting) return;
     this.isWaiting = false;

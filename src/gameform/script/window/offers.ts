@@ -62,7 +62,7 @@ export class respawnWindow extends VideoWindow<RespawnData> {
 }
 
 export interface VideoOfferData {
-  /** The player does without. */
+  /** Called when the player declines. */
   cbClose: () => void;
   cbLook: () => void;
   /** Which picture stands on the video button. */
@@ -79,7 +79,7 @@ export class addLife extends VideoWindow<VideoOfferData> {
   title!: Node;
   labNum!: Label;
   thing!: Sprite;
-  /** What it shows by itself. */
+  /** The picture that it shows by default. */
   private usual!: Picture;
 
   override onLoad() {

@@ -15,7 +15,7 @@ const CATCHES_BREATH = 4;
 export class levelWordMap extends levelMap {
   catAnimNode?: Figure;
   btnMiao?: Node;
-  /** The cat has just meowed. */
+  /** True just after the cat has meowed. */
   private _clickLengque = false;
 
   override onLoad() {
@@ -38,7 +38,7 @@ export class levelWordMap extends levelMap {
     this.onChangeItemNumEx();
   }
 
-  /** What the new count means. */
+  /** Called when the count has changed. */
   protected onChangeItemNumEx() {}
 
   /** The cat looks where it goes. */
@@ -57,7 +57,7 @@ export class levelWordMap extends levelMap {
     run(cat, forever(walk));
   }
 
-  /** It has been about all the while, and stops for this. */
+  /** The pacing cat stops and cheers. */
   protected override celebrate() {
     const cat = this.catAnimNode;
     if (!cat) return;

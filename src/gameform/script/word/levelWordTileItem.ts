@@ -46,7 +46,7 @@ export class levelWordTileItem extends levelItem<levelMap, WordTileData> {
     this.cool = run(this.node, inTurn(...tremble));
   }
 
-  /** It lies where it lies until it is let go. */
+  /** A tile does not follow the finger. */
   override onTouchMove(_touch: Touch) {}
 
   override onTouchEnd(touch: Touch) {
@@ -77,7 +77,7 @@ export class levelWordTileItem extends levelItem<levelMap, WordTileData> {
     this.node.angle = this.isPutOver ? 0 : this.initAngle;
   }
 
-  /** There is another word in it: it turns as it does in a hand, and back again. */
+  /** Shows for a moment that the tile holds another word. */
   hint(seconds = 0.5) {
     if (this.myname === this.data.pun) return;
     this.ripen(seconds);

@@ -50,7 +50,7 @@ function cut(strokes: readonly Stroke[]): Bit[] {
   return bits;
 }
 
-/** Upright, in the middle, and of the size of all others. */
+/** Turns the drawing upright, moves it to the middle and scales it to one size. */
 function straighten(bits: Bit[]): Bit[] {
   const mean = (value: (bit: Bit) => number) => bits.reduce((sum, bit) => sum + value(bit), 0) / bits.length;
   const middle = { x: mean(({ x }) => x), y: mean(({ y }) => y) };
