@@ -444,6 +444,22 @@ describe('a bench', () => {
     },
   );
 
+  test('what somebody has done once goes more quickly the second time', async () => {
+    const steps: Step[] = ['泥', '灰', '油'].map((layer) => ({
+      tool: layer === '油' ? '水枪' : '刷子',
+      wipes: [layer],
+    }));
+    const { hand, map } = await bench(steps, () => steps.map(({ wipes }, i) => full(patch(wipes![0]!, 0, 100 * i))), {
+      routine: 2,
+    });
+    const widths: unknown[] = [];
+    for (const { tool, wipes } of steps) {
+      widths.push((map as levelStepMap).brushFor((map as levelStepMap).named(wipes![0]!)[0]!));
+      await hand.rub(tool!, wipes![0]!, { mark: '' });
+    }
+    expect([widths, map.isWon]).toEqual([[60, 120, 60], true]);
+  });
+
   test('a stamp lifts only what lies where it is let go', async () => {
     const steps = [{ tool: '刷子', wipes: ['泥'], touched: 60 }];
     const { hand, map } = await bench(

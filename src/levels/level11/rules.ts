@@ -37,6 +37,7 @@ export class levelMap11 extends levelStepMap {
 
   override readonly tools = WASHING_TOOLS;
   override readonly brush = 220;
+  override readonly routine = 1.5;
   /** It turns over while it is out of sight. */
   override readonly partWay = 'at once';
 

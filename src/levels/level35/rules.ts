@@ -53,7 +53,7 @@ type Dirt = keyof typeof ROUNDS;
 /** Rinsed, it stands so high. */
 const [LOW, HIGH] = [SHALLOW, 0.92];
 /** Seconds. */
-const [DRAINS, POURS, LEAPS] = [1.7, 3, 0.75];
+const [DRAINS, POURS, LEAPS] = [1.1, 3, 0.75];
 
 const PRESSES = inTurn(to(0.2, { scale: 0.86 }), wait(0.9), to(0.2, { scale: 1 }), wait(0.3));
 const BOBS = forever(
@@ -112,6 +112,7 @@ export class levelMap35 extends levelStepMap {
   };
   override readonly items: ItemRow[] = [{ named: '杂物', type: Leftover }, { type: null }];
   override readonly brush = 200;
+  override readonly routine = 1.5;
   override readonly limits = { left: 18, seen: 84 };
   override readonly mistakes = 'never';
   override readonly tray = { way: 'right' } as const;

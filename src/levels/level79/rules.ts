@@ -58,7 +58,7 @@ const cleaned = (part: string): Step[] => [
 ];
 
 /** Seconds: until it may be drained, until it is empty, and how long the clean machine is admired. */
-const [SPIN, DRAIN, ADMIRED] = [2.2, 0.6, 1];
+const [SPIN, DRAIN, ADMIRED] = [1.6, 0.5, 0.7];
 /** The fish leaps in, is washed, and leaps out. */
 const WASH = { leap: 0.5, turns: 1.3, out: 0.55 };
 
@@ -168,6 +168,7 @@ export class levelMap79 extends levelTakeApartMap {
   override readonly praises = 'strokes';
   /** One stroke across a tub: there is much to wash. */
   override readonly brush = 340;
+  override readonly routine = 1.5;
   override readonly limits = { left: 15, seen: 80 };
   override readonly mistakes = 'layers';
   override readonly partWay = 'left';

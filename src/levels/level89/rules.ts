@@ -86,9 +86,9 @@ const HOP = inTurn(by(0.12, { y: 22 }, sineOut), by(0.12, { y: -22 }, sineOut));
 
 const knock = (angle: number) =>
   inTurn(
-    to(0.16, { angle }),
+    to(0.1, { angle }),
     call(() => void Lite.audio.playAudio('锤螃蟹')),
-    to(0.12, { angle: 0 }),
+    to(0.08, { angle: 0 }),
   );
 
 export class levelMap89 extends levelStepMap {
@@ -137,6 +137,7 @@ export class levelMap89 extends levelStepMap {
   override readonly praises = 'strokes';
   override readonly mistakes = 'never';
   override readonly brush = 50;
+  override readonly routine = 1.6;
   override readonly rest = 1.6;
 
   private hammer() {
@@ -144,18 +145,18 @@ export class levelMap89 extends levelStepMap {
     run(
       lid!,
       ...Array.from({ length: 5 }, () =>
-        inTurn(wait(0.16), to(0.06, { scaleY: 0.94 }), to(0.14, { scaleY: 1 }, backOut)),
+        inTurn(wait(0.1), to(0.05, { scaleY: 0.94 }), to(0.09, { scaleY: 1 }, backOut)),
       ),
     );
     return inTurn(
       knock(34),
-      by(0.08, { x: -40, y: 30 }),
+      by(0.06, { x: -40, y: 30 }),
       knock(40),
-      by(0.08, { x: 70 }),
+      by(0.06, { x: 70 }),
       knock(34),
-      by(0.08, { y: -40 }),
+      by(0.06, { y: -40 }),
       knock(40),
-      by(0.08, { x: -40 }),
+      by(0.06, { x: -40 }),
       knock(34),
     );
   }

@@ -123,12 +123,12 @@ export abstract class LevelMakeUpMap extends levelStepMap {
   override readonly limits = { left: 5, seen: 95 };
   override readonly brush = 60;
   override readonly brushes = {
-    神仙水层: 110,
-    粉底层: 110,
+    神仙水层: 140,
+    粉底层: 140,
     腮红1层: 100,
-    眼影1层: 100,
-    眼影2层: 100,
-    眼影3层: 100,
+    眼影1层: 130,
+    眼影2层: 130,
+    眼影3层: 130,
     润唇层: 80,
     口红层: 80,
   };

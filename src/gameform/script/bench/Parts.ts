@@ -49,8 +49,8 @@ export class Parts {
     const [axis, far] = (
       { right: ['x', width + 200], left: ['x', -width - 200], below: ['y', -height - 200] } as const
     )[way];
-    run(before, by(0.6, { [axis]: -far }, cubicIn), set({ active: false, ...old }));
+    run(before, by(0.5, { [axis]: -far }, cubicIn), set({ active: false, ...old }));
     next.set({ ...home, active: true, [axis]: home[axis] + far });
-    run(next, to(1, home, backOut));
+    run(next, to(0.7, home, backOut));
   }
 }

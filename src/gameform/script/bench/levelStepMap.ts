@@ -42,7 +42,7 @@ import { Referee, type Verdict } from './Referee';
 import { goalOf, type Job, layersOf, type Step, Track, type Work, worksOf } from './steps';
 import { Tray, type TrayRules } from './Tray';
 
-/** Percent of a layer that have been touched once somebody has worked there in earnest. */
+/** From so many percent touched on, a ring shows what is left of a layer. */
 const BEGUN = 40;
 
 /** Opacity of tools that are not due. */
@@ -72,6 +72,8 @@ export class levelStepMap extends levelMap {
   /** Width of the strokes, for all layers or by name. */
   readonly brush?: Brush;
   readonly brushes: Record<string, Brush> = {};
+  /** From its second round on a tool's strokes are so many times as broad: whoever has shown it once gets on more quickly. */
+  readonly routine: number = 1;
   /** What lies over a layer, by the layer's name. Nobody can reach under it, so what it hides does not count. */
   readonly covered: Record<string, string[]> = {};
   /** When a layer is finished: so many percent left of a wiped one, so many seen of a painted one. */
@@ -108,6 +110,8 @@ export class levelStepMap extends levelMap {
 
   /** The tool that was used last. */
   lastTool = '';
+  /** The tools that have done a round of strokes. */
+  private readonly practised = new Set<string | undefined>();
   protected running: Track[] = [];
   private partsInTurn!: Parts;
   protected rack!: Tray;
@@ -164,7 +168,11 @@ export class levelStepMap extends levelMap {
   }
 
   brushFor({ name }: Node): Brush {
-    return this.brushes[name] ?? this.brush!;
+    const brush = this.brushes[name] ?? this.brush!;
+    const isStroked = ({ work }: Job) => [...layersOf(work), ...(work.along ?? [])].includes(name);
+    const isRoutine = this.jobs.some((job) => isStroked(job) && this.practised.has(job.work.tool));
+    const times = isRoutine ? this.routine : 1;
+    return typeof brush === 'number' ? brush * times : { width: brush.width * times, height: brush.height * times };
   }
 
   private dimOthers() {
@@ -258,6 +266,7 @@ export class levelStepMap extends levelMap {
     if (job.isDone || !track || Lite.myGame.isGameOver || this.isWon) return;
     job.isDone = true;
     leave(this, job.work);
+    if (layersOf(job.work).length) this.practised.add(job.work.tool);
     if (this.wearsOut) this.wearOut(job.work.tool);
     if (track.isStepDone && track.step?.all) leave(this, track.step);
     if (this.isPraised(job, track)) this.praise();
@@ -301,7 +310,7 @@ export class levelStepMap extends levelMap {
     for (const water of this.named(floods)) water.set({ active: true, opacity: 255, scale: 0.7 + 0.3 * share });
   }
 
-  /** A step that has done its work, as `praises` says. With the last one comes the win, so that has to ask for more. */
+  /** Whether the happy cat comes after this job. The last step brings the win instead, unless it says `praised`. */
   private isPraised({ work }: Job, { steps, step, at, jobs, isStepDone }: Track): boolean {
     const isAsked = work.praised ?? (isStepDone ? step?.praised : undefined);
     if (isAsked !== undefined) return isAsked;
