@@ -15,11 +15,11 @@ export class levelMap29 extends levelStepMap {
   override readonly steps: Step[] = [
     { tool: '毛巾', wipes: ['灰'], left: 5 },
     { tool: '剃毛刀', wipes: ['毛'], left: 5 },
-    { tool: '棉球', wipes: ['脏'] },
-    { tool: '药水', paints: ['药水层'], seen: 75 },
-    { tool: '棉签', paints: ['药膏'], seen: 75, along: ['药水层'] },
+    { tool: '棉球', wipes: ['脏'], left: 5 },
+    { tool: '药水', paints: ['药水层'], touched: 90 },
+    { tool: '棉签', paints: ['药膏'], touched: 90, along: ['药水层'] },
     { tool: '创口贴', places: '贴好', hides: ['药膏', '伤口'] },
-    { tool: '香波', paints: ['泡沫层'], seen: 85, shows: ['干净'], hides: ['累了'], fades: ['泡沫层'] },
+    { tool: '香波', paints: ['泡沫层'], seen: 95, shows: ['干净'], hides: ['累了'], fades: ['泡沫层'] },
     { tool: '食物', touches: '嘴部', acts: (fish) => this.feed(fish) },
   ];
 

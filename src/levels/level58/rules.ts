@@ -65,7 +65,7 @@ export class levelMap58 extends levelStepMap {
   override readonly steps: Step[] = [
     { part: '合盒', taps: '盒盖', tray: [] },
     { part: '碎盒', name: '夹碎片', tool: '镊子', uses: '碎粉', tray: ['镊子', '粉刷', '棉签', ...DISHES] },
-    { tool: '粉刷', wipes: ['粉尘'], touched: 80 },
+    { tool: '粉刷', wipes: ['粉尘'], touched: 90 },
     { tool: '棉签', wipes: ['残粉'], left: 8 },
     ...this.cleaned('正面'),
     { name: '翻面', taps: '盒盖' },

@@ -120,7 +120,7 @@ export class levelMap68 extends levelTakeApartMap {
   override readonly praises = 'strokes';
   override readonly brush = 90;
   override readonly brushes = { 微尘: { width: 180, height: 120 }, 猫毛: { width: 180, height: 120 } };
-  override readonly limits = { left: 8, seen: 85 };
+  override readonly limits = { left: 5, seen: 95 };
   override readonly mistakes = 'layers';
   override readonly partWay = 'left';
   override readonly tray = { way: 'right' as const };

@@ -71,14 +71,14 @@ export class levelMap71 extends levelStepMap {
   override readonly steps: Step[] = [
     { name: '藏钱', part: '红', things: 1, after: () => this.emptiesSock() },
     { name: '合红', things: 1, after: () => this.shuts('红上', '钱') },
-    { tool: '胶水', paints: ['红胶水'], seen: 75, shows: ['砂'] },
-    { tool: '磨砂纸', wipes: ['红胶水'], left: 20 },
-    { tool: '毛笔', paints: ['红毛笔3'], seen: 80, after: () => this.finishes('红萝卜') },
+    { tool: '胶水', paints: ['红胶水'], shows: ['砂'] },
+    { tool: '磨砂纸', wipes: ['红胶水'] },
+    { tool: '毛笔', paints: ['红毛笔3'], after: () => this.finishes('红萝卜') },
     { name: '藏红', part: '白', things: 1, after: () => this.swallows() },
     { name: '合白', things: 1, after: () => this.shuts('白上', '红萝卜') },
-    { tool: '胶水', paints: ['白胶水'], seen: 75, shows: ['砂'] },
-    { tool: '磨砂纸', wipes: ['白胶水'], left: 20 },
-    { tool: '毛笔', paints: ['白毛笔6'], seen: 80, after: () => this.finishes('白萝卜') },
+    { tool: '胶水', paints: ['白胶水'], shows: ['砂'] },
+    { tool: '磨砂纸', wipes: ['白胶水'] },
+    { tool: '毛笔', paints: ['白毛笔6'], after: () => this.finishes('白萝卜') },
     { name: '进门', part: '门', things: 1, after: () => this.clearBench() },
     { tool: '瓜子', paints: ['门瓜子'] },
     { tool: '胶水', paints: ['门胶水'] },
@@ -114,7 +114,7 @@ export class levelMap71 extends levelStepMap {
 
   override readonly praises = 'strokes';
   override readonly mistakes = 'layers';
-  override readonly limits = { left: 12, seen: 88 };
+  override readonly limits = { left: 5, seen: 95 };
   override readonly brush = 120;
   /** One stroke along the mouth is enough. */
   override readonly brushes = { 红胶水: 130, 白胶水: 140, 红毛笔3: 140, 白毛笔6: 150 };

@@ -129,12 +129,12 @@ export class levelMap77 extends levelStepMap {
 
   override readonly steps: Step[] = [
     { name: SCRAPED, part: '案', tray: ['香刀'], tool: '香刀', uses: '沉香' },
-    { part: '炉', tray: ['灰铲', '灰压', '羽扫'], tool: '灰铲', paints: ['松灰'], hides: ['硬灰'], seen: 84 },
-    { tool: '灰压', wipes: ['松灰'], left: 10 },
-    { tool: '羽扫', wipes: ['浮灰'], left: 10 },
+    { part: '炉', tray: ['灰铲', '灰压', '羽扫'], tool: '灰铲', paints: ['松灰'], hides: ['硬灰'] },
+    { tool: '灰压', wipes: ['松灰'] },
+    { tool: '羽扫', wipes: ['浮灰'] },
     { tray: ['香篆', '香勺', '香铲'], tool: '香篆', places: '香篆' },
     { tool: '香勺', touches: '香篆', acts: this.pours, shows: ['粉线'] },
-    { tool: '香铲', wipes: ['余粉'], left: 10 },
+    { tool: '香铲', wipes: ['余粉'] },
     { name: LIFTED, things: 1, tray: [], before: () => this.beckon(this.named('香篆')[0]!, UPWARDS) },
     { tool: '线香', touches: '火', acts: this.lights, tray: ['线香', '炉盖'] },
     { tool: '炉盖', places: '炉盖', on: '香炉', after: () => this.dream() },

@@ -169,7 +169,7 @@ export class levelMap79 extends levelTakeApartMap {
   /** One stroke across a tub: there is much to wash. */
   override readonly brush = 340;
   override readonly routine = 1.5;
-  override readonly limits = { left: 15, seen: 80 };
+  override readonly limits = { left: 10, seen: 90 };
   override readonly mistakes = 'layers';
   override readonly partWay = 'left';
   /** There is much to choose from. */
