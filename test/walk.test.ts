@@ -214,7 +214,8 @@ test.runIf(hasBrowser)('an older browser without a sound card plays all the same
     const refuse = () => {
       throw new Error('not here');
     };
-    for (const name of ['at', 'findLast']) Reflect.deleteProperty(Array.prototype, name);
+    for (const name of ['at', 'findLast', 'findLastIndex', 'toReversed', 'toSorted', 'toSpliced', 'with'])
+      Reflect.deleteProperty(Array.prototype, name);
     Reflect.deleteProperty(AbortSignal, 'timeout');
     Object.assign(window, { structuredClone: undefined, CSSStyleSheet: refuse, AudioContext: refuse });
     Element.prototype.setPointerCapture = refuse;

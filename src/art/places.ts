@@ -3,7 +3,7 @@
 import { type Art, iconBody, standingIcon } from './define.ts';
 import { inside, put, shadowed } from './paint.ts';
 
-/** So large that no phone or tablet ever sees its edge. */
+/** As much as nearly every phone and tablet sees. In other windows its mirror image goes on. */
 export const ROOM = { width: 1800, height: 1000 };
 
 /** Stands at a place of the game; what is drawn has its own origin there, y downwards. */
