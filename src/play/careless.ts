@@ -198,11 +198,13 @@ export class CarelessHand extends Hand {
   }
 
   private tryDrag(from: string, way: Spot[]): boolean {
+    // Laid aside, it may have left already.
+    if (!this.findAll(from).length && (Lite.myGame.map as levelMap).thing(from)?.state.tss?.isRight) return true;
     const item = this.find(from);
     if (isPutAway(item) && this.strays(`${from} astray`)) {
       this.goAstray(item);
-      // It is counted, so it was right.
-      if (itemOf(item)?.isAdd) return true;
+      // It lies or went where it belongs, so that was right.
+      if (item.state.tss?.isRight) return true;
     }
     return this.isOver || !item.activeInHierarchy || this.carry(item, way);
   }

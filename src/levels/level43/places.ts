@@ -13,3 +13,6 @@ export const FIELDS = [182, 4].flatMap((y) => [-300, -90, 120].map((x) => ({ x, 
 export const ASIDE = 51;
 
 export const BOX = { x: 468, foot: -222 };
+
+/** From the sign to the box, as high as the window. */
+export const FLOOR = { x: -50, y: 0, width: 790, height: 750 };

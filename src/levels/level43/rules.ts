@@ -7,10 +7,12 @@ import {
   type Figure,
   inTurn,
   type Node,
+  type Point,
   run,
   set,
   show,
   stop,
+  TOUCH_END,
   to,
   together,
   wait,
@@ -22,9 +24,10 @@ import { levelDropItem } from '../../gameform/script/item/levelDropItem';
 import type { levelItem } from '../../gameform/script/item/levelItem';
 import { levelPutItem, nearby } from '../../gameform/script/item/levelPutItem';
 import { hop, type Missing } from '../../gameform/script/item/missing';
-import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
+import { CLEAN_AND_TIDY, type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import { Lite } from '../../script/framework/Lite';
+import { CABINET, DOOR, FIELDS } from './places';
 
 /** Where shoes land, one after the other far from the last. */
 const SPOTS = [0, 9, 4, 11, 2, 7, 13, 5, 10, 1, 12, 6, 3, 8].map((i) => ({
@@ -40,11 +43,15 @@ export class SlidingDoor extends LevelDoor {
   isWanted = () => false;
 
   override turn() {
-    const wasOpen = this.isOpen;
-    const next = wasOpen && this.neighbour;
+    const next = this.isOpen && this.neighbour;
+    this.slide();
+    if (next && !this.isOpen && next.isWanted()) next.slide();
+  }
+
+  /** It alone. */
+  slide() {
     super.turn();
     this.node.zIndex = this.isOpen ? 1 : 0;
-    if (next && !this.isOpen && next.isWanted()) next.turn();
   }
 
   /** The shut one that it stands before. */
@@ -60,7 +67,10 @@ export class levelMap43 extends levelMap {
   /** Shoes in their places, behind the panes. */
   shelves!: Node;
   doorNode!: Node;
-  /** The sign, lit. */
+  /** Where shoes may lie. The cat kicks out high heels that are brought to its corner. */
+  floorNode!: Node;
+  /** The sign, dark and lit. */
+  closedNode!: Node;
   endItemNode!: Node;
   /** Sat in the box all the time. */
   cat!: Figure;
@@ -68,22 +78,31 @@ export class levelMap43 extends levelMap {
 
   override readonly ending: Ending = {
     ...PLAIN_ENDING,
+    winSound: CLEAN_AND_TIDY,
     slides: (map) => [...PLAIN_ENDING.slides(map), this.shelves],
   };
 
   /** The upper one of the panes, open or shut, before which a thing is held. */
-  private readonly paneBehind: Missing = ({ node }) =>
-    this.doorNode.children
-      .filter((door) => within(node, door.inSpaceOf(node.parent!), door))
-      .sort((one, other) => other.zIndex - one.zIndex)[0];
+  private readonly paneBehind: Missing = ({ node }) => this.paneAt(node.inSpaceOf(this.doorNode));
+
+  private paneAt(spot: Point) {
+    const panes = this.doorNode.children.filter((door) => within(spot, door, door));
+    return panes.sort((one, other) => other.zIndex - one.zIndex)[0];
+  }
 
   /** What lies before a pane doesn't keep a finger from it. */
-  private readonly tapped = (item: levelItem) => {
-    this.paneBehind(item, null)?.getComponent(LevelDoor)?.turn();
-  };
+  private readonly tapped = ({ node }: levelItem) => this.tapCabinet(node.inSpaceOf(this.doorNode));
+
+  /** The pane there slides; into an open field comes back the one that has left it. */
+  private tapCabinet(spot: Point) {
+    const pane = this.paneAt(spot);
+    if (pane) return pane.getComponent(SlidingDoor)!.turn();
+    const field = FIELDS.findIndex((field) => within(spot, field, DOOR));
+    this.doorNode.children[field]?.getComponent(SlidingDoor)?.slide();
+  }
 
   override readonly items: ItemRow[] = [
-    { named: '女鞋子', type: levelDropItem, rules: { tapped: this.tapped } },
+    { named: '女鞋子', type: levelDropItem, rules: { tapped: this.tapped, clears: () => this.floorNode } },
     {
       type: levelPutItem,
       rules: { hits: nearby, missing: this.paneBehind, tapped: this.tapped },
@@ -109,6 +128,9 @@ export class levelMap43 extends levelMap {
       const places = this.hideItemNode.children.filter((place) => within(place, { x, y }, door));
       door.getComponent(SlidingDoor)!.isWanted = () => places.some(({ state }) => !state.lock);
     }
+    this.shelves.hitTest = (spot) => within(spot, CABINET, CABINET);
+    this.shelves.on(TOUCH_END, (touch) => this.tapCabinet(touch.in(this.doorNode)), this);
+    this.closedNode.on(TOUCH_END, this.tapSign, this);
     this.schedule(this.peep, 2.6);
     this.schedule(this.sneak, 2.5);
   }
@@ -157,17 +179,23 @@ export class levelMap43 extends levelMap {
     for (const thing of left.length ? left : open) hop(thing);
   };
 
-  // ---- the end
+  // ---- the sign
+
+  private flicker(...opacities: number[]) {
+    Lite.audio.playAudio('开灯');
+    run(this.endItemNode, show, set({ opacity: 0 }), ...opacities.map((opacity) => to(0.08, { opacity })));
+  }
+
+  /** Not yet: first of all ... */
+  private tapSign() {
+    if (!this.isPlaying) return;
+    this.flicker(200, 40, 160, 0);
+    this.showDue();
+  }
 
   protected override allDone() {
     for (const door of this.doorNode.children) door.getComponent(LevelDoor)!.isLocked = true;
-    Lite.audio.playAudio('开灯');
-    run(
-      this.endItemNode,
-      show,
-      set({ opacity: 0 }),
-      ...[255, 60, 255, 120, 255].map((opacity) => to(0.08, { opacity })),
-    );
+    this.flicker(255, 60, 255, 120, 255);
     this.winIn(1);
   }
 

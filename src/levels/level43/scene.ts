@@ -6,7 +6,7 @@ import { levelBundle, levelParts, levelRoot, type Stray, strays } from '../../ga
 import { catFigure } from '../../resources/cat/figure';
 import hint from './hint.webp';
 import { pic, sheet } from './pictures';
-import { ASIDE, BOX, CABINET, DOOR, FIELDS } from './places';
+import { ASIDE, BOX, CABINET, DOOR, FIELDS, FLOOR } from './places';
 import { levelMap43, SlidingDoor } from './rules';
 import sounds from './sounds';
 
@@ -54,14 +54,16 @@ function level43() {
   );
   const areaNode = new Node('areaNode', CABINET);
   const shelves = new Node('柜中');
+  const floorNode = new Node('地上', FLOOR);
   const boxNode = box();
   const maskNode = new Mask('盒口', { x: BOX.x, y: BOX.foot + 150, width: 210, height: 10 });
   const cat = catFigure('猫', 'home', { x: BOX.x, y: BOX.foot, scale: 0.6, active: false });
+  const closedNode = new Sprite('休息中', pic('关门'), { x: -540, y: 20 });
   const endItemNode = new Sprite('营业中', pic('营业中'), { x: -540, y: 20, active: false });
   const parts = levelParts(pic('room'), {
-    scenery: [new Sprite('休息中', pic('关门'), { x: -540, y: 20 }), endItemNode],
+    scenery: [closedNode, endItemNode],
     shapes,
-    behind: [areaNode, shelves, doorNode, cat, maskNode, boxNode],
+    behind: [areaNode, floorNode, shelves, doorNode, cat, maskNode, boxNode],
     places,
     things: [...things, ...misfits],
   });
@@ -71,6 +73,8 @@ function level43() {
     boxNode,
     shelves,
     doorNode,
+    floorNode,
+    closedNode,
     endItemNode,
     cat,
   });

@@ -46,6 +46,13 @@ export class levelDropItem extends levelItem<levelMap, Pick<LevelItemData, 'uuid
     return this.mIsDrop ? null : this.missing(this, null);
   }
 
+  /** What has to leave the picture hops to its nearer side: out there. */
+  override get wayAside() {
+    if (this.bin?.()) return 0;
+    const { x, right } = this.measures;
+    return x < 0 ? -right - x : right - x;
+  }
+
   override onTouchEnd(touch: Touch) {
     super.onTouchEnd(touch);
     if (!this.hasMoved(touch)) return this.goBack();

@@ -189,6 +189,11 @@ export class levelItem<Map extends levelMap = levelMap, Data extends Partial<Lev
     return null;
   }
 
+  /** How far aside it wants to go when it hops: 0 is nowhere. */
+  get wayAside() {
+    return 0;
+  }
+
   // ---- the finger
 
   private begin(touch: Touch) {

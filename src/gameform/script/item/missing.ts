@@ -1,7 +1,7 @@
 // "What is missing?" One rule of an item answers it, for things, lids, doors, bins and counts alike: it decides whether
 // a drop holds, and it tells who hops as "me first". As soon as nothing is missing any more, what lies there counts.
 
-import { by, inTurn, isMoving, type Node, repeat, run, sineOut } from '../../../engine';
+import { by, inTurn, isMoving, type Node, repeat, run, sineOut, wait } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';
 import type { levelMap } from '../level/levelMap';
 import type { LevelItemData } from '../records';
@@ -92,7 +92,14 @@ export const needsAll = (...rules: Missing[]): Missing =>
     },
   );
 
-const HOP = repeat(2, inTurn(by(0.12, { y: 26 }, sineOut), by(0.12, { y: -26 }, sineOut)));
+const hops = (times: number, aside = 0) => {
+  const x = aside / times / 2;
+  return repeat(times, inTurn(by(0.12, { x, y: 26 }, sineOut), by(0.12, { x, y: -26 }, sineOut)));
+};
+const HOP = hops(2);
+
+/** There and back: it wants to go there. */
+const hopAside = (aside: number) => inTurn(hops(4, aside), wait(0.3), by(0.3, { x: -aside }, sineOut));
 
 /**
  * Follows what is missing from one thing to the next, and answers the one to begin with; null if nothing else is
@@ -123,5 +130,7 @@ export function seenOf(node: Node): Node {
 
 export function hop(node: Node) {
   const seen = seenOf(node);
-  if (seen.activeInHierarchy && !isMoving(seen) && !itemOf(seen)?.isHeld) run(seen, HOP);
+  if (!seen.activeInHierarchy || isMoving(seen) || itemOf(seen)?.isHeld) return;
+  const aside = itemOf(seen)?.wayAside;
+  run(seen, aside ? hopAside(aside) : HOP);
 }
