@@ -31,6 +31,8 @@ function shown({ view, dueThings }: levelMap) {
   for (let i = 0; i < 40; i++, pass(0.1)) for (const node of moving(view)) restless.add(node);
   const found = new Set<Node>(dueThings.filter((thing) => restless.has(thing)));
   for (let i = 0; i < 50; i++, pass(0.1)) for (const node of moving(view)) if (!restless.has(node)) found.add(node);
+  // Whoever wants to take it lets it finish.
+  for (let i = 0; i < 20 && dueThings.some(isMoving); i++) pass(0.1);
   return found;
 }
 

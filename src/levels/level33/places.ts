@@ -83,8 +83,8 @@ export const IN_DRAWERS: Record<keyof typeof DRAWERS, readonly Spot[]> = {
 
 /** Where things fall: on the floor beside the fridge and before it, one after the other far from the last. */
 export const SPOTS = [
-  ...Array.from({ length: 16 }, (_, i) => ({ x: -626 + (i % 4) * 66, y: -102 - Math.floor(i / 4) * 60 })),
-  ...Array.from({ length: 14 }, (_, i) => ({ x: -626 + i * 62, y: -338 })),
+  ...Array.from({ length: 12 }, (_, i) => ({ x: -626 + (i % 4) * 66, y: -158 - Math.floor(i / 4) * 60 })),
+  ...Array.from({ length: 15 }, (_, i) => ({ x: -626 + i * 62, y: -338 })),
 ];
 /** Eggs roll together. */
-export const EGGS = Array.from({ length: 7 }, (_, i) => ({ x: 250 + i * 38, y: -340 }));
+export const EGGS = Array.from({ length: 7 }, (_, i) => ({ x: 306 + i * 38, y: -340 }));

@@ -98,6 +98,7 @@ export class levelMap33 extends levelMap {
   }
 
   override get dueThings() {
+    if (this.things.every(({ state }) => state.hiddenBy)) return [this.basketNode];
     return this.undone ? super.dueThings : [this.plug];
   }
 

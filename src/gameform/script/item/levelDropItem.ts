@@ -7,6 +7,9 @@ import type { LevelItemData } from '../records';
 import { type HandRules, levelItem } from './levelItem';
 import { type Missing, meFirst } from './missing';
 
+/** So far it gets by itself: a finger still finds it. */
+const OFF = 90;
+
 /** What differs from level to level. */
 export interface DropRules {
   /** What has to be seen to before it may go. */
@@ -46,11 +49,9 @@ export class levelDropItem extends levelItem<levelMap, Pick<LevelItemData, 'uuid
     return this.mIsDrop ? null : this.missing(this, null);
   }
 
-  /** What has to leave the picture hops to its nearer side: out there. */
+  /** What has to leave the picture hops towards its nearer side: out there. */
   override get wayAside() {
-    if (this.bin?.()) return 0;
-    const { x, right } = this.measures;
-    return x < 0 ? -right - x : right - x;
+    return this.bin?.() ? 0 : Math.sign(this.measures.x) * OFF;
   }
 
   override onTouchEnd(touch: Touch) {

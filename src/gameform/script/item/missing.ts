@@ -99,7 +99,7 @@ const hops = (times: number, aside = 0) => {
 const HOP = hops(2);
 
 /** There and back: it wants to go there. */
-const hopAside = (aside: number) => inTurn(hops(4, aside), wait(0.3), by(0.3, { x: -aside }, sineOut));
+const hopAside = (aside: number) => inTurn(hops(3, aside), wait(0.2), by(0.3, { x: -aside }, sineOut));
 
 /**
  * Follows what is missing from one thing to the next, and answers the one to begin with; null if nothing else is
