@@ -1,6 +1,6 @@
 // What lies on the manicurist's table. First it is put away; then it is what nails are done with.
 
-import { type Node, overlap, run, type Touch, to, within } from '../../engine';
+import { type Node, overlap, type Point, run, type Touch, to, within } from '../../engine';
 import { levelDropItem } from '../../gameform/script/item/levelDropItem';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { hop } from '../../gameform/script/item/missing';
@@ -18,11 +18,6 @@ export class Tissue extends levelDropItem {
   override inHand = { scale: 1.1 };
   override band = Number.NEGATIVE_INFINITY;
   override bin = () => salon().trashKou;
-  /** The last one is needed as long as there is oil. */
-  override missing = () => {
-    const others = this.map.things.filter(({ state: { tss } }) => tss instanceof Tissue && tss !== this);
-    return others.every(({ state }) => state.tss!.isPutOver) ? salon().oil[0] : null;
-  };
 
   override onTouchMove(touch: Touch) {
     super.onTouchMove(touch);
@@ -35,10 +30,12 @@ export class Tissue extends levelDropItem {
       this.report(true);
     }
     super.onTouchEnd(touch);
-    const { trashKou, oil } = salon();
-    if (this.isPutOver || !within(this.node, trashKou.inSpaceOf(this.node.parent!), trashKou)) return;
-    for (const stain of oil) hop(stain);
-    this.goBack();
+  }
+
+  /** The oil says that it is still there, before the last tissue is gone, too. */
+  protected override leave(way: Point) {
+    super.leave(way);
+    for (const stain of salon().oil) hop(stain);
   }
 }
 
@@ -192,6 +189,7 @@ class Ornament extends Tool {
     const { node } = this;
     const nail = salon().nailNear(node);
     if (!nail || !salon().isReady()) return false;
+    Lite.audio.playAudio(this.putSound);
     this.lieAt(nail);
     return true;
   }
@@ -240,6 +238,7 @@ export class Sticker extends Ornament {
     const [home] = this.data.targetNodeArr;
     if (super.stays()) return true;
     if (!home || !this.hits(this.node, home)) return false;
+    Lite.audio.playAudio(this.putSound);
     this.lieAt(home);
     return true;
   }

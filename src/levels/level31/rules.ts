@@ -25,6 +25,7 @@ import { CURTAIN_ENDING, type Ending, endWithLoss } from '../../gameform/script/
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import { photographLevel, showPrint } from '../../gameform/script/photo';
 import { OwnResult } from '../../gameform/script/quiz/OwnResult';
+import type { ItemNumChangeData } from '../../gameform/script/records';
 import { Scratch_ticket } from '../../gameform/script/scratch/Scratch_ticket';
 import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
@@ -48,7 +49,9 @@ export class levelMap31 extends levelMap {
   /** What stays of a polish while its brush is used. */
   bottles!: Node[];
   openJars!: Node[];
+  /** Gems that come with the hand, and those in the jars. */
   showStarNode!: Node;
+  jarNode!: Node;
   btnComplete!: Node;
   gameEndLayer!: Node;
   photoSprite!: Sprite;
@@ -61,7 +64,9 @@ export class levelMap31 extends levelMap {
 
   override readonly ending: Ending = {
     ...CURTAIN_ENDING,
-    slides: (map) => [...CURTAIN_ENDING.slides(map), this.showStarNode],
+    lossWait: 0.5,
+    calls: false,
+    slides: (map) => [...CURTAIN_ENDING.slides(map), this.showStarNode, this.jarNode],
   };
 
   override readonly items: ItemRow[] = [
@@ -101,6 +106,14 @@ export class levelMap31 extends levelMap {
     run(stain, to(0.3, { opacity: 0 }), hide);
   }
 
+  /** Without a tissue nobody gets rid of what is left of the oil. */
+  override onChangeItemNum(data: ItemNumChangeData) {
+    const tissues = this.things.filter(({ state: { tss } }) => tss instanceof Tissue);
+    if (this.isPlaying && this.oil.length && tissues.every(({ state }) => state.tss!.isPutOver))
+      return this.onGameOver(false);
+    super.onChangeItemNum(data);
+  }
+
   protected override allDone() {
     if (!this.hasHand) this.showHand();
   }
@@ -114,6 +127,7 @@ export class levelMap31 extends levelMap {
       to(1, { y: HAND.shown }, backOut),
       call(() => {
         run(this.btnComplete, show, set({ scale: 0 }), to(0.3, { scale: 1 }, backOut));
+        this.bringOut(this.showStarNode.children);
       }),
     );
     run(
@@ -217,7 +231,11 @@ export class levelMap31 extends levelMap {
     Lite.audio.playAudio('开罐');
     this.openJars[i]!.active = true;
     run(jar, together(by(0.35, { x: 60, y: 80, angle: -200 }, sineOut), to(0.35, { opacity: 0, scale: 1.2 })), hide);
-    for (const node of this.showStarNode.children.filter(({ name }) => name === `钻${i + 1}`)) {
+    this.bringOut(this.jarNode.children.filter(({ name }) => name === `钻${i + 1}`));
+  }
+
+  private bringOut(gems: readonly Node[]) {
+    for (const node of gems) {
       const item = node.need(Gem);
       node.active = true;
       item.setData({ uuid: '', targetNodeArr: [] });

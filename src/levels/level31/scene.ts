@@ -4,7 +4,7 @@ import { PAW_TOES } from '../../art/animals/places';
 import { Component, findPicture, forever, inTurn, Node, type Picture, run, Sprite, sineInOut, to } from '../../engine';
 import { layer } from '../../gameform/script/bench/scene';
 import { levelBundle, levelParts, levelRoot, shapeFor } from '../../gameform/script/level/scene';
-import { resultLayer } from '../../gameform/script/quiz/OwnResult';
+import { OwnResult, resultLayer } from '../../gameform/script/quiz/OwnResult';
 import { button, stuck } from '../../resources/ui';
 import hint from './hint.webp';
 import { pic, sheet } from './pictures';
@@ -80,6 +80,7 @@ function endLayer() {
   const gameEndLayer = resultLayer('', frame);
   gameEndLayer.find('cat')!.set({ x: 286, y: -150, scale: 0.56 });
   gameEndLayer.find('starNode')!.set({ x: 278, y: 148, scale: 0.62 });
+  gameEndLayer.getComponent(OwnResult)!.sound = '';
   return { gameEndLayer, photoSprite };
 }
 
@@ -131,26 +132,35 @@ function level31() {
   const openJars = ([1, 2] as const).map(
     (i) => new Sprite(`nogai${i}`, pic(`开${i}`), { ...JARS[i - 1]!, active: false }),
   );
-  const gems = JARS.flatMap(({ x, y }, jar) =>
-    [
-      [-18, 12],
-      [18, 10],
-      [0, -18],
-    ].map(
-      ([aside, up]) =>
-        new Sprite(`钻${jar + 1}`, pic(jar ? '钻星' : '钻心'), { x: x + aside!, y: y + up!, active: false }),
-    ),
-  );
+  // Three of each come with the hand, as many are in each jar.
+  const gems = (name: string, spots: [number, number][]) =>
+    new Node(name).add(
+      ...JARS.flatMap(({ x, y }, jar) =>
+        spots.map(
+          ([aside, up]) =>
+            new Sprite(`钻${jar + 1}`, pic(jar ? '钻星' : '钻心'), { x: x + aside, y: y + up, active: false }),
+        ),
+      ),
+    );
   const trashKou = new Node('trashKou', { ...BIN, width: 124, height: 116 });
   const { hand: handNode, nails } = hand();
   const { paw, claws } = catsPaw();
-  const showStarNode = new Node('showStarNode').add(...gems);
+  const showStarNode = gems('showStarNode', [
+    [-36, -84],
+    [2, -92],
+    [38, -82],
+  ]);
+  const jarNode = gems('罐中', [
+    [-18, 12],
+    [18, 10],
+    [0, -18],
+  ]);
   const parts = levelParts(pic('room'), {
     shapes: all.flatMap(({ shapes }) => shapes),
     behind: [trashKou, ...stains, paw, handNode, ...bottles, ...openJars],
     places: all.map(({ place }) => place),
     things: [...all.map(({ thing }) => thing), ...tissues],
-    front: [showStarNode],
+    front: [jarNode, showStarNode],
   });
   const btnComplete = button('btnComplete', { face: 'coral', text: '完成', fontSize: 44, width: 220, height: 104 });
   btnComplete.active = false;
@@ -166,6 +176,7 @@ function level31() {
     bottles,
     openJars,
     showStarNode,
+    jarNode,
     btnComplete,
     ...end,
     paw,

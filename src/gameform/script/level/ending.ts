@@ -25,6 +25,8 @@ export interface Ending {
   confetti: boolean;
   /** Where our cat comes up to see the result, from the middle to the right. Only for levels without a cat. */
   visitor?: number;
+  /** When five seconds are left the cat calls. */
+  calls: boolean;
   /** How far the things slide beyond the window's width. */
   extra: number;
   /** They slide to the left instead of to the right. */
@@ -52,6 +54,7 @@ export const PLAIN_ENDING: Ending = {
   winWait: 3,
   hops: true,
   confetti: true,
+  calls: true,
   extra: 200,
   toLeft: false,
   slides: layers,

@@ -339,7 +339,7 @@ export class levelMap extends EntityLogic<LevelMapData> {
   onChangeCountdown() {
     this.countdownNum--;
     bus.sendEventImmediately(FrameworkEvent.SHOW_COUNTDOWN_TIME, this.countdownNum);
-    if (this.countdownNum === 5) bus.sendEventImmediately(FrameworkEvent.SHOW_MIAO_ANIM, null);
+    if (this.countdownNum === 5 && this.ending.calls) bus.sendEventImmediately(FrameworkEvent.SHOW_MIAO_ANIM, null);
     if (this.countdownNum > 0) return;
     this.stopClocks();
     Lite.entity.showEntity('addTimeWindow', this.formNode, null);

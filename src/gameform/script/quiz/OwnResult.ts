@@ -31,6 +31,8 @@ export class OwnResult extends Component {
   btnHome!: Node;
   starNode!: Node;
   cat!: Node;
+  /** Heard with the stars, unless the level has had its own sound. */
+  sound = '收纳成功';
   private isLeaving = false;
 
   override onLoad() {
@@ -45,7 +47,7 @@ export class OwnResult extends Component {
     if (!(myGame.map as levelMap).decide(true, count)) return;
     myGame.endRun();
     const next = data.getNextLevel(myGame.gameLevel);
-    audio.playAudio('收纳成功');
+    if (this.sound) audio.playAudio(this.sound);
     this.showBadge(next !== undefined && !data.isLevelPlayable(next));
     this.btnShare.active = myGame.canShare;
     this.show(count);
