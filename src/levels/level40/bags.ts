@@ -48,6 +48,20 @@ export class Bag extends levelCombItem {
     return this.node.state.isOpen === true;
   }
 
+  /** Whether a thing that lies in it can be taken out again. */
+  givesBack(content: Node) {
+    return this.isOpen && !this.isShut && !this.isZipped(content);
+  }
+
+  /** Whether the zip keeps a thing out of it, or in it. */
+  isZipped({ name }: Node) {
+    return WET.includes(name) && this.zip?.isShut === true;
+  }
+
+  protected override innerData(...inner: [Node, readonly Node[], Node]) {
+    return { ...super.innerData(...inner), isPutOverCanMove: true };
+  }
+
   /** What keeps it from being shut, and so from being packed. */
   override missing = () => {
     if (this.isShut) return null;
@@ -117,8 +131,12 @@ class Content extends levelPutItem {
   override missing = () => {
     const { isOpen, shutLook, zip } = this.bag;
     if (!isOpen) return shutLook;
-    return WET.includes(this.node.name) && zip?.isShut ? zip.node : null;
+    return this.bag.isZipped(this.node) ? zip!.node : null;
   };
+
+  protected override canMove() {
+    return super.canMove() && (!this.isPutOver || this.bag.givesBack(this.node));
+  }
 }
 
 /** A finger that has gone no farther has only tapped the zip. */

@@ -3,6 +3,7 @@
 
 import { backOut, by, call, forever, inTurn, type Node, repeat, run, sineInOut, to, wait } from '../../engine';
 import { anchorInside, levelPutItem } from '../../gameform/script/item/levelPutItem';
+import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import { Lite } from '../../script/framework/Lite';
 import { Bag } from './bags';
@@ -18,6 +19,8 @@ export class levelMap40 extends levelMap {
   /** The lid from outside. */
   cover!: Node;
   tail!: Node;
+
+  override readonly ending: Ending = { ...PLAIN_ENDING, winSounds: ['变干净', '收纳成功'] };
 
   override readonly items: ItemRow[] = [
     { named: '包', type: Bag, rules: { putDepth: 'as the place' }, data: () => this.packed },
@@ -66,7 +69,6 @@ export class levelMap40 extends levelMap {
   private shut() {
     const { cover, tail } = this;
     this.showItemNode.active = false;
-    Lite.audio.playAudio('变干净');
     run(cover, wait(0.5), WRIGGLE, wait(0.6), WRIGGLE);
     tail.set({ active: true, scale: 0 });
     run(

@@ -24,7 +24,7 @@ import { levelDropItem } from '../../gameform/script/item/levelDropItem';
 import type { levelItem } from '../../gameform/script/item/levelItem';
 import { levelPutItem, nearby } from '../../gameform/script/item/levelPutItem';
 import { hop, type Missing } from '../../gameform/script/item/missing';
-import { CLEAN_AND_TIDY, type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
+import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import { Lite } from '../../script/framework/Lite';
 import { CABINET, DOOR, FIELDS } from './places';
@@ -78,7 +78,7 @@ export class levelMap43 extends levelMap {
 
   override readonly ending: Ending = {
     ...PLAIN_ENDING,
-    winSound: CLEAN_AND_TIDY,
+    winSounds: ['变干净', '收纳成功'],
     slides: (map) => [...PLAIN_ENDING.slides(map), this.shelves],
   };
 

@@ -24,7 +24,7 @@ export class levelMap80 extends levelMap {
   /** She is speaking. */
   private isUse = false;
 
-  override readonly ending: Ending = { ...PLAIN_ENDING, winSounds: ['变干净'] };
+  override readonly ending: Ending = { ...PLAIN_ENDING, winSounds: ['变干净', '收纳成功'] };
 
   override readonly items: ItemRow[] = [
     {

@@ -24,7 +24,7 @@ export class levelMap88 extends levelMap {
   endItemNode!: Sprite;
   driver!: Figure;
 
-  override readonly ending: Ending = { ...PLAIN_ENDING, winSounds: ['变干净'] };
+  override readonly ending: Ending = { ...PLAIN_ENDING, winSounds: ['变干净', '收纳成功'] };
 
   override readonly items: ItemRow[] = [
     {

@@ -39,9 +39,6 @@ export interface Ending {
   tellsTimeOver: boolean;
 }
 
-/** It is clean and tidy: both are heard. */
-export const CLEAN_AND_TIDY = ['变干净', '收纳成功'] as const;
-
 /** The layers of things, and whatever was taken out of them to lie about. */
 const layers = ({ view, showItemNode, dropItemNode }: levelMap) => [
   showItemNode,
