@@ -9,12 +9,13 @@ import { packages } from './tools/packages.ts';
 import { policy } from './tools/policy.ts';
 import { preload } from './tools/preload.ts';
 import { slim } from './tools/slim.ts';
+import { switches } from './tools/switches.ts';
 import { tables } from './tools/tables/plugin.ts';
 
 export default defineConfig({
   // It runs in any folder of a web server.
   base: './',
-  plugins: [tables(), sheets(), letters(), hints(), slim(), preload(), policy(), packages(), licences()],
+  plugins: [tables(), sheets(), letters(), hints(), slim(), preload(), policy(), packages(), licences(), switches()],
   build: { target: 'es2022', rolldownOptions: { checks: { pluginTimings: false } } },
   // What is slow here is a busy machine.
   test: { include: ['test/**/*.test.ts'], testTimeout: 30_000 },

@@ -33,9 +33,6 @@ export interface SheetKeeper {
   drop(sheet: SheetData): void;
 }
 
-/** Milliseconds until a script that does not come is given up. */
-const PATIENCE = 30_000;
-
 export function bundleSource(keeper: SheetKeeper, onLost?: () => void): BundleSource {
   const loaded = new Map<string, BundleContent>();
   /** On their way: whoever else asks waits for the same. */
@@ -44,20 +41,14 @@ export function bundleSource(keeper: SheetKeeper, onLost?: () => void): BundleSo
   const failures = new Map<string, number>();
 
   async function bring<Module>(name: string, load: () => Promise<Module>): Promise<Module> {
-    let timer: ReturnType<typeof setTimeout> | undefined;
-    const silence = new Promise<never>((_, giveUp) => {
-      timer = setTimeout(() => giveUp(new Error(`"${name}" does not come`)), PATIENCE);
-    });
     try {
-      const module = await Promise.race([load(), silence]);
+      const module = await load();
       failures.delete(name);
       return module;
     } catch (error) {
       // What the line has dropped on its way is asked for again.
       if ((error as Error).name !== 'Offline') failures.set(name, (failures.get(name) ?? 0) + 1);
       throw error;
-    } finally {
-      clearTimeout(timer);
     }
   }
 

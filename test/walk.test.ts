@@ -99,7 +99,7 @@ test.runIf(hasBrowser)(
       dropped.add(address);
       return route.abort();
     });
-    await page.addInitScript(() => localStorage.setItem('AGREEMENT', 'true'));
+    await page.addInitScript(() => localStorage.setItem('tidora/AGREEMENT', 'true'));
     const player = await Player.at(page);
     await page.goto(game!.address);
     const tryNow = page.getByText('现在就试');
@@ -113,7 +113,7 @@ test.runIf(hasBrowser)(
     for (const piece of PIECES) await player.drag(`showItemNode/${piece}`, `hideItemNode/${piece}`);
     await page.waitForTimeout(6000);
     isDown.result = false;
-    await player.see('starNode/star3/star');
+    await player.see('starNode/star1/star');
     expect([loads, dropped.size > 1], 'the page has lived through it all').toEqual([1, true]);
 
     // The server has a newer game: what this page asks for is gone.
@@ -133,7 +133,7 @@ test.runIf(hasBrowser)('a visit to the cat, and what it changes', { timeout: 400
   async function visit() {
     const page = await phone.newPage();
     page.on('pageerror', (error) => complaints.push(String(error)));
-    await page.addInitScript(() => localStorage.setItem('AGREEMENT', 'true'));
+    await page.addInitScript(() => localStorage.setItem('tidora/AGREEMENT', 'true'));
     const player = await Player.at(page);
     await player.start(game!.address);
     await player.tap('btnCatHouse');
@@ -176,7 +176,7 @@ test.runIf(hasBrowser)('Chinese is composed before it is judged', { timeout: 240
   const phone = await browser!.newContext(PHONE);
   onTestFailed(async () => void (await phone.pages()[0]?.screenshot({ path: 'shots/typing.png' })));
   const page = await phone.newPage();
-  await page.addInitScript(() => localStorage.setItem('AGREEMENT', 'true'));
+  await page.addInitScript(() => localStorage.setItem('tidora/AGREEMENT', 'true'));
   const player = await Player.at(page);
   await player.start(game!.address);
   await player.see('btnPlayGame');
@@ -219,7 +219,7 @@ test.runIf(hasBrowser)('an older browser without a sound card plays all the same
     Reflect.deleteProperty(AbortSignal, 'timeout');
     Object.assign(window, { structuredClone: undefined, CSSStyleSheet: refuse, AudioContext: refuse });
     Element.prototype.setPointerCapture = refuse;
-    localStorage.setItem('AGREEMENT', 'true');
+    localStorage.setItem('tidora/AGREEMENT', 'true');
   });
   const player = await Player.at(page);
   await player.start(game!.address);
@@ -262,7 +262,7 @@ test.runIf(hasBrowser)('who cannot see the game is told why', { timeout: 240_000
   const old = await open(() => Reflect.deleteProperty(window, 'createImageBitmap'));
   await old.getByText('浏览器太旧了').waitFor();
 
-  const lost = await open(() => localStorage.setItem('AGREEMENT', 'true'));
+  const lost = await open(() => localStorage.setItem('tidora/AGREEMENT', 'true'));
   const player = await Player.at(lost);
   await player.find('btnPlayGame');
   await lost.evaluate(() => {

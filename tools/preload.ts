@@ -12,6 +12,21 @@ const LETTERS = /^letters1\.woff2$/;
 
 /** Milliseconds that scripts have the network for themselves: they keep a cheap phone busy while the pictures come. */
 const HEAD_START = 150;
+/** Milliseconds until a script that is at hand must run. */
+const PATIENCE = 20_000;
+
+/**
+ * What Vite wraps around each import by name: the files that it needs, seen from the module that asks. Of one that needs
+ * no others they are not told, so its own is read from the import. All are at hand before it runs; only a browser that
+ * keeps nothing, as in some private windows, asks the line again, which may fall silent.
+ */
+const HELPER = `
+const inTime = (running) =>
+  Promise.race([running, new Promise((_, fail) => setTimeout(fail, ${PATIENCE}, new Error('it does not run')))]);
+export const __vitePreload = (run, files = [], base) => {
+  const needed = files.length ? files : [/import\\(.([^)]+).\\)/.exec(run)[1]];
+  return Promise.all(needed.map((file) => bring(new URL(file, base)))).then(() => inTime(run()));
+}`;
 
 export function preload(): Plugin {
   let base = '/';
@@ -20,12 +35,7 @@ export function preload(): Plugin {
     apply: 'build',
     enforce: 'pre',
     config: () => ({ build: { modulePreload: { polyfill: false } } }),
-    // What Vite wraps around each import by name: the files that it needs, seen from the module that asks.
-    load: {
-      filter: { id: /^\0vite\/preload-helper\.js$/ },
-      handler: () =>
-        'export const __vitePreload = (run, files = [], base) => Promise.all(files.map((file) => bring(new URL(file, base)))).then(run)',
-    },
+    load: { filter: { id: /^\0vite\/preload-helper\.js$/ }, handler: () => HELPER },
     configResolved(config) {
       base = config.base;
     },
@@ -57,7 +67,7 @@ export function preload(): Plugin {
       const request = new XMLHttpRequest();
       request.open('GET', address);
       request.responseType = 'blob';
-      setTimeout(() => request.send(), ${HEAD_START});
+      setTimeout(() => { watch(request); request.send(); }, ${HEAD_START});
       return [address, request];
     }))`;
         const letters = assets(LETTERS).map((file) => ({

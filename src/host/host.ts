@@ -47,6 +47,8 @@ export interface Host {
   loadRemote(address: string): Promise<unknown>;
   /** The game can be seen: whatever has stood in its place may go. */
   onFirstPicture?(): void;
+  /** The player does not want to wait any longer: what the line is silent about is asked for anew. */
+  hurry?(): void;
   /** Leaves the game; false where the host cannot. */
   quit(): boolean;
 }

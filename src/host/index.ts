@@ -2,4 +2,5 @@
 
 export * from './bus';
 export * from './host';
+export * from './settings';
 export * from './store';

@@ -5,7 +5,7 @@ import { host } from '../host';
 import { EntityLogic } from '../script/framework/entity/EntityLogic';
 import { Lite } from '../script/framework/Lite';
 
-export class agreement extends EntityLogic<{ onDecline: () => void }> {
+export class agreement extends EntityLogic<{ onAgree: () => void; onDecline: () => void }> {
   view!: Node;
   btn_user!: Node;
   btn_privacy!: Node;
@@ -53,6 +53,6 @@ export class agreement extends EntityLogic<{ onDecline: () => void }> {
   btnAgree() {
     Lite.data.setIsAgreement(true);
     Lite.entity.hideEntity(this);
-    Lite.resource.loadScene('Main');
+    this.LogicData.onAgree();
   }
 }

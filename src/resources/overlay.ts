@@ -3,6 +3,7 @@
 import { FullWindow, Label, Node, Sprite, WHITE } from '../engine';
 import { StopPropagation } from '../script/framework/ui/StopPropagation';
 import { TransitionBase } from '../script/framework/ui/TransitionBase';
+import { longWait } from './longWait';
 import { pic } from './pictures';
 
 const STEPS = 9;
@@ -21,7 +22,7 @@ export function overlay() {
   const black = new Sprite('black', WHITE, { color: 0x4a2a16, opacity: 130 }).with(FullWindow);
   const logo = new Label('logo', '小猫正在赶来...', { y: -100, fontSize: 40, color: 0xffffff });
   return new Node('transitionForm')
-    .add(black, white, bar, logo)
+    .add(black, white, bar, logo, longWait(pic('button/honey'), 0xffffff, { y: -170 }))
     .with(FullWindow)
     .with(StopPropagation)
     .with(TransitionBase, { bar });

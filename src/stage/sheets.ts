@@ -17,36 +17,34 @@ export const changes = { count: 0 };
 declare global {
   /** What the page has asked for before the first script ran. */
   var ahead: Map<string, XMLHttpRequest> | undefined;
+  /** The game's page gives up a request that falls silent; however slowly, what keeps coming is waited for. */
+  var watch: ((request: XMLHttpRequest) => void) | undefined;
 }
-
-/** Milliseconds of silence after which a server is given up; however slowly, what keeps coming is waited for. */
-const SILENCE = 20_000;
 
 function ask(address: string): XMLHttpRequest {
   const request = new XMLHttpRequest();
   request.open('GET', address);
   request.responseType = 'blob';
+  globalThis.watch?.(request);
   request.send();
   return request;
 }
 
-/** Unpacked beside the game's own thread, which a file that comes piece by piece would keep from its work as well. */
-async function unpack(request: XMLHttpRequest) {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const listen = () => {
-    clearTimeout(timer);
-    timer = setTimeout(() => request.abort(), SILENCE);
-  };
+/**
+ * What the line has dropped is asked for again after a pause, as the page does with scripts. The picture is unpacked beside
+ * the game's own thread, which a file that comes piece by piece would keep from its work as well.
+ */
+async function bring(address: string, request = ask(address), pause = 500): Promise<ImageBitmap> {
   if (request.readyState !== XMLHttpRequest.DONE) {
-    listen();
-    request.onprogress = listen;
     await new Promise((go) => {
       request.onloadend = go;
     });
-    clearTimeout(timer);
   }
-  if (request.status !== 200) throw new Error(`${request.responseURL}: ${request.status || 'no answer'}`);
-  return createImageBitmap(request.response, { premultiplyAlpha: 'premultiply' });
+  const { status, response } = request;
+  if (status === 200) return createImageBitmap(response, { premultiplyAlpha: 'premultiply' });
+  if (status || pause > 2000) throw new Error(`${address}: ${status || 'no answer'}`);
+  await new Promise((goOn) => setTimeout(goOn, pause));
+  return bring(address, ask(address), pause * 2);
 }
 
 const whole = (address: string) => new URL(address, document.baseURI).href;
@@ -56,7 +54,7 @@ const early = new Map<string, Promise<ImageBitmap | null>>();
 for (const [address, request] of globalThis.ahead ?? []) {
   early.set(
     whole(address),
-    unpack(request).catch(() => null),
+    bring(address, request).catch(() => null),
   );
 }
 
@@ -64,7 +62,7 @@ for (const [address, request] of globalThis.ahead ?? []) {
 async function fetchPage(address: string, renderer: Renderer): Promise<TextureSource> {
   const ready = await early.get(whole(address));
   early.delete(whole(address));
-  const image = ready ?? (await unpack(ask(address)));
+  const image = ready ?? (await bring(address));
   const source = uploaded(image, renderer, { alphaMode: 'premultiplied-alpha' });
   image.close();
   return source;

@@ -20,24 +20,34 @@ const FRAME = 1 / 30;
 /** Milliseconds of a frame for new labels. */
 const WRITING = 3;
 
-/** Milliseconds until letters that did not come are asked for again; longer each time. */
+/** Milliseconds until other letters stand in for those that have not come. What has failed is asked for again after longer and longer pauses. */
 const PATIENCE = 3000;
+
+/** A silent line is given up in time. Only by another address is the same file really asked for anew. */
+function loadFace({ family, url }: (typeof faces)[number], pause: number) {
+  const address = pause > PATIENCE ? `${url}?${pause}` : url;
+  const silence = new Promise<never>((_, giveUp) => setTimeout(giveUp, pause * 4, new Error(`${address} is silent`)));
+  return Promise.race([new FontFace(family, `url(${address})`).load(), silence]);
+}
 
 /** Waits for the first file of letters. When the others have come, all labels are written anew. */
 async function loadLetters([face, ...rest] = faces) {
   if (!face) return;
+  const standIn = () => {
+    writing.hasLetters = true;
+  };
+  setTimeout(standIn, PATIENCE);
   for (let pause = PATIENCE; ; pause *= 2) {
     try {
-      document.fonts.add(await new FontFace(face.family, `url(${face.url})`).load());
+      document.fonts.add(await loadFace(face, pause));
       break;
     } catch (error) {
       log.warn('the letters cannot be loaded', error);
-      // Until then labels are written in the browser's own letters.
-      writing.hasLetters = true;
+      standIn();
       await new Promise((goOn) => setTimeout(goOn, pause));
     }
   }
-  writing.hasLetters = true;
+  standIn();
   writing.edition++;
   if (rest.length) setTimeout(() => loadLetters(rest), PATIENCE);
 }

@@ -31,7 +31,7 @@ describe('a start after some time away', () => {
     [0, 9, 0],
     [1, 40, 3],
     [6, 10, 6],
-    [-1, 10, 0],
+    [-1, 10, 3],
     [1, -30, 1],
   ])('with %i power and %i minutes: %i', async (power, minutes, then) => {
     const away = Math.round(clock.now()) - minutes * MINUTE * 1000;

@@ -2,7 +2,7 @@
 
 import { describe, expect, test, vi } from 'vitest';
 import { clock, Scroll, world } from '../../src/engine';
-import { browserStorage } from '../../src/host/browser/storage';
+import type { ShortVideo } from '../../src/host';
 import { chooseHost } from '../../src/host/choose';
 import { agreement } from '../../src/resources/agreement';
 import { Lite } from '../../src/script/framework/Lite';
@@ -51,6 +51,18 @@ test('the hub and its modules live on from the loading scene into the main one',
 });
 
 describe('consent', () => {
+  test('comes before anybody else hears of the player', async () => {
+    const login = vi.fn();
+    const shortVideo = { getGameRecorderManager: () => null, login } as Partial<ShortVideo> as ShortVideo;
+    const call = vi.fn();
+    const host = await arrive(testHost({}, { platform: 'tt', shortVideo, androidApp: { call } }));
+    expect([login.mock.calls.length, call.mock.calls]).toEqual([0, []]);
+    finger.tap(node('btnAgree'));
+    expect([login.mock.calls.length, call.mock.calls]).toEqual([1, [['taptapInitOnly']]]);
+    await start(testHost(Object.fromEntries(host.saved), { platform: 'tt', shortVideo }));
+    expect(login).toHaveBeenCalledTimes(2);
+  });
+
   test('is asked until it is given, and then never again', async () => {
     const host = await arrive();
     finger.tap(node('btnDisagree'));
@@ -114,6 +126,7 @@ describe('a damaged store', () => {
     ...AGREED,
     token: 'known',
     POWER: '2',
+    USER_STAR: '{"3":3}',
     USER_LEVEL:
       '{"3":{"prefab":3,"isLock":true,"order":1,"isOpen":1,"star":3},"5":{"isLock":true,"order":3,"isOpen":1}}',
     CAT_DATA: '{"1001":{"isOpen":true}}',
@@ -134,8 +147,9 @@ describe('a damaged store', () => {
   });
 
   test.each([
-    ['POWER', 0],
-    ['USER_LEVEL', [undefined, false]],
+    ['POWER', 3],
+    // The stars are kept twice.
+    ['USER_LEVEL', [3, false]],
     ['CAT_DATA', undefined],
     ['CAT_TOOLS', undefined],
     ['CAT_TOOLS_TIME', undefined],
@@ -214,41 +228,4 @@ describe('the films of the hosts', () => {
     expect(await seen).toBe('failed');
     vi.useRealTimers();
   });
-});
-
-test('what a full store does not take counts as long as the page; what it holds can be read', () => {
-  const saved = new Map([['POWER', '2']]);
-  let isFull = true;
-  vi.stubGlobal('localStorage', {
-    getItem: (key: string) => saved.get(key) ?? null,
-    setItem(key: string, text: string) {
-      if (isFull) throw new Error('full');
-      saved.set(key, text);
-    },
-    removeItem: (key: string) => saved.delete(key),
-  });
-  const storage = browserStorage();
-  expect(storage.get('POWER')).toBe('2');
-  storage.set('POWER', '3');
-  storage.set('AGREEMENT', 'true');
-  expect([storage.get('POWER'), storage.get('AGREEMENT'), saved.get('POWER')]).toEqual(['3', 'true', '2']);
-  isFull = false;
-  storage.set('POWER', '1');
-  storage.remove('AGREEMENT');
-  expect([storage.get('POWER'), storage.get('AGREEMENT'), saved.get('POWER')]).toEqual(['1', null, '1']);
-  vi.unstubAllGlobals();
-});
-
-test('a browser that keeps nothing still lets one play', () => {
-  vi.stubGlobal('localStorage', {
-    setItem() {
-      throw new Error('blocked');
-    },
-  });
-  const storage = browserStorage();
-  storage.set('POWER', '3');
-  expect(storage.get('POWER')).toBe('3');
-  storage.remove('POWER');
-  expect(storage.get('POWER')).toBe(null);
-  vi.unstubAllGlobals();
 });

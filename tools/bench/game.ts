@@ -86,7 +86,7 @@ class Phone {
     const { device } = player;
     await page.addInitScript(WATCH);
     await page.addInitScript((saved) => {
-      for (const [key, text] of Object.entries(saved)) if (!localStorage.getItem(key)) localStorage.setItem(key, text);
+      for (const [key, text] of Object.entries(saved)) localStorage[`tidora/${key}`] ||= text;
     }, SAVED);
     await device.send('Performance.enable');
     await device.send('Network.enable');

@@ -38,7 +38,7 @@ export async function measureOpenings(browser: Browser, address: string): Promis
     return metrics.find(({ name }) => name === 'TaskDuration')!.value * 1000;
   };
   await page.addInitScript(() => {
-    localStorage.setItem('AGREEMENT', 'true');
+    localStorage.setItem('tidora/AGREEMENT', 'true');
     console.info = () => {};
   });
   await device.send('Performance.enable', { timeDomain: 'threadTicks' });

@@ -7,6 +7,11 @@ import { layer } from './layer';
 import { browserStorage } from './storage';
 import { playStandIn } from './video';
 
+declare global {
+  /** Stands in the page itself. */
+  var hurry: (() => void) | undefined;
+}
+
 /** Milliseconds until a file that does not come is given up. */
 const PATIENCE = 20_000;
 
@@ -19,8 +24,8 @@ export function browserHost({ hold }: BrowserHostOptions): Host {
   return {
     platform: 'web',
     module: 'web',
-    config: { contentServer: settings.contentServer, byte: { version: '1.0.0' } },
-    storage: browserStorage(),
+    config: { contentServer: settings.contentServer, byte: { version: settings.version } },
+    storage: browserStorage(() => showToast('进度暂时存不下：腾出一点空间，再关掉游戏')),
     toast: showToast,
     prepareVideo() {},
     async showVideo() {
@@ -39,6 +44,7 @@ export function browserHost({ hold }: BrowserHostOptions): Host {
       if (!answer.ok) throw new Error(`${address}: ${answer.status}`);
       return answer.json();
     },
+    hurry: () => globalThis.hurry?.(),
     quit: () => false,
     onFirstPicture: () => document.getElementById('wait')?.remove(),
   };

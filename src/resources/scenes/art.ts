@@ -1,6 +1,7 @@
 // What is seen while the game loads: the cat's room before the furniture has come, and the bar that fills.
 
 import { art, svg } from '../../art/define.ts';
+import { buttonFace } from '../../art/kit.ts';
 import { room, rugAt } from '../../art/rooms.ts';
 
 const title = (words: string, y: number, size: number, fill: string) => {
@@ -25,6 +26,7 @@ export default art({
     '<rect y="4" width="380" height="48" rx="24" fill="#D98A52"/><rect width="380" height="48" rx="24" fill="#fff"/><rect x="8" y="8" width="364" height="32" rx="16" fill="#FFDDB4"/>',
     { shadow: 'lift' },
   ),
+  button: buttonFace('honey'),
   bar: svg(
     364,
     32,

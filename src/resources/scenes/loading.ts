@@ -27,6 +27,7 @@ import { FMJava } from '../../script/platform/android/FMJava';
 import { NetMgr } from '../../script/platform/NetMgr';
 import { type DataFile, SheetManager } from '../../sheets/SheetManager';
 import { catSheet } from '../cat/figure';
+import { LongWait, longWait } from '../longWait';
 import { button, stuck } from '../ui';
 import { pic, titleCat, titleLogo, titleSheet } from './title';
 
@@ -42,6 +43,7 @@ class LoadingBase extends Component {
   progressBar!: Node;
   bar!: Sprite;
   txtProgress!: Label;
+  longWait!: Node;
   /** Shown to who declined the terms; a tap on it asks again. */
   declined!: Node;
   /** The share that is loaded; the bar follows it softly. */
@@ -84,6 +86,7 @@ class LoadingBase extends Component {
   private load(at: number) {
     this.loaded = at / this.steps.length;
     this.txtProgress.text = `${Math.ceil(this.loaded * 100)}%`;
+    this.longWait.getComponent(LongWait)!.restart();
     if (at === this.steps.length) this.enter();
     else this.take(at);
   }
@@ -104,18 +107,23 @@ class LoadingBase extends Component {
   private enter() {
     Lite.data.initUserLevel();
     Lite.data.isInitCatData();
-    FMJava.InitSdk();
-    NetMgr.Instance.login();
-    if (Lite.data.getIsAgreement()) Lite.resource.loadScene('Main');
+    if (Lite.data.getIsAgreement()) this.openGame();
     else this.askForConsent();
   }
+
+  /** Nobody else hears of a player who has not agreed. */
+  private readonly openGame = () => {
+    FMJava.InitSdk();
+    NetMgr.Instance.login();
+    Lite.resource.loadScene('Main');
+  };
 
   private askForConsent() {
     this.declined.active = this.progressBar.active = false;
     const onDecline = () => {
       this.declined.active = true;
     };
-    Lite.entity.showEntity('agreement', this.node, { onDecline });
+    Lite.entity.showEntity('agreement', this.node, { onAgree: this.openGame, onDecline });
   }
 }
 
@@ -123,7 +131,8 @@ export function loadingScene() {
   const cat = titleCat();
   const bar = new Sprite('bar', pic('bar'), { mode: 'filled', fill: 0, y: 2 });
   const txtProgress = new Label('txtProgressBar', '0%', { fontSize: 30, y: -56 });
-  const progressBar = new Sprite('progressBar', pic('progressBar'), { x: 370, y: -20 }).add(bar, txtProgress);
+  const waiting = longWait(pic('button'), 0x7a4526, { y: -116 });
+  const progressBar = new Sprite('progressBar', pic('progressBar'), { x: 370, y: -20 }).add(bar, txtProgress, waiting);
   const declined = button('declined', { face: 'honey', text: '再看看条款', width: 340, height: 104, x: 370, y: -34 });
   declined.add(new Label('text', '小猫会一直等你~', { y: -90, fontSize: 30 }));
   const view = new Node('view').add(
@@ -145,6 +154,6 @@ export function loadingScene() {
     new Node('Canvas')
       .with(FullWindow)
       .add(view, stuck(txtVersion, { right: 90, bottom: 24 }))
-      .with(LoadingBase, { view, cat, progressBar, bar, txtProgress, declined }),
+      .with(LoadingBase, { view, cat, progressBar, bar, txtProgress, longWait: waiting, declined }),
   );
 }

@@ -1,16 +1,13 @@
 // The login and networking service, as far as the game asks it. Only the short-video host has one.
 
 import { log } from '../../engine';
-import { shortVideo } from '../../host';
+import { settings, shortVideo } from '../../host';
 import { Lite } from '../framework/Lite';
 
 interface LoginData {
   /** The player's number. */
   userUid: string | number;
 }
-
-/** The messages that players can subscribe to, as they are registered with the host for this game. */
-const NEWS = 'tidora-news';
 
 class BaseNetPlatform {
   login(): Promise<LoginData | null> {
@@ -26,10 +23,11 @@ class BaseNetPlatform {
   }
 
   subscribe() {
+    const { newsTemplate } = settings;
     const end = (ok: boolean) => Lite.ui.showToast(ok ? '订阅成功！' : '订阅失败！');
     shortVideo()?.requestSubscribeMessage?.({
-      tmplIds: [NEWS],
-      success: (answer) => end(answer[NEWS] !== 'reject'),
+      tmplIds: [newsTemplate],
+      success: (answer) => end(answer[newsTemplate] !== 'reject'),
       fail: () => end(false),
     });
   }

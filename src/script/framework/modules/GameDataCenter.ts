@@ -50,6 +50,8 @@ export class GameDataCenter extends BaseModule {
   readonly TOKEN = 'token';
   readonly AGREEMENT = 'AGREEMENT';
   readonly USER_LEVEL = 'USER_LEVEL';
+  /** The stars once more, by level: whatever happens to the other table, they are not lost. */
+  readonly USER_STAR = 'USER_STAR';
   readonly HAS_NEW_LEVEL = 'HAS_NEW_LEVEL';
   readonly POWER = 'POWER';
   readonly POWER_TIME = 'POWER_TIME';
@@ -133,10 +135,12 @@ export class GameDataCenter extends BaseModule {
   initUserLevel() {
     const table = this.getUserLevel();
     const isFirstRun = Common.isEmpty(table);
+    const stars = byId<number>(this.USER_STAR, Number.isFinite);
     for (const { ID, order, isOpen, groupType } of LevelCfg.getAll()) {
       const known = table[ID];
       if (!known) {
-        table[ID] = { prefab: ID, isLock: false, order, isOpen };
+        const star = stars[ID];
+        table[ID] = { prefab: ID, isLock: star !== undefined, order, isOpen, ...(star && { star }) };
         if (isOpen && !isFirstRun) this.setHasNewLevel(groupType, true);
       } else {
         known.prefab = ID;
@@ -149,6 +153,12 @@ export class GameDataCenter extends BaseModule {
       if (order === 1) table[ID]!.isLock = true;
     }
     this.saveUserLevel();
+    this.saveStars();
+  }
+
+  private saveStars() {
+    const won = Object.entries(this.getUserLevel()).filter(([, { star }]) => star);
+    store.setObject(this.USER_STAR, Object.fromEntries(won.map(([id, { star }]) => [id, star])));
   }
 
   /** Makes a level playable. Winning does not open VIP levels where the remote switch says so; `force` does. */
@@ -201,6 +211,7 @@ export class GameDataCenter extends BaseModule {
     if (!record) return;
     record.star = Math.max(record.star ?? 0, stars);
     this.saveUserLevel();
+    this.saveStars();
   }
 
   getLevelStar(id: number): number | undefined {
@@ -236,7 +247,13 @@ export class GameDataCenter extends BaseModule {
   // ---- power
 
   getPower() {
-    return (this.mPower ??= store.getInt(this.POWER, 0));
+    return (this.mPower ??= this.readPower());
+  }
+
+  /** Damaged, it would bar every level: then it is what a new player has. */
+  private readPower() {
+    const text = store.getString(this.POWER, '0');
+    return /^\d{1,3}$/.test(text) ? Number(text) : this.maxPower;
   }
 
   setPower(power: number) {

@@ -2,7 +2,7 @@
 // and the one-second ticks that run on every screen.
 
 import { clock, type Node } from '../../../engine';
-import { bus } from '../../../host';
+import { bus, host } from '../../../host';
 import { TRANSITION_FORM, UIForms } from '../../config/UIForms';
 import { BundleMgr } from '../BundleMgr';
 import { Bundles } from '../config/Bundles';
@@ -13,8 +13,10 @@ import { FrameworkEvent } from '../utils/FrameworkEvent';
 import { HostServices } from './HostServices';
 
 const LEVEL_LOADING = '资源加载中，请稍后...';
+const LEVEL_LATE = '网络有点慢，再点一下马上重试';
+/** Seconds until the player hears so. */
+const LATE = 5;
 const LEVEL_FAILED = '关卡加载失败，请检查网络后再试一次';
-const RESULT_FAILED = '网络不太好，成绩马上就来...';
 /** Seconds until the result screen is asked for again. */
 const RESULT_PATIENCE = 3;
 
@@ -127,6 +129,8 @@ export class GameState extends HostServices {
     });
   }
 
+  private readonly tellLate = () => Lite.ui.showToast(LEVEL_LATE);
+
   private tellFailure(text: string) {
     Lite.ui.showToast(text);
     Lite.resource.renew();
@@ -170,14 +174,19 @@ export class GameState extends HostServices {
     } else this.showResult({ isWin });
   }
 
-  /** Shows the result. Without a connection the screen is asked for again until it comes. */
+  /** Without a connection the result is asked for until it comes; the player sees that it is on its way. */
   showResult(result: GameResultData) {
     const loaded = (ok: boolean) => {
-      if (ok) return Lite.ui.pushUIForm(UIForms.EndForm, result, null, Bundles.endform);
-      this.tellFailure(RESULT_FAILED);
-      this.scheduleOnce(() => this.showResult(result), RESULT_PATIENCE);
+      if (!ok) {
+        Lite.resource.renew();
+        return this.scheduleOnce(load, RESULT_PATIENCE);
+      }
+      bus.sendEventImmediately(FrameworkEvent.HIDE_TRANSITION, null);
+      Lite.ui.pushUIForm(UIForms.EndForm, result, null, Bundles.endform);
     };
-    BundleMgr.loadEndBundle(loaded, null, false);
+    const load = () => BundleMgr.loadEndBundle(loaded, null, false);
+    bus.sendEventImmediately(FrameworkEvent.SHOW_TRANSITION, null);
+    load();
   }
 
   gameOverReturnHome() {
@@ -241,7 +250,11 @@ export class GameState extends HostServices {
   /** Whether a level can start now. If not, its load has begun, the player has been told to wait, and `arrived` hears how it went. */
   getLevelBundleLoaded(level: number, arrived?: (ok: boolean) => void): boolean {
     if (BundleMgr.isLevelLoaded(level)) return true;
+    // It may have been on its way unseen, on a line that has fallen silent.
+    host.hurry?.();
+    this.scheduleOnce(this.tellLate, LATE);
     BundleMgr.loadRemoteLevelBundle(level, (ok) => {
+      this.unschedule(this.tellLate);
       if (!ok) this.tellFailure(LEVEL_FAILED);
       arrived?.(ok);
     });

@@ -2,12 +2,10 @@
 // Elsewhere none of it does anything.
 
 import { log } from '../../../engine';
-import { type Recorder, shortVideo } from '../../../host';
+import { type Recorder, settings, shortVideo } from '../../../host';
 import { Lite } from '../Lite';
 import { BaseModule } from './BaseModule';
 
-/** Registered with the short-video host for this game. */
-const SHARE_TEMPLATE = 'tidora-level';
 const GAME_TITLE = 'Tidora';
 
 export class HostServices extends BaseModule {
@@ -71,7 +69,7 @@ export class HostServices extends BaseModule {
     };
     host.shareAppMessage({
       channel: 'video',
-      templateId: SHARE_TEMPLATE,
+      templateId: settings.shareTemplate,
       extra: { videoPath, withVideoId: true, videoTopics: [GAME_TITLE, GAME_TITLE] },
       success: () => end(true),
       fail: () => end(false),

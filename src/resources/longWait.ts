@@ -1,0 +1,50 @@
+// For who has waited too long: a word, and a button that asks anew for whatever the line is silent about.
+
+import { Component, Label, Node, type NodeProps, type Picture, Sprite, TOUCH_END } from '../engine';
+import { host } from '../host';
+import { ButtonEx } from '../script/framework/ui/ButtonEx';
+
+/** Seconds that are not long yet. */
+const PATIENCE = 5;
+
+export class LongWait extends Component {
+  btnHurry!: Node;
+  private waited = 0;
+
+  override onLoad() {
+    this.btnHurry.on(TOUCH_END, this.hurry, this);
+  }
+
+  override onEnable() {
+    this.restart();
+  }
+
+  /** Something has come. */
+  restart() {
+    this.waited = 0;
+    this.show(false);
+  }
+
+  override update(dt: number) {
+    this.waited += dt;
+    if (this.waited > PATIENCE) this.show(true);
+  }
+
+  private show(isLong: boolean) {
+    for (const part of this.node.children) part.active = isLong;
+  }
+
+  private hurry() {
+    host.hurry?.();
+    this.restart();
+  }
+}
+
+/** The button's face comes from pictures that are there by then. */
+export function longWait(face: Picture, color: number, place: NodeProps) {
+  const btnHurry = new Sprite('btnHurry', face, { mode: 'sliced', width: 240, height: 92, y: -76 })
+    .add(new Label('text', '现在就试', { fontSize: 34, y: 4 }))
+    .with(ButtonEx);
+  const words = new Label('words', '网络有点慢，请再等一等', { fontSize: 30, color });
+  return new Node('longWait', place).add(words, btnHurry).with(LongWait, { btnHurry });
+}
