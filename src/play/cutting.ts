@@ -10,12 +10,16 @@ import { Finger } from './grip';
 import type { Hand } from './hand';
 import { beside, sway, think } from './newcomer';
 
-/** A swipe of the knife; the picture of that name is taken on its way. */
-async function swipe(hand: Hand, [from, to]: [Point, Point], mark?: string) {
+/** A swipe over the goods; the picture of that name is taken on its way. At first one takes the knife for it. */
+async function swipe(hand: Hand, [from, to]: [Point, Point], knife: Point | undefined, mark?: string) {
   const size = { width: 10, height: 10 };
   const [start, end] = [hand.aim(from, size), hand.aim(to, size)];
-  if (!mark) return hand.drag(start, end);
-  const finger = new Finger(start);
+  const finger = new Finger(knife ?? start);
+  if (knife) finger.glide(start);
+  if (!mark) {
+    finger.glide(end);
+    return finger.lift();
+  }
   finger.glide({ x: start.x + (end.x - start.x) * 0.8, y: start.y + (end.y - start.y) * 0.8 });
   await hand.mark(mark);
   finger.glide(end);
@@ -87,7 +91,7 @@ export async function serveCut(hand: Hand, target: number, tolerance: number, ma
       const [from, to] = uprightCut(piece.node.polygon, Math.min(0.97, eye.guess(missing / worth(piece))));
       const before = new Set(board.textures);
       const ends = [from, to].map((end) => beside(piece.node.toWorld(end), eye.beside)) as [Point, Point];
-      await swipe(hand, ends, mark);
+      await swipe(hand, ends, board.guide.active ? board.knife.toWorld() : undefined, mark);
       mark = undefined;
       // Too near the window's edge there is no room for the knife.
       if (board.textures.length === before.size) hand.drag(gripOf(piece) ?? piece.node, home());

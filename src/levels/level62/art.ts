@@ -160,6 +160,26 @@ export default art({
     { density: 1 },
   ),
   sleeper: svg(310, 300, put(155, 150, curledBody() + curledHead()), { shadow: 'lift', density: 1 }),
+  /** The button that makes room between the pieces. */
+  apart: svg(
+    84,
+    80,
+    `${oval(42, 43, 38, 35, '#B5762A')}${oval(42, 38, 38, 35, soft(COLOURS.honey))}${rect(24, 22, 14, 32, 4, '#A9602C')}${rect(46, 22, 14, 32, 4, '#A9602C')}${path('M20 28v20L8 38zM64 28v20l12-10z', '#FFFDF6')}`,
+    { shadow: 'rest' },
+  ),
+  /** What the stall is called by: a knife, on a cloth and to be sewn on. */
+  banner: svg(
+    118,
+    230,
+    `${line('M16 88L59 70V0M102 88L59 70', 3, '#8A4A24')}${put(0, 80, `${line('M4 8H114', 8, '#8A4A24')}${path('M12 8H106V146L59 122 12 146z', soft('#FFF1DA'))}${path('M20 16H98V132L59 112 20 132z', 'none', 'stroke="#D9574A" stroke-width="4"')}`)}`,
+    { shadow: 'lift', density: 1 },
+  ),
+  badge: svg(
+    104,
+    104,
+    `${oval(52, 52, 50, 50, '#FFFDF6')}${oval(52, 52, 43, 43, round('#3F9F92'))}${put(52, 52, `${path('M-9 12V-26C-9-38 9-34 9-20V12z', '#F4F8FB')}${rect(-7, 12, 14, 22, 6, '#D9574A')}`, 40)}`,
+    { density: 1 },
+  ),
   nail: svg(
     30,
     34,

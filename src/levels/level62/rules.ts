@@ -11,6 +11,7 @@ import {
   run,
   set,
   sineIn,
+  TOUCH_END,
   TOUCH_START,
   type Touch,
   to,
@@ -39,12 +40,16 @@ const THANKS = ['好香！老板手真稳', '哇，好多核桃！', '一刀就�
 
 export class levelMap62 extends LevelCutMap {
   cake!: PolygonSprite;
+  /** Moves the pieces apart. */
+  btnFly!: Node;
   /** The bill: small on its nail, or large to be read. */
   xiaopiaoBack!: Node;
   dingzi!: Node;
   wordNum!: Label;
   /** It would like a piece. */
   cat!: Figure;
+  /** Hers, on the counter. */
+  paws!: Node;
   /** The same one on the scale's plate. */
   sleeperNode!: Node;
 
@@ -52,7 +57,7 @@ export class levelMap62 extends LevelCutMap {
   protected override readonly party: readonly number[] = [-200, 215, 410];
   protected override readonly chatter = [
     '老板，好了没？',
-    '核桃多给点！',
+    '核桃真大颗！',
     '这刀快不快呀？',
     '切歪了也没事的',
     '我闻到香味了',
@@ -76,6 +81,7 @@ export class levelMap62 extends LevelCutMap {
       touch.stop();
       reading.bring(xiaopiaoBack, { x: 0, y: 0, scale: LARGE }, this.dingzi);
     });
+    this.btnFly.on(TOUCH_END, () => this.board.onClickFly(), this);
     this.showReceipt(false);
     this.lay(this.cake, GRATIY);
     this.board.onCut = () => this.cat.play('yum', 1, () => this.cat.play('idle', 0));
@@ -97,7 +103,8 @@ export class levelMap62 extends LevelCutMap {
   /** The scale is free at last, and still warm. */
   protected override celebrate() {
     super.celebrate();
-    const { sleeperNode, cat } = this;
+    const { sleeperNode, cat, paws } = this;
+    paws.active = false;
     run(cat, by(0.25, { y: -260 }), hide);
     run(
       sleeperNode,

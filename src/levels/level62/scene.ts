@@ -8,8 +8,10 @@ import { customers } from '../../gameform/script/shop/scene';
 import { speech } from '../../gameform/script/shop/speech';
 import { catBehind, Idle } from '../../resources/cat/figure';
 import { keys } from '../../resources/cat/motions';
+import { button } from '../../resources/ui';
 import type art from './art';
 import sheet from './art?sheet';
+import { level62PutItem } from './badge';
 import hint from './hint.webp';
 import { levelMap62 } from './rules';
 import { OUTLINE } from './slab';
@@ -77,24 +79,35 @@ function level62() {
   queue.add(cat);
   const holding = new Node('paws', { y: TABLE }).add(...paws);
 
+  const banner = new Sprite('banner', pic('banner'), { x: 58, y: 236 }).add(
+    new Sprite('small', pic('badge'), { y: -34, scale: 0.36 }),
+    new Sprite('big', pic('badge'), { y: -34, active: false }),
+    new Node('showTarget', { y: -34, width: 100, height: 110 }),
+  );
+  const badge = new Sprite('badge', pic('badge'), { x: 600, y: 116, scale: 0.5 }).with(level62PutItem, { banner });
+  const btnFly = button('btnFly', { icon: pic('apart'), x: 196, y: 4 });
+
   const parts = levelParts(pic('room'), {
-    behind: [queue, holding, ...place.behind],
-    things: [place.pieces],
+    behind: [banner, queue, holding, ...place.behind, btnFly],
+    things: [place.pieces, badge],
     front: [...place.front, bubble, xiaopiaoBack, dingzi],
   });
-  const { boardNode, scaleNode } = place;
+  const { boardNode, scaleNode, forbidPic } = place;
   const sleeperNode = new Sprite('sleeper', pic('sleeper'), { y: 4, active: false });
   scaleNode.child('plate')!.add(sleeperNode);
   return levelRoot(62, parts)
     .with(levelMap62, {
       ...parts,
       cat,
+      paws: holding,
       sleeperNode,
       people,
       speech: bubble,
       boardNode,
       scaleNode,
+      forbidPic,
       cake,
+      btnFly,
       xiaopiaoBack,
       dingzi,
       wordNum,

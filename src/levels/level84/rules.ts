@@ -10,15 +10,15 @@ export class levelMap84 extends LevelPriceMap {
   ];
 
   protected override readonly chatter = [
-    '轮胎也能吃吗？',
+    '真的全是蛋糕？',
     '手别抖！',
     '差一点点都不行哦',
     '我只有这么多钱',
     '多一刀，少一刀？',
     '奶油给我留点',
     '那只猫多少钱？',
-    '切薄一点试试',
-    '秤没坏吧？',
+    '看着就好甜',
+    '带叉子了吗？',
     '我可以等，肚子不行',
   ];
 }

@@ -14,10 +14,10 @@ export class levelMap91 extends LevelPriceMap {
 
   protected override readonly chatter = [
     '风好大，快点呀',
-    '星星单卖吗？',
+    '鼻子都冻红啦',
     '别切到冰里的鱼！',
     '我攒了好久的钱',
-    '缺一角也没关系',
+    '冰上吃蛋糕，真香',
     '今晚没有月亮了？',
     '那只猫打折吗？',
     '差一点点都不行哦',

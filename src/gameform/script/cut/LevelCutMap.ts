@@ -1,11 +1,25 @@
 // A shop that sells by the cut: the customer names an amount, and leaves with what lies on the scale once that comes near it.
 
-import { call, hide, type Node, type PolygonSprite, pop, run, sineInOut, to, together } from '../../../engine';
+import {
+  call,
+  hide,
+  type Node,
+  type PolygonSprite,
+  pop,
+  run,
+  sineInOut,
+  TOUCH_START,
+  type Touch,
+  to,
+  together,
+} from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';
+import { CURTAIN_ENDING, type Ending } from '../level/ending';
 import type { LevelMapData } from '../records';
 import { levelCustomerMap } from '../shop/levelCustomerMap';
 import { Scale } from './Scale';
 import { splitTexture } from './splitTexture';
+import type { TexturePlus } from './TexturePlus';
 
 /** Seconds that a word of thanks stays. */
 const THANKS = 2.5;
@@ -26,10 +40,32 @@ export interface CutOrder {
   isExact?: boolean;
 }
 
+/** Among more pieces nobody looks for the right ones. */
+const MANY = 10;
+
+/** Pieces that together are just what was ordered. */
+function choose(pieces: readonly TexturePlus[], { target, tolerance }: CutOrder): TexturePlus[] | undefined {
+  if (pieces.length > MANY) return;
+  for (let choice = 1; choice < 2 ** pieces.length; choice++) {
+    const chosen = pieces.filter((_, i) => (choice >> i) & 1);
+    const sum = chosen.reduce((sum, { biliArea }) => sum + biliArea, 0);
+    if (Math.abs(sum - target) < target * tolerance) return chosen;
+  }
+}
+
 export abstract class LevelCutMap extends levelCustomerMap {
   boardNode!: Node;
   scaleNode!: Node;
   override readonly items = [];
+  /** Covers all goods while nobody has ordered anything. */
+  forbidPic!: Node;
+
+  /** The goods stay where they are. */
+  override readonly ending: Ending = {
+    ...CURTAIN_ENDING,
+    effect: { name: 'ef_ganjing' },
+    slides: ({ dropItemNode }) => [dropItemNode],
+  };
 
   protected order: CutOrder | null = null;
 
@@ -43,7 +79,11 @@ export abstract class LevelCutMap extends levelCustomerMap {
 
   override onShow(data: LevelMapData) {
     super.onShow(data);
-    const { board, scale } = this;
+    const { board, scale, forbidPic } = this;
+    forbidPic.on(TOUCH_START, (touch: Touch) => {
+      touch.stop();
+      if (this.isPlaying) Lite.ui.showToast('客人还没开口呢');
+    });
     scale.pieces = () => board.textures;
     scale.onWeigh = (isMore) => {
       if (isMore) Lite.audio.playAudio('扫码');
@@ -57,11 +97,15 @@ export abstract class LevelCutMap extends levelCustomerMap {
   }
 
   /**
-   * A piece that makes the scale too heavy, or one that still fits onto it; none where something has to be cut first.
+   * A piece that should change places where those that have been cut are enough; one that makes the scale too heavy, or
+   * still fits onto it; the knife where something has to be cut first.
    */
   override get dueThings(): Node[] {
     const { order, board, scale } = this;
     if (!order || board.guide.active) return [];
+    const enough = choose(board.textures, order);
+    const [misplaced] = board.textures.filter((piece) => enough?.includes(piece) !== piece.inPlaste);
+    if (enough && misplaced) return [misplaced.node];
     const missing = order.target * (1 + order.tolerance) - scale.total;
     if (missing < 0) return scale.lying.slice(-1).map(({ node }) => node);
     const fitting = board.textures.filter(({ inPlaste, biliArea }) => !inPlaste && biliArea < missing);
@@ -80,6 +124,7 @@ export abstract class LevelCutMap extends levelCustomerMap {
 
   protected override gameStart() {
     this.order = this.takeOrder();
+    this.forbidPic.active = false;
     this.say(this.order.says);
     this.board.demonstrate(this.order.target / this.scale.most);
     this.scheduleOnce(() => this.updateLabel(), LOOK);
@@ -89,12 +134,20 @@ export abstract class LevelCutMap extends levelCustomerMap {
   private updateLabel() {
     const { order, isWaiting, scale } = this;
     if (!order || !isWaiting || Lite.myGame.isGameOver) return;
+    if (scale.isTouched) return this.scheduleOnce(() => this.updateLabel(), LOOK);
     if (Math.abs(scale.reading - order.target) >= order.target * order.tolerance) return;
     this.order = null;
+    this.forbidPic.active = true;
     for (const piece of scale.lying) piece.isSold = true;
     if (order.isExact) scale.rounded = order.target;
     this.onSold();
     this.serve(order.thanks, THANKS);
+  }
+
+  protected override disappoint(line?: string) {
+    this.order = null;
+    this.forbidPic.active = true;
+    super.disappoint(line);
   }
 
   protected onSold() {}

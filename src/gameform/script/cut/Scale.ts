@@ -64,12 +64,17 @@ export class Scale extends Component {
     return this.pieces().filter(({ inPlaste }) => inPlaste);
   }
 
+  /** Something that counts here is in a hand. */
+  get isTouched() {
+    return this.lying.some(({ isHeld }) => isHeld);
+  }
+
   weigh() {
     const { rectCheng } = this;
     let total = this.guest;
     for (const piece of this.pieces()) {
-      const { node } = piece;
-      piece.inPlaste = !piece.isHeld && within(node.inSpaceOf(rectCheng.parent!), rectCheng, rectCheng);
+      // Whatever is lifted counts as it did until it is dropped.
+      if (!piece.isHeld) piece.inPlaste = within(piece.node.inSpaceOf(rectCheng.parent!), rectCheng, rectCheng);
       if (piece.inPlaste) total += piece.biliArea;
     }
     const change = total - this.total;
@@ -96,7 +101,7 @@ export class Scale extends Component {
     num.text = `${this.shown === this.total ? this.reading : Math.max(0, Math.floor(this.shown))}`;
     const sunk = Math.max(-8, Math.min(12, ((this.total - this.shown) / most) * GIVE));
     plate.y = this.plateY - sunk;
-    for (const { node } of this.lying) node.y -= sunk - this.sunk;
+    for (const { node, isHeld } of this.lying) if (!isHeld) node.y -= sunk - this.sunk;
     this.sunk = sunk;
   }
 }

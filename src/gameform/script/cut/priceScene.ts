@@ -90,8 +90,8 @@ export function priceShop<Name extends CustomerName, Goods extends string>(
     const { people, queue } = customers(names, pic, { counter: COUNTER, feet: -66, scale: 1.25 });
     const bubble = speech({ x: standing.bubble, y: 120 });
     const place = cuttingPlace(pic, {
-      // From the scale to beyond every window.
-      area: { x: 441, y: -275, width: 1400, height: 650 },
+      // From the scale to beyond every window, and over the customers.
+      area: { x: 441, width: 1400, height: 1200 },
       knife: { x: 588, y: -170 },
       guide: TRAY,
       scale: { x: -448, y: -188 },
@@ -126,13 +126,14 @@ export function priceShop<Name extends CustomerName, Goods extends string>(
       things: [place.pieces],
       front: [...place.front, bubble],
     });
-    const { boardNode, scaleNode } = place;
+    const { boardNode, scaleNode, forbidPic } = place;
     return levelRoot(level, parts).with(Rules, {
       ...parts,
       people,
       speech: bubble,
       boardNode,
       scaleNode,
+      forbidPic,
       goods,
       card,
       wordNum,

@@ -6,10 +6,13 @@ import { pic as common } from '../../pictures';
 import { Scale } from './Scale';
 import { splitTexture } from './splitTexture';
 
+/** Larger than any window. */
+const ALL = { width: 4000, height: 2000 };
+
 type Pic = (name: keyof ReturnType<typeof cuttery>) => Picture;
 
 interface Place {
-  /** Where swipes are seen: as large as there is room. */
+  /** Where a swipe may begin and end: as large as there is room. */
   area: NodeProps;
   /** Where the knife rests, and where the guide lies. */
   knife: NodeProps;
@@ -60,5 +63,13 @@ export function cuttingPlace(pic: Pic, { area, knife, guide, scale, unit, most, 
     crumbs: shower,
     cutsOnScale,
   });
-  return { behind: [boardNode, scaleNode], pieces, front: [dashes, line, blade], boardNode, scaleNode };
+  const forbidPic = new Node('forbidPic', ALL);
+  return {
+    behind: [boardNode, scaleNode],
+    pieces,
+    front: [dashes, line, blade, forbidPic],
+    boardNode,
+    scaleNode,
+    forbidPic,
+  };
 }

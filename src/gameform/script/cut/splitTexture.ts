@@ -13,6 +13,7 @@ import {
   forever,
   inTurn,
   isInside,
+  isMoving,
   lineCutPolygon,
   type Node,
   Particles,
@@ -36,13 +37,14 @@ import {
   wait,
 } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';
+import { strokeOver } from './stroke';
 import { TexturePlus } from './TexturePlus';
 import { uprightCut } from './uprightCut';
 
 /** So far two parts slip apart. */
 const GAP = 12;
-/** A shorter line is no swipe, and cuts nothing. */
-const SHORTEST = 30;
+/** And so far the button nudges them. */
+const NUDGE = 10;
 /** Pieces of this size can be picked up by a finger that comes down so far beside them. */
 const SMALL = { size: 90, reach: 26 };
 
@@ -55,7 +57,7 @@ export class splitTexture extends Component {
   line!: Node;
   /** Where the first cut might go: from its upper to its lower end. */
   guide!: Node;
-  /** The scale's rectangle: no swipe begins or ends there. */
+  /** The scale's rectangle: no swipe ends there. */
   rectCheng!: Node;
   /** What crumbles where the knife goes. */
   crumbs?: Effect;
@@ -70,6 +72,14 @@ export class splitTexture extends Component {
   /** True after the first cut: no more demonstrations. */
   private isKnown = false;
   private held: Touch | null = null;
+  /** Where the finger with the knife has been. */
+  private path: Point[] = [];
+  /** How much the first cut should take off, and where that is. */
+  private share = 0;
+  private cut: [Point, Point] = [
+    { x: 0, y: 0 },
+    { x: 0, y: 0 },
+  ];
   private rest = { x: 0, y: 0, angle: 0 };
 
   override onLoad() {
@@ -121,6 +131,7 @@ export class splitTexture extends Component {
 
   /** What is let go lies on top of everything else. */
   override lateUpdate() {
+    this.teach();
     const held = this.textures.findIndex(({ isHeld }) => isHeld);
     if (held < 0 || held === this.textures.length - 1) return;
     this.textures.push(...this.textures.splice(held, 1));
@@ -136,39 +147,44 @@ export class splitTexture extends Component {
 
   // ---- the swipe
 
-  private isOnBoard(point: Point) {
-    return this.node.contains(point) && !this.rectCheng.contains(point);
-  }
-
   private begin(touch: Touch) {
     if (this.held || Lite.myGame.isGameOver) return;
     this.held = touch;
+    this.path = [{ x: touch.x, y: touch.y }];
     Lite.audio.playAudio('拖动音效');
     stop(this.knife);
   }
 
   private follow(touch: Touch) {
     if (touch !== this.held) return;
-    const { knife, line } = this;
-    const start = { x: touch.startX, y: touch.startY };
-    const length = distance(start, touch);
-    line.active = length > SHORTEST && this.isOnBoard(start);
-    if (!line.active) return;
-    const [from, to] = [line.parent!.toLocal(start), line.parent!.toLocal(touch)];
+    const { knife, line, path } = this;
+    path.push({ x: touch.x, y: touch.y });
+    knife.position = touch.in(knife.parent!);
+    const stroke = strokeOver(path, (spot) => this.isGoods(spot));
+    line.active = stroke !== null;
+    if (!stroke) return;
+    const [from, to] = stroke.map((end) => line.parent!.toLocal(end)) as [Point, Point];
     line.set({ ...from, width: distance(from, to), angle: angleBetween(from, to) });
     // Its handle is in the hand, its tip shows the way it came.
-    knife.set({ ...touch.in(knife.parent!), angle: angleBetween(to, from) - 90 });
+    knife.angle = angleBetween(to, from) - 90;
   }
 
   private finish(touch: Touch) {
     if (touch !== this.held) return;
     this.held = null;
-    const hasSwiped = this.line.active;
     this.line.active = false;
     this.putDown();
-    const start = { x: touch.startX, y: touch.startY };
-    if (!hasSwiped || touch.isInterrupted || Lite.myGame.isGameOver || !this.isOnBoard(touch)) return;
-    if (!this.useLineCutPolygon(start, touch)) this.explain(start, touch);
+    if (touch.isInterrupted || Lite.myGame.isGameOver) return;
+    if (!this.node.contains(touch) || this.rectCheng.contains(touch)) return;
+    const stroke = strokeOver(this.path, (spot) => this.isGoods(spot));
+    if (stroke && !this.useLineCutPolygon(...stroke)) this.explain(...stroke);
+  }
+
+  /** Something that can be cut lies there. */
+  private isGoods(spot: Point) {
+    return this.textures.some(
+      (piece) => this.canBeCut(piece) && isInside(piece.node.polygon, piece.node.toLocal(spot)),
+    );
   }
 
   /** Shows why nothing has come apart though the knife went into something. */
@@ -192,22 +208,54 @@ export class splitTexture extends Component {
 
   private putDown() {
     const { x, y, angle } = this.rest;
-    run(this.knife, wait(0.25), to(0.3, { x, y }, sineInOut));
+    stop(this.knife);
+    run(
+      this.knife,
+      wait(0.25),
+      to(0.3, { x, y }, sineInOut),
+      call(() => this.guide.active && this.show()),
+    );
     run(this.knife, wait(0.25), turnTo(0.3, angle, sineInOut));
   }
 
-  /** Until the first cut the knife shows now and then how it is done: where so much of the whole thing comes off. */
+  // ---- how it is done
+
+  /** Until the first cut a dotted line shows where so much of the whole thing comes off, and now and then the knife how. */
   demonstrate(share: number) {
-    const { guide, knife, rest, textures, textureRoot } = this;
+    this.share = share;
+  }
+
+  /** The line belongs to a whole thing that lies still. */
+  private teach() {
+    const { guide, textures, textureRoot, share } = this;
     const [piece] = textures;
-    if (this.isKnown || guide.active || textures.length !== 1 || !piece) return;
-    const parent = knife.parent!;
+    const isDue =
+      share > 0 &&
+      !this.isKnown &&
+      textures.length === 1 &&
+      !!piece &&
+      !piece.isHeld &&
+      !piece.inPlaste &&
+      !isMoving(piece.node);
+    if (isDue === guide.active) return;
+    guide.active = isDue;
+    stop(guide);
+    if (!isDue) return this.held ? undefined : this.putDown();
     const { position, polygon } = piece.node;
-    const [from, end] = uprightCut(polygon, share).map(({ x, y }) =>
-      textureRoot.inSpaceOf(parent, { x: position.x + x, y: position.y + y }),
+    this.cut = uprightCut(polygon, share).map(({ x, y }) =>
+      textureRoot.inSpaceOf(this.knife.parent!, { x: position.x + x, y: position.y + y }),
     ) as [Point, Point];
-    guide.set({ active: true, x: from.x, y: (from.y + end.y) / 2 });
+    const [from, end] = this.cut;
+    guide.set({ x: from.x, y: (from.y + end.y) / 2, opacity: 230 });
+    run(guide, forever(inTurn(to(0.8, { opacity: 110 }), to(0.8, { opacity: 230 }))));
+    if (!this.held) this.show();
+  }
+
+  private show() {
+    const { knife, rest, cut } = this;
     const { x, y, angle } = rest;
+    const [from, end] = cut;
+    stop(knife);
     run(
       knife,
       forever(
@@ -221,7 +269,6 @@ export class splitTexture extends Component {
         ),
       ),
     );
-    run(guide, forever(inTurn(to(0.8, { opacity: 110 }), to(0.8, { opacity: 230 }))));
   }
 
   // ---- the cut
@@ -266,10 +313,20 @@ export class splitTexture extends Component {
     this.scheduleOnce(() => this.textures.forEach((piece) => void piece.comeBack()), 0.2);
     this.order();
     this.isKnown = true;
-    this.guide.active = false;
     Lite.audio.playAudio('切开');
     this.onCut?.();
     return count;
+  }
+
+  /** What has been cut moves away from the middle of it all, but for the piece on top. */
+  onClickFly() {
+    const { middle } = this;
+    for (const { node, inPlaste, isHeld } of this.textures.slice(0, -1)) {
+      const far = distance(middle, node);
+      if (inPlaste || isHeld || far < 1) continue;
+      run(node, by(0.1, { x: ((node.x - middle.x) / far) * NUDGE, y: ((node.y - middle.y) / far) * NUDGE }));
+    }
+    this.scheduleOnce(() => this.textures.forEach((piece) => void piece.comeBack()), 0.2);
   }
 
   private splitTexture(piece: TexturePlus, polygons: Polygon[]): TexturePlus[] {

@@ -1,0 +1,42 @@
+// The way of a finger with a knife. It may have carried the knife there first: what counts is its last straight stroke over
+// the goods, from where it entered them.
+
+import { distance, type Point } from '../../../engine';
+
+/** Shorter than this it was no stroke. */
+const SHORTEST = 40;
+/** So far from a straight line even a careful hand strays; farther off it has turned. */
+const BEND = 40;
+/** So often one looks for goods on the way. */
+const STEP = 8;
+/** So far before the goods the cut begins. A hand that turns a little too late is forgiven as much. */
+const RUN_UP = 30;
+
+/** From corner to corner: what lies between them is straight. */
+function cornersOf(path: Point[]): Point[] {
+  const [first, last] = [path[0]!, path.at(-1)!];
+  const length = distance(first, last);
+  const off = path.map((at) =>
+    length < SHORTEST
+      ? distance(first, at)
+      : Math.abs((last.x - first.x) * (at.y - first.y) - (last.y - first.y) * (at.x - first.x)) / length,
+  );
+  const farthest = off.indexOf(Math.max(...off));
+  if (path.length < 3 || off[farthest]! < BEND || farthest === path.length - 1) return [first, last];
+  return [...cornersOf(path.slice(0, farthest + 1)), ...cornersOf(path.slice(farthest)).slice(1)];
+}
+
+export function strokeOver(path: Point[], isGoods: (spot: Point) => boolean): [from: Point, to: Point] | null {
+  const corners = cornersOf(path);
+  for (let i = corners.length - 1; i > 0; i--) {
+    const [from, to] = [corners[i - 1]!, corners[i]!];
+    const length = distance(from, to);
+    if (length < SHORTEST) continue;
+    const on = (way: number): Point => ({
+      x: from.x + ((to.x - from.x) * way) / length,
+      y: from.y + ((to.y - from.y) * way) / length,
+    });
+    for (let way = 0; way <= length; way += STEP) if (isGoods(on(way))) return [on(way - RUN_UP), to];
+  }
+  return null;
+}

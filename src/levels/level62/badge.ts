@@ -1,0 +1,38 @@
+// A badge with a knife: held over the stall's banner it is sewn on, large. It has nothing to do with the cutting.
+
+import { backOut, hide, meet, type Node, run, set, show, to, wait } from '../../engine';
+import { levelItem } from '../../gameform/script/item/levelItem';
+import { Lite } from '../../script/framework/Lite';
+
+const SIZE = 0.5;
+
+export class level62PutItem extends levelItem {
+  /** Its badges are "small" and "big"; "showTarget" is where one holds the new one. */
+  banner!: Node;
+  override inHand = { scale: SIZE };
+  override loose = { scale: SIZE };
+  private hasTouched = false;
+
+  override onLoad() {
+    super.onLoad();
+    this.setData({ uuid: '', targetNodeArr: [] });
+  }
+
+  override lateUpdate() {
+    if (this.isHeld && !this.hasTouched && meet(this.node, this.banner.child('showTarget')!)) this.sewOn();
+  }
+
+  private sewOn() {
+    const { banner, node } = this;
+    this.hasTouched = true;
+    Lite.audio.playAudio('物品吸附音效');
+    banner.child('small')!.active = false;
+    run(banner.child('big')!, show, set({ scale: 0.3 }), to(0.3, { scale: 1 }, backOut));
+    run(node, to(0.2, { opacity: 0 }), wait(0.8), hide);
+  }
+
+  protected override drop() {
+    super.drop();
+    if (!this.hasTouched) this.goHome();
+  }
+}
