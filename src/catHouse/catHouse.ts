@@ -26,6 +26,7 @@ import { bus } from '../host';
 import { UIForms } from '../script/config/UIForms';
 import { BundleMgr } from '../script/framework/BundleMgr';
 import { Lite } from '../script/framework/Lite';
+import { flourish } from '../script/framework/ui/flourish';
 import { UIForm } from '../script/framework/ui/UIForm';
 import { Common } from '../script/framework/utils/Common';
 import { FrameworkEvent } from '../script/framework/utils/FrameworkEvent';
@@ -135,7 +136,7 @@ export class catHouse extends UIForm<null> {
   }
 
   override onShow() {
-    // Confetti and the cat's voice come from there.
+    // The confetti comes with it.
     BundleMgr.loadGameBundle(null, null, false);
     this.showScreenBelow(false);
     for (const goods of CatBuildingCfg.getAll()) this.showGoods(goods);
@@ -241,8 +242,7 @@ export class catHouse extends UIForm<null> {
     this.scheduleOnce(this.showPoints, 1);
     if (this.mMoodNum < CONTENT) return;
     this.onClickTitle();
-    Lite.entity.showEntity('particle', this.node, { x: 0, y: 400 });
-    Lite.audio.playAudio('获得弹窗音效');
+    flourish(this.node, 400);
   }
 
   private showMood() {

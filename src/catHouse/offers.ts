@@ -2,6 +2,7 @@
 
 import { type Label, type Node, type Picture, type Sprite, TOUCH_START } from '../engine';
 import { Lite } from '../script/framework/Lite';
+import { flourish } from '../script/framework/ui/flourish';
 import { VideoWindow } from '../script/framework/ui/VideoWindow';
 import { Common } from '../script/framework/utils/Common';
 import { CatBuildingCfg, CatStoneCfg, CatToolsCfg } from '../sheets/vo/cat';
@@ -75,8 +76,7 @@ export class catBlindBox extends VideoWindow<{ type: 1 | 2 | 3 }> {
     this.setWon(true);
     this.labDes.text = `限定神器： ${CatToolsCfg.get(this.won)!.name}`;
     this.imgLogo.wear(toolPicture(this.won));
-    Lite.entity.showEntity('particle', this.node, { x: 0, y: RAINS_FROM });
-    Lite.audio.playAudio('获得弹窗音效');
+    flourish(this.node, RAINS_FROM);
   }
 }
 

@@ -3,7 +3,7 @@
 import { catSheet } from '../resources/cat/figure';
 import { titleSheet } from '../resources/scenes/title';
 import type { BundleContent } from '../script/framework/bundle';
-import { music, petting } from '../sound/shared';
+import { home, music } from '../sound/shared';
 import { homeSheet, laterSheets } from './pictures';
 import { homeFormPrefab, transitionFormPrefab } from './scene';
 import * as lists from './windows/lists';
@@ -29,5 +29,5 @@ export default {
   },
   sheets: [homeSheet, titleSheet, catSheet],
   laterSheets,
-  sounds: [...music, ...petting],
+  sounds: [...music, ...home],
 } satisfies BundleContent;

@@ -116,25 +116,28 @@ export const click = clips({
 
 export const music = [turns('bgm', bgm, garden)];
 
-export const petting = clips({ 呼噜: purr() });
+/** Heard on the home screen and in the cat house, too, hence ready before any level. */
+export const home = clips({
+  呼噜: purr(),
+  获得弹窗音效: prize,
+  /** Heard at every mistake: it isn't always said in the same way. */
+  喵: mix([meow()], { steps: [0, 1.6, -1.2, 0.7, -2, 2.4], row: 3600 }),
+  变干净: sparkle,
+});
 
 export const game = clips({
   开关: mix([clink(1500), later(0.05, tap(420))]),
   挤粉底液: mix([squish(0.3, 620), later(0.12, drop(1100))], { steps: [0, 2, 4, 5, 7] }),
   收纳成功: win,
-  获得弹窗音效: prize,
   收纳失败: lose,
   清扫: mix(
     [0, 0.32, 0.64].map((at) => later(at, sweep())),
     { loud: -8 },
   ),
   钟表: clock(),
-  /** Heard at every mistake: it isn't always said in the same way. */
-  喵: mix([meow()], { steps: [0, 1.6, -1.2, 0.7, -2, 2.4], row: 3600 }),
   /** One thing after the other climbs a scale. */
   物品吸附音效: mix([snap()], { steps: [0, 2, 4, 5, 7, 9, 11, 12, 14, 16, 17, 19], row: 4 }),
   拖动音效: mix([pop(720), softer(0.3, tap(1300)), whoosh(0.14, 2000)], { loud: -4, steps: [0, 0.8, -0.7, 0.3] }),
-  变干净: sparkle,
   打磨机: mix([motor(170), scrub(4200, 11)]),
   扎针: mix([play('sine', { seconds: 0.09, pitch: [1500, 2600, 2100] }), tap(2600), later(0.05, drop(700))]),
   挤大黑头: mix([

@@ -10,7 +10,7 @@ import { Common } from '../../src/script/framework/utils/Common';
 import { CatBuildingCfg } from '../../src/sheets/vo/cat';
 import { enter, scene, thing } from '../runtime/level';
 import { pass, settle, sleep } from '../support/game';
-import { isSeen, openWithGames, shown, tap, textOf, toast } from './open';
+import { isSeen, open, shown, tap, textOf, toast } from './open';
 
 const DAY = 86400;
 const GOODS = [1001, 1002, 1003, 1004, 1005];
@@ -18,7 +18,7 @@ const furnished = (...open: number[]) => JSON.stringify(Object.fromEntries(open.
 
 /** Through the button of the home screen. */
 async function visit(saved: Record<string, unknown> = {}) {
-  const player = await openWithGames(saved);
+  const player = await open(saved);
   await tap(player.hand, 'btnCatHouse', 0.5);
   const leave = () => tap(player.hand, 'catHouse/btnClose', 0.5);
   return { ...player, leave, back: () => tap(player.hand, 'btnCatHouse', 0.5) };

@@ -7,11 +7,12 @@ import { BundleMgr } from '../../src/script/framework/BundleMgr';
 import { Lite } from '../../src/script/framework/Lite';
 import { LevelCfg } from '../../src/sheets/vo/LevelCfg';
 import { settle, until } from '../support/game';
-import { CURTAIN, isSeen, open, openWithGames, shown, tap } from './open';
+import { CURTAIN, isSeen, open, shown, tap } from './open';
 
 /** Offers these levels alone, whether they are built or not. */
 async function offering(...levels: number[]) {
-  const player = await openWithGames();
+  const player = await open();
+  await new Promise((done) => BundleMgr.loadGameBundle(done, null, false));
   for (const row of LevelCfg.getAll()) {
     row.isOpen = levels.includes(row.ID) ? 1 : null;
     for (const bundle of [`script${row.ID}`, `level${row.ID}`]) {

@@ -3,7 +3,6 @@
 import { type Digits, type Label, type Node, world } from '../../src/engine';
 import type { Host } from '../../src/host';
 import { Hand } from '../../src/play/hand';
-import { BundleMgr } from '../../src/script/framework/BundleMgr';
 import { Lite } from '../../src/script/framework/Lite';
 import { AGREED, settle, start, testHost, until } from '../support/game';
 
@@ -13,14 +12,6 @@ export async function open(saved: Record<string, unknown> = {}, more: Partial<Ho
   await until(() => Lite.ui.getUIForm('homeForm'), 'the home screen');
   await settle();
   return { host, hand: new Hand() };
-}
-
-/** With the bundle of the games, which comes after the home screen. */
-export async function openWithGames(saved?: Record<string, unknown>) {
-  const player = await open(saved);
-  BundleMgr.loadGameBundle(null, null, false);
-  await until(() => BundleMgr.bundleLoadCache.gameform?.loaded, 'the games');
-  return player;
 }
 
 /** Seconds of a curtain. */

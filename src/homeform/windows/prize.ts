@@ -15,6 +15,7 @@ import {
 } from '../../engine';
 import { EntityLogic } from '../../script/framework/entity/EntityLogic';
 import { Lite } from '../../script/framework/Lite';
+import { flourish } from '../../script/framework/ui/flourish';
 import type { Window } from '../../script/framework/ui/Window';
 
 export interface PrizeData {
@@ -45,8 +46,7 @@ export class PrizeWindow extends EntityLogic<PrizeData> {
     run(view, set({ scale: 0, angle: -20 }), to(0.45, { scale: 1, angle: 0 }, backOut));
     stop(imgPrize);
     run(imgPrize, wait(0.45), to(0.12, { scale: scale * 1.12 }), to(0.2, { scale }));
-    Lite.entity.showEntity('particle', node, { x: 0, y: RAINS_FROM });
-    Lite.audio.playAudio('获得弹窗音效');
+    flourish(node, RAINS_FROM);
     this.scheduleOnce(() => shade.on(TOUCH_START, this.close, this), HASTE);
     this.scheduleOnce(this.close, STAY);
   }

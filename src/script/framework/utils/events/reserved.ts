@@ -1,5 +1,5 @@
-// Names that are kept for events to come: the game neither sends nor hears them. Who comes to need one moves it into
-// "used.ts".
+// Names that are kept for events to come: the game neither sends nor hears them. Before one can be used it moves into
+// "used.ts", and `Payloads` says what it carries.
 
 // Of one level or one family of levels.
 export const MOVEBOXNODE_STATUS_CHANGE = 'MOVEBOXNODE_STATUS_CHANGE';

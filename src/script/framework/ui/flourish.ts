@@ -1,0 +1,12 @@
+// Something was earned: confetti and a fanfare.
+
+import type { Node } from '../../../engine';
+import { BundleMgr } from '../BundleMgr';
+import { Lite } from '../Lite';
+
+/** The confetti comes with the game screen's bundle: where that is still loading, it rains a little later. */
+export function flourish(over: Node, y: number) {
+  Lite.audio.playAudio('获得弹窗音效');
+  const rain = (ok: boolean) => ok && over.activeInHierarchy && Lite.entity.showEntity('particle', over, { x: 0, y });
+  BundleMgr.loadGameBundle(rain, null, false);
+}
