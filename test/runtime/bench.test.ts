@@ -182,7 +182,13 @@ describe('a bench', () => {
       [
         false,
         'dry, where nothing is ever wrong',
-        { steps: brushFirst, goes: [FOR_BRUSH], look: { colours: { 红: WHITE } }, more: { mistakes: 'never' } },
+        {
+          steps: brushFirst,
+          goes: [FOR_BRUSH],
+          look: { colours: { 红: WHITE } },
+          more: { mistakes: 'never' },
+          stays: true,
+        },
       ],
     ])('%s: %s', async (isMistake, _what, { steps = gunFirst, more, look, tool = '刷子', goes, stays }) => {
       const { hand, map } = await bench(steps, parts, more, undefined, look);

@@ -23,7 +23,7 @@ export default {
           await machines[APART]!(own);
         },
         async [SPINS](own) {
-          own.wait(1.4);
+          own.wait(0.8);
           await own.mark('spins');
           own.wait(1.4);
           await own.mark('hint');
