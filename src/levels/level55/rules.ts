@@ -13,12 +13,12 @@ import {
   show,
   sineOut,
   stop,
+  type Touch,
   to,
   wait,
 } from '../../engine';
 import { LevelClothItem } from '../../gameform/script/item/LevelClothItem';
 import { fliesOnto, LevelPopOutBox } from '../../gameform/script/item/LevelPopOutBox';
-import { levelItem } from '../../gameform/script/item/levelItem';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { needsFilled } from '../../gameform/script/item/missing';
 import { CURTAIN_ENDING, type Ending } from '../../gameform/script/level/ending';
@@ -56,37 +56,19 @@ export class Sponge extends LevelClothItem<levelMap55> {
     return [this.map.wallNode];
   }
 
-  override onTouchEnd(touch: Parameters<levelItem['onTouchEnd']>[0]) {
+  override onTouchEnd(touch: Touch) {
     super.onTouchEnd(touch);
     if (cleanedBy(this.layers, CLEAN).length) Lite.audio.playAudio('变干净');
   }
 }
 
-/** It only looks busy. */
-export class Sprayer extends levelItem {
+/** Dissolves the grease that its mist reaches. */
+export class Sprayer extends Sponge {
   override inHand = { scale: 1, angle: -45 };
-  private loop = 0;
+  protected override readonly sound = '喷雾';
 
   override update() {
-    this.spray(this.isHeld && !Lite.myGame.isGameOver);
-  }
-
-  override onTouchEnd(touch: Parameters<levelItem['onTouchEnd']>[0]) {
-    super.onTouchEnd(touch);
-    this.goHome();
-  }
-
-  override onDisable() {
-    super.onDisable();
-    this.spray(false);
-  }
-
-  private spray(isOn: boolean) {
-    const mist = this.node.child('雾')!;
-    if (mist.active === isOn) return;
-    mist.active = isOn;
-    if (isOn) this.loop = Lite.audio.playAudio('喷雾', true);
-    else Lite.audio.stopSound(this.loop);
+    this.node.child('雾')!.active = this.isHeld && !Lite.myGame.isGameOver;
   }
 }
 
@@ -98,7 +80,12 @@ export class levelMap55 extends levelMap {
   /** Under the upper board. */
   lamp!: Node;
 
-  override readonly ending: Ending = { ...CURTAIN_ENDING, extra: 200, effect: { name: 'ef_ganjing' } };
+  override readonly ending: Ending = {
+    ...CURTAIN_ENDING,
+    extra: 200,
+    effect: { name: 'ef_ganjing' },
+    winSounds: ['变干净', '收纳成功'],
+  };
 
   override readonly items: ItemRow[] = [
     ...PARTS.map((named) => ({
@@ -144,7 +131,7 @@ export class levelMap55 extends levelMap {
     this.wallNode.getComponent(Scratch_ticket)!.onInit(SPONGE.width, SPONGE.height, SPONGE);
     this.wallNode.state.isClean = false;
     this.haimianCha.need(Sponge).setData({});
-    this.qingxijiNode.need(Sprayer).setData({ uuid: '', targetNodeArr: [] });
+    this.qingxijiNode.need(Sprayer).setData({});
   }
 
   private liftLid() {

@@ -70,6 +70,7 @@ function level55() {
   const haimianCha = new Sprite('海绵擦_4', pic('海绵擦'), { x: SILL.x - 44, y: SILL.y + 36 });
   const qingxijiNode = new Sprite('清洁剂_3', pic('清洁剂'), { x: SILL.x + 62, y: SILL.y + 75 }).add(
     new Particles('雾', mist, { x: -40, y: 58, active: false }),
+    new Node('trigger', { x: -100, y: 58 }),
   );
   const lamp = new Sprite('灯光', pic('灯光'), { y: BOARDS[0] - RACK.thick - 58, scaleX: 4, scaleY: 2, active: false });
   const landing = new Node('台上').add(

@@ -21,11 +21,18 @@ interface Goal {
 
 abstract class Helper extends levelItem<levelMap70> {
   override inHand = { scale: 1 };
+  override tapped = () => {
+    Lite.audio.playAudio('btnClick');
+    this.node.angle = this.initAngle = this.turned(this.initAngle);
+  };
   private over: Node | null = null;
   private since = 0;
 
   /** What it can be used on now. */
   protected abstract get goals(): Goal[];
+
+  /** How it lies after a tap. */
+  protected abstract turned(angle: number): number;
 
   /** What would have to come out of the box first. */
   protected abstract get packed(): levelPutItem70;
@@ -83,6 +90,10 @@ abstract class Helper extends levelItem<levelMap70> {
 }
 
 export class Hammer extends Helper {
+  protected override turned(angle: number) {
+    return angle === 90 ? 0 : 90;
+  }
+
   protected override get packed() {
     return this.map.phone;
   }
@@ -124,6 +135,10 @@ export class Hammer extends Helper {
 }
 
 export class Yogurt extends Helper {
+  protected override turned(angle: number) {
+    return (angle + 90) % 360;
+  }
+
   protected override get packed() {
     return this.map.dish;
   }

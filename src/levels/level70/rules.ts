@@ -50,6 +50,7 @@ export class levelMap70 extends levelMap {
 
   override readonly ending: Ending = {
     ...CURTAIN_ENDING,
+    winSounds: ['变干净', '收纳成功'],
     extra: 200,
     hops: false,
     effect: { name: 'ef_ganjing' },
