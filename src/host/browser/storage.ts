@@ -59,6 +59,9 @@ export function browserStorage(onRefused = () => {}): Storage {
     for (const [key, text] of unprefixed(read)) if (read(named(key)) === null) write(key, text);
   }
 
+  // Safari forgets after a week without a visit what is not meant to last. Firefox, which names no vendor, would ask the player.
+  if (globalThis.navigator?.vendor) navigator.storage?.persist?.().catch(() => {});
+
   return {
     get,
     set: write,
