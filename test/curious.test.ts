@@ -48,7 +48,7 @@ async function explore(
   shunned: Set<string>,
   again?: Poke[],
 ): Promise<Outcome> {
-  const kinds: Poke['kind'][] = plays.isPuzzle ? ['tap'] : ['tap', 'tap', 'nudge', 'fling'];
+  const kinds: Poke['kind'][] = plays.isPuzzle ? ['tap'] : ['tap', 'tap', 'nudge', 'fling', 'edge', 'hold', 'lay'];
   const hand = new CuriousHand(seed * 100 + level, kinds, shunned, again);
   let due = '';
   const isWon = await play(

@@ -1,5 +1,6 @@
 // A curious player: between the touches of a playthrough, and while its finger drags, it tries whatever else hears touches,
-// puts right what one sees that has done, and goes on.
+// puts right what one sees that has done, and goes on. It has two fingers, carries things to every edge, lays small ones
+// where large ones come home to, and rubs on when it is done.
 
 import { dice, inDrawOrder, Node, type Point, TOUCH_END, TOUCH_MOVE, TOUCH_START, world } from '../engine';
 import type { gameForm } from '../gameform/script/gameForm';
@@ -12,22 +13,30 @@ import { isDecided } from './careless';
 import { Finger, FRAME, pass } from './grip';
 import { Hand, type Play, type Rubbing, type Spot } from './hand';
 
-/** Shares of the actions that have a curious touch before them, and while their finger is down. */
-const [BEFORE, DURING] = [0.35, 0.08];
+/** Shares of the actions that have a curious touch before them, while their finger is down, and before it is lifted. */
+const [BEFORE, DURING, AFTER] = [0.35, 0.08, 0.1];
 /** How many moves the other finger makes before it. */
 const MOVES = 4;
 /** How far a thing is nudged. */
 const NUDGE = 60;
+/** Share of the games that begin with a tour: everything that moves is carried to every edge. */
+const TOURS = 1 / 3;
+/** How deep in the playthrough a curious touch is. */
+const CURIOUS = 2;
+/** Frames in which it goes on with what is done. */
+const ON = 90;
 /** Actions and seconds in which every level comes to an end. */
 const [ACTIONS, ENOUGH] = [3000, 1500];
 
 export interface Poke {
-  /** The number of the action before which it comes; a half: while the finger of that action is down. */
+  /** The number of the action before which it comes; a half: while the finger of that action is down; below 0: on tour. */
   at: number;
-  kind: 'tap' | 'nudge' | 'fling';
+  kind: 'tap' | 'nudge' | 'fling' | 'edge' | 'hold' | 'lay' | 'goes on';
   name: string;
   from: Point;
   to: Point;
+  /** What is laid there meanwhile, and where it is taken. */
+  other?: { name: string; from: Point };
 }
 
 export const kindOf = ({ kind, name }: Poke) => `${kind} ${name}`;
@@ -54,6 +63,9 @@ function look(node: Node = mapNow().view, open = new Map<Node, boolean>(), put =
   return { open, put };
 }
 
+const loose = () => touchable().filter((node) => itemOf(node)?.isPutOver === false);
+const areaOf = ({ width, height }: Node) => width * height;
+
 export class CuriousHand extends Hand {
   readonly pokes: Poke[] = [];
   /** The touch that was a mistake, or that ended the level. */
@@ -62,11 +74,13 @@ export class CuriousHand extends Hand {
   fault = '';
   private isCalm = false;
   private readonly chance: () => number;
-  /** How many actions are under way: a curious touch within one of the playthrough makes two. */
+  /** 1 while the playthrough does something itself; more during a curious touch, within that or not. */
   private busy = 0;
   private actions = 0;
   private moves = 0;
   private waited = 0;
+  /** The second finger, which is lifted after the first. */
+  private held?: { finger: Finger; before: ReturnType<typeof look> };
   /** Things that a curious touch has put away: the playthrough leaves them out. */
   private readonly done = new Set<Node>();
 
@@ -83,11 +97,16 @@ export class CuriousHand extends Hand {
 
   async play(win: Play) {
     const { fingers } = world;
-    const { move } = fingers;
+    const { move, end } = fingers;
     fingers.move = (id, point) => {
       move.call(fingers, id, point);
       if (this.busy === 1 && ++this.moves === MOVES) this.poke(this.actions + 0.5, DURING);
     };
+    fingers.end = (id, point) => {
+      if (this.busy === 1 && this.moves >= MOVES && point) this.goOn(this.actions + 0.75, id, point);
+      end.call(fingers, id, point);
+    };
+    this.tour();
     // What a curious touch has done already may end a playthrough too early: it begins anew, and then does what the level shows.
     for (let tries = 0; tries < 3 && !isEnded(); tries++) {
       try {
@@ -100,7 +119,7 @@ export class CuriousHand extends Hand {
       if (!this.pokes.length) break;
       if (tries) this.followSigns();
     }
-    fingers.move = move;
+    Object.assign(fingers, { move, end });
   }
 
   // ---- the playthrough, with a touch before each of its actions
@@ -108,14 +127,24 @@ export class CuriousHand extends Hand {
   private act<T>(action: () => T): T {
     if (this.busy) return action();
     if (++this.actions > ACTIONS) throw new Error('this takes forever');
+    // Nobody means to touch what a window offers.
+    if (this.pokes.length && isDecided()) throw new Error('it is over');
     this.poke(this.actions, BEFORE);
     this.moves = 0;
-    return this.alone(action);
+    let answer: T | undefined;
+    try {
+      answer = this.alone(action);
+    } finally {
+      if (!(answer instanceof Promise)) this.liftSecond();
+    }
+    return answer instanceof Promise ? (answer.finally(() => this.liftSecond()) as T) : answer;
   }
 
-  private alone<T>(action: () => T): T {
-    this.busy++;
-    const end = () => void this.busy--;
+  private alone<T>(action: () => T, depth = 1): T {
+    this.busy += depth;
+    const end = () => {
+      this.busy -= depth;
+    };
     let answer: T | undefined;
     try {
       answer = action();
@@ -142,7 +171,8 @@ export class CuriousHand extends Hand {
   }
 
   override async rub(tool: string, where: string | Node | string[], rubbing?: Rubbing) {
-    await this.act(() => super.rub(tool, where, rubbing));
+    const isDone = this.pokes.length > 0 && typeof where === 'string' && !this.findAll(where).length;
+    await this.act(() => isDone || super.rub(tool, where, rubbing));
   }
 
   override wait(seconds: number) {
@@ -203,17 +233,89 @@ export class CuriousHand extends Hand {
   private poke(at: number, share: number) {
     if (this.isCalm || isEnded()) return;
     const poke = this.again ? this.repeat(at) : this.chance() < share && this.choose(at);
-    if (!poke) return;
+    if (poke) this.do(poke);
+  }
+
+  private do(poke: Poke) {
     const { errorStep } = mapNow();
     const before = look();
     this.pokes.push(poke);
     this.alone(() => {
       const finger = new Finger(poke.from);
       if (poke.kind !== 'tap') finger.glide(poke.to);
-      finger.lift(at % 1 ? FRAME : 0.7);
-      if (!isDecided()) this.putRight(before);
-    });
+      if (poke.kind === 'hold') this.held = { finger, before };
+      else {
+        if (poke.other) this.lay(poke.other.from, poke.from);
+        finger.lift(poke.at % 1 ? FRAME : 0.7);
+        if (!isDecided()) this.putRight(before);
+      }
+    }, CURIOUS);
     if (isDecided() ? !mapNow()?.isWon : mapNow().errorStep > errorStep) this.blamed ??= poke;
+  }
+
+  private lay(from: Point, to: Point) {
+    const finger = new Finger(from);
+    // Not so short that it could be taken for a tap.
+    finger.glide({ x: from.x, y: from.y + NUDGE });
+    finger.glide(to);
+    finger.lift();
+  }
+
+  private liftSecond() {
+    const { held } = this;
+    if (!held) return;
+    this.held = undefined;
+    this.alone(() => {
+      held.finger.lift(0.7);
+      if (!isDecided()) this.putRight(held.before);
+    }, CURIOUS);
+  }
+
+  private tour() {
+    if (this.again) {
+      for (const poke of this.again) if (poke.at < 0 && !isEnded()) this.do(this.found(poke));
+      return;
+    }
+    if (!this.kinds.includes('edge') || this.chance() > TOURS) return;
+    let at = -1000;
+    for (const node of loose())
+      for (const to of this.edges()) {
+        const from = this.spotOn(node);
+        const poke: Poke = { at: at++, kind: 'edge', name: node.name, from: from!, to };
+        if (from && !isEnded() && !this.isShunned(poke)) this.do(poke);
+      }
+  }
+
+  private edges(): Point[] {
+    const { width, height } = world.view;
+    const [x, y] = [width * this.chance(), height * this.chance()];
+    return [
+      { x: 2, y },
+      { x: width - 2, y },
+      { x, y: 2 },
+      { x, y: height - 2 },
+    ];
+  }
+
+  /** A step may be over while the finger still rubs. */
+  private goOn(at: number, id: number, { x, y }: Point) {
+    const poke: Poke = { at, kind: 'goes on', name: '', from: { x, y }, to: { x, y } };
+    const isMeant = this.again ? this.again.some((one) => one.at === at) : this.chance() < AFTER;
+    if (this.isCalm || isEnded() || !this.kinds.includes('edge') || !isMeant || this.isShunned(poke)) return;
+    const { errorStep } = mapNow();
+    this.pokes.push(poke);
+    this.alone(() => {
+      for (let i = 1; i <= ON && !isDecided(); i++) {
+        const way = i === ON ? 0 : NUDGE / 2;
+        world.fingers.move(id, { x: x + way * Math.sin(i / 2), y: y + way * Math.cos(i / 3) });
+        pass(FRAME);
+      }
+    }, CURIOUS);
+    if (isDecided() ? !mapNow()?.isWon : mapNow().errorStep > errorStep) this.blamed ??= poke;
+  }
+
+  private isShunned(poke: Poke) {
+    return this.shunned.has(kindOf(poke)) || this.shunned.has(poke.name);
   }
 
   private choose(at: number): Poke | null {
@@ -226,20 +328,42 @@ export class CuriousHand extends Hand {
       const kind = this.oneOf(this.kinds);
       const [x, y] = [this.chance(), this.chance()];
       const to = { x: width * (0.05 + x * 0.9), y: height * (0.08 + y * 0.84) };
-      if (!from) continue;
+      // Two fingers are enough.
+      if (!from || (at % 1 ? kind === 'lay' : kind === 'hold')) continue;
       const near = { x: from.x + (x * 2 - 1) * NUDGE, y: from.y + (y * 2 - 1) * NUDGE };
-      const poke = { at, kind, name: node.name, from, to: kind === 'nudge' ? near : to };
-      if (!this.shunned.has(kindOf(poke)) && !this.shunned.has(node.name)) return poke;
+      const poke: Poke = { at, kind, name: node.name, from, to: kind === 'nudge' ? near : to };
+      if (kind === 'edge') poke.to = this.oneOf(this.edges());
+      if (kind === 'lay') {
+        const smaller = loose().filter((other) => other !== node && areaOf(other) < areaOf(node));
+        const other = smaller.length ? this.oneOf(smaller) : null;
+        const spot = other && this.spotOn(other);
+        if (!spot) continue;
+        poke.other = { name: other.name, from: spot };
+      }
+      if (!this.isShunned(poke)) return poke;
     }
     return null;
   }
 
   private repeat(at: number): Poke | null {
     const poke = this.again!.find((one) => one.at === at);
-    if (!poke || world.fingers.reach(poke.from)?.name === poke.name) return poke ?? null;
-    const node = touchable().find(({ name }) => name === poke.name);
-    const from = node && this.spotOn(node);
-    return from ? { ...poke, from } : null;
+    return poke ? this.found(poke) : null;
+  }
+
+  /** The same touch, wherever its thing lies this time. */
+  private found(poke: Poke): Poke {
+    const { name, from, other } = poke;
+    return {
+      ...poke,
+      from: this.takes(name, from),
+      other: other && { ...other, from: this.takes(other.name, other.from) },
+    };
+  }
+
+  private takes(name: string, from: Point): Point {
+    if (world.fingers.reach(from)?.name === name) return from;
+    const node = touchable().find((one) => one.name === name);
+    return (node && this.spotOn(node)) ?? from;
   }
 
   private oneOf<T>(list: readonly T[]): T {

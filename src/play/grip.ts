@@ -17,6 +17,8 @@ export function pass(seconds: number) {
   for (let left = seconds; left > 1e-9; left -= FRAME) world.step(Math.min(FRAME, left));
 }
 
+export const isInWindow = ({ x, y }: Point) => x >= 0 && y >= 0 && x <= world.view.width && y <= world.view.height;
+
 /** A finger that holds a tool stays on the screen, so whatever the tool cannot reach is found out. */
 export function inWindow({ x, y }: Point): Point {
   const { width, height } = world.view;
@@ -27,7 +29,8 @@ export class Finger {
   private readonly id = ++fingers;
 
   constructor(private at: Point) {
-    world.fingers.start(this.id, at);
+    // Beside the window nobody touches anything.
+    if (isInWindow(at)) world.fingers.start(this.id, at);
     pass(FRAME);
   }
 

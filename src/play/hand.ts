@@ -128,8 +128,11 @@ export class Hand {
   /** Picks something up and drags it along the given spots to the last one. */
   drag(from: Spot, ...way: Spot[]) {
     const finger = new Finger(this.point(from));
-    for (const spot of way) finger.glide(this.point(spot));
-    finger.lift();
+    try {
+      for (const spot of way) finger.glide(this.point(spot));
+    } finally {
+      finger.lift();
+    }
   }
 
   /** Types on the keyboard that is open. */

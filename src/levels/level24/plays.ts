@@ -25,7 +25,10 @@ const LAST: readonly string[] = [...PACKED, ...GUSTS[2]];
 
 /** One after the other, each as soon as nothing lies in its way. */
 function layOut(hand: Hand) {
-  const left = SHOWN.map(([thing, x, y]) => ({ thing, spot: { x, y } }));
+  const left = SHOWN.filter(([thing]) => hand.findAll(thing).length).map(([thing, x, y]) => ({
+    thing,
+    spot: { x, y },
+  }));
   const isFree = ({ thing, spot }: (typeof left)[number]) =>
     left.every((other) => other.thing === thing || distance(hand.find(other.thing), spot) > 100);
   while (left.length) {

@@ -24,8 +24,10 @@ const THINGS = [
 export async function tidyUp(hand: Hand) {
   for (const thing of THINGS) hand.put(thing);
   hand.wait(0.3);
-  for (const stain of ['trash2', 'trash3', 'trash4']) await hand.rub('纸1', stain);
-  for (const paper of ['纸1', '纸2']) hand.drag(paper, 'trashKou');
+  // One of them will do.
+  const papers = ['纸1', '纸2'].filter((name) => hand.findAll(name).length);
+  for (const stain of ['trash2', 'trash3', 'trash4']) await hand.rub(papers[0]!, stain);
+  for (const paper of papers) hand.drag(paper, 'trashKou');
   hand.wait(2);
 }
 

@@ -102,7 +102,7 @@ const LITTER = ['薯条', '饮料', '手机', '甜甜圈'];
 
 /** Everything to its place; then the cue can be had. */
 export function tidy(hand: Hand) {
-  for (const litter of LITTER) {
+  for (const litter of LITTER.filter((name) => hand.findAll(name).length)) {
     const { x, y } = hand.find(litter).toWorld();
     hand.drag(litter, { x, y: y > 375 ? world.view.height - 5 : 5 });
   }

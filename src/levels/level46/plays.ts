@@ -16,7 +16,10 @@ async function prepare(hand: Hand) {
   hand.drag('剪刀', ...mapNow().uncut.map(({ node }) => node));
   await hand.mark('1 剪刀');
   const screws = [hand.find('固定螺丝'), ...hand.findAll('链接螺丝')];
-  for (const screw of screws.slice(0, 3)) hand.drag(hand.findAll(CAP)[0]!, screw);
+  for (const screw of screws.slice(0, 3)) {
+    const [cap] = hand.findAll(CAP);
+    if (cap && !capOf(screw)) hand.drag(cap, screw);
+  }
 }
 
 const put = (hand: Hand, count: number, part: Part) => {

@@ -4,14 +4,15 @@ import { APART } from '../../gameform/script/bench/levelTakeApartMap';
 import { machines } from '../../play/apart';
 import type { Hand, Plays } from '../../play/hand';
 import { misuse, ONWARDS, work } from '../../play/work';
+import { Lite } from '../../script/framework/Lite';
 import { LITTER, LOST } from './places';
-import { CLUTTERED, UNCOVERED } from './rules';
+import { CLUTTERED, type levelMap54, UNCOVERED } from './rules';
 
 /** Seconds until the car has stopped. */
 const ARRIVAL = 2.8;
 
-/** Cleans all sides, upwards or downwards from the one in view. */
-export const clean = (hand: Hand, way: '上' | '下') =>
+/** Cleans all sides, always in one direction or as the level shows. */
+export const clean = (hand: Hand, way?: '上' | '下') =>
   work(
     hand,
     {
@@ -35,7 +36,7 @@ export const clean = (hand: Hand, way: '上' | '下') =>
         own.wait(0.6);
         await own.mark('hint');
         own.wait(1);
-        own.tap(way);
+        own.tap(way ?? (Lite.myGame.map as levelMap54).dueThings[0]!);
         own.wait(0.8);
       },
     },
@@ -45,7 +46,7 @@ export const clean = (hand: Hand, way: '上' | '下') =>
 export default {
   async win(hand) {
     hand.wait(ARRIVAL);
-    await clean(hand, '上');
+    await clean(hand);
     hand.wait(1.4);
     await hand.mark('card');
     await hand.mark('hint');

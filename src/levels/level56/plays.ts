@@ -11,6 +11,11 @@ function brew(hand: Hand) {
   finger.lift();
 }
 
+/** What stands there already makes no sense. */
+function takeBack(hand: Hand) {
+  for (const tile of [...hand.find('wordLayout').children].reverse()) hand.tap(tile);
+}
+
 export default {
   isGame: true,
 
@@ -20,6 +25,7 @@ export default {
     hand.wait(0.4);
     await hand.mark('wrong');
     hand.wait(2.5);
+    takeBack(hand);
     for (const word of ANSWER.slice(0, 4)) hand.tap(word);
     await hand.mark('half');
     for (const word of ANSWER.slice(4, -1)) hand.tap(word);

@@ -117,6 +117,8 @@ export class levelPutItem<Map extends levelMap = levelMap, Data extends LevelIte
   isAdd = false;
   /** The place in which it lies askew and waits, since something is missing. */
   private waitsIn: Node | null = null;
+  /** It glides back into sight. */
+  private slides = false;
   /** The place from which it was lifted; itself if it lay there without a place. */
   private liftedFrom: Node | null = null;
   isPutOverCanMove = false;
@@ -282,7 +284,8 @@ export class levelPutItem<Map extends levelMap = levelMap, Data extends LevelIte
       if (!this.counts || this.counts(this, this.mUnlockNode) === this.isAdd) return;
       if (this.isAdd) this.takeBack();
       else this.placed();
-    } else if (waitsIn && !isMoving(node)) {
+    } else if (this.slides && !isMoving(node)) this.judgeHere();
+    else if (waitsIn && !isMoving(node)) {
       if (waitsIn.state.lock || !this.hits(node, waitsIn)) this.waitsIn = null;
       else if (!this.missing(this, waitsIn)) {
         const from = node.toWorld();
@@ -292,14 +295,19 @@ export class levelPutItem<Map extends levelMap = levelMap, Data extends LevelIte
     }
   }
 
-  /** An item that glides onto its free place is put there as soon as nothing is missing. */
+  /** An item that glides onto its free place counts, as if it had been let go there. */
   protected override glide(spot: Point) {
-    const { node } = this;
-    const { position } = node;
-    node.position = spot;
-    this.waitsIn = this.nearest.find((place) => !place.state.lock && this.hits(node, place)) ?? null;
-    node.position = position;
     super.glide(spot);
+    this.slides = true;
+  }
+
+  private judgeHere() {
+    const { node } = this;
+    this.slides = false;
+    const isHere = (place: Node) => !place.state.lock && this.hits(node, place) && !this.missing(this, place);
+    if (!this.nearest.some(isHere)) return;
+    const from = node.toWorld();
+    if (this.onHoming()) this.settle(from);
   }
 
   protected put(place: Node) {
