@@ -3,7 +3,7 @@
 
 import { by, call, meet, type Node, run, type Touch, wait } from '../../engine';
 import { levelDropItem } from '../../gameform/script/item/levelDropItem';
-import { anchorInside, levelPutItem } from '../../gameform/script/item/levelPutItem';
+import { anchorInside, boxesMeet, levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { Lite } from '../../script/framework/Lite';
 import type { levelMap39 } from './rules';
 
@@ -42,6 +42,7 @@ export class Part extends levelPutItem {
 
 /** It comes last, and slides into the telephone's side. */
 export class Card extends Part {
+  override hits = boxesMeet;
   override missing = () => mapNow().neededBeforeCard();
 
   protected override placed() {

@@ -21,7 +21,7 @@ import {
   together,
   wait,
 } from '../../engine';
-import { levelPutItem } from '../../gameform/script/item/levelPutItem';
+import { closerThan, levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { CURTAIN_ENDING, type Ending } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import type { ItemNumChangeData } from '../../gameform/script/records';
@@ -104,12 +104,14 @@ export class levelMap39 extends levelMap {
     super.setUpItems();
     this.itemNumTotal = ALL;
     this.cover.active = this.phone.active = false;
-    this.cover.need(levelPutItem).setData({
-      uuid: this.node.uuid,
-      targetNodeArr: this.hideItemNode.children.filter(({ name }) => name === this.cover.name),
-      initParent: this.hideItemNode,
-      missGoes: 'home' as const,
-    });
+    this.cover
+      .need(levelPutItem)
+      .setRules({ hits: closerThan(50), missGoes: 'home' })
+      .setData({
+        uuid: this.node.uuid,
+        targetNodeArr: this.hideItemNode.children.filter(({ name }) => name === this.cover.name),
+        initParent: this.hideItemNode,
+      });
     this.row.onSelect = ({ type }) => (type === 2 ? this.describe() : this.beQuiet());
     this.row.onPull = (thing, touch) => {
       this.describe(thing);
