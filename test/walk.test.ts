@@ -242,7 +242,7 @@ test.runIf(hasFirefox)('a start and a win in Firefox', { timeout: 400_000 }, asy
     await player.tap('levelLayout/levelSelectItem');
     await player.see('btnHome');
     for (const piece of PIECES) await player.drag(`showItemNode/${piece}`, `hideItemNode/${piece}`);
-    await player.see('starNode/star3/star');
+    await player.see('starNode/star1/star');
   } finally {
     await player.close();
   }

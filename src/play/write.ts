@@ -16,7 +16,7 @@ const STEP = 240 * SIZE + 22;
 const FINGER = -1;
 
 /** Writes a number, digit beside digit. `onWritten` is called with the finger still down, at the end of the last one. */
-export async function write(hand: Hand, number: number, onWritten?: () => unknown) {
+export async function write(hand: Hand, number: number | string, onWritten?: () => unknown) {
   const board = hand.find('numberBoard');
   const digits = [...String(number)];
   const strokes = digits.flatMap((digit, i) => {

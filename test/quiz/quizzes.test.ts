@@ -54,17 +54,15 @@ describe('arithmetic', () => {
     expect([MINUS, PLUS]).toContain(getSignFromArray({ a: 3, operator: TIMES, b: 3 }));
   });
 
-  test('a digit that cannot be right is over at once and costs nothing; the next one begins anew', async () => {
+  test('an answer is judged whole; a wrong one costs nothing, and the next digit begins anew', async () => {
     await play(13, new Hand(), (hand) => {
       hand.wait(CURTAINS);
       const long = findLong(hand);
       const before = solved(hand);
-      digit(hand, String((Number(long[0]) % 9) + 1));
+      // "31" for 13 leaves no 1 behind, nor does any other wrong end.
+      const wrong = [String((Number(long[0]) % 9) + 1) + long[0], long[0] + String((Number(long[1]) + 1) % 10)];
+      for (const written of wrong) for (const name of written) digit(hand, name);
       expect(solved(hand)).toBe(before);
-      digit(hand, long[0]!);
-      expect(solved(hand)).toBe(before);
-      // A whole answer that is wrong is over as well.
-      digit(hand, String((Number(long[1]) + 1) % 10));
       answer(hand);
       expect(solved(hand)).toBe(before + 1);
       while (quiz(hand).calValue() !== undefined) answer(hand);

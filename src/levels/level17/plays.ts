@@ -1,5 +1,6 @@
 // How level 17 is played.
 
+import type { Label } from '../../engine';
 import type { Hand, Plays } from '../../play/hand';
 import { write } from '../../play/write';
 import { view_main16 } from './rules';
@@ -9,11 +10,18 @@ const quiz = (hand: Hand) => hand.find('view_main').getComponent(view_main16)!;
 /** Answered sums. */
 const done = (hand: Hand) => hand.find('examinLayout').children.filter((row) => row.child('gou')!.active).length;
 
-/** The sign may change in the middle of an answer: then the new sum is answered. */
+/** What is to be written next: the sign may have changed in the middle of an answer, and left a digit of the old one. */
+function rest(hand: Hand) {
+  const right = String(quiz(hand).calValue());
+  const { text } = hand.find('examinLayout').children[done(hand)]!.child('answer') as Label;
+  // What cannot become right is filled up with anything; the next digit begins anew.
+  return right.startsWith(text) ? right.slice(text.length) : '1'.repeat(right.length - text.length);
+}
+
 async function solve(hand: Hand) {
   let isMarked = false;
-  for (let sums = 0; sums < 60 && quiz(hand).calValue() !== undefined; sums++) {
-    await write(hand, quiz(hand).calValue()!, async () => {
+  for (let answers = 0; answers < 90 && quiz(hand).calValue() !== undefined; answers++) {
+    await write(hand, rest(hand), async () => {
       if (isMarked || done(hand) < 3) return;
       isMarked = true;
       await hand.mark('card -52,0,979');

@@ -134,14 +134,14 @@ export class view_main extends Component {
     return isLast && this.numberBoard.getComponent(NumberRecognizerBoard)!.isWaiting;
   }
 
-  /** Called when a digit has been read. An answer that can no longer become right is judged at once. */
+  /** Called when a digit has been read. An answer is judged when it is as long as the right one; the next digit begins anew. */
   protected rebackResult(digit: string) {
     const value = this.calValue();
     if (value === undefined || this._isEnd) return;
     const right = String(value);
     const written = this.written + digit;
     const isComplete = written.length === right.length;
-    this.written = right.startsWith(written) && !isComplete ? written : '';
+    this.written = isComplete ? '' : written;
     const answer = this.row!.child('answer') as Label;
     stop(answer);
     answer.set({ opacity: 255, angle: 0, scale: 1 });
