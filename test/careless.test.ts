@@ -5,7 +5,8 @@ import { type Node, random, world, worldBox } from '../src/engine';
 import type { gameForm } from '../src/gameform/script/gameForm';
 import { levelItem } from '../src/gameform/script/item/levelItem';
 import type { levelMap } from '../src/gameform/script/level/levelMap';
-import { Hand } from '../src/play/hand';
+import { isDecided } from '../src/play/careless';
+import { Hand, type Play } from '../src/play/hand';
 import { Lite } from '../src/script/framework/Lite';
 import { enter, levels } from './support/levels';
 
@@ -29,12 +30,35 @@ function isInReach(thing: Node) {
   return x > 0 && x < world.view.width && y > 0 && y < world.view.height && !covers.length;
 }
 
-test.each(levels)('level $level', async ({ level }) => {
+const BEGUN = new Error('there is something to throw');
+
+/** Plays until there is something to throw: some things come out of boxes, or later. */
+async function untilLoose(win: Play, view: Node) {
+  const { fingers } = world;
+  const { start } = fingers;
+  fingers.start = (id, point) => {
+    if (loose(view).some(isInReach)) throw BEGUN;
+    start.call(fingers, id, point);
+  };
+  try {
+    await win(new Hand());
+  } catch (error) {
+    if (error !== BEGUN) throw error;
+  } finally {
+    fingers.start = start;
+  }
+}
+
+test.for(levels)('level $level', async ({ level, plays }, { skip }) => {
   await enter(level, SEED);
-  const { view } = Lite.myGame.map as levelMap;
+  const map = Lite.myGame.map as levelMap;
+  const { view } = map;
   const hand = new Hand();
   hand.wait(1.5);
-  for (let i = 0; i < THROWS && !Lite.myGame.isGameOver; i++) {
+  await untilLoose(plays.win, view);
+  skip(isDecided() || map.isWon, 'nothing can be thrown');
+  let throws = 0;
+  for (; throws < THROWS && !isDecided(); throws++) {
     const things = loose(view);
     const thing = things[Math.floor(random() * things.length)];
     if (!thing) break;
@@ -42,7 +66,8 @@ test.each(levels)('level $level', async ({ level }) => {
     hand.drag(thing, { x: (random() * 1.4 - 0.2) * width, y: (random() * 1.4 - 0.2) * height });
     hand.wait(0.3);
   }
-  if (Lite.myGame.isGameOver) return;
+  expect(throws).toBeGreaterThan(0);
+  if (isDecided()) return;
   hand.wait(1);
   const lost = loose(view).filter((thing) => !isInReach(thing));
   expect(lost.map(({ name, x, y }) => `${name} ${Math.round(x)} ${Math.round(y)}`)).toEqual([]);

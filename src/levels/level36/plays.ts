@@ -28,7 +28,8 @@ function make(hand: Hand, character: string) {
 
 /** What is not simply put together lies side by side: the mountain has fallen over, one of the mouths has grown. */
 async function showTricks(hand: Hand) {
-  const [mountain, mouth] = [partsOf('山')[0]!, partsOf('口')[0]!];
+  const [mountain, mouth] = [partsOf('山')[0], partsOf('口')[0]];
+  if (!mountain || !mouth) return;
   hand.tap(mountain);
   hand.drag(partsOf('扌')[0]!, hand.at(-76, -160));
   while (!mouth.getComponent(LevelPartItem)!.isLarge) hand.tap(mouth);
