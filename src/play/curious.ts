@@ -127,9 +127,9 @@ export class CuriousHand extends Hand {
   private act<T>(action: () => T): T {
     if (this.busy) return action();
     if (++this.actions > ACTIONS) throw new Error('this takes forever');
+    this.poke(this.actions, BEFORE);
     // Nobody means to touch what a window offers.
     if (this.pokes.length && isDecided()) throw new Error('it is over');
-    this.poke(this.actions, BEFORE);
     this.moves = 0;
     let answer: T | undefined;
     try {
