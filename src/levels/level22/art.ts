@@ -6,6 +6,7 @@ import {
   across,
   at,
   ball,
+  basketAt,
   boxPath,
   COLOURS,
   cut,
@@ -21,6 +22,7 @@ import {
   path,
   paw,
   put,
+  ROOM,
   rect,
   room,
   round,
@@ -309,6 +311,16 @@ const tag = svg(
   lift,
 );
 
+/** A drop on it says what it is for. */
+const basket = svg(
+  150,
+  116,
+  basketAt(75 - ROOM.width / 2, ROOM.height / 2 - 112, 126, 92, '#8FC6DC') +
+    oval(75, 66, 30, 30, '#FFF8EE') +
+    path('M75 42C84 56 92 64 92 74A17 17 0 0 1 58 74C58 64 66 56 75 42z', soft('#3F9FD8')) +
+    line('M67 74a8 8 0 0 0 6 8', 3.5, '#fff', 'opacity=".8"'),
+);
+
 const puddle = (x: number, y: number, w: number) =>
   at(
     x,
@@ -340,6 +352,7 @@ export default art({
   latch,
   warmth,
   plug: tag,
+  湿衣篮: basket,
   ...lit('rain', { ...things, ...inner, 雨伞: icon('closed-umbrella', 112, lift), 袜子: icon('socks', 92, lift) }),
   ...targets({ ...things, ...inner }, 0.34),
   线1: cable([START.x, START.y], [SOCKET.x, SOCKET.y - 46], 70),

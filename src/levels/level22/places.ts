@@ -25,3 +25,6 @@ export const REST = { x: 528, y: -122 };
 export const SOCKET = { x: 602, y: -18 };
 /** Until somebody pulls it out, all of that is behind the cabinet. */
 export const HIDDEN = -212;
+
+/** For what is wet; on the floor, near the edge. */
+export const BASKET = { x: 590, y: -282 };

@@ -28,16 +28,17 @@ export default {
     await hand.mark('open');
     hand.drag('电吉他', placeOf(hand, '电吉他'));
     for (const thing of Object.values(BY_DOOR).flat()) hand.put(thing);
-    hand.drag('雨伞', hand.edge('right', -300));
+    hand.drag('雨伞', '湿衣篮');
     hand.drag('袜子', hand.edge('left', -320));
     turn(hand);
-    await hand.mark('card 投影仪');
     hand.tap('plug');
     hand.wait(0.6);
-    await hand.mark('hint');
+    await hand.mark('1 插头 (→插座)');
     hand.drag('插头', '插头2');
+    await hand.mark('hint');
     hand.wait(2);
     await hand.mark('dry');
+    await hand.mark('card -310,30,350');
   },
 
   /** One door was forgotten. */

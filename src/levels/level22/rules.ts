@@ -21,10 +21,12 @@ import {
 } from '../../engine';
 import { LevelDoor } from '../../gameform/script/item/LevelDoor';
 import { Contained, levelCombItem } from '../../gameform/script/item/levelCombItem';
+import type { DropRules } from '../../gameform/script/item/levelDropItem';
 import { type Hit, levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { type Missing, needsAll } from '../../gameform/script/item/missing';
 import { PowerPlug } from '../../gameform/script/item/PowerPlug';
 import { CURTAIN_ENDING, type Ending, endWithLoss } from '../../gameform/script/level/ending';
+import { showSparks } from '../../gameform/script/level/joy';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import { endWithShortCircuit } from '../../gameform/script/level/machines';
 import type { ItemNumChangeData, LevelItemData, LevelMapData } from '../../gameform/script/records';
@@ -90,6 +92,9 @@ export class levelMap22 extends levelMap {
     effect: { name: 'ef_ganjing' },
     slides: (map) => [...CURTAIN_ENDING.slides(map), this.hideDianGuitaNode],
   };
+
+  /** What drips goes into the basket, or out of the picture. */
+  override readonly litter: Partial<DropRules> = { bin: () => this.view.find('湿衣篮'), missGoes: 'home' };
 
   /** Nothing gets through glass. */
   private readonly opened: Missing = (_item, place) => {
@@ -176,6 +181,11 @@ export class levelMap22 extends levelMap {
     run(this.plugNode, to(0.5, { x: 0 }, sineOut));
   }
 
+  /** What still lies about and drips. */
+  private get wetThings() {
+    return this.dropItemNode.children.filter(({ state: { tss } }) => tss && !tss.isPutOver && !tss.isHeld);
+  }
+
   /** All else is done. */
   override get dueThings() {
     if (this.itemNumCur !== this.itemNumTotal - 1) return super.dueThings;
@@ -186,6 +196,8 @@ export class levelMap22 extends levelMap {
     if (Lite.myGame.isGameOver) return;
     this.humidity = HUMID + ((this.humidity + 3) % 5);
     this.showHumidity();
+    // With the plug in sight, whoever looks sees what water does to it.
+    if (!this.plugBtnNode.active) for (const thing of this.wetThings) showSparks(thing);
   };
 
   private showHumidity() {
@@ -211,7 +223,7 @@ export class levelMap22 extends levelMap {
       this.showHumidity();
     }, 0.06);
     const { y } = this.dryCat;
-    run(this.wetCat, to(0.5, { y: this.wetCat.y - 170 }, sineInOut), hide);
+    this.leaveWindow();
     run(
       this.dryCat.set({ active: true, y: y - 190 }),
       wait(0.9),
@@ -220,14 +232,19 @@ export class levelMap22 extends levelMap {
     );
   }
 
+  private leaveWindow() {
+    run(this.wetCat, to(0.5, { y: this.wetCat.y - 170 }, sineInOut), hide);
+  }
+
   /** It is lost at that moment; the spark is only seen a little later. */
   private shortCircuit() {
     if (!this.decide(false)) return;
+    this.leaveWindow();
     bus.sendEventImmediately(FrameworkEvent.SHOW_MIAO_ANIM, null);
     this.scheduleOnce(() => {
       endWithShortCircuit(this, {
         arc: this.anim,
-        over: this.plugNode.child('插头2')!,
+        over: this.wetThings[0] ?? this.plugNode.child('插头2')!,
         sound: '短路1',
         smoke: 'fx_dianyan',
         next: () => endWithLoss(this, this.ending),

@@ -10,7 +10,7 @@ import { levelBundle, levelParts, levelRoot, shapeFor, strays } from '../../game
 import { catFigure, Idle } from '../../resources/cat/figure';
 import hint from './hint.webp';
 import { pic, sheet } from './pictures';
-import { BOARDS, FIELD, FIELDS, HIDDEN, PLINTH, REST, SHELF, SOCKET, START, WINDOW } from './places';
+import { BASKET, BOARDS, FIELD, FIELDS, HIDDEN, PLINTH, REST, SHELF, SOCKET, START, WINDOW } from './places';
 import { LOOSE, levelMap22 } from './rules';
 import sounds from './sounds';
 
@@ -142,7 +142,7 @@ function level22() {
       gauge,
     ],
     shapes: [...shapes, ...shapesOf],
-    behind: [floors, plugBtnNode],
+    behind: [floors, plugBtnNode, new Sprite('湿衣篮', pic('湿衣篮'), BASKET)],
     places: [...places, ...speakerPlaces, ...packingPlaces],
     things: [...things, ...speakers, ...packings],
     litter: [umbrella, socks],

@@ -23,7 +23,6 @@ export class LevelDoor extends Component {
   /** True while it can be neither opened nor shut. */
   isLocked = false;
   private shut: Moves = {};
-  private isMoving = false;
 
   override onLoad() {
     const { node } = this;
@@ -38,24 +37,26 @@ export class LevelDoor extends Component {
     return this.node.state.isOpen === true;
   }
 
+  /** Opens or shuts it; on its way it turns back at once. */
   turn() {
-    if (this.isMoving || this.isLocked || Lite.myGame.isGameOver) return;
+    if (this.isLocked || Lite.myGame.isGameOver) return;
     const opens = !this.isOpen;
     const missing = this.missing(opens);
     if (missing) return hop(missing);
     const { node, inside, uuid } = this;
-    this.isMoving = true;
     node.state.isOpen = opens;
     Lite.audio.playAudio('拖动音效');
-    if (inside && opens) inside.set({ active: true, opacity: 0 });
-    if (inside) run(inside, to(this.seconds, { opacity: opens ? 255 : 0 }));
+    if (inside) {
+      stop(inside);
+      if (!inside.active) inside.set({ active: true, opacity: 0 });
+      run(inside, to(this.seconds, { opacity: opens ? 255 : 0 }));
+    }
     // It may be hopping to say "me first!".
     stop(node);
     run(
       node,
       to(this.seconds, opens ? { ...this.shut, ...this.opened } : this.shut),
       call(() => {
-        this.isMoving = false;
         if (inside) inside.active = opens;
         this.onMoved?.(opens);
       }),
