@@ -119,6 +119,11 @@ const board = svg(
 );
 
 /** Smoked glass: one sees what is missing. */
+/** One at each side: shut or open, there is always one to be seen. */
+const grip = (x: number, way: 1 | -1) =>
+  rect(x - 19, 128, 38, 120, 19, down('#E9F0FF', '#A9B8E0')) +
+  line(`M${x - way * 6} 172l${way * 12} 16 ${-way * 12} 16`, 7, '#4A5780');
+
 const lid = svg(
   LID.width,
   LID.height,
@@ -127,8 +132,8 @@ const lid = svg(
     rect(3, 3, LID.width - 6, LID.height - 6, 20, 'none', 'stroke="#B9C8F2" stroke-width="6" opacity=".75"'),
     path('M40 370L214 6H292L118 370z', '#fff', 'opacity=".13"') +
       path('M150 370L324 6H346L172 370z', '#fff', 'opacity=".13"'),
-    rect(14, 128, 38, 120, 19, down('#E9F0FF', '#A9B8E0')),
-    line('M39 172l-12 16 12 16', 7, '#4A5780'),
+    grip(33, -1),
+    grip(LID.width - 33, 1),
   ].join(''),
   { shadow: 'rest' },
 );

@@ -133,11 +133,10 @@ export class levelMap10 extends levelMap {
     else endWithLoss(this, this.ending);
   }
 
-  /** Power comes only when every part is in, and then the lid is shut. */
+  /** When every part is in, the lid is shut, and then comes power. */
   override get dueThings() {
     if (this.things.some(({ state }) => !state.tss!.isPutOver)) return super.dueThings;
-    const plug = this.plugNode.child('插头')!;
-    return [plug.state.tss!.isPutOver ? this.caseLidNode : plug];
+    return [this.caseLidNode.state.isOpen ? this.caseLidNode : this.plugNode.child('插头')!];
   }
 
   private boot() {

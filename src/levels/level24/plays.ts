@@ -46,20 +46,27 @@ export default {
   isPuzzle: true,
 
   async win(hand) {
+    await hand.mark('1 饭盒 (tap)');
     for (let i = 0; i < 2; i++) hand.tap('饭盒');
     hand.wait(0.6);
-    await hand.mark('unpacked');
+    await hand.mark('2 易拉罐 (→可回收物)');
+    await hand.mark('3 颜料 (→有害垃圾)');
+    await hand.mark('4 橘子皮 (→厨余垃圾)');
+    await hand.mark('5 餐巾纸 (→其他垃圾)');
     for (let gust = 0; gust < 3; gust++) {
       throwAway(hand, (thing) => !LAST.includes(thing) && thing !== '纸箱');
       if (!gust) await hand.mark('wind');
     }
+    await hand.mark('6 纸箱 (tap)');
     for (let i = 0; i < 7; i++) hand.tap('纸箱');
     hand.wait(0.6);
     throwAway(hand, (thing) => !SHOWN.some(([name]) => name === thing));
     hand.inOrder();
     layOut(hand);
+    await hand.mark('7 尾巴 (tap)');
     for (let i = 0; i < 2; i++) hand.tap('尾巴');
     hand.wait(3);
+    await hand.mark('8 鱼 (→猫)');
     await hand.mark('hint');
     hand.drag('鱼', '猫');
     hand.wait(0.3);

@@ -40,6 +40,8 @@ const USUAL = 100;
 /** Around here most of it comes to lie. */
 const MARKET = { x: -60, y: -150 };
 
+const STILL_FULL = '里面还有东西，先点一点倒出来喵！';
+
 const RATTLE = repeat(
   3,
   inTurn(by(0.04, { x: 5, angle: 4 }), by(0.08, { x: -10, angle: -8 }), by(0.04, { x: 5, angle: 4 })),
@@ -71,14 +73,19 @@ class levelPutItem24 extends levelItem<levelMap24, PieceData> {
   /** A bin gives it back once: there is still something in it. */
   private isWarned = false;
 
+  /** It goes back, and the player is told why. */
+  protected refuse(under: Bin, why: string) {
+    Lite.ui.showToast(why, 2);
+    under.shake();
+    hop(this.node);
+    this.goBack();
+  }
+
   /** Whatever it is, it is gone; if it was wrong, so is the level. */
   protected goInto(under: Bin) {
     if (!this.isEmpty && !this.isWarned) {
       this.isWarned = true;
-      Lite.ui.showToast('里面还有东西，先点一点倒出来喵！', 2);
-      under.shake();
-      hop(this.node);
-      return this.goBack();
+      return this.refuse(under, STILL_FULL);
     }
     const isRight = this.isEmpty && under.takes(this.node.name);
     this.isPutOver = true;
@@ -141,8 +148,7 @@ class LunchBox extends Box {
   /** Full until this moment: who meant its food has done nothing wrong. */
   protected override goInto(under: Bin) {
     if (!this.wasFull || under.takes(this.node.name)) return super.goInto(under);
-    under.shake();
-    this.goBack();
+    this.refuse(under, this.isEmpty ? '饭菜倒出来了，饭盒要另外扔喵！' : STILL_FULL);
   }
 
   private serve() {

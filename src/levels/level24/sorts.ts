@@ -54,7 +54,7 @@ export const GUSTS = [
 export const SPOTS: readonly (readonly [x: number, y: number])[] = [
   ...([-560, -430, -300, -170, -40, 90, 220, 350, 480, 610] as const).map((x) => [x, -138] as const),
   ...([-566, 25, 155, 285, 616] as const).map((x) => [x, -238] as const),
-  ...([-572, -40, 90, 220] as const).map((x) => [x, -332] as const),
+  ...([-572, -40, 90, 220] as const).map((x) => [x, -322] as const),
 ];
 
 /** The feet of the bins, and how far it is from one to the next. */

@@ -1,6 +1,6 @@
 // The pegboard: pegs into holes, things onto pegs, more things onto shelves. A cup on a shelf is more than a cat can bear.
 
-import { call, curveTo, inTurn, type Node, type Point, run, sineIn, sineOut, to, together, wait } from '../../engine';
+import { call, type Node, type Point, run, sineIn, sineOut, to, wait } from '../../engine';
 import { levelBindItem } from '../../gameform/script/item/levelBindItem';
 import { levelBookItem } from '../../gameform/script/item/levelBookItem';
 import { levelPremiseItem } from '../../gameform/script/item/levelPremiseItem';
@@ -19,33 +19,18 @@ interface Hole {
   bindNode: Node | null;
 }
 
-/** The first time it does not stand for long. */
+/** The first time somebody tries how firmly it stands. */
 class Mug extends levelPremiseItem<levelMap6> {
-  private hasFallen = false;
-  override counts = () => this.hasFallen;
+  private isTried = false;
 
   protected override placed() {
     super.placed();
-    if (!this.hasFallen) this.map.reachFor(this);
+    if (!this.isTried) this.map.reachFor(this);
+    this.isTried = true;
   }
 
-  fall() {
-    const { node, initPos, initAngle } = this;
-    this.unlock();
-    this.hasFallen = true;
-    this.isAway = true;
-    node.zIndex = this.initZindex;
-    const { x, y } = node;
-    const flight = curveTo(0.6, { x: x - 20, y: y + 70 }, { x: (x + initPos.x) / 2, y: y + 40 }, initPos, sineIn);
-    run(
-      node,
-      together(flight, inTurn(to(0.3, { angle: initAngle - 24 }), to(0.3, { angle: initAngle }))),
-      call(() => {
-        this.isAway = false;
-        this.onChangeInitPos(initPos);
-        Lite.audio.playAudio('杯子落地');
-      }),
-    );
+  wobble() {
+    if (this.isPutOver) run(this.node, to(0.12, { angle: 16 }), to(0.16, { angle: -9 }), to(0.12, { angle: 0 }));
   }
 }
 
@@ -128,7 +113,7 @@ export class levelMap6 extends levelMap {
     if (mark) run(mark, to(0.2, { opacity: peg ? 0 : 255 }));
   }
 
-  /** Down over the edge, a little push, and gone. */
+  /** Down over the edge, a little push, and up again. */
   reachFor(cup: Mug) {
     const { arm, paw } = this;
     const { y } = arm;
@@ -139,7 +124,7 @@ export class levelMap6 extends levelMap {
       to(0.28, { y: y - 192 }, sineOut),
       call(() => Lite.audio.playAudio('坏猫')),
       to(0.12, { angle: -14 }),
-      call(() => cup.fall()),
+      call(() => cup.wobble()),
       to(0.15, { angle: 6 }),
       wait(0.25),
       to(0.4, { y, angle: 0 }, sineIn),

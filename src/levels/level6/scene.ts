@@ -38,8 +38,8 @@ function fasten(holder: Node, name: '勺子' | '便签', spot: Point) {
 function books() {
   const lying: [x: number, y: number, angle: number][] = [
     [250, -310, 84],
-    [-340, -330, 94],
-    [376, -326, 96],
+    [-340, -322, 94],
+    [376, -322, 96],
   ];
   const names = ['书1', '书2', '书3'] as const;
   const { width, height } = pic('书1');
@@ -84,7 +84,7 @@ function level6() {
   fasten(thing('杯子'), '勺子', FASTENED.勺子);
   fasten(thing('相框'), '便签', FASTENED.便签);
   const loose = [
-    new Sprite('勺子', pic('勺子'), { x: 508, y: -326, angle: 82 }),
+    new Sprite('勺子', pic('勺子'), { x: 508, y: -322, angle: 82 }),
     new Sprite('便签', pic('便签'), { x: 190, y: -212, angle: 10 }),
   ];
   const row = books();

@@ -23,9 +23,11 @@ export default {
     hand.put('首饰箱');
     hand.tap('首饰箱');
     hand.inOrder();
+    await hand.mark('1 日记 (→首饰箱)');
+    await hand.mark('2 移门 (tap)');
+    await hand.mark('hint');
     hand.drag('日记', '首饰箱');
     hand.wait(0.5);
-    await hand.mark('hint');
     hand.tap('首饰箱');
     hand.tap('移门');
     hand.wait(1.5);

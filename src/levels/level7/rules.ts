@@ -57,7 +57,7 @@ export class levelMap7 extends levelMap {
     named,
     type,
     ...more,
-    rules: { loose: { scale: LOOSE }, ...rules },
+    rules: { loose: { scale: LOOSE }, homeDepth: null, ...rules },
     data: () => ({ areaNode: this.areaNode, isPutOverCanMove: true, missGoes: 'home' as const, ...data() }),
   });
 
