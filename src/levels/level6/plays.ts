@@ -16,7 +16,7 @@ export default {
     hand.wait(0.75);
     await hand.mark('card 杯子');
     hand.wait(1.5);
-    for (const thing of ['盆栽', '收音机', '书1', '书3', '书2', '杯子']) hand.put(thing);
+    for (const thing of ['盆栽', '收音机', '书1', '书3', '书2']) hand.put(thing);
     hand.drag('便签', '相框');
     hand.wait(0.8);
   },

@@ -1,6 +1,5 @@
 // How level 9 is played.
 
-import { Grip } from '../../play/grip';
 import type { Plays } from '../../play/hand';
 
 const BARS = ['草莓棒冰', '巧克力棒冰', '猫猫棒冰', '西瓜棒冰', '彩虹棒冰', '薄荷棒冰'];
@@ -10,16 +9,14 @@ export default {
   tapsCount: true,
 
   async win(hand) {
+    await hand.mark('card 14,-210,420');
     for (const ice of BARS) hand.put(ice);
     await hand.mark('half');
     for (const ice of OTHERS) hand.put(ice);
     hand.inOrder();
-    const ice = hand.find('刺客');
-    const grip = new Grip(ice, ice.toWorld());
-    grip.go(hand.at(-610, -200));
+    await hand.mark('1 刺客 (→-640,-200)');
     await hand.mark('hint');
-    grip.go(hand.edge('left', -200));
-    grip.release();
+    hand.drag('刺客', hand.edge('left', -200));
     hand.wait(0.5);
   },
 

@@ -44,6 +44,8 @@ const SNEAKS = inTurn(by(0.25, { x: 36, angle: -12 }, sineInOut), by(0.3, { x: -
 
 export class levelMap9 extends levelMap {
   areaNode!: Node;
+  /** Before the freezer, where everything lies at first. */
+  counter!: Node;
   /** Behind the till. */
   keeper!: Figure;
   bill!: Node;
@@ -57,7 +59,13 @@ export class levelMap9 extends levelMap {
     {
       named: '刺客',
       type: levelDropItem,
-      rules: { missing: needsCount(), missGoes: 'back', tapped: (ice) => this.tempt(ice), tapTime: TAP },
+      rules: {
+        missing: needsCount(),
+        missGoes: 'back',
+        ground: () => this.counter,
+        tapped: (ice) => this.tempt(ice),
+        tapTime: TAP,
+      },
     },
     ...KINDS.map((kind) => ({
       named: kind,
@@ -105,7 +113,7 @@ export class levelMap9 extends levelMap {
     run(ice.child('盖子')!, together(turnTo(0.2, -50), to(0.2, { x: -100, y: -130 })));
     run(this.bill, to(0.4, { y: this.bill.y + 96 }, backOut));
     this.keeper.play('wave', 0);
-    this.scheduleOnce(() => endWithLoss(this, this.ending), 1.7);
+    this.scheduleOnce(() => endWithLoss(this, { ...this.ending, tellsTimeOver: true }), 1.7);
   }
 
   protected override celebrate() {

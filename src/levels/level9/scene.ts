@@ -65,14 +65,15 @@ function level9() {
   const keeper = shopkeeper();
   const bill = new Sprite('账单', pic('账单'), { x: TILL.x + 66, y: TILL.y - 26 });
   const areaNode = new Node('areaNode', FREEZER);
+  const counter = new Node('counter', { y: -280, width: 2400, height: 190 });
   const parts = levelParts(pic('room'), {
     scenery: [keeper, bill, new Sprite('收银台', pic('收银台'), TILL), mist()],
     shapes,
-    behind: [areaNode],
+    behind: [areaNode, counter],
     places,
     things: [...things, dear],
   });
-  return levelRoot(9, parts).with(levelMap9, { ...parts, areaNode, keeper, bill });
+  return levelRoot(9, parts).with(levelMap9, { ...parts, areaNode, counter, keeper, bill });
 }
 
 export default levelBundle(9, { map: level9, sheet, hint, sounds });

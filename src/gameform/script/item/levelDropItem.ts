@@ -18,6 +18,8 @@ export interface DropRules {
   band?: number;
   /** Where it goes when it is let go anywhere else. */
   missGoes: 'home' | 'back' | 'stays';
+  /** Free ground: put down there it stays in any case. */
+  ground?: () => Node;
   /** Dropped there it goes too. */
   bin?: () => Node | null | undefined;
   /** What has to be clear of it: put down beside this it goes, too. */
@@ -28,6 +30,7 @@ export class levelDropItem extends levelItem<levelMap, Pick<LevelItemData, 'uuid
   missing: Missing = () => null;
   band?: number;
   missGoes: DropRules['missGoes'] = 'stays';
+  ground?: DropRules['ground'];
   bin?: DropRules['bin'];
   clears?: DropRules['clears'];
   private mIsDrop = false;
@@ -58,13 +61,19 @@ export class levelDropItem extends levelItem<levelMap, Pick<LevelItemData, 'uuid
     super.onTouchEnd(touch);
     if (!this.hasMoved(touch)) return this.goBack();
     const way = this.wayOut() ?? this.wayFromBin() ?? this.wayFromBeside();
-    if (!way) return this.missGoes === 'stays' ? undefined : this.goBack();
+    if (!way) return this.miss();
     const missing = this.missing(this, null);
     if (missing) {
-      if (this.missGoes !== 'stays') this.goBack();
+      this.miss();
       return meFirst(this, missing);
     }
     this.leave(way);
+  }
+
+  private miss() {
+    const ground = this.ground?.();
+    const rests = ground && within(this.node, ground.inSpaceOf(this.node.parent!), ground);
+    if (this.missGoes !== 'stays' && !rests) this.goBack();
   }
 
   /** Counts it, and lets it fly out of sight. */
