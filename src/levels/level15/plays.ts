@@ -18,6 +18,7 @@ export default {
     hand.wait(0.8);
     await hand.mark('card 客人');
     hand.wait(1.2);
+    await hand.mark('1 茶壶 (tap)');
     await hand.mark('hint');
     hand.tap('茶壶');
     hand.wait(2);

@@ -3,12 +3,26 @@
 
 import { call, type Figure, inTurn, type Node, run, set, sineInOut, type Touch, to, wait } from '../../engine';
 import { LevelInnerItem } from '../../gameform/script/item/LevelInnerItem';
-import { levelPutItem } from '../../gameform/script/item/levelPutItem';
+import { closerThan, type Hit, levelPutItem, placeInside } from '../../gameform/script/item/levelPutItem';
 import { type Missing, needs } from '../../gameform/script/item/missing';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import type { ItemNumChangeData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
 import type { tree } from './tree';
+
+/** What lies on which plate. */
+const PASTRIES = { 红盘: '桃花酥', 白盘: '绿豆糕' } as const;
+type Dish = keyof typeof PASTRIES;
+
+/** It covers the middle of the place, or nearly so: plates are flat. */
+const covers: Hit = (item, place) => placeInside(item, place) || closerThan(36)(item, place);
+
+/** What carries something stays where it is. */
+class Plate extends levelPutItem<levelMap15> {
+  protected override canMove() {
+    return super.canMove() && !(this.isPutOver && this.map.isLaden(this.node.name as Dish));
+  }
+}
 
 /** The last of its places lies on the others. */
 class Pastry extends levelPutItem {
@@ -24,6 +38,14 @@ class Pastry extends levelPutItem {
   /** Nothing lies on top of nothing. */
   mayLieOn(place: Node | null) {
     return place !== this.onTop || this.data.targetNodeArr.every((other) => other === place || other.state.lock);
+  }
+}
+
+/** It stays where it falls; but one on each cake is enough. */
+class Blossom extends LevelInnerItem<levelMap15> {
+  protected override miss() {
+    if (this.data.targetNodeArr.some((place) => this.hits(this.node, place))) this.goBack();
+    else super.miss();
   }
 }
 
@@ -57,23 +79,37 @@ export class levelMap15 extends levelMap {
   private poured = 0;
   isPouring = false;
 
-  private readonly onPlate = (plate: string): Missing => {
+  private readonly onPlate = (plate: Dish): Missing => {
     const needsPlate = needs(plate);
     return (item, place) => needsPlate(item, place) ?? ((item as Pastry).mayLieOn(place) ? null : item.node);
   };
 
+  private readonly row = (named: string, type: ItemRow['type'], rules: ItemRow['rules'] = {}): ItemRow => ({
+    named,
+    type,
+    rules: { hits: covers, ...rules },
+    data: { isPutOverCanMove: true },
+  });
+
   override readonly items: ItemRow[] = [
-    { named: '桃花酥', type: Pastry, rules: { missing: this.onPlate('红盘') }, data: { isPutOverCanMove: true } },
-    { named: '绿豆糕', type: Pastry, rules: { missing: this.onPlate('白盘') }, data: { isPutOverCanMove: true } },
+    this.row(PASTRIES.红盘, Pastry, { missing: this.onPlate('红盘') }),
+    this.row(PASTRIES.白盘, Pastry, { missing: this.onPlate('白盘') }),
     {
       named: '桃花',
-      type: LevelInnerItem,
-      rules: { missGoes: 'back', putScale: 0.8, putDepth: 1, tilts: false, putSound: 'flower' },
+      type: Blossom,
+      rules: { putScale: 0.8, putDepth: 1, tilts: false, putSound: 'flower' },
       data: () => ({ targetNodeArr: [...this.onCakes, ...this.inDish], isPutOverCanMove: true }),
     },
-    { named: '茶壶', type: Teapot, data: { isPutOverCanMove: true } },
-    { type: levelPutItem },
+    this.row('茶壶', Teapot),
+    this.row('盘', Plate),
+    this.row('花糕', levelPutItem),
+    { type: levelPutItem, rules: { hits: covers } },
   ];
+
+  /** Whether pastries lie on that plate. */
+  isLaden(plate: Dish) {
+    return this.things.some(({ name, state: { tss } }) => name === PASTRIES[plate] && tss?.isPutOver);
+  }
 
   private get onCakes() {
     return this.things.flatMap((thing) => thing.child('花位') ?? []);

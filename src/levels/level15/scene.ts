@@ -79,7 +79,7 @@ function level15() {
   const { things, places, shapes } = strays(
     {
       红盘: { from: [-540, -300], to: on('红盘', COLUMNS.red), room: 0 },
-      白盘: { from: [180, -330], to: on('白盘', COLUMNS.white), room: 0 },
+      白盘: { from: [180, -322], to: on('白盘', COLUMNS.white), room: 0 },
       花糕1: { from: [-70, -276], to: on('花糕1', COLUMNS.cakes[0]) },
       花糕2: { from: [-368, -262], to: on('花糕2', COLUMNS.cakes[1]) },
       茶壶: { from: [334, -268], to: on('茶壶', COLUMNS.pot) },
@@ -91,18 +91,18 @@ function level15() {
   const red = stack('桃花酥', COLUMNS.red, [
     [-226, -318, 0],
     [64, -262, 8],
-    [440, -326, -6],
+    [440, -322, -6],
   ]);
   const white = stack('绿豆糕', COLUMNS.white, [
     [-462, -240, 6],
-    [-120, -340, -8],
+    [-120, -322, -8],
     [220, -252, 0],
   ]);
   const { width, height } = pic('茶杯');
   const cupPlaces = COLUMNS.cups.map((x) => new Node('茶杯', { x, y: TABLE.y + height / 2, width, height }));
   const cups = [
     [-268, -232],
-    [46, -338],
+    [46, -322],
   ].map(([x, y]) =>
     new Sprite('茶杯', pic('茶杯'), { x, y }).add(new Sprite('茶', pic('茶'), { y: 18, active: false }), steam()),
   );

@@ -13,6 +13,7 @@ import {
   set,
   sineInOut,
   sineOut,
+  stop,
   TOUCH_START,
   to,
   together,
@@ -44,9 +45,9 @@ export class tree extends Component {
 
   bloom() {
     const { treeNode, petals, petal } = this;
-    if (isMoving(treeNode)) return;
     Lite.audio.playAudio('落花');
-    run(treeNode, sway(2), sway(-4), sway(3.4), sway(-2), sway(0.6));
+    stop(treeNode);
+    run(treeNode, set({ angle: 0 }), sway(2), sway(-4), sway(3.4), sway(-2), sway(0.6));
     petals.active = false;
     petals.active = true;
     if (!isMoving(petal)) this.tickle();
