@@ -3,6 +3,7 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { Label, Node, TOUCH_END, TOUCH_START, world } from '../../src/engine';
 import { bus, host } from '../../src/host';
+import { Finger } from '../../src/play/grip';
 import { EntityLogic } from '../../src/script/framework/entity/EntityLogic';
 import { Lite } from '../../src/script/framework/Lite';
 import type { LevelRun } from '../../src/script/framework/modules/GameState';
@@ -380,8 +381,7 @@ describe('a button', () => {
     Lite.ui.canvas.add(frame);
     applyClickAnim(plain, () => expect.fail('bound anew'));
     applyClickAnim(plain, () => heard.clicks++, ...options);
-    finger.tap(plain);
-    finger.tap(plain);
+    for (let taps = 0; taps < 2; taps++) new Finger(plain.toWorld()).lift(0);
     expect(heard.clicks).toBe(wanted);
     pass(0.2);
     finger.tap(plain);

@@ -8,7 +8,7 @@ import { bus, type VideoOutcome } from '../../src/host';
 import { Lite } from '../../src/script/framework/Lite';
 import { Common } from '../../src/script/framework/utils/Common';
 import { CatBuildingCfg } from '../../src/sheets/vo/cat';
-import { enter, scene, thing } from '../runtime/level';
+import { enterScene, scene, thing } from '../runtime/level';
 import { pass, settle, sleep } from '../support/game';
 import { isSeen, open, shown, tap, textOf, toast } from './open';
 
@@ -104,7 +104,7 @@ test('whoever leaves while a video runs gets what it earns, once', async () => {
 
 test('a level that another finger has started leaves no house open behind it', async () => {
   await visit();
-  await enter(scene({ things: [thing('a', -300)], places: [thing('a', 300)] }));
+  await enterScene(scene({ things: [thing('a', -300)], places: [thing('a', 300)] }));
   expect(['catHouse', 'homeForm', 'gameForm'].filter(isSeen)).toEqual(['gameForm']);
   bus.sendEventImmediately('GAME_STATE_OVER', null);
   await settle();
@@ -171,12 +171,12 @@ describe('tools', () => {
     await leave();
 
     const level = scene({ places: [thing('a')] });
-    const quiet = await enter(level);
+    const quiet = await enterScene(level);
     expect(isSeen('btnAddCountdownTime')).toBe(false);
     quiet.hand.wait(300);
     expect(isSeen('addTimeWindow')).toBe(false);
     await goHome();
-    await enter(level);
+    await enterScene(level);
     expect(isSeen('btnAddCountdownTime')).toBe(true);
     await goHome();
 

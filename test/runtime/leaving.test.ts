@@ -8,7 +8,7 @@ import { bus, type VideoOutcome } from '../../src/host';
 import type { Hand } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
 import { AGREED, settle, testHost } from '../support/game';
-import { AFTER_PLAIN, enter, listen, open, PLAIN, press, provide, scene, thing } from './level';
+import { AFTER_PLAIN, enterScene, listen, open, PLAIN, press, provide, scene, thing } from './level';
 
 const build = scene({ things: [thing('a', -300)], places: [thing('a', 300)], litter: [thing('b', -300, 200)] });
 
@@ -55,7 +55,7 @@ test.each<[string, (map: levelMap, hand: Hand) => void]>([
   leave();
   const heard = listen('GAME_STATE_OVER');
   const before = await home(hand);
-  const { map } = await enter(build);
+  const { map } = await enterScene(build);
   begin(map, hand);
   hand.wait(0.1);
   leave();

@@ -37,7 +37,7 @@ export async function open(build: () => Node, level = PLAIN, host: TestHost = te
   await start(host);
   await until(() => Lite.ui.getUIForm('homeForm'), 'the home screen');
   await settle();
-  return { host, ...(await enter(build, level)) };
+  return { host, ...(await enterScene(build, level)) };
 }
 
 /** Puts this scene in the place of a level's bundle. */
@@ -50,7 +50,7 @@ export function provide(build: () => Node, level: number) {
 }
 
 /** From the home screen into the level. */
-export async function enter(build: () => Node, level = PLAIN) {
+export async function enterScene(build: () => Node, level = PLAIN) {
   provide(build, level);
   bus.sendEventImmediately('GAME_STATE_START', level);
   await until(() => Lite.myGame.map, 'the level');

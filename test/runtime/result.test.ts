@@ -9,7 +9,7 @@ import { Lite } from '../../src/script/framework/Lite';
 import { Common } from '../../src/script/framework/utils/Common';
 import { LevelCfg } from '../../src/sheets/vo/LevelCfg';
 import { settle } from '../support/game';
-import { AFTER_PLAIN, enter, listen, NO_COUNTDOWN, open, PLAIN, provide, scene, thing } from './level';
+import { AFTER_PLAIN, enterScene, listen, NO_COUNTDOWN, open, PLAIN, provide, scene, thing } from './level';
 
 const build = scene({ places: [thing('a')] });
 
@@ -93,13 +93,13 @@ describe('stars', () => {
     // Gone while the first star is still popping up.
     hand.tap('btnHome');
     await settle();
-    await enter(build, NO_COUNTDOWN);
+    await enterScene(build, NO_COUNTDOWN);
     await end(hand, true, 20000);
     hand.wait(10);
     expect(starsLit(hand)).toBe(1);
     hand.tap('btnHome');
     await settle();
-    await enter(build);
+    await enterScene(build);
     await end(hand, true, 30);
     expect(Lite.data.getLevelStar(PLAIN)).toBe(3);
   });
@@ -196,7 +196,7 @@ test('a level that is started from elsewhere leaves no result over it', async ()
   await end(hand, true);
   Lite.myGame.gameOverReturnHome();
   await settle();
-  await enter(build);
+  await enterScene(build);
   expect(['homeForm', 'gameForm', 'endForm'].filter((name) => Lite.ui.hasUIForm(name))).toEqual(['gameForm']);
 });
 

@@ -2,9 +2,11 @@
 
 import { afterEach, expect } from 'vitest';
 import { startGame } from '../../src/app';
-import { clock, type Node, type Point, type SheetData, seedRandom, useLog, world } from '../../src/engine';
+import { clock, type SheetData, seedRandom, useLog, world } from '../../src/engine';
 import type { Host, VideoOutcome } from '../../src/host';
 import { bus } from '../../src/host';
+import { FRAME, pass } from '../../src/play/grip';
+import { Hand } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
 import type { Speaker } from '../../src/sound/clip';
 
@@ -99,8 +101,6 @@ const asked = process.env.LEVELS?.split(' ');
 const wanted = Object.keys(levels).filter((path) => !asked || asked.includes(path.split('/').at(-2)!));
 await Promise.all([...Object.values(screens), ...wanted.map((path) => levels[path]!)].map((load) => load()));
 
-const FRAME = 1 / 30;
-
 /** Calendar time in tests: begins on a fixed morning and runs with the game. */
 let offset = Date.UTC(2030, 4, 6, 2);
 clock.useCalendar(() => offset + clock.play * 1000);
@@ -109,11 +109,6 @@ clock.useCalendar(() => offset + clock.play * 1000);
 export const sleep = (seconds: number) => {
   offset += seconds * 1000;
 };
-
-/** Plays on for so many seconds. */
-export function pass(seconds: number) {
-  for (let left = seconds; left > 1e-9; left -= FRAME) world.step(Math.min(FRAME, left));
-}
 
 /** Lets loads come in, with the clock running, until the condition holds. */
 export async function until(condition: () => unknown, what = 'the condition') {
@@ -130,45 +125,10 @@ export async function settle() {
   for (let i = 0; i < 8; i++) await new Promise((go) => setTimeout(go));
 }
 
-let fingerCount = 0;
+/** Taps and drags, in the world or on nodes. */
+export const finger = new Hand();
 
-/** One finger: taps and drags, in the world or on nodes. */
-export const finger = {
-  tap(at: Node | Point) {
-    const id = ++fingerCount;
-    const point = 'toWorld' in at ? middleOf(at) : at;
-    world.fingers.start(id, point);
-    pass(FRAME);
-    world.fingers.end(id, point);
-    pass(FRAME);
-  },
-
-  /** From a node or point through any others to the last, in small steps. */
-  drag(...way: (Node | Point)[]) {
-    const id = ++fingerCount;
-    const points = way.map((stop) => ('toWorld' in stop ? middleOf(stop) : stop));
-    let last = points[0]!;
-    world.fingers.start(id, last);
-    for (const next of points.slice(1)) {
-      const steps = Math.max(2, Math.ceil(Math.hypot(next.x - last.x, next.y - last.y) / 30));
-      for (let i = 1; i <= steps; i++) {
-        world.fingers.move(id, {
-          x: last.x + ((next.x - last.x) * i) / steps,
-          y: last.y + ((next.y - last.y) * i) / steps,
-        });
-        pass(FRAME);
-      }
-      last = next;
-    }
-    world.fingers.end(id, last);
-    pass(FRAME);
-  },
-};
-
-const middleOf = (node: Node) => {
-  const { left, right, bottom, top } = node.box();
-  return node.toWorld({ x: (left + right) / 2, y: (bottom + top) / 2 });
-};
+export { pass };
 
 /** A fresh start of the program on this host, up to the end of its loading scene. */
 export async function start(host: TestHost = testHost(), seed = 1) {
