@@ -4,6 +4,7 @@
 import { addBundle } from '../bundles';
 import { isMoving, type Node, world } from '../engine';
 import { bus } from '../host';
+import { settings } from '../host/settings';
 import { BundleMgr } from '../script/framework/BundleMgr';
 import { Bundles } from '../script/framework/config/Bundles';
 import { Lite } from '../script/framework/Lite';
@@ -161,7 +162,7 @@ export class Show {
 
 export async function show(stage: Stage) {
   const asked = new URLSearchParams(location.search);
-  localStorage.setItem('AGREEMENT', 'true');
+  localStorage.setItem(`${settings.storeName}/AGREEMENT`, 'true');
   const tidora = new Show(stage);
   Object.assign(window, { tidora });
   if (asked.has('level')) await tidora.enter(Number(asked.get('level')));
