@@ -173,9 +173,10 @@ export async function comic(scenes: Scene[], isLastLarge = false) {
         const most = Math.min(750, Math.floor((1334 * height) / width));
         const tall = Math.min(most, Math.round(Math.max(SIGHT, at.width) * Math.sqrt(height / width)));
         const wide = Math.min(1334, Math.round((tall * width) / height));
-        // The tool, and what lies before it: most of that is towards the middle.
+        // The tool, and what lies before it: most of that is towards the middle. A finger and its way are seen whole.
+        const shift = points ? 0 : isLastLarge ? 0.1 : 0.4;
         const start = (from: number, middle: number, size: number, end: number) =>
-          Math.round(Math.min(end - size, Math.max(0, from + (middle - from) * (isLastLarge ? 0.1 : 0.4) - size / 2)));
+          Math.round(Math.min(end - size, Math.max(0, from + (middle - from) * shift - size / 2)));
         const left = start(at.x, MIDDLE.x, wide, 1334);
         const top = start(at.y, MIDDLE.y, tall, 750);
         picture.extract({ left, top, width: wide, height: tall });

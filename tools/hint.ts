@@ -184,7 +184,7 @@ await withGame(async (sight) => {
       const isLarge = mark === 'hint large';
       if (taken === pages || (!isTold && !isLarge && mark !== 'hint' && mark !== 'end')) continue;
       taken++;
-      const isStory = story.length >= STORY;
+      const isStory = story.length >= (isLarge ? 1 : STORY);
       // What ends by itself would be over by the time that all is at rest.
       if (mark === 'end' && !isStory) await sight.page.evaluate(() => window.tidora.rest());
       let image = await look(sight.page);

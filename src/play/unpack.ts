@@ -4,15 +4,25 @@ import type { levelMap } from '../gameform/script/level/levelMap';
 import { Lite } from '../script/framework/Lite';
 import type { Hand } from './hand';
 
-export async function unpack(hand: Hand, box: string) {
-  const { things } = Lite.myGame.map as levelMap;
+/** For the hint: where the thing goes that has just come out. */
+function wayOf({ things, hideItemNode, view }: levelMap) {
+  const { name } = things.find(({ state }) => !state.hiddenBy && !state.tss?.isPutOver)!;
+  const { x, y } = hideItemNode.children.find((place) => place.name === name && !place.state.lock)!.inSpaceOf(view);
+  return `${name} (→${Math.round(x)},${Math.round(y)})`;
+}
+
+/** The hint tells the way of the last thing, or of these, counted from 0. */
+export async function unpack(hand: Hand, box: string, told?: number[]) {
+  const map = Lite.myGame.map as levelMap;
+  const { things } = map;
+  if (told) await hand.mark(`1 ${box} (tap)`);
   for (let i = 0; i < things.length; i++) {
     hand.tap(box);
     hand.wait(0.5);
+    if ((told ?? [things.length - 1]).includes(i)) await hand.mark(`2 ${wayOf(map)}`);
     for (const { name, state } of things) if (!state.hiddenBy && !state.tss?.isPutOver) hand.put(name);
     hand.wait(0.3);
     if (i === things.length >> 1) await hand.mark('half');
-    // Before the last one counts.
-    if (i === things.length - 2) await hand.mark('hint');
   }
+  await hand.mark('hint');
 }

@@ -24,8 +24,9 @@ export default {
     fling(hand, '鞭炮');
     hand.wait(0.5);
     await hand.mark('card 0,40,760');
-    await hand.mark('hint');
+    await hand.mark('1 炸弹 (→-374,-360)');
     fling(hand, '炸弹');
+    await hand.mark('hint');
     hand.wait(3);
   },
 } satisfies Plays;

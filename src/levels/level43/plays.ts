@@ -21,24 +21,31 @@ function turn(hand: Hand, door: string, isOpen: boolean) {
 
 export default {
   async win(hand) {
+    await hand.mark('1 鞋盒 (tap)');
     for (let i = 0; i < 14; i++) {
       hand.tap('鞋盒');
       hand.wait(0.25);
       if (i === 5) await hand.mark('out of the box');
     }
     hand.wait(0.8);
-    await hand.mark('all out');
+    await hand.mark('card 410,-140,352');
+    await hand.mark('2 玻璃门1 (tap)');
     for (const [i, pair] of SHOES.entries()) {
       const door = `玻璃门${i + 1}`;
       turn(hand, door, true);
+      if (i === 0) await hand.mark('3 鞋子599 (→-351,160)');
       for (const shoe of pair) hand.put(shoe);
       hand.wait(0.3);
+      if (i === 0) await hand.mark('4 玻璃门1 (tap)');
       if (i === 3) await hand.mark('half');
       turn(hand, door, false);
     }
-    await hand.mark('card -90,92,728');
-    hand.drag('女鞋子31', hand.edge('left', -250));
-    hand.drag('女鞋子32', hand.edge('right', -250));
+    for (const heel of ['女鞋子31', '女鞋子32']) {
+      const isLeft = (hand.findAll(heel)[0]?.x ?? 0) < 0;
+      if (heel === '女鞋子31') await hand.mark(`5 女鞋子31 (→${isLeft ? -640 : 640},-250)`);
+      hand.drag(heel, hand.edge(isLeft ? 'left' : 'right', -250));
+    }
     hand.wait(1);
+    await hand.mark('hint');
   },
 } satisfies Plays;

@@ -10,8 +10,9 @@ export default {
       if (i === 8) await hand.mark('half');
     }
     hand.wait(0.6);
-    await hand.mark('hint');
+    await hand.mark('1 bakewareBtn (tap)');
     hand.tap('bakewareBtn');
+    await hand.mark('hint');
     hand.wait(2.4);
     await hand.mark('fire');
   },

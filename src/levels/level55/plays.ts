@@ -8,7 +8,7 @@ export default {
     await hand.mark('card wall');
     await hand.rub('海绵擦_4', 'wall', { mark: 'wiping' });
     await hand.mark('wall');
-    await unpack(hand, '箱子');
+    await unpack(hand, '箱子', [0, 2, 7]);
     hand.wait(2);
   },
 } satisfies Plays;

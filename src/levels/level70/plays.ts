@@ -51,8 +51,9 @@ export default {
       if (i === all.length - 1) await hand.mark('card 饭盒');
       pack(hand, name);
     }
+    hand.wait(1.05);
     await hand.mark('hint large');
-    hand.wait(1.9);
+    hand.wait(0.85);
   },
 
   /** The ham is gone before the cookie. */

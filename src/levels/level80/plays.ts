@@ -7,7 +7,7 @@ export default {
   async win(hand) {
     hand.tap('酒保');
     hand.wait(0.9);
-    await hand.mark('barmaid');
+    await hand.mark('card 60,50,500');
     await unpack(hand, '箱子');
     hand.wait(1.5);
     await hand.mark('evening');

@@ -71,7 +71,6 @@ export class levelMap80 extends levelMap {
   }
 
   protected override celebrate() {
-    Lite.audio.playAudio('收纳成功');
     this.girlNode.picture = pic('酒保笑');
     run(this.endItemNode1, fadeIn(0.5));
     this.guest.play('wave', 0);

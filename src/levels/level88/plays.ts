@@ -7,6 +7,6 @@ export default {
   async win(hand) {
     await unpack(hand, '纸箱');
     hand.wait(1.5);
-    await hand.mark('open');
+    await hand.mark('card 440,85,330');
   },
 } satisfies Plays;

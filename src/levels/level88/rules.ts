@@ -58,7 +58,6 @@ export class levelMap88 extends levelMap {
 
   protected override celebrate() {
     run(this.headlight, ...[255, 0, 255, 0, 255].map((opacity) => to(0.12, { opacity })));
-    Lite.audio.playAudio('收纳成功');
     Lite.audio.playAudio('喇叭');
     this.endItemNode.picture = pic('营业中');
     run(this.endItemNode, forever(inTurn(shake(4), shake(-4))));
