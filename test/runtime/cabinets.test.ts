@@ -1,6 +1,7 @@
 // What is special about the sneaker shop and the washstand.
 
 import { expect, test } from 'vitest';
+import { hop } from '../../src/gameform/script/item/missing';
 import { Scratch_ticket } from '../../src/gameform/script/scratch/Scratch_ticket';
 import { Lite } from '../../src/script/framework/Lite';
 import { enterWithHand } from '../support/levels';
@@ -27,6 +28,35 @@ test('sneaker shop: no shoe gets past a pane, be it shut or slid before its neig
   // Shut again, it lets the next one open, for there are shoes missing.
   tap('玻璃门2');
   expect([...isOpen(), hand.find('玻璃门3').state.isOpen]).toEqual([false, false, true]);
+});
+
+test('sneaker shop: an open field shuts at a tap, and heels that hop to the side leave there', async () => {
+  const { hand, map, thing, isPut } = await enterWithHand(43);
+  for (let i = 0; i < 14; i++) {
+    hand.tap('鞋盒');
+    hand.wait(0.25);
+  }
+  hand.wait(1);
+  const [heel, pane] = [thing('女鞋子31'), hand.find('玻璃门1')];
+  hand.tap(pane);
+  hand.wait(0.6);
+  hand.tap(hand.at(-300, 182));
+  hand.wait(0.6);
+  expect([pane.state.isOpen, map.itemNumCur]).toEqual([false, 0]);
+
+  for (const side of [-1, 1]) {
+    hand.drag(heel, hand.at(side * 250, -120));
+    hand.wait(0.5);
+    const { x } = heel;
+    hop(heel);
+    hand.wait(0.7);
+    expect(Math.sign(heel.x - x)).toBe(side);
+    hand.wait(1);
+    expect(heel.x).toBeCloseTo(x);
+  }
+  hand.drag(heel, '猫');
+  hand.wait(0.5);
+  expect(isPut('女鞋子31')).toBe(true);
 });
 
 test('washstand: a cup comes first and takes along what is in it; once all is done the clock stands', async () => {

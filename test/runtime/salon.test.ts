@@ -1,6 +1,7 @@
 // The nail salon: what may go where and when, and a picture after which nothing can be lost.
 
 import { expect, test } from 'vitest';
+import { isMoving } from '../../src/engine';
 import { tidyUp } from '../../src/levels/level31/plays';
 import type { levelMap31 } from '../../src/levels/level31/rules';
 import { Lite } from '../../src/script/framework/Lite';
@@ -11,17 +12,20 @@ async function salon() {
   return { ...level, map: map as levelMap31 };
 }
 
-test('the last tissue comes back while there is oil', async () => {
-  const { hand, map, thing, isPut } = await salon();
-  const home = thing('纸2').position;
-  // Past the oil.
-  for (const paper of ['纸1', '纸2']) hand.drag(paper, hand.at(-80, -330), hand.at(560, -330), 'trashKou');
-  hand.wait(0.5);
-  expect([isPut('纸1'), isPut('纸2'), thing('纸2').position]).toEqual([true, false, home]);
-  for (const stain of ['trash2', 'trash3', 'trash4']) await hand.rub('纸2', stain);
-  hand.drag('纸2', 'trashKou');
-  hand.wait(0.5);
-  expect(map.itemNumCur).toBe(5);
+test('oil hops when a tissue is thrown away, and is the end of it when there is none left', async () => {
+  const { hand, map } = await salon();
+  const throwAway = (paper: string) => {
+    // Past the oil.
+    hand.drag(paper, hand.at(-80, -330), hand.at(560, -330), 'trashKou');
+    hand.wait(0.1);
+  };
+  throwAway('纸1');
+  expect(map.oil.map(isMoving)).toEqual([true, true, true]);
+  hand.wait(1);
+  expect(map.phase).toBe('playing');
+  throwAway('纸2');
+  hand.wait(0.3);
+  expect(map.phase).toBe('lost');
 });
 
 test('nails are filed, then dusted, then painted; a sticker hides the colour and comes back until then', async () => {

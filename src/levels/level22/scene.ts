@@ -163,7 +163,8 @@ function level22() {
     lightning,
     dryCat,
   });
-  for (const door of doors) door.with(LevelDoor, { uuid: root.uuid, opened: { scaleX: 0.05 }, seconds: 0.5 });
+  for (const door of doors)
+    door.with(LevelDoor, { uuid: root.uuid, opened: { scaleX: 0.05 }, seconds: 0.5, turnsBack: true });
   return root;
 }
 

@@ -32,9 +32,19 @@ export class Tissue extends levelDropItem {
     super.onTouchEnd(touch);
   }
 
-  /** The oil says that it is still there, before the last tissue is gone, too. */
+  /** The last one is needed as long as there is oil, which says so. */
+  override onTouchStart(touch: Touch) {
+    super.onTouchStart(touch);
+    const others = this.map.things.filter(({ state: { tss } }) => tss instanceof Tissue && tss !== this);
+    if (others.every(({ state }) => state.tss!.isPutOver)) this.warn();
+  }
+
   protected override leave(way: Point) {
     super.leave(way);
+    this.warn();
+  }
+
+  private warn() {
     for (const stain of salon().oil) hop(stain);
   }
 }

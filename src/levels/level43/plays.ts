@@ -28,7 +28,7 @@ export default {
       if (i === 5) await hand.mark('out of the box');
     }
     hand.wait(0.8);
-    await hand.mark('card 410,-140,352');
+    await hand.mark('all out');
     await hand.mark('2 玻璃门1 (tap)');
     for (const [i, pair] of SHOES.entries()) {
       const door = `玻璃门${i + 1}`;
@@ -36,6 +36,7 @@ export default {
       if (i === 0) await hand.mark('3 鞋子599 (→-351,160)');
       for (const shoe of pair) hand.put(shoe);
       hand.wait(0.3);
+      if (i === 0) await hand.mark('card -300,170,268');
       if (i === 0) await hand.mark('4 玻璃门1 (tap)');
       if (i === 3) await hand.mark('half');
       turn(hand, door, false);

@@ -22,6 +22,9 @@ export class LevelDoor extends Component {
   onMoved?: (isOpen: boolean) => void;
   /** True while it can be neither opened nor shut. */
   isLocked = false;
+  /** A tap on its way makes it turn back; otherwise it means nothing, so that a double tap opens it. */
+  turnsBack = false;
+  private isMoving = false;
   private shut: Moves = {};
 
   override onLoad() {
@@ -37,14 +40,15 @@ export class LevelDoor extends Component {
     return this.node.state.isOpen === true;
   }
 
-  /** Opens or shuts it; on its way it turns back at once. */
+  /** Opens or shuts it. */
   turn() {
-    if (this.isLocked || Lite.myGame.isGameOver) return;
+    if (this.isLocked || (this.isMoving && !this.turnsBack) || Lite.myGame.isGameOver) return;
     const opens = !this.isOpen;
     const missing = this.missing(opens);
     if (missing) return hop(missing);
     const { node, inside, uuid } = this;
     node.state.isOpen = opens;
+    this.isMoving = true;
     Lite.audio.playAudio('拖动音效');
     if (inside) {
       stop(inside);
@@ -57,6 +61,7 @@ export class LevelDoor extends Component {
       node,
       to(this.seconds, opens ? { ...this.shut, ...this.opened } : this.shut),
       call(() => {
+        this.isMoving = false;
         if (inside) inside.active = opens;
         this.onMoved?.(opens);
       }),
