@@ -30,7 +30,7 @@ import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 import { CARGO, CARGO_MUST, type Cargo, type Money, PRICES } from './goods';
 import { CHANGELESS, LOST, START, THANKS } from './lines';
 import { Level44Money } from './money';
-import { DISH, DRAWER, PACKED, ROW, SHUT } from './places';
+import { BAG, DISH, DRAWER, PACKED, ROW, SHUT } from './places';
 
 /** Seconds that a customer stays while the till is open; complaints about late change begin half way. */
 const PATIENCE = 60;
@@ -299,7 +299,8 @@ export class levelMap44 extends levelCustomerMap {
     if (!this.isBagFree || Lite.myGame.isGameOver) return;
     this.isBagFree = false;
     Lite.audio.playAudio('塑料袋');
-    run(this.polybag, fadeIn(1));
+    // The last customer has carried it off.
+    run(this.polybag, set(BAG), fadeIn(1));
   }
 
   protected override onWait(seconds: number) {

@@ -32,6 +32,8 @@ import { BODY, FRUITS, type Fruit, MOUTH, SLIPPERY, STICKY, THROAT } from './bot
 
 /** Seconds that the fruit has to come to rest before all are in. */
 const SETTLING = 3;
+/** Seconds between two looks at what lies on the mouth then. */
+const LOOK = 0.5;
 /** And so many between a fruit's fall and the end. */
 const REGRET = 0.7;
 
@@ -261,14 +263,12 @@ export class levelMap87 extends levelMap {
     this.scheduleOnce(() => this.cork(), SETTLING);
   }
 
-  /** What lies on the mouth, and not in it, is in the way. */
+  /** What still lies on the mouth can be shaken in, or falls beside it. */
   private cork() {
     if (this.isLost || Lite.myGame.isGameOver) return;
-    const { x, y } = this.kouziNode;
-    const outside = this.fruitNode.children.filter((node) => node.y > y);
-    if (!outside.length) return this.onGameOver(true);
-    for (const node of outside) node.getComponent(Solid)!.speed = { x: node.x < x ? -260 : 260, y: 420 };
-    this.fallen(outside[0]);
+    const isOpen = this.fruitNode.children.some((node) => node.y > this.kouziNode.y);
+    if (isOpen) this.scheduleOnce(() => this.cork(), LOOK);
+    else this.onGameOver(true);
   }
 
   /** Into the neck of a bottle that stands still; whatever looks out of it is pressed down. */
