@@ -19,7 +19,7 @@ import {
   wait,
 } from '../../engine';
 import { type Collider, TOUCHED } from '../../gameform/script/contact/Contacts';
-import { type Hit, levelPutItem } from '../../gameform/script/item/levelPutItem';
+import { levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { hop } from '../../gameform/script/item/missing';
 import { CURTAIN_ENDING, type Ending } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
@@ -30,7 +30,7 @@ import { Lite } from '../../script/framework/Lite';
 import type { Car } from './car';
 import { EVENCAR, type steeringWheel } from './controls';
 import type { Contact, Phone } from './phone';
-import { BAY, OWN, SIZE } from './places';
+import { OWN, SIZE } from './places';
 
 /** What the cars know of the own one. */
 interface carDataShare {
@@ -41,14 +41,7 @@ interface CarItemData extends LevelItemData {
   carShareDataScript: carDataShare;
 }
 
-/** Somewhere over the bay, which lies across. */
-const overTheBay: Hit = ({ x, y, parent }, bay) => {
-  const at = bay.inSpaceOf(parent!);
-  return Math.abs(x - at.x) < BAY.width * 0.6 && Math.abs(y - at.y) < BAY.height * 0.85;
-};
-
 export class level51PutItem extends levelPutItem<levelMap, CarItemData> {
-  override hits = overTheBay;
   override putScale = SIZE;
   override loose = { scale: SIZE };
   override inHand = { scale: 1.2, angle: -90 };
