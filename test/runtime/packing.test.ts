@@ -1,6 +1,7 @@
 // What is special about the suitcase, the toolbox and the telephone that is put together.
 
 import { expect, test } from 'vitest';
+import { CARD, PHONE } from '../../src/levels/level39/places';
 import type { levelMap39 } from '../../src/levels/level39/rules';
 import { Screw } from '../../src/levels/level42/tools';
 import { Grip } from '../../src/play/grip';
@@ -21,6 +22,11 @@ test('suitcase: a bag is packed once it is full and zipped up, and what hangs ov
   hand.wait(1);
   hand.put('洗漱包');
   expect(isPut('洗漱包')).toBe(false);
+  // Until then everything can be taken out again.
+  hand.drag('口红', hand.at(-262, -302));
+  expect(isPut('口红')).toBe(false);
+  hand.drag('口红', '洗漱包');
+  expect(isPut('口红')).toBe(true);
   const pull = hand.find('拉链头');
   const { x, y } = pull.toWorld();
   hand.drag(pull, { x, y: y - 90 });
@@ -101,6 +107,26 @@ test('telephone: a part that comes too early finds its place in the row again, a
   expect([board.parent, row(map).current === board]).toEqual([phone.showItemNode, false]);
   hand.drag(board, hand.find('前壳'));
   expect(board.state.tss!.isPutOver).toBe(true);
+});
+
+test('telephone: its cover holds only where it fits, and the card wherever it touches its slot', async () => {
+  const { hand, map, thing, isPut } = await enterWithHand(39);
+  map.itemNumCur = 10;
+  map.onChangeItemNum({ isAdd: true, uuid: map.node.uuid });
+  hand.wait(1);
+  const cover = hand.find('手机背');
+  for (const [x, isOn] of [
+    [PHONE.x - 120, false],
+    [PHONE.x - 30, true],
+  ] as const) {
+    hand.drag(cover, hand.at(x, PHONE.y));
+    hand.wait(0.5);
+    expect(cover.state.tss!.isPutOver).toBe(isOn);
+  }
+  hand.wait(1.5);
+  const { width, height } = thing('电话卡');
+  hand.drag('电话卡', hand.at(CARD.x + width * 0.8, CARD.y + height * 0.8));
+  expect(isPut('电话卡')).toBe(true);
 });
 
 test('telephone: one finger brings a part to the middle, another takes it, and the row still moves', async () => {

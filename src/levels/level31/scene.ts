@@ -146,9 +146,9 @@ function level31() {
   const { hand: handNode, nails } = hand();
   const { paw, claws } = catsPaw();
   const showStarNode = gems('showStarNode', [
-    [-36, -84],
-    [2, -92],
-    [38, -82],
+    [-40, -82],
+    [0, -96],
+    [40, -82],
   ]);
   const jarNode = gems('罐中', [
     [-18, 12],

@@ -24,8 +24,8 @@ export default {
     fling(hand, '鞭炮');
     hand.wait(0.5);
     await hand.mark('card 0,40,760');
-    await hand.mark('1 炸弹 (→-374,-360)');
-    fling(hand, '炸弹');
+    await hand.mark('1 炸弹 (→-640,-300)');
+    hand.drag('炸弹', hand.edge('left', -300));
     await hand.mark('hint');
     hand.wait(3);
   },
