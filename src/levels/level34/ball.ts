@@ -15,13 +15,14 @@ export const CAT_BALL = 16;
 /** Nearer than this to the table's middle, on both axes, the cat's ball has come back. */
 const NEAR_TABLE = 500;
 
-/** The softest click that is heard, and from which speeds on it is a louder one. */
+/** A softer touch neither sparks nor clicks. */
+const SOFTEST = 45;
+/** From which speeds on a click is a louder one. */
 const CLICKS: [speed: number, ball: string, cushion: string][] = [
   [1300, '碰球重', '碰库重'],
   [420, '碰球中', '碰库轻'],
-  [45, '碰球轻', ''],
+  [SOFTEST, '碰球轻', ''],
 ];
-const SPARKS = 500;
 
 /** A crowd of balls clicks no oftener than this. */
 const PAUSE = 0.035;
@@ -107,15 +108,13 @@ export class ball extends levelPutItem<levelMap, BallData> {
 
   private onContact({ other, speed }: Touching) {
     const isBall = other.getComponent(ball) !== null;
-    if (isBall && other.uuid < this.node.uuid) return;
-    const click = CLICKS.find(([from]) => speed > from);
-    const name = click?.[isBall ? 1 : 2];
+    if (speed < SOFTEST || (isBall && other.uuid < this.node.uuid)) return;
+    const spark = Lite.entity.showEntity('pengzhaung', this.node, { x: 0, y: 0 });
+    if (spark) this.scheduleOnce(() => Lite.entity.hideAllEntity('pengzhaung'), 0.5);
+    const name = CLICKS.find(([from]) => speed > from)?.[isBall ? 1 : 2];
     if (!name || clock.play < clicked + PAUSE) return;
     clicked = clock.play;
     Lite.audio.playAudio(name);
-    if (speed < SPARKS) return;
-    const spark = Lite.entity.showEntity('pengzhaung', this.node, { x: 0, y: 0 });
-    if (spark) this.scheduleOnce(() => Lite.entity.hideAllEntity('pengzhaung'), 0.5);
   }
 }
 

@@ -99,6 +99,8 @@ export class levelMap34 extends levelMap {
   /** The cat, who has one ball of her own. */
   onBtnAnimNode!: Figure;
   inHoleNode!: Node;
+  /** What a fallen ball sets off in the middle of the table. */
+  burstsNode!: Node;
   /** Says before the first shot what loses. */
   warningNode!: Node;
   /** Shows that two fingers are asked for. */
@@ -193,11 +195,15 @@ export class levelMap34 extends levelMap {
   override onChangeItemNum(data: ItemNumChangeData) {
     if (Lite.myGame.isGameOver || data.uuid !== this.node.uuid) return;
     if (data.gameover) return this.onGameOver(false);
-    if (data.win) return this.onGameOver(true);
+    if (data.win) {
+      this.cheer();
+      return this.onGameOver(true);
+    }
     if (data.suohui) {
       this.allowPinch(false);
       this._stopScale = true;
       this.zoom(this._originScale, 0.5);
+      if (this._qiuNum === this._qiuTotal) this.callTheCat();
     } else if (data.qiu) {
       this._qiuNum++;
       this.cheer();
@@ -217,8 +223,13 @@ export class levelMap34 extends levelMap {
     run(this.warningNode, show, pop(), wait(4), to(0.3, { scale: 0 }), hide);
   }
 
+  /** A ring runs over the cloth, and stars fly. */
   private cheer() {
-    const { inHoleNode } = this;
+    const { inHoleNode, burstsNode } = this;
+    for (const burst of burstsNode.children) {
+      burst.active = false;
+      burst.active = true;
+    }
     stop(inHoleNode);
     inHoleNode.active = true;
     run(inHoleNode, pop(0.15, 0.08), wait(0.57), hide);

@@ -61,6 +61,9 @@ const burst: Effect = {
   tints: [0xffe27a, 0xffffff, 0x9bebcb],
 };
 const ripple: Effect = { pictures: [pic('ring')], burst: 1, life: 0.45, size: [0.5, 2.2], fade: [1, 0.6, 0] };
+/** The table is glad of it. */
+const wave: Effect = { ...ripple, life: 0.7, size: [1.5, 9], fade: [0.5, 0.3, 0] };
+const stars: Effect = { ...burst, burst: 22, life: [0.4, 0.8], speed: [240, 620] };
 
 function walls() {
   const cushions = CUSHIONS.map((corners, i) => {
@@ -130,8 +133,12 @@ function level34() {
   const warningNode = new Sprite('warning', pic('warning'), { x: HEAD.x + 20, y: 140 });
   const pinchNode = new Sprite('pinch', pic('pinch'), { y: -150 });
   const table = walls();
+  const burstsNode = new Node('bursts').add(
+    new Particles('nei_quan', wave, { active: false }),
+    new Particles('baozha', stars, { active: false }),
+  );
   const parts = levelParts(pic('floor'), {
-    behind: [new Sprite('zhuozi', pic('table')), table, cat],
+    behind: [new Sprite('zhuozi', pic('table')), burstsNode, table, cat],
     places: [
       new Node('jiaojia', { ...RACK_PLACE, width: 30, height: 30 }),
       new Node('0', { ...HEAD, width: 90, height: 90 }),
@@ -157,6 +164,7 @@ function level34() {
     allInNode,
     onBtnAnimNode: cat,
     inHoleNode,
+    burstsNode,
     warningNode,
     pinchNode,
   });
