@@ -130,7 +130,7 @@ function level34() {
   const cue = cueNode();
   const cat = catFigure('猫', 'home', { x: 400, y: -606, height: 300 });
   const inHoleNode = new Sprite('好球', pic('好球'), { y: 40 });
-  const warningNode = new Sprite('warning', pic('warning'), { x: HEAD.x + 20, y: 140 });
+  const warningNode = new Sprite('warning', pic('warning'), { x: HEAD.x + 20, y: 160 });
   const pinchNode = new Sprite('pinch', pic('pinch'), { y: -150 });
   const table = walls();
   const burstsNode = new Node('bursts').add(

@@ -222,7 +222,7 @@ export class level73Map1 extends TrickMap {
       house.getComponent(Collider)!.enabled = false;
     }
     usedNode.active = false;
-    catHouse.child('dialog')!.active = false;
+    this.answer(null);
     catHouse.child('logo')!.active = true;
   }
 
@@ -245,8 +245,12 @@ export class level73Map1 extends TrickMap {
       this.scheduleOnce(() => this.lureIntoBed(), 1.5);
       this.scheduleOnce(() => {
         this.isOver = true;
+        // It shuts again, since there is more in it.
+        usedNode.active = false;
+        run(usedNode.parent!, ...[-7, 7, -5, 5, 0].map((angle) => to(0.08, { angle })));
       }, 3.5);
     } else if (this.isOver && !catHouse.active) {
+      usedNode.active = true;
       this.popOut(catHouse, 156, -145, (BOX.size + LARGE_HOUSE.height * HOUSES.large) / 2);
     }
   }
@@ -279,15 +283,24 @@ export class level73Map1 extends TrickMap {
     Lite.audio.playAudio('咚咚咚');
     run(catHouse.child('logo')!, set({ angle: 3 }), to(0.05, { angle: -3 }), to(0.05, { angle: 0 }));
     const isSecond = ++this.mClickGoodNum === 2;
-    if (isSecond) {
-      const dialog = catHouse.child('dialog')!;
-      run(dialog, show, appear());
-    }
     const isKnock = isSecond && clock.play - this.mClickTime <= KNOCK;
-    if (++this.knocks === KNOCKS || isKnock) return this.scheduleOnce(() => this.open(), 0.2);
+    if (++this.knocks === KNOCKS || isKnock) {
+      this.answer('door');
+      return this.scheduleOnce(() => this.open(), 0.2);
+    }
+    if (isSecond) this.answer('who');
     if (this.mClickGoodNum > 2) return;
     this.mClickGoodNum = 1;
     this.mClickTime = clock.play;
+  }
+
+  /** Asks who it is, or bids them come in. */
+  private answer(words: 'who' | 'door' | null) {
+    for (const name of ['who', 'door']) {
+      const dialog = this.catHouse.child(name)!;
+      dialog.active = name === words;
+      if (dialog.active) run(dialog, appear());
+    }
   }
 
   private open() {
@@ -335,6 +348,8 @@ export class level73Map3 extends TrickMap {
   protected override onShowInit() {
     const { titleNode, trapNode } = this;
     const start = trapNode.child('开始游戏')!;
+    // Somebody may have touched the dark.
+    trapNode.active = true;
     run(start, show, appear(TRAP_SIZE));
     this.scheduleOnce(() => {
       run(titleNode, to(0.5, { y: 750 }), hide);

@@ -149,7 +149,9 @@ function map1() {
   catHouse5.with(Collider, { group: 'enemy', forms: [{ width: 130, height: 80 }] });
   const catHouse = new Sprite('catHouse', pic('house')).add(
     new Sprite('logo', pic('door'), { y: -48 }),
-    new Sprite('dialog', pic('say/door'), { x: 40, y: 96, anchorX: 0.14, anchorY: 0 }),
+    ...(['who', 'door'] as const).map(
+      (name) => new Sprite(name, pic(`say/${name}`), { x: 40, y: 96, anchorX: 0.14, anchorY: 0 }),
+    ),
   );
   const way: Form = { width: 40, height: 90, y: -60 };
   catHouse.with(Collider, { group: 'end', forms: [way] });
