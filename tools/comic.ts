@@ -14,6 +14,8 @@ export interface Scene {
   points?: { from: Spot; to?: Spot };
   /** What the finger does there: it touches this, so often; "off" the screen it touches nothing. */
   touch?: { on: Area | 'off'; times: number };
+  /** Written along its lower edge. */
+  says?: string;
 }
 
 interface Spot {
@@ -92,6 +94,19 @@ async function corner(image: Buffer, { on, times }: NonNullable<Scene['touch']>)
     .toBuffer();
 }
 
+/** A few words on a strip, as large as they fit. */
+async function caption(words: string, width: number) {
+  const size = Math.min(
+    30,
+    Math.floor((width - 24) / [...words].reduce((sum, one) => sum + (one > '⺀' ? 1 : 0.58), 0)),
+  );
+  const high = size + 14;
+  const text = `<text x="${width / 2}" y="${high / 2 + size * 0.36}" font-size="${size}" text-anchor="middle" fill="${COLOURS.ink}">${words.replaceAll('<', '&lt;')}</text>`;
+  const strip = `<rect width="${width}" height="${high}" fill="#FFFDF6" opacity=".94"/>${text}`;
+  const image = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${high}">${strip}</svg>`;
+  return { input: await toPng(await render(image)), high };
+}
+
 /** How many rows so many pictures need. A step that nobody sees would lose the level, so there is room for all or none. */
 function rowsFor(count: number) {
   const grid = GRIDS.find(([across, down]) => across * down >= count);
@@ -164,7 +179,7 @@ function arrowTo(from: Spot, to: Spot, colour: string, width: number) {
 export async function comic(scenes: Scene[], isLastLarge = false) {
   const frames = isLastLarge ? besideLast(scenes.length) : inRows(scenes.length, rowsFor(scenes.length));
   const parts = await Promise.all(
-    scenes.map(async ({ image, at, points, touch }, i) => {
+    scenes.map(async ({ image, at, points, touch, says }, i) => {
       const { width, height, ...place } = frames[i]!;
       const picture = sharp(points ? await pointed(image, points) : image);
       let isRight = false;
@@ -184,11 +199,13 @@ export async function comic(scenes: Scene[], isLastLarge = false) {
       }
       const input = await picture.resize(width, height, { fit: 'cover' }).toBuffer();
       const number = { input: await badge(`${i + 1}`), left: place.left + 5, top: place.top + 5 };
-      if (!touch) return [{ input, ...place }, ...(at ? [number] : [])];
+      const said = says && (await caption(says, width));
+      const words = said ? [{ input: said.input, left: place.left, top: place.top + height - said.high }] : [];
+      if (!touch) return [{ input, ...place }, ...(at ? [number] : []), ...words];
       const pressed = await sharp(await corner(image, touch)).toBuffer({ resolveWithObject: true });
       // Beside what it is about.
       const left = place.left + (isRight ? 50 : width - pressed.info.width);
-      return [{ input, ...place }, number, { input: pressed.data, left, top: place.top + 2 }];
+      return [{ input, ...place }, number, { input: pressed.data, left, top: place.top + 2 }, ...words];
     }),
   );
   const page = sharp({ create: { ...SIZE, channels: 3, background: '#fff8ea' } }).composite(parts.flat());

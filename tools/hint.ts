@@ -179,6 +179,7 @@ await withGame(async (sight) => {
           at: points ? wholeWay(points) : at,
           ...(points && { points }),
           ...(touch && { touch }),
+          ...(step!.says && { says: step!.says }),
         });
       if (at && taken === pages) throw new Error(`level ${level}: "${mark}" comes after the last page of its hint`);
       const isLarge = mark === 'hint large';

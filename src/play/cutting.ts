@@ -52,8 +52,8 @@ export const newcomerEye = (hand: Hand): Eye => ({
   think: () => think(hand, 2.4),
 });
 
-/** Cuts and weighs until the scale shows so much; `mark` is the picture of the first swipe. */
-export async function serveCut(hand: Hand, target: number, tolerance: number, mark?: string, eye = SHARP) {
+/** Cuts and weighs until the scale shows so much; the hint tells the first swipe, and where its piece goes. */
+export async function serveCut(hand: Hand, target: number, tolerance: number, isTold = false, eye = SHARP) {
   const map = Lite.myGame.map as LevelCutMap;
   const { board, scale } = map;
   /** The middle of the board, or beside it where something lies there already. */
@@ -91,15 +91,21 @@ export async function serveCut(hand: Hand, target: number, tolerance: number, ma
       const [from, to] = uprightCut(piece.node.polygon, Math.min(0.97, eye.guess(missing / worth(piece))));
       const before = new Set(board.textures);
       const ends = [from, to].map((end) => beside(piece.node.toWorld(end), eye.beside)) as [Point, Point];
-      await swipe(hand, ends, board.guide.active ? board.knife.toWorld() : undefined, mark);
-      mark = undefined;
+      await swipe(hand, ends, board.guide.active ? board.knife.toWorld() : undefined, isTold ? '2 knife' : undefined);
       // Too near the window's edge there is no room for the knife.
       if (board.textures.length === before.size) hand.drag(gripOf(piece) ?? piece.node, home());
       const [cut] = board.textures
         .filter((part) => part === piece || !before.has(part))
         .sort((a, b) => Math.abs(worth(a) - missing) - Math.abs(worth(b) - missing));
       const grip = cut && worth(cut) < missing * 1.5 && gripOf(cut);
-      if (grip) hand.drag(grip, spot());
+      if (grip && isTold) {
+        const finger = new Finger(grip);
+        finger.glide({ x: grip.x + 30, y: grip.y + 30 });
+        await hand.mark(`3 ${cut.node.name} (→rectCheng)`);
+        finger.glide(spot());
+        finger.lift();
+      } else if (grip) hand.drag(grip, spot());
+      isTold = false;
     } else if (free.length) hand.drag(gripOf(free.at(-1)!)!, spot());
     hand.wait(0.4);
   }
@@ -115,6 +121,7 @@ export async function servePrices(hand: Hand) {
       hand.wait(3);
       // The customer, all of what is to be cut, and the cat.
       await hand.mark('card 200,0,900');
+      await hand.mark('1 card');
     }
     const { money, tolerance } = map.sale;
     if (customer === 2) {
@@ -122,8 +129,8 @@ export async function servePrices(hand: Hand) {
       // All that was said has been read.
       hand.wait(1);
     }
-    await serveCut(hand, money, tolerance, customer === 2 ? 'hint' : `cut ${customer}`);
-    await hand.mark(`customer ${customer}`);
+    await serveCut(hand, money, tolerance, customer === 1);
+    await hand.mark(customer === 1 ? 'hint' : `customer ${customer}`);
   }
   hand.wait(2);
 }
@@ -135,7 +142,7 @@ export async function servePricesRoughly(hand: Hand) {
   for (const customer of [1, 2, 3]) {
     while (goesOn() && !(map._currentPerson === customer && map.isOrdering)) hand.wait(0.3);
     while (goesOn() && map._currentPerson === customer && map.isOrdering)
-      await serveCut(hand, map.sale.money, map.sale.tolerance, undefined, newcomerEye(hand));
+      await serveCut(hand, map.sale.money, map.sale.tolerance, false, newcomerEye(hand));
   }
   hand.wait(2);
 }

@@ -1,10 +1,11 @@
 // How level 44 is played.
 
 import { draw, type Node } from '../../engine';
+import { Finger } from '../../play/grip';
 import type { Hand, Plays } from '../../play/hand';
 import { notices, think } from '../../play/newcomer';
 import { Lite } from '../../script/framework/Lite';
-import { MONEY, type Money } from './goods';
+import { type Cargo, MONEY, type Money, PRICES } from './goods';
 import { Level44Money } from './money';
 import { DISH } from './places';
 import type { levelMap44 } from './rules';
@@ -18,13 +19,20 @@ function waitFor(hand: Hand, turn: levelMap44['turn']) {
 }
 
 /** Whatever slips off the scanner is taken again. */
-function scan(hand: Hand) {
+async function scan(hand: Hand, isTold = false) {
+  if (isTold) await hand.mark(`1 ${lying()[0]!.name} (→activeArea)`);
   for (let i = 0; i < 20 && map().turn === 'scanning'; i++) hand.drag(lying()[0]!, 'activeArea');
 }
 
-function cashUp(hand: Hand) {
+async function cashUp(hand: Hand, isTold: boolean) {
+  if (isTold) {
+    hand.wait(0.5);
+    const prices = map().showItemNode.children.map(({ name }) => PRICES[name as Cargo]);
+    await hand.mark(`2 ${map().showItemNode.children[1]!.name} (收银按键) "${prices.join('+')}=${map().total}元"`);
+  }
   hand.tap('收银按键');
   hand.wait(1);
+  if (isTold) await hand.mark(`3 ${lying()[0]!.name} (→收银柜)`);
   for (let i = 0; i < 20 && map().turn === 'paying'; i++) {
     const [note] = lying();
     if (note) hand.drag(note, note.getComponent(Level44Money)!.slot);
@@ -32,15 +40,26 @@ function cashUp(hand: Hand) {
 }
 
 /** The largest notes first. */
-async function giveChange(hand: Hand, isFirst: boolean) {
+async function giveChange(hand: Hand, isTold: boolean) {
+  const owed = map().due;
   for (let i = 0; i < 40 && map().turn === 'changing'; i++) {
     const { due, drawer } = map();
     const name = Object.entries(MONEY)
       .sort((a, b) => b[1] - a[1])
       .find(([, value]) => value <= due)![0];
-    if (isFirst && MONEY[name as Money] === due) await hand.mark('hint');
+    if (isTold && due === owed)
+      await hand.mark(`4 ${name} (→changeArea) "${owed + map().total}-${map().total}=找${owed}元"`);
     const slot = drawer.child(name) as Node;
-    hand.drag(slot.children.at(-1)!, hand.at(DISH.x - 170 + (i % 5) * 85, DISH.y));
+    const spot = hand.at(DISH.x - 170 + (i % 5) * 85, DISH.y);
+    if (!isTold || MONEY[name as Money] !== due) {
+      hand.drag(slot.children.at(-1)!, spot);
+      continue;
+    }
+    // All of it lies there before the last note is let go.
+    const finger = new Finger(slot.children.at(-1)!.toWorld());
+    finger.glide(spot);
+    await hand.mark('hint');
+    finger.lift();
   }
 }
 
@@ -98,10 +117,9 @@ export default {
     hand.inOrder();
     for (const customer of [1, 2, 3]) {
       waitFor(hand, 'scanning');
-      if (customer === 1) await hand.mark('card');
-      scan(hand);
-      if (customer === 2) await hand.mark('scanned');
-      cashUp(hand);
+      if (customer === 1) await hand.mark('card 150,-20,700');
+      await scan(hand, customer === 1);
+      await cashUp(hand, customer === 1);
       await giveChange(hand, customer === 1);
       hand.tap('btnPolybag');
       hand.wait(0.8);
@@ -113,9 +131,9 @@ export default {
 
   newcomer: serveAll,
 
-  lose(hand) {
+  async lose(hand) {
     waitFor(hand, 'scanning');
-    scan(hand);
+    await scan(hand);
     hand.tap('收银按键');
     hand.wait(70);
   },

@@ -15,17 +15,17 @@ export default {
       for (let i = 0; i < 20 && !(map._currentPerson === customer && map.isOrdering); i++) hand.wait(0.5);
       if (customer === 1) {
         hand.wait(0.4);
-        await hand.mark('order');
+        await hand.mark('card -300,-20,660');
         hand.tap('xiaopiaoBack');
         hand.wait(0.4);
-        await hand.mark('receipt');
+        await hand.mark(`1 xiaopiaoBack "${map.money}÷15×50=${Math.round((map.money / 15) * 50)}克"`);
         hand.tap(hand.at(300, 300));
         hand.wait(0.3);
       }
       const weight = (map.money / 15) * 50;
       if (customer === 2) await serveCut(hand, weight * 0.6, 0.03);
-      await serveCut(hand, weight, 0.03, customer === 2 ? 'hint' : `cut ${customer}`);
-      await hand.mark(`customer ${customer}`);
+      await serveCut(hand, weight, 0.03, customer === 1);
+      await hand.mark(customer === 1 ? 'hint' : `customer ${customer}`);
     }
     hand.wait(4);
   },
@@ -35,7 +35,7 @@ export default {
     const goesOn = () => !Lite.myGame.isGameOver && !map.isWon && !hand.findAll('addTimeWindow').length;
     while (goesOn()) {
       hand.wait(0.5);
-      if (map.isOrdering) await serveCut(hand, (map.money / 15) * 50, 0.03, undefined, newcomerEye(hand));
+      if (map.isOrdering) await serveCut(hand, (map.money / 15) * 50, 0.03, false, newcomerEye(hand));
     }
     hand.wait(8);
   },

@@ -37,7 +37,7 @@ async function say(hand: Hand, { face, count }: Call, isTold: boolean) {
   await tell('board (callTime)');
   hand.tap(`callBtn/${face + 1}`);
   await tell(`playerDices (callBtn/${face + 1})`);
-  await tell('moods (callDice)');
+  await tell(`moods (callDice) "加起来够${count}个：叫"`);
   hand.tap('callDice');
 }
 
@@ -52,13 +52,13 @@ async function playOn(hand: Hand, move: () => Call | null | undefined) {
     untilMyTurn(hand);
     if (Lite.myGame.isGameOver) return;
     hand.wait(0.2);
-    if (turn === 0) await hand.mark('card');
+    if (turn === 0) await hand.mark('card 0,40,600');
     const call = move();
     if (call) {
       await say(hand, call, calls++ === 0);
       hand.wait(0.7);
     } else {
-      if (opens === 0) await hand.mark('2 moods (kaiShai)');
+      if (opens === 0) await hand.mark(`2 moods (kaiShai) "加起来不够${table().opponent.person.call.count}个：开"`);
       hand.tap('kaiShai');
       hand.wait(0.7);
       opens++;
