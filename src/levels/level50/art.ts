@@ -223,6 +223,8 @@ export default art({
     ),
     cover: true,
   },
+  /** Where the scissors go. */
+  剪线: svg(16, 200, line('M8 8V192', 8, '#FFF8EE', 'stroke-dasharray="20 16"'), { density: 0.8 }),
   虾线: svg(40, 190, line('M20 8q16 26 0 52t0 52t0 64', 11, '#4A3A34') + line('M18 12q16 26 0 50', 3, '#8F7A70')),
   stove: svg(
     560,

@@ -4,7 +4,9 @@ import {
   backOut,
   by,
   call,
+  clock,
   cubicIn,
+  fadeIn,
   forever,
   inTurn,
   type Node,
@@ -20,6 +22,7 @@ import {
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
 import type { Step, Work } from '../../gameform/script/bench/steps';
 import { levelItem } from '../../gameform/script/item/levelItem';
+import { CARE_ENDING } from '../../gameform/script/level/ending';
 import { Lite } from '../../script/framework/Lite';
 
 /** So far up or down it comes out by itself; let go half way it does, too, and never lies across the face. */
@@ -74,6 +77,9 @@ class Vein extends levelItem<levelMap50> {
   }
 }
 
+/** Seconds in which a second tap on the knob belongs to the first. */
+const TAP_PAUSE = 0.5;
+
 const SHELF = ['油', '老抽', '料酒', '十三香', '生抽', '啤酒', '葱', '蒜', '姜', '辣椒', '小龙虾'];
 
 const SEASONINGS = ['老抽', '料酒', '十三香', '生抽'];
@@ -111,7 +117,14 @@ export class levelMap50 extends levelStepMap {
   override readonly steps: Step[] = [
     { tool: '水枪', wipes: ['泥'], left: 5, part: '水槽', tray: ['水枪', '刷子', '剪刀'] },
     { tool: '刷子', wipes: ['苔'], left: 5, hides: ['脸1'], shows: ['脸2'] },
-    { tool: '剪刀', paints: ['开背'], seen: 95, shows: ['虾线'] },
+    {
+      tool: '剪刀',
+      paints: ['开背'],
+      seen: 95,
+      before: () => run(this.named('剪线')[0]!.set({ active: true }), fadeIn()),
+      hides: ['剪线'],
+      shows: ['虾线'],
+    },
     {
       name: '虾线',
       things: 1,
@@ -126,7 +139,7 @@ export class levelMap50 extends levelStepMap {
       before: () => run(this.showItemNode.child('右盘')!.set({ active: true }), pop()),
       after: () => this.turn('燃气灶', -90),
     },
-    { ...this.poured('油', '锅里油'), after: this.tick },
+    { ...this.poured('油', '锅里油'), after: () => this.sizzle() },
     { tool: '小龙虾', places: '锅虾', after: this.tick },
     { all: ['葱', '蒜', '姜', '辣椒'].map((tool) => ({ tool, places: `锅${tool}` })), after: this.tick },
     { all: SEASONINGS.map((tool) => this.seasoned(tool)), after: this.tick },
@@ -146,10 +159,12 @@ export class levelMap50 extends levelStepMap {
     ...Object.fromEntries(['葱', '蒜', '姜', '辣椒', '小龙虾', '锅盖'].map((name) => [name, {}])),
   };
 
+  override readonly ending = { ...CARE_ENDING, winSounds: ['变干净', '收纳成功'] };
   override readonly wearsOut = true;
   override readonly brush = 100;
   override readonly brushes = { 开背: 76 };
   private boiling = 0;
+  private lastTap = Number.NEGATIVE_INFINITY;
 
   protected override setUpItems() {
     super.setUpItems();
@@ -158,6 +173,8 @@ export class levelMap50 extends levelStepMap {
     // Whoever plays with the fire in the middle of the recipe spoils it.
     const knob = this.roleNode.find('开关')!;
     knob.on(TOUCH_END, () => {
+      if (clock.play - this.lastTap < TAP_PAUSE) return;
+      this.lastTap = clock.play;
       if (!this.jobs.some(({ work }) => work.taps === '开关')) this.onErrorGameOver();
     });
   }
@@ -165,8 +182,11 @@ export class levelMap50 extends levelStepMap {
   private turn(sound: string, angle: number) {
     Lite.audio.playAudio(sound);
     run(this.named('开关')[0]!, to(0.2, { angle }, backOut));
-    if (angle) this.boiling = Lite.audio.playAudio('烹饪', true);
-    else Lite.audio.stopSound(this.boiling);
+  }
+
+  private sizzle() {
+    this.tick();
+    this.boiling = Lite.audio.playAudio('烹饪', true);
   }
 
   /** Under the lid it steams and rattles. */
@@ -182,6 +202,7 @@ export class levelMap50 extends levelStepMap {
 
   private serve() {
     this.turn('燃气灶关', 0);
+    Lite.audio.stopSound(this.boiling);
     for (const part of this.part.children) part.active = false;
     for (const name of ['装盘', '汽水'])
       for (const part of this.named(name))

@@ -100,6 +100,7 @@ const sink = () =>
     new Sprite('脸1', pic('脸1'), FACE),
     new Sprite('脸2', pic('脸2'), { ...FACE, active: false }),
     layer('开背', pic('开背')).set({ x: 0, y: -110 }),
+    new Sprite('剪线', pic('剪线'), { x: 0, y: -104, active: false }),
     new Sprite('虾线', pic('虾线'), { x: 0, y: -104, active: false }),
     layer('苔', pic('苔')),
     layer('泥', pic('泥')),
