@@ -30,6 +30,8 @@ export default {
     await hand.mark('rider');
     hand.drag('头盔', '骑手/body/head');
     hand.wait(0.6);
+    await hand.mark('card 0,50,700');
+    await hand.mark('1 钥匙 (→216,164)');
     await hand.mark('hint');
     hand.put('钥匙');
     hand.wait(0.9);

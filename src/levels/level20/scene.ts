@@ -32,7 +32,7 @@ const PARTS: Partial<Record<Part, Row>> = {
   后轮: { from: [-546, -96, 20], depth: -50, name: '车轮', look: '车轮' },
   前轮: { from: [552, -96, -14], depth: -50, name: '车轮', look: '车轮' },
   发动机: { from: [-548, -272, -6], depth: -30 },
-  排气管: { from: [-322, -326, 4], depth: -28, after: '后轮' },
+  排气管: { from: [-322, -322, 4], depth: -28, after: '后轮' },
   挡泥板: { from: [-86, -314, 0], depth: -27, after: '前轮' },
   车座: { from: [-118, -214, -6], depth: -24 },
   边箱: { from: [-392, -240, 6], depth: -23, after: '后轮' },
@@ -44,7 +44,7 @@ const PARTS: Partial<Record<Part, Row>> = {
   仪表: { from: [446, -268, 8], depth: -14 },
   绑带1: { from: [554, -272, 14], depth: -10, look: '绑带' },
   绑带2: { from: [248, -308, -66], depth: -10, look: '绑带' },
-  钥匙: { from: [84, -330, 12], depth: -15 },
+  钥匙: { from: [84, -322, 12], depth: -15 },
 };
 
 const ROOM = 100;

@@ -135,6 +135,7 @@ export class levelMap28 extends levelMap {
       if (piece.state.tss) piece.state.tss.parentNode = this.made;
     }
     this.comb1.active = false;
+    this.comb1.state.hiddenBy = this.thing('海苔包');
     for (const [name, cut] of Object.entries(CUTS)) this.piece(cut).state.hiddenBy = this.thing(name);
     this.forbidTouch.on(TOUCH_START, (touch) => touch.stop(), this);
   }
@@ -164,6 +165,7 @@ export class levelMap28 extends levelMap {
   private unroll() {
     const { comb1, roller } = this;
     comb1.set({ active: true, height: TOP - roller.y });
+    comb1.state.hiddenBy = null;
     Lite.audio.playAudio('卷帘');
     run(roller, this.rollTo(FOOT, 0.5, sineInOut), hide);
   }

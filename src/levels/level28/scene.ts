@@ -76,10 +76,10 @@ function level28() {
       酱油瓶: { from: [-520, -266, 8], to: standing(196, '酱油瓶'), room: 0 },
       味噌汤: { from: [-430, -318], to: [576, -62], room: 0 },
       清酒: { from: [-334, -268], to: standing(344, '清酒'), room: 0 },
-      毛巾: { from: [-250, -326, -8], to: [608, -152], room: 0 },
+      毛巾: { from: [-250, -322, -8], to: [608, -152], room: 0 },
       筷子: { from: [-112, -258, 14], to: [284, -152], room: 0 },
       芥末: { from: [26, -264], to: [536, -152], room: 0 },
-      酱油碟: { from: [-6, -336], to: [402, -152], room: 0 },
+      酱油碟: { from: [-6, -322], to: [402, -152], room: 0 },
       茶杯: { from: [124, -318], to: [576, 28], room: 0 },
       姜碟: { from: [218, -266], to: [469, -152], room: 0 },
       醋瓶: { from: [300, -318, -8], to: standing(264, '醋瓶'), room: 0 },
@@ -139,7 +139,8 @@ function level28() {
     behind: leaves,
     places: [
       ...places,
-      place('刀', MAT.x, MAT.y),
+      // It cuts wherever it touches the roll, and however it is held.
+      new Node('刀', MAT),
       new Node('小旗', { x: PLATE.x + 126, y: PLATE.y + 40, width: 60, height: 90 }),
     ],
     things: [comb1, comb2, made, ...things, flag, knife],
