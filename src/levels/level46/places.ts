@@ -9,6 +9,8 @@ export const BOARD = { x: 438, y: 34, width: 404, height: 300 };
 /** A bottle, its neck up; its cap sits so far above its middle. */
 export const BOTTLE = { width: 92, height: 160, cap: 73 };
 export const CAP = { width: 46, height: 27 };
+/** So far above the middle of a place its outline wears a cap. */
+export const DRAWN_CAP: Partial<Record<Part, number>> = { 雪碧瓶子: BOTTLE.cap, 链接螺丝: 33, 固定螺丝: 46 };
 export const SHORT = { width: 44, height: 56 };
 export const LONG = { width: 44, height: 82 };
 

@@ -15,6 +15,7 @@ const mapNow = () => Lite.myGame.map as levelMap46;
 async function prepare(hand: Hand) {
   hand.drag('剪刀', ...mapNow().uncut.map(({ node }) => node));
   await hand.mark('1 剪刀');
+  await hand.mark('2 盖子 (→固定螺丝)');
   const screws = [hand.find('固定螺丝'), ...hand.findAll('链接螺丝')];
   for (const screw of screws.slice(0, 3)) {
     const [cap] = hand.findAll(CAP);
@@ -42,20 +43,20 @@ export default {
 
   async win(hand) {
     await prepare(hand);
+    await hand.mark('3 链接螺丝 (→固定螺丝)');
     hand.drag('链接螺丝', '固定螺丝');
-    await hand.mark('2 固定螺丝');
     for (let i = 0; i < 3; i++) putBottle(hand, false);
     put(hand, 2, '链接螺丝');
     put(hand, 1, '固定螺丝');
     const { looseCap } = mapNow();
     if (looseCap) hand.tap(looseCap);
     putBottle(hand, true);
-    await hand.mark('3 固定螺丝');
+    await hand.mark('4 固定螺丝');
     put(hand, 4, '白纸');
     put(hand, 4, '红纸');
     put(hand, 1, '蓝瓶子');
     put(hand, 1, '小白瓶子');
-    await hand.mark('4 蓝瓶子');
+    await hand.mark('5 胶带 (→0,58)');
     hand.inOrder();
     for (const place of mapNow().hideItemNode.children) if (isReady(place)) hand.drag('胶带', place);
     hand.wait(0.5);

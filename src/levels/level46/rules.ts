@@ -14,14 +14,14 @@ import {
   wait,
 } from '../../engine';
 import { pic as shared } from '../../gameform/pictures';
-import { CARE_ENDING } from '../../gameform/script/level/ending';
+import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 import { Flight } from './flight';
 import { pic } from './pictures';
-import { BOTTLE } from './places';
+import { BOTTLE, CAP, DRAWN_CAP } from './places';
 import { Bottle, Cap, capOf, RocketPart, Scissors, Screw, Strip, Tape, Uncut } from './things';
 
 /** So many screws wear a cap. One more, and the last bottle has none. */
@@ -46,6 +46,8 @@ const HISS: Effect = { ...FOUNTAIN, seconds: 0.4, speed: [120, 300] };
 
 const BLINKS = inTurn(to(0.2, { scale: 1.7, opacity: 255 }, sineOut), to(0.3, { scale: 1, opacity: 170 }, sineInOut));
 
+const WINKS = inTurn(to(0.2, { opacity: 40 }, sineOut), to(0.25, { opacity: 255 }, sineInOut));
+
 const MARCH = '钢铁洪流进行曲';
 
 export class levelMap46 extends levelMap {
@@ -65,7 +67,7 @@ export class levelMap46 extends levelMap {
     { named: '剪刀', type: Scissors },
     { named: '胶带', type: Tape },
   ];
-  override readonly ending = { ...CARE_ENDING, slides: (map: levelMap) => [map.showItemNode], hops: false };
+  override readonly ending: Ending = { ...PLAIN_ENDING, winSounds: ['变干净', '收纳成功'], hops: false };
 
   private caps: Node[] = [];
   private isMarching = false;
@@ -125,7 +127,32 @@ export class levelMap46 extends levelMap {
   /** A thing that belongs in that place, if it waits for one. */
   whatFills(place: Node | undefined): Node | undefined {
     const all = place && this.things.filter(({ state: { tss } }) => tss?.data?.targetNodeArr?.includes(place));
-    return all?.find(({ state }) => state.tss instanceof RocketPart && !state.tss.isPutOver);
+    const loose = all?.filter(({ state }) => state.tss instanceof RocketPart && !state.tss.isPutOver);
+    return loose?.find(({ name }) => name === place?.name) ?? loose?.[0];
+  }
+
+  /** Something came too early: the place blinks that has to be filled before, or the cap that is wanted there. */
+  showWanted({ state: { shape, slot } }: Node) {
+    run(shape!, repeat(3, WINKS));
+    if (slot?.isCapped) this.showLastCap();
+  }
+
+  /** Where the outline of a cap was hit: a bare one of those that belong there. */
+  wearerDrawnAt(cap: Node): Node | null {
+    const { x, y } = cap.toWorld();
+    const place = this.hideItemNode.children.find((one) => {
+      const { slot, lock, after = [] } = one.state;
+      const height = DRAWN_CAP[slot!.part];
+      const isDrawn = slot!.isCapped || (slot!.part !== '雪碧瓶子' && after.every(({ state }) => state.lock));
+      if (height === undefined || lock || !isDrawn) return false;
+      const spot = one.toWorld({ x: 0, y: height });
+      return Math.hypot(spot.x - x, spot.y - y) < CAP.width * Lite.myGame.view_scale;
+    });
+    if (!place) return null;
+    if (place.state.slot!.isCapped) return this.bottlesLeft.find((bottle) => !capOf(bottle)) ?? null;
+    if (this.isCapped) return null;
+    const bare = this.screws.flatMap(({ node, isPutOver }) => (isPutOver || capOf(node) ? [] : [node]));
+    return bare.find(({ name }) => name === place.name) ?? bare[0] ?? null;
   }
 
   /** A bottle or screw without a cap, near enough to get this one. */

@@ -7,7 +7,7 @@ import { ghostFor, levelBundle, levelParts, levelRoot, shapeFor } from '../../ga
 import { catFigure, catLook, Idle } from '../../resources/cat/figure';
 import hint from './hint.webp';
 import { pic, sheet } from './pictures';
-import { BOTTLE, CLIMB, PORTHOLE, ROCKET, type Slot } from './places';
+import { BOTTLE, CLIMB, DRAWN_CAP, PORTHOLE, ROCKET, type Slot } from './places';
 import { levelMap46 } from './rules';
 import sounds from './sounds';
 
@@ -58,12 +58,10 @@ function shapeOf(place: Node): Node {
       ? shapeFor(place, pic('记号'), { x, y, angle })
       : ghostFor(place, PLACED[part], 0.6);
   if (isCapped) shape.add(new Sprite('留盖', pic('盖子'), { y: BOTTLE.cap, opacity: 170 }));
-  if (part === '链接螺丝') shape.add(new Sprite('盖', pic('盖子'), { y: 33, opacity: 150 }));
-  if (part === '固定螺丝')
-    shape.add(
-      new Sprite('盖', pic('盖子'), { y: 46, opacity: 150 }),
-      new Sprite('尾', pic('链接螺丝'), { y: -53, opacity: 150 }),
-    );
+  if (part === '链接螺丝' || part === '固定螺丝')
+    shape.add(new Sprite('盖', pic('盖子'), { y: DRAWN_CAP[part], opacity: 150 }));
+  if (part === '固定螺丝') shape.add(new Sprite('尾', pic('链接螺丝'), { y: -53, opacity: 150 }));
+  place.state.shape = shape;
   // The whole rocket is to be seen from the start.
   if (shade) shape.state.isEarly = true;
   else shape.state.after = place.state.after;
@@ -74,6 +72,16 @@ function shapeOf(place: Node): Node {
 
 const SODA = [0x7df0b0, 0xffc250, 0xff92ae, 0x7accff];
 const CAPS = [0x3fb98c, 0xf79a2e, 0xf4607f, 0x4a9fe0];
+
+/** What a screw still lacks shows pale on it. */
+const screw = (name: '链接螺丝' | '固定螺丝', x: number, y: number) =>
+  thing(
+    name,
+    pic(name),
+    [x, y],
+    new Sprite('缺盖', pic('盖子'), { opacity: 185 }),
+    new Sprite('缺尾', pic(name === '固定螺丝' ? '链接螺丝' : '固定螺丝'), { opacity: 140, zIndex: -1 }),
+  );
 
 const thing = (name: keyof typeof PLACED | '剪刀', picture: Picture, [x, y]: number[], ...parts: Node[]) =>
   new Sprite(name, picture, { x, y }).add(...parts);
@@ -94,8 +102,8 @@ function things() {
   );
   return [
     ...bottles,
-    ...[-470, -392, -314].map((x) => thing('链接螺丝', pic('链接螺丝'), [x, -276])),
-    thing('固定螺丝', pic('固定螺丝'), [-236, -268]),
+    ...[-470, -392, -314].map((x) => screw('链接螺丝', x, -276)),
+    screw('固定螺丝', -236, -268),
     ...strips,
     ...[0, 1, 2, 3].map((i) => thing('红纸', pic('红纸'), [402 + (i % 2) * 94, i < 2 ? 102 : -34])),
     thing('小白瓶子', pic('小白瓶子'), [324, -246]),

@@ -15,6 +15,7 @@ import {
   pop,
   repeat,
   run,
+  type Size,
   Sprite,
   stop,
   type Touch,
@@ -26,13 +27,15 @@ import { type Missing, meFirst } from '../../gameform/script/item/missing';
 import { showSnap } from '../../gameform/script/level/joy';
 import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
-import { BOTTLE, CAP, type Slot } from './places';
+import { BOTTLE, CAP, LONG, SHORT, type Slot } from './places';
 import type { levelMap46 } from './rules';
 
 declare module '../../engine/node' {
   interface NodeState {
     /** Which part of the rocket belongs there. */
     slot?: Slot;
+    /** What shows there until it has come. */
+    shape?: Node;
   }
 }
 
@@ -55,6 +58,12 @@ const isFree = ({ state }: Node) => !state.lock;
 /** The place that must be filled before this one. */
 const gateOf = (place: Node) => place.state.after?.find(isFree);
 
+/** The first that has to be filled for this one: itself, if nothing is before it. */
+const firstGate = (place: Node): Node => {
+  const gate = gateOf(place);
+  return gate ? firstGate(gate) : place;
+};
+
 /** Goes to its place on the rocket as soon as what holds it is there. */
 export class RocketPart extends levelPutItem<levelMap46> {
   override tilts = false;
@@ -63,6 +72,13 @@ export class RocketPart extends levelPutItem<levelMap46> {
   override missGoes = 'home' as const;
   override homeDepth = null;
   override missing: Missing = (_, place) => (place && this.map.whatFills(gateOf(place))) ?? this.lacks(place);
+
+  /** Refused, it shows which place has to be filled first. */
+  protected override miss() {
+    const place = this.data.targetNodeArr.find((one) => isFree(one) && this.hits(this.node, one));
+    super.miss();
+    if (place) this.map.showWanted(firstGate(place));
+  }
 
   /** What the part itself is still without. */
   protected lacks(_place: Node | null): Node | null {
@@ -120,9 +136,13 @@ export class Cap extends levelItem<levelMap46> {
   }
 
   override onTouchEnd(touch: Touch) {
-    const wearer = this.hasMoved(touch) && this.map.wearerNear(this.node);
-    if (wearer) this.sitOn(wearer);
-    else if (this.hasMoved(touch)) this.fall();
+    const { map, node } = this;
+    const wearer = this.hasMoved(touch) && (map.wearerNear(node) ?? map.wearerDrawnAt(node));
+    if (wearer) {
+      const from = node.toWorld();
+      this.sitOn(wearer);
+      this.settle(from);
+    } else if (this.hasMoved(touch)) this.fall();
     else {
       super.onTouchEnd(touch);
       this.goBack();
@@ -222,6 +242,17 @@ export class Screw extends RocketPart {
     return this.partner && this.map.isCapped ? null : super.firstMissing();
   }
 
+  /** What it still lacks shows pale on it: a cap, or the other screw. */
+  override update() {
+    super.update();
+    const { map, node } = this;
+    const isLoose = !this.isPutOver && !this.under && map.isPlaying;
+    const isCapped = capOf(node) !== null;
+    node.child('缺盖')!.set({ ...seatOn(node), active: isLoose && !isCapped && !map.isCapped });
+    const needsTail = isCapped && this.partner !== null && (this.isLong || map.isCapped);
+    node.child('缺尾')!.set({ y: tailSeat(node, this.isLong ? SHORT : LONG), active: isLoose && needsTail });
+  }
+
   override onTouchEnd(touch: Touch) {
     const other = this.hasMoved(touch) && this.map.screws.find((one) => this.suits(one) && isNear(this.node, one.node));
     if (!other) return super.onTouchEnd(touch);
@@ -245,7 +276,7 @@ export class Screw extends RocketPart {
     other.isPutOver = true;
     stop(node);
     node.parent = this.node;
-    const y = -(this.node.height + node.height) / 2 + 16;
+    const y = tailSeat(this.node, node);
     node.set({ x: 0, y: y - 40, angle: 0, zIndex: -1 });
     run(node, to(0.16, { y }, backOut));
     Lite.audio.playAudio('物品吸附音效');
@@ -269,6 +300,9 @@ export class Screw extends RocketPart {
     run(this.node, to(0.25, { ...this.initPos, angle: this.initAngle }));
   }
 }
+
+/** How far below the middle of a screw the one under it has its own. */
+const tailSeat = (upper: Size, lower: Size) => -(upper.height + lower.height) / 2 + 16;
 
 const isNear = (one: Node, other: Node) => distance(one.toWorld(), other.toWorld()) < NEAR * Lite.myGame.view_scale;
 
