@@ -5,13 +5,18 @@ import { work } from '../../play/work';
 
 export default {
   async win(hand) {
-    await work(hand, {
-      async 翻面() {
-        await hand.mark('up into the air');
-        hand.drag(hand.at(-30, -60), hand.at(-30, 200));
-        hand.wait(1.6);
+    await work(
+      hand,
+      {
+        async 翻面() {
+          await hand.mark('13 role (→-30,240)');
+          hand.drag(hand.at(-30, -60), hand.at(-30, 200));
+          hand.wait(1.6);
+        },
       },
-    });
+      // The first round tells how it is done; the other side is washed like the first.
+      [0, 1, 2, 18],
+    );
     // It turns over once more, and somebody lies down on it.
     hand.wait(2.6);
     await hand.mark('card');

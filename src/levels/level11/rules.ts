@@ -18,6 +18,7 @@ import { LevelThrownItem, TURNED, UPWARDS } from '../../gameform/script/bench/Le
 import { levelStepMap } from '../../gameform/script/bench/levelStepMap';
 import type { Step } from '../../gameform/script/bench/steps';
 import { carpetWashed, oneByOne, onPart, WASHING_TOOLS } from '../../gameform/script/bench/washing';
+import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
 
 /** How the cat lies while the bear is sad, better, glad. */
 const MOODS = ['sulk', 'lie', 'paddle'] as const;
@@ -40,6 +41,7 @@ export class levelMap11 extends levelStepMap {
   override readonly routine = 1.5;
   /** It turns over while it is out of sight. */
   override readonly partWay = 'at once';
+  override readonly ending: Ending = { ...PLAIN_ENDING, effect: { name: 'ef_ganjing' } };
 
   protected override setUpItems() {
     super.setUpItems();

@@ -2,7 +2,7 @@
 
 import { Node, Sprite } from '../../engine';
 import { layer } from '../../gameform/script/bench/scene';
-import { washingTools } from '../../gameform/script/bench/washing';
+import { dirtyWaters, washingTools } from '../../gameform/script/bench/washing';
 import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
 import { lyingCat } from '../../resources/cat/lying';
 import hint from './hint.webp';
@@ -16,7 +16,7 @@ type Dirt = keyof typeof DIRTS;
 
 /** One side of the rug: dirt upon dirt, and what is done to it. */
 function side(name: string, ground: Node, dirts: Dirt[], ...faces: Node[]) {
-  const waters = dirts.map((dirt) => new Sprite(`污水${dirt}`, pic('污水'), { color: DIRTS[dirt], active: false }));
+  const waters = dirtyWaters(pic('污水'), Object.fromEntries(dirts.map((dirt) => [dirt, DIRTS[dirt]])));
   return new Node(name, { scale: 0.88 }).add(
     ...waters,
     ground,

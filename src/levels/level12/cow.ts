@@ -30,6 +30,10 @@ export class Cow extends Component {
 
   moo() {
     Lite.audio.playAudio('牛叫');
+    this.startle();
+  }
+
+  startle() {
     run(this.node, START);
   }
 }

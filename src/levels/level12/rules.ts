@@ -14,11 +14,10 @@ import {
   to,
   together,
 } from '../../engine';
-import { LevelLimbMap } from '../../gameform/script/bench/LevelLimbMap';
+import { LevelPatientMap } from '../../gameform/script/bench/LevelPatientMap';
 import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
 import type { ToolRow } from '../../gameform/script/bench/levelStepMap';
 import type { Job, Step } from '../../gameform/script/bench/steps';
-import { CARE_ENDING } from '../../gameform/script/level/ending';
 import { Lite } from '../../script/framework/Lite';
 import type { Cow } from './cow';
 import { pic } from './pictures';
@@ -49,7 +48,7 @@ class Pliers extends levelScratchToolItem<levelMap12> {
 const KICK = inTurn(to(0.09, { angle: 5 }, sineOut), to(0.14, { angle: -4 }, sineInOut), to(0.12, { angle: 0 }));
 const DANCE = inTurn(to(0.24, { angle: 6 }, sineInOut), to(0.24, { angle: -6 }, sineInOut));
 
-export class levelMap12 extends LevelLimbMap {
+export class levelMap12 extends LevelPatientMap {
   cow!: Cow;
   cat!: Figure;
 
@@ -81,7 +80,6 @@ export class levelMap12 extends LevelLimbMap {
   override readonly wearsOut = true;
   override readonly brush = 100;
   override readonly brushes = { 老茧: 80, 细菌: 80, 红肿: 90 };
-  override readonly ending = { ...CARE_ENDING, hops: false };
   override readonly limbFrom = 'above';
   override readonly limbSound = '牛叫';
 
@@ -95,6 +93,11 @@ export class levelMap12 extends LevelLimbMap {
   protected override flinch() {
     this.cow.moo();
     run(this.roleNode, KICK);
+  }
+
+  protected override sulk() {
+    this.cow.feel('难过');
+    this.cow.startle();
   }
 
   /** It flies in a curve and sticks in somebody's hat. */

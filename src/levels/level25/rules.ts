@@ -1,10 +1,24 @@
 // A carpet from far away is washed five times and hung up; then it remembers what it can do.
 
-import { backOut, by, fadeIn, forever, inTurn, type Node, run, sineInOut, stop, to, together } from '../../engine';
+import {
+  backOut,
+  by,
+  fadeIn,
+  forever,
+  inTurn,
+  type Node,
+  run,
+  type Sprite,
+  sineInOut,
+  stop,
+  to,
+  together,
+} from '../../engine';
 import { levelStepMap } from '../../gameform/script/bench/levelStepMap';
 import type { Step } from '../../gameform/script/bench/steps';
 import { carpetWashed, oneByOne, WASHING_TOOLS } from '../../gameform/script/bench/washing';
 import { anchorInside, levelPutItem } from '../../gameform/script/item/levelPutItem';
+import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
 
 const HUNG = { scale: 0.7, angle: -90 };
 
@@ -26,6 +40,8 @@ export class levelMap25 extends levelStepMap {
 
   override readonly tools = WASHING_TOOLS;
   override readonly brush = 200;
+  override readonly routine = 1.3;
+  override readonly ending: Ending = { ...PLAIN_ENDING, effect: { name: 'ef_ganjing' } };
 
   protected override setUpItems() {
     super.setUpItems();
@@ -35,6 +51,7 @@ export class levelMap25 extends levelStepMap {
 
   private letHang() {
     const carpet = this.roleNode;
+    (this.named('毯子')[0] as Sprite).look = 'shine';
     const item = carpet.need(levelPutItem);
     const sizes = { inHand: HUNG, loose: { scale: 1, angle: 0 }, putScale: HUNG.scale };
     item.setRules({ ...sizes, hits: anchorInside(), putDepth: 'as the place' });

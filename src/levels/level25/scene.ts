@@ -2,7 +2,7 @@
 
 import { Node, Sprite } from '../../engine';
 import { layer } from '../../gameform/script/bench/scene';
-import { washingTools } from '../../gameform/script/bench/washing';
+import { dirtyWaters, washingTools } from '../../gameform/script/bench/washing';
 import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
 import { lyingCat } from '../../resources/cat/lying';
 import hint from './hint.webp';
@@ -15,12 +15,12 @@ const TOOLS = ['清洁剂', '打磨机', '刮水器', '杀菌药水', '清洁刷
 const DIRTS = { 灰: 0xd8dde0, 茶渍: 0xb7a26b, 果酱: 0xe6b070, 泥: 0xa67c58, 沙: 0xdcc196 } as const;
 
 function level25() {
-  const dirts = Object.entries(DIRTS) as [keyof typeof DIRTS, number][];
+  const dirts = Object.keys(DIRTS) as (keyof typeof DIRTS)[];
   const roleNode = new Node('role', { x: 40, y: -30, width: 640, height: 460 }).add(
-    ...dirts.map(([dirt, color]) => new Sprite(`污水${dirt}`, pic('污水'), { color, active: false })),
+    ...dirtyWaters(pic('污水'), DIRTS),
     new Sprite('毯子', pic('carpet')),
     layer('水渍', pic('水渍')),
-    ...dirts.map(([dirt]) => layer(dirt, pic(dirt))),
+    ...dirts.map((dirt) => layer(dirt, pic(dirt))),
     layer('皂液', pic('皂液')),
     layer('泡沫', pic('泡沫')),
   );

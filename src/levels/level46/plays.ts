@@ -13,8 +13,8 @@ const mapNow = () => Lite.myGame.map as levelMap46;
 
 /** Cuts everything in one go, and gives three screws their caps. */
 async function prepare(hand: Hand) {
+  await hand.mark('1 剪刀 (→红纸)');
   hand.drag('剪刀', ...mapNow().uncut.map(({ node }) => node));
-  await hand.mark('1 剪刀');
   await hand.mark('2 盖子 (→固定螺丝)');
   const screws = [hand.find('固定螺丝'), ...hand.findAll('链接螺丝')];
   for (const screw of screws.slice(0, 3)) {
@@ -60,17 +60,16 @@ export default {
     hand.inOrder();
     for (const place of mapNow().hideItemNode.children) if (isReady(place)) hand.drag('胶带', place);
     hand.wait(0.5);
-    await hand.mark('card 雪碧瓶子');
     await hand.mark('hint');
     hand.wait(4);
-    await hand.mark('box');
+    await hand.mark('card 0,30,620');
     hand.tap('箱');
     hand.wait(0.6);
     hand.tap('按钮');
     hand.wait(1.2);
     await hand.mark('count');
     hand.wait(2.2);
-    await hand.mark('start');
+    await hand.mark('lift-off');
     for (const moment of [1, 1.6, 2, 3.1, 1.4, 2.4]) {
       hand.wait(moment);
       await hand.mark('flight');

@@ -34,6 +34,16 @@ export class Bather extends Component {
     run(slice, to(0.12, { x, y: 132, angle: 24 }, backOut), wait(1.1), to(0.25, { y: 82, angle: 0 }, sineInOut));
   }
 
+  /** It comes up out of the water to see what has become of its paw. */
+  sitUp() {
+    for (const slice of this.slices) {
+      stop(slice);
+      run(slice, to(0.2, { y: 132, angle: slice.x < 0 ? 24 : -24 }, backOut));
+    }
+    const { y } = this.node;
+    run(this.node, to(0.35, { y: y + 70 }, backOut), wait(1.5), to(0.3, { y }, sineInOut));
+  }
+
   feast() {
     const bites = this.slices.map((slice, i) => [
       to(0.3, { x: 0, y: 40, scale: 0.7 }, sineInOut),

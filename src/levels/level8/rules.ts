@@ -2,11 +2,10 @@
 
 import { inTurn, type Node, repeat, run, type Sprite, sineInOut, stop, to, wait } from '../../engine';
 import { cutOff } from '../../gameform/script/bench/flight';
-import { LevelLimbMap } from '../../gameform/script/bench/LevelLimbMap';
+import { LevelPatientMap } from '../../gameform/script/bench/LevelPatientMap';
 import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
 import type { ToolRow } from '../../gameform/script/bench/levelStepMap';
 import type { Step } from '../../gameform/script/bench/steps';
-import { CARE_ENDING } from '../../gameform/script/level/ending';
 import type { Bather } from './bather';
 import { pic } from './pictures';
 
@@ -26,7 +25,7 @@ class NailScissors extends levelScratchToolItem {
 
 const WIGGLE = inTurn(to(0.22, { angle: 3 }, sineInOut), to(0.22, { angle: -3 }, sineInOut));
 
-export class levelMap8 extends LevelLimbMap {
+export class levelMap8 extends LevelPatientMap {
   bather!: Bather;
 
   override readonly steps: Step[] = [
@@ -47,12 +46,18 @@ export class levelMap8 extends LevelLimbMap {
 
   override readonly brush = 100;
   override readonly brushes = { 乱毛: 60, 粉肉垫: 140 };
-  override readonly ending = { ...CARE_ENDING, hops: false };
+  override readonly limbSound = '胜利喵';
 
-  override readonly limbSound = '水花';
+  override get partingSound() {
+    return '喵';
+  }
 
   protected override flinch() {
     this.bather.peek();
+  }
+
+  protected override sulk() {
+    this.bather.sitUp();
   }
 
   /** Clean fur shines for a moment. */

@@ -1,6 +1,6 @@
 // The sounds of this level.
 
 import { clips } from '../../sound/clip';
-import { bite, splash } from '../../sound/palette';
+import { bite } from '../../sound/palette';
 
-export default clips({ 水花: splash(0.9), 嚼: bite() });
+export default clips({ 嚼: bite() });

@@ -7,8 +7,13 @@ import { levelStepMap } from './levelStepMap';
 export class LevelLimbMap extends levelStepMap {
   /** The edge of the screen behind which its owner is: the limb comes from there. */
   readonly limbFrom: 'above' | 'below' = 'below';
-  /** Heard as it comes and goes. */
+  /** Heard as it comes. */
   readonly limbSound: string = '';
+
+  /** Heard when the level is lost. */
+  get partingSound() {
+    return this.limbSound;
+  }
 
   private home = 0;
 
@@ -28,7 +33,7 @@ export class LevelLimbMap extends levelStepMap {
     const wasOver = Lite.myGame.isGameOver;
     super.onGameOver(isWin, extra);
     if (wasOver || isWin) return;
-    Lite.audio.playAudio(this.limbSound);
-    run(this.roleNode, wait(0.1), to(0.4, { y: this.away }, cubicIn));
+    Lite.audio.playAudio(this.partingSound);
+    run(this.roleNode, wait((this.ending.mourns ?? 0) + 0.1), to(0.4, { y: this.away }, cubicIn));
   }
 }

@@ -1,6 +1,6 @@
 // The layers of a bench level: whole to be wiped, bare to be painted, and judged one by one.
 
-import type { Brush, Node } from '../../../engine';
+import type { Brush, Node, Sprite } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';
 import { bubbleNode } from '../effects';
 import { isComplete, Scratch_ticket } from '../scratch/Scratch_ticket';
@@ -44,6 +44,11 @@ export function prepare(layer: Node, isWiped: boolean, brush: Brush) {
   } else if (isNew || !maskNode.inverted) makeWhole(layer, brush);
   // Foam that was left in it counts with it.
   if (maskNode.children.some(({ name }) => name === 'bubbleNode')) layer.state.pixelsLen = 0;
+}
+
+/** Gives a layer's picture another colour; foam that lies in it keeps its own. */
+export function dye(layer: Node, color: number) {
+  for (const picture of ticketOf(layer).maskNode.children) if (picture.name === '画') (picture as Sprite).color = color;
 }
 
 /** Foam that was left in a layer is washed away with it, and the next finds a clean one. */

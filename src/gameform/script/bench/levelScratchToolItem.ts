@@ -59,6 +59,8 @@ export interface ToolLook {
   crumbs?: Picture[];
   /** The foam that it leaves: which picture, how large, how often, and how far from its layer's edge it stays. */
   foam?: { type: number; scale?: number; every?: number; inset?: number };
+  /** The colour of what it spreads, where several tools share a layer. */
+  coat?: number;
   /** It takes colour from its box first; its child "logo" wears the colour's picture. */
   colours?: Record<string, Picture>;
   /** Where it hurts, whoever's turn it is: parts of whom is worked on. */

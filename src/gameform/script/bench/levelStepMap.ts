@@ -32,7 +32,7 @@ import type { ItemNumChangeData } from '../records';
 import { countWhole } from '../scratch/Scratch_ticket';
 import { BareFinger } from './BareFinger';
 import { dress, leave } from './dressing';
-import { isFinished, makeWhole, prepare, ticketOf } from './layers';
+import { dye, isFinished, makeWhole, prepare, ticketOf } from './layers';
 import { levelScratchToolItem, type ToolLook, VANISH } from './levelScratchToolItem';
 import { checkNames } from './names';
 import { Parts, type PartWay } from './Parts';
@@ -215,7 +215,9 @@ export class levelStepMap extends levelMap {
   /** Layers are got ready, and what the finger works on starts to listen. */
   private open(job: Job) {
     const { work } = job;
-    const { wipes = [], along = [], tool, taps, takes } = work;
+    const { wipes = [], paints = [], along = [], tool, taps, takes } = work;
+    const coat = tool && this.tools[tool]?.coat;
+    if (coat) for (const layer of paints.flatMap((name) => this.named(name))) dye(layer, coat);
     if (takes !== undefined) this.scheduleOnce(() => this.finish(job), takes);
     for (const layer of along.flatMap((name) => this.named(name))) prepare(layer, true, this.brushFor(layer));
     for (const layer of layersOf(work).flatMap((name) => this.named(name))) {

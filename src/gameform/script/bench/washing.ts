@@ -1,7 +1,6 @@
 // How something is washed: soap, a brush that makes it foam, and water that takes off the dirt.
 
-import type { Picture } from '../../../engine';
-import { by, type Node } from '../../../engine';
+import { by, Node, type Picture, Sprite } from '../../../engine';
 import type { ToolRow } from './levelStepMap';
 import { type Box, tool } from './scene';
 import type { Step } from './steps';
@@ -35,11 +34,23 @@ const TOUCHED: Record<string, number> = {
   吸水机: 85,
 };
 
-/** The same for a carpet: dirty water runs off it. */
+/** The same for a carpet: bubbles stay where a tool has been, and dirty water runs off it. */
 export const carpetWashed = (dirt: string, ...tools: string[]): Step[] => {
   const touched = tools.map((tool) => TOUCHED[tool]!);
-  return washed(dirt, tools, touched).map((step) => (step.wipes ? { ...step, floods: `污水${dirt}` } : step));
+  return washed(dirt, tools, touched).map((step) => {
+    if (step.paints) return { ...step, foam: step.paints[0]! };
+    return step.wipes ? { ...step, floods: `污水${dirt}` } : step;
+  });
 };
+
+/** From round to round the water is clearer. */
+const MURK: Record<string, number> = { 果酱: 180, 茶渍: 120, 灰: 40 };
+
+/** The water that runs off with each dirt, in its colour. */
+export const dirtyWaters = (picture: Picture, dirts: Record<string, number>) =>
+  Object.entries(dirts).map(([dirt, color]) =>
+    new Node(`污水${dirt}`, { active: false }).add(new Sprite('水', picture, { color, opacity: MURK[dirt] ?? 255 })),
+  );
 
 /** With the first of these steps another part comes in. */
 export const onPart = (part: string, [first, ...others]: Step[]): Step[] => [{ ...first!, part }, ...others];
@@ -49,20 +60,33 @@ export const oneByOne = (steps: Step[]): Step[] =>
   steps.map((step) => ({ tray: step.tool ? [step.tool] : [], ...step }));
 
 export const WASHING_TOOLS: Record<string, ToolRow> = {
-  清洁剂: { sound: '清洁剂', effect: 'ef_penwu' },
-  打磨机: { sound: '打磨机', motions: { 盘: by(0.5, { angle: 360 }) } },
+  清洁剂: { sound: '清洁剂', effect: 'ef_penwu', coat: 0xe4d8ff, foam: { type: 1, scale: 0.4, every: 0.1 } },
+  打磨机: {
+    sound: '打磨机',
+    motions: { 盘: by(0.5, { angle: 360 }) },
+    coat: 0xffffff,
+    foam: { type: 2, scale: 0.6, every: 0.1 },
+  },
   刮水器: { angle: 90, sound: '刮水器', effect: 'ef_003', effectScale: 0.8 },
   水枪: { sound: '高压水枪', always: true, effect: 'ef_shuiqiang', effectScale: 0.8 },
-  洒水壶: { sound: '泡沫花洒', effect: 'xiyifen', effectScale: 1 },
-  清洁刷: { sound: '清洁刷', always: true },
+  洒水壶: {
+    sound: '泡沫花洒',
+    effect: 'xiyifen',
+    effectScale: 1,
+    coat: 0xc9ecff,
+    foam: { type: 3, scale: 0.5, every: 0.1 },
+  },
+  清洁刷: { sound: '清洁刷', always: true, coat: 0xffe3ee, foam: { type: 4, scale: 0.5, every: 0.1 } },
   滚轮打沫机: {
     angle: 90,
     sound: '滚轮打磨机',
     always: true,
     effect: 'ef_007',
+    coat: 0xd8fbe6,
+    foam: { type: 5, scale: 0.4, every: 0.1 },
   },
   小水枪: { sound: '水枪冲洗', effect: 'ef_shuiqiang', effectScale: 0.6 },
-  杀菌药水: { sound: '泡沫花洒', effect: 'penwu_hong' },
+  杀菌药水: { sound: '泡沫花洒', effect: 'penwu_hong', coat: 0xffd0c4, foam: { type: 6, scale: 0.5, every: 0.1 } },
   吸水机: { sound: '烘干机', always: true, effect: 'xichengqi', effectScale: 0.8 },
 };
 

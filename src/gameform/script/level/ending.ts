@@ -27,6 +27,8 @@ export interface Ending {
   visitor?: number;
   /** When five seconds are left the cat calls. */
   calls: boolean;
+  /** Seconds before a loss sweeps anything: first one sees who suffers from it. */
+  mourns?: number;
   /** How far the things slide beyond the window's width. */
   extra: number;
   /** They slide to the left instead of to the right. */
@@ -96,6 +98,11 @@ export function endWithWin(map: levelMap, ending: Ending) {
 
 export function endWithLoss(map: levelMap, ending: Ending, extra = ending.extra) {
   if (ending.tellsTimeOver) bus.sendEventImmediately(FrameworkEvent.COUNTDOWN_OVER, null);
+  if (ending.mourns) map.scheduleOnce(() => sweep(map, ending, extra), ending.mourns);
+  else sweep(map, ending, extra);
+}
+
+function sweep(map: levelMap, ending: Ending, extra: number) {
   Lite.audio.playAudio('清扫');
   const x = (world.view.width / map.view.scaleX + extra) * (ending.toLeft ? -1 : 1);
   // Litter that was out of sight is swept off with the rest.
