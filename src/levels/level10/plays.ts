@@ -29,13 +29,13 @@ export default {
     slide(hand, -200);
     await hand.mark('open');
     for (const part of PARTS) mount(hand, part);
-    await hand.mark('card 灯');
     mount(hand, '电源4');
     slide(hand, 420);
     await hand.mark('1 插头 (→插头2)');
     hand.drag('插头', '插头2');
     await hand.mark('hint');
     hand.wait(0.6);
+    await hand.mark('card 390,0,400');
   },
 
   /** Power before everything is in: it sparks. */

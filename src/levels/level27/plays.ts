@@ -27,6 +27,7 @@ export default {
     for (const thing of ['bind3', 'bind15', 'bind17']) hand.put(thing);
     for (const litter of ['纸团', '糖', '骨头']) hand.drag(litter, hand.find('垃圾桶/target').toWorld());
     for (const drawing of ['ticket1', 'ticket2', 'ticket3', 'ticket4']) await hand.rub('ticket19', drawing);
-    hand.wait(0.5);
+    hand.wait(1.5);
+    await hand.mark('card 0,-145,600');
   },
 } satisfies Plays;

@@ -44,7 +44,7 @@ function level27() {
   places.sort((a, b) => Number(b.name === 'bind15') - Number(a.name === 'bind15'));
   const trashNode = things.find(({ name }) => name === '垃圾桶')!.add(box('target', 0, 40, 130, 110));
   const litter = [
-    new Sprite('纸团', pic('paper'), { x: -180, y: -325 }),
+    new Sprite('纸团', pic('paper'), { x: -180, y: -320 }),
     new Sprite('糖', pic('candy'), { x: 430, y: -205 }),
     new Sprite('骨头', pic('bone'), { x: 0, y: -205, angle: 30 }),
   ];

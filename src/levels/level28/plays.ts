@@ -34,7 +34,7 @@ export default {
     for (let i = 0; i < 6; i++) hand.drag('寿司', plate);
     hand.wait(0.1);
     await hand.mark('7 鱼籽 (→354,-28)');
-    await hand.mark('card 寿司');
+    await hand.mark('card 372,-40,390');
     hand.drag(TOPPINGS[0], plate);
     hand.wait(0.3);
     hand.drag(TOPPINGS[1], plate);

@@ -12,14 +12,14 @@ export default {
   async win(hand) {
     hand.put('花束');
     hand.drag('纸团', { x: 4, y: 200 });
-    await hand.mark('1 bubble1');
+    await hand.mark('card 343,-78,520');
+    await hand.mark('1 bubble1 (tap)');
     hand.tap('bubble1');
     hand.wait(0.8);
     await hand.mark('2 layout');
-    await hand.mark('card layout');
     popAll(hand);
     hand.wait(0.5);
-    await hand.mark('3 bubble1');
+    await hand.mark('3 bubble1 (→60,160)');
     hand.put('bubble1');
   },
 } satisfies Plays;
