@@ -293,6 +293,7 @@ export class levelMap87 extends levelMap {
 
   override onGameOver(isWin: boolean, extra?: number) {
     if (isWin && !Lite.myGame.isGameOver) {
+      Lite.audio.playAudio('变干净');
       this.corkNode.active = true;
       this.corkNode.y += CORK_COMES;
       if (!this._isAnim) this.pushCork();
