@@ -32,8 +32,8 @@ import { BODY, FRUITS, type Fruit, MOUTH, SLIPPERY, STICKY, THROAT } from './bot
 
 /** Seconds that the fruit has to come to rest before all are in. */
 const SETTLING = 3;
-/** Seconds between two looks at what lies on the mouth then. */
-const LOOK = 0.5;
+/** And so many more for who has to shake it once more. */
+const CHANCE = 5;
 /** And so many between a fruit's fall and the end. */
 const REGRET = 0.7;
 
@@ -119,6 +119,8 @@ export class levelMap87 extends levelMap {
   private left: Record<string, number> = {};
   private isReady = false;
   private isComplete = false;
+  /** Something lay on the mouth in the end. */
+  private isWarned = false;
   /** A fruit lies beside the bottle. */
   private isLost = false;
   /** An orange is on its way. */
@@ -215,6 +217,7 @@ export class levelMap87 extends levelMap {
   onYaoHuang() {
     if (!this.isReady || this._isAnim || Lite.myGame.isGameOver) return;
     this._isAnim = true;
+    if (this.isComplete) this.decideIn(SETTLING);
     Lite.audio.playAudio('摇瓶子');
     this.setGrip(SLIPPERY);
     run(this.glassNode, SHAKE);
@@ -258,18 +261,31 @@ export class levelMap87 extends levelMap {
   // ---- the end
 
   judgeSuccc() {
-    if (this.isComplete || Object.values(this.left).some((count) => count > 0)) return;
+    if (Object.values(this.left).some((count) => count > 0)) return;
     this.isComplete = true;
-    this.scheduleOnce(() => this.cork(), SETTLING);
+    this.decideIn(SETTLING);
   }
 
-  /** What still lies on the mouth can be shaken in, or falls beside it. */
-  private cork() {
-    if (this.isLost || Lite.myGame.isGameOver) return;
-    const isOpen = this.fruitNode.children.some((node) => node.y > this.kouziNode.y);
-    if (isOpen) this.scheduleOnce(() => this.cork(), LOOK);
-    else this.onGameOver(true);
+  /** Whoever still presses or shakes has not finished. */
+  private decideIn(seconds: number) {
+    this.unschedule(this.cork);
+    this.scheduleOnce(this.cork, seconds);
   }
+
+  /** What lies on the mouth, and not in it, is in the way. One more shake would help; who does not see that loses it. */
+  private readonly cork = () => {
+    if (this.isLost || Lite.myGame.isGameOver) return;
+    const { x, y } = this.kouziNode;
+    const outside = this.fruitNode.children.filter((node) => node.y > y);
+    if (!outside.length) return this.onGameOver(true);
+    if (!this.isWarned) {
+      this.isWarned = true;
+      this.remindToShake();
+      return this.decideIn(CHANCE);
+    }
+    for (const node of outside) node.getComponent(Solid)!.speed = { x: node.x < x ? -260 : 260, y: 420 };
+    this.fallen(outside[0]);
+  };
 
   /** Into the neck of a bottle that stands still; whatever looks out of it is pressed down. */
   private pushCork() {
