@@ -1,8 +1,15 @@
-// Where a knife cuts: its last straight way over the goods, however it came there.
+// Shops that sell by the cut: where the knife cuts, however it came there, and when goods are moved and weighed.
 
-import { expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import type { Point } from '../src/engine';
+import type { LevelCutMap } from '../src/gameform/script/cut/LevelCutMap';
 import { strokeOver } from '../src/gameform/script/cut/stroke';
+import { Finger } from '../src/play/grip';
+import { Hand } from '../src/play/hand';
+import { Lite } from '../src/script/framework/Lite';
+import { enter } from './support/levels';
+
+beforeEach(() => void vi.spyOn(console, 'info').mockImplementation(() => {}));
 
 /** A finger that is seen every few pixels. */
 const along = (...corners: [number, number][]): Point[] =>
@@ -73,4 +80,27 @@ test.each<[string, [number, number][], [number, number, number, number] | null]>
   const stroke = strokeOver(along(...way), isGoods)?.flatMap(({ x, y }) => [x, y]) ?? null;
   if (!expected) return expect(stroke).toBeNull();
   stroke!.forEach((value, i) => void expect(Math.abs(value - expected[i]!)).toBeLessThan(14));
+});
+
+test('goods rest until they are ordered, and count on the scale until they are dropped elsewhere', async () => {
+  const hand = new Hand();
+  await enter(84);
+  hand.wait(1.5);
+  const { board, scale } = Lite.myGame.map as LevelCutMap;
+  const { node } = board.textures[0]!;
+  const home = node.toWorld();
+  const plate = scale.rectCheng.toWorld();
+  hand.drag(home, plate);
+  expect(node.toWorld()).toEqual(home);
+  hand.wait(4);
+  hand.drag(home, plate);
+  hand.wait(0.3);
+  expect(scale.reading).toBe(20_000);
+  const finger = new Finger(node.toWorld());
+  finger.glide(home);
+  hand.wait(0.5);
+  expect(scale.reading).toBe(20_000);
+  finger.lift();
+  hand.wait(0.3);
+  expect(scale.reading).toBe(0);
 });
