@@ -155,7 +155,7 @@ export const misuse =
   async (hand) => {
     hand.drag(tool, place);
     await hand.mark('cross');
-    hand.wait(1);
+    hand.wait(2);
     hand.drag(tool, place);
     hand.wait(1.5);
     await hand.mark('offer');

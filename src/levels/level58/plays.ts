@@ -19,6 +19,7 @@ async function sort(hand: Hand) {
     const next = shards.find(({ state }) => !state.lock);
     if (!next) break;
     grip.go(hand.aim(next.toWorld(), { width: 40, height: 40 }));
+    hand.wait(0.15);
     // Another one may have been in the way.
     const held = shards.find(({ parent }) => parent === tweezers);
     if (!held) continue;

@@ -4,6 +4,7 @@ import {
   type Action,
   backOut,
   call,
+  clock,
   cubicIn,
   type Figure,
   hide,
@@ -28,6 +29,7 @@ import type { Step } from '../../gameform/script/bench/steps';
 import { LevelInnerItem } from '../../gameform/script/item/LevelInnerItem';
 import { CARE_ENDING } from '../../gameform/script/level/ending';
 import type { ItemRow } from '../../gameform/script/level/levelMap';
+import type { Mistake } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
 import { Dish, Tweezers, Washer } from './shards';
 
@@ -37,6 +39,9 @@ type Side = keyof typeof COLOURS;
 
 const DISHES = ['透明容器_1', '透明容器_2'] as const;
 const WASHING = ['清洁液', '牙刷', '喷瓶', '酒精片'];
+
+/** Seconds after a mistake in which there is no second one. */
+const MISTAKE_PAUSE = 2;
 
 /** So long one shard takes to be ground. */
 const GRIND = 0.3;
@@ -61,6 +66,7 @@ export class levelMap58 extends levelStepMap {
   /** The pan over which a dish has come. */
   aimed: Node | null = null;
   isPouring = false;
+  private lastMistake = Number.NEGATIVE_INFINITY;
 
   override readonly steps: Step[] = [
     { part: '合盒', taps: '盒盖', tray: [] },
@@ -116,7 +122,13 @@ export class levelMap58 extends levelStepMap {
   override readonly brushes = { 粉尘: 130, 残粉: 110, 水珠: 200 };
   override readonly partWay = 'below';
   override readonly rest = 3.6;
-  override readonly ending = { ...CARE_ENDING, hops: false };
+  override readonly ending = {
+    ...CARE_ENDING,
+    winSounds: ['变干净', '收纳成功'],
+    toLeft: false,
+    extra: 200,
+    hops: false,
+  };
 
   protected override setUpItems() {
     super.setUpItems();
@@ -173,16 +185,23 @@ export class levelMap58 extends levelStepMap {
     if (print) run(print, VANISH);
   }
 
+  /** A hand that goes on for a moment has erred once. */
+  override onErrorGameOver(mistake: Mistake | null = null) {
+    if (clock.play - this.lastMistake < MISTAKE_PAUSE) return this.correct(mistake?.by);
+    this.lastMistake = clock.play;
+    super.onErrorGameOver(mistake);
+  }
+
   /** The case is opened and turned over where it lies. */
   protected override change(before: Node, next: Node) {
     if (next.name === '碎盒') {
-      Lite.audio.playAudio('开盒');
+      Lite.audio.playAudio('物品吸附音效');
       before.active = false;
       next.active = true;
       return run(next.child('镜盖')!, set({ scaleY: 0.1 }), to(0.35, { scaleY: 1 }, backOut));
     }
     if (next.name !== '背面') return super.change(before, next);
-    Lite.audio.playAudio('翻盒');
+    Lite.audio.playAudio('物品吸附音效');
     run(before, to(0.16, { scaleX: 0 }, cubicIn), set({ active: false, scaleX: 1 }));
     run(next, set({ active: true, scaleX: 0 }), wait(0.16), to(0.25, { scaleX: 1 }, backOut));
   }
@@ -228,6 +247,7 @@ export class levelMap58 extends levelStepMap {
     // The pan keeps its colour until it is back in its case.
     for (const one of [powder, this.at('压粉', well), this.blockOf(well).child('压粉')!]) (one as Sprite).color = color;
     const pour = call(() => {
+      Lite.audio.playAudio('倒粉状');
       run(dish.child('散粉')!, to(0.7, { scale: 0 }));
       run(powder.set({ active: true, scale: 0.1 }), to(0.7, { scale: 1 }, sineOut));
       this.puff(well);

@@ -1,6 +1,6 @@
 // Picking up a broken cake of powder: tweezers for its shards, and dishes that keep the two colours apart.
 
-import { clock, distance, type Node, type Point, run, stop, to } from '../../engine';
+import { clock, distance, type Node, run, stop, to } from '../../engine';
 import { ticketOf } from '../../gameform/script/bench/layers';
 import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
 import { type Job, layersOf } from '../../gameform/script/bench/steps';
@@ -11,20 +11,23 @@ import type { levelMap58 } from './rules';
 
 /** Shards lie closer together in a dish. */
 const IN_DISH = 0.68;
-/** Seconds on a shard that mean: this one. */
-const REST = 0.2;
+/** Who stays on a shard for so many seconds aims at it; who stays longer has also seen its colour. */
+const AIMS = 0.08;
+const SEES = 0.25;
+/** A tip that stays moves no farther than this. */
+const TREMBLE = 12;
 
 /**
- * What it passes sticks to its tip. Only whoever has paused knows what that is; others get the one that they may have
- * meant, and do nothing wrong.
+ * They take the shard on which they stay, none that they pass. Who hurries from the shards to a dish without staying
+ * anywhere brings the last one that belongs there.
  */
 export class Tweezers extends levelScratchToolItem<levelMap58> {
   private shard: Node | null = null;
   private home = { x: 0, y: 0, angle: 0 };
   /** All that the tip has met on its way. */
   private met: Node[] = [];
-  /** Where the tip rests, and since when. */
-  private resting: Point & { since: number } = { x: 0, y: 0, since: 0 };
+  /** Where the tip stays, since when, and whether it has taken something there. */
+  private stay = { x: 0, y: 0, since: 0, isOver: false };
   private isKnown = false;
 
   private shardAt(factor: number) {
@@ -34,25 +37,23 @@ export class Tweezers extends levelScratchToolItem<levelMap58> {
   protected override does(): boolean {
     const found = this.shardAt(0.8);
     if (found) this.met.push(found);
-    if (this.shard) this.offer(this.shard);
-    else if (found) this.take(found);
+    this.offer();
     return false;
   }
 
-  /** The one on which it rests is the one that is meant. */
   override update() {
-    if (!this.isHeld || !this.shard) return;
+    if (!this.isHeld || !this.jobs.length) return;
     const tip = this.tip.toWorld();
-    if (distance(tip, this.resting) > 4) this.resting = { ...tip, since: clock.play };
-    if (clock.play - this.resting.since < REST) return;
-    // Once for each rest, or two that lie there would take turns.
-    this.resting.since = Number.POSITIVE_INFINITY;
+    if (distance(tip, this.stay) > TREMBLE) this.stay = { ...tip, since: clock.play, isOver: false };
+    const stayed = clock.play - this.stay.since;
+    if (stayed >= SEES) this.isKnown = this.shard !== null;
+    // Once for each stay, or two that lie there would take turns.
+    if (stayed < AIMS || this.stay.isOver) return;
     const meant = this.shardAt(0.6);
-    if (meant) {
-      this.layBack();
-      this.take(meant);
-    }
-    this.isKnown = true;
+    if (!meant) return;
+    this.stay.isOver = true;
+    this.layBack();
+    this.take(meant);
   }
 
   private take(shard: Node) {
@@ -68,20 +69,20 @@ export class Tweezers extends levelScratchToolItem<levelMap58> {
   }
 
   /** The first shard chooses its dish, and the other colour gets the other one. */
-  private offer(shard: Node) {
-    const { map } = this;
+  private offer() {
+    const { map, shard } = this;
     const tip = this.tip.toWorld();
     const dish = map.dishes.find((one) => {
       const { x, y } = one.toLocal(tip);
       return Math.hypot(x, y) < DISH * 0.4;
     });
     if (!dish) return;
-    if (map.accepts(dish, shard)) return this.deliver(shard, dish);
+    if (shard && map.accepts(dish, shard)) return this.deliver(shard, dish);
     if (this.isKnown) return this.fail();
     const meant = this.met.findLast((one) => !one.state.lock && map.accepts(dish, one));
     this.layBack();
     if (meant) this.deliver(meant, dish);
-    else hop(map.dishFor(shard));
+    else if (shard) hop(map.dishFor(shard));
   }
 
   private deliver(shard: Node, dish: Node) {

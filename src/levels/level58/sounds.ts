@@ -12,7 +12,5 @@ export default clips({
   倒粉状: mix([whoosh(0.8, 2600), later(0.2, softer(0.6, whoosh(0.6, 3800)))]),
   印章: mix([thud(150), later(0.05, tap(620)), later(0.08, softer(0.5, pop(900)))]),
   挤胶水: squish(0.5, 380),
-  开盒: mix([clink(2300), later(0.06, pop(560))]),
-  翻盒: mix([whoosh(0.3, 1500), later(0.22, thud(170))]),
   偷粉: meow(820, 0.45, 'miau'),
 });

@@ -102,7 +102,7 @@ function level61() {
   const things = [
     new Sprite('盘', pic('tray'), TRAY),
     boxNode,
-    tool('耳线', pic('耳线'), TRAY.x - 58, TRAY.y + 110, [0, 0, 50, 130]),
+    tool('耳线', pic('耳线'), TRAY.x - 58, TRAY.y + 110, [0, 0, 40, 60]),
     brush,
     tool('刮片', pic('刮片'), TRAY.x - 58, TRAY.y - 104, tip(tipOf('scraper'), 30)),
     tool('镊子', pic('镊子'), TRAY.x + 62, TRAY.y - 104, tip(tipOf('tweezers'), 34)),

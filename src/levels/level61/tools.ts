@@ -3,7 +3,6 @@
 import { distance, inTurn, type Node, run, sineOut, type Touch, to } from '../../engine';
 import { FeltTool } from '../../gameform/script/bench/Feeling';
 import { VANISH } from '../../gameform/script/bench/levelScratchToolItem';
-import type { Job } from '../../gameform/script/bench/steps';
 import { Lite } from '../../script/framework/Lite';
 import type { levelMap61 } from './rules';
 
@@ -18,18 +17,12 @@ export class Tickler extends FeltTool<levelMap61> {
     if (this.dangers.some((bed) => distance(bed.toLocal(tip), { x: 0, y: 0 }) < NEAR)) this.map.stir();
   }
 
+  /** What it has cleaned until then stays clean, and counts. */
   protected override fail() {
-    const tip = this.tip.toWorld();
-    if (this.dangers.some((bed) => bed.contains(tip))) this.map.wake();
+    const { jobs } = this;
+    if (this.isHurting) this.map.wake();
     super.fail();
-  }
-}
-
-/** It goes through every hole that it meets. */
-export class Thread extends Tickler {
-  protected override meets(hole: Node, job: Job) {
-    super.meets(hole, job);
-    this.map.threaded(hole);
+    this.conclude(jobs);
   }
 }
 

@@ -27,7 +27,7 @@ import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelSte
 import { demonstrate } from '../../gameform/script/bench/pointing';
 import type { Job, Step, Work } from '../../gameform/script/bench/steps';
 import { hop } from '../../gameform/script/item/missing';
-import { CARE_ENDING } from '../../gameform/script/level/ending';
+import { TRAY_ENDING } from '../../gameform/script/level/ending';
 import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
@@ -42,7 +42,7 @@ const ORDERS = 3;
 const SERVED = 1.64;
 /** Seconds from one cut to the next. */
 const CUTS = 0.32;
-/** Whatever belongs to no order: at the wrong moment it does no harm. */
+/** Whatever belongs to no order. */
 const UTENSILS = ['酸奶', '铲子', '卷铲'];
 
 const GLOW = inTurn(
@@ -130,15 +130,15 @@ export class levelMap65 extends levelStepMap {
     ...Object.fromEntries(['酸奶', ...Object.keys(DRINKS)].map((name) => [name, { sound: '倒茶', working: '流' }])),
     铲子: { angle: 20, sound: '炒' },
     卷铲: { type: Roller, sound: '铲子' },
-    巧克力豆: { angle: 20, sound: '撒豆' },
-    彩虹豆: { angle: 20, sound: '撒豆' },
+    巧克力豆: { angle: 20 },
+    彩虹豆: { angle: 20 },
   };
 
   override readonly brushes = { 酱: 70, 奶皮: 120 };
   /** Until the last bowl is packed. */
   override readonly rest = 3.4;
   /** Rolls stay in their bowls. */
-  override readonly ending = { ...CARE_ENDING, hops: false };
+  override readonly ending = TRAY_ENDING;
 
   protected override setUpItems() {
     this.receipts = this.receiptsNode.children.map((node) => node.getComponent(Receipt)!).reverse();
@@ -155,14 +155,13 @@ export class levelMap65 extends levelStepMap {
 
   // ---- mistakes
 
-  /** Over the yoghurt, or over the bowl, whatever is not due is wrong. */
+  /** Over the yoghurt, or over the bowl, whatever is not due is wrong, ordered or not. */
   override verdictOn(tool: levelScratchToolItem) {
     const { name } = tool.node;
     const place = name.endsWith('豆') ? '碗' : '面';
     const isThere = this.named(place).some((part) => tool.isOn(part));
-    if (this.isWon || this.jobsOf(name).length || !isThere) return 'fine';
-    // What nobody has ordered is a mistake. All else came too early, or too late.
-    return UTENSILS.includes(name) || this.asks(name) ? 'excused' : 'mistake';
+    const isAllowed = this.isWon || this.jobsOf(name).length > 0 || this.lastTool === name;
+    return isThere && !isAllowed ? 'mistake' : 'fine';
   }
 
   /** Whether it stands on the receipt. */
@@ -209,8 +208,6 @@ export class levelMap65 extends levelStepMap {
   // ---- one order
 
   private welcome() {
-    // Every guest forgives a mistake.
-    this.errorStep = 0;
     this.receipt.comeForward();
     const [sauce] = this.recipe;
     const color = SAUCES[sauce];
@@ -293,6 +290,7 @@ export class levelMap65 extends levelStepMap {
       return inTurn(
         to(0.15, { x: x + 40, y: y + 30, angle: 100 }, sineOut),
         call(() => {
+          Lite.audio.playAudio('物品吸附音效');
           // Whoever steals a roll gets its beans, too.
           for (const [i, roll] of this.bowl.child('卷')!.children.entries()) {
             const strewn = new Sprite('豆', pic(`撒${beans}`), { angle: i * 50 });

@@ -26,7 +26,7 @@ import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchTo
 import type { ToolRow } from '../../gameform/script/bench/levelStepMap';
 import type { Job, Step } from '../../gameform/script/bench/steps';
 import { oneByOne } from '../../gameform/script/bench/washing';
-import { CARE_ENDING } from '../../gameform/script/level/ending';
+import { TRAY_ENDING } from '../../gameform/script/level/ending';
 import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
 
@@ -117,10 +117,10 @@ export class levelMap72 extends LevelLimbMap {
     刷子_2: { angle: 30, sound: '毛巾擦', effect: 'ef_010', effectScale: 1 },
     毛巾_3: { sound: '毛巾擦' },
     剃毛刀_6: { angle: 20, sound: '刮刀', crumbs: [pic('毛1'), pic('毛2'), pic('毛3')] },
-    打磨机_8: { angle: 30, sound: '打磨机', crumbs: [pic('茧屑')] },
-    纠甲器_12: { sound: '弹' },
+    打磨机_8: { angle: 30, sound: '打磨', crumbs: [pic('茧屑')] },
+    纠甲器_12: {},
     切甲刀_5: { type: Cutter, angle: 30, sound: '切指甲', strikes: true },
-    棉签_1: { angle: 30, sound: '涂抹保湿霜' },
+    棉签_1: { angle: 30, sound: '刮黑头' },
     指甲刀_9: { type: Clippers, angle: 20, sound: '剪猫指甲', strikes: true },
     弯头钩针_7: { type: Hook, angle: 20, sound: '抠', strikes: true },
     喷雾药_4: { sound: '清洁剂', effect: 'ef_penwu', effectScale: 0.7 },
@@ -129,7 +129,7 @@ export class levelMap72 extends LevelLimbMap {
 
   override readonly brush = 100;
   override readonly brushes = { 泥: 110, 泡沫: 120, 腿毛: 80, 老茧: 60, 红肿: 50, 趾缝: 44, 甲油: 70 };
-  override readonly ending = { ...CARE_ENDING, hops: false };
+  override readonly ending = TRAY_ENDING;
 
   override readonly limbFrom = 'above';
   override readonly limbSound = '水花';

@@ -1,7 +1,7 @@
 // The sounds of this level.
 
 import { clips } from '../../sound/clip';
-import { bubbles, drop, scrape, scrub, snap, splash, squeak, thud, voice, whoosh } from '../../sound/palette';
+import { bubbles, drop, motor, scrape, scrub, snap, splash, squeak, thud, voice, whoosh } from '../../sound/palette';
 import { later, mix, once, play, softer } from '../../sound/recipe';
 
 const whistle = (seconds: number) =>
@@ -18,7 +18,7 @@ export default clips({
   哨子: mix([whistle(0.22), later(0.32, whistle(0.5))]),
   /** A toe lets its air out. */
   漏气: mix([whoosh(0.9, 900), softer(0.5, voice('muo', 0.8, [300, 220, 120], 1.2))]),
-  弹: mix([squeak(700), later(0.06, snap(600))]),
+  打磨: mix([motor(170), scrub(4200, 11)]),
   踢球: mix([thud(150), later(0.04, softer(0.6, whoosh(0.5, 800)))]),
   鼓泡: bubbles(0.5, 500),
 });

@@ -24,6 +24,22 @@ const velvet = (width: number, height: number, hollows: number[]) =>
     { shadow: 'lift', density: 1 },
   );
 
+/** It stands open: whatever lies in its hollow is kept. */
+const jewelBox = svg(
+  112,
+  152,
+  [
+    rect(6, 0, 100, 62, 16, soft('#B9733F')),
+    rect(14, 8, 84, 46, 10, '#E3B4F0'),
+    line('M26 42L44 18M42 44L62 16', 6, '#fff', 'opacity=".7"'),
+    rect(0, 50, 112, 102, 20, soft('#B9733F')),
+    rect(9, 59, 94, 84, 14, soft('#7A3F8F')),
+    oval(56, 98, 40, 32, '#5A2A6E', 'opacity=".7"'),
+    oval(56, 147, 9, 5, '#FFD25F'),
+  ].join(''),
+  { shadow: 'lift', density: 1 },
+);
+
 export default art({
   room: savanna,
   盘: { ...tray(TRAY.width, TRAY.height, 'bamboo'), density: 0.6 },
@@ -76,7 +92,7 @@ export default art({
   旧结: his.oldBow,
   新结: his.newBow,
   花: his.flower,
-  首饰盒: velvet(112, 132, [66]),
+  首饰盒: jewelBox,
   新首饰盒: velvet(220, 400, [112, 288]),
 
   镊子: tweezers(COLOURS.coral),

@@ -6,6 +6,10 @@ export const MANE = { width: 640, height: 580 };
 
 export const TRAY = { x: 494, y: -66, width: 262, height: 560 };
 
+/** The box for the old bow lies at the lower end of the tray, in its right column. */
+export const COLUMN = 62;
+export const OLD_BOX = { x: TRAY.x + COLUMN - 4, y: TRAY.y - 182 };
+
 export const CAT = { x: -552, y: -338 };
 
 /** The barber's pole, and the place on its top. */

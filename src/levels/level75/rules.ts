@@ -9,15 +9,18 @@ import {
   forever,
   hide,
   inTurn,
+  isMoving,
   leap,
   type Node,
   pop,
+  repeat,
   rock,
   run,
   set,
   sineInOut,
   sineOut,
   stop,
+  TOUCH_START,
   to,
   together,
   wait,
@@ -26,10 +29,10 @@ import { Feeling, FeltTool } from '../../gameform/script/bench/Feeling';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
 import type { Step } from '../../gameform/script/bench/steps';
 import { LevelJewelItem } from '../../gameform/script/item/LevelJewelItem';
-import { CARE_ENDING } from '../../gameform/script/level/ending';
+import { TRAY_ENDING } from '../../gameform/script/level/ending';
 import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
-import { PERCH } from './places';
+import { LION, OLD_BOX, PERCH, WORN } from './places';
 import { Comb, Dryer, Tweezers } from './tools';
 
 export const OFF = '摘下';
@@ -41,7 +44,9 @@ const WARM = 2;
 
 const TOOLS = ['镊子', '梳子', '洗发水', '刷子', '毛巾'];
 const ORNAMENTS = ['花', '新结'];
-const INTO_THE_BOX = inTurn(by(0.9, { x: 200, y: -120 }, sineInOut), wait(0.2), by(0.01, { x: -200, y: 120 }));
+/** All the way, or nobody knows that it ends in the box. */
+const way = { x: OLD_BOX.x - LION.x - WORN.旧结.x, y: OLD_BOX.y - LION.y - WORN.旧结.y };
+const INTO_THE_BOX = inTurn(by(1.3, way, sineInOut), wait(0.5), by(0.01, { x: -way.x, y: -way.y }), wait(0.3));
 
 export class levelMap75 extends levelStepMap {
   cat!: Figure;
@@ -116,14 +121,22 @@ export class levelMap75 extends levelStepMap {
   override readonly brush = 150;
   override readonly mistakes = 'part';
   override readonly rest = 1;
-  override readonly ending = { ...CARE_ENDING, winWait: 4.5, hops: false };
+  override readonly ending = { ...TRAY_ENDING, winWait: 4.5 };
 
   protected override setUpItems() {
     this.feeling = this.roleNode.child('神情')!.getComponent(Feeling)!;
     super.setUpItems();
     for (const hair of this.named('白毛')) hair.active = false;
+    for (const find of [...this.named('脏物'), ...this.named('白毛')]) find.on(TOUCH_START, () => this.clings(find));
     this.bind(this.named('旧结')[0]!, this.box('首饰盒').child('旧结')!).intoBox(this.box('首饰盒'));
     this.beckon(this.named('旧结')[0]!, INTO_THE_BOX);
+  }
+
+  /** No finger gets it out of the mane: it shakes, and the tool that does hops. */
+  private clings(find: Node) {
+    if (find.state.isOver || isMoving(find)) return;
+    run(find, repeat(2, inTurn(by(0.06, { angle: 12 }), by(0.06, { angle: -12 }))));
+    this.showDue();
   }
 
   private box(name: string) {

@@ -9,7 +9,7 @@ import { catFigure, Idle } from '../../resources/cat/figure';
 import hint from './hint.webp';
 import hint2 from './hint2.webp';
 import { pic, sheet } from './pictures';
-import { CAT, FINDS, LION, MANE, TRAY, WHITE_HAIRS, WORN } from './places';
+import { CAT, COLUMN, FINDS, LION, MANE, OLD_BOX, TRAY, WHITE_HAIRS, WORN } from './places';
 import { levelMap75 } from './rules';
 import sounds from './sounds';
 
@@ -53,12 +53,14 @@ const EGGS = [
   [0, 14],
 ] as const;
 
-const COLUMN = 62;
+/** The old bow in its hollow. */
+const IN_BOX = { y: -20, scale: 0.6 };
 
 function level75() {
   const { x, y } = TRAY;
-  const oldBox = new Sprite('首饰盒', pic('首饰盒'), { x: x + COLUMN - 4, y: y - 186 }).add(
-    new Sprite('旧结', pic('旧结'), { scale: 0.6, active: false }),
+  const oldBox = new Sprite('首饰盒', pic('首饰盒'), OLD_BOX).add(
+    new Sprite('影', pic('旧结'), { ...IN_BOX, opacity: 90 }),
+    new Sprite('旧结', pic('旧结'), { ...IN_BOX, active: false }),
   );
   const newBox = new Sprite('新首饰盒', pic('新首饰盒'), { x, y }).add(
     new Sprite('花', pic('花'), { y: 88 }),

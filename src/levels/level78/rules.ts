@@ -29,7 +29,7 @@ import {
 } from '../../engine';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
 import type { Step } from '../../gameform/script/bench/steps';
-import { CARE_ENDING } from '../../gameform/script/level/ending';
+import { TRAY_ENDING } from '../../gameform/script/level/ending';
 import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
 import { LEANS, MOULD, TUBE } from './places';
@@ -124,7 +124,7 @@ export class levelMap78 extends levelStepMap {
   override readonly brushes = { 油渍: 84, 泡沫: 84 };
   /** Until somebody has tried it on. */
   override readonly rest = 4.4;
-  override readonly ending = { ...CARE_ENDING, hops: false };
+  override readonly ending = TRAY_ENDING;
 
   protected override setUpItems() {
     super.setUpItems();
@@ -215,7 +215,7 @@ export class levelMap78 extends levelStepMap {
     const { x, y } = this.named('杯口')[0]!.inSpaceOf(glass.parent!);
     const home = glass.state.tss!.initPos;
     const fall = call(() => {
-      Lite.audio.playAudio('倒碎料');
+      Lite.audio.playAudio('挤大黑头');
       for (const piece of glass.children)
         if (piece.name === '断头' || piece.name === '残根') run(piece, by(0.15, { y: 40 }), hide);
       const scrap = this.named('大杯')[0]!.child('碎料')!;
@@ -360,6 +360,8 @@ export class levelMap78 extends levelStepMap {
       wait(0.15),
       call(() => {
         Lite.audio.playAudio('小刷子');
+        // They lie over its own mouth.
+        cat.part('mouth')!.active = false;
         run(lips.set({ active: true }), pop());
       }),
       wait(0.35),

@@ -1,21 +1,7 @@
 // The sounds of this level.
 
 import { clips } from '../../sound/clip';
-import {
-  bell,
-  bubbles,
-  clink,
-  drop,
-  fire,
-  pop,
-  pour,
-  scrape,
-  scrub,
-  squeak,
-  squish,
-  tap,
-  thud,
-} from '../../sound/palette';
+import { bell, bubbles, drop, fire, pop, pour, scrape, scrub, squeak, squish, tap, thud } from '../../sound/palette';
 import { later, mix, once, softer } from '../../sound/recipe';
 
 export default clips({
@@ -23,8 +9,6 @@ export default clips({
   铲: mix([softer(0.7, once(0.4, scrape(1500, 1, 60))), later(0.2, squish(0.25, 420))]),
   挤清理液: mix([squish(0.2, 700), later(0.3, drop(1100))]),
   小刷子: mix([scrub(1900, 4), softer(0.4, squeak(900))]),
-  /** Lumps fall into glass. */
-  倒碎料: mix([0, 0.09, 0.17, 0.27].map((at, i) => later(at, mix([softer(0.5, clink(1500 + i * 180)), thud(210)])))),
   加热器: mix([fire(), softer(0.5, bubbles(2, 420))], { loop: 2 }),
   倒溶液: pour(2, 380),
   关门: mix([thud(120), later(0.05, tap(300))]),

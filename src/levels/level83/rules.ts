@@ -31,7 +31,7 @@ import type { Step } from '../../gameform/script/bench/steps';
 import { onPart, washed } from '../../gameform/script/bench/washing';
 import { anchorInside, closerThan, type Hit, levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { needs } from '../../gameform/script/item/missing';
-import { CARE_ENDING } from '../../gameform/script/level/ending';
+import { TRAY_ENDING } from '../../gameform/script/level/ending';
 import type { ItemRow } from '../../gameform/script/level/levelMap';
 import type { ItemNumChangeData, LevelMapData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
@@ -62,6 +62,8 @@ const GLOOM = [0xc6d3e0, 0xd0dbe6, 0xdce5ec, 0xe8eef3, 0xffffff];
 const TUG = inTurn(by(0.4, { y: -70 }, sineOut), wait(0.2), by(0.2, { y: 70 }), wait(0.3));
 
 export class levelMap83 extends levelStepMap {
+  /** Around the window: what misses its place there hangs askew. */
+  areaNode!: Node;
   basket!: Node;
   trough!: Node;
   /** The sea in sunshine, over the same sea in the rain. */
@@ -119,8 +121,13 @@ export class levelMap83 extends levelStepMap {
 
   override readonly items: ItemRow[] = [
     { named: '盘', type: null },
-    { named: '纱窗', type: levelPutItem, rules: { ...LARGE, missing: needs('窗户', () => this.lastPane) } },
-    { type: levelPutItem, rules: LARGE },
+    {
+      named: '纱窗',
+      type: levelPutItem,
+      rules: { ...LARGE, missing: needs('窗户', () => this.lastPane) },
+      data: () => ({ areaNode: this.areaNode }),
+    },
+    { type: levelPutItem, rules: LARGE, data: () => ({ areaNode: this.areaNode }) },
   ];
 
   override readonly praises = 'steps';
@@ -131,7 +138,7 @@ export class levelMap83 extends levelStepMap {
   /** There is much to choose from. */
   override readonly shades = true;
   override readonly partWay = 'below';
-  override readonly ending = { ...CARE_ENDING, winWait: 4.5, hops: false };
+  override readonly ending = { ...TRAY_ENDING, winWait: 4.5 };
 
   override onShow(data: LevelMapData) {
     super.onShow(data);

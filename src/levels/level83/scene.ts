@@ -229,15 +229,17 @@ function level83() {
   const duck = new Sprite('鸭', pic('鸭'), { x: -150, y: 54 });
   run(duck, forever(inTurn(by(1, { y: 7, angle: 6 }, sineInOut), by(1, { y: -7, angle: -6 }, sineInOut))));
   const trough = new Node('水槽', { ...TROUGH, active: false }).add(duck, new Sprite('画', pic('水槽')));
+  const areaNode = new Node('areaNode', { ...AT, width: width + 160, height: height + 160 });
   const parts = levelParts(pic('room'), {
     scenery: [patches, beams, ...corner, sea, dust, web, needle],
-    behind: [roleNode, trough, basket],
+    behind: [areaNode, roleNode, trough, basket],
     places: places(),
     things: onTray(),
     front: [outline, flowers],
   });
   return levelRoot(83, parts).with(levelMap83, {
     ...parts,
+    areaNode,
     roleNode,
     basket,
     trough,

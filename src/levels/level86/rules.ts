@@ -28,7 +28,7 @@ import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelSte
 import type { Step } from '../../gameform/script/bench/steps';
 import { LevelInnerItem } from '../../gameform/script/item/LevelInnerItem';
 import { closerThan } from '../../gameform/script/item/levelPutItem';
-import { CARE_ENDING } from '../../gameform/script/level/ending';
+import { TRAY_ENDING } from '../../gameform/script/level/ending';
 import type { ItemRow } from '../../gameform/script/level/levelMap';
 import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
@@ -44,6 +44,8 @@ const SWAYS = inTurn(to(1.6, { scale: 1.035, angle: 2 }, sineInOut), to(1.6, { s
 const SWIMS = by(9, { angle: -360 });
 
 export class levelMap86 extends levelStepMap {
+  /** Around the fan: a jewel that misses its place there lies askew. */
+  areaNode!: Node;
   /** In the boat. */
   cat!: Sprite;
   glasses!: Node;
@@ -84,7 +86,7 @@ export class levelMap86 extends levelStepMap {
     紫光灯_2: {},
     勺_3: { angle: 40, sound: '搅拌' },
     贴纸_4: {},
-    笔_5: { angle: 45, sound: '毛笔', colours: { 橙: pic('笔头橙'), 绿: pic('笔头绿') } },
+    笔_5: { angle: 45, sound: '刮黑头', dipSound: '挤大黑头', colours: { 橙: pic('笔头橙'), 绿: pic('笔头绿') } },
   };
 
   override readonly items: ItemRow[] = [
@@ -93,7 +95,7 @@ export class levelMap86 extends levelStepMap {
         named,
         type: LevelInnerItem,
         rules: { hits: closerThan(90), inHand: { scale: 1 }, putDepth: 4 },
-        data: () => ({ targetNodeArr: this.named(`位${named}`) }),
+        data: () => ({ areaNode: this.areaNode, targetNodeArr: this.named(`位${named}`) }),
       }),
     ),
     { type: null },
@@ -106,7 +108,7 @@ export class levelMap86 extends levelStepMap {
   override readonly mistakes = 'never';
   /** Until the lotus has opened. */
   override readonly rest = 4.4;
-  override readonly ending = { ...CARE_ENDING, hops: false };
+  override readonly ending = TRAY_ENDING;
 
   private wake(look: ReturnType<typeof pic>) {
     const { cat } = this;

@@ -145,8 +145,14 @@ function level86() {
     lies('玉佩', right, y - 126),
   ];
   const mist = new Particles('雾', MIST, { x: -620, y: 0 });
-  const parts = levelParts(pic('room'), { scenery: [], behind: [...nodes, mist, roleNode], things, front: [arm] });
-  return levelRoot(86, parts).with(levelMap86, { ...parts, roleNode, boxNode, cat, glasses, arm, buds });
+  const areaNode = new Node('areaNode', { x: FAN.x, y: FAN.y - 50, width: 620, height: 740 });
+  const parts = levelParts(pic('room'), {
+    scenery: [],
+    behind: [...nodes, mist, areaNode, roleNode],
+    things,
+    front: [arm],
+  });
+  return levelRoot(86, parts).with(levelMap86, { ...parts, areaNode, roleNode, boxNode, cat, glasses, arm, buds });
 }
 
 export default levelBundle(86, { map: level86, sheet, hint, sounds });

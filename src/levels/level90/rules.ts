@@ -30,13 +30,13 @@ import type { Step } from '../../gameform/script/bench/steps';
 import { LevelInnerItem } from '../../gameform/script/item/LevelInnerItem';
 import { closerThan } from '../../gameform/script/item/levelPutItem';
 import { needs } from '../../gameform/script/item/missing';
-import { CARE_ENDING } from '../../gameform/script/level/ending';
+import { TRAY_ENDING } from '../../gameform/script/level/ending';
 import type { ItemRow } from '../../gameform/script/level/levelMap';
 import type { ItemNumChangeData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
 import { PIECES, PITCH, SHEET } from './places';
-import { OilBrush, RollingPin, Stirrer } from './tools';
+import { Mould, OilBrush, RollingPin, Stirrer } from './tools';
 
 /** Lotus, red beans and green tea: as fillings, raw, and from the oven. */
 export const KINDS = [
@@ -90,7 +90,7 @@ export class levelMap90 extends levelStepMap {
     },
     { name: '切', things: PIECES - 1, before: () => this.cut() },
     { name: '填馅', things: PIECES, tray: FILLINGS },
-    { tool: '磨具_7', places: '月饼', tray: ['磨具_7'] },
+    { tool: '磨具_7', reveals: '月饼', tray: ['磨具_7'] },
     {
       part: '烤盘',
       all: [
@@ -124,7 +124,7 @@ export class levelMap90 extends levelStepMap {
     捣蛋器_4: { type: Stirrer, angle: 30, sound: '搅拌' },
     刷子_5: { type: Stirrer, angle: 30, sound: '搅拌' },
     擀面杖_6: { type: RollingPin, sound: '擀面杖' },
-    磨具_7: { sound: '盖章' },
+    磨具_7: { type: Mould },
     刷子1_8: { type: OilBrush, angle: 40, sound: '小刷子' },
   };
 
@@ -132,13 +132,13 @@ export class levelMap90 extends levelStepMap {
     {
       named: '馅料',
       type: LevelInnerItem,
-      rules: { hits: closerThan(76), missGoes: 'home', inHand: { scale: 1 }, putDepth: 1 },
+      rules: { hits: closerThan(76), inHand: { scale: 1 }, putDepth: 1, putSound: '戴美瞳' },
       data: () => ({ targetNodeArr: this.roleNode.child('案板')!.children.filter(({ name }) => name === '馅位') }),
     },
     {
       named: '抹茶月饼',
       type: LevelInnerItem,
-      rules: { hits: closerThan(70), missGoes: 'home', inHand: { scale: 1 }, putDepth: 1 },
+      rules: { hits: closerThan(70), inHand: { scale: 1 }, putDepth: 1 },
       data: () => ({ targetNodeArr: [this.thing('礼盒')!.child('空位')!] }),
     },
     ...['礼盒', '月饼盒'].map(
@@ -148,7 +148,6 @@ export class levelMap90 extends levelStepMap {
         rules: {
           hits: closerThan(110),
           missing: needs(i ? '礼盒' : '抹茶月饼'),
-          missGoes: 'home',
           inHand: { scale: 1 },
           putDepth: 1,
         },
@@ -162,7 +161,7 @@ export class levelMap90 extends levelStepMap {
   override readonly brush = 130;
   override readonly partWay = 'below';
   override readonly rest = 4.6;
-  override readonly ending = { ...CARE_ENDING, hops: false };
+  override readonly ending = TRAY_ENDING;
 
   protected override setUpItems() {
     super.setUpItems();
@@ -264,10 +263,8 @@ export class levelMap90 extends levelStepMap {
   override onChangeItemNum(change: ItemNumChangeData) {
     const { node } = change;
     const place = (node?.state.tss as LevelInnerItem | undefined)?.mUnlockNode;
-    if (place?.name === '馅位') {
-      this.kinds[this.named('馅位').indexOf(place)] = Number(node!.name.at(-1));
-      Lite.audio.playAudio('戴美瞳');
-    } else if (place?.name === '空位') run(this.thing('礼盒')!.child('盒盖')!, wait(0.3), set({ active: true }), pop());
+    if (place?.name === '馅位') this.kinds[this.named('馅位').indexOf(place)] = Number(node!.name.at(-1));
+    else if (place?.name === '空位') run(this.thing('礼盒')!.child('盒盖')!, wait(0.3), set({ active: true }), pop());
     super.onChangeItemNum(change);
   }
 
@@ -281,7 +278,9 @@ export class levelMap90 extends levelStepMap {
   }
 
   /** The mould leaves its pattern. */
-  override placed(spot: Node) {
+  stamp(spot: Node) {
+    Lite.audio.playAudio('盖章');
+    run(spot.set({ active: true }), pop());
     const at = this.named('月饼').indexOf(spot);
     this.shape(spot as Sprite, this.kinds[at]!, 'raw');
     this.named('面剂')[at]!.active = false;

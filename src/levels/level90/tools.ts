@@ -1,6 +1,6 @@
 // Work that is counted by the way of the hand, so that it takes as long on every phone.
 
-import { distance, meet, type Node, type Point, type Touch } from '../../engine';
+import { by, call, distance, inTurn, meet, type Node, type Point, sineOut, type Touch, to } from '../../engine';
 import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
 import type { Job } from '../../gameform/script/bench/steps';
 import { hop } from '../../gameform/script/item/missing';
@@ -67,6 +67,19 @@ export class RollingPin extends levelScratchToolItem<levelMap90> {
 
   protected override isDone() {
     return this.passes >= PASSES;
+  }
+}
+
+/** It presses the first piece that it touches, and goes home: each piece takes a drag of its own. */
+export class Mould extends levelScratchToolItem<levelMap90> {
+  protected override meets(cake: Node, job: Job) {
+    const { map, node, tip, initPos } = this;
+    const { x, y } = cake.inSpaceOf(node.parent!);
+    const press = call(() => map.stamp(cake));
+    const over = { x: x - tip.x, y: y - tip.y };
+    this.act(inTurn(to(0.1, over, sineOut), press, by(0.1, { y: -8 }), by(0.1, { y: 8 }), to(0.2, initPos)), () =>
+      this.conclude([job]),
+    );
   }
 }
 

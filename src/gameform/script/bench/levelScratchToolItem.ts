@@ -63,6 +63,8 @@ export interface ToolLook {
   coat?: number;
   /** It takes colour from its box first; its child "logo" wears the colour's picture. */
   colours?: Record<string, Picture>;
+  /** Heard when it takes another colour. */
+  dipSound?: string;
   /** Where it hurts, whoever's turn it is: parts of whom is worked on. */
   hurts?: string[];
 }
@@ -193,13 +195,19 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     this.rest();
     if (verdict !== 'fine') return;
     if (isMeant && !jobs.length) map.showDue();
+    this.conclude(jobs);
+    if (jobs.length && !this.isSpent) map.showLeft();
+  }
+
+  /** The end of a stroke: what is finished counts. */
+  protected conclude(jobs: Job[]) {
+    const { map } = this;
     for (const job of jobs) {
       const layers = layersOf(job.work).flatMap((name) => map.named(name));
       for (const layer of layers) ticketOf(layer).touchEndEvent();
       for (const layer of layers) map.judge(layer, job);
       if (this.isDone(job)) map.finish(job);
     }
-    if (jobs.length && !this.isSpent) map.showLeft();
   }
 
   // ---- the work
@@ -235,7 +243,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     // Each thing has a sound of its own, however quickly one follows the other.
     if (sound && strikes) Lite.audio.playAudio(sound);
     if (touches) {
-      if (acts) return this.act(acts(this.node), job);
+      if (acts) return this.act(acts(this.node), () => map.finish(job));
       this.isSpent = true;
       map.finish(job);
     } else {
@@ -323,7 +331,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     if (!chip || chip.name === this.colour) return;
     this.lastPick = clock.play;
     this.colour = chip.name;
-    Lite.audio.playAudio('刮黑头');
+    Lite.audio.playAudio(this.look.dipSound ?? '刮黑头');
     const head = this.node.child('logo') as Sprite | null;
     head?.wear(colours[chip.name]!).set({ active: true });
   }
@@ -349,7 +357,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
   }
 
   /** Lets the tool finish the work by itself. The finger loses it. */
-  private act(action: Action, job: Job) {
+  protected act(action: Action, ends: () => void) {
     this.letGo();
     this.isBusy = this.isSpent = true;
     this.work(true);
@@ -360,7 +368,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
         this.isBusy = false;
         this.drop();
         this.rest();
-        this.map.finish(job);
+        ends();
       }),
     );
   }

@@ -115,6 +115,14 @@ export class levelTakeApartPut extends levelPutItem<levelMap, TakeApartData> {
     return false;
   }
 
+  /** Out of its turn, a part that has a place of its own on the table goes back to where it lay. */
+  protected override miss() {
+    const { lies, targetNodeArr } = this.data;
+    const isEarly = this.firstMissing() && targetNodeArr.some((place) => this.hits(this.node, place));
+    if (isEarly && lies && lies !== 'there') this.goBack();
+    else super.miss();
+  }
+
   private slipOut() {
     const { node, data } = this;
     const { map } = data;

@@ -3,6 +3,7 @@
 import { type Node, type Point, pop, run } from '../../../engine';
 import { showSnap } from '../level/joy';
 import { closerThan, levelPutItem } from './levelPutItem';
+import { hop } from './missing';
 
 export class LevelJewelItem extends levelPutItem {
   override tilts = false;
@@ -10,10 +11,18 @@ export class LevelJewelItem extends levelPutItem {
   override homeDepth = null;
   override inHand = { scale: 1.1 };
   override hits = closerThan(150);
+  private box: Node | null = null;
 
   /** Wherever in the box it is dropped, it finds its hollow. */
   intoBox(box: Node) {
+    this.box = box;
     this.hits = (item) => box.contains(item.toWorld());
+  }
+
+  /** "Here!" says the box. */
+  protected override miss() {
+    super.miss();
+    if (this.box) hop(this.box);
   }
 
   protected override placed() {

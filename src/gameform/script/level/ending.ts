@@ -77,6 +77,16 @@ export const CARE_ENDING: Ending = {
   lossWait: 0.5,
 };
 
+/** The tray slides off to the right, and no curtain falls. A win is heard twice: it is clean, and it is done. */
+export const TRAY_ENDING: Ending = {
+  ...PLAIN_ENDING,
+  winSounds: ['变干净', '收纳成功'],
+  winGap: 1,
+  effect: { name: 'ef_ganjing' },
+  hops: false,
+  slides: CARE_ENDING.slides,
+};
+
 export function endWithWin(map: levelMap, ending: Ending) {
   const { winSounds, winGap = 0, winWait, winCurtain, effect, hops, confetti, visitor } = ending;
   winSounds.forEach((sound, i) => {
