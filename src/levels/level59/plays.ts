@@ -14,16 +14,19 @@ export default {
       {
         ...machines,
         async [APART](own) {
+          own.wait(0.4);
+          await own.mark('0 螺丝 (tap)');
           for (const screw of own.findAll('螺丝')) own.tap(screw);
+          own.wait(0.4);
+          await own.mark('0 外壳 (→330,60)');
           await machines[APART]!(own);
         },
         async [PLUGGED](own) {
-          await own.mark('together');
+          await own.mark('15 插头 (→插头2)');
           own.drag('插头', '插头2');
-          await own.mark('14 插头');
         },
         async [SWITCHED](own) {
-          await own.mark('15 按钮');
+          await own.mark('16 按钮');
           own.tap((Lite.myGame.map as levelMap59).keys[3]!);
           own.wait(1.6);
           await own.mark('wind');
@@ -31,7 +34,8 @@ export default {
           await own.mark('card');
         },
       },
-      12,
+      // Rust and grease go the same way from every part.
+      [1, 2, 3, 6, 7],
     ),
 
   /** Power for a fan in its winter sleep. */

@@ -9,7 +9,7 @@ const jewels = Object.entries(JEWELS);
 async function intoTheBox(hand: Hand) {
   hand.wait(0.6);
   for (const [i, [name]] of jewels.entries()) {
-    if (i === 2) await hand.mark('0 首饰盒');
+    if (i === 2) await hand.mark(`0 ${name} (→首饰盒)`);
     hand.drag(name, '首饰盒');
   }
   hand.wait(0.3);
@@ -19,7 +19,7 @@ async function ontoTheEar(hand: Hand) {
   hand.wait(0.6);
   const ear = hand.find('耳朵外');
   for (const [i, [name, place]] of jewels.entries()) {
-    if (i === 2) await hand.mark('9 耳朵');
+    if (i === 2) await hand.mark(`9 首饰盒/${name} (→${ear.x + place.x},${ear.y + place.y})`);
     hand.drag(name, ear.toWorld(place));
   }
   hand.wait(0.3);
@@ -27,7 +27,6 @@ async function ontoTheEar(hand: Hand) {
 
 export default {
   async win(hand) {
-    await hand.mark('card 耳朵');
     await work(hand, {
       摘下: intoTheBox,
       async 进去() {
@@ -37,6 +36,8 @@ export default {
       },
       戴上: ontoTheEar,
     });
+    hand.wait(0.8);
+    await hand.mark('card 虫唱');
   },
 
   /** Glitter first, then dust. */

@@ -45,7 +45,8 @@ function outside() {
   return new Node('耳朵外', { x: 20, y: -24 }).add(
     new Sprite('爷爷', pic('爷爷'), { x: -36, y: -206 }),
     new Sprite('眼', pic('睁眼'), { x: -312, y: 56 }).with(Feeling, { looks: LOOKS }),
-    new Node('耳朵', { y: 10, width: 290, height: 400 }),
+    // Where a hand taps it without covering a hair or a hole.
+    new Node('耳朵', { y: 10, width: 290, height: 400 }).add(new Node('hold', { x: 36, y: 140 })),
     layer('亮片', pic('亮片')),
     layer('灰尘', pic('灰尘')),
     ...HOLES.map((hole) => new Sprite('洞脏', pic('洞脏'), { ...hole, active: false })),

@@ -6,7 +6,7 @@ import { DRIED, OFF, ON } from './rules';
 
 async function takeOff(hand: Hand) {
   hand.wait(0.4);
-  await hand.mark('0 旧结');
+  await hand.mark('0 旧结 (→首饰盒)');
   hand.drag('旧结', '首饰盒');
   hand.wait(0.4);
 }
@@ -23,7 +23,7 @@ export default {
       [DRIED]: () => hand.rub('吹风机', '顺毛', { gap: 110, mark: '9 吹风机' }),
       async [ON](own) {
         own.wait(0.4);
-        await own.mark('10 新首饰盒');
+        await own.mark('10 新首饰盒/花 (→影花)');
         own.drag('新首饰盒/花', own.find('影花'));
         own.wait(1.5);
         await own.mark('card');

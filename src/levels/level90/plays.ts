@@ -73,9 +73,10 @@ export default {
         async 装盒(hand) {
           hand.wait(0.6);
           await hand.mark('packing');
-          await put(hand, '抹茶月饼', '空位', '11');
+          await hand.mark('11 抹茶月饼 (→空位)');
+          await put(hand, '抹茶月饼', '空位');
           hand.wait(0.3);
-          await put(hand, '礼盒', '装盒/礼盒', '11');
+          await put(hand, '礼盒', '装盒/礼盒');
           await put(hand, '月饼盒', '装盒/月饼盒');
           await hand.mark('packed');
           hand.wait(2.8);
