@@ -5,8 +5,9 @@ import { misuse, work } from '../../play/work';
 
 export default {
   async win(hand) {
-    await hand.mark('card 牛头');
     await work(hand);
+    hand.wait(0.5);
+    await hand.mark('card -67,64,800');
   },
 
   /** The pliers in the mud. */

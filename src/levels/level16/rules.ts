@@ -11,6 +11,7 @@ import {
   inTurn,
   type Node,
   pop,
+  repeat,
   run,
   type Sprite,
   show,
@@ -197,6 +198,9 @@ export class levelMap16 extends levelStepMap {
     super.onGameOver(isWin, extra);
     if (wasOver || !isWin) return;
     run(this.roleNode, to(0.6, { x: 40, y: 20, scale: 0.7 }, sineInOut));
+    // He tries to get it over with before the picture is taken.
+    this.unschedule(this.blinks);
+    run(this.lids, repeat(2, inTurn(BLINK, wait(0.45))));
     this.scheduleOnce(() => this.shoot(), 1.3);
   }
 
@@ -204,7 +208,6 @@ export class levelMap16 extends levelStepMap {
   private shoot() {
     const { cat, flash, album } = this;
     Lite.audio.playAudio('咔嚓');
-    this.unschedule(this.blinks);
     stop(this.lids);
     this.lids.active = true;
     cat.part('body')!.child('相机')!.active = false;

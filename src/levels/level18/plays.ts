@@ -8,7 +8,7 @@ export default {
   win: async (hand) => {
     await work(hand, {
       async 贴膜(own) {
-        await own.mark('clean');
+        await own.mark('3 手膜 (→平板)');
         const film = own.find('手膜');
         const { x, y } = own.find('平板').toWorld();
         const grip = new Grip(film, film.toWorld());
@@ -17,11 +17,11 @@ export default {
         grip.go(own.aim({ x, y }, { width: 30, height: 30 }));
         grip.release();
         own.wait(0.5);
-        await own.mark('hint');
       },
     });
+    await hand.mark('hint');
     hand.wait(1.65);
-    await hand.mark('slap');
+    await hand.mark('card -150,-40,740');
     hand.wait(1);
   },
 

@@ -1,6 +1,7 @@
 // Our cat is bathed: muddy into the tub, foamy in it, thin out of it, and then dried until it fills the roof.
 
 import {
+  type Action,
   backOut,
   by,
   call,
@@ -10,6 +11,7 @@ import {
   leap,
   linear,
   type Node,
+  type Point,
   pop,
   repeat,
   run,
@@ -19,14 +21,13 @@ import {
   sineOut,
   stop,
   TOUCH_START,
-  type Touch,
   to,
   together,
   wait,
 } from '../../engine';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
 import type { Step } from '../../gameform/script/bench/steps';
-import { closerThan, levelPutItem } from '../../gameform/script/item/levelPutItem';
+import { type Hit, levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { CARE_ENDING } from '../../gameform/script/level/ending';
 import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
@@ -39,6 +40,9 @@ const FLOW = 1.5;
 const RISE = 5;
 /** How deep the water stands at first, below the rim. */
 const DEPTH = 96;
+
+/** So far above and below its rim something still lands in the tub. */
+const TUB_REACH = 200;
 
 /** What of the tub is nearer than the cat. */
 const RIM = ['盆前', '水前'];
@@ -54,21 +58,41 @@ const BOB = inTurn(
 const SQUEAK = inTurn(to(0.1, { scaleY: 0.72, scaleX: 1.16 }), to(0.1, { scaleY: 1, scaleX: 1 }));
 const SHIVER = inTurn(by(0.05, { x: 5 }), by(0.05, { x: -5 }));
 
+/** Over the tub, from its feet to the cat's ears. */
+const overTub: Hit = (duck, pond) => {
+  const { x, y } = duck.inSpaceOf(pond.parent!);
+  return Math.abs(x) < TUB.rx && Math.abs(y) < TUB_REACH;
+};
+
 /** It squeaks whenever it is touched, also in the water. */
 class Duck extends levelPutItem {
-  override hits = closerThan(TUB.rx * 1.7);
+  override hits = overTub;
   override missGoes = 'home' as const;
   override putDepth = 'as the place' as const;
+  private swimsAt: Point = { x: 0, y: 0 };
 
-  override onTouchStart(touch: Touch) {
-    super.onTouchStart(touch);
+  override onLoad() {
+    super.onLoad();
+    const { node } = this;
+    const reach = node.reach!;
+    node.reach = () => reach() || 1;
+    node.on(TOUCH_START, this.squeak, this);
+  }
+
+  private squeak() {
     Lite.audio.playAudio('橡皮小鸭');
-    if (this.isPutOver) run(this.node, SQUEAK);
+    if (this.isPutOver) this.swim(SQUEAK);
+  }
+
+  private swim(...first: Action[]) {
+    stop(this.node);
+    run(this.node.set({ ...this.swimsAt, scale: 1 }), ...first, forever(BOB));
   }
 
   protected override placed() {
     super.placed();
-    run(this.node, forever(BOB));
+    this.swimsAt = this.node.position;
+    this.swim();
   }
 }
 
