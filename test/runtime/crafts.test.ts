@@ -63,6 +63,21 @@ test('cabinet: glass keeps things and fingers apart, and a plug that comes too e
   expect(map.itemNumCur).toBe(1);
 });
 
+test('cabinet: what drips goes into the basket or out of the picture, and back to its puddle from anywhere else', async () => {
+  const { hand, map, thing, isPut } = await enterWithHand(22);
+  const socks = thing('袜子');
+  const { position } = socks;
+  for (const spot of [hand.at(512, 190), hand.at(0, -240)]) {
+    hand.drag(socks, spot);
+    hand.wait(0.5);
+    expect([isPut('袜子'), socks.position]).toEqual([false, position]);
+  }
+  hand.drag(socks, '湿衣篮');
+  hand.drag('雨伞', hand.edge('right', -100));
+  hand.wait(0.5);
+  expect(map.itemNumCur).toBe(2);
+});
+
 test('sushi bar: each step waits for the one before, and all that was made goes to the guest on its plate', async () => {
   const { hand, map, thing } = await enterWithHand(28);
   const [mat, plate] = [MAT, PLATE].map(({ x, y }) => hand.at(x, y)) as [Point, Point];

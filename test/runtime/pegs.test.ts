@@ -45,7 +45,7 @@ test('a peg that is dropped on no hole goes back to its last one, which nobody t
   expect(peg.position).toEqual(placeOf({ x: 5, y: 3 }));
 });
 
-test('the cup is pushed off its shelf once, with its spoon, and counts when it stands there again', async () => {
+test('the cat may push the cup: it stays on its shelf, with its spoon, and counts', async () => {
   const { hand, map } = await start();
   const [cup, spoon] = ['杯子', '勺子'].map((name) => map.thing(name)!) as [Node, Node];
   hand.drag(spoon, cup);
@@ -54,10 +54,8 @@ test('the cup is pushed off its shelf once, with its spoon, and counts when it s
     hand.drag(map.things.find((thing) => thing.name === '木钉' && !thing.state.tss!.isPutOver)!, hole);
   hand.put('木板1');
   hand.put('杯子');
+  const { position } = cup;
   hand.wait(2);
-  expect(map.itemNumCur).toBe(2);
-  hand.put('杯子');
-  hand.wait(2);
-  expect(map.itemNumCur).toBe(3);
+  expect([map.itemNumCur, cup.angle, cup.position]).toEqual([3, 0, position]);
   expect([spoon.x - cup.x, spoon.y - cup.y]).toEqual([FASTENED.勺子.x, FASTENED.勺子.y]);
 });

@@ -60,8 +60,13 @@ test('freezer: flicks are no taps; the second tap decides, whatever is done afte
   const ice = thing('刺客');
   for (const x of [90, -60, 90]) hand.drag(ice, hand.at(x, -268));
   expect(Lite.myGame.isGameOver).toBe(false);
+  // There is no room for it yet.
+  expect(ice.x).toBe(14);
   for (const place of map.hideItemNode.children.map(({ name }) => name)) hand.put(place);
   expect(map.itemNumCur).toBe(map.itemNumTotal - 1);
+  hand.drag(ice, hand.at(-200, -268));
+  hand.wait(0.5);
+  expect(ice.x).toBeCloseTo(-200, 0);
   hand.tap(ice);
   hand.wait(1);
   expect(Lite.myGame.isGameOver).toBe(false);
@@ -73,8 +78,15 @@ test('freezer: flicks are no taps; the second tap decides, whatever is done afte
 
 test('tea table: stacks hold, each cake takes one blossom, and two touches fill the cups in their order', async () => {
   const { hand, map, thing, isPut } = await enterWithHand(15);
+  const plate = thing('红盘');
+  hand.put('红盘');
+  hand.drag(plate, hand.at(0, -300));
+  expect([isPut('红盘'), map.itemNumCur]).toEqual([false, 0]);
   hand.put('红盘');
   for (let i = 0; i < 3; i++) hand.put('桃花酥');
+  // It carries something now.
+  hand.drag(plate.toWorld({ x: 0, y: -plate.height * 0.4 }), hand.at(0, -300));
+  expect(isPut('红盘')).toBe(true);
   const [lower, , top] = map.things.filter(({ name }) => name === '桃花酥').sort((a, b) => a.y - b.y);
   const { position } = lower!;
   hand.drag(lower!, hand.at(0, 200));

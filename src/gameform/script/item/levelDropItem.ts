@@ -1,6 +1,6 @@
 // Rubbish: flung over the edge of the screen, or into the bin where there is one, it is gone, and counted.
 
-import { by, call, hide, inTurn, type Node, type Point, run, type Touch, within, world } from '../../../engine';
+import { by, call, hide, inTurn, meet, type Node, type Point, run, type Touch, within, world } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';
 import type { levelMap } from '../level/levelMap';
 import type { LevelItemData } from '../records';
@@ -18,7 +18,7 @@ export interface DropRules {
   band?: number;
   /** Where it goes when it is let go anywhere else. */
   missGoes: 'home' | 'back' | 'stays';
-  /** Free ground: put down there it stays in any case. */
+  /** Put down there it stays in any case, if it lies on nothing else. */
   ground?: () => Node;
   /** Dropped there it goes too. */
   bin?: () => Node | null | undefined;
@@ -71,9 +71,15 @@ export class levelDropItem extends levelItem<levelMap, Pick<LevelItemData, 'uuid
   }
 
   private miss() {
+    if (this.missGoes !== 'stays' && !this.rests()) this.goBack();
+  }
+
+  private rests() {
+    const { node, map } = this;
     const ground = this.ground?.();
-    const rests = ground && within(this.node, ground.inSpaceOf(this.node.parent!), ground);
-    if (this.missGoes !== 'stays' && !rests) this.goBack();
+    if (!ground || !within(node, ground.inSpaceOf(node.parent!), ground)) return false;
+    const liesOn = (other: Node) => other !== node && other.activeInHierarchy && meet(node, other);
+    return !map.things.some((other) => !other.state.tss?.isPutOver && liesOn(other));
   }
 
   /** Counts it, and lets it fly out of sight. */
