@@ -3,10 +3,24 @@
 import type { Plays } from '../../play/hand';
 import { work } from '../../play/work';
 
+/** The other side of the crab repeats what the first has told. */
+const NEW = [0, 1, 2, 3, 4, 5, 8, 9, 10, 14, 15];
+
 export default {
   async win(hand) {
     await hand.mark('card 盖');
-    await work(hand, { 蟹膏: (hand) => hand.rub('勺子', ['蟹膏', '碗']) }, 9);
+    await work(
+      hand,
+      {
+        async 中线(hand) {
+          hand.wait(0.4);
+          await hand.mark('6 剪刀 (→中线)');
+          hand.drag('剪刀', '中线');
+        },
+        蟹膏: (hand) => hand.rub('勺子', ['蟹膏', '碗'], { mark: '7 勺子 (→碗)' }),
+      },
+      NEW,
+    );
     await hand.mark('hint');
   },
 } satisfies Plays;

@@ -4,9 +4,12 @@ import {
   backOut,
   by,
   call,
+  clock,
+  distance,
   hide,
   inTurn,
   type Node,
+  type Point,
   pop,
   run,
   sineOut,
@@ -16,9 +19,11 @@ import {
   together,
   wait,
 } from '../../engine';
+import { ticketOf } from '../../gameform/script/bench/layers';
 import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
-import type { Job, Step } from '../../gameform/script/bench/steps';
+import { type Job, layersOf, type Step } from '../../gameform/script/bench/steps';
+import { CARE_ENDING } from '../../gameform/script/level/ending';
 import type { LivingCat } from '../../resources/cat/living';
 import { Lite } from '../../script/framework/Lite';
 
@@ -27,10 +32,14 @@ const OFF: Record<string, (thing: Node) => { x?: number; y?: number; angle?: num
   蟹腿: ({ x }) => ({ x: Math.sign(x) * 220 }),
   肉壳: ({ x }) => ({ x: Math.sign(x) * 240, angle: -Math.sign(x) * 40 }),
   关节: ({ y, state }) => ({ y: (state.isOver && y > 0 ? 1 : -1) * 90 }),
-  垃圾: ({ x }) => ({ x: (Math.sign(x) || 1) * 120, y: 220, angle: 90 }),
 };
 
-class Parter extends levelScratchToolItem {
+/** Seconds in a leg. */
+const STICKS = 0.5;
+/** So far a piece is carried off. */
+const CARRIED = 200;
+
+class Parter extends levelScratchToolItem<levelMap89> {
   protected override takesAway(thing: Node) {
     if (thing.name === '腿肉') return this.bare(thing);
     const way = OFF[thing.name]?.(thing);
@@ -44,6 +53,67 @@ class Parter extends levelScratchToolItem {
     const falls = by(0.5, { y: -90, angle: Math.sign(shell.scaleX) * 40 }, sineOut);
     run(shell, together(falls, inTurn(wait(0.2), to(0.3, { opacity: 0 }))), hide);
     run(meat, HOP);
+  }
+}
+
+/** It sticks in each leg for a moment, until the meat is out. */
+class Needle extends Parter {
+  private stuckUntil = 0;
+
+  override onTouchMove(touch: Touch) {
+    if (clock.play >= this.stuckUntil) super.onTouchMove(touch);
+  }
+
+  protected override takesAway(meat: Node) {
+    this.stuckUntil = clock.play + STICKS;
+    super.takesAway(meat);
+  }
+}
+
+/** They carry one piece at a time: it is off when it is far enough away, or let go. */
+class Tweezers extends levelScratchToolItem<levelMap89> {
+  private piece: Node | null = null;
+  private from: Point = { x: 0, y: 0 };
+
+  protected override does(job: Job) {
+    const { piece } = this;
+    if (!piece) return super.does(job);
+    piece.position = this.tip.inSpaceOf(piece.parent!);
+    if (distance(piece, this.from) >= CARRIED) {
+      this.throwOff();
+      if (this.isDone(job)) this.map.finish(job);
+    }
+    return true;
+  }
+
+  protected override meets(piece: Node) {
+    Lite.audio.playAudio('镊子夹');
+    this.piece = piece;
+    this.from = piece.position;
+  }
+
+  override onTouchEnd(touch: Touch) {
+    if (this.piece && touch.isInterrupted) {
+      this.piece.position = this.from;
+      this.piece = null;
+    } else if (this.piece) this.throwOff();
+    super.onTouchEnd(touch);
+  }
+
+  private throwOff() {
+    const piece = this.piece!;
+    this.piece = null;
+    piece.state.isOver = true;
+    run(piece, together(by(0.4, { y: -50, angle: 90 }), to(0.4, { opacity: 0 })), hide);
+  }
+}
+
+/** What it scrapes off grows into a piece beside the crab. */
+class Knife extends levelScratchToolItem<levelMap89> {
+  protected override does(job: Job) {
+    const isAtWork = super.does(job);
+    if (isAtWork) this.map.gather(layersOf(job.work));
+    return isAtWork;
   }
 }
 
@@ -109,13 +179,13 @@ export class levelMap89 extends levelStepMap {
       after: () => this.unlid(),
     },
     { tool: '镊子', removes: '垃圾', tray: ['镊子'] },
-    { tool: '剪刀', touches: '中线', tray: ['剪刀'], shows: ['碗'], after: () => this.split() },
+    { name: '中线', tool: '剪刀', touches: '中线', tray: ['剪刀'], shows: ['碗'], after: () => this.split() },
     { name: '蟹膏', tool: '勺子', wipes: ['蟹膏'], tray: ['勺子'] },
     { tool: '剪刀', removes: '肉壳', tray: ['剪刀'] },
-    { tool: '刀', wipes: ['壳肉'], tray: ['刀'] },
+    { tool: '刀', wipes: ['壳肉'], left: 20, tray: ['刀'], hides: ['肉堆'] },
     { tool: '蟹肉', places: '碗2', on: '碗', tray: ['蟹肉'] },
     { tool: '镊子', removes: '垃圾', part: '背面', tray: ['镊子'] },
-    { tool: '刀', wipes: ['背肉'], tray: ['刀'] },
+    { tool: '刀', wipes: ['背肉'], left: 20, tray: ['刀'], hides: ['肉堆'] },
     { tool: '蟹肉2', places: '碗3', on: '碗', tray: ['蟹肉2'] },
     { tool: '勺', touches: '肉', part: '开饭', tray: ['勺'], after: () => this.load() },
     { tool: '勺', touches: '调料', acts: (spoon) => this.feed(spoon) },
@@ -123,15 +193,15 @@ export class levelMap89 extends levelStepMap {
 
   override readonly tools: Record<string, ToolRow> = {
     剪刀: { type: Parter, angle: 30, sound: '剪刀', strikes: true },
-    针: { type: Parter, sound: '刮黑头', strikes: true },
+    针: { type: Needle, sound: '刮黑头', strikes: true },
     锤子: {},
     铲子: { angle: 20, sound: '扎针', strikes: true },
-    镊子: { type: Parter, angle: 30, sound: '镊子夹', strikes: true },
+    镊子: { type: Tweezers, angle: 30 },
     勺子: { type: Scoop, angle: 30, sound: '刮黑头' },
-    刀: { angle: 30, sound: '涂抹保湿霜' },
+    刀: { type: Knife, angle: 30, sound: '涂抹保湿霜' },
     蟹肉: {},
     蟹肉2: {},
-    勺: { angle: 20 },
+    勺: { angle: 20, sound: '刮黑头', strikes: true },
   };
 
   override readonly praises = 'strokes';
@@ -139,6 +209,16 @@ export class levelMap89 extends levelStepMap {
   override readonly brush = 50;
   override readonly routine = 1.6;
   override readonly rest = 1.6;
+
+  override readonly ending = { ...CARE_ENDING, winSounds: [], toLeft: false, lossWait: 1.7 };
+
+  /** As much as has been scraped lies in a heap. */
+  gather(layers: string[]) {
+    const parts = layers.flatMap((name) => this.named(name));
+    const share = parts.reduce((sum, layer) => sum + (layer.state.isOver ? 100 : ticketOf(layer).calcProgress()), 0);
+    const [heap] = this.named('肉堆');
+    heap!.set({ active: true, scale: Math.max(heap!.scale, Math.min(1, share / 100 / parts.length)) });
+  }
 
   private hammer() {
     const [lid] = this.named('盖');
@@ -168,9 +248,17 @@ export class levelMap89 extends levelStepMap {
 
   /** The halves part a little, with all that is in them. */
   private split() {
-    Lite.audio.playAudio('扎针');
     for (const name of ['蟹膏', '壳肉', '肉壳'])
       for (const part of this.named(name)) run(part, by(0.5, { x: Math.sign(part.x) * 16 }, backOut));
+  }
+
+  /** One heap after the other. */
+  private eatUp() {
+    const [meat] = this.named('肉');
+    const heaps = [...meat!.children, meat!];
+    heaps.forEach((heap, i) => {
+      run(heap, wait(0.4 + i * 0.5), to(0.2, { scaleX: 0, scaleY: 0 }), hide);
+    });
   }
 
   private load() {
@@ -186,6 +274,7 @@ export class levelMap89 extends levelStepMap {
         spoon.child('一勺')!.active = false;
         Lite.audio.playAudio('咀嚼');
         this.cat.play('kaixin');
+        this.eatUp();
         // Closer, with all that stands on the table.
         run(this.view, to(0.8, { scale: this.view.scaleX * 1.18, y: 34 }, sineOut));
       }),

@@ -1,6 +1,6 @@
 // The board with the crab, its legs, its other side, and the table at which it is eaten.
 
-import { by, forever, inTurn, Node, run, Sprite, wait } from '../../engine';
+import { by, forever, inTurn, Node, type Point, run, Sprite, wait } from '../../engine';
 import { layer, tool } from '../../gameform/script/bench/scene';
 import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
 import { LivingCat } from '../../resources/cat/living';
@@ -15,10 +15,10 @@ const FLAT = 0.66;
 const SIDES = [-1, 1] as const;
 
 /** What has been gathered lies side by side in the bowl, whichever side of the crab is up. */
-const HEAPS = { 碗1: { x: -32, y: 16 }, 碗2: { x: 32, y: 18 }, 碗3: { x: 0, y: -26 } } as const;
+const HEAPS = { 碗1: { x: -27, y: 18 }, 碗2: { x: 28, y: 18 }, 碗3: { x: 0, y: -22 } } as const;
 type Heap = keyof typeof HEAPS;
 
-const heap = (name: Heap, size = 0.72) => ({ x: HEAPS[name].x, y: HEAPS[name].y, scale: size });
+const heap = (name: Heap, size = 0.58) => ({ x: HEAPS[name].x, y: HEAPS[name].y, scale: size });
 const bowl = (gathered: Heap[], ...fillings: Heap[]) => [
   new Sprite('碗', pic('碗'), BOWL).add(...gathered.map((name) => new Sprite('料', pic(name), heap(name)))),
   ...fillings.map((name) => {
@@ -26,6 +26,9 @@ const bowl = (gathered: Heap[], ...fillings: Heap[]) => [
     return new Sprite(name, pic(name), { x: BOWL.x + x, y: BOWL.y + y, scale, active: false });
   }),
 ];
+
+const CRAB = { x: -10, y: 10 };
+const UNDERSIDE = { x: -40, y: 10 };
 
 function crab() {
   const gills = [
@@ -35,7 +38,7 @@ function crab() {
     [84, -66, 210],
     [116, 56, 160],
   ] as const;
-  return new Node('螃蟹', { x: -10, y: 10 }).add(
+  return new Node('螃蟹', CRAB).add(
     ...SIDES.map((side) => new Sprite('蟹腿', pic('腿'), { x: side * 290, y: -44, scaleX: -side })),
     new Sprite('身', pic('身'), { y: 20 }),
     ...SIDES.map((side) => layer('壳肉', pic('壳肉')).set({ x: side * 92, y: -46 })),
@@ -45,9 +48,15 @@ function crab() {
     new Node('中线', { width: 70, height: 200 }),
     new Sprite('盖', pic('盖'), { y: 2 }),
     new Sprite('裂', pic('裂'), { y: 2, active: false }),
+    pile(CRAB),
     ...bowl([], '碗1', '碗2').map((node) => node.set({ active: false })),
   );
 }
+
+/** What the knife takes out lies on the board, before the shell. */
+const PILE = { x: -40, y: -210 };
+const pile = (part: Point) =>
+  new Sprite('肉堆', pic('蟹肉'), { x: PILE.x - part.x, y: PILE.y - part.y, scale: 0, active: false });
 
 /** Those of the other side bend the other way. */
 const bent = (i: number) => (i % 4 < 2 ? 1 : -1);
@@ -65,10 +74,11 @@ function limbs() {
 }
 
 const underside = () =>
-  new Node('背面', { x: -40, y: 10 }).add(
+  new Node('背面', UNDERSIDE).add(
     new Sprite('反面', pic('反面'), { y: 20 }),
     layer('背肉', pic('背肉')).set({ y: -2 }),
     new Sprite('垃圾', pic('垃圾'), { x: 10, y: 10, scale: 1.5 }),
+    pile(UNDERSIDE),
     ...bowl(['碗1', '碗2'], '碗3'),
   );
 
@@ -79,7 +89,7 @@ function lunch(cat: Node) {
     new Sprite('桌', pic('桌'), { y: -260, mode: 'wide' }),
     new Sprite('壳', pic('盖'), { x: -366, y: -186, scale: 0.42, angle: 8 }),
     new Sprite('碗', pic('碗'), { x: -150, y: -206, scaleY: FLAT }),
-    new Sprite('肉', pic('碗3'), { x: -150, y: -206 - 20 * FLAT, scaleX: 0.8, scaleY: 0.8 * FLAT }).add(
+    new Sprite('肉', pic('碗3'), { x: -150, y: -206 - 20 * FLAT, scaleX: 0.66, scaleY: 0.66 * FLAT }).add(
       new Sprite('料', pic('碗1'), { x: -40, y: 44, scale: 0.9 }),
       new Sprite('料', pic('碗2'), { x: 40, y: 46, scale: 0.9 }),
     ),
@@ -117,8 +127,8 @@ function level89() {
     hand('镊子', [0, 80, 34, 34]),
     hand('勺子', [0, 62, 50, 44]).add(new Sprite('一勺', pic('一勺膏'), { y: 52, active: false })),
     hand('刀', [8, 64, 30, 50]),
-    tool('蟹肉', pic('蟹肉'), -40, -20, [0, 0, 90, 70]),
-    tool('蟹肉2', pic('蟹肉'), -40, 10, [0, 0, 90, 70]),
+    tool('蟹肉', pic('蟹肉'), PILE.x, PILE.y, [0, 0, 90, 70]),
+    tool('蟹肉2', pic('蟹肉'), PILE.x, PILE.y, [0, 0, 90, 70]),
     tool('勺', pic('勺'), 470, -100, [0, 62, 50, 44], new Sprite('一勺', pic('一勺'), { y: 66, active: false })).set({
       scale: 1.3,
     }),
