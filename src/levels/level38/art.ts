@@ -475,7 +475,7 @@ const things = {
     [
       put(8, 12, swirl, 0, 0.64),
       path('M4 50H76L68 78a8 8 0 0 1-8 6H20a8 8 0 0 1-8-6z', soft(COLOURS.rose)),
-      words('奶油', 40, 77, 21, '#FFF8EC'),
+      words('布丁', 40, 77, 21, '#FFF8EC'),
       path('M4 50C2 18 18 8 40 8s38 10 36 42z', down('#FFFFFF99', '#BFE0EE88')),
       rect(0, 46, 80, 10, 5, soft('#FFF8EC')),
       oval(40, 7, 9, 7, round(COLOURS.honey)),

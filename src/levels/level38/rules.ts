@@ -59,11 +59,15 @@ const FLOOR = -73;
 const DEPTH = 128;
 /** So far the shaker is moved to and fro. */
 const SHAKEN = 900;
+/** Who lets go earlier has shaken it, too, if it was moved so far; the rest of it is done by itself. */
+const JOLTED = 60;
 /** Seconds in which an order is printed, and in which it can be read. */
 const PRINTS = 0.8;
 const READ = 2.5;
 
 const TEAS: Record<string, number> = { 红茶: 0xc4683c, 绿茶: 0x9ccf5c, 乌龙茶: 0xe0a83e };
+/** Under their lids they look alike, so each may stand where another does. */
+const BOWLS = ['碧根果', '红色茶冻', '黄色茶冻'];
 const MEASURED = ['葡萄糖', '制冰机'];
 const COLOURS = { syrup: 0xa078d8, milk: 0xffffff, drink: 0xdca878 };
 
@@ -96,6 +100,15 @@ export class levelMap38 extends levelMap {
 
   get due(): Step | undefined {
     return this.isWon ? undefined : this.steps[this.at];
+  }
+
+  protected override placesOf(item: Node, kind?: string) {
+    const own = super.placesOf(item, kind);
+    if (!BOWLS.includes(item.name)) return own;
+    return [
+      ...own,
+      ...this.hideItemNode.children.filter((place) => BOWLS.includes(place.name) && !own.includes(place)),
+    ];
   }
 
   // ---- the order
@@ -324,6 +337,7 @@ export class levelMap38 extends levelMap {
     const { due } = this;
     const { name } = item.node;
     if (due?.to && due.tool === name && this.meets(carried, due.to)) return this.use(item, carried);
+    if (due && !due.to && due.tool === name && this.shaken > JOLTED) return this.shakeOn(item, carried);
     const goal = this.goalOf(carried, name);
     if (!due || !goal) return;
     // Syrup and ice have their moment, and their measure; whoever is only too quick has spoilt nothing.
@@ -463,6 +477,12 @@ export class levelMap38 extends levelMap {
     item.spend();
     shaker.angle = 0;
     this.finish();
+  }
+
+  private shakeOn(item: BarItem, shaker: Node) {
+    run(shaker.child('奶茶')!, to(0.5, { opacity: 255 }));
+    const shakes = inTurn(to(0.1, { angle: 24 }), to(0.2, { angle: -24 }), to(0.1, { angle: 0 }));
+    item.act(inTurn(this.loud('摇晃雪克杯', 0.8), repeat(2, shakes)), () => this.finish());
   }
 
   /** Nobody shakes any more. */
