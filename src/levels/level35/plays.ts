@@ -21,6 +21,7 @@ export default {
         },
         async [FILLS](own) {
           own.wait(0.6);
+          await own.mark('16 阀门 (tap)');
           // A tap turns it a little, and one sees that it wants more.
           own.tap('阀门');
           own.wait(0.2);
@@ -30,7 +31,7 @@ export default {
           own.wait(0.9);
           finger.lift();
           own.wait(1.6);
-          await own.mark('16 消防栓');
+          await own.mark('water');
         },
       },
       FIRST,

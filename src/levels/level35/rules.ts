@@ -22,6 +22,7 @@ import {
   sineInOut,
   sineOut,
   stop,
+  type Touch,
   to,
   together,
   wait,
@@ -65,10 +66,27 @@ const BOBS = forever(
 
 /** The water rises as long as something is rinsed off. */
 class Rinser extends levelScratchToolItem<levelMap35> {
+  /** The first time it has to get through the mire. */
+  protected override get look() {
+    return this.map.isFirstRound ? super.look : { ...super.look, sound: '水枪冲洗' };
+  }
+
   protected override does(job: Job) {
     const isAtWork = super.does(job);
     this.map.rinse();
     return isAtWork;
+  }
+}
+
+/** It is put down at the drain, and then it runs. */
+class Pump extends levelScratchToolItem<levelMap35> {
+  protected override meets() {}
+
+  override onTouchEnd(touch: Touch) {
+    const [job] = this.jobs;
+    const drain = this.map.named(job?.work.touches).find((spot) => this.isOn(spot));
+    if (job && drain && !touch.isInterrupted) super.meets(drain, job);
+    else super.onTouchEnd(touch);
   }
 }
 
@@ -98,7 +116,7 @@ export class levelMap35 extends levelStepMap {
 
   override readonly tools: Record<string, ToolRow> = {
     清洁剂: { sound: '清洁剂', effect: 'ef_penwu' },
-    花洒: { sound: '泡沫花洒', effect: 'penwu_hong' },
+    花洒: { sound: '清洁剂', effect: 'penwu_hong' },
     清洁刷: { angle: 45, sound: '清洁刷', effect: 'ef_010' },
     高压水枪: {
       type: Rinser,
@@ -108,7 +126,7 @@ export class levelMap35 extends levelStepMap {
       effectScale: 0.7,
       working: SPLASH,
     },
-    抽水泵: { sound: '抽水泵', effect: 'choushuibeng', motions: { 叶轮: by(0.4, { angle: -360 }) } },
+    抽水泵: { type: Pump, sound: '抽水泵', effect: 'choushuibeng', motions: { 叶轮: by(0.4, { angle: -360 }) } },
   };
   override readonly items: ItemRow[] = [{ named: '杂物', type: Leftover }, { type: null }];
   override readonly brush = 200;
@@ -188,6 +206,10 @@ export class levelMap35 extends levelStepMap {
     const { murk, foam } = ROUNDS[dirt];
     this.taken = murk;
     for (const layer of this.named('细沫')) layer.find('画')!.set({ color: foam });
+  }
+
+  get isFirstRound() {
+    return this.round <= 0;
   }
 
   /** As much as has been rinsed stands in the pool. */

@@ -113,6 +113,9 @@ const waiting = (
   return tool(name, pic(name), SLOT.x, SLOT.y, [x, y, width, height], ...parts).set({ scale: 1.3 });
 };
 
+/** On the hydrant: there it is turned open. */
+const WHEEL = { x: 12, y: 62 };
+
 function level35() {
   const roleNode = basin();
   const { swimmer, cat } = guest();
@@ -142,7 +145,7 @@ function level35() {
   );
   const glasses = new Sprite('墨镜', pic('墨镜'), { x: 16, y: -4, scale: 0.62, active: false });
   const hydrant = new Sprite('消防栓', pic('消防栓'), { x: SLOT.x, y: SLOT.y })
-    .add(new Sprite('阀门', pic('阀门'), { x: 12, y: 62, scale: 0.9 }), stream, glasses)
+    .add(new Sprite('阀门', pic('阀门'), { ...WHEEL, scale: 0.9 }), stream, glasses, new Node('hold', WHEEL))
     .with(Hydrant);
   const leftovers = Object.entries(LEFTOVERS).map(([name, [x, y, angle]]) => {
     const picture = pic(name as keyof typeof LEFTOVERS);
