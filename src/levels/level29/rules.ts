@@ -1,9 +1,10 @@
 // A cat from the street, in eight steps from misery to fish.
 
-import { backOut, inTurn, leap, type Node, repeat, run, sineOut, to, wait } from '../../engine';
+import { backOut, call, inTurn, leap, type Node, repeat, run, sineOut, to, wait } from '../../engine';
 import type { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
 import type { Step } from '../../gameform/script/bench/steps';
+import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
 
 const HOP = leap(40, 0.32);
@@ -37,8 +38,10 @@ export class levelMap29 extends levelStepMap {
   override readonly brush = 44;
   override readonly brushes = { 灰: 110, 毛: 90, 泡沫层: 130, 脏: 70, 药水层: 70, 药膏: 70 };
 
-  /** Nobody minds being offered a fish too early. */
+  /** Nobody minds being offered a fish too early, and the swab may rub a wound that is sprayed while others are not. */
   override verdictOn(tool: levelScratchToolItem, isLetGo: boolean) {
+    const isSprayed = (wound: Node) => wound.state.isOver === true && tool.isOn(wound);
+    if (tool.node.name === '棉签' && this.jobsOf('药水').length && this.named('药水层').some(isSprayed)) return 'fine';
     const verdict = super.verdictOn(tool, isLetGo);
     return verdict === 'mistake' && tool.node.name === '食物' ? 'excused' : verdict;
   }
@@ -53,6 +56,7 @@ export class levelMap29 extends levelStepMap {
       to(0.15, { scale: 0.6, x: x + 10 }),
       wait(0.15),
       to(0.15, { scale: 0, x }),
+      call(() => Lite.audio.playAudio('喵')),
     );
   }
 

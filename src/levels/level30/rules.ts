@@ -216,7 +216,7 @@ export class levelMap30 extends levelStepMap {
 
   private dry(hood: Node) {
     const { x, y } = this.named('头顶')[0]!.inSpaceOf(hood.parent!);
-    Lite.audio.playAudio('烫头发');
+    for (const sound of ['物品吸附音效', '烫头发']) Lite.audio.playAudio(sound);
     for (const name of ['支架', '热气']) this.bringOut(name);
     return inTurn(to(0.25, { x, y: y + 84, scale: 1, angle: 0 }, backOut), repeat(11, SHAKE));
   }

@@ -12,6 +12,7 @@ export default {
       {
         ...machines,
         async [APART](own) {
+          await own.mark('4 主机盖 (→540,-230)');
           own.drag('主机盖', own.at(540, -230));
           own.wait(0.5);
           // Here one sees where everything belongs.
@@ -20,7 +21,7 @@ export default {
         },
         async 插电(own) {
           own.wait(1);
-          await own.mark('26 插头');
+          await own.mark('26 插头 (→插头2)');
           own.drag('插头', '插头2');
           own.wait(1);
           await own.mark('lights');

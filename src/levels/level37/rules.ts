@@ -34,7 +34,7 @@ import { Lite } from '../../script/framework/Lite';
 import { Common } from '../../script/framework/utils/Common';
 import { Hammer } from './hammer';
 import { pic } from './pictures';
-import { CASE, LINE } from './places';
+import { CABLE, CASE, LINE } from './places';
 
 /** What each part is cleaned with, one after the other. A kind of which there are two has two pages. */
 export const CARE: Record<string, [first: string, second: string]> = {
@@ -65,6 +65,9 @@ const SCREWS = 10;
 
 /** Seconds from the plug to a screen with icons. */
 const [HUMS, SHRINKS, DROPS, WAITS] = [3, 1, 1.5, 2];
+
+/** There it makes room for its screen. */
+const ASIDE = { x: 440, y: -182, scale: 0.52 };
 
 const SWAY = inTurn(to(0.3, { angle: -4 }, sineInOut), to(0.4, { angle: 3 }, sineInOut), to(0.4, { angle: 0 }));
 const SHIVER = inTurn(by(0.04, { x: 2 }), by(0.04, { x: -2 }));
@@ -240,9 +243,13 @@ export class levelMap37 extends levelTakeApartMap {
     cat.play('idle', 0);
     run(machine, forever(SHIVER));
     this.scheduleOnce(() => {
-      plugNode.active = false;
       stop(machine);
-      run(machine, to(SHRINKS, { x: 440, y: -182, scale: 0.52 }, sineInOut));
+      run(machine, to(SHRINKS, ASIDE, sineInOut));
+      // Its cable stretches as it moves away.
+      plugNode.child('线1')!.active = false;
+      const exit = { x: CABLE.start.x - CASE.x, y: CABLE.start.y - CASE.y };
+      const end = { x: ASIDE.x + exit.x * ASIDE.scale, y: ASIDE.y + exit.y * ASIDE.scale };
+      run(plugNode.child('线3')!.set({ active: true }), to(SHRINKS, end, sineInOut));
     }, HUMS);
     run(
       screen,

@@ -3,6 +3,8 @@
 import type { Hand, Plays } from '../../play/hand';
 import { misuse, work } from '../../play/work';
 
+const DISHES = ['葱', '蒜', '姜', '辣椒'];
+
 async function knob(hand: Hand, step: number) {
   hand.wait(1);
   await hand.mark(`${step} 开关`);
@@ -20,6 +22,10 @@ export default {
         hand.wait(0.8);
       },
       点火: (hand) => knob(hand, 4),
+      async 7(hand) {
+        await hand.mark('7 葱 (→锅口)');
+        for (const dish of DISHES) hand.drag(dish, '锅口');
+      },
       关火: (hand) => knob(hand, 11),
     });
   },
