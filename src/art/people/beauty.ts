@@ -4,7 +4,7 @@
 
 import { across, COLOURS, darker, down, glow, lighter, line, oval, path, put, round, soft } from '../paint.ts';
 import { shoulders, type Wear } from './clothes.ts';
-import { type Age, HEADS, head, SKINS, type Skin } from './face.ts';
+import { type Age, ear, HEADS, head, neckAndEars, SKINS, type Skin } from './face.ts';
 
 /** As large against other people, and a little slimmer. */
 const large = (body: string) => `<g transform="scale(1.240 1.350)">${body}</g>`;
@@ -19,13 +19,19 @@ export const bareFace = (tone: Skin = 'fair', wear: Wear = 'robe', colour = COLO
 /** Covers the skin of the face, nose included. */
 export const overFace = (fill: string, more = '', age: Age = 'woman') => large(path(HEADS[age], fill, more));
 
+/** What foundation leaves out: neck and ears in a colour that goes with it. */
+export const aroundFace = (skin: string, age: Age = 'woman') => large(neckAndEars(age, skin));
+
+/** The ear on the right, for hair that is tucked behind it. */
+export const fineEar = (skin: string) => large(ear(skin, 1));
+
 /** A nose for a face that was covered. */
-export const fineNose = (tone: Skin = 'fair') =>
+export const fineNose = (skin: string = SKINS.fair) =>
   put(
     0,
     76,
-    oval(3, 8, 27, 22, darker(SKINS[tone], 0.3), 'opacity=".3"') +
-      oval(0, 0, 27, 23, round(darker(SKINS[tone], 0.05))) +
+    oval(3, 8, 27, 22, darker(skin, 0.3), 'opacity=".3"') +
+      oval(0, 0, 27, 23, round(darker(skin, 0.05))) +
       put(-9, -9, oval(0, 0, 8, 5, '#fff', 'opacity=".8"'), 12),
   );
 
@@ -55,7 +61,8 @@ export const fineEye = (colour = '#7A4E35') =>
 
 /** The lid over it; `shadow` from the inner corner to the outer one. */
 export const fineLid = (tone: Skin = 'fair', shadow: string[] = []) => {
-  const lid = 'M-63 10C-56-46-20-64 8-64C44-62 71-32 73-8C60 44 28 55 0 55C-34 55-56 36-63 10z';
+  // Down to its lashes, and no farther.
+  const lid = 'M-58 8C-56-46-20-64 8-64C44-62 71-32 68-4C42 50-42 44-58 8z';
   return eye(
     [
       // Without powder the skin below shows, and whatever has been spread on it.

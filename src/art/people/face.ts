@@ -27,7 +27,7 @@ export const HEADS: Record<Age, string> = {
   grandpa: mirrored('C190 40 194 78 184 112C168 176 96 216 0 216', 'S-168 176-184 112C-194 78-190 40-190-12'),
 };
 
-const ear = (skin: string, side: number) =>
+export const ear = (skin: string, side: number) =>
   put(
     side * 196,
     28,
@@ -39,20 +39,27 @@ const blush = (skin: string, strength = 'AA') => {
   return [-118, 118].map((x) => oval(x, 70, 40, 27, glow(`${colour}${strength}`, `${colour}00`))).join('');
 };
 
+const NECKS: Record<Age, number> = { man: 84, woman: 71, child: 62, granny: 74, grandpa: 80 };
+
+const neckOf = (age: Age, skin: string) => {
+  const neck = NECKS[age];
+  return path(
+    `M${-neck} 130h${neck * 2}v110c0 40-30 60-${neck} 60s-${neck}-20-${neck}-60z`,
+    down(darker(skin, 0.34), darker(skin, 0.12)),
+  );
+};
+
+/** What shows around a face, in the colour of its skin. */
+export const neckAndEars = (age: Age, skin: string) => neckOf(age, skin) + ear(skin, -1) + ear(skin, 1);
+
 /** The bare head with ears and neck; eyes, brows, mouth and hair come on top. */
 export function head(age: Age = 'man', tone: Skin = 'fair', hasNeck = true): string {
   const skin = SKINS[tone];
   const old = age === 'granny' || age === 'grandpa';
   const lines = darker(skin, 0.34);
-  const neck = { man: 84, woman: 71, child: 62, granny: 74, grandpa: 80 }[age];
   const nose = { man: 32, woman: 21, child: 20, granny: 27, grandpa: 36 }[age];
   return [
-    !hasNeck
-      ? ''
-      : path(
-          `M${-neck} 130h${neck * 2}v110c0 40-30 60-${neck} 60s-${neck}-20-${neck}-60z`,
-          down(darker(skin, 0.34), darker(skin, 0.12)),
-        ),
+    hasNeck ? neckOf(age, skin) : '',
     ear(skin, -1),
     ear(skin, 1),
     path(HEADS[age], down(lighter(skin, 0.24), darker(skin, 0.06))),

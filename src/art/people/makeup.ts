@@ -21,8 +21,19 @@ import {
   soft,
 } from '../paint.ts';
 import { lipstick, makeupBrush, pipette, spray, tube } from '../tools.ts';
-import { falseLashes, fineBrow, fineEye, fineLid, fineLips, fineNose, iris, lidPowder, overFace } from './beauty.ts';
-import type { Age, Skin } from './face.ts';
+import {
+  aroundFace,
+  falseLashes,
+  fineBrow,
+  fineEye,
+  fineLid,
+  fineLips,
+  fineNose,
+  iris,
+  lidPowder,
+  overFace,
+} from './beauty.ts';
+import { type Age, SKINS, type Skin } from './face.ts';
 import { layer } from './layer.ts';
 import { BEAUTY } from './places.ts';
 
@@ -174,7 +185,9 @@ export function makeUp(look: MakeUpLook = {}) {
       oval(150, 56, 70, 34, glow('#FFFFFFCC', '#FFFFFF00')),
       oval(0, -120, 110, 50, glow('#FFFFFFAA', '#FFFFFF00')),
     ),
-    鼻子: { ...layer(fineNose(tone), 80, 70, { x: 0, y: -78 }), cover: true },
+    鼻子: { ...layer(fineNose(foundation[1]), 80, 70, { x: 0, y: -78 }), cover: true },
+    素鼻: { ...layer(fineNose(SKINS[tone]), 80, 70, { x: 0, y: -78 }), cover: true },
+    颈耳: { ...layer(aroundFace(foundation[1], age), 580, 440, { x: 0, y: -190 }), density: 0.6 },
     腮红1层: around(
       [-1, 1]
         .map((side) =>

@@ -12,7 +12,8 @@ const puts =
     hand.wait(0.8);
   };
 
-const WITH_TOOLS = [2, 3, 4, 7, 8, 9, 11, 12, 13, 14, 15, 16];
+/** The second radish is mended like the first. */
+const TOLD = [2, 3, 4, 11, 12, 13, 14, 15, 16];
 
 export default {
   async win(hand) {
@@ -28,7 +29,7 @@ export default {
           await own.mark('card 白萝卜');
         },
       },
-      WITH_TOOLS,
+      TOLD,
     );
     hand.wait(3.4);
     await hand.mark('hint');

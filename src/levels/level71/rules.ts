@@ -27,7 +27,7 @@ import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelSte
 import { layersOf, type Step } from '../../gameform/script/bench/steps';
 import { LevelInnerItem } from '../../gameform/script/item/LevelInnerItem';
 import { needs } from '../../gameform/script/item/missing';
-import { CARE_ENDING } from '../../gameform/script/level/ending';
+import { SLOW_TRAY_ENDING } from '../../gameform/script/level/ending';
 import type { ItemRow } from '../../gameform/script/level/levelMap';
 import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
@@ -121,11 +121,8 @@ export class levelMap71 extends levelStepMap {
   override readonly partWay = 'at once';
   override readonly rest = 1.6;
   override readonly ending = {
-    ...CARE_ENDING,
+    ...SLOW_TRAY_ENDING,
     winWait: 4,
-    toLeft: false,
-    extra: 200,
-    hops: false,
     slides: () => [this.showItemNode, this.boxNode],
   };
 
@@ -150,6 +147,7 @@ export class levelMap71 extends levelStepMap {
 
   protected override setUpItems() {
     super.setUpItems();
+    Lite.audio.playAudio('存钱');
     // One sees all the while where it will go.
     this.roleNode.child('门')!.active = true;
     const cat = this.lookout.child('板后')!.children[0]!;

@@ -3,16 +3,23 @@
 import type { Plays } from '../../play/hand';
 import { misuse, work } from '../../play/work';
 
+/** Whatever else lies on the tray lies there alone. */
+const TOLD = [0, 1, 2, 3, 4, 5, 6, 7, 9, 10, 11];
+
 export default {
   win: (hand) =>
-    work(hand, {
-      async 发箍() {
-        hand.wait(0.6);
-        await hand.mark('the band');
-        hand.drag('发箍', hand.at(100, 200));
-        hand.wait(0.4);
+    work(
+      hand,
+      {
+        async 发箍() {
+          hand.wait(0.6);
+          await hand.mark('14 发箍 (→100,300)');
+          hand.drag('发箍', hand.at(100, 200));
+          hand.wait(0.4);
+        },
       },
-    }),
+      TOLD,
+    ),
 
   /** The spray before anything else. */
   lose: misuse('喷雾', '脸'),

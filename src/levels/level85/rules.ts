@@ -32,7 +32,7 @@ import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelSte
 import { PULLS } from '../../gameform/script/bench/pointing';
 import type { Step } from '../../gameform/script/bench/steps';
 import { oneByOne } from '../../gameform/script/bench/washing';
-import { CARE_ENDING } from '../../gameform/script/level/ending';
+import { SLOW_TRAY_ENDING } from '../../gameform/script/level/ending';
 import { Lite } from '../../script/framework/Lite';
 import { Lifter } from './lifting';
 import { pic } from './pictures';
@@ -106,7 +106,7 @@ export class levelMap85 extends levelStepMap {
   override readonly brushes = { 碘伏: 100, 毛球: 70, 精油: 110 };
   override readonly covered = { 碘伏: ['脸'], 喷雾: ['脸'], 素颜霜: ['脸'] };
   override readonly rest = 3.8;
-  override readonly ending = { ...CARE_ENDING, toLeft: false, extra: 200, hops: false };
+  override readonly ending = SLOW_TRAY_ENDING;
 
   protected override setUpItems() {
     super.setUpItems();
@@ -131,7 +131,7 @@ export class levelMap85 extends levelStepMap {
   /** One photograph as he wants to be seen, and one as he is. A touch puts them away. */
   private pose() {
     const { photos } = this;
-    const [light, first, second] = ['闪光', '相/人物1', '相/人物2'].map((name) => photos.child(name)!) as [
+    const [light, first, second] = ['相/闪光', '相/人物1', '相/人物2'].map((name) => photos.child(name)!) as [
       Node,
       Node,
       Node,

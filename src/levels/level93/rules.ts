@@ -23,7 +23,7 @@ import type { Feeling } from '../../gameform/script/bench/Feeling';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
 import type { Step } from '../../gameform/script/bench/steps';
 import { oneByOne } from '../../gameform/script/bench/washing';
-import { CARE_ENDING } from '../../gameform/script/level/ending';
+import { SLOW_TRAY_ENDING } from '../../gameform/script/level/ending';
 import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
 import { Gentle, Peeler } from './tools';
@@ -109,7 +109,7 @@ export class levelMap93 extends levelStepMap {
   override readonly brush = 90;
   override readonly brushes = { 芦荟层: 120 };
   override readonly rest = 1.6;
-  override readonly ending = { ...CARE_ENDING, toLeft: false, extra: 200, hops: false, winWait: 3 };
+  override readonly ending = SLOW_TRAY_ENDING;
 
   /** Its ring comes around the pimple. */
   private squeeze(tool: Node) {

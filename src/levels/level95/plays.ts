@@ -8,5 +8,6 @@ export default {
     await work(hand, {}, 8);
     hand.wait(3);
     await hand.mark('photograph');
+    await hand.mark('card 60,110,600');
   },
 } satisfies Plays;

@@ -12,6 +12,7 @@ import {
   set,
   sineInOut,
   sineOut,
+  type Touch,
   to,
   together,
   wait,
@@ -25,11 +26,21 @@ import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
 import { PHOTOS } from './places';
 
-/** Its cotton shows where it has been. */
-class Swab extends levelScratchToolItem {
+/** It has cotton at both ends, and each shows where it has been. */
+class Swab extends levelScratchToolItem<levelMap95> {
+  /** Whichever end is over a stain works. */
+  override onTouchMove(touch: Touch) {
+    const isOverStain = () => this.map.named('渍').some((stain) => stain.active && this.isOn(stain));
+    const { y } = this.tip;
+    if (!isOverStain()) this.tip.y = -y;
+    if (!isOverStain()) this.tip.y = y;
+    super.onTouchMove(touch);
+  }
+
   protected override hit(layer: Node) {
     super.hit(layer);
-    this.node.child('脏')!.active = true;
+    const end = this.tip.y > 0 ? '脏' : '脏尾';
+    this.node.child(end)!.active = true;
   }
 }
 

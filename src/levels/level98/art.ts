@@ -1,7 +1,7 @@
 // Backstage by the light of lanterns: in an hour grandma is the princess, as every spring.
 
 import { type Art, art } from '../../art/define.ts';
-import { bareFace, falseLashes, fineNose, layer, makeUp, tiedHair } from '../../art/people.ts';
+import { bareFace, falseLashes, layer, makeUp, tiedHair } from '../../art/people.ts';
 import { glow, lit, oval, put } from '../../art/rooms.ts';
 import { spray } from '../../art/tools.ts';
 import { beard, costume, earring, granny, hair, helmet, pieces, WING, willow } from './headdress.art.ts';
@@ -53,7 +53,6 @@ export default art({
       density: 0.5,
     },
     画眉层: { ...layer(both(willow), 460, 100, { x: 0, y: 124 }), cover: true },
-    鼻子: { ...layer(fineNose('pale'), 80, 70, { x: 0, y: -78 }), cover: true },
     睫毛: layer(falseLashes() + WING, 220, 120, { x: 14, y: 42 }),
     喷雾: { ...spray('#7ED0C8'), flip: true },
     耳环: { ...layer(earring, 60, 120), shadow: 'lift' },

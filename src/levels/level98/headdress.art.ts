@@ -72,13 +72,16 @@ const piece = (body: string, width: number, height: number, density = 0.72) => (
   density,
 });
 
+/** Petal by petal. */
+const EDGE = 'stroke="#B93A5E" stroke-width="3" stroke-opacity=".75"';
+
 const velvet = [
   put(-30, 44, path('M0 0C-40-4-56 22-50 48C-24 50-2 34 0 0z', soft('#5DB98A'))),
   put(26, 40, path('M0 0C40 0 54 26 44 52C20 50 0 32 0 0z', soft('#5DB98A'))),
   Array.from({ length: 8 }, (_, i) =>
-    put(0, 0, oval(0, -44, 25, 32, soft(i % 2 ? '#FF8FA8' : '#FF7492')), i * 45),
+    put(0, 0, oval(0, -44, 25, 32, soft(i % 2 ? '#FF8FA8' : '#FF7492'), EDGE), i * 45),
   ).join(''),
-  Array.from({ length: 6 }, (_, i) => put(0, 0, oval(0, -22, 17, 21, soft('#FFB3C2')), i * 60 + 20)).join(''),
+  Array.from({ length: 6 }, (_, i) => put(0, 0, oval(0, -22, 17, 21, soft('#FFB3C2'), EDGE), i * 60 + 20)).join(''),
   bead(0, 0, 14, GOLD),
 ].join('');
 

@@ -3,17 +3,24 @@
 import type { Plays } from '../../play/hand';
 import { work } from '../../play/work';
 
+/** Each tool lies there alone; these ask for more than a stroke. */
+const TOLD = [0, 1, 2, 6, 9, 11, 13, 15];
+
 export default {
   async win(hand) {
-    await work(hand, {
-      async 发箍() {
-        hand.wait(0.6);
-        await hand.mark('the rollers');
-        hand.drag('发箍', hand.at(300, 300));
-        hand.wait(1.4);
-        await hand.mark('the robe');
+    await work(
+      hand,
+      {
+        async 发箍() {
+          hand.wait(0.6);
+          await hand.mark('14 发箍 (→480,320)');
+          hand.drag('发箍', hand.at(300, 300));
+          hand.wait(1.4);
+          await hand.mark('the robe');
+        },
       },
-    });
+      TOLD,
+    );
     hand.wait(2);
     await hand.mark('card 妆花');
   },

@@ -25,6 +25,8 @@ import { DRESSED, ON_STAGE } from './places';
 
 /** They may be put on in any order. */
 const DRESS = ['妆花', '头面', '绒花', '发冠'] as const;
+/** What shows where a flower belongs. */
+const RINGS: Partial<Record<(typeof DRESS)[number], string>> = { 妆花: '圈妆花', 绒花: '圈绒花' };
 
 export class levelMap98 extends LevelMakeUpMap {
   /** The general waits for his princess. */
@@ -53,8 +55,11 @@ export class levelMap98 extends LevelMakeUpMap {
   protected override dressing(): Step[] {
     return [
       {
-        all: DRESS.map((name) => ({ tool: name, places: name })),
+        all: DRESS.map((name) => ({ tool: name, places: name, ...(RINGS[name] && { hides: [RINGS[name]] }) })),
         tray: ['头饰架', ...DRESS],
+        before: () => {
+          for (const ring of Object.values(RINGS).flatMap((name) => this.named(name))) ring.active = true;
+        },
         after: () => this.raiseTheCurtain(),
       },
     ];
@@ -96,6 +101,6 @@ export class levelMap98 extends LevelMakeUpMap {
       call(() => beard.set({ scale: cat.scale }).moveInto(cat.parent!)),
       together(by(0.45, { y: -94 }, cubicIn), to(0.45, { angle: 74 })),
     );
-    this.flutter(2);
+    this.winks(2);
   }
 }

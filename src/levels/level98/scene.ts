@@ -1,6 +1,6 @@
 // Her chair behind the curtain, the rack beside it, and the general on his drum.
 
-import { Component, forever, inTurn, Node, run, Sprite, sineInOut, to } from '../../engine';
+import { Component, forever, inTurn, Node, type Point, run, Sprite, sineInOut, to } from '../../engine';
 import { both, madeUpFace, makeUpTools } from '../../gameform/script/bench/makeUpScene';
 import { tool } from '../../gameform/script/bench/scene';
 import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
@@ -25,6 +25,9 @@ class Swinging extends Component {
 const spot = (name: '发冠' | '头面' | '妆花', place: { x: number; y: number }, width: number, height: number) =>
   new Node(name, { ...place, width, height, active: false }).add(new Sprite('画', pic(name)));
 
+const ring = (flower: string, place: Point, scale: number) =>
+  new Sprite(`圈${flower}`, pic('圈'), { ...place, scale, active: false });
+
 const granny = () =>
   madeUpFace(
     pic,
@@ -34,6 +37,9 @@ const granny = () =>
       new Sprite('头发', pic('头发'), { y: 110 }),
       new Sprite('衣服', pic('衣服'), { y: -612, active: false }),
       new Sprite('发层2', pic('发层2'), { y: -152, active: false }),
+      // Where a flower is wanted.
+      ring('妆花', FLOWER, 1),
+      ...VELVET.map((place) => ring('绒花', place, 1.9)),
       spot('妆花', FLOWER, 200, 160),
       spot('头面', JEWELS, 360, 160),
       ...both('绒花', pic('绒花'), [VELVET[0], VELVET[1]], [180, 200]),

@@ -15,7 +15,7 @@ import {
   to,
   wait,
 } from '../../../engine';
-import { CARE_ENDING } from '../level/ending';
+import { SLOW_TRAY_ENDING } from '../level/ending';
 import { Headband } from './Headband';
 import { levelStepMap, type ToolRow } from './levelStepMap';
 import { SidedTool } from './SidedTool';
@@ -79,6 +79,8 @@ export abstract class LevelMakeUpMap extends levelStepMap {
     alone({
       tool: '粉底刷',
       paints: ['粉底层'],
+      along: ['素鼻'],
+      shows: ['颈耳'],
       sweeps: '粉底液滴',
       hides: ['粉底液滴'],
       before: () => this.shutEyes(true),
@@ -123,14 +125,16 @@ export abstract class LevelMakeUpMap extends levelStepMap {
   override readonly limits = { left: 5, seen: 95 };
   override readonly brush = 60;
   override readonly brushes = {
-    神仙水层: 140,
-    粉底层: 140,
-    腮红1层: 100,
-    眼影1层: 130,
-    眼影2层: 130,
-    眼影3层: 130,
-    润唇层: 80,
-    口红层: 80,
+    神仙水层: 170,
+    粉底层: 180,
+    素鼻: 180,
+    腮红1层: 120,
+    眼影1层: 150,
+    眼影2层: 150,
+    眼影3层: 150,
+    润唇层: 110,
+    口红层: 110,
+    画眉层: 90,
   };
   override readonly covered = {
     神仙水层: ['发箍', '头发', '鼻子', '嘴唇'],
@@ -141,7 +145,7 @@ export abstract class LevelMakeUpMap extends levelStepMap {
     眼影3层: ['发箍', '眼珠'],
     画眉层: ['发箍', '头发'],
   };
-  override readonly ending = { ...CARE_ENDING, winWait: 5, toLeft: this.side < 0, extra: 200, hops: false };
+  override readonly ending = { ...SLOW_TRAY_ENDING, winWait: 5, toLeft: this.side < 0 };
 
   private areEyesShut = false;
 
@@ -193,9 +197,13 @@ export abstract class LevelMakeUpMap extends levelStepMap {
     for (const eye of ['眼珠', '美瞳'].flatMap((name) => this.named(name))) eye.opacity = areShut ? 0 : 255;
   }
 
-  protected flutter(times = 1) {
-    // Nobody blinks while something comes close.
-    if (this.areEyesShut || this.view.children.some(({ name }) => this.tools[name])) return;
+  /** Nobody blinks for no reason while something comes close. */
+  private flutter() {
+    if (!this.areEyesShut && !this.view.children.some(({ name }) => this.tools[name])) this.winks(1);
+  }
+
+  /** Both eyes, so many times. */
+  protected winks(times: number) {
     stop(this.lids);
     const blink = inTurn(
       call(() => this.close(true)),
@@ -211,7 +219,7 @@ export abstract class LevelMakeUpMap extends levelStepMap {
 
   /** A lens tickles. */
   override placed({ name }: Node) {
-    if (name === '美瞳') this.flutter();
+    if (name === '美瞳') this.winks(1);
   }
 
   protected get band() {

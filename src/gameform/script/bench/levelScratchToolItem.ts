@@ -267,6 +267,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     for (const layer of layersOf(work).flatMap((name) => map.named(name))) {
       if (layer.state.isOver || (look.colours && !layer.name.includes(this.colour))) continue;
       if (ticketOf(layer).setClearMask(point)) this.hit(layer);
+      if (look.effect && work.paints) ticketOf(layer).spatter(point);
     }
     for (const layer of (work.along ?? []).flatMap((name) => map.named(name)))
       if (layer.active) ticketOf(layer).setClearMask(point);
@@ -336,11 +337,12 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     head?.wear(colours[chip.name]!).set({ active: true });
   }
 
-  /** The chip under its tip, or one that the tip's edge has reached; a dry brush is content with one under its handle. */
+  /** The chip under its tip, or one that the tip's edge has reached; a dry brush is content where a finger holds it right over one. */
   protected dippedInto(chips: Node[]): Node | undefined {
     const tip = this.tip.toWorld();
     const near = chips.find((chip) => chip.contains(tip)) ?? chips.find((chip) => this.isOn(chip));
-    return near ?? (this.colour ? undefined : chips.find((chip) => chip.contains(this.node.toWorld())));
+    const isHeldOver = (chip: Node) => distance(this.node.inSpaceOf(chip), { x: 0, y: 0 }) < chip.height / 3;
+    return near ?? (this.colour ? undefined : chips.find(isHeldOver));
   }
 
   /** Puts its piece onto the free place under its tip. */

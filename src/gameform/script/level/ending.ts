@@ -87,6 +87,9 @@ export const TRAY_ENDING: Ending = {
   slides: CARE_ENDING.slides,
 };
 
+/** All that lies beside what is worked on slides off to the right, and the curtain takes its time. */
+export const SLOW_TRAY_ENDING: Ending = { ...CARE_ENDING, hops: false, extra: 200, toLeft: false, lossWait: 1.7 };
+
 export function endWithWin(map: levelMap, ending: Ending) {
   const { winSounds, winGap = 0, winWait, winCurtain, effect, hops, confetti, visitor } = ending;
   winSounds.forEach((sound, i) => {

@@ -1,16 +1,19 @@
 // The scratch layer: strokes wipe it away or paint it in, and it tells how much of it they have covered.
 
 import {
+  angleBetween,
   type Brush,
   brushSize,
   Component,
   countVisible,
+  distance,
   Ink,
   log,
   look,
   Mask,
   type Node,
   type Point,
+  polar,
   type Size,
   Sprite,
   strokeCovers,
@@ -21,6 +24,7 @@ import {
   type Touch,
   WHITE,
 } from '../../../engine';
+import { Common } from '../../../script/framework/utils/Common';
 
 declare module '../../../engine/node' {
   interface NodeState {
@@ -34,6 +38,8 @@ declare module '../../../engine/node' {
 /** Where no more than so many percent are left, and all of it is thinner than that, it can't be told from the rest. */
 const LITTLE = 20;
 const SLIVER = 10;
+/** From one puff of a spray to the next, as a share of the brush. */
+const PUFFS = 0.45;
 
 interface Cell {
   rect: Point & Size;
@@ -49,6 +55,7 @@ export class Scratch_ticket extends Component {
   private polygonPointsList: Cell[] = [];
   /** The end of the current stroke. */
   private last: Point | null = null;
+  private lastPuffs: Point | null = null;
   private ownTouch = false;
   /** The finger that draws, with `ownTouch`; others change nothing. */
   private finger: Touch | null = null;
@@ -80,6 +87,21 @@ export class Scratch_ticket extends Component {
   /** Draws the brush at a point of the world, on from where the stroke was. Answers whether it came to a fresh spot. */
   setClearMask(worldPoint: Point): boolean {
     return this.draw(this.node.toLocal(worldPoint));
+  }
+
+  /** What is sprayed has no straight edge: puffs of any size grow along both sides of the stroke. */
+  spatter(worldPoint: Point) {
+    const point = this.node.toLocal(worldPoint);
+    const { height } = brushSize(this._rect ?? this._CLEAR_LINE_WIDTH);
+    const from = this.lastPuffs;
+    if (from && distance(from, point) < height * PUFFS) return;
+    this.lastPuffs = point;
+    if (!from || distance(from, point) > height) return;
+    for (const side of [-90, 90]) {
+      const aside = polar(height * 0.4, angleBetween(from, point) + side);
+      const puff = { x: point.x + aside.x, y: point.y + aside.y };
+      this.maskNode.ink!.draw({ from: puff, to: puff, brush: height * (Common.randomNumBoth(40, 90) / 100) });
+    }
   }
 
   private draw(point: Point): boolean {
