@@ -5,9 +5,11 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import type { Node } from '../src/engine';
 import type { levelStepMap } from '../src/gameform/script/bench/levelStepMap';
 import type { levelTakeApartMap } from '../src/gameform/script/bench/levelTakeApartMap';
+import { bus } from '../src/host';
 import { Grip } from '../src/play/grip';
 import { Hand } from '../src/play/hand';
 import { Lite } from '../src/script/framework/Lite';
+import { FrameworkEvent } from '../src/script/framework/utils/FrameworkEvent';
 import { enter } from './support/levels';
 
 beforeEach(() => void vi.spyOn(console, 'info').mockImplementation(() => {}));
@@ -122,4 +124,30 @@ test.each<[what: string, steps: number, does: () => Promise<void> | void, isFine
   expect(map.isWon).toBe(false);
   hand.wait(1);
   expect(Lite.myGame.isGameOver).toBe(!isFine);
+});
+
+test('the duck counts in the water, not over its tray, and squeaks there at each touch', async () => {
+  const map = await from(41, 2);
+  hand.wait(2);
+  hand.drag('鸭子', hand.at(330, -40));
+  expect(map.itemNumCur).toBe(2);
+  hand.drag('鸭子', hand.at(-96, -60));
+  expect(map.itemNumCur).toBe(3);
+  const sounds = vi.spyOn(Lite.audio, 'playAudio');
+  hand.tap('鸭子');
+  expect(sounds).toHaveBeenCalledWith('橡皮小鸭');
+  expect(map.itemNumCur).toBe(3);
+});
+
+test('a lost paw: no tail sweeps, and its owner is seen before the tray goes', async () => {
+  const map = await from(8, 0);
+  const tails = vi.fn();
+  bus.addListener(FrameworkEvent.COUNTDOWN_OVER, {}, tails);
+  const { x } = map.showItemNode;
+  map.lose();
+  expect(tails).toHaveBeenCalledWith(true);
+  hand.wait(1.8);
+  expect(map.showItemNode.x).toBe(x);
+  hand.wait(0.9);
+  expect(map.showItemNode.x).toBeLessThan(x - 1000);
 });
