@@ -71,7 +71,7 @@ export default {
     hand.drag('鱼', '猫');
     hand.wait(0.3);
     await hand.mark('eats');
-    await hand.mark('card -330,10,440');
+    await hand.mark('card -330,55,440');
     throwAway(hand, () => true);
   },
 
