@@ -6,7 +6,9 @@ import type { Node } from '../src/engine';
 import type { levelStepMap } from '../src/gameform/script/bench/levelStepMap';
 import type { levelTakeApartMap } from '../src/gameform/script/bench/levelTakeApartMap';
 import { bus } from '../src/host';
-import { Grip } from '../src/play/grip';
+import { SAUCES } from '../src/levels/level65/recipes';
+import type { levelMap65 } from '../src/levels/level65/rules';
+import { Grip, linesLeft } from '../src/play/grip';
 import { Hand } from '../src/play/hand';
 import { Lite } from '../src/script/framework/Lite';
 import { FrameworkEvent } from '../src/script/framework/utils/FrameworkEvent';
@@ -100,6 +102,52 @@ test('who still holds the scraper when the yoghurt is cut gets the other one, to
     [false, map.showItemNode.name],
     [true, map.showItemNode.name],
   ]);
+});
+
+test('an ordered sauce that comes too early is a mistake, which the next order does not forget', async () => {
+  const map = (await from(65, 0)) as levelMap65;
+  hand.drag(Object.keys(SAUCES).find((name) => map.asks(name))!, '面');
+  expect(map.errorStep).toBe(1);
+  for (let i = 0; i < 6; i++) map.finish(map.jobs[0]!);
+  expect(map.errorStep).toBe(1);
+});
+
+const shown = (map: levelStepMap, name: string) => map.named(name).filter(({ active }) => active).length;
+
+test('a thread goes into one hole of the ear each time it is let go', async () => {
+  const map = await from(61, 1);
+  hand.wait(1);
+  const [passed, meant] = map.named('耳洞');
+  const grip = hold(map, '耳线', passed!);
+  grip.go(meant!.toWorld());
+  expect(shown(map, '耳洞')).toBe(0);
+  grip.release();
+  expect([shown(map, '耳洞'), meant!.active]).toEqual([1, true]);
+});
+
+test('who rests on the bed in the ear errs, but the honey that is gone stays gone', async () => {
+  const map = await from(61, 6);
+  hand.wait(1);
+  const layers = map.named('蜂蜜');
+  const grip = hold(map, '耳扒', layers[0]!);
+  for (const layer of layers) for (const point of linesLeft(layer, 50)) grip.go(point);
+  expect([map.errorStep, map.itemNumCur]).toEqual([0, 6]);
+  grip.go(map.named('床')[0]!.toWorld());
+  hand.wait(0.8);
+  grip.go(map.named('床')[0]!.toWorld());
+  expect([map.errorStep, map.itemNumCur]).toEqual([1, 7]);
+  grip.release();
+});
+
+test('the mould presses the first cake that it touches, and then wants to be taken anew', async () => {
+  const map = await from(90, 8);
+  hand.wait(1);
+  const cakes = map.named('月饼');
+  const grip = hold(map, '磨具_7', cakes[0]!);
+  for (const cake of cakes) grip.go(cake.toWorld());
+  hand.wait(1);
+  expect(shown(map, '月饼')).toBe(1);
+  grip.release();
 });
 
 /** The film, let go so far to the right of its place. */

@@ -1,19 +1,48 @@
 // What is special about the broken compact: two colours that must not mix, and dishes that wait for their turn.
 
 import { expect, test } from 'vitest';
+import type { Node } from '../../src/engine';
 import type { levelMap58 } from '../../src/levels/level58/rules';
 import { Grip } from '../../src/play/grip';
 import { Hand } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
 import { enter } from '../support/levels';
 
-test('the first shard chooses its dish; the other colour there is one mistake, and its shard lies down again', async () => {
+async function opened() {
   await enter(58, 1);
   const hand = new Hand();
   hand.wait(1.5);
   hand.tap('盒盖');
   hand.wait(1.5);
-  const map = Lite.myGame.map as levelMap58;
+  return { hand, map: Lite.myGame.map as levelMap58 };
+}
+
+test('tweezers take the shard on which they stay, not those that they pass', async () => {
+  const { hand, map } = await opened();
+  const tweezers = hand.find('镊子');
+  const held = () => map.shards.filter(({ parent }) => parent === tweezers);
+  const [passed, , meant] = map.shards as [Node, Node, Node];
+  const grip = new Grip(tweezers, tweezers.toWorld());
+  grip.go(passed.toWorld());
+  grip.go(meant.toWorld());
+  expect(held()).toEqual([]);
+  hand.wait(0.2);
+  expect(held()).toEqual([meant]);
+  grip.release();
+});
+
+test('what goes wrong within two seconds is one mistake', async () => {
+  const { hand, map } = await opened();
+  const errors = [0, 0, 2].map((pause) => {
+    hand.wait(pause);
+    hand.drag('棉签', map.shards[0]!);
+    return map.errorStep;
+  });
+  expect(errors).toEqual([1, 1, 2]);
+});
+
+test('the first shard chooses its dish; the other colour there is one mistake, and its shard lies down again', async () => {
+  const { hand, map } = await opened();
   const [red, blue] = map.dishes as [(typeof map.dishes)[0], (typeof map.dishes)[0]];
   const carry = (dish: typeof red) => {
     const tweezers = hand.find('镊子');

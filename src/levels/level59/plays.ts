@@ -22,11 +22,11 @@ export default {
           await machines[APART]!(own);
         },
         async [PLUGGED](own) {
-          await own.mark('15 插头 (→插头2)');
+          await own.mark('14 插头 (→插头2)');
           own.drag('插头', '插头2');
         },
         async [SWITCHED](own) {
-          await own.mark('16 按钮');
+          await own.mark('15 按钮');
           own.tap((Lite.myGame.map as levelMap59).keys[3]!);
           own.wait(1.6);
           await own.mark('wind');

@@ -360,7 +360,7 @@ export class levelMap78 extends levelStepMap {
       wait(0.15),
       call(() => {
         Lite.audio.playAudio('小刷子');
-        // They lie over its own mouth.
+        // They come with a nose, like all of its mouths.
         cat.part('mouth')!.active = false;
         run(lips.set({ active: true }), pop());
       }),

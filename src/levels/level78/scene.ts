@@ -237,7 +237,7 @@ function level78() {
     ),
   ];
   const cat = catFigure('猫', 'home', CAT).with(Idle);
-  const lips = new Sprite('红唇', pic('红唇'), { y: 34, scale: 0.56, ...hidden });
+  const lips = new Sprite('红唇', pic('红唇'), { y: 28, scale: 0.56, ...hidden });
   cat.part('head')!.add(new Sprite('帽子', pic('帽子'), { y: 196, angle: 4 }), lips);
   const kiss = new Sprite('唇印', pic('唇印'), { x: 372, y: -96, ...hidden });
   const brew = new Particles('冒泡', BREW, { x: 268, y: 190 });

@@ -1,5 +1,6 @@
 // What is used on the bench, each with its tip above; and two large glasses.
 
+import { NOSE } from '../../art/animals/cat.ts';
 import { svg } from '../../art/define.ts';
 import {
   across,
@@ -171,12 +172,13 @@ export const hat = svg(
 const LIPS = 'M0-6C10-24 34-22 58-2C40 26 20 32 0 32S-40 26-58-2C-34-22-10-24 0-6z';
 export const lips = svg(
   120,
-  62,
-  put(
-    60,
-    26,
-    path(LIPS, soft(RED)) + line('M-46 0Q0 12 46 0', 5, '#A31B3C') + oval(-20, 18, 14, 4, '#fff', 'opacity=".5"'),
-  ),
+  96,
+  put(60, 16, put(-210, -204, NOSE), 0, 1.8) +
+    put(
+      60,
+      60,
+      path(LIPS, soft(RED)) + line('M-46 0Q0 12 46 0', 5, '#A31B3C') + oval(-20, 18, 14, 4, '#fff', 'opacity=".5"'),
+    ),
 );
 /** Left on the screen: a print, with all the little lines that lips have. */
 export const kiss = svg(
