@@ -19,10 +19,12 @@ export class LevelJewelItem extends levelPutItem {
     this.hits = (item) => box.contains(item.toWorld());
   }
 
-  /** "Here!" says the box. */
+  /** "Here!" says the box, and whoever shows the way shows it again. */
   protected override miss() {
     super.miss();
-    if (this.box) hop(this.box);
+    if (!this.box) return;
+    hop(this.box);
+    this.map.showDue();
   }
 
   protected override placed() {
