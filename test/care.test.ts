@@ -199,3 +199,51 @@ test('a lost paw: no tail sweeps, and its owner is seen before the tray goes', a
   hand.wait(0.9);
   expect(map.showItemNode.x).toBeLessThan(x - 1000);
 });
+
+test('tweezers carry one piece at a time; it is off when it is far enough away or let go', async () => {
+  const map = await from(89, 5);
+  // From the right, where the tweezers come from.
+  const pieces = map.named('垃圾').sort((one, other) => other.x - one.x);
+  const left = () => pieces.filter(({ state }) => !state.isOver).length;
+  const grip = hold(map, '镊子', pieces[0]!);
+  grip.go(pieces[1]!.toWorld());
+  expect(left()).toBe(5);
+  grip.go(hand.at(500, 250));
+  expect(left()).toBe(4);
+  grip.release();
+  hand.wait(0.5);
+  hold(map, '镊子', pieces.find(({ state }) => !state.isOver)!).release();
+  expect(left()).toBe(3);
+});
+
+test('a double tap on the knob lights the stove and is no mistake; a later one is', async () => {
+  const map = await from(50, 4);
+  hand.wait(1);
+  hand.tap('开关');
+  hand.tap('开关');
+  expect([map.isAt('点火'), map.errorStep]).toEqual([false, 0]);
+  hand.wait(1);
+  hand.tap('开关');
+  expect(map.errorStep).toBe(1);
+});
+
+test('the swab may rub a wound that is sprayed, and none that is not', async () => {
+  const map = await from(29, 3);
+  const [sprayed, dry] = map.named('药水层');
+  sprayed!.state.isOver = true;
+  hold(map, '棉签', sprayed!).release();
+  expect(map.errorStep).toBe(0);
+  hold(map, '棉签', dry!).release();
+  expect(map.errorStep).toBe(1);
+});
+
+test('the pump waits until it is let go at the drain', async () => {
+  const map = await from(35, 7);
+  const at = map.itemNumCur;
+  const grip = hold(map, '抽水泵', map.named('排水口')[0]!);
+  hand.wait(3);
+  expect(map.itemNumCur).toBe(at);
+  grip.release();
+  hand.wait(3);
+  expect(map.itemNumCur).toBe(at + 1);
+});

@@ -32,9 +32,9 @@ export const machines: Own = {
       pullWrong(hand);
       const part = map.pieces.findLast((piece) => !itemOf(piece).isOut && !itemOf(piece).firstMissing());
       if (!part) break;
+      // The first tells the rest.
+      if (!at) await hand.mark(`${map.itemNumCur} ${part.name} (→${SPOTS[0]!.join(',')})`);
       hand.drag(part, hand.aim(hand.at(...SPOTS[at]!), part));
-      // The hint tells it by what is still there.
-      if (at === Math.min(3, map.pieces.length >> 1)) await hand.mark(`${map.itemNumCur} ${map.machine.name}`);
     }
   },
 

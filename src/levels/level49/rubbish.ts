@@ -61,7 +61,7 @@ export class Rubbish extends levelItem<levelMap, Pick<LevelItemData, 'uuid'> & {
       return;
     }
     this.isPutOver = true;
-    Lite.audio.playAudio('咕噜');
+    Lite.audio.playAudio('物品吸附音效');
     run(bin, GULP);
     run(
       node,

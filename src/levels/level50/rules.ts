@@ -22,7 +22,7 @@ import {
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
 import type { Step, Work } from '../../gameform/script/bench/steps';
 import { levelItem } from '../../gameform/script/item/levelItem';
-import { CARE_ENDING } from '../../gameform/script/level/ending';
+import { PLAIN_ENDING } from '../../gameform/script/level/ending';
 import { Lite } from '../../script/framework/Lite';
 
 /** So far up or down it comes out by itself; let go half way it does, too, and never lies across the face. */
@@ -159,7 +159,11 @@ export class levelMap50 extends levelStepMap {
     ...Object.fromEntries(['葱', '蒜', '姜', '辣椒', '小龙虾', '锅盖'].map((name) => [name, {}])),
   };
 
-  override readonly ending = { ...CARE_ENDING, winSounds: ['变干净', '收纳成功'] };
+  override readonly ending = {
+    ...PLAIN_ENDING,
+    winSounds: ['变干净', '收纳成功'],
+    effect: { name: 'ef_ganjing' },
+  };
   override readonly wearsOut = true;
   override readonly brush = 100;
   override readonly brushes = { 开背: 76 };
