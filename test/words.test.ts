@@ -69,7 +69,6 @@ describe('characters from their parts', () => {
     expect(seen(hand, '扫')).toEqual([]);
     hand.tap('山');
     hand.wait(0.5);
-    hand.drag('扌', '山');
     expect(seen(hand, '扫')).toEqual(['扫']);
     hand.tap('口');
     hand.tap('口');
@@ -79,6 +78,24 @@ describe('characters from their parts', () => {
     expect(seen(hand, '回')).toEqual(['回']);
     hand.drag('口2', '白');
     expect(seen(hand, '自')).toEqual(['自']);
+  });
+
+  test('a mouth joins the large one however often it was let go before', async () => {
+    const hand = await begin(36);
+    hand.tap('口');
+    hand.tap('口');
+    hand.drag('口1', hand.at(560, 40));
+    hand.drag('口1', '口');
+    expect(seen(hand, '回')).toEqual(['回']);
+  });
+
+  test('of two small mouths the second stays where it is laid, and a tap lets it grow around the first', async () => {
+    const hand = await begin(36);
+    hand.drag('口1', '口');
+    const [one, other] = [hand.find('口'), hand.find('口1')].map((mouth) => mouth.toWorld());
+    expect(Math.abs(one!.x - other!.x)).toBeLessThan(5);
+    hand.tap('口1');
+    expect(seen(hand, '回')).toEqual(['回']);
   });
 });
 

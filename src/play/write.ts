@@ -1,6 +1,6 @@
 // Writes on the board of a quiz, as children are taught to.
 
-import { world } from '../engine';
+import { Label, type Node, world } from '../engine';
 import { strokesOf } from '../gameform/script/quiz/digits/readDigit';
 import type { Hand } from './hand';
 
@@ -37,3 +37,15 @@ export async function write(hand: Hand, number: number | string, onWritten?: () 
   }
   hand.wait(READ);
 }
+
+const textsIn = (node: Node): string[] => [
+  ...(node instanceof Label ? [node.text] : []),
+  ...node.children.flatMap(textsIn),
+];
+
+/** Whether no 0 stands in this line of a sheet and its neighbours: in a picture it is easily taken for a character. */
+export const hasNoZero = (hand: Hand, line: number) =>
+  !hand
+    .find('examinLayout')
+    .children.slice(Math.max(0, line - 1), line + 2)
+    .some((row) => textsIn(row).some((text) => text.includes('0')));

@@ -2,7 +2,7 @@
 
 import { view_main } from '../../gameform/script/quiz/view_main';
 import type { Hand, Plays } from '../../play/hand';
-import { write } from '../../play/write';
+import { hasNoZero, write } from '../../play/write';
 
 const quiz = (hand: Hand) => hand.find('view_main').getComponent(view_main)!;
 
@@ -12,10 +12,14 @@ export default {
 
   async win(hand) {
     hand.wait(2.5);
+    let isMarked = false;
     for (let sum = 0; sum < 30; sum++) {
-      await write(hand, quiz(hand).calValue()!, async () => {
-        if (sum === 3) await hand.mark('card');
-        if (sum === 4) await hand.mark('hint');
+      const answer = quiz(hand).calValue()!;
+      await write(hand, answer, async () => {
+        if (isMarked || sum < 3 || answer < 1 || answer > 9 || !hasNoZero(hand, sum)) return;
+        isMarked = true;
+        await hand.mark('card 286,0,520');
+        await hand.mark('hint');
       });
     }
     hand.wait(2);

@@ -2,7 +2,7 @@
 
 import type { Label } from '../../engine';
 import type { Hand, Plays } from '../../play/hand';
-import { write } from '../../play/write';
+import { hasNoZero, write } from '../../play/write';
 import { view_main16 } from './rules';
 
 const quiz = (hand: Hand) => hand.find('view_main').getComponent(view_main16)!;
@@ -21,10 +21,13 @@ function rest(hand: Hand) {
 async function solve(hand: Hand) {
   let isMarked = false;
   for (let answers = 0; answers < 90 && quiz(hand).calValue() !== undefined; answers++) {
-    await write(hand, rest(hand), async () => {
-      if (isMarked || done(hand) < 3) return;
+    const answer = rest(hand);
+    await write(hand, answer, async () => {
+      // The sign may have changed while it was written.
+      if (isMarked || done(hand) < 3 || String(quiz(hand).calValue()) !== answer || !hasNoZero(hand, done(hand)))
+        return;
       isMarked = true;
-      await hand.mark('card -52,0,979');
+      await hand.mark('card -20,-205,400');
       await hand.mark('hint');
     });
   }

@@ -21,7 +21,12 @@ export default {
     for (let topic = 0; topic < 40; topic++) {
       hand.wait(0.9);
       if (topic === 2) {
-        await hand.mark('card');
+        await hand.mark('card -240,-55,812');
+        const odd = oddOne(hand);
+        const { name } = odd;
+        odd.name = '不同';
+        await hand.mark('1 不同 (tap)');
+        odd.name = name;
         await hand.mark('hint');
       }
       if (topic === 35) await hand.mark('panel');

@@ -2,6 +2,7 @@
 
 import {
   backOut,
+  clock,
   draw,
   type Figure,
   hide,
@@ -34,6 +35,8 @@ const TOPICS = 40;
 const LIVES = 3;
 /** Seconds for one topic. */
 const PATIENCE = 3;
+/** Seconds in which two taps are one. */
+const DOUBLE_TAP = 0.3;
 
 /** Up to which topic what holds: by how much the odd colour differs, and how many squares stand on how wide a panel. */
 const OFFSETS = [
@@ -100,6 +103,7 @@ export class levelMap21 extends levelMap {
   /** The panel waits for its one answer. */
   private isReply = false;
   private seconds = 0;
+  private shownAt = 0;
 
   override willShow(data: LevelMapData) {
     super.willShow(data);
@@ -137,6 +141,7 @@ export class levelMap21 extends levelMap {
       run(square.node, set({ scale: 0 }), wait(0.05 * i), to(0.05, { scale: 1 }));
     }
     this.isReply = true;
+    this.shownAt = clock.play;
     this.stopClock();
     this.seconds = PATIENCE;
     this.schedule(this.updateItme, 1, Number.POSITIVE_INFINITY, 0.05 * squares);
@@ -159,9 +164,9 @@ export class levelMap21 extends levelMap {
     }
   }
 
-  /** A second tap that comes down on the next panel while its squares still come is no answer to it. */
+  /** The second half of a double tap comes down on the next panel, and is no answer to it. */
   private onTapped(isRight: boolean) {
-    if (isRight || this.seconds < PATIENCE) this.isCorrect(isRight);
+    if (isRight || clock.play - this.shownAt > DOUBLE_TAP) this.isCorrect(isRight);
   }
 
   private isCorrect(isRight: boolean) {

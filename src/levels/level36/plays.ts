@@ -37,10 +37,14 @@ async function showTricks(hand: Hand) {
   await hand.mark('hint');
 }
 
+/** Where a part has to fall over or to grow first. */
+const TRICKY = ['扫', '回'];
+
 export default {
   async win(hand) {
     hand.inOrder();
-    for (const character of Object.keys(CHARACTERS)) {
+    const simple = Object.keys(CHARACTERS).filter((character) => !TRICKY.includes(character));
+    for (const character of [...simple, ...TRICKY]) {
       for (let tries = 0; !isThere(character) && tries < 6; tries++) {
         if (hand.strays(`${character}: something else first`)) {
           const parts = things().filter((thing) => thing.active && thing.getComponent(LevelPartItem));
@@ -49,8 +53,10 @@ export default {
         if (!isThere(character)) make(hand, character);
       }
       hand.put(character);
-      if (character === '千') await showTricks(hand);
+      if (character === simple.at(-1)) await showTricks(hand);
     }
     hand.put('逗号');
+    hand.wait(2);
+    await hand.mark('card 0,212,284');
   },
 } satisfies Plays;

@@ -41,6 +41,8 @@ export class LevelPartItem extends levelPutItem<levelMap36> {
   /** The mountain lies on its side, the stroke stands up. */
   isTurned = false;
   private released = 0;
+  /** It has been let go before. */
+  private isKnown = false;
 
   get kind() {
     return kindOf(this.node.name);
@@ -54,7 +56,11 @@ export class LevelPartItem extends levelPutItem<levelMap36> {
     super.onLoad();
     // What a tap does to it; for all others a tap is a short drag.
     if (this.kind === '山') this.tapped = () => this.turn();
-    if (this.kind === '口') this.tapped = () => this.grow();
+    if (this.kind === '口')
+      this.tapped = () => {
+        this.grow();
+        this.joins();
+      };
   }
 
   override onTouchStart(touch: Touch) {
@@ -69,8 +75,10 @@ export class LevelPartItem extends levelPutItem<levelMap36> {
   }
 
   override onTouchEnd(touch: Touch) {
-    if (this.kind === '口') this.grow();
-    else this.node.scale = 1;
+    const { kind } = this;
+    if (kind !== '口') this.node.scale = 1;
+    if ((kind === '山' || kind === '丿') && !this.isKnown) Lite.audio.playAudio('物品吸附音效');
+    this.isKnown = true;
     super.onTouchEnd(touch);
   }
 
@@ -81,7 +89,11 @@ export class LevelPartItem extends levelPutItem<levelMap36> {
   private turn() {
     this.isTurned = true;
     this.node.scale = 1;
-    run(this.node, to(0.2, { angle: 90 }, backOut));
+    run(
+      this.node,
+      to(0.2, { angle: 90 }, backOut),
+      call(() => void this.joins()),
+    );
     Lite.audio.playAudio('物品吸附音效');
   }
 
@@ -98,27 +110,40 @@ export class LevelPartItem extends levelPutItem<levelMap36> {
     this.node.scale = 1;
   }
 
-  /** Dropped on something that belongs to it, the nearest first, it joins it. */
+  /** Dropped on something that belongs to it, it joins it. A mouth does so as it was held; only then it may grow. */
   override onHoming(): boolean {
+    if (this.joins()) return true;
+    if (this.kind === '口') {
+      this.grow();
+      if (this.joins()) return true;
+    }
+    const [under] = this.near;
+    if (!under) return false;
+    const parts = [...under.parts, this];
+    const [character] = madeWith(parts.map(({ kind }) => kind));
+    // What belongs to it lies right where it is, and only has to be turned or to grow.
+    if (character) waywardIn(character, parts)?.beg();
+    else if (distance(under.node, this.node) < COVERS) this.moveAside(under.node);
+    return false;
+  }
+
+  /** The parts on which it lies, the nearest first. */
+  private get near(): LevelPartItem[] {
     const { node } = this;
-    const near = this.map.parts
+    return this.map.parts
       .filter((other) => other !== this && !other.isHeld && this.hits(node, other.node))
       .sort((a, b) => distance(a.node, node) - distance(b.node, node));
-    for (const other of near) {
+  }
+
+  private joins(): boolean {
+    for (const other of this.near) {
       const parts = [...other.parts, this];
       const [character] = madeWith(parts.map(({ kind }) => kind));
-      if (!character) continue;
-      const wayward = waywardIn(character, parts);
-      if (wayward) {
-        wayward.beg();
-        continue;
-      }
+      if (!character || waywardIn(character, parts)) continue;
       if (parts.length === CHARACTERS[character]!.length) this.map.make(character, parts, other.node);
       else this.lieBeside(other, parts);
       return true;
     }
-    const [under] = near;
-    if (under && distance(under.node, node) < COVERS) this.moveAside(under.node);
     return false;
   }
 

@@ -23,7 +23,7 @@ export default {
     hand.wait(1);
     for (const letter of [...str1List, ...open.slice(0, 8)]) write(hand, letter);
     write(hand, '章');
-    await hand.mark('hint');
     write(hand, '旦');
+    await hand.mark('hint');
   },
 } satisfies Plays;

@@ -20,11 +20,12 @@ import {
   TOUCH_END,
   tintTo,
   to,
+  together,
   wait,
 } from '../../engine';
 import { anchorInside, levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { hop } from '../../gameform/script/item/missing';
-import { CURTAIN_ENDING } from '../../gameform/script/level/ending';
+import { PLAIN_ENDING } from '../../gameform/script/level/ending';
 import type { ItemRow } from '../../gameform/script/level/levelMap';
 import { levelWordMap } from '../../gameform/script/word/levelWordMap';
 import { Lite } from '../../script/framework/Lite';
@@ -43,11 +44,11 @@ const WAKES = { eyes: 8, smile: 20 };
 const DANCE = forever(
   inTurn(
     to(0.12, { scaleY: 0.93, angle: 0 }),
-    to(0.2, { y: 26, scaleY: 1.03, angle: 5 }, sineOut),
-    to(0.2, { y: 0, scaleY: 1 }, sineIn),
+    together(by(0.2, { y: 26 }, sineOut), to(0.2, { scaleY: 1.03, angle: 5 }, sineOut)),
+    together(by(0.2, { y: -26 }, sineIn), to(0.2, { scaleY: 1 }, sineIn)),
     to(0.12, { scaleY: 0.93, angle: 0 }),
-    to(0.2, { y: 26, scaleY: 1.03, angle: -5 }, sineOut),
-    to(0.2, { y: 0, scaleY: 1 }, sineIn),
+    together(by(0.2, { y: 26 }, sineOut), to(0.2, { scaleY: 1.03, angle: -5 }, sineOut)),
+    together(by(0.2, { y: -26 }, sineIn), to(0.2, { scaleY: 1 }, sineIn)),
   ),
 );
 
@@ -67,7 +68,8 @@ export class levelMap64 extends levelWordMap {
   /** Strokes that belong to what has been found. */
   private readonly used = new Set<string>();
 
-  override readonly ending = CURTAIN_ENDING;
+  /** The board stays as it is, also when time has run out. */
+  override readonly ending = { ...PLAIN_ENDING, slides: () => [] };
   override readonly items: ItemRow[] = [
     { type: levelPutItem, rules: { missGoes: 'home', hits: anchorInside(), putScale: 0.7 } },
   ];

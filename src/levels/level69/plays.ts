@@ -1,32 +1,30 @@
 // How level 69 is played.
 
 import { Finger } from '../../play/grip';
-import type { Hand, Plays } from '../../play/hand';
-
-function hold(hand: Hand, card: string, seconds: number) {
-  const finger = new Finger(hand.find(card).toWorld());
-  hand.wait(seconds);
-  finger.lift(0);
-}
+import type { Plays } from '../../play/hand';
 
 export default {
   isGame: true,
   tapsCount: true,
 
   async win(hand) {
+    await hand.mark('card -395,-35,392');
     hand.tap('C');
     hand.wait(0.5);
     await hand.mark('wrong');
     hand.wait(2.5);
-    hold(hand, 'D', 2.1);
+    const finger = new Finger(hand.find('D').toWorld());
+    hand.wait(1.2);
+    await hand.mark('1 D (tap) "按住两秒"');
+    hand.wait(0.9);
+    finger.lift(0);
     await hand.mark('swept');
     hand.wait(1.2);
-    await hand.mark('hint');
+    await hand.mark('2 D (tap) "再点一下"');
     hand.tap('D');
     hand.wait(0.7);
-    await hand.mark('right');
+    await hand.mark('hint large');
     hand.wait(1.2);
-    await hand.mark('card');
   },
 
   /** A try for every answer, and no wish to go on. */
