@@ -330,7 +330,7 @@ describe('a bench', () => {
       () => [
         hidden('水'),
         ...['泥', '油', '灰'].map((name, i) => full(patch(name, 0, 100 * i - 50))),
-        patch('泡沫'),
+        full(patch('泡沫')),
         thing('按钮', 300, 200),
       ],
     );

@@ -1,6 +1,6 @@
 // The layers of a bench level: whole to be wiped, bare to be painted, and judged one by one.
 
-import type { Brush, Node, Sprite } from '../../../engine';
+import type { Brush, Node, Point, Sprite } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';
 import { bubbleNode } from '../effects';
 import { isComplete, Scratch_ticket } from '../scratch/Scratch_ticket';
@@ -46,9 +46,21 @@ export function prepare(layer: Node, isWiped: boolean, brush: Brush) {
   if (maskNode.children.some(({ name }) => name === 'bubbleNode')) layer.state.pixelsLen = 0;
 }
 
+/** What is drawn on a layer, if anything is: foam lies there as well. */
+const drawingOf = (layer: Node) => ticketOf(layer).maskNode.child('画') as Sprite | null;
+
 /** Gives a layer's picture another colour; foam that lies in it keeps its own. */
-export function dye(layer: Node, color: number) {
-  for (const picture of ticketOf(layer).maskNode.children) if (picture.name === '画') (picture as Sprite).color = color;
+export const dye = (layer: Node, color: number) => void drawingOf(layer)?.set({ color });
+
+/** Whether a place, in the layer's space, is within the outline of what is drawn there. */
+export function isDrawnAt(layer: Node, { x, y }: Point) {
+  const drawing = drawingOf(layer);
+  if (!drawing?.picture) return true;
+  const { picture, width, height } = drawing;
+  const { left, top } = drawing.box();
+  const across = picture.width / width;
+  const down = picture.height / height;
+  return picture.covers((x - drawing.x - left) * across, (top - y + drawing.y) * down);
 }
 
 /** Foam that was left in a layer is washed away with it, and the next finds a clean one. */

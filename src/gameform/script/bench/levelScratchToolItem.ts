@@ -30,7 +30,7 @@ import { Common } from '../../../script/framework/utils/Common';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
 import { levelItem } from '../item/levelItem';
 import type { LevelItemData } from '../records';
-import { ticketOf } from './layers';
+import { isDrawnAt, ticketOf } from './layers';
 import type { levelStepMap } from './levelStepMap';
 import type { Verdict } from './Referee';
 import { goalOf, type Job, layersOf, placeOf } from './steps';
@@ -310,10 +310,11 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     if (clock.play - this.lastFoam < every) return;
     const layer = this.map.named(name).find((one) => this.isOn(one));
     if (!layer) return;
-    this.lastFoam = clock.play;
     const { maskNode } = ticketOf(layer);
-    layer.active = true;
     const place = this.tip.inSpaceOf(maskNode);
+    if (!isDrawnAt(layer, place)) return;
+    this.lastFoam = clock.play;
+    layer.active = true;
     if (inset !== undefined) {
       place.x = clamp(place.x, inset - layer.width / 2, layer.width / 2 - inset);
       place.y = clamp(place.y, inset - layer.height / 2, layer.height / 2 - inset);

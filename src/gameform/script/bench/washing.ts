@@ -34,11 +34,11 @@ const TOUCHED: Record<string, number> = {
   吸水机: 85,
 };
 
-/** The same for a carpet: bubbles stay where a tool has been, and dirty water runs off it. */
+/** The same for a carpet: bubbles stay where a brush has been, and dirty water runs off it. */
 export const carpetWashed = (dirt: string, ...tools: string[]): Step[] => {
   const touched = tools.map((tool) => TOUCHED[tool]!);
   return washed(dirt, tools, touched).map((step) => {
-    if (step.paints) return { ...step, foam: step.paints[0]! };
+    if (step.paints) return WASHING_TOOLS[step.tool!]!.foam ? { ...step, foam: step.paints[0]! } : step;
     return step.wipes ? { ...step, floods: `污水${dirt}` } : step;
   });
 };
@@ -59,13 +59,16 @@ export const onPart = (part: string, [first, ...others]: Step[]): Step[] => [{ .
 export const oneByOne = (steps: Step[]): Step[] =>
   steps.map((step) => ({ tray: step.tool ? [step.tool] : [], ...step }));
 
+/** Each brush leaves its own, and none that its layer's edge would cut off. */
+const bubbles = (type: number, scale: number) => ({ type, scale, every: 0.1, inset: 46 });
+
 export const WASHING_TOOLS: Record<string, ToolRow> = {
-  清洁剂: { sound: '清洁剂', effect: 'ef_penwu', coat: 0xe4d8ff, foam: { type: 1, scale: 0.4, every: 0.1 } },
+  清洁剂: { sound: '清洁剂', effect: 'ef_penwu', coat: 0xe4d8ff },
   打磨机: {
     sound: '打磨机',
     motions: { 盘: by(0.5, { angle: 360 }) },
     coat: 0xffffff,
-    foam: { type: 2, scale: 0.6, every: 0.1 },
+    foam: bubbles(2, 0.6),
   },
   刮水器: { angle: 90, sound: '刮水器', effect: 'ef_003', effectScale: 0.8 },
   水枪: { sound: '高压水枪', always: true, effect: 'ef_shuiqiang', effectScale: 0.8 },
@@ -74,19 +77,18 @@ export const WASHING_TOOLS: Record<string, ToolRow> = {
     effect: 'xiyifen',
     effectScale: 1,
     coat: 0xc9ecff,
-    foam: { type: 3, scale: 0.5, every: 0.1 },
   },
-  清洁刷: { sound: '清洁刷', always: true, coat: 0xffe3ee, foam: { type: 4, scale: 0.5, every: 0.1 } },
+  清洁刷: { sound: '清洁刷', always: true, coat: 0xffe3ee, foam: bubbles(4, 0.8) },
   滚轮打沫机: {
     angle: 90,
     sound: '滚轮打磨机',
     always: true,
     effect: 'ef_007',
     coat: 0xd8fbe6,
-    foam: { type: 5, scale: 0.4, every: 0.1 },
+    foam: bubbles(5, 0.5),
   },
   小水枪: { sound: '水枪冲洗', effect: 'ef_shuiqiang', effectScale: 0.6 },
-  杀菌药水: { sound: '泡沫花洒', effect: 'penwu_hong', coat: 0xffd0c4, foam: { type: 6, scale: 0.5, every: 0.1 } },
+  杀菌药水: { sound: '泡沫花洒', effect: 'penwu_hong', coat: 0xffd0c4 },
   吸水机: { sound: '烘干机', always: true, effect: 'xichengqi', effectScale: 0.8 },
 };
 
