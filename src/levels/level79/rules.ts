@@ -32,7 +32,7 @@ import { APART, levelTakeApartMap, type PartRow, REBUILT } from '../../gameform/
 import { levelTakeApartPut } from '../../gameform/script/bench/levelTakeApartPut';
 import { pointAt, TAPS } from '../../gameform/script/bench/pointing';
 import { HALF_TURN, Screwdriver } from '../../gameform/script/bench/Screwdriver';
-import type { Step } from '../../gameform/script/bench/steps';
+import { layersOf, type Step } from '../../gameform/script/bench/steps';
 import { hop } from '../../gameform/script/item/missing';
 import type { LevelMapData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
@@ -41,6 +41,7 @@ import { SCREWS } from './places';
 import { WaterGun } from './waterGun';
 
 export const SPINS = '转动';
+export const DRAINS = '排水';
 export const SHUT = '关水';
 
 const LIDS = ['左盖', '右盖'];
@@ -93,6 +94,7 @@ export class levelMap79 extends levelTakeApartMap {
   nest!: Node;
   cat!: Sprite;
   fish!: Sprite;
+  /** The sound of the open water. */
   private flow = 0;
   private motor = 0;
   private isDrainAsked = false;
@@ -122,7 +124,7 @@ export class levelMap79 extends levelTakeApartMap {
     },
     { taps: '开机按钮' },
     { name: SPINS, takes: SPIN, before: () => this.spin() },
-    { taps: '排水按钮', before: () => this.drainIfAsked() },
+    { name: DRAINS, taps: '排水按钮', before: () => this.drainIfAsked() },
     { takes: DRAIN, before: () => this.drain() },
     { tray: [...FOR_TUBS, '圆刷子'], tool: '圆刷子', wipes: ['顽固污渍'] },
     ...cleaned('转盘页'),
@@ -157,7 +159,7 @@ export class levelMap79 extends levelTakeApartMap {
   override readonly tools: Record<string, ToolRow> = {
     清洁剂: { sound: '喷雾', always: true, effect: 'ef_penwu' },
     刷子: { angle: 45, sound: '清洁刷', effect: 'ef_010' },
-    水枪: { type: WaterGun, sound: '水枪冲洗' },
+    水枪: { type: WaterGun },
     洗衣液: { sound: '蓝月亮', effect: 'xiyifen' },
     圆刷子: { sound: '清洁刷', effect: 'ef_010' },
     海绵擦: { sound: '毛巾擦' },
@@ -229,7 +231,7 @@ export class levelMap79 extends levelTakeApartMap {
 
   private letRun(isOn: boolean) {
     if (this.flow) Lite.audio.stopSound(this.flow);
-    this.flow = isOn ? Lite.audio.playAudio('流水', true) : 0;
+    this.flow = isOn ? Lite.audio.playAudio('水枪冲洗', true) : 0;
     this.gun.spray(isOn);
   }
 
@@ -251,9 +253,18 @@ export class levelMap79 extends levelTakeApartMap {
     this.onChangeItemNum({ uuid: this.node.uuid, isAdd: true });
   }
 
-  /** Without water it does nothing. */
+  /** Only over what is washed now, or next: a gun without water and a screwdriver do no harm anywhere. */
   override verdictOn(tool: levelScratchToolItem, isLetGo: boolean) {
-    return tool instanceof WaterGun && !this.isWaterOn ? 'fine' : super.verdictOn(tool, isLetGo);
+    const isIdle = tool instanceof Screwdriver || (tool instanceof WaterGun && !this.isWaterOn);
+    const isHarmless = isIdle || !this.layersInWork.some((layer) => tool.isOn(layer));
+    return isHarmless ? 'fine' : super.verdictOn(tool, isLetGo);
+  }
+
+  /** The layers of the step under way; while parts come out or the machine spins, those of the next one. */
+  private get layersInWork(): Node[] {
+    const works = [...this.jobs.map(({ work }) => work), ...this.worksLater];
+    const next = works.find((work) => layersOf(work).length);
+    return next ? [...layersOf(next), ...(next.along ?? [])].flatMap((name) => this.named(name)) : [];
   }
 
   // ---- parts

@@ -9,8 +9,6 @@ export default clips({
   螺丝刀: unscrew(),
   蓝月亮: mix([pour(1.5, 420), softer(0.4, scrub(500, 2, 0.8, 1.5))]),
   排水: mix([splash(0.9), later(0.2, softer(0.7, splash(0.8)))]),
-  /** A tap that nobody has shut. */
-  流水: { ...drip(1100, 24), loud: -3 },
   开盖: mix([pop(420), later(0.06, tap(700))]),
   讨鱼: meow(760, 0.6, 'miau'),
 });
