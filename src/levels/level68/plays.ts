@@ -21,6 +21,9 @@ const ASIDE: [part: string, x: number, y: number][] = [
 const INNER = ['滚筒', '气旋', '尘罩'];
 const DIRT = ['微尘', '猫毛', '瓜子壳'];
 
+/** The steps that the hint tells: the cup is washed like the head. */
+const TOLD = [1, 2, 5, 6, 7, 8];
+
 export default {
   win: (hand) =>
     work(
@@ -29,8 +32,8 @@ export default {
         ...machines,
         async [APART](own) {
           for (const [part, x, y] of ASIDE) {
+            if (part === '机头') await own.mark('0 机头 (tap)');
             own.drag(own.find(part), own.at(x, y));
-            if (part === '机头') await own.mark('0 吸尘器');
           }
           await machines[APART]!(own);
         },
@@ -39,7 +42,7 @@ export default {
           for (const part of INNER) {
             putBack(own, own.find(part));
             own.wait(0.4);
-            await own.mark(`${ON_THE_CARPET - 4} ${part}`);
+            if (part === '尘罩') await own.mark(`${ON_THE_CARPET - 4} ${part}`);
           }
           await machines[REBUILT]!(own);
           own.wait(0.6);
@@ -49,13 +52,14 @@ export default {
         async [ON_THE_CARPET](own) {
           for (const [i, gear] of GEARS.entries()) {
             if (!own.findAll(DIRT[i]!).length) continue;
+            if (i) await own.mark(`${ON_THE_CARPET} ${gear} (tap)`);
             own.tap(gear);
-            if (i < 2) await own.rub('吸头', DIRT[i]!, { mark: `${ON_THE_CARPET} ${gear}` });
-            else await own.rub('吸头', '地毯', { gap: 70, mark: `${ON_THE_CARPET} ${gear}` });
+            if (i < 2) await own.rub('吸头', DIRT[i]!, { mark: i ? 'on the carpet' : `${ON_THE_CARPET} 吸头` });
+            else await own.rub('吸头', '地毯', { gap: 70 });
           }
         },
       },
-      12,
+      TOLD,
     ),
 
   /** A dry sponge for a machine that nobody has sprayed yet. */

@@ -24,9 +24,11 @@ import {
   together,
   wait,
 } from '../../engine';
+import type { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
 import type { ToolRow } from '../../gameform/script/bench/levelStepMap';
 import { APART, levelTakeApartMap, type PartRow, REBUILT } from '../../gameform/script/bench/levelTakeApartMap';
 import { TAPS } from '../../gameform/script/bench/pointing';
+import type { Verdict } from '../../gameform/script/bench/Referee';
 import type { Step } from '../../gameform/script/bench/steps';
 import { onPart, washed } from '../../gameform/script/bench/washing';
 import type { ItemNumChangeData, LevelMapData } from '../../gameform/script/records';
@@ -73,12 +75,13 @@ export class levelMap68 extends levelTakeApartMap {
     { part: '地刷页', tool: '清洁剂', paints: ['泡沫'] },
     { tool: '刷子', wipes: ['毛团'], along: ['泡沫'] },
     { tool: '水枪', wipes: ['泥'] },
-    { part: '滤芯页', tool: '海绵擦', wipes: ['污渍'] },
+    // It has soaked in foam: that is wiped off like the foam before.
+    { part: '滤芯页', tool: '海绵擦', wipes: ['污渍'], along: ['泡沫'] },
     { name: REBUILT, part: '吸尘器', things: 6, tray: [], after: () => this.showButtons() },
     {
       all: [
         { taps: '电源', hides: ['电源'], after: () => this.switchOn() },
-        { taps: '吸力', hides: ['吸力'], after: () => void Lite.audio.playAudio('按键') },
+        { taps: '吸力', hides: ['吸力'], after: () => void Lite.audio.playAudio('物品吸附音效') },
       ],
     },
     {
@@ -145,6 +148,14 @@ export class levelMap68 extends levelTakeApartMap {
     return this.isAt(CARPETS) ? (this.nextGear ?? super.dueThings) : super.dueThings;
   }
 
+  /** Where other tools are wanted than for the parts before, nobody can know: that is no mistake. */
+  override verdictOn(tool: levelScratchToolItem, isLetGo: boolean): Verdict {
+    const verdict = super.verdictOn(tool, isLetGo);
+    const { name } = this.part;
+    const isNew = name === '滤芯页' || (name === '地刷页' && tool.node.name === '海绵擦');
+    return verdict === 'mistake' && isNew ? 'excused' : verdict;
+  }
+
   // ---- parts
 
   override onChangeItemNum(data: ItemNumChangeData) {
@@ -168,7 +179,7 @@ export class levelMap68 extends levelTakeApartMap {
 
   private switchOn() {
     const { cat, catLooks, face, glad, machine } = this;
-    Lite.audio.playAudio('按键');
+    Lite.audio.playAudio('物品吸附音效');
     this.motor ||= Lite.audio.playAudio('吸尘', true);
     face.wear(glad);
     run(machine, forever(SHIVER));

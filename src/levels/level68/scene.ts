@@ -103,7 +103,7 @@ const towels = () => [
     dirty('毛团', pic('滚筒毛'), ROLLER),
     foam(480, 450),
   ),
-  towel('滤芯页', lying(FILTER), dirty('污渍', pic('滤芯脏'), FILTER)),
+  towel('滤芯页', lying(FILTER), dirty('污渍', pic('滤芯脏'), FILTER), foam(340, 420)),
 ];
 
 // ---- the carpet

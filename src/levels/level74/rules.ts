@@ -1,7 +1,7 @@
 // A sword comes out of the earth: seven tools for one side, seven for the other, then the whetstone, and its hilt.
 
 import { backOut, by, call, inTurn, type Node, run, type Sprite, set, sineInOut, to, wait } from '../../engine';
-import { LevelThrownItem, TURNED, UPWARDS } from '../../gameform/script/bench/LevelThrownItem';
+import { TURNED, UPWARDS } from '../../gameform/script/bench/LevelThrownItem';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
 import type { Step } from '../../gameform/script/bench/steps';
 import { oneByOne } from '../../gameform/script/bench/washing';
@@ -11,7 +11,8 @@ import type { ItemRow } from '../../gameform/script/level/levelMap';
 import { Lite } from '../../script/framework/Lite';
 import type { Guard } from './guard';
 import { pic } from './pictures';
-import { BLADE, SOLDIERS } from './places';
+import { BLADE, BOARD, SOLDIERS } from './places';
+import { SHARPENED, Sword } from './sword';
 
 /** Each tool brings the next look to light. */
 const cleaned = (side: string): Step[] => [
@@ -35,7 +36,7 @@ export class levelMap74 extends levelStepMap {
     ...cleaned('正面'),
     { name: TURNED, things: 1, before: () => this.beckon(this.roleNode, UPWARDS) },
     ...cleaned('背面'),
-    { part: '剑', tool: '磨刀石', wipes: ['钝刃'], shows: ['锋'] },
+    { name: SHARPENED, part: '剑', tool: '磨刀石', wipes: ['钝刃'], shows: ['锋'], after: () => this.settle() },
     { name: '装柄', things: 1, tray: ['剑柄'], before: () => this.bringHilt() },
   ]);
 
@@ -63,13 +64,13 @@ export class levelMap74 extends levelStepMap {
   override readonly praises = 'strokes';
   override readonly brush = 130;
   override readonly brushes = { 泡沫: 160, 油膜: 160, 钝刃: 90 };
-  /** It turns over while it is out of sight. */
+  /** It is turned over in the air. */
   override readonly partWay = 'at once';
-  override readonly ending = { ...CARE_ENDING, winWait: 4.5, hops: false };
+  override readonly ending = { ...CARE_ENDING, winSounds: ['变干净', '收纳成功'], winWait: 4.5, hops: false };
 
   protected override setUpItems() {
     super.setUpItems();
-    this.roleNode.need(LevelThrownItem).setData({ uuid: this.node.uuid, targetNodeArr: [] });
+    this.roleNode.need(Sword).setData({ uuid: this.node.uuid, targetNodeArr: [] });
     this.hilt.active = false;
   }
 
@@ -81,6 +82,11 @@ export class levelMap74 extends levelStepMap {
 
   private get hilt() {
     return this.thing('剑柄')!;
+  }
+
+  /** Sharp, and back in the middle of its board. */
+  private settle() {
+    run(this.roleNode, to(0.25, BOARD, backOut));
   }
 
   private bringHilt() {

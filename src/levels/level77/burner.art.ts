@@ -56,7 +56,7 @@ export const vessel = around(
     path(ring(rim - 8, rim - 14), lighter(BRONZE, 0.4), 'fill-rule="evenodd" opacity=".55"'),
     oval(0, 0, ash + 10, ash + 10, darker(BRONZE, 0.48)),
     oval(0, 0, ash, ash, ball('#FFFDF8', ASH, '#C9BFB4')),
-    grains(['#FFFFFF', '#D9D0C6', '#F4EEE6'], 70, 2.4),
+    cut(disc(ash), grains(['#FFFFFF', '#D9D0C6', '#F4EEE6'], 70, 2.4)),
   ].join(''),
   { shadow: 'rest' },
 );

@@ -10,7 +10,7 @@ const mapNow = () => Lite.myGame.map as levelMap77;
 /** The knife goes to and fro, slowly. */
 async function scrape(hand: Hand) {
   for (let tries = 0; !mapNow().isScraped && tries < 5; tries++) {
-    await hand.rub('香刀', '沉香', { gap: 60, mark: tries ? '' : 'knife' });
+    await hand.rub('香刀', '沉香', { gap: 60, mark: tries ? '' : '0 香刀' });
     hand.wait(0.6);
   }
 }

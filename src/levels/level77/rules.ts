@@ -4,6 +4,7 @@ import {
   backOut,
   by,
   call,
+  clamp,
   clock,
   fadeIn,
   forever,
@@ -32,10 +33,13 @@ import { CARE_ENDING } from '../../gameform/script/level/ending';
 import type { LevelMapData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
+import { DISH } from './places';
 
 export const SCRAPED = '刮香';
 export const LIFTED = '起篆';
 const SCRAPES = 3;
+/** How far the dish follows the knife. */
+const DISH_WAY = 130;
 /** Nobody hurries: so many seconds from one stroke of the knife to the next. */
 const CALM = 1.2;
 /** The last pictures: the lid, a fish of smoke, a poem. */
@@ -50,6 +54,12 @@ const UPWARDS = inTurn(by(0.8, { y: 150 }, sineOut), wait(0.3), by(0.01, { y: -1
 /** One stroke, a breath, and the next one. */
 class Knife extends levelScratchToolItem<levelMap77> {
   private last = Number.NEGATIVE_INFINITY;
+
+  /** The dish goes where the powder falls. */
+  override onTouchMove(touch: Touch) {
+    super.onTouchMove(touch);
+    if (this.isHeld) this.map.bringDish(this.tip.inSpaceOf(this.map.part).x);
+  }
 
   protected override does(job: Job): boolean {
     const [block] = this.map.named(job.work.uses);
@@ -66,6 +76,14 @@ class Knife extends levelScratchToolItem<levelMap77> {
   }
 }
 
+/** It is struck like a match each time it is taken up. */
+class Stick extends levelScratchToolItem {
+  override onTouchStart(touch: Touch) {
+    super.onTouchStart(touch);
+    Lite.audio.playAudio('点火');
+  }
+}
+
 /** Once it is full and levelled, the mould is lifted off; it counts at once, wherever it is let go. */
 class Mould extends levelItem<levelMap77> {
   override inHand = { scale: 1 };
@@ -78,6 +96,7 @@ class Mould extends levelItem<levelMap77> {
   override onTouchStart(touch: Touch) {
     super.onTouchStart(touch);
     this.map.uncover();
+    Lite.audio.playAudio('物品吸附音效');
   }
 
   override onTouchEnd(touch: Touch) {
@@ -148,8 +167,8 @@ export class levelMap77 extends levelStepMap {
     香篆: {},
     香勺: { always: true, working: '粉' },
     香铲: { angle: 20, sound: '刮灰' },
-    线香: { angle: 20, sound: '燃烧', always: true, working: '火苗' },
-    炉盖: { sound: '磬' },
+    线香: { type: Stick, angle: 20, sound: '燃烧', always: true, working: '火苗' },
+    炉盖: {},
   };
 
   override readonly praises = 'steps';
@@ -158,7 +177,7 @@ export class levelMap77 extends levelStepMap {
   override readonly tray = { way: 'right' } as const;
   override readonly partWay = 'below';
   override readonly rest = DREAM;
-  override readonly ending = { ...CARE_ENDING, winSounds: ['磬'], hops: false, confetti: false };
+  override readonly ending = { ...CARE_ENDING, winSounds: [], effect: undefined, hops: false, confetti: false };
 
   override willShow(data: LevelMapData) {
     super.willShow(data);
@@ -174,6 +193,11 @@ export class levelMap77 extends levelStepMap {
     super.setUpItems();
     const [mould] = this.roleNode.child('炉')!.children.filter(({ name }) => name === '香篆');
     mould!.need(Mould).setData({ uuid: this.node.uuid, targetNodeArr: [] });
+  }
+
+  bringDish(x: number) {
+    const at = clamp(x, DISH.x - DISH_WAY, DISH.x + DISH_WAY);
+    for (const thing of [...this.named('碟'), ...this.named('粉')]) thing.x = at;
   }
 
   /** A curl of wood, and the pile in the dish has grown. */

@@ -43,6 +43,8 @@ export default clips({
   刷灰: softer(0.5, scrub(5200, 3)),
   刮灰: softer(0.5, scrape(3000, 2, 110)),
   倒粉: { ...once(0.8, spray(3600)), loud: -6 },
+  /** A match on its box, and its flame. */
+  点火: mix([softer(0.6, once(0.25, scrape(3400, 1, 140))), later(0.18, softer(0.6, once(0.5, fire())))]),
   燃烧: softer(0.5, fire()),
   磬: mix([bell(523, 2.4), later(0.02, softer(0.4, bell(1046, 1.8)))], { room: 0.5 }),
 });

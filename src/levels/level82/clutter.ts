@@ -1,4 +1,4 @@
-// What lies on the sofa and does not belong there. Pulled at, a pillow flies off, and everything else is gone.
+// What lies on the sofa and does not belong there. Pulled at or tapped, a pillow flies off, and everything else is gone.
 
 import { by, call, distance, hide, inTurn, run, sineIn, sineOut, type Touch, to, together } from '../../engine';
 import { flight } from '../../gameform/script/bench/flight';
@@ -18,6 +18,7 @@ const GOES = inTurn(
 
 export class Clutter extends levelItem<levelMap82, { uuid: string }> {
   override inHand = { scale: 1.1, angle: 0 };
+  override tapped = () => this.leave();
 
   protected override canMove() {
     return this.map.isCluttered && !this.isPutOver;

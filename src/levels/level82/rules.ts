@@ -30,12 +30,13 @@ import {
   world,
 } from '../../engine';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
-import { PULLS } from '../../gameform/script/bench/pointing';
+import { TAPS } from '../../gameform/script/bench/pointing';
 import type { Step } from '../../gameform/script/bench/steps';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { CURTAIN_ENDING } from '../../gameform/script/level/ending';
 import { Lite } from '../../script/framework/Lite';
 import { Clutter } from './clutter';
+import { Duster } from './duster';
 import { pic } from './pictures';
 import { BOX, COSY, DANGLES, LITTER, SOFA } from './places';
 import type { Vermin } from './vermin';
@@ -90,7 +91,7 @@ export class levelMap82 extends levelStepMap {
       acts: () =>
         inTurn(
           SWAT,
-          call(() => this.scare()),
+          call(() => this.swat()),
           wait(0.2),
         ),
       shows: ['拍印'],
@@ -99,7 +100,7 @@ export class levelMap82 extends levelStepMap {
       name: CLUTTERED,
       things: Object.keys(LITTER).length + 1,
       tray: [],
-      before: () => this.beckon(this.clutter[0]!, PULLS),
+      before: () => this.beckon(this.clutter, TAPS, ({ state }) => !state.tss!.isPutOver),
     },
     ...washed('沙发', '沙发'),
     { tray: ['铲子'], tool: '铲子', paints: ['破损填充'] },
@@ -123,7 +124,7 @@ export class levelMap82 extends levelStepMap {
   ];
 
   override readonly tools: Record<string, ToolRow> = {
-    鸡毛掸子: { angle: 45, sound: '鸡毛掸子', effect: 'saohui' },
+    鸡毛掸子: { type: Duster, angle: 45, sound: '鸡毛掸子', effect: 'saohui' },
     苍蝇拍子: { angle: 20 },
     清洁剂: { sound: '喷雾', always: true, effect: 'ef_penwu' },
     打磨机: { sound: '打磨机', effect: 'ef_010' },
@@ -160,6 +161,8 @@ export class levelMap82 extends levelStepMap {
     const { uuid } = this.node;
     for (const thing of this.clutter) thing.need(Clutter).setData({ uuid });
     this.vermin.whenCaught = () => this.report();
+    // Who lives there has heard somebody come.
+    this.scheduleOnce(() => Lite.audio.playAudio('老鼠叫'), 1.5);
   }
 
   /** What needs no hand has come to its end. */
@@ -186,12 +189,12 @@ export class levelMap82 extends levelStepMap {
     run(spider, SWINGS);
   }
 
-  /** Quicker than any swatter: up its thread, and only a print stays on the wall. */
-  private scare() {
+  /** As flat as a sticker, it stays on the wall until somebody wipes it off. */
+  private swat() {
     Lite.audio.playAudio('苍蝇拍子');
     const spider = this.thing('蜘蛛')!;
     stop(spider);
-    run(spider, to(0.12, { angle: 0, scaleY: 0.7 }), set({ scaleY: 1 }), by(0.4, { y: 460 }, sineIn), hide);
+    spider.active = false;
   }
 
   /** Who has slept under a pillow does so no more. */

@@ -80,24 +80,15 @@ export const spider = centred(
   ].join(''),
 );
 
-const HOLES = [-28, -11, 6, 23].flatMap((y) => [-30, -13, 4, 21].map((x) => `M${x} ${y}h9v9h-9z`)).join('');
-
-/** Where the swatter has hit nothing but the wall. */
+/** It has met the swatter, and is as flat as a sticker. */
 export const print = centred(
   { width: 150, height: 130 },
   [
-    oval(0, 0, 66, 56, glow('#5F4A5866', '#5F4A5800')),
-    put(
-      0,
-      0,
-      path(
-        `M-28-47H29C40-47 44-39 44-29V19C44 37 22 47 0 47S-44 37-44 19V-29C-44-39-39-47-28-47z${HOLES}`,
-        '#5F4A58',
-        'opacity=".34" fill-rule="evenodd"',
-      ),
-      14,
-      1.1,
-    ),
+    legs(6, 'M24-6C42-30 54-18 66-26M26 4C44 2 54 8 68 2M22 16C42 18 46 32 62 32M16-14C24-40 34-44 40-56'),
+    oval(0, 4, 46, 36, round('#8C6BB8')),
+    [-18, 18].map((x) => line(`M${x - 9}-13l18 18m0-18l-18 18`, 6, '#fff')).join(''),
+    line('M-14 22q7-8 14 0t14 0', 5, INK),
+    path('M2 22h14v10a7 7 0 0 1-14 0z', '#F08A9B'),
   ].join(''),
   { cover: true, shadow: undefined },
 );

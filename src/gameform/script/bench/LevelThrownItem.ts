@@ -40,11 +40,16 @@ export class LevelThrownItem extends levelItem<levelStepMap> {
 
   override onTouchEnd(touch: Touch) {
     super.onTouchEnd(touch);
-    if (!touch.isInterrupted && distance(this.node, this.initPos) > FAR) this.fly();
+    if (!touch.isInterrupted && this.way > FAR) this.fly();
     else this.goHome();
   }
 
-  private fly() {
+  /** How far it has been thrown when it is let go. */
+  protected get way() {
+    return distance(this.node, this.initPos);
+  }
+
+  protected fly() {
     run(
       this.node,
       to(0.25, { y: world.view.height }, cubicIn),

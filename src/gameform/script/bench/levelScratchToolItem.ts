@@ -188,6 +188,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
       if (this.look.stamps && !touch.isInterrupted) this.strokes(job);
     }
     const isMeant = this.isAbout && !this.isSpent && !touch.isInterrupted;
+    const isLost = isMeant && !this.hasWorked && !this.isAtHome && !this.look.colours;
     const verdict = isMeant ? map.referee.release(this) : 'fine';
     // After a mistake, or an excused one, the tool goes home.
     if (verdict !== 'fine') this.dismiss(verdict);
@@ -197,6 +198,8 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     if (isMeant && !jobs.length) map.showDue();
     this.conclude(jobs);
     if (jobs.length && !this.isSpent) map.showLeft();
+    // It is its turn, but it belongs elsewhere: it shows where.
+    if (isLost && jobs.some(({ isDone, work }) => !isDone && !work.places)) map.showDue(1);
   }
 
   /** The end of a stroke: what is finished counts. */

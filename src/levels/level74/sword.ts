@@ -1,0 +1,53 @@
+// The sword on its pegs. Thrown up it turns over before one's eyes; while it is sharpened it can be slid to and fro.
+
+import { backOut, call, run, sineIn, sineOut, type Touch, to, together } from '../../engine';
+import { LevelThrownItem } from '../../gameform/script/bench/LevelThrownItem';
+
+export const SHARPENED = '磨剑';
+
+/** How high it is thrown, and how far it slides. */
+const HEIGHT = 190;
+const [LEFT, RIGHT] = [-70, 60];
+
+export class Sword extends LevelThrownItem {
+  private get slides() {
+    return this.map.isAt(SHARPENED);
+  }
+
+  protected override canMove() {
+    return this.slides || super.canMove();
+  }
+
+  /** A tap throws it up, but slides it nowhere. */
+  override tapped = () => {
+    if (!this.slides) this.fly();
+  };
+
+  override onTouchMove(touch: Touch) {
+    super.onTouchMove(touch);
+    if (!this.isHeld || !this.slides) return;
+    const { x, y } = this.initPos;
+    this.node.position = { x: Math.min(x + RIGHT, Math.max(x + LEFT, this.node.x)), y };
+  }
+
+  override onTouchEnd(touch: Touch) {
+    const { x } = this.node;
+    super.onTouchEnd(touch);
+    if (this.slides) this.node.x = x;
+  }
+
+  /** Only upwards: aside there are the pegs. */
+  protected override get way() {
+    return this.slides ? 0 : this.node.y - this.initPos.y;
+  }
+
+  protected override fly() {
+    run(
+      this.node,
+      together(to(0.35, { ...this.initPos, y: this.initPos.y + HEIGHT }, sineOut), to(0.35, { scaleY: 0 }, sineIn)),
+      call(() => this.report(true)),
+      to(0.35, { scaleY: 1 }, sineOut),
+      to(0.5, this.initPos, backOut),
+    );
+  }
+}
