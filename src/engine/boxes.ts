@@ -3,7 +3,8 @@
 import { apply, type Box, type Point, type Size } from './math';
 import type { Node } from './node';
 
-const around = ({ x, y }: Point, { width, height }: Size, factor = 1): Box => ({
+/** The upright box of a size around a point. */
+export const around = ({ x, y }: Point, { width, height }: Size, factor = 1): Box => ({
   left: x - (width * factor) / 2,
   right: x + (width * factor) / 2,
   bottom: y - (height * factor) / 2,

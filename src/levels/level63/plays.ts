@@ -1,8 +1,12 @@
 // How level 63 is played.
 
+import { APART } from '../../gameform/script/bench/levelTakeApartMap';
 import { machines, plugTwice } from '../../play/apart';
 import type { Plays } from '../../play/hand';
 import { work } from '../../play/work';
+
+/** The steps that the hint tells: all that is covered in foam is washed like the case. */
+const TOLD = [1, 2, 5];
 
 export default {
   win: (hand) =>
@@ -10,18 +14,22 @@ export default {
       hand,
       {
         ...machines,
+        async [APART](own) {
+          await own.mark('0 开关');
+          await machines[APART]!(own);
+        },
         async 插电(own) {
           own.wait(1);
-          await own.mark('together');
+          await own.mark('11 插头 (→插座)');
           own.drag('插头', '插头2');
-          own.wait(0.5);
-          await own.mark('11 插座');
         },
         async 拍打(own) {
           // One slap alone never helps.
+          own.wait(0.4);
+          await own.mark('12 电视');
           own.tap('电视');
           own.wait(0.2);
-          await own.mark('12 电视');
+          await own.mark('almost');
           own.wait(1.3);
           own.tap('电视');
           own.wait(0.3);
@@ -32,7 +40,7 @@ export default {
           await own.mark('headline');
         },
       },
-      12,
+      TOLD,
     ),
 
   /** Power for a television that nobody has mended: it sparks, and the second time that was it. */

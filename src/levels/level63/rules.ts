@@ -85,7 +85,7 @@ export class levelMap63 extends levelTakeApartMap {
   /** Only tapped they lie down on the bench, clear of the plug. */
   override readonly parts: Record<string, PartRow> = {
     开关: { covers: ['外壳'], aside: { x: 590, y: -122, scale: 0.9 } },
-    按钮: { covers: ['外壳'], aside: { x: 612, y: -200, scale: 0.9 } },
+    按钮: { covers: ['外壳'], aside: { x: -232, y: -300, scale: 0.9 } },
     外壳: { covers: ['显示器', '喇叭', '主板1'], aside: { x: -560, y: -172, scale: 0.36 } },
     喇叭: { aside: { x: 380, y: -122, scale: 0.8 } },
     主板1: { aside: { x: -444, y: -304, scale: 0.6 } },
@@ -97,7 +97,7 @@ export class levelMap63 extends levelTakeApartMap {
 
   override readonly tools: Record<string, ToolRow> = {
     海绵擦: { sound: '毛巾擦' },
-    清洁剂: { sound: '喷雾', always: true, effect: 'ef_penwu' },
+    清洁剂: { sound: '喷雾', always: true, effect: 'ef_penwu', puffs: true },
     刷子: { angle: 45, sound: '清洁刷', effect: 'saohui' },
     蓝光: { angle: 45, sound: '电焊', effect: 'dianhan', effectScale: 1 },
   };

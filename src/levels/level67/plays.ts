@@ -1,9 +1,13 @@
 // How level 67 is played.
 
+import { APART } from '../../gameform/script/bench/levelTakeApartMap';
 import { machines } from '../../play/apart';
 import type { Plays } from '../../play/hand';
 import { misuse, work } from '../../play/work';
 import { PUMPED } from './rules';
+
+/** The steps that the hint tells: rust is the same everywhere. */
+const TOLD = [1, 2, 3, 4, 5, 6, 7];
 
 export default {
   win: (hand) =>
@@ -11,12 +15,15 @@ export default {
       hand,
       {
         ...machines,
+        async [APART](own) {
+          await own.mark('0 前轮 (→480,-200)');
+          await machines[APART]!(own);
+        },
         async [PUMPED](own) {
           own.wait(1.2);
-          await own.mark('stands');
+          await own.mark('12 打气筒 (→前轮)');
           own.drag('打气筒', '前轮');
           own.wait(1);
-          await own.mark('card');
           own.wait(1.6);
           own.drag('打气筒', '后轮');
           own.wait(2.6);
@@ -24,13 +31,14 @@ export default {
           own.wait(0.6);
           await own.mark('ride');
           own.wait(2);
+          await own.mark('card 0,10,800');
         },
       },
-      12,
+      TOLD,
     ),
   /** A dry sponge for a bicycle that is still in one piece of mud. */
   async lose(hand) {
-    await machines.拆开!(hand);
+    await machines[APART]!(hand);
     hand.wait(2);
     await misuse('海绵擦', '污渍')(hand);
   },

@@ -4,20 +4,27 @@ import { TURNED } from '../../gameform/script/bench/LevelThrownItem';
 import type { Plays } from '../../play/hand';
 import { work } from '../../play/work';
 
+/** The steps that the hint tells: the other side is cleaned like the first. */
+const TOLD = [0, 1, 2, 3, 4, 5, 6, 15];
+
 export default {
   win: (hand) =>
-    work(hand, {
-      async [TURNED](hand) {
-        await hand.mark('card 正面');
-        await hand.mark('hint');
-        hand.drag('role', hand.at(-40, 200));
-        hand.wait(1.2);
+    work(
+      hand,
+      {
+        async [TURNED](hand) {
+          await hand.mark('card 正面');
+          await hand.mark('7 正面 (→-40,200)');
+          hand.drag('role', hand.at(-40, 200));
+          hand.wait(1.2);
+        },
+        async 装柄(hand) {
+          hand.wait(0.5);
+          await hand.mark('16 剑柄 (→226,-36)');
+          hand.drag('剑柄', hand.at(226, -36));
+          hand.wait(0.5);
+        },
       },
-      async 装柄(hand) {
-        hand.wait(0.5);
-        await hand.mark('the hilt');
-        hand.drag('剑柄', hand.at(226, -36));
-        hand.wait(0.5);
-      },
-    }),
+      TOLD,
+    ),
 } satisfies Plays;

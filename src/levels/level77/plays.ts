@@ -21,7 +21,7 @@ export default {
       [SCRAPED]: scrape,
       async [LIFTED](own) {
         own.wait(0.6);
-        await own.mark('mould');
+        await own.mark('7 香篆 (→-96,230)');
         own.drag('香篆', own.at(-96, 230));
         own.wait(0.5);
         await own.mark('card 香');

@@ -3,7 +3,9 @@
 
 import {
   type Action,
+  around,
   backOut,
+  boxesOverlap,
   call,
   distance,
   hide,
@@ -15,10 +17,13 @@ import {
   stop,
   TOUCH_END,
   to,
+  worldBox,
 } from '../../../engine';
+import { Lite } from '../../../script/framework/Lite';
 import { levelPutItem } from '../item/levelPutItem';
 import { meFirst } from '../item/missing';
 import type { levelMap } from '../level/levelMap';
+import { wayIntoSight } from '../level/sight';
 import type { LevelItemData } from '../records';
 import { flight } from './flight';
 import type { Lying, levelTakeApartMap, PartRow } from './levelTakeApartMap';
@@ -149,10 +154,24 @@ export class levelTakeApartPut extends levelPutItem<levelMap, TakeApartData> {
     const lies: Lying | undefined = this.data.lies === 'there' ? node.position : this.data.lies;
     this.data.lies = lies;
     // A part that holds other parts keeps its size: it is still worked on.
-    const fits = node.child('places') ? 1 : Math.min(1, LARGEST / Math.max(node.width, node.height));
+    const fits = node.child('places') || this.hasRoom() ? 1 : Math.min(1, LARGEST / Math.max(node.width, node.height));
     this.loose = { scale: lies?.scale ?? fits };
     if (lies) this.flyOff();
     this.report(true);
+  }
+
+  /** Whether it covers nothing where it was let go, as large as it is. */
+  private hasRoom() {
+    const { node, data } = this;
+    const { machine, pieces, buttons } = data.map;
+    const box = worldBox(node);
+    const others = pieces.filter((piece) => piece !== node && piece.activeInHierarchy && partOf(piece).isOut);
+    const middle = machine.toWorld();
+    return (
+      !wayIntoSight(node, buttons) &&
+      !boxesOverlap(box, around(middle, machine, Lite.myGame.view_scale)) &&
+      !others.some((piece) => boxesOverlap(box, worldBox(piece)))
+    );
   }
 
   /** Takes it off without a finger: by itself, or by a tool. */
