@@ -97,7 +97,7 @@ export class levelMap63 extends levelTakeApartMap {
 
   override readonly tools: Record<string, ToolRow> = {
     海绵擦: { sound: '毛巾擦' },
-    清洁剂: { sound: '喷雾', always: true, effect: 'ef_penwu', puffs: true },
+    清洁剂: { sound: '喷雾', always: true, effect: 'ef_penwu' },
     刷子: { angle: 45, sound: '清洁刷', effect: 'saohui' },
     蓝光: { angle: 45, sound: '电焊', effect: 'dianhan', effectScale: 1 },
   };

@@ -97,7 +97,7 @@ export class levelMap67 extends levelTakeApartMap {
 
   override readonly tools: Record<string, ToolRow> = {
     海绵擦: { sound: '毛巾擦' },
-    清洁剂: { sound: '喷雾', always: true, effect: 'ef_penwu', puffs: true },
+    清洁剂: { sound: '喷雾', always: true, effect: 'ef_penwu' },
     润滑油: { sound: '喷雾', always: true, effect: 'ef_penwu' },
     除锈剂: { sound: '喷雾', always: true, effect: 'ef_penwu' },
     水枪: { sound: '水枪冲洗', always: true, effect: 'ef_shuiqiang' },

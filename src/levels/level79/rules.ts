@@ -157,7 +157,7 @@ export class levelMap79 extends levelTakeApartMap {
   };
 
   override readonly tools: Record<string, ToolRow> = {
-    清洁剂: { sound: '喷雾', always: true, effect: 'ef_penwu', puffs: true },
+    清洁剂: { sound: '喷雾', always: true, effect: 'ef_penwu' },
     刷子: { angle: 45, sound: '清洁刷', effect: 'ef_010' },
     水枪: { type: WaterGun },
     洗衣液: { sound: '蓝月亮', effect: 'xiyifen' },

@@ -126,8 +126,8 @@ export class levelMap82 extends levelStepMap {
   override readonly tools: Record<string, ToolRow> = {
     鸡毛掸子: { type: Duster, angle: 45, sound: '鸡毛掸子', effect: 'saohui' },
     苍蝇拍子: { angle: 20 },
-    清洁剂: { sound: '喷雾', always: true, effect: 'ef_penwu', puffs: true },
-    打磨机: { sound: '打磨机', effect: 'ef_010', puffs: true },
+    清洁剂: { sound: '喷雾', always: true, effect: 'ef_penwu' },
+    打磨机: { sound: '打磨机', effect: 'ef_010' },
     海绵擦: { sound: '毛巾擦' },
     吸尘器: { angle: 0, sound: '烘干机', always: true, effect: 'xichengqi' },
     铲子: { angle: -45, sound: '涂抹保湿霜' },

@@ -62,7 +62,7 @@ export class levelMap95 extends levelStepMap {
   ]);
 
   override readonly tools: Record<string, ToolRow> = {
-    清洁剂: { sound: '喷雾', always: true, effect: 'ef_penwu', puffs: true },
+    清洁剂: { sound: '喷雾', always: true, effect: 'ef_penwu' },
     刷子: { angle: 30, sound: '清洁刷', foam: { type: 2, scale: 0.62, every: 0.04, inset: 50 } },
     酒精棉: { sound: '毛巾擦' },
     棉签: { type: Swab, angle: 35, sound: '刮黑头' },
