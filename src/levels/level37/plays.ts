@@ -12,6 +12,7 @@ export default {
       {
         ...machines,
         async [APART](own) {
+          await own.mark('card -110,10,700');
           await own.mark('4 主机盖 (→540,-230)');
           own.drag('主机盖', own.at(540, -230));
           own.wait(0.5);

@@ -2,6 +2,7 @@
 
 import type { Hand, Plays } from '../../play/hand';
 import { Lite } from '../../script/framework/Lite';
+import { TAPS } from './places';
 import type { levelMap38 } from './rules';
 
 const THINGS = ['雪克杯', '茶杯2', '葡萄糖', '牛奶', '奶油', '奶油有盖', '制冰机', '碧根果', '红色茶冻', '黄色茶冻'];
@@ -13,13 +14,17 @@ async function make(hand: Hand) {
   let seen = '';
   for (let drags = 0; mapNow().due && !Lite.myGame.isGameOver && drags < 40; drags++) {
     const { tool, to, sign } = mapNow().due!;
+    const isNew = sign !== seen;
+    seen = sign;
+    // Where one sees only the result of it, the hint shows the way.
+    const way = { 冰: to, 茶: `${TAPS.红茶},150` }[sign as '冰'];
+    if (isNew && way) await hand.mark(`0 ${tool} (→${way})`);
     if (to) hand.drag(tool, to);
     else hand.drag(tool, ...[-1, 1, -1, 1, -1].map((side) => hand.at(-160 + side * 90, 40 + side * 60)));
     if (sign === '冰') hand.wait(0.3);
     // Each step once, around what pours, or the vessel.
     const hero = { 奶: tool, 倒: tool, 奶油: tool, 果: to }[sign as '果'] ?? '雪克杯';
-    if (sign !== seen) await hand.mark(`0 ${hero}`);
-    seen = sign;
+    if (isNew && !way) await hand.mark(`0 ${hero}${to ? '' : ' "摇一摇"'}`);
     if (sign === '果') {
       hand.wait(0.7);
       await hand.mark('card 茶杯2');

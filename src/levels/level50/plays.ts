@@ -13,7 +13,7 @@ async function knob(hand: Hand, step: number) {
 
 export default {
   async win(hand) {
-    await hand.mark('card 脸1');
+    await hand.mark('card 0,-20,780');
     await work(hand, {
       async 虾线() {
         await hand.mark('3 虾线');

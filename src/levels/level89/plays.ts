@@ -8,7 +8,7 @@ const NEW = [0, 1, 2, 3, 4, 5, 8, 9, 10, 14, 15];
 
 export default {
   async win(hand) {
-    await hand.mark('card 盖');
+    await hand.mark('card -10,10,880');
     await work(
       hand,
       {
