@@ -19,7 +19,7 @@ export default {
     );
     // It turns over once more, and somebody lies down on it.
     hand.wait(2.6);
-    await hand.mark('card');
+    await hand.mark('card -40,-39,730');
     await hand.mark('hint');
   },
 } satisfies Plays;

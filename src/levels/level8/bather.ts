@@ -40,6 +40,9 @@ export class Bather extends Component {
       stop(slice);
       run(slice, to(0.2, { y: 132, angle: slice.x < 0 ? 24 : -24 }, backOut));
     }
+    const { cat } = this;
+    cat.relax();
+    cat.part('mouth')!.picture = cat.data!.looks!['mouth/sad']!;
     const { y } = this.node;
     run(this.node, to(0.35, { y: y + 70 }, backOut), wait(1.5), to(0.3, { y }, sineInOut));
   }

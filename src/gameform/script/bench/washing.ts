@@ -78,7 +78,7 @@ export const WASHING_TOOLS: Record<string, ToolRow> = {
     effectScale: 1,
     coat: 0xc9ecff,
   },
-  清洁刷: { sound: '清洁刷', always: true, coat: 0xffe3ee, foam: bubbles(4, 0.8) },
+  清洁刷: { sound: '清洁刷', always: true, coat: 0xffe3ee, foam: bubbles(3, 0.6) },
   滚轮打沫机: {
     angle: 90,
     sound: '滚轮打磨机',
