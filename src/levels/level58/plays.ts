@@ -118,8 +118,8 @@ export default {
       async 装盘(hand) {
         hand.wait(0.6);
         for (const [i, name] of ['粉盘_1', '粉盘_2'].entries()) {
-          const wells = hand.findAll('盘位');
-          hand.drag(name, hand.aim(wells[i]!.toWorld(), { width: 60, height: 60 }));
+          const well = hand.findAll('盘位').find(({ state }) => !state.lock);
+          if (well) hand.drag(name, hand.aim(well.toWorld(), { width: 60, height: 60 }));
           if (!i) await hand.mark('21 空盒');
         }
         hand.wait(0.5);

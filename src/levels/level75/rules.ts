@@ -129,7 +129,8 @@ export class levelMap75 extends levelStepMap {
     for (const hair of this.named('白毛')) hair.active = false;
     for (const find of [...this.named('脏物'), ...this.named('白毛')]) find.on(TOUCH_START, () => this.clings(find));
     this.bind(this.named('旧结')[0]!, this.box('首饰盒').child('旧结')!).intoBox(this.box('首饰盒'));
-    this.beckon(this.named('旧结')[0]!, INTO_THE_BOX);
+    // The box lies on the tray, and that over the lion.
+    this.beckon(this.named('旧结')[0]!, INTO_THE_BOX, undefined, this.view);
   }
 
   /** No finger gets it out of the mane: it shakes, and the tool that does hops. */

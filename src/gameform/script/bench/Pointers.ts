@@ -8,8 +8,8 @@ export class Pointers {
   private signs: Sign[] = [];
 
   /** Of several things a hand goes on to the next, as long as one is left. It ends with the step of that list. */
-  add(things: Node[], motion: Action, isLeft: Sign['isLeft'], track: Track | undefined) {
-    const sign = new Sign(things, motion, isLeft, track);
+  add(things: Node[], motion: Action, isLeft: Sign['isLeft'], track: Track | undefined, layer?: Node) {
+    const sign = new Sign(things, motion, isLeft, track, layer);
     sign.show();
     this.signs.push(sign);
   }

@@ -239,8 +239,8 @@ export class levelStepMap extends levelMap {
   }
 
   /** A hand shows what to do with these things, as long as the step lasts and one of them is left. */
-  protected beckon(things: Node | Node[], motion: Action = TAPS, isLeft: Sign['isLeft'] = () => true) {
-    this.pointers.add([things].flat(), motion, isLeft, this.beginning ?? this.running[0]);
+  protected beckon(things: Node | Node[], motion: Action = TAPS, isLeft: Sign['isLeft'] = () => true, layer?: Node) {
+    this.pointers.add([things].flat(), motion, isLeft, this.beginning ?? this.running[0], layer);
   }
 
   /** At the end of a stroke: a wiped layer that is finished goes, a painted one shows whole. Answers whether it is finished. */

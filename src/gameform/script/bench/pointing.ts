@@ -34,13 +34,16 @@ export const STROKES: Action = repeat(
   inTurn(by(0.35, { x: 150 }, sineInOut), by(0.35, { x: -150, y: -36 }, sineInOut)),
 );
 
-/** A hand over the middle of a thing, or over its child "hold" where the middle is a hole, until the thing is touched. */
-export function pointAt(thing: Node, motion: Action): Node {
+/**
+ * A hand over the middle of a thing, or over its child "hold" where the middle is a hole, until the thing is touched. It
+ * goes along with the thing, unless it needs a layer above others.
+ */
+export function pointAt(thing: Node, motion: Action, layer = thing.parent!): Node {
   const { left, right, top, bottom } = thing.box();
   const spot = thing.child('hold')?.position ?? { x: (left + right) / 2, y: (top + bottom) / 2 };
-  const middle = thing.parent!.toLocal(thing.toWorld(spot));
+  const middle = layer.toLocal(thing.toWorld(spot));
   const hand = new Sprite('pointer', pic('pointer'), { ...middle, zIndex: 100, anchorX: 0.15, anchorY: 0.9 });
-  thing.parent!.add(hand);
+  layer.add(hand);
   run(hand, forever(motion));
   leaveAtTouch(hand, thing);
   return hand;
@@ -57,6 +60,8 @@ export class Sign {
     readonly isLeft: (thing: Node) => boolean,
     /** The list of steps it belongs to: it ends with that list's step. */
     readonly track: Track | undefined,
+    /** Where the hand has to be seen over other things. */
+    private readonly layer?: Node,
   ) {}
 
   /** The thing at which it points: the first that is left. */
@@ -67,7 +72,7 @@ export class Sign {
   show() {
     const { thing } = this;
     if (this.hand?.isValid || !thing?.activeInHierarchy) return;
-    this.hand = pointAt(thing, this.motion);
+    this.hand = pointAt(thing, this.motion, this.layer);
   }
 
   end() {
