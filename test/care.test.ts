@@ -8,7 +8,7 @@ import type { levelTakeApartMap } from '../src/gameform/script/bench/levelTakeAp
 import { bus } from '../src/host';
 import { SAUCES } from '../src/levels/level65/recipes';
 import type { levelMap65 } from '../src/levels/level65/rules';
-import { Grip, linesLeft } from '../src/play/grip';
+import { Finger, Grip, linesLeft } from '../src/play/grip';
 import { Hand } from '../src/play/hand';
 import { Lite } from '../src/script/framework/Lite';
 import { FrameworkEvent } from '../src/script/framework/utils/FrameworkEvent';
@@ -258,4 +258,34 @@ test('the pump waits until it is let go at the drain', async () => {
   grip.release();
   hand.wait(3);
   expect(map.itemNumCur).toBe(at + 1);
+});
+
+test('a brush without colour, or with that of another radish, is a mistake on the one that is mended', async () => {
+  const map = await from(71, 4);
+  hold(map, '毛笔', map.named('红毛笔3')[0]!).release();
+  expect(map.errorStep).toBe(1);
+});
+
+test('both eyes blink when a lens is put in', async () => {
+  const map = await from(76, 5);
+  const [lids] = map.named('闭眼');
+  const finger = new Finger(map.showItemNode.child('美瞳')!.toWorld());
+  finger.glide(map.named('美瞳')[0]!.toWorld());
+  expect(lids!.active).toBe(false);
+  finger.lift(0.1);
+  expect(lids!.active).toBe(true);
+  hand.wait(0.4);
+  expect(lids!.active).toBe(false);
+});
+
+test('a swab also cleans with its other end', async () => {
+  const map = await from(95, 3);
+  const swab = map.showItemNode.child('棉签')!;
+  const [stain] = map.named('渍');
+  const { x, y } = stain!.toWorld();
+  // Held by its middle, above and to the left of the stain: the lower end lies on it.
+  const finger = new Finger(swab.toWorld());
+  finger.glide({ x: x - 56, y: y + 80 });
+  finger.lift();
+  expect(swab.child('脏尾')!.active).toBe(true);
 });
