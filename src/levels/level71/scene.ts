@@ -143,7 +143,7 @@ function level71() {
     new Sprite('白上', pic('白上'), { ...ASIDE, active: false }),
     new Sprite('白萝卜', pic('白萝卜'), { ...WHITE_AT, active: false }),
   ];
-  const bubble = new Sprite('话', pic('问'), { x: WINDOW.x + 150, y: WINDOW.y + 24, active: false });
+  const bubble = new Sprite('话', pic('问'), { x: WINDOW.x + 186, y: WINDOW.y + 30, active: false });
   const grandpa = new Sprite('爷爷', pic('爷爷'), { x: GRANDPA.x, y: GRANDPA.y - 130, active: false });
   const hush = new Sprite('嘘', pic('嘘'), { x: GRANDPA.x + 130, y: GRANDPA.y + 190, active: false });
   const parts = levelParts(pic('room'), {
