@@ -21,7 +21,7 @@ const at = (moment: string, does: (hand: Hand) => void) => {
 };
 
 test('a tyre is pumped up once, and the pump goes home from wherever it has nothing to do', async () => {
-  const { hand, happens } = at('stands', (hand) => {
+  const { hand, happens } = at('12 打气筒 (→前轮)', (hand) => {
     const pump = hand.find('打气筒');
     const home = pump.position;
     hand.drag(pump, hand.at(0, 200));
@@ -41,7 +41,7 @@ test('a tyre is pumped up once, and the pump goes home from wherever it has noth
 });
 
 test('a whole washing machine waits until its tap is shut', async () => {
-  const { hand, happens } = at('20 水龙头', (hand) => {
+  const { hand, happens } = at('20 水龙头 (tap)', (hand) => {
     hand.wait(5);
     expect(mapNow().isWon).toBe(false);
   });
@@ -57,6 +57,16 @@ test('a washing machine remembers who wants it drained while it still spins', as
     hand.wait(2);
     expect(drains()).toBe(false);
     expect(hand.findAll('左水')).toHaveLength(0);
+  });
+  expect(await play(79, hand, washer.win)).toBe(true);
+  expect(happens).toHaveBeenCalledOnce();
+});
+
+test('where nothing is to be washed, the tools of a washing machine do no harm', async () => {
+  const { hand, happens } = at('to be put together', (hand) => {
+    for (const place of ['右转大', '开机按钮']) hand.drag('水枪', hand.find(place), '机箱');
+    hand.wait(1);
+    expect(mapNow().errorStep).toBe(0);
   });
   expect(await play(79, hand, washer.win)).toBe(true);
   expect(happens).toHaveBeenCalledOnce();
