@@ -18,12 +18,14 @@ const SIDES = [-1, 1] as const;
 const HEAPS = { 碗1: { x: -27, y: 18 }, 碗2: { x: 28, y: 18 }, 碗3: { x: 0, y: -22 } } as const;
 type Heap = keyof typeof HEAPS;
 
-const heap = (name: Heap, size = 0.58) => ({ x: HEAPS[name].x, y: HEAPS[name].y, scale: size });
+/** Small enough for the bowl's floor. */
+const heap = (name: Heap) => new Sprite('料', pic(name), { scale: 0.58 });
 const bowl = (gathered: Heap[], ...fillings: Heap[]) => [
-  new Sprite('碗', pic('碗'), BOWL).add(...gathered.map((name) => new Sprite('料', pic(name), heap(name)))),
+  new Sprite('碗', pic('碗'), BOWL).add(...gathered.map((name) => heap(name).set(HEAPS[name]))),
+  // What comes in pops up to full size, so it is its picture that is small.
   ...fillings.map((name) => {
-    const { x, y, scale } = heap(name);
-    return new Sprite(name, pic(name), { x: BOWL.x + x, y: BOWL.y + y, scale, active: false });
+    const { x, y } = HEAPS[name];
+    return new Node(name, { x: BOWL.x + x, y: BOWL.y + y, width: 130, height: 120, active: false }).add(heap(name));
   }),
 ];
 
