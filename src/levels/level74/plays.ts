@@ -8,12 +8,11 @@ import { work } from '../../play/work';
 const TOLD = [0, 1, 2, 3, 4, 5, 6, 15];
 
 export default {
-  win: (hand) =>
-    work(
+  async win(hand) {
+    await work(
       hand,
       {
         async [TURNED](hand) {
-          await hand.mark('card 正面');
           await hand.mark('7 正面 (→-40,200)');
           hand.drag('role', hand.at(-40, 200));
           hand.wait(1.2);
@@ -26,5 +25,9 @@ export default {
         },
       },
       TOLD,
-    ),
+    );
+    // Somebody has waited for this sword.
+    hand.wait(3);
+    await hand.mark('card 60,0,880');
+  },
 } satisfies Plays;
