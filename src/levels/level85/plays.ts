@@ -16,6 +16,7 @@ export default {
       {
         async [PULLED](own) {
           await own.mark('card 肚脐钉');
+          await own.mark('0 肚脐钉 (→260,120)');
           own.drag('肚脐钉', own.at(120, 60));
           own.wait(1.8);
         },

@@ -85,7 +85,7 @@ function photographs(family: Node) {
       new Sprite('相片', pic('相片')),
       pose('人物1', pic('扣好'), pic('题1')),
       pose('人物2', pic('崩开'), pic('题2'), puff(190, -120)).set({ active: false }),
-      new Sprite('闪光', WHITE, { y: 36, width: 592, height: 460, opacity: 0 }),
+      new Sprite('闪光', WHITE, { y: 22, width: 592, height: 488, opacity: 0 }),
     ),
     family,
     new Sprite('闪光', WHITE, { width: 2400, height: 1600, opacity: 0 }),

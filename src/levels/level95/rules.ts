@@ -66,10 +66,10 @@ export class levelMap95 extends levelStepMap {
     刷子: { angle: 30, sound: '清洁刷', foam: { type: 2, scale: 0.62, every: 0.04, inset: 50 } },
     酒精棉: { sound: '毛巾擦' },
     棉签: { type: Swab, angle: 35, sound: '刮黑头' },
-    修复膏: { angle: 35, sound: '抹膏', colours: { 膏: pic('膏团') } },
+    修复膏: { angle: 35, sound: '毛巾擦', colours: { 膏: pic('膏团') } },
     磨砂: { sound: '磨砂纸', effect: 'saohui' },
     抛光刷: { sound: '毛巾擦' },
-    大刷子: { angle: 35, sound: '毛笔', colours: { 色: pic('色团') } },
+    大刷子: { angle: 35, sound: '毛巾擦', colours: { 色: pic('色团') } },
   };
 
   override readonly praises = 'strokes';

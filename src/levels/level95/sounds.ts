@@ -1,11 +1,10 @@
 // The sounds of this level.
 
 import { clips } from '../../sound/clip';
-import { bell, meow, scrub, shutter, squish } from '../../sound/palette';
+import { bell, meow, shutter } from '../../sound/palette';
 import { later, mix, softer } from '../../sound/recipe';
 
 export default clips({
-  抹膏: mix([softer(0.7, scrub(900, 2, 1.2)), softer(0.5, squish(1, 520))]),
   铜铃: mix([bell(1568, 0.9), later(0.08, softer(0.5, bell(2349, 0.9)))]),
   /** Through thick leather. */
   闷喵: softer(0.3, meow(480, 0.4, 'mia')),
