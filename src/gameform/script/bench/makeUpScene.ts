@@ -50,11 +50,11 @@ export const madeUpFace = (pic: Pictures, place: Point, behind: Node[], onTop: N
     new Node('脸', { y: -20, width: 400, height: 460 }),
     new Sprite('眼袋', pic('眼袋'), { y: -66 }),
     new Sprite('泛红', pic('泛红'), { y: -50 }),
-    layer('神仙水层', pic('神仙水层')).set({ y: -17 }),
     layer('粉底层', pic('粉底层')).set({ y: -17 }),
     layer('腮红1层', pic('腮红1层')).set({ y: -92 }),
     new Sprite('鼻子', pic('鼻子'), { y: -78 }),
     layer('素鼻', pic('素鼻')).set({ y: -78 }),
+    layer('神仙水层', pic('神仙水层')).set({ y: -17 }),
     ...([1, 2, 3] as const).map((i) => layer(`眼影${i}层`, pic(`眼影${i}层`)).set({ y: 50 })),
     new Sprite('眼珠', pic('眼珠')),
     ...both(
