@@ -104,3 +104,18 @@ test('goods rest until they are ordered, and count on the scale until they are d
   hand.wait(0.3);
   expect(scale.reading).toBe(0);
 });
+
+test('a piece hangs from the finger where that took it; brought to the scale by its edge it counts', async () => {
+  const hand = new Hand();
+  await enter(84);
+  hand.wait(4.5);
+  const { board, scale } = Lite.myGame.map as LevelCutMap;
+  const { node } = board.textures[0]!;
+  const { x, y } = node.toWorld();
+  hand.drag({ x: x + 140, y: y + 60 }, { x: x + 100, y: y + 90 });
+  hand.wait(0.3);
+  expect(node.toWorld()).toEqual({ x: expect.closeTo(x - 40), y: expect.closeTo(y + 30) });
+  hand.drag({ x: x + 110, y }, scale.rectCheng.toWorld({ x: -100, y: 0 }));
+  hand.wait(0.5);
+  expect(scale.reading).toBe(20_000);
+});

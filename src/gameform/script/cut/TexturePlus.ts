@@ -1,16 +1,21 @@
 // A piece of something that is cut up and sold: it knows what it is worth, and is carried to the scale.
 
-import { type PolygonSprite, sigmaSum, type Touch, world } from '../../../engine';
+import { clamp, distance, type Node, type PolygonSprite, sigmaSum, type Touch, world } from '../../../engine';
 import { levelItem } from '../item/levelItem';
 
 /** How far it is lifted off the board in the hand. */
 const LIFTED = 16;
 /** So near the window's edge a finger hardly gets hold of it. */
 const EDGE = 30;
+/** So far inside the plate's edge lies what a finger has let go over the plate. */
+const INSIDE = 12;
 
 export class TexturePlus extends levelItem {
   declare node: PolygonSprite;
   override inHand = { scale: 1.05 };
+  override keepsGrip = true;
+  /** The scale's rectangle. */
+  plate!: Node;
   /** The area of the whole thing, and what that weighs or costs. */
   allArea = 1;
   _gratiy = 100_000;
@@ -46,6 +51,16 @@ export class TexturePlus extends levelItem {
   override onTouchEnd(touch: Touch) {
     super.onTouchEnd(touch);
     if (touch.isInterrupted) this.goBack();
+    else if (this.hasMoved(touch) && this.plate.contains(touch)) this.layOnPlate();
+  }
+
+  /** Large pieces may hang far from the finger: what that has brought to the scale lies there with its middle, and counts. */
+  private layOnPlate() {
+    const { node, plate } = this;
+    const at = node.inSpaceOf(plate);
+    const [wide, high] = [plate.width / 2 - INSIDE, plate.height / 2 - INSIDE];
+    const spot = { x: clamp(at.x, -wide, wide), y: clamp(at.y, -high, high) };
+    if (distance(at, spot) > 0) this.glide(plate.inSpaceOf(node.parent!, spot));
   }
 
   /** Brings it back into the window when it was pushed out. */

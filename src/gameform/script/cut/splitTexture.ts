@@ -118,7 +118,7 @@ export class splitTexture extends Component {
   }
 
   private add(node: PolygonSprite, allArea: number, _gratiy: number): TexturePlus {
-    const piece = node.addComponent(TexturePlus, { allArea, _gratiy });
+    const piece = node.addComponent(TexturePlus, { allArea, _gratiy, plate: this.rectCheng });
     this.textureRoot.add(node);
     node.reach = () => (Math.max(node.width, node.height) < SMALL.size ? SMALL.reach : 1);
     return piece;
