@@ -107,9 +107,18 @@ test('telephone: a part that comes too early finds its place in the row again, a
   expect([board.parent, row(map).current === board]).toEqual([phone.showItemNode, false]);
   hand.drag(board, hand.find('前壳'));
   expect(board.state.tss!.isPutOver).toBe(true);
+  // So it does on a flat way: what it came for leaves the row with it.
+  const fish = phone.thing('小鱼干')!;
+  const { x, y } = fish.toWorld();
+  const held = new Grip(fish, { x, y });
+  held.go({ x: x + (x < 0 ? 200 : -200), y: y + 120 });
+  expect([fish.state.tss!.isHeld, fish.parent]).toEqual([true, phone.view]);
+  held.release();
+  hand.wait(1);
+  expect(fish.parent).toBe(phone.showItemNode);
 });
 
-test('telephone: its cover holds only where it fits, and the card wherever it touches its slot', async () => {
+test('telephone: its cover holds wherever it plainly lies on it, and the card wherever it touches its slot', async () => {
   const { hand, map, thing, isPut } = await enterWithHand(39);
   map.itemNumCur = 10;
   map.onChangeItemNum({ isAdd: true, uuid: map.node.uuid });
@@ -117,7 +126,7 @@ test('telephone: its cover holds only where it fits, and the card wherever it to
   const cover = hand.find('手机背');
   for (const [x, isOn] of [
     [PHONE.x - 120, false],
-    [PHONE.x - 30, true],
+    [PHONE.x - 100, true],
   ] as const) {
     hand.drag(cover, hand.at(x, PHONE.y));
     hand.wait(0.5);

@@ -33,6 +33,9 @@ import { LINES } from './lines';
 import { Card, Film, Part, Supper } from './parts';
 import { NEAR, PARTS, type PartPlace } from './places';
 
+/** So near to the telephone's middle the cover plainly lies on it. */
+const COVERS = 110;
+
 /** Ten parts, somebody's supper, the cover, the card, the film and the message. */
 const ALL = 15;
 
@@ -106,7 +109,7 @@ export class levelMap39 extends levelMap {
     this.cover.active = this.phone.active = false;
     this.cover
       .need(levelPutItem)
-      .setRules({ hits: closerThan(50), missGoes: 'home' })
+      .setRules({ hits: closerThan(COVERS), missGoes: 'home', inHand: { scale: 1 }, keepsGrip: true })
       .setData({
         uuid: this.node.uuid,
         targetNodeArr: this.hideItemNode.children.filter(({ name }) => name === this.cover.name),

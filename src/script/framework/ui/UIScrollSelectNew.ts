@@ -23,7 +23,7 @@ export interface Selection {
 
 /** A finger that moves less than this has tapped: the tapped thing comes to the middle. */
 const TAP = 10;
-/** A finger that moves up by this, and less to the side, takes the touched thing out of the row. */
+/** A finger that moves up by this, and less to the side, takes the touched thing out of the row; so does one that leaves it. */
 const PULL = 24;
 /** Seconds for which the row goes on at its speed after a push. */
 const SWING = 0.16;
@@ -50,6 +50,8 @@ export class UIScrollSelectNew extends Component {
   private isResting = true;
   private held: Touch | null = null;
   private from = { x: 0, y: 0, place: 0 };
+  /** What the finger came for. */
+  private touched: Node | undefined;
   private speed = 0;
   /** After a thing has come or left: how many places each of the others is still away from its new place. */
   private readonly late = new Map<Node, number>();
@@ -116,6 +118,7 @@ export class UIScrollSelectNew extends Component {
     if (this.held) return;
     this.held = touch;
     this.from = { ...touch.in(this.node), place: this.place };
+    this.touched = this.row.find(({ x }) => Math.abs(x - this.from.x) < this.deltaX / 2);
     this.speed = 0;
   }
 
@@ -123,19 +126,19 @@ export class UIScrollSelectNew extends Component {
     if (touch !== this.held) return;
     const { x, y } = touch.in(this.node);
     const moved = x - this.from.x;
-    if (this.isResting && y - this.from.y > Math.max(PULL, Math.abs(moved))) return this.pull(touch);
+    const isPulled = this.isResting && y - this.from.y > Math.max(PULL, Math.abs(moved));
+    if (this.onPull && this.touched && (isPulled || y > this.node.height / 2)) return this.pull(touch, this.touched);
     if (this.isResting && Math.abs(moved) < TAP) return;
     if (this.isResting) this.tell(1);
     this.isResting = false;
     this.goal = this.from.place - moved / this.deltaX;
   }
 
-  private pull(touch: Touch) {
-    const thing = this.row.find(({ x }) => Math.abs(x - this.from.x) < this.deltaX / 2);
-    if (!thing || !this.onPull) return;
+  private pull(touch: Touch, thing: Node) {
     this.held = null;
+    this.goal = Math.round(this.goal);
     thing.opacity = 255;
-    this.onPull(thing, touch);
+    this.onPull?.(thing, touch);
   }
 
   private release(touch: Touch) {
