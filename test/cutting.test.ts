@@ -119,3 +119,22 @@ test('a piece hangs from the finger where that took it; brought to the scale by 
   hand.wait(0.5);
   expect(scale.reading).toBe(20_000);
 });
+
+test('a knife that has stopped on the goods is taken again, and not what lies below it', async () => {
+  const hand = new Hand();
+  await enter(84);
+  hand.wait(4.5);
+  const { board } = Lite.myGame.map as LevelCutMap;
+  const [bag] = board.textures;
+  const { x, y } = bag!.node.toWorld();
+  const home = bag!.node.toWorld();
+  const finger = new Finger({ x, y: y + 170 });
+  finger.glide({ x, y });
+  finger.lift();
+  const again = new Finger(board.knife.toWorld());
+  again.glide({ x: x + 40, y: y + 170 });
+  again.glide({ x: x + 40, y: y - 170 });
+  again.lift();
+  expect(board.textures).toHaveLength(2);
+  expect(Math.abs(bag!.node.toWorld().y - home.y)).toBeLessThan(20);
+});

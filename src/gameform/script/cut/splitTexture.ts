@@ -89,10 +89,13 @@ export class splitTexture extends Component {
     line.active = this.guide.active = false;
     // Small pieces that lie on the board come first.
     node.reach = () => 0;
-    node.on(TOUCH_START, this.begin, this);
-    node.on(TOUCH_MOVE, this.follow, this);
-    node.on(TOUCH_END, this.finish, this);
-    node.on(TOUCH_CANCEL, this.finish, this);
+    // Who touches the knife wants the knife, also where it lies on the goods.
+    for (const taken of [node, knife]) {
+      taken.on(TOUCH_START, this.begin, this);
+      taken.on(TOUCH_MOVE, this.follow, this);
+      taken.on(TOUCH_END, this.finish, this);
+      taken.on(TOUCH_CANCEL, this.finish, this);
+    }
   }
 
   /** Removes all pieces. */
@@ -148,7 +151,8 @@ export class splitTexture extends Component {
   // ---- the swipe
 
   private begin(touch: Touch) {
-    if (this.held || Lite.myGame.isGameOver) return;
+    // No cut begins on the scale, though the knife may have come to lie there.
+    if (this.held || Lite.myGame.isGameOver || !this.node.contains(touch)) return;
     this.held = touch;
     this.path = [{ x: touch.x, y: touch.y }];
     Lite.audio.playAudio('拖动音效');
