@@ -1,9 +1,10 @@
 // Shops that sell by the cut: where the knife cuts, however it came there, and when goods are moved and weighed.
 
 import { beforeEach, expect, test, vi } from 'vitest';
-import type { Point } from '../src/engine';
+import type { Label, Point } from '../src/engine';
 import type { LevelCutMap } from '../src/gameform/script/cut/LevelCutMap';
 import { strokeOver } from '../src/gameform/script/cut/stroke';
+import { serveCut } from '../src/play/cutting';
 import { Finger } from '../src/play/grip';
 import { Hand } from '../src/play/hand';
 import { Lite } from '../src/script/framework/Lite';
@@ -137,4 +138,37 @@ test('a knife that has stopped on the goods is taken again, and not what lies be
   again.lift();
   expect(board.textures).toHaveLength(2);
   expect(Math.abs(bag!.node.toWorld().y - home.y)).toBeLessThan(20);
+});
+
+test('whatever lies on the scale and is not right, the customer says how far off it is', async () => {
+  const hand = new Hand();
+  await enter(84);
+  hand.wait(4.5);
+  const map = Lite.myGame.map as LevelCutMap;
+  const { board, scale } = map;
+  const words = hand.find('words') as Label;
+  const home = board.textures[0]!.node.toWorld();
+  await serveCut(hand, 700, 0.05);
+  hand.wait(0.5);
+  expect(words.text).toBe('还不够哦！');
+  const [rest] = board.textures.filter(({ inPlaste }) => !inPlaste);
+  hand.drag(rest!.node, scale.rectCheng);
+  hand.wait(0.5);
+  expect(words.text).toBe('太多啦！');
+  hand.drag(rest!.node, home);
+  hand.wait(0.5);
+  expect([words.text, map.isOrdering]).toEqual(['还不够哦！', true]);
+});
+
+test.each([
+  [1230, '还差一点点！'],
+  [1400, '就多了一点点！'],
+])('%i for 1314 is close', async (money, says) => {
+  const hand = new Hand();
+  await enter(84);
+  hand.wait(4.5);
+  const { scale } = Lite.myGame.map as LevelCutMap;
+  await serveCut(hand, money, 0.005);
+  hand.wait(0.5);
+  expect([scale.reading, (hand.find('words') as Label).text]).toEqual([expect.closeTo(money, -2), says]);
 });

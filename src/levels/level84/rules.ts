@@ -11,8 +11,8 @@ export class levelMap84 extends LevelPriceMap {
 
   protected override readonly chatter = [
     '真的全是蛋糕？',
-    '手别抖！',
-    '差一点点都不行哦',
+    '好想先舔一口',
+    '哪块奶油最多？',
     '我只有这么多钱',
     '多一刀，少一刀？',
     '奶油给我留点',

@@ -28,6 +28,9 @@ const BAG = { x: 0, y: 110 };
 /** Seconds after which a new customer is content with what lies on the scale already. */
 const LOOK = 1;
 
+/** Closer than this share to what was ordered, only a little is missing or too much. */
+const CLOSE = 0.1;
+
 export interface CutOrder {
   /** What the scale should show, and how far off it may be, as a share. */
   target: number;
@@ -68,6 +71,8 @@ export abstract class LevelCutMap extends levelCustomerMap {
   };
 
   protected order: CutOrder | null = null;
+  /** What lay on the scale when the customer last said something about it. */
+  private judged = 0;
 
   get board() {
     return this.boardNode.getComponent(splitTexture)!;
@@ -135,13 +140,26 @@ export abstract class LevelCutMap extends levelCustomerMap {
     const { order, isWaiting, scale } = this;
     if (!order || !isWaiting || Lite.myGame.isGameOver) return;
     if (scale.isTouched) return this.scheduleOnce(() => this.updateLabel(), LOOK);
-    if (Math.abs(scale.reading - order.target) >= order.target * order.tolerance) return;
+    if (Math.abs(scale.reading - order.target) >= order.target * order.tolerance) return this.comment(order);
     this.order = null;
     this.forbidPic.active = true;
     for (const piece of scale.lying) piece.isSold = true;
     if (order.isExact) scale.rounded = order.target;
     this.onSold();
     this.serve(order.thanks, THANKS);
+  }
+
+  /** Says how far off it is, once for each thing that comes or goes. */
+  private comment({ target }: CutOrder) {
+    const { total, reading } = this.scale;
+    if (total === this.judged) return;
+    this.judged = total;
+    if (!reading) return;
+    const off = reading / target - 1;
+    if (off > 0) this.say(off < CLOSE ? '就多了一点点！' : '太多啦！');
+    else this.say(off > -CLOSE ? '还差一点点！' : '还不够哦！');
+    // Nobody mutters something else right after it.
+    this._currentSec = 0;
   }
 
   protected override disappoint(line?: string) {
