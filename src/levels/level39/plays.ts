@@ -19,7 +19,7 @@ function bring(hand: Hand, name: string) {
 function mount(hand: Hand, name: string) {
   const part = bring(hand, name);
   // Onto the outline that one sees.
-  const outlines = hand.find('shapes').children;
+  const outlines = hand.findAll('shapes').flatMap(({ children }) => children);
   hand.drag(part, outlines.find(({ state }) => state.place?.name === name)!);
   hand.wait(0.3);
 }

@@ -78,11 +78,13 @@ function level39() {
   const { desNode, imgTitle, imgDes } = saying();
   const cover = new Sprite('手机背', pic('手机背'), { x: -330, y: PHONE.y });
   const cat = catFigure('猫', 'home', { x: 470, y: TABLE - 12, scale: 0.66 }).with(Idle);
-  const outlines = new Node('shapes').add(...shapes).with(Outlines);
+  // The board may come before the shell: it is seen on the shell's drawing.
+  const drawing = new Node('shapes').add(shapes[0]!).with(Outlines);
+  const outlines = new Node('shapes').add(...shapes.slice(1)).with(Outlines);
   const scollNode = new Sprite('scollNode', pic('零件盘'), ROW);
 
   const parts = levelParts(pic('room'), {
-    behind: [cat],
+    behind: [cat, drawing],
     places,
     things,
     front: [outlines, scollNode, phone, cover, desNode],
