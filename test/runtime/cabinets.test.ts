@@ -21,10 +21,11 @@ test('sneaker shop: no shoe gets past a pane, be it shut or slid before its neig
   };
   tap('玻璃门1');
   hand.put(shoe);
-  expect([isPut(shoe), map.itemNumCur]).toEqual([false, -1]);
+  const fingers = () => map.view.children.filter(({ name }) => name === 'pointer').length;
+  expect([isPut(shoe), map.itemNumCur, fingers()]).toEqual([false, -1, 1]);
   // A tap on what lies there goes to the pane behind it: the open one shuts, and lets its neighbour open.
   tap(shoe);
-  expect([isPut(shoe), ...isOpen()]).toEqual([true, false, true]);
+  expect([isPut(shoe), ...isOpen(), fingers()]).toEqual([true, false, true, 0]);
   // Shut again, it lets the next one open, for there are shoes missing.
   tap('玻璃门2');
   expect([...isOpen(), hand.find('玻璃门3').state.isOpen]).toEqual([false, false, true]);

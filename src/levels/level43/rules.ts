@@ -3,11 +3,14 @@
 
 import {
   backOut,
+  by,
   curveTo,
   type Figure,
   inTurn,
+  isMoving,
   type Node,
   type Point,
+  repeat,
   run,
   set,
   show,
@@ -18,6 +21,7 @@ import {
   wait,
   within,
 } from '../../engine';
+import { pointAt, TAPS } from '../../gameform/script/bench/pointing';
 import { LevelDoor } from '../../gameform/script/item/LevelDoor';
 import { LevelPopOutBox } from '../../gameform/script/item/LevelPopOutBox';
 import { levelDropItem } from '../../gameform/script/item/levelDropItem';
@@ -37,10 +41,14 @@ const SPOTS = [0, 9, 4, 11, 2, 7, 13, 5, 10, 1, 12, 6, 3, 8].map((i) => ({
 
 const LID = 50;
 
+const RATTLE = repeat(3, inTurn(by(0.04, { x: 8 }), by(0.08, { x: -16 }), by(0.04, { x: 8 })));
+
 /** An open pane stands before its neighbour. Whoever taps it there wants to see what is behind both, if that is of use. */
 export class SlidingDoor extends LevelDoor {
   /** Something is still to be put behind it. */
   isWanted = () => false;
+  /** Shows that a tap moves it. */
+  private finger: Node | null = null;
 
   override turn() {
     const next = this.isOpen && this.neighbour;
@@ -51,13 +59,33 @@ export class SlidingDoor extends LevelDoor {
   /** It alone. */
   slide() {
     super.turn();
+    if (this.finger?.isValid) this.finger.destroy();
     this.node.zIndex = this.isOpen ? 1 : 0;
+  }
+
+  /** It rattles, and a finger shows what to do. */
+  askForTap() {
+    const { node } = this;
+    if (!isMoving(node)) run(node, RATTLE);
+    if (!this.finger?.isValid) this.finger = pointAt(node, TAPS, (Lite.myGame.map as levelMap).view);
   }
 
   /** The shut one that it stands before. */
   private get neighbour() {
     const others = this.node.parent!.children.filter((other) => other !== this.node && !other.state.isOpen);
     return others.find((other) => within(this.node, other, other))?.getComponent(SlidingDoor);
+  }
+}
+
+/** Dropped on its outline before a pane it waits there until that has slid away, and the pane says so. */
+class Shoe extends levelPutItem<levelMap43> {
+  override hits = nearby;
+
+  override onHoming() {
+    const place = this.data.targetNodeArr.find((one) => !one.state.lock && this.hits(this.node, one));
+    const pane = place && this.missing(this, place);
+    if (pane) pane.getComponent(SlidingDoor)!.askForTap();
+    return super.onHoming();
   }
 }
 
@@ -104,8 +132,8 @@ export class levelMap43 extends levelMap {
   override readonly items: ItemRow[] = [
     { named: '女鞋子', type: levelDropItem, rules: { tapped: this.tapped, clears: () => this.floorNode } },
     {
-      type: levelPutItem,
-      rules: { hits: nearby, missing: this.paneBehind, tapped: this.tapped },
+      type: Shoe,
+      rules: { missing: this.paneBehind, tapped: this.tapped },
       data: () => ({ areaNode: this.areaNode, initParent: this.shelves }),
     },
   ];
@@ -178,6 +206,12 @@ export class levelMap43 extends levelMap {
     const open = this.doorNode.children.filter(({ state }) => state.isOpen);
     for (const thing of left.length ? left : open) hop(thing);
   };
+
+  /** Glass that hops is hardly seen: a finger shows which pane still has to be shut. */
+  override showDue(turn = 0) {
+    super.showDue(turn);
+    this.dueThings[0]?.getComponent(SlidingDoor)?.askForTap();
+  }
 
   // ---- the sign
 
