@@ -61,11 +61,32 @@ const teaEgg = (turn: number) =>
     40,
     40,
     path('M0-29C17-29 24-6 24 6 24 21 13 29 0 29S-24 21-24 6C-24-6-17-29 0-29z', round('#B9794A')) +
-      line('M-18-6l9 5 7-9 8 7 11-5M-20 13l10 4 8-6 9 6 12-3M-3-10l2-14M3 11l-4 14', 2.5, '#7A4526', 'opacity=".75"') +
+      // Marbled by the tea, and smooth: nobody has to crack it.
+      line('M-21-3c9-9 15 3 23-6s12-2 17-3M-20 15c9-6 14 4 21-1s13 1 19-3', 3, '#E9BE8E', 'opacity=".5"') +
       line('M-12 3q4 4 8 0M5 3q4 4 8 0', 3.5, '#4A2A18') +
       oval(-10, -17, 5, 4, '#fff', 'opacity=".6"'),
     turn,
   );
+
+/** A broken cookie. */
+const pieces = (piece: (outline: string) => string) =>
+  [
+    [24, 28, 15],
+    [54, 20, 12],
+    [70, 44, 14],
+    [42, 48, 17],
+    [22, 62, 12],
+    [58, 70, 13],
+  ]
+    .map(([x, y, r], i) =>
+      put(
+        x!,
+        y!,
+        piece(`M${-r!} 2L${-r! / 2} ${-r!} ${r! / 2} ${-r! * 0.8} ${r!} 0 ${r! / 3} ${r!} ${-r! / 2} ${r! * 0.8}z`),
+        i * 50,
+      ),
+    )
+    .join('');
 
 const { width: DW, height: DH } = sizeOf(SHAPES.toastDish.cells);
 const dish = packed(
@@ -74,7 +95,17 @@ const dish = packed(
   oval(DW / 2 + BOWL.x, DH / 2, BOWL.width / 2, BOWL.width / 2 - 4, '#FFFFFF') +
     oval(DW / 2 + BOWL.x, DH / 2 + 3, BOWL.width / 2 - 9, BOWL.width / 2 - 14, down('#D9E3EA', '#F4F8FA')) +
     put(DW / 2 + BOWL.x, DH / 2 + 4, paw('#C3D2DC'), 0, 1) +
-    oval(DW / 2 + CRUMBS.x, DH / 2, 36, 36, 'none', 'stroke="#fff" stroke-width="4" stroke-dasharray="8 8"'),
+    put(
+      DW / 2 + CRUMBS.x,
+      DH / 2,
+      `<g opacity=".26">${put(
+        -46,
+        -46,
+        pieces((outline) => path(outline, '#8C3B33')),
+      )}</g>`,
+      0,
+      0.84,
+    ),
 );
 
 // ---- a telephone of chocolate
@@ -163,26 +194,7 @@ const cookie = svg(
 const crumbs = svg(
   92,
   92,
-  [
-    [24, 28, 15],
-    [54, 20, 12],
-    [70, 44, 14],
-    [42, 48, 17],
-    [22, 62, 12],
-    [58, 70, 13],
-  ]
-    .map(([x, y, r], i) =>
-      put(
-        x!,
-        y!,
-        path(
-          `M${-r!} 2L${-r! / 2} ${-r!} ${r! / 2} ${-r! * 0.8} ${r!} 0 ${r! / 3} ${r!} ${-r! / 2} ${r! * 0.8}z`,
-          soft('#E3A35E'),
-        ) + oval(0, 0, 4, 3.5, '#6B3F26'),
-        i * 50,
-      ),
-    )
-    .join(''),
+  pieces((outline) => path(outline, soft('#E3A35E')) + oval(0, 0, 4, 3.5, '#6B3F26')),
   lift,
 );
 

@@ -2,7 +2,7 @@
 
 import { call, clock, meet, type Node, run, sineIn, sineInOut, type Touch, to, wait } from '../../engine';
 import { levelItem } from '../../gameform/script/item/levelItem';
-import { hop, meFirst } from '../../gameform/script/item/missing';
+import { hop } from '../../gameform/script/item/missing';
 import { highlight } from '../../gameform/script/level/highlight';
 import { Lite } from '../../script/framework/Lite';
 import type { levelPutItem70 } from './packing';
@@ -181,9 +181,10 @@ export class Crumbs extends levelItem<levelMap70> {
     return map.isCookieBroken ? (map.isPoured ? null : map.thing('suannai')) : map.thing('ham');
   }
 
+  /** What has to come first is shown when it lies down again: in the hand it would be taken there. */
   override onTouchStart(touch: Touch) {
     super.onTouchStart(touch);
-    highlight(this.firstMissing() ?? this.map.dish.node, () => this.isHeld);
+    if (!this.firstMissing()) highlight(this.map.dish.node, () => this.isHeld);
   }
 
   override onTouchEnd(touch: Touch) {
@@ -192,13 +193,20 @@ export class Crumbs extends levelItem<levelMap70> {
     const dish = map.dish.node;
     const first = this.firstMissing();
     if (!this.hasMoved(touch) || !meet(node, dish) || first) {
-      if (first && this.hasMoved(touch)) meFirst(this, first);
-      return this.goHome();
+      this.goHome();
+      if (first) this.callFor(first);
+      return;
     }
     const place = dish.child('碎')!;
     node.moveInto(dish);
     node.set({ ...place.position, angle: 0 });
     this.isPutOver = true;
     Lite.audio.playAudio('物品吸附音效');
+  }
+
+  /** The helper lies on a bright disc until it is taken, and its likeness shows what it does. */
+  private callFor(helper: Node) {
+    highlight(helper, () => this.firstMissing() === helper);
+    this.map.showDue();
   }
 }

@@ -2,6 +2,7 @@
 // and the cookie belongs into the yogurt, in crumbs. Somebody has been waiting for the lid to be forgotten.
 
 import {
+  type Action,
   backOut,
   by,
   call,
@@ -34,6 +35,9 @@ import { GRID } from './places';
 /** Where the packed lunch is shown, and how large. */
 const SERVED = { x: 0, y: -96 };
 const CLOSE = 1.25;
+
+/** What a hammer does, beside what it strikes. */
+const KNOCKS = repeat(2, inTurn(to(0.3, { angle: -50 }, sineInOut), to(0.1, { angle: 16 }), wait(0.15)));
 
 const COLOURS = { free: 0xffffff, due: 0xecedad, taken: 0x98d3b8 };
 
@@ -116,14 +120,15 @@ export class levelMap70 extends levelMap {
   override showDue(turn = 0) {
     const { cookie, dish, phone } = this;
     const [ham, suannai] = ['ham', 'suannai'].map((name) => this.thing(name)!) as [Node, Node];
-    const showsHow = (helper: Node, picture: Picture, goal: Node) => {
+    const showsHow = (helper: Node, picture: Picture, goal: Node, does?: Action) => {
       hop(helper);
-      demonstrate(helper, picture, goal.inSpaceOf(helper.parent!));
+      const { x, y } = goal.inSpaceOf(helper.parent!);
+      demonstrate(helper, picture, does ? { x: x + 96, y: y + 40 } : { x, y }, does);
     };
-    if (!this.isCookieBroken) return showsHow(ham, pic('火腿'), cookie);
+    if (!this.isCookieBroken) return showsHow(ham, pic('火腿'), cookie, KNOCKS);
     if (!this.isPoured && !dish.isLaid) return showsHow(suannai, pic('酸奶'), dish.node);
     if (!this.isFilled && !dish.isLaid) return showsHow(cookie, pic('饼干碎'), dish.node);
-    if (!this.isSmashed && !phone.isLaid) return showsHow(ham, pic('火腿'), phone.node);
+    if (!this.isSmashed && !phone.isLaid) return showsHow(ham, pic('火腿'), phone.node, KNOCKS);
     const across = this.things.find((thing) => (thing.state.tss as levelPutItem70).liesAcross)?.state.tss;
     if (across) return (across as unknown as levelPutItem70).askToBeTurned();
     super.showDue(turn);
