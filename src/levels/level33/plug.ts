@@ -2,12 +2,15 @@
 // taken to its socket.
 
 import { call, run, sineOut, stop, TOUCH_START, to } from '../../engine';
-import { hop } from '../../gameform/script/item/missing';
+import { firstOf, seenOf } from '../../gameform/script/item/missing';
 import { plugItemNode } from '../../gameform/script/item/plugItemNode';
+import { highlight } from '../../gameform/script/level/highlight';
 import { Lite } from '../../script/framework/Lite';
 import type { levelMap33 } from './rules';
 
 const SLIDE = 75;
+/** Half hidden, it is found from so far away. */
+const REACH = 30;
 
 export class FridgePlug extends plugItemNode<levelMap33> {
   private isPulled = false;
@@ -16,6 +19,8 @@ export class FridgePlug extends plugItemNode<levelMap33> {
 
   override onLoad() {
     super.onLoad();
+    const reach = this.node.reach!;
+    this.node.reach = () => reach() || (this.isFree ? 0 : REACH);
     this.node.on(TOUCH_START, this.pull, this);
   }
 
@@ -28,11 +33,12 @@ export class FridgePlug extends plugItemNode<levelMap33> {
     return this.isFree && super.canMove();
   }
 
+  /** Comes out; too early, what has to be done first lies on a bright disc. */
   private pull() {
     const { node, initPos } = this;
     if (this.isFree || this.isPulled || Lite.myGame.isGameOver) return;
-    const first = this.missing();
-    if (first) return hop(first);
+    const first = firstOf(this);
+    if (first) return highlight(seenOf(first), () => firstOf(this) === first);
     this.isPulled = true;
     Lite.audio.playAudio('拖动音效');
     // It may have been hopping: me first!

@@ -44,7 +44,7 @@ export class plugItemNode<Map extends levelMap = levelMap> extends levelPutItem<
 
   override onTouchStart(touch: Touch) {
     super.onTouchStart(touch);
-    this.wear(`${this.node.name}绑定`);
+    this.wear(this.node.name);
     this.showCable('线3');
   }
 
@@ -64,6 +64,8 @@ export class plugItemNode<Map extends levelMap = levelMap> extends levelPutItem<
 
   protected override placed() {
     this.node.angle = 0;
+    // Its prongs are in the socket.
+    this.wear(`${this.node.name}绑定`);
     this.showCable('线1');
     Lite.audio.playAudio('物品吸附音效');
     this.plugged();
@@ -81,7 +83,7 @@ export class plugItemNode<Map extends levelMap = levelMap> extends levelPutItem<
     }
   }
 
-  /** The loose and the held picture come from the game screen's bundle. */
+  /** The loose and the plugged picture come from the game screen's bundle. */
   protected wear(name: string) {
     this.look = name;
     Lite.resource.loadBundleRes(Bundles.gameform, `texture/common/${name}`, 'picture', (_error, picture?: Picture) => {
