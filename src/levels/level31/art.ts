@@ -192,8 +192,8 @@ const basket = [
   oval(0, 0, 78, 74, soft('#8FD8C0')),
   oval(0, 0, 66, 62, down('#3F7D6C', '#6DB8A2')),
   oval(0, 12, 50, 42, '#2F6657', 'opacity=".5"'),
-  put(-40, -38, `<g opacity=".92">${crumpled(2.6)}</g>`, 8, 0.62),
-  put(-2, -8, crumpled(0.8), -12, 0.56),
+  // Tissues go here.
+  put(-27, -20, path(blob(96, 88, 7, 0.09, 2.6), '#1F4A41', 'opacity=".4"'), 0, 0.56),
   line('M-64-30c10-18 26-30 46-34', 7, '#fff', 'opacity=".7"'),
 ].join('');
 

@@ -1,6 +1,19 @@
 // What lies on the manicurist's table. First it is put away; then it is what nails are done with.
 
-import { type Node, overlap, type Point, run, type Touch, to, within } from '../../engine';
+import {
+  backOut,
+  meet,
+  type Node,
+  overlap,
+  type Point,
+  run,
+  Sprite,
+  set,
+  type Touch,
+  to,
+  wait,
+  within,
+} from '../../engine';
 import { levelDropItem } from '../../gameform/script/item/levelDropItem';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { hop } from '../../gameform/script/item/missing';
@@ -39,8 +52,15 @@ export class Tissue extends levelDropItem {
     if (others.every(({ state }) => state.tss!.isPutOver)) this.warn();
   }
 
+  /** One sees it in the bin from then on. */
   protected override leave(way: Point) {
     super.leave(way);
+    const { trashKou } = salon();
+    const { picture } = this.node as Sprite;
+    const beside = trashKou.children.length ? 20 : -16;
+    const inBin = new Sprite('纸团', picture, { x: beside, y: beside / 2, angle: beside * 2, active: false });
+    trashKou.add(inBin);
+    run(inBin, wait(0.25), set({ active: true, scale: 0.9 }), to(0.2, { scale: 0.56 }, backOut));
     this.warn();
   }
 
@@ -128,6 +148,13 @@ class Tool extends levelPutItem {
 }
 
 export class NailFile extends Tool {
+  /** The cat would like to be first, but the table is. */
+  override onHoming() {
+    const isPut = super.onHoming();
+    if (!isPut && !salon().hasHand && meet(this.node, salon().paw)) salon().correct(this.node);
+    return isPut;
+  }
+
   protected override taken(isTaken: boolean) {
     if (isTaken) this.node.angle = -20;
   }
