@@ -31,6 +31,7 @@ test('a drawer of the fridge stays open until it is full, and the plug behind un
   hand.tap(plug);
   hand.wait(1);
   expect(plug.x).toBe(x);
+  expect(hand.findAll('due'), 'what comes first').toHaveLength(1);
 });
 
 test('the knob of the grill wants all plates full once', async () => {

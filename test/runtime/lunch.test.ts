@@ -4,6 +4,7 @@ import { expect, test } from 'vitest';
 import { cellAt } from '../../src/levels/level70/places';
 import type { levelMap70 } from '../../src/levels/level70/rules';
 import type { levelMap92 } from '../../src/levels/level92/rules';
+import { Grip } from '../../src/play/grip';
 import { Lite } from '../../src/script/framework/Lite';
 import { enterWithHand } from '../support/levels';
 
@@ -40,8 +41,13 @@ test('lunch box: a thing covers all of its cells or none, and a tap sends it hom
 
 test('lunch box: the cookie is broken first, or the ham is lost', async () => {
   const { hand, map } = await lunch();
-  hand.drag('cookie', 'toastDish');
-  expect(map.cookie.state.tss!.isPutOver).toBe(false);
+  // In the hand the cookie would be taken to whatever is pointed at.
+  const isHamShown = () => map.thing('ham')!.child('due') !== null;
+  const held = new Grip(map.cookie, map.cookie.toWorld());
+  held.go(hand.find('toastDish').toWorld());
+  expect(isHamShown()).toBe(false);
+  held.release();
+  expect([isHamShown(), map.cookie.state.tss!.isPutOver]).toEqual([true, false]);
   map.smashPhone(true);
   hand.wait(1.2);
   expect([Lite.myGame.isGameOver, map.isSmashed]).toEqual([true, false]);
