@@ -17,7 +17,7 @@ export function pass(seconds: number) {
   for (let left = seconds; left > 1e-9; left -= FRAME) world.step(Math.min(FRAME, left));
 }
 
-export const isInWindow = ({ x, y }: Point) => x >= 0 && y >= 0 && x <= world.view.width && y <= world.view.height;
+const isInWindow = ({ x, y }: Point) => x >= 0 && y >= 0 && x <= world.view.width && y <= world.view.height;
 
 /** A finger that holds a tool stays on the screen, so whatever the tool cannot reach is found out. */
 export function inWindow({ x, y }: Point): Point {

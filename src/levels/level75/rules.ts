@@ -118,7 +118,7 @@ export class levelMap75 extends levelStepMap {
   };
 
   override readonly praises = 'steps';
-  override readonly brush = 150;
+  override readonly brush = 190;
   override readonly mistakes = 'part';
   override readonly rest = 1;
   override readonly ending = { ...TRAY_ENDING, winWait: 4.5 };
