@@ -108,9 +108,11 @@ test('the soft bed costs a life and changes the notice; the other one opens to t
   hand.wait(3);
   expect(hand.findAll('catHouse')).toHaveLength(0);
   hold(hand, 'left', () => cat()?.state === 'DIE');
-  expect(notice()).toBe('禁止睡猫窝');
+  // The new notice comes in the dark, when the old bed has gone.
+  expect([notice(), hand.findAll('1')]).toEqual(['困了进窝', [expect.anything()]]);
   hand.wait(1.2);
   begin(hand);
+  expect(hand.findAll('1')).toEqual([]);
   expect(notice()).toBe('禁止睡猫窝');
   jumpUnder(1);
   hand.tap('jump');
@@ -120,7 +122,7 @@ test('the soft bed costs a life and changes the notice; the other one opens to t
   hand.tap('catHouse');
   hand.wait(0.5);
   const isOpen = () => !hand.find('catHouse').child('logo')!.active;
-  expect([isOpen(), hand.find('catHouse').child('dialog')!.active]).toEqual([false, true]);
+  expect([isOpen(), hand.find('catHouse').child('who')!.active]).toEqual([false, true]);
   hand.wait(0.8);
   hand.tap('catHouse');
   hand.wait(0.4);

@@ -372,6 +372,7 @@ export default art({
   'say/help0': { ...saying('刺是纸做的，', '走过去！'), density: 1 },
   'say/help1': { ...saying('粉床有诈！', '再顶一次箱子'), density: 1 },
   'say/help2': { ...saying('手放开，', '我自己会走！'), density: 1 },
+  'say/more': { ...saying('里面还有！', '再顶一下'), density: 1 },
   'say/who': { ...saying('谁呀？', '快敲两下！'), density: 1 },
   'say/door': { ...saying('门开啦，', '请进！'), density: 1 },
 });

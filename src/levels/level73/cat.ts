@@ -268,7 +268,7 @@ export class level73Cat extends EntityLogic<CatData> implements KeyListener {
     if (mapType === 1) {
       const box = node.parent!.child('box')!;
       stop(box);
-      run(box, set({ x: 0, y: 0 }), by(0.2, { y: 20 }), by(0.2, { y: -20 }));
+      run(box, set({ x: 0, y: 0, angle: 0 }), by(0.2, { y: 20 }), by(0.2, { y: -20 }));
       tell(++this.mMap1BoxCount);
     } else if (mapType === 0 && this.mMap1BoxCount < 1) tell(++this.mMap1BoxCount);
     else if (mapType === 2 && this.mMap1BoxCount < 2 && !this.isOver) this.eat(++this.mMap1BoxCount, tell);

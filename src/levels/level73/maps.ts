@@ -7,6 +7,7 @@ import {
   clock,
   curveTo,
   DESIGN,
+  forever,
   hide,
   inTurn,
   type Node,
@@ -177,9 +178,13 @@ export class level73Map1 extends TrickMap {
   catHouse5!: Node;
   catHouse!: Node;
   usedNode!: Node;
+  /** What the box says while there is more in it. */
+  moreNode!: Node;
   /** The notices; one of them hangs there. */
   titleNode!: Node;
   private mTitleType = 0;
+  /** The notice that is hung up in the dark, when the old things have gone. */
+  private nextTitle = 2;
   private mClickGoodNum = 0;
   private mClickTime = 0;
   private knocks = 0;
@@ -189,7 +194,7 @@ export class level73Map1 extends TrickMap {
   override willShow(data: MapData) {
     super.willShow(data);
     bus.addListener(FrameworkEvent.LEVEL_73_MAP1_TITLE_CHANGE, this, (name) => {
-      this.titleType = Number(name);
+      this.nextTitle = Number(name);
     });
     this.catHouse.on(TOUCH_START, this.onClickCatHouse, this);
   }
@@ -205,13 +210,14 @@ export class level73Map1 extends TrickMap {
   }
 
   override onShow(data: MapData) {
-    this.titleType = 2;
+    this.titleType = this.nextTitle = 2;
     super.onShow(data);
   }
 
   protected override tidy() {
     super.tidy();
-    const { catHouse, catHouse5, usedNode } = this;
+    const { catHouse, catHouse5, usedNode, moreNode } = this;
+    this.titleType = this.nextTitle;
     this.mClickGoodNum = this.knocks = 0;
     for (const [house, scale] of [
       [catHouse, HOUSES.large],
@@ -221,7 +227,9 @@ export class level73Map1 extends TrickMap {
       house.set({ x: 0, y: 0, scale, active: false });
       house.getComponent(Collider)!.enabled = false;
     }
-    usedNode.active = false;
+    usedNode.active = moreNode.active = false;
+    stop(usedNode.parent!);
+    usedNode.parent!.set({ y: 0, angle: 0 });
     this.answer(null);
     catHouse.child('logo')!.active = true;
   }
@@ -245,14 +253,22 @@ export class level73Map1 extends TrickMap {
       this.scheduleOnce(() => this.lureIntoBed(), 1.5);
       this.scheduleOnce(() => {
         this.isOver = true;
-        // It shuts again, since there is more in it.
-        usedNode.active = false;
-        run(usedNode.parent!, ...[-7, 7, -5, 5, 0].map((angle) => to(0.08, { angle })));
+        if (!catHouse.active) this.callForMore();
       }, 3.5);
     } else if (this.isOver && !catHouse.active) {
       usedNode.active = true;
+      this.moreNode.active = false;
       this.popOut(catHouse, 156, -145, (BOX.size + LARGE_HOUSE.height * HOUSES.large) / 2);
     }
+  }
+
+  /** The box shuts again, since there is more in it. That rattles until a bump lets it out. */
+  private callForMore() {
+    const { usedNode, moreNode } = this;
+    usedNode.active = false;
+    const rattle = [-7, 7, -5, 5, 0].map((angle) => to(0.08, { angle }));
+    run(usedNode.parent!, forever(inTurn(...rattle, wait(1.2))));
+    run(moreNode, show, appear());
   }
 
   /** Nobody is hurt by a bed that has come down on them: they may step out of it. */

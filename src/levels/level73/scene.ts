@@ -156,16 +156,18 @@ function map1() {
   const way: Form = { width: 40, height: 90, y: -60 };
   catHouse.with(Collider, { group: 'end', forms: [way] });
   const usedNode = new Sprite('used', pic('box/used'));
+  const moreNode = new Sprite('more', pic('say/more'), { x: 98, y: -56, anchorX: 0.14, anchorY: 0, active: false });
   const box = new Node('boxNode', { x: BOX.x, y: BOX.y }).add(
     new Node('mask').add(catHouse5, catHouse),
     new Sprite('box', pic('box')).add(usedNode),
+    moreNode,
     // The cat's head reaches far beyond its feet, and bumps it first.
     solid('block', 0, 0, BOX.size + 2 * HALF, BOX.size),
     touching('buffer', 'buffer', 0, -BOX.size / 2 - 2, BOX.size + 2 * HALF - 10, 12),
   );
   const titleNode = new Node('title').add(notice('禁止睡猫窝'), notice('困了进窝'));
   const { node, ...parts } = map('level73Map1', cloud(-420, 180, 0.8), cloud(440, 206, 1), titleNode, box);
-  return node.with(level73Map1, { ...parts, box, catHouse5, catHouse, usedNode, titleNode });
+  return node.with(level73Map1, { ...parts, box, catHouse5, catHouse, usedNode, moreNode, titleNode });
 }
 
 /** It looks as if one could press it. */
