@@ -2,7 +2,7 @@
 
 import { cake, lace, layers, skin } from '../../art/cakes.ts';
 import { cuttery, priceCards } from '../../art/cutting.ts';
-import { art } from '../../art/define.ts';
+import { art, svg } from '../../art/define.ts';
 import { shoppers } from '../../art/people.ts';
 import {
   at,
@@ -83,6 +83,14 @@ const car = cake(
   ].join(''),
 );
 
+/** Orange, and black where its wheels stand. */
+const carSide = svg(
+  560,
+  36,
+  rect(0, 0, 560, 36, 0, down('#E58A2E', '#C97420', '#96541A')) +
+    [-160, 164].map((x) => rect(280 + x - 56, 0, 112, 36, 0, down('#4A4356', '#2E2838'))).join(''),
+);
+
 const ring = (x: number, high: number) =>
   `<path d="M${x}-${high}C${x + 18}-${high * 0.4} ${x + 18} ${high * 0.4} ${x} ${high}" fill="none" stroke="#A82A2E" stroke-width="6" opacity=".6"/><path d="M${x + 7}-${high}C${x + 25}-${high * 0.4} ${x + 25} ${high * 0.4} ${x + 7} ${high}" fill="none" stroke="#FF9C8A" stroke-width="4" opacity=".7"/>`;
 
@@ -137,7 +145,7 @@ export default art({
   b: car,
   d: lobster,
   'a/side': skin('#D2405F'),
-  'b/side': skin('#E58A2E'),
+  'b/side': carSide,
   'd/side': skin('#D23A36'),
   inside: layers(),
   ...cuttery({ knife: '#8FC7F0', scale: '#F48FA5', rim: '#FFF3E6', long: 330 }),
