@@ -169,7 +169,7 @@ export async function pointed(image: Buffer, { from, to }: NonNullable<Scene['po
 
 /** A bow that rises on its way, with a head. */
 function arrowTo(from: Spot, to: Spot, colour: string, width: number) {
-  const rise = { x: (from.x + to.x) / 2, y: Math.min(from.y, to.y) - Math.abs(to.x - from.x) * 0.12 };
+  const rise = { x: (from.x + to.x) / 2, y: (from.y + to.y) / 2 - Math.abs(to.x - from.x) * 0.35 };
   const turn = Math.atan2(to.y - rise.y, to.x - rise.x);
   const wing = (side: number) =>
     `L${to.x - 34 * Math.cos(turn + side * 0.6)} ${to.y - 34 * Math.sin(turn + side * 0.6)}`;
