@@ -632,6 +632,25 @@ test('a quiz that is won behind the curtain of the next level does not spoil tha
   expect(screens()).toEqual(['gameForm', 'endForm']);
 });
 
+test.each(['quiz', 'level'])(
+  'a video that comes when its player has left the result of a %s opens the next level',
+  async (kind) => {
+    const { hand, next, win } = await quiz({ platform: 'android', androidApp: { call() {} } });
+    if (kind === 'quiz') win();
+    else (Lite.myGame.map as levelMap).onGameOver(true);
+    await pass(8);
+    Lite.data.getUserLevel()[next]!.isLock = false;
+    const result = kind === 'quiz' ? Lite.ui.canvas.find('gameEndLayer')! : Lite.ui.getUIForm('endForm')!.node;
+    result.find('btnNext')!.find('imgVideo')!.active = true;
+    hand.tap(result.find('btnNext')!);
+    hand.tap(result.find('btnHome')!);
+    await pass(4);
+    FMJava.listener_Video_finish();
+    await pass(4);
+    expect([screens(), Lite.data.isLevelPlayable(next)]).toEqual([['homeForm'], true]);
+  },
+);
+
 test('a hint that comes when its level is over stays away', async () => {
   const { hand, win } = await quiz({ platform: 'android', androidApp: { call() {} } });
   hand.tap('btnTips');

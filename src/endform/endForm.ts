@@ -254,8 +254,10 @@ export class endForm extends UIForm<GameResultData | null> {
     else if (!this.btnNext.child('imgVideo')!.active) this.showVideoBadge(true);
     else {
       GamePlatform.offerVideo(() => {
-        this.showVideoBadge(false);
         Lite.data.unlockUserLevel(next, true);
+        // Who has gone home while the video was on its way is not torn into a level.
+        if (!this.node.activeInHierarchy) return;
+        this.showVideoBadge(false);
         this.startLevel(next);
       });
     }

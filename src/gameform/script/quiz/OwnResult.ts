@@ -71,11 +71,12 @@ export class OwnResult extends Component {
   onNext() {
     const goOn = () => bus.sendEventImmediately(FrameworkEvent.GAME_STATE_NEXT, null);
     if (!this.btnNext.child('imgVideo')!.active) return goOn();
+    const next = Lite.data.getNextLevel(Lite.myGame.gameLevel);
     GamePlatform.offerVideo(() => {
+      if (next) Lite.data.unlockUserLevel(next, true);
+      // The player may have gone home while the video was on its way: the level is paid for all the same.
       if (!this.node.activeInHierarchy) return;
       this.showBadge(false);
-      const next = Lite.data.getNextLevel(Lite.myGame.gameLevel);
-      if (next) Lite.data.unlockUserLevel(next, true);
       goOn();
     });
   }
