@@ -118,7 +118,8 @@ export function lineCutPolygon(p: Point, q: Point, polygon: Polygon): Corner[][]
     if (gone <= 0 || gone < (b.along - a.along) * MOST) continue;
     if (!isInside(polygon, { x: (a.x + b.x) / 2, y: (a.y + b.y) / 2 })) continue;
     const at = parts.findIndex((part) => part.includes(a) && part.includes(b));
-    const halves = at < 0 ? [] : parted(parts[at]!, a, b);
+    if (at < 0) continue;
+    const halves = parted(parts[at]!, a, b);
     if (halves.some((half) => half.length < 3 || thickness(half) < THINNEST)) continue;
     parts.splice(at, 1, ...halves);
     note(a, b);

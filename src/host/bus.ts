@@ -14,8 +14,8 @@ interface Listener {
 
 const listeners = new Map<keyof Payloads, Listener[]>();
 
-/** Components whose listeners end with their node, and the function that takes this back. */
-const watched = new WeakMap<object, () => void>();
+/** Components whose listeners end with their node. */
+const watched = new WeakSet<object>();
 
 export const bus = {
   /** Every listener has run when this returns. */
@@ -34,10 +34,8 @@ export const bus = {
     if (listeners.get(name)?.some((entry) => entry.owner === owner && entry.handler === handler)) return;
     listeners.set(name, [...(listeners.get(name) ?? []), { owner, handler, off: false }]);
     if (owner instanceof Component && owner.node && !watched.has(owner)) {
-      watched.set(
-        owner,
-        owner.node.atEnd(() => this.removeAll(owner)),
-      );
+      watched.add(owner);
+      owner.node.atEnd(() => this.removeAll(owner));
     }
   },
 

@@ -30,7 +30,7 @@ class Layer {
 
   /** A corner at a place in the node's space that shows a spot of a picture, from its upper left. */
   add({ x, y }: Point, { data, width, height, sheet }: Picture, across: number, down: number) {
-    const density = densityOf({ data, sheet } as Picture);
+    const density = densityOf({ data, sheet });
     const [left, top, wide, high] = data.frame;
     // Half a pixel inside: nothing of the clear border may be seen.
     const pixel = (from: number, size: number, length: number, at: number, offset: number) =>

@@ -114,4 +114,4 @@ export const pageOf = (picture: Picture): TextureSource | null =>
     ? Texture.WHITE.source
     : (developed.get(picture)?.source ?? ready.get(picture.sheet.pages[picture.data.page ?? 0] ?? '') ?? null);
 
-export const densityOf = ({ data, sheet }: Picture) => data.density ?? sheet.density;
+export const densityOf = ({ data, sheet }: Pick<Picture, 'data' | 'sheet'>) => data.density ?? sheet.density;

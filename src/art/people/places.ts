@@ -8,8 +8,6 @@ export const CUSTOMER_FACE = { x: 0, y: 172, width: 92, height: 92 } as const;
 export const BEAUTY = {
   eyeLeft: { x: -106, y: 0 },
   eyeRight: { x: 106, y: 0 },
-  cheekLeft: { x: -146, y: -96 },
-  cheekRight: { x: 146, y: -96 },
   mouth: { x: 0, y: -176 },
   lobeLeft: { x: -248, y: -92 },
   lobeRight: { x: 248, y: -92 },

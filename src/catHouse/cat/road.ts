@@ -1,6 +1,6 @@
 // The cat's way through the house: a round over the carpet, past everything that might need a look.
 
-import { distance, type Point } from '../../engine';
+import { cubic, distance, type Point } from '../../engine';
 
 const START: Point = { x: 30, y: -186 };
 
@@ -27,18 +27,9 @@ const PIECES: [first: Point, second: Point, end: Point][] = [
 /** Straight steps that a piece is cut into. */
 const STEPS = 24;
 
-const along = (t: number, from: Point, [first, second, end]: [Point, Point, Point], axis: 'x' | 'y') =>
-  (1 - t) ** 3 * from[axis] +
-  3 * (1 - t) ** 2 * t * first[axis] +
-  3 * (1 - t) * t ** 2 * second[axis] +
-  t ** 3 * end[axis];
-
 const steps = PIECES.flatMap((piece, i) => {
   const from = PIECES[i - 1]?.[2] ?? START;
-  return Array.from({ length: STEPS }, (_, step): Point => {
-    const t = (step + 1) / STEPS;
-    return { x: along(t, from, piece, 'x'), y: along(t, from, piece, 'y') };
-  });
+  return Array.from({ length: STEPS }, (_, step) => cubic((step + 1) / STEPS, from, ...piece));
 });
 
 /** Units once round. */

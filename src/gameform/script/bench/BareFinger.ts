@@ -36,7 +36,7 @@ export class BareFinger {
       if (map.isDone(job)) map.finish(job);
     };
     const begin = () => {
-      this.sound ||= Lite.audio.playAudio(map.fingerSound, true);
+      this.sound ||= Lite.audio.playAudio('涂抹保湿霜', true);
     };
     layer.on(TOUCH_START, begin, owner);
     layer.on(TOUCH_MOVE, (touch: Touch) => map.sweep(job.work.sweeps, (thing) => thing.contains(touch)), owner);

@@ -99,8 +99,6 @@ export class levelStepMap extends levelMap {
   readonly tray: TrayRules = {};
   /** Where the parts come from. */
   readonly partWay: PartWay = 'right';
-  /** Heard while the bare finger rubs. */
-  readonly fingerSound: string = '涂抹保湿霜';
   /** Seconds from the last piece of work to the win. */
   readonly rest: number = 1;
 

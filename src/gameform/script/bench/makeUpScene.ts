@@ -1,4 +1,4 @@
-// Somebody before a mirror, and the tray with all that a face is made up with. The rules are `levelMakeUpMap`.
+// Somebody before a mirror, and the tray with all that a face is made up with. The rules are `LevelMakeUpMap`.
 
 import type { makeUp } from '../../../art/people/makeup';
 import { BEAUTY } from '../../../art/people/places';

@@ -12,7 +12,7 @@ export interface Cable {
   resting?: Picture;
 }
 
-/** A plug that lies there; its class is the level's own: `loosePlug(REST).with(powerPlug)`. */
+/** A plug that lies there; its class is the level's own: `loosePlug(REST).with(PowerPlug)`. */
 export const loosePlug = (at: Point) => new Sprite('插头', pic('texture/common/插头'), at);
 
 export const plugHolder = (plug: Node, { start, socket, plugged, resting }: Cable, ...behind: Node[]) =>
