@@ -56,8 +56,14 @@ test('after a video all balls find their pockets, and after another one also tha
       .sort();
   expect(left()).toEqual(['0']);
   expect(Lite.myGame.isGameOver).toBe(false);
+  hand.tap(map.pinchNode);
+  expect(map.dueThings).toEqual([map.onBtnAnimNode]);
   hand.tap(map.onBtnAnimNode.toWorld({ x: 0, y: 250 }));
   expect(left()).toEqual(['0', 'ball16']);
+  hand.wait(1);
+  expect(map.dueThings.map(({ name }) => name)).toEqual(['ball16']);
+  hand.drag('ball16', hand.at(180, 60));
+  expect(map.dueThings).toEqual([map.ballbarItemNode]);
   hand.tap('allIn');
   await settle();
   hand.wait(2);

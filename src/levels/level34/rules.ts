@@ -183,11 +183,17 @@ export class levelMap34 extends levelMap {
   /** The time is without end here. */
   override onChangeCountdown() {}
 
-  /** Put away, play, and in the end look for the cat. A ball that hopped in the game would not come down where it was. */
+  /**
+   * Put away, play, and in the end look for the cat and her ball. A ball that hopped in the game would not come down
+   * where it was.
+   */
   override get dueThings() {
     if (this._isDoubleFing) return [this.pinchNode, this.onBtnAnimNode];
-    if (this.hasBegun) return this._qiuNum < this._qiuTotal ? [this.ballbarItemNode] : [this.onBtnAnimNode];
-    return super.dueThings.filter((node) => !node.getComponent(ball)?._putOver);
+    if (!this.hasBegun) return super.dueThings.filter((node) => !node.getComponent(ball)?._putOver);
+    const isLeft = this.balls.some(({ node, _ballName, _putOver }) => _ballName !== CUE_BALL && _putOver && node.active);
+    if (isLeft) return [this.ballbarItemNode];
+    const hers = this.thing(`ball${CAT_BALL}`)!;
+    return [hers.active ? hers : this.onBtnAnimNode];
   }
 
   // ---- what the things report
