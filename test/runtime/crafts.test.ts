@@ -1,10 +1,13 @@
-// What is special about the paper cat, the cabinet and the sushi bar.
+// What is special about the paper cat, the cabinet, the sushi bar and the tea bar.
 
 import { expect, test } from 'vitest';
 import type { Point } from '../../src/engine';
 import { PIECES, STROKES, TIP } from '../../src/levels/level19/places';
 import { FILLINGS, INGREDIENTS, MAT, PLATE, TOPPINGS } from '../../src/levels/level28/places';
 import type { levelMap28 } from '../../src/levels/level28/rules';
+import tea from '../../src/levels/level38/plays';
+import type { levelMap38 } from '../../src/levels/level38/rules';
+import { Hand } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
 import { enterWithHand } from '../support/levels';
 
@@ -112,4 +115,21 @@ test('sushi bar: each step waits for the one before, and all that was made goes 
   const { showItemNode, comb2 } = map as levelMap28;
   expect(comb2.child('showItemNode')!.children.length).toBe(8);
   expect([comb2.child('小旗')?.name, showItemNode.child('小旗'), comb2.y > PLATE.y]).toEqual(['小旗', null, true]);
+});
+
+test('tea bar: a shake is one, however short', async () => {
+  const { map } = await enterWithHand(38);
+  const next: (string | undefined)[] = [];
+  const note = () => next.push((map as levelMap38).due?.sign);
+  const hand: Hand = new Hand((mark) => {
+    if (mark !== '0 牛奶') return;
+    hand.wait(1.6);
+    note();
+    const { x, y } = hand.find('雪克杯').toWorld();
+    hand.drag('雪克杯', { x: x + 30, y });
+    hand.wait(1.2);
+    note();
+  });
+  await tea.win(hand);
+  expect(next).toEqual(['摇', '倒']);
 });

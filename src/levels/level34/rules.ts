@@ -190,7 +190,9 @@ export class levelMap34 extends levelMap {
   override get dueThings() {
     if (this._isDoubleFing) return [this.pinchNode, this.onBtnAnimNode];
     if (!this.hasBegun) return super.dueThings.filter((node) => !node.getComponent(ball)?._putOver);
-    const isLeft = this.balls.some(({ node, _ballName, _putOver }) => _ballName !== CUE_BALL && _putOver && node.active);
+    const isLeft = this.balls.some(
+      ({ node, _ballName, _putOver }) => _ballName !== CUE_BALL && _putOver && node.active,
+    );
     if (isLeft) return [this.ballbarItemNode];
     const hers = this.thing(`ball${CAT_BALL}`)!;
     return [hers.active ? hers : this.onBtnAnimNode];

@@ -59,8 +59,6 @@ const FLOOR = -73;
 const DEPTH = 128;
 /** So far the shaker is moved to and fro. */
 const SHAKEN = 900;
-/** Who lets go earlier has shaken it, too, if it was moved so far; the rest of it is done by itself. */
-const JOLTED = 60;
 /** Seconds in which an order is printed, and in which it can be read. */
 const PRINTS = 0.8;
 const READ = 2.5;
@@ -337,7 +335,8 @@ export class levelMap38 extends levelMap {
     const { due } = this;
     const { name } = item.node;
     if (due?.to && due.tool === name && this.meets(carried, due.to)) return this.use(item, carried);
-    if (due && !due.to && due.tool === name && this.shaken > JOLTED) return this.shakeOn(item, carried);
+    // However short a shake was, it was one: the rest is done by itself.
+    if (due && !due.to && due.tool === name && this.shaken) return this.shakeOn(item, carried);
     const goal = this.goalOf(carried, name);
     if (!due || !goal) return;
     // Syrup and ice have their moment, and their measure; whoever is only too quick has spoilt nothing.
