@@ -10,12 +10,18 @@ export interface Scene {
   image: Buffer;
   /** Where something happens, in pixels of the picture; without it all of the picture is shown. */
   at?: Area;
-  /** The finger lies on the thing; with a goal an arrow leads there. */
-  points?: { from: Spot; to?: Spot };
+  /** The finger lies on the thing; with a goal an arrow leads there. It is cut along an upright line. */
+  points?: { from: Area; to?: Spot; cut?: Cut };
   /** What the finger does there: it touches this, so often; "off" the screen it touches nothing. */
   touch?: { on: Area | 'off'; times: number };
-  /** Written along its lower edge. */
+  /** Written below. */
   says?: string;
+}
+
+interface Cut {
+  x: number;
+  top: number;
+  bottom: number;
 }
 
 interface Spot {
@@ -33,6 +39,7 @@ export interface Area {
 
 /** By the number of pictures: how many stand side by side and one below the other. */
 const GRIDS = [
+  [1, 1],
   [2, 2],
   [3, 2],
   [3, 3],
@@ -102,7 +109,7 @@ async function caption(words: string, width: number) {
   );
   const high = size + 14;
   const text = `<text x="${width / 2}" y="${high / 2 + size * 0.36}" font-size="${size}" text-anchor="middle" fill="${COLOURS.ink}">${words.replaceAll('<', '&lt;')}</text>`;
-  const strip = `<rect width="${width}" height="${high}" fill="#FFFDF6" opacity=".94"/>${text}`;
+  const strip = `<rect width="${width}" height="${high}" fill="#FFFDF6"/>${text}`;
   const image = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${high}">${strip}</svg>`;
   return { input: await toPng(await render(image)), high };
 }
@@ -150,7 +157,7 @@ function besideLast(count: number): Frame[] {
 }
 
 /** Draws the finger into a picture of the level, and where it goes. */
-export async function pointed(image: Buffer, { from, to }: NonNullable<Scene['points']>): Promise<Buffer> {
+export async function pointed(image: Buffer, { from, to, cut }: NonNullable<Scene['points']>): Promise<Buffer> {
   const finger = `<g transform="translate(${from.x} ${from.y}) scale(.8)">${FINGER}</g>`;
   const arrow = to
     ? [
@@ -158,14 +165,26 @@ export async function pointed(image: Buffer, { from, to }: NonNullable<Scene['po
         [COLOURS.coral, 12],
       ].map(([colour, width]) => arrowTo(from, to, `${colour}`, Number(width)))
     : [];
+  const line = cut ? dotted(cut) : '';
   const drawn = await render(
-    `<svg xmlns="http://www.w3.org/2000/svg" width="1334" height="750">${arrow.join('')}${finger}</svg>`,
+    `<svg xmlns="http://www.w3.org/2000/svg" width="1334" height="750">${line}${arrow.join('')}${finger}</svg>`,
   );
   return sharp(image)
     .composite([{ input: await toPng(drawn) }])
     .png()
     .toBuffer();
 }
+
+const dotted = ({ x, top, bottom }: Cut) =>
+  [
+    ['#fff', 16],
+    [COLOURS.ink, 8],
+  ]
+    .map(
+      ([colour, width]) =>
+        `<path d="M${x} ${top}V${bottom}" stroke="${colour}" stroke-width="${width}" stroke-dasharray="20 20" stroke-linecap="round"/>`,
+    )
+    .join('');
 
 /** A bow that rises on its way, with a head. */
 function arrowTo(from: Spot, to: Spot, colour: string, width: number) {
@@ -180,7 +199,9 @@ export async function comic(scenes: Scene[], isLastLarge = false) {
   const frames = isLastLarge ? besideLast(scenes.length) : inRows(scenes.length, rowsFor(scenes.length));
   const parts = await Promise.all(
     scenes.map(async ({ image, at, points, touch, says }, i) => {
-      const { width, height, ...place } = frames[i]!;
+      const { width, height: whole, ...place } = frames[i]!;
+      const said = says && (await caption(says, width));
+      const height = said ? whole - said.high : whole;
       const picture = sharp(points ? await pointed(image, points) : image);
       let isRight = false;
       if (at) {
@@ -199,8 +220,7 @@ export async function comic(scenes: Scene[], isLastLarge = false) {
       }
       const input = await picture.resize(width, height, { fit: 'cover' }).toBuffer();
       const number = { input: await badge(`${i + 1}`), left: place.left + 5, top: place.top + 5 };
-      const said = says && (await caption(says, width));
-      const words = said ? [{ input: said.input, left: place.left, top: place.top + height - said.high }] : [];
+      const words = said ? [{ input: said.input, left: place.left, top: place.top + height }] : [];
       if (!touch) return [{ input, ...place }, ...(at ? [number] : []), ...words];
       const pressed = await sharp(await corner(image, touch)).toBuffer({ resolveWithObject: true });
       // Beside what it is about.

@@ -7,8 +7,10 @@
 // what the steps have led to is larger than they are; after 'hint enough' the level only repeats what has been told.
 //
 // `hand.mark('1 灯 (tap)')` lays the finger on the lamp, `hand.mark('2 插头 (→插座)')` draws an arrow from the plug to the
-// socket, `(→190,55)` one to that place, from the middle of the screen. One or two such steps are drawn into the page itself,
-// which then shows the level as it was before the last of them. A game tells what its buttons do: `hand.mark('1 猫 (跳 ×2)')`
+// socket, `(→190,55)` one to that place, from the middle of the screen, and `(|80,-60,190→秤)` a dotted line, too, along
+// which it is cut, at 80 from -60 to 190.
+// One or two such steps are drawn into the page itself, which then shows the level as it was before the last of them. Words
+// stand under a picture: `hand.mark('3 零钱 "50-36=14"')`, `hand.mark('hint "再来一遍"')`. A game tells what its buttons do: `hand.mark('1 猫 (跳 ×2)')`
 // shows the cat, and in a corner the button that is tapped twice; "(off)" says to touch nothing.
 //
 // The card shows the most lively corner; `hand.mark('card')` takes it at another moment, `hand.mark('card 盖')` around that
@@ -18,7 +20,7 @@ import { readdirSync } from 'node:fs';
 import { writeFile } from 'node:fs/promises';
 import type { Page } from 'playwright-core';
 import sharp, { type Sharp } from 'sharp';
-import { ENOUGH, stepOf } from '../src/play/steps.ts';
+import { ENOUGH, pageOf, stepOf } from '../src/play/steps.ts';
 import { LEVELS } from '../src/sheets/source/levels.ts';
 import { type Area, comic, pointed, type Scene } from './comic.ts';
 import { withGame } from './game.ts';
@@ -53,18 +55,21 @@ const whereIs = (page: Page, name: string) =>
 const STORY = 3;
 
 /** Where a step's thing is to be touched, and where it goes. */
-async function pointsFor(page: Page, from: Area, goal: string | undefined) {
+async function pointsFor(page: Page, from: Area, goal: string | undefined, cut: string | undefined) {
   if (goal === undefined) return undefined;
   if (!goal) return { from };
   const [x, y] = goal.split(',').map(Number) as [number, number];
   const to = Number.isNaN(x) ? await whereIs(page, goal) : { x: 667 + x, y: 375 - y };
   if (!to) throw new Error(`a step of the hint leads to "${goal}", which is not to be seen`);
-  return { from, to };
+  if (!cut) return { from, to };
+  const [across, top, bottom] = cut.split(',').map(Number) as [number, number, number];
+  return { from, to, cut: { x: 667 + across, top: 375 - top, bottom: 375 - bottom } };
 }
 
-/** All of the way is to be seen. */
-function wholeWay({ from, to }: { from: Area; to?: { x: number; y: number } }): Area {
+/** All of the way is to be seen, and all that is cut. */
+function wholeWay({ from, to, cut }: NonNullable<Scene['points']>): Area {
   if (!to) return from;
+  if (cut) return { ...from, x: 667, width: 1334 };
   const way = Math.max(Math.abs(to.x - from.x), Math.abs(to.y - from.y) * 1.7) + 160;
   return { x: (from.x + to.x) / 2, y: (from.y + to.y) / 2, width: way, height: way };
 }
@@ -170,7 +175,7 @@ await withGame(async (sight) => {
       const isOff = button === 'off';
       const on = isOff || !button ? ('off' as const) : await whereIs(sight.page, button);
       if (!on) throw new Error(`level ${level}: "${mark}" finds no "${button}"`);
-      const points = at && (await pointsFor(sight.page, at, step!.goal));
+      const points = at && (await pointsFor(sight.page, at, step!.goal, step!.cut));
       const touch = button ? { on, times: step!.times } : undefined;
       if (at) steps++;
       if (at)
@@ -182,8 +187,9 @@ await withGame(async (sight) => {
           ...(step!.says && { says: step!.says }),
         });
       if (at && taken === pages) throw new Error(`level ${level}: "${mark}" comes after the last page of its hint`);
-      const isLarge = mark === 'hint large';
-      if (taken === pages || (!isTold && !isLarge && mark !== 'hint' && mark !== 'end')) continue;
+      const ending = isTold ? { isLarge: false, says: undefined } : pageOf(mark);
+      if (taken === pages || !ending) continue;
+      const { isLarge, says } = ending;
       taken++;
       const isStory = story.length >= (isLarge ? 1 : STORY);
       // What ends by itself would be over by the time that all is at rest.
@@ -193,9 +199,7 @@ await withGame(async (sight) => {
       const last = isStory ? [] : story.flatMap(({ points }) => points ?? []);
       if (last.length) image = story.at(-1)!.image;
       for (const points of last) image = await pointed(image, points);
-      const hint = isStory
-        ? await comic([...story, { image }], isLarge)
-        : sharp(image).resize(800, 450, { fit: 'fill' });
+      const hint = await comic([...(isStory ? story : []), { image, ...(says && { says }) }], isLarge);
       made.push([hint, `${folder}/hint${taken > 1 ? taken : ''}.webp`]);
       story.length = 0;
       solved = isStory ? image : undefined;

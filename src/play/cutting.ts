@@ -10,18 +10,12 @@ import { Finger } from './grip';
 import type { Hand } from './hand';
 import { beside, sway, think } from './newcomer';
 
-/** A swipe over the goods; the picture of that name is taken on its way. At first one takes the knife for it. */
-async function swipe(hand: Hand, [from, to]: [Point, Point], knife: Point | undefined, mark?: string) {
+/** A swipe over the goods. At first one takes the knife for it. */
+function swipe(hand: Hand, [from, to]: [Point, Point], knife: Point | undefined) {
   const size = { width: 10, height: 10 };
   const [start, end] = [hand.aim(from, size), hand.aim(to, size)];
   const finger = new Finger(knife ?? start);
   if (knife) finger.glide(start);
-  if (!mark) {
-    finger.glide(end);
-    return finger.lift();
-  }
-  finger.glide({ x: start.x + (end.x - start.x) * 0.8, y: start.y + (end.y - start.y) * 0.8 });
-  await hand.mark(mark);
   finger.glide(end);
   finger.lift();
 }
@@ -52,8 +46,8 @@ export const newcomerEye = (hand: Hand): Eye => ({
   think: () => think(hand, 2.4),
 });
 
-/** Cuts and weighs until the scale shows so much; the hint tells the first swipe, and where its piece goes. */
-export async function serveCut(hand: Hand, target: number, tolerance: number, isTold = false, eye = SHARP) {
+/** Cuts and weighs until the scale shows so much; the hint shows where it is cut first, and says this. */
+export async function serveCut(hand: Hand, target: number, tolerance: number, says = '', eye = SHARP) {
   const map = Lite.myGame.map as LevelCutMap;
   const { board, scale } = map;
   /** The middle of the board, or beside it where something lies there already. */
@@ -91,21 +85,22 @@ export async function serveCut(hand: Hand, target: number, tolerance: number, is
       const [from, to] = uprightCut(piece.node.polygon, Math.min(0.97, eye.guess(missing / worth(piece))));
       const before = new Set(board.textures);
       const ends = [from, to].map((end) => beside(piece.node.toWorld(end), eye.beside)) as [Point, Point];
-      await swipe(hand, ends, board.guide.active ? board.knife.toWorld() : undefined, isTold ? '2 knife' : undefined);
+      swipe(hand, ends, board.guide.active ? board.knife.toWorld() : undefined);
       // Too near the window's edge there is no room for the knife.
       if (board.textures.length === before.size) hand.drag(gripOf(piece) ?? piece.node, home());
       const [cut] = board.textures
         .filter((part) => part === piece || !before.has(part))
         .sort((a, b) => Math.abs(worth(a) - missing) - Math.abs(worth(b) - missing));
       const grip = cut && worth(cut) < missing * 1.5 && gripOf(cut);
-      if (grip && isTold) {
+      if (grip && says) {
         const finger = new Finger(grip);
         finger.glide({ x: grip.x + 30, y: grip.y + 30 });
-        await hand.mark(`3 ${cut.node.name} (→rectCheng)`);
+        const line = [ends[0].x - 667, ends[0].y - 375, ends[1].y - 375].map(Math.round);
+        await hand.mark(`2 ${cut.node.name} (|${line}→rectCheng) "${says}"`);
         finger.glide(spot());
         finger.lift();
       } else if (grip) hand.drag(grip, spot());
-      isTold = false;
+      says = '';
     } else if (free.length) hand.drag(gripOf(free.at(-1)!)!, spot());
     hand.wait(0.4);
   }
@@ -121,16 +116,10 @@ export async function servePrices(hand: Hand) {
       hand.wait(3);
       // The customer, all of what is to be cut, and the cat.
       await hand.mark('card 200,0,900');
-      await hand.mark('1 card');
     }
-    const { money, tolerance } = map.sale;
-    if (customer === 2) {
-      await serveCut(hand, money * 0.8, 0.01);
-      // All that was said has been read.
-      hand.wait(1);
-    }
-    await serveCut(hand, money, tolerance, customer === 1);
-    await hand.mark(customer === 1 ? 'hint' : `customer ${customer}`);
+    const { money, graty, tolerance } = map.sale;
+    await serveCut(hand, money, tolerance, `整个${graty}元，切下${money}元`);
+    await hand.mark(customer === 3 ? 'hint "差一点？再切一小片添上"' : `customer ${customer}`);
   }
   hand.wait(2);
 }
@@ -142,7 +131,7 @@ export async function servePricesRoughly(hand: Hand) {
   for (const customer of [1, 2, 3]) {
     while (goesOn() && !(map._currentPerson === customer && map.isOrdering)) hand.wait(0.3);
     while (goesOn() && map._currentPerson === customer && map.isOrdering)
-      await serveCut(hand, map.sale.money, map.sale.tolerance, false, newcomerEye(hand));
+      await serveCut(hand, map.sale.money, map.sale.tolerance, '', newcomerEye(hand));
   }
   hand.wait(2);
 }

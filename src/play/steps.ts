@@ -2,6 +2,9 @@
 
 const STEP = /^\d+ (.+?)(?: \((\S+?)(?: ×(\d))?\))?(?: "(.+)")?$/;
 
+/** Where it is cut, and where it goes. */
+const WAY = /^(?:\|([-\d,]+))?→(.+)$/;
+
 /**
  * What it is about, the button that is pressed for it, and how often; or, where it is touched itself, where it goes.
  * `hand.mark('3 零钱 "50-36=14"')` also says something under its picture.
@@ -9,8 +12,15 @@ const STEP = /^\d+ (.+?)(?: \((\S+?)(?: ×(\d))?\))?(?: "(.+)")?$/;
 export function stepOf(mark: string) {
   const [, thing, button, times = '1', says] = STEP.exec(mark) ?? [];
   if (!thing) return null;
-  const goal = button === 'tap' ? '' : button?.startsWith('→') ? button.slice(1) : undefined;
-  return { thing, goal, button: goal === undefined ? button : undefined, times: Number(times), says };
+  const [, cut, way] = WAY.exec(button ?? '') ?? [];
+  const goal = button === 'tap' ? '' : way;
+  return { thing, goal, cut, button: goal === undefined ? button : undefined, times: Number(times), says };
+}
+
+/** `hand.mark('hint "三位客人都一样"')` says something under the last picture of a page, too. */
+export function pageOf(mark: string) {
+  const [isPage, large, says] = /^(?:end|hint( large)?(?: "(.+)")?)$/.exec(mark) ?? [];
+  return isPage === undefined ? null : { isLarge: large !== undefined, says };
 }
 
 /** From there on a level only repeats what has been told. */

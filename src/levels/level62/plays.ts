@@ -18,14 +18,15 @@ export default {
         await hand.mark('card -300,-20,660');
         hand.tap('xiaopiaoBack');
         hand.wait(0.4);
-        await hand.mark(`1 xiaopiaoBack "${map.money}÷15×50=${Math.round((map.money / 15) * 50)}克"`);
+        await hand.mark(`1 price "${map.money}÷15×50=${Math.round((map.money / 15) * 50)}克"`);
         hand.tap(hand.at(300, 300));
         hand.wait(0.3);
       }
       const weight = (map.money / 15) * 50;
       if (customer === 2) await serveCut(hand, weight * 0.6, 0.03);
-      await serveCut(hand, weight, 0.03, customer === 1);
-      await hand.mark(customer === 1 ? 'hint' : `customer ${customer}`);
+      const says = [`整块100000克，切下${Math.round(weight)}克`, '不够？再切一片添上'][customer - 1];
+      await serveCut(hand, weight, 0.03, says);
+      await hand.mark(customer === 2 ? 'hint "每位客人都这样算"' : `customer ${customer}`);
     }
     hand.wait(4);
   },
@@ -35,7 +36,7 @@ export default {
     const goesOn = () => !Lite.myGame.isGameOver && !map.isWon && !hand.findAll('addTimeWindow').length;
     while (goesOn()) {
       hand.wait(0.5);
-      if (map.isOrdering) await serveCut(hand, (map.money / 15) * 50, 0.03, false, newcomerEye(hand));
+      if (map.isOrdering) await serveCut(hand, (map.money / 15) * 50, 0.03, '', newcomerEye(hand));
     }
     hand.wait(8);
   },
