@@ -95,7 +95,8 @@ export class levelMap12 extends LevelPatientMap {
     run(this.roleNode, KICK);
   }
 
-  protected override sulk() {
+  protected override mourn() {
+    super.mourn();
     this.cow.feel('难过');
     this.cow.startle();
   }

@@ -82,10 +82,9 @@ export class levelMap14 extends levelMap {
     for (const fish of this.caught) for (const each of fish.children) each.active = each.name === name;
   }
 
-  override onGameOver(isWin: boolean, extra?: number) {
-    super.onGameOver(isWin, extra);
-    this.particle.active = isWin;
-    if (isWin) this.scheduleOnce(() => this.feast(), 1.3);
+  protected override celebrate() {
+    this.particle.active = true;
+    this.scheduleOnce(() => this.feast(), 1.3);
   }
 
   /** So that is what it was all about. */

@@ -296,10 +296,8 @@ export class levelMap24 extends levelMap {
     this.scheduleOnce(() => endWithLoss(this, this.ending), 1);
   }
 
-  override onGameOver(isWin: boolean, extra?: number) {
-    if (isWin && !Lite.myGame.isGameOver) Lite.audio.playAudio('变干净');
-    super.onGameOver(isWin, extra);
-    if (!isWin) return;
+  protected override celebrate() {
+    Lite.audio.playAudio('变干净');
     for (const [at, each] of this.bins.entries()) each.cheer(0.4 + at * 0.15);
     this.cat.thank();
   }

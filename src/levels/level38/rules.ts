@@ -316,11 +316,9 @@ export class levelMap38 extends levelMap {
   }
 
   /** Whoever has lost has nothing more to read, and nothing to drink. */
-  override onGameOver(isWin: boolean, extra?: number) {
-    if (!isWin && !Lite.myGame.isGameOver)
-      for (const node of [this.order, this.recipe, this.front, this.thing('茶杯2')!, this.thing('雪克杯')!])
-        node.active = false;
-    super.onGameOver(isWin, extra);
+  protected override mourn() {
+    for (const node of [this.order, this.recipe, this.front, this.thing('茶杯2')!, this.thing('雪克杯')!])
+      node.active = false;
   }
 
   // ---- what can go wrong

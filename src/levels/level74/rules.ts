@@ -8,7 +8,6 @@ import { oneByOne } from '../../gameform/script/bench/washing';
 import { LevelInnerItem } from '../../gameform/script/item/LevelInnerItem';
 import { CARE_ENDING } from '../../gameform/script/level/ending';
 import type { ItemRow } from '../../gameform/script/level/levelMap';
-import { Lite } from '../../script/framework/Lite';
 import type { Guard } from './guard';
 import { pic } from './pictures';
 import { BLADE, BOARD, SOLDIERS } from './places';
@@ -94,10 +93,8 @@ export class levelMap74 extends levelStepMap {
   }
 
   /** Somebody has waited for this sword, and the whole army opens its eyes. */
-  override onGameOver(isWin: boolean, extra?: number) {
-    const wasOver = Lite.myGame.isGameOver;
-    super.onGameOver(isWin, extra);
-    if (wasOver || !isWin) return;
+  protected override celebrate() {
+    super.celebrate();
     this.guard.rise(this.roleNode, BLADE.width);
     for (const [i, pair] of this.eyes.entries())
       run(

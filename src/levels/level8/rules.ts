@@ -56,7 +56,8 @@ export class levelMap8 extends LevelPatientMap {
     this.bather.peek();
   }
 
-  protected override sulk() {
+  protected override mourn() {
+    super.mourn();
     this.bather.sitUp();
   }
 

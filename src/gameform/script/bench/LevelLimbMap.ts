@@ -29,10 +29,7 @@ export class LevelLimbMap extends levelStepMap {
     this.scheduleOnce(() => Lite.audio.playAudio(this.limbSound), 0.5);
   }
 
-  override onGameOver(isWin: boolean, extra?: number) {
-    const wasOver = Lite.myGame.isGameOver;
-    super.onGameOver(isWin, extra);
-    if (wasOver || isWin) return;
+  protected override mourn() {
     Lite.audio.playAudio(this.partingSound);
     run(this.roleNode, wait((this.ending.mourns ?? 0) + 0.1), to(0.4, { y: this.away }, cubicIn));
   }

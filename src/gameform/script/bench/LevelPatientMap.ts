@@ -6,18 +6,9 @@ import { LevelLimbMap } from './LevelLimbMap';
 export class LevelPatientMap extends LevelLimbMap {
   override readonly ending: Ending = { ...CARE_ENDING, hops: false, calls: false, mourns: 2 };
 
-  /** What the owner does when the level is lost, before everything is swept away. */
-  protected sulk() {}
-
   /** The owner tells that it is over: no tail sweeps besides. */
   override lose() {
     super.lose(true);
-  }
-
-  override onGameOver(isWin: boolean, extra?: number) {
-    const { isOver } = this;
-    super.onGameOver(isWin, extra);
-    if (!isOver && !isWin) this.sulk();
   }
 
   /** The tools stay where they lie. */

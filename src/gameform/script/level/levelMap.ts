@@ -465,11 +465,16 @@ export class levelMap extends EntityLogic<LevelMapData> {
   /** Decides the level and plays its ending. */
   onGameOver(isWin: boolean, extra?: number) {
     if (!this.decide(isWin)) return;
-    if (!isWin) return endWithLoss(this, this.ending, extra);
-    endWithWin(this, this.ending);
-    this.celebrate();
+    if (isWin) {
+      endWithWin(this, this.ending);
+      this.celebrate();
+    } else {
+      endWithLoss(this, this.ending, extra);
+      this.mourn();
+    }
   }
 
-  /** What a level shows besides when it has been won. */
+  /** What a level shows besides when it has been won, and when it has been lost. */
   protected celebrate() {}
+  protected mourn() {}
 }
