@@ -63,7 +63,7 @@ export class levelMap16 extends levelStepMap {
   override readonly tracks: Step[][] = [
     [
       { tool: '毛巾', touches: '鼻头', acts: () => this.warm() },
-      { tool: '挤痘器', wipes: ['油光'], left: 12, on: '鼻头' },
+      { tool: '挤痘器', wipes: ['油光'], touched: 88, on: '鼻头' },
       { name: '叫醒', tool: '挤痘针', reveals: '惊' },
       { name: '请出', tool: '挤痘器', removes: '黑头' },
       {

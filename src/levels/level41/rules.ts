@@ -139,7 +139,7 @@ export class levelMap41 extends levelStepMap {
       after: () => this.feel('happy'),
     },
     { tool: '沐浴露', touches: '头', acts: this.gives('浴液') },
-    { tool: '刷子', paints: ['泡沫'], touched: 95, hides: ['浴液'], after: () => this.feel('asleep') },
+    { tool: '刷子', paints: ['泡沫'], seen: 95, hides: ['浴液'], after: () => this.feel('asleep') },
     { tool: '花洒', wipes: ['泡沫', '泥'], left: 20, after: () => this.feel('sad') },
     { tool: '护毛素', touches: '头', acts: this.gives('发膜') },
     { tool: '刷子', wipes: ['结'], left: 5, after: () => this.feel('calm') },
@@ -153,7 +153,7 @@ export class levelMap41 extends levelStepMap {
       before: () => this.shiver(),
       after: () => this.feel('sad'),
     },
-    { tool: '吹风机', paints: ['蓬松'], touched: 95, hides: ['瘦'], after: () => this.puffUp() },
+    { tool: '吹风机', paints: ['蓬松'], seen: 95, hides: ['瘦'], after: () => this.puffUp() },
     {
       all: [
         { tool: '浴衣', places: '浴衣' },

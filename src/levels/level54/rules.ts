@@ -73,10 +73,17 @@ export class levelMap54 extends levelTakeApartMap {
 
   override readonly tracks: Step[][] = [
     [
-      { part: '外面', tray: OUTSIDE_TOOLS, tool: '高压水枪', wipes: ['泥'], after: () => this.mirrorWithout('泥') },
-      { tool: '泡沫枪', paints: ['泡沫'] },
-      { tool: '拖把', paints: ['水珠'], along: ['泡沫', '灰'], after: () => this.mirrorWithout('灰') },
-      { tool: '抹布擦', wipes: ['水珠'] },
+      {
+        part: '外面',
+        tray: OUTSIDE_TOOLS,
+        tool: '高压水枪',
+        wipes: ['泥'],
+        touched: 70,
+        after: () => this.mirrorWithout('泥'),
+      },
+      { tool: '泡沫枪', paints: ['泡沫'], touched: 60 },
+      { tool: '拖把', paints: ['水珠'], touched: 70, along: ['泡沫', '灰'], after: () => this.mirrorWithout('灰') },
+      { tool: '抹布擦', wipes: ['水珠'], touched: 70 },
     ],
     [
       {
@@ -97,14 +104,14 @@ export class levelMap54 extends levelTakeApartMap {
         before: () => this.showWayOut(),
         hides: ['出去'],
       },
-      { tool: '吸尘器', wipes: ['碎屑'] },
+      { tool: '吸尘器', wipes: ['碎屑'], touched: 55 },
       { name: REBUILT, things: 2, before: () => run(this.machine.child('座影')!, show, fadeIn()), hides: ['座影'] },
     ],
     [
-      { part: '底下', tray: OUTSIDE_TOOLS.slice(0, 3), tool: '高压水枪', wipes: ['泥'] },
-      { tool: '泡沫枪', paints: ['泡沫'] },
-      { tool: '拖把', paints: ['水沫'], along: ['泡沫', '灰'] },
-      { tool: '高压水枪', wipes: ['水沫'], after: () => this.wake() },
+      { part: '底下', tray: OUTSIDE_TOOLS.slice(0, 3), tool: '高压水枪', wipes: ['泥'], touched: 70 },
+      { tool: '泡沫枪', paints: ['泡沫'], touched: 60 },
+      { tool: '拖把', paints: ['水沫'], touched: 70, along: ['泡沫', '灰'] },
+      { tool: '高压水枪', wipes: ['水沫'], touched: 70, after: () => this.wake() },
     ],
   ];
 

@@ -30,10 +30,10 @@ export class levelMap8 extends LevelPatientMap {
 
   override readonly steps: Step[] = [
     { tool: '指甲剪', removes: '指甲' },
-    { tool: '剃毛刀', wipes: ['乱毛'], praised: true },
-    { tool: '香波', paints: ['泡沫'], seen: 50, along: ['污垢'] },
-    { tool: '喷雾', wipes: ['泡沫'], left: 50, after: () => this.gleam() },
-    { tool: '护脚膏', paints: ['粉肉垫'], seen: 50, after: () => this.rejoice() },
+    { tool: '剃毛刀', wipes: ['乱毛'], touched: 90, praised: true },
+    { tool: '香波', paints: ['泡沫'], touched: 50, along: ['污垢'] },
+    { tool: '喷雾', wipes: ['泡沫'], touched: 50, after: () => this.gleam() },
+    { tool: '护脚膏', paints: ['粉肉垫'], touched: 50, after: () => this.rejoice() },
   ];
 
   override readonly tools: Record<string, ToolRow> = {
