@@ -3,6 +3,7 @@
 
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { Node } from '../src/engine';
+import { ticketOf } from '../src/gameform/script/bench/layers';
 import type { levelStepMap } from '../src/gameform/script/bench/levelStepMap';
 import type { levelTakeApartMap } from '../src/gameform/script/bench/levelTakeApartMap';
 import { bus } from '../src/host';
@@ -288,4 +289,17 @@ test('a swab also cleans with its other end', async () => {
   finger.glide({ x: x - 56, y: y + 80 });
   finger.lift();
   expect(swab.child('脏尾')!.active).toBe(true);
+});
+
+test('a brush without paint stays in the hand and leaves nothing, not even along the edge', async () => {
+  const map = await from(95, 7);
+  const [painted] = map.named('新色');
+  const brush = map.showItemNode.child('大刷子')!;
+  const finger = new Finger(brush.toWorld());
+  // From above: the pot of paint stands beside it.
+  for (const spot of [hand.at(0, 250), painted!.toWorld()]) finger.glide(spot);
+  hand.wait(1.5);
+  expect(brush.state.tss!.isHeld).toBe(true);
+  expect([ticketOf(painted!).calcProgress(), map.errorStep]).toEqual([0, 0]);
+  finger.lift();
 });

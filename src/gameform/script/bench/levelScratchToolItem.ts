@@ -266,6 +266,8 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
 
   private strokes({ work }: Job) {
     const { map, look } = this;
+    // Dry, it leaves nothing, not even along the edge.
+    if (look.colours && !this.colour) return;
     const point = this.tip.toWorld();
     for (const layer of layersOf(work).flatMap((name) => map.named(name))) {
       if (layer.state.isOver || (look.colours && !layer.name.includes(this.colour))) continue;
