@@ -12,6 +12,8 @@ export interface Scene {
   at?: Area;
   /** The finger lies on the thing; with a goal an arrow leads there. It is cut along an upright line. */
   points?: { from: Area; to?: Spot; cut?: Cut };
+  /** Around what counts. */
+  rings?: Spot[];
   /** What the finger does there: it touches this, so often; "off" the screen it touches nothing. */
   touch?: { on: Area | 'off'; times: number };
   /** Written below. */
@@ -186,6 +188,17 @@ const dotted = ({ x, top, bottom }: Cut) =>
     )
     .join('');
 
+/** Draws rings around what counts. */
+async function ringed(image: Buffer, spots: Spot[]): Promise<Buffer> {
+  const ring = ({ x, y }: Spot) =>
+    `<g fill="none"><circle cx="${x}" cy="${y}" r="50" stroke="#fff" stroke-width="16"/><circle cx="${x}" cy="${y}" r="50" stroke="${COLOURS.coral}" stroke-width="9"/></g>`;
+  const drawn = `<svg xmlns="http://www.w3.org/2000/svg" width="1334" height="750">${spots.map(ring).join('')}</svg>`;
+  return sharp(image)
+    .composite([{ input: await toPng(await render(drawn)) }])
+    .png()
+    .toBuffer();
+}
+
 /** A bow that rises on its way, with a head. */
 function arrowTo(from: Spot, to: Spot, colour: string, width: number) {
   const rise = { x: (from.x + to.x) / 2, y: (from.y + to.y) / 2 - Math.abs(to.x - from.x) * 0.35 };
@@ -198,11 +211,12 @@ function arrowTo(from: Spot, to: Spot, colour: string, width: number) {
 export async function comic(scenes: Scene[], isLastLarge = false) {
   const frames = isLastLarge ? besideLast(scenes.length) : inRows(scenes.length, rowsFor(scenes.length));
   const parts = await Promise.all(
-    scenes.map(async ({ image, at, points, touch, says }, i) => {
+    scenes.map(async ({ image, at, points, rings, touch, says }, i) => {
       const { width, height: whole, ...place } = frames[i]!;
       const said = says && (await caption(says, width));
       const height = said ? whole - said.high : whole;
-      const picture = sharp(points ? await pointed(image, points) : image);
+      const drawn = rings?.length ? await ringed(image, rings) : image;
+      const picture = sharp(points ? await pointed(drawn, points) : drawn);
       let isRight = false;
       if (at) {
         // Of something large more is seen.
@@ -210,7 +224,7 @@ export async function comic(scenes: Scene[], isLastLarge = false) {
         const tall = Math.min(most, Math.round(Math.max(SIGHT, at.width) * Math.sqrt(height / width)));
         const wide = Math.min(1334, Math.round((tall * width) / height));
         // The tool, and what lies before it: most of that is towards the middle. A finger and its way are seen whole.
-        const shift = points ? 0 : isLastLarge ? 0.1 : 0.4;
+        const shift = points || rings?.length ? 0 : isLastLarge ? 0.1 : 0.4;
         const start = (from: number, middle: number, size: number, end: number) =>
           Math.round(Math.min(end - size, Math.max(0, from + (middle - from) * shift - size / 2)));
         const left = start(at.x, MIDDLE.x, wide, 1334);

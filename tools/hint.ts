@@ -10,8 +10,9 @@
 // socket, `(→190,55)` one to that place, from the middle of the screen, and `(|80,-60,190→秤)` a dotted line, too, along
 // which it is cut, at 80 from -60 to 190.
 // One or two such steps are drawn into the page itself, which then shows the level as it was before the last of them. Words
-// stand under a picture: `hand.mark('3 零钱 "50-36=14"')`, `hand.mark('hint "再来一遍"')`. A game tells what its buttons do: `hand.mark('1 猫 (跳 ×2)')`
-// shows the cat, and in a corner the button that is tapped twice; "(off)" says to touch nothing.
+// stand under a picture: `hand.mark('3 零钱 "50-36=14"')`, `hand.mark('hint "再来一遍"')`. `(○-90,40○12,40)` draws rings around
+// what counts. A game tells what its buttons do: `hand.mark('1 猫 (跳 ×2)')` shows the cat, and in a corner the button that is
+// tapped twice; "(off)" says to touch nothing.
 //
 // The card shows the most lively corner; `hand.mark('card')` takes it at another moment, `hand.mark('card 盖')` around that
 // thing, and `hand.mark('card 190,55,640')` around that place, from the middle of the screen, and so wide.
@@ -58,20 +59,32 @@ const STORY = 3;
 async function pointsFor(page: Page, from: Area, goal: string | undefined, cut: string | undefined) {
   if (goal === undefined) return undefined;
   if (!goal) return { from };
-  const [x, y] = goal.split(',').map(Number) as [number, number];
-  const to = Number.isNaN(x) ? await whereIs(page, goal) : { x: 667 + x, y: 375 - y };
+  const place = spotAt(goal);
+  const to = Number.isNaN(place.x) ? await whereIs(page, goal) : place;
   if (!to) throw new Error(`a step of the hint leads to "${goal}", which is not to be seen`);
   if (!cut) return { from, to };
   const [across, top, bottom] = cut.split(',').map(Number) as [number, number, number];
   return { from, to, cut: { x: 667 + across, top: 375 - top, bottom: 375 - bottom } };
 }
 
+/** A place that a play names, from the middle of the screen. */
+function spotAt(place: string) {
+  const [x, y] = place.split(',').map(Number) as [number, number];
+  return { x: 667 + x, y: 375 - y };
+}
+
+/** All of these are to be seen. */
+function allOf(spots: { x: number; y: number }[]): Area {
+  const [left, right] = [Math.min(...spots.map(({ x }) => x)), Math.max(...spots.map(({ x }) => x))];
+  const [top, bottom] = [Math.min(...spots.map(({ y }) => y)), Math.max(...spots.map(({ y }) => y))];
+  const size = Math.max(right - left, (bottom - top) * 1.7) + 160;
+  return { x: (left + right) / 2, y: (top + bottom) / 2, width: size, height: size };
+}
+
 /** All of the way is to be seen, and all that is cut. */
 function wholeWay({ from, to, cut }: NonNullable<Scene['points']>): Area {
   if (!to) return from;
-  if (cut) return { ...from, x: 667, width: 1334 };
-  const way = Math.max(Math.abs(to.x - from.x), Math.abs(to.y - from.y) * 1.7) + 160;
-  return { x: (from.x + to.x) / 2, y: (from.y + to.y) / 2, width: way, height: way };
+  return cut ? { ...from, x: 667, width: 1334 } : allOf([from, to]);
 }
 
 /** The part of a level that its card shows, and the card's size in pixels. */
@@ -177,11 +190,13 @@ await withGame(async (sight) => {
       if (!on) throw new Error(`level ${level}: "${mark}" finds no "${button}"`);
       const points = at && (await pointsFor(sight.page, at, step!.goal, step!.cut));
       const touch = button ? { on, times: step!.times } : undefined;
+      const rings = step?.rings.map(spotAt) ?? [];
       if (at) steps++;
       if (at)
         story.push({
           image: await look(sight.page, true),
-          at: points ? wholeWay(points) : at,
+          at: points ? wholeWay(points) : rings.length ? allOf([at, ...rings]) : at,
+          rings,
           ...(points && { points }),
           ...(touch && { touch }),
           ...(step!.says && { says: step!.says }),

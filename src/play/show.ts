@@ -2,7 +2,7 @@
 // `?form=boxForm` to one of the template screens.
 
 import { addBundle } from '../bundles';
-import { isMoving, type Node, world } from '../engine';
+import { isMoving, type Node, seedRandom, world } from '../engine';
 import { bus } from '../host';
 import { settings } from '../host/settings';
 import { BundleMgr } from '../script/framework/BundleMgr';
@@ -13,6 +13,8 @@ import type { Stage } from '../stage/stage';
 import { Hand, type Plays } from './hand';
 
 const FRAME = 1 / 30;
+/** Dice fall alike each time, and so that the pictures of their game explain it. */
+const LUCK = 164;
 const plays = import.meta.glob<{ default: Plays }>('../levels/level*/plays.ts');
 
 const turn = () => new Promise((done) => setTimeout(done));
@@ -103,6 +105,7 @@ export class Show {
     });
     const hand = new Hand((mark) => this.pause(mark));
     hand.marksAll = this.marksAll;
+    seedRandom(LUCK);
     hand.wait(1.5);
     await hand.mark('start');
     await play(hand);

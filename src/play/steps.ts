@@ -5,6 +5,10 @@ const STEP = /^\d+ (.+?)(?: \((\S+?)(?: ×(\d))?\))?(?: "(.+)")?$/;
 /** Where it is cut, and where it goes. */
 const WAY = /^(?:\|([-\d,]+))?→(.+)$/;
 
+/** The places of the window that get a ring, as `stepOf` reads them. */
+export const ringsAt = (spots: { x: number; y: number }[]) =>
+  spots.length ? ` (${spots.map(({ x, y }) => `○${Math.round(x - 667)},${Math.round(y - 375)}`).join('')})` : '';
+
 /**
  * What it is about, the button that is pressed for it, and how often; or, where it is touched itself, where it goes.
  * `hand.mark('3 零钱 "50-36=14"')` also says something under its picture.
@@ -14,7 +18,9 @@ export function stepOf(mark: string) {
   if (!thing) return null;
   const [, cut, way] = WAY.exec(button ?? '') ?? [];
   const goal = button === 'tap' ? '' : way;
-  return { thing, goal, cut, button: goal === undefined ? button : undefined, times: Number(times), says };
+  const rings = button?.startsWith('○') ? button.slice(1).split('○') : [];
+  const isPressed = goal === undefined && !rings.length;
+  return { thing, goal, cut, rings, button: isPressed ? button : undefined, times: Number(times), says };
 }
 
 /** `hand.mark('hint "三位客人都一样"')` says something under the last picture of a page, too. */

@@ -1,8 +1,9 @@
 // How level 66 is played: by somebody who sees through leather, and knows the cat.
 
-import { draw } from '../../engine';
+import { draw, type Node } from '../../engine';
 import type { Hand, Plays } from '../../play/hand';
 import { notices, sway, think } from '../../play/newcomer';
+import { ringsAt } from '../../play/steps';
 import { Lite } from '../../script/framework/Lite';
 import { type Call, callsAfter, countOf, Person, winOrLoseLogic } from './logic';
 import { Opponent } from './opponent';
@@ -15,30 +16,64 @@ const copyOf = (opponent: Opponent): Opponent =>
     person: Object.assign(new Person(0), opponent.person),
   });
 
-/** The next call on the way to a win, or null where the cups are to be opened. Undefined: nothing helps. */
+/**
+ * The next call on the way to a win, or null where the cups are to be opened. Undefined: nothing helps. Best is one that
+ * holds, and of what she has called herself: her face tells how many of that she has.
+ */
 function winning(opponent: Opponent, hand: readonly number[], standing: Call | null): Call | null | undefined {
   const holds = (call: Call) => winOrLoseLogic.isWin(opponent.person.dices, hand, call);
   if (standing && !holds(standing)) return null;
-  return callsAfter(standing).find((call) => {
-    const next = copyOf(opponent);
-    const answer = next.aiFollowCallDice(call);
-    return answer ? winning(next, hand, answer) !== undefined : holds(call);
-  });
+  const worth = (call: Call) => (holds(call) ? 2 : 0) + (call.face === standing?.face ? 1 : 0);
+  return callsAfter(standing)
+    .sort((one, other) => worth(other) - worth(one))
+    .find((call) => {
+      const next = copyOf(opponent);
+      const answer = next.aiFollowCallDice(call);
+      return answer ? winning(next, hand, answer) !== undefined : holds(call);
+    });
 }
 
 /** With the fingers: the number, the die, and out with it. */
-async function say(hand: Hand, { face, count }: Call, isTold: boolean) {
-  const tell = (what: string) => isTold && hand.mark(`1 ${what}`);
+async function say(hand: Hand, { face, count }: Call, sum: string) {
   const dial = hand.find('callTime');
   for (let push = 0; push < 9 && table().list.currentIndex !== (count === 3 ? 0 : 11 - count); push++) {
     hand.tap(dial.toWorld({ x: 92, y: 0 }));
     hand.wait(0.4);
   }
-  await tell('board (callTime)');
-  hand.tap(`callBtn/${face + 1}`);
-  await tell(`playerDices (callBtn/${face + 1})`);
-  await tell(`moods (callDice) "加起来够${count}个：叫"`);
+  const die = hand.find(`callBtn/${face + 1}`);
+  hand.tap(die);
+  hand.wait(0.5);
+  const rings = ringsAt([die, dial, hand.find('callDice')].map((button) => button.toWorld()));
+  if (sum) await hand.mark(`8 callDice${rings} "${sum}：叫${count}个${nameOf(face)}"`);
   hand.tap('callDice');
+}
+
+// ---- what the hint tells: how to count what one sees, and what one doesn't
+
+const nameOf = (face: number) => (face ? `${face + 1}点` : '爪印');
+
+/** By how many she has of what she has called. */
+const HER_FACE = ['流汗：她没有', '流一滴汗：她有1个', '没表情：她有2个', '哼歌：她有3个', '哼歌：她有4个'];
+
+/** The dice in these rows that count for a face. */
+const countingIn = (rows: Node[], face: number) =>
+  rows
+    .flatMap((row) => row.children)
+    .filter((die) => [`${face + 1}`, '1'].includes(die.children.find(({ active }) => active)!.name))
+    .map((die) => die.toWorld());
+
+/** Her face, and the own dice: so many there are. */
+async function tellSum(hand: Hand, standing: Call) {
+  const { opponent, _player, playerDices } = table();
+  const { face } = standing;
+  const signs = ['drop', 'note'].flatMap((sign) => hand.findAll(sign));
+  // They come and go.
+  for (let tries = 0; tries < 30 && signs.some(({ opacity, scale }) => opacity < 255 || scale < 1); tries++)
+    hand.wait(0.1);
+  await hand.mark(`2 board${ringsAt(signs.slice(0, 1).map((sign) => sign.toWorld()))} "${HER_FACE[opponent.seems]}"`);
+  const own = countOf(_player.dices, face);
+  await hand.mark(`3 playerDices${ringsAt(countingIn([playerDices], face))} "我有${own}个，爪印也算"`);
+  return `${opponent.seems}+${own}=${opponent.seems + own}`;
 }
 
 const untilMyTurn = (hand: Hand) => {
@@ -46,22 +81,31 @@ const untilMyTurn = (hand: Hand) => {
 };
 
 /** Three games are enough. */
-async function playOn(hand: Hand, move: () => Call | null | undefined) {
-  let [calls, opens] = [0, 0];
+async function playOn(hand: Hand, move: () => Call | null | undefined, teaches = false) {
+  const told = new Set<'call' | 'open'>();
   for (let turn = 0; turn < 60 && !Lite.myGame.isGameOver; turn++) {
     untilMyTurn(hand);
     if (Lite.myGame.isGameOver) return;
     hand.wait(0.2);
     if (turn === 0) await hand.mark('card 0,40,600');
     const call = move();
+    const isTold = teaches && !told.has(call ? 'call' : 'open');
+    told.add(call ? 'call' : 'open');
+    const { opponent, aiDices, playerDices } = table();
+    const { face, count } = opponent.person.call;
+    if (isTold && told.size === 1) {
+      const called = ['call', 'dian'].map((part) => hand.find(`aiLayout/${part}`).toWorld());
+      await hand.mark(`1 board${ringsAt(called)} "她叫${count}个${nameOf(face)}"`);
+    }
+    const sum = isTold ? await tellSum(hand, { face, count }) : '';
     if (call) {
-      await say(hand, call, calls++ === 0);
+      await say(hand, call, sum);
       hand.wait(0.7);
     } else {
-      if (opens === 0) await hand.mark(`2 moods (kaiShai) "加起来不够${table().opponent.person.call.count}个：开"`);
+      if (isTold) await hand.mark(`4 moods (kaiShai) "${sum}，不够${count}个：开"`);
       hand.tap('kaiShai');
-      hand.wait(0.7);
-      opens++;
+      hand.wait(1.7);
+      if (isTold) await hand.mark(`5 aiDices${ringsAt(countingIn([aiDices, playerDices], face))} "真的不够：你赢了"`);
     }
   }
 }
@@ -104,11 +148,15 @@ export default {
     await hand.mark('shakes');
     hand.wait(1.4);
     await hand.mark('counts');
-    await playOn(hand, () => {
-      const { opponent, _player } = table();
-      const standing = hand.find('kaiShai').opacity === 255 ? opponent.person.call : null;
-      return winning(opponent, _player.dices, standing);
-    });
+    await playOn(
+      hand,
+      () => {
+        const { opponent, _player } = table();
+        const standing = hand.find('kaiShai').opacity === 255 ? opponent.person.call : null;
+        return winning(opponent, _player.dices, standing);
+      },
+      true,
+    );
     hand.wait(1);
   },
 
