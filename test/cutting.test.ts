@@ -1,7 +1,7 @@
 // Shops that sell by the cut: where the knife cuts, however it came there, and when goods are moved and weighed.
 
 import { beforeEach, expect, test, vi } from 'vitest';
-import type { Label, Point } from '../src/engine';
+import { distance, type Label, type Point, pointBetween } from '../src/engine';
 import type { LevelCutMap } from '../src/gameform/script/cut/LevelCutMap';
 import { strokeOver } from '../src/gameform/script/cut/stroke';
 import { serveCut } from '../src/play/cutting';
@@ -12,75 +12,41 @@ import { enter } from './support/levels';
 
 beforeEach(() => void vi.spyOn(console, 'info').mockImplementation(() => {}));
 
-/** A finger that is seen every few pixels. */
-const along = (...corners: [number, number][]): Point[] =>
-  corners.slice(1).flatMap(([x, y], i) => {
-    const [fromX, fromY] = corners[i]!;
-    return Array.from({ length: 21 }, (_, at) => ({
-      x: fromX + ((x - fromX) * at) / 20,
-      y: fromY + ((y - fromY) * at) / 20,
-    }));
+/** Level 84, when its first customer has ordered. */
+async function openShop() {
+  const hand = new Hand();
+  await enter(84);
+  hand.wait(4.5);
+  const map = Lite.myGame.map as LevelCutMap;
+  return { hand, map, board: map.board, scale: map.scale, words: hand.find('words') as Label };
+}
+
+/** From "200,400 200,0". */
+const points = (text: string): Point[] =>
+  text.split(' ').map((point) => {
+    const [x, y] = point.split(',').map(Number);
+    return { x: x!, y: y! };
   });
+
+/** A finger that is seen every few pixels. */
+const along = (corners: Point[]) =>
+  corners.slice(1).flatMap((to, i) => Array.from({ length: 21 }, (_, at) => pointBetween(corners[i]!, to, at / 20)));
 
 const isGoods = ({ x, y }: Point) => x > 100 && x < 400 && y > 100 && y < 300;
 
-test.each<[string, [number, number][], [number, number, number, number] | null]>([
-  [
-    'straight through',
-    [
-      [200, 400],
-      [200, 0],
-    ],
-    [200, 330, 200, 0],
-  ],
-  [
-    'taken from its place, and then drawn along a line',
-    [
-      [600, 200],
-      [350, 350],
-      [350, 50],
-    ],
-    [350, 330, 350, 50],
-  ],
-  [
-    'carried over the goods to where the line begins',
-    [
-      [600, 100],
-      [200, 320],
-      [200, 60],
-    ],
-    [200, 330, 200, 60],
-  ],
-  [
-    'put back after the cut',
-    [
-      [200, 340],
-      [200, 60],
-      [600, 60],
-    ],
-    [200, 330, 200, 60],
-  ],
-  [
-    'with a hand that is not quite steady',
-    [
-      [200, 350],
-      [215, 200],
-      [200, 50],
-    ],
-    [200, 330, 200, 50],
-  ],
-  [
-    'past the goods',
-    [
-      [600, 50],
-      [50, 50],
-    ],
-    null,
-  ],
+test.each([
+  ['straight through', '200,400 200,0', '200,330 200,0'],
+  ['taken from its place, and then drawn along a line', '600,200 350,350 350,50', '350,330 350,50'],
+  ['carried over the goods to where the line begins', '600,100 200,320 200,60', '200,330 200,60'],
+  ['put back after the cut', '200,340 200,60 600,60', '200,330 200,60'],
+  ['with a hand that is not quite steady', '200,350 215,200 200,50', '200,330 200,50'],
 ])('a knife %s', (_, way, expected) => {
-  const stroke = strokeOver(along(...way), isGoods)?.flatMap(({ x, y }) => [x, y]) ?? null;
-  if (!expected) return expect(stroke).toBeNull();
-  stroke!.forEach((value, i) => void expect(Math.abs(value - expected[i]!)).toBeLessThan(14));
+  const stroke = strokeOver(along(points(way)), isGoods)!;
+  points(expected).forEach((point, i) => void expect(distance(stroke[i]!, point)).toBeLessThan(14));
+});
+
+test('a knife past the goods cuts nothing', () => {
+  expect(strokeOver(along(points('600,50 50,50')), isGoods)).toBeNull();
 });
 
 test('goods rest until they are ordered, and count on the scale until they are dropped elsewhere', async () => {
@@ -107,10 +73,7 @@ test('goods rest until they are ordered, and count on the scale until they are d
 });
 
 test('a piece hangs from the finger where that took it; brought to the scale by its edge it counts', async () => {
-  const hand = new Hand();
-  await enter(84);
-  hand.wait(4.5);
-  const { board, scale } = Lite.myGame.map as LevelCutMap;
+  const { hand, board, scale } = await openShop();
   const { node } = board.textures[0]!;
   const { x, y } = node.toWorld();
   hand.drag({ x: x + 140, y: y + 60 }, { x: x + 100, y: y + 90 });
@@ -122,10 +85,7 @@ test('a piece hangs from the finger where that took it; brought to the scale by 
 });
 
 test('a knife that has stopped on the goods is taken again, and not what lies below it', async () => {
-  const hand = new Hand();
-  await enter(84);
-  hand.wait(4.5);
-  const { board } = Lite.myGame.map as LevelCutMap;
+  const { board } = await openShop();
   const [bag] = board.textures;
   const { x, y } = bag!.node.toWorld();
   const home = bag!.node.toWorld();
@@ -141,12 +101,7 @@ test('a knife that has stopped on the goods is taken again, and not what lies be
 });
 
 test('whatever lies on the scale and is not right, the customer says how far off it is', async () => {
-  const hand = new Hand();
-  await enter(84);
-  hand.wait(4.5);
-  const map = Lite.myGame.map as LevelCutMap;
-  const { board, scale } = map;
-  const words = hand.find('words') as Label;
+  const { hand, map, board, scale, words } = await openShop();
   const home = board.textures[0]!.node.toWorld();
   await serveCut(hand, 700, 0.05);
   hand.wait(0.5);
@@ -164,11 +119,8 @@ test.each([
   [1230, '还差一点点！'],
   [1400, '就多了一点点！'],
 ])('%i for 1314 is close', async (money, says) => {
-  const hand = new Hand();
-  await enter(84);
-  hand.wait(4.5);
-  const { scale } = Lite.myGame.map as LevelCutMap;
+  const { hand, scale, words } = await openShop();
   await serveCut(hand, money, 0.005);
   hand.wait(0.5);
-  expect([scale.reading, (hand.find('words') as Label).text]).toEqual([expect.closeTo(money, -2), says]);
+  expect([scale.reading, words.text]).toEqual([expect.closeTo(money, -2), says]);
 });

@@ -33,6 +33,12 @@ export const radians = (degrees: number) => (degrees * Math.PI) / 180;
 
 export const distance = (from: Point, to: Point) => Math.hypot(to.x - from.x, to.y - from.y);
 
+/** The point at a share of the straight way, 0 to 1. */
+export const pointBetween = (from: Point, to: Point, share: number): Point => ({
+  x: from.x + (to.x - from.x) * share,
+  y: from.y + (to.y - from.y) * share,
+});
+
 export const clamp = (value: number, low: number, high: number) => Math.min(high, Math.max(low, value));
 
 /** A point of a cubic curve, at a share from 0 to 1 of it. */

@@ -1,6 +1,6 @@
 // Fingers on the screen, and the lines that they draw.
 
-import { distance, look, type Node, type Point, type Size, world } from '../engine';
+import { distance, look, type Node, type Point, pointBetween, type Size, world } from '../engine';
 import { ticketOf } from '../gameform/script/bench/layers';
 import type { levelScratchToolItem } from '../gameform/script/bench/levelScratchToolItem';
 
@@ -94,10 +94,9 @@ export class Grip {
     return points.some((to, i) => {
       const from = points[i - 1] ?? to;
       const steps = Math.ceil(distance(from, to) / 10) + 1;
-      return Array.from({ length: steps }, (_, n) => ({
-        x: from.x + ((to.x - from.x) * n) / steps,
-        y: from.y + ((to.y - from.y) * n) / steps,
-      })).some((point) => zones.some((zone) => zone.contains(point)));
+      return Array.from({ length: steps }, (_, n) => pointBetween(from, to, n / steps)).some((point) =>
+        zones.some((zone) => zone.contains(point)),
+      );
     });
   }
 

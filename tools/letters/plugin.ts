@@ -13,7 +13,7 @@ const TEXTS = /\/\/.*|\/\*[\s\S]*?\*\/|'(?:\\.|[^'\\\n])*'|"(?:\\.|[^"\\\n])*"|`
 
 /** What stands before the name of a picture, a thing or a sound, or before a note for developers: nobody sees those. */
 const NAMES =
-  /(\b(pic|icon|tool|layer|child|find|playAudio|log\.\w+|new \w+)\(|\b(named|sound|winSound|tool|tray|wipes|paints|touches|passes|shows|hides|fades|along|on): (\[('[^']*', )*)?|name === )$/;
+  /(\b(pic|icon|tool|layer|child|find|playAudio|start|log\.\w+|new \w+)\(|\b(named|sound|winSound|tool|tray|wipes|paints|touches|passes|shows|hides|fades|along|on): (\[('[^']*', )*)?|name === )$/;
 /** Longer than any list of names before one. */
 const LOOK_BACK = 120;
 

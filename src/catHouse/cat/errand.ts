@@ -1,6 +1,6 @@
 // Away from its round: the cat hurries to something, and does what it came for.
 
-import { distance, type Point } from '../../engine';
+import { distance, type Point, pointBetween } from '../../engine';
 
 /** Units a second. */
 const HASTE = 380;
@@ -21,7 +21,6 @@ export class Errand {
     const goal = this.goal();
     const left = distance(from, goal);
     const share = left ? Math.min(1, (HASTE * dt) / left) : 1;
-    const to = { x: from.x + (goal.x - from.x) * share, y: from.y + (goal.y - from.y) * share };
-    return [to, left < NEAR && this.isOver()];
+    return [pointBetween(from, goal, share), left < NEAR && this.isOver()];
   }
 }

@@ -1,6 +1,6 @@
 // The cat's way through the house: a round over the carpet, past everything that might need a look.
 
-import { cubic, distance, type Point } from '../../engine';
+import { cubic, distance, type Point, pointBetween } from '../../engine';
 
 const START: Point = { x: 30, y: -186 };
 
@@ -40,8 +40,7 @@ export function placeOnRoad(way: number): Point {
   let [from, left] = [START, way % ROUND];
   for (const point of steps) {
     const length = distance(from, point);
-    if (left <= length)
-      return { x: from.x + ((point.x - from.x) * left) / length, y: from.y + ((point.y - from.y) * left) / length };
+    if (left <= length) return pointBetween(from, point, left / length);
     left -= length;
     from = point;
   }

@@ -19,6 +19,7 @@ import { levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { hop } from '../../gameform/script/item/missing';
 import { cleanedBy, wipe } from '../../gameform/script/scratch/wiping';
 import { Lite } from '../../script/framework/Lite';
+import { LoopSound } from '../../script/framework/utils/LoopSound';
 import type { levelMap31 } from './rules';
 
 /** More than so many percent of a stain: all of it. */
@@ -73,7 +74,7 @@ export class Tissue extends levelDropItem {
 class Tool extends levelPutItem {
   override inHand: levelPutItem['inHand'] = { scale: 1.2, angle: 0 };
   override tilts = false;
-  private loop = 0;
+  private readonly loop = new LoopSound();
 
   protected override canMove() {
     return !salon().isWon && (!this.isPutOver || salon().hasHand);
@@ -114,8 +115,7 @@ class Tool extends levelPutItem {
   }
 
   private rest() {
-    if (this.loop) Lite.audio.stopSound(this.loop);
-    this.loop = 0;
+    this.loop.stop();
     if (this.isPutOver) this.taken(false);
   }
 
@@ -135,7 +135,7 @@ class Tool extends levelPutItem {
   }
 
   protected sounds(name: string) {
-    this.loop ||= Lite.audio.playAudio(name, true);
+    this.loop.start(name);
   }
 
   /** In the hand, or back in its place. */

@@ -3,6 +3,7 @@
 
 import { by, Component, hide, run, show, sineOut, TOUCH_CANCEL, TOUCH_END, TOUCH_START, wait } from '../../engine';
 import { Lite } from '../../script/framework/Lite';
+import { LoopSound } from '../../script/framework/utils/LoopSound';
 import type { levelMap35 } from './rules';
 
 /** Seconds in the hand until it is open, and turns a second. */
@@ -14,7 +15,7 @@ const TAPPED = 0.2;
 export class Hydrant extends Component {
   private isHeld = false;
   private turned = 0;
-  private squeak = 0;
+  private readonly squeak = new LoopSound();
 
   get isOpen() {
     return this.turned >= OPENS;
@@ -33,8 +34,8 @@ export class Hydrant extends Component {
 
   private hold(isHeld: boolean) {
     this.isHeld = isHeld;
-    if (isHeld && !this.isOpen) this.squeak ||= Lite.audio.playAudio('拧阀门', true);
-    else this.quiet();
+    if (isHeld && !this.isOpen) this.squeak.start('拧阀门');
+    else this.squeak.stop();
   }
 
   private release() {
@@ -48,11 +49,6 @@ export class Hydrant extends Component {
     if (!this.isOpen) (Lite.myGame.map as levelMap35).showDue();
   }
 
-  private quiet() {
-    if (this.squeak) Lite.audio.stopSound(this.squeak);
-    this.squeak = 0;
-  }
-
   override update(dt: number) {
     if (Lite.myGame.isGameOver || !(this.isHeld || this.isOpen)) return;
     this.node.child('阀门')!.angle -= 360 * SPEED * dt;
@@ -62,7 +58,7 @@ export class Hydrant extends Component {
   private turn(seconds: number) {
     this.turned += seconds;
     if (!this.isOpen) return;
-    this.quiet();
+    this.squeak.stop();
     (Lite.myGame.map as levelMap35).pour();
   }
 }

@@ -36,6 +36,7 @@ import { oneByOne } from '../../gameform/script/bench/washing';
 import { PLAIN_ENDING } from '../../gameform/script/level/ending';
 import type { ItemRow } from '../../gameform/script/level/levelMap';
 import { Lite } from '../../script/framework/Lite';
+import { LoopSound } from '../../script/framework/utils/LoopSound';
 import { Leftover } from './leftover';
 import { DRAIN, FRIENDS, LANDING, LEFTOVERS, QUEUE, SHALLOW } from './places';
 
@@ -100,7 +101,7 @@ export class levelMap35 extends levelStepMap {
   private round = -1;
   /** The colour of what the water takes along. */
   private taken = 0xffffff;
-  private flow = 0;
+  private readonly flow = new LoopSound();
 
   override readonly steps: Step[] = oneByOne([
     { name: LITTERED, things: Object.keys(LEFTOVERS).length, tray: ['垃圾桶'] },
@@ -171,12 +172,7 @@ export class levelMap35 extends levelStepMap {
 
   override willHide(data: unknown) {
     super.willHide(data);
-    this.quiet();
-  }
-
-  private quiet() {
-    if (this.flow) Lite.audio.stopSound(this.flow);
-    this.flow = 0;
+    this.flow.stop();
   }
 
   // ---- what lies about
@@ -258,14 +254,14 @@ export class levelMap35 extends levelStepMap {
     this.onChangeItemNum({ uuid: this.node.uuid, isAdd: true });
     const water = this.thing('清水')!;
     hydrant.child('水柱')!.active = true;
-    this.flow ||= Lite.audio.playAudio('注水', true);
+    this.flow.start('注水');
     run(
       water.set({ active: true, opacity: 0, scaleY: LOW }),
       to(0.4, { opacity: 255 }),
       to(POURS, { scaleY: 1 }, sineInOut),
       call(() => {
         hydrant.child('水柱')!.active = false;
-        this.quiet();
+        this.flow.stop();
         const light = this.thing('波光')!;
         this.thing('闪光')!.active = true;
         run(light.set({ active: true, opacity: 0 }), to(0.4, { opacity: 200 }));

@@ -37,6 +37,7 @@ import { FALLS, flowInto } from '../../gameform/script/level/flow';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import type { LevelMapData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
+import { LoopSound } from '../../script/framework/utils/LoopSound';
 import { pic } from './pictures';
 import { CLOSE, FAR, HERO, ORDER, SILL, SPOUT, type STEPS, WINDOW } from './places';
 import { BarItem } from './things';
@@ -94,7 +95,7 @@ export class levelMap38 extends levelMap {
   private steps: Step[] = [];
   private at = 0;
   private shaken = 0;
-  private rattle = 0;
+  readonly rattle = new LoopSound();
 
   get due(): Step | undefined {
     return this.isWon ? undefined : this.steps[this.at];
@@ -465,12 +466,12 @@ export class levelMap38 extends levelMap {
   private shake(item: BarItem, shaker: Node, from: Point) {
     const way = distance(from, shaker);
     this.shaken += way;
-    this.rattle ||= Lite.audio.playAudio('摇晃雪克杯', true);
+    this.rattle.start('摇晃雪克杯');
     shaker.angle = Math.sin(this.shaken / 40) * 24;
     const drink = shaker.child('奶茶') as Sprite;
     drink.set({ active: true, fill: 0.78, opacity: Math.min(255, (this.shaken / SHAKEN) * 255) });
     if (this.shaken < SHAKEN) return;
-    this.hush();
+    this.rattle.stop();
     item.spend();
     shaker.angle = 0;
     this.finish();
@@ -480,12 +481,6 @@ export class levelMap38 extends levelMap {
     run(shaker.child('奶茶')!, to(0.5, { opacity: 255 }));
     const shakes = inTurn(to(0.1, { angle: 24 }), to(0.2, { angle: -24 }), to(0.1, { angle: 0 }));
     item.act(inTurn(this.loud('摇晃雪克杯', 0.8), repeat(2, shakes)), () => this.finish());
-  }
-
-  /** Nobody shakes any more. */
-  hush() {
-    if (this.rattle) Lite.audio.stopSound(this.rattle);
-    this.rattle = 0;
   }
 
   private readonly serve = (shaker: Node) => {

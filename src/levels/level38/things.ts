@@ -57,7 +57,7 @@ export class BarItem extends levelPutItem<levelMap38> {
       if (isOffered && !this.isPutOver) this.map.showDue();
       return;
     }
-    this.map.hush();
+    this.map.rattle.stop();
     if (!touch.isInterrupted) this.map.letGoOf(this, this.carried);
     if (!this.isBusy) this.comeHome();
   }

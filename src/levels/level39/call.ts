@@ -17,6 +17,7 @@ import {
 import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
+import { LoopSound } from '../../script/framework/utils/LoopSound';
 import { pic } from './pictures';
 
 /** What leads on at each step, and what does nothing; all other keys are wrong. */
@@ -38,7 +39,7 @@ export class PhoneCall extends Component {
   isFree: () => boolean = () => false;
   onAnswered: () => void = () => {};
   private mStep = 0;
-  private ringing: number | null = null;
+  private readonly ringing = new LoopSound();
 
   override onLoad() {
     for (const key of this.btnNode.children) key.on(TOUCH_START, () => this.press(key), this);
@@ -48,16 +49,11 @@ export class PhoneCall extends Component {
     this.mStep = 0;
     this.lockNode.active = true;
     this.receiveNode.active = this.infoNode.active = false;
-    this.ringing = Lite.audio.playAudio('来电', true);
+    this.ringing.start('来电');
   }
 
   override onDisable() {
-    this.hush();
-  }
-
-  private hush() {
-    if (this.ringing !== null) Lite.audio.stopSound(this.ringing);
-    this.ringing = null;
+    this.ringing.stop();
   }
 
   /** The key that leads on. */
@@ -73,7 +69,7 @@ export class PhoneCall extends Component {
     const step = STEPS[this.mStep];
     if (!step || step.idle.includes(key.name)) return;
     if (key.name === step.next) return this.goOn();
-    this.hush();
+    this.ringing.stop();
     bus.sendEventImmediately(FrameworkEvent.ERROR_GAME_OVER, null);
   }
 
@@ -87,7 +83,7 @@ export class PhoneCall extends Component {
       stop(letter);
       run(letter, PULSE);
     } else if (this.mStep === 3) {
-      this.hush();
+      this.ringing.stop();
       receiveNode.active = false;
       infoNode.set({ active: true, scale: 0.6 });
       run(infoNode, to(0.25, { scale: 1 }, backOut));

@@ -30,6 +30,7 @@ import type { Step } from '../../gameform/script/bench/steps';
 import { type Hit, levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { CARE_ENDING } from '../../gameform/script/level/ending';
 import { Lite } from '../../script/framework/Lite';
+import { LoopSound } from '../../script/framework/utils/LoopSound';
 import { pic } from './pictures';
 import { TUB } from './places';
 
@@ -103,7 +104,7 @@ export class levelMap41 extends levelStepMap {
   /** Where the duck swims. */
   pond!: Node;
   duck!: Node;
-  private pouring = 0;
+  private readonly pouring = new LoopSound();
   private mood: Mood = 'sad';
 
   /** A bottle is held over the head, bows, and gives. */
@@ -232,7 +233,7 @@ export class levelMap41 extends levelStepMap {
   /** The wheel turns, water comes, and somebody looks down at himself. */
   private fill() {
     run(this.wheel, by(0.6, { angle: -220 }, sineOut));
-    this.pouring = Lite.audio.playAudio('放水', true);
+    this.pouring.start('放水');
     run(this.stream.set({ active: true, scaleY: 0.1 }), to(0.3, { scaleY: 1 }, sineIn));
     Lite.entity.showEntity('ef_002', this.stream, { x: 0, y: -150 });
     const waters = [...this.named('水'), ...this.named('水前')];
@@ -251,19 +252,14 @@ export class levelMap41 extends levelStepMap {
   }
 
   private shutTap() {
-    this.hush();
+    this.pouring.stop();
     run(this.stream, to(0.25, { opacity: 0 }), hide);
     run(this.wheel, by(0.4, { angle: 220 }, sineOut));
   }
 
-  private hush() {
-    if (this.pouring) Lite.audio.stopSound(this.pouring);
-    this.pouring = 0;
-  }
-
   override willHide(data: unknown) {
     super.willHide(data);
-    this.hush();
+    this.pouring.stop();
   }
 
   private shiver() {

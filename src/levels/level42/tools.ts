@@ -3,6 +3,7 @@
 import { distance, isMoving, type Node, type Point, run, stop, type Touch, to, within } from '../../engine';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { Lite } from '../../script/framework/Lite';
+import { LoopSound } from '../../script/framework/utils/LoopSound';
 import type { levelMap42 } from './rules';
 
 /** So near must the tip be to a screw's middle. */
@@ -137,7 +138,7 @@ export class Screw extends Tool {
 
 /** Held over a screw in the door it turns it; whatever is under its tip at the moment is meant. */
 export class Driver extends Tool {
-  private sound: number | null = null;
+  private readonly motor = new LoopSound();
 
   private get tip(): Point {
     return this.node.child('trigger')!.inSpaceOf(this.map.view);
@@ -151,7 +152,8 @@ export class Driver extends Tool {
   override update(dt = 0) {
     super.update();
     const under = this.isHeld && this.map.isScrewing ? this.screwUnder(this.tip) : undefined;
-    this.hum(under !== undefined);
+    if (under) this.motor.start('螺丝刀');
+    else this.motor.stop();
     under?.turn(dt);
   }
 
@@ -163,14 +165,8 @@ export class Driver extends Tool {
     });
   }
 
-  private hum(isOn: boolean) {
-    if (isOn === (this.sound !== null)) return;
-    if (this.sound !== null) Lite.audio.stopSound(this.sound);
-    this.sound = isOn ? Lite.audio.playAudio('螺丝刀', true) : null;
-  }
-
   override onDisable() {
     super.onDisable();
-    this.hum(false);
+    this.motor.stop();
   }
 }

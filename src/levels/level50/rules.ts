@@ -24,6 +24,7 @@ import type { Step, Work } from '../../gameform/script/bench/steps';
 import { levelItem } from '../../gameform/script/item/levelItem';
 import { PLAIN_ENDING } from '../../gameform/script/level/ending';
 import { Lite } from '../../script/framework/Lite';
+import { LoopSound } from '../../script/framework/utils/LoopSound';
 
 /** So far up or down it comes out by itself; let go half way it does, too, and never lies across the face. */
 const PULLED = 280;
@@ -32,7 +33,7 @@ const LOOSE = 80;
 /** It is drawn out lengthwise, in as many pulls as one likes. */
 class Vein extends levelItem<levelMap50> {
   override inHand = { scale: 1 };
-  private loop = 0;
+  private readonly loop = new LoopSound();
 
   protected override canMove() {
     return this.map.isAt('虾线');
@@ -40,7 +41,7 @@ class Vein extends levelItem<levelMap50> {
 
   override onTouchStart(touch: Touch) {
     super.onTouchStart(touch);
-    this.loop ||= Lite.audio.playAudio('去虾线', true);
+    this.loop.start('去虾线');
   }
 
   override onTouchMove(touch: Touch) {
@@ -52,7 +53,7 @@ class Vein extends levelItem<levelMap50> {
   private comeOut() {
     const { node } = this;
     this.letGo();
-    this.quiet();
+    this.loop.stop();
     run(
       node,
       by(0.6, { y: Math.sign(node.y - this.initPos.y) * world.view.height }, cubicIn),
@@ -62,18 +63,13 @@ class Vein extends levelItem<levelMap50> {
 
   override onTouchEnd(touch: Touch) {
     super.onTouchEnd(touch);
-    this.quiet();
+    this.loop.stop();
     if (Math.abs(this.node.y - this.initPos.y) > LOOSE) this.comeOut();
   }
 
   override onDisable() {
     super.onDisable();
-    this.quiet();
-  }
-
-  private quiet() {
-    if (this.loop) Lite.audio.stopSound(this.loop);
-    this.loop = 0;
+    this.loop.stop();
   }
 }
 

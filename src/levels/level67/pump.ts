@@ -17,6 +17,7 @@ import {
 } from '../../engine';
 import { levelItem } from '../../gameform/script/item/levelItem';
 import { Lite } from '../../script/framework/Lite';
+import { LoopSound } from '../../script/framework/utils/LoopSound';
 import { HANDLE, PUMP } from './places';
 import type { levelMap67 } from './rules';
 
@@ -25,7 +26,7 @@ const STROKE = inTurn(to(0.3, { y: HANDLE.y - 40 }, sineInOut), to(0.3, { y: HAN
 export class Pump extends levelItem<levelMap67> {
   override inHand = { scale: 1, angle: 0 };
   private isBusy = false;
-  private sound = 0;
+  private readonly sound = new LoopSound();
 
   protected override canMove() {
     return !this.isBusy && !this.map.isWon;
@@ -33,7 +34,7 @@ export class Pump extends levelItem<levelMap67> {
 
   override onDisable() {
     super.onDisable();
-    this.quiet();
+    this.sound.stop();
   }
 
   override onTouchEnd(touch: Touch) {
@@ -51,7 +52,7 @@ export class Pump extends levelItem<levelMap67> {
     wheel.state.lock = this.isBusy = true;
     Lite.audio.playAudio('物品吸附音效');
     const done = () => {
-      this.quiet();
+      this.sound.stop();
       this.isBusy = false;
       this.map.inflate(wheel);
       this.report(true);
@@ -60,7 +61,7 @@ export class Pump extends levelItem<levelMap67> {
       node.set({ scaleX: side }),
       to(0.15, { x: wheel.inSpaceOf(node.parent!).x + side * PUMP.reach, y: PUMP.y }, sineOut),
       call(() => {
-        this.sound = Lite.audio.playAudio('打气', true);
+        this.sound.start('打气');
         run(node.child('把手')!, repeat(3, STROKE), wait(0.2), call(done));
       }),
       wait(2.1),
@@ -69,14 +70,9 @@ export class Pump extends levelItem<levelMap67> {
     );
   }
 
-  private quiet() {
-    if (this.sound) Lite.audio.stopSound(this.sound);
-    this.sound = 0;
-  }
-
   /** Time is up: nobody pumps any more. */
   override onCountDownOver() {
     super.onCountDownOver();
-    this.quiet();
+    this.sound.stop();
   }
 }

@@ -33,6 +33,7 @@ import type { Step } from '../../gameform/script/bench/steps';
 import { onPart, washed } from '../../gameform/script/bench/washing';
 import type { ItemNumChangeData, LevelMapData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
+import { LoopSound } from '../../script/framework/utils/LoopSound';
 import { CARPET } from './places';
 import { Sucker } from './sucker';
 
@@ -60,7 +61,7 @@ export class levelMap68 extends levelTakeApartMap {
   /** The three gears, and the frame around the one that is on. */
   panel!: Node;
   gear = 1;
-  private motor = 0;
+  private readonly motor = new LoopSound();
 
   override readonly steps: Step[] = [
     {
@@ -138,7 +139,7 @@ export class levelMap68 extends levelTakeApartMap {
 
   override willHide(data: unknown) {
     super.willHide(data);
-    this.quiet();
+    this.motor.stop();
   }
 
   // ---- what shows the way
@@ -180,7 +181,7 @@ export class levelMap68 extends levelTakeApartMap {
   private switchOn() {
     const { cat, catLooks, face, glad, machine } = this;
     Lite.audio.playAudio('物品吸附音效');
-    this.motor ||= Lite.audio.playAudio('吸尘', true);
+    this.motor.start('吸尘');
     face.wear(glad);
     run(machine, forever(SHIVER));
     // It hates that sound.
@@ -197,13 +198,8 @@ export class levelMap68 extends levelTakeApartMap {
     );
   }
 
-  private quiet() {
-    if (this.motor) Lite.audio.stopSound(this.motor);
-    this.motor = 0;
-  }
-
   private switchOff() {
-    this.quiet();
+    this.motor.stop();
     stop(this.machine);
     Lite.entity.hideAllEntity('ef_ganjing');
   }

@@ -35,6 +35,7 @@ import { TRAY_ENDING } from '../../gameform/script/level/ending';
 import type { ItemRow } from '../../gameform/script/level/levelMap';
 import type { ItemNumChangeData, LevelMapData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
+import { LoopSound } from '../../script/framework/utils/LoopSound';
 import { Drape } from './drape';
 import { pic } from './pictures';
 import { NEEDLE } from './places';
@@ -80,7 +81,7 @@ export class levelMap83 extends levelStepMap {
   flowers!: Node;
   /** Of the screen, before the panes. */
   outline!: Node;
-  private shower = 0;
+  private readonly shower = new LoopSound();
 
   override readonly steps: Step[] = [
     { name: DOWN, part: '旧窗帘', tray: TOOLS, things: PIECES, after: () => this.bringTrough() },
@@ -143,17 +144,12 @@ export class levelMap83 extends levelStepMap {
   override onShow(data: LevelMapData) {
     super.onShow(data);
     this.bg.color = GLOOM[0]!;
-    this.shower = Lite.audio.playAudio('海雨', true);
+    this.shower.start('海雨');
   }
 
   override willHide(data: unknown) {
     super.willHide(data);
-    this.hush();
-  }
-
-  private hush() {
-    if (this.shower) Lite.audio.stopSound(this.shower);
-    this.shower = 0;
+    this.shower.stop();
   }
 
   protected override setUpItems() {
@@ -260,7 +256,7 @@ export class levelMap83 extends levelStepMap {
   /** The sun, flowers, and a face at the glass. */
   private clearUp() {
     const { sunshine, rain, beams, patches, cat } = this;
-    this.hush();
+    this.shower.stop();
     rain.active = false;
     stop(sunshine);
     run(sunshine, to(1, { opacity: 255 }));

@@ -2,12 +2,13 @@
 
 import { type Node, TOUCH_CANCEL, TOUCH_END, TOUCH_MOVE, TOUCH_START, type Touch } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';
+import { LoopSound } from '../../../script/framework/utils/LoopSound';
 import { ticketOf } from './layers';
 import type { levelStepMap } from './levelStepMap';
 import type { Job } from './steps';
 
 export class BareFinger {
-  private sound = 0;
+  private readonly sound = new LoopSound();
 
   constructor(private readonly map: levelStepMap) {}
 
@@ -29,23 +30,18 @@ export class BareFinger {
     listens(true);
     const owner = {};
     const rest = () => {
-      this.quiet();
+      this.sound.stop();
       if (Lite.myGame.isGameOver || !map.judge(layer, job)) return;
       for (const type of [TOUCH_START, TOUCH_MOVE, TOUCH_END, TOUCH_CANCEL]) layer.off(type, undefined, owner);
       listens(false);
       if (map.isDone(job)) map.finish(job);
     };
     const begin = () => {
-      this.sound ||= Lite.audio.playAudio('涂抹保湿霜', true);
+      this.sound.start('涂抹保湿霜');
     };
     layer.on(TOUCH_START, begin, owner);
     layer.on(TOUCH_MOVE, (touch: Touch) => map.sweep(job.work.sweeps, (thing) => thing.contains(touch)), owner);
     layer.on(TOUCH_END, rest, owner);
     layer.on(TOUCH_CANCEL, rest, owner);
-  }
-
-  private quiet() {
-    if (this.sound) Lite.audio.stopSound(this.sound);
-    this.sound = 0;
   }
 }

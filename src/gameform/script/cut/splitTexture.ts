@@ -20,6 +20,7 @@ import {
   type Point,
   type Polygon,
   type PolygonSprite,
+  pointBetween,
   run,
   SLANT,
   sigmaSum,
@@ -196,7 +197,7 @@ export class splitTexture extends Component {
     const steps = Array.from({ length: 40 }, (_, i) => (i + 0.5) / 40);
     const isCrossed = ({ node }: TexturePlus, from: Point, to: Point) => {
       const [a, b] = [node.toLocal(from), node.toLocal(to)];
-      return steps.some((at) => isInside(node.polygon, { x: a.x + (b.x - a.x) * at, y: a.y + (b.y - a.y) * at }));
+      return steps.some((at) => isInside(node.polygon, pointBetween(a, b, at)));
     };
     const piece = this.textures.find((one) => this.canBeCut(one) && isCrossed(one, p, q));
     if (!piece) return;
@@ -371,7 +372,7 @@ export class splitTexture extends Component {
     const length = distance(from, to);
     // Along the part of the way that is nearest to the piece.
     const share = ((node.x - from.x) * (to.x - from.x) + (node.y - from.y) * (to.y - from.y)) / length ** 2;
-    const spot = { x: from.x + (to.x - from.x) * share, y: from.y + (to.y - from.y) * share };
+    const spot = pointBetween(from, to, share);
     const area: [number, number] = [Math.min(length, reach), 6];
     const shower = new Particles(
       'crumbs',

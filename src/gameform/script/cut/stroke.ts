@@ -1,7 +1,7 @@
 // The way of a finger with a knife. It may have carried the knife there first: what counts is its last straight stroke over
 // the goods, from where it entered them.
 
-import { distance, type Point } from '../../../engine';
+import { distance, type Point, pointBetween } from '../../../engine';
 
 /** Shorter than this it was no stroke. */
 const SHORTEST = 40;
@@ -32,10 +32,7 @@ export function strokeOver(path: Point[], isGoods: (spot: Point) => boolean): [f
     const [from, to] = [corners[i - 1]!, corners[i]!];
     const length = distance(from, to);
     if (length < SHORTEST) continue;
-    const on = (way: number): Point => ({
-      x: from.x + ((to.x - from.x) * way) / length,
-      y: from.y + ((to.y - from.y) * way) / length,
-    });
+    const on = (way: number) => pointBetween(from, to, way / length);
     for (let way = 0; way <= length; way += STEP) if (isGoods(on(way))) return [on(way - RUN_UP), to];
   }
   return null;

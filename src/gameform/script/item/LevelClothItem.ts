@@ -1,7 +1,7 @@
 // A cloth or sponge: it wipes what it is drawn over, is heard while there is anything to wipe, and goes home.
 
 import type { Node, Touch } from '../../../engine';
-import { Lite } from '../../../script/framework/Lite';
+import { LoopSound } from '../../../script/framework/utils/LoopSound';
 import type { levelMap } from '../level/levelMap';
 import type { LevelItemData } from '../records';
 import { wipe } from '../scratch/wiping';
@@ -14,27 +14,22 @@ export class LevelClothItem<Map extends levelMap = levelMap> extends levelItem<M
     return [];
   }
   protected readonly sound: string = '毛巾擦';
-  private loop = 0;
+  private readonly loop = new LoopSound();
 
   override onTouchMove(touch: Touch) {
     super.onTouchMove(touch);
     const tip = this.node.child('trigger') ?? this.node;
-    if (wipe(this.layers, tip.toWorld())) this.loop ||= Lite.audio.playAudio(this.sound, true);
+    if (wipe(this.layers, tip.toWorld())) this.loop.start(this.sound);
   }
 
   override onTouchEnd(touch: Touch) {
     super.onTouchEnd(touch);
-    this.quieten();
+    this.loop.stop();
     this.goHome();
   }
 
   override onDisable() {
     super.onDisable();
-    this.quieten();
-  }
-
-  private quieten() {
-    if (this.loop) Lite.audio.stopSound(this.loop);
-    this.loop = 0;
+    this.loop.stop();
   }
 }

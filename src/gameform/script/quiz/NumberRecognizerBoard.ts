@@ -21,7 +21,7 @@ import {
   to,
   wait,
 } from '../../../engine';
-import { Lite } from '../../../script/framework/Lite';
+import { LoopSound } from '../../../script/framework/utils/LoopSound';
 import { learnWay, readDigit } from './digits/readDigit';
 
 /** Told by the board's node: a digit has been read. */
@@ -71,7 +71,7 @@ export class NumberRecognizerBoard extends Component {
   private rest: Point & { angle: number } = { x: 0, y: 0, angle: 0 };
   private quiet = 0;
   private age = 0;
-  private soundId: number | null = null;
+  private readonly scratching = new LoopSound();
 
   override onLoad() {
     const { node, pen } = this;
@@ -84,13 +84,13 @@ export class NumberRecognizerBoard extends Component {
   }
 
   override onDisable() {
-    this.hush();
+    this.scratching.stop();
   }
 
   override update(dt: number) {
     // One way of writing is learnt in each frame, while the quiz counts down.
     if ((this.age += dt) > CALM) learnWay();
-    if (this.soundId !== null && (this.quiet += dt) > HEARD) this.hush();
+    if ((this.quiet += dt) > HEARD) this.scratching.stop();
   }
 
   /** True while something is written that has not been read yet. */
@@ -128,7 +128,7 @@ export class NumberRecognizerBoard extends Component {
     this.curve(last, { x: (last.x + point.x) / 2, y: (last.y + point.y) / 2 });
     this.pen.set({ ...point, angle: clamp((last.x - point.x) / 3, -8, 8) });
     this.quiet = 0;
-    if (this.sound) this.soundId ??= Lite.audio.playAudio(this.sound, true);
+    if (this.sound) this.scratching.start(this.sound);
   }
 
   private lift(touch: Touch) {
@@ -177,14 +177,9 @@ export class NumberRecognizerBoard extends Component {
 
   private putPenAway() {
     this.finger = null;
-    this.hush();
+    this.scratching.stop();
     this.raiseDust(false);
     run(this.pen, by(0.12, { y: 16 }), wait(0.1), to(0.3, this.rest, sineInOut));
-  }
-
-  private hush() {
-    if (this.soundId !== null) Lite.audio.stopSound(this.soundId);
-    this.soundId = null;
   }
 
   // ---- reading
