@@ -7,7 +7,7 @@ import { AudioModule } from '../../src/script/framework/modules/AudioModule';
 import { type Clip, clips, type Voice } from '../../src/sound/clip';
 import { bell } from '../../src/sound/palette';
 import { mix } from '../../src/sound/recipe';
-import { AGREED, pass, settle, start, testHost, until } from '../support/game';
+import { AGREED, heard, pass, settle, start, testHost, until } from '../support/game';
 
 test('music is soft under a jingle, at the volume that is set', async () => {
   await start(testHost(AGREED));
@@ -35,6 +35,20 @@ test('music is soft under a jingle, at the volume that is set', async () => {
   expect(volume()).toBe(0.1);
   pass(4);
   expect(volume()).toBe(0.4);
+});
+
+test('what begins twice in one moment is heard once, and both are told its end', async () => {
+  await start(testHost(AGREED));
+  AudioModule.addAudio(...clips({ knock: bell() }));
+  const ends: number[] = [];
+  heard.length = 0;
+  for (const i of [1, 2]) Lite.audio.playAudio('knock', false, () => ends.push(i));
+  expect(heard).toEqual(['knock']);
+  pass(0.1);
+  Lite.audio.playAudio('knock');
+  expect(heard).toHaveLength(2);
+  pass(4);
+  expect(ends).toEqual([1, 2]);
 });
 
 test('music goes on through levels, results and home, and its pieces take turns', async () => {

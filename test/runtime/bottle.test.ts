@@ -5,6 +5,7 @@ import { FRUITS } from '../../src/levels/level87/bottle';
 import type { levelMap87 } from '../../src/levels/level87/rules';
 import { Hand } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
+import { heard } from '../support/game';
 import { enter } from '../support/levels';
 
 async function start() {
@@ -64,5 +65,6 @@ test('what lies on the mouth is not in the bottle; shaken down in time, it is', 
     // Three seconds to come to rest, and five after the reminder.
     hand.wait(7);
     expect([Lite.myGame.isGameOver, map.corkNode.active]).toEqual([true, isShaken]);
+    expect(heard.includes('收纳成功')).toBe(isShaken);
   }
 });

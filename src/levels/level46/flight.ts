@@ -275,10 +275,7 @@ export class Flight {
     this.at(FALL, () => this.fall());
     this.at(BOOM, () => this.burst());
     this.at(GIFTS, () => this.shine());
-    this.at(END, () => {
-      Lite.audio.playAudio('变干净');
-      map.onGameOver(true);
-    });
+    this.at(END, () => map.onGameOver(true));
   }
 
   /** The lower stage is empty, and sails home. The upper one pops its cap. */

@@ -58,6 +58,7 @@ export class levelMap61 extends levelStepMap {
       removes: '耳毛',
       part: '耳朵外',
       tray: ['小刷子', '刮片', '镊子'],
+      praised: false,
       before: () => this.seeWhetherHairsAreLeft(),
     },
     { name: '戴上', things: 3, tray: ['首饰盒'], before: () => this.openBox(), after: () => this.sing() },

@@ -155,8 +155,8 @@ export class levelMap77 extends levelStepMap {
     { tool: '香勺', touches: '香篆', acts: this.pours, shows: ['粉线'] },
     { tool: '香铲', wipes: ['余粉'] },
     { name: LIFTED, things: 1, tray: [], before: () => this.beckon(this.named('香篆')[0]!, UPWARDS) },
-    { tool: '线香', touches: '火', acts: this.lights, tray: ['线香', '炉盖'] },
-    { tool: '炉盖', places: '炉盖', on: '香炉', after: () => this.dream() },
+    { tool: '线香', touches: '火', acts: this.lights, tray: ['线香', '炉盖'], praised: false },
+    { tool: '炉盖', places: '炉盖', on: '香炉', praised: true, after: () => this.dream() },
   ];
 
   override readonly tools: Record<string, ToolRow> = {

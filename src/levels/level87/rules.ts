@@ -109,7 +109,7 @@ export class levelMap87 extends levelMap {
 
   override readonly ending: Ending = {
     ...PLAIN_ENDING,
-    winSounds: ['变干净'],
+    winSounds: ['变干净', '收纳成功'],
     effect: { name: 'ef_ganjing' },
     hops: false,
     // Who loses sees what lies beside the bottle.
@@ -309,7 +309,6 @@ export class levelMap87 extends levelMap {
 
   override onGameOver(isWin: boolean, extra?: number) {
     if (isWin && !Lite.myGame.isGameOver) {
-      Lite.audio.playAudio('变干净');
       this.corkNode.active = true;
       this.corkNode.y += CORK_COMES;
       if (!this._isAnim) this.pushCork();

@@ -110,11 +110,12 @@ export class levelMap90 extends levelStepMap {
     {
       part: '装盒',
       name: '装盒',
-      things: 3,
+      things: 1,
       tray: ['礼盒', '抹茶月饼', '月饼盒'],
-      praised: true,
       before: () => run(this.yard, to(0.4, { opacity: 0 }), hide),
     },
+    { things: 1, on: '礼盒' },
+    { things: 1, on: '月饼盒', praised: true },
   ];
 
   override readonly tools: Record<string, ToolRow> = {

@@ -23,7 +23,8 @@ interface Playing {
   loop: boolean;
   leads: boolean;
   voice: Voice | null;
-  /** Play time at which it ends. */
+  /** Play time at which it began, and at which it ends. */
+  began: number;
   end: number;
   onEnd?: () => void;
 }
@@ -75,11 +76,18 @@ export class AudioModule extends BaseModule {
     const id = ++this.lastId;
     const clip = clips.get(name);
     if (!clip) log.error(`no clip "${name}"`);
-    const voice = clip && !this.mIsMute ? speaker.play(clip, loop, this.mVolumeSound) : null;
-    const end = clock.play + (clip?.seconds ?? 0);
+    const isAudible = clip && !this.mIsMute && (loop || !this.hasJustBegun(name));
+    const voice = isAudible ? speaker.play(clip, loop, this.mVolumeSound) : null;
+    const began = clock.play;
+    const end = began + (clip?.seconds ?? 0);
     const leads = clip?.sound.leads === true;
-    this.sounds.set(id, { name, loop: loop && clip !== undefined, leads, voice, end, onEnd });
+    this.sounds.set(id, { name, loop: loop && clip !== undefined, leads, voice, began, end, onEnd });
     return id;
+  }
+
+  /** A clip that begins twice in one moment sounds like one that is twice as loud, so the second is not heard. */
+  private hasJustBegun(name: string) {
+    return [...this.sounds.values()].some((one) => one.name === name && one.voice && one.began === clock.play);
   }
 
   stopSound(id: number) {
