@@ -132,7 +132,7 @@ export class levelMap35 extends levelStepMap {
   override readonly items: ItemRow[] = [{ named: '杂物', type: Leftover }, { type: null }];
   override readonly brush = 200;
   override readonly routine = 1.5;
-  override readonly limits = { left: 18, seen: 84 };
+  override readonly limits = { left: 18, seen: 90 };
   override readonly mistakes = 'never';
   override readonly tray = { way: 'right' } as const;
   override readonly rest = POURS + 1;

@@ -133,7 +133,7 @@ export class levelMap54 extends levelTakeApartMap {
 
   override readonly brush = 190;
   override readonly brushes = { 碎屑: 150 };
-  override readonly limits = { left: 8, seen: 88 };
+  override readonly limits = { left: 8, seen: 92 };
   override readonly tray = { way: 'right' } as const;
   override readonly partWay = 'at once';
   override readonly rest = 0.7;
