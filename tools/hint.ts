@@ -44,13 +44,18 @@ const save = async (image: Sharp, file: string, steps: number) => {
   console.log(file);
 };
 
-/** Where something is, and how wide, in pixels of the window. */
-const whereIs = (page: Page, name: string) =>
-  page.evaluate((name) => {
-    const thing = window.tidora.hand.findAll(name).at(-1);
-    const spot = thing?.toWorld();
-    return spot && { x: spot.x, y: 750 - spot.y, width: thing!.width, height: thing!.height };
-  }, name);
+/** Where something is, and how wide, in pixels of the window. A finger touches it in the middle, wherever it turns. */
+const whereIs = (page: Page, name: string, isTouched = false) =>
+  page.evaluate(
+    ([name, isTouched]) => {
+      const thing = window.tidora.hand.findAll(name).at(-1);
+      if (!thing) return undefined;
+      const { left, right, top, bottom } = thing.box();
+      const spot = thing.toWorld(isTouched ? { x: (left + right) / 2, y: (top + bottom) / 2 } : undefined);
+      return { x: spot.x, y: 750 - spot.y, width: thing.width, height: thing.height };
+    },
+    [name, isTouched] as const,
+  );
 
 /** So many steps are told one by one. */
 const STORY = 3;
@@ -184,7 +189,7 @@ await withGame(async (sight) => {
       else if (card?.[1]) hero = await whereIs(sight.page, card[1]);
       const step = stepOf(mark);
       const button = step?.button;
-      const at = step ? await whereIs(sight.page, step.thing) : undefined;
+      const at = step ? await whereIs(sight.page, step.thing, step.goal !== undefined) : undefined;
       const isOff = button === 'off';
       const on = isOff || !button ? ('off' as const) : await whereIs(sight.page, button);
       if (!on) throw new Error(`level ${level}: "${mark}" finds no "${button}"`);

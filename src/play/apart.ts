@@ -5,6 +5,7 @@ import { APART, type levelTakeApartMap, REBUILT } from '../gameform/script/bench
 import type { levelTakeApartPut } from '../gameform/script/bench/levelTakeApartPut';
 import { Lite } from '../script/framework/Lite';
 import type { Hand } from './hand';
+import { wayTo } from './steps';
 import type { Own } from './work';
 
 /** Where parts are laid, in two columns on each side. */
@@ -19,9 +20,11 @@ function pullWrong(hand: Hand) {
   if (held.length && hand.strays('a part that is not due')) hand.drag(held[0]!, hand.at(0, 260));
 }
 
+const freePlaceOf = (part: Node) => itemOf(part).data.targetNodeArr.find(({ state }) => !state.lock);
+
 /** Brings a part to where it belongs. */
 export function putBack(hand: Hand, part: Node) {
-  const place = itemOf(part).data.targetNodeArr.find(({ state }) => !state.lock);
+  const place = freePlaceOf(part);
   if (place) hand.drag(part, hand.aim(place.toWorld(), part));
 }
 
@@ -33,7 +36,7 @@ export const machines: Own = {
       const part = map.pieces.findLast((piece) => !itemOf(piece).isOut && !itemOf(piece).firstMissing());
       if (!part) break;
       // The first tells the rest.
-      if (!at) await hand.mark(`${map.itemNumCur} ${part.name} (→${SPOTS[0]!.join(',')})`);
+      if (!at) await hand.mark(`${map.itemNumCur} ${part.name} (→${SPOTS[0]!.join(',')}) "全部拆下来"`);
       hand.drag(part, hand.aim(hand.at(...SPOTS[at]!), part));
     }
   },
@@ -45,8 +48,9 @@ export const machines: Own = {
     for (let tries = 0; map.isRebuilt && tries < 2 * map.pieces.length; tries++) {
       pullWrong(hand);
       const part = map.pieces.findLast((piece) => !itemOf(piece).isPutOver && !itemOf(piece).firstMissing());
+      const place = part && freePlaceOf(part);
+      if (place && !tries) await hand.mark(`${map.itemNumCur} ${part.name}${wayTo(place)} "全部装回去"`);
       if (part) putBack(hand, part);
-      if (part && tries === map.pieces.length >> 1) await hand.mark(`${map.itemNumCur} ${map.machine.name}`);
     }
   },
 };

@@ -5,9 +5,18 @@ const STEP = /^\d+ (.+?)(?: \((\S+?)(?: ×(\d))?\))?(?: "(.+)")?$/;
 /** Where it is cut, and where it goes. */
 const WAY = /^(?:\|([-\d,]+))?→(.+)$/;
 
+interface Spot {
+  x: number;
+  y: number;
+}
+
+const placeOf = ({ x, y }: Spot) => `${Math.round(x - 667)},${Math.round(y - 375)}`;
+
 /** The places of the window that get a ring, as `stepOf` reads them. */
-export const ringsAt = (spots: { x: number; y: number }[]) =>
-  spots.length ? ` (${spots.map(({ x, y }) => `○${Math.round(x - 667)},${Math.round(y - 375)}`).join('')})` : '';
+export const ringsAt = (spots: Spot[]) => (spots.length ? ` (○${spots.map(placeOf).join('○')})` : '');
+
+/** An arrow to that thing, even where others have its name. */
+export const wayTo = (thing: { toWorld: () => Spot }) => ` (→${placeOf(thing.toWorld())})`;
 
 /**
  * What it is about, the button that is pressed for it, and how often; or, where it is touched itself, where it goes.

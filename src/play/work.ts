@@ -10,6 +10,7 @@ import { Lite } from '../script/framework/Lite';
 import { levelRow } from '../sheets/vo/LevelCfg';
 import { Grip, linesLeft, mostLeft, pass } from './grip';
 import type { Hand, Play } from './hand';
+import { wayTo } from './steps';
 
 /** How many drags one work may take. */
 const PATIENCE = 12;
@@ -20,13 +21,21 @@ export type Own = Record<string, (hand: Hand) => Promise<void> | void>;
 /** What a level does on its own where one part is finished and the next has to be chosen. */
 export const ONWARDS = '下一面';
 
+/** By a step's number: what its picture says. */
+export type Words = Record<number, string>;
+
 /** Does all the work of a bench level, with so many pictures on the way, or with one of each of these steps. */
-export async function work(hand: Hand, own: Own = {}, pictures: number | number[] = 6) {
+export async function work(hand: Hand, own: Own = {}, pictures: number | number[] | Words = 6) {
   hand.inOrder();
   const map = Lite.myGame.map as levelStepMap;
   const isSeen = (step: number) => {
-    if (typeof pictures !== 'number') return pictures.includes(step);
+    if (Array.isArray(pictures)) return pictures.includes(step);
+    if (typeof pictures === 'object') return step in pictures;
     return hand.marksAll || step % Math.max(1, Math.floor(map.itemNumTotal / pictures)) === 0;
+  };
+  const wordsFor = (step: number) => {
+    const words = typeof pictures === 'object' && !Array.isArray(pictures) && pictures[step];
+    return words ? ` "${words}"` : '';
   };
   const tried = new Map<Job, number>();
   while (!map.isWon && !Lite.myGame.isGameOver) {
@@ -52,14 +61,16 @@ export async function work(hand: Hand, own: Own = {}, pictures: number | number[
     if (tries > PATIENCE) throw new Error(`step ${map.itemNumCur}: "${job.work.tool ?? 'the finger'}" cannot finish`);
     // Where the bare finger works, its layer is what one looks at.
     const subject = job.work.tool ?? layersOf(job.work)[0] ?? '';
-    const mark = tries === 1 && isSeen(map.itemNumCur) ? `${map.itemNumCur} ${subject}` : '';
+    const way = job.work.places ? wayTo(map.named(placeOf(job.work))[0]!) : '';
+    const words = wordsFor(map.itemNumCur);
+    const mark = tries === 1 && isSeen(map.itemNumCur) ? `${map.itemNumCur} ${subject}${way}${words}` : '';
     // Beside what the player does by hand there may be work for tools.
     const isByHand = !step?.all || !job.work.tool;
     const ownWay = (isByHand && own[step?.name ?? '']) || own[map.itemNumCur];
     if (ownWay) await ownWay(hand);
     else if (job.work.takes !== undefined) hand.wait(job.work.takes + 0.1);
     else if (job.work.taps) {
-      if (mark) await hand.mark(`${map.itemNumCur} ${job.work.taps}`);
+      if (mark) await hand.mark(`${map.itemNumCur} ${job.work.taps} (tap)${words}`);
       hand.tap(map.named(job.work.taps)[0]!);
     } else {
       if (hand.strays(`${job.work.tool}: another tool first`)) tryAnother(map, job);
@@ -107,6 +118,11 @@ async function use(hand: Hand, map: levelStepMap, { work }: Job, mark: string) {
     const colour = item?.colours.find((name) => layer.name.includes(name));
     return { layer, colour, brush, points: linesLeft(layer, Math.min(brush.width, brush.height)) };
   });
+  // One sees where it lies, and where it goes.
+  if (mark && work.places) {
+    await hand.mark(mark);
+    mark = '';
+  }
   const grip = new Grip(tool, tool?.toWorld() ?? goals[0]!.points[0]!);
   const [layer] = layers;
   if (layer && hand.strays(`${work.tool}: beside its layer`)) {

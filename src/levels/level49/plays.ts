@@ -6,7 +6,18 @@ import { misuse, work } from '../../play/work';
 import { WASHED } from './rules';
 
 /** What is washed later is washed alike: some of it tells the rest. */
-const NEW = [2, 3, 4, 5, 7, 8, 9, 10, 14, 17, 22];
+const TOLD = {
+  2: '铲掉果酱',
+  3: '铲掉冰霜',
+  4: '',
+  5: '',
+  7: '',
+  8: '',
+  9: '硬块：铲子',
+  10: '',
+  14: '霉点：小刷子',
+  17: '抽屉：海绵',
+};
 
 export default {
   win: (hand) =>
@@ -19,9 +30,14 @@ export default {
           await own.mark('hint');
           await own.rub('洗涤剂', '泡沫', { mark: '7 洗涤剂' });
         },
+        async 22(own) {
+          await own.mark('22 毛巾 (→墙灰) "擦掉墙上的灰"');
+          await own.rub('毛巾', '墙灰', { mark: '' });
+        },
         async 开门(own) {
-          await own.mark('0 冰箱');
-          for (const door of own.findAll('门')) {
+          for (const [i, door] of own.findAll('门').entries()) {
+            // By then there is light.
+            if (i === 3) await own.mark('0 门 (tap) "四扇门都点开"');
             own.tap(door);
             own.wait(0.4);
           }
@@ -30,14 +46,16 @@ export default {
         async 扔垃圾(own) {
           const [bin] = own.findAll('垃圾桶');
           if (!bin!.state.tss!.isPutOver) {
+            // Somebody has to get away first.
+            own.wait(2);
             await own.mark('1 垃圾桶 (→-540,-236)');
             own.drag(bin!, own.at(-540, -236));
-            await own.mark('1 垃圾4 (→垃圾桶)');
+            await own.mark('1 垃圾7 (→垃圾桶) "垃圾全扔掉"');
           }
           for (let i = 1; i <= 7; i++) for (const piece of own.findAll(`垃圾${i}`)) own.drag(piece, bin!);
         },
       },
-      NEW,
+      TOLD,
     ),
 
   /** A sponge for a fridge that nobody has opened. */

@@ -42,7 +42,6 @@ export default {
           for (const part of INNER) {
             putBack(own, own.find(part));
             own.wait(0.4);
-            if (part === '尘罩') await own.mark(`${ON_THE_CARPET - 4} ${part}`);
           }
           await machines[REBUILT]!(own);
           own.wait(0.6);
