@@ -32,7 +32,7 @@ function isInReach(thing: Node) {
 
 const BEGUN = new Error('there is something to throw');
 
-/** Plays until there is something to throw: some things come out of boxes, or later. */
+/** Plays until there is something to throw, if there ever is: some things come out of boxes, or later. */
 async function untilLoose(win: Play, view: Node) {
   const { fingers } = world;
   const { start } = fingers;
@@ -42,8 +42,10 @@ async function untilLoose(win: Play, view: Node) {
   };
   try {
     await win(new Hand());
+    return false;
   } catch (error) {
     if (error !== BEGUN) throw error;
+    return true;
   } finally {
     fingers.start = start;
   }
@@ -55,8 +57,7 @@ test.for(levels)('level $level', async ({ level, plays }, { skip }) => {
   const { view } = map;
   const hand = new Hand();
   hand.wait(1.5);
-  await untilLoose(plays.win, view);
-  skip(isDecided() || map.isWon, 'nothing can be thrown');
+  skip(!(await untilLoose(plays.win, view)), 'nothing can be thrown');
   let throws = 0;
   for (; throws < THROWS && !isDecided(); throws++) {
     const things = loose(view);

@@ -4,7 +4,7 @@ import { expect, test } from 'vitest';
 import { CARD, PHONE } from '../../src/levels/level39/places';
 import type { levelMap39 } from '../../src/levels/level39/rules';
 import { Screw } from '../../src/levels/level42/tools';
-import { Grip } from '../../src/play/grip';
+import { Finger, Grip } from '../../src/play/grip';
 import type { Hand } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
 import { enterWithHand } from '../support/levels';
@@ -41,6 +41,24 @@ test('suitcase: a bag is packed once it is full and zipped up, and what hangs ov
   fling(-375 + half - 10);
   hand.wait(0.3);
   expect(thing('炸弹').active).toBe(false);
+});
+
+test('suitcase: one thumb holds the washbag over its place, the other one pulls the zip', async () => {
+  const { hand, map, thing, isPut } = await enterWithHand(40);
+  const bag = thing('洗漱包');
+  const place = map.hideItemNode.child('洗漱包')!;
+  hand.tap(bag);
+  hand.wait(0.5);
+  for (const name of ['口红', '洗面奶', '粉扑', '梳子', '牙刷']) hand.drag(name, bag);
+  // Where nothing lies in it. The bag's middle comes to the thumb.
+  const thumb = new Finger(bag.toWorld({ x: -60, y: -50 }));
+  thumb.glide(place.toWorld());
+  const pull = hand.find('拉链头');
+  const { x, y } = pull.toWorld();
+  hand.drag(pull, { x, y: y - 90 });
+  hand.wait(1);
+  thumb.lift();
+  expect([isPut('洗漱包'), bag.parent, bag.scale, bag.zIndex]).toEqual([true, map.showItemNode, 1, place.zIndex]);
 });
 
 /** Everything in the toolbox, and two screws in the door. */

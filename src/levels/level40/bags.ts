@@ -105,7 +105,8 @@ export class Bag extends levelCombItem {
     if (this.zip?.isShut === false) return hop(this.zip.node);
     const { node, shutLook, openLook, front } = this;
     this.isShut = true;
-    this.letGo();
+    // One thumb may hold it while the other one pulls the zip.
+    this.lift();
     const looks = [openLook, front, node.child('showItemNode')!];
     for (const look of looks) run(look, wait(0.35), to(0.15, { scaleX: 0.4 }));
     this.scheduleOnce(() => {
@@ -113,7 +114,8 @@ export class Bag extends levelCombItem {
       node.state.isOpen = false;
       for (const look of looks) look.active = false;
       node.size = shutLook.size;
-      this.onChangeInitZindex(0);
+      this.initZindex = 0;
+      if (!this.isPutOver) node.zIndex = 0;
       shutLook.set({ active: true, scale: 0.7 });
       run(shutLook, to(0.25, { scale: 1 }, backOut));
     }, 0.5);
