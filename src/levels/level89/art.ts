@@ -66,8 +66,12 @@ const herb =
     .join('');
 
 /** Laid for one who has waited for a long time. */
-const plate =
-  shadowed(oval(0, 0, 96, 96, soft('#FFFFFF'))) + oval(0, 0, 70, 70, '#EEF4F7') + put(0, 4, paw('#FFC2AC'), 0, 1.1);
+const plate = svg(
+  196,
+  196,
+  put(98, 98, oval(0, 0, 96, 96, soft('#FFFFFF')) + oval(0, 0, 70, 70, '#EEF4F7') + put(0, 4, paw('#FFC2AC'), 0, 1.1)),
+  lift,
+);
 
 export default art({
   room: fromAbove(
@@ -85,10 +89,8 @@ export default art({
         rect(-90, -286, 180, 12, 6, '#6B3F1E', 'opacity=".35"') +
         `<g opacity=".5">${put(326, -226, oval(0, 0, 42, 42, 'none', 'stroke="#9C5E2E" stroke-width="6"') + paw('#9C5E2E'), 0, 1)}</g>` +
         put(-312, 232, herb) +
-        put(-262, 262, herb, 70, 0.7) +
-        scatter(26, 150, 60, (x, y, i) => rect(-210 + x, 214 + y, 5 + (i % 3) * 2, 5 + (i % 2) * 2, 1, '#FFFDF8')),
+        put(-262, 262, herb, 70, 0.7),
     ),
-    at(-550, 128, plate),
     at(-520, -280, shadowed(slice(54), 'lift')),
     at(-590, -212, shadowed(slice(46), 'lift')),
   ),
@@ -108,6 +110,7 @@ export default art({
   背肉: bellyMeat(),
   蟹肉: lump(),
   一勺膏: spoonful(),
+  盘: plate,
   碗: bowlAbove('#FFFFFF', 190),
   碗1: svg(130, 120, put(65, 60, filling('#FFB03B', '#FF8F2E')), { density: 1 }),
   碗2: svg(130, 120, put(65, 60, filling('#FFF3E6', '#FFC9B4')), { density: 1 }),

@@ -5,13 +5,17 @@ import {
   by,
   call,
   clock,
+  cubicIn,
   distance,
   hide,
   inTurn,
+  isMoving,
   type Node,
+  overlap,
   type Point,
   pop,
   run,
+  sineInOut,
   sineOut,
   stop,
   type Touch,
@@ -34,12 +38,31 @@ const OFF: Record<string, (thing: Node) => { x?: number; y?: number; angle?: num
   关节: ({ y, state }) => ({ y: (state.isOver && y > 0 ? 1 : -1) * 90 }),
 };
 
-/** Seconds in a leg. */
+/** Seconds in a leg, unless a finger pulls it out by so much. */
 const STICKS = 0.5;
+const PULL = 70;
 /** So far a piece is carried off. */
 const CARRIED = 200;
+const FINGERTIP = { width: 40, height: 40 };
 
-class Parter extends levelScratchToolItem<levelMap89> {
+/** What lies under the finger counts like what the tool's point meets, and one drag may go on into the next step. */
+class HandTool extends levelScratchToolItem<levelMap89> {
+  override isOn(part: Node) {
+    return super.isOn(part) || overlap(this.node.inSpaceOf(part.parent!), FINGERTIP, part, part);
+  }
+
+  protected override does(job: Job) {
+    // What is still sliding in has not been aimed at.
+    return !isMoving(this.map.part) && super.does(job);
+  }
+
+  protected override meets(thing: Node, job: Job) {
+    super.meets(thing, job);
+    if (this.isHeld) this.isSpent = !this.map.jobsOf(this.node.name).length;
+  }
+}
+
+class Parter extends HandTool {
   protected override takesAway(thing: Node) {
     if (thing.name === '腿肉') return this.bare(thing);
     const way = OFF[thing.name]?.(thing);
@@ -47,12 +70,17 @@ class Parter extends levelScratchToolItem<levelMap89> {
     run(thing, together(by(0.6, way, sineOut), inTurn(wait(0.25), to(0.35, { opacity: 0 }))), hide);
   }
 
-  /** The meat stays on the board, and its empty shell is gone. */
+  /** The meat flies to the plate, and its empty shell is gone. */
   private bare(meat: Node) {
-    const shell = this.map.named('管')[this.map.named(meat.name).indexOf(meat)]!;
+    const leg = this.map.named(meat.name).indexOf(meat);
+    const shell = this.map.named('管')[leg]!;
     const falls = by(0.5, { y: -90, angle: Math.sign(shell.scaleX) * 40 }, sineOut);
     run(shell, together(falls, inTurn(wait(0.2), to(0.3, { opacity: 0 }))), hide);
-    run(meat, HOP);
+    const served = this.map.plate.children[leg]!;
+    const { x, y, angle, scale } = served;
+    served.set({ ...meat.inSpaceOf(served.parent!), angle: 0, scale: 1, active: true });
+    run(served, by(0.2, { y: 50 }, sineOut), to(0.45, { x, y, angle, scale }, sineInOut));
+    meat.active = false;
   }
 }
 
@@ -61,7 +89,8 @@ class Needle extends Parter {
   private stuckUntil = 0;
 
   override onTouchMove(touch: Touch) {
-    if (clock.play >= this.stuckUntil) super.onTouchMove(touch);
+    const isPulled = distance(touch.in(this.node.parent!), this.node) > PULL;
+    if (isPulled || clock.play >= this.stuckUntil) super.onTouchMove(touch);
   }
 
   protected override takesAway(meat: Node) {
@@ -71,7 +100,7 @@ class Needle extends Parter {
 }
 
 /** They carry one piece at a time: it is off when it is far enough away, or let go. */
-class Tweezers extends levelScratchToolItem<levelMap89> {
+class Tweezers extends HandTool {
   private piece: Node | null = null;
   private from: Point = { x: 0, y: 0 };
 
@@ -164,6 +193,8 @@ const knock = (angle: number) =>
 export class levelMap89 extends levelStepMap {
   /** The one who eats it. */
   cat!: LivingCat;
+  /** What was in the legs lies there. */
+  plate!: Node;
 
   override readonly steps: Step[] = [
     { tool: '剪刀', removes: '蟹腿', part: '螃蟹', tray: ['剪刀'] },
@@ -187,7 +218,7 @@ export class levelMap89 extends levelStepMap {
     { tool: '镊子', removes: '垃圾', part: '背面', tray: ['镊子'] },
     { tool: '刀', wipes: ['背肉'], left: 20, tray: ['刀'], hides: ['肉堆'] },
     { tool: '蟹肉2', places: '碗3', on: '碗', tray: ['蟹肉2'] },
-    { tool: '勺', touches: '肉', part: '开饭', tray: ['勺'], after: () => this.load() },
+    { tool: '勺', touches: '肉', part: '开饭', tray: ['勺'], before: () => this.clear(), after: () => this.load() },
     { tool: '勺', touches: '调料', acts: (spoon) => this.feed(spoon) },
   ];
 
@@ -201,7 +232,7 @@ export class levelMap89 extends levelStepMap {
     刀: { type: Knife, angle: 30, sound: '涂抹保湿霜' },
     蟹肉: {},
     蟹肉2: {},
-    勺: { angle: 20, sound: '刮黑头', strikes: true },
+    勺: { type: HandTool, angle: 20, sound: '刮黑头', strikes: true },
   };
 
   override readonly praises = 'strokes';
@@ -229,6 +260,7 @@ export class levelMap89 extends levelStepMap {
       ),
     );
     return inTurn(
+      to(0.15, { ...lid!.inSpaceOf(this.view), angle: 0 }, sineOut),
       knock(34),
       by(0.06, { x: -40, y: 30 }),
       knock(40),
@@ -255,10 +287,15 @@ export class levelMap89 extends levelStepMap {
   /** One heap after the other. */
   private eatUp() {
     const [meat] = this.named('肉');
-    const heaps = [...meat!.children, meat!];
+    const heaps = [...meat!.children, meat!, ...this.named('腿肉')];
     heaps.forEach((heap, i) => {
-      run(heap, wait(0.4 + i * 0.5), to(0.2, { scaleX: 0, scaleY: 0 }), hide);
+      run(heap, wait(0.4 + i * 0.4), to(0.2, { scaleX: 0, scaleY: 0 }), hide);
     });
+  }
+
+  /** The plate leaves with the board. */
+  private clear() {
+    run(this.plate, by(0.5, { x: -500 }, cubicIn), hide);
   }
 
   private load() {

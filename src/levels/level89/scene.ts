@@ -47,7 +47,7 @@ function crab() {
     ...SIDES.map((side) => new Sprite('肉壳', pic('肉壳'), { x: side * 92, y: -46, scaleX: side })),
     ...SIDES.map((side) => layer('蟹膏', pic('蟹膏')).set({ x: side * 92, y: 52 })),
     ...gills.map(([x, y, angle]) => new Sprite('垃圾', pic('垃圾'), { x, y, angle })),
-    new Node('中线', { width: 70, height: 200 }),
+    new Node('中线', { width: 240, height: 200 }),
     new Sprite('盖', pic('盖'), { y: 2 }),
     new Sprite('裂', pic('裂'), { y: 2, active: false }),
     pile(CRAB),
@@ -84,12 +84,22 @@ const underside = () =>
     ...bowl(['碗1', '碗2'], '碗3'),
   );
 
+/** The meat of eight legs, side by side. */
+const served = (place: object) =>
+  Array.from(
+    { length: 8 },
+    (_, i) =>
+      new Sprite('腿肉', pic('腿肉'), { x: -42 + i * 12, y: (i % 2) * 8 - 4, angle: 24 - i * 5, scale: 0.8, ...place }),
+  );
+
 function lunch(cat: Node) {
   return new Node('开饭').add(
     new Sprite('海', pic('海'), { y: 60, mode: 'wide' }),
     cat,
     new Sprite('桌', pic('桌'), { y: -260, mode: 'wide' }),
-    new Sprite('壳', pic('盖'), { x: -366, y: -186, scale: 0.42, angle: 8 }),
+    new Sprite('壳', pic('盖'), { x: -486, y: -180, scale: 0.36, angle: 8 }),
+    new Sprite('盘', pic('盘'), { x: -332, y: -206, scaleX: 0.84, scaleY: 0.84 * FLAT }),
+    new Node('腿肉', { x: -332, y: -196, scaleX: 0.84, scaleY: 0.84 * FLAT }).add(...served({})),
     new Sprite('碗', pic('碗'), { x: -150, y: -206, scaleY: FLAT }),
     new Sprite('肉', pic('碗3'), { x: -150, y: -206 - 20 * FLAT, scaleX: 0.66, scaleY: 0.66 * FLAT }).add(
       new Sprite('料', pic('碗1'), { x: -40, y: 44, scale: 0.9 }),
@@ -112,6 +122,9 @@ function impatience() {
   return arm;
 }
 
+/** Fingers hold these tools so far above the middle, near what they work with. */
+const NECK = 30;
+
 function level89() {
   const cat = new LivingCat('食客', { y: -236, scale: 1.35 });
   cat.play('daiji');
@@ -119,15 +132,19 @@ function level89() {
   const roleNode = new Node('role').add(crab(), limbs(), underside(), lunch(cat));
   const hand = (
     name: '剪刀' | '针' | '锤子' | '铲子' | '镊子' | '勺子' | '刀',
-    tip: [number, number, number, number],
-  ) => tool(name, pic(name), 540, 20, tip).set({ scale: 1.2 });
+    [x, y, width, height]: [number, number, number, number],
+  ) => {
+    const anchorY = 0.5 + NECK / pic(name).height;
+    return tool(name, pic(name), 540, 20 + NECK, [x, y - NECK, width, height]).set({ scale: 1.2, anchorY });
+  };
+  const plate = new Sprite('盘', pic('盘'), { x: -550, y: 128 }).add(...served({ active: false }));
   const things = [
     hand('剪刀', [0, 78, 44, 44]),
     hand('针', [0, 78, 24, 24]),
     hand('锤子', [-46, 56, 60, 60]),
     hand('铲子', [0, 64, 60, 40]),
     hand('镊子', [0, 80, 34, 34]),
-    hand('勺子', [0, 62, 50, 44]).add(new Sprite('一勺', pic('一勺膏'), { y: 52, active: false })),
+    hand('勺子', [0, 62, 50, 44]).add(new Sprite('一勺', pic('一勺膏'), { y: 52 - NECK, active: false })),
     hand('刀', [8, 64, 30, 50]),
     tool('蟹肉', pic('蟹肉'), PILE.x, PILE.y, [0, 0, 90, 70]),
     tool('蟹肉2', pic('蟹肉'), PILE.x, PILE.y, [0, 0, 90, 70]),
@@ -135,8 +152,8 @@ function level89() {
       scale: 1.3,
     }),
   ];
-  const parts = levelParts(pic('room'), { behind: [impatience(), roleNode], things });
-  return levelRoot(89, parts).with(levelMap89, { ...parts, roleNode, cat });
+  const parts = levelParts(pic('room'), { behind: [impatience(), roleNode, plate], things });
+  return levelRoot(89, parts).with(levelMap89, { ...parts, roleNode, cat, plate });
 }
 
 export default levelBundle(89, { map: level89, sheet, hint, sounds });

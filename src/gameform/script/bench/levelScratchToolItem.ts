@@ -89,7 +89,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
   private loop = 0;
   private cloud: Node | null = null;
   /** True when this drag has finished something or was a mistake: the rest of it does nothing. */
-  private isSpent = false;
+  protected isSpent = false;
   /** True when it has left its place on the tray. */
   private isAbout = false;
   /** True when it has worked in this drag. */
