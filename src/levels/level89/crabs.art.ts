@@ -100,8 +100,8 @@ export const body = (): Art =>
         230,
         path(SHELL, soft(RED)) +
           put(0, 2, path(SHELL, soft(INSIDE)), 0, 0.9) +
-          put(0, 4, path(SHELL, down('#F5CFA6', '#FBE3C8')), 0, 0.8) +
-          line('M0-120V112', 7, '#E2B184'),
+          put(0, 4, path(SHELL, down('#E3A877', '#EFC193')), 0, 0.8) +
+          line('M0-120V112', 7, '#C98A58'),
       ),
     lift,
   );
@@ -195,7 +195,7 @@ export const belly = (): Art => {
         side * (112 - i * 7),
         -62 + i * 46,
         oval(0, 4, 104 - i * 9, 30, '#D9A97C') +
-          oval(0, 0, 104 - i * 9, 29, down('#FFF3E2', '#F6D5B2')) +
+          oval(0, 0, 104 - i * 9, 29, down('#F8D9B6', '#EBB98A')) +
           oval(side * (74 - i * 8), 0, 19, 16, '#E98A6C') +
           oval(side * (76 - i * 8), 0, 10, 9, '#FFFDF8'),
         side * (16 - i * 13),
@@ -214,9 +214,9 @@ export const belly = (): Art => {
         330,
         230,
         path(SHELL, soft(RED)) +
-          put(0, 2, path(SHELL, down('#FFEEDB', '#F3CBA4')), 0, 0.93) +
+          put(0, 2, path(SHELL, down('#F3CBA4', '#E6B283')), 0, 0.93) +
           cut(SHELL, plates.join('')) +
-          put(0, 4, path('M0-70C16-50 50 80 56 128Q0 150-56 128C-50 80-16-50 0-70z', down('#FFF3E2', '#EFC49A'))) +
+          put(0, 4, path('M0-70C16-50 50 80 56 128Q0 150-56 128C-50 80-16-50 0-70z', down('#F8D9B6', '#E3AC7C'))) +
           flap.join('') +
           line('M-150-96C-110-120-60-130-20-132', 10, '#fff', 'opacity=".6"'),
       ),

@@ -137,11 +137,21 @@ class Tweezers extends HandTool {
   }
 }
 
-/** What it scrapes off grows into a piece beside the crab. */
+/** The cat wants its meat seasoned: whoever forgets that sees where. */
+class Spoon extends HandTool {
+  override onTouchEnd(touch: Touch) {
+    super.onTouchEnd(touch);
+    for (const sauce of this.map.isAt('调料') ? this.map.named('调料') : []) run(sauce, HOP, HOP);
+  }
+}
+
+/** What its blade scrapes off grows into a piece beside the crab. */
 class Knife extends levelScratchToolItem<levelMap89> {
   protected override does(job: Job) {
     const isAtWork = super.does(job);
-    if (isAtWork) this.map.gather(layersOf(job.work));
+    const heel = this.node.toWorld();
+    for (const layer of this.map.meatOf(job)) if (!layer.state.isOver) ticketOf(layer).setClearMask(heel);
+    if (isAtWork) this.map.gather(job);
     return isAtWork;
   }
 }
@@ -213,13 +223,13 @@ export class levelMap89 extends levelStepMap {
     { name: '中线', tool: '剪刀', touches: '中线', tray: ['剪刀'], shows: ['碗'], after: () => this.split() },
     { name: '蟹膏', tool: '勺子', wipes: ['蟹膏'], tray: ['勺子'] },
     { tool: '剪刀', removes: '肉壳', tray: ['剪刀'] },
-    { tool: '刀', wipes: ['壳肉'], left: 20, tray: ['刀'], hides: ['肉堆'] },
+    { tool: '刀', wipes: ['壳肉'], touched: 80, tray: ['刀'], hides: ['肉堆'] },
     { tool: '蟹肉', places: '碗2', on: '碗', tray: ['蟹肉'] },
     { tool: '镊子', removes: '垃圾', part: '背面', tray: ['镊子'] },
-    { tool: '刀', wipes: ['背肉'], left: 20, tray: ['刀'], hides: ['肉堆'] },
+    { tool: '刀', wipes: ['背肉'], touched: 80, tray: ['刀'], hides: ['肉堆'] },
     { tool: '蟹肉2', places: '碗3', on: '碗', tray: ['蟹肉2'] },
     { tool: '勺', touches: '肉', part: '开饭', tray: ['勺'], before: () => this.clear(), after: () => this.load() },
-    { tool: '勺', touches: '调料', acts: (spoon) => this.feed(spoon) },
+    { name: '调料', tool: '勺', touches: '调料', acts: (spoon) => this.feed(spoon) },
   ];
 
   override readonly tools: Record<string, ToolRow> = {
@@ -232,20 +242,24 @@ export class levelMap89 extends levelStepMap {
     刀: { type: Knife, angle: 30, sound: '涂抹保湿霜' },
     蟹肉: {},
     蟹肉2: {},
-    勺: { type: HandTool, angle: 20, sound: '刮黑头', strikes: true },
+    勺: { type: Spoon, angle: 20, sound: '刮黑头', strikes: true },
   };
 
   override readonly praises = 'strokes';
   override readonly mistakes = 'never';
-  override readonly brush = 50;
+  override readonly brush = 64;
   override readonly routine = 1.6;
   override readonly rest = 1.6;
 
   override readonly ending = { ...CARE_ENDING, winSounds: [], toLeft: false, lossWait: 1.7 };
 
+  meatOf({ work }: Job) {
+    return layersOf(work).flatMap((name) => this.named(name));
+  }
+
   /** As much as has been scraped lies in a heap. */
-  gather(layers: string[]) {
-    const parts = layers.flatMap((name) => this.named(name));
+  gather(job: Job) {
+    const parts = this.meatOf(job);
     const share = parts.reduce((sum, layer) => sum + (layer.state.isOver ? 100 : ticketOf(layer).calcProgress()), 0);
     const [heap] = this.named('肉堆');
     heap!.set({ active: true, scale: Math.max(heap!.scale, Math.min(1, share / 100 / parts.length)) });
@@ -284,12 +298,11 @@ export class levelMap89 extends levelStepMap {
       for (const part of this.named(name)) run(part, by(0.5, { x: Math.sign(part.x) * 16 }, backOut));
   }
 
-  /** One heap after the other. */
+  /** One bite after the other. */
   private eatUp() {
-    const [meat] = this.named('肉');
-    const heaps = [...meat!.children, meat!, ...this.named('腿肉')];
-    heaps.forEach((heap, i) => {
-      run(heap, wait(0.4 + i * 0.4), to(0.2, { scaleX: 0, scaleY: 0 }), hide);
+    const bites = this.named('肉').flatMap((meat) => [...meat.children, meat]);
+    bites.forEach((bite, i) => {
+      run(bite, wait(0.4 + i * 0.15), to(0.2, { scaleX: 0, scaleY: 0 }), hide);
     });
   }
 
@@ -299,7 +312,7 @@ export class levelMap89 extends levelStepMap {
   }
 
   private load() {
-    this.view.find('一勺')!.active = true;
+    this.thing('勺')!.child('一勺')!.active = true;
   }
 
   private feed(spoon: Node) {

@@ -97,9 +97,9 @@ function lunch(cat: Node) {
     new Sprite('海', pic('海'), { y: 60, mode: 'wide' }),
     cat,
     new Sprite('桌', pic('桌'), { y: -260, mode: 'wide' }),
-    new Sprite('壳', pic('盖'), { x: -486, y: -180, scale: 0.36, angle: 8 }),
+    new Sprite('壳', pic('盖'), { x: -474, y: -180, scale: 0.36, angle: 8 }),
     new Sprite('盘', pic('盘'), { x: -332, y: -206, scaleX: 0.84, scaleY: 0.84 * FLAT }),
-    new Node('腿肉', { x: -332, y: -196, scaleX: 0.84, scaleY: 0.84 * FLAT }).add(...served({})),
+    new Node('肉', { x: -332, y: -196, width: 120, height: 80, scaleX: 0.84, scaleY: 0.84 * FLAT }).add(...served({})),
     new Sprite('碗', pic('碗'), { x: -150, y: -206, scaleY: FLAT }),
     new Sprite('肉', pic('碗3'), { x: -150, y: -206 - 20 * FLAT, scaleX: 0.66, scaleY: 0.66 * FLAT }).add(
       new Sprite('料', pic('碗1'), { x: -40, y: 44, scale: 0.9 }),

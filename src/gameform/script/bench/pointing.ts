@@ -106,7 +106,16 @@ export function demonstrate(
   angle = 0,
 ) {
   const { scale = 1 } = target;
-  const ghost = new Sprite('样子', picture, { ...thing.position, scale, angle: thing.angle, opacity: 0, zIndex: 200 });
+  const { position, angle: lies, anchorX, anchorY } = thing;
+  const ghost = new Sprite('样子', picture, {
+    ...position,
+    anchorX,
+    anchorY,
+    scale,
+    angle: lies,
+    opacity: 0,
+    zIndex: 200,
+  });
   // Parts of the tool are copied too: what lies in a bowl tells more than the bowl.
   for (const part of thing.children)
     if (part instanceof Sprite && part.active && part.picture && part.name !== 'due')
