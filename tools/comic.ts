@@ -11,7 +11,7 @@ export interface Scene {
   /** Where something happens, in pixels of the picture; without it all of the picture is shown. */
   at?: Area;
   /** The finger lies on the thing; with a goal an arrow leads there. It is cut along an upright line. */
-  points?: { from: Area; to?: Spot; cut?: Cut };
+  points?: { from: Area; to?: Area; cut?: Cut };
   /** Around what counts. */
   rings?: Spot[];
   /** What the finger does there: it touches this, so often; "off" the screen it touches nothing. */
@@ -221,7 +221,9 @@ export async function comic(scenes: Scene[], isLastLarge = false) {
       if (at) {
         // Of something large more is seen.
         const most = Math.min(750, Math.floor((1334 * height) / width));
-        const tall = Math.min(most, Math.round(Math.max(SIGHT, at.width) * Math.sqrt(height / width)));
+        const enough = Math.max(SIGHT, points?.to ? 0 : at.width) * Math.sqrt(height / width);
+        const way = points?.to ? Math.max(at.height, (at.width * height) / width) : 0;
+        const tall = Math.min(most, Math.round(Math.max(enough, way)));
         const wide = Math.min(1334, Math.round((tall * width) / height));
         // The tool, and what lies before it: most of that is towards the middle. A finger and its way are seen whole.
         const shift = points || rings?.length ? 0 : isLastLarge ? 0.1 : 0.4;

@@ -61,8 +61,11 @@ const whereIs = (page: Page, name: string, isTouched = false) =>
 const STORY = 3;
 
 /** Where a step's thing is to be touched, and where it goes. */
-async function pointsFor(page: Page, from: Area, goal: string | undefined, cut: string | undefined) {
+async function pointsFor(page: Page, thing: Area, goal: string | undefined, cut: string | undefined) {
   if (goal === undefined) return undefined;
+  // An open door is half out of sight.
+  const [left, right] = [Math.max(0, thing.x - thing.width / 2), Math.min(1334, thing.x + thing.width / 2)];
+  const from = { ...thing, x: (left + right) / 2 };
   if (!goal) return { from };
   const place = spotAt(goal);
   const to = Number.isNaN(place.x) ? await whereIs(page, goal) : place;
@@ -75,7 +78,7 @@ async function pointsFor(page: Page, from: Area, goal: string | undefined, cut: 
 /** A place that a play names, from the middle of the screen. */
 function spotAt(place: string) {
   const [x, y] = place.split(',').map(Number) as [number, number];
-  return { x: 667 + x, y: 375 - y };
+  return { x: 667 + x, y: 375 - y, width: 0, height: 0 };
 }
 
 /** All of these are to be seen. */
@@ -86,10 +89,15 @@ function allOf(spots: { x: number; y: number }[]): Area {
   return { x: (left + right) / 2, y: (top + bottom) / 2, width: size, height: size };
 }
 
-/** All of the way is to be seen, and all that is cut. */
+/** All of the way is to be seen, the place it leads to, and all that is cut. */
 function wholeWay({ from, to, cut }: NonNullable<Scene['points']>): Area {
   if (!to) return from;
-  return cut ? { ...from, x: 667, width: 1334 } : allOf([from, to]);
+  if (cut) return { ...from, x: 667, width: 1334 };
+  // The arrow is a bow.
+  const bow = (from.y + to.y) / 2 - Math.abs(to.x - from.x) * 0.175;
+  const [left, right] = [Math.min(from.x, to.x - to.width / 2), Math.max(from.x, to.x + to.width / 2)];
+  const [top, bottom] = [Math.min(from.y, bow, to.y - to.height / 2), Math.max(from.y, to.y + to.height / 2)];
+  return { x: (left + right) / 2, y: (top + bottom) / 2, width: right - left + 160, height: bottom - top + 120 };
 }
 
 /** The part of a level that its card shows, and the card's size in pixels. */

@@ -26,15 +26,16 @@ const mount = (hand: Hand, name: string) => {
 
 export default {
   async win(hand) {
+    await hand.mark('1 机箱盖 (→-380,0) "先拉开玻璃门"');
     slide(hand, -200);
-    await hand.mark('open');
     for (const part of PARTS) mount(hand, part);
     mount(hand, '电源4');
+    await hand.mark('2 机箱盖 (→areaNode) "零件装齐，关上玻璃门"');
     slide(hand, 420);
-    await hand.mark('1 插头 (→插头2)');
+    await hand.mark('3 插头 (→插头2) "最后插上电源"');
     hand.drag('插头', '插头2');
-    await hand.mark('hint');
     hand.wait(0.6);
+    await hand.mark('hint');
     await hand.mark('card 390,0,400');
   },
 

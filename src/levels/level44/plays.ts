@@ -1,7 +1,6 @@
 // How level 44 is played.
 
 import { draw, type Node } from '../../engine';
-import { Finger } from '../../play/grip';
 import type { Hand, Plays } from '../../play/hand';
 import { notices, think } from '../../play/newcomer';
 import { Lite } from '../../script/framework/Lite';
@@ -20,22 +19,30 @@ function waitFor(hand: Hand, turn: levelMap44['turn']) {
 
 /** Whatever slips off the scanner is taken again. */
 async function scan(hand: Hand, isTold = false) {
-  if (isTold) await hand.mark(`1 ${lying()[0]!.name} (→activeArea)`);
-  for (let i = 0; i < 20 && map().turn === 'scanning'; i++) hand.drag(lying()[0]!, 'activeArea');
+  for (let i = 0; i < 20 && map().turn === 'scanning'; i++) {
+    const [thing, ...others] = lying();
+    if (isTold && !others.length) {
+      // All others wear their prices.
+      hand.wait(0.5);
+      const prices = map().showItemNode.children.map(({ name }) => PRICES[name as Cargo]);
+      const total = prices.reduce((sum, price) => sum + price, 0);
+      await hand.mark(`1 ${thing!.name} (→activeArea) "扫码，相加：${prices.join('+')}=${total}元"`);
+    }
+    hand.drag(thing!, 'activeArea');
+  }
 }
 
 async function cashUp(hand: Hand, isTold: boolean) {
-  if (isTold) {
-    hand.wait(0.5);
-    const prices = map().showItemNode.children.map(({ name }) => PRICES[name as Cargo]);
-    await hand.mark(`2 ${map().showItemNode.children[1]!.name} (收银按键) "${prices.join('+')}=${map().total}元"`);
-  }
   hand.tap('收银按键');
   hand.wait(1);
-  if (isTold) await hand.mark(`3 ${lying()[0]!.name} (→收银柜)`);
   for (let i = 0; i < 20 && map().turn === 'paying'; i++) {
     const [note] = lying();
-    if (note) hand.drag(note, note.getComponent(Level44Money)!.slot);
+    if (!note) continue;
+    const { slot, value } = note.getComponent(Level44Money)!;
+    const { x, y } = slot.toWorld();
+    if (isTold) await hand.mark(`2 ${note.name} (→${x - 667},${y - 375}) "按收银，收下客人的${value}元"`);
+    isTold = false;
+    hand.drag(note, slot);
   }
 }
 
@@ -43,23 +50,16 @@ async function cashUp(hand: Hand, isTold: boolean) {
 async function giveChange(hand: Hand, isTold: boolean) {
   const owed = map().due;
   for (let i = 0; i < 40 && map().turn === 'changing'; i++) {
-    const { due, drawer } = map();
+    const { due, drawer, total } = map();
     const name = Object.entries(MONEY)
       .sort((a, b) => b[1] - a[1])
       .find(([, value]) => value <= due)![0];
-    if (isTold && due === owed)
-      await hand.mark(`4 ${name} (→changeArea) "${owed + map().total}-${map().total}=找${owed}元"`);
     const slot = drawer.child(name) as Node;
-    const spot = hand.at(DISH.x - 170 + (i % 5) * 85, DISH.y);
-    if (!isTold || MONEY[name as Money] !== due) {
-      hand.drag(slot.children.at(-1)!, spot);
-      continue;
-    }
-    // All of it lies there before the last note is let go.
-    const finger = new Finger(slot.children.at(-1)!.toWorld());
-    finger.glide(spot);
-    await hand.mark('hint');
-    finger.lift();
+    const spot = hand.at(DISH.x - 200 + (i % 6) * 80, DISH.y);
+    // All of it lies there but the last.
+    if (isTold && MONEY[name as Money] === due)
+      await hand.mark(`3 ${name} (→${spot.x - 667},${spot.y - 375}) "找零：${owed + total}-${total}=${owed}元"`);
+    hand.drag(slot.children.at(-1)!, spot);
   }
 }
 
@@ -123,7 +123,7 @@ export default {
       await giveChange(hand, customer === 1);
       hand.tap('btnPolybag');
       hand.wait(0.8);
-      if (customer === 1) await hand.mark('served');
+      if (customer === 1) await hand.mark('hint "三位客人都这样"');
     }
     for (let i = 0; i < 20 && !Lite.myGame.isGameOver; i++) hand.wait(0.5);
     hand.wait(1);
