@@ -184,11 +184,6 @@ export class levelMap77 extends levelStepMap {
     Lite.audio.playAudioMusic('tianfuyue');
   }
 
-  override willHide(data: unknown) {
-    super.willHide(data);
-    Lite.audio.playAudioMusic('bgm');
-  }
-
   protected override setUpItems() {
     super.setUpItems();
     const [mould] = this.roleNode.child('炉')!.children.filter(({ name }) => name === '香篆');

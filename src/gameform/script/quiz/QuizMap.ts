@@ -1,6 +1,5 @@
 // Base of the levels that count down, ask, and end with a result of their own.
 
-import { Lite } from '../../../script/framework/Lite';
 import { type ItemRow, levelMap } from '../level/levelMap';
 
 /** The curtains are open and the game begins so long after the level is shown. */
@@ -13,11 +12,5 @@ export class QuizMap extends levelMap {
   /** No motion: the scene stands behind its curtains from the start. */
   override onShowLevelAnim() {
     this.scheduleOnce(() => this.LogicData?.cb?.(), INTRO);
-  }
-
-  override willHide(data: unknown) {
-    super.willHide(data);
-    this.unscheduleAll();
-    Lite.audio.playAudioMusic('bgm');
   }
 }
