@@ -11,14 +11,15 @@ export default {
   tapsCount: true,
 
   async win(hand) {
-    hand.wait(2.5);
+    hand.wait(0.5);
+    await hand.mark('card -214,-28,770');
+    hand.wait(2);
     let isMarked = false;
     for (let sum = 0; sum < 30; sum++) {
       const answer = quiz(hand).calValue()!;
       await write(hand, answer, async () => {
         if (isMarked || sum < 3 || answer < 1 || answer > 9 || !hasNoZero(hand, sum)) return;
         isMarked = true;
-        await hand.mark('card 286,0,520');
         await hand.mark('hint');
       });
     }

@@ -17,11 +17,12 @@ export default {
   tapsCount: true,
 
   async win(hand) {
-    hand.wait(4.5);
+    hand.wait(0.5);
+    await hand.mark('card -214,-34,770');
+    hand.wait(4);
     for (let topic = 0; topic < 40; topic++) {
       hand.wait(0.9);
       if (topic === 2) {
-        await hand.mark('card -240,-55,812');
         const odd = oddOne(hand);
         const { name } = odd;
         odd.name = '不同';

@@ -118,7 +118,7 @@ export default {
     tidy(hand);
     // Until the warning has gone.
     hand.wait(4.5);
-    await hand.mark('card ball8');
+    await hand.mark('card 268,0,440');
     const [finger, tip] = [9000, hand.at(-410, -20)];
     world.fingers.start(finger, hand.find('球杆').toWorld());
     world.fingers.move(finger, tip);

@@ -87,7 +87,7 @@ async function playOn(hand: Hand, move: () => Call | null | undefined, teaches =
     untilMyTurn(hand);
     if (Lite.myGame.isGameOver) return;
     hand.wait(0.2);
-    if (turn === 0) await hand.mark('card 0,40,600');
+    if (turn === 0) await hand.mark('card -60,58,420');
     const call = move();
     const isTold = teaches && !told.has(call ? 'call' : 'open');
     told.add(call ? 'call' : 'open');

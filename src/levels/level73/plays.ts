@@ -45,7 +45,7 @@ export async function knock(hand: Hand) {
   await hand.mark('2 boxNode (jump)');
   hand.tap('jump');
   hand.wait(2.6);
-  await hand.mark('card -40,-30,560');
+  await hand.mark('card -64,-112,380');
   hand.wait(2);
   await hand.mark('2 boxNode (jump)');
   hand.tap('jump');

@@ -4,7 +4,10 @@ import type { Plays } from '../../play/hand';
 import { misuse, work } from '../../play/work';
 
 export default {
-  win: (hand) => work(hand),
+  async win(hand) {
+    await work(hand);
+    await hand.mark('card -197,5,760');
+  },
 
   /** The cream before anything else. */
   lose: misuse('护脚膏', 'role'),

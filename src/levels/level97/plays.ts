@@ -24,6 +24,7 @@ export default {
   isGame: true,
 
   async win(hand) {
+    await hand.mark('card -290,137,620');
     for (const [i, name] of names.entries()) {
       wipe(hand, name);
       if (i === 2) await hand.mark('half');
