@@ -3,8 +3,8 @@
 import type { Plays } from '../../play/hand';
 import { work } from '../../play/work';
 
-/** The other side of the crab repeats what the first has told. */
-const NEW = [0, 1, 2, 3, 4, 5, 8, 9, 10, 14, 15];
+/** A hammer tells by itself what it is for, and the other side of the crab repeats what the first has told. */
+const NEW = [0, 1, 2, 4, 5, 8, 9, 10];
 
 export default {
   async win(hand) {
@@ -17,7 +17,11 @@ export default {
           await hand.mark('6 剪刀 (→中线)');
           hand.drag('剪刀', '中线');
         },
-        蟹膏: (hand) => hand.rub('勺子', ['蟹膏', '碗'], { mark: '7 勺子 (→碗)' }),
+        async 蟹膏(hand) {
+          await hand.rub('勺子', '蟹膏', { mark: '7 勺子 (→碗)' });
+          hand.drag('勺子', '碗');
+        },
+        开饭: (hand) => hand.rub('勺', '肉', { mark: '14 勺 (→调料)' }),
       },
       NEW,
     );

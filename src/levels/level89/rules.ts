@@ -228,7 +228,15 @@ export class levelMap89 extends levelStepMap {
     { tool: '镊子', removes: '垃圾', part: '背面', tray: ['镊子'] },
     { tool: '刀', wipes: ['背肉'], touched: 80, tray: ['刀'], hides: ['肉堆'] },
     { tool: '蟹肉2', places: '碗3', on: '碗', tray: ['蟹肉2'] },
-    { tool: '勺', touches: '肉', part: '开饭', tray: ['勺'], before: () => this.clear(), after: () => this.load() },
+    {
+      name: '开饭',
+      tool: '勺',
+      touches: '肉',
+      part: '开饭',
+      tray: ['勺'],
+      before: () => this.clear(),
+      after: () => this.load(),
+    },
     { name: '调料', tool: '勺', touches: '调料', acts: (spoon) => this.feed(spoon) },
   ];
 
