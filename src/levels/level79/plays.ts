@@ -10,11 +10,23 @@ import { DRAINS, SHUT, SPINS } from './rules';
 const TAPPED = ['左转固定', '左转大', '脱水盖', '固定面板', '右转固定', '右转大'];
 
 /** The steps that the hint tells: how a basin of parts is washed, it tells once. */
-const TOLD = [0, 1, 2, 3, 4, 5, 6, 10, 11, 12, 13, 17];
+const TOLD = {
+  0: '',
+  1: '',
+  2: '',
+  3: '拧下螺丝',
+  4: '倒洗衣液',
+  5: '刷一刷',
+  6: '点左眼：开机',
+  11: '',
+  12: '',
+  13: '下一盆也这样洗',
+  17: '擦亮机箱',
+};
 
 export default {
   async win(hand) {
-    await hand.mark('0 水龙头 (tap)');
+    await hand.mark('0 水龙头 (tap) "打开水"');
     hand.tap('水龙头');
     await work(
       hand,
@@ -22,7 +34,7 @@ export default {
         ...machines,
         async [APART](own) {
           for (const part of TAPPED) {
-            if (part === '左转固定' || part === '固定面板') await own.mark(`3 ${part} (tap)`);
+            if (part === '固定面板') await own.mark(`3 ${part} (tap) "零件一点就下来"`);
             own.tap(part);
           }
           own.wait(0.5);
@@ -35,13 +47,17 @@ export default {
           own.wait(1.4);
         },
         async [DRAINS](own) {
-          await own.mark('8 排水按钮 (tap)');
+          await own.mark('8 排水按钮 (tap) "点右眼：排水"');
           own.tap('排水按钮');
           own.wait(0.6);
-          await own.mark('hint');
+        },
+        async 10(own) {
+          for (const [i, stains] of own.findAll('顽固污渍').entries())
+            await own.rub('圆刷子', stains, { mark: i ? '' : '10 圆刷子 "刷掉顽固污渍"' });
+          await own.mark('hint "再洗这些零件"');
         },
         async [SHUT](own) {
-          await own.mark('20 水龙头 (tap)');
+          await own.mark('20 水龙头 (tap) "最后关水"');
           own.tap('水龙头');
           own.wait(2.6);
           await own.mark('card 机箱');
