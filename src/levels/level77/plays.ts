@@ -9,8 +9,9 @@ const mapNow = () => Lite.myGame.map as levelMap77;
 
 /** The knife goes to and fro, slowly. */
 async function scrape(hand: Hand) {
+  await hand.mark('0 香刀 (→沉香) "慢慢刮三下"');
   for (let tries = 0; !mapNow().isScraped && tries < 5; tries++) {
-    await hand.rub('香刀', '沉香', { gap: 60, mark: tries ? '' : '0 香刀' });
+    await hand.rub('香刀', '沉香', { gap: 60, mark: tries ? '' : 'scraped' });
     hand.wait(0.6);
   }
 }

@@ -1,14 +1,18 @@
 // How level 86 is played.
 
-import type { Hand, Plays } from '../../play/hand';
+import type { Plays } from '../../play/hand';
 import { work } from '../../play/work';
 import { JEWELS } from './places';
 
-/** Lays something onto the fan. */
-const lay = (step: string, tool: string) => async (hand: Hand) => {
-  if (step) await hand.mark(`${step} ${tool} (→绢)`);
-  hand.drag(tool, '绢');
-  hand.wait(0.4);
+/** What the hint says of a step: the lamp and its button are one thing, and told once. */
+const TOLD = {
+  0: '涂满胶',
+  2: '放上灯点一下：变硬',
+  4: '再涂厚厚一层胶',
+  5: '用勺子刮出水波',
+  6: '再涂胶，再照灯',
+  10: '贴上图案',
+  12: '蘸橙涂鱼，蘸绿涂叶',
 };
 
 export default {
@@ -16,10 +20,6 @@ export default {
     work(
       hand,
       {
-        1: lay('1', '紫光灯_2'),
-        // That it needs its button has been told.
-        7: lay('', '紫光灯_2'),
-        10: lay('10', '贴纸_4'),
         async 固化(hand) {
           hand.wait(2.3);
           await hand.mark('curing');
@@ -32,7 +32,7 @@ export default {
         },
         async 装饰(hand) {
           hand.wait(0.4);
-          await hand.mark('13 荷花 (→位荷花)');
+          await hand.mark('13 蝴蝶 (→位蝴蝶) "挂上五件饰品"');
           for (const name of Object.keys(JEWELS)) hand.drag(name, hand.find(`位${name}`));
           hand.wait(1.4);
           await hand.mark('a paw');
@@ -41,6 +41,6 @@ export default {
           await hand.mark('hint');
         },
       },
-      12,
+      TOLD,
     ),
 } satisfies Plays;
