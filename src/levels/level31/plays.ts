@@ -22,14 +22,15 @@ const THINGS = [
 
 /** Everything is put away, and the hand lies on the table. */
 export async function tidyUp(hand: Hand) {
-  await hand.mark('1 指甲油2 (→-144,190)');
+  await hand.mark('1 指甲油2 (→-144,190) "全部放回原位"');
   for (const thing of THINGS) hand.put(thing);
   hand.wait(0.3);
   // One of them will do.
   const papers = ['纸1', '纸2'].filter((name) => hand.findAll(name).length);
-  for (const stain of ['trash2', 'trash3', 'trash4'])
-    await hand.rub(papers[0]!, stain, { mark: stain === 'trash2' ? '2 纸1' : '' });
-  await hand.mark('3 纸1 (→trashKou)');
+  await hand.mark('2 纸1 (→trash2) "用纸擦掉污渍"');
+  // The last one lies nearest to the bin.
+  for (const stain of ['trash2', 'trash4', 'trash3']) await hand.rub(papers[0]!, stain, { mark: '' });
+  await hand.mark('3 纸1 (→trashKou) "纸团扔进桶里"');
   for (const paper of papers) hand.drag(paper, 'trashKou');
   hand.wait(2);
 }
