@@ -96,7 +96,7 @@ function wholeWay({ from, to, cut }: NonNullable<Scene['points']>): Area {
   // The arrow is a bow.
   const bow = (from.y + to.y) / 2 - Math.abs(to.x - from.x) * 0.175;
   const [left, right] = [Math.min(from.x, to.x - to.width / 2), Math.max(from.x, to.x + to.width / 2)];
-  const [top, bottom] = [Math.min(from.y, bow, to.y - to.height / 2), Math.max(from.y, to.y + to.height / 2)];
+  const [top, bottom] = [Math.min(from.y, bow, to.y - to.height / 2), Math.max(from.y + 40, to.y + to.height / 2)];
   return { x: (left + right) / 2, y: (top + bottom) / 2, width: right - left + 160, height: bottom - top + 120 };
 }
 
@@ -207,7 +207,7 @@ await withGame(async (sight) => {
       if (at) steps++;
       if (at)
         story.push({
-          image: await look(sight.page, true),
+          image: await look(sight.page, !points && !isOff),
           at: points ? wholeWay(points) : rings.length ? allOf([at, ...rings]) : at,
           rings,
           ...(points && { points }),

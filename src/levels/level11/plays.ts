@@ -9,13 +9,13 @@ export default {
       hand,
       {
         async 翻面() {
-          await hand.mark('13 role (→-30,240)');
+          await hand.mark('13 role (→-30,240) "往上抛，翻面"');
           hand.drag(hand.at(-30, -60), hand.at(-30, 200));
           hand.wait(1.6);
         },
       },
       // The first round tells how it is done; the other side is washed like the first.
-      [0, 1, 2, 18],
+      { 0: '喷满皂液', 1: '刷满泡沫', 2: '刮干净！这样洗4遍', 15: '背面同样洗2遍' },
     );
     // It turns over once more, and somebody lies down on it.
     hand.wait(2.6);

@@ -9,15 +9,15 @@ export default {
       hand,
       {
         async 晾() {
-          await hand.mark('17 role (→posNode)');
+          await hand.mark('17 role (→posNode) "挂上架子"');
           hand.drag('role', 'posNode');
           // It flies away with the cat.
           hand.wait(1.5);
           await hand.mark('card');
-          await hand.mark('hint');
+          await hand.mark('hint "挂好，它就飞啦"');
         },
       },
       // The first round tells how it is done, and the last tool is another one.
-      [0, 1, 2, 15],
+      { 0: '喷满皂液', 1: '刷满泡沫', 2: '刮干净！这样洗5遍', 15: '吸干水' },
     ),
 } satisfies Plays;

@@ -33,7 +33,7 @@ export async function walkThrough(hand: Hand) {
   begin(hand);
   hold(hand, 'right', () => catNow()!.x > -76);
   hand.wait(0.3);
-  await hand.mark('1 level73Cat (right)');
+  await hand.mark('1 level73Cat (right) "按住右键走过去，别跳"');
   hold(hand, 'right', cleared(1));
 }
 
@@ -42,19 +42,18 @@ export async function knock(hand: Hand) {
   hold(hand, 'right', () => catNow()!.x > BOX.x - 20);
   // Until the cat has had its say.
   hand.wait(1.7);
-  await hand.mark('2 boxNode (jump)');
+  await hand.mark('2 boxNode (jump) "箱下跳一下，出床后再跳"');
   hand.tap('jump');
   hand.wait(2.6);
   await hand.mark('card -64,-112,380');
   hand.wait(2);
-  await hand.mark('2 boxNode (jump)');
   hand.tap('jump');
   hand.wait(2.4);
-  await hand.mark('2 catHouse (logo ×2)');
+  await hand.mark('2 catHouse (logo ×2) "敲门两下"');
   hand.tap('catHouse');
   hand.tap('catHouse');
   hand.wait(0.4);
-  await hand.mark('2 catHouse (right)');
+  await hand.mark('2 catHouse (right) "走进门"');
   hold(hand, 'right', cleared(2));
 }
 
@@ -96,10 +95,8 @@ export default {
     await knock(hand);
     begin(hand);
     hand.wait(1);
-    await hand.mark('3 开始游戏 (off)');
-    hand.wait(16.5);
-    await hand.mark('3 失败 (off)');
-    for (let seconds = 0; seconds < 20 && !Lite.myGame.isGameOver; seconds += 0.5) hand.wait(0.5);
+    await hand.mark('3 开始游戏 (off) "弹出什么都别碰，等着"');
+    for (let seconds = 0; seconds < 40 && !Lite.myGame.isGameOver; seconds += 0.5) hand.wait(0.5);
     // It takes its bow.
     hand.wait(2.8);
   },
