@@ -15,16 +15,18 @@ const bothSides = (tool: string, layer: string) => async (hand: Hand) => {
     if (bowl?.active && tool === '刷子') await hand.rub(tool, bowl, { mark: '' });
     await hand.rub(tool, side, { mark: `${map.itemNumCur} ${tool}` });
   }
-  await hand.mark('card 头');
 };
 
 export default {
-  win: (hand) =>
-    work(hand, {
+  async win(hand) {
+    await work(hand, {
       愿望: (hand) => hand.wait(4.4),
       1: bothSides('梳子', '梳顺'),
       3: bothSides('刷子', '染色'),
-    }),
+    });
+    hand.wait(2.5);
+    await hand.mark('card 165,0,970');
+  },
 
   /** Blue was not in the recipe. */
   async lose(hand) {

@@ -30,11 +30,11 @@ async function build(hand: Hand) {
   for (const part of ['前壳', '主板']) mount(hand, part);
   await hand.mark('board');
   for (const part of ['触点', '电池', '听筒', '马达', '摄像头', '天线', '屏蔽罩']) mount(hand, part);
-  await hand.mark('card 屏蔽罩');
   hand.drag(bring(hand, '小鱼干'), hand.at(-40, -420));
   hand.wait(0.5);
   mount(hand, '喇叭');
   hand.wait(0.5);
+  await hand.mark('card -157,30,700');
   await hand.mark('hint');
   hand.drag(hand.find('手机背'), hand.at(0, 28));
   hand.wait(1.2);

@@ -117,7 +117,7 @@ export default {
     hand.inOrder();
     for (const customer of [1, 2, 3]) {
       waitFor(hand, 'scanning');
-      if (customer === 1) await hand.mark('card 150,-20,700');
+      if (customer === 1) await hand.mark('card 161,20,760');
       await scan(hand, customer === 1);
       await cashUp(hand, customer === 1);
       await giveChange(hand, customer === 1);

@@ -7,6 +7,7 @@ export default {
   async win(hand) {
     await work(hand);
     hand.wait(0.6);
+    await hand.mark('card -45,0,940');
     await hand.mark('hint');
     hand.wait(4.1);
     await hand.mark('on their way');

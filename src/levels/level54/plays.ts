@@ -48,7 +48,7 @@ export default {
     hand.wait(ARRIVAL);
     await clean(hand);
     hand.wait(1.4);
-    await hand.mark('card');
+    await hand.mark('card -67,40,780');
     await hand.mark('hint');
     hand.wait(1.6);
     await hand.mark('off');
