@@ -1,7 +1,7 @@
 // What single care levels have besides the bench: a nail that sits tight, tools that are feared, and lodgers who may
 // leave one by one.
 
-import { beforeEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import type { Node } from '../src/engine';
 import { ticketOf } from '../src/gameform/script/bench/layers';
 import type { levelStepMap } from '../src/gameform/script/bench/levelStepMap';
@@ -14,8 +14,6 @@ import { Hand } from '../src/play/hand';
 import { Lite } from '../src/script/framework/Lite';
 import { FrameworkEvent } from '../src/script/framework/utils/FrameworkEvent';
 import { enter } from './support/levels';
-
-beforeEach(() => void vi.spyOn(console, 'info').mockImplementation(() => {}));
 
 const hand = new Hand();
 

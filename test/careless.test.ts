@@ -1,6 +1,6 @@
 // Careless hands in every level: things are thrown about, also beyond the window. Nothing gets out of reach.
 
-import { beforeEach, expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { type Node, random, world, worldBox } from '../src/engine';
 import type { gameForm } from '../src/gameform/script/gameForm';
 import { levelItem } from '../src/gameform/script/item/levelItem';
@@ -12,8 +12,6 @@ import { enter, levels } from './support/levels';
 
 const SEED = Number(process.env.SEED ?? 1);
 const THROWS = 25;
-
-beforeEach(() => void vi.spyOn(console, 'info').mockImplementation(() => {}));
 
 /** Everything that can be moved and is not yet where it belongs. */
 function loose(node: Node, found: Node[] = []) {

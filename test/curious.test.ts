@@ -2,7 +2,7 @@
 // on the pictures that show their places, also a third of their size beside.
 // SEED=7 is curious about other things, ROUNDS=50 goes on with the seeds after it; `npm test -- level9` plays a level some rounds.
 
-import { beforeEach, expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { world } from '../src/engine';
 import type { levelMap } from '../src/gameform/script/level/levelMap';
 import { OFFERS } from '../src/play/careless';
@@ -24,8 +24,6 @@ const MISTAKES = 4;
 const PATIENCE = 25;
 
 const isPlayed = (broken: number[]) => levels.filter(({ level }) => process.env.LEVELS || !broken.includes(level));
-
-beforeEach(() => void vi.spyOn(console, 'info').mockImplementation(() => {}));
 
 /** Nobody is hurried, and offers are declined. */
 const calmly =

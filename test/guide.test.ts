@@ -1,7 +1,7 @@
 // Whoever stops in the middle of a level is shown something that helps: what hops, or what a hand points at, is what the
 // playthrough does next, or could.
 
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { isMoving, type Node, type Point, world } from '../src/engine';
 import type { levelMap } from '../src/gameform/script/level/levelMap';
 import { pass } from '../src/play/grip';
@@ -14,7 +14,6 @@ const STOPS = [2, 5, 9, 14, 20, 27];
 /** A hand that points, and the likeness of a tool. */
 const SIGNS = ['pointer', '样子'];
 
-beforeEach(() => void vi.spyOn(console, 'info').mockImplementation(() => {}));
 afterEach(() => vi.restoreAllMocks());
 
 function moving(node: Node, found = new Set<Node>()) {

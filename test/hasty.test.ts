@@ -2,7 +2,7 @@
 // lost by its own rules, and then won by a hand that takes a little more care.
 // SEED=7 plays otherwise, ROUNDS=50 goes on with the seeds after it; `npm test -- level9` plays a level some rounds.
 
-import { beforeEach, expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { world } from '../src/engine';
 import type { levelMap } from '../src/gameform/script/level/levelMap';
 import { CarelessHand, OFFERS, type Temper } from '../src/play/careless';
@@ -14,8 +14,6 @@ const SEED = Number(process.env.SEED ?? 1);
 const ROUNDS = Number(process.env.ROUNDS ?? (process.env.LEVELS ? 6 : 1));
 
 const TEMPERS: Temper[] = ['wild', 'hasty', 'loose'];
-
-beforeEach(() => void vi.spyOn(console, 'info').mockImplementation(() => {}));
 
 async function playLoosely(level: number, win: Play, temper: Temper, seed: number) {
   const hand = new CarelessHand(temper);

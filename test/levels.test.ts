@@ -1,7 +1,7 @@
 // Every level is won by touches, in half of its time, and lost in its typical way.
 
 import { existsSync, readFileSync } from 'node:fs';
-import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { describe, expect, test } from 'vitest';
 import { world } from '../src/engine';
 import { Hand, type Play } from '../src/play/hand';
 import { ENOUGH, stepOf } from '../src/play/steps';
@@ -9,8 +9,6 @@ import { Lite } from '../src/script/framework/Lite';
 import { levelRow } from '../src/sheets/vo/LevelCfg';
 import { told } from '../tools/told';
 import { levels, play } from './support/levels';
-
-beforeEach(() => void vi.spyOn(console, 'info').mockImplementation(() => {}));
 
 /** Counts what its hint should tell. */
 class CountingHand extends Hand {

@@ -1,14 +1,12 @@
 // Games of skill are neither hopeless nor won blindly: somebody with slow fingers and wrong guesses wins one of three tries,
 // and who taps about does not. PEOPLE=100 tells how many of a hundred do.
 
-import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { describe, expect, test } from 'vitest';
 import { Hand, type Play } from '../src/play/hand';
 import { levels, play } from './support/levels';
 
 const TRIES = 3;
 const PEOPLE = Number(process.env.PEOPLE ?? 6);
-
-beforeEach(() => void vi.spyOn(console, 'info').mockImplementation(() => {}));
 
 /** Everybody has so many tries; tells how many needed which one, and how many gave up. */
 async function tries(level: number, playthrough: Play, most: number) {

@@ -1,6 +1,6 @@
 // A small child taps about on every level's start. A tap moves nothing, so it loses nothing.
 
-import { beforeEach, expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { boxesOverlap, random, world, worldBox } from '../src/engine';
 import type { gameForm } from '../src/gameform/script/gameForm';
 import type { levelMap } from '../src/gameform/script/level/levelMap';
@@ -13,8 +13,6 @@ const SEED = Number(process.env.SEED ?? 1);
 const TAPS = 1000;
 /** A finger is never quite still. */
 const TREMBLE = 12;
-
-beforeEach(() => void vi.spyOn(console, 'info').mockImplementation(() => {}));
 
 function isButton(x: number, y: number) {
   const { buttons } = Lite.ui.getUIForm('gameForm') as gameForm;

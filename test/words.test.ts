@@ -1,6 +1,6 @@
 // The levels whose heroes are letters.
 
-import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { describe, expect, test } from 'vitest';
 import { isMoving, type Label } from '../src/engine';
 import type { levelMap } from '../src/gameform/script/level/levelMap';
 import { levelWordTileItem } from '../src/gameform/script/word/levelWordTileItem';
@@ -11,19 +11,12 @@ import { Kuang, type levelMap81 } from '../src/levels/level81/rules';
 import { LINES } from '../src/levels/level81/texts';
 import { GameEventName } from '../src/levels/level97/level97';
 import { Finger } from '../src/play/grip';
-import { Hand } from '../src/play/hand';
+import type { Hand } from '../src/play/hand';
 import { Lite } from '../src/script/framework/Lite';
 import { FrameworkEvent } from '../src/script/framework/utils/FrameworkEvent';
-import { enter } from './support/levels';
+import { enterWithHand } from './support/levels';
 
-beforeEach(() => void vi.spyOn(console, 'info').mockImplementation(() => {}));
-
-async function begin(level: number) {
-  await enter(level);
-  const hand = new Hand();
-  hand.wait(1.5);
-  return hand;
-}
+const begin = async (level: number) => (await enterWithHand(level)).hand;
 
 test.each([
   [36, '马'],

@@ -1,6 +1,6 @@
 // The rules of the levels that ask: what counts, what it costs, and how they end.
 
-import { beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
+import { describe, expect, onTestFinished, test } from 'vitest';
 import { DESIGN, type Label, type Node, type Sprite, seedRandom, world } from '../../src/engine';
 import { NumberRecognizerBoard, RECOGNIZER } from '../../src/gameform/script/quiz/NumberRecognizerBoard';
 import { answerOf, drawQuestion, MINUS, PLUS, TIMES } from '../../src/gameform/script/quiz/questions';
@@ -13,8 +13,6 @@ import { Hand } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
 import { settle, until } from '../support/game';
 import { play } from '../support/levels';
-
-beforeEach(() => void vi.spyOn(console, 'info').mockImplementation(() => {}));
 
 const CURTAINS = 2.5;
 const text = (hand: Hand, name: string) => (hand.find(name) as Label).text;

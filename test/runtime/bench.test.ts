@@ -1,6 +1,6 @@
 // The workbench: every kind of work, the order, mistakes, and that nothing is lost once the last piece is done.
 
-import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { describe, expect, test, vi } from 'vitest';
 import { type Brush, Node, Sprite, WHITE, wait, world } from '../../src/engine';
 import { ticketOf } from '../../src/gameform/script/bench/layers';
 import { levelStepMap, type ToolRow } from '../../src/gameform/script/bench/levelStepMap';
@@ -17,8 +17,6 @@ import { Grip } from '../../src/play/grip';
 import { work } from '../../src/play/work';
 import { Lite } from '../../src/script/framework/Lite';
 import { FORGIVES_ONE, listen, open, press, scene, thing } from './level';
-
-beforeEach(() => void vi.spyOn(console, 'info').mockImplementation(() => {}));
 
 const TIP = [0, 40, 20, 20] as const;
 const onTray = (name: string, x: number) => tool(name, WHITE, x, -280, [...TIP]).set({ width: 60, height: 100 });

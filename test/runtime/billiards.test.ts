@@ -1,25 +1,16 @@
 // What is special about the billiard table: when balls can fall, and whose ball comes last.
 
 import { expect, test } from 'vitest';
-import { bus } from '../../src/host';
 import { tidy } from '../../src/levels/level34/plays';
 import type { levelMap34 } from '../../src/levels/level34/rules';
-import { Hand } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
-import { AGREED, settle, start, testHost, until } from '../support/game';
+import { settle } from '../support/game';
+import { enterWithHand } from '../support/levels';
 
-async function enter() {
-  await start(testHost(AGREED));
-  await until(() => Lite.ui.getUIForm('homeForm'), 'the home screen');
-  bus.sendEventImmediately('GAME_STATE_START', 34);
-  await until(() => Lite.myGame.map, 'the level');
-  const hand = new Hand();
-  hand.wait(1.7);
-  return { hand, map: Lite.myGame.map as levelMap34 };
-}
+const start = () => enterWithHand<levelMap34>(34);
 
 test('until everything is in its place no ball falls, and the ball of the cat counts for nothing', async () => {
-  const { hand, map } = await enter();
+  const { hand, map } = await start();
   const pocket = map.wall.child('7')!;
   hand.drag('showItemNode/0', pocket);
   hand.drag('showItemNode/ball3', pocket);
@@ -32,7 +23,7 @@ test('until everything is in its place no ball falls, and the ball of the cat co
 });
 
 test('what is put down on the floor beside the table is out of the way', async () => {
-  const { hand, map } = await enter();
+  const { hand, map } = await start();
   for (const [x, left] of [
     [500, 1],
     [606, 0],
@@ -44,7 +35,7 @@ test('what is put down on the floor beside the table is out of the way', async (
 });
 
 test('after a video all balls find their pockets, and after another one also that of the cat', async () => {
-  const { hand, map } = await enter();
+  const { hand, map } = await start();
   tidy(hand);
   hand.tap('allIn');
   await settle();

@@ -3,17 +3,11 @@
 import { expect, test } from 'vitest';
 import { FRUITS } from '../../src/levels/level87/bottle';
 import type { levelMap87 } from '../../src/levels/level87/rules';
-import { Hand } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
 import { heard } from '../support/game';
-import { enter } from '../support/levels';
+import { enterWithHand } from '../support/levels';
 
-async function start() {
-  await enter(87, 1);
-  const hand = new Hand();
-  hand.wait(1.5);
-  return { hand, map: Lite.myGame.map as levelMap87 };
-}
+const start = () => enterWithHand<levelMap87>(87);
 
 test('impatient fingers: one orange at a time, no fruit more than there is, one shake after the other', async () => {
   const { hand, map } = await start();

@@ -4,17 +4,13 @@ import { expect, test } from 'vitest';
 import type { Node } from '../../src/engine';
 import type { levelMap58 } from '../../src/levels/level58/rules';
 import { Grip } from '../../src/play/grip';
-import { Hand } from '../../src/play/hand';
-import { Lite } from '../../src/script/framework/Lite';
-import { enter } from '../support/levels';
+import { enterWithHand } from '../support/levels';
 
 async function opened() {
-  await enter(58, 1);
-  const hand = new Hand();
-  hand.wait(1.5);
+  const { hand, map } = await enterWithHand<levelMap58>(58);
   hand.tap('盒盖');
   hand.wait(1.5);
-  return { hand, map: Lite.myGame.map as levelMap58 };
+  return { hand, map };
 }
 
 test('tweezers take the shard on which they stay, not those that they pass', async () => {

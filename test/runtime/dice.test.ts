@@ -5,10 +5,9 @@ import { clock, seedRandom } from '../../src/engine';
 import { type Call, callState, countOf, isHigher, Person, winOrLoseLogic } from '../../src/levels/level66/logic';
 import { Opponent } from '../../src/levels/level66/opponent';
 import type { levelMap66 } from '../../src/levels/level66/rules';
-import { Hand } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
 import { heard, settle } from '../support/game';
-import { enter } from '../support/levels';
+import { enterWithHand } from '../support/levels';
 
 /** In pips, as players say it. */
 const dice = (pips: string) => [...pips].map((pip) => Number(pip) - 1);
@@ -158,10 +157,7 @@ describe('a thousand games', () => {
 // ---- at the table
 
 async function start() {
-  await enter(66);
-  const hand = new Hand();
-  hand.wait(1.7);
-  const map = Lite.myGame.map as levelMap66;
+  const { hand, map } = await enterWithHand<levelMap66>(66);
   const untilMyTurn = () => {
     for (let seconds = 0; seconds < 20 && map.isWait; seconds += 0.1) hand.wait(0.1);
   };

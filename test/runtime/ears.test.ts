@@ -1,13 +1,11 @@
 // The ear: tweezers may pull the hairs at any time, and the level goes on all the same.
 
-import { beforeEach, expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import type { levelStepMap } from '../../src/gameform/script/bench/levelStepMap';
 import plays from '../../src/levels/level61/plays';
 import { Hand } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
 import { play } from '../support/levels';
-
-beforeEach(() => void vi.spyOn(console, 'info').mockImplementation(() => {}));
 
 test('hairs that are gone before their turn are not waited for', async () => {
   const won = await play(61, new Hand(), async (hand) => {

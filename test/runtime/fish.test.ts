@@ -2,17 +2,11 @@
 
 import { expect, test } from 'vitest';
 import { chancesAt, type levelMap47, turnsWith, yearsFor } from '../../src/levels/level47/rules';
-import { Hand } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
 import { heard, settle } from '../support/game';
-import { enter } from '../support/levels';
+import { enterWithHand } from '../support/levels';
 
-async function start(seed = 1) {
-  await enter(47, seed);
-  const hand = new Hand();
-  hand.wait(3.5);
-  return { hand, map: Lite.myGame.map as levelMap47 };
-}
+const start = (seed?: number) => enterWithHand<levelMap47>(47, 3.5, seed);
 
 test('dangers come oftener with time, and the knife in any slot among the flames', () => {
   expect([19, 20, 29, 30, 40].map((second) => Object.values(chancesAt(second)))).toEqual([

@@ -1,6 +1,6 @@
 // What machines want besides being washed: air in both tyres, a tap that is shut, a plug that may come out again.
 
-import { beforeEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import type { levelMap } from '../../src/gameform/script/level/levelMap';
 import fan from '../../src/levels/level59/plays';
 import bicycle from '../../src/levels/level67/plays';
@@ -8,8 +8,6 @@ import washer from '../../src/levels/level79/plays';
 import { Hand } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
 import { enterWithHand, play } from '../support/levels';
-
-beforeEach(() => void vi.spyOn(console, 'info').mockImplementation(() => {}));
 
 const mapNow = () => Lite.myGame.map as levelMap;
 

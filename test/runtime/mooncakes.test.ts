@@ -3,16 +3,10 @@
 import { expect, test } from 'vitest';
 import type { levelMap90 } from '../../src/levels/level90/rules';
 import { Finger, Grip } from '../../src/play/grip';
-import { Hand } from '../../src/play/hand';
-import { Lite } from '../../src/script/framework/Lite';
-import { enter } from '../support/levels';
+import type { Hand } from '../../src/play/hand';
+import { enterWithHand } from '../support/levels';
 
-async function start() {
-  await enter(90, 1);
-  const hand = new Hand();
-  hand.wait(1.5);
-  return { hand, map: Lite.myGame.map as levelMap90 };
-}
+const start = () => enterWithHand<levelMap90>(90);
 
 /** Yolk first will do, too. */
 function pour(hand: Hand) {

@@ -5,16 +5,11 @@ import { polar, world } from '../../src/engine';
 import { BAYS } from '../../src/levels/level51/places';
 import { park, shift } from '../../src/levels/level51/plays';
 import { level51PutItem, type levelMap51 } from '../../src/levels/level51/rules';
-import { Hand } from '../../src/play/hand';
+import type { Hand } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
-import { enter } from '../support/levels';
+import { enterWithHand } from '../support/levels';
 
-async function start() {
-  await enter(51);
-  const hand = new Hand();
-  hand.wait(1.7);
-  return { hand, map: Lite.myGame.map as levelMap51 };
-}
+const start = () => enterWithHand<levelMap51>(51);
 
 let fingers = 7000;
 

@@ -1,14 +1,12 @@
 // Parts of machines, and things that hold others, as a player finds them: a tap takes a part out, twins are alike, and what
 // lies in something goes with it.
 
-import { beforeEach, expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { distance } from '../../src/engine';
 import type { levelTakeApartMap } from '../../src/gameform/script/bench/levelTakeApartMap';
 import { putBack } from '../../src/play/apart';
 import { work } from '../../src/play/work';
 import { enterWithHand } from '../support/levels';
-
-beforeEach(() => void vi.spyOn(console, 'info').mockImplementation(() => {}));
 
 test('taps take the bicycle apart, and either wheel fits behind the gear', async () => {
   const { hand, map } = await enterWithHand(67);

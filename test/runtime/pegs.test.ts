@@ -5,15 +5,10 @@ import type { Node } from '../../src/engine';
 import { FASTENED, placeOf } from '../../src/levels/level6/board';
 import type { levelMap6 } from '../../src/levels/level6/rules';
 import { Finger } from '../../src/play/grip';
-import { Hand } from '../../src/play/hand';
-import { Lite } from '../../src/script/framework/Lite';
-import { enter } from '../support/levels';
+import { enterWithHand } from '../support/levels';
 
 async function start() {
-  await enter(6, 1);
-  const hand = new Hand();
-  hand.wait(1.5);
-  const map = Lite.myGame.map as levelMap6;
+  const { hand, map } = await enterWithHand<levelMap6>(6);
   const [peg, other] = map.things.filter(({ name }) => name === '木钉') as [Node, Node];
   const inHole = (name: string) => map.mMapPosData.nail[name]!.bindNode;
   return { hand, map, peg, other, inHole };

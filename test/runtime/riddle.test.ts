@@ -4,15 +4,10 @@ import { expect, test } from 'vitest';
 import { TextField } from '../../src/engine';
 import type { levelMap64 } from '../../src/levels/level64/rules';
 import { PARTS, strList } from '../../src/levels/level64/texts';
-import { Hand } from '../../src/play/hand';
-import { Lite } from '../../src/script/framework/Lite';
-import { enter } from '../support/levels';
+import { enterWithHand } from '../support/levels';
 
 test('characters are found once, and some only when the flower has gone', async () => {
-  await enter(64, 1);
-  const hand = new Hand();
-  hand.wait(1.5);
-  const map = Lite.myGame.map as levelMap64;
+  const { hand, map } = await enterWithHand<levelMap64>(64);
   const field = map.edibox.getComponent(TextField)!;
   const found = () => map.layout.children.map(({ name }) => name).join('');
   const write = (text: string) => {

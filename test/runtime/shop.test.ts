@@ -1,6 +1,6 @@
 // A shop: customers come one by one, and time that runs out is felt by whoever stands at the counter.
 
-import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { describe, expect, test } from 'vitest';
 import { WHITE } from '../../src/engine';
 import { levelCustomerMap } from '../../src/gameform/script/shop/levelCustomerMap';
 import { customers } from '../../src/gameform/script/shop/scene';
@@ -8,8 +8,6 @@ import { speech } from '../../src/gameform/script/shop/speech';
 import { bus } from '../../src/host';
 import { Lite } from '../../src/script/framework/Lite';
 import { listen, open, PLAIN, scene } from './level';
-
-beforeEach(() => void vi.spyOn(console, 'info').mockImplementation(() => {}));
 
 /** Whoever wants something is served on demand. */
 class Shop extends levelCustomerMap {

@@ -5,20 +5,19 @@ import { world } from '../../src/engine';
 import type { level73Cat } from '../../src/levels/level73/cat';
 import { begin, catNow, hold, knock, walkThrough } from '../../src/levels/level73/plays';
 import type { levelMap73 } from '../../src/levels/level73/rules';
-import { Hand } from '../../src/play/hand';
+import type { Hand } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
 import { heard } from '../support/game';
-import { enter } from '../support/levels';
+import { enterWithHand } from '../support/levels';
 
-async function start(map = 0) {
-  await enter(73);
-  const hand = new Hand();
-  hand.wait(1.7);
-  if (map > 0) await walkThrough(hand);
-  if (map > 1) await knock(hand);
+/** In one of its three maps, from 0. */
+async function start(at = 0) {
+  const { hand, map } = await enterWithHand<levelMap73>(73);
+  if (at > 0) await walkThrough(hand);
+  if (at > 1) await knock(hand);
   begin(hand);
   heard.length = 0;
-  return { hand, map: Lite.myGame.map as levelMap73 };
+  return { hand, map };
 }
 
 const cat = () => Lite.entity.getAllEntity('level73Cat')[0] as level73Cat | undefined;

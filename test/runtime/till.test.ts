@@ -2,20 +2,16 @@
 
 import { expect, test } from 'vitest';
 import type { levelMap44 } from '../../src/levels/level44/rules';
-import { Hand } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
-import { enter } from '../support/levels';
+import { enterWithHand } from '../support/levels';
 
 const lying = (map: levelMap44) =>
   map.showItemNode.children.filter(({ active, state }) => active && !state.tss?.isPutOver);
 
 test('the till', async () => {
-  await enter(44, 1);
-  const hand = new Hand();
-  const map = Lite.myGame.map as levelMap44;
+  const { hand, map } = await enterWithHand<levelMap44>(44, 6);
   const give = (name: string) => hand.drag(map.drawer.child(name)!.children.at(-1)!, 'changeArea');
 
-  hand.wait(6);
   for (let i = 0; i < 4; i++) hand.drag(lying(map)[0]!, 'activeArea');
   expect(map.turn).toBe('paying');
   hand.wait(65);

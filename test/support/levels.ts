@@ -28,12 +28,12 @@ export async function enter(level: number, seed = 1, host = testHost(AGREED)) {
   await until(() => Lite.myGame.map, `level ${level}`);
 }
 
-/** The same, to look into it: it has come in, and a hand is ready. */
-export async function enterWithHand(level: number) {
-  await enter(level);
+/** The same, to look into it: it has come in, after so many seconds, and a hand is ready. */
+export async function enterWithHand<Map extends levelMap = levelMap>(level: number, seconds = 1.5, seed = 1) {
+  await enter(level, seed);
   const hand = new Hand();
-  hand.wait(1.5);
-  const map = Lite.myGame.map as levelMap;
+  hand.wait(seconds);
+  const map = Lite.myGame.map as Map;
   const thing = (name: string) => map.thing(name)!;
   return { hand, map, thing, isPut: (name: string) => thing(name).state.tss!.isPutOver };
 }
