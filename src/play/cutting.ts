@@ -2,7 +2,7 @@
 
 import { getPolygonCenter, type Point, splitPolygon, world } from '../engine';
 import type { LevelCutMap } from '../gameform/script/cut/LevelCutMap';
-import type { LevelPriceMap } from '../gameform/script/cut/LevelPriceMap';
+import { type LevelPriceMap, spoken } from '../gameform/script/cut/LevelPriceMap';
 import type { TexturePlus } from '../gameform/script/cut/TexturePlus';
 import { uprightCut } from '../gameform/script/cut/uprightCut';
 import { Lite } from '../script/framework/Lite';
@@ -118,7 +118,7 @@ export async function servePrices(hand: Hand) {
       await hand.mark('card 200,0,900');
     }
     const { money, graty, tolerance } = map.sale;
-    await serveCut(hand, money, tolerance, `整个${graty}元，切下${money}元`);
+    await serveCut(hand, money, tolerance, `整个${spoken(graty)}元，切下${spoken(money)}元`);
     await hand.mark(customer === 3 ? 'hint "差一点？再切一小片添上"' : `customer ${customer}`);
   }
   hand.wait(2);

@@ -102,8 +102,8 @@ function documentOf(art: Art, canvas: Box, density: number): string {
 /** Fainter than this is a glow, no part of what a player scrubs. */
 const VISIBLE = 26;
 
-/** Only what shows a zero is drawn anew when that looks different. */
-const zero = readFileSync(join(import.meta.dirname, '../letters/zero.ts'));
+/** Only what shows a digit of our own is drawn anew when that looks different. */
+const digits = readFileSync(join(import.meta.dirname, '../letters/digits.ts'));
 
 /** The drawing tools' own code: what an older one drew is drawn anew. */
 const code = ['draw.ts', 'icons.ts', 'shadows.ts', 'render.ts'].map((file) =>
@@ -164,6 +164,12 @@ export async function planOf(art: Art): Promise<Plan> {
       cover: cover ? coverOf(thing, box, margin, density) : undefined,
     };
   };
-  const key = fingerprint(...code, await iconsVersion, svg, look, ...(/>[^<]*0[^<]*<\/text>/.test(svg) ? [zero] : []));
+  const key = fingerprint(
+    ...code,
+    await iconsVersion,
+    svg,
+    look,
+    ...(/>[^<]*[03][^<]*<\/text>/.test(svg) ? [digits] : []),
+  );
   return { key, size, slice, hasCover: cover, draw: () => keepJson(`pictures/${key}.json`, draw) };
 }

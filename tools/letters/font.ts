@@ -4,8 +4,8 @@ import { readFile } from 'node:fs/promises';
 import { createRequire } from 'node:module';
 import subsetFont from 'subset-font';
 import { fingerprint, keep } from '../art/cache.ts';
+import { DIGITS, withOwnDigits } from './digits.ts';
 import { glyphsIn } from './tables.ts';
-import { ring, withRoundZero } from './zero.ts';
 
 export const family = 'ZCOOL KuaiLe';
 
@@ -14,11 +14,11 @@ const packaged = createRequire(import.meta.url).resolve(
   '@fontsource/zcool-kuaile/files/zcool-kuaile-chinese-simplified-400-normal.woff2',
 );
 
-/** With all its characters, and a zero of our own. */
+/** With all its characters, and two digits of our own. */
 export async function wholeFont(): Promise<string> {
   const font = await readFile(packaged);
-  return keep(`letters/${fingerprint(font, ring())}.ttf`, async () =>
-    withRoundZero(await subsetFont(font, null, { keepAllGlyphs: true, targetFormat: 'sfnt' })),
+  return keep(`letters/${fingerprint(font, ...Object.values(DIGITS))}.ttf`, async () =>
+    withOwnDigits(await subsetFont(font, null, { keepAllGlyphs: true, targetFormat: 'sfnt' })),
   );
 }
 

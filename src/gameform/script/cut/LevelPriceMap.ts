@@ -21,7 +21,7 @@ export interface Sale {
 }
 
 /** As one says it: "150万", "666万6666". */
-const spoken = (money: number) =>
+export const spoken = (money: number) =>
   money < 10_000 ? `${money}` : `${Math.floor(money / 10_000)}万${money % 10_000 || ''}`;
 
 export abstract class LevelPriceMap extends LevelCutMap {

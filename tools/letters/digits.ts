@@ -1,0 +1,94 @@
+// Two digits of our own. The typeface's zero has corners and reads as 口: "a mouth of three". The foot of its three reaches
+// so far to the left that 83 reads as 8.3.
+
+import { glyphsIn, tableAt } from './tables.ts';
+
+/** Of the ring's outer edge, in units of the typeface: the middle, and how far it reaches from there. */
+const RING = { x: 333, y: 360, across: 284, up: 374, thick: 86 };
+
+/** Its corners, as the typeface has them, but for the foot's end. */
+const THREE: Point[] = [
+  [445, -18],
+  [105, 55],
+  [123, 143],
+  [423, 77],
+  [523, 243],
+  [250, 313],
+  [235, 404],
+  [499, 607],
+  [145, 648],
+  [156, 738],
+  [614, 674],
+  [634, 602],
+  [350, 382],
+  [604, 319],
+  [629, 260],
+  [489, 2],
+];
+
+type Point = [x: number, y: number];
+
+/** Six points to bend around make a curve that nobody can tell from an ellipse. */
+function edge(inset: number, turn: number): Point[] {
+  const [across, up] = [RING.across - inset, RING.up - inset].map((radius) => radius / 0.87) as Point;
+  return Array.from({ length: 6 }, (_, i) => {
+    const angle = (i * turn * Math.PI) / 3;
+    return [Math.round(RING.x + across * Math.cos(angle)), Math.round(RING.y + up * Math.sin(angle))];
+  });
+}
+
+/** The way from each value to the next, as glyphs store it: none, one byte, or two. `bit` marks the short ones. */
+function steps(values: number[], bit: number, same: number, flags: number[]): number[] {
+  return values.flatMap((value, i) => {
+    const step = value - (values[i - 1] ?? 0);
+    if (step === 0) flags[i]! |= same;
+    else if (Math.abs(step) < 256) flags[i]! |= step > 0 ? bit | same : bit;
+    else return [(step >> 8) & 255, step & 255];
+    return step === 0 ? [] : [Math.abs(step)];
+  });
+}
+
+/** Outlines as the typeface stores them, with corners or bent around their points. */
+function shape(outlines: Point[][], hasCorners: boolean, [left, bottom, right, top]: number[]): Buffer {
+  const points = outlines.flat();
+  const flags = points.map(() => (hasCorners ? 1 : 0));
+  const across = steps(
+    points.map(([x]) => x),
+    2,
+    16,
+    flags,
+  );
+  const up = steps(
+    points.map(([, y]) => y),
+    4,
+    32,
+    flags,
+  );
+  const lasts = outlines.map((_, i) => outlines.slice(0, i + 1).flat().length - 1);
+  // No instructions follow.
+  const head = [outlines.length, left!, bottom!, right!, top!, ...lasts, 0];
+  const bytes = Buffer.alloc(head.length * 2);
+  for (const [i, value] of head.entries()) bytes.writeInt16BE(value, i * 2);
+  return Buffer.concat([bytes, Buffer.from([...flags, ...across, ...up])]);
+}
+
+const { x, y, across, up, thick } = RING;
+
+export const DIGITS = {
+  0: shape([edge(0, -1), edge(thick, 1)], false, [x - across, y - up, x + across, y + up]),
+  3: shape([THREE], true, [105, -18, 634, 738]),
+};
+
+/** Puts them into an unpacked font, in the place of the others. */
+export function withOwnDigits(font: Buffer): Buffer {
+  for (const [digit, own] of Object.entries(DIGITS)) {
+    const glyph = glyphsIn(font).get(digit.charCodeAt(0))!;
+    const places = tableAt(font, 'loca') + glyph * 4;
+    const [start, end] = [font.readUInt32BE(places), font.readUInt32BE(places + 4)];
+    if (own.length > end - start) throw new Error(`our ${digit} needs more room than the typeface has for it`);
+    own.copy(font, tableAt(font, 'glyf') + start);
+    // It begins where its outline does.
+    font.writeInt16BE(own.readInt16BE(2), tableAt(font, 'hmtx') + glyph * 4 + 2);
+  }
+  return font;
+}
