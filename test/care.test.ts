@@ -211,6 +211,16 @@ test('a lost paw: no tail sweeps, and its owner is seen before the tray goes', a
   expect(map.showItemNode.x).toBeLessThan(x - 1000);
 });
 
+test('joints are cut where the finger passes them, a whole row in one stroke', async () => {
+  const map = await from(89, 1);
+  hand.wait(0.5);
+  const joints = map.named('关节').map((joint) => joint.toWorld());
+  const rows = new Set(joints.map(({ y }) => y));
+  expect([rows.size, joints.length]).toEqual([4, 16]);
+  for (const row of rows) hand.drag('剪刀', ...joints.filter(({ y }) => y === row));
+  expect(map.itemNumCur).toBe(2);
+});
+
 test('tweezers carry one piece at a time; it is off when it is far enough away or let go', async () => {
   const map = await from(89, 5);
   // From the right, where the tweezers come from.
