@@ -18,7 +18,7 @@ export default {
           hand.drag('剪刀', '中线');
         },
         async 蟹膏(hand) {
-          await hand.rub('勺子', '蟹膏', { mark: '7 勺子 (→碗)' });
+          await hand.rub('勺子', '蟹膏', { mark: '7 勺子' });
           hand.drag('勺子', '碗');
         },
         开饭: (hand) => hand.rub('勺', '肉', { mark: '14 勺 (→调料)' }),
