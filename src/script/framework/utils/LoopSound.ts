@@ -10,7 +10,7 @@ export class LoopSound {
   }
 
   stop() {
-    Lite.audio.stopSound(this.id);
+    if (this.id) Lite.audio.stopSound(this.id);
     this.id = 0;
   }
 }
