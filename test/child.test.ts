@@ -143,9 +143,7 @@ test('nothing breaks, nothing gets stuck, nothing is left behind', { timeout: TO
   await start(moodyHost(), SEED);
   useLog({
     error(...what) {
-      const text = what.map((part) => (part instanceof Error ? part.stack : part)).join(' ');
-      // The cat's house is still being built.
-      if (!text.includes('there is no bundle "catHouse"')) faults.push(text);
+      faults.push(what.map((part) => (part instanceof Error ? part.stack : part)).join(' '));
     },
     warn() {},
     info() {},

@@ -19,6 +19,7 @@ import {
 import { layer, tool } from '../../gameform/script/bench/scene';
 import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
 import { catBehind, catFigure, Idle } from '../../resources/cat/figure';
+import { holds } from '../../resources/cat/motions';
 import hint from './hint.webp';
 import { pic, sheet } from './pictures';
 import {
@@ -124,23 +125,6 @@ const plate = () =>
     layer('霜', pic('霜')).set({ x: BAR.x, y: 18 }),
   );
 
-/** With both paws, before its chest. */
-const holds: Motion = {
-  seconds: 1.6,
-  parts: {
-    armLeft: { angle: [[0, 112]] },
-    armRight: { angle: [[0, -112]] },
-    head: {
-      angle: [
-        [0, -3],
-        [0.8, 3],
-        [1.6, -3],
-      ],
-    },
-    eyes: { look: [[0, 'eyes/happy']] },
-    mouth: { look: [[0, 'mouth/open']] },
-  },
-};
 const stares: Motion = {
   seconds: 1.6,
   parts: {
@@ -192,7 +176,12 @@ function level32() {
   const behind = new Mask('后面', { x: 0, y: COUNTER.far + 250, width: 1800, height: 500 }).add(
     new Node('边', { y: -250 }).add(guest!, camel),
   );
-  const cat = catFigure('猫', 'home', { x: 30, y: -150, scale: 0.9 }, { holds, stares });
+  const cat = catFigure(
+    '猫',
+    'home',
+    { x: 30, y: -150, scale: 0.9 },
+    { holds: holds('eyes/happy', 'mouth/open'), stares },
+  );
   const imgEnd = new Node('结尾', { y: -10, ...hidden }).add(
     cat,
     new Sprite('雪糕', pic('雪糕'), { x: -84, y: -14, scale: 0.66, angle: 50 }),

@@ -1,10 +1,11 @@
 // The table with its round board, and the yard with the oven.
 
 import { tipOf } from '../../art/tools/tips';
-import { type Motion, Node, type Picture, Sprite } from '../../engine';
+import { Node, type Picture, Sprite } from '../../engine';
 import { type Box, layer, tool } from '../../gameform/script/bench/scene';
 import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
 import { catFigure, Idle } from '../../resources/cat/figure';
+import { holds } from '../../resources/cat/motions';
 import hint from './hint.webp';
 import { pic, sheet } from './pictures';
 import {
@@ -129,23 +130,6 @@ function box() {
 
 const square = ({ x, y }: { x: number; y: number }, size: number): Box => [x, y, size, size];
 
-/** With both paws, before its chest. */
-const holds: Motion = {
-  seconds: 1.6,
-  parts: {
-    armLeft: { angle: [[0, 112]] },
-    armRight: { angle: [[0, -112]] },
-    head: {
-      angle: [
-        [0, -3],
-        [0.8, 3],
-        [1.6, -3],
-      ],
-    },
-    eyes: { look: [[0, 'eyes/open']] },
-  },
-};
-
 function level90() {
   const roleNode = new Node('role', BOARD).add(mixing(), board(), baking(), oven(), packing());
   const { x, y } = TRAY;
@@ -184,7 +168,7 @@ function level90() {
     new Sprite('月饼盒', pic('月饼盒'), { x: x + 56, y: y - 130 }),
   ];
   const moon = new Sprite('月亮', pic('月亮'), MOON);
-  const cat = catFigure('猫', 'home', CAT, { holds }).with(Idle);
+  const cat = catFigure('猫', 'home', CAT, { holds: holds('eyes/open') }).with(Idle);
   const snack = new Sprite('点心', pic('月饼2'), {
     x: CAT.x,
     y: CAT.y + 92,

@@ -352,3 +352,15 @@ export const lose: Motion = {
     },
   },
 };
+
+/** Both paws hold something before its chest, and it looks at it like this. */
+export const holds = (eyes: 'eyes/open' | 'eyes/happy', mouth?: 'mouth/open'): Motion => ({
+  seconds: 1.6,
+  parts: {
+    armLeft: { angle: [[0, 112]] },
+    armRight: { angle: [[0, -112]] },
+    head: { angle: keys([0, -3], [0.8, 3], [1.6, -3]) },
+    eyes: { look: [[0, eyes]] },
+    ...(mouth && { mouth: { look: [[0, mouth]] } }),
+  },
+});
