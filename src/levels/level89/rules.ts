@@ -26,7 +26,7 @@ import {
 import { ticketOf } from '../../gameform/script/bench/layers';
 import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
-import { type Job, layersOf, type Step } from '../../gameform/script/bench/steps';
+import { type Job, layersOf, placeOf, type Step } from '../../gameform/script/bench/steps';
 import { CARE_ENDING } from '../../gameform/script/level/ending';
 import type { LivingCat } from '../../resources/cat/living';
 import { Lite } from '../../script/framework/Lite';
@@ -49,6 +49,11 @@ const FINGERTIP = { width: 40, height: 40 };
 class HandTool extends levelScratchToolItem<levelMap89> {
   override isOn(part: Node) {
     return super.isOn(part) || overlap(this.node.inSpaceOf(part.parent!), FINGERTIP, part, part);
+  }
+
+  /** What is off has flown to the tray's side: nothing is done there any more. */
+  protected override isAtPlace({ work }: Job) {
+    return this.map.named(placeOf(work)).some((part) => !part.state.isOver && this.isOn(part));
   }
 
   protected override does(job: Job) {
