@@ -22,20 +22,17 @@ export type Own = Record<string, (hand: Hand) => Promise<void> | void>;
 export const ONWARDS = '下一面';
 
 /** By a step's number: what its picture says. */
-export type Words = Record<number, string>;
+type Words = Record<number, string>;
 
-/** Does all the work of a bench level, with so many pictures on the way, or with one of each of these steps. */
+/** Does all the work of a bench level, with so many pictures on the way, or with one of each of these steps and its words. */
 export async function work(hand: Hand, own: Own = {}, pictures: number | number[] | Words = 6) {
   hand.inOrder();
   const map = Lite.myGame.map as levelStepMap;
+  const steps = Array.isArray(pictures) ? Object.fromEntries(pictures.map((step) => [step, ''])) : pictures;
+  const told: Words = typeof steps === 'number' ? {} : steps;
   const isSeen = (step: number) => {
-    if (Array.isArray(pictures)) return pictures.includes(step);
-    if (typeof pictures === 'object') return step in pictures;
+    if (typeof pictures !== 'number') return step in told;
     return hand.marksAll || step % Math.max(1, Math.floor(map.itemNumTotal / pictures)) === 0;
-  };
-  const wordsFor = (step: number) => {
-    const words = typeof pictures === 'object' && !Array.isArray(pictures) && pictures[step];
-    return words ? ` "${words}"` : '';
   };
   const tried = new Map<Job, number>();
   while (!map.isWon && !Lite.myGame.isGameOver) {
@@ -62,7 +59,7 @@ export async function work(hand: Hand, own: Own = {}, pictures: number | number[
     // Where the bare finger works, its layer is what one looks at.
     const subject = job.work.tool ?? layersOf(job.work)[0] ?? '';
     const way = job.work.places ? wayTo(map.named(placeOf(job.work))[0]!) : '';
-    const words = wordsFor(map.itemNumCur);
+    const words = told[map.itemNumCur] ? ` "${told[map.itemNumCur]}"` : '';
     const mark = tries === 1 && isSeen(map.itemNumCur) ? `${map.itemNumCur} ${subject}${way}${words}` : '';
     // Beside what the player does by hand there may be work for tools.
     const isByHand = !step?.all || !job.work.tool;
