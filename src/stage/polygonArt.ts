@@ -46,6 +46,24 @@ class Layer {
   four(a: number, b: number, c: number, d: number) {
     this.triangles.push(a, b, c, a, c, d);
   }
+
+  /** A band between two outlines with as many corners. */
+  band(inner: number[], outer: number[]) {
+    for (let i = 0, before = inner.length - 1; i < inner.length; before = i++)
+      this.four(inner[before]!, outer[before]!, outer[i]!, inner[i]!);
+  }
+}
+
+/** What lies over one another, the lowest first. What comes from the same page is one layer. */
+class Pile {
+  readonly layers: Layer[] = [];
+
+  on(picture: Picture, draw: (layer: Layer) => void) {
+    const page = pageOf(picture);
+    if (!page) return;
+    if (this.layers.at(-1)?.page !== page) this.layers.push(new Layer(page));
+    draw(this.layers.at(-1)!);
+  }
 }
 
 export class PolygonArt implements Art {
@@ -67,72 +85,77 @@ export class PolygonArt implements Art {
   }
 
   private layers(): Layer[] {
-    const { picture, polygon, body, middle, lift } = this.node;
-    const { side, rim, shade } = body;
-    const layers: Layer[] = [];
-    /** What comes from the same page is one layer. */
-    const on = (picture: Picture, draw: (layer: Layer) => void) => {
-      const page = pageOf(picture);
-      if (!page) return;
-      if (layers.at(-1)?.page !== page) layers.push(new Layer(page));
-      draw(layers.at(-1)!);
-    };
+    const { body, polygon } = this.node;
+    const pile = new Pile();
     const triangles = splitPolygon(polygon);
-    const depth = side?.height ?? 0;
-    const fill = (layer: Layer, corners: number[]) => layer.triangles.push(...triangles.map((at) => corners[at]!));
-    const around = (layer: Layer, inner: number[], outer: number[]) => {
-      for (let i = 0, before = inner.length - 1; i < inner.length; before = i++)
-        layer.four(inner[before]!, outer[before]!, outer[i]!, inner[i]!);
-    };
+    if (body.shade) this.castShadow(pile, body.shade, triangles);
+    if (body.side) this.raise(pile, body.side);
+    this.face(pile, triangles);
+    if (body.rim) this.light(pile, body.rim);
+    return pile.layers;
+  }
 
-    if (shade)
-      on(shade, (layer) => {
-        const shift = (points: Polygon, down: number) =>
-          points.map(({ x, y }) =>
-            layer.add(
-              { x: x + SHADOW.x + depth * SLANT + lift * 0.4, y: y + SHADOW.y - depth - lift },
-              shade,
-              shade.width / 2,
-              down,
-            ),
-          );
-        const inner = shift(polygon, 0);
-        fill(layer, inner);
-        around(layer, inner, shift(outlineAt(polygon, SHADOW.width), shade.height));
-      });
-    if (side) {
-      const foot = { x: depth * SLANT, y: -depth };
-      const edges = polygon.map((from, i) => [from, polygon[(i + 1) % polygon.length]!] as const);
-      // Only what looks to the player, the far ones first.
-      const seen = edges.filter(([a, b]) => b.x - a.x + (b.y - a.y) * SLANT > 0);
-      for (const [a, b] of seen.sort((a, b) => b[0].y + b[1].y - a[0].y - a[1].y)) {
-        const look = (a.isCut && body.inside) || side;
-        // As long as the edge is, and there and back where the picture ends.
-        const from = ((a.x - middle.x) * look.width) / picture.width + look.width / 2;
-        const way = (distance(a, b) * look.width) / picture.width;
-        const to = from + way > look.width ? from - way : from + way;
-        on(look, (layer) =>
-          layer.four(
-            layer.add(a, look, from, 0),
-            layer.add({ x: a.x + foot.x, y: a.y + foot.y }, look, from, depth),
-            layer.add({ x: b.x + foot.x, y: b.y + foot.y }, look, to, depth),
-            layer.add(b, look, to, 0),
-          ),
-        );
-      }
-    }
-    on(picture, (layer) => {
-      const { width, height } = picture;
-      const corner = (at: Point) => layer.add(at, picture, at.x - middle.x + width / 2, middle.y + height / 2 - at.y);
-      fill(layer, polygon.map(corner));
+  /** How high its body is. */
+  private get depth() {
+    return this.node.body.side?.height ?? 0;
+  }
+
+  private castShadow(pile: Pile, shade: Picture, triangles: number[]) {
+    const { depth } = this;
+    const { polygon, lift } = this.node;
+    const shift = { x: SHADOW.x + depth * SLANT + lift * 0.4, y: SHADOW.y - depth - lift };
+    pile.on(shade, (layer) => {
+      const outline = (points: Polygon, down: number) =>
+        points.map(({ x, y }) => layer.add({ x: x + shift.x, y: y + shift.y }, shade, shade.width / 2, down));
+      const inner = outline(polygon, 0);
+      layer.triangles.push(...triangles.map((at) => inner[at]!));
+      layer.band(inner, outline(outlineAt(polygon, SHADOW.width), shade.height));
     });
-    if (rim)
-      on(rim, (layer) => {
-        const line = (distance: number, down: number) =>
-          outlineAt(polygon, distance).map((at) => layer.add(at, rim, rim.width / 2, down));
-        around(layer, line(RIM.inside, rim.height), line(RIM.outside, 0));
-      });
-    return layers;
+  }
+
+  /** Its sides, where they look to the player. */
+  private raise(pile: Pile, side: Picture) {
+    const { depth } = this;
+    const { polygon, body, middle, picture } = this.node;
+    const foot = { x: depth * SLANT, y: -depth };
+    const edges = polygon.map((from, i) => [from, polygon[(i + 1) % polygon.length]!] as const);
+    const seen = edges.filter(([a, b]) => b.x - a.x + (b.y - a.y) * SLANT > 0);
+    // The far ones first.
+    for (const [a, b] of seen.sort((a, b) => b[0].y + b[1].y - a[0].y - a[1].y)) {
+      const look = (a.isCut && body.inside) || side;
+      // As long as the edge is, and there and back where the picture ends.
+      const from = ((a.x - middle.x) * look.width) / picture.width + look.width / 2;
+      const way = (distance(a, b) * look.width) / picture.width;
+      const to = from + way > look.width ? from - way : from + way;
+      pile.on(look, (layer) =>
+        layer.four(
+          layer.add(a, look, from, 0),
+          layer.add({ x: a.x + foot.x, y: a.y + foot.y }, look, from, depth),
+          layer.add({ x: b.x + foot.x, y: b.y + foot.y }, look, to, depth),
+          layer.add(b, look, to, 0),
+        ),
+      );
+    }
+  }
+
+  private face(pile: Pile, triangles: number[]) {
+    const { picture, polygon, middle } = this.node;
+    const { width, height } = picture;
+    pile.on(picture, (layer) => {
+      const corners = polygon.map((at) =>
+        layer.add(at, picture, at.x - middle.x + width / 2, middle.y + height / 2 - at.y),
+      );
+      layer.triangles.push(...triangles.map((at) => corners[at]!));
+    });
+  }
+
+  /** The light on its edge. */
+  private light(pile: Pile, rim: Picture) {
+    pile.on(rim, (layer) => {
+      const line = (distance: number, down: number) =>
+        outlineAt(this.node.polygon, distance).map((at) => layer.add(at, rim, rim.width / 2, down));
+      layer.band(line(RIM.inside, rim.height), line(RIM.outside, 0));
+    });
   }
 
   private show(layers: Layer[]) {
