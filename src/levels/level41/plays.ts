@@ -2,23 +2,35 @@
 
 import type { Plays } from '../../play/hand';
 import { misuse, work } from '../../play/work';
-import { FULL, SWIMS } from './rules';
+import { SWIMS } from './rules';
+
+/** The second rinse is told with what comes before it. */
+const TOLD = {
+  0: '',
+  3: '抹沐浴露',
+  4: '刷出泡沫',
+  5: '冲干净',
+  6: '抹护毛素',
+  7: '刷顺，再冲掉',
+  9: '擦干',
+  10: '吹蓬松',
+  11: '',
+};
 
 export default {
   win: (hand) =>
-    work(hand, {
-      async [FULL](own) {
-        own.wait(3.4);
-        await own.mark('0 龙头');
-        own.wait(4.5);
+    work(
+      hand,
+      {
+        async [SWIMS](own) {
+          await own.mark('2 鸭子 (→水面)');
+          own.drag('鸭子', '水面');
+          own.wait(0.5);
+          await own.mark('card 脸');
+        },
       },
-      async [SWIMS](own) {
-        own.drag('鸭子', '水面');
-        own.wait(0.5);
-        await own.mark('2 鸭子');
-        await own.mark('card 脸');
-      },
-    }),
+      TOLD,
+    ),
 
   /** Rinsed before it was soaped. */
   async lose(hand) {

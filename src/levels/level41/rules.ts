@@ -34,7 +34,6 @@ import { LoopSound } from '../../script/framework/utils/LoopSound';
 import { pic } from './pictures';
 import { TUB } from './places';
 
-export const FULL = '放满水';
 export const SWIMS = '鸭子下水';
 /** Seconds from the tap to the first rise, and until the tub is full. */
 const FLOW = 1.5;
@@ -132,7 +131,7 @@ export class levelMap41 extends levelStepMap {
 
   override readonly steps: Step[] = [
     { taps: '龙头', part: '浴缸', tray: [], after: () => this.fill() },
-    { name: FULL, takes: FLOW + RISE, after: () => this.shutTap() },
+    { takes: FLOW + RISE, after: () => this.shutTap() },
     {
       name: SWIMS,
       things: 1,
