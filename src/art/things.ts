@@ -22,7 +22,14 @@ const label = (
   inside = put(0, 0, heart(COLOURS.coral), 0, Math.min(width, height) / 62),
 ) => rect(-width / 2, -height / 2, width, height, Math.min(10, height / 4), '#FFF8EC') + inside;
 
-export function bottle(colour: string, width = 70, height = 170, cap = COLOURS.white, inside?: string): Art {
+/** Without a cap (`null`) it shows its mouth. */
+export function bottle(
+  colour: string,
+  width = 70,
+  height = 170,
+  cap: string | null = COLOURS.white,
+  inside?: string,
+): Art {
   const neck = width * 0.36;
   const [top, shoulder] = [height * 0.16, height * 0.34];
   const body = `M${(width - neck) / 2} ${top}h${neck}c0 ${height * 0.08} ${(width - neck) / 2} ${height * 0.06} ${(width - neck) / 2} ${shoulder - top}V${height - 16}a16 16 0 0 1-16 16H16a16 16 0 0 1-16-16V${shoulder}c0${-(height * 0.1)} ${(width - neck) / 2}${-(height * 0.08)} ${(width - neck) / 2}${-(shoulder - top)}z`;
@@ -33,10 +40,20 @@ export function bottle(colour: string, width = 70, height = 170, cap = COLOURS.w
       path(body, soft(colour)),
       put(width / 2, height * 0.64, label(width, height * 0.34, inside)),
       sides(width, height, body),
-      rect((width - neck) / 2 - 4, 0, neck + 8, top + 4, 7, soft(cap)),
-      gleam((width - neck) / 2, 4, neck, 5, 0.6),
+      cap === null
+        ? rect((width - neck) / 2 - 2, top - 4, neck + 4, 8, 4, lighter(colour, 0.35))
+        : bottleCap(width, height, cap),
     ].join(''),
     lift,
+  );
+}
+
+/** The cap of a bottle of that size, where it sits on it. */
+export function bottleCap(width: number, height: number, colour: string) {
+  const neck = width * 0.36;
+  return (
+    rect((width - neck) / 2 - 4, 0, neck + 8, height * 0.16 + 4, 7, soft(colour)) +
+    gleam((width - neck) / 2, 4, neck, 5, 0.6)
   );
 }
 

@@ -282,6 +282,7 @@ export default art({
   ...larder.bowls,
   熟虾: larder.friend,
   ...larder.bottles,
+  盖子: larder.cap,
   做法: larder.recipe,
   勾: larder.tick,
   流: svg(16, 120, rect(0, 0, 16, 120, 8, down('#FFE8B0', '#F2B035'), 'opacity=".85"')),

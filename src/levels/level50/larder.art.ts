@@ -3,16 +3,13 @@
 import { crayfish } from '../../art/animals.ts';
 import { type Art, svg } from '../../art/define.ts';
 import { COLOURS, darker, inside, line, oval, path, put, rect, scatter, shadowed, words } from '../../art/rooms.ts';
-import { bottle } from '../../art/things.ts';
+import { bottle, bottleCap } from '../../art/things.ts';
 import { bowlAbove, lidAbove } from '../../art/tools.ts';
 
 const lift = { shadow: 'lift' } as const;
 
 /** Red before the pot, too: the scene pales it. */
 export const friend = svg(92, 130, put(46, 62, crayfish({ colour: '#F0432E', mood: 'calm' }), 0, 0.26), lift);
-
-const seasoning = (colour: string, sign: string, cap = COLOURS.coral) =>
-  bottle(colour, 62, 138, cap, words(sign, 0, 10, 28, darker(colour, 0.3)));
 
 export const bits = {
   葱: () => oval(0, 0, 11, 8, '#7CCB6B') + oval(0, 0, 5, 4, '#E9F8D8'),
@@ -44,34 +41,43 @@ export const bowls = {
   ),
 };
 
-export const bottles = {
-  油: seasoning('#F2C044', '油', COLOURS.honey),
-  老抽: seasoning('#6B3A2A', '老'),
-  料酒: seasoning('#C98A55', '酒', COLOURS.mint),
-  十三香: seasoning('#E86A55', '香', COLOURS.white),
-  生抽: seasoning('#9C5236', '生', COLOURS.sky),
-  啤酒: bottle(
-    '#4FA06A',
-    66,
-    160,
-    COLOURS.honey,
-    put(0, 0, path('M-14 12V-10H14V12z', '#FFC95E') + oval(0, -12, 17, 8, '#fff')),
-  ),
+const CAP = COLOURS.coral;
+
+/** What is poured; open bottles show their mouth. */
+const allBottles = (cap: string | null) => {
+  const seasoning = (colour: string, sign: string) =>
+    bottle(colour, 62, 138, cap, words(sign, 0, 10, 28, darker(colour, 0.3)));
+  return {
+    油: seasoning('#F2C044', '油'),
+    老抽: seasoning('#6B3A2A', '老'),
+    料酒: seasoning('#C98A55', '酒'),
+    十三香: seasoning('#E86A55', '香'),
+    生抽: seasoning('#9C5236', '生'),
+    啤酒: bottle(
+      '#4FA06A',
+      66,
+      160,
+      cap,
+      put(0, 0, path('M-14 12V-10H14V12z', '#FFC95E') + oval(0, -12, 17, 8, '#fff')),
+    ),
+  };
 };
+
+export const bottles = allBottles(null);
+const closed = allBottles(CAP);
+export const cap = svg(62, 27, bottleCap(62, 138, CAP));
 
 /** One line below the other, as it goes into the pot. */
 const ROWS: ((y: number) => string)[] = [
-  (y) => inside(bottles.油, 62, y, 0.42),
+  (y) => inside(closed.油, 62, y, 0.42),
   (y) => inside(friend, 44, y, 0.5, 20) + words('×10', 92, y + 9, 25),
   (y) =>
     Object.values(bowls)
       .map((bowl, i) => inside(bowl, 26 + i * 25, y + (i % 2) * 14 - 7, 0.3))
       .join(''),
   (y) =>
-    [bottles.老抽, bottles.料酒, bottles.十三香, bottles.生抽]
-      .map((one, i) => inside(one, 23 + i * 26, y, 0.37))
-      .join(''),
-  (y) => inside(bottles.啤酒, 62, y, 0.4),
+    [closed.老抽, closed.料酒, closed.十三香, closed.生抽].map((one, i) => inside(one, 23 + i * 26, y, 0.37)).join(''),
+  (y) => inside(closed.啤酒, 62, y, 0.4),
   (y) => inside(lidAbove(COLOURS.coral, 52), 62, y),
 ];
 const ROW = 74;

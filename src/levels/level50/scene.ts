@@ -122,8 +122,9 @@ const dinner = () =>
 function stove() {
   const inPot = { ...POT, width: 300, height: 260 };
   const shown = (name: string, picture = name) => new Sprite(name, pic(picture as '锅'), { ...POT, active: false });
-  const dish = (name: '葱' | '蒜' | '姜' | '辣椒') =>
-    new Node(`锅${name}`, inPot).add(new Sprite('料', pic(`锅${name}`)));
+  // Each is turned, so that none falls onto the others.
+  const dish = (name: '葱' | '蒜' | '姜' | '辣椒', i: number) =>
+    new Node(`锅${name}`, inPot).add(new Sprite('料', pic(`锅${name}`), { angle: i * 72 }));
   return new Node('灶台', { x: 0, y: -40 }).add(
     new Sprite('灶', pic('stove')),
     new Sprite('火', pic('fire'), { ...POT, active: false }),
@@ -132,7 +133,7 @@ function stove() {
     ...FRIENDS.map((place) => new Node('锅虾', inPot).add(new Sprite('熟虾', pic('熟虾'), place))),
     ...(['葱', '蒜', '姜', '辣椒'] as const).map(dish),
     shown('锅里酱'),
-    shown('锅香'),
+    shown('锅香').set({ angle: -72 }),
     shown('锅里啤酒'),
     new Node('盖上', inPot).add(new Sprite('盖', pic('锅盖'))),
     new Node('锅口', inPot),
@@ -148,8 +149,14 @@ function stove() {
   );
 }
 
-const bottle = (name: '油' | '老抽' | '料酒' | '十三香' | '生抽' | '啤酒', x: number, y: number) =>
-  tool(name, pic(name), x, y, [0, 30, 70, 100], new Sprite('流', pic('流'), { y: 120, active: false }));
+function bottle(name: '油' | '老抽' | '料酒' | '十三香' | '生抽' | '啤酒', x: number, y: number) {
+  const mouth = name === '啤酒' ? 66 : 56;
+  const parts = [
+    new Sprite('流', pic('流'), { y: mouth + 60, active: false }),
+    new Sprite('盖子', pic('盖子'), { y: mouth }),
+  ];
+  return tool(name, pic(name), x, y, [0, 30, 70, 100], ...parts);
+}
 
 function level50() {
   const roleNode = new Node('role').add(sink(), stove());
