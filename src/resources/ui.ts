@@ -77,7 +77,7 @@ export function titledWindow(name: string, width: number, height: number, headin
   return { node: new Node(name).add(shade(), view), view, btnClose, title: frame.child('ribbon')! };
 }
 
-export const closeButton = (props: NodeProps = {}, name = 'btnClose') => button(name, { icon: pic('close'), ...props });
+export const closeButton = (props: NodeProps = {}) => button('btnClose', { icon: pic('close'), ...props });
 
 /** The button on every offer that a video pays for. */
 export const videoButton = (text: string, props: ButtonProps, ...children: Node[]) =>

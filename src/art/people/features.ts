@@ -52,14 +52,14 @@ export function eyes(kind: Eyes = 'open', look: EyeLook = {}): string {
   });
 }
 
-/** Closed lids to lay over open eyes: a blink. `shadow` is make-up; eyes with lashes need lids that have them. */
-export const eyelids = (tone: Skin = 'fair', shadow = '', hasLashes = false) => {
+/** Closed lids to lay over open eyes: a blink. */
+export const eyelids = (tone: Skin = 'fair') => {
   const skin = SKINS[tone];
   return both((side) =>
     put(
       side * 78,
       0,
-      `${hasLashes ? oval(side * 27, -23, 25, 23, lighter(skin, 0.13)) : ''}${oval(0, 0, 34, 39, down(lighter(skin, 0.14), lighter(skin, 0.06)))}${shadow ? path('M-31 8C-46-20-32-48 0-48S46-20 31 8C14 24-14 24-31 8z', down(`${shadow}44`, shadow)) : ''}${line('M-27 10c12 15 42 15 54 0', 8, LASH)}${hasLashes ? line(`M-16 20l-6 10M0 23v11M16 20l6 10M${side * 26} 11l${side * 11} 6`, 5, LASH) : ''}`,
+      `${oval(0, 0, 34, 39, down(lighter(skin, 0.14), lighter(skin, 0.06)))}${line('M-27 10c12 15 42 15 54 0', 8, LASH)}`,
     ),
   );
 };

@@ -217,15 +217,15 @@ const roll = (width: number, end: 'left' | 'right') =>
 
 // ---- the bar
 
-const slats = (height: number, width: number = MAT.width) =>
+const slats = (height: number) =>
   repeated(
-    width,
+    MAT.width,
     height,
-    [width, 16],
-    rect(0, 0, width, 14, 5, down('#EFE0A0', '#CDB46A')) + rect(0, 14, width, 2, 0, '#8F7636'),
+    [MAT.width, 16],
+    rect(0, 0, MAT.width, 14, 5, down('#EFE0A0', '#CDB46A')) + rect(0, 14, MAT.width, 2, 0, '#8F7636'),
   ) +
   [0.14, 0.5, 0.86]
-    .map((share) => line(`M${width * share} 0V${height}`, 4, '#FFF8E6', 'stroke-dasharray="7 9" opacity=".9"'))
+    .map((share) => line(`M${MAT.width * share} 0V${height}`, 4, '#FFF8E6', 'stroke-dasharray="7 9" opacity=".9"'))
     .join('');
 
 const plate = svg(

@@ -123,7 +123,7 @@ const rose = (meat: string, fat: string) => {
 };
 
 const SLAB = 'M10 22C16 4 44 0 66 6 86 10 100 22 96 38 92 54 70 60 46 58 20 56 4 42 10 22z';
-const fillet = (colour: string, stripe: string, more = '') =>
+const fillet = (colour: string, stripe: string) =>
   svg(
     102,
     62,
@@ -136,7 +136,7 @@ const fillet = (colour: string, stripe: string, more = '') =>
           rect(0, 0, 102, 62, 0, soft(colour)) +
             line('M20-4q14 34 0 66M40-4q14 34 0 66M60-4q14 34 0 66M80-4q14 34 0 66', 5, stripe, 'opacity=".8"') +
             gleam(18, 8, 44, 6, 0.5),
-        ) + more,
+        ),
       ),
     lift,
   );

@@ -296,10 +296,10 @@ export const dab = svg(
 /** On the toothpaste. */
 export const sign = path(crown(30), soft('#4FA6EC')) + oval(-6, -8, 4, 6, '#fff', 'opacity=".8"');
 
-const overTeeth = (teeth: readonly Tooth[], draw: (width: number) => string, density = 0.75) => ({
+const overTeeth = (teeth: readonly Tooth[], draw: (width: number) => string) => ({
   ...layer(placed(teeth, draw), 560, 350, { x: 0, y: -26 }),
   cover: true,
-  density,
+  density: 0.75,
 });
 
 /** Too much tea. */

@@ -153,7 +153,7 @@ const board = (colour: string) =>
     lift,
   );
 
-const wires = (height: number, count: number, more = '') =>
+const wires = (height: number, count: number) =>
   svg(
     280,
     height,
@@ -162,8 +162,7 @@ const wires = (height: number, count: number, more = '') =>
       return line(`M${x} ${height - 8}V8`, 7, '#9AA9B8') + line(`M${x - 1} ${height - 12}V12`, 2, '#fff');
     }).join('') +
       line(`M8 8H272M8 ${height - 7}H272`, 9, '#B9C6D2') +
-      line(`M10 6H270`, 2.5, '#fff') +
-      more,
+      line(`M10 6H270`, 2.5, '#fff'),
     lift,
   );
 

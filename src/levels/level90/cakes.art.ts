@@ -7,14 +7,16 @@ import { PITCH, ROUND, ROUNDS, SHEET } from './places.ts';
 const lift = { shadow: 'lift', density: 1.1 } as const;
 const SHADE = '#B98A5E';
 
+const WAVES = 14;
+
 /** The wavy edge of a mooncake. */
-export const wavy = (radius: number, waves = 14) => {
+export const wavy = (radius: number) => {
   const point = (i: number, far: number) => {
-    const angle = (i / (waves * 2)) * 2 * Math.PI;
+    const angle = (i / (WAVES * 2)) * 2 * Math.PI;
     return `${(Math.cos(angle) * far).toFixed(1)} ${(Math.sin(angle) * far).toFixed(1)}`;
   };
   const step = Array.from(
-    { length: waves },
+    { length: WAVES },
     (_, i) => `Q${point(i * 2 + 1, radius * 1.12)} ${point(i * 2 + 2, radius * 0.94)}`,
   );
   return `M${point(0, radius * 0.94)}${step.join('')}z`;
@@ -36,12 +38,12 @@ const PATTERNS = {
 } as const;
 
 /** From above, with what its mould has pressed into it. */
-export const mooncake = (pattern: keyof typeof PATTERNS, size = ROUND): Art => {
-  const r = size / 2;
+export const mooncake = (pattern: keyof typeof PATTERNS): Art => {
+  const r = ROUND / 2;
   const inked = (colour: string) => PATTERNS[pattern].replaceAll('INK', colour);
   return svg(
-    size,
-    size,
+    ROUND,
+    ROUND,
     put(
       r,
       r,
@@ -50,8 +52,8 @@ export const mooncake = (pattern: keyof typeof PATTERNS, size = ROUND): Art => {
         path(wavy(r * 0.92), down('#FFFFFF', '#E9CBA8')),
         oval(0, 0, r * 0.72, r * 0.72, down('#E5C3A0', '#FFFFFF')),
         oval(0, 1, r * 0.66, r * 0.66, down('#FFFFFF', '#F3DEC6')),
-        ...Array.from({ length: 14 }, (_, i) =>
-          put(0, 0, line(`M0 ${-r * 0.79}V${-r * 0.87}`, 4, SHADE, 'opacity=".4"'), (i * 360) / 14),
+        ...Array.from({ length: WAVES }, (_, i) =>
+          put(0, 0, line(`M0 ${-r * 0.79}V${-r * 0.87}`, 4, SHADE, 'opacity=".4"'), (i * 360) / WAVES),
         ),
         put(0, 3, inked('#FFFFFF'), 0, r / 66),
         put(0, 0, inked('#C99A6C'), 0, r / 66),

@@ -45,11 +45,11 @@ export const clink = (pitch = 2600): Recipe => play('metal', { seconds: 0.35, pi
 export const coins = (): Recipe => strew(clink(4100), { times: 6, over: 0.35, stray: 4 });
 
 /** A pile comes down. */
-export const tumble = (seconds = 0.9): Recipe =>
+export const tumble = (): Recipe =>
   mix(
     [
-      strew(tap(760), { times: Math.round(seconds * 14), over: seconds, stray: 5, rise: 0.6 }),
-      strew(softer(0.5, thud(160)), { times: Math.round(seconds * 6), over: seconds, stray: 4 }),
+      strew(tap(760), { times: 13, over: 0.9, stray: 5, rise: 0.6 }),
+      strew(softer(0.5, thud(160)), { times: 5, over: 0.9, stray: 4 }),
     ],
     { room: 0.15 },
   );

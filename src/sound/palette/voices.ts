@@ -1,4 +1,4 @@
-// Whoever has a mouth.
+// Voices of people and animals.
 
 import { type Curve, type Layer, mix, play, type Recipe } from '../recipe';
 

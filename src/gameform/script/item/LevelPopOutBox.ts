@@ -40,8 +40,11 @@ const LOOKS = 40;
 const roomBetween = (a: Size, at: Point, b: Size, { x, y }: Point) =>
   Math.max((2 * Math.abs(at.x - x)) / (a.width + b.width), (2 * Math.abs(at.y - y)) / (a.height + b.height));
 
+/** The seconds of a flight, and how high it goes. */
+const FLIGHT = { seconds: 0.2, height: 500 };
+
 /** In a high curve onto a spot across one of these areas, by chance, but where nothing lies yet if there is room. */
-export const fliesOnto = (areas: () => readonly Node[], seconds = 0.2, leap = 500): WayOut => {
+export const fliesOnto = (areas: () => readonly Node[]): WayOut => {
   const goals = new WeakMap<Node, Point>();
   return (thing) => {
     const { parent } = thing;
@@ -50,7 +53,7 @@ export const fliesOnto = (areas: () => readonly Node[], seconds = 0.2, leap = 50
     let [end, most]: [Point | null, number] = [null, -1];
     for (let i = 0; i < LOOKS && most < 1; i++) {
       const [area] = Common.getRandomArrayElements(areas(), 1);
-      if (!area) return rises(leap / 2)(thing);
+      if (!area) return rises(FLIGHT.height / 2)(thing);
       const { x, y } = area.inSpaceOf(parent!);
       const spot = { x: x + area.width * (random() - 0.5), y };
       const room = Math.min(1, ...lying.map(({ other, at }) => roomBetween(thing, spot, other, at)));
@@ -58,8 +61,8 @@ export const fliesOnto = (areas: () => readonly Node[], seconds = 0.2, leap = 50
     }
     goals.set(thing, end!);
     // What lies nearer to the player stands in front.
-    itemOf(thing).onChangeInitZindex(Math.round(leap - end!.y));
-    return curveTo(seconds, thing.position, { x: thing.x, y: end!.y + leap }, end!);
+    itemOf(thing).onChangeInitZindex(Math.round(FLIGHT.height - end!.y));
+    return curveTo(FLIGHT.seconds, thing.position, { x: thing.x, y: end!.y + FLIGHT.height }, end!);
   };
 };
 

@@ -6,14 +6,15 @@ import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
 import { anchorInside, levelPutItem } from './levelPutItem';
 import { needsCount } from './missing';
 
+/** It is accepted only while so many things are in their places. */
+const COUNT = 2;
+
 export class levelBubbleItem extends levelPutItem {
-  /** The item is accepted only while the map's count stands there. */
-  countBefore = 2;
   override hits = anchorInside();
   override homeDepth = null;
   override waits = true;
   protected override readonly reported = { isPutOverCanMove: false };
-  override missing = () => (this.mBubbleNode.active ? this.node : needsCount(this.countBefore)(this, null));
+  override missing = () => (this.mBubbleNode.active ? this.node : needsCount(COUNT)(this, null));
 
   private get mBubbleNode(): Node {
     return this.node.child('泡泡纸')!;

@@ -1,3 +1,5 @@
+// The small helpers that `Common` offers.
+
 export * from './chance';
 export * from './effects';
 export * from './numbers';
