@@ -64,7 +64,7 @@ export function palm(tone: Skin = 'fair', sleeve = ''): string {
   return `${bareHand(`palm-${tone}`, skin)}${creases(FINGERS, skin)}${oval(-84, 96, 44, 56, '#FF8B7A', 'opacity=".16"')}${pads}${limbs(FINGERS, (_, length, i) => line(`M-15 ${-length * 0.46}h30`, 4.5, shade, `opacity="${i ? 0.45 : 0}"`))}${line('M-112 2C-50-16-20 20-28 160M-104 24C-40 20 30 40 76 96M112-2C60 40 0 20-34-22', 6, shade, 'opacity=".45"')}${cuff(sleeve)}`;
 }
 
-/** A fist around something upright that passes through its middle: draw `holdingBehind`, the thing, and this. */
+/** A fist around something upright that passes through its middle: it is drawn over the thing. */
 export function holding(tone: Skin = 'fair'): string {
   const skin = SKINS[tone];
   return [-66, -22, 22, 64]

@@ -62,10 +62,10 @@ export const PLAIN_ENDING: Ending = {
   tellsTimeOver: false,
 };
 
-/** `curtainGameOver`: most levels end a loss like this. */
+/** A curtain falls over a loss: most levels end like this. */
 export const CURTAIN_ENDING: Ending = { ...PLAIN_ENDING, extra: 0, curtain: true, tellsTimeOver: true };
 
-/** `levelCareMap`: the tray slides off to the left, and the curtain follows at once. */
+/** The tray slides off to the left, and the curtain follows at once. */
 export const CARE_ENDING: Ending = {
   ...PLAIN_ENDING,
   winSounds: ['变干净'],
