@@ -50,9 +50,11 @@ export class Sight {
     await this.until(() => window.tidora?.isThere);
   }
 
-  resize(size: string) {
+  async resize(size: string) {
     const [width, height] = size.split('x').map(Number) as [number, number];
-    return this.page.setViewportSize({ width, height });
+    await this.page.setViewportSize({ width, height });
+    // Pages hear of their window with the next frame.
+    await this.page.evaluate(() => new Promise(requestAnimationFrame));
   }
 
   /** Begins a level anew, as the window is now. */

@@ -17,8 +17,8 @@ const PATIENCE = 20_000;
 
 /**
  * What Vite wraps around each import by name: the files that it needs, seen from the module that asks. Of one that needs
- * no others they are not told, so its own is read from the import. All are at hand before it runs; only a browser that
- * keeps nothing, as in some private windows, asks the line again, which may fall silent.
+ * no others they are not told, so its own is read from the import. All are at hand before it runs; only where nothing at
+ * all is kept, it asks the line again, which may fall silent.
  */
 const HELPER = `
 const inTime = (running) =>

@@ -24,7 +24,7 @@ const hostButton = (name: string, text: string) =>
   button(name, { face: 'white', text, fontSize: 28, width: 138, height: 70 });
 
 function lamp() {
-  const cord = new Sprite('cord', WHITE, { color: 0xa9643a, width: 6, height: 300, anchorY: 0, y: -4 });
+  const cord = new Sprite('cord', WHITE, { color: 0xa9643a, width: 6, height: 400, anchorY: 0, y: -4 });
   return new Sprite('lampNode', pic('lamp'), { x: -240, y: 600, anchorY: 1 }).add(cord);
 }
 
@@ -65,9 +65,9 @@ export function homeFormPrefab() {
   const lampNode = lamp();
   const imgCatDialog = new Sprite('imgCatDialog', null, { x: -118, y: 56, anchorX: 0, anchorY: 0 });
   const btnPlayGame = playButton();
-  const btnLevel = new Node('btnLevel', { height: 104 }).add(
-    ...CATEGORIES.map((type, i) => button(`${type}`, { icon: pic(`category/${type}`), x: (i - 1.5) * 232 })),
-  );
+  const btnLevel = new Node('btnLevel', { width: CATEGORIES.length * 232, height: 104 })
+    .with(FitAcross)
+    .add(...CATEGORIES.map((type, i) => button(`${type}`, { icon: pic(`category/${type}`), x: (i - 1.5) * 232 })));
 
   const labPower = new Digits('labPower', digit, { x: 2, y: 3 });
   const btnAddPowerOne = button('btnAddPowerOne', { icon: ui('plus'), x: 96, y: 4 });

@@ -15,7 +15,7 @@ const CHANGED = 0xffd25c;
 /** Two digits times two digits, thirty times: a minute would not do. */
 const HARD = { level: 50, time: 600 };
 /** How far below its place the cat's arm waits. */
-const BELOW = 620;
+const BELOW = 650;
 
 export class view_main16 extends view_main {
   /** The cat's arm; it reaches up to the sign. */

@@ -6,6 +6,7 @@ import { resultLayer } from '../../gameform/script/quiz/OwnResult';
 import { catBehind } from '../../resources/cat/figure';
 import { digit, pic as ui } from '../../resources/pictures';
 import { button, panel, stuck } from '../../resources/ui';
+import { FitAcross } from '../../script/framework/ui/FitAcross';
 import type art from './art';
 import sheet from './art?sheet';
 import hint from './hint.webp';
@@ -86,9 +87,12 @@ function level47() {
     new Sprite('clock', ui('clock'), { x: -82, y: 5 }),
     labCountdown,
   );
-  const lifeNode = new Node('lifeLayout', { width: 210, height: 60 }).add(
+  const lifeNode = new Node('lifeLayout', { x: -252 }).add(
     ...[-1, 0, 1].map((at) => new Sprite('life', pic('life'), { x: at * 68 }).add(new Sprite('live', pic('live')))),
   );
+  const score = new Node('score', { width: 720, height: countdownNode.height })
+    .with(FitAcross, { margin: 130 })
+    .add(lifeNode, countdownNode);
   const buttonsNode = new Node('buttons').add(
     stuck(button('up', { icon: pic('up') }), { left: 26, bottom: 150 }),
     stuck(button('down', { icon: pic('down') }), { left: 26, bottom: 26 }),
@@ -111,13 +115,7 @@ function level47() {
     behind: nodes,
     things: [...LANES.map((_, lane) => torch(lane)), fishNode, knifeNode, warningNode],
   });
-  const root = levelRoot(47, parts).add(
-    buttonsNode,
-    stuck(lifeNode, { left: 150, top: 22 }),
-    stuck(countdownNode, { top: 10 }),
-    layer_panel,
-    gameEndLayer,
-  );
+  const root = levelRoot(47, parts).add(buttonsNode, stuck(score, { top: 10 }), layer_panel, gameEndLayer);
   // A finger may come down anywhere.
   root.hitTest = () => true;
   return root.with(levelMap47, {

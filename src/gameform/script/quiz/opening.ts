@@ -57,8 +57,10 @@ export class Opening extends Component {
   private readonly behind = new Map<Node, number>();
   private cardsAt?: number[];
 
-  /** Fits the stage into a narrow window, whatever scale its level has. */
+  /** Whatever scale its level has, the curtains reach from top to bottom, and what hangs before them fits a narrow window. */
   override update() {
+    const curtain = this.leftPicture.height * this.node.parent!.worldMatrix().a;
+    this.node.scale = Math.max(1, world.view.height / curtain);
     this.layerbg.scale = Math.min(1, world.view.width / DESIGN.width / this.node.worldMatrix().a);
   }
 
