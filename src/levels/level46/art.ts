@@ -163,6 +163,7 @@ export default art({
 
   雪碧瓶子: parts.bottle,
   盖子: parts.cap,
+  缺盖: parts.noCap,
   链接螺丝: parts.short,
   固定螺丝: parts.long,
   白纸: parts.strip,

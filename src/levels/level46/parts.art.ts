@@ -7,7 +7,6 @@ import {
   cut,
   darker,
   down,
-  gleam,
   heart,
   lighter,
   line,
@@ -62,19 +61,25 @@ export const cap = svg(
   lift,
 );
 
-/** A screw stands on its point; its cap comes on top. */
+/** Where a cap is still to come. */
+export const noCap = svg(
+  CAP.width,
+  CAP.height,
+  rect(2, 2, 42, 23, 7, '#FFF8E0', 'opacity=".45"') +
+    rect(2, 2, 42, 23, 7, 'none', 'stroke="#D9622B" stroke-width="3.5" stroke-dasharray="7 5"'),
+);
+
+/** A screw stands on its point and has no head: its cap is one. */
 const screw = (height: number, colour: string) =>
   svg(
     44,
     height,
     [
-      rect(13, 14, 18, height - 20, 5, across(lighter(colour, 0.5), colour, darker(colour, 0.3))),
-      ...Array.from({ length: Math.floor((height - 30) / 8) }, (_, i) =>
-        line(`M12 ${25 + i * 8}l20-5`, 3.5, darker(colour, 0.34), 'opacity=".65"'),
+      rect(13, 2, 18, height - 8, 5, across(lighter(colour, 0.5), colour, darker(colour, 0.3))),
+      ...Array.from({ length: Math.floor((height - 20) / 8) }, (_, i) =>
+        line(`M12 ${15 + i * 8}l20-5`, 3.5, darker(colour, 0.34), 'opacity=".65"'),
       ),
       path(`M13 ${height - 10}h18l-6 10h-6z`, darker(colour, 0.3)),
-      path('M9 2h26l8 9-8 9H9l-8-9z', across(lighter(colour, 0.55), lighter(colour, 0.1), darker(colour, 0.25))),
-      gleam(11, 5, 20, 4, 0.7),
     ].join(''),
     lift,
   );

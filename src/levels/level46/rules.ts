@@ -187,7 +187,11 @@ export class levelMap46 extends levelMap {
 
   /** Where the last cap is wanted. */
   private showLastCap() {
-    run(this.node.find('留盖')!, repeat(3, BLINKS));
+    this.blink(this.node.find('留盖')!);
+  }
+
+  blink(ghost: Node) {
+    run(ghost, repeat(3, BLINKS));
   }
 
   /** Whoever is about to take the last cap sees once what comes of it. */

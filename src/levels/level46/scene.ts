@@ -79,7 +79,7 @@ const screw = (name: '链接螺丝' | '固定螺丝', x: number, y: number) =>
     name,
     pic(name),
     [x, y],
-    new Sprite('缺盖', pic('盖子'), { opacity: 185 }),
+    new Sprite('缺盖', pic('缺盖'), { opacity: 170 }),
     new Sprite('缺尾', pic(name === '固定螺丝' ? '链接螺丝' : '固定螺丝'), { opacity: 140, zIndex: -1 }),
   );
 

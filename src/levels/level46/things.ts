@@ -77,8 +77,13 @@ export class RocketPart extends levelPutItem<levelMap46> {
   protected override miss() {
     const place = this.data.targetNodeArr.find((one) => isFree(one) && this.hits(this.node, one));
     super.miss();
-    if (place) this.map.showWanted(firstGate(place));
+    if (!place) return;
+    this.map.showWanted(firstGate(place));
+    this.showLack();
   }
+
+  /** Refused, it shows on itself what it is still without. */
+  protected showLack() {}
 
   /** What the part itself is still without. */
   protected lacks(_place: Node | null): Node | null {
@@ -251,6 +256,10 @@ export class Screw extends RocketPart {
     node.child('缺盖')!.set({ ...seatOn(node), active: isLoose && !isCapped && !map.isCapped });
     const needsTail = isCapped && this.partner !== null && (this.isLong || map.isCapped);
     node.child('缺尾')!.set({ y: tailSeat(node, this.isLong ? SHORT : LONG), active: isLoose && needsTail });
+  }
+
+  protected override showLack() {
+    this.map.blink(this.node.child(capOf(this.node) ? '缺尾' : '缺盖')!);
   }
 
   override onTouchEnd(touch: Touch) {
