@@ -19,6 +19,7 @@ export default art({
   地毯: its.mat,
 
   猫: cats.dry,
+  腿: cats.muddyLegs,
   湿: cats.wet,
   泥: cats.muddy,
   结: cats.tangles,
@@ -31,6 +32,8 @@ export default art({
   浴液: cats.dollop(COLOURS.mint),
   发膜: cats.dollop(COLOURS.rose),
 
+  左耳: cats.leftEar,
+  右耳: cats.rightEar,
   瘦: cats.skinny,
   滴水: cats.dripping,
   蓬松: cats.fluffy,

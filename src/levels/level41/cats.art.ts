@@ -1,9 +1,9 @@
 // Our cat before, during and after: drawn in its square of 420, larger, so that what is on it fits.
 
-import { COATS, earLeft, earRight, head, NOSE } from '../../art/animals/cat.ts';
+import { arm, body, COATS, earLeft, earRight, head, NOSE } from '../../art/animals/cat.ts';
 import { type AnimalMood, cat, eyesFor, mouthFor } from '../../art/animals.ts';
 import { svg } from '../../art/define.ts';
-import { daisy, leaf, snail } from '../../art/finds.ts';
+import { daisy, leaf } from '../../art/finds.ts';
 import {
   ball,
   COLOURS,
@@ -21,21 +21,21 @@ import {
   scatter,
   soft,
 } from '../../art/rooms.ts';
+import { EAR, SIZE } from './places.ts';
 
-const SIZE = 1.4;
 type Look = Parameters<typeof svg>[3];
 
 /** As much of the square as fits, around this point of it. */
-const around = (x: number, y: number) => (width: number, height: number, body: string, look?: Look) =>
-  svg(width, height, put(width / 2, height / 2, put(-x, -y, body), 0, SIZE), { density: 1, ...look });
+const around = (x: number, y: number) => (width: number, height: number, drawn: string, look?: Look) =>
+  svg(width, height, put(width / 2, height / 2, put(-x, -y, drawn), 0, SIZE), { density: 1, ...look });
 
 /** In the tub: head and shoulders. On the mat: all of it. */
 const inTub = around(210, 180);
 const onMat = around(210, 215);
 
 const faceless = cat({ without: ['eyes', 'mouth'] });
-const pressedOn = (matrix: string, body: string) =>
-  `<filter id="tone${matrix.length}"><feColorMatrix values="${matrix}"/></filter><g filter="url(#tone${matrix.length})">${body}</g>`;
+const pressedOn = (matrix: string, drawn: string) =>
+  `<filter id="tone${matrix.length}"><feColorMatrix values="${matrix}"/></filter><g filter="url(#tone${matrix.length})">${drawn}</g>`;
 
 export const dry = inTub(460, 410, faceless);
 
@@ -61,20 +61,18 @@ export const muddy = inTub(
     34,
     '#E9A23B',
     0.6,
-  )}${leaf(330, 232, -40, '#7CC98A', 0.5)}${daisy(104, 226, 0.7)}${snail(238, 70, -6, 0.7)}${scatter(
-    18,
-    200,
-    230,
-    (x, y, i) => {
-      const [at, top] = [110 + x, 90 + y];
-      const isOnFace = Math.abs(at - 210) < 100 && Math.abs(top - 190) < 58;
-      return isOnFace
-        ? ''
-        : oval(at, top, 6 + (i % 4) * 2, 5 + (i % 3) * 2, i % 2 ? '#5F4028' : '#8A6345', 'opacity=".6"');
-    },
-  )}`,
+  )}${leaf(330, 232, -40, '#7CC98A', 0.5)}${daisy(104, 226, 0.7)}${scatter(18, 200, 230, (x, y, i) => {
+    const [at, top] = [110 + x, 90 + y];
+    const isOnFace = Math.abs(at - 210) < 100 && Math.abs(top - 190) < 58;
+    return isOnFace
+      ? ''
+      : oval(at, top, 6 + (i % 4) * 2, 5 + (i % 3) * 2, i % 2 ? '#5F4028' : '#8A6345', 'opacity=".6"');
+  })}`,
   { cover: true },
 );
+
+/** What sinks into the tub; one sees it only while the cat falls. */
+export const muddyLegs = around(210, 372)(460, 134, pressedOn(MUD, body() + arm(170) + arm(250)));
 
 const tuft = (x: number, y: number, turn: number, size: number) =>
   put(
@@ -154,6 +152,11 @@ const { fur, paws, stripe } = COATS.ginger;
 const narrow = (x: number, size: number, body: string) =>
   `<g transform="translate(${x} 0) scale(${size} 1) translate(${-x} 0)">${body}</g>`;
 
+/** An ear turns around this point of the square. */
+const earAt = (x: number) => around(x, EAR.y);
+export const leftEar = earAt(EAR.left)(190, 230, earLeft());
+export const rightEar = earAt(EAR.right)(190, 230, earRight());
+
 /** There was never more of it: the rest was fur. */
 const thin = [
   oval(212, 394, 80, 10, '#6B3F2A', 'opacity=".2"'),
@@ -162,12 +165,13 @@ const thin = [
   path('M196 262h28v60c0 20-28 20-28 0z', '#FFE9CE'),
   line('M180 300l14 4M178 326l15 3M240 300l-14 4M242 326l-15 3', 6, stripe),
   [190, 230].map((x) => line(`M${x} 290V376`, 17, fur[1]) + oval(x, 383, 17, 10, paws[0])).join(''),
-  // Its ears hang.
-  put(112, 116, put(-112, -116, earLeft()), 50),
-  put(308, 116, put(-308, -116, earRight()), -50),
   narrow(210, 0.9, head()),
 ].join('');
 export const skinny = onMat(420, 600, thin);
+
+const hangingEars =
+  put(EAR.left, EAR.y, put(-EAR.left, -EAR.y, earLeft()), EAR.hang) +
+  put(EAR.right, EAR.y, put(-EAR.right, -EAR.y, earRight()), -EAR.hang);
 
 const DRIPS: [number, number][] = [
   [120, 232],
@@ -189,7 +193,7 @@ const drop =
 export const dripping = onMat(
   420,
   600,
-  pressedOn('.74 .04 0 0 0  .04 .66 .02 0 0  .04 .1 .44 0 .02  0 0 0 1 0', thin) +
+  pressedOn('.74 .04 0 0 0  .04 .66 .02 0 0  .04 .1 .44 0 .02  0 0 0 1 0', hangingEars + thin) +
     DRIPS.map(([x, y], i) => put(x, y, drop, 0, 0.8 + (i % 3) * 0.25)).join(''),
   { cover: true },
 );

@@ -46,6 +46,9 @@ const TUB_REACH = 200;
 
 /** What of the tub is nearer than the cat. */
 const RIM = ['盆前', '水前'];
+const EARS = ['左耳', '右耳'];
+/** So far in and up they go when they are dry: there the fluffy cat has its own. */
+const EAR_WAY = { x: 22, y: 34 };
 /** Seconds for which it is cross after a mistake. */
 const CROSS = 1.6;
 
@@ -143,7 +146,7 @@ export class levelMap41 extends levelStepMap {
     { tool: '花洒', wipes: ['泡沫', '泥'], left: 20, after: () => this.feel('sad') },
     { tool: '护毛素', touches: '头', acts: this.gives('发膜') },
     { tool: '刷子', wipes: ['结'], left: 5, after: () => this.feel('calm') },
-    { tool: '花洒', paints: ['湿'], hides: ['发膜'], touched: 95, after: () => this.feel('angry') },
+    { tool: '花洒', paints: ['湿'], sweeps: '发膜', hides: ['发膜'], touched: 95, after: () => this.feel('angry') },
     {
       tool: '毛巾',
       wipes: ['滴水'],
@@ -151,9 +154,9 @@ export class levelMap41 extends levelStepMap {
       part: '地毯',
       tray: ['毛巾', '吹风机', '头巾', '浴衣'],
       before: () => this.shiver(),
-      after: () => this.feel('sad'),
+      after: () => this.perkUp(),
     },
-    { tool: '吹风机', paints: ['蓬松'], seen: 95, hides: ['瘦'], after: () => this.puffUp() },
+    { tool: '吹风机', paints: ['蓬松'], seen: 95, hides: ['瘦', ...EARS], after: () => this.puffUp() },
     {
       all: [
         { tool: '浴衣', places: '浴衣' },
@@ -217,10 +220,10 @@ export class levelMap41 extends levelStepMap {
 
   /** It did not come by itself. */
   private arrive() {
-    const all = ['猫', '结', '泥', '脸'].flatMap((name) => this.named(name));
+    const all = ['腿', '猫', '结', '泥', '脸'].flatMap((name) => this.named(name));
     for (const one of all) {
       const { y } = one;
-      run(one.set({ y: y + 420 }), wait(1), to(0.35, { y: y - 16 }, sineIn), to(0.3, { y }, backOut));
+      run(one.set({ y: y + 700 }), wait(1), to(0.35, { y: y - 16 }, sineIn), to(0.3, { y }, backOut));
     }
     this.scheduleOnce(() => {
       Lite.audio.playAudio('喵');
@@ -262,7 +265,16 @@ export class levelMap41 extends levelStepMap {
   }
 
   private shiver() {
-    for (const name of ['瘦', '滴水', '脸']) for (const one of this.named(name)) run(one, wait(1.1), repeat(8, SHIVER));
+    for (const name of ['瘦', ...EARS, '滴水', '脸'])
+      for (const one of this.named(name)) run(one, wait(1.1), repeat(8, SHIVER));
+  }
+
+  /** Dry ears no longer hang. */
+  private perkUp() {
+    this.feel('sad');
+    for (const [i, name] of EARS.entries())
+      for (const ear of this.named(name))
+        run(ear, to(0.4, { x: ear.x + EAR_WAY.x * (i ? -1 : 1), y: ear.y + EAR_WAY.y, angle: 0 }, backOut));
   }
 
   /** Poof. */

@@ -7,7 +7,7 @@ import { layer, tool } from '../../gameform/script/bench/scene';
 import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
 import hint from './hint.webp';
 import { pic, sheet } from './pictures';
-import { MAT, TAP, TRAY, TUB } from './places';
+import { EAR, MAT, SIZE, TAP, TRAY, TUB } from './places';
 import { levelMap41 } from './rules';
 import sounds from './sounds';
 
@@ -31,6 +31,7 @@ const bath = (pond: Node, stream: Node, steam: Node) =>
     new Sprite('盆后', pic('盆后')),
     new Sprite('水', pic('水'), { active: false }),
     stream,
+    new Sprite('腿', pic('腿'), { x: 0, y: CAT.y - 192 * SIZE }),
     new Sprite('猫', pic('猫'), CAT),
     layer('湿', pic('湿')).set(CAT),
     layer('结', pic('结')).set(CAT),
@@ -51,9 +52,15 @@ const bath = (pond: Node, stream: Node, steam: Node) =>
 /** Its drawings there are a little higher than the mat. */
 const UP = { y: 236 };
 
+/** It hangs while the cat is wet. */
+const ear = (name: '左耳' | '右耳', x: number, angle: number) =>
+  new Sprite(name, pic(name), { x: (x - 210) * SIZE, y: UP.y + (215 - EAR.y) * SIZE, angle });
+
 const mat = () =>
   new Node('地毯', { x: MAT.x, y: MAT.y }).add(
     new Sprite('毯', pic('地毯')),
+    ear('左耳', EAR.left, -EAR.hang),
+    ear('右耳', EAR.right, EAR.hang),
     new Sprite('瘦', pic('瘦'), UP),
     layer('滴水', pic('滴水')).set(UP),
     layer('蓬松', pic('蓬松')).set(UP),
