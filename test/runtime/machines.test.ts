@@ -11,10 +11,10 @@ import { enterWithHand, play } from '../support/levels';
 
 const mapNow = () => Lite.myGame.map as levelMap;
 
-/** Plays a level, and does something besides at one of its moments. */
+/** Plays a level, and does something besides at one of its moments, whatever the hint says there. */
 const at = (moment: string, does: (hand: Hand) => void) => {
   const happens = vi.fn((hand: Hand) => does(hand));
-  const hand: Hand = new Hand((mark) => (mark === moment ? happens(hand) : undefined));
+  const hand: Hand = new Hand((mark) => (mark.replace(/ ".*"$/, '') === moment ? happens(hand) : undefined));
   return { hand, happens };
 };
 
