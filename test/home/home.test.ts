@@ -1,7 +1,7 @@
 // What the home screen shows and where its buttons lead.
 
-import { describe, expect, test } from 'vitest';
-import { type Figure, type Sprite, world } from '../../src/engine';
+import { describe, expect, onTestFinished, test } from 'vitest';
+import { DESIGN, type Figure, type Sprite, world } from '../../src/engine';
 import type { Hand } from '../../src/play/hand';
 import { BundleMgr } from '../../src/script/framework/BundleMgr';
 import { Lite } from '../../src/script/framework/Lite';
@@ -39,6 +39,22 @@ test('two quick taps open one list, and a closed one opens again', async () => {
     await tap(hand, 'levelWindow/btnClose', CURTAIN);
     expect([shown('levelWindow'), shown('levelSelectItem')]).toEqual([0, 0]);
   }
+});
+
+test('every button lies within a square window', async () => {
+  onTestFinished(() => world.resize(DESIGN.width / DESIGN.height));
+  world.resize(1);
+  const { hand } = await open();
+  hand.wait(2);
+  const buttons = [
+    ...hand.find('btnLevel').children,
+    ...['btnAddPower', 'btnSetting', 'btnPlayGame'].map(hand.find, hand),
+  ];
+  const outside = buttons.filter((button) => {
+    const { left, right } = button.box();
+    return button.toWorld({ x: left, y: 0 }).x < 0 || button.toWorld({ x: right, y: 0 }).x > world.view.width;
+  });
+  expect(outside.map(({ name }) => name)).toEqual([]);
 });
 
 test('the plus lies on the power plate, yet opens one window', async () => {
