@@ -9,13 +9,13 @@ import { Lite } from '../../src/script/framework/Lite';
 import { enterWithHand } from '../support/levels';
 
 async function arrive() {
-  const { hand, map } = await enterWithHand(54);
+  const { hand, map } = await enterWithHand<levelMap54>(54);
   hand.wait(3);
   const go = (way: '上' | '下') => {
     hand.tap(way);
     hand.wait(0.6);
   };
-  return { hand, map: map as levelMap54, go };
+  return { hand, map, go };
 }
 
 test('it is clean from below to above, too', async () => {

@@ -82,7 +82,7 @@ test('cabinet: what drips goes into the basket or out of the picture, and back t
 });
 
 test('sushi bar: each step waits for the one before, and all that was made goes to the guest on its plate', async () => {
-  const { hand, map, thing } = await enterWithHand(28);
+  const { hand, map, thing } = await enterWithHand<levelMap28>(28);
   const [mat, plate] = [MAT, PLATE].map(({ x, y }) => hand.at(x, y)) as [Point, Point];
   const onto = (place: Point, ...names: string[]) => {
     for (const name of names) hand.drag(name, place);
@@ -112,15 +112,15 @@ test('sushi bar: each step waits for the one before, and all that was made goes 
   for (const { name, state } of map.things) if (state.tss?.isPutOver === false) hand.put(name);
   expect(Lite.myGame.isGameOver).toBe(true);
   hand.wait(2);
-  const { showItemNode, comb2 } = map as levelMap28;
+  const { showItemNode, comb2 } = map;
   expect(comb2.child('showItemNode')!.children.length).toBe(8);
   expect([comb2.child('小旗')?.name, showItemNode.child('小旗'), comb2.y > PLATE.y]).toEqual(['小旗', null, true]);
 });
 
 test('tea bar: a shake is one, however short', async () => {
-  const { map } = await enterWithHand(38);
+  const { map } = await enterWithHand<levelMap38>(38);
   const next: (string | undefined)[] = [];
-  const note = () => next.push((map as levelMap38).due?.sign);
+  const note = () => next.push(map.due?.sign);
   const hand: Hand = new Hand((mark) => {
     if (mark !== '0 牛奶') return;
     hand.wait(1.6);

@@ -17,7 +17,7 @@ test('only one stroke along the whole tape opens the carton', async () => {
 });
 
 test('a strap needs its luggage, petrol an open tank, and the key starts nothing before all is done', async () => {
-  const { hand, map, thing, isPut } = await enterWithHand(20);
+  const { hand, map, thing, isPut } = await enterWithHand<levelMap20>(20);
   hand.put('绑带2');
   expect(isPut('绑带2')).toBe(false);
   hand.put('边箱');
@@ -25,11 +25,11 @@ test('a strap needs its luggage, petrol an open tank, and the key starts nothing
   expect(isPut('绑带2')).toBe(true);
   const home = thing('钥匙').position;
   hand.drag('钥匙', '油箱盖');
-  expect((map as levelMap20).isTankLocked).toBe(false);
+  expect(map.isTankLocked).toBe(false);
   hand.put('油箱');
-  expect((map as levelMap20).isTankLocked).toBe(true);
+  expect(map.isTankLocked).toBe(true);
   hand.drag('钥匙', '油箱盖');
-  expect((map as levelMap20).isTankLocked).toBe(false);
+  expect(map.isTankLocked).toBe(false);
   hand.put('钥匙');
   hand.put('油桶');
   expect([isPut('钥匙'), isPut('油桶')]).toEqual([false, false]);

@@ -9,9 +9,9 @@ import { Lite } from '../../src/script/framework/Lite';
 import { enterWithHand } from '../support/levels';
 
 const lunch = async () => {
-  const { map, ...level } = await enterWithHand(70);
-  const taken = () => (map as levelMap70).cells.flatMap(({ name, state }) => (state.lock ? Number(name) : []));
-  return { ...level, map: map as levelMap70, taken };
+  const { map, ...level } = await enterWithHand<levelMap70>(70);
+  const taken = () => map.cells.flatMap(({ name, state }) => (state.lock ? Number(name) : []));
+  return { ...level, map, taken };
 };
 
 test('lunch box: a thing covers all of its cells or none, and a tap sends it home', async () => {
@@ -54,9 +54,8 @@ test('lunch box: the cookie is broken first, or the ham is lost', async () => {
 });
 
 test('canteen: after the pour that loses nothing more is served, and what is shaken off is missing', async () => {
-  const { hand, map } = await enterWithHand(92);
-  const canteen = map as levelMap92;
-  const heap = () => canteen.caiSao.child('cai')!.children.length;
+  const { hand, map } = await enterWithHand<levelMap92>(92);
+  const heap = () => map.caiSao.child('cai')!.children.length;
   hand.wait(5);
   for (const hollow of [1, 2, 3, 4]) {
     hand.tap('xiazi');
@@ -67,10 +66,10 @@ test('canteen: after the pour that loses nothing more is served, and what is sha
       hand.wait(1.5);
       expect([heap() <= 28, heap() >= 25]).toEqual([true, true]);
     }
-    expect(canteen.isShut).toBe(false);
+    expect(map.isShut).toBe(false);
     hand.tap(hand.find(`餐盘/${hollow}`));
   }
-  expect([canteen.isShut, Lite.myGame.isGameOver]).toEqual([true, false]);
+  expect([map.isShut, Lite.myGame.isGameOver]).toEqual([true, false]);
   hand.tap('xilanhua');
   hand.wait(0.9);
   expect(heap()).toBe(0);
@@ -79,8 +78,8 @@ test('canteen: after the pour that loses nothing more is served, and what is sha
 });
 
 test('canteen: food and the full ladle can be dragged onto the tray; beside it nothing is lost', async () => {
-  const { hand, map } = await enterWithHand(92);
-  const served = () => (map as levelMap92).hollows.map(({ children }) => children.length).join('');
+  const { hand, map } = await enterWithHand<levelMap92>(92);
+  const served = () => map.hollows.map(({ children }) => children.length).join('');
   hand.wait(5);
   hand.drag('xiazi', hand.find('餐盘/3'));
   hand.wait(1);

@@ -97,12 +97,10 @@ test('toolbox: a screw is in after a second in all, and the next one is turned w
   expect([isPut('螺丝刀1'), third.getComponent(Screw)!.isPutOver, Lite.myGame.isGameOver]).toEqual([true, true, false]);
 });
 
-const row = (map: unknown) => (map as levelMap39).row;
-
 /** The part comes to the middle and is dropped on its place. */
 function mount(hand: Hand, map: levelMap39, name: string) {
   const part = map.thing(name)!;
-  row(map).show(part);
+  map.row.show(part);
   hand.wait(1);
   hand.drag(part, map.hideItemNode.children.find((place) => place.name === name)!);
   hand.wait(0.8);
@@ -110,30 +108,29 @@ function mount(hand: Hand, map: levelMap39, name: string) {
 }
 
 test('telephone: a part that comes too early finds its place in the row again, and the row brings what is needed', async () => {
-  const { hand, map } = await enterWithHand(39);
-  const phone = map as levelMap39;
-  const names = () => [...phone.showItemNode.children].sort((a, b) => a.zIndex - b.zIndex).map(({ name }) => name);
+  const { hand, map } = await enterWithHand<levelMap39>(39);
+  const names = () => [...map.showItemNode.children].sort((a, b) => a.zIndex - b.zIndex).map(({ name }) => name);
   const before = names();
-  const battery = mount(hand, phone, '电池');
-  expect([names(), row(map).current?.name, battery.y]).toEqual([before, '前壳', 0]);
-  mount(hand, phone, '前壳');
-  expect([names().length, phone.itemNumCur]).toEqual([before.length - 1, 1]);
+  const battery = mount(hand, map, '电池');
+  expect([names(), map.row.current?.name, battery.y]).toEqual([before, '前壳', 0]);
+  mount(hand, map, '前壳');
+  expect([names().length, map.itemNumCur]).toEqual([before.length - 1, 1]);
   // To the side it moves the row; upwards the finger takes what it touched, and not what is in the middle.
-  const board = phone.thing('主板')!;
+  const board = map.thing('主板')!;
   hand.drag(board, { x: board.toWorld().x - 120, y: board.toWorld().y });
   hand.wait(1);
-  expect([board.parent, row(map).current === board]).toEqual([phone.showItemNode, false]);
+  expect([board.parent, map.row.current === board]).toEqual([map.showItemNode, false]);
   hand.drag(board, hand.find('前壳'));
   expect(board.state.tss!.isPutOver).toBe(true);
   // So it does on a flat way: what it came for leaves the row with it.
-  const fish = phone.thing('小鱼干')!;
+  const fish = map.thing('小鱼干')!;
   const { x, y } = fish.toWorld();
   const held = new Grip(fish, { x, y });
   held.go({ x: x + (x < 0 ? 200 : -200), y: y + 120 });
-  expect([fish.state.tss!.isHeld, fish.parent]).toEqual([true, phone.view]);
+  expect([fish.state.tss!.isHeld, fish.parent]).toEqual([true, map.view]);
   held.release();
   hand.wait(1);
-  expect(fish.parent).toBe(phone.showItemNode);
+  expect(fish.parent).toBe(map.showItemNode);
 });
 
 test('telephone: its cover holds wherever it plainly lies on it, and the card wherever it touches its slot', async () => {
@@ -157,20 +154,19 @@ test('telephone: its cover holds wherever it plainly lies on it, and the card wh
 });
 
 test('telephone: one finger brings a part to the middle, another takes it, and the row still moves', async () => {
-  const { hand, map } = await enterWithHand(39);
-  const phone = map as levelMap39;
-  const before = row(phone).current;
-  const battery = phone.thing('电池')!;
-  const { x, y } = battery.inSpaceOf(phone.view);
+  const { hand, map } = await enterWithHand<levelMap39>(39);
+  const before = map.row.current;
+  const battery = map.thing('电池')!;
+  const { x, y } = battery.inSpaceOf(map.view);
   const first = press(battery);
   first.to(x / 2, y).to(0, y);
   hand.wait(0.5);
-  expect(row(phone).current).toBe(battery);
+  expect(map.row.current).toBe(battery);
   const second = press(battery);
   second.to(0, 100);
   first.up();
   second.up();
-  row(phone).show(before!);
+  map.row.show(before!);
   hand.wait(1);
-  expect(row(phone).current).toBe(before);
+  expect(map.row.current).toBe(before);
 });

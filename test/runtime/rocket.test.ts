@@ -6,9 +6,8 @@ import { capOf } from '../../src/levels/level46/things';
 import { enterWithHand } from '../support/levels';
 
 test('a cap laid onto its outline goes to whom it belongs there', async () => {
-  const { hand, map } = await enterWithHand(46);
-  const rocket = map as levelMap46;
-  const bottle = rocket.bottlesLeft[0]!;
+  const { hand, map } = await enterWithHand<levelMap46>(46);
+  const bottle = map.bottlesLeft[0]!;
   hand.drag(capOf(bottle)!, hand.at(0, -32));
   expect(capOf(bottle)).not.toBeNull();
 
@@ -17,5 +16,5 @@ test('a cap laid onto its outline goes to whom it belongs there', async () => {
     if (name === '雪碧瓶子' && !state.slot!.isCapped) state.lock = true;
   hand.drag(capOf(bottle)!, hand.at(-46, -139));
   expect(capOf(bottle)).toBeNull();
-  expect(rocket.screws.filter(({ node }) => capOf(node)).map(({ node }) => node.name)).toEqual(['链接螺丝']);
+  expect(map.screws.filter(({ node }) => capOf(node)).map(({ node }) => node.name)).toEqual(['链接螺丝']);
 });

@@ -7,10 +7,7 @@ import type { levelMap31 } from '../../src/levels/level31/rules';
 import { Lite } from '../../src/script/framework/Lite';
 import { enterWithHand } from '../support/levels';
 
-async function salon() {
-  const { map, ...level } = await enterWithHand(31);
-  return { ...level, map: map as levelMap31 };
-}
+const salon = () => enterWithHand<levelMap31>(31);
 
 test('oil hops when a tissue is thrown away, and is the end of it when there is none left', async () => {
   const { hand, map } = await salon();

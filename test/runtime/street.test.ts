@@ -27,10 +27,10 @@ test.each([
 });
 
 test('the wind brings more as soon as little is left, and a finger that comes for a bin gets the bin', async () => {
-  const { hand, map, thing } = await enterWithHand(24);
+  const { hand, map, thing } = await enterWithHand<levelMap24>(24);
   const seen = () => GUSTS.map((gust) => gust.filter((name) => thing(name).active).length);
   expect(seen()).toEqual([8, 0, 0]);
-  const { bins } = map as levelMap24;
+  const { bins } = map;
   const below = (name: string) => bins.find(({ node }) => node.name === name)!.node.toWorld({ x: 0, y: -105 });
   for (const { node } of bins) expect(world.fingers.reach(below(node.name))).toBe(node);
   for (const name of GUSTS[0].slice(0, 6)) hand.drag(name, bins.find((each) => each.takes(name))!.node);
@@ -39,18 +39,18 @@ test('the wind brings more as soon as little is left, and a finger that comes fo
 });
 
 test('a fish on the tail brings out the whole cat', async () => {
-  const { hand, map, isPut } = await enterWithHand(24);
+  const { hand, map, isPut } = await enterWithHand<levelMap24>(24);
   hand.drag('鱼', '尾巴');
   expect([isPut('鱼'), map.itemNumCur]).toEqual([true, 1]);
   hand.wait(1.5);
-  expect((map as levelMap24).cat.isOut).toBe(true);
+  expect(map.cat.isOut).toBe(true);
   hand.wait(6);
   expect(hand.findAll('尾巴')).toEqual([]);
 });
 
 test('the fish comes back out of the kitchen waste, and only the cat takes it', async () => {
-  const { hand, map, thing, isPut } = await enterWithHand(24);
-  const { cat } = map as levelMap24;
+  const { hand, map, thing, isPut } = await enterWithHand<levelMap24>(24);
+  const { cat } = map;
   const home = thing('鱼').position;
   hand.drag('鱼', '厨余垃圾');
   hand.wait(0.5);
