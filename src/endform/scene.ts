@@ -49,7 +49,7 @@ export function endFormPrefab() {
   const bg = new Sprite('bg', WHITE).with(FullWindow) as Sprite;
   const winBanner = new Sprite('banner', null, { y: 300 });
   const win = new Node('win').add(
-    new Sprite('rays', pic('rays'), { y: -20, scale: 2.2 }).with(Turning, { seconds: 40 }),
+    new Sprite('rays', pic('rays'), { y: -20, scale: 2.9 }).with(Turning, { seconds: 40 }),
     winBanner,
   );
   const failNode = new Node('failNode').add(
