@@ -55,7 +55,6 @@ export default art({
   微尘: on.fineDust,
   猫毛: on.fur,
   瓜子壳: on.seed,
-  湿纸巾: on.tissue,
   吸头: on.sucker,
   ...on.gears,
   选中框: on.ring,

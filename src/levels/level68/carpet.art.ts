@@ -88,13 +88,6 @@ export const seed = svg(
     line('M11 13q10-7 22 0M12 19q10 5 20 0', 3, '#F3E6D6'),
   { shadow: 'lift' },
 );
-export const tissue = svg(
-  96,
-  76,
-  path('M8 40L20 12l22 8L62 4l22 20 6 26-20 20-26-6-24 6z', down('#FFFFFF', '#DCE9F1')) +
-    line('M24 20l16 20 24-20M40 40L30 62M40 40l34 12', 3, '#B9CCD8', 'opacity=".8"'),
-  { shadow: 'lift' },
-);
 
 // ---- the cleaner from above, and its gears
 

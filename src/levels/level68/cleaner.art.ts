@@ -272,14 +272,17 @@ export const rollerHair = svg(
 
 // ---- where it is washed
 
+/** A heap without corners. */
 export const suds = svg(
   440,
   320,
-  `${rect(14, 14, 412, 292, 84, '#EAF7FD')}${scatter(84, 360, 240, (x, y, i) => {
+  `${rect(44, 44, 352, 232, 100, '#EAF7FD')}${scatter(110, 2, 2, (x, y, i) => {
     const r = 24 + ((i * 7) % 5) * 5;
+    const across = 220 + 184 * (x - 1) * Math.sqrt(1 - 0.46 * (y - 1) ** 2);
+    const down = 160 + 124 * (y - 1) * Math.sqrt(1 - 0.46 * (x - 1) ** 2);
     return (
-      oval(x + 40, y + 40, r, r, glow('#FFFFFF', '#F6FCFF', '#CFEAF8')) +
-      line(`M${x + 40 - r * 0.5} ${y + 40 - r * 0.2}q${r * 0.1}-${r * 0.4} ${r * 0.5}-${r * 0.5}`, 4, '#fff')
+      oval(across, down, r, r, glow('#FFFFFF', '#F6FCFF', '#CFEAF8')) +
+      line(`M${across - r * 0.5} ${down - r * 0.2}q${r * 0.1}-${r * 0.4} ${r * 0.5}-${r * 0.5}`, 4, '#fff')
     );
   })}`,
   { cover: true, density: 0.5 },

@@ -43,6 +43,8 @@ export const GEARS = ['档1', '档2', '档3'];
 /** Sprayed, and wiped off with all that was below. */
 const sponged = (part: string) => onPart(part, washed('污渍', ['清洁剂', '海绵擦']));
 
+const RUBBERS = ['海绵擦', '刷子'];
+
 /** How long the clean machine is admired. */
 const ADMIRED = 2;
 /** How the cat comes back. */
@@ -149,11 +151,11 @@ export class levelMap68 extends levelTakeApartMap {
     return this.isAt(CARPETS) ? (this.nextGear ?? super.dueThings) : super.dueThings;
   }
 
-  /** Where other tools are wanted than for the parts before, nobody can know: that is no mistake. */
+  /** Nobody can know which tool rubs foam, nor that the filter has soaked before: those are no mistakes. */
   override verdictOn(tool: levelScratchToolItem, isLetGo: boolean): Verdict {
     const verdict = super.verdictOn(tool, isLetGo);
-    const { name } = this.part;
-    const isNew = name === '滤芯页' || (name === '地刷页' && tool.node.name === '海绵擦');
+    const isFoamy = this.jobs.some(({ work }) => work.along?.includes('泡沫'));
+    const isNew = this.part.name === '滤芯页' || (isFoamy && RUBBERS.includes(tool.node.name));
     return verdict === 'mistake' && isNew ? 'excused' : verdict;
   }
 

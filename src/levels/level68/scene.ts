@@ -117,6 +117,7 @@ const SEEDS = [
   [250, 110, -60],
   [300, -60, 0],
   [-280, -170, -20],
+  [-110, -150, 40],
 ] as const;
 
 const onCarpet = (name: '微尘' | '猫毛') => {
@@ -138,7 +139,6 @@ const carpet = (panel: Node) =>
     onCarpet('微尘'),
     onCarpet('猫毛'),
     ...SEEDS.map(([x, y, angle]) => new Sprite('瓜子壳', pic('瓜子壳'), { x: CARPET.x + x, y: CARPET.y + y, angle })),
-    new Sprite('瓜子壳', pic('湿纸巾'), { x: CARPET.x - 110, y: CARPET.y - 150, angle: 12 }),
     panel,
   );
 
