@@ -209,6 +209,12 @@ export class levelMap79 extends levelTakeApartMap {
     this.checkTap();
   }
 
+  /** With the machine back together the open tap is all that is left: one sees what it does. */
+  protected override dimOthers() {
+    super.dimOthers();
+    if (this.isRebuilt || this.isAt(SHUT)) this.thing('水枪')!.opacity = 255;
+  }
+
   private askForWater() {
     if (!this.isWaterOn) pointAt(this.tap, TAPS);
   }

@@ -5,6 +5,8 @@ import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchTo
 import { Lite } from '../../script/framework/Lite';
 import type { levelMap79 } from './rules';
 
+/** How large its jet is in the hand, and at rest, where it only leaks. */
+const [JET, LEAK] = [0.6, 0.28];
 /** Seconds between two signs for whoever sprays what isn't due. */
 const SIGN_PAUSE = 1.5;
 
@@ -24,8 +26,18 @@ export class WaterGun extends levelScratchToolItem<levelMap79> {
     this.map.showDue();
   }
 
+  override onTouchStart(touch: Touch) {
+    super.onTouchStart(touch);
+    this.jet?.set({ scale: JET });
+  }
+
+  override onTouchEnd(touch: Touch) {
+    super.onTouchEnd(touch);
+    this.jet?.set({ scale: LEAK });
+  }
+
   spray(isOn: boolean) {
     if (isOn) this.jet ??= Lite.entity.showEntity('ef_shuiqiang', this.node, this.tip.position)?.node ?? null;
-    this.jet?.set({ active: isOn, scale: 0.6, zIndex: -1 });
+    this.jet?.set({ active: isOn, scale: this.isHeld ? JET : LEAK, zIndex: -1 });
   }
 }

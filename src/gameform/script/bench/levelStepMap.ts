@@ -173,7 +173,7 @@ export class levelStepMap extends levelMap {
     return typeof brush === 'number' ? brush * times : { width: brush.width * times, height: brush.height * times };
   }
 
-  private dimOthers() {
+  protected dimOthers() {
     if (!this.shades) return;
     for (const tool of [...this.showItemNode.children, ...this.view.children])
       if (this.tools[tool.name]) tool.opacity = this.jobsOf(tool.name).length ? 255 : SHADED;
