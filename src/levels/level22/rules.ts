@@ -2,15 +2,18 @@
 // the plug goes in. Otherwise it is damp inside, and sparks.
 
 import {
+  by,
   call,
   distance,
   type Figure,
   fadeIn,
   hide,
+  inTurn,
   isMoving,
   type Label,
   type Node,
   overlap,
+  repeat,
   run,
   set,
   sineInOut,
@@ -39,6 +42,8 @@ import { FIELDS, HIDDEN } from './places';
 export const LOOSE = 0.8;
 
 const FLASH = [to(0.05, { opacity: 200 }), to(0.4, { opacity: 0 })];
+
+const SHAKE = inTurn(by(0.08, { angle: 9 }), by(0.16, { angle: -18 }), by(0.08, { angle: 9 }));
 
 const HUMID = 88;
 const DRY = 42;
@@ -178,7 +183,22 @@ export class levelMap22 extends levelMap {
     if (Lite.myGame.isGameOver || isMoving(this.plugNode)) return;
     Lite.audio.playAudio('拖动音效');
     this.plugBtnNode.active = false;
-    run(this.plugNode, to(0.5, { x: 0 }, sineOut));
+    run(
+      this.plugNode,
+      to(0.5, { x: 0 }, sineOut),
+      call(() => this.warn()),
+    );
+  }
+
+  private get isReady() {
+    return this.itemNumCur >= this.itemNumTotal - 1;
+  }
+
+  /** As long as it is too early for power, the plug in sight sparks, and the cat outside shakes its head. */
+  private warn() {
+    if (this.isReady || Lite.myGame.isGameOver) return;
+    for (const thing of [this.plugNode.child('插头'), ...this.wetThings]) if (thing) showSparks(thing);
+    run(this.wetCat, repeat(3, SHAKE));
   }
 
   /** What still lies about and drips. */
@@ -188,7 +208,7 @@ export class levelMap22 extends levelMap {
 
   /** All else is done. */
   override get dueThings() {
-    if (this.itemNumCur !== this.itemNumTotal - 1) return super.dueThings;
+    if (!this.isReady) return super.dueThings;
     return [this.plugBtnNode.active ? this.plugBtnNode : this.plugNode.child('插头')!];
   }
 
@@ -196,8 +216,7 @@ export class levelMap22 extends levelMap {
     if (Lite.myGame.isGameOver) return;
     this.humidity = HUMID + ((this.humidity + 3) % 5);
     this.showHumidity();
-    // With the plug in sight, whoever looks sees what water does to it.
-    if (!this.plugBtnNode.active) for (const thing of this.wetThings) showSparks(thing);
+    if (!this.plugBtnNode.active) this.warn();
   };
 
   private showHumidity() {
