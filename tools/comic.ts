@@ -10,20 +10,14 @@ export interface Scene {
   image: Buffer;
   /** Where something happens, in pixels of the picture; without it all of the picture is shown. */
   at?: Area;
-  /** The finger lies on the thing; with a goal an arrow leads there. It is cut along an upright line. */
-  points?: { from: Area; to?: Area; cut?: Cut };
+  /** The finger lies on the thing; with a goal an arrow leads there. */
+  points?: { from: Area; to?: Area };
   /** Around what counts. */
   rings?: Spot[];
   /** What the finger does there: it touches this, so often; "off" the screen it touches nothing. */
   touch?: { on: Area | 'off'; times: number };
   /** Written below. */
   says?: string;
-}
-
-interface Cut {
-  x: number;
-  top: number;
-  bottom: number;
 }
 
 interface Spot {
@@ -159,7 +153,7 @@ function besideLast(count: number): Frame[] {
 }
 
 /** Draws the finger into a picture of the level, and where it goes. */
-export async function pointed(image: Buffer, { from, to, cut }: NonNullable<Scene['points']>): Promise<Buffer> {
+export async function pointed(image: Buffer, { from, to }: NonNullable<Scene['points']>): Promise<Buffer> {
   const finger = `<g transform="translate(${from.x} ${from.y}) scale(.8)">${FINGER}</g>`;
   const arrow = to
     ? [
@@ -167,26 +161,14 @@ export async function pointed(image: Buffer, { from, to, cut }: NonNullable<Scen
         [COLOURS.coral, 12],
       ].map(([colour, width]) => arrowTo(from, to, `${colour}`, Number(width)))
     : [];
-  const line = cut ? dotted(cut) : '';
   const drawn = await render(
-    `<svg xmlns="http://www.w3.org/2000/svg" width="1334" height="750">${line}${arrow.join('')}${finger}</svg>`,
+    `<svg xmlns="http://www.w3.org/2000/svg" width="1334" height="750">${arrow.join('')}${finger}</svg>`,
   );
   return sharp(image)
     .composite([{ input: await toPng(drawn) }])
     .png()
     .toBuffer();
 }
-
-const dotted = ({ x, top, bottom }: Cut) =>
-  [
-    ['#fff', 16],
-    [COLOURS.ink, 8],
-  ]
-    .map(
-      ([colour, width]) =>
-        `<path d="M${x} ${top}V${bottom}" stroke="${colour}" stroke-width="${width}" stroke-dasharray="20 20" stroke-linecap="round"/>`,
-    )
-    .join('');
 
 /** Draws rings around what counts. */
 async function ringed(image: Buffer, spots: Spot[]): Promise<Buffer> {

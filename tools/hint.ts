@@ -7,8 +7,8 @@
 // what the steps have led to is larger than they are; after 'hint enough' the level only repeats what has been told.
 //
 // `hand.mark('1 灯 (tap)')` lays the finger on the lamp, `hand.mark('2 插头 (→插座)')` draws an arrow from the plug to the
-// socket, `(→190,55)` one to that place, from the middle of the screen, and `(|80,-60,190→秤)` a dotted line, too, along
-// which it is cut, at 80 from -60 to 190.
+// socket, `(→190,55)` one to that place, from the middle of the screen, and `(|80,190,-60)` one along which it is cut,
+// at 80 from 190 down to -60.
 // One or two such steps are drawn into the page itself, which then shows the level as it was before the last of them. Words
 // stand under a picture: `hand.mark('3 零钱 "50-36=14"')`, `hand.mark('hint "再来一遍"')`. `(○-90,40○12,40)` draws rings around
 // what counts. A game tells what its buttons do: `hand.mark('1 猫 (跳 ×2)')` shows the cat, and in a corner the button that is
@@ -62,6 +62,10 @@ const STORY = 3;
 
 /** Where a step's thing is to be touched, and where it goes. */
 async function pointsFor(page: Page, thing: Area, goal: string | undefined, cut: string | undefined) {
+  if (cut) {
+    const [x, top, bottom] = cut.split(',');
+    return { from: spotAt(`${x},${top}`), to: spotAt(`${x},${bottom}`) };
+  }
   if (goal === undefined) return undefined;
   // An open door is half out of sight.
   const [left, right] = [Math.max(0, thing.x - thing.width / 2), Math.min(1334, thing.x + thing.width / 2)];
@@ -70,9 +74,7 @@ async function pointsFor(page: Page, thing: Area, goal: string | undefined, cut:
   const place = spotAt(goal);
   const to = Number.isNaN(place.x) ? await whereIs(page, goal) : place;
   if (!to) throw new Error(`a step of the hint leads to "${goal}", which is not to be seen`);
-  if (!cut) return { from, to };
-  const [across, top, bottom] = cut.split(',').map(Number) as [number, number, number];
-  return { from, to, cut: { x: 667 + across, top: 375 - top, bottom: 375 - bottom } };
+  return { from, to };
 }
 
 /** A place that a play names, from the middle of the screen. */
@@ -89,16 +91,18 @@ function allOf(spots: { x: number; y: number }[]): Area {
   return { x: (left + right) / 2, y: (top + bottom) / 2, width: size, height: size };
 }
 
-/** All of the way is to be seen, the place it leads to, and all that is cut. */
-function wholeWay({ from, to, cut }: NonNullable<Scene['points']>): Area {
+/** All of the way is to be seen, and the place it leads to. */
+function wholeWay({ from, to }: NonNullable<Scene['points']>): Area {
   if (!to) return from;
-  if (cut) return { ...from, x: 667, width: 1334 };
   // The arrow is a bow.
   const bow = (from.y + to.y) / 2 - Math.abs(to.x - from.x) * 0.175;
   const [left, right] = [Math.min(from.x, to.x - to.width / 2), Math.max(from.x, to.x + to.width / 2)];
   const [top, bottom] = [Math.min(from.y, bow, to.y - to.height / 2), Math.max(from.y + 40, to.y + to.height / 2)];
   return { x: (left + right) / 2, y: (top + bottom) / 2, width: right - left + 160, height: bottom - top + 120 };
 }
+
+/** One sees all that is cut, and the knife. */
+const wholeThing = ({ width, height, ...spot }: Area): Area => ({ ...spot, width: width + 80, height: height + 200 });
 
 /** The part of a level that its card shows, and the card's size in pixels. */
 const CORNER = { width: 640, height: 490 };
@@ -197,7 +201,7 @@ await withGame(async (sight) => {
       else if (card?.[1]) hero = await whereIs(sight.page, card[1]);
       const step = stepOf(mark);
       const button = step?.button;
-      const at = step ? await whereIs(sight.page, step.thing, step.goal !== undefined) : undefined;
+      const at = step ? await whereIs(sight.page, step.thing, step.goal !== undefined || !!step.cut) : undefined;
       const isOff = button === 'off';
       const on = isOff || !button ? ('off' as const) : await whereIs(sight.page, button);
       if (!on) throw new Error(`level ${level}: "${mark}" finds no "${button}"`);
@@ -208,7 +212,7 @@ await withGame(async (sight) => {
       if (at)
         story.push({
           image: await look(sight.page, !points && !isOff),
-          at: points ? wholeWay(points) : rings.length ? allOf([at, ...rings]) : at,
+          at: step!.cut ? wholeThing(at) : points ? wholeWay(points) : rings.length ? allOf([at, ...rings]) : at,
           rings,
           ...(points && { points }),
           ...(touch && { touch }),

@@ -10,12 +10,13 @@ import { Finger } from './grip';
 import type { Hand } from './hand';
 import { beside, sway, think } from './newcomer';
 
-/** A swipe over the goods. At first one takes the knife for it. */
-function swipe(hand: Hand, [from, to]: [Point, Point], knife: Point | undefined) {
+/** A swipe over the goods. At first one takes the knife for it, and the hint takes its picture. */
+async function swipe(hand: Hand, [from, to]: [Point, Point], knife: Point | undefined, mark: string) {
   const size = { width: 10, height: 10 };
   const [start, end] = [hand.aim(from, size), hand.aim(to, size)];
   const finger = new Finger(knife ?? start);
-  if (knife) finger.glide(start);
+  finger.glide(start);
+  if (mark) await hand.mark(mark);
   finger.glide(end);
   finger.lift();
 }
@@ -46,8 +47,14 @@ export const newcomerEye = (hand: Hand): Eye => ({
   think: () => think(hand, 2.4),
 });
 
-/** Cuts and weighs until the scale shows so much; the hint shows where it is cut first, and says this. */
-export async function serveCut(hand: Hand, target: number, tolerance: number, says = '', eye = SHARP) {
+/** What the hint says under its pictures of the first cut, and of its way to the scale. */
+interface Words {
+  cut?: string;
+  weigh?: string;
+}
+
+/** Cuts and weighs until the scale shows so much. */
+export async function serveCut(hand: Hand, target: number, tolerance: number, says: Words = {}, eye = SHARP) {
   const map = Lite.myGame.map as LevelCutMap;
   const { board, scale } = map;
   /** The middle of the board, or beside it where something lies there already. */
@@ -85,22 +92,23 @@ export async function serveCut(hand: Hand, target: number, tolerance: number, sa
       const [from, to] = uprightCut(piece.node.polygon, Math.min(0.97, eye.guess(missing / worth(piece))));
       const before = new Set(board.textures);
       const ends = [from, to].map((end) => beside(piece.node.toWorld(end), eye.beside)) as [Point, Point];
-      swipe(hand, ends, board.guide.active ? board.knife.toWorld() : undefined);
+      const line = [ends[0].x - 667, ends[0].y - 375, ends[1].y - 375].map(Math.round);
+      const mark = says.cut ? `2 ${piece.node.name} (|${line}) "${says.cut}"` : '';
+      await swipe(hand, ends, board.guide.active ? board.knife.toWorld() : undefined, mark);
       // Too near the window's edge there is no room for the knife.
       if (board.textures.length === before.size) hand.drag(gripOf(piece) ?? piece.node, home());
       const [cut] = board.textures
         .filter((part) => part === piece || !before.has(part))
         .sort((a, b) => Math.abs(worth(a) - missing) - Math.abs(worth(b) - missing));
       const grip = cut && worth(cut) < missing * 1.5 && gripOf(cut);
-      if (grip && says) {
+      if (grip && says.weigh) {
         const finger = new Finger(grip);
         finger.glide({ x: grip.x + 30, y: grip.y + 30 });
-        const line = [ends[0].x - 667, ends[0].y - 375, ends[1].y - 375].map(Math.round);
-        await hand.mark(`2 ${cut.node.name} (|${line}→rectCheng) "${says}"`);
+        await hand.mark(`3 ${cut.node.name} (→rectCheng) "${says.weigh}"`);
         finger.glide(spot());
         finger.lift();
       } else if (grip) hand.drag(grip, spot());
-      says = '';
+      says = {};
     } else if (free.length) hand.drag(gripOf(free.at(-1)!)!, spot());
     hand.wait(0.4);
   }
@@ -118,8 +126,9 @@ export async function servePrices(hand: Hand) {
       await hand.mark('card 200,0,900');
     }
     const { money, graty, tolerance } = map.sale;
-    await serveCut(hand, money, tolerance, `整个${spoken(graty)}元，切下${spoken(money)}元`);
-    await hand.mark(customer === 3 ? 'hint "差一点？再切一小片添上"' : `customer ${customer}`);
+    const cut = `整个${spoken(graty)}，切${spoken(money)}元`;
+    await serveCut(hand, money, tolerance, { cut, weigh: customer === 1 ? '放到秤上' : '' });
+    await hand.mark(customer === 3 ? 'hint "少了添一片，多了拿回来切"' : `customer ${customer}`);
   }
   hand.wait(2);
 }
@@ -131,7 +140,7 @@ export async function servePricesRoughly(hand: Hand) {
   for (const customer of [1, 2, 3]) {
     while (goesOn() && !(map._currentPerson === customer && map.isOrdering)) hand.wait(0.3);
     while (goesOn() && map._currentPerson === customer && map.isOrdering)
-      await serveCut(hand, map.sale.money, map.sale.tolerance, '', newcomerEye(hand));
+      await serveCut(hand, map.sale.money, map.sale.tolerance, {}, newcomerEye(hand));
   }
   hand.wait(2);
 }

@@ -2,8 +2,8 @@
 
 const STEP = /^\d+ (.+?)(?: \((\S+?)(?: ×(\d))?\))?(?: "(.+)")?$/;
 
-/** Where it is cut, and where it goes. */
-const WAY = /^(?:\|([-\d,]+))?→(.+)$/;
+/** Where it is cut, or where it goes. */
+const WAY = /^(?:\|([-\d,]+)|→(.+))$/;
 
 interface Spot {
   x: number;
@@ -28,7 +28,7 @@ export function stepOf(mark: string) {
   const [, cut, way] = WAY.exec(button ?? '') ?? [];
   const goal = button === 'tap' ? '' : way;
   const rings = button?.startsWith('○') ? button.slice(1).split('○') : [];
-  const isPressed = goal === undefined && !rings.length;
+  const isPressed = goal === undefined && !cut && !rings.length;
   return { thing, goal, cut, rings, button: isPressed ? button : undefined, times: Number(times), says };
 }
 

@@ -18,15 +18,16 @@ export default {
         await hand.mark('card -300,-20,660');
         hand.tap('xiaopiaoBack');
         hand.wait(0.4);
-        await hand.mark(`1 price "${map.money}÷15×50=${Math.round((map.money / 15) * 50)}克"`);
+        await hand.mark('1 price "价钱÷15×50=克数"');
         hand.tap(hand.at(300, 300));
         hand.wait(0.3);
       }
       const weight = (map.money / 15) * 50;
       if (customer === 2) await serveCut(hand, weight * 0.6, 0.03);
-      const says = [`整块100000克，切下${Math.round(weight)}克`, '不够？再切一片添上'][customer - 1];
+      const cut = `整块10万克，切${Math.round(weight)}克`;
+      const says = [{ cut, weigh: '放到秤上' }, { weigh: '不够？再切一片添上' }][customer - 1];
       await serveCut(hand, weight, 0.03, says);
-      await hand.mark(customer === 2 ? 'hint "每位客人都这样算"' : `customer ${customer}`);
+      await hand.mark(customer === 2 ? 'hint "多了？拿回来切掉些"' : `customer ${customer}`);
     }
     hand.wait(4);
   },
@@ -36,7 +37,7 @@ export default {
     const goesOn = () => !Lite.myGame.isGameOver && !map.isWon && !hand.findAll('addTimeWindow').length;
     while (goesOn()) {
       hand.wait(0.5);
-      if (map.isOrdering) await serveCut(hand, (map.money / 15) * 50, 0.03, '', newcomerEye(hand));
+      if (map.isOrdering) await serveCut(hand, (map.money / 15) * 50, 0.03, {}, newcomerEye(hand));
     }
     hand.wait(8);
   },
