@@ -15,7 +15,7 @@ function wayOf({ things, hideItemNode, view }: levelMap) {
 export async function unpack(hand: Hand, box: string, told?: number[]) {
   const map = Lite.myGame.map as levelMap;
   const { things } = map;
-  if (told) await hand.mark(`1 ${box} (tap)`);
+  if (told) await hand.mark(`1 ${box} (tap) "点到箱子空"`);
   for (let i = 0; i < things.length; i++) {
     hand.tap(box);
     hand.wait(0.5);

@@ -15,7 +15,7 @@ export default {
         },
       },
       // The first round tells how it is done; the other side is washed like the first.
-      { 0: '喷满皂液', 1: '刷满泡沫', 2: '刮干净！这样洗4遍', 15: '背面同样洗2遍' },
+      { 0: '喷满皂液', 1: '刷满泡沫', 2: '这样洗4遍，工具会换', 15: '背面同样洗2遍' },
     );
     // It turns over once more, and somebody lies down on it.
     hand.wait(2.6);

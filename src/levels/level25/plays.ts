@@ -18,6 +18,6 @@ export default {
         },
       },
       // The first round tells how it is done, and the last tool is another one.
-      { 0: '喷满皂液', 1: '刷满泡沫', 2: '刮干净！这样洗5遍', 15: '吸干水' },
+      { 0: '喷满皂液', 1: '刷满泡沫', 2: '这样洗5遍，工具会换', 15: '吸干水' },
     ),
 } satisfies Plays;

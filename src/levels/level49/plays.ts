@@ -2,8 +2,16 @@
 
 import { machines } from '../../play/apart';
 import type { Plays } from '../../play/hand';
-import { misuse, work } from '../../play/work';
+import { misuse, type Own, work } from '../../play/work';
 import { WASHED } from './rules';
+
+/** Whose work is done at once: one sees what it is for before it is gone. */
+const seenBefore =
+  (tool: string, layer: string, says: string): Own[string] =>
+  async (hand) => {
+    await hand.mark(`9 ${tool} (→${layer}) "${says}"`);
+    await hand.rub(tool, layer, { mark: '' });
+  };
 
 /** What is washed later is washed alike: some of it tells the rest. */
 const TOLD = {
@@ -13,10 +21,8 @@ const TOLD = {
   5: '',
   7: '',
   8: '',
-  9: '硬块：铲子',
-  10: '',
-  14: '霉点：小刷子',
-  17: '抽屉：海绵',
+  10: '每层都这样洗',
+  17: '抽屉侧盒：喷、擦、冲',
 };
 
 export default {
@@ -30,10 +36,9 @@ export default {
           await own.mark('hint');
           await own.rub('洗涤剂', '泡沫', { mark: '7 洗涤剂' });
         },
-        async 22(own) {
-          await own.mark('22 毛巾 (→墙灰) "擦掉墙上的灰"');
-          await own.rub('毛巾', '墙灰', { mark: '' });
-        },
+        9: seenBefore('铲子', '硬块', '铲掉硬块'),
+        14: seenBefore('小刷子', '霉', '霉点换小刷子'),
+        22: seenBefore('毛巾', '墙灰', '擦掉墙上的灰'),
         async 开门(own) {
           for (const [i, door] of own.findAll('门').entries()) {
             // By then there is light.
