@@ -5,7 +5,7 @@ import { boxAt } from '../decor.ts';
 import type { Art } from '../define.ts';
 import { isDark, lamplight, shining } from '../light.ts';
 import { COLOURS, down, glow, oval, path, rect, shadowed, soft } from '../paint.ts';
-import { at, standsAt, thing } from '../places.ts';
+import { at, thing } from '../places.ts';
 
 /** A corner with a wall, a lamp and boxes, where cats live; the pavement reaches down to -150, the road below is free. */
 export const streetCorner = ({ light = 'rain', colour = COLOURS.apricot }: SceneLook = {}, ...things: string[]): Art =>
@@ -23,7 +23,6 @@ export const streetCorner = ({ light = 'rain', colour = COLOURS.apricot }: Scene
     ),
     boxAt(420, -95, 170, 110, '#F2CC94'),
     boxAt(580, -120, 150, 90, '#F7D9A4', 'heart'),
-    standsAt('wastebasket', 330, -100, 96),
     isDark(light) ? shining(lamplight(230, 330, 200, 190)) : '',
     thing('potted-plant', -560, -62, 90),
     at(

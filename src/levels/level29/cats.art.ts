@@ -2,7 +2,7 @@
 
 import { type AnimalMood, cat } from '../../art/animals.ts';
 import { type Art, svg } from '../../art/define.ts';
-import { daisy, leaf, snail, straw } from '../../art/finds.ts';
+import { daisy, straw } from '../../art/finds.ts';
 import { line, oval, path, put, rect, scatter } from '../../art/rooms.ts';
 
 const SIZE = 620;
@@ -21,11 +21,8 @@ export const tired = () =>
 export const dusty = () =>
   inSquare(
     `<mask id="m">${rect(0, 0, 420, 420, 0, '#fff')}${[156, 264].map((x) => oval(x, 172, 36, 40, '#000')).join('')}${oval(330, 70, 56, 70, '#000')}</mask><g mask="url(#m)"><filter id="d"><feColorMatrix values=".18 .22 .08 0 .3  .16 .2 .07 0 .19  .14 .17 .06 0 .1  0 0 0 1 0"/></filter><g filter="url(#d)">${sitting('sad')}</g></g>` +
-      leaf(150, 84, 34, '#E9A23B', 0.62) +
-      leaf(238, 300, -50, '#D96B4A', 0.55) +
       straw(170, 330, 20) +
       daisy(106, 214, 0.8) +
-      snail(232, 66, -6, 0.72) +
       scatter(26, 200, 240, (x, y, i) =>
         oval(110 + x, 120 + y, 5 + (i % 4) * 2, 4 + (i % 3) * 2, i % 2 ? '#6B4930' : '#8A6345', 'opacity=".55"'),
       ) +

@@ -53,6 +53,7 @@ function stray() {
 
 function level29() {
   const roleNode = stray();
+  // From the top left to the lower right they lie in their order.
   const things = [
     new Sprite('左盘', pic('tray'), { x: -548, y: -70 }),
     new Sprite('右盘', pic('tray'), { x: 548, y: -70 }),
@@ -60,12 +61,12 @@ function level29() {
     tool('剃毛刀', pic('剃毛刀'), -548, -10, [0, 70, 60, 30]),
     tool('棉球', pic('棉球'), -548, -150, [0, 0, 50, 50]),
     tool('药水', pic('药水'), -548, -262, [-46, 62, 40, 40]).set({ scale: 0.9 }),
-    tool('棉签', pic('棉签'), 505, 100, [0, 72, 26, 26]),
-    tool('香波', pic('香波'), 590, 100, [-38, 54, 40, 40]),
-    tool('创口贴', pic('创口贴'), 548, -50, [0, 0, 60, 40]),
-    tool('创口贴', pic('创口贴'), 540, -84, [0, 0, 60, 40]),
-    tool('创口贴', pic('创口贴'), 556, -118, [0, 0, 60, 40]),
-    tool('食物', pic('食物'), 548, -240, [-40, 0, 40, 40]),
+    tool('棉签', pic('棉签'), 548, 116, [0, 72, 26, 26]).set({ scale: 0.9 }),
+    tool('创口贴', pic('创口贴'), 548, 14, [0, 0, 60, 40]),
+    tool('创口贴', pic('创口贴'), 540, -14, [0, 0, 60, 40]),
+    tool('创口贴', pic('创口贴'), 556, -42, [0, 0, 60, 40]),
+    tool('香波', pic('香波'), 548, -146, [-38, 54, 40, 40]).set({ scale: 0.84 }),
+    tool('食物', pic('食物'), 548, -276, [-40, 0, 40, 40]),
   ];
   const friend = catFigure('猫', 'home', { x: 1000, y: -350, scale: 0.7 }).with(Idle);
   const parts = levelParts(pic('room'), {
