@@ -52,8 +52,8 @@ export const GUSTS = [
 
 /** Where a piece may come to lie: along the pavement, and between what is larger. */
 export const SPOTS: readonly (readonly [x: number, y: number])[] = [
-  ...([-560, -430, -300, -170, -40, 90, 220, 350, 480, 610] as const).map((x) => [x, -138] as const),
-  ...([-566, 25, 155, 285, 616] as const).map((x) => [x, -238] as const),
+  ...([-560, -430, -300, -170, -40, 90, 220, 350, 470, 584] as const).map((x) => [x, -138] as const),
+  ...([-566, 25, 155, 285, 588] as const).map((x) => [x, -238] as const),
   ...([-572, -40, 90, 220] as const).map((x) => [x, -322] as const),
 ];
 

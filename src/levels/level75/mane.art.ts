@@ -85,7 +85,7 @@ export const tangled = around(
         ['#A57C54', '#735033'],
         ['#BC9263', '#8A633F'],
       ],
-      { count: 27, notch: 256, tip: (i) => 290 + ((i * 5) % 4) * 7, lean: WILD },
+      { count: 27, notch: 244, tip: (i) => 274 + ((i * 5) % 4) * 5, lean: WILD },
     ),
     Array.from({ length: 15 }, (_, i) => {
       const [x, y] = point(i * 24 + 9, 206 + (i % 3) * 24)
@@ -103,7 +103,7 @@ export const tangled = around(
         i * 67,
       );
     }).join(''),
-    line(strands(34, 156, 270, WILD), 4.5, '#4A3020', 'opacity=".35"'),
+    line(strands(34, 156, 256, WILD), 4.5, '#4A3020', 'opacity=".35"'),
     // Burrs, grass, and a leaf.
     [30, 112, 205, 290]
       .map((angle, i) => {

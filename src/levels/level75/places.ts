@@ -25,9 +25,9 @@ export const FINDS = {
 } as const;
 
 export const WHITE_HAIRS = [
-  { x: -190, y: 96, angle: 32 },
-  { x: 40, y: 212, angle: -8 },
-  { x: 206, y: -60, angle: -74 },
+  { x: -170, y: 84, angle: 32 },
+  { x: 40, y: 184, angle: -8 },
+  { x: 184, y: -56, angle: -74 },
 ] as const;
 
 /** Where he wears a bow, and where he could wear something better. */

@@ -119,6 +119,8 @@ export class levelMap75 extends levelStepMap {
 
   override readonly praises = 'steps';
   override readonly brush = 190;
+  /** All the way out: no scraps stay in the air around the combed mane, which is smaller. */
+  override readonly brushes = { 乱毛: 220 };
   override readonly mistakes = 'part';
   override readonly rest = 1;
   override readonly ending = { ...TRAY_ENDING, winWait: 4.5 };

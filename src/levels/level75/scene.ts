@@ -77,7 +77,7 @@ function level75() {
       x + COLUMN,
       y + 172,
       [-24, 30, 40, 90],
-      new Sprite('发丝', pic('发丝'), { x: -20, y: 24, active: false }),
+      new Sprite('发丝', pic('发丝'), { x: -14, y: 24, scaleX: 0.6, active: false }),
     ),
     tool('洗发水', pic('洗发水'), x - COLUMN, y - 10, tip(tipOf('shampoo'), 50)),
     tool('刷子', pic('刷子'), x + COLUMN, y - 10, tip(tipOf('hairBrush'), 70)),
