@@ -13,6 +13,7 @@ const PARTS = ['车轮', '车轮', '发动机', '排气管', '挡泥板', '车�
 
 export default {
   async win(hand) {
+    await hand.mark('1 美工刀 (→640,-232) "沿胶带划开"');
     cut(hand);
     hand.wait(0.6);
     await hand.mark('carton');
@@ -22,20 +23,22 @@ export default {
     for (const part of [...PARTS.slice(6), '仪表', '绑带1', '绑带2']) hand.put(part);
     await hand.mark('all parts');
     hand.inOrder();
+    await hand.mark('2 钥匙 (→油箱盖) "零件装齐，打开油箱"');
     hand.drag(hand.find('钥匙'), '油箱盖');
+    hand.wait(0.5);
+    await hand.mark('3 油桶 (→44,140)');
     hand.put('油桶');
     hand.wait(0.4);
     await hand.mark('petrol');
     hand.wait(1.8);
-    await hand.mark('rider');
+    await hand.mark('4 头盔 (→骑手/body/head)');
     hand.drag('头盔', '骑手/body/head');
     hand.wait(0.6);
     await hand.mark('card 0,50,700');
-    await hand.mark('1 钥匙 (→216,164)');
-    await hand.mark('hint');
+    await hand.mark('5 钥匙 (→216,164)');
     hand.put('钥匙');
     hand.wait(0.9);
-    await hand.mark('runs');
+    await hand.mark('hint');
     hand.wait(1.9);
     await hand.mark('leaves');
     hand.wait(2);
