@@ -15,6 +15,8 @@ import { Hand, type Plays } from './hand';
 const FRAME = 1 / 30;
 /** Dice fall alike each time, and so that the pictures of their game explain it. */
 const LUCK = 164;
+/** Rings around what is left, discs under what is due, and likenesses of tools. */
+const SIGNS = ['rest', 'due', '样子'];
 const plays = import.meta.glob<{ default: Plays }>('../levels/level*/plays.ts');
 
 const turn = () => new Promise((done) => setTimeout(done));
@@ -136,10 +138,12 @@ export class Show {
     for (let seconds = 0; seconds < 0.6 || (seconds < 2.5 && moves(level)); seconds += FRAME) world.step(FRAME);
   }
 
-  /** Shows the level alone, without the screen's buttons and what flies about, and without the hands that point. */
+  /** Shows the level alone, without the screen's buttons, what flies about, and the signs and hands that help players. */
   bare(keepsHands = false) {
     const passing = (node: Node): Node[] =>
-      'emitter' in node || (!keepsHands && node.name === 'pointer') ? [node] : node.children.flatMap(passing);
+      'emitter' in node || SIGNS.includes(node.name) || (!keepsHands && node.name === 'pointer')
+        ? [node]
+        : node.children.flatMap(passing);
     const around = this.hand.find('gameForm').children.filter(({ name }) => name !== 'level');
     this.hidden = [...around, ...passing(this.hand.find('level'))].filter(({ active }) => active);
     for (const node of this.hidden) node.active = false;

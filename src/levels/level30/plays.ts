@@ -2,6 +2,7 @@
 
 import type { levelStepMap } from '../../gameform/script/bench/levelStepMap';
 import type { Hand, Plays } from '../../play/hand';
+import { wayTo } from '../../play/steps';
 import { work } from '../../play/work';
 import { Lite } from '../../script/framework/Lite';
 
@@ -10,12 +11,26 @@ const bothSides = (tool: string, layer: string) => async (hand: Hand) => {
   const map = Lite.myGame.map as levelStepMap;
   for (const side of map.named(layer)) {
     if (side.state.isOver) continue;
-    if (side.x > 1000) hand.tap(hand.at(-40, 130));
+    const isBehind = side.x > 1000;
+    if (isBehind) {
+      await hand.mark(`${map.itemNumCur} 头顶 (tap) "点一下转身，${tool === '刷子' ? '刷' : '梳'}背面"`);
+      hand.tap(hand.at(-40, 130));
+    }
     const [bowl] = map.named('碗');
-    if (bowl?.active && tool === '刷子') await hand.rub(tool, bowl, { mark: '' });
-    await hand.rub(tool, side, { mark: `${map.itemNumCur} ${tool}` });
+    if (bowl?.active && bowl.opacity && tool === '刷子') {
+      await hand.mark(`${map.itemNumCur} 刷子${wayTo(bowl)}`);
+      await hand.rub(tool, bowl, { mark: '' });
+    }
+    await hand.rub(tool, side, { mark: isBehind ? `${tool} behind` : `${map.itemNumCur} ${tool}` });
   }
 };
+
+/** From the tray, like the cap. */
+async function dry(hand: Hand) {
+  await hand.mark(`${(Lite.myGame.map as levelStepMap).itemNumCur} 烘发机 (→头顶)`);
+  hand.drag('烘发机', '头顶');
+  hand.wait(3);
+}
 
 export default {
   async win(hand) {
@@ -23,6 +38,7 @@ export default {
       愿望: (hand) => hand.wait(4.4),
       1: bothSides('梳子', '梳顺'),
       3: bothSides('刷子', '染色'),
+      5: dry,
     });
     hand.wait(2.5);
     await hand.mark('card 165,0,970');
