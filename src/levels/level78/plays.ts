@@ -2,6 +2,7 @@
 
 import { Grip } from '../../play/grip';
 import type { Hand, Plays } from '../../play/hand';
+import { wayTo } from '../../play/steps';
 import { misuse, work } from '../../play/work';
 import { Lite } from '../../script/framework/Lite';
 import type { levelMap78 } from './rules';
@@ -16,22 +17,24 @@ const carry = (tool: string, piece: string) => async (hand: Hand) => {
   const grip = new Grip(item, item.toWorld());
   for (let tries = 0; tries < 6 && mapNow().missingFrom(piece).length; tries++) {
     grip.go(hand.aim(mapNow().named(piece)[0]!.toWorld(), { width: 60, height: 60 }));
-    if (!tries) await hand.mark(`${mapNow().itemNumCur} ${tool}`);
+    if (!tries) await hand.mark(`${mapNow().itemNumCur} ${tool}${wayTo(glass)}`);
     grip.go(hand.aim(glass.toWorld(), { width: 60, height: 60 }));
   }
   grip.release();
 };
 
 /** Held over its place it pours by itself. */
-const pour = (tool: string, place: string, seconds: number, into: string) => async (hand: Hand) => {
+const pour = (tool: string, place: string) => async (hand: Hand) => {
   if (tool === '膏体_8') {
     hand.wait(0.8);
     await hand.mark('hint');
   }
-  hand.drag(tool, hand.aim(mapNow().named(place)[0]!.toWorld(), { width: 60, height: 60 }));
-  hand.wait(seconds);
-  await hand.mark(`${mapNow().itemNumCur} ${into}`);
-  hand.wait(2.4);
+  const [mouth] = mapNow().named(place);
+  await hand.mark(`${mapNow().itemNumCur} ${tool}${wayTo(mouth!)}`);
+  hand.drag(tool, hand.aim(mouth!.toWorld(), { width: 60, height: 60 }));
+  hand.wait(1);
+  await hand.mark('pours');
+  hand.wait(3);
 };
 
 async function brush(hand: Hand) {
@@ -40,7 +43,7 @@ async function brush(hand: Hand) {
   const grip = new Grip(item, item.toWorld());
   for (let i = 0; i < 12 && mapNow().isAt('刷管'); i++) {
     grip.go(hand.aim(tube!.toWorld({ x: 0, y: i % 2 ? -70 : 80 }), { width: 40, height: 30 }));
-    if (i === 3) await hand.mark('5 管中刷');
+    if (i === 3) await hand.mark('5 管中刷 "上下刷"');
   }
   grip.release();
 }
@@ -54,8 +57,8 @@ export default {
         断头: carry('镊子_2', '断头'),
         残根: carry('铲子_3', '残根'),
         刷管: brush,
-        倒料: pour('膏体_8', '杯口', 0.62, '碎料'),
-        浇铸: pour('量杯1', '注口', 1.6, '膏液'),
+        倒料: pour('膏体_8', '杯口'),
+        浇铸: pour('量杯1', '注口'),
         async 熔化(hand) {
           hand.wait(2.4);
           await hand.mark('9 碎料');
@@ -67,13 +70,13 @@ export default {
           hand.wait(2.4);
         },
         async [TAKEN_OUT](hand) {
-          await hand.mark('13 冻磨具');
+          await hand.mark('13 冻磨具 (→330,-100)');
           hand.drag('冻磨具', hand.at(330, -100));
           hand.wait(1);
         },
         async [PULLED_OFF](hand) {
           hand.wait(0.4);
-          await hand.mark('15 口红_4/橡胶套');
+          await hand.mark('15 口红_4/橡胶套 (→-46,330)');
           hand.drag('口红_4/橡胶套', hand.at(-46, 330));
           hand.wait(2.3);
           await hand.mark('a kiss');
