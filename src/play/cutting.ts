@@ -15,8 +15,13 @@ async function swipe(hand: Hand, [from, to]: [Point, Point], knife: Point | unde
   const size = { width: 10, height: 10 };
   const [start, end] = [hand.aim(from, size), hand.aim(to, size)];
   const finger = new Finger(knife ?? start);
+  if (mark) {
+    // Not over the goods, where the knife would draw its line already; and it is seen beside the arrow.
+    finger.glide({ x: finger.place.x, y: start.y });
+    finger.glide({ x: start.x - 42, y: start.y });
+    await hand.mark(mark);
+  }
   finger.glide(start);
-  if (mark) await hand.mark(mark);
   finger.glide(end);
   finger.lift();
 }
