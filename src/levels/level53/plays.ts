@@ -1,12 +1,26 @@
 // How level 53 is played.
 
-import type { Plays } from '../../play/hand';
+import { Grip } from '../../play/grip';
+import type { Hand, Plays } from '../../play/hand';
 import { misuse, work } from '../../play/work';
+import { Lite } from '../../script/framework/Lite';
+import { GUEST, type levelMap53 } from './rules';
+
+/** Once the pliers have the crab, both are soon gone: one sees them just before. */
+async function pinch(hand: Hand) {
+  const [pliers, crab] = [hand.find('钳子'), hand.find(GUEST)];
+  const { x, y } = crab.toWorld();
+  const grip = new Grip(pliers, pliers.toWorld());
+  grip.go({ x: x + crab.width / 2 + 30, y });
+  await hand.mark(`${(Lite.myGame.map as levelMap53).itemNumCur} 钳子`);
+  grip.go(hand.aim({ x, y }, crab));
+  grip.release();
+}
 
 export default {
   async win(hand) {
     await hand.mark('card 头');
-    await work(hand, {}, 11);
+    await work(hand, { [GUEST]: pinch }, 11);
     hand.wait(2.7);
     await hand.mark('hint');
   },

@@ -34,6 +34,9 @@ import { CARE_ENDING } from '../../gameform/script/level/ending';
 import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
 
+/** It has come along in the sand. */
+export const GUEST = '小蟹';
+
 /** Its jaws shut for a moment, and the claw flies off in a curve. */
 class Clippers extends levelScratchToolItem {
   protected override takesAway(claw: Node) {
@@ -87,7 +90,7 @@ export class levelMap53 extends levelStepMap {
     ],
     [
       { tool: '刮刀', wipes: ['贝壳'] },
-      { tool: '钳子', removes: '小蟹' },
+      { name: GUEST, tool: '钳子', removes: GUEST },
       { tool: '棉签', paints: ['药膏'] },
       { tool: '纱布', places: '贴布', hides: ['药膏', '夹痕'] },
     ],
