@@ -1,6 +1,5 @@
 // How level 63 is played.
 
-import { APART } from '../../gameform/script/bench/levelTakeApartMap';
 import { machines, plugTwice } from '../../play/apart';
 import type { Plays } from '../../play/hand';
 import { work } from '../../play/work';
@@ -14,10 +13,6 @@ export default {
       hand,
       {
         ...machines,
-        async [APART](own) {
-          await own.mark('0 开关');
-          await machines[APART]!(own);
-        },
         async 插电(own) {
           own.wait(1);
           await own.mark('11 插头 (→插座)');
@@ -26,7 +21,7 @@ export default {
         async 拍打(own) {
           // One slap alone never helps.
           own.wait(0.4);
-          await own.mark('12 电视');
+          await own.mark('12 电视 "快拍两下"');
           own.tap('电视');
           own.wait(0.2);
           await own.mark('almost');
