@@ -3,6 +3,7 @@
 import { APART, REBUILT } from '../../gameform/script/bench/levelTakeApartMap';
 import { machines, putBack } from '../../play/apart';
 import type { Plays } from '../../play/hand';
+import { ringsAt } from '../../play/steps';
 import { misuse, work } from '../../play/work';
 import { GEARS } from './rules';
 
@@ -21,8 +22,8 @@ const ASIDE: [part: string, x: number, y: number][] = [
 const INNER = ['滚筒', '气旋', '尘罩'];
 const DIRT = ['微尘', '猫毛', '瓜子壳'];
 
-/** The steps that the hint tells: the cup is washed like the head. */
-const TOLD = [1, 2, 5, 6, 7, 8];
+/** The steps that the hint tells: the other parts are sprayed like the head. */
+const TOLD = { 1: '每个零件都先喷', 2: '', 6: '', 7: '', 8: '' };
 
 export default {
   win: (hand) =>
@@ -31,10 +32,8 @@ export default {
       {
         ...machines,
         async [APART](own) {
-          for (const [part, x, y] of ASIDE) {
-            if (part === '机头') await own.mark('0 机头 (tap)');
-            own.drag(own.find(part), own.at(x, y));
-          }
+          await own.mark('0 滤芯 (→560,-60) "全部拆下来"');
+          for (const [part, x, y] of ASIDE) own.drag(own.find(part), own.at(x, y));
           await machines[APART]!(own);
         },
         async [REBUILT](own) {
@@ -46,12 +45,13 @@ export default {
           await machines[REBUILT]!(own);
           own.wait(0.6);
           await own.mark('card 脸');
-          await own.mark(`${ON_THE_CARPET - 3} 电源`);
+          const buttons = ['电源', '吸力'].map((button) => own.find(button).toWorld());
+          await own.mark(`${ON_THE_CARPET - 3} 电源${ringsAt(buttons)} "两个都点"`);
         },
         async [ON_THE_CARPET](own) {
           for (const [i, gear] of GEARS.entries()) {
             if (!own.findAll(DIRT[i]!).length) continue;
-            if (i) await own.mark(`${ON_THE_CARPET} ${gear} (tap)`);
+            if (i) await own.mark(`${ON_THE_CARPET} ${gear} (tap) "换档再吸"`);
             own.tap(gear);
             if (i < 2) await own.rub('吸头', DIRT[i]!, { mark: i ? 'on the carpet' : `${ON_THE_CARPET} 吸头` });
             else await own.rub('吸头', '地毯', { gap: 70 });
