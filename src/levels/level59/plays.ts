@@ -18,7 +18,6 @@ export default {
           await own.mark('0 螺丝 (tap)');
           for (const screw of own.findAll('螺丝')) own.tap(screw);
           own.wait(0.4);
-          await own.mark('0 外壳 (→330,60)');
           await machines[APART]!(own);
         },
         async [PLUGGED](own) {
@@ -35,7 +34,7 @@ export default {
         },
       },
       // Rust and grease go the same way from every part.
-      [1, 2, 3, 6, 7],
+      { 1: '', 2: '每个零件都除锈', 3: '', 6: '油污再这样洗', 7: '' },
     ),
 
   /** Power for a fan in its winter sleep. */
