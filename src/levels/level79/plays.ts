@@ -14,7 +14,6 @@ const TOLD = {
   0: '',
   1: '',
   2: '',
-  3: '拧下螺丝',
   4: '倒洗衣液',
   5: '刷一刷',
   6: '点左眼：开机',
@@ -40,6 +39,11 @@ export default {
           own.wait(0.5);
           await own.mark('hint');
           await machines[APART]!(own);
+        },
+        async 3(own) {
+          const screws = own.findAll('螺丝');
+          await own.mark('3 螺丝刀 (→螺丝) "螺丝全拧下来"');
+          for (const screw of screws) await own.rub('螺丝刀', screw, { mark: '' });
         },
         async [SPINS](own) {
           own.wait(0.8);
