@@ -1,11 +1,13 @@
 // Foam to be painted or wiped: bubbles as dense as asked, over a ground of their own colour.
 
 import { type Art, type Look, svg } from './define.ts';
-import { boxPath, glow, oval, path, put, scatter } from './paint.ts';
+import { boxPath, cut, glow, oval, path, put, scatter } from './paint.ts';
 
 interface Lather extends Look {
   /** What it covers, from its middle; without it a soft box. */
   outline?: string;
+  /** Nothing of it hangs over its outline: it lies within walls. */
+  isCut?: boolean;
   /** Whether a bubble may sit there, from the middle. */
   isOn?: (x: number, y: number) => boolean;
   /** Of the bubbles. */
@@ -15,7 +17,7 @@ interface Lather extends Look {
 export function lather(
   width: number,
   height: number,
-  { outline, isOn = () => true, size = 1, ...look }: Lather = {},
+  { outline, isCut, isOn = () => true, size = 1, ...look }: Lather = {},
 ): Art {
   const [w, h] = [width / 2, height / 2];
   const ground = path(
@@ -32,5 +34,10 @@ export function lather(
       return isOn(x, y) ? oval(x, y, r, r, glow('#FFFFFF', '#F6FCFF', '#CBE4F6')) : '';
     },
   );
-  return svg(width, height, put(w, h, ground + bubbles), { cover: true, density: 0.45, ...look });
+  const all = ground + bubbles;
+  return svg(width, height, put(w, h, outline && isCut ? cut(outline, all) : all), {
+    cover: true,
+    density: 0.45,
+    ...look,
+  });
 }

@@ -115,7 +115,12 @@ export const dirts = {
   ),
 };
 
-export const foam = lather(BASIN.width, BASIN.height, { outline: EDGE, isOn: isIn, size: 1.3, density: 0.36 });
+export const foam = lather(BASIN.width, BASIN.height, {
+  outline: EDGE,
+  isCut: true,
+  isOn: isIn,
+  density: 0.6,
+});
 
 // ---- water
 

@@ -43,10 +43,11 @@ export class Hydrant extends Component {
     if (this.isOpen || Lite.myGame.isGameOver) return;
     const { node } = this;
     run(node.child('阀门')!, by(0.2, { angle: -360 * SPEED * TAPPED }, sineOut));
-    run(node.child('水柱')!, show, wait(0.3), hide);
     Lite.audio.playAudio('扑通');
     this.turn(TAPPED);
-    if (!this.isOpen) (Lite.myGame.map as levelMap35).showDue();
+    if (this.isOpen) return;
+    run(node.child('水柱')!, show, wait(0.3), hide);
+    (Lite.myGame.map as levelMap35).showDue();
   }
 
   override update(dt: number) {

@@ -7,7 +7,7 @@ export const EDGE = 'M-340-183H340L520 185H-520z';
 /** Where its floor begins; the rest is walls. */
 export const FLOOR = 'M-302-99H302L440 185H-440z';
 /** Whether something lies within the edge. */
-export const isIn = (x: number, y: number) => y > -150 && y < 160 && Math.abs(x) < 300 + (y + 183) * 0.46;
+export const isIn = (x: number, y: number) => Math.abs(x) < 340 + (y + 183) * 0.49;
 
 /** The water from the near edge up: filled to the brim, and so much less of it where it only covers the floor. */
 export const WATER = { y: -290, width: 1040, height: 352 };

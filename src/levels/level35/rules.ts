@@ -130,7 +130,7 @@ export class levelMap35 extends levelStepMap {
     抽水泵: { type: Pump, sound: '抽水泵', effect: 'choushuibeng', motions: { 叶轮: by(0.4, { angle: -360 }) } },
   };
   override readonly items: ItemRow[] = [{ named: '杂物', type: Leftover }, { type: null }];
-  override readonly brush = 200;
+  override readonly brush = 300;
   override readonly routine = 1.5;
   override readonly limits = { left: 18, seen: 90 };
   override readonly mistakes = 'never';
@@ -253,14 +253,16 @@ export class levelMap35 extends levelStepMap {
     const { hydrant } = this;
     this.onChangeItemNum({ uuid: this.node.uuid, isAdd: true });
     const water = this.thing('清水')!;
-    hydrant.child('水柱')!.active = true;
+    const jet = hydrant.child('水柱')!;
+    stop(jet);
+    jet.active = true;
     this.flow.start('注水');
     run(
       water.set({ active: true, opacity: 0, scaleY: LOW }),
       to(0.4, { opacity: 255 }),
       to(POURS, { scaleY: 1 }, sineInOut),
       call(() => {
-        hydrant.child('水柱')!.active = false;
+        jet.active = false;
         this.flow.stop();
         const light = this.thing('波光')!;
         this.thing('闪光')!.active = true;
