@@ -312,19 +312,6 @@ test('a brush without paint stays in the hand and leaves nothing, not even along
   finger.lift();
 });
 
-test('after three crayfish the others jump into the pot, also one that was held meanwhile', async () => {
-  const map = await from(50, 6);
-  for (let i = 0; i < 3; i++) hand.drag('小龙虾', '锅口');
-  const last = hand.find('小龙虾');
-  const grip = new Grip(last, last.toWorld());
-  grip.go(hand.at(500, -100));
-  hand.wait(3);
-  expect([map.itemNumCur, map.named('锅虾').filter(({ active }) => active).length]).toEqual([6, 9]);
-  grip.release();
-  hand.wait(1);
-  expect([map.itemNumCur, map.errorStep]).toEqual([7, 0]);
-});
-
 test('whoever takes the brush to foam that wants the sponge makes no mistake', async () => {
   const map = await from(68, 2);
   hold(map, '刷子', map.named('污渍')[0]!).release();

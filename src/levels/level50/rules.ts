@@ -9,21 +9,16 @@ import {
   fadeIn,
   forever,
   inTurn,
-  isMoving,
   type Node,
   pop,
   run,
   set,
-  sineIn,
-  sineOut,
   TOUCH_END,
   type Touch,
   to,
-  together,
   wait,
   world,
 } from '../../engine';
-import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
 import type { Step, Work } from '../../gameform/script/bench/steps';
 import { levelItem } from '../../gameform/script/item/levelItem';
@@ -75,29 +70,6 @@ class Vein extends levelItem<levelMap50> {
   override onDisable() {
     super.onDisable();
     this.loop.stop();
-  }
-}
-
-/** After so many the others have seen how it is done, and jump in by themselves, one every so many seconds. */
-const CARRIED = 3;
-const JUMP_PAUSE = 0.18;
-
-class Crayfish extends levelScratchToolItem<levelMap50> {
-  get isWaiting() {
-    return this.node.active && !this.isHeld && !isMoving(this.node);
-  }
-
-  jump() {
-    const { node, map } = this;
-    const pot = map.named('锅口')[0]!.inSpaceOf(node.parent!);
-    const jobs = map.jobsOf(node.name);
-    const leap = together(
-      to(0.4, { x: pot.x }),
-      inTurn(to(0.2, { y: pot.y + 160 }, sineOut), to(0.2, { y: pot.y }, sineIn)),
-      call(() => Lite.audio.playAudio('拖动音效')),
-    );
-    const land = call(() => jobs.forEach((job) => void this.place(job)));
-    this.act(inTurn(leap, land), () => this.conclude(jobs));
   }
 }
 
@@ -180,8 +152,7 @@ export class levelMap50 extends levelStepMap {
       ['油', '老抽', '料酒', '生抽', '啤酒'].map((name) => [name, { sound: '倒茶', working: '流', resting: '盖子' }]),
     ),
     十三香: { sound: '倒粉状', working: '流', resting: '盖子' },
-    小龙虾: { type: Crayfish },
-    ...Object.fromEntries(['葱', '蒜', '姜', '辣椒', '锅盖'].map((name) => [name, {}])),
+    ...Object.fromEntries(['葱', '蒜', '姜', '辣椒', '小龙虾', '锅盖'].map((name) => [name, {}])),
   };
 
   override readonly ending = {
@@ -206,18 +177,6 @@ export class levelMap50 extends levelStepMap {
       this.lastTap = clock.play;
       if (!this.jobs.some(({ work }) => work.taps === '开关')) this.onErrorGameOver();
     });
-  }
-
-  override placed({ name }: Node) {
-    const friends = this.named('锅虾');
-    if (name === '锅虾' && friends.filter(({ active }) => active).length === CARRIED) this.followOn();
-  }
-
-  private followOn() {
-    if (!this.jobsOf('小龙虾').length || Lite.myGame.isGameOver) return;
-    const friends = this.things.filter(({ name }) => name === '小龙虾').map((friend) => friend.need(Crayfish));
-    friends.find(({ isWaiting }) => isWaiting)?.jump();
-    this.scheduleOnce(() => this.followOn(), JUMP_PAUSE);
   }
 
   private turn(sound: string, angle: number) {

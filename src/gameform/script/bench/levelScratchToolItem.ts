@@ -352,7 +352,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
   }
 
   /** Puts its piece onto the free place under its tip. */
-  protected place({ work }: Job) {
+  private place({ work }: Job) {
     const { map } = this;
     const spot = map.named(work.places).find((place) => !place.active && this.isOn(place));
     if (!spot) return;
