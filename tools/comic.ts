@@ -50,6 +50,9 @@ const GAP = 6;
 const SIGHT = 430;
 const MIDDLE = { x: 667, y: 400 };
 
+/** How wide the number of a picture is. */
+const NUMBER = 38;
+
 const badge = async (number: string) =>
   toPng(
     await render(
@@ -200,6 +203,7 @@ export async function comic(scenes: Scene[], isLastLarge = false) {
       const drawn = rings?.length ? await ringed(image, rings) : image;
       const picture = sharp(points ? await pointed(drawn, points) : drawn);
       let isRight = false;
+      let isTaken = false;
       if (at) {
         // Of something large more is seen.
         const most = Math.min(750, Math.floor((1334 * height) / width));
@@ -215,9 +219,13 @@ export async function comic(scenes: Scene[], isLastLarge = false) {
         const top = start(at.y, MIDDLE.y, tall, 750);
         picture.extract({ left, top, width: wide, height: tall });
         isRight = at.x > left + wide * 0.64;
+        const goal = points?.to;
+        isTaken = !!goal && Math.hypot(goal.x - left, goal.y - top) * (height / tall) < NUMBER * 2;
       }
       const input = await picture.resize(width, height, { fit: 'cover' }).toBuffer();
-      const number = { input: await badge(`${i + 1}`), left: place.left + 5, top: place.top + 5 };
+      // An arrow's head stays in sight.
+      const numberTop = isTaken ? height - NUMBER - 5 : 5;
+      const number = { input: await badge(`${i + 1}`), left: place.left + 5, top: place.top + numberTop };
       const words = said ? [{ input: said.input, left: place.left, top: place.top + height }] : [];
       if (!touch) return [{ input, ...place }, ...(at ? [number] : []), ...words];
       const pressed = await sharp(await corner(image, touch)).toBuffer({ resolveWithObject: true });

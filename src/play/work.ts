@@ -58,7 +58,8 @@ export async function work(hand: Hand, own: Own = {}, pictures: number | number[
     if (tries > PATIENCE) throw new Error(`step ${map.itemNumCur}: "${job.work.tool ?? 'the finger'}" cannot finish`);
     // Where the bare finger works, its layer is what one looks at.
     const subject = job.work.tool ?? layersOf(job.work)[0] ?? '';
-    const way = job.work.places ? wayTo(map.named(placeOf(job.work))[0]!) : '';
+    const finger = job.work.tool ? '' : ' (tap)';
+    const way = job.work.places ? wayTo(map.named(placeOf(job.work))[0]!) : finger;
     const words = told[map.itemNumCur] ? ` "${told[map.itemNumCur]}"` : '';
     const mark = tries === 1 && isSeen(map.itemNumCur) ? `${map.itemNumCur} ${subject}${way}${words}` : '';
     // Beside what the player does by hand there may be work for tools.

@@ -2,6 +2,7 @@
 
 import type { Node } from '../../engine';
 import type { Hand, Plays } from '../../play/hand';
+import { wayTo } from '../../play/steps';
 import { Lite } from '../../script/framework/Lite';
 import type { Part } from './places';
 import type { levelMap46 } from './rules';
@@ -15,10 +16,10 @@ const mapNow = () => Lite.myGame.map as levelMap46;
 async function prepare(hand: Hand) {
   await hand.mark('1 剪刀 (→红纸)');
   hand.drag('剪刀', ...mapNow().uncut.map(({ node }) => node));
-  await hand.mark('2 盖子 (→固定螺丝)');
+  await hand.mark('2 盖子 (→固定螺丝) "只拿3个瓶盖，留1个"');
   const screws = [hand.find('固定螺丝'), ...hand.findAll('链接螺丝')];
   for (const screw of screws.slice(0, 3)) {
-    const [cap] = hand.findAll(CAP);
+    const cap = hand.findAll(CAP).at(-1);
     if (cap && !capOf(screw)) hand.drag(cap, screw);
   }
 }
@@ -43,20 +44,21 @@ export default {
 
   async win(hand) {
     await prepare(hand);
-    await hand.mark('3 链接螺丝 (→固定螺丝)');
+    await hand.mark('3 链接螺丝 (→固定螺丝) "没盖的短螺丝接上去"');
     hand.drag('链接螺丝', '固定螺丝');
     for (let i = 0; i < 3; i++) putBottle(hand, false);
     put(hand, 2, '链接螺丝');
     put(hand, 1, '固定螺丝');
     const { looseCap } = mapNow();
     if (looseCap) hand.tap(looseCap);
+    const top = mapNow().hideItemNode.children.find(({ name, state }) => name === '雪碧瓶子' && !state.lock);
+    await hand.mark(`4 ${CAP}${wayTo(top!)} "倒着放，带盖的放最上"`);
     putBottle(hand, true);
-    await hand.mark('4 固定螺丝');
     put(hand, 4, '白纸');
     put(hand, 4, '红纸');
     put(hand, 1, '蓝瓶子');
     put(hand, 1, '小白瓶子');
-    await hand.mark('5 胶带 (→0,58)');
+    await hand.mark('5 胶带 (→0,58) "贴好每张纸"');
     hand.inOrder();
     for (const place of mapNow().hideItemNode.children) if (isReady(place)) hand.drag('胶带', place);
     hand.wait(0.5);

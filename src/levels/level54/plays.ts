@@ -18,7 +18,7 @@ export const clean = (hand: Hand, way?: '上' | '下') =>
     {
       ...machines,
       async [CLUTTERED](own) {
-        await own.mark('4 垃圾披萨');
+        await own.mark('4 垃圾披萨 (→38,-300) "都扔到车外"');
         for (const name of Object.keys(LITTER)) own.drag(name, own.at(-90, 330));
       },
       async [APART](own) {
@@ -26,18 +26,18 @@ export const clean = (hand: Hand, way?: '上' | '下') =>
         own.wait(0.6);
       },
       async [UNCOVERED](own) {
-        await own.mark('9 私房钱');
+        await own.mark('9 私房钱 (→存钱罐) "钱放进存钱罐"');
         for (const name of Object.keys(LOST)) own.drag(name, own.at(-90, 330));
         own.drag('私房钱', '存钱罐');
         own.wait(0.5);
         await own.mark('paid');
       },
       async [ONWARDS](own) {
-        own.wait(0.6);
-        await own.mark('hint');
-        own.wait(1);
+        own.wait(1.6);
+        await own.mark('13 上 (tap) "点箭头，洗下一面"');
         own.tap(way ?? (Lite.myGame.map as levelMap54).dueThings[0]!);
         own.wait(0.8);
+        await own.mark('hint');
       },
     },
     14,

@@ -4,6 +4,9 @@ import type { Plays } from '../../play/hand';
 import { work } from '../../play/work';
 import { PULLED } from './rules';
 
+/** Each step has its picture. */
+const ALL = Object.fromEntries(Array.from({ length: 10 }, (_, step) => [step, '']));
+
 export default {
   async win(hand) {
     hand.wait(0.4);
@@ -21,7 +24,7 @@ export default {
           own.wait(1.8);
         },
       },
-      12,
+      { ...ALL, 7: '用手指抹开', 8: '先蘸罐里的霜' },
     );
     hand.wait(2);
     await hand.mark('hint');
