@@ -64,14 +64,14 @@ const way = svg(60, 14, `${rect(0, 2, 60, 10, 5, '#6B3F2A', 'opacity=".35"')}${r
   slice: [20, 0, 20, 0],
 });
 
-/** Where one might cut: so long, with scissors for a sign at its upper end. */
-const guide = (length: number) =>
+/** Where one might cut: so long. */
+export const guide = (length: number, rim = '#6B3F2A4D') =>
   svg(
     18,
     length,
     Array.from(
       { length: Math.floor(length / 30) },
-      (_, i) => rect(2, i * 30 + 3, 14, 20, 7, '#6B3F2A', 'opacity=".3"') + rect(4, i * 30 + 4, 10, 16, 5, '#FFFFFF'),
+      (_, i) => rect(2, i * 30 + 3, 14, 20, 7, rim) + rect(4, i * 30 + 4, 10, 16, 5, '#FFFFFF'),
     ).join(''),
   );
 

@@ -2,10 +2,12 @@
 
 import { crab } from '../../art/animals.ts';
 import { catArm } from '../../art/catArm.ts';
+import { guide } from '../../art/cutting.ts';
 import { art, icon, svg } from '../../art/define.ts';
 import {
   at,
   COLOURS,
+  darker,
   down,
   fromAbove,
   line,
@@ -41,8 +43,7 @@ import {
 
 const lift = { shadow: 'lift' } as const;
 
-const filling = (colour: string, second: string) =>
-  scatter(14, 90, 84, (x, y, i) => oval(x - 45, y - 42, 15, 12, i % 2 ? colour : second));
+const MINT = darker(COLOURS.mint, 0.45);
 
 const slice = (r: number) =>
   oval(0, 0, r, r, '#FFD23F') +
@@ -112,9 +113,9 @@ export default art({
   一勺膏: spoonful(),
   盘: plate,
   碗: bowlAbove('#FFFFFF', 190),
-  碗1: svg(130, 120, put(65, 60, filling('#FFB03B', '#FF8F2E')), { density: 1 }),
-  碗2: svg(130, 120, put(65, 60, filling('#FFF3E6', '#FFC9B4')), { density: 1 }),
-  碗3: svg(150, 130, put(75, 62, filling('#FFF3E6', '#FFB9A2') + filling('#FFFDF8', '#FFD9C8')), { density: 1 }),
+  /** In the colour of the scissors that are to cut there. */
+  中缝: guide(150, MINT),
+  剪线: guide(90, MINT),
   /** The harbour behind the one who eats. */
   海: svg(
     1800,
@@ -141,7 +142,7 @@ export default art({
         path(`M${i * 120} 0h120v150a60 56 0 0 1-120 0z`, i % 2 ? '#FFF8EE' : '#FF8F7E'),
       ).join('') +
       rect(0, 0, 1800, 96, 0, down('#6B3F2A33', '#6B3F2A00')),
-    { density: 0.6 },
+    { density: 1 },
   ),
   桌: svg(
     1800,

@@ -81,11 +81,12 @@ export const cracks = (): Art =>
     { density: 1 },
   );
 
+/** Folded, close to the shell: nothing there looks like a joint to cut. */
 const claw = (side: number) =>
   put(
-    330 + side * 236,
-    96,
-    `<g transform="scale(${side} 1)">${line('M-40 90C-20 60-20 30 0 10', 40, RED)}${path('M-30 20C-50-50 0-96 50-80C30-50 34-36 44-30C60-40 74-60 72-78C110-40 80 30 20 44C0 46-20 40-30 20z', soft(RED))}${line('M-8-30C0-50 14-60 30-62', 8, '#FFC2AC', 'opacity=".7"')}</g>`,
+    330 + side * 206,
+    112,
+    `<g transform="scale(${side} 1)">${path('M-30 20C-50-50 0-96 50-80C30-50 34-36 44-30C60-40 74-60 72-78C110-40 80 30 20 44C0 46-20 40-30 20z', soft(RED))}${line('M-8-30C0-50 14-60 30-62', 8, '#FFC2AC', 'opacity=".7"')}</g>`,
   );
 
 /** What is below the lid. */
@@ -100,8 +101,8 @@ export const body = (): Art =>
         230,
         path(SHELL, soft(RED)) +
           put(0, 2, path(SHELL, soft(INSIDE)), 0, 0.9) +
-          put(0, 4, path(SHELL, down('#E3A877', '#EFC193')), 0, 0.8) +
-          line('M0-120V112', 7, '#C98A58'),
+          put(0, 4, path(SHELL, down('#C98552', '#DDA06C')), 0, 0.8) +
+          line('M0-140V132', 14, '#A9683C'),
       ),
     lift,
   );

@@ -13,6 +13,7 @@ import {
   type Node,
   overlap,
   type Point,
+  polar,
   pop,
   run,
   sineInOut,
@@ -44,6 +45,10 @@ const PULL = 70;
 /** So far a piece is carried off. */
 const CARRIED = 200;
 const FINGERTIP = { width: 40, height: 40 };
+/** When strokes have touched so many percent of the roe, nothing worth a trip is left. */
+const SCOOPED = 75;
+/** So far each half of the body moves aside. */
+const GAP = 28;
 
 /** What lies under the finger counts like what the tool's point meets, and one drag may go on into the next step. */
 class HandTool extends levelScratchToolItem<levelMap89> {
@@ -142,11 +147,16 @@ class Tweezers extends HandTool {
   }
 }
 
-/** The cat wants its meat seasoned: whoever forgets that sees where. */
+/** The cat wants its meat seasoned: whoever forgets that is shown where. */
 class Spoon extends HandTool {
+  override onTouchMove(touch: Touch) {
+    super.onTouchMove(touch);
+    if (this.isHeld && this.map.named('嘴').some((mouth) => this.isOn(mouth))) this.map.refuse();
+  }
+
   override onTouchEnd(touch: Touch) {
     super.onTouchEnd(touch);
-    for (const sauce of this.map.isAt('调料') ? this.map.named('调料') : []) run(sauce, HOP, HOP);
+    this.map.refuse();
   }
 }
 
@@ -161,8 +171,8 @@ class Knife extends levelScratchToolItem<levelMap89> {
   }
 }
 
-/** What it takes lies on it until it comes to the bowl. */
-class Scoop extends levelScratchToolItem {
+/** What it takes lies on it until it comes to the bowl, where the heap grows. */
+class Scoop extends levelScratchToolItem<levelMap89> {
   private get load() {
     return this.node.child('一勺')!;
   }
@@ -174,6 +184,10 @@ class Scoop extends levelScratchToolItem {
   protected override hit(layer: Node) {
     super.hit(layer);
     if (!this.load.active) run(this.load.set({ active: true }), pop());
+    if (ticketOf(layer).calcProgress() < SCOOPED) return;
+    // The crumbs come along.
+    layer.state.isOver = true;
+    run(layer, to(0.15, { opacity: 0 }), hide);
   }
 
   override onTouchMove(touch: Touch) {
@@ -183,7 +197,11 @@ class Scoop extends levelScratchToolItem {
     stop(load);
     load.active = false;
     Lite.audio.playAudio('物品吸附音效');
-    for (const heap of map.named('碗1')) run(heap.set({ active: true }), pop());
+    const scale = 0.4 + 0.6 * map.takenOf(map.named('蟹膏'));
+    for (const heap of map.named('碗1')) {
+      if (!heap.active) heap.set({ active: true, scale: 0 });
+      run(heap, to(0.25, { scale }, backOut));
+    }
   }
 
   override onTouchEnd(touch: Touch) {
@@ -215,19 +233,34 @@ export class levelMap89 extends levelStepMap {
     { tool: '剪刀', removes: '蟹腿', part: '螃蟹', tray: ['剪刀'] },
     { tool: '剪刀', removes: '关节', part: '腿' },
     { tool: '针', removes: '腿肉', tray: ['针'] },
-    { tool: '锤子', touches: '盖', acts: () => this.hammer(), part: '螃蟹', tray: ['锤子'], shows: ['裂'] },
+    {
+      tool: '锤子',
+      touches: '盖',
+      acts: () => this.hammer(),
+      part: '螃蟹',
+      tray: ['锤子'],
+      after: () => this.reveal('盖', '裂'),
+    },
     {
       tool: '铲子',
       touches: '盖',
       acts: () => inTurn(by(0.2, { angle: 30 }), by(0.25, { angle: -30, y: 60 }, backOut)),
       tray: ['铲子'],
-      hides: ['裂'],
       after: () => this.unlid(),
     },
     { tool: '镊子', removes: '垃圾', tray: ['镊子'] },
-    { name: '中线', tool: '剪刀', touches: '中线', tray: ['剪刀'], shows: ['碗'], after: () => this.split() },
+    {
+      name: '中线',
+      tool: '剪刀',
+      touches: '中线',
+      tray: ['剪刀'],
+      before: () => this.reveal('中线', '剪线'),
+      hides: ['中线'],
+      shows: ['碗'],
+      after: () => this.split(),
+    },
     { name: '蟹膏', tool: '勺子', wipes: ['蟹膏'], tray: ['勺子'] },
-    { tool: '剪刀', removes: '肉壳', tray: ['剪刀'] },
+    { tool: '剪刀', removes: '肉壳', tray: ['剪刀'], before: () => this.reveal('肉壳', '剪线') },
     { tool: '刀', wipes: ['壳肉'], touched: 80, tray: ['刀'], hides: ['肉堆'] },
     { tool: '蟹肉', places: '碗2', on: '碗', tray: ['蟹肉'] },
     { tool: '镊子', removes: '垃圾', part: '背面', tray: ['镊子'] },
@@ -270,12 +303,30 @@ export class levelMap89 extends levelStepMap {
     return layersOf(work).flatMap((name) => this.named(name));
   }
 
+  /** How much of these layers is off, from 0 to 1. */
+  takenOf(layers: Node[]) {
+    const share = layers.reduce((sum, layer) => sum + (layer.state.isOver ? 100 : ticketOf(layer).calcProgress()), 0);
+    return share / 100 / layers.length;
+  }
+
   /** As much as has been scraped lies in a heap. */
   gather(job: Job) {
-    const parts = this.meatOf(job);
-    const share = parts.reduce((sum, layer) => sum + (layer.state.isOver ? 100 : ticketOf(layer).calcProgress()), 0);
     const [heap] = this.named('肉堆');
-    heap!.set({ active: true, scale: Math.max(heap!.scale, Math.min(1, share / 100 / parts.length)) });
+    heap!.set({ active: true, scale: Math.max(heap!.scale, this.takenOf(this.meatOf(job))) });
+  }
+
+  /** The cat shakes its head at meat without sauce, and points to where that is. */
+  refuse() {
+    const { front } = this.cat;
+    if (!this.isAt('调料') || front.motion === 'refuses') return;
+    front.relax();
+    front.play('refuses', 1, () => front.play('waits', 0));
+    for (const sauce of this.named('调料')) run(sauce, wait(0.4), HOP, HOP, HOP);
+  }
+
+  /** Shows what is on these things: where to cut them, or how they have cracked. */
+  private reveal(name: string, sign: string) {
+    for (const thing of this.named(name)) thing.child(sign)!.active = true;
   }
 
   private hammer() {
@@ -305,10 +356,10 @@ export class levelMap89 extends levelStepMap {
     run(lid!, together(by(0.5, { y: 420, angle: 24 }, sineOut), inTurn(wait(0.25), to(0.25, { opacity: 0 }))), hide);
   }
 
-  /** The halves part a little, with all that is in them. */
+  /** The halves part, with all that is in them. */
   private split() {
-    for (const name of ['蟹膏', '壳肉', '肉壳'])
-      for (const part of this.named(name)) run(part, by(0.5, { x: Math.sign(part.x) * 16 }, backOut));
+    for (const name of ['身', '蟹膏', '壳肉', '肉壳'])
+      for (const part of this.named(name)) run(part, by(0.4, { x: Math.sign(part.x) * GAP }, backOut));
   }
 
   /** One bite after the other. */
@@ -330,16 +381,19 @@ export class levelMap89 extends levelStepMap {
 
   private feed(spoon: Node) {
     const mouth = this.named('嘴')[0]!.inSpaceOf(spoon.parent!);
+    // Its tip comes to the mouth, its handle stays aside.
+    const angle = 40;
+    const tip = polar(spoon.child('trigger')!.y * spoon.scale, 90 + angle);
     return inTurn(
       by(0.2, { x: -10, y: 14 }),
-      to(0.6, { x: mouth.x, y: mouth.y - 30, angle: 0 }, sineOut),
+      to(0.6, { x: mouth.x - tip.x, y: mouth.y - tip.y, angle }, sineOut),
       call(() => {
         spoon.child('一勺')!.active = false;
         Lite.audio.playAudio('咀嚼');
         this.cat.play('kaixin');
         this.eatUp();
         // Closer, with all that stands on the table.
-        run(this.view, to(0.8, { scale: this.view.scaleX * 1.18, y: 34 }, sineOut));
+        run(this.view, to(0.8, { scale: this.view.scaleX * 1.18, y: 10 }, sineOut));
       }),
       wait(0.5),
     );

@@ -1,9 +1,10 @@
 // The board with the crab, its legs, its other side, and the table at which it is eaten.
 
-import { by, forever, inTurn, Node, type Point, run, Sprite, wait } from '../../engine';
+import { by, forever, inTurn, Mask, Node, run, Sprite, sineInOut, to, wait } from '../../engine';
 import { layer, tool } from '../../gameform/script/bench/scene';
 import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
 import { LivingCat } from '../../resources/cat/living';
+import { GUEST } from './guest';
 import hint from './hint.webp';
 import { pic, sheet } from './pictures';
 import { levelMap89 } from './rules';
@@ -14,14 +15,23 @@ const BOWL = { x: 300, y: -200 };
 const FLAT = 0.66;
 const SIDES = [-1, 1] as const;
 
-/** What has been gathered lies side by side in the bowl, whichever side of the crab is up. */
-const HEAPS = { 碗1: { x: -27, y: 18 }, 碗2: { x: 28, y: 18 }, 碗3: { x: 0, y: -22 } } as const;
+/** What has been gathered lies side by side in the bowl, whichever side of the crab is up, and looks as it did in the crab. */
+const HEAPS = {
+  碗1: { x: -30, y: 20, of: '蟹膏' },
+  碗2: { x: 32, y: 18, of: '蟹肉' },
+  碗3: { x: 2, y: -24, of: '蟹肉' },
+} as const;
 type Heap = keyof typeof HEAPS;
 
 /** Small enough for the bowl's floor. */
-const heap = (name: Heap) => new Sprite('料', pic(name), { scale: 0.58 });
+const heap = (name: Heap) => new Sprite('料', pic(HEAPS[name].of), { scale: 0.52 });
+const heaps = (names: Heap[]) =>
+  names.map((name) => {
+    const { x, y } = HEAPS[name];
+    return heap(name).set({ x, y });
+  });
 const bowl = (gathered: Heap[], ...fillings: Heap[]) => [
-  new Sprite('碗', pic('碗'), BOWL).add(...gathered.map((name) => heap(name).set(HEAPS[name]))),
+  new Sprite('碗', pic('碗'), BOWL).add(...heaps(gathered)),
   // What comes in pops up to full size, so it is its picture that is small.
   ...fillings.map((name) => {
     const { x, y } = HEAPS[name];
@@ -29,8 +39,25 @@ const bowl = (gathered: Heap[], ...fillings: Heap[]) => [
   }),
 ];
 
+/** Where it lies, on its belly and on its back. */
 const CRAB = { x: -10, y: 10 };
-const UNDERSIDE = { x: -40, y: 10 };
+
+/** The body below the lid comes apart in the middle. */
+const halves = () => {
+  const { width, height } = pic('身');
+  return SIDES.map((side) =>
+    new Mask('身', { x: (side * width) / 4, y: 20, width: width / 2, height }).add(
+      new Sprite('画', pic('身'), { x: (-side * width) / 4 }),
+    ),
+  );
+};
+
+/** A dashed line that catches the eye as soon as it is time to cut there. */
+function cutHere(name: '中缝' | '剪线', angle = 0) {
+  const line = new Sprite('剪线', pic(name), { angle, scale: 1.5, active: false });
+  run(line, forever(inTurn(to(0.4, { opacity: 120 }, sineInOut), to(0.4, { opacity: 255 }, sineInOut))));
+  return line;
+}
 
 function crab() {
   const gills = [
@@ -42,23 +69,23 @@ function crab() {
   ] as const;
   return new Node('螃蟹', CRAB).add(
     ...SIDES.map((side) => new Sprite('蟹腿', pic('腿'), { x: side * 290, y: -44, scaleX: -side })),
-    new Sprite('身', pic('身'), { y: 20 }),
+    ...halves(),
     ...SIDES.map((side) => layer('壳肉', pic('壳肉')).set({ x: side * 92, y: -46 })),
-    ...SIDES.map((side) => new Sprite('肉壳', pic('肉壳'), { x: side * 92, y: -46, scaleX: side })),
+    ...SIDES.map((side) =>
+      new Sprite('肉壳', pic('肉壳'), { x: side * 92, y: -46, scaleX: side }).add(cutHere('剪线', 4)),
+    ),
     ...SIDES.map((side) => layer('蟹膏', pic('蟹膏')).set({ x: side * 92, y: 52 })),
     ...gills.map(([x, y, angle]) => new Sprite('垃圾', pic('垃圾'), { x, y, angle })),
-    new Node('中线', { width: 240, height: 200 }),
-    new Sprite('盖', pic('盖'), { y: 2 }),
-    new Sprite('裂', pic('裂'), { y: 2, active: false }),
-    pile(CRAB),
+    new Node('中线', { width: 240, height: 200 }).add(cutHere('中缝')),
+    new Sprite('盖', pic('盖'), { y: 2 }).add(new Sprite('裂', pic('裂'), { active: false })),
+    pile(),
     ...bowl([], '碗1', '碗2').map((node) => node.set({ active: false })),
   );
 }
 
 /** What the knife takes out lies on the board, before the shell. */
 const PILE = { x: -40, y: -210 };
-const pile = (part: Point) =>
-  new Sprite('肉堆', pic('蟹肉'), { x: PILE.x - part.x, y: PILE.y - part.y, scale: 0, active: false });
+const pile = () => new Sprite('肉堆', pic('蟹肉'), { x: PILE.x - CRAB.x, y: PILE.y - CRAB.y, scale: 0, active: false });
 
 /** Those of the other side bend the other way. */
 const bent = (i: number) => (i % 4 < 2 ? 1 : -1);
@@ -76,11 +103,11 @@ function limbs() {
 }
 
 const underside = () =>
-  new Node('背面', UNDERSIDE).add(
+  new Node('背面', CRAB).add(
     new Sprite('反面', pic('反面'), { y: 20 }),
     layer('背肉', pic('背肉')).set({ y: -2 }),
     new Sprite('垃圾', pic('垃圾'), { x: 10, y: 10, scale: 1.5 }),
-    pile(UNDERSIDE),
+    pile(),
     ...bowl(['碗1', '碗2'], '碗3'),
   );
 
@@ -96,18 +123,15 @@ function lunch(cat: Node) {
   return new Node('开饭').add(
     new Sprite('海', pic('海'), { y: 60, mode: 'wide' }),
     cat,
-    new Sprite('桌', pic('桌'), { y: -260, mode: 'wide' }),
-    new Sprite('壳', pic('盖'), { x: -474, y: -180, scale: 0.36, angle: 8 }),
-    new Sprite('盘', pic('盘'), { x: -332, y: -206, scaleX: 0.84, scaleY: 0.84 * FLAT }),
-    new Node('肉', { x: -332, y: -196, width: 120, height: 80, scaleX: 0.84, scaleY: 0.84 * FLAT }).add(...served({})),
-    new Sprite('碗', pic('碗'), { x: -150, y: -206, scaleY: FLAT }),
-    new Sprite('肉', pic('碗3'), { x: -150, y: -206 - 20 * FLAT, scaleX: 0.66, scaleY: 0.66 * FLAT }).add(
-      new Sprite('料', pic('碗1'), { x: -40, y: 44, scale: 0.9 }),
-      new Sprite('料', pic('碗2'), { x: 40, y: 46, scale: 0.9 }),
-    ),
-    new Sprite('调料', pic('调料'), { x: 150, y: -206, scaleY: FLAT }),
-    new Sprite('柠檬', pic('柠檬'), { x: 290, y: -180 }),
-    new Node('嘴', { x: 0, y: 44, width: 60, height: 40 }),
+    new Sprite('桌', pic('桌'), { y: -300, mode: 'wide' }),
+    new Sprite('壳', pic('盖'), { x: -474, y: -200, scale: 0.36, angle: 8 }).add(new Sprite('裂', pic('裂'))),
+    new Sprite('盘', pic('盘'), { x: -332, y: -226, scaleX: 0.84, scaleY: 0.84 * FLAT }),
+    new Node('肉', { x: -332, y: -216, width: 120, height: 80, scaleX: 0.84, scaleY: 0.84 * FLAT }).add(...served({})),
+    new Sprite('碗', pic('碗'), { x: -150, y: -226, scaleY: FLAT }),
+    new Node('肉', { x: -150, y: -226, width: 140, height: 120, scaleY: FLAT }).add(...heaps(['碗1', '碗2', '碗3'])),
+    new Sprite('调料', pic('调料'), { x: 150, y: -226, scaleY: FLAT }),
+    new Sprite('柠檬', pic('柠檬'), { x: 290, y: -200 }),
+    new Node('嘴', { x: 0, y: 8, width: 80, height: 60 }),
   );
 }
 
@@ -126,9 +150,9 @@ function impatience() {
 const NECK = 30;
 
 function level89() {
-  const cat = new LivingCat('食客', { y: -236, scale: 1.35 });
-  cat.play('daiji');
-  cat.front.part('body')!.add(new Sprite('围兜', pic('围兜'), { y: 84 }));
+  const cat = new LivingCat('食客', { y: -190, scale: 1.3 }, GUEST);
+  cat.front.play('waits', 0);
+  cat.front.part('body')!.add(new Sprite('围兜', pic('围兜'), { y: 90, scale: 0.9 }));
   const roleNode = new Node('role').add(crab(), limbs(), underside(), lunch(cat));
   const hand = (
     name: '剪刀' | '针' | '锤子' | '铲子' | '镊子' | '勺子' | '刀',

@@ -137,9 +137,10 @@ export class LivingCat extends Node {
   readonly front: Figure;
   private readonly side: Figure;
 
-  constructor(name: string, props: NodeProps = {}) {
+  /** `more` are motions of its front that only one level has. */
+  constructor(name: string, props: NodeProps = {}, more: Record<string, Motion> = {}) {
     super(name, { width: 270, height: 340, anchorY: 0, ...props });
-    this.front = catFigure('front', 'home', {}, FRONT);
+    this.front = catFigure('front', 'home', {}, { ...FRONT, ...more });
     this.side = walkingCat('side', { active: false }, SIDE);
     this.add(this.front, this.side);
   }
