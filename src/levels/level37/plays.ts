@@ -22,7 +22,7 @@ export default {
         },
         async 插电(own) {
           own.wait(1);
-          await own.mark('26 插头 (→插头2)');
+          await own.mark('26 插头 (→插头2) "盖子螺丝装好，再插电"');
           own.drag('插头', '插头2');
           own.wait(1);
           await own.mark('lights');
@@ -32,7 +32,7 @@ export default {
         },
       },
       // What hangs on the line comes with its own two tools: some of it tells the rest.
-      [0, 1, 2, 3, 5, 6, 11, 12, 19, 20],
+      { 0: '', 1: '', 2: '', 3: '', 5: '每件用两样工具洗', 6: '', 19: '', 20: '' },
     ),
 
   /** Percussive maintenance. */

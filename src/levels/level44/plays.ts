@@ -26,7 +26,7 @@ async function scan(hand: Hand, isTold = false) {
       hand.wait(0.5);
       const prices = map().showItemNode.children.map(({ name }) => PRICES[name as Cargo]);
       const total = prices.reduce((sum, price) => sum + price, 0);
-      await hand.mark(`1 ${thing!.name} (→activeArea) "扫码，相加：${prices.join('+')}=${total}元"`);
+      await hand.mark(`1 ${thing!.name} (→activeArea) "扫码，例如${prices.join('+')}=${total}元"`);
     }
     hand.drag(thing!, 'activeArea');
   }
@@ -38,9 +38,9 @@ async function cashUp(hand: Hand, isTold: boolean) {
   for (let i = 0; i < 20 && map().turn === 'paying'; i++) {
     const [note] = lying();
     if (!note) continue;
-    const { slot, value } = note.getComponent(Level44Money)!;
+    const { slot } = note.getComponent(Level44Money)!;
     const { x, y } = slot.toWorld();
-    if (isTold) await hand.mark(`2 ${note.name} (→${x - 667},${y - 375}) "按收银，收下客人的${value}元"`);
+    if (isTold) await hand.mark(`2 ${note.name} (→${x - 667},${y - 375}) "按收银，收下客人的钱"`);
     isTold = false;
     hand.drag(note, slot);
   }
@@ -58,7 +58,7 @@ async function giveChange(hand: Hand, isTold: boolean) {
     const spot = hand.at(DISH.x - 200 + (i % 6) * 80, DISH.y);
     // All of it lies there but the last.
     if (isTold && MONEY[name as Money] === due)
-      await hand.mark(`3 ${name} (→${spot.x - 667},${spot.y - 375}) "找零：${owed + total}-${total}=${owed}元"`);
+      await hand.mark(`3 ${name} (→${spot.x - 667},${spot.y - 375}) "找零，例如${owed + total}-${total}=${owed}元"`);
     hand.drag(slot.children.at(-1)!, spot);
   }
 }

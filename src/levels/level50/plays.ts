@@ -1,13 +1,15 @@
 // How level 50 is played.
 
+import type { levelStepMap } from '../../gameform/script/bench/levelStepMap';
 import type { Hand, Plays } from '../../play/hand';
 import { misuse, work } from '../../play/work';
+import { Lite } from '../../script/framework/Lite';
 
 const DISHES = ['葱', '蒜', '姜', '辣椒'];
 
 async function knob(hand: Hand, step: number) {
   hand.wait(1);
-  await hand.mark(`${step} 开关`);
+  await hand.mark(`${step} 开关 (tap)`);
   hand.tap('开关');
 }
 
@@ -16,15 +18,23 @@ export default {
     await hand.mark('card 0,-20,780');
     await work(hand, {
       async 虾线() {
-        await hand.mark('3 虾线');
+        await hand.mark('3 虾线 (→0,340)');
         hand.drag('虾线', hand.at(0, 340));
         await hand.mark('hint');
         hand.wait(0.8);
       },
       点火: (hand) => knob(hand, 4),
       async 7(hand) {
-        await hand.mark('7 葱 (→锅口)');
+        await hand.mark('7 葱 (→锅口) "四样都放"');
         for (const dish of DISHES) hand.drag(dish, '锅口');
+      },
+      async 8(hand) {
+        const { jobs } = Lite.myGame.map as levelStepMap;
+        await hand.mark(`8 ${jobs[0]!.work.tool} (→锅口) "四样都倒，顺序随意"`);
+        for (const { work } of [...jobs]) {
+          hand.drag(work.tool!, '锅口');
+          hand.wait(3);
+        }
       },
       关火: (hand) => knob(hand, 11),
     });

@@ -30,7 +30,7 @@ export default {
     await work(hand, {
       摘下: intoTheBox,
       async 进去() {
-        await hand.mark('4 耳朵');
+        await hand.mark('4 耳朵 (tap) "点耳朵，进去"');
         await hand.mark('hint');
         hand.tap('耳朵');
       },

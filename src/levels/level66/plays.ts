@@ -53,7 +53,11 @@ async function say(hand: Hand, { face, count }: Call, sum: string) {
 const nameOf = (face: number) => (face ? `${face + 1}点` : '爪印');
 
 /** By how many she has of what she has called. */
-const HER_FACE = ['流汗：她没有', '流一滴汗：她有1个', '没表情：她有2个', '哼歌：她有3个', '哼歌：她有4个'];
+const HER_FACE = [
+  ...Array(2).fill('2滴汗0个，1滴汗1个'),
+  '没表情：她有2个',
+  ...Array(2).fill('1音符3个，2音符4个'),
+] as string[];
 
 /** The dice in these rows that count for a face. */
 const countingIn = (rows: Node[], face: number) =>
@@ -83,6 +87,7 @@ const untilMyTurn = (hand: Hand) => {
 /** Three games are enough. */
 async function playOn(hand: Hand, move: () => Call | null | undefined, teaches = false) {
   const told = new Set<'call' | 'open'>();
+  let isPlain = false;
   for (let turn = 0; turn < 60 && !Lite.myGame.isGameOver; turn++) {
     untilMyTurn(hand);
     if (Lite.myGame.isGameOver) return;
@@ -95,7 +100,11 @@ async function playOn(hand: Hand, move: () => Call | null | undefined, teaches =
     const { face, count } = opponent.person.call;
     if (isTold && told.size === 1) {
       const called = ['call', 'dian'].map((part) => hand.find(`aiLayout/${part}`).toWorld());
-      await hand.mark(`1 board${ringsAt(called)} "她叫${count}个${nameOf(face)}"`);
+      await hand.mark(`1 board${ringsAt(called)} "例如她叫${count}个${nameOf(face)}"`);
+    }
+    if (teaches && !isTold && told.size === 2 && opponent.seems === 2 && !isPlain) {
+      isPlain = true;
+      await hand.mark(`9 board${ringsAt([hand.find('aiLayout').toWorld()])} "${HER_FACE[2]}"`);
     }
     const sum = isTold ? await tellSum(hand, { face, count }) : '';
     if (call) {

@@ -15,13 +15,9 @@ export default {
       hand,
       {
         ...machines,
-        async [APART](own) {
-          await own.mark('0 前轮 (→480,-200)');
-          await machines[APART]!(own);
-        },
         async [PUMPED](own) {
           own.wait(1.2);
-          await own.mark('12 打气筒 (→前轮)');
+          await own.mark('12 打气筒 (→前轮) "两个轮子都打气"');
           own.drag('打气筒', '前轮');
           own.wait(1);
           own.wait(1.6);

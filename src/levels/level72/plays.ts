@@ -1,7 +1,11 @@
 // How level 72 is played. Only the tool that is due is there, so it is lost by the clock alone.
 
+import type { levelStepMap } from '../../gameform/script/bench/levelStepMap';
+import { Grip } from '../../play/grip';
 import type { Plays } from '../../play/hand';
+import { wayTo } from '../../play/steps';
 import { work } from '../../play/work';
+import { Lite } from '../../script/framework/Lite';
 
 export default {
   async win(hand) {
@@ -9,6 +13,16 @@ export default {
     await work(
       hand,
       {
+        async 5(hand) {
+          const place = (Lite.myGame.map as levelStepMap).named('直甲')[0]!.toWorld();
+          const brace = hand.find('纠甲器_12');
+          const grip = new Grip(brace, brace.toWorld());
+          // So small a thing is seen near its nail only.
+          grip.go({ x: place.x + 150, y: place.y + 60 });
+          await hand.mark(`5 纠甲器_12${wayTo({ toWorld: () => place })}`);
+          grip.go(hand.aim(place, brace));
+          grip.release();
+        },
         async 7(hand) {
           // A toe takes offence, and shows the red card.
           hand.wait(1);

@@ -15,7 +15,7 @@ export default {
     for (const ice of OTHERS) hand.put(ice);
     hand.inOrder();
     await hand.mark('1 刺客 (→-640,-200)');
-    await hand.mark('hint');
+    await hand.mark('hint "最后扔出屏幕"');
     hand.drag('刺客', hand.edge('left', -200));
     hand.wait(0.5);
   },

@@ -4,7 +4,7 @@ import type { Plays } from '../../play/hand';
 import { work } from '../../play/work';
 
 /** Each tool lies there alone; these ask for more than a stroke. */
-const TOLD = [0, 1, 2, 6, 9, 11, 13, 15];
+const TOLD = { 0: '', 1: '用手指抹匀', 2: '', 6: '', 9: '先蘸颜色', 11: '先蘸颜色', 13: '', 15: '' };
 
 export default {
   async win(hand) {
