@@ -19,6 +19,7 @@ export default art({
   ...on.signs,
   架: on.rack,
 
+  熊猫: icon('panda', 150),
   影子: car.shade,
   车身: car.body,
   车内: car.behindGlass,

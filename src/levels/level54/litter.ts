@@ -1,10 +1,10 @@
 // What is found in a car: rubbish that is thrown out of the door, and somebody's savings.
 
-import { by, cubicIn, hide, inTurn, run, type Touch, to, together, within } from '../../engine';
+import { by, clamp, cubicIn, hide, inTurn, run, type Touch, to, together, within } from '../../engine';
 import { levelItem } from '../../gameform/script/item/levelItem';
 import { levelPutItem, nearby } from '../../gameform/script/item/levelPutItem';
 import { Common } from '../../script/framework/utils/Common';
-import { INSIDE } from './places';
+import { DOWN, INSIDE } from './places';
 import type { levelMap54 } from './rules';
 
 export class Litter extends levelItem<levelMap54, { uuid: string }> {
@@ -19,7 +19,9 @@ export class Litter extends levelItem<levelMap54, { uuid: string }> {
     const { node } = this;
     if (!this.hasMoved(touch)) return this.goBack();
     if (within(node, { x: 0, y: 0 }, INSIDE)) {
-      node.angle = Common.randomNumBoth(0, 1) ? 15 : -15;
+      const x = clamp(node.x, -DOWN.x, DOWN.x);
+      const angle = Common.randomNumBoth(0, 1) ? 15 : -15;
+      run(node, to(Math.max(0.1, (node.y - DOWN.y) / 900), { x, y: DOWN.y, angle }, cubicIn));
       return;
     }
     this.isPutOver = this.isAway = true;
@@ -33,6 +35,7 @@ export class Savings extends levelPutItem<levelMap54> {
   override inHand = { scale: 1.2, angle: 0 };
   override hits = nearby;
   override counts = () => false;
+  override missGoes = 'back' as const;
 
   protected override canMove() {
     return this.map.isFound && super.canMove();

@@ -8,10 +8,15 @@ export const AXLES = { front: -204, rear: 208, y: -(CAR.height / 2 - WHEEL) };
 /** Whoever drives, behind the front window. */
 export const DRIVER = { x: -32, y: 12, scale: 0.42 };
 
+/** Whoever comes next looks out of the roof. */
+export const HATCH = { x: 36, y: 236 };
+
 /** The open side, as large as the eye comes near. */
 export const CABIN = { x: -88, y: -8, width: 880, height: 560 };
 /** What lies outside of this has been thrown out. */
 export const INSIDE = { width: 800, height: 470 };
+/** What is let go in there falls down to the floor, so far from the middle at most. */
+export const DOWN = { x: 320, y: -172 };
 export const SEAT = { width: 230, height: 300 };
 export const SEATS = { 前座: { x: -130, y: -62 }, 后座: { x: 206, y: -62 } };
 /** Whoever waits for something looks in from the other side. */
@@ -63,8 +68,8 @@ export const LITTER = {
   垃圾薯条: [150, -62, 0],
 } as const;
 export const LOST = {
-  垃圾糖: [-190, -172, 12],
-  垃圾骨头: [-96, -182, -20],
+  垃圾糖: [-170, -174, 12],
+  垃圾骨头: [-84, -174, -20],
   垃圾球: [260, -174, 0],
 } as const;
-export const STASH = [166, -168, 0] as const;
+export const STASH = [172, -170, 0] as const;

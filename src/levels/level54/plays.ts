@@ -47,7 +47,9 @@ export default {
   async win(hand) {
     hand.wait(ARRIVAL);
     await clean(hand);
-    hand.wait(1.4);
+    hand.wait(0.7);
+    await hand.mark('clean below');
+    hand.wait(1.8);
     await hand.mark('card -67,40,780');
     await hand.mark('hint');
     hand.wait(1.6);

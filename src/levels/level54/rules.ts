@@ -11,6 +11,7 @@ import {
   forever,
   hide,
   inTurn,
+  isMoving,
   type Node,
   pop,
   repeat,
@@ -56,6 +57,13 @@ const MUDDY = 290;
 /** One side goes, the next comes. */
 const TURN = 0.3;
 
+const WRIGGLES = inTurn(
+  by(0.06, { angle: 4 }),
+  by(0.12, { angle: -8 }),
+  by(0.12, { angle: 8 }),
+  by(0.06, { angle: -4 }),
+);
+
 export class levelMap54 extends levelTakeApartMap {
   panel!: Node;
   driver!: Figure;
@@ -81,8 +89,14 @@ export class levelMap54 extends levelTakeApartMap {
         touched: 70,
         after: () => this.mirrorWithout('泥'),
       },
-      { tool: '泡沫枪', paints: ['泡沫'], touched: 60 },
-      { tool: '拖把', paints: ['水珠'], touched: 70, along: ['泡沫', '灰'], after: () => this.mirrorWithout('灰') },
+      { tool: '泡沫枪', paints: ['泡沫'], touched: 60, after: () => run(this.mirror('泡沫'), show) },
+      {
+        tool: '拖把',
+        paints: ['水珠'],
+        touched: 70,
+        along: ['泡沫', '灰'],
+        after: () => this.mirrorWithout('泡沫', '灰'),
+      },
       { tool: '抹布擦', wipes: ['水珠'], touched: 70 },
     ],
     [
@@ -103,6 +117,7 @@ export class levelMap54 extends levelTakeApartMap {
         things: Object.keys(LOST).length,
         before: () => this.showWayOut(),
         hides: ['出去'],
+        after: () => !this.isPaid && this.showSavings(),
       },
       { tool: '吸尘器', wipes: ['碎屑'], touched: 55 },
       { name: REBUILT, things: 2, before: () => run(this.machine.child('座影')!, show, fadeIn()), hides: ['座影'] },
@@ -136,7 +151,8 @@ export class levelMap54 extends levelTakeApartMap {
   override readonly limits = { left: 8, seen: 92 };
   override readonly tray = { way: 'right' } as const;
   override readonly partWay = 'at once';
-  override readonly rest = 0.7;
+  /** Long enough to see the last side clean, and the car come back. */
+  override readonly rest = SPARKLES + TURN;
   override readonly ending = { ...PLAIN_ENDING, effect: { name: 'ef_ganjing', x: CAR.x }, hops: false, winWait: 4.6 };
 
   // ---- coming in
@@ -183,6 +199,7 @@ export class levelMap54 extends levelTakeApartMap {
       const item = seat.getComponent(levelTakeApartPut)!;
       item.setRules({ missing: () => (this.isPaid ? null : this.savings), missGoes: 'back' });
     }
+    for (const thing of [...this.found, ...this.pieces]) thing.on(TOUCH_START, () => this.refuse(thing), this);
     panel.child('上')!.on(TOUCH_START, () => this.turn(1), this);
     panel.child('下')!.on(TOUCH_START, () => this.turn(-1), this);
     machine.child('方向盘')!.on(TOUCH_START, () => this.honk(), this);
@@ -197,9 +214,13 @@ export class levelMap54 extends levelTakeApartMap {
       if (wheel.name === '车轮') run(wheel, wait(after), by(seconds, { angle: 720 }, sineOut));
   }
 
+  private mirror(dirt: string) {
+    return this.car.child('倒影')!.child(dirt)!;
+  }
+
   /** The wet ground no longer shows what has been washed off. */
-  private mirrorWithout(dirt: string) {
-    run(this.car.child('倒影')!.child(dirt)!, to(0.5, { opacity: 0 }), hide);
+  private mirrorWithout(...dirts: string[]) {
+    for (const dirt of dirts) run(this.mirror(dirt), to(0.5, { opacity: 0 }), hide);
   }
 
   private honk() {
@@ -331,9 +352,20 @@ export class levelMap54 extends levelTakeApartMap {
 
   override showDue(turn = 0) {
     if (turn % 2 === 0 || !this.dueThings.includes(this.savings)) return super.showDue(turn);
+    this.showSavings();
+  }
+
+  private showSavings() {
     const { x, y } = this.machine.child('存钱罐')!;
     demonstrate(this.savings, pic('私房钱'), { x, y: y + 40 });
     this.showBank();
+  }
+
+  /** Whatever can't be taken yet says so, and what is due shows itself. */
+  private refuse(thing: Node) {
+    if (!this.isPlaying || thing.reach?.()) return;
+    if (!isMoving(thing)) run(thing, WRIGGLES);
+    this.showDue();
   }
 
   /** It has slept there all the way. */
@@ -349,7 +381,7 @@ export class levelMap54 extends levelTakeApartMap {
     if (!super.secureWin()) return false;
     this.rack.fetch([]);
     run(this.panel, to(0.3, { opacity: 0 }), hide);
-    if (this.part !== this.car) this.bring('外面');
+    if (this.part !== this.car) this.scheduleOnce(() => this.bring('外面'), SPARKLES);
     return true;
   }
 

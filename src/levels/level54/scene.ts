@@ -30,6 +30,7 @@ import {
   CABIN,
   CAR,
   DRIVER,
+  HATCH,
   HOOKS,
   LITTER,
   LOST,
@@ -80,10 +81,11 @@ const BETWEEN = { x: 46, y: 116 };
 /** The wet ground shows it once more, as dirty as it is. */
 const mirrored = () =>
   new Node('倒影', { y: -CAR.height + 8, scaleY: -1 }).add(
-    new Sprite('车身', pic('车身'), { opacity: 62, color: 0xa98ae0 }),
+    new Sprite('车身', pic('车身'), { opacity: 96, color: 0xe4d2ff }),
     ...[AXLES.front, AXLES.rear].map((x) => new Sprite('轮', pic('车轮'), { x, y: AXLES.y, opacity: 56 })),
     new Sprite('灰', pic('灰'), { opacity: 90, color: 0xb9a0e0 }),
     new Sprite('泥', pic('泥'), { opacity: 100, color: 0xb9a0e0 }),
+    new Sprite('泡沫', pic('车泡沫'), { opacity: 90, color: 0xd9ccff, active: false }),
   );
 
 const coach = (...inside: Node[]) => [
@@ -109,13 +111,18 @@ function outside() {
   return { outside: node, driver };
 }
 
-/** He has heard how clean one gets here. */
-const customer = () =>
-  new Node('下一位', { y: CAR.y, active: false }).add(
+/** He has heard how clean one gets here. His car is another one, which shows under all that mud. */
+function customer() {
+  const car = new Node('下一位', { y: CAR.y, active: false }).add(
+    new Sprite('熊猫', pic('熊猫'), HATCH),
     ...coach(),
-    new Sprite('灰', pic('灰')),
     new Sprite('泥', pic('泥')),
   );
+  const bodies = [car.child('车身')!, car.child('倒影')!.child('车身')!];
+  for (const body of bodies) body.set({ color: 0x7fd8ff });
+  car.child('倒影')!.child('灰')!.active = false;
+  return car;
+}
 
 // ---- inside
 
