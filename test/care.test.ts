@@ -237,6 +237,30 @@ test('tweezers carry one piece at a time; it is off when it is far enough away o
   expect(left()).toBe(3);
 });
 
+test('the heap of roe grows with each trip, and the spoon leaves no crumbs behind', async () => {
+  const map = await from(89, 7);
+  hand.wait(0.5);
+  const [heap] = map.named('碗1');
+  const sizes = map.named('蟹膏').map((roe) => {
+    const grip = hold(map, '勺子', roe);
+    for (const [x, y] of [
+      [-40, 30],
+      [40, 30],
+      [40, -30],
+      [-40, -30],
+    ] as const)
+      grip.go(roe.toWorld({ x, y }));
+    hand.wait(0.3);
+    expect(roe.active).toBe(false);
+    grip.go(map.named('碗')[0]!.toWorld());
+    grip.release();
+    hand.wait(0.3);
+    return heap!.scale;
+  });
+  expect(sizes[0]).toBeLessThan(sizes[1]!);
+  expect(map.isAt('蟹膏')).toBe(false);
+});
+
 test('a double tap on the knob lights the stove and is no mistake; a later one is', async () => {
   const map = await from(50, 4);
   hand.wait(1);

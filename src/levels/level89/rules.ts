@@ -16,6 +16,7 @@ import {
   polar,
   pop,
   run,
+  type Sprite,
   sineInOut,
   sineOut,
   stop,
@@ -40,13 +41,15 @@ const OFF: Record<string, (thing: Node) => { x?: number; y?: number; angle?: num
 };
 
 /** Seconds in a leg, unless a finger pulls it out by so much. */
-const STICKS = 0.5;
+const STICKS = 0.35;
 const PULL = 70;
 /** So far a piece is carried off. */
 const CARRIED = 200;
 const FINGERTIP = { width: 40, height: 40 };
 /** When strokes have touched so many percent of the roe, nothing worth a trip is left. */
 const SCOOPED = 75;
+/** The colour of meat that was dipped into the sauce. */
+const SAUCED = 0xd08a5a;
 /** So far each half of the body moves aside. */
 const GAP = 28;
 
@@ -381,6 +384,8 @@ export class levelMap89 extends levelStepMap {
 
   private feed(spoon: Node) {
     const mouth = this.named('嘴')[0]!.inSpaceOf(spoon.parent!);
+    const load = spoon.child('一勺') as Sprite;
+    load.color = SAUCED;
     // Its tip comes to the mouth, its handle stays aside.
     const angle = 40;
     const tip = polar(spoon.child('trigger')!.y * spoon.scale, 90 + angle);
@@ -388,7 +393,7 @@ export class levelMap89 extends levelStepMap {
       by(0.2, { x: -10, y: 14 }),
       to(0.6, { x: mouth.x - tip.x, y: mouth.y - tip.y, angle }, sineOut),
       call(() => {
-        spoon.child('一勺')!.active = false;
+        load.active = false;
         Lite.audio.playAudio('咀嚼');
         this.cat.play('kaixin');
         this.eatUp();
