@@ -157,7 +157,7 @@ function besideLast(count: number): Frame[] {
 
 /** Draws the finger into a picture of the level, and where it goes. */
 export async function pointed(image: Buffer, { from, to }: NonNullable<Scene['points']>): Promise<Buffer> {
-  const finger = `<g transform="translate(${from.x} ${from.y}) scale(.8)">${FINGER}</g>`;
+  const finger = `<g transform="translate(${from.x} ${from.y}) scale(${to ? 0.8 : 1.15})">${FINGER}</g>`;
   const arrow = to
     ? [
         ['#fff', 20],

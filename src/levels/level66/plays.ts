@@ -55,7 +55,7 @@ const nameOf = (face: number) => (face ? `${face + 1}点` : '爪印');
 /** By how many she has of what she has called. */
 const HER_FACE = [
   ...Array(2).fill('2滴汗0个，1滴汗1个'),
-  '没表情：她有2个',
+  '没汗没音符：2个',
   ...Array(2).fill('1音符3个，2音符4个'),
 ] as string[];
 
@@ -87,7 +87,6 @@ const untilMyTurn = (hand: Hand) => {
 /** Three games are enough. */
 async function playOn(hand: Hand, move: () => Call | null | undefined, teaches = false) {
   const told = new Set<'call' | 'open'>();
-  let isPlain = false;
   for (let turn = 0; turn < 60 && !Lite.myGame.isGameOver; turn++) {
     untilMyTurn(hand);
     if (Lite.myGame.isGameOver) return;
@@ -102,10 +101,6 @@ async function playOn(hand: Hand, move: () => Call | null | undefined, teaches =
       const called = ['call', 'dian'].map((part) => hand.find(`aiLayout/${part}`).toWorld());
       await hand.mark(`1 board${ringsAt(called)} "例如她叫${count}个${nameOf(face)}"`);
     }
-    if (teaches && !isTold && told.size === 2 && opponent.seems === 2 && !isPlain) {
-      isPlain = true;
-      await hand.mark(`9 board${ringsAt([hand.find('aiLayout').toWorld()])} "${HER_FACE[2]}"`);
-    }
     const sum = isTold ? await tellSum(hand, { face, count }) : '';
     if (call) {
       await say(hand, call, sum);
@@ -114,7 +109,11 @@ async function playOn(hand: Hand, move: () => Call | null | undefined, teaches =
       if (isTold) await hand.mark(`4 moods (kaiShai) "${sum}，不够${count}个：开"`);
       hand.tap('kaiShai');
       hand.wait(1.7);
-      if (isTold) await hand.mark(`5 aiDices${ringsAt(countingIn([aiDices, playerDices], face))} "真的不够：你赢了"`);
+      if (!isTold) continue;
+      await hand.mark(`5 aiDices${ringsAt(countingIn([aiDices, playerDices], face))} "真的不够：你赢了"`);
+      // While the dice are shaken again her face shows nothing.
+      for (let seconds = 0; seconds < 8 && table().aiDices.active; seconds += 0.2) hand.wait(0.2);
+      await hand.mark(`6 board${ringsAt([hand.find('moods').toWorld({ x: -140, y: 80 })])} "${HER_FACE[2]}"`);
     }
   }
 }
