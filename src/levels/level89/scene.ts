@@ -121,9 +121,9 @@ const served = (place: object) =>
 
 function lunch(cat: Node) {
   return new Node('开饭').add(
-    new Sprite('海', pic('海'), { y: 60, mode: 'wide' }),
+    new Sprite('海', pic('海'), { y: 85, height: 850, mode: 'wide' }),
     cat,
-    new Sprite('桌', pic('桌'), { y: -300, mode: 'wide' }),
+    new Sprite('桌', pic('桌'), { y: -335, height: 400, mode: 'wide' }),
     new Sprite('壳', pic('盖'), { x: -474, y: -200, scale: 0.36, angle: 8 }).add(new Sprite('裂', pic('裂'))),
     new Sprite('盘', pic('盘'), { x: -332, y: -226, scaleX: 0.84, scaleY: 0.84 * FLAT }),
     new Node('肉', { x: -332, y: -216, width: 120, height: 80, scaleX: 0.84, scaleY: 0.84 * FLAT }).add(...served({})),
