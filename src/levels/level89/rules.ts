@@ -41,7 +41,7 @@ const OFF: Record<string, (thing: Node) => { x?: number; y?: number; angle?: num
 };
 
 /** Seconds in a leg, unless a finger pulls it out by so much. */
-const STICKS = 0.35;
+const STICKS = 1;
 const PULL = 70;
 /** So far a piece is carried off. */
 const CARRIED = 200;
