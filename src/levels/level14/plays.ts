@@ -13,6 +13,7 @@ export default {
       hand.put(slot);
       if (slot === '10_1') await hand.mark('card 9_2');
     }
+    await hand.mark('hint "从下往上叠，长短对上就行，放歪会倒"');
   },
 
   /** A cat on top of nobody brings the pile down. */

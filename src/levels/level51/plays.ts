@@ -3,6 +3,7 @@
 import { angleBetween, distance, type Point, polar, random, world } from '../../engine';
 import type { Hand, Plays } from '../../play/hand';
 import { beside, reaction, think } from '../../play/newcomer';
+import { wayTo } from '../../play/steps';
 import { Lite } from '../../script/framework/Lite';
 import { BAYS, STRAYS } from './places';
 
@@ -160,11 +161,11 @@ export default {
     await hand.mark('card');
     await park(hand);
     for (const [i, car] of others.entries()) {
-      if (i === 4) await hand.mark(`5 bg (${car})`);
+      if (i === 4) await hand.mark(`5 ${car}${wayTo(hand.find(`hideItemNode/${car}`))} "别的车用手拖"`);
       hand.put(car);
     }
     hand.wait(1.5);
-    await hand.mark('6 xiaogaga');
+    await hand.mark('6 xiaogaga (tap)');
     hand.tap('xiaogaga');
     hand.wait(4);
     await hand.mark('call');

@@ -12,16 +12,18 @@ function greeted(hand: Hand) {
   for (let seconds = 0; seconds < 8 && mapNow().isShut; seconds += 0.2) hand.wait(0.2);
 }
 
-async function give(hand: Hand, dish: string, hollow: number, mark = '') {
+async function give(hand: Hand, dish: string, hollow: number, isTold = false) {
+  if (isTold) await hand.mark(`1 caiLayer/${dish} (tap) "点一盆菜"`);
   hand.tap(hand.find(`caiLayer/${dish}`));
   hand.wait(0.9);
   if (hand.strays('shakes the ladle')) {
     hand.tap('douBtn');
     hand.wait(1.2);
   }
-  if (mark) await hand.mark(mark);
+  if (isTold) await hand.mark(`2 餐盘/${hollow} (tap) "再点一个空格"`);
   hand.tap(hand.find(`餐盘/${hollow}`));
   hand.wait(0.3);
+  if (isTold) await hand.mark('3 点单 "红荤绿素，打满四份"');
 }
 
 export default {
@@ -38,8 +40,9 @@ export default {
       for (const [i, dish] of order.entries()) {
         // The customer, what it wants, and the cat.
         if (person === 2 && i === 3) await hand.mark('card 43,9,800');
-        await give(hand, dish, i + 1, person === 2 && i === 3 ? 'hint' : '');
+        await give(hand, dish, i + 1, person === 2 && i === 0);
       }
+      if (person === 2) await hand.mark('hint "三位客人都照单打菜"');
       await hand.mark(`served ${person}`);
       hand.wait(1);
     }
