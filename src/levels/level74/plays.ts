@@ -13,7 +13,7 @@ export default {
       hand,
       {
         async [TURNED](hand) {
-          await hand.mark('7 正面 (→-40,200)');
+          await hand.mark('7 正面 (→-40,75) "翻面，重复1-7"');
           hand.drag('role', hand.at(-40, 200));
           hand.wait(1.2);
         },
