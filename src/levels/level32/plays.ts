@@ -1,41 +1,53 @@
 // How level 32 is played.
 
+import { Grip } from '../../play/grip';
 import type { Hand, Plays } from '../../play/hand';
 import { misuse, work } from '../../play/work';
 import { dosesOf, NAMES } from './places';
-
-/** Pictures are taken of these. */
-const SEEN = ['纯牛奶', '奶油', '可可粉'];
 
 /** All that belongs in it, and the stick. */
 async function mixAll(hand: Hand) {
   for (const name of NAMES) {
     for (let dose = 0; dose < dosesOf(name); dose++) {
       hand.drag(name, '托盘');
-      if (dose === 0 && SEEN.includes(name)) {
-        hand.wait(0.02);
-        await hand.mark(`0 ${name}`);
-      }
-      hand.wait(0.9);
+      hand.wait(0.02);
+      if (name === '纯牛奶' && dose === 0) await hand.mark('0 纯牛奶 "牛奶×5，再奶油×3"');
+      hand.wait(0.88);
     }
   }
+  await hand.mark('0 灯/纯牛奶 "八种都加，圆点全亮"');
   await hand.rub('搅拌棍', '托盘', { gap: 60, mark: '0 搅拌棍' });
+}
+
+/** Beside the frost one sees all of the torch; over it the heat finds its own way. */
+async function thaw(hand: Hand) {
+  const torch = hand.find('喷火枪');
+  const grip = new Grip(torch, torch.toWorld());
+  grip.go(hand.find('霜').toWorld({ x: 70, y: -40 }));
+  await hand.mark('3 喷火枪 "喷枪烤化冰霜"');
+  grip.go(hand.find('霜').toWorld());
+  grip.release();
 }
 
 export default {
   async win(hand) {
     await work(hand, {
       0: mixAll,
+      async 关门(hand) {
+        await hand.mark('1 开门 (tap) "关上门"');
+        hand.tap('开门');
+      },
+      化霜: thaw,
       冷冻: async () => {
         hand.wait(2);
-        await hand.mark('2 关闭冰柜');
+        await hand.mark('freezes');
         hand.wait(3.3);
-        await hand.mark('2 冰猫');
+        await hand.mark('who was in there');
         hand.wait(1.5);
       },
     });
     hand.wait(1.3);
-    await hand.mark('4 印章');
+    await hand.mark('stamped');
     hand.wait(2.5);
     await hand.mark('card 结尾');
     await hand.mark('hint');

@@ -94,9 +94,10 @@ export class levelMap32 extends levelStepMap {
         { tool: '搅拌棍', uses: '托盘' },
       ],
     },
-    { part: '冰柜', taps: '打开冰柜', before: () => run(this.thing('搅拌棍')!, VANISH) },
+    { name: '关门', part: '冰柜', taps: '打开冰柜', before: () => run(this.thing('搅拌棍')!, VANISH) },
     { name: '冷冻', takes: FREEZING + OPEN, before: () => this.freeze() },
     {
+      name: '化霜',
       part: '盘子',
       tool: '喷火枪',
       wipes: ['霜'],

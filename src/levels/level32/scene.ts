@@ -107,7 +107,8 @@ const freezer = () => {
       ),
     ),
     new Sprite('开门', pic('开门'), { x: left - 26, y: y - 8 }),
-    new Node('打开冰柜', { x, y, width: width + 60, height }),
+    // With all of the open door.
+    new Node('打开冰柜', { x: x - 20, y, width: width + 100, height: height + 26 }),
     new Sprite('关闭冰柜', pic('关门'), { x: left - 8, y: y - 2, anchorX: 0, ...hidden }),
     new Sprite('表盘', pic('表盘'), DIAL).add(
       new Sprite('时针', pic('时针'), { anchorY: 0.14, angle: 60 }),
