@@ -3,6 +3,9 @@
 import type { Hand, Plays } from '../../play/hand';
 import { misuse, work } from '../../play/work';
 
+/** What the pictures of the first steps say; the others speak for themselves. */
+const TOLD = { 1: '刮掉黄油', 2: '叫醒黑头', 3: '', 4: '', 5: '', 6: '', 7: '' };
+
 /** He comes when he is tapped. */
 function call(hand: Hand) {
   hand.tap('role');
@@ -12,7 +15,11 @@ function call(hand: Hand) {
 export default {
   async win(hand) {
     call(hand);
-    await work(hand, {}, 8);
+    hand.drag('毛巾', '鼻头');
+    hand.wait(1);
+    await hand.mark('0 毛巾 "热敷鼻子"');
+    hand.wait(3.6);
+    await work(hand, {}, TOLD);
     hand.wait(0.8);
     await hand.mark('hint');
     hand.wait(1.8);
