@@ -81,6 +81,15 @@ const block = svg(
   { shadow: 'rest', density: 0.9 },
 );
 
+/** Fresh wood, where the knife has been. */
+const cut = svg(
+  150,
+  40,
+  path('M4 22C30 2 116 0 146 16C124 36 34 42 4 22z', down('#F2CB96', '#C98D56')) +
+    line('M24 21C56 12 96 11 126 17M40 28C64 23 92 22 112 25', 3, '#A9713F', 'opacity=".7"'),
+  { density: 0.9, shadow: undefined },
+);
+
 const dish = svg(
   250,
   170,
@@ -131,6 +140,7 @@ export default art({
   猫笑: cat('happy'),
 
   沉香: block,
+  刀痕: cut,
   碟: dish,
   粉1: pile(0.55),
   粉2: pile(0.8),

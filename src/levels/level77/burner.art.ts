@@ -68,23 +68,11 @@ export const pressed = bed(
     oval(0, 0, 46, 46, down('#F6F1EA', '#D8CEC3')),
 );
 
-/** Left from the last time: burnt crumbs, and something that somebody has buried there. */
+/** Left from the last time, with burnt crumbs. */
 export const crust = bed(
   oval(0, 0, ash, ash, ball('#D8CEC2', '#BFB2A4', '#968878')) +
     grains(['#A89A8B', '#CFC4B6', '#8E8071'], 60, 11) +
-    line('M-96 40q26-30 52-8t50-14 44 18', 9, '#5F5148', 'opacity=".8"') +
-    put(
-      60,
-      -66,
-      line('M-30 0H26M-14-12l6 24M0-11l5 22M12-9l4 18', 5, '#FFF3DC') +
-        path('M24-10C42-10 46-3 48 0C46 3 42 10 24 10zM-28 0l-14-11v22z', '#FFF3DC'),
-      24,
-    ) +
-    put(
-      -64,
-      -70,
-      oval(0, 0, 17, 17, soft('#FFC23D')) + rect(-11, -2, 22, 4, 2, '#A9641C') + oval(0, 7, 3.4, 3.4, '#A9641C'),
-    ),
+    line('M-96 40q26-30 52-8t50-14 44 18M-70-70q22-20 44-4t40-12', 9, '#5F5148', 'opacity=".8"'),
   { cover: true },
 );
 

@@ -6,6 +6,9 @@ export const BURNER = { x: -96, y: -22, ash: 176, rim: 232 };
 /** The block of wood, from the middle of the first page. */
 export const BLOCK = { x: -70, y: 60, width: 420, height: 190 };
 
+/** Where its cuts can be, from its middle: each one lower than the last. */
+export const CUTS = { x: 110, y: [34, 0, -34] };
+
 /** The dish that catches the powder. */
 export const DISH = { x: -70, y: -150 };
 

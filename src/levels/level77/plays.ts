@@ -14,11 +14,12 @@ async function scrape(hand: Hand) {
     await hand.rub('香刀', '沉香', { gap: 60, mark: tries ? '' : 'scraped' });
     hand.wait(0.6);
   }
+  await hand.mark('enough');
 }
 
 export default {
-  win: (hand) =>
-    work(hand, {
+  async win(hand) {
+    await work(hand, {
       [SCRAPED]: scrape,
       async [LIFTED](own) {
         own.wait(0.6);
@@ -27,7 +28,10 @@ export default {
         own.wait(0.5);
         await own.mark('card 香');
       },
-    }),
+    });
+    hand.wait(4);
+    await hand.mark('verse');
+  },
 
   /** The feather before the ash has been stirred. */
   async lose(hand) {

@@ -33,7 +33,7 @@ import { CARE_ENDING } from '../../gameform/script/level/ending';
 import type { LevelMapData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
-import { DISH } from './places';
+import { CUTS, DISH } from './places';
 
 export const SCRAPED = '刮香';
 export const LIFTED = '起篆';
@@ -42,6 +42,8 @@ const SCRAPES = 3;
 const DISH_WAY = 130;
 /** Nobody hurries: so many seconds from one stroke of the knife to the next. */
 const CALM = 1.2;
+/** The full dish sparkles so long. */
+const ENOUGH = 2;
 /** The last pictures: the lid, a fish of smoke, a poem. */
 const DREAM = 6;
 
@@ -195,8 +197,11 @@ export class levelMap77 extends levelStepMap {
     for (const thing of [...this.named('碟'), ...this.named('粉')]) thing.x = at;
   }
 
-  /** A curl of wood, and the pile in the dish has grown. */
+  /** A cut in the wood, a curl of it, and the pile in the dish has grown. The last one tells that it is enough. */
   scrape({ x, y }: Point) {
+    const [block] = this.named('沉香');
+    const cut = block!.children[this.scrapes]!;
+    run(cut.set({ x: clamp(x - block!.x, -CUTS.x, CUTS.x) }), fadeIn(0.2));
     this.scrapes++;
     Lite.audio.playAudio('刮木');
     const [curl] = this.named('木花');
@@ -208,8 +213,12 @@ export class levelMap77 extends levelStepMap {
     );
     for (const pile of this.named('粉')) {
       (pile as Sprite).wear(pic(`粉${this.scrapes as 1 | 2 | 3}`));
-      run(pile.set({ active: true }), pop());
+      run(pile.set({ active: true }), this.isScraped ? forever(inTurn(pop(), wait(0.5))) : pop());
     }
+    if (!this.isScraped) return;
+    Lite.audio.playAudio('变干净');
+    Lite.entity.showEntity('ef_ganjing', this.part, { x: DISH.x, y: DISH.y });
+    this.scheduleOnce(() => Lite.entity.hideAllEntity('ef_ganjing'), ENOUGH);
   }
 
   /** What the mould has made stands on the ash. */
@@ -228,6 +237,8 @@ export class levelMap77 extends levelStepMap {
   /** The smoke swims over to somebody who has waited for it in his sleep. */
   private dream() {
     const { cat, fish, smoke, verses } = this;
+    // The verse is written where the tray has been.
+    this.rack.fetch([]);
     smoke.set({ active: true, zIndex: 20 });
     const { x, y } = cat;
     run(

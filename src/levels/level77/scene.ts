@@ -6,7 +6,7 @@ import { layer, tool } from '../../gameform/script/bench/scene';
 import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
 import hint from './hint.webp';
 import { pic, sheet } from './pictures';
-import { BLOCK, BURNER, CUSHION, DISH, TOOL, TRAY } from './places';
+import { BLOCK, BURNER, CUSHION, CUTS, DISH, TOOL, TRAY } from './places';
 import { levelMap77 } from './rules';
 import sounds from './sounds';
 
@@ -27,7 +27,9 @@ const desk = () =>
   new Node('案').add(
     new Sprite('碟', pic('碟'), DISH),
     new Sprite('粉', pic('粉1'), { x: DISH.x, y: DISH.y + 16, active: false }),
-    new Sprite('沉香', pic('沉香'), BLOCK),
+    new Sprite('沉香', pic('沉香'), BLOCK).add(
+      ...CUTS.y.map((y) => new Sprite('刀痕', pic('刀痕'), { y, active: false })),
+    ),
     new Sprite('木花', pic('木花'), { active: false }),
   );
 
