@@ -106,9 +106,10 @@ const room = {
   ...outside(
     { sky: 'night', ground: '#C9D8EC', horizon: 60 },
     pine(-560, 30, 1.25),
-    pine(210, 40, 0.95),
     pine(640, 30, 1.35),
-    fence(-420, 0, 18),
+    // It ends behind a tree.
+    fence(-420, 0, 20),
+    pine(210, 12, 1.05),
     at(-420, 262, line('M-260-20C-60 60 300 70 620-10S1000-10 1200 20', 5, '#4A3A4A')),
     lanternAt(-236, 232, 84),
     lanternAt(292, 226, 78),
@@ -128,15 +129,17 @@ const room = {
   density: 1.1,
 };
 
-/** A piece of the water in front of whoever is in it and so wide there; its sides melt into the rest. */
+/** A piece of the water in front of whoever is in it and so wide there; its sides and its foot melt into the rest. */
 const before = (width: number, top: number, height: number, wide: number) => {
   const [left, right] = [(width - wide) / 2, (width + wide) / 2];
-  const melting = across('#000000', ...Array<string>(6).fill('#FFFFFF'), '#000000');
+  const clear = Array<string>(6).fill('#FFFFFF');
+  const melting = across('#000000', ...clear, '#000000');
+  const sinking = down(...clear, '#000000');
   return {
     ...svg(
       width,
       height,
-      `<mask id="melting">${rect(0, 0, width, height, 0, melting)}</mask><g mask="url(#melting)">${cut(`M0 0H${left}C${left} 28 ${right} 28 ${right} 0H${width}V${height}H0z`, water(width, top, top - height))}</g>`,
+      `<mask id="melting">${rect(0, 0, width, height, 0, melting)}</mask><mask id="sinking">${rect(0, 0, width, height, 0, sinking)}</mask><g mask="url(#melting)"><g mask="url(#sinking)">${cut(`M0 0H${left}C${left} 28 ${right} 28 ${right} 0H${width}V${height}H0z`, water(width, top, top - height))}</g></g>`,
     ),
     density: 0.75,
   };
