@@ -1,6 +1,6 @@
 // A cat's paw in five steps: claws, fur, soap, water, cream.
 
-import { inTurn, type Node, repeat, run, type Sprite, sineInOut, stop, to, wait } from '../../engine';
+import { inTurn, type Node, repeat, run, type Sprite, sineInOut, stop, TOUCH_START, to, wait } from '../../engine';
 import { cutOff } from '../../gameform/script/bench/flight';
 import { LevelPatientMap } from '../../gameform/script/bench/LevelPatientMap';
 import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
@@ -50,6 +50,12 @@ export class levelMap8 extends LevelPatientMap {
 
   override get partingSound() {
     return '喵';
+  }
+
+  /** Nothing comes off by hand: whoever tries sees the tool for it. */
+  protected override setUpItems() {
+    super.setUpItems();
+    for (const part of this.roleNode.children) part.on(TOUCH_START, () => this.isPlaying && this.showDue(), this);
   }
 
   protected override flinch() {
