@@ -12,7 +12,8 @@ export default {
     for (const thing of ['戒指', '项链', '粉刷', '梳子', '粉扑', '面霜', '指甲油紫', '蝴蝶结']) hand.put(thing);
     hand.wait(0.5);
     await hand.mark('card 镜子');
-    await hand.mark('hint');
+    await hand.mark('1 首饰盒 (tap)');
+    await hand.mark('hint "最后关上首饰盒"');
     hand.tap('首饰盒');
     hand.wait(1);
   },

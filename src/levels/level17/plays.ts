@@ -2,6 +2,7 @@
 
 import type { Label } from '../../engine';
 import type { Hand, Plays } from '../../play/hand';
+import { ringsAt } from '../../play/steps';
 import { hasNoZero, write } from '../../play/write';
 import { view_main16 } from './rules';
 
@@ -18,18 +19,43 @@ function rest(hand: Hand) {
   return right.startsWith(text) ? right.slice(text.length) : '1'.repeat(right.length - text.length);
 }
 
+/** Waits until the cat's paw is at the sign; sometimes it stays away. */
+function awaitPaw(hand: Hand) {
+  const value = quiz(hand).calValue();
+  for (let seconds = 0; seconds < 2.2; seconds += 0.05) {
+    hand.wait(0.05);
+    if (quiz(hand).calValue() === value) continue;
+    // It has put the sign there, and is on its way down.
+    hand.wait(0.34);
+    return true;
+  }
+  return false;
+}
+
 async function solve(hand: Hand) {
-  let isMarked = false;
+  let told = 0;
   for (let answers = 0; answers < 90 && quiz(hand).calValue() !== undefined; answers++) {
+    if (told === 1 && hasNoZero(hand, done(hand)) && awaitPaw(hand)) {
+      told++;
+      const sign = hand.find('examinLayout').children[done(hand)]!.child('operator')!;
+      await hand.mark(`2 arm${ringsAt([sign.toWorld()])} "小心！猫会换符号"`);
+    }
     const answer = rest(hand);
     await write(hand, answer, async () => {
       // The sign may have changed while it was written.
-      if (isMarked || done(hand) < 3 || String(quiz(hand).calValue()) !== answer || !hasNoZero(hand, done(hand)))
-        return;
-      isMarked = true;
-      await hand.mark('card -20,-205,400');
-      await hand.mark('hint');
+      if (done(hand) < 3 || String(quiz(hand).calValue()) !== answer || !hasNoZero(hand, done(hand))) return;
+      if (told === 0) {
+        told++;
+        await hand.mark('card -20,-205,400');
+        await hand.mark('1 bg "把答案写在右边"');
+      } else if (told === 2) {
+        told++;
+        await hand.mark('3 bg "符号变了，按新的算"');
+      }
     });
+    if (told !== 3) continue;
+    told++;
+    await hand.mark('hint "一分钟答对三十题"');
   }
   hand.wait(2);
 }

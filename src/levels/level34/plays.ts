@@ -4,6 +4,7 @@ import { distance, draw, type Point, polar, random, world } from '../../engine';
 import { Space } from '../../gameform/script/physics/Space';
 import type { Hand, Plays } from '../../play/hand';
 import { beside, think } from '../../play/newcomer';
+import { wayTo } from '../../play/steps';
 import { Lite } from '../../script/framework/Lite';
 import { firstMeeting, leadsToPocket } from './aim';
 import { CLOTH, POCKETS, RADIUS } from './table';
@@ -64,15 +65,32 @@ function shots(hand: Hand): [Point, Shot[]] {
 /** One stroke of the cue, then until all balls lie still. */
 function strike(hand: Hand, from: Point) {
   hand.drag('球杆', hand.at(from.x, from.y));
+  untilStill(hand);
+}
+
+/** Another one, with a picture of where it will go. */
+async function showStroke(hand: Hand, from: Point, mark: string) {
+  const [finger, tip] = [9000, hand.at(from.x, from.y)];
+  world.fingers.start(finger, hand.find('球杆').toWorld());
+  world.fingers.move(finger, tip);
+  hand.wait(0.1);
+  await hand.mark(mark);
+  world.fingers.end(finger, tip);
+  hand.wait(0.25);
+  untilStill(hand);
+}
+
+function untilStill(hand: Hand) {
   const space = hand.find('view').getComponent(Space)!;
   for (let seconds = 0; seconds < 20 && !space.isStill; seconds += 0.2) hand.wait(0.2);
   // The last one may still be sinking into its pocket.
   hand.wait(0.3);
 }
 
-function shoot(hand: Hand) {
+/** From where the cue is best let go. */
+function bestStroke(hand: Hand) {
   const [cue, [best]] = shots(hand);
-  strike(hand, beyond(cue, best!.direction, -best!.pull));
+  return beyond(cue, best!.direction, -best!.pull);
 }
 
 const left = (hand: Hand) => onTable(hand).filter(({ name }) => name !== '0').length;
@@ -114,33 +132,29 @@ export default {
   isGame: true,
 
   async win(hand) {
-    await hand.mark('1 zhuozi');
+    await hand.mark('1 薯条 (→150,-360) "杂物丢到桌外"');
+    await hand.mark(`2 ball8${wayTo(hand.find('hideItemNode/ball8'))} "球和框都归位"`);
     tidy(hand);
     // Until the warning has gone.
     hand.wait(4.5);
     await hand.mark('card 268,0,440');
-    const [finger, tip] = [9000, hand.at(-410, -20)];
-    world.fingers.start(finger, hand.find('球杆').toWorld());
-    world.fingers.move(finger, tip);
-    hand.wait(0.1);
-    await hand.mark('2 zhuozi');
-    world.fingers.end(finger, tip);
-    hand.wait(0.25);
-    hand.wait(5);
+    await showStroke(hand, { x: -410, y: -20 }, '3 球杆 (→-600,-38) "球杆往后拉，松手"');
     for (let shots = 0; left(hand) && shots < 60 && !Lite.myGame.isGameOver; shots++) {
-      shoot(hand);
-      if (shots === 6) await hand.mark('3 zhuozi');
+      strike(hand, bestStroke(hand));
+      if (shots === 6) await hand.mark('4 zhuozi "白球别进洞，其余全进"');
     }
-    await hand.mark('4 zhuozi (pinch)');
+    await hand.mark('5 pinch (tap) "点一下，退远看"');
     pinch(hand);
     hand.wait(0.2);
-    await hand.mark('5 猫 (猫)');
+    await hand.mark('6 猫 (猫) "点猫，要她的球"');
     hand.tap('猫');
     hand.wait(1);
-    await hand.mark('5 猫 (ball16)');
-    hand.drag('ball16', hand.at(180, 60));
+    const onCloth = hand.at(180, 60);
+    await hand.mark(`7 ball16${wayTo({ toWorld: () => onCloth })} "把球拖上桌"`);
+    hand.drag('ball16', onCloth);
     hand.wait(1);
-    for (let shots = 0; left(hand) && shots < 20 && !Lite.myGame.isGameOver; shots++) shoot(hand);
+    await showStroke(hand, bestStroke(hand), '8 zhuozi "再把它打进洞"');
+    for (let shots = 0; left(hand) && shots < 20 && !Lite.myGame.isGameOver; shots++) strike(hand, bestStroke(hand));
   },
 
   /** Nobody plays longer than that. */

@@ -1,6 +1,7 @@
 // How level 39 is played.
 
 import type { Hand, Plays } from '../../play/hand';
+import { wayTo } from '../../play/steps';
 import { Lite } from '../../script/framework/Lite';
 import type { levelMap39 } from './rules';
 
@@ -16,34 +17,46 @@ function bring(hand: Hand, name: string) {
   return part;
 }
 
+/** The one that is seen of its place. */
+const outlineOf = (hand: Hand, name: string) =>
+  hand
+    .findAll('shapes')
+    .flatMap(({ children }) => children)
+    .find(({ state }) => state.place?.name === name)!;
+
 function mount(hand: Hand, name: string) {
-  const part = bring(hand, name);
-  // Onto the outline that one sees.
-  const outlines = hand.findAll('shapes').flatMap(({ children }) => children);
-  hand.drag(part, outlines.find(({ state }) => state.place?.name === name)!);
+  hand.drag(bring(hand, name), outlineOf(hand, name));
   hand.wait(0.3);
 }
 
 async function build(hand: Hand) {
   // Too early: it goes back, and what is needed comes to the middle.
   mount(hand, '电池');
-  for (const part of ['前壳', '主板']) mount(hand, part);
+  mount(hand, '前壳');
+  bring(hand, '主板');
+  await hand.mark(`1 主板${wayTo(outlineOf(hand, '主板'))} "先外壳主板，再装其余"`);
+  mount(hand, '主板');
   await hand.mark('board');
   for (const part of ['触点', '电池', '听筒', '马达', '摄像头', '天线', '屏蔽罩']) mount(hand, part);
-  hand.drag(bring(hand, '小鱼干'), hand.at(-40, -420));
+  const supper = bring(hand, '小鱼干');
+  await hand.mark('2 小鱼干 (→-260,-350) "小鱼干丢掉"');
+  hand.drag(supper, hand.at(-260, -420));
   hand.wait(0.5);
   mount(hand, '喇叭');
   hand.wait(0.5);
   await hand.mark('card -157,30,700');
-  await hand.mark('hint');
+  await hand.mark('3 手机背 (→0,28) "盖上后盖"');
   hand.drag(hand.find('手机背'), hand.at(0, 28));
   hand.wait(1.2);
   await hand.mark('front');
+  bring(hand, '电话卡');
+  await hand.mark(`4 电话卡${wayTo(outlineOf(hand, '电话卡'))} "插上电话卡"`);
   mount(hand, '电话卡');
   hand.wait(3.5);
   await hand.mark('paws');
   hand.wait(2);
   await hand.mark('ringing');
+  await hand.mark('5 贴膜 (→-500,0) "撕掉贴膜"');
   hand.drag(hand.find('贴膜'), hand.at(-700, 0));
   hand.wait(0.5);
 }
@@ -58,11 +71,14 @@ const press = (hand: Hand, ...keys: string[]) => {
 export default {
   async win(hand) {
     await build(hand);
-    press(hand, 'btn1', 'btn1', 'btn5');
-    await hand.mark('message');
+    await hand.mark('6 btn1 (tap)');
+    press(hand, 'btn1');
+    await hand.mark('7 btn5 (tap) "再按星号，按错就输"');
+    press(hand, 'btn1', 'btn5');
+    await hand.mark('8 btn2 (tap) "最后按绿键"');
     press(hand, 'btn2');
     hand.wait(1);
-    await hand.mark('answered');
+    await hand.mark('hint');
     hand.wait(2);
   },
 

@@ -23,13 +23,16 @@ export default {
     hand.put('首饰箱');
     hand.tap('首饰箱');
     hand.inOrder();
-    await hand.mark('1 日记 (→首饰箱)');
-    await hand.mark('2 移门 (tap)');
-    await hand.mark('hint');
+    await hand.mark('1 日记 (→首饰箱) "日记放进箱子"');
     hand.drag('日记', '首饰箱');
     hand.wait(0.5);
+    await hand.mark('2 首饰箱 (tap) "关上箱子"');
     hand.tap('首饰箱');
+    hand.wait(0.4);
+    await hand.mark('3 移门 (tap) "最后关上门"');
     hand.tap('移门');
-    hand.wait(1.5);
+    hand.wait(0.5);
+    await hand.mark('hint');
+    hand.wait(1);
   },
 } satisfies Plays;

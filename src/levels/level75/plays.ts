@@ -1,14 +1,30 @@
 // How level 75 is played.
 
+import { Grip } from '../../play/grip';
 import type { Hand, Plays } from '../../play/hand';
+import { ringsAt } from '../../play/steps';
 import { misuse, work } from '../../play/work';
-import { DRIED, OFF, ON } from './rules';
+import { Lite } from '../../script/framework/Lite';
+import { WHITE_HAIRS } from './places';
+import { DRIED, type levelMap75, OFF, ON } from './rules';
 
 async function takeOff(hand: Hand) {
   hand.wait(0.4);
   await hand.mark('0 旧结 (→首饰盒)');
   hand.drag('旧结', '首饰盒');
   hand.wait(0.4);
+}
+
+/** One at a time; the first shows where the others are. */
+async function pullWhiteHair(hand: Hand) {
+  const hairs = (Lite.myGame.map as levelMap75).named('白毛').filter(({ state }) => !state.isOver);
+  const [hair, ...others] = hairs.reverse();
+  const tweezers = hand.find('镊子');
+  const grip = new Grip(tweezers, tweezers.toWorld());
+  grip.go(hand.aim(hair!.toWorld(), hair!));
+  if (others.length === WHITE_HAIRS.length - 1)
+    await hand.mark(`8 镊子${ringsAt(others.map((other) => other.toWorld()))} "一根根拔掉白发"`);
+  grip.release();
 }
 
 export default {
@@ -20,6 +36,7 @@ export default {
         await own.mark('sheep');
         await own.rub('花洒', '泡沫', { mark: 'hint' });
       },
+      8: pullWhiteHair,
       [DRIED]: () => hand.rub('吹风机', '顺毛', { gap: 110, mark: '9 吹风机' }),
       async [ON](own) {
         own.wait(0.4);

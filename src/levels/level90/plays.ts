@@ -9,17 +9,19 @@ import type { levelMap90 } from './rules';
 const mapNow = () => Lite.myGame.map as levelMap90;
 
 /** Round and round, until it is done. */
-async function stir(hand: Hand) {
-  const [job] = mapNow().jobs;
-  const tool = hand.find(job!.work.tool!);
-  const [bowl] = mapNow().named('碗');
-  const grip = new Grip(tool, tool.toWorld());
-  for (let i = 0; i < 60 && mapNow().jobs[0] === job; i++) {
-    grip.go(bowl!.toWorld({ x: Math.cos(i) * 110, y: Math.sin(i) * 110 }));
-    if (i === 12) await hand.mark(`${mapNow().itemNumCur} ${tool.name}`);
-  }
-  grip.release();
-}
+const stir =
+  (says = '') =>
+  async (hand: Hand) => {
+    const [job] = mapNow().jobs;
+    const tool = hand.find(job!.work.tool!);
+    const [bowl] = mapNow().named('碗');
+    const grip = new Grip(tool, tool.toWorld());
+    for (let i = 0; i < 60 && mapNow().jobs[0] === job; i++) {
+      grip.go(bowl!.toWorld({ x: Math.cos(i) * 110, y: Math.sin(i) * 110 }));
+      if (i === 12) await hand.mark(`${mapNow().itemNumCur} ${tool.name}${says}`);
+    }
+    grip.release();
+  };
 
 async function roll(hand: Hand) {
   const [job] = mapNow().jobs;
@@ -43,12 +45,13 @@ async function put(hand: Hand, name: string, place: string, mark = '') {
 }
 
 export default {
-  win: (hand) =>
-    work(
+  async win(hand) {
+    await hand.mark('0 油_1 (→碗) "倒入油和蛋黄"');
+    await work(
       hand,
       {
-        1: stir,
-        3: stir,
+        1: stir(),
+        3: stir(' "倒面粉，再拌匀"'),
         4: roll,
         async 切(hand) {
           hand.wait(1);
@@ -76,15 +79,18 @@ export default {
           await hand.mark('11 抹茶月饼 (→空位)');
           await put(hand, '抹茶月饼', '空位');
           hand.wait(0.3);
+          await hand.mark('12 礼盒 (→装盒/礼盒) "礼盒放红布上"');
           await put(hand, '礼盒', '装盒/礼盒');
+          await hand.mark('13 月饼盒 (→装盒/月饼盒) "再放蓝罐"');
           await put(hand, '月饼盒', '装盒/月饼盒');
           await hand.mark('packed');
           hand.wait(2.8);
           await hand.mark('hint');
         },
       },
-      12,
-    ),
+      [7, 8],
+    );
+  },
 
   /** Flour before anything else. */
   lose: misuse('面粉_2', '碗'),
