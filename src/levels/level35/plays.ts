@@ -1,13 +1,23 @@
 // How level 35 is played.
 
-import { Finger } from '../../play/grip';
-import type { Plays } from '../../play/hand';
+import { Finger, Grip, linesLeft } from '../../play/grip';
+import type { Hand, Plays } from '../../play/hand';
 import { work } from '../../play/work';
 import { LEFTOVERS } from './places';
 import { FILLS, LITTERED } from './rules';
 
-/** The rounds are alike, so the first tells it all. */
-const FIRST = [1, 2, 3, 7, 8];
+/** The rounds are alike: each is told by what is new in it. */
+const FIRST = { 1: '', 2: '', 7: '2-4再来，然后抽水' };
+
+/** From the right to the middle, so that one sees what becomes of the pool; then all that is left. */
+const halfway = (tool: string, layer: string, mark: string) => async (own: Hand) => {
+  const item = own.find(tool);
+  const grip = new Grip(item, item.toWorld());
+  for (const x of [300, 20]) grip.go(own.at(x, -110));
+  await own.mark(mark);
+  for (const point of linesLeft(own.find(layer), 200)) grip.go(point);
+  grip.release();
+};
 
 export default {
   async win(hand) {
@@ -15,13 +25,15 @@ export default {
       hand,
       {
         async [LITTERED](own) {
-          await own.mark('0 杂物排球');
+          await own.mark('0 杂物排球 (→垃圾桶) "都扔进桶"');
           for (const name of Object.keys(LEFTOVERS)) own.drag(name, '桶盖');
           own.wait(0.5);
         },
+        3: halfway('高压水枪', '细沫', '3 高压水枪'),
+        8: halfway('花洒', '泡沫', '8 花洒 "花洒喷泡沫，再3-5"'),
         async [FILLS](own) {
           own.wait(0.6);
-          await own.mark('16 阀门 (tap)');
+          await own.mark('16 阀门 (tap) "2-5再来，最后按住阀门"');
           // A tap turns it a little, and one sees that it wants more.
           own.tap('阀门');
           own.wait(0.2);
