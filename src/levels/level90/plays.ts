@@ -35,12 +35,13 @@ async function roll(hand: Hand) {
   grip.release();
 }
 
-async function put(hand: Hand, name: string, place: string, mark = '') {
+/** With words it is a step of the hint. */
+async function put(hand: Hand, name: string, place: string, says = '') {
   const item = hand.find(name);
   const spot = hand.findAll(place).find(({ state }) => !state.lock);
+  if (says) await hand.mark(`${mapNow().itemNumCur} ${name} (→${place}) "${says}"`);
   const grip = new Grip(item, item.toWorld());
   grip.go(hand.aim(spot!.toWorld(), { width: 50, height: 50 }));
-  if (mark) await hand.mark(`${mark} ${name}`);
   grip.release();
 }
 
@@ -60,7 +61,7 @@ export default {
         },
         async 填馅(hand) {
           for (const [i, kind] of [0, 1, 2, 2, 0, 1].entries())
-            await put(hand, `馅料${kind}`, '馅位', i === 4 ? '6' : '');
+            await put(hand, `馅料${kind}`, '馅位', i === 3 ? '每个放一份馅' : '');
         },
         async 9(hand) {
           hand.wait(1);
@@ -76,13 +77,10 @@ export default {
         async 装盒(hand) {
           hand.wait(0.6);
           await hand.mark('packing');
-          await hand.mark('11 抹茶月饼 (→空位)');
-          await put(hand, '抹茶月饼', '空位');
+          await put(hand, '抹茶月饼', '空位', '装满礼盒');
           hand.wait(0.3);
-          await hand.mark('12 礼盒 (→装盒/礼盒) "礼盒放红布上"');
-          await put(hand, '礼盒', '装盒/礼盒');
-          await hand.mark('13 月饼盒 (→装盒/月饼盒) "再放蓝罐"');
-          await put(hand, '月饼盒', '装盒/月饼盒');
+          await put(hand, '礼盒', '装盒/礼盒', '礼盒放红布上');
+          await put(hand, '月饼盒', '装盒/月饼盒', '再放蓝罐');
           await hand.mark('packed');
           hand.wait(2.8);
           await hand.mark('hint');
