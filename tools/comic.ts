@@ -10,8 +10,8 @@ export interface Scene {
   image: Buffer;
   /** Where something happens, in pixels of the picture; without it all of the picture is shown. */
   at?: Area;
-  /** The finger lies on the thing; with a goal an arrow leads there. */
-  points?: { from: Area; to?: Area };
+  /** The finger lies on the thing, or taps it so often; with a goal an arrow leads there. */
+  points?: { from: Area; to?: Area; times?: number };
   /** Around what counts. */
   rings?: Spot[];
   /** What the finger does there: it touches this, so often; "off" the screen it touches nothing. */
@@ -156,8 +156,12 @@ function besideLast(count: number): Frame[] {
 }
 
 /** Draws the finger into a picture of the level, and where it goes. */
-export async function pointed(image: Buffer, { from, to }: NonNullable<Scene['points']>): Promise<Buffer> {
+export async function pointed(image: Buffer, { from, to, times = 1 }: NonNullable<Scene['points']>): Promise<Buffer> {
   const finger = `<g transform="translate(${from.x} ${from.y}) scale(${to ? 0.8 : 1.15})">${FINGER}</g>`;
+  const often =
+    times > 1
+      ? `<text x="${from.x + 84}" y="${from.y + 12}" font-size="84" fill="${COLOURS.coral}" stroke="#fff" stroke-width="18" paint-order="stroke">×${times}</text>`
+      : '';
   const arrow = to
     ? [
         ['#fff', 20],
@@ -165,7 +169,7 @@ export async function pointed(image: Buffer, { from, to }: NonNullable<Scene['po
       ].map(([colour, width]) => arrowTo(from, to, `${colour}`, Number(width)))
     : [];
   const drawn = await render(
-    `<svg xmlns="http://www.w3.org/2000/svg" width="1334" height="750">${arrow.join('')}${finger}</svg>`,
+    `<svg xmlns="http://www.w3.org/2000/svg" width="1334" height="750">${arrow.join('')}${finger}${often}</svg>`,
   );
   return sharp(image)
     .composite([{ input: await toPng(drawn) }])

@@ -6,9 +6,9 @@
 // pages, or one whose solved look hides what matters, says `hand.mark('hint')` at the moments that count; after 'hint large'
 // what the steps have led to is larger than they are; after 'hint enough' the level only repeats what has been told.
 //
-// `hand.mark('1 灯 (tap)')` lays the finger on the lamp, `hand.mark('2 插头 (→插座)')` draws an arrow from the plug to the
-// socket, `(→190,55)` one to that place, from the middle of the screen, and `(|80,190,-60)` one along which it is cut,
-// at 80 from 190 down to -60.
+// `hand.mark('1 灯 (tap)')` lays the finger on the lamp, `(tap ×2)` taps it twice; `hand.mark('2 插头 (→插座)')` draws an
+// arrow from the plug to the socket, `(→190,55)` one to that place, from the middle of the screen, and `(|80,190,-60)` one
+// along which it is cut, at 80 from 190 down to -60.
 // One or two such steps are drawn into the page itself, which then shows the level as it was before the last of them. Words
 // stand under a picture: `hand.mark('3 零钱 "50-36=14"')`, `hand.mark('hint "再来一遍"')`. `(○-90,40○12,40)` draws rings around
 // what counts. A game tells what its buttons do: `hand.mark('1 猫 (跳 ×2)')` shows the cat, and in a corner the button that is
@@ -214,7 +214,7 @@ await withGame(async (sight) => {
           image: await look(sight.page, !points && !isOff),
           at: step!.cut ? wholeThing(at) : points ? wholeWay(points) : rings.length ? allOf([at, ...rings]) : at,
           rings,
-          ...(points && { points }),
+          ...(points && { points: { ...points, times: step!.times } }),
           ...(touch && { touch }),
           ...(step!.says && { says: step!.says }),
         });

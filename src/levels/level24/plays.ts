@@ -7,33 +7,40 @@ import { GUSTS, PACKED, SORT_NAMES, SORTS } from './sorts';
 const binOf = (thing: string) => SORT_NAMES.find((bin) => (SORTS[bin] as readonly string[]).includes(thing))!;
 const ALL = [...new Set(Object.values(SORTS).flat())];
 
-/** The last gust and what was in the carton are laid below their bins first: a picture of what goes where. */
+/** The last gust, what was in the carton, and what one may wonder about are laid below their bins first: a picture of what goes where. */
 const SHOWN: [thing: string, x: number, y: number][] = [
   ['鱼', -420, -212],
   ['书', -196, -160],
-  ['纸盒', -196, -282],
+  ['纸盒', -196, -262],
   ['棉签', 362, -160],
   ['陶瓷碎片', 464, -160],
   ['西瓜皮', 264, -160],
   ['药', 58, -160],
   ['香蕉皮', 156, -160],
   ['电池', -48, -160],
-  ['树叶', 206, -282],
-  ['烟头', 410, -282],
+  ['树叶', 156, -262],
+  ['鸡骨头', 264, -262],
+  ['烟头', 362, -262],
+  ['餐巾纸', 464, -262],
 ];
-const LAST: readonly string[] = [...PACKED, ...GUSTS[2]];
+/** The next gust comes although two pieces are left. */
+const KEPT: readonly string[] = [...PACKED, ...GUSTS[2], '鸡骨头', '餐巾纸'];
 
-/** One after the other, each as soon as nothing lies in its way. */
+/** One after the other, each as soon as nothing lies in its way; if need be, that waits in the corner. */
 function layOut(hand: Hand) {
   const left = SHOWN.filter(([thing]) => hand.findAll(thing).length).map(([thing, x, y]) => ({
     thing,
     spot: { x, y },
   }));
-  const isFree = ({ thing, spot }: (typeof left)[number]) =>
-    left.every((other) => other.thing === thing || distance(hand.find(other.thing), spot) > 100);
+  const inTheWay = ({ thing, spot }: (typeof left)[number]) =>
+    left.find((other) => other.thing !== thing && distance(hand.find(other.thing), spot) <= 100);
   while (left.length) {
-    for (const { thing, spot } of left.splice(Math.max(0, left.findIndex(isFree)), 1))
-      hand.drag(thing, hand.at(spot.x, spot.y));
+    const free = left.findIndex((one) => !inTheWay(one));
+    if (free < 0) {
+      hand.drag(inTheWay(left[0]!)!.thing, hand.at(600, -335));
+      continue;
+    }
+    for (const { thing, spot } of left.splice(free, 1)) hand.drag(thing, hand.at(spot.x, spot.y));
   }
 }
 
@@ -46,28 +53,24 @@ export default {
   isPuzzle: true,
 
   async win(hand) {
-    await hand.mark('1 饭盒 (tap)');
+    await hand.mark('1 饭盒 (tap ×2)');
     for (let i = 0; i < 2; i++) hand.tap('饭盒');
     hand.wait(0.6);
-    await hand.mark('2 易拉罐 (→可回收物)');
-    await hand.mark('3 颜料 (→有害垃圾)');
-    await hand.mark('4 橘子皮 (→厨余垃圾)');
-    await hand.mark('5 餐巾纸 (→其他垃圾)');
     for (let gust = 0; gust < 3; gust++) {
-      throwAway(hand, (thing) => !LAST.includes(thing) && thing !== '纸箱');
+      throwAway(hand, (thing) => !KEPT.includes(thing) && thing !== '纸箱');
       if (!gust) await hand.mark('wind');
     }
-    await hand.mark('6 纸箱 (tap)');
+    await hand.mark('2 纸箱 (tap ×7)');
     for (let i = 0; i < 7; i++) hand.tap('纸箱');
     hand.wait(0.6);
     throwAway(hand, (thing) => !SHOWN.some(([name]) => name === thing));
     hand.inOrder();
     layOut(hand);
-    await hand.mark('7 尾巴 (tap)');
+    await hand.mark('3 尾巴 (tap ×2)');
     for (let i = 0; i < 2; i++) hand.tap('尾巴');
     hand.wait(3);
-    await hand.mark('8 鱼 (→猫)');
-    await hand.mark('hint');
+    await hand.mark('4 鱼 (→猫)');
+    await hand.mark('hint large "每样扔进正上方的桶"');
     hand.drag('鱼', '猫');
     hand.wait(0.3);
     await hand.mark('eats');
