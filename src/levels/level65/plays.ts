@@ -3,36 +3,35 @@
 import type { Hand, Plays } from '../../play/hand';
 import { misuse, work } from '../../play/work';
 import { Lite } from '../../script/framework/Lite';
+import { BOWL } from './places';
 import type { levelMap65 } from './rules';
 
 const mapNow = () => Lite.myGame.map as levelMap65;
 
-/** A moment that the hint tells, and whereabouts one has to look. */
+/** A moment that the hint tells, whereabouts one has to look, and its words. */
 const tell = (hand: Hand, where: string) => hand.mark(`${mapNow().itemNumCur} ${where}`);
 
-async function watch(hand: Hand) {
-  hand.wait(1.3);
-  await tell(hand, '刀');
-  hand.wait(1.2);
-}
+/** By a step's number: every guest orders something else. */
+const WORDS = { 0: '先倒酸奶', 1: '照订单加', 2: '抹匀' };
 
 /** The shovel goes to and fro until nothing lies flat; then all rolls go into the bowl. */
 async function roll(hand: Hand) {
   const { strips } = mapNow();
   for (let tries = 0; tries < 4 && strips.some(({ isRolled }) => !isRolled); tries++)
-    await hand.rub('卷铲', '面', { gap: 75, mark: tries ? '' : `${mapNow().itemNumCur} 卷铲` });
+    await hand.rub('卷铲', '面', { gap: 75, mark: tries ? '' : `${mapNow().itemNumCur} 卷铲 "切好后来回推"` });
   hand.wait(0.3);
+  await tell(hand, `${strips.at(-1)!.node.name} (→${BOWL.x},${BOWL.y}) "全部放进碗"`);
   for (const { node } of strips) hand.drag(node.name, '喵家碗');
-  await tell(hand, '喵家碗');
   hand.wait(0.3);
 }
 
 async function strew(hand: Hand) {
   const map = mapNow();
   const [beans] = map.jobs.flatMap(({ work }) => work.tool ?? []);
+  await tell(hand, `${beans} (→${BOWL.x},${BOWL.y}) "豆也照订单撒"`);
   hand.drag(beans!, '喵家碗');
-  await tell(hand, '喵家碗');
   await hand.mark('card 喵家碗');
+  await hand.mark('hint "一共三单，都这样做"');
   await hand.mark('hint enough');
   const isLast = map.itemNumCur + 1 === map.itemNumTotal;
   hand.wait(0.85);
@@ -42,7 +41,7 @@ async function strew(hand: Hand) {
 }
 
 export default {
-  win: (hand) => work(hand, { 切: watch, 卷: roll, 撒豆: strew }, 18),
+  win: (hand) => work(hand, { 切: () => hand.wait(2.5), 卷: roll, 撒豆: strew }, WORDS),
 
   /** Twice something that nobody has ordered. */
   async lose(hand) {
