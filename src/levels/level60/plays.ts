@@ -6,14 +6,18 @@ import { misuse, work } from '../../play/work';
 export default {
   async win(hand) {
     await hand.mark('card 0,-28,810');
-    await work(hand, {
-      async 穿上() {
-        hand.wait(1);
-        await hand.mark('the dress is ready');
-        hand.drag('衣服', '女孩');
-        hand.wait(0.9);
+    await work(
+      hand,
+      {
+        async 穿上() {
+          hand.wait(1);
+          await hand.mark('12 衣服 (→女孩)');
+          hand.drag('衣服', '女孩');
+          hand.wait(0.9);
+        },
       },
-    });
+      { 0: '', 1: '', 2: '', 3: '再刷，再冲', 6: '再刷，再冲', 9: '', 10: '', 11: '' },
+    );
   },
 
   /** The brush before there is anything to scrub. */
