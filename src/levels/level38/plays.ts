@@ -2,7 +2,7 @@
 
 import type { Hand, Plays } from '../../play/hand';
 import { Lite } from '../../script/framework/Lite';
-import { TAPS } from './places';
+import { ORDER, TAPS } from './places';
 import type { levelMap38 } from './rules';
 
 const THINGS = ['雪克杯', '茶杯2', '葡萄糖', '牛奶', '奶油', '奶油有盖', '制冰机', '碧根果', '红色茶冻', '黄色茶冻'];
@@ -16,15 +16,16 @@ async function make(hand: Hand) {
     const { tool, to, sign } = mapNow().due!;
     const isNew = sign !== seen;
     seen = sign;
-    // Where one sees only the result of it, the hint shows the way.
-    const way = { 冰: to, 茶: `${TAPS.红茶},150` }[sign as '冰'];
-    if (isNew && way) await hand.mark(`0 ${tool} (→${way})`);
+    // The hint shows the way of what one sees only the result of.
+    const way = { 冰: to, 茶: `${TAPS.红茶},150`, 奶油: to, 果: to }[sign as '冰'];
+    const words = { 冰: ' "几份看订单"', 茶: ' "接红茶"' }[sign as '冰'] ?? '';
+    if (isNew && way) await hand.mark(`1 ${tool} (→${way})${words}`);
     if (to) hand.drag(tool, to);
     else hand.drag(tool, ...[-1, 1, -1, 1, -1].map((side) => hand.at(-160 + side * 90, 40 + side * 60)));
     if (sign === '冰') hand.wait(0.3);
-    // Each step once, around what pours, or the vessel.
-    const hero = { 奶: tool, 倒: tool, 奶油: tool, 果: to }[sign as '果'] ?? '雪克杯';
-    if (isNew && !way) await hand.mark(`0 ${hero}${to ? '' : ' "摇一摇"'}`);
+    // Each step once, around what pours or is shaken.
+    const more = { 糖: ` (○${ORDER.x},${ORDER.y}) "几下看订单"`, 摇: ' (tap) "按住来回晃"' }[sign as '糖'] ?? '';
+    if (isNew && !way) await hand.mark(`1 ${tool}${more}`);
     if (sign === '果') {
       hand.wait(0.7);
       await hand.mark('card 茶杯2');
@@ -44,6 +45,7 @@ async function open(hand: Hand) {
 export default {
   async win(hand) {
     await open(hand);
+    await hand.mark('0 葡萄糖 (→246,-40) "先把东西放好"');
     for (const thing of THINGS) hand.put(thing);
     hand.wait(0.5);
     await hand.mark('all in place');
