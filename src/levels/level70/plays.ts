@@ -36,8 +36,8 @@ export default {
     }
     await hold(hand, 'ham', 'cookie', '1 ham');
     await hold(hand, 'suannai', 'targetsuannai', '2 suannai');
+    await hand.mark('3 cookie (→toastDish)');
     hand.drag('cookie', 'toastDish');
-    await hand.mark('3 cookie');
     await hold(hand, 'ham', 'chuiPhone', '4 ham');
     hand.wait(1);
     // It may take more than one tap.
@@ -51,9 +51,10 @@ export default {
       if (i === all.length - 1) await hand.mark('card 饭盒');
       pack(hand, name);
     }
-    hand.wait(1.05);
-    await hand.mark('hint large');
-    hand.wait(0.85);
+    // Somebody adds a fish of his own.
+    hand.wait(0.2);
+    await hand.mark('hint large "点一下勺子，它会转向"');
+    hand.wait(1.7);
   },
 
   /** The ham is gone before the cookie. */
