@@ -11,7 +11,7 @@ function wayOf({ things, hideItemNode, view }: levelMap) {
   return `${name} (→${Math.round(x)},${Math.round(y)})`;
 }
 
-/** The hint tells the way of the last thing, or of these, counted from 0. */
+/** The hint tells the way of the last thing but one, while the box is still there, or of these, counted from 0. */
 export async function unpack(hand: Hand, box: string, told?: number[]) {
   const map = Lite.myGame.map as levelMap;
   const { things } = map;
@@ -19,7 +19,8 @@ export async function unpack(hand: Hand, box: string, told?: number[]) {
   for (let i = 0; i < things.length; i++) {
     hand.tap(box);
     hand.wait(0.5);
-    if ((told ?? [things.length - 1]).includes(i)) await hand.mark(`2 ${wayOf(map)}`);
+    if ((told ?? [things.length - 2]).includes(i)) await hand.mark(`2 ${wayOf(map)}`);
+    if (!told && i === things.length - 2) await hand.mark(`2 ${box} (tap)`);
     for (const { name, state } of things) if (!state.hiddenBy && !state.tss?.isPutOver) hand.put(name);
     hand.wait(0.3);
     if (i === things.length >> 1) await hand.mark('half');
