@@ -16,17 +16,19 @@ const knifeIsBelow = (hand: Hand) => hand.findAll('knifeNode').some(({ x }) => M
 
 /** Out of a lane with a torch over it, into the nearest one without; over the knife when it comes. Tells what is new. */
 async function dodge(hand: Hand, told: Set<string>) {
+  const board = hand.find('showItemNode').children;
+  const threatened = LANES.map((_, lane) => board.some(({ name, active }) => active && name === `fire${lane + 1}`));
+  const isHot = threatened.includes(true);
   const press = async (button: string) => {
-    if (!told.has(button)) {
+    // One thing at a time: no torch while the knife is told of.
+    if (!told.has(button) && !(button === 'jump' && isHot)) {
       // The torch is there.
       if (button !== 'jump') hand.wait(0.4);
       await hand.mark(`1 bg (${button})`);
+      told.add(button);
     }
-    told.add(button);
     hand.tap(button);
   };
-  const board = hand.find('showItemNode').children;
-  const threatened = LANES.map((_, lane) => board.some(({ name, active }) => active && name === `fire${lane + 1}`));
   if (knifeComes(board)) return press('jump');
   const lane = laneOf(hand.find('fishNode').y);
   if (!threatened[lane]) return;
