@@ -53,6 +53,16 @@ test('the cow wants to see no tool twice, wherever it is', async () => {
   expect(map.errorStep).toBe(1);
 });
 
+test.each([-24, 24])('a cut along the line opens the whole crayfish, also %i beside it', async (x) => {
+  const map = await from(50, 2);
+  const [line] = map.named('剪线');
+  const scissors = map.showItemNode.child('剪刀')!;
+  const grip = new Grip(scissors, scissors.toWorld());
+  for (const y of [80, 0, -80]) grip.go(line!.toWorld({ x, y }));
+  grip.release();
+  expect(map.isAt('虾线')).toBe(true);
+});
+
 test('a fish that comes too early is no mistake, and an eaten one does not come back', async () => {
   const map = await from(29, 2);
   hold(map, '食物', map.named('嘴部')[0]!).release();

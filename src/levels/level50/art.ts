@@ -2,8 +2,8 @@
 
 import { crayfish, eyesFor } from '../../art/animals.ts';
 import { catArm } from '../../art/catArm.ts';
-import { type Art, art, icon, svg } from '../../art/define.ts';
-import { daisy, leaf, snail, stone, straw } from '../../art/finds.ts';
+import { type Art, art, svg } from '../../art/define.ts';
+import { daisy, leaf, stone, straw } from '../../art/finds.ts';
 import { layer } from '../../art/people.ts';
 import {
   at,
@@ -176,7 +176,6 @@ export default art({
     stone(-30, 190, 15),
     straw(44, 130, 60),
     daisy(-50, 60, 0.9),
-    snail(10, 70, 12, 0.95),
   ),
   苔: dirtOn(
     'mould',
@@ -290,9 +289,8 @@ export default art({
   plate: svg(560, 430, shadowed(oval(280, 215, 276, 208, soft('#FFFFFF'))) + oval(280, 215, 212, 156, '#F3ECE2'), {
     density: 0.5,
   }),
-  汽水: icon('beverage-box', 130, lift),
   tray: tray(220, 600, 'bamboo'),
-  水枪: waterGun(COLOURS.sky, COLOURS.honey),
+  水枪: { ...waterGun(COLOURS.sky, COLOURS.honey), flip: true },
   刷子: scrubBrush(COLOURS.leaf),
   剪刀: scissors(COLOURS.coral),
   热: svg(50, 70, oval(25, 35, 22, 30, glow('#FFFFFFCC', '#FFFFFF00')), { density: 0.6 }),

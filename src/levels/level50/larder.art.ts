@@ -81,16 +81,19 @@ const ROWS: ((y: number) => string)[] = [
   (y) => inside(lidAbove(COLOURS.coral, 52), 62, y),
 ];
 const ROW = 74;
+const WIDTH = 172;
 
+/** At the end of each line there is room for its tick. */
 export const recipe: Art = svg(
-  126,
+  WIDTH,
   ROWS.length * ROW + 16,
   [
-    shadowed(rect(0, 0, 126, ROWS.length * ROW + 16, 8, '#FFFDF4'), 'lift'),
+    shadowed(rect(0, 0, WIDTH, ROWS.length * ROW + 16, 8, '#FFFDF4'), 'lift'),
     ...ROWS.map((row, i) => row(45 + i * ROW)),
+    ...ROWS.map((_, i) => rect(134, 31 + i * ROW, 28, 28, 7, '#F1E4CC')),
     ...ROWS.slice(1).map((_, i) => path(`M54 ${(i + 1) * ROW + 2}h16l-8 10z`, '#E0483A')),
   ].join(''),
   { density: 1.2 },
 );
 
-export const tick: Art = svg(52, 46, line('M8 24L20 38 44 8', 12, '#FFFDF4') + line('M8 24L20 38 44 8', 8, '#3FA45B'));
+export const tick: Art = svg(40, 36, line('M6 19L16 30 34 6', 8, '#3FA45B'));

@@ -28,7 +28,7 @@ import { LoopSound } from '../../script/framework/utils/LoopSound';
 
 /** So far up or down it comes out by itself; let go half way it does, too, and never lies across the face. */
 const PULLED = 280;
-const LOOSE = 80;
+const LOOSE = 50;
 
 /** It is drawn out lengthwise, in as many pulls as one likes. */
 class Vein extends levelItem<levelMap50> {
@@ -56,7 +56,7 @@ class Vein extends levelItem<levelMap50> {
     this.loop.stop();
     run(
       node,
-      by(0.6, { y: Math.sign(node.y - this.initPos.y) * world.view.height }, cubicIn),
+      by(0.5, { y: Math.sign(node.y - this.initPos.y) * world.view.height }, cubicIn),
       call(() => this.report(true)),
     );
   }
@@ -73,6 +73,9 @@ class Vein extends levelItem<levelMap50> {
   }
 }
 
+/** A finger that misses the crayfish by so much still gets the nearest: ten are carried, and the clock runs. */
+const NEAR = 110;
+
 /** Seconds in which a second tap on the knob belongs to the first. */
 const TAP_PAUSE = 0.5;
 
@@ -86,7 +89,7 @@ export class levelMap50 extends levelStepMap {
   /** Held over the pot, a bottle pours by itself. */
   private readonly pour = (bottle: Node) => {
     const pot = this.named('锅口')[0]!.inSpaceOf(bottle.parent!);
-    return inTurn(to(0.2, { x: pot.x + 120, y: pot.y + 130, angle: 120 }), wait(0.7));
+    return inTurn(to(0.2, { x: pot.x + 120, y: pot.y + 130, angle: 120 }), wait(0.45));
   };
 
   private poured(tool: string, ...shows: string[]): Work {
@@ -145,7 +148,7 @@ export class levelMap50 extends levelStepMap {
   ];
 
   override readonly tools: Record<string, ToolRow> = {
-    水枪: { sound: '水枪冲洗', always: true, effect: 'ef_shuiqiang', effectScale: 0.8 },
+    水枪: { sound: '水枪冲洗', always: true, effect: 'ef_shuiqiang', effectAngle: 180, effectScale: 0.8 },
     刷子: { sound: '清洁刷' },
     剪刀: { angle: 30, sound: '切开' },
     ...Object.fromEntries(
@@ -161,8 +164,9 @@ export class levelMap50 extends levelStepMap {
     effect: { name: 'ef_ganjing' },
   };
   override readonly wearsOut = true;
-  override readonly brush = 100;
-  override readonly brushes = { 开背: 76 };
+  override readonly brush = 150;
+  /** As broad as the flesh and more: a cut along the line opens all of it, also a little beside. */
+  override readonly brushes = { 开背: { width: 170, height: 70 } };
   private boiling = 0;
   private lastTap = Number.NEGATIVE_INFINITY;
 
@@ -170,6 +174,10 @@ export class levelMap50 extends levelStepMap {
     super.setUpItems();
     const { uuid } = this.node;
     this.roleNode.find('虾线')!.need(Vein).setData({ uuid, targetNodeArr: [] });
+    for (const friend of this.things.filter(({ name }) => name === '小龙虾')) {
+      const { reach } = friend;
+      friend.reach = () => (reach?.() ? NEAR : 0);
+    }
     // Whoever plays with the fire in the middle of the recipe spoils it.
     const knob = this.roleNode.find('开关')!;
     knob.on(TOUCH_END, () => {
@@ -204,7 +212,7 @@ export class levelMap50 extends levelStepMap {
     this.turn('燃气灶关', 0);
     Lite.audio.stopSound(this.boiling);
     for (const part of this.part.children) part.active = false;
-    for (const name of ['装盘', '汽水'])
+    for (const name of ['装盘', '冰啤酒'])
       for (const part of this.named(name))
         run(part, set({ active: true, scale: 0.6 }), to(0.35, { scale: 1 }, backOut));
     this.showItemNode.active = false;

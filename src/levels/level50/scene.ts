@@ -42,12 +42,15 @@ const POT = { x: 0, y: 50 };
 /** Over the pot; each friend has its own place in it. */
 const FRIENDS = Array.from({ length: 10 }, (_, i) => {
   const angle = i * 2.4;
-  const reach = 16 + i * 8.4;
+  const reach = 16 + i * 7.6;
   return { x: Math.cos(angle) * reach, y: Math.sin(angle) * reach * 0.85, angle: i * 53 };
 });
 
-/** The recipe hangs beside the stove. */
-const RECIPE = { x: 351, y: 20 };
+/** Nearer to the crayfish than to the bottles: there are more of them. */
+const STOVE = { x: 96, y: -40 };
+/** The recipe lies beside the stove, where no cat hangs from above when time is short. Its ticks have a column of their own. */
+const RECIPE = { x: -396, y: 20 };
+const TICKS = RECIPE.x + 62;
 const LINES = 6;
 const LINE = 74;
 
@@ -99,8 +102,8 @@ const sink = () =>
     new Sprite('虾', pic('虾')),
     new Sprite('脸1', pic('脸1'), FACE),
     new Sprite('脸2', pic('脸2'), { ...FACE, active: false }),
-    layer('开背', pic('开背')).set({ x: 0, y: -110 }),
     new Sprite('剪线', pic('剪线'), { x: 0, y: -104, active: false }),
+    layer('开背', pic('开背')).set({ x: 0, y: -110 }),
     new Sprite('虾线', pic('虾线'), { x: 0, y: -104, active: false }),
     layer('苔', pic('苔')),
     layer('泥', pic('泥')),
@@ -110,7 +113,7 @@ const sink = () =>
 
 /** All ten on one plate, with everything on top. */
 const dinner = () =>
-  new Node('装盘', { x: 20, y: 10, active: false }).add(
+  new Node('装盘', { x: 20 - STOVE.x, y: 10, active: false }).add(
     new Sprite('盘', pic('plate')),
     ...FRIENDS.map(
       ({ x, y, angle }) => new Sprite('熟虾', pic('熟虾'), { x: x * 1.5, y: y * 1.2, angle, scale: 1.25 }),
@@ -120,12 +123,12 @@ const dinner = () =>
   );
 
 function stove() {
-  const inPot = { ...POT, width: 300, height: 260 };
+  const inPot = { ...POT, width: 340, height: 330 };
   const shown = (name: string, picture = name) => new Sprite(name, pic(picture as '锅'), { ...POT, active: false });
   // Each is turned, so that none falls onto the others.
   const dish = (name: '葱' | '蒜' | '姜' | '辣椒', i: number) =>
     new Node(`锅${name}`, inPot).add(new Sprite('料', pic(`锅${name}`), { angle: i * 72 }));
-  return new Node('灶台', { x: 0, y: -40 }).add(
+  return new Node('灶台', STOVE).add(
     new Sprite('灶', pic('stove')),
     new Sprite('火', pic('fire'), { ...POT, active: false }),
     new Sprite('锅', pic('锅'), POT),
@@ -136,16 +139,18 @@ function stove() {
     shown('锅香').set({ angle: -72 }),
     shown('锅里啤酒'),
     new Node('盖上', inPot).add(new Sprite('盖', pic('锅盖'))),
-    new Node('锅口', inPot),
+    new Node('锅口', { ...POT, width: 300, height: 260 }),
     new Particles('冒气', STEAM, { ...POT, active: false }),
     new Sprite('开关', pic('开关'), { x: 0, y: -236 }),
     dinner(),
     new Sprite('做法', pic('做法'), RECIPE),
     ...Array.from({ length: LINES }, (_, i) => {
       const y = RECIPE.y + ((LINES - 1) / 2 - i) * LINE;
-      return new Sprite('勾', pic('勾'), { x: RECIPE.x + 36, y: y - 12, active: false });
+      return new Sprite('勾', pic('勾'), { x: TICKS, y, active: false });
     }),
-    new Sprite('汽水', pic('汽水'), { x: 340, y: 40, active: false }),
+    new Node('冰啤酒', { x: 390 - STOVE.x, y: 30, angle: -8, active: false }).add(
+      new Sprite('瓶', pic('啤酒'), { scale: 1.5 }),
+    ),
   );
 }
 
@@ -170,7 +175,8 @@ function level50() {
   const things = [
     new Sprite('左盘', pic('tray'), { x: -532, y: -62 }),
     new Sprite('右盘', pic('tray'), { x: 532, y: -62, active: false }),
-    tool('水枪', pic('水枪'), -532, 110, [-66, 20, 60, 60]),
+    // It works where its jet hits.
+    tool('水枪', pic('水枪'), -532, 110, [140, 20, 60, 60], new Node('nozzle', { x: 66, y: 20 })),
     tool('刷子', pic('刷子'), -532, -70, [0, 70, 90, 50]),
     tool('剪刀', pic('剪刀'), -532, -254, [0, 78, 40, 40]),
     bottle('油', -576, 124),
