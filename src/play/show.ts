@@ -15,8 +15,8 @@ import { Hand, type Plays } from './hand';
 const FRAME = 1 / 30;
 /** Dice fall alike each time, and so that the pictures of their game explain it. */
 const LUCK = 164;
-/** Rings around what is left, and likenesses of tools. */
-const SIGNS = ['rest', '样子'];
+/** Rings around what is left, discs under what is due, and likenesses of tools. */
+const SIGNS = ['rest', 'due', '样子'];
 const plays = import.meta.glob<{ default: Plays }>('../levels/level*/plays.ts');
 
 const turn = () => new Promise((done) => setTimeout(done));

@@ -4,7 +4,6 @@ import { cable, electricArc } from '../../art/cable.ts';
 import { art, icon, svg, targets } from '../../art/define.ts';
 import {
   across,
-  at,
   ball,
   basketAt,
   boxPath,
@@ -321,13 +320,11 @@ const basket = svg(
     line('M67 74a8 8 0 0 0 6 8', 3.5, '#fff', 'opacity=".8"'),
 );
 
-const puddle = (x: number, y: number, w: number) =>
-  at(
-    x,
-    y,
-    oval(0, 0, w, w * 0.2, '#CFE6F2', 'opacity=".7"') +
-      oval(-w * 0.3, -w * 0.05, w * 0.34, w * 0.05, '#fff', 'opacity=".7"'),
-  );
+const puddle = svg(
+  130,
+  28,
+  oval(65, 14, 64, 13, '#CFE6F2', 'opacity=".7"') + oval(46, 11, 22, 3.2, '#fff', 'opacity=".7"'),
+);
 
 export default art({
   room: room(
@@ -342,8 +339,6 @@ export default art({
     },
     windowAt(WINDOW.x, WINDOW.y, null, undefined, { width: WINDOW.width, height: WINDOW.height, open: true }),
     shelfAt(SHELF.x, SHELF.y, 196, COLOURS.cocoa),
-    puddle(-470, -286, 62),
-    puddle(416, -302, 66),
   ),
   柜子: cabinet,
   左玻璃门: door(FIELDS[0].width, true),
@@ -353,7 +348,13 @@ export default art({
   warmth,
   plug: tag,
   湿衣篮: basket,
-  ...lit('rain', { ...things, ...inner, 雨伞: icon('closed-umbrella', 112, lift), 袜子: icon('socks', 92, lift) }),
+  ...lit('rain', {
+    ...things,
+    ...inner,
+    水洼: puddle,
+    雨伞: icon('closed-umbrella', 112, lift),
+    袜子: icon('socks', 92, lift),
+  }),
   ...targets({ ...things, ...inner }, 0.34),
   线1: cable([START.x, START.y], [SOCKET.x, SOCKET.y - 46], 70),
   线2: cable([START.x, START.y], [REST.x, REST.y - 46], 16),

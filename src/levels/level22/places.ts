@@ -25,6 +25,14 @@ export const REST = { x: 528, y: -122 };
 export const SOCKET = { x: 602, y: -18 };
 /** Until somebody pulls it out, all of that is behind the cabinet. */
 export const HIDDEN = -212;
+/** There the plug's end peeks out below the cabinet. */
+export const PEEK = { x: REST.x + HIDDEN, y: -190, width: 90, height: 50 };
+
+/** Under what drips. */
+export const PUDDLES = [
+  { x: -470, y: -286 },
+  { x: 416, y: -302 },
+];
 
 /** For what is wet; on the floor, near the edge. */
 export const BASKET = { x: 590, y: -282 };

@@ -18,7 +18,9 @@ import {
   set,
   sineInOut,
   sineOut,
+  TOUCH_CANCEL,
   TOUCH_END,
+  type Touch,
   to,
   wait,
 } from '../../engine';
@@ -29,6 +31,7 @@ import { type Hit, levelPutItem } from '../../gameform/script/item/levelPutItem'
 import { type Missing, needsAll } from '../../gameform/script/item/missing';
 import { PowerPlug } from '../../gameform/script/item/PowerPlug';
 import { CURTAIN_ENDING, type Ending, endWithLoss } from '../../gameform/script/level/ending';
+import { highlight } from '../../gameform/script/level/highlight';
 import { showSparks } from '../../gameform/script/level/joy';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import { endWithShortCircuit } from '../../gameform/script/level/machines';
@@ -81,6 +84,9 @@ export class levelMap22 extends levelMap {
   plugNode!: Node;
   /** Behind the cabinet there is more than one thing. */
   plugBtnNode!: Node;
+  /** What peeks out of it below the cabinet. */
+  plugEnd!: Node;
+  puddles!: Node[];
   hideDianGuitaNode!: Node;
   anim!: Figure;
   gauge!: Node;
@@ -159,11 +165,18 @@ export class levelMap22 extends levelMap {
 
     const { uuid } = this.node;
     this.plugNode.x = HIDDEN;
-    this.plugNode.child('插头')!.getComponent(PowerPlug)!.setData({ uuid, missGoes: 'home', isPutOverCanMove: true });
-    this.plugBtnNode.on(TOUCH_END, this.onBtnPlug, this);
+    this.plug.setData({ uuid, missGoes: 'home', isPutOverCanMove: true });
+    // Behind the cabinet nobody can take it. Its tag, or its end, brings it out: tapped or pulled.
+    this.plug.isAway = true;
+    for (const handle of [this.plugBtnNode, this.plugEnd])
+      for (const type of [TOUCH_END, TOUCH_CANCEL]) handle.on(type, this.onBtnPlug, this);
     for (const [i, door] of this.doors.entries()) this.fit(door.getComponent(LevelDoor)!, this.latches[i]!);
     this.showHumidity();
     this.schedule(this.breathe, 1.7);
+  }
+
+  private get plug() {
+    return this.plugNode.child('插头')!.getComponent(PowerPlug)!;
   }
 
   private fit(door: LevelDoor, latch: Node) {
@@ -174,19 +187,34 @@ export class levelMap22 extends levelMap {
   /** It gets worse outside: with every third thing that is dry, there is lightning. */
   override onChangeItemNum(data: ItemNumChangeData) {
     super.onChangeItemNum(data);
+    this.showNext();
     if (!data.isAdd || !data.node || this.itemNumCur % 3 || Lite.myGame.isGameOver) return;
     Lite.audio.playAudio('打雷');
     run(this.lightning, set({ active: true, opacity: 230 }), to(0.12, { opacity: 40 }), ...FLASH, hide);
   }
 
-  private onBtnPlug() {
-    if (Lite.myGame.isGameOver || isMoving(this.plugNode)) return;
+  /** With everything put away, what comes next shows itself at once: open doors, then the plug. */
+  private showNext() {
+    const isOpen = (latch: Node) => this.doors[this.latches.indexOf(latch)]!.state.isOpen === true;
+    const open = this.latches.filter(isOpen);
+    if (!this.isPlaying || this.itemNumCur + open.length < this.itemNumTotal - 1) return;
+    for (const latch of open) highlight(latch, () => isOpen(latch));
+    if (open.length) return;
+    for (const thing of this.dueThings) highlight(thing, () => this.isPlaying && this.dueThings.includes(thing));
+  }
+
+  private onBtnPlug(touch: Touch) {
+    if (touch.isInterrupted || Lite.myGame.isGameOver || isMoving(this.plugNode)) return;
     Lite.audio.playAudio('拖动音效');
-    this.plugBtnNode.active = false;
+    this.plugBtnNode.active = this.plugEnd.active = false;
     run(
       this.plugNode,
       to(0.5, { x: 0 }, sineOut),
-      call(() => this.warn()),
+      call(() => {
+        this.plug.isAway = false;
+        this.warn();
+        this.showNext();
+      }),
     );
   }
 
@@ -197,7 +225,7 @@ export class levelMap22 extends levelMap {
   /** As long as it is too early for power, the plug in sight sparks, and the cat outside shakes its head. */
   private warn() {
     if (this.isReady || Lite.myGame.isGameOver) return;
-    for (const thing of [this.plugNode.child('插头'), ...this.wetThings]) if (thing) showSparks(thing);
+    for (const thing of [this.plug.node, ...this.wetThings]) showSparks(thing);
     run(this.wetCat, repeat(3, SHAKE));
   }
 
@@ -209,7 +237,7 @@ export class levelMap22 extends levelMap {
   /** All else is done. */
   override get dueThings() {
     if (!this.isReady) return super.dueThings;
-    return [this.plugBtnNode.active ? this.plugBtnNode : this.plugNode.child('插头')!];
+    return [this.plugBtnNode.active ? this.plugBtnNode : this.plug.node];
   }
 
   private readonly breathe = () => {
@@ -236,6 +264,7 @@ export class levelMap22 extends levelMap {
   private dry() {
     Lite.audio.playAudio('除湿');
     run(this.warmth, fadeIn(0.8));
+    for (const puddle of this.puddles) run(puddle, to(1.2, { scale: 0.5, opacity: 0 }));
     this.schedule(() => {
       if (this.humidity <= DRY) return;
       this.humidity -= 2;

@@ -10,7 +10,21 @@ import { levelBundle, levelParts, levelRoot, shapeFor, strays } from '../../game
 import { catFigure, Idle } from '../../resources/cat/figure';
 import hint from './hint.webp';
 import { pic, sheet } from './pictures';
-import { BASKET, BOARDS, FIELD, FIELDS, HIDDEN, PLINTH, REST, SHELF, SOCKET, START, WINDOW } from './places';
+import {
+  BASKET,
+  BOARDS,
+  FIELD,
+  FIELDS,
+  HIDDEN,
+  PEEK,
+  PLINTH,
+  PUDDLES,
+  REST,
+  SHELF,
+  SOCKET,
+  START,
+  WINDOW,
+} from './places';
 import { LOOSE, levelMap22 } from './rules';
 import sounds from './sounds';
 
@@ -62,7 +76,7 @@ function level22() {
       投影仪: { from: [-236, -240], to: on(2, -78, '投影仪') },
       相机: { from: [614, SHELF.y + 35], to: on(2, 84, '相机') },
       功放: { from: [-58, -322], to: on(1, 0, '功放') },
-      收录机: { from: [512, SHELF.y + 49], to: on(0, -76, '收录机') },
+      收录机: { from: [512, SHELF.y + 49], to: on(0, 0, '收录机') },
       无人机: { from: [304, -322, -4], to: on(2, 310, '无人机') },
     },
     pic,
@@ -124,6 +138,8 @@ function level22() {
   const cable = { start: START, socket: SOCKET, plugged: pic('线1'), resting: pic('线2') };
   const plugNode = plugHolder(loosePlug(REST).with(PowerPlug), cable, wallSocket(SOCKET)).set({ x: HIDDEN });
   const plugBtnNode = new Sprite('plug', pic('plug'), { x: 484, y: -18 });
+  const plugEnd = new Node('plugEnd', PEEK);
+  const puddles = PUDDLES.map((at) => new Sprite('水洼', pic('水洼'), at));
   const anim = new Figure(
     'anim',
     { parts: [{ name: '电弧', picture: pic('电弧'), x: 0, y: 0 }], motions: { dianhu: ARC } },
@@ -140,9 +156,10 @@ function level22() {
       new Sprite('柜子', pic('柜子')),
       warmth,
       gauge,
+      ...puddles,
     ],
     shapes: [...shapes, ...shapesOf],
-    behind: [floors, plugBtnNode, new Sprite('湿衣篮', pic('湿衣篮'), BASKET)],
+    behind: [floors, plugBtnNode, plugEnd, new Sprite('湿衣篮', pic('湿衣篮'), BASKET)],
     places: [...places, ...speakerPlaces, ...packingPlaces],
     things: [...things, ...speakers, ...packings],
     litter: [umbrella, socks],
@@ -155,6 +172,8 @@ function level22() {
     latches,
     plugNode,
     plugBtnNode,
+    plugEnd,
+    puddles,
     hideDianGuitaNode,
     anim,
     gauge,

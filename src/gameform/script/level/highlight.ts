@@ -1,4 +1,4 @@
-// After a mistake, shows what would have been right: a bright disc under the thing.
+// Shows what comes next, after a mistake or when all else is done: a bright disc under the thing.
 
 import {
   call,
