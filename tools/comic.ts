@@ -3,6 +3,7 @@
 import sharp from 'sharp';
 import { pointer } from '../src/art/kit.ts';
 import { COLOURS } from '../src/art/paint.ts';
+import type { Ending } from '../src/play/steps.ts';
 import { defsFor } from './art/defs.ts';
 import { render, toPng } from './art/render.ts';
 
@@ -155,6 +156,14 @@ function besideLast(count: number): Frame[] {
   return [...steps.map((frame) => ({ ...frame, width })), last];
 }
 
+/** The steps in a row, and below them, as wide as the page, the upper part of what they lead to. */
+function aboveLast(count: number): Frame[] {
+  const height = 146;
+  const width = Math.floor((SIZE.width - GAP * (count - 2)) / (count - 1));
+  const steps = Array.from({ length: count - 1 }, (_, i) => ({ left: i * (width + GAP), top: 0, width, height }));
+  return [...steps, { left: 0, top: height + GAP, width: SIZE.width, height: SIZE.height - height - GAP }];
+}
+
 /** Draws the finger into a picture of the level, and where it goes. */
 export async function pointed(image: Buffer, { from, to, times = 1 }: NonNullable<Scene['points']>): Promise<Buffer> {
   const finger = `<g transform="translate(${from.x} ${from.y}) scale(${to ? 0.8 : 1.15})">${FINGER}</g>`;
@@ -197,8 +206,13 @@ function arrowTo(from: Spot, to: Spot, colour: string, width: number) {
   return `<path d="M${from.x} ${from.y}Q${rise.x} ${rise.y} ${to.x} ${to.y}M${to.x} ${to.y}${wing(1)}M${to.x} ${to.y}${wing(-1)}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round"/>`;
 }
 
-export async function comic(scenes: Scene[], isLastLarge = false) {
-  const frames = isLastLarge ? besideLast(scenes.length) : inRows(scenes.length, rowsFor(scenes.length));
+function framesFor(count: number, ending: Ending) {
+  if (ending === 'large') return besideLast(count);
+  return ending === 'wide' ? aboveLast(count) : inRows(count, rowsFor(count));
+}
+
+export async function comic(scenes: Scene[], ending?: Ending) {
+  const frames = framesFor(scenes.length, ending);
   const parts = await Promise.all(
     scenes.map(async ({ image, at, points, rings, touch, says }, i) => {
       const { width, height: whole, ...place } = frames[i]!;
@@ -216,7 +230,7 @@ export async function comic(scenes: Scene[], isLastLarge = false) {
         const tall = Math.min(most, Math.round(Math.max(enough, way)));
         const wide = Math.min(1334, Math.round((tall * width) / height));
         // The tool, and what lies before it: most of that is towards the middle. A finger and its way are seen whole.
-        const shift = points || rings?.length ? 0 : isLastLarge ? 0.1 : 0.4;
+        const shift = points || rings?.length ? 0 : ending === 'large' ? 0.1 : 0.4;
         const start = (from: number, middle: number, size: number, end: number) =>
           Math.round(Math.min(end - size, Math.max(0, from + (middle - from) * shift - size / 2)));
         const left = start(at.x, MIDDLE.x, wide, 1334);
@@ -226,7 +240,7 @@ export async function comic(scenes: Scene[], isLastLarge = false) {
         const goal = points?.to;
         isTaken = !!goal && Math.hypot(goal.x - left, goal.y - top) * (height / tall) < NUMBER * 2;
       }
-      const input = await picture.resize(width, height, { fit: 'cover' }).toBuffer();
+      const input = await picture.resize(width, height, { fit: 'cover', position: ending === 'wide' ? 'top' : 'centre' }).toBuffer();
       // An arrow's head stays in sight.
       const numberTop = isTaken ? height - NUMBER - 5 : 5;
       const number = { input: await badge(`${i + 1}`), left: place.left + 5, top: place.top + numberTop };

@@ -4,7 +4,8 @@
 //
 // A page shows the level as it is then, or the steps that have led there where tools have their order. A level with more
 // pages, or one whose solved look hides what matters, says `hand.mark('hint')` at the moments that count; after 'hint large'
-// what the steps have led to is larger than they are; after 'hint enough' the level only repeats what has been told.
+// what the steps have led to is as tall as the page, after 'hint wide' as wide; after 'hint enough' the level only repeats
+// what has been told.
 //
 // `hand.mark('1 灯 (tap)')` lays the finger on the lamp, `(tap ×2)` taps it twice; `hand.mark('2 插头 (→插座)')` draws an
 // arrow from the plug to the socket, `(→190,55)` one to that place, from the middle of the screen, and `(|80,190,-60)` one
@@ -219,19 +220,19 @@ await withGame(async (sight) => {
           ...(step!.says && { says: step!.says }),
         });
       if (at && taken === pages) throw new Error(`level ${level}: "${mark}" comes after the last page of its hint`);
-      const ending = isTold ? { isLarge: false, says: undefined } : pageOf(mark);
-      if (taken === pages || !ending) continue;
-      const { isLarge, says } = ending;
+      const last = isTold ? { ending: undefined, says: undefined } : pageOf(mark);
+      if (taken === pages || !last) continue;
+      const { ending, says } = last;
       taken++;
-      const isStory = story.length >= (isLarge ? 1 : STORY);
+      const isStory = story.length >= (ending ? 1 : STORY);
       // What ends by itself would be over by the time that all is at rest.
       if (mark === 'end' && !isStory) await sight.page.evaluate(() => window.tidora.rest());
       let image = await look(sight.page);
       // A few last steps are drawn into the one picture.
-      const last = isStory ? [] : story.flatMap(({ points }) => points ?? []);
-      if (last.length) image = story.at(-1)!.image;
-      for (const points of last) image = await pointed(image, points);
-      const hint = await comic([...(isStory ? story : []), { image, ...(says && { says }) }], isLarge);
+      const ways = isStory ? [] : story.flatMap(({ points }) => points ?? []);
+      if (ways.length) image = story.at(-1)!.image;
+      for (const points of ways) image = await pointed(image, points);
+      const hint = await comic([...(isStory ? story : []), { image, ...(says && { says }) }], ending);
       made.push([hint, `${folder}/hint${taken > 1 ? taken : ''}.webp`]);
       story.length = 0;
       solved = isStory ? image : undefined;

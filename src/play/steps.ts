@@ -32,10 +32,13 @@ export function stepOf(mark: string) {
   return { thing, goal, cut, rings, button: isPressed ? button : undefined, times: Number(times), says };
 }
 
+/** What the steps of a page have led to: as large as they are, as tall as the page beside them, or as wide below them. */
+export type Ending = 'large' | 'wide' | undefined;
+
 /** `hand.mark('hint "三位客人都一样"')` says something under the last picture of a page, too. */
 export function pageOf(mark: string) {
-  const [isPage, large, says] = /^(?:end|hint( large)?(?: "(.+)")?)$/.exec(mark) ?? [];
-  return isPage === undefined ? null : { isLarge: large !== undefined, says };
+  const [isPage, ending, says] = /^(?:end|hint(?: (large|wide))?(?: "(.+)")?)$/.exec(mark) ?? [];
+  return isPage === undefined ? null : { ending: ending as Ending, says };
 }
 
 /** From there on a level only repeats what has been told. */

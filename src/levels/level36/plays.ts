@@ -3,6 +3,7 @@
 import type { Node } from '../../engine';
 import type { levelMap } from '../../gameform/script/level/levelMap';
 import type { Hand, Plays } from '../../play/hand';
+import { wayTo } from '../../play/steps';
 import { Lite } from '../../script/framework/Lite';
 import { LevelPartItem } from './rules';
 import { CHARACTERS, kindOf } from './texts';
@@ -26,15 +27,16 @@ function make(hand: Hand, character: string) {
   for (const part of others) hand.drag(part, first!);
 }
 
-/** What is not simply put together lies side by side: the mountain has fallen over, one of the mouths has grown. */
+/** What is not simply put together: the mountain has to fall over, and one of the mouths to grow. */
 async function showTricks(hand: Hand) {
   const [mountain, mouth] = [partsOf('山')[0], partsOf('口')[0]];
   if (!mountain || !mouth) return;
+  await hand.mark('2 山 (tap) "山点一下"');
   hand.tap(mountain);
-  hand.drag(partsOf('扌')[0]!, hand.at(-76, -160));
+  await hand.mark(`3 扌${wayTo(mountain)} "扌+山=扫"`);
+  await hand.mark(`4 ${mouth.name} (tap) "口点两下"`);
   while (!mouth.getComponent(LevelPartItem)!.isLarge) hand.tap(mouth);
-  hand.drag(partsOf('口').at(-1)!, hand.at(-122, -52));
-  await hand.mark('hint');
+  await hand.mark(`5 ${partsOf('口').at(-1)!.name}${wayTo(mouth)} "小口进大口"`);
 }
 
 /** Where a part has to fall over or to grow first. */
@@ -50,6 +52,7 @@ export default {
           const parts = things().filter((thing) => thing.active && thing.getComponent(LevelPartItem));
           hand.drag(parts.at(-1)!, parts[0]!);
         }
+        if (character === '自' && !tries) await hand.mark(`1 白${wayTo(partsOf('口')[0]!)} "白+口=自"`);
         if (!isThere(character)) make(hand, character);
       }
       hand.put(character);
@@ -57,6 +60,7 @@ export default {
     }
     hand.put('逗号');
     hand.wait(2);
+    await hand.mark('hint wide');
     await hand.mark('card 0,212,284');
   },
 } satisfies Plays;

@@ -19,11 +19,13 @@ export default {
     await hand.mark('bubble');
     for (const letter of open.slice(-10)) write(hand, letter);
     await hand.mark('card strokes');
+    await hand.mark('1 小红花 (→slate) "先把小红花放到小黑板"');
     hand.put('小红花');
     hand.wait(1);
+    await hand.mark('2 editBox (tap) "点这里，写下一个字"');
     for (const letter of [...str1List, ...open.slice(0, 8)]) write(hand, letter);
     write(hand, '章');
     write(hand, '旦');
-    await hand.mark('hint');
+    await hand.mark('hint wide');
   },
 } satisfies Plays;
