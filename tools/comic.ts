@@ -240,7 +240,9 @@ export async function comic(scenes: Scene[], ending?: Ending) {
         const goal = points?.to;
         isTaken = !!goal && Math.hypot(goal.x - left, goal.y - top) * (height / tall) < NUMBER * 2;
       }
-      const input = await picture.resize(width, height, { fit: 'cover', position: ending === 'wide' ? 'top' : 'centre' }).toBuffer();
+      const input = await picture
+        .resize(width, height, { fit: 'cover', position: ending === 'wide' ? 'top' : 'centre' })
+        .toBuffer();
       // An arrow's head stays in sight.
       const numberTop = isTaken ? height - NUMBER - 5 : 5;
       const number = { input: await badge(`${i + 1}`), left: place.left + 5, top: place.top + numberTop };

@@ -19,7 +19,7 @@ export default {
     await hand.mark('card 客人');
     hand.wait(1.2);
     await hand.mark('1 茶壶 (tap)');
-    await hand.mark('hint');
+    await hand.mark('hint "点两次茶壶，每杯一次"');
     hand.tap('茶壶');
     hand.wait(2);
   },

@@ -10,16 +10,18 @@ function popAll(hand: Hand) {
 
 export default {
   async win(hand) {
+    await hand.mark('1 花束 (→瓶子)');
     hand.put('花束');
-    hand.drag('纸团', { x: 4, y: 200 });
+    await hand.mark('2 纸团 (→bin)');
+    hand.drag('纸团', 'bin');
     await hand.mark('card 343,-78,520');
-    await hand.mark('1 bubble1 (tap)');
+    await hand.mark('3 bubble1 (tap)');
     hand.tap('bubble1');
     hand.wait(0.8);
-    await hand.mark('2 layout');
+    await hand.mark('4 layout (→420,0) "手指划过，全部戳破"');
     popAll(hand);
     hand.wait(0.5);
-    await hand.mark('3 bubble1 (→60,160)');
+    await hand.mark('5 bubble1 (→60,160)');
     hand.put('bubble1');
   },
 } satisfies Plays;

@@ -9,7 +9,8 @@ export default {
     await hand.mark('half');
     for (const piece of ['4底', '4盖', '5底']) hand.put(piece);
     await hand.mark('card 5底');
-    await hand.mark('hint');
+    await hand.mark('1 5盖 (→5底)');
+    await hand.mark('hint "从小到大，一个套一个"');
     hand.put('5盖');
     // A lid takes its bowl along, wherever that stands.
     hand.drag('6盖', '6底');
