@@ -5,6 +5,7 @@ import { PIECES, STROKES, TIP } from './places';
 
 export default {
   async win(hand) {
+    await hand.mark(`1 头 (→${PIECES.头.x},${PIECES.头.y}) "先拼好所有纸片"`);
     for (const piece of Object.keys(PIECES)) {
       if (piece === '口鼻') await hand.mark('half');
       hand.put(piece);
@@ -12,8 +13,10 @@ export default {
     await hand.mark('card 头');
     hand.inOrder();
     const spots = Object.values(STROKES).map(({ x, y }) => hand.at(x - TIP.x, y - TIP.y));
+    await hand.mark('2 画笔 (→-50,70) "按住毛笔，在脸上涂"');
     hand.drag('画笔', ...spots.slice(0, 3));
     await hand.mark('paints');
+    await hand.mark(`3 画笔 (→${STROKES.毛线.x},${STROKES.毛线.y}) "胡须和毛线也要涂"`);
     hand.drag('画笔', ...spots.slice(3));
     hand.wait(1.9);
     await hand.mark('hint');

@@ -4,16 +4,15 @@ import type { Hand, Plays } from '../../play/hand';
 import { misuse, work } from '../../play/work';
 
 const puts =
-  (thing: string, place: string, mark = '') =>
+  (thing: string, place: string, step = '', words = '') =>
   async (hand: Hand) => {
+    if (step) await hand.mark(`${step} ${thing} (→${place})${words}`);
     hand.drag(thing, place);
-    hand.wait(0.4);
-    if (mark) await hand.mark(`${mark} ${thing}`);
-    hand.wait(0.8);
+    hand.wait(1.2);
   };
 
 /** The second radish is mended like the first. */
-const TOLD = [2, 3, 4, 11, 12, 13, 14, 15, 16];
+const TOLD = [2, 3, 4, 11, 12, 13, 14, 15];
 
 export default {
   async win(hand) {
@@ -22,7 +21,7 @@ export default {
       {
         藏钱: puts('钱', '放钱', '0'),
         合红: puts('红上', '放红上'),
-        藏红: puts('红萝卜', '放红萝卜', '5'),
+        藏红: puts('红萝卜', '放红萝卜', '5', ' "合上，再粘、磨、涂"'),
         合白: puts('白上', '放白上'),
         async 进门(own) {
           await puts('白萝卜', '放白萝卜', '10')(own);
@@ -32,7 +31,7 @@ export default {
       TOLD,
     );
     hand.wait(3.4);
-    await hand.mark('hint');
+    await hand.mark('hint "最后用铅笔画猫"');
   },
 
   /** Paint before there is anything to be painted. */

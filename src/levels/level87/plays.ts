@@ -50,7 +50,7 @@ export default {
     for (const name of ['蓝莓', '猕猴桃', '山竹'] as const) {
       await hand.mark(`1 glass (${name})`);
       fill(hand, name, 0.3);
-      await hand.mark('1 glass (glass)');
+      if (name === '蓝莓') await hand.mark('2 glass (tap) "放完一种，点瓶子摇一摇"');
       hand.tap('glass');
       hand.wait(2.1);
     }
@@ -59,7 +59,7 @@ export default {
     hand.wait(0.95);
     await hand.mark('a swing');
     hand.wait(0.35);
-    await hand.mark('2 猫 (橙子)');
+    await hand.mark('2 猫 (橙子) "每个橙子之后也摇"');
     hand.wait(0.6);
     hand.tap('glass');
     hand.wait(2.2);
