@@ -34,9 +34,12 @@ async function showTricks(hand: Hand) {
   await hand.mark('2 山 (tap) "山点一下"');
   hand.tap(mountain);
   await hand.mark(`3 扌${wayTo(mountain)} "扌+山=扫"`);
+  const small = partsOf('口').find((one) => one !== mouth)!;
+  const { x, y } = mouth.toWorld();
+  hand.drag(small, { x: x - 150, y: y + 60 });
   await hand.mark(`4 ${mouth.name} (tap) "口点两下"`);
   while (!mouth.getComponent(LevelPartItem)!.isLarge) hand.tap(mouth);
-  await hand.mark(`5 ${partsOf('口').at(-1)!.name}${wayTo(mouth)} "小口进大口"`);
+  await hand.mark(`5 ${small.name}${wayTo(mouth)} "小口进大口"`);
 }
 
 /** Where a part has to fall over or to grow first. */
