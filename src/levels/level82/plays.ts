@@ -1,19 +1,42 @@
 // How level 82 is played.
 
+import { Grip } from '../../play/grip';
 import type { Hand, Plays } from '../../play/hand';
 import { work } from '../../play/work';
 import { Lite } from '../../script/framework/Lite';
 import { COSY } from './places';
 import { ADMIRED, CLUTTERED, type levelMap82, MADE_COSY } from './rules';
 
-/** The steps that the hint tells: the pillow is washed like the sofa. */
-const TOLD = [0, 1, 3, 4, 5, 6, 7, 8, 13];
+/** The steps that the hint tells, some with words: the pillow is washed like the sofa. */
+const TOLD = { 0: '', 3: '', 4: '', 5: '', 6: '', 7: '填好，再用笔涂', 9: '枕头也这样洗' };
+
+/** Holds a tool beside what it is for: one sees both, and the way. */
+async function near(hand: Hand, name: string, goal: string, words: string) {
+  const tool = hand.find(name);
+  const grip = new Grip(tool, tool.toWorld());
+  const { x, y } = hand.find(goal).toWorld();
+  grip.go({ x: x + 190, y: y - 60 });
+  await hand.mark(`1 ${name} (→${goal}) "${words}"`);
+  return grip;
+}
 
 export default {
   win: (hand) =>
     work(
       hand,
       {
+        async 1(own) {
+          const grip = await near(own, '苍蝇拍子', '蜘蛛', '拍蜘蛛');
+          grip.go(own.find('蜘蛛').toWorld());
+          grip.release();
+          own.wait(3);
+        },
+        async 13(own) {
+          const grip = await near(own, '海绵擦', '拍印', '擦墙、灯和地');
+          grip.release();
+          own.wait(0.6);
+          await own.rub('海绵擦', ['地面污渍', '灯污渍', '拍印'], { mark: '' });
+        },
         async [CLUTTERED](own) {
           const { clutter, vermin } = Lite.myGame.map as levelMap82;
           await own.mark(`2 ${clutter[0]!.name} (tap)`);
