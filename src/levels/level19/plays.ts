@@ -5,7 +5,7 @@ import { PIECES, STROKES, TIP } from './places';
 
 export default {
   async win(hand) {
-    await hand.mark(`1 头 (→${PIECES.头.x},${PIECES.头.y}) "先拼好所有纸片"`);
+    await hand.mark(`1 右耳 (→${PIECES.右耳.x},${PIECES.右耳.y}) "先拼好所有纸片"`);
     for (const piece of Object.keys(PIECES)) {
       if (piece === '口鼻') await hand.mark('half');
       hand.put(piece);
