@@ -115,6 +115,13 @@ export class levelMap46 extends levelMap {
     return this.capped >= CAPS;
   }
 
+  /** Bare screws on which a cap is still wanted: the long one first. One short one stays as it is. */
+  get capless(): Node[] {
+    const bare = this.screws.filter(({ isPutOver, node }) => !isPutOver && !capOf(node));
+    bare.sort((a, b) => Number(b.isLong) - Number(a.isLong));
+    return bare.slice(0, Math.max(0, CAPS - this.capped)).map(({ node }) => node);
+  }
+
   get looseCap(): Node | null {
     return this.caps.find((cap) => !cap.getComponent(Cap)!.wearer) ?? null;
   }

@@ -23,7 +23,8 @@ import {
 } from '../../engine';
 import { levelItem } from '../../gameform/script/item/levelItem';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
-import { type Missing, meFirst } from '../../gameform/script/item/missing';
+import { firstOf, type Missing, meFirst } from '../../gameform/script/item/missing';
+import { highlight } from '../../gameform/script/level/highlight';
 import { showSnap } from '../../gameform/script/level/joy';
 import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
@@ -73,11 +74,14 @@ export class RocketPart extends levelPutItem<levelMap46> {
   override homeDepth = null;
   override missing: Missing = (_, place) => (place && this.map.whatFills(gateOf(place))) ?? this.lacks(place);
 
-  /** Refused, it shows which place has to be filled first. */
+  /** Refused, it shows which place has to be filled first, and what belongs there: that lies far from where one looks. */
   protected override miss() {
     const place = this.data.targetNodeArr.find((one) => isFree(one) && this.hits(this.node, one));
     super.miss();
     if (!place) return;
+    const awaited = () => (this.isPutOver ? null : firstOf(this, this.missing(this, place)));
+    const first = awaited();
+    if (first) highlight(first, () => awaited() === first);
     this.map.showWanted(firstGate(place));
     this.showLack();
   }
@@ -253,7 +257,7 @@ export class Screw extends RocketPart {
     const { map, node } = this;
     const isLoose = !this.isPutOver && !this.under && map.isPlaying;
     const isCapped = capOf(node) !== null;
-    node.child('缺盖')!.set({ ...seatOn(node), active: isLoose && !isCapped && !map.isCapped });
+    node.child('缺盖')!.set({ ...seatOn(node), active: isLoose && map.capless.includes(node) });
     const needsTail = isCapped && this.partner !== null && (this.isLong || map.isCapped);
     node.child('缺尾')!.set({ y: tailSeat(node, this.isLong ? SHORT : LONG), active: isLoose && needsTail });
   }
