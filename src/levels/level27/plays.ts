@@ -25,9 +25,9 @@ export default {
     await hand.mark('half');
     for (const thing of THINGS.slice(7)) hand.put(thing);
     for (const thing of ['bind3', 'bind15', 'bind17']) hand.put(thing);
-    await hand.mark('1 纸团 (→垃圾桶)');
+    await hand.mark('1 骨头 (→垃圾桶)');
     await hand.mark('2 ticket19 (→ticket1)');
-    await hand.mark('hint');
+    await hand.mark('hint "骨头、纸团、糖都进桶，画全擦掉"');
     for (const litter of ['纸团', '糖', '骨头']) hand.drag(litter, hand.find('垃圾桶/target').toWorld());
     for (const drawing of ['ticket1', 'ticket2', 'ticket3', 'ticket4']) await hand.rub('ticket19', drawing);
     hand.wait(1.5);
