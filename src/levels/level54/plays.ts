@@ -26,7 +26,7 @@ export const clean = (hand: Hand, way?: '上' | '下') =>
         own.wait(0.6);
       },
       async [UNCOVERED](own) {
-        await own.mark('9 私房钱 (→存钱罐) "钱放进存钱罐"');
+        await own.mark('9 私房钱 (→存钱罐) "钱放进存钱罐，其余扔掉"');
         for (const name of Object.keys(LOST)) own.drag(name, own.at(-90, 330));
         own.drag('私房钱', '存钱罐');
         own.wait(0.5);

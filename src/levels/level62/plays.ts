@@ -18,7 +18,7 @@ export default {
         await hand.mark('card -300,-20,660');
         hand.tap('xiaopiaoBack');
         hand.wait(0.4);
-        await hand.mark('1 price "价钱÷15×50=克数"');
+        await hand.mark(`1 price "例如${map.money}÷15×50=${Math.round((map.money / 15) * 50)}克"`);
         hand.tap(hand.at(300, 300));
         hand.wait(0.3);
       }

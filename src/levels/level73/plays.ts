@@ -42,7 +42,7 @@ export async function knock(hand: Hand) {
   hold(hand, 'right', () => catNow()!.x > BOX.x - 20);
   // Until the cat has had its say.
   hand.wait(1.7);
-  await hand.mark('2 boxNode (jump ×2) "箱下跳两次，第二次出屋"');
+  await hand.mark('2 boxNode (jump ×2) "跳一下，等箱子晃了再跳"');
   hand.tap('jump');
   hand.wait(2.6);
   await hand.mark('card -64,-112,380');
