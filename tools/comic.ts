@@ -15,8 +15,8 @@ export interface Scene {
   points?: { from: Area; to?: Area; times?: number };
   /** Around what counts. */
   rings?: Spot[];
-  /** What the finger does there: it touches this, so often; "off" the screen it touches nothing. */
-  touch?: { on: Area | 'off'; times: number };
+  /** What the finger does there: it touches this, so often, or turns it; "off" the screen it touches nothing. */
+  touch?: { on: Area | 'off'; times: number; isTurned: boolean };
   /** Written below. */
   says?: string;
 }
@@ -65,8 +65,8 @@ const hand = pointer();
 const FINGER = hand.kind === 'svg' ? `<defs>${defsFor(hand.body)}</defs>${hand.body}` : '';
 
 /** The button that is pressed, in a corner of the picture, with the hand on it. */
-async function corner(image: Buffer, { on, times }: NonNullable<Scene['touch']>) {
-  const tall = 62;
+async function corner(image: Buffer, { on, times, isTurned }: NonNullable<Scene['touch']>) {
+  const tall = isTurned ? 92 : 62;
   const isOff = on === 'off';
   const wide = isOff ? tall : Math.round(Math.min(1.7, Math.max(1, on.width / on.height)) * tall);
   const frame = (more: string, inside = '') =>
@@ -95,10 +95,27 @@ async function corner(image: Buffer, { on, times }: NonNullable<Scene['touch']>)
     times > 1
       ? `<text x="${wide - 6}" y="28" font-size="30" text-anchor="end" fill="${COLOURS.coral}" stroke="#fff" stroke-width="6" paint-order="stroke">×${times}</text>`
       : '';
-  return sharp(await frame(finger(wide * 0.66, tall * 0.7) + often))
+  const around = isTurned ? turning(wide / 2 + 3, tall / 2 + 3, tall * 0.33) : '';
+  return sharp(await frame(around + finger(wide * 0.66, tall * 0.7) + often))
     .composite([{ input: button, left: 3, top: 3, blend: 'dest-over' }])
     .png()
     .toBuffer();
+}
+
+/** Half a circle with a head at both ends: it turns this way and that. */
+function turning(x: number, y: number, radius: number) {
+  const [left, right] = [x - radius, x + radius];
+  const head = (end: number) => `M${end - 10} ${y - 8}L${end} ${y + 4}L${end + 10} ${y - 8}`;
+  const way = `M${left} ${y + 2}A${radius} ${radius} 0 0 1 ${right} ${y + 2}${head(left)}${head(right)}`;
+  return [
+    ['#fff', 12],
+    [COLOURS.coral, 6],
+  ]
+    .map(
+      ([colour, width]) =>
+        `<path d="${way}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"/>`,
+    )
+    .join('');
 }
 
 /** A few words on a strip, as large as they fit. */

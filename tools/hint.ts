@@ -13,7 +13,7 @@
 // One or two such steps are drawn into the page itself, which then shows the level as it was before the last of them. Words
 // stand under a picture: `hand.mark('3 零钱 "50-36=14"')`, `hand.mark('hint "再来一遍"')`. `(○-90,40○12,40)` draws rings around
 // what counts. A game tells what its buttons do: `hand.mark('1 猫 (跳 ×2)')` shows the cat, and in a corner the button that is
-// tapped twice; "(off)" says to touch nothing.
+// tapped twice, `(↻steeringWheel)` one that is turned; "(off)" says to touch nothing.
 //
 // The card shows the most lively corner; `hand.mark('card')` takes it at another moment, `hand.mark('card 盖')` around that
 // thing, and `hand.mark('card 190,55,640')` around that place, from the middle of the screen, and so wide.
@@ -207,7 +207,7 @@ await withGame(async (sight) => {
       const on = isOff || !button ? ('off' as const) : await whereIs(sight.page, button);
       if (!on) throw new Error(`level ${level}: "${mark}" finds no "${button}"`);
       const points = at && (await pointsFor(sight.page, at, step!.goal, step!.cut));
-      const touch = button ? { on, times: step!.times } : undefined;
+      const touch = button ? { on, times: step!.times, isTurned: step!.isTurned } : undefined;
       const rings = step?.rings.map(spotAt) ?? [];
       if (at) steps++;
       if (at)

@@ -29,7 +29,9 @@ export function stepOf(mark: string) {
   const goal = button === 'tap' ? '' : way;
   const rings = button?.startsWith('○') ? button.slice(1).split('○') : [];
   const isPressed = goal === undefined && !cut && !rings.length;
-  return { thing, goal, cut, rings, button: isPressed ? button : undefined, times: Number(times), says };
+  const isTurned = !!button?.startsWith('↻');
+  const pressed = isPressed ? button?.replace('↻', '') : undefined;
+  return { thing, goal, cut, rings, button: pressed, isTurned, times: Number(times), says };
 }
 
 /** What the steps of a page have led to: as large as they are, as tall as the page beside them, or as wide below them. */

@@ -91,7 +91,7 @@ export async function park(hand: Hand) {
     { x: 900, y },
   ];
   drive(hand, way, () => car.x > 20);
-  await hand.mark('3 mycar (steeringWheel)');
+  await hand.mark('3 mycar (↻steeringWheel) "按住方向盘转"');
   drive(hand, way, () => car.x > 120);
   gas.up();
   drive(hand, way.slice(1), () => car.x > x - 30);
@@ -99,7 +99,7 @@ export async function park(hand: Hand) {
   hand.wait(0.5);
   brake.up();
   shift(hand, 'p');
-  await hand.mark('4 mycar (p)');
+  await hand.mark('4 mycar (p) "车停正再按"');
   hand.wait(0.6);
 }
 
