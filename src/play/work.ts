@@ -1,6 +1,6 @@
 // Plays bench levels by touches: their steps say what is to be done, so most of them need no playthrough of their own.
 
-import { distance, random } from '../engine';
+import { distance, pointBetween, random } from '../engine';
 import { brushSize } from '../engine/ink';
 import { ticketOf } from '../gameform/script/bench/layers';
 import type { levelScratchToolItem } from '../gameform/script/bench/levelScratchToolItem';
@@ -138,9 +138,15 @@ async function use(hand: Hand, map: levelStepMap, { work }: Job, mark: string) {
       break;
     }
     if (colour) grip.go(map.boxNode!.child(`${work.tool}/${colour}`)!.toWorld());
-    for (const point of points) {
+    for (const [at, point] of points.entries()) {
       // One sees that it is clean.
       if (work.touched && ticketOf(layer).calcProgress() > work.touched) break;
+      if (mark && at && count + 1 > total / 2) {
+        // Of few lines one more would be nearly all.
+        grip.go(pointBetween(points[at - 1]!, point, 0.5));
+        await hand.mark(mark);
+        mark = '';
+      }
       grip.go(hand.aim(point, brush));
       // Some tools go home as soon as enough is touched.
       const isWellTouched = work.touched !== undefined && ticketOf(layer).calcProgress() * 4 > work.touched;
