@@ -1,5 +1,6 @@
 // How level 89 is played.
 
+import { Grip } from '../../play/grip';
 import type { Plays } from '../../play/hand';
 import { work } from '../../play/work';
 
@@ -18,8 +19,14 @@ export default {
           hand.drag('剪刀', '中线');
         },
         async 蟹膏(hand) {
-          await hand.rub('勺子', '蟹膏', { mark: '7 勺子' });
-          hand.drag('勺子', '碗');
+          await hand.rub('勺子', '蟹膏', { mark: '' });
+          // Past the bowl, to where one sees all of the spoon and what is in it.
+          const [spoon, bowl] = [hand.find('勺子'), hand.find('碗').toWorld()];
+          const grip = new Grip(spoon, spoon.toWorld());
+          for (const high of [190, -10]) grip.go({ x: bowl.x - 280, y: bowl.y + high });
+          await hand.mark('7 勺子 (→碗)');
+          grip.go(bowl);
+          grip.release();
         },
         开饭: (hand) => hand.rub('勺', '肉', { mark: '14 勺 (→调料)' }),
       },
