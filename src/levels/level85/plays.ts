@@ -1,5 +1,6 @@
 // How level 85 is played.
 
+import { Grip } from '../../play/grip';
 import type { Plays } from '../../play/hand';
 import { work } from '../../play/work';
 import { PULLED } from './rules';
@@ -22,6 +23,16 @@ export default {
           await own.mark('0 肚脐钉 (→260,120)');
           own.drag('肚脐钉', own.at(120, 60));
           own.wait(1.8);
+        },
+        // After one stroke one still sees what it is rubbed on.
+        async 1(own) {
+          const swab = own.find('碘伏棉签');
+          const grip = new Grip(swab, swab.toWorld());
+          const { x, y } = own.find('碘伏').toWorld();
+          for (const side of [-90, 90]) grip.go({ x: x + side, y });
+          await own.mark('1 碘伏棉签');
+          grip.release();
+          await own.rub('碘伏棉签', '碘伏', { mark: '' });
         },
       },
       { ...ALL, 7: '用手指抹开', 8: '先蘸罐里的霜' },
