@@ -132,7 +132,7 @@ export async function servePrices(hand: Hand) {
     }
     const { money, graty, tolerance } = map.sale;
     const cut = `整个${spoken(graty)}，切${spoken(money)}元`;
-    await serveCut(hand, money, tolerance, { cut, weigh: customer === 1 ? '放到秤上' : '' });
+    await serveCut(hand, money, tolerance, { cut, weigh: ['放到秤上', '大的那块放上去'][customer - 1] });
     await hand.mark(customer === 3 ? 'hint "少了添一片，多了拿回来切"' : `customer ${customer}`);
   }
   hand.wait(2);
