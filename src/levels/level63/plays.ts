@@ -5,7 +5,7 @@ import type { Plays } from '../../play/hand';
 import { work } from '../../play/work';
 
 /** The steps that the hint tells: all that is covered in foam is washed like the case. */
-const TOLD = [1, 2, 5];
+const TOLD = { 1: '每个零件都洗', 2: '', 5: '' };
 
 export default {
   win: (hand) =>

@@ -61,12 +61,12 @@ export default {
         浇铸: pour('量杯1', '注口'),
         async 熔化(hand) {
           hand.wait(2.4);
-          await hand.mark('9 碎料');
+          await hand.mark('9 碎料 "等一等"');
           hand.wait(2);
         },
         async 冷冻(hand) {
           hand.wait(1.6);
-          await hand.mark('12 柜门');
+          await hand.mark('12 柜门 "等一等"');
           hand.wait(2.4);
         },
         async [TAKEN_OUT](hand) {
