@@ -22,7 +22,7 @@ export default {
     hand.tap('镜门');
     hand.wait(0.4);
     await hand.mark('1 抹布_1 (→ticket6)');
-    await hand.mark('hint "最后关上镜子，用布擦干净"');
+    await hand.mark('hint "最后用布擦干净镜子"');
     await hand.rub('抹布_1', 'ticket6');
     hand.wait(0.8);
     await hand.mark('card 镜面');
