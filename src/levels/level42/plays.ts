@@ -15,7 +15,7 @@ async function driveIn(hand: Hand) {
   for (const [i, screw] of screws.entries()) {
     grip.go(screw.toWorld());
     hand.wait(0.5);
-    if (i === 1) await hand.mark('3 螺丝刀1 "每颗按住一秒，拧紧"');
+    if (i === 1) await hand.mark('4 螺丝刀1 "每颗按住一秒，拧紧"');
     hand.wait(0.6);
   }
   return grip;
@@ -27,6 +27,7 @@ export default {
     await hand.mark('1 钳子 (→-476,142) "先全部放进工具箱"');
     for (const thing of BIG) hand.put(thing);
     await hand.mark('half');
+    await hand.mark('2 套筒1 (→hideItemNode/套筒1) "套筒按大小放"');
     for (const thing of [...numbered('套筒', 9), ...numbered('刀头', 7)]) hand.put(thing);
     for (let i = 0; i < 4; i++) hand.put('螺丝');
     hand.wait(1);
@@ -34,7 +35,7 @@ export default {
     hand.inOrder();
     for (const [i, hole] of hand.findAll('孔').entries()) {
       const screw = hand.findAll('螺丝').find(({ parent }) => parent?.name === 'showItemNode')!;
-      if (!i) await hand.mark(`2 螺丝${wayTo(hole)} "孔亮了，再放上螺丝"`);
+      if (!i) await hand.mark(`3 螺丝${wayTo(hole)} "孔亮了，再放上螺丝"`);
       hand.drag(screw, hole);
     }
     hand.wait(0.5);
