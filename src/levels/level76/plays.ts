@@ -4,7 +4,7 @@ import type { Plays } from '../../play/hand';
 import { misuse, work } from '../../play/work';
 
 /** Whatever else lies on the tray lies there alone. */
-const TOLD = [0, 1, 2, 3, 4, 5, 6, 7, 9, 11];
+const TOLD = { 0: '', 1: '', 2: '', 3: '', 4: '', 5: '', 6: '', 7: '', 9: '蘸三色，都涂上', 11: '先蘸颜色' };
 
 export default {
   win: (hand) =>
