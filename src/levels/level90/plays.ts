@@ -86,7 +86,7 @@ export default {
           await hand.mark('hint');
         },
       },
-      [7, 8],
+      { 7: '', 8: '先蘸油，再刷' },
     );
   },
 
