@@ -4,6 +4,9 @@ import type { Hand, Plays } from '../../play/hand';
 import { misuse, work } from '../../play/work';
 import { JEWELS } from './places';
 
+/** Whoever sleeps in there is not to be woken. */
+const TOLD = { 1: '穿过每个耳洞', 2: '', 3: '', 5: '', 6: '别碰床', 7: '别碰床', 8: '' };
+
 const jewels = Object.entries(JEWELS);
 
 async function intoTheBox(hand: Hand) {
@@ -27,15 +30,19 @@ async function ontoTheEar(hand: Hand) {
 
 export default {
   async win(hand) {
-    await work(hand, {
-      摘下: intoTheBox,
-      async 进去() {
-        await hand.mark('4 耳朵 (tap) "点耳朵，进去"');
-        await hand.mark('hint');
-        hand.tap('耳朵');
+    await work(
+      hand,
+      {
+        摘下: intoTheBox,
+        async 进去() {
+          await hand.mark('4 耳朵 (tap) "点耳朵，进去"');
+          await hand.mark('hint');
+          hand.tap('耳朵');
+        },
+        戴上: ontoTheEar,
       },
-      戴上: ontoTheEar,
-    });
+      TOLD,
+    );
     hand.wait(0.8);
     await hand.mark('card 虫唱');
   },
