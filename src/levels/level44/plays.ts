@@ -110,6 +110,9 @@ function serveAll(hand: Hand) {
   hand.wait(6);
 }
 
+/** The second customer's change is none of the prices: else it would look as if the till told it. */
+const TOLD = 2;
+
 export default {
   isGame: true,
 
@@ -118,12 +121,12 @@ export default {
     for (const customer of [1, 2, 3]) {
       waitFor(hand, 'scanning');
       if (customer === 1) await hand.mark('card 161,20,760');
-      await scan(hand, customer === 1);
-      await cashUp(hand, customer === 1);
-      await giveChange(hand, customer === 1);
+      await scan(hand, customer === TOLD);
+      await cashUp(hand, customer === TOLD);
+      await giveChange(hand, customer === TOLD);
       hand.tap('btnPolybag');
       hand.wait(0.8);
-      if (customer === 1) await hand.mark('hint "三位客人都这样"');
+      if (customer === TOLD) await hand.mark('hint "三位客人都这样"');
     }
     for (let i = 0; i < 20 && !Lite.myGame.isGameOver; i++) hand.wait(0.5);
     hand.wait(1);
