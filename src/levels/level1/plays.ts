@@ -7,14 +7,18 @@ export default {
   async win(hand) {
     for (const thing of ['眼影盘', '指甲油红', '指甲油蓝', '口红', '香水']) hand.put(thing);
     await hand.mark('still asleep');
+    hand.inOrder();
+    await hand.mark('1 首饰盒 (tap) "先点开首饰盒"');
     hand.tap('首饰盒');
     hand.wait(0.5);
+    await hand.mark('2 戒指 (→首饰盒) "首饰放进去"');
     for (const thing of ['戒指', '项链', '粉刷', '梳子', '粉扑', '面霜', '指甲油紫', '蝴蝶结']) hand.put(thing);
     hand.wait(0.5);
     await hand.mark('card 镜子');
-    await hand.mark('1 首饰盒 (tap)');
-    await hand.mark('hint "最后关上首饰盒"');
+    await hand.mark('3 首饰盒 (tap) "最后关上首饰盒"');
     hand.tap('首饰盒');
-    hand.wait(1);
+    hand.wait(0.6);
+    await hand.mark('hint');
+    hand.wait(0.4);
   },
 } satisfies Plays;
