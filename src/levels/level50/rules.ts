@@ -164,7 +164,7 @@ export class levelMap50 extends levelStepMap {
     effect: { name: 'ef_ganjing' },
   };
   override readonly wearsOut = true;
-  override readonly brush = 150;
+  override readonly brush = 170;
   /** As broad as the flesh and more: a cut along the line opens all of it, also a little beside. */
   override readonly brushes = { 开背: { width: 170, height: 70 } };
   private boiling = 0;

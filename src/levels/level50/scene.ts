@@ -176,7 +176,7 @@ function level50() {
     new Sprite('左盘', pic('tray'), { x: -532, y: -62 }),
     new Sprite('右盘', pic('tray'), { x: 532, y: -62, active: false }),
     // It works where its jet hits.
-    tool('水枪', pic('水枪'), -532, 110, [140, 20, 60, 60], new Node('nozzle', { x: 66, y: 20 })),
+    tool('水枪', pic('水枪'), -532, 110, [96, 20, 60, 60], new Node('nozzle', { x: 66, y: 20 })),
     tool('刷子', pic('刷子'), -532, -70, [0, 70, 90, 50]),
     tool('剪刀', pic('剪刀'), -532, -254, [0, 78, 40, 40]),
     bottle('油', -576, 124),
