@@ -10,7 +10,7 @@ const ALL = [...new Set(Object.values(SORTS).flat())];
 /** The last gust, what was in the carton, and what one may wonder about are laid below their bins first: a picture of what goes where. */
 const SHOWN: [thing: string, x: number, y: number][] = [
   ['鱼', -420, -212],
-  ['书', -196, -160],
+  ['电线', -196, -160],
   ['纸盒', -196, -262],
   ['棉签', 362, -160],
   ['陶瓷碎片', 464, -160],
@@ -19,12 +19,11 @@ const SHOWN: [thing: string, x: number, y: number][] = [
   ['香蕉皮', 156, -160],
   ['电池', -48, -160],
   ['树叶', 156, -262],
-  ['鸡骨头', 264, -262],
-  ['烟头', 362, -262],
-  ['餐巾纸', 464, -262],
+  ['垃圾袋', 344, -270],
+  ['餐巾纸', 480, -262],
 ];
 /** The next gust comes although two pieces are left. */
-const KEPT: readonly string[] = [...PACKED, ...GUSTS[2], '鸡骨头', '餐巾纸'];
+const KEPT: readonly string[] = [...PACKED, ...GUSTS[2], '电线', '餐巾纸'];
 
 /** One after the other, each as soon as nothing lies in its way; if need be, that waits in the corner. */
 function layOut(hand: Hand) {
@@ -60,7 +59,7 @@ export default {
       throwAway(hand, (thing) => !KEPT.includes(thing) && thing !== '纸箱');
       if (!gust) await hand.mark('wind');
     }
-    await hand.mark('2 纸箱 (tap ×7)');
+    await hand.mark('2 纸箱 (tap ×7) "先扔垃圾再拆箱"');
     for (let i = 0; i < 7; i++) hand.tap('纸箱');
     hand.wait(0.6);
     throwAway(hand, (thing) => !SHOWN.some(([name]) => name === thing));
