@@ -20,7 +20,7 @@ function waitFor(hand: Hand, turn: levelMap44['turn']) {
 /** Whatever slips off the scanner is taken again. */
 async function scan(hand: Hand, isTold = false) {
   for (let i = 0; i < 20 && map().turn === 'scanning'; i++) {
-    const [thing, ...others] = lying();
+    const [thing, ...others] = lying().reverse();
     if (isTold && !others.length) {
       // All others wear their prices.
       hand.wait(0.5);
@@ -110,7 +110,7 @@ function serveAll(hand: Hand) {
   hand.wait(6);
 }
 
-/** The second customer's change is none of the prices: else it would look as if the till told it. */
+/** This customer's change is none of the prices: else it would look as if the till told it. */
 const TOLD = 2;
 
 export default {
