@@ -23,20 +23,21 @@ const turn = (hand: Hand) => {
 
 export default {
   async win(hand) {
+    await hand.mark('1 唱片1 (→唱片套1) "先装唱片和手柄"');
     pack(hand);
-    await hand.mark('1 middle (tap) "点金钮，开三扇门"');
+    await hand.mark('2 middle (tap) "点金钮，开三扇门"');
     turn(hand);
     hand.drag('电吉他', placeOf(hand, '电吉他'));
     for (const thing of Object.values(BY_DOOR).flat()) hand.put(thing);
-    await hand.mark('2 雨伞 (→湿衣篮) "放好东西，湿的扔进蓝筐"');
+    await hand.mark('3 雨伞 (→湿衣篮) "放好东西，湿的扔进蓝筐"');
     hand.drag('雨伞', '湿衣篮');
     hand.drag('袜子', hand.edge('left', -320));
-    await hand.mark('3 middle (tap) "三扇门都关上"');
+    await hand.mark('4 middle (tap) "三扇门都关上"');
     turn(hand);
-    await hand.mark('4 plug (tap) "点黄色闪电，拿出插头"');
+    await hand.mark('5 plug (tap) "点黄色闪电，拿出插头"');
     hand.tap('plug');
     hand.wait(0.6);
-    await hand.mark('5 插头 (→插座) "最后插上"');
+    await hand.mark('6 插头 (→插座) "最后插上"');
     hand.drag('插头', '插头2');
     hand.wait(2);
     await hand.mark('hint');
