@@ -14,7 +14,7 @@ const mapNow = () => Lite.myGame.map as levelMap46;
 
 /** Cuts everything in one go, and gives three screws their caps. */
 async function prepare(hand: Hand) {
-  await hand.mark('1 剪刀 (→红纸)');
+  await hand.mark('1 剪刀 (→蓝瓶子) "虚线都剪开"');
   hand.drag('剪刀', ...mapNow().uncut.map(({ node }) => node));
   await hand.mark('2 盖子 (→固定螺丝) "只拿3个瓶盖，留1个"');
   const screws = [hand.find('固定螺丝'), ...hand.findAll('链接螺丝')];
@@ -28,11 +28,14 @@ const put = (hand: Hand, count: number, part: Part) => {
   for (let i = 0; i < count; i++) hand.put(part);
 };
 
+/** The first place of that kind that is still empty. */
+const freePlace = (part: Part) =>
+  mapNow().hideItemNode.children.find(({ name, state }) => name === part && !state.lock);
+
 /** They look alike but for their caps. */
 function putBottle(hand: Hand, isCapped: boolean) {
-  const { bottlesLeft, hideItemNode } = mapNow();
-  const bottle = bottlesLeft.find((one) => Boolean(capOf(one)) === isCapped);
-  const place = hideItemNode.children.find(({ name, state }) => name === '雪碧瓶子' && !state.lock);
+  const bottle = mapNow().bottlesLeft.find((one) => Boolean(capOf(one)) === isCapped);
+  const place = freePlace('雪碧瓶子');
   if (bottle && place) hand.drag(bottle, place);
 }
 
@@ -46,19 +49,21 @@ export default {
     await prepare(hand);
     await hand.mark('3 链接螺丝 (→固定螺丝) "没盖的短螺丝接上去"');
     hand.drag('链接螺丝', '固定螺丝');
+    await hand.mark(`4 雪碧瓶子${wayTo(freePlace('雪碧瓶子')!)} "没盖的瓶子放下面"`);
     for (let i = 0; i < 3; i++) putBottle(hand, false);
+    await hand.mark(`5 链接螺丝/盖子${wayTo(freePlace('链接螺丝')!)} "短螺丝夹在瓶口"`);
     put(hand, 2, '链接螺丝');
+    await hand.mark(`6 固定螺丝${wayTo(freePlace('固定螺丝')!)} "长的横在上面"`);
     put(hand, 1, '固定螺丝');
     const { looseCap } = mapNow();
     if (looseCap) hand.tap(looseCap);
-    const top = mapNow().hideItemNode.children.find(({ name, state }) => name === '雪碧瓶子' && !state.lock);
-    await hand.mark(`4 ${CAP}${wayTo(top!)} "倒着放，带盖的放最上"`);
+    await hand.mark(`7 ${CAP}${wayTo(freePlace('雪碧瓶子')!)} "带盖的放最上"`);
     putBottle(hand, true);
     put(hand, 4, '白纸');
     put(hand, 4, '红纸');
     put(hand, 1, '蓝瓶子');
     put(hand, 1, '小白瓶子');
-    await hand.mark('5 胶带 (→0,58) "贴好每张纸"');
+    await hand.mark('8 胶带 (→92,-106) "虚线框都贴上"');
     hand.inOrder();
     for (const place of mapNow().hideItemNode.children) if (isReady(place)) hand.drag('胶带', place);
     hand.wait(0.5);
