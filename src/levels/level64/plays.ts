@@ -23,7 +23,7 @@ export default {
     hand.put('小红花');
     hand.wait(1);
     await hand.mark('2 editBox (tap) "点这里，写下一个字"');
-    for (const letter of [...str1List, ...open.slice(0, 8)]) write(hand, letter);
+    for (const letter of [...str1List, ...'一二三口六七十八']) write(hand, letter);
     write(hand, '章');
     write(hand, '旦');
     await hand.mark('hint wide');

@@ -11,17 +11,17 @@ const puts =
     hand.wait(1.2);
   };
 
-/** The second radish is mended like the first. */
-const TOLD = [2, 3, 4, 11, 12, 13, 14, 15];
+/** The steps that the hint tells, some with words: the second radish is mended like the first. */
+const TOLD = { 2: '', 3: '', 4: '先蘸红漆', 11: '', 12: '', 13: '', 14: '', 15: '先蘸棕漆' };
 
 export default {
   async win(hand) {
     await work(
       hand,
       {
-        藏钱: puts('钱', '放钱', '0'),
+        藏钱: puts('钱', '放钱', '0', ' "放进去，合上"'),
         合红: puts('红上', '放红上'),
-        藏红: puts('红萝卜', '放红萝卜', '5', ' "合上，再粘、磨、涂"'),
+        藏红: puts('红萝卜', '放红萝卜', '5', ' "合上，粘、磨、涂白"'),
         合白: puts('白上', '放白上'),
         async 进门(own) {
           await puts('白萝卜', '放白萝卜', '10')(own);
