@@ -11,6 +11,8 @@ import { CHARACTERS, kindOf } from './texts';
 const things = () => (Lite.myGame.map as levelMap).showItemNode.children;
 const isThere = (name: string) => things().some((thing) => thing.name === name && thing.active);
 
+const cellOf = (character: string) => (Lite.myGame.map as levelMap).hideItemNode.child(character)!;
+
 const partsOf = (kind: string): Node[] =>
   things().filter((thing) => thing.active && thing.getComponent(LevelPartItem) && kindOf(thing.name) === kind);
 
@@ -31,15 +33,11 @@ function make(hand: Hand, character: string) {
 async function showTricks(hand: Hand) {
   const [mountain, mouth] = [partsOf('山')[0], partsOf('口')[0]];
   if (!mountain || !mouth) return;
-  await hand.mark('2 山 (tap) "山点一下"');
-  hand.tap(mountain);
-  await hand.mark(`3 扌${wayTo(mountain)} "扌+山=扫"`);
+  await hand.mark('3 山 (tap) "山点倒+扌=扫"');
   const small = partsOf('口').find((one) => one !== mouth)!;
   const { x, y } = mouth.toWorld();
-  hand.drag(small, { x: x - 150, y: y + 60 });
-  await hand.mark(`4 ${mouth.name} (tap) "口点两下"`);
-  while (!mouth.getComponent(LevelPartItem)!.isLarge) hand.tap(mouth);
-  await hand.mark(`5 ${small.name}${wayTo(mouth)} "小口进大口"`);
+  hand.drag(small, { x: x - 150, y: y + 110 });
+  await hand.mark(`4 ${small.name} (tap ×2) "大口+小口=回"`);
 }
 
 /** Where a part has to fall over or to grow first. */
@@ -58,6 +56,7 @@ export default {
         if (character === '自' && !tries) await hand.mark(`1 白${wayTo(partsOf('口')[0]!)} "白+口=自"`);
         if (!isThere(character)) make(hand, character);
       }
+      if (character === '自') await hand.mark(`2 自${wayTo(cellOf('自'))} "字和黑猫放上去"`);
       hand.put(character);
       if (character === simple.at(-1)) await showTricks(hand);
     }
