@@ -54,10 +54,13 @@ const MIDDLE = { x: 667, y: 400 };
 /** How wide the number of a picture is. */
 const NUMBER = 38;
 
-const badge = async (number: string) =>
+const numbered = (number: number) =>
+  `<circle cx="19" cy="19" r="17" fill="${COLOURS.coral}" stroke="#fff" stroke-width="3"/><text x="19" y="27" font-size="24" text-anchor="middle" fill="#fff">${number}</text>`;
+
+const badge = async (number: number) =>
   toPng(
     await render(
-      `<svg xmlns="http://www.w3.org/2000/svg" width="38" height="38"><circle cx="19" cy="19" r="17" fill="${COLOURS.coral}" stroke="#fff" stroke-width="3"/><text x="19" y="27" font-size="24" text-anchor="middle" fill="#fff">${number}</text></svg>`,
+      `<svg xmlns="http://www.w3.org/2000/svg" width="${NUMBER}" height="${NUMBER}">${numbered(number)}</svg>`,
     ),
   );
 
@@ -181,13 +184,20 @@ function aboveLast(count: number): Frame[] {
   return [...steps, { left: 0, top: height + GAP, width: SIZE.width, height: SIZE.height - height - GAP }];
 }
 
-/** Draws the finger into a picture of the level, and where it goes. */
-export async function pointed(image: Buffer, { from, to, times = 1 }: NonNullable<Scene['points']>): Promise<Buffer> {
-  const finger = `<g transform="translate(${from.x} ${from.y}) scale(${to ? 0.8 : 1.15})">${FINGER}</g>`;
+/** Draws the finger into a picture of the level, and where it goes; with a number where it is one of several. */
+export async function pointed(
+  image: Buffer,
+  { from, to, times = 1 }: NonNullable<Scene['points']>,
+  number?: number,
+): Promise<Buffer> {
+  const finger = `<g transform="translate(${from.x} ${from.y}) scale(${to || number ? 0.8 : 1.15})">${FINGER}</g>`;
   const often =
     times > 1
       ? `<text x="${from.x + 84}" y="${from.y + 12}" font-size="84" fill="${COLOURS.coral}" stroke="#fff" stroke-width="18" paint-order="stroke">×${times}</text>`
       : '';
+  const turn = number
+    ? `<g transform="translate(${from.x - 90} ${from.y - 80}) scale(1.9)">${numbered(number)}</g>`
+    : '';
   const arrow = to
     ? [
         ['#fff', 20],
@@ -195,7 +205,7 @@ export async function pointed(image: Buffer, { from, to, times = 1 }: NonNullabl
       ].map(([colour, width]) => arrowTo(from, to, `${colour}`, Number(width)))
     : [];
   const drawn = await render(
-    `<svg xmlns="http://www.w3.org/2000/svg" width="1334" height="750">${arrow.join('')}${finger}${often}</svg>`,
+    `<svg xmlns="http://www.w3.org/2000/svg" width="1334" height="750">${arrow.join('')}${finger}${often}${turn}</svg>`,
   );
   return sharp(image)
     .composite([{ input: await toPng(drawn) }])
@@ -257,12 +267,14 @@ export async function comic(scenes: Scene[], ending?: Ending) {
         const goal = points?.to;
         isTaken = !!goal && Math.hypot(goal.x - left, goal.y - top) * (height / tall) < NUMBER * 2;
       }
+      // What is touched in a picture of its own often lies at its foot.
+      const only = scenes.length === 1 ? 'bottom' : 'centre';
       const input = await picture
-        .resize(width, height, { fit: 'cover', position: ending === 'wide' ? 'top' : 'centre' })
+        .resize(width, height, { fit: 'cover', position: ending === 'wide' ? 'top' : only })
         .toBuffer();
       // An arrow's head stays in sight.
       const numberTop = isTaken ? height - NUMBER - 5 : 5;
-      const number = { input: await badge(`${i + 1}`), left: place.left + 5, top: place.top + numberTop };
+      const number = { input: await badge(i + 1), left: place.left + 5, top: place.top + numberTop };
       const words = said ? [{ input: said.input, left: place.left, top: place.top + height }] : [];
       if (!touch) return [{ input, ...place }, ...(at ? [number] : []), ...words];
       const pressed = await sharp(await corner(image, touch)).toBuffer({ resolveWithObject: true });

@@ -10,7 +10,7 @@
 // `hand.mark('1 灯 (tap)')` lays the finger on the lamp, `(tap ×2)` taps it twice; `hand.mark('2 插头 (→插座)')` draws an
 // arrow from the plug to the socket, `(→190,55)` one to that place, from the middle of the screen, and `(|80,190,-60)` one
 // along which it is cut, at 80 from 190 down to -60.
-// One or two such steps are drawn into the page itself, which then shows the level as it was before the last of them. Words
+// One or two such steps are drawn into the page itself, two with their numbers, which then shows the level as it was before the last of them. Words
 // stand under a picture: `hand.mark('3 零钱 "50-36=14"')`, `hand.mark('hint "再来一遍"')`. `(○-90,40○12,40)` draws rings around
 // what counts. A game tells what its buttons do: `hand.mark('1 猫 (跳 ×2)')` shows the cat, and in a corner the button that is
 // tapped twice, `(↻steeringWheel)` one that is turned; "(off)" says to touch nothing.
@@ -231,7 +231,8 @@ await withGame(async (sight) => {
       // A few last steps are drawn into the one picture.
       const ways = isStory ? [] : story.flatMap(({ points }) => points ?? []);
       if (ways.length) image = story.at(-1)!.image;
-      for (const points of ways) image = await pointed(image, points);
+      for (const [i, points] of ways.entries())
+        image = await pointed(image, points, ways.length > 1 ? i + 1 : undefined);
       const hint = await comic([...(isStory ? story : []), { image, ...(says && { says }) }], ending);
       made.push([hint, `${folder}/hint${taken > 1 ? taken : ''}.webp`]);
       story.length = 0;

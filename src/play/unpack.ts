@@ -19,11 +19,11 @@ export async function unpack(hand: Hand, box: string, told?: number[]) {
   for (let i = 0; i < things.length; i++) {
     hand.tap(box);
     hand.wait(0.5);
+    if (!told && i === things.length - 2) await hand.mark(`1 ${box} (tap)`);
     if ((told ?? [things.length - 2]).includes(i)) await hand.mark(`2 ${wayOf(map)}`);
-    if (!told && i === things.length - 2) await hand.mark(`2 ${box} (tap)`);
     for (const { name, state } of things) if (!state.hiddenBy && !state.tss?.isPutOver) hand.put(name);
     hand.wait(0.3);
     if (i === things.length >> 1) await hand.mark('half');
   }
-  await hand.mark('hint');
+  await hand.mark(told ? 'hint' : `hint "点${box}，再放到影子上"`);
 }
