@@ -248,7 +248,13 @@ export async function comic(scenes: Scene[], ending?: Ending) {
       const drawn = rings?.length ? await ringed(image, rings) : image;
       const picture = sharp(points ? await pointed(drawn, points) : drawn);
       let isRight = false;
-      let isTaken = false;
+      // An arrow's head stays in sight, and what has a ring.
+      const corners = [
+        [0, 0],
+        [0, height],
+        [width, 0],
+      ] as const;
+      let numberAt: (typeof corners)[number] = corners[0];
       if (at) {
         // Of something large more is seen.
         const most = Math.min(750, Math.floor((1334 * height) / width));
@@ -264,17 +270,20 @@ export async function comic(scenes: Scene[], ending?: Ending) {
         const top = start(at.y, MIDDLE.y, tall, 750);
         picture.extract({ left, top, width: wide, height: tall });
         isRight = at.x > left + wide * 0.64;
-        const goal = points?.to;
-        isTaken = !!goal && Math.hypot(goal.x - left, goal.y - top) * (height / tall) < NUMBER * 2;
+        const scale = height / tall;
+        const counts = [points?.to ?? [], rings ?? []].flat();
+        const isFree = ([x, y]: (typeof corners)[number]) =>
+          counts.every((spot) => Math.hypot((spot.x - left) * scale - x, (spot.y - top) * scale - y) >= NUMBER * 2);
+        const free = corners.findIndex(isFree);
+        if (free > 0) numberAt = corners[free]!;
       }
       // What is touched in a picture of its own often lies at its foot.
       const only = scenes.length === 1 ? 'bottom' : 'centre';
       const input = await picture
         .resize(width, height, { fit: 'cover', position: ending === 'wide' ? 'top' : only })
         .toBuffer();
-      // An arrow's head stays in sight.
-      const numberTop = isTaken ? height - NUMBER - 5 : 5;
-      const number = { input: await badge(i + 1), left: place.left + 5, top: place.top + numberTop };
+      const [numberLeft, numberTop] = [numberAt[0] ? width - NUMBER - 5 : 5, numberAt[1] ? height - NUMBER - 5 : 5];
+      const number = { input: await badge(i + 1), left: place.left + numberLeft, top: place.top + numberTop };
       const words = said ? [{ input: said.input, left: place.left, top: place.top + height }] : [];
       if (!touch) return [{ input, ...place }, ...(at ? [number] : []), ...words];
       const pressed = await sharp(await corner(image, touch)).toBuffer({ resolveWithObject: true });

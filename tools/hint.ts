@@ -12,8 +12,8 @@
 // along which it is cut, at 80 from 190 down to -60.
 // One or two such steps are drawn into the page itself, two with their numbers, which then shows the level as it was before the last of them. Words
 // stand under a picture: `hand.mark('3 零钱 "50-36=14"')`, `hand.mark('hint "再来一遍"')`. `(○-90,40○12,40)` draws rings around
-// what counts. A game tells what its buttons do: `hand.mark('1 猫 (跳 ×2)')` shows the cat, and in a corner the button that is
-// tapped twice, `(↻steeringWheel)` one that is turned; "(off)" says to touch nothing.
+// what counts, also behind an arrow: `(→插座○12,40)`. A game tells what its buttons do: `hand.mark('1 猫 (跳 ×2)')` shows the
+// cat, and in a corner the button that is tapped twice, `(↻steeringWheel)` one that is turned; "(off)" says to touch nothing.
 //
 // The card shows the most lively corner; `hand.mark('card')` takes it at another moment, `hand.mark('card 盖')` around that
 // thing, and `hand.mark('card 190,55,640')` around that place, from the middle of the screen, and so wide.
@@ -93,12 +93,14 @@ function allOf(spots: { x: number; y: number }[]): Area {
 }
 
 /** All of the way is to be seen, and the place it leads to. */
-function wholeWay({ from, to }: NonNullable<Scene['points']>): Area {
+function wholeWay({ from, to }: NonNullable<Scene['points']>, rings: { x: number; y: number }[]): Area {
   if (!to) return from;
   // The arrow is a bow.
   const bow = (from.y + to.y) / 2 - Math.abs(to.x - from.x) * 0.175;
-  const [left, right] = [Math.min(from.x, to.x - to.width / 2), Math.max(from.x, to.x + to.width / 2)];
-  const [top, bottom] = [Math.min(from.y, bow, to.y - to.height / 2), Math.max(from.y + 40, to.y + to.height / 2)];
+  const [xs, ys] = [rings.map(({ x }) => x), rings.map(({ y }) => y)];
+  const [left, right] = [Math.min(from.x, to.x - to.width / 2, ...xs), Math.max(from.x, to.x + to.width / 2, ...xs)];
+  const top = Math.min(from.y, bow, to.y - to.height / 2, ...ys);
+  const bottom = Math.max(from.y + 40, to.y + to.height / 2, ...ys);
   return { x: (left + right) / 2, y: (top + bottom) / 2, width: right - left + 160, height: bottom - top + 120 };
 }
 
@@ -213,7 +215,7 @@ await withGame(async (sight) => {
       if (at)
         story.push({
           image: await look(sight.page, !points && !isOff),
-          at: step!.cut ? wholeThing(at) : points ? wholeWay(points) : rings.length ? allOf([at, ...rings]) : at,
+          at: step!.cut ? wholeThing(at) : points ? wholeWay(points, rings) : rings.length ? allOf([at, ...rings]) : at,
           rings,
           ...(points && { points: { ...points, times: step!.times } }),
           ...(touch && { touch }),

@@ -25,13 +25,12 @@ export const wayTo = (thing: { toWorld: () => Spot }) => ` (→${placeOf(thing.t
 export function stepOf(mark: string) {
   const [, thing, button, times = '1', says] = STEP.exec(mark) ?? [];
   if (!thing) return null;
-  const [, cut, way] = WAY.exec(button ?? '') ?? [];
-  const goal = button === 'tap' ? '' : way;
-  const rings = button?.startsWith('○') ? button.slice(1).split('○') : [];
-  const isPressed = goal === undefined && !cut && !rings.length;
-  const isTurned = !!button?.startsWith('↻');
-  const pressed = isPressed ? button?.replace('↻', '') : undefined;
-  return { thing, goal, cut, rings, button: pressed, isTurned, times: Number(times), says };
+  const [touch = '', ...rings] = button?.split('○') ?? [];
+  const [, cut, way] = WAY.exec(touch) ?? [];
+  const goal = touch === 'tap' ? '' : way;
+  const isPressed = !!touch && goal === undefined && !cut;
+  const pressed = isPressed ? touch.replace('↻', '') : undefined;
+  return { thing, goal, cut, rings, button: pressed, isTurned: touch.startsWith('↻'), times: Number(times), says };
 }
 
 /** What the steps of a page have led to: as large as they are, as tall as the page beside them, or as wide below them. */
