@@ -18,7 +18,7 @@ const WORDS = { 0: '先倒酸奶', 1: '照订单加', 2: '抹匀' };
 async function roll(hand: Hand) {
   const { strips } = mapNow();
   for (let tries = 0; tries < 4 && strips.some(({ isRolled }) => !isRolled); tries++)
-    await hand.rub('卷铲', '面', { gap: 75, mark: tries ? '' : `${mapNow().itemNumCur} 卷铲 "切好后来回推"` });
+    await hand.rub('卷铲', '面', { gap: 75, mark: tries ? '' : `${mapNow().itemNumCur} 卷铲 "自动切好，再来回推"` });
   hand.wait(0.3);
   await tell(hand, `${strips.at(-1)!.node.name} (→${BOWL.x},${BOWL.y}) "全部放进碗"`);
   for (const { node } of strips) hand.drag(node.name, '喵家碗');
