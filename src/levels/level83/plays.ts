@@ -6,7 +6,7 @@ import type { DRAPES } from './places';
 import { BACK, DOWN } from './rules';
 
 async function takeDown(hand: Hand) {
-  await hand.mark('0 左帘 (→-370,-180) "窗帘全拉下来"');
+  await hand.mark('0 左帘 (→-370,-180) "连娃娃全拉下来"');
   for (const name of ['娃娃', '帘头', '左带', '右带', '左帘', '右帘', '纱帘'] satisfies (keyof typeof DRAPES)[]) {
     const { x, y } = hand.find(name).toWorld();
     hand.drag(name, { x, y: y - 60 });
