@@ -17,6 +17,10 @@ export default {
   async win(hand) {
     await hand.mark('card 0,-20,780');
     await work(hand, {
+      async 0(hand) {
+        await hand.mark('0 水枪 (→泥)');
+        await hand.rub('水枪', '泥');
+      },
       async 虾线() {
         await hand.mark('3 虾线 (→0,340)');
         hand.drag('虾线', hand.at(0, 340));
