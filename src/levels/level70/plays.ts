@@ -53,7 +53,7 @@ export default {
     }
     // Somebody adds a fish of his own.
     hand.wait(0.2);
-    await hand.mark('hint large "点一下勺子，它会转向"');
+    await hand.mark('hint large "1和4用鸡腿砸碎，勺子点一下会转"');
     hand.wait(1.7);
   },
 
