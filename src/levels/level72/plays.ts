@@ -7,6 +7,9 @@ import { wayTo } from '../../play/steps';
 import { work } from '../../play/work';
 import { Lite } from '../../script/framework/Lite';
 
+/** The brush looks like a razor. */
+const WORDS = { ...Array<string>(12).fill(''), 1: '刷上泡沫', 2: '擦掉泡沫' };
+
 export default {
   async win(hand) {
     hand.wait(1.1);
@@ -30,7 +33,7 @@ export default {
           await hand.rub('棉签_1', '红肿', { mark: '7 棉签_1' });
         },
       },
-      12,
+      WORDS,
     );
     hand.wait(2.6);
     await hand.mark('hint');
