@@ -34,7 +34,8 @@ export default {
       async 6(own) {
         own.wait(0.5);
         await own.mark('sheep');
-        await own.rub('花洒', '泡沫', { mark: 'hint' });
+        await own.rub('花洒', '泡沫', { mark: '6 花洒 "冲掉泡沫"' });
+        await own.mark('hint');
       },
       8: pullWhiteHair,
       [DRIED]: () => hand.rub('吹风机', '顺毛', { gap: 110, mark: '9 吹风机' }),
