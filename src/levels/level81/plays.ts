@@ -32,7 +32,7 @@ async function tellAll(hand: Hand) {
     });
   };
   show(true);
-  await hand.mark('hint "每句话从第一个字点到最后一个字"');
+  await hand.mark('hint "六句话依次来，每句从头点到尾"');
   show(false);
 }
 
