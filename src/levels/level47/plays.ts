@@ -5,6 +5,7 @@ import type { Hand, Plays } from '../../play/hand';
 import { notices, reaction, sway } from '../../play/newcomer';
 import { Lite } from '../../script/framework/Lite';
 import { BOARD, FISH, LANES, REACH } from './lanes';
+import type { levelMap47 } from './rules';
 
 const laneOf = (y: number) => LANES.findIndex((lane) => Math.abs(lane - y) < 80);
 
@@ -16,26 +17,33 @@ const knifeIsBelow = (hand: Hand) => hand.findAll('knifeNode').some(({ x }) => M
 
 /** Out of a lane with a torch over it, into the nearest one without; over the knife when it comes. Tells what is new. */
 async function dodge(hand: Hand, told: Set<string>) {
+  const map = Lite.myGame.map as levelMap47;
+  const lane = map.yIndex;
   const board = hand.find('showItemNode').children;
   const threatened = LANES.map((_, lane) => board.some(({ name, active }) => active && name === `fire${lane + 1}`));
   const isHot = threatened.includes(true);
-  const press = async (button: string) => {
-    // One thing at a time: no torch while the knife is told of.
-    if (!told.has(button) && !(button === 'jump' && isHot)) {
-      // The torch is there.
-      if (button !== 'jump') hand.wait(0.4);
-      await hand.mark(`1 bg (${button})`);
+  const press = async (button: string, isPlain: boolean) => {
+    const isNew = isPlain && !told.has(button);
+    if (isNew && button === 'jump') {
       told.add(button);
+      await hand.mark(`1 bg (${button}) "刀来就跳"`);
     }
     hand.tap(button);
+    // In the air it cannot roll.
+    if (!isNew || button === 'jump' || map.yIndex === lane) return;
+    told.add(button);
+    // One sees the flame that it has got away from.
+    for (let seconds = 0; seconds < 1.5 && !hand.findAll('firefire').length; seconds += 0.05) hand.wait(0.05);
+    hand.wait(0.15);
+    await hand.mark(`1 bg (${button}) "火枪对着就换道"`);
   };
-  if (knifeComes(board)) return press('jump');
-  const lane = laneOf(hand.find('fishNode').y);
+  // One thing at a time: no torch while the knife is told of, and no second step out of a fire.
+  if (knifeComes(board)) return press('jump', !isHot);
   if (!threatened[lane]) return;
   const safe = [1, 0, 2]
     .filter((other) => !threatened[other])
     .sort((a, b) => Math.abs(a - lane) - Math.abs(b - lane))[0];
-  if (safe !== undefined) await press(safe > lane ? 'up' : 'down');
+  if (safe !== undefined) await press(safe > lane ? 'up' : 'down', Math.abs(safe - lane) === 1);
 }
 
 // ---- somebody who sees it for the first time
@@ -90,7 +98,7 @@ export default {
       await dodge(hand, told);
       if (!isHintTaken && told.size === 3 && knifeIsBelow(hand)) {
         isHintTaken = true;
-        await hand.mark('hint');
+        await hand.mark('hint "撑过两分钟"');
       }
       hand.wait(1 / 30);
     }
