@@ -7,8 +7,8 @@ import { wayTo } from '../../play/steps';
 import { work } from '../../play/work';
 import { Lite } from '../../script/framework/Lite';
 
-/** The brush looks like a razor. */
-const WORDS = { ...Array<string>(12).fill(''), 1: '刷上泡沫', 2: '擦掉泡沫' };
+/** By a step's number. The brush looks like a razor, so it is told what it does, and the towel after it. */
+const WORDS = { 0: '', 1: '刷满泡沫再擦掉', 3: '', 4: '', 6: '', 8: '', 9: '', 10: '', 11: '' };
 
 export default {
   async win(hand) {
