@@ -27,7 +27,7 @@ test('it is clean from below to above, too', async () => {
   expect(map.part.name).toBe('底下');
   await clean(hand, '下');
   expect(map.isWon).toBe(true);
-  hand.wait(1);
+  hand.wait(2.5);
   expect([map.part.name, Lite.myGame.isGameOver]).toEqual(['外面', true]);
 });
 

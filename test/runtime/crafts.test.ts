@@ -122,7 +122,7 @@ test('tea bar: a shake is one, however short', async () => {
   const next: (string | undefined)[] = [];
   const note = () => next.push(map.due?.sign);
   const hand: Hand = new Hand((mark) => {
-    if (mark !== '0 牛奶') return;
+    if (!mark.includes('牛奶') || next.length) return;
     hand.wait(1.6);
     note();
     const { x, y } = hand.find('雪克杯').toWorld();

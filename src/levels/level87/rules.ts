@@ -134,8 +134,12 @@ export class levelMap87 extends levelMap {
 
   override willShow(data: LevelMapData) {
     super.willShow(data);
-    for (const button of this.buttonsNode.children) button.on(TOUCH_END, () => this.onBtn(button.name as Fruit), this);
-    for (const type of [TOUCH_END, TOUCH_CANCEL] as const) this.glassNode.on(type, this.onYaoHuang, this);
+    for (const type of [TOUCH_END, TOUCH_CANCEL] as const) {
+      this.glassNode.on(type, this.onYaoHuang, this);
+      // Whoever drags the fruit to the bottle means it, too.
+      for (const button of this.buttonsNode.children)
+        button.on(type, ({ isInterrupted }) => isInterrupted || this.onBtn(button.name as Fruit), this);
+    }
   }
 
   override onShow(data: LevelMapData) {

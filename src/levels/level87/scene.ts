@@ -112,7 +112,7 @@ function level87() {
   const bottle = new Node('bottle').add(pingziNode, fruitNode, corkNode, glassNode, tagNode);
   const parts = levelParts(pic('room'), {
     behind: [
-      new Sprite('banner', pic('banner'), { y: 252 }),
+      new Sprite('banner', pic('banner'), { y: 234 }),
       desk,
       buttonsNode,
       catAnimNode,
