@@ -69,7 +69,7 @@ export default {
     for (let i = 0; i < 2; i++) hand.tap('尾巴');
     hand.wait(3);
     await hand.mark('4 鱼 (→猫)');
-    await hand.mark('hint large "每样扔进正上方的桶"');
+    await hand.mark('hint large "照这张图：扔进正上方的桶"');
     hand.drag('鱼', '猫');
     hand.wait(0.3);
     await hand.mark('eats');

@@ -11,7 +11,7 @@ async function mixAll(hand: Hand) {
     for (let dose = 0; dose < dosesOf(name); dose++) {
       hand.drag(name, '托盘');
       hand.wait(0.02);
-      if (name === '纯牛奶' && dose === 0) await hand.mark('0 纯牛奶 "一种加满再加下一种"');
+      if (name === '纯牛奶' && dose === 0) await hand.mark('0 纯牛奶 "圆点亮满，再加下一种"');
       hand.wait(0.88);
     }
   }

@@ -15,7 +15,7 @@ async function driveIn(hand: Hand) {
   for (const [i, screw] of screws.entries()) {
     grip.go(screw.toWorld());
     hand.wait(0.5);
-    if (i === 1) await hand.mark('4 螺丝刀1 "每颗按住一秒，拧紧"');
+    if (i === 1) await hand.mark('4 螺丝刀1 "对准每颗停一秒，拧紧"');
     hand.wait(0.6);
   }
   return grip;

@@ -63,7 +63,7 @@ export default {
     put(hand, 4, '红纸');
     put(hand, 1, '蓝瓶子');
     put(hand, 1, '小白瓶子');
-    await hand.mark('8 胶带 (→92,-106) "虚线框都贴上"');
+    await hand.mark('8 胶带 (→92,-106) "全装好后，贴满虚线框"');
     hand.inOrder();
     for (const place of mapNow().hideItemNode.children) if (isReady(place)) hand.drag('胶带', place);
     hand.wait(0.5);

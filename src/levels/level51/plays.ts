@@ -165,7 +165,7 @@ export default {
       hand.put(car);
     }
     hand.wait(1.5);
-    await hand.mark('6 xiaogaga (tap)');
+    await hand.mark('6 xiaogaga (tap) "车全停好，再打给她"');
     hand.tap('xiaogaga');
     hand.wait(4);
     await hand.mark('call');

@@ -6,6 +6,9 @@ import { misuse, work } from '../../play/work';
 import { Lite } from '../../script/framework/Lite';
 import { GUEST, type levelMap53 } from './rules';
 
+/** All steps have a picture; the dirt under the claws is easily overlooked. */
+const TOLD = Object.fromEntries(Array.from({ length: 11 }, (_, step) => [step, step === 1 ? '抠掉甲泥' : '']));
+
 /** Once the pliers have the crab, both are soon gone: one sees them just before. */
 async function pinch(hand: Hand) {
   const [pliers, crab] = [hand.find('钳子'), hand.find(GUEST)];
@@ -20,7 +23,7 @@ async function pinch(hand: Hand) {
 export default {
   async win(hand) {
     await hand.mark('card 头');
-    await work(hand, { [GUEST]: pinch }, 11);
+    await work(hand, { [GUEST]: pinch }, TOLD);
     hand.wait(2.7);
     await hand.mark('hint');
   },

@@ -5,7 +5,7 @@ import { misuse, work } from '../../play/work';
 import { JEWELS } from './places';
 
 /** Whoever sleeps in there is not to be woken. */
-const TOLD = { 1: '穿过每个耳洞', 2: '', 3: '', 5: '', 6: '别碰床', 7: '别碰床', 8: '' };
+const TOLD = { 1: '穿过每个耳洞', 2: '', 3: '', 5: '挖走三颗耳屎', 6: '别碰床', 7: '别碰床', 8: '' };
 
 const jewels = Object.entries(JEWELS);
 

@@ -22,7 +22,7 @@ export default {
     await hand.mark('1 小红花 (→slate) "先把小红花放到小黑板"');
     hand.put('小红花');
     hand.wait(1);
-    await hand.mark('2 editBox (tap) "点这里，写下一个字"');
+    await hand.mark('2 editBox (tap) "点这里，用键盘打字"');
     for (const letter of [...str1List, ...'一二三口六七十八']) write(hand, letter);
     write(hand, '章');
     write(hand, '旦');

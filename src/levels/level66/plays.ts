@@ -166,7 +166,7 @@ export default {
       true,
     );
     hand.wait(1);
-    await hand.mark('hint "刚好够：别开，叫更大的点"');
+    await hand.mark('hint "刚好够：个数不变，叫更大的点"');
   },
 
   /** Whatever the cat says, ten sixes are more. */

@@ -39,7 +39,7 @@ export default {
         },
         async [CLUTTERED](own) {
           const { clutter, vermin } = Lite.myGame.map as levelMap82;
-          await own.mark(`2 ${clutter[0]!.name} (tap) "杂物、小强全点掉"`);
+          await own.mark(`2 ${clutter[0]!.name} (tap) "枕头、杂物、小强全点掉"`);
           for (const [i, thing] of clutter.entries()) {
             const { x, y } = thing.toWorld();
             own.drag(thing, { x: x + (i % 2 ? 90 : -90), y: y + 40 });
