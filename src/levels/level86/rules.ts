@@ -108,7 +108,7 @@ export class levelMap86 extends levelStepMap {
   override readonly mistakes = 'never';
   /** Until the lotus has opened. */
   override readonly rest = 4.4;
-  override readonly ending = TRAY_ENDING;
+  override readonly ending = { ...TRAY_ENDING, winGap: 1.5 };
 
   private wake(look: ReturnType<typeof pic>) {
     const { cat } = this;
