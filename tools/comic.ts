@@ -1,6 +1,6 @@
 // A long work told in small pictures: each tool where it is used, in its turn, and what comes of it.
 
-import sharp from 'sharp';
+import sharp, { type OverlayOptions } from 'sharp';
 import { pointer } from '../src/art/kit.ts';
 import { COLOURS } from '../src/art/paint.ts';
 import type { Ending } from '../src/play/steps.ts';
@@ -151,11 +151,14 @@ function placeOf(picture: number, of: number, down: number): [row: number, colum
   }
 }
 
-interface Frame {
-  left: number;
-  top: number;
+interface Size {
   width: number;
   height: number;
+}
+
+interface Frame extends Size {
+  left: number;
+  top: number;
 }
 
 /** Rows that fill the page. */
@@ -238,60 +241,69 @@ function framesFor(count: number, ending: Ending) {
   return ending === 'wide' ? aboveLast(count) : inRows(count, rowsFor(count));
 }
 
-export async function comic(scenes: Scene[], ending?: Ending) {
+/** The part of the level that a step's picture shows, in so many pixels. */
+function partAround(at: Area, { points, rings }: Scene, { width, height }: Size, ending: Ending) {
+  // Of something large more is seen.
+  const most = Math.min(750, Math.floor((1334 * height) / width));
+  const enough = Math.max(SIGHT, points?.to ? 0 : at.width) * Math.sqrt(height / width);
+  const way = points?.to ? Math.max(at.height, (at.width * height) / width) : 0;
+  const tall = Math.min(most, Math.round(Math.max(enough, way)));
+  const wide = Math.min(1334, Math.round((tall * width) / height));
+  // The tool, and what lies before it: most of that is towards the middle. A finger and its way are seen whole.
+  const shift = points || rings?.length ? 0 : ending === 'large' ? 0.1 : 0.4;
+  const start = (from: number, middle: number, size: number, end: number) =>
+    Math.round(Math.min(end - size, Math.max(0, from + (middle - from) * shift - size / 2)));
+  return { left: start(at.x, MIDDLE.x, wide, 1334), top: start(at.y, MIDDLE.y, tall, 750), width: wide, height: tall };
+}
+
+/** Where a picture's number lies: in a corner where it hides no arrow's head, and nothing that has a ring. */
+function numberIn({ width, height }: Size, part: Frame, { points, rings }: Scene) {
+  const scale = height / part.height;
+  const counts = [points?.to ?? [], rings ?? []].flat();
+  const corners = [
+    [0, 0],
+    [0, height],
+    [width, 0],
+  ] as const;
+  const isFree = ([x, y]: (typeof corners)[number]) =>
+    counts.every((spot) => Math.hypot((spot.x - part.left) * scale - x, (spot.y - part.top) * scale - y) >= NUMBER * 2);
+  const [x, y] = corners.find(isFree) ?? corners[0];
+  return { left: x ? width - NUMBER - 5 : 5, top: y ? height - NUMBER - 5 : 5 };
+}
+
+/** One picture of a page, with all that lies on it. */
+async function panel(scene: Scene, frame: Frame, number: number, ending: Ending, position: string) {
+  const { image, at, points, rings, touch, says } = scene;
+  const { left, top, width } = frame;
+  const words = says && (await caption(says, width));
+  const size = { width, height: words ? frame.height - words.high : frame.height };
+  const marked = rings?.length ? await ringed(image, rings) : image;
+  const picture = sharp(points ? await pointed(marked, points) : marked);
+  const part = at && partAround(at, scene, size, ending);
+  if (part) picture.extract(part);
+  const layers: OverlayOptions[] = [
+    { input: await picture.resize({ ...size, fit: 'cover', position }).toBuffer(), left, top },
+  ];
+  if (part) {
+    const spot = numberIn(size, part, scene);
+    layers.push({ input: await badge(number), left: left + spot.left, top: top + spot.top });
+  }
+  if (part && touch) {
+    const { data, info } = await sharp(await corner(image, touch)).toBuffer({ resolveWithObject: true });
+    // Beside what it is about.
+    const isRight = at.x > part.left + part.width * 0.64;
+    layers.push({ input: data, left: left + (isRight ? 50 : width - info.width), top: top + 2 });
+  }
+  if (words) layers.push({ input: words.input, left, top: top + size.height });
+  return layers;
+}
+
+/** A page of the hint. Scenes without a place are shown whole, and have no number. */
+export async function comic(scenes: Scene[], ending: Ending) {
   const frames = framesFor(scenes.length, ending);
-  const parts = await Promise.all(
-    scenes.map(async ({ image, at, points, rings, touch, says }, i) => {
-      const { width, height: whole, ...place } = frames[i]!;
-      const said = says && (await caption(says, width));
-      const height = said ? whole - said.high : whole;
-      const drawn = rings?.length ? await ringed(image, rings) : image;
-      const picture = sharp(points ? await pointed(drawn, points) : drawn);
-      let isRight = false;
-      // An arrow's head stays in sight, and what has a ring.
-      const corners = [
-        [0, 0],
-        [0, height],
-        [width, 0],
-      ] as const;
-      let numberAt: (typeof corners)[number] = corners[0];
-      if (at) {
-        // Of something large more is seen.
-        const most = Math.min(750, Math.floor((1334 * height) / width));
-        const enough = Math.max(SIGHT, points?.to ? 0 : at.width) * Math.sqrt(height / width);
-        const way = points?.to ? Math.max(at.height, (at.width * height) / width) : 0;
-        const tall = Math.min(most, Math.round(Math.max(enough, way)));
-        const wide = Math.min(1334, Math.round((tall * width) / height));
-        // The tool, and what lies before it: most of that is towards the middle. A finger and its way are seen whole.
-        const shift = points || rings?.length ? 0 : ending === 'large' ? 0.1 : 0.4;
-        const start = (from: number, middle: number, size: number, end: number) =>
-          Math.round(Math.min(end - size, Math.max(0, from + (middle - from) * shift - size / 2)));
-        const left = start(at.x, MIDDLE.x, wide, 1334);
-        const top = start(at.y, MIDDLE.y, tall, 750);
-        picture.extract({ left, top, width: wide, height: tall });
-        isRight = at.x > left + wide * 0.64;
-        const scale = height / tall;
-        const counts = [points?.to ?? [], rings ?? []].flat();
-        const isFree = ([x, y]: (typeof corners)[number]) =>
-          counts.every((spot) => Math.hypot((spot.x - left) * scale - x, (spot.y - top) * scale - y) >= NUMBER * 2);
-        const free = corners.findIndex(isFree);
-        if (free > 0) numberAt = corners[free]!;
-      }
-      // What is touched in a picture of its own often lies at its foot.
-      const only = scenes.length === 1 ? 'bottom' : 'centre';
-      const input = await picture
-        .resize(width, height, { fit: 'cover', position: ending === 'wide' ? 'top' : only })
-        .toBuffer();
-      const [numberLeft, numberTop] = [numberAt[0] ? width - NUMBER - 5 : 5, numberAt[1] ? height - NUMBER - 5 : 5];
-      const number = { input: await badge(i + 1), left: place.left + numberLeft, top: place.top + numberTop };
-      const words = said ? [{ input: said.input, left: place.left, top: place.top + height }] : [];
-      if (!touch) return [{ input, ...place }, ...(at ? [number] : []), ...words];
-      const pressed = await sharp(await corner(image, touch)).toBuffer({ resolveWithObject: true });
-      // Beside what it is about.
-      const left = place.left + (isRight ? 50 : width - pressed.info.width);
-      return [{ input, ...place }, number, { input: pressed.data, left, top: place.top + 2 }, ...words];
-    }),
-  );
-  const page = sharp({ create: { ...SIZE, channels: 3, background: '#fff8ea' } }).composite(parts.flat());
+  // What is touched in a picture of its own often lies at its foot.
+  const position = ending === 'wide' ? 'top' : scenes.length === 1 ? 'bottom' : 'centre';
+  const panels = await Promise.all(scenes.map((scene, i) => panel(scene, frames[i]!, i + 1, ending, position)));
+  const page = sharp({ create: { ...SIZE, channels: 3, background: '#fff8ea' } }).composite(panels.flat());
   return sharp(await page.png().toBuffer());
 }

@@ -1,31 +1,44 @@
-// Takes the hints of a level, pictures of it as its playthrough solves it, and a corner of its start for the level list.
+// Takes the hints of a level, pictures of it as its playthrough solves it, and a corner of it for the level list.
 //
 //   npm run hint -- 5 14        for these levels; without a number for all
 //
-// A page shows the level as it is then, or the steps that have led there where tools have their order. A level with more
-// pages, or one whose solved look hides what matters, says `hand.mark('hint')` at the moments that count; after 'hint large'
-// what the steps have led to is as tall as the page, after 'hint wide' as wide; after 'hint enough' the level only repeats
-// what has been told.
+// A playthrough names the moments that count with `hand.mark(...)`. A step has a number and a thing, which its picture shows:
 //
-// `hand.mark('1 灯 (tap)')` lays the finger on the lamp, `(tap ×2)` taps it twice; `hand.mark('2 插头 (→插座)')` draws an
-// arrow from the plug to the socket, `(→190,55)` one to that place, from the middle of the screen, and `(|80,190,-60)` one
-// along which it is cut, at 80 from 190 down to -60.
-// One or two such steps are drawn into the page itself, two with their numbers, which then shows the level as it was before the last of them. Words
-// stand under a picture: `hand.mark('3 零钱 "50-36=14"')`, `hand.mark('hint "再来一遍"')`. `(○-90,40○12,40)` draws rings around
-// what counts, also behind an arrow: `(→插座○12,40)`. A game tells what its buttons do: `hand.mark('1 猫 (跳 ×2)')` shows the
-// cat, and in a corner the button that is tapped twice, `(↻steeringWheel)` one that is turned; "(off)" says to touch nothing.
+//   '12 剪刀'                   the scissors, with all that lies before them
+//   '1 灯 (tap)'                the finger lies on the lamp; with (tap ×2) it taps twice
+//   '2 插头 (→插座)'            an arrow leads from the plug to the socket; (→190,55) to that place
+//   '2 蛋糕 (|80,190,-60)'      an arrow cuts the cake, at 80 from 190 down to -60
+//   '3 盘子 (○-90,40○12,40)'    rings lie around these places; also behind an arrow: (→插座○12,40)
+//   '1 猫 (跳 ×2)'              the cat, and in a corner the button "跳", which is tapped twice
+//   '1 车 (↻方向盘)'            the button is turned
+//   '3 开始 (off)'              the finger is to touch nothing
+//   '3 零钱 "50-36=14"'         these words stand below; they come last, after any of the above
 //
-// The card shows the most lively corner; `hand.mark('card')` takes it at another moment, `hand.mark('card 盖')` around that
-// thing, and `hand.mark('card 190,55,640')` around that place, from the middle of the screen, and so wide.
+// Places count from the middle of the screen. `src/play/steps.ts` writes those of things: `wayTo`, `ringsAt`.
+//
+// A page is made at the end, and before that wherever the play says so:
+//
+//   'hint'                      the steps since the last page, and what they have led to
+//   'hint large', 'hint wide'   the same, with the last picture as tall or as wide as the page
+//   'hint "再来一遍"'           with words below the last picture
+//   'hint enough'               no page: all is told, and from here on the level only repeats it
+//
+// One or two steps have no pictures of their own: fingers and arrows are drawn into the page's only one, which shows the level
+// as it was before the last of them. How many pages a level has stands in `src/sheets/source/levels.ts`; when they are full,
+// the end makes none.
+//
+// The card shows the most lively corner of the start; 'card' takes it at another moment, 'card 盖' around that thing, and
+// 'card 190,55,640' around that place, and so wide.
 
 import { readdirSync } from 'node:fs';
 import { writeFile } from 'node:fs/promises';
 import type { Page } from 'playwright-core';
-import sharp, { type Sharp } from 'sharp';
+import type { Sharp } from 'sharp';
 import { ENOUGH, pageOf, stepOf } from '../src/play/steps.ts';
 import { LEVELS } from '../src/sheets/source/levels.ts';
+import { around, chosen, cornerOf } from './card.ts';
 import { type Area, comic, pointed, type Scene } from './comic.ts';
-import { withGame } from './game.ts';
+import { type Sight, withGame } from './game.ts';
 import { tell } from './told.ts';
 
 const all = readdirSync('src/levels').flatMap((name) => Number(/^level(\d+)$/.exec(name)?.[1]) || []);
@@ -58,7 +71,7 @@ const whereIs = (page: Page, name: string, isTouched = false) =>
     [name, isTouched] as const,
   );
 
-/** So many steps are told one by one. */
+/** So many steps are told one by one; fewer are drawn into one picture. */
 const STORY = 3;
 
 /** Where a step's thing is to be touched, and where it goes. */
@@ -107,147 +120,89 @@ function wholeWay({ from, to }: NonNullable<Scene['points']>, rings: { x: number
 /** One sees all that is cut, and the knife. */
 const wholeThing = ({ width, height, ...spot }: Area): Area => ({ ...spot, width: width + 80, height: height + 200 });
 
-/** The part of a level that its card shows, and the card's size in pixels. */
-const CORNER = { width: 640, height: 490 };
-const CARD = { width: 235, height: 180 };
-
-/** Pixels of the picture for one that is looked at. */
-const STEP = 10;
-
-const small = (image: Buffer) =>
-  sharp(image)
-    .removeAlpha()
-    .resize(Math.ceil(1334 / STEP))
-    .raw()
-    .toBuffer({ resolveWithObject: true });
-
-/**
- * The corner in which the most colourful things lie, best in its middle. Where one thing is worked on, `solved` is how it
- * will look: what changes most is what it is about.
- */
-async function cornerOf(image: Buffer, solved = image) {
-  const [{ data, info }, { data: later }] = await Promise.all([small(image), small(solved)]);
-  const hue = (x: number, y: number, by: 0 | 1) => {
-    const at = (y * info.width + x) * 3 + by;
-    return data[at]! - data[at + 1]!;
+/** The picture of a step; none if its thing is not to be seen. */
+async function sceneOf(page: Page, mark: string): Promise<Scene | undefined> {
+  const step = stepOf(mark);
+  if (!step) return undefined;
+  const { thing, goal, cut, button, times, isTurned, says } = step;
+  const at = await whereIs(page, thing, goal !== undefined || !!cut);
+  if (!at) return undefined;
+  const on = button && button !== 'off' ? await whereIs(page, button) : 'off';
+  if (!on) throw new Error(`"${mark}" finds no "${button}"`);
+  const way = await pointsFor(page, at, goal, cut);
+  const rings = step.rings.map(spotAt);
+  const seen = () => {
+    if (cut) return wholeThing(at);
+    if (way) return wholeWay(way, rings);
+    return rings.length ? allOf([at, ...rings]) : at;
   };
-  const worths = new Float32Array(info.width * info.height);
-  for (let y = 0; y < info.height - 1; y++)
-    for (let x = 0; x < info.width - 1; x++) {
-      const at = (y * info.width + x) * 3;
-      const colours = ([0, 1] as const).reduce<number>((sum, by) => {
-        const here = hue(x, y, by);
-        return sum + Math.abs(here - hue(x + 1, y, by)) + Math.abs(here - hue(x, y + 1, by));
-      }, 0);
-      const change = [0, 1, 2].reduce((sum, i) => sum + Math.abs(data[at + i]! - later[at + i]!), 0);
-      worths[y * info.width + x] = Math.min(120, colours) + Math.min(120, change);
-    }
-  const [wide, tall] = [Math.floor(CORNER.width / STEP), Math.floor(CORNER.height / STEP)];
-  let best = { left: 0, top: 0, worth: -1 };
-  for (let top = 8; top + tall < info.height; top += 2)
-    for (let left = 2; left + wide < info.width; left += 2) {
-      let worth = 0;
-      for (let y = 0; y < tall; y++)
-        for (let x = 0; x < wide; x++) {
-          const middle = 1 - Math.max(Math.abs((2 * x) / wide - 1), Math.abs((2 * y) / tall - 1)) ** 2;
-          worth += worths[(top + y) * info.width + left + x]! * middle;
-        }
-      if (worth > best.worth) best = { left, top, worth };
-    }
-  return cardOf(image, best.left * STEP, best.top * STEP);
+  return {
+    image: await look(page, !way && button !== 'off'),
+    at: seen(),
+    rings,
+    points: way && { ...way, times },
+    touch: button ? { on, times, isTurned } : undefined,
+    says,
+  };
 }
 
-const cardOf = (image: Buffer, left: number, top: number, { width, height } = CORNER) =>
-  sharp(image).extract({ left, top, width, height }).resize(CARD);
-
-/** A part that a play names itself: its middle, and how wide it is. */
-function chosen(image: Buffer, place: string) {
-  const [x, y, wide] = place.split(',').map(Number) as [number, number, number];
-  const size = { width: wide, height: Math.floor((wide * CORNER.height) / CORNER.width) };
-  return cardOf(image, Math.round(667 + x - wide / 2), Math.round(375 - y - size.height / 2), size);
+/** A few steps, drawn into the picture of the last one; none if no finger is needed. */
+async function inOne(steps: Scene[]) {
+  const ways = steps.flatMap(({ points }) => points ?? []);
+  if (!ways.length) return undefined;
+  let { image } = steps.at(-1)!;
+  for (const [i, way] of ways.entries()) image = await pointed(image, way, ways.length > 1 ? i + 1 : undefined);
+  return image;
 }
 
-/** With this in its middle. Near the window's edge it shows less, and that larger. */
-function around(image: Buffer, { x, y }: { x: number; y: number }) {
-  const near = Math.min(1, Math.max(0.55, Math.min(x, 1334 - x) / (CORNER.width * 0.42)));
-  const size = { width: Math.round(CORNER.width * near), height: Math.round(CORNER.height * near) };
-  const from = (middle: number, size: number, all: number) =>
-    Math.round(Math.min(all - size, Math.max(0, middle - size / 2)));
-  return cardOf(image, from(x, size.width, 1334), from(y, size.height, 750), size);
+/** The card as the level looks now. Without a place the corner is found once one knows how the level is solved. */
+async function cardAt(page: Page, place: string): Promise<(solved?: Buffer) => Sharp | Promise<Sharp>> {
+  const image = await look(page);
+  if (place.includes(',')) return () => chosen(image, place);
+  const hero = place ? await whereIs(page, place) : undefined;
+  return (solved) => (hero ? around(image, hero) : cornerOf(image, solved));
+}
+
+/** Plays a level, and keeps its pages and its card. Nothing is kept of a play that is lost, or whose steps are not all told. */
+async function take(sight: Sight, level: number) {
+  const { page } = sight;
+  const count = LEVELS.find(([ID]) => ID === level)?.[8] ?? 1;
+  const pages: Sharp[] = [];
+  let untold: Scene[] = [];
+  let steps = 0;
+  let isTold = false;
+  let card: Awaited<ReturnType<typeof cardAt>> | undefined;
+  let solved: Buffer | undefined;
+  for await (const mark of sight.play(level, 'win')) {
+    isTold ||= mark === ENOUGH;
+    if (isTold) continue;
+    // Behind closed curtains there is nothing to see: such a level marks its own moment.
+    const place = mark === 'start' ? '' : /^card ?(.*)/.exec(mark)?.[1];
+    if (place !== undefined) card = await cardAt(page, place);
+    const scene = await sceneOf(page, mark);
+    if (scene && pages.length === count) throw new Error(`"${mark}" comes after the last page of the hint`);
+    if (scene) untold.push(scene);
+    if (scene) steps++;
+    const last = pageOf(mark);
+    if (!last || pages.length === count) continue;
+    const isStory = untold.length >= (last.ending ? 1 : STORY);
+    // What ends by itself would be over by the time that all is at rest.
+    if (mark === 'end' && !isStory) await page.evaluate(() => window.tidora.rest());
+    const image = (!isStory && (await inOne(untold))) || (await look(page));
+    pages.push(await comic([...(isStory ? untold : []), { image, says: last.says }], last.ending));
+    untold = [];
+    solved = isStory ? image : undefined;
+  }
+  if (pages.length < count) throw new Error(`${count} pages need hand.mark('hint') at ${count - 1} moments`);
+  const folder = `src/levels/level${level}`;
+  for (const [i, hint] of pages.entries()) await save(hint, `${folder}/hint${i ? i + 1 : ''}.webp`, steps);
+  if (card) await save(await card(solved), `${folder}/card.webp`, steps);
 }
 
 await withGame(async (sight) => {
   await sight.open();
-  for (const level of levels) {
-    const folder = `src/levels/level${level}`;
-    const pages = LEVELS.find(([ID]) => ID === level)?.[8] ?? 1;
-    const story: Scene[] = [];
-    // Nothing is kept of a play that is lost after all, or whose steps are not all told.
-    const made: [Sharp, string][] = [];
-    let taken = 0;
-    let steps = 0;
-    let isTold = false;
-    let start: Buffer | undefined;
-    let hero: Awaited<ReturnType<typeof whereIs>>;
-    let place: string | undefined;
-    let solved: Buffer | undefined;
-    await sight.page.evaluate(() => {
-      window.tidora.marksAll = true;
+  for (const level of levels)
+    await take(sight, level).catch((cause: Error) => {
+      throw new Error(`level ${level}: ${cause.message}`, { cause });
     });
-    for await (const mark of sight.play(level, 'win')) {
-      if (isTold) continue;
-      isTold = mark === ENOUGH;
-      // Behind closed curtains there is nothing to see: such a level marks its own moment.
-      const card = /^card ?(.*)/.exec(mark);
-      if (mark === 'start' || card) start = await look(sight.page);
-      if (card?.[1]?.includes(',')) place = card[1];
-      else if (card?.[1]) hero = await whereIs(sight.page, card[1]);
-      const step = stepOf(mark);
-      const button = step?.button;
-      const at = step ? await whereIs(sight.page, step.thing, step.goal !== undefined || !!step.cut) : undefined;
-      const isOff = button === 'off';
-      const on = isOff || !button ? ('off' as const) : await whereIs(sight.page, button);
-      if (!on) throw new Error(`level ${level}: "${mark}" finds no "${button}"`);
-      const points = at && (await pointsFor(sight.page, at, step!.goal, step!.cut));
-      const touch = button ? { on, times: step!.times, isTurned: step!.isTurned } : undefined;
-      const rings = step?.rings.map(spotAt) ?? [];
-      if (at) steps++;
-      if (at)
-        story.push({
-          image: await look(sight.page, !points && !isOff),
-          at: step!.cut ? wholeThing(at) : points ? wholeWay(points, rings) : rings.length ? allOf([at, ...rings]) : at,
-          rings,
-          ...(points && { points: { ...points, times: step!.times } }),
-          ...(touch && { touch }),
-          ...(step!.says && { says: step!.says }),
-        });
-      if (at && taken === pages) throw new Error(`level ${level}: "${mark}" comes after the last page of its hint`);
-      const last = isTold ? { ending: undefined, says: undefined } : pageOf(mark);
-      if (taken === pages || !last) continue;
-      const { ending, says } = last;
-      taken++;
-      const isStory = story.length >= (ending ? 1 : STORY);
-      // What ends by itself would be over by the time that all is at rest.
-      if (mark === 'end' && !isStory) await sight.page.evaluate(() => window.tidora.rest());
-      let image = await look(sight.page);
-      // A few last steps are drawn into the one picture.
-      const ways = isStory ? [] : story.flatMap(({ points }) => points ?? []);
-      if (ways.length) image = story.at(-1)!.image;
-      for (const [i, points] of ways.entries())
-        image = await pointed(image, points, ways.length > 1 ? i + 1 : undefined);
-      const hint = await comic([...(isStory ? story : []), { image, ...(says && { says }) }], ending);
-      made.push([hint, `${folder}/hint${taken > 1 ? taken : ''}.webp`]);
-      story.length = 0;
-      solved = isStory ? image : undefined;
-    }
-    if (start) {
-      const corner = place ? chosen(start, place) : hero ? around(start, hero) : await cornerOf(start, solved);
-      made.push([corner, `${folder}/card.webp`]);
-    }
-    if (taken < pages)
-      throw new Error(
-        `level ${level} has ${pages} hint pages: its play says hand.mark('hint') at ${pages - 1} moments`,
-      );
-    for (const [image, file] of made) await save(image, file, steps);
-  }
 });

@@ -21,15 +21,14 @@ export type Own = Record<string, (hand: Hand) => Promise<void> | void>;
 /** What a level does on its own where one part is finished and the next has to be chosen. */
 export const ONWARDS = '下一面';
 
-/** By a step's number: what its picture says. */
+/** By a step's number: what its picture in the hint says, "" for nothing. Other steps have none. */
 type Words = Record<number, string>;
 
-/** Does all the work of a bench level, with so many pictures on the way, or with one of each of these steps and its words. */
-export async function work(hand: Hand, own: Own = {}, pictures: number | number[] | Words = 6) {
+/** Does all the work of a bench level, with so many pictures on the way (all of its steps, for the hint), or with just these. */
+export async function work(hand: Hand, own: Own = {}, pictures: number | Words = 6) {
   hand.inOrder();
   const map = Lite.myGame.map as levelStepMap;
-  const steps = Array.isArray(pictures) ? Object.fromEntries(pictures.map((step) => [step, ''])) : pictures;
-  const told: Words = typeof steps === 'number' ? {} : steps;
+  const told: Words = typeof pictures === 'number' ? {} : pictures;
   const isSeen = (step: number) => {
     if (typeof pictures !== 'number') return step in told;
     return hand.marksAll || step % Math.max(1, Math.floor(map.itemNumTotal / pictures)) === 0;

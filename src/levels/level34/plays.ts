@@ -150,7 +150,7 @@ export default {
     hand.tap('猫');
     hand.wait(1);
     const onCloth = hand.at(180, 60);
-    await hand.mark(`7 ball16${wayTo({ toWorld: () => onCloth })} "把球拖上桌"`);
+    await hand.mark(`7 ball16${wayTo(onCloth)} "把球拖上桌"`);
     hand.drag('ball16', onCloth);
     hand.wait(1);
     await showStroke(hand, bestStroke(hand), '8 zhuozi "再把它打进洞"');

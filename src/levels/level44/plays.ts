@@ -3,6 +3,7 @@
 import { draw, type Node } from '../../engine';
 import type { Hand, Plays } from '../../play/hand';
 import { notices, think } from '../../play/newcomer';
+import { wayTo } from '../../play/steps';
 import { Lite } from '../../script/framework/Lite';
 import { type Cargo, MONEY, type Money, PRICES } from './goods';
 import { Level44Money } from './money';
@@ -39,8 +40,7 @@ async function cashUp(hand: Hand, isTold: boolean) {
     const [note] = lying();
     if (!note) continue;
     const { slot } = note.getComponent(Level44Money)!;
-    const { x, y } = slot.toWorld();
-    if (isTold) await hand.mark(`2 ${note.name} (→${x - 667},${y - 375}) "按收银，收下客人的钱"`);
+    if (isTold) await hand.mark(`2 ${note.name}${wayTo(slot)} "按收银，收下客人的钱"`);
     isTold = false;
     hand.drag(note, slot);
   }
@@ -58,7 +58,7 @@ async function giveChange(hand: Hand, isTold: boolean) {
     const spot = hand.at(DISH.x - 200 + (i % 6) * 80, DISH.y);
     // All of it lies there but the last.
     if (isTold && MONEY[name as Money] === due)
-      await hand.mark(`3 ${name} (→${spot.x - 667},${spot.y - 375}) "找零，例如${owed + total}-${total}=${owed}元"`);
+      await hand.mark(`3 ${name}${wayTo(spot)} "找零，例如${owed + total}-${total}=${owed}元"`);
     hand.drag(slot.children.at(-1)!, spot);
   }
 }

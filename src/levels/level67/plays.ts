@@ -7,7 +7,7 @@ import { misuse, work } from '../../play/work';
 import { PUMPED } from './rules';
 
 /** The steps that the hint tells: rust is the same everywhere. */
-const TOLD = [1, 2, 3, 4, 5, 6, 7];
+const TOLD = { 1: '', 2: '', 3: '', 4: '', 5: '', 6: '', 7: '' };
 
 export default {
   win: (hand) =>

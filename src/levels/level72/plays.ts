@@ -22,7 +22,7 @@ export default {
           const grip = new Grip(brace, brace.toWorld());
           // So small a thing is seen near its nail only.
           grip.go({ x: place.x + 150, y: place.y + 60 });
-          await hand.mark(`5 纠甲器_12${wayTo({ toWorld: () => place })}`);
+          await hand.mark(`5 纠甲器_12${wayTo(place)}`);
           grip.go(hand.aim(place, brace));
           grip.release();
         },

@@ -5,7 +5,7 @@ import type { Plays } from '../../play/hand';
 import { work } from '../../play/work';
 
 /** The steps that the hint tells: the other side is cleaned like the first. */
-const TOLD = [0, 1, 2, 3, 4, 5, 6, 15];
+const TOLD = { 0: '', 1: '', 2: '', 3: '', 4: '', 5: '', 6: '', 15: '' };
 
 export default {
   async win(hand) {

@@ -38,7 +38,7 @@ export default {
         11: dust,
         [BACK]: putBack,
       },
-      [1, 2, 3, 4, 5, 6, 7],
+      { 1: '', 2: '', 3: '', 4: '', 5: '', 6: '', 7: '' },
     ),
   /** The hair dryer for a curtain that still hangs. */
   lose: misuse('吹风机', '旧窗帘'),

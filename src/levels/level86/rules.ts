@@ -201,7 +201,7 @@ export class levelMap86 extends levelStepMap {
         set({ active: true, scale: 0 }),
         to(0.5, { scale }, backOut),
       );
-      run(buds[i]!, opens);
+      run(bud, opens);
     }
   }
 }

@@ -5,7 +5,7 @@ import type { Plays } from '../../play/hand';
 import { work } from '../../play/work';
 
 /** A hammer tells by itself what it is for, and the other side of the crab repeats what the first has told. */
-const NEW = [0, 1, 2, 4, 5, 8, 9, 10];
+const NEW = { 0: '', 1: '', 2: '', 4: '', 5: '', 8: '', 9: '', 10: '' };
 
 export default {
   async win(hand) {
