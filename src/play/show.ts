@@ -13,9 +13,9 @@ import type { Stage } from '../stage/stage';
 import { Hand, type Plays } from './hand';
 
 const FRAME = 1 / 30;
-/** Dice fall alike each time, and so that the pictures of their game explain it. */
+/** Chance begins here in every play, so that its pictures come out alike; with this number the dice of level 66 explain their game. */
 const LUCK = 164;
-/** Rings around what is left, discs under what is due, and likenesses of tools. */
+/** Nodes that help players, and are in no picture: rings around what is left, discs under what is due, likenesses of tools. */
 const SIGNS = ['rest', 'due', '样子'];
 const plays = import.meta.glob<{ default: Plays }>('../levels/level*/plays.ts');
 

@@ -55,19 +55,14 @@ export async function work(hand: Hand, own: Own = {}, pictures: number | Words =
     const tries = (tried.get(job) ?? 0) + 1;
     tried.set(job, tries);
     if (tries > PATIENCE) throw new Error(`step ${map.itemNumCur}: "${job.work.tool ?? 'the finger'}" cannot finish`);
-    // Where the bare finger works, its layer is what one looks at.
-    const subject = job.work.tool ?? layersOf(job.work)[0] ?? '';
-    const finger = job.work.tool ? '' : ' (tap)';
-    const way = job.work.places ? wayTo(map.named(placeOf(job.work))[0]!) : finger;
-    const words = told[map.itemNumCur] ? ` "${told[map.itemNumCur]}"` : '';
-    const mark = tries === 1 && isSeen(map.itemNumCur) ? `${map.itemNumCur} ${subject}${way}${words}` : '';
+    const mark = tries === 1 && isSeen(map.itemNumCur) ? markFor(map, job, told[map.itemNumCur]) : '';
     // Beside what the player does by hand there may be work for tools.
     const isByHand = !step?.all || !job.work.tool;
     const ownWay = (isByHand && own[step?.name ?? '']) || own[map.itemNumCur];
     if (ownWay) await ownWay(hand);
     else if (job.work.takes !== undefined) hand.wait(job.work.takes + 0.1);
     else if (job.work.taps) {
-      if (mark) await hand.mark(`${map.itemNumCur} ${job.work.taps} (tap)${words}`);
+      if (mark) await hand.mark(mark);
       hand.tap(map.named(job.work.taps)[0]!);
     } else {
       if (hand.strays(`${job.work.tool}: another tool first`)) tryAnother(map, job);
@@ -80,6 +75,14 @@ export async function work(hand: Hand, own: Own = {}, pictures: number | Words =
       (next?.tray && (map.tray.way ?? 'stays') !== 'stays') || (next?.part && map.partWay !== 'at once');
     hand.wait(next !== step && isOnItsWay ? 1.4 : 0.4);
   }
+}
+
+/** What the hint tells of a work: its tool, and where that goes; or what the bare finger taps or rubs. */
+function markFor(map: levelStepMap, { work }: Job, says = '') {
+  const subject = work.tool ?? work.taps ?? layersOf(work)[0] ?? '';
+  const finger = work.tool ? '' : ' (tap)';
+  const way = work.places ? wayTo(map.named(placeOf(work))[0]!) : finger;
+  return `${map.itemNumCur} ${subject}${way}${says && ` "${says}"`}`;
 }
 
 /** A tool that is not due, where mistakes are forgiven. */
@@ -98,7 +101,13 @@ function tryAnother(map: levelStepMap, { work }: Job) {
   pass(1);
 }
 
+/** Does one work with its tool, or the bare finger. `mark` is told once, when one sees what it does; "" is not told. */
 async function use(hand: Hand, map: levelStepMap, { work }: Job, mark: string) {
+  let isUntold = mark !== '';
+  const tell = async () => {
+    if (isUntold) await hand.mark(mark);
+    isUntold = false;
+  };
   const layers = layersOf(work)
     .flatMap((name) => map.named(name))
     .filter(({ state }) => !state.isOver);
@@ -116,10 +125,7 @@ async function use(hand: Hand, map: levelStepMap, { work }: Job, mark: string) {
     return { layer, colour, brush, points: linesLeft(layer, Math.min(brush.width, brush.height)) };
   });
   // One sees where it lies, and where it goes.
-  if (mark && work.places) {
-    await hand.mark(mark);
-    mark = '';
-  }
+  if (work.places) await tell();
   const grip = new Grip(tool, tool?.toWorld() ?? goals[0]!.points[0]!);
   const [layer] = layers;
   if (layer && hand.strays(`${work.tool}: beside its layer`)) {
@@ -132,36 +138,29 @@ async function use(hand: Hand, map: levelStepMap, { work }: Job, mark: string) {
   for (const { layer, colour, brush, points } of goals) {
     if (item?.stamps) {
       grip.go(hand.aim(mostLeft(layer, brush), { width: 60, height: 60 }));
-      if (mark) await hand.mark(mark);
-      mark = '';
+      await tell();
       break;
     }
     if (colour) grip.go(map.boxNode!.child(`${work.tool}/${colour}`)!.toWorld());
     for (const [at, point] of points.entries()) {
       // One sees that it is clean.
       if (work.touched && ticketOf(layer).calcProgress() > work.touched) break;
-      if (mark && at && count + 1 > total / 2) {
+      if (isUntold && at && count + 1 > total / 2) {
         // Of few lines one more would be nearly all.
         grip.go(pointBetween(points[at - 1]!, point, 0.5));
-        await hand.mark(mark);
-        mark = '';
+        await tell();
       }
       grip.go(hand.aim(point, brush));
       // Some tools go home as soon as enough is touched.
       const isWellTouched = work.touched !== undefined && ticketOf(layer).calcProgress() * 4 > work.touched;
-      if (mark && (++count > total / 2 || isWellTouched)) {
-        await hand.mark(mark);
-        mark = '';
-      }
+      if (++count > total / 2 || isWellTouched) await tell();
     }
   }
   // It was done before half of it was rubbed.
-  if (mark && layers.length) await hand.mark(mark);
-  if (layers.length) mark = '';
+  if (layers.length) await tell();
   for (const thing of goal?.atRelease ? things.slice(0, 1) : things) {
     grip.go(hand.aim(thing.toWorld(), thing));
-    if (mark) await hand.mark(mark);
-    mark = '';
+    await tell();
   }
   grip.release();
   // What a tool does by itself takes its time.
