@@ -227,3 +227,18 @@ test('who lost opens the next game with whatever they like; who waits is asked t
   hand.wait(1);
   expect(Lite.myGame.isGameOver).toBe(true);
 });
+
+test('no time is sold once the evening is lost', async () => {
+  const { hand, map } = await start();
+  map._aiWin = 2;
+  map.opponent.person.dices = dice('55555');
+  map.opponent.person.call = call('3x5');
+  map.countdownNum = 1;
+  hand.tap('kaiShai');
+  hand.wait(0.95);
+  expect(hand.findAll('addTimeWindow')).toHaveLength(1);
+  hand.wait(0.6);
+  expect([map._aiWin, hand.findAll('addTimeWindow').length]).toEqual([3, 0]);
+  hand.wait(4.5);
+  expect(Lite.myGame.isGameOver).toBe(true);
+});

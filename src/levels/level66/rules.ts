@@ -428,6 +428,8 @@ export class levelMap66 extends levelMap {
     if (isLast && isWin) return this.winIn(PAUSE);
     if (isLast) {
       this.onCloseCountdown();
+      // More time, offered while the cups were opened, would change nothing.
+      Lite.entity.hideAllEntity('addTimeWindow');
       return this.after(PAUSE, () => this.onGameOver(false));
     }
     this.after(PAUSE, () => {
