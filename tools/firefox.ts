@@ -79,8 +79,12 @@ export class Firefox extends Touches {
 
   /** Waits until the game runs. */
   async start(address: string) {
-    await this.send('Navigate', { url: address });
-    while (!(await this.run(`Boolean(document.querySelector('canvas')) && ${OPEN_EYES}`))) await rest(100);
+    // Who looks too early sees nothing, and disturbs the game that begins: it is opened anew.
+    do {
+      await this.send('Navigate', { url: address });
+      while (await this.run(`Boolean(document.getElementById('wait'))`)) await rest(100);
+      await rest(1000);
+    } while (!(await this.run(OPEN_EYES)));
   }
 
   evaluate<Answer, Argument = undefined>(work: (argument: Argument) => Answer, argument?: Argument) {
