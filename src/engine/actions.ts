@@ -150,6 +150,12 @@ export const inTurn =
     };
   };
 
+/** To one side, as far to the other, and back: `shake(0.06, { angle: 9 })`. The first and the last part take so long. */
+export const shake = (seconds: number, way: { x?: number; angle?: number }): Action => {
+  const across = Object.fromEntries(Object.entries(way).map(([field, amount]) => [field, -2 * amount]));
+  return inTurn(by(seconds, way), by(2 * seconds, across), by(seconds, way));
+};
+
 /** Side by side; it ends when the last one has ended. */
 export const together =
   (...actions: Action[]): Action =>

@@ -2,13 +2,11 @@
 // the plug goes in. Otherwise it is damp inside, and sparks.
 
 import {
-  by,
   call,
   distance,
   type Figure,
   fadeIn,
   hide,
-  inTurn,
   isMoving,
   type Label,
   type Node,
@@ -16,6 +14,7 @@ import {
   repeat,
   run,
   set,
+  shake,
   sineInOut,
   sineOut,
   TOUCH_CANCEL,
@@ -45,8 +44,6 @@ import { FIELDS, HIDDEN } from './places';
 export const LOOSE = 0.8;
 
 const FLASH = [to(0.05, { opacity: 200 }), to(0.4, { opacity: 0 })];
-
-const SHAKE = inTurn(by(0.08, { angle: 9 }), by(0.16, { angle: -18 }), by(0.08, { angle: 9 }));
 
 const HUMID = 88;
 const DRY = 42;
@@ -226,7 +223,7 @@ export class levelMap22 extends levelMap {
   private warn() {
     if (this.isReady || Lite.myGame.isGameOver) return;
     for (const thing of [this.plug.node, ...this.wetThings]) showSparks(thing);
-    run(this.wetCat, repeat(3, SHAKE));
+    run(this.wetCat, repeat(3, shake(0.08, { angle: 9 })));
   }
 
   /** What still lies about and drips. */

@@ -1,6 +1,6 @@
 // Rock, paper, scissors against a cat that says who is to win.
 
-import { by, draw, type Figure, hide, type Label, type Node, run, show, stop, TOUCH_START, to } from '../../engine';
+import { draw, type Figure, hide, type Label, type Node, run, shake, show, stop, TOUCH_START, to } from '../../engine';
 import { OwnResult } from '../../gameform/script/quiz/OwnResult';
 import { Opening } from '../../gameform/script/quiz/opening';
 import { QuizMap } from '../../gameform/script/quiz/QuizMap';
@@ -185,7 +185,7 @@ export class levelMap26 extends QuizMap {
 
   private showSeconds(left: number) {
     for (const digit of this.scheduleNode.children) digit.active = digit.name === String(left);
-    if (left < 2) run(this.scheduleNode, by(0.06, { angle: 4 }), by(0.12, { angle: -8 }), by(0.06, { angle: 4 }));
+    if (left < 2) run(this.scheduleNode, shake(0.06, { angle: 4 }));
   }
 
   // ---- lives

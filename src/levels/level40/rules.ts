@@ -1,7 +1,7 @@
 // Packing: everything into the suitcase, but the washbag and the wallet have to be filled first, and what nobody may take
 // along is flung over the edge of the screen. Then the lid comes down on the one who sleeps in it.
 
-import { backOut, by, call, forever, inTurn, type Node, repeat, run, sineInOut, to, wait } from '../../engine';
+import { backOut, call, forever, inTurn, type Node, repeat, run, shake, sineInOut, to, wait } from '../../engine';
 import { anchorInside, levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
@@ -9,7 +9,7 @@ import { Lite } from '../../script/framework/Lite';
 import { Bag } from './bags';
 
 const SWAY = forever(inTurn(to(0.5, { angle: 14 }, sineInOut), to(0.5, { angle: -10 }, sineInOut)));
-const WRIGGLE = repeat(3, inTurn(by(0.06, { angle: 1.2 }), by(0.12, { angle: -2.4 }), by(0.06, { angle: 1.2 })));
+const WRIGGLE = repeat(3, shake(0.06, { angle: 1.2 }));
 
 export class levelMap40 extends levelMap {
   /** What lies in the suitcase turns as it will be packed. */

@@ -3,7 +3,6 @@
 
 import {
   backOut,
-  by,
   curveTo,
   type Figure,
   inTurn,
@@ -13,6 +12,7 @@ import {
   repeat,
   run,
   set,
+  shake,
   show,
   stop,
   TOUCH_END,
@@ -41,7 +41,7 @@ const SPOTS = [0, 9, 4, 11, 2, 7, 13, 5, 10, 1, 12, 6, 3, 8].map((i) => ({
 
 const LID = 50;
 
-const RATTLE = repeat(3, inTurn(by(0.04, { x: 8 }), by(0.08, { x: -16 }), by(0.04, { x: 8 })));
+const RATTLE = repeat(3, shake(0.04, { x: 8 }));
 
 /** An open pane stands before its neighbour. Whoever taps it there wants to see what is behind both, if that is of use. */
 export class SlidingDoor extends LevelDoor {

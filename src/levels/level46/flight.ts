@@ -22,6 +22,7 @@ import {
   run,
   Sprite,
   set,
+  shake,
   sineIn,
   sineInOut,
   sineOut,
@@ -132,7 +133,7 @@ const FIREWORKS: [x: number, y: number, after: number, tints: number[]][] = [
   [520, 130, 3.6, [0xff8474, 0xffd04a, 0xfff6d8]],
 ];
 
-const SHIVERS = inTurn(by(0.04, { x: 3 }), by(0.08, { x: -6 }), by(0.04, { x: 3 }));
+const SHIVERS = shake(0.04, { x: 3 });
 const SWAYS = inTurn(to(0.5, { angle: 1.6 }, sineInOut), to(0.5, { angle: -1.6 }, sineInOut));
 
 export class Flight {

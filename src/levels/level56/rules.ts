@@ -1,6 +1,6 @@
 // Nine words, one sentence.
 
-import { by, call, inTurn, type Node, repeat, run, wait } from '../../engine';
+import { by, call, inTurn, type Node, repeat, run, shake, wait } from '../../engine';
 import { pointAt } from '../../gameform/script/bench/pointing';
 import type { ItemRow } from '../../gameform/script/level/levelMap';
 import type { LevelMapData } from '../../gameform/script/records';
@@ -18,7 +18,7 @@ const JUDGED = 2;
 const READ = 4.5;
 
 const COFFEE = ANSWER.at(-1)!;
-const SHAKES = repeat(3, inTurn(by(0.06, { angle: 9 }), by(0.12, { angle: -18 }), by(0.06, { angle: 9 })));
+const SHAKES = repeat(3, shake(0.06, { angle: 9 }));
 
 const tileOf = (node: Node) => node.getComponent(levelWordTileItem)!;
 

@@ -33,6 +33,7 @@ import { hop } from '../../gameform/script/item/missing';
 import { PLAIN_ENDING } from '../../gameform/script/level/ending';
 import type { LevelMapData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
+import { LoopSound } from '../../script/framework/utils/LoopSound';
 import { pic } from './pictures';
 import { LIE, SCREWS, SCREWS_LIE } from './places';
 import { Plug } from './plug';
@@ -76,7 +77,7 @@ export class levelMap59 extends levelTakeApartMap {
   wind!: Particles;
   melon!: Node;
   private pressed: Sprite | null = null;
-  private motor = 0;
+  private readonly motor = new LoopSound();
 
   override readonly steps: Step[] = [
     { name: APART, part: '电风扇', things: PARTS, tray: [], after: () => this.showPlug(false) },
@@ -125,7 +126,7 @@ export class levelMap59 extends levelTakeApartMap {
 
   override willHide(data: unknown) {
     super.willHide(data);
-    if (this.motor) Lite.audio.stopSound(this.motor);
+    this.motor.stop();
     Lite.entity.hideAllEntity('fx_dianyan');
   }
 
@@ -221,7 +222,7 @@ export class levelMap59 extends levelTakeApartMap {
     run(blade.child('整瓜')!, set({ opacity: 0 }), show, wait(1.2 / pace), to(0.8 / pace, { opacity: 235 }));
     Lite.audio.playAudio('电风扇启动');
     this.scheduleOnce(() => {
-      this.motor = Lite.audio.playAudio('持续转动', true);
+      this.motor.start('持续转动');
     }, 1);
     // Whichever button it was, nobody needs to be shown any more.
     this.machine.child('pointer')?.destroy();

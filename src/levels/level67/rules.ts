@@ -16,6 +16,7 @@ import {
   run,
   type Sprite,
   set,
+  shake,
   sineIn,
   sineInOut,
   sineOut,
@@ -139,7 +140,7 @@ export class levelMap67 extends levelTakeApartMap {
 
   /** Clean, but dry: the gears are stuck until they are oiled. */
   private squeak() {
-    const jerk = inTurn(by(0.07, { angle: 7 }), by(0.14, { angle: -14 }), by(0.07, { angle: 7 }));
+    const jerk = shake(0.07, { angle: 7 });
     for (const name of ['齿轮1', '齿轮2']) run(this.part.child(name)!, wait(0.3), repeat(3, inTurn(jerk, wait(0.25))));
     this.scheduleOnce(() => this.showDue(), 1);
   }

@@ -1,6 +1,6 @@
 // The sword on its pegs. Thrown up it turns over before one's eyes; while it is sharpened it can be slid to and fro.
 
-import { backOut, call, run, sineIn, sineOut, type Touch, to, together } from '../../engine';
+import { backOut, call, clamp, run, sineIn, sineOut, type Touch, to, together } from '../../engine';
 import { LevelThrownItem } from '../../gameform/script/bench/LevelThrownItem';
 
 export const SHARPENED = '磨剑';
@@ -27,7 +27,7 @@ export class Sword extends LevelThrownItem {
     super.onTouchMove(touch);
     if (!this.isHeld || !this.slides) return;
     const { x, y } = this.initPos;
-    this.node.position = { x: Math.min(x + RIGHT, Math.max(x + LEFT, this.node.x)), y };
+    this.node.position = { x: clamp(this.node.x, x + LEFT, x + RIGHT), y };
   }
 
   override onTouchEnd(touch: Touch) {

@@ -17,6 +17,7 @@ import {
   run,
   type Sprite,
   set,
+  shake,
   sineIn,
   sineInOut,
   sineOut,
@@ -45,7 +46,7 @@ const CASTING = 2;
 const FULL = 0.68;
 
 const FLICKERS = inTurn(to(0.3, { opacity: 255 }, sineInOut), to(0.3, { opacity: 170 }, sineInOut));
-const SHIVERS = inTurn(by(0.04, { x: 4 }), by(0.08, { x: -8 }), by(0.04, { x: 4 }), wait(0.08));
+const SHIVERS = inTurn(shake(0.04, { x: 4 }), wait(0.08));
 /** How hands show it: out to the bench, and up. */
 const ASIDE = inTurn(by(0.7, { x: 230, y: -20 }, sineInOut), wait(0.3), by(0.01, { x: -230, y: 20 }));
 const UPWARDS = inTurn(by(0.6, { y: 160 }, sineOut), wait(0.3), by(0.01, { y: -160 }));

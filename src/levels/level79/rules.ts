@@ -36,6 +36,7 @@ import { layersOf, type Step } from '../../gameform/script/bench/steps';
 import { hop } from '../../gameform/script/item/missing';
 import type { LevelMapData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
+import { LoopSound } from '../../script/framework/utils/LoopSound';
 import { pic } from './pictures';
 import { SCREWS } from './places';
 import { WaterGun } from './waterGun';
@@ -95,8 +96,8 @@ export class levelMap79 extends levelTakeApartMap {
   cat!: Sprite;
   fish!: Sprite;
   /** The sound of the open water. */
-  private flow = 0;
-  private motor = 0;
+  private readonly flow = new LoopSound();
+  private readonly motor = new LoopSound();
   private isDrainAsked = false;
 
   override readonly steps: Step[] = [
@@ -236,8 +237,8 @@ export class levelMap79 extends levelTakeApartMap {
   }
 
   private letRun(isOn: boolean) {
-    if (this.flow) Lite.audio.stopSound(this.flow);
-    this.flow = isOn ? Lite.audio.playAudio('水枪冲洗', true) : 0;
+    if (isOn) this.flow.start('水枪冲洗');
+    else this.flow.stop();
     this.gun.spray(isOn);
   }
 
@@ -250,8 +251,7 @@ export class levelMap79 extends levelTakeApartMap {
 
   private quiet() {
     this.letRun(false);
-    if (this.motor) Lite.audio.stopSound(this.motor);
-    this.motor = 0;
+    this.motor.stop();
   }
 
   /** What takes its time has come to its end. */
@@ -333,7 +333,7 @@ export class levelMap79 extends levelTakeApartMap {
     };
     fill('左水', 1, () => run(machine, forever(SHAKE)));
     fill('右水', 0.9, () => {
-      this.motor ||= Lite.audio.playAudio('洗衣机转动', true);
+      this.motor.start('洗衣机转动');
     });
     run(machine.child('底部泡沫')!, to(1, { opacity: 0 }), hide);
   }
@@ -351,8 +351,7 @@ export class levelMap79 extends levelTakeApartMap {
 
   private drain() {
     const { machine } = this;
-    if (this.motor) Lite.audio.stopSound(this.motor);
-    this.motor = 0;
+    this.motor.stop();
     stop(machine);
     machine.set({ angle: 0, scale: 1 });
     if (!this.isDrainAsked) this.press('排水按钮');
@@ -378,7 +377,7 @@ export class levelMap79 extends levelTakeApartMap {
       fish,
       together(leap(WASH.leap, fish, into!), to(WASH.leap, { scale: 0.6 })),
       call(() => {
-        this.motor = Lite.audio.playAudio('洗衣机转动', true);
+        this.motor.start('洗衣机转动');
         run(
           machine,
           repeat(WALKS, together(SHAKE, inTurn(by(0.3, { x: 90, y: 12 }, sineOut), by(0.3, { y: -12 }, sineIn)))),

@@ -1,6 +1,6 @@
 // The balcony, the washing machine on it, a basin for its parts, and a basket with somebody who waits for a fish.
 
-import { by, forever, inTurn, Node, type Picture, run, Sprite, sineInOut, wait } from '../../engine';
+import { by, forever, inTurn, Node, type Picture, run, Sprite, shake, sineInOut, wait } from '../../engine';
 import { type Box, tool } from '../../gameform/script/bench/scene';
 import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
 import { scratchLayer } from '../../gameform/script/scratch/Scratch_ticket';
@@ -114,7 +114,7 @@ function nest() {
   const cat = new Sprite('猫', pic('猫愁'), { scale: 0.8 });
   run(cat, forever(inTurn(by(1.1, { scaleY: 0.02 }, sineInOut), by(1.1, { scaleY: -0.02 }, sineInOut))));
   const fish = new Sprite('鱼', pic('臭鱼'), { x: 54, y: 66, angle: 14 });
-  run(fish, forever(inTurn(by(0.12, { angle: 5 }), by(0.24, { angle: -10 }), by(0.12, { angle: 5 }), wait(1.8))));
+  run(fish, forever(inTurn(shake(0.12, { angle: 5 }), wait(1.8))));
   return { nest: new Sprite('篮', pic('篮'), BASKET).add(cat, fish), cat, fish };
 }
 

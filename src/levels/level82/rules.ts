@@ -35,6 +35,7 @@ import type { Step } from '../../gameform/script/bench/steps';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { CURTAIN_ENDING } from '../../gameform/script/level/ending';
 import { Lite } from '../../script/framework/Lite';
+import { LoopSound } from '../../script/framework/utils/LoopSound';
 import { Clutter } from './clutter';
 import { Duster } from './duster';
 import { pic } from './pictures';
@@ -74,7 +75,7 @@ export class levelMap82 extends levelStepMap {
   lights!: Node[];
   clutter!: Node[];
   vermin!: Vermin;
-  private purr = 0;
+  private readonly purr = new LoopSound();
 
   override readonly steps: Step[] = [
     {
@@ -153,7 +154,7 @@ export class levelMap82 extends levelStepMap {
 
   override willHide(data: unknown) {
     super.willHide(data);
-    if (this.purr) Lite.audio.stopSound(this.purr);
+    this.purr.stop();
   }
 
   protected override setUpItems() {
@@ -245,7 +246,7 @@ export class levelMap82 extends levelStepMap {
       hopTo(TRIAL.leaves, seat, { x: BOX.x, y: BOX.y + 16 }),
       call(() => {
         cat.play('sleep', 0);
-        this.purr = Lite.audio.playAudio('沙发呼噜', true);
+        this.purr.start('沙发呼噜');
         this.comeBack();
       }),
     );
