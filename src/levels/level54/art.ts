@@ -1,5 +1,6 @@
 // A car wash at night, a car that was yellow once, and everything that is found in it.
 
+import { bear, figure } from '../../art/animals.ts';
 import { art, icon } from '../../art/define.ts';
 import { lather } from '../../art/lather.ts';
 import { COLOURS } from '../../art/rooms.ts';
@@ -19,7 +20,7 @@ export default art({
   ...on.signs,
   架: on.rack,
 
-  熊猫: icon('panda', 150),
+  熊猫: figure(bear({ panda: true, mood: 'happy' }), 200),
   影子: car.shade,
   车身: car.body,
   车内: car.behindGlass,

@@ -9,7 +9,7 @@ export const AXLES = { front: -204, rear: 208, y: -(CAR.height / 2 - WHEEL) };
 export const DRIVER = { x: -32, y: 12, scale: 0.42 };
 
 /** Whoever comes next looks out of the roof. */
-export const HATCH = { x: 36, y: 236 };
+export const HATCH = { x: 36, y: 250 };
 
 /** The open side, as large as the eye comes near. */
 export const CABIN = { x: -88, y: -8, width: 880, height: 560 };
