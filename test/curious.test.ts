@@ -21,7 +21,7 @@ const ROUNDS = Number(process.env.ROUNDS ?? (process.env.LEVELS ? 3 : 1));
 /** So many mistakes of a level are found out and left alone. */
 const MISTAKES = 4;
 /** So often a fault is played again to find out what it takes. */
-const PATIENCE = 25;
+const MOST_RUNS = 25;
 
 const isPlayed = (broken: number[]) => levels.filter(({ level }) => process.env.LEVELS || !broken.includes(level));
 
@@ -69,7 +69,7 @@ async function fewest(one: (typeof levels)[number], seed: number, outcome: Outco
   let best = outcome;
   let runs = 0;
   for (let size = best.hand.pokes.length; size >= 1; size = size > 1 ? Math.ceil(size / 2) : 0) {
-    for (let at = 0; at < best.hand.pokes.length && runs < PATIENCE; runs++) {
+    for (let at = 0; at < best.hand.pokes.length && runs < MOST_RUNS; runs++) {
       const { pokes } = best.hand;
       const fewer = await explore(one, seed, new Set(), [...pokes.slice(0, at), ...pokes.slice(at + size)]);
       if (fewer.end === 'stuck') best = fewer;

@@ -33,7 +33,7 @@ export function levelPicture(level: number): Picture | null {
 }
 
 /** Seconds until pictures that could not be had are asked for again. */
-const PATIENCE = 3;
+const PICTURES_RETRY = 3;
 
 const late = new Set<SheetData>();
 
@@ -46,7 +46,7 @@ function bring(sheets: SheetData[]) {
       Lite.ui.scheduleOnce(() => {
         late.delete(sheet);
         bring([sheet]);
-      }, PATIENCE);
+      }, PICTURES_RETRY);
     });
   }
 }

@@ -27,7 +27,7 @@ const BESIDE = 1 / 3;
 /** So far a thing is lifted first. */
 const DETOUR = 40;
 /** How often a move is tried that has to come next. */
-const PATIENCE = 4;
+const MOST_TRIES = 4;
 
 /** Seconds in which every level comes to an end; they run faster once there is nothing more to do. */
 const ENOUGH = 1200;
@@ -140,7 +140,7 @@ export class CarelessHand extends Hand {
         tries = this.waiting.length < before ? 0 : tries + 1;
         // Something may still be on its way.
         if (tries) super.wait(0.5);
-        if (tries >= PATIENCE) throw new Error(`${this.waiting.map(({ says }) => says).join(', ')}: refused`);
+        if (tries >= MOST_TRIES) throw new Error(`${this.waiting.map(({ says }) => says).join(', ')}: refused`);
       }
     } finally {
       this.waiting = [];

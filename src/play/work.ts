@@ -13,7 +13,7 @@ import type { Hand, Play } from './hand';
 import { wayTo } from './steps';
 
 /** How many drags one work may take. */
-const PATIENCE = 12;
+const MOST_DRAGS = 12;
 
 /** What a level does on its own in a step of that number or name: things to put, doors to open. */
 export type Own = Record<string, (hand: Hand) => Promise<void> | void>;
@@ -48,13 +48,13 @@ export async function work(hand: Hand, own: Own = {}, pictures: number | Words =
       if (!map.jobs.length) throw new Error('nothing is left to do, and the level is not won');
       const [next] = map.jobs;
       tried.set(next!, (tried.get(next!) ?? 0) + 1);
-      if (tried.get(next!)! > PATIENCE) throw new Error(`"${next!.work.tool}" does not come to the tray`);
+      if (tried.get(next!)! > MOST_DRAGS) throw new Error(`"${next!.work.tool}" does not come to the tray`);
       continue;
     }
     const step = map.stepOf(job);
     const tries = (tried.get(job) ?? 0) + 1;
     tried.set(job, tries);
-    if (tries > PATIENCE) throw new Error(`step ${map.itemNumCur}: "${job.work.tool ?? 'the finger'}" cannot finish`);
+    if (tries > MOST_DRAGS) throw new Error(`step ${map.itemNumCur}: "${job.work.tool ?? 'the finger'}" cannot finish`);
     const mark = tries === 1 && isSeen(map.itemNumCur) ? markFor(map, job, told[map.itemNumCur]) : '';
     // Beside what the player does by hand there may be work for tools.
     const isByHand = !step?.all || !job.work.tool;

@@ -5,7 +5,7 @@ import { host } from '../host';
 import { ButtonEx } from '../script/framework/ui/ButtonEx';
 
 /** Seconds that are not long yet. */
-const PATIENCE = 5;
+const LONG_AFTER = 5;
 
 export class LongWait extends Component {
   btnHurry!: Node;
@@ -27,7 +27,7 @@ export class LongWait extends Component {
 
   override update(dt: number) {
     this.waited += dt;
-    if (this.waited > PATIENCE) this.show(true);
+    if (this.waited > LONG_AFTER) this.show(true);
   }
 
   private show(isLong: boolean) {

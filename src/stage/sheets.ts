@@ -5,7 +5,7 @@ import { log, type Picture, type SheetData, WHITE } from '../engine';
 import { uploaded } from './upload';
 
 /** Milliseconds until a lost page is asked for again. */
-const PATIENCE = 3000;
+const PAGE_RETRY = 3000;
 
 /** Loaded pages by address. While a page is on its way its name is known already. */
 const pages = new Map<string, Promise<TextureSource>>();
@@ -101,7 +101,7 @@ export function dropSheet({ pages: addresses }: SheetData) {
 export function reloadSheets(renderer: Renderer) {
   const lost: SheetData = { name: 'all that were shown', pages: [...ready.keys()], density: 1, pictures: {} };
   dropSheet(lost);
-  const load = () => loadSheet(lost, renderer).catch(() => void setTimeout(load, PATIENCE));
+  const load = () => loadSheet(lost, renderer).catch(() => void setTimeout(load, PAGE_RETRY));
   load();
 }
 

@@ -21,11 +21,11 @@ const FRAME = 1 / 30;
 const WRITING = 3;
 
 /** Milliseconds until other letters stand in for those that have not come. What has failed is asked for again after longer and longer pauses. */
-const PATIENCE = 3000;
+const LETTERS_LATE = 3000;
 
 /** A silent line is given up in time. Only by another address is the same file really asked for anew. */
 function loadFace({ family, url }: (typeof faces)[number], pause: number) {
-  const address = pause > PATIENCE ? `${url}?${pause}` : url;
+  const address = pause > LETTERS_LATE ? `${url}?${pause}` : url;
   const silence = new Promise<never>((_, giveUp) => setTimeout(giveUp, pause * 4, new Error(`${address} is silent`)));
   return Promise.race([new FontFace(family, `url(${address})`).load(), silence]);
 }
@@ -36,8 +36,8 @@ async function loadLetters([face, ...rest] = faces) {
   const standIn = () => {
     writing.hasLetters = true;
   };
-  setTimeout(standIn, PATIENCE);
-  for (let pause = PATIENCE; ; pause *= 2) {
+  setTimeout(standIn, LETTERS_LATE);
+  for (let pause = LETTERS_LATE; ; pause *= 2) {
     try {
       document.fonts.add(await loadFace(face, pause));
       break;
@@ -49,7 +49,7 @@ async function loadLetters([face, ...rest] = faces) {
   }
   standIn();
   writing.edition++;
-  if (rest.length) setTimeout(() => loadLetters(rest), PATIENCE);
+  if (rest.length) setTimeout(() => loadLetters(rest), LETTERS_LATE);
 }
 
 export class Stage {

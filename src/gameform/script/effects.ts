@@ -35,7 +35,7 @@ export interface BubbleNodeData {
   type4ID?: number;
 }
 
-/** Foam in a scratch layer; `HIDE_BUBBLE` washes it away. */
+/** Foam in a scratch layer. */
 export class bubbleNode extends Fresh<BubbleNodeData> {
   /** By type, or by type and variant: "2", "2-1". */
   spriteF: Record<string, Picture> = {};

@@ -13,7 +13,7 @@ declare global {
 }
 
 /** Milliseconds until a file that does not come is given up. */
-const PATIENCE = 20_000;
+const FILE_TIMEOUT = 20_000;
 
 export interface BrowserHostOptions {
   /** Stops play, sound and touches; answers how to go on. */
@@ -40,7 +40,7 @@ export function browserHost({ hold }: BrowserHostOptions): Host {
     hideBanner() {},
     report: (point, details) => log.info('point', point, details ?? ''),
     async loadRemote(address) {
-      const answer = await fetch(address, { signal: AbortSignal.timeout?.(PATIENCE) });
+      const answer = await fetch(address, { signal: AbortSignal.timeout?.(FILE_TIMEOUT) });
       if (!answer.ok) throw new Error(`${address}: ${answer.status}`);
       return answer.json();
     },

@@ -34,7 +34,7 @@ export type Colour = [red: number, green: number, blue: number];
 const TOPICS = 40;
 const LIVES = 3;
 /** Seconds for one topic. */
-const PATIENCE = 3;
+const TOPIC_TIME = 3;
 /** Seconds in which two taps are one. */
 const DOUBLE_TAP = 0.3;
 
@@ -143,7 +143,7 @@ export class levelMap21 extends levelMap {
     this.isReply = true;
     this.shownAt = clock.play;
     this.stopClock();
-    this.seconds = PATIENCE;
+    this.seconds = TOPIC_TIME;
     this.schedule(this.updateItme, 1, Number.POSITIVE_INFINITY, 0.05 * squares);
   }
 

@@ -25,7 +25,7 @@ const TABLE = -420;
 const SIZE = 0.54;
 /** Seconds on the way, and seconds that it waits. */
 const WALK = 2;
-const PATIENCE = 5;
+const BEGS = 5;
 
 const SWING = inTurn(to(0.2, { angle: 30 }), to(0.2, { angle: -30 }), to(0.2, { angle: 0 }));
 
@@ -75,7 +75,7 @@ export class AlleyCat extends Component {
         Lite.audio.playAudio('喵');
         cat.play('daiji', 0);
       }),
-      wait(PATIENCE),
+      wait(BEGS),
       call(() => this.leave()),
     );
   }

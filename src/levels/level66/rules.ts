@@ -36,7 +36,7 @@ const MATCH = 3;
 /** Seconds between a game's end and the next one, or the end of it all. */
 const PAUSE = 4.5;
 /** Seconds until whoever does nothing is asked to hurry. */
-const PATIENCE = 10;
+const HURRIED_AFTER = 10;
 /** And until something is suggested. */
 const WONDERS = 8;
 
@@ -476,7 +476,7 @@ export class levelMap66 extends levelMap {
   }
 
   private readonly shechduleWait = () => {
-    if (Lite.myGame.isGameOver || ++this._addTime !== PATIENCE || this.isWait) return;
+    if (Lite.myGame.isGameOver || ++this._addTime !== HURRIED_AFTER || this.isWait) return;
     this._addTime = 0;
     this.talk(WAIT, 2);
   };

@@ -42,7 +42,7 @@ const appear = (size = 1) =>
   inTurn(set({ scale: size * 0.5 }), to(0.2, { scale: size * 1.1 }), to(0.1, { scale: size }));
 
 /** After so many failures the cat knows better. */
-const PATIENCE = 2;
+const FAILS_TO_LEARN = 2;
 
 /** What the three have in common: a cat, and the lights that go out when it is over. */
 export abstract class TrickMap extends EntityLogic<MapData> {
@@ -97,7 +97,7 @@ export abstract class TrickMap extends EntityLogic<MapData> {
       ...this.catPos.position,
       mapType: this.LogicData.mapType,
       firstShowCat: this.mFirstShowCat,
-      isWiser: this.fails >= PATIENCE,
+      isWiser: this.fails >= FAILS_TO_LEARN,
     };
     this.mFirstShowCat = false;
     this.fails++;

@@ -8,8 +8,8 @@ import { Lite } from '../../script/framework/Lite';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 import { GameEventName, level97 } from './level97';
 
-/** So many times the cat looks on. */
-const PATIENCE = 9;
+/** After so many strokes in vain the cat is cross. */
+const FRUITLESS_RUBS = 9;
 
 export class levelMap97 extends levelWordMap {
   wall!: Node;
@@ -33,6 +33,6 @@ export class levelMap97 extends levelWordMap {
   }
 
   protected override onChangeItemNumEx() {
-    if (this.itemNumCur === PATIENCE) bus.sendEventImmediately(FrameworkEvent.SHOW_CAT_EMO, false);
+    if (this.itemNumCur === FRUITLESS_RUBS) bus.sendEventImmediately(FrameworkEvent.SHOW_CAT_EMO, false);
   }
 }

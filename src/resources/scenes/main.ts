@@ -18,7 +18,7 @@ class MainBase extends Component {
   }
 }
 
-/** Levels zoom and move their picture through the canvas. */
+/** There is no camera: who moves the canvas moves the whole picture. */
 class CameraControl extends Component {
   override onLoad() {
     Lite.myGame.mainCamera = this.node;

@@ -14,7 +14,11 @@ export const GamePlatform = {
     return FMJava.isVideoAwaited;
   },
 
-  /** `closed` gets true when the video was watched to its end; `failed` runs when none could be played. One answer for each request. */
+  /**
+   * `closed` gets true when the video was watched to its end; `failed` runs when none could be played. No request is
+   * answered twice. In the Android app some are not answered at all: the second of two at once, and one that still
+   * waits when the next comes.
+   */
   showRewardedVideoAd(closed: (finished: boolean) => void, failed: () => void) {
     if (this.is_Android) return FMJava.showRewardedVideoAd(closed, failed);
     host

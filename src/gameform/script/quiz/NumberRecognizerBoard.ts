@@ -35,10 +35,11 @@ export interface Recognized {
 }
 
 /** Seconds for which a resting finger may come back, to close a "4" or to put the hat on a "5". */
-const PATIENCE = 0.42;
+const DIGIT_REST = 0.42;
+/** And after a digit that is surely whole. */
+const DONE_DIGIT_REST = 0.24;
 /** Digits that are written in one stroke. */
 const DONE = /[23689]/;
-const SHORT_PATIENCE = 0.24;
 /** From this likeness on a drawing is surely a whole digit. */
 const SURE = 0.8;
 /** A stroke that begins so far to the right, as a share of the height, belongs to the next digit even if the last one looks unfinished. */
@@ -140,7 +141,7 @@ export class NumberRecognizerBoard extends Component {
     this.line(last);
     const reading = readDigit(strokes);
     const isDone = reading && (strokes.length > 1 || DONE.test(reading.digit)) && reading.likeness > SURE;
-    this.scheduleOnce(this.read, isDone ? SHORT_PATIENCE : PATIENCE);
+    this.scheduleOnce(this.read, isDone ? DONE_DIGIT_REST : DIGIT_REST);
   }
 
   /**

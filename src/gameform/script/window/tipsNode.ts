@@ -8,7 +8,7 @@ import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
 import { levelRow } from '../../../sheets/vo/LevelCfg';
 
 /** Seconds until a picture that could not be had is asked for again. */
-const PATIENCE = 3;
+const PICTURE_RETRY = 3;
 
 export class tipsNode extends Window {
   imgTips!: Sprite;
@@ -64,7 +64,7 @@ export class tipsNode extends Window {
     Lite.resource.loadBundleRes(`level${level}`, path, 'picture', (_error, picture?: Picture) => {
       if (path !== this.path || !this.node.activeInHierarchy) return;
       if (picture) this.imgTips.picture = picture;
-      else this.scheduleOnce(() => path === this.path && this.onSetSprite(), PATIENCE);
+      else this.scheduleOnce(() => path === this.path && this.onSetSprite(), PICTURE_RETRY);
     });
   }
 

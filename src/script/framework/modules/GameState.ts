@@ -18,7 +18,7 @@ const LEVEL_LATE = '网络有点慢，再点一下马上重试';
 const LATE = 5;
 const LEVEL_FAILED = '关卡加载失败，请检查网络后再试一次';
 /** Seconds until the result screen is asked for again. */
-const RESULT_PATIENCE = 3;
+const RESULT_RETRY = 3;
 
 /** What the road has to know of the map that is shown. */
 export interface LevelRun extends EntityLogic {
@@ -179,7 +179,7 @@ export class GameState extends HostServices {
     const loaded = (ok: boolean) => {
       if (!ok) {
         Lite.resource.renew();
-        return this.scheduleOnce(load, RESULT_PATIENCE);
+        return this.scheduleOnce(load, RESULT_RETRY);
       }
       bus.sendEventImmediately(FrameworkEvent.HIDE_TRANSITION, null);
       Lite.ui.pushUIForm(UIForms.EndForm, result, null, Bundles.endform);

@@ -8,7 +8,7 @@ type Closed = (finished: boolean) => void;
 /** Milliseconds in which a second request is taken for the same tap. */
 const SAME_REQUEST = 3000;
 /** Milliseconds after which nobody waits any longer for a video. */
-const PATIENCE = 15_000;
+const VIDEO_TIMEOUT = 15_000;
 /** Seconds between two interstitials. */
 const REST = 60;
 
@@ -35,7 +35,7 @@ function request(method: 'showRewardedVideoAd' | 'show_FullScreenVideo', close: 
 export const FMJava = {
   /** The app is still fetching it. */
   get isVideoAwaited() {
-    return onClose !== null && Math.abs(clock.now() - requestedAt) < PATIENCE;
+    return onClose !== null && Math.abs(clock.now() - requestedAt) < VIDEO_TIMEOUT;
   },
 
   showRewardedVideoAd(close: Closed, fail: () => void) {

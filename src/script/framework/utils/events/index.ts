@@ -1,4 +1,4 @@
-// The names of all events: those in use, and those that are kept for later.
+// The names of all events: those that the game sends and hears, and those for others.
 
 export * from './reserved';
 export * from './used';

@@ -1,7 +1,20 @@
-// Names that are kept for events to come: the game neither sends nor hears them. Before one can be used it moves into
-// "used.ts", and `Payloads` says what it carries.
+// Events for games and levels to come: of these the game itself has one end at most. Whoever adds an end says in
+// `Payloads` what the event carries; with both ends here its name moves into "used.ts".
 
-// Of one level or one family of levels.
+// Heard here, for others to send.
+export const GAME_STATE_RESPAWN = 'GAME_STATE_RESPAWN';
+export const ONLY_SHOW_TAIL = 'ONLY_SHOW_TAIL';
+export const ROLE_HP_CHANGED = 'ROLE_HP_CHANGED';
+
+// Sent here, for others to hear.
+export const NEW_LEVEL_CHANGE = 'NEW_LEVEL_CHANGE';
+export const COIN_CHANGED = 'COIN_CHANGED';
+export const SP_NUM_CHANGED = 'SP_NUM_CHANGED';
+export const TOUCH_DOWN = 'TOUCH_DOWN';
+export const TOUCH_MOVE = 'TOUCH_MOVE';
+export const TOUCH_UP = 'TOUCH_UP';
+
+// Neither sent nor heard yet, of one level or one family of levels.
 export const MOVEBOXNODE_STATUS_CHANGE = 'MOVEBOXNODE_STATUS_CHANGE';
 export const LEVEL7_BOX_CHANGE = 'LEVEL7_BOX_CHANGE';
 export const LEVEL7_SPECIAL_BOX_CHANGE = 'LEVEL7_SPECIAL_BOX_CHANGE';
@@ -66,7 +79,7 @@ export const LEVEL_50_JOIN = 'LEVEL_50_JOIN';
 export const HIDE_TOOLS_SC = 'HIDE_TOOLS_SC';
 export const LEVEL_73_MAP_OVER = 'LEVEL_73_MAP_OVER';
 
-// Of the whole game.
+// Neither sent nor heard yet, of the whole game.
 export const GAME_CUT_END = 'GAME_CUT_END';
 export const GAME_REFRESH_CUT_NUM = 'GAME_REFRESH_CUT_NUM';
 export const GAME_STATE_PAUSE = 'GAME_STATE_PAUSE';
@@ -89,12 +102,9 @@ export const PET_SELECT = 'PET_SELECT';
 export const ROCKER_SPRINT = 'ROCKER_SPRINT';
 export const ROCKER_ATTACK = 'ROCKER_ATTACK';
 export const CHAPTER_CHANGED = 'CHAPTER_CHANGED';
-export const COIN_CHANGED = 'COIN_CHANGED';
 export const DIAMOND_CHANGED = 'DIAMOND_CHANGED';
-export const ROLE_HP_CHANGED = 'ROLE_HP_CHANGED';
 export const CLEAR_ALL_MAP = 'CLEAR_ALL_MAP';
 export const RECEIVE_RAIN = 'RECEIVE_RAIN';
-export const SP_NUM_CHANGED = 'SP_NUM_CHANGED';
 export const FOLLOW_CHANGED = 'FOLLOW_CHANGED';
 export const CAMERA_CHANGED = 'CAMERA_CHANGED';
 export const Dolls_OVER = 'Dolls_OVER';

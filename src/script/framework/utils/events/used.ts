@@ -5,7 +5,6 @@ export const GAME_STATE_START = 'GAME_STATE_START';
 export const GAME_STATE_OVER = 'GAME_STATE_OVER';
 export const GAME_STATE_NEXT = 'GAME_STATE_NEXT';
 export const GAME_STATE_REPLAY = 'GAME_STATE_REPLAY';
-export const GAME_STATE_RESPAWN = 'GAME_STATE_RESPAWN';
 
 // A level: its items, its map, the game screen and its windows.
 export const LEVEL_ITEM_NUM_CHANGE = 'LEVEL_ITEM_NUM_CHANGE';
@@ -17,7 +16,6 @@ export const SHOW_COUNTDOWN_TIME = 'SHOW_COUNTDOWN_TIME';
 export const SHOW_MIAO_ANIM = 'SHOW_MIAO_ANIM';
 export const SHOW_CAT_EMO = 'SHOW_CAT_EMO';
 export const SHOW_GAME_BTN = 'SHOW_GAME_BTN';
-export const ONLY_SHOW_TAIL = 'ONLY_SHOW_TAIL';
 export const ADD_COUNTDOWN_TIME = 'ADD_COUNTDOWN_TIME';
 export const GAME_ADD_TIME_OVER = 'GAME_ADD_TIME_OVER';
 export const GAME_TO_PAUSE = 'GAME_TO_PAUSE';
@@ -28,7 +26,6 @@ export const BUBBLE_DATA_CHANGE = 'BUBBLE_DATA_CHANGE';
 // Changes of the saved progress.
 export const POWER_CHANGE = 'POWER_CHANGE';
 export const POWER_COUNTDOWN = 'POWER_COUNTDOWN';
-export const NEW_LEVEL_CHANGE = 'NEW_LEVEL_CHANGE';
 export const HAS_NEW_CAT_CHANGE = 'HAS_NEW_CAT_CHANGE';
 export const InfinitePowerVideoNumChange = 'InfinitePowerVideoNumChange';
 export const OPEN_ALL_LEVEL_VideoNumChange = 'OPEN_ALL_LEVEL_VideoNumChange';
@@ -62,8 +59,3 @@ export const LEVEL_73_MAP3_RESPAWN = 'LEVEL_73_MAP3_RESPAWN';
 export const LEVEL_73_MAP3_MOVE = 'LEVEL_73_MAP3_MOVE';
 export const ROCKER_MOVE = 'ROCKER_MOVE';
 export const ROCKER_JUMP = 'ROCKER_JUMP';
-
-// Every finger, wherever it is.
-export const TOUCH_UP = 'TOUCH_UP';
-export const TOUCH_MOVE = 'TOUCH_MOVE';
-export const TOUCH_DOWN = 'TOUCH_DOWN';
