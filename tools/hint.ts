@@ -24,8 +24,8 @@
 //   'hint enough'               no page: all is told, and from here on the level only repeats it
 //
 // One or two steps have no pictures of their own: fingers and arrows are drawn into the page's only one, which shows the level
-// as it was before the last of them. How many pages a level has stands in `src/sheets/source/levels.ts`; when they are full,
-// the end makes none.
+// as it was before the last of them. A hint has as many pages as the level's scene imports; when
+// they are full, the end makes none.
 //
 // The card shows the most lively corner of the start; 'card' takes it at another moment, 'card 盖' around that thing, and
 // 'card 190,55,640' around that place, and so wide.
@@ -35,10 +35,10 @@ import { writeFile } from 'node:fs/promises';
 import type { Page } from 'playwright-core';
 import type { Sharp } from 'sharp';
 import { ENOUGH, pageOf, stepOf } from '../src/play/steps.ts';
-import { LEVELS } from '../src/sheets/source/levels.ts';
 import { around, chosen, cornerOf } from './card.ts';
 import { type Area, comic, pointed, type Scene } from './comic.ts';
 import { type Sight, withGame } from './game.ts';
+import { hintPages } from './hints.ts';
 import { tell } from './told.ts';
 
 const all = readdirSync('src/levels').flatMap((name) => Number(/^level(\d+)$/.exec(name)?.[1]) || []);
@@ -166,7 +166,7 @@ async function cardAt(page: Page, place: string): Promise<(solved?: Buffer) => S
 /** Plays a level, and keeps its pages and its card. Nothing is kept of a play that is lost, or whose steps are not all told. */
 async function take(sight: Sight, level: number) {
   const { page } = sight;
-  const count = LEVELS.find(([ID]) => ID === level)?.[8] ?? 1;
+  const count = hintPages(level);
   const pages: Sharp[] = [];
   let untold: Scene[] = [];
   let steps = 0;

@@ -26,14 +26,12 @@ function player(known?: Record<number, Partial<UserLevelRecord>>) {
 
 /** The last in play order that a category offers. */
 function lastOf(category: number) {
-  const [last] = LEVELS.filter(([, , , , groupType, isOpen]) => groupType === category && isOpen).sort(
-    (a, b) => b[3] - a[3],
-  );
-  return last![0];
+  const offered = LEVELS.filter(({ groupType, isOpen }) => groupType === category && isOpen);
+  return offered.sort((a, b) => b.order - a.order)[0]!.ID;
 }
 
 beforeEach(() => {
-  SheetManager.read(packTables(() => true));
+  SheetManager.read(packTables());
   Lite.myGame.isOpenType2 = false;
   heard.length = 0;
   bus.clear();

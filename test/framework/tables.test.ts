@@ -7,7 +7,7 @@ import { CatBuildingCfg, CatMoodCfg, CatToolsCfg } from '../../src/sheets/vo/cat
 import { LeveL_Group_Type, LevelCfg } from '../../src/sheets/vo/LevelCfg';
 import { packTables } from '../../tools/tables/pack';
 
-const file = packTables(() => true);
+const file = packTables();
 
 test('every value stands once in the file', () => {
   const texts = file.dic.map((value) => JSON.stringify(value));
@@ -17,7 +17,7 @@ test('every value stands once in the file', () => {
 test('the game finds its rows again', () => {
   SheetManager.read(JSON.parse(JSON.stringify(file)));
   const levels = LevelCfg.getAll();
-  expect(levels.map(({ ID }) => ID)).toEqual(LEVELS.map(([ID]) => ID));
+  expect(levels.map(({ ID }) => ID)).toEqual(LEVELS.map(({ ID }) => ID));
   expect(new Set(levels.map(({ order }) => order)).size, 'no two at the same place').toBe(LEVELS.length);
   expect(LevelCfg.get('54')).toBe(LevelCfg.get(54));
   expect(LevelCfg.get(0)).toBeUndefined();

@@ -15,7 +15,7 @@ const PROCESSES = Math.ceil(availableParallelism() / 2);
 /** Seconds from one word to the next. */
 const PAUSE = 5;
 
-const orders = new Map(LEVELS.map(([level, , , order]) => [`levels/level${level}/art.ts`, order]));
+const orders = new Map(LEVELS.map(({ ID, order }) => [`levels/level${ID}/art.ts`, order]));
 const orderOf = (file: string) => orders.get(file) ?? (file.startsWith('levels/') ? LEVELS.length : 0);
 const files = readdirSync(join(root, 'src'), { recursive: true, encoding: 'utf8' })
   .map((file) => file.replaceAll('\\', '/'))

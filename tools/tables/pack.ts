@@ -3,9 +3,10 @@
 import type { DataFile, PackedTable } from '../../src/sheets/SheetManager';
 import { CAT_TABLES } from '../../src/sheets/source/cat.ts';
 import { LEVELS } from '../../src/sheets/source/levels.ts';
+import { hintPages } from '../hints.ts';
 
 /** A level without a scene is not offered; it opens by itself, with a badge, once it has one. */
-export function packTables(hasScene: (level: number) => boolean): DataFile {
+export function packTables(): DataFile {
   const dic: unknown[] = [];
   const known = new Map<string, number>();
   const index = (value: unknown) => {
@@ -17,26 +18,16 @@ export function packTables(hasScene: (level: number) => boolean): DataFile {
     }
     return at;
   };
-  const pack = (rows: Record<string, unknown>[]): PackedTable => ({
-    keys: Object.keys(rows[0]!).map(index),
-    ...Object.fromEntries(rows.map((row) => [String(row.ID), Object.values(row).map(index)])),
-  });
+  const pack = (rows: Record<string, unknown>[]): PackedTable => {
+    const keys = Object.keys(rows[0]!);
+    const cells = (row: Record<string, unknown>) => keys.map((key) => index(row[key]));
+    return { keys: keys.map(index), ...Object.fromEntries(rows.map((row) => [String(row.ID), cells(row)])) };
+  };
 
-  const levels = LEVELS.map(
-    ([ID, name, countdownTime, order, groupType, isOpen, isShowCountdownTime, starType, tipsNum, isAllowError]) => ({
-      ID,
-      countdownTime,
-      name,
-      resID: ID,
-      isOpen: hasScene(ID) ? isOpen : null,
-      order,
-      groupType,
-      isShowCountdownTime,
-      starType,
-      tipsNum,
-      isAllowError,
-    }),
-  );
+  const levels = LEVELS.map((row) => {
+    const tipsNum = hintPages(row.ID);
+    return { ...row, resID: row.ID, isOpen: tipsNum ? row.isOpen : null, tipsNum };
+  });
   const { CatStoneCfg, CatActionCfg, CatBuildingCfg, CatMoodCfg, CatToolsCfg } = CAT_TABLES;
   return {
     LevelCfg: pack(levels),

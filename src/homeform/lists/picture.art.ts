@@ -26,8 +26,8 @@ function levelPicture(type: Category, level: number): Art {
 /** The pictures of all levels that a category offers, named "level/3". */
 export const levelPictures = (type: Category): Record<`level/${number}`, Art> =>
   Object.fromEntries(
-    LEVELS.filter(([, , , , groupType, isOpen]) => groupType === type && isOpen).map(([level]) => [
-      `level/${level}`,
-      levelPicture(type, level),
+    LEVELS.filter(({ groupType, isOpen }) => groupType === type && isOpen).map(({ ID }) => [
+      `level/${ID}`,
+      levelPicture(type, ID),
     ]),
   );

@@ -1,6 +1,6 @@
 // The level table.
 
-import { Table } from './table';
+import { Table } from './table.ts';
 
 export const LeveL_Group_Type = {
   解压: 1,
