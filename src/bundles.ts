@@ -9,8 +9,8 @@ interface BundleModule {
 
 const screens = import.meta.glob<BundleModule>('./{resources,homeform,gameform,endform,catHouse}/bundle.ts');
 const levels = import.meta.glob<BundleModule>('./levels/level*/scene.ts');
-/** From level 11 on a level's rules are a chunk of their own. */
-const scripts = import.meta.glob<object>('./levels/level{1[1-9],[2-9][0-9]}/rules.ts');
+/** Loaded before their scenes, from that level on that the game state names. */
+const scripts = import.meta.glob<object>('./levels/level*/rules.ts');
 
 /** Screens whose code runs before anybody asks for it; what cannot be had is asked for again then. */
 const ahead = new Map<string, Promise<BundleModule>>();

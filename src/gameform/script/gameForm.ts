@@ -41,9 +41,6 @@ const EXTRA_TIME = 60;
 /** Seconds until a level has come in, and there is time for what comes after it. */
 const CALM = 1.5;
 
-/** Level 34's map lies under the scene's own node for maps: it zooms. */
-const MAP_OF_ITS_OWN = 34;
-
 const SHAKE: Action = inTurn(
   to(0.1, { angle: 10 }),
   to(0.2, { angle: -10 }),
@@ -156,9 +153,8 @@ export class gameForm extends UIForm<unknown> {
     Lite.audio.playAudioMusic('bgm');
     this.btnAddCountdownTime.set({ active: false, scale: 1, angle: 0 });
     this.starsLeft.active = false;
-    const parent = resID === MAP_OF_ITS_OWN ? Lite.ui.canvas.child('mapNode') : this.node.child('level');
     const data: LevelMapData = { cb: () => this.showButtons(!Lite.myGame.isGameOver), resID };
-    Lite.entity.showEntity(`level${resID}`, parent!, data);
+    Lite.entity.showEntity(`level${resID}`, this.node.child('level')!, data);
     this.starsLeft.active = Boolean(isShowCountdownTime) && starType === 1 && Lite.data.getIsCatMoodMax();
     if (this.starsLeft.active && !this.hasToldCalm) {
       this.hasToldCalm = true;

@@ -79,10 +79,6 @@ declare module '../../host/bus' {
     GAME_TO_START: null;
     /** The panel with the bubble wrap opens or closes. */
     SHOW_BUBBLE_NODE: boolean;
-    /** The bubble of that number has popped. */
-    BUBBLE_DATA_CHANGE: number;
-    /** The plug of the machine comes into sight, or leaves. */
-    SHOW_PLUG: boolean;
     /** A short circuit. */
     SHORT_CUT: null;
     /** All foam is washed away. */

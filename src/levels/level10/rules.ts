@@ -17,6 +17,13 @@ import { Lite } from '../../script/framework/Lite';
 import { Common } from '../../script/framework/utils/Common';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 
+declare module '../../host/bus' {
+  interface Payloads {
+    /** The plug of the machine comes into sight, or leaves. */
+    SHOW_PLUG: boolean;
+  }
+}
+
 interface PartData extends LevelItemData {
   caseLidNode: Node;
   /** The part that must be in before this one. */
@@ -33,7 +40,7 @@ export class level10PutItem extends levelPutItem<levelMap, PartData> {
   /** The power supply brings the cable with it. */
   protected override placed() {
     super.placed();
-    if (this.node.name.includes('电源')) bus.sendEventImmediately(FrameworkEvent.SHOW_PLUG, true);
+    if (this.node.name.includes('电源')) bus.sendEventImmediately('SHOW_PLUG', true);
   }
 }
 
@@ -89,7 +96,7 @@ export class levelMap10 extends levelMap {
 
   override willShow(data: LevelMapData) {
     super.willShow(data);
-    bus.addListener(FrameworkEvent.SHOW_PLUG, this, (isShown) => {
+    bus.addListener('SHOW_PLUG', this, (isShown) => {
       this.plugNode.active = isShown;
     });
     bus.addListener(FrameworkEvent.SHORT_CUT, this, () => {

@@ -117,12 +117,12 @@ export class level14Item extends levelItem<levelMap14> {
 
   override onEnable() {
     super.onEnable();
-    bus.addListener(FrameworkEvent.LEVEL_14_DROP, this, this.onDrop);
+    bus.addListener('LEVEL_14_DROP', this, this.onDrop);
   }
 
   override onDisable() {
     super.onDisable();
-    bus.removeListener(FrameworkEvent.LEVEL_14_DROP, this);
+    bus.removeListener('LEVEL_14_DROP', this);
     stop(this.node);
   }
 
@@ -197,7 +197,7 @@ export class level14Item extends levelItem<levelMap14> {
   private onFail() {
     Lite.audio.playAudio('叠高高掉落');
     this.isPutOver = true;
-    bus.sendEventImmediately(FrameworkEvent.LEVEL_14_DROP, null);
+    bus.sendEventImmediately('LEVEL_14_DROP', null);
     this.scheduleOnce(() => bus.sendEventImmediately(FrameworkEvent.ERROR_GAME_OVER, null), 2);
   }
 

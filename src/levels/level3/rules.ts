@@ -28,6 +28,13 @@ import { Lite } from '../../script/framework/Lite';
 import { Common } from '../../script/framework/utils/Common';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 
+declare module '../../host/bus' {
+  interface Payloads {
+    /** The bubble of that number has popped. */
+    BUBBLE_DATA_CHANGE: number;
+  }
+}
+
 const BUBBLES = 90;
 
 export class levelMap3 extends levelMap {
@@ -71,7 +78,7 @@ export class levelMap3 extends levelMap {
   override willShow(data: LevelMapData) {
     super.willShow(data);
     bus.addListener(FrameworkEvent.SHOW_BUBBLE_NODE, this, this.onShowBubbleNode);
-    bus.addListener(FrameworkEvent.BUBBLE_DATA_CHANGE, this, this.onBubbleDataChange);
+    bus.addListener('BUBBLE_DATA_CHANGE', this, this.onBubbleDataChange);
     this.mask.on(TOUCH_START, this.onClickBubbleMask, this);
     this.layout.on(TOUCH_START, this.onTouchMoveLayout, this);
     this.layout.on(TOUCH_MOVE, this.onTouchMoveLayout, this);
@@ -191,6 +198,6 @@ export class bubbleItem extends EntityLogic<{ isShow: boolean; index: number }> 
     Lite.audio.playAudio('点击泡沫');
     run(this.anim, set({ active: true, scale: 0.6, opacity: 255 }), to(0.2, { scale: 1.4, opacity: 0 }), hide);
     run(this.hideNode, set({ scale: 1.15 }), to(0.12, { scale: 1 }));
-    bus.sendEventImmediately(FrameworkEvent.BUBBLE_DATA_CHANGE, this.LogicData.index);
+    bus.sendEventImmediately('BUBBLE_DATA_CHANGE', this.LogicData.index);
   }
 }

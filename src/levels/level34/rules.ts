@@ -146,6 +146,8 @@ export class levelMap34 extends levelMap {
 
   override willShow(data: LevelMapData) {
     super.willShow(data);
+    // It zooms, and so it lies under the scene's own node for maps.
+    this.node.parent = Lite.ui.canvas.child('mapNode');
     this.node.on(TOUCH_MOVE, this.onPinch, this);
     this.node.on(TOUCH_END, this.onPinchOver, this);
     this.onBtnAnimNode.on(TOUCH_END, this.onBtnAnim, this);

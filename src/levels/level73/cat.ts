@@ -99,11 +99,11 @@ export class level73Cat extends EntityLogic<CatData> implements KeyListener {
 
   override willShow(data: CatData) {
     super.willShow(data);
-    bus.addListener(FrameworkEvent.ROCKER_MOVE, this, this.onSetMove);
-    bus.addListener(FrameworkEvent.ROCKER_JUMP, this, this.onJump);
-    bus.addListener(FrameworkEvent.LEVEL_73_MAP_BULLET, this, this.onShowBullet);
-    bus.addListener(FrameworkEvent.LEVEL_73_MAP3_RESPAWN, this, this.onMap3Respawn);
-    bus.addListener(FrameworkEvent.LEVEL_73_MAP3_MOVE, this, () => this.onSetMove({ x: 1, y: 0 }));
+    bus.addListener('ROCKER_MOVE', this, this.onSetMove);
+    bus.addListener('ROCKER_JUMP', this, this.onJump);
+    bus.addListener('LEVEL_73_MAP_BULLET', this, this.onShowBullet);
+    bus.addListener('LEVEL_73_MAP3_RESPAWN', this, this.onMap3Respawn);
+    bus.addListener('LEVEL_73_MAP3_MOVE', this, () => this.onSetMove({ x: 1, y: 0 }));
   }
 
   override willHide() {
@@ -144,7 +144,7 @@ export class level73Cat extends EntityLogic<CatData> implements KeyListener {
     this.dialog.active = false;
     this.mDragon.play('si1');
     this.scheduleOnce(() => {
-      bus.sendEventImmediately(FrameworkEvent.LEVEL_73_MAP_RESPAWN, null);
+      bus.sendEventImmediately('LEVEL_73_MAP_RESPAWN', null);
       this.leave();
     }, 1);
   }
@@ -237,7 +237,7 @@ export class level73Cat extends EntityLogic<CatData> implements KeyListener {
 
   private angered({ name }: Node) {
     this.onShowBullet();
-    if (this.LogicData.mapType === 1) bus.sendEventImmediately(FrameworkEvent.LEVEL_73_MAP1_TITLE_CHANGE, name);
+    if (this.LogicData.mapType === 1) bus.sendEventImmediately('LEVEL_73_MAP1_TITLE_CHANGE', name);
   }
 
   /** Up the curtain on the right, until the pelmet shakes it off. */
@@ -264,7 +264,7 @@ export class level73Cat extends EntityLogic<CatData> implements KeyListener {
 
   private setOff(node: Node) {
     const { mapType } = this.LogicData;
-    const tell = (count: number) => bus.sendEventImmediately(FrameworkEvent.LEVEL_73_MAP1_BOX_CHANGE, count);
+    const tell = (count: number) => bus.sendEventImmediately('LEVEL_73_MAP1_BOX_CHANGE', count);
     if (mapType === 1) {
       const box = node.parent!.child('box')!;
       stop(box);

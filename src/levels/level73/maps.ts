@@ -28,7 +28,6 @@ import { Collider } from '../../gameform/script/contact/Contacts';
 import { bus } from '../../host';
 import { EntityLogic } from '../../script/framework/entity/EntityLogic';
 import { Lite } from '../../script/framework/Lite';
-import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 import type { CatData, level73Cat } from './cat';
 import { BOX, GROUND, LARGE_HOUSE, SMALL_HOUSE } from './places';
 import type { levelMap73 } from './rules';
@@ -54,8 +53,8 @@ export abstract class TrickMap extends EntityLogic<MapData> {
 
   override willShow(data: MapData) {
     super.willShow(data);
-    bus.addListener(FrameworkEvent.LEVEL_73_MAP_RESPAWN, this, this.onShowMask);
-    bus.addListener(FrameworkEvent.LEVEL_73_MAP1_BOX_CHANGE, this, this.onBoxChange);
+    bus.addListener('LEVEL_73_MAP_RESPAWN', this, this.onShowMask);
+    bus.addListener('LEVEL_73_MAP1_BOX_CHANGE', this, this.onBoxChange);
   }
 
   override willHide() {
@@ -193,7 +192,7 @@ export class level73Map1 extends TrickMap {
 
   override willShow(data: MapData) {
     super.willShow(data);
-    bus.addListener(FrameworkEvent.LEVEL_73_MAP1_TITLE_CHANGE, this, (name) => {
+    bus.addListener('LEVEL_73_MAP1_TITLE_CHANGE', this, (name) => {
       this.nextTitle = Number(name);
     });
     this.catHouse.on(TOUCH_START, this.onClickCatHouse, this);
@@ -370,7 +369,7 @@ export class level73Map3 extends TrickMap {
     this.scheduleOnce(() => {
       run(titleNode, to(0.5, { y: 750 }), hide);
       start.active = false;
-      this.tempt('奖励', () => bus.sendEventImmediately(FrameworkEvent.LEVEL_73_MAP3_MOVE, null));
+      this.tempt('奖励', () => bus.sendEventImmediately('LEVEL_73_MAP3_MOVE', null));
     }, 5);
     const cat = super.onShowInit();
     if (!cat) return null;
@@ -395,7 +394,7 @@ export class level73Map3 extends TrickMap {
     trapNode.active = false;
     for (const trap of trapNode.children) stop(trap);
     this.unscheduleAll();
-    bus.sendEventImmediately(FrameworkEvent.LEVEL_73_MAP_BULLET, null);
+    bus.sendEventImmediately('LEVEL_73_MAP_BULLET', null);
   }
 
   takeBow() {
@@ -414,6 +413,6 @@ export class level73Map3 extends TrickMap {
       return;
     }
     this.foodNode.active = false;
-    this.tempt('失败', () => bus.sendEventImmediately(FrameworkEvent.LEVEL_73_MAP3_RESPAWN, null));
+    this.tempt('失败', () => bus.sendEventImmediately('LEVEL_73_MAP3_RESPAWN', null));
   }
 }

@@ -16,7 +16,6 @@ import { levelMap } from '../../gameform/script/level/levelMap';
 import type { ItemNumChangeData, LevelMapData } from '../../gameform/script/records';
 import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
-import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 
 import type { level73Map3, TrickMap } from './maps';
 
@@ -134,10 +133,10 @@ export class levelMap73 extends levelMap {
   walk() {
     if (this.isHandsOff) return;
     const to: Point = { x: [...this.ways.values()].at(-1) ?? 0, y: 0 };
-    bus.sendEventImmediately(FrameworkEvent.ROCKER_MOVE, to);
+    bus.sendEventImmediately('ROCKER_MOVE', to);
   }
 
   private onJump() {
-    bus.sendEventImmediately(FrameworkEvent.ROCKER_JUMP, null);
+    bus.sendEventImmediately('ROCKER_JUMP', null);
   }
 }

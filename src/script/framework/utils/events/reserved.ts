@@ -1,5 +1,19 @@
-// Events for games and levels to come: of these the game itself has one end at most. Whoever adds an end says in
-// `Payloads` what the event carries; with both ends here its name moves into "used.ts".
+// Events that the shared parts of the game don't tell each other. Most are for games and levels to come: of these the game
+// itself has one end at most. Whoever adds an end says in `Payloads` what the event carries; with both ends here its name
+// moves into "used.ts".
+
+// Sent and heard by one level alone, which says what they carry.
+export const BUBBLE_DATA_CHANGE = 'BUBBLE_DATA_CHANGE';
+export const SHOW_PLUG = 'SHOW_PLUG';
+export const LEVEL_14_DROP = 'LEVEL_14_DROP';
+export const LEVEL_73_MAP1_TITLE_CHANGE = 'LEVEL_73_MAP1_TITLE_CHANGE';
+export const LEVEL_73_MAP1_BOX_CHANGE = 'LEVEL_73_MAP1_BOX_CHANGE';
+export const LEVEL_73_MAP_RESPAWN = 'LEVEL_73_MAP_RESPAWN';
+export const LEVEL_73_MAP_BULLET = 'LEVEL_73_MAP_BULLET';
+export const LEVEL_73_MAP3_RESPAWN = 'LEVEL_73_MAP3_RESPAWN';
+export const LEVEL_73_MAP3_MOVE = 'LEVEL_73_MAP3_MOVE';
+export const ROCKER_MOVE = 'ROCKER_MOVE';
+export const ROCKER_JUMP = 'ROCKER_JUMP';
 
 // Heard here, for others to send.
 export const GAME_STATE_RESPAWN = 'GAME_STATE_RESPAWN';

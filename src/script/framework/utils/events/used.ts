@@ -21,7 +21,6 @@ export const GAME_ADD_TIME_OVER = 'GAME_ADD_TIME_OVER';
 export const GAME_TO_PAUSE = 'GAME_TO_PAUSE';
 export const GAME_TO_START = 'GAME_TO_START';
 export const SHOW_BUBBLE_NODE = 'SHOW_BUBBLE_NODE';
-export const BUBBLE_DATA_CHANGE = 'BUBBLE_DATA_CHANGE';
 
 // Changes of the saved progress.
 export const POWER_CHANGE = 'POWER_CHANGE';
@@ -46,16 +45,6 @@ export const USE_CAT_TOOLS = 'USE_CAT_TOOLS';
 // The home screen.
 export const SHOW_VIDEO_LOCK_LEVEL = 'SHOW_VIDEO_LOCK_LEVEL';
 
-// Names of one level or one family of levels.
-export const SHOW_PLUG = 'SHOW_PLUG';
+// A family of levels.
 export const SHORT_CUT = 'SHORT_CUT';
-export const LEVEL_14_DROP = 'LEVEL_14_DROP';
 export const HIDE_BUBBLE = 'HIDE_BUBBLE';
-export const LEVEL_73_MAP1_TITLE_CHANGE = 'LEVEL_73_MAP1_TITLE_CHANGE';
-export const LEVEL_73_MAP1_BOX_CHANGE = 'LEVEL_73_MAP1_BOX_CHANGE';
-export const LEVEL_73_MAP_RESPAWN = 'LEVEL_73_MAP_RESPAWN';
-export const LEVEL_73_MAP_BULLET = 'LEVEL_73_MAP_BULLET';
-export const LEVEL_73_MAP3_RESPAWN = 'LEVEL_73_MAP3_RESPAWN';
-export const LEVEL_73_MAP3_MOVE = 'LEVEL_73_MAP3_MOVE';
-export const ROCKER_MOVE = 'ROCKER_MOVE';
-export const ROCKER_JUMP = 'ROCKER_JUMP';
