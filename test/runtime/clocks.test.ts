@@ -10,7 +10,7 @@ import { FORGIVES_ONE, listen, NO_COUNTDOWN, open, PLAIN, press, scene, thing } 
 const plain = scene({ places: [thing('a')] });
 const shown = (name: string) => Lite.entity.getAllEntity(name).length;
 const clocks = (map: levelMap) => [map.countdownNum, Lite.myGame.starCountdownTime];
-const error = (data: { isNoShow: true } | null = null) => bus.sendEventImmediately('ERROR_GAME_OVER', data);
+const error = () => bus.sendEventImmediately('ERROR_GAME_OVER', null);
 
 describe('the countdown', () => {
   test('rests while the hint is open, and then begins a new second', async () => {
@@ -100,9 +100,9 @@ describe('an error', () => {
   test('loses the level where none is forgiven', async () => {
     await open(plain);
     const heard = listen('COUNTDOWN_OVER', 'GAME_LEVEL_END');
-    error({ isNoShow: true });
+    error();
     expect(heard.slice(0, 2)).toEqual([
-      [0, 'COUNTDOWN_OVER', true],
+      [0, 'COUNTDOWN_OVER', false],
       [0, 'GAME_LEVEL_END', false],
     ]);
   });

@@ -1,7 +1,6 @@
-// Effects and foam that levels show by name, and scenes that the level table does not know.
+// Effects that levels show by name, and scenes that the level table does not know.
 
 import { expect, test } from 'vitest';
-import { bus } from '../../src/host';
 import { Lite } from '../../src/script/framework/Lite';
 import { until } from '../support/game';
 import { open, scene, thing } from './level';
@@ -18,20 +17,6 @@ test('a reused effect forgets what its last user has made of it', async () => {
   Lite.entity.hideEntity(first);
   expect(show(null).node).toBe(node);
   expect([node.x, node.y, node.angle, node.scale, node.opacity]).toEqual([0, 0, 0, 1, 255]);
-});
-
-test('foam stays until it is washed away, all of it at once', async () => {
-  const { map } = await open(build);
-  const foam = [1, 2, 3].map(
-    (type) => Lite.entity.showEntity('bubbleNode', map.view, { x: type, y: 0, type, scale: 0.5 })!,
-  );
-  bus.sendEventImmediately('HIDE_BUBBLE', null);
-  expect([Lite.entity.getAllEntity('bubbleNode'), foam.map(({ node }) => node.parent)]).toEqual([
-    [],
-    [null, null, null],
-  ]);
-  const again = Lite.entity.showEntity('bubbleNode', map.view, { x: 9, y: 8, type: 1 })!;
-  expect([again.node.x, again.node.scale, again.node.opacity]).toEqual([9, 1, 255]);
 });
 
 test('a scene without a row in the level table is played to its end', async () => {

@@ -1,10 +1,7 @@
 // Effects and bubbles that levels show by name.
 
-import { type NodeProps, type Picture, type Sprite, stop } from '../../engine';
-import { bus } from '../../host';
+import type { NodeProps, Picture, Sprite } from '../../engine';
 import { EntityLogic } from '../../script/framework/entity/EntityLogic';
-import { Lite } from '../../script/framework/Lite';
-import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 
 /** The place of an effect in its parent; null leaves it where its prefab has it. */
 export type EffectData = { x: number; y: number } | null;
@@ -31,33 +28,19 @@ export interface BubbleNodeData {
   /** Which foam picture. */
   type: number;
   scale?: number;
-  type2ID?: number;
-  type4ID?: number;
 }
 
 /** Foam in a scratch layer. */
 export class bubbleNode extends Fresh<BubbleNodeData> {
-  /** By type, or by type and variant: "2", "2-1". */
-  spriteF: Record<string, Picture> = {};
+  /** By type. */
+  spriteF: Record<number, Picture> = {};
 
   override willShow(data: BubbleNodeData) {
     super.willShow(data);
-    bus.addListener(FrameworkEvent.HIDE_BUBBLE, this, this.onHideBubble);
-    const { type, scale = 1, type2ID, type4ID } = data;
+    const { type, scale = 1 } = data;
     const sprite = this.node as Sprite;
-    const variant = type === 2 ? type2ID : type === 4 ? type4ID : undefined;
-    const picture = this.spriteF[`${type}-${variant}`] ?? this.spriteF[type];
+    const picture = this.spriteF[type];
     if (picture) sprite.wear(picture);
     sprite.scale = scale;
-  }
-
-  override willHide() {
-    bus.removeListener(FrameworkEvent.HIDE_BUBBLE, this);
-  }
-
-  private onHideBubble() {
-    stop(this.node);
-    this.node.opacity = 0;
-    Lite.entity.hideEntity(this);
   }
 }

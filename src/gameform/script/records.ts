@@ -43,10 +43,8 @@ export interface ItemNumChangeData {
 }
 
 export interface Mistake {
-  /** The cat's tail does not sweep. */
-  isNoShow?: true;
   /** What was in the hand. */
-  by?: Node;
+  by: Node;
 }
 
 declare module '../../host/bus' {
@@ -81,7 +79,5 @@ declare module '../../host/bus' {
     SHOW_BUBBLE_NODE: boolean;
     /** A short circuit. */
     SHORT_CUT: null;
-    /** All foam is washed away. */
-    HIDE_BUBBLE: null;
   }
 }

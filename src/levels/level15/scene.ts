@@ -51,7 +51,7 @@ function stack(name: '桃花酥' | '绿豆糕', x: number, from: [number, number
     { x: x + 44, y: foot },
     { x, y: foot + 43 },
   ];
-  const places = spots.map((spot, zIndex) => new Node(name, { ...spot, width, height, zIndex: zIndex - 5 }));
+  const places = spots.map((spot) => new Node(name, { ...spot, width, height }));
   const shapes = places.map((place) => shapeFor(place, pic(`影${name}`)));
   shapes[2]!.state.after = places.slice(0, 2);
   const things = from.map(([left, y, angle]) => new Sprite(name, pic(name), { x: left, y, angle }));

@@ -107,17 +107,8 @@ export class levelNeedNailItem extends levelPutItem<levelMap6, HangingData> {
     return this.data.targetNodeArr.some((place) => !place.state.lock && this.hits(shelf, place));
   }
 
-  private holdPegs(isLock: boolean) {
-    for (const peg of this.pegs) if (peg) peg.state.isLock = isLock;
-  }
-
   protected override placed() {
-    this.holdPegs(true);
+    for (const peg of this.pegs) if (peg) peg.state.isLock = true;
     super.placed();
-  }
-
-  protected override takeBack() {
-    this.holdPegs(false);
-    super.takeBack();
   }
 }

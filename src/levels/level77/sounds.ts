@@ -2,7 +2,7 @@
 
 import { clips } from '../../sound/clip';
 import { bass, musicBox, pizzicato, whistle } from '../../sound/instruments';
-import { bell, fire, scrape, scrub, spray, tap } from '../../sound/palette';
+import { fire, scrape, scrub, spray, tap } from '../../sound/palette';
 import { later, mix, once, softer } from '../../sound/recipe';
 import type { Score } from '../../sound/score';
 
@@ -46,5 +46,4 @@ export default clips({
   /** A match on its box, and its flame. */
   点火: mix([softer(0.6, once(0.25, scrape(3400, 1, 140))), later(0.18, softer(0.6, once(0.5, fire())))]),
   燃烧: softer(0.5, fire()),
-  磬: mix([bell(523, 2.4), later(0.02, softer(0.4, bell(1046, 1.8)))], { room: 0.5 }),
 });

@@ -1,7 +1,7 @@
 // The sounds of this level.
 
 import { clips } from '../../sound/clip';
-import { paper, pop, scrape, squish, voice, whoosh } from '../../sound/palette';
+import { paper, pop, scrape, squish, whoosh } from '../../sound/palette';
 import { later, mix, softer } from '../../sound/recipe';
 
 export default clips({
@@ -9,5 +9,4 @@ export default clips({
   嘶皮: mix([paper(0.24), later(0.16, pop(760))], { steps: [0, 2, 4, 5, 7, 9, 11, 12] }),
   飞毯: whoosh(0.6, 700),
   亲: mix([squish(0.22, 900), later(0.2, pop(980)), later(0.24, softer(0.6, pop(1400)))]),
-  哼: voice('mmuo', 0.6, [150, 185, 170, 130], 1.4),
 });

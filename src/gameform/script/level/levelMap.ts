@@ -361,7 +361,7 @@ export class levelMap extends EntityLogic<LevelMapData> {
   /** Counts a mistake. The level is lost only when no more of them are forgiven. */
   onErrorGameOver(data: Mistake | null = null) {
     if (!this.isPlaying) return;
-    const lose = () => this.lose(data?.isNoShow === true);
+    const lose = () => this.lose(false);
     this.flinch();
     const { isAllowError } = this.cfg;
     log.info('errors', this.errorStep, 'forgiven', isAllowError);

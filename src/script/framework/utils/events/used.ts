@@ -47,4 +47,3 @@ export const SHOW_VIDEO_LOCK_LEVEL = 'SHOW_VIDEO_LOCK_LEVEL';
 
 // A family of levels.
 export const SHORT_CUT = 'SHORT_CUT';
-export const HIDE_BUBBLE = 'HIDE_BUBBLE';

@@ -1,9 +1,6 @@
-// Nodes that pop, shake and fly.
+// Windows that pop open and shut.
 
-import { by, call, type Node, type Point, polar, run, set, sineOut, to, together, wait } from '../../../../engine';
-import { store } from '../../../../host';
-import { Lite } from '../../Lite';
-import { randomNumBoth } from './chance';
+import { call, type Node, run, set, to } from '../../../../engine';
 
 export function popOpenAnim(node: Node) {
   run(node, set({ scale: 0.5 }), to(0.2, { scale: 1.1 }), to(0.1, { scale: 1 }));
@@ -20,45 +17,4 @@ export function popCloseAnim(node: Node): Promise<void> {
       }),
     );
   });
-}
-
-/** The whole picture jerks, unless the player has switched that off. */
-export function shakeEffect() {
-  const { mainCamera } = Lite.myGame;
-  if (mainCamera && store.getBool('VIBRATE_SWITCH', true)) run(mainCamera, by(0.02, { y: 5 }), by(0.02, { y: -5 }));
-}
-
-/** Nothing shakes when an enemy is hit. */
-export function enemyBeAttackShakeEffect() {}
-
-/** A handful of the pieces "coin" around a place. */
-export function addCoin(parent: Node, { x, y }: Point) {
-  for (let left = randomNumBoth(5, 8); left > 0; left--) {
-    const aside = polar(randomNumBoth(20, 70), randomNumBoth(0, 360));
-    Lite.entity.showEntity('coin', parent, { x: x + aside.x, y: y + aside.y });
-  }
-}
-
-/** Seconds until all have arrived, and the counter that they fly to has counted them. */
-const COUNTED = 2.1;
-
-/** Thirty of the pieces "homeCoin" fly from the parent's middle to the target and fade. */
-export function addHomeCoin(parent: Node, target: Node, onDone?: () => void) {
-  const end = target.inSpaceOf(parent);
-  for (let i = 0; i < 30; i++) {
-    const coin = Lite.entity.showEntity('homeCoin', parent, polar(randomNumBoth(0, 90), randomNumBoth(0, 360)));
-    if (!coin) break;
-    const seconds = 0.5 + i / 60;
-    run(
-      coin.node,
-      set({ opacity: 255 }),
-      together(to(seconds, end, sineOut), to(seconds, { opacity: 0 })),
-      call(() => Lite.entity.hideEntity(coin)),
-    );
-  }
-  run(
-    parent,
-    wait(COUNTED),
-    call(() => onDone?.()),
-  );
 }

@@ -3,6 +3,6 @@
 export * from './chance';
 export * from './effects';
 export * from './numbers';
-export * from './places';
+export * from './reserved';
 export * from './times';
 export * from './values';

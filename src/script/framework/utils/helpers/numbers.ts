@@ -1,26 +1,10 @@
-// Numbers made short, rounded, or fitted to the length of a frame.
+// Numbers made short.
 
 /** From here on a number is told in thousands, and these in thousands again. */
 const LONG = 9999;
 
-function shortened(value: number, letters: string) {
+export function formatMoney(value: number, letters = 'KMGTPEB') {
   let power = 0;
   for (; value >= LONG && power < letters.length; power++) value /= 1000;
   return `${Math.round(value)}${letters[power - 1] ?? ''}`;
 }
-
-export const formatAttack = (value: number) => shortened(value, 'KMGTPEB');
-export const formatDiamond = (value: number) => shortened(value, 'KM');
-export const formatMoney = formatAttack;
-
-export const numFixed = (value: number, decimals: number) => Number(value.toFixed(decimals));
-
-/** Milliseconds of a frame that is taken for an interruption, and of the usual one that then counts instead. */
-const INTERRUPTION = 167;
-const USUAL = 16.67;
-
-/** What a speed for each second comes to in a frame of so many milliseconds. */
-export const convertSpeedByDelta = (speed: number, milliseconds: number) =>
-  (speed * (milliseconds > INTERRUPTION ? USUAL : milliseconds)) / 1000;
-
-export const convertRotationByDelta = convertSpeedByDelta;

@@ -18,15 +18,6 @@ function clockText(seconds: number, separator: string) {
 
 export const secondToDate = (seconds: number) => clockText(seconds, ':');
 
-const DAY = 24 * 60 * 60;
-
-/** With hours; nothing from a whole day on. */
-export function secondToDate1(seconds: number) {
-  if (typeof seconds !== 'number' || Number.isNaN(seconds)) return '00:00:00';
-  if (seconds < 0 || seconds >= DAY) return '';
-  return [seconds / 3600, (seconds / 60) % 60, seconds % 60].map((part) => formatNumber(Math.floor(part))).join(':');
-}
-
 export const secondToDate2 = (seconds: number) => ({
   minute: formatNumber(Math.floor(seconds / 60)),
   second: formatNumber(Math.floor(seconds % 60)),
@@ -35,5 +26,3 @@ export const secondToDate2 = (seconds: number) => ({
 /** For the countdown's digits, whose colon is the letter "a". */
 export const secondToDate3 = (seconds: number) =>
   clockText(typeof seconds === 'number' ? Math.floor(seconds) : Number.NaN, 'a');
-
-export const millisecondToDate = (milliseconds: number) => secondToDate(Math.floor(milliseconds / 1000));

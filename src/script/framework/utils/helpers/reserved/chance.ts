@@ -1,0 +1,19 @@
+// Draws that are weighted, or told as texts.
+
+import { draw, random } from '../../../../../engine';
+import { randomNumBoth } from '../chance';
+
+/** Whether such a number is at most `most`. */
+export const randomToRatio = (a: number, b: number, most: number) => randomNumBoth(a, b) <= most;
+
+/** A whole number from `min` to `max`: each step away from their middle makes it `factor` times as likely. */
+export function getRandomArr(min: number, max: number, factor = 0) {
+  const middle = Math.ceil((min + max) / 2);
+  const weights = Array.from({ length: max - min + 1 }, (_, i) => factor ** Math.abs(min + i - middle));
+  let left = random() * weights.reduce((sum, weight) => sum + weight, 0);
+  return min + weights.findIndex((weight) => (left -= weight) < 0);
+}
+
+/** Eight small letters and a number of three digits. */
+export const randName = () =>
+  String.fromCharCode(...Array.from({ length: 8 }, () => 97 + draw(26))) + String(100 + draw(900));

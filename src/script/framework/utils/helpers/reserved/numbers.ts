@@ -1,0 +1,18 @@
+// Numbers made short, rounded, or fitted to the length of a frame.
+
+import { formatMoney } from '../numbers';
+
+export const formatAttack = (value: number) => formatMoney(value);
+export const formatDiamond = (value: number) => formatMoney(value, 'KM');
+
+export const numFixed = (value: number, decimals: number) => Number(value.toFixed(decimals));
+
+/** Milliseconds of a frame that is taken for an interruption, and of the usual one that then counts instead. */
+const INTERRUPTION = 167;
+const USUAL = 16.67;
+
+/** What a speed for each second comes to in a frame of so many milliseconds. */
+export const convertSpeedByDelta = (speed: number, milliseconds: number) =>
+  (speed * (milliseconds > INTERRUPTION ? USUAL : milliseconds)) / 1000;
+
+export const convertRotationByDelta = convertSpeedByDelta;

@@ -1,0 +1,17 @@
+// What a value is, and copies of it.
+
+import { deepCopy } from '../values';
+
+export const isFunction = (value: unknown): value is (...args: never[]) => unknown => typeof value === 'function';
+
+export const cloneObject = deepCopy;
+
+/** What `from` holds, inherited members included, is the same in `to` afterwards. */
+export function copy<From extends object, To extends object>(from: From, to: To): To & From {
+  for (const key in from) Object.assign(to, { [key]: from[key] });
+  return to as To & From;
+}
+
+/** The game knows no such hosts. */
+export const isWeChat = () => false;
+export const isQQPlay = () => false;
