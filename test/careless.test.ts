@@ -2,7 +2,6 @@
 
 import { expect, test } from 'vitest';
 import { type Node, random, world, worldBox } from '../src/engine';
-import type { gameForm } from '../src/gameform/script/gameForm';
 import { levelItem } from '../src/gameform/script/item/levelItem';
 import type { levelMap } from '../src/gameform/script/level/levelMap';
 import { isDecided } from '../src/play/careless';
@@ -23,7 +22,7 @@ function loose(node: Node, found: Node[] = []) {
 
 function isInReach(thing: Node) {
   const { x, y } = thing.toWorld();
-  const { buttons } = Lite.ui.getUIForm('gameForm') as gameForm;
+  const { buttons } = Lite.ui.getUIForm('gameForm')!;
   const covers = buttons.map(worldBox).filter((box) => x > box.left && x < box.right && y > box.bottom && y < box.top);
   return x > 0 && x < world.view.width && y > 0 && y < world.view.height && !covers.length;
 }

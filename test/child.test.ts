@@ -30,7 +30,7 @@ const levels = Object.entries(
 /** The window's width over its height. */
 const USUAL = 16 / 9;
 /** Offers of levels that are yet to come. */
-const OFFERS = ['respawnWindow', 'addLife', 'addTime'];
+const OFFERS = ['respawnWindow', 'addLife', 'addTime'] as const;
 
 const chance = (share: number) => random() < share;
 const pick = <T>(list: readonly T[]): T => list[Math.floor(random() * list.length)]!;

@@ -12,6 +12,7 @@ import { bus, type Host, type ShortVideo, type VideoOutcome } from '../src/host'
 import { Hand } from '../src/play/hand';
 import { BundleMgr } from '../src/script/framework/BundleMgr';
 import { Bundles } from '../src/script/framework/config/Bundles';
+import type { EntityName } from '../src/script/framework/entity/EntityLogic';
 import { EntityLogic } from '../src/script/framework/entity/EntityLogic';
 import { Lite } from '../src/script/framework/Lite';
 import { FMJava } from '../src/script/platform/android/FMJava';
@@ -282,7 +283,7 @@ class Run {
       subPower.call(data, count);
     };
     const { showEntity } = entity;
-    entity.showEntity = ((name: string, ...rest: [Node, unknown]) => {
+    entity.showEntity = ((name: EntityName, ...rest: [Node, never]) => {
       if (/^level\d+$/.test(name)) this.begun++;
       return showEntity.call(entity, name, ...rest);
     }) as typeof showEntity;
@@ -569,7 +570,16 @@ test.for(Array.from({ length: RUNS }, (_, i) => FIRST + i))('run %i', { timeout:
 });
 
 /** Nobody has filled them with life yet; what is on them must do no harm. */
-const TEMPLATES = ['boxForm', 'finishForm', 'nativeForm', 'totalForm', 'endBase', 'gameBase', 'tryBase', 'PolicyPopup'];
+const TEMPLATES = [
+  'boxForm',
+  'finishForm',
+  'nativeForm',
+  'totalForm',
+  'endBase',
+  'gameBase',
+  'tryBase',
+  'PolicyPopup',
+] as const;
 
 test.for(TEMPLATES)('the template %s', { timeout: 600_000 }, async (name) => {
   for (const bundle of [Bundles.boxform, Bundles.nativeform]) addBundle(bundle, async () => ({ default: templates }));

@@ -2,7 +2,6 @@
 
 import { expect, test } from 'vitest';
 import { boxesOverlap, random, world, worldBox } from '../src/engine';
-import type { gameForm } from '../src/gameform/script/gameForm';
 import type { levelMap } from '../src/gameform/script/level/levelMap';
 import { isDecided } from '../src/play/careless';
 import { Finger, FRAME, pass } from '../src/play/grip';
@@ -15,7 +14,7 @@ const TAPS = 1000;
 const TREMBLE = 12;
 
 function isButton(x: number, y: number) {
-  const { buttons } = Lite.ui.getUIForm('gameForm') as gameForm;
+  const { buttons } = Lite.ui.getUIForm('gameForm')!;
   return buttons.some((button) => boxesOverlap(worldBox(button), { left: x, right: x, bottom: y, top: y }));
 }
 

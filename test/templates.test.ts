@@ -8,17 +8,12 @@ import { UIForms } from '../src/script/config/UIForms';
 import { Bundles } from '../src/script/framework/config/Bundles';
 import { Lite } from '../src/script/framework/Lite';
 import { PrizeBoxCfg, PrizeData } from '../src/script/framework/modules/PrizeData';
-import type { UIForm } from '../src/script/framework/ui/UIForm';
+import type { DataOfForm, FormName } from '../src/script/framework/ui/UIForm';
 import { LEVELS } from '../src/sheets/source/levels';
-import type { boxBase } from '../src/templates/boxBase';
 import bundle from '../src/templates/bundle';
-import type { endBase } from '../src/templates/endBase';
 import type { finishBase } from '../src/templates/finishBase';
-import type { gameBase } from '../src/templates/gameBase';
 import { PolicyPopup } from '../src/templates/PolicyPopup';
 import { SDKCtrl } from '../src/templates/SDKCtrl';
-import type { totalForm } from '../src/templates/totalForm';
-import type { tryBase } from '../src/templates/tryBase';
 import { AGREED, finger, pass, settle, start, type TestHost, testHost, until } from './support/game';
 
 for (const name of [Bundles.boxform, Bundles.nativeform]) addBundle(name, async () => ({ default: bundle }));
@@ -49,11 +44,11 @@ beforeEach(async () => {
   Lite.myGame.gameCoin = 120;
 });
 
-async function push<Form extends UIForm>(name: string, data: unknown = null) {
+async function push<Name extends FormName>(name: Name, data: DataOfForm<Name>) {
   Lite.ui.pushUIForm(name, data, null, Bundles.boxform);
   await until(() => Lite.ui.getUIForm(name), name);
   pass(0.1);
-  return Lite.ui.getUIForm(name) as unknown as Form;
+  return Lite.ui.getUIForm(name)!;
 }
 
 /** A tap, and the video that it may have asked for. */
@@ -63,11 +58,11 @@ async function tap(node: Node) {
   await settle();
 }
 
-const isShown = (name: string) => Lite.ui.hasUIForm(name);
+const isShown = (name: FormName) => Lite.ui.hasUIForm(name);
 
 describe('the boxes', () => {
   test('open for a key each, a video brings more keys, and the way out is always there', async () => {
-    const form = await push<boxBase>(UIForms.BoxForm, { callback: () => told.push('closed') });
+    const form = await push(UIForms.BoxForm, { callback: () => told.push('closed') });
     await until(() => form.boxContainer.children.length === 9, 'the boxes');
     const boxes = form.boxContainer.children;
     expect(form.node.child('maskLayer')?.zIndex).toBe(-1);
@@ -93,7 +88,7 @@ describe('the boxes', () => {
     expect(form.checkContainer.active).toBe(false);
     await tap(form.btnClose);
     expect([told, isShown(UIForms.BoxForm)]).toEqual([['closed'], false]);
-    await push(UIForms.BoxForm);
+    await push(UIForms.BoxForm, null);
     expect(state(), 'the next time all are shut again').toEqual([3, 0, false]);
   });
 });
@@ -107,7 +102,7 @@ describe('the result', () => {
     [false, 'Home', false, 120, 0, 1],
   ])('won: %s, %s, without the tick: %s', async (isWin, button, untick, coins, videos, level) => {
     Lite.data.setLevelStar(1, 2);
-    const form = await push<endBase>('endBase', { isWin });
+    const form = await push('endBase', { isWin });
     const side = isWin ? 'Win' : 'Fail';
     expect([form.winContainer.active, form.failContainer.active]).toEqual([isWin, !isWin]);
     expect([form[`lab${side}Coin`].text, form[`lab${side}More`].text]).toEqual(['120', '360']);
@@ -126,7 +121,7 @@ describe('after a level', () => {
     ['a video doubles the coins', (form) => form.btnVideo, 240],
     ['one goes on without', (form) => form.btnOpen, 120],
   ])('%s', async (_, button, coins) => {
-    const form = await push<finishBase>(UIForms.FinishForm, { callback: () => told.push('back') });
+    const form = await push(UIForms.FinishForm, { callback: () => told.push('back') });
     await until(() => isShown(UIForms.NativeForm) && Lite.ui.getUIForm(UIForms.NativeForm), 'the advertisement');
     const advert = Lite.ui.getFormModel(UIForms.NativeForm)!.node!;
     expect(advert.zIndex).toBe(form.node.zIndex + 1);
@@ -143,7 +138,7 @@ describe('after a level', () => {
     [false, 120],
     [true, 240],
   ])('the sum of it all, with a video: %s', async (isChecked, coin) => {
-    const form = await push<totalForm>(UIForms.TotalForm, { isWin: true });
+    const form = await push(UIForms.TotalForm, { isWin: true });
     expect(form.levelCoin.text).toBe('120');
     if (!isChecked) await tap(form.unchecked);
     await tap(form.btnReceive);
@@ -161,7 +156,7 @@ describe('after a level', () => {
 test('around a level: its number, the life of its hero, a rest, and a video that ends it', async () => {
   const ends: unknown[] = [];
   bus.addListener('GAME_STATE_OVER', ends, (result) => ends.push(result));
-  const form = await push<gameBase>('gameBase', { level: 200 });
+  const form = await push('gameBase', { level: 200 });
   expect([form.txtLevel.text, form.mGameLevel]).toEqual(['第201关', LEVELS.length]);
   bus.sendEventImmediately('ROLE_HP_CHANGED', { hp: 30, max: 120 });
   expect([form.hpBar.fill, form.hpTxt.text]).toEqual([0.25, '30/120']);
@@ -182,7 +177,7 @@ test.each([
   ['btnVideo', true],
   ['btnNext', false],
 ] as const)('something new is tried on: %s', async (button, isTried) => {
-  const form = await push<tryBase>('tryBase', { callback: (tried: boolean) => told.push(tried) });
+  const form = await push('tryBase', { callback: (tried: boolean) => told.push(tried) });
   expect([form.preloadIndex, told.splice(0)]).toEqual([7, ['页面打开次数', { name: '皮肤试用页' }]]);
   await tap(form[button]);
   expect([isShown('tryBase'), told]).toEqual([false, ['no banner', isTried]]);
@@ -196,7 +191,7 @@ describe('the consent', () => {
     [null, ''],
   ])('a document %j reads %j', async (document, text) => {
     host.loadRemote = async () => document;
-    const popup = (await push<UIForm>('PolicyPopup')).node.getComponent(PolicyPopup)!;
+    const popup = (await push('PolicyPopup', null)).node.getComponent(PolicyPopup)!;
     await settle();
     await tap(popup.YSZCLabel);
     expect([SDKCtrl.Inst.textArray[0], popup.viewFace[1].active]).toEqual([text, text !== '']);
@@ -210,7 +205,7 @@ describe('the consent', () => {
     let quits = 0;
     host.quit = () => quits++ < 0;
     host.loadRemote = () => Promise.reject(new Error('no connection'));
-    const popup = (await push<UIForm>('PolicyPopup')).node.getComponent(PolicyPopup)!;
+    const popup = (await push('PolicyPopup', null)).node.getComponent(PolicyPopup)!;
     popup.StartSet(() => told.push('agreed'));
     await tap(popup.noOkBtn);
     expect([quits, popup.isValid, host.saved.get('isSignRule')]).toEqual([1, true, undefined]);

@@ -4,6 +4,7 @@ import type { Page } from 'playwright-core';
 import { createServer } from 'vite';
 import type { Plays } from '../src/play/hand';
 import type { Show } from '../src/play/show';
+import type { FormName } from '../src/script/framework/ui/UIForm';
 import { openBrowser } from './browser.ts';
 
 declare global {
@@ -70,7 +71,7 @@ export class Sight {
     return this.unlessItFails(this.page.evaluate(() => window.tidora.visitCat()));
   }
 
-  pushForm(name: string) {
+  pushForm(name: FormName) {
     return this.unlessItFails(this.page.evaluate((name) => window.tidora.pushForm(name), name));
   }
 

@@ -17,6 +17,8 @@ import { dirname } from 'node:path';
 import { parseArgs } from 'node:util';
 import sharp, { type Sharp } from 'sharp';
 import type { Plays, Spot } from '../src/play/hand';
+import type { EntityName } from '../src/script/framework/entity/EntityLogic';
+import type { FormName } from '../src/script/framework/ui/UIForm';
 import { type Sight, withGame } from './game.ts';
 
 const { values, positionals } = parseArgs({
@@ -96,7 +98,7 @@ async function act(sight: Sight, line: string) {
         const [x, y] = spot.split(',').map(Number);
         return y === undefined ? spot : { x: x!, y };
       });
-      if (verb === 'open') game.open(spots![0]!, JSON.parse(spots![1] ?? 'null'));
+      if (verb === 'open') game.open(spots![0] as EntityName, JSON.parse(spots![1] ?? 'null'));
       else if (verb === 'tap') hand.tap(places[0]!);
       else if (verb === 'drag') hand.drag(places[0]!, ...places.slice(1));
       else throw new Error(`"${verb}" is none of wait, tap, drag, open, shot`);
@@ -120,7 +122,7 @@ await withGame(async (sight) => {
     if (level) await sight.enter(level);
     else if (name === 'catHouse') await sight.visitCat();
     else if (name === 'home') await sight.visitHome();
-    else if (name !== 'showcase') await sight.pushForm(name);
+    else if (name !== 'showcase') await sight.pushForm(name as FormName);
     let now = 0;
     for (const moment of values.at.split(',').map(Number)) {
       await wait(sight, moment - now);

@@ -25,15 +25,22 @@ import {
 import { bus } from '../host';
 import { UIForms } from '../script/config/UIForms';
 import { BundleMgr } from '../script/framework/BundleMgr';
+import type { EntityData } from '../script/framework/entity/EntityLogic';
 import { Lite } from '../script/framework/Lite';
 import { flourish } from '../script/framework/ui/flourish';
 import { UIForm } from '../script/framework/ui/UIForm';
 import { Common } from '../script/framework/utils/Common';
 import { FrameworkEvent } from '../script/framework/utils/FrameworkEvent';
 import { CatBuildingCfg } from '../sheets/vo/cat';
-import { CAR, type cat, DRIVE } from './cat/cat';
+import { CAR, DRIVE } from './cat/cat';
 import { moodRow } from './mood';
 import { bring, dropRooms, goodsPicture, pic, roomOf, wornGoods } from './pictures';
+
+declare module '../script/framework/ui/UIForm' {
+  interface Forms {
+    catHouse: catHouse;
+  }
+}
 
 /** What can be opened over the house, one at a time. */
 const WINDOWS = ['catAddWindow', 'catBlindBox', 'catStone', 'catUseTools', 'catUseToolsEnd'] as const;
@@ -105,7 +112,7 @@ export class catHouse extends UIForm<null> {
   toolsItemNode!: Node;
   /** The points as last counted. */
   private mMoodNum = 0;
-  private mBoxType = 1;
+  private mBoxType: 1 | 2 | 3 = 1;
   private isShelfOpen = false;
   private readonly unbind: (() => void)[] = [];
 
@@ -117,7 +124,7 @@ export class catHouse extends UIForm<null> {
     for (const thing of this.goodsNode.children) this.bind(TOUCH_START, thing, () => this.callCat(thing));
     this.bind(TOUCH_START, this.titleNode, this.onClickTitle);
     this.bind(TOUCH_END, this.btnClose, this.onClose);
-    this.bind(TOUCH_START, this.btnStone, () => this.open('catStone'));
+    this.bind(TOUCH_START, this.btnStone, () => this.open('catStone', null));
     for (const box of this.blindBoxNode.children) {
       this.bind(TOUCH_START, box, () => this.open('catBlindBox', { type: this.mBoxType }));
     }
@@ -157,7 +164,7 @@ export class catHouse extends UIForm<null> {
     bus.removeAll(this);
     for (const release of this.unbind.splice(0)) release();
     this.unscheduleAll();
-    for (const name of ['cat', 'catToolsItem', 'useCatToolsItem']) Lite.entity.hideAllEntity(name);
+    for (const name of ['cat', 'catToolsItem', 'useCatToolsItem'] as const) Lite.entity.hideAllEntity(name);
     Lite.entity.hideAllIn(this.node);
     dropRooms();
     this.showScreenBelow(true);
@@ -174,7 +181,7 @@ export class catHouse extends UIForm<null> {
   }
 
   /** However many fingers ask. */
-  private open(name: (typeof WINDOWS)[number], data: object | null = null) {
+  private open<Name extends (typeof WINDOWS)[number]>(name: Name, data: EntityData<Name>) {
     if (WINDOWS.every((window) => !Lite.entity.getAllEntity(window).length)) {
       Lite.entity.showEntity(name, this.node, data);
     }
@@ -204,7 +211,7 @@ export class catHouse extends UIForm<null> {
 
   /** The bowl is filled, the car wound up, the bed shaken. Worn out, nothing is any good. */
   private callCat(thing: Node) {
-    const [cat] = Lite.entity.getAllEntity('cat') as cat[];
+    const [cat] = Lite.entity.getAllEntity('cat');
     if (this.btnNode.child(thing.name)!.active || !cat?.enjoy(thing)) return;
     if (thing.name !== CAR) run(thing, to(0.1, { scaleY: 0.92 }), to(0.2, { scaleY: 1 }, backOut));
     else {
@@ -279,13 +286,13 @@ export class catHouse extends UIForm<null> {
   private onSetBlindBox() {
     const boxes = this.blindBoxNode.children as Sprite[];
     const at = Common.randomNumBoth(0, boxes.length - 1);
-    this.mBoxType = Common.randomNumBoth(1, 3);
+    this.mBoxType = Common.randomNumBoth(1, 3) as 1 | 2 | 3;
     boxes.forEach((box, i) => {
       box.active = i === at;
       stop(box);
     });
     const box = boxes[at]!;
-    box.wear(pic(`texture/blindBox${this.mBoxType as 1 | 2 | 3}`)).set({ angle: 0, scale: 1 });
+    box.wear(pic(`texture/blindBox${this.mBoxType}`)).set({ angle: 0, scale: 1 });
     run(box, BOX_STIRS);
   }
 

@@ -8,6 +8,14 @@ import { Common } from '../script/framework/utils/Common';
 import { CatBuildingCfg, CatStoneCfg, CatToolsCfg } from '../sheets/vo/cat';
 import { bring, goodsPicture, pageOf, pic, roomOf, styleOn, toolPicture } from './pictures';
 
+declare module '../script/framework/entity/EntityLogic' {
+  interface Entities {
+    catAddWindow: catAddWindow;
+    catBlindBox: catBlindBox;
+    catStone: catStone;
+  }
+}
+
 /** Confetti comes from above the window. */
 const RAINS_FROM = 340;
 

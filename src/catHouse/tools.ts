@@ -10,6 +10,15 @@ import { FrameworkEvent } from '../script/framework/utils/FrameworkEvent';
 import { CatToolsCfg } from '../sheets/vo/cat';
 import { toolPicture } from './pictures';
 
+declare module '../script/framework/entity/EntityLogic' {
+  interface Entities {
+    catToolsItem: catToolsItem;
+    useCatToolsItem: useCatToolsItem;
+    catUseTools: catUseTools;
+    catUseToolsEnd: catUseToolsEnd;
+  }
+}
+
 interface ToolData {
   ID: number;
 }

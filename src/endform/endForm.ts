@@ -34,6 +34,12 @@ import { GamePlatform } from '../script/platform/GamePlatform';
 import { LeveL_Group_Type, levelRow } from '../sheets/vo/LevelCfg';
 import { pic } from './pictures';
 
+declare module '../script/framework/ui/UIForm' {
+  interface Forms {
+    endForm: endForm;
+  }
+}
+
 const WON = 0xfce0a6;
 const LOST = 0x6c8393;
 /** The counter of the time left runs so much faster than time. Where nobody sees it, it takes no longer than so many seconds. */

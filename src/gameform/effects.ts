@@ -5,6 +5,10 @@ import type { Prefab } from '../script/framework/bundle';
 import { pic } from './pictures';
 import { bubbleNode, levelEf } from './script/effects';
 
+declare module './script/effects' {
+  interface Effects extends Record<keyof typeof EFFECTS, levelEf> {}
+}
+
 const CONFETTI = [0xff6b5c, 0xffc23d, 0x4cc79b, 0x5fb8ea, 0xb794ec, 0xff9fb4];
 const WATER = [0xa9e3ff, 0xd9f3ff, 0xffffff];
 

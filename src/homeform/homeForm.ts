@@ -28,6 +28,12 @@ import { openWindow } from './openWindow';
 import { bringList, bringWindows } from './pictures';
 import { readRemoteSwitches } from './remoteSwitches';
 
+declare module '../script/framework/ui/UIForm' {
+  interface Forms {
+    homeForm: homeForm;
+  }
+}
+
 const LAMP_BOB = inTurn(
   set({ y: 360 }),
   to(0.1, { y: 340 }),
@@ -44,7 +50,7 @@ const SOFT = 0.5;
 
 const spin = (seconds: number) => forever(by(seconds, { angle: 360 }));
 
-export class homeForm extends UIForm<unknown> {
+export class homeForm extends UIForm<null> {
   view!: Node;
   labPower!: Digits;
   /** The digits "labPowerCountdown" lie in it. */
@@ -74,11 +80,11 @@ export class homeForm extends UIForm<unknown> {
     readRemoteSwitches(this);
   }
 
-  override willShow(data: unknown) {
+  override willShow(data: null) {
     super.willShow(data);
     bus.addListener(FrameworkEvent.POWER_CHANGE, this, this.showPower);
     bus.addListener(FrameworkEvent.POWER_COUNTDOWN, this, this.showPowerCountdown);
-    this.bind(TOUCH_START, this.btnPlayGame, () => Lite.myGame.curtain(1, () => openWindow('modelWindow')));
+    this.bind(TOUCH_START, this.btnPlayGame, () => Lite.myGame.curtain(1, () => openWindow('modelWindow', null)));
     for (const button of this.btnLevel.children) {
       this.bind(TOUCH_START, button, () => this.openCategory(Number(button.name)));
     }
@@ -88,12 +94,12 @@ export class homeForm extends UIForm<unknown> {
     });
     this.bind(TOUCH_START, this.btnAddPowerOne, this.offerPower);
     this.bind(TOUCH_START, this.btnMusic, this.toggleMusic);
-    this.bind(TOUCH_START, this.btnSetting, () => openWindow('musicSetting'));
+    this.bind(TOUCH_START, this.btnSetting, () => openWindow('musicSetting', null));
     this.bind(TOUCH_START, this.btnFocus, () => Lite.myGame.followTTCount());
     this.bind(TOUCH_END, this.btnCollection, () => Lite.myGame.onCollection());
     this.bind(TOUCH_END, this.btnSubscribe, () => NetMgr.Instance.onGameSubscribe());
-    this.bind(TOUCH_START, this.btnAddDesk, () => openWindow('addDeskWindow'));
-    this.bind(TOUCH_START, this.btnOpenAllLevel, () => openWindow('openLockAllLevelWindow'));
+    this.bind(TOUCH_START, this.btnAddDesk, () => openWindow('addDeskWindow', null));
+    this.bind(TOUCH_START, this.btnOpenAllLevel, () => openWindow('openLockAllLevelWindow', null));
   }
 
   /** What a button does while the screen is shown. */

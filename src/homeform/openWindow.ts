@@ -1,11 +1,12 @@
 // Opens the home screen's windows.
 
 import { UIForms } from '../script/config/UIForms';
+import type { EntityData, EntityName } from '../script/framework/entity/EntityLogic';
 import { Lite } from '../script/framework/Lite';
 import { bringWindows } from './pictures';
 
 /** Shows a window over the home screen: once, however many fingers ask for it. */
-export function openWindow(name: string, data: object | null = null) {
+export function openWindow<Name extends EntityName>(name: Name, data: EntityData<Name>) {
   bringWindows();
   const home = Lite.ui.getUIForm(UIForms.HomeForm);
   if (home && !Lite.entity.getAllEntity(name).length) Lite.entity.showEntity(name, home.node, data);

@@ -5,6 +5,12 @@ import { Lite } from '../script/framework/Lite';
 import type { TransitionFormData } from '../script/framework/records';
 import { UIForm } from '../script/framework/ui/UIForm';
 
+declare module '../script/framework/ui/UIForm' {
+  interface Forms {
+    transitionForm: transitionForm;
+  }
+}
+
 /** Above every other screen and the toasts. */
 const DEPTH = 9998;
 

@@ -11,7 +11,7 @@ import { Finger, inWindow } from './grip';
 import { Hand, type Spot } from './hand';
 
 /** Windows that offer to go on. */
-export const OFFERS = ['respawnWindow', 'addTimeWindow', 'addTime', 'addLife'];
+export const OFFERS = ['respawnWindow', 'addTimeWindow', 'addTime', 'addLife'] as const;
 
 /** Nothing more can be done: the level is decided, or offers to go on. */
 export const isDecided = () =>

@@ -3,7 +3,6 @@
 // where large ones come home to, and rubs on when it is done.
 
 import { dice, inDrawOrder, Node, type Point, TOUCH_END, TOUCH_MOVE, TOUCH_START, world } from '../engine';
-import type { gameForm } from '../gameform/script/gameForm';
 import { LevelDoor } from '../gameform/script/item/LevelDoor';
 import { levelDropItem } from '../gameform/script/item/levelDropItem';
 import type { levelPutItem } from '../gameform/script/item/levelPutItem';
@@ -47,7 +46,7 @@ const isEnded = () => isDecided() || mapNow().isWon;
 
 /** All that is shown and hears touches, but what belongs to every level. */
 function touchable(node: Node = world.scene, found: Node[] = []) {
-  if ((Lite.ui.getUIForm('gameForm') as gameForm).buttons.includes(node)) return found;
+  if (Lite.ui.getUIForm('gameForm')!.buttons.includes(node)) return found;
   if ([TOUCH_START, TOUCH_MOVE, TOUCH_END].some((type) => node.hears(type))) found.push(node);
   for (const child of inDrawOrder(node.children)) if (child.active) touchable(child, found);
   return found;

@@ -7,7 +7,9 @@ import { bus } from '../host';
 import { settings } from '../host/settings';
 import { BundleMgr } from '../script/framework/BundleMgr';
 import { Bundles } from '../script/framework/config/Bundles';
+import type { EntityData, EntityName } from '../script/framework/entity/EntityLogic';
 import { Lite } from '../script/framework/Lite';
+import type { FormName } from '../script/framework/ui/UIForm';
 import { FrameworkEvent } from '../script/framework/utils/FrameworkEvent';
 import type { Stage } from '../stage/stage';
 import { Hand, type Plays } from './hand';
@@ -49,7 +51,7 @@ export class Show {
   }
 
   /** Any window over the shown screen. */
-  open(name: string, data: unknown) {
+  open<Name extends EntityName>(name: Name, data: EntityData<Name>) {
     Lite.entity.showEntity(name, Lite.ui.canvas.children.at(-1)!, data);
   }
 
@@ -85,7 +87,7 @@ export class Show {
   }
 
   /** One of the template screens, over the home screen. */
-  async pushForm(name: string) {
+  async pushForm(name: FormName) {
     this.isThere = false;
     for (const bundle of [Bundles.boxform, Bundles.nativeform]) addBundle(bundle, () => import('../templates/bundle'));
     await until(() => world.scene.name === 'Main' && Lite.ui.getUIForm('homeForm'));
@@ -174,7 +176,7 @@ export async function show(stage: Stage) {
   Object.assign(window, { tidora });
   if (asked.has('level')) await tidora.enter(Number(asked.get('level')));
   const form = asked.get('form');
-  if (form) await tidora.pushForm(form);
+  if (form) await tidora.pushForm(form as FormName);
   tidora.isThere = true;
   if (!asked.has('shot')) stage.run();
 }

@@ -5,6 +5,12 @@ import { host } from '../host';
 import { EntityLogic } from '../script/framework/entity/EntityLogic';
 import { Lite } from '../script/framework/Lite';
 
+declare module '../script/framework/entity/EntityLogic' {
+  interface Entities {
+    agreement: agreement;
+  }
+}
+
 export class agreement extends EntityLogic<{ onAgree: () => void; onDecline: () => void }> {
   view!: Node;
   btn_user!: Node;

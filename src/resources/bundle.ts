@@ -10,8 +10,14 @@ import { click } from '../sound/shared';
 import { agreementPrefab } from './agreementView';
 import { interfaceSheet, pic } from './pictures';
 
+declare module '../script/framework/entity/EntityLogic' {
+  interface Entities {
+    maskLayer: MaskEx;
+  }
+}
+
 /** Dims what lies below a form that asks for it. */
-class MaskEx extends EntityLogic {}
+class MaskEx extends EntityLogic<null> {}
 
 const maskLayer = () =>
   new Sprite('maskLayer', WHITE, { color: 0x3a2010, opacity: 150 }).with(FullWindow).with(StopPropagation).with(MaskEx);

@@ -18,6 +18,18 @@ import { UIForm } from '../script/framework/ui/UIForm';
 import { Common } from '../script/framework/utils/Common';
 import { GamePlatform } from '../script/platform/GamePlatform';
 
+declare module '../script/framework/ui/UIForm' {
+  interface Forms {
+    boxForm: boxBase;
+  }
+}
+
+declare module '../script/framework/entity/EntityLogic' {
+  interface Entities {
+    boxItem: boxItem;
+  }
+}
+
 const KEYS = 3;
 
 export class boxBase extends UIForm<{ callback?: () => void } | null> {

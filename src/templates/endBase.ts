@@ -15,6 +15,12 @@ import { Common } from '../script/framework/utils/Common';
 import { GamePlatform } from '../script/platform/GamePlatform';
 import { LevelCfg } from '../sheets/vo/LevelCfg';
 
+declare module '../script/framework/ui/UIForm' {
+  interface Forms {
+    endBase: endBase;
+  }
+}
+
 export class endBase extends UIForm<GameResultData> {
   override isMask = true;
   winContainer!: Node;

@@ -10,6 +10,13 @@ import { applyClickAnim } from '../script/framework/ui/ButtonEx';
 import { UIForm } from '../script/framework/ui/UIForm';
 import { GamePlatform } from '../script/platform/GamePlatform';
 
+declare module '../script/framework/ui/UIForm' {
+  interface Forms {
+    finishForm: finishBase;
+    nativeForm: NativeForm;
+  }
+}
+
 export class finishBase extends UIForm<{ callback?: () => void } | null> {
   override isMask = true;
   btnVideo!: Node;

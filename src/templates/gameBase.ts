@@ -10,6 +10,12 @@ import { FrameworkEvent } from '../script/framework/utils/FrameworkEvent';
 import { GamePlatform } from '../script/platform/GamePlatform';
 import { LevelCfg } from '../sheets/vo/LevelCfg';
 
+declare module '../script/framework/ui/UIForm' {
+  interface Forms {
+    gameBase: gameBase;
+  }
+}
+
 declare module '../host/bus' {
   interface Payloads {
     ROLE_HP_CHANGED: { hp: number; max: number };

@@ -1,6 +1,6 @@
 // The template screens, as they look: plain, out of the pieces that all screens are made of.
 
-import { FullWindow, Label, Layout, Mask, Node, type NodeProps, Scroll, Sprite } from '../engine';
+import { FullWindow, Label, Layout, Mask, Node, type NodeProps, type Point, Scroll, Sprite } from '../engine';
 import { catBehind, catFigure, Idle } from '../resources/cat/figure';
 import { pic as ui } from '../resources/pictures';
 import { titleRoom } from '../resources/scenes/title';
@@ -16,6 +16,19 @@ import { PolicyPopup } from './PolicyPopup';
 import { pic } from './pictures';
 import { totalForm } from './totalForm';
 import { tryBase } from './tryBase';
+
+declare module '../script/framework/ui/UIForm' {
+  interface Forms {
+    PolicyPopup: UIForm<null>;
+  }
+}
+
+declare module '../script/framework/entity/EntityLogic' {
+  interface Entities {
+    coin: EntityLogic<Point>;
+    homeCoin: EntityLogic<Point>;
+  }
+}
 
 /** A box to be ticked with its words; a finger may miss it a little. */
 function tickRow(name: string, words: string, props: NodeProps = {}) {

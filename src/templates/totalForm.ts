@@ -5,12 +5,19 @@ import { host } from '../host';
 import { UIForms } from '../script/config/UIForms';
 import { Bundles } from '../script/framework/config/Bundles';
 import { Lite } from '../script/framework/Lite';
+import type { GameResultData } from '../script/framework/records';
 import { applyClickAnim } from '../script/framework/ui/ButtonEx';
 import { UIForm } from '../script/framework/ui/UIForm';
 import { Common } from '../script/framework/utils/Common';
 import { GamePlatform } from '../script/platform/GamePlatform';
 
-export class totalForm extends UIForm<object | null> {
+declare module '../script/framework/ui/UIForm' {
+  interface Forms {
+    totalForm: totalForm;
+  }
+}
+
+export class totalForm extends UIForm<GameResultData> {
   override isMask = true;
   checked!: Node;
   unchecked!: Node;

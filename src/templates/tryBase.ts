@@ -7,6 +7,12 @@ import { applyClickAnim } from '../script/framework/ui/ButtonEx';
 import { UIForm } from '../script/framework/ui/UIForm';
 import { GamePlatform } from '../script/platform/GamePlatform';
 
+declare module '../script/framework/ui/UIForm' {
+  interface Forms {
+    tryBase: tryBase;
+  }
+}
+
 interface TryData {
   /** Told at the end whether it is tried on. */
   callback?: (isTried: boolean) => void;
@@ -35,7 +41,7 @@ export class tryBase extends UIForm<TryData | null> {
 
   private close(isTried: boolean) {
     if (!this.node.activeInHierarchy) return;
-    Lite.ui.hideUIForm(this.node.name);
+    Lite.ui.hideUIForm(this.formName);
     host.hideBanner();
     this.FormData?.callback?.(isTried);
   }

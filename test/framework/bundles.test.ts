@@ -53,7 +53,7 @@ describe('a bundle', () => {
     request('box', 'third');
     expect(events.at(-1), 'before the call returns').toBe('third true');
     expect(asked).toHaveLength(loads);
-    expect(Lite.entity.showEntity('thing', world.scene)?.poolName).toBe('thing');
+    expect(Lite.entity.showEntity('thing', world.scene, null)?.poolName).toBe('thing');
   });
 
   test('that fails tells so, and is loaded at the next request', async () => {
@@ -118,7 +118,7 @@ describe('a bundle', () => {
     content.prefabs = {
       'a/one': named('one'),
       'a/two': named('two'),
-      'a/b/three': named('three'),
+      'a/b/screen': named('three'),
       'ab/four': named(''),
     };
     const told: unknown[] = [];
@@ -143,8 +143,8 @@ describe('a bundle', () => {
     );
     await settle();
     expect(told.splice(0)).toEqual([100, true]);
-    Lite.ui.pushUIForm('three');
-    expect(Lite.ui.getUIForm('three')?.node.name).toBe('three');
+    Lite.ui.pushUIForm('screen');
+    expect(Lite.ui.getUIForm('screen')?.node.name).toBe('three');
     broken.add('box');
     resource.loadSubForm('box', null, (ok) => told.push(ok));
     await settle();

@@ -148,7 +148,7 @@ test('coins lie about, or fly to their counter; without a picture of one they ar
   const parent = new Node('purse');
   const target = new Node('counter', { x: 300 });
   world.scene.add(parent.add(target));
-  const count = (name: string) => Lite.entity.getAllEntity(name).length;
+  const count = (name: 'coin' | 'homeCoin') => Lite.entity.getAllEntity(name).length;
   let counted = 0;
   Common.addHomeCoin(parent, target, () => counted++);
   expectFault('homeCoin');

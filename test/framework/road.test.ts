@@ -8,7 +8,8 @@ import { Lite } from '../../src/script/framework/Lite';
 import { AGREED, finger, pass, settle, start, testHost, until } from '../support/game';
 
 const LEVEL = 5;
-const screens = () => ['homeForm', 'gameForm', 'endForm'].filter((name) => Lite.ui.getUIForm(name)?.node.active);
+const screens = () =>
+  (['homeForm', 'gameForm', 'endForm'] as const).filter((name) => Lite.ui.getUIForm(name)?.node.active);
 const game = () => Lite.ui.getUIForm('gameForm')!.node;
 
 beforeEach(async () => {

@@ -14,6 +14,14 @@ import { CheckboxEx } from '../../src/script/framework/ui/CheckboxEx';
 import { UIForm } from '../../src/script/framework/ui/UIForm';
 import { AGREED, EXPECTED, expectFault, finger, heard, pass, settle, start, testHost } from '../support/game';
 
+declare module '../../src/script/framework/entity/EntityLogic' {
+  interface Entities extends Record<'thing' | 'bare' | 'nothing', Thing> {}
+}
+
+declare module '../../src/script/framework/ui/UIForm' {
+  interface Forms extends Record<'screen' | 'other' | 'nowhere', Screen> {}
+}
+
 /** What the hooks were called with, in order. */
 let calls: string[];
 const call = (hook: string, self: { node: Node }, data: unknown) =>
@@ -154,7 +162,7 @@ describe('a screen', () => {
 
 describe('an entity', () => {
   beforeEach(() => Lite.entity.addPrefab('thing', thing));
-  const show = (data?: unknown) => Lite.entity.showEntity<Thing>('thing', Lite.ui.canvas, data);
+  const show = (data?: unknown) => Lite.entity.showEntity('thing', Lite.ui.canvas, data);
   const count = () => Lite.entity.getAllEntity('thing').length;
 
   test('comes back from its pool as it was left', () => {
@@ -171,7 +179,7 @@ describe('an entity', () => {
   });
 
   test.each([false, true])('whose end goes wrong is gone all the same (destroyed: %s)', (destroy) => {
-    const entity = Lite.entity.showEntity<Thing>('thing', world.scene)!;
+    const entity = Lite.entity.showEntity('thing', world.scene, null)!;
     entity.willHide = () => {
       throw EXPECTED;
     };
@@ -272,10 +280,10 @@ describe('an entity', () => {
   });
 
   test('that cannot be shown is none', () => {
-    expect(Lite.entity.showEntity('nothing', Lite.ui.canvas)).toBe(null);
+    expect(Lite.entity.showEntity('nothing', Lite.ui.canvas, null)).toBe(null);
     expectFault('-----name---预制体展示失败-- nothing');
     Lite.entity.addPrefab('bare', () => new Node('bare'));
-    expect(Lite.entity.showEntity('bare', Lite.ui.canvas)).toBe(null);
+    expect(Lite.entity.showEntity('bare', Lite.ui.canvas, null)).toBe(null);
     expectFault('--a--获取logic脚本失败--');
   });
 });

@@ -140,7 +140,7 @@ test.each([
   [{ code: 'xyz' }, null],
 ])('a login that answers %j shows %j in the settings', async (login, line) => {
   await begin({}, true, { login });
-  Lite.entity.showEntity('musicSetting', Lite.ui.canvas);
+  Lite.entity.showEntity('musicSetting', Lite.ui.canvas, null);
   const label = world.scene.find('labID') as Label;
   expect(label.active ? label.text : null).toBe(line);
 });

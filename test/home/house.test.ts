@@ -1,7 +1,6 @@
 // The cat house, furnished and lived in.
 
 import { describe, expect, test, vi } from 'vitest';
-import type { cat } from '../../src/catHouse/cat/cat';
 import { EATS, HUNTS, PLAYS, THANKS } from '../../src/catHouse/cat/lines';
 import { clock, type Label, meet, type Sprite, world } from '../../src/engine';
 import { bus, type VideoOutcome } from '../../src/host';
@@ -27,7 +26,7 @@ async function visit(saved: Record<string, unknown> = {}) {
 /** Somebody who has been here today has lost nothing since. */
 const regular = (saved: object = {}) => ({ CAT_TIME_B: Common.formatTime(new Date(clock.now())), ...saved });
 
-const lives = () => Lite.entity.getAllEntity('cat')[0] as cat;
+const lives = () => Lite.entity.getAllEntity('cat')[0]!;
 
 /** Each place of the house: what stands there, and whether it is for sale. */
 const places = () =>

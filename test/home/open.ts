@@ -3,6 +3,7 @@
 import { type Digits, type Label, type Node, world } from '../../src/engine';
 import type { Host } from '../../src/host';
 import { Hand } from '../../src/play/hand';
+import type { EntityName } from '../../src/script/framework/entity/EntityLogic';
 import { Lite } from '../../src/script/framework/Lite';
 import { AGREED, settle, start, testHost, until } from '../support/game';
 
@@ -25,7 +26,7 @@ export async function tap(hand: Hand, spot: string | Node, seconds = 0) {
   await settle();
 }
 
-export const shown = (name: string) => Lite.entity.getAllEntity(name).length;
+export const shown = (name: EntityName) => Lite.entity.getAllEntity(name).length;
 
 export const isSeen = (name: string) => world.scene.find(name)?.activeInHierarchy === true;
 

@@ -1,8 +1,10 @@
 // The windows over the home screen: what they offer, and that they can be closed and opened again by touch.
 
 import { describe, expect, test } from 'vitest';
-import { type Label, type Node, world } from '../../src/engine';
+import { type Label, world } from '../../src/engine';
+import type { TipsData } from '../../src/homeform/windows/small';
 import { Hand } from '../../src/play/hand';
+import type { EntityName } from '../../src/script/framework/entity/EntityLogic';
 import { Lite } from '../../src/script/framework/Lite';
 import { NetMgr } from '../../src/script/platform/NetMgr';
 import { finger, sleep } from '../support/game';
@@ -11,7 +13,7 @@ import { isSeen, open, shown, tap, textOf, toast } from './open';
 const DAY = 24 * 3600;
 
 /** Opens a window as its button would, however many of its buttons the host hides. */
-async function openAnd(name: string, button: string, saved = {}) {
+async function openAnd(name: EntityName, button: string, saved = {}) {
   const player = await open({ POWER: 3, ...saved });
   const node = world.scene.find(button)!;
   node.active = true;
@@ -27,7 +29,7 @@ test.each([
   ['openLockAllLevelWindow', 'btnOpenAllLevel', 1],
   ['musicSetting', 'btnSetting', 1],
   ['addDeskWindow', 'btnAddDesk', 1],
-])('%s closes and opens again', async (name, button, closings) => {
+] as const)('%s closes and opens again', async (name, button, closings) => {
   const { close, again } = await openAnd(name, button);
   for (let i = 0; i < closings; i++) await close();
   expect(shown(name)).toBe(0);
@@ -89,7 +91,7 @@ test('three videos open all levels until the day ends', async () => {
 test.each([
   ['powerWindow', 'btnAddPower', 'InfinitePowerVideoNum'],
   ['openLockAllLevelWindow', 'btnOpenAllLevel', 'OPEN_ALL_LEVEL_NUM'],
-])('%s: three videos whose day was not stored cost one more, and no more', async (name, button, key) => {
+] as const)('%s: three videos whose day was not stored cost one more, and no more', async (name, button, key) => {
   const { hand, watch } = await openAnd(name, button, { [key]: 3 });
   expect(textOf(hand, 'labVideoNum')).toBe('（2/3）');
   await watch();
@@ -128,7 +130,7 @@ test.each([
 test('a speech bubble goes by itself if it was told to, and keeps nothing of the last one', async () => {
   await open();
   const hand = new Hand();
-  const say = (data: object) => Lite.entity.showEntity('tips', Lite.ui.canvas, data)!.node as Node;
+  const say = (data: TipsData) => Lite.entity.showEntity('tips', Lite.ui.canvas, data)!.node;
   say({ str: '看这里', x: 300, y: 40, delayTime: 3 });
   hand.wait(2);
   Lite.entity.hideAllEntity('tips');

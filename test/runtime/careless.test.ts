@@ -2,7 +2,6 @@
 
 import { expect, onTestFinished, test } from 'vitest';
 import { DESIGN, Edges, type Node, type Point, world, worldBox } from '../../src/engine';
-import type { gameForm } from '../../src/gameform/script/gameForm';
 import { levelDropItem } from '../../src/gameform/script/item/levelDropItem';
 import { anchorInside, levelPutItem } from '../../src/gameform/script/item/levelPutItem';
 import { needs } from '../../src/gameform/script/item/missing';
@@ -19,7 +18,7 @@ class Loose extends levelMap {
 
 const isInReach = (item: Node) => {
   const { left, right, bottom, top } = worldBox(item);
-  const { buttons } = Lite.ui.getUIForm('gameForm') as gameForm;
+  const { buttons } = Lite.ui.getUIForm('gameForm')!;
   const isCovered = buttons
     .map(worldBox)
     .some((b) => left < b.right && b.left < right && bottom < b.top && b.bottom < top);
@@ -29,7 +28,7 @@ const isInReach = (item: Node) => {
 test('whatever is let go can be seen and picked up again, wherever the finger took it', async () => {
   const item = thing('a');
   const { hand, map } = await open(scene({ things: [item], places: [far()] }, Loose));
-  const { btnHome, btnTips, btnAddCountdownTime } = Lite.ui.getUIForm('gameForm') as gameForm;
+  const { btnHome, btnTips, btnAddCountdownTime } = Lite.ui.getUIForm('gameForm')!;
   const spots = [
     { x: -90, y: 300 },
     { x: 1400, y: 800 },

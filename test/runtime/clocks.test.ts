@@ -3,12 +3,13 @@
 import { describe, expect, test } from 'vitest';
 import type { levelMap } from '../../src/gameform/script/level/levelMap';
 import { bus } from '../../src/host';
+import type { EntityName } from '../../src/script/framework/entity/EntityLogic';
 import { Lite } from '../../src/script/framework/Lite';
 import { settle } from '../support/game';
 import { FORGIVES_ONE, listen, NO_COUNTDOWN, open, PLAIN, press, scene, thing } from './level';
 
 const plain = scene({ places: [thing('a')] });
-const shown = (name: string) => Lite.entity.getAllEntity(name).length;
+const shown = (name: EntityName) => Lite.entity.getAllEntity(name).length;
 const clocks = (map: levelMap) => [map.countdownNum, Lite.myGame.starCountdownTime];
 const error = () => bus.sendEventImmediately('ERROR_GAME_OVER', null);
 

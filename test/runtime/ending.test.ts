@@ -103,7 +103,7 @@ test.each([true, false])('once decided (won: %s), nothing changes it and no wind
   const { videos } = host;
   hand.tap('btnAddCountdownTime');
   hand.wait(1.2);
-  const windows = ['tipsNode', 'respawnWindow', 'addTimeWindow'];
+  const windows = ['tipsNode', 'respawnWindow', 'addTimeWindow'] as const;
   expect(windows.flatMap((name) => Lite.entity.getAllEntity(name))).toEqual([]);
   hand.wait(4);
   expect(heard.filter(([, , payload]) => payload !== undefined)).toEqual([

@@ -2,7 +2,6 @@
 
 import { expect, test } from 'vitest';
 import { world } from '../../src/engine';
-import type { gameForm } from '../../src/gameform/script/gameForm';
 import type { levelMap } from '../../src/gameform/script/level/levelMap';
 import { bus, type VideoOutcome } from '../../src/host';
 import type { Hand } from '../../src/play/hand';
@@ -18,7 +17,7 @@ async function home(hand: Hand) {
   hand.wait(8);
   await settle();
   const { nodes, listeners, updating } = world.census();
-  const shown = ['ef_001', 'addTimeWindow'].flatMap((name) => Lite.entity.getAllEntity(name)).length;
+  const shown = (['ef_001', 'addTimeWindow'] as const).flatMap((name) => Lite.entity.getAllEntity(name)).length;
   return {
     nodes,
     listeners,
@@ -70,7 +69,7 @@ test('of two ways out of a level the first is taken, and nothing more happens in
   Lite.data.unlockUserLevel(AFTER_PLAIN);
   Lite.data.setPower(3);
   hand.find('btnNode').child('btnNext')!.active = true;
-  (Lite.ui.getUIForm('gameForm') as gameForm).setBtnVideoUI();
+  Lite.ui.getUIForm('gameForm')!.setBtnVideoUI();
   const [next, again, home] = ['btnNext', 'btnNext', 'btnHome'].map((name) => press(hand.find(name)));
   const heard = listen('GAME_LEVEL_END', 'GAME_STATE_OVER');
   for (const finger of [next, again, home]) finger!.up(0.1);

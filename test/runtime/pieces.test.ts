@@ -1,6 +1,7 @@
 // Effects that levels show by name, and scenes that the level table does not know.
 
 import { expect, test } from 'vitest';
+import type { EffectData } from '../../src/gameform/script/effects';
 import { Lite } from '../../src/script/framework/Lite';
 import { until } from '../support/game';
 import { open, scene, thing } from './level';
@@ -9,7 +10,7 @@ const build = () => scene({ things: [thing('a', -300)], places: [thing('a', 300)
 
 test('a reused effect forgets what its last user has made of it', async () => {
   const { map } = await open(build);
-  const show = (data: object | null) => Lite.entity.showEntity('ef_001', map.view, data)!;
+  const show = (data: EffectData) => Lite.entity.showEntity('ef_001', map.view, data)!;
   const first = show({ x: 40, y: 50 });
   const { node } = first;
   expect([node.x, node.y]).toEqual([40, 50]);

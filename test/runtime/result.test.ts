@@ -13,6 +13,8 @@ import { AFTER_PLAIN, enterScene, listen, NO_COUNTDOWN, open, PLAIN, provide, sc
 
 const build = scene({ places: [thing('a')] });
 
+const SCREENS = ['homeForm', 'gameForm', 'endForm'] as const;
+
 /** Ends the shown level with so many seconds left, and waits for the result screen. */
 async function end(hand: Hand, isWin: boolean, left = 100) {
   const heard = listen();
@@ -177,7 +179,7 @@ describe('the ways on', () => {
     await end(hand, true);
     hand.tap('btnNext');
     await settle();
-    expect(['homeForm', 'gameForm', 'endForm'].filter((name) => Lite.ui.hasUIForm(name))).toEqual(['homeForm']);
+    expect(SCREENS.filter((name) => Lite.ui.hasUIForm(name))).toEqual(['homeForm']);
     expect(hand.find('txtMsg')).toHaveProperty('text', '已全部通关！！');
   });
 });
@@ -197,7 +199,7 @@ test('a level that is started from elsewhere leaves no result over it', async ()
   Lite.myGame.gameOverReturnHome();
   await settle();
   await enterScene(build);
-  expect(['homeForm', 'gameForm', 'endForm'].filter((name) => Lite.ui.hasUIForm(name))).toEqual(['gameForm']);
+  expect(SCREENS.filter((name) => Lite.ui.hasUIForm(name))).toEqual(['gameForm']);
 });
 
 test('it fits a phone that is turned while it is shown', async () => {

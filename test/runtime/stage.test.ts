@@ -2,7 +2,6 @@
 
 import { expect, test } from 'vitest';
 import { world } from '../../src/engine';
-import type { level73Cat } from '../../src/levels/level73/cat';
 import { begin, catNow, hold, knock, walkThrough } from '../../src/levels/level73/plays';
 import type { levelMap73 } from '../../src/levels/level73/rules';
 import type { Hand } from '../../src/play/hand';
@@ -20,7 +19,7 @@ async function start(at = 0) {
   return { hand, map };
 }
 
-const cat = () => Lite.entity.getAllEntity('level73Cat')[0] as level73Cat | undefined;
+const cat = () => Lite.entity.getAllEntity('level73Cat')[0];
 
 /** How high it gets from now on. */
 function highest(hand: Hand, seconds: number) {

@@ -29,6 +29,12 @@ import { Errand } from './errand';
 import { EATS, HUNTS, PLAYS, THANKS } from './lines';
 import { placeOnRoad } from './road';
 
+declare module '../../script/framework/entity/EntityLogic' {
+  interface Entities {
+    cat: cat;
+  }
+}
+
 export const ACTIONS = {
   idle: 2001,
   walk: 2002,

@@ -3,6 +3,12 @@
 import { radians } from '../../engine';
 import { EntityLogic } from '../../script/framework/entity/EntityLogic';
 
+declare module '../../script/framework/entity/EntityLogic' {
+  interface Entities {
+    xuanyun_05: xuanyun_05;
+  }
+}
+
 /** Turns a second. */
 const SPEED = 0.7;
 

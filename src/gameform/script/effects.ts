@@ -3,6 +3,12 @@
 import type { NodeProps, Picture, Sprite } from '../../engine';
 import { EntityLogic } from '../../script/framework/entity/EntityLogic';
 
+declare module '../../script/framework/entity/EntityLogic' {
+  interface Entities extends Effects {
+    bubbleNode: bubbleNode;
+  }
+}
+
 /** The place of an effect in its parent; null leaves it where its prefab has it. */
 export type EffectData = { x: number; y: number } | null;
 
@@ -18,6 +24,10 @@ class Fresh<Data> extends EntityLogic<Data> {
     super.willShow(data);
   }
 }
+
+/** The effects. Whoever makes one declares it here; `keyof Effects` are their names. */
+// biome-ignore lint/suspicious/noEmptyInterface: filled where the effects are made
+export interface Effects {}
 
 /** An effect plays from its start at each show and goes on until it is hidden. */
 export class levelEf extends Fresh<EffectData> {}

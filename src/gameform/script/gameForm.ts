@@ -35,6 +35,12 @@ import { levelRow } from '../../sheets/vo/LevelCfg';
 import type { levelMap } from './level/levelMap';
 import type { LevelMapData } from './records';
 
+declare module '../../script/framework/ui/UIForm' {
+  interface Forms {
+    gameForm: gameForm;
+  }
+}
+
 /** Seconds that a video adds to the countdown. */
 const EXTRA_TIME = 60;
 
@@ -63,7 +69,7 @@ const follows =
     },
   });
 
-export class gameForm extends UIForm<unknown> {
+export class gameForm extends UIForm<Record<string, never>> {
   btnHome!: Node;
   btnTips!: Node;
   btnNext!: Node;
@@ -91,7 +97,7 @@ export class gameForm extends UIForm<unknown> {
     }, CALM + 0.5);
   }
 
-  override willShow(data: unknown) {
+  override willShow(data: Record<string, never>) {
     super.willShow(data);
     this.btnHome.on(TOUCH_END, this.onBtnHome, this);
     this.btnTips.on(TOUCH_END, this.onBtnTips, this);
@@ -134,7 +140,7 @@ export class gameForm extends UIForm<unknown> {
 
   /** Ends the shown level with all that it left running, and the windows over it. */
   private clearLevel(release: boolean) {
-    const name = `level${this.mShowLevelID}`;
+    const name = `level${this.mShowLevelID}` as const;
     Lite.entity.hideAllEntity(name, true);
     Lite.entity.hideAllIn(this.node);
     Lite.audio.stopAllSounds();

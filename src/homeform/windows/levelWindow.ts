@@ -30,6 +30,14 @@ import { LeveL_Group_Type, LevelCfg } from '../../sheets/vo/LevelCfg';
 import { openWindow } from '../openWindow';
 import { bringList, dropList, levelPicture, windowPic } from '../pictures';
 
+declare module '../../script/framework/entity/EntityLogic' {
+  interface Entities {
+    levelWindow: levelWindow;
+    levelSelectItem: levelSelectItem;
+    levelSelectItemShow: levelSelectItemShow;
+  }
+}
+
 /** Width that each level takes on the trail below the list. */
 const MARK = 85;
 

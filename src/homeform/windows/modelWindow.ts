@@ -9,6 +9,13 @@ import { LeveL_Group_Type } from '../../sheets/vo/LevelCfg';
 import { openWindow } from '../openWindow';
 import { bringList } from '../pictures';
 
+declare module '../../script/framework/entity/EntityLogic' {
+  interface Entities {
+    modelWindow: modelWindow;
+    modelItem: modelItem;
+  }
+}
+
 const { 手作, 收纳, VIP, 解压, 烧脑 } = LeveL_Group_Type;
 const CARDS = [手作, 收纳, VIP, 解压, 烧脑];
 

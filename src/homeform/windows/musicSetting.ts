@@ -5,6 +5,12 @@ import { Lite } from '../../script/framework/Lite';
 import { Window } from '../../script/framework/ui/Window';
 import { NetMgr } from '../../script/platform/NetMgr';
 
+declare module '../../script/framework/entity/EntityLogic' {
+  interface Entities {
+    musicSetting: musicSetting;
+  }
+}
+
 /** Width of a bar's filled part at full volume. */
 const FULL = 288;
 

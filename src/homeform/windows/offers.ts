@@ -10,6 +10,14 @@ import { LevelCfg } from '../../sheets/vo/LevelCfg';
 import { levelPicture, windowPic } from '../pictures';
 import { giveWay } from './prize';
 
+declare module '../../script/framework/entity/EntityLogic' {
+  interface Entities {
+    powerWindow: powerWindow;
+    openLockAllLevelWindow: openLockAllLevelWindow;
+    videoLockLevelWindow: videoLockLevelWindow;
+  }
+}
+
 /** Videos that earn the whole day. */
 const DAY = 3;
 

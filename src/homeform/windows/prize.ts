@@ -18,6 +18,12 @@ import { Lite } from '../../script/framework/Lite';
 import { flourish } from '../../script/framework/ui/flourish';
 import type { Window } from '../../script/framework/ui/Window';
 
+declare module '../../script/framework/entity/EntityLogic' {
+  interface Entities {
+    prizeWindow: PrizeWindow;
+  }
+}
+
 export interface PrizeData {
   picture: Picture;
   name: string;

@@ -5,6 +5,13 @@ import { EntityLogic } from '../../script/framework/entity/EntityLogic';
 import { Lite } from '../../script/framework/Lite';
 import { Window } from '../../script/framework/ui/Window';
 
+declare module '../../script/framework/entity/EntityLogic' {
+  interface Entities {
+    addDeskWindow: addDeskWindow;
+    tips: Tips;
+  }
+}
+
 export class addDeskWindow extends Window<null> {
   btnAdd!: Node;
 

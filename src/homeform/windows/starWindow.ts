@@ -7,6 +7,12 @@ import { Window } from '../../script/framework/ui/Window';
 import { Common } from '../../script/framework/utils/Common';
 import { LevelCfg, type LevelRecord } from '../../sheets/vo/LevelCfg';
 
+declare module '../../script/framework/entity/EntityLogic' {
+  interface Entities {
+    starWindow: starWindow;
+  }
+}
+
 const DONE = '完成关卡';
 
 const timeLeft = (seconds: number) => `剩 ${Common.secondToDate(Math.ceil(seconds))} 以上`;

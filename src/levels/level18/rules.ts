@@ -21,7 +21,7 @@ import {
 import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
 import type { Step } from '../../gameform/script/bench/steps';
-import { PLAIN_ENDING } from '../../gameform/script/level/ending';
+import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
 import type { ItemRow } from '../../gameform/script/level/levelMap';
 import { bus } from '../../host';
 import type { LivingCat } from '../../resources/cat/living';
@@ -105,7 +105,13 @@ export class levelMap18 extends levelStepMap {
   override readonly mistakes = 'anywhere';
   override readonly wearsOut = true;
   override readonly rest = 0.3;
-  override readonly ending = { ...PLAIN_ENDING, extra: 500, effect: { name: 'ef_ganjing' }, hops: false, winWait: 4 };
+  override readonly ending: Ending = {
+    ...PLAIN_ENDING,
+    extra: 500,
+    effect: { name: 'ef_ganjing' },
+    hops: false,
+    winWait: 4,
+  };
 
   /** What a packet has spoilt, it tells itself. */
   override verdictOn() {

@@ -29,6 +29,12 @@ import { EntityLogic } from '../../script/framework/entity/EntityLogic';
 import { Lite } from '../../script/framework/Lite';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 
+declare module '../../script/framework/entity/EntityLogic' {
+  interface Entities {
+    level21Item: level21Item;
+  }
+}
+
 export type Colour = [red: number, green: number, blue: number];
 
 const TOPICS = 40;
@@ -135,7 +141,7 @@ export class levelMap21 extends levelMap {
     const answer = draw(squares);
     for (let i = 0; i < squares; i++) {
       const isUse = i === answer;
-      const square = Lite.entity.showEntity<level21Item>('level21Item', this.panelContent)!;
+      const square = Lite.entity.showEntity('level21Item', this.panelContent, null)!;
       square.setData({ color: isUse ? odd : colour, isUse });
       if (isUse) this.answerSelf = square;
       run(square.node, set({ scale: 0 }), wait(0.05 * i), to(0.05, { scale: 1 }));
@@ -251,12 +257,12 @@ export class levelMap21 extends levelMap {
 }
 
 /** One square of the panel. */
-export class level21Item extends EntityLogic {
+export class level21Item extends EntityLogic<null> {
   sprNode!: Node;
   /** It is the odd one. */
   private isUse = false;
 
-  override willShow(data: unknown) {
+  override willShow(data: null) {
     super.willShow(data);
     this.node.on(TOUCH_END, this.onTouch, this);
   }

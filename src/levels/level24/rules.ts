@@ -21,7 +21,7 @@ import {
 } from '../../engine';
 import { levelItem } from '../../gameform/script/item/levelItem';
 import { hop } from '../../gameform/script/item/missing';
-import { CURTAIN_ENDING, endWithLoss } from '../../gameform/script/level/ending';
+import { CURTAIN_ENDING, type Ending, endWithLoss } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import type { ItemNumChangeData, LevelItemData } from '../../gameform/script/records';
 import { bus } from '../../host';
@@ -188,7 +188,7 @@ export class levelMap24 extends levelMap {
   /** Where things on their way will lie. */
   private readonly landing = new Map<Node, Point>();
 
-  override readonly ending = { ...CURTAIN_ENDING, effect: { name: 'ef_ganjing' } };
+  override readonly ending: Ending = { ...CURTAIN_ENDING, effect: { name: 'ef_ganjing' } };
 
   override readonly items: ItemRow[] = [
     { named: '纸箱', type: Carton },

@@ -5,7 +5,7 @@ import { within } from '../../engine';
 import { circle } from '../../gameform/script/bench/pointing';
 import { anchorInside, levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { meFirst, needs } from '../../gameform/script/item/missing';
-import { PLAIN_ENDING } from '../../gameform/script/level/ending';
+import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import type { LevelItemData } from '../../gameform/script/records';
 import { countWhole, isComplete, Scratch_ticket } from '../../gameform/script/scratch/Scratch_ticket';
@@ -120,7 +120,7 @@ export class levelMap27 extends levelMap {
   /** The bin, itself one of the things; its child "target" is the opening. */
   trashNode!: Node;
 
-  override readonly ending = { ...PLAIN_ENDING, effect: { name: 'ef_ganjing', scale: 1.5 }, visitor: 0 };
+  override readonly ending: Ending = { ...PLAIN_ENDING, effect: { name: 'ef_ganjing', scale: 1.5 }, visitor: 0 };
 
   override readonly items: ItemRow[] = [
     {

@@ -35,6 +35,12 @@ declare module '../../host/bus' {
   }
 }
 
+declare module '../../script/framework/entity/EntityLogic' {
+  interface Entities {
+    bubbleItem: bubbleItem;
+  }
+}
+
 const BUBBLES = 90;
 
 export class levelMap3 extends levelMap {

@@ -32,7 +32,6 @@ import { type levelScratchToolItem, VANISH } from '../../gameform/script/bench/l
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
 import { demonstrate } from '../../gameform/script/bench/pointing';
 import type { Job, Step } from '../../gameform/script/bench/steps';
-import type { gameForm } from '../../gameform/script/gameForm';
 import { CARE_ENDING } from '../../gameform/script/level/ending';
 import { FALLS, flowInto } from '../../gameform/script/level/flow';
 import type { LevelMapData } from '../../gameform/script/records';
@@ -134,7 +133,7 @@ export class levelMap32 extends levelStepMap {
 
   /** A bubble beside the light bulb. */
   private recommendHint(str: string) {
-    const form = Lite.ui.getUIForm(UIForms.GameForm) as gameForm | null;
+    const form = Lite.ui.getUIForm(UIForms.GameForm);
     if (!form || Lite.myGame.isGameOver || this.isWon) return;
     const { parent, x, y } = form.btnTips;
     Lite.entity.showEntity('tips', parent!, { str, x: x - 230, y: y - 96, delayTime: 3, fromRight: true });

@@ -16,6 +16,12 @@ import { levelMap34, wall } from './rules';
 import sounds from './sounds';
 import { CLOTH, CUSHIONS, HEAD, ORDER, POCKET, POCKETS, RACK, RACKED, RADIUS } from './table';
 
+declare module '../../gameform/script/effects' {
+  interface Effects {
+    pengzhaung: levelEf;
+  }
+}
+
 const pic = pictures<typeof art>(sheet);
 
 /** Balls that somebody has left elsewhere. */

@@ -33,7 +33,7 @@ import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchTo
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
 import type { Job, Step } from '../../gameform/script/bench/steps';
 import { oneByOne } from '../../gameform/script/bench/washing';
-import { PLAIN_ENDING } from '../../gameform/script/level/ending';
+import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
 import type { ItemRow } from '../../gameform/script/level/levelMap';
 import { Lite } from '../../script/framework/Lite';
 import { LoopSound } from '../../script/framework/utils/LoopSound';
@@ -136,7 +136,7 @@ export class levelMap35 extends levelStepMap {
   override readonly mistakes = 'never';
   override readonly tray = { way: 'right' } as const;
   override readonly rest = POURS + 1;
-  override readonly ending = {
+  override readonly ending: Ending = {
     ...PLAIN_ENDING,
     effect: { name: 'ef_ganjing', x: -90, y: -100 },
     hops: false,

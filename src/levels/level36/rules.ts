@@ -18,7 +18,7 @@ import {
 } from '../../engine';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { hop } from '../../gameform/script/item/missing';
-import { PLAIN_ENDING } from '../../gameform/script/level/ending';
+import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
 import { showSnap } from '../../gameform/script/level/joy';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import { wayIntoSight } from '../../gameform/script/level/sight';
@@ -204,7 +204,7 @@ export class levelMap36 extends levelMap {
   /** Dishes for whoever has cooked at home. */
   feast!: Node[];
 
-  override readonly ending = { ...PLAIN_ENDING, effect: { name: 'ef_ganjing' }, visitor: 0 };
+  override readonly ending: Ending = { ...PLAIN_ENDING, effect: { name: 'ef_ganjing' }, visitor: 0 };
 
   override readonly items: ItemRow[] = [
     ...[...Object.keys(CHARACTERS), COMMA].map((named) => ({ named, type: LevelCharacterItem })),

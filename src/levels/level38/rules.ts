@@ -32,7 +32,7 @@ import {
 import { demonstrate, STROKES } from '../../gameform/script/bench/pointing';
 import { hop } from '../../gameform/script/item/missing';
 import { Reading } from '../../gameform/script/item/reading';
-import { CURTAIN_ENDING } from '../../gameform/script/level/ending';
+import { CURTAIN_ENDING, type Ending } from '../../gameform/script/level/ending';
 import { FALLS, flowInto } from '../../gameform/script/level/flow';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import type { LevelMapData } from '../../gameform/script/records';
@@ -87,7 +87,7 @@ export class levelMap38 extends levelMap {
     { named: '杯', type: BarItem, rules: { missGoes: 'home', inHand: { scale: HERO }, putScale: HERO } },
     { type: BarItem, rules: { missGoes: 'home' } },
   ];
-  override readonly ending = { ...CURTAIN_ENDING, effect: { name: 'ef_ganjing' } };
+  override readonly ending: Ending = { ...CURTAIN_ENDING, effect: { name: 'ef_ganjing' } };
 
   /** One more dose of each than little. */
   tangfen = 0;

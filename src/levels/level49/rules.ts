@@ -24,7 +24,7 @@ import { levelTakeApartPut } from '../../gameform/script/bench/levelTakeApartPut
 import { TAPS } from '../../gameform/script/bench/pointing';
 import type { Step, Work } from '../../gameform/script/bench/steps';
 import { LevelDoor } from '../../gameform/script/item/LevelDoor';
-import { PLAIN_ENDING } from '../../gameform/script/level/ending';
+import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
 import { Lite } from '../../script/framework/Lite';
 import { CAT, LIE } from './places';
 import { Bin, Rubbish } from './rubbish';
@@ -127,7 +127,7 @@ export class levelMap49 extends levelTakeApartMap {
   override readonly limits = { left: 8, seen: 92 };
   override readonly mistakes = 'anywhere';
   override readonly tray = { slots: [130, -50, -236].flatMap((y) => [467, 591].map((x) => ({ x, y }))) };
-  override readonly ending = { ...PLAIN_ENDING, hops: false, effect: { name: 'ef_ganjing' } };
+  override readonly ending: Ending = { ...PLAIN_ENDING, hops: false, effect: { name: 'ef_ganjing' } };
 
   private get bin() {
     return this.thing('垃圾桶')!;

@@ -22,7 +22,7 @@ import {
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
 import type { Step, Work } from '../../gameform/script/bench/steps';
 import { levelItem } from '../../gameform/script/item/levelItem';
-import { PLAIN_ENDING } from '../../gameform/script/level/ending';
+import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
 import { Lite } from '../../script/framework/Lite';
 import { LoopSound } from '../../script/framework/utils/LoopSound';
 
@@ -158,7 +158,7 @@ export class levelMap50 extends levelStepMap {
     ...Object.fromEntries(['葱', '蒜', '姜', '辣椒', '小龙虾', '锅盖'].map((name) => [name, {}])),
   };
 
-  override readonly ending = {
+  override readonly ending: Ending = {
     ...PLAIN_ENDING,
     winSounds: ['变干净', '收纳成功'],
     effect: { name: 'ef_ganjing' },

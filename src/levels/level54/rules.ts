@@ -34,7 +34,7 @@ import { levelTakeApartPut } from '../../gameform/script/bench/levelTakeApartPut
 import { demonstrate, PULLS } from '../../gameform/script/bench/pointing';
 import type { Step, Track } from '../../gameform/script/bench/steps';
 import { hop } from '../../gameform/script/item/missing';
-import { PLAIN_ENDING } from '../../gameform/script/level/ending';
+import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
 import type { LevelMapData } from '../../gameform/script/records';
 import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
@@ -153,7 +153,12 @@ export class levelMap54 extends levelTakeApartMap {
   override readonly partWay = 'at once';
   /** Long enough to see the last side clean, and the car come back. */
   override readonly rest = SPARKLES + TURN;
-  override readonly ending = { ...PLAIN_ENDING, effect: { name: 'ef_ganjing', x: CAR.x }, hops: false, winWait: 4.6 };
+  override readonly ending: Ending = {
+    ...PLAIN_ENDING,
+    effect: { name: 'ef_ganjing', x: CAR.x },
+    hops: false,
+    winWait: 4.6,
+  };
 
   // ---- coming in
 

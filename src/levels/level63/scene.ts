@@ -29,6 +29,12 @@ import { Plug } from './plug';
 import { levelMap63 } from './rules';
 import sounds from './sounds';
 
+declare module '../../gameform/script/effects' {
+  interface Effects {
+    dianhan: levelEf;
+  }
+}
+
 // ---- the television
 
 type PartName = keyof typeof PARTS;

@@ -24,6 +24,12 @@ import { Lite } from '../../script/framework/Lite';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 import { GROUND } from './places';
 
+declare module '../../script/framework/entity/EntityLogic' {
+  interface Entities {
+    level73Cat: level73Cat;
+  }
+}
+
 export interface CatData extends Point {
   /** Which map in the order of play, from 0. */
   mapType: number;
@@ -108,7 +114,7 @@ export class level73Cat extends EntityLogic<CatData> implements KeyListener {
 
   override willHide() {
     bus.removeAll(this);
-    for (const name of ['level73Obstacles', 'level73Bullet']) Lite.entity.hideAllEntity(name);
+    for (const name of ['level73Obstacles', 'level73Bullet'] as const) Lite.entity.hideAllEntity(name);
     this.unscheduleAll();
   }
 
@@ -326,7 +332,7 @@ export class level73Cat extends EntityLogic<CatData> implements KeyListener {
     this.drop('level73Bullet', OVERHEAD.rock);
   }
 
-  private drop(name: string, high: number) {
+  private drop(name: 'level73Bullet' | 'level73Obstacles', high: number) {
     const { x, y, parent } = this.node;
     Lite.entity.showEntity(name, parent!, { x, y: y + high });
   }

@@ -28,9 +28,17 @@ import { Collider } from '../../gameform/script/contact/Contacts';
 import { bus } from '../../host';
 import { EntityLogic } from '../../script/framework/entity/EntityLogic';
 import { Lite } from '../../script/framework/Lite';
-import type { CatData, level73Cat } from './cat';
+import type { CatData } from './cat';
 import { BOX, GROUND, LARGE_HOUSE, SMALL_HOUSE } from './places';
 import type { levelMap73 } from './rules';
+
+declare module '../../script/framework/entity/EntityLogic' {
+  interface Entities {
+    level73Map1: level73Map1;
+    level73Map2: level73Map2;
+    level73Map3: level73Map3;
+  }
+}
 
 interface MapData {
   mapType: number;
@@ -100,7 +108,7 @@ export abstract class TrickMap extends EntityLogic<MapData> {
     };
     this.mFirstShowCat = false;
     this.fails++;
-    const cat = Lite.entity.showEntity<level73Cat>('level73Cat', this.node, data);
+    const cat = Lite.entity.showEntity('level73Cat', this.node, data);
     // A thumb that still lies on an arrow leads the next cat, too.
     (Lite.myGame.map as levelMap73).walk();
     return cat;
@@ -398,7 +406,7 @@ export class level73Map3 extends TrickMap {
   }
 
   takeBow() {
-    (Lite.entity.getAllEntity('level73Cat')[0] as level73Cat | undefined)?.takeBow();
+    Lite.entity.getAllEntity('level73Cat')[0]?.takeBow();
     this.flowersNode.children.forEach((rose, i) => {
       const end = { x: (i - 2.5) * 130 + (i % 2) * 30, y: GROUND + 4 - (i % 3) * 12 };
       const top = { x: end.x * 1.1, y: 260 };

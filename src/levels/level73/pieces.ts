@@ -6,6 +6,14 @@ import { EntityLogic } from '../../script/framework/entity/EntityLogic';
 import { Lite } from '../../script/framework/Lite';
 import { GROUND } from './places';
 
+declare module '../../script/framework/entity/EntityLogic' {
+  interface Entities {
+    level73Bullet: Falling;
+    level73Obstacles: Falling;
+    level73Eagle: level73Eagle;
+  }
+}
+
 const WEIGHT = 3600;
 
 /** A rock, or a flower pot: it falls, and does not miss. */

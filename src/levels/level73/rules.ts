@@ -17,9 +17,9 @@ import type { ItemNumChangeData, LevelMapData } from '../../gameform/script/reco
 import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
 
-import type { level73Map3, TrickMap } from './maps';
+import type { TrickMap } from './maps';
 
-const MAPS = ['level73Map1', 'level73Map2', 'level73Map3'];
+const MAPS = ['level73Map1', 'level73Map2', 'level73Map3'] as const;
 
 /** The light on the stage: noon, evening, and late at night. */
 const LIGHTS = [0xffffff, 0xffe0c2, 0xb9bdf0];
@@ -41,7 +41,7 @@ export class levelMap73 extends levelMap {
   };
 
   /** In the order of play. */
-  readonly mapArr = [2, 1, 3];
+  readonly mapArr = [2, 1, 3] as const;
   /** The fingers on the arrows, the last one last, and where they want to go. */
   private readonly ways = new Map<Touch, number>();
 
@@ -71,7 +71,7 @@ export class levelMap73 extends levelMap {
 
   /** Where keeping still is the answer, nothing is shown. */
   override get dueThings() {
-    const [map] = MAPS.flatMap((name) => Lite.entity.getAllEntity(name)) as TrickMap[];
+    const [map] = MAPS.flatMap<TrickMap>((name) => Lite.entity.getAllEntity(name));
     const buttons = { left: this.btnLeft, right: this.btnRight, jump: this.btnJump };
     const due = map?.due ?? null;
     return due === null ? [] : [typeof due === 'string' ? buttons[due] : due];
@@ -91,7 +91,7 @@ export class levelMap73 extends levelMap {
     if (this.isHandsOff) for (const button of this.controls) run(button, tintTo(0.5, SHADE));
     for (const name of MAPS) Lite.entity.hideAllEntity(name, true);
     run(this.bg, tintTo(0.5, LIGHTS[itemNumCur]!));
-    Lite.entity.showEntity(`level73Map${this.mapArr[itemNumCur]}`, this.node, { mapType: itemNumCur });
+    Lite.entity.showEntity(`level73Map${this.mapArr[itemNumCur]!}`, this.node, { mapType: itemNumCur });
   }
 
   override onChangeItemNum({ isAdd, uuid }: ItemNumChangeData) {
@@ -101,7 +101,7 @@ export class levelMap73 extends levelMap {
     if (this.itemNumCur < this.itemNumTotal) return this.onShowMap();
     for (const button of this.controls) button.active = false;
     run(this.bg, tintTo(1, LIGHTS[0]!));
-    (Lite.entity.getAllEntity('level73Map3')[0] as level73Map3).takeBow();
+    Lite.entity.getAllEntity('level73Map3')[0]!.takeBow();
     this.onGameOver(true);
   }
 

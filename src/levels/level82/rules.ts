@@ -33,7 +33,7 @@ import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelSte
 import { TAPS } from '../../gameform/script/bench/pointing';
 import type { Step } from '../../gameform/script/bench/steps';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
-import { CURTAIN_ENDING } from '../../gameform/script/level/ending';
+import { CURTAIN_ENDING, type Ending } from '../../gameform/script/level/ending';
 import { Lite } from '../../script/framework/Lite';
 import { LoopSound } from '../../script/framework/utils/LoopSound';
 import { Clutter } from './clutter';
@@ -142,7 +142,7 @@ export class levelMap82 extends levelStepMap {
   override readonly limits = { left: 10, seen: 90 };
   override readonly tray = { way: 'above' } as const;
   override readonly rest = TRIAL.leap + TRIAL.thinks + TRIAL.leaves + TRIAL.rest;
-  override readonly ending = {
+  override readonly ending: Ending = {
     ...CURTAIN_ENDING,
     winSounds: ['变干净'],
     winWait: 4,

@@ -30,6 +30,10 @@ import { EntityLogic } from '../../script/framework/entity/EntityLogic';
 import { Lite } from '../../script/framework/Lite';
 import { BODY, FRUITS, type Fruit, MOUTH, SLIPPERY, STICKY, THROAT } from './bottle';
 
+declare module '../../script/framework/entity/EntityLogic' {
+  interface Entities extends Record<(typeof FRUITS)[Fruit]['entity'], FallingFruit> {}
+}
+
 /** Seconds that the fruit has to come to rest before all are in. */
 const SETTLING = 3;
 /** And so many more for who has to shake it once more. */

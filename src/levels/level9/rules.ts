@@ -23,7 +23,7 @@ import { levelDropItem } from '../../gameform/script/item/levelDropItem';
 import type { levelItem } from '../../gameform/script/item/levelItem';
 import { inOwnPlace, levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { needsCount } from '../../gameform/script/item/missing';
-import { endWithLoss, PLAIN_ENDING } from '../../gameform/script/level/ending';
+import { type Ending, endWithLoss, PLAIN_ENDING } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import type { LevelMapData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
@@ -51,7 +51,7 @@ export class levelMap9 extends levelMap {
   bill!: Node;
   private taps = 0;
 
-  override readonly ending = { ...PLAIN_ENDING, effect: { name: 'ef_ganjing' } };
+  override readonly ending: Ending = { ...PLAIN_ENDING, effect: { name: 'ef_ganjing' } };
 
   private readonly common = () => ({ areaNode: this.areaNode, isPutOverCanMove: true });
 

@@ -28,6 +28,7 @@ import { bus } from '../../../host';
 import { Lite } from '../../../script/framework/Lite';
 import { Common } from '../../../script/framework/utils/Common';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
+import type { Effects } from '../effects';
 import { levelItem } from '../item/levelItem';
 import type { LevelItemData } from '../records';
 import { isDrawnAt, ticketOf } from './layers';
@@ -47,7 +48,7 @@ export interface ToolLook {
   /** True where the tool works only when it is let go: one dab for each drag. */
   stamps?: boolean;
   /** An effect at the tip, or at the child "nozzle", as long as the sound goes on; `effectAngle` in the tool's own space. */
-  effect?: string;
+  effect?: keyof Effects;
   effectAngle?: number;
   effectScale?: number;
   /** Shown only while it works, and only while it rests. */

@@ -5,6 +5,7 @@ import { by, type Node, run, wait, world } from '../../../engine';
 import { bus } from '../../../host';
 import { Lite } from '../../../script/framework/Lite';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
+import type { Effects } from '../effects';
 import { hopInAWave, strewConfetti } from './joy';
 import type { levelMap } from './levelMap';
 import { cheerOn, comeAndSee } from './onlookers';
@@ -18,7 +19,7 @@ export interface Ending {
   /** The win is reported behind the closed curtain. */
   winCurtain?: boolean;
   /** The effect of a win: an entity, shown on the map at its middle or elsewhere. */
-  effect?: { name: string; x?: number; y?: number; scale?: number };
+  effect?: { name: keyof Effects; x?: number; y?: number; scale?: number };
   /** What has been put away hops in a wave. */
   hops: boolean;
   /** Confetti, and a glitter at its end. */

@@ -9,7 +9,6 @@ import { Lite } from '../../../script/framework/Lite';
 import { starsFor } from '../../../script/framework/modules/GameDataCenter';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
 import { levelRow } from '../../../sheets/vo/LevelCfg';
-import type { gameForm } from '../gameForm';
 import { type DropRules, levelDropItem } from '../item/levelDropItem';
 import { type HandRules, levelItem } from '../item/levelItem';
 import { levelPutItem, type PutRules } from '../item/levelPutItem';
@@ -20,8 +19,14 @@ import { type Ending, endWithLoss, endWithWin, PLAIN_ENDING } from './ending';
 import { highlight } from './highlight';
 import { checkItems } from './names';
 
+declare module '../../../script/framework/entity/EntityLogic' {
+  interface Entities {
+    [name: `level${number}`]: levelMap;
+  }
+}
+
 /** Windows of the level; while one of them is open the clocks rest. */
-const OFFERS = ['addTimeWindow', 'respawnWindow', 'addTime', 'addLife', 'tipsNode'];
+const OFFERS = ['addTimeWindow', 'respawnWindow', 'addTime', 'addLife', 'tipsNode'] as const;
 /** Seconds from one look at whether anything is done to the next. */
 const LOOKS = 0.5;
 
@@ -110,7 +115,7 @@ export class levelMap extends EntityLogic<LevelMapData> {
 
   /** What lies over the level and takes touches: things are kept clear of it. */
   get buttons(): Node[] {
-    return (Lite.ui.getUIForm(UIForms.GameForm) as gameForm | null)?.buttons ?? [];
+    return Lite.ui.getUIForm(UIForms.GameForm)?.buttons ?? [];
   }
 
   /** Listens from `onEnable` on, so that it hears of a new window size before the things in the level do. */

@@ -2,6 +2,7 @@
 
 import type { Figure, Motion, Node } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';
+import type { Effects } from '../effects';
 import { reportEnd } from './ending';
 import type { levelMap } from './levelMap';
 
@@ -55,7 +56,7 @@ interface ShortCircuit {
   over: Node;
   sound?: string;
   /** The entity that rises from there; the level hides it when it goes. */
-  smoke: string;
+  smoke: keyof Effects;
   /** Four seconds later; without it the loss is reported. */
   next?: () => void;
 }

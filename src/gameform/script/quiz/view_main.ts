@@ -22,7 +22,7 @@ import { starsFor } from '../../../script/framework/modules/GameDataCenter';
 import { Common } from '../../../script/framework/utils/Common';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
 import type { levelMap } from '../level/levelMap';
-import type { addLife, VideoOfferData } from '../window/offers';
+import type { VideoOfferData } from '../window/offers';
 import { CLEAR_BOARD, NumberRecognizerBoard, RECOGNIZER, type Recognized } from './NumberRecognizerBoard';
 import { OwnResult } from './OwnResult';
 import { Opening } from './opening';
@@ -232,11 +232,11 @@ export class view_main extends Component {
   }
 
   protected offerTime(seconds: number, more: Partial<VideoOfferData> = {}) {
-    const offer = Lite.entity.showEntity<addLife>('addTime', this.node, {
+    const offer = Lite.entity.showEntity('addTime', this.node, {
       cbClose: () => this.dontLook(),
       cbLook: () => this.addTime(seconds),
       ...more,
-    } satisfies VideoOfferData);
+    });
     if (offer) offer.labNum.text = `+${seconds}秒`;
   }
 

@@ -5,8 +5,17 @@ import { bus } from '../../../host';
 import { VideoWindow } from '../../../script/framework/ui/VideoWindow';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
 
+declare module '../../../script/framework/entity/EntityLogic' {
+  interface Entities {
+    addTimeWindow: addTimeWindow;
+    respawnWindow: respawnWindow;
+    addLife: addLife;
+    addTime: addLife;
+  }
+}
+
 /** The countdown has run out: 60 seconds more, or the level is lost. */
-export class addTimeWindow extends VideoWindow {
+export class addTimeWindow extends VideoWindow<null> {
   protected override reward() {
     this.close();
     bus.sendEventImmediately(FrameworkEvent.ADD_COUNTDOWN_TIME, 60);

@@ -5,6 +5,12 @@ import { Lite } from '../../../script/framework/Lite';
 import type { GameResultData } from '../../../script/framework/records';
 import { Window } from '../../../script/framework/ui/Window';
 
+declare module '../../../script/framework/entity/EntityLogic' {
+  interface Entities {
+    shareWindow: shareWindow;
+  }
+}
+
 export class shareWindow extends Window<GameResultData> {
   btnShare!: Node;
 

@@ -7,10 +7,16 @@ import { Window } from '../../../script/framework/ui/Window';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
 import { levelRow } from '../../../sheets/vo/LevelCfg';
 
+declare module '../../../script/framework/entity/EntityLogic' {
+  interface Entities {
+    tipsNode: tipsNode;
+  }
+}
+
 /** Seconds until a picture that could not be had is asked for again. */
 const PICTURE_RETRY = 3;
 
-export class tipsNode extends Window {
+export class tipsNode extends Window<null> {
   imgTips!: Sprite;
   btnLeft!: Node;
   btnRight!: Node;
@@ -21,7 +27,7 @@ export class tipsNode extends Window {
   private path = '';
   protected override readonly closesOn = TOUCH_END;
 
-  override willShow(data: unknown) {
+  override willShow(data: null) {
     super.willShow(data);
     this.btnLeft.on(TOUCH_START, this.onLeft, this);
     this.btnRight.on(TOUCH_START, this.onRight, this);

@@ -2,6 +2,15 @@
 
 import { Component } from '../../../engine';
 
+/** What each name shows. Whoever makes an entity declares its class here; without that nobody can show it. */
+// biome-ignore lint/suspicious/noEmptyInterface: filled where the entities are made
+export interface Entities {}
+
+export type EntityName = keyof Entities;
+
+/** What an entity of that name is shown with. */
+export type EntityData<Name extends EntityName> = Entities[Name]['LogicData'];
+
 export class EntityLogic<Data = unknown> extends Component {
   /** The name the entity was shown under. */
   poolName = '';

@@ -3,7 +3,7 @@
 import { guard, log, type Node } from '../../../engine';
 import { BundleMgr } from '../BundleMgr';
 import type { Prefab } from '../bundle';
-import { EntityLogic } from '../entity/EntityLogic';
+import { type Entities, type EntityData, EntityLogic, type EntityName } from '../entity/EntityLogic';
 import { Lite } from '../Lite';
 import { BaseModule } from './BaseModule';
 
@@ -40,8 +40,8 @@ export class EntityModule extends BaseModule {
   }
 
   /** Shows a piece of that level, even while another level is shown. */
-  showLevelEntity(level: number, name: string, parent: Node, data?: unknown) {
-    this.showEntity(levelKey(level, name), parent, data);
+  showLevelEntity<Name extends EntityName>(level: number, name: Name, parent: Node, data: EntityData<Name>) {
+    this.show(levelKey(level, name), parent, data);
   }
 
   getAllLevelEntityByName(level: number, name: string) {
@@ -64,7 +64,11 @@ export class EntityModule extends BaseModule {
     BundleMgr.bundleLoadCache[name] = null;
   }
 
-  showEntity<E extends EntityLogic>(name: string, parent: Node, data?: unknown): E | null {
+  showEntity<Name extends EntityName>(name: Name, parent: Node, data: EntityData<Name>): Entities[Name] | null {
+    return this.show(name, parent, data) as Entities[Name] | null;
+  }
+
+  private show(name: string, parent: Node, data: unknown): EntityLogic | null {
     const entity = this.take(name);
     if (!entity) {
       log.error('-----name---预制体展示失败--', name);
@@ -80,7 +84,7 @@ export class EntityModule extends BaseModule {
     entity.onShow(data);
     // `onShow` may have hidden it already.
     if (node.parent) this.entityLogics.push(entity);
-    return entity as E;
+    return entity;
   }
 
   /** The piece that went back to its pool last, or a new one. */
@@ -131,7 +135,7 @@ export class EntityModule extends BaseModule {
     this.entityLogics = this.entityLogics.filter((shown) => shown !== entity);
   }
 
-  hideAllEntity(name: string, destroy = false) {
+  hideAllEntity(name: EntityName, destroy = false) {
     for (const entity of this.getAllEntity(name)) this.hideEntity(entity, null, destroy);
   }
 
@@ -140,8 +144,8 @@ export class EntityModule extends BaseModule {
     for (const entity of this.entityLogics) if (entity.node.parent === parent) this.hideEntity(entity);
   }
 
-  getAllEntity(name: string) {
-    return this.entityLogics.filter(({ poolName }) => poolName === name);
+  getAllEntity<Name extends EntityName>(name: Name) {
+    return this.entityLogics.filter(({ poolName }) => poolName === name) as Entities[Name][];
   }
 
   pause() {

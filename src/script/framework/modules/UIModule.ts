@@ -4,13 +4,13 @@ import { log, type Node, world } from '../../../engine';
 import type { Prefab } from '../bundle';
 import { Lite } from '../Lite';
 import { ToastForm } from '../ui/ToastForm';
-import { UIForm } from '../ui/UIForm';
+import { type DataOfForm, type FormName, type Forms, UIForm } from '../ui/UIForm';
 import { Common } from '../utils/Common';
 import { BaseModule } from './BaseModule';
 import type { Loaded } from './ResourceModule';
 
 export interface UIFormModel {
-  name: string;
+  name: FormName;
   /** Null while the form's prefab is loading, and so is `UIForm`. */
   node: Node | null;
   UIForm: UIForm | null;
@@ -56,7 +56,7 @@ export class UIModule extends BaseModule {
   }
 
   /** Shows the form of that name. Without a bundle's name it comes from the bundle that is there from the start. */
-  pushUIForm(name: string, data?: unknown, shown?: FormShown | null, bundleName = '') {
+  pushUIForm<Name extends FormName>(name: Name, data?: DataOfForm<Name>, shown?: FormShown | null, bundleName = '') {
     const given = data === undefined ? {} : data;
     const cached = this.cachedUIForms.find((model) => model.name === name);
     const model = cached ?? { name, node: null, UIForm: null, zIndex: 0 };
@@ -91,7 +91,7 @@ export class UIModule extends BaseModule {
     node.zIndex = typeof wanted === 'number' ? wanted : model.zIndex;
     form.onShow(data);
     if (form.isMask && !node.child(form.maskName)) {
-      const mask = Lite.entity.showEntity(form.maskName, node);
+      const mask = Lite.entity.showEntity(form.maskName, node, null);
       if (mask) mask.node.zIndex = -1;
     }
     if (form.isPopEffect) Common.popOpenAnim(node);
@@ -99,7 +99,7 @@ export class UIModule extends BaseModule {
   }
 
   /** Hides every form of that name; those still loading are forgotten. */
-  hideUIForm(name: string, data?: unknown, done?: () => void) {
+  hideUIForm(name: FormName, data?: unknown, done?: () => void) {
     for (const model of this.UIFormStack.filter((other) => other.name === name)) this.hide(model, data, done);
   }
 
@@ -140,7 +140,7 @@ export class UIModule extends BaseModule {
   }
 
   /** Ends every form of that name; the next one is a new one. */
-  destroyUIForm(name: string, data?: unknown) {
+  destroyUIForm(name: FormName, data?: unknown) {
     for (const model of this.UIFormStack.filter((other) => other.name === name)) this.destroy(model, data);
   }
 
@@ -153,12 +153,12 @@ export class UIModule extends BaseModule {
     node?.destroy();
   }
 
-  getFormModel = (name: string): UIFormModel | undefined => this.UIFormStack.find((model) => model.name === name);
+  getFormModel = (name: FormName): UIFormModel | undefined => this.UIFormStack.find((model) => model.name === name);
 
-  getUIForm = (name: string): UIForm | null => this.getFormModel(name)?.UIForm ?? null;
+  getUIForm = <Name extends FormName>(name: Name) => (this.getFormModel(name)?.UIForm ?? null) as Forms[Name] | null;
 
   /** True already while the form is loading. */
-  hasUIForm = (name: string): boolean => this.getFormModel(name) !== undefined;
+  hasUIForm = (name: FormName): boolean => this.getFormModel(name) !== undefined;
 
   /** Takes the toast away before its time. */
   hideToast() {

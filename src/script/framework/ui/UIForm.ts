@@ -1,14 +1,24 @@
 // Base of every full screen.
 
 import { Component } from '../../../engine';
+import type { EntityName } from '../entity/EntityLogic';
+
+/** What each name shows. Whoever makes a screen declares its class here; without that nobody can push it. */
+// biome-ignore lint/suspicious/noEmptyInterface: filled where the screens are made
+export interface Forms {}
+
+export type FormName = keyof Forms;
+
+/** What the screen of that name is pushed with. */
+export type DataOfForm<Name extends FormName> = Forms[Name]['FormData'];
 
 export class UIForm<Data = unknown> extends Component {
   /** Opens and closes with a pop. */
   isPopEffect = false;
   /** Dims what lies below. */
   isMask = false;
-  formName = '';
-  maskName = 'maskLayer';
+  formName!: FormName;
+  maskName: EntityName = 'maskLayer';
   private mFormData!: Data;
 
   /** What the form was pushed with. */
