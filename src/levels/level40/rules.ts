@@ -42,8 +42,8 @@ export class levelMap40 extends levelMap {
   }
 
   /** Nothing is missing and nothing is left: the lid comes down before the win is told. */
-  override onGameOver(isWin: boolean, extra?: number) {
-    if (!isWin || this.isWon) return super.onGameOver(isWin, extra);
+  protected override allDone() {
+    if (this.isWon) return;
     this.fold();
     this.winIn(1);
   }

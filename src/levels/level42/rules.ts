@@ -55,6 +55,7 @@ export class levelMap42 extends levelMap {
   override readonly ending: Ending = {
     ...CURTAIN_ENDING,
     tellsTimeOver: false,
+    winSounds: ['收纳成功', '变干净'],
     effect: { name: 'ef_ganjing' },
   };
 
@@ -92,16 +93,8 @@ export class levelMap42 extends levelMap {
     run(this.cat, by(0.12, { y: 8 }), by(0.2, { y: -8 }));
   };
 
-  /** The count alone wins nothing. */
-  override onGameOver(isWin: boolean, extra?: number) {
-    if (isWin && !this.isWon) return this.startScrewing();
-    super.onGameOver(isWin, extra);
-    if (!isWin) return;
-    Lite.audio.playAudio('变干净');
-    this.comeIn();
-  }
-
-  private startScrewing() {
+  /** The count alone wins nothing: now the screws are needed. */
+  protected override allDone() {
     if (this.isScrewing) return;
     this.isScrewing = true;
     Lite.audio.playAudio('扶正');
@@ -136,7 +129,7 @@ export class levelMap42 extends levelMap {
     if (this.isWon) this.onGameOver(true);
   }
 
-  private comeIn() {
+  protected override celebrate() {
     const { cat, tape } = this;
     run(tape, wait(0.2), together(by(0.7, { y: -420 }, sineIn), by(0.7, { angle: 80 })));
     run(

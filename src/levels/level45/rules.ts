@@ -79,11 +79,9 @@ export class levelMap45 extends levelMap {
     this.eyes.picture = pic(face);
   }
 
-  override onChangeItemNum({ uuid, isAdd, node }: ItemNumChangeData) {
-    if (Lite.myGame.isGameOver || uuid !== this.node.uuid) return;
-    this.itemNumCur += isAdd ? 1 : -1;
-    if (node) this.flag(this.plateOf(node));
-    if (this.itemNumCur === this.itemNumTotal) this.wake();
+  override onChangeItemNum(data: ItemNumChangeData) {
+    super.onChangeItemNum(data);
+    if (data.node) this.flag(this.plateOf(data.node));
   }
 
   /** It stands on a plate that lacks nothing. */
@@ -96,7 +94,7 @@ export class levelMap45 extends levelMap {
   }
 
   /** The knob may be turned from now on, even if something is lifted again. */
-  private wake() {
+  protected override allDone() {
     if (this.isReady) return;
     this.isReady = true;
     this.look('醒');
