@@ -42,9 +42,14 @@ declare module '../script/framework/ui/UIForm' {
 
 const WON = 0xfce0a6;
 const LOST = 0x6c8393;
-/** The counter of the time left runs so much faster than time. Where nobody sees it, it takes no longer than so many seconds. */
+/** The counter of the time left runs so much faster than time. */
 const HURRY = 20;
+/** It takes no longer than so many seconds where nobody sees it, and when it has no more stars to give. */
 const UNSEEN = 1.4;
+const REST = 0.6;
+
+/** What becomes of the time left, by the stars that it was good for. */
+const VERDICTS = ['', '再快一点，星星更多哦！', '再快一点，就有三颗星！', '又快又好，三颗星！'];
 
 const POP_UP = inTurn(show, set({ scale: 0 }), to(0.2, { scale: 1 }));
 
@@ -62,10 +67,10 @@ export class endForm extends UIForm<GameResultData | null> {
   failMiao!: Figure;
   starLevelNode!: Node;
   timeNode!: Node;
-  /** Runs down to nothing. */
+  /** The time left, which turns into stars until nothing of it is left. */
   labTimeStar!: Digits;
-  /** What was left stands beside it. */
-  labLeft!: Label;
+  /** Stands in its place after that. */
+  labVerdict!: Label;
   lifeNode!: Node;
   starNode!: Node;
   private mTimeStarNum = 0;
@@ -184,11 +189,11 @@ export class endForm extends UIForm<GameResultData | null> {
     const isSeen = Boolean(isShowCountdownTime) && !Lite.data.getIsCatMoodMax();
     this.timeNode.set({ active: byTime, opacity: isSeen ? 255 : 0 });
     this.lifeNode.active = !byTime;
+    this.labVerdict.active = false;
     if (byTime) {
       const left = Math.max(0, Lite.myGame.starCountdownTime);
       this.mTimeStarNum = left;
       this.pace = isSeen ? HURRY : Math.max(HURRY, left / UNSEEN);
-      this.labLeft.text = `剩余 ${Common.secondToDate(left)}`;
       this.mIsStartTimeStar = true;
     } else {
       this.mCurTotalShowStarNum = clamp(Lite.data.getLevelStar(this.level) ?? 0, 1, 3);
@@ -204,7 +209,7 @@ export class endForm extends UIForm<GameResultData | null> {
 
   /** For whoever cannot wait. */
   private lightAll() {
-    const isCounting = this.timeNode.activeInHierarchy;
+    const isCounting = !this.lifeNode.active;
     while (this.starLevelNode.active && this.mShowStarNum < this.mCurTotalShowStarNum) {
       if (isCounting) run(this.light(), POP_UP);
       else this.lightLifeStar();
@@ -221,16 +226,18 @@ export class endForm extends UIForm<GameResultData | null> {
     return this.litStars[this.mShowStarNum - 1]!;
   }
 
-  /** The time left counts down to nothing; the stars light on the way, each holding the count for a moment. */
+  /** The time left counts down to nothing; the stars light on the way, each holding the count for a moment.*/
   override update(dt: number) {
     if (!this.mIsStartTimeStar) return;
     const all = Lite.myGame.starCountdownTime;
     this.mTimeStarNum = Math.max(0, this.mTimeStarNum - this.pace * dt);
     const left = this.mTimeStarNum;
-    if (left === 0) this.mIsStartTimeStar = false;
     this.labTimeStar.text = Common.secondToDate3(left);
     const due = left === 0 ? 3 : left <= all / 2 ? 2 : 1;
-    if (this.mShowStarNum >= Math.min(due, this.mCurTotalShowStarNum)) return;
+    if (this.mShowStarNum >= Math.min(due, this.mCurTotalShowStarNum)) {
+      if (left === 0) this.tellVerdict();
+      return;
+    }
     this.mIsStartTimeStar = false;
     run(
       this.light(),
@@ -238,8 +245,17 @@ export class endForm extends UIForm<GameResultData | null> {
       wait(0.5),
       call(() => {
         this.mIsStartTimeStar = true;
+        // A clock that runs on for nothing looks like a loss.
+        if (this.mShowStarNum === this.mCurTotalShowStarNum) this.pace = Math.max(this.pace, left / REST);
       }),
     );
+  }
+
+  private tellVerdict() {
+    this.mIsStartTimeStar = false;
+    this.timeNode.active = false;
+    this.labVerdict.text = VERDICTS[this.mShowStarNum]!;
+    run(this.labVerdict, POP_UP);
   }
 
   // ---- the way on

@@ -43,6 +43,19 @@ const RAIN: Effect = {
   size: [[0.6, 1], 1],
 };
 
+/** The time left on its way to the stars. */
+const SPARKS: Effect = {
+  pictures: [ui('star')],
+  rate: 16,
+  life: [0.5, 0.7],
+  area: [180, 10],
+  direction: [70, 110],
+  speed: [220, 300],
+  spin: [-160, 160],
+  fade: [0.4, 1, 0],
+  size: [[0.2, 0.32], 1],
+};
+
 const ROUND = { width: 150, height: 100, y: -290 };
 
 export function endFormPrefab() {
@@ -62,17 +75,18 @@ export function endFormPrefab() {
   const failMiao = catFigure('failMiao', 'lose', { y: -190, scale: 1.15 });
 
   const labTimeStar = new Digits('labTimeStar', digit, { x: 24, y: 4, scale: 0.92 }, 1);
-  const labLeft = new Label('labLeft', '', { x: 252, y: 4, width: 230, fontSize: 40 });
-  const timeNode = new Sprite('timeNode', ui('clock-plate'), { x: -122, y: -110 }).add(
-    new Sprite('clock', ui('clock'), { x: -82, y: 5 }),
-    labTimeStar,
-    labLeft,
+  const timeNode = new Node('timeNode', { x: 20, y: -110 }).add(
+    new Particles('sparks', SPARKS, { y: 20 }),
+    new Label('before', '剩余时间', { x: -238, y: 4, fontSize: 46 }),
+    new Sprite('plate', ui('clock-plate')).add(new Sprite('clock', ui('clock'), { x: -82, y: 5 }), labTimeStar),
+    new Label('after', '换星星', { x: 212, y: 4, fontSize: 46 }),
   );
+  const labVerdict = new Label('labVerdict', '', { y: -106, width: 660, fontSize: 54, color: 0xd9533f });
   const lifeNode = new Node('lifeNode', { y: -110 }).add(
     ...[1, 2, 3].map((number) => new Sprite(`star${number}`, ui('power'), { x: (number - 2) * 80 })),
   );
   const starNode = stars('starNode', 150, 172, { y: 80 }, 34);
-  const starLevelNode = new Node('starLevelNode', { x: 190, y: 10 }).add(starNode, timeNode, lifeNode);
+  const starLevelNode = new Node('starLevelNode', { x: 190, y: 10 }).add(starNode, timeNode, lifeNode, labVerdict);
 
   const btnHome = button('btnHome', { face: 'honey', icon: ui('home'), ...ROUND });
   const btnNext = button('btnNext', { face: 'coral', width: 330, height: 120, x: 190, y: -284 }).add(
@@ -107,7 +121,7 @@ export function endFormPrefab() {
     starLevelNode,
     timeNode,
     labTimeStar,
-    labLeft,
+    labVerdict,
     lifeNode,
     starNode,
   });

@@ -1,12 +1,11 @@
 // The result screen: the stars of a win, what they are kept for, and the ways on.
 
 import { describe, expect, onTestFinished, test } from 'vitest';
-import { DESIGN, type Digits, type Label, type Node, world } from '../../src/engine';
+import { DESIGN, type Label, type Node, world } from '../../src/engine';
 import type { levelMap } from '../../src/gameform/script/level/levelMap';
 import { bus } from '../../src/host';
 import type { Hand } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
-import { Common } from '../../src/script/framework/utils/Common';
 import { LevelCfg } from '../../src/sheets/vo/LevelCfg';
 import { settle } from '../support/game';
 import { AFTER_PLAIN, enterScene, listen, NO_COUNTDOWN, open, PLAIN, provide, scene, thing } from './level';
@@ -55,11 +54,8 @@ describe('stars', () => {
     expect(Lite.data.getLevelStar(PLAIN)).toBe(stars);
     hand.wait(14);
     expect([starsLit(hand), starTimes(heard)]).toEqual([stars, times]);
-    const texts = ['labTimeStar', 'labLeft'].map((name) => (hand.find(name) as Label | Digits).text);
-    expect(texts, 'it has counted down, and what was left stands beside it').toEqual([
-      Common.secondToDate3(0),
-      `剩余 ${Common.secondToDate(Math.max(0, left))}`,
-    ]);
+    expect(hand.findAll('timeNode'), 'no clock runs on').toEqual([]);
+    expect((hand.find('labVerdict') as Label).text).toContain(stars === 3 ? '三颗星' : '再快一点');
   });
 
   test.each([
