@@ -36,7 +36,7 @@ export function catAddWindowPrefab() {
     imgLogo,
     new Sprite('heart', pic('heart'), { x: 216, y: 100, scale: 1.5 }),
     labAddMoodNum,
-    text('imgDes', '看一段视频，把它送给小猫吧！', -94),
+    text('imgDes', '看一段视频，把它送给小猫吧！\n小猫天天用，明天可能要换新的哦', -84),
     btnVideo,
   );
   const imgTitle = ribbon.child('text') as Label;
