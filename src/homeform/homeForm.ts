@@ -53,9 +53,11 @@ const spin = (seconds: number) => forever(by(seconds, { angle: 360 }));
 export class homeForm extends UIForm<null> {
   view!: Node;
   labPower!: Digits;
+  /** Is seen instead of the count on a day without end. */
+  endlessPower!: Node;
   /** The digits "labPowerCountdown" lie in it. */
   powerCountdownNode!: Node;
-  /** Stands in its place on a day without end, when the number says little. */
+  /** Stands in its place on a day without end. */
   endlessNode!: Node;
   btnAddPower!: Node;
   btnAddPowerOne!: Node;
@@ -159,7 +161,8 @@ export class homeForm extends UIForm<null> {
     const isEndless = Lite.data.getInfinitePowerVideoTime();
     const most = isEndless ? 999 : Lite.data.maxPower;
     const { labPower } = this;
-    this.endlessNode.active = isEndless;
+    this.endlessNode.active = this.endlessPower.active = isEndless;
+    labPower.opacity = isEndless ? 0 : 255;
     labPower.text = `${Lite.data.getPower()}-${most}`;
     labPower.scale = labPower.text.length > LETTERS ? 0.56 : 0.78;
   }

@@ -72,9 +72,11 @@ export function homeFormPrefab() {
   const labPower = new Digits('labPower', digit, { x: 2, y: 3 });
   const btnAddPowerOne = button('btnAddPowerOne', { icon: ui('plus'), x: 96, y: 4 });
   const btnAddPower = button('btnAddPower', { icon: ui('power-plate') }).add(
+  const endlessPower = new Sprite('endlessPower', ui('endless'), { y: 4 });
     new Sprite('heart', ui('power'), { x: -92, y: 4 }),
     labPower,
     btnAddPowerOne,
+    endlessPower,
   );
   const powerCountdownNode = new Sprite('powerCountdownNode', ui('countdown-plate')).add(
     new Digits('labPowerCountdown', digit, { scale: 0.62, y: 3 }),
@@ -116,6 +118,7 @@ export function homeFormPrefab() {
       view,
       labPower,
       powerCountdownNode,
+      endlessPower,
       endlessNode,
       btnAddPower,
       btnAddPowerOne,

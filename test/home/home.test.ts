@@ -24,7 +24,8 @@ test.each([
   hand.wait(1);
   expect(textOf(hand, 'labPower')).toBe(power);
   expect(isSeen('powerCountdownNode')).toBe(countdown !== null);
-  expect(isSeen('endlessNode')).toBe(power === '999-999');
+  const endless = ['endlessNode', 'endlessPower'].map(isSeen);
+  expect([...endless, hand.find('labPower').opacity === 0]).toEqual(Array(3).fill(power === '999-999'));
   if (countdown) expect(textOf(hand, 'labPowerCountdown')).toBe(countdown);
 });
 

@@ -86,6 +86,8 @@ export class powerWindow extends DayOffer<PowerWindowData> {
     this.btnVideo.y = type === 2 ? -78 : -116;
     this.labWhy.active = Lite.data.getPower() <= 0;
     this.labNum.text = type === 1 ? 'X1' : 'X999';
+    // The heart of the large offer says it better: it has no end.
+    this.labNum.opacity = type === 1 ? 255 : 0;
     this.labCount.active = type === 2;
     this.showCount();
   }

@@ -35,8 +35,6 @@ const watchButton = (words: string) => videoButton(words, { y: -112, width: 370,
 
 export function powerWindowPrefab() {
   const heading = (name: string, words: string) => new Label(name, words, { fontSize: 46, color: 0xffffff, y: 8 });
-  const heart = (name: string, picture: 'offer/power' | 'offer/endless') =>
-    new Sprite(name, windowPic(picture), { x: -96, y: 144 });
   const labNum = title('labNum', '', { x: 84, y: 144, fontSize: 76 });
   const btnVideo = watchButton('看视频领取').add(count({ x: 236 }));
   const btnOne = button('btnOne', {
@@ -58,8 +56,8 @@ export function powerWindowPrefab() {
     OFFER.width,
     OFFER.height + 10,
     '　　　　　',
-    heart('power1', 'offer/power'),
-    heart('power2', 'offer/endless'),
+    new Sprite('power1', windowPic('offer/power'), { x: -96, y: 144 }),
+    new Sprite('power2', windowPic('offer/endless'), { y: 144 }),
     labWhy,
     text('des1', '看一段视频，马上多 1 点体力', 12, { fontSize: 32 }),
     text('des2', '在这里看满 3 段视频，今天体力用不完！', 12, { fontSize: 32 }),

@@ -15,7 +15,7 @@ import {
   speech,
   star,
 } from '../../art/kit.ts';
-import { paw, put, rect, words } from '../../art/paint.ts';
+import { line, paw, put, rect, words } from '../../art/paint.ts';
 
 /** A digit of the countdown, in the game's letters. */
 const digit = (letter: string, width = 31): Art => svg(width, 52, words(letter, width / 2, 43, 50));
@@ -36,6 +36,7 @@ export default art({
   'digit/9': digit('9'),
   'digit/a': digit(':', 18),
   'digit/-': digit('/', 24),
+  endless: svg(84, 52, line('M42 26c-9-14-32-17-32 0s23 14 32 0 32-17 32 0-23 14-32 0z', 8, '#7A4526')),
 
   'button/honey': buttonFace('honey'),
   'button/mint': buttonFace('mint'),
