@@ -7,6 +7,7 @@ import { titleCat, titleLogo, titleRoom } from '../resources/scenes/title';
 import { button, newBadge, stuck } from '../resources/ui';
 import { ButtonEx } from '../script/framework/ui/ButtonEx';
 import { FitAcross } from '../script/framework/ui/FitAcross';
+import { Spoken } from '../script/framework/ui/Spoken';
 import { StopPropagation } from '../script/framework/ui/StopPropagation';
 import { CatTalk } from './catTalk';
 import { homeForm } from './homeForm';
@@ -63,7 +64,7 @@ function playButton() {
 
 export function homeFormPrefab() {
   const lampNode = lamp();
-  const imgCatDialog = new Sprite('imgCatDialog', null, { x: -118, y: 56, anchorX: 0, anchorY: 0 });
+  const imgCatDialog = new Sprite('imgCatDialog', null, { x: -118, y: 56, anchorX: 0, anchorY: 0 }).with(Spoken);
   const btnPlayGame = playButton();
   const btnLevel = new Node('btnLevel', { width: CATEGORIES.length * 232, height: 104 })
     .with(FitAcross)
@@ -71,12 +72,12 @@ export function homeFormPrefab() {
 
   const labPower = new Digits('labPower', digit, { x: 2, y: 3 });
   const btnAddPowerOne = button('btnAddPowerOne', { icon: ui('plus'), x: 96, y: 4 });
-  const btnAddPower = button('btnAddPower', { icon: ui('power-plate') }).add(
   const endlessPower = new Sprite('endlessPower', ui('endless'), { y: 4 });
+  const btnAddPower = button('btnAddPower', { icon: ui('power-plate') }).add(
     new Sprite('heart', ui('power'), { x: -92, y: 4 }),
     labPower,
-    btnAddPowerOne,
     endlessPower,
+    btnAddPowerOne,
   );
   const powerCountdownNode = new Sprite('powerCountdownNode', ui('countdown-plate')).add(
     new Digits('labPowerCountdown', digit, { scale: 0.62, y: 3 }),
@@ -117,8 +118,8 @@ export function homeFormPrefab() {
     .with(homeForm, {
       view,
       labPower,
-      powerCountdownNode,
       endlessPower,
+      powerCountdownNode,
       endlessNode,
       btnAddPower,
       btnAddPowerOne,

@@ -1,7 +1,7 @@
 // What the home screen shows and where its buttons lead.
 
 import { describe, expect, onTestFinished, test } from 'vitest';
-import { DESIGN, type Figure, type Sprite, world } from '../../src/engine';
+import { DESIGN, type Figure, meet, type Sprite, world } from '../../src/engine';
 import type { Hand } from '../../src/play/hand';
 import { BundleMgr } from '../../src/script/framework/BundleMgr';
 import { Lite } from '../../src/script/framework/Lite';
@@ -117,6 +117,21 @@ describe('the cat', () => {
       if (speaks && !spoke) times++;
     }
     expect(times).toBe(5);
+  });
+
+  test.each([
+    ['before it speaks', 5],
+    ['while it speaks', 6.5],
+  ])('is not hidden by a toast that comes %s', async (_, seconds) => {
+    const { hand } = await open();
+    hand.wait(seconds);
+    await settle();
+    Lite.ui.showToast('今天的体力用不完，放心玩！', 4);
+    await settle();
+    hand.wait(7.5 - seconds);
+    const [said, plate] = [hand.find('imgCatDialog'), hand.find('toastForm/plate')];
+    expect(meet(said, plate)).toBe(false);
+    expect(plate.toWorld().y).toBeLessThan(world.view.height);
   });
 
   test('tells the next morning, once, why its house is worn', async () => {

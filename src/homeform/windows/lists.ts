@@ -28,6 +28,7 @@ import { titleRoom } from '../../resources/scenes/title';
 import { button, closeButton, newBadge, stars, stuck, title } from '../../resources/ui';
 import { ButtonEx } from '../../script/framework/ui/ButtonEx';
 import { FitAcross } from '../../script/framework/ui/FitAcross';
+import { Spoken } from '../../script/framework/ui/Spoken';
 import { StopPropagation } from '../../script/framework/ui/StopPropagation';
 import { CatTalk } from '../catTalk';
 import { rooms, windowPic } from '../pictures';
@@ -45,7 +46,7 @@ function wholeScreen(name: string, heading: string, ...children: Node[]) {
     anchorX: 0,
     anchorY: 0,
     scale: 0.85,
-  });
+  }).with(Spoken);
   const bg = new Sprite('bg', titleRoom, { mode: 'mirrored' });
   const node = new Node(name)
     .with(FullWindow)

@@ -3,6 +3,7 @@
 import { Label, type LabelProps, Node, Slider, Sprite } from '../../engine';
 import { pic as ui } from '../../resources/pictures';
 import { button, shade, stars, title, titledWindow, videoButton } from '../../resources/ui';
+import { Spoken } from '../../script/framework/ui/Spoken';
 import { Turning } from '../../script/framework/ui/Turning';
 import { windowPic } from '../pictures';
 import { musicSetting } from './musicSetting';
@@ -148,6 +149,6 @@ export function addDeskWindowPrefab() {
 /** A bubble that stands on its place. */
 export function tipsPrefab() {
   const lab = new Label('lab', '', { fontSize: 30, wrap: true });
-  const img = new Sprite('img', ui('bubble'), { mode: 'sliced', anchorY: 0 });
+  const img = new Sprite('img', ui('bubble'), { mode: 'sliced', anchorY: 0 }).with(Spoken);
   return new Node('tips').add(img, lab).with(Tips, { lab, img });
 }

@@ -23,6 +23,7 @@ import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/
 import { pic as cat, catFigure } from '../../resources/cat/figure';
 import { pic as ui } from '../../resources/pictures';
 import { button } from '../../resources/ui';
+import { Spoken } from '../../script/framework/ui/Spoken';
 import { UIScrollSelectNew } from '../../script/framework/ui/UIScrollSelectNew';
 import type art from './art';
 import sheet from './art?sheet';
@@ -110,7 +111,7 @@ function bubble() {
   // The tail's tip is at the node's own place.
   const middle = { x: size.width / 2 - 36, y: size.height / 2 + 12 };
   return new Node('aiTalk', { x: 198, y: 132, zIndex: 5 }).add(
-    new Sprite('speech', ui('bubble'), { mode: 'sliced', ...middle, y: size.height / 2, ...size }),
+    new Sprite('speech', ui('bubble'), { mode: 'sliced', ...middle, y: size.height / 2, ...size }).with(Spoken),
     new Label('line', '', { ...middle, width: size.width - 52, height: 100, fontSize: 33, wrap: true }),
     call('call', middle, 0x7a4526, 62),
   );

@@ -4,6 +4,7 @@ import { backOut, Component, call, Label, Node, type NodeProps, run, Sprite, sto
 import { pic } from '../../../resources/pictures';
 import { lengthOf } from '../../../resources/ui';
 import { Lite } from '../../../script/framework/Lite';
+import { Spoken } from '../../../script/framework/ui/Spoken';
 
 const FONT = 36;
 /** Chinese characters in a line. */
@@ -59,6 +60,6 @@ export class Speech extends Component {
 /** The place is the tip of its tail; the speaker stands to the right. */
 export function speech(props: NodeProps): Node {
   const words = new Label('words', '', { fontSize: FONT, wrap: true });
-  const bubble = new Sprite('bubble', pic('bubble'), { mode: 'sliced', scaleX: -1 });
+  const bubble = new Sprite('bubble', pic('bubble'), { mode: 'sliced', scaleX: -1 }).with(Spoken);
   return new Node('speech', { active: false, ...props }).add(bubble, words).with(Speech, { bubble, words });
 }

@@ -1,10 +1,25 @@
 // A short message that comes and goes by itself.
 
-import { backOut, hide, type Label, type Node, run, set, stop, to, wait } from '../../../engine';
+import {
+  backOut,
+  boxesOverlap,
+  hide,
+  type Label,
+  type Node,
+  run,
+  set,
+  stop,
+  to,
+  wait,
+  worldBox,
+} from '../../../engine';
+import { Spoken } from './Spoken';
 import { UIForm } from './UIForm';
 
-/** Above the middle, where the loading overlay and the windows have their words. */
-const HEIGHT = 170;
+/** The first is above the middle, where the loading overlay and the windows have their words; the others are for when somebody speaks there. */
+const HEIGHTS = [170, 260, 60, -50, -160];
+/** How fast it makes way. */
+const HASTE = 12;
 
 export class ToastForm extends UIForm {
   /** As wide as the text upon it. */
@@ -20,11 +35,28 @@ export class ToastForm extends UIForm {
     stop(node);
     run(
       node,
-      set({ opacity: 255, scale: 0.6, y: HEIGHT }),
+      set({ opacity: 255, scale: 0.6, y: this.freeHeight() }),
       to(0.25, { scale: 1 }, backOut),
       wait(seconds),
-      to(0.3, { opacity: 0, y: HEIGHT + 40 }),
+      to(0.3, { opacity: 0 }),
       hide,
     );
+  }
+
+  /** Somebody may begin to speak while it is shown. */
+  override update(dt: number) {
+    this.node.y += (this.freeHeight() - this.node.y) * Math.min(1, HASTE * dt);
+  }
+
+  private freeHeight(): number {
+    const { plate, node } = this;
+    const said = [...Spoken.all].map(worldBox);
+    const isFree = (y: number) => {
+      const { x, y: middle } = node.parent!.toWorld({ x: node.x, y });
+      const [across, up] = [plate.width / 2, plate.height / 2];
+      const box = { left: x - across, right: x + across, bottom: middle - up, top: middle + up };
+      return !said.some((other) => boxesOverlap(box, other));
+    };
+    return HEIGHTS.find(isFree) ?? HEIGHTS[0]!;
   }
 }
