@@ -52,6 +52,15 @@ describe('an offer', () => {
     expect(host.toasts).toEqual(told);
   });
 
+  test('gives its reward once, whatever the app reports before and after', async () => {
+    const { host } = androidApp();
+    await start(host);
+    sleep(10);
+    GamePlatform.offerVideo(() => host.toasts.push('reward'));
+    for (const report of ['closed', 'finished', 'finished', 'closed'] as const) FMJava[APP_ANSWERS[report]]();
+    expect(host.toasts).toEqual([VIDEO_MESSAGE.ERR, 'reward']);
+  });
+
   test('whose video breaks the host has failed', async () => {
     const showVideo: Host['showVideo'] = () => Promise.reject(EXPECTED);
     const host = await start(testHost(AGREED, { showVideo }));

@@ -15,9 +15,9 @@ export const GamePlatform = {
   },
 
   /**
-   * `closed` gets true when the video was watched to its end; `failed` runs when none could be played. No request is
-   * answered twice. In the Android app some are not answered at all: the second of two at once, and one that still
-   * waits when the next comes.
+   * `closed` gets true when the video was watched to its end; `failed` runs when none could be played. The Android app
+   * may report one video more than once, and some requests are not answered at all: the second of two at once, and one
+   * that still waits when the next comes.
    */
   showRewardedVideoAd(closed: (finished: boolean) => void, failed: () => void) {
     if (this.is_Android) return FMJava.showRewardedVideoAd(closed, failed);
@@ -27,11 +27,21 @@ export const GamePlatform = {
       .then((outcome) => (outcome === 'failed' ? failed() : closed(outcome === 'finished')));
   },
 
-  /** Shows a video. Watched to its end it gives the reward; otherwise a toast tells why there is none. */
+  /** Shows a video. Watched to its end it gives the reward, once; otherwise a toast tells why there is none. */
   offerVideo(reward: () => void) {
+    let [isRewarded, isTold] = [false, false];
+    const refuse = (why: string) => {
+      if (!isRewarded && !isTold) host.toast(why);
+      isTold = true;
+    };
     this.showRewardedVideoAd(
-      (finished) => (finished ? reward() : host.toast(VIDEO_MESSAGE.ERR)),
-      () => host.toast(VIDEO_MESSAGE.NOTEND),
+      (finished) => {
+        if (!finished) return refuse(VIDEO_MESSAGE.ERR);
+        if (isRewarded) return;
+        isRewarded = true;
+        reward();
+      },
+      () => refuse(VIDEO_MESSAGE.NOTEND),
     );
   },
 };

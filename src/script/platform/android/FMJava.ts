@@ -12,22 +12,17 @@ const VIDEO_TIMEOUT = 15_000;
 /** Seconds between two interstitials. */
 const REST = 60;
 
+/** They stay until the next request: the app may report that a video was closed before it reports that it was finished. */
 let onClose: Closed | null = null;
 let onFailed: (() => void) | null = null;
+let isAnswered = true;
 let requestedAt = Number.NEGATIVE_INFINITY;
 let interstitialAt = Number.NEGATIVE_INFINITY;
-
-/** Answers the request that waits, once. Later reports of the app find none and change nothing. */
-function answer(give: (close: Closed | null, fail: (() => void) | null) => void) {
-  const close = onClose;
-  const fail = onFailed;
-  onClose = onFailed = null;
-  give(close, fail);
-}
 
 function request(method: 'showRewardedVideoAd' | 'show_FullScreenVideo', close: Closed, fail: () => void) {
   onClose = close;
   onFailed = fail;
+  isAnswered = false;
   log.info('播放激励视频');
   host.androidApp?.call(method);
 }
@@ -35,7 +30,7 @@ function request(method: 'showRewardedVideoAd' | 'show_FullScreenVideo', close: 
 export const FMJava = {
   /** The app is still fetching it. */
   get isVideoAwaited() {
-    return onClose !== null && Math.abs(clock.now() - requestedAt) < VIDEO_TIMEOUT;
+    return !isAnswered && Math.abs(clock.now() - requestedAt) < VIDEO_TIMEOUT;
   },
 
   showRewardedVideoAd(close: Closed, fail: () => void) {
@@ -60,17 +55,20 @@ export const FMJava = {
 
   listener_Video_finish() {
     log.info(' 回调  激励视频播放成功');
-    answer((close) => close?.(true));
+    isAnswered = true;
+    onClose?.(true);
   },
 
   listener_Video_Close() {
     log.info(' 回调  视频播放关闭');
-    answer((close) => close?.(false));
+    isAnswered = true;
+    onClose?.(false);
   },
 
   listener_Video_Error() {
     log.info(' 回调  激励视频播放错误');
-    answer((_, fail) => fail?.());
+    isAnswered = true;
+    onFailed?.();
   },
 };
 
