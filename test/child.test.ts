@@ -126,7 +126,8 @@ async function goHome() {
 
 /** All that lives on the home screen while the music plays. */
 async function atRest() {
-  if (Lite.audio.isMute) press(world.scene.find('btnMusic')!);
+  // Its slider may have been drawn to nothing.
+  if (Lite.audio.isMute || !Lite.audio.volumeMusic) press(world.scene.find('btnMusic')!);
   for (let i = 0; i < 8; i++) await turn();
   pass(8);
   // The cat talks now and then.

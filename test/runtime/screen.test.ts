@@ -101,6 +101,16 @@ test('a lost level is swept by the tail, unless it is said not to', async () => 
   expect(tail()).toBe(false);
 });
 
+test('what a level says beside the buttons is not said in the next one', async () => {
+  const { hand } = await open(build);
+  const bar = hand.find('btnNode');
+  Lite.entity.showEntity('tips', bar, { str: '看看提示吧', y: 0, delayTime: 3 });
+  const said = () => bar.children.some(({ name }) => name === 'tips');
+  expect(said()).toBe(true);
+  bus.sendEventImmediately('GAME_STATE_REPLAY', PLAIN);
+  expect(said()).toBe(false);
+});
+
 test('on to the next level: bought with a video, for one power', async () => {
   const { hand, host } = await open(build);
   provide(build, AFTER_PLAIN);

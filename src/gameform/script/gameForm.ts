@@ -142,7 +142,8 @@ export class gameForm extends UIForm<Record<string, never>> {
   private clearLevel(release: boolean) {
     const name = `level${this.mShowLevelID}` as const;
     Lite.entity.hideAllEntity(name, true);
-    Lite.entity.hideAllIn(this.node);
+    // A level may have said something beside the buttons.
+    for (const parent of [this.node, this.btnNode]) Lite.entity.hideAllIn(parent);
     Lite.audio.stopAllSounds();
     for (const node of [this.miaoAnim, this.tailNode, this.emoNode, this.btnAddCountdownTime]) stop(node);
     if (release) Lite.entity.clearPrefab(name);

@@ -162,7 +162,7 @@ export class UIModule extends BaseModule {
 
   /** Takes the toast away before its time. */
   hideToast() {
-    if (this.mToastForm?.isValid) this.mToastForm.node.active = false;
+    if (this.mToastForm?.isValid) this.mToastForm.dismiss();
   }
 
   showToast(text: string, extra?: number) {

@@ -43,6 +43,12 @@ export class ToastForm extends UIForm {
     );
   }
 
+  /** Takes it away before its time. */
+  dismiss() {
+    stop(this.node);
+    this.node.active = false;
+  }
+
   /** Somebody may begin to speak while it is shown. */
   override update(dt: number) {
     this.node.y += (this.freeHeight() - this.node.y) * Math.min(1, HASTE * dt);
