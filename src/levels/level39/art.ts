@@ -31,7 +31,7 @@ import {
   words,
 } from '../../art/rooms.ts';
 import { KEYS, PARTS, type PartName, PHONE, ROW, SCREEN } from './places.ts';
-import { KEYS_FIRST, KEYS_THEN, LOCK, LOOK, MESSAGE, NEWS, PEEL, PLAN } from './texts.ts';
+import { KEYS_FIRST, KEYS_THEN, LOCK, LOOK, MESSAGE, NEWS, PEEL, PLAN, THANKS } from './texts.ts';
 
 const lift = { shadow: 'lift' } as const;
 const BODY = '#FFB84D';
@@ -362,6 +362,9 @@ const bars =
   rect(150, 11, 26, 14, 3, 'none', `stroke="${INK}" stroke-width="3"`) +
   rect(154, 15, 14, 6, 1, INK);
 
+const message = (lines: string[]) =>
+  display(bars + lines.map((text, i) => words(text, i === 2 ? 140 : 95, 68 + i * 36, 25, INK)).join(''));
+
 const screens = {
   锁屏: display(
     bars +
@@ -372,7 +375,8 @@ const screens = {
       sign('btn5', 112, 137),
   ),
   新消息: display(bars + words(NEWS, 95, 60, 25, INK) + words(LOOK, 72, 154, 24, INK) + sign('btn2', 118, 145)),
-  消息: display(bars + MESSAGE.map((text, i) => words(text, i === 2 ? 140 : 95, 68 + i * 36, 25, INK)).join('')),
+  消息: message(MESSAGE),
+  谢谢: message(THANKS),
   开机屏: display('', '#FFF6DC', '#FFD9A0'),
 };
 

@@ -33,7 +33,7 @@ export class PhoneCall extends Component {
   lockNode!: Node;
   /** A message has come. */
   receiveNode!: Node;
-  infoNode!: Node;
+  infoNode!: Sprite;
   btnNode!: Node;
   /** Set by the level: whether its keys can be reached yet, and what it does with an answered call. */
   isFree: () => boolean = () => false;

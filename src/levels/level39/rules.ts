@@ -31,6 +31,7 @@ import { UIScrollSelectNew } from '../../script/framework/ui/UIScrollSelectNew';
 import { PhoneCall } from './call';
 import { LINES } from './lines';
 import { Card, Film, Part, Supper } from './parts';
+import { pic } from './pictures';
 import { NEAR, PARTS, type PartPlace } from './places';
 
 /** So near to the telephone's middle the cover plainly lies on it. */
@@ -164,11 +165,15 @@ export class levelMap39 extends levelMap {
   override onChangeItemNum(data: ItemNumChangeData) {
     super.onChangeItemNum(data);
     if (data.uuid !== this.node.uuid || Lite.myGame.isGameOver) return;
-    if (data.node?.name === '小鱼干' && !data.node.getComponent(Supper)!.isEaten) this.sulk('sad');
+    if (data.node?.name === '小鱼干' && !this.isFed) this.sulk('sad');
     this.describe();
     if (this.itemNumCur === 11) this.bringCover();
     if (this.itemNumCur === 12) this.turnRound();
     if (this.itemNumCur === 13) this.lightUp();
+  }
+
+  private get isFed() {
+    return this.thing('小鱼干')!.getComponent(Supper)!.isEaten;
   }
 
   /** It was looking forward to that supper. */
@@ -242,7 +247,10 @@ export class levelMap39 extends levelMap {
   private answer() {
     stop(this.phone);
     this.phone.angle = 0;
-    this.sulk('angry');
+    if (this.isFed) {
+      this.call.infoNode.wear(pic('谢谢'));
+      this.cat.play('glad', 0);
+    } else this.sulk('angry');
     this.onChangeItemNum({ isAdd: true, uuid: this.node.uuid });
   }
 }

@@ -7,4 +7,5 @@ export const KEYS_THEN = '再按';
 export const NEWS = '新消息';
 export const LOOK = '看';
 export const MESSAGE = ['我的小鱼干', '你扔哪儿了？！', '——猫'];
+export const THANKS = ['小鱼干真香！', '你最好啦！', '——猫'];
 export const PEEL = '揭我';
