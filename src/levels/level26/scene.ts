@@ -60,7 +60,7 @@ function level26() {
   });
   const gameEndLayer = resultLayer(
     '反应年龄',
-    new Label('caption', '你的大脑年龄是', { x: 150, y: 42, fontSize: 36 }),
+    new Label('caption', '你的反应年龄是', { x: 150, y: 42, fontSize: 36 }),
     new Label('yearLabel', '', { x: 126, y: -42, fontSize: 96, color: 0xff6b5c, width: 170, height: 120 }),
     new Label('unit', '岁', { x: 234, y: -56, fontSize: 44 }),
   );
