@@ -159,14 +159,16 @@ function faces() {
   );
 }
 
-/** In the order in which the counts go round. */
+/** In the order in which the counts go round, to the left: from left to right one reads them upwards. */
 const COUNTS = [3, 10, 9, 8, 7, 6, 5, 4];
 
 function counts() {
   const content = new Node('content').add(
-    ...COUNTS.map((count) => new Node(`${count}`).add(new Label('text', `${count}个`, { fontSize: 50, y: 4 }))),
+    ...COUNTS.map((count) =>
+      new Node(`${count}`).add(new Label('text', `${count}个`, { fontSize: 50, y: 4, scaleX: -1 })),
+    ),
   );
-  const node = new Sprite('callTime', pic('dial'), { x: 82, y: -312 }).add(content);
+  const node = new Sprite('callTime', pic('dial'), { x: 82, y: -312, scaleX: -1 }).add(content);
   return node.with(UIScrollSelectNew, { content, deltaX: 92, minScale: 0.6 });
 }
 
