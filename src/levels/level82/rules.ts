@@ -190,12 +190,20 @@ export class levelMap82 extends levelStepMap {
     run(spider, SWINGS);
   }
 
-  /** As flat as a sticker, it stays on the wall until somebody wipes it off. */
+  /** Nothing has happened to it: it climbs up its thread, and only the swatter's print stays on the wall. */
   private swat() {
     Lite.audio.playAudio('苍蝇拍子');
     const spider = this.thing('蜘蛛')!;
     stop(spider);
-    spider.active = false;
+    run(
+      spider,
+      set({ scaleX: 1.3, scaleY: 0.8 }),
+      wait(0.2),
+      to(0.3, { scaleX: 1, scaleY: 1, angle: 0 }, backOut),
+      leap(26, 0.26),
+      to(0.7, { y: 620 }, sineIn),
+      hide,
+    );
   }
 
   /** Who has slept under a pillow does so no more. */

@@ -80,16 +80,15 @@ export const spider = centred(
   ].join(''),
 );
 
-/** It has met the swatter, and is as flat as a sticker. */
+const SMUDGE = '#6B4A30';
+const NET = 'M-28-47H29C40-47 44-39 44-29V19C44 37 22 47 0 47S-44 37-44 19V-29C-44-39-39-47-28-47z';
+const HOLES = [-27, -10, 7, 24].flatMap((y) => [-29, -12, 5, 22].map((x) => `M${x} ${y}h9v9h-9z`)).join('');
+const footprint = (x: number, y: number) => oval(x, y, 4, 3, SMUDGE) + oval(x + 14, y + 8, 4, 3, SMUDGE);
+
+/** What the swatter leaves on the wall, and the steps of somebody who has walked away from it. */
 export const print = centred(
   { width: 150, height: 130 },
-  [
-    legs(6, 'M24-6C42-30 54-18 66-26M26 4C44 2 54 8 68 2M22 16C42 18 46 32 62 32M16-14C24-40 34-44 40-56'),
-    oval(0, 4, 46, 36, round('#8C6BB8')),
-    [-18, 18].map((x) => line(`M${x - 9}-13l18 18m0-18l-18 18`, 6, '#fff')).join(''),
-    line('M-14 22q7-8 14 0t14 0', 5, INK),
-    path('M2 22h14v10a7 7 0 0 1-14 0z', '#F08A9B'),
-  ].join(''),
+  `<g opacity=".55">${put(-18, 6, path(NET + HOLES, SMUDGE, 'fill-rule="evenodd"'), 34)}${footprint(40, -22)}${footprint(49, -35)}${footprint(58, -48)}</g>`,
   { cover: true, shadow: undefined },
 );
 
