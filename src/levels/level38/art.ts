@@ -9,6 +9,7 @@ import {
   cut,
   darker,
   down,
+  fivePoints,
   gleam,
   inside,
   lighter,
@@ -551,7 +552,15 @@ export default art({
   板: boards,
   来单: notice,
   眼: eyes,
-  再来: saying('再来一杯！'),
+  好喝: saying('真好喝！'),
+  好评: svg(
+    112,
+    84,
+    rect(0, 0, 112, 84, 10, down('#FFFFFF', '#FFF3E0')) +
+      words('好评', 56, 38, 30, COLOURS.coral) +
+      [-2, -1, 0, 1, 2].map((i) => put(56 + i * 20, 62, fivePoints('#FFC23D'), 0, 0.42)).join(''),
+    lift,
+  ),
   吸管: svg(
     16,
     130,

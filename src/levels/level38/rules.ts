@@ -20,6 +20,7 @@ import {
   run,
   Sprite,
   set,
+  show,
   sineIn,
   sineInOut,
   sineOut,
@@ -68,6 +69,8 @@ const TEAS: Record<string, number> = { 红茶: 0xc4683c, 绿茶: 0x9ccf5c, 乌�
 /** Under their lids they look alike, so each may stand where another does. */
 const BOWLS = ['碧根果', '红色茶冻', '黄色茶冻'];
 const MEASURED = ['葡萄糖', '制冰机'];
+/** In the shaker and in the cup: the first dose, and the second. */
+const ICE = ['冰块底', '冰块底1'];
 const COLOURS = { syrup: 0xa078d8, milk: 0xffffff, drink: 0xdca878 };
 
 const times = (count: number, step: Step) => Array.from({ length: count }, () => step);
@@ -290,25 +293,23 @@ export class levelMap38 extends levelMap {
         run(cup.child('杯子奶茶')!, to(1, { fill: 0.04 }, sineInOut));
         for (const name of ['奶油成品', 'naiyouAndBi'])
           run(cup.child(name)!, to(0.9, { y: -40, scale: 0.5, opacity: 0 }, sineInOut), hide);
+        for (const [i, name] of ICE.entries()) run(cup.child(name)!, to(1, { y: FLOOR + 24 + i * 22 }, sineInOut));
       }),
       rock(4, 1),
       call(() => {
         run(bubble.set({ active: true }), pop());
-        Lite.audio.playAudio('再来');
+        Lite.audio.playAudio('好喝');
       }),
     );
   }
 
-  /** Word has got round: one order after the other lands on the counter. */
+  /** That was it; what guests think of the bar lands on the counter. */
   protected override celebrate() {
     for (const [i, x] of [-90, 320, -350, 130, 470, -220].entries()) {
-      const slip = new Sprite('单', pic('小票'), { x, y: 500, scaleX: 0.5, scaleY: 0.38, angle: 40, zIndex: 20 }).add(
-        new Sprite('糖', pic(i % 2 ? '少糖' : '半糖'), { y: 13 }),
-        new Sprite('冰', pic(i % 3 ? '正常冰' : '少冰'), { y: -47 }),
-      );
-      this.view.add(slip);
+      const praise = new Sprite('好评', pic('好评'), { x, y: 500, scaleY: 0.8, angle: 40, zIndex: 20 });
+      this.view.add(praise);
       run(
-        slip,
+        praise,
         wait(0.5 + i * 0.24),
         to(0.45, { y: -262 + (i % 3) * 18, angle: (i % 2 ? -1 : 1) * (6 + i * 2) }, sineIn),
         call(() => Lite.audio.playAudio('纸')),
@@ -389,8 +390,8 @@ export class levelMap38 extends levelMap {
     if (name !== '雪克杯' || layer === '葡萄茶底') return;
     // Ice floats.
     const surface = FLOOR + DEPTH * fill;
-    for (const [i, cubes] of [vessel.child('冰块底')!, vessel.child('冰块底1')!].entries())
-      run(cubes, wait(FALLS), to(seconds, { y: surface - 12 + i * 20 }));
+    for (const [i, cubes] of ICE.entries())
+      run(vessel.child(cubes)!, wait(FALLS), to(seconds, { y: surface - 12 + i * 20 }));
   }
 
   /** Heard for so many seconds. */
@@ -418,7 +419,7 @@ export class levelMap38 extends levelMap {
   private readonly cool = (cubes: Node) => {
     const { x, y } = this.rim('雪克杯');
     const shaker = this.thing('雪克杯')!;
-    const place = shaker.child(this.at > this.tangfen + 1 ? '冰块底1' : '冰块底')!;
+    const place = shaker.child(ICE[this.at > this.tangfen + 1 ? 1 : 0]!)!;
     return inTurn(
       to(0.15, { x, y: y + 40 }, sineOut),
       to(0.22, { y: y - 120, scale: 1.1 }, cubicIn),
@@ -494,11 +495,15 @@ export class levelMap38 extends levelMap {
       call(() => {
         run(shaker.child('奶茶')!, to(1.1, { fill: 0 }));
         this.pour('茶杯2', '杯子奶茶', 0.86, COLOURS.drink, 1, 44);
+        // What was ordered with ice has ice in it.
+        for (const [i, name] of ICE.entries()) {
+          const cubes = shaker.child(name)!;
+          if (!cubes.active) continue;
+          run(cubes, wait(FALLS + 0.2), hide);
+          run(this.thing('茶杯2')!.child(name)!, wait(FALLS + 0.2), show, to(0.8, { y: 26 - i * 18 }));
+        }
       }),
       wait(1.2),
-      call(() => {
-        for (const name of ['冰块底', '冰块底1']) shaker.child(name)!.active = false;
-      }),
     );
   };
 

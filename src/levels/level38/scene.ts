@@ -106,6 +106,8 @@ function level38() {
   thing('茶杯2').add(
     new Sprite('吸管', pic('吸管'), { x: 22, y: 96, angle: -12, active: false }),
     liquid('杯子奶茶', { y: -8 }),
+    new Sprite('冰块底', pic('冰块底'), { x: -2, y: -50, scale: 0.9, active: false }),
+    new Sprite('冰块底1', pic('冰块底'), { x: 2, y: -50, scaleX: -0.9, scaleY: 0.9, active: false }),
     new Sprite('奶油成品', pic('奶油成品'), { y: 46, anchorY: 0, active: false }),
     new Sprite('naiyouAndBi', pic('果'), { x: 2, y: 106, active: false }),
     new Sprite('光', pic('杯光2')),
@@ -130,7 +132,7 @@ function level38() {
 
   const [guest, ...paws] = catBehind(0, 0, 0.52);
   const sill = { x: WINDOW.x, y: SILL };
-  const bubble = new Sprite('再来', pic('再来'), { x: 212, y: 196, active: false });
+  const bubble = new Sprite('好喝', pic('好喝'), { x: 212, y: 196, active: false });
   const parts = levelParts(pic('room'), {
     scenery: [
       new Mask('窗', { ...WINDOW, width: 2 * WINDOW.r, height: 2 * WINDOW.r, shape: 'ellipse' }).add(

@@ -8,7 +8,7 @@ export default clips({
   卷帘: mix([strew(tap(1100), { times: 14, over: 0.5, rise: 1.6 }), softer(0.6, whoosh(0.5, 900))]),
   纸: paper(0.2),
   吸: mix([pour(0.9, 760), softer(0.5, squish(0.9, 520))]),
-  再来: meow(760, 0.6, 'miau'),
+  好喝: meow(760, 0.6, 'miau'),
   外卖订单: mix([
     bell(1319, 0.5),
     later(0.16, bell(1760, 0.8)),
