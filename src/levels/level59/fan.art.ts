@@ -122,25 +122,26 @@ export const cages = {
 // ---- blades
 
 const B = BLADE / 2 - 4;
-const slice = (size: number) => {
-  const at = (turn: number, r: number) => {
-    const angle = (turn * Math.PI) / 180;
-    return `${Math.round(Math.sin(angle) * r)} ${Math.round(-Math.cos(angle) * r)}`;
-  };
-  const wedge = (r: number) => `M0-20L${at(-size, r)}A${r} ${r} 0 0 1 ${at(size, r)}z`;
-  return (
-    path(wedge(B), soft(STRIPE)) +
-    path(wedge(B - 9), '#EAF7C8') +
-    path(wedge(B - 18), down(lighter(FLESH, 0.12), FLESH)) +
-    seed(-20, -96, 12) +
-    seed(20, -96, -12) +
-    seed(0, -70) +
-    line(`M${at(-size + 8, B - 34)}L${at(-size + 14, 64)}`, 7, '#fff', 'opacity=".4"')
-  );
+/** So many degrees to both sides. */
+const SLICE = 36;
+const atTurn = (turn: number, r: number) => {
+  const angle = (turn * Math.PI) / 180;
+  return `${Math.round(Math.sin(angle) * r)} ${Math.round(-Math.cos(angle) * r)}`;
 };
+const wedge = (r: number) => `M0-20L${atTurn(-SLICE, r)}A${r} ${r} 0 0 1 ${atTurn(SLICE, r)}z`;
+const slice = [
+  path(wedge(B), soft(STRIPE)),
+  path(wedge(B - 9), '#EAF7C8'),
+  path(wedge(B - 18), down(lighter(FLESH, 0.12), FLESH)),
+  seed(-20, -96, 12),
+  seed(20, -96, -12),
+  seed(0, -70),
+  line(`M${atTurn(8 - SLICE, B - 34)}L${atTurn(14 - SLICE, 64)}`, 7, '#fff', 'opacity=".4"'),
+].join('');
+const BLADE_SIZE = { width: BLADE, height: BLADE };
 export const blade = centred(
-  { width: BLADE, height: BLADE },
-  around(3, () => slice(36)) +
+  BLADE_SIZE,
+  around(3, () => slice) +
     oval(0, 2, 36, 36, darker(RIND, 0.3)) +
     oval(0, 0, 36, 36, round(RIND)) +
     oval(0, 0, 13, 13, METAL),
@@ -148,7 +149,7 @@ export const blade = centred(
 );
 /** What the eye makes of it as soon as it turns. */
 export const whole = centred(
-  { width: BLADE, height: BLADE },
+  BLADE_SIZE,
   [
     oval(0, 0, B, B, STRIPE),
     oval(0, 0, B - 9, B - 9, '#EAF7C8'),
@@ -208,22 +209,40 @@ const patches = (count: number, way: number, size: number) =>
     return blob(edge);
   }).join('');
 const ROUND = { width: 2 * R, height: 2 * R };
-const clinging = (body: string) => centred(ROUND, body, { cover: true, density: 0.5, shadow: undefined });
+const clinging = (body: string, size = ROUND) => centred(size, body, { cover: true, density: 0.5, shadow: undefined });
+
+const dust = inside(dirt('dust', 2 * R, 2 * R, { outline: patches(7, 0.68, 0.25) }), 0, 0);
+const rust = inside(dirt('rust', 2 * R, 2 * R, { outline: patches(6, 0.66, 0.27) }), 0, 0);
+const grease = inside(dirt('grease', 2 * R, 2 * R, { outline: patches(5, 0.64, 0.29) }), 0, 0);
+
+/** Only where there is something that it can lie on, in white. */
+const lyingOn = (shape: string, dirt: string) =>
+  `<mask id="on" maskUnits="userSpaceOnUse" x="${-R}" y="${-R}" width="${2 * R}" height="${2 * R}">${shape}</mask><g mask="url(#on)">${dirt}</g>`;
+/** What clings to wires makes them thicker. */
+const CLINGS = 15;
+const wires = (count: number, wire: string, ringAt: number, hub: number) =>
+  around(count, () => line(wire, CLINGS, '#fff')) +
+  [ringAt, R - 6].map((r) => oval(0, 0, r, r, 'none', `stroke="#fff" stroke-width="${CLINGS}"`)).join('') +
+  oval(0, 0, hub, hub, '#fff');
+const outer = wires(24, `M0-52C14-96 10-140 0-${R}`, R * 0.66, 56);
+const inner = wires(18, `M0-60V-${R}`, R * 0.74, 66);
+const slices = around(3, () => path(wedge(B), '#fff')) + oval(0, 0, 36, 36, '#fff');
+const onBlade = (dirt: string) => clinging(lyingOn(slices, put(0, 0, dirt, 0, BLADE / 2 / R)), BLADE_SIZE);
+const fluff = oval(0, 0, 20, 15, glow('#EFE6DA', '#C4B5A4')) + line('M-16 4q8-14 16-4t14-4', 3, '#8D7F75');
 
 export const soil = {
-  灰: clinging(
-    inside(dirt('dust', 2 * R, 2 * R, { outline: patches(7, 0.68, 0.25) }), 0, 0) +
-      scatter(16, 300, 300, (x, y, i) =>
-        put(
-          x - 150,
-          y - 150,
-          oval(0, 0, 20, 15, glow('#EFE6DA', '#C4B5A4')) + line('M-16 4q8-14 16-4t14-4', 3, '#8D7F75'),
-          i * 40,
-        ),
-      ),
+  外壳灰: clinging(
+    lyingOn(outer, dust) +
+      // Where wires cross, more is caught.
+      around(8, (i) => put(0, -R * 0.66, fluff, i * 40)),
+    CAGE_SIZE,
   ),
-  锈: clinging(inside(dirt('rust', 2 * R, 2 * R, { outline: patches(6, 0.66, 0.27) }), 0, 0)),
-  油: clinging(inside(dirt('grease', 2 * R, 2 * R, { outline: patches(5, 0.64, 0.29) }), 0, 0)),
+  外壳锈: clinging(lyingOn(outer, rust), CAGE_SIZE),
+  内壳锈: clinging(lyingOn(inner, rust), CAGE_SIZE),
+  扇叶锈: onBlade(rust),
+  扇叶油: onBlade(grease),
+  锈: clinging(rust),
+  油: clinging(grease),
   泡沫: clinging(
     cut(
       circle(0, 0, R),

@@ -42,35 +42,34 @@ const layer = (name: string, picture: Picture, place: Point & Size, spots: Spot[
   );
 
 const RUSTY_FOAM = 0xffe0b0;
-const layersFor = (place: Point & Size, spots: Spot[], isGreasy: boolean) => [
-  ...(isGreasy ? [layer('油', pic('油'), place, spots)] : []),
-  layer('锈', pic('锈'), place, spots),
+const layersFor = (place: Point & Size, spots: Spot[], rust: Picture, grease?: Picture) => [
+  ...(grease ? [layer('油', grease, place, spots)] : []),
+  layer('锈', rust, place, spots),
   layer('除锈沫', pic('泡沫'), place, spots, RUSTY_FOAM),
-  ...(isGreasy ? [layer('清洁沫', pic('泡沫'), place, spots)] : []),
+  ...(grease ? [layer('清洁沫', pic('泡沫'), place, spots)] : []),
 ];
 
 // ---- the fan
 
-const dirty = (name: '外壳' | '内壳' | '扇叶', soil: '灰' | '锈') => {
-  const { width } = pic(name);
-  return new Sprite(name, pic(name), HEAD).add(new Sprite('脏', pic(soil), { width, height: width, opacity: 220 }));
-};
+const dirty = (name: '外壳' | '内壳' | '扇叶', soil: Picture) =>
+  new Sprite(name, pic(name), HEAD).add(new Sprite('脏', soil, { opacity: 220 }));
 
 function fan(buttons: Sprite[]) {
   const place = { x: 0, y: BODY.y, width: 300, height: 620 };
   const spots = [
-    { x: HEAD.x, y: HEAD.y - BODY.y, size: 236 },
-    { x: -110, y: -246, size: 110 },
-    { x: 104, y: -238, size: 130 },
-    { x: 0, y: -96, size: 70 },
+    { x: HEAD.x, y: HEAD.y - BODY.y, size: 220 },
+    { x: -100, y: -256, size: 90 },
+    { x: 96, y: -256, size: 90 },
+    { x: 0, y: -70, size: 34 },
+    { x: 0, y: -128, size: 34 },
   ];
   return new Node('电风扇', { ...FAN, width: 430, height: 640 }).add(
     new Sprite('机身', pic('机身'), BODY),
     ...buttons,
-    ...layersFor(place, spots, true),
-    dirty('内壳', '锈'),
-    dirty('扇叶', '锈').add(new Sprite('整瓜', pic('整瓜'), { active: false })),
-    dirty('外壳', '灰'),
+    ...layersFor(place, spots, pic('锈'), pic('油')),
+    dirty('内壳', pic('内壳锈')),
+    dirty('扇叶', pic('扇叶锈')).add(new Sprite('整瓜', pic('整瓜'), { active: false })),
+    dirty('外壳', pic('外壳灰')),
     ...SCREWS.map((at) => new Sprite('螺丝', pic('螺丝'), at)),
   );
 }
@@ -87,15 +86,15 @@ const keys = () =>
 // ---- the crate
 
 /** The lower edge of what is cleaned stands behind its first board. */
-const page = (name: '外壳' | '内壳' | '扇叶', isDusty: boolean, isGreasy: boolean) => {
+const page = (name: '外壳' | '内壳' | '扇叶', { dust, grease }: { dust?: Picture; grease?: Picture } = {}) => {
   const size = name === '扇叶' ? 356 : CAGE;
   const at = { x: 0, y: CRATE.y + CRATE.height / 2 - 34 + size / 2 };
   const place = { ...at, width: size, height: size };
   const spots = [{ x: 0, y: 0, size }];
   return new Node(`${name}页`, { x: FAN.x }).add(
     new Sprite(name, pic(name), place),
-    ...layersFor(place, spots, isGreasy),
-    ...(isDusty ? [layer('灰', pic('灰'), place, spots)] : []),
+    ...layersFor(place, spots, pic(`${name}锈`), grease),
+    ...(dust ? [layer('灰', dust, place, spots)] : []),
     new Sprite('箱', pic('箱'), { y: CRATE.y }),
   );
 };
@@ -138,9 +137,9 @@ function level59() {
   const machine = fan(buttons);
   const roleNode = new Node('role').add(
     machine,
-    page('外壳', true, false),
-    page('扇叶', false, true),
-    page('内壳', false, false),
+    page('外壳', { dust: pic('外壳灰') }),
+    page('扇叶', { grease: pic('扇叶油') }),
+    page('内壳'),
   );
   const plugNode = plugHolder(
     loosePlug(CABLE.rest).with(Plug),
