@@ -63,7 +63,6 @@ export default art({
   ...pc.parts,
   管: pc.tubes,
   灰团: pc.dustBunny,
-  猫毛: pc.hair,
   灯带: pc.lights,
 
   灰尘: pc.dustOnCase,

@@ -446,8 +446,6 @@ export const dustBunny = centred(
   { density: 0.9 },
 );
 
-export const hair = svg(40, 30, line('M5 22C10 6 26 2 35 12', 3, '#F2A354'), { density: 1.25 });
-
 /** Lights run round the case when it wakes up. */
 export const lights = svg(
   W + 40,

@@ -1,20 +1,6 @@
 // The player's room, the computer with a cat on it, and a line with pegs for all that is inside.
 
-import {
-  by,
-  type Effect,
-  forever,
-  inTurn,
-  Node,
-  Particles,
-  run,
-  type Size,
-  Sprite,
-  set,
-  sineInOut,
-  to,
-  wait,
-} from '../../engine';
+import { by, forever, inTurn, Node, run, type Size, Sprite, set, sineInOut, to, wait } from '../../engine';
 import { pic as shared } from '../../gameform/pictures';
 import { layer, tool } from '../../gameform/script/bench/scene';
 import { loosePlug, plugHolder } from '../../gameform/script/item/plugHolder';
@@ -47,19 +33,6 @@ function dirt(name: string, look: Dirt, width: number, height: number) {
 }
 
 // ---- the computer
-
-/** Where the cat lies hair comes down. */
-const SHEDDING: Effect = {
-  pictures: [pic('猫毛')],
-  rate: 1.1,
-  life: [3, 4.5],
-  area: [150, 10],
-  direction: [250, 290],
-  speed: [36, 70],
-  size: [[0.5, 0.9], 1],
-  turn: [0, 360],
-  fade: [0, 1, 0],
-};
 
 function part(kind: Kind, at: { x: number; y: number }) {
   const { width, height } = sizeOf(kind);
@@ -96,7 +69,6 @@ function computer(cat: Node) {
     layer('灰尘', pic('灰尘')),
     new Sprite('灯带', pic('灯带'), { active: false }),
     cat,
-    new Particles('掉毛', SHEDDING, { x: -196, y: CASE.height / 2 }),
   );
 }
 
