@@ -8,6 +8,7 @@ import { levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { CURTAIN_ENDING, type Ending } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import { Lite } from '../../script/framework/Lite';
+import { Chilled } from './chilled';
 import { DRAWERS, EGGS, IN_DRAWERS, MOUTH, SPOTS } from './places';
 import { FridgePlug } from './plug';
 
@@ -46,7 +47,7 @@ export class levelMap33 extends levelMap {
     ...(Object.keys(DRAWERS) as Drawer[]).flatMap((drawer) =>
       [...new Set(IN_DRAWERS[drawer].map(([name]) => name))].map((named) => ({
         named,
-        type: levelPutItem,
+        type: Chilled,
         rules: {
           loose: { scale: LOOSE },
           putDepth: 'as the place' as const,
