@@ -257,6 +257,9 @@ const album = () => {
   );
 };
 
+/** From the camera round the neck. */
+const STRAP = 'M10 90C8 50 24 20 46 4M110 90C112 50 96 20 74 4';
+
 export default art({
   room: closeUp(
     { colour: COLOURS.lilac },
@@ -323,6 +326,7 @@ export default art({
   面签棒: swab(),
   毛巾: towel(COLOURS.rose),
   相机: icon('camera-with-flash', 128, lift),
+  相机带: svg(120, 96, line(STRAP, 10, '#5B6478') + line(STRAP, 2.5, '#FFD978', 'stroke-dasharray="7 8"')),
   闪光: svg(16, 16, rect(0, 0, 16, 16, 0, '#fff'), { density: 1 }),
   相册: album(),
   亮: svg(

@@ -210,7 +210,7 @@ export class levelMap16 extends levelStepMap {
     Lite.audio.playAudio('咔嚓');
     stop(this.lids);
     this.lids.active = true;
-    cat.part('body')!.child('相机')!.active = false;
+    for (const name of ['相机', '相机带']) cat.part('body')!.child(name)!.active = false;
     cat.set({ x: -190, y: -300, scale: 0.95 });
     cat.play('wave', 0);
     album.active = true;

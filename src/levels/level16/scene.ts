@@ -75,7 +75,11 @@ const tipFor = (name: 'pricker' | 'squeezer' | 'swab', size: number): Box => [0,
 function level16() {
   const roleNode = boy();
   const cat = catFigure('猫', 'home', { x: -430, y: -368, scale: 0.9 }).with(Idle);
-  cat.part('body')!.add(new Sprite('相机', pic('相机'), { y: 66, zIndex: 2 }));
+  // Under the chin, so the head comes before it.
+  cat.part('head')!.zIndex = 1;
+  cat
+    .part('body')!
+    .add(new Sprite('相机带', pic('相机带'), { y: 128 }), new Sprite('相机', pic('相机'), { y: 66, zIndex: 2 }));
   const things = [
     new Sprite('盘', pic('tray'), TRAY),
     tool('毛巾', pic('毛巾'), TRAY.x - 138, TRAY.y, [0, 0, 90, 60], new Particles('热气', STEAM, { y: 24 })),
