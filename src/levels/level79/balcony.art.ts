@@ -26,14 +26,17 @@ import { TAP } from './places.ts';
 
 const HOSE = '#6CC48A';
 
-/** From the tap, under the machine, to the tray. */
+/** From the tap, under the machine, to the brass mount on which the gun hangs. */
 const hose = at(
   0,
   0,
   shadowed(
     ['M-548-20C-548 60-470 40-420 10S-300 0-200 10', 'M200-170C280-250 330-214 366-214S470-240 492-200 484-150 476-140']
       .map((way) => line(way, 20, darker(HOSE, 0.2)) + put(-2, -3, line(way, 6, lighter(HOSE, 0.5), 'opacity=".8"')))
-      .join(''),
+      .join('') +
+      oval(476, -140, 30, 30, round('#E0A35C')) +
+      oval(476, -140, 13, 13, '#8A5A2E') +
+      gleam(460, -162, 22, 5, 0.6),
     'lift',
   ),
 );
