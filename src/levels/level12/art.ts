@@ -25,6 +25,7 @@ import {
 } from '../../art/rooms.ts';
 import { foamCan, pliers, spray, tray, waterGun } from '../../art/tools.ts';
 import { bandage, germs, hoof, mud, oldSole, roughHorn, sore } from './hoof.art.ts';
+import { BASIN } from './places.ts';
 
 const lift = { shadow: 'lift' } as const;
 const LIGHT = 'morning';
@@ -220,7 +221,7 @@ export default art({
     standsAt(bale, -560, -190),
     standsAt(churn('#D3DCE4'), -380, -186),
     loft,
-    at(96, -286, shadowed(basin)),
+    at(BASIN.x, BASIN.y, shadowed(basin)),
   ),
   ...lit(LIGHT, {
     左盘: { ...tray(504, 200, 'wood'), density: 0.75 },

@@ -2,9 +2,11 @@
 
 import {
   by,
+  call,
   clock,
   curveTo,
   type Figure,
+  hide,
   inTurn,
   type Node,
   repeat,
@@ -21,6 +23,7 @@ import type { Job, Step } from '../../gameform/script/bench/steps';
 import { Lite } from '../../script/framework/Lite';
 import type { Cow } from './cow';
 import { pic } from './pictures';
+import { BASIN } from './places';
 
 /** Seconds that she needs between two pulls. */
 const PULL_PAUSE = 1;
@@ -101,19 +104,20 @@ export class levelMap12 extends LevelPatientMap {
     this.cow.startle();
   }
 
-  /** It flies in a curve and sticks in somebody's hat. */
+  /** It flies in a curve into the basin, where all goes that came off. */
   private throwNail() {
-    const [nail] = this.named('钉子');
-    const hat = this.cat.part('head')!.child('草帽')!;
-    nail!.moveInto(hat);
-    nail!.zIndex = 1;
-    const { x, y } = nail!;
-    const flight = curveTo(0.7, { x: x + 80, y: y + 260 }, { x: -40, y: 330 }, { x: -34, y: 44 });
-    run(nail!, together(flight, to(0.7, { angle: -350, scale: 1.1 })));
-    this.scheduleOnce(() => {
-      Lite.audio.playAudio('物品吸附音效');
-      run(hat, by(0.08, { y: -12 }), by(0.16, { y: 12 }, sineOut));
-    }, 0.7);
+    const nail = this.named('钉子')[0]!;
+    nail.moveInto(this.view);
+    const { x, y } = nail;
+    const water = { x: BASIN.x + 40, y: BASIN.y + BASIN.water + 20 };
+    const flight = curveTo(0.7, { x: x + 60, y: y + 220 }, { x: water.x + 90, y: y + 160 }, water);
+    run(
+      nail,
+      together(flight, to(0.7, { angle: -350 })),
+      call(() => Lite.audio.playAudio('落水')),
+      to(0.2, { y: water.y - 40, opacity: 0 }),
+      hide,
+    );
     this.cow.feel('平静');
   }
 
