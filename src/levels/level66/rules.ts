@@ -447,7 +447,7 @@ export class levelMap66 extends levelMap {
     ruleNode.text = isWin
       ? `${this._playerWin} : ${this._aiWin}\n今晚你赢了！`
       : `${this._playerWin} : ${this._aiWin}\n猫姐赢了`;
-    run(ruleNode, set({ scale: 0.4 }), to(0.3, { scale: 1.1 }, backOut));
+    run(ruleNode, set({ scale: 0.4 }), to(0.3, { scale: 0.9 }, backOut));
   }
 
   private drinkWine(glass: Node, sip: number) {
