@@ -12,16 +12,18 @@ import { StarsLeft } from './script/starsLeft';
 const SQUARE = { width: 92, height: 88 };
 
 export function gameFormPrefab() {
-  const paid = () => videoBadge('video', { x: 36, y: -38 });
   const btnHome = button('btnHome', { face: 'honey', icon: ui('home'), ...SQUARE });
-  const btnTips = button('btnTips', { face: 'mint', icon: ui('tips'), ...SQUARE }, paid());
-  const btnNext = button('btnNext', { face: 'coral', icon: ui('next'), ...SQUARE }, paid());
+  const paid = (x: number) => videoBadge('video', { x, y: -38 });
+  const btnTips = button('btnTips', { face: 'mint', icon: ui('tips'), ...SQUARE }, paid(36));
+  const btnNext = button('btnNext', { face: 'coral', icon: ui('next'), ...SQUARE }, paid(-28));
+  // Beside the light bulb no level has anything that is needed, as long as the button is no larger.
+  const beside = new Node('beside', { ...SQUARE, scale: 0.78 }).add(btnNext);
   const btnNode = new Node('btnNode')
     .with(FullWindow)
     .add(
       stuck(btnHome, { left: 28, top: 22 }),
       stuck(btnTips, { right: 28, top: 22 }),
-      stuck(btnNext, { right: 28, top: 130 }),
+      stuck(beside, { right: 126, top: 22 }),
     );
 
   const labCountdown = new Digits('labCountdown', digit, { x: 10, y: 4, scale: 0.92 }, 1);

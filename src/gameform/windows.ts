@@ -49,8 +49,8 @@ export const addTimePrefab = offerPrefab('addTime', '补充时间', '+30秒');
 
 export function tipsNodePrefab() {
   const imgTips = new Sprite('imgTips', null, { y: -26, width: 800, height: 450 });
-  const btnLeft = button('btnLeft', { face: 'honey', icon: ui('arrow-left'), width: 84, height: 84, x: -470 });
-  const btnRight = button('btnRight', { face: 'honey', icon: ui('arrow-right'), width: 84, height: 84, x: 470 });
+  const btnLeft = button('btnLeft', { face: 'honey', icon: ui('arrow-left'), width: 84, height: 84, x: -440 });
+  const btnRight = button('btnRight', { face: 'honey', icon: ui('arrow-right'), width: 84, height: 84, x: 440 });
   const { node, view, btnClose } = titledWindow('tipsNode', 880, 576, '小提示', imgTips, btnLeft, btnRight);
   return node.with(tipsNode, { view, btnClose, imgTips, btnLeft, btnRight });
 }

@@ -68,7 +68,7 @@ test('of two ways out of a level the first is taken, and nothing more happens in
   provide(build, AFTER_PLAIN);
   Lite.data.unlockUserLevel(AFTER_PLAIN);
   Lite.data.setPower(3);
-  hand.find('btnNode').child('btnNext')!.active = true;
+  hand.find('btnNode').find('btnNext')!.active = true;
   Lite.ui.getUIForm('gameForm')!.setBtnVideoUI();
   const [next, again, home] = ['btnNext', 'btnNext', 'btnHome'].map((name) => press(hand.find(name)));
   const heard = listen('GAME_LEVEL_END', 'GAME_STATE_OVER');
@@ -91,7 +91,7 @@ test.each([
   const { hand, map } = await open(build, PLAIN, testHost(AGREED, { showVideo }));
   provide(build, AFTER_PLAIN);
   Lite.data.setPower(3);
-  const next = hand.find('btnNode').child('btnNext')!;
+  const next = hand.find('btnNode').find('btnNext')!;
   next.active = true;
   for (let i = 0; i < videos; i++) hand.tap(next);
   if (isLost) map.onGameOver(false);

@@ -114,7 +114,7 @@ test('what a level says beside the buttons is not said in the next one', async (
 test('on to the next level: bought with a video, for one power', async () => {
   const { hand, host } = await open(build);
   provide(build, AFTER_PLAIN);
-  hand.find('btnNode').child('btnNext')!.active = true;
+  hand.find('btnNode').find('btnNext')!.active = true;
   const next = async () => {
     hand.tap('btnNext');
     await settle();

@@ -20,10 +20,11 @@ export const levels = await Promise.all(
   loads.map(async ({ level, load }) => ({ level, plays: (await load()).default })),
 );
 
-/** Starts the game and this level in it. */
+/** Starts the game and this level in it, with every button that may ever lie over it. */
 export async function enter(level: number, seed = 1, host = testHost(AGREED)) {
   await start(host, seed);
   await until(() => Lite.ui.getUIForm('homeForm'), 'the home screen');
+  Lite.myGame.isShowNextBtn = true;
   bus.sendEventImmediately(FrameworkEvent.GAME_STATE_START, level);
   await until(() => Lite.myGame.map, `level ${level}`);
 }
