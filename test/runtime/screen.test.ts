@@ -95,6 +95,9 @@ test('a lost level is swept by the tail, unless it is said not to', async () => 
   const tail = () => hand.find('gameForm').child('tailNode')!.active;
   bus.sendEventImmediately('COUNTDOWN_OVER', true);
   expect([tail(), hand.find('btnNode').active]).toEqual([false, true]);
+  bus.sendEventImmediately('ONLY_SHOW_TAIL', null);
+  expect([tail(), hand.find('btnNode').active]).toEqual([true, true]);
+  hand.wait(0.7);
   bus.sendEventImmediately('COUNTDOWN_OVER', null);
   expect([tail(), hand.find('gameForm').child('btnNode')!.active]).toEqual([true, false]);
   hand.wait(0.7);
