@@ -184,7 +184,7 @@ function hostFor(around: Surroundings): Partial<Host> {
 // ---- looking at the game
 
 /** On the bus, when only the home screen is shown. */
-const LISTENERS = 11;
+const LISTENERS = 12;
 /** What only keeps touches from going through, or leads nowhere. */
 const DULL = /^(shade|transitionForm|catHouse|endForm|btnAddCountdownTime|starNode|[1-9]|soundSlide|musicSlide)$/;
 const SCREENS = ['homeForm', 'gameForm', 'endForm', 'catHouse', 'transitionForm'];
@@ -290,7 +290,7 @@ class Run {
     // To some only levels are offered that end in an unusual way.
     if (seed % 4 === 0)
       for (const { ID } of LevelCfg.getAll())
-        if (UNUSUAL.includes(ID)) data.unlockUserLevel(ID, true);
+        if (UNUSUAL.includes(ID)) data.lockUserLevel(ID, true);
         else data.setLevelIsOpen(ID, false);
     // Some have come far already.
     if (seed % 2) data.setOpenAllLevelVideoTime();
@@ -465,7 +465,7 @@ class Run {
     await this.calm(1.5);
     const items = new Hand().findAll('levelSelectItem').filter(isOpen);
     const item = items.find((one) =>
-      Lite.data.isLevelPlayable((one.getComponent(EntityLogic)!.LogicData as { ID: number }).ID),
+      Lite.data.getLevelIsLock((one.getComponent(EntityLogic)!.LogicData as { ID: number }).ID),
     );
     if (!item) return ['no level can be tapped'];
     await this.touch(item);
@@ -600,7 +600,7 @@ async function quiz(more: Partial<Host> = {}) {
   Object.assign(network, { bring: async () => {}, drop: () => {} });
   await enter(17, 1, testHost(AGREED, more));
   const next = Lite.data.getNextLevel(17)!;
-  Lite.data.unlockUserLevel(next, true);
+  Lite.data.lockUserLevel(next, true);
   await new Promise((go) => BundleMgr.loadRemoteLevelBundle(next, go, false));
   await pass(6);
   const hand = new Hand();
@@ -657,7 +657,7 @@ test.each(['quiz', 'level'])(
     await pass(4);
     FMJava.listener_Video_finish();
     await pass(4);
-    expect([screens(), Lite.data.isLevelPlayable(next)]).toEqual([['homeForm'], true]);
+    expect([screens(), Lite.data.getLevelIsLock(next)]).toEqual([['homeForm'], true]);
   },
 );
 

@@ -154,7 +154,7 @@ export class endForm extends UIForm<GameResultData | null> {
     this.playWinCat();
     const left = Lite.myGame.starCountdownTime;
     const next = Lite.data.getNextLevel(this.level);
-    this.showVideoBadge(next !== undefined && !Lite.data.isLevelPlayable(next));
+    this.showVideoBadge(next !== undefined && !Lite.data.getLevelIsLock(next));
     // Ready before the tap, also when a video buys it.
     if (next) BundleMgr.loadRemoteLevelBundle(next, null, false);
     this.mCurTotalShowStarNum = starsFor(left, levelRow(this.level).countdownTime);
@@ -272,11 +272,11 @@ export class endForm extends UIForm<GameResultData | null> {
     if (!next) {
       this.onHome();
       Lite.ui.showToast('已全部通关！！');
-    } else if (Lite.data.isLevelPlayable(next)) this.startLevel(next);
+    } else if (Lite.data.getLevelIsLock(next)) this.startLevel(next);
     else if (!this.btnNext.child('imgVideo')!.active) this.showVideoBadge(true);
     else {
       GamePlatform.offerVideo(() => {
-        Lite.data.unlockUserLevel(next, true);
+        Lite.data.lockUserLevel(next, true);
         // Who has gone home while the video was on its way is not torn into a level.
         if (!this.node.activeInHierarchy) return;
         this.showVideoBadge(false);

@@ -86,6 +86,7 @@ export class homeForm extends UIForm<null> {
     super.willShow(data);
     bus.addListener(FrameworkEvent.POWER_CHANGE, this, this.showPower);
     bus.addListener(FrameworkEvent.POWER_COUNTDOWN, this, this.showPowerCountdown);
+    bus.addListener(FrameworkEvent.NEW_LEVEL_CHANGE, this, this.showNewLevels);
     this.bind(TOUCH_START, this.btnPlayGame, () => Lite.myGame.curtain(1, () => openWindow('modelWindow', null)));
     for (const button of this.btnLevel.children) {
       this.bind(TOUCH_START, button, () => this.openCategory(Number(button.name)));
@@ -116,6 +117,7 @@ export class homeForm extends UIForm<null> {
     // The screen itself comes first.
     this.scheduleOnce(bringWindows, 0.3);
     this.showPower();
+    this.showNewLevels();
     run(this.lampNode, set({ y: 600 }), to(1, { y: 360 }, backOut));
     this.schedule(this.swingLamp, 10);
     this.btnLevel.children.forEach((button, i) => {
@@ -143,6 +145,13 @@ export class homeForm extends UIForm<null> {
       this.mIsOpenLevel = false;
       openWindow('levelWindow', { type });
     });
+  }
+
+  /** Which categories have levels that the player has not seen yet. */
+  private showNewLevels() {
+    for (const button of this.btnLevel.children) {
+      button.child('new')!.active = Boolean(Lite.data.getHasNewLevelByType(Number(button.name)));
+    }
   }
 
   /** Nobody pays for more on a day without end. */

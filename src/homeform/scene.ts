@@ -68,7 +68,15 @@ export function homeFormPrefab() {
   const btnPlayGame = playButton();
   const btnLevel = new Node('btnLevel', { width: CATEGORIES.length * 232, height: 104 })
     .with(FitAcross)
-    .add(...CATEGORIES.map((type, i) => button(`${type}`, { icon: pic(`category/${type}`), x: (i - 1.5) * 232 })));
+    .add(
+      ...CATEGORIES.map((type, i) =>
+        button(
+          `${type}`,
+          { icon: pic(`category/${type}`), x: (i - 1.5) * 232 },
+          newBadge({ x: 80, y: 40, scale: 0.8 }),
+        ),
+      ),
+    );
 
   const labPower = new Digits('labPower', digit, { x: 2, y: 3 });
   const btnAddPowerOne = button('btnAddPowerOne', { icon: ui('plus'), x: 96, y: 4 });

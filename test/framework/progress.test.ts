@@ -40,7 +40,7 @@ beforeEach(() => {
 
 test('at first only the first level in play order can be played, and nothing is new', () => {
   const { data, saved } = player();
-  const playable = LevelCfg.getAll().filter(({ ID }) => data.isLevelPlayable(ID));
+  const playable = LevelCfg.getAll().filter(({ ID }) => data.getLevelIsLock(ID));
   expect(playable.map(({ ID }) => ID)).toEqual([3]);
   expect(badges(data)).toEqual([]);
   expect(Object.keys(saved())).toHaveLength(LEVELS.length);
@@ -93,8 +93,8 @@ describe('winning opens the next level', () => {
   ])('level %i, with the switch at %s, forced %s: %s', (level, isOpenType2, force, opens) => {
     const { data, saved } = player();
     Lite.myGame.isOpenType2 = isOpenType2;
-    data.unlockUserLevel(level, force);
-    expect(data.isLevelPlayable(level)).toBe(opens);
+    data.lockUserLevel(level, force);
+    expect(data.getLevelIsLock(level)).toBe(opens);
     expect(saved()[level].isLock).toBe(opens);
     expect(heard).toEqual(opens ? [level] : []);
   });
@@ -118,9 +118,9 @@ test('three videos open all levels for the day', () => {
   const { data } = player();
   data.addOpenAllLevelVideoNum();
   data.setOpenAllLevelVideoTime();
-  expect([data.isLevelPlayable(55), data.isLevelPlayable(90)]).toEqual([true, true]);
+  expect([data.getLevelIsLock(55), data.getLevelIsLock(90)]).toEqual([true, true]);
   sleep(86400);
-  expect([data.isLevelPlayable(3), data.isLevelPlayable(90)]).toEqual([true, false]);
+  expect([data.getLevelIsLock(3), data.getLevelIsLock(90)]).toEqual([true, false]);
   expect(data.getOpenAllLevelVideoNum()).toBe(0);
 });
 
@@ -138,7 +138,7 @@ test('a store that is cleared while the game is open begins anew at once', () =>
   data.initUserLevel();
   host.saved.clear();
   for (const run of told) run();
-  expect([data.getPower(), data.isLevelPlayable(3), data.getNextLevel(3), data.getLevelStar(3)]).toEqual([
+  expect([data.getPower(), data.getLevelIsLock(3), data.getNextLevel(3), data.getLevelStar(3)]).toEqual([
     3,
     true,
     16,
@@ -176,8 +176,8 @@ test('two windows add to the same progress', () => {
   one((data) => data.setLevelStar(3, 3));
   other((data) => data.setLevelStar(2, 1));
   one((data) => {
-    data.unlockUserLevel(16);
+    data.lockUserLevel(16);
     expect([data.getLevelStar(3), data.getLevelStar(2)]).toEqual([3, 1]);
   });
-  other((data) => expect(data.isLevelPlayable(16)).toBe(true));
+  other((data) => expect(data.getLevelIsLock(16)).toBe(true));
 });

@@ -138,7 +138,7 @@ describe('a damaged store', () => {
   };
   const progress = () => ({
     POWER: Lite.data.getPower(),
-    USER_LEVEL: [Lite.data.getLevelStar(3), Lite.data.isLevelPlayable(5)],
+    USER_LEVEL: [Lite.data.getLevelStar(3), Lite.data.getLevelIsLock(5)],
     CAT_DATA: Lite.data.getCatDataItemById(1001)?.isOpen,
     CAT_TOOLS: Lite.data.getCatToolsById(10001),
     CAT_TOOLS_TIME: Lite.data.getCatToolsTimeById(10001),

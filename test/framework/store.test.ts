@@ -45,7 +45,7 @@ test('a star won on a full store is there at the next start, beside what another
   isFull = true;
   Lite.data.setLevelStar(3, 3);
   Lite.data.setLevelStar(2, 1);
-  Lite.data.unlockUserLevel(16);
+  Lite.data.lockUserLevel(16);
   later();
   const [key, stored] = [...saved].find(([name]) => name.endsWith('USER_LEVEL'))!;
   const others = JSON.parse(stored);
@@ -59,7 +59,7 @@ test('a star won on a full store is there at the next start, beside what another
   later();
   const data = await play();
   expect([3, 5, 2, 16].map((level) => data.getLevelStar(level))).toEqual([3, 2, 2, 1]);
-  expect([16, 5].map((level) => data.isLevelPlayable(level))).toEqual([true, true]);
+  expect([16, 5].map((level) => data.getLevelIsLock(level))).toEqual([true, true]);
 });
 
 test('who cannot store anything plays all the same, and is told once', () => {

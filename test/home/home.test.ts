@@ -31,6 +31,8 @@ test.each([
 
 test('two quick taps open one list, and a closed one opens again', async () => {
   const { hand } = await open({ HAS_NEW_LEVEL: '{"1":true}' });
+  const newLevels = () => hand.find('btnLevel').children.filter((button) => button.child('new')!.active);
+  expect(newLevels().map(({ name }) => name)).toEqual(['1']);
   for (let i = 0; i < 2; i++) {
     hand.tap('btnLevel/1');
     await tap(hand, 'btnLevel/2', CURTAIN);
@@ -39,6 +41,7 @@ test('two quick taps open one list, and a closed one opens again', async () => {
     expect(Lite.data.getHasNewLevelByType(1)).toBe(false);
     await tap(hand, 'levelWindow/btnClose', CURTAIN);
     expect([shown('levelWindow'), shown('levelSelectItem')]).toEqual([0, 0]);
+    expect(newLevels()).toEqual([]);
   }
 });
 

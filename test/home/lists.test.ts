@@ -60,7 +60,7 @@ describe('a list', () => {
   test('shows stars, leaves out withdrawn levels, and opens at the next one to play', async () => {
     const { hand } = await offering(1, 2, 4, 6, 7, 15, 22, 27, 33);
     const { data } = Lite;
-    for (const level of [2, 4, 1, 6, 7, 15]) data.unlockUserLevel(level);
+    for (const level of [2, 4, 1, 6, 7, 15]) data.lockUserLevel(level);
     for (const level of [2, 4, 1, 6, 7]) data.setLevelStar(level, 2);
     data.setLevelIsOpen(4, false);
     const load = vi.spyOn(BundleMgr, 'loadRemoteLevelBundle');
@@ -101,7 +101,7 @@ describe('a list', () => {
     await tap(hand, 'videoLockLevelWindow/view/btnVideo');
     expect([shown('videoLockLevelWindow'), list()[1], trail()]).toEqual([0, '叠高高 0', [true, true, false]]);
     const again = await open(Object.fromEntries(host.saved));
-    expect([again.host.videos, Lite.data.isLevelPlayable(14)]).toEqual([0, true]);
+    expect([again.host.videos, Lite.data.getLevelIsLock(14)]).toEqual([0, true]);
   });
 
   test('tells how stars are earned, and sells power when there is none', async () => {

@@ -75,9 +75,9 @@ test('three videos open all levels until the day ends', async () => {
   const { hand, watch, again } = await openAnd('openLockAllLevelWindow', 'btnOpenAllLevel');
   await watch();
   await watch();
-  expect([textOf(hand, 'labVideoNum'), Lite.data.isLevelPlayable(27)]).toEqual(['（2/3）', false]);
+  expect([textOf(hand, 'labVideoNum'), Lite.data.getLevelIsLock(27)]).toEqual(['（2/3）', false]);
   await watch();
-  expect([shown('openLockAllLevelWindow'), Lite.data.isLevelPlayable(27)]).toEqual([0, true]);
+  expect([shown('openLockAllLevelWindow'), Lite.data.getLevelIsLock(27)]).toEqual([0, true]);
   hand.wait(4);
   expect(shown('prizeWindow'), 'it has been admired').toBe(0);
   await again();
@@ -85,7 +85,7 @@ test('three videos open all levels until the day ends', async () => {
   expect(await toast()).toBe('今日已解锁无限关卡！');
   sleep(DAY);
   for (let videos = 0; videos < 3; videos++) await watch();
-  expect([await toast(), Lite.data.isLevelPlayable(27)], 'a new day').toEqual(['恭喜解锁无限关卡！！', true]);
+  expect([await toast(), Lite.data.getLevelIsLock(27)], 'a new day').toEqual(['恭喜解锁无限关卡！！', true]);
 });
 
 test.each([

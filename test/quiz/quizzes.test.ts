@@ -79,7 +79,7 @@ describe('arithmetic', () => {
       Lite.myGame.isOpenType2 = true;
       solveAll(hand);
       const next = Lite.data.getNextLevel(13)!;
-      expect(Lite.data.isLevelPlayable(next)).toBe(false);
+      expect(Lite.data.getLevelIsLock(next)).toBe(false);
       hand.tap('gameEndLayer/view/buttons/btnNext');
       await until(() => Lite.myGame.gameLevel === next && Lite.myGame.map, 'the next level');
     });

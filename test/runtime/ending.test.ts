@@ -133,6 +133,6 @@ describe('whoever closes the page right after the end has', () => {
     end(map);
     await start(host);
     expect(Lite.data.getLevelStar(PLAIN)).toBe(stars);
-    expect(Lite.data.isLevelPlayable(AFTER_PLAIN)).toBe(opensNext);
+    expect(Lite.data.getLevelIsLock(AFTER_PLAIN)).toBe(opensNext);
   });
 });

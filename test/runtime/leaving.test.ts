@@ -66,7 +66,7 @@ test.each<[string, (map: levelMap, hand: Hand) => void]>([
 test('of two ways out of a level the first is taken, and nothing more happens in it', async () => {
   const { hand, map } = await open(build);
   provide(build, AFTER_PLAIN);
-  Lite.data.unlockUserLevel(AFTER_PLAIN);
+  Lite.data.lockUserLevel(AFTER_PLAIN);
   Lite.data.setPower(3);
   hand.find('btnNode').find('btnNext')!.active = true;
   Lite.ui.getUIForm('gameForm')!.setBtnVideoUI();
@@ -104,7 +104,7 @@ test.each([
   expect(films).toHaveLength(videos);
   expect([Lite.myGame.gameLevel, Lite.myGame.isGameOver, Lite.myGame.map?.isValid]).toEqual([level, isLost, true]);
   expect(Lite.data.getPower()).toBe(power);
-  expect(Lite.data.isLevelPlayable(AFTER_PLAIN)).toBe(true);
+  expect(Lite.data.getLevelIsLock(AFTER_PLAIN)).toBe(true);
 });
 
 test('every curtain does what it was pushed for, once, also when two are pushed close together', async () => {

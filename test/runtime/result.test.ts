@@ -160,7 +160,7 @@ describe('the ways on', () => {
       host.video = outcome;
       hand.tap('btnNext');
       await settle();
-      expect([badge.active, Lite.data.isLevelPlayable(next)]).toEqual([true, false]);
+      expect([badge.active, Lite.data.getLevelIsLock(next)]).toEqual([true, false]);
     }
     expect(host.toasts).toHaveLength(2);
     host.video = 'finished';

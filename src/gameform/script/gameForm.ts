@@ -178,7 +178,7 @@ export class gameForm extends UIForm<Record<string, never>> {
 
   setBtnVideoUI() {
     const next = Lite.data.getNextLevel(Lite.myGame.gameLevel);
-    this.btnNext.child('video')!.active = !(next && Lite.data.isLevelPlayable(next));
+    this.btnNext.child('video')!.active = !(next && Lite.data.getLevelIsLock(next));
     this.btnTips.child('video')!.active = true;
   }
 
@@ -225,7 +225,7 @@ export class gameForm extends UIForm<Record<string, never>> {
     if (!badge.active) return this.moveOn(next);
     GamePlatform.offerVideo(() => {
       badge.active = false;
-      Lite.data.unlockUserLevel(next, true);
+      Lite.data.lockUserLevel(next, true);
       this.moveOn(next);
     });
   }

@@ -114,7 +114,7 @@ export class levelWindow extends EntityLogic<{ type: number }> {
     trail.width = MARK * (levels.length + 1);
     trail.getComponent(FitAcross)?.align();
     const first = levels.find(({ isOpen }) => isOpen);
-    if (first && !first.isLock) Lite.data.unlockUserLevel(first.prefab, true);
+    if (first && !first.isLock) Lite.data.lockUserLevel(first.prefab, true);
 
     const offered = levels.filter(({ isOpen }) => isOpen).map(({ prefab }) => prefab);
     for (const ID of [...offered, 0]) {
@@ -133,7 +133,7 @@ export class levelWindow extends EntityLogic<{ type: number }> {
     const { data } = Lite;
     const next = Math.max(
       0,
-      levels.findIndex((level) => data.isLevelPlayable(level) && !data.getLevelStar(level)),
+      levels.findIndex((level) => data.getLevelIsLock(level) && !data.getLevelStar(level)),
     );
     this.levelLayout.getComponent(Layout)?.arrange();
     const items = this.levelLayout.children;
@@ -164,7 +164,7 @@ export class levelWindow extends EntityLogic<{ type: number }> {
     const { offered, middle } = this;
     const away = (level: number) => Math.abs(offered.indexOf(level) - middle);
     const near = [...offered].sort((a, b) => away(a) - away(b)).slice(0, NEAR);
-    this.waiting = near.filter((level) => Lite.data.isLevelPlayable(level));
+    this.waiting = near.filter((level) => Lite.data.getLevelIsLock(level));
     if (!this.isPreparing) this.prepareNext();
   }
 
@@ -214,7 +214,7 @@ export class levelSelectItem extends EntityLogic<{ ID: number }> {
   }
 
   private get isPlayable() {
-    return Lite.data.isLevelPlayable(this.LogicData.ID);
+    return Lite.data.getLevelIsLock(this.LogicData.ID);
   }
 
   private refresh() {
@@ -275,7 +275,7 @@ export class levelSelectItemShow extends EntityLogic<{ ID: number }> {
   private light() {
     const { ID } = this.LogicData;
     const select = this.node.child('select')!;
-    select.active = ID !== 0 && Lite.data.isLevelPlayable(ID);
+    select.active = ID !== 0 && Lite.data.getLevelIsLock(ID);
     run(select, set({ scale: 0 }), to(0.3, { scale: 1 }));
   }
 }

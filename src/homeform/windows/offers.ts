@@ -168,7 +168,7 @@ export class videoLockLevelWindow extends VideoWindow<{ ID: number }> {
 
   protected override reward() {
     const { ID } = this.LogicData;
-    Lite.data.unlockUserLevel(ID, true);
+    Lite.data.lockUserLevel(ID, true);
     giveWay(this, { picture: levelPicture(ID)!, name: LevelCfg.get(ID)!.name.trim() });
   }
 }

@@ -116,7 +116,7 @@ export class levelMap39 extends levelMap {
         targetNodeArr: this.hideItemNode.children.filter(({ name }) => name === this.cover.name),
         initParent: this.hideItemNode,
       });
-    this.row.onSelect = ({ type }) => (type === 2 ? this.describe() : this.beQuiet());
+    this.row.selectEvents = [({ type }) => (type === 2 ? this.describe() : this.beQuiet())];
     this.row.onPull = (thing, touch) => {
       this.describe(thing);
       thing.state.tss?.seize(touch);

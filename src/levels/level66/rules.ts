@@ -120,7 +120,7 @@ export class levelMap66 extends levelMap {
       button.on(TOUCH_END, () => this.onBtnDicesIndex(i + 1), this);
     this.callDiceNode.on(TOUCH_END, this.onBtnCallDice, this);
     this.kaiShaiNode.on(TOUCH_END, this.onBtnKaiShai, this);
-    this.list.onSelect = (selection) => this.onUIScrollSelect(selection);
+    this.list.selectEvents = [(selection) => this.onUIScrollSelect(selection)];
   }
 
   override willHide(data: unknown) {

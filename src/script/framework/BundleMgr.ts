@@ -96,8 +96,8 @@ export const BundleMgr = {
     );
   },
 
-  /** Loads a bundle that is code alone. */
-  loadBundleScriptOnce(bundleName: string, done?: BundleDone | null) {
+  /** Loads a bundle that is code alone: it tells no progress, and the callback stands where the other loaders have it. */
+  loadBundleScriptOnce(bundleName: string, _progress?: null, done?: BundleDone | null) {
     once(bundleName, done, (end) =>
       Lite.resource.loadBundle(bundleName, (error, content) => {
         if (!content) log.error('---分包加载错误--err>>>>>>>', bundleName, error);
@@ -130,7 +130,7 @@ export const BundleMgr = {
     const load = ([next, ...rest]: string[]) => {
       if (!next) return done?.(true);
       const goOn = (ok: boolean) => (ok ? load(rest) : done?.(false));
-      if (next.startsWith('script')) this.loadBundleScriptOnce(next, goOn);
+      if (next.startsWith('script')) this.loadBundleScriptOnce(next, null, goOn);
       else this.loadBundleOnce(next, null, goOn, 'entity', overlay);
     };
     load(bundlesOf(level));

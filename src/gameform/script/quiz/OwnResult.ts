@@ -48,7 +48,7 @@ export class OwnResult extends Component {
     myGame.endRun();
     const next = data.getNextLevel(myGame.gameLevel);
     if (this.sound) audio.playAudio(this.sound);
-    this.showBadge(next !== undefined && !data.isLevelPlayable(next));
+    this.showBadge(next !== undefined && !data.getLevelIsLock(next));
     this.btnShare.active = myGame.canShare;
     this.show(count);
   }
@@ -73,7 +73,7 @@ export class OwnResult extends Component {
     if (!this.btnNext.child('imgVideo')!.active) return goOn();
     const next = Lite.data.getNextLevel(Lite.myGame.gameLevel);
     GamePlatform.offerVideo(() => {
-      if (next) Lite.data.unlockUserLevel(next, true);
+      if (next) Lite.data.lockUserLevel(next, true);
       // The player may have gone home while the video was on its way: the level is paid for all the same.
       if (!this.node.activeInHierarchy) return;
       this.showBadge(false);

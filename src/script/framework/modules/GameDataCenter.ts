@@ -161,8 +161,11 @@ export class GameDataCenter extends BaseModule {
     store.setObject(this.USER_STAR, Object.fromEntries(won.map(([id, { star }]) => [id, star])));
   }
 
-  /** Makes a level playable. Winning does not open VIP levels where the remote switch says so; `force` does. */
-  unlockUserLevel(id: number, force = false) {
+  /**
+   * Makes a level playable, whatever its name says; nothing locks one again. Winning does not open VIP levels where the
+   * remote switch says so; `force` does.
+   */
+  lockUserLevel(id: number, force = false) {
     if (!force && !this.isOpenedByWin(id)) return;
     this.getUserLevel()[id]!.isLock = true;
     this.saveUserLevel();
@@ -176,8 +179,8 @@ export class GameDataCenter extends BaseModule {
     return opensVip || LevelCfg.get(id)?.groupType !== LeveL_Group_Type.VIP;
   }
 
-  /** Whether the level can be played: all can on a day on which all levels are open. */
-  isLevelPlayable(id: number): boolean {
+  /** True when the level can be played, as in its record: all can on a day on which all levels are open. */
+  getLevelIsLock(id: number): boolean {
     return this.getOpenAllLevelVideoTime() || this.getUserLevel()[id]?.isLock === true;
   }
 
@@ -202,7 +205,7 @@ export class GameDataCenter extends BaseModule {
    */
   keepWin(id: number, stars?: number) {
     const next = this.getNextLevel(id);
-    if (next) this.unlockUserLevel(next);
+    if (next) this.lockUserLevel(next);
     if (stars !== undefined) this.setLevelStar(id, stars);
   }
 

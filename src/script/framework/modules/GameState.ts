@@ -208,7 +208,7 @@ export class GameState extends HostServices {
       return;
     }
     const next = Lite.data.getNextLevel(this.gameLevel);
-    if (next && Lite.data.isLevelPlayable(next)) {
+    if (next && Lite.data.getLevelIsLock(next)) {
       const { gameLevel } = this;
       const goOn = (ok: boolean) => {
         const isWaiting = gameLevel === this.gameLevel && !this.gameStarted && Lite.ui.hasUIForm(UIForms.GameForm);

@@ -40,7 +40,8 @@ export class UIScrollSelectNew extends Component {
   minScale = 0.7;
   /** How quickly the row comes to rest. */
   scrollSpeed = 12;
-  onSelect: (selection: Selection) => void = () => {};
+  /** Each is told what is selected. */
+  selectEvents: ((selection: Selection) => void)[] = [];
   /** Called when a thing is pulled out of the row; it has to give the thing to the finger. */
   onPull?: (thing: Node, touch: Touch) => void;
 
@@ -111,7 +112,8 @@ export class UIScrollSelectNew extends Component {
   }
 
   private tell(type: Selection['type']) {
-    this.onSelect({ type, index: this.currentIndex, nameIndex: this.current?.name ?? '' });
+    const selection = { type, index: this.currentIndex, nameIndex: this.current?.name ?? '' };
+    for (const tell of this.selectEvents) tell(selection);
   }
 
   private begin(touch: Touch) {
