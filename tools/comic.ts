@@ -121,15 +121,39 @@ function turning(x: number, y: number, radius: number) {
     .join('');
 }
 
-/** A few words on a strip, as large as they fit. */
+/** A phone shows a page at half its size: smaller letters than these cannot be read there. */
+const LETTERS = { most: 30, least: 24 };
+
+/** In letters. */
+const lengthOf = (words: string) => [...words].reduce((sum, one) => sum + (one > '⺀' ? 1 : 0.58), 0);
+
+/** In two lines, best parted by a comma; never within a sum, and no line begins with a comma. */
+function inTwo(words: string): string[] {
+  const ways = Array.from({ length: words.length - 1 }, (_, i) => {
+    const [first, second] = [words.slice(0, i + 1), words.slice(i + 1)];
+    const isTorn = /^[，、：；。！？）》]/.test(second) || /[!-~]\|[!-~]/.test(`${first}|${second}`);
+    const lines = [first.replace(/，$/, ''), second];
+    const cost = Math.max(...lines.map(lengthOf)) + (isTorn ? 100 : 0) - (/[，、：；。！？]$/.test(first) ? 2 : 0);
+    return { lines, cost };
+  });
+  return ways.reduce((best, way) => (way.cost < best.cost ? way : best)).lines;
+}
+
+/** A few words on a strip, as large as they fit; in two lines if they would be too small in one. */
 async function caption(words: string, width: number) {
-  const size = Math.min(
-    30,
-    Math.floor((width - 24) / [...words].reduce((sum, one) => sum + (one > '⺀' ? 1 : 0.58), 0)),
+  const fits = (line: string) => Math.floor((width - 24) / lengthOf(line));
+  const isLong = fits(words) < LETTERS.least;
+  const lines = isLong ? inTwo(words) : [words];
+  if (lines.some((line) => fits(line) < LETTERS.least)) throw new Error(`"${words}" is too long for its picture`);
+  // Two lines leave enough of the picture.
+  const size = isLong ? LETTERS.least : Math.min(LETTERS.most, fits(words));
+  const step = Math.round(size * 1.12);
+  const high = size + 14 + step * (lines.length - 1);
+  const text = lines.map(
+    (line, i) =>
+      `<text x="${width / 2}" y="${7 + size * 0.86 + step * i}" font-size="${size}" text-anchor="middle" fill="${COLOURS.ink}">${line.replaceAll('<', '&lt;')}</text>`,
   );
-  const high = size + 14;
-  const text = `<text x="${width / 2}" y="${high / 2 + size * 0.36}" font-size="${size}" text-anchor="middle" fill="${COLOURS.ink}">${words.replaceAll('<', '&lt;')}</text>`;
-  const strip = `<rect width="${width}" height="${high}" fill="#FFFDF6"/>${text}`;
+  const strip = `<rect width="${width}" height="${high}" fill="#FFFDF6"/>${text.join('')}`;
   const image = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${high}">${strip}</svg>`;
   return { input: await toPng(await render(image)), high };
 }
