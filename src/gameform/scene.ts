@@ -41,7 +41,7 @@ export function gameFormPrefab() {
     .add(new Sprite('clock', ui('clock'), { x: -94, y: 5 }), starNode)
     .with(StarsLeft, { starNode });
 
-  const miaoAnim = catFigure('miaoAnim', 'meow', { x: 330, y: 375, scaleY: -1 });
+  const miaoAnim = catFigure('miaoAnim', 'meow', { scaleY: -1 });
   // Praise comes beside the button in the corner, where there is nothing to be worked on.
   const emoNode = new Node('emoNode').add(
     catLook('高兴', 'happy', { scale: 0.46 }),

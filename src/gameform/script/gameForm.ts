@@ -284,7 +284,7 @@ export class gameForm extends UIForm<Record<string, never>> {
   onShowMiaoAnim() {
     const { miaoAnim } = this;
     stop(miaoAnim);
-    miaoAnim.set({ active: true, y: 375 });
+    miaoAnim.set({ active: true, x: this.map?.catHangsAt, y: 375 });
     miaoAnim.play('newAnimation', 1);
     run(
       miaoAnim,

@@ -68,6 +68,8 @@ export class levelMap extends EntityLogic<LevelMapData> {
   /** Rules for the things in `dropItemNode`. */
   readonly litter: Partial<DropRules> = {};
   readonly ending: Ending = PLAIN_ENDING;
+  /** How far from the middle the cat hangs down from above when time is short. */
+  readonly catHangsAt: number = 330;
 
   private allThings: Node[] = [];
 

@@ -8,6 +8,8 @@ const INTRO = 3;
 export class QuizMap extends levelMap {
   /** A quiz has no things to put away. */
   override readonly items: ItemRow[] = [];
+  /** Over what is answered already: on the right one writes. */
+  override readonly catHangsAt = -280;
 
   /** No motion: the scene stands behind its curtains from the start. */
   override onShowLevelAnim() {
