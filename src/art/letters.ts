@@ -66,9 +66,8 @@ export const chalkLetter = (text: Lettering, x: number, y: number, size: number,
 export const wallLetter = (text: string, x: number, y: number, size: number, colour = '#D9483B', seed = 3) =>
   put(x, y, byHand(at(text, size, colour, outlined(size * 0.05, colour)), [0.06, 3, '.12 .14'], seed));
 
-/** Made of light, on a screen or a key; white, so that it can be tinted. */
-export const lightLetter = (text: string, x: number, y: number, size: number) =>
-  put(x, y, at(text, size, '#fff', outlined(size * 0.045, '#fff')));
+/** Made of light, on a screen or a key; white, so that it can be tinted. Broader lines would run together where it is small. */
+export const lightLetter = (text: string, x: number, y: number, size: number) => put(x, y, at(text, size, '#fff'));
 
 /** A stroke of chalk through points that are all given from the origin: "M0 0C10 20 30 40 50 60". */
 export function chalkLine(d: string, width: number, colour = '#FFF8E8', seed = 5) {

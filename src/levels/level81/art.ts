@@ -289,7 +289,7 @@ const small = (art: Art): Art => ({ ...art, density: 0.85 }) as Art;
 // ---- letters
 
 const letters = Object.fromEntries(
-  LETTERS.map((letter) => [`字${letter}`, { ...svg(66, 66, lightLetter(letter, 33, 33, 58)), density: 1 }]),
+  LETTERS.map((letter) => [`字${letter}`, svg(66, 66, lightLetter(letter, 33, 33, 66))]),
 ) as Record<`字${string}`, Art>;
 
 const golden = (text: string, x: number, y: number, size: number) =>
