@@ -25,12 +25,14 @@ export function lather(
     '#EAF6FD',
     'stroke="#EAF6FD" stroke-width="16" stroke-linejoin="round"',
   );
+  // Between walls there are bubbles up to the edge.
+  const edge = isCut ? 0 : 35;
   const bubbles = scatter(
     Math.round((width * height) / (1500 * size * size)),
-    width - 70,
-    height - 70,
+    width - 2 * edge,
+    height - 2 * edge,
     (left, top, i) => {
-      const [x, y, r] = [left + 35 - w, top + 35 - h, (22 + ((i * 7) % 5) * 5) * size];
+      const [x, y, r] = [left + edge - w, top + edge - h, (22 + ((i * 7) % 5) * 5) * size];
       return isOn(x, y) ? oval(x, y, r, r, glow('#FFFFFF', '#F6FCFF', '#CBE4F6')) : '';
     },
   );

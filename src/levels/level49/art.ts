@@ -63,6 +63,8 @@ export default art({
   霉: fridge.mould,
   水渍: fridge.streaks,
   泡沫: fridge.foam,
+  细沫: fridge.fineFoam,
+  内壁沫: fridge.wallFoam,
   墙灰: fridge.wallDust,
   脏: fridge.blot,
 

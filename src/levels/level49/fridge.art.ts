@@ -23,7 +23,7 @@ import {
   soft,
 } from '../../art/paint.ts';
 import { dirt } from '../../art/rooms.ts';
-import { BIG, BODY, COLD, FREEZER, PARTS } from './places.ts';
+import { BIG, BODY, COLD, FREEZER, PARTS, WALLS } from './places.ts';
 
 const COAT = '#7FD0BE';
 const ICE = ['#FFFFFF', '#DDF0F8'] as const;
@@ -255,7 +255,12 @@ export const crust = covering(
 
 export const mould = dirt('mould', film.width, film.height, { outline: outline(film), density: 0.45 });
 
-export const foam = lather(film.width, film.height, { outline: boxPath(-270, -79, 540, 158, 26) });
+const foamOn = ({ width, height }: Size, size = 1) =>
+  lather(width, height, { outline: boxPath(-width / 2, -height / 2, width, height, 26), isCut: true, size });
+export const foam = foamOn(film);
+/** Scrubbed, its bubbles are smaller. */
+export const fineFoam = foamOn(film, 0.62);
+export const wallFoam = foamOn(WALLS);
 
 /** Soap that has dried. */
 export const streaks = covering(

@@ -6,6 +6,8 @@ export const FRIDGE = { x: -80, y: -20, ...BODY };
 /** The upper compartment, and the freezer below. */
 export const COLD = { x: 0, y: 128, width: 452, height: 330 };
 export const FREEZER = { x: 0, y: -178, width: 452, height: 226 };
+/** All that is wiped inside, both compartments. */
+export const WALLS = { x: 0, y: 15, width: 452, height: 572 };
 
 /** Glass boards on which things stand, and their distance. */
 const SHELF = { x: -44, width: 348, height: 56 };

@@ -9,23 +9,15 @@ import { catFigure, Idle } from '../../resources/cat/figure';
 import hint1 from './hint.webp';
 import hint2 from './hint2.webp';
 import { pic, sheet } from './pictures';
-import { ALONE, BIG, BIN, BODY, CAT, COLD, FREEZER, FRIDGE, PAIR, PARTS, RACK, WALL } from './places';
+import { ALONE, BIG, BIN, BODY, CAT, COLD, FREEZER, FRIDGE, PAIR, PARTS, RACK, WALL, WALLS } from './places';
 import { levelMap49 } from './rules';
 import sounds from './sounds';
 
 /** As large as it is wanted, whatever the picture measures. */
-const layer = (name: string, picture: Picture, { width, height }: Size, place: NodeProps = {}) =>
-  scratchLayer(new Node(name, { ...place, width, height }), true, new Sprite('画', picture, { width, height }));
+const layer = (name: string, picture: Picture, { width, height }: Size, place: NodeProps = {}, color = 0xffffff) =>
+  scratchLayer(new Node(name, { ...place, width, height }), true, new Sprite('画', picture, { width, height, color }));
 
-/** Foam in rows that overlap, so that its bubbles stay round; scrubbed it is finer, and pink with what it has loosened. */
-function foam(name: string, { width, height }: Size, place: NodeProps, rows = 1, color = 0xffffff) {
-  const tall = rows > 1 ? (height / rows) * 1.5 : height;
-  const pictures = Array.from({ length: rows }, (_, at) => {
-    const y = rows > 1 ? (height - tall) * (at / (rows - 1) - 0.5) : 0;
-    return new Sprite('画', pic('泡沫'), { y, width, height: tall, color, angle: at % 2 ? 180 : 0 });
-  });
-  return scratchLayer(new Node(name, { ...place, width, height }), true, ...pictures);
-}
+/** Pink with what it has loosened. */
 const FINE = 0xffd3e2;
 
 // ---- the fridge
@@ -59,12 +51,11 @@ const RUBBISH = {
 } as const;
 
 function fridge(light: Node) {
-  const wall = { y: 15, width: 452, height: 572 };
   return new Node('冰箱', FRIDGE).add(
     light,
     new Sprite('箱体', pic('冰箱')),
-    layer('内壁油', pic('油'), wall, { y: wall.y }),
-    foam('内壁沫', wall, { y: wall.y }, 4),
+    layer('内壁油', pic('油'), WALLS, WALLS),
+    layer('内壁沫', pic('内壁沫'), WALLS, WALLS),
     layer('冰霜', pic('冰霜'), FREEZER, FREEZER),
     ...(Object.keys(PARTS) as (keyof typeof PARTS)[]).map(part),
     layer('果酱', pic('果酱'), pic('果酱'), { x: -10, y: COLD.y }),
@@ -98,8 +89,8 @@ function sink(name: string, kind: keyof typeof BIG, dirt?: Dirt, spots = ALONE) 
       dirt && layer(dirt, pic(dirt), size, place),
       layer('污渍', pic('污渍'), size, place),
       layer('油', pic('油'), size, place),
-      foam('泡沫', size, place),
-      dirt && foam('细沫', size, place, 2, FINE),
+      layer('泡沫', pic('泡沫'), size, place),
+      dirt && layer('细沫', pic('细沫'), size, place, FINE),
     ];
   });
   return new Node(name, { x: -80 }).add(new Sprite('水槽', pic('水槽'), { y: -164 }), ...washed);
