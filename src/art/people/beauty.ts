@@ -19,11 +19,17 @@ export const bareFace = (tone: Skin = 'fair', wear: Wear = 'robe', colour = COLO
 /** Covers the skin of the face, nose included. */
 export const overFace = (fill: string, more = '', age: Age = 'woman') => large(path(HEADS[age], fill, more));
 
+/** What lies behind a face; where it is drawn over one, nothing of it may cover the skin. */
+const behindFace = (body: string, age: Age) =>
+  large(
+    `<clipPath id="around"><path clip-rule="evenodd" d="M-300-300H300V400H-300z${HEADS[age]}"/></clipPath><g clip-path="url(#around)">${body}</g>`,
+  );
+
 /** What foundation leaves out: neck and ears in a colour that goes with it. */
-export const aroundFace = (skin: string, age: Age = 'woman') => large(neckAndEars(age, skin));
+export const aroundFace = (skin: string, age: Age = 'woman') => behindFace(neckAndEars(age, skin), age);
 
 /** The ear on the right, for hair that is tucked behind it. */
-export const fineEar = (skin: string) => large(ear(skin, 1));
+export const fineEar = (skin: string) => behindFace(ear(skin, 1), 'woman');
 
 /** A nose for a face that was covered. */
 export const fineNose = (skin: string = SKINS.fair) =>
