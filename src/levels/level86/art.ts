@@ -20,6 +20,7 @@ export default art({
     胶: its.glue,
     粗胶: its.lumps,
     水波: its.waves,
+    亮胶: its.gloss,
     水纹: its.water,
     叶: its.greens,
     锦鲤: its.koi,

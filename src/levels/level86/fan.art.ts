@@ -53,19 +53,20 @@ export const silk = svg(
   { density: 1 },
 );
 
-/** Clear glue, still wet. */
-export const glue = onSilk(
-  rect(-SILK, -SILK, D, D, 0, down('#E9FBFF', '#B9E8F2')) +
-    scatter(13, 360, 360, (x, y, i) =>
-      line(
-        `M${x - 190} ${y - 180}q${40 + (i % 3) * 20} -16 ${80 + (i % 4) * 20} 0`,
-        12 + (i % 3) * 5,
-        '#fff',
-        'opacity=".5"',
-      ),
-    ),
-  0.6,
+const wet = scatter(13, 360, 360, (x, y, i) =>
+  line(
+    `M${x - 190} ${y - 180}q${40 + (i % 3) * 20} -16 ${80 + (i % 4) * 20} 0`,
+    12 + (i % 3) * 5,
+    '#fff',
+    'opacity=".5"',
+  ),
 );
+
+/** Clear glue, still wet. */
+export const glue = onSilk(rect(-SILK, -SILK, D, D, 0, down('#E9FBFF', '#B9E8F2')) + wet, 0.6);
+
+/** The same over what has dried: one sees the waves through it. */
+export const gloss = onSilk(`<g opacity=".32">${rect(-SILK, -SILK, D, D, 0, '#FFFFFF')}</g>${wet}`, 0.6);
 
 /** Too much of it: it lies there in lumps. */
 export const lumps = onSilk(

@@ -71,7 +71,7 @@ function fan() {
     coat('胶', pic('胶')),
     coat('粗胶', pic('粗胶')),
     coat('水波', pic('水波')),
-    coat('亮胶', pic('胶')),
+    coat('亮胶', pic('亮胶')),
     new Sprite('水纹', pic('水纹'), hidden),
     new Node('白图', hidden).add(...school(ROUND, 0.94, 'flash'), new Sprite('叶', pic('叶'), { look: 'flash' })),
     new Node('鱼群', hidden).add(...school()),
