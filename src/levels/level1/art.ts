@@ -1,6 +1,6 @@
 // A dressing table at night: a mirror with bulbs that are still dark, a box that can do more than one thinks.
 
-import { cat } from '../../art/animals.ts';
+import { cat, catBehindUs, tailBehind } from '../../art/animals.ts';
 import { type Art, art, icon, svg, targets } from '../../art/define.ts';
 import {
   at,
@@ -197,20 +197,22 @@ const opened = svg(
   ].join(''),
 );
 
-const dancer = svg(
-  96,
-  130,
-  [
-    line('M48 128l-9-5 18-6-18-6 18-6-9-5', 4, '#B97F2C'),
-    put(48, 104, put(-210, -392, cat({ mood: 'happy' })), 0, 0.25),
-    path(
-      'M14 92c4-18 18-26 34-26s30 8 34 26c-6 6-11 0-17 4-6 5-11 0-17 4-6-4-11 1-17-4-6-4-11 2-17-4z',
-      soft('#FFF1F5'),
-      'opacity=".96"',
-    ),
-    rect(30, 64, 36, 7, 3.5, COLOURS.coral),
-  ].join(''),
-);
+/** On its spring, from the front or from behind. */
+const dancer = (figure: string) =>
+  svg(
+    96,
+    130,
+    [
+      line('M48 128l-9-5 18-6-18-6 18-6-9-5', 4, '#B97F2C'),
+      put(48, 104, put(-210, -392, figure), 0, 0.25),
+      path(
+        'M14 92c4-18 18-26 34-26s30 8 34 26c-6 6-11 0-17 4-6 5-11 0-17 4-6-4-11 1-17-4-6-4-11 2-17-4z',
+        soft('#FFF1F5'),
+        'opacity=".96"',
+      ),
+      rect(30, 64, 36, 7, 3.5, COLOURS.coral),
+    ].join(''),
+  );
 
 const cup = svg(
   112,
@@ -258,6 +260,7 @@ export default art({
   夜: svg(18, 10, rect(0, 0, 18, 10, 0, '#2E2358')),
   首饰盒: box,
   打开: opened,
-  舞者: dancer,
+  舞者: dancer(cat({ mood: 'happy' })),
+  舞者背: dancer(catBehindUs() + tailBehind()),
   杯子: cup,
 });

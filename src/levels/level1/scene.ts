@@ -1,6 +1,6 @@
 // The dressing table, the mirror with its cat, and the jewel box with its dancer.
 
-import { Component, forever, inTurn, Mask, Node, run, Sprite, sineInOut, to } from '../../engine';
+import { Component, call, forever, inTurn, Mask, Node, run, Sprite, sineIn, sineOut, to } from '../../engine';
 import { LevelDoor } from '../../gameform/script/item/LevelDoor';
 import { Outlines } from '../../gameform/script/level/outlines';
 import { levelBundle, levelParts, levelRoot, strays } from '../../gameform/script/level/scene';
@@ -14,12 +14,22 @@ import sounds from './sounds';
 
 const BOX = { x: 450, y: -42 };
 
+/** From the side it is so much narrower. */
+const SIDE = 0.6;
+
 /** Turns on its spring to the box's tune, as long as the box is open. */
 class Dance extends Component {
   private tune = 0;
 
   override onEnable() {
-    run(this.node, forever(inTurn(to(0.8, { scaleX: -1 }, sineInOut), to(0.8, { scaleX: 1 }, sineInOut))));
+    const dancer = this.node as Sprite;
+    const halfTurn = (look: '舞者' | '舞者背') =>
+      inTurn(
+        to(0.4, { scaleX: SIDE }, sineIn),
+        call(() => dancer.wear(pic(look))),
+        to(0.4, { scaleX: 1 }, sineOut),
+      );
+    run(dancer, forever(inTurn(halfTurn('舞者背'), halfTurn('舞者'))));
     this.tune = Lite.audio.playAudio('八音盒', true);
   }
 
