@@ -2,21 +2,7 @@
 
 import { art, icon, svg } from '../../art/define.ts';
 import { lather } from '../../art/lather.ts';
-import {
-  at,
-  COLOURS,
-  fromAbove,
-  glow,
-  line,
-  oval,
-  path,
-  put,
-  rect,
-  shadowed,
-  soft,
-  surface,
-  thing,
-} from '../../art/rooms.ts';
+import { at, COLOURS, fromAbove, glow, line, oval, path, put, rect, shadowed, soft, surface } from '../../art/rooms.ts';
 import { squeegee } from '../../art/things.ts';
 import {
   foamRoller,
@@ -50,11 +36,22 @@ const pot = (x: number, y: number, colour: string, size = 1) =>
     size,
   );
 
+/** Who flies on carpets has one of these. */
+const GOLD = soft('#F7B731');
+const magicLamp = [
+  line('M-46-12C-92-44-100 26-44 14', 10, GOLD),
+  path('M-20 24L-34 46H38L24 24z', GOLD),
+  path('M-54-12C-50 34 36 40 56 8C70-4 82-20 100-34L84-42C74-28 60-18 46-16C20-28-30-28-54-12z', GOLD),
+  path('M-32-20C-24-46 24-46 32-20z', soft('#FFD35C')),
+  oval(0, -46, 8, 8, GOLD),
+  line('M-36 0C-30 14-14 20 2 20', 7, '#fff', 'opacity=".7"'),
+].join('');
+
 export default art({
   room: fromAbove(
     'tiles',
     { light: 'sunset', colour: '#86C4BC' },
-    thing('diya-lamp', 430, -312, 80, -12, 'lift'),
+    at(404, -314, shadowed(magicLamp, 'lift'), 6, 0.86),
     pot(620, -330, '#B794EC', 0.9),
     pot(690, -210, '#FF8FA3', 0.6),
   ),

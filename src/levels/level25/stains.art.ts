@@ -9,13 +9,16 @@ import {
   cut,
   type Dirt,
   dirt,
+  down,
   fivePoints,
   inside,
   line,
   oval,
   path,
+  paw,
   put,
   rect,
+  soft,
   surface,
 } from '../../art/rooms.ts';
 import { OUTLINE, SIZE } from './carpets.art.ts';
@@ -116,6 +119,19 @@ const toast = (x: number, y: number, turn: number) =>
 
 const ring = (x: number, y: number, r: number) =>
   oval(x, y, r, r, 'none', 'stroke="#7A5A2E" stroke-width="10" opacity=".6"');
+
+/** It has leaked. */
+const CHINA = down('#FFFFFF', '#D6E6F5');
+const teapot = [
+  oval(4, 44, 62, 12, '#5A3A1E', 'opacity=".35"'),
+  line('M50-14C92-30 92 34 46 26', 12, '#BFD6EC'),
+  path('M-46 22C-70 18-72-14-92-22L-80-34C-58-28-54-8-40-6z', CHINA),
+  path('M-54 4C-54-34 54-34 54 4C54 32 36 46 0 46S-54 32-54 4z', CHINA),
+  path('M-34-22C-26-42 26-42 34-22z', soft('#5C9BE0')),
+  oval(0, -42, 9, 8, '#5C9BE0'),
+  put(0, 12, paw('#5C9BE0'), 0, 0.9),
+  path('M-90-14C-82-2-80 4-80 10A10 10 0 0 1-100 10C-100 4-98-2-90-14z', '#8A5A24'),
+].join('');
 
 /** Somebody lay here while all the dust came down. */
 const sleeper = put(
@@ -220,7 +236,7 @@ export const STAINS = {
     ring(120, 120, 52),
     ring(200, 140, 52),
     ring(110, 240, 44),
-    iconBody('teapot', 176, 96, 104, 62),
+    put(176, 108, teapot, 14, 0.9),
     rect(86, 196, 28, 28, 5, '#FFFFFF'),
     rect(122, 214, 26, 26, 5, '#F5EFE6'),
   ),
