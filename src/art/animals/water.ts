@@ -125,6 +125,7 @@ const crayfishTail = (colour: string = COLOURS.coral) =>
 /** The rest of it, above 0, 0. */
 function crayfishHead({ colour = COLOURS.coral, mood = 'calm', without }: AnimalLook = {}): string {
   const deep = darker(colour, 0.16);
+  const ball = mood === 'asleep' ? soft(lighter(colour, 0.16)) : down('#FFFFFF', '#F3E9E4');
   const side = (sign: number) =>
     `<g transform="scale(${sign} 1)">${line('M22-150C40-220 90-250 136-236', 6, deep)}${line('M56-64C96-70 104-110 102-140', 20, deep)}${put(106, -186, claw(colour), -6, 1.15)}${line('M58-36C92-40 104-24 110-4M56-16C84-14 92 4 94 24M48 0C68 8 74 22 72 40', 11, deep)}</g>`;
   return [
@@ -133,7 +134,7 @@ function crayfishHead({ colour = COLOURS.coral, mood = 'calm', without }: Animal
     path('M0-176C50-176 74-130 74-80C74-30 60 6 0 10C-60 6-74-30-74-80C-74-130-50-176 0-176z', soft(colour)),
     oval(-24, -146, 34, 16, glow('#FFFFFF88', '#FFFFFF00')),
     line('M-58-34C-30-18 30-18 58-34', 6, darker(colour, 0.3), 'opacity=".45"'),
-    [-30, 30].map((x) => oval(x, -118, 23, 26, down('#FFFFFF', '#F3E9E4'))).join(''),
+    [-30, 30].map((x) => oval(x, -118, 23, 26, ball)).join(''),
     without?.includes('eyes') ? '' : eyesAt(mood, -116, 0.56),
     [-50, 50].map((x) => oval(x, -80, 17, 11, glow('#FFD0BECC', '#FFD0BE00'))).join(''),
     without?.includes('mouth')

@@ -30,6 +30,7 @@ import {
 } from '../../art/rooms.ts';
 import { lidAbove, potAbove, scissors, scrubBrush, tray, waterGun } from '../../art/tools.ts';
 import * as larder from './larder.art.ts';
+import { FACE } from './places.ts';
 
 const lift = { shadow: 'lift' } as const;
 const RAW = '#C9654C';
@@ -37,18 +38,18 @@ const RAW = '#C9654C';
 const large = (body: string) => put(0, 10, body, 0, 1.12);
 const animal = (body: string): Art => ({ ...layer(large(body), 400, 600), density: 0.9 }) as Art;
 
-const FACE = { x: 0, y: 120 };
-/** Its eyes and mouth, over the head that has none. */
-const face = (mood: 'sad' | 'happy') =>
-  layer(
-    large(
-      put(0, -116, put(-210, -168, eyesFor(mood)), 0, 0.56) +
-        line(mood === 'sad' ? 'M-14-62C-8-74 8-74 14-62' : 'M-16-76C-8-62 8-62 16-76', 6, '#5A2A24'),
-    ),
-    130,
-    130,
-    FACE,
-  );
+/** Its eyes and mouth, over the head that has none: whatever is done to it, it sleeps. */
+const face = layer(
+  large(
+    put(0, -116, put(-210, -168, eyesFor('asleep')), 0, 0.56) +
+      line('M-10-68q10 5 20 0', 6, '#5A2A24') +
+      words('z', -8, -188, 34, '#FFFFFF') +
+      words('Z', 12, -212, 48, '#FFFFFF'),
+  ),
+  130,
+  230,
+  FACE,
+);
 
 /** What clings to it between these corners, and whoever lives there. */
 const dirtOn = (kind: Dirt, clumps: [x: number, y: number][][], ...story: string[]): Art =>
@@ -141,9 +142,8 @@ export default art({
       oval(310, 580, 26, 14, '#5F7F95', 'opacity=".6"'),
     { density: 0.5 },
   ),
-  虾: animal(crayfish({ colour: RAW, without: ['eyes', 'mouth'] })),
-  脸1: face('sad'),
-  脸2: face('happy'),
+  虾: animal(crayfish({ colour: RAW, mood: 'asleep', without: ['eyes', 'mouth'] })),
+  脸: face,
   泥: dirtOn(
     'mud',
     [

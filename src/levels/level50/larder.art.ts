@@ -9,7 +9,7 @@ import { bowlAbove, lidAbove } from '../../art/tools.ts';
 const lift = { shadow: 'lift' } as const;
 
 /** Red before the pot, too: the scene pales it. */
-export const friend = svg(92, 130, put(46, 62, crayfish({ colour: '#F0432E', mood: 'calm' }), 0, 0.26), lift);
+export const friend = svg(92, 130, put(46, 62, crayfish({ colour: '#F0432E', mood: 'asleep' }), 0, 0.26), lift);
 
 export const bits = {
   葱: () => oval(0, 0, 11, 8, '#7CCB6B') + oval(0, 0, 5, 4, '#E9F8D8'),

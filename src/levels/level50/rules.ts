@@ -115,7 +115,7 @@ export class levelMap50 extends levelStepMap {
 
   override readonly steps: Step[] = [
     { tool: '水枪', wipes: ['泥'], left: 5, part: '水槽', tray: ['水枪', '刷子', '剪刀'] },
-    { tool: '刷子', wipes: ['苔'], left: 5, hides: ['脸1'], shows: ['脸2'] },
+    { tool: '刷子', wipes: ['苔'], left: 5 },
     {
       tool: '剪刀',
       paints: ['开背'],

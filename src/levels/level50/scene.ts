@@ -22,6 +22,7 @@ import { lyingCat } from '../../resources/cat/lying';
 import hint from './hint.webp';
 import hint2 from './hint2.webp';
 import { pic, sheet } from './pictures';
+import { FACE } from './places';
 import { levelMap50 } from './rules';
 import sounds from './sounds';
 
@@ -53,8 +54,6 @@ const RECIPE = { x: -396, y: 20 };
 const TICKS = RECIPE.x + 62;
 const LINES = 6;
 const LINE = 74;
-
-const FACE = { x: 0, y: 120 };
 
 /** Its friends wait for their turn, and somebody cannot wait. */
 function queue() {
@@ -100,8 +99,7 @@ const sink = () =>
   new Node('水槽', { x: 0, y: -26 }).add(
     new Sprite('sink', pic('sink')),
     new Sprite('虾', pic('虾')),
-    new Sprite('脸1', pic('脸1'), FACE),
-    new Sprite('脸2', pic('脸2'), { ...FACE, active: false }),
+    new Sprite('脸', pic('脸'), FACE),
     new Sprite('剪线', pic('剪线'), { x: 0, y: -104, active: false }),
     layer('开背', pic('开背')).set({ x: 0, y: -110 }),
     new Sprite('虾线', pic('虾线'), { x: 0, y: -104, active: false }),
