@@ -44,7 +44,10 @@ export const legs = (): Art => svg(260, 320, [3, 2, 1, 0].map(limb).join(''), li
 
 const SHELL = 'M0-158C150-158 232-74 232 10C232 96 140 150 0 150S-232 96-232 10C-232-74-150-158 0-158z';
 
-/** The lid with its face; it hopes for a nap. */
+const GROOVES =
+  'M-74-100C-30-70-34-20-56 10C-74 40-62 84-40 110M74-100C30-70 34-20 56 10C74 40 62 84 40 110M-190 34l36-10M-172 74l34-18M-138 106l26-26M190 34l-36-10M172 74l-34-18M138 106l-26-26';
+
+/** The lid as it comes out of the steamer: nobody looks out of it any more. */
 export const shell = (): Art =>
   svg(
     480,
@@ -61,9 +64,8 @@ export const shell = (): Art =>
           ),
         ),
         line('M-170-92C-120-128-60-142 0-142', 13, '#fff', 'opacity=".5"'),
-        line('M-92 10q26 20 52 0M40 10q26 20 52 0', 10, '#6B2A22'),
-        line('M-26 58q26 22 52 0', 9, '#6B2A22'),
-        oval(-122, 50, 28, 17, '#FFB3A0', 'opacity=".7"') + oval(122, 50, 28, 17, '#FFB3A0', 'opacity=".7"'),
+        line(GROOVES, 9, darker(RED, 0.2), 'opacity=".8"'),
+        put(0, 7, line(GROOVES, 4, '#FFC2AC', 'opacity=".5"')),
       ].join(''),
     ),
     lift,

@@ -1,6 +1,20 @@
 // The board with the crab, its legs, its other side, and the table at which it is eaten.
 
-import { by, forever, inTurn, Mask, Node, run, Sprite, sineInOut, to, wait } from '../../engine';
+import {
+  by,
+  type Effect,
+  forever,
+  inTurn,
+  Mask,
+  Node,
+  Particles,
+  run,
+  Sprite,
+  sineInOut,
+  to,
+  wait,
+} from '../../engine';
+import { pic as shared } from '../../gameform/pictures';
 import { layer, tool } from '../../gameform/script/bench/scene';
 import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
 import { LivingCat } from '../../resources/cat/living';
@@ -9,6 +23,18 @@ import hint from './hint.webp';
 import { pic, sheet } from './pictures';
 import { levelMap89 } from './rules';
 import sounds from './sounds';
+
+/** It comes straight from the steamer. */
+const STEAM: Effect = {
+  pictures: [shared('smoke')],
+  rate: 3,
+  life: [1.4, 2.2],
+  area: [300, 120],
+  direction: [80, 100],
+  speed: [50, 90],
+  size: [[0.7, 1.1], 1.8],
+  fade: [0, 0.5, 0],
+};
 
 const BOWL = { x: 300, y: -200 };
 /** Across the table one looks down at the bowls aslant. */
@@ -77,7 +103,10 @@ function crab() {
     ...SIDES.map((side) => layer('蟹膏', pic('蟹膏')).set({ x: side * 92, y: 52 })),
     ...gills.map(([x, y, angle]) => new Sprite('垃圾', pic('垃圾'), { x, y, angle })),
     new Node('中线', { width: 240, height: 200 }).add(cutHere('中缝')),
-    new Sprite('盖', pic('盖'), { y: 2 }).add(new Sprite('裂', pic('裂'), { active: false })),
+    new Sprite('盖', pic('盖'), { y: 2 }).add(
+      new Sprite('裂', pic('裂'), { active: false }),
+      new Particles('热气', STEAM, { y: 40 }),
+    ),
     pile(),
     ...bowl([], '碗1', '碗2').map((node) => node.set({ active: false })),
   );
