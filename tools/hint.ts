@@ -201,6 +201,9 @@ async function take(sight: Sight, level: number) {
 
 await withGame(async (sight) => {
   await sight.open();
+  await sight.page.evaluate(() => {
+    window.tidora.marksAll = true;
+  });
   for (const level of levels)
     await take(sight, level).catch((cause: Error) => {
       throw new Error(`level ${level}: ${cause.message}`, { cause });
