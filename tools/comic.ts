@@ -122,7 +122,7 @@ function turning(x: number, y: number, radius: number) {
 }
 
 /** A phone shows a page at half its size: smaller letters than these cannot be read there. */
-const LETTERS = { most: 30, least: 24 };
+const LETTERS = { most: 30, least: 26 };
 
 /** In letters. */
 const lengthOf = (words: string) => [...words].reduce((sum, one) => sum + (one > '⺀' ? 1 : 0.58), 0);
@@ -141,7 +141,7 @@ function inTwo(words: string): string[] {
 
 /** A few words on a strip, as large as they fit; in two lines if they would be too small in one. */
 async function caption(words: string, width: number) {
-  const fits = (line: string) => Math.floor((width - 24) / lengthOf(line));
+  const fits = (line: string) => Math.floor((width - 16) / lengthOf(line));
   const isLong = fits(words) < LETTERS.least;
   const lines = isLong ? inTwo(words) : [words];
   if (lines.some((line) => fits(line) < LETTERS.least)) throw new Error(`"${words}" is too long for its picture`);
