@@ -45,11 +45,11 @@ test('pliers that are held still pull twice, a second apart', async () => {
   grip.release();
 });
 
-test('the cow wants to see no tool twice, wherever it is', async () => {
-  const map = await from(12, 1);
-  hand.drag('磨砂刀', hand.at(-500, 0));
+test('the cow minds no tool that is laid back, used or not, but one that comes too early', async () => {
+  const map = await from(12, 3);
+  for (const tool of ['刮刀', '药']) hand.drag(tool, hand.at(-500, 0), tool);
   expect(map.errorStep).toBe(0);
-  hand.drag('水枪', hand.at(-500, 0));
+  hold(map, '药', map.named('药泡')[0]!).release();
   expect(map.errorStep).toBe(1);
 });
 
@@ -182,7 +182,7 @@ test.each<[what: string, steps: number, does: () => Promise<void> | void, isFine
   ['the scraper first', 0, use('刮板'), false],
   ['a packet that is only tapped', 1, () => hand.tap('刮板'), true],
   ['a tap on a packet that is used up', 2, () => hand.tap('酒精棉'), true],
-  ['a packet that is used up', 2, use('酒精棉'), false],
+  ['a packet that is used up', 2, use('酒精棉'), true],
   ['the sticker before the glass is washed', 0, use('粘纸'), false],
   ['the sticker later', 3, use('粘纸'), true],
   ['a film that leaves a gap', 3, lay(34), false],

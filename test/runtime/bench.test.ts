@@ -204,6 +204,50 @@ describe('a bench', () => {
     });
   });
 
+  /** Two tools for one place, and a brush that is as high as it; the first leaves a strip so many units wide. */
+  const strip = async (left: number) => {
+    const steps: Step[] = [
+      { tool: '刷子', wipes: ['泥'], left: 5 },
+      { tool: '水枪', wipes: ['油'] },
+    ];
+    const parts = () => [full(patch('油')), full(patch('泥'))];
+    const { hand, map } = await bench(steps, parts, { brush: { width: 20, height: 100 } });
+    const end = 70 - left;
+    press(map.showItemNode.child('刷子')!).to(-75, -40).to(0, -40).to(end, -40).up();
+    expect(map.itemNumCur).toBe(0);
+    return { hand, map, gun: map.showItemNode.child('水枪')! };
+  };
+
+  test.each([
+    ['a strip that nobody notices is done by who goes on with the next tool', 18, [1, 0]],
+    ['a broad one is not, and the next tool comes too early', 50, [0, 1]],
+  ])('%s', async (_what, left, expected) => {
+    const { map, gun } = await strip(left);
+    press(gun).to(-40, -40).to(-30, -40).up();
+    expect([map.itemNumCur, map.errorStep]).toEqual(expected);
+  });
+
+  test('while more time is offered, what is still in the hand makes no mistake', async () => {
+    const { hand, map, gun } = await strip(50);
+    const finger = press(gun).to(-40, -150);
+    map.countdownNum = 1;
+    map.onChangeCountdown();
+    finger.to(-40, -40);
+    hand.wait(1);
+    finger.to(-30, -40).up();
+    expect(map.errorStep).toBe(0);
+  });
+
+  test('a ring stays around what is left until that is done', async () => {
+    const { hand, map } = await strip(50);
+    const ring = () => map.view.find('rest');
+    hand.wait(10);
+    expect(ring()!.x).toBeGreaterThan(20);
+    const finger = press(map.showItemNode.child('刷子')!).to(20, -40).to(80, -40);
+    finger.up(1);
+    expect([map.itemNumCur, ring()]).toEqual([1, null]);
+  });
+
   test('shows its first tool until it has been used', async () => {
     const { hand, map } = await bench([{ tool: '刷子', wipes: ['泥'] }], () => [full(patch('泥'))]);
     const brush = map.showItemNode.child('刷子')!;

@@ -1,4 +1,4 @@
-// A cow's hoof in seven steps. What has been used once must not come near her again.
+// A cow's hoof in seven steps.
 
 import {
   by,
@@ -85,13 +85,6 @@ export class levelMap12 extends LevelPatientMap {
   override readonly brushes = { 老茧: 80, 细菌: 80, 红肿: 90 };
   override readonly limbFrom = 'above';
   override readonly limbSound = '牛叫';
-
-  /** She wants to see no tool twice, wherever it is. */
-  override verdictOn(tool: levelScratchToolItem, isLetGo: boolean) {
-    const { name } = tool.node;
-    const isUsed = this.steps.slice(0, this.itemNumCur).some((step) => step.tool === name);
-    return isUsed && !this.isWon && !this.jobsOf(name).length ? 'mistake' : super.verdictOn(tool, isLetGo);
-  }
 
   protected override flinch() {
     this.cow.moo();

@@ -135,13 +135,6 @@ export class levelMap16 extends levelStepMap {
     return inTurn(to(0.25, { x, y: y + NOSE.y * SIZE, scale: 2.5 }, sineOut), wait(WARMS));
   }
 
-  /** While they are being woken and shown out, the ring may be anywhere on the nose. */
-  override verdictOn(tool: levelScratchToolItem, isLetGo: boolean) {
-    const isMoveOut = this.isAt('叫醒') || this.isAt('请出');
-    if (isMoveOut && tool.node.name === '挤痘器' && tool.isOn(this.named('鼻头')[0]!)) return 'fine';
-    return super.verdictOn(tool, isLetGo);
-  }
-
   evictOneAt(tool: levelScratchToolItem) {
     const awake = this.named('惊');
     const lodger = this.named('黑头').find((one, i) => awake[i]!.active && !one.state.isOver && tool.isOn(one));

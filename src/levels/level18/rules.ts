@@ -32,12 +32,12 @@ import { ARM } from './places';
 
 /**
  * Let go over the glass out of its turn it has spoilt it. Before that the owner's mirror image gets angry, and whoever
- * thinks better of it has done no harm; nor has who rubs on with what was just used.
+ * thinks better of it has done no harm; nor has who rubs on with what has been used.
  */
 class Packet extends levelScratchToolItem<levelMap18> {
   private get isSpoiling() {
     const { map, node } = this;
-    return !this.jobs.length && map.lastTool !== node.name && map.minds(node.name) && this.isOn(map.glass);
+    return !this.jobs.length && !map.referee.spares(this) && map.minds(node.name) && this.isOn(map.glass);
   }
 
   override onTouchMove(touch: Touch) {
@@ -142,7 +142,7 @@ export class levelMap18 extends levelStepMap {
   }
 
   spoil() {
-    if (Lite.myGame.isGameOver || this.isWon) return;
+    if (!this.isPlaying || this.isInterrupted) return;
     bus.sendEventImmediately(FrameworkEvent.SHOW_MIAO_ANIM, null);
     this.showDue();
     this.scheduleOnce(() => this.onAddTimeGameOver(), REGRET);

@@ -164,11 +164,11 @@ export class levelMap32 extends levelStepMap {
     return waits ? [] : super.jobsOf(tool);
   }
 
-  /** One after the other, and of each as much as is needed. */
+  /** One after the other. */
   override verdictOn(tool: levelScratchToolItem) {
     const { name } = tool.node;
     if (!this.isGoods(name) || !this.isAt('配料') || !tool.isOn(this.named('托盘')[0]!)) return 'fine';
-    return this.isFilled(name) || (this.begun !== undefined && this.begun !== name) ? 'mistake' : 'fine';
+    return this.begun !== undefined && this.begun !== name && !this.isFilled(name) ? 'mistake' : 'fine';
   }
 
   protected override flinch() {

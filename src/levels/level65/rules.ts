@@ -160,7 +160,7 @@ export class levelMap65 extends levelStepMap {
     const { name } = tool.node;
     const place = name.endsWith('豆') ? '碗' : '面';
     const isThere = this.named(place).some((part) => tool.isOn(part));
-    const isAllowed = this.isWon || this.jobsOf(name).length > 0 || this.lastTool === name;
+    const isAllowed = this.isWon || this.jobsOf(name).length > 0 || this.referee.spares(tool);
     return isThere && !isAllowed ? 'mistake' : 'fine';
   }
 
@@ -208,6 +208,8 @@ export class levelMap65 extends levelStepMap {
   // ---- one order
 
   private welcome() {
+    // What was used for the last one comes too early again.
+    this.done.clear();
     this.receipt.comeForward();
     const [sauce] = this.recipe;
     const color = SAUCES[sauce];

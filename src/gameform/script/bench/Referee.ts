@@ -3,7 +3,7 @@
 import { clock, type Node } from '../../../engine';
 import type { levelScratchToolItem } from './levelScratchToolItem';
 import type { levelStepMap } from './levelStepMap';
-import { goalOf, placeOf, type Work, worksOf } from './steps';
+import { goalOf, layersOf, placeOf, type Work, worksOf } from './steps';
 
 /**
  * An excused tool came too early, but does no harm: it goes home like one that errs, what is due shows itself, and no
@@ -24,7 +24,7 @@ export class Referee {
 
   /** At each move: whoever only passes does no harm. */
   watch(tool: levelScratchToolItem): Verdict | 'passing' {
-    const verdict = this.map.verdictOn(tool, false);
+    const verdict = this.judge(tool, false);
     if (verdict === 'fine') {
       this.since.delete(tool);
       return verdict;
@@ -37,7 +37,12 @@ export class Referee {
   /** Where it is let go, it is meant. */
   release(tool: levelScratchToolItem): Verdict {
     this.since.delete(tool);
-    return this.map.verdictOn(tool, true);
+    return this.judge(tool, true);
+  }
+
+  /** While the player is asked something, what is still in the hand does no harm. */
+  private judge(tool: levelScratchToolItem, isLetGo: boolean): Verdict {
+    return this.map.isInterrupted ? 'fine' : this.map.verdictOn(tool, isLetGo);
   }
 
   // ---- the rules
@@ -63,14 +68,36 @@ export class Referee {
     if (isLetGo || map.allTracks.length === 1 || map.mistakes === 'never') return false;
     const { name } = tool.node;
     if (map.jobsOf(name).some(({ work }) => this.isOver(tool, work))) return false;
-    return map.worksLater.some((work) => work.tool === name && this.isOver(tool, work));
+    return !this.hasWorkedHere(tool) && this.isOverLater(tool);
   }
 
-  /** Not due at all, over a place where it has work or, as `mistakes` says, over others. Who rubs on with the tool used last does no harm. */
+  private isOverLater(tool: levelScratchToolItem) {
+    return this.map.worksLater.some((work) => work.tool === tool.node.name && this.isOver(tool, work));
+  }
+
+  private hasWorkedHere(tool: levelScratchToolItem) {
+    const { map } = this;
+    const done = map.worksDone.filter((work) => work.tool === tool.node.name);
+    const places = done.flatMap((work) => [placeOf(work), ...layersOf(work)]).flatMap((place) => map.named(place));
+    return places.some((place) => tool.isOn(place));
+  }
+
+  /**
+   * A tool that has done its work harms nothing: the one used last, and any that has had its turn on this part, unless it
+   * comes too early to another place.
+   */
+  spares(tool: levelScratchToolItem): boolean {
+    const { lastTool, worksDone } = this.map;
+    const { name } = tool.node;
+    if (lastTool === name || this.hasWorkedHere(tool)) return true;
+    return worksDone.some((work) => work.tool === name) && !this.isOverLater(tool);
+  }
+
+  /** Not due at all, over a place where it has work or, as `mistakes` says, over others. */
   private isWrongTool(tool: levelScratchToolItem, isLetGo: boolean) {
     const { map } = this;
     const { name } = tool.node;
-    if (map.mistakes === 'never' || map.isWon || map.lastTool === name) return false;
+    if (map.mistakes === 'never' || map.isWon || this.spares(tool)) return false;
     if (map.mistakes === 'anywhere' && isLetGo) return !tool.isAtHome;
     if (map.mistakes === 'part' || map.mistakes === 'anywhere') return tool.isOn(map.part);
     const works = map.allTracks.flat().flatMap(worksOf);

@@ -4,7 +4,7 @@ import type { Brush, Node, Point, Sprite } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';
 import { bubbleNode } from '../effects';
 import { isComplete, Scratch_ticket } from '../scratch/Scratch_ticket';
-import type { Work } from './steps';
+import type { Job } from './steps';
 
 declare module '../../../engine/node' {
   interface NodeState {
@@ -71,10 +71,13 @@ export function rinse(layer: Node, brush: Brush) {
 }
 
 /** Judges a layer by the measure of its work, at the end of a stroke. */
-export function isFinished(layer: Node, { left, seen, touched }: Work, limits: { left: number; seen: number }) {
+export function isFinished(layer: Node, { work, leeway }: Job, limits: { left: number; seen: number }) {
+  const { left = limits.left, seen = limits.seen, touched } = work;
   const ticket = ticketOf(layer);
   if (touched !== undefined)
     // What cells can't show, the eye can: where nothing is left to be seen, nothing has to be touched.
-    return ticket.calcProgress() >= touched || isComplete(layer, ticket.maskNode.inverted ? CLEAN : 100 - CLEAN);
-  return isComplete(layer, ticket.maskNode.inverted ? (left ?? limits.left) : (seen ?? limits.seen));
+    return (
+      ticket.calcProgress() >= touched - leeway || isComplete(layer, ticket.maskNode.inverted ? CLEAN : 100 - CLEAN)
+    );
+  return isComplete(layer, ticket.maskNode.inverted ? left + leeway : seen - leeway);
 }

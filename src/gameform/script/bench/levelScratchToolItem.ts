@@ -163,8 +163,10 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     if (this.isSpent) return;
     const { map, look } = this;
     if (look.colours) this.dip(look.colours);
-    const { jobs } = this;
     this.isAbout ||= distance(touch, { x: touch.startX, y: touch.startY }) > SLIP * Lite.myGame.view_scale;
+    if (this.isAbout && !this.jobs.length) map.goOnWith(this);
+    if (!this.isHeld) return;
+    const { jobs } = this;
     const verdict = this.isAbout ? map.referee.watch(this) : 'fine';
     if (verdict !== 'fine') {
       if (!look.always) this.work(false);

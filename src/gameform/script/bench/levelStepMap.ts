@@ -45,6 +45,9 @@ import { Tray, type TrayRules } from './Tray';
 /** From so many percent touched on, a ring shows what is left of a layer. */
 const BEGUN = 40;
 
+/** So many points may be left to whoever goes on with the next tool. */
+const OVERLOOKED = 10;
+
 /** Opacity of tools that are not due. */
 const SHADED = 95;
 
@@ -82,11 +85,11 @@ export class levelStepMap extends levelMap {
   /**
    * Where a tool out of its turn is a mistake: over a place of its own, over any layer, anywhere over what is worked on,
    * or wherever it goes.
-   * The tool that was used last never errs: who rubs a little more than needed does no harm.
+   * The tool that was used last never errs, nor does one that has had its turn where it has worked.
    */
   readonly mistakes: 'own' | 'layers' | 'part' | 'anywhere' | 'never' = 'own';
 
-  /** A tool that has done all its work looks used up: to be taken again would be a mistake. */
+  /** A tool that has done all its work looks used up. */
   readonly wearsOut: boolean = false;
 
   /** Tools that have nothing to do yet lie in the shade, where all of them lie there from the start. */
@@ -108,6 +111,8 @@ export class levelStepMap extends levelMap {
 
   /** The tool that was used last. */
   lastTool = '';
+  /** What has been done on each part, in this round. */
+  protected readonly done = new Map<Node, Work[]>();
   /** The tools that have done a round of strokes. */
   private readonly practised = new Set<string | undefined>();
   protected running: Track[] = [];
@@ -242,12 +247,12 @@ export class levelStepMap extends levelMap {
   }
 
   /** At the end of a stroke: a wiped layer that is finished goes, a painted one shows whole. Answers whether it is finished. */
-  judge(layer: Node, { work }: Job): boolean {
+  judge(layer: Node, job: Job): boolean {
     if (layer.state.isOver) return true;
-    if (!isFinished(layer, work, this.limits)) return false;
+    if (!isFinished(layer, job, this.limits)) return false;
     layer.state.isOver = true;
     if (ticketOf(layer).maskNode.inverted) {
-      if (!work.fades?.includes(layer.name)) layer.active = false;
+      if (!job.work.fades?.includes(layer.name)) layer.active = false;
     } else makeWhole(layer, this.brushFor(layer));
     return true;
   }
@@ -265,6 +270,7 @@ export class levelStepMap extends levelMap {
     const track = this.running.find(({ jobs }) => jobs.includes(job));
     if (job.isDone || !track || Lite.myGame.isGameOver || this.isWon) return;
     job.isDone = true;
+    this.done.set(this.part, [...this.worksDone, job.work]);
     leave(this, job.work);
     if (layersOf(job.work).length) this.practised.add(job.work.tool);
     if (this.wearsOut) this.wearOut(job.work.tool);
@@ -277,6 +283,25 @@ export class levelStepMap extends levelMap {
     if (this.itemNumCur === this.itemNumTotal) return this.winIn(this.rest);
     this.begin(track);
     this.dimOthers();
+  }
+
+  /** Whoever takes the next tool to a layer sees nothing left there: what little there is, is done by that. */
+  goOnWith(tool: levelScratchToolItem) {
+    const isNext = (work: Work) => work.tool === tool.node.name;
+    const tracks = this.running.filter(({ steps, at }) => steps[at + 1] && worksOf(steps[at + 1]!).some(isNext));
+    for (const job of tracks.flatMap(({ jobs }) => jobs)) {
+      const layers = layersOf(job.work).flatMap((name) => this.named(name));
+      // To look once is enough: with its leeway the job is judged from now on.
+      if (job.isDone || job.leeway || !layers.some((layer) => tool.isOn(layer))) continue;
+      job.leeway = OVERLOOKED;
+      for (const layer of layers) this.judge(layer, job);
+      if (this.isDone(job)) this.finish(job);
+    }
+  }
+
+  /** What has been done on the part that is being worked on, in this round. */
+  get worksDone(): Work[] {
+    return this.done.get(this.part) ?? [];
   }
 
   /** What comes after the steps that are under way. */
@@ -379,7 +404,7 @@ export class levelStepMap extends levelMap {
     for (const thing of this.dueThings) if (!this.pointers.things.includes(thing)) hop(thing);
   }
 
-  /** Shows a ring where most of a layer is left, if somebody has begun with it. */
+  /** Shows a ring where most of a layer is left, if somebody has begun with it. It stays until that is done. */
   showLeft() {
     const layers = this.jobs.flatMap(({ work }) => layersOf(work)).flatMap((name) => this.named(name));
     for (const layer of layers) if (!layer.state.isOver && ticketOf(layer).calcProgress() > BEGUN) circle(layer);

@@ -14,12 +14,14 @@ import {
   Sprite,
   sineInOut,
   sineOut,
+  stop,
   to,
   wait,
 } from '../../../engine';
 import { pic } from '../../pictures';
 import { leaveAtTouch } from '../level/highlight';
 import { thickestLeft } from '../scratch/Scratch_ticket';
+import { ticketOf } from './layers';
 import type { Track } from './steps';
 
 /** What a finger does that shows the way. */
@@ -80,21 +82,35 @@ export class Sign {
   }
 }
 
-/** A ring around the place where most of a layer is left. */
+/** A ring around the place where most of a layer is left. It stays until that is done, and goes on to what else is left. */
 export function circle(layer: Node) {
+  if (layer.state.isOver || !layer.activeInHierarchy || layer.parent!.child('rest')) return;
   const { size, ...middle } = thickestLeft(layer);
-  if (!size || !layer.activeInHierarchy || layer.parent!.child('rest')) return;
+  if (!size) return;
   const scale = Math.max(0.7, size / 100);
   const spot = layer.parent!.toLocal(layer.toWorld(middle));
   const ring = new Sprite('rest', pic('ring'), { ...spot, zIndex: 90, scale: scale * 1.6, opacity: 0 });
   layer.parent!.add(ring);
-  const beat = inTurn(to(0.3, { scale, opacity: 255 }, sineOut), to(0.3, { scale: scale * 1.25 }, sineInOut));
-  run(
-    ring,
-    repeat(4, beat),
+  const { ink } = ticketOf(layer).maskNode;
+  const leave = inTurn(
     to(0.2, { opacity: 0 }),
-    call(() => ring.destroy()),
+    call(() => {
+      ring.destroy();
+      circle(layer);
+    }),
   );
+  const look = call(() => {
+    if (!layer.state.isOver && layer.activeInHierarchy && !ink?.has(middle.x, middle.y)) return;
+    stop(ring);
+    run(ring, leave);
+  });
+  const beat = inTurn(
+    to(0.3, { scale, opacity: 255 }, sineOut),
+    look,
+    to(0.3, { scale: scale * 1.25 }, sineInOut),
+    look,
+  );
+  run(ring, forever(beat));
 }
 
 /** Flies from where the thing lies to where it belongs, does something there, and is gone. */

@@ -82,6 +82,8 @@ export interface Job {
   readonly work: Work;
   /** How many things have reported. */
   count: number;
+  /** So many points short of their threshold its layers are finished all the same. */
+  leeway: number;
   isDone: boolean;
 }
 
@@ -130,7 +132,7 @@ export class Track {
   /** Opens the works of the current step. */
   begin() {
     const { step } = this;
-    this.jobs = step ? worksOf(step).map((work) => ({ work, count: 0, isDone: false })) : [];
+    this.jobs = step ? worksOf(step).map((work) => ({ work, count: 0, leeway: 0, isDone: false })) : [];
   }
 
   get isStepDone() {

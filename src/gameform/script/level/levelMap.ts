@@ -315,7 +315,7 @@ export class levelMap extends EntityLogic<LevelMapData> {
   /**
    * True while a window over the level asks for something. The clocks rest, and so do things that move by themselves.
    */
-  protected get isInterrupted() {
+  get isInterrupted() {
     return OFFERS.some((name) => Lite.entity.getAllEntity(name).length > 0);
   }
 
