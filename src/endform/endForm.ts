@@ -226,7 +226,7 @@ export class endForm extends UIForm<GameResultData | null> {
     return this.litStars[this.mShowStarNum - 1]!;
   }
 
-  /** The time left counts down to nothing; the stars light on the way, each holding the count for a moment.*/
+  /** The time left counts down to nothing; the stars light on the way, each holding the count for a moment. */
   override update(dt: number) {
     if (!this.mIsStartTimeStar) return;
     const all = Lite.myGame.starCountdownTime;
