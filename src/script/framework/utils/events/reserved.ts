@@ -21,7 +21,6 @@ export const ONLY_SHOW_TAIL = 'ONLY_SHOW_TAIL';
 export const ROLE_HP_CHANGED = 'ROLE_HP_CHANGED';
 
 // Sent here, for others to hear.
-export const NEW_LEVEL_CHANGE = 'NEW_LEVEL_CHANGE';
 export const COIN_CHANGED = 'COIN_CHANGED';
 export const SP_NUM_CHANGED = 'SP_NUM_CHANGED';
 export const TOUCH_DOWN = 'TOUCH_DOWN';

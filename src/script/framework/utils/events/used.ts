@@ -25,6 +25,7 @@ export const SHOW_BUBBLE_NODE = 'SHOW_BUBBLE_NODE';
 // Changes of the saved progress.
 export const POWER_CHANGE = 'POWER_CHANGE';
 export const POWER_COUNTDOWN = 'POWER_COUNTDOWN';
+export const NEW_LEVEL_CHANGE = 'NEW_LEVEL_CHANGE';
 export const HAS_NEW_CAT_CHANGE = 'HAS_NEW_CAT_CHANGE';
 export const InfinitePowerVideoNumChange = 'InfinitePowerVideoNumChange';
 export const OPEN_ALL_LEVEL_VideoNumChange = 'OPEN_ALL_LEVEL_VideoNumChange';
