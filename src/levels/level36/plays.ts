@@ -56,7 +56,7 @@ export default {
         if (character === '自' && !tries) await hand.mark(`1 白${wayTo(partsOf('口')[0]!)} "白+口=自"`);
         if (!isThere(character)) make(hand, character);
       }
-      if (character === '自') await hand.mark(`2 自${wayTo(cellOf('自'))} "字和黑猫放上去"`);
+      if (character === '自') await hand.mark(`2 自${wayTo(cellOf('自'))} "放上字和黑猫"`);
       hand.put(character);
       if (character === simple.at(-1)) await showTricks(hand);
     }
