@@ -74,10 +74,9 @@ export function rinse(layer: Node, brush: Brush) {
 export function isFinished(layer: Node, { work, leeway }: Job, limits: { left: number; seen: number }) {
   const { left = limits.left, seen = limits.seen, touched } = work;
   const ticket = ticketOf(layer);
-  if (touched !== undefined)
-    // What cells can't show, the eye can: where nothing is left to be seen, nothing has to be touched.
-    return (
-      ticket.calcProgress() >= touched - leeway || isComplete(layer, ticket.maskNode.inverted ? CLEAN : 100 - CLEAN)
-    );
-  return isComplete(layer, ticket.maskNode.inverted ? left + leeway : seen - leeway);
+  const looksDone = (wiped: number, painted: number) =>
+    isComplete(layer, ticket.maskNode.inverted ? wiped + leeway : painted - leeway);
+  if (touched === undefined) return looksDone(left, seen);
+  // What cells can't show, the eye can: where nothing is left to be seen, nothing has to be touched.
+  return ticket.calcProgress() >= touched - leeway || looksDone(CLEAN, 100 - CLEAN);
 }
