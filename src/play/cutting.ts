@@ -141,7 +141,7 @@ export async function servePrices(hand: Hand) {
 /** The same, by somebody who has never cut cake to the gram. */
 export async function servePricesRoughly(hand: Hand) {
   const map = Lite.myGame.map as LevelPriceMap;
-  const goesOn = () => !Lite.myGame.isGameOver && !hand.findAll('addTimeWindow').length;
+  const goesOn = () => Lite.myGame.map?.isPlaying && !hand.findAll('addTimeWindow').length;
   for (const customer of [1, 2, 3]) {
     while (goesOn() && !(map._currentPerson === customer && map.isOrdering)) hand.wait(0.3);
     while (goesOn() && map._currentPerson === customer && map.isOrdering)

@@ -34,7 +34,7 @@ export async function work(hand: Hand, own: Own = {}, pictures: number | Words =
     return hand.marksAll || step % Math.max(1, Math.floor(map.itemNumTotal / pictures)) === 0;
   };
   const tried = new Map<Job, number>();
-  while (!map.isWon && !Lite.myGame.isGameOver) {
+  while (map.isPlaying) {
     const job = map.jobs.find(
       ({ work }) => !work.tool || map.showItemNode.children.some(({ name, active }) => name === work.tool && active),
     );

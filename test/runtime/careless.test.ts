@@ -13,7 +13,7 @@ const far = () => thing('z', 0, 2000);
 const round = ({ x, y }: Point) => [Math.round(x), Math.round(y)];
 
 class Loose extends levelMap {
-  override readonly items: ItemRow[] = [{ type: levelPutItem, data: { isPutOverCanMove: true } }];
+  override readonly items: ItemRow[] = [{ type: levelPutItem, rules: { isPutOverCanMove: true } }];
 }
 
 const isInReach = (item: Node) => {
@@ -60,7 +60,7 @@ test.each([
 ] as const)('what flies home does not bury what was laid %s for good', async (_, kind) => {
   class Returning extends levelMap {
     override readonly items: ItemRow[] = [
-      { named: 'big', type: levelPutItem, data: { missGoes: 'home' } },
+      { named: 'big', type: levelPutItem, rules: { missGoes: 'home' } },
       { type: levelPutItem },
     ];
     override readonly litter = { missGoes: 'home' as const, missing: needs('small') };

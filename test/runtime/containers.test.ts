@@ -24,7 +24,7 @@ describe('a box to be emptied', () => {
     const things = names.map((name, i) => thing(name, i * 10));
     const maskNode = new Mask('mask', { x: -400, width: 200, height: 120 });
     const bag = thing('bag', -400, -100).with(LevelPopOutBox, { maskNode, ...settings });
-    const rules = mapOf({ type: levelPutItem, data: { missGoes: 'home' as const }, rules: { homeDepth: null } });
+    const rules = mapOf({ type: levelPutItem, rules: { missGoes: 'home', homeDepth: null } });
     const contents = {
       behind: [maskNode, bag],
       things,
@@ -136,8 +136,8 @@ test('any place of its kind takes a thing; it counts in its own alone, and only 
     named: 'box',
     places: 'box',
     type: levelPutItem,
-    data: { isPutOverCanMove: true },
     rules: {
+      isPutOverCanMove: true,
       counts: (item, place) => inOwnPlace!(item, place) && !item.node.state.isOpen,
       tapped: ({ node }) => {
         node.state.isOpen = !node.state.isOpen;

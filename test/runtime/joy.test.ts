@@ -14,8 +14,8 @@ import { open, scene, thing } from './level';
 /** The saucer comes before its cup. */
 class Table extends levelMap {
   override readonly items: ItemRow[] = [
-    { named: 'cup', type: levelPremiseItem, data: () => ({ bindNode: this.showItemNode.child('saucer') }) },
-    { type: levelPutItem, data: { isPutOverCanMove: true } },
+    { named: 'cup', type: levelPremiseItem, rules: () => ({ bindNode: this.showItemNode.child('saucer') }) },
+    { type: levelPutItem, rules: { isPutOverCanMove: true } },
   ];
 }
 

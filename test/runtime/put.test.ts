@@ -2,6 +2,7 @@
 
 import { describe, expect, test } from 'vitest';
 import { type Node, type NodeProps, world } from '../../src/engine';
+import type { ItemRules } from '../../src/gameform/script/item/itemRules';
 import {
   anchorInside,
   boxesMeet,
@@ -11,25 +12,25 @@ import {
   levelPutItem,
   placeInside,
 } from '../../src/gameform/script/item/levelPutItem';
-import { type ItemRow, levelMap } from '../../src/gameform/script/level/levelMap';
-import type { LevelItemData } from '../../src/gameform/script/records';
+import { levelMap } from '../../src/gameform/script/level/levelMap';
 import { bus } from '../../src/host';
 import { expectFault } from '../support/game';
 import { listen, open, press, scene, thing } from './level';
 
-/** A map whose things are put items with this record and these rules. */
-const mapOf = (data: Partial<LevelItemData> = {}, rules: ItemRow['rules'] = {}) =>
+/** A map whose things are put items with these rules. */
+const mapOf = (rules: ItemRules = {}, areaNode?: Node) =>
   class extends levelMap {
-    override readonly items = [{ type: levelPutItem, data, rules }];
+    override areaNode = areaNode;
+    override readonly items = [{ type: levelPutItem, rules }];
   };
 
 const zone = (props: NodeProps = {}) => thing('areaNode', 0, 0, { width: 400, height: 400, ...props });
 
 /** A level with one thing and its place in the middle; `other` keeps it from being won. */
-async function one(data: Partial<LevelItemData> = {}, rules: ItemRow['rules'] = {}, props: NodeProps = {}) {
+async function one(rules: ItemRules = {}, props: NodeProps = {}, areaNode?: Node) {
   const item = thing('a', -500, 0, { angle: 30, zIndex: 7, ...props });
   const contents = { things: [item], places: [thing('a'), thing('other', 0, 900)] };
-  return { item, ...(await open(scene(contents, mapOf(data, rules)))) };
+  return { item, ...(await open(scene(contents, mapOf(rules, areaNode)))) };
 }
 
 const state = ({ x, y, angle, zIndex, parent }: Node) => ({ x, y, angle, zIndex, in: parent?.name });
@@ -44,7 +45,7 @@ describe('what hits', () => {
     ["the place's anchor in the thing", placeInside, wide, [99, 49], [0, 50]],
     ['a short distance', closerThan(30), wide, [20, 22], [20, 23]],
   ])('%s', async (_name, hits, props, hit, miss) => {
-    const { hand, item, map } = await one({}, { hits }, props);
+    const { hand, item, map } = await one({ hits }, props);
     hand.drag(item, hand.at(...miss));
     expect(map.itemNumCur).toBe(0);
     hand.drag(item, hand.at(300, 0), hand.at(...hit));
@@ -64,29 +65,22 @@ describe('what hits', () => {
 });
 
 describe('a miss', () => {
-  test.each<[string, Partial<LevelItemData>, ItemRow['rules'], drop: [number, number], object]>([
-    ['stays where it is', {}, {}, [-200, 0], { x: -200, y: 0, angle: 30, zIndex: 7 }],
-    ['goes home', { missGoes: 'home' as const }, {}, [-200, 0], { x: -500, y: 0, angle: 30, zIndex: 99 }],
-    [
-      'goes home at its old depth',
-      { missGoes: 'home' as const },
-      { homeDepth: null },
-      [-200, 0],
-      { x: -500, zIndex: 7 },
-    ],
-    ['leaves the zone upright', { areaNode: zone() }, {}, [-201, 0], { x: -201, angle: 30 }],
-    ['stays straight where nothing tilts', { areaNode: zone() }, { tilts: false }, [-190, 0], { angle: 0 }],
+  test.each<[string, ItemRules, drop: [number, number], object, areaNode?: Node]>([
+    ['stays where it is', {}, [-200, 0], { x: -200, y: 0, angle: 30, zIndex: 7 }],
+    ['goes home', { missGoes: 'home' }, [-200, 0], { x: -500, y: 0, angle: 30, zIndex: 99 }],
+    ['goes home at its old depth', { missGoes: 'home', homeDepth: null }, [-200, 0], { x: -500, zIndex: 7 }],
+    ['leaves the zone upright', {}, [-201, 0], { x: -201, angle: 30 }, zone()],
+    ['stays straight where nothing tilts', { tilts: false }, [-190, 0], { angle: 0 }, zone()],
     [
       'lies on a free surface',
-      { missGoes: 'home' as const, canPutNode: thing('surfaces').add(thing('table', -300, -90)) },
-      {},
+      { missGoes: 'home', canPutNode: thing('surfaces').add(thing('table', -300, -90)) },
       [-300, -30],
       { x: -300, y: -30 },
     ],
-  ])('%s', async (_name, data, rules, drop, expected) => {
-    const { hand, item, map } = await one(data, rules);
+  ])('%s', async (_name, rules, drop, expected, areaNode) => {
+    const { hand, item, map } = await one(rules, {}, areaNode);
     // Zones and surfaces lie in the level's own space.
-    map.view.add(data.areaNode, data.canPutNode);
+    map.view.add(areaNode, rules.canPutNode);
     hand.drag(item, hand.at(...drop));
     expect(state(item)).toMatchObject(expected);
     expect(map.itemNumCur).toBe(0);
@@ -94,7 +88,7 @@ describe('a miss', () => {
 
   test('in the zone it tilts by 15 degrees, either way', async () => {
     const areaNode = zone();
-    const { hand, item, map } = await one({ areaNode });
+    const { hand, item, map } = await one({}, {}, areaNode);
     map.view.add(areaNode);
     const angles = new Set<number>();
     for (let i = 0; i < 12; i++) {
@@ -126,7 +120,7 @@ test('what is dropped under a larger thing can be picked up again', async () => 
 
 test('a held thing hangs in the view, larger, and lies as in its place while it is in the zone', async () => {
   const areaNode = zone();
-  const { item, map } = await one({ areaNode });
+  const { item, map } = await one({}, {}, areaNode);
   map.view.add(areaNode);
   const tips = listen('SHOW_AREA_TIPS_NODE');
   const finger = press(item).to(-300, 0);
@@ -178,7 +172,7 @@ test('a thing kept in another node moves into it, where its place is on the scre
 test('when time is up a held thing is let go where it is, and the finger no longer has it', async () => {
   const drawer = thing('drawer', 100, 50);
   for (const initParent of [null, drawer]) {
-    const { item, map } = await one({ initParent, missGoes: 'home' as const });
+    const { item, map } = await one({ initParent, missGoes: 'home' });
     map.view.add(drawer);
     const finger = press(item).to(-300, 100);
     bus.sendEventImmediately('COUNTDOWN_OVER', null);
@@ -190,7 +184,7 @@ test('when time is up a held thing is let go where it is, and the finger no long
 });
 
 test('a second finger on a held thing changes nothing, now or later', async () => {
-  const { item, map } = await one({ missGoes: 'home' as const, isPutOverCanMove: true });
+  const { item, map } = await one({ missGoes: 'home', isPutOverCanMove: true });
   const first = press(item).to(-300, 0);
   const second = press(item).to(400, 200);
   expect(item.x).toBe(-300);
@@ -206,8 +200,7 @@ test('a thing in the place of another counts only in its own, and hops when that
       {
         type: levelPutItem,
         places: '',
-        data: { isPutOverCanMove: true },
-        rules: { missGoes: 'home' as const, counts: inOwnPlace },
+        rules: { missGoes: 'home' as const, isPutOverCanMove: true, counts: inOwnPlace },
       },
     ];
   };
@@ -233,11 +226,11 @@ test('a thing in the place of another counts only in its own, and hops when that
   expect(map.itemNumCur).toBe(2);
 });
 
-test.each<[string, ItemRow['rules'], fault: string]>([
+test.each<[string, ItemRules, fault: string]>([
   ['a rule that only rubbish has', { band: 40 }, '"a" knows no rule "band"'],
   ['an unknown sound', { putSound: '物品吸附' }, 'no clip "物品吸附"'],
 ])('%s is a fault', async (_name, rules, fault) => {
-  const { hand, item, map } = await one({}, rules);
+  const { hand, item, map } = await one(rules);
   hand.drag(item, hand.at(0, 0));
   expect(map.itemNumCur).toBe(1);
   expectFault(fault);

@@ -19,10 +19,10 @@ test('oil hops when a tissue is thrown away, and is the end of it when there is 
   throwAway('纸1');
   expect(map.oil.map(isMoving)).toEqual([true, true, true]);
   hand.wait(1);
-  expect(map.phase).toBe('playing');
+  expect(map.isPlaying).toBe(true);
   throwAway('纸2');
   hand.wait(0.3);
-  expect(map.phase).toBe('lost');
+  expect([map.isOver, map.isWon]).toEqual([true, false]);
 });
 
 test('nails are filed, then dusted, then painted; a sticker hides the colour and comes back until then', async () => {
@@ -63,5 +63,5 @@ test('from the press on nothing is lost, and the stars are those of that moment'
   hand.tap('btnComplete');
   map.onErrorGameOver();
   hand.wait(1.5);
-  expect([map.gameEndLayer.active, map.phase, Lite.data.getLevelStar(31)]).toEqual([true, 'won', 2]);
+  expect([map.gameEndLayer.active, map.isWon, Lite.data.getLevelStar(31)]).toEqual([true, true, 2]);
 });

@@ -1,6 +1,6 @@
 // Records that levels, items and the game screen hand to each other.
 
-import type { Node, Point } from '../../engine';
+import type { Node } from '../../engine';
 
 /** What the game screen shows a level map with. */
 export interface LevelMapData {
@@ -9,7 +9,7 @@ export interface LevelMapData {
   resID: number;
 }
 
-/** What a level map gives each of its items. */
+/** What a level map supplies each of its items with. All that differs from item to item is a rule. */
 export interface LevelItemData {
   /** The counter that the item reports to: the map's node, or a container's. */
   uuid: string;
@@ -17,22 +17,7 @@ export interface LevelItemData {
   targetNodeArr: Node[];
   /** Within this box a held item turns as it will lie. */
   areaNode?: Node | null;
-  /** A placed item may be picked up again. */
-  isPutOverCanMove?: boolean;
-  /** An item that misses goes home; otherwise it stays where it was dropped. */
-  missGoes?: 'home';
-  /** A placed item moves into this node. */
-  initParent?: Node | null;
-  /** The item that must be in place first, or to which this one is fastened. */
-  bindNode?: Node | null;
-  bindAddPos?: Point;
-  bookNode?: Node | null;
-  /** Its children are surfaces on which a dropped item may lie without being placed. */
-  canPutNode?: Node | null;
 }
-
-/** What a level may say of an item besides what every item is given. */
-export type ItemData = Partial<LevelItemData>;
 
 /** An item's report that it has come to its place, or left it. */
 export interface ItemNumChangeData {

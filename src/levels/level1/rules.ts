@@ -6,7 +6,6 @@ import { levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { needsOpen } from '../../gameform/script/item/missing';
 import { CURTAIN_ENDING } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
-import type { ItemNumChangeData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
 
 /** So many bulbs wake the cat. */
@@ -45,15 +44,18 @@ export class levelMap1 extends levelMap {
     {
       named: '蝴蝶结',
       type: Bow,
-      rules: { missGoes: 'home', missing: () => (this.isAwake ? null : this.nextBulb), putDepth: 1 },
-      data: () => ({ initParent: this.cat.part('head') }),
+      rules: () => ({
+        missGoes: 'home',
+        missing: () => (this.isAwake ? null : this.nextBulb),
+        putDepth: 1,
+        initParent: this.cat.part('head'),
+      }),
     },
     ...['戒指', '项链'].map(
       (named): ItemRow => ({
         named,
         type: levelPutItem,
-        rules: { missGoes: 'home', missing: needsOpen('首饰盒'), putDepth: 1 },
-        data: () => ({ initParent: this.inside }),
+        rules: () => ({ missGoes: 'home', missing: needsOpen('首饰盒'), putDepth: 1, initParent: this.inside }),
       }),
     ),
     { type: levelPutItem, rules: { missGoes: 'home' } },
@@ -72,9 +74,8 @@ export class levelMap1 extends levelMap {
     this.cat.play('sleep', 0);
   }
 
-  override onChangeItemNum(data: ItemNumChangeData) {
-    if (data.isAdd && data.node) this.brighten();
-    super.onChangeItemNum(data);
+  protected override counted(thing: Node | null, isAdd: boolean) {
+    if (isAdd && thing) this.brighten();
   }
 
   private brighten() {
@@ -94,7 +95,8 @@ export class levelMap1 extends levelMap {
     this.cat.play('wave', 1, () => this.cat.play('idle', 0));
   }
 
-  protected override celebrate() {
+  protected override ended(isWin: boolean) {
+    if (!isWin) return;
     this.cat.play('wave', 0);
   }
 }

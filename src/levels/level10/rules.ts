@@ -6,12 +6,12 @@ import { caseLidNode } from '../../gameform/script/item/caseLidNode';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { needs, needsAll, needsOpen } from '../../gameform/script/item/missing';
 import { PowerPlug } from '../../gameform/script/item/PowerPlug';
-import { CURTAIN_ENDING, endWithLoss } from '../../gameform/script/level/ending';
+import { CURTAIN_ENDING } from '../../gameform/script/level/ending';
 import { strewConfetti } from '../../gameform/script/level/joy';
 import { lightUp, putOut } from '../../gameform/script/level/lamps';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import { endWithMotor, endWithShortCircuit } from '../../gameform/script/level/machines';
-import type { ItemNumChangeData, LevelItemData, LevelMapData } from '../../gameform/script/records';
+import type { LevelMapData } from '../../gameform/script/records';
 import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
 import { Common } from '../../script/framework/utils/Common';
@@ -24,17 +24,12 @@ declare module '../../host/bus' {
   }
 }
 
-interface PartData extends LevelItemData {
-  caseLidNode: Node;
-  /** The part that must be in before this one. */
-  cpuNode?: Node | null;
-}
-
 /** A part is fitted only into the open case. */
-export class level10PutItem extends levelPutItem<levelMap, PartData> {
+export class level10PutItem extends levelPutItem<levelMap10> {
   override missing = needsAll(
-    needs(() => this.data.cpuNode),
-    needsOpen(() => this.data.caseLidNode),
+    // The cooler sits on the processor.
+    needs(() => (this.node.name.includes('水冷散热') ? this.map.thing('bindOver1_CPU') : null)),
+    needsOpen(() => this.map.caseLidNode),
   );
 
   /** The power supply brings the cable with it. */
@@ -48,7 +43,6 @@ export class level10PutItem extends levelPutItem<levelMap, PartData> {
 export class level10BindItem extends level10PutItem {}
 
 export class levelMap10 extends levelMap {
-  areaNode!: Node;
   caseNode!: Node;
   caseLidNode!: Node;
   mainBoard!: Node;
@@ -69,25 +63,9 @@ export class levelMap10 extends levelMap {
   override readonly ending = { ...CURTAIN_ENDING, tellsTimeOver: false };
 
   override readonly items: ItemRow[] = [
-    {
-      named: 'bind',
-      type: level10BindItem,
-      own: (part) => ({ ...this.partData(part), initParent: this.mainBoard, bindNode: this.mainBoard }),
-    },
-    {
-      type: level10PutItem,
-      own: (part) => ({ ...this.partData(part), initParent: this.caseNode.child('机箱节点1') }),
-    },
+    { named: 'bind', type: level10BindItem, rules: () => ({ missGoes: 'home', initParent: this.mainBoard }) },
+    { type: level10PutItem, rules: () => ({ missGoes: 'home', initParent: this.caseNode.child('机箱节点1') }) },
   ];
-
-  private partData(part: Node) {
-    return {
-      missGoes: 'home' as const,
-      areaNode: this.areaNode,
-      caseLidNode: this.caseLidNode,
-      cpuNode: part.name.includes('水冷散热') ? this.showItemNode.child('bindOver1_CPU') : null,
-    };
-  }
 
   protected override placesOf(part: Node) {
     const holder = part.name.includes('bind') ? this.mainBoard : this.hideItemNode;
@@ -122,22 +100,20 @@ export class levelMap10 extends levelMap {
     const { uuid } = this.node;
     this.itemNumTotal = this.things.length + 1;
     for (const place of this.things.flatMap((part) => this.placesOf(part))) place.active = false;
-    this.plugNode.child('插头')!.getComponent(PowerPlug)!.setData({ uuid, missGoes: 'home', isPutOverCanMove: true });
+    this.plugNode.child('插头')!.getComponent(PowerPlug)!.setData({ uuid });
     this.caseLidNode.getComponent(caseLidNode)!.setData({ uuid });
   }
 
-  override onChangeItemNum(data: ItemNumChangeData) {
-    super.onChangeItemNum(data);
+  protected override counted() {
     const share = this.things.filter(({ state }) => state.tss!.isPutOver).length / this.things.length;
     lightUp(this.lamps, share);
     run(this.halo, to(0.5, { opacity: 255 * share }));
   }
 
-  override onGameOver(isWin: boolean) {
-    if (!this.decide(isWin)) return;
+  protected override playEnding(isWin: boolean) {
     if (isWin) this.boot();
     else if (this.mIsCut) this.shortCircuit();
-    else endWithLoss(this, this.ending);
+    else super.playEnding(false);
   }
 
   /** When every part is in, the lid is shut, and then comes power. */

@@ -76,8 +76,9 @@ export class levelMap11 extends levelStepMap {
   }
 
   /** The bear lies on its back again, and the cat has found its place. */
-  protected override celebrate() {
-    super.celebrate();
+  protected override ended(isWin: boolean) {
+    super.ended(isWin);
+    if (!isWin) return;
     const { roleNode, cat } = this;
     const turned = call(() => {
       for (const side of roleNode.children) side.active = side.name === '正面';

@@ -91,8 +91,9 @@ export class levelMap12 extends LevelPatientMap {
     run(this.roleNode, KICK);
   }
 
-  protected override mourn() {
-    super.mourn();
+  protected override ended(isWin: boolean) {
+    super.ended(isWin);
+    if (isWin) return;
     this.cow.feel('难过');
     this.cow.startle();
   }

@@ -5,7 +5,7 @@ import { by, call, inTurn, type Node, pop, repeat, run, stop, type Touch, togeth
 import { levelItem } from '../../gameform/script/item/levelItem';
 import { PLAIN_ENDING } from '../../gameform/script/level/ending';
 import { levelMap } from '../../gameform/script/level/levelMap';
-import type { ItemNumChangeData, LevelMapData } from '../../gameform/script/records';
+import type { LevelMapData } from '../../gameform/script/records';
 import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
 import { Common } from '../../script/framework/utils/Common';
@@ -66,11 +66,10 @@ export class levelMap14 extends levelMap {
   }
 
   /** With every row that is full the cats are nearer, and the fish notice. */
-  override onChangeItemNum(data: ItemNumChangeData) {
-    super.onChangeItemNum(data);
+  protected override counted() {
     const isFull = (row: string[]) => row.every((name) => this.hideItemNode.child(name)!.state.lock);
     const isNear = this.rows.filter(isFull).length;
-    if (this.isNear === isNear || Lite.myGame.isGameOver) return;
+    if (this.isNear === isNear || this.itemNumCur === this.itemNumTotal) return;
     if (isNear > this.isNear) Lite.audio.playAudio('发抖');
     this.isNear = isNear;
     this.look(isNear ? '怕' : '鱼');
@@ -82,7 +81,8 @@ export class levelMap14 extends levelMap {
     for (const fish of this.caught) for (const each of fish.children) each.active = each.name === name;
   }
 
-  protected override celebrate() {
+  protected override ended(isWin: boolean) {
+    if (!isWin) return;
     this.particle.active = true;
     this.scheduleOnce(() => this.feast(), 1.3);
   }
@@ -161,10 +161,8 @@ export class level14Item extends levelItem<levelMap14> {
     this.node.angle = near?.angle ?? 0;
   }
 
-  override onTouchEnd(touch: Touch) {
-    super.onTouchEnd(touch);
-    if (this.hasMoved(touch)) this.onHoming();
-    else this.goBack();
+  protected override dropped() {
+    this.onHoming();
   }
 
   /** The first free place that the block covers at all decides. */

@@ -2,11 +2,11 @@
 // both cups are full and everything else is in its place.
 
 import { call, type Figure, inTurn, type Node, run, set, sineInOut, type Touch, to, wait } from '../../engine';
+import type { ItemRules } from '../../gameform/script/item/itemRules';
 import { LevelInnerItem } from '../../gameform/script/item/LevelInnerItem';
 import { closerThan, type Hit, levelPutItem, placeInside } from '../../gameform/script/item/levelPutItem';
 import { type Missing, needs } from '../../gameform/script/item/missing';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
-import type { ItemNumChangeData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
 import type { tree } from './tree';
 
@@ -84,11 +84,10 @@ export class levelMap15 extends levelMap {
     return (item, place) => needsPlate(item, place) ?? ((item as Pastry).mayLieOn(place) ? null : item.node);
   };
 
-  private readonly row = (named: string, type: ItemRow['type'], rules: ItemRow['rules'] = {}): ItemRow => ({
+  private readonly row = (named: string, type: ItemRow['type'], rules: ItemRules = {}): ItemRow => ({
     named,
     type,
-    rules: { hits: covers, ...rules },
-    data: { isPutOverCanMove: true },
+    rules: { hits: covers, isPutOverCanMove: true, ...rules },
   });
 
   override readonly items: ItemRow[] = [
@@ -96,9 +95,9 @@ export class levelMap15 extends levelMap {
     this.row(PASTRIES.白盘, Pastry, { missing: this.onPlate('白盘') }),
     {
       named: '桃花',
+      places: () => [...this.onCakes, ...this.inDish],
       type: Blossom,
-      rules: { putScale: 0.8, putDepth: 1, tilts: false, putSound: 'flower' },
-      data: () => ({ targetNodeArr: [...this.onCakes, ...this.inDish], isPutOverCanMove: true }),
+      rules: { putScale: 0.8, putDepth: 1, tilts: false, putSound: 'flower', isPutOverCanMove: true },
     },
     this.row('茶壶', Teapot),
     this.row('盘', Plate),
@@ -128,9 +127,8 @@ export class levelMap15 extends levelMap {
   }
 
   /** With every third thing on the table the tree has something to celebrate. */
-  override onChangeItemNum(data: ItemNumChangeData) {
-    super.onChangeItemNum(data);
-    if (data.isAdd && this.itemNumCur % 3 === 0) this.tree.bloom();
+  protected override counted(_thing: Node | null, isAdd: boolean) {
+    if (isAdd && this.itemNumCur % 3 === 0) this.tree.bloom();
   }
 
   get isEmpty() {
@@ -185,7 +183,8 @@ export class levelMap15 extends levelMap {
     this.guest.play('wave', 1, () => this.guest.play('idle', 0));
   }
 
-  protected override celebrate() {
+  protected override ended(isWin: boolean) {
+    if (!isWin) return;
     this.tree.bloom();
     this.guest.play('wave', 0);
   }

@@ -40,7 +40,7 @@ export class tree extends Component {
   }
 
   private onClick() {
-    if (!Lite.myGame.isGameOver) this.bloom();
+    if (Lite.myGame.map?.isPlaying) this.bloom();
   }
 
   bloom() {

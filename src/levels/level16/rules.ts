@@ -184,12 +184,15 @@ export class levelMap16 extends levelStepMap {
     run(this.named('笑嘴')[0]!, pop());
   }
 
-  override onGameOver(isWin: boolean, extra?: number) {
-    const wasOver = Lite.myGame.isGameOver;
-    // The tools leave, even if they have not been seen yet.
+  /** The tools leave, even if they have not been seen yet. */
+  protected override playEnding(isWin: boolean, extra?: number) {
     this.showItemNode.active = true;
-    super.onGameOver(isWin, extra);
-    if (wasOver || !isWin) return;
+    super.playEnding(isWin, extra);
+  }
+
+  protected override ended(isWin: boolean) {
+    super.ended(isWin);
+    if (!isWin) return;
     run(this.roleNode, to(0.6, { x: 40, y: 20, scale: 0.7 }, sineInOut));
     // He tries to get it over with before the picture is taken.
     this.unschedule(this.blinks);

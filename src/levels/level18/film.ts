@@ -2,21 +2,15 @@
 
 import { backOut, run, set, stop, type Touch, to } from '../../engine';
 import { levelItem } from '../../gameform/script/item/levelItem';
-import type { levelMap } from '../../gameform/script/level/levelMap';
-import type { LevelItemData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
 import { GLASS, SCREEN } from './places';
 import type { levelMap18 } from './rules';
-
-export interface FilmData extends LevelItemData {
-  map: levelMap18;
-}
 
 /** So far may a corner of the film stay away from that of the screen. */
 const SLACK = 7;
 const MARGIN = { x: (GLASS.width - SCREEN.width) / 2 + SLACK, y: (GLASS.height - SCREEN.height) / 2 + SLACK };
 
-export class Film extends levelItem<levelMap, FilmData> {
+export class Film extends levelItem<levelMap18> {
   override inHand = { scale: 1, angle: 0 };
   private isLaid = false;
   /** Rolled up, on the tray. */
@@ -36,20 +30,19 @@ export class Film extends levelItem<levelMap, FilmData> {
 
   override onTouchMove(touch: Touch) {
     super.onTouchMove(touch);
-    this.data.map.aims(this);
+    this.map.aims(this);
   }
 
   /** Beside the tablet there is nothing to stick to. */
-  override onTouchEnd(touch: Touch) {
-    stop(this.node);
-    super.onTouchEnd(touch);
-    if (touch.isInterrupted || !this.isOver) return this.goBack();
+  protected override dropped() {
+    if (!this.isOver) return this.goBack();
     this.isLaid = true;
     Lite.audio.playAudio('物品吸附音效');
-    this.data.map.laid(this);
+    this.map.laid(this);
   }
 
   protected override goBack() {
+    stop(this.node);
     super.goBack();
     this.node.scale = this.rolled;
     this.node.child('签')!.active = true;
@@ -57,13 +50,13 @@ export class Film extends levelItem<levelMap, FilmData> {
 
   /** Its middle is over the glass. */
   get isOver() {
-    const { x, y } = this.node.inSpaceOf(this.data.map.roleNode);
+    const { x, y } = this.node.inSpaceOf(this.map.roleNode);
     return Math.abs(x) < GLASS.width / 2 && Math.abs(y) < GLASS.height / 2;
   }
 
   /** Whether it covers all that shines. */
   get fits() {
-    const { x, y } = this.node.inSpaceOf(this.data.map.roleNode);
+    const { x, y } = this.node.inSpaceOf(this.map.roleNode);
     return Math.abs(x) < MARGIN.x && Math.abs(y) < MARGIN.y;
   }
 

@@ -92,7 +92,7 @@ export class levelMap18 extends levelStepMap {
     粘纸: { type: Sticker, sound: '粘纸', strikes: true, stamps: true },
     刮板: { type: Packet, sound: '刮' },
   };
-  override readonly items: ItemRow[] = [{ named: '手膜', type: Film, own: () => ({ map: this }) }, { type: null }];
+  override readonly items: ItemRow[] = [{ named: '手膜', type: Film }, { type: null }];
 
   override readonly brush = 200;
   override readonly brushes = {
@@ -131,7 +131,7 @@ export class levelMap18 extends levelStepMap {
 
   /** One sees it in the dark glass: not that one! */
   frown(isCross: boolean) {
-    if (isCross === this.isCross || Lite.myGame.isGameOver || this.isWon) return;
+    if (isCross === this.isCross || !this.isPlaying) return;
     this.isCross = isCross;
     this.owner.play(isCross ? 'qi' : 'daiji');
     stop(this.haze);
@@ -175,8 +175,9 @@ export class levelMap18 extends levelStepMap {
 
   // ---- what it was all for
 
-  protected override celebrate() {
-    super.celebrate();
+  protected override ended(isWin: boolean) {
+    super.ended(isWin);
+    if (!isWin) return;
     Lite.audio.playAudio('变干净');
     const [pond] = this.named('鱼塘');
     run(pond!, fadeIn(0.3));

@@ -25,7 +25,7 @@ import { anchorInside, closerThan, type Hit, levelPutItem } from '../../gameform
 import { meFirst } from '../../gameform/script/item/missing';
 import { PLAIN_ENDING } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
-import type { ItemNumChangeData, LevelItemData, LevelMapData } from '../../gameform/script/records';
+import type { LevelItemData, LevelMapData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
 import { TIP } from './places';
 
@@ -80,9 +80,7 @@ export class InkBrush extends levelItem<levelMap19, Partial<LevelItemData>> {
     }
   }
 
-  override onTouchEnd(touch: Touch) {
-    super.onTouchEnd(touch);
-    if (!this.hasMoved(touch)) return this.goBack();
+  protected override dropped() {
     const missing = this.firstMissing();
     if (missing && this.map.isOnPage(this.node)) meFirst(this, missing);
   }
@@ -111,7 +109,6 @@ const swing = (angle: number, seconds = 0.5) => turnTo(seconds, angle, sineInOut
 const squeeze = (scaleY: number) => to(0.4, { scaleY }, sineInOut);
 
 export class levelMap19 extends levelMap {
-  areaNode!: Node;
   /** In pencil: where the paper goes. */
   sketch!: Node;
   /** All that is painted. */
@@ -139,8 +136,13 @@ export class levelMap19 extends levelMap {
     { named: '画笔', type: InkBrush },
     {
       type: levelPutItem,
-      rules: { hits: fits, inHand: { scale: 1 }, loose: { scale: LOOSE }, putDepth: 'as the place' },
-      data: () => ({ areaNode: this.areaNode, isPutOverCanMove: true }),
+      rules: {
+        hits: fits,
+        inHand: { scale: 1 },
+        loose: { scale: LOOSE },
+        putDepth: 'as the place',
+        isPutOverCanMove: true,
+      },
     },
   ];
 
@@ -150,13 +152,12 @@ export class levelMap19 extends levelMap {
     this.schedule(this.steal, 7);
   }
 
-  override onChangeItemNum(data: ItemNumChangeData) {
-    super.onChangeItemNum(data);
+  protected override counted() {
     this.showGuides();
   }
 
   isOnPage(node: Node) {
-    return within(node, this.areaNode, this.areaNode);
+    return within(node, this.areaNode!, this.areaNode!);
   }
 
   private readonly isPainted = (stroke: Node) => stroke.parent === this.showItemNode;
@@ -189,15 +190,14 @@ export class levelMap19 extends levelMap {
   /** It would so much like to have that ball. */
   private readonly steal = () => {
     const { thief } = this;
-    if (isMoving(thief) || Lite.myGame.isGameOver) return;
+    if (isMoving(thief) || !this.isPlaying) return;
     const pat = inTurn(by(0.12, { angle: 9 }, sineInOut), by(0.12, { angle: -9 }, sineInOut));
     run(thief, by(0.5, { y: 130 }, sineOut), wait(0.4), pat, pat, wait(0.5), by(0.4, { y: -130 }, sineInOut));
   };
 
   /** The last stroke decides; only then the cat plays, and the win is told. */
-  override onGameOver(isWin: boolean, extra?: number) {
-    if (isWin && !this.isWon) this.wakeUp();
-    else super.onGameOver(isWin, extra);
+  protected override allDone() {
+    this.wakeUp();
   }
 
   private wakeUp() {

@@ -27,13 +27,13 @@ import { LevelInnerItem } from '../../gameform/script/item/LevelInnerItem';
 import { levelItem } from '../../gameform/script/item/levelItem';
 import { anchorInside, closerThan, levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { type Missing, needs, needsAll, needsCount } from '../../gameform/script/item/missing';
-import { CURTAIN_ENDING, endWithLoss } from '../../gameform/script/level/ending';
+import { CURTAIN_ENDING } from '../../gameform/script/level/ending';
 import { highlight } from '../../gameform/script/level/highlight';
 import { strewConfetti } from '../../gameform/script/level/joy';
 import { lightUp, putOut } from '../../gameform/script/level/lamps';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import { endWithMotor } from '../../gameform/script/level/machines';
-import type { ItemNumChangeData, LevelItemData } from '../../gameform/script/records';
+import type { LevelItemData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
 import { CAP, GATE, SEAT } from './bike';
 
@@ -112,7 +112,6 @@ export class Cutter extends levelItem<levelMap20, Partial<LevelItemData>> {
 }
 
 export class levelMap20 extends levelMap {
-  areaNode!: Node;
   /** The carton with two more parts in it, the cut in its tape, and how it looks when it is open. */
   carton!: Node;
   slit!: Node;
@@ -141,32 +140,31 @@ export class levelMap20 extends levelMap {
     needs(place?.name === '绑带1' ? '睡袋' : '边箱')(item, place);
   private readonly needsOpenTank: Missing = () => (this.isTankLocked ? this.thing('钥匙') : null);
 
-  private readonly common = () => ({ areaNode: this.areaNode });
-  private readonly home = () => ({ areaNode: this.areaNode, missGoes: 'home' as const });
-
   override readonly items: ItemRow[] = [
     ...['车架', '骑手', '纸箱'].map((named) => ({ named, type: null })),
     {
       named: '绑带',
       places: '绑带',
       type: levelPutItem,
-      rules: { hits: anchorInside(), missing: this.needsLuggage, putDepth: 'as the place' },
-      data: this.home,
+      rules: { missGoes: 'home', hits: anchorInside(), missing: this.needsLuggage, putDepth: 'as the place' },
     },
-    { named: '钥匙', type: Key, rules: { putDepth: 'as the place' }, data: this.home },
+    { named: '钥匙', type: Key, rules: { missGoes: 'home', putDepth: 'as the place' } },
     {
       named: '油桶',
       type: Canister,
-      rules: { missing: needsAll(needs('油箱'), this.needsOpenTank, this.needsParts), putDepth: 99 },
-      data: this.home,
+      rules: {
+        missGoes: 'home',
+        missing: needsAll(needs('油箱'), this.needsOpenTank, this.needsParts),
+        putDepth: 99,
+      },
     },
     {
       named: '头盔',
+      places: () => [this.helmetPlace],
       type: LevelInnerItem,
       rules: { missing: this.needsRider, putScale: 1 / SEAT.size, putDepth: 9, tilts: false },
-      data: () => ({ targetNodeArr: [this.helmetPlace] }),
     },
-    { type: levelPutItem, rules: { hits: anchorInside(), putDepth: 'as the place' }, data: this.common },
+    { type: levelPutItem, rules: { hits: anchorInside(), putDepth: 'as the place' } },
   ];
 
   private isTankOpen = false;
@@ -227,8 +225,7 @@ export class levelMap20 extends levelMap {
 
   // ---- the rider
 
-  override onChangeItemNum(data: ItemNumChangeData) {
-    super.onChangeItemNum(data);
+  protected override counted() {
     lightUp(this.lamps, this.itemNumCur / (this.itemNumTotal - FINALE.length));
     if (this.itemNumCur !== this.itemNumTotal - 2 || this.rider.active) return;
     const { rider } = this;
@@ -250,10 +247,9 @@ export class levelMap20 extends levelMap {
 
   // ---- the end
 
-  override onGameOver(isWin: boolean) {
-    if (!this.decide(isWin)) return;
+  protected override playEnding(isWin: boolean) {
     if (isWin) this.rideOff();
-    else endWithLoss(this, this.ending);
+    else super.playEnding(false);
   }
 
   /** It shakes, it smokes, and it is gone. */

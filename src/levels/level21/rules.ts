@@ -176,7 +176,7 @@ export class levelMap21 extends levelMap {
   }
 
   private isCorrect(isRight: boolean) {
-    if (!this.isReply || Lite.myGame.isGameOver) return;
+    if (!this.isReply || !this.isPlaying) return;
     this.isReply = false;
     this.stopClock();
     if (this.curTopicId === TOPICS - 1) {

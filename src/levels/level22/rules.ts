@@ -23,9 +23,9 @@ import {
   to,
   wait,
 } from '../../engine';
+import type { ItemRules } from '../../gameform/script/item/itemRules';
 import { LevelDoor } from '../../gameform/script/item/LevelDoor';
 import { Contained, levelCombItem } from '../../gameform/script/item/levelCombItem';
-import type { DropRules } from '../../gameform/script/item/levelDropItem';
 import { type Hit, levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { type Missing, needsAll } from '../../gameform/script/item/missing';
 import { PowerPlug } from '../../gameform/script/item/PowerPlug';
@@ -34,7 +34,7 @@ import { highlight } from '../../gameform/script/level/highlight';
 import { showSparks } from '../../gameform/script/level/joy';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import { endWithShortCircuit } from '../../gameform/script/level/machines';
-import type { ItemNumChangeData, LevelItemData, LevelMapData } from '../../gameform/script/records';
+import type { LevelMapData } from '../../gameform/script/records';
 import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
@@ -67,8 +67,8 @@ class Packed extends Contained {
 class Packing extends levelCombItem {
   protected override readonly innerType = Packed;
 
-  protected override innerData(item: Node, places: readonly Node[], inner: Node): LevelItemData {
-    return { ...super.innerData(item, places, inner), canPutNode: this.data.canPutNode };
+  protected override innerRules() {
+    return { canPutNode: this.canPutNode };
   }
 }
 
@@ -102,7 +102,7 @@ export class levelMap22 extends levelMap {
   };
 
   /** What drips goes into the basket, or out of the picture. */
-  override readonly litter: Partial<DropRules> = { bin: () => this.view.find('湿衣篮'), missGoes: 'home' };
+  override readonly litter: ItemRules = { bin: () => this.view.find('湿衣篮'), missGoes: 'home' };
 
   /** Nothing gets through glass. */
   private readonly opened: Missing = (_item, place) => {
@@ -117,22 +117,20 @@ export class levelMap22 extends levelMap {
       return distance(tss.initPos, tss.node) < 10;
     });
 
-  private readonly row = (named: string, rules: ItemRow['rules'] = {}, data: () => object = () => ({})): ItemRow => ({
+  private get handling(): ItemRules {
+    return { ...HANDLING, loose: { scale: LOOSE }, isPutOverCanMove: true, canPutNode: this.floors };
+  }
+
+  private readonly row = (named: string, rules: () => ItemRules = () => ({})): ItemRow => ({
     named,
     type: levelPutItem,
-    rules: { ...HANDLING, hits: reaches, missing: this.opened, loose: { scale: LOOSE }, ...rules },
-    data: () => ({ isPutOverCanMove: true, canPutNode: this.floors, ...data() }),
+    rules: () => ({ ...this.handling, hits: reaches, missing: this.opened, ...rules() }),
   });
 
   override readonly items: ItemRow[] = [
-    ...['唱片套', 'VR盒'].map((named) => ({
-      named,
-      type: Packing,
-      rules: { ...HANDLING, loose: { scale: LOOSE } },
-      data: () => ({ isPutOverCanMove: true, canPutNode: this.floors }),
-    })),
-    this.row('功放', { stuck: this.speaker }),
-    this.row('电吉他', {}, () => ({ initParent: this.showItemNode })),
+    ...['唱片套', 'VR盒'].map((named) => ({ named, type: Packing, rules: () => this.handling })),
+    this.row('功放', () => ({ stuck: this.speaker })),
+    this.row('电吉他', () => ({ initParent: this.showItemNode })),
     this.row(''),
   ];
 
@@ -162,7 +160,7 @@ export class levelMap22 extends levelMap {
 
     const { uuid } = this.node;
     this.plugNode.x = HIDDEN;
-    this.plug.setData({ uuid, missGoes: 'home', isPutOverCanMove: true });
+    this.plug.setData({ uuid });
     // Behind the cabinet nobody can take it. Its tag, or its end, brings it out: tapped or pulled.
     this.plug.isAway = true;
     for (const handle of [this.plugBtnNode, this.plugEnd])
@@ -182,10 +180,9 @@ export class levelMap22 extends levelMap {
   }
 
   /** It gets worse outside: with every third thing that is dry, there is lightning. */
-  override onChangeItemNum(data: ItemNumChangeData) {
-    super.onChangeItemNum(data);
+  protected override counted(thing: Node | null, isAdd: boolean) {
     this.showNext();
-    if (!data.isAdd || !data.node || this.itemNumCur % 3 || Lite.myGame.isGameOver) return;
+    if (!isAdd || !thing || this.itemNumCur % 3 || this.itemNumCur === this.itemNumTotal) return;
     Lite.audio.playAudio('打雷');
     run(this.lightning, set({ active: true, opacity: 230 }), to(0.12, { opacity: 40 }), ...FLASH, hide);
   }
@@ -201,7 +198,7 @@ export class levelMap22 extends levelMap {
   }
 
   private onBtnPlug(touch: Touch) {
-    if (touch.isInterrupted || Lite.myGame.isGameOver || isMoving(this.plugNode)) return;
+    if (touch.isInterrupted || !this.isPlaying || isMoving(this.plugNode)) return;
     Lite.audio.playAudio('拖动音效');
     this.plugBtnNode.active = this.plugEnd.active = false;
     run(
@@ -221,7 +218,7 @@ export class levelMap22 extends levelMap {
 
   /** As long as it is too early for power, the plug in sight sparks, and the cat outside shakes its head. */
   private warn() {
-    if (this.isReady || Lite.myGame.isGameOver) return;
+    if (this.isReady || !this.isPlaying) return;
     for (const thing of [this.plug.node, ...this.wetThings]) showSparks(thing);
     run(this.wetCat, repeat(3, shake(0.08, { angle: 9 })));
   }
@@ -238,7 +235,7 @@ export class levelMap22 extends levelMap {
   }
 
   private readonly breathe = () => {
-    if (Lite.myGame.isGameOver) return;
+    if (!this.isPlaying) return;
     this.humidity = HUMID + ((this.humidity + 3) % 5);
     this.showHumidity();
     if (!this.plugBtnNode.active) this.warn();
@@ -248,13 +245,15 @@ export class levelMap22 extends levelMap {
     (this.gauge as Label).text = `湿度${this.humidity}%`;
   }
 
-  override onGameOver(isWin: boolean, extra?: number) {
-    if (isWin) {
-      Lite.audio.playAudio('变干净');
-      super.onGameOver(true);
-      this.dry();
-    } else if (this.isCut) this.shortCircuit();
-    else super.onGameOver(false, extra);
+  protected override playEnding(isWin: boolean, extra?: number) {
+    if (this.isCut) this.shortCircuit();
+    else super.playEnding(isWin, extra);
+  }
+
+  protected override ended(isWin: boolean) {
+    if (!isWin) return;
+    Lite.audio.playAudio('变干净');
+    this.dry();
   }
 
   /** The best place of the house is soon taken. */
@@ -283,7 +282,6 @@ export class levelMap22 extends levelMap {
 
   /** It is lost at that moment; the spark is only seen a little later. */
   private shortCircuit() {
-    if (!this.decide(false)) return;
     this.leaveWindow();
     bus.sendEventImmediately(FrameworkEvent.SHOW_MIAO_ANIM, null);
     this.scheduleOnce(() => {

@@ -55,7 +55,7 @@ export class AlleyCat extends Component {
 
   /** While it is out there is no tail to touch. */
   private onBtnTail() {
-    if (Lite.myGame.isGameOver || this.isOut) return;
+    if (!Lite.myGame.map?.isPlaying || this.isOut) return;
     this.taps = (this.taps + 1) % 2;
     if (this.taps) this.beckon();
     else this.come();

@@ -23,7 +23,7 @@ import { levelItem } from '../../gameform/script/item/levelItem';
 import { hop } from '../../gameform/script/item/missing';
 import { CURTAIN_ENDING, type Ending, endWithLoss } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
-import type { ItemNumChangeData, LevelItemData } from '../../gameform/script/records';
+import type { LevelItemData } from '../../gameform/script/records';
 import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
@@ -62,10 +62,12 @@ class levelPutItem24 extends levelItem<levelMap24, PieceData> {
     this.map.offer(this.isEmpty ? this.node : null);
   }
 
-  override onTouchEnd(touch: Touch) {
-    super.onTouchEnd(touch);
+  protected override drop() {
+    super.drop();
     this.map.offer(null);
-    if (!this.hasMoved(touch)) return this.goBack();
+  }
+
+  protected override dropped() {
     const under = this.map.binUnder(this.node);
     if (under) this.goInto(under);
   }
@@ -161,11 +163,9 @@ class LunchBox extends Box {
 
 /** Far too good for a bin: even the one for kitchen waste gives it back. */
 class Fish extends levelPutItem24 {
-  override onTouchEnd(touch: Touch) {
+  protected override dropped() {
     const { cat } = this.map;
-    const isServed = this.hasMoved(touch) && meet(this.node, cat.isOut ? cat.node : cat.button);
-    if (!isServed) return super.onTouchEnd(touch);
-    this.drop();
+    if (!meet(this.node, cat.isOut ? cat.node : cat.button)) return super.dropped();
     this.isPutOver = true;
     if (cat.isOut) cat.eat(this.node);
     else cat.fetch(this.node);
@@ -211,9 +211,8 @@ export class levelMap24 extends levelMap {
     this.schedule(this.rattle, 5);
   }
 
-  override onChangeItemNum(data: ItemNumChangeData) {
-    super.onChangeItemNum(data);
-    if (!Lite.myGame.isGameOver && this.later.length && this.lying.length <= FEW) this.blow();
+  protected override counted() {
+    if (this.later.length && this.lying.length <= FEW) this.blow();
   }
 
   /** What may still be picked up from the street. */
@@ -245,7 +244,7 @@ export class levelMap24 extends levelMap {
   /** Something is in there. */
   private readonly rattle = () => {
     const last = this.thing(PACKED.at(-1)!)!;
-    if (!Lite.myGame.isGameOver && !last.active && !last.state.tss!.isPutOver) hop(this.thing('纸箱')!);
+    if (this.isPlaying && !last.active && !last.state.tss!.isPutOver) hop(this.thing('纸箱')!);
   };
 
   binUnder(thing: Node) {
@@ -296,7 +295,8 @@ export class levelMap24 extends levelMap {
     this.scheduleOnce(() => endWithLoss(this, this.ending), 1);
   }
 
-  protected override celebrate() {
+  protected override ended(isWin: boolean) {
+    if (!isWin) return;
     Lite.audio.playAudio('变干净');
     for (const [at, each] of this.bins.entries()) each.cheer(0.4 + at * 0.15);
     this.cat.thank();

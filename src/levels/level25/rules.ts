@@ -54,15 +54,16 @@ export class levelMap25 extends levelStepMap {
     (this.named('毯子')[0] as Sprite).look = 'shine';
     const item = carpet.need(levelPutItem);
     const sizes = { inHand: HUNG, loose: { scale: 1, angle: 0 }, putScale: HUNG.scale };
-    item.setRules({ ...sizes, hits: anchorInside(), putDepth: 'as the place' });
-    item.setData({ uuid: this.node.uuid, targetNodeArr: [this.posNode], missGoes: 'home' });
+    item.setRules({ ...sizes, hits: anchorInside(), putDepth: 'as the place', missGoes: 'home' });
+    item.setData({ uuid: this.node.uuid, targetNodeArr: [this.posNode] });
     const { x } = this.posNode;
     this.beckon(carpet, inTurn(by(0.8, { x: x - carpet.x }, sineInOut), by(0.01, { x: carpet.x - x })));
   }
 
   /** It rises, and somebody has a seat already. */
-  protected override celebrate() {
-    super.celebrate();
+  protected override ended(isWin: boolean) {
+    super.ended(isWin);
+    if (!isWin) return;
     const { roleNode: carpet, cat, shade } = this;
     stop(carpet);
     run(

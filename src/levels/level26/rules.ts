@@ -128,7 +128,7 @@ export class levelMap26 extends QuizMap {
   };
 
   private pick(gesture: Gesture) {
-    if (this._examinStart || Lite.myGame.isGameOver) return;
+    if (this._examinStart || !this.isPlaying) return;
     Lite.audio.playAudio('点击');
     this.showGesture(this.myHandNode, gesture);
     run(this.myHandNode, to(0.2, MINE.shown));

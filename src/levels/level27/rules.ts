@@ -3,6 +3,7 @@
 import type { Node, Touch } from '../../engine';
 import { within } from '../../engine';
 import { circle } from '../../gameform/script/bench/pointing';
+import type { ItemRules } from '../../gameform/script/item/itemRules';
 import { anchorInside, levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { meFirst, needs } from '../../gameform/script/item/missing';
 import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
@@ -15,7 +16,8 @@ import { Lite } from '../../script/framework/Lite';
 const CLEAN = 5;
 
 /** Lies on its place, mirrored as the place is. */
-export class level27PutItem<Data extends LevelItemData = LevelItemData> extends levelPutItem<levelMap, Data> {
+export class level27PutItem extends levelPutItem<levelMap27> {
+  override missGoes = 'home' as const;
   override hits = anchorInside();
   override putDepth = 'as the place' as const;
   override putScale = 'as the place' as const;
@@ -26,12 +28,12 @@ export class level27PutItem<Data extends LevelItemData = LevelItemData> extends 
 }
 
 /** The towel wipes whatever graffiti it is drawn over. */
-export class level27TicketItem extends level27PutItem<LevelItemData & { ticketNode: Node }> {
+export class level27TicketItem extends level27PutItem {
   private get layers() {
-    return this.data.ticketNode.children.filter(({ active }) => active);
+    return this.map.ticketNode.children.filter(({ active }) => active);
   }
 
-  override setData(data: LevelItemData & { ticketNode: Node }) {
+  override setData(data: LevelItemData) {
     super.setData(data);
     this.layers.forEach(countWhole);
   }
@@ -62,14 +64,14 @@ export class level27TicketItem extends level27PutItem<LevelItemData & { ticketNo
 }
 
 /** Litter goes into the bin, once the bin stands where it belongs. */
-export class level27DropItem extends level27PutItem<LevelItemData & { trashNode: Node }> {
+export class level27DropItem extends level27PutItem {
   override tilts = false;
-  override missing = needs(() => this.data.trashNode);
+  override missing = needs(() => this.map.trashNode);
 
   override onAreaAngle() {}
 
   override onHoming(): boolean {
-    const { trashNode } = this.data;
+    const { trashNode } = this.map;
     const opening = trashNode.child('target')!;
     const isIn = within(this.node, opening.inSpaceOf(this.node.parent!), opening);
     const missing = isIn && this.missing(this, trashNode);
@@ -85,34 +87,32 @@ export class level27DropItem extends level27PutItem<LevelItemData & { trashNode:
   }
 }
 
-interface BindData extends LevelItemData {
-  /** 1: its partner stays where it is; 2: its partner may be taken away again, and this one with it. */
-  bindType: 1 | 2;
-}
-
-/** Belongs onto another thing, which must be in its place first. */
-export class level27BindItem extends level27PutItem<BindData> {
-  override missing = needs(() => this.data.bindNode);
-
-  override update() {
-    super.update();
-    const stands = !this.missing(this, null);
-    if (!this.isPutOver || this.data.bindType !== 2 || stands || Lite.myGame.isGameOver) return;
-    this.unlock();
-    this.node.parent = this.parentNode;
-    this.goHome();
-  }
-}
-
-/** Which thing each bound one belongs to. */
+/** Which thing each bound one belongs to. 2: that one may be taken away again, and this one with it. */
 const PARTNERS: Record<string, { on: string; bindType: 1 | 2 }> = {
   bind3: { on: '4', bindType: 2 },
   bind15: { on: '16', bindType: 1 },
   bind17: { on: '18', bindType: 1 },
 };
 
+/** Belongs onto another thing, which must be in its place first. */
+export class level27BindItem extends level27PutItem {
+  override missing = needs(() => this.partner && this.map.thing(this.partner.on));
+
+  private get partner() {
+    return PARTNERS[this.node.name];
+  }
+
+  override update() {
+    super.update();
+    const stands = !this.missing(this, null);
+    if (!this.isPutOver || this.partner?.bindType !== 2 || stands || !this.map.isPlaying) return;
+    this.unlock();
+    this.node.parent = this.parentNode;
+    this.goHome();
+  }
+}
+
 export class levelMap27 extends levelMap {
-  areaNode!: Node;
   /** The graffiti: scratch layers "ticket1" to "ticket4". */
   ticketNode!: Node;
   /** Surfaces on which things may lie about. */
@@ -123,20 +123,11 @@ export class levelMap27 extends levelMap {
   override readonly ending: Ending = { ...PLAIN_ENDING, effect: { name: 'ef_ganjing', scale: 1.5 }, visitor: 0 };
 
   override readonly items: ItemRow[] = [
-    {
-      named: 'bind',
-      type: level27BindItem,
-      own: ({ name }) => {
-        const partner = PARTNERS[name];
-        const bindNode = partner ? this.showItemNode.child(partner.on) : null;
-        return { ...this.common, bindNode, bindType: partner?.bindType ?? 1 };
-      },
-    },
-    { named: 'ticket19', type: level27TicketItem, own: () => ({ ...this.common, ticketNode: this.ticketNode }) },
-    {
-      type: level27PutItem,
-      data: ({ name }) => ({ ...this.common, isPutOverCanMove: name !== '16' && name !== '18' }),
-    },
+    { named: 'bind', type: level27BindItem, rules: () => this.movable },
+    { named: 'ticket19', type: level27TicketItem, rules: () => this.movable },
+    // Something is fastened to these two.
+    ...['16', '18'].map((named) => ({ named, type: level27PutItem, rules: () => ({ canPutNode: this.canPutNode }) })),
+    { type: level27PutItem, rules: () => this.movable },
   ];
 
   /** When all is put away, there may be graffiti left: the towel shows it. */
@@ -155,9 +146,8 @@ export class levelMap27 extends levelMap {
     return this.ticketNode.children.filter(({ active }) => active);
   }
 
-  private get common() {
-    const { areaNode, canPutNode } = this;
-    return { missGoes: 'home' as const, isPutOverCanMove: true, areaNode, canPutNode };
+  private get movable(): ItemRules {
+    return { isPutOverCanMove: true, canPutNode: this.canPutNode };
   }
 
   protected override setUpItems() {
@@ -176,8 +166,7 @@ export class levelMap27 extends levelMap {
   }
 
   protected override setUpDropItem(litter: Node) {
-    const { trashNode } = this;
-    const record = { ...this.common, trashNode, isPutOverCanMove: false, uuid: this.node.uuid, targetNodeArr: [] };
-    litter.need(level27DropItem).setData(record);
+    const { canPutNode } = this;
+    litter.need(level27DropItem).setRules({ canPutNode }).setData({ uuid: this.node.uuid, targetNodeArr: [] });
   }
 }

@@ -1,25 +1,28 @@
 // What is made at the bar: pieces that look different once they are laid out, and the two things on which they are.
 
 import { type Node, type Touch, within } from '../../engine';
+import type { ItemRules } from '../../gameform/script/item/itemRules';
 import { levelCombItem } from '../../gameform/script/item/levelCombItem';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { hop } from '../../gameform/script/item/missing';
-import type { ItemNumChangeData, LevelItemData } from '../../gameform/script/records';
+import type { ItemNumChangeData } from '../../gameform/script/records';
 import type { levelMap28 } from './rules';
 
 class CutPiece extends levelPutItem {
-  /** It is laid out in the hand already. */
-  opensInHand = false;
   override inHand = { scale: 1.1, angle: 0 };
+  override missGoes = 'home' as const;
   override tilts = false;
   override putDepth = 'as the place' as const;
+
+  override onAreaAngle() {}
 
   private layOut(isLaid: boolean) {
     for (const child of this.node.children) child.active = (child.name === 'put') === isLaid;
   }
 
   override onTouchStart(touch: Touch) {
-    if (this.opensInHand) this.layOut(true);
+    // The roll is laid out in the hand already.
+    if (this.node.name === '寿司') this.layOut(true);
     super.onTouchStart(touch);
   }
 
@@ -31,7 +34,7 @@ class CutPiece extends levelPutItem {
   protected override miss() {
     this.layOut(false);
     // Dropped beside it: what it belongs onto tells so.
-    if (!this.hits(this.node, this.data.targetNodeArr[0]!)) hop(this.mInitParent!.parent!);
+    if (!this.hits(this.node, this.data.targetNodeArr[0]!)) hop(this.initParent!.parent!);
     super.miss();
   }
 
@@ -49,13 +52,9 @@ export class Worktop extends levelCombItem<levelMap28> {
     return false;
   }
 
-  protected override innerData(item: Node, places: readonly Node[], inner: Node): LevelItemData {
+  protected override innerRules(item: Node): ItemRules {
     const area = this.node.child('areaNode')!;
-    const piece = item.getComponent(CutPiece)!;
-    piece.opensInHand = item.name === '寿司';
-    piece.hits = (node) => within(node, area.inSpaceOf(node.parent!), area);
-    piece.missing = this.map.before(item);
-    return { ...super.innerData(item, places, inner), areaNode: null, missGoes: 'home' as const };
+    return { hits: (node) => within(node, area.inSpaceOf(node.parent!), area), missing: this.map.before(item) };
   }
 
   protected override onChangeItemNum(data: ItemNumChangeData) {

@@ -100,15 +100,14 @@ export class levelMap28 extends levelMap {
   override readonly items: ItemRow[] = [
     { named: 'comb', type: Worktop },
     { named: 'made', type: null },
-    { named: '刀', type: Cutter, rules: { stuck: this.roll }, data: () => ({ initParent: this.cutting }) },
+    { named: '刀', type: Cutter, rules: () => ({ stuck: this.roll, initParent: this.cutting }) },
     {
       named: '小旗',
       type: levelPutItem,
-      rules: { stuck: this.roll, putDepth: 9, hits: onPlate },
-      data: { isPutOverCanMove: true },
+      rules: { stuck: this.roll, putDepth: 9, hits: onPlate, isPutOverCanMove: true },
     },
     ...INGREDIENTS.map((named) => ({ named, type: ToppingItem, rules: { hits: placeInside, tilts: false } })),
-    { type: levelPutItem, rules: { inHand: { scale: 1.2, angle: 0 } }, data: { isPutOverCanMove: true } },
+    { type: levelPutItem, rules: { inHand: { scale: 1.2, angle: 0 }, isPutOverCanMove: true } },
   ];
 
   private piece(name: string) {
@@ -226,7 +225,8 @@ export class levelMap28 extends levelMap {
 
   // ---- the end
 
-  protected override celebrate() {
+  protected override ended(isWin: boolean) {
+    if (!isWin) return;
     this.bring();
   }
 

@@ -44,7 +44,6 @@ declare module '../../script/framework/entity/EntityLogic' {
 const BUBBLES = 90;
 
 export class levelMap3 extends levelMap {
-  areaNode!: Node;
   /** The vase that holds the flowers. */
   bottleNode!: Node;
   /** The popping panel with its background "mask" and the grid "layout". */
@@ -60,17 +59,8 @@ export class levelMap3 extends levelMap {
   override readonly litter = { bin: () => this.view.child('bin') };
 
   override readonly items: ItemRow[] = [
-    {
-      named: 'bubble',
-      type: levelBubbleItem,
-      rules: { missGoes: 'home' },
-      data: () => ({ isPutOverCanMove: true, areaNode: this.areaNode }),
-    },
-    {
-      type: levelPutItem,
-      rules: { missGoes: 'home' },
-      data: () => ({ areaNode: this.areaNode, initParent: this.bottleNode }),
-    },
+    { named: 'bubble', type: levelBubbleItem, rules: { missGoes: 'home', isPutOverCanMove: true } },
+    { type: levelPutItem, rules: () => ({ missGoes: 'home', initParent: this.bottleNode }) },
   ];
 
   private get layout() {
@@ -168,9 +158,7 @@ export class levelMap3 extends levelMap {
     bus.sendEventImmediately(FrameworkEvent.SHOW_BUBBLE_NODE, false);
   }
 
-  override onGameOver(isWin: boolean, extra?: number) {
-    if (Lite.myGame.isGameOver) return;
-    super.onGameOver(isWin, extra);
+  protected override ended(isWin: boolean) {
     this.mBubbleOver = true;
     this.bubbleNode.active = false;
     if (isWin) {

@@ -162,7 +162,7 @@ export class levelMap30 extends levelStepMap {
     super.setUpItems();
     this.turnTo(true);
     this.roleNode.on(TOUCH_START, () => {
-      if (this.itemNumCur > 0 && this.mayTurn && !Lite.myGame.isGameOver) this.turnTo(!this.isOpen);
+      if (this.itemNumCur > 0 && this.mayTurn && this.isPlaying) this.turnTo(!this.isOpen);
     });
     const [lids] = this.named('眼睛');
     run(lids!, forever(inTurn(set({ opacity: 0 }), wait(3), set({ opacity: 255 }), wait(0.14))));

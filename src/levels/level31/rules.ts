@@ -21,11 +21,10 @@ import {
   wait,
 } from '../../engine';
 import { hop } from '../../gameform/script/item/missing';
-import { CURTAIN_ENDING, type Ending, endWithLoss } from '../../gameform/script/level/ending';
+import { CURTAIN_ENDING, type Ending } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import { photographLevel, showPrint } from '../../gameform/script/photo';
 import { OwnResult } from '../../gameform/script/quiz/OwnResult';
-import type { ItemNumChangeData } from '../../gameform/script/records';
 import { Scratch_ticket } from '../../gameform/script/scratch/Scratch_ticket';
 import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
@@ -107,11 +106,9 @@ export class levelMap31 extends levelMap {
   }
 
   /** Without a tissue nobody gets rid of what is left of the oil. */
-  override onChangeItemNum(data: ItemNumChangeData) {
+  protected override counted() {
     const tissues = this.things.filter(({ state: { tss } }) => tss instanceof Tissue);
-    if (this.isPlaying && this.oil.length && tissues.every(({ state }) => state.tss!.isPutOver))
-      return this.onGameOver(false);
-    super.onChangeItemNum(data);
+    if (this.oil.length && tissues.every(({ state }) => state.tss!.isPutOver)) this.onGameOver(false);
   }
 
   protected override allDone() {
@@ -261,12 +258,11 @@ export class levelMap31 extends levelMap {
     }, DEVELOPS);
   }
 
-  override onGameOver(isWin: boolean, extra?: number) {
-    if (isWin || this.isWon || !this.decide(false)) return;
+  protected override playEnding(isWin: boolean, extra?: number) {
     bus.sendEventImmediately(FrameworkEvent.SHOW_MIAO_ANIM, null);
     this.scheduleOnce(() => {
       for (const node of [this.hand, ...this.stains, ...this.bottles, ...this.openJars]) node.active = false;
-      endWithLoss(this, this.ending, extra);
+      super.playEnding(isWin, extra);
     }, 1);
   }
 }

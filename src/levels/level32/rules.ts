@@ -134,7 +134,7 @@ export class levelMap32 extends levelStepMap {
   /** A bubble beside the light bulb. */
   private recommendHint(str: string) {
     const form = Lite.ui.getUIForm(UIForms.GameForm);
-    if (!form || Lite.myGame.isGameOver || this.isWon) return;
+    if (!form || !this.isPlaying) return;
     const { parent, x, y } = form.btnTips;
     Lite.entity.showEntity('tips', parent!, { str, x: x - 230, y: y - 96, delayTime: 3, fromRight: true });
   }
@@ -364,7 +364,7 @@ export class levelMap32 extends levelStepMap {
       by(FREEZING, { angle: -120 }),
       call(() => {
         Lite.audio.stopSound(ticking);
-        if (Lite.myGame.isGameOver) return;
+        if (!this.isPlaying) return;
         Lite.audio.playAudio('叮');
         this.opens(shut!, lid!);
       }),
@@ -422,8 +422,9 @@ export class levelMap32 extends levelStepMap {
   }
 
   /** It was made for somebody. Somebody else has been waiting longer. */
-  protected override celebrate() {
-    super.celebrate();
+  protected override ended(isWin: boolean) {
+    super.ended(isWin);
+    if (!isWin) return;
     const { part, imgEnd, cat, camel, till } = this;
     run(part, to(0.25, { opacity: 0 }), hide);
     run(till, VANISH);

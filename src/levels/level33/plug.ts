@@ -36,7 +36,7 @@ export class FridgePlug extends plugItemNode<levelMap33> {
   /** Comes out; too early, what has to be done first lies on a bright disc. */
   private pull() {
     const { node, initPos } = this;
-    if (this.isFree || this.isPulled || Lite.myGame.isGameOver) return;
+    if (this.isFree || this.isPulled || !this.map.isPlaying) return;
     const first = firstOf(this);
     if (first) return highlight(seenOf(first), () => firstOf(this) === first);
     this.isPulled = true;

@@ -2,6 +2,7 @@
 // the drawers are shut the plug can be pulled out from behind the fridge. Somebody is waiting for the cold.
 
 import { backOut, curveTo, type Figure, fadeIn, type Node, run, to, together } from '../../engine';
+import type { ItemRules } from '../../gameform/script/item/itemRules';
 import { LevelDoor } from '../../gameform/script/item/LevelDoor';
 import { LevelPopOutBox } from '../../gameform/script/item/LevelPopOutBox';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
@@ -20,7 +21,6 @@ const LOOSE = 0.72;
 const isPut = ({ state }: Node) => state.tss?.isPutOver === true;
 
 export class levelMap33 extends levelMap {
-  areaNode!: Node;
   basketNode!: Node;
   /** Their fronts. */
   drawers!: Record<Drawer, Node>;
@@ -41,32 +41,27 @@ export class levelMap33 extends levelMap {
     slides: (map) => [...CURTAIN_ENDING.slides(map), ...Object.values(this.contents)],
   };
 
-  private readonly common = () => ({ areaNode: this.areaNode, isPutOverCanMove: true });
-
   override readonly items: ItemRow[] = [
     ...(Object.keys(DRAWERS) as Drawer[]).flatMap((drawer) =>
       [...new Set(IN_DRAWERS[drawer].map(([name]) => name))].map((named) => ({
         named,
         type: Chilled,
-        rules: {
+        rules: (): ItemRules => ({
           loose: { scale: LOOSE },
-          putDepth: 'as the place' as const,
+          putDepth: 'as the place',
+          isPutOverCanMove: true,
           missing: () => (this.drawers[drawer].state.isOpen ? null : this.drawers[drawer]),
-        },
-        data: () => ({ ...this.common(), initParent: this.contents[drawer] }),
+          initParent: this.contents[drawer],
+        }),
       })),
     ),
-    { type: levelPutItem, rules: { loose: { scale: LOOSE }, putDepth: 'as the place' }, data: this.common },
+    { type: levelPutItem, rules: { loose: { scale: LOOSE }, putDepth: 'as the place', isPutOverCanMove: true } },
   ];
 
   protected override setUpItems() {
     super.setUpItems();
     this.itemNumTotal++;
-    this.plug.getComponent(FridgePlug)!.setData({
-      uuid: this.node.uuid,
-      missGoes: 'home' as const,
-      isPutOverCanMove: true,
-    });
+    this.plug.getComponent(FridgePlug)!.setData({ uuid: this.node.uuid });
     this.lamp.active = this.mist.active = false;
     this.fallen = this.rolled = 0;
     for (const drawer of Object.keys(DRAWERS) as Drawer[]) {
@@ -103,7 +98,8 @@ export class levelMap33 extends levelMap {
     return this.undone ? super.dueThings : [this.plug];
   }
 
-  protected override celebrate() {
+  protected override ended(isWin: boolean) {
+    if (!isWin) return;
     Lite.audio.playAudio('通电');
     run(this.lamp, fadeIn(0.5));
     this.mist.active = true;

@@ -1,8 +1,7 @@
 // A billiard ball: put in its place by hand before the game, then left to itself.
 
-import { Component, clock, distance, type Point, type Sprite, type Touch } from '../../engine';
+import { Component, clock, distance, type Point, type Sprite } from '../../engine';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
-import type { levelMap } from '../../gameform/script/level/levelMap';
 import { Solid } from '../../gameform/script/physics/Solid';
 import { CONTACT, type Touching } from '../../gameform/script/physics/Space';
 import type { LevelItemData } from '../../gameform/script/records';
@@ -28,19 +27,12 @@ const CLICKS: [speed: number, ball: string, cushion: string][] = [
 const PAUSE = 0.035;
 let clicked = 0;
 
-export interface BallData extends LevelItemData {
-  /** Its number. */
-  type: number;
-  /** It lies in its place from the start. */
-  isReady: boolean;
-}
-
-export class ball extends levelPutItem<levelMap, BallData> {
+export class ball extends levelPutItem {
   override tilts = false;
   private pickedUp: Point & { scale: number } = { x: 0, y: 0, scale: 1 };
 
   get _ballName() {
-    return this.data.type;
+    return Number(this.node.name.replace('ball', ''));
   }
 
   /** Nobody may take it in the hand any more. */
@@ -51,9 +43,10 @@ export class ball extends levelPutItem<levelMap, BallData> {
     this.node.on(CONTACT, this.onContact, this);
   }
 
-  override setData(data: BallData) {
+  override setData(data: LevelItemData) {
     super.setData(data);
-    this._putOver = data.isReady;
+    // The white one lies in its place from the start.
+    this._putOver = this._ballName !== CAT_BALL && !this.map.hideItemNode.child(this.node.name);
     this.setSensor();
   }
 
@@ -78,9 +71,8 @@ export class ball extends levelPutItem<levelMap, BallData> {
     this.node.scale = scale;
   }
 
-  override onTouchEnd(touch: Touch) {
-    if (this._ballName !== CAT_BALL) return super.onTouchEnd(touch);
-    this.drop();
+  protected override dropped() {
+    if (this._ballName !== CAT_BALL) return super.dropped();
     const { node, pickedUp } = this;
     if (Math.max(Math.abs(node.x), Math.abs(node.y)) >= NEAR_TABLE) {
       node.set(pickedUp);

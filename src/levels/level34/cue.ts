@@ -71,7 +71,7 @@ export class ballbarItem extends levelItem<levelMap34> {
 
   /** The white ball may still be rolling while the hand waits. */
   override update() {
-    if (this.isHeld && !Lite.myGame.isGameOver) this.ballBarAndBall0(false);
+    if (this.isHeld && this.map.isPlaying) this.ballBarAndBall0(false);
   }
 
   override onTouchEnd(touch: Touch) {

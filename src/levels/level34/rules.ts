@@ -28,7 +28,7 @@ import { EntityLogic } from '../../script/framework/entity/EntityLogic';
 import { Lite } from '../../script/framework/Lite';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 import { GamePlatform } from '../../script/platform/GamePlatform';
-import { type BallData, ball, CAT_BALL, CUE_BALL } from './ball';
+import { ball, CAT_BALL, CUE_BALL } from './ball';
 import { ballbarItem } from './cue';
 
 declare module '../../gameform/script/records' {
@@ -107,8 +107,8 @@ export class levelMap34 extends levelMap {
   pinchNode!: Node;
 
   override readonly items: ItemRow[] = [
-    { named: 'jiaojia', type: level34PutItem, data: () => ({ isPutOverCanMove: false }) },
-    { type: ball, own: (item) => this.ballData(item) },
+    { named: 'jiaojia', type: level34PutItem },
+    { type: ball, rules: { missGoes: 'home' } },
   ];
 
   /** On the floor around the table nothing is in the way. */
@@ -130,12 +130,6 @@ export class levelMap34 extends levelMap {
 
   private get balls() {
     return this.showItemNode.children.map((node) => node.getComponent(ball)!).filter(Boolean);
-  }
-
-  private ballData({ name }: Node): Partial<BallData> {
-    const type = Number(name.replace('ball', ''));
-    const isReady = type !== CAT_BALL && !this.hideItemNode.child(name);
-    return { type, isReady, missGoes: 'home' as const };
   }
 
   /** Any object ball may lie in any of their places. */
@@ -203,7 +197,7 @@ export class levelMap34 extends levelMap {
   // ---- what the things report
 
   override onChangeItemNum(data: ItemNumChangeData) {
-    if (Lite.myGame.isGameOver || data.uuid !== this.node.uuid) return;
+    if (!this.isPlaying || data.uuid !== this.node.uuid) return;
     if (data.gameover) return this.onGameOver(false);
     if (data.win) {
       this.cheer();
@@ -253,7 +247,8 @@ export class levelMap34 extends levelMap {
   }
 
   /** From far away the one who had the last ball is seen, too. */
-  protected override celebrate() {
+  protected override ended(isWin: boolean) {
+    if (!isWin) return;
     this.zoom(FAR, 0.7);
     this.onBtnAnimNode.play('cheer', 0);
   }
@@ -291,7 +286,7 @@ export class levelMap34 extends levelMap {
   // ---- buttons
 
   onBtnAnim() {
-    if (Lite.myGame.isGameOver) return;
+    if (!this.isPlaying) return;
     this.onBtnAnimNode.play('wave', 1, () => this.onBtnAnimNode.play('idle', 0));
     Lite.audio.playAudio('胜利喵');
     const hers = this.thing(`ball${CAT_BALL}`)!;
@@ -308,7 +303,7 @@ export class levelMap34 extends levelMap {
 
   /** Every ball but the white one finds a pocket by itself. */
   allIn() {
-    if (Lite.myGame.isGameOver) return;
+    if (!this.isPlaying) return;
     for (const one of this.balls) if (one.node.active && one._ballName !== CUE_BALL) this.InHole(one);
   }
 
@@ -328,7 +323,7 @@ export class levelMap34 extends levelMap {
       hide,
     );
     this.scheduleOnce(() => {
-      if (Lite.myGame.isGameOver) return;
+      if (!this.isPlaying) return;
       if (isCats) this.onGameOver(true);
       else bus.sendEventImmediately(FrameworkEvent.SHOW_MIAO_ANIM, null);
     }, 1.8);

@@ -23,7 +23,7 @@ export class Hydrant extends Component {
 
   override onLoad() {
     const { node } = this;
-    node.on(TOUCH_START, () => this.hold(!Lite.myGame.isGameOver), this);
+    node.on(TOUCH_START, () => this.hold(Lite.myGame.map?.isPlaying === true), this);
     node.on(TOUCH_END, () => this.release(), this);
     node.on(TOUCH_CANCEL, () => this.hold(false), this);
   }
@@ -40,7 +40,7 @@ export class Hydrant extends Component {
 
   private release() {
     this.hold(false);
-    if (this.isOpen || Lite.myGame.isGameOver) return;
+    if (this.isOpen || !Lite.myGame.map?.isPlaying) return;
     const { node } = this;
     run(node.child('阀门')!, by(0.2, { angle: -360 * SPEED * TAPPED }, sineOut));
     Lite.audio.playAudio('扑通');
@@ -51,7 +51,7 @@ export class Hydrant extends Component {
   }
 
   override update(dt: number) {
-    if (Lite.myGame.isGameOver || !(this.isHeld || this.isOpen)) return;
+    if (!Lite.myGame.map?.isPlaying || !(this.isHeld || this.isOpen)) return;
     this.node.child('阀门')!.angle -= 360 * SPEED * dt;
     if (!this.isOpen) this.turn(dt);
   }

@@ -37,13 +37,14 @@ export class Leftover extends levelItem<levelMap35, { uuid: string }> {
     this.map.openCan(this.isAtCan);
   }
 
-  override onTouchEnd(touch: Touch) {
-    super.onTouchEnd(touch);
+  protected override goBack() {
+    super.goBack();
+    this.sinks(true);
+  }
+
+  protected override dropped() {
+    if (!this.isAtCan) return this.goBack();
     const { node } = this;
-    if (!this.hasMoved(touch) || !this.isAtCan) {
-      this.sinks(true);
-      return this.goHome();
-    }
     this.isPutOver = this.isAway = true;
     const { x, y } = this.mouth;
     const above = { x, y: y + 90 };

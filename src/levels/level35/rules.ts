@@ -273,7 +273,8 @@ export class levelMap35 extends levelStepMap {
   }
 
   /** At last. */
-  protected override celebrate() {
+  protected override ended(isWin: boolean) {
+    if (!isWin) return;
     const { swimmer, cat, plank } = this;
     const from = swimmer.position;
     const height = { x: (from.x + LANDING.x) / 2, y: from.y + 330 };

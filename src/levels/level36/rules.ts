@@ -263,7 +263,8 @@ export class levelMap36 extends levelMap {
     run(whole, set({ scale: 0.5 }), to(0.25, { scale: 1 }, backOut));
   }
 
-  protected override celebrate() {
+  protected override ended(isWin: boolean) {
+    if (!isWin) return;
     this.kitten.active = false;
     this.kittenAwake.active = true;
     Lite.audio.playAudio('小逗号');

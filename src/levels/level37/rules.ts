@@ -29,7 +29,6 @@ import { HALF_TURN, Screwdriver } from '../../gameform/script/bench/Screwdriver'
 import type { Step } from '../../gameform/script/bench/steps';
 import { plugItemNode } from '../../gameform/script/item/plugItemNode';
 import { CURTAIN_ENDING } from '../../gameform/script/level/ending';
-import type { ItemNumChangeData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
 import { Common } from '../../script/framework/utils/Common';
 import { Hammer } from './hammer';
@@ -140,7 +139,7 @@ export class levelMap37 extends levelTakeApartMap {
     super.setUpItems();
     const plug = this.plugNode.child('插头')!.getComponent(plugItemNode)!;
     // While the computer boots nobody pulls it out again.
-    plug.setData({ uuid: this.node.uuid, missGoes: 'home', isPutOverCanMove: false });
+    plug.setRules({ isPutOverCanMove: false }).setData({ uuid: this.node.uuid });
     this.plugNode.active = this.line.active = false;
     this.wake();
   }
@@ -174,10 +173,8 @@ export class levelMap37 extends levelTakeApartMap {
 
   // ---- out of the case and back
 
-  override onChangeItemNum(data: ItemNumChangeData) {
-    const { node, isAdd, uuid } = data;
-    if (node && isAdd && uuid === this.node.uuid) this.notice(node);
-    super.onChangeItemNum(data);
+  protected override counted(thing: Node | null, isAdd: boolean) {
+    if (thing && isAdd) this.notice(thing);
   }
 
   private notice(part: Node) {

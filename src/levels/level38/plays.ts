@@ -12,7 +12,7 @@ const mapNow = () => Lite.myGame.map as levelMap38;
 /** Brings whatever is due to where it is wanted. */
 async function make(hand: Hand) {
   let seen = '';
-  for (let drags = 0; mapNow().due && !Lite.myGame.isGameOver && drags < 40; drags++) {
+  for (let drags = 0; mapNow().due && Lite.myGame.map?.isPlaying && drags < 40; drags++) {
     const { tool, to, sign } = mapNow().due!;
     const isNew = sign !== seen;
     seen = sign;

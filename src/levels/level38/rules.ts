@@ -248,7 +248,7 @@ export class levelMap38 extends levelMap {
 
   private finish() {
     const { due } = this;
-    if (!due || Lite.myGame.isGameOver) return;
+    if (!due || !this.isPlaying) return;
     this.tick(due);
     this.at++;
     if (this.due?.sign === due.sign) return;
@@ -303,8 +303,13 @@ export class levelMap38 extends levelMap {
     );
   }
 
+  protected override ended(isWin: boolean) {
+    if (isWin) this.celebrate();
+    else this.clear();
+  }
+
   /** That was it; what guests think of the bar lands on the counter. */
-  protected override celebrate() {
+  private celebrate() {
     for (const [i, x] of [-90, 320, -350, 130, 470, -220].entries()) {
       const praise = new Sprite('好评', pic('好评'), { x, y: 500, scaleY: 0.8, angle: 40, zIndex: 20 });
       this.view.add(praise);
@@ -318,7 +323,7 @@ export class levelMap38 extends levelMap {
   }
 
   /** Whoever has lost has nothing more to read, and nothing to drink. */
-  protected override mourn() {
+  private clear() {
     for (const node of [this.order, this.recipe, this.front, this.thing('茶杯2')!, this.thing('雪克杯')!])
       node.active = false;
   }

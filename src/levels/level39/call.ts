@@ -63,7 +63,7 @@ export class PhoneCall extends Component {
   }
 
   private press(key: Node) {
-    if (!this.isFree() || Lite.myGame.isGameOver) return;
+    if (!this.isFree() || !Lite.myGame.map?.isPlaying) return;
     Lite.audio.playAudio('按键');
     this.flash(key);
     const step = STEPS[this.mStep];

@@ -21,10 +21,10 @@ import {
   together,
   wait,
 } from '../../engine';
+import type { ItemRules } from '../../gameform/script/item/itemRules';
 import { closerThan, levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { CURTAIN_ENDING, type Ending } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
-import type { ItemNumChangeData } from '../../gameform/script/records';
 import { pic as catLooks } from '../../resources/cat/figure';
 import { Lite } from '../../script/framework/Lite';
 import { UIScrollSelectNew } from '../../script/framework/ui/UIScrollSelectNew';
@@ -79,19 +79,18 @@ export class levelMap39 extends levelMap {
     ...Object.entries<PartPlace>(PARTS).map(([named, { grows = 1, after = [] }]) => ({
       named,
       type: Part,
-      rules: {
-        missGoes: 'home' as const,
+      rules: (): ItemRules => ({
+        missGoes: 'home',
         inHand: { scale: grows, angle: 0 },
         putScale: grows,
         missing: () => after.map((name) => this.thing(name)!).find(({ state }) => !state.tss?.isPutOver),
-      },
-      data: () => ({ initParent: this.hideItemNode }),
+        initParent: this.hideItemNode,
+      }),
     })),
     {
       named: '电话卡',
       type: Card,
-      rules: { missGoes: 'home', inHand: { scale: 1, angle: 0 }, putDepth: -1 },
-      data: () => ({ initParent: this.view }),
+      rules: () => ({ missGoes: 'home', inHand: { scale: 1, angle: 0 }, initParent: this.view }),
     },
     { named: '小鱼干', type: Supper, rules: { inHand: { scale: 1.2, angle: 0 } } },
   ];
@@ -110,11 +109,16 @@ export class levelMap39 extends levelMap {
     this.cover.active = this.phone.active = false;
     this.cover
       .need(levelPutItem)
-      .setRules({ hits: closerThan(COVERS), missGoes: 'home', inHand: { scale: 1 }, keepsGrip: true })
+      .setRules({
+        hits: closerThan(COVERS),
+        missGoes: 'home',
+        inHand: { scale: 1 },
+        keepsGrip: true,
+        initParent: this.hideItemNode,
+      })
       .setData({
         uuid: this.node.uuid,
         targetNodeArr: this.hideItemNode.children.filter(({ name }) => name === this.cover.name),
-        initParent: this.hideItemNode,
       });
     this.row.selectEvents = [({ type }) => (type === 2 ? this.describe() : this.beQuiet())];
     this.row.onPull = (thing, touch) => {
@@ -162,10 +166,8 @@ export class levelMap39 extends levelMap {
 
   // ---- the steps
 
-  override onChangeItemNum(data: ItemNumChangeData) {
-    super.onChangeItemNum(data);
-    if (data.uuid !== this.node.uuid || Lite.myGame.isGameOver) return;
-    if (data.node?.name === '小鱼干' && !this.isFed) this.sulk('sad');
+  protected override counted(thing: Node | null) {
+    if (thing?.name === '小鱼干' && !this.isFed) this.sulk('sad');
     this.describe();
     if (this.itemNumCur === 11) this.bringCover();
     if (this.itemNumCur === 12) this.turnRound();
@@ -230,7 +232,7 @@ export class levelMap39 extends levelMap {
 
   private ring() {
     const { phone, film: cover, animNode, view } = this;
-    if (Lite.myGame.isGameOver) return;
+    if (!this.isPlaying) return;
     animNode.active = false;
     this.call.isFree = () => this.itemNumCur === 14;
     this.call.onAnswered = () => this.answer();

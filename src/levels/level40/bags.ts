@@ -58,8 +58,8 @@ export class Bag extends levelCombItem {
     return WET.includes(name) && this.zip?.isShut === true;
   }
 
-  protected override innerData(...inner: [Node, readonly Node[], Node]) {
-    return { ...super.innerData(...inner), isPutOverCanMove: true };
+  protected override innerRules() {
+    return { isPutOverCanMove: true };
   }
 
   /** What keeps it from being shut, and so from being packed. */
@@ -125,7 +125,7 @@ export class Bag extends levelCombItem {
 /** Dropped anywhere onto its bag it goes to its place there. */
 class Content extends levelPutItem {
   private get bag() {
-    return this.mInitParent!.parent!.getComponent(Bag)!;
+    return this.initParent!.parent!.getComponent(Bag)!;
   }
 
   override hits = (item: Node) => boxesMeet(item, this.bag.node);
@@ -163,7 +163,7 @@ export class Zip extends Component {
 
   private begin(touch: Touch) {
     touch.stop();
-    if (this.held || Lite.myGame.isGameOver) return;
+    if (this.held || !Lite.myGame.map?.isPlaying) return;
     this.held = touch;
     this.from = touch.in(this.node.parent!).y;
     stop(this.node);

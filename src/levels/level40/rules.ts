@@ -12,8 +12,6 @@ const SWAY = forever(inTurn(to(0.5, { angle: 14 }, sineInOut), to(0.5, { angle: 
 const WRIGGLE = repeat(3, shake(0.06, { angle: 1.2 }));
 
 export class levelMap40 extends levelMap {
-  /** What lies in the suitcase turns as it will be packed. */
-  areaNode!: Node;
   /** With the cat in it. */
   lid!: Node;
   /** The lid from outside. */
@@ -23,13 +21,9 @@ export class levelMap40 extends levelMap {
   override readonly ending: Ending = { ...PLAIN_ENDING, winSounds: ['变干净', '收纳成功'] };
 
   override readonly items: ItemRow[] = [
-    { named: '包', type: Bag, rules: { putDepth: 'as the place' }, data: () => this.packed },
-    { type: levelPutItem, rules: { hits: anchorInside(), putDepth: 'as the place' }, data: () => this.packed },
+    { named: '包', type: Bag, rules: { putDepth: 'as the place', isPutOverCanMove: true } },
+    { type: levelPutItem, rules: { hits: anchorInside(), putDepth: 'as the place', isPutOverCanMove: true } },
   ];
-
-  private get packed() {
-    return { areaNode: this.areaNode, isPutOverCanMove: true };
-  }
 
   /** With what belongs into the bags. */
   override get things() {
@@ -43,7 +37,6 @@ export class levelMap40 extends levelMap {
 
   /** Nothing is missing and nothing is left: the lid comes down before the win is told. */
   protected override allDone() {
-    if (this.isWon) return;
     this.fold();
     this.winIn(1);
   }

@@ -187,7 +187,11 @@ export class levelMap41 extends levelStepMap {
 
   protected override setUpItems() {
     super.setUpItems();
-    this.duck.need(Duck).setData({ uuid: this.node.uuid, targetNodeArr: [this.pond], initParent: this.pond.parent! });
+    const { duck, pond, node } = this;
+    duck
+      .need(Duck)
+      .setRules({ initParent: pond.parent })
+      .setData({ uuid: node.uuid, targetNodeArr: [pond] });
     for (const part of this.roleNode.children) {
       const face = part.child('脸')!;
       face.on(TOUCH_START, () => this.answer(face), this);
@@ -285,8 +289,9 @@ export class levelMap41 extends levelStepMap {
     run(ball!, to(0.12, { scale: 1.14 }, sineOut), to(0.5, { scale: 1 }, backOut));
   }
 
-  protected override celebrate() {
-    super.celebrate();
+  protected override ended(isWin: boolean) {
+    super.ended(isWin);
+    if (!isWin) return;
     const jump = leap(46, 0.42);
     run(this.part, wait(0.2), repeat(6, jump));
     // Somebody wants to look like that, too.

@@ -20,6 +20,7 @@ import {
   together,
   wait,
 } from '../../engine';
+import type { ItemRules } from '../../gameform/script/item/itemRules';
 import type { Hit } from '../../gameform/script/item/levelPutItem';
 import { CURTAIN_ENDING, type Ending } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
@@ -59,11 +60,10 @@ export class levelMap42 extends levelMap {
     effect: { name: 'ef_ganjing' },
   };
 
-  private readonly row = (named: string, type: ItemRow['type'], rules: ItemRow['rules'] = {}): ItemRow => ({
+  private readonly row = (named: string, type: ItemRow['type'], rules: ItemRules = {}): ItemRow => ({
     named,
     type,
-    rules: { inHand: { scale: 1.2, angle: 0 }, ...rules },
-    data: { isPutOverCanMove: true },
+    rules: { inHand: { scale: 1.2, angle: 0 }, isPutOverCanMove: true, ...rules },
   });
 
   override readonly items: ItemRow[] = [
@@ -87,7 +87,7 @@ export class levelMap42 extends levelMap {
   }
 
   private readonly push = () => {
-    if (this.isScrewing || Lite.myGame.isGameOver) return;
+    if (this.isScrewing || !this.isPlaying) return;
     Lite.audio.playAudio('顶门');
     run(this.door, PUSH);
     run(this.cat, by(0.12, { y: 8 }), by(0.2, { y: -8 }));
@@ -129,7 +129,8 @@ export class levelMap42 extends levelMap {
     if (this.isWon) this.onGameOver(true);
   }
 
-  protected override celebrate() {
+  protected override ended(isWin: boolean) {
+    if (!isWin) return;
     const { cat, tape } = this;
     run(tape, wait(0.2), together(by(0.7, { y: -420 }, sineIn), by(0.7, { angle: 80 })));
     run(

@@ -90,7 +90,6 @@ class Shoe extends levelPutItem<levelMap43> {
 }
 
 export class levelMap43 extends levelMap {
-  areaNode!: Node;
   boxNode!: Node;
   /** Shoes in their places, behind the panes. */
   shelves!: Node;
@@ -133,8 +132,7 @@ export class levelMap43 extends levelMap {
     { named: '女鞋子', type: levelDropItem, rules: { tapped: this.tapped, clears: () => this.floorNode } },
     {
       type: Shoe,
-      rules: { missing: this.paneBehind, tapped: this.tapped },
-      data: () => ({ areaNode: this.areaNode, initParent: this.shelves }),
+      rules: () => ({ missing: this.paneBehind, tapped: this.tapped, initParent: this.shelves }),
     },
   ];
 
@@ -187,7 +185,7 @@ export class levelMap43 extends levelMap {
 
   /** Anybody there? */
   private readonly peep = () => {
-    if (Lite.myGame.isGameOver) return;
+    if (!this.isPlaying) return;
     run(this.lid, to(0.2, { y: this.lidY + 30 }), wait(0.7), to(0.1, { y: this.lidY }));
   };
 
@@ -202,7 +200,7 @@ export class levelMap43 extends levelMap {
   /** Left over, they want to leave; and then the shop wants to be shut. */
   private readonly sneak = () => {
     const left = this.things.filter(({ state }) => !state.tss!.isPutOver);
-    if (Lite.myGame.isGameOver || this.isWon || left.some(({ name }) => !name.includes('女鞋子'))) return;
+    if (!this.isPlaying || left.some(({ name }) => !name.includes('女鞋子'))) return;
     const open = this.doorNode.children.filter(({ state }) => state.isOpen);
     for (const thing of left.length ? left : open) hop(thing);
   };
@@ -233,7 +231,8 @@ export class levelMap43 extends levelMap {
     this.winIn(1);
   }
 
-  protected override celebrate() {
+  protected override ended(isWin: boolean) {
+    if (!isWin) return;
     this.cat.play('wave', 0);
   }
 }

@@ -1,7 +1,7 @@
 // Notes and coins. What the customer pays goes into its slot of the till; change goes from the till into the dish, and back
 // if it was too much.
 
-import type { Node, Touch } from '../../engine';
+import type { Node } from '../../engine';
 import { levelItem } from '../../gameform/script/item/levelItem';
 import { anchorInside, boxesMeet } from '../../gameform/script/item/levelPutItem';
 import { Lite } from '../../script/framework/Lite';
@@ -26,10 +26,8 @@ export class Level44Money extends levelItem<levelMap44> {
     return !this.isPutOver && this.map.turn === (this.isCash ? 'paying' : 'changing');
   }
 
-  override onTouchEnd(touch: Touch) {
-    super.onTouchEnd(touch);
+  protected override dropped() {
     const { node, map } = this;
-    if (touch.isInterrupted) return this.goBack();
     if ((this.isCash || this.isGiven) && boxesMeet(node, this.slot)) return this.intoTill();
     if (!inDish(node, map.changeArea)) return this.goBack();
     if (this.isCash) return;

@@ -105,7 +105,7 @@ function serveAll(hand: Hand) {
     }
     countOut(hand);
     if (map().turn !== 'nothing') hand.wait(70);
-    if (Lite.myGame.isGameOver) return;
+    if (!Lite.myGame.map?.isPlaying) return;
   }
   hand.wait(6);
 }
@@ -128,7 +128,7 @@ export default {
       hand.wait(0.8);
       if (customer === TOLD) await hand.mark('hint "三位客人都这样"');
     }
-    for (let i = 0; i < 20 && !Lite.myGame.isGameOver; i++) hand.wait(0.5);
+    for (let i = 0; i < 20 && Lite.myGame.map?.isPlaying; i++) hand.wait(0.5);
     hand.wait(1);
   },
 

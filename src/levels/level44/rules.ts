@@ -15,7 +15,6 @@ import {
   sineOut,
   stop,
   TOUCH_START,
-  type Touch,
   to,
   together,
   wait,
@@ -50,9 +49,8 @@ export class Level44Cargo extends levelItem<levelMap44> {
     return !this.isPutOver && this.map.turn === 'scanning';
   }
 
-  override onTouchEnd(touch: Touch) {
-    super.onTouchEnd(touch);
-    if (!touch.isInterrupted && boxesMeet(this.node, this.map.activeArea)) {
+  protected override dropped() {
+    if (boxesMeet(this.node, this.map.activeArea)) {
       this.isPutOver = true;
       this.map.scan(this.node);
     } else this.goHome();
@@ -167,7 +165,7 @@ export class levelMap44 extends levelCustomerMap {
   // ---- the till
 
   private onBtnMoney() {
-    if (this.turn !== 'paying' || this.isTillOpen || Lite.myGame.isGameOver) return;
+    if (this.turn !== 'paying' || this.isTillOpen || !this.isPlaying) return;
     this.isTillOpen = true;
     this._currentSec = 0;
     Lite.audio.playAudio('开钱箱');
@@ -296,7 +294,7 @@ export class levelMap44 extends levelCustomerMap {
   }
 
   private onBtnPolybag() {
-    if (!this.isBagFree || Lite.myGame.isGameOver) return;
+    if (!this.isBagFree || !this.isPlaying) return;
     this.isBagFree = false;
     Lite.audio.playAudio('塑料袋');
     // The last customer has carried it off.
@@ -318,7 +316,7 @@ export class levelMap44 extends levelCustomerMap {
 
   /** It is not for sale. */
   private onCat() {
-    if (Lite.myGame.isGameOver || this.cargopiece.text === PRICELESS) return;
+    if (!this.isPlaying || this.cargopiece.text === PRICELESS) return;
     const shown = this.cargopiece.text;
     Lite.audio.playAudio('喵');
     this.cargopiece.text = PRICELESS;

@@ -25,7 +25,6 @@ import { hop } from '../../gameform/script/item/missing';
 import { boxOf, insideItsBox } from '../../gameform/script/item/numbered';
 import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
-import type { ItemNumChangeData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
 import { GRATE } from './places';
@@ -37,7 +36,6 @@ const GRILLED = ['肉串', '蔬菜串', '虾串'];
 const BROWN = 0xe0a880;
 
 export class levelMap45 extends levelMap {
-  areaNode!: Node;
   /** The plates; each holds its flag. */
   detectNode!: Node;
   bakewareBtn!: Node;
@@ -56,8 +54,8 @@ export class levelMap45 extends levelMap {
       rules: {
         hits: insideItsBox(() => this.detectNode),
         putDepth: 'as the place',
+        isPutOverCanMove: true,
       },
-      data: () => ({ areaNode: this.areaNode, isPutOverCanMove: true }),
     },
   ];
 
@@ -79,9 +77,8 @@ export class levelMap45 extends levelMap {
     this.eyes.picture = pic(face);
   }
 
-  override onChangeItemNum(data: ItemNumChangeData) {
-    super.onChangeItemNum(data);
-    if (data.node) this.flag(this.plateOf(data.node));
+  protected override counted(thing: Node | null) {
+    if (thing) this.flag(this.plateOf(thing));
   }
 
   /** It stands on a plate that lacks nothing. */
@@ -104,7 +101,7 @@ export class levelMap45 extends levelMap {
   }
 
   private openBakeware() {
-    if (Lite.myGame.isGameOver || this.isWon) return;
+    if (!this.isPlaying) return;
     if (!this.isReady) {
       const first = this.things.find(({ state }) => !state.tss?.isPutOver);
       if (first) hop(first);
@@ -117,7 +114,8 @@ export class levelMap45 extends levelMap {
     this.winIn(TURN);
   }
 
-  protected override celebrate() {
+  protected override ended(isWin: boolean) {
+    if (!isWin) return;
     Lite.audio.playAudio('烧烤');
     this.look('乐');
     this.heatNode.set({ active: true, opacity: 0 });

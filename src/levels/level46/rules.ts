@@ -61,9 +61,9 @@ export class levelMap46 extends levelMap {
     { named: '雪碧瓶子', type: Bottle },
     { named: '螺丝', places: '螺丝', type: Screw },
     { named: '白纸', type: Strip },
-    { named: '红纸', type: Uncut, rules: { piece: pic('翼') } as object },
-    { named: '蓝瓶子', type: Uncut, rules: { piece: pic('舱') } as object },
-    { named: '小白瓶子', type: Uncut, rules: { piece: pic('头') } as object },
+    { named: '红纸', type: Uncut, rules: { piece: pic('翼') } },
+    { named: '蓝瓶子', type: Uncut, rules: { piece: pic('舱') } },
+    { named: '小白瓶子', type: Uncut, rules: { piece: pic('头') } },
     { named: '剪刀', type: Scissors },
     { named: '胶带', type: Tape },
   ];
@@ -242,8 +242,7 @@ export class levelMap46 extends levelMap {
     this.isMarching = false;
   }
 
-  override onGameOver(isWin: boolean) {
-    super.onGameOver(isWin);
+  protected override ended() {
     this.rest();
   }
 

@@ -81,7 +81,7 @@ function survive(hand: Hand) {
   }
 }
 
-const goesOn = () => Lite.myGame.gameStarted && !Lite.myGame.isGameOver;
+const goesOn = () => Lite.myGame.map?.isPlaying === true;
 
 export default {
   isGame: true,

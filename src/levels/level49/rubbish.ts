@@ -48,9 +48,7 @@ export class Rubbish extends levelItem<levelMap, Pick<LevelItemData, 'uuid'> & {
     if (!isFirst) map().correct(this.node);
   }
 
-  override onTouchEnd(touch: Touch) {
-    super.onTouchEnd(touch);
-    if (!this.hasMoved(touch)) return this.goBack();
+  protected override dropped() {
     if (!isDue()) complain();
     const { node } = this;
     const { bin } = this.data;

@@ -25,7 +25,6 @@ import { needs } from '../../gameform/script/item/missing';
 import { CURTAIN_ENDING } from '../../gameform/script/level/ending';
 import { lightUp, putOut } from '../../gameform/script/level/lamps';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
-import type { ItemNumChangeData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
 import { FLOOR } from './places';
 
@@ -67,7 +66,7 @@ class Doll extends levelPutItem {
 
   /** A doll that stands already comes into the bowl as the bowl comes to it. */
   private callBowl(touch: Touch) {
-    if (!this.isPutOver || touch.isInterrupted || Lite.myGame.isGameOver) return;
+    if (!this.isPutOver || touch.isInterrupted || !this.map.isPlaying) return;
     const bowls = this.pieces(PIECES.filter(isBowl)).map((node) => node.getComponent(Doll)!);
     const bowl = bowls.find(({ node, isPutOver, isHeld }) => !isPutOver && !isHeld && node.contains(touch));
     bowl?.comeHere();
@@ -124,14 +123,14 @@ export class levelMap5 extends levelMap {
     putOut(this.lamps);
   }
 
-  override onChangeItemNum(data: ItemNumChangeData) {
-    super.onChangeItemNum(data);
+  protected override counted() {
     const lids = this.things.filter(({ name }) => isLid(name));
     lightUp(this.lamps, lids.filter(({ state }) => state.tss!.isPutOver).length / lids.length);
   }
 
   /** The finished doll rocks, for something in it wants to get out. */
-  protected override celebrate() {
+  protected override ended(isWin: boolean) {
+    if (!isWin) return;
     const rock = inTurn(
       to(0.1, { angle: 5 }, sineInOut),
       to(0.2, { angle: -5 }, sineInOut),

@@ -64,6 +64,9 @@ class Vein extends levelItem<levelMap50> {
   override onTouchEnd(touch: Touch) {
     super.onTouchEnd(touch);
     this.loop.stop();
+  }
+
+  protected override dropped() {
     if (Math.abs(this.node.y - this.initPos.y) > LOOSE) this.comeOut();
   }
 

@@ -119,7 +119,7 @@ function learnToPark(hand: Hand) {
   const [x, y] = BAYS.mycar;
   const car = hand.find('showItemNode/mycar');
   const isParked = () => !hand.findAll('controlLayer').length;
-  const goesOn = () => !Lite.myGame.isGameOver && !isParked();
+  const goesOn = () => Lite.myGame.map?.isPlaying && !isParked();
   think(hand, 3);
   const way = [
     { x: 60, y: -72 },
@@ -176,7 +176,7 @@ export default {
 
   newcomer(hand) {
     learnToPark(hand);
-    if (Lite.myGame.isGameOver || hand.findAll('controlLayer').length) return;
+    if (!Lite.myGame.map?.isPlaying || hand.findAll('controlLayer').length) return;
     for (const car of others) {
       hand.put(car);
       think(hand, 1);

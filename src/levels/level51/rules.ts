@@ -3,7 +3,6 @@
 
 import {
   by,
-  call,
   type Figure,
   hide,
   inTurn,
@@ -23,7 +22,7 @@ import { levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { hop } from '../../gameform/script/item/missing';
 import { CURTAIN_ENDING, type Ending } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
-import type { ItemNumChangeData, LevelItemData, LevelMapData } from '../../gameform/script/records';
+import type { LevelItemData, LevelMapData } from '../../gameform/script/records';
 
 import { Lite } from '../../script/framework/Lite';
 
@@ -37,24 +36,20 @@ interface carDataShare {
   parkState: boolean;
 }
 
-interface CarItemData extends LevelItemData {
-  carShareDataScript: carDataShare;
-}
-
-export class level51PutItem extends levelPutItem<levelMap, CarItemData> {
+export class level51PutItem extends levelPutItem<levelMap51> {
   override putScale = SIZE;
   override loose = { scale: SIZE };
   override inHand = { scale: 1.2, angle: -90 };
   override tilts = false;
 
-  override setData(data: CarItemData) {
+  override setData(data: LevelItemData) {
     super.setData(data);
     if (this.node.name === 'car8') this.inHand.angle = 90;
     if (this.node.name === 'mycar') this.putScale = OWN;
   }
 
   protected override canMove() {
-    return this.data.carShareDataScript.parkState && super.canMove();
+    return this.map.carDataShareScript.parkState && super.canMove();
   }
 
   /** Where it was dropped it stays, as it stood before. */
@@ -111,9 +106,7 @@ export class levelMap51 extends levelMap {
   wheel!: steeringWheel;
   phone!: Phone;
 
-  override readonly items: ItemRow[] = [
-    { type: level51PutItem, own: () => ({ carShareDataScript: this.carDataShareScript }) },
-  ];
+  override readonly items: ItemRow[] = [{ type: level51PutItem }];
   override readonly ending: Ending = { ...CURTAIN_ENDING, extra: 200 };
 
   carDataShareScript: carDataShare = { parkState: false };
@@ -179,7 +172,7 @@ export class levelMap51 extends levelMap {
   /** The handle falls into the nearest notch. */
   sliderFunction(progress: number) {
     const gear = progress < 0.2 ? 'p' : progress < 0.5 ? 'r' : progress < 0.8 ? 'n' : 'd';
-    if ([0.2, 0.5, 0.8].includes(progress) || Lite.myGame.isGameOver || this.carDataShareScript.parkState) return;
+    if ([0.2, 0.5, 0.8].includes(progress) || !this.isPlaying || this.carDataShareScript.parkState) return;
     this.isBegun = true;
     if (gear !== this.gear) Lite.audio.playAudio('换挡');
     this.shift(gear);
@@ -207,7 +200,7 @@ export class levelMap51 extends levelMap {
   // ---- driving
 
   private carAccelreateFuncion() {
-    if (Lite.myGame.isGameOver || this._isPauseGame) return;
+    if (!this.isPlaying || this._isPauseGame) return;
     this.sound('油门');
     this.car.speedUp();
   }
@@ -225,7 +218,7 @@ export class levelMap51 extends levelMap {
   override onFwUpdate(dt: number) {
     const { car, knobNode, slider } = this;
     knobNode.x += (slider.handle.x - knobNode.x) * Math.min(1, dt * 22);
-    if (Lite.myGame.isGameOver) return;
+    if (!this.isPlaying) return;
     if (!car.iscarPark && !this._isPauseGame && !this.isInterrupted) car.drive(dt);
     car.rock(dt, this.wheel.turnAllAngle);
     const { fits } = this;
@@ -236,7 +229,7 @@ export class levelMap51 extends levelMap {
   private carIsStopFunction({ node }: Collider) {
     const { car, bangNode, myCarNode } = this;
     // What the rescue moves past the waiting car does it no harm.
-    if (car.iscarPark || this._isPauseGame || Lite.myGame.isGameOver) return;
+    if (car.iscarPark || this._isPauseGame || !this.isPlaying) return;
     car.isBraking = true;
     if (node.name.includes('tires')) {
       car.isCollision = true;
@@ -285,10 +278,7 @@ export class levelMap51 extends levelMap {
 
   // ---- all in their bays
 
-  override onChangeItemNum({ uuid, isAdd }: ItemNumChangeData) {
-    if (Lite.myGame.isGameOver || uuid !== this.node.uuid) return;
-    this.itemNumCur += isAdd ? 1 : -1;
-    if (this.itemNumCur !== this.itemNumTotal) return;
+  protected override allDone() {
     Lite.entity.showEntity('ef_ganjing', this.node, null);
     Lite.audio.playAudio('变干净');
     if (this.isClickSteering) return this.onGameOver(true);
@@ -307,7 +297,7 @@ export class levelMap51 extends levelMap {
   }
 
   private onBtnPhone() {
-    if (Lite.myGame.isGameOver) return;
+    if (this.isOver) return;
     this.phoneBtn.active = false;
     this._isPauseGame = true;
     this.car.isBraking = true;
@@ -316,7 +306,7 @@ export class levelMap51 extends levelMap {
   }
 
   private onCall(who: Contact) {
-    if (Lite.myGame.isGameOver) return;
+    if (this.isOver) return;
     if (who === 'sos') this.callRescue();
     else if (this.isClickSteering) this.callTooEarly();
     else this.callHome();
@@ -357,8 +347,16 @@ export class levelMap51 extends levelMap {
     this.scheduleOnce(() => this.onGameOver(true), 8);
   }
 
+  protected override ended(isWin: boolean) {
+    this.phone.close();
+    this.phoneBtn.active = false;
+    stop(this.controlLayer);
+    run(this.controlLayer, to(0.35, { y: -420 }, sineIn), hide);
+    if (isWin) this.sunbathe();
+  }
+
   /** Out of the car, and onto a towel in the sun where all the others stood. */
-  protected override celebrate() {
+  private sunbathe() {
     const { sunbatherNode, car } = this;
     const { x, y, scale } = sunbatherNode;
     (sunbatherNode.child('猫') as Figure).play('sunbathe', 0);
@@ -371,20 +369,5 @@ export class levelMap51 extends levelMap {
       to(0.12, { scaleX: 1.1, scaleY: 0.9 }),
       to(0.2, { scale }),
     );
-  }
-
-  override onGameOver(isWin: boolean, extra?: number) {
-    if (!isWin && this.isWon) return;
-    this.phone.close();
-    this.phoneBtn.active = false;
-    stop(this.controlLayer);
-    run(
-      this.controlLayer,
-      to(0.35, { y: -420 }, sineIn),
-      call(() => {
-        this.controlLayer.active = false;
-      }),
-    );
-    super.onGameOver(isWin, extra);
   }
 }

@@ -82,7 +82,6 @@ export class Cloth extends LevelClothItem<levelMap52> {
 const CHEWS = repeat(3, inTurn(by(0.07, { scaleY: -0.06 }), by(0.07, { scaleY: 0.06 })));
 
 export class levelMap52 extends levelMap {
-  areaNode!: Node;
   /** The cabinet; its door is the mirror. */
   mirrorNode!: Node;
   door!: Node;
@@ -98,24 +97,18 @@ export class levelMap52 extends levelMap {
   private readonly holderOf = (name: string) =>
     this.thing(Object.entries(HOLDERS).find(([, inner]) => (inner as readonly string[]).includes(name))![0])!;
 
-  private readonly common = () => ({ areaNode: this.areaNode });
-
   override readonly items: ItemRow[] = [
     ...Object.entries(HOLDERS).flatMap(([holder, inner]) =>
       inner.map((named) => ({
         named,
+        places: () => this.holderOf(named).children.filter(({ name }) => name === named),
         type: Toiletry,
         rules: { hits: intoHolder, missing: needs(holder), putDepth: holder === '挂钩' ? 1 : -1 },
-        data: () => ({
-          ...this.common(),
-          targetNodeArr: this.holderOf(named).children.filter(({ name }) => name === named),
-        }),
       })),
     ),
     {
       type: Toiletry,
-      rules: { hits: nearby },
-      data: () => ({ ...this.common(), isPutOverCanMove: true, initParent: this.showItemNode }),
+      rules: () => ({ hits: nearby, isPutOverCanMove: true, initParent: this.showItemNode }),
     },
   ];
 
@@ -155,7 +148,8 @@ export class levelMap52 extends levelMap {
     this.winIn(1);
   }
 
-  protected override celebrate() {
+  protected override ended(isWin: boolean) {
+    if (!isWin) return;
     this.eatSlices();
   }
 

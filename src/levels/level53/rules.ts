@@ -168,7 +168,7 @@ export class levelMap53 extends levelStepMap {
   }
 
   private readonly giggle = () => {
-    if (this.isWon || Lite.myGame.isGameOver) return;
+    if (!this.isPlaying) return;
     this.feels('偷笑', 1.6);
     Lite.audio.playAudio('偷笑');
     stop(this.roleNode);
@@ -220,8 +220,9 @@ export class levelMap53 extends levelStepMap {
 
   // ---- the end
 
-  protected override celebrate() {
-    super.celebrate();
+  protected override ended(isWin: boolean) {
+    super.ended(isWin);
+    if (!isWin) return;
     const { jar } = this;
     this.feels('陶醉');
     run(jar.set({ active: true, scale: 0 }), to(0.2, { scale: 1 }, backOut));

@@ -14,10 +14,8 @@ export class Litter extends levelItem<levelMap54, { uuid: string }> {
     return !this.isPutOver && this.map.clutter.includes(this.node);
   }
 
-  override onTouchEnd(touch: Touch) {
-    super.onTouchEnd(touch);
+  protected override dropped() {
     const { node } = this;
-    if (!this.hasMoved(touch)) return this.goBack();
     if (within(node, { x: 0, y: 0 }, INSIDE)) {
       const x = clamp(node.x, -DOWN.x, DOWN.x);
       const angle = Common.randomNumBoth(0, 1) ? 15 : -15;

@@ -229,7 +229,7 @@ export class levelMap54 extends levelTakeApartMap {
   }
 
   private honk() {
-    if (Lite.myGame.isGameOver) return;
+    if (!this.isPlaying) return;
     Lite.audio.playAudio('汽车喇叭声');
     hop(this.beggar);
   }
@@ -245,7 +245,7 @@ export class levelMap54 extends levelTakeApartMap {
   }
 
   private turn(way: 1 | -1) {
-    if (Lite.myGame.isGameOver || this.isWon || this.isTurning) return;
+    if (!this.isPlaying || this.isTurning) return;
     const button = this.panel.child(way > 0 ? '上' : '下')!;
     run(button, to(0.06, { scale: 0.86 }), to(0.16, { scale: 1 }, backOut));
     const side = this.sides[this.inView + way];
@@ -391,8 +391,9 @@ export class levelMap54 extends levelTakeApartMap {
   }
 
   /** Everybody looks; then it drives off, and somebody else would like to be as clean. */
-  protected override celebrate() {
-    super.celebrate();
+  protected override ended(isWin: boolean) {
+    super.ended(isWin);
+    if (!isWin) return;
     const { car, next } = this;
     const away = world.view.width / 2 / this.view.scale + CAR.width;
     Lite.audio.playAudio('汽车喇叭声');

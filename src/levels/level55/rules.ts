@@ -23,7 +23,6 @@ import { levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { needsFilled } from '../../gameform/script/item/missing';
 import { CURTAIN_ENDING, type Ending } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
-import type { ItemNumChangeData } from '../../gameform/script/records';
 import { Scratch_ticket } from '../../gameform/script/scratch/Scratch_ticket';
 import { cleanedBy } from '../../gameform/script/scratch/wiping';
 import { Lite } from '../../script/framework/Lite';
@@ -68,7 +67,7 @@ export class Sprayer extends Sponge {
   protected override readonly sound = '喷雾';
 
   override update() {
-    this.node.child('雾')!.active = this.isHeld && !Lite.myGame.isGameOver;
+    this.node.child('雾')!.active = this.isHeld && this.map.isPlaying;
   }
 }
 
@@ -109,8 +108,8 @@ export class levelMap55 extends levelMap {
           putDepth: named === '盘子2' ? ('as the place' as const) : -1,
           tilts: false,
           missing: needsFilled(...HOLDS[named]!),
+          isPutOverCanMove: true,
         },
-        data: { isPutOverCanMove: true },
       })),
   ];
 
@@ -155,14 +154,14 @@ export class levelMap55 extends levelMap {
   }
 
   /** With the first board comes its lamp. */
-  override onChangeItemNum(data: ItemNumChangeData) {
-    super.onChangeItemNum(data);
+  protected override counted() {
     if (this.lamp.active || !this.hideItemNode.child('台面1')!.state.lock) return;
     Lite.audio.playAudio('开灯');
     run(this.lamp.set({ opacity: 0 }), show, ...[255, 80, 255].map((opacity) => to(0.1, { opacity })));
   }
 
-  protected override celebrate() {
+  protected override ended(isWin: boolean) {
+    if (!isWin) return;
     const pot = this.thing('汤锅')!;
     const [cat, lid] = [pot.child('锅猫')!, pot.child('盖')!];
     const { y } = lid;

@@ -43,7 +43,7 @@ export class levelMap56 extends levelWordMap {
   override readonly items: ItemRow[] = [
     {
       type: levelWordTileItem,
-      own: ({ name }) => ({
+      rules: ({ name }) => ({
         wordLayout: this.wordLayout,
         rests: () => this.isJudging || this.isWon,
         pun: name === NAME ? COFFEE : undefined,
@@ -123,7 +123,7 @@ export class levelMap56 extends levelWordMap {
     run(tiles[right]!, SHAKES);
     bus.sendEventImmediately(FrameworkEvent.SHOW_CAT_EMO, false);
     this.scheduleOnce(() => {
-      if (Lite.myGame.isGameOver) return;
+      if (!this.isPlaying) return;
       for (const tile of tiles.reverse()) tileOf(tile).resetPos();
       this.isJudging = false;
       Lite.audio.playAudio('咻xiu');

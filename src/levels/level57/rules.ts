@@ -12,7 +12,6 @@ import {
   sineOut,
   stop,
   TOUCH_START,
-  type Touch,
   tintTo,
   to,
   wait,
@@ -35,6 +34,8 @@ const ABOVE = 640;
 
 export class level57Pausing extends levelPutItem<levelMap57> {
   override putScale = 0.86;
+  override missGoes = 'home' as const;
+  override isPutOverCanMove = true;
   /** Counted at half its size. */
   override hits = (mark: Node, gap: Node) => {
     const half = { width: mark.width / 2, height: mark.height / 2 };
@@ -51,9 +52,9 @@ export class level57Pausing extends levelPutItem<levelMap57> {
     return super.onHoming();
   }
 
-  override onTouchEnd(touch: Touch) {
-    super.onTouchEnd(touch);
-    if (this.isPutOver) this.map.onAdd();
+  protected override placed() {
+    super.placed();
+    this.map.onAdd();
   }
 
   /** Back to the others, ready for these gaps. */
@@ -62,7 +63,7 @@ export class level57Pausing extends levelPutItem<levelMap57> {
     stop(this.node);
     this.goHome();
     this.node.set({ scale: 1, zIndex: this.initZindex });
-    this.setData({ uuid: '', targetNodeArr, missGoes: 'home', isPutOverCanMove: true });
+    this.setData({ uuid: '', targetNodeArr });
   }
 }
 
@@ -129,7 +130,7 @@ export class levelMap57 extends levelMap {
   }
 
   private onRest() {
-    if (Lite.myGame.isGameOver || this.isHandedIn) return;
+    if (!this.isPlaying || this.isHandedIn) return;
     this.onSetTitle();
   }
 
@@ -150,7 +151,7 @@ export class levelMap57 extends levelMap {
   }
 
   private onPapers() {
-    if (Lite.myGame.isGameOver || this.isHandedIn) return;
+    if (!this.isPlaying || this.isHandedIn) return;
     this.isHandedIn = true;
     for (const mark of this.marks) mark.onCountDownOver();
     for (const button of [this.btnPapers, this.btnRest]) button.active = false;
@@ -177,7 +178,7 @@ export class levelMap57 extends levelMap {
   }
 
   private turnPage() {
-    if (Lite.myGame.isGameOver) return;
+    if (!this.isPlaying) return;
     this.onSetTitle();
     Lite.audio.playAudio('翻卷');
     run(this.titles[this.curType - 1]!, set({ opacity: 0, x: 60 }), to(0.3, { opacity: 255, x: 0 }, sineOut));
@@ -199,8 +200,7 @@ export class levelMap57 extends levelMap {
   }
 
   /** What was not needed is put away. */
-  override onGameOver(isWin: boolean, extra?: number) {
+  protected override ended(isWin: boolean) {
     if (isWin) for (const { node, isPutOver } of this.marks) node.active &&= isPutOver;
-    super.onGameOver(isWin, extra);
   }
 }

@@ -109,9 +109,9 @@ export class levelMap58 extends levelStepMap {
   override readonly items: ItemRow[] = [
     {
       named: '粉盘',
+      places: () => this.roleNode.child('空盒')!.children.filter(({ name }) => name === '盘位'),
       type: LevelInnerItem,
       rules: { missGoes: 'home', inHand: { scale: 1 }, putDepth: 1 },
-      data: () => ({ targetNodeArr: this.roleNode.child('空盒')!.children.filter(({ name }) => name === '盘位') }),
     },
     { type: null },
   ];
@@ -316,8 +316,9 @@ export class levelMap58 extends levelStepMap {
     );
   }
 
-  protected override celebrate() {
-    super.celebrate();
+  protected override ended(isWin: boolean) {
+    super.ended(isWin);
+    if (!isWin) return;
     for (const [i, part] of this.letter.children.entries())
       run(part, wait(0.2 + i * 0.25), set({ active: true }), pop());
   }

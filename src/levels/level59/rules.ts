@@ -138,7 +138,7 @@ export class levelMap59 extends levelTakeApartMap {
       part.data.lies = { x: SCREWS_LIE.x + i * SCREWS_LIE.step, y: SCREWS_LIE.y };
       part.tapped = () => this.unscrew(part);
     });
-    this.plug.setData({ uuid: this.node.uuid, missGoes: 'home', isPutOverCanMove: true });
+    this.plug.setData({ uuid: this.node.uuid });
   }
 
   /** A finger that taps is a screwdriver, too. */
@@ -201,7 +201,7 @@ export class levelMap59 extends levelTakeApartMap {
   }
 
   private press(button: Sprite, speed: number) {
-    if (this.isWon || Lite.myGame.isGameOver) return;
+    if (!this.isPlaying) return;
     this.release();
     Lite.audio.playAudio('风扇开关');
     this.pressed = button.wear(pic('键按'));

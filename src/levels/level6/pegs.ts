@@ -20,6 +20,7 @@ export class levelNailItem extends levelPutItem<levelMap6> {
   override missGoes = 'back' as const;
   override tilts = false;
   override putDepth = 1;
+  override isPutOverCanMove = true;
   override hits: levelPutItem['hits'] = (peg, hole) => boxesMeet(peg, hole) && !this.isKept(hole);
 
   private get holes() {
@@ -53,15 +54,20 @@ export class levelNailItem extends levelPutItem<levelMap6> {
   protected override takeBack() {
     this.map.fill(this.mVec!, null);
   }
+
+  protected override report() {}
 }
 
-interface HangingData extends LevelItemData {
-  /** The holes whose pegs it needs. */
-  nailVecArr: Vec[];
+declare module '../../gameform/script/item/itemRules' {
+  interface ItemRules {
+    /** The holes whose pegs it needs. */
+    nailVecArr?: Vec[];
+  }
 }
 
 /** Hangs on pegs, and holds them fast as long as it does. */
-export class levelNeedNailItem extends levelPutItem<levelMap6, HangingData> {
+export class levelNeedNailItem extends levelPutItem<levelMap6> {
+  nailVecArr: Vec[] = [];
   override hits = anchorInside();
   override homeDepth = null;
   /** A peg that is still free offers itself, or one that stands where it is not needed. */
@@ -69,7 +75,7 @@ export class levelNeedNailItem extends levelPutItem<levelMap6, HangingData> {
 
   private get pegs() {
     const { nail } = this.map.mMapPosData;
-    return this.data.nailVecArr.map(({ x, y }) => nail[`${x}-${y}`]!.bindNode);
+    return this.nailVecArr.map(({ x, y }) => nail[`${x}-${y}`]!.bindNode);
   }
 
   private get freePeg() {

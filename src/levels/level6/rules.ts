@@ -1,6 +1,7 @@
 // The pegboard: pegs into holes, things onto pegs, more things onto shelves. A cup on a shelf is more than a cat can bear.
 
 import { call, type Node, type Point, run, sineIn, sineOut, to, wait } from '../../engine';
+import type { ItemRules } from '../../gameform/script/item/itemRules';
 import { levelBindItem } from '../../gameform/script/item/levelBindItem';
 import { levelBookItem } from '../../gameform/script/item/levelBookItem';
 import { levelPremiseItem } from '../../gameform/script/item/levelPremiseItem';
@@ -46,7 +47,6 @@ export class levelMap6 extends levelMap {
   nailNode!: Node;
   /** Rings around the holes where pegs are needed, named like these. */
   marks!: Node;
-  areaNode!: Node;
   /** Where books stand. */
   bookNode!: Node;
   /** One of the two with which the cat holds on to the board, and how far that one reaches. */
@@ -58,40 +58,35 @@ export class levelMap6 extends levelMap {
 
   override readonly ending = CURTAIN_ENDING;
 
-  private readonly common = () => ({ missGoes: 'home' as const, areaNode: this.areaNode });
-
-  private standsOn(shelf: string) {
-    return { ...this.common(), bindNode: this.thing(shelf)! };
+  private standsOn(shelf: string): ItemRules {
+    return { missGoes: 'home', bindNode: this.thing(shelf) };
   }
 
-  private fastenedTo(holder: string, name: keyof typeof FASTENED) {
-    const bindNode = this.thing(holder)!;
-    return { missGoes: 'home' as const, bindNode, bindAddPos: FASTENED[name], targetNodeArr: [bindNode.child(name)!] };
+  private fastened(named: keyof typeof FASTENED, holder: string): ItemRow {
+    return {
+      named,
+      places: () => [this.thing(holder)!.child(named)!],
+      type: levelBindItem,
+      rules: () => ({ missGoes: 'home', bindNode: this.thing(holder), bindAddPos: FASTENED[named] }),
+    };
   }
 
   override readonly items: ItemRow[] = [
-    {
-      named: '木钉',
-      type: levelNailItem,
-      data: () => ({ uuid: '', targetNodeArr: [...this.nailNode.children], isPutOverCanMove: true }),
-    },
-    ...Object.entries(NEEDED).map(([named, nailVecArr]) => ({
-      named,
-      type: levelNeedNailItem,
-      own: () => ({ ...this.common(), nailVecArr }),
-    })),
-    { named: '杯子', type: Mug, data: () => this.standsOn('木板1') },
-    { named: '收音机', type: Radio, data: () => this.standsOn('木板2') },
-    { named: '盆栽', type: levelPremiseItem, data: () => this.standsOn('木板2') },
+    { named: '木钉', places: () => [...this.nailNode.children], type: levelNailItem },
+    ...Object.entries(NEEDED).map(
+      ([named, nailVecArr]): ItemRow => ({ named, type: levelNeedNailItem, rules: { missGoes: 'home', nailVecArr } }),
+    ),
+    { named: '杯子', type: Mug, rules: () => this.standsOn('木板1') },
+    { named: '收音机', type: Radio, rules: () => this.standsOn('木板2') },
+    { named: '盆栽', type: levelPremiseItem, rules: () => this.standsOn('木板2') },
     {
       named: '书',
       type: levelBookItem,
-      rules: { missing: needs('木板1') },
-      data: () => ({ ...this.common(), bookNode: this.bookNode }),
+      rules: () => ({ missGoes: 'home', missing: needs('木板1'), bookNode: this.bookNode }),
     },
-    { named: '勺子', type: levelBindItem, data: () => this.fastenedTo('杯子', '勺子') },
-    { named: '便签', type: levelBindItem, data: () => this.fastenedTo('相框', '便签') },
-    { type: levelPutItem, data: this.common },
+    this.fastened('勺子', '杯子'),
+    this.fastened('便签', '相框'),
+    { type: levelPutItem, rules: { missGoes: 'home' } },
   ];
 
   protected override setUpItems() {

@@ -63,8 +63,8 @@ export class levelMap60 extends levelStepMap {
     super.setUpItems();
     const item = this.gown.need(levelPutItem);
     const sizes = { inHand: { scale: WORN * 1.1 }, loose: { scale: WORN }, putScale: WORN };
-    item.setRules({ ...sizes, hits: closerThan(180), putDepth: 'as the place' });
-    item.setData({ uuid: this.node.uuid, targetNodeArr: [this.gownPlace], missGoes: 'home' });
+    item.setRules({ ...sizes, hits: closerThan(180), putDepth: 'as the place', missGoes: 'home' });
+    item.setData({ uuid: this.node.uuid, targetNodeArr: [this.gownPlace] });
   }
 
   /** The gown hangs in the room where it is put on. */

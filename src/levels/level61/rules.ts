@@ -107,7 +107,7 @@ export class levelMap61 extends levelStepMap {
 
   private bind(jewel: Node, place: Node) {
     const item = jewel.need(LevelJewelItem);
-    item.setData({ uuid: this.node.uuid, targetNodeArr: [place], missGoes: 'home' });
+    item.setData({ uuid: this.node.uuid, targetNodeArr: [place] });
     return item;
   }
 

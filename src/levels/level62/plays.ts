@@ -34,7 +34,7 @@ export default {
 
   async newcomer(hand) {
     const map = Lite.myGame.map as levelMap62;
-    const goesOn = () => !Lite.myGame.isGameOver && !map.isWon && !hand.findAll('addTimeWindow').length;
+    const goesOn = () => map.isPlaying && !hand.findAll('addTimeWindow').length;
     while (goesOn()) {
       hand.wait(0.5);
       if (map.isOrdering) await serveCut(hand, (map.money / 15) * 50, 0.03, {}, newcomerEye(hand));

@@ -77,7 +77,7 @@ export class levelMap62 extends LevelCutMap {
     super.onShow(data);
     const { xiaopiaoBack, reading } = this;
     xiaopiaoBack.on(TOUCH_START, (touch: Touch) => {
-      if (reading.near === xiaopiaoBack || !this.order || Lite.myGame.isGameOver) return;
+      if (reading.near === xiaopiaoBack || !this.order || !this.isPlaying) return;
       touch.stop();
       reading.bring(xiaopiaoBack, { x: 0, y: 0, scale: LARGE }, this.dingzi);
     });
@@ -101,8 +101,9 @@ export class levelMap62 extends LevelCutMap {
   }
 
   /** The scale is free at last, and still warm. */
-  protected override celebrate() {
-    super.celebrate();
+  protected override ended(isWin: boolean) {
+    super.ended(isWin);
+    if (!isWin) return;
     const { sleeperNode, cat, paws } = this;
     paws.active = false;
     run(cat, by(0.25, { y: -260 }), hide);

@@ -131,7 +131,7 @@ export class levelMap63 extends levelTakeApartMap {
   protected override setUpItems() {
     super.setUpItems();
     const plug = this.plugNode.child('插头')!.getComponent(Plug)!;
-    plug.setData({ uuid: this.node.uuid, missGoes: 'home', isPutOverCanMove: false });
+    plug.setRules({ isPutOverCanMove: false }).setData({ uuid: this.node.uuid });
   }
 
   // ---- power
@@ -187,7 +187,7 @@ export class levelMap63 extends levelTakeApartMap {
   }
 
   private slap() {
-    if (!this.isAt('拍打') || Lite.myGame.isGameOver) return;
+    if (!this.isAt('拍打') || !this.isPlaying) return;
     Lite.audio.playAudio('拍打');
     stop(this.machine);
     this.machine.scale = 1;

@@ -11,11 +11,11 @@ export class level64PutRotate extends Component {
 
   private hold(touch: Touch) {
     touch.stop();
-    if (!Lite.myGame.isGameOver) Lite.audio.playAudio('拖动音效');
+    if (Lite.myGame.map?.isPlaying) Lite.audio.playAudio('拖动音效');
   }
 
   private turn(touch: Touch) {
-    if (Lite.myGame.isGameOver) return;
+    if (!Lite.myGame.map?.isPlaying) return;
     const { node } = this;
     const { x, y } = touch.in(node.parent!);
     node.angle = (Math.atan2(y - node.y, x - node.x) * 180) / Math.PI + 90;

@@ -90,19 +90,21 @@ export class levelMap64 extends levelWordMap {
   }
 
   /** The flower lies on the slate. */
-  override onChangeItemNum() {
+  protected override counted() {
     this.isUse = true;
     this.bubbleNode.active = false;
   }
 
+  protected override allDone() {}
+
   private onClickEdit() {
     this.isBegun = true;
-    if (!Lite.myGame.isGameOver) this.field.focus();
+    if (this.isPlaying) this.field.focus();
   }
 
   private onEnter(field: TextField) {
     const [letter] = field.text;
-    if (!letter || Lite.myGame.isGameOver) return;
+    if (!letter || !this.isPlaying) return;
     field.text = '';
     if (this.haveList.includes(letter)) return this.refuse('字已存在！');
     const isThere = strList.includes(letter);
@@ -153,8 +155,10 @@ export class levelMap64 extends levelWordMap {
     Lite.audio.playAudio('醒来');
   }
 
-  protected override celebrate() {
-    super.celebrate();
+  protected override ended(isWin: boolean) {
+    super.ended(isWin);
+    this.field.blur();
+    if (!isWin) return;
     run(this.strokes, wait(0.5), DANCE);
   }
 
@@ -186,10 +190,5 @@ export class levelMap64 extends levelWordMap {
   override onChangeCountdown() {
     super.onChangeCountdown();
     if (this.countdownNum <= 0) this.field.blur();
-  }
-
-  override onGameOver(isWin: boolean, extra?: number) {
-    this.field.blur();
-    super.onGameOver(isWin, extra);
   }
 }

@@ -1,6 +1,6 @@
 // The receipts: what is ordered, and what of it is in the yoghurt already. A tap brings one close.
 
-import { backOut, forever, inTurn, type Node, pop, run, Sprite, sineInOut, stop, type Touch, to } from '../../engine';
+import { backOut, forever, inTurn, type Node, pop, run, Sprite, sineInOut, stop, to } from '../../engine';
 import { levelItem } from '../../gameform/script/item/levelItem';
 import { Reading } from '../../gameform/script/item/reading';
 import { pic } from './pictures';
@@ -38,8 +38,7 @@ export class Receipt extends levelItem {
     run(this.node, to(0.3, { ...RECEIPT, angle: 0 }, backOut));
   }
 
-  override onTouchEnd(touch: Touch) {
-    super.onTouchEnd(touch);
+  protected override dropped() {
     this.goHome();
   }
 

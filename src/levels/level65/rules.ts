@@ -274,12 +274,8 @@ export class levelMap65 extends levelStepMap {
     }).add(new Sprite('条', picture, { mode: 'filled', color }), new Sprite('滚', pic('滚'), { color, active: false }));
     const strip = node.need(Strip, { shovel: this.thing('卷铲')!, bowl: this.bowl });
     const places = this.bowl.child('位')!.children;
-    strip.setData({
-      uuid: this.node.uuid,
-      targetNodeArr: [...places],
-      initParent: this.bowl.child('卷')!,
-      missGoes: 'home' as const,
-    });
+    strip.setRules({ initParent: this.bowl.child('卷'), missGoes: 'home' });
+    strip.setData({ uuid: this.node.uuid, targetNodeArr: [...places] });
     this.named('条')[0]!.add(node);
     return strip;
   }

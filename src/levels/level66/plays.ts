@@ -81,15 +81,15 @@ async function tellSum(hand: Hand, standing: Call) {
 }
 
 const untilMyTurn = (hand: Hand) => {
-  for (let seconds = 0; seconds < 20 && table()?.isWait && !Lite.myGame.isGameOver; seconds += 0.2) hand.wait(0.2);
+  for (let seconds = 0; seconds < 20 && table()?.isWait && Lite.myGame.map?.isPlaying; seconds += 0.2) hand.wait(0.2);
 };
 
 /** Three games are enough. */
 async function playOn(hand: Hand, move: () => Call | null | undefined, teaches = false) {
   const told = new Set<'call' | 'open'>();
-  for (let turn = 0; turn < 60 && !Lite.myGame.isGameOver; turn++) {
+  for (let turn = 0; turn < 60 && Lite.myGame.map?.isPlaying; turn++) {
     untilMyTurn(hand);
-    if (Lite.myGame.isGameOver) return;
+    if (!Lite.myGame.map?.isPlaying) return;
     hand.wait(0.2);
     if (turn === 0) await hand.mark('card -60,58,420');
     const call = move();

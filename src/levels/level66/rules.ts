@@ -144,7 +144,7 @@ export class levelMap66 extends levelMap {
   /** Later, unless all is decided by then. */
   private after(seconds: number, then: () => void) {
     this.scheduleOnce(() => {
-      if (!Lite.myGame.isGameOver) then();
+      if (!this.isOver) then();
     }, seconds);
   }
 
@@ -312,7 +312,7 @@ export class levelMap66 extends levelMap {
   // ---- the player's turn
 
   private get isMyTurn() {
-    return this._player.callDiceState === callState.KAISAI && !Lite.myGame.isGameOver;
+    return this._player.callDiceState === callState.KAISAI && this.isPlaying;
   }
 
   private choose(pip: number) {
@@ -476,15 +476,14 @@ export class levelMap66 extends levelMap {
   }
 
   private readonly shechduleWait = () => {
-    if (Lite.myGame.isGameOver || ++this._addTime !== HURRIED_AFTER || this.isWait) return;
+    if (!this.isPlaying || ++this._addTime !== HURRIED_AFTER || this.isWait) return;
     this._addTime = 0;
     this.talk(WAIT, 2);
   };
 
-  override onGameOver(isWin: boolean, extra?: number) {
+  protected override ended(isWin: boolean) {
     this.unschedule(this.shechduleWait);
     if (!isWin) this.aiWine.active = this.playWine.active = false;
-    super.onGameOver(isWin, extra);
     if (isWin) Lite.audio.playAudio('变干净');
   }
 }

@@ -11,7 +11,6 @@ import {
   type Sprite,
   sineInOut,
   sineOut,
-  type Touch,
   to,
   wait,
 } from '../../engine';
@@ -37,12 +36,11 @@ export class Pump extends levelItem<levelMap67> {
     this.sound.stop();
   }
 
-  override onTouchEnd(touch: Touch) {
-    super.onTouchEnd(touch);
+  protected override dropped() {
     const at = (wheel: Sprite) => distance(this.node.toWorld(), wheel.toWorld());
     const near = this.map.wheels.filter((wheel) => !wheel.state.lock && meet(this.node, wheel));
     const [wheel] = near.sort((a, b) => at(a) - at(b));
-    if (wheel && !touch.isInterrupted) this.fill(wheel);
+    if (wheel) this.fill(wheel);
     else this.goHome();
   }
 

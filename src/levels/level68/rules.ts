@@ -31,7 +31,7 @@ import { TAPS } from '../../gameform/script/bench/pointing';
 import type { Verdict } from '../../gameform/script/bench/Referee';
 import type { Step } from '../../gameform/script/bench/steps';
 import { onPart, washed } from '../../gameform/script/bench/washing';
-import type { ItemNumChangeData, LevelMapData } from '../../gameform/script/records';
+import type { LevelMapData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
 import { LoopSound } from '../../script/framework/utils/LoopSound';
 import { CARPET } from './places';
@@ -161,10 +161,8 @@ export class levelMap68 extends levelTakeApartMap {
 
   // ---- parts
 
-  override onChangeItemNum(data: ItemNumChangeData) {
-    const { node, isAdd, uuid } = data;
-    if (node?.name === '地刷' && isAdd && uuid === this.node.uuid) this.turnOver(node.child('刷壳')!);
-    super.onChangeItemNum(data);
+  protected override counted(thing: Node | null, isAdd: boolean) {
+    if (thing?.name === '地刷' && isAdd) this.turnOver(thing.child('刷壳')!);
   }
 
   /** On its back one sees its roller. */
@@ -214,7 +212,7 @@ export class levelMap68 extends levelTakeApartMap {
   }
 
   private shift(gear: number) {
-    if (!this.isAt(CARPETS) || this.isWon || Lite.myGame.isGameOver) return;
+    if (!this.isAt(CARPETS) || !this.isPlaying) return;
     this.gear = gear;
     Lite.audio.playAudio('按键');
     const { x } = this.panel.child(GEARS[gear - 1]!)!;

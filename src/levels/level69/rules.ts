@@ -77,7 +77,7 @@ export class level69Item extends Component {
   }
 
   private begin(touch: Touch) {
-    if (!this.isClick || this.finger || Lite.myGame.isGameOver) return;
+    if (!this.isClick || this.finger || !this.map.isPlaying) return;
     this.finger = touch;
     this.map.isBegun = true;
     stop(this.node);
@@ -95,7 +95,7 @@ export class level69Item extends Component {
   private release(touch: Touch) {
     if (touch !== this.finger) return;
     this.letGo();
-    if (!touch.isInterrupted && !Lite.myGame.isGameOver) this.map.gameOver(this);
+    if (!touch.isInterrupted && this.map.isPlaying) this.map.gameOver(this);
   }
 
   private readonly reveal = () => {
@@ -200,7 +200,7 @@ export class levelMap69 extends levelMap {
 
   /** All cards are back, and nothing is answered. */
   private clear() {
-    if (Lite.myGame.isGameOver) return;
+    if (!this.isPlaying) return;
     Lite.audio.playAudio('咻xiu');
     for (const node of [this.serial, this.mark]) node.active = false;
     for (const card of this.cards) {

@@ -50,7 +50,7 @@ export class Chest extends Box {
   }
 
   protected override keeper(place: Node) {
-    return place.name === this.node.name ? this.mInitParent : null;
+    return place.name === this.node.name ? this.initParent : null;
   }
 }
 

@@ -2,6 +2,7 @@
 // the chest with the diary stands. Somebody sits in every other box that is opened.
 
 import { backOut, by, curveTo, type Figure, inTurn, type Node, repeat, run, to, together } from '../../engine';
+import type { ItemRules } from '../../gameform/script/item/itemRules';
 import { LevelDoor } from '../../gameform/script/item/LevelDoor';
 import { LevelPopOutBox } from '../../gameform/script/item/LevelPopOutBox';
 import { inOwnPlace, levelPutItem } from '../../gameform/script/item/levelPutItem';
@@ -25,7 +26,6 @@ const lifted = (y: number, angle: number) => by(0.07, { y, angle });
 const RATTLE = repeat(2, inTurn(lifted(7, 3), lifted(-7, -3), lifted(5, -3), lifted(-5, 3)));
 
 export class levelMap7 extends levelMap {
-  areaNode!: Node;
   bag!: Node;
   door!: Node;
   /** What is behind the door. */
@@ -48,26 +48,21 @@ export class levelMap7 extends levelMap {
     return Math.abs(item.x - x) < stand.width / 2 && Math.abs(item.y - y) < (stand.height + item.height) / 2;
   };
 
-  private readonly row = (
-    named: string,
-    type: ItemRow['type'],
-    { rules, ...more }: Partial<ItemRow> = {},
-    data: () => object = () => ({}),
-  ): ItemRow => ({
-    named,
-    type,
+  private readonly rules = (more: ItemRules = {}): ItemRules => ({
+    loose: { scale: LOOSE },
+    homeDepth: null,
+    isPutOverCanMove: true,
+    missGoes: 'home',
     ...more,
-    rules: { loose: { scale: LOOSE }, homeDepth: null, ...rules },
-    data: () => ({ areaNode: this.areaNode, isPutOverCanMove: true, missGoes: 'home' as const, ...data() }),
   });
 
   override readonly items: ItemRow[] = [
-    this.row('首饰箱', Chest, { places: '盒子' }, () => ({ initParent: this.cabinet })),
-    this.row('盒子', Box, { places: '盒子' }),
-    this.row('鞋', levelPutItem, { places: '盒子', rules: { counts: inOwnPlace, stands: true } }),
-    this.row('日记', Diary, {}, () => ({ targetNodeArr: [this.secret, ...this.slots] })),
-    this.row('耳环', levelPutItem, { rules: { hits: this.onStand } }),
-    this.row('', levelPutItem),
+    { named: '首饰箱', places: '盒子', type: Chest, rules: () => this.rules({ initParent: this.cabinet }) },
+    { named: '盒子', places: '盒子', type: Box, rules: this.rules() },
+    { named: '鞋', places: '盒子', type: levelPutItem, rules: this.rules({ counts: inOwnPlace, stands: true }) },
+    { named: '日记', places: () => [this.secret, ...this.slots], type: Diary, rules: this.rules() },
+    { named: '耳环', type: levelPutItem, rules: this.rules({ hits: this.onStand }) },
+    { type: levelPutItem, rules: this.rules() },
   ];
 
   get chest() {
@@ -105,7 +100,7 @@ export class levelMap7 extends levelMap {
   private readonly rattle = () => {
     const shut = this.things.filter(({ name, state }) => name.includes('盒子') && !state.isOpen && !state.hiddenBy);
     const [node] = Common.getRandomArrayElements(shut, 1);
-    if (node && !Lite.myGame.isGameOver) run(node.child('盖')!, RATTLE);
+    if (node && this.isPlaying) run(node.child('盖')!, RATTLE);
   };
 
   boxTurned({ node, isOpen }: Box) {
@@ -118,7 +113,8 @@ export class levelMap7 extends levelMap {
     run(cat, to(0.3, { scaleY: scaleX }, backOut));
   }
 
-  protected override celebrate() {
+  protected override ended(isWin: boolean) {
+    if (!isWin) return;
     this.scheduleOnce(() => this.sayBye(), 1);
   }
 

@@ -187,12 +187,11 @@ export class Crumbs extends levelItem<levelMap70> {
     if (!this.firstMissing()) highlight(this.map.dish.node, () => this.isHeld);
   }
 
-  override onTouchEnd(touch: Touch) {
-    super.onTouchEnd(touch);
+  protected override dropped() {
     const { node, map } = this;
     const dish = map.dish.node;
     const first = this.firstMissing();
-    if (!this.hasMoved(touch) || !meet(node, dish) || first) {
+    if (!meet(node, dish) || first) {
       this.goHome();
       if (first) this.callFor(first);
       return;

@@ -8,14 +8,23 @@ import { hop, type Missing, meFirst } from '../../gameform/script/item/missing';
 import { Lite } from '../../script/framework/Lite';
 import type { levelMap70 } from './rules';
 
-export class levelPutItem70 extends levelItem<levelMap70> {
+interface PackingRules {
+  /** Degrees for each tap. */
+  turns: number;
+  /** It counts only upright, or upside down. */
+  isUpright: boolean;
+}
+
+declare module '../../gameform/script/item/itemRules' {
+  interface ItemRules extends Partial<PackingRules> {}
+}
+
+export class levelPutItem70 extends levelItem<levelMap70> implements PackingRules {
   override inHand = { scale: 1 };
   override tapped = () => this.turn();
-  /** Degrees for each tap. */
   turns = 0;
   /** What has to be done before it counts, however well it lies. */
   missing: Missing = () => null;
-  /** It counts only upright, or upside down. */
   isUpright = false;
   /** The cells that it covers. */
   private cells: readonly Node[] = [];
@@ -140,6 +149,6 @@ export class levelPutItem70 extends levelItem<levelMap70> {
 
   /** What was missing may come while it lies there. */
   override update() {
-    if (!this.isHeld && !Lite.myGame.isGameOver) this.count();
+    if (!this.isHeld && this.map.isPlaying) this.count();
   }
 }

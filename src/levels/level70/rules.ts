@@ -68,7 +68,7 @@ export class levelMap70 extends levelMap {
     {
       named: 'toastDish',
       type: levelPutItem70,
-      rules: { missing: () => (this.isFilled ? null : this.cookie) } as object,
+      rules: { missing: () => (this.isFilled ? null : this.cookie) },
     },
     {
       named: 'chuiPhone',
@@ -78,9 +78,9 @@ export class levelMap70 extends levelMap {
         missing: () => (this.isSmashed ? null : this.isCookieBroken ? this.thing('ham') : this.cookie),
         turns: 90,
         isUpright: true,
-      } as object,
+      },
     },
-    { named: 'spoon', type: levelPutItem70, rules: { turns: 90, isUpright: true } as object },
+    { named: 'spoon', type: levelPutItem70, rules: { turns: 90, isUpright: true } },
     { type: levelPutItem70 },
   ];
 
@@ -164,7 +164,8 @@ export class levelMap70 extends levelMap {
   // ---- the end
 
   /** Packed, it comes closer. Whose lunch is it, after all? */
-  protected override celebrate() {
+  protected override ended(isWin: boolean) {
+    if (!isWin) return;
     const { paw, boxNode, left, showItemNode } = this;
     const lunch = [boxNode, left, showItemNode];
     for (const node of lunch) {

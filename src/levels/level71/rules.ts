@@ -130,6 +130,7 @@ export class levelMap71 extends levelStepMap {
     const size = { 红萝卜: 0.74, 白萝卜: 0.87 }[named] ?? 1;
     return {
       named,
+      places: () => this.roleNode.child(part)!.children.filter(({ name }) => name === `放${named}`),
       type: LevelInnerItem,
       rules: {
         inHand: { scale: named === '红萝卜' ? ASIDE : 1 },
@@ -139,9 +140,6 @@ export class levelMap71 extends levelStepMap {
         putDepth: named.endsWith('上') ? 1 : -1,
         tilts: false,
       },
-      data: () => ({
-        targetNodeArr: this.roleNode.child(part)!.children.filter(({ name }) => name === `放${named}`),
-      }),
     };
   }
 
@@ -307,8 +305,9 @@ export class levelMap71 extends levelStepMap {
     );
   }
 
-  protected override celebrate() {
-    super.celebrate();
+  protected override ended(isWin: boolean) {
+    super.ended(isWin);
+    if (!isWin) return;
     this.boxNode!.active = false;
     const { grandpa, hush } = this;
     const { y } = grandpa;

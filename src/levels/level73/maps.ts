@@ -397,7 +397,7 @@ export class level73Map3 extends TrickMap {
 
   /** Itchy fingers. */
   private onClickMask() {
-    if (Lite.myGame.isGameOver) return;
+    if (!Lite.myGame.map?.isPlaying) return;
     const { trapNode } = this;
     trapNode.active = false;
     for (const trap of trapNode.children) stop(trap);

@@ -62,12 +62,12 @@ function tryOut(hand: Hand) {
   const map = Lite.myGame.map as levelMap73;
   const fails = [0, 0, 0];
   let last: unknown = null;
-  for (let moves = 0; moves < 400 && !Lite.myGame.isGameOver; moves++) {
+  for (let moves = 0; moves < 400 && Lite.myGame.map?.isPlaying; moves++) {
     const at = map.itemNumCur;
     begin(hand);
     if (last && last !== catNow()) fails[at]!++;
     last = catNow();
-    if (!last || Lite.myGame.isGameOver) continue;
+    if (!last || !Lite.myGame.map?.isPlaying) continue;
     // Itchy fingers: half of all moves at first.
     if (notices(50 / (1 + fails[at]!))) hand.tap(at === 2 ? hand.at(0, 0) : 'jump');
     else if (at === 2) hand.wait(2);
@@ -96,14 +96,14 @@ export default {
     begin(hand);
     hand.wait(1);
     await hand.mark('3 开始游戏 (off) "弹出什么都别碰，等着"');
-    for (let seconds = 0; seconds < 40 && !Lite.myGame.isGameOver; seconds += 0.5) hand.wait(0.5);
+    for (let seconds = 0; seconds < 40 && Lite.myGame.map?.isPlaying; seconds += 0.5) hand.wait(0.5);
     // It takes its bow.
     hand.wait(2.8);
   },
   newcomer: tryOut,
 
   thoughtless(hand) {
-    for (let taps = 0; taps < 500 && !Lite.myGame.isGameOver; taps++) {
+    for (let taps = 0; taps < 500 && Lite.myGame.map?.isPlaying; taps++) {
       hand.tap(['left', 'right', 'jump'][draw(3)]!);
       hand.wait(random() * 0.6);
     }

@@ -13,7 +13,7 @@ import {
 } from '../../engine';
 import { CURTAIN_ENDING, type Ending } from '../../gameform/script/level/ending';
 import { levelMap } from '../../gameform/script/level/levelMap';
-import type { ItemNumChangeData, LevelMapData } from '../../gameform/script/records';
+import type { LevelMapData } from '../../gameform/script/records';
 import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
 
@@ -94,20 +94,20 @@ export class levelMap73 extends levelMap {
     Lite.entity.showEntity(`level73Map${this.mapArr[itemNumCur]!}`, this.node, { mapType: itemNumCur });
   }
 
-  override onChangeItemNum({ isAdd, uuid }: ItemNumChangeData) {
-    if (Lite.myGame.isGameOver || uuid !== this.node.uuid) return;
-    this.itemNumCur += isAdd ? 1 : -1;
+  protected override counted() {
     Lite.audio.playAudio('成功通关');
-    if (this.itemNumCur < this.itemNumTotal) return this.onShowMap();
+    if (this.itemNumCur < this.itemNumTotal) this.onShowMap();
+  }
+
+  protected override allDone() {
     for (const button of this.controls) button.active = false;
     run(this.bg, tintTo(1, LIGHTS[0]!));
     Lite.entity.getAllEntity('level73Map3')[0]!.takeBow();
-    this.onGameOver(true);
+    super.allDone();
   }
 
-  override onGameOver(isWin: boolean, extra?: number) {
+  protected override ended(isWin: boolean) {
     if (isWin) this.scheduleOnce(() => Lite.audio.playAudioMusic('bgm'), this.ending.winWait);
-    super.onGameOver(isWin, extra);
   }
 
   // ---- the buttons

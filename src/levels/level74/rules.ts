@@ -53,9 +53,9 @@ export class levelMap74 extends levelStepMap {
   override readonly items: ItemRow[] = [
     {
       named: '剑柄',
+      places: () => [this.hiltPlace],
       type: LevelInnerItem,
       rules: { missGoes: 'home', inHand: { scale: 1, angle: 0 }, putDepth: 1 },
-      data: () => ({ targetNodeArr: [this.hiltPlace] }),
     },
     { type: null },
   ];
@@ -93,8 +93,9 @@ export class levelMap74 extends levelStepMap {
   }
 
   /** Somebody has waited for this sword, and the whole army opens its eyes. */
-  protected override celebrate() {
-    super.celebrate();
+  protected override ended(isWin: boolean) {
+    super.ended(isWin);
+    if (!isWin) return;
     this.guard.rise(this.roleNode, BLADE.width);
     for (const [i, pair] of this.eyes.entries())
       run(

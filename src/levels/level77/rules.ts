@@ -90,6 +90,7 @@ class Stick extends levelScratchToolItem {
 class Mould extends levelItem<levelMap77> {
   override inHand = { scale: 1 };
   override loose = { scale: 1 };
+  override tapped = () => this.comeOff();
 
   protected override canMove() {
     return this.map.isAt(LIFTED);
@@ -101,8 +102,11 @@ class Mould extends levelItem<levelMap77> {
     Lite.audio.playAudio('物品吸附音效');
   }
 
-  override onTouchEnd(touch: Touch) {
-    super.onTouchEnd(touch);
+  protected override dropped() {
+    this.comeOff();
+  }
+
+  private comeOff() {
     run(this.node, together(by(0.4, { y: 260 }, sineIn), to(0.4, { opacity: 0 })), hide);
     this.report(true);
   }

@@ -143,7 +143,7 @@ export class levelMap78 extends levelStepMap {
 
   /** Whoever is pinched there says so. */
   private squeaks(base: Node) {
-    if (this.isWon || Lite.myGame.isGameOver) return;
+    if (!this.isPlaying) return;
     Lite.audio.playAudio('捏');
     // It may be on its way out, and another part in its place.
     for (const part of [base, base.parent!.child('脸')!]) {

@@ -109,10 +109,9 @@ export class FrozenMould extends Grasped {
     return this.map.isAt(TAKEN_OUT);
   }
 
-  override onTouchEnd(touch: Touch) {
-    super.onTouchEnd(touch);
+  protected override dropped() {
     const { node, initPos } = this;
-    const isOut = !touch.isInterrupted && Math.hypot(node.x - initPos.x, node.y - initPos.y) > node.width * 0.6;
+    const isOut = Math.hypot(node.x - initPos.x, node.y - initPos.y) > node.width * 0.6;
     if (!isOut) return this.goHome();
     Lite.audio.playAudio('物品吸附音效');
     run(node, to(0.2, this.map.mouldPlace, sineOut));
@@ -135,10 +134,9 @@ export class Coat extends Grasped {
     this.node.set({ x: home.x, y: Math.max(home.y, this.node.y) });
   }
 
-  override onTouchEnd(touch: Touch) {
-    super.onTouchEnd(touch);
+  protected override dropped() {
     const { node, initPos } = this;
-    if (touch.isInterrupted || node.y - initPos.y <= HIGH) return this.goHome();
+    if (node.y - initPos.y <= HIGH) return this.goHome();
     Lite.audio.playAudio('戴美瞳');
     run(node, together(by(0.4, { y: 240, angle: 24 }, cubicIn), inTurn(to(0.2, {}), to(0.2, { opacity: 0 }))), hide);
     this.report(true);

@@ -190,8 +190,8 @@ export class levelMap79 extends levelTakeApartMap {
     this.quiet();
   }
 
-  override onGameOver(isWin: boolean, extra?: number) {
-    super.onGameOver(isWin, extra);
+  protected override ended(isWin: boolean) {
+    super.ended(isWin);
     this.quiet();
   }
 
@@ -202,7 +202,7 @@ export class levelMap79 extends levelTakeApartMap {
   }
 
   private turnTap() {
-    if (Lite.myGame.isGameOver || this.isWon) return;
+    if (!this.isPlaying) return;
     this.isWaterOn = !this.isWaterOn;
     Lite.audio.playAudio('风扇开关');
     run(this.tap, to(0.2, { angle: this.isWaterOn ? 90 : 0 }, backOut));
@@ -299,10 +299,8 @@ export class levelMap79 extends levelTakeApartMap {
     });
   }
 
-  override onChangeItemNum(data: Parameters<levelTakeApartMap['onChangeItemNum']>[0]) {
-    const { node, isAdd } = data;
-    if (this.isRebuilt && isAdd && node?.name === '螺丝') run(node, wait(0.3), HALF_TURN);
-    super.onChangeItemNum(data);
+  protected override counted(thing: Node | null, isAdd: boolean) {
+    if (this.isRebuilt && isAdd && thing?.name === '螺丝') run(thing, wait(0.3), HALF_TURN);
   }
 
   // ---- one round

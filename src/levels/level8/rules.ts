@@ -62,8 +62,9 @@ export class levelMap8 extends LevelPatientMap {
     this.bather.peek();
   }
 
-  protected override mourn() {
-    super.mourn();
+  protected override ended(isWin: boolean) {
+    super.ended(isWin);
+    if (isWin) return;
     this.bather.sitUp();
   }
 

@@ -5,12 +5,10 @@ import { fliesOnto, LevelPopOutBox } from '../../gameform/script/item/LevelPopOu
 import { anchorInside, levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
-import type { ItemNumChangeData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
 
 export class levelMap80 extends levelMap {
-  areaNode!: Node;
   basketNode!: Node;
   /** On the counter, where things land. */
   targetNodeList!: Node[];
@@ -29,8 +27,7 @@ export class levelMap80 extends levelMap {
   override readonly items: ItemRow[] = [
     {
       type: levelPutItem,
-      rules: { hits: anchorInside(), putDepth: 'as the place' },
-      data: () => ({ areaNode: this.areaNode, isPutOverCanMove: true }),
+      rules: { hits: anchorInside(), putDepth: 'as the place', isPutOverCanMove: true },
     },
   ];
 
@@ -50,15 +47,14 @@ export class levelMap80 extends levelMap {
     basket.fill(this.things);
   }
 
-  override onChangeItemNum(data: ItemNumChangeData) {
-    super.onChangeItemNum(data);
+  protected override counted() {
     this.lamps.forEach((lamp, i) => {
       lamp.picture = pic(i < this.itemNumCur ? '灯亮' : '灯灭');
     });
   }
 
   private speak() {
-    if (this.isUse || Lite.myGame.isGameOver) return;
+    if (this.isUse || !this.isPlaying) return;
     this.isUse = true;
     Lite.audio.playAudio('酒保');
     this.girlNode.picture = pic('酒保笑');
@@ -66,11 +62,12 @@ export class levelMap80 extends levelMap {
     run(this.bubble, to(0.5, { scale: 1.2 }), to(0.15, { scale: 1 }), repeat(2, nod), to(0.5, { scale: 0 }));
     this.scheduleOnce(() => {
       this.isUse = false;
-      if (!Lite.myGame.isGameOver) this.girlNode.picture = pic('酒保');
+      if (this.isPlaying) this.girlNode.picture = pic('酒保');
     }, 3.15);
   }
 
-  protected override celebrate() {
+  protected override ended(isWin: boolean) {
+    if (!isWin) return;
     this.girlNode.picture = pic('酒保笑');
     run(this.endItemNode1, fadeIn(0.5));
     this.guest.play('wave', 0);

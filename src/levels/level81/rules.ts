@@ -110,7 +110,7 @@ export class levelMap81 extends levelMap {
   // ---- the programme begins
 
   private startTv() {
-    if (this._isStart || Lite.myGame.isGameOver) return;
+    if (this._isStart || !this.isPlaying) return;
     this._isStart = this.isBegun = true;
     Lite.audio.playAudio('开机');
     Lite.audio.playAudio('titleTheme');
@@ -132,7 +132,7 @@ export class levelMap81 extends levelMap {
   }
 
   private count(left: number) {
-    if (Lite.myGame.isGameOver) return;
+    if (!this.isPlaying) return;
     if (left === COUNT) {
       this.titleGroup.active = false;
       this.showScene();
@@ -202,7 +202,7 @@ export class levelMap81 extends levelMap {
   }
 
   clickWord({ node, typename }: Kuang) {
-    if (this.isForbidden || !this.due || Lite.myGame.isGameOver) return;
+    if (this.isForbidden || !this.due || !this.isPlaying) return;
     const slot = this.rows[this._level]!.children[this._step]!;
     const word = new Sprite('word', this.letters[typename]!, { x: slot.x, y: slot.y + ABOVE });
     this.wordNode.add(word);
@@ -248,7 +248,7 @@ export class levelMap81 extends levelMap {
     if (isLast) this.secureWin();
     this.scheduleOnce(
       () => {
-        if (Lite.myGame.isGameOver) return;
+        if (this.isOver) return;
         if (isLast) return this.gameEndLayerShow();
         for (const word of words) word.destroy();
         this.showScene();

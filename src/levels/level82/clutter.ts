@@ -29,10 +29,9 @@ export class Clutter extends levelItem<levelMap82, { uuid: string }> {
     if (this.node.name.includes('蘑菇')) Lite.audio.playAudio('戴美瞳');
   }
 
-  override onTouchEnd(touch: Touch) {
-    super.onTouchEnd(touch);
+  protected override dropped() {
     const { node, initPos } = this;
-    if (this.hasMoved(touch) && distance(node, initPos) >= Math.min(PULL, node.width / 2)) this.leave();
+    if (distance(node, initPos) >= Math.min(PULL, node.width / 2)) this.leave();
   }
 
   private leave() {

@@ -31,7 +31,7 @@ export class Vermin extends Component {
   private hand?: Node;
 
   override onLoad() {
-    this.node.reach = () => (this.isOut && !Lite.myGame.isGameOver ? REACH : 0);
+    this.node.reach = () => (this.isOut && Lite.myGame.map?.isPlaying ? REACH : 0);
     this.node.on(TOUCH_START, this.leave, this);
   }
 
@@ -50,7 +50,7 @@ export class Vermin extends Component {
   }
 
   private leave() {
-    if (!this.isOut || Lite.myGame.isGameOver) return;
+    if (!this.isOut || !Lite.myGame.map?.isPlaying) return;
     this.isOut = false;
     this.hand?.destroy();
     Lite.audio.playAudio('抓到');

@@ -10,6 +10,7 @@ const BOWS: Record<string, string> = { 左帘: '左带', 右帘: '右带' };
 
 export class Drape extends levelItem<levelMap83> {
   override inHand = {};
+  override tapped = () => this.tugged();
 
   protected override canMove() {
     return this.map.isAt(DOWN);
@@ -20,9 +21,11 @@ export class Drape extends levelItem<levelMap83> {
     Lite.audio.playAudio('扯帘');
   }
 
-  override onTouchEnd(touch: Touch) {
-    super.onTouchEnd(touch);
-    if (touch.isInterrupted) return this.goBack();
+  protected override dropped() {
+    this.tugged();
+  }
+
+  private tugged() {
     // A bow alone would hang in the air.
     const bow = this.node.parent!.child(BOWS[this.node.name] ?? '')?.getComponent(Drape);
     if (bow && !bow.isPutOver) bow.comeDown();

@@ -33,7 +33,7 @@ import { anchorInside, closerThan, type Hit, levelPutItem } from '../../gameform
 import { needs } from '../../gameform/script/item/missing';
 import { TRAY_ENDING } from '../../gameform/script/level/ending';
 import type { ItemRow } from '../../gameform/script/level/levelMap';
-import type { ItemNumChangeData, LevelMapData } from '../../gameform/script/records';
+import type { LevelMapData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
 import { LoopSound } from '../../script/framework/utils/LoopSound';
 import { Drape } from './drape';
@@ -64,7 +64,6 @@ const TUG = inTurn(by(0.4, { y: -70 }, sineOut), wait(0.2), by(0.2, { y: 70 }), 
 
 export class levelMap83 extends levelStepMap {
   /** Around the window: what misses its place there hangs askew. */
-  areaNode!: Node;
   basket!: Node;
   trough!: Node;
   /** The sea in sunshine, over the same sea in the rain. */
@@ -126,9 +125,8 @@ export class levelMap83 extends levelStepMap {
       named: '纱窗',
       type: levelPutItem,
       rules: { ...LARGE, missing: needs('窗户', () => this.lastPane) },
-      data: () => ({ areaNode: this.areaNode }),
     },
-    { type: levelPutItem, rules: LARGE, data: () => ({ areaNode: this.areaNode }) },
+    { type: levelPutItem, rules: LARGE },
   ];
 
   override readonly praises = 'steps';
@@ -210,8 +208,7 @@ export class levelMap83 extends levelStepMap {
   }
 
   /** With the panes in, an outline shows where the screen goes. */
-  override onChangeItemNum(data: ItemNumChangeData) {
-    super.onChangeItemNum(data);
+  protected override counted() {
     const isIn = ({ state }: Node) => state.tss?.isPutOver === true;
     const panes = this.things.filter(({ name }) => name === '窗户');
     this.outline.active = this.isAt(BACK) && panes.every(isIn) && !isIn(this.thing('纱窗')!);

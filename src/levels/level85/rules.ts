@@ -256,8 +256,9 @@ export class levelMap85 extends levelStepMap {
     );
   }
 
-  protected override celebrate() {
-    super.celebrate();
+  protected override ended(isWin: boolean) {
+    super.ended(isWin);
+    if (!isWin) return;
     const { photos, family, view, bg } = this;
     const [from, upTo] = [view.toWorld(SIGHT.from), view.toWorld(SIGHT.to)];
     const box = { left: from.x, bottom: from.y, right: upTo.x, top: upTo.y };

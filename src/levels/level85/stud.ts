@@ -1,6 +1,6 @@
 // A star that keeps the navel shut. Pulled a little, it flies off.
 
-import { distance, hide, run, type Touch } from '../../engine';
+import { distance, hide, run } from '../../engine';
 import { flight } from '../../gameform/script/bench/flight';
 import { levelItem } from '../../gameform/script/item/levelItem';
 import type { levelMap } from '../../gameform/script/level/levelMap';
@@ -19,10 +19,9 @@ export class Stud extends levelItem<levelMap, { uuid: string }> {
     return !this.isOff;
   }
 
-  override onTouchEnd(touch: Touch) {
-    super.onTouchEnd(touch);
+  protected override dropped() {
     const { node, initPos } = this;
-    if (touch.isInterrupted || distance(node, initPos) < ENOUGH) return;
+    if (distance(node, initPos) < ENOUGH) return;
     this.isOff = true;
     Lite.audio.playAudio('扎针');
     // The view comes closer, and the star does not wait for it.

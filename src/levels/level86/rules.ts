@@ -45,7 +45,6 @@ const SWIMS = by(9, { angle: -360 });
 
 export class levelMap86 extends levelStepMap {
   /** Around the fan: a jewel that misses its place there lies askew. */
-  areaNode!: Node;
   /** In the boat. */
   cat!: Sprite;
   glasses!: Node;
@@ -93,9 +92,9 @@ export class levelMap86 extends levelStepMap {
     ...JEWEL_NAMES.map(
       (named): ItemRow => ({
         named,
+        places: () => this.named(`位${named}`),
         type: LevelInnerItem,
         rules: { hits: closerThan(90), inHand: { scale: 1 }, putDepth: 4 },
-        data: () => ({ areaNode: this.areaNode, targetNodeArr: this.named(`位${named}`) }),
       }),
     ),
     { type: null },

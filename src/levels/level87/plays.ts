@@ -8,14 +8,14 @@ import { FRUITS, type Fruit } from './bottle';
 
 /** Takes so many seconds between two fruits; the cat has her own pace. */
 function fill(hand: Hand, name: Fruit, pause: number) {
-  for (let i = 0; i < FRUITS[name].count && !Lite.myGame.isGameOver; i++) {
+  for (let i = 0; i < FRUITS[name].count && Lite.myGame.map?.isPlaying; i++) {
     hand.tap(name);
     hand.wait(name === '橙子' ? 1.6 : pause);
   }
 }
 
 const KINDS = Object.keys(FRUITS) as Fruit[];
-const goesOn = () => !Lite.myGame.isGameOver;
+const goesOn = () => Lite.myGame.map?.isPlaying;
 
 /** Something stands in the neck, and does not fall any more. */
 function isFull(hand: Hand) {

@@ -165,7 +165,7 @@ export class levelMap87 extends levelMap {
   // ---- fruit
 
   onBtn(name: Fruit) {
-    if (!this.isReady || Lite.myGame.isGameOver) return;
+    if (!this.isReady || !this.isPlaying) return;
     this.isBegun = true;
     if (this.left[name]! > 0 && !(name === '橙子' && this._chengNode)) {
       Lite.audio.playAudio('水果');
@@ -223,7 +223,7 @@ export class levelMap87 extends levelMap {
   // ---- the bottle
 
   onYaoHuang() {
-    if (!this.isReady || this._isAnim || Lite.myGame.isGameOver) return;
+    if (!this.isReady || this._isAnim || !this.isPlaying) return;
     this._isAnim = true;
     if (this.isComplete) this.decideIn(SETTLING);
     Lite.audio.playAudio('摇瓶子');
@@ -282,7 +282,7 @@ export class levelMap87 extends levelMap {
 
   /** What lies on the mouth, and not in it, is in the way. One more shake would help; who does not see that loses it. */
   private readonly cork = () => {
-    if (this.isLost || Lite.myGame.isGameOver) return;
+    if (this.isLost || !this.isPlaying) return;
     const { x, y } = this.kouziNode;
     const outside = this.fruitNode.children.filter((node) => node.y > y);
     if (!outside.length) return this.onGameOver(true);
@@ -304,7 +304,7 @@ export class levelMap87 extends levelMap {
 
   /** Everybody may see what has happened, and then it is over. */
   fallen(who?: Node) {
-    if (this.isLost || Lite.myGame.isGameOver) return;
+    if (this.isLost || !this.isPlaying) return;
     this.isLost = true;
     if (who) highlight(who, () => true);
     Lite.audio.playAudio('喵');
@@ -315,14 +315,12 @@ export class levelMap87 extends levelMap {
     if (gameover) this.onGameOver(false);
   }
 
-  override onGameOver(isWin: boolean, extra?: number) {
-    if (isWin && !Lite.myGame.isGameOver) {
-      this.corkNode.active = true;
-      this.corkNode.y += CORK_COMES;
-      if (!this._isAnim) this.pushCork();
-      stop(this.catAnimNode);
-      this.catAnimNode.play('newAnimation', 1, () => this.catAnimNode.play('daiji', 0));
-    }
-    super.onGameOver(isWin, extra);
+  protected override ended(isWin: boolean) {
+    if (!isWin) return;
+    this.corkNode.active = true;
+    this.corkNode.y += CORK_COMES;
+    if (!this._isAnim) this.pushCork();
+    stop(this.catAnimNode);
+    this.catAnimNode.play('newAnimation', 1, () => this.catAnimNode.play('daiji', 0));
   }
 }

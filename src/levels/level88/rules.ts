@@ -6,14 +6,12 @@ import { levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { boxOf, insideItsBox } from '../../gameform/script/item/numbered';
 import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
-import type { ItemNumChangeData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
 
 const shake = (y: number) => by(0.06, { y });
 
 export class levelMap88 extends levelMap {
-  areaNode!: Node;
   basketNode!: Node;
   /** On the road, where things land. */
   targetNodeList!: Node[];
@@ -29,8 +27,7 @@ export class levelMap88 extends levelMap {
   override readonly items: ItemRow[] = [
     {
       type: levelPutItem,
-      rules: { hits: insideItsBox(() => this.boxNode), putDepth: 'as the place' },
-      data: () => ({ areaNode: this.areaNode, isPutOverCanMove: true }),
+      rules: { hits: insideItsBox(() => this.boxNode), putDepth: 'as the place', isPutOverCanMove: true },
     },
   ];
 
@@ -46,9 +43,8 @@ export class levelMap88 extends levelMap {
     basket.fill(this.things);
   }
 
-  override onChangeItemNum(data: ItemNumChangeData) {
-    super.onChangeItemNum(data);
-    const box = data.node && boxOf(data.node, this.boxNode);
+  protected override counted(thing: Node | null) {
+    const box = thing && boxOf(thing, this.boxNode);
     if (!box) return;
     const isFull = this.things.every((thing) => boxOf(thing, this.boxNode) !== box || thing.state.tss!.isPutOver);
     const lamp = this.lamps[this.boxNode.children.indexOf(box)]!;
@@ -56,7 +52,8 @@ export class levelMap88 extends levelMap {
     run(lamp, to(0.3, { opacity: isFull ? 255 : 0 }));
   }
 
-  protected override celebrate() {
+  protected override ended(isWin: boolean) {
+    if (!isWin) return;
     run(this.headlight, ...[255, 0, 255, 0, 255].map((opacity) => to(0.12, { opacity })));
     Lite.audio.playAudio('喇叭');
     this.endItemNode.picture = pic('营业中');

@@ -43,7 +43,6 @@ const WOBBLE = inTurn(turn(5), turn(-10), turn(10), turn(-10), turn(10), turn(-5
 const SNEAKS = inTurn(by(0.25, { x: 36, angle: -12 }, sineInOut), by(0.3, { x: -36, angle: 12 }, sineInOut));
 
 export class levelMap9 extends levelMap {
-  areaNode!: Node;
   /** Before the freezer, where everything lies at first. */
   counter!: Node;
   /** Behind the till. */
@@ -52,8 +51,6 @@ export class levelMap9 extends levelMap {
   private taps = 0;
 
   override readonly ending: Ending = { ...PLAIN_ENDING, effect: { name: 'ef_ganjing' } };
-
-  private readonly common = () => ({ areaNode: this.areaNode, isPutOverCanMove: true });
 
   override readonly items: ItemRow[] = [
     {
@@ -71,10 +68,9 @@ export class levelMap9 extends levelMap {
       named: kind,
       places: kind,
       type: levelPutItem,
-      rules: { counts: inOwnPlace, tilts: false, loose: { scale: LOOSE } },
-      data: this.common,
+      rules: { counts: inOwnPlace, tilts: false, loose: { scale: LOOSE }, isPutOverCanMove: true },
     })),
-    { type: levelPutItem, rules: { loose: { scale: LOOSE } }, data: this.common },
+    { type: levelPutItem, rules: { loose: { scale: LOOSE }, isPutOverCanMove: true } },
   ];
 
   override onShow(data: LevelMapData) {
@@ -86,7 +82,7 @@ export class levelMap9 extends levelMap {
   /** The last one left shows that it wants to get away. */
   private readonly sneak = () => {
     const ice = this.thing('刺客')!;
-    if (Lite.myGame.isGameOver || this.itemNumCur < this.itemNumTotal - 1) return;
+    if (!this.isPlaying || this.itemNumCur < this.itemNumTotal - 1) return;
     if (isMoving(ice) || ice.state.tss!.isHeld) return;
     run(ice, SNEAKS);
     // Where has it to go? Out of the picture.
@@ -116,7 +112,8 @@ export class levelMap9 extends levelMap {
     this.scheduleOnce(() => endWithLoss(this, { ...this.ending, tellsTimeOver: true }), 1.7);
   }
 
-  protected override celebrate() {
+  protected override ended(isWin: boolean) {
+    if (!isWin) return;
     this.keeper.play('wave', 0);
   }
 }

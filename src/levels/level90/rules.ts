@@ -32,7 +32,6 @@ import { closerThan } from '../../gameform/script/item/levelPutItem';
 import { needs } from '../../gameform/script/item/missing';
 import { TRAY_ENDING } from '../../gameform/script/level/ending';
 import type { ItemRow } from '../../gameform/script/level/levelMap';
-import type { ItemNumChangeData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
 import { PIECES, PITCH, SHEET } from './places';
@@ -132,19 +131,20 @@ export class levelMap90 extends levelStepMap {
   override readonly items: ItemRow[] = [
     {
       named: '馅料',
+      places: () => this.roleNode.child('案板')!.children.filter(({ name }) => name === '馅位'),
       type: LevelInnerItem,
       rules: { hits: closerThan(76), inHand: { scale: 1 }, putDepth: 1, putSound: '戴美瞳' },
-      data: () => ({ targetNodeArr: this.roleNode.child('案板')!.children.filter(({ name }) => name === '馅位') }),
     },
     {
       named: '抹茶月饼',
+      places: () => [this.thing('礼盒')!.child('空位')!],
       type: LevelInnerItem,
       rules: { hits: closerThan(70), inHand: { scale: 1 }, putDepth: 1 },
-      data: () => ({ targetNodeArr: [this.thing('礼盒')!.child('空位')!] }),
     },
     ...['礼盒', '月饼盒'].map(
       (named, i): ItemRow => ({
         named,
+        places: () => [this.roleNode.child('装盒')!.child(named)!],
         type: LevelInnerItem,
         rules: {
           hits: closerThan(110),
@@ -152,7 +152,6 @@ export class levelMap90 extends levelStepMap {
           inHand: { scale: 1 },
           putDepth: 1,
         },
-        data: () => ({ targetNodeArr: [this.roleNode.child('装盒')!.child(named)!] }),
       }),
     ),
     { type: null },
@@ -261,12 +260,10 @@ export class levelMap90 extends levelStepMap {
   }
 
   /** A filling has come to its piece, or a cake into its box. */
-  override onChangeItemNum(change: ItemNumChangeData) {
-    const { node } = change;
-    const place = (node?.state.tss as LevelInnerItem | undefined)?.mUnlockNode;
-    if (place?.name === '馅位') this.kinds[this.named('馅位').indexOf(place)] = Number(node!.name.at(-1));
+  protected override counted(thing: Node | null) {
+    const place = (thing?.state.tss as LevelInnerItem | undefined)?.mUnlockNode;
+    if (place?.name === '馅位') this.kinds[this.named('馅位').indexOf(place)] = Number(thing!.name.at(-1));
     else if (place?.name === '空位') run(this.thing('礼盒')!.child('盒盖')!, wait(0.3), set({ active: true }), pop());
-    super.onChangeItemNum(change);
   }
 
   private shape(cake: Sprite, kind: number, state: 'raw' | 'baked') {

@@ -100,12 +100,12 @@ export class levelMap92 extends levelCustomerMap {
     const { finger, full } = this;
     if (finger && full && hasMoved(finger)) full.carry(finger);
     const customer = this.people[this._currentPerson - 1]!;
-    this.tray.set({ active: customer.active && !(this.isWon && Lite.myGame.isGameOver), x: customer.x });
+    this.tray.set({ active: customer.active && !(this.isWon && this.isOver), x: customer.x });
   }
 
   /** While nobody is being served, or something goes by itself, nothing answers. */
   get isShut() {
-    return !this.isWaiting || this.isBusy || Lite.myGame.isGameOver;
+    return !this.isWaiting || this.isBusy || !this.isPlaying;
   }
 
   /** A pan of which something is owed, or a free hollow for what is in the ladle. */
@@ -261,8 +261,9 @@ export class levelMap92 extends levelCustomerMap {
 
   protected override readonly party: readonly number[] = [-270, -40, 190];
 
-  protected override celebrate() {
-    super.celebrate();
+  protected override ended(isWin: boolean) {
+    super.ended(isWin);
+    if (!isWin) return;
     const { supper } = this;
     const { y } = supper;
     run(supper.set({ active: true, y: y + 260, scale: 0.7 }), wait(0.3), to(0.35, { y, scale: 1 }));

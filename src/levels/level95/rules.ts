@@ -92,8 +92,9 @@ export class levelMap95 extends levelStepMap {
   }
 
   /** As sixty years ago: somebody looks out of it, and that has to be photographed. */
-  protected override celebrate() {
-    super.celebrate();
+  protected override ended(isWin: boolean) {
+    super.ended(isWin);
+    if (!isWin) return;
     const { cat, paws, photo, part } = this;
     const [leather] = part.children.filter(({ name }) => name === '新色');
     run(leather!.parent!, by(0.1, { angle: 1.5 }), by(0.16, { angle: -3 }), by(0.1, { angle: 1.5 }));

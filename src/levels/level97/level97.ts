@@ -71,7 +71,7 @@ export class level97 extends Component {
   }
 
   private begin(touch: Touch) {
-    if (this.finger || Lite.myGame.isGameOver) return;
+    if (this.finger || !this.map.isPlaying) return;
     this.finger = touch;
     this.map.isBegun = true;
     stop(this.sponge);
@@ -92,7 +92,7 @@ export class level97 extends Component {
     if (touch !== this.finger) return;
     this.finger = null;
     this.sponge.position = this.home;
-    if (Lite.myGame.isGameOver) return;
+    if (!this.map.isPlaying) return;
     for (const stroke of this.strokes) {
       stroke.getComponent(Scratch_ticket)!.touchEndEvent();
       if (stroke.active && isComplete(stroke, LEFT)) this.clear(stroke);

@@ -1,7 +1,6 @@
 // Where no tool is due the bare finger works: it rubs a layer, or taps a thing.
 
 import { type Node, TOUCH_CANCEL, TOUCH_END, TOUCH_MOVE, TOUCH_START, type Touch } from '../../../engine';
-import { Lite } from '../../../script/framework/Lite';
 import { LoopSound } from '../../../script/framework/utils/LoopSound';
 import { ticketOf } from './layers';
 import type { levelStepMap } from './levelStepMap';
@@ -31,7 +30,7 @@ export class BareFinger {
     const owner = {};
     const rest = () => {
       this.sound.stop();
-      if (Lite.myGame.isGameOver || !map.judge(layer, job)) return;
+      if (!this.map.isPlaying || !map.judge(layer, job)) return;
       for (const type of [TOUCH_START, TOUCH_MOVE, TOUCH_END, TOUCH_CANCEL]) layer.off(type, undefined, owner);
       listens(false);
       if (map.isDone(job)) map.finish(job);

@@ -1,6 +1,6 @@
 // The band that keeps hair out of a face. When all is done it is pulled off, or tapped.
 
-import { distance, type Touch } from '../../../engine';
+import { distance } from '../../../engine';
 import { levelItem } from '../item/levelItem';
 import type { levelMap } from '../level/levelMap';
 
@@ -16,10 +16,9 @@ export class Headband extends levelItem<levelMap, { uuid: string }> {
     return !this.isOff;
   }
 
-  override onTouchEnd(touch: Touch) {
-    super.onTouchEnd(touch);
+  protected override dropped() {
     const { node, initPos } = this;
-    if (touch.isInterrupted || distance(initPos, node) < OFF) this.goBack();
+    if (distance(initPos, node) < OFF) this.goBack();
     else this.comeOff();
   }
 

@@ -177,8 +177,9 @@ export abstract class LevelMakeUpMap extends levelStepMap {
   }
 
   /** All the bulbs of the mirror blink. */
-  protected override celebrate() {
-    super.celebrate();
+  protected override ended(isWin: boolean) {
+    super.ended(isWin);
+    if (!isWin) return;
     for (const [i, lamp] of this.lights.children.entries()) {
       const dim = inTurn(to(0.15, { opacity: 60 }), wait(0.15), to(0.15, { opacity: 255 }), wait(0.15));
       run(lamp, wait((i % 3) * 0.2), forever(dim));

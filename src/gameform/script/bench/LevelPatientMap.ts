@@ -11,6 +11,8 @@ export class LevelPatientMap extends LevelLimbMap {
     super.lose(true);
   }
 
-  /** The tools stay where they lie. */
-  protected override celebrate() {}
+  /** After a win the tools stay where they lie. */
+  protected override ended(isWin: boolean) {
+    if (!isWin) super.ended(isWin);
+  }
 }

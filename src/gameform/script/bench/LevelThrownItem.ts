@@ -3,20 +3,7 @@
 //   { name: TURNED, things: 1, before: () => this.beckon(this.roleNode, UPWARDS) },
 //   { part: '背面', ... }                       with partWay = 'at once'
 
-import {
-  backOut,
-  by,
-  call,
-  cubicIn,
-  distance,
-  inTurn,
-  run,
-  sineIn,
-  type Touch,
-  to,
-  wait,
-  world,
-} from '../../../engine';
+import { backOut, by, call, cubicIn, distance, inTurn, run, sineIn, to, wait, world } from '../../../engine';
 import { levelItem } from '../item/levelItem';
 import type { levelStepMap } from './levelStepMap';
 
@@ -38,9 +25,8 @@ export class LevelThrownItem extends levelItem<levelStepMap> {
     return this.map.isAt(TURNED);
   }
 
-  override onTouchEnd(touch: Touch) {
-    super.onTouchEnd(touch);
-    if (!touch.isInterrupted && this.way > FAR) this.fly();
+  protected override dropped() {
+    if (this.way > FAR) this.fly();
     else this.goHome();
   }
 

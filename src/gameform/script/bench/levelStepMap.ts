@@ -22,7 +22,6 @@ import {
   wait,
 } from '../../../engine';
 import { bus } from '../../../host';
-import { Lite } from '../../../script/framework/Lite';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
 import { hop } from '../item/missing';
 import { CARE_ENDING } from '../level/ending';
@@ -268,7 +267,7 @@ export class levelStepMap extends levelMap {
 
   finish(job: Job) {
     const track = this.running.find(({ jobs }) => jobs.includes(job));
-    if (job.isDone || !track || Lite.myGame.isGameOver || this.isWon) return;
+    if (job.isDone || !track || !this.isPlaying) return;
     job.isDone = true;
     this.done.set(this.part, [...this.worksDone, job.work]);
     leave(this, job.work);
@@ -353,14 +352,16 @@ export class levelStepMap extends levelMap {
 
   /** A thing of the level has come to its place, was opened or taken out, or was taken back. */
   override onChangeItemNum({ uuid, isAdd, node }: ItemNumChangeData) {
-    if (Lite.myGame.isGameOver || this.isWon || uuid !== this.node.uuid) return;
+    if (!this.isPlaying || uuid !== this.node.uuid) return;
+    this.counted(node ?? null, isAdd);
     const job = this.jobs.find(({ work }) => work.things !== undefined && (!work.on || node?.name.includes(work.on)));
     if (!job) return;
     job.count += isAdd ? 1 : -1;
     if (this.isDone(job)) this.finish(job);
   }
 
-  protected override celebrate() {
+  protected override ended(isWin: boolean) {
+    if (!isWin) return;
     // Things that have not been put disappear with the tray; the others stay.
     for (const thing of this.showItemNode.children) if (!thing.state.tss?.isPutOver) thing.active = false;
     const eyes = this.part.child('眼睛') as Sprite | null;

@@ -138,7 +138,7 @@ export abstract class LevelCutMap extends levelCustomerMap {
   /** Judges what lies on the scale. */
   private updateLabel() {
     const { order, isWaiting, scale } = this;
-    if (!order || !isWaiting || Lite.myGame.isGameOver) return;
+    if (!order || !isWaiting || !this.isPlaying) return;
     if (scale.isTouched) return this.scheduleOnce(() => this.updateLabel(), LOOK);
     if (Math.abs(scale.reading - order.target) >= order.target * order.tolerance) return this.comment(order);
     this.order = null;

@@ -48,10 +48,8 @@ export class TexturePlus extends levelItem {
     this.node.lift = 0;
   }
 
-  override onTouchEnd(touch: Touch) {
-    super.onTouchEnd(touch);
-    if (touch.isInterrupted) this.goBack();
-    else if (this.hasMoved(touch) && this.plate.contains(touch)) this.layOnPlate();
+  protected override dropped(touch: Touch) {
+    if (this.plate.contains(touch)) this.layOnPlate();
   }
 
   /** Large pieces may hang far from the finger: what that has brought to the scale lies there with its middle, and counts. */

@@ -9,6 +9,7 @@ export class LevelJewelItem extends levelPutItem {
   override tilts = false;
   override putDepth = 'as the place' as const;
   override homeDepth = null;
+  override missGoes = 'home' as const;
   override inHand = { scale: 1.1 };
   override hits = closerThan(150);
   private box: Node | null = null;

@@ -1,15 +1,24 @@
 // An item that is fastened to another node and follows it from then on.
 
-import { overlap } from '../../../engine';
+import { type Node, overlap, type Point } from '../../../engine';
 import { levelPutItem } from './levelPutItem';
 import { meFirst } from './missing';
 
-export class levelBindItem extends levelPutItem {
+export interface BindRules {
+  /** The item to which this one is fastened, or that must be in place first. */
+  bindNode: Node | null;
+  /** Where it is fastened, seen from the other one's middle. */
+  bindAddPos: Point;
+}
+
+export class levelBindItem extends levelPutItem implements BindRules {
   override homeDepth = null;
+  bindNode: Node | null = null;
+  bindAddPos: Point = { x: 0, y: 0 };
 
   override onHoming(): boolean {
-    const { node } = this;
-    const { bindNode, targetNodeArr } = this.data;
+    const { node, bindNode } = this;
+    const { targetNodeArr } = this.data;
     // Some hang out over the edge of the other one.
     const hit =
       bindNode && (overlap(node, node, bindNode, bindNode) || targetNodeArr.some((place) => this.hits(node, place)));
@@ -33,8 +42,7 @@ export class levelBindItem extends levelPutItem {
 
   /** Wherever the other one is taken, into a hand as well, it is right behind it. */
   private keepUp() {
-    const { node } = this;
-    const { bindNode, bindAddPos = { x: 0, y: 0 } } = this.data;
+    const { node, bindNode, bindAddPos } = this;
     const { x, y, parent, zIndex } = bindNode!;
     if (node.parent !== parent) node.parent = parent;
     node.set({ x: x + bindAddPos.x, y: y + bindAddPos.y, zIndex: zIndex - 1 });

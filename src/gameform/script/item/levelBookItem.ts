@@ -1,14 +1,20 @@
 // A book: dropped onto its shelf, only the book itself slides to its place in the row.
 
-import { type Point, run, sineOut, stop, type Touch, to, within } from '../../../engine';
+import { type Node, type Point, run, sineOut, stop, type Touch, to, within } from '../../../engine';
 import { levelPutItem } from './levelPutItem';
 import { meFirst } from './missing';
 
 /** Seconds on the way along the shelf. */
 const SLIDE = 0.25;
 
-export class levelBookItem extends levelPutItem {
+export interface BookRules {
+  /** Its shelf. */
+  bookNode: Node | null;
+}
+
+export class levelBookItem extends levelPutItem implements BookRules {
   override homeDepth = null;
+  bookNode: Node | null = null;
   /** Where the book lies in the item until it is on its shelf. */
   private bookPos: Point = { x: 0, y: 0 };
 
@@ -41,8 +47,7 @@ export class levelBookItem extends levelPutItem {
   }
 
   override onHoming(): boolean {
-    const { node, mBook } = this;
-    const { bookNode } = this.data;
+    const { node, mBook, bookNode } = this;
     const hit = bookNode && within(mBook, bookNode.inSpaceOf(node), bookNode);
     const missing = hit && this.missing(this, bookNode);
     if (!hit || missing) {

@@ -5,6 +5,7 @@ import { bus } from '../../../host';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
 import type { levelMap } from '../level/levelMap';
 import type { ItemNumChangeData, LevelItemData } from '../records';
+import type { ItemRules } from './itemRules';
 import { levelItem } from './levelItem';
 import { anchorInside, boxesMeet, levelPutItem } from './levelPutItem';
 import type { Missing } from './missing';
@@ -40,7 +41,7 @@ export class levelCombItem<Map extends levelMap = levelMap> extends levelPutItem
   }
 
   override setData(data: LevelItemData) {
-    super.setData({ ...data, missGoes: undefined, initParent: null });
+    super.setData(data);
     const inner = this.node.child('showItemNode')!;
     const places = this.node.child('hideItemNode')!.children;
     this.mIsCombOver = false;
@@ -51,17 +52,20 @@ export class levelCombItem<Map extends levelMap = levelMap> extends levelPutItem
     this.inner = [...inner.children].reverse();
     for (const item of this.inner) {
       item.moveInto(this.map.view);
-      item.need(this.innerType).setData(this.innerData(item, places, inner));
+      item
+        .need(this.innerType)
+        .setRules({ initParent: inner, ...this.innerRules(item) })
+        .setData({
+          uuid: this.node.uuid,
+          targetNodeArr: places.filter(({ name }) => name === item.name),
+          areaNode: this.node.child('areaNode'),
+        });
     }
   }
 
-  protected innerData(item: Node, places: readonly Node[], inner: Node): LevelItemData {
-    return {
-      targetNodeArr: places.filter(({ name }) => name === item.name),
-      areaNode: this.node.child('areaNode'),
-      uuid: this.node.uuid,
-      initParent: inner,
-    };
+  /** Rules for what belongs into it. */
+  protected innerRules(_item: Node): ItemRules {
+    return {};
   }
 
   protected onChangeItemNum({ uuid, isAdd }: ItemNumChangeData) {

@@ -1,10 +1,10 @@
 // Rubbish: flung over the edge of the screen, or into the bin where there is one, it is gone, and counted.
 
-import { by, call, hide, inTurn, meet, type Node, type Point, run, type Touch, within, world } from '../../../engine';
+import { by, call, hide, inTurn, meet, type Node, type Point, run, within, world } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';
 import type { levelMap } from '../level/levelMap';
 import type { LevelItemData } from '../records';
-import { type HandRules, levelItem } from './levelItem';
+import { levelItem } from './levelItem';
 import { type Missing, meFirst } from './missing';
 
 /** So far it gets by itself: a finger still finds it. */
@@ -35,10 +35,6 @@ export class levelDropItem extends levelItem<levelMap, Pick<LevelItemData, 'uuid
   clears?: DropRules['clears'];
   private mIsDrop = false;
 
-  override setRules(rules: Partial<HandRules & DropRules>) {
-    return super.setRules(rules);
-  }
-
   override onEnable() {
     super.onEnable();
     this.mIsDrop = false;
@@ -57,9 +53,7 @@ export class levelDropItem extends levelItem<levelMap, Pick<LevelItemData, 'uuid
     return this.bin?.() ? 0 : Math.sign(this.measures.x) * OFF;
   }
 
-  override onTouchEnd(touch: Touch) {
-    super.onTouchEnd(touch);
-    if (!this.hasMoved(touch)) return this.goBack();
+  protected override dropped() {
     const way = this.wayOut() ?? this.wayFromBin() ?? this.wayFromBeside();
     if (!way) return this.miss();
     const missing = this.missing(this, null);
@@ -71,7 +65,9 @@ export class levelDropItem extends levelItem<levelMap, Pick<LevelItemData, 'uuid
   }
 
   private miss() {
-    if (this.missGoes !== 'stays' && !this.rests()) this.goBack();
+    if (this.missGoes === 'stays' || this.rests()) return;
+    if (this.missGoes === 'home') this.goHome();
+    else this.goBack();
   }
 
   private rests() {

@@ -9,7 +9,6 @@ import {
   log,
   type Node,
   type Point,
-  polar,
   run,
   set,
   sineOut,
@@ -20,7 +19,6 @@ import {
   TOUCH_START,
   type Touch,
   to,
-  world,
 } from '../../../engine';
 import { bus } from '../../../host';
 import { Lite } from '../../../script/framework/Lite';
@@ -29,6 +27,8 @@ import { showSnap } from '../level/joy';
 import type { levelMap } from '../level/levelMap';
 import { wayIntoSight } from '../level/sight';
 import type { ItemNumChangeData, LevelItemData } from '../records';
+import { coversOf, freeBeside } from './buried';
+import type { ItemRules } from './itemRules';
 
 declare module '../../../engine/node' {
   interface NodeState {
@@ -43,26 +43,6 @@ const HELD_DEPTH = 32767;
 const REACH = 30;
 /** A finger that has gone no farther, in the level's own units, has only tapped. */
 const TAP_WAY = 20;
-
-/** Spots of a thing where a finger may take it, as shares of its box. One of them must stay free. */
-const SPOTS = [
-  [0.5, 0.5],
-  [0.2, 0.2],
-  [0.8, 0.2],
-  [0.2, 0.8],
-  [0.8, 0.8],
-] as const;
-
-/** Steps to the side, the nearest first; rather along the table than up in the air. */
-const ASIDE: Point[] = Array.from({ length: 16 }, (_, i) => (i + 1) * 40).flatMap((way) =>
-  [0, 180, -30, 210, 30, 150, -90, 90].map((angle) => polar(way, angle)),
-);
-
-/** The thing that a node belongs to, or the node itself. */
-function ownerOf(node: Node | null) {
-  for (let owner = node; owner; owner = owner.parent) if (owner.state.tss) return owner;
-  return node;
-}
 
 /** How a thing looks at some moment; what is not said stays as it is. */
 interface Look {
@@ -178,7 +158,7 @@ export class levelItem<Map extends levelMap = levelMap, Data extends Partial<Lev
   }
 
   /** Sets rules in which it differs from its class. A rule that its class doesn't know is a fault. */
-  setRules(rules: Partial<HandRules>): this {
+  setRules(rules: ItemRules): this {
     for (const rule of Object.keys(rules))
       if (!(rule in this)) log.error(`"${this.node.name}" knows no rule "${rule}"`);
     return Object.assign(this, rules);
@@ -270,7 +250,8 @@ export class levelItem<Map extends levelMap = levelMap, Data extends Partial<Lev
    */
   keepInSight() {
     if (!this.liesAbout) return;
-    if (this.covers.length) this.surface();
+    const covers = coversOf(this.node);
+    if (covers.length) this.surface(covers);
     this.moveIntoSight();
   }
 
@@ -286,43 +267,21 @@ export class levelItem<Map extends levelMap = levelMap, Data extends Partial<Lev
   /** Comes to the top when things have come to lie on it and no finger finds it any more. */
   makeWay() {
     if (!this.liesAbout || isMoving(this.node)) return;
-    if (this.covers.some(({ state: { tss } }) => tss && !tss.isAstray && !tss.isHeld)) this.surface();
+    const covers = coversOf(this.node);
+    if (covers.some(({ state: { tss } }) => tss && !tss.isAstray && !tss.isHeld)) this.surface(covers);
   }
 
   private get liesAbout() {
     return this.isAstray && !this.isPutOver && !this.isHeld && this.node.activeInHierarchy;
   }
 
-  /** The things that hide it from every finger; none if one of its spots is free. */
-  private get covers(): Node[] {
-    const found: Node[] = [];
-    for (const spot of this.spots) {
-      const above = ownerOf(world.fingers.reach(spot));
-      if (!above || above === this.node) return [];
-      found.push(above);
-    }
-    return found;
-  }
-
-  private get spots(): Point[] {
-    const { node } = this;
-    const { left, right, bottom, top } = node.box();
-    const spots = SPOTS.map(([x, y]) => node.toWorld({ x: left + (right - left) * x, y: bottom + (top - bottom) * y }));
-    return spots.filter((spot) => node.contains(spot));
-  }
-
   /** Puts it on top of what hides it, or beside that if it always lies higher. */
-  private surface() {
+  private surface(covers: Node[]) {
     const { node } = this;
     const siblings = node.parent!.children;
-    if (this.covers.every((cover) => siblings.includes(cover)))
+    if (covers.every((cover) => siblings.includes(cover)))
       return this.onChangeInitZindex(Math.max(...siblings.map(({ zIndex }) => zIndex)) + 1);
-    const { position } = node;
-    const beside = ASIDE.map(({ x, y }) => ({ x: position.x + x, y: position.y + y })).find((spot) => {
-      node.position = spot;
-      return !wayIntoSight(node, this.map.buttons) && this.spots.every((at) => world.fingers.reach(at) === node);
-    });
-    node.position = position;
+    const beside = freeBeside(node, this.map.buttons);
     if (beside) this.glide(beside);
   }
 
@@ -369,9 +328,14 @@ export class levelItem<Map extends levelMap = levelMap, Data extends Partial<Lev
     this.node.position = { x: x + this.grip.x, y: y + this.grip.y };
   }
 
-  onTouchEnd(_touch: Touch) {
+  onTouchEnd(touch: Touch) {
     this.drop();
+    if (this.hasMoved(touch)) this.dropped(touch);
+    else this.goBack();
   }
+
+  /** Called when the finger has dragged it and let it go here. */
+  protected dropped(_touch: Touch) {}
 
   protected pickUp() {
     stop(this.node);

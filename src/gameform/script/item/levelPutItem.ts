@@ -18,7 +18,7 @@ import { Lite } from '../../../script/framework/Lite';
 import { Common } from '../../../script/framework/utils/Common';
 import type { levelMap } from '../level/levelMap';
 import type { LevelItemData } from '../records';
-import { type HandRules, levelItem } from './levelItem';
+import { levelItem } from './levelItem';
 import { type Missing, meFirst } from './missing';
 
 /** Whether an item dropped here hits a place; both are measured in the space of the item's parent. */
@@ -83,6 +83,12 @@ export interface PutRules {
   tilts: boolean;
   /** The sound when it comes to its place. */
   putSound: string;
+  /** A placed item may be picked up again. */
+  isPutOverCanMove: boolean;
+  /** A placed item moves into this node. */
+  initParent: Node | null;
+  /** Its children are surfaces on which a dropped item may lie without being placed. */
+  canPutNode: Node | null;
 }
 
 /** For items that may lie in any place of their kind: they count in their own alone. */
@@ -104,12 +110,11 @@ export class levelPutItem<Map extends levelMap = levelMap, Data extends LevelIte
   homeDepth: PutRules['homeDepth'] = 99;
   tilts = true;
   putSound = '物品吸附音效';
+  isPutOverCanMove = false;
+  initParent: Node | null = null;
+  canPutNode: Node | null = null;
   /** What a report of a placed item says besides. */
   protected readonly reported: { isPutOverCanMove?: boolean } = {};
-
-  override setRules(rules: Partial<HandRules & PutRules>) {
-    return super.setRules(rules);
-  }
 
   /** The place on which the item is locked. */
   mUnlockNode: Node | null = null;
@@ -121,9 +126,7 @@ export class levelPutItem<Map extends levelMap = levelMap, Data extends LevelIte
   private slides = false;
   /** The place from which it was lifted; itself if it lay there without a place. */
   private liftedFrom: Node | null = null;
-  isPutOverCanMove = false;
   protected mIsArea = false;
-  protected mInitParent: Node | null = null;
 
   override setData(data: Data) {
     super.setData(data);
@@ -131,9 +134,6 @@ export class levelPutItem<Map extends levelMap = levelMap, Data extends LevelIte
     this.mUnlockNode = null;
     this.isPutOver = this.isAdd = false;
     this.waitsIn = null;
-    this.isPutOverCanMove = data.isPutOverCanMove === true;
-    this.mInitParent = data.initParent ?? null;
-    if (data.missGoes && this.missGoes === 'stays') this.missGoes = data.missGoes;
   }
 
   override onLoad() {
@@ -177,10 +177,8 @@ export class levelPutItem<Map extends levelMap = levelMap, Data extends LevelIte
     this.onAreaAngle();
   }
 
-  override onTouchEnd(touch: Touch) {
-    super.onTouchEnd(touch);
-    if (this.hasMoved(touch)) this.onHoming();
-    else this.goBack();
+  protected override dropped() {
+    this.onHoming();
   }
 
   /** Frees its place, and is counted no more. */
@@ -214,7 +212,7 @@ export class levelPutItem<Map extends levelMap = levelMap, Data extends LevelIte
     if (!areaNode || !first) return;
     this.mIsArea = within(this.node, areaNode.inSpaceOf(this.node.parent!), areaNode);
     const { angle = this.initAngle } = this.inHand;
-    this.node.angle = this.mIsArea ? first.angle + (this.mInitParent?.parent?.angle ?? 0) : angle;
+    this.node.angle = this.mIsArea ? first.angle + (this.initParent?.parent?.angle ?? 0) : angle;
   }
 
   /** Its places, the nearest first. */
@@ -321,7 +319,7 @@ export class levelPutItem<Map extends levelMap = levelMap, Data extends LevelIte
 
   /** The node that holds the item once it lies there; null: the one it is in. */
   protected keeper(_place: Node): Node | null {
-    return this.mInitParent;
+    return this.initParent;
   }
 
   /** Takes the position, angle and depth of the place. */
@@ -368,13 +366,13 @@ export class levelPutItem<Map extends levelMap = levelMap, Data extends LevelIte
   private rests() {
     const { node } = this;
     const foot = { x: node.x, y: node.y - node.height / 2 };
-    return (this.data.canPutNode?.children ?? []).some((area) => within(foot, area.inSpaceOf(node.parent!), area));
+    return (this.canPutNode?.children ?? []).some((area) => within(foot, area.inSpaceOf(node.parent!), area));
   }
 
   /** An item that is let go lies where things of its kind are kept. */
   override onCountDownOver() {
     const wasHeld = this.isHeld;
     super.onCountDownOver();
-    if (wasHeld && this.mInitParent) this.node.moveInto(this.mInitParent);
+    if (wasHeld && this.initParent) this.node.moveInto(this.initParent);
   }
 }

@@ -8,10 +8,10 @@ import type { levelMap } from '../level/levelMap';
 import type { LevelItemData } from '../records';
 import { levelPutItem } from './levelPutItem';
 
-type PlugData = Pick<LevelItemData, 'uuid' | 'missGoes' | 'isPutOverCanMove'>;
-
 export class plugItemNode<Map extends levelMap = levelMap> extends levelPutItem<Map> {
   override tilts = false;
+  override missGoes = 'home' as const;
+  override isPutOverCanMove = true;
   /** In the socket, not behind it. */
   override putDepth = 1;
   /** After a short circuit the plug ignores every touch. */
@@ -27,8 +27,8 @@ export class plugItemNode<Map extends levelMap = levelMap> extends levelPutItem<
   }
 
   /** Its only place is the socket's hole. */
-  override setData({ uuid, missGoes, isPutOverCanMove }: PlugData) {
-    super.setData({ uuid, missGoes, isPutOverCanMove, targetNodeArr: [this.node.parent!.child('插头2')!] });
+  override setData({ uuid }: Pick<LevelItemData, 'uuid'>) {
+    super.setData({ uuid, targetNodeArr: [this.node.parent!.child('插头2')!] });
   }
 
   /** Back to where it lay at the start. */
@@ -54,7 +54,7 @@ export class plugItemNode<Map extends levelMap = levelMap> extends levelPutItem<
   }
 
   protected override miss() {
-    if (this.data.missGoes) this.init();
+    this.init();
   }
 
   protected override goBack() {

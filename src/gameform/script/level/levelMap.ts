@@ -1,22 +1,22 @@
-// Base of every level map: it comes in, hands its items their rules, counts them, runs the clocks,
-// forgives errors, and ends in a win or a loss.
+// Base of every level map: it comes in, hands its items their rules, counts them, forgives errors, and ends in a win or
+// a loss.
 
 import { backOut, call, DESIGN, log, type Node, run, to, world } from '../../../engine';
 import { bus } from '../../../host';
 import { UIForms } from '../../../script/config/UIForms';
-import { EntityLogic } from '../../../script/framework/entity/EntityLogic';
 import { Lite } from '../../../script/framework/Lite';
 import { starsFor } from '../../../script/framework/modules/GameDataCenter';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
-import { levelRow } from '../../../sheets/vo/LevelCfg';
-import { type DropRules, levelDropItem } from '../item/levelDropItem';
-import { type HandRules, levelItem } from '../item/levelItem';
-import { levelPutItem, type PutRules } from '../item/levelPutItem';
+import type { ItemRules } from '../item/itemRules';
+import { levelDropItem } from '../item/levelDropItem';
+import { levelItem } from '../item/levelItem';
+import { levelPutItem } from '../item/levelPutItem';
 import { hop } from '../item/missing';
-import type { ItemData, ItemNumChangeData, LevelItemData, LevelMapData, Mistake } from '../records';
+import type { ItemNumChangeData, LevelItemData, LevelMapData, Mistake } from '../records';
 import { Guide, thingsDue } from './due';
 import { type Ending, endWithLoss, endWithWin, PLAIN_ENDING } from './ending';
 import { highlight } from './highlight';
+import { LevelClocks, OFFERS } from './LevelClocks';
 import { checkItems } from './names';
 
 declare module '../../../script/framework/entity/EntityLogic' {
@@ -25,8 +25,6 @@ declare module '../../../script/framework/entity/EntityLogic' {
   }
 }
 
-/** Windows of the level; while one of them is open the clocks rest. */
-const OFFERS = ['addTimeWindow', 'respawnWindow', 'addTime', 'addLife', 'tipsNode'] as const;
 /** Seconds from one look at whether anything is done to the next. */
 const LOOKS = 0.5;
 
@@ -34,24 +32,21 @@ const LOOKS = 0.5;
  * How a level stands. It is `winning` from the last piece of work on: the win is stored and nothing can be lost any more,
  * though the last motions still run and things can still be moved. `left`: the player is on the way out.
  */
-export type Phase = 'playing' | 'winning' | 'won' | 'lost' | 'left';
+type Phase = 'playing' | 'winning' | 'won' | 'lost' | 'left';
 
-/** A line of a level's item table: which things it is for, what they are, and what their record says besides. */
+/** A line of a level's item table: which things it is for, where they go, what they are, and how they differ from others. */
 export interface ItemRow {
   /** For things whose name contains this text; without it for all that are left. */
   named?: string;
   /** Every place whose name contains this text takes them, their own ones first; without it only those of their name. */
-  places?: string;
+  places?: string | ((item: Node) => Node[]);
   /** Null: scenery that nobody moves. */
   type: (new () => levelItem<levelMap, Partial<LevelItemData>>) | null;
-  /** Rules in which these things differ from their class. */
-  rules?: Partial<HandRules & PutRules & DropRules>;
-  data?: ItemData | ((item: Node) => ItemData);
-  /** More fields of the record, for a class of the level's own that needs them. */
-  own?: object | ((item: Node) => object);
+  /** Rules in which these things differ from their class; a function where they name parts of the scene. */
+  rules?: ItemRules | ((item: Node) => ItemRules);
 }
 
-export class levelMap extends EntityLogic<LevelMapData> {
+export class levelMap extends LevelClocks {
   /** Holds the places, each named like its thing. They are never seen. */
   hideItemNode!: Node;
   /** Holds the things that are to be put away. */
@@ -60,39 +55,36 @@ export class levelMap extends EntityLogic<LevelMapData> {
   dropItemNode!: Node;
   /** The level's scaled root; held items hang in it. */
   view!: Node;
+  /** The zone of the places, where there is one: over it a held thing turns as it will lie. */
+  areaNode?: Node;
   /** The room around it; it stays when the view moves. */
   bg!: Node;
 
   /** What the things of the level are; the first line that fits counts. */
   readonly items: ItemRow[] = [{ type: levelPutItem, rules: { missGoes: 'home' } }];
   /** Rules for the things in `dropItemNode`. */
-  readonly litter: Partial<DropRules> = {};
-  readonly ending: Ending = PLAIN_ENDING;
+  readonly litter: ItemRules = {};
+  override readonly ending: Ending = PLAIN_ENDING;
   /** How far from the middle the cat hangs down from above when time is short. */
   readonly catHangsAt: number = 330;
 
   private allThings: Node[] = [];
 
-  countdownNum = 0;
   itemNumCur = 0;
   /** The count that wins. */
   itemNumTotal = 0;
   errorStep = 0;
-  openCountdown = false;
   /** Something has been picked up. */
   isBegun = false;
   /** The thing that would have been right instead of the last mistake, where the level knows it. */
   protected right: Node | null = null;
   /** Shows what can be done to a player who has stopped. */
   guide!: Guide;
-  private standing: Phase = 'playing';
+  private phase: Phase = 'playing';
   /** Which ordered items have counted; number 0 has from the start. */
   mOrderObj: Record<number, boolean> = {};
 
-  get phase(): Phase {
-    return this.standing;
-  }
-
+  /** Whether the level still runs: this is what levels and tools ask. */
   get isPlaying() {
     return this.phase === 'playing';
   }
@@ -102,17 +94,9 @@ export class levelMap extends EntityLogic<LevelMapData> {
     return this.phase === 'winning' || this.phase === 'won';
   }
 
-  /** True when the level is decided or left: nothing can change that. */
+  /** True when no finger moves anything any more: the end is shown, or the level has been left. */
   get isOver() {
     return !this.isPlaying && this.phase !== 'winning';
-  }
-
-  protected get cfg() {
-    return levelRow(Lite.myGame.gameLevel);
-  }
-
-  private get formNode(): Node {
-    return Lite.ui.getUIForm(UIForms.GameForm)?.node ?? this.node;
   }
 
   /** What lies over the level and takes touches: things are kept clear of it. */
@@ -131,7 +115,7 @@ export class levelMap extends EntityLogic<LevelMapData> {
 
   override willShow(data: LevelMapData) {
     super.willShow(data);
-    this.standing = 'playing';
+    this.phase = 'playing';
     Lite.myGame.map = this;
     bus.addListener(FrameworkEvent.LEVEL_ITEM_NUM_CHANGE, this, this.onChangeItemNum);
     bus.addListener(FrameworkEvent.ERROR_GAME_OVER, this, this.onErrorGameOver);
@@ -212,13 +196,15 @@ export class levelMap extends EntityLogic<LevelMapData> {
   protected setUpItem(item: Node) {
     const row = this.rowOf(item);
     if (!row?.type) return;
-    const targetNodeArr = this.placesOf(item, row.places);
-    const more = [row.data, row.own].map((data) => (typeof data === 'function' ? data(item) : data));
-    const record: LevelItemData = Object.assign({ uuid: this.node.uuid, targetNodeArr }, ...more);
+    const { type, places, rules = {} } = row;
     item
-      .need(row.type)
-      .setRules(row.rules ?? {})
-      .setData(record);
+      .need(type)
+      .setRules(typeof rules === 'function' ? rules(item) : rules)
+      .setData({
+        uuid: this.node.uuid,
+        targetNodeArr: typeof places === 'function' ? places(item) : this.placesOf(item, places),
+        areaNode: this.areaNode,
+      });
   }
 
   protected setUpDropItem(item: Node) {
@@ -233,12 +219,16 @@ export class levelMap extends EntityLogic<LevelMapData> {
     return [...places.filter(isOwn), ...others];
   }
 
-  onChangeItemNum({ uuid, isAdd }: ItemNumChangeData) {
-    if (this.isOver || uuid !== this.node.uuid) return;
+  onChangeItemNum({ uuid, isAdd, node }: ItemNumChangeData) {
+    if (!this.isPlaying || uuid !== this.node.uuid) return;
     this.itemNumCur += isAdd ? 1 : -1;
     log.info('in place', this.itemNumCur, 'of', this.itemNumTotal);
+    this.counted(node ?? null, isAdd);
     if (this.itemNumCur === this.itemNumTotal) this.allDone();
   }
+
+  /** Called when a thing has come to its place, or has left it, before the count may win. */
+  protected counted(_thing: Node | null, _isAdd: boolean) {}
 
   /** Called when the count is full: wins the level. A level that has something to show first calls `winIn` instead. */
   protected allDone() {
@@ -297,70 +287,6 @@ export class levelMap extends EntityLogic<LevelMapData> {
     const item = node.getComponent(levelItem);
     if (item) run(item);
     for (const child of node.children) this.each(run, child);
-  }
-
-  // ---- clocks
-
-  private get showsCountdown() {
-    return Boolean(this.cfg.isShowCountdownTime) && !Lite.data.getIsCatMoodMax();
-  }
-
-  onShowCountdown() {
-    this.countdownNum = Lite.myGame.starCountdownTime = this.cfg.countdownTime;
-    this.openCountdown = this.showsCountdown;
-    if (this.openCountdown) bus.sendEventImmediately(FrameworkEvent.SHOW_COUNTDOWN_TIME, this.countdownNum);
-    this.startClocks();
-  }
-
-  /**
-   * True while a window over the level asks for something. The clocks rest, and so do things that move by themselves.
-   */
-  get isInterrupted() {
-    return OFFERS.some((name) => Lite.entity.getAllEntity(name).length > 0);
-  }
-
-  private startClocks() {
-    if (!this.isPlaying || this.isInterrupted) return;
-    this.schedule(this.starTick, 1);
-    if (this.openCountdown) this.schedule(this.visibleTick, 1);
-  }
-
-  private readonly starTick = () => this.onStarCountdown();
-  private readonly visibleTick = () => this.onChangeCountdown();
-
-  private stopClocks() {
-    this.unschedule(this.starTick);
-    this.unschedule(this.visibleTick);
-  }
-
-  /** Stops both clocks for good: the one that is seen, and the one that the stars are rated by. */
-  onCloseCountdown() {
-    this.openCountdown = false;
-    this.stopClocks();
-  }
-
-  onStarCountdown() {
-    Lite.myGame.starCountdownTime--;
-  }
-
-  onChangeCountdown() {
-    this.countdownNum--;
-    bus.sendEventImmediately(FrameworkEvent.SHOW_COUNTDOWN_TIME, this.countdownNum);
-    if (this.countdownNum === 5 && this.ending.calls) bus.sendEventImmediately(FrameworkEvent.SHOW_MIAO_ANIM, null);
-    if (this.countdownNum > 0) return;
-    this.stopClocks();
-    Lite.entity.showEntity('addTimeWindow', this.formNode, null);
-  }
-
-  onAddCountdownTime(seconds = 0) {
-    if (!this.isPlaying) return;
-    // The time may have run out while the video was shown: the offer of more is closed.
-    if (seconds > 0) Lite.entity.hideAllEntity('addTimeWindow');
-    this.countdownNum += seconds;
-    Lite.myGame.starCountdownTime += seconds;
-    this.openCountdown = this.showsCountdown;
-    if (this.openCountdown) bus.sendEventImmediately(FrameworkEvent.SHOW_COUNTDOWN_TIME, this.countdownNum);
-    this.startClocks();
   }
 
   // ---- errors
@@ -423,7 +349,7 @@ export class levelMap extends EntityLogic<LevelMapData> {
    */
   protected secureWin(stars = this.starsNow): boolean {
     if (!this.isPlaying) return false;
-    this.standing = 'winning';
+    this.phase = 'winning';
     Lite.data.keepWin(Lite.myGame.gameLevel, stars);
     this.onCloseCountdown();
     for (const name of OFFERS) Lite.entity.hideAllEntity(name);
@@ -445,7 +371,7 @@ export class levelMap extends EntityLogic<LevelMapData> {
   decide(isWin: boolean, stars = this.starsNow): boolean {
     if (!this.isValid || this.isOver || (this.isWon && !isWin)) return false;
     if (isWin) this.secureWin(stars);
-    this.standing = isWin ? 'won' : 'lost';
+    this.phase = isWin ? 'won' : 'lost';
     this.onCloseCountdown();
     Lite.entity.hideAllIn(this.formNode);
     Lite.audio.stopLoops();
@@ -459,29 +385,29 @@ export class levelMap extends EntityLogic<LevelMapData> {
    */
   leave(): boolean {
     if (this.isOver) return false;
-    this.standing = 'left';
+    this.phase = 'left';
     this.unscheduleAll();
     return true;
   }
 
   /** Lets a lost level go on: the player has got another chance. */
   goOn() {
-    this.standing = 'playing';
+    this.phase = 'playing';
   }
 
   /** Decides the level and plays its ending. */
   onGameOver(isWin: boolean, extra?: number) {
     if (!this.decide(isWin)) return;
-    if (isWin) {
-      endWithWin(this, this.ending);
-      this.celebrate();
-    } else {
-      endWithLoss(this, this.ending, extra);
-      this.mourn();
-    }
+    this.playEnding(isWin, extra);
+    this.ended(isWin);
   }
 
-  /** What a level shows besides when it has been won, and when it has been lost. */
-  protected celebrate() {}
-  protected mourn() {}
+  /** For levels that end in a way of their own. */
+  protected playEnding(isWin: boolean, extra?: number) {
+    if (isWin) endWithWin(this, this.ending);
+    else endWithLoss(this, this.ending, extra);
+  }
+
+  /** Called once, when the level has been won or lost and its ending has begun: what it shows besides. */
+  protected ended(_isWin: boolean) {}
 }

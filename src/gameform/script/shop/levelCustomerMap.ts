@@ -84,10 +84,10 @@ export abstract class levelCustomerMap extends levelMap {
   }
 
   private personMoveIn() {
-    if (Lite.myGame.isGameOver) return;
+    if (!this.isPlaying) return;
     this.customer.look(null);
     this.customer.come(this.counterX, () => {
-      if (Lite.myGame.isGameOver) return;
+      if (!this.isPlaying) return;
       this.isWaiting = true;
       this._currentSec = 0;
       if (this.isTimeUp) this.disappoint();
@@ -97,7 +97,7 @@ export abstract class levelCustomerMap extends levelMap {
 
   /** The order has been met. With a word of thanks, or at once, the customer leaves. */
   protected serve(thanks?: string, seconds = 1) {
-    if (!this.isWaiting || Lite.myGame.isGameOver) return;
+    if (!this.isWaiting || !this.isPlaying) return;
     this.isWaiting = false;
     if (this.isLast) this.secureWin();
     this.customer.look('glad');
@@ -109,7 +109,7 @@ export abstract class levelCustomerMap extends levelMap {
   }
 
   private personMoveOut() {
-    if (Lite.myGame.isGameOver) return;
+    if (!this.isPlaying) return;
     this.takeAway();
     this.customer.leave(() => {
       if (this.isLast) {
@@ -122,7 +122,8 @@ export abstract class levelCustomerMap extends levelMap {
   }
 
   /** All customers come back and stand together. */
-  protected override celebrate() {
+  protected override ended(isWin: boolean) {
+    if (!isWin) return;
     for (const [i, x] of this.party.entries()) {
       const customer = this.people[i]!.getComponent(Customer)!;
       this.scheduleOnce(() => {
@@ -135,7 +136,7 @@ export abstract class levelCustomerMap extends levelMap {
   // ---- patience
 
   private schduleCalu() {
-    if (this.isWaiting && !this.isInterrupted && !Lite.myGame.isGameOver) this.onWait(++this._currentSec);
+    if (this.isWaiting && !this.isInterrupted && this.isPlaying) this.onWait(++this._currentSec);
   }
 
   /** Loses the level: the customer is angry and leaves. */
@@ -150,7 +151,7 @@ export abstract class levelCustomerMap extends levelMap {
 
   /** Whoever is being served is angry at once; between two customers it is the next one. */
   override onAddTimeGameOver() {
-    if (Lite.myGame.isGameOver || this.isWon) return;
+    if (!this.isPlaying) return;
     if (this.isWaiting) this.disappoint();
     else this.isTimeUp = true;
   }

@@ -5,7 +5,7 @@ import { bus } from '../../../host';
 import { Lite } from '../../../script/framework/Lite';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
 import { levelMap } from '../level/levelMap';
-import type { ItemNumChangeData, LevelMapData } from '../records';
+import type { LevelMapData } from '../records';
 
 /** How far from its first place the cat goes to either side, and in how many seconds. */
 const WALK = { reach: 300, seconds: 3 };
@@ -32,14 +32,15 @@ export class levelWordMap extends levelMap {
     Lite.entity.hideAllEntity('ef_ganjing');
   }
 
-  override onChangeItemNum({ uuid, isAdd }: ItemNumChangeData) {
-    if (Lite.myGame.isGameOver || uuid !== this.node.uuid) return;
-    this.itemNumCur += isAdd ? 1 : -1;
+  protected override counted() {
     this.onChangeItemNumEx();
   }
 
   /** Called when the count has changed. */
   protected onChangeItemNumEx() {}
+
+  /** The count alone wins nothing: the words have to be right. */
+  protected override allDone() {}
 
   /** The cat looks where it goes. */
   private catGogo() {
@@ -58,7 +59,8 @@ export class levelWordMap extends levelMap {
   }
 
   /** The pacing cat stops and cheers. */
-  protected override celebrate() {
+  protected override ended(isWin: boolean) {
+    if (!isWin) return;
     const cat = this.catAnimNode;
     if (!cat) return;
     stop(cat);

@@ -3,40 +3,46 @@
 import { backOut, inTurn, Layout, type Node, run, set, sineOut, stop, type Touch, to } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';
 import { levelItem } from '../item/levelItem';
-import type { levelMap } from '../level/levelMap';
 import type { LevelItemData } from '../records';
 
-export interface WordTileData extends LevelItemData {
+interface WordRules {
   /** The sentence: its layout lines up the tiles in their order. */
   wordLayout: Node;
   /** Tiles rest while a sentence is being judged. */
-  rests?: () => boolean;
+  rests: () => boolean;
   /** What the tile says once it has been held for long enough; it has a child for each of its two words. */
   pun?: string;
+}
+
+declare module '../item/itemRules' {
+  interface ItemRules extends Partial<WordRules> {}
 }
 
 /** Seconds until a held word becomes another. */
 const TURNS = 3;
 
-export class levelWordTileItem extends levelItem<levelMap, WordTileData> {
+export class levelWordTileItem extends levelItem implements WordRules {
+  wordLayout!: Node;
+  rests = () => false;
+  pun?: string;
   /** The word for which the tile stands. */
   myname = '';
   /** Ends what the hand does to a tile with two words. */
   private cool?: () => void;
 
-  override setData(data: WordTileData) {
+  override setData(data: LevelItemData) {
     super.setData(data);
     this.say(this.node.name);
   }
 
   protected override canMove() {
-    return !this.data.rests?.();
+    return !this.rests();
   }
 
   override onTouchStart(_touch: Touch) {
     this.map.isBegun = true;
     Lite.audio.playAudio('拖动音效');
-    const { pun } = this.data;
+    const { pun } = this;
     if (!pun || this.myname === pun) return;
     this.letBe();
     this.scheduleOnce(this.turn, TURNS);
@@ -63,7 +69,7 @@ export class levelWordTileItem extends levelItem<levelMap, WordTileData> {
 
   private readonly turn = () => {
     this.letBe();
-    this.say(this.data.pun!);
+    this.say(this.pun!);
     Lite.audio.playAudio('物品吸附音效');
     run(this.node, to(0.08, { scale: 1.2 }), to(0.2, { scale: 1 }, backOut));
   };
@@ -79,14 +85,14 @@ export class levelWordTileItem extends levelItem<levelMap, WordTileData> {
 
   /** Shows for a moment that the tile holds another word. */
   hint(seconds = 0.5) {
-    if (this.myname === this.data.pun) return;
+    if (this.myname === this.pun) return;
     this.ripen(seconds);
     this.scheduleOnce(this.showWord, seconds + 0.5);
   }
 
   /** The other word comes through the first one, little by little. */
   private ripen(seconds: number) {
-    const other = this.node.child(this.data.pun!)!;
+    const other = this.node.child(this.pun!)!;
     stop(other);
     run(other, set({ active: true, opacity: 0 }), to(seconds, { opacity: 255 }));
   }
@@ -97,7 +103,7 @@ export class levelWordTileItem extends levelItem<levelMap, WordTileData> {
   }
 
   private readonly showWord = () => {
-    if (!this.data.pun) return;
+    if (!this.pun) return;
     for (const child of this.node.children) {
       stop(child);
       child.set({ active: child.name === this.myname, opacity: 255 });
@@ -106,7 +112,7 @@ export class levelWordTileItem extends levelItem<levelMap, WordTileData> {
 
   private addLayout() {
     const { node } = this;
-    const { wordLayout } = this.data;
+    const { wordLayout } = this;
     stop(node);
     node.set({ scale: 1, angle: 0 });
     node.moveInto(wordLayout);

@@ -22,6 +22,7 @@ const RESULT_RETRY = 3;
 
 /** What the road has to know of the map that is shown. */
 export interface LevelRun extends EntityLogic {
+  readonly isPlaying: boolean;
   readonly isOver: boolean;
   goOn(): void;
 }

@@ -1,0 +1,53 @@
+// What lies under other things, where no finger finds it any more, and where it could lie instead.
+
+import { type Node, type Point, polar, world } from '../../../engine';
+import { wayIntoSight } from '../level/sight';
+
+/** Spots of a thing where a finger may take it, as shares of its box. One of them must stay free. */
+const SPOTS = [
+  [0.5, 0.5],
+  [0.2, 0.2],
+  [0.8, 0.2],
+  [0.2, 0.8],
+  [0.8, 0.8],
+] as const;
+
+/** Steps to the side, the nearest first; rather along the table than up in the air. */
+const ASIDE: Point[] = Array.from({ length: 16 }, (_, i) => (i + 1) * 40).flatMap((way) =>
+  [0, 180, -30, 210, 30, 150, -90, 90].map((angle) => polar(way, angle)),
+);
+
+/** The thing that a node belongs to, or the node itself. */
+function ownerOf(node: Node | null) {
+  for (let owner = node; owner; owner = owner.parent) if (owner.state.tss) return owner;
+  return node;
+}
+
+function spotsOf(thing: Node): Point[] {
+  const { left, right, bottom, top } = thing.box();
+  const spots = SPOTS.map(([x, y]) => thing.toWorld({ x: left + (right - left) * x, y: bottom + (top - bottom) * y }));
+  return spots.filter((spot) => thing.contains(spot));
+}
+
+/** What hides a thing from every finger; nothing if one of its spots is free. */
+export function coversOf(thing: Node): Node[] {
+  const found: Node[] = [];
+  for (const spot of spotsOf(thing)) {
+    const above = ownerOf(world.fingers.reach(spot));
+    if (!above || above === thing) return [];
+    found.push(above);
+  }
+  return found;
+}
+
+/** The nearest place beside it where all of it can be seen and taken. */
+export function freeBeside(thing: Node, buttons: Node[]): Point | undefined {
+  const { position } = thing;
+  const isFree = (spot: Point) => {
+    thing.position = spot;
+    return !wayIntoSight(thing, buttons) && spotsOf(thing).every((at) => world.fingers.reach(at) === thing);
+  };
+  const beside = ASIDE.map(({ x, y }) => ({ x: position.x + x, y: position.y + y })).find(isFree);
+  thing.position = position;
+  return beside;
+}
