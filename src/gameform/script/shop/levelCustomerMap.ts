@@ -109,7 +109,7 @@ export abstract class levelCustomerMap extends levelMap {
   }
 
   private personMoveOut() {
-    if (!this.isPlaying) return;
+    if (this.isOver) return;
     this.takeAway();
     this.customer.leave(() => {
       if (this.isLast) {
