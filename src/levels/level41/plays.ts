@@ -6,15 +6,15 @@ import { SWIMS } from './rules';
 
 /** The second rinse is told with what comes before it. */
 const TOLD = {
-  0: '',
-  3: '抹沐浴露',
-  4: '刷出泡沫',
-  5: '冲干净',
-  6: '抹护毛素',
-  7: '刷顺，再冲掉',
-  9: '擦干',
-  10: '吹蓬松',
-  11: '',
+  1: '',
+  4: '抹沐浴露',
+  5: '刷出泡沫',
+  6: '冲干净',
+  7: '抹护毛素',
+  8: '刷顺，再冲掉',
+  10: '擦干',
+  11: '吹蓬松',
+  12: '',
 };
 
 export default {
@@ -23,7 +23,7 @@ export default {
       hand,
       {
         async [SWIMS](own) {
-          await own.mark('2 鸭子 (→水面)');
+          await own.mark('3 鸭子 (→水面)');
           own.drag('鸭子', '水面');
           own.wait(0.5);
           await own.mark('card 脸');
@@ -34,6 +34,7 @@ export default {
 
   /** Rinsed before it was soaped. */
   async lose(hand) {
+    hand.wait(2);
     hand.tap('龙头');
     hand.wait(8.5);
     hand.drag('鸭子', '水面');

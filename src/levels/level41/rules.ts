@@ -35,6 +35,8 @@ import { pic } from './pictures';
 import { TUB } from './places';
 
 export const SWIMS = '鸭子下水';
+/** Seconds until the cat has come down: before that nobody runs a bath. */
+const ARRIVAL = 1.65;
 /** Seconds from the tap to the first rise, and until the tub is full. */
 const FLOW = 1.5;
 const RISE = 5;
@@ -133,7 +135,8 @@ export class levelMap41 extends levelStepMap {
   };
 
   override readonly steps: Step[] = [
-    { taps: '龙头', part: '浴缸', tray: [], after: () => this.fill() },
+    { takes: ARRIVAL, part: '浴缸', tray: [] },
+    { taps: '龙头', after: () => this.fill() },
     { takes: FLOW + RISE, after: () => this.shutTap() },
     {
       name: SWIMS,

@@ -26,11 +26,10 @@ import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
 import { Lite } from '../../script/framework/Lite';
 import { LoopSound } from '../../script/framework/utils/LoopSound';
 
-/** So far up or down it comes out by itself; let go half way it does, too, and never lies across the face. */
+/** So far up or down it comes out by itself. */
 const PULLED = 280;
-const LOOSE = 50;
 
-/** It is drawn out lengthwise, in as many pulls as one likes. */
+/** It is drawn out lengthwise, in as many pulls as one likes: let go half way, it stays there. */
 class Vein extends levelItem<levelMap50> {
   override inHand = { scale: 1 };
   private readonly loop = new LoopSound();
@@ -67,7 +66,7 @@ class Vein extends levelItem<levelMap50> {
   }
 
   protected override dropped() {
-    if (Math.abs(this.node.y - this.initPos.y) > LOOSE) this.comeOut();
+    this.map.showDue();
   }
 
   override onDisable() {
