@@ -28,6 +28,16 @@ const heap = (width: number, height: number, ...bubbles: [x: number, y: number, 
       .join(''),
   );
 
+/** A ring, and on it a badge that says what it means. */
+const mark = (colour: string, sign: string) =>
+  svg(
+    140,
+    140,
+    oval(70, 70, 58, 58, 'none', 'stroke="#fff" stroke-width="13"') +
+      oval(70, 70, 58, 58, 'none', `stroke="${colour}" stroke-width="7"`) +
+      put(112, 28, oval(0, 0, 23, 23, '#fff') + oval(0, 0, 19, 19, colour) + line(sign, 6, '#fff')),
+  );
+
 export const effectPictures = art({
   sparkle: svg(
     40,
@@ -44,6 +54,9 @@ export const effectPictures = art({
     oval(60, 60, 50, 50, 'none', 'stroke="#FFE27A" stroke-width="9"') +
       oval(60, 60, 50, 50, 'none', 'stroke="#fff" stroke-width="4"'),
   ),
+  /** Around what has lost the level, and around what would have been right. */
+  wrong: mark('#FF5A4F', 'M-9-9L9 9M9-9L-9 9'),
+  right: mark('#35B37E', 'M-10 1L-3 8L10-7'),
   /** Under a thing that shows that it is due. */
   disc: svg(
     120,

@@ -205,12 +205,6 @@ export class levelMap43 extends levelMap {
     for (const thing of left.length ? left : open) hop(thing);
   };
 
-  /** Glass that hops is hardly seen: a finger shows which pane still has to be shut. */
-  override showDue(turn = 0) {
-    super.showDue(turn);
-    this.dueThings[0]?.getComponent(SlidingDoor)?.askForTap();
-  }
-
   // ---- the sign
 
   private flicker(...opacities: number[]) {

@@ -390,6 +390,11 @@ export class levelStepMap extends levelMap {
     });
   }
 
+  /** Hands and likenesses of tools show each step, the last one too. */
+  override get lastThing() {
+    return null;
+  }
+
   /** Lets the colour hop that this brush needs. */
   showColour(brush: string) {
     for (const { work } of this.jobsOf(brush))

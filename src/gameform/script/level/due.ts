@@ -1,7 +1,8 @@
 // Whoever stops is shown how it goes on. What can be done now hops: rubbish is thrown away first, then what has a free
 // place. If there is nothing of the kind, something lies in somebody else's place, is still in its bag, or was left open.
 
-import { clock, type Node, world } from '../../../engine';
+import { type Action, by, clock, inTurn, type Node, sineInOut, wait, world } from '../../../engine';
+import { pointAt, TAPS } from '../bench/pointing';
 import { LevelDoor } from '../item/LevelDoor';
 import { inOwnPlace, levelPutItem } from '../item/levelPutItem';
 import { firstOf, hop, seenOf } from '../item/missing';
@@ -11,6 +12,8 @@ import type { levelMap } from './levelMap';
 const WONDERS = { first: 2.5, later: 8 };
 /** Seconds from one hop to the next. */
 const AGAIN = 3;
+/** Seconds until a hand shows the last thing: it looks as if all were done. */
+const SOON = 2;
 
 const isAstray = ({ state: { tss } }: Node) => tss?.isPutOver === true && !tss.isRight;
 
@@ -29,6 +32,17 @@ function isReady(node: Node): boolean {
   const places = item.data.targetNodeArr;
   const isFree = (place: Node) => !place.state.lock && (item.counts !== inOwnPlace || place.name === node.name);
   return !places.length || places.some(isFree);
+}
+
+/** What a hand does with the thing: it takes it to its place, or out of the picture, or taps it. */
+function handling(thing: Node): Action {
+  const item = thing.state.tss;
+  const place = item instanceof levelPutItem && item.data.targetNodeArr.find((one: Node) => !one.state.lock);
+  const { x, y } = thing;
+  const goal = place ? place.inSpaceOf(thing.parent!) : { x: x + 2 * (item?.wayAside ?? 0), y };
+  const way = { x: goal.x - x, y: goal.y - y };
+  if (Math.hypot(way.x, way.y) < 1) return TAPS;
+  return inTurn(wait(0.2), by(1, way, sineInOut), wait(0.4), by(0.01, { x: -way.x, y: -way.y }));
 }
 
 /** Of things that are to be put away, those that can be done now. */
@@ -55,6 +69,10 @@ export class Guide {
 
   constructor(private readonly map: levelMap) {}
 
+  /** The hand that shows the last thing. */
+  private hand: Node | null = null;
+  private led: Node | null = null;
+
   /** Lets that thing hop until the next touch. */
   pointAt(node: Node) {
     this.awaited = { node, since: world.fingers.last };
@@ -64,6 +82,7 @@ export class Guide {
   watch() {
     const { map } = this;
     const { count, last } = world.fingers;
+    this.lead(map.lastThing, count ? 0 : clock.play - Math.max(last, this.begun));
     if (this.awaited && last > this.awaited.since) this.awaited = null;
     const patience = this.awaited ? AGAIN : map.isBegun ? WONDERS.later : WONDERS.first;
     const now = clock.play;
@@ -71,5 +90,12 @@ export class Guide {
     this.shown = now;
     if (this.awaited) hop(this.awaited.node);
     else map.showDue(++this.turn);
+  }
+
+  /** The hand stays until the thing is touched, and comes back if that was not enough. */
+  private lead(thing: Node | null, idle: number) {
+    if (thing !== this.led && this.hand?.isValid) this.hand.destroy();
+    this.led = thing;
+    if (thing?.activeInHierarchy && !this.hand?.isValid && idle >= SOON) this.hand = pointAt(thing, handling(thing));
   }
 }

@@ -9,6 +9,7 @@ import type { Effects } from '../effects';
 import { hopInAWave, strewConfetti } from './joy';
 import type { levelMap } from './levelMap';
 import { cheerOn, comeAndSee } from './onlookers';
+import { READS, showReason } from './reason';
 
 export interface Ending {
   /** At once, or one after the other with so many seconds between them. */
@@ -111,8 +112,13 @@ export function endWithWin(map: levelMap, ending: Ending) {
 }
 
 export function endWithLoss(map: levelMap, ending: Ending, extra = ending.extra) {
-  if (ending.tellsTimeOver) bus.sendEventImmediately(FrameworkEvent.COUNTDOWN_OVER, null);
-  if (ending.mourns) map.scheduleOnce(() => sweep(map, ending, extra), ending.mourns);
+  const isExplained = showReason(map.reason);
+  // The cat's tail sweeps with this, or waits until one has seen why.
+  const tellTimeOver = (isQuiet: boolean) => bus.sendEventImmediately(FrameworkEvent.COUNTDOWN_OVER, isQuiet || null);
+  if (ending.tellsTimeOver) tellTimeOver(isExplained);
+  const seconds = Math.max(ending.mourns ?? 0, isExplained ? READS : 0);
+  if (isExplained) map.scheduleOnce(() => tellTimeOver(false), seconds);
+  if (seconds) map.scheduleOnce(() => sweep(map, ending, extra), seconds);
   else sweep(map, ending, extra);
 }
 

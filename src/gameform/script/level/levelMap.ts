@@ -18,6 +18,7 @@ import { type Ending, endWithLoss, endWithWin, PLAIN_ENDING } from './ending';
 import { highlight } from './highlight';
 import { LevelClocks, OFFERS } from './LevelClocks';
 import { checkItems } from './names';
+import type { Reason } from './reason';
 
 declare module '../../../script/framework/entity/EntityLogic' {
   interface Entities {
@@ -78,6 +79,8 @@ export class levelMap extends LevelClocks {
   isBegun = false;
   /** The thing that would have been right instead of the last mistake, where the level knows it. */
   protected right: Node | null = null;
+  /** Why it was lost, where the level knows it. It is shown before anything is swept away. */
+  reason: Reason = {};
   /** Shows what can be done to a player who has stopped. */
   guide!: Guide;
   private phase: Phase = 'playing';
@@ -138,6 +141,7 @@ export class levelMap extends LevelClocks {
     this.onShowLevelAnim();
     this.onShowCountdown();
     this.errorStep = 0;
+    this.reason = {};
     this.setUpItems();
     checkItems(this);
     this.isBegun = false;
@@ -154,6 +158,13 @@ export class levelMap extends LevelClocks {
   /** The things with which something can be done now. */
   get dueThings(): Node[] {
     return thingsDue(this);
+  }
+
+  /** What is due when nothing else is left: somebody who thinks that all is done is shown it at once. */
+  get lastThing(): Node | null {
+    const { dueThings } = this;
+    const isLast = dueThings.length === 1 && this.itemNumTotal - this.itemNumCur === 1;
+    return dueThings.find(({ state }) => isLast || state.isOpen) ?? null;
   }
 
   /** Lets a thing that is due hop; another one for each `turn`, from 1. */
@@ -298,7 +309,10 @@ export class levelMap extends LevelClocks {
     this.flinch();
     const { isAllowError } = this.cfg;
     log.info('errors', this.errorStep, 'forgiven', isAllowError);
-    if (!isAllowError) return lose();
+    if (!isAllowError) {
+      this.reason = { wrong: data?.by, right: this.dueThings.find((thing) => thing !== data?.by) };
+      return lose();
+    }
     this.correct(data?.by);
     if (this.errorStep >= isAllowError) this.scheduleOnce(() => this.offerToGoOn(lose), 1);
     this.errorStep++;

@@ -1,0 +1,35 @@
+// Why a level was lost: what was wrong, and what would have been right, stand in rings before anything is swept away.
+
+import { backOut, clamp, type Node, run, Sprite, to } from '../../../engine';
+import { Lite } from '../../../script/framework/Lite';
+import { pic } from '../../pictures';
+import { seenOf } from '../item/missing';
+
+export interface Reason {
+  wrong?: Node | null;
+  right?: Node | null;
+}
+
+/** Seconds that the picture holds still. */
+export const READS = 1.2;
+/** The smallest ring, and the largest. */
+const RINGS = [110, 320] as const;
+
+/** Answers whether there is anything to see. */
+export function showReason(reason: Reason): boolean {
+  const marks = (['wrong', 'right'] as const).filter((mark) => reason[mark] && ring(seenOf(reason[mark]), mark));
+  return marks.length > 0;
+}
+
+function ring(thing: Node, mark: keyof Reason): boolean {
+  if (!thing.activeInHierarchy) return false;
+  const { left, right, top, bottom } = thing.box();
+  const { a, b } = thing.worldMatrix();
+  const scale = Math.hypot(a, b) / Lite.myGame.view_scale;
+  const size = clamp(Math.max(right - left, top - bottom) * scale + 40, ...RINGS) / scale;
+  const middle = { x: (left + right) / 2, y: (top + bottom) / 2 };
+  const sign = new Sprite(mark, pic(mark), { ...middle, width: size, height: size, zIndex: 200, scale: 0.4 });
+  thing.add(sign);
+  run(sign, to(0.25, { scale: 1 }, backOut));
+  return true;
+}
