@@ -136,3 +136,31 @@ describe('whoever closes the page right after the end has', () => {
     expect(Lite.data.getLevelIsLock(AFTER_PLAIN)).toBe(opensNext);
   });
 });
+
+test('before a loss is swept away one sees what was wrong, and what would have been right', async () => {
+  const { hand, map } = await open(levelWith(PLAIN_ENDING));
+  const heard = listen(...EVENTS);
+  const [wrong, right] = [map.thing('a')!, map.thing('b')!];
+  map.reason = { wrong, right };
+  map.lose();
+  hand.wait(1);
+  expect([wrong.child('wrong')?.active, right.child('right')?.active, map.showItemNode.x]).toEqual([true, true, 0]);
+  hand.wait(1);
+  expect(map.showItemNode.x).toBeGreaterThan(1000);
+  // Held things are let go at once; the cat's tail sweeps with the rest.
+  expect(heard.flatMap(([, what, told]) => (what === 'COUNTDOWN_OVER' ? [told] : []))).toEqual([true, null]);
+});
+
+test('a hand shows the last thing after two seconds, and stays until that is touched', async () => {
+  const { hand, map } = await open(levelWith(PLAIN_ENDING));
+  hand.drag('b', hand.edge('left', 200));
+  hand.wait(1.5);
+  const isShown = () => Boolean(map.view.find('pointer'));
+  expect(isShown()).toBe(false);
+  hand.wait(1.2);
+  expect(isShown()).toBe(true);
+  hand.tap(hand.at(0, -300));
+  expect(isShown()).toBe(true);
+  hand.tap('a');
+  expect(isShown()).toBe(false);
+});

@@ -4,6 +4,7 @@ import {
   type Action,
   by,
   call,
+  clamp,
   forever,
   inTurn,
   type Node,
@@ -17,6 +18,7 @@ import {
   stop,
   to,
   wait,
+  world,
 } from '../../../engine';
 import { pic } from '../../pictures';
 import { leaveAtTouch } from '../level/highlight';
@@ -36,6 +38,9 @@ export const STROKES: Action = repeat(
   inTurn(by(0.35, { x: 150 }, sineInOut), by(0.35, { x: -150, y: -36 }, sineInOut)),
 );
 
+/** So far from the window's edge a hand can be seen. */
+const SEEN = 40;
+
 /**
  * A hand over the middle of a thing, or over its child "hold" where the middle is a hole, until the thing is touched. It
  * goes along with the thing, unless it needs a layer above others.
@@ -43,7 +48,10 @@ export const STROKES: Action = repeat(
 export function pointAt(thing: Node, motion: Action, layer = thing.parent!): Node {
   const { left, right, top, bottom } = thing.box();
   const spot = thing.child('hold')?.position ?? { x: (left + right) / 2, y: (top + bottom) / 2 };
-  const middle = layer.toLocal(thing.toWorld(spot));
+  // What stands open may be half out of the picture.
+  const { x, y } = thing.toWorld(spot);
+  const { width, height } = world.view;
+  const middle = layer.toLocal({ x: clamp(x, SEEN, width - SEEN), y: clamp(y, SEEN, height - SEEN) });
   const hand = new Sprite('pointer', pic('pointer'), { ...middle, zIndex: 100, anchorX: 0.15, anchorY: 0.9 });
   layer.add(hand);
   run(hand, forever(motion));

@@ -5,7 +5,7 @@ import { Component, call, type Moves, meet, type Node, run, stop, TOUCH_END, to 
 import { bus } from '../../../host';
 import { Lite } from '../../../script/framework/Lite';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
-import { hop, type Missing } from './missing';
+import { hop, type Missing, quiver } from './missing';
 
 export class LevelDoor extends Component {
   /** How it stands open: moved, turned or made narrow. */
@@ -42,7 +42,8 @@ export class LevelDoor extends Component {
 
   /** Opens or shuts it. */
   turn() {
-    if (this.isLocked || (this.isMoving && !this.turnsBack) || Lite.myGame.isGameOver) return;
+    if ((this.isMoving && !this.turnsBack) || Lite.myGame.isGameOver) return;
+    if (this.isLocked) return quiver(this.node);
     const opens = !this.isOpen;
     const missing = this.missing(opens);
     if (missing) return hop(missing);

@@ -1,7 +1,7 @@
 // "What is missing?" One rule of an item answers it, for things, lids, doors, bins and counts alike: it decides whether
 // a drop holds, and it tells who hops as "me first". As soon as nothing is missing any more, what lies there counts.
 
-import { by, inTurn, isMoving, type Node, repeat, run, sineOut, wait } from '../../../engine';
+import { by, inTurn, isMoving, type Node, repeat, run, shake, sineOut, wait } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';
 import type { levelMap } from '../level/levelMap';
 import type { LevelItemData } from '../records';
@@ -126,6 +126,11 @@ export function meFirst(item: AnyItem, missing: Node) {
 /** The node itself, or what hides it. */
 export function seenOf(node: Node): Node {
   return node.state.hiddenBy ? seenOf(node.state.hiddenBy) : node;
+}
+
+/** What cannot be done now answers a finger with a small shake. */
+export function quiver(node: Node) {
+  if (!isMoving(node)) run(node, shake(0.04, { x: 6 }), shake(0.04, { x: 4 }));
 }
 
 export function hop(node: Node) {

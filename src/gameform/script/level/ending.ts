@@ -113,13 +113,15 @@ export function endWithWin(map: levelMap, ending: Ending) {
 
 export function endWithLoss(map: levelMap, ending: Ending, extra = ending.extra) {
   const isExplained = showReason(map.reason);
-  // The cat's tail sweeps with this, or waits until one has seen why.
-  const tellTimeOver = (isQuiet: boolean) => bus.sendEventImmediately(FrameworkEvent.COUNTDOWN_OVER, isQuiet || null);
-  if (ending.tellsTimeOver) tellTimeOver(isExplained);
   const seconds = Math.max(ending.mourns ?? 0, isExplained ? READS : 0);
-  if (isExplained) map.scheduleOnce(() => tellTimeOver(false), seconds);
-  if (seconds) map.scheduleOnce(() => sweep(map, ending, extra), seconds);
-  else sweep(map, ending, extra);
+  const goOn = () => {
+    // Held things were let go at once; the cat's tail has waited until one has seen why.
+    if (isExplained) bus.sendEventImmediately(FrameworkEvent.COUNTDOWN_OVER, null);
+    sweep(map, ending, extra);
+  };
+  if (ending.tellsTimeOver) bus.sendEventImmediately(FrameworkEvent.COUNTDOWN_OVER, isExplained || null);
+  if (seconds) map.scheduleOnce(goOn, seconds);
+  else goOn();
 }
 
 function sweep(map: levelMap, ending: Ending, extra: number) {

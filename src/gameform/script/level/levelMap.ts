@@ -346,7 +346,8 @@ export class levelMap extends LevelClocks {
   /** Loses the level. Held things are let go, and the cat's tail sweeps unless `noShow` is true. */
   lose(noShow: boolean | null = null) {
     if (!this.isPlaying) return;
-    bus.sendEventImmediately(FrameworkEvent.COUNTDOWN_OVER, noShow);
+    const { wrong, right } = this.reason;
+    bus.sendEventImmediately(FrameworkEvent.COUNTDOWN_OVER, Boolean(wrong ?? right) || noShow);
     this.onGameOver(false);
   }
 
