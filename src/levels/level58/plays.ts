@@ -69,7 +69,7 @@ async function grind(hand: Hand) {
   const dish = dishes.find((one) => !isGround(one));
   if (dish) hand.drag('打磨机', hand.aim(dish.toWorld(), { width: 60, height: 60 }));
   hand.wait(0.5);
-  await hand.mark('17 打磨机');
+  await hand.mark('19 打磨机');
   hand.wait(2);
 }
 
@@ -80,7 +80,7 @@ async function pour(hand: Hand) {
   const pan = map.named('粉位').find(({ state }) => !state.lock);
   if (dish && pan) hand.drag(dish, hand.aim(pan.toWorld(), { width: 60, height: 60 }));
   hand.wait(0.4);
-  await hand.mark(`18 ${dish?.name}`);
+  await hand.mark(`20 ${dish?.name}`);
   hand.wait(1.6);
 }
 
@@ -95,15 +95,15 @@ export default {
       },
       夹碎片: sort,
       // The front, the back and the pans.
-      ...{ 6: spray, 7: dry, 11: spray, 12: dry, 15: spray, 16: dry },
+      ...{ 7: spray, 8: dry, 12: spray, 13: dry, 16: spray, 17: dry },
       async 翻面(hand) {
         hand.wait(0.4);
-        await hand.mark('8 盒盖');
+        await hand.mark('9 盒盖');
         await hand.mark('hint');
         hand.tap('盒盖');
       },
-      17: grind,
-      18: pour,
+      19: grind,
+      20: pour,
       async 压粉(hand) {
         const map = mapNow();
         for (const [i, cake] of map.named('压粉').entries()) {
@@ -111,7 +111,7 @@ export default {
           const stamp = hand.find('印章');
           const grip = new Grip(stamp, stamp.toWorld());
           grip.go(hand.aim(map.named('粉位')[i]!.toWorld(), { width: 60, height: 60 }));
-          await hand.mark('19 印章');
+          await hand.mark('21 印章');
           grip.release();
         }
       },
@@ -120,7 +120,7 @@ export default {
         for (const [i, name] of ['粉盘_1', '粉盘_2'].entries()) {
           const well = hand.findAll('盘位').find(({ state }) => !state.lock);
           if (well) hand.drag(name, hand.aim(well.toWorld(), { width: 60, height: 60 }));
-          if (!i) await hand.mark('21 空盒');
+          if (!i) await hand.mark('24 空盒');
         }
         hand.wait(0.5);
         await hand.mark('a paw');

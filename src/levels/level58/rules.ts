@@ -26,7 +26,7 @@ import { VANISH } from '../../gameform/script/bench/levelScratchToolItem';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
 import { demonstrate } from '../../gameform/script/bench/pointing';
 import type { Step } from '../../gameform/script/bench/steps';
-import { LevelInnerItem } from '../../gameform/script/item/LevelInnerItem';
+import { levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { CARE_ENDING } from '../../gameform/script/level/ending';
 import type { ItemRow } from '../../gameform/script/level/levelMap';
 import type { Mistake } from '../../gameform/script/records';
@@ -39,6 +39,9 @@ type Side = keyof typeof COLOURS;
 
 const DISHES = ['透明容器_1', '透明容器_2'] as const;
 const WASHING = ['清洁液', '牙刷', '喷瓶', '酒精片'];
+
+/** What is finished stays in sight for a moment before the next layer comes. */
+const ADMIRED: Step = { takes: 2, praised: false };
 
 /** Seconds after a mistake in which there is no second one. */
 const MISTAKE_PAUSE = 2;
@@ -72,11 +75,13 @@ export class levelMap58 extends levelStepMap {
     { part: '合盒', taps: '盒盖', tray: [] },
     { part: '碎盒', name: '夹碎片', tool: '镊子', uses: '碎粉', tray: ['镊子', '粉刷', '棉签', ...DISHES] },
     { tool: '粉刷', wipes: ['粉尘'], touched: 90 },
-    { tool: '棉签', wipes: ['残粉'], left: 8 },
+    { tool: '棉签', wipes: ['残粉'], left: 8, praised: true },
+    ADMIRED,
     ...this.cleaned('正面'),
     { name: '翻面', taps: '盒盖' },
     ...this.cleaned('背面'),
     ...this.cleaned('铁盘'),
+    ADMIRED,
     {
       all: DISHES.map((_, i) => ({
         tool: '打磨机',
@@ -86,7 +91,8 @@ export class levelMap58 extends levelStepMap {
       tray: ['打磨机', '印章', ...DISHES],
     },
     { name: '倒粉', all: DISHES.map((tool) => ({ tool, touches: '粉位', acts: (dish: Node) => this.pours(dish) })) },
-    { name: '压粉', tool: '印章', places: '压粉' },
+    { name: '压粉', tool: '印章', places: '压粉', praised: true },
+    ADMIRED,
     { part: '空盒', tool: '胶水', reveals: '胶', tray: ['胶水'] },
     { name: '装盘', things: 2, tray: ['粉盘_1', '粉盘_2'] },
   ];
@@ -109,9 +115,15 @@ export class levelMap58 extends levelStepMap {
   override readonly items: ItemRow[] = [
     {
       named: '粉盘',
-      places: () => this.roleNode.child('空盒')!.children.filter(({ name }) => name === '盘位'),
-      type: LevelInnerItem,
-      rules: { missGoes: 'home', inHand: { scale: 1 }, putDepth: 1 },
+      places: () => this.emptyCase.children.filter(({ name }) => name === '盘位'),
+      type: levelPutItem,
+      rules: () => ({
+        missGoes: 'home',
+        inHand: { scale: 1 },
+        putDepth: 1,
+        initParent: this.emptyCase,
+        isPutOverCanMove: true,
+      }),
     },
     { type: null },
   ];
@@ -133,6 +145,10 @@ export class levelMap58 extends levelStepMap {
   protected override setUpItems() {
     super.setUpItems();
     this.letter.active = false;
+  }
+
+  private get emptyCase() {
+    return this.roleNode.child('空盒')!;
   }
 
   // ---- the broken compact
@@ -171,7 +187,7 @@ export class levelMap58 extends levelStepMap {
       { part, tray: [...WASHING, ...DISHES], tool: '清洁液', reveals: '泡沫' },
       { tool: '牙刷', wipes: ['污渍'], along: ['泡沫'], touched: 80 },
       { tool: '喷瓶', paints: ['水珠'], touched: 80, before: () => this.showDue() },
-      { tool: '酒精片', wipes: ['水珠'], touched: 80 },
+      { tool: '酒精片', wipes: ['水珠'], touched: 80, praised: true },
     ];
   }
 
@@ -283,6 +299,8 @@ export class levelMap58 extends levelStepMap {
     super.winIn(seconds);
     const { cat, arm, blush } = this;
     const wells = this.named('盘位');
+    // The paw finds them where they lie.
+    for (const pan of this.pans) pan.isPutOverCanMove = false;
     const dab = (i: number) => {
       const { x, y } = wells[i]!;
       return inTurn(
@@ -323,11 +341,13 @@ export class levelMap58 extends levelStepMap {
       run(part, wait(0.2 + i * 0.25), set({ active: true }), pop());
   }
 
+  private get pans() {
+    return this.things.flatMap(({ state: { tss } }) => (tss instanceof levelPutItem ? tss : []));
+  }
+
   private powderIn(place: number) {
-    const wells = this.named('盘位');
-    const block = this.things.find(
-      ({ state: { tss } }) => (tss as LevelInnerItem | undefined)?.mUnlockNode === wells[place],
-    );
-    return (block?.child('压粉') as Sprite | undefined)?.color;
+    const well = this.named('盘位')[place];
+    const pan = this.pans.find(({ mUnlockNode }) => mUnlockNode === well);
+    return (pan?.node.child('压粉') as Sprite | undefined)?.color;
   }
 }
