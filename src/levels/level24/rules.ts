@@ -23,7 +23,7 @@ import { levelItem } from '../../gameform/script/item/levelItem';
 import { hop } from '../../gameform/script/item/missing';
 import { CURTAIN_ENDING, type Ending, endWithLoss } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
-import type { LevelItemData } from '../../gameform/script/records';
+import type { LevelItemData, LevelMapData } from '../../gameform/script/records';
 import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
@@ -196,6 +196,12 @@ export class levelMap24 extends levelMap {
     { named: '鱼', type: Fish },
     { type: levelPutItem24 },
   ];
+
+  /** The street rises behind the buttons. */
+  override willShow(data: LevelMapData) {
+    super.willShow(data);
+    bus.sendEventImmediately(FrameworkEvent.SHOW_GAME_BTN, true);
+  }
 
   protected override setUpItems() {
     super.setUpItems();

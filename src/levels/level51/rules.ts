@@ -284,7 +284,7 @@ export class levelMap51 extends levelMap {
     if (this.isClickSteering) return this.onGameOver(true);
     // Won, but for what she has to say.
     this.secureWin();
-    this.scheduleOnce(() => this.phone.open('xiaogaga'), 0.8);
+    this.phone.open('xiaogaga');
   }
 
   // ---- the telephone

@@ -190,8 +190,6 @@ export class level73Map1 extends TrickMap {
   /** The notices; one of them hangs there. */
   titleNode!: Node;
   private mTitleType = 0;
-  /** The notice that is hung up in the dark, when the old things have gone. */
-  private nextTitle = 2;
   private mClickGoodNum = 0;
   private mClickTime = 0;
   private knocks = 0;
@@ -201,7 +199,7 @@ export class level73Map1 extends TrickMap {
   override willShow(data: MapData) {
     super.willShow(data);
     bus.addListener('LEVEL_73_MAP1_TITLE_CHANGE', this, (name) => {
-      this.nextTitle = Number(name);
+      this.titleType = Number(name);
     });
     this.catHouse.on(TOUCH_START, this.onClickCatHouse, this);
   }
@@ -217,14 +215,13 @@ export class level73Map1 extends TrickMap {
   }
 
   override onShow(data: MapData) {
-    this.titleType = this.nextTitle = 2;
+    this.titleType = 2;
     super.onShow(data);
   }
 
   protected override tidy() {
     super.tidy();
     const { catHouse, catHouse5, usedNode, moreNode } = this;
-    this.titleType = this.nextTitle;
     this.mClickGoodNum = this.knocks = 0;
     for (const [house, scale] of [
       [catHouse, HOUSES.large],

@@ -50,6 +50,9 @@ const SHAKE = repeat(
   inTurn(by(0.2, { x: -15 }), by(0.2, { x: 30 }), by(0.2, { x: -30 }), by(0.2, { x: 30 }), by(0.2, { x: -15 })),
 );
 
+/** How fast a shake draws fruit to the middle of the mouth, for each unit that it is away. */
+const LEADS = 5;
+
 /** So fast fruit comes down, to make way for the next. */
 const DROP = -420;
 
@@ -225,7 +228,10 @@ export class levelMap87 extends levelMap {
   onYaoHuang() {
     if (!this.isReady || this._isAnim || !this.isPlaying) return;
     this._isAnim = true;
-    if (this.isComplete) this.decideIn(SETTLING);
+    if (this.isComplete && this.outside.length) {
+      this.isWarned = false;
+      this.decideIn(SETTLING);
+    }
     Lite.audio.playAudio('摇瓶子');
     this.setGrip(SLIPPERY);
     run(this.glassNode, SHAKE);
@@ -238,6 +244,15 @@ export class levelMap87 extends levelMap {
         if (this.corkNode.active) this.pushCork();
       }),
     );
+  }
+
+  /** A shake throws nothing out: what stands on the mouth is led into it. */
+  override lateUpdate() {
+    if (!this._isAnim) return;
+    for (const node of this.outside) {
+      const body = node.getComponent(Solid)!;
+      if (body.enabled) body.speed = { x: (this.kouziNode.x - node.x) * LEADS, y: body.speed.y };
+    }
   }
 
   private setGrip(grip: number) {
@@ -269,29 +284,34 @@ export class levelMap87 extends levelMap {
   // ---- the end
 
   judgeSuccc() {
-    if (Object.values(this.left).some((count) => count > 0)) return;
+    if (this.isComplete || Object.values(this.left).some((count) => count > 0)) return;
     this.isComplete = true;
     this.decideIn(SETTLING);
   }
 
-  /** Whoever still presses or shakes has not finished. */
   private decideIn(seconds: number) {
     this.unschedule(this.cork);
     this.scheduleOnce(this.cork, seconds);
   }
 
-  /** What lies on the mouth, and not in it, is in the way. One more shake would help; who does not see that loses it. */
+  /** What lies on the mouth, and not in it, is in the way. */
+  private get outside() {
+    const { y } = this.kouziNode;
+    return this.fruitNode.children.filter((node) => node.y > y);
+  }
+
+  /** One more shake would help; who does not see that loses it. */
   private readonly cork = () => {
     if (this.isLost || !this.isPlaying) return;
-    const { x, y } = this.kouziNode;
-    const outside = this.fruitNode.children.filter((node) => node.y > y);
+    const { outside } = this;
     if (!outside.length) return this.onGameOver(true);
+    if (this._isAnim) return this.decideIn(SETTLING);
     if (!this.isWarned) {
       this.isWarned = true;
       this.remindToShake();
       return this.decideIn(CHANCE);
     }
-    for (const node of outside) node.getComponent(Solid)!.speed = { x: node.x < x ? -260 : 260, y: 420 };
+    for (const node of outside) node.getComponent(Solid)!.speed = { x: node.x < this.kouziNode.x ? -260 : 260, y: 420 };
     this.fallen(outside[0]);
   };
 

@@ -3,7 +3,7 @@
 export const GREETINGS = ['阿姨好！', '饿坏了！', '我来啦！'];
 export const NUMBERS = ['零', '一', '两', '三'];
 
-/** Whenever the hand shakes, one after the other. */
+/** Whenever the hand shakes, one after the other; each customer begins with any of them. */
 export const COMPLAINTS = [
   '阿姨，手别抖！',
   '我的肉呢？',

@@ -123,6 +123,7 @@ export class levelMap92 extends levelCustomerMap {
     this._hunAll = o + 1;
     this._suAll = 3 - o;
     this._time = this._timefan = 0;
+    this._lunboran = this.randomNumber(COMPLAINTS.length);
     this.meat = this._hunAll;
     this.tickOff();
     run(this.slip.set({ active: true, scale: 0 }), to(0.3, { scale: 1 }, backOut));
