@@ -49,8 +49,8 @@ const RIDE = { leap: 0.55, off: 0.8, back: 0.9 };
 const TO_THE_WHEEL = inTurn(by(0.8, { x: -230 }, sineInOut), by(0.01, { x: 230 }), wait(0.4));
 const ROLLING = forever(by(0.5, { angle: -360 }));
 
-/** Clean parts wait side by side under the bicycle, none on top of another. */
-const onLane = (x: number) => ({ x, y: -274, scale: 0.7 });
+/** What makes way lies side by side under the bicycle, none on top of another. */
+const onLane = (x: number) => ({ x, y: -240, scale: 0.7 });
 
 export class levelMap67 extends levelTakeApartMap {
   puddle!: Node;
@@ -87,13 +87,13 @@ export class levelMap67 extends levelTakeApartMap {
   ];
 
   override readonly parts: Record<string, PartRow> = {
-    踏板: { covers: ['挡板'], lies: onLane(-85) },
-    挡板: { covers: ['链条'], lies: onLane(60) },
-    链条: { covers: ['齿轮1', '齿轮2'], lies: onLane(-240) },
-    齿轮1: { lies: onLane(202) },
-    齿轮2: { covers: ['后轮'], lies: onLane(-383) },
-    后轮: { twins: ['前轮'], lies: onLane(-515) },
-    前轮: { twins: ['后轮'], lies: onLane(336) },
+    踏板: { covers: ['挡板'], aside: onLane(-85) },
+    挡板: { covers: ['链条'], aside: onLane(60) },
+    链条: { covers: ['齿轮1', '齿轮2'], aside: onLane(-240) },
+    齿轮1: { aside: onLane(202) },
+    齿轮2: { covers: ['后轮'], aside: onLane(-383) },
+    后轮: { twins: ['前轮'], aside: onLane(-515) },
+    前轮: { twins: ['后轮'], aside: onLane(336) },
   };
 
   override readonly tools: Record<string, ToolRow> = {

@@ -43,7 +43,7 @@ export default art({
   滤芯脏: its.filterDirt,
   地刷脏: its.brushDirt,
   滚筒毛: its.rollerHair,
-  泡沫: its.suds,
+  ...its.suds,
 
   海绵擦: sponge(),
   清洁剂: spray(COLOURS.lilac),

@@ -2,6 +2,7 @@
 
 import { centred } from '../../art/circuits.ts';
 import { svg } from '../../art/define.ts';
+import { lather } from '../../art/lather.ts';
 import {
   across,
   boxPath,
@@ -58,7 +59,9 @@ export const tube = centred(
 // ---- the head
 
 const headOutline = (x: number, y: number) =>
-  boxPath(x - 204, y - 74, 190, 92, 30) +
+  boxPath(x - 212, y - 48, 30, 60, 12) +
+  boxPath(x - 204, y - 74, 196, 92, 30) +
+  boxPath(x + 100, y - 76, 52, 92, 20) +
   boxPath(x - 34, y - 112, 158, 164, 56) +
   boxPath(x + 18, y + 20, 74, 90, 26) +
   boxPath(x - 34, y + 84, 180, 50, 22);
@@ -272,18 +275,14 @@ export const rollerHair = svg(
 
 // ---- where it is washed
 
-/** A heap without corners. */
-export const suds = svg(
-  440,
-  320,
-  `${rect(44, 44, 352, 232, 100, '#EAF7FD')}${scatter(110, 2, 2, (x, y, i) => {
-    const r = 24 + ((i * 7) % 5) * 5;
-    const across = 220 + 184 * (x - 1) * Math.sqrt(1 - 0.46 * (y - 1) ** 2);
-    const down = 160 + 124 * (y - 1) * Math.sqrt(1 - 0.46 * (x - 1) ** 2);
-    return (
-      oval(across, down, r, r, glow('#FFFFFF', '#F6FCFF', '#CFEAF8')) +
-      line(`M${across - r * 0.5} ${down - r * 0.2}q${r * 0.1}-${r * 0.4} ${r * 0.5}-${r * 0.5}`, 4, '#fff')
-    );
-  })}`,
-  { cover: true, density: 0.5 },
-);
+/** Foam lies on a part as its dirt does: where the one is, the other is below it. */
+const foam = ({ width, height }: { width: number; height: number }, outline: string) =>
+  lather(width, height, { outline, isCut: true, size: 0.5, density: 1 });
+export const suds = {
+  机头沫: foam(PARTS.机头, headOutline(0, 0)),
+  尘罩沫: foam(INNER.尘罩, cupOutline(0, 0)),
+  气旋沫: foam(INNER.气旋, coneOutline(0, 0)),
+  地刷沫: foam(PARTS.地刷, brushOutline(0, 0)),
+  滚筒沫: foam(INNER.滚筒, rollerOutline(0, 0)),
+  滤芯沫: foam(INNER.滤芯, filterOutline(0, 0)),
+};

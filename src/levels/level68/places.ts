@@ -1,7 +1,7 @@
 // Where the parts of the vacuum cleaner sit, from its middle and from the middle of what holds them.
 
-/** It lies on the floor, its brush to the left. */
-export const CLEANER = { x: 0, y: 20, width: 1000, height: 330 };
+/** It lies on the floor, its brush to the left. Long and thin as it is, nothing can hide it. */
+export const CLEANER = { x: 0, y: 20 };
 export const TUBE = { x: -140, y: 16, width: 420, height: 64 };
 
 export const PARTS = {

@@ -151,12 +151,11 @@ export class levelMap68 extends levelTakeApartMap {
     return this.isAt(CARPETS) ? (this.nextGear ?? super.dueThings) : super.dueThings;
   }
 
-  /** Nobody can know which tool rubs foam, nor that the filter has soaked before: those are no mistakes. */
+  /** Nobody can know which tool rubs foam off which part: that is no mistake. */
   override verdictOn(tool: levelScratchToolItem, isLetGo: boolean): Verdict {
     const verdict = super.verdictOn(tool, isLetGo);
     const isFoamy = this.jobs.some(({ work }) => work.along?.includes('泡沫'));
-    const isNew = this.part.name === '滤芯页' || (isFoamy && RUBBERS.includes(tool.node.name));
-    return verdict === 'mistake' && isNew ? 'excused' : verdict;
+    return verdict === 'mistake' && isFoamy && RUBBERS.includes(tool.node.name) ? 'excused' : verdict;
   }
 
   // ---- parts

@@ -66,14 +66,11 @@ type Thing = [name: '机头' | '尘罩' | '气旋' | '地刷' | '滚筒' | '滤�
 
 const lying = ([name, x, scale]: Thing) => new Sprite(name, pic(name), { x, scale });
 
-/** Dirt in the outline of what it lies on. */
-function dirty(name: string, picture: Picture, [, x, scale]: Thing) {
+/** Dirt or foam in the outline of what it lies on. */
+function coat(name: string, picture: Picture, [, x, scale]: Thing) {
   const size = { width: picture.width * scale, height: picture.height * scale };
   return scratchLayer(new Node(name, { x, ...size }), true, new Sprite('画', picture, size));
 }
-
-const foam = (width: number, height: number) =>
-  scratchLayer(new Node('泡沫', { width, height }), true, new Sprite('画', pic('泡沫'), { width, height }));
 
 const towel = (name: string, ...things: Node[]) =>
   new Node(name, { x: -100, y: -14 }).add(new Sprite('毛巾', pic('毛巾')), ...things);
@@ -86,24 +83,26 @@ const ROLLER: Thing = ['滚筒', 140, 1.5];
 const FILTER: Thing = ['滤芯', 0, 2.8];
 
 const towels = () => [
-  towel('机头页', lying(HEAD), dirty('污渍', pic('机头脏'), HEAD), foam(630, 400)),
+  towel('机头页', lying(HEAD), coat('污渍', pic('机头脏'), HEAD), coat('泡沫', pic('机头沫'), HEAD)),
   towel(
     '尘罩页',
     lying(CUP),
     lying(CYCLONE),
-    dirty('污渍', pic('尘罩脏'), CUP),
-    dirty('污渍', pic('气旋脏'), CYCLONE),
-    foam(640, 290),
+    coat('污渍', pic('尘罩脏'), CUP),
+    coat('污渍', pic('气旋脏'), CYCLONE),
+    coat('泡沫', pic('尘罩沫'), CUP),
+    coat('泡沫', pic('气旋沫'), CYCLONE),
   ),
   towel(
     '地刷页',
     lying(BRUSH),
     lying(ROLLER),
-    dirty('泥', pic('地刷脏'), BRUSH),
-    dirty('毛团', pic('滚筒毛'), ROLLER),
-    foam(480, 450),
+    coat('泥', pic('地刷脏'), BRUSH),
+    coat('毛团', pic('滚筒毛'), ROLLER),
+    coat('泡沫', pic('地刷沫'), BRUSH),
+    coat('泡沫', pic('滚筒沫'), ROLLER),
   ),
-  towel('滤芯页', lying(FILTER), dirty('污渍', pic('滤芯脏'), FILTER), foam(340, 420)),
+  towel('滤芯页', lying(FILTER), coat('污渍', pic('滤芯脏'), FILTER), coat('泡沫', pic('滤芯沫'), FILTER)),
 ];
 
 // ---- the carpet

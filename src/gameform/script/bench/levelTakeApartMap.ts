@@ -18,6 +18,9 @@ export const REBUILT = '装回';
 
 export type Lying = Point & { scale?: number };
 
+/** No part lies beside the machine larger than that, unless it holds others: those are still to be taken out of it. */
+const LARGEST = 240;
+
 export interface PartRow {
   /** The parts right behind it: they come out after it, and go back before it. */
   covers?: string[];
@@ -29,11 +32,11 @@ export interface PartRow {
   by?: string;
   /** Pulled out it flies off, and here it lies later, so large, or just where it was let go. Without this it stays there. */
   lies?: Lying | 'there';
-  /** Where it goes if it is only tapped, from the middle of the screen; without it beside the machine. */
+  /** Where it goes if it is only tapped, or would hide the machine, from the middle of the screen; without it beside the machine. */
   aside?: Lying;
 }
 
-/** Where parts lie that were only tapped, from the middle of the screen: clear of buttons and of the machine. */
+/** Where parts lie that make way, from the middle of the screen: clear of buttons and of the machine. */
 const BESIDE = [130, -30, -190].flatMap((y) => [-540, 540, -400, 400].map((x) => ({ x, y })));
 
 export class levelTakeApartMap extends levelStepMap {
@@ -71,11 +74,13 @@ export class levelTakeApartMap extends levelStepMap {
     return own.flatMap((piece) => [piece, ...this.piecesOf(piece)]);
   }
 
-  /** Where a part goes that was only tapped, from the middle of the machine. */
-  aside({ name }: Node): Lying {
+  /** Where a part goes that makes way, from the middle of the machine. */
+  aside(part: Node): Lying {
+    const { name, width, height } = part;
+    const scale = part.child('places') ? 1 : Math.min(1, LARGEST / Math.max(width, height));
     const count = this.pieces.filter((piece) => piece.getComponent(levelTakeApartPut)!.isOut).length;
     const spot: Lying = this.parts[name]?.aside ?? BESIDE[count % BESIDE.length]!;
-    return { ...spot, ...this.machine.toLocal(this.view.toWorld(spot)) };
+    return { scale, ...spot, ...this.machine.toLocal(this.view.toWorld(spot)) };
   }
 
   /** A part that can come out, or go back; what no finger can take out is for its tool. */

@@ -23,7 +23,6 @@ import { Lite } from '../../../script/framework/Lite';
 import { levelPutItem } from '../item/levelPutItem';
 import { meFirst } from '../item/missing';
 import type { levelMap } from '../level/levelMap';
-import { wayIntoSight } from '../level/sight';
 import type { LevelItemData } from '../records';
 import { flight } from './flight';
 import type { Lying, levelTakeApartMap, PartRow } from './levelTakeApartMap';
@@ -38,8 +37,8 @@ export interface TakeApartData extends LevelItemData {
   lies?: PartRow['lies'];
 }
 
-/** No part lies about larger than that. */
-const LARGEST = 240;
+/** So much of the machine, around its middle, is not to be hidden by what was taken out of it. */
+const OPEN = 0.8;
 /** Seconds until a machine that comes in stands still. */
 const ARRIVAL = 1.2;
 /** Parts that lie about lie above the machine. */
@@ -113,11 +112,24 @@ export class levelTakeApartPut extends levelPutItem<levelMap, TakeApartData> {
   }
 
   override onHoming() {
-    if (this.data.map.isRebuilt) return super.onHoming();
-    const { node, initPos } = this;
-    const way = distance(initPos, node);
-    if (!this.isOut && way >= Math.min(this.data.map.pull, node.width / 2)) this.comeOut();
+    const { data, initPos, node } = this;
+    const { map } = data;
+    if (map.isRebuilt) return super.onHoming();
+    const isPulled = distance(initPos, node) >= Math.min(map.pull, node.width / 2);
+    if (this.isOut || isPulled) this.lieAt(this.spot);
     return false;
+  }
+
+  /** Where it lies after it was let go: right there, unless it would hide the machine. */
+  private get spot(): Lying {
+    const { data, node } = this;
+    const { machine } = data.map;
+    const here = { ...node.inSpaceOf(machine), scale: 1 };
+    const open = around(machine.toWorld(), machine, Lite.myGame.view_scale * OPEN);
+    // Some machines have no middle to be hidden: only their parts have a size.
+    if (!machine.width || !boxesOverlap(worldBox(node), open)) return here;
+    const aside = data.map.aside(node);
+    return data.lies === 'there' ? { ...here, scale: aside.scale } : aside;
   }
 
   /** Out of its turn, a part that has a place of its own on the table goes back to where it lay. */
@@ -130,17 +142,21 @@ export class levelTakeApartPut extends levelPutItem<levelMap, TakeApartData> {
 
   private slipOut() {
     const { node, data } = this;
-    const { map } = data;
-    if (!map.isApart || this.isOut) return;
-    const aside = map.aside(node);
-    if (data.lies === 'there') data.lies = aside;
-    this.comeOut();
-    if (data.lies) return;
+    if (data.map.isApart && !this.isOut) this.lieAt(data.map.aside(node));
+  }
+
+  /** From now on it lies there, and goes there at once unless it flies off first. */
+  private lieAt(spot: Lying) {
+    const { node, data } = this;
+    this.loose = { scale: spot.scale };
+    if (data.lies === 'there') data.lies = spot;
+    if (!this.isOut) this.comeOut();
+    if (data.lies || distance(node, spot) < 1) return;
     // No check here whether it is in sight: the machine may be leaving already.
     const arrive = call(() => {
       this.isAstray = true;
     });
-    run(node, to(0.35, { ...this.loose, ...aside }, backOut), arrive);
+    run(node, to(0.35, spot, backOut), arrive);
   }
 
   private comeOut() {
@@ -151,27 +167,8 @@ export class levelTakeApartPut extends levelPutItem<levelMap, TakeApartData> {
     node.moveInto(machine);
     this.parentNode = machine;
     this.onChangeInitZindex(ABOVE);
-    const lies: Lying | undefined = this.data.lies === 'there' ? node.position : this.data.lies;
-    this.data.lies = lies;
-    // A part that holds other parts keeps its size: it is still worked on.
-    const fits = node.child('places') || this.hasRoom() ? 1 : Math.min(1, LARGEST / Math.max(node.width, node.height));
-    this.loose = { scale: lies?.scale ?? fits };
-    if (lies) this.flyOff();
+    if (this.data.lies) this.flyOff();
     this.report(true);
-  }
-
-  /** Whether it covers nothing where it was let go, as large as it is. */
-  private hasRoom() {
-    const { node, data } = this;
-    const { machine, pieces, buttons } = data.map;
-    const box = worldBox(node);
-    const others = pieces.filter((piece) => piece !== node && piece.activeInHierarchy && partOf(piece).isOut);
-    const middle = machine.toWorld();
-    return (
-      !wayIntoSight(node, buttons) &&
-      !boxesOverlap(box, around(middle, machine, Lite.myGame.view_scale)) &&
-      !others.some((piece) => boxesOverlap(box, worldBox(piece)))
-    );
   }
 
   /** Takes it off without a finger: by itself, or by a tool. */
