@@ -623,6 +623,35 @@ describe('a bench', () => {
     ]);
   });
 
+  test('a part stays as large as it is where it is let go, and comes back from there, unless it would hide the machine', async () => {
+    class Bench extends levelTakeApartMap {
+      override readonly steps: Step[] = [
+        { name: APART, part: '机器', things: 2, tray: [] },
+        { part: '页', taps: '按钮' },
+        { name: REBUILT, part: '机器', things: 2 },
+      ];
+      override readonly parts: Record<string, PartRow> = { 盖: {}, 芯: { aside: { x: 400, y: 200, scale: 0.5 } } };
+    }
+    const { hand, map: level } = await open(() => {
+      const machine = new Node('机器', { width: 300, height: 300 });
+      machine.add(thing('芯', 0, 0, { width: 280, height: 280 }), thing('盖', 0, 0, { width: 280, height: 280 }));
+      const roleNode = new Node('role').add(machine, new Node('页').add(thing('按钮')));
+      return scene({ behind: [roleNode] }, Bench, { roleNode, machine })();
+    });
+    const { machine } = level as levelTakeApartMap;
+    const [core, lid] = ['芯', '盖'].map((name) => machine.child(name)!);
+    const lying = () =>
+      [lid, core].map((part) => [part!.x, part!.y, part!.scale].map((value) => Math.round(value * 10) / 10));
+    press(lid!).to(-400, 0).up();
+    press(core!).to(100, 0).up(1);
+    hand.tap('按钮');
+    hand.wait(2);
+    expect(lying()).toEqual([
+      [-400, 0, 1],
+      [400, 200, 0.5],
+    ]);
+  });
+
   test('a part that is let go while the machine comes or goes stays in sight', async () => {
     class Bench extends levelTakeApartMap {
       override readonly brush = 60;
