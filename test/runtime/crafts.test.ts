@@ -101,11 +101,13 @@ test('sushi bar: each step waits for the one before, and all that was made goes 
   expect([knife.position, map.itemNumCur]).toEqual([position, 9]);
   onto(mat, FILLINGS[0]);
   hand.wait(3);
-  hand.put('刀');
+  // Along the dashed line, and beyond the mat.
+  hand.drag(knife, hand.at(MAT.x, MAT.y + 60), hand.at(MAT.x, -330));
   hand.wait(2);
   expect(map.itemNumCur).toBe(11);
 
-  onto(plate, ...Array(5).fill('寿司'));
+  // Half over the edge is on the plate.
+  onto(hand.at(PLATE.x - PLATE.width / 2 - 10, PLATE.y), ...Array(5).fill('寿司'));
   expect(onto(plate, TOPPINGS[0])).not.toContain('comb2');
   onto(plate, '寿司', ...TOPPINGS);
   expect([map.itemNumCur, map.itemNumTotal]).toEqual([12, 25]);

@@ -1,9 +1,9 @@
 // What is made at the bar: pieces that look different once they are laid out, and the two things on which they are.
 
-import { type Node, type Touch, within } from '../../engine';
+import type { Node, Touch } from '../../engine';
 import type { ItemRules } from '../../gameform/script/item/itemRules';
 import { levelCombItem } from '../../gameform/script/item/levelCombItem';
-import { levelPutItem } from '../../gameform/script/item/levelPutItem';
+import { boxesMeet, levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { hop } from '../../gameform/script/item/missing';
 import type { ItemNumChangeData } from '../../gameform/script/records';
 import type { levelMap28 } from './rules';
@@ -44,7 +44,7 @@ class CutPiece extends levelPutItem {
   }
 }
 
-/** The mat or the plate: it stays where it is, and takes its pieces wherever they are dropped on it. */
+/** The mat or the plate: it stays where it is, and takes its pieces wherever they touch it. */
 export class Worktop extends levelCombItem<levelMap28> {
   protected override readonly innerType = CutPiece;
 
@@ -54,7 +54,7 @@ export class Worktop extends levelCombItem<levelMap28> {
 
   protected override innerRules(item: Node): ItemRules {
     const area = this.node.child('areaNode')!;
-    return { hits: (node) => within(node, area.inSpaceOf(node.parent!), area), missing: this.map.before(item) };
+    return { hits: (node) => boxesMeet(node, area), missing: this.map.before(item) };
   }
 
   protected override onChangeItemNum(data: ItemNumChangeData) {

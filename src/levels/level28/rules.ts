@@ -15,7 +15,7 @@ import {
   to,
   wait,
 } from '../../engine';
-import { closerThan, levelPutItem, placeInside } from '../../gameform/script/item/levelPutItem';
+import { boxesMeet, closerThan, levelPutItem, placeInside } from '../../gameform/script/item/levelPutItem';
 import { hop, type Missing } from '../../gameform/script/item/missing';
 import { CURTAIN_ENDING, type Ending } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
@@ -36,6 +36,9 @@ function popUp(node: Node, after = 0) {
   run(node, wait(after), to(0.25, { scale: 1 }, backOut));
 }
 
+/** Nothing is held askew. */
+const inHand = { scale: 1.2, angle: 0 };
+
 /** Wherever it is stuck into what lies there. */
 const onPlate = closerThan(250);
 
@@ -47,16 +50,26 @@ class ToppingItem extends levelPutItem<levelMap28> {
   }
 }
 
-/** It shows where it will cut. */
+/** It shows where it will cut, as long as it is held. */
 class Cutter extends levelPutItem<levelMap28> {
-  override onTouchStart(touch: Touch) {
-    super.onTouchStart(touch);
+  /** Drawn along the line it cuts, wherever the finger is lifted then. */
+  private isDrawn = false;
+  override hits: levelPutItem['hits'] = (knife, roll) => this.isDrawn || boxesMeet(knife, roll);
+
+  protected override pickUp() {
+    super.pickUp();
+    this.isDrawn = false;
     this.map.xuxian.active = true;
   }
 
-  override onTouchEnd(touch: Touch) {
+  override onTouchMove(touch: Touch) {
+    super.onTouchMove(touch);
+    this.isDrawn ||= boxesMeet(this.node, this.map.xuxian);
+  }
+
+  protected override drop() {
+    super.drop();
     this.map.xuxian.active = false;
-    super.onTouchEnd(touch);
   }
 
   protected override placed() {
@@ -100,14 +113,14 @@ export class levelMap28 extends levelMap {
   override readonly items: ItemRow[] = [
     { named: 'comb', type: Worktop },
     { named: 'made', type: null },
-    { named: '刀', type: Cutter, rules: () => ({ stuck: this.roll, initParent: this.cutting }) },
+    { named: '刀', type: Cutter, rules: () => ({ inHand, stuck: this.roll, initParent: this.cutting }) },
     {
       named: '小旗',
       type: levelPutItem,
-      rules: { stuck: this.roll, putDepth: 9, hits: onPlate, isPutOverCanMove: true },
+      rules: { inHand, stuck: this.roll, putDepth: 9, hits: onPlate, isPutOverCanMove: true },
     },
     ...INGREDIENTS.map((named) => ({ named, type: ToppingItem, rules: { hits: placeInside, tilts: false } })),
-    { type: levelPutItem, rules: { inHand: { scale: 1.2, angle: 0 }, isPutOverCanMove: true } },
+    { type: levelPutItem, rules: { inHand, isPutOverCanMove: true } },
   ];
 
   private piece(name: string) {
