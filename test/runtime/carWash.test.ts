@@ -5,6 +5,7 @@ import { Node } from '../../src/engine';
 import { LITTER, SOILED, STAINS } from '../../src/levels/level54/places';
 import { clean } from '../../src/levels/level54/plays';
 import type { levelMap54 } from '../../src/levels/level54/rules';
+import { Hand } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
 import { enterWithHand } from '../support/levels';
 
@@ -64,4 +65,19 @@ test('in the cabin it is enough to foam the stains', async () => {
     await hand.rub('花洒', stain);
   }
   expect([map.itemNumCur, map.errorStep]).toEqual([2, 0]);
+});
+
+test('seats that look the same fit each other’s place', async () => {
+  const { map } = await arrive();
+  let isSwapped = false;
+  class Swapping extends Hand {
+    override mark(name: string) {
+      if (name !== 'to be put together') return;
+      const place = map.machine.child('places/后座')!;
+      this.drag('前座', place);
+      isSwapped = place.state.lock === true && this.find('前座').state.tss!.isPutOver;
+    }
+  }
+  await clean(new Swapping());
+  expect([isSwapped, map.isWon]).toEqual([true, true]);
 });

@@ -131,8 +131,8 @@ export class levelMap54 extends levelTakeApartMap {
   ];
 
   override readonly parts: Record<string, PartRow> = {
-    前座: { lies: { x: -284, y: -190, scale: 0.8 } },
-    后座: { lies: { x: 300, y: -190, scale: 0.8 } },
+    前座: { twins: ['后座'], lies: { x: -284, y: -190, scale: 0.8 } },
+    后座: { twins: ['前座'], lies: { x: 300, y: -190, scale: 0.8 } },
   };
 
   override readonly tools: Record<string, ToolRow> = {
