@@ -19,7 +19,7 @@ export const ROLLS = Array.from({ length: STRIPS }, (_, i) => {
 
 export const RECEIPT = { x: 526, y: 118 };
 /** On a receipt: sauce, drink and beans. */
-export const ORDERED = [-60, 0, 60].map((x) => ({ x, y: 8 }));
+export const ORDERED = [-60, 0, 60].map((x) => ({ x, y: 10 }));
 
 /** Three bowls on their way, in their box. */
 export const PACKED = [-232, 0, 232].map((x) => ({ x, y: 12 }));

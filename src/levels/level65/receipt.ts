@@ -12,7 +12,7 @@ const PULSE = inTurn(
   to(0.5, { scale: 0.4, opacity: 120 }, sineInOut),
 );
 /** Where one reads it, and how large. */
-const CLOSE = { x: PLATE.x, y: PLATE.y + 10, scale: 1.9 };
+const CLOSE = { x: PLATE.x, y: PLATE.y + 10, scale: 2.2 };
 
 export class Receipt extends levelItem {
   recipe = 0;
@@ -66,15 +66,15 @@ export class Receipt extends levelItem {
 
 /** As large as they are on a receipt. */
 const PICTURES = {
-  草莓酱: ['草莓碟', 0.5],
-  芒果酱: ['芒果碟', 0.5],
-  蓝莓酱: ['蓝莓碟', 0.5],
-  抹茶酱: ['抹茶碟', 0.5],
-  米酒: ['米酒', 0.46],
-  可乐: ['可乐', 0.46],
-  汽水: ['汽水', 0.46],
-  巧克力豆: ['巧克力豆罐', 0.5],
-  彩虹豆: ['彩虹豆罐', 0.5],
+  草莓酱: ['草莓碟', 0.46],
+  芒果酱: ['芒果碟', 0.46],
+  蓝莓酱: ['蓝莓碟', 0.46],
+  抹茶酱: ['抹茶碟', 0.46],
+  米酒: ['米酒', 0.42],
+  可乐: ['可乐', 0.42],
+  汽水: ['汽水', 0.42],
+  巧克力豆: ['巧克力豆罐', 0.46],
+  彩虹豆: ['彩虹豆罐', 0.46],
 } as const;
 
 const NAMES = ['单0', '单1', '单2', '单3', '单4', '单5'] as const;
@@ -82,7 +82,7 @@ const NAMES = ['单0', '单1', '单2', '单3', '单4', '单5'] as const;
 /** Puts the order on an empty receipt. */
 export function write(receipt: Node, recipe: number) {
   receipt.getComponent(Receipt)!.recipe = recipe;
-  receipt.add(new Sprite('物品名', pic(NAMES[recipe]!), { y: 64 }));
+  receipt.add(new Sprite('物品名', pic(NAMES[recipe]!), { y: 55 }));
   RECIPES[recipe]!.forEach((name, i) => {
     const [picture, scale] = PICTURES[name];
     const { x, y } = ORDERED[i]!;

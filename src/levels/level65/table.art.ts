@@ -199,6 +199,11 @@ export const bowl: Art = svg(
 
 // ---- what is ordered
 
+const SMALL = '#A9765A';
+
+const columns = (texts: string[], y: number, size: number, colour: string) =>
+  texts.map((text, i) => words(text, 32 + i * 47, y, size, colour));
+
 export const receipt: Art = svg(
   204,
   246,
@@ -207,13 +212,17 @@ export const receipt: Art = svg(
       `M0 6Q0 0 6 0H198Q204 0 204 6V238${Array.from({ length: 12 }, (_, i) => `L${195.5 - i * 17} ${i % 2 ? 238 : 246}`).join('')}L0 238z`,
       down('#FFFFFF', '#FFF4E2'),
     ),
-    rect(0, 0, 204, 36, 6, soft(COLOURS.honey)),
-    put(26, 19, paw('#FFFFFF'), 0, 0.4),
-    words('喵团外卖', 112, 27, 25, COLOURS.ink),
-    line('M14 158H190', 2.5, '#D9BFA6', 'stroke-dasharray="6 7"'),
-    words('单价18  数量1', 102, 181, 18, '#A9765A'),
-    words('合计 18元', 102, 205, 21, COLOURS.ink),
-    words('喵喵街65号 喵先生', 102, 227, 15, '#A9765A'),
+    rect(0, 0, 204, 33, 6, soft(COLOURS.honey)),
+    put(26, 17, paw('#FFFFFF'), 0, 0.36),
+    words('喵团外卖', 112, 25, 23, COLOURS.ink),
+    words('喵家酸奶铺', 56, 49, 14, SMALL),
+    words('单号0065', 156, 49, 14, SMALL),
+    line('M14 150H190', 2.5, '#D9BFA6', 'stroke-dasharray="6 7"'),
+    ...columns(['商品', '单价', '数量', '小计'], 166, 14, SMALL),
+    ...columns(['酸奶', '18', '1', '18'], 182, 15, COLOURS.ink),
+    words('合计 18元', 102, 202, 19, COLOURS.ink),
+    words('喵喵街65号 喵先生', 102, 218, 14, SMALL),
+    words('电话 138****0065', 102, 233, 14, SMALL),
   ].join(''),
   lift,
 );
