@@ -26,6 +26,7 @@ import {
 import type { ToolRow } from '../../gameform/script/bench/levelStepMap';
 import { APART, levelTakeApartMap, type PartRow, REBUILT } from '../../gameform/script/bench/levelTakeApartMap';
 import { levelTakeApartPut } from '../../gameform/script/bench/levelTakeApartPut';
+import { DUSTS, PRESSES } from '../../gameform/script/bench/motions';
 import { TAPS } from '../../gameform/script/bench/pointing';
 import { HALF_TURN } from '../../gameform/script/bench/Screwdriver';
 import type { Step, Work } from '../../gameform/script/bench/steps';
@@ -54,6 +55,8 @@ const polished: Work[] = [
 ];
 /** All that is done to one part. */
 const cleaned = (part: string, ...works: Work[]): Step[] => works.map((work) => ({ part, ...work }));
+/** Clean at last, it is looked at before the next one comes. */
+const SHOWN: Step = { takes: 1 };
 
 /** Seconds from the button on: there is wind, somebody sings, there is something to eat, and the level is won. */
 const WIND = { rises: 0.8, sings: 1.7, feast: 2.4, won: 4.5 };
@@ -84,8 +87,11 @@ export class levelMap59 extends levelTakeApartMap {
     ...cleaned('外壳页', { tool: '鸡毛掸子', wipes: ['灰'], touched: 70 }, ...derusted).map((step, i) =>
       i ? step : { ...step, tray: TOOLS },
     ),
+    SHOWN,
     ...cleaned('扇叶页', ...derusted, ...polished),
+    SHOWN,
     ...cleaned('内壳页', ...derusted),
+    SHOWN,
     ...cleaned('电风扇', ...derusted, ...polished),
     { name: REBUILT, part: '电风扇', things: PARTS, tray: [], before: () => this.showPlug(true) },
     { name: PLUGGED, things: 1, before: () => hop(this.plug.node), after: () => this.lightUp() },
@@ -100,14 +106,15 @@ export class levelMap59 extends levelTakeApartMap {
   };
 
   override readonly tools: Record<string, ToolRow> = {
-    鸡毛掸子: { angle: 45, sound: '鸡毛掸子', effect: 'saohui' },
+    鸡毛掸子: { angle: 45, held: DUSTS, sound: '鸡毛掸子', effect: 'saohui' },
     清洁剂: { sound: '清洁剂', effect: 'ef_penwu' },
     毛巾: { angle: -45, sound: '毛巾擦' },
     除锈剂: { sound: '喷雾', effect: 'penwu_hong' },
-    钢丝球: { sound: '大刷子', effect: 'ef_010' },
+    钢丝球: { held: PRESSES, sound: '大刷子', effect: 'ef_010' },
   };
 
-  override readonly brush = 150;
+  override readonly brush = 240;
+  override readonly routine = 1.6;
   override readonly mistakes = 'layers';
   override readonly partWay = 'below';
   override readonly tray = { way: 'right' } as const;

@@ -124,7 +124,8 @@ export class levelMap68 extends levelTakeApartMap {
   };
 
   override readonly praises = 'strokes';
-  override readonly brush = 90;
+  override readonly brush = 130;
+  override readonly routine = 1.4;
   override readonly brushes = { 微尘: { width: 180, height: 120 }, 猫毛: { width: 180, height: 120 } };
   override readonly limits = { left: 5, seen: 95 };
   override readonly mistakes = 'layers';

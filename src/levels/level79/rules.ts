@@ -48,9 +48,7 @@ export const SHUT = '关水';
 const LIDS = ['左盖', '右盖'];
 /** What comes out by hand. */
 const LOOSE = 6;
-/** Each tool comes when there is work for it. */
-const AT_FIRST = ['水枪', '螺丝刀', '清洁剂', '刷子'];
-const FOR_TUBS = [...AT_FIRST, '洗衣液'];
+const TOOLS = ['水枪', '螺丝刀', '清洁剂', '刷子', '洗衣液'];
 
 /** Sprayed, brushed, and rinsed. */
 const cleaned = (part: string): Step[] => [
@@ -101,7 +99,7 @@ export class levelMap79 extends levelTakeApartMap {
   private isDrainAsked = false;
 
   override readonly steps: Step[] = [
-    { part: '洗衣机', tray: AT_FIRST, tool: '清洁剂', paints: ['盖泡沫'] },
+    { part: '洗衣机', tray: TOOLS, tool: '清洁剂', paints: ['盖泡沫'] },
     { tool: '刷子', paints: ['刷子盖'], along: ['盖泡沫'] },
     {
       tool: '水枪',
@@ -115,7 +113,7 @@ export class levelMap79 extends levelTakeApartMap {
       before: () => this.beckon(this.pieces, TAPS, this.isNext),
       all: [{ tool: '螺丝刀', removes: '螺丝' }, { things: LOOSE }],
     },
-    { tray: FOR_TUBS, tool: '洗衣液', paints: ['洗衣液'] },
+    { tool: '洗衣液', paints: ['洗衣液'] },
     {
       all: [
         { tool: '刷子', wipes: ['洗衣液'] },
@@ -127,7 +125,7 @@ export class levelMap79 extends levelTakeApartMap {
     { name: SPINS, takes: SPIN, before: () => this.spin() },
     { name: DRAINS, taps: '排水按钮', before: () => this.drainIfAsked() },
     { takes: DRAIN, before: () => this.drain() },
-    { tray: [...FOR_TUBS, '圆刷子'], tool: '圆刷子', wipes: ['顽固污渍'] },
+    { tray: [...TOOLS, '圆刷子'], tool: '圆刷子', wipes: ['顽固污渍'] },
     ...cleaned('转盘页'),
     ...cleaned('盖板页'),
     { part: '洗衣机', tray: ['水枪', '海绵擦'], tool: '海绵擦', wipes: ['机箱脏'] },
@@ -259,11 +257,17 @@ export class levelMap79 extends levelTakeApartMap {
     this.onChangeItemNum({ uuid: this.node.uuid, isAdd: true });
   }
 
-  /** Only over what is washed now, or next: a gun without water and a screwdriver do no harm anywhere. */
+  /** Only over what is washed now, or next: a gun without water does no harm anywhere, a screwdriver none but to the lids. */
   override verdictOn(tool: levelScratchToolItem, isLetGo: boolean) {
-    const isIdle = tool instanceof Screwdriver || (tool instanceof WaterGun && !this.isWaterOn);
-    const isHarmless = isIdle || !this.layersInWork.some((layer) => tool.isOn(layer));
-    return isHarmless ? 'fine' : super.verdictOn(tool, isLetGo);
+    if (tool instanceof Screwdriver)
+      return this.isShut && this.named('螺丝').some((screw) => tool.isOn(screw)) ? 'mistake' : 'fine';
+    const isDry = tool instanceof WaterGun && !this.isWaterOn;
+    return isDry || !this.layersInWork.some((layer) => tool.isOn(layer)) ? 'fine' : super.verdictOn(tool, isLetGo);
+  }
+
+  /** The screws are still under the lids. */
+  private get isShut() {
+    return this.partsNamed(LIDS).some((lid) => !lid.getComponent(levelTakeApartPut)!.isOut);
   }
 
   /** The layers of the step under way; while parts come out or the machine spins, those of the next one. */

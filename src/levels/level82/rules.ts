@@ -30,6 +30,7 @@ import {
   world,
 } from '../../engine';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
+import { DUSTS } from '../../gameform/script/bench/motions';
 import { TAPS } from '../../gameform/script/bench/pointing';
 import type { Step } from '../../gameform/script/bench/steps';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
@@ -37,7 +38,6 @@ import { CURTAIN_ENDING, type Ending } from '../../gameform/script/level/ending'
 import { Lite } from '../../script/framework/Lite';
 import { LoopSound } from '../../script/framework/utils/LoopSound';
 import { Clutter } from './clutter';
-import { Duster } from './duster';
 import { pic } from './pictures';
 import { BOX, COSY, DANGLES, LITTER, SOFA } from './places';
 import type { Vermin } from './vermin';
@@ -46,10 +46,16 @@ export const CLUTTERED = '清场';
 export const ADMIRED = '闪亮';
 export const MADE_COSY = '摆好';
 
-/** Sprayed, scrubbed, wiped, and freed of what still looks at you. */
-const washed = (part: string, what: string): Step[] => [
+/** Sprayed, scrubbed until it foams in bubbles as large as that, wiped, and freed of what still looks at you. */
+const washed = (part: string, what: string, bubbles: number): Step[] => [
   { part, tray: ['清洁剂'], tool: '清洁剂', paints: [`${what}泡沫`] },
-  { tray: ['打磨机'], tool: '打磨机', paints: [`${what}打磨`], along: [`${what}泡沫`] },
+  {
+    tray: ['打磨机'],
+    tool: '打磨机',
+    paints: [`${what}打磨`],
+    along: [`${what}泡沫`],
+    foam: [`${what}打磨`, 2, bubbles],
+  },
   { tray: ['海绵擦'], tool: '海绵擦', wipes: [`${what}污渍`], along: [`${what}打磨`] },
   { tray: ['吸尘器'], tool: '吸尘器', wipes: [`${what}灰尘`] },
 ];
@@ -103,10 +109,10 @@ export class levelMap82 extends levelStepMap {
       tray: [],
       before: () => this.beckon(this.clutter, TAPS, ({ state }) => !state.tss!.isPutOver),
     },
-    ...washed('沙发', '沙发'),
+    ...washed('沙发', '沙发', 0.6),
     { tray: ['铲子'], tool: '铲子', paints: ['破损填充'] },
     { tray: ['笔'], tool: '笔', wipes: ['破损'], along: ['破损填充'] },
-    ...washed('枕头页', '枕头'),
+    ...washed('枕头页', '枕头', 0.4),
     {
       part: '沙发',
       before: () => (this.thing('神情') as Sprite).wear(pic('笑')),
@@ -125,10 +131,10 @@ export class levelMap82 extends levelStepMap {
   ];
 
   override readonly tools: Record<string, ToolRow> = {
-    鸡毛掸子: { type: Duster, angle: 45, sound: '鸡毛掸子', effect: 'saohui' },
+    鸡毛掸子: { angle: 45, held: DUSTS, sound: '鸡毛掸子', effect: 'saohui' },
     苍蝇拍子: { angle: 20 },
     清洁剂: { sound: '喷雾', always: true, effect: 'ef_penwu' },
-    打磨机: { sound: '打磨机', effect: 'ef_010' },
+    打磨机: { sound: '打磨机', effect: 'ef_010', foam: { type: 2, every: 0.1, inset: 46 } },
     海绵擦: { sound: '毛巾擦' },
     吸尘器: { angle: 0, sound: '烘干机', always: true, effect: 'xichengqi' },
     铲子: { angle: -45, sound: '涂抹保湿霜' },

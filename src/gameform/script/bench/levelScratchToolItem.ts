@@ -56,6 +56,8 @@ export interface ToolLook {
   resting?: string;
   /** How its children move while it works: blades that snip, a brush that swings. */
   motions?: Record<string, Action>;
+  /** How it moves by itself, again and again, as long as it is held. */
+  held?: Action;
   /** One of these falls off at each stroke that comes to a fresh spot. */
   crumbs?: Picture[];
   /** The foam that it leaves: which picture, how large, how often, and how far from its layer's edge it stays. */
@@ -147,9 +149,10 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
 
   override onTouchStart(touch: Touch) {
     super.onTouchStart(touch);
-    const { angle, always, resting } = this.look;
+    const { angle, always, resting, held } = this.look;
     this.node.scale = this.ownScale;
     if (angle !== undefined) this.node.angle = angle;
+    if (held) run(this.node, forever(held));
     this.isSpent = this.isAbout = this.hasWorked = false;
     this.show(resting, false);
     if (always) this.work(true);
@@ -279,7 +282,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     }
     for (const layer of (work.along ?? []).flatMap((name) => map.named(name)))
       if (layer.active) ticketOf(layer).setClearMask(point);
-    if (work.foam) this.lather(...([work.foam].flat() as [string, number?]));
+    if (work.foam) this.lather(...([work.foam].flat() as [string, number?, number?]));
     if (work.sweeps) map.sweep(work.sweeps, (thing) => this.isOn(thing));
     if (work.floods) map.flood(work);
   }
@@ -311,10 +314,10 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     });
   }
 
-  private lather(name: string, ownType?: number) {
+  private lather(name: string, ownType?: number, ownScale?: number) {
     const { foam = { type: 1 } } = this.look;
-    const { every = 0.08, scale = 0.5, inset } = foam;
-    const type = ownType ?? foam.type;
+    const { every = 0.08, inset } = foam;
+    const { type = foam.type, scale = foam.scale ?? 0.5 } = { type: ownType, scale: ownScale };
     if (clock.play - this.lastFoam < every) return;
     const layer = this.map.named(name).find((one) => this.isOn(one));
     if (!layer) return;
@@ -432,6 +435,11 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
   }
 
   // ---- what is heard and seen
+
+  protected override drop() {
+    if (this.look.held) stop(this.node);
+    super.drop();
+  }
 
   private rest() {
     this.goHome();

@@ -432,8 +432,9 @@ export class levelStepMap extends levelMap {
 
   protected bring(name: string) {
     const before = this.partsInTurn.turnTo(name);
-    // Whatever is still in a hand leaves with the part to which it belongs.
-    for (const { state } of [...this.view.children]) if (state.tss?.isTakenFrom(before)) state.tss.onCountDownOver();
+    // Whatever is still in a hand leaves with the part to which it belongs; tools do the next one no harm.
+    for (const { name, state } of [...this.view.children])
+      if (this.tools[name] || state.tss?.isTakenFrom(before)) state.tss?.onCountDownOver();
     this.change(before, this.part);
   }
 

@@ -29,7 +29,7 @@ interface Extras {
 /** What strokes over layers leave and take besides. */
 interface Strokes extends Extras {
   along?: string[];
-  foam?: string | [layer: string, type: number];
+  foam?: string | [layer: string, type: number, scale?: number];
   sweeps?: string;
   floods?: string;
   /** Strokes have touched at least so many percent: instead of `left` or `seen`. */
