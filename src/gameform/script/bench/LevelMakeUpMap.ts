@@ -100,22 +100,22 @@ export abstract class LevelMakeUpMap extends levelStepMap {
   ];
 
   override readonly tools: Record<string, ToolRow> = {
-    神仙水: { angle: 150 * this.side, sound: '挤粉底液', strikes: true },
+    神仙水: { angle: 150, sound: '挤粉底液', strikes: true },
     眼膜: {},
-    唇膏笔: { angle: 30 * this.side, sound: '刮黑头' },
+    唇膏笔: { angle: 30, sound: '刮黑头' },
     喷雾: { sound: '喷雾', always: true, effect: 'ef_penwu', effectAngle: this.side < 0 ? 180 : 0 },
     美瞳: { sound: '戴美瞳' },
-    粉底液: { angle: 150 * this.side, sound: '挤粉底液', strikes: true },
-    粉底刷: { angle: 45 * this.side, sound: '刮黑头' },
-    画眉: { angle: 45 * this.side, sound: '刮黑头' },
+    粉底液: { angle: 150, sound: '挤粉底液', strikes: true },
+    粉底刷: { angle: 45, sound: '刮黑头' },
+    画眉: { angle: 45, sound: '刮黑头' },
     眼影: {
-      angle: 45 * this.side,
+      angle: 45,
       sound: '毛巾擦',
       colours: { 1: this.look('刷头1'), 2: this.look('刷头2'), 3: this.look('刷头3') },
     },
     睫毛: { type: SidedTool },
-    腮红: { angle: 45 * this.side, sound: '毛巾擦', colours: { 1: this.look('刷头4') } },
-    口红: { angle: 30 * this.side, sound: '刮黑头' },
+    腮红: { angle: 45, sound: '毛巾擦', colours: { 1: this.look('刷头4') } },
+    口红: { angle: 30, sound: '刮黑头' },
     耳环: { type: SidedTool },
     ...this.finery,
   };

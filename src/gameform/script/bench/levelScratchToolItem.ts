@@ -169,13 +169,14 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     this.isAbout ||= distance(touch, { x: touch.startX, y: touch.startY }) > SLIP * Lite.myGame.view_scale;
     if (this.isAbout && !this.jobs.length) map.goOnWith(this);
     if (!this.isHeld) return;
+    // Dry: the colour calls before that is a mistake.
+    if (this.lacksColour) map.showColour(this.node.name);
     const { jobs } = this;
     const verdict = this.isAbout ? map.referee.watch(this) : 'fine';
     if (verdict !== 'fine') {
       if (!look.always) this.work(false);
       return verdict === 'passing' ? undefined : this.dismiss(verdict);
     }
-    if (this.lacksColour) map.showColour(this.node.name);
     if (jobs.length) map.lastTool = this.node.name;
     let isAtWork = false;
     for (const job of jobs) {
