@@ -1,6 +1,6 @@
 // A muddy dress is washed three times, bleached, dried and ironed, and then somebody can put it on at last.
 
-import { backOut, leap, type Node, repeat, run, set, show, to, wait } from '../../engine';
+import { backOut, by, cubicIn, hide, leap, type Node, repeat, run, set, show, to, wait, world } from '../../engine';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
 import type { Step, Work } from '../../gameform/script/bench/steps';
 import { closerThan, levelPutItem } from '../../gameform/script/item/levelPutItem';
@@ -77,6 +77,14 @@ export class levelMap60 extends levelStepMap {
     const { x } = this.board;
     run(this.board, set({ x: x - 1100 }), show, to(0.6, { x }, backOut));
     for (const look of this.board.parent!.children) if (look.name === '样5') run(look, leap(40, 0.5));
+  }
+
+  /** The tub has to leave before the wardrobe comes from the other side. */
+  protected override change(tub: Node, room: Node) {
+    const { width } = world.view;
+    run(tub, by(0.5, { x: width }, cubicIn), hide);
+    const { position } = room;
+    run(room, wait(0.5), set({ active: true, x: position.x - width }), to(1, position, backOut));
   }
 
   override flood(work: Work) {
