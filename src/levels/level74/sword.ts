@@ -1,11 +1,11 @@
-// The sword on its pegs. Thrown up it turns over before one's eyes; while it is sharpened it can be slid to and fro.
+// The sword on its pegs. Thrown up it turns over before one's eyes; while it is sharpened it can be drawn to and fro, slantwise.
 
 import { backOut, call, clamp, run, sineIn, sineOut, type Touch, to, together } from '../../engine';
 import { LevelThrownItem } from '../../gameform/script/bench/LevelThrownItem';
 
 export const SHARPENED = '磨剑';
 
-/** How high it is thrown, and how far it slides. */
+/** How high it is thrown, and how far it slides: down to the left, and up to the right. */
 const HEIGHT = 190;
 const [LEFT, RIGHT] = [-70, 60];
 
@@ -27,13 +27,14 @@ export class Sword extends LevelThrownItem {
     super.onTouchMove(touch);
     if (!this.isHeld || !this.slides) return;
     const { x, y } = this.initPos;
-    this.node.position = { x: clamp(this.node.x, x + LEFT, x + RIGHT), y };
+    const way = clamp(this.node.x - x, LEFT, RIGHT);
+    this.node.position = { x: x + way, y: y + way };
   }
 
   override onTouchEnd(touch: Touch) {
-    const { x } = this.node;
+    const { position } = this.node;
     super.onTouchEnd(touch);
-    if (this.slides) this.node.x = x;
+    if (this.slides) this.node.position = position;
   }
 
   /** Only upwards: aside there are the pegs. */
