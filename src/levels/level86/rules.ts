@@ -44,7 +44,6 @@ const SWAYS = inTurn(to(1.6, { scale: 1.035, angle: 2 }, sineInOut), to(1.6, { s
 const SWIMS = by(9, { angle: -360 });
 
 export class levelMap86 extends levelStepMap {
-  /** Around the fan: a jewel that misses its place there lies askew. */
   /** In the boat. */
   cat!: Sprite;
   glasses!: Node;
@@ -92,9 +91,9 @@ export class levelMap86 extends levelStepMap {
     ...JEWEL_NAMES.map(
       (named): ItemRow => ({
         named,
-        places: () => this.named(`位${named}`),
+        places: () => [this.part.child(`挂${named}/位${named}`)!],
         type: LevelInnerItem,
-        rules: { hits: closerThan(90), inHand: { scale: 1 }, putDepth: 4 },
+        rules: { hits: closerThan(90), inHand: { scale: 1 }, putDepth: 1 },
       }),
     ),
     { type: null },
@@ -107,7 +106,8 @@ export class levelMap86 extends levelStepMap {
   override readonly mistakes = 'never';
   /** Until the lotus has opened. */
   override readonly rest = 4.4;
-  override readonly ending = { ...TRAY_ENDING, winGap: 1.5 };
+  /** It is heard when the last jewel hangs. */
+  override readonly ending = { ...TRAY_ENDING, winSounds: ['收纳成功'] };
 
   private wake(look: ReturnType<typeof pic>) {
     const { cat } = this;
@@ -125,7 +125,6 @@ export class levelMap86 extends levelStepMap {
     run(this.glasses.set({ active: true }), pop());
     const cured = call(() => {
       Lite.audio.stopSound(sound);
-      Lite.audio.playAudio('变干净');
       button!.active = false;
       if (isLast) this.settle();
     });
@@ -148,7 +147,13 @@ export class levelMap86 extends levelStepMap {
 
   /** Where the jewels belong. */
   private outline() {
-    run(this.named('饰影')[0]!.set({ active: true }), fadeIn(0.5));
+    for (const name of JEWEL_NAMES) run(this.part.child(`挂${name}/影`)!.set({ active: true }), fadeIn(0.5));
+  }
+
+  /** It hangs there, and nothing is left to be shown. */
+  protected override counted(jewel: Node | null) {
+    const outline = jewel?.parent?.child('影');
+    if (outline) outline.active = false;
   }
 
   private peel() {
@@ -166,8 +171,9 @@ export class levelMap86 extends levelStepMap {
   override winIn(seconds: number) {
     super.winIn(seconds);
     const { arm, buds } = this;
-    const [school, painted, ghosts] = ['鱼群', '橙鱼', '饰影'].map((name) => this.named(name)[0]!);
-    painted!.active = ghosts!.active = false;
+    const [school, painted] = ['鱼群', '橙鱼'].map((name) => this.named(name)[0]!);
+    Lite.audio.playAudio('变干净');
+    painted!.active = false;
     run(school!.set({ active: true }), forever(SWIMS));
     run(this.showItemNode, by(0.5, { x: world.view.width }, cubicIn), hide);
     const dips = call(() => {

@@ -54,6 +54,25 @@ class Bobs extends Component {
   }
 }
 
+/** Whatever hangs on the fan swings. */
+class Swings extends Component {
+  override onEnable() {
+    run(this.node, forever(inTurn(to(1.5, { angle: 5 }, sineInOut), to(1.5, { angle: -5 }, sineInOut))));
+  }
+}
+
+/** The upper edge of a jewel, on which it hangs, with its place and its outline. */
+const hook = (name: Jewel) => {
+  const { x, y } = JEWELS[name];
+  const top = pic(name).height / 2;
+  return new Node(`挂${name}`, { x, y: y + top, zIndex: 4 })
+    .with(Swings)
+    .add(
+      new Sprite('影', pic(`影${name}`), { y: -top, ...hidden }),
+      new Node(`位${name}`, { y: -top, width: 110, height: 110 }),
+    );
+};
+
 /** One behind the other, on a round path. */
 const school = (way = ROUND, scale = 0.94, look: 'none' | 'flash' = 'none') => [
   new Sprite('锦鲤', pic('锦鲤'), { y: way, scale, look }),
@@ -65,7 +84,6 @@ const silk = { width: 2 * SILK, height: 2 * SILK };
 function fan() {
   const coat = (name: string, picture: Picture) => layer(name, picture);
   const sheet = new Sprite('贴纸', pic('贴纸'), hidden).add(...pale());
-  const jewels = Object.entries(JEWELS) as [Jewel, (typeof JEWELS)[Jewel]][];
   return new Node('role', FAN).add(
     new Sprite('绢', pic('绢')),
     coat('胶', pic('胶')),
@@ -79,8 +97,7 @@ function fan() {
     layer('绿叶', pic('叶')),
     sheet,
     new Sprite('扇架', pic('扇架'), { y: -50 }),
-    new Node('饰影', hidden).add(...jewels.map(([name, place]) => new Sprite('影', pic(`影${name}`), place))),
-    ...jewels.map(([name, place]) => new Node(`位${name}`, { ...place, width: 110, height: 110 })),
+    ...(Object.keys(JEWELS) as Jewel[]).map(hook),
     new Sprite('紫光', pic('紫光'), { ...hidden, zIndex: 8 }),
     new Sprite('紫光灯大', pic('灯'), { ...hidden, zIndex: 9 }),
     new Sprite('灯钮', pic('灯钮'), { ...hidden, zIndex: 10 }),
