@@ -9,8 +9,8 @@ import { enterWithHand } from '../support/levels';
 
 const salon = () => enterWithHand<levelMap31>(31);
 
-test('oil hops when a tissue is thrown away, and is the end of it when there is none left', async () => {
-  const { hand, map } = await salon();
+test('oil hops when a tissue is thrown away; the last one comes back once, and then it is the end of it', async () => {
+  const { hand, map, thing } = await salon();
   const throwAway = (paper: string) => {
     // Past the oil.
     hand.drag(paper, hand.at(-80, -330), hand.at(560, -330), 'trashKou');
@@ -20,6 +20,10 @@ test('oil hops when a tissue is thrown away, and is the end of it when there is 
   expect(map.oil.map(isMoving)).toEqual([true, true, true]);
   hand.wait(1);
   expect(map.isPlaying).toBe(true);
+  const { position } = thing('纸2');
+  throwAway('纸2');
+  hand.wait(0.3);
+  expect([thing('纸2').position, map.isPlaying]).toEqual([position, true]);
   throwAway('纸2');
   hand.wait(0.3);
   expect([map.isOver, map.isWon]).toEqual([true, false]);

@@ -91,16 +91,22 @@ export class Bin extends Component {
     );
   }
 
+  /** It does not want that: it lies on the lid again, for all to see. */
+  spitOut(thing: Node) {
+    const { x, y } = this.node.inSpaceOf(thing.parent!);
+    const top = y + this.node.height / 2;
+    this.smile.active = false;
+    this.scowl.active = true;
+    this.scheduleOnce(() => {
+      thing.set({ x, y: top - 30, scale: 0.3, active: true });
+      run(thing, together(to(0.3, { y: top + 40 }, sineOut), to(0.3, { scale: 1 }, backOut)));
+      this.shake();
+    }, 0.6);
+  }
+
   /** No, thank you. */
   shake() {
     if (!isMoving(this.node)) run(this.node, SHAKE);
-  }
-
-  frown() {
-    this.smile.active = false;
-    this.scowl.active = true;
-    // Its mouth is full yet.
-    this.scheduleOnce(() => this.shake(), 0.7);
   }
 
   cheer(late: number) {

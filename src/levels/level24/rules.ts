@@ -19,6 +19,7 @@ import {
   together,
   world,
 } from '../../engine';
+import { pointAt, TAPS } from '../../gameform/script/bench/pointing';
 import { levelItem } from '../../gameform/script/item/levelItem';
 import { hop } from '../../gameform/script/item/missing';
 import { CURTAIN_ENDING, type Ending, endWithLoss } from '../../gameform/script/level/ending';
@@ -72,6 +73,11 @@ class levelPutItem24 extends levelItem<levelMap24, PieceData> {
     if (under) this.goInto(under);
   }
 
+  /** Where it should have gone; what is still full belongs nowhere yet. */
+  protected get belongsTo() {
+    return this.isEmpty ? this.map.bins.findLast((each) => each.takes(this.node.name))?.node : null;
+  }
+
   /** A bin gives it back once: there is still something in it. */
   private isWarned = false;
 
@@ -87,12 +93,14 @@ class levelPutItem24 extends levelItem<levelMap24, PieceData> {
   protected goInto(under: Bin) {
     if (!this.isEmpty && !this.isWarned) {
       this.isWarned = true;
-      return this.refuse(under, STILL_FULL);
+      this.refuse(under, STILL_FULL);
+      pointAt(this.node, TAPS);
+      return;
     }
     const isRight = this.isEmpty && under.takes(this.node.name);
     this.isPutOver = true;
     under.swallow(this.node);
-    if (!isRight) return this.map.onGameEndWrong(under);
+    if (!isRight) return this.map.onGameEndWrong(under, this.node, this.belongsTo);
     Lite.audio.playAudio('物品吸附音效');
     this.report(true);
   }
@@ -172,6 +180,11 @@ class Fish extends levelPutItem24 {
     this.report(true);
   }
 
+  protected override get belongsTo() {
+    const { cat } = this.map;
+    return cat.isOut ? cat.node : cat.button;
+  }
+
   protected override goInto(under: Bin) {
     if (under.node.name !== '厨余垃圾') return super.goInto(under);
     this.goBack();
@@ -187,6 +200,9 @@ export class levelMap24 extends levelMap {
   private later: (readonly string[])[] = [];
   /** Where things on their way will lie. */
   private readonly landing = new Map<Node, Point>();
+
+  /** Beside the bins. */
+  override readonly catHangsAt = 550;
 
   override readonly ending: Ending = { ...CURTAIN_ENDING, effect: { name: 'ef_ganjing' } };
 
@@ -293,11 +309,12 @@ export class levelMap24 extends levelMap {
     );
   }
 
-  /** It is lost at that moment; the bin says so first. */
-  onGameEndWrong(wrong: Bin) {
+  /** It is lost at that moment; the bin says so first, and gives the thing back. */
+  onGameEndWrong(under: Bin, wrong: Node, right?: Node | null) {
     if (!this.decide(false)) return;
+    this.reason = { wrong, right };
     bus.sendEventImmediately(FrameworkEvent.SHOW_MIAO_ANIM, null);
-    wrong.frown();
+    under.spitOut(wrong);
     this.scheduleOnce(() => endWithLoss(this, this.ending), 1);
   }
 

@@ -2,6 +2,8 @@
 
 import {
   backOut,
+  by,
+  inTurn,
   meet,
   type Node,
   overlap,
@@ -9,14 +11,16 @@ import {
   run,
   Sprite,
   set,
+  sineInOut,
   type Touch,
   to,
   wait,
   within,
 } from '../../engine';
+import { pointAt, RUBS } from '../../gameform/script/bench/pointing';
 import { levelDropItem } from '../../gameform/script/item/levelDropItem';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
-import { hop } from '../../gameform/script/item/missing';
+import { hop, quiver } from '../../gameform/script/item/missing';
 import { cleanedBy, wipe } from '../../gameform/script/scratch/wiping';
 import { Lite } from '../../script/framework/Lite';
 import { LoopSound } from '../../script/framework/utils/LoopSound';
@@ -46,17 +50,36 @@ export class Tissue extends levelDropItem {
     super.onTouchEnd(touch);
   }
 
+  private get isLast() {
+    const others = this.map.things.filter(({ state: { tss } }) => tss instanceof Tissue && tss !== this);
+    return others.every(({ state }) => state.tss!.isPutOver);
+  }
+
   /** The last one is needed as long as there is oil, which says so. */
   override onTouchStart(touch: Touch) {
     super.onTouchStart(touch);
-    const others = this.map.things.filter(({ state: { tss } }) => tss instanceof Tissue && tss !== this);
-    if (others.every(({ state }) => state.tss!.isPutOver)) this.warn();
+    if (this.isLast) this.warn();
+  }
+
+  private isGivenBack = false;
+
+  /** The bin gives the last one back once, and a hand shows what it is still good for. */
+  private giveBack([stain]: readonly Node[]) {
+    const { node } = this;
+    this.isGivenBack = true;
+    this.goBack();
+    quiver(salon().trashKou);
+    Lite.ui.showToast('油还没擦干净，这张纸还有用喵！', 2.5);
+    const { x, y } = stain!.inSpaceOf(node.parent!);
+    const way = { x: x - node.x, y: y - node.y };
+    pointAt(node, inTurn(by(0.7, way, sineInOut), RUBS, by(0.01, { x: -way.x, y: -way.y })));
   }
 
   /** One sees it in the bin from then on. */
   protected override leave(way: Point) {
+    const { trashKou, oil } = salon();
+    if (this.isLast && oil.length && !this.isGivenBack) return this.giveBack(oil);
     super.leave(way);
-    const { trashKou } = salon();
     const { picture } = this.node as Sprite;
     const beside = trashKou.children.length ? 20 : -16;
     const inBin = new Sprite('纸团', picture, { x: beside, y: beside / 2, angle: beside * 2, active: false });
@@ -123,7 +146,7 @@ class Tool extends levelPutItem {
   private isThrownAway() {
     const { trashKou } = salon();
     if (!within(this.node, trashKou.inSpaceOf(this.node.parent!), trashKou)) return false;
-    run(this.node, to(0.2, { scale: 0.2, opacity: 0 }));
+    salon().reason = { wrong: this.node };
     salon().onGameOver(false);
     return true;
   }

@@ -65,7 +65,11 @@ export class levelMap31 extends levelMap {
     ...CURTAIN_ENDING,
     lossWait: 0.5,
     calls: false,
-    slides: (map) => [...CURTAIN_ENDING.slides(map), this.showStarNode, this.jarNode],
+    slides: (map) => [
+      ...CURTAIN_ENDING.slides(map),
+      ...[this.showStarNode, this.jarNode, this.hand],
+      ...[...this.stains, ...this.bottles, ...this.openJars],
+    ],
   };
 
   override readonly items: ItemRow[] = [
@@ -108,7 +112,10 @@ export class levelMap31 extends levelMap {
   /** Without a tissue nobody gets rid of what is left of the oil. */
   protected override counted() {
     const tissues = this.things.filter(({ state: { tss } }) => tss instanceof Tissue);
-    if (this.oil.length && tissues.every(({ state }) => state.tss!.isPutOver)) this.onGameOver(false);
+    const [stain] = this.oil;
+    if (!stain || tissues.some(({ state }) => !state.tss!.isPutOver)) return;
+    this.reason = { wrong: this.trashKou, right: stain };
+    this.onGameOver(false);
   }
 
   protected override allDone() {
@@ -260,9 +267,7 @@ export class levelMap31 extends levelMap {
 
   protected override playEnding(isWin: boolean, extra?: number) {
     bus.sendEventImmediately(FrameworkEvent.SHOW_MIAO_ANIM, null);
-    this.scheduleOnce(() => {
-      for (const node of [this.hand, ...this.stains, ...this.bottles, ...this.openJars]) node.active = false;
-      super.playEnding(isWin, extra);
-    }, 1);
+    // Where one sees why it was lost, that takes its own time.
+    this.scheduleOnce(() => super.playEnding(isWin, extra), this.reason.wrong ? 0 : 1);
   }
 }

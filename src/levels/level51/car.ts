@@ -17,8 +17,8 @@ const CREEP = { currentSpeed: 0.2, accelerate: 0.1 };
 /** Its picture is larger than what bumps into the window's edge. */
 const HALF = 0.8 / 2;
 
-/** How far the front wheels turn, and the wheel's degrees for it. */
-const TYRES = { far: 32, at: 300 };
+/** How far the front tyres turn, and for each degree that the car has just turned. */
+const TYRES = { far: 32, each: 14 };
 
 export class Car extends Component {
   /** Rocks on its wheels. */
@@ -150,8 +150,8 @@ export class Car extends Component {
     return x + w >= world.view.width || x - w <= 0 || y + h >= world.view.height || y - h <= 0;
   }
 
-  /** It rocks back when it sets off, nods when it stops, and the driver leans out of a curve. `wheel`: degrees. */
-  rock(dt: number, wheel: number) {
+  /** It rocks back when it sets off, nods when it stops, and the driver leans out of a curve. */
+  rock(dt: number) {
     const { way, bodyNode, driverNode, isBraking, isCollision } = this;
     const speed = isBraking || isCollision ? 0 : this.currentSpeed * way;
     this.felt += (speed - this.felt) * Math.min(1, dt * 5);
@@ -162,7 +162,8 @@ export class Car extends Component {
     const hum = way && !this._isPark ? Math.sin(this.running * 50) * 0.006 : 0;
     bodyNode.set({ y: -pitch, x: lean * 0.3, scaleX: 1 + hum, scaleY: 1 - hum });
     driverNode.set({ x: lean, angle: -lean * 3 });
-    const turned = clamp(wheel / TYRES.at, -1, 1) * TYRES.far;
+    // Backwards the tyres point the other way than the car turns.
+    const turned = clamp(this.leaning * way * TYRES.each, -TYRES.far, TYRES.far);
     for (const tyre of this.tyreNodes) tyre.angle += (turned - tyre.angle) * Math.min(1, dt * 12);
     this.brakeNode.active = isBraking || this.isSlowing;
     this.smokeNode.active = this.isTurned && way !== 0 && Math.abs(this.turnedAngle) > 1;

@@ -27,7 +27,7 @@ import type { LevelItemData, LevelMapData } from '../../gameform/script/records'
 import { Lite } from '../../script/framework/Lite';
 
 import type { Car } from './car';
-import { EVENCAR, type steeringWheel } from './controls';
+import { EVENCAR } from './controls';
 import type { Contact, Phone } from './phone';
 import { OWN, SIZE } from './places';
 
@@ -103,7 +103,6 @@ export class levelMap51 extends levelMap {
   sunbatherNode!: Node;
   car!: Car;
   slider!: Slider;
-  wheel!: steeringWheel;
   phone!: Phone;
 
   override readonly items: ItemRow[] = [{ type: level51PutItem }];
@@ -220,7 +219,7 @@ export class levelMap51 extends levelMap {
     knobNode.x += (slider.handle.x - knobNode.x) * Math.min(1, dt * 22);
     if (!this.isPlaying) return;
     if (!car.iscarPark && !this._isPauseGame && !this.isInterrupted) car.drive(dt);
-    car.rock(dt, this.wheel.turnAllAngle);
+    car.rock(dt);
     const { fits } = this;
     this.parkArea.child('fits')!.active = fits && !car.iscarPark;
     this.parkArea.child('here')!.active = !fits && !car.iscarPark;
@@ -240,6 +239,7 @@ export class levelMap51 extends levelMap {
     bangNode.set({ x: (myCarNode.x + node.x) / 2, y: (myCarNode.y + node.y) / 2, active: true, scale: 0 });
     run(bangNode, to(0.12, { scale: 1.2 }), to(0.1, { scale: 1 }), wait(0.6), to(0.1, { scale: 0 }), hide);
     for (const dented of [myCarNode, node]) run(dented, ...[9, -18, 14, -5].map((angle) => by(0.06, { angle })));
+    this.reason = { wrong: node, right: this.parkArea };
     this.scheduleOnce(() => this.onGameOver(false), 1);
   }
 

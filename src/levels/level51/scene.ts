@@ -224,7 +224,6 @@ function level51() {
     sunbatherNode,
     car: mycar.getComponent(Car)!,
     slider: slider.getComponent(Slider)!,
-    wheel: wheelNode.getComponent(steeringWheel)!,
     phone: phoneLayerNode.getComponent(Phone)!,
   });
 }

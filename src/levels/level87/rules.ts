@@ -20,8 +20,8 @@ import {
   to,
   wait,
 } from '../../engine';
+import { pointAt, TAPS } from '../../gameform/script/bench/pointing';
 import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
-import { highlight } from '../../gameform/script/level/highlight';
 import { levelMap } from '../../gameform/script/level/levelMap';
 import { Solid } from '../../gameform/script/physics/Solid';
 import { CONTACT, type Touching } from '../../gameform/script/physics/Space';
@@ -133,6 +133,7 @@ export class levelMap87 extends levelMap {
   /** An orange is on its way. */
   private _chengNode: Node | null = null;
   private _isAnim = false;
+  private pointer: Node | null = null;
   private heardAt: Record<string, number> = {};
 
   get isComple() {
@@ -268,9 +269,12 @@ export class levelMap87 extends levelMap {
     return this.isFull ? [] : this.buttonsNode.children.filter(({ name }) => this.left[name]! > 0).slice(0, 1);
   }
 
-  /** It stands in the neck: the tag says what helps. */
+  /** It stands in the neck: the tag says what helps, and a hand shows where. */
   private readonly remindToShake = () => {
-    if (this._isAnim || this.isLost || !this.isFull) return;
+    const isDue = this.isFull && !this._isAnim && !this.isLost && this.isPlaying;
+    if (!isDue && this.pointer?.isValid) this.pointer.destroy();
+    if (!isDue) return;
+    if (!this.pointer?.isValid) this.pointer = pointAt(this.glassNode, TAPS);
     run(this.tagNode, ...[24, -18, 14, -8, 0].map((angle) => to(0.14, { angle }, sineInOut)));
     run(this.glassNode, ...[-5, 10, -10, 5].map((x) => by(0.07, { x })));
   };
@@ -311,8 +315,7 @@ export class levelMap87 extends levelMap {
       this.remindToShake();
       return this.decideIn(CHANCE);
     }
-    for (const node of outside) node.getComponent(Solid)!.speed = { x: node.x < this.kouziNode.x ? -260 : 260, y: 420 };
-    this.fallen(outside[0]);
+    this.fallen(outside[0]!);
   };
 
   /** Into the neck of a bottle that stands still; whatever looks out of it is pressed down. */
@@ -323,10 +326,10 @@ export class levelMap87 extends levelMap {
   }
 
   /** Everybody may see what has happened, and then it is over. */
-  fallen(who?: Node) {
+  fallen(wrong: Node) {
     if (this.isLost || !this.isPlaying) return;
     this.isLost = true;
-    if (who) highlight(who, () => true);
+    this.reason = { wrong, right: this.tagNode };
     Lite.audio.playAudio('喵');
     this.scheduleOnce(() => this.onGameState({ gameover: true }), REGRET);
   }
