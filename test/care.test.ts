@@ -63,6 +63,18 @@ test.each([-24, 24])('a cut along the line opens the whole crayfish, also %i bes
   expect(map.isAt('虾线')).toBe(true);
 });
 
+test('a vein that is let go half way stays there, and is pulled on from there', async () => {
+  const map = await from(50, 3);
+  const [vein] = map.named('虾线');
+  const half = hand.at(0, 120).y;
+  hand.drag('虾线', hand.at(0, 120));
+  hand.wait(2);
+  expect([vein!.toWorld().y, map.isAt('虾线')]).toEqual([half, true]);
+  hand.drag('虾线', hand.at(0, 340));
+  hand.wait(1);
+  expect(map.isAt('虾线')).toBe(false);
+});
+
 test('a fish that comes too early is no mistake, and an eaten one does not come back', async () => {
   const map = await from(29, 2);
   hold(map, '食物', map.named('嘴部')[0]!).release();
@@ -123,15 +135,16 @@ test('an ordered sauce that comes too early is a mistake, which the next order d
 
 const shown = (map: levelStepMap, name: string) => map.named(name).filter(({ active }) => active).length;
 
-test('a thread goes into one hole of the ear each time it is let go', async () => {
+test('a thread goes through the holes of the ear while it is held, and lies there for the next steps', async () => {
   const map = await from(61, 1);
   hand.wait(1);
-  const [passed, meant] = map.named('耳洞');
-  const grip = hold(map, '耳线', passed!);
-  grip.go(meant!.toWorld());
-  expect(shown(map, '耳洞')).toBe(0);
+  const holes = map.named('耳洞');
+  const grip = hold(map, '耳线', holes[0]!);
+  expect(shown(map, '耳洞')).toBe(1);
+  for (const hole of holes) grip.go(hole.toWorld());
+  expect(holes.every(({ state }) => state.isOver)).toBe(true);
   grip.release();
-  expect([shown(map, '耳洞'), meant!.active]).toEqual([1, true]);
+  expect([map.itemNumCur, map.thing('耳线')!.active]).toEqual([2, true]);
 });
 
 test('who rests on the bed in the ear errs, but the honey that is gone stays gone', async () => {
@@ -195,17 +208,29 @@ test.each<[what: string, steps: number, does: () => Promise<void> | void, isFine
   expect(Lite.myGame.isGameOver).toBe(!isFine);
 });
 
+test('no water runs while the cat is still coming down', async () => {
+  await enter(41);
+  const map = Lite.myGame.map as levelStepMap;
+  const taps = (after: number) => {
+    hand.wait(after);
+    hand.tap('龙头');
+    return map.named('水')[0]!.active;
+  };
+  expect([taps(1.1), taps(1.5)]).toEqual([false, true]);
+  expect(map.errorStep).toBe(0);
+});
+
 test('the duck counts in the water, not over its tray, and squeaks there at each touch', async () => {
-  const map = await from(41, 2);
+  const map = await from(41, 3);
   hand.wait(2);
   hand.drag('鸭子', hand.at(330, -40));
-  expect(map.itemNumCur).toBe(2);
-  hand.drag('鸭子', hand.at(-96, -60));
   expect(map.itemNumCur).toBe(3);
+  hand.drag('鸭子', hand.at(-96, -60));
+  expect(map.itemNumCur).toBe(4);
   const sounds = vi.spyOn(Lite.audio, 'playAudio');
   hand.tap('鸭子');
   expect(sounds).toHaveBeenCalledWith('橡皮小鸭');
-  expect(map.itemNumCur).toBe(3);
+  expect(map.itemNumCur).toBe(4);
 });
 
 test('a lost paw: no tail sweeps, and its owner is seen before the tray goes', async () => {

@@ -28,7 +28,7 @@ import { PLAIN_ENDING } from '../../gameform/script/level/ending';
 import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
 import { JEWELS } from './places';
-import { Tickler, Tweezers } from './tools';
+import { Thread, Tickler, Tweezers } from './tools';
 
 /** To and fro through the lobe. */
 const PULL = inTurn(
@@ -46,7 +46,7 @@ export class levelMap61 extends levelStepMap {
 
   override readonly steps: Step[] = [
     { name: '摘下', things: 3, part: '耳朵外', tray: ['首饰盒'] },
-    { tool: '耳线', places: '耳洞', tray: ['耳线', '小刷子', '刮片', '镊子'], before: () => this.showHoles() },
+    { tool: '耳线', reveals: '耳洞', tray: ['耳线', '小刷子', '刮片', '镊子'], before: () => this.showHoles() },
     { tool: '小刷子', wipes: ['灰尘'], left: 16 },
     { tool: '刮片', wipes: ['亮片'], left: 16 },
     { name: '进去', taps: '耳朵' },
@@ -57,7 +57,7 @@ export class levelMap61 extends levelStepMap {
       tool: '镊子',
       removes: '耳毛',
       part: '耳朵外',
-      tray: ['小刷子', '刮片', '镊子'],
+      tray: ['耳线', '小刷子', '刮片', '镊子'],
       praised: false,
       before: () => this.seeWhetherHairsAreLeft(),
     },
@@ -65,7 +65,7 @@ export class levelMap61 extends levelStepMap {
   ];
 
   override readonly tools: Record<string, ToolRow> = {
-    耳线: { type: Tickler, sound: '拉线' },
+    耳线: { type: Thread, sound: '拉线', strikes: true },
     小刷子: { ...brushing, sound: '小刷子', motions: { 刷: inTurn(to(0.3, { angle: 15 }), to(0.3, { angle: -15 })) } },
     刮片: { ...brushing, sound: '刮黑头' },
     镊子: { type: Tweezers, angle: 45 },
@@ -117,7 +117,7 @@ export class levelMap61 extends levelStepMap {
   }
 
   /** A thread has gone into a hole, and comes out with what was in there. */
-  override placed(hole: Node) {
+  thread(hole: Node) {
     const dirt = this.named('洞脏')[this.named('耳洞').indexOf(hole)]!;
     run(hole.child('穿线')!, PULL, PULL, to(0.2, { x: 60, opacity: 0 }), hide);
     run(dirt, wait(0.5), VANISH);

@@ -3,6 +3,7 @@
 import { distance, inTurn, type Node, run, sineOut, type Touch, to } from '../../engine';
 import { FeltTool } from '../../gameform/script/bench/Feeling';
 import { VANISH } from '../../gameform/script/bench/levelScratchToolItem';
+import type { Job } from '../../gameform/script/bench/steps';
 import { Lite } from '../../script/framework/Lite';
 import type { levelMap61 } from './rules';
 
@@ -23,6 +24,14 @@ export class Tickler extends FeltTool<levelMap61> {
     if (this.isHurting) this.map.wake();
     super.fail();
     this.conclude(jobs);
+  }
+}
+
+/** It goes through each hole that it meets. */
+export class Thread extends Tickler {
+  protected override meets(hole: Node, job: Job) {
+    super.meets(hole, job);
+    this.map.thread(hole);
   }
 }
 
