@@ -22,7 +22,7 @@ import {
   words,
 } from '../../art/rooms.ts';
 import { cars, PAINT, SIGNS } from './cars.art.ts';
-import { BAY, BAYS, type CarName, HALT, KERB, OWN_BAY, STOP } from './places.ts';
+import { BAY, BAYS, type CarName, KERB, OWN_BAY, STOP } from './places.ts';
 
 const lift = { shadow: 'lift' } as const;
 const LIGHT = 'morning';
@@ -125,14 +125,13 @@ const ground = fromAbove(
   lane('M1236 786V240'),
   drain(-392, 226),
   drain(396, -250),
-  puddle(330, 96, 0.62),
+  puddle(350, -20, 0.62),
   oil(-60, -120),
   oil(-380, 120),
-  arrow(-130, -146, 22),
-  arrow(300, 12, 22),
+  arrow(-90, 46, 5),
+  arrow(210, 68, 3),
   ...(Object.keys(BAYS) as CarName[]).map(bay),
   ...[STOP.y - 24, STOP.y + 24].map((y) => oldTyre(STOP.x + 4, y)),
-  ...[HALT.y - 24, HALT.y + 24].map((y) => oldTyre(HALT.x, y)),
   ...kerb,
   crown(-330, 384, 1.05),
   crown(-250, 420, 0.9, '#8FCB6B'),

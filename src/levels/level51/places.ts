@@ -39,31 +39,28 @@ export const DRAWN: Record<CarName, number> = {
   car8: 0.94,
 };
 
-/** How they have been left: there is just one way through. Straight ahead of the own one nobody stands. */
+/** How they have been left. The way from the own car to its bay is free; a quarter turn of the wheel leads along it. */
 export const STRAYS: Record<CarName, Lying> = {
-  mycar: [-290, -212, -90],
-  car1: [-318, -12, -70],
-  car2: [-136, 48, -112],
-  car3: [84, 118, -64],
-  car4: [-254, 186, -98],
-  car5: [-20, 226, -82],
-  car6: [268, 214, -118],
+  mycar: [-300, 28, -90],
+  car1: [-262, -142, -70],
+  car2: [-52, -158, -112],
+  car3: [158, 214, -72],
+  car4: [-262, 206, -98],
+  car5: [-52, 222, -82],
+  car6: [136, -156, -108],
   car7: [158, -318, -66],
   car8: [-60, -318, 78],
 };
 
 /** Cones on the road, and a stop of old tyres behind the own bay. */
 export const CONES = [
-  [-176, -66],
-  [232, -96],
-  [396, 190],
-  [10, 62],
+  [-160, -92],
+  [232, -74],
+  [408, 206],
+  [52, 172],
 ] as const;
 
 export const STOP = { x: 650, y: BAYS.mycar[1], width: 18, height: 74 };
-
-/** And another one straight ahead: whoever forgets to steer stops there, and gets on backwards. */
-export const HALT = { x: 236, y: STRAYS.mycar[1], width: 34, height: 82 };
 
 /** The row of tyres before the lawn. */
 export const KERB = { y: 292, height: 30 };

@@ -85,12 +85,11 @@ export async function park(hand: Hand) {
   const [x, y] = BAYS.mycar;
   const car = hand.find('showItemNode/mycar');
   const way = [
-    { x: 60, y: -72 },
-    { x: 330, y: y - 10 },
+    { x: 330, y: y - 6 },
     { x: 470, y },
     { x: 900, y },
   ];
-  drive(hand, way, () => car.x > 20);
+  drive(hand, way, () => car.x > -100);
   await hand.mark('3 mycar (↻steeringWheel) "按住方向盘转"');
   drive(hand, way, () => car.x > 120);
   gas.up();
@@ -122,8 +121,8 @@ function learnToPark(hand: Hand) {
   const goesOn = () => Lite.myGame.map?.isPlaying && !isParked();
   think(hand, 3);
   const way = [
-    { x: 60, y: -72 },
-    { x: 330, y: y - 10 },
+    { x: 60, y: y - 26 },
+    { x: 330, y: y - 6 },
   ].map((point) => beside(point, 14));
   for (let tries = 0; tries < 8 && goesOn(); tries++) {
     shift(hand, 'd');
@@ -190,7 +189,7 @@ export default {
   async lose(hand) {
     shift(hand, 'd');
     const gas = press(hand.find('gas').toWorld());
-    const [x, y] = STRAYS.car2;
+    const [x, y] = STRAYS.car5;
     drive(hand, [{ x, y }], () => hand.findAll('bang').length > 0);
     await hand.mark('crash');
     gas.up();

@@ -95,7 +95,7 @@ export class levelMap51 extends levelMap {
   wheelNode!: Node;
   gasNode!: Node;
   brakeNode!: Node;
-  /** Points at the gear to begin with. */
+  /** Points at the gear that comes next. */
   pointerNode!: Node;
   phoneBtn!: Node;
   bangNode!: Node;
@@ -178,8 +178,22 @@ export class levelMap51 extends levelMap {
     if (gear === 'p') this.parkSuccess();
   }
 
+  /** To begin with, at a stop, and in the bay; on the way there is none. */
+  private get nextGear(): Gear | null {
+    const { car, gear, fits } = this;
+    if (fits) return 'p';
+    if (car.isCollision) return car.isMoveForward ? 'r' : 'd';
+    return gear === 'n' || gear === 'p' ? 'd' : null;
+  }
+
+  private pointAtGear() {
+    const { nextGear, pointerNode, gearSliderNode } = this;
+    pointerNode.active = nextGear !== null;
+    if (nextGear) pointerNode.x = gearSliderNode.child(nextGear)!.x + 26;
+  }
+
   private shift(gear: Gear) {
-    const { car, slider, gearSliderNode, pointerNode } = this;
+    const { car, slider, gearSliderNode } = this;
     this.gear = gear;
     slider.progress = GEARS[gear];
     for (const name of Object.keys(GEARS)) gearSliderNode.child(name)!.active = name === gear;
@@ -189,7 +203,6 @@ export class levelMap51 extends levelMap {
       this.sound('跑车启动', false);
       this.scheduleOnce(() => this.silence('跑车启动'), 1);
     }
-    if (gear === 'd' || gear === 'r') pointerNode.active = false;
     if (gear === 'p') car.park();
     else if (gear === 'r') car.moveReserver();
     else if (gear === 'n') car.neutral();
@@ -220,6 +233,7 @@ export class levelMap51 extends levelMap {
     if (!this.isPlaying) return;
     if (!car.iscarPark && !this._isPauseGame && !this.isInterrupted) car.drive(dt);
     car.rock(dt);
+    this.pointAtGear();
     const { fits } = this;
     this.parkArea.child('fits')!.active = fits && !car.iscarPark;
     this.parkArea.child('here')!.active = !fits && !car.iscarPark;

@@ -27,7 +27,7 @@ import { Car } from './car';
 import { EVENCAR, Pedal, steeringWheel } from './controls';
 import hint from './hint.webp';
 import { type Contact, Phone } from './phone';
-import { BAY, BAYS, CAR, type CarName, CONES, DRAWN, HALT, KERB, OWN, SIZE, STOP, STRAYS } from './places';
+import { BAY, BAYS, CAR, type CarName, CONES, DRAWN, KERB, OWN, SIZE, STOP, STRAYS } from './places';
 import { levelMap51 } from './rules';
 import sounds from './sounds';
 
@@ -188,11 +188,9 @@ function level51() {
       new Sprite('cone', pic('cone'), { x, y }).with(Collider, { ...solid, forms: [{ radius: 17 }] }),
     ),
   );
-  const tires = [
-    new Node('tires', STOP),
-    new Node('tires', HALT),
-    new Node('tires', { y: KERB.y, width: 1900, height: KERB.height }),
-  ].map((stop) => stop.with(Collider, solid));
+  const tires = [new Node('tires', STOP), new Node('tires', { y: KERB.y, width: 1900, height: KERB.height })].map(
+    (stop) => stop.with(Collider, solid),
+  );
   const parts = levelParts(pic('room'), {
     behind: [...tires, parkArea, obstacleNode],
     places: (Object.keys(BAYS) as CarName[]).map(
