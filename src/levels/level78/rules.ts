@@ -28,6 +28,7 @@ import {
   wait,
   world,
 } from '../../engine';
+import type { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
 import type { Step } from '../../gameform/script/bench/steps';
 import { TRAY_ENDING } from '../../gameform/script/level/ending';
@@ -121,6 +122,9 @@ export class levelMap78 extends levelStepMap {
   };
 
   override readonly praises = 'steps';
+  /** Four things can clean a tube: the picture tells which comes first. */
+  override readonly shades = true;
+  override readonly partWay = 'below';
   override readonly brush = 60;
   override readonly brushes = { 油渍: 84, 泡沫: 84 };
   /** Until somebody has tried it on. */
@@ -134,6 +138,18 @@ export class levelMap78 extends levelStepMap {
     this.roleNode.child('口红_4')!.child('橡胶套')!.need(Coat).setData(data);
     for (const { children } of this.roleNode.children)
       for (const base of children) if (base.name === '底座') base.on(TOUCH_START, () => this.squeaks(base));
+  }
+
+  /** What the old stick goes into is no tool until then. */
+  protected override dimOthers() {
+    super.dimOthers();
+    this.glass.opacity = 255;
+  }
+
+  /** A drop too early does no harm. */
+  override verdictOn(tool: levelScratchToolItem, isLetGo: boolean) {
+    const verdict = super.verdictOn(tool, isLetGo);
+    return verdict === 'mistake' && tool.node.name === '透明溶液_6' ? 'excused' : verdict;
   }
 
   private feel(mood: Picture) {

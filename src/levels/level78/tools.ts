@@ -45,14 +45,15 @@ export class Carrier extends levelScratchToolItem<levelMap78> {
 }
 
 const STROKES = 3;
-/** From the middle of the tube: so far up, and then so far down, makes a stroke. */
-const UP = 20;
-const DOWN = -30;
+/** So far down from where it came in or turned makes a stroke, and as far up makes it ready for the next. */
+const STROKE = 50;
 
 /** Within the tube it only goes up and down. */
 export class TubeBrush extends levelScratchToolItem<levelMap78> {
   private done = 0;
-  private isUp = false;
+  private isUp = true;
+  /** The height from which its way counts; null outside of the tube. */
+  private turn: number | null = null;
 
   protected override does({ work }: Job): boolean {
     const [tube] = this.map.named(work.uses);
@@ -61,23 +62,31 @@ export class TubeBrush extends levelScratchToolItem<levelMap78> {
     this.isWithin = isIn;
     if (!isIn) return false;
     this.map.brushAt(y);
-    if (y > UP) this.isUp = true;
-    else if (y < DOWN && this.isUp) {
-      this.isUp = false;
-      this.map.lather(++this.done / STROKES);
-      if (this.isDone()) this.lift();
-    }
+    this.turn ??= y;
+    const back = this.isUp ? this.turn - y : y - this.turn;
+    if (back > 0 && back < STROKE) return true;
+    this.turn = y;
+    if (back >= STROKE) this.turnRound();
     return true;
+  }
+
+  private turnRound() {
+    this.isUp = !this.isUp;
+    if (this.isUp) return;
+    this.map.lather(++this.done / STROKES);
+    if (this.isDone()) this.lift();
   }
 
   /** Behind the glass another one is seen in its place. */
   private set isWithin(isWithin: boolean) {
     this.node.opacity = isWithin ? 0 : 255;
-    if (!isWithin) this.map.brushAt(null);
+    if (isWithin) return;
+    this.map.brushAt(null);
+    this.turn = null;
+    this.isUp = true;
   }
 
   protected override drop() {
-    this.isUp = false;
     this.isWithin = false;
     super.drop();
   }
