@@ -1,6 +1,7 @@
 // The till: patience counts from the moment it is opened, and change that was too much can be taken back.
 
 import { expect, test } from 'vitest';
+import { isMoving } from '../../src/engine';
 import type { levelMap44 } from '../../src/levels/level44/rules';
 import { Lite } from '../../src/script/framework/Lite';
 import { enterWithHand } from '../support/levels';
@@ -15,6 +16,10 @@ test('the till', async () => {
   for (let i = 0; i < 4; i++) hand.drag(lying(map)[0]!, 'activeArea');
   expect(map.turn).toBe('paying');
   hand.wait(65);
+  // What has been scanned stays, and says so.
+  const scanned = map.showItemNode.children.at(-1)!;
+  hand.tap(scanned);
+  expect(isMoving(scanned)).toBe(true);
   hand.tap('收银按键');
   hand.wait(1);
   expect(Lite.myGame.isGameOver).toBe(false);

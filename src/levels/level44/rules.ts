@@ -21,6 +21,7 @@ import {
 } from '../../engine';
 import { levelItem } from '../../gameform/script/item/levelItem';
 import { boxesMeet } from '../../gameform/script/item/levelPutItem';
+import { quiver } from '../../gameform/script/item/missing';
 import type { LevelMapData } from '../../gameform/script/records';
 import { levelCustomerMap } from '../../gameform/script/shop/levelCustomerMap';
 import { bus } from '../../host';
@@ -89,6 +90,9 @@ export class levelMap44 extends levelCustomerMap {
     this.btnMoney.on(TOUCH_START, this.onBtnMoney, this);
     this.btnPolybag.on(TOUCH_START, this.onBtnPolybag, this);
     this.cat.on(TOUCH_START, this.onCat, this);
+    // Goods and money whose turn has not come leave the touch to what holds them.
+    for (const holder of [this.showItemNode, this.drawer])
+      holder.on(TOUCH_START, ({ target }) => target && target !== holder && quiver(target), this);
   }
 
   override onShow(data: LevelMapData) {
