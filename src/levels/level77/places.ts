@@ -12,7 +12,7 @@ export const CUTS = { x: 110, y: [34, 0, -34] };
 /** The dish that catches the powder. */
 export const DISH = { x: -70, y: -150 };
 
-export const TRAY = { x: 488, y: -34, width: 284, height: 566 };
+export const TRAY = { x: 464, y: -34, width: 356, height: 566 };
 
 /** The cushion on which the cat sleeps. */
 export const CUSHION = { x: -516, y: -196 };

@@ -37,6 +37,8 @@ import { CUTS, DISH } from './places';
 
 export const SCRAPED = '刮香';
 export const LIFTED = '起篆';
+/** For the burner, in their order. */
+const BURNER_TOOLS = ['灰铲', '灰压', '羽扫', '香篆', '香勺', '香铲', '线香', '炉盖'];
 const SCRAPES = 3;
 /** How far the dish follows the knife. */
 const DISH_WAY = 130;
@@ -83,6 +85,14 @@ class Stick extends levelScratchToolItem {
   override onTouchStart(touch: Touch) {
     super.onTouchStart(touch);
     Lite.audio.playAudio('点火');
+  }
+}
+
+/** In the hand it is as large as it will be on the burner. */
+class Cover extends levelScratchToolItem {
+  override onTouchStart(touch: Touch) {
+    super.onTouchStart(touch);
+    this.node.scale = 1;
   }
 }
 
@@ -154,14 +164,14 @@ export class levelMap77 extends levelStepMap {
 
   override readonly steps: Step[] = [
     { name: SCRAPED, part: '案', tray: ['香刀'], tool: '香刀', uses: '沉香' },
-    { part: '炉', tray: ['灰铲', '灰压', '羽扫'], tool: '灰铲', paints: ['松灰'], hides: ['硬灰'] },
+    { part: '炉', tray: BURNER_TOOLS, tool: '灰铲', paints: ['松灰'], hides: ['硬灰'] },
     { tool: '灰压', wipes: ['松灰'] },
     { tool: '羽扫', wipes: ['浮灰'] },
-    { tray: ['香篆', '香勺', '香铲'], tool: '香篆', places: '香篆' },
+    { tool: '香篆', places: '香篆' },
     { tool: '香勺', touches: '香篆', acts: this.pours, shows: ['粉线'] },
     { tool: '香铲', wipes: ['余粉'] },
-    { name: LIFTED, things: 1, tray: [], before: () => this.beckon(this.named('香篆')[0]!, UPWARDS) },
-    { tool: '线香', touches: '火', acts: this.lights, tray: ['线香', '炉盖'], praised: false },
+    { name: LIFTED, things: 1, before: () => this.beckon(this.named('香篆')[0]!, UPWARDS) },
+    { tool: '线香', touches: '火', acts: this.lights, praised: false },
     { tool: '炉盖', places: '炉盖', on: '香炉', praised: true, after: () => this.dream() },
   ];
 
@@ -170,14 +180,16 @@ export class levelMap77 extends levelStepMap {
     灰铲: { angle: 20, sound: '搅拌ban' },
     灰压: { angle: 20, sound: '压灰' },
     羽扫: { angle: 30, sound: '刷灰' },
-    香篆: {},
+    香篆: { type: Cover },
     香勺: { always: true, working: '粉' },
     香铲: { angle: 20, sound: '刮灰' },
     线香: { type: Stick, angle: 20, sound: '燃烧', always: true, working: '火苗' },
-    炉盖: {},
+    炉盖: { type: Cover },
   };
 
   override readonly praises = 'steps';
+  /** Eight tools lie there, and each can be the wrong one. */
+  override readonly shades = true;
   override readonly brush = 110;
   override readonly brushes = { 余粉: 90 };
   override readonly tray = { way: 'right' } as const;

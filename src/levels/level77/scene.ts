@@ -49,11 +49,15 @@ const burner = (smoke: Node) =>
     smoke,
   );
 
-/** Three side by side, or a small and a large one. */
-const SLOT = { left: TRAY.x - 84, right: TRAY.x + 84 };
+/** Two rows of three, and below them what is put onto the burner. */
+const COLUMNS = [TRAY.x - 106, TRAY.x, TRAY.x + 106] as const;
+const ROWS = [TRAY.y + 170, TRAY.y - 30, TRAY.y - 202] as const;
 
-const held = (name: string, picture: Picture, x: number, y = TRAY.y, ...parts: Node[]) =>
-  tool(name, picture, x, y, [0, TOOL.tip, 44, 30], ...parts).set({ scale: 1.25 });
+const held = (name: string, picture: Picture, x: number, y: number, ...parts: Node[]) =>
+  tool(name, picture, x, y, [0, TOOL.tip, 44, 30], ...parts);
+/** As wide as there is room for. */
+const laid = (name: string, picture: Picture, x: number) =>
+  tool(name, picture, x, ROWS[2], [0, 0, 140, 140]).set({ scale: 136 / picture.width });
 
 function level77() {
   const smoke = new Particles('烟', SMOKE, { x: -8, y: -40, active: false, zIndex: 10 });
@@ -64,18 +68,19 @@ function level77() {
     const picture = pic(name);
     return new Sprite(name, picture, { x: 540 - i * 120, y: 190 - picture.height / 2, active: false });
   });
-  const { x, y } = TRAY;
+  const [left, middle, right] = COLUMNS;
+  const [top, centre] = ROWS;
   const things = [
     new Sprite('盘', pic('盘'), TRAY),
-    held('香刀', pic('香刀'), x),
-    held('灰铲', pic('灰铲'), SLOT.left),
-    held('灰压', pic('灰压'), x),
-    held('羽扫', pic('羽扫'), SLOT.right),
-    tool('香篆', pic('香篆'), x, y + 150, [0, 0, 120, 120]),
-    held('香勺', pic('香勺'), SLOT.left + 24, y - 110, new Sprite('粉', pic('勺粉'), { y: 68 })),
-    held('香铲', pic('香铲'), SLOT.right - 24, y - 110),
-    held('线香', pic('线香'), x, y - 150, new Sprite('火苗', pic('火苗'), { y: 112 })),
-    tool('炉盖', pic('炉盖'), x, y + 120, [0, 0, 160, 160]).set({ scale: 0.6 }),
+    held('香刀', pic('香刀'), TRAY.x, TRAY.y).set({ scale: 1.25 }),
+    held('灰铲', pic('灰铲'), left, top),
+    held('灰压', pic('灰压'), middle, top),
+    held('羽扫', pic('羽扫'), right, top),
+    held('香勺', pic('香勺'), left, centre, new Sprite('粉', pic('勺粉'), { y: 68 })),
+    held('香铲', pic('香铲'), middle, centre),
+    held('线香', pic('线香'), right, centre, new Sprite('火苗', pic('火苗'), { y: 112 })),
+    laid('香篆', pic('香篆'), TRAY.x - 78),
+    laid('炉盖', pic('炉盖'), TRAY.x + 78),
   ];
   const parts = levelParts(pic('room'), { scenery: [], behind: [cat, roleNode], things, front: [fish, ...verses] });
   return levelRoot(77, parts).with(levelMap77, { ...parts, roleNode, cat, fish, verses, smoke });
