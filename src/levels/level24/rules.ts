@@ -79,7 +79,7 @@ class levelPutItem24 extends levelItem<levelMap24, PieceData> {
   }
 
   /** A bin gives it back once: there is still something in it. */
-  private isWarned = false;
+  protected isWarned = false;
 
   /** It goes back, and the player is told why. */
   protected refuse(under: Bin, why: string) {
@@ -97,6 +97,7 @@ class levelPutItem24 extends levelItem<levelMap24, PieceData> {
       pointAt(this.node, TAPS);
       return;
     }
+    if (!this.isEmpty) Lite.ui.showToast(STILL_FULL, 2);
     const isRight = this.isEmpty && under.takes(this.node.name);
     this.isPutOver = true;
     under.swallow(this.node);
@@ -123,8 +124,10 @@ abstract class Box extends levelPutItem24 {
 class Carton extends Box {
   protected override isEmpty = false;
   private taps = 0;
-  /** A tap moves nothing. */
-  override tapped = () => {};
+  /** A tap moves nothing. Who has tried to throw it away full is shown that there is more to come. */
+  override tapped = () => {
+    if (this.isWarned && !this.isEmpty) pointAt(this.node, TAPS);
+  };
 
   override onTouchStart(touch: Touch) {
     super.onTouchStart(touch);
