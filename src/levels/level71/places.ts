@@ -25,6 +25,9 @@ export const WHITE = { width: 272, up: 126, down: 132, leaves: 42 };
 export const RED_AT = { x: -22, y: BENCH.foot + RED.down };
 export const WHITE_AT = { x: -10, y: BENCH.foot + WHITE.down };
 
+/** Between these it may be moved: farther to the right the tools would hang before it. */
+export const STANDS = { left: -520, right: 80 };
+
 /** Its upper half stands beside it, on the edge of its mouth. */
 export const ASIDE = { x: -288, y: BENCH.foot + 42 };
 

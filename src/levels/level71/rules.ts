@@ -43,11 +43,15 @@ class Brush extends levelScratchToolItem<levelMap71> {
     return colour !== '' && this.jobs.some(({ work }) => layersOf(work).some((name) => name.endsWith(colour)));
   }
 
-  /** Whoever holds it over a pot wants it dipped, wherever its hairs are; and the right colour stays on it. */
+  /**
+   * Whoever holds it over a pot wants it dipped, wherever its hairs are. If the right colour is on it already, another
+   * one is taken only by hairs that are well in the pot.
+   */
   protected override dippedInto(pots: Node[]) {
-    if (this.isDue(this.colour)) return undefined;
     const met = pots.filter((pot) => this.isOn(pot) || pot.contains(this.node.toWorld()));
-    return met.find(({ name }) => this.isDue(name)) ?? super.dippedInto(pots);
+    const right = met.find(({ name }) => this.isDue(name));
+    if (right) return right;
+    return this.isDue(this.colour) ? met.find((pot) => pot.contains(this.tip.toWorld())) : met[0];
   }
 
   override get lacksColour() {
@@ -184,16 +188,24 @@ export class levelMap71 extends levelStepMap {
     );
   }
 
-  /** Glue on a mouth that still stands open does no harm. */
+  /**
+   * Whoever goes on with the next tool while a little is left is only shown that. Nor does glue harm a mouth that still
+   * stands open.
+   */
   override verdictOn(tool: levelScratchToolItem, isLetGo: boolean) {
     const verdict = super.verdictOn(tool, isLetGo);
-    const { name } = tool.node;
-    const next = this.steps.slice(this.itemNumCur).find((step) => step.tool);
-    const isEarly = this.part.name !== '门' && next?.tool === name && !this.jobsOf(name).length;
-    return verdict === 'mistake' && isEarly ? 'excused' : verdict;
+    const next = this.steps.slice(this.itemNumCur).find((step) => step.tool && !this.jobsOf(step.tool).length);
+    const isMouthOpen = this.part.name !== '门' && this.jobs.some(({ work }) => work.things);
+    const isForgiven = isMouthOpen || this.unfinished.length > 0;
+    return verdict === 'mistake' && next?.tool === tool.node.name && isForgiven ? 'excused' : verdict;
   }
 
   // ---- radishes
+
+  /** A lower half is still being filled, and may be moved. */
+  get isOpen() {
+    return ['藏钱', '合红', '藏红'].some((name) => this.isAt(name));
+  }
 
   /** Something has come into the lower half. */
   private swallows() {

@@ -5,6 +5,7 @@ import { type Effect, Mask, Node, Particles, type Picture, type Point, Sprite } 
 import { layer, tool } from '../../gameform/script/bench/scene';
 import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
 import { catBehind, catFigure } from '../../resources/cat/figure';
+import { Bowl } from './bowl';
 import hint from './hint.webp';
 import { pic, sheet } from './pictures';
 import {
@@ -47,11 +48,13 @@ const RUNNING: Effect = {
 const radish = (
   colour: '红' | '白',
   place: Point,
-  { width, up }: typeof RED,
+  { width, up, down }: typeof RED,
   takes: [name: string, place: Point, width: number, height: number],
 ) => {
   const [name, at, wide, high] = takes;
-  return new Node(colour, place).add(
+  // It is taken by its lower half.
+  const node = new Node(colour, { ...place, width, height: down, anchorY: 1 }).with(Bowl, { floor: place.y });
+  return node.add(
     new Sprite('底', pic(`${colour}底`), { zIndex: -3 }),
     new Sprite('下', pic(`${colour}下`)),
     new Node(`放${name}`, { ...at, width: wide, height: high }),

@@ -410,10 +410,15 @@ export class levelStepMap extends levelMap {
     for (const thing of this.dueThings) if (!this.pointers.things.includes(thing)) hop(thing);
   }
 
+  /** Layers with which somebody has begun, and of which something is left. */
+  protected get unfinished(): Node[] {
+    const layers = this.jobs.flatMap(({ work }) => layersOf(work)).flatMap((name) => this.named(name));
+    return layers.filter((layer) => !layer.state.isOver && ticketOf(layer).calcProgress() > BEGUN);
+  }
+
   /** Shows a ring where most of a layer is left, if somebody has begun with it. It stays until that is done. */
   showLeft() {
-    const layers = this.jobs.flatMap(({ work }) => layersOf(work)).flatMap((name) => this.named(name));
-    for (const layer of layers) if (!layer.state.isOver && ticketOf(layer).calcProgress() > BEGUN) circle(layer);
+    for (const layer of this.unfinished) circle(layer);
   }
 
   /** What would have been right shows itself, by its hand or on a disc, until it is touched. */
