@@ -24,6 +24,7 @@ import {
   sineInOut,
   sineOut,
   stop,
+  TOUCH_START,
   to,
   together,
   wait,
@@ -34,7 +35,9 @@ import { DUSTS } from '../../gameform/script/bench/motions';
 import { TAPS } from '../../gameform/script/bench/pointing';
 import type { Step } from '../../gameform/script/bench/steps';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
+import { quiver } from '../../gameform/script/item/missing';
 import { CURTAIN_ENDING, type Ending } from '../../gameform/script/level/ending';
+import type { LevelMapData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
 import { LoopSound } from '../../script/framework/utils/LoopSound';
 import { Clutter } from './clutter';
@@ -77,6 +80,8 @@ const GUESTS = { 老鼠: { x: -424, y: -4 }, 蟑螂: { x: 86, y: -72 }, 蜘蛛: 
 export class levelMap82 extends levelStepMap {
   cat!: Figure;
   rod!: Node;
+  /** The back and the front of what nobody needs yet. */
+  box!: Node[];
   /** What is off until the end: the lamp, the bulbs, and what both do to the room. */
   lights!: Node[];
   clutter!: Node[];
@@ -157,6 +162,11 @@ export class levelMap82 extends levelStepMap {
     hops: false,
     slides: () => [this.roleNode, this.showItemNode],
   };
+
+  override onShow(data: LevelMapData) {
+    super.onShow(data);
+    for (const side of this.box) side.on(TOUCH_START, () => this.isPlaying && this.box.forEach(quiver), this);
+  }
 
   override willHide(data: unknown) {
     super.willHide(data);

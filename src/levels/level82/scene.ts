@@ -175,21 +175,17 @@ function level82() {
   const halo = new Sprite('灯光', pic('灯光'), { x: -520, y: 110, active: false });
   const bulbs = new Sprite('灯泡', pic('灯泡'), { x: -60, y: 246, active: false });
 
+  const box = [new Sprite('箱后', pic('箱后'), { x: BOX.x, y: BOX.y + 62 }), new Sprite('箱前', pic('箱前'), BOX)];
   const parts = levelParts(pic('room'), {
     scenery: [glow, bulbs],
     behind: [halo, roleNode],
     places,
     things,
-    front: [
-      new Sprite('箱后', pic('箱后'), { x: BOX.x, y: BOX.y + 62 }),
-      cat,
-      rod,
-      new Sprite('箱前', pic('箱前'), BOX),
-    ],
+    front: [box[0]!, cat, rod, box[1]!],
   });
   const vermin = beetle.getComponent(Vermin)!;
   const lights = [glow, halo, bulbs];
-  return levelRoot(82, parts).with(levelMap82, { ...parts, roleNode, cat, rod, lights, clutter, vermin });
+  return levelRoot(82, parts).with(levelMap82, { ...parts, roleNode, cat, rod, box, lights, clutter, vermin });
 }
 
 export default levelBundle(82, { map: level82, sheet, hint, sounds });
