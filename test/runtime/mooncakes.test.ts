@@ -1,10 +1,12 @@
 // What is special about making mooncakes: work is counted by the way of the hand, and only where it is work.
 
 import { expect, test } from 'vitest';
+import plays from '../../src/levels/level90/plays';
 import type { levelMap90 } from '../../src/levels/level90/rules';
 import { Finger, Grip } from '../../src/play/grip';
-import type { Hand } from '../../src/play/hand';
-import { enterWithHand } from '../support/levels';
+import { Hand } from '../../src/play/hand';
+import { Lite } from '../../src/script/framework/Lite';
+import { enterWithHand, play } from '../support/levels';
 
 const start = () => enterWithHand<levelMap90>(90);
 
@@ -62,4 +64,22 @@ test('the rolling pin counts from the left to the right only', async () => {
   expect(map.itemNumCur).toBe(4);
   roll(-170);
   expect(map.itemNumCur).toBe(5);
+});
+
+test('the mould presses the piece over which it is let go, and none on its way', async () => {
+  const pressed: boolean[][] = [];
+  const hand = new Hand((moment) => {
+    if (!moment.startsWith('7 磨具_7')) return;
+    const cakes = (Lite.myGame.map as levelMap90).named('月饼');
+    const look = () => pressed.push(cakes.map(({ active }) => active));
+    const mould = hand.find('磨具_7');
+    const grip = new Grip(mould, mould.toWorld());
+    for (const cake of [2, 1, 0]) grip.go(cakes[cake]!.toWorld());
+    look();
+    grip.release();
+    hand.wait(1);
+    look();
+  });
+  expect(await play(90, hand, plays.win)).toBe(true);
+  expect(pressed).toEqual([Array(6).fill(false), [true, false, false, false, false, false]]);
 });

@@ -50,6 +50,9 @@ const INGREDIENTS = ['油_1', '面粉_2', '黄_3'];
 const CUTS = 0.3;
 const BAKING = 3;
 
+/** The place in which a thing lies. */
+const placeOf = (thing: Node | null) => (thing?.state.tss as LevelInnerItem | undefined)?.mUnlockNode;
+
 export class levelMap90 extends levelStepMap {
   /** Outside, and who waits there. */
   yard!: Node;
@@ -89,7 +92,7 @@ export class levelMap90 extends levelStepMap {
     },
     { name: '切', things: PIECES - 1, before: () => this.cut() },
     { name: '填馅', things: PIECES, tray: FILLINGS },
-    { tool: '磨具_7', reveals: '月饼', tray: ['磨具_7'] },
+    { tool: '磨具_7', places: '月饼', tray: ['磨具_7'] },
     {
       part: '烤盘',
       all: [
@@ -166,6 +169,9 @@ export class levelMap90 extends levelStepMap {
   protected override setUpItems() {
     super.setUpItems();
     this.yard.active = false;
+    // Its place is not on the board, but in the box.
+    const cake = this.thing('抹茶月饼')!.state.tss!;
+    cake.setData({ ...cake.data, areaNode: this.thing('礼盒') });
   }
 
   // ---- in the bowl
@@ -261,7 +267,7 @@ export class levelMap90 extends levelStepMap {
 
   /** A filling has come to its piece, or a cake into its box. */
   protected override counted(thing: Node | null) {
-    const place = (thing?.state.tss as LevelInnerItem | undefined)?.mUnlockNode;
+    const place = placeOf(thing);
     if (place?.name === '馅位') this.kinds[this.named('馅位').indexOf(place)] = Number(thing!.name.at(-1));
     else if (place?.name === '空位') run(this.thing('礼盒')!.child('盒盖')!, wait(0.3), set({ active: true }), pop());
   }
@@ -282,9 +288,8 @@ export class levelMap90 extends levelStepMap {
     const at = this.named('月饼').indexOf(spot);
     this.shape(spot as Sprite, this.kinds[at]!, 'raw');
     this.named('面剂')[at]!.active = false;
-    const { x, y } = this.named('馅位')[at]!;
-    for (const filling of this.part.children)
-      if (filling.name.startsWith('馅料') && filling.x === x && filling.y === y) filling.active = false;
+    const place = this.named('馅位')[at];
+    for (const filling of this.part.children) if (placeOf(filling) === place) filling.active = false;
   }
 
   // ---- under the moon

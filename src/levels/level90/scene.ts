@@ -20,6 +20,7 @@ import {
   OVEN,
   PIECES,
   PITCH,
+  RADIUS,
   ROUND,
   ROUNDS,
   SLOTS,
@@ -178,8 +179,9 @@ function level90() {
   });
   const present = new Sprite('礼物', pic('礼物'), { x: OVEN.x, y: -160, ...hidden });
   const yard = new Node('院子').add(new Sprite('夜', pic('院子'), { mode: 'mirrored' }), moon, present, cat, snack);
-  const parts = levelParts(pic('room'), { behind: [yard, roleNode], things });
-  return levelRoot(90, parts).with(levelMap90, { ...parts, roleNode, yard, moon, cat, snack, present });
+  const areaNode = new Node('areaNode', { ...BOARD, width: 2 * RADIUS, height: 2 * RADIUS });
+  const parts = levelParts(pic('room'), { behind: [areaNode, yard, roleNode], things });
+  return levelRoot(90, parts).with(levelMap90, { ...parts, areaNode, roleNode, yard, moon, cat, snack, present });
 }
 
 export default levelBundle(90, { map: level90, sheet, hint, sounds });

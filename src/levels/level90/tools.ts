@@ -70,9 +70,24 @@ export class RollingPin extends levelScratchToolItem<levelMap90> {
   }
 }
 
-/** It presses the first piece that it touches, and goes home: each piece takes a drag of its own. */
+/** It presses the piece over which it is let go, none on its way, and goes home: each piece takes a drag of its own. */
 export class Mould extends levelScratchToolItem<levelMap90> {
-  protected override meets(cake: Node, job: Job) {
+  override onTouchEnd(touch: Touch) {
+    const [job] = this.jobs;
+    const cake = job && this.hasMoved(touch) ? this.cakeBelow(job) : undefined;
+    if (cake) this.press(cake, job!);
+    else super.onTouchEnd(touch);
+  }
+
+  /** The nearest one that has not been pressed yet. */
+  private cakeBelow({ work }: Job): Node | undefined {
+    const tip = this.tip.toWorld();
+    const away = (cake: Node) => distance(cake.toWorld(), tip);
+    const cakes = this.map.named(work.places).filter((cake) => !cake.active && this.isOn(cake));
+    return cakes.sort((one, other) => away(one) - away(other))[0];
+  }
+
+  private press(cake: Node, job: Job) {
     const { map, node, tip, initPos } = this;
     const { x, y } = cake.inSpaceOf(node.parent!);
     const press = call(() => map.stamp(cake));
