@@ -56,6 +56,7 @@ test('what lies on the mouth is not in the bottle; shaken down in time, it is', 
       if (isShaken) for (let i = 0; i < 2; i++, hand.wait(2.5)) hand.tap('glass');
     }
     for (let i = 0; i < 2; i++, hand.wait(1.8)) hand.tap('橙子');
+    if (isShaken) hand.tap('glass');
     // Three seconds to come to rest, and five after the reminder.
     hand.wait(7);
     expect([Lite.myGame.isGameOver, map.corkNode.active]).toEqual([true, isShaken]);

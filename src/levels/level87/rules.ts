@@ -50,8 +50,9 @@ const SHAKE = repeat(
   inTurn(by(0.2, { x: -15 }), by(0.2, { x: 30 }), by(0.2, { x: -30 }), by(0.2, { x: 30 }), by(0.2, { x: -15 })),
 );
 
-/** How fast a shake draws fruit to the middle of the mouth, for each unit that it is away. */
+/** How fast a shake draws fruit to the middle of the mouth, for each unit that it is away; and how fast it presses it down. */
 const LEADS = 5;
+const PRESSES = -200;
 
 /** So fast fruit comes down, to make way for the next. */
 const DROP = -420;
@@ -252,7 +253,7 @@ export class levelMap87 extends levelMap {
     if (!this._isAnim) return;
     for (const node of this.outside) {
       const body = node.getComponent(Solid)!;
-      if (body.enabled) body.speed = { x: (this.kouziNode.x - node.x) * LEADS, y: body.speed.y };
+      if (body.enabled) body.speed = { x: (this.kouziNode.x - node.x) * LEADS, y: Math.min(body.speed.y, PRESSES) };
     }
   }
 
