@@ -15,8 +15,8 @@ const DIRTS = { 灰: 0xd8dde0, 茶渍: 0xc9a26b, 果酱: 0xe0897c, 泥: 0xa67c58
 type Dirt = keyof typeof DIRTS;
 
 /** One side of the rug: dirt upon dirt, and what is done to it. */
-function side(name: string, ground: Node, dirts: Dirt[], ...faces: Node[]) {
-  const waters = dirtyWaters(pic('污水'), Object.fromEntries(dirts.map((dirt) => [dirt, DIRTS[dirt]])));
+function side(name: string, ground: Node, dirts: Dirt[], murk: Partial<Record<Dirt, number>>, ...faces: Node[]) {
+  const waters = dirtyWaters(pic('污水'), Object.fromEntries(dirts.map((dirt) => [dirt, DIRTS[dirt]])), murk);
   return new Node(name, { scale: 0.88 }).add(
     ...waters,
     ground,
@@ -32,8 +32,8 @@ function level11() {
     (number) => new Sprite(`脸${number}`, pic(`脸${number}`), { active: number === 1 }),
   );
   const roleNode = new Node('role', { x: -30, y: -36, width: 560, height: 460 }).add(
-    side('正面', new Sprite('毛', pic('fur')), ['灰', '茶渍', '果酱', '泥'], ...faces),
-    side('背面', new Sprite('里子', pic('lining')), ['灰', '泥']),
+    side('正面', new Sprite('毛', pic('fur')), ['灰', '茶渍', '果酱', '泥'], {}, ...faces),
+    side('背面', new Sprite('里子', pic('lining')), ['灰', '泥'], { 泥: 180 }),
   );
   const back = new Sprite('背', pic('猫背'), { active: false });
   const cat = new Node('猫', { x: -500, y: -190, scale: 0.72 }).add(lyingCat('正面', { y: -30 }), back);

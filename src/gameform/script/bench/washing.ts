@@ -34,22 +34,32 @@ const TOUCHED: Record<string, number> = {
   吸水机: 85,
 };
 
+/** Each round has bubbles of its own: which picture, by the dirt that it takes off. */
+const BUBBLES: Record<string, number> = { 沙: 5, 泥: 2, 果酱: 3, 茶渍: 1, 灰: 4 };
+
 /** The same for a carpet: bubbles stay where a brush has been, and dirty water runs off it. */
 export const carpetWashed = (dirt: string, ...tools: string[]): Step[] => {
   const touched = tools.map((tool) => TOUCHED[tool]!);
   return washed(dirt, tools, touched).map((step) => {
-    if (step.paints) return WASHING_TOOLS[step.tool!]!.foam ? { ...step, foam: step.paints[0]! } : step;
+    if (step.paints)
+      return WASHING_TOOLS[step.tool!]!.foam ? { ...step, foam: [step.paints[0]!, BUBBLES[dirt]!] } : step;
     return step.wipes ? { ...step, floods: `污水${dirt}` } : step;
   });
 };
 
-/** From round to round the water is clearer. */
-const MURK: Record<string, number> = { 果酱: 180, 茶渍: 120, 灰: 40 };
+/** From round to round the water is clearer; sand hardly clouds it. */
+const MURK: Record<string, number> = { 沙: 150, 果酱: 180, 茶渍: 120, 灰: 40 };
 
-/** The water that runs off with each dirt, in its colour. */
-export const dirtyWaters = (picture: Picture, dirts: Record<string, number>) =>
+/** The water that runs off with each dirt, in its colour; `murk` is that of a side that is less dirty. */
+export const dirtyWaters = (
+  picture: Picture,
+  dirts: Record<string, number>,
+  murk: Partial<Record<string, number>> = {},
+) =>
   Object.entries(dirts).map(([dirt, color]) =>
-    new Node(`污水${dirt}`, { active: false }).add(new Sprite('水', picture, { color, opacity: MURK[dirt] ?? 255 })),
+    new Node(`污水${dirt}`, { active: false }).add(
+      new Sprite('水', picture, { color, opacity: murk[dirt] ?? MURK[dirt] ?? 255 }),
+    ),
   );
 
 /** With the first of these steps another part comes in. */
@@ -59,8 +69,8 @@ export const onPart = (part: string, [first, ...others]: Step[]): Step[] => [{ .
 export const oneByOne = (steps: Step[]): Step[] =>
   steps.map((step) => ({ tray: step.tool ? [step.tool] : [], ...step }));
 
-/** Each brush leaves its own, and none that its layer's edge would cut off. */
-const bubbles = (type: number, scale: number) => ({ type, scale, every: 0.1, inset: 46 });
+/** None that its layer's edge would cut off. The round says which picture. */
+const FOAM = { type: 2, scale: 0.6, every: 0.1, inset: 46 };
 
 export const WASHING_TOOLS: Record<string, ToolRow> = {
   清洁剂: { sound: '清洁剂', effect: 'ef_penwu', coat: 0xe4d8ff },
@@ -68,7 +78,7 @@ export const WASHING_TOOLS: Record<string, ToolRow> = {
     sound: '打磨机',
     motions: { 盘: by(0.5, { angle: 360 }) },
     coat: 0xffffff,
-    foam: bubbles(2, 0.6),
+    foam: FOAM,
   },
   刮水器: { angle: 90, sound: '刮水器', effect: 'ef_003', effectScale: 0.8 },
   水枪: { sound: '高压水枪', always: true, effect: 'ef_shuiqiang', effectScale: 0.8 },
@@ -78,14 +88,14 @@ export const WASHING_TOOLS: Record<string, ToolRow> = {
     effectScale: 1,
     coat: 0xc9ecff,
   },
-  清洁刷: { sound: '清洁刷', always: true, coat: 0xffe3ee, foam: bubbles(3, 0.6) },
+  清洁刷: { sound: '清洁刷', always: true, coat: 0xffe3ee, foam: FOAM },
   滚轮打沫机: {
     angle: 90,
     sound: '滚轮打磨机',
     always: true,
     effect: 'ef_007',
     coat: 0xd8fbe6,
-    foam: bubbles(5, 0.5),
+    foam: FOAM,
   },
   小水枪: { sound: '水枪冲洗', effect: 'ef_shuiqiang', effectScale: 0.6 },
   杀菌药水: { sound: '泡沫花洒', effect: 'penwu_hong', coat: 0xffd0c4 },
