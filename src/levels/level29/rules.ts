@@ -1,13 +1,24 @@
 // A cat from the street, in eight steps from misery to fish.
 
-import { backOut, call, inTurn, leap, type Node, repeat, run, sineOut, to, wait } from '../../engine';
-import type { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
+import { backOut, call, hide, inTurn, leap, type Node, repeat, run, sineOut, type Touch, to, wait } from '../../engine';
+import { ticketOf } from '../../gameform/script/bench/layers';
+import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
-import type { Step } from '../../gameform/script/bench/steps';
+import type { Job, Step } from '../../gameform/script/bench/steps';
 import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
 
 const HOP = leap(40, 0.32);
+
+/** It rubs spray off again, even while other wounds still wait for theirs. */
+class Swab extends levelScratchToolItem<levelMap29> {
+  override onTouchMove(touch: Touch) {
+    super.onTouchMove(touch);
+    if (!this.isHeld) return;
+    for (const spray of this.map.named('药水层'))
+      if (spray.state.isOver) ticketOf(spray).setClearMask(this.tip.toWorld());
+  }
+}
 
 export class levelMap29 extends levelStepMap {
   /** Who takes it home. */
@@ -19,7 +30,7 @@ export class levelMap29 extends levelStepMap {
     { tool: '棉球', wipes: ['脏'], left: 5 },
     { tool: '药水', paints: ['药水层'], touched: 90 },
     { tool: '棉签', paints: ['药膏'], touched: 90, along: ['药水层'] },
-    { tool: '创口贴', places: '贴好', hides: ['药膏', '伤口'] },
+    { tool: '创口贴', places: '贴好', hides: ['伤口'] },
     { tool: '香波', paints: ['泡沫层'], seen: 95, shows: ['干净'], hides: ['累了'], fades: ['泡沫层'] },
     { tool: '食物', touches: '嘴部', acts: (fish) => this.feed(fish) },
   ];
@@ -29,7 +40,7 @@ export class levelMap29 extends levelStepMap {
     剃毛刀: { angle: 40, sound: '剃毛', always: true, crumbs: [pic('毛1'), pic('毛2')], hurts: ['伤口心'] },
     棉球: { sound: '护脚膏', strikes: true },
     药水: { sound: '喷雾', always: true, effect: 'penwu_bai' },
-    棉签: { angle: 40, sound: '涂抹保湿霜' },
+    棉签: { type: Swab, angle: 40, sound: '涂抹保湿霜' },
     创口贴: { sound: '创口贴' },
     香波: { sound: '泡沫清洁', effect: 'ef_010' },
     食物: {},
@@ -44,6 +55,14 @@ export class levelMap29 extends levelStepMap {
     if (tool.node.name === '棉签' && this.jobsOf('药水').length && this.named('药水层').some(isSprayed)) return 'fine';
     const verdict = super.verdictOn(tool, isLetGo);
     return verdict === 'mistake' && tool.node.name === '食物' ? 'excused' : verdict;
+  }
+
+  /** Ointment sinks in as soon as a wound has enough of it. */
+  override judge(layer: Node, job: Job) {
+    const wasOver = layer.state.isOver;
+    const isOver = super.judge(layer, job);
+    if (layer.name === '药膏' && isOver && !wasOver) run(layer, to(1, { opacity: 0 }), hide);
+    return isOver;
   }
 
   /** Gone in two bites; nothing of it comes back. */
