@@ -31,8 +31,8 @@ import { pic } from './pictures';
 /** Where what belongs to the side that is turned away waits. */
 const AWAY = 4000;
 const MIXED = 0xffaba6;
-const DYES: Record<string, number> = { 管5: 0xf2c91e, 管6: 0xffffff, 管7: 0xf0322c };
-const WRONG: Record<string, number> = { 管1: 0x2b2630, 管2: 0xc02ed0, 管3: 0x3a3fe8, 管4: 0x2fcb4a };
+const DYES: Record<string, number> = { 管5: 0xedcc03, 管6: 0xffffff, 管7: 0xff0000 };
+const WRONG: Record<string, number> = { 管1: 0x000000, 管2: 0xc02ed0, 管3: 0x1203ed, 管4: 0x1aed03 };
 /** Seconds between two drops of a tube, and between two hints that a brush is dry. */
 const DRIPS = 0.3;
 const REMINDS = 1.2;
@@ -179,7 +179,9 @@ export class levelMap30 extends levelStepMap {
     for (const node of this.behind) node.x = isOpen ? AWAY : 0;
   }
 
+  /** The cap goes on from the front: whoever has just shown her back is turned round, and stays like that. */
   private face() {
+    if (this.isOpen) return;
     this.turnTo(true);
     this.mayTurn = false;
   }
@@ -222,6 +224,7 @@ export class levelMap30 extends levelStepMap {
   }
 
   private finale() {
+    this.turnTo(true);
     for (const name of ['戴好', '微笑', '眼睛', '支架', '热气'])
       for (const node of this.named(name)) node.active = false;
     for (const name of ['大笑', '造型正', '墨镜']) this.bringOut(name);
