@@ -25,9 +25,9 @@ import {
   world,
 } from '../../engine';
 import { SPLASH } from '../../gameform/script/bench/jet';
-import { VANISH } from '../../gameform/script/bench/levelScratchToolItem';
+import { levelScratchToolItem, VANISH } from '../../gameform/script/bench/levelScratchToolItem';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
-import type { Step } from '../../gameform/script/bench/steps';
+import type { Job, Step } from '../../gameform/script/bench/steps';
 import { onPart, washed } from '../../gameform/script/bench/washing';
 import { anchorInside, closerThan, type Hit, levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { needs } from '../../gameform/script/item/missing';
@@ -61,6 +61,23 @@ const LARGE = { hits: closeEnough, inHand: { scale: 1 }, putDepth: 'as the place
 const GLOOM = [0xc6d3e0, 0xd0dbe6, 0xdce5ec, 0xe8eef3, 0xffffff];
 
 const TUG = inTurn(by(0.4, { y: -70 }, sineOut), wait(0.2), by(0.2, { y: 70 }), wait(0.3));
+
+/** It blows as long as it is held, and is heard where it dries something. */
+class Dryer extends levelScratchToolItem {
+  private readonly hum = new LoopSound();
+
+  protected override does(job: Job) {
+    const isHere = super.does(job);
+    if (isHere) this.hum.start('烘干机');
+    else this.hum.stop();
+    return isHere;
+  }
+
+  protected override work(isAtWork: boolean) {
+    super.work(isAtWork);
+    if (!isAtWork) this.hum.stop();
+  }
+}
 
 export class levelMap83 extends levelStepMap {
   /** Around the window: what misses its place there hangs askew. */
@@ -110,7 +127,7 @@ export class levelMap83 extends levelStepMap {
   ];
 
   override readonly tools: Record<string, ToolRow> = {
-    吹风机: { sound: '烘干机', always: true, effect: 'ef_penwu', effectScale: 0.8 },
+    吹风机: { type: Dryer, always: true, effect: 'ef_penwu', effectScale: 0.8 },
     清洁液: { sound: '清洁剂', effect: 'ef_penwu' },
     海绵擦: { sound: '毛巾擦' },
     高压水枪: { sound: '水枪冲洗', always: true, effect: 'ef_shuiqiang', effectScale: 0.7, working: SPLASH },
@@ -132,7 +149,8 @@ export class levelMap83 extends levelStepMap {
   override readonly praises = 'steps';
   override readonly tray = { way: 'right' } as const;
   /** Wide enough for whoever is slow. */
-  override readonly brush = 250;
+  override readonly brush = 300;
+  override readonly routine = 1.5;
   override readonly mistakes = 'part';
   /** There is much to choose from. */
   override readonly shades = true;
