@@ -106,7 +106,8 @@ export class levelMap85 extends levelStepMap {
   override readonly brushes = { 碘伏: 100, 毛球: 70, 精油: 110 };
   override readonly covered = { 碘伏: ['脸'], 喷雾: ['脸'], 素颜霜: ['脸'] };
   override readonly rest = 3.8;
-  override readonly ending = SLOW_TRAY_ENDING;
+  /** The jar goes with the tools. */
+  override readonly ending = { ...SLOW_TRAY_ENDING, slides: () => [this.showItemNode, this.boxNode] };
 
   protected override setUpItems() {
     super.setUpItems();
