@@ -40,7 +40,7 @@ export const DRIED = '吹干';
 export const ON = '戴上';
 
 /** Seconds of warm air, all in all. */
-const WARM = 2;
+const WARM = 1.4;
 
 const TOOLS = ['镊子', '梳子', '洗发水', '刷子', '毛巾'];
 const ORNAMENTS = ['花', '新结'];
@@ -62,7 +62,7 @@ export class levelMap75 extends levelStepMap {
     const { x, y } = this.named('洗发水液')[0]!.inSpaceOf(bottle.parent!);
     const press = inTurn(to(0.1, { scaleY: 0.86 }), to(0.14, { scaleY: 1 }, backOut));
     return inTurn(
-      to(0.25, { x: x + 74, y: y + 6 }, sineOut),
+      to(0.18, { x: x + 74, y: y + 6 }, sineOut),
       call(() => {
         Lite.audio.playAudio('挤沐浴露');
         const [gel] = this.named('洗发水液');
@@ -70,7 +70,6 @@ export class levelMap75 extends levelStepMap {
       }),
       press,
       press,
-      wait(0.2),
     );
   };
 
@@ -118,9 +117,10 @@ export class levelMap75 extends levelStepMap {
   };
 
   override readonly praises = 'steps';
-  override readonly brush = 190;
+  override readonly brush = 230;
+  override readonly routine = 1.5;
   /** All the way out: no scraps stay in the air around the combed mane, which is smaller. */
-  override readonly brushes = { 乱毛: 220 };
+  override readonly brushes = { 乱毛: 260 };
   override readonly mistakes = 'part';
   override readonly rest = 1;
   override readonly ending = { ...TRAY_ENDING, winWait: 4.5 };

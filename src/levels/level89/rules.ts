@@ -41,7 +41,7 @@ const OFF: Record<string, (thing: Node) => { x?: number; y?: number; angle?: num
 };
 
 /** Seconds in a leg, unless a finger pulls it out by so much. */
-const STICKS = 1;
+const STICKS = 0.25;
 const PULL = 70;
 /** So far a piece is carried off. */
 const CARRIED = 200;
@@ -296,8 +296,8 @@ export class levelMap89 extends levelStepMap {
 
   override readonly praises = 'strokes';
   override readonly mistakes = 'never';
-  override readonly brush = 64;
-  override readonly routine = 1.6;
+  override readonly brush = 90;
+  override readonly routine = 1.8;
   override readonly rest = 1.6;
 
   override readonly ending = { ...CARE_ENDING, winSounds: [], toLeft: false, lossWait: 1.7 };
