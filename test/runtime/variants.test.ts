@@ -191,6 +191,9 @@ test('a lid counts only while it is shut', async () => {
   expect(slide(-1)).toEqual([-130, -1]);
   expect(slide(280)).toEqual([150, -1]);
   expect(slide(1)).toEqual([200, 0]);
+  // Pulled and pushed back it is as shut as before.
+  press(lid).to(80, 0).to(200, 0).up();
+  expect([lid.x, map.itemNumCur]).toEqual([200, 0]);
 
   // Stopped on its way it has not been opened.
   press(lid).to(100, 0).up(0.1);

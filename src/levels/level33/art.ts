@@ -121,12 +121,12 @@ const fridge = svg(
         // The open door, seen from its edge.
         shadowed(
           path(
-            `M${-W / 2 + 20}${-H / 2 + 14}L${-W / 2 - 52}${-H / 2 - 2}V${H / 2 + 12}L${-W / 2 + 20} ${H / 2 - 8}z`,
+            `M${W / 2 - 20}${-H / 2 + 14}L${W / 2 + 52}${-H / 2 - 2}V${H / 2 + 12}L${W / 2 - 20} ${H / 2 - 8}z`,
             soft(darker(COAT, 0.1)),
           ),
         ),
         path(
-          `M${-W / 2 + 16}${-H / 2 + 26}L${-W / 2 - 40}${-H / 2 + 14}V${H / 2 - 6}L${-W / 2 + 16} ${H / 2 - 22}z`,
+          `M${W / 2 - 16}${-H / 2 + 26}L${W / 2 + 40}${-H / 2 + 14}V${H / 2 - 6}L${W / 2 - 16} ${H / 2 - 22}z`,
           down('#FFFFFF', '#DCEBF2'),
         ),
         [-290, 290].map((x) => rect(x - 34, H / 2 - 8, 68, 24, 8, '#7A5A3A')).join(''),
@@ -192,7 +192,7 @@ export default art({
       floor: ['#FFF3DC', '#F2D6A8'],
       ground: 'tiles',
     },
-    windowAt(-540, 108, COLOURS.coral, undefined, { width: 180, height: 170 }),
+    windowAt(540, 108, COLOURS.coral, undefined, { width: 180, height: 170 }),
     rugAt(540, -318, 300, 70, [COLOURS.coral, '#FFE3D2', '#FFC9B4']),
     at(SOCKET.x, SOCKET.y, oval(0, 0, 90, 90, glow('#FFFFFF88', '#FFFFFF00'))),
   ),

@@ -21,9 +21,9 @@ export const BASKET = { x: 536, y: -232, width: 216, height: 150 };
 export const MOUTH = { x: BASKET.x, y: BASKET.y + 62 };
 
 /** Where the cable comes out, where the plug peeps out from behind, and where it belongs. */
-export const START = { x: 356, y: 6 };
-export const REST = { x: 384, y: 64 };
-export const SOCKET = { x: 576, y: 76 };
+export const START = { x: -356, y: 6 };
+export const REST = { x: -384, y: 64 };
+export const SOCKET = { x: -576, y: 76 };
 
 type Row = readonly [name: string, x: number, raised?: number];
 

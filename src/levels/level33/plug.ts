@@ -45,7 +45,7 @@ export class FridgePlug extends plugItemNode<levelMap33> {
     stop(node);
     run(
       node,
-      to(0.3, { x: initPos.x + SLIDE, y: initPos.y }, sineOut),
+      to(0.3, { x: initPos.x - SLIDE, y: initPos.y }, sineOut),
       call(() => {
         this.isFree = true;
       }),

@@ -34,6 +34,8 @@ export class caseLidNode extends Component {
   /** The fully open one. */
   private mMinX = 0;
   private held: Touch | null = null;
+  /** The finger has gone farther than a tap, wherever it ends. */
+  private isDragged = false;
 
   override onLoad() {
     this.mMaxX = this.node.x;
@@ -56,6 +58,7 @@ export class caseLidNode extends Component {
   private onClickCaseLid(touch: Touch) {
     if (Lite.myGame.isGameOver || this.held) return;
     this.held = touch;
+    this.isDragged = false;
     stop(this.node);
     // It may be hopping to say "me first!".
     this.node.y = this.mY;
@@ -66,6 +69,7 @@ export class caseLidNode extends Component {
 
   private onCaseLidMove(touch: Touch) {
     if (Lite.myGame.isGameOver || touch !== this.held) return;
+    this.isDragged ||= Math.abs(touch.x - touch.startX) >= TAP;
     const x = touch.in(this.node.parent!).x - this.mOffset.x;
     if (x >= this.mMinX && x <= this.mMaxX) this.node.x = x;
   }
@@ -75,7 +79,7 @@ export class caseLidNode extends Component {
     this.held = null;
     if (Lite.myGame.isGameOver) return;
     const { x, width } = this.node;
-    if (Math.abs(touch.x - touch.startX) < TAP && !touch.isInterrupted) this.slide(!this.isOpen);
+    if (!this.isDragged && !touch.isInterrupted) this.slide(!this.isOpen);
     else if (this.isOpen && x > this.mMaxX - width + SLACK) this.slide(false);
     else if (!this.isOpen && x < this.mMaxX - SLACK) this.slide(true);
   }
