@@ -43,21 +43,12 @@ const LID = 50;
 
 const RATTLE = repeat(3, shake(0.04, { x: 8 }));
 
-/** An open pane stands before its neighbour. Whoever taps it there wants to see what is behind both, if that is of use. */
+/** An open pane stands before its neighbour, until a tap slides it back. */
 export class SlidingDoor extends LevelDoor {
-  /** Something is still to be put behind it. */
-  isWanted = () => false;
   /** Shows that a tap moves it. */
   private finger: Node | null = null;
 
   override turn() {
-    const next = this.isOpen && this.neighbour;
-    this.slide();
-    if (next && !this.isOpen && next.isWanted()) next.slide();
-  }
-
-  /** It alone. */
-  slide() {
     super.turn();
     if (this.finger?.isValid) this.finger.destroy();
     this.node.zIndex = this.isOpen ? 1 : 0;
@@ -68,12 +59,6 @@ export class SlidingDoor extends LevelDoor {
     const { node } = this;
     if (!isMoving(node)) run(node, RATTLE);
     if (!this.finger?.isValid) this.finger = pointAt(node, TAPS, (Lite.myGame.map as levelMap).view);
-  }
-
-  /** The shut one that it stands before. */
-  private get neighbour() {
-    const others = this.node.parent!.children.filter((other) => other !== this.node && !other.state.isOpen);
-    return others.find((other) => within(this.node, other, other))?.getComponent(SlidingDoor);
   }
 }
 
@@ -125,7 +110,7 @@ export class levelMap43 extends levelMap {
     const pane = this.paneAt(spot);
     if (pane) return pane.getComponent(SlidingDoor)!.turn();
     const field = FIELDS.findIndex((field) => within(spot, field, DOOR));
-    this.doorNode.children[field]?.getComponent(SlidingDoor)?.slide();
+    this.doorNode.children[field]?.getComponent(SlidingDoor)?.turn();
   }
 
   override readonly items: ItemRow[] = [
@@ -149,11 +134,6 @@ export class levelMap43 extends levelMap {
       if (box.isEmpty && !this.cat.active) this.showCat();
     };
     box.fill(this.things);
-    for (const door of this.doorNode.children) {
-      const { x, y } = door;
-      const places = this.hideItemNode.children.filter((place) => within(place, { x, y }, door));
-      door.getComponent(SlidingDoor)!.isWanted = () => places.some(({ state }) => !state.lock);
-    }
     this.shelves.hitTest = (spot) => within(spot, CABINET, CABINET);
     this.shelves.on(TOUCH_END, (touch) => this.tapCabinet(touch.in(this.doorNode)), this);
     this.closedNode.on(TOUCH_END, this.tapSign, this);
