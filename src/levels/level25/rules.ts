@@ -11,6 +11,7 @@ import {
   type Sprite,
   sineInOut,
   stop,
+  TOUCH_START,
   to,
   together,
 } from '../../engine';
@@ -18,8 +19,10 @@ import { levelStepMap } from '../../gameform/script/bench/levelStepMap';
 import type { Step } from '../../gameform/script/bench/steps';
 import { carpetWashed, oneByOne, WASHING_TOOLS } from '../../gameform/script/bench/washing';
 import { anchorInside, levelPutItem } from '../../gameform/script/item/levelPutItem';
+import { quiver } from '../../gameform/script/item/missing';
 import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
 
+const HANGING = '晾';
 const HUNG = { scale: 0.7, angle: -90 };
 
 export class levelMap25 extends levelStepMap {
@@ -35,7 +38,7 @@ export class levelMap25 extends levelStepMap {
     ...carpetWashed('茶渍', '滚轮打沫机', '清洁刷', '水枪'),
     ...carpetWashed('灰', '清洁剂', '打磨机', '水枪'),
     { tool: '吸水机', wipes: ['水渍'], touched: 85 },
-    { name: '晾', things: 1, before: () => this.letHang() },
+    { name: HANGING, things: 1, before: () => this.letHang() },
   ]);
 
   override readonly tools = WASHING_TOOLS;
@@ -47,6 +50,10 @@ export class levelMap25 extends levelStepMap {
     super.setUpItems();
     // It gets wet first.
     this.named('水渍')[0]!.active = false;
+    // No finger gets a starfish off it, or the carpet away, before it is clean.
+    this.roleNode.on(TOUCH_START, () => {
+      if (!this.isAt(HANGING)) quiver(this.roleNode);
+    });
   }
 
   private letHang() {

@@ -3,6 +3,7 @@
 import { distance, hide, run } from '../../engine';
 import { flight } from '../../gameform/script/bench/flight';
 import { levelItem } from '../../gameform/script/item/levelItem';
+import { quiver } from '../../gameform/script/item/missing';
 import type { levelMap } from '../../gameform/script/level/levelMap';
 import { Lite } from '../../script/framework/Lite';
 
@@ -13,6 +14,7 @@ export class Stud extends levelItem<levelMap, { uuid: string }> {
   override inHand = { scale: 0.74 };
   override loose = { scale: 1.35 };
   override keepsGrip = true;
+  override tapped = () => quiver(this.node);
   private isOff = false;
 
   protected override canMove() {
