@@ -1,5 +1,6 @@
 // Gives the game its data file: `import cfg from 'virtual:tables'`.
 
+import { existsSync } from 'node:fs';
 import type { Plugin } from 'vite';
 import { LEVELS } from '../../src/sheets/source/levels.ts';
 import { sceneOf } from '../hints.ts';
@@ -13,7 +14,7 @@ export const tables = (): Plugin => ({
   load(id) {
     if (id !== `\0${ID}`) return null;
     // A scene says how many pages its hint has.
-    for (const { ID: level } of LEVELS) this.addWatchFile(sceneOf(level));
+    for (const scene of LEVELS.map(({ ID: level }) => sceneOf(level))) if (existsSync(scene)) this.addWatchFile(scene);
     return `export default ${JSON.stringify(packTables())}`;
   },
 });
