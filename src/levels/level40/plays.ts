@@ -2,8 +2,9 @@
 
 import type { Hand, Plays } from '../../play/hand';
 
-/** Over the edge with it. */
-const fling = (hand: Hand, thing: string) => hand.drag(thing, hand.at(hand.find(thing).x, -410));
+/** Over the nearer edge with it. */
+const fling = (hand: Hand, thing: string) =>
+  hand.drag(thing, hand.edge(hand.find(thing).x < 0 ? 'left' : 'right', -300));
 
 export default {
   async win(hand) {
@@ -29,7 +30,7 @@ export default {
     hand.wait(0.5);
     await hand.mark('card 0,40,760');
     await hand.mark('4 炸弹 (→-640,-300) "危险品都扔出去"');
-    hand.drag('炸弹', hand.edge('left', -300));
+    fling(hand, '炸弹');
     await hand.mark('hint "其余装进箱子"');
     hand.wait(3);
   },

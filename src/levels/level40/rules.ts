@@ -2,6 +2,7 @@
 // along is flung over the edge of the screen. Then the lid comes down on the one who sleeps in it.
 
 import { backOut, call, forever, inTurn, type Node, repeat, run, shake, sineInOut, to, wait } from '../../engine';
+import type { ItemRules } from '../../gameform/script/item/itemRules';
 import { anchorInside, levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
@@ -24,6 +25,9 @@ export class levelMap40 extends levelMap {
     { named: '包', type: Bag, rules: { putDepth: 'as the place', isPutOverCanMove: true } },
     { type: levelPutItem, rules: { hits: anchorInside(), putDepth: 'as the place', isPutOverCanMove: true } },
   ];
+
+  /** Nobody holds a burning fuse at a slant. */
+  override readonly litter: ItemRules = { inHand: { scale: 1.2, angle: 0 } };
 
   /** With what belongs into the bags. */
   override get things() {
