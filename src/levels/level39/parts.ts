@@ -96,13 +96,18 @@ export class Supper extends levelDropItem {
   }
 }
 
-/** What covers the new front: peeled off, it flies away. */
+/** What covers the new front: it lies where it is let go, until enough of it hangs over the edge. */
 export class Film extends levelDropItem {
-  override band = 90;
-  override clears = () => mapNow().phone;
+  override band = 146;
 
   override onTouchStart(touch: Touch) {
     super.onTouchStart(touch);
     Lite.audio.playAudio('揭膜');
+  }
+
+  /** Peeled off but still in the picture, it soon hops to where it wants to go. */
+  protected override dropped() {
+    super.dropped();
+    if (!this.isPutOver) mapNow().guide.pointAt(this.node);
   }
 }

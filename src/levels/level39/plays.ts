@@ -39,8 +39,8 @@ async function build(hand: Hand) {
   await hand.mark('board');
   for (const part of ['触点', '电池', '听筒', '马达', '摄像头', '天线', '屏蔽罩']) mount(hand, part);
   const supper = bring(hand, '小鱼干');
-  await hand.mark('2 小鱼干 (→-260,-350) "小鱼干丢掉"');
-  hand.drag(supper, hand.at(-260, -420));
+  await hand.mark('2 小鱼干 (→-640,-300) "小鱼干丢掉"');
+  hand.drag(supper, hand.edge('left', -300));
   hand.wait(0.5);
   mount(hand, '喇叭');
   hand.wait(0.5);
@@ -57,7 +57,7 @@ async function build(hand: Hand) {
   hand.wait(2);
   await hand.mark('ringing');
   await hand.mark('5 贴膜 (→-500,0) "撕掉贴膜"');
-  hand.drag(hand.find('贴膜'), hand.at(-700, 0));
+  hand.drag(hand.find('贴膜'), hand.edge('left', 0));
   hand.wait(0.5);
 }
 
