@@ -51,7 +51,9 @@ export default {
     hand.tap('plug');
     hand.wait(0.6);
     hand.drag('插头', '插头2');
-    hand.wait(1.2);
+    hand.wait(0.8);
+    await hand.mark('why');
+    hand.wait(0.4);
     await hand.mark('spark');
     hand.wait(1.5);
     await hand.mark('smoke');

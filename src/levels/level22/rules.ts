@@ -26,7 +26,7 @@ import {
 import type { ItemRules } from '../../gameform/script/item/itemRules';
 import { LevelDoor } from '../../gameform/script/item/LevelDoor';
 import { Contained, levelCombItem } from '../../gameform/script/item/levelCombItem';
-import { type Hit, levelPutItem } from '../../gameform/script/item/levelPutItem';
+import { anchorInside, type Hit, levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { type Missing, needsAll } from '../../gameform/script/item/missing';
 import { PowerPlug } from '../../gameform/script/item/PowerPlug';
 import { CURTAIN_ENDING, type Ending, endWithLoss } from '../../gameform/script/level/ending';
@@ -34,6 +34,7 @@ import { highlight } from '../../gameform/script/level/highlight';
 import { showSparks } from '../../gameform/script/level/joy';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import { endWithShortCircuit } from '../../gameform/script/level/machines';
+import { showReason } from '../../gameform/script/level/reason';
 import type { LevelMapData } from '../../gameform/script/records';
 import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
@@ -61,6 +62,16 @@ class Packed extends Contained {
   override loose = { scale: LOOSE };
   override missGoes = HANDLING.missGoes;
   override tilts = HANDLING.tilts;
+
+  /** On the packing of something else it doesn't stay, and its own one says "here". */
+  protected override miss() {
+    const isOver = anchorInside();
+    const packings = this.map.things.filter(({ state }) => state.tss instanceof Packing);
+    if (!packings.some((packing) => isOver(this.node, packing))) return super.miss();
+    this.goBack();
+    const own = packings.find((packing) => packing.child('hideItemNode') === this.data.targetNodeArr[0]!.parent);
+    if (own) highlight(own, () => !this.isPutOver);
+  }
 }
 
 /** A sleeve or a case: what belongs into it comes first. */
@@ -187,12 +198,13 @@ export class levelMap22 extends levelMap {
     run(this.lightning, set({ active: true, opacity: 230 }), to(0.12, { opacity: 40 }), ...FLASH, hide);
   }
 
+  private readonly isOpen = (latch: Node) => this.doors[this.latches.indexOf(latch)]!.state.isOpen === true;
+
   /** With everything put away, what comes next shows itself at once: open doors, then the plug. */
   private showNext() {
-    const isOpen = (latch: Node) => this.doors[this.latches.indexOf(latch)]!.state.isOpen === true;
-    const open = this.latches.filter(isOpen);
+    const open = this.latches.filter(this.isOpen);
     if (!this.isPlaying || this.itemNumCur + open.length < this.itemNumTotal - 1) return;
-    for (const latch of open) highlight(latch, () => isOpen(latch));
+    for (const latch of open) highlight(latch, () => this.isOpen(latch));
     if (open.length) return;
     for (const thing of this.dueThings) highlight(thing, () => this.isPlaying && this.dueThings.includes(thing));
   }
@@ -226,6 +238,12 @@ export class levelMap22 extends levelMap {
   /** What still lies about and drips. */
   private get wetThings() {
     return this.dropItemNode.children.filter(({ state: { tss } }) => tss && !tss.isPutOver && !tss.isHeld);
+  }
+
+  /** Why it was too early for power: something drips, lies about or stands open. */
+  private get undone() {
+    const loose = this.things.find(({ state: { tss } }) => tss?.isPutOver === false);
+    return this.wetThings[0] ?? loose ?? this.latches.find(this.isOpen);
   }
 
   /** All else is done. */
@@ -280,14 +298,15 @@ export class levelMap22 extends levelMap {
     run(this.wetCat, to(0.5, { y: this.wetCat.y - 170 }, sineInOut), hide);
   }
 
-  /** It is lost at that moment; the spark is only seen a little later. */
+  /** It is lost at that moment, and one sees why; the spark is only seen a little later. */
   private shortCircuit() {
+    showReason({ wrong: this.plug.node, right: this.undone });
     this.leaveWindow();
     bus.sendEventImmediately(FrameworkEvent.SHOW_MIAO_ANIM, null);
     this.scheduleOnce(() => {
       endWithShortCircuit(this, {
         arc: this.anim,
-        over: this.wetThings[0] ?? this.plugNode.child('插头2')!,
+        over: this.plugNode.child('插头2')!,
         sound: '短路1',
         smoke: 'fx_dianyan',
         next: () => endWithLoss(this, this.ending),
