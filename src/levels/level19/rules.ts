@@ -20,6 +20,7 @@ import {
   wait,
   within,
 } from '../../engine';
+import type { ItemRules } from '../../gameform/script/item/itemRules';
 import { levelItem } from '../../gameform/script/item/levelItem';
 import { anchorInside, closerThan, type Hit, levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { meFirst } from '../../gameform/script/item/missing';
@@ -45,6 +46,14 @@ const DRIES = 2;
 const GAME = 3.2;
 
 const GUIDE = 70;
+
+/** It fits on either side of the head, mirrored on the other one. */
+class Ear extends levelPutItem<levelMap19> {
+  protected override lieOn(place: Node) {
+    super.lieOn(place);
+    if (place.name !== this.node.name) this.node.scaleX = -1;
+  }
+}
 
 export class InkBrush extends levelItem<levelMap19, Partial<LevelItemData>> {
   override inHand = { scale: 1 };
@@ -132,18 +141,18 @@ export class levelMap19 extends levelMap {
 
   override readonly ending = { ...PLAIN_ENDING, hops: false };
 
+  private readonly rules: ItemRules = {
+    hits: fits,
+    inHand: { scale: 1 },
+    loose: { scale: LOOSE },
+    putDepth: 'as the place',
+    isPutOverCanMove: true,
+  };
+
   override readonly items: ItemRow[] = [
     { named: '画笔', type: InkBrush },
-    {
-      type: levelPutItem,
-      rules: {
-        hits: fits,
-        inHand: { scale: 1 },
-        loose: { scale: LOOSE },
-        putDepth: 'as the place',
-        isPutOverCanMove: true,
-      },
-    },
+    { named: '耳', places: '耳', type: Ear, rules: this.rules },
+    { type: levelPutItem, rules: this.rules },
   ];
 
   override onShow(data: LevelMapData) {
