@@ -1,8 +1,10 @@
 // Boxes that a tap opens and shuts, the one with the diary, and the diary.
 
-import { backOut, type Node, run, stop, to } from '../../engine';
+import { backOut, type Node, run, stop, type Touch, to } from '../../engine';
 import { LevelInnerItem } from '../../gameform/script/item/LevelInnerItem';
 import { inOwnPlace, levelPutItem } from '../../gameform/script/item/levelPutItem';
+import { seenOf } from '../../gameform/script/item/missing';
+import { highlight } from '../../gameform/script/level/highlight';
 import { Lite } from '../../script/framework/Lite';
 import type { levelMap7 } from './rules';
 
@@ -54,9 +56,15 @@ export class Chest extends Box {
   }
 }
 
-/** Into the open chest, wherever that is. */
+/** Into the open chest, wherever that is. As long as a finger holds it, the chest calls, or what is before that. */
 export class Diary extends LevelInnerItem<levelMap7> {
   override stands = true;
+
+  override onTouchStart(touch: Touch) {
+    super.onTouchStart(touch);
+    highlight(seenOf(this.firstMissing() ?? this.map.chest.node), () => this.isHeld);
+  }
+
   override missing = (_item: unknown, place: Node | null) => {
     if (!this.isInside(place)) return null;
     const { door, chest: box } = this.map;
