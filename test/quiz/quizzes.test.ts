@@ -63,6 +63,15 @@ describe('arithmetic', () => {
       expect(solved(hand)).toBe(before);
       answer(hand);
       expect(solved(hand)).toBe(before + 1);
+      // A slip at the beginning is gone after a moment, and what is right so far stays.
+      const next = findLong(hand);
+      const done = solved(hand);
+      digit(hand, String((Number(next[0]) % 9) + 1));
+      hand.wait(1.5);
+      digit(hand, next[0]!);
+      hand.wait(1.5);
+      digit(hand, next.slice(1));
+      expect(solved(hand)).toBe(done + 1);
       while (quiz(hand).calValue() !== undefined) answer(hand);
       expect(text(hand, 'failureNum')).toBe('0');
     });

@@ -35,7 +35,8 @@ test('a swipe cuts where it went, if it begins and ends on the board and beside 
   hand.drag(plate, at(-330, 0));
   hand.drag(at(-330, 60), at(0, 60));
   expect(weights()).toEqual([100_000]);
-  hand.drag(at(0, 150), at(0, -150));
+  // From below, and beyond the table.
+  hand.drag(at(0, -150), at(0, 330));
   expect(weights()).toEqual([expect.closeTo(50_000, -2), expect.closeTo(50_000, -2)]);
   hand.drag(at(-330, 0), at(330, 0));
   expect(weights()).toHaveLength(4);

@@ -5,6 +5,8 @@ export const PAD = { x: 0, y: -205, width: 400 };
 /** A bench with bottles, and a board with paper pinned to it. */
 export const BENCH = { x: -436, y: -100, width: 400 };
 export const BOARD = { x: 438, y: 34, width: 404, height: 300 };
+/** The paper strips: the middle of the uppermost, from one to the next, and how far up they slide once they are cut. */
+export const SHEET = { x: 298, y: 10, pitch: 31, slide: 138 };
 
 /** A bottle, its neck up; its cap sits so far above its middle. */
 export const BOTTLE = { width: 92, height: 160, cap: 73 };

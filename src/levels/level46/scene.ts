@@ -7,7 +7,7 @@ import { ghostFor, levelBundle, levelParts, levelRoot, shapeFor } from '../../ga
 import { catFigure, catLook, Idle } from '../../resources/cat/figure';
 import hint from './hint.webp';
 import { pic, sheet } from './pictures';
-import { BOTTLE, CLIMB, DRAWN_CAP, PORTHOLE, ROCKET, type Slot } from './places';
+import { BOTTLE, CLIMB, DRAWN_CAP, PORTHOLE, ROCKET, SHEET, type Slot } from './places';
 import { levelMap46 } from './rules';
 import sounds from './sounds';
 
@@ -92,7 +92,7 @@ function things() {
     return thing('雪碧瓶子', pic('雪碧瓶子'), [-586 + i * 100, -22], cap).set({ color });
   });
   const strips = [0, 1, 2, 3].map((i) => {
-    const strip = thing('白纸', pic('白纸'), [298, 90 - i * 31]);
+    const strip = thing('白纸', pic('白纸'), [SHEET.x, SHEET.y - i * SHEET.pitch]);
     return i ? strip.add(new Sprite('裁线', pic('裁线'), { y: 15.5 })) : strip;
   });
   const scissors = new Node('剪刀', { x: 588, y: 32, width: 92, height: 170 }).add(

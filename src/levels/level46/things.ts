@@ -28,7 +28,7 @@ import { highlight } from '../../gameform/script/level/highlight';
 import { showSnap } from '../../gameform/script/level/joy';
 import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
-import { BOTTLE, CAP, LONG, SHORT, type Slot } from './places';
+import { BOTTLE, CAP, LONG, SHEET, SHORT, type Slot } from './places';
 import type { levelMap46 } from './rules';
 
 declare module '../../engine/node' {
@@ -355,18 +355,31 @@ export class Uncut extends RocketPart {
   }
 }
 
-/** Four of them are one sheet until they are cut; then they slide out of it. */
+/** Four of them are one sheet until they are cut; then they slide up out of it. */
 export class Strip extends Uncut {
   override stuck: Missing = () => this.lacks();
+
+  /** On the sheet it hangs together with this one. */
+  private touches({ node }: Strip) {
+    return node !== this.node && Math.abs(node.y - this.node.y) < node.height * 1.5;
+  }
 
   override cut() {
     super.cut();
     const { x, y } = this.initPos;
     const side = this.map.cutStrips % 2 ? 1 : -1;
-    const spot = { x: x + side * 9, y };
+    const spot = { x: x + side * 9, y: y + SHEET.slide };
     this.initAngle = side * 5;
     this.onChangeInitPos(spot);
     run(this.node, to(0.3, { ...spot, angle: this.initAngle }, backOut));
+    const left = this.map.uncut.filter((one) => one instanceof Strip);
+    for (const strip of left) {
+      const neighbours = left.filter((other) => strip.touches(other));
+      const dashes = strip.node.child('裁线');
+      if (dashes) dashes.active = neighbours.some(({ node }) => node.y > strip.node.y);
+      // One that has lost its neighbours is cut out as well.
+      if (!neighbours.length && !strip.isCut) strip.cut();
+    }
   }
 }
 
@@ -403,7 +416,7 @@ export class Scissors extends levelItem<levelMap46> {
 
 // ---- tape
 
-/** A piece at a time, wherever something has to be held. */
+/** Drawn over the rocket it leaves a piece wherever something has to be held. */
 export class Tape extends levelItem<levelMap46> {
   override inHand = { scale: 0.8 };
 
@@ -417,15 +430,16 @@ export class Tape extends levelItem<levelMap46> {
     return this.map.whatFills(gateOf(left[0]!)) ?? this.node;
   }
 
+  override onTouchMove(touch: Touch) {
+    super.onTouchMove(touch);
+    for (const place of this.left) if (!gateOf(place) && isNear(this.node, place)) this.stick(place);
+  }
+
   override onTouchEnd(touch: Touch) {
-    const near = this.hasMoved(touch) ? this.left.filter((place) => isNear(this.node, place)) : [];
-    const away = (place: Node) => distance(this.node.toWorld(), place.toWorld());
-    near.sort((a, b) => away(a) - away(b));
-    const place = near.find((one) => !gateOf(one));
+    const early = this.hasMoved(touch) && this.left.find((place) => isNear(this.node, place));
     super.onTouchEnd(touch);
     this.goHome();
-    if (place) return this.stick(place);
-    const missing = near[0] && this.map.whatFills(gateOf(near[0]));
+    const missing = early && this.map.whatFills(gateOf(early));
     if (missing) meFirst(this, missing);
   }
 

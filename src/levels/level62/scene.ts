@@ -49,7 +49,8 @@ function level62() {
   const { people, queue } = customers(['granny', 'woodcutter', 'boy'], pic, { counter: TABLE, feet: -66, scale: 1.25 });
   const bubble = speech({ x: 270, y: 120 });
   const place = cuttingPlace(pic, {
-    area: { x: -340, y: -275, width: 1200, height: 650 },
+    // All beside the scale: whoever cuts from below does not stop at the table's edge.
+    area: { x: -340, y: 0, width: 1200, height: 1500 },
     knife: { x: 196, y: -160, angle: 0 },
     guide: { x: -330, y: -150 },
     scale: { x: 448, y: -188 },
@@ -88,7 +89,7 @@ function level62() {
   const btnFly = button('btnFly', { icon: pic('apart'), x: 196, y: 4 });
 
   const parts = levelParts(pic('room'), {
-    behind: [banner, queue, holding, ...place.behind, btnFly],
+    behind: [place.boardNode, banner, queue, holding, place.scaleNode, btnFly],
     things: [place.pieces, badge],
     front: [...place.front, bubble, xiaopiaoBack, dingzi],
   });

@@ -99,6 +99,11 @@ export class NumberRecognizerBoard extends Component {
     return !this.finger && this.strokes.length > 0;
   }
 
+  /** True when nothing is written, nor being written. */
+  get isBlank() {
+    return !this.strokes.length;
+  }
+
   // ---- writing
 
   private begin(touch: Touch) {

@@ -15,6 +15,7 @@ import {
   TOUCH_END,
   TOUCH_START,
   to,
+  wait,
 } from '../../../engine';
 import { bus } from '../../../host';
 import { Lite } from '../../../script/framework/Lite';
@@ -34,6 +35,8 @@ const SEEN = 3;
 const TIME = 60;
 /** What a press of the clear button costs in the end. */
 const PENALTY = 5;
+/** Seconds after which the beginning of a wrong answer is gone, if nothing follows it. */
+const SLIP = 0.9;
 
 const SHIVER = inTurn(to(0.05, { angle: 9 }), to(0.1, { angle: -9 }), to(0.05, { angle: 0 }));
 
@@ -131,7 +134,11 @@ export class view_main extends Component {
   /** True when the whole answer is written, though its last digit may still have to be read. */
   protected get isAnswered() {
     const isLast = this.written.length + 1 === String(this.calValue()).length;
-    return isLast && this.numberBoard.getComponent(NumberRecognizerBoard)!.isWaiting;
+    return isLast && this.board.isWaiting;
+  }
+
+  private get board() {
+    return this.numberBoard.getComponent(NumberRecognizerBoard)!;
   }
 
   /** Called when a digit has been read. An answer is judged when it is as long as the right one; the next digit begins anew. */
@@ -148,7 +155,19 @@ export class view_main extends Component {
     answer.text = written;
     if (isComplete) this.judged();
     if (written === right) return this.gameSuccess();
-    if (this.written) return run(answer, set({ scale: 0.6 }), to(0.15, { scale: 1 }, backOut));
+    if (!this.written) return this.refuse(answer);
+    run(answer, set({ scale: 0.6 }), to(0.15, { scale: 1 }, backOut));
+    if (right.startsWith(written)) return;
+    // Whoever has seen the slip, and rests, begins anew.
+    run(
+      answer,
+      wait(SLIP),
+      call(() => this.board.isBlank && this.refuse(answer)),
+    );
+  }
+
+  private refuse(answer: Label) {
+    this.written = '';
     run(
       answer,
       repeat(2, SHIVER),
