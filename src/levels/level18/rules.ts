@@ -99,7 +99,8 @@ export class levelMap18 extends levelStepMap {
     湿: 140,
     爪印: 150,
     水痕: 400,
-    絮: { width: 150, height: 200 },
+    // A few dabs will do.
+    絮: { width: 330, height: 320 },
     气泡: { width: 200, height: 200 },
   };
   override readonly mistakes = 'anywhere';

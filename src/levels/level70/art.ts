@@ -4,7 +4,6 @@ import { catArm } from '../../art/catArm.ts';
 import { type Art, art, icon, iconBody, svg } from '../../art/define.ts';
 import {
   at,
-  darker,
   down,
   fromAbove,
   gleam,
@@ -108,7 +107,7 @@ const dish = packed(
     ),
 );
 
-// ---- a telephone of chocolate
+// ---- a bar of chocolate
 
 const PW = 2 * CELL;
 const squares = (x: number, y: number, columns: number, rows: number, size: number) =>
@@ -119,25 +118,17 @@ const squares = (x: number, y: number, columns: number, rows: number, size: numb
       gleam(left + 8, top + 6, size - 18, 4, 0.4)
     );
   }).join('');
-const telephone = svg(
+/** Half out of its foil: nobody takes it for anything else. */
+const bar = svg(
   PW,
   3 * CELL,
-  rect(8, 6, PW - 16, 3 * CELL - 12, 26, soft(CHOCOLATE)) +
-    rect(18, 34, PW - 36, 3 * CELL - 92, 12, down('#FFE9B8', '#FFC97A')) +
-    put(
-      PW / 2,
-      104,
-      oval(0, 8, 34, 30, '#F9A94F') +
-        path('M-32-2L-28-34-8-18zM32-2L28-34 8-18z', '#F9A94F') +
-        oval(-12, 4, 4, 5, '#4A2A18') +
-        oval(12, 4, 4, 5, '#4A2A18') +
-        line('M-6 16q6 6 12 0', 3.5, '#4A2A18'),
-    ) +
-    words('可可牌', PW / 2, 168, 22, '#8A5232') +
-    rect(PW / 2 - 20, 16, 40, 7, 3.5, darker(CHOCOLATE, 0.35)) +
-    oval(PW / 2, 3 * CELL - 34, 17, 17, darker(CHOCOLATE, 0.25)) +
-    put(PW / 2, 3 * CELL - 34, heart('#FFD9A8'), 0, 0.5) +
-    gleam(22, 11, PW - 60, 5, 0.5),
+  rect(8, 6, PW - 16, 3 * CELL - 12, 12, soft(CHOCOLATE)) +
+    squares(11, 9, 3, 3, 46) +
+    path('M3 132l14-13 15 12 16-14 16 14 16-14 16 14 16-14 16 14 15-12 14 13V170H3z', down('#FFFFFF', '#C9CFDA')) +
+    rect(3, 146, PW - 6, 3 * CELL - 150, 10, down('#F4604F', '#D8453B')) +
+    rect(3, 154, PW - 6, 5, 0, '#FFD65C') +
+    words('巧克力', PW / 2, 184, 34, '#FFF8E8') +
+    put(PW / 2, 216, heart('#FFD65C'), 0, 0.5),
   lift,
 );
 const { width: CW, height: CH } = sizeOf(CRACKED);
@@ -302,7 +293,7 @@ export default art({
     番茄: packed(SHAPES.番茄.cells, '#6DB85C', iconBody('tomato', 40, 40, 54)),
     茶叶蛋1: packed(SHAPES.茶叶蛋1.cells, '#FFC44D', teaEgg(-8)),
     茶叶蛋2: packed(SHAPES.茶叶蛋2.cells, '#FFC44D', teaEgg(10)),
-    手机: telephone,
+    手机: bar,
     手机碎: shards,
     手机折: folded,
     饼干: cookie,

@@ -30,7 +30,7 @@ export default {
 
   async win(hand) {
     hand.inOrder();
-    if (hand.strays('packs the telephone as it is')) {
+    if (hand.strays('packs the chocolate as it is')) {
       hand.drag(hand.find('chuiPhone'), hand.at(10, 92));
       hand.drag(hand.find('chuiPhone'), hand.at(500, 0));
     }

@@ -1,4 +1,4 @@
-// Packing lunch: everything has to fit into one box. The chocolate telephone is too long until it has been hit with a ham,
+// Packing lunch: everything has to fit into one box. The bar of chocolate is too long until it has been hit with a ham,
 // and the cookie belongs into the yogurt, in crumbs. Somebody has been waiting for the lid to be forgotten.
 
 import {
