@@ -6,8 +6,8 @@ import { hints } from './tools/hints.ts';
 import { letters } from './tools/letters/plugin.ts';
 import { licences } from './tools/licences.ts';
 import { packages } from './tools/packages.ts';
+import { page } from './tools/page.ts';
 import { policy } from './tools/policy.ts';
-import { preload } from './tools/preload.ts';
 import { slim } from './tools/slim.ts';
 import { switches } from './tools/switches.ts';
 import { tables } from './tools/tables/plugin.ts';
@@ -15,7 +15,7 @@ import { tables } from './tools/tables/plugin.ts';
 export default defineConfig({
   // It runs in any folder of a web server.
   base: './',
-  plugins: [tables(), sheets(), letters(), hints(), slim(), preload(), policy(), packages(), licences(), switches()],
+  plugins: [tables(), sheets(), letters(), hints(), slim(), page(), policy(), packages(), licences(), switches()],
   build: { target: 'es2022', rolldownOptions: { checks: { pluginTimings: false } } },
   // What is slow here is a busy machine.
   test: { include: ['test/**/*.test.ts'], testTimeout: 30_000 },

@@ -1,5 +1,6 @@
 // The bundles of the game, each a chunk of the build that is loaded by name when it is first needed.
 
+import files from 'virtual:scripts';
 import type { SheetData } from './engine';
 import type { BundleContent, BundleSource } from './script/framework/bundle';
 
@@ -12,15 +13,25 @@ const levels = import.meta.glob<BundleModule>('./levels/level*/scene.ts');
 /** Loaded before their scenes, from that level on that the game state names. */
 const scripts = import.meta.glob<object>('./levels/level*/rules.ts');
 
+/** Milliseconds until a script that is at hand must run. */
+const RUN_TIMEOUT = 20_000;
+
+/**
+ * The page brings all files that a module stands on before it runs. Only where nothing at all is kept, the browser asks the
+ * line again, which may fall silent.
+ */
+async function run<Module>(source: string, load: () => Promise<Module>): Promise<Module> {
+  await Promise.all((files[source] ?? []).map((file) => page!.bring(new URL(file, import.meta.url).href)));
+  return new Promise((done, fail) => {
+    const timer = setTimeout(() => fail(new Error(`${source} does not run`)), RUN_TIMEOUT);
+    load()
+      .then(done, fail)
+      .finally(() => clearTimeout(timer));
+  });
+}
+
 /** Screens whose code runs before anybody asks for it; what cannot be had is asked for again then. */
 const ahead = new Map<string, Promise<BundleModule>>();
-
-export function runAhead(screen: string) {
-  if (ahead.has(screen)) return;
-  const module = screens[`./${screen}/bundle.ts`]!();
-  module.catch(() => ahead.delete(screen));
-  ahead.set(screen, module);
-}
 
 /** Lets a bundle be loaded that no player needs. */
 export function addBundle(name: string, load: () => Promise<BundleModule>) {
@@ -55,13 +66,15 @@ export function bundleSource(keeper: SheetKeeper, onLost?: () => void): BundleSo
   async function open(name: string): Promise<BundleContent> {
     if (name.startsWith('script')) {
       // A level that is data alone has none.
-      const rules = scripts[`./levels/${name.replace('script', 'level')}/rules.ts`];
-      if (rules) await bring(name, rules);
+      const source = `./levels/${name.replace('script', 'level')}/rules.ts`;
+      const rules = scripts[source];
+      if (rules) await bring(name, () => run(source, rules));
       return {};
     }
-    const entry = screens[`./${name}/bundle.ts`] ?? levels[`./levels/${name}/scene.ts`];
+    const source = /^level\d/.test(name) ? `./levels/${name}/scene.ts` : `./${name}/bundle.ts`;
+    const entry = screens[source] ?? levels[source];
     if (!entry) throw new Error(`there is no bundle "${name}"`);
-    const { default: content } = await bring(name, () => ahead.get(name) ?? entry());
+    const { default: content } = await bring(name, () => ahead.get(name) ?? run(source, entry));
     await Promise.all((content.sheets ?? []).map((sheet) => keeper.load(sheet)));
     return content;
   }
@@ -77,7 +90,11 @@ export function bundleSource(keeper: SheetKeeper, onLost?: () => void): BundleSo
       return content;
     },
     prepare(screen) {
-      runAhead(screen);
+      if (ahead.has(screen)) return;
+      const source = `./${screen}/bundle.ts`;
+      const module = run(source, screens[source]!);
+      module.catch(() => ahead.delete(screen));
+      ahead.set(screen, module);
     },
     renew() {
       if ([...failures.values()].some((count) => count > 1)) onLost?.();

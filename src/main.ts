@@ -2,17 +2,11 @@
 
 import './older';
 import { startGame } from './app';
-import { runAhead } from './bundles';
 import { showExcuse } from './host/browser/excuse';
 import { chooseHost } from './host/choose';
 import { Lite } from './script/framework/Lite';
 import { BrowserSpeaker } from './sound/speaker';
 import { Stage } from './stage/stage';
-
-declare global {
-  /** Loads the page again, if it can be had and has not just been loaded for the same reason; it stands in the page itself. */
-  var startAnew: (isAsked?: boolean) => Promise<boolean>;
-}
 
 /** Not awaited by the page's module: the screens' scripts stand on it, and would wait as well. */
 async function begin() {
@@ -40,7 +34,7 @@ async function begin() {
   /** Nobody is torn out of a level that is being played. */
   const onLost = () => {
     const isPlaying = Lite?.myGame?.map && !Lite.myGame.isGameOver;
-    if (!isPlaying) startAnew();
+    if (!isPlaying) page!.startAnew();
   };
 
   const isWatched = import.meta.env.DEV && location.search !== '';
@@ -52,5 +46,4 @@ async function begin() {
   else stage.run();
 }
 
-for (const screen of ['resources', 'homeform']) runAhead(screen);
 begin();

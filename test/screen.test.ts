@@ -19,6 +19,8 @@ describe.runIf(browserPath())('on the screen', () => {
     page = await browser.newPage({ viewport: { width: WIDTH, height: 844 }, hasTouch: true, isMobile: true });
     await page.goto(`${server.resolvedUrls!.local[0]}showcase.html?shot`);
     await page.waitForFunction(() => window.tidora?.isThere, null, { timeout: 60_000 });
+    // With the letters all labels are written anew.
+    await page.waitForFunction(() => document.fonts.size > 0, null, { timeout: 60_000 });
     await page.evaluate(() => window.tidora.step(0.5));
   }, 120_000);
 

@@ -37,7 +37,7 @@ export async function serveBuild() {
   };
   const server = createServer(async ({ url = '/' }, answer) => {
     const { pathname } = new URL(url, 'http://game');
-    const path = normalize(pathname.replace(BASE, '/')).replace(/[\\/]$/, '/index.html');
+    const path = normalize(decodeURIComponent(pathname).replace(BASE, '/')).replace(/[\\/]$/, '/index.html');
     const type = TYPES[extname(path)] ?? 'application/octet-stream';
     try {
       if (!pathname.startsWith(BASE)) throw new Error('not here');

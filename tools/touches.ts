@@ -15,8 +15,12 @@ declare global {
 
 /** As text, for neither a test runner nor a compiler may change its imports. */
 export const OPEN_EYES = `await (async () => {
-  for (const { name } of performance.getEntriesByType('resource')) {
-    if (!name.endsWith('.js') || name.includes('worker')) continue;
+  const scripts = performance.getEntriesByType('resource').flatMap(({ name }) => (name.endsWith('.js') ? name : []));
+  // Where the first try has failed, the game runs from another address.
+  const first = scripts.filter((name) => name.includes('/main/index')).pop();
+  const home = first.slice(0, first.indexOf('/main/'));
+  for (const name of scripts) {
+    if (!name.startsWith(home) || name.includes('worker')) continue;
     for (const thing of Object.values(await import(name))) {
       if (thing?.fingers && thing.scene) window.scenery = thing;
       if (thing?.myGame && thing.data) window.hub = thing;

@@ -1,5 +1,5 @@
-// The picture on the glass, and the graphics card that draws it. A built page opens them while the game is on its way
-// (see tools/preload.ts), so this stands alone: nothing else of the game is there by then.
+// The picture on the glass, and the graphics card that draws it. The page opens them while the game is on its way, so this
+// stands alone: nothing else of the game is there by then.
 
 declare global {
   var card: WebGL2RenderingContext | null | undefined;

@@ -14,55 +14,9 @@ const ready = new Map<string, TextureSource>();
 /** Counts what comes and goes, so that nobody has to ask for a page in every frame. */
 export const changes = { count: 0 };
 
-declare global {
-  /** What the page has asked for before the first script ran. */
-  var ahead: Map<string, XMLHttpRequest> | undefined;
-  /** The game's page gives up a request that falls silent; however slowly, what keeps coming is waited for. */
-  var watch: ((request: XMLHttpRequest) => void) | undefined;
-}
-
-function ask(address: string): XMLHttpRequest {
-  const request = new XMLHttpRequest();
-  request.open('GET', address);
-  request.responseType = 'blob';
-  globalThis.watch?.(request);
-  request.send();
-  return request;
-}
-
-/**
- * What the line has dropped is asked for again after a pause, as the page does with scripts. The picture is unpacked beside
- * the game's own thread, which a file that comes piece by piece would keep from its work as well.
- */
-async function bring(address: string, request = ask(address), pause = 500): Promise<ImageBitmap> {
-  if (request.readyState !== XMLHttpRequest.DONE) {
-    await new Promise((go) => {
-      request.onloadend = go;
-    });
-  }
-  const { status, response } = request;
-  if (status === 200) return createImageBitmap(response, { premultiplyAlpha: 'premultiply' });
-  if (status || pause > 2000) throw new Error(`${address}: ${status || 'no answer'}`);
-  await new Promise((goOn) => setTimeout(goOn, pause));
-  return bring(address, ask(address), pause * 2);
-}
-
-const whole = (address: string) => new URL(address, document.baseURI).href;
-
-/** Pages that are unpacked while the graphics card gets ready. */
-const early = new Map<string, Promise<ImageBitmap | null>>();
-for (const [address, request] of globalThis.ahead ?? []) {
-  early.set(
-    whole(address),
-    bring(address, request).catch(() => null),
-  );
-}
-
 /** The card has its copy before the page is shown; no other one is kept. */
 async function fetchPage(address: string, renderer: Renderer): Promise<TextureSource> {
-  const ready = await early.get(whole(address));
-  early.delete(whole(address));
-  const image = ready ?? (await bring(address));
+  const image = await page!.bringPicture(address);
   const source = uploaded(image, renderer, { alphaMode: 'premultiplied-alpha' });
   image.close();
   return source;

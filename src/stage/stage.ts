@@ -26,7 +26,9 @@ const LETTERS_LATE = 3000;
 /** A silent line is given up in time. Only by another address is the same file really asked for anew. */
 function loadFace({ family, url }: (typeof faces)[number], pause: number) {
   const address = pause > LETTERS_LATE ? `${url}?${pause}` : url;
-  const silence = new Promise<never>((_, giveUp) => setTimeout(giveUp, pause * 4, new Error(`${address} is silent`)));
+  const silence = new Promise<never>((_, giveUp) => {
+    setTimeout(() => giveUp(new Error(`${address} is silent`)), pause * 4);
+  });
   return Promise.race([new FontFace(family, `url(${address})`).load(), silence]);
 }
 

@@ -121,6 +121,18 @@ class Phone {
   }
 }
 
+/** Bytes of a picture of the window: what there is before the first real one has far fewer. */
+const REAL_PICTURE = 60_000;
+
+/** Seconds until somebody who looks at the window again and again sees a real picture. */
+async function seeFirstPicture({ player: { page } }: Phone, address: string) {
+  await page.setViewportSize({ width: 1334, height: 750 });
+  const start = performance.now();
+  await page.goto(address);
+  while ((await page.screenshot()).length < REAL_PICTURE) await page.waitForTimeout(100);
+  return (performance.now() - start) / 1000;
+}
+
 /** Seconds until the home screen is shown, and the kilobytes that have come by then. */
 async function start({ player: { page }, player }: Phone, address: string) {
   await player.start(address);
@@ -304,6 +316,13 @@ export async function measureGame(browser: Browser, address: string): Promise<Fi
     return seconds;
   });
 
+  const picture = await quickest(8, async () => {
+    const phone = await Phone.get(browser);
+    const seconds = await seeFirstPicture(phone, address);
+    await phone.close();
+    return seconds;
+  });
+
   const house = await quickest(3, async () => {
     const phone = await Phone.get(browser);
     await start(phone, address);
@@ -332,6 +351,7 @@ export async function measureGame(browser: Browser, address: string): Promise<Fi
   const textures = await wander(phone);
   await phone.close();
   return [
+    { name: 'first picture seen', value: picture, unit: 's', limit: 1.6 },
     { name: 'home screen shown', value: seconds, unit: 's', limit: 1.2 },
     { name: 'downloaded until then', value: kilobytes, unit: 'KB', limit: 520 },
     { name: 'script in a frame, home screen', value: home, unit: 'ms', limit: 1.5 },

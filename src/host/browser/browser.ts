@@ -7,11 +7,6 @@ import { layer } from './layer';
 import { browserStorage } from './storage';
 import { playStandIn } from './video';
 
-declare global {
-  /** Stands in the page itself. */
-  var hurry: (() => void) | undefined;
-}
-
 /** Milliseconds until a file that does not come is given up. */
 const FILE_TIMEOUT = 20_000;
 
@@ -44,7 +39,7 @@ export function browserHost({ hold }: BrowserHostOptions): Host {
       if (!answer.ok) throw new Error(`${address}: ${answer.status}`);
       return answer.json();
     },
-    hurry: () => globalThis.hurry?.(),
+    hurry: () => globalThis.page?.hurry(),
     quit: () => false,
     onFirstPicture: () => document.getElementById('wait')?.remove(),
   };

@@ -39,6 +39,8 @@ type Step = (done: (ok: boolean) => void) => void;
 
 class LoadingBase extends Component {
   view!: Node;
+  /** All but the room, which the page has shown before. */
+  content!: Node;
   cat!: Figure;
   progressBar!: Node;
   bar!: Sprite;
@@ -52,8 +54,14 @@ class LoadingBase extends Component {
   private readonly steps: Step[] = [
     (done) =>
       Lite.resource.loadSheets([titleSheet, catSheet], (error) => {
-        if (!error) this.showView();
-        done(!error);
+        if (error) return done(false);
+        this.showView();
+        // The first picture is seen before anything else keeps the phone busy.
+        this.scheduleOnce(() => {
+          // All of it sets out at once; the steps wait for it in their order.
+          for (const name of [Bundles.resources, Bundles.homeform]) Lite.resource.loadBundle(name, () => {});
+          done(true);
+        });
       }),
     (done) =>
       Lite.resource.loadAsset('data/cfg', 'data', (error, file) => {
@@ -68,17 +76,15 @@ class LoadingBase extends Component {
   override start() {
     this.declined.active = this.view.active = false;
     this.declined.on(TOUCH_END, this.askForConsent, this);
-    // Everything sets out at once; the steps wait for it in their order.
-    for (const name of [Bundles.resources, Bundles.homeform]) Lite.resource.loadBundle(name, () => {});
     this.load(0);
   }
 
   private showView() {
-    const { view, cat } = this;
+    const { view, content, cat } = this;
     view.scale = Math.min(1, world.view.width / DESIGN.width);
     view.active = true;
     host.onFirstPicture?.();
-    run(view, set({ opacity: 0 }), to(0.3, { opacity: 255 }));
+    run(content, set({ opacity: 0 }), to(0.3, { opacity: 255 }));
     cat.play('idle', 0);
   }
 
@@ -135,13 +141,8 @@ export function loadingScene() {
   const progressBar = new Sprite('progressBar', pic('progressBar'), { x: 370, y: -20 }).add(bar, txtProgress, waiting);
   const declined = button('declined', { face: 'honey', text: '再看看条款', width: 340, height: 104, x: 370, y: -34 });
   declined.add(new Label('text', '小猫会一直等你~', { y: -90, fontSize: 30 }));
-  const view = new Node('view').add(
-    new Sprite('bg', pic('room'), { mode: 'mirrored' }),
-    cat,
-    titleLogo(),
-    progressBar,
-    declined,
-  );
+  const content = new Node('content').add(cat, titleLogo(), progressBar, declined);
+  const view = new Node('view').add(new Sprite('bg', pic('room'), { mode: 'mirrored' }), content);
   const txtVersion = new Label('txtVersion', `version ${host.config.byte.version}`, { fontSize: 22, anchorX: 1 });
   return new Node('Loading').add(
     new Node('framework')
@@ -154,6 +155,6 @@ export function loadingScene() {
     new Node('Canvas')
       .with(FullWindow)
       .add(view, stuck(txtVersion, { right: 90, bottom: 24 }))
-      .with(LoadingBase, { view, cat, progressBar, bar, txtProgress, longWait: waiting, declined }),
+      .with(LoadingBase, { view, content, cat, progressBar, bar, txtProgress, longWait: waiting, declined }),
   );
 }

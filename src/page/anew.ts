@@ -1,0 +1,28 @@
+// A fresh page gets what this one cannot have any more.
+
+import { SILENCE } from './line';
+
+/** Milliseconds after which a start is forgotten. */
+const MEMORY = 900_000;
+
+/**
+ * Loads the page again if it can be had, and answers whether it does. Whatever is missing for good makes it start ever more
+ * seldom, unless the player asks for it.
+ */
+export async function startAnew(isAsked = false): Promise<boolean> {
+  const now = Date.now();
+  const starts = ((history.state?.starts ?? []) as number[]).filter((at) => now - at < MEMORY);
+  const pause = Math.min(60, 2 ** starts.length) * 1000;
+  if (!isAsked && starts.length && now - starts[starts.length - 1]! < pause) return false;
+  const silence = new AbortController();
+  setTimeout(() => silence.abort(), SILENCE * 1000);
+  try {
+    const page = await fetch(location.href, { cache: 'no-store', signal: silence.signal });
+    if (!page.ok) return false;
+  } catch {
+    return false;
+  }
+  history.replaceState({ starts: [...starts, now] }, '');
+  location.reload();
+  return true;
+}

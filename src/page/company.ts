@@ -1,0 +1,26 @@
+// Words under the paws for who waits, and a button where there is something to do.
+
+/** Milliseconds that are not long yet. */
+const PATIENCE = 5000;
+
+let timer: ReturnType<typeof setTimeout>;
+
+export function tell(words: string, act?: () => void) {
+  clearTimeout(timer);
+  const wait = document.getElementById('wait');
+  const button = wait?.querySelector('button');
+  if (!wait || !button) return;
+  wait.querySelector('span')!.textContent = words;
+  button.hidden = !act;
+  button.onclick = act ?? null;
+}
+
+/** Until the game can be seen, whatever keeps it: who does not want to wait any longer has a button. */
+export function keepCompany(hurry: () => void) {
+  tell('小猫正在赶来...');
+  const act = () => {
+    hurry();
+    keepCompany(hurry);
+  };
+  timer = setTimeout(() => tell('小猫还在路上，请再等一等...', act), PATIENCE);
+}
