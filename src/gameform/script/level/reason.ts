@@ -24,11 +24,13 @@ export function showReason(reason: Reason): boolean {
 function ring(thing: Node, mark: keyof Reason): boolean {
   if (!thing.activeInHierarchy) return false;
   const { left, right, top, bottom } = thing.box();
-  const { a, b } = thing.worldMatrix();
+  const { a, b, c, d } = thing.worldMatrix();
   const scale = Math.hypot(a, b) / Lite.myGame.view_scale;
   const size = clamp(Math.max(right - left, top - bottom) * scale + 40, ...RINGS) / scale;
   const middle = { x: (left + right) / 2, y: (top + bottom) / 2 };
-  const sign = new Sprite(mark, pic(mark), { ...middle, width: size, height: size, zIndex: 200, scale: 0.4 });
+  // However the thing lies, its tick or cross stands upright.
+  const angle = (Math.atan2(c, d) * 180) / Math.PI;
+  const sign = new Sprite(mark, pic(mark), { ...middle, angle, width: size, height: size, zIndex: 200, scale: 0.4 });
   thing.add(sign);
   run(sign, to(0.25, { scale: 1 }, backOut));
   return true;
