@@ -105,14 +105,16 @@ const cell = ({ text, isEmpty, x, y }: (typeof CELLS)[number]) => {
         `<g opacity=".3">${path('M16 2C34 22 14 44-18 42-22 42-22 36-18 35-2 32 4 24 2 12z', '#FFD9A8')}${oval(-2, -6, 29, 26, '#FFD9A8')}</g>`,
     );
   if (isEmpty) return at(x, y, hollow(-half, -half, 2 * half, 2 * half, 14) + engraved('#FFD9A8', 0.3));
-  if (text === '，')
-    return at(
-      x,
-      y,
-      hollow(-half, -half, 2 * half, 2 * half, 14) + put(2, 0, kitten(['#FFFFFF', '#FFF3E2', '#E9D3BC']), 0, 0.94),
-    );
-  return at(x, y, block(text, '#8A5634'));
+  return at(x, y, hollow(-half, -half, 2 * half, 2 * half, 14));
 };
+
+/** What stands in the frame from the start. */
+const fixed = Object.fromEntries(
+  CELLS.filter(({ isEmpty }) => !isEmpty).map(({ text }) => {
+    const whiteComma = put(2, 0, kitten(['#FFFFFF', '#FFF3E2', '#E9D3BC']), 0, 0.94);
+    return [text, svg(CELL, CELL, put(CELL / 2, CELL / 2, text === '，' ? whiteComma : block(text, '#8A5634')))];
+  }),
+) as Record<string, Art>;
 
 /** A curl that the plane has left. */
 const shaving = (x: number, y: number, turn: number, size: number) =>
@@ -154,7 +156,7 @@ export default art({
     shaving(690, 280, 60, 0.9),
     shaving(-700, -250, 100, 0.9),
   ),
-  ...lit('lamp', { ...parts, ...done }),
+  ...lit('lamp', { ...parts, ...done, ...fixed }),
   逗号: comma(false),
   逗号醒: comma(true),
   ...lit('lamp', {

@@ -16,6 +16,7 @@ import {
   wait,
   within,
 } from '../../engine';
+import { pointAt, TAPS } from '../../gameform/script/bench/pointing';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { hop } from '../../gameform/script/item/missing';
 import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
@@ -43,6 +44,8 @@ export class LevelPartItem extends levelPutItem<levelMap36> {
   private released = 0;
   /** It has been let go before. */
   private isKnown = false;
+  /** Shows that a tap changes it. */
+  private finger: Node | null = null;
 
   get kind() {
     return kindOf(this.node.name);
@@ -59,8 +62,13 @@ export class LevelPartItem extends levelPutItem<levelMap36> {
     if (this.kind === '口')
       this.tapped = () => {
         this.grow();
-        this.joins();
+        if (!this.joins()) this.answerTap();
       };
+  }
+
+  override onDisable() {
+    super.onDisable();
+    if (this.finger?.isValid) this.finger.destroy();
   }
 
   override onTouchStart(touch: Touch) {
@@ -101,6 +109,17 @@ export class LevelPartItem extends levelPutItem<levelMap36> {
     this.released = this.map.isMade('回') ? 0 : (this.released + 1) % (2 * GROWS);
     if (this.released === GROWS) Lite.audio.playAudio('物品吸附音效');
     this.node.scale = this.isLarge ? LARGE : 1;
+  }
+
+  /** The first tap changes nothing yet: it swells for a moment, and asks for the next one. */
+  private answerTap() {
+    const { scale } = this.node;
+    run(this.node, to(0.1, { scale: scale * 1.2 }), to(0.15, { scale }));
+    if (this.released && !this.isLarge) this.askForTap();
+  }
+
+  private askForTap() {
+    if (!this.finger?.isValid) this.finger = pointAt(this.node, TAPS);
   }
 
   /** No other mouth is needed that large. */
@@ -166,6 +185,7 @@ export class LevelPartItem extends levelPutItem<levelMap36> {
 
   /** It would fit if it were turned, or of another size. */
   beg() {
+    if (this.tapped) this.askForTap();
     if (isMoving(this.node)) return;
     const { angle } = this.node;
     if (this.kind === '口') {
@@ -204,7 +224,15 @@ export class levelMap36 extends levelMap {
   /** Dishes for whoever has cooked at home. */
   feast!: Node[];
 
-  override readonly ending: Ending = { ...PLAIN_ENDING, effect: { name: 'ef_ganjing' }, visitor: 0 };
+  /** Characters that stand in the frame from the start. */
+  fixed!: Node;
+
+  override readonly ending: Ending = {
+    ...PLAIN_ENDING,
+    effect: { name: 'ef_ganjing' },
+    visitor: 0,
+    slides: (map) => [...PLAIN_ENDING.slides(map), this.fixed],
+  };
 
   override readonly items: ItemRow[] = [
     ...[...Object.keys(CHARACTERS), COMMA].map((named) => ({ named, type: LevelCharacterItem })),

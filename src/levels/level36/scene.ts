@@ -68,12 +68,22 @@ function level36() {
   const places = CELLS.filter(({ isEmpty }) => isEmpty).map(
     ({ text, x, y }) => new Node(text === '，' ? '逗号' : text, { x, y, width: CELL, height: CELL }),
   );
+  const fixed = new Node('fixed').add(
+    ...CELLS.filter(({ isEmpty }) => !isEmpty).map(
+      ({ text, x, y }) => new Sprite(text, pic(text as Picture), { x, y }),
+    ),
+  );
   const feast = (Object.keys(FEAST) as (keyof typeof FEAST)[]).map((dish) => {
     const [x, y] = FEAST[dish];
     return new Sprite(dish, pic(dish), { x, y, active: false });
   });
-  const scene = levelParts(pic('room'), { behind: feast, places, things: [...parts(), ...characters, node] });
-  return levelRoot(36, scene).with(levelMap36, { ...scene, kitten, kittenAwake, feast, chips: CHIPS });
+  const scene = levelParts(pic('room'), {
+    scenery: [fixed],
+    behind: feast,
+    places,
+    things: [...parts(), ...characters, node],
+  });
+  return levelRoot(36, scene).with(levelMap36, { ...scene, fixed, kitten, kittenAwake, feast, chips: CHIPS });
 }
 
 export default levelBundle(36, { map: level36, sheet, hint, sounds });
