@@ -1,8 +1,9 @@
 // Boxes that a tap opens and shuts, the one with the diary, and the diary.
 
 import { backOut, type Node, run, stop, type Touch, to } from '../../engine';
+import { pointAt, TAPS } from '../../gameform/script/bench/pointing';
 import { LevelInnerItem } from '../../gameform/script/item/LevelInnerItem';
-import { inOwnPlace, levelPutItem } from '../../gameform/script/item/levelPutItem';
+import { boxesMeet, inOwnPlace, levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { seenOf } from '../../gameform/script/item/missing';
 import { highlight } from '../../gameform/script/level/highlight';
 import { Lite } from '../../script/framework/Lite';
@@ -59,10 +60,20 @@ export class Chest extends Box {
 /** Into the open chest, wherever that is. As long as a finger holds it, the chest calls, or what is before that. */
 export class Diary extends LevelInnerItem<levelMap7> {
   override stands = true;
+  private finger: Node | null = null;
 
   override onTouchStart(touch: Touch) {
     super.onTouchStart(touch);
     highlight(seenOf(this.firstMissing() ?? this.map.chest.node), () => this.isHeld);
+  }
+
+  /** On the shut chest it doesn't stay, and a finger shows what opens that. */
+  override onHoming() {
+    const chest = this.map.chest.node;
+    if (this.missing(this, this.map.secret) !== chest || !boxesMeet(this.node, chest)) return super.onHoming();
+    this.miss();
+    if (!this.finger?.isValid) this.finger = pointAt(seenOf(chest), TAPS);
+    return false;
   }
 
   override missing = (_item: unknown, place: Node | null) => {
