@@ -125,6 +125,8 @@ export class levelMap37 extends levelTakeApartMap {
     空气_8: { angle: 30, sound: '喷雾', always: true, effect: 'penwu_bai', effectAngle: -90 },
   };
 
+  /** Nothing about the dirt says what takes it off. */
+  override readonly shades = true;
   override readonly brush = 70;
   override readonly brushes = { 灰尘: 100, 药水: 100, 污垢: 104 };
   override readonly rest = HUMS + SHRINKS + DROPS + WAITS + 0.6;
