@@ -98,8 +98,9 @@ export class levelMap68 extends levelTakeApartMap {
       tray: ['吸头'],
       before: () => this.rollOut(),
       all: [
-        { tool: '吸头', wipes: ['微尘'] },
-        { tool: '吸头', wipes: ['猫毛'], waits: () => this.gear < 2 },
+        // The lowest strip lies where a phone is held.
+        { tool: '吸头', wipes: ['微尘'], left: 12 },
+        { tool: '吸头', wipes: ['猫毛'], left: 12, waits: () => this.gear < 2 },
         { tool: '吸头', removes: '瓜子壳', waits: () => this.gear < 3 },
       ],
       after: () => this.comeHome(),
@@ -124,6 +125,7 @@ export class levelMap68 extends levelTakeApartMap {
   };
 
   override readonly praises = 'strokes';
+  override readonly shades = true;
   override readonly brush = 130;
   override readonly routine = 1.4;
   override readonly brushes = { 微尘: { width: 180, height: 120 }, 猫毛: { width: 180, height: 120 } };
