@@ -252,6 +252,12 @@ export class levelMap22 extends levelMap {
     return [this.plugBtnNode.active ? this.plugBtnNode : this.plug.node];
   }
 
+  /** Doors that stand open are narrow: what shuts them is shown. */
+  override get lastThing() {
+    const last = super.lastThing;
+    return (last && this.latches[this.doors.indexOf(last)]) ?? last;
+  }
+
   private readonly breathe = () => {
     if (!this.isPlaying) return;
     this.humidity = HUMID + ((this.humidity + 3) % 5);

@@ -66,12 +66,11 @@ export class Guide {
   private turn = 0;
   /** The thing that has to come first: the player has just tried something that waits for it. */
   private awaited: { node: Node; since: number } | null = null;
+  /** The last thing, and the hand that shows it. */
+  private led: Node | null = null;
+  private hand: Node | null = null;
 
   constructor(private readonly map: levelMap) {}
-
-  /** The hand that shows the last thing. */
-  private hand: Node | null = null;
-  private led: Node | null = null;
 
   /** Lets that thing hop until the next touch. */
   pointAt(node: Node) {
