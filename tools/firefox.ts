@@ -79,12 +79,16 @@ export class Firefox extends Touches {
 
   /** Waits until the game runs. */
   async start(address: string) {
-    // Who looks too early sees nothing, and disturbs the game that begins: it is opened anew.
+    // Who looks too early sees nothing, and disturbs the game that begins: it is opened anew. The first look may only wake
+    // the modules.
+    const look = async () => {
+      await rest(1000);
+      return this.run(OPEN_EYES);
+    };
     do {
       await this.send('Navigate', { url: address });
       while (await this.run(`Boolean(document.getElementById('wait'))`)) await rest(100);
-      await rest(1000);
-    } while (!(await this.run(OPEN_EYES)));
+    } while (!(await look()) && !(await look()));
   }
 
   evaluate<Answer, Argument = undefined>(work: (argument: Argument) => Answer, argument?: Argument) {
