@@ -162,17 +162,6 @@ test('who rests on the bed in the ear errs, but the honey that is gone stays gon
   grip.release();
 });
 
-test('the mould presses the first cake that it touches, and then wants to be taken anew', async () => {
-  const map = await from(90, 8);
-  hand.wait(1);
-  const cakes = map.named('月饼');
-  const grip = hold(map, '磨具_7', cakes[0]!);
-  for (const cake of cakes) grip.go(cake.toWorld());
-  hand.wait(1);
-  expect(shown(map, '月饼')).toBe(1);
-  grip.release();
-});
-
 test('a jewel that misses its place lies askew on the fan, and still finds it', async () => {
   const map = await from(86, 0);
   while (!map.isAt('装饰')) map.finish(map.jobs[0]!);

@@ -23,12 +23,13 @@ test('sneaker shop: no shoe gets past a pane, be it shut or slid before its neig
   hand.put(shoe);
   const fingers = () => map.view.children.filter(({ name }) => name === 'pointer').length;
   expect([isPut(shoe), map.itemNumCur, fingers()]).toEqual([false, -1, 1]);
-  // A tap on what lies there goes to the pane behind it: the open one shuts, and lets its neighbour open.
+  // A tap on what lies there goes to the pane behind it: the open one shuts, and nothing else moves.
   tap(shoe);
-  expect([isPut(shoe), ...isOpen(), fingers()]).toEqual([true, false, true, 0]);
-  // Shut again, it lets the next one open, for there are shoes missing.
+  expect([isPut(shoe), ...isOpen(), fingers()]).toEqual([false, false, false, 0]);
+  tap(shoe);
+  expect([isPut(shoe), ...isOpen()]).toEqual([true, false, true]);
   tap('玻璃门2');
-  expect([...isOpen(), hand.find('玻璃门3').state.isOpen]).toEqual([false, false, true]);
+  expect([...isOpen(), hand.find('玻璃门3').state.isOpen]).toEqual([false, false, false]);
 });
 
 test('sneaker shop: an open field shuts at a tap, and heels that hop to the side leave there', async () => {

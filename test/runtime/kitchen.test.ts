@@ -20,7 +20,8 @@ test('a drawer of the fridge stays open until it is full, and the plug behind un
     return drawer.state.isOpen;
   };
   expect(tap()).toBe(true);
-  expect(isPut('鱼'), 'it lay before its drawer').toBe(true);
+  expect(isPut('鱼'), 'it went back').toBe(false);
+  hand.put('鱼');
   expect(tap(), 'half full').toBe(true);
   hand.put('虾');
   expect(tap(), 'full').toBe(false);

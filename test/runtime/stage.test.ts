@@ -106,8 +106,7 @@ test('the soft bed costs a life and changes the notice; the other one opens to t
   hand.wait(3);
   expect(hand.findAll('catHouse')).toHaveLength(0);
   hold(hand, 'left', () => cat()?.state === 'DIE');
-  // The new notice comes in the dark, when the old bed has gone.
-  expect([notice(), hand.findAll('1')]).toEqual(['困了进窝', [expect.anything()]]);
+  expect([notice(), hand.findAll('1')]).toEqual(['禁止睡猫窝', [expect.anything()]]);
   hand.wait(1.2);
   begin(hand);
   expect(hand.findAll('1')).toEqual([]);

@@ -45,7 +45,7 @@ const STICKS = 0.25;
 const PULL = 70;
 /** So far a piece is carried off. */
 const CARRIED = 200;
-const FINGERTIP = { width: 70, height: 70 };
+const FINGERTIP = { width: 52, height: 52 };
 /** When strokes have touched so many percent of the roe, nothing worth a trip is left. */
 const SCOOPED = 75;
 /** The colour of meat that was dipped into the sauce. */
@@ -297,7 +297,9 @@ export class levelMap89 extends levelStepMap {
   override readonly praises = 'strokes';
   override readonly mistakes = 'never';
   override readonly brush = 76;
-  override readonly routine = 1.8;
+  /** The spoon takes one side at a time. */
+  override readonly brushes = { 蟹膏: 64 };
+  override readonly routine = 1.4;
   override readonly rest = 1.6;
 
   override readonly ending = { ...CARE_ENDING, winSounds: [], toLeft: false, lossWait: 1.7 };
