@@ -1,7 +1,7 @@
 // Words under the paws for who waits, and a button where there is something to do.
 
 /** Milliseconds that are not long yet. */
-const PATIENCE = 5000;
+const STILL_SHORT = 5000;
 
 let timer: ReturnType<typeof setTimeout>;
 
@@ -22,5 +22,5 @@ export function keepCompany(hurry: () => void) {
     hurry();
     keepCompany(hurry);
   };
-  timer = setTimeout(() => tell('小猫还在路上，请再等一等...', act), PATIENCE);
+  timer = setTimeout(() => tell('小猫还在路上，请再等一等...', act), STILL_SHORT);
 }

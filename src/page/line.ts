@@ -3,7 +3,7 @@
 /** Seconds without a sign of life after which a line counts as silent. */
 export const SILENCE = 6;
 /** The same for a player who does not want to wait any longer. */
-const IMPATIENCE = 2;
+const IN_A_HURRY = 2;
 
 /** Seconds in which the page could listen: a phone that is busy for long hears nothing, and the line is not to blame. */
 let now = 0;
@@ -22,7 +22,7 @@ function watch(request: XMLHttpRequest) {
 }
 
 /** Gives up what has been silent for so long; whoever wants it asks anew. */
-export function hurry(silence = IMPATIENCE) {
+export function hurry(silence = IN_A_HURRY) {
   for (const [request, at] of heard) if (now - at >= silence) request.abort();
 }
 
