@@ -81,7 +81,9 @@ export class Guide {
   watch() {
     const { map } = this;
     const { count, last } = world.fingers;
-    this.lead(map.lastThing, count ? 0 : clock.play - Math.max(last, this.begun));
+    const isIdle = !count && clock.play >= Math.max(last, this.begun) + SOON;
+    // Whoever is busy needs no hand, and nobody has to look for what is due.
+    if (isIdle || this.hand?.isValid) this.lead(map.lastThing, isIdle);
     if (this.awaited && last > this.awaited.since) this.awaited = null;
     const patience = this.awaited ? AGAIN : map.isBegun ? WONDERS.later : WONDERS.first;
     const now = clock.play;
@@ -92,9 +94,9 @@ export class Guide {
   }
 
   /** The hand stays until the thing is touched, and comes back if that was not enough. */
-  private lead(thing: Node | null, idle: number) {
+  private lead(thing: Node | null, isIdle: boolean) {
     if (thing !== this.led && this.hand?.isValid) this.hand.destroy();
     this.led = thing;
-    if (thing?.activeInHierarchy && !this.hand?.isValid && idle >= SOON) this.hand = pointAt(thing, handling(thing));
+    if (isIdle && thing?.activeInHierarchy && !this.hand?.isValid) this.hand = pointAt(thing, handling(thing));
   }
 }
