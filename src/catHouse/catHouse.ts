@@ -27,6 +27,7 @@ import { UIForms } from '../script/config/UIForms';
 import { BundleMgr } from '../script/framework/BundleMgr';
 import type { EntityData } from '../script/framework/entity/EntityLogic';
 import { Lite } from '../script/framework/Lite';
+import { FULL_MOOD } from '../script/framework/modules/GameDataCenter';
 import { flourish } from '../script/framework/ui/flourish';
 import { UIForm } from '../script/framework/ui/UIForm';
 import { Common } from '../script/framework/utils/Common';
@@ -59,9 +60,6 @@ const BOX_STIRS = forever(
 
 /** How far the shelf stands from the right edge: open, and pushed aside. */
 const SHELF = { open: 10, shut: -210 };
-
-/** The cat lacks nothing. */
-const CONTENT = 100;
 
 /** The gauge's filling at its least, and for a cat that lacks nothing. */
 const GAUGE = { least: 24, most: 208 };
@@ -247,7 +245,7 @@ export class catHouse extends UIForm<null> {
     stop(labAddGoods);
     run(labAddGoods, set({ active: true, opacity: 255, y: -136 }), to(1.2, { opacity: 0, y: -84 }), hide);
     this.scheduleOnce(this.showPoints, 1);
-    if (this.mMoodNum < CONTENT) return;
+    if (this.mMoodNum < FULL_MOOD) return;
     this.onClickTitle();
     flourish(this.node, 400);
   }
@@ -262,12 +260,12 @@ export class catHouse extends UIForm<null> {
     labGoods.text = `${this.mMoodNum}`;
     gauge.active = this.mMoodNum > 0;
     stop(gauge);
-    run(gauge, to(0.5, { width: GAUGE.least + ((GAUGE.most - GAUGE.least) * this.mMoodNum) / CONTENT }, sineOut));
+    run(gauge, to(0.5, { width: GAUGE.least + ((GAUGE.most - GAUGE.least) * this.mMoodNum) / FULL_MOOD }, sineOut));
   };
 
   private onClickTitle() {
     this.labTips.text =
-      this.mMoodNum < CONTENT ? '满意度到 100，玩关卡就不限时啦！' : '小猫心满意足：今天玩关卡不限时！';
+      this.mMoodNum < FULL_MOOD ? `满意度到 ${FULL_MOOD}，玩关卡就不限时啦！` : '小猫心满意足：今天玩关卡不限时！';
     stop(this.tips);
     run(this.tips, set({ active: true, opacity: 255 }), wait(2), to(1, { opacity: 0 }), hide);
   }

@@ -2,6 +2,7 @@
 
 import { type Label, type Node, type Picture, type Sprite, TOUCH_START } from '../engine';
 import { Lite } from '../script/framework/Lite';
+import { FULL_MOOD } from '../script/framework/modules/GameDataCenter';
 import { flourish } from '../script/framework/ui/flourish';
 import { VideoWindow } from '../script/framework/ui/VideoWindow';
 import { Common } from '../script/framework/utils/Common';
@@ -62,7 +63,7 @@ export class catBlindBox extends VideoWindow<{ type: 1 | 2 | 3 }> {
   override onShow(data: { type: 1 | 2 | 3 }) {
     super.onShow(data);
     this.setWon(false);
-    const isCalm = Lite.data.getCatMood() >= 100;
+    const isCalm = Lite.data.getCatMood() >= FULL_MOOD;
     this.labDes.text = `打开神秘礼盒获得喵喵神器！${isCalm ? '\n小猫今天已经很乖，神器可以留到明天用' : ''}`;
     this.imgLogo.wear(pic(`texture/blindBox${data.type}`));
   }

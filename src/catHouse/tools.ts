@@ -4,6 +4,7 @@ import { type Label, type Node, type Sprite, TOUCH_START } from '../engine';
 import { bus } from '../host';
 import { EntityLogic } from '../script/framework/entity/EntityLogic';
 import { Lite } from '../script/framework/Lite';
+import { FULL_MOOD } from '../script/framework/modules/GameDataCenter';
 import { Window } from '../script/framework/ui/Window';
 import { Common } from '../script/framework/utils/Common';
 import { FrameworkEvent } from '../script/framework/utils/FrameworkEvent';
@@ -135,7 +136,7 @@ abstract class ToolWindow extends Window<ToolData> {
 
   private onUse() {
     const { LogicData } = this;
-    if (Lite.data.getCatMood() >= 100) return Lite.ui.showToast('小猫已经很乖，玩关卡不限时，神器留着明天用吧！');
+    if (Lite.data.getCatMood() >= FULL_MOOD) return Lite.ui.showToast('小猫已经很乖，玩关卡不限时，神器留着明天用吧！');
     const isUsed = use(LogicData);
     this.close();
     if (isUsed) bus.sendEventImmediately(FrameworkEvent.USE_CAT_TOOLS, LogicData.ID);

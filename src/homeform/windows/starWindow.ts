@@ -3,6 +3,7 @@
 import type { Label, Node } from '../../engine';
 import { lightStars } from '../../resources/ui';
 import { Lite } from '../../script/framework/Lite';
+import { TIME_LEFT_FOR } from '../../script/framework/modules/GameDataCenter';
 import { Window } from '../../script/framework/ui/Window';
 import { Common } from '../../script/framework/utils/Common';
 import { LevelCfg, type LevelRecord } from '../../sheets/vo/LevelCfg';
@@ -41,8 +42,8 @@ export class starWindow extends Window<{ level: number }> {
     this.liveNode.text = otherwise(row);
     for (const label of [this.labTime1, this.labTime2, this.labTime3]) label.active = byTime;
     this.labTime1.text = DONE;
-    this.labTime2.text = timeLeft(countdownTime / 4);
-    this.labTime3.text = timeLeft(countdownTime / 2);
+    this.labTime2.text = timeLeft(countdownTime * TIME_LEFT_FOR[2]);
+    this.labTime3.text = timeLeft(countdownTime * TIME_LEFT_FOR[3]);
     lightStars(this.starNode, Lite.data.getLevelStar(data.level));
   }
 }

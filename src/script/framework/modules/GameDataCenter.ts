@@ -40,11 +40,16 @@ const today = () => Common.formatTime(new Date(clock.now()));
 /** A missing and an empty value mean the same, and so do 1 and true. */
 const sameFlag = (a: unknown, b: unknown) => a === b || (a ?? null) === (b ?? null) || (a === true && b === 1);
 
-/** Three stars with half of the time left, two with a quarter. */
+/** The share of a level's time that has to be left for so many stars. */
+export const TIME_LEFT_FOR = { 2: 0.25, 3: 0.5 };
+
 export const starsFor = (left: number, countdownTime: number) => {
   const share = left / countdownTime;
-  return share >= 0.5 ? 3 : share >= 0.25 ? 2 : 1;
+  return share >= TIME_LEFT_FOR[3] ? 3 : share >= TIME_LEFT_FOR[2] ? 2 : 1;
 };
+
+/** The mood of a cat that lacks nothing. */
+export const FULL_MOOD = 100;
 
 export class GameDataCenter extends BaseModule {
   readonly TOKEN = 'token';
@@ -375,7 +380,7 @@ export class GameDataCenter extends BaseModule {
     this.setCatTime();
   }
 
-  /** The cat's mood from 0 to 100: the more goods are in the house, the better. */
+  /** The cat's mood from 0 to `FULL_MOOD`: the more goods are in the house, the better. */
   getCatMood = (): number =>
     CatBuildingCfg.getAll()
       .filter(({ ID }) => this.getCatDataItemById(ID)?.isOpen)
@@ -383,7 +388,7 @@ export class GameDataCenter extends BaseModule {
 
   /** Whether the cat is content: then levels have no countdown. */
   getIsCatMoodMax(): boolean {
-    return Object.values(this.getCatToolsTime()).some((seconds) => seconds > 0) || this.getCatMood() >= 100;
+    return Object.values(this.getCatToolsTime()).some((seconds) => seconds > 0) || this.getCatMood() >= FULL_MOOD;
   }
 
   getCurCatStone = () => store.getInt(this.CUR_CAT_STONE, 10001);
