@@ -3,74 +3,32 @@
 
 import {
   type Action,
-  by,
   call,
-  clamp,
-  clock,
-  cubicIn,
   distance,
   forever,
   hide,
   inTurn,
   type Node,
   overlap,
-  type Picture,
   pop,
   run,
-  Sprite,
   stop,
   type Touch,
   to,
-  together,
-  wait,
 } from '../../../engine';
 import { bus } from '../../../host';
 import { Lite } from '../../../script/framework/Lite';
-import { Common } from '../../../script/framework/utils/Common';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
-import type { Effects } from '../effects';
 import { levelItem } from '../item/levelItem';
 import type { LevelItemData } from '../records';
-import { isDrawnAt, ticketOf } from './layers';
+import { BrushColour } from './BrushColour';
+import { ticketOf } from './layers';
 import type { levelStepMap } from './levelStepMap';
 import type { Verdict } from './Referee';
-import { goalOf, type Job, layersOf, placeOf } from './steps';
-
-/** How a tool is held, heard and seen. Children of its node are named by what they are. */
-export interface ToolLook {
-  /** In the hand; without it as on the tray. */
-  angle?: number;
-  /** Goes on while it works; with `always` as long as it is held. */
-  sound?: string;
-  /** Once for each thing that it meets, and at strokes that come to a fresh spot, instead of going on. */
-  strikes?: boolean;
-  always?: boolean;
-  /** True where the tool works only when it is let go: one dab for each drag. */
-  stamps?: boolean;
-  /** An effect at the tip, or at the child "nozzle", as long as the sound goes on; `effectAngle` in the tool's own space. */
-  effect?: keyof Effects;
-  effectAngle?: number;
-  effectScale?: number;
-  /** Shown only while it works, and only while it rests. */
-  working?: string;
-  resting?: string;
-  /** How its children move while it works: blades that snip, a brush that swings. */
-  motions?: Record<string, Action>;
-  /** How it moves by itself, again and again, as long as it is held. */
-  held?: Action;
-  /** One of these falls off at each stroke that comes to a fresh spot. */
-  crumbs?: Picture[];
-  /** The foam that it leaves: which picture, how large, how often, and how far from its layer's edge it stays. */
-  foam?: { type: number; scale?: number; every?: number; inset?: number };
-  /** The colour of what it spreads, where several tools share a layer. */
-  coat?: number;
-  /** It takes colour from its box first; its child "logo" wears the colour's picture. */
-  colours?: Record<string, Picture>;
-  /** Heard when it takes another colour. */
-  dipSound?: string;
-  /** Where it hurts, whoever's turn it is: parts of whom is worked on. */
-  hurts?: string[];
-}
+import { goalOf, type Job, layersOf, placeOf, type Work } from './steps';
+import { ToolShow } from './ToolShow';
+import { Traces } from './Traces';
+import type { ToolLook } from './toolLook';
 
 export interface ToolData extends Pick<LevelItemData, 'uuid'> {
   look: ToolLook;
@@ -81,16 +39,14 @@ export const VANISH = inTurn(to(0.25, { scale: 0, opacity: 0 }), hide);
 
 /** A drag that is shorter than this is a slip, and never a mistake. */
 const SLIP = 30;
-/** Seconds between two picks of a colour. */
-const PICK_PAUSE = 0.1;
 
 export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> extends levelItem<Map, ToolData> {
-  /** The colour on the brush. */
-  colour = '';
   protected tip!: Node;
   private ownScale = 1;
-  private loop = 0;
-  private cloud: Node | null = null;
+  private toolShow!: ToolShow;
+  private traces!: Traces;
+  /** Only a brush that has to be dipped has it. */
+  private brushColour?: BrushColour;
   /** True when this drag has finished something or was a mistake: the rest of it does nothing. */
   protected isSpent = false;
   /** True when it has left its place on the tray. */
@@ -99,10 +55,6 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
   hasWorked = false;
   /** True while it moves by itself: no finger can take it. */
   private isBusy = false;
-  private isAtWork = false;
-  private lastFoam = 0;
-  private foamSide = 1;
-  private lastPick = 0;
 
   protected get look() {
     return this.data.look;
@@ -116,8 +68,12 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     super.setData(data);
     this.tip = this.node.child('trigger') ?? this.node;
     this.ownScale = this.node.scaleX;
-    this.show(this.look.working, false);
-    this.show('logo', !this.look.colours);
+    const { working, colours, dipSound } = this.look;
+    this.toolShow = new ToolShow(this.node, this.tip);
+    this.traces = new Traces(this.tip);
+    if (colours) this.brushColour = new BrushColour(this.node, colours, dipSound);
+    this.toolShow.show(working, false);
+    this.toolShow.show('logo', !colours);
   }
 
   override onEnable() {
@@ -154,9 +110,9 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     if (angle !== undefined) this.node.angle = angle;
     if (held) run(this.node, forever(held));
     this.isSpent = this.isAbout = this.hasWorked = false;
-    this.show(resting, false);
+    this.toolShow.show(resting, false);
     if (always) this.work(true);
-    if (this.look.colours) this.map.showColour(this.node.name);
+    if (this.brushColour) this.map.showColour(this.node.name);
     // A wrong tool is taken up: the right one shows itself, before this one does any harm.
     if (!this.jobs.length) this.map.correct(this.node);
   }
@@ -165,7 +121,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     super.onTouchMove(touch);
     if (this.isSpent) return;
     const { map, look } = this;
-    if (look.colours) this.dip(look.colours);
+    if (this.brushColour) this.dip(this.brushColour);
     this.isAbout ||= distance(touch, { x: touch.startX, y: touch.startY }) > SLIP * Lite.myGame.view_scale;
     if (this.isAbout && !this.jobs.length) map.goOnWith(this);
     if (!this.isHeld) return;
@@ -195,7 +151,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
       if (this.look.stamps && !touch.isInterrupted) this.strokes(job);
     }
     const isMeant = this.isAbout && !this.isSpent && !touch.isInterrupted;
-    const isLost = isMeant && !this.hasWorked && !this.isAtHome && !this.look.colours;
+    const isLost = isMeant && !this.hasWorked && !this.isAtHome && !this.brushColour;
     const verdict = isMeant ? map.referee.release(this) : 'fine';
     // After a mistake, or an excused one, the tool goes home.
     if (verdict !== 'fine') this.dismiss(verdict);
@@ -272,90 +228,34 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
   }
 
   private strokes({ work }: Job) {
-    const { map, look } = this;
+    const { map, look, brushColour } = this;
     // Dry, it leaves nothing, not even along the edge.
-    if (look.colours && !this.colour) return;
+    if (brushColour && !brushColour.name) return;
     const point = this.tip.toWorld();
     for (const layer of layersOf(work).flatMap((name) => map.named(name))) {
-      if (layer.state.isOver || (look.colours && !layer.name.includes(this.colour))) continue;
+      if (layer.state.isOver || (brushColour && !layer.name.includes(brushColour.name))) continue;
       if (ticketOf(layer).setClearMask(point)) this.hit(layer);
       if (look.effect && work.paints) ticketOf(layer).spatter(point);
     }
     for (const layer of (work.along ?? []).flatMap((name) => map.named(name)))
       if (layer.active) ticketOf(layer).setClearMask(point);
-    if (work.foam) this.lather(...([work.foam].flat() as [string, number?, number?]));
+    if (work.foam) this.lather(work.foam);
     if (work.sweeps) map.sweep(work.sweeps, (thing) => this.isOn(thing));
     if (work.floods) map.flood(work);
   }
 
   /** Called when a stroke comes to a spot that no stroke has covered. */
   protected hit(_layer: Node) {
-    if (this.look.strikes) this.strike();
-    if (this.look.crumbs) this.crumble(this.look.crumbs);
+    this.toolShow.strike(this.look);
+    if (this.look.crumbs) this.traces.crumble(this.map.part, this.look.crumbs);
   }
 
-  private crumble(pictures: Picture[]) {
-    const { part } = this.map;
-    const { x, y } = this.tip.inSpaceOf(part);
-    const crumb = new Sprite('crumb', Common.getRandomArrayElements(pictures, 1)[0], { x, y: y - 30, zIndex: 1 });
-    const fall = by(1, { y: -Common.randomNumBoth(90, 130), angle: Common.randomNumBoth(-60, 60) }, cubicIn);
-    run(
-      part.add(crumb).children.at(-1)!,
-      together(fall, inTurn(wait(0.5), to(0.5, { opacity: 0 }))),
-      call(() => crumb.destroy()),
-    );
-  }
-
-  /** Plays the sound of a stroke, unless that of the last one is still playing. */
-  private strike() {
-    const { sound, strikes } = this.look;
-    if (!sound || !strikes || this.loop) return;
-    this.loop = Lite.audio.playAudio(sound, false, () => {
-      this.loop = 0;
-    });
-  }
-
-  private lather(name: string, ownType?: number, ownScale?: number) {
-    const { foam = { type: 1 } } = this.look;
-    const { every = 0.08, inset } = foam;
-    const { type = foam.type, scale = foam.scale ?? 0.5 } = { type: ownType, scale: ownScale };
-    if (clock.play - this.lastFoam < every) return;
+  /** What a work says about its foam goes before what the tool says. */
+  private lather(foam: NonNullable<Work['foam']>) {
+    const usual = this.look.foam ?? { type: 1 };
+    const [name, type = usual.type, scale = usual.scale] = typeof foam === 'string' ? [foam] : foam;
     const layer = this.map.named(name).find((one) => this.isOn(one));
-    if (!layer) return;
-    const { maskNode } = ticketOf(layer);
-    const place = this.tip.inSpaceOf(maskNode);
-    if (!isDrawnAt(layer, place)) return;
-    this.lastFoam = clock.play;
-    layer.active = true;
-    if (inset !== undefined) {
-      place.x = clamp(place.x, inset - layer.width / 2, layer.width / 2 - inset);
-      place.y = clamp(place.y, inset - layer.height / 2, layer.height / 2 - inset);
-    }
-    const bubble = Lite.entity.showEntity('bubbleNode', maskNode, { ...place, type, scale });
-    // Every second one is mirrored, so that no two neighbours look alike.
-    this.foamSide = -this.foamSide;
-    if (bubble) bubble.node.scaleX *= this.foamSide;
-  }
-
-  /** The brush takes the colour that it passes. */
-  private dip(colours: Record<string, Picture>) {
-    if (clock.play - this.lastPick < PICK_PAUSE) return;
-    const chips = this.map.boxNode?.child(this.node.name)?.children ?? [];
-    const chip = this.dippedInto(chips.filter(({ name }) => colours[name]));
-    if (!chip || chip.name === this.colour) return;
-    this.lastPick = clock.play;
-    this.colour = chip.name;
-    Lite.audio.playAudio(this.look.dipSound ?? '刮黑头');
-    const head = this.node.child('logo') as Sprite | null;
-    head?.wear(colours[chip.name]!).set({ active: true });
-  }
-
-  /** The chip under its tip, or one that the tip's edge has reached; a dry brush is content where a finger holds it right over one. */
-  protected dippedInto(chips: Node[]): Node | undefined {
-    const tip = this.tip.toWorld();
-    const near = chips.find((chip) => chip.contains(tip)) ?? chips.find((chip) => this.isOn(chip));
-    const isHeldOver = (chip: Node) => distance(this.node.inSpaceOf(chip), { x: 0, y: 0 }) < chip.height / 3;
-    return near ?? (this.colour ? undefined : chips.find(isHeldOver));
+    if (layer) this.traces.lather(layer, { ...usual, type, scale });
   }
 
   /** Puts its piece onto the free place under its tip. */
@@ -393,6 +293,38 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     return this.map.isDone(job);
   }
 
+  // ---- its colour
+
+  /** The colour on the brush: none on a dry one, and on a tool that needs none. */
+  get colour() {
+    return this.brushColour?.name ?? '';
+  }
+
+  /** The colours that it can take. */
+  get colours() {
+    return this.brushColour?.choice ?? [];
+  }
+
+  /** A brush over its place that has not been dipped yet. */
+  get lacksColour() {
+    return this.brushColour?.name === '' && this.jobs.some((job) => this.isAtPlace(job));
+  }
+
+  /** The brush takes the colour that it passes. */
+  private dip(colour: BrushColour) {
+    const chips = this.map.boxNode?.child(this.node.name)?.children ?? [];
+    const chip = this.dippedInto(chips.filter(({ name }) => colour.choice.includes(name)));
+    if (chip) colour.dip(chip);
+  }
+
+  /** The chip under its tip, or one that the tip's edge has reached; a dry brush is content where a finger holds it right over one. */
+  protected dippedInto(chips: Node[]): Node | undefined {
+    const tip = this.tip.toWorld();
+    const near = chips.find((chip) => chip.contains(tip)) ?? chips.find((chip) => this.isOn(chip));
+    const isHeldOver = (chip: Node) => distance(this.node.inSpaceOf(chip), { x: 0, y: 0 }) < chip.height / 3;
+    return near ?? (this.colour ? undefined : chips.find(isHeldOver));
+  }
+
   // ---- mistakes
 
   /** What this tool hurts. */
@@ -406,19 +338,9 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     return this.look.stamps === true;
   }
 
-  /** The colours that it can take. */
-  get colours() {
-    return Object.keys(this.look.colours ?? {});
-  }
-
   get isHurting() {
     const tip = this.tip.toWorld();
     return this.dangers.some((part) => part.contains(tip));
-  }
-
-  /** A brush over its place that has not been dipped yet. */
-  get lacksColour() {
-    return this.look.colours !== undefined && !this.colour && this.jobs.some((job) => this.isAtPlace(job));
   }
 
   private dismiss(verdict: Verdict) {
@@ -446,37 +368,12 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     this.goHome();
     this.node.scale = this.ownScale;
     this.work(false);
-    this.show(this.look.resting, true);
+    this.toolShow.show(this.look.resting, true);
     if (this.node.state.isOver) this.node.active = false;
   }
 
   protected work(isAtWork: boolean) {
-    const { sound, strikes, effect, working, motions = {} } = this.look;
-    if (isAtWork && sound && !strikes) this.loop ||= Lite.audio.playAudio(sound, true);
-    if (isAtWork && effect) {
-      const { effectAngle = 0, effectScale = 0.5 } = this.look;
-      const { position } = this.node.child('nozzle') ?? this.tip;
-      this.cloud ??= Lite.entity.showEntity(effect, this.node, position)?.node ?? null;
-      this.cloud?.set({ active: true, angle: effectAngle, scale: effectScale, zIndex: -1 });
-    }
-    if (isAtWork === this.isAtWork) return;
-    this.isAtWork = isAtWork;
-    this.show(working, isAtWork);
-    for (const [name, motion] of Object.entries(motions)) {
-      const child = this.node.child(name)!;
-      stop(child);
-      child.angle = 0;
-      if (isAtWork) run(child, forever(motion));
-    }
-    if (isAtWork) return;
-    if (this.loop) Lite.audio.stopSound(this.loop);
-    this.loop = 0;
-    if (this.cloud) this.cloud.active = false;
-  }
-
-  private show(name: string | undefined, isShown: boolean) {
-    const child = name && this.node.child(name);
-    if (child) child.active = isShown;
+    this.toolShow.work(isAtWork, this.look);
   }
 
   /** Puts the tool back on its tray, however the level has ended. */

@@ -32,7 +32,7 @@ import { countWhole } from '../scratch/Scratch_ticket';
 import { BareFinger } from './BareFinger';
 import { dress, leave } from './dressing';
 import { dye, isFinished, makeWhole, prepare, ticketOf } from './layers';
-import { levelScratchToolItem, type ToolLook, VANISH } from './levelScratchToolItem';
+import { levelScratchToolItem, VANISH } from './levelScratchToolItem';
 import { checkNames } from './names';
 import { Parts, type PartWay } from './Parts';
 import { Pointers } from './Pointers';
@@ -40,6 +40,7 @@ import { circle, RUBS, type Sign, TAPS } from './pointing';
 import { Referee, type Verdict } from './Referee';
 import { goalOf, type Job, layersOf, type Step, Track, type Work, worksOf } from './steps';
 import { Tray, type TrayRules } from './Tray';
+import type { ToolLook } from './toolLook';
 
 /** From so many percent touched on, a ring shows what is left of a layer. */
 const BEGUN = 40;
