@@ -1,8 +1,9 @@
-// Every level is won by touches, in half of its time, and lost in its typical way.
+// Every level is won by touches, in half of its time, refuses what comes too early, and is lost in its typical way.
 
 import { existsSync, readFileSync } from 'node:fs';
 import { describe, expect, test } from 'vitest';
 import { world } from '../src/engine';
+import { EarlyHand } from '../src/play/early';
 import { Hand, type Play } from '../src/play/hand';
 import { ENOUGH, stepOf } from '../src/play/steps';
 import { Lite } from '../src/script/framework/Lite';
@@ -11,7 +12,7 @@ import { told } from '../tools/told';
 import { levels, play } from './support/levels';
 
 /** Counts what its hint should tell. */
-class CountingHand extends Hand {
+class CountingHand extends EarlyHand {
   steps = 0;
   private isTold = false;
   override marksAll = true;

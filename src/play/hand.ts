@@ -17,6 +17,9 @@ export interface Rubbing {
   mark?: string;
 }
 
+/** Something that a player tries: a thing's name to put it to its place, or any touches. */
+export type Attempt = string | ((hand: Hand) => unknown);
+
 /** One way to play a level to its end. */
 export type Play = (hand: Hand) => Promise<void> | void;
 
@@ -70,6 +73,14 @@ export class Hand {
   strays(_what: string) {
     return false;
   }
+
+  // ---- what a test looks into
+
+  /** Whoever tries this now gets no further: it comes too early, or is not enough. Only the level's test tries it. */
+  inVain(_attempt: Attempt): Promise<void> | void {}
+
+  /** By now nothing of these is to be seen. */
+  gone(..._names: string[]) {}
 
   // ---- looking
 

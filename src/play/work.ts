@@ -9,7 +9,7 @@ import { goalOf, type Job, layersOf, placeOf } from '../gameform/script/bench/st
 import { Lite } from '../script/framework/Lite';
 import { levelRow } from '../sheets/vo/LevelCfg';
 import { Grip, linesLeft, mostLeft, pass } from './grip';
-import type { Hand, Play } from './hand';
+import type { Attempt, Hand, Play } from './hand';
 import { wayTo } from './steps';
 
 /** How many drags one work may take. */
@@ -24,8 +24,16 @@ export const ONWARDS = '下一面';
 /** By a step's number: what its picture in the hint says, "" for nothing. Other steps have none. */
 type Words = Record<number, string>;
 
-/** Does all the work of a bench level, with so many pictures on the way (all of its steps, for the hint), or with just these. */
-export async function work(hand: Hand, own: Own = {}, pictures: number | Words = 6) {
+/**
+ * Does all the work of a bench level, with so many pictures on the way (all of its steps, for the hint), or with just these.
+ * `early` is what must not work yet when the step of that number or name begins.
+ */
+export async function work(
+  hand: Hand,
+  own: Own = {},
+  pictures: number | Words = 6,
+  early: Record<string, Attempt> = {},
+) {
   hand.inOrder();
   const map = Lite.myGame.map as levelStepMap;
   const told: Words = typeof pictures === 'number' ? {} : pictures;
@@ -52,6 +60,8 @@ export async function work(hand: Hand, own: Own = {}, pictures: number | Words =
       continue;
     }
     const step = map.stepOf(job);
+    const attempt = !tried.has(job) && (early[step?.name ?? ''] ?? early[map.itemNumCur]);
+    if (attempt) await hand.inVain(attempt);
     const tries = (tried.get(job) ?? 0) + 1;
     tried.set(job, tries);
     if (tries > MOST_DRAGS) throw new Error(`step ${map.itemNumCur}: "${job.work.tool ?? 'the finger'}" cannot finish`);

@@ -26,6 +26,7 @@ const mount = (hand: Hand, name: string) => {
 
 export default {
   async win(hand) {
+    hand.inVain(() => mount(hand, 'click2_风扇'));
     await hand.mark('1 机箱盖 (→-380,0) "先拉开玻璃门"');
     slide(hand, -200);
     for (const part of PARTS) mount(hand, part);

@@ -7,6 +7,7 @@ export default {
   async win(hand) {
     await hand.mark('card 胡茬');
     await work(hand);
+    hand.gone('泡沫', '胡茬');
   },
 
   /** The razor before the scissors. */

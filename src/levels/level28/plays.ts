@@ -16,6 +16,7 @@ export default {
     await hand.mark('2 海苔 (→-98,-62)');
     hand.drag('海苔', mat);
     hand.wait(0.3);
+    hand.inVain(() => hand.drag('蟹肉条', mat));
     await hand.mark('3 米饭 (→-98,-62)');
     hand.drag('米饭', mat);
     hand.wait(0.3);

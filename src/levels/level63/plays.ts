@@ -19,8 +19,8 @@ export default {
           own.drag('插头', '插头2');
         },
         async 拍打(own) {
-          // One slap alone never helps.
           own.wait(0.4);
+          own.inVain(() => own.tap('电视'));
           await own.mark('12 电视 "快拍两下"');
           own.tap('电视');
           own.wait(0.2);
