@@ -24,7 +24,7 @@ const [job, ...levels] = process.argv.slice(2);
 /** The tests of the levels read from here which ones are wanted; without it all. */
 if (levels.length) process.env.LEVELS = levels.join(' ');
 
-const LEVEL_TESTS = ['levels', 'guide', 'taps', 'careless', 'hasty', 'curious', 'newcomers', 'again'];
+const LEVEL_TESTS = ['floors', 'levels', 'guide', 'taps', 'careless', 'hasty', 'curious', 'newcomers', 'again'];
 
 const DRAW = ['tsx', 'tools/art/ahead.ts'];
 const STEPS = {

@@ -1,9 +1,8 @@
 // What runs in the page itself, before the game has come: it asks for whatever the first screens need, and helps where the
 // line does not. tools/page.ts compiles it into index.html; nothing else of the game is there by then.
 
-import { openCanvas } from '../stage/canvas';
-import { FINEST, shown } from '../stage/fineness';
 import { startAnew } from './anew';
+import { openCanvas } from './canvas';
 import { begin } from './first';
 import { bring, fetchPicture, hurry } from './line';
 
@@ -58,4 +57,4 @@ hasRun.then(() => {
 });
 
 // The graphics card starts meanwhile, which takes a cheap phone as long as a picture.
-setTimeout(() => openCanvas(shown(FINEST)));
+setTimeout(openCanvas);

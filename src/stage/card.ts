@@ -2,11 +2,10 @@
 
 import './pixi';
 import { BrowserAdapter, DOMAdapter, type Renderer, WebGLRenderer } from 'pixi.js';
-import { openCanvas } from './canvas';
-import { finest } from './fineness';
+import { finest, openCanvas } from '../page/canvas';
 
 export async function openCard(backgroundColor: number) {
-  const context = openCanvas(finest());
+  const context = openCanvas();
   if (!context) throw new Error('this browser has no WebGL');
   const ask = context.getExtension.bind(context) as (name: string) => unknown;
   // The game has no compressed pictures.

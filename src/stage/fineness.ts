@@ -1,7 +1,7 @@
 // How many pixels a phone draws: as many as an eye can use, and fewer where it cannot keep up.
 
-/** Finer pixels cost more than an eye gains. */
-export const FINEST = 2;
+import { FINEST, finest } from '../page/canvas';
+
 const LEVELS = [FINEST, 1.5, 1];
 
 /** Frames that are judged together. */
@@ -10,12 +10,6 @@ const ROUND = 90;
 const SLOW = 1 / 45;
 /** Fewer pixels must make it so much quicker, or they are not the reason. */
 const GAIN = 0.85;
-
-/** What the screen can show, and no more than `most`. The page asks as well, before the game has come. */
-export const shown = (most: number) => Math.min(most, Math.max(1, window.devicePixelRatio));
-
-/** The fineness to begin with. */
-export const finest = () => shown(FINEST);
 
 export class Fineness {
   private limit = FINEST;

@@ -1,0 +1,59 @@
+// Each floor of the house knows only the floors below it: who reads one needs none of those above.
+
+import { readdirSync, readFileSync } from 'node:fs';
+import { posix, sep } from 'node:path';
+import { expect, test } from 'vitest';
+
+/** From the roof down. What shares a floor does not know each other; nor does a level know another. */
+const FLOORS = [
+  ['tools'],
+  // What starts the game, or a part of it: all that is in no other room.
+  ['roof'],
+  ['plays'],
+  ['levels', 'play'],
+  ['homeform', 'gameform', 'endform', 'catHouse', 'templates'],
+  ['resources'],
+  ['script'],
+  ['sheets'],
+  ['host'],
+  ['stage'],
+  ['sound'],
+  ['engine'],
+  ['page', 'art'],
+];
+
+/** The game runs with and without a screen: only what starts it brings one. */
+const KNOWN_TO: Record<string, string> = { stage: 'roof', 'pixi.js': 'stage' };
+
+const IMPORT = /\b(?:from|import|module)[ (]*'([^']+)'/g;
+
+function roomOf(path: string) {
+  const [top, folder] = path.split('/') as [string, string];
+  if (top !== 'src') return top;
+  if (/^src\/levels\/\w+\/plays\b/.test(path)) return 'plays';
+  return path !== 'src/play/show.ts' && FLOORS.flat().includes(folder) ? folder : 'roof';
+}
+
+const floorOf = (room: string) => FLOORS.findIndex((rooms) => rooms.includes(room));
+const levelOf = (path: string) => /^src\/levels\/(\w+)/.exec(path)?.[1];
+
+function mayImport(file: string, target: string): boolean {
+  const [from, to] = [roomOf(file), roomOf(target)];
+  if (from === to) return levelOf(file) === levelOf(target);
+  if (KNOWN_TO[to]) return KNOWN_TO[to] === from;
+  // Packages are on no floor.
+  return floorOf(to) < 0 || floorOf(to) > floorOf(from);
+}
+
+test('no file imports from a floor above its own', () => {
+  const files = readdirSync('src', { recursive: true, encoding: 'utf8' }).filter((file) => file.endsWith('.ts'));
+  const wrong = files.flatMap((name) => {
+    const file = `src/${name.split(sep).join('/')}`;
+    const sources = [...readFileSync(file, 'utf8').matchAll(IMPORT)].map(([, source]) => source!);
+    return sources
+      .map((source) => (source.startsWith('.') ? posix.join(posix.dirname(file), source) : source))
+      .filter((target) => !mayImport(file, target))
+      .map((target) => `${file} must not import ${target}`);
+  });
+  expect(wrong, 'each floor knows only those below it, in the order of FLOORS').toEqual([]);
+});
