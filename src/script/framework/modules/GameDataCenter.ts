@@ -7,7 +7,7 @@ import { LeveL_Group_Type, LevelCfg } from '../../../sheets/vo/LevelCfg';
 import { Lite } from '../Lite';
 import { Common } from '../utils/Common';
 import { FrameworkEvent } from '../utils/FrameworkEvent';
-import { BaseModule } from './BaseModule';
+import { PlainModule } from './BaseModule';
 
 export interface UserLevelRecord {
   /** The level's own ID. */
@@ -51,7 +51,7 @@ export const starsFor = (left: number, countdownTime: number) => {
 /** The mood of a cat that lacks nothing. */
 export const FULL_MOOD = 100;
 
-export class GameDataCenter extends BaseModule {
+export class GameDataCenter extends PlainModule {
   readonly TOKEN = 'token';
   readonly AGREEMENT = 'AGREEMENT';
   readonly USER_LEVEL = 'USER_LEVEL';

@@ -1,5 +1,5 @@
 // The hub's place for requests to servers of the game's own.
 
-import { BaseModule } from './BaseModule';
+import { PlainModule } from './BaseModule';
 
-export class HttpRequest extends BaseModule {}
+export class HttpRequest extends PlainModule {}

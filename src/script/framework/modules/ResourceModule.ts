@@ -9,7 +9,7 @@ import { Lite } from '../Lite';
 import { Common } from '../utils/Common';
 import { FrameworkEvent } from '../utils/FrameworkEvent';
 import { AudioModule } from './AudioModule';
-import { BaseModule } from './BaseModule';
+import { PlainModule } from './BaseModule';
 
 export type Loaded<T> = (error: unknown, result?: T) => void;
 export type Percent = (percent: number) => void;
@@ -35,7 +35,7 @@ function tell<T>(load: Promise<T>, done: Loaded<T>) {
 
 const assetName = (path: string) => path.slice(path.lastIndexOf('/') + 1);
 
-export class ResourceModule extends BaseModule {
+export class ResourceModule extends PlainModule {
   /** An address is loaded from there, anything else from the bundle that is there from the start. */
   loadAsset<T extends AssetType>(path: string, type: T, done: Loaded<AssetTypes[T]>) {
     if (!Common.isRemote(path)) return this.loadBundleRes(Bundles.resources, path, type, done);
