@@ -12,6 +12,7 @@ import {
   hide,
   Ink,
   inTurn,
+  Layout,
   Mask,
   meet,
   Node,
@@ -516,6 +517,17 @@ describe('space', () => {
     expect(meet(a, b)).toBe(true);
     expect([overlap(a, a, { x: 10, y: 0 }, b), overlap(a, a, { x: 9.9, y: 0 }, b)]).toEqual([false, true]);
   });
+});
+
+test('what pops up in a row, or is pressed, pushes nothing aside', () => {
+  const row = new Node('row').with(Layout, { spacing: 10 });
+  scene.add(row.add(...['a', 'b', 'c'].map((name) => new Node(name, { width: 100 }))));
+  const places = () => row.children.map(({ x }) => x);
+  expect(places()).toEqual([-110, 0, 110]);
+  row.children[1]!.scale = 0;
+  row.add(new Node('d', { width: 100, scale: 0 }));
+  world.step(0.01);
+  expect(places()).toEqual([-165, -55, 55, 165]);
 });
 
 describe('ink', () => {

@@ -4,7 +4,10 @@ import { Component } from './component';
 import type { Node } from './node';
 import { world } from './world';
 
-/** Arranges the active children around the node's middle, in their order, each time one comes, goes or changes size. */
+/**
+ * Arranges the active children around the node's middle, in their order, each time one comes, goes or changes size. Their
+ * scale does not count: what pops up, or shrinks under a finger, pushes nothing aside.
+ */
 export class Layout extends Component {
   type: 'row' | 'column' | 'grid' = 'row';
   spacing = 0;
@@ -17,8 +20,6 @@ export class Layout extends Component {
   fit: boolean | 'parent' = false;
   /** Children start at this edge; without it they are centred. */
   from: 'start' | 'middle' = 'middle';
-  /** Children pop up and shrink within places of their full size. */
-  steady = false;
   /** What the children were placed by. */
   private readonly seen: unknown[] = [];
 
@@ -67,18 +68,16 @@ export class Layout extends Component {
   }
 
   private line(kids: Node[], across: boolean) {
-    const { node, spacing, padding, steady } = this;
-    const extent = ({ width, height, scaleX, scaleY }: Node) =>
-      across ? width * (steady ? 1 : Math.abs(scaleX)) : height * (steady ? 1 : Math.abs(scaleY));
-    const total = kids.reduce((sum, kid) => sum + extent(kid) + spacing, -spacing) + padding * 2;
+    const { node, spacing, padding } = this;
     const side = across ? 'width' : 'height';
+    const total = kids.reduce((sum, kid) => sum + kid[side] + spacing, -spacing) + padding * 2;
     const least = this.fit === 'parent' ? (node.parent?.[side] ?? 0) : 0;
     if (this.fit) node[side] = Math.max(least, total);
     const { left, right, top, bottom } = node.box();
-    const free = this.from === 'middle' ? ((across ? node.width : node.height) - total) / 2 : 0;
+    const free = this.from === 'middle' ? (node[side] - total) / 2 : 0;
     let at = padding + free;
     for (const kid of kids) {
-      const size = extent(kid);
+      const size = kid[side];
       if (across) {
         kid.x = left + at + size * kid.anchorX;
         kid.y = (top + bottom) / 2 + (kid.anchorY - 0.5) * kid.height;

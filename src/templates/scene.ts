@@ -53,7 +53,6 @@ export function boxForm() {
     columns: 3,
     spacing: 18,
     rowSpacing: 14,
-    steady: true,
   });
   const keysContainer = new Node('keysContainer', { x: 230, y: 70, width: 240, height: 220 }).with(Layout, {
     type: 'grid',

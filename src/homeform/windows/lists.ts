@@ -87,7 +87,6 @@ export function modelWindowPrefab() {
   const levelLayout = new Node('levelLayout', { height: 330 }).with(Layout, {
     spacing: 44,
     fit: 'parent',
-    steady: true,
   });
   const scroll = new Mask('scroll', { width: DESIGN.width, height: 330, masking: false })
     .add(levelLayout)
@@ -120,7 +119,6 @@ export function levelWindowPrefab() {
     spacing: 26,
     padding: 48,
     fit: 'parent',
-    steady: true,
   });
   const selectLayout = new Node('selectLayout').with(Layout, { spacing: 25, fit: true });
   const scrollBar = new Node('scrollBar', { y: -192 }).add(selectLayout).with(FitAcross, { margin: 40 });
