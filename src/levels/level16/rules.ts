@@ -178,8 +178,7 @@ export class levelMap16 extends levelStepMap {
       for (const one of this.named(name)) one.active = names.includes(name);
   }
 
-  override winIn(seconds: number) {
-    super.winIn(seconds);
+  protected override winning() {
     this.wears('看', '眉', '笑嘴');
     run(this.named('笑嘴')[0]!, pop());
   }

@@ -140,6 +140,7 @@ export class levelMap19 extends levelMap {
   thief!: Node;
 
   override readonly ending = { ...PLAIN_ENDING, hops: false };
+  override readonly rest = GAME;
 
   private readonly rules: ItemRules = {
     hits: fits,
@@ -205,12 +206,7 @@ export class levelMap19 extends levelMap {
   };
 
   /** The last stroke decides; only then the cat plays, and the win is told. */
-  protected override allDone() {
-    this.wakeUp();
-  }
-
-  private wakeUp() {
-    this.winIn(GAME);
+  protected override winning() {
     const { showItemNode, finallyNode, catPawNode, hairballNode, tail, yarnNode } = this;
     finallyNode.active = true;
     // It looks the same; only the brush goes its own way.

@@ -20,6 +20,7 @@ export class levelMap40 extends levelMap {
   tail!: Node;
 
   override readonly ending: Ending = { ...PLAIN_ENDING, winSounds: ['变干净', '收纳成功'] };
+  override readonly rest = 1;
 
   override readonly items: ItemRow[] = [
     { named: '包', type: Bag, rules: { putDepth: 'as the place', isPutOverCanMove: true } },
@@ -40,12 +41,7 @@ export class levelMap40 extends levelMap {
   }
 
   /** Nothing is missing and nothing is left: the lid comes down before the win is told. */
-  protected override allDone() {
-    this.fold();
-    this.winIn(1);
-  }
-
-  private fold() {
+  protected override winning() {
     const { lid, cover } = this;
     Lite.audio.playAudio('关箱');
     run(

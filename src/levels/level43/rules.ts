@@ -88,6 +88,7 @@ export class levelMap43 extends levelMap {
   cat!: Figure;
   private thrown = 0;
 
+  override readonly rest = 1;
   override readonly ending: Ending = {
     ...PLAIN_ENDING,
     winSounds: ['变干净', '收纳成功'],
@@ -199,10 +200,9 @@ export class levelMap43 extends levelMap {
     this.showDue();
   }
 
-  protected override allDone() {
+  protected override winning() {
     for (const door of this.doorNode.children) door.getComponent(LevelDoor)!.isLocked = true;
     this.flicker(255, 60, 255, 120, 255);
-    this.winIn(1);
   }
 
   protected override ended(isWin: boolean) {

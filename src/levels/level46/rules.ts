@@ -237,17 +237,17 @@ export class levelMap46 extends levelMap {
   }
 
   /** The march ends with the level, however that ends. */
-  private rest() {
+  private stopMarch() {
     if (this.isMarching) Lite.audio.playAudioMusic('bgm');
     this.isMarching = false;
   }
 
   protected override ended() {
-    this.rest();
+    this.stopMarch();
   }
 
   override willHide(data: unknown) {
     super.willHide(data);
-    this.rest();
+    this.stopMarch();
   }
 }

@@ -97,6 +97,7 @@ export class levelMap52 extends levelMap {
   private readonly holderOf = (name: string) =>
     this.thing(Object.entries(HOLDERS).find(([, inner]) => (inner as readonly string[]).includes(name))![0])!;
 
+  override readonly rest = 1;
   override readonly items: ItemRow[] = [
     ...Object.entries(HOLDERS).flatMap(([holder, inner]) =>
       inner.map((named) => ({
@@ -136,7 +137,7 @@ export class levelMap52 extends levelMap {
     this.onChangeItemNum({ isAdd: true, uuid });
   }
 
-  protected override allDone() {
+  protected override winning() {
     this.door.getComponent(LevelDoor)!.isLocked = true;
     Lite.audio.playAudio('变干净');
     run(
@@ -145,7 +146,6 @@ export class levelMap52 extends levelMap {
       set({ scale: 0.7, opacity: 0 }),
       together(to(0.4, { scale: 1 }, backOut), to(0.2, { opacity: 255 })),
     );
-    this.winIn(1);
   }
 
   protected override ended(isWin: boolean) {

@@ -382,12 +382,10 @@ export class levelMap54 extends levelTakeApartMap {
 
   // ---- the end
 
-  protected override secureWin() {
-    if (!super.secureWin()) return false;
+  protected override winning() {
     this.rack.fetch([]);
     run(this.panel, to(0.3, { opacity: 0 }), hide);
     if (this.part !== this.car) this.scheduleOnce(() => this.bring('外面'), SPARKLES);
-    return true;
   }
 
   /** Everybody looks; then it drives off, and somebody else would like to be as clean. */

@@ -295,8 +295,7 @@ export class levelMap58 extends levelStepMap {
   // ---- the mirror
 
   /** Whoever is in the mirror can't resist: a paw comes out of it, into the new powder. */
-  override winIn(seconds: number) {
-    super.winIn(seconds);
+  protected override winning() {
     const { cat, arm, blush } = this;
     const wells = this.named('盘位');
     // The paw finds them where they lie.

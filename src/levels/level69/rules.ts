@@ -151,7 +151,7 @@ export class levelMap69 extends levelMap {
   }
 
   /** The cards rest, whoever still holds one. */
-  private rest() {
+  private dropCards() {
     for (const card of this.cards) {
       card.isClick = false;
       card.letGo();
@@ -160,7 +160,7 @@ export class levelMap69 extends levelMap {
 
   gameOver(card: level69Item) {
     const answer = card.node.name as Answer;
-    this.rest();
+    this.dropCards();
     (this.serial as Sprite).wear(this.looks.answers[answer]);
     run(this.serial, set({ active: true }), pop(0.12, 0.08));
     this.scheduleOnce(() => this.stamp(card.isCorrect), MARKED);
@@ -243,7 +243,7 @@ export class levelMap69 extends levelMap {
 
   /** The cat clears the table, and gives up on what is held. */
   onDisappear(held: level69Item) {
-    this.rest();
+    this.dropCards();
     this.reach({ x: CARDS.C + 50, y: CARDS_Y + 60 }, 0.14, 26);
     this.say('yields');
     for (const { node } of this.cards) {

@@ -286,8 +286,7 @@ export class levelMap71 extends levelStepMap {
 
   // ---- and nobody has seen anything
 
-  override winIn(seconds: number) {
-    super.winIn(seconds);
+  protected override winning() {
     const { granny, lookout, cat, bubble } = this;
     const flap = this.named('猫门')[0]!;
     stop(granny);

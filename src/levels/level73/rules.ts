@@ -99,11 +99,10 @@ export class levelMap73 extends levelMap {
     if (this.itemNumCur < this.itemNumTotal) this.onShowMap();
   }
 
-  protected override allDone() {
+  protected override winning() {
     for (const button of this.controls) button.active = false;
     run(this.bg, tintTo(1, LIGHTS[0]!));
     Lite.entity.getAllEntity('level73Map3')[0]!.takeBow();
-    super.allDone();
   }
 
   protected override ended(isWin: boolean) {

@@ -358,8 +358,7 @@ export class levelMap78 extends levelStepMap {
   // ---- the end
 
   /** Somebody has to try it on, and to thank whoever made it. */
-  override winIn(seconds: number) {
-    super.winIn(seconds);
+  protected override winning() {
     const { cat, lips, kiss, part } = this;
     const { x, y, scale } = cat;
     const [stick, mould, halo] = ['膏体', '磨具', '光'].map((name) => this.named(name)[0]!);

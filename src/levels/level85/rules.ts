@@ -219,8 +219,7 @@ export class levelMap85 extends levelStepMap {
 
   // ---- and once more, all together
 
-  override winIn(seconds: number) {
-    super.winIn(seconds);
+  protected override winning() {
     const { cat, fish, present, roleNode } = this;
     this.boxNode!.active = false;
     run(roleNode, wait(0.5), to(1, FAR, sineInOut));

@@ -168,8 +168,7 @@ export class levelMap86 extends levelStepMap {
   }
 
   /** It is water indeed: the fish swim, and somebody has noticed. */
-  override winIn(seconds: number) {
-    super.winIn(seconds);
+  protected override winning() {
     const { arm, buds } = this;
     const [school, painted] = ['鱼群', '橙鱼'].map((name) => this.named(name)[0]!);
     Lite.audio.playAudio('变干净');

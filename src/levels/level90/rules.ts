@@ -333,8 +333,7 @@ export class levelMap90 extends levelStepMap {
   }
 
   /** All is packed. Out in the yard somebody tastes one, and something is missing in the sky, too. */
-  override winIn(seconds: number) {
-    super.winIn(seconds);
+  protected override winning() {
     const { yard, moon, cat, snack, present, part } = this;
     for (const thing of this.showItemNode.children) thing.active = false;
     present.active = snack.active = true;

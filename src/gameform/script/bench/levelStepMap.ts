@@ -102,8 +102,7 @@ export class levelStepMap extends levelMap {
   readonly tray: TrayRules = {};
   /** Where the parts come from. */
   readonly partWay: PartWay = 'right';
-  /** Seconds from the last piece of work to the win. */
-  readonly rest: number = 1;
+  override readonly rest: number = 1;
 
   override readonly ending = CARE_ENDING;
   /** The role's "眼睛" wears these one after the other when the level is won. */

@@ -66,6 +66,8 @@ export class levelMap extends LevelClocks {
   /** Rules for the things in `dropItemNode`. */
   readonly litter: ItemRules = {};
   override readonly ending: Ending = PLAIN_ENDING;
+  /** Seconds from the last piece of work to the win: `winning` fills them. */
+  readonly rest: number = 0;
   /** How far from the middle the cat hangs down from above when time is short. */
   readonly catHangsAt: number = 330;
 
@@ -241,9 +243,10 @@ export class levelMap extends LevelClocks {
   /** Called when a thing has come to its place, or has left it, before the count may win. */
   protected counted(_thing: Node | null, _isAdd: boolean) {}
 
-  /** Called when the count is full: wins the level. A level that has something to show first calls `winIn` instead. */
+  /** Called when the count is full: wins the level, after its `rest`. A level in which the count alone wins nothing overrides it. */
   protected allDone() {
-    this.onGameOver(true);
+    if (this.rest) this.winIn(this.rest);
+    else this.onGameOver(true);
   }
 
   // ---- coming in
@@ -368,8 +371,12 @@ export class levelMap extends LevelClocks {
     Lite.data.keepWin(Lite.myGame.gameLevel, stars);
     this.onCloseCountdown();
     for (const name of OFFERS) Lite.entity.hideAllEntity(name);
+    this.winning();
     return true;
   }
+
+  /** Called once, as soon as the win is certain: what the level shows before it is told. */
+  protected winning() {}
 
   /**
    * The stars for the time left; undefined where lives decide, for then the level's own result says how many there are.
