@@ -14,6 +14,7 @@ import {
   darker,
   down,
   gleam,
+  inside,
   line,
   lit,
   oval,
@@ -159,6 +160,13 @@ const proof = [
   put(230, 16, rect(-46, -14, 92, 30, 4, '#FFD978', 'opacity=".9"'), 3),
 ].join('');
 
+/** The cat's own arm, at full stretch: its paw and its shoulder keep their shape however far it reaches. */
+const arm = svg(96, 420, cut('M14 34a34 34 0 0 1 68 0V320H96V420H0V320H14z', inside(catArm(420), 48, 210)), {
+  shadow: 'lift',
+  slice: [0, 34, 0, 96],
+  density: 1,
+});
+
 const remarks = (Object.keys(ANSWERS) as Answer[]).map((name) => [`说${name}`, saying(...REMARKS[name])] as const);
 const answers = (Object.keys(ANSWERS) as Answer[]).map(
   (name) => [`答${name}`, svg(180, 84, chalkLetter(ANSWERS[name], 90, 42, 62, '#FFE08A'))] as const,
@@ -181,8 +189,7 @@ export default art({
   ...(Object.fromEntries(answers) as Named<'答', Art>),
   yields: saying(...YIELDS),
   innocent: saying(...INNOCENT),
-  /** Its paw keeps its shape however far it reaches. */
-  arm: { ...catArm(420), slice: [0, 20, 0, 120], density: 1 },
+  arm,
   glass: svg(92, 124, glass, { shadow: 'lift' }),
   drop: svg(
     22,

@@ -2,6 +2,8 @@
 
 /** Where the cat sits. */
 export const CAT = { x: -322, y: -178 };
+/** Where its arms begin: so far aside, and so far above the table. */
+export const SHOULDER = { x: 16, y: 54 };
 export const CUP = { x: -492, y: -178 };
 /** The table ends here. */
 export const EDGE = -566;

@@ -8,6 +8,7 @@ import {
   call,
   cubicIn,
   distance,
+  type Figure,
   fadeIn,
   hide,
   inTurn,
@@ -34,7 +35,7 @@ import { hop } from '../../gameform/script/item/missing';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import type { LevelMapData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
-import { CARDS, CARDS_Y, CUP, EDGE } from './places';
+import { CARDS, CARDS_Y, CAT, CUP, EDGE, SHOULDER } from './places';
 import type { Answer } from './texts';
 
 /** Seconds for which the answer has to be held. */
@@ -46,7 +47,8 @@ const COUNTED = 1.3;
 const WON = 2.5;
 /** How long the cat's opinion can be read. */
 const READ = 3.2;
-/** The arm when nothing has to be reached. */
+/** How large the arm is that reaches, against its picture, and how long when it begins. */
+export const REACH = 0.66;
 const SHORT = 130;
 /** Where the last card stands. */
 const MIDDLE = (CARDS.A + CARDS.D) / 2;
@@ -118,6 +120,7 @@ export class levelMap69 extends levelMap {
   mark!: Node;
   /** What the cat says. */
   remark!: Node;
+  cat!: Figure;
   arm!: Node;
   cup!: Node;
   splash!: Node;
@@ -216,18 +219,23 @@ export class levelMap69 extends levelMap {
 
   // ---- the cat
 
-  /** Its arm is as long as it has to be, and turns on if there is more to sweep. */
+  /** The arm on that side is as long as it has to be, and turns on if there is more to sweep. */
   private reach(place: Point, seconds = 0.14, sweeps = 0) {
-    const { arm } = this;
-    const height = distance(arm, place);
+    const { arm, cat } = this;
+    const isLeft = place.x < CAT.x;
     stop(arm);
+    arm.x = CAT.x + (isLeft ? -SHOULDER.x : SHOULDER.x);
     arm.set({ active: true, height: SHORT, angle: angleBetween(arm, place) + 90 });
+    for (const side of ['armLeft', 'armRight']) cat.part(side)!.active = (side === 'armLeft') !== isLeft;
     run(
       arm,
-      to(seconds, { height }, sineOut),
+      to(seconds, { height: distance(arm, place) / REACH }, sineOut),
       by(0.16, { angle: -sweeps }, sineIn),
       to(0.2, { height: SHORT }, sineIn),
       hide,
+      call(() => {
+        for (const side of ['armLeft', 'armRight']) cat.part(side)!.active = true;
+      }),
     );
   }
 

@@ -6,8 +6,8 @@ import { catFigure } from '../../resources/cat/figure';
 import type art from './art';
 import sheet from './art?sheet';
 import hint from './hint.webp';
-import { BLANK, CARDS, CARDS_Y, CAT, CUP, EDGE } from './places';
-import { level69Item, levelMap69 } from './rules';
+import { BLANK, CARDS, CARDS_Y, CAT, CUP, EDGE, SHOULDER } from './places';
+import { level69Item, levelMap69, REACH } from './rules';
 import sounds from './sounds';
 import type { Answer } from './texts';
 
@@ -54,20 +54,21 @@ function level69() {
   cat.play('idle', 0);
   const remark = new Sprite('remark', pic('说A'));
   const says = new Node('says', { x: CAT.x - 20, y: 186, scale: 1.2 }).add(remark);
-  const arm = new Sprite('arm', pic('arm'), { mode: 'sliced', x: CAT.x, y: CAT.y + 60, anchorY: 1 });
+  const arm = new Sprite('arm', pic('arm'), { mode: 'sliced', y: CAT.y + SHOULDER.y, anchorY: 1, scale: REACH });
   const cup = new Sprite('cup', pic('glass'), { x: CUP.x, y: CUP.y + 54 });
   const splash = new Particles('splash', SPLASH, { x: EDGE - 50, y: -370, active: false });
   const endItemNode = new Sprite('endItemNode', pic('proof'), { x: 190, y: -40, angle: -4 });
   const parts = levelParts(pic('room'), {
     behind: [serial, mark, cup],
     things: cards(),
-    front: [arm, cat, splash, says, endItemNode],
+    front: [cat, arm, splash, says, endItemNode],
   });
   return levelRoot(69, parts).with(levelMap69, {
     ...parts,
     serial,
     mark,
     remark,
+    cat,
     arm,
     cup,
     splash,
