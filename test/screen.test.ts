@@ -3,7 +3,7 @@
 import type { Browser, Page } from 'playwright-core';
 import { createServer, type ViteDevServer } from 'vite';
 import { afterAll, beforeAll, describe, expect, test } from 'vitest';
-import type { Sprite } from '../src/engine';
+import type { NodeProps, Sprite } from '../src/engine';
 import { browserPath, openBrowser } from '../tools/browser';
 
 describe.runIf(browserPath())('on the screen', () => {
@@ -38,6 +38,33 @@ describe.runIf(browserPath())('on the screen', () => {
     expect([await draw(), await draw()]).toEqual([true, false]);
   });
 
+  test('a thing lies on its parent, fades, and takes a colour', async () => {
+    /** Red, green and blue where the slider's handle is. */
+    const see = (change: NodeProps) =>
+      page.evaluate((change) => {
+        const { hand, stage } = window.tidora;
+        const handle = hand.find('handle');
+        const usual = { active: true, opacity: 255, color: 0xffffff, zIndex: 0 };
+        handle.set({ ...usual, ...change });
+        stage.draw();
+        handle.set(usual);
+        // Held upright, the phone shows the world turned by a quarter.
+        const { x, y } = handle.toWorld();
+        const gl = document.querySelector('canvas')!.getContext('webgl2')!;
+        const scale = gl.drawingBufferWidth / 750;
+        const pixel = new Uint8Array(4);
+        gl.readPixels(y * scale, gl.drawingBufferHeight - x * scale, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, pixel);
+        return [...pixel.slice(0, 3)];
+      }, change);
+    const groove = await see({ active: false });
+    const handle = await see({});
+    expect(handle, 'the groove does not cover its handle').not.toEqual(groove);
+    expect(await see({ zIndex: -1 }), 'unless the handle lies behind it').toEqual(groove);
+    const half = handle.map((value, i) => expect.closeTo((value + groove[i]!) / 2, -1));
+    expect(await see({ opacity: 128 }), 'the groove shines through a faded handle').toEqual(half);
+    expect(await see({ color: 0xff0000 }), 'a handle that is dyed red').toEqual([handle[0], 0, 0]);
+  });
+
   test('a large picture reaches the graphics card whole', async () => {
     // As text, for a test runner would change its import.
     const wrong = await page.evaluate(`(async () => {
@@ -63,7 +90,7 @@ describe.runIf(browserPath())('on the screen', () => {
     expect(wrong).toBe(-1);
   });
 
-  test('the picture fits a window that is zoomed', async () => {
+  test('the picture fits a phone that is turned, and a window that is zoomed', async () => {
     const window = await page.context().newCDPSession(page);
     const see = async (width: number, height: number, deviceScaleFactor: number) => {
       await window.send('Emulation.setDeviceMetricsOverride', { width, height, deviceScaleFactor, mobile: true });
@@ -75,8 +102,12 @@ describe.runIf(browserPath())('on the screen', () => {
           const { width, height } = canvas.getBoundingClientRect();
           return [width, height, canvas.width];
         });
-      await expect.poll(look).toEqual([width, height, Math.round(width * deviceScaleFactor)]);
+      await expect
+        .poll(look, { message: 'the picture fills the window' })
+        .toEqual([width, height, Math.round(width * deviceScaleFactor)]);
     };
+    await see(844, WIDTH, 1);
+    await see(WIDTH, 844, 1);
     // As many pixels as before, and fewer units of the page.
     await see(312, 675, 1.25);
     await see(WIDTH, 844, 1);

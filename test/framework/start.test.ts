@@ -1,7 +1,7 @@
 // The start of the program: what a new player begins with, consent, and what a damaged store does to a known one.
 
 import { describe, expect, test, vi } from 'vitest';
-import { clock, Scroll, world } from '../../src/engine';
+import { Scroll, world } from '../../src/engine';
 import type { ShortVideo } from '../../src/host';
 import { chooseHost } from '../../src/host/choose';
 import { agreement } from '../../src/resources/agreement';
@@ -18,25 +18,41 @@ const arrive = async (host = testHost()) => {
   return host;
 };
 
-test('a new player begins with three power, and the start is remembered', async () => {
-  const { saved } = await start();
-  const { token, GUA_JI_TIME, USER_LEVEL, ...rest } = Object.fromEntries(saved);
-  expect(token).toMatch(/.{8}/);
-  expect(Number(GUA_JI_TIME)).toBeCloseTo(clock.now(), -4);
-  expect(JSON.parse(USER_LEVEL!)[3]).toMatchObject({ prefab: 3, isLock: true, order: 1 });
-  expect(rest).toMatchObject({
-    COIN: '500',
-    POWER: '3',
-    SIGN_NUM: '1',
-    LOCK_NEW_VIP: 'true',
-    USER_SKIN: '{"10001":{"coinNum":1000}}',
-    PET_CARRY: '{"1":{"petSkinId":0}}',
-    FIRST_VIDEO: '{"0":{"isVideo":false},"1":{"isVideo":false},"2":{"isVideo":false}}',
-  });
-  Lite.data.setPower(0);
-  const second = await again({ saved });
-  expect(second.saved.get('token')).toBe(token);
-  expect(Lite.data.getPower()).toBe(0);
+test('a new player has three power, and what a player has is there at the next start', async () => {
+  const { saved } = await start(testHost(AGREED));
+  const has = () => {
+    const { data, audio } = Lite;
+    return {
+      power: data.getPower(),
+      stars: data.getLevelStar(3),
+      'the next level': data.getLevelIsLock(16),
+      'a new level': data.getHasNewLevelByType(5),
+      'videos for power': data.getInfinitePowerVideoNum(),
+      'videos for levels': data.getOpenAllLevelVideoNum(),
+      'goods for the cat': data.getCatDataItemById(1001)?.isOpen,
+      'tools for the cat': data.getCatToolsById(10001),
+      'the style of its house': data.getCurCatStone(),
+      'videos for another style': data.getCatStone()[10002]?.videoNum,
+      sound: [audio.isMute, audio.volumeMusic, audio.volumeSound],
+    };
+  };
+  const first = has();
+  expect(first.power).toBe(3);
+  const { data, audio } = Lite;
+  data.setPower(1);
+  data.keepWin(3, 2);
+  data.setHasNewLevel(5, true);
+  data.addInfinitePowerVideoNum();
+  data.addOpenAllLevelVideoNum();
+  data.addCatData(1001);
+  data.addCatTools(10001);
+  data.setCurCatStone(10002);
+  data.addCatStoneVideo(10002);
+  Object.assign(audio, { isMute: true, volumeMusic: 0.4, volumeSound: 0.3 });
+  const last = has();
+  for (const [name, value] of Object.entries(last)) expect(value, name).not.toEqual(first[name as keyof typeof first]);
+  await again({ saved });
+  expect(has()).toEqual(last);
 });
 
 test('the hub and its modules live on from the loading scene into the main one', async () => {

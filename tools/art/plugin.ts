@@ -29,15 +29,20 @@ export const readArt = (file: string): Promise<BundleArt> =>
   });
 
 export function sheets(): Plugin {
+  /** Tests without a screen need the measures of the pictures alone. A page that a test opens shows them. */
+  let isSeen = true;
   return {
     name: 'sheets',
-    config: () => ({ server: { watch: { ignored: ['**/.cache/**'] } } }),
+    config(_, { mode }) {
+      isSeen = mode !== 'test';
+      return { server: { watch: { ignored: ['**/.cache/**'] } } };
+    },
     load: {
       filter: { id: /\?sheet$/ },
       async handler(id) {
         const { bundle, art, sources } = await readArt(id.slice(0, -QUERY.length));
         for (const source of sources) this.addWatchFile(source);
-        if (process.env.VITEST) return `export default ${JSON.stringify(packCovers(await measureSheet(bundle, art)))}`;
+        if (!isSeen) return `export default ${JSON.stringify(packCovers(await measureSheet(bundle, art)))}`;
         const { pages, ...sheet } = packCovers(await makeSheet(bundle, art));
         const imports = pages.map(
           (page, at) => `import page${at} from ${JSON.stringify(`${join(root, page)}?no-inline`)};\n`,
