@@ -45,9 +45,6 @@ export interface SheetKeeper {
 }
 
 export function bundleSource(keeper: SheetKeeper, onLost?: () => void): BundleSource {
-  const loaded = new Map<string, BundleContent>();
-  /** On their way: whoever else asks waits for the same. */
-  const coming = new Map<string, Promise<BundleContent>>();
   /** How often scripts that could be had have failed all the same. Most browsers try each only once in the life of a page. */
   const failures = new Map<string, number>();
 
@@ -63,7 +60,7 @@ export function bundleSource(keeper: SheetKeeper, onLost?: () => void): BundleSo
     }
   }
 
-  async function open(name: string): Promise<BundleContent> {
+  async function load(name: string): Promise<BundleContent> {
     if (name.startsWith('script')) {
       // A level that is data alone has none.
       const source = `./levels/${name.replace('script', 'level')}/rules.ts`;
@@ -80,15 +77,7 @@ export function bundleSource(keeper: SheetKeeper, onLost?: () => void): BundleSo
   }
 
   return {
-    async load(name) {
-      const known = loaded.get(name);
-      if (known) return known;
-      const bundle = coming.get(name) ?? open(name).finally(() => coming.delete(name));
-      coming.set(name, bundle);
-      const content = await bundle;
-      loaded.set(name, content);
-      return content;
-    },
+    load,
     prepare(screen) {
       if (ahead.has(screen)) return;
       const source = `./${screen}/bundle.ts`;
@@ -101,10 +90,5 @@ export function bundleSource(keeper: SheetKeeper, onLost?: () => void): BundleSo
     },
     loadSheet: (sheet) => keeper.load(sheet),
     dropSheet: (sheet) => keeper.drop(sheet),
-    release(name) {
-      const content = loaded.get(name);
-      loaded.delete(name);
-      for (const sheet of [...(content?.sheets ?? []), ...(content?.laterSheets ?? [])]) keeper.drop(sheet);
-    },
   };
 }

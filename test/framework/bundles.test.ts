@@ -31,7 +31,7 @@ describe('a bundle', () => {
       if (broken.has(name)) throw EXPECTED;
       return content;
     };
-    useAssets({ bundles: { load, loadSheet: async () => {}, dropSheet: () => {}, release: () => {} }, scenes: {} });
+    useAssets({ bundles: { load, loadSheet: async () => {}, dropSheet: () => {} }, scenes: {} });
     for (const name of ['SHOW_TRANSITION', 'HIDE_TRANSITION'] as const) {
       bus.addListener(name, events, () => events.push(name.slice(0, 4)));
     }
@@ -145,8 +145,8 @@ describe('a bundle', () => {
     expect(told.splice(0)).toEqual([100, true]);
     Lite.ui.pushUIForm('screen');
     expect(Lite.ui.getUIForm('screen')?.node.name).toBe('three');
-    broken.add('box');
-    resource.loadSubForm('box', null, (ok) => told.push(ok));
+    broken.add('lost');
+    resource.loadSubForm('lost', null, (ok) => told.push(ok));
     await settle();
     expect(told).toEqual([false]);
   });
@@ -168,7 +168,7 @@ test('a page begins anew for a script that it will never get, not for one that t
   });
   const source = bundleSource({ load: async () => {}, drop: () => {} }, () => starts++);
   const ask = async () => {
-    const load = () => source.load('far').catch(() => {});
+    const load = () => BundleMgr.open('far', () => source.load('far')).catch(() => {});
     await Promise.all([load(), load()]);
     source.renew!();
     return [asked, starts];
@@ -234,8 +234,7 @@ test('a win is shown and kept as soon as the connection is back', async () => {
   network.failures = 0;
   await start(testHost(AGREED));
   await until(() => Lite.ui.getUIForm('homeForm'), 'the home screen');
-  BundleMgr.bundleLoadCache.endform = null;
-  Lite.resource.release('endform');
+  BundleMgr.forget('endform');
   network.failures = 2;
   Lite.myGame.showResult({ isWin: true });
   await settle();

@@ -66,7 +66,7 @@ beforeEach(async () => {
 describe('a screen', () => {
   beforeEach(() => {
     const load = async () => ({ prefabs: { screen: () => new Node('screen').with(Screen) } });
-    useAssets({ bundles: { load, loadSheet: async () => {}, dropSheet: () => {}, release: () => {} }, scenes: {} });
+    useAssets({ bundles: { load, loadSheet: async () => {}, dropSheet: () => {} }, scenes: {} });
   });
 
   const shown = () => Lite.ui.canvas.children.filter(({ name }) => name === 'screen');

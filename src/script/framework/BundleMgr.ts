@@ -1,6 +1,8 @@
 // Loads each bundle once, by name, when it is first needed, and calls back everybody who waits for it.
+// What is loaded is known here alone.
 
 import { guard, log } from '../../engine';
+import type { BundleContent } from './bundle';
 import { Bundles } from './config/Bundles';
 import { Lite } from './Lite';
 import type { Percent } from './modules/ResourceModule';
@@ -42,11 +44,18 @@ function keepRecent() {
     .filter((level) => level !== played)
     .slice(0, -(isChoosing ? KEPT.choosing : KEPT.otherwise))
     .filter((level) => loadCache[`level${level}`]?.loaded);
-  recent = recent.filter((level) => !spare.includes(level));
   for (const old of spare) Lite.entity.clearPrefab(`level${old}`);
 }
 
 let loadCache: Record<string, BundleCacheEntry | null> = {};
+
+interface OpenBundle {
+  coming: Promise<BundleContent>;
+  /** Once it has come. */
+  content?: BundleContent;
+}
+/** The bundles whose code and pictures are there, or on their way. */
+const opened = new Map<string, OpenBundle>();
 
 /** Begins a load, or joins the one of that name that is running or done. */
 function once(bundleName: string, done: BundleDone | null | undefined, load: (end: (ok: boolean) => void) => void) {
@@ -74,6 +83,29 @@ export const BundleMgr = {
   /** Missing or null: not requested; not `loaded`: loading. */
   get bundleLoadCache() {
     return loadCache;
+  },
+
+  /** What a bundle holds. `load` is called if nobody has asked for it yet; what fails is asked for again. */
+  open(bundleName: string, load: () => Promise<BundleContent>): Promise<BundleContent> {
+    const known = opened.get(bundleName);
+    if (known) return known.coming;
+    const bundle: OpenBundle = { coming: load() };
+    opened.set(bundleName, bundle);
+    bundle.coming.then(
+      (content) => void (bundle.content = content),
+      () => opened.delete(bundleName),
+    );
+    return bundle.coming;
+  },
+
+  /** Lets go of a bundle and its pictures; it is loaded again when it is needed. */
+  forget(bundleName: string) {
+    loadCache[bundleName] = null;
+    recent = recent.filter((level) => `level${level}` !== bundleName);
+    const content = opened.get(bundleName)?.content;
+    if (!content) return;
+    opened.delete(bundleName);
+    Lite.resource.dropSheets([...(content.sheets ?? []), ...(content.laterSheets ?? [])]);
   },
 
   /** Loads a bundle with its entities and sounds. */
@@ -151,6 +183,7 @@ export const BundleMgr = {
   /** As at the start of the program. */
   reset() {
     loadCache = {};
+    opened.clear();
     recent = [];
     isChoosing = false;
   },

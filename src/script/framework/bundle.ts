@@ -18,7 +18,7 @@ export interface BundleContent {
 }
 
 export interface BundleSource {
-  /** Code and pictures, ready to be used; rejects when anything of it cannot be had. */
+  /** Brings code and pictures, ready to be used; rejects when anything of it cannot be had. */
   load(name: string): Promise<BundleContent>;
   /** Runs the bundle's code early; its pictures come when it is needed. */
   prepare?(name: string): void;
@@ -29,8 +29,6 @@ export interface BundleSource {
   loadSheet(sheet: SheetData): Promise<void>;
   /** Forgets the sheet's pictures; they are loaded again when they are needed. */
   dropSheet(sheet: SheetData): void;
-  /** The bundle's pictures are not needed for now. */
-  release(name: string): void;
 }
 
 export interface AssetTypes {

@@ -60,8 +60,7 @@ export class EntityModule extends BaseModule {
       for (const node of this.entityPools.get(key) ?? []) node.destroy();
       this.entityPools.delete(key);
     }
-    Lite.resource.release(name);
-    BundleMgr.bundleLoadCache[name] = null;
+    BundleMgr.forget(name);
   }
 
   showEntity<Name extends EntityName>(name: Name, parent: Node, data: EntityData<Name>): Entities[Name] | null {

@@ -3,6 +3,7 @@
 
 import { findPicture, log, type Node, type SheetData, world } from '../../../engine';
 import { bus, host } from '../../../host';
+import { BundleMgr } from '../BundleMgr';
 import type { AssetType, AssetTypes, BundleContent, BundleSource, Prefab } from '../bundle';
 import { Bundles } from '../config/Bundles';
 import { Lite } from '../Lite';
@@ -22,6 +23,8 @@ export function useAssets(from: { bundles: BundleSource; scenes: Record<string, 
   source = from.bundles;
   scenes = from.scenes;
 }
+
+const open = (bundleName: string) => BundleMgr.open(bundleName, () => source.load(bundleName));
 
 /** Calls back once; what the callback itself throws is no failure of the load. */
 function tell<T>(load: Promise<T>, done: Loaded<T>) {
@@ -48,11 +51,11 @@ export class ResourceModule extends PlainModule {
   }
 
   loadBundle(name: string, done: Loaded<BundleContent>) {
-    tell(source.load(name), done);
+    tell(open(name), done);
   }
 
   loadBundleRes<T extends AssetType>(bundleName: string, path: string, type: T, done: Loaded<AssetTypes[T]>) {
-    const asset = source.load(bundleName).then(async (content) => {
+    const asset = open(bundleName).then(async (content) => {
       const found = await find(content, path, type);
       if (!found) throw new Error(`"${path}" is not in the bundle "${bundleName}"`);
       return found as AssetTypes[T];
@@ -63,7 +66,7 @@ export class ResourceModule extends PlainModule {
   /** Everything of one kind in a folder of the bundle that is there from the start. */
   loadAssetDir<T extends AssetType>(folder: string, type: T, percent: Percent | null, done: Loaded<AssetTypes[T][]>) {
     const load = async () => {
-      const content = await source.load(Bundles.resources);
+      const content = await open(Bundles.resources);
       const paths = pathsOf(content, type).filter(isIn(folder));
       const assets: AssetTypes[T][] = [];
       for (const path of paths) {
@@ -133,11 +136,6 @@ export class ResourceModule extends PlainModule {
   /** Has to be called when the player waits for something that has failed to load. */
   renew() {
     source.renew?.();
-  }
-
-  /** Unloads a bundle; it is loaded again when it is needed. */
-  release(bundleName: string) {
-    source.release(bundleName);
   }
 
   /** Scenes are at hand from the start, so this only tells whether there is one of that name. */
