@@ -95,10 +95,14 @@ export class levelMap10 extends levelMap {
     putOut(this.lamps);
   }
 
+  /** All parts, and the plug. */
+  protected override get total() {
+    return this.things.length + 1;
+  }
+
   protected override setUpItems() {
     super.setUpItems();
     const { uuid } = this.node;
-    this.itemNumTotal = this.things.length + 1;
     for (const place of this.things.flatMap((part) => this.placesOf(part))) place.active = false;
     this.plugNode.child('插头')!.getComponent(PowerPlug)!.setData({ uuid });
     this.caseLidNode.getComponent(caseLidNode)!.setData({ uuid });

@@ -118,9 +118,13 @@ export class levelMap15 extends levelMap {
     return this.hideItemNode.children.filter(({ name }) => name === '花碟');
   }
 
+  /** Each cup counts when it stands there, and when it is full. */
+  protected override get total() {
+    return this.things.length + this.cupPlaces.length;
+  }
+
   protected override setUpItems() {
     super.setUpItems();
-    this.itemNumTotal = this.things.length + this.cupPlaces.length;
     this.poured = 0;
     this.isPouring = false;
     this.tree.bloom();

@@ -169,9 +169,12 @@ export class levelMap20 extends levelMap {
 
   private isTankOpen = false;
 
+  protected override get total() {
+    return this.things.filter(({ state }) => state.tss).length;
+  }
+
   protected override setUpItems() {
     super.setUpItems();
-    this.itemNumTotal = this.things.filter(({ state }) => state.tss).length;
     this.isTankOpen = false;
     putOut(this.lamps);
     this.knife.getComponent(Cutter)!.setData({ uuid: this.node.uuid });

@@ -158,10 +158,13 @@ export class levelMap22 extends levelMap {
     Lite.entity.hideAllEntity('fx_dianyan');
   }
 
+  /** All things; the plug comes last. */
+  protected override get total() {
+    return this.things.length + 1;
+  }
+
   protected override setUpItems() {
     super.setUpItems();
-    // The plug comes last.
-    this.itemNumTotal++;
     for (const { state } of this.things) {
       const item = state.tss;
       if (item instanceof Packing) item.missing = needsAll(item.missing, this.opened);

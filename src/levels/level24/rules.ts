@@ -222,9 +222,12 @@ export class levelMap24 extends levelMap {
     bus.sendEventImmediately(FrameworkEvent.SHOW_GAME_BTN, true);
   }
 
+  protected override get total() {
+    return this.things.length;
+  }
+
   protected override setUpItems() {
     super.setUpItems();
-    this.itemNumTotal = this.things.length;
     for (const name of [...PACKED, ...LEFTOVERS, ...GUSTS.flat()]) this.thing(name)!.active = false;
     this.landing.clear();
     const [first, ...later] = GUSTS;

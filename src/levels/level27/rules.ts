@@ -150,10 +150,13 @@ export class levelMap27 extends levelMap {
     return { isPutOverCanMove: true, canPutNode: this.canPutNode };
   }
 
+  /** All things, and what is scrawled on the walls. */
+  protected override get total() {
+    return this.things.length + this.ticketNode.children.length;
+  }
+
   protected override setUpItems() {
     super.setUpItems();
-    const things = [this.showItemNode, this.dropItemNode, this.ticketNode];
-    this.itemNumTotal = things.reduce((sum, { children }) => sum + children.length, 0);
     this.hideItemNode.active = true;
     this.hideItemNode.children.forEach((place, index) => {
       place.zIndex = index;

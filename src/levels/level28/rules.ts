@@ -138,10 +138,13 @@ export class levelMap28 extends levelMap {
     return first((TOPPINGS as readonly string[]).includes(name) ? '寿司' : '米饭');
   }
 
+  /** Mat and plate count as well. */
+  protected override get total() {
+    return super.total + 2;
+  }
+
   protected override setUpItems() {
     super.setUpItems();
-    // Mat and plate count as well.
-    this.itemNumTotal += 2;
     for (const piece of this.pieces) {
       piece.moveInto(this.made);
       if (piece.state.tss) piece.state.tss.parentNode = this.made;

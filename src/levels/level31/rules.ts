@@ -81,14 +81,21 @@ export class levelMap31 extends levelMap {
     { named: '毛刷', type: DustBrush },
   ];
 
-  protected override setUpItems() {
-    super.setUpItems();
-    const ready = this.things.flatMap(({ name, state: { tss } }) =>
+  /** What sticks already. */
+  private get ready() {
+    return this.things.flatMap(({ name, state: { tss } }) =>
       tss instanceof Sticker && !LOOSE.includes(Number(name.slice(4))) ? tss : [],
     );
-    for (const one of ready) one.lieReady();
+  }
+
+  protected override get total() {
+    return this.things.length + this.stains.length - this.ready.length;
+  }
+
+  protected override setUpItems() {
+    super.setUpItems();
+    for (const one of this.ready) one.lieReady();
     for (const stain of this.stains) stain.getComponent(Scratch_ticket)!.onInit(BRUSH, BRUSH);
-    this.itemNumTotal = this.things.length + this.stains.length - ready.length;
     this.btnComplete.on(TOUCH_END, this.onBtnComplete, this);
   }
 

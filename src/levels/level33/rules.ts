@@ -58,9 +58,13 @@ export class levelMap33 extends levelMap {
     { type: levelPutItem, rules: { loose: { scale: LOOSE }, putDepth: 'as the place', isPutOverCanMove: true } },
   ];
 
+  /** All things, and the plug. */
+  protected override get total() {
+    return this.things.length + 1;
+  }
+
   protected override setUpItems() {
     super.setUpItems();
-    this.itemNumTotal++;
     this.plug.getComponent(FridgePlug)!.setData({ uuid: this.node.uuid });
     this.lamp.active = this.mist.active = false;
     this.fallen = this.rolled = 0;

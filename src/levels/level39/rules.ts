@@ -37,9 +37,6 @@ import { NEAR, PARTS, type PartPlace } from './places';
 /** So near to the telephone's middle the cover plainly lies on it. */
 const COVERS = 110;
 
-/** Ten parts, somebody's supper, the cover, the card, the film and the message. */
-const ALL = 15;
-
 const SHAKE = inTurn(
   repeat(6, inTurn(by(0.04, { angle: 1.5 }), by(0.08, { angle: -3 }), by(0.04, { angle: 1.5 }))),
   wait(0.7),
@@ -103,9 +100,13 @@ export class levelMap39 extends levelMap {
     return this.phone.getComponent(PhoneCall)!;
   }
 
+  /** Ten parts, somebody's supper, the cover, the card, the film and the message. */
+  protected override get total() {
+    return 15;
+  }
+
   protected override setUpItems() {
     super.setUpItems();
-    this.itemNumTotal = ALL;
     this.cover.active = this.phone.active = false;
     this.cover
       .need(levelPutItem)

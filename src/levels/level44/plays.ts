@@ -50,7 +50,7 @@ async function cashUp(hand: Hand, isTold: boolean) {
 async function giveChange(hand: Hand, isTold: boolean) {
   const owed = map().due;
   for (let i = 0; i < 40 && map().turn === 'changing'; i++) {
-    const { due, drawer, total } = map();
+    const { due, drawer, sum } = map();
     const name = Object.entries(MONEY)
       .sort((a, b) => b[1] - a[1])
       .find(([, value]) => value <= due)![0];
@@ -58,7 +58,7 @@ async function giveChange(hand: Hand, isTold: boolean) {
     const spot = hand.at(DISH.x - 200 + (i % 6) * 80, DISH.y);
     // All of it lies there but the last.
     if (isTold && MONEY[name as Money] === due)
-      await hand.mark(`3 ${name}${wayTo(spot)} "找零，例如${owed + total}-${total}=${owed}元"`);
+      await hand.mark(`3 ${name}${wayTo(spot)} "找零，例如${owed + sum}-${sum}=${owed}元"`);
     hand.drag(slot.children.at(-1)!, spot);
   }
 }

@@ -76,7 +76,8 @@ export class levelMap44 extends levelCustomerMap {
 
   /** What the player has to do for the customer. */
   turn: 'nothing' | 'scanning' | 'paying' | 'changing' = 'nothing';
-  total = 0;
+  /** What the goods cost together. */
+  sum = 0;
   /** What lies in the dish and has not been put into the till yet; and what the customer has brought. */
   private cash: Level44Money[] = [];
   private paid = 0;
@@ -126,7 +127,7 @@ export class levelMap44 extends levelCustomerMap {
       others[half + this.randomNumber(half)]!,
       this.oneOf(others),
     ];
-    this.total = order.reduce((sum, name) => sum + PRICES[name], 0);
+    this.sum = order.reduce((sum, name) => sum + PRICES[name], 0);
     this.bought = order.map((name, i) => {
       const { picture } = this.shelf.child(name) as Sprite;
       const node = new Sprite(name, picture, { ...ROW[i]!, scale: 0 });
@@ -187,7 +188,7 @@ export class levelMap44 extends levelCustomerMap {
   }
 
   private showCash() {
-    const notes = this.cashFor(this.total);
+    const notes = this.cashFor(this.sum);
     this.cash = notes.map((name, i) => {
       const x = DISH.x + (i - (notes.length - 1) / 2) * 110;
       const note = this.money(name, this.showItemNode, { x, y: DISH.y + 4 });
@@ -224,7 +225,7 @@ export class levelMap44 extends levelCustomerMap {
     if (!this.isWaiting) return;
     this.cash.splice(this.cash.indexOf(note), 1);
     if (this.cash.length) return;
-    if (this.paid === this.total) this.sell(THANKS);
+    if (this.paid === this.sum) this.sell(THANKS);
     else this.turn = 'changing';
   }
 
@@ -235,7 +236,7 @@ export class levelMap44 extends levelCustomerMap {
 
   /** What is still to be given. */
   get due() {
-    return this.paid - this.total - this.change.reduce((sum, { value }) => sum + value, 0);
+    return this.paid - this.sum - this.change.reduce((sum, { value }) => sum + value, 0);
   }
 
   private get change() {

@@ -113,10 +113,13 @@ export class levelMap52 extends levelMap {
     },
   ];
 
+  /** All things, and the mirror. */
+  protected override get total() {
+    return this.things.length + 1;
+  }
+
   protected override setUpItems() {
     super.setUpItems();
-    // And the mirror.
-    this.itemNumTotal = this.things.length + 1;
     this.steam.getComponent(Scratch_ticket)!.onInit(BRUSH, BRUSH);
     this.steam.state.isClean = false;
     this.clothNode.need(Cloth).setData({});

@@ -92,9 +92,12 @@ export class levelMap57 extends levelMap {
     this.btnRest.on(TOUCH_START, this.onRest, this);
   }
 
+  protected override get total() {
+    return this.titles.length;
+  }
+
   override onShow(data: LevelMapData) {
     super.onShow(data);
-    this.itemNumTotal = this.titles.length;
     this.arm.active = false;
     this.onSetTitle();
   }

@@ -89,6 +89,11 @@ export class levelMap6 extends levelMap {
     { type: levelPutItem, rules: { missGoes: 'home' } },
   ];
 
+  /** Pegs only help. */
+  protected override get total() {
+    return this.things.filter(({ name }) => name !== '木钉').length;
+  }
+
   protected override setUpItems() {
     const holes = this.nailNode.children.map((node): [string, Hole] => {
       const [x = 0, y = 0] = node.name.split('-').map(Number);
@@ -97,7 +102,6 @@ export class levelMap6 extends levelMap {
     });
     this.mMapPosData = { nail: Object.fromEntries(holes) };
     super.setUpItems();
-    this.itemNumTotal = this.things.filter(({ name }) => name !== '木钉').length;
   }
 
   /** A peg has come to a hole, or left it. */

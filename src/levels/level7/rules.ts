@@ -74,9 +74,12 @@ export class levelMap7 extends levelMap {
     return this.hideItemNode.children.filter(({ name }) => /盒子|鞋/.test(name));
   }
 
+  protected override get total() {
+    return this.things.length;
+  }
+
   protected override setUpItems() {
     super.setUpItems();
-    this.itemNumTotal = this.things.length;
     this.fallen = 0;
     this.schedule(this.rattle, 3);
     this.door.getComponent(LevelDoor)!.missing = (opens) => {

@@ -61,10 +61,12 @@ export class levelMap73 extends levelMap {
     for (const name of MAPS) Lite.entity.hideAllEntity(name, true);
   }
 
+  protected override get total() {
+    return this.mapArr.length;
+  }
+
   override onShow(data: LevelMapData) {
     super.onShow(data);
-    this.itemNumCur = 0;
-    this.itemNumTotal = this.mapArr.length;
     this.onShowMap();
     Lite.audio.playAudioMusic('73bgm');
   }

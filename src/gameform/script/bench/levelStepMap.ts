@@ -141,7 +141,6 @@ export class levelStepMap extends levelMap {
     this.partsInTurn = new Parts(this.roleNode, first!.steps);
     dress(this.running, this);
     super.setUpItems();
-    this.itemNumTotal = this.running.reduce((sum, { steps }) => sum + steps.length, 0);
     const tray = first!.steps[0]?.tray;
     this.rack = new Tray(this, this.tray);
     if (tray) this.rack.lay(tray);
@@ -155,6 +154,11 @@ export class levelStepMap extends levelMap {
   /** Several tracks go on side by side, unless a level lets its player choose. */
   protected opening(tracks: Track[]): Track[] {
     return tracks;
+  }
+
+  /** Steps count here, not things. */
+  protected override get total() {
+    return this.allTracks.flat().length;
   }
 
   protected override setUpItem(item: Node) {

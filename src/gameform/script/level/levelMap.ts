@@ -74,7 +74,7 @@ export class levelMap extends LevelClocks {
   private allThings: Node[] = [];
 
   itemNumCur = 0;
-  /** The count that wins. */
+  /** The count that wins: `total`, as it was at the start. */
   itemNumTotal = 0;
   errorStep = 0;
   /** Something has been picked up. */
@@ -179,17 +179,20 @@ export class levelMap extends LevelClocks {
 
   /** Hands every thing its class and its record, and sets the count that wins. */
   protected setUpItems() {
-    const places = this.hideItemNode.children;
     this.itemNumCur = 0;
     this.mOrderObj = { 0: true };
-    this.itemNumTotal = places.length + this.dropItemNode.children.length;
-    for (const place of places) place.active = false;
+    for (const place of this.hideItemNode.children) place.active = false;
     this.showItemNode.active = this.dropItemNode.active = true;
     this.allThings = [...this.showItemNode.children, ...this.dropItemNode.children];
     for (const item of this.showItemNode.children) this.setUpItem(item);
     for (const item of this.dropItemNode.children) this.setUpDropItem(item);
-    // What has no place but must be thrown away counts too.
-    this.itemNumTotal += this.showItemNode.children.filter((item) => item.getComponent(levelDropItem)).length;
+    this.itemNumTotal = this.total;
+  }
+
+  /** How many things have to count before the level is won: whatever has a place, and what must be thrown away. */
+  protected get total(): number {
+    const dropped = this.showItemNode.children.filter((item) => item.getComponent(levelDropItem));
+    return this.hideItemNode.children.length + this.dropItemNode.children.length + dropped.length;
   }
 
   /** All that is to be moved, in the order of the scene, wherever it hangs at the moment. */
