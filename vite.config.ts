@@ -17,6 +17,12 @@ export default defineConfig({
   base: './',
   plugins: [tables(), sheets(), letters(), hints(), slim(), page(), policy(), packages(), licences(), switches()],
   build: { target: 'es2022', rolldownOptions: { checks: { pluginTimings: false } } },
-  // What is slow here is a busy machine.
-  test: { include: ['test/**/*.test.ts'], testTimeout: 30_000 },
+  test: {
+    include: ['test/**/*.test.ts'],
+    setupFiles: 'test/setup.ts',
+    // Loading the game takes longer than most files' tests: they share it.
+    isolate: false,
+    // What is slow here is a busy machine.
+    testTimeout: 30_000,
+  },
 });

@@ -24,7 +24,8 @@ const [job, ...levels] = process.argv.slice(2);
 /** The tests of the levels read from here which ones are wanted; without it all. */
 if (levels.length) process.env.LEVELS = levels.join(' ');
 
-const LEVEL_TESTS = ['floors', 'levels', 'guide', 'taps', 'careless', 'hasty', 'curious', 'newcomers', 'again'];
+/** What is wanted of all code, of every level, and of this one alone. */
+const TESTS = ['test/floors.test.ts', 'test/everyLevel/', ...levels.map((level) => `test/levels/${level}.test.ts`)];
 
 const DRAW = ['tsx', 'tools/art/ahead.ts'];
 const STEPS = {
@@ -38,7 +39,7 @@ const STEPS = {
     ['tsc', '--project', '.'],
     // What is exported and used nowhere; `knip.json` lists names that are kept all the same.
     ...(levels.length ? [] : [['knip'], DRAW]),
-    ['vitest', 'run', ...(levels.length ? LEVEL_TESTS.map((name) => `test/${name}.test.ts`) : [])],
+    ['vitest', 'run', ...(levels.length ? TESTS : [])],
   ],
 };
 

@@ -1,14 +1,14 @@
 // The real game without a screen: a stepped clock, a finger, a host that does as the test says.
 
-import { afterEach, expect } from 'vitest';
 import { startGame } from '../../src/app';
-import { clock, type SheetData, seedRandom, useLog, world } from '../../src/engine';
+import { type SheetData, seedRandom, world } from '../../src/engine';
 import type { Host, VideoOutcome } from '../../src/host';
 import { bus } from '../../src/host';
 import { FRAME, pass } from '../../src/play/grip';
 import { Hand } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
 import type { Speaker } from '../../src/sound/clip';
+import { EXPECTED, network, notes, takeFaults } from './fresh';
 
 export interface TestHost extends Host {
   /** What the store holds, as text. */
@@ -50,36 +50,6 @@ export function testHost(saved: Record<string, string> = {}, more: Partial<Host>
   };
 }
 
-/** Thrown by a test, it is no fault of the game. */
-export const EXPECTED = new Error('expected by the test');
-
-/** What the game has noted since its last start, faults included. */
-export const notes: string[] = [];
-const faults: string[] = [];
-
-const note = (...what: unknown[]) => void notes.push(what.map(String).join(' '));
-useLog({
-  info: note,
-  warn: note,
-  error(...what) {
-    note(...what);
-    if (!what.includes(EXPECTED))
-      faults.push(what.map((part) => (part instanceof Error ? part.stack : part)).join(' '));
-  },
-});
-
-/** What went wrong since the last look: the test judges it. */
-export const takeFaults = () => faults.splice(0);
-
-/** The game goes on after a fault; a test does not. */
-afterEach(() => expect(takeFaults()).toEqual([]));
-
-/** The game has complained, and rightly so. */
-export function expectFault(text: string) {
-  expect(faults.join()).toMatch(text);
-  faults.length = 0;
-}
-
 /** The clips that a player would have heard since the last start. */
 export const heard: string[] = [];
 
@@ -91,24 +61,12 @@ const speaker: Speaker = {
   },
 };
 
-/** Where the pictures of the bundles come from: so many of the next loads fail, and each takes as long as `bring` does. */
-export const network = { failures: 0, bring: async (_sheet: string) => {}, drop: (_sheet: string) => {} };
-
 // Every bundle is at hand, so that loads take no more than a few turns and the clock runs alike on every machine.
 const screens = import.meta.glob('../../src/*/bundle.ts');
 const levels = import.meta.glob('../../src/levels/*/{scene,rules}.ts');
 const asked = process.env.LEVELS?.split(' ');
 const wanted = Object.keys(levels).filter((path) => !asked || asked.includes(path.split('/').at(-2)!));
 await Promise.all([...Object.values(screens), ...wanted.map((path) => levels[path]!)].map((load) => load()));
-
-/** Calendar time in tests: begins on a fixed morning and runs with the game. */
-let offset = Date.UTC(2030, 4, 6, 2);
-clock.useCalendar(() => offset + clock.play * 1000);
-
-/** Lets calendar time pass while the game is not played. */
-export const sleep = (seconds: number) => {
-  offset += seconds * 1000;
-};
 
 /** Lets loads come in, with the clock running, until the condition holds. */
 export async function until(condition: () => unknown, what = 'the condition') {
@@ -128,6 +86,7 @@ export async function settle() {
 /** Taps and drags, in the world or on nodes. */
 export const finger = new Hand();
 
+export { EXPECTED, expectFault, network, notes, sleep, takeFaults } from './fresh';
 export { pass };
 
 /** A fresh start of the program on this host, up to the end of its loading scene. */

@@ -1,5 +1,7 @@
 // The levels that are tested: all, or those that `npm test -- level9` asks for.
 
+import { vi } from 'vitest';
+import { isMoving } from '../../src/engine';
 import type { levelMap } from '../../src/gameform/script/level/levelMap';
 import { bus } from '../../src/host';
 import { Hand, type Plays } from '../../src/play/hand';
@@ -54,4 +56,19 @@ export async function play(level: number, hand: Hand, playthrough: Plays['win'],
   }
   // Some levels end themselves and show their own result.
   return result ?? (Lite.myGame.gameStarted ? undefined : Boolean(Lite.data.getLevelStar(level)));
+}
+
+/** Plays a level, and does something besides at one of its moments, whatever the hint says there. */
+export function handThat(moment: string, does: (hand: Hand) => void) {
+  const happens = vi.fn((hand: Hand) => does(hand));
+  const hand: Hand = new Hand((mark) => (mark.replace(/ ".*"$/, '') === moment ? happens(hand) : undefined));
+  return { hand, happens };
+}
+
+/** Whether that thing begins to move while nobody does anything. */
+export async function calls(level: number, name: string) {
+  const { hand } = await enterWithHand(level);
+  const isCalling = () => isMoving(hand.find(name));
+  for (let i = 0; i < 40 && !isCalling(); i++) hand.wait(0.1);
+  return isCalling();
 }

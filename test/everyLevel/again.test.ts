@@ -1,0 +1,66 @@
+// A tool that has done its work harms nothing: whoever uses it again where it has worked makes no mistake, in any level.
+
+import { expect, test } from 'vitest';
+import type { Node } from '../../src/engine';
+import { levelStepMap } from '../../src/gameform/script/bench/levelStepMap';
+import { type Job, placeOf } from '../../src/gameform/script/bench/steps';
+import { Grip, pass } from '../../src/play/grip';
+import { Hand } from '../../src/play/hand';
+import { Lite } from '../../src/script/framework/Lite';
+import { enter, levels, play } from '../support/levels';
+
+/** Whoever stays there for so long means it. */
+const STAYS = 0.7;
+
+interface Deed {
+  tool: string;
+  part: Node;
+  place: Node;
+}
+
+/** After each finished step it takes up every tool that has worked, and holds it over its work again. */
+class DoubtingHand extends Hand {
+  private deeds: Deed[] = [];
+  private underWay: { job: Job; part: Node }[] = [];
+
+  override wait(seconds: number) {
+    super.wait(seconds);
+    const { map } = Lite.myGame;
+    if (!(map instanceof levelStepMap) || !map.isPlaying) return;
+    const finished = this.underWay.filter(({ job }) => job.isDone);
+    this.underWay = map.jobs.map((job) => ({ job, part: map.part }));
+    for (const { job, part } of finished) this.note(job, part);
+    this.forgetLastRound(map);
+    if (!finished.length || map.things.some(({ state }) => state.tss?.isHeld)) return;
+    for (const deed of this.deeds) if (map.isPlaying) this.tryAgain(map, deed);
+  }
+
+  private note({ work }: Job, part: Node) {
+    const places = part.children.filter(({ name }) => name === placeOf(work));
+    if (work.tool && places[0]) this.deeds.push({ tool: work.tool, part, place: places[0] });
+  }
+
+  /** What is to be done once more begins a new round, in which the others come too early again. */
+  private forgetLastRound(map: levelStepMap) {
+    const isAgain = ({ tool, place }: Deed) =>
+      map.jobs.some(({ work }) => work.tool === tool && placeOf(work) === place.name && place.parent === map.part);
+    if (this.deeds.some(isAgain)) this.deeds = this.deeds.filter(({ part }) => part !== map.part);
+  }
+
+  private tryAgain(map: levelStepMap, { tool: name, part, place }: Deed) {
+    const tool = map.showItemNode.children.find((one) => one.name === name && one.activeInHierarchy);
+    if (part !== map.part || !tool || map.jobsOf(name).length) return;
+    const before = map.errorStep;
+    const grip = new Grip(tool, tool.toWorld());
+    if (!grip.hurts([place.toWorld()])) grip.go(place.toWorld());
+    pass(STAYS);
+    grip.release();
+    if (map.errorStep > before) throw new Error(`step ${map.itemNumCur}: "${name}" did harm over "${place.name}"`);
+  }
+}
+
+test.for(levels)('level $level', { timeout: 60_000 }, async ({ level, plays }, { skip }) => {
+  await enter(level);
+  skip(!(Lite.myGame.map instanceof levelStepMap));
+  expect(await play(level, new DoubtingHand(), plays.win)).toBe(true);
+});

@@ -1,0 +1,72 @@
+// Careless hands in every level: things are thrown about, also beyond the window. Nothing gets out of reach.
+
+import { expect, test } from 'vitest';
+import { type Node, random, world, worldBox } from '../../src/engine';
+import { levelItem } from '../../src/gameform/script/item/levelItem';
+import type { levelMap } from '../../src/gameform/script/level/levelMap';
+import { isDecided } from '../../src/play/careless';
+import { Hand, type Play } from '../../src/play/hand';
+import { Lite } from '../../src/script/framework/Lite';
+import { enter, levels } from '../support/levels';
+
+const SEED = Number(process.env.SEED ?? 1);
+const THROWS = 25;
+
+/** Everything that can be moved and is not yet where it belongs. */
+function loose(node: Node, found: Node[] = []) {
+  const item = node.getComponent(levelItem);
+  if (item && !item.isPutOver && !node.state.hiddenBy) found.push(node);
+  for (const child of node.children) if (child.active) loose(child, found);
+  return found;
+}
+
+function isInReach(thing: Node) {
+  const { x, y } = thing.toWorld();
+  const { buttons } = Lite.ui.getUIForm('gameForm')!;
+  const covers = buttons.map(worldBox).filter((box) => x > box.left && x < box.right && y > box.bottom && y < box.top);
+  return x > 0 && x < world.view.width && y > 0 && y < world.view.height && !covers.length;
+}
+
+const BEGUN = new Error('there is something to throw');
+
+/** Plays until there is something to throw, if there ever is: some things come out of boxes, or later. */
+async function untilLoose(win: Play, view: Node) {
+  const { fingers } = world;
+  const { start } = fingers;
+  fingers.start = (id, point) => {
+    if (loose(view).some(isInReach)) throw BEGUN;
+    start.call(fingers, id, point);
+  };
+  try {
+    await win(new Hand());
+    return false;
+  } catch (error) {
+    if (error !== BEGUN) throw error;
+    return true;
+  } finally {
+    fingers.start = start;
+  }
+}
+
+test.for(levels)('level $level', async ({ level, plays }, { skip }) => {
+  await enter(level, SEED);
+  const map = Lite.myGame.map as levelMap;
+  const { view } = map;
+  const hand = new Hand();
+  hand.wait(1.5);
+  skip(!(await untilLoose(plays.win, view)), 'nothing can be thrown');
+  let throws = 0;
+  for (; throws < THROWS && !isDecided(); throws++) {
+    const things = loose(view);
+    const thing = things[Math.floor(random() * things.length)];
+    if (!thing) break;
+    const { width, height } = world.view;
+    hand.drag(thing, { x: (random() * 1.4 - 0.2) * width, y: (random() * 1.4 - 0.2) * height });
+    hand.wait(0.3);
+  }
+  expect(throws).toBeGreaterThan(0);
+  if (isDecided()) return;
+  hand.wait(1);
+  const lost = loose(view).filter((thing) => !isInReach(thing));
+  expect(lost.map(({ name, x, y }) => `${name} ${Math.round(x)} ${Math.round(y)}`)).toEqual([]);
+});

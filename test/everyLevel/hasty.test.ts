@@ -1,0 +1,47 @@
+// Every level is played by a hasty player too: in another order, beside the places, with wrong tries. It must be won, or
+// lost by its own rules, and then won by a hand that takes a little more care.
+// SEED=7 plays otherwise, ROUNDS=50 goes on with the seeds after it; `npm test -- level9` plays a level some rounds.
+
+import { expect, test } from 'vitest';
+import { world } from '../../src/engine';
+import type { levelMap } from '../../src/gameform/script/level/levelMap';
+import { CarelessHand, OFFERS, type Temper } from '../../src/play/careless';
+import { Hand, type Play } from '../../src/play/hand';
+import { Lite } from '../../src/script/framework/Lite';
+import { levels, play } from '../support/levels';
+
+const SEED = Number(process.env.SEED ?? 1);
+const ROUNDS = Number(process.env.ROUNDS ?? (process.env.LEVELS ? 6 : 1));
+
+const TEMPERS: Temper[] = ['wild', 'hasty', 'loose'];
+
+async function playLoosely(level: number, win: Play, temper: Temper, seed: number) {
+  const hand = new CarelessHand(temper);
+  const told = () => `level ${level}, seed ${seed}, ${temper}: ${hand.story.join('; ')}`;
+  const careless: Play = async () => {
+    // Nobody is hurried.
+    (Lite.myGame.map as levelMap).onCloseCountdown();
+    try {
+      await win(hand);
+      hand.wait(1);
+    } catch (error) {
+      if (!hand.isOver) throw new Error(`${(error as Error).message}\n${told()}`);
+    }
+    for (const offer of OFFERS) if (world.scene.find(offer)) new Hand().tap(`${offer}/view/btnClose`);
+  };
+  const isWon = await play(level, new Hand(), careless, seed);
+  expect(hand.silent, `refused without a sign\n${told()}`).toEqual([]);
+  expect(isWon, `is not decided\n${told()}`).toBeDefined();
+  return { isWon, told };
+}
+
+test.each(levels)('level $level', { timeout: 20_000 * ROUNDS }, async ({ level, plays }) => {
+  for (let seed = SEED; seed < SEED + ROUNDS; seed++) {
+    for (const temper of TEMPERS) {
+      const { isWon, told } = await playLoosely(level, plays.win, temper, seed);
+      if (isWon) break;
+      // Some chances are lost with the best of hands.
+      if (temper === 'loose') expect(await play(level, new Hand(), plays.win, seed), told()).not.toBe(true);
+    }
+  }
+});

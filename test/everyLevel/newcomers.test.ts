@@ -1,0 +1,31 @@
+// Games of skill are neither hopeless nor won blindly: somebody with slow fingers and wrong guesses wins one of three tries,
+// and who taps about does not. PEOPLE=100 tells how many of a hundred do.
+
+import { describe, expect, test } from 'vitest';
+import { Hand, type Play } from '../../src/play/hand';
+import { levels, play } from '../support/levels';
+
+const TRIES = 3;
+const PEOPLE = Number(process.env.PEOPLE ?? 6);
+
+/** Everybody has so many tries; tells how many needed which one, and how many gave up. */
+async function tries(level: number, playthrough: Play, most: number) {
+  const wins = Array.from({ length: most + 1 }, () => 0);
+  for (let person = 0; person < PEOPLE; person++) {
+    let at = 0;
+    while (at < most && !(await play(level, new Hand(), playthrough, person * most + at + 1))) at++;
+    wins[at]!++;
+  }
+  if (process.env.PEOPLE) console.log(`level ${level}: ${wins.slice(0, -1)}, and ${wins.at(-1)} never`);
+  return 1 - wins.at(-1)! / PEOPLE;
+}
+
+describe.each(levels)('level $level', { timeout: 60_000 * PEOPLE }, ({ level, plays }) => {
+  test.skipIf(!plays.newcomer)('newcomers win', async () => {
+    expect(await tries(level, plays.newcomer!, TRIES)).toBeGreaterThan(0.65);
+  });
+
+  test.skipIf(!plays.thoughtless)('whoever taps about does not', async () => {
+    expect(await tries(level, plays.thoughtless!, 1)).toBeLessThan(0.35);
+  });
+});

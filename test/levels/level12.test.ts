@@ -1,0 +1,22 @@
+// The hoof: a nail that sits tight, and tools that are feared.
+
+import { expect, test } from 'vitest';
+import { from, hand, hold } from '../support/bench';
+
+test('pliers that are held still pull twice, a second apart', async () => {
+  const map = await from(12, 3);
+  const grip = hold(map, '钳子', map.named('钉子')[0]!);
+  hand.wait(0.6);
+  expect(map.itemNumCur).toBe(3);
+  hand.wait(0.6);
+  expect(map.itemNumCur).toBe(4);
+  grip.release();
+});
+
+test('the cow minds no tool that is laid back, used or not, but one that comes too early', async () => {
+  const map = await from(12, 3);
+  for (const tool of ['刮刀', '药']) hand.drag(tool, hand.at(-500, 0), tool);
+  expect(map.errorStep).toBe(0);
+  hold(map, '药', map.named('药泡')[0]!).release();
+  expect(map.errorStep).toBe(1);
+});

@@ -1,0 +1,72 @@
+// Holiday homework: how an answer is judged, and what the result tells.
+
+import { expect, test } from 'vitest';
+import { Hand } from '../../src/play/hand';
+import { Lite } from '../../src/script/framework/Lite';
+import { until } from '../support/game';
+import { play } from '../support/levels';
+import { answer, CURTAINS, digit, findLong, quiz, solved, text, watchVideo } from '../support/quiz';
+
+test('an answer is judged whole; a wrong one costs nothing, and the next digit begins anew', async () => {
+  await play(13, new Hand(), (hand) => {
+    hand.wait(CURTAINS);
+    const long = findLong(hand);
+    const before = solved(hand);
+    // "31" for 13 leaves no 1 behind, nor does any other wrong end.
+    const wrong = [String((Number(long[0]) % 9) + 1) + long[0], long[0] + String((Number(long[1]) + 1) % 10)];
+    for (const written of wrong) for (const name of written) digit(hand, name);
+    expect(solved(hand)).toBe(before);
+    answer(hand);
+    expect(solved(hand)).toBe(before + 1);
+    // A slip at the beginning is gone after a moment, and what is right so far stays.
+    const next = findLong(hand);
+    const done = solved(hand);
+    digit(hand, String((Number(next[0]) % 9) + 1));
+    hand.wait(1.5);
+    digit(hand, next[0]!);
+    hand.wait(1.5);
+    digit(hand, next.slice(1));
+    expect(solved(hand)).toBe(done + 1);
+    while (quiz(hand).calValue() !== undefined) answer(hand);
+    expect(text(hand, 'failureNum')).toBe('0');
+  });
+});
+
+test('from its own result a level leads on for a video, and home for nothing', async () => {
+  const solveAll = (hand: Hand) => {
+    hand.wait(CURTAINS);
+    while (quiz(hand).calValue() !== undefined) answer(hand);
+    hand.wait(1);
+  };
+  await play(13, new Hand(), async (hand) => {
+    // Wins do not open the levels of this category.
+    Lite.myGame.isOpenType2 = true;
+    solveAll(hand);
+    const next = Lite.data.getNextLevel(13)!;
+    expect(Lite.data.getLevelIsLock(next)).toBe(false);
+    hand.tap('gameEndLayer/view/buttons/btnNext');
+    await until(() => Lite.myGame.gameLevel === next && Lite.myGame.map, 'the next level');
+  });
+  await play(13, new Hand(), async (hand) => {
+    solveAll(hand);
+    Lite.data.setPower(0);
+    hand.tap('gameEndLayer/view/buttons/btnHome');
+    await until(() => Lite.ui.hasUIForm('homeForm') && !Lite.myGame.map, 'the home screen');
+  });
+});
+
+test('the time, presses of the clear button and a video add up on the result', async () => {
+  await play(13, new Hand(), async (hand) => {
+    hand.wait(CURTAINS);
+    for (let i = 0; i < 3; i++) hand.tap('btnClear');
+    hand.wait(60.5);
+    await watchVideo(hand, 'addTime');
+    hand.wait(9);
+    while (quiz(hand).calValue() !== undefined) answer(hand);
+    const told = ['rightNum', 'timedNum', 'failure', 'failureNum', 'zuizhong'].map((name) => text(hand, name));
+    expect(told).toEqual(['30', '70', '3', '15', '55']);
+    // 20 of 60 seconds were left.
+    expect(Lite.data.getLevelStar(13)).toBe(2);
+    expect(Lite.myGame.gameStarted).toBe(false);
+  });
+});

@@ -1,0 +1,47 @@
+// The tea table: stacks, blossoms and cups.
+
+import { expect, test } from 'vitest';
+import { enterWithHand } from '../support/levels';
+
+test('stacks hold, each cake takes one blossom, and two touches fill the cups in their order', async () => {
+  const { hand, map, thing, isPut } = await enterWithHand(15);
+  const plate = thing('红盘');
+  hand.put('红盘');
+  hand.drag(plate, hand.at(0, -300));
+  expect([isPut('红盘'), map.itemNumCur]).toEqual([false, 0]);
+  hand.put('红盘');
+  for (let i = 0; i < 3; i++) hand.put('桃花酥');
+  // It carries something now.
+  hand.drag(plate.toWorld({ x: 0, y: -plate.height * 0.4 }), hand.at(0, -300));
+  expect(isPut('红盘')).toBe(true);
+  const [lower, , top] = map.things.filter(({ name }) => name === '桃花酥').sort((a, b) => a.y - b.y);
+  const { position } = lower!;
+  hand.drag(lower!, hand.at(0, 200));
+  expect(lower!.position).toEqual(position);
+  hand.drag(top!, hand.at(0, 200));
+  hand.drag(lower!, hand.at(0, 240));
+  expect(map.itemNumCur).toBe(2);
+
+  hand.drag('桃花1', '花糕1');
+  hand.drag('桃花2', '花糕1');
+  expect([isPut('桃花1'), thing('桃花2').parent?.name, map.itemNumCur]).toEqual([true, 'showItemNode', 3]);
+
+  hand.put('茶壶');
+  for (let i = 0; i < 2; i++) hand.put('茶杯');
+  expect(map.itemNumCur).toBe(6);
+  const full = () =>
+    map.things
+      .filter(({ name }) => name === '茶杯')
+      .sort((a, b) => a.x - b.x)
+      .map((cup) => cup.child('茶')!.active);
+  const seen = [1, 2, 3].map(() => {
+    hand.tap('茶壶');
+    hand.wait(2);
+    return [...full(), map.itemNumCur];
+  });
+  expect(seen).toEqual([
+    [true, false, 7],
+    [true, true, 8],
+    [true, true, 8],
+  ]);
+});

@@ -1,0 +1,96 @@
+// Paper B: sums whose sign changes, and for whom it does not.
+
+import { expect, test } from 'vitest';
+import { type Label, type Sprite, seedRandom } from '../../src/engine';
+import { NumberRecognizerBoard } from '../../src/gameform/script/quiz/NumberRecognizerBoard';
+import { answerOf, drawQuestion, MINUS, PLUS, TIMES } from '../../src/gameform/script/quiz/questions';
+import plays17 from '../../src/levels/level17/plays';
+import { getSignFromArray } from '../../src/levels/level17/rules';
+import { Hand } from '../../src/play/hand';
+import { Lite } from '../../src/script/framework/Lite';
+import { play } from '../support/levels';
+import { CURTAINS, digit, quiz, solved } from '../support/quiz';
+
+test('nothing is taken from less than itself, also after the sign has changed', () => {
+  seedRandom(3);
+  for (let i = 0; i < 300; i++) {
+    const question = drawQuestion(10);
+    const operator = getSignFromArray(question);
+    expect(answerOf(question)).toBeGreaterThanOrEqual(0);
+    expect(answerOf({ ...question, operator })).toBeGreaterThanOrEqual(0);
+    expect(operator).not.toBe(question.operator);
+  }
+  expect(getSignFromArray({ a: 2, operator: PLUS, b: 7 })).toBe(TIMES);
+  expect([MINUS, PLUS]).toContain(getSignFromArray({ a: 3, operator: TIMES, b: 3 }));
+});
+
+test('whoever has written the whole answer keeps the sign, also while it waits to be read', async () => {
+  await play(17, new Hand(), (hand) => {
+    hand.wait(CURTAINS);
+    const board = hand.find('numberBoard');
+    for (let sum = 0; sum < 20; sum++) {
+      const sign = hand.find('examinLayout').children[sum]!.child('operator') as Sprite;
+      const value = String(quiz(hand).calValue());
+      for (const name of value.slice(0, -1)) digit(hand, name);
+      hand.tap(board);
+      board.getComponent(NumberRecognizerBoard)!.unscheduleAll();
+      const { picture } = sign;
+      hand.wait(2.2);
+      expect(sign.picture).toBe(picture);
+      digit(hand, value.at(-1)!);
+      expect(solved(hand)).toBe(sum + 1);
+      hand.wait(0.25);
+    }
+  });
+});
+
+test('a sign that changes takes the digits of the old sum with it, and comes to nobody who has answered', async () => {
+  await play(17, new Hand(), (hand) => {
+    hand.wait(CURTAINS);
+    let changes = 0;
+    for (let sum = 0; sum < 20; sum++) {
+      const row = hand.find('examinLayout').children[sum]!;
+      const sign = row.child('operator') as Sprite;
+      const { picture } = sign;
+      const right = String(quiz(hand).calValue());
+      const isEven = sum % 2 === 0;
+      // Every second sum is answered wrongly before anything can change: then nothing does.
+      const written = isEven ? right.slice(0, -1) : right.slice(0, -1) + ((Number(right.at(-1)) + 1) % 10);
+      for (const name of written) digit(hand, name);
+      hand.wait(2.1);
+      if (!isEven) expect(sign.picture).toBe(picture);
+      else if (sign.picture !== picture) {
+        changes++;
+        expect((row.child('answer') as Label).text).toBe('');
+      }
+      const known = (row.child('answer') as Label).text.length;
+      for (const name of String(quiz(hand).calValue()).slice(known)) digit(hand, name);
+      expect(solved(hand)).toBe(sum + 1);
+      hand.wait(0.25);
+    }
+    expect(changes).toBeGreaterThan(2);
+  });
+});
+
+test('however often the count begins anew, everything behind the curtains can be seen in the end', async () => {
+  await play(17, new Hand(), (hand) => {
+    for (let i = 0; i < 2; i++) {
+      quiz(hand).chooseLevel();
+      hand.wait(0.1);
+      hand.tap('easyBtn');
+      hand.wait(0.1);
+    }
+    hand.wait(4);
+    expect(hand.find('view_main').children.filter(({ active, opacity }) => active && !opacity)).toEqual([]);
+  });
+});
+
+test('in the hard mode two digits meet two digits, and there is time for that', async () => {
+  await play(17, new Hand(), async (hand) => {
+    await plays17.hard(hand);
+    const numbers = hand.findAll('first').map((label) => Number((label as Label).text));
+    expect(Math.max(...numbers)).toBeGreaterThan(9);
+    expect(Lite.myGame.starCountdownTime).toBeGreaterThan(300);
+  });
+  expect(Lite.data.getLevelStar(17)).toBe(3);
+});

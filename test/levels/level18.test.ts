@@ -1,0 +1,59 @@
+// The film for a tablet: what it forgives, and how it warns.
+
+import { expect, test } from 'vitest';
+import { Grip } from '../../src/play/grip';
+import type { LivingCat } from '../../src/resources/cat/living';
+import { Lite } from '../../src/script/framework/Lite';
+import { from, hand } from '../support/bench';
+import { enterWithHand } from '../support/levels';
+
+/** The film, let go so far to the right of its place. */
+const lay = (aside: number) => () => {
+  const { x, y } = hand.find('平板').toWorld();
+  hand.drag('手膜', { x: x + aside, y });
+};
+const use = (packet: string) => () => hand.rub(packet, '平板', { mark: '' });
+
+test.each<[what: string, steps: number, does: () => Promise<void> | void, isFine: boolean]>([
+  ['the scraper first', 0, use('刮板'), false],
+  ['a packet that is only tapped', 1, () => hand.tap('刮板'), true],
+  ['a tap on a packet that is used up', 2, () => hand.tap('酒精棉'), true],
+  ['a packet that is used up', 2, use('酒精棉'), true],
+  ['the sticker before the glass is washed', 0, use('粘纸'), false],
+  ['the sticker later', 3, use('粘纸'), true],
+  ['a film that leaves a gap', 3, lay(34), false],
+  ['a film that covers the screen', 3, lay(28), true],
+])('a film kit forgives a tap, and little else: %s', async (_what, steps, does, isFine) => {
+  const map = await from(18, steps);
+  await does();
+  expect(map.isWon).toBe(false);
+  hand.wait(1);
+  expect(Lite.myGame.isGameOver).toBe(!isFine);
+});
+
+test('a packet spoils the glass only where it is let go over it, and its owner frowns before', async () => {
+  const { hand, map, thing } = await enterWithHand(18);
+  const glass = hand.find('平板').toWorld();
+  hand.tap('擦布');
+  hand.tap('手膜');
+  await hand.rub('酒精棉', '湿');
+  expect(map.itemNumCur).toBe(1);
+  // Once more, to be sure.
+  await hand.rub('酒精棉', '平板');
+
+  const scraper = thing('刮板');
+  const home = scraper.toWorld();
+  const owner = hand.find('主人') as LivingCat;
+  const grip = new Grip(scraper, home);
+  expect(owner.front.motion).toBe('daiji');
+  grip.go(glass);
+  expect(owner.front.motion).toBe('qi');
+  grip.go(home);
+  grip.release();
+  hand.wait(1.5);
+  expect([owner.front.motion, Lite.myGame.isGameOver]).toEqual(['daiji', false]);
+
+  hand.drag(scraper, glass);
+  hand.wait(1.5);
+  expect(Lite.myGame.isGameOver).toBe(true);
+});

@@ -1,0 +1,34 @@
+// The paper cat: paper first, then ink.
+
+import { expect, test } from 'vitest';
+import { PIECES, STROKES, TIP } from '../../src/levels/level19/places';
+import { Lite } from '../../src/script/framework/Lite';
+import { enterWithHand } from '../support/levels';
+
+test('ink waits for all the paper, counts once it is dry, and the last stroke stops the clock', async () => {
+  const { hand, map } = await enterWithHand(19);
+  const over = ({ x, y }: { x: number; y: number }) => hand.at(x - TIP.x, y - TIP.y);
+  const others = Object.values(STROKES).map(over);
+  // There the brush stays, once it has been everywhere.
+  const first = others.at(-1)!;
+  const names = Object.keys(PIECES);
+  for (const name of names.slice(1)) hand.put(name);
+  hand.drag('画笔', ...others);
+  hand.wait(3);
+  expect(map.itemNumCur).toBe(names.length - 1);
+
+  hand.put(names[0]!);
+  hand.drag('画笔', hand.at(400, 0), first);
+  hand.wait(1);
+  expect(map.itemNumCur).toBe(names.length);
+  hand.wait(1);
+  expect(map.itemNumCur).toBe(names.length + 1);
+
+  hand.drag('画笔', ...others);
+  hand.wait(2);
+  const left = Lite.myGame.starCountdownTime;
+  hand.wait(1.5);
+  expect([map.isWon, Lite.myGame.isGameOver, Lite.myGame.starCountdownTime]).toEqual([true, false, left]);
+  hand.wait(2);
+  expect(Lite.myGame.isGameOver).toBe(true);
+});

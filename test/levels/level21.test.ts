@@ -1,0 +1,60 @@
+// The odd colour: panels, taps and lives.
+
+import { expect, onTestFinished, test } from 'vitest';
+import { DESIGN, type Node, type Sprite, world } from '../../src/engine';
+import { type Colour, oddColour, offsetOf, panelOf } from '../../src/levels/level21/rules';
+import { Hand } from '../../src/play/hand';
+import { Lite } from '../../src/script/framework/Lite';
+import { play } from '../support/levels';
+import { text, watchVideo } from '../support/quiz';
+
+test.each<[Colour, number, Colour]>([
+  [[200, 200, 100], 22, [178, 200, 100]],
+  [[0, 0, 0], 22, [22, 0, 0]],
+  [[10, 127, 30], 13, [10, 140, 30]],
+  [[10, 30, 128], 13, [10, 30, 115]],
+])('differs from %j by %i', (colour, offset, odd) => expect(oddColour(colour, offset)).toEqual(odd));
+
+test('panels grow and colours come closer', () => {
+  expect([0, 10, 11, 20, 21, 30, 31, 39].map(offsetOf)).toEqual([22, 22, 18, 18, 15, 15, 13, 13]);
+  expect([10, 11, 21, 39].map((topic) => panelOf(topic).squares)).toEqual([9, 12, 15, 15]);
+});
+
+test('its room fills a tablet once the curtains are open', async () => {
+  world.resize(4 / 3);
+  onTestFinished(() => world.resize(DESIGN.width / DESIGN.height));
+  await play(21, new Hand(), (hand) => {
+    hand.wait(5);
+    expect(Lite.myGame.view_scale).toBeCloseTo(1000 / 1334);
+  });
+});
+
+test('fingers that tap twice lose no life on the next panel', async () => {
+  await play(21, new Hand(), (hand) => {
+    hand.wait(5.6);
+    const squares = () => hand.find('panelContent').children;
+    const colour = (square: Node) => (square.child('sprNode') as Sprite).color;
+    for (let topic = 0; topic < 12; topic++) {
+      const odd = squares().find((one) => squares().filter((other) => colour(other) === colour(one)).length === 1)!;
+      const place = hand.find('panelContent').toWorld(odd.position);
+      hand.tap(place);
+      hand.wait(0.1 + 0.01 * topic);
+      hand.tap(place);
+      hand.wait(0.9);
+    }
+    expect(hand.find('lifeNode').children.filter(({ active }) => active)).toHaveLength(3);
+  });
+});
+
+test('while new lives are on offer no topic runs out, and the count never falls below none', async () => {
+  await play(21, new Hand(), async (hand) => {
+    hand.wait(4 + 3 * 4.6);
+    hand.find('addLife');
+    hand.wait(20);
+    await watchVideo(hand, 'addLife');
+    hand.wait(1.7);
+    expect(text(hand, 'curLevel')).toBe('0');
+    expect(hand.find('lifeNode').children.filter(({ active }) => active)).toHaveLength(3);
+    hand.tap(hand.find('panelContent').children[0]!);
+  });
+});

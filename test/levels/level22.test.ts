@@ -1,0 +1,47 @@
+// The cabinet: glass, what drips, and a plug.
+
+import { expect, test } from 'vitest';
+import { Lite } from '../../src/script/framework/Lite';
+import { enterWithHand } from '../support/levels';
+
+test('glass keeps things and fingers apart, and a plug that comes too early decides at once', async () => {
+  const { hand, map, thing, isPut } = await enterWithHand(22);
+  const amplifier = thing('功放');
+  const { position } = amplifier;
+  hand.drag(amplifier, hand.at(0, -330));
+  expect(amplifier.position).toEqual(position);
+
+  hand.put('相机');
+  expect([isPut('相机'), map.itemNumCur]).toEqual([false, 0]);
+  hand.tap('middle');
+  hand.wait(0.6);
+  hand.put('相机');
+  expect([isPut('相机'), map.itemNumCur]).toEqual([true, 0]);
+  hand.tap('middle');
+  hand.wait(0.6);
+  // Whoever reaches for it opens the door.
+  hand.drag(thing('相机').toWorld(), hand.at(0, -330));
+  expect([isPut('相机'), map.itemNumCur]).toEqual([true, 1]);
+
+  hand.tap('plug');
+  hand.wait(0.6);
+  hand.drag('插头', '插头2');
+  expect(Lite.myGame.isGameOver).toBe(true);
+  hand.drag('插头', hand.at(528, -122));
+  expect(map.itemNumCur).toBe(1);
+});
+
+test('what drips goes into the basket or out of the picture, and back to its puddle from anywhere else', async () => {
+  const { hand, map, thing, isPut } = await enterWithHand(22);
+  const socks = thing('袜子');
+  const { position } = socks;
+  for (const spot of [hand.at(512, 190), hand.at(0, -240)]) {
+    hand.drag(socks, spot);
+    hand.wait(0.5);
+    expect([isPut('袜子'), socks.position]).toEqual([false, position]);
+  }
+  hand.drag(socks, '湿衣篮');
+  hand.drag('雨伞', hand.edge('right', -100));
+  hand.wait(0.5);
+  expect(map.itemNumCur).toBe(2);
+});

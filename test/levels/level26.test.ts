@@ -1,0 +1,55 @@
+// Rock, paper, scissors: who wins, what it costs, and how old one is.
+
+import { expect, test } from 'vitest';
+import { EQUAL, GESTURES, type Gesture, judgeWin, LOSE, WIN, yearsFor } from '../../src/levels/level26/rules';
+import { Hand } from '../../src/play/hand';
+import { Lite } from '../../src/script/framework/Lite';
+import { play } from '../support/levels';
+
+test('paper wraps rock, rock blunts scissors, scissors cut paper', () => {
+  const outcomes = GESTURES.map((mine) => GESTURES.map((cats) => judgeWin(mine, cats)));
+  expect(outcomes).toEqual([
+    [EQUAL, WIN, LOSE],
+    [LOSE, EQUAL, WIN],
+    [WIN, LOSE, EQUAL],
+  ]);
+});
+
+test('failures make older', () => {
+  const ages = (failures: number) => Array.from({ length: 400 }, () => 20 + yearsFor(failures));
+  const range = (failures: number) => [Math.min(...ages(failures)), Math.max(...ages(failures))];
+  expect([0, 1, 3, 4, 5, 6, 10, 11].map(range)).toEqual([
+    [20, 25],
+    [25, 35],
+    [25, 35],
+    [35, 44],
+    [35, 44],
+    [45, 60],
+    [45, 60],
+    [60, 98],
+  ]);
+});
+
+test('a turn costs one life at the most; the last one lost in the last turn still wins, without a star', async () => {
+  const shown = (hand: Hand, name: string) => hand.find(name).children.find(({ active }) => active)!.name;
+  const lives = (hand: Hand) => hand.find('lifeLayout').children.filter((life) => life.child('live')!.active).length;
+  await play(26, new Hand(), (hand) => {
+    hand.wait(2.2);
+    for (let turn = 1; turn <= 20; turn++) {
+      hand.wait(0.7);
+      const demand = Number(shown(hand, 'examinNode'));
+      if (turn <= 10) expect(demand).not.toBe(EQUAL);
+      const isRight = turn < 18;
+      const pick = GESTURES.find(
+        (mine) => (judgeWin(mine, shown(hand, 'catHandNode') as Gesture) === demand) === isRight,
+      )!;
+      hand.tap(`showItemNode/${pick}`);
+      // Too late for a better one.
+      for (const other of GESTURES) hand.tap(`showItemNode/${other}`);
+      expect(lives(hand)).toBe(isRight ? 3 : 20 - turn);
+      hand.wait(1.6);
+    }
+    expect(hand.find('gameEndLayer').active).toBe(true);
+    expect(Lite.data.getLevelStar(26)).toBe(0);
+  });
+});

@@ -1,0 +1,46 @@
+// The sushi bar: each step waits for the one before.
+
+import { expect, test } from 'vitest';
+import type { Point } from '../../src/engine';
+import { FILLINGS, INGREDIENTS, MAT, PLATE, TOPPINGS } from '../../src/levels/level28/places';
+import type { levelMap28 } from '../../src/levels/level28/rules';
+import { Lite } from '../../src/script/framework/Lite';
+import { enterWithHand } from '../support/levels';
+
+test('each step waits for the one before, and all that was made goes to the guest on its plate', async () => {
+  const { hand, map, thing } = await enterWithHand<levelMap28>(28);
+  const [mat, plate] = [MAT, PLATE].map(({ x, y }) => hand.at(x, y)) as [Point, Point];
+  const onto = (place: Point, ...names: string[]) => {
+    for (const name of names) hand.drag(name, place);
+    hand.wait(0.3);
+    return names.map((name) => hand.find(name).parent?.parent?.name);
+  };
+  const knife = thing('刀');
+  const { position } = knife;
+  expect(onto(mat, '米饭')).not.toContain('comb1');
+  for (const name of INGREDIENTS) hand.put(name);
+  hand.wait(0.5);
+  expect(onto(mat, '米饭', FILLINGS[0])).not.toContain('comb1');
+  expect(onto(plate, TOPPINGS[0])).not.toContain('comb2');
+  onto(mat, '海苔', '米饭', ...FILLINGS.slice(1));
+  hand.drag(knife, mat);
+  expect([knife.position, map.itemNumCur]).toEqual([position, 9]);
+  onto(mat, FILLINGS[0]);
+  hand.wait(3);
+  // Along the dashed line, and beyond the mat.
+  hand.drag(knife, hand.at(MAT.x, MAT.y + 60), hand.at(MAT.x, -330));
+  hand.wait(2);
+  expect(map.itemNumCur).toBe(11);
+
+  // Half over the edge is on the plate.
+  onto(hand.at(PLATE.x - PLATE.width / 2 - 10, PLATE.y), ...Array(5).fill('寿司'));
+  expect(onto(plate, TOPPINGS[0])).not.toContain('comb2');
+  onto(plate, '寿司', ...TOPPINGS);
+  expect([map.itemNumCur, map.itemNumTotal]).toEqual([12, 25]);
+  for (const { name, state } of map.things) if (state.tss?.isPutOver === false) hand.put(name);
+  expect(Lite.myGame.isGameOver).toBe(true);
+  hand.wait(2);
+  const { showItemNode, comb2 } = map;
+  expect(comb2.child('showItemNode')!.children.length).toBe(8);
+  expect([comb2.child('小旗')?.name, showItemNode.child('小旗'), comb2.y > PLATE.y]).toEqual(['小旗', null, true]);
+});

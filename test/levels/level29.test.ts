@@ -1,0 +1,24 @@
+// The cat from the street: fish, and wounds that are treated.
+
+import { expect, test } from 'vitest';
+import { from, hand, hold } from '../support/bench';
+
+test('a fish that comes too early is no mistake, and an eaten one does not come back', async () => {
+  const map = await from(29, 2);
+  hold(map, '食物', map.named('嘴部')[0]!).release();
+  expect([map.errorStep, map.itemNumCur]).toEqual([0, 2]);
+  while (map.itemNumCur < 7) map.finish(map.jobs[0]!);
+  hold(map, '食物', map.named('嘴部')[0]!).release();
+  hand.wait(0.9);
+  expect([map.itemNumCur, map.showItemNode.child('食物')!.active]).toEqual([8, false]);
+});
+
+test('the swab may rub a wound that is sprayed, and none that is not', async () => {
+  const map = await from(29, 3);
+  const [sprayed, dry] = map.named('药水层');
+  sprayed!.state.isOver = true;
+  hold(map, '棉签', sprayed!).release();
+  expect(map.errorStep).toBe(0);
+  hold(map, '棉签', dry!).release();
+  expect(map.errorStep).toBe(1);
+});

@@ -1,0 +1,69 @@
+// Characters from their parts: what takes what, and what has to change before.
+
+import { expect, test } from 'vitest';
+import type { Hand } from '../../src/play/hand';
+import { calls, enterWithHand } from '../support/levels';
+
+const begin = async () => (await enterWithHand(36)).hand;
+
+const seen = (hand: Hand, ...names: string[]) => names.filter((name) => hand.findAll(name).length);
+
+test('whoever does nothing is shown where to begin', async () => {
+  expect(await calls(36, '马')).toBe(true);
+});
+
+test('parts that are waiting for a third one take only what belongs to them', async () => {
+  const hand = await begin();
+  hand.drag('木', '厂');
+  for (const stranger of ['十', '古', '木1']) hand.drag(stranger, '厂');
+  expect(seen(hand, '枥', '十', '古', '木1', '木', '厂')).toEqual(['十', '古', '木1', '木', '厂']);
+  hand.drag('力', '厂');
+  expect(seen(hand, '枥', '木1', '木', '厂')).toEqual(['枥', '木1']);
+  hand.drag('木1', '黄');
+  expect(seen(hand, '横')).toEqual(['横']);
+});
+
+test('where parts were used up others can be put together', async () => {
+  const hand = await begin();
+  const place = hand.find('士').toWorld();
+  hand.drag('心', '士');
+  hand.drag('志', hand.at(0, 0));
+  hand.drag('黄', place);
+  hand.drag('木', place);
+  expect(seen(hand, '志', '横')).toEqual(['志', '横']);
+});
+
+test('a mountain must have fallen over, and of two mouths one must have grown', async () => {
+  const hand = await begin();
+  hand.drag('扌', '山');
+  expect(seen(hand, '扫')).toEqual([]);
+  hand.tap('山');
+  hand.wait(0.5);
+  expect(seen(hand, '扫')).toEqual(['扫']);
+  hand.tap('口');
+  hand.tap('口');
+  hand.drag('口', '白');
+  expect(seen(hand, '自')).toEqual([]);
+  hand.drag('口1', '口');
+  expect(seen(hand, '回')).toEqual(['回']);
+  hand.drag('口2', '白');
+  expect(seen(hand, '自')).toEqual(['自']);
+});
+
+test('a mouth joins the large one however often it was let go before', async () => {
+  const hand = await begin();
+  hand.tap('口');
+  hand.tap('口');
+  hand.drag('口1', hand.at(560, 40));
+  hand.drag('口1', '口');
+  expect(seen(hand, '回')).toEqual(['回']);
+});
+
+test('of two small mouths the second stays where it is laid, and a tap lets it grow around the first', async () => {
+  const hand = await begin();
+  hand.drag('口1', '口');
+  const [one, other] = [hand.find('口'), hand.find('口1')].map((mouth) => mouth.toWorld());
+  expect(Math.abs(one!.x - other!.x)).toBeLessThan(5);
+  hand.tap('口1');
+  expect(seen(hand, '回')).toEqual(['回']);
+});

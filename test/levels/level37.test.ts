@@ -1,0 +1,23 @@
+// The computer: the order of its parts, and its plug.
+
+import { expect, test } from 'vitest';
+import type { levelTakeApartMap } from '../../src/gameform/script/bench/levelTakeApartMap';
+import { from, hand, hold } from '../support/bench';
+
+test('what came out of the computer first is cleaned first, and while it boots its plug stays in', async () => {
+  const map = (await from(37, 3)) as levelTakeApartMap;
+  for (const screw of map.named('螺丝')) hold(map, '螺丝刀_1', screw).release();
+  hand.wait(1);
+  const out = ['主机盖', '电源', '风扇', '内存', '风扇', '散热器', 'CPU', '装饰', '水冷', '显卡', '主板'];
+  for (const name of out)
+    hand.drag(map.pieces.find((part) => part.name === name && part.zIndex < 100)!, hand.at(400, 0));
+  const pages = ['电源', '风扇', '内存', '风扇2', '散热器', 'CPU', '装饰', '水冷', '显卡', '主板'].map(
+    (kind) => `${kind}页`,
+  );
+  expect(map.steps.flatMap(({ part }) => part ?? [])).toEqual(['机箱', ...pages, '机箱']);
+  while (!map.isAt('插电')) map.finish(map.jobs[0]!);
+  hand.wait(1);
+  hand.drag('插头', '插头2');
+  hand.drag('插头', hand.at(300, -200));
+  expect([map.isWon, hand.find('插头').state.tss!.isPutOver]).toEqual([true, true]);
+});

@@ -1,0 +1,83 @@
+// The old telephone: a row of parts, a cover and a card.
+
+import { expect, test } from 'vitest';
+import { CARD, PHONE } from '../../src/levels/level39/places';
+import type { levelMap39 } from '../../src/levels/level39/rules';
+import { Grip } from '../../src/play/grip';
+import type { Hand } from '../../src/play/hand';
+import { press } from '../runtime/level';
+import { enterWithHand } from '../support/levels';
+
+/** The part comes to the middle and is dropped on its place. */
+function mount(hand: Hand, map: levelMap39, name: string) {
+  const part = map.thing(name)!;
+  map.row.show(part);
+  hand.wait(1);
+  hand.drag(part, map.hideItemNode.children.find((place) => place.name === name)!);
+  hand.wait(0.8);
+  return part;
+}
+
+test('a part that comes too early finds its place in the row again, and the row brings what is needed', async () => {
+  const { hand, map } = await enterWithHand<levelMap39>(39);
+  const names = () => [...map.showItemNode.children].sort((a, b) => a.zIndex - b.zIndex).map(({ name }) => name);
+  const before = names();
+  const battery = mount(hand, map, '电池');
+  expect([names(), map.row.current?.name, battery.y]).toEqual([before, '前壳', 0]);
+  mount(hand, map, '前壳');
+  expect([names().length, map.itemNumCur]).toEqual([before.length - 1, 1]);
+  // To the side it moves the row; upwards the finger takes what it touched, and not what is in the middle.
+  const board = map.thing('主板')!;
+  hand.drag(board, { x: board.toWorld().x - 120, y: board.toWorld().y });
+  hand.wait(1);
+  expect([board.parent, map.row.current === board]).toEqual([map.showItemNode, false]);
+  hand.drag(board, hand.find('前壳'));
+  expect(board.state.tss!.isPutOver).toBe(true);
+  // So it does on a flat way: what it came for leaves the row with it.
+  const fish = map.thing('小鱼干')!;
+  const { x, y } = fish.toWorld();
+  const held = new Grip(fish, { x, y });
+  held.go({ x: x + (x < 0 ? 200 : -200), y: y + 120 });
+  expect([fish.state.tss!.isHeld, fish.parent]).toEqual([true, map.view]);
+  held.release();
+  hand.wait(1);
+  expect(fish.parent).toBe(map.showItemNode);
+});
+
+test('its cover holds wherever it plainly lies on it, and the card wherever it touches its slot', async () => {
+  const { hand, map, thing, isPut } = await enterWithHand(39);
+  map.itemNumCur = 10;
+  map.onChangeItemNum({ isAdd: true, uuid: map.node.uuid });
+  hand.wait(1);
+  const cover = hand.find('手机背');
+  for (const [x, isOn] of [
+    [PHONE.x - 120, false],
+    [PHONE.x - 100, true],
+  ] as const) {
+    hand.drag(cover, hand.at(x, PHONE.y));
+    hand.wait(0.5);
+    expect(cover.state.tss!.isPutOver).toBe(isOn);
+  }
+  hand.wait(1.5);
+  const { width, height } = thing('电话卡');
+  hand.drag('电话卡', hand.at(CARD.x + width * 0.8, CARD.y + height * 0.8));
+  expect(isPut('电话卡')).toBe(true);
+});
+
+test('one finger brings a part to the middle, another takes it, and the row still moves', async () => {
+  const { hand, map } = await enterWithHand<levelMap39>(39);
+  const before = map.row.current;
+  const battery = map.thing('电池')!;
+  const { x, y } = battery.inSpaceOf(map.view);
+  const first = press(battery);
+  first.to(x / 2, y).to(0, y);
+  hand.wait(0.5);
+  expect(map.row.current).toBe(battery);
+  const second = press(battery);
+  second.to(0, 100);
+  first.up();
+  second.up();
+  map.row.show(before!);
+  hand.wait(1);
+  expect(map.row.current).toBe(before);
+});

@@ -1,0 +1,56 @@
+// The suitcase: a washbag that is packed itself, and what nobody may take along.
+
+import { expect, test } from 'vitest';
+import { Finger } from '../../src/play/grip';
+import { enterWithHand } from '../support/levels';
+
+test('a bag is packed once it is full and zipped up, and what hangs over the edge is thrown away', async () => {
+  const { hand, thing, isPut } = await enterWithHand(40);
+  hand.put('洗漱包');
+  expect(isPut('洗漱包')).toBe(false);
+  // Something lies on it: a tap there means the bag.
+  hand.drag('护照', '洗漱包');
+  hand.tap('护照');
+  hand.wait(0.5);
+  for (const name of ['口红', '洗面奶', '粉扑', '梳子', '牙刷']) hand.drag(name, '洗漱包');
+  hand.wait(1);
+  hand.put('洗漱包');
+  expect(isPut('洗漱包')).toBe(false);
+  // Until then everything can be taken out again.
+  hand.drag('口红', hand.at(-262, -302));
+  expect(isPut('口红')).toBe(false);
+  hand.drag('口红', '洗漱包');
+  expect(isPut('口红')).toBe(true);
+  const pull = hand.find('拉链头');
+  const { x, y } = pull.toWorld();
+  hand.drag(pull, { x, y: y - 90 });
+  hand.wait(1);
+  // It lies in its place already.
+  expect(isPut('洗漱包')).toBe(true);
+
+  const half = thing('炸弹').height / 2;
+  const fling = (y: number) => hand.drag('炸弹', hand.at(-374, -200), hand.at(-374, y));
+  fling(-375 + half + 6);
+  expect(thing('炸弹').active).toBe(true);
+  fling(-375 + half - 10);
+  hand.wait(0.3);
+  expect(thing('炸弹').active).toBe(false);
+});
+
+test('one thumb holds the washbag over its place, the other one pulls the zip', async () => {
+  const { hand, map, thing, isPut } = await enterWithHand(40);
+  const bag = thing('洗漱包');
+  const place = map.hideItemNode.child('洗漱包')!;
+  hand.tap(bag);
+  hand.wait(0.5);
+  for (const name of ['口红', '洗面奶', '粉扑', '梳子', '牙刷']) hand.drag(name, bag);
+  // Where nothing lies in it. The bag's middle comes to the thumb.
+  const thumb = new Finger(bag.toWorld({ x: -60, y: -50 }));
+  thumb.glide(place.toWorld());
+  const pull = hand.find('拉链头');
+  const { x, y } = pull.toWorld();
+  hand.drag(pull, { x, y: y - 90 });
+  hand.wait(1);
+  thumb.lift();
+  expect([isPut('洗漱包'), bag.parent, bag.scale, bag.zIndex]).toEqual([true, map.showItemNode, 1, place.zIndex]);
+});

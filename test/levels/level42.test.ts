@@ -1,0 +1,61 @@
+// The toolbox: a box within it, and screws for the door.
+
+import { expect, test } from 'vitest';
+import { distance } from '../../src/engine';
+import { Screw } from '../../src/levels/level42/tools';
+import { Grip } from '../../src/play/grip';
+import { Lite } from '../../src/script/framework/Lite';
+import { enterWithHand } from '../support/levels';
+
+/** Everything in the toolbox, and two screws in the door. */
+async function screwing() {
+  const level = await enterWithHand(42);
+  const { hand, map } = level;
+  for (const { name } of map.things) hand.put(name);
+  hand.wait(1);
+  const screws = map.things.filter((thing) => thing.getComponent(Screw));
+  hand.findAll('孔').forEach((hole, i) => {
+    if (i < 2) hand.drag(screws[i]!, hole);
+  });
+  return { ...level, screws };
+}
+
+const isIn = (node: { getComponent: (type: typeof Screw) => Screw | null }) => node.getComponent(Screw)!.isIn;
+
+test('a screw is in after a second in all, and the next one is turned without lifting the screwdriver', async () => {
+  const { hand, screws, isPut } = await screwing();
+  const [first, second, third] = screws as [(typeof screws)[0], (typeof screws)[0], (typeof screws)[0]];
+  const work = (...times: [screw: typeof first, seconds: number][]) => {
+    const driver = hand.find('螺丝刀1');
+    const grip = new Grip(driver, driver.toWorld());
+    for (const [goal, seconds] of times) {
+      grip.go(goal.toWorld());
+      hand.wait(seconds);
+    }
+    grip.release();
+  };
+  work([first, 0.5]);
+  expect(isIn(first)).toBe(false);
+  work([first, 0.6], [second, 1.1]);
+  expect([isIn(first), isIn(second)]).toEqual([true, true]);
+  // Beside the holes it goes back to where it was kept.
+  hand.drag(third, hand.at(0, -300));
+  expect([isPut('螺丝刀1'), third.getComponent(Screw)!.isPutOver, Lite.myGame.isGameOver]).toEqual([true, true, false]);
+});
+
+test('the sockets go with their box, and count as long as it is in its place', async () => {
+  const { hand, map, thing, isPut } = await enterWithHand(42);
+  const from = thing('套筒1').x;
+  const beside = distance(thing('套筒1'), thing('套筒盒'));
+  hand.drag('套筒盒', { x: 30, y: 10 });
+  hand.wait(0.5);
+  expect(distance(thing('套筒1'), thing('套筒盒'))).toBeCloseTo(beside);
+  hand.put('套筒盒');
+  expect(thing('套筒1').x).not.toBe(from);
+  hand.put('套筒1');
+  const count = map.itemNumCur;
+  hand.drag('套筒盒', hand.at(0, -240));
+  expect([isPut('套筒1'), map.itemNumCur]).toEqual([false, count - 2]);
+  hand.put('套筒盒');
+  expect([isPut('套筒1'), map.itemNumCur]).toEqual([true, count]);
+});

@@ -1,0 +1,60 @@
+// The sneaker shop: panes that slide before each other, and shoes that are no bait for taps.
+
+import { expect, test } from 'vitest';
+import { hop } from '../../src/gameform/script/item/missing';
+import { enterWithHand } from '../support/levels';
+
+test('no shoe gets past a pane, be it shut or slid before its neighbour', async () => {
+  const { hand, map, isPut } = await enterWithHand(43);
+  for (let i = 0; i < 14; i++) {
+    hand.tap('鞋盒');
+    hand.wait(0.25);
+  }
+  hand.wait(1);
+  const shoe = '鞋子899';
+  const isOpen = () => [1, 2].map((pane) => hand.find(`玻璃门${pane}`).state.isOpen);
+  const tap = (what: string) => {
+    hand.tap(what);
+    hand.wait(0.6);
+  };
+  tap('玻璃门1');
+  hand.put(shoe);
+  const fingers = () => map.view.children.filter(({ name }) => name === 'pointer').length;
+  expect([isPut(shoe), map.itemNumCur, fingers()]).toEqual([false, -1, 1]);
+  // A tap on what lies there goes to the pane behind it: the open one shuts, and nothing else moves.
+  tap(shoe);
+  expect([isPut(shoe), ...isOpen(), fingers()]).toEqual([false, false, false, 0]);
+  tap(shoe);
+  expect([isPut(shoe), ...isOpen()]).toEqual([true, false, true]);
+  tap('玻璃门2');
+  expect([...isOpen(), hand.find('玻璃门3').state.isOpen]).toEqual([false, false, false]);
+});
+
+test('an open field shuts at a tap, and heels that hop to the side leave there', async () => {
+  const { hand, map, thing, isPut } = await enterWithHand(43);
+  for (let i = 0; i < 14; i++) {
+    hand.tap('鞋盒');
+    hand.wait(0.25);
+  }
+  hand.wait(1);
+  const [heel, pane] = [thing('女鞋子31'), hand.find('玻璃门1')];
+  hand.tap(pane);
+  hand.wait(0.6);
+  hand.tap(hand.at(-300, 182));
+  hand.wait(0.6);
+  expect([pane.state.isOpen, map.itemNumCur]).toEqual([false, 0]);
+
+  for (const side of [-1, 1]) {
+    hand.drag(heel, hand.at(side * 250, -120));
+    hand.wait(0.5);
+    const { x } = heel;
+    hop(heel);
+    hand.wait(0.7);
+    expect(Math.sign(heel.x - x)).toBe(side);
+    hand.wait(1);
+    expect(heel.x).toBeCloseTo(x);
+  }
+  hand.drag(heel, '猫');
+  hand.wait(0.5);
+  expect(isPut('女鞋子31')).toBe(true);
+});

@@ -1,0 +1,20 @@
+// The grill: when its knob can be turned.
+
+import { expect, test } from 'vitest';
+import { PLATES } from '../../src/levels/level45/places';
+import { Lite } from '../../src/script/framework/Lite';
+import { enterWithHand } from '../support/levels';
+
+test('the knob of the grill wants all plates full once', async () => {
+  const { hand, map, thing } = await enterWithHand(45);
+  const names = PLATES.flatMap(({ foods }, i) => foods.map(([food]) => `${food}_${i + 1}`));
+  for (const name of names.slice(1)) hand.put(name);
+  hand.tap('bakewareBtn');
+  expect(map.isWon).toBe(false);
+  hand.put(names[0]!);
+  hand.drag(thing(names[0]!), hand.at(0, 0));
+  expect(map.itemNumCur).toBe(map.itemNumTotal - 1);
+  hand.tap('bakewareBtn');
+  hand.wait(1);
+  expect(Lite.myGame.isGameOver).toBe(true);
+});

@@ -1,0 +1,38 @@
+// The crayfish: a cut, a vein, a stove.
+
+import { expect, test } from 'vitest';
+import { Grip } from '../../src/play/grip';
+import { from, hand } from '../support/bench';
+
+test.each([-24, 24])('a cut along the line opens the whole crayfish, also %i beside it', async (x) => {
+  const map = await from(50, 2);
+  const [line] = map.named('剪线');
+  const scissors = map.showItemNode.child('剪刀')!;
+  const grip = new Grip(scissors, scissors.toWorld());
+  for (const y of [80, 0, -80]) grip.go(line!.toWorld({ x, y }));
+  grip.release();
+  expect(map.isAt('虾线')).toBe(true);
+});
+
+test('a vein that is let go half way stays there, and is pulled on from there', async () => {
+  const map = await from(50, 3);
+  const [vein] = map.named('虾线');
+  const half = hand.at(0, 120).y;
+  hand.drag('虾线', hand.at(0, 120));
+  hand.wait(2);
+  expect([vein!.toWorld().y, map.isAt('虾线')]).toEqual([half, true]);
+  hand.drag('虾线', hand.at(0, 340));
+  hand.wait(1);
+  expect(map.isAt('虾线')).toBe(false);
+});
+
+test('a double tap on the knob lights the stove and is no mistake; a later one is', async () => {
+  const map = await from(50, 4);
+  hand.wait(1);
+  hand.tap('开关');
+  hand.tap('开关');
+  expect([map.isAt('点火'), map.errorStep]).toEqual([false, 0]);
+  hand.wait(1);
+  hand.tap('开关');
+  expect(map.errorStep).toBe(1);
+});

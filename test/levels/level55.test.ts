@@ -1,0 +1,26 @@
+// The kitchen wall: what holds for good, and what can be taken down again.
+
+import { expect, test } from 'vitest';
+import { enterWithHand } from '../support/levels';
+
+test('parts come first and stay, all else can be taken down again; the wall is no part of it', async () => {
+  const { hand, map, thing, isPut } = await enterWithHand(55);
+  const out = () => map.things.filter(({ state }) => !state.hiddenBy).map(({ name }) => name);
+  for (let i = 0; i < 8; i++) {
+    hand.tap('箱子');
+    hand.wait(0.5);
+  }
+  expect(new Set(out().slice(0, 8)).size).toBeGreaterThanOrEqual(8);
+  const parts = ['左杆子', '右杆子', '台面1', '台面2', '台面3', '碗架后', '碗架'];
+  expect(parts.every((part) => out().includes(part))).toBe(true);
+  for (const part of parts) hand.put(part);
+  expect(map.itemNumCur).toBe(7);
+  hand.drag('台面1', hand.at(0, -300));
+  expect(isPut('台面1')).toBe(true);
+  const other = out().find((name) => !parts.includes(name))!;
+  hand.put(other);
+  expect([isPut(other), map.itemNumCur]).toEqual([true, 8]);
+  hand.drag(thing(other), hand.at(0, -300));
+  await hand.rub('海绵擦_4', 'wall', { mark: '' });
+  expect([isPut(other), map.itemNumCur]).toEqual([false, 7]);
+});

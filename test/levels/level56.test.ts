@@ -1,0 +1,87 @@
+// A sentence of tiles: its order, and a cat that wants warmth.
+
+import { expect, test } from 'vitest';
+import type { levelMap } from '../../src/gameform/script/level/levelMap';
+import { levelWordTileItem } from '../../src/gameform/script/word/levelWordTileItem';
+import { Finger } from '../../src/play/grip';
+import type { Hand } from '../../src/play/hand';
+import { Lite } from '../../src/script/framework/Lite';
+import { calls, enterWithHand } from '../support/levels';
+
+const begin = async () => (await enterWithHand(56)).hand;
+
+/** A finger that stays where it is for a while. */
+const hold = (hand: Hand, name: string, seconds: number) => {
+  const finger = new Finger(hand.find(name).toWorld());
+  hand.wait(seconds);
+  finger.lift();
+};
+
+test('whoever does nothing is shown where to begin', async () => {
+  expect(await calls(56, '我')).toBe(true);
+});
+
+const ANSWER = ['我', '喜欢', '闻', '奶奶', '煮', '的', '猫', '屎'];
+
+const sentence = (hand: Hand) =>
+  hand.find('wordLayout').children.map((tile) => tile.getComponent(levelWordTileItem)!.myname);
+
+test('a tap puts a word at the end or takes it out; the others move up', async () => {
+  const hand = await begin();
+  for (const word of ['我', '猫', '闻', '猫']) hand.tap(word);
+  hand.drag('屎', hand.at(0, 100));
+  expect(sentence(hand)).toEqual(['我', '闻', '屎']);
+});
+
+test('the cat becomes coffee in a warm hand, and a wrong sentence makes it a cat again', async () => {
+  const hand = await begin();
+  hold(hand, '卡飞', 2.8);
+  expect(sentence(hand)).toEqual(['卡飞']);
+  hand.tap('wordLayout/卡飞');
+  hold(hand, '卡飞', 3.2);
+  expect(sentence(hand)).toEqual(['咖啡']);
+  for (const word of ANSWER) hand.tap(word);
+  hand.wait(3);
+  expect(sentence(hand)).toEqual([]);
+  hand.tap('卡飞');
+  expect(sentence(hand)).toEqual(['卡飞']);
+});
+
+test('when only the cat is left a hand shows how it is held', async () => {
+  const hand = await begin();
+  const hands = () => hand.findAll('pointer').length;
+  for (const word of ANSWER) hand.tap(word);
+  expect(hands()).toBe(1);
+  hand.tap('屎');
+  expect(hands()).toBe(0);
+  hand.tap('屎');
+  hand.tap('卡飞');
+  hand.wait(3);
+  expect([hands(), sentence(hand)]).toEqual([0, []]);
+});
+
+test.each(['奶奶 喜欢 闻 我 煮 的 猫 屎', '我 奶奶 喜欢 闻 煮 的 猫 屎', '奶奶 煮 的 猫 屎 卡飞 我 喜欢 闻'])(
+  '"%s" makes sense, too',
+  async (words) => {
+    const hand = await begin();
+    for (const word of words.split(' ')) hold(hand, word, word === '卡飞' ? 3.1 : 0.1);
+    if (!words.includes('卡飞')) hold(hand, '卡飞', 3.1);
+    hand.wait(2.5);
+    expect((Lite.myGame.map as levelMap).isWon).toBe(true);
+  },
+);
+
+test('while a sentence is judged its words rest, and a right one cannot be lost', async () => {
+  const hand = await begin();
+  for (const word of ANSWER) hand.tap(word);
+  hand.tap('卡飞');
+  hand.tap('我');
+  expect(sentence(hand)).toEqual([...ANSWER, '卡飞']);
+  hand.wait(3);
+  for (const word of ANSWER) hand.tap(word);
+  const map = Lite.myGame.map as levelMap;
+  map.countdownNum = 4;
+  hold(hand, '卡飞', 3.1);
+  hand.wait(2.5);
+  expect([Lite.myGame.isGameOver, hand.findAll('addTimeWindow').length]).toEqual([true, 0]);
+});

@@ -1,0 +1,67 @@
+// Pauses in a sentence: marks, gaps, and the paper that is handed in.
+
+import { expect, test } from 'vitest';
+import type { levelMap } from '../../src/gameform/script/level/levelMap';
+import type { levelMap57 } from '../../src/levels/level57/rules';
+import { ANSWERS, SENTENCES } from '../../src/levels/level57/texts';
+import type { Hand } from '../../src/play/hand';
+import { Lite } from '../../src/script/framework/Lite';
+import { calls, enterWithHand } from '../support/levels';
+
+const begin = async () => (await enterWithHand(57)).hand;
+
+test('whoever does nothing is shown where to begin', async () => {
+  expect(await calls(57, '停顿1')).toBe(true);
+});
+
+const put = (hand: Hand, sentence: number, gap: number) => {
+  const { x, y } = SENTENCES[sentence]!.gaps[gap - 1]!;
+  const marks = hand.find('showItemNode').children.filter(({ active, state }) => active && !state.tss!.isPutOver);
+  hand.drag(marks.at(-1)!, hand.at(x, y));
+};
+const filled = () => (Lite.myGame.map as levelMap57).gaps.flat().filter(({ state }) => state.lock).length;
+
+test('a gap takes one mark; beginning again empties all of them', async () => {
+  const hand = await begin();
+  put(hand, 0, 2);
+  put(hand, 0, 2);
+  put(hand, 0, 7);
+  expect([filled(), hand.findAll('tips').length]).toEqual([2, 0]);
+  hand.tap('btnRest');
+  expect([filled(), hand.findAll('tips').length]).toEqual([0, 0]);
+});
+
+test('a mark is taken out of its gap again', async () => {
+  const hand = await begin();
+  put(hand, 0, 3);
+  put(hand, 0, 2);
+  const { x, y } = SENTENCES[0]!.gaps[2]!;
+  hand.drag(hand.at(x, y), 'btnRest');
+  expect(filled()).toBe(1);
+  for (const gap of ANSWERS[0]!.slice(1)) put(hand, 0, gap);
+  hand.tap('btnPapers');
+  expect((Lite.myGame.map as levelMap57).curType).toBe(2);
+});
+
+test.each([
+  ['nothing', []],
+  ['one too many', [10, 2, 4, 6, 8, 1]],
+])('%s is wrong, and the level is lost', async (_what, gaps) => {
+  const hand = await begin();
+  for (const gap of gaps) put(hand, 0, gap);
+  hand.tap('btnPapers');
+  expect(Lite.myGame.isGameOver).toBe(false);
+  hand.wait(1.2);
+  expect([Lite.myGame.isGameOver, (Lite.myGame.map as levelMap).isWon]).toEqual([true, false]);
+});
+
+test('time cannot run out any more once the last sentence is right', async () => {
+  const hand = await begin();
+  for (const [sentence, gaps] of ANSWERS.entries()) {
+    for (const gap of [...gaps].reverse()) put(hand, sentence, gap);
+    if (sentence === 2) (Lite.myGame.map as levelMap).countdownNum = 1;
+    hand.tap('btnPapers');
+    hand.wait(1.2);
+  }
+  expect([(Lite.myGame.map as levelMap).isWon, hand.findAll('addTimeWindow').length]).toEqual([true, 0]);
+});

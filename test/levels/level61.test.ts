@@ -1,0 +1,53 @@
+// The ear: a thread through its holes, honey, and hairs that may go at any time.
+
+import { expect, test } from 'vitest';
+import type { levelStepMap } from '../../src/gameform/script/bench/levelStepMap';
+import plays from '../../src/levels/level61/plays';
+import { linesLeft } from '../../src/play/grip';
+import { Hand } from '../../src/play/hand';
+import { Lite } from '../../src/script/framework/Lite';
+import { from, hand, hold } from '../support/bench';
+import { play } from '../support/levels';
+
+const shown = (map: levelStepMap, name: string) => map.named(name).filter(({ active }) => active).length;
+
+test('a thread goes through the holes of the ear while it is held, and lies there for the next steps', async () => {
+  const map = await from(61, 1);
+  hand.wait(1);
+  const holes = map.named('耳洞');
+  const grip = hold(map, '耳线', holes[0]!);
+  expect(shown(map, '耳洞')).toBe(1);
+  for (const hole of holes) grip.go(hole.toWorld());
+  expect(holes.every(({ state }) => state.isOver)).toBe(true);
+  grip.release();
+  expect([map.itemNumCur, map.thing('耳线')!.active]).toEqual([2, true]);
+});
+
+test('who rests on the bed in the ear errs, but the honey that is gone stays gone', async () => {
+  const map = await from(61, 6);
+  hand.wait(1);
+  const layers = map.named('蜂蜜');
+  const grip = hold(map, '耳扒', layers[0]!);
+  for (const layer of layers) for (const point of linesLeft(layer, 50)) grip.go(point);
+  expect([map.errorStep, map.itemNumCur]).toEqual([0, 6]);
+  grip.go(map.named('床')[0]!.toWorld());
+  hand.wait(0.8);
+  grip.go(map.named('床')[0]!.toWorld());
+  expect([map.errorStep, map.itemNumCur]).toEqual([1, 7]);
+  grip.release();
+});
+
+test('hairs that are gone before their turn are not waited for', async () => {
+  const won = await play(61, new Hand(), async (hand) => {
+    hand.wait(0.5);
+    for (const name of ['链子', '星钉', '金环']) hand.drag(name, '首饰盒');
+    hand.wait(1.5);
+    const map = Lite.myGame.map as levelStepMap;
+    const hairs = map.named('耳毛');
+    for (const hair of hairs) await hand.rub('镊子', hair, { mark: '' });
+    expect(hairs.every(({ state }) => state.isOver)).toBe(true);
+    expect(map.errorStep).toBe(0);
+    await plays.win(hand);
+  });
+  expect(won).toBe(true);
+});

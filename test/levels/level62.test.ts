@@ -1,0 +1,89 @@
+// Nut cake by weight: cuts, the scale, and the receipt.
+
+import { expect, test } from 'vitest';
+import type { Point } from '../../src/engine';
+import { levelItem } from '../../src/gameform/script/item/levelItem';
+import type { levelMap62 } from '../../src/levels/level62/rules';
+import { serveCut } from '../../src/play/cutting';
+import { enterWithHand } from '../support/levels';
+
+/** The bazaar, with the first customer at the counter. */
+async function openStall() {
+  const { hand, map } = await enterWithHand<levelMap62>(62, 4);
+  const { board, scale } = map;
+  const [cake] = board.textures;
+  /** From the middle of the cake, whole as it was at the start. */
+  const { x, y } = cake!.node.toWorld();
+  const at = (dx: number, dy: number): Point => ({ x: x + dx, y: y + dy });
+  const weights = () => board.textures.map(({ biliArea }) => Math.round(biliArea)).sort((a, b) => a - b);
+  return { hand, map, board, scale, at, weights, plate: scale.rectCheng };
+}
+
+test('a swipe cuts where it went, if it begins and ends on the board and beside the scale', async () => {
+  const { hand, at, weights, plate } = await openStall();
+  hand.drag(at(320, 0), plate);
+  hand.drag(plate, at(-330, 0));
+  hand.drag(at(-330, 60), at(0, 60));
+  expect(weights()).toEqual([100_000]);
+  // From below, and beyond the table.
+  hand.drag(at(0, -150), at(0, 330));
+  expect(weights()).toEqual([expect.closeTo(50_000, -2), expect.closeTo(50_000, -2)]);
+  hand.drag(at(-330, 0), at(330, 0));
+  expect(weights()).toHaveLength(4);
+  expect(weights().reduce((sum, one) => sum + one)).toBeCloseTo(100_000, -1);
+});
+
+test('shows the sum of what lies on it, also when that is cut, carried about and taken off', async () => {
+  const { hand, board, scale, at, weights, plate } = await openStall();
+  hand.drag(at(-200, 150), at(-200, -150));
+  const [small] = weights();
+  const strip = board.textures.find(({ biliArea }) => Math.round(biliArea) === small)!;
+  hand.drag(strip.node, plate);
+  hand.wait(1);
+  expect(scale.num.text).toBe(`${Math.floor(strip.biliArea + 0.005)}`);
+  const { x, y } = strip.node.toWorld();
+  board.useLineCutPolygon({ x: x - 200, y }, { x: x + 200, y });
+  hand.wait(1);
+  expect(scale.lying).toHaveLength(2);
+  expect(scale.total).toBeCloseTo(small!, -1);
+  hand.drag(strip.node, { x: x + 30, y });
+  for (let top = scale.lying.at(-1); top; top = scale.lying.at(-1)) {
+    hand.drag(top.node, at(250, 0));
+    hand.wait(1);
+  }
+  expect([scale.total, scale.num.text]).toEqual([0, '0']);
+});
+
+test('is empty once its customer has left, and what was sold never comes back', async () => {
+  const { hand, map, board, scale, weights, at } = await openStall();
+  const target = (map.money / 15) * 50;
+  await serveCut(hand, target, 0.03);
+  expect(map.isOrdering).toBe(false);
+  const sold = scale.lying[0]!;
+  expect(sold.biliArea).toBeGreaterThan(target * 0.97);
+  // Nobody takes it back, or cuts it.
+  hand.drag(sold.node, at(0, 0));
+  expect(sold.inPlaste).toBe(true);
+  hand.wait(5);
+  expect([scale.total, sold.node.isValid]).toEqual([0, false]);
+  const left = weights().reduce((sum, one) => sum + one);
+  expect(left).toBeCloseTo(100_000 - sold.biliArea, -1);
+  hand.drag(scale.node, at(-330, 0));
+  expect(board.textures.every(({ node }) => node.getComponent(levelItem))).toBe(true);
+});
+
+test('the receipt is read large and hangs small, and is there while somebody waits', async () => {
+  const { hand, map } = await openStall();
+  const { xiaopiaoBack, dingzi } = map;
+  const look = () => [xiaopiaoBack.active, dingzi.active, Number(xiaopiaoBack.scale.toFixed(1))];
+  expect(look()).toEqual([true, true, 0.2]);
+  hand.tap('xiaopiaoBack');
+  hand.wait(0.5);
+  expect(look()).toEqual([true, false, 1.2]);
+  await serveCut(hand, (map.money / 15) * 50, 0.03);
+  expect(look().slice(0, 2)).toEqual([false, false]);
+  hand.wait(7);
+  hand.tap(hand.at(0, 340));
+  hand.wait(0.5);
+  expect(look()).toEqual([true, true, 0.2]);
+});

@@ -1,0 +1,33 @@
+// Characters typed at the blackboard: what counts, what waits for the flower to go, and what is in the way of the next one.
+
+import { expect, test } from 'vitest';
+import { TextField } from '../../src/engine';
+import type { levelMap64 } from '../../src/levels/level64/rules';
+import { PARTS, strList } from '../../src/levels/level64/texts';
+import { calls, enterWithHand } from '../support/levels';
+
+test('whoever does nothing is shown where to begin', async () => {
+  expect(await calls(64, 'editBox')).toBe(true);
+});
+
+test('characters are found once, and some only when the flower has gone', async () => {
+  const { hand, map } = await enterWithHand<levelMap64>(64);
+  const field = map.edibox.getComponent(TextField)!;
+  const found = () => map.layout.children.map(({ name }) => name).join('');
+  const write = (text: string) => {
+    if (!field.isEdited) hand.tap('editBox');
+    hand.type(text);
+    return [found(), field.text, field.isEdited];
+  };
+
+  expect(write('儿')).toEqual(['', '', true]);
+  expect(write('工中')).toEqual(['工', '', false]);
+  expect(write('工')).toEqual(['工', '', true]);
+  expect(write('中')).toEqual(['工', '', false]);
+  hand.put('小红花');
+  expect(write('儿')).toEqual(['工儿', '', false]);
+});
+
+test('every character is made of strokes that are there', () => {
+  expect(strList.filter((letter) => !PARTS[letter]?.length)).toEqual([]);
+});

@@ -1,0 +1,61 @@
+// The bicycle: taken apart by taps, wheels that are alike, and air in both of them.
+
+import { expect, test } from 'vitest';
+import type { levelTakeApartMap } from '../../src/gameform/script/bench/levelTakeApartMap';
+import type { levelMap } from '../../src/gameform/script/level/levelMap';
+import bicycle from '../../src/levels/level67/plays';
+import { putBack } from '../../src/play/apart';
+import { work } from '../../src/play/work';
+import { Lite } from '../../src/script/framework/Lite';
+import { enterWithHand, handThat, play } from '../support/levels';
+
+test('taps take the bicycle apart, and either wheel fits behind the gear', async () => {
+  const { hand, map } = await enterWithHand(67);
+  const bicycle = map as levelTakeApartMap;
+  const part = (name: string) => bicycle.machine.child(name)!;
+  let isSwapped = false;
+  await work(hand, {
+    拆开() {
+      for (const name of ['前轮', '踏板', '挡板', '链条', '齿轮1', '齿轮2', '后轮']) hand.tap(part(name));
+      expect(bicycle.isApart).toBe(false);
+    },
+    装回() {
+      hand.wait(1);
+      const rear = bicycle.machine.child('places/后轮')!;
+      hand.drag(part('前轮'), rear.toWorld());
+      putBack(hand, part('齿轮2'));
+      isSwapped = part('前轮').x === rear.x && part('齿轮2').state.tss!.isPutOver;
+      for (const name of ['后轮', '齿轮1', '链条', '挡板', '踏板']) putBack(hand, part(name));
+    },
+    打气() {
+      for (const wheel of ['前轮', '后轮']) {
+        hand.drag('打气筒', part(wheel));
+        hand.wait(3);
+      }
+    },
+  });
+  expect(isSwapped).toBe(true);
+  expect(map.isWon).toBe(true);
+});
+
+const mapNow = () => Lite.myGame.map as levelMap;
+
+test('a tyre is pumped up once, and the pump goes home from wherever it has nothing to do', async () => {
+  const { hand, happens } = handThat('12 打气筒 (→前轮)', (hand) => {
+    const pump = hand.find('打气筒');
+    const home = pump.position;
+    hand.drag(pump, hand.at(0, 200));
+    hand.wait(0.5);
+    expect(pump.position).toEqual(home);
+    hand.drag(pump, '前轮');
+    // As long as it is at work nobody takes it away.
+    hand.drag(pump, hand.at(0, 200));
+    hand.wait(3);
+    expect([pump.position, mapNow().isWon]).toEqual([home, false]);
+    hand.drag(pump, '前轮');
+    hand.wait(3);
+    expect(mapNow().isWon).toBe(false);
+  });
+  expect(await play(67, hand, bicycle.win)).toBe(true);
+  expect(happens).toHaveBeenCalledOnce();
+});

@@ -1,0 +1,47 @@
+// An answer that has to be held.
+
+import { expect, test } from 'vitest';
+import type { levelMap } from '../../src/gameform/script/level/levelMap';
+import { Finger } from '../../src/play/grip';
+import type { Hand } from '../../src/play/hand';
+import { Lite } from '../../src/script/framework/Lite';
+import { calls, enterWithHand } from '../support/levels';
+
+const begin = async () => (await enterWithHand(69)).hand;
+
+const seen = (hand: Hand, ...names: string[]) => names.filter((name) => hand.findAll(name).length);
+
+/** A finger that stays where it is for a while. */
+const hold = (hand: Hand, name: string, seconds: number) => {
+  const finger = new Finger(hand.find(name).toWorld());
+  hand.wait(seconds);
+  finger.lift();
+};
+
+test('whoever does nothing is shown where to begin', async () => {
+  expect(await calls(69, 'A')).toBe(true);
+});
+
+const errors = () => (Lite.myGame.map as levelMap).errorStep;
+
+test.each([
+  ['let go too early', 'D', 1.8],
+  ['no use', 'A', 4],
+])('%s', async (_what, card, seconds) => {
+  const hand = await begin();
+  hold(hand, card, seconds);
+  hand.tap('B');
+  hand.wait(1.5);
+  expect([errors(), seen(hand, 'A', 'B', 'C', 'D')]).toEqual([1, ['A', 'B', 'C', 'D']]);
+});
+
+test('it alone is left, and right from then on; nothing can be lost any more', async () => {
+  const hand = await begin();
+  hold(hand, 'D', 4);
+  expect([errors(), seen(hand, 'A', 'B', 'C', 'D')]).toEqual([0, ['D']]);
+  const map = Lite.myGame.map as levelMap;
+  map.countdownNum = 2;
+  hold(hand, 'D', 0.1);
+  hand.wait(2.6);
+  expect([map.isWon, Lite.myGame.isGameOver, hand.findAll('addTimeWindow').length]).toEqual([true, true, 0]);
+});

@@ -1,0 +1,53 @@
+// The lunch box: food on a grid, and a cookie to be broken.
+
+import { expect, test } from 'vitest';
+import { cellAt } from '../../src/levels/level70/places';
+import type { levelMap70 } from '../../src/levels/level70/rules';
+import { Grip } from '../../src/play/grip';
+import { Lite } from '../../src/script/framework/Lite';
+import { enterWithHand } from '../support/levels';
+
+const lunch = async () => {
+  const { map, ...level } = await enterWithHand<levelMap70>(70);
+  const taken = () => map.cells.flatMap(({ name, state }) => (state.lock ? Number(name) : []));
+  return { ...level, map, taken };
+};
+
+test('a thing covers all of its cells or none, and a tap sends it home', async () => {
+  const { hand, map, thing, taken } = await lunch();
+  const cell = (column: number, row: number) => {
+    const { x, y } = cellAt(column, row);
+    return hand.at(x, y);
+  };
+  const home = thing('番茄').position;
+  hand.drag('番茄', cell(1, 1));
+  expect([taken(), map.itemNumCur]).toEqual([[8], 1]);
+  // One of its four cells is taken: it goes home and leaves the others free.
+  const { x, y } = cellAt(0, 0);
+  hand.drag('饭团', hand.at(x + 40, y - 40));
+  expect([taken(), map.itemNumCur]).toEqual([[8], 1]);
+  hand.tap('番茄');
+  hand.wait(0.5);
+  expect([taken(), map.itemNumCur, thing('番茄').position]).toEqual([[], 0, home]);
+  // Lying down, the spoon covers cells but does not count.
+  hand.drag('spoon', hand.at(x + 120, y));
+  expect([taken(), map.itemNumCur]).toEqual([[0, 1, 2, 3], 0]);
+  hand.tap('spoon');
+  hand.wait(0.5);
+  hand.drag('spoon', hand.at(x, y - 120));
+  expect([taken(), map.itemNumCur]).toEqual([[0, 7, 14, 21], 1]);
+});
+
+test('the cookie is broken first, or the ham is lost', async () => {
+  const { hand, map } = await lunch();
+  // In the hand the cookie would be taken to whatever is pointed at.
+  const isHamShown = () => map.thing('ham')!.child('due') !== null;
+  const held = new Grip(map.cookie, map.cookie.toWorld());
+  held.go(hand.find('toastDish').toWorld());
+  expect(isHamShown()).toBe(false);
+  held.release();
+  expect([isHamShown(), map.cookie.state.tss!.isPutOver]).toEqual([true, false]);
+  map.smashPhone(true);
+  hand.wait(1.2);
+  expect([Lite.myGame.isGameOver, map.isSmashed]).toEqual([true, false]);
+});

@@ -1,0 +1,62 @@
+// A coin in a radish: colours, halves that move, and the strips of the door.
+
+import { expect, test } from 'vitest';
+import { levelScratchToolItem } from '../../src/gameform/script/bench/levelScratchToolItem';
+import { linesLeft } from '../../src/play/grip';
+import { from, hand, hold } from '../support/bench';
+
+test('a brush without colour, or with that of another radish, is a mistake on the one that is mended', async () => {
+  const map = await from(71, 4);
+  hold(map, '毛笔', map.named('红毛笔3')[0]!).release();
+  expect(map.errorStep).toBe(1);
+});
+
+test('every pot colours the brush, also one that has the right colour', async () => {
+  const map = await from(71, 4);
+  const brush = map.thing('毛笔')!.getComponent(levelScratchToolItem)!;
+  const pots = map.boxNode!.child('毛笔')!.children;
+  const grip = hold(map, '毛笔', pots[0]!);
+  const colours = [brush.colour];
+  for (const pot of pots.slice(1)) {
+    grip.go(pot.toWorld());
+    hand.wait(0.2);
+    grip.go(pot.toWorld());
+    colours.push(brush.colour);
+  }
+  expect(colours).toEqual(['3', '6', '11']);
+});
+
+test('the lower half of a radish may stand elsewhere, and what is in it goes along, until it is shut', async () => {
+  const map = await from(71, 0);
+  const [bowl] = map.named('下');
+  const { x, y } = bowl!.toWorld();
+  const push = (way: number) => {
+    hand.drag(bowl!, { x: x + way, y: y + 200 });
+    hand.wait(0.5);
+    return bowl!.toWorld();
+  };
+  hand.drag('钱', '放钱');
+  const coin = map.thing('钱')!;
+  const before = coin.toWorld();
+  const there = push(-150);
+  expect([there.x < x - 100, there.y]).toEqual([true, y]);
+  expect(coin.toWorld().x - before.x).toBeCloseTo(there.x - x);
+  hand.drag('红上', '放红上');
+  hand.wait(0.5);
+  hand.drag(map.part, hand.at(0, 0));
+  expect([map.isAt('合红'), map.part.toWorld().x]).toEqual([false, there.x]);
+});
+
+test('whoever goes on with the next tool for the door while a strip is left is shown it, and has not erred', async () => {
+  const map = await from(71, 11);
+  const [seeds] = map.named('门瓜子');
+  const points = linesLeft(seeds!, 60);
+  const pour = hold(map, '瓜子', seeds!);
+  for (const point of points.slice(0, points.length * 0.7)) pour.go(point);
+  pour.release();
+  hand.wait(0.5);
+  hold(map, '胶水', seeds!).release();
+  expect([map.errorStep, map.itemNumCur]).toEqual([0, 11]);
+  hold(map, '刮刀', seeds!).release();
+  expect(map.errorStep).toBe(1);
+});

@@ -1,0 +1,71 @@
+// Lines from a remote control: keys, mistakes and the rank.
+
+import { expect, test } from 'vitest';
+import type { Label } from '../../src/engine';
+import { Kuang, type levelMap81 } from '../../src/levels/level81/rules';
+import { LINES } from '../../src/levels/level81/texts';
+import type { Hand } from '../../src/play/hand';
+import { Lite } from '../../src/script/framework/Lite';
+import { enterWithHand } from '../support/levels';
+
+const begin = async () => (await enterWithHand(81)).hand;
+
+const map = () => Lite.myGame.map as levelMap81;
+const score = () => [map().allScoreLabel, map().overLabel].map((label) => (label as Label).text);
+
+const press = (hand: Hand, letter: string | undefined, wanted = true) => {
+  const keys = map().showItemNode.children.filter(({ active }) => active);
+  hand.tap(keys.find((key) => (key.getComponent(Kuang)!.typename === letter) === wanted)!);
+};
+
+async function watch() {
+  const hand = await begin();
+  hand.tap('red');
+  hand.wait(13);
+  return hand;
+}
+
+test('ten keys hold the next two characters; only their order is right, and every mistake costs ten', async () => {
+  const hand = await watch();
+  const [first, second] = map().line;
+  press(hand, second);
+  press(hand, first);
+  expect([map()._step, score()[0]]).toEqual([0, '90']);
+  hand.wait(0.5);
+  press(hand, first);
+  press(hand, second);
+  expect([map()._step, map().showItemNode.children.filter(({ active }) => active).length]).toEqual([2, 10]);
+});
+
+test('whoever has forgotten a line touches the screen and has it said again', async () => {
+  const hand = await begin();
+  hand.tap('red');
+  hand.wait(12.5);
+  const said = () => hand.findAll('echo').length;
+  expect(said()).toBe(12);
+  hand.wait(5);
+  expect(said()).toBe(0);
+  hand.tap('screen');
+  expect(said()).toBe(12);
+});
+
+test.each([
+  [0, ['100', '10']],
+  [9, ['10', '1']],
+  [12, ['0', '1']],
+])('after %i mistakes the rank is %j, and no clock takes it away', async (mistakes, told) => {
+  const hand = await watch();
+  for (let i = 0; i < mistakes; i++) {
+    press(hand, map().due, false);
+    hand.wait(0.5);
+  }
+  while (map().due) {
+    if (map().line === LINES.at(-1)) map().countdownNum = 20;
+    press(hand, map().due);
+    if (!map()._step) hand.wait(2.5);
+  }
+  hand.wait(30);
+  expect([score(), Lite.myGame.isGameOver, hand.findAll('addTimeWindow').length]).toEqual([told, false, 0]);
+  hand.tap('btnOver');
+  expect(Lite.myGame.isGameOver).toBe(true);
+});

@@ -1,0 +1,122 @@
+// Goods cut to a price: the knife, the scale, and what the customer says to it.
+
+import { expect, test } from 'vitest';
+import type { Label } from '../../src/engine';
+import type { levelMap84 } from '../../src/levels/level84/rules';
+import { serveCut } from '../../src/play/cutting';
+import { Finger } from '../../src/play/grip';
+import { settle } from '../support/game';
+import { enterWithHand } from '../support/levels';
+
+/** The shop that sells to a price, when its first customer has ordered. */
+async function openShop(seconds = 4.5) {
+  const { hand, map } = await enterWithHand<levelMap84>(84, seconds);
+  return { hand, map, board: map.board, scale: map.scale, words: () => (hand.find('words') as Label).text };
+}
+
+test('the guide shows a cut that serves the first customer; a knife that goes nowhere says why', async () => {
+  const { hand, map, board, scale } = await openShop();
+  const [bag] = board.textures;
+  const { x } = board.guide.toWorld();
+  const { y } = bag!.node.toWorld();
+  /** Answers whether a text came up. */
+  const swipe = async (from: number, to: number) => {
+    hand.drag({ x, y: y + from }, { x, y: y + to });
+    await settle();
+    hand.wait(0.1);
+    return hand.findAll('toastForm').length > 0;
+  };
+  expect([map.isOrdering, await swipe(170, 40)]).toEqual([true, true]);
+  hand.wait(4);
+  expect(await swipe(170, -170)).toBe(false);
+  const strip = board.textures.reduce((a, b) => (a.biliArea < b.biliArea ? a : b));
+  expect(strip.biliArea).toBeCloseTo(1314, -2);
+  hand.drag(strip.node, scale.rectCheng);
+  hand.wait(0.5);
+  expect(map.isOrdering).toBe(false);
+});
+
+test('goods cut to a price: near enough counts as the price itself, and the next customer finds a clean board', async () => {
+  const { hand, map, board, scale } = await openShop();
+  await serveCut(hand, 1314 * 1.04, 0.002);
+  expect([map.isOrdering, Math.round(scale.total / 10)]).toEqual([false, expect.closeTo(137, -1)]);
+  hand.wait(0.2);
+  expect(scale.num.text).toBe('1314');
+  hand.wait(1);
+  // The next thing lies there before anybody asks for it.
+  expect(board.textures.map(({ biliArea }) => Math.round(biliArea))).toEqual([2_300_000]);
+  expect(scale.total).toBe(0);
+});
+
+test('goods rest until they are ordered, and count on the scale until they are dropped elsewhere', async () => {
+  const { hand, board, scale } = await openShop(1.5);
+  const { node } = board.textures[0]!;
+  const home = node.toWorld();
+  const plate = scale.rectCheng.toWorld();
+  hand.drag(home, plate);
+  expect(node.toWorld()).toEqual(home);
+  hand.wait(4);
+  hand.drag(home, plate);
+  hand.wait(0.3);
+  expect(scale.reading).toBe(20_000);
+  const finger = new Finger(node.toWorld());
+  finger.glide(home);
+  hand.wait(0.5);
+  expect(scale.reading).toBe(20_000);
+  finger.lift();
+  hand.wait(0.3);
+  expect(scale.reading).toBe(0);
+});
+
+test('a piece hangs from the finger where that took it; brought to the scale by its edge it counts', async () => {
+  const { hand, board, scale } = await openShop();
+  const { node } = board.textures[0]!;
+  const { x, y } = node.toWorld();
+  hand.drag({ x: x + 140, y: y + 60 }, { x: x + 100, y: y + 90 });
+  hand.wait(0.3);
+  expect(node.toWorld()).toEqual({ x: expect.closeTo(x - 40), y: expect.closeTo(y + 30) });
+  hand.drag({ x: x + 110, y }, scale.rectCheng.toWorld({ x: -100, y: 0 }));
+  hand.wait(0.5);
+  expect(scale.reading).toBe(20_000);
+});
+
+test('a knife that has stopped on the goods is taken again, and not what lies below it', async () => {
+  const { board } = await openShop();
+  const [bag] = board.textures;
+  const { x, y } = bag!.node.toWorld();
+  const home = bag!.node.toWorld();
+  const finger = new Finger({ x, y: y + 170 });
+  finger.glide({ x, y });
+  finger.lift();
+  const again = new Finger(board.knife.toWorld());
+  again.glide({ x: x + 40, y: y + 170 });
+  again.glide({ x: x + 40, y: y - 170 });
+  again.lift();
+  expect(board.textures).toHaveLength(2);
+  expect(Math.abs(bag!.node.toWorld().y - home.y)).toBeLessThan(20);
+});
+
+test('whatever lies on the scale and is not right, the customer says how far off it is', async () => {
+  const { hand, map, board, scale, words } = await openShop();
+  const home = board.textures[0]!.node.toWorld();
+  await serveCut(hand, 700, 0.05);
+  hand.wait(0.5);
+  expect(words()).toBe('还不够哦！');
+  const [rest] = board.textures.filter(({ inPlaste }) => !inPlaste);
+  hand.drag(rest!.node, scale.rectCheng);
+  hand.wait(0.5);
+  expect(words()).toBe('太多啦！');
+  hand.drag(rest!.node, home);
+  hand.wait(0.5);
+  expect([words(), map.isOrdering]).toEqual(['还不够哦！', true]);
+});
+
+test.each([
+  [1230, '还差一点点！'],
+  [1400, '就多了一点点！'],
+])('%i for 1314 is close', async (money, says) => {
+  const { hand, scale, words } = await openShop();
+  await serveCut(hand, money, 0.005);
+  hand.wait(0.5);
+  expect([scale.reading, words()]).toEqual([expect.closeTo(money, -2), says]);
+});

@@ -1,0 +1,46 @@
+// The canteen: an unsteady hand, and who serves by dragging.
+
+import { expect, test } from 'vitest';
+import type { levelMap92 } from '../../src/levels/level92/rules';
+import { Lite } from '../../src/script/framework/Lite';
+import { enterWithHand } from '../support/levels';
+
+test('after the pour that loses nothing more is served, and what is shaken off is missing', async () => {
+  const { hand, map } = await enterWithHand<levelMap92>(92);
+  const heap = () => map.caiSao.child('cai')!.children.length;
+  hand.wait(5);
+  for (const hollow of [1, 2, 3, 4]) {
+    hand.tap('xiazi');
+    hand.wait(0.9);
+    expect(heap()).toBe(30);
+    if (hollow === 1) {
+      hand.tap('douBtn');
+      hand.wait(1.5);
+      expect([heap() <= 28, heap() >= 25]).toEqual([true, true]);
+    }
+    expect(map.isShut).toBe(false);
+    hand.tap(hand.find(`餐盘/${hollow}`));
+  }
+  expect([map.isShut, Lite.myGame.isGameOver]).toEqual([true, false]);
+  hand.tap('xilanhua');
+  hand.wait(0.9);
+  expect(heap()).toBe(0);
+  hand.wait(2);
+  expect(Lite.myGame.isGameOver).toBe(true);
+});
+
+test('food and the full ladle can be dragged onto the tray; beside it nothing is lost', async () => {
+  const { hand, map } = await enterWithHand<levelMap92>(92);
+  const served = () => map.hollows.map(({ children }) => children.length).join('');
+  hand.wait(5);
+  hand.drag('xiazi', hand.find('餐盘/3'));
+  hand.wait(1);
+  expect(served()).toBe('00100');
+  hand.tap('fan');
+  hand.wait(1);
+  hand.drag('fanShao/勺', hand.at(-500, 200));
+  hand.wait(0.5);
+  expect(served()).toBe('00100');
+  hand.drag('fanShao/勺', hand.find('餐盘/5'));
+  expect(served()).toBe('00101');
+});

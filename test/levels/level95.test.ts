@@ -1,0 +1,31 @@
+// The old bag: a swab with two ends, and a brush without paint.
+
+import { expect, test } from 'vitest';
+import { ticketOf } from '../../src/gameform/script/bench/layers';
+import { Finger } from '../../src/play/grip';
+import { from, hand } from '../support/bench';
+
+test('a swab also cleans with its other end', async () => {
+  const map = await from(95, 3);
+  const swab = map.showItemNode.child('棉签')!;
+  const [stain] = map.named('渍');
+  const { x, y } = stain!.toWorld();
+  // Held by its middle, above and to the left of the stain: the lower end lies on it.
+  const finger = new Finger(swab.toWorld());
+  finger.glide({ x: x - 56, y: y + 80 });
+  finger.lift();
+  expect(swab.child('脏尾')!.active).toBe(true);
+});
+
+test('a brush without paint stays in the hand and leaves nothing, not even along the edge', async () => {
+  const map = await from(95, 7);
+  const [painted] = map.named('新色');
+  const brush = map.showItemNode.child('大刷子')!;
+  const finger = new Finger(brush.toWorld());
+  // From above: the pot of paint stands beside it.
+  for (const spot of [hand.at(0, 250), painted!.toWorld()]) finger.glide(spot);
+  hand.wait(1.5);
+  expect(brush.state.tss!.isHeld).toBe(true);
+  expect([ticketOf(painted!).calcProgress(), map.errorStep]).toEqual([0, 0]);
+  finger.lift();
+});

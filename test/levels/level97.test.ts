@@ -1,0 +1,36 @@
+// Strokes too many: paint that stays, and a cat that loses its patience.
+
+import { expect, test } from 'vitest';
+import { bus } from '../../src/host';
+import { GameEventName } from '../../src/levels/level97/level97';
+import type { Hand } from '../../src/play/hand';
+import { Lite } from '../../src/script/framework/Lite';
+import { FrameworkEvent } from '../../src/script/framework/utils/FrameworkEvent';
+import { calls, enterWithHand } from '../support/levels';
+
+const begin = async () => (await enterWithHand(97)).hand;
+
+test('whoever does nothing is shown where to begin', async () => {
+  expect(await calls(97, 'sponge')).toBe(true);
+});
+
+/** Over letters that are right. */
+const rubInVain = (hand: Hand) => hand.drag(hand.at(100, -40), hand.at(160, -40));
+
+test('old paint stays, and the cat loses its patience once', async () => {
+  const hand = await begin();
+  const moods: unknown[] = [];
+  bus.addListener(FrameworkEvent.SHOW_CAT_EMO, {}, (mood) => void moods.push(mood));
+  for (let i = 0; i < 8; i++) rubInVain(hand);
+  expect(moods).toEqual([]);
+  for (let i = 0; i < 3; i++) rubInVain(hand);
+  expect([moods, Lite.myGame.isGameOver]).toEqual([[false], false]);
+});
+
+test('only a won game ends the level, and no menu offers it', async () => {
+  await begin();
+  bus.sendEventImmediately(GameEventName.GAME_OVER97, { gameWin: false });
+  expect([Lite.myGame.isGameOver, Lite.data.getUserLevel()[97]]).toEqual([false, undefined]);
+  bus.sendEventImmediately(GameEventName.GAME_OVER97, { gameWin: true });
+  expect(Lite.myGame.isGameOver).toBe(true);
+});

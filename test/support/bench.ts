@@ -1,0 +1,28 @@
+// Levels with tools, begun in their middle.
+
+import type { Node } from '../../src/engine';
+import type { levelStepMap } from '../../src/gameform/script/bench/levelStepMap';
+import { Grip } from '../../src/play/grip';
+import { Hand } from '../../src/play/hand';
+import { Lite } from '../../src/script/framework/Lite';
+import { enter } from './levels';
+
+export const hand = new Hand();
+
+/** Starts a level and takes so many steps of it as done. */
+export async function from(level: number, steps: number) {
+  await enter(level);
+  hand.wait(1.5);
+  const map = Lite.myGame.map as levelStepMap;
+  for (let i = 0; i < steps; i++) map.finish(map.jobs[0]!);
+  hand.wait(0.5);
+  return map;
+}
+
+/** Brings the tip of a tool there. */
+export function hold(map: levelStepMap, name: string, goal: Node) {
+  const tool = map.showItemNode.child(name)!;
+  const grip = new Grip(tool, tool.toWorld());
+  grip.go(goal.toWorld());
+  return grip;
+}

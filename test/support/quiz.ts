@@ -1,0 +1,38 @@
+// Sums that are asked and answered, as levels 13 and 17 have them.
+
+import type { Label } from '../../src/engine';
+import { RECOGNIZER } from '../../src/gameform/script/quiz/NumberRecognizerBoard';
+import { view_main } from '../../src/gameform/script/quiz/view_main';
+import type { Hand } from '../../src/play/hand';
+import { settle } from './game';
+
+/** Seconds until they are open. */
+export const CURTAINS = 2.5;
+export const text = (hand: Hand, name: string) => (hand.find(name) as Label).text;
+
+export async function watchVideo(hand: Hand, offer: string) {
+  hand.tap(`${offer}/view/btnVideo`);
+  await settle();
+}
+
+export const quiz = (hand: Hand) => hand.find('view_main').getComponent(view_main)!;
+
+/** Has been written, and read. */
+export function digit(hand: Hand, name: string) {
+  hand.find('numberBoard').emit(RECOGNIZER, { Name: name });
+  hand.wait(0.03);
+}
+
+export function answer(hand: Hand, value = quiz(hand).calValue()!) {
+  for (const name of String(value)) digit(hand, name);
+}
+
+export const solved = (hand: Hand) =>
+  hand.find('examinLayout').children.filter((row) => row.child('gou')!.active).length;
+
+/** Solves on until an answer has two digits; answers with them. */
+export function findLong(hand: Hand) {
+  while (quiz(hand).calValue()! < 10) answer(hand);
+  hand.wait(0.3);
+  return String(quiz(hand).calValue()!);
+}
