@@ -26,6 +26,15 @@ beforeAll(async () => {
 
 afterAll(() => Promise.all([browser?.close(), game?.close()]));
 
+/** The reward is there when the video has ended. Until then the game is silent. */
+async function watchVideo(player: Player) {
+  const reward = player.page.locator('[data-outcome=finished]');
+  await reward.waitFor({ state: 'attached' });
+  expect(await reward.isVisible(), 'a reward before the video has ended').toBe(false);
+  await expect.poll(() => player.hears(), { message: 'the game is heard during the video' }).toBe(false);
+  await reward.tap();
+}
+
 test.runIf(hasBrowser)('from the first start to the second', { timeout: 600_000 }, async () => {
   const phone = await browser!.newContext(PHONE);
   onTestFailed(async () => void (await phone.pages()[0]?.screenshot({ path: 'shots/walk.png' })));
@@ -38,7 +47,6 @@ test.runIf(hasBrowser)('from the first start to the second', { timeout: 600_000 
     await player.start(game!.address);
     return player;
   }
-  const watchVideo = (player: Player) => player.page.tap('[data-outcome=finished]');
 
   const player = await open();
   await player.tap('btnAgree');
@@ -135,24 +143,35 @@ test.runIf(hasBrowser)('a visit to the cat, and what it changes', { timeout: 400
     page.on('pageerror', (error) => complaints.push(String(error)));
     await page.addInitScript(() => localStorage.setItem('tidora/AGREEMENT', 'true'));
     const player = await Player.at(page);
+    await player.listen();
     await player.start(game!.address);
     await player.tap('btnCatHouse');
     await player.see('catHouse/title');
     return player;
   }
   const player = await visit();
-  const watchVideo = () => player.page.tap('[data-outcome=finished]');
+  const hears = (message: string) => expect.poll(() => player.hears(), { message, timeout: 20_000 });
+  await hears('music after the first tap').toBe(true);
+  const hide = (isHidden: boolean) =>
+    player.evaluate((isHidden) => {
+      Object.defineProperty(document, 'hidden', { configurable: true, value: isHidden });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, isHidden);
+  await hide(true);
+  await hears('silence in the background').toBe(false);
+  await hide(false);
+  await hears('music when the player is back').toBe(true);
 
   await player.tap('btnNode/3');
   await player.tap('catAddWindow/btnVideo');
-  await watchVideo();
+  await watchVideo(player);
   await player.see('goosNode/3');
   const box = await player.until(
     () => window.scenery.scene.find('blindBoxNode')?.children.find(({ active }) => active)?.name,
   );
   await player.tap(`blindBoxNode/${box}`);
   await player.tap('catBlindBox/btnVideo');
-  await watchVideo();
+  await watchVideo(player);
   await player.tap('catBlindBox/btnClose');
   await player.tap('btnShowTools');
   await player.tap('toolsContent/catToolsItem');
@@ -229,7 +248,12 @@ test.runIf(hasBrowser)('an older browser without a sound card plays all the same
   await player.drag(`showItemNode/${PIECES[0]}`, `hideItemNode/${PIECES[0]}`);
   await player.until(() => (window.hub.myGame.map as unknown as { itemNumCur: number }).itemNumCur === 1);
   await player.tap('btnTips');
-  await page.tap('[data-outcome=closed]');
+  const closing = page.locator('[data-outcome=closed]');
+  await closing.waitFor();
+  const { text } = (await player.look('labCountdown'))!;
+  await page.waitForTimeout(2500);
+  expect(await player.look('labCountdown'), 'the clock stands still during a video').toMatchObject({ text });
+  await closing.tap();
   await page.getByText('视频没有看完').waitFor();
 });
 

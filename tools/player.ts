@@ -7,6 +7,7 @@ import { OPEN_EYES, Touches, type Touching } from './touches.ts';
 declare global {
   interface Window {
     haste?: number;
+    ear?: AnalyserNode;
   }
 }
 
@@ -20,6 +21,30 @@ export class Player extends Touches {
 
   static async at(page: Page): Promise<Player> {
     return new Player(page, await page.context().newCDPSession(page));
+  }
+
+  /** To be called before the game starts, by whoever wants to hear it. */
+  async listen() {
+    await this.page.addInitScript(() => {
+      const connect: (to: AudioNode) => AudioNode = AudioNode.prototype.connect;
+      AudioNode.prototype.connect = function (this: AudioNode, to: AudioNode) {
+        if (to === this.context.destination) connect.call(this, (window.ear = new AnalyserNode(this.context)));
+        return connect.call(this, to);
+      } as typeof AudioNode.prototype.connect;
+    });
+  }
+
+  /** Whether anything sounds. A sound card that rests keeps its last wave. */
+  hears() {
+    return this.evaluate(async () => {
+      const { ear } = window;
+      const waves = [new Float32Array(2048), new Float32Array(2048)] as const;
+      for (const wave of waves) {
+        await new Promise((goOn) => setTimeout(goOn, 100));
+        ear?.getFloatTimeDomainData(wave);
+      }
+      return waves[0].some((value, i) => value !== waves[1][i]);
+    });
   }
 
   /** Waits until the game runs. */
