@@ -26,11 +26,10 @@ import { BundleMgr } from '../script/framework/BundleMgr';
 import { Lite } from '../script/framework/Lite';
 import { starsFor } from '../script/framework/modules/GameDataCenter';
 import type { GameResultData } from '../script/framework/records';
+import { enter, hasPower, unlock } from '../script/framework/ui/enter';
 import { UIForm } from '../script/framework/ui/UIForm';
-import { wish } from '../script/framework/ui/wish';
 import { Common } from '../script/framework/utils/Common';
 import { FrameworkEvent } from '../script/framework/utils/FrameworkEvent';
-import { GamePlatform } from '../script/platform/GamePlatform';
 import { LeveL_Group_Type, levelRow } from '../sheets/vo/LevelCfg';
 import { pic } from './pictures';
 
@@ -260,43 +259,28 @@ export class endForm extends UIForm<GameResultData | null> {
 
   // ---- the way on
 
-  private askForPower(): boolean {
-    if (Lite.data.getPower() > 0) return false;
-    Lite.entity.showEntity('powerWindow', this.node, { type: 2 });
-    return true;
-  }
-
   onNext() {
-    if (this.askForPower()) return;
+    const { btnNext } = this;
+    if (!hasPower(btnNext)) return;
     const next = Lite.data.getNextLevel(this.level);
     if (!next) {
       this.onHome();
       Lite.ui.showToast('已全部通关！！');
-    } else if (Lite.data.getLevelIsLock(next)) this.startLevel(next);
-    else if (!this.btnNext.child('imgVideo')!.active) this.showVideoBadge(true);
+    } else if (Lite.data.getLevelIsLock(next)) enter(next, btnNext);
+    else if (!btnNext.child('imgVideo')!.active) this.showVideoBadge(true);
     else {
-      GamePlatform.offerVideo(() => {
-        Lite.data.lockUserLevel(next, true);
-        // Who has gone home while the video was on its way is not torn into a level.
-        if (!this.node.activeInHierarchy) return;
+      unlock(next, this.node, () => {
         this.showVideoBadge(false);
-        this.startLevel(next);
+        enter(next, btnNext);
       });
     }
   }
 
-  private startLevel(level: number) {
-    const start = wish(this.btnNext, () => this.startLevel(level));
-    if (!Lite.myGame.getLevelBundleLoaded(level, start)) return;
-    this.close();
-    bus.sendEventImmediately(FrameworkEvent.GAME_STATE_START, level);
-  }
-
   onReplay() {
-    const replay = wish(this.btnReplay, () => this.onReplay());
-    if (this.askForPower() || !Lite.myGame.getLevelBundleLoaded(this.level, replay)) return;
-    this.close();
-    bus.sendEventImmediately(FrameworkEvent.GAME_STATE_REPLAY, this.level);
+    enter(this.level, this.btnReplay, () => {
+      this.close();
+      bus.sendEventImmediately(FrameworkEvent.GAME_STATE_REPLAY, this.level);
+    });
   }
 
   onHome() {

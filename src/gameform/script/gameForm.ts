@@ -26,8 +26,8 @@ import { UIForms } from '../../script/config/UIForms';
 import { BundleMgr } from '../../script/framework/BundleMgr';
 import { Bundles } from '../../script/framework/config/Bundles';
 import { Lite } from '../../script/framework/Lite';
+import { enter, hasPower, unlock } from '../../script/framework/ui/enter';
 import { UIForm } from '../../script/framework/ui/UIForm';
-import { wish } from '../../script/framework/ui/wish';
 import { Common } from '../../script/framework/utils/Common';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 import { GamePlatform } from '../../script/platform/GamePlatform';
@@ -217,24 +217,22 @@ export class gameForm extends UIForm<Record<string, never>> {
     const next = Lite.data.getNextLevel(Lite.myGame.gameLevel);
     if (!next) return Lite.ui.showToast('暂无更多关卡！');
     BundleMgr.loadRemoteLevelBundle(next, null, false);
-    if (Lite.data.getPower() <= 0) {
-      Lite.entity.showEntity('powerWindow', this.node, { type: 2 });
-      return;
-    }
+    if (!hasPower(this.btnNext)) return;
     const badge = this.btnNext.child('video')!;
     if (!badge.active) return this.moveOn(next);
-    GamePlatform.offerVideo(() => {
+    unlock(next, this.node, () => {
       badge.active = false;
-      Lite.data.lockUserLevel(next, true);
       this.moveOn(next);
     });
   }
 
   private moveOn(next: number) {
-    // The video may have been asked for in another level.
-    const isNext = next === Lite.data.getNextLevel(Lite.myGame.gameLevel);
-    const goOn = wish(this.btnNext, () => this.moveOn(next));
-    if (!isNext || Lite.myGame.isGameOver || !Lite.myGame.getLevelBundleLoaded(next, goOn)) return;
+    // It may have been asked for in another level.
+    const isWanted = () => !Lite.myGame.isGameOver && next === Lite.data.getNextLevel(Lite.myGame.gameLevel);
+    if (isWanted()) enter(next, this.btnNext, () => isWanted() && this.changeTo(next));
+  }
+
+  private changeTo(next: number) {
     Lite.data.subPower(1);
     const change = () => {
       this.clearLevel(true);

@@ -22,8 +22,8 @@ import { lightStars } from '../../resources/ui';
 import { BundleMgr } from '../../script/framework/BundleMgr';
 import { EntityLogic } from '../../script/framework/entity/EntityLogic';
 import { Lite } from '../../script/framework/Lite';
+import { enter } from '../../script/framework/ui/enter';
 import { FitAcross } from '../../script/framework/ui/FitAcross';
-import { wish } from '../../script/framework/ui/wish';
 import { Common } from '../../script/framework/utils/Common';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 import { LeveL_Group_Type, LevelCfg } from '../../sheets/vo/LevelCfg';
@@ -237,17 +237,14 @@ export class levelSelectItem extends EntityLogic<{ ID: number }> {
     else this.play(ID);
   }
 
-  /** At once, or as soon as the level has come. */
   private play(ID: number) {
-    if (ID !== this.LogicData.ID) return;
-    if (Lite.data.getPower() <= 0) return openWindow('powerWindow', { type: 2 });
-    const start = wish(this.node, () => this.play(ID));
-    const isReady = Lite.myGame.getLevelBundleLoaded(ID, (ok) => {
-      this.waitNode.active = false;
-      start(ok);
+    const begin = () => {
+      // By now it may stand for another level.
+      if (ID === this.LogicData.ID) bus.sendEventImmediately(FrameworkEvent.GAME_STATE_START, ID);
+    };
+    enter(ID, this.node, begin, (isWaiting) => {
+      this.waitNode.active = isWaiting;
     });
-    this.waitNode.active = !isReady;
-    if (isReady) bus.sendEventImmediately(FrameworkEvent.GAME_STATE_START, ID);
   }
 
   private onStars() {

@@ -20,8 +20,8 @@ import { catFigure } from '../../../resources/cat/figure';
 import { pic as ui } from '../../../resources/pictures';
 import { button, lightStars, panel, shade, stars, videoBadge } from '../../../resources/ui';
 import { Lite } from '../../../script/framework/Lite';
+import { unlock } from '../../../script/framework/ui/enter';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
-import { GamePlatform } from '../../../script/platform/GamePlatform';
 import type { levelMap } from '../level/levelMap';
 
 export class OwnResult extends Component {
@@ -70,12 +70,9 @@ export class OwnResult extends Component {
 
   onNext() {
     const goOn = () => bus.sendEventImmediately(FrameworkEvent.GAME_STATE_NEXT, null);
-    if (!this.btnNext.child('imgVideo')!.active) return goOn();
     const next = Lite.data.getNextLevel(Lite.myGame.gameLevel);
-    GamePlatform.offerVideo(() => {
-      if (next) Lite.data.lockUserLevel(next, true);
-      // The player may have gone home while the video was on its way: the level is paid for all the same.
-      if (!this.node.activeInHierarchy) return;
+    if (!next || !this.btnNext.child('imgVideo')!.active) return goOn();
+    unlock(next, this.node, () => {
       this.showBadge(false);
       goOn();
     });

@@ -9,6 +9,7 @@ import { Bundles } from '../config/Bundles';
 import type { EntityLogic } from '../entity/EntityLogic';
 import { Lite } from '../Lite';
 import type { GameResultData } from '../records';
+import { enter, hasPower } from '../ui/enter';
 import { FrameworkEvent } from '../utils/FrameworkEvent';
 import { HostServices } from './HostServices';
 
@@ -203,20 +204,12 @@ export class GameState extends HostServices {
   private nextLevel() {
     // A closed curtain leads home already.
     if (Lite.ui.hasUIForm(TRANSITION_FORM)) return;
-    if (Lite.data.getPower() <= 0) {
-      const below = Lite.ui.getUIForm(UIForms.GameForm)?.node ?? Lite.ui.canvas;
-      Lite.entity.showEntity('powerWindow', below, { type: 2 });
-      return;
-    }
+    const screen = Lite.ui.getUIForm(UIForms.GameForm)?.node ?? Lite.ui.canvas;
+    if (!hasPower(screen)) return;
     const next = Lite.data.getNextLevel(this.gameLevel);
     if (next && Lite.data.getLevelIsLock(next)) {
-      const { gameLevel } = this;
-      const goOn = (ok: boolean) => {
-        const isWaiting = gameLevel === this.gameLevel && !this.gameStarted && Lite.ui.hasUIForm(UIForms.GameForm);
-        if (ok && isWaiting) this.nextLevel();
-      };
-      if (this.getLevelBundleLoaded(next, goOn)) bus.sendEventImmediately(FrameworkEvent.GAME_STATE_START, next);
-      return;
+      // Whoever still sees this screen by then is waiting for the level.
+      return enter(next, screen);
     }
     this.goHome();
     Lite.ui.hideUIForm(UIForms.GameForm);
