@@ -6,7 +6,6 @@
 import { expect, test } from 'vitest';
 import { addBundle } from '../src/bundles';
 import { dice, type Node, type Point, seedRandom, TOUCH_END, TOUCH_START, world } from '../src/engine';
-import type { levelMap } from '../src/gameform/script/level/levelMap';
 import { view_main } from '../src/gameform/script/quiz/view_main';
 import { bus, type Host, type ShortVideo, type VideoOutcome } from '../src/host';
 import { Hand } from '../src/play/hand';
@@ -224,7 +223,7 @@ const find = (path: string): Node | undefined => new Hand().findAll(path).findLa
 
 /** Ends the level that is played, in its own way. */
 function end(how: 'win' | 'loss' | 'mistake' | 'time') {
-  const map = Lite.myGame.map as levelMap | null;
+  const map = Lite.myGame.map;
   // Nobody ends a level before it has come in, or through a window.
   if (!map || !find('gameForm/btnNode/btnHome') || Lite.myGame.isGameOver || map.isWon) return;
   if (how === 'mistake') return bus.sendEventImmediately('ERROR_GAME_OVER', null);
@@ -637,7 +636,7 @@ test('a quiz that is won behind the curtain of the next level does not spoil tha
   win();
   await pass(6);
   expect(Lite.myGame.map?.poolName).toBe(`level${next}`);
-  (Lite.myGame.map as levelMap).onGameOver(true);
+  Lite.myGame.map!.onGameOver(true);
   await pass(8);
   expect(screens()).toEqual(['gameForm', 'endForm']);
 });
@@ -647,7 +646,7 @@ test.each(['quiz', 'level'])(
   async (kind) => {
     const { hand, next, win } = await quiz({ platform: 'android', androidApp: { call() {} } });
     if (kind === 'quiz') win();
-    else (Lite.myGame.map as levelMap).onGameOver(true);
+    else Lite.myGame.map!.onGameOver(true);
     await pass(8);
     Lite.data.getUserLevel()[next]!.isLock = false;
     const result = kind === 'quiz' ? Lite.ui.canvas.find('gameEndLayer')! : Lite.ui.getUIForm('endForm')!.node;

@@ -246,7 +246,7 @@ test.runIf(hasBrowser)('an older browser without a sound card plays all the same
   await player.tap('levelLayout/levelSelectItem');
   await player.see('btnHome');
   await player.drag(`showItemNode/${PIECES[0]}`, `hideItemNode/${PIECES[0]}`);
-  await player.until(() => (window.hub.myGame.map as unknown as { itemNumCur: number }).itemNumCur === 1);
+  await player.until(() => window.hub.myGame.map!.itemNumCur === 1);
   await player.tap('btnTips');
   const closing = page.locator('[data-outcome=closed]');
   await closing.waitFor();

@@ -3,7 +3,6 @@
 import type { Node } from '../engine';
 import { APART, type levelTakeApartMap, REBUILT } from '../gameform/script/bench/levelTakeApartMap';
 import type { levelTakeApartPut } from '../gameform/script/bench/levelTakeApartPut';
-import { Lite } from '../script/framework/Lite';
 import type { Hand } from './hand';
 import { wayTo } from './steps';
 import type { Own } from './work';
@@ -12,11 +11,10 @@ import type { Own } from './work';
 const SPOTS = [-230, -90, 50, 190].flatMap((y) => [-540, 540, -400, 400].map((x) => [x, y] as const));
 
 const itemOf = (part: Node) => part.state.tss as unknown as levelTakeApartPut;
-const mapNow = () => Lite.myGame.map as levelTakeApartMap;
 
 /** Pulls at something that another part still holds. */
-function pullWrong(hand: Hand) {
-  const held = mapNow().pieces.filter((part) => itemOf(part).firstMissing() && part.activeInHierarchy);
+function pullWrong(hand: Hand<levelTakeApartMap>) {
+  const held = hand.map.pieces.filter((part) => itemOf(part).firstMissing() && part.activeInHierarchy);
   if (held.length && hand.strays('a part that is not due')) hand.drag(held[0]!, hand.at(0, 260));
 }
 
@@ -28,9 +26,9 @@ export function putBack(hand: Hand, part: Node) {
   if (place) hand.drag(part, hand.aim(place.toWorld(), part));
 }
 
-export const machines: Own = {
+export const machines: Own<levelTakeApartMap> = {
   async [APART](hand) {
-    const map = mapNow();
+    const { map } = hand;
     for (let at = 0; map.isApart && at < SPOTS.length; at++) {
       pullWrong(hand);
       const part = map.pieces.findLast((piece) => !itemOf(piece).isOut && !itemOf(piece).firstMissing());
@@ -42,7 +40,7 @@ export const machines: Own = {
   },
 
   async [REBUILT](hand) {
-    const map = mapNow();
+    const { map } = hand;
     hand.wait(1);
     await hand.mark('to be put together');
     for (let tries = 0; map.isRebuilt && tries < 2 * map.pieces.length; tries++) {

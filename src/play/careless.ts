@@ -5,7 +5,6 @@ import { distance, isMoving, Node, type Point, random, type Size, world } from '
 import { levelDropItem } from '../gameform/script/item/levelDropItem';
 import type { levelItem } from '../gameform/script/item/levelItem';
 import type { levelPutItem } from '../gameform/script/item/levelPutItem';
-import type { levelMap } from '../gameform/script/level/levelMap';
 import { Lite } from '../script/framework/Lite';
 import { Finger, inWindow } from './grip';
 import { Hand, type Spot } from './hand';
@@ -46,7 +45,7 @@ const isPutAway = (node: Node) => itemOf(node)?.hits !== undefined || node.getCo
 const pick = <T>(list: readonly T[]): T => list[Math.floor(random() * list.length)]!;
 
 /** What moves in the level. */
-function moving(node: Node = (Lite.myGame.map as levelMap).view, found = new Set<Node>()) {
+function moving(node: Node = Lite.myGame.map!.view, found = new Set<Node>()) {
   if (!node.active) return found;
   if (isMoving(node)) found.add(node);
   for (const child of node.children) moving(child, found);
@@ -86,7 +85,7 @@ export class CarelessHand extends Hand {
   }
 
   override aim({ x, y }: Point, size: Size | Node): Point {
-    const { a, b } = (size instanceof Node ? size : (Lite.myGame.map as levelMap).view).worldMatrix();
+    const { a, b } = (size instanceof Node ? size : this.map.view).worldMatrix();
     const beside = (side: number) => (random() * 2 - 1) * side * BESIDE * Math.hypot(a, b);
     return { x: x + beside(size.width), y: y + beside(size.height) };
   }
@@ -199,7 +198,7 @@ export class CarelessHand extends Hand {
 
   private tryDrag(from: string, way: Spot[]): boolean {
     // Laid aside, it may have left already.
-    if (!this.findAll(from).length && (Lite.myGame.map as levelMap).thing(from)?.state.tss?.isRight) return true;
+    if (!this.findAll(from).length && this.map.thing(from)?.state.tss?.isRight) return true;
     const item = this.find(from);
     if (isPutAway(item) && this.strays(`${from} astray`)) {
       this.goAstray(item);
@@ -211,7 +210,7 @@ export class CarelessHand extends Hand {
 
   /** Drags the thing to the place of another one, or anywhere. */
   private goAstray(item: Node) {
-    const { hideItemNode } = Lite.myGame.map as levelMap;
+    const { hideItemNode } = this.map;
     const others = hideItemNode.children.filter(({ name, state }) => name !== item.name && !state.lock);
     const { width, height } = world.view;
     const anywhere = { x: width * (0.1 + random() * 0.8), y: height * (0.15 + random() * 0.6) };
@@ -236,7 +235,7 @@ export class CarelessHand extends Hand {
 
   /** Takes away what lies in a place where it does not belong. */
   private freed(place: string): Node | undefined {
-    const { showItemNode, hideItemNode } = Lite.myGame.map as levelMap;
+    const { showItemNode, hideItemNode } = this.map;
     const taken = hideItemNode.children.filter(({ name }) => name === place);
     const other = showItemNode.children.find((node) => {
       const item = itemOf(node);
@@ -249,7 +248,7 @@ export class CarelessHand extends Hand {
   /** Answers whether it stayed there, or did what it is for. What is put has to lie in its place. */
   private carry(node: Node, way: Spot[], isPut = false, grab = this.grabbed(node)): boolean {
     const item = itemOf(node);
-    const map = Lite.myGame.map as levelMap;
+    const { map } = this;
     const count = map.itemNumCur;
     if (!grab) return false;
     const finger = new Finger(grab);

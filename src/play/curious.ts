@@ -6,7 +6,6 @@ import { dice, inDrawOrder, Node, type Point, TOUCH_END, TOUCH_MOVE, TOUCH_START
 import { LevelDoor } from '../gameform/script/item/LevelDoor';
 import { levelDropItem } from '../gameform/script/item/levelDropItem';
 import type { levelPutItem } from '../gameform/script/item/levelPutItem';
-import type { levelMap } from '../gameform/script/level/levelMap';
 import { Lite } from '../script/framework/Lite';
 import { isDecided } from './careless';
 import { Finger, FRAME, pass } from './grip';
@@ -40,7 +39,7 @@ export interface Poke {
 
 export const kindOf = ({ kind, name }: Poke) => `${kind} ${name}`;
 
-const mapNow = () => Lite.myGame.map as levelMap;
+const mapNow = () => Lite.myGame.map!;
 const itemOf = (node: Node) => node.state.tss as levelPutItem | undefined;
 const isEnded = () => isDecided() || mapNow().isWon;
 

@@ -5,7 +5,6 @@ import type { LevelCutMap } from '../gameform/script/cut/LevelCutMap';
 import { type LevelPriceMap, spoken } from '../gameform/script/cut/LevelPriceMap';
 import type { TexturePlus } from '../gameform/script/cut/TexturePlus';
 import { uprightCut } from '../gameform/script/cut/uprightCut';
-import { Lite } from '../script/framework/Lite';
 import { Finger } from './grip';
 import type { Hand } from './hand';
 import { beside, sway, think } from './newcomer';
@@ -59,8 +58,14 @@ interface Words {
 }
 
 /** Cuts and weighs until the scale shows so much. */
-export async function serveCut(hand: Hand, target: number, tolerance: number, says: Words = {}, eye = SHARP) {
-  const map = Lite.myGame.map as LevelCutMap;
+export async function serveCut(
+  hand: Hand<LevelCutMap>,
+  target: number,
+  tolerance: number,
+  says: Words = {},
+  eye = SHARP,
+) {
+  const { map } = hand;
   const { board, scale } = map;
   /** The middle of the board, or beside it where something lies there already. */
   let aside = 0;
@@ -120,8 +125,8 @@ export async function serveCut(hand: Hand, target: number, tolerance: number, sa
 }
 
 /** All customers of a shop that sells by value, one after the other. */
-export async function servePrices(hand: Hand) {
-  const map = Lite.myGame.map as LevelPriceMap;
+export async function servePrices(hand: Hand<LevelPriceMap>) {
+  const { map } = hand;
   for (const customer of [1, 2, 3]) {
     for (let i = 0; i < 20 && !(map._currentPerson === customer && map.isOrdering); i++) hand.wait(0.5);
     hand.wait(0.4);
@@ -139,9 +144,9 @@ export async function servePrices(hand: Hand) {
 }
 
 /** The same, by somebody who has never cut cake to the gram. */
-export async function servePricesRoughly(hand: Hand) {
-  const map = Lite.myGame.map as LevelPriceMap;
-  const goesOn = () => Lite.myGame.map?.isPlaying && !hand.findAll('addTimeWindow').length;
+export async function servePricesRoughly(hand: Hand<LevelPriceMap>) {
+  const { map } = hand;
+  const goesOn = () => hand.isPlaying && !hand.findAll('addTimeWindow').length;
   for (const customer of [1, 2, 3]) {
     while (goesOn() && !(map._currentPerson === customer && map.isOrdering)) hand.wait(0.3);
     while (goesOn() && map._currentPerson === customer && map.isOrdering)

@@ -2,7 +2,6 @@
 
 import { countVisible, distance, type Node, type Point } from '../engine';
 import { levelStepMap } from '../gameform/script/bench/levelStepMap';
-import type { levelMap } from '../gameform/script/level/levelMap';
 import { Scratch_ticket } from '../gameform/script/scratch/Scratch_ticket';
 import { Lite } from '../script/framework/Lite';
 import { type Attempt, Hand } from './hand';
@@ -14,7 +13,7 @@ const TRACES = 10;
 /** A thing that lies farther from where it was is brought back. */
 const MOVED = 30;
 
-const mapNow = () => Lite.myGame.map as levelMap;
+const mapNow = () => Lite.myGame.map!;
 
 /** How far the level has come, in words: what lies in its place, what stands open, and what is to be done. */
 function standing(): string[] {

@@ -2,8 +2,6 @@
 
 import { distance, Node, type Point, Sprite } from '../engine';
 import type { levelPutItem } from '../gameform/script/item/levelPutItem';
-import type { levelMap } from '../gameform/script/level/levelMap';
-import { Lite } from '../script/framework/Lite';
 import { isDecided } from './careless';
 import { Finger } from './grip';
 import { Hand, type Spot } from './hand';
@@ -61,7 +59,7 @@ export class ExactHand extends Hand {
 
   /** The shape that shows where it is to lie. It may be the thing itself, but pale. */
   private pictureOf({ node: thing, data }: levelPutItem, goal: Point): Node | null {
-    const { bg, view } = Lite.myGame.map as levelMap;
+    const { bg, view } = this.map;
     const own = new Set([thing, ...thing.children].flatMap((one) => (one instanceof Sprite && one.picture) || []));
     const found: Node[] = [];
     const search = (node: Node, isPart: boolean) => {

@@ -18,22 +18,25 @@ export interface Rubbing {
 }
 
 /** Something that a player tries: a thing's name to put it to its place, or any touches. */
-export type Attempt = string | ((hand: Hand) => unknown);
+export type Attempt<Level extends levelMap = levelMap> = string | ((hand: Hand<Level>) => unknown);
 
 /** One way to play a level to its end. */
-export type Play = (hand: Hand) => Promise<void> | void;
+export type Play<Level extends levelMap = levelMap> = (hand: Hand<Level>) => Promise<void> | void;
 
-/** What a level offers to be tried: a win, and its typical loss where it has one. */
-export interface Plays {
-  win: Play;
+/**
+ * What a level offers to be tried: a win, and its typical loss where it has one. With `satisfies Plays<levelMap9>` the
+ * hand knows the rules of that level, as `hand.map`.
+ */
+export interface Plays<Level extends levelMap = levelMap> {
+  win: Play<Level>;
   /** Null: it cannot be lost. */
-  lose?: Play | null;
+  lose?: Play<Level> | null;
   /** A game of skill: somebody plays it for the first time. Most win one of three tries. */
-  newcomer?: Play;
+  newcomer?: Play<Level>;
   /** Taps about in it without a thought, and hardly ever wins. */
-  thoughtless?: Play;
+  thoughtless?: Play<Level>;
   /** A win in its hard mode. */
-  hard?: Play;
+  hard?: Play<Level>;
   /** A quiz, a shop, a game of skill: what to do there is the game, and no sign tells it. */
   isGame?: true;
   /** A tap is an answer or a move, or opens what had better stay shut: whoever taps about may lose. */
@@ -44,9 +47,7 @@ export interface Plays {
   leaveAlone?: string[];
 }
 
-const mapNow = () => Lite.myGame.map as levelMap;
-
-export class Hand {
+export class Hand<Level extends levelMap = levelMap> {
   /** Every step of a long work is worth a picture. */
   marksAll = false;
 
@@ -55,6 +56,16 @@ export class Hand {
 
   mark(name: string) {
     return this.onMark(name);
+  }
+
+  /** The level that is played, with its own rules where `Plays` names them. */
+  get map(): Level {
+    return Lite.myGame.map as Level;
+  }
+
+  /** False as soon as the level is decided, or left. */
+  get isPlaying() {
+    return Lite.myGame.map?.isPlaying === true;
   }
 
   // ---- what a careless hand does otherwise
@@ -77,7 +88,7 @@ export class Hand {
   // ---- what a test looks into
 
   /** Whoever tries this now gets no further: it comes too early, or is not enough. Only the level's test tries it. */
-  inVain(_attempt: Attempt): Promise<void> | void {}
+  inVain(_attempt: Attempt<Level>): Promise<void> | void {}
 
   /** By now nothing of these is to be seen. */
   gone(..._names: string[]) {}
@@ -87,7 +98,7 @@ export class Hand {
   /** The topmost active thing of that name, any node if there is none, or what is at the end of a path. */
   find(name: string): Node {
     const found = this.findAll(name);
-    const things = (Lite?.myGame?.map as levelMap | null)?.things ?? [];
+    const things = Lite?.myGame?.map?.things ?? [];
     const node = found.findLast((one) => things.includes(one)) ?? found.at(-1);
     if (!node) throw new Error(`there is no "${name}" to be seen`);
     return node;
@@ -116,7 +127,7 @@ export class Hand {
 
   /** A place of the shown level, from the middle of its view. */
   at(x: number, y: number): Point {
-    return mapNow().view.toWorld({ x, y });
+    return this.map.view.toWorld({ x, y });
   }
 
   /** A point on the window's edge, at a height of the level: there things are thrown away. */
@@ -190,12 +201,12 @@ export class Hand {
 
   /** The thing of that name that is still to be put, or any. */
   protected thing(name: string): Node | undefined {
-    const { showItemNode, dropItemNode } = mapNow();
+    const { showItemNode, dropItemNode } = this.map;
     const all = [showItemNode, dropItemNode].flatMap(({ children }) => children.filter((node) => node.name === name));
     return all.find(({ state }) => !state.tss?.isPutOver) ?? all[0];
   }
 
   protected place(name: string): Node | undefined {
-    return mapNow().hideItemNode.children.find((node) => node.name === name && !node.state.lock);
+    return this.map.hideItemNode.children.find((node) => node.name === name && !node.state.lock);
   }
 }

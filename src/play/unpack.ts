@@ -1,7 +1,6 @@
 // Plays a box whose things come out by chance: each is put away before the next one comes.
 
 import type { levelMap } from '../gameform/script/level/levelMap';
-import { Lite } from '../script/framework/Lite';
 import type { Hand } from './hand';
 
 /** For the hint: where the thing goes that has just come out. */
@@ -13,7 +12,7 @@ function wayOf({ things, hideItemNode, view }: levelMap) {
 
 /** The hint tells the way of the last thing but one, while the box is still there, or of these, counted from 0. */
 export async function unpack(hand: Hand, box: string, told?: number[]) {
-  const map = Lite.myGame.map as levelMap;
+  const { map } = hand;
   const { things } = map;
   if (told) await hand.mark(`1 ${box} (tap) "点到箱子空"`);
   for (let i = 0; i < things.length; i++) {

@@ -4,8 +4,9 @@ import { distance, pointBetween, random } from '../engine';
 import { brushSize } from '../engine/ink';
 import { ticketOf } from '../gameform/script/bench/layers';
 import type { levelScratchToolItem } from '../gameform/script/bench/levelScratchToolItem';
-import type { levelStepMap } from '../gameform/script/bench/levelStepMap';
+import { levelStepMap } from '../gameform/script/bench/levelStepMap';
 import { goalOf, type Job, layersOf, placeOf } from '../gameform/script/bench/steps';
+import type { levelMap } from '../gameform/script/level/levelMap';
 import { Lite } from '../script/framework/Lite';
 import { levelRow } from '../sheets/vo/LevelCfg';
 import { Grip, linesLeft, mostLeft, pass } from './grip';
@@ -16,7 +17,7 @@ import { wayTo } from './steps';
 const MOST_DRAGS = 12;
 
 /** What a level does on its own in a step of that number or name: things to put, doors to open. */
-export type Own = Record<string, (hand: Hand) => Promise<void> | void>;
+export type Own<Level extends levelMap = levelMap> = Record<string, Play<Level>>;
 
 /** What a level does on its own where one part is finished and the next has to be chosen. */
 export const ONWARDS = '下一面';
@@ -28,14 +29,15 @@ type Words = Record<number, string>;
  * Does all the work of a bench level, with so many pictures on the way (all of its steps, for the hint), or with just these.
  * `early` is what must not work yet when the step of that number or name begins.
  */
-export async function work(
-  hand: Hand,
-  own: Own = {},
+export async function work<Level extends levelMap>(
+  hand: Hand<Level>,
+  own: Own<NoInfer<Level>> = {},
   pictures: number | Words = 6,
-  early: Record<string, Attempt> = {},
+  early: Record<string, Attempt<NoInfer<Level>>> = {},
 ) {
   hand.inOrder();
-  const map = Lite.myGame.map as levelStepMap;
+  const { map } = hand;
+  if (!(map instanceof levelStepMap)) throw new Error('only levels with tools have steps that `work` can read');
   const told: Words = typeof pictures === 'number' ? {} : pictures;
   const isSeen = (step: number) => {
     if (typeof pictures !== 'number') return step in told;

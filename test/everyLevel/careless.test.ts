@@ -3,7 +3,6 @@
 import { expect, test } from 'vitest';
 import { type Node, random, world, worldBox } from '../../src/engine';
 import { levelItem } from '../../src/gameform/script/item/levelItem';
-import type { levelMap } from '../../src/gameform/script/level/levelMap';
 import { isDecided } from '../../src/play/careless';
 import { Hand, type Play } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
@@ -50,7 +49,7 @@ async function untilLoose(win: Play, view: Node) {
 
 test.for(levels)('level $level', async ({ level, plays }, { skip }) => {
   await enter(level, SEED);
-  const map = Lite.myGame.map as levelMap;
+  const map = Lite.myGame.map!;
   const { view } = map;
   const hand = new Hand();
   hand.wait(1.5);

@@ -4,7 +4,6 @@
 
 import { expect, test } from 'vitest';
 import { world } from '../../src/engine';
-import type { levelMap } from '../../src/gameform/script/level/levelMap';
 import { OFFERS } from '../../src/play/careless';
 import { CuriousHand, kindOf, type Poke } from '../../src/play/curious';
 import { ExactHand } from '../../src/play/exact';
@@ -29,7 +28,7 @@ const isPlayed = (broken: number[]) => levels.filter(({ level }) => process.env.
 const calmly =
   (playthrough: Play): Play =>
   async (hand) => {
-    (Lite.myGame.map as levelMap).onCloseCountdown();
+    Lite.myGame.map!.onCloseCountdown();
     await playthrough(hand);
     for (const offer of OFFERS) if (world.scene.find(offer)) hand.tap(`${offer}/view/btnClose`);
   };
@@ -54,7 +53,7 @@ async function explore(
     new Hand(),
     calmly(async () => {
       await hand.play(plays.win);
-      due = ((Lite.myGame.map as levelMap | null)?.dueThings ?? []).map((thing) => thing?.name).join(' ');
+      due = (Lite.myGame.map?.dueThings ?? []).map((thing) => thing?.name).join(' ');
     }),
     seed,
   );

@@ -45,7 +45,7 @@ test.for(levels)('level $level', async ({ level, plays }, { skip }) => {
   const hand = new Hand();
   const isWon = await play(level, hand, async () => {
     const { fingers } = world;
-    const map = Lite.myGame.map as levelMap;
+    const map = Lite.myGame.map!;
     map.onCloseCountdown();
     const start = fingers.start.bind(fingers);
     vi.spyOn(fingers, 'start').mockImplementation((id: number, point: Point) => {

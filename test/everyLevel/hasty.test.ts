@@ -4,7 +4,6 @@
 
 import { expect, test } from 'vitest';
 import { world } from '../../src/engine';
-import type { levelMap } from '../../src/gameform/script/level/levelMap';
 import { CarelessHand, OFFERS, type Temper } from '../../src/play/careless';
 import { Hand, type Play } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
@@ -20,7 +19,7 @@ async function playLoosely(level: number, win: Play, temper: Temper, seed: numbe
   const told = () => `level ${level}, seed ${seed}, ${temper}: ${hand.story.join('; ')}`;
   const careless: Play = async () => {
     // Nobody is hurried.
-    (Lite.myGame.map as levelMap).onCloseCountdown();
+    Lite.myGame.map!.onCloseCountdown();
     try {
       await win(hand);
       hand.wait(1);

@@ -2,7 +2,6 @@
 
 import { expect, test } from 'vitest';
 import { boxesOverlap, random, world, worldBox } from '../../src/engine';
-import type { levelMap } from '../../src/gameform/script/level/levelMap';
 import { isDecided } from '../../src/play/careless';
 import { Finger, FRAME, pass } from '../../src/play/grip';
 import { Lite } from '../../src/script/framework/Lite';
@@ -21,7 +20,7 @@ function isButton(x: number, y: number) {
 test.for(levels)('level $level', async ({ level, plays }, { skip }) => {
   skip(plays.tapsCount === true);
   await enter(level, SEED);
-  const map = Lite.myGame.map as levelMap;
+  const map = Lite.myGame.map!;
   pass(1.5);
   map.onCloseCountdown();
   const last: string[] = [];

@@ -2,7 +2,6 @@
 
 import { beforeEach, expect, test } from 'vitest';
 import { type Node, world } from '../../src/engine';
-import type { levelMap } from '../../src/gameform/script/level/levelMap';
 import { bus } from '../../src/host';
 import { Lite } from '../../src/script/framework/Lite';
 import { AGREED, finger, pass, settle, start, testHost, until } from '../support/game';
@@ -42,7 +41,7 @@ test('its home button leads home, and the level is gone', async () => {
 });
 
 test('replay and going on cost what they should', () => {
-  (Lite.myGame.map as levelMap).decide(false);
+  Lite.myGame.map!.decide(false);
   Lite.myGame.endRun();
   const added: unknown[] = [];
   bus.addListener('ADD_COUNTDOWN_TIME', added, (seconds) => added.push(seconds));

@@ -10,7 +10,7 @@ test('a shake is one, however short', async () => {
   const { map } = await enterWithHand<levelMap38>(38);
   const next: (string | undefined)[] = [];
   const note = () => next.push(map.due?.sign);
-  const hand: Hand = new Hand((mark) => {
+  const hand: Hand<levelMap38> = new Hand((mark) => {
     if (!mark.includes('牛奶') || next.length) return;
     hand.wait(1.6);
     note();

@@ -70,7 +70,7 @@ test('in the cabin it is enough to foam the stains', async () => {
 test('seats that look the same fit each other’s place', async () => {
   const { map } = await arrive();
   let isSwapped = false;
-  class Swapping extends Hand {
+  class Swapping extends Hand<levelMap54> {
     override mark(name: string) {
       if (name !== 'to be put together') return;
       const place = map.machine.child('places/后座')!;

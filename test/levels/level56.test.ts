@@ -1,7 +1,6 @@
 // A sentence of tiles: its order, and a cat that wants warmth.
 
 import { expect, test } from 'vitest';
-import type { levelMap } from '../../src/gameform/script/level/levelMap';
 import { levelWordTileItem } from '../../src/gameform/script/word/levelWordTileItem';
 import { Finger } from '../../src/play/grip';
 import type { Hand } from '../../src/play/hand';
@@ -67,7 +66,7 @@ test.each(['奶奶 喜欢 闻 我 煮 的 猫 屎', '我 奶奶 喜欢 闻 煮 �
     for (const word of words.split(' ')) hold(hand, word, word === '卡飞' ? 3.1 : 0.1);
     if (!words.includes('卡飞')) hold(hand, '卡飞', 3.1);
     hand.wait(2.5);
-    expect((Lite.myGame.map as levelMap).isWon).toBe(true);
+    expect(Lite.myGame.map!.isWon).toBe(true);
   },
 );
 
@@ -79,7 +78,7 @@ test('while a sentence is judged its words rest, and a right one cannot be lost'
   expect(sentence(hand)).toEqual([...ANSWER, '卡飞']);
   hand.wait(3);
   for (const word of ANSWER) hand.tap(word);
-  const map = Lite.myGame.map as levelMap;
+  const map = Lite.myGame.map!;
   map.countdownNum = 4;
   hold(hand, '卡飞', 3.1);
   hand.wait(2.5);

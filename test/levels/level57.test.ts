@@ -1,7 +1,6 @@
 // Pauses in a sentence: marks, gaps, and the paper that is handed in.
 
 import { expect, test } from 'vitest';
-import type { levelMap } from '../../src/gameform/script/level/levelMap';
 import type { levelMap57 } from '../../src/levels/level57/rules';
 import { ANSWERS, SENTENCES } from '../../src/levels/level57/texts';
 import type { Hand } from '../../src/play/hand';
@@ -52,16 +51,16 @@ test.each([
   hand.tap('btnPapers');
   expect(Lite.myGame.isGameOver).toBe(false);
   hand.wait(1.2);
-  expect([Lite.myGame.isGameOver, (Lite.myGame.map as levelMap).isWon]).toEqual([true, false]);
+  expect([Lite.myGame.isGameOver, Lite.myGame.map!.isWon]).toEqual([true, false]);
 });
 
 test('time cannot run out any more once the last sentence is right', async () => {
   const hand = await begin();
   for (const [sentence, gaps] of ANSWERS.entries()) {
     for (const gap of [...gaps].reverse()) put(hand, sentence, gap);
-    if (sentence === 2) (Lite.myGame.map as levelMap).countdownNum = 1;
+    if (sentence === 2) Lite.myGame.map!.countdownNum = 1;
     hand.tap('btnPapers');
     hand.wait(1.2);
   }
-  expect([(Lite.myGame.map as levelMap).isWon, hand.findAll('addTimeWindow').length]).toEqual([true, 0]);
+  expect([Lite.myGame.map!.isWon, hand.findAll('addTimeWindow').length]).toEqual([true, 0]);
 });

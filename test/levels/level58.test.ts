@@ -75,7 +75,7 @@ test('the first shard chooses its dish; the other colour there is one mistake, a
 
 test('a pan can be taken out of the case again, and both are needed at once', async () => {
   const { map } = await enterWithHand<levelMap58>(58);
-  class Doubting extends Hand {
+  class Doubting extends Hand<levelMap58> {
     override mark(name: string) {
       if (name !== '24 空盒') return;
       const pan = this.find('粉盘_1');

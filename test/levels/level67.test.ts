@@ -2,11 +2,10 @@
 
 import { expect, test } from 'vitest';
 import type { levelTakeApartMap } from '../../src/gameform/script/bench/levelTakeApartMap';
-import type { levelMap } from '../../src/gameform/script/level/levelMap';
 import bicycle from '../../src/levels/level67/plays';
+import type { levelMap67 } from '../../src/levels/level67/rules';
 import { putBack } from '../../src/play/apart';
 import { work } from '../../src/play/work';
-import { Lite } from '../../src/script/framework/Lite';
 import { enterWithHand, handThat, play } from '../support/levels';
 
 test('taps take the bicycle apart, and either wheel fits behind the gear', async () => {
@@ -38,10 +37,8 @@ test('taps take the bicycle apart, and either wheel fits behind the gear', async
   expect(map.isWon).toBe(true);
 });
 
-const mapNow = () => Lite.myGame.map as levelMap;
-
 test('a tyre is pumped up once, and the pump goes home from wherever it has nothing to do', async () => {
-  const { hand, happens } = handThat('12 打气筒 (→前轮)', (hand) => {
+  const { hand, happens } = handThat<levelMap67>('12 打气筒 (→前轮)', (hand) => {
     const pump = hand.find('打气筒');
     const home = pump.position;
     hand.drag(pump, hand.at(0, 200));
@@ -51,10 +48,10 @@ test('a tyre is pumped up once, and the pump goes home from wherever it has noth
     // As long as it is at work nobody takes it away.
     hand.drag(pump, hand.at(0, 200));
     hand.wait(3);
-    expect([pump.position, mapNow().isWon]).toEqual([home, false]);
+    expect([pump.position, hand.map.isWon]).toEqual([home, false]);
     hand.drag(pump, '前轮');
     hand.wait(3);
-    expect(mapNow().isWon).toBe(false);
+    expect(hand.map.isWon).toBe(false);
   });
   expect(await play(67, hand, bicycle.win)).toBe(true);
   expect(happens).toHaveBeenCalledOnce();

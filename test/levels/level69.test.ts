@@ -1,7 +1,6 @@
 // An answer that has to be held.
 
 import { expect, test } from 'vitest';
-import type { levelMap } from '../../src/gameform/script/level/levelMap';
 import { Finger } from '../../src/play/grip';
 import type { Hand } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
@@ -22,7 +21,7 @@ test('whoever does nothing is shown where to begin', async () => {
   expect(await calls(69, 'A')).toBe(true);
 });
 
-const errors = () => (Lite.myGame.map as levelMap).errorStep;
+const errors = () => Lite.myGame.map!.errorStep;
 
 test.each([
   ['let go too early', 'D', 1.8],
@@ -39,7 +38,7 @@ test('it alone is left, and right from then on; nothing can be lost any more', a
   const hand = await begin();
   hold(hand, 'D', 4);
   expect([errors(), seen(hand, 'A', 'B', 'C', 'D')]).toEqual([0, ['D']]);
-  const map = Lite.myGame.map as levelMap;
+  const map = Lite.myGame.map!;
   map.countdownNum = 2;
   hold(hand, 'D', 0.1);
   hand.wait(2.6);

@@ -5,7 +5,6 @@ import plays from '../../src/levels/level90/plays';
 import type { levelMap90 } from '../../src/levels/level90/rules';
 import { Finger, Grip } from '../../src/play/grip';
 import { Hand } from '../../src/play/hand';
-import { Lite } from '../../src/script/framework/Lite';
 import { enterWithHand, play } from '../support/levels';
 
 const start = () => enterWithHand<levelMap90>(90);
@@ -68,9 +67,9 @@ test('the rolling pin counts from the left to the right only', async () => {
 
 test('the mould presses the piece over which it is let go, and none on its way', async () => {
   const pressed: boolean[][] = [];
-  const hand = new Hand((moment) => {
+  const hand: Hand<levelMap90> = new Hand((moment) => {
     if (!moment.startsWith('7 磨具_7')) return;
-    const cakes = (Lite.myGame.map as levelMap90).named('月饼');
+    const cakes = hand.map.named('月饼');
     const look = () => pressed.push(cakes.map(({ active }) => active));
     const mould = hand.find('磨具_7');
     const grip = new Grip(mould, mould.toWorld());

@@ -51,7 +51,7 @@ const bench = (
     ];
     return scene({ behind: [roleNode], things: [...tools, ...things()] }, Bench, { roleNode, ...more })();
   };
-  return open(build, FORGIVES_ONE);
+  return open<levelStepMap>(build, FORGIVES_ONE);
 };
 
 const hidden = (name: string, x = 0, y = 0) => thing(name, x, y, { active: false, width: 50, height: 50 });
@@ -327,7 +327,7 @@ describe('a bench', () => {
     );
     expect(map.showItemNode.children.filter(({ active }) => active).map(({ name }) => name)).toEqual(['刷子']);
     await work(hand);
-    const { part } = map as levelStepMap;
+    const { part } = map;
     expect([map.isWon, part.name, part.x, part.y]).toEqual([true, '后', 0, 40]);
     expect(map.showItemNode.child('水枪')!.position).toEqual({ x: 250, y: -280 });
   });
@@ -348,7 +348,7 @@ describe('a bench', () => {
         },
       ];
     }
-    const { hand, map: level } = await open(() => {
+    const { hand, map: level } = await open<levelTakeApartMap>(() => {
       const roleNode = new Sprite('role', null).add(full(patch('泥')));
       const things = [onTray('刷子', -300), thing('螺丝', 300, -250)];
       return scene({ behind: [roleNode], things, places: [thing('螺丝', 300, 200)] }, Bench, { roleNode })();
@@ -376,7 +376,7 @@ describe('a bench', () => {
         thing('按钮', 300, 200),
       ],
     );
-    const water = (map as levelStepMap).named('水')[0]!;
+    const water = map.named('水')[0]!;
     await work(hand, {
       2: async () => {
         seen.push(['foam', bubbles() > 0], ['water', water.scale]);
@@ -414,7 +414,7 @@ describe('a bench', () => {
       () => [boxNode],
       { colours: { 红: WHITE, 蓝: WHITE } },
     );
-    const { named } = map as levelStepMap;
+    const { named } = map;
     const [drop] = named.call(map, '水滴');
     const errors = listen('ERROR_GAME_OVER');
     press(map.showItemNode.child('刷子')!).to(0, -40).up();
@@ -502,7 +502,7 @@ describe('a bench', () => {
     });
     const widths: unknown[] = [];
     for (const { tool, wipes } of steps) {
-      widths.push((map as levelStepMap).brushFor((map as levelStepMap).named(wipes![0]!)[0]!));
+      widths.push(map.brushFor(map.named(wipes![0]!)[0]!));
       await hand.rub(tool!, wipes![0]!, { mark: '' });
     }
     expect([widths, map.isWon]).toEqual([[60, 120, 60], true]);
@@ -519,7 +519,7 @@ describe('a bench', () => {
         stamps: true,
       },
     );
-    const layer = (map as levelStepMap).named('泥')[0]!;
+    const layer = map.named('泥')[0]!;
     const grip = new Grip(hand.find('刷子'), hand.find('刷子').toWorld());
     for (const x of [-40, 40]) grip.go(layer.toWorld({ x, y: 0 }));
     expect(ticketOf(layer).calcProgress()).toBe(0);
@@ -580,12 +580,12 @@ describe('a bench', () => {
       override readonly parts = { 盖: { covers: ['芯'] }, 芯: {}, 脚: { lies: { x: 300, y: -200 } } };
       override readonly tools = { 刷子: {} };
     }
-    const { hand, map: level } = await open(() => {
+    const { hand, map: level } = await open<levelTakeApartMap>(() => {
       const machine = new Node('机器').add(thing('脚', 0, -150), thing('芯'), thing('盖').add(thing('脏')));
       const roleNode = new Node('role').add(machine, new Node('页').add(full(patch('泥'))));
       return scene({ behind: [roleNode], things: [onTray('刷子', -300)] }, Bench, { roleNode, machine })();
     });
-    const { machine, showItemNode } = level as levelTakeApartMap;
+    const { machine, showItemNode } = level;
     const [lid, core, foot] = ['盖', '芯', '脚'].map((name) => machine.child(name)!);
     const places = () => [lid, core, foot].map((part) => [part!.x, part!.y]);
     core!.zIndex = 50;
@@ -632,13 +632,13 @@ describe('a bench', () => {
       ];
       override readonly parts: Record<string, PartRow> = { 盖: {}, 芯: { aside: { x: 400, y: 200, scale: 0.5 } } };
     }
-    const { hand, map: level } = await open(() => {
+    const { hand, map: level } = await open<levelTakeApartMap>(() => {
       const machine = new Node('机器', { width: 300, height: 300 });
       machine.add(thing('芯', 0, 0, { width: 280, height: 280 }), thing('盖', 0, 0, { width: 280, height: 280 }));
       const roleNode = new Node('role').add(machine, new Node('页').add(thing('按钮')));
       return scene({ behind: [roleNode] }, Bench, { roleNode, machine })();
     });
-    const { machine } = level as levelTakeApartMap;
+    const { machine } = level;
     const [core, lid] = ['芯', '盖'].map((name) => machine.child(name)!);
     const lying = () =>
       [lid, core].map((part) => [part!.x, part!.y, part!.scale].map((value) => Math.round(value * 10) / 10));
@@ -662,12 +662,12 @@ describe('a bench', () => {
       ];
       override readonly parts = { 盖: {}, 芯: {} };
     }
-    const { hand, map: level } = await open(() => {
+    const { hand, map: level } = await open<levelTakeApartMap>(() => {
       const machine = new Node('机器').add(thing('芯', -100), thing('盖', 100));
       const roleNode = new Node('role').add(machine, new Node('页').add(thing('按钮')));
       return scene({ behind: [roleNode] }, Bench, { roleNode, machine })();
     });
-    const { machine } = level as levelTakeApartMap;
+    const { machine } = level;
     const [core, lid] = ['芯', '盖'].map((name) => machine.child(name)!);
     const places = () => [core, lid].map((part) => part!.toWorld().x).map((x) => x > 0 && x < world.view.width);
     press(core!).to(-300, 200).up();
@@ -694,12 +694,12 @@ describe('a bench', () => {
       ];
       override readonly parts = { 头: { covers: ['芯'] }, 芯: {} };
     }
-    const { map: level } = await open(() => {
+    const { map: level } = await open<levelTakeApartMap>(() => {
       const machine = new Node('机器').add(thing('头', 0, 0, { width: 200, height: 200 }).add(thing('芯', 40, 0)));
       const roleNode = new Node('role').add(machine);
       return scene({ behind: [roleNode] }, Bench, { roleNode, machine })();
     });
-    const { machine } = level as levelTakeApartMap;
+    const { machine } = level;
     const head = machine.child('头')!;
     const core = head.child('芯')!;
     // A finger that comes for the core takes the head along, until that is out.
@@ -728,12 +728,12 @@ describe('a bench', () => {
       };
       override readonly tools = { 起子: { type: Screwdriver } };
     }
-    const { hand, map: level } = await open(() => {
+    const { hand, map: level } = await open<levelTakeApartMap>(() => {
       const machine = new Node('机器').add(thing('板'), thing('螺丝', 80, 80, { width: 40, height: 40 }));
       const roleNode = new Node('role').add(machine);
       return scene({ behind: [roleNode], things: [onTray('起子', -300)] }, Bench, { roleNode, machine })();
     });
-    const { machine } = level as levelTakeApartMap;
+    const { machine } = level;
     const [plate, screw] = ['板', '螺丝'].map((name) => machine.child(name)!);
     press(screw!).to(300, 0).up();
     press(plate!).to(300, 0).up();
@@ -759,12 +759,12 @@ describe('a bench', () => {
       override readonly parts = { 扇: {} };
       override readonly tools = { 刷子: {} };
     }
-    const { hand, map: level } = await open(() => {
+    const { hand, map: level } = await open<levelTakeApartMap>(() => {
       const machine = new Node('机器').add(thing('扇', -150), thing('扇', 150), full(patch('泥')));
       const roleNode = new Node('role').add(machine);
       return scene({ behind: [roleNode], things: [onTray('刷子', -300)] }, Bench, { roleNode, machine })();
     });
-    const { machine, showItemNode } = level as levelTakeApartMap;
+    const { machine, showItemNode } = level;
     const [left, right] = machine.children.filter(({ name }) => name === '扇');
     press(right!).to(170, 0).up();
     expect((right!.state.tss as levelTakeApartPut).isOut).toBe(false);

@@ -89,7 +89,7 @@ describe('the countdown', () => {
     hand.find('btnAddCountdownTime');
     Lite.data.getIsCatMoodMax = () => true;
     bus.sendEventImmediately('GAME_STATE_REPLAY', PLAIN);
-    const replayed = Lite.myGame.map as levelMap;
+    const replayed = Lite.myGame.map!;
     expect(replayed).not.toBe(map);
     hand.wait(200);
     expect(clocks(replayed)).toEqual([180, -20]);

@@ -33,11 +33,11 @@ export const NO_COUNTDOWN = 21;
 const INTRO = 1.2;
 
 /** Starts the game and this level in it, under a number of the level table. */
-export async function open(build: () => Node, level = PLAIN, host: TestHost = testHost(AGREED)) {
+export async function open<Map extends levelMap>(build: () => Node, level = PLAIN, host: TestHost = testHost(AGREED)) {
   await start(host);
   await until(() => Lite.ui.getUIForm('homeForm'), 'the home screen');
   await settle();
-  return { host, ...(await enterScene(build, level)) };
+  return { host, ...(await enterScene<Map>(build, level)) };
 }
 
 /** Puts this scene in the place of a level's bundle. */
@@ -50,14 +50,14 @@ export function provide(build: () => Node, level: number) {
 }
 
 /** From the home screen into the level. */
-export async function enterScene(build: () => Node, level = PLAIN) {
+export async function enterScene<Map extends levelMap>(build: () => Node, level = PLAIN) {
   provide(build, level);
   bus.sendEventImmediately('GAME_STATE_START', level);
   await until(() => Lite.myGame.map, 'the level');
-  const hand = new Hand();
+  const hand = new Hand<Map>();
   hand.wait(INTRO);
   await settle();
-  return { hand, map: Lite.myGame.map as levelMap };
+  return { hand, map: hand.map };
 }
 
 /** Notes sounds and events from now on, with the time since then. */
@@ -80,7 +80,7 @@ let fingers = 1000;
 /** A finger that is put on a thing and stays down. */
 export function press(node: Node) {
   const id = ++fingers;
-  const { view } = Lite.myGame.map as levelMap;
+  const { view } = Lite.myGame.map!;
   const hand = new Hand();
   world.fingers.start(id, node.toWorld());
   return {

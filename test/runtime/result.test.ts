@@ -2,7 +2,6 @@
 
 import { describe, expect, onTestFinished, test } from 'vitest';
 import { DESIGN, type Label, type Node, world } from '../../src/engine';
-import type { levelMap } from '../../src/gameform/script/level/levelMap';
 import { bus } from '../../src/host';
 import type { Hand } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
@@ -17,7 +16,7 @@ const SCREENS = ['homeForm', 'gameForm', 'endForm'] as const;
 /** Ends the shown level with so many seconds left, and waits for the result screen. */
 async function end(hand: Hand, isWin: boolean, left = 100) {
   const heard = listen();
-  const map = Lite.myGame.map as levelMap;
+  const map = Lite.myGame.map!;
   Lite.myGame.starCountdownTime = left;
   map.decide(isWin);
   map.unscheduleAll();

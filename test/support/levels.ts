@@ -4,7 +4,7 @@ import { vi } from 'vitest';
 import { isMoving } from '../../src/engine';
 import type { levelMap } from '../../src/gameform/script/level/levelMap';
 import { bus } from '../../src/host';
-import { Hand, type Plays } from '../../src/play/hand';
+import { Hand, type Play, type Plays } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
 import { FrameworkEvent } from '../../src/script/framework/utils/FrameworkEvent';
 import { AGREED, settle, start, testHost, until } from './game';
@@ -34,15 +34,15 @@ export async function enter(level: number, seed = 1, host = testHost(AGREED)) {
 /** The same, to look into it: it has come in, after so many seconds, and a hand is ready. */
 export async function enterWithHand<Map extends levelMap = levelMap>(level: number, seconds = 1.5, seed = 1) {
   await enter(level, seed);
-  const hand = new Hand();
+  const hand = new Hand<Map>();
   hand.wait(seconds);
-  const map = Lite.myGame.map as Map;
+  const { map } = hand;
   const thing = (name: string) => map.thing(name)!;
   return { hand, map, thing, isPut: (name: string) => thing(name).state.tss!.isPutOver };
 }
 
 /** Plays a level from its start; answers whether it was won, or undefined if it goes on. */
-export async function play(level: number, hand: Hand, playthrough: Plays['win'], seed = 1) {
+export async function play<Map extends levelMap>(level: number, hand: Hand<Map>, playthrough: Play<Map>, seed = 1) {
   await enter(level, seed);
   let result: boolean | undefined;
   bus.addListener(FrameworkEvent.GAME_STATE_OVER, {}, (data) => {
@@ -59,9 +59,9 @@ export async function play(level: number, hand: Hand, playthrough: Plays['win'],
 }
 
 /** Plays a level, and does something besides at one of its moments, whatever the hint says there. */
-export function handThat(moment: string, does: (hand: Hand) => void) {
-  const happens = vi.fn((hand: Hand) => does(hand));
-  const hand: Hand = new Hand((mark) => (mark.replace(/ ".*"$/, '') === moment ? happens(hand) : undefined));
+export function handThat<Map extends levelMap>(moment: string, does: (hand: Hand<Map>) => void) {
+  const happens = vi.fn((hand: Hand<Map>) => does(hand));
+  const hand: Hand<Map> = new Hand((mark) => (mark.replace(/ ".*"$/, '') === moment ? happens(hand) : undefined));
   return { hand, happens };
 }
 

@@ -222,17 +222,13 @@ const scrub = ({ player: { page } }: Phone, tool: string, layer: string) =>
     [tool, layer],
   );
 
-interface Steps {
-  itemNumCur: number;
-}
-
 /** The wash of a dress: powder first, then a brush that wipes it off and leaves foam. */
 async function wash(phone: Phone) {
   const { player } = phone;
   await player.page.evaluate(() => window.news.sendEventImmediately('GAME_STATE_START', 60));
   await player.see('btnHome');
   await player.page.waitForTimeout(1500);
-  const isSpread = () => player.page.evaluate(() => (window.hub.myGame.map as unknown as Steps).itemNumCur > 0);
+  const isSpread = () => player.page.evaluate(() => window.hub.myGame.map!.itemNumCur > 0);
   for (let tries = 0; tries < 4 && !(await isSpread()); tries++) {
     await scrub(phone, '洗衣粉', '洗衣粉层');
     await player.page.waitForTimeout(800);

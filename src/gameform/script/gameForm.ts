@@ -32,7 +32,6 @@ import { Common } from '../../script/framework/utils/Common';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 import { GamePlatform } from '../../script/platform/GamePlatform';
 import { levelRow } from '../../sheets/vo/LevelCfg';
-import type { levelMap } from './level/levelMap';
 import type { LevelMapData } from './records';
 
 declare module '../../script/framework/ui/UIForm' {
@@ -125,7 +124,7 @@ export class gameForm extends UIForm<Record<string, never>> {
   }
 
   private get map() {
-    return Lite.myGame.map as levelMap | null;
+    return Lite.myGame.map;
   }
 
   /** What lies over the level and takes touches. */

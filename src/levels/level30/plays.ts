@@ -4,11 +4,10 @@ import type { levelStepMap } from '../../gameform/script/bench/levelStepMap';
 import type { Hand, Plays } from '../../play/hand';
 import { wayTo } from '../../play/steps';
 import { work } from '../../play/work';
-import { Lite } from '../../script/framework/Lite';
 
 /** One side, then a tap that turns her, and the other one. */
-const bothSides = (tool: string, layer: string) => async (hand: Hand) => {
-  const map = Lite.myGame.map as levelStepMap;
+const bothSides = (tool: string, layer: string) => async (hand: Hand<levelStepMap>) => {
+  const { map } = hand;
   for (const side of map.named(layer)) {
     if (side.state.isOver) continue;
     const isBehind = side.x > 1000;
@@ -27,7 +26,7 @@ const bothSides = (tool: string, layer: string) => async (hand: Hand) => {
 
 /** From the tray, like the cap. */
 async function dry(hand: Hand) {
-  await hand.mark(`${(Lite.myGame.map as levelStepMap).itemNumCur} 烘发机 (→头顶)`);
+  await hand.mark(`${hand.map.itemNumCur} 烘发机 (→头顶)`);
   hand.drag('烘发机', '头顶');
   hand.wait(3);
 }
@@ -46,11 +45,11 @@ export default {
 
   /** Blue was not in the recipe. */
   async lose(hand) {
-    const map = Lite.myGame.map as levelStepMap;
+    const { map } = hand;
     hand.wait(5.8);
     await bothSides('梳子', '梳顺')(hand);
     hand.wait(1.4);
     await hand.rub('管3', map.named('碗')[0]!, { mark: 'blue' });
     hand.wait(1);
   },
-} satisfies Plays;
+} satisfies Plays<levelStepMap>;

@@ -29,22 +29,20 @@ import type { levelMap31 } from './rules';
 /** More than so many percent of a stain: all of it. */
 const CLEAN = 98.1;
 
-const salon = () => Lite.myGame.map as levelMap31;
-
 /** A used tissue wipes what oil it is drawn over, and goes into the bin. */
-export class Tissue extends levelDropItem {
+export class Tissue extends levelDropItem<levelMap31> {
   override inHand = { scale: 1.1 };
   override band = Number.NEGATIVE_INFINITY;
-  override bin = () => salon().trashKou;
+  override bin = () => this.map.trashKou;
 
   override onTouchMove(touch: Touch) {
     super.onTouchMove(touch);
-    wipe(salon().stains, this.node.toWorld());
+    wipe(this.map.stains, this.node.toWorld());
   }
 
   override onTouchEnd(touch: Touch) {
-    for (const stain of cleanedBy(salon().stains, CLEAN)) {
-      salon().shine(stain);
+    for (const stain of cleanedBy(this.map.stains, CLEAN)) {
+      this.map.shine(stain);
       this.report(true);
     }
     super.onTouchEnd(touch);
@@ -68,7 +66,7 @@ export class Tissue extends levelDropItem {
     const { node } = this;
     this.isGivenBack = true;
     this.goBack();
-    quiver(salon().trashKou);
+    quiver(this.map.trashKou);
     Lite.ui.showToast('油还没擦干净，这张纸还有用喵！', 2.5);
     const { x, y } = stain!.inSpaceOf(node.parent!);
     const way = { x: x - node.x, y: y - node.y };
@@ -77,7 +75,7 @@ export class Tissue extends levelDropItem {
 
   /** One sees it in the bin from then on. */
   protected override leave(way: Point) {
-    const { trashKou, oil } = salon();
+    const { trashKou, oil } = this.map;
     if (this.isLast && oil.length && !this.isGivenBack) return this.giveBack(oil);
     super.leave(way);
     const { picture } = this.node as Sprite;
@@ -89,18 +87,18 @@ export class Tissue extends levelDropItem {
   }
 
   private warn() {
-    for (const stain of salon().oil) hop(stain);
+    for (const stain of this.map.oil) hop(stain);
   }
 }
 
 /** Once it is in its place it stays there until there is a hand. From then on it works while it is held, and goes back. */
-class Tool extends levelPutItem {
+class Tool extends levelPutItem<levelMap31> {
   override inHand: levelPutItem['inHand'] = { scale: 1.2, angle: 0 };
   override tilts = false;
   private readonly loop = new LoopSound();
 
   protected override canMove() {
-    return !salon().isWon && (!this.isPutOver || salon().hasHand);
+    return !this.map.isWon && (!this.isPutOver || this.map.hasHand);
   }
 
   override onTouchStart(touch: Touch) {
@@ -144,17 +142,17 @@ class Tool extends levelPutItem {
 
   /** Nothing but rubbish belongs into the bin. */
   private isThrownAway() {
-    const { trashKou } = salon();
+    const { trashKou } = this.map;
     if (!within(this.node, trashKou.inSpaceOf(this.node.parent!), trashKou)) return false;
-    salon().reason = { wrong: this.node };
-    salon().onGameOver(false);
+    this.map.reason = { wrong: this.node };
+    this.map.onGameOver(false);
     return true;
   }
 
   /** The nails that its tip touches. */
   protected get touched(): Node[] {
     const tip = this.node.child('trigger')!;
-    return salon().nails.filter((nail) => overlap(tip.inSpaceOf(nail.parent!), tip, nail, nail));
+    return this.map.nails.filter((nail) => overlap(tip.inSpaceOf(nail.parent!), tip, nail, nail));
   }
 
   protected sounds(name: string) {
@@ -174,7 +172,7 @@ export class NailFile extends Tool {
   /** The cat would like to be first, but the table is. */
   override onHoming() {
     const isPut = super.onHoming();
-    if (!isPut && !salon().hasHand && meet(this.node, salon().paw)) salon().correct(this.node);
+    if (!isPut && !this.map.hasHand && meet(this.node, this.map.paw)) this.map.correct(this.node);
     return isPut;
   }
 
@@ -184,10 +182,10 @@ export class NailFile extends Tool {
 
   /** Once all nails are smooth there is nothing left to file. */
   protected override works() {
-    if (salon().canDiyNail) return;
+    if (this.map.canDiyNail) return;
     for (const nail of this.touched) {
       this.sounds('指甲锉');
-      salon().file(nail);
+      this.map.file(nail);
     }
   }
 }
@@ -200,7 +198,7 @@ export class DustBrush extends Tool {
   protected override works() {
     for (const nail of this.touched) {
       this.sounds('刷粉尘');
-      salon().brush(nail);
+      this.map.brush(nail);
     }
   }
 }
@@ -216,17 +214,17 @@ export class Polish extends Tool {
   protected override taken(isTaken: boolean) {
     this.node.child('瓶')!.active = !isTaken;
     // Whoever leaves with it in the hand leaves no level behind.
-    if (Lite.myGame.map) salon().bottles[this.number - 1]!.active = isTaken;
+    if (Lite.myGame.map) this.map.bottles[this.number - 1]!.active = isTaken;
   }
 
   protected override works() {
     const { touched } = this;
     const tip = this.node.child('trigger')!;
-    for (const claw of salon().claws)
-      if (overlap(tip.inSpaceOf(claw.parent!), tip, claw, claw)) salon().paintClaw(claw, this.number);
-    if (!touched.length || !salon().isReady()) return;
+    for (const claw of this.map.claws)
+      if (overlap(tip.inSpaceOf(claw.parent!), tip, claw, claw)) this.map.paintClaw(claw, this.number);
+    if (!touched.length || !this.map.isReady()) return;
     this.sounds('涂指甲油');
-    for (const nail of touched) salon().paint(nail, this.number);
+    for (const nail of touched) this.map.paint(nail, this.number);
   }
 }
 
@@ -235,7 +233,7 @@ export class CappedJar extends Tool {
   override onTouchStart(touch: Touch) {
     if (!this.isPutOver) return super.onTouchStart(touch);
     this.letGo();
-    salon().open(this.node);
+    this.map.open(this.node);
   }
 }
 
@@ -247,8 +245,8 @@ class Ornament extends Tool {
 
   protected override stays() {
     const { node } = this;
-    const nail = salon().nailNear(node);
-    if (!nail || !salon().isReady()) return false;
+    const nail = this.map.nailNear(node);
+    if (!nail || !this.map.isReady()) return false;
     Lite.audio.playAudio(this.putSound);
     this.lieAt(nail);
     return true;
@@ -262,11 +260,11 @@ class Ornament extends Tool {
 
   protected lieAt(spot: Node) {
     const { node } = this;
-    const isNail = salon().nails.includes(spot);
+    const isNail = this.map.nails.includes(spot);
     this.spot = spot;
     node.position = spot.inSpaceOf(node.parent!);
     node.angle = spot.angle;
-    node.scale = isNail ? spot.scaleX * salon().hand.scaleX * this.size : 1;
+    node.scale = isNail ? spot.scaleX * this.map.hand.scaleX * this.size : 1;
   }
 }
 
@@ -278,7 +276,7 @@ export class Sticker extends Ornament {
   };
 
   protected override canMove() {
-    return !salon().isWon;
+    return !this.map.isWon;
   }
 
   /** It has always lain in its row: nobody counts it. */
@@ -306,7 +304,7 @@ export class Sticker extends Ornament {
   /** The colour below is gone with it. */
   protected override lieAt(spot: Node) {
     super.lieAt(spot);
-    salon().cover(spot);
+    this.map.cover(spot);
   }
 }
 

@@ -5,7 +5,6 @@ import { Space } from '../../gameform/script/physics/Space';
 import type { Hand, Plays } from '../../play/hand';
 import { beside, think } from '../../play/newcomer';
 import { wayTo } from '../../play/steps';
-import { Lite } from '../../script/framework/Lite';
 import { firstMeeting, leadsToPocket } from './aim';
 import { CLOTH, POCKETS, RADIUS } from './table';
 
@@ -139,7 +138,7 @@ export default {
     hand.wait(4.5);
     await hand.mark('card 268,0,440');
     await showStroke(hand, { x: -410, y: -20 }, '3 球杆 (→-600,-38) "球杆往后拉，松手"');
-    for (let shots = 0; left(hand) && shots < 60 && Lite.myGame.map?.isPlaying; shots++) {
+    for (let shots = 0; left(hand) && shots < 60 && hand.isPlaying; shots++) {
       strike(hand, bestStroke(hand));
       if (shots === 6) await hand.mark('4 zhuozi "白球别进洞，其余全进"');
     }
@@ -154,13 +153,13 @@ export default {
     hand.drag('ball16', onCloth);
     hand.wait(1);
     await showStroke(hand, bestStroke(hand), '8 zhuozi "再把它打进洞"');
-    for (let shots = 0; left(hand) && shots < 20 && Lite.myGame.map?.isPlaying; shots++) strike(hand, bestStroke(hand));
+    for (let shots = 0; left(hand) && shots < 20 && hand.isPlaying; shots++) strike(hand, bestStroke(hand));
   },
 
   /** Nobody plays longer than that. */
   newcomer(hand) {
     tidy(hand);
-    for (let shots = 0; shots < 90 && Lite.myGame.map?.isPlaying; shots++) {
+    for (let shots = 0; shots < 90 && hand.isPlaying; shots++) {
       if (!left(hand)) {
         pinch(hand);
         hand.tap('猫');
@@ -174,7 +173,7 @@ export default {
 
   thoughtless(hand) {
     tidy(hand);
-    for (let shots = 0; shots < 60 && left(hand) && Lite.myGame.map?.isPlaying; shots++) {
+    for (let shots = 0; shots < 60 && left(hand) && hand.isPlaying; shots++) {
       const cue = hand.find('showItemNode/0');
       strike(hand, beyond(cue, polar(1, random() * 360), 60 + random() * 200));
     }

@@ -1,26 +1,24 @@
 // How level 36 is played.
 
 import type { Node } from '../../engine';
-import type { levelMap } from '../../gameform/script/level/levelMap';
 import type { Hand, Plays } from '../../play/hand';
 import { wayTo } from '../../play/steps';
-import { Lite } from '../../script/framework/Lite';
 import { LevelPartItem } from './rules';
 import { CHARACTERS, kindOf } from './texts';
 
-const things = () => (Lite.myGame.map as levelMap).showItemNode.children;
-const isThere = (name: string) => things().some((thing) => thing.name === name && thing.active);
+const thingsOf = (hand: Hand) => hand.map.showItemNode.children;
+const isThere = (hand: Hand, name: string) => thingsOf(hand).some((thing) => thing.name === name && thing.active);
 
-const cellOf = (character: string) => (Lite.myGame.map as levelMap).hideItemNode.child(character)!;
+const cellOf = (hand: Hand, character: string) => hand.map.hideItemNode.child(character)!;
 
-const partsOf = (kind: string): Node[] =>
-  things().filter((thing) => thing.active && thing.getComponent(LevelPartItem) && kindOf(thing.name) === kind);
+const partsOf = (hand: Hand, kind: string): Node[] =>
+  thingsOf(hand).filter((thing) => thing.active && thing.getComponent(LevelPartItem) && kindOf(thing.name) === kind);
 
 /** Turns and grows what has to be, and drags the parts to the first of them. */
 function make(hand: Hand, character: string) {
   const used = new Set<Node>();
   const [first, ...others] = CHARACTERS[character]!.map((kind) => {
-    const part = partsOf(kind).find((one) => !used.has(one))!;
+    const part = partsOf(hand, kind).find((one) => !used.has(one))!;
     used.add(part);
     return part;
   });
@@ -31,10 +29,10 @@ function make(hand: Hand, character: string) {
 
 /** What is not simply put together: the mountain has to fall over, and one of the mouths to grow. */
 async function showTricks(hand: Hand) {
-  const [mountain, mouth] = [partsOf('山')[0], partsOf('口')[0]];
+  const [mountain, mouth] = [partsOf(hand, '山')[0], partsOf(hand, '口')[0]];
   if (!mountain || !mouth) return;
   await hand.mark('3 山 (tap) "山点倒+扌=扫"');
-  const small = partsOf('口').find((one) => one !== mouth)!;
+  const small = partsOf(hand, '口').find((one) => one !== mouth)!;
   const { x, y } = mouth.toWorld();
   hand.drag(small, { x: x - 150, y: y + 110 });
   await hand.mark(`4 ${small.name} (tap ×2) "大口+小口=回"`);
@@ -48,15 +46,15 @@ export default {
     hand.inOrder();
     const simple = Object.keys(CHARACTERS).filter((character) => !TRICKY.includes(character));
     for (const character of [...simple, ...TRICKY]) {
-      for (let tries = 0; !isThere(character) && tries < 6; tries++) {
+      for (let tries = 0; !isThere(hand, character) && tries < 6; tries++) {
         if (hand.strays(`${character}: something else first`)) {
-          const parts = things().filter((thing) => thing.active && thing.getComponent(LevelPartItem));
+          const parts = thingsOf(hand).filter((thing) => thing.active && thing.getComponent(LevelPartItem));
           hand.drag(parts.at(-1)!, parts[0]!);
         }
-        if (character === '自' && !tries) await hand.mark(`1 白${wayTo(partsOf('口')[0]!)} "白+口=自"`);
-        if (!isThere(character)) make(hand, character);
+        if (character === '自' && !tries) await hand.mark(`1 白${wayTo(partsOf(hand, '口')[0]!)} "白+口=自"`);
+        if (!isThere(hand, character)) make(hand, character);
       }
-      if (character === '自') await hand.mark(`2 自${wayTo(cellOf('自'))} "放上字和黑猫"`);
+      if (character === '自') await hand.mark(`2 自${wayTo(cellOf(hand, '自'))} "放上字和黑猫"`);
       hand.put(character);
       if (character === simple.at(-1)) await showTricks(hand);
     }

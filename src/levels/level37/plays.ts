@@ -4,6 +4,7 @@ import { APART } from '../../gameform/script/bench/levelTakeApartMap';
 import { machines } from '../../play/apart';
 import type { Plays } from '../../play/hand';
 import { misuse, work } from '../../play/work';
+import type { levelMap37 } from './rules';
 
 export default {
   win: (hand) =>
@@ -37,4 +38,4 @@ export default {
 
   /** Percussive maintenance. */
   lose: misuse('锤子_2', '主机盖'),
-} satisfies Plays;
+} satisfies Plays<levelMap37>;

@@ -1,19 +1,16 @@
 // How level 38 is played.
 
 import type { Hand, Plays } from '../../play/hand';
-import { Lite } from '../../script/framework/Lite';
 import { ORDER, TAPS } from './places';
 import type { levelMap38 } from './rules';
 
 const THINGS = ['雪克杯', '茶杯2', '葡萄糖', '牛奶', '奶油', '奶油有盖', '制冰机', '碧根果', '红色茶冻', '黄色茶冻'];
 
-const mapNow = () => Lite.myGame.map as levelMap38;
-
 /** Brings whatever is due to where it is wanted. */
-async function make(hand: Hand) {
+async function make(hand: Hand<levelMap38>) {
   let seen = '';
-  for (let drags = 0; mapNow().due && Lite.myGame.map?.isPlaying && drags < 40; drags++) {
-    const { tool, to, sign } = mapNow().due!;
+  for (let drags = 0; hand.map.due && hand.isPlaying && drags < 40; drags++) {
+    const { tool, to, sign } = hand.map.due!;
     const isNew = sign !== seen;
     seen = sign;
     // The hint shows the way of what one sees only the result of.
@@ -66,4 +63,4 @@ export default {
     await hand.mark('green tea');
     hand.wait(2);
   },
-} satisfies Plays;
+} satisfies Plays<levelMap38>;

@@ -10,15 +10,13 @@ import type { levelMap39 } from './rules';
 /** Between the card's end and the slot. */
 const GAP = 30;
 
-const mapNow = () => Lite.myGame.map as levelMap39;
-
 /** A finger that comes for one that is not in the middle moves the row, and does not get its neighbour. */
-function stayInRow(node: Node) {
+function stayInRow(node: Node, isOffered: () => boolean) {
   const reach = node.reach!;
-  node.reach = () => reach() || (mapNow().offers(node) ? 0 : 1);
+  node.reach = () => reach() || (isOffered() ? 0 : 1);
 }
 
-export class Part extends levelPutItem {
+export class Part extends levelPutItem<levelMap39> {
   override tilts = false;
   override hits = anchorInside();
   override putDepth = 'as the place' as const;
@@ -26,24 +24,24 @@ export class Part extends levelPutItem {
 
   override onLoad() {
     super.onLoad();
-    stayInRow(this.node);
+    stayInRow(this.node, () => this.map.offers(this.node));
   }
 
   protected override canMove() {
-    return super.canMove() && mapNow().offers(this.node);
+    return super.canMove() && this.map.offers(this.node);
   }
 
   protected override miss() {
     super.miss();
     const first = this.firstMissing();
-    mapNow().row.show(first?.parent === this.parentNode ? first : this.node);
+    this.map.row.show(first?.parent === this.parentNode ? first : this.node);
   }
 }
 
 /** It comes last, and slides into the telephone's side. */
 export class Card extends Part {
   override hits = boxesMeet;
-  override missing = () => mapNow().neededBeforeCard();
+  override missing = () => this.map.neededBeforeCard();
 
   protected override placed() {
     const { node } = this;
@@ -63,23 +61,23 @@ export class Card extends Part {
 }
 
 /** Somebody's supper. It is no part at all and goes over the edge. */
-export class Supper extends levelDropItem {
+export class Supper extends levelDropItem<levelMap39> {
   /** The cat has got it after all. */
   isEaten = false;
 
   override onLoad() {
     super.onLoad();
-    stayInRow(this.node);
+    stayInRow(this.node, () => this.map.offers(this.node));
   }
 
   protected override canMove() {
-    return super.canMove() && mapNow().offers(this.node);
+    return super.canMove() && this.map.offers(this.node);
   }
 
   override onTouchEnd(touch: Touch) {
     super.onTouchEnd(touch);
     const { node } = this;
-    const { cat } = mapNow();
+    const { cat } = this.map;
     // Who else should have it?
     if (!this.isPutOver && this.hasMoved(touch) && meet(node, cat)) {
       cat.play('win', 1, () => cat.play('idle', 0));
@@ -91,13 +89,13 @@ export class Supper extends levelDropItem {
     if (this.isPutOver) node.moveInto(this.map.view);
     else {
       this.goHome();
-      mapNow().row.show(node);
+      this.map.row.show(node);
     }
   }
 }
 
 /** What covers the new front: it lies where it is let go, until enough of it hangs over the edge. */
-export class Film extends levelDropItem {
+export class Film extends levelDropItem<levelMap39> {
   override band = 146;
 
   override onTouchStart(touch: Touch) {
@@ -108,6 +106,6 @@ export class Film extends levelDropItem {
   /** Peeled off but still in the picture, it soon hops to where it wants to go. */
   protected override dropped() {
     super.dropped();
-    if (!this.isPutOver) mapNow().guide.pointAt(this.node);
+    if (!this.isPutOver) this.map.guide.pointAt(this.node);
   }
 }

@@ -2,15 +2,12 @@
 
 import type { Hand, Plays } from '../../play/hand';
 import { wayTo } from '../../play/steps';
-import { Lite } from '../../script/framework/Lite';
 import type { levelMap39 } from './rules';
 
-const mapNow = () => Lite.myGame.map as levelMap39;
-
 /** Taps its way through the row until the part is in the middle. */
-function bring(hand: Hand, name: string) {
-  const part = mapNow().thing(name)!;
-  for (let taps = 0; taps < 6 && mapNow().row.current !== part; taps++) {
+function bring(hand: Hand<levelMap39>, name: string) {
+  const part = hand.map.thing(name)!;
+  for (let taps = 0; taps < 6 && hand.map.row.current !== part; taps++) {
     hand.tap(part);
     hand.wait(0.8);
   }
@@ -24,12 +21,12 @@ const outlineOf = (hand: Hand, name: string) =>
     .flatMap(({ children }) => children)
     .find(({ state }) => state.place?.name === name)!;
 
-function mount(hand: Hand, name: string) {
+function mount(hand: Hand<levelMap39>, name: string) {
   hand.drag(bring(hand, name), outlineOf(hand, name));
   hand.wait(0.3);
 }
 
-async function build(hand: Hand) {
+async function build(hand: Hand<levelMap39>) {
   // Too early: it goes back, and what is needed comes to the middle.
   mount(hand, '电池');
   mount(hand, '前壳');
@@ -88,4 +85,4 @@ export default {
     press(hand, 'btn5', 'btn1', 'btn2');
     hand.wait(1);
   },
-} satisfies Plays;
+} satisfies Plays<levelMap39>;

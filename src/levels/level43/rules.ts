@@ -58,7 +58,7 @@ export class SlidingDoor extends LevelDoor {
   askForTap() {
     const { node } = this;
     if (!isMoving(node)) run(node, RATTLE);
-    if (!this.finger?.isValid) this.finger = pointAt(node, TAPS, (Lite.myGame.map as levelMap).view);
+    if (!this.finger?.isValid) this.finger = pointAt(node, TAPS, Lite.myGame.map!.view);
   }
 }
 

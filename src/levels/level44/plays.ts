@@ -4,28 +4,26 @@ import { draw, type Node } from '../../engine';
 import type { Hand, Plays } from '../../play/hand';
 import { notices, think } from '../../play/newcomer';
 import { wayTo } from '../../play/steps';
-import { Lite } from '../../script/framework/Lite';
 import { type Cargo, MONEY, type Money, PRICES } from './goods';
 import { Level44Money } from './money';
 import { DISH } from './places';
 import type { levelMap44 } from './rules';
 
-const map = () => Lite.myGame.map as levelMap44;
+const lying = (hand: Hand) =>
+  hand.map.showItemNode.children.filter(({ active, state }) => active && !state.tss?.isPutOver);
 
-const lying = () => map().showItemNode.children.filter(({ active, state }) => active && !state.tss?.isPutOver);
-
-function waitFor(hand: Hand, turn: levelMap44['turn']) {
-  for (let i = 0; i < 40 && map().turn !== turn; i++) hand.wait(0.5);
+function waitFor(hand: Hand<levelMap44>, turn: levelMap44['turn']) {
+  for (let i = 0; i < 40 && hand.map.turn !== turn; i++) hand.wait(0.5);
 }
 
 /** Whatever slips off the scanner is taken again. */
-async function scan(hand: Hand, isTold = false) {
-  for (let i = 0; i < 20 && map().turn === 'scanning'; i++) {
-    const [thing, ...others] = lying().reverse();
+async function scan(hand: Hand<levelMap44>, isTold = false) {
+  for (let i = 0; i < 20 && hand.map.turn === 'scanning'; i++) {
+    const [thing, ...others] = lying(hand).reverse();
     if (isTold && !others.length) {
       // All others wear their prices.
       hand.wait(0.5);
-      const prices = map().showItemNode.children.map(({ name }) => PRICES[name as Cargo]);
+      const prices = hand.map.showItemNode.children.map(({ name }) => PRICES[name as Cargo]);
       const total = prices.reduce((sum, price) => sum + price, 0);
       await hand.mark(`1 ${thing!.name} (→activeArea) "扫码，例如${prices.join('+')}=${total}元"`);
     }
@@ -33,11 +31,11 @@ async function scan(hand: Hand, isTold = false) {
   }
 }
 
-async function cashUp(hand: Hand, isTold: boolean) {
+async function cashUp(hand: Hand<levelMap44>, isTold: boolean) {
   hand.tap('收银按键');
   hand.wait(1);
-  for (let i = 0; i < 20 && map().turn === 'paying'; i++) {
-    const [note] = lying();
+  for (let i = 0; i < 20 && hand.map.turn === 'paying'; i++) {
+    const [note] = lying(hand);
     if (!note) continue;
     const { slot } = note.getComponent(Level44Money)!;
     if (isTold) await hand.mark(`2 ${note.name}${wayTo(slot)} "按收银，收下客人的钱"`);
@@ -47,10 +45,10 @@ async function cashUp(hand: Hand, isTold: boolean) {
 }
 
 /** The largest notes first. */
-async function giveChange(hand: Hand, isTold: boolean) {
-  const owed = map().due;
-  for (let i = 0; i < 40 && map().turn === 'changing'; i++) {
-    const { due, drawer, sum } = map();
+async function giveChange(hand: Hand<levelMap44>, isTold: boolean) {
+  const owed = hand.map.due;
+  for (let i = 0; i < 40 && hand.map.turn === 'changing'; i++) {
+    const { due, drawer, sum } = hand.map;
     const name = Object.entries(MONEY)
       .sort((a, b) => b[1] - a[1])
       .find(([, value]) => value <= due)![0];
@@ -67,45 +65,45 @@ async function giveChange(hand: Hand, isTold: boolean) {
 const slip = () => (notices(70) ? 0 : [-10, -1, -0.5, 0.5, 1, 10][draw(6)]!);
 
 /** Adds up, counts it into the dish, and adds up again when nobody says thank you. */
-function countOut(hand: Hand) {
-  for (let count = 0; count < 6 && map().turn === 'changing'; count++) {
+function countOut(hand: Hand<levelMap44>) {
+  for (let count = 0; count < 6 && hand.map.turn === 'changing'; count++) {
     think(hand, 7);
     const error = slip();
-    for (let moves = 0; moves < 14 && map().turn === 'changing' && map().due + error !== 0; moves++) {
-      const due = map().due + error;
-      const lies = lying().filter((node) => node.getComponent(Level44Money));
+    for (let moves = 0; moves < 14 && hand.map.turn === 'changing' && hand.map.due + error !== 0; moves++) {
+      const due = hand.map.due + error;
+      const lies = lying(hand).filter((node) => node.getComponent(Level44Money));
       if (due < 0 && lies.length) {
         const note = lies.at(-1)!;
-        hand.drag(note, map().drawer.child(note.name)!);
+        hand.drag(note, hand.map.drawer.child(note.name)!);
       } else {
         const [name] = Object.entries(MONEY)
           .sort((a, b) => b[1] - a[1])
           .find(([, value]) => value <= due) ?? ['15'];
         const { x, y } = DISH;
-        hand.drag(map().drawer.child(name!)!.children.at(-1)!, hand.at(x - 170 + draw(5) * 85, y));
+        hand.drag(hand.map.drawer.child(name!)!.children.at(-1)!, hand.at(x - 170 + draw(5) * 85, y));
       }
       think(hand, 0.8);
     }
   }
 }
 
-function serveAll(hand: Hand) {
+function serveAll(hand: Hand<levelMap44>) {
   for (const _customer of [1, 2, 3]) {
     waitFor(hand, 'scanning');
-    for (let i = 0; i < 20 && map().turn === 'scanning'; i++) {
-      hand.drag(lying()[0]!, 'activeArea');
+    for (let i = 0; i < 20 && hand.map.turn === 'scanning'; i++) {
+      hand.drag(lying(hand)[0]!, 'activeArea');
       think(hand, 1.5);
     }
     hand.tap('收银按键');
     hand.wait(1.2);
-    for (let i = 0; i < 9 && map().turn === 'paying'; i++) {
-      const [note] = lying();
+    for (let i = 0; i < 9 && hand.map.turn === 'paying'; i++) {
+      const [note] = lying(hand);
       think(hand, 1.5);
       if (note) hand.drag(note, note.getComponent(Level44Money)!.slot);
     }
     countOut(hand);
-    if (map().turn !== 'nothing') hand.wait(70);
-    if (!Lite.myGame.map?.isPlaying) return;
+    if (hand.map.turn !== 'nothing') hand.wait(70);
+    if (!hand.isPlaying) return;
   }
   hand.wait(6);
 }
@@ -128,7 +126,7 @@ export default {
       hand.wait(0.8);
       if (customer === TOLD) await hand.mark('hint "三位客人都这样"');
     }
-    for (let i = 0; i < 20 && Lite.myGame.map?.isPlaying; i++) hand.wait(0.5);
+    for (let i = 0; i < 20 && hand.isPlaying; i++) hand.wait(0.5);
     hand.wait(1);
   },
 
@@ -140,4 +138,4 @@ export default {
     hand.tap('收银按键');
     hand.wait(70);
   },
-} satisfies Plays;
+} satisfies Plays<levelMap44>;

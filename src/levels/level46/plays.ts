@@ -3,19 +3,16 @@
 import type { Node } from '../../engine';
 import type { Hand, Plays } from '../../play/hand';
 import { wayTo } from '../../play/steps';
-import { Lite } from '../../script/framework/Lite';
 import type { Part } from './places';
 import type { levelMap46 } from './rules';
 import { capOf } from './things';
 
 const CAP = '雪碧瓶子/盖子';
 
-const mapNow = () => Lite.myGame.map as levelMap46;
-
 /** Cuts everything in one go, and gives three screws their caps. */
-async function prepare(hand: Hand) {
+async function prepare(hand: Hand<levelMap46>) {
   await hand.mark('1 剪刀 (→蓝瓶子) "虚线都剪开"');
-  hand.drag('剪刀', ...mapNow().uncut.map(({ node }) => node));
+  hand.drag('剪刀', ...hand.map.uncut.map(({ node }) => node));
   await hand.mark('2 盖子 (→固定螺丝) "只拿3个瓶盖，留1个"');
   const screws = [hand.find('固定螺丝'), ...hand.findAll('链接螺丝')];
   for (const screw of screws.slice(0, 3)) {
@@ -29,13 +26,13 @@ const put = (hand: Hand, count: number, part: Part) => {
 };
 
 /** The first place of that kind that is still empty. */
-const freePlace = (part: Part) =>
-  mapNow().hideItemNode.children.find(({ name, state }) => name === part && !state.lock);
+const freePlace = (hand: Hand, part: Part) =>
+  hand.map.hideItemNode.children.find(({ name, state }) => name === part && !state.lock);
 
 /** They look alike but for their caps. */
-function putBottle(hand: Hand, isCapped: boolean) {
-  const bottle = mapNow().bottlesLeft.find((one) => Boolean(capOf(one)) === isCapped);
-  const place = freePlace('雪碧瓶子');
+function putBottle(hand: Hand<levelMap46>, isCapped: boolean) {
+  const bottle = hand.map.bottlesLeft.find((one) => Boolean(capOf(one)) === isCapped);
+  const place = freePlace(hand, '雪碧瓶子');
   if (bottle && place) hand.drag(bottle, place);
 }
 
@@ -49,15 +46,15 @@ export default {
     await prepare(hand);
     await hand.mark('3 链接螺丝 (→固定螺丝) "没盖的短螺丝接上去"');
     hand.drag('链接螺丝', '固定螺丝');
-    await hand.mark(`4 雪碧瓶子${wayTo(freePlace('雪碧瓶子')!)} "没盖的瓶子放下面"`);
+    await hand.mark(`4 雪碧瓶子${wayTo(freePlace(hand, '雪碧瓶子')!)} "没盖的瓶子放下面"`);
     for (let i = 0; i < 3; i++) putBottle(hand, false);
-    await hand.mark(`5 链接螺丝/盖子${wayTo(freePlace('链接螺丝')!)} "短螺丝夹在瓶口"`);
+    await hand.mark(`5 链接螺丝/盖子${wayTo(freePlace(hand, '链接螺丝')!)} "短螺丝夹在瓶口"`);
     put(hand, 2, '链接螺丝');
-    await hand.mark(`6 固定螺丝${wayTo(freePlace('固定螺丝')!)} "长的横在上面"`);
+    await hand.mark(`6 固定螺丝${wayTo(freePlace(hand, '固定螺丝')!)} "长的横在上面"`);
     put(hand, 1, '固定螺丝');
-    const { looseCap } = mapNow();
+    const { looseCap } = hand.map;
     if (looseCap) hand.tap(looseCap);
-    await hand.mark(`7 ${CAP}${wayTo(freePlace('雪碧瓶子')!)} "带盖的放最上"`);
+    await hand.mark(`7 ${CAP}${wayTo(freePlace(hand, '雪碧瓶子')!)} "带盖的放最上"`);
     putBottle(hand, true);
     put(hand, 4, '白纸');
     put(hand, 4, '红纸');
@@ -65,7 +62,7 @@ export default {
     put(hand, 1, '小白瓶子');
     await hand.mark('8 胶带 (→92,-106) "全装好后，贴满虚线框"');
     hand.inOrder();
-    for (const place of mapNow().hideItemNode.children) if (isReady(place)) hand.drag('胶带', place);
+    for (const place of hand.map.hideItemNode.children) if (isReady(place)) hand.drag('胶带', place);
     hand.wait(0.5);
     await hand.mark('hint');
     hand.wait(4);
@@ -100,4 +97,4 @@ export default {
     await hand.mark('foams over');
     hand.wait(1);
   },
-} satisfies Plays;
+} satisfies Plays<levelMap46>;

@@ -3,7 +3,6 @@
 import { draw, type Node, random } from '../../engine';
 import type { Hand, Plays } from '../../play/hand';
 import { notices, reaction, sway } from '../../play/newcomer';
-import { Lite } from '../../script/framework/Lite';
 import { BOARD, FISH, LANES, REACH } from './lanes';
 import type { levelMap47 } from './rules';
 
@@ -16,8 +15,8 @@ const knifeComes = (board: readonly Node[]) =>
 const knifeIsBelow = (hand: Hand) => hand.findAll('knifeNode').some(({ x }) => Math.abs(x - FISH) < 120);
 
 /** Out of a lane with a torch over it, into the nearest one without; over the knife when it comes. Tells what is new. */
-async function dodge(hand: Hand, told: Set<string>) {
-  const map = Lite.myGame.map as levelMap47;
+async function dodge(hand: Hand<levelMap47>, told: Set<string>) {
+  const { map } = hand;
   const lane = map.yIndex;
   const board = hand.find('showItemNode').children;
   const threatened = LANES.map((_, lane) => board.some(({ name, active }) => active && name === `fire${lane + 1}`));
@@ -58,7 +57,7 @@ function survive(hand: Hand) {
   const known = new Map<string, number>();
   let now = 0;
   const knows = (sign: string) => known.get(sign)! <= now;
-  for (let free = 0; goesOn() && !hand.findAll('addLife').length; now += 1 / 30, hand.wait(1 / 30)) {
+  for (let free = 0; hand.isPlaying && !hand.findAll('addLife').length; now += 1 / 30, hand.wait(1 / 30)) {
     const isReady = knows('raised');
     for (const sign of SIGNS) {
       if (!hand.findAll(sign).length) known.delete(sign);
@@ -81,8 +80,6 @@ function survive(hand: Hand) {
   }
 }
 
-const goesOn = () => Lite.myGame.map?.isPlaying === true;
-
 export default {
   isGame: true,
   tapsCount: true,
@@ -94,7 +91,7 @@ export default {
     await hand.mark('card fishNode');
     const told = new Set<string>();
     let isHintTaken = false;
-    while (goesOn()) {
+    while (hand.isPlaying) {
       await dodge(hand, told);
       if (!isHintTaken && told.size === 3 && knifeIsBelow(hand)) {
         isHintTaken = true;
@@ -109,7 +106,7 @@ export default {
 
   thoughtless(hand) {
     hand.tap(hand.at(0, 0));
-    while (goesOn() && !hand.findAll('addLife').length) {
+    while (hand.isPlaying && !hand.findAll('addLife').length) {
       hand.tap(['up', 'down', 'jump'][draw(3)]!);
       hand.wait(0.2 + random() * 0.4);
     }
@@ -122,4 +119,4 @@ export default {
     await hand.mark('offer');
     hand.tap('addLife/view/btnClose');
   },
-} satisfies Plays;
+} satisfies Plays<levelMap47>;

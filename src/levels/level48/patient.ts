@@ -15,7 +15,6 @@ import {
   to,
   wait,
 } from '../../engine';
-import type { levelMap } from '../../gameform/script/level/levelMap';
 import { Lite } from '../../script/framework/Lite';
 
 /** So far a pupil goes, and how quickly. */
@@ -54,7 +53,7 @@ export class Patient extends Component {
   }
 
   override update(dt: number) {
-    const map = Lite.myGame.map as levelMap | null;
+    const map = Lite.myGame.map;
     const tool = map?.things.find(({ state }) => state.tss?.isHeld);
     const seen = this.node.toLocal((tool ?? this.beloved).toWorld());
     for (const pupil of this.all('瞳')) this.turn(pupil, seen, Math.min(1, dt * SPEED));

@@ -3,7 +3,6 @@
 import { call, hide, inTurn, type Node, run, type Touch, to } from '../../engine';
 import { levelItem } from '../../gameform/script/item/levelItem';
 import { closerThan, levelPutItem } from '../../gameform/script/item/levelPutItem';
-import type { levelMap } from '../../gameform/script/level/levelMap';
 import type { LevelItemData } from '../../gameform/script/records';
 import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
@@ -14,28 +13,27 @@ import type { levelMap49 } from './rules';
 const REACH = 140;
 const GULP = inTurn(to(0.1, { scaleX: 1.15, scaleY: 0.85 }), to(0.14, { scaleX: 1, scaleY: 1 }));
 
-const map = () => Lite.myGame.map as levelMap49;
-const isDue = () => map().isAt('扔垃圾');
+const isDue = (map: levelMap49) => map.isAt('扔垃圾');
 const complain = () => bus.sendEventImmediately(FrameworkEvent.ERROR_GAME_OVER, null);
 
-export class Bin extends levelPutItem {
+export class Bin extends levelPutItem<levelMap49> {
   override inHand = { scale: 1 };
   override hits = closerThan(100);
 
   override onTouchStart(touch: Touch) {
     super.onTouchStart(touch);
-    if (!isDue()) map().correct(this.node);
+    if (!isDue(this.map)) this.map.correct(this.node);
   }
 
   override onHoming() {
-    if (isDue()) return super.onHoming();
+    if (isDue(this.map)) return super.onHoming();
     complain();
     this.goHome();
     return false;
   }
 }
 
-export class Rubbish extends levelItem<levelMap, Pick<LevelItemData, 'uuid'> & { bin: Node }> {
+export class Rubbish extends levelItem<levelMap49, Pick<LevelItemData, 'uuid'> & { bin: Node }> {
   protected override canMove() {
     return !this.isPutOver;
   }
@@ -43,18 +41,18 @@ export class Rubbish extends levelItem<levelMap, Pick<LevelItemData, 'uuid'> & {
   /** The doors come first, and then the bin. */
   override onTouchStart(touch: Touch) {
     // While it is still among the others.
-    const isFirst = map().dueThings.includes(this.node);
+    const isFirst = this.map.dueThings.includes(this.node);
     super.onTouchStart(touch);
-    if (!isFirst) map().correct(this.node);
+    if (!isFirst) this.map.correct(this.node);
   }
 
   protected override dropped() {
-    if (!isDue()) complain();
+    if (!isDue(this.map)) complain();
     const { node } = this;
     const { bin } = this.data;
     const isBinThere = bin.state.tss!.isPutOver;
     const { x, y } = bin.inSpaceOf(node.parent!);
-    if (!isDue() || !isBinThere || Math.hypot(x - node.x, y - node.y) >= REACH) {
+    if (!isDue(this.map) || !isBinThere || Math.hypot(x - node.x, y - node.y) >= REACH) {
       this.goBack();
       return;
     }

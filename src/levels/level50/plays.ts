@@ -3,7 +3,6 @@
 import type { levelStepMap } from '../../gameform/script/bench/levelStepMap';
 import type { Hand, Plays } from '../../play/hand';
 import { misuse, work } from '../../play/work';
-import { Lite } from '../../script/framework/Lite';
 
 const DISHES = ['葱', '蒜', '姜', '辣椒'];
 
@@ -33,7 +32,7 @@ export default {
         for (const dish of DISHES) hand.drag(dish, '锅口');
       },
       async 8(hand) {
-        const { jobs } = Lite.myGame.map as levelStepMap;
+        const { jobs } = hand.map;
         await hand.mark(`8 ${jobs[0]!.work.tool} (→锅口) "四样都倒，顺序随意"`);
         for (const { work } of [...jobs]) {
           hand.drag(work.tool!, '锅口');
@@ -46,4 +45,4 @@ export default {
 
   /** Scissors before water. */
   lose: misuse('剪刀', '开背'),
-} satisfies Plays;
+} satisfies Plays<levelStepMap>;

@@ -4,7 +4,6 @@ import { angleBetween, distance, type Point, polar, random, world } from '../../
 import type { Hand, Plays } from '../../play/hand';
 import { beside, reaction, think } from '../../play/newcomer';
 import { wayTo } from '../../play/steps';
-import { Lite } from '../../script/framework/Lite';
 import { BAYS, STRAYS } from './places';
 
 const FRAME = 1 / 30;
@@ -118,7 +117,7 @@ function learnToPark(hand: Hand) {
   const [x, y] = BAYS.mycar;
   const car = hand.find('showItemNode/mycar');
   const isParked = () => !hand.findAll('controlLayer').length;
-  const goesOn = () => Lite.myGame.map?.isPlaying && !isParked();
+  const goesOn = () => hand.isPlaying && !isParked();
   think(hand, 3);
   const way = [
     { x: 60, y: y - 26 },
@@ -175,7 +174,7 @@ export default {
 
   newcomer(hand) {
     learnToPark(hand);
-    if (!Lite.myGame.map?.isPlaying || hand.findAll('controlLayer').length) return;
+    if (!hand.isPlaying || hand.findAll('controlLayer').length) return;
     for (const car of others) {
       hand.put(car);
       think(hand, 1);

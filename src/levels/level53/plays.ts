@@ -3,7 +3,6 @@
 import { Grip } from '../../play/grip';
 import type { Hand, Plays } from '../../play/hand';
 import { misuse, work } from '../../play/work';
-import { Lite } from '../../script/framework/Lite';
 import { GUEST, type levelMap53 } from './rules';
 
 /** All steps have a picture; the dirt under the claws is easily overlooked. */
@@ -15,7 +14,7 @@ async function pinch(hand: Hand) {
   const { x, y } = crab.toWorld();
   const grip = new Grip(pliers, pliers.toWorld());
   grip.go({ x: x + crab.width / 2 + 30, y });
-  await hand.mark(`${(Lite.myGame.map as levelMap53).itemNumCur} 钳子`);
+  await hand.mark(`${hand.map.itemNumCur} 钳子`);
   grip.go(hand.aim({ x, y }, crab));
   grip.release();
 }
@@ -30,4 +29,4 @@ export default {
 
   /** The scraper before all is washed. */
   lose: misuse('刮刀', '贝壳'),
-} satisfies Plays;
+} satisfies Plays<levelMap53>;

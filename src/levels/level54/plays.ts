@@ -4,7 +4,6 @@ import { APART } from '../../gameform/script/bench/levelTakeApartMap';
 import { machines } from '../../play/apart';
 import type { Hand, Plays } from '../../play/hand';
 import { misuse, ONWARDS, work } from '../../play/work';
-import { Lite } from '../../script/framework/Lite';
 import { LITTER, LOST } from './places';
 import { CLUTTERED, type levelMap54, UNCOVERED } from './rules';
 
@@ -12,7 +11,7 @@ import { CLUTTERED, type levelMap54, UNCOVERED } from './rules';
 const ARRIVAL = 2.8;
 
 /** Cleans all sides, always in one direction or as the level shows. */
-export const clean = (hand: Hand, way?: '上' | '下') =>
+export const clean = (hand: Hand<levelMap54>, way?: '上' | '下') =>
   work(
     hand,
     {
@@ -35,7 +34,7 @@ export const clean = (hand: Hand, way?: '上' | '下') =>
       async [ONWARDS](own) {
         own.wait(1.6);
         await own.mark('13 上 (tap) "点箭头，洗下一面"');
-        own.tap(way ?? (Lite.myGame.map as levelMap54).dueThings[0]!);
+        own.tap(way ?? own.map.dueThings[0]!);
         own.wait(0.8);
         await own.mark('hint');
       },
@@ -62,4 +61,4 @@ export default {
     hand.wait(ARRIVAL);
     await misuse('抹布擦', '外面')(hand);
   },
-} satisfies Plays;
+} satisfies Plays<levelMap54>;

@@ -1,26 +1,25 @@
 // How level 57 is played.
 
 import type { Hand, Plays } from '../../play/hand';
-import { Lite } from '../../script/framework/Lite';
 import type { levelMap57 } from './rules';
 import { ANSWERS, SENTENCES } from './texts';
 
-const map = () => Lite.myGame.map as levelMap57;
-
 /** The topmost mark that is still in the dish. */
-const loose = () => map().showItemNode.children.findLast(({ active, state }) => active && !state.tss!.isPutOver)!.name;
+const loose = (hand: Hand) =>
+  hand.map.showItemNode.children.findLast(({ active, state }) => active && !state.tss!.isPutOver)!.name;
 
-const filled = (sentence: number) => map().gaps[sentence]!.flatMap(({ state }, i) => (state.lock ? [i + 1] : []));
+const filled = (hand: Hand<levelMap57>, sentence: number) =>
+  hand.map.gaps[sentence]!.flatMap(({ state }, i) => (state.lock ? [i + 1] : []));
 
 /** Puts the marks; where one has come into a wrong gap it begins again. */
-function mark(hand: Hand, sentence: number, gaps: number[]) {
+function mark(hand: Hand<levelMap57>, sentence: number, gaps: number[]) {
   for (let tries = 0; tries < 5; tries++) {
     for (const gap of gaps) {
-      if (filled(sentence).includes(gap)) continue;
+      if (filled(hand, sentence).includes(gap)) continue;
       const { x, y } = SENTENCES[sentence]!.gaps[gap - 1]!;
-      hand.drag(loose(), hand.at(x, y));
+      hand.drag(loose(hand), hand.at(x, y));
     }
-    if (filled(sentence).join() === gaps.join()) return;
+    if (filled(hand, sentence).join() === gaps.join()) return;
     hand.tap('btnRest');
   }
 }
@@ -42,10 +41,10 @@ export default {
   },
 
   async lose(hand) {
-    hand.drag(loose(), hand.at(SENTENCES[0]!.gaps[2]!.x, SENTENCES[0]!.gaps[2]!.y));
+    hand.drag(loose(hand), hand.at(SENTENCES[0]!.gaps[2]!.x, SENTENCES[0]!.gaps[2]!.y));
     hand.tap('btnPapers');
     hand.wait(0.3);
     await hand.mark('refused');
     hand.wait(1.2);
   },
-} satisfies Plays;
+} satisfies Plays<levelMap57>;

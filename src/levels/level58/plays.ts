@@ -4,14 +4,11 @@ import type { Node } from '../../engine';
 import { Grip } from '../../play/grip';
 import type { Hand, Plays } from '../../play/hand';
 import { misuse, work } from '../../play/work';
-import { Lite } from '../../script/framework/Lite';
 import type { levelMap58 } from './rules';
 
-const mapNow = () => Lite.myGame.map as levelMap58;
-
 /** One shard after the other into the dish of its colour. */
-async function sort(hand: Hand) {
-  const { shards, dishes } = mapNow();
+async function sort(hand: Hand<levelMap58>) {
+  const { shards, dishes } = hand.map;
   const tweezers = hand.find('镊子');
   const grip = new Grip(tweezers, tweezers.toWorld());
   const told = new Set<Node>();
@@ -37,8 +34,8 @@ async function sort(hand: Hand) {
 }
 
 /** There and back over the layers, with a picture on the way. */
-const wash = (tool: string, layer: string) => async (hand: Hand) => {
-  const map = mapNow();
+const wash = (tool: string, layer: string) => async (hand: Hand<levelMap58>) => {
+  const { map } = hand;
   const item = hand.find(tool);
   const grip = new Grip(item, item.toWorld());
   const [first] = map.named(layer);
@@ -62,8 +59,8 @@ const dry = wash('酒精片', '水珠');
 const isGround = (dish: Node) => dish.child('散粉')!.active;
 
 /** Grinds what is in one of the dishes. */
-async function grind(hand: Hand) {
-  const { dishes } = mapNow();
+async function grind(hand: Hand<levelMap58>) {
+  const { dishes } = hand.map;
   // The pans are clean.
   if (!dishes.some(isGround)) await hand.mark('hint');
   const dish = dishes.find((one) => !isGround(one));
@@ -74,8 +71,8 @@ async function grind(hand: Hand) {
 }
 
 /** A full dish into an empty pan. */
-async function pour(hand: Hand) {
-  const map = mapNow();
+async function pour(hand: Hand<levelMap58>) {
+  const { map } = hand;
   const dish = map.dishes.find((one) => one.child('散粉')!.scale > 0.1);
   const pan = map.named('粉位').find(({ state }) => !state.lock);
   if (dish && pan) hand.drag(dish, hand.aim(pan.toWorld(), { width: 60, height: 60 }));
@@ -105,7 +102,7 @@ export default {
       19: grind,
       20: pour,
       async 压粉(hand) {
-        const map = mapNow();
+        const { map } = hand;
         for (const [i, cake] of map.named('压粉').entries()) {
           if (cake.active) continue;
           const stamp = hand.find('印章');
@@ -137,4 +134,4 @@ export default {
     hand.wait(1);
     await misuse('棉签', '碎粉')(hand);
   },
-} satisfies Plays;
+} satisfies Plays<levelMap58>;

@@ -4,7 +4,6 @@ import { APART } from '../../gameform/script/bench/levelTakeApartMap';
 import { machines, plugTwice } from '../../play/apart';
 import type { Plays } from '../../play/hand';
 import { work } from '../../play/work';
-import { Lite } from '../../script/framework/Lite';
 import { type levelMap59, PLUGGED, SWITCHED } from './rules';
 
 export default {
@@ -26,7 +25,7 @@ export default {
         },
         async [SWITCHED](own) {
           await own.mark('15 按钮');
-          own.tap((Lite.myGame.map as levelMap59).keys[3]!);
+          own.tap(hand.map.keys[3]!);
           own.wait(1.6);
           await own.mark('wind');
           own.wait(1.8);
@@ -44,4 +43,4 @@ export default {
     hand.wait(0.4);
     await hand.mark('gone');
   },
-} satisfies Plays;
+} satisfies Plays<levelMap59>;

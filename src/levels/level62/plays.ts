@@ -2,14 +2,13 @@
 
 import { newcomerEye, serveCut } from '../../play/cutting';
 import type { Plays } from '../../play/hand';
-import { Lite } from '../../script/framework/Lite';
 import type { levelMap62 } from './rules';
 
 export default {
   isGame: true,
 
   async win(hand) {
-    const map = Lite.myGame.map as levelMap62;
+    const { map } = hand;
     for (const customer of [1, 2, 3]) {
       // It says how much it wants once it stands at the counter.
       for (let i = 0; i < 20 && !(map._currentPerson === customer && map.isOrdering); i++) hand.wait(0.5);
@@ -33,7 +32,7 @@ export default {
   },
 
   async newcomer(hand) {
-    const map = Lite.myGame.map as levelMap62;
+    const { map } = hand;
     const goesOn = () => map.isPlaying && !hand.findAll('addTimeWindow').length;
     while (goesOn()) {
       hand.wait(0.5);
@@ -41,4 +40,4 @@ export default {
     }
     hand.wait(8);
   },
-} satisfies Plays;
+} satisfies Plays<levelMap62>;

@@ -2,31 +2,28 @@
 
 import type { Hand, Plays } from '../../play/hand';
 import { misuse, work } from '../../play/work';
-import { Lite } from '../../script/framework/Lite';
 import { BOWL } from './places';
 import type { levelMap65 } from './rules';
 
-const mapNow = () => Lite.myGame.map as levelMap65;
-
 /** A moment that the hint tells, whereabouts one has to look, and its words. */
-const tell = (hand: Hand, where: string) => hand.mark(`${mapNow().itemNumCur} ${where}`);
+const tell = (hand: Hand, where: string) => hand.mark(`${hand.map.itemNumCur} ${where}`);
 
 /** By a step's number: every guest orders something else. */
 const WORDS = { 0: '先倒酸奶', 1: '照订单加', 2: '抹匀' };
 
 /** The shovel goes to and fro until nothing lies flat; then all rolls go into the bowl. */
-async function roll(hand: Hand) {
-  const { strips } = mapNow();
+async function roll(hand: Hand<levelMap65>) {
+  const { strips } = hand.map;
   for (let tries = 0; tries < 4 && strips.some(({ isRolled }) => !isRolled); tries++)
-    await hand.rub('卷铲', '面', { gap: 75, mark: tries ? '' : `${mapNow().itemNumCur} 卷铲 "自动切好，再来回推"` });
+    await hand.rub('卷铲', '面', { gap: 75, mark: tries ? '' : `${hand.map.itemNumCur} 卷铲 "自动切好，再来回推"` });
   hand.wait(0.3);
   await tell(hand, `${strips.at(-1)!.node.name} (→${BOWL.x},${BOWL.y}) "全部放进碗"`);
   for (const { node } of strips) hand.drag(node.name, '喵家碗');
   hand.wait(0.3);
 }
 
-async function strew(hand: Hand) {
-  const map = mapNow();
+async function strew(hand: Hand<levelMap65>) {
+  const { map } = hand;
   const [beans] = map.jobs.flatMap(({ work }) => work.tool ?? []);
   await tell(hand, `${beans} (→${BOWL.x},${BOWL.y}) "豆也照订单撒"`);
   hand.drag(beans!, '喵家碗');
@@ -45,7 +42,7 @@ export default {
 
   /** Twice something that nobody has ordered. */
   async lose(hand) {
-    const wrong = ['草莓酱', '芒果酱', '蓝莓酱'].find((name) => !mapNow().asks(name))!;
+    const wrong = ['草莓酱', '芒果酱', '蓝莓酱'].find((name) => !hand.map.asks(name))!;
     await misuse(wrong, '面')(hand);
   },
-} satisfies Plays;
+} satisfies Plays<levelMap65>;

@@ -4,12 +4,9 @@ import { draw, type Node } from '../../engine';
 import type { Hand, Plays } from '../../play/hand';
 import { notices, sway, think } from '../../play/newcomer';
 import { ringsAt } from '../../play/steps';
-import { Lite } from '../../script/framework/Lite';
 import { type Call, callsAfter, countOf, Person, winOrLoseLogic } from './logic';
 import { Opponent } from './opponent';
 import type { levelMap66 } from './rules';
-
-const table = () => Lite.myGame.map as levelMap66;
 
 const copyOf = (opponent: Opponent): Opponent =>
   Object.assign(Object.create(Opponent.prototype) as Opponent, opponent, {
@@ -34,9 +31,9 @@ function winning(opponent: Opponent, hand: readonly number[], standing: Call | n
 }
 
 /** With the fingers: the number, the die, and out with it. */
-async function say(hand: Hand, { face, count }: Call, sum: string) {
+async function say(hand: Hand<levelMap66>, { face, count }: Call, sum: string) {
   const dial = hand.find('callTime');
-  for (let push = 0; push < 9 && table().list.currentIndex !== (count === 3 ? 0 : 11 - count); push++) {
+  for (let push = 0; push < 9 && hand.map.list.currentIndex !== (count === 3 ? 0 : 11 - count); push++) {
     hand.tap(dial.toWorld({ x: 92, y: 0 }));
     hand.wait(0.4);
   }
@@ -67,8 +64,8 @@ const countingIn = (rows: Node[], face: number) =>
     .map((die) => die.toWorld());
 
 /** Her face, and the own dice: so many there are. */
-async function tellSum(hand: Hand, standing: Call) {
-  const { opponent, _player, playerDices } = table();
+async function tellSum(hand: Hand<levelMap66>, standing: Call) {
+  const { opponent, _player, playerDices } = hand.map;
   const { face } = standing;
   const signs = ['drop', 'note'].flatMap((sign) => hand.findAll(sign));
   // They come and go.
@@ -80,22 +77,22 @@ async function tellSum(hand: Hand, standing: Call) {
   return `${opponent.seems}+${own}=${opponent.seems + own}`;
 }
 
-const untilMyTurn = (hand: Hand) => {
-  for (let seconds = 0; seconds < 20 && table()?.isWait && Lite.myGame.map?.isPlaying; seconds += 0.2) hand.wait(0.2);
+const untilMyTurn = (hand: Hand<levelMap66>) => {
+  for (let seconds = 0; seconds < 20 && hand.isPlaying && hand.map.isWait; seconds += 0.2) hand.wait(0.2);
 };
 
 /** Three games are enough. */
-async function playOn(hand: Hand, move: () => Call | null | undefined, teaches = false) {
+async function playOn(hand: Hand<levelMap66>, move: () => Call | null | undefined, teaches = false) {
   const told = new Set<'call' | 'open'>();
-  for (let turn = 0; turn < 60 && Lite.myGame.map?.isPlaying; turn++) {
+  for (let turn = 0; turn < 60 && hand.isPlaying; turn++) {
     untilMyTurn(hand);
-    if (!Lite.myGame.map?.isPlaying) return;
+    if (!hand.isPlaying) return;
     hand.wait(0.2);
     if (turn === 0) await hand.mark('card -60,58,420');
     const call = move();
     const isTold = teaches && !told.has(call ? 'call' : 'open');
     told.add(call ? 'call' : 'open');
-    const { opponent, aiDices, playerDices } = table();
+    const { opponent, aiDices, playerDices } = hand.map;
     const { face, count } = opponent.person.call;
     if (isTold && told.size === 1) {
       const called = ['call', 'dian'].map((part) => hand.find(`aiLayout/${part}`).toWorld());
@@ -112,7 +109,7 @@ async function playOn(hand: Hand, move: () => Call | null | undefined, teaches =
       if (!isTold) continue;
       await hand.mark(`5 aiDices${ringsAt(countingIn([aiDices, playerDices], face))} "真的不够：你赢了"`);
       // While the dice are shaken again her face shows nothing.
-      for (let seconds = 0; seconds < 8 && table().aiDices.active; seconds += 0.2) hand.wait(0.2);
+      for (let seconds = 0; seconds < 8 && hand.map.aiDices.active; seconds += 0.2) hand.wait(0.2);
       await hand.mark(`6 board${ringsAt([hand.find('moods').toWorld({ x: -140, y: 80 })])} "${HER_FACE[2]}"`);
     }
   }
@@ -130,8 +127,8 @@ function seen(hand: Hand) {
 }
 
 /** Adds up what lies before them and what she might have; sometimes one too many. */
-function guess(hand: Hand): Call | null {
-  const { opponent, _player } = table();
+function guess(hand: Hand<levelMap66>): Call | null {
+  const { opponent, _player } = hand.map;
   const own = (face: number) => countOf(_player.dices, face);
   const [best] = [1, 2, 3, 4, 5].sort((a, b) => own(b) - own(a));
   const standing = hand.find('kaiShai').opacity === 255 ? opponent.person.call : null;
@@ -159,7 +156,7 @@ export default {
     await playOn(
       hand,
       () => {
-        const { opponent, _player } = table();
+        const { opponent, _player } = hand.map;
         const standing = hand.find('kaiShai').opacity === 255 ? opponent.person.call : null;
         return winning(opponent, _player.dices, standing);
       },
@@ -179,4 +176,4 @@ export default {
   thoughtless: (hand) => playOn(hand, () => (draw(2) ? callsAfter(null)[draw(48)] : null)),
 
   lose: (hand) => playOn(hand, () => ({ face: 5, count: 10 })),
-} satisfies Plays;
+} satisfies Plays<levelMap66>;

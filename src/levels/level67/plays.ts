@@ -4,7 +4,7 @@ import { APART } from '../../gameform/script/bench/levelTakeApartMap';
 import { machines } from '../../play/apart';
 import type { Plays } from '../../play/hand';
 import { misuse, work } from '../../play/work';
-import { PUMPED } from './rules';
+import { type levelMap67, PUMPED } from './rules';
 
 /** The steps that the hint tells: rust is the same everywhere. */
 const TOLD = { 1: '', 2: '', 3: '', 4: '', 5: '', 6: '', 7: '' };
@@ -38,4 +38,4 @@ export default {
     hand.wait(2);
     await misuse('海绵擦', '污渍')(hand);
   },
-} satisfies Plays;
+} satisfies Plays<levelMap67>;

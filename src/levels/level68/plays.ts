@@ -5,7 +5,7 @@ import { machines, putBack } from '../../play/apart';
 import type { Plays } from '../../play/hand';
 import { ringsAt } from '../../play/steps';
 import { misuse, work } from '../../play/work';
-import { GEARS } from './rules';
+import { GEARS, type levelMap68 } from './rules';
 
 /** The last step, in which tools and fingers take turns. */
 const ON_THE_CARPET = 12;
@@ -67,4 +67,4 @@ export default {
     hand.wait(2);
     await misuse('海绵擦', '污渍')(hand);
   },
-} satisfies Plays;
+} satisfies Plays<levelMap68>;

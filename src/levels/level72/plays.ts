@@ -5,7 +5,6 @@ import { Grip } from '../../play/grip';
 import type { Plays } from '../../play/hand';
 import { wayTo } from '../../play/steps';
 import { work } from '../../play/work';
-import { Lite } from '../../script/framework/Lite';
 
 /** By a step's number. The brush looks like a razor, so it is told what it does, and the towel after it. */
 const WORDS = { 0: '', 1: '刷满泡沫再擦掉', 3: '', 4: '', 6: '', 8: '', 9: '', 10: '', 11: '' };
@@ -17,7 +16,7 @@ export default {
       hand,
       {
         async 5(hand) {
-          const place = (Lite.myGame.map as levelStepMap).named('直甲')[0]!.toWorld();
+          const place = hand.map.named('直甲')[0]!.toWorld();
           const brace = hand.find('纠甲器_12');
           const grip = new Grip(brace, brace.toWorld());
           // So small a thing is seen near its nail only.
@@ -38,4 +37,4 @@ export default {
     hand.wait(2.6);
     await hand.mark('hint');
   },
-} satisfies Plays;
+} satisfies Plays<levelStepMap>;

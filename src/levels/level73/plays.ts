@@ -26,7 +26,7 @@ export function begin(hand: Hand) {
   hand.wait(0.3);
 }
 
-const cleared = (maps: number) => () => (Lite.myGame.map as levelMap73).itemNumCur >= maps;
+const cleared = (hand: Hand, maps: number) => () => hand.map.itemNumCur >= maps;
 
 /** Right through whatever comes, both feet on the ground. */
 export async function walkThrough(hand: Hand) {
@@ -34,7 +34,7 @@ export async function walkThrough(hand: Hand) {
   hold(hand, 'right', () => catNow()!.x > -76);
   hand.wait(0.3);
   await hand.mark('1 level73Cat (right) "按住右键走过去，别跳"');
-  hold(hand, 'right', cleared(1));
+  hold(hand, 'right', cleared(hand, 1));
 }
 
 export async function knock(hand: Hand) {
@@ -54,20 +54,20 @@ export async function knock(hand: Hand) {
   hand.tap('catHouse');
   hand.wait(0.4);
   await hand.mark('2 catHouse (right) "走进门"');
-  hold(hand, 'right', cleared(2));
+  hold(hand, 'right', cleared(hand, 2));
 }
 
 /** Does what comes to mind, and every time it fails a little less of it; after a while the level shows what is due. */
-function tryOut(hand: Hand) {
-  const map = Lite.myGame.map as levelMap73;
+function tryOut(hand: Hand<levelMap73>) {
+  const { map } = hand;
   const fails = [0, 0, 0];
   let last: unknown = null;
-  for (let moves = 0; moves < 400 && Lite.myGame.map?.isPlaying; moves++) {
+  for (let moves = 0; moves < 400 && hand.isPlaying; moves++) {
     const at = map.itemNumCur;
     begin(hand);
     if (last && last !== catNow()) fails[at]!++;
     last = catNow();
-    if (!last || !Lite.myGame.map?.isPlaying) continue;
+    if (!last || !hand.isPlaying) continue;
     // Itchy fingers: half of all moves at first.
     if (notices(50 / (1 + fails[at]!))) hand.tap(at === 2 ? hand.at(0, 0) : 'jump');
     else if (at === 2) hand.wait(2);
@@ -96,17 +96,17 @@ export default {
     begin(hand);
     hand.wait(1);
     await hand.mark('3 开始游戏 (off) "弹出什么都别碰，等着"');
-    for (let seconds = 0; seconds < 40 && Lite.myGame.map?.isPlaying; seconds += 0.5) hand.wait(0.5);
+    for (let seconds = 0; seconds < 40 && hand.isPlaying; seconds += 0.5) hand.wait(0.5);
     // It takes its bow.
     hand.wait(2.8);
   },
   newcomer: tryOut,
 
   thoughtless(hand) {
-    for (let taps = 0; taps < 500 && Lite.myGame.map?.isPlaying; taps++) {
+    for (let taps = 0; taps < 500 && hand.isPlaying; taps++) {
       hand.tap(['left', 'right', 'jump'][draw(3)]!);
       hand.wait(random() * 0.6);
     }
   },
   lose: null,
-} satisfies Plays;
+} satisfies Plays<levelMap73>;

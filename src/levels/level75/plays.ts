@@ -4,7 +4,6 @@ import { Grip } from '../../play/grip';
 import type { Hand, Plays } from '../../play/hand';
 import { ringsAt } from '../../play/steps';
 import { misuse, work } from '../../play/work';
-import { Lite } from '../../script/framework/Lite';
 import { WHITE_HAIRS } from './places';
 import { DRIED, type levelMap75, OFF, ON } from './rules';
 
@@ -16,8 +15,8 @@ async function takeOff(hand: Hand) {
 }
 
 /** One at a time; the first shows where the others are. */
-async function pullWhiteHair(hand: Hand) {
-  const hairs = (Lite.myGame.map as levelMap75).named('白毛').filter(({ state }) => !state.isOver);
+async function pullWhiteHair(hand: Hand<levelMap75>) {
+  const hairs = hand.map.named('白毛').filter(({ state }) => !state.isOver);
   const [hair, ...others] = hairs.reverse();
   const tweezers = hand.find('镊子');
   const grip = new Grip(tweezers, tweezers.toWorld());
@@ -53,4 +52,4 @@ export default {
     await takeOff(hand);
     await misuse('洗发水', '头')(hand);
   },
-} satisfies Plays;
+} satisfies Plays<levelMap75>;

@@ -2,15 +2,12 @@
 
 import type { Hand, Plays } from '../../play/hand';
 import { misuse, work } from '../../play/work';
-import { Lite } from '../../script/framework/Lite';
 import { LIFTED, type levelMap77, SCRAPED } from './rules';
 
-const mapNow = () => Lite.myGame.map as levelMap77;
-
 /** The knife goes to and fro, slowly. */
-async function scrape(hand: Hand) {
+async function scrape(hand: Hand<levelMap77>) {
   await hand.mark('0 香刀 (→沉香) "慢慢刮三下"');
-  for (let tries = 0; !mapNow().isScraped && tries < 5; tries++) {
+  for (let tries = 0; !hand.map.isScraped && tries < 5; tries++) {
     await hand.rub('香刀', '沉香', { gap: 60, mark: tries ? '' : 'scraped' });
     hand.wait(0.6);
   }
@@ -39,4 +36,4 @@ export default {
     hand.wait(1.6);
     await misuse('羽扫', '香炉')(hand);
   },
-} satisfies Plays;
+} satisfies Plays<levelMap77>;

@@ -4,44 +4,41 @@ import { Grip } from '../../play/grip';
 import type { Hand, Plays } from '../../play/hand';
 import { wayTo } from '../../play/steps';
 import { misuse, work } from '../../play/work';
-import { Lite } from '../../script/framework/Lite';
 import type { levelMap78 } from './rules';
 import { PULLED_OFF, TAKEN_OUT } from './tools';
 
-const mapNow = () => Lite.myGame.map as levelMap78;
-
 /** From the tube to the glass, until nothing is left of it. */
-const carry = (tool: string, piece: string) => async (hand: Hand) => {
-  const { glass } = mapNow();
+const carry = (tool: string, piece: string) => async (hand: Hand<levelMap78>) => {
+  const { glass } = hand.map;
   const item = hand.find(tool);
   const grip = new Grip(item, item.toWorld());
-  for (let tries = 0; tries < 6 && mapNow().missingFrom(piece).length; tries++) {
-    grip.go(hand.aim(mapNow().named(piece)[0]!.toWorld(), { width: 60, height: 60 }));
-    if (!tries) await hand.mark(`${mapNow().itemNumCur} ${tool}${wayTo(glass)}`);
+  for (let tries = 0; tries < 6 && hand.map.missingFrom(piece).length; tries++) {
+    grip.go(hand.aim(hand.map.named(piece)[0]!.toWorld(), { width: 60, height: 60 }));
+    if (!tries) await hand.mark(`${hand.map.itemNumCur} ${tool}${wayTo(glass)}`);
     grip.go(hand.aim(glass.toWorld(), { width: 60, height: 60 }));
   }
   grip.release();
 };
 
 /** Held over its place it pours by itself. */
-const pour = (tool: string, place: string) => async (hand: Hand) => {
+const pour = (tool: string, place: string) => async (hand: Hand<levelMap78>) => {
   if (tool === '膏体_8') {
     hand.wait(0.8);
     await hand.mark('hint');
   }
-  const [mouth] = mapNow().named(place);
-  await hand.mark(`${mapNow().itemNumCur} ${tool}${wayTo(mouth!)}`);
+  const [mouth] = hand.map.named(place);
+  await hand.mark(`${hand.map.itemNumCur} ${tool}${wayTo(mouth!)}`);
   hand.drag(tool, hand.aim(mouth!.toWorld(), { width: 60, height: 60 }));
   hand.wait(1);
   await hand.mark('pours');
   hand.wait(3);
 };
 
-async function brush(hand: Hand) {
-  const [tube] = mapNow().named('外壳范围');
+async function brush(hand: Hand<levelMap78>) {
+  const [tube] = hand.map.named('外壳范围');
   const item = hand.find('刷子_7');
   const grip = new Grip(item, item.toWorld());
-  for (let i = 0; i < 12 && mapNow().isAt('刷管'); i++) {
+  for (let i = 0; i < 12 && hand.map.isAt('刷管'); i++) {
     grip.go(hand.aim(tube!.toWorld({ x: 0, y: i % 2 ? -70 : 80 }), { width: 40, height: 30 }));
     if (i === 3) await hand.mark('5 管中刷 "上下刷"');
   }
@@ -96,4 +93,4 @@ export default {
     hand.wait(0.8);
     await misuse('刷子_7', '外壳范围')(hand);
   },
-} satisfies Plays;
+} satisfies Plays<levelMap78>;

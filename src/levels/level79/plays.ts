@@ -4,7 +4,7 @@ import { APART } from '../../gameform/script/bench/levelTakeApartMap';
 import { machines } from '../../play/apart';
 import type { Plays } from '../../play/hand';
 import { misuse, work } from '../../play/work';
-import { DRAINS, SHUT, SPINS } from './rules';
+import { DRAINS, type levelMap79, SHUT, SPINS } from './rules';
 
 /** In the order in which they come out, and clear of where the lids will lie. */
 const TAPPED = ['左转固定', '左转大', '脱水盖', '固定面板', '右转固定', '右转大'];
@@ -72,4 +72,4 @@ export default {
   },
   /** A dry brush for lids that nobody has sprayed yet. */
   lose: misuse('刷子', '初始盖'),
-} satisfies Plays;
+} satisfies Plays<levelMap79>;

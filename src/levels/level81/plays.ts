@@ -1,27 +1,26 @@
 // How level 81 is played.
 
 import type { Hand, Plays } from '../../play/hand';
-import { Lite } from '../../script/framework/Lite';
 import { Kuang, type levelMap81 } from './rules';
 import { LINES } from './texts';
 
-const map = () => Lite.myGame.map as levelMap81;
-
-const keys = () => map().showItemNode.children.filter(({ active }) => active);
-const says = (letter: string | undefined) =>
-  keys().find((key) => key.getComponent(Kuang)!.typename === letter) ?? keys()[0]!;
+/** The key that is due, or any. */
+function dueKey({ map }: Hand<levelMap81>) {
+  const keys = map.showItemNode.children.filter(({ active }) => active);
+  return keys.find((key) => key.getComponent(Kuang)!.typename === map.due) ?? keys[0]!;
+}
 
 /** Puts the line together; whoever hits a wrong key tries again. */
-function repeat(hand: Hand, line: string, until = line.length) {
-  for (let tries = 0; map().line === line && map()._step < until && tries < 60; tries++) {
-    hand.tap(says(map().due));
+function repeat(hand: Hand<levelMap81>, line: string, until = line.length) {
+  for (let tries = 0; hand.map.line === line && hand.map._step < until && tries < 60; tries++) {
+    hand.tap(dueKey(hand));
     hand.wait(0.5);
   }
 }
 
 /** The hint tells all lines at once. */
-async function tellAll(hand: Hand) {
-  const { rows, scenes, _level: now } = map();
+async function tellAll(hand: Hand<levelMap81>) {
+  const { rows, scenes, _level: now } = hand.map;
   const show = (isTold: boolean) => {
     scenes[now]!.active = !isTold;
     rows.forEach((row, i) => {
@@ -60,4 +59,4 @@ export default {
     await hand.mark('edict');
     hand.tap('btnOver');
   },
-} satisfies Plays;
+} satisfies Plays<levelMap81>;

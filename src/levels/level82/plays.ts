@@ -3,7 +3,6 @@
 import { Grip } from '../../play/grip';
 import type { Hand, Plays } from '../../play/hand';
 import { work } from '../../play/work';
-import { Lite } from '../../script/framework/Lite';
 import { COSY } from './places';
 import { ADMIRED, CLUTTERED, type levelMap82, MADE_COSY } from './rules';
 
@@ -38,7 +37,7 @@ export default {
           await own.rub('海绵擦', ['地面污渍', '灯污渍', '拍印'], { mark: '' });
         },
         async [CLUTTERED](own) {
-          const { clutter, vermin } = Lite.myGame.map as levelMap82;
+          const { clutter, vermin } = hand.map;
           await own.mark(`2 ${clutter[0]!.name} (tap) "枕头、杂物、小强全点掉"`);
           for (const [i, thing] of clutter.entries()) {
             const { x, y } = thing.toWorld();
@@ -62,4 +61,4 @@ export default {
       },
       TOLD,
     ),
-} satisfies Plays;
+} satisfies Plays<levelMap82>;

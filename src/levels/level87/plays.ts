@@ -3,19 +3,17 @@
 import { draw, random } from '../../engine';
 import type { Hand, Plays } from '../../play/hand';
 import { notices, reaction } from '../../play/newcomer';
-import { Lite } from '../../script/framework/Lite';
 import { FRUITS, type Fruit } from './bottle';
 
 /** Takes so many seconds between two fruits; the cat has her own pace. */
 function fill(hand: Hand, name: Fruit, pause: number) {
-  for (let i = 0; i < FRUITS[name].count && Lite.myGame.map?.isPlaying; i++) {
+  for (let i = 0; i < FRUITS[name].count && hand.isPlaying; i++) {
     hand.tap(name);
     hand.wait(name === '橙子' ? 1.6 : pause);
   }
 }
 
 const KINDS = Object.keys(FRUITS) as Fruit[];
-const goesOn = () => Lite.myGame.map?.isPlaying;
 
 /** Something stands in the neck, and does not fall any more. */
 function isFull(hand: Hand) {
@@ -28,16 +26,16 @@ function isFull(hand: Hand) {
 function fillAndShake(hand: Hand) {
   const order = draw(2) ? KINDS : [...KINDS].sort(() => random() - 0.5);
   for (const name of order.flatMap((kind) => Array.from({ length: FRUITS[kind].count }, () => kind))) {
-    for (let tries = 0; tries < 2 && goesOn() && isFull(hand) && notices(80); tries++) {
+    for (let tries = 0; tries < 2 && hand.isPlaying && isFull(hand) && notices(80); tries++) {
       hand.wait(reaction());
       hand.tap('glass');
       hand.wait(2 + reaction());
     }
-    if (!goesOn()) return;
+    if (!hand.isPlaying) return;
     hand.tap(name);
     hand.wait(reaction() + (name === '橙子' ? 1.5 : 0));
   }
-  if (goesOn() && isFull(hand)) hand.tap('glass');
+  if (hand.isPlaying && isFull(hand)) hand.tap('glass');
   hand.wait(4);
 }
 
@@ -70,7 +68,7 @@ export default {
   newcomer: fillAndShake,
 
   thoughtless(hand) {
-    for (let taps = 0; taps < 200 && goesOn(); taps++) {
+    for (let taps = 0; taps < 200 && hand.isPlaying; taps++) {
       hand.tap(KINDS[draw(KINDS.length)]!);
       hand.wait(0.2 + random() * 0.5);
     }

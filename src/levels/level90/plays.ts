@@ -3,34 +3,31 @@
 import { Grip } from '../../play/grip';
 import type { Hand, Plays } from '../../play/hand';
 import { misuse, work } from '../../play/work';
-import { Lite } from '../../script/framework/Lite';
 import type { levelMap90 } from './rules';
-
-const mapNow = () => Lite.myGame.map as levelMap90;
 
 /** Round and round, until it is done. */
 const stir =
   (says = '') =>
-  async (hand: Hand) => {
-    const [job] = mapNow().jobs;
+  async (hand: Hand<levelMap90>) => {
+    const [job] = hand.map.jobs;
     const tool = hand.find(job!.work.tool!);
-    const [bowl] = mapNow().named('碗');
+    const [bowl] = hand.map.named('碗');
     const grip = new Grip(tool, tool.toWorld());
-    for (let i = 0; i < 60 && mapNow().jobs[0] === job; i++) {
+    for (let i = 0; i < 60 && hand.map.jobs[0] === job; i++) {
       grip.go(bowl!.toWorld({ x: Math.cos(i) * 110, y: Math.sin(i) * 110 }));
-      if (i === 12) await hand.mark(`${mapNow().itemNumCur} ${tool.name}${says}`);
+      if (i === 12) await hand.mark(`${hand.map.itemNumCur} ${tool.name}${says}`);
     }
     grip.release();
   };
 
-async function roll(hand: Hand) {
-  const [job] = mapNow().jobs;
+async function roll(hand: Hand<levelMap90>) {
+  const [job] = hand.map.jobs;
   const pin = hand.find('擀面杖_6');
-  const [range] = mapNow().named('擀面杖范围');
+  const [range] = hand.map.named('擀面杖范围');
   const grip = new Grip(pin, pin.toWorld());
-  for (let i = 0; i < 14 && mapNow().jobs[0] === job; i++) {
+  for (let i = 0; i < 14 && hand.map.jobs[0] === job; i++) {
     grip.go(hand.aim(range!.toWorld({ x: i % 2 ? 170 : -170, y: 0 }), { width: 40, height: 40 }));
-    if (i === 4) await hand.mark(`${mapNow().itemNumCur} 擀面杖_6`);
+    if (i === 4) await hand.mark(`${hand.map.itemNumCur} 擀面杖_6`);
   }
   grip.release();
 }
@@ -39,7 +36,7 @@ async function roll(hand: Hand) {
 async function put(hand: Hand, name: string, place: string, says = '') {
   const item = hand.find(name);
   const spot = hand.findAll(place).find(({ state }) => !state.lock);
-  if (says) await hand.mark(`${mapNow().itemNumCur} ${name} (→${place}) "${says}"`);
+  if (says) await hand.mark(`${hand.map.itemNumCur} ${name} (→${place}) "${says}"`);
   const grip = new Grip(item, item.toWorld());
   grip.go(hand.aim(spot!.toWorld(), { width: 50, height: 50 }));
   grip.release();
@@ -92,4 +89,4 @@ export default {
 
   /** Flour before anything else. */
   lose: misuse('面粉_2', '碗'),
-} satisfies Plays;
+} satisfies Plays<levelMap90>;

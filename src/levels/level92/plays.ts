@@ -1,15 +1,12 @@
 // How level 92 is played.
 
 import type { Hand, Plays } from '../../play/hand';
-import { Lite } from '../../script/framework/Lite';
 import { CargoMustHun, CargoMustSu } from './places';
 import type { levelMap92 } from './rules';
 
-const mapNow = () => Lite.myGame.map as levelMap92;
-
 /** Until somebody stands there and has said what it shall be. */
-function greeted(hand: Hand) {
-  for (let seconds = 0; seconds < 8 && mapNow().isShut; seconds += 0.2) hand.wait(0.2);
+function greeted(hand: Hand<levelMap92>) {
+  for (let seconds = 0; seconds < 8 && hand.map.isShut; seconds += 0.2) hand.wait(0.2);
 }
 
 async function give(hand: Hand, dish: string, hollow: number, isTold = false) {
@@ -34,7 +31,7 @@ export default {
     hand.inOrder();
     for (let person = 1; person <= 3; person++) {
       greeted(hand);
-      const map = mapNow();
+      const { map } = hand;
       const order = [...CargoMustHun.slice(0, map._hunAll), ...CargoMustSu.slice(0, map._suAll)];
       if (person === 1) await give(hand, 'fan', 5);
       for (const [i, dish] of order.entries()) {
@@ -55,4 +52,4 @@ export default {
     for (const [i, dish] of CargoMustHun.entries()) await give(hand, dish, i + 1);
     hand.wait(3);
   },
-} satisfies Plays;
+} satisfies Plays<levelMap92>;

@@ -18,7 +18,6 @@ import {
 } from '../../engine';
 import { hop } from '../../gameform/script/item/missing';
 import { showSnap } from '../../gameform/script/level/joy';
-import type { levelMap } from '../../gameform/script/level/levelMap';
 import { isComplete, Scratch_ticket, setPixelsLen } from '../../gameform/script/scratch/Scratch_ticket';
 import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
@@ -46,7 +45,7 @@ export class level97 extends Component {
   private home = { x: 0, y: 0 };
 
   private get map() {
-    return Lite.myGame.map as levelMap;
+    return Lite.myGame.map!;
   }
 
   override onLoad() {

@@ -19,7 +19,6 @@ import {
 } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';
 import { Common } from '../../../script/framework/utils/Common';
-import type { levelMap } from '../level/levelMap';
 import { levelItem } from './levelItem';
 
 const itemOf = (thing: Node) => thing.getComponent(levelItem)!;
@@ -109,7 +108,7 @@ export class LevelPopOutBox extends Component {
   /** Lets the next thing out, with those of its group. */
   pop() {
     if (this.isBusy || this.isEmpty || Lite.myGame.isGameOver) return;
-    (Lite.myGame.map as levelMap).isBegun = true;
+    Lite.myGame.map!.isBegun = true;
     const inside = this.maskNode.children;
     const name = this.order.find((first) => inside.some((thing) => thing.name === first));
     const [next] = name ? inside.filter((thing) => thing.name === name) : Common.getRandomArrayElements(inside, 1);

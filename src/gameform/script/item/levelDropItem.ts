@@ -26,7 +26,10 @@ export interface DropRules {
   clears?: () => Node;
 }
 
-export class levelDropItem extends levelItem<levelMap, Pick<LevelItemData, 'uuid'>> implements DropRules {
+export class levelDropItem<Map extends levelMap = levelMap>
+  extends levelItem<Map, Pick<LevelItemData, 'uuid'>>
+  implements DropRules
+{
   missing: Missing = () => null;
   band?: number;
   missGoes: DropRules['missGoes'] = 'stays';

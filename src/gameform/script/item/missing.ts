@@ -31,7 +31,7 @@ export interface Missing {
 /** A thing by name, wherever it hangs at the moment, or any other node: looked up when it is needed. */
 type Look = string | (() => Node | null | undefined);
 
-const find = (look: Look) => (typeof look === 'string' ? (Lite.myGame.map as levelMap).thing(look) : look());
+const find = (look: Look) => (typeof look === 'string' ? Lite.myGame.map!.thing(look) : look());
 
 /** Remembers what a rule looks for, so that no name is misspelt in silence. */
 const naming = (looks: Look[], rule: Missing): Missing =>
@@ -53,7 +53,7 @@ export const needs = (...things: Look[]): Missing =>
 export const needsFilled =
   (...places: string[]): Missing =>
   () => {
-    const { hideItemNode, things } = Lite.myGame.map as levelMap;
+    const { hideItemNode, things } = Lite.myGame.map!;
     const free = hideItemNode.children.find(({ name, state }) => places.includes(name) && !state.lock);
     return (
       free && things.find(({ state: { tss } }) => tss?.isPutOver === false && tss.data.targetNodeArr?.includes(free))
@@ -68,7 +68,7 @@ export const needsOpen = (...lids: Look[]): Missing =>
 export const needsCount =
   (count?: number): Missing =>
   (item) => {
-    const map = Lite.myGame.map as levelMap;
+    const map = Lite.myGame.map!;
     if (map.itemNumCur === (count ?? map.itemNumTotal - 1)) return null;
     return map.things.find((other) => other !== item.node && itemOf(other)?.isRight === false) ?? item.node;
   };
@@ -120,7 +120,7 @@ export function meFirst(item: AnyItem, missing: Node) {
   const first = firstOf(item, missing);
   if (!first) return;
   hop(first);
-  (Lite.myGame.map as levelMap).guide.pointAt(first);
+  Lite.myGame.map!.guide.pointAt(first);
 }
 
 /** The node itself, or what hides it. */

@@ -26,6 +26,11 @@ declare module '../../../script/framework/entity/EntityLogic' {
   }
 }
 
+declare module '../../../script/framework/modules/GameState' {
+  /** Whoever knows levels finds all of one in `Lite.myGame.map`. */
+  interface LevelRun extends levelMap {}
+}
+
 /** Seconds from one look at whether anything is done to the next. */
 const LOOKS = 0.5;
 

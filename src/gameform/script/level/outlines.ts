@@ -4,7 +4,6 @@
 import { Component, type Node, run, stop, to } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';
 import type { levelItem } from '../item/levelItem';
-import type { levelMap } from './levelMap';
 
 declare module '../../../engine/node' {
   interface NodeState {
@@ -32,7 +31,7 @@ export class Outlines extends Component {
   }
 
   private readonly look = () => {
-    const things = (Lite.myGame.map as levelMap).things.flatMap(({ state }) => state.tss ?? []);
+    const things = Lite.myGame.map!.things.flatMap(({ state }) => state.tss ?? []);
     for (const shape of this.node.children) {
       const { place, after = [], isEarly } = shape.state;
       if (place) this.show(shape, isAwaited(place, things, isEarly) && after.every(({ state }) => state.lock));

@@ -22,7 +22,6 @@ import { button, lightStars, panel, shade, stars, videoBadge } from '../../../re
 import { Lite } from '../../../script/framework/Lite';
 import { unlock } from '../../../script/framework/ui/enter';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
-import type { levelMap } from '../level/levelMap';
 
 export class OwnResult extends Component {
   view!: Node;
@@ -44,7 +43,7 @@ export class OwnResult extends Component {
   /** Wins the level with so many stars and shows the sheet. */
   win(count: number) {
     const { data, myGame, audio } = Lite;
-    if (!(myGame.map as levelMap).decide(true, count)) return;
+    if (!myGame.map!.decide(true, count)) return;
     myGame.endRun();
     const next = data.getNextLevel(myGame.gameLevel);
     if (this.sound) audio.playAudio(this.sound);

@@ -22,7 +22,6 @@ import { Lite } from '../../../script/framework/Lite';
 import { starsFor } from '../../../script/framework/modules/GameDataCenter';
 import { Common } from '../../../script/framework/utils/Common';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
-import type { levelMap } from '../level/levelMap';
 import type { VideoOfferData } from '../window/offers';
 import { CLEAR_BOARD, NumberRecognizerBoard, RECOGNIZER, type Recognized } from './NumberRecognizerBoard';
 import { OwnResult } from './OwnResult';
@@ -115,7 +114,7 @@ export class view_main extends Component {
 
   /** True when no answer counts any more. */
   protected get _isEnd() {
-    return this.isOffered || !(Lite.myGame.map as levelMap).isPlaying;
+    return this.isOffered || !Lite.myGame.map!.isPlaying;
   }
 
   protected get question(): Question | undefined {

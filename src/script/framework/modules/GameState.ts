@@ -6,7 +6,6 @@ import { bus, host } from '../../../host';
 import { TRANSITION_FORM, UIForms } from '../../config/UIForms';
 import { BundleMgr } from '../BundleMgr';
 import { Bundles } from '../config/Bundles';
-import type { EntityLogic } from '../entity/EntityLogic';
 import { Lite } from '../Lite';
 import type { GameResultData } from '../records';
 import { enter, hasPower } from '../ui/enter';
@@ -22,7 +21,7 @@ const LEVEL_FAILED = '关卡加载失败，请检查网络后再试一次';
 const RESULT_RETRY = 3;
 
 /** What the road has to know of the map that is shown. */
-export interface LevelRun extends EntityLogic {
+export interface LevelRun {
   readonly isPlaying: boolean;
   readonly isOver: boolean;
   goOn(): void;
