@@ -110,7 +110,6 @@ test('a door counts while it is shut, and keeps things from what lies behind it'
   const contents = { behind: [inside], things: [item], places: [thing('a', 300)], front: [door] };
   const { hand, map } = await open(scene(contents, mapOf(row)));
   const hinge = door.getComponent(LevelDoor)!;
-  hinge.uuid = map.node.uuid;
   hand.drag(item, hand.at(300, 0));
   expect([round(item), map.itemNumCur, door.y > 0]).toEqual([[-300, 0], 0, true]);
   hand.wait(1);

@@ -82,7 +82,9 @@ function level1() {
   const inside = new Node('打开').add(new Sprite('盖', pic('打开'), { x: BOX.x, y: 63 }), dancer);
   // All of it hops, and a tap anywhere shuts it.
   for (const part of [inside, inBoxShapes]) part.set({ x: -BOX.x, y: -BOX.y });
-  const box = new Sprite('首饰盒', pic('首饰盒'), BOX).add(inside, inBoxShapes);
+  const box = new Sprite('首饰盒', pic('首饰盒'), BOX)
+    .add(inside, inBoxShapes)
+    .with(LevelDoor, { inside, seconds: 0.2 });
   const cup = new Sprite('杯子', pic('杯子'), { x: 262, y: -62 });
   const parts = levelParts(pic('room'), {
     scenery: [...glass, night, bulbs],
@@ -92,7 +94,7 @@ function level1() {
     things,
     front: [cup],
   });
-  const root = levelRoot(1, parts).with(levelMap1, {
+  return levelRoot(1, parts).with(levelMap1, {
     ...parts,
     cat: figure,
     bulbs,
@@ -100,8 +102,6 @@ function level1() {
     dim: [box, cup],
     inside,
   });
-  box.with(LevelDoor, { uuid: root.uuid, inside, seconds: 0.2 });
-  return root;
 }
 
 export default levelBundle(1, { map: level1, sheet, hint, sounds });

@@ -120,7 +120,12 @@ function level22() {
   const doors = FIELDS.map(({ x, width }, i) => {
     const name = (['左玻璃门', '中玻璃门', '右玻璃门'] as const)[i]!;
     const side = i === 2 ? 1 : -1;
-    return new Sprite(name, pic(name), { x: x + (side * (width + 10)) / 2, y: FIELD.y, anchorX: i === 2 ? 1 : 0 });
+    const place = { x: x + (side * (width + 10)) / 2, y: FIELD.y, anchorX: i === 2 ? 1 : 0 };
+    return new Sprite(name, pic(name), place).with(LevelDoor, {
+      opened: { scaleX: 0.05 },
+      seconds: 0.5,
+      turnsBack: true,
+    });
   });
   const latches = FIELDS.map(({ x }, i) => new Sprite(['left', 'middle', 'right'][i]!, pic('latch'), { x, y: PLINTH }));
   const gauge = new Label('gauge', '', { x: 155, y: PLINTH, width: 116, height: 34, fontSize: 25, color: 0x2f5e4c });
@@ -165,7 +170,7 @@ function level22() {
     litter: [umbrella, socks],
     front: [inside, ...doors, ...latches, anim],
   });
-  const root = levelRoot(22, parts).with(levelMap22, {
+  return levelRoot(22, parts).with(levelMap22, {
     ...parts,
     floors,
     doors,
@@ -182,9 +187,6 @@ function level22() {
     lightning,
     dryCat,
   });
-  for (const door of doors)
-    door.with(LevelDoor, { uuid: root.uuid, opened: { scaleX: 0.05 }, seconds: 0.5, turnsBack: true });
-  return root;
 }
 
 export default levelBundle(22, { map: level22, sheet, hint, sounds });

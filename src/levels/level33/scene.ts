@@ -45,7 +45,8 @@ function drawer(name: keyof typeof DRAWERS) {
     contents,
   );
   const { x, y } = DRAWERS[name];
-  return { places, contents, inside, front: new Sprite(name, pic(name), { x, y }) };
+  const front = new Sprite(name, pic(name), { x, y }).with(LevelDoor, { opened: { y: y - PULL }, inside });
+  return { places, contents, inside, front };
 }
 
 const cold = () =>
@@ -79,8 +80,11 @@ function level33() {
   const holder = plugHolder(plug, { start: START, socket: SOCKET, plugged: pic('线1') }, wallSocket(SOCKET));
 
   const cat = catFigure('篮中猫', 'home', { x: BASKET.x + 8, y: BASKET.y - 72, scale: 0.54 }).with(Idle);
-  const basketNode = new Sprite('篮子', pic('篮子'), { x: BASKET.x, y: BASKET.y });
   const maskNode = new Mask('篮口', { ...MOUTH, width: 180, height: 10 });
+  const basketNode = new Sprite('篮子', pic('篮子'), { x: BASKET.x, y: BASKET.y }).with(LevelPopOutBox, {
+    maskNode,
+    groups: [['鸡蛋'], ['黄油']],
+  });
   const lamp = new Sprite('灯光', pic('灯光'), { ...INSIDE, active: false });
   const mist = cold();
   const areaNode = new Node('areaNode', FRIDGE);
@@ -93,7 +97,7 @@ function level33() {
     things: places.map(({ name }) => new Sprite(name, pic(name as Name))),
     front: [mist],
   });
-  const root = levelRoot(33, parts).with(levelMap33, {
+  return levelRoot(33, parts).with(levelMap33, {
     ...parts,
     areaNode,
     basketNode,
@@ -104,10 +108,6 @@ function level33() {
     mist,
     cat,
   });
-  for (const { front, inside } of [left, right])
-    front.with(LevelDoor, { uuid: root.uuid, opened: { y: front.y - PULL }, inside });
-  basketNode.with(LevelPopOutBox, { maskNode, groups: [['鸡蛋'], ['黄油']] });
-  return root;
 }
 
 export default levelBundle(33, { map: level33, sheet, hint, sounds });

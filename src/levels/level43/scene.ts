@@ -50,13 +50,16 @@ function level43() {
 
   // Those on the left slide to the right, before their neighbours; those at the right end the other way.
   const doorNode = new Node('doorNode').add(
-    ...FIELDS.map((place, i) => new Sprite(`玻璃门${i + 1}`, pic('玻璃门'), place)),
+    ...FIELDS.map((place, i) => {
+      const opened = { x: place.x + (i % 3 === 2 ? -DOOR.width : DOOR.width) };
+      return new Sprite(`玻璃门${i + 1}`, pic('玻璃门'), place).with(SlidingDoor, { opened });
+    }),
   );
   const areaNode = new Node('areaNode', CABINET);
   const shelves = new Node('柜中');
   const floorNode = new Node('地上', FLOOR);
-  const boxNode = box();
   const maskNode = new Mask('盒口', { x: BOX.x, y: BOX.foot + 150, width: 210, height: 10 });
+  const boxNode = box().with(LevelPopOutBox, { maskNode, pause: 0.17 });
   const cat = catFigure('猫', 'home', { x: BOX.x, y: BOX.foot, scale: 0.6, active: false });
   const closedNode = new Sprite('休息中', pic('关门'), { x: -540, y: 20 });
   const endItemNode = new Sprite('营业中', pic('营业中'), { x: -540, y: 20, active: false });
@@ -67,7 +70,7 @@ function level43() {
     places,
     things: [...things, ...misfits],
   });
-  const root = levelRoot(43, parts).with(levelMap43, {
+  return levelRoot(43, parts).with(levelMap43, {
     ...parts,
     areaNode,
     boxNode,
@@ -78,10 +81,6 @@ function level43() {
     endItemNode,
     cat,
   });
-  for (const [i, door] of doorNode.children.entries())
-    door.with(SlidingDoor, { uuid: root.uuid, opened: { x: door.x + (i % 3 === 2 ? -DOOR.width : DOOR.width) } });
-  boxNode.with(LevelPopOutBox, { maskNode, pause: 0.17 });
-  return root;
 }
 
 export default levelBundle(43, { map: level43, sheet, hint, sounds });

@@ -37,7 +37,7 @@ function door(side: -1 | 1, top: number, outer: Picture, inner: Picture) {
   const { width, height } = outer;
   return new Node('门', { x: (side * BODY.width) / 2, y: top - height / 2, scaleX: -side, width, height, anchorX: 0 })
     .add(new Sprite('外', outer, { anchorX: 0 }), inside)
-    .with(LevelDoor, { opened: { scaleX: side * 0.32 }, inside });
+    .with(LevelDoor, { counts: false, opened: { scaleX: side * 0.32 }, inside });
 }
 
 const RUBBISH = {

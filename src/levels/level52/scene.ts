@@ -78,7 +78,9 @@ function mirror() {
     new Sprite('镜框', pic('镜门')),
     endNode,
   );
-  const door = new Node('镜门', { x: -width / 2, width, height, anchorX: 0 }).add(leaf);
+  const door = new Node('镜门', { x: -width / 2, width, height, anchorX: 0 })
+    .add(leaf)
+    .with(LevelDoor, { opened: { scaleX: 0.2 } });
   return { mirrorNode: new Node('镜柜', CABINET).add(door), door, steam, endNode, cat, slices };
 }
 
@@ -116,7 +118,7 @@ function level52() {
     places: places.filter((place) => !isInner(place)),
     things,
   });
-  const root = levelRoot(52, parts).with(levelMap52, {
+  return levelRoot(52, parts).with(levelMap52, {
     ...parts,
     areaNode,
     mirrorNode,
@@ -124,8 +126,6 @@ function level52() {
     clothNode,
     ...glass,
   });
-  glass.door.with(LevelDoor, { uuid: root.uuid, opened: { scaleX: 0.2 } });
-  return root;
 }
 
 export default levelBundle(52, { map: level52, sheet, hint, sounds });

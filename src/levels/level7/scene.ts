@@ -83,9 +83,14 @@ function level7() {
   boxes[2]!.child('盒中')!.add(secret, new Node('shapes').add(shapeFor(secret, pic('影日记'))).with(Outlines));
 
   const cabinet = new Node('柜中');
-  const door = new Sprite('移门', pic('移门'), { x: DOOR.x, y: DOOR.y });
-  const bag = new Sprite('袋子', pic('袋子'), BAG).with(Wriggle);
+  const door = new Sprite('移门', pic('移门'), { x: DOOR.x, y: DOOR.y }).with(LevelDoor, {
+    opened: { x: DOOR.x + 208 },
+    seconds: 0.2,
+  });
   const bagMask = new Mask('袋口', { ...MOUTH, width: 150, height: 10 });
+  const bag = new Sprite('袋子', pic('袋子'), BAG)
+    .with(Wriggle)
+    .with(LevelPopOutBox, { maskNode: bagMask, pause: 0.15 });
   const areaNode = new Node('areaNode', WARDROBE);
   const earringStand = new Node('耳环架', STAND);
   const parts = levelParts(pic('room'), {
@@ -94,7 +99,7 @@ function level7() {
     places: [...places, ...boxPlaces],
     things: [...things, ...boxes, new Sprite('日记', pic('日记'), { angle: 12 })],
   });
-  const root = levelRoot(7, parts).with(levelMap7, {
+  return levelRoot(7, parts).with(levelMap7, {
     ...parts,
     areaNode,
     bag,
@@ -104,9 +109,6 @@ function level7() {
     secret,
     cat: catFigure('猫', 'home', { y: 14, scale: 0.36 }).with(Idle),
   });
-  door.with(LevelDoor, { uuid: root.uuid, opened: { x: DOOR.x + 208 }, seconds: 0.2 });
-  bag.with(LevelPopOutBox, { maskNode: bagMask, pause: 0.15 });
-  return root;
 }
 
 export default levelBundle(7, { map: level7, sheet, hint, sounds });

@@ -11,8 +11,8 @@ export class LevelDoor extends Component {
   /** How it stands open: moved, turned or made narrow. */
   opened: Moves = {};
   seconds = 0.3;
-  /** The counter that is one short while the door is open; without it the door does not count. */
-  uuid = '';
+  /** The level's count is one short while the door is open; false where it may stay open. */
+  counts = true;
   /** What can be seen only while it is open: the inside of a drawer. */
   inside: Node | null = null;
 
@@ -47,7 +47,7 @@ export class LevelDoor extends Component {
     const opens = !this.isOpen;
     const missing = this.missing(opens);
     if (missing) return hop(missing);
-    const { node, inside, uuid } = this;
+    const { node, inside } = this;
     node.state.isOpen = opens;
     this.isMoving = true;
     Lite.audio.playAudio('拖动音效');
@@ -67,7 +67,9 @@ export class LevelDoor extends Component {
         this.onMoved?.(opens);
       }),
     );
-    if (uuid) bus.sendEventImmediately(FrameworkEvent.LEVEL_ITEM_NUM_CHANGE, { isAdd: !opens, uuid });
+    if (!this.counts) return;
+    const { uuid } = Lite.myGame.map!.node;
+    bus.sendEventImmediately(FrameworkEvent.LEVEL_ITEM_NUM_CHANGE, { isAdd: !opens, uuid });
   }
 
   /** Whether the door is shut and hides that thing. */

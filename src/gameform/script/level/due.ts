@@ -21,7 +21,7 @@ const isAstray = ({ state: { tss } }: Node) => tss?.isPutOver === true && !tss.i
 function openOnes(node: Node): Node[] {
   if (!node.active) return [];
   const door = node.getComponent(LevelDoor);
-  return door?.uuid && door.isOpen ? [node] : node.children.flatMap(openOnes);
+  return door?.counts && door.isOpen ? [node] : node.children.flatMap(openOnes);
 }
 
 /** Whether the thing can be put away now. */
