@@ -1,8 +1,7 @@
-// The conductor of a level's road: start, end, next, replay, continue. It also keeps what the screens and levels share,
-// and the one-second ticks that run on every screen.
+// The conductor of a level's road: start, end, next, replay, continue. It also keeps what the screens and levels share.
 
-import { clock, type Node } from '../../../engine';
-import { bus, host } from '../../../host';
+import type { Node } from '../../../engine';
+import { bus, host, shortVideo } from '../../../host';
 import { TRANSITION_FORM, UIForms } from '../../config/UIForms';
 import { BundleMgr } from '../BundleMgr';
 import { Bundles } from '../config/Bundles';
@@ -10,7 +9,10 @@ import { Lite } from '../Lite';
 import type { GameResultData } from '../records';
 import { enter, hasPower } from '../ui/enter';
 import { FrameworkEvent } from '../utils/FrameworkEvent';
-import { HostServices } from './HostServices';
+import { BaseModule } from './BaseModule';
+import { addToZM, followTTCount, onCollection } from './hostOffers';
+import { PowerClock } from './PowerClock';
+import { Recording } from './Recording';
 
 const LEVEL_LOADING = '资源加载中，请稍后...';
 const LEVEL_LATE = '网络有点慢，再点一下马上重试';
@@ -27,7 +29,7 @@ export interface LevelRun {
   goOn(): void;
 }
 
-export class GameState extends HostServices {
+export class GameState extends BaseModule {
   /** A level run is open. */
   gameStarted = false;
   gameLevel = 1;
@@ -49,10 +51,32 @@ export class GameState extends HostServices {
   isOpenAllLevelLock: unknown = false;
   isOpenLevelLockWindow: unknown = false;
   isOpenRespawn: unknown = true;
+  /** Following the game's account is offered. */
+  isOpenTTWwitch: unknown = false;
 
-  /** Minutes for one power. */
-  readonly mPowerRecoverTime = 10;
-  recovePowerTime = 0;
+  // What the game asks the game state for, though it stands in files of its own.
+  isHasFollowTT = false;
+  readonly followTTCount = followTTCount;
+  readonly onCollection = onCollection;
+  readonly addToZM = addToZM;
+  private readonly film = new Recording();
+  readonly stopRecoder = this.film.stopRecoder;
+  readonly share = this.film.share;
+  private readonly power = new PowerClock();
+  readonly mPowerRecoverTime = this.power.mPowerRecoverTime;
+  readonly onShowCountDown = this.power.onShowCountDown;
+  readonly onRecovePower = this.power.onRecovePower;
+
+  get recovePowerTime() {
+    return this.power.recovePowerTime;
+  }
+
+  /** Whether the host can share at all. */
+  get canShare() {
+    return shortVideo() !== undefined;
+  }
+
+  /** The cat's tool that is wearing off. */
   mUseCatToolsTimeId: number | null = null;
 
   /** No level is being played, or the shown one is decided: items, clocks and offers rest. */
@@ -68,40 +92,10 @@ export class GameState extends HostServices {
     bus.addListener(FrameworkEvent.GAME_STATE_REPLAY, this, this.replay);
     bus.addListener(FrameworkEvent.GAME_STATE_RESPAWN, this, this.respawn);
     bus.addListener(FrameworkEvent.USE_CAT_TOOLS, this, this.onUseCatTools);
-    this.initRecoder();
+    this.film.initRecoder();
     this.onRecovePower();
     this.schedule(this.onShowCountDown, 1);
     this.onUseCatTools();
-  }
-
-  // ---- power
-
-  private get recoverySeconds() {
-    return this.mPowerRecoverTime * 60;
-  }
-
-  /** Goes by what was stored last: so all windows of the game share one countdown, and it runs on while nobody plays. */
-  private readonly onShowCountDown = () => {
-    const { data } = Lite;
-    const period = this.recoverySeconds;
-    const stored = data.getPowerCTime();
-    const passed = Math.round((clock.now() - data.getPowerTime()) / 1000);
-    const left = (stored >= 1 && stored <= period ? stored : period) - Math.max(0, passed);
-    const periods = left > 0 ? 0 : Math.floor(-left / period) + 1;
-    this.recovePowerTime = (left + periods * period) % period;
-    bus.sendEventImmediately(FrameworkEvent.POWER_COUNTDOWN, this.recovePowerTime);
-    if (periods > 0 || passed < 0 || this.recovePowerTime % 60 === 0) {
-      data.setPowerTime();
-      data.setPowerCTime(this.recovePowerTime);
-    }
-    if (periods > 0) data.addPower(periods);
-  };
-
-  /** Credits the whole periods that have passed while the game was closed. */
-  onRecovePower() {
-    const periods = Math.floor((clock.now() - Lite.data.getPowerTime()) / 1000 / this.recoverySeconds);
-    Lite.data.setPowerTime();
-    if (periods > 0) Lite.data.addPower(periods);
   }
 
   // ---- cat tools
@@ -138,7 +132,7 @@ export class GameState extends HostServices {
   }
 
   private startGameLogic(level: number) {
-    this.startRecoder();
+    this.film.startRecoder();
     Lite.data.subPower(1);
     this.gameLevel = level;
     // Closes what lies over the level: a second finger may have opened the cat house meanwhile.
@@ -216,7 +210,7 @@ export class GameState extends HostServices {
   }
 
   private replay() {
-    this.startRecoder();
+    this.film.startRecoder();
     Lite.data.subPower(1);
     this.gameStarted = true;
   }
@@ -231,13 +225,13 @@ export class GameState extends HostServices {
   pauseGame(options?: { isRecord: boolean }) {
     this.gamePause = true;
     Lite.entity.pause();
-    if (options?.isRecord) this.pauseRecord();
+    if (options?.isRecord) this.film.pauseRecord();
   }
 
   resumeGame(options?: { isRecord: boolean }) {
     this.gamePause = false;
     Lite.entity.resume();
-    if (options?.isRecord) this.resumeRecord();
+    if (options?.isRecord) this.film.resumeRecord();
   }
 
   /** Whether a level can start now. If not, its load has begun, the player has been told to wait, and `arrived` hears how it went. */

@@ -1,0 +1,44 @@
+// Power comes back by itself, one at a time: whatever screen is shown, and also while the game is closed.
+
+import { clock } from '../../../engine';
+import { bus } from '../../../host';
+import { Lite } from '../Lite';
+import { FrameworkEvent } from '../utils/FrameworkEvent';
+
+export class PowerClock {
+  /** Minutes for one power. */
+  readonly mPowerRecoverTime = 10;
+  /** Seconds until the next one. */
+  recovePowerTime = 0;
+
+  private get recoverySeconds() {
+    return this.mPowerRecoverTime * 60;
+  }
+
+  /**
+   * Has to be called each second. It goes by what was stored last: so all windows of the game share one countdown, and it
+   * runs on while nobody plays.
+   */
+  readonly onShowCountDown = () => {
+    const { data } = Lite;
+    const period = this.recoverySeconds;
+    const stored = data.getPowerCTime();
+    const passed = Math.round((clock.now() - data.getPowerTime()) / 1000);
+    const left = (stored >= 1 && stored <= period ? stored : period) - Math.max(0, passed);
+    const periods = left > 0 ? 0 : Math.floor(-left / period) + 1;
+    this.recovePowerTime = (left + periods * period) % period;
+    bus.sendEventImmediately(FrameworkEvent.POWER_COUNTDOWN, this.recovePowerTime);
+    if (periods > 0 || passed < 0 || this.recovePowerTime % 60 === 0) {
+      data.setPowerTime();
+      data.setPowerCTime(this.recovePowerTime);
+    }
+    if (periods > 0) data.addPower(periods);
+  };
+
+  /** Credits the whole periods that have passed while the game was closed. */
+  readonly onRecovePower = () => {
+    const periods = Math.floor((clock.now() - Lite.data.getPowerTime()) / 1000 / this.recoverySeconds);
+    Lite.data.setPowerTime();
+    if (periods > 0) Lite.data.addPower(periods);
+  };
+}

@@ -1,0 +1,43 @@
+// What the short-video host can do for the game besides: let players follow its account, and keep it at hand. Elsewhere none
+// of it does anything.
+
+import { log } from '../../../engine';
+import { shortVideo } from '../../../host';
+import { Lite } from '../Lite';
+
+export function followTTCount() {
+  const { myGame, data } = Lite;
+  if (!myGame.isOpenTTWwitch || myGame.isHasFollowTT) return;
+  shortVideo()?.openAwemeUserProfile({
+    success: () => {
+      myGame.isHasFollowTT = true;
+      if (data.getHasFollowTT()) return;
+      data.addPower(3, true);
+      data.setHasFollowTT();
+    },
+  });
+}
+
+export function onCollection(done?: (isFavorited: boolean) => void) {
+  shortVideo()?.showFavoriteGuide({
+    type: 'customize',
+    success: ({ isFavorited }) => {
+      log.info('isFavorited', isFavorited);
+      done?.(isFavorited);
+    },
+    fail: () => log.info('自定义弹窗展示失败'),
+  });
+}
+
+export function addToZM() {
+  shortVideo()?.addShortcut({
+    success: () => {
+      log.info('添加成功');
+      Lite.ui.showToast('添加桌面成功');
+    },
+    fail: (error) => {
+      Lite.ui.showToast('添加桌面失败');
+      log.info('添加失败', error);
+    },
+  });
+}
