@@ -5,7 +5,7 @@
 //   npm run shot -- home --at 1,4               the home screen after one and after four seconds
 //   npm run shot -- catHouse                    the cat house
 //   npm run shot -- boxForm finishForm          template screens; src/templates/bundle.ts has their names
-//   npm run shot -- level9 --do "drag 闹钟 抽屉; wait 2; tap 400,300"    places in design units from the lower left
+//   npm run shot -- level9 --do "drag 闹钟 抽屉; wait 2; tap -200,80"    places count from the middle, as in scenes
 //   npm run shot -- level9 --do 'open respawnWindow {}; wait 1'         a window over the screen
 //   npm run shot -- level2 level5 showcase --size 844x390 --size 390x844
 //
@@ -96,7 +96,7 @@ async function act(sight: Sight, line: string) {
       const { hand } = game;
       const places = (spots as string[]).map((spot): Spot => {
         const [x, y] = spot.split(',').map(Number);
-        return y === undefined ? spot : { x: x!, y };
+        return y === undefined ? spot : hand.at(x!, y);
       });
       if (verb === 'open') game.open(spots![0] as EntityName, JSON.parse(spots![1] ?? 'null'));
       else if (verb === 'tap') hand.tap(places[0]!);

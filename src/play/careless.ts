@@ -42,6 +42,8 @@ interface Move {
 const itemOf = (node: Node) => node.state.tss as (levelItem & Partial<levelPutItem>) | undefined;
 /** Whether a thing is put down somewhere, so that a careless hand may miss. A cue or a bow is drawn back exactly. */
 const isPutAway = (node: Node) => itemOf(node)?.hits !== undefined || node.getComponent(levelDropItem) !== null;
+const nameOf = (spot: Spot) =>
+  typeof spot === 'string' ? spot : 'name' in spot ? spot.name : [spot.x, spot.y].map(Math.round).join();
 const pick = <T>(list: readonly T[]): T => list[Math.floor(random() * list.length)]!;
 
 /** What moves in the level. */
@@ -58,7 +60,7 @@ export class CarelessHand extends Hand {
   /** What was refused in its own place, and nothing said why. */
   readonly silent: string[] = [];
   /** What moves by itself all the time. */
-  private restless = new Set<Node>();
+  private restless?: Set<Node>;
   private waiting: Move[] = [];
   private isBusy = false;
   private waited = 0;
@@ -106,6 +108,7 @@ export class CarelessHand extends Hand {
 
   override tap(spot: Spot) {
     this.finish();
+    this.story.push(`tap ${nameOf(spot)}`);
     const goal: Node | Point = typeof spot === 'string' ? this.find(spot) : spot;
     super.tap(goal instanceof Node ? inWindow(this.aim(this.point(goal), goal)) : goal);
   }
@@ -118,13 +121,14 @@ export class CarelessHand extends Hand {
     if (typeof from === 'string')
       return this.later({ thing: from, says: `drag ${from}`, try: () => this.tryDrag(from, way) });
     this.finish();
+    this.story.push(`drag ${nameOf(from)}`);
     super.drag(from, ...way);
   }
 
   // ---- any order
 
   private later(move: Move) {
-    if (!this.story.length) this.restless = moving();
+    this.restless ??= moving();
     this.waiting.push(move);
     if (this.isOrdered) this.finish();
   }
@@ -148,9 +152,14 @@ export class CarelessHand extends Hand {
   }
 
   private does(move: Move) {
-    const isDone = move.try();
-    this.story.push(isDone ? move.says : `${move.says}: not yet`);
-    return isDone;
+    let end = ': fails';
+    try {
+      const isDone = move.try();
+      end = isDone ? '' : ': not yet';
+      return isDone;
+    } finally {
+      this.story.push(move.says + end);
+    }
   }
 
   private drop(move: Move) {
@@ -188,7 +197,7 @@ export class CarelessHand extends Hand {
   /** Whether the game has answered the last move: something hops or falls, the cat pops up, or a text says why. */
   private isAnswered() {
     return (
-      [...moving()].some((node) => !this.restless.has(node)) || this.isShown('emoNode') || this.isShown('toastForm')
+      [...moving()].some((node) => !this.restless?.has(node)) || this.isShown('emoNode') || this.isShown('toastForm')
     );
   }
 
@@ -215,7 +224,7 @@ export class CarelessHand extends Hand {
     const { width, height } = world.view;
     const anywhere = { x: width * (0.1 + random() * 0.8), y: height * (0.15 + random() * 0.6) };
     const goal = others.length && random() < 0.7 ? pick(others) : anywhere;
-    this.story.push(`to ${'name' in goal ? goal.name : [goal.x, goal.y].map(Math.round)}`);
+    this.story.push(`to ${nameOf(goal)}`);
     this.carry(item, [goal]);
   }
 

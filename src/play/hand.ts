@@ -125,9 +125,10 @@ export class Hand<Level extends levelMap = levelMap> {
     return spot.toWorld({ x: (left + right) / 2, y: (bottom + top) / 2 });
   }
 
-  /** A place of the shown level, from the middle of its view. */
+  /** A place of the shown level or screen, from its middle. */
   at(x: number, y: number): Point {
-    return this.map.view.toWorld({ x, y });
+    const { width, height } = world.view;
+    return Lite?.myGame?.map?.view.toWorld({ x, y }) ?? { x: width / 2 + x, y: height / 2 + y };
   }
 
   /** A point on the window's edge, at a height of the level: there things are thrown away. */

@@ -2,6 +2,7 @@
 
 import { Label, type Node, world } from '../engine';
 import { strokesOf } from '../gameform/script/quiz/digits/readDigit';
+import { Lite } from '../script/framework/Lite';
 import type { Hand } from './hand';
 
 const FRAME = 1 / 30;
@@ -19,6 +20,9 @@ const FINGER = -1;
 export async function write(hand: Hand, number: number | string, onWritten?: () => unknown) {
   const board = hand.find('numberBoard');
   const digits = [...String(number)];
+  const unknown = digits.find((digit) => !/\d/.test(digit));
+  if (unknown)
+    throw new Error(`level ${Lite.myGame.gameLevel} asks for "${number}", and nobody can write "${unknown}"`);
   const strokes = digits.flatMap((digit, i) => {
     const right = (i - (digits.length - 1) / 2) * STEP;
     return strokesOf(digit).map((stroke) => stroke.map(({ x, y }) => ({ x: x * SIZE + right, y: y * SIZE })));

@@ -28,9 +28,13 @@ interface Extras {
 
 /** What strokes over layers leave and take besides. */
 interface Strokes extends Extras {
+  /** Layers that come off with the strokes. They need not be clean: when the work is done, they are gone. */
   along?: string[];
+  /** The layer in which bubbles stay; their picture and size, where they differ from the tool's own `foam`. */
   foam?: string | [layer: string, type: number, scale?: number];
+  /** Things that vanish as soon as they are met. The work does not wait for them. */
   sweeps?: string;
+  /** Water that spreads as more of the layer is touched, and runs off when the work is done. */
   floods?: string;
   /** Strokes have touched at least so many percent: instead of `left` or `seen`. */
   touched?: number;
