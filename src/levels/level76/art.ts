@@ -1,7 +1,7 @@
 // An evening at the beautician's: a tired face before a mirror with lights, and all that will wake it up.
 
 import { type Art, art, svg } from '../../art/define.ts';
-import { bareFace, fineEar, layer, makeUp, tiedHair, waves, wavesBehind } from '../../art/people.ts';
+import { bareFace, layer, makeUp, tiedHair, waves, wavesBehind } from '../../art/people.ts';
 import {
   COLOURS,
   closeUp,
@@ -68,8 +68,6 @@ export default art({
     发箍: { ...large(layer(band, 520, 300, { x: 0, y: 176 })), ...lift, cover: true },
     长发: { ...layer(wavesBehind(HAIR), 740, 820, { x: 0, y: -100 }), density: 0.6 },
     化妆头发: large(layer(waves(HAIR), 740, 760, { x: 0, y: -60 })),
-    /** Her hair is tucked behind them: as much of an ear as shows beside a face. */
-    耳: layer(fineEar(FOUNDATION[1]), 52, 136, { x: 259, y: -38 }),
     耳环: { ...layer(pearl, 60, 110), ...lift },
     /** On the cat's head, whose joint is its middle: it has tried everything. */
     猫妆: svg(

@@ -16,7 +16,6 @@ export class levelMap76 extends LevelMakeUpMap {
     const { band } = this;
     for (const name of ['头发', '长发', '化妆头发']) for (const hair of this.named(name)) hair.active = name !== '头发';
     run(this.named('化妆头发')[0]!, pop());
-    for (const ear of this.named('耳')) ear.active = true;
     band.moveInto(this.cat.part('head')!);
     run(band, to(0.6, { x: 0, y: 150, scale: 0.56, angle: 0 }, sineInOut));
     this.cat.play('wave', 0);

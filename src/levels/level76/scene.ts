@@ -21,7 +21,6 @@ function level76() {
       new Sprite('头发', pic('头发'), { y: 110 }),
       new Sprite('发箍', pic('发箍'), { y: 176 }),
       new Sprite('化妆头发', pic('化妆头发'), { y: -60, active: false }),
-      ...[-1, 1].map((side) => new Sprite('耳', pic('耳'), { x: side * 259, y: -38, scaleX: side, active: false })),
     ],
   );
   const cat = catFigure('猫', 'home', { x: TRAY.x, y: -306, scale: 0.95 }).with(Idle);
