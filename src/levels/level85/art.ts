@@ -121,7 +121,7 @@ const print = svg(
   600,
   shadowed(rect(0, 0, 660, 600, 16, '#FFFCF4')) +
     rect(34, 34, 592, 460, 8, down('#8FC3E8', '#EAF5FC')) +
-    path('M34 400C150 350 300 420 420 380S580 370 626 390V494H34z', '#FFFFFF') +
+    path('M34 400C150 350 300 420 420 380S580 370 626 390V494H34z', down('#FFFFFF', '#CFE4F2')) +
     [92, 190, 500, 568]
       .map((x, i) => path(`M${x} ${200 + (i % 2) * 50}L${x + 56} 400H${x - 56}z`, soft(i % 2 ? '#5FAE8C' : '#4C9A7C')))
       .join('') +

@@ -201,16 +201,20 @@ export const tickled = face('delighted');
 
 // ---- for the photographs
 
+/** It ends where the print does. */
 const trunk = (open: string) =>
   svg(
-    420,
+    480,
     320,
-    put(
-      210,
-      60,
-      path('M-90-50C-190-30-204 90-200 260H200C204 90 190-30 90-50z', soft(COAT)) +
-        line('M-150 20C-196 60-206 130-196 260M150 20C196 60 206 130 196 260', 62, darker(COAT, 0.08)) +
-        open,
+    cut(
+      'M0 0H480V320H0z',
+      put(
+        240,
+        60,
+        path('M-90-50C-190-30-204 90-200 260H200C204 90 190-30 90-50z', soft(COAT)) +
+          line('M-150 20C-196 60-206 130-196 290M150 20C196 60 206 130 196 290', 62, darker(COAT, 0.08)) +
+          open,
+      ),
     ),
     { density: 0.8 },
   );
