@@ -38,9 +38,10 @@ export const whisk = (colour = COLOURS.honey): Art =>
     66,
     172,
     [
+      // Each wire comes out of the handle and goes back into it.
       ...[31, 22, 12, 2].map((far) =>
         path(
-          `M28 96C${33 - far * 1.1} 74 ${33 - far} 56 ${33 - far} 34 ${33 - far} 14 ${33 - far * 0.6} 2 33 2s${far * 0.6} 12 ${far} 32c0 22 0 40 ${far * 0.1 - 5 + far * 0.02} 62`,
+          `M${33 - far * 0.15} 96C${33 - far * 1.1} 74 ${33 - far} 56 ${33 - far} 34C${33 - far} 14 ${33 - far * 0.6} 2 33 2S${33 + far} 14 ${33 + far} 34C${33 + far} 56 ${33 + far * 1.1} 74 ${33 + far * 0.15} 96`,
           'none',
           `stroke="${far % 4 === 2 ? '#AEBBC8' : '#C9D4DE'}" stroke-width="4.500" stroke-linecap="round"`,
         ),
