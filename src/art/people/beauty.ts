@@ -4,7 +4,7 @@
 
 import { across, COLOURS, darker, down, glow, lighter, line, oval, path, put, round, soft } from '../paint.ts';
 import { shoulders, type Wear } from './clothes.ts';
-import { type Age, ear, HEADS, head, neckAndEars, SKINS, type Skin } from './face.ts';
+import { type Age, HEADS, head, neckAndEars, SKINS, type Skin } from './face.ts';
 
 /** As large against other people, and a little slimmer. */
 const large = (body: string) => `<g transform="scale(1.240 1.350)">${body}</g>`;
@@ -27,9 +27,6 @@ const behindFace = (body: string, age: Age) =>
 
 /** What foundation leaves out: neck and ears in a colour that goes with it. */
 export const aroundFace = (skin: string, age: Age = 'woman') => behindFace(neckAndEars(age, skin), age);
-
-/** The ear on the right, for hair that is tucked behind it. */
-export const fineEar = (skin: string) => behindFace(ear(skin, 1), 'woman');
 
 /** A nose for a face that was covered. */
 export const fineNose = (skin: string = SKINS.fair) =>

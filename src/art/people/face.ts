@@ -27,7 +27,7 @@ export const HEADS: Record<Age, string> = {
   grandpa: mirrored('C190 40 194 78 184 112C168 176 96 216 0 216', 'S-168 176-184 112C-194 78-190 40-190-12'),
 };
 
-export const ear = (skin: string, side: number) =>
+const ear = (skin: string, side: number) =>
   put(
     side * 196,
     28,
