@@ -1,5 +1,5 @@
 // What `npm start` and `npm test` do. It needs nothing but Node.js, and first installs what is missing.
-// `npm test -- level9 level23` checks these levels alone.
+// `npm test -- level9 level23` checks these levels alone, and so does `npm run shares`.
 
 import { spawn, spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
@@ -23,6 +23,7 @@ if (!isInstalled() && !runs('npm', 'ci', '--no-audit', '--no-fund')) process.exi
 const [job, ...levels] = process.argv.slice(2);
 /** The tests of the levels read from here which ones are wanted; without it all. */
 if (levels.length) process.env.LEVELS = levels.join(' ');
+if (job === 'shares') process.env.SHARES = 'told';
 
 /** What is wanted of all code, of every level, and of this one alone. */
 const TESTS = ['test/floors.test.ts', 'test/everyLevel/', ...levels.map((level) => `test/levels/${level}.test.ts`)];
@@ -33,6 +34,8 @@ const STEPS = {
   start: [['vite', '--host', '--open']],
   /** For players, into `dist/`. */
   build: [DRAW, ['vite', 'build']],
+  /** How much of each level's time a careful player needs. */
+  shares: [['vitest', 'run', 'test/everyLevel/won.test.ts', '--testNamePattern=is won', '--reporter=dot']],
   /** Everything that is checked. */
   test: [
     ['biome', 'check', '--error-on-warnings', ...levels.map((level) => `src/levels/${level}`)],

@@ -4,7 +4,8 @@ import { countVisible, distance, type Node, type Point } from '../engine';
 import { levelStepMap } from '../gameform/script/bench/levelStepMap';
 import { Scratch_ticket } from '../gameform/script/scratch/Scratch_ticket';
 import { Lite } from '../script/framework/Lite';
-import { type Attempt, Hand } from './hand';
+import { CarefulHand } from './careful';
+import type { Attempt } from './hand';
 
 /** Seconds until one sees what has come of it. */
 const ANSWER = 1;
@@ -44,7 +45,7 @@ function seenOf(node: Node): number {
   return whole && (seen / whole) * 100;
 }
 
-export class EarlyHand extends Hand {
+export class EarlyHand extends CarefulHand {
   override inVain(attempt: Attempt) {
     const judge = this.watch();
     const tried = typeof attempt === 'string' ? this.put(attempt) : attempt(this);

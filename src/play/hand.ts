@@ -142,15 +142,30 @@ export class Hand<Level extends levelMap = levelMap> {
     pass(seconds);
   }
 
+  /** Comes before every touch: a careful hand looks and thinks. */
+  ready() {}
+
+  /** A finger that comes down there and stays. */
+  press(spot: Spot): Finger {
+    this.ready();
+    return new Finger(this.point(spot));
+  }
+
+  /** Takes something that is led by its tip. */
+  hold(tool: Node): Grip {
+    this.ready();
+    return new Grip(tool, tool.toWorld());
+  }
+
   tap(spot: Spot) {
-    const finger = new Finger(this.point(spot));
+    const finger = this.press(spot);
     pass(FRAME);
     finger.lift(FRAME);
   }
 
   /** Picks something up and drags it along the given spots to the last one. */
   drag(from: Spot, ...way: Spot[]) {
-    const finger = new Finger(this.point(from));
+    const finger = this.press(from);
     try {
       for (const spot of way) finger.glide(this.point(spot));
     } finally {
@@ -170,6 +185,7 @@ export class Hand<Level extends levelMap = levelMap> {
    * layers of that name; of these it does what is left. Of several areas it does one after the other in one go.
    */
   async rub(tool: string, where: string | Node | string[], { gap = 30, mark = tool }: Rubbing = {}) {
+    this.ready();
     const held = this.find(tool);
     const areas = [where].flat().flatMap((area) => this.areas(area));
     const lines = areas.flatMap((area) => {

@@ -120,6 +120,7 @@ async function use(hand: Hand, map: levelStepMap, { work }: Job, mark: string) {
     if (isUntold) await hand.mark(mark);
     isUntold = false;
   };
+  hand.ready();
   const layers = layersOf(work)
     .flatMap((name) => map.named(name))
     .filter(({ state }) => !state.isOver);

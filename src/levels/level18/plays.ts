@@ -1,6 +1,5 @@
 // How level 18 is played.
 
-import { Grip } from '../../play/grip';
 import type { Plays } from '../../play/hand';
 import { work } from '../../play/work';
 
@@ -11,7 +10,7 @@ export default {
         await own.mark('3 手膜 (→平板)');
         const film = own.find('手膜');
         const { x, y } = own.find('平板').toWorld();
-        const grip = new Grip(film, film.toWorld());
+        const grip = own.hold(film);
         grip.go({ x: x + 70, y: y + 50 });
         await own.mark('aims');
         grip.go(own.aim({ x, y }, { width: 30, height: 30 }));

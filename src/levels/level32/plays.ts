@@ -1,6 +1,5 @@
 // How level 32 is played.
 
-import { Grip } from '../../play/grip';
 import type { Hand, Plays } from '../../play/hand';
 import { misuse, work } from '../../play/work';
 import { dosesOf, NAMES } from './places';
@@ -22,7 +21,7 @@ async function mixAll(hand: Hand) {
 /** Beside the frost one sees all of the torch; over it the heat finds its own way. */
 async function thaw(hand: Hand) {
   const torch = hand.find('喷火枪');
-  const grip = new Grip(torch, torch.toWorld());
+  const grip = hand.hold(torch);
   grip.go(hand.find('霜').toWorld({ x: 70, y: -40 }));
   await hand.mark('3 喷火枪 "喷枪烤化冰霜"');
   grip.go(hand.find('霜').toWorld());

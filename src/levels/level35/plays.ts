@@ -1,6 +1,6 @@
 // How level 35 is played.
 
-import { Finger, Grip, linesLeft } from '../../play/grip';
+import { linesLeft } from '../../play/grip';
 import type { Hand, Plays } from '../../play/hand';
 import { work } from '../../play/work';
 import { LEFTOVERS } from './places';
@@ -12,7 +12,7 @@ const FIRST = { 1: '', 2: '', 7: '2-4再来，然后抽水' };
 /** From the right to the middle, so that one sees what becomes of the pool; then all that is left. */
 const halfway = (tool: string, layer: string, mark: string) => async (own: Hand) => {
   const item = own.find(tool);
-  const grip = new Grip(item, item.toWorld());
+  const grip = own.hold(item);
   for (const x of [300, 20]) grip.go(own.at(x, -110));
   await own.mark(mark);
   for (const point of linesLeft(own.find(layer), 200)) grip.go(point);
@@ -39,7 +39,7 @@ export default {
           own.wait(0.2);
           await own.mark('a tap');
           own.wait(0.5);
-          const finger = new Finger(own.find('阀门').toWorld());
+          const finger = own.press(own.find('阀门'));
           own.wait(0.9);
           finger.lift();
           own.wait(1.6);

@@ -1,6 +1,5 @@
 // How level 42 is played.
 
-import { Grip } from '../../play/grip';
 import type { Hand, Plays } from '../../play/hand';
 import { wayTo } from '../../play/steps';
 
@@ -11,7 +10,7 @@ const numbered = (name: string, count: number) => Array.from({ length: count }, 
 async function driveIn(hand: Hand) {
   const driver = hand.find('螺丝刀1');
   const screws = hand.find('猫门').children.filter(({ name }) => name === '螺丝');
-  const grip = new Grip(driver, driver.toWorld());
+  const grip = hand.hold(driver);
   for (const [i, screw] of screws.entries()) {
     grip.go(screw.toWorld());
     hand.wait(0.5);

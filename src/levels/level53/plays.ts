@@ -1,6 +1,5 @@
 // How level 53 is played.
 
-import { Grip } from '../../play/grip';
 import type { Hand, Plays } from '../../play/hand';
 import { misuse, work } from '../../play/work';
 import { GUEST, type levelMap53 } from './rules';
@@ -12,7 +11,7 @@ const TOLD = Object.fromEntries(Array.from({ length: 11 }, (_, step) => [step, s
 async function pinch(hand: Hand) {
   const [pliers, crab] = [hand.find('钳子'), hand.find(GUEST)];
   const { x, y } = crab.toWorld();
-  const grip = new Grip(pliers, pliers.toWorld());
+  const grip = hand.hold(pliers);
   grip.go({ x: x + crab.width / 2 + 30, y });
   await hand.mark(`${hand.map.itemNumCur} 钳子`);
   grip.go(hand.aim({ x, y }, crab));

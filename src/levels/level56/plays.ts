@@ -1,12 +1,11 @@
 // How level 56 is played.
 
-import { Finger } from '../../play/grip';
 import type { Hand, Plays } from '../../play/hand';
 import { ANSWER, NAME } from './texts';
 
 /** Until the cat's name has become something to drink. */
 function brew(hand: Hand) {
-  const finger = new Finger(hand.find(NAME).toWorld());
+  const finger = hand.press(hand.find(NAME));
   hand.wait(3.2);
   finger.lift();
 }

@@ -1,7 +1,6 @@
 // How level 58 is played.
 
 import type { Node } from '../../engine';
-import { Grip } from '../../play/grip';
 import type { Hand, Plays } from '../../play/hand';
 import { misuse, work } from '../../play/work';
 import type { levelMap58 } from './rules';
@@ -10,7 +9,7 @@ import type { levelMap58 } from './rules';
 async function sort(hand: Hand<levelMap58>) {
   const { shards, dishes } = hand.map;
   const tweezers = hand.find('镊子');
-  const grip = new Grip(tweezers, tweezers.toWorld());
+  const grip = hand.hold(tweezers);
   const told = new Set<Node>();
   for (let tries = 0; tries < 30; tries++) {
     const next = shards.find(({ state }) => !state.lock);
@@ -37,7 +36,7 @@ async function sort(hand: Hand<levelMap58>) {
 const wash = (tool: string, layer: string) => async (hand: Hand<levelMap58>) => {
   const { map } = hand;
   const item = hand.find(tool);
-  const grip = new Grip(item, item.toWorld());
+  const grip = hand.hold(item);
   const [first] = map.named(layer);
   // It comes from the right, and some of one is done by the time that one looks.
   const { right } = first!.box();
@@ -106,7 +105,7 @@ export default {
         for (const [i, cake] of map.named('压粉').entries()) {
           if (cake.active) continue;
           const stamp = hand.find('印章');
-          const grip = new Grip(stamp, stamp.toWorld());
+          const grip = hand.hold(stamp);
           grip.go(hand.aim(map.named('粉位')[i]!.toWorld(), { width: 60, height: 60 }));
           await hand.mark('21 印章');
           grip.release();

@@ -1,6 +1,5 @@
 // How level 69 is played.
 
-import { Finger } from '../../play/grip';
 import type { Plays } from '../../play/hand';
 
 export default {
@@ -13,7 +12,7 @@ export default {
     hand.wait(0.5);
     await hand.mark('wrong');
     hand.wait(2.5);
-    const finger = new Finger(hand.find('D').toWorld());
+    const finger = hand.press(hand.find('D'));
     hand.wait(1.2);
     await hand.mark('1 D (tap) "按住两秒"');
     hand.wait(0.9);

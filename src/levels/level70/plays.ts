@@ -1,13 +1,12 @@
 // How level 70 is played.
 
-import { Grip } from '../../play/grip';
 import type { Hand, Plays } from '../../play/hand';
 import { CELL, CRACKED, cellAt, type Packed, SHAPES, sizeOf } from './places';
 
 /** Holds one thing over another until something happens. */
 async function hold(hand: Hand, thing: string, over: string, mark = '', seconds = 1.2) {
   const held = hand.find(thing);
-  const grip = new Grip(held, held.toWorld());
+  const grip = hand.hold(held);
   // One sees what is below it.
   grip.go(hand.find(over).toWorld({ x: 60, y: 56 }));
   if (mark) await hand.mark(mark);

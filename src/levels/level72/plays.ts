@@ -1,7 +1,6 @@
 // How level 72 is played. Only the tool that is due is there, so it is lost by the clock alone.
 
 import type { levelStepMap } from '../../gameform/script/bench/levelStepMap';
-import { Grip } from '../../play/grip';
 import type { Plays } from '../../play/hand';
 import { wayTo } from '../../play/steps';
 import { work } from '../../play/work';
@@ -18,7 +17,7 @@ export default {
         async 5(hand) {
           const place = hand.map.named('直甲')[0]!.toWorld();
           const brace = hand.find('纠甲器_12');
-          const grip = new Grip(brace, brace.toWorld());
+          const grip = hand.hold(brace);
           // So small a thing is seen near its nail only.
           grip.go({ x: place.x + 150, y: place.y + 60 });
           await hand.mark(`5 纠甲器_12${wayTo(place)}`);

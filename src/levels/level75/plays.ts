@@ -1,6 +1,5 @@
 // How level 75 is played.
 
-import { Grip } from '../../play/grip';
 import type { Hand, Plays } from '../../play/hand';
 import { ringsAt } from '../../play/steps';
 import { misuse, work } from '../../play/work';
@@ -19,7 +18,7 @@ async function pullWhiteHair(hand: Hand<levelMap75>) {
   const hairs = hand.map.named('白毛').filter(({ state }) => !state.isOver);
   const [hair, ...others] = hairs.reverse();
   const tweezers = hand.find('镊子');
-  const grip = new Grip(tweezers, tweezers.toWorld());
+  const grip = hand.hold(tweezers);
   grip.go(hand.aim(hair!.toWorld(), hair!));
   if (others.length === WHITE_HAIRS.length - 1)
     await hand.mark(`8 镊子${ringsAt(others.map((other) => other.toWorld()))} "一根根拔掉白发"`);

@@ -1,6 +1,5 @@
 // How level 78 is played.
 
-import { Grip } from '../../play/grip';
 import type { Hand, Plays } from '../../play/hand';
 import { wayTo } from '../../play/steps';
 import { misuse, work } from '../../play/work';
@@ -11,7 +10,7 @@ import { PULLED_OFF, TAKEN_OUT } from './tools';
 const carry = (tool: string, piece: string) => async (hand: Hand<levelMap78>) => {
   const { glass } = hand.map;
   const item = hand.find(tool);
-  const grip = new Grip(item, item.toWorld());
+  const grip = hand.hold(item);
   for (let tries = 0; tries < 6 && hand.map.missingFrom(piece).length; tries++) {
     grip.go(hand.aim(hand.map.named(piece)[0]!.toWorld(), { width: 60, height: 60 }));
     if (!tries) await hand.mark(`${hand.map.itemNumCur} ${tool}${wayTo(glass)}`);
@@ -37,7 +36,7 @@ const pour = (tool: string, place: string) => async (hand: Hand<levelMap78>) => 
 async function brush(hand: Hand<levelMap78>) {
   const [tube] = hand.map.named('外壳范围');
   const item = hand.find('刷子_7');
-  const grip = new Grip(item, item.toWorld());
+  const grip = hand.hold(item);
   for (let i = 0; i < 12 && hand.map.isAt('刷管'); i++) {
     grip.go(hand.aim(tube!.toWorld({ x: 0, y: i % 2 ? -70 : 80 }), { width: 40, height: 30 }));
     if (i === 3) await hand.mark('5 管中刷 "上下刷"');

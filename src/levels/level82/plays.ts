@@ -1,6 +1,5 @@
 // How level 82 is played.
 
-import { Grip } from '../../play/grip';
 import type { Hand, Plays } from '../../play/hand';
 import { work } from '../../play/work';
 import { COSY } from './places';
@@ -12,7 +11,7 @@ const TOLD = { 0: '', 3: '', 4: '', 5: '', 6: '', 7: '填好，再用笔涂', 9:
 /** Holds a tool beside what it is for: one sees both, and the way. */
 async function near(hand: Hand, name: string, goal: string, words: string) {
   const tool = hand.find(name);
-  const grip = new Grip(tool, tool.toWorld());
+  const grip = hand.hold(tool);
   const { x, y } = hand.find(goal).toWorld();
   grip.go({ x: x + 190, y: y - 60 });
   await hand.mark(`1 ${name} (→${goal}) "${words}"`);

@@ -1,6 +1,5 @@
 // How level 85 is played.
 
-import { Grip } from '../../play/grip';
 import type { Plays } from '../../play/hand';
 import { work } from '../../play/work';
 import { PULLED } from './rules';
@@ -27,7 +26,7 @@ export default {
         // After one stroke one still sees what it is rubbed on.
         async 1(own) {
           const swab = own.find('碘伏棉签');
-          const grip = new Grip(swab, swab.toWorld());
+          const grip = hand.hold(swab);
           const { x, y } = own.find('碘伏').toWorld();
           for (const side of [-90, 90]) grip.go({ x: x + side, y });
           await own.mark('1 碘伏棉签');

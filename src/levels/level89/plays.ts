@@ -1,6 +1,5 @@
 // How level 89 is played.
 
-import { Grip } from '../../play/grip';
 import type { Plays } from '../../play/hand';
 import { work } from '../../play/work';
 
@@ -22,7 +21,7 @@ export default {
           await hand.rub('勺子', '蟹膏', { mark: '' });
           // Past the bowl, to where one sees all of the spoon and what is in it.
           const [spoon, bowl] = [hand.find('勺子'), hand.find('碗').toWorld()];
-          const grip = new Grip(spoon, spoon.toWorld());
+          const grip = hand.hold(spoon);
           for (const high of [190, -10]) grip.go({ x: bowl.x - 280, y: bowl.y + high });
           await hand.mark('7 勺子 (→碗)');
           grip.go(bowl);

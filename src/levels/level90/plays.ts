@@ -1,6 +1,5 @@
 // How level 90 is played.
 
-import { Grip } from '../../play/grip';
 import type { Hand, Plays } from '../../play/hand';
 import { misuse, work } from '../../play/work';
 import type { levelMap90 } from './rules';
@@ -12,7 +11,7 @@ const stir =
     const [job] = hand.map.jobs;
     const tool = hand.find(job!.work.tool!);
     const [bowl] = hand.map.named('碗');
-    const grip = new Grip(tool, tool.toWorld());
+    const grip = hand.hold(tool);
     for (let i = 0; i < 60 && hand.map.jobs[0] === job; i++) {
       grip.go(bowl!.toWorld({ x: Math.cos(i) * 110, y: Math.sin(i) * 110 }));
       if (i === 12) await hand.mark(`${hand.map.itemNumCur} ${tool.name}${says}`);
@@ -24,7 +23,7 @@ async function roll(hand: Hand<levelMap90>) {
   const [job] = hand.map.jobs;
   const pin = hand.find('擀面杖_6');
   const [range] = hand.map.named('擀面杖范围');
-  const grip = new Grip(pin, pin.toWorld());
+  const grip = hand.hold(pin);
   for (let i = 0; i < 14 && hand.map.jobs[0] === job; i++) {
     grip.go(hand.aim(range!.toWorld({ x: i % 2 ? 170 : -170, y: 0 }), { width: 40, height: 40 }));
     if (i === 4) await hand.mark(`${hand.map.itemNumCur} 擀面杖_6`);
@@ -37,7 +36,7 @@ async function put(hand: Hand, name: string, place: string, says = '') {
   const item = hand.find(name);
   const spot = hand.findAll(place).find(({ state }) => !state.lock);
   if (says) await hand.mark(`${hand.map.itemNumCur} ${name} (→${place}) "${says}"`);
-  const grip = new Grip(item, item.toWorld());
+  const grip = hand.hold(item);
   grip.go(hand.aim(spot!.toWorld(), { width: 50, height: 50 }));
   grip.release();
 }

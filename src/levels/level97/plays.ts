@@ -1,6 +1,6 @@
 // How level 97 is played.
 
-import { Finger, linesLeft } from '../../play/grip';
+import { linesLeft } from '../../play/grip';
 import type { Hand, Plays } from '../../play/hand';
 import { SPONGE } from './level97';
 import { FEET, SAYINGS } from './texts';
@@ -14,7 +14,7 @@ const names = [
 function wipe(hand: Hand, name: string) {
   for (let tries = 0; hand.findAll(name).length && tries < 9; tries++) {
     const [first, ...others] = linesLeft(hand.find(name), SPONGE);
-    const finger = new Finger(first!);
+    const finger = hand.press(first!);
     for (const point of others) finger.glide(point);
     finger.lift();
   }
