@@ -77,7 +77,6 @@ export class levelMap11 extends levelStepMap {
 
   /** The bear lies on its back again, and the cat has found its place. */
   protected override ended(isWin: boolean) {
-    super.ended(isWin);
     if (!isWin) return;
     const { roleNode, cat } = this;
     const turned = call(() => {

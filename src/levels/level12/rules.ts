@@ -92,7 +92,6 @@ export class levelMap12 extends LevelPatientMap {
   }
 
   protected override ended(isWin: boolean) {
-    super.ended(isWin);
     if (isWin) return;
     this.cow.feel('难过');
     this.cow.startle();

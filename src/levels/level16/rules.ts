@@ -190,7 +190,6 @@ export class levelMap16 extends levelStepMap {
   }
 
   protected override ended(isWin: boolean) {
-    super.ended(isWin);
     if (!isWin) return;
     run(this.roleNode, to(0.6, { x: 40, y: 20, scale: 0.7 }, sineInOut));
     // He tries to get it over with before the picture is taken.

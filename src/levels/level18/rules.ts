@@ -177,7 +177,6 @@ export class levelMap18 extends levelStepMap {
   // ---- what it was all for
 
   protected override ended(isWin: boolean) {
-    super.ended(isWin);
     if (!isWin) return;
     Lite.audio.playAudio('变干净');
     const [pond] = this.named('鱼塘');

@@ -69,7 +69,6 @@ export class levelMap25 extends levelStepMap {
 
   /** It rises, and somebody has a seat already. */
   protected override ended(isWin: boolean) {
-    super.ended(isWin);
     if (!isWin) return;
     const { roleNode: carpet, cat, shade } = this;
     stop(carpet);

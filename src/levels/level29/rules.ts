@@ -80,7 +80,6 @@ export class levelMap29 extends levelStepMap {
   }
 
   protected override ended(isWin: boolean) {
-    super.ended(isWin);
     if (!isWin) return;
     run(this.friend, to(0.7, { x: 330 }, backOut), repeat(3, HOP));
     run(this.roleNode, repeat(3, HOP));

@@ -423,7 +423,6 @@ export class levelMap32 extends levelStepMap {
 
   /** It was made for somebody. Somebody else has been waiting longer. */
   protected override ended(isWin: boolean) {
-    super.ended(isWin);
     if (!isWin) return;
     const { part, imgEnd, cat, camel, till } = this;
     run(part, to(0.25, { opacity: 0 }), hide);

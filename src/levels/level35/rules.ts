@@ -135,6 +135,8 @@ export class levelMap35 extends levelStepMap {
   override readonly limits = { left: 18, seen: 90 };
   override readonly mistakes = 'never';
   override readonly tray = { way: 'right' } as const;
+  /** The hydrant is glad with the others. */
+  override readonly clearsTray = false;
   override readonly rest = POURS + 1;
   override readonly ending: Ending = {
     ...PLAIN_ENDING,

@@ -293,7 +293,6 @@ export class levelMap41 extends levelStepMap {
   }
 
   protected override ended(isWin: boolean) {
-    super.ended(isWin);
     if (!isWin) return;
     const jump = leap(46, 0.42);
     run(this.part, wait(0.2), repeat(6, jump));

@@ -221,7 +221,6 @@ export class levelMap53 extends levelStepMap {
   // ---- the end
 
   protected override ended(isWin: boolean) {
-    super.ended(isWin);
     if (!isWin) return;
     const { jar } = this;
     this.feels('陶醉');

@@ -390,7 +390,6 @@ export class levelMap54 extends levelTakeApartMap {
 
   /** Everybody looks; then it drives off, and somebody else would like to be as clean. */
   protected override ended(isWin: boolean) {
-    super.ended(isWin);
     if (!isWin) return;
     const { car, next } = this;
     const away = world.view.width / 2 / this.view.scale + CAR.width;

@@ -334,7 +334,6 @@ export class levelMap58 extends levelStepMap {
   }
 
   protected override ended(isWin: boolean) {
-    super.ended(isWin);
     if (!isWin) return;
     for (const [i, part] of this.letter.children.entries())
       run(part, wait(0.2 + i * 0.25), set({ active: true }), pop());

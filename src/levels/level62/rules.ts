@@ -102,7 +102,6 @@ export class levelMap62 extends LevelCutMap {
 
   /** The scale is free at last, and still warm. */
   protected override ended(isWin: boolean) {
-    super.ended(isWin);
     if (!isWin) return;
     const { sleeperNode, cat, paws } = this;
     paws.active = false;

@@ -156,7 +156,6 @@ export class levelMap64 extends levelWordMap {
   }
 
   protected override ended(isWin: boolean) {
-    super.ended(isWin);
     this.field.blur();
     if (!isWin) return;
     run(this.strokes, wait(0.5), DANCE);

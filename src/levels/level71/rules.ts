@@ -317,7 +317,6 @@ export class levelMap71 extends levelStepMap {
   }
 
   protected override ended(isWin: boolean) {
-    super.ended(isWin);
     if (!isWin) return;
     this.boxNode!.active = false;
     const { grandpa, hush } = this;

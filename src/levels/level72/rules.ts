@@ -195,7 +195,6 @@ export class levelMap72 extends LevelLimbMap {
   // ---- the whistle for the second half
 
   protected override ended(isWin: boolean) {
-    super.ended(isWin);
     if (!isWin) return;
     const { ball, boot, cat } = this;
     for (const badges of this.named('队徽')) run(badges.set({ active: true }), pop());

@@ -94,7 +94,6 @@ export class levelMap74 extends levelStepMap {
 
   /** Somebody has waited for this sword, and the whole army opens its eyes. */
   protected override ended(isWin: boolean) {
-    super.ended(isWin);
     if (!isWin) return;
     this.guard.rise(this.roleNode, BLADE.width);
     for (const [i, pair] of this.eyes.entries())

@@ -188,8 +188,7 @@ export class levelMap79 extends levelTakeApartMap {
     this.quiet();
   }
 
-  protected override ended(isWin: boolean) {
-    super.ended(isWin);
+  protected override ended() {
     this.quiet();
   }
 

@@ -63,7 +63,6 @@ export class levelMap8 extends LevelPatientMap {
   }
 
   protected override ended(isWin: boolean) {
-    super.ended(isWin);
     if (isWin) return;
     this.bather.sitUp();
   }

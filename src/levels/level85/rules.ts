@@ -257,7 +257,6 @@ export class levelMap85 extends levelStepMap {
   }
 
   protected override ended(isWin: boolean) {
-    super.ended(isWin);
     if (!isWin) return;
     const { photos, family, view, bg } = this;
     const [from, upTo] = [view.toWorld(SIGHT.from), view.toWorld(SIGHT.to)];

@@ -263,7 +263,6 @@ export class levelMap92 extends levelCustomerMap {
   protected override readonly party: readonly number[] = [-270, -40, 190];
 
   protected override ended(isWin: boolean) {
-    super.ended(isWin);
     if (!isWin) return;
     const { supper } = this;
     const { y } = supper;

@@ -93,7 +93,6 @@ export class levelMap95 extends levelStepMap {
 
   /** As sixty years ago: somebody looks out of it, and that has to be photographed. */
   protected override ended(isWin: boolean) {
-    super.ended(isWin);
     if (!isWin) return;
     const { cat, paws, photo, part } = this;
     const [leather] = part.children.filter(({ name }) => name === '新色');

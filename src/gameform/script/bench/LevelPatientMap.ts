@@ -5,14 +5,10 @@ import { LevelLimbMap } from './LevelLimbMap';
 
 export class LevelPatientMap extends LevelLimbMap {
   override readonly ending: Ending = { ...CARE_ENDING, hops: false, calls: false, mourns: 2 };
+  override readonly clearsTray = false;
 
   /** The owner tells that it is over: no tail sweeps besides. */
   override lose() {
     super.lose(true);
-  }
-
-  /** After a win the tools stay where they lie. */
-  protected override ended(isWin: boolean) {
-    if (!isWin) super.ended(isWin);
   }
 }

@@ -100,6 +100,8 @@ export class levelStepMap extends levelMap {
 
   /** How the tray comes and goes, and in which places its tools lie. */
   readonly tray: TrayRules = {};
+  /** What lies on it disappears when the level is won. */
+  readonly clearsTray: boolean = true;
   /** Where the parts come from. */
   readonly partWay: PartWay = 'right';
   override readonly rest: number = 1;
@@ -364,10 +366,12 @@ export class levelStepMap extends levelMap {
     if (this.isDone(job)) this.finish(job);
   }
 
-  protected override ended(isWin: boolean) {
+  protected override playEnding(isWin: boolean, extra?: number) {
+    super.playEnding(isWin, extra);
     if (!isWin) return;
-    // Things that have not been put disappear with the tray; the others stay.
-    for (const thing of this.showItemNode.children) if (!thing.state.tss?.isPutOver) thing.active = false;
+    // Things that have been put stay in any case.
+    if (this.clearsTray)
+      for (const thing of this.showItemNode.children) if (!thing.state.tss?.isPutOver) thing.active = false;
     const eyes = this.part.child('眼睛') as Sprite | null;
     if (!eyes || !this.blink.length) return;
     const frames = this.blink.flatMap((picture) => [call(() => eyes.wear(picture)), show, wait(0.1)]);

@@ -432,12 +432,12 @@ export class levelMap extends LevelClocks {
     this.ended(isWin);
   }
 
-  /** For levels that end in a way of their own. */
+  /** What levels of this kind show at the end. */
   protected playEnding(isWin: boolean, extra?: number) {
     if (isWin) endWithWin(this, this.ending);
     else endWithLoss(this, this.ending, extra);
   }
 
-  /** Called once, when the level has been won or lost and its ending has begun: what it shows besides. */
+  /** Called once, when the level has been won or lost and its ending has begun: what this one shows besides. */
   protected ended(_isWin: boolean) {}
 }

@@ -59,7 +59,8 @@ export class levelWordMap extends levelMap {
   }
 
   /** The pacing cat stops and cheers. */
-  protected override ended(isWin: boolean) {
+  protected override playEnding(isWin: boolean, extra?: number) {
+    super.playEnding(isWin, extra);
     if (!isWin) return;
     const cat = this.catAnimNode;
     if (!cat) return;
