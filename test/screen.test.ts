@@ -3,8 +3,19 @@
 import type { Browser, Page } from 'playwright-core';
 import { createServer, type ViteDevServer } from 'vite';
 import { afterAll, beforeAll, describe, expect, test } from 'vitest';
-import type { NodeProps, Sprite } from '../src/engine';
+import type { Node, NodeProps, Particles, Point, Sprite } from '../src/engine';
 import { browserPath, openBrowser } from '../tools/browser';
+
+declare global {
+  interface Window {
+    engine: typeof import('../src/engine');
+    /** Red, green and blue that a player sees at a place of the world. */
+    colourAt(place: Point): number[];
+  }
+}
+
+/** The same to the eye. */
+const alike = (colour: number[]) => colour.map((value) => expect.closeTo(value, -1));
 
 describe.runIf(browserPath())('on the screen', () => {
   let server: ViteDevServer;
@@ -22,6 +33,22 @@ describe.runIf(browserPath())('on the screen', () => {
     // With the letters all labels are written anew.
     await page.waitForFunction(() => document.fonts.size > 0, null, { timeout: 60_000 });
     await page.evaluate(() => window.tidora.step(0.5));
+    // As text, for a test runner would change its import.
+    await page.evaluate("import('/src/engine/index.ts').then((engine) => void Object.assign(window, { engine }))");
+    await page.evaluate(() => {
+      const gl = document.querySelector('canvas')!.getContext('webgl2')!;
+      const pixel = new Uint8Array(4);
+      window.colourAt = ({ x, y }) => {
+        const { stage } = window.tidora;
+        // Only what has just been drawn can be read.
+        window.engine.world.scene.x += 1e-6;
+        stage.draw();
+        // Held upright, the phone shows the world turned by a quarter.
+        const scale = gl.drawingBufferWidth / 750;
+        gl.readPixels(y * scale, gl.drawingBufferHeight - x * scale, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, pixel);
+        return [...pixel.slice(0, 3)];
+      };
+    });
   }, 120_000);
 
   afterAll(async () => {
@@ -29,40 +56,120 @@ describe.runIf(browserPath())('on the screen', () => {
     await server?.close();
   });
 
-  test('nothing is drawn while nothing changes', async () => {
-    const draw = () => page.evaluate(() => window.tidora.stage.draw());
-    expect(await draw()).toBe(false);
-    await page.evaluate(() => {
-      window.tidora.hand.find('cake').x++;
+  test('what changes is drawn at once, and nothing while nothing changes', async () => {
+    const missed = await page.evaluate(() => {
+      const { hand, stage } = window.tidora;
+      const missed: string[] = [];
+      for (const name of ['ball', 'text']) {
+        const node = hand.find(name);
+        const before = { ...node };
+        for (const [field, value] of Object.entries(before)) {
+          const others: Record<string, unknown> = { number: Number(value) + 1, boolean: !value };
+          const other = field === 'text' ? '好' : others[typeof value];
+          if (other === undefined) continue;
+          if (stage.draw()) missed.push(`${name} is drawn again before another ${field}`);
+          Object.assign(node, { [field]: other });
+          if (!stage.draw()) missed.push(`${name} is not drawn with another ${field}`);
+        }
+        Object.assign(node, before);
+        stage.draw();
+      }
+      return missed;
     });
-    expect([await draw(), await draw()]).toEqual([true, false]);
+    expect(missed).toEqual([]);
   });
 
-  test('a thing lies on its parent, fades, and takes a colour', async () => {
-    /** Red, green and blue where the slider's handle is. */
-    const see = (change: NodeProps) =>
-      page.evaluate((change) => {
-        const { hand, stage } = window.tidora;
-        const handle = hand.find('handle');
-        const usual = { active: true, opacity: 255, color: 0xffffff, zIndex: 0 };
-        handle.set({ ...usual, ...change });
-        stage.draw();
-        handle.set(usual);
-        // Held upright, the phone shows the world turned by a quarter.
-        const { x, y } = handle.toWorld();
-        const gl = document.querySelector('canvas')!.getContext('webgl2')!;
-        const scale = gl.drawingBufferWidth / 750;
-        const pixel = new Uint8Array(4);
-        gl.readPixels(y * scale, gl.drawingBufferHeight - x * scale, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, pixel);
-        return [...pixel.slice(0, 3)];
-      }, change);
+  test('a thing lies on its parent, turns with it, fades, and takes a colour', async () => {
+    /** What is seen where the slider's handle is. */
+    const see = (change: NodeProps, angle = 0) =>
+      page.evaluate(
+        ([change, angle]) => {
+          const handle = window.tidora.hand.find('handle');
+          const usual = { active: true, opacity: 255, color: 0xffffff, zIndex: 0, x: 100 };
+          handle.set({ ...usual, ...change });
+          handle.parent!.angle = angle;
+          const colour = window.colourAt(handle.toWorld());
+          handle.set(usual);
+          handle.parent!.angle = 0;
+          return colour;
+        },
+        [change, angle] as const,
+      );
     const groove = await see({ active: false });
     const handle = await see({});
-    expect(handle, 'the groove does not cover its handle').not.toEqual(groove);
-    expect(await see({ zIndex: -1 }), 'unless the handle lies behind it').toEqual(groove);
-    const half = handle.map((value, i) => expect.closeTo((value + groove[i]!) / 2, -1));
-    expect(await see({ opacity: 128 }), 'the groove shines through a faded handle').toEqual(half);
-    expect(await see({ color: 0xff0000 }), 'a handle that is dyed red').toEqual([handle[0], 0, 0]);
+    expect(handle, 'the groove does not cover its handle').not.toEqual(alike(groove));
+    expect(await see({ zIndex: -1 }), 'unless the handle lies behind it').toEqual(alike(groove));
+    expect(await see({}, 60), 'the handle goes with the groove when that is turned').toEqual(alike(handle));
+    const half = handle.map((value, i) => (value + groove[i]!) / 2);
+    expect(await see({ opacity: 128 }), 'the groove shines through a faded handle').toEqual(alike(half));
+    expect(await see({ color: 0xff0000 }), 'a handle that is dyed red').toEqual(alike([handle[0]!, 0, 0]));
+  });
+
+  test('a finger wipes mud away and paints a picture, also while that moves', async () => {
+    const [board, mud, wiped, shaken, painted] = await page.evaluate(() => {
+      const { hand, step } = window.tidora;
+      const [erase, paint] = ['erase', 'paint'].map((name) => hand.find(name)) as [Node, Node];
+      const see = (easel: Node) => window.colourAt(easel.toWorld());
+      const rub = (easel: Node) => {
+        const { x, y } = easel.toWorld();
+        hand.drag({ x: x - 60, y }, { x: x + 60, y });
+        step(0.1);
+      };
+      const before = [see(paint), see(erase)];
+      rub(erase);
+      rub(paint);
+      const after = see(erase);
+      for (let i = 0; i < 9; i++) {
+        erase.find('picture')!.x += i % 2 ? 1 : -1;
+        see(erase);
+      }
+      return [...before, after, see(erase), see(paint)];
+    });
+    expect(mud, 'there is mud on the board').not.toEqual(alike(board));
+    expect(wiped, 'the board under the mud').toEqual(alike(board));
+    expect(shaken, 'the board under mud that moves').toEqual(alike(board));
+    expect(painted, 'a picture on the board').not.toEqual(alike(board));
+  });
+
+  test('sparks fly where they should', async () => {
+    const seen = await page.evaluate(() => {
+      const { hand, step } = window.tidora;
+      const cheer = hand.find('view').find('cheer') as Particles;
+      cheer.active = true;
+      step(0.3);
+      const places = cheer.emitter.particles.slice(0, 8).map((spark) => cheer.toWorld(spark));
+      const look = () => places.map((place) => String(window.colourAt(place)));
+      const sparks = look();
+      cheer.active = false;
+      return look().filter((colour, i) => colour !== sparks[i]).length;
+    });
+    expect(seen, 'so many of eight sparks').toBeGreaterThan(5);
+  });
+
+  test('of a thing that was cut a part is left, and a photograph shows what was there', async () => {
+    const { wall, upper, lower, thing, photo } = await page.evaluate(() => {
+      const { PolygonSprite, photograph, Sprite, worldBox } = window.engine;
+      const view = window.tidora.hand.find('view');
+      const cake = window.tidora.hand.find('cake') as Sprite;
+      const [x, y] = [300, 200];
+      const see = (up = 0) => window.colourAt(view.toWorld({ x, y: y + up }));
+      const wall = see(20);
+
+      const lowerHalf = [-50, 50, 50, -50].map((x, i) => ({ x, y: i < 2 ? -50 : 0 }));
+      const part = new PolygonSprite('part', cake.picture!, lowerHalf, {}, { x, y });
+      view.add(part);
+      const [upper, lower] = [see(20), see(-20)];
+      part.destroy();
+
+      const print = new Sprite('print', photograph([cake], worldBox(cake)), { x, y });
+      view.add(print);
+      const photo = see();
+      print.destroy();
+      return { wall, upper, lower, thing: window.colourAt(cake.toWorld()), photo };
+    });
+    expect(upper, 'the wall where the upper half was').toEqual(alike(wall));
+    expect(lower, 'the lower half').not.toEqual(alike(wall));
+    expect(photo, 'a photograph of the cake').toEqual(alike(thing));
   });
 
   test('a large picture reaches the graphics card whole', async () => {
