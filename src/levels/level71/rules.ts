@@ -288,7 +288,7 @@ export class levelMap71 extends levelStepMap {
 
   protected override winning() {
     const { granny, lookout, cat, bubble } = this;
-    const flap = this.named('猫门')[0]!;
+    const flap = this.view.find('猫门')!;
     stop(granny);
     run(this.plan, to(0.3, { opacity: 0 }), hide);
     bubble.active = false;
