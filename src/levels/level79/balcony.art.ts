@@ -60,8 +60,8 @@ export const balcony = fromAbove(
   { light: 'noon', colour: '#9CCBE6' },
   // A drain, and leaves on the wet floor.
   at(
-    278,
-    -318,
+    -250,
+    -322,
     oval(0, 0, 40, 40, '#7C9CB0') + [-20, -7, 6, 19].map((y) => rect(-28, y, 56, 6, 3, '#4F6B7D')).join(''),
   ),
   thing('herb', -330, 312, 60, 30, 'lift'),

@@ -152,7 +152,7 @@ export class levelMap79 extends levelTakeApartMap {
     左转固定: { covers: ['左转大'], lies: 'there', aside: { x: -460, y: 120 } },
     右转固定: { covers: ['右转大'], lies: 'there', aside: { x: -460, y: 10 } },
     左转大: { lies: 'there', aside: { x: 350, y: -190, scale: 0.7 } },
-    右转大: { lies: 'there', aside: { x: 350, y: -310, scale: 0.7 } },
+    右转大: { lies: 'there', aside: { x: 292, y: -310, scale: 0.7 } },
   };
 
   override readonly tools: Record<string, ToolRow> = {

@@ -1,5 +1,6 @@
 // The water gun hangs on a hose: as long as the tap is open it sprays, held or not; with the tap shut it does nothing.
 
+import { tipOf } from '../../art/tools/tips';
 import { clock, type Node, type Touch } from '../../engine';
 import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
 import { Lite } from '../../script/framework/Lite';
@@ -7,6 +8,8 @@ import type { levelMap79 } from './rules';
 
 /** How large its jet is in the hand, and at rest, where it only leaks. */
 const [JET, LEAK] = [0.6, 0.28];
+/** Where its jet begins: in the barrel, behind which it is drawn. */
+const NOZZLE = { x: tipOf('waterGun').x + 16, y: tipOf('waterGun').y };
 /** Seconds between two signs for whoever sprays what isn't due. */
 const SIGN_PAUSE = 1.5;
 
@@ -37,7 +40,7 @@ export class WaterGun extends levelScratchToolItem<levelMap79> {
   }
 
   spray(isOn: boolean) {
-    if (isOn) this.jet ??= Lite.entity.showEntity('ef_shuiqiang', this.node, this.tip.position)?.node ?? null;
+    if (isOn) this.jet ??= Lite.entity.showEntity('ef_shuiqiang', this.node, NOZZLE)?.node ?? null;
     this.jet?.set({ active: isOn, scale: this.isHeld ? JET : LEAK, zIndex: -1 });
   }
 }
