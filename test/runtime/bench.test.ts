@@ -170,6 +170,8 @@ describe('a bench', () => {
       [false, 'anywhere, as long as it is held', { goes: [BESIDE], more: { mistakes: 'anywhere' }, stays: true }],
       [false, 'back on the tray, there', { goes: [BESIDE, [-300, -240]], more: { mistakes: 'anywhere' } }],
       [false, 'where nothing is ever wrong', { goes: [FOR_BRUSH], more: { mistakes: 'never' } }],
+      [false, 'by a tool that is excused', { goes: [FOR_BRUSH], look: { excused: true } }],
+      [true, 'by one that is excused at other moments', { goes: [FOR_BRUSH], look: { excused: () => false } }],
       [false, 'by who rubs on with the tool used last', { goes: [FOR_BRUSH], more: { lastTool: '刷子' } }],
       [false, 'where it has work now, and more later', { goes: [FOR_BRUSH], more: { tracks: bothNow }, stays: true }],
       [true, 'by a piece that is put before its turn', { goes: [FOR_STICKER], tool: '贴纸' }],

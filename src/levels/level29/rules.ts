@@ -43,18 +43,18 @@ export class levelMap29 extends levelStepMap {
     棉签: { type: Swab, angle: 40, sound: '涂抹保湿霜' },
     创口贴: { sound: '创口贴' },
     香波: { sound: '泡沫清洁', effect: 'ef_010' },
-    食物: {},
+    // Nobody minds being offered a fish too early.
+    食物: { excused: true },
   };
 
   override readonly brush = 44;
   override readonly brushes = { 灰: 110, 毛: 90, 泡沫层: 130, 脏: 70, 药水层: 70, 药膏: 70 };
 
-  /** Nobody minds being offered a fish too early, and the swab may rub a wound that is sprayed while others are not. */
+  /** The swab may rub a wound that is sprayed while others are not. */
   override verdictOn(tool: levelScratchToolItem, isLetGo: boolean) {
     const isSprayed = (wound: Node) => wound.state.isOver === true && tool.isOn(wound);
     if (tool.node.name === '棉签' && this.jobsOf('药水').length && this.named('药水层').some(isSprayed)) return 'fine';
-    const verdict = super.verdictOn(tool, isLetGo);
-    return verdict === 'mistake' && tool.node.name === '食物' ? 'excused' : verdict;
+    return super.verdictOn(tool, isLetGo);
   }
 
   /** Ointment sinks in as soon as a wound has enough of it. */

@@ -24,11 +24,9 @@ import {
   together,
   wait,
 } from '../../engine';
-import type { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
 import type { ToolRow } from '../../gameform/script/bench/levelStepMap';
 import { APART, levelTakeApartMap, type PartRow, REBUILT } from '../../gameform/script/bench/levelTakeApartMap';
 import { TAPS } from '../../gameform/script/bench/pointing';
-import type { Verdict } from '../../gameform/script/bench/Referee';
 import type { Step } from '../../gameform/script/bench/steps';
 import { onPart, washed } from '../../gameform/script/bench/washing';
 import type { LevelMapData } from '../../gameform/script/records';
@@ -42,8 +40,6 @@ export const GEARS = ['档1', '档2', '档3'];
 
 /** Sprayed, and wiped off with all that was below. */
 const sponged = (part: string) => onPart(part, washed('污渍', ['清洁剂', '海绵擦']));
-
-const RUBBERS = ['海绵擦', '刷子'];
 
 /** How long the clean machine is admired. */
 const ADMIRED = 2;
@@ -116,10 +112,13 @@ export class levelMap68 extends levelTakeApartMap {
     滚筒: { aside: { x: -180, y: -230 } },
   };
 
+  /** Nobody can know which tool rubs foam off which part: that is no mistake. */
+  private readonly isFoamy = () => this.jobs.some(({ work }) => work.along?.includes('泡沫'));
+
   override readonly tools: Record<string, ToolRow> = {
-    海绵擦: { sound: '毛巾擦' },
+    海绵擦: { sound: '毛巾擦', excused: this.isFoamy },
     清洁剂: { sound: '喷雾', always: true, effect: 'ef_penwu' },
-    刷子: { angle: 45, sound: '清洁刷', effect: 'ef_010' },
+    刷子: { angle: 45, sound: '清洁刷', effect: 'ef_010', excused: this.isFoamy },
     水枪: { sound: '水枪冲洗', always: true, effect: 'ef_shuiqiang' },
     吸头: { type: Sucker, sound: '吸尘', always: true, effect: 'xichengqi' },
   };
@@ -152,13 +151,6 @@ export class levelMap68 extends levelTakeApartMap {
   /** All that is left on the carpet may be too heavy for this gear. */
   override get dueThings() {
     return this.isAt(CARPETS) ? (this.nextGear ?? super.dueThings) : super.dueThings;
-  }
-
-  /** Nobody can know which tool rubs foam off which part: that is no mistake. */
-  override verdictOn(tool: levelScratchToolItem, isLetGo: boolean): Verdict {
-    const verdict = super.verdictOn(tool, isLetGo);
-    const isFoamy = this.jobs.some(({ work }) => work.along?.includes('泡沫'));
-    return verdict === 'mistake' && isFoamy && RUBBERS.includes(tool.node.name) ? 'excused' : verdict;
   }
 
   // ---- parts

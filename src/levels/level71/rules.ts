@@ -92,19 +92,30 @@ export class levelMap71 extends levelStepMap {
     { tool: '铅笔', paints: ['门铅笔'], praised: true },
   ];
 
+  /**
+   * Whoever goes on with the next tool while a little is left is only shown that. Nor does glue harm a mouth that still
+   * stands open.
+   */
+  private readonly isNext = (tool: string) => {
+    const next = this.steps.slice(this.itemNumCur).find((step) => step.tool && !this.jobsOf(step.tool).length);
+    const isMouthOpen = this.part.name !== '门' && this.jobs.some(({ work }) => work.things);
+    return next?.tool === tool && (isMouthOpen || this.unfinished.length > 0);
+  };
+
   override readonly tools: Record<string, ToolRow> = {
-    胶水: { angle: 145, sound: '挤大黑头' },
-    磨砂纸: { angle: 0, sound: '磨砂纸', crumbs: [pic('屑')] },
+    胶水: { angle: 145, sound: '挤大黑头', excused: this.isNext },
+    磨砂纸: { angle: 0, sound: '磨砂纸', crumbs: [pic('屑')], excused: this.isNext },
     毛笔: {
       type: Brush,
       angle: 45,
       sound: '涂抹保湿霜',
       colours: { 3: pic('漆头3'), 6: pic('漆头6'), 11: pic('漆头11') },
+      excused: this.isNext,
     },
-    瓜子: { angle: 130, sound: '倒沙子', working: '流' },
-    刮刀: { angle: 45, sound: '刮瓜子' },
-    铲子: { angle: 45, sound: '涂抹保湿霜' },
-    铅笔: { angle: 145, sound: '铅笔涂' },
+    瓜子: { angle: 130, sound: '倒沙子', working: '流', excused: this.isNext },
+    刮刀: { angle: 45, sound: '刮瓜子', excused: this.isNext },
+    铲子: { angle: 45, sound: '涂抹保湿霜', excused: this.isNext },
+    铅笔: { angle: 145, sound: '铅笔涂', excused: this.isNext },
   };
 
   override readonly items: ItemRow[] = [
@@ -186,18 +197,6 @@ export class levelMap71 extends levelStepMap {
     return super.dueThings.map((thing) =>
       thing.parent === this.boxNode ? (thing.children.find(isRight) ?? thing) : thing,
     );
-  }
-
-  /**
-   * Whoever goes on with the next tool while a little is left is only shown that. Nor does glue harm a mouth that still
-   * stands open.
-   */
-  override verdictOn(tool: levelScratchToolItem, isLetGo: boolean) {
-    const verdict = super.verdictOn(tool, isLetGo);
-    const next = this.steps.slice(this.itemNumCur).find((step) => step.tool && !this.jobsOf(step.tool).length);
-    const isMouthOpen = this.part.name !== '门' && this.jobs.some(({ work }) => work.things);
-    const isForgiven = isMouthOpen || this.unfinished.length > 0;
-    return verdict === 'mistake' && next?.tool === tool.node.name && isForgiven ? 'excused' : verdict;
   }
 
   // ---- radishes

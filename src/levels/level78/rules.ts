@@ -28,7 +28,6 @@ import {
   wait,
   world,
 } from '../../engine';
-import type { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
 import type { Step } from '../../gameform/script/bench/steps';
 import { TRAY_ENDING } from '../../gameform/script/level/ending';
@@ -113,7 +112,8 @@ export class levelMap78 extends levelStepMap {
     铲子_3: { type: Carrier, angle: 158 },
     棉线_4: { angle: 168, sound: '刮黑头' },
     酒精棉_5: { sound: '毛巾擦' },
-    透明溶液_6: { angle: LEANS },
+    // A drop too early does no harm.
+    透明溶液_6: { angle: LEANS, excused: true },
     刷子_7: { type: TubeBrush, angle: 180, sound: '小刷子' },
     膏体_8: { type: Vessel },
     量杯1: { type: Vessel },
@@ -144,12 +144,6 @@ export class levelMap78 extends levelStepMap {
   protected override dimOthers() {
     super.dimOthers();
     this.glass.opacity = 255;
-  }
-
-  /** A drop too early does no harm. */
-  override verdictOn(tool: levelScratchToolItem, isLetGo: boolean) {
-    const verdict = super.verdictOn(tool, isLetGo);
-    return verdict === 'mistake' && tool.node.name === '透明溶液_6' ? 'excused' : verdict;
   }
 
   private feel(mood: Picture) {

@@ -1,4 +1,5 @@
-// Was that a mistake? One verdict on a tool where its tip is. A level that sees it otherwise overrides `verdictOn` of its map.
+// Was that a mistake? One verdict on a tool where its tip is. A level that sees it otherwise overrides `verdictOn` of its
+// map; a tool that does no harm too early says `excused` in its row.
 
 import { clock, type Node } from '../../../engine';
 import type { levelScratchToolItem } from './levelScratchToolItem';
@@ -42,7 +43,15 @@ export class Referee {
 
   /** While the player is asked something, what is still in the hand does no harm. */
   private judge(tool: levelScratchToolItem, isLetGo: boolean): Verdict {
-    return this.map.isInterrupted ? 'fine' : this.map.verdictOn(tool, isLetGo);
+    const { map } = this;
+    if (map.isInterrupted) return 'fine';
+    const verdict = map.verdictOn(tool, isLetGo);
+    return verdict === 'mistake' && this.isExcused(tool.node.name) ? 'excused' : verdict;
+  }
+
+  private isExcused(tool: string) {
+    const { excused = false } = this.map.tools[tool] ?? {};
+    return typeof excused === 'function' ? excused(tool) : excused;
   }
 
   // ---- the rules

@@ -52,6 +52,8 @@ const OVERLOOKED = 10;
 const SHADED = 95;
 
 export interface ToolRow extends ToolLook {
+  /** Used too early it does no harm: it goes home, and what is due shows itself. A function where that depends on the moment. */
+  excused?: boolean | ((tool: string) => boolean);
   /** The tool's class, where it does more than steps and looks can say. */
   type?: new () => levelScratchToolItem;
 }
@@ -166,7 +168,7 @@ export class levelStepMap extends levelMap {
   protected override setUpItem(item: Node) {
     const row = this.tools[item.name];
     if (!row) return super.setUpItem(item);
-    const { type = levelScratchToolItem, ...look } = row;
+    const { type = levelScratchToolItem, excused, ...look } = row;
     item.need(type).setData({ uuid: this.node.uuid, look });
   }
 
