@@ -139,7 +139,7 @@ describe('whoever closes the page right after the end has', () => {
 
 test('before a loss is swept away one sees what was wrong, and what would have been right', async () => {
   const { hand, map } = await open(levelWith(PLAIN_ENDING));
-  const heard = listen(...EVENTS);
+  const heard = listen('COUNTDOWN_OVER', 'ONLY_SHOW_TAIL');
   const [wrong, right] = [map.thing('a')!, map.thing('b')!];
   map.reason = { wrong, right };
   map.lose();
@@ -148,7 +148,10 @@ test('before a loss is swept away one sees what was wrong, and what would have b
   hand.wait(1);
   expect(map.showItemNode.x).toBeGreaterThan(1000);
   // Held things are let go at once; the cat's tail sweeps with the rest.
-  expect(heard.flatMap(([, what, told]) => (what === 'COUNTDOWN_OVER' ? [told] : []))).toEqual([true, null]);
+  expect(heard.filter(([, what]) => /^[A-Z]/.test(what))).toEqual([
+    [0, 'COUNTDOWN_OVER', true],
+    [1.2, 'ONLY_SHOW_TAIL', null],
+  ]);
 });
 
 test('a hand shows the last thing after two seconds, and stays until that is touched', async () => {

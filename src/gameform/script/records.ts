@@ -42,7 +42,10 @@ declare module '../../host/bus' {
     SHOW_AREA_TIPS_NODE: boolean;
     /** Whether it was won. */
     GAME_LEVEL_END: boolean;
-    /** Time is up, or the level is lost: held things are let go. True: without a sweep of the cat's tail. */
+    /**
+     * The level is lost, and held things are let go. Null: the time is over; false: it was a mistake. The cat's tail sweeps, unless
+     * it is true: then somebody else shows the loss, or one first sees what was wrong.
+     */
     COUNTDOWN_OVER: boolean | null;
     /** Seconds left. */
     SHOW_COUNTDOWN_TIME: number;

@@ -130,8 +130,8 @@ class Tool extends levelPutItem<levelMap31> {
     this.rest();
   }
 
-  override onCountDownOver() {
-    super.onCountDownOver();
+  override leaveHand() {
+    super.leaveHand();
     this.rest();
   }
 

@@ -260,7 +260,7 @@ export class levelMap31 extends levelMap {
   /** Taken at this moment; from here on nothing can be lost, and the clock stands. */
   private onBtnComplete() {
     if (!this.secureWin()) return;
-    bus.sendEventImmediately(FrameworkEvent.COUNTDOWN_OVER, true);
+    this.each((item) => item.leaveHand());
     const photo = (this.photo = photographLevel(this));
     Lite.audio.playAudio('咔嚓');
     const print = showPrint(photo, this.node);

@@ -60,8 +60,8 @@ export class Leftover extends levelItem<levelMap35, { uuid: string }> {
     Lite.audio.playAudio('物品吸附音效');
   }
 
-  override onCountDownOver() {
-    super.onCountDownOver();
+  override leaveHand() {
+    super.leaveHand();
     this.sinks(true);
   }
 }

@@ -67,8 +67,8 @@ export class Rack extends Tool {
     this.unload();
   }
 
-  override onCountDownOver() {
-    super.onCountDownOver();
+  override leaveHand() {
+    super.leaveHand();
     this.unload();
   }
 

@@ -59,7 +59,7 @@ export class level51PutItem extends levelPutItem<levelMap51> {
 
   /** Into its bay by itself, without a sound; a finger that holds it lets go. */
   autoOnHoming() {
-    if (this.letGo()) this.drop();
+    this.leaveHand();
     const [bay] = this.data.targetNodeArr;
     if (this.isPutOver || !bay) return;
     const { x, y, angle } = this.node;

@@ -59,7 +59,7 @@ export class level57Pausing extends levelPutItem<levelMap57> {
 
   /** Back to the others, ready for these gaps. */
   lay(targetNodeArr: Node[]) {
-    this.onCountDownOver();
+    this.leaveHand();
     stop(this.node);
     this.goHome();
     this.node.set({ scale: 1, zIndex: this.initZindex });
@@ -156,7 +156,7 @@ export class levelMap57 extends levelMap {
   private onPapers() {
     if (!this.isPlaying || this.isHandedIn) return;
     this.isHandedIn = true;
-    for (const mark of this.marks) mark.onCountDownOver();
+    for (const mark of this.marks) mark.leaveHand();
     for (const button of [this.btnPapers, this.btnRest]) button.active = false;
     if (this.filled.join() === this.answer.join()) this.pass();
     else this.refuse();

@@ -233,7 +233,7 @@ export class levelMap65 extends levelStepMap {
   private swap(isRolling: boolean) {
     const [scraper, roller] = ['铲子', '卷铲'].map((name) => this.thing(name)!);
     const [next, last] = isRolling ? [roller!, scraper!] : [scraper!, roller!];
-    last.state.tss?.onCountDownOver();
+    last.state.tss?.leaveHand();
     last.active = false;
     run(next.set({ active: true }), pop());
     this.scheduleOnce(() => this.light());

@@ -69,8 +69,8 @@ export class Pump extends levelItem<levelMap67> {
   }
 
   /** Time is up: nobody pumps any more. */
-  override onCountDownOver() {
-    super.onCountDownOver();
+  override leaveHand() {
+    super.leaveHand();
     this.sound.stop();
   }
 }

@@ -90,8 +90,8 @@ export class levelPutItem70 extends levelItem<levelMap70> implements PackingRule
     this.map.show([]);
   }
 
-  override onCountDownOver() {
-    super.onCountDownOver();
+  override leaveHand() {
+    super.leaveHand();
     this.map.show([]);
   }
 

@@ -45,9 +45,9 @@ export class Tweezers extends FeltTool<levelMap75> {
     super.onTouchEnd(touch);
   }
 
-  override onCountDownOver() {
+  override leaveHand() {
     this.open();
-    super.onCountDownOver();
+    super.leaveHand();
   }
 }
 

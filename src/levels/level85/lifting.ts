@@ -49,9 +49,9 @@ export class Lifter extends levelScratchToolItem<levelMap85> {
   }
 
   /** Whatever breaks off the drag. */
-  override onCountDownOver() {
+  override leaveHand() {
     const judge = this.letFall();
-    super.onCountDownOver();
+    super.leaveHand();
     judge();
   }
 

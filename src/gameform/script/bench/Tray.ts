@@ -123,7 +123,7 @@ export class Tray {
     for (const box of this.boxes) box.active = names.includes(box.name);
     // A tool that is still in the hand is put back first.
     for (const thing of [...view.children])
-      if (tools[thing.name] || this.brought.has(thing.name)) thing.state.tss?.onCountDownOver();
+      if (tools[thing.name] || this.brought.has(thing.name)) thing.state.tss?.leaveHand();
     for (const tool of this.node.children) {
       const isPut = tool.state.tss?.isPutOver;
       if (isPut || !(tools[tool.name] || this.brought.has(tool.name))) continue;

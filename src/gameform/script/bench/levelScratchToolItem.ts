@@ -78,7 +78,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
 
   override onEnable() {
     super.onEnable();
-    bus.addListener(FrameworkEvent.GAME_LEVEL_END, this, () => this.onCountDownOver());
+    bus.addListener(FrameworkEvent.GAME_LEVEL_END, this, () => this.leaveHand());
   }
 
   override onDisable() {
@@ -376,8 +376,8 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     this.toolShow.work(isAtWork, this.look);
   }
 
-  /** Puts the tool back on its tray, however the level has ended. */
-  override onCountDownOver() {
+  /** Back onto its tray, also when it works by itself. */
+  override leaveHand() {
     if (!this.letGo() && !this.isBusy) return;
     stop(this.node);
     this.isBusy = false;

@@ -449,7 +449,7 @@ export class levelStepMap extends levelMap {
     const before = this.partsInTurn.turnTo(name);
     // Whatever is still in a hand leaves with the part to which it belongs; tools do the next one no harm.
     for (const { name, state } of [...this.view.children])
-      if (this.tools[name] || state.tss?.isTakenFrom(before)) state.tss?.onCountDownOver();
+      if (this.tools[name] || state.tss?.isTakenFrom(before)) state.tss?.leaveHand();
     this.change(before, this.part);
   }
 

@@ -130,8 +130,7 @@ export class levelItem<Map extends levelMap = levelMap, Data extends Partial<Lev
   override onEnable() {
     // Hidden in the hand, it goes back; hidden otherwise, behind a door for example, it keeps its home and its place.
     if (this.isLost) {
-      this.isLost = false;
-      this.drop();
+      this.leaveHand();
       this.goBack();
     } else if (!this.parentNode || !(this.isPutOver || isMoving(this.node))) this.settleHere();
     bus.addListener(FrameworkEvent.COUNTDOWN_OVER, this, () => this.onCountDownOver());
@@ -375,8 +374,16 @@ export class levelItem<Map extends levelMap = levelMap, Data extends Partial<Lev
     this.node.set({ x, y, angle });
   }
 
-  /** Lets go of a held item where it is: time is up, or the level is lost. */
+  /** Time is up, or the level is lost. */
   onCountDownOver() {
+    this.leaveHand();
+  }
+
+  /**
+   * Takes a held item out of the hand, whatever its finger does: the level is lost, the tray leaves, or the item was hidden.
+   * It lies where it is. What it does in the hand ends here, too: variants see to that.
+   */
+  leaveHand() {
     if (this.letGo()) this.drop();
   }
 
@@ -394,8 +401,9 @@ export class levelItem<Map extends levelMap = levelMap, Data extends Partial<Lev
 
   /** Takes the item from its finger. Answers whether it was held. */
   protected letGo() {
-    const wasHeld = this.isHeld;
+    const wasHeld = this.isHeld || this.isLost;
     this.held = null;
+    this.isLost = false;
     return wasHeld;
   }
 

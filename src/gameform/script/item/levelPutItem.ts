@@ -370,9 +370,9 @@ export class levelPutItem<Map extends levelMap = levelMap, Data extends LevelIte
   }
 
   /** An item that is let go lies where things of its kind are kept. */
-  override onCountDownOver() {
+  override leaveHand() {
     const wasHeld = this.isHeld;
-    super.onCountDownOver();
+    super.leaveHand();
     if (wasHeld && this.initParent) this.node.moveInto(this.initParent);
   }
 }

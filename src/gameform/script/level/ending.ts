@@ -115,8 +115,8 @@ export function endWithLoss(map: levelMap, ending: Ending, extra = ending.extra)
   const isExplained = showReason(map.reason);
   const seconds = Math.max(ending.mourns ?? 0, isExplained ? READS : 0);
   const goOn = () => {
-    // Held things were let go at once; the cat's tail has waited until one has seen why.
-    if (isExplained) bus.sendEventImmediately(FrameworkEvent.COUNTDOWN_OVER, null);
+    // The cat's tail has waited until one has seen why.
+    if (isExplained) bus.sendEventImmediately(FrameworkEvent.ONLY_SHOW_TAIL, null);
     sweep(map, ending, extra);
   };
   if (ending.tellsTimeOver) bus.sendEventImmediately(FrameworkEvent.COUNTDOWN_OVER, isExplained || null);

@@ -305,7 +305,7 @@ export class levelMap extends LevelClocks {
   }
 
   /** All that can be moved, tools too. */
-  private each(run: (item: levelItem) => void, node = this.view) {
+  protected each(run: (item: levelItem) => void, node = this.view) {
     const item = node.getComponent(levelItem);
     if (item) run(item);
     for (const child of node.children) this.each(run, child);
@@ -354,7 +354,7 @@ export class levelMap extends LevelClocks {
   /** What a level shows besides when somebody has made a mistake. */
   protected flinch() {}
 
-  /** Loses the level. Held things are let go, and the cat's tail sweeps unless `noShow` is true. */
+  /** Loses the level. Held things are let go, and the cat's tail sweeps unless `noShow` is true: at once, or after the reason. */
   lose(noShow: boolean | null = null) {
     if (!this.isPlaying) return;
     const { wrong, right } = this.reason;

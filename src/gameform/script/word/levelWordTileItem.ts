@@ -62,10 +62,13 @@ export class levelWordTileItem extends levelItem implements WordRules {
     else this.addLayout();
   }
 
-  override onCountDownOver() {
+  override leaveHand() {
     this.letBe();
     this.letGo();
   }
+
+  /** It lies where it lay. */
+  protected override goBack() {}
 
   private readonly turn = () => {
     this.letBe();

@@ -17,7 +17,6 @@ export const ROCKER_JUMP = 'ROCKER_JUMP';
 
 // Heard here, for others to send.
 export const GAME_STATE_RESPAWN = 'GAME_STATE_RESPAWN';
-export const ONLY_SHOW_TAIL = 'ONLY_SHOW_TAIL';
 export const ROLE_HP_CHANGED = 'ROLE_HP_CHANGED';
 
 // Sent here, for others to hear.
