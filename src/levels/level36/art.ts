@@ -11,7 +11,6 @@ import {
   fromAbove,
   gleam,
   hollow,
-  lighter,
   line,
   lit,
   oval,
@@ -64,13 +63,13 @@ const done = Object.fromEntries(
 ) as Record<string, Art>;
 
 /** A kitten that has curled up to a comma, seen from above; its middle is the comma's. */
-const kitten = ([light, fur, deep]: [string, string, string], isAwake = false) => {
+const kitten = ([light, fur, deep, ink]: readonly [string, string, string, string], isAwake = false) => {
   const eyes = isAwake
     ? oval(-11, -2, 5, 6, '#FFD84A') +
       oval(7, -2, 5, 6, '#FFD84A') +
       oval(-10, -2, 2, 5, '#2A2430') +
       oval(8, -2, 2, 5, '#2A2430')
-    : line('M-16-3q5 5 10 0M2-3q5 5 10 0', 3, lighter(fur, 0.6));
+    : line('M-16-3q5 5 10 0M2-3q5 5 10 0', 3, ink);
   return [
     path('M16 2C34 22 14 44-18 42-22 42-22 36-18 35-2 32 4 24 2 12z', down(fur, deep)),
     path('M-26-18l1-20c0-3 3-4 5-2l15 13zM22-18l-1-20c0-3-3-4-5-2L1-27z', deep),
@@ -78,10 +77,12 @@ const kitten = ([light, fur, deep]: [string, string, string], isAwake = false) =
     oval(-2, -6, 29, 26, ball(light, fur, deep)),
     eyes,
     path('M-5 6h7l-3.500 4z', '#FF9C9C'),
-    line('M-1.500 10q-4 5-8 2M-1.500 10q4 5 8 2', 2, lighter(fur, 0.5)),
+    line('M-1.500 10q-4 5-8 2M-1.500 10q4 5 8 2', 2, ink),
   ].join('');
 };
-const BLACK: [string, string, string] = ['#8B8194', '#544C5C', '#3A3342'];
+/** Light, fur, shade, and what their faces are drawn with. */
+const BLACK = ['#8B8194', '#544C5C', '#3A3342', '#C9C2D2'] as const;
+const WHITE = ['#FFFFFF', '#FFF3E2', '#E9D3BC', '#8A5634'] as const;
 const comma = (isAwake: boolean) => svg(84, 96, put(44, 48, kitten(BLACK, isAwake)), { shadow: 'lift' });
 
 const frame = () => {
@@ -111,7 +112,7 @@ const cell = ({ text, isEmpty, x, y }: (typeof CELLS)[number]) => {
 /** What stands in the frame from the start. */
 const fixed = Object.fromEntries(
   CELLS.filter(({ isEmpty }) => !isEmpty).map(({ text }) => {
-    const whiteComma = put(2, 0, kitten(['#FFFFFF', '#FFF3E2', '#E9D3BC']), 0, 0.94);
+    const whiteComma = put(2, 0, kitten(WHITE), 0, 0.94);
     return [text, svg(CELL, CELL, put(CELL / 2, CELL / 2, text === '，' ? whiteComma : block(text, '#8A5634')))];
   }),
 ) as Record<string, Art>;
