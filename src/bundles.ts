@@ -8,10 +8,10 @@ interface BundleModule {
   default: BundleContent;
 }
 
-const screens = import.meta.glob<BundleModule>('./{resources,homeform,gameform,endform,catHouse}/bundle.ts');
-const levels = import.meta.glob<BundleModule>('./levels/level*/scene.ts');
+export const screens = import.meta.glob<BundleModule>('./{resources,homeform,gameform,endform,catHouse}/bundle.ts');
+export const levels = import.meta.glob<BundleModule>('./levels/level*/scene.ts');
 /** Loaded before their scenes, from that level on that the game state names. */
-const scripts = import.meta.glob<object>('./levels/level*/rules.ts');
+export const scripts = import.meta.glob<object>('./levels/level*/rules.ts');
 
 /** Milliseconds until a script that is at hand must run. */
 const RUN_TIMEOUT = 20_000;

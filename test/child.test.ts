@@ -14,19 +14,17 @@ import {
   world,
 } from '../src/engine';
 import { bus, type ShortVideo } from '../src/host';
-import { Hand, type Plays } from '../src/play/hand';
+import { Hand } from '../src/play/hand';
 import { Lite } from '../src/script/framework/Lite';
 import { FrameworkEvent } from '../src/script/framework/utils/FrameworkEvent';
-import { AGREED, pass, start, testHost, until } from './support/game';
+import { AGREED, pass, start, testHost, turn, until } from './support/game';
+import { levels, playsOf } from './support/levels';
 
 const SEED = Number(process.env.SEED ?? 1);
 const TOUCHES = Number(process.env.TOUCHES ?? 20_000);
 /** Before the phone is taken away for a moment. */
 const ROUND = 200;
 
-const levels = Object.entries(
-  import.meta.glob<{ default: Plays }>('../src/levels/level*/plays.ts', { eager: true }),
-).map(([path, { default: plays }]) => ({ level: Number(/\d+/.exec(path)), plays }));
 /** The window's width over its height. */
 const USUAL = 16 / 9;
 /** Offers of levels that are yet to come. */
@@ -34,7 +32,6 @@ const OFFERS = ['respawnWindow', 'addLife', 'addTime'] as const;
 
 const chance = (share: number) => random() < share;
 const pick = <T>(list: readonly T[]): T => list[Math.floor(random() * list.length)]!;
-const turn = () => new Promise((go) => setImmediate(go));
 
 /** What is shown and hears touches, the lowest first. */
 function touchable(node: Node = world.scene, found: Node[] = []) {
@@ -163,13 +160,13 @@ test('nothing breaks, nothing gets stuck, nothing is left behind', { timeout: TO
     };
     const next = levels[round % cycle];
     if (next) {
-      bus.sendEventImmediately(FrameworkEvent.GAME_STATE_START, next.level);
-      await until(() => Lite.myGame.map, `level ${next.level}`);
+      bus.sendEventImmediately(FrameworkEvent.GAME_STATE_START, next);
+      await until(() => Lite.myGame.map, `level ${next}`);
       pass(1.5);
       const { nodes, listeners } = world.census();
-      compare(`level ${next.level}`, { nodes, listeners, heard: bus.count });
+      compare(`level ${next}`, { nodes, listeners, heard: bus.count });
       // Now and then somebody else solves it first.
-      if (chance(0.3)) await next.plays.win(new Hand());
+      if (chance(0.3)) await (await playsOf(next)).win(new Hand());
     }
     for (let i = 0; i < ROUND; i++) await touch();
     await goHome();

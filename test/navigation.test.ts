@@ -18,8 +18,8 @@ import { FMJava } from '../src/script/platform/android/FMJava';
 import { LevelCfg } from '../src/sheets/vo/LevelCfg';
 import templates from '../src/templates/bundle';
 import { samples } from '../src/templates/samples';
-import { AGREED, EXPECTED, network, sleep, start, takeFaults, testHost } from './support/game';
-import { enter, levels } from './support/levels';
+import { AGREED, EXPECTED, network, sleep, start, takeFaults, testHost, turn } from './support/game';
+import { enter, levels, playsOf } from './support/levels';
 
 const FIRST = Number(process.env.SEED ?? 1);
 const RUNS = Number(process.env.RUNS ?? 4);
@@ -132,8 +132,6 @@ class Surroundings {
     }
   }
 }
-
-const turn = () => new Promise((go) => setImmediate(go));
 
 /** Each second host sells the levels of one category. */
 const switches = (seed: number) => ({
@@ -472,8 +470,7 @@ class Run {
     const { gameLevel, map } = Lite.myGame;
     if (!map || screens().join() !== 'gameForm') return [`no level has begun: ${screens()}`];
     await this.calm(3);
-    const plays = levels.find(({ level }) => level === gameLevel)?.plays;
-    if (plays && this.steps.length % 3 === 0) await plays.win(new Hand());
+    if (levels.includes(gameLevel) && this.steps.length % 3 === 0) await (await playsOf(gameLevel)).win(new Hand());
     else end('win');
     const next = await this.result();
     if (!next) return [`level ${gameLevel} has no result: ${screens()}`];

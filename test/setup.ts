@@ -1,11 +1,14 @@
 // Runs before each test file.
 
 import { afterAll, afterEach, expect, vi } from 'vitest';
-import { beginAnew, takeFaults } from './support/fresh';
+import { beginAnew, takeFaults, turn } from './support/fresh';
 
 beginAnew();
 
 /** The game goes on after a fault; a test does not. */
 afterEach(() => expect(takeFaults()).toEqual([]));
 
-afterAll(() => void vi.unstubAllGlobals().useRealTimers());
+afterAll(async () => {
+  vi.unstubAllGlobals().useRealTimers();
+  await turn();
+});

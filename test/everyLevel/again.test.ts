@@ -7,7 +7,7 @@ import { type Job, placeOf } from '../../src/gameform/script/bench/steps';
 import { Grip, pass } from '../../src/play/grip';
 import { Hand } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
-import { enter, levels, play } from '../support/levels';
+import { enter, levels, play, playsOf } from '../support/levels';
 
 /** Whoever stays there for so long means it. */
 const STAYS = 0.7;
@@ -59,8 +59,8 @@ class DoubtingHand extends Hand {
   }
 }
 
-test.for(levels)('level $level', { timeout: 60_000 }, async ({ level, plays }, { skip }) => {
+test.for(levels)('level %i', { timeout: 60_000 }, async (level, { skip }) => {
   await enter(level);
   skip(!(Lite.myGame.map instanceof levelStepMap));
-  expect(await play(level, new DoubtingHand(), plays.win)).toBe(true);
+  expect(await play(level, new DoubtingHand(), (await playsOf(level)).win)).toBe(true);
 });

@@ -6,7 +6,7 @@ import { levelItem } from '../../src/gameform/script/item/levelItem';
 import { isDecided } from '../../src/play/careless';
 import { Hand, type Play } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
-import { enter, levels } from '../support/levels';
+import { enter, levels, playsOf } from '../support/levels';
 
 const SEED = Number(process.env.SEED ?? 1);
 const THROWS = 25;
@@ -47,13 +47,14 @@ async function untilLoose(win: Play, view: Node) {
   }
 }
 
-test.for(levels)('level $level', async ({ level, plays }, { skip }) => {
+test.for(levels)('level %i', async (level, { skip }) => {
+  const { win } = await playsOf(level);
   await enter(level, SEED);
   const map = Lite.myGame.map!;
   const { view } = map;
   const hand = new Hand();
   hand.wait(1.5);
-  skip(!(await untilLoose(plays.win, view)), 'nothing can be thrown');
+  skip(!(await untilLoose(win, view)), 'nothing can be thrown');
   let throws = 0;
   for (; throws < THROWS && !isDecided(); throws++) {
     const things = loose(view);

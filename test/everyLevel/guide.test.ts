@@ -7,7 +7,7 @@ import type { levelMap } from '../../src/gameform/script/level/levelMap';
 import { pass } from '../../src/play/grip';
 import { Hand } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
-import { levels, play } from '../support/levels';
+import { levels, play, playsOf } from '../support/levels';
 
 /** Before these touches somebody stops. */
 const STOPS = [2, 5, 9, 14, 20, 27];
@@ -38,7 +38,8 @@ function shown({ view, dueThings }: levelMap) {
 const isWithin = (node: Node | null, all: Set<Node>): boolean =>
   node !== null && (all.has(node) || isWithin(node.parent, all));
 
-test.for(levels)('level $level', async ({ level, plays }, { skip }) => {
+test.for(levels)('level %i', async (level, { skip }) => {
+  const plays = await playsOf(level);
   skip(plays.isGame === true);
   const stops: { before: number; signs: Set<Node>; isPointed: boolean; due: string }[] = [];
   const touched: (Node | null)[] = [];

@@ -7,7 +7,7 @@ import { world } from '../../src/engine';
 import { CarelessHand, OFFERS, type Temper } from '../../src/play/careless';
 import { Hand, type Play } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
-import { levels, play } from '../support/levels';
+import { levels, play, playsOf } from '../support/levels';
 
 const SEED = Number(process.env.SEED ?? 1);
 const ROUNDS = Number(process.env.ROUNDS ?? (process.env.LEVELS ? 6 : 1));
@@ -34,13 +34,14 @@ async function playLoosely(level: number, win: Play, temper: Temper, seed: numbe
   return { isWon, told };
 }
 
-test.each(levels)('level $level', { timeout: 20_000 * ROUNDS }, async ({ level, plays }) => {
+test.each(levels)('level %i', { timeout: 20_000 * ROUNDS }, async (level) => {
+  const { win } = await playsOf(level);
   for (let seed = SEED; seed < SEED + ROUNDS; seed++) {
     for (const temper of TEMPERS) {
-      const { isWon, told } = await playLoosely(level, plays.win, temper, seed);
+      const { isWon, told } = await playLoosely(level, win, temper, seed);
       if (isWon) break;
       // Some chances are lost with the best of hands.
-      if (temper === 'loose') expect(await play(level, new Hand(), plays.win, seed), told()).not.toBe(true);
+      if (temper === 'loose') expect(await play(level, new Hand(), win, seed), told()).not.toBe(true);
     }
   }
 });

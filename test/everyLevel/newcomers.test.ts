@@ -3,7 +3,7 @@
 
 import { describe, expect, test } from 'vitest';
 import { Hand, type Play } from '../../src/play/hand';
-import { levels, play } from '../support/levels';
+import { levels, play, playsOf } from '../support/levels';
 
 const TRIES = 3;
 const PEOPLE = Number(process.env.PEOPLE ?? 6);
@@ -20,12 +20,16 @@ async function tries(level: number, playthrough: Play, most: number) {
   return 1 - wins.at(-1)! / PEOPLE;
 }
 
-describe.each(levels)('level $level', { timeout: 60_000 * PEOPLE }, ({ level, plays }) => {
-  test.skipIf(!plays.newcomer)('newcomers win', async () => {
-    expect(await tries(level, plays.newcomer!, TRIES)).toBeGreaterThan(0.65);
+describe.each(levels)('level %i', { timeout: 60_000 * PEOPLE }, (level) => {
+  test('newcomers win', async ({ skip }) => {
+    const { newcomer } = await playsOf(level);
+    if (!newcomer) return skip();
+    expect(await tries(level, newcomer, TRIES)).toBeGreaterThan(0.65);
   });
 
-  test.skipIf(!plays.thoughtless)('whoever taps about does not', async () => {
-    expect(await tries(level, plays.thoughtless!, 1)).toBeLessThan(0.35);
+  test('whoever taps about does not', async ({ skip }) => {
+    const { thoughtless } = await playsOf(level);
+    if (!thoughtless) return skip();
+    expect(await tries(level, thoughtless, 1)).toBeLessThan(0.35);
   });
 });

@@ -5,7 +5,7 @@ import { boxesOverlap, random, world, worldBox } from '../../src/engine';
 import { isDecided } from '../../src/play/careless';
 import { Finger, FRAME, pass } from '../../src/play/grip';
 import { Lite } from '../../src/script/framework/Lite';
-import { enter, levels } from '../support/levels';
+import { enter, levels, playsOf } from '../support/levels';
 
 const SEED = Number(process.env.SEED ?? 1);
 const TAPS = 1000;
@@ -17,8 +17,8 @@ function isButton(x: number, y: number) {
   return buttons.some((button) => boxesOverlap(worldBox(button), { left: x, right: x, bottom: y, top: y }));
 }
 
-test.for(levels)('level $level', async ({ level, plays }, { skip }) => {
-  skip(plays.tapsCount === true);
+test.for(levels)('level %i', async (level, { skip }) => {
+  skip((await playsOf(level)).tapsCount === true);
   await enter(level, SEED);
   const map = Lite.myGame.map!;
   pass(1.5);

@@ -10,7 +10,7 @@ import { ENOUGH, stepOf } from '../../src/play/steps';
 import { Lite } from '../../src/script/framework/Lite';
 import { levelRow } from '../../src/sheets/vo/LevelCfg';
 import { told } from '../../tools/told';
-import { levels, play } from '../support/levels';
+import { levels, play, playsOf } from '../support/levels';
 
 /** Counts what its hint should tell. */
 class CountingHand extends EarlyHand {
@@ -45,8 +45,9 @@ const idle =
     hand.tap('addTimeWindow/view/btnClose');
   };
 
-describe.each(levels)('level $level', ({ level, plays }) => {
+describe.each(levels)('level %i', (level) => {
   test('is won', async () => {
+    const plays = await playsOf(level);
     const hand = new CountingHand();
     // In a game of skill thinking means losing.
     if (plays.newcomer) hand.thinks = 0;
@@ -61,12 +62,10 @@ describe.each(levels)('level $level', ({ level, plays }) => {
     expect(share, 'percent of the time').toBeLessThanOrEqual(LONG[level] ?? MOST);
   });
 
-  test.skipIf(plays.lose === null)(
-    plays.lose ? 'is lost in its own way' : 'is lost when the time runs out',
-    async () => {
-      const lose = plays.lose ?? idle(levelRow(level).countdownTime);
-      expect(await play(level, new Hand(), lose)).toBe(false);
-      expect(world.scene.find('addTimeWindow')).toBe(null);
-    },
-  );
+  test('is lost in its own way, or when the time runs out', async ({ skip }) => {
+    const { lose = idle(levelRow(level).countdownTime) } = await playsOf(level);
+    if (lose === null) return skip();
+    expect(await play(level, new Hand(), lose)).toBe(false);
+    expect(world.scene.find('addTimeWindow')).toBe(null);
+  });
 });

@@ -45,6 +45,27 @@ export const sleep = (seconds: number) => {
 export const network = { failures: 0, bring: async (_sheet: string) => {}, drop: (_sheet: string) => {} };
 const usual = { ...network };
 
+/** Code that the game has asked for and that is not there yet. */
+const coming = new Set<Promise<unknown>>();
+
+/** Notes what is loaded by these functions. */
+export function watch<Module>(loads: Record<string, () => Promise<Module>>) {
+  for (const [source, load] of Object.entries(loads))
+    loads[source] = () => {
+      const module = load();
+      const over = () => void coming.delete(module);
+      coming.add(module);
+      module.then(over, over);
+      return module;
+    };
+}
+
+/** One turn of the program. It waits for code, so that the game's clock runs alike on every machine. */
+export async function turn() {
+  while (coming.size) await Promise.allSettled(coming);
+  await new Promise((go) => setImmediate(go));
+}
+
 export function beginAnew() {
   useLog(notebook);
   notes.length = faults.length = 0;

@@ -1,6 +1,7 @@
 // The real game without a screen: a stepped clock, a finger, a host that does as the test says.
 
 import { startGame } from '../../src/app';
+import { levels, screens, scripts } from '../../src/bundles';
 import { type SheetData, seedRandom, world } from '../../src/engine';
 import type { Host, VideoOutcome } from '../../src/host';
 import { bus } from '../../src/host';
@@ -8,7 +9,7 @@ import { FRAME, pass } from '../../src/play/grip';
 import { Hand } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
 import type { Speaker } from '../../src/sound/clip';
-import { EXPECTED, network, notes, takeFaults } from './fresh';
+import { EXPECTED, network, notes, takeFaults, turn, watch } from './fresh';
 
 export interface TestHost extends Host {
   /** What the store holds, as text. */
@@ -61,32 +62,27 @@ const speaker: Speaker = {
   },
 };
 
-// Every bundle is at hand, so that loads take no more than a few turns and the clock runs alike on every machine.
-const screens = import.meta.glob('../../src/*/bundle.ts');
-const levels = import.meta.glob('../../src/levels/*/{scene,rules}.ts');
-const asked = process.env.LEVELS?.split(' ');
-const wanted = Object.keys(levels).filter((path) => !asked || asked.includes(path.split('/').at(-2)!));
-await Promise.all([...Object.values(screens), ...wanted.map((path) => levels[path]!)].map((load) => load()));
+for (const loads of [screens, levels, scripts]) watch<object>(loads);
 
 /** Lets loads come in, with the clock running, until the condition holds. */
 export async function until(condition: () => unknown, what = 'the condition') {
   for (let tries = 0; tries < 2000; tries++) {
     if (condition()) return;
     world.step(FRAME);
-    await new Promise((go) => setImmediate(go));
+    await turn();
   }
   throw new Error([`waited in vain for ${what}`, ...takeFaults()].join('\n'));
 }
 
 /** Everything that was asked for has arrived. */
 export async function settle() {
-  for (let i = 0; i < 8; i++) await new Promise((go) => setTimeout(go));
+  for (let i = 0; i < 8; i++) await turn();
 }
 
 /** Taps and drags, in the world or on nodes. */
 export const finger = new Hand();
 
-export { EXPECTED, expectFault, network, notes, sleep, takeFaults } from './fresh';
+export { EXPECTED, expectFault, network, notes, sleep, takeFaults, turn } from './fresh';
 export { pass };
 
 /** A fresh start of the program on this host, up to the end of its loading scene. */

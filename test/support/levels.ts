@@ -1,9 +1,10 @@
 // The levels that are tested: all, or those that `npm test -- level9` asks for.
 
 import { vi } from 'vitest';
-import { isMoving } from '../../src/engine';
+import { isMoving, world } from '../../src/engine';
 import type { levelMap } from '../../src/gameform/script/level/levelMap';
 import { bus } from '../../src/host';
+import { OFFERS } from '../../src/play/careless';
 import { Hand, type Play, type Plays } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
 import { FrameworkEvent } from '../../src/script/framework/utils/FrameworkEvent';
@@ -11,16 +12,15 @@ import { AGREED, settle, start, testHost, until } from './game';
 
 const asked = process.env.LEVELS?.split(' ');
 
-const loads = Object.entries(import.meta.glob<{ default: Plays }>('../../src/levels/level*/plays.ts')).flatMap(
-  ([path, load]) => {
-    const name = path.split('/').at(-2)!;
-    return !asked || asked.includes(name) ? { level: Number(name.slice(5)), load } : [];
-  },
-);
+const stories = import.meta.glob<{ default: Plays }>('../../src/levels/level*/plays.ts');
+const storyOf = (level: number) => `../../src/levels/level${level}/plays.ts`;
 
-export const levels = await Promise.all(
-  loads.map(async ({ level, load }) => ({ level, plays: (await load()).default })),
-);
+export const levels = Object.keys(stories)
+  .map((path) => Number(/\d+/.exec(path)))
+  .filter((level) => !asked || asked.includes(`level${level}`));
+
+/** Loaded when it is asked for, as the level itself is: what is wrong in one fails its own tests alone. */
+export const playsOf = async (level: number) => (await stories[storyOf(level)]!()).default;
 
 /** Starts the game and this level in it, with every button that may ever lie over it. */
 export async function enter(level: number, seed = 1, host = testHost(AGREED)) {
@@ -72,3 +72,12 @@ export async function calls(level: number, name: string) {
   for (let i = 0; i < 40 && !isCalling(); i++) hand.wait(0.1);
   return isCalling();
 }
+
+/** Nobody is hurried, and offers are declined. */
+export const calmly =
+  (playthrough: Play): Play =>
+  async (hand) => {
+    Lite.myGame.map!.onCloseCountdown();
+    await playthrough(hand);
+    for (const offer of OFFERS) if (world.scene.find(offer)) hand.tap(`${offer}/view/btnClose`);
+  };

@@ -1,0 +1,26 @@
+// The pictures that show where things belong tell the truth: whatever is let go on them is taken, also a third of its size
+// beside.
+
+import { expect, test } from 'vitest';
+import { ExactHand } from '../../src/play/exact';
+import { Hand } from '../../src/play/hand';
+import { calmly, levels, play, playsOf } from '../support/levels';
+
+/** In its middle, and a third of its size towards each corner. */
+const SIDES = [1 / 3, -1 / 3];
+const BESIDE = [{ x: 0, y: 0 }, ...SIDES.flatMap((x) => SIDES.map((y) => ({ x, y })))];
+
+test.each(levels)('level %i', async (level) => {
+  const { win } = await playsOf(level);
+  const refused: string[] = [];
+  for (const beside of BESIDE) {
+    const hand = new ExactHand(beside);
+    await play(
+      level,
+      new Hand(),
+      calmly(() => win(hand)),
+    );
+    refused.push(...hand.refused);
+  }
+  expect(refused).toEqual([]);
+});
