@@ -2,7 +2,9 @@
 
 import { describe, expect, test, vi } from 'vitest';
 import { type Brush, Node, Sprite, WHITE, wait, world } from '../../src/engine';
+import { Load } from '../../src/gameform/script/bench/Load';
 import { ticketOf } from '../../src/gameform/script/bench/layers';
+import { levelScratchToolItem } from '../../src/gameform/script/bench/levelScratchToolItem';
 import { levelStepMap, type ToolRow } from '../../src/gameform/script/bench/levelStepMap';
 import { APART, levelTakeApartMap, type PartRow, REBUILT } from '../../src/gameform/script/bench/levelTakeApartMap';
 import type { levelTakeApartPut } from '../../src/gameform/script/bench/levelTakeApartPut';
@@ -543,6 +545,48 @@ describe('a bench', () => {
     const finger = press(tweezers).to(0, 160);
     finger.to(20, 160).up();
     expect([tweezers.parent, tweezers.active, tweezers.x]).toEqual([map.showItemNode, false, -100]);
+  });
+
+  class Claw extends levelScratchToolItem {
+    protected override readonly carried = new Load((piece) => piece.moveInto(this.map.view));
+
+    protected override takesAway(piece: Node) {
+      this.carried.take(piece, this.tip);
+    }
+  }
+
+  test.each<[string, (finger: ReturnType<typeof press>, claw: Node, map: levelStepMap) => void]>([
+    ['its finger lets go', (finger) => finger.up()],
+    ['the level is lost', (_finger, _claw, map) => map.onAddTimeGameOver()],
+    ['another part is brought', (_finger, _claw, map) => map.finish(map.jobs[1]!)],
+    [
+      'it was hidden',
+      (_finger, claw) => {
+        claw.active = false;
+        claw.active = true;
+      },
+    ],
+  ])('a tool puts down what it carries where it is, when %s', async (_what, leave) => {
+    const tracks: Step[][] = [
+      [{ part: '前', tool: '刷子', removes: '刺' }],
+      [
+        { part: '前', taps: '按钮' },
+        { part: '后', taps: '按钮' },
+      ],
+    ];
+    const parts = () => [
+      new Node('前').add(thing('刺', 0, 200), thing('刺', -200, 200), thing('按钮', 200)),
+      new Node('后').add(thing('按钮')),
+    ];
+    const { map } = await bench([], parts, { tracks }, undefined, { type: Claw });
+    const claw = map.showItemNode.child('刷子')!;
+    const thorn = map.named('刺')[0]!;
+    const finger = press(claw).to(0, 160).to(100, 0);
+    expect(thorn.parent?.parent).toBe(claw);
+    const { x, y } = thorn.toWorld();
+    leave(finger, claw, map);
+    expect([thorn.parent, claw.parent]).toEqual([map.view, map.showItemNode]);
+    expect(thorn.toWorld()).toEqual({ x, y });
   });
 
   test('what a tool does by itself ends with the level', async () => {

@@ -21,12 +21,12 @@ import {
   sineOut,
   stop,
   TOUCH_START,
-  type Touch,
   to,
   together,
   wait,
 } from '../../engine';
 import { cutOff } from '../../gameform/script/bench/flight';
+import { Load } from '../../gameform/script/bench/Load';
 import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
 import type { Job, Step } from '../../gameform/script/bench/steps';
@@ -50,18 +50,11 @@ class Clippers extends levelScratchToolItem {
 
 /** What it has got hold of dangles from it until it is let go. */
 class Pliers extends levelScratchToolItem<levelMap53> {
-  private guest: Node | null = null;
+  protected override readonly carried = new Load((guest) => this.map.release(guest));
 
   protected override takesAway(guest: Node) {
-    this.guest = guest;
-    this.map.pullOut(guest, this.node, this.tip);
-  }
-
-  override onTouchEnd(touch: Touch) {
-    const { guest } = this;
-    this.guest = null;
-    if (guest) this.map.release(guest);
-    super.onTouchEnd(touch);
+    this.carried.take(guest, this.node);
+    this.map.pullOut(guest, this.tip);
   }
 }
 
@@ -183,9 +176,7 @@ export class levelMap53 extends levelStepMap {
   // ---- who and what leaves
 
   /** He does not let go, so he comes along. */
-  pullOut(crab: Node, pliers: Node, tip: Node) {
-    const { x, y } = tip.position;
-    crab.moveInto(pliers);
+  pullOut(crab: Node, { x, y }: Point) {
     (crab as Sprite).wear(pic('惊蟹'));
     crab.set({ x, y: y + 40, zIndex: -1, angle: 180 });
     run(crab, forever(STRUGGLES));
@@ -193,7 +184,6 @@ export class levelMap53 extends levelStepMap {
 
   /** Back on his feet he walks off, sideways. */
   release(crab: Node) {
-    stop(crab);
     crab.moveInto(this.view);
     (crab as Sprite).wear(pic('小蟹'));
     const step = inTurn(by(0.09, { y: 14, x: -34 }), by(0.09, { y: -14, x: -34 }));

@@ -1,6 +1,7 @@
 // Picking up a broken cake of powder: tweezers for its shards, and dishes that keep the two colours apart.
 
 import { clock, distance, type Node, run, stop, to } from '../../engine';
+import { Load } from '../../gameform/script/bench/Load';
 import { ticketOf } from '../../gameform/script/bench/layers';
 import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
 import { type Job, layersOf } from '../../gameform/script/bench/steps';
@@ -22,7 +23,8 @@ const TREMBLE = 12;
  * anywhere brings the last one that belongs there.
  */
 export class Tweezers extends levelScratchToolItem<levelMap58> {
-  private shard: Node | null = null;
+  /** However the drag ends, a shard that is still held lies down where it was. */
+  protected override readonly carried = new Load((shard) => this.layBack(shard));
   private home = { x: 0, y: 0, angle: 0 };
   /** All that the tip has met on its way. */
   private met: Node[] = [];
@@ -31,7 +33,7 @@ export class Tweezers extends levelScratchToolItem<levelMap58> {
   private isKnown = false;
 
   private shardAt(factor: number) {
-    return this.map.shards.find((one) => one !== this.shard && !one.state.lock && this.isOn(one, factor));
+    return this.map.shards.find((one) => one !== this.carried.piece && !one.state.lock && this.isOn(one, factor));
   }
 
   protected override does(): boolean {
@@ -46,31 +48,31 @@ export class Tweezers extends levelScratchToolItem<levelMap58> {
     const tip = this.tip.toWorld();
     if (distance(tip, this.stay) > TREMBLE) this.stay = { ...tip, since: clock.play, isOver: false };
     const stayed = clock.play - this.stay.since;
-    if (stayed >= SEES) this.isKnown = this.shard !== null;
+    if (stayed >= SEES) this.isKnown = this.carried.piece !== null;
     // Once for each stay, or two that lie there would take turns.
     if (stayed < AIMS || this.stay.isOver) return;
     const meant = this.shardAt(0.6);
     if (!meant) return;
     this.stay.isOver = true;
-    this.layBack();
+    this.carried.putDown();
     this.take(meant);
   }
 
   private take(shard: Node) {
     const { x, y, angle } = shard;
     this.home = { x, y, angle };
-    this.shard = shard;
+    this.forget();
     hop(this.map.dishFor(shard));
     Lite.audio.playAudio('夹起来');
-    stop(shard);
-    shard.moveInto(this.node);
+    this.carried.take(shard, this.node);
     shard.zIndex = -1;
     run(shard, to(0.08, this.tip.position));
   }
 
   /** The first shard chooses its dish, and the other colour gets the other one. */
   private offer() {
-    const { map, shard } = this;
+    const { map } = this;
+    const shard = this.carried.piece;
     const tip = this.tip.toWorld();
     const dish = map.dishes.find((one) => {
       const { x, y } = one.toLocal(tip);
@@ -80,13 +82,15 @@ export class Tweezers extends levelScratchToolItem<levelMap58> {
     if (shard && map.accepts(dish, shard)) return this.deliver(shard, dish);
     if (this.isKnown) return this.fail();
     const meant = this.met.findLast((one) => !one.state.lock && map.accepts(dish, one));
-    this.layBack();
+    this.carried.putDown();
+    this.forget();
     if (meant) this.deliver(meant, dish);
     else if (shard) hop(map.dishFor(shard));
   }
 
   private deliver(shard: Node, dish: Node) {
     const { x, y } = SHARDS[this.map.shards.indexOf(shard) % SHARDS.length]!;
+    this.carried.piece = null;
     this.forget();
     shard.state.lock = true;
     stop(shard);
@@ -97,25 +101,19 @@ export class Tweezers extends levelScratchToolItem<levelMap58> {
   }
 
   private forget() {
-    this.shard = null;
     this.met = [];
     this.isKnown = false;
   }
 
-  private layBack() {
-    const { shard } = this;
-    this.forget();
-    if (!shard) return;
-    stop(shard);
+  private layBack(shard: Node) {
     shard.moveInto(this.map.litterNode);
     shard.zIndex = 0;
     run(shard, to(0.2, this.home));
   }
 
-  /** However the drag ends, a shard that is still held lies down where it was. */
   protected override drop() {
-    this.layBack();
     super.drop();
+    this.forget();
   }
 
   protected override isDone() {

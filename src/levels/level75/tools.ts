@@ -1,7 +1,8 @@
 // Tweezers that hold what they have got, a comb that keeps hairs, and a dryer that takes its time.
 
-import { by, cubicIn, hide, inTurn, type Node, run, sineOut, stop, type Touch, to, together, wait } from '../../engine';
+import { by, cubicIn, hide, inTurn, type Node, run, sineOut, to, together, wait } from '../../engine';
 import { FeltTool } from '../../gameform/script/bench/Feeling';
+import { Load } from '../../gameform/script/bench/Load';
 import type { Job } from '../../gameform/script/bench/steps';
 import { Lite } from '../../script/framework/Lite';
 import type { levelMap75 } from './rules';
@@ -11,43 +12,27 @@ const FALL = together(by(0.6, { y: -260, angle: 140 }, cubicIn), inTurn(wait(0.2
 
 /** One piece at a time: it comes along until the tweezers are out of the hair, or let go. */
 export class Tweezers extends FeltTool<levelMap75> {
-  private piece: Node | null = null;
+  protected override readonly carried = new Load((piece) => this.letFall(piece));
 
   protected override does(job: Job) {
-    if (this.piece && !this.isOn(this.map.part)) this.open();
-    return this.piece ? true : super.does(job);
+    if (!this.isOn(this.map.part)) this.carried.putDown();
+    return this.carried.piece ? true : super.does(job);
   }
 
   protected override meets(thing: Node) {
     Lite.audio.playAudio('镊子夹');
     this.map.wince();
     thing.state.isOver = true;
-    this.piece = thing;
-    stop(thing);
-    thing.moveInto(this.tip);
+    this.carried.take(thing, this.tip);
     run(thing, to(0.12, { x: 0, y: 0, scaleY: thing.scaleY * 1.25 }, sineOut), to(0.1, { scaleY: thing.scaleY }));
   }
 
-  private open() {
-    const { piece, map } = this;
-    if (!piece) return;
-    this.piece = null;
-    stop(piece);
-    if (!map) return;
+  private letFall(piece: Node) {
+    const { map } = this;
     piece.moveInto(map.view);
     piece.zIndex = 30;
     if (piece === map.nest) map.settle();
     else run(piece, FALL, hide);
-  }
-
-  override onTouchEnd(touch: Touch) {
-    this.open();
-    super.onTouchEnd(touch);
-  }
-
-  override leaveHand() {
-    this.open();
-    super.leaveHand();
   }
 }
 

@@ -25,6 +25,7 @@ import {
   together,
   wait,
 } from '../../engine';
+import { Load } from '../../gameform/script/bench/Load';
 import { ticketOf } from '../../gameform/script/bench/layers';
 import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
@@ -114,15 +115,15 @@ class Needle extends Parter {
 
 /** They carry one piece at a time: it is off when it is far enough away, or let go. */
 class Tweezers extends HandTool {
-  private piece: Node | null = null;
+  protected override readonly carried = new Load((piece) => this.throwOff(piece));
   private from: Point = { x: 0, y: 0 };
 
   protected override does(job: Job) {
-    const { piece } = this;
+    const { piece } = this.carried;
     if (!piece) return super.does(job);
     piece.position = this.tip.inSpaceOf(piece.parent!);
     if (distance(piece, this.from) >= CARRIED) {
-      this.throwOff();
+      this.carried.putDown();
       if (this.isDone(job)) this.map.finish(job);
     }
     return true;
@@ -130,21 +131,20 @@ class Tweezers extends HandTool {
 
   protected override meets(piece: Node) {
     Lite.audio.playAudio('镊子夹');
-    this.piece = piece;
+    this.carried.piece = piece;
     this.from = piece.position;
   }
 
   override onTouchEnd(touch: Touch) {
-    if (this.piece && touch.isInterrupted) {
-      this.piece.position = this.from;
-      this.piece = null;
-    } else if (this.piece) this.throwOff();
+    const { carried } = this;
+    if (touch.isInterrupted) {
+      carried.piece?.set(this.from);
+      carried.piece = null;
+    }
     super.onTouchEnd(touch);
   }
 
-  private throwOff() {
-    const piece = this.piece!;
-    this.piece = null;
+  private throwOff(piece: Node) {
     piece.state.isOver = true;
     run(piece, together(by(0.4, { y: -50, angle: 90 }), to(0.4, { opacity: 0 })), hide);
   }

@@ -22,6 +22,7 @@ import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
 import { levelItem } from '../item/levelItem';
 import type { LevelItemData } from '../records';
 import { BrushColour } from './BrushColour';
+import type { Load } from './Load';
 import { ticketOf } from './layers';
 import type { levelStepMap } from './levelStepMap';
 import type { Verdict } from './Referee';
@@ -47,6 +48,8 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
   private traces!: Traces;
   /** Only a brush that has to be dipped has it. */
   private brushColour?: BrushColour;
+  /** Only a tool that carries something has it. */
+  protected readonly carried?: Load;
   /** True when this drag has finished something or was a mistake: the rest of it does nothing. */
   protected isSpent = false;
   /** True when it has left its place on the tray. */
@@ -361,6 +364,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
 
   protected override drop() {
     if (this.look.held) stop(this.node);
+    this.carried?.putDown();
     super.drop();
   }
 
