@@ -26,6 +26,32 @@ test('every pot colours the brush, also one that has the right colour', async ()
   expect(colours).toEqual(['3', '6', '11']);
 });
 
+test('whoever fetches paint before the last dust is off keeps the right colour on the way past other pots', async () => {
+  const map = await from(71, 3);
+  const [glue] = map.named('红胶水');
+  const points = linesLeft(glue!, 60);
+  const sand = hold(map, '磨砂纸', glue!);
+  for (const point of points.slice(0, points.length * 0.6)) sand.go(point);
+  sand.release();
+  hand.wait(0.5);
+  const [red, white] = map.boxNode!.child('毛笔')!.children;
+  const grip = hold(map, '毛笔', red!);
+  for (const y of [80, 0]) grip.go(white!.toWorld({ x: -60, y }));
+  grip.go(glue!.toWorld());
+  hand.wait(1);
+  grip.release();
+  expect([map.errorStep, map.itemNumCur]).toEqual([0, 4]);
+});
+
+test('the coin does not stay in the hole of the door', async () => {
+  const map = await from(71, 0);
+  const coin = map.thing('钱')!;
+  const home = coin.position;
+  hand.drag(coin, '洞');
+  hand.wait(0.5);
+  expect(coin.position).toEqual(home);
+});
+
 test('the lower half of a radish may stand elsewhere, and what is in it goes along, until it is shut', async () => {
   const map = await from(71, 0);
   const [bowl] = map.named('下');

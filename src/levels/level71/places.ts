@@ -21,6 +21,9 @@ export const BENCH = { top: -144, foot: -198 };
 export const RED = { width: 236, up: 100, down: 112, leaves: 80 };
 export const WHITE = { width: 272, up: 126, down: 132, leaves: 42 };
 
+/** How large each thing is where it is hidden. */
+export const SIZES = { 钱: 1, 红萝卜: 0.74, 白萝卜: 0.87 };
+
 /** Where each is worked on. */
 export const RED_AT = { x: -22, y: BENCH.foot + RED.down };
 export const WHITE_AT = { x: -10, y: BENCH.foot + WHITE.down };

@@ -20,7 +20,10 @@ export default {
       hand,
       {
         藏钱: puts('钱', '放钱', '0', ' "放进去，合上"'),
-        合红: puts('红上', '放红上'),
+        async 合红(own) {
+          await puts('红上', '放红上')(own);
+          own.gone('钱');
+        },
         藏红: puts('红萝卜', '放红萝卜', '5', ' "合上，粘、磨、涂白"'),
         合白: puts('白上', '放白上'),
         async 进门(own) {
@@ -29,7 +32,9 @@ export default {
         },
       },
       TOLD,
+      { 藏钱: (own) => own.drag('红上', '放红上'), 藏红: (own) => own.drag('白上', '放白上') },
     );
+    hand.gone('洞', '门瓜子', '门胶水', '门刮刀', '门铲子');
     hand.wait(3.4);
     await hand.mark('hint "最后用铅笔画猫"');
   },

@@ -26,21 +26,38 @@ import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchTo
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
 import { layersOf, type Step } from '../../gameform/script/bench/steps';
 import { LevelInnerItem } from '../../gameform/script/item/LevelInnerItem';
-import { needs } from '../../gameform/script/item/missing';
+import { hop, needs } from '../../gameform/script/item/missing';
 import { SLOW_TRAY_ENDING } from '../../gameform/script/level/ending';
 import type { ItemRow } from '../../gameform/script/level/levelMap';
 import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
+import { SIZES } from './places';
 
 /** How large a finished radish is on the bench. */
 const ASIDE = 0.88;
 /** So many steps come before the tools for the door. */
 const FIRST_AT_DOOR = 11;
 
+/** Belongs into one place. Anywhere else it does not stay, and that place calls. */
+class Secret extends LevelInnerItem<levelMap71> {
+  protected override miss() {
+    super.miss();
+    const holder = this.data.targetNodeArr[0]!.parent!;
+    if (!this.firstMissing()) hop(holder.child(`影${this.node.name}`) ?? holder);
+  }
+}
+
 /** The colour must be the one of what is painted. */
 class Brush extends levelScratchToolItem<levelMap71> {
+  /** What it paints now, or next: somebody may fetch it before the last dust is off. */
+  private get painting() {
+    const works = [...this.jobs.map(({ work }) => work), ...this.map.worksLater];
+    return works.find(({ tool }) => tool === this.node.name);
+  }
+
   private isDue(colour: string) {
-    return colour !== '' && this.jobs.some(({ work }) => layersOf(work).some((name) => name.endsWith(colour)));
+    const { painting } = this;
+    return colour !== '' && painting !== undefined && layersOf(painting).some((name) => name.endsWith(colour));
   }
 
   /**
@@ -127,6 +144,8 @@ export class levelMap71 extends levelStepMap {
     { type: null },
   ];
 
+  /** What the door needs looks as if it could fill its hole at once. */
+  override readonly shades = true;
   override readonly praises = 'strokes';
   override readonly mistakes = 'layers';
   override readonly limits = { left: 5, seen: 95 };
@@ -142,15 +161,15 @@ export class levelMap71 extends levelStepMap {
   };
 
   private goesInto(named: string, part: string, ...first: string[]): ItemRow {
-    const size = { 红萝卜: 0.74, 白萝卜: 0.87 }[named] ?? 1;
     return {
       named,
       places: () => this.roleNode.child(part)!.children.filter(({ name }) => name === `放${named}`),
-      type: LevelInnerItem,
+      type: Secret,
       rules: {
         inHand: { scale: named === '红萝卜' ? ASIDE : 1 },
         loose: { scale: named === '红萝卜' ? ASIDE : 1 },
-        putScale: size,
+        putScale: SIZES[named as keyof typeof SIZES] ?? 1,
+        missGoes: 'home',
         missing: needs(...first),
         putDepth: named.endsWith('上') ? 1 : -1,
         tilts: false,
@@ -220,12 +239,12 @@ export class levelMap71 extends levelStepMap {
   }
 
   /** The upper half has come down: from now on it is one radish, with a broad mouth. */
-  private shuts(...gone: string[]) {
+  private shuts(top: '红上' | '白上', secret: '钱' | '红萝卜') {
     const { part } = this;
     this.scheduleOnce(() => {
       Lite.audio.playAudio('合上');
-      for (const name of gone) this.thing(name)!.active = false;
-      for (const name of ['底', '下']) part.child(name)!.active = false;
+      for (const name of [top, secret]) this.thing(name)!.active = false;
+      for (const name of ['底', '下', `影${secret}`]) part.child(name)!.active = false;
       run(
         part.child('合')!.set({ active: true }),
         set({ scaleX: 1.1, scaleY: 0.88 }),
@@ -267,6 +286,7 @@ export class levelMap71 extends levelStepMap {
   // ---- the door
 
   private clearBench() {
+    this.part.child('影白萝卜')!.active = false;
     Lite.audio.playAudio('搬桌');
     run(this.bench, wait(0.3), by(0.6, { y: -760 }, cubicIn), hide);
     run(this.plan, wait(0.9), set({ active: true }), pop());

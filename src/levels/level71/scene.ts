@@ -22,6 +22,7 @@ import {
   POTS,
   RED,
   RED_AT,
+  SIZES,
   SOCK,
   WHITE,
   WHITE_AT,
@@ -44,18 +45,23 @@ const RUNNING: Effect = {
   spin: [-300, 300],
 };
 
+/** Where something belongs one sees it faintly. */
+const ghost = (name: '钱' | '红萝卜' | '白萝卜', place: Point, scale = 1) =>
+  new Sprite(`影${name}`, pic(name), { ...place, scale, opacity: 110, zIndex: -2 });
+
 /** A radish in the making: the bowl, whatever comes into it, its front, and then all that hides the mouth. */
 const radish = (
   colour: '红' | '白',
   place: Point,
   { width, up, down }: typeof RED,
-  takes: [name: string, place: Point, width: number, height: number],
+  takes: [name: '钱' | '红萝卜', place: Point, width: number, height: number],
 ) => {
   const [name, at, wide, high] = takes;
   // It is taken by its lower half.
   const node = new Node(colour, { ...place, width, height: down, anchorY: 1 }).with(Bowl, { floor: place.y });
   return node.add(
     new Sprite('底', pic(`${colour}底`), { zIndex: -3 }),
+    ghost(name, at, SIZES[name]),
     new Sprite('下', pic(`${colour}下`)),
     new Node(`放${name}`, { ...at, width: wide, height: high }),
     new Node(`放${colour}上`, { width, height: up }),
@@ -66,13 +72,17 @@ const radish = (
   );
 };
 
+/** The middle of what is in it. */
+const IN_HOLE = { x: HOLE.x, y: HOLE.y - 14 };
+
 const door = () => {
   const on = (name: string, picture: Picture) => layer(name, picture).set({ x: HOLE.x, y: HOLE.y });
   return new Node('门', DOOR).add(
     new Sprite('门板', pic('门'), { zIndex: -4 }),
     new Sprite('猫门', pic('猫门'), { ...FLAP, y: FLAP.y + FLAP.height / 2, anchorY: 1, zIndex: -2 }),
     new Sprite('洞', pic('洞'), { x: HOLE.x, y: HOLE.y, zIndex: -3 }),
-    new Node('放白萝卜', { x: HOLE.x, y: HOLE.y - 14, width: PATCH.width - 80, height: PATCH.height - 80 }),
+    ghost('白萝卜', IN_HOLE, SIZES.白萝卜),
+    new Node('放白萝卜', { ...IN_HOLE, width: PATCH.width - 80, height: PATCH.height - 80 }),
     on('门瓜子', pic('瓜子层')),
     on('门胶水', pic('胶层')),
     on('门刮刀', pic('刮层')),
