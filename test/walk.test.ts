@@ -26,12 +26,14 @@ beforeAll(async () => {
 
 afterAll(() => Promise.all([browser?.close(), game?.close()]));
 
+const hears = (player: Player, message: string) => expect.poll(() => player.hears(), { message, timeout: 20_000 });
+
 /** The reward is there when the video has ended. Until then the game is silent. */
 async function watchVideo(player: Player) {
   const reward = player.page.locator('[data-outcome=finished]');
   await reward.waitFor({ state: 'attached' });
   expect(await reward.isVisible(), 'a reward before the video has ended').toBe(false);
-  await expect.poll(() => player.hears(), { message: 'the game is heard during the video' }).toBe(false);
+  await hears(player, 'silence during the video').toBe(false);
   await reward.tap();
 }
 
@@ -44,12 +46,14 @@ test.runIf(hasBrowser)('from the first start to the second', { timeout: 600_000 
     page.on('console', (message) => message.type() === 'error' && complaints.push(message.text()));
     page.on('pageerror', (error) => complaints.push(String(error)));
     const player = await Player.at(page);
+    await player.listen();
     await player.start(game!.address);
     return player;
   }
 
   const player = await open();
   await player.tap('btnAgree');
+  expect(await player.page.locator('#wait').isVisible(), 'words for who waits, though the game is there').toBe(false);
 
   await player.tap('btnLevel/3');
   await player.tap('levelLayout/levelSelectItem');
@@ -77,7 +81,9 @@ test.runIf(hasBrowser)('from the first start to the second', { timeout: 600_000 
   await player.tap('levelLayout/levelSelectItem');
   await player.see('level3');
   await player.tap('btnHome');
+  await hears(player, 'music at home').toBe(true);
   await player.tap('btnMusic');
+  await hears(player, 'silence, as the player wants it').toBe(false);
   await player.page.close();
 
   const again = await open();
@@ -150,17 +156,16 @@ test.runIf(hasBrowser)('a visit to the cat, and what it changes', { timeout: 400
     return player;
   }
   const player = await visit();
-  const hears = (message: string) => expect.poll(() => player.hears(), { message, timeout: 20_000 });
-  await hears('music after the first tap').toBe(true);
+  await hears(player, 'music after the first tap').toBe(true);
   const hide = (isHidden: boolean) =>
     player.evaluate((isHidden) => {
       Object.defineProperty(document, 'hidden', { configurable: true, value: isHidden });
       document.dispatchEvent(new Event('visibilitychange'));
     }, isHidden);
   await hide(true);
-  await hears('silence in the background').toBe(false);
+  await hears(player, 'silence in the background').toBe(false);
   await hide(false);
-  await hears('music when the player is back').toBe(true);
+  await hears(player, 'music when the player is back').toBe(true);
 
   await player.tap('btnNode/3');
   await player.tap('catAddWindow/btnVideo');
