@@ -64,7 +64,8 @@ function doll(number: number, height: number, part?: 'top' | 'bottom'): Art {
   if (part === 'bottom') {
     const clip = `<path d="M0 ${SEAM}h20a80 11 0 0 0 160 0h20v140H0z"/>`;
     const body = shape(clip).replace('>', `><g transform="translate(0 -${SEAM - 12})">`);
-    return svg(200 * size, (300 - SEAM + 12) * size, `${body}</g>`, { shadow: 'lift' });
+    const rim = `<path d="M20 13.500a80 11 0 0 0 160 0" transform="scale(${size})" fill="none" stroke="#C98B58" stroke-width="3"/>`;
+    return svg(200 * size, (300 - SEAM + 12) * size, `${body}</g>${rim}`, { shadow: 'lift' });
   }
   return svg(200 * size, 300 * size, shape('<rect width="200" height="300"/>'), { shadow: 'lift' });
 }

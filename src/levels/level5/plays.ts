@@ -5,7 +5,12 @@ import type { Plays } from '../../play/hand';
 export default {
   /** A bowl may stand there first; lids close from the inside out. */
   async win(hand) {
-    for (const piece of ['3底', '1', '2底', '2盖', '3盖']) hand.put(piece);
+    for (const piece of ['3底', '2底']) hand.put(piece);
+    hand.inVain('2盖');
+    hand.put('1');
+    hand.inVain('3盖');
+    for (const piece of ['2盖', '3盖']) hand.put(piece);
+    hand.gone('1', '2盖');
     await hand.mark('half');
     for (const piece of ['4底', '4盖', '5底']) hand.put(piece);
     await hand.mark('card 5底');

@@ -5,12 +5,15 @@ import {
   by,
   call,
   curveTo,
+  distance,
   inTurn,
+  meet,
   type Node,
   repeat,
   run,
   show,
   sineInOut,
+  sineOut,
   stop,
   TOUCH_CANCEL,
   TOUCH_END,
@@ -21,8 +24,9 @@ import {
   within,
 } from '../../engine';
 import { anchorInside, levelPutItem } from '../../gameform/script/item/levelPutItem';
-import { needs } from '../../gameform/script/item/missing';
+import { firstOf, needs } from '../../gameform/script/item/missing';
 import { CURTAIN_ENDING } from '../../gameform/script/level/ending';
+import { highlight } from '../../gameform/script/level/highlight';
 import { lightUp, putOut } from '../../gameform/script/level/lamps';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import { Lite } from '../../script/framework/Lite';
@@ -34,7 +38,13 @@ export const PIECES = ['1', '2底', '2盖', '3底', '3盖', '4底', '4盖', '5�
 const isBowl = (name: string) => name.endsWith('底');
 const isLid = (name: string) => name.endsWith('盖');
 
-class Doll extends levelPutItem {
+/** A lid belongs on its own bowl, and whatever is smaller into it. */
+const belongsIn = (piece: string, bowl: string) => isBowl(bowl) && PIECES.indexOf(piece) <= PIECES.indexOf(bowl) + 1;
+
+/** So much can be seen of what stands in an open bowl. */
+const SEEN = { rim: 16, kitten: 57 };
+
+class Doll extends levelPutItem<levelMap5> {
   override homeDepth = null;
   override putDepth = 'as the place' as const;
 
@@ -67,9 +77,13 @@ class Doll extends levelPutItem {
   /** A doll that stands already comes into the bowl as the bowl comes to it. */
   private callBowl(touch: Touch) {
     if (!this.isPutOver || touch.isInterrupted || !this.map.isPlaying) return;
-    const bowls = this.pieces(PIECES.filter(isBowl)).map((node) => node.getComponent(Doll)!);
-    const bowl = bowls.find(({ node, isPutOver, isHeld }) => !isPutOver && !isHeld && node.contains(touch));
-    bowl?.comeHere();
+    this.scattered.find(({ piece, node }) => isBowl(piece) && node.contains(touch))?.comeHere();
+  }
+
+  /** The others that still stand about. */
+  private get scattered(): Doll[] {
+    const others = this.pieces(PIECES).map((node) => node.getComponent(Doll)!);
+    return others.filter((other) => other !== this && !other.isPutOver && !other.isHeld);
   }
 
   /** It may still be gliding home. */
@@ -80,18 +94,18 @@ class Doll extends levelPutItem {
     this.settle(from);
   }
 
-  /** Put into a bowl that still stands about, or onto it, it takes the bowl along. */
+  /** Whatever is let go on another one comes to the stage, and takes the bowl along in which, or on which, it belongs. */
   override onHoming(): boolean {
-    const at = PIECES.indexOf(this.piece);
-    const names = isLid(this.piece) ? [PIECES[at - 1]!] : PIECES.slice(at + 1).filter(isBowl);
-    const bowl = this.pieces(names)
-      .map((node) => node.getComponent(Doll)!)
-      .find(({ node, isPutOver, isHeld }) => !isPutOver && !isHeld && within(this.node, node, node));
-    if (bowl) {
-      bowl.comeHere();
-      this.node.position = this.data.targetNodeArr[0]!.position;
-    }
-    return super.onHoming();
+    const { node, piece, scattered } = this;
+    const touched = scattered.filter((other) => meet(node, other.node));
+    const bowls = touched.filter((other) => belongsIn(piece, other.piece));
+    const [nearest] = bowls.sort((a, b) => distance(node, a.node) - distance(node, b.node));
+    nearest?.comeHere();
+    if (touched.length) node.position = this.data.targetNodeArr[0]!.position;
+    const isPut = super.onHoming();
+    const first = isPut ? null : firstOf(this);
+    if (first) highlight(first, () => !first.state.tss!.isPutOver);
+    return isPut;
   }
 
   /** What stands in an open bowl is seen before its mouth; what is in a closed doll is not seen at all. */
@@ -105,6 +119,8 @@ class Doll extends levelPutItem {
       Lite.audio.playAudio(`唱${piece[0]}`);
       for (const inner of this.pieces(PIECES.slice(0, PIECES.indexOf(piece) - 1))) inner.active = false;
     }
+    map.stack();
+    node.position = this.mUnlockNode!.position;
     super.placed();
   }
 }
@@ -121,6 +137,32 @@ export class levelMap5 extends levelMap {
   protected override setUpItems() {
     super.setUpItems();
     putOut(this.lamps);
+  }
+
+  /** Each looks out over the rim of the bowl in which it stands, so that one sees what is in there, and what is open. */
+  stack() {
+    let rim = Number.NEGATIVE_INFINITY;
+    for (const name of PIECES.filter((name) => !isLid(name)).reverse()) {
+      const { height, state } = this.thing(name)!;
+      const out = isBowl(name) ? SEEN.rim : SEEN.kitten;
+      const foot = Math.max(FLOOR, rim + out - height);
+      this.lift(name[0]!, foot + height / 2 - this.hideItemNode.child(name)!.y);
+      if (state.tss!.isPutOver) rim = foot + height;
+    }
+  }
+
+  /** Lifts the places of a doll, and with them what stands there. */
+  private lift(doll: string, y: number) {
+    if (Math.abs(y) < 1) return;
+    for (const place of this.hideItemNode.children.filter(({ name }) => name.startsWith(doll))) {
+      place.y += y;
+      const piece = this.thing(place.name)!;
+      if (!piece.state.tss!.isPutOver) continue;
+      stop(piece);
+      run(piece, to(0.15, { ...place.position, scaleX: 1, scaleY: 1 }, sineOut));
+    }
+    const mouth = this.view.child(`${doll}口`);
+    if (mouth) run(mouth, by(0.15, { y }, sineOut));
   }
 
   protected override counted() {

@@ -33,9 +33,9 @@ const SCATTERED: Record<string, [x: number, y: number, angle: number]> = {
 
 function standing(name: string) {
   const { height } = pic(name as '1');
-  if (name === '1') return FLOOR + 12 + height / 2;
-  const whole = name.endsWith('底') ? (height * DRAWN) / (SEAM + 12) : (height * DRAWN) / (DRAWN - SEAM + LIP);
-  return name.endsWith('底') ? FLOOR + height / 2 : FLOOR + ((SEAM - LIP) / DRAWN) * whole + height / 2;
+  if (!name.endsWith('盖')) return FLOOR + height / 2;
+  const whole = (height * DRAWN) / (DRAWN - SEAM + LIP);
+  return FLOOR + ((SEAM - LIP) / DRAWN) * whole + height / 2;
 }
 
 function level5() {

@@ -25,7 +25,7 @@ export function highlight(thing: Node, isDue: () => boolean) {
   const { left, right, top, bottom } = thing.box();
   const around = (length: number) => Math.min(LARGEST, 1.15 * length + 26);
   const size = { width: around(right - left), height: around(top - bottom) };
-  const disc = new Sprite('due', pic('disc'), { x: (left + right) / 2, y: (top + bottom) / 2, zIndex: -1, ...size });
+  const disc = new Sprite('due', pic('disc'), { x: (left + right) / 2, y: (top + bottom) / 2, zIndex: -2, ...size });
   thing.add(disc);
   const beat = call(() => (isDue() ? hop(thing) : disc.destroy()));
   run(disc, forever(inTurn(beat, to(0.24, { scale: 1.15 }, sineOut), to(0.24, { scale: 1 }, sineInOut), wait(0.5))));
