@@ -45,9 +45,13 @@ export default {
           }
           own.wait(1);
           await own.mark('somebody is left');
-          own.tap(vermin.node);
+          // Nobody catches it who need not.
+          if (hand.map.isCluttered) own.tap(vermin.node);
         },
-        [ADMIRED]: (own: Hand) => own.wait(2.3),
+        [ADMIRED](own: Hand) {
+          own.gone('蟑螂', '沙发泡沫', '沙发打磨', '破损填充');
+          own.wait(2.3);
+        },
         async [MADE_COSY](own) {
           own.wait(1);
           await own.mark(`15 毯子put (→${COSY.毯子put.to.slice(0, 2)})`);
@@ -59,5 +63,6 @@ export default {
         },
       },
       TOLD,
+      { 1: (own) => own.tap('枕头2') },
     ),
 } satisfies Plays<levelMap82>;

@@ -149,6 +149,7 @@ export class levelMap82 extends levelStepMap {
   override readonly items = [{ named: 'put', type: levelPutItem, rules: { tilts: false } }, { type: null }];
   override readonly praises = 'strokes';
   override readonly brush = 130;
+  override readonly routine = 1.5;
   override readonly brushes = { 地面污渍: 150, 灯污渍: 150, 拍印: 150, 破损: 90, 破损填充: 90 };
   override readonly limits = { left: 10, seen: 90 };
   override readonly tray = { way: 'above' } as const;
@@ -176,7 +177,10 @@ export class levelMap82 extends levelStepMap {
   protected override setUpItems() {
     super.setUpItems();
     const { uuid } = this.node;
-    for (const thing of this.clutter) thing.need(Clutter).setData({ uuid });
+    for (const thing of this.clutter) {
+      thing.need(Clutter).setData({ uuid });
+      thing.on(TOUCH_START, () => this.refuse(thing), this);
+    }
     this.vermin.whenCaught = () => this.report();
     // Who lives there has heard somebody come.
     this.scheduleOnce(() => Lite.audio.playAudio('老鼠叫'), 1.5);
@@ -191,6 +195,18 @@ export class levelMap82 extends levelStepMap {
 
   get isCluttered() {
     return this.isAt(CLUTTERED);
+  }
+
+  /** Nothing is cleared away before spider and web are gone: the tool for that calls. */
+  private refuse(thing: Node) {
+    if (!this.isPlaying || this.isCluttered || thing.state.tss!.isPutOver) return;
+    quiver(thing);
+    this.correct(thing);
+  }
+
+  /** One tool at a time hangs there, so a hop says little: it shows at once what it is for. */
+  override showDue() {
+    super.showDue(1);
   }
 
   override get dueThings(): Node[] {
