@@ -1,7 +1,7 @@
 // Putting things away: what hits a place, what a miss does, and who may lift what again.
 
 import { describe, expect, test } from 'vitest';
-import { type Node, type NodeProps, world } from '../../src/engine';
+import { type Node, type NodeProps, type Point, world } from '../../src/engine';
 import type { ItemRules } from '../../src/gameform/script/item/itemRules';
 import {
   anchorInside,
@@ -12,6 +12,7 @@ import {
   levelPutItem,
   placeInside,
 } from '../../src/gameform/script/item/levelPutItem';
+import { needs } from '../../src/gameform/script/item/missing';
 import { levelMap } from '../../src/gameform/script/level/levelMap';
 import { bus } from '../../src/host';
 import { expectFault } from '../support/game';
@@ -224,6 +225,35 @@ test('a thing in the place of another counts only in its own, and hops when that
   ] as const)
     hand.drag(item, hand.at(x, 0));
   expect(map.itemNumCur).toBe(2);
+});
+
+test('whoever does not see what hops sees a hand take it to its place, until the next touch', async () => {
+  const things = [thing('a', -500, 200), thing('b', -300, -200)];
+  const Rules = class extends levelMap {
+    override readonly items = [
+      { named: 'a', type: levelPutItem, rules: { missing: needs('b'), missGoes: 'home' as const } },
+      { type: levelPutItem },
+    ];
+  };
+  const { hand, map } = await open(scene({ things, places: [thing('a', 200), thing('b', 400, 100)] }, Rules));
+  const shown = (seconds: number) => {
+    const way: Point[] = [];
+    for (let passed = 0; passed < seconds; passed += 0.1, hand.wait(0.1)) {
+      const pointer = map.view.find('pointer');
+      if (pointer) way.push(pointer.position);
+    }
+    return way;
+  };
+  hand.put('a');
+  expect(shown(5)).toEqual([]);
+  const way = shown(6);
+  expect(way[0]).toMatchObject({ x: -300, y: -200 });
+  expect(Math.max(...way.map(({ x }) => x))).toBeCloseTo(400);
+  hand.tap(hand.at(0, -300));
+  expect(shown(5)).toEqual([]);
+  // Three tries are as good as three hops.
+  for (let tries = 0; tries < 3; tries++) hand.put('a');
+  expect(shown(4)).not.toEqual([]);
 });
 
 test.each<[string, ItemRules, fault: string]>([

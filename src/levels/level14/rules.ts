@@ -165,6 +165,12 @@ export class level14Item extends levelItem<levelMap14> {
     this.onHoming();
   }
 
+  /** A free place on what stands already. */
+  override get destination() {
+    const rests = (place: Node) => this.slot(place).combNodeArr.every((below) => below.state.lock);
+    return this.data.targetNodeArr.find((place) => !place.state.lock && rests(place))?.position ?? null;
+  }
+
   /** The first free place that the block covers at all decides. */
   private onHoming() {
     const place = this.data.targetNodeArr.find((other) => !other.state.lock && overlaps(this.node, other, 1, 1 / 4));

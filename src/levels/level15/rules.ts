@@ -56,6 +56,10 @@ class Teapot extends levelPutItem<levelMap15> {
     return super.canMove() && !isPouring && !isEmpty;
   }
 
+  override get destination() {
+    return this.map.canPour ? this.node.position : super.destination;
+  }
+
   override onTouchStart(touch: Touch) {
     const map = this.map;
     if (!map.canPour) return super.onTouchStart(touch);

@@ -48,6 +48,10 @@ export class Film extends levelItem<levelMap18> {
     this.node.child('签')!.active = true;
   }
 
+  override get destination() {
+    return this.map.roleNode.inSpaceOf(this.node.parent!);
+  }
+
   /** Its middle is over the glass. */
   get isOver() {
     const { x, y } = this.node.inSpaceOf(this.map.roleNode);

@@ -79,6 +79,11 @@ export class InkBrush extends levelItem<levelMap19, Partial<LevelItemData>> {
     return this.map.isPainting ? null : this.map.nextPiece;
   }
 
+  override get destination() {
+    const [next] = this.map.unpainted;
+    return next ? this.withTipAt(next) : null;
+  }
+
   override onTouchMove(touch: Touch) {
     super.onTouchMove(touch);
     if (!this.map.isPainting) return;

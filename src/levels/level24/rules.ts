@@ -78,6 +78,10 @@ class levelPutItem24 extends levelItem<levelMap24, PieceData> {
     return this.isEmpty ? this.map.bins.findLast((each) => each.takes(this.node.name))?.node : null;
   }
 
+  override get destination() {
+    return this.belongsTo?.inSpaceOf(this.node.parent!) ?? super.destination;
+  }
+
   /** A bin gives it back once: there is still something in it. */
   protected isWarned = false;
 

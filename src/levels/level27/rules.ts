@@ -30,7 +30,7 @@ export class level27PutItem extends levelPutItem<levelMap27> {
 /** The towel wipes whatever graffiti it is drawn over. */
 export class level27TicketItem extends level27PutItem {
   private get layers() {
-    return this.map.ticketNode.children.filter(({ active }) => active);
+    return this.map.graffiti;
   }
 
   override setData(data: LevelItemData) {
@@ -55,6 +55,12 @@ export class level27TicketItem extends level27PutItem {
     }
   }
 
+  /** Over the graffiti, as long as there is any. */
+  override get destination() {
+    const [layer] = this.layers;
+    return layer?.inSpaceOf(this.node.parent!) ?? super.destination;
+  }
+
   /** Back at its hook the towel counts again. */
   protected override goHome() {
     super.goHome();
@@ -69,6 +75,10 @@ export class level27DropItem extends level27PutItem {
   override missing = needs(() => this.map.trashNode);
 
   override onAreaAngle() {}
+
+  override get destination() {
+    return this.map.trashNode.child('target')!.inSpaceOf(this.node.parent!);
+  }
 
   override onHoming(): boolean {
     const { trashNode } = this.map;
@@ -142,8 +152,9 @@ export class levelMap27 extends levelMap {
       for (const layer of this.graffiti) circle(layer);
   }
 
-  private get graffiti() {
-    return this.ticketNode.children.filter(({ active }) => active);
+  /** What is still on the walls; a ring may show it. */
+  get graffiti() {
+    return this.ticketNode.children.filter((node) => node.active && node.getComponent(Scratch_ticket));
   }
 
   private get movable(): ItemRules {

@@ -97,6 +97,12 @@ class Tool extends levelPutItem<levelMap31> {
   override tilts = false;
   private readonly loop = new LoopSound();
 
+  /** File and brush go to the nails. */
+  override get destination() {
+    const { map, node } = this;
+    return map.hasHand ? map.nails[0]!.inSpaceOf(node.parent!) : super.destination;
+  }
+
   protected override canMove() {
     return !this.map.isWon && (!this.isPutOver || this.map.hasHand);
   }

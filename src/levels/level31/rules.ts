@@ -174,6 +174,10 @@ export class levelMap31 extends levelMap {
     return bareNails.length ? bareNails : [this.btnComplete];
   }
 
+  override showsItself(thing: Node) {
+    return this.nails.includes(thing);
+  }
+
   private get bareNails() {
     const covered = this.things.filter(({ state }) => state.tss?.isPutOver).map((thing) => this.nailNear(thing));
     return this.nails.filter((nail) => !nail.child('色')!.active && !covered.includes(nail));

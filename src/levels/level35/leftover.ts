@@ -18,6 +18,10 @@ export class Leftover extends levelItem<levelMap35, { uuid: string }> {
     return can.inSpaceOf(this.node.parent!, MOUTH);
   }
 
+  override get destination() {
+    return this.mouth;
+  }
+
   private get isAtCan() {
     return distance(this.node, this.mouth) < MOUTH.reach;
   }

@@ -248,6 +248,10 @@ export class levelMap36 extends levelMap {
     return this.thing(character)!.active;
   }
 
+  override showsItself({ state }: Node) {
+    return state.tss instanceof LevelPartItem;
+  }
+
   /** A whole character that lies about; or else all parts of one that is still to be made. The comma comes last. */
   override showDue(turn = 1) {
     const loose = this.things.filter(({ active, state: { tss } }) => active && tss && !tss.isPutOver);

@@ -366,6 +366,10 @@ export class levelMap38 extends levelMap {
     return [isWaiting ? goal : this.thing(due.tool)!];
   }
 
+  override showsItself({ state }: Node) {
+    return state.tss?.isPutOver === true;
+  }
+
   /** First it hops; then it shows where it is wanted. */
   override showDue(turn = 0) {
     const { due } = this;

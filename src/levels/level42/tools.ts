@@ -87,6 +87,12 @@ export class Screw extends Tool {
     return this.turned >= TURNS;
   }
 
+  override get destination() {
+    const { isScrewing, holes, door } = this.map;
+    const hole = isScrewing && holes.find(({ active }) => active);
+    return hole ? this.node.parent!.toLocal(door.toWorld(hole)) : super.destination;
+  }
+
   private get top() {
     return this.node.child('上')!;
   }
@@ -142,6 +148,11 @@ export class Driver extends Tool {
 
   private get tip(): Point {
     return this.node.child('trigger')!.inSpaceOf(this.map.view);
+  }
+
+  override get destination() {
+    const screw = this.map.isScrewing && this.map.screws.find(({ isIn }) => !isIn);
+    return screw ? this.withTipAt(screw.node) : super.destination;
   }
 
   override onTouchStart(touch: Touch) {

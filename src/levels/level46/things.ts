@@ -391,6 +391,10 @@ export class Scissors extends levelItem<levelMap46> {
     return this.map.uncut.length ? null : this.node;
   }
 
+  override get destination() {
+    return this.map.uncut[0]?.node.inSpaceOf(this.node.parent!) ?? null;
+  }
+
   override onTouchMove(touch: Touch) {
     super.onTouchMove(touch);
     const tip = this.node.child('trigger')!;
@@ -422,6 +426,10 @@ export class Tape extends levelItem<levelMap46> {
 
   private get left() {
     return this.data.targetNodeArr.filter(isFree);
+  }
+
+  override get destination() {
+    return this.left[0]?.inSpaceOf(this.node.parent!) ?? null;
   }
 
   override firstMissing() {

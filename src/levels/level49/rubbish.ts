@@ -38,6 +38,10 @@ export class Rubbish extends levelItem<levelMap49, Pick<LevelItemData, 'uuid'> &
     return !this.isPutOver;
   }
 
+  override get destination() {
+    return this.data.bin.inSpaceOf(this.node.parent!);
+  }
+
   /** The doors come first, and then the bin. */
   override onTouchStart(touch: Touch) {
     // While it is still among the others.

@@ -14,6 +14,10 @@ export class Litter extends levelItem<levelMap54, { uuid: string }> {
     return !this.isPutOver && this.map.clutter.includes(this.node);
   }
 
+  override get destination() {
+    return { x: this.node.x, y: -INSIDE.height / 2 - 30 };
+  }
+
   protected override dropped() {
     const { node } = this;
     if (within(node, { x: 0, y: 0 }, INSIDE)) {

@@ -153,6 +153,11 @@ export class levelMap57 extends levelMap {
     return this.marks.filter(({ node, isPutOver }) => node.active && !isPutOver).map(({ node }) => node);
   }
 
+  /** Where a mark belongs is the question. */
+  override showsItself() {
+    return true;
+  }
+
   private onPapers() {
     if (!this.isPlaying || this.isHandedIn) return;
     this.isHandedIn = true;

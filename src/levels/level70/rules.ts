@@ -116,6 +116,10 @@ export class levelMap70 extends levelMap {
       cell.color = cell.state.lock ? COLOURS.taken : cells.includes(cell) ? COLOURS.due : COLOURS.free;
   }
 
+  override showsItself() {
+    return true;
+  }
+
   /** One sees how things are prepared, and then what has to be turned or packed. */
   override showDue(turn = 0) {
     const { cookie, dish, phone } = this;

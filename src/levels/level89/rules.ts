@@ -184,6 +184,11 @@ class Scoop extends levelScratchToolItem<levelMap89> {
     return this.map.named('碗')[0]!;
   }
 
+  /** What is on it goes into the bowl. */
+  override get destination() {
+    return this.load.active ? this.withTipAt(this.bowl) : null;
+  }
+
   protected override hit(layer: Node) {
     super.hit(layer);
     if (!this.load.active) run(this.load.set({ active: true }), pop());

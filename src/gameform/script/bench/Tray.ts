@@ -97,9 +97,8 @@ export class Tray {
   demonstrate(work: Work): boolean {
     const { map } = this;
     const [tool] = work.tool && this.node.active ? this.find(work.tool) : [];
-    const picture = tool instanceof Sprite && tool.picture;
     const place = this.placeFor(work);
-    if (!picture || !place) return false;
+    if (!tool || !place) return false;
     const { colours, angle = tool.angle } = map.tools[tool.name] ?? {};
     const tip = tool.child('trigger')?.position ?? { x: 0, y: 0 };
     const turned = polar(distance(tip, { x: 0, y: 0 }) * tool.scale, angleBetween({ x: 0, y: 0 }, tip) + angle);
@@ -113,7 +112,7 @@ export class Tray {
     const dip = this.missingColour(work);
     if (dip) does = inTurn(to(0.6, over(place), sineInOut), does);
     if (colour) does = inTurn(wears(colours![colour.name]!, tool.child('logo')), does);
-    demonstrate(tool, picture, over(dip ?? place), does, angle);
+    demonstrate(tool, tool instanceof Sprite ? tool.picture : null, over(dip ?? place), does, angle);
     return true;
   }
 

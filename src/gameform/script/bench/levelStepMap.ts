@@ -405,6 +405,11 @@ export class levelStepMap extends levelMap {
     return null;
   }
 
+  /** Tools fly to their work, unless they carry something elsewhere. */
+  override showsItself({ name, state }: Node) {
+    return name in this.tools && !state.tss?.destination;
+  }
+
   /** Lets the colour hop that this brush needs. */
   showColour(brush: string) {
     for (const { work } of this.jobsOf(brush))

@@ -72,6 +72,11 @@ export class levelTakeApartPut extends levelPutItem<levelMap, TakeApartData> {
     );
   }
 
+  /** While the machine is taken apart, a tap lets it come out. */
+  override get destination() {
+    return this.data.map.isApart ? this.node.position : super.destination;
+  }
+
   /** The node that holds its place: the part or machine it was taken out of. */
   protected override keeper(place: Node) {
     const holder = place.parent!.parent!;

@@ -124,7 +124,7 @@ export function circle(layer: Node) {
 /** Flies from where the thing lies to where it belongs, does something there, and is gone. */
 export function demonstrate(
   thing: Node,
-  picture: Picture,
+  picture: Picture | null,
   target: Point & { scale?: number },
   does: Action = wait(0.4),
   angle = 0,
@@ -143,7 +143,15 @@ export function demonstrate(
   // Parts of the tool are copied too: what lies in a bowl tells more than the bowl.
   for (const part of thing.children)
     if (part instanceof Sprite && part.active && part.picture && part.name !== 'due')
-      ghost.add(new Sprite(part.name, part.picture, { ...part.position, scale: part.scale, angle: part.angle }));
+      ghost.add(
+        new Sprite(part.name, part.picture, {
+          ...part.position,
+          anchorX: part.anchorX,
+          anchorY: part.anchorY,
+          scale: part.scale,
+          angle: part.angle,
+        }),
+      );
   // A hand carries it, so that it isn't taken for a thing that moves by itself.
   const hand = { scale: 1 / scale, angle: -angle, anchorX: 0.15, anchorY: 0.9 };
   thing.parent!.add(ghost.add(new Sprite('pointer', pic('pointer'), hand)));

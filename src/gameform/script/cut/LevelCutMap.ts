@@ -118,6 +118,11 @@ export abstract class LevelCutMap extends levelCustomerMap {
     return [largest?.node ?? board.knife];
   }
 
+  /** How much to cut is the question. */
+  override showsItself() {
+    return true;
+  }
+
   /** Lays something on the board. */
   protected lay(thing: PolygonSprite, gratiy: number) {
     this.scale.most = gratiy;

@@ -56,6 +56,14 @@ export class levelDropItem<Map extends levelMap = levelMap>
     return this.bin?.() ? 0 : Math.sign(this.measures.x) * OFF;
   }
 
+  override get destination() {
+    const { node } = this;
+    const bin = this.bin?.();
+    if (bin) return bin.inSpaceOf(node.parent!);
+    const { x, y } = node.toWorld();
+    return node.parent!.toLocal({ x: x < world.view.width / 2 ? 0 : world.view.width, y });
+  }
+
   protected override dropped() {
     const way = this.wayOut() ?? this.wayFromBin() ?? this.wayFromBeside();
     if (!way) return this.miss();

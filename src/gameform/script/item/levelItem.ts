@@ -173,6 +173,18 @@ export class levelItem<Map extends levelMap = levelMap, Data extends Partial<Lev
     return 0;
   }
 
+  /** Where a hand shows it to be taken, in its parent's space: where it lies, if it wants a tap. Null: nobody knows. */
+  get destination(): Point | null {
+    return this.tapped ? this.node.position : null;
+  }
+
+  /** Where it lies when its tip, the child "trigger", is at that node. */
+  protected withTipAt(goal: Node): Point {
+    const { node } = this;
+    const [end, tip] = [goal, node.child('trigger')!].map((one) => one.inSpaceOf(node.parent!)) as [Point, Point];
+    return { x: node.x + end.x - tip.x, y: node.y + end.y - tip.y };
+  }
+
   // ---- the finger
 
   private begin(touch: Touch) {

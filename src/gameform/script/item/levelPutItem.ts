@@ -215,6 +215,20 @@ export class levelPutItem<Map extends levelMap = levelMap, Data extends LevelIte
     this.node.angle = this.mIsArea ? first.angle + (this.initParent?.parent?.angle ?? 0) : angle;
   }
 
+  /** A free place where it would count. */
+  get freePlace(): Node | undefined {
+    return this.data.targetNodeArr.find(
+      ({ name, state }) => !state.lock && (this.counts !== inOwnPlace || name === this.node.name),
+    );
+  }
+
+  /** What lies in somebody else's place, while its own one is taken, goes back to where it lay. */
+  override get destination() {
+    const { freePlace } = this;
+    if (freePlace && !this.isRight) return spot(freePlace, this.node);
+    return this.isPutOver && !this.isRight ? this.initPos : super.destination;
+  }
+
   /** Its places, the nearest first. */
   private get nearest(): Node[] {
     const away = new Map(this.data.targetNodeArr.map((place) => [place, distance(this.node, spot(place, this.node))]));

@@ -1,17 +1,21 @@
 // Whoever stops is shown how it goes on. What can be done now hops: rubbish is thrown away first, then what has a free
 // place. If there is nothing of the kind, something lies in somebody else's place, is still in its bag, or was left open.
 
-import { type Action, by, clock, inTurn, type Node, sineInOut, wait, world } from '../../../engine';
+import { type Action, by, clock, inTurn, type Node, type Point, sineInOut, wait, world } from '../../../engine';
+import { bus } from '../../../host';
+import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
 import { pointAt, TAPS } from '../bench/pointing';
 import { LevelDoor } from '../item/LevelDoor';
-import { inOwnPlace, levelPutItem } from '../item/levelPutItem';
+import { levelPutItem } from '../item/levelPutItem';
 import { firstOf, hop, seenOf } from '../item/missing';
 import type { levelMap } from './levelMap';
 
 /** Seconds without a touch until the way is shown: at the start, and later. */
 const WONDERS = { first: 2.5, later: 8 };
 /** Seconds from one hop to the next. */
-const AGAIN = 3;
+const AGAIN = 2;
+/** So often something hops before a hand shows what to do with it. */
+const ENOUGH = 3;
 /** Seconds until a hand shows the last thing: it looks as if all were done. */
 const SOON = 2;
 
@@ -28,19 +32,21 @@ function openOnes(node: Node): Node[] {
 function isReady(node: Node): boolean {
   const item = node.state.tss!;
   if (node.state.hiddenBy || !node.activeInHierarchy || item.firstMissing()) return false;
-  if (!(item instanceof levelPutItem)) return true;
-  const places = item.data.targetNodeArr;
-  const isFree = (place: Node) => !place.state.lock && (item.counts !== inOwnPlace || place.name === node.name);
-  return !places.length || places.some(isFree);
+  return !(item instanceof levelPutItem) || !item.data.targetNodeArr.length || item.freePlace !== undefined;
 }
 
-/** What a hand does with the thing: it takes it to its place, or out of the picture, or taps it. */
-function handling(thing: Node): Action {
+/** What a hand does with a thing that shows the way: it takes it to its place, or out of the picture, or taps it. */
+function handling(thing: Node, { view, things }: levelMap): Action | null {
   const item = thing.state.tss;
-  const place = item instanceof levelPutItem && item.data.targetNodeArr.find((one: Node) => !one.state.lock);
-  const { x, y } = thing;
-  const goal = place ? place.inSpaceOf(thing.parent!) : { x: x + 2 * (item?.wayAside ?? 0), y };
-  const way = { x: goal.x - x, y: goal.y - y };
+  // Bags and doors are opened first.
+  if (!item || things.some(({ state }) => state.hiddenBy === thing)) return TAPS;
+  const goal = item.destination;
+  if (!goal) return null;
+  const [from, to] = [thing.toWorld(), thing.parent!.toWorld(goal)].map((point) => view.toLocal(point)) as [
+    Point,
+    Point,
+  ];
+  const way = { x: to.x - from.x, y: to.y - from.y };
   if (Math.hypot(way.x, way.y) < 1) return TAPS;
   return inTurn(wait(0.2), by(1, way, sineInOut), wait(0.4), by(0.01, { x: -way.x, y: -way.y }));
 }
@@ -66,14 +72,22 @@ export class Guide {
   private turn = 0;
   /** The thing that has to come first: the player has just tried something that waits for it. */
   private awaited: { node: Node; since: number } | null = null;
-  /** The last thing, and the hand that shows it. */
+  /** How often something has hopped since it was last of any use, and the last touch before. */
+  private hops = 0;
+  private touched = 0;
+  /** What has hopped in vain. */
+  private overlooked: Node | null = null;
+  /** What a hand shows at the moment, and that hand. */
   private led: Node | null = null;
   private hand: Node | null = null;
 
-  constructor(private readonly map: levelMap) {}
+  constructor(private readonly map: levelMap) {
+    bus.addListener(FrameworkEvent.TOUCH_DOWN, map, () => this.giveWay());
+  }
 
-  /** Lets that thing hop until the next touch. */
+  /** Lets that thing hop until the next touch. Whoever tries the same again has not seen it. */
   pointAt(node: Node) {
+    this.hops = this.awaited?.node === node ? this.hops + 1 : 1;
     this.awaited = { node, since: world.fingers.last };
     this.shown = clock.play;
   }
@@ -83,20 +97,43 @@ export class Guide {
     const { count, last } = world.fingers;
     const isIdle = !count && clock.play >= Math.max(last, this.begun) + SOON;
     // Whoever is busy needs no hand, and nobody has to look for what is due.
-    if (isIdle || this.hand?.isValid) this.lead(map.lastThing, isIdle);
+    if (isIdle || this.hand?.isValid) this.lead(this.overlooked ?? map.lastThing, isIdle);
+    if (count) return;
     if (this.awaited && last > this.awaited.since) this.awaited = null;
+    if (last > this.touched && !this.awaited) this.hops = 0;
+    this.touched = last;
     const patience = this.awaited ? AGAIN : map.isBegun ? WONDERS.later : WONDERS.first;
     const now = clock.play;
-    if (count || now < Math.max(last, this.begun) + patience || now < this.shown + AGAIN) return;
+    if (now < Math.max(last, this.begun) + patience || now < this.shown + AGAIN) return;
     this.shown = now;
-    if (this.awaited) hop(this.awaited.node);
+    this.remind(this.awaited?.node ?? null, ++this.hops > ENOUGH);
+  }
+
+  /** What is awaited hops, or else whatever is due. After enough of that a hand shows it, unless one shows something already. */
+  private remind(awaited: Node | null, isOverlooked: boolean) {
+    const { map } = this;
+    if (isOverlooked && !map.view.find('pointer')) {
+      const due = (awaited ? [awaited] : map.dueThings).filter((thing) => !map.showsItself(thing));
+      this.overlooked = due.map(seenOf).find((thing) => handling(thing, map)) ?? null;
+    }
+    const hopping = this.overlooked ?? (isOverlooked ? null : awaited);
+    if (hopping) hop(hopping);
     else map.showDue(++this.turn);
+  }
+
+  /** Whoever touches anything needs no hand. */
+  private giveWay() {
+    if (this.overlooked && this.hand?.isValid) this.hand.destroy();
+    this.overlooked = null;
   }
 
   /** The hand stays until the thing is touched, and comes back if that was not enough. */
   private lead(thing: Node | null, isIdle: boolean) {
     if (thing !== this.led && this.hand?.isValid) this.hand.destroy();
     this.led = thing;
-    if (isIdle && thing?.activeInHierarchy && !this.hand?.isValid) this.hand = pointAt(thing, handling(thing));
+    if (!isIdle || !thing?.activeInHierarchy || this.hand?.isValid) return;
+    const { map } = this;
+    const motion = handling(thing, map);
+    if (motion) this.hand = pointAt(thing, motion, map.view);
   }
 }

@@ -180,6 +180,11 @@ export class levelMap extends LevelClocks {
     if (dueThings.length) hop(dueThings[Math.max(0, turn - 1) % dueThings.length]!);
   }
 
+  /** Whether no hand has to show what to do with a thing: it shows that by itself, or to find it out is the game. */
+  showsItself(_thing: Node) {
+    return false;
+  }
+
   // ---- things
 
   /** Hands every thing its class and its record, and sets the count that wins. */
