@@ -16,3 +16,12 @@ test('after its first sparks a television goes on showing where to begin', async
   }
   expect([first!.name, isShown, Lite.myGame.isGameOver]).toEqual(['按钮', true, false]);
 });
+
+test('a part that is let go in the air comes down onto the bench', async () => {
+  const { hand, map } = await enterWithHand(63);
+  const knob = hand.find('开关');
+  hand.drag(knob, hand.at(500, 250));
+  hand.wait(0.5);
+  const { x, y } = knob.inSpaceOf(map.view);
+  expect([Math.round(x), y - knob.height / 2 < -110]).toEqual([500, true]);
+});

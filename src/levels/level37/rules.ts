@@ -101,17 +101,23 @@ export class levelMap37 extends levelTakeApartMap {
 
   override readonly parts: Record<string, PartRow> = {
     螺丝: { covers: ['主机盖'] },
-    主机盖: { covers: ['主板', 'CPU', '散热器', '内存', '显卡', '水冷', '电源', '装饰', '风扇'] },
-    主板: {},
-    CPU: { covers: ['主板'] },
-    散热器: { covers: ['CPU'] },
-    内存: { covers: ['主板'] },
-    显卡: { covers: ['主板'] },
-    水冷: {},
-    电源: {},
-    装饰: {},
-    风扇: {},
+    主机盖: {
+      covers: ['主板', 'CPU', '散热器', '内存', '显卡', '水冷', '电源', '装饰', '风扇'],
+      aside: { x: 322, y: -60, scale: 0.38 },
+    },
+    主板: { aside: { x: 540, y: -48, scale: 0.62 } },
+    CPU: { covers: ['主板'], aside: { x: -470, y: -104, scale: 0.8 } },
+    散热器: { covers: ['CPU'], aside: { x: -554, y: -83, scale: 0.8 } },
+    内存: { covers: ['主板'], aside: { x: -436, y: -232, scale: 0.7 } },
+    显卡: { covers: ['主板'], aside: { x: 300, y: -250, scale: 0.7 } },
+    水冷: { aside: { x: -632, y: -57, scale: 0.6 } },
+    电源: { aside: { x: 474, y: -248, scale: 0.75 } },
+    装饰: { aside: { x: 604, y: -244, scale: 0.8 } },
+    风扇: { aside: { x: -614, y: -241, scale: 0.72 } },
   };
+
+  /** All of it stands on the desk. */
+  override readonly ground = -134;
 
   override readonly tools: Record<string, ToolRow> = {
     刷子_3: { angle: 40, sound: '小刷子', effect: 'saohui' },
@@ -174,6 +180,14 @@ export class levelMap37 extends levelTakeApartMap {
   }
 
   // ---- out of the case and back
+
+  /** The second fan stands beside the first. */
+  override aside(part: Node) {
+    const spot = super.aside(part);
+    const isTwin = (other: Node) => other !== part && other.name === part.name;
+    const isSecond = this.pieces.some((other) => isTwin(other) && other.getComponent(levelTakeApartPut)!.isOut);
+    return isSecond ? { ...spot, x: spot.x + 98 } : spot;
+  }
 
   protected override counted(thing: Node | null, isAdd: boolean) {
     if (thing && isAdd) this.notice(thing);

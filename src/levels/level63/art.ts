@@ -46,11 +46,11 @@ const socket = at(
   `${shadowed(rect(-52, -52, 104, 104, 26, soft('#FFFFFF')))}${rect(-38, -38, 76, 76, 18, '#EDE6DF')}${rect(-17, -20, 9, 26, 4, '#5A4C52')}${rect(8, -20, 9, 26, 4, '#5A4C52')}`,
 );
 
-/** A lamp on a bent arm lights the bench. */
+/** A lamp on a bent arm, screwed to the wall, lights the bench and takes no room on it. */
 const lamp = at(
   -600,
   -150,
-  `${shadowed(rect(-50, -14, 100, 24, 12, soft('#4FB79A')))}${line('M0-12L-34-150L64-262', 12, '#3C8F7A')}${oval(-34, -150, 12, 12, '#9BEBCB')}${shadowed(put(84, -262, `<path d="M-50 34C-46-26 46-26 50 34z" fill="${soft('#5FCBA8')}"/>${gleam(-20, -4, 34, 7, 0.6)}`, -30))}`,
+  `${line('M-10-100L-34-150L64-262', 12, '#3C8F7A')}${shadowed(rect(-28, -124, 34, 46, 11, soft('#4FB79A')))}${oval(-34, -150, 12, 12, '#9BEBCB')}${shadowed(put(84, -262, `<path d="M-50 34C-46-26 46-26 50 34z" fill="${soft('#5FCBA8')}"/>${gleam(-20, -4, 34, 7, 0.6)}`, -30))}`,
 );
 
 export default art({

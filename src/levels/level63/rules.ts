@@ -95,6 +95,8 @@ export class levelMap63 extends levelTakeApartMap {
     主板4: { aside: { x: -570, y: -302, scale: 0.5 } },
   };
 
+  override readonly ground = -128;
+
   override readonly tools: Record<string, ToolRow> = {
     海绵擦: { sound: '毛巾擦' },
     清洁剂: { sound: '喷雾', always: true, effect: 'ef_penwu' },

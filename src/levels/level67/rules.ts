@@ -96,6 +96,8 @@ export class levelMap67 extends levelTakeApartMap {
     前轮: { twins: ['后轮'], aside: onLane(336) },
   };
 
+  override readonly ground = -100;
+
   override readonly tools: Record<string, ToolRow> = {
     海绵擦: { sound: '毛巾擦' },
     清洁剂: { sound: '喷雾', always: true, effect: 'ef_penwu' },

@@ -53,6 +53,8 @@ export class levelTakeApartMap extends levelStepMap {
     hops: false,
     slides: () => [this.roleNode, this.showItemNode],
   };
+  /** Where parts stand in a room, from the middle of the screen: what is let go in the air comes down. */
+  readonly ground: number = Number.POSITIVE_INFINITY;
   /** How far a part has to be pulled to come out; for small ones half their width is enough. */
   readonly pull: number = 50;
 

@@ -187,6 +187,17 @@ export class levelTakeApartPut extends levelPutItem<levelMap, TakeApartData> {
     );
   }
 
+  /** Nothing hangs in the air. */
+  protected override wayToRest() {
+    const way = super.wayToRest();
+    const { node, loose, data } = this;
+    const { view, ground } = data.map;
+    const foot = node.inSpaceOf(view).y - (node.height * (loose.scale ?? 1)) / 2;
+    const { x, y } = way ?? { x: 0, y: 0 };
+    const air = (foot - ground) * Lite.myGame.view_scale + y;
+    return air > 1 ? { x, y: y - air } : way;
+  }
+
   protected override settle(from: Point) {
     super.settle(from);
     if (!this.isOut || this.isPutOver) return;

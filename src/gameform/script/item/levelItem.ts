@@ -266,9 +266,14 @@ export class levelItem<Map extends levelMap = levelMap, Data extends Partial<Lev
     this.moveIntoSight();
   }
 
+  /** How far it has to move from where it was let go; null if it can lie there. */
+  protected wayToRest(): Point | null {
+    return wayIntoSight(this.node, this.map.buttons);
+  }
+
   /** Answers whether it had to move. */
   protected moveIntoSight(): boolean {
-    const way = wayIntoSight(this.node, this.map.buttons);
+    const way = this.wayToRest();
     if (!way) return false;
     const { x, y } = this.node.toWorld();
     this.glide(this.node.parent!.toLocal({ x: x + way.x, y: y + way.y }));
