@@ -36,7 +36,8 @@ export default art({
   右耳: cats.rightEar,
   瘦: cats.skinny,
   滴水: cats.dripping,
-  蓬松: cats.fluffy,
+  蓬松: cats.warm,
+  毛球: cats.fluffy,
   浴衣: cats.coat,
   头巾: cats.band,
 

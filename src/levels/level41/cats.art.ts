@@ -210,6 +210,37 @@ function tips(x: number, y: number, rx: number, ry: number, count: number, depth
 const strand = (x: number, y: number, turn: number, colour: string) =>
   put(x, y, line('M-7 10Q-9-4 2-16M6 12Q6-2 13-10', 5, colour, 'opacity=".5"'), turn);
 
+const BLOWN = down('#FFD08F', '#F59A45');
+
+/** Single hairs within an oval around the cat's middle. They point outwards, and none is on its face. */
+const hairs = (count: number, y: number, rx: number, ry: number) =>
+  scatter(count, rx * 2, ry * 2, (across, along, i) => {
+    const [dx, dy] = [across - rx, along - ry];
+    const isOnFace = Math.hypot(dx / 100, (y + dy - 190) / 72) < 1;
+    if (isOnFace || Math.hypot(dx / rx, dy / ry) > 0.96) return '';
+    const turn = (Math.atan2(-dy, dx) * 180) / Math.PI - 90;
+    return strand(210 + dx, y + dy, turn, i % 3 ? lighter(fur[0], 0.3) : stripe);
+  });
+
+const cheeks =
+  oval(210, 214, 92, 52, glow('#FFF6E4', '#FFE7C4AA', '#FFE7C400')) +
+  oval(122, 206, 25, 16, glow('#FF8B7ABF', '#FF8B7A00')) +
+  oval(298, 206, 25, 16, glow('#FF8B7ABF', '#FF8B7A00')) +
+  line('M116 222l-60 6M118 236l-56 18M304 222l60 6M302 236l56 18', 4, '#fff', 'opacity=".95"');
+
+/** Warm air makes fur stand on end all over the thin cat, and nowhere beside it. */
+export const warm = onMat(
+  420,
+  600,
+  path(tips(210, 316, 56, 68, 22, 0.13), BLOWN) +
+    oval(210, 312, 34, 46, glow('#FFFDF6', '#FFF3DCDD', '#FFE9CC00')) +
+    [190, 230].map((x) => oval(x, 383, 18, 10, paws[0])).join('') +
+    path(tips(210, 166, 132, 112, 42, 0.09), BLOWN) +
+    hairs(70, 166, 112, 94) +
+    cheeks,
+  { cover: true },
+);
+
 /** Blown dry, it is mostly air. */
 export const fluffy = onMat(
   700,
@@ -221,24 +252,13 @@ export const fluffy = onMat(
     path('M112 74C106 50 108 36 114 34C126 38 140 52 148 64z', '#FF9C8A') +
     path('M320 84C328 40 322 14 308 14C288 20 260 48 250 68z', down(...fur)) +
     path('M308 74C314 50 312 36 306 34C294 38 280 52 272 64z', '#FF9C8A') +
-    path(tips(210, 222, 198, 180, 52, 0.085), down('#FFD08F', '#F59A45')) +
-    scatter(110, 320, 290, (x, y, i) => {
-      const [at, top] = [50 + x, 80 + y];
-      const away = Math.hypot((at - 210) / 176, (top - 222) / 158);
-      const isOnFace = Math.hypot((at - 210) / 100, (top - 190) / 72) < 1;
-      if (away > 0.96 || isOnFace) return '';
-      const turn = (Math.atan2(-(top - 222), at - 210) * 180) / Math.PI - 90;
-      return strand(at, top, turn, i % 3 ? lighter(fur[0], 0.3) : stripe);
-    }) +
+    path(tips(210, 222, 198, 180, 52, 0.085), BLOWN) +
+    hairs(110, 222, 176, 158) +
     oval(210, 316, 100, 74, glow('#FFFDF6', '#FFF3DCDD', '#FFE9CC00')) +
-    oval(210, 214, 92, 52, glow('#FFF6E4', '#FFE7C4AA', '#FFE7C400')) +
-    oval(122, 206, 25, 16, glow('#FF8B7ABF', '#FF8B7A00')) +
-    oval(298, 206, 25, 16, glow('#FF8B7ABF', '#FF8B7A00')) +
-    line('M116 222l-60 6M118 236l-56 18M304 222l60 6M302 236l56 18', 4, '#fff', 'opacity=".95"') +
+    cheeks +
     [156, 264]
       .map((x) => oval(x, 392, 30, 14, paws[0]) + line(`M${x - 8} 388v8M${x + 8} 388v8`, 3.5, paws[1]))
       .join(''),
-  { cover: true },
 );
 
 // ---- what it wears for the evening

@@ -149,7 +149,7 @@ export class levelMap41 extends levelStepMap {
     { tool: '花洒', wipes: ['泡沫', '泥'], left: 20, after: () => this.feel('sad') },
     { tool: '护毛素', touches: '头', acts: this.gives('发膜') },
     { tool: '刷子', wipes: ['结'], left: 5, after: () => this.feel('calm') },
-    { tool: '花洒', paints: ['湿'], sweeps: '发膜', hides: ['发膜'], touched: 95, after: () => this.feel('angry') },
+    { tool: '花洒', paints: ['湿'], sweeps: '发膜', hides: ['发膜'], seen: 75, after: () => this.feel('angry') },
     {
       tool: '毛巾',
       wipes: ['滴水'],
@@ -159,7 +159,14 @@ export class levelMap41 extends levelStepMap {
       before: () => this.shiver(),
       after: () => this.perkUp(),
     },
-    { tool: '吹风机', paints: ['蓬松'], seen: 95, hides: ['瘦', ...EARS], after: () => this.puffUp() },
+    {
+      tool: '吹风机',
+      paints: ['蓬松'],
+      seen: 90,
+      hides: ['瘦', '蓬松', ...EARS],
+      shows: ['毛球'],
+      after: () => this.puffUp(),
+    },
     {
       all: [
         { tool: '浴衣', places: '浴衣' },
@@ -180,6 +187,7 @@ export class levelMap41 extends levelStepMap {
   };
 
   override readonly mistakes = 'layers';
+  override readonly shades = true;
   /** It sits in the tub up to its chest. */
   override readonly covered = { 泡沫: RIM, 泥: RIM, 结: RIM, 湿: RIM };
   override readonly brush = 120;
@@ -288,8 +296,8 @@ export class levelMap41 extends levelStepMap {
   private puffUp() {
     Lite.audio.playAudio('蓬');
     this.feel('happy');
-    const [ball] = this.named('蓬松');
-    run(ball!, to(0.12, { scale: 1.14 }, sineOut), to(0.5, { scale: 1 }, backOut));
+    const [ball] = this.named('毛球');
+    run(ball!.set({ scale: 0.6 }), to(0.16, { scale: 1.14 }, sineOut), to(0.5, { scale: 1 }, backOut));
   }
 
   protected override ended(isWin: boolean) {

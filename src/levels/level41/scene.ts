@@ -64,6 +64,7 @@ const mat = () =>
     new Sprite('瘦', pic('瘦'), UP),
     layer('滴水', pic('滴水')).set(UP),
     layer('蓬松', pic('蓬松')).set(UP),
+    new Sprite('毛球', pic('毛球'), { ...UP, active: false }),
     new Sprite('脸', pic('脸/angry'), { y: UP.y + 49 }),
     new Sprite('浴衣', pic('浴衣'), { y: UP.y - 131, active: false }),
     new Sprite('头巾', pic('头巾'), { y: UP.y + 150, active: false }),
