@@ -1,6 +1,7 @@
 // The old telephone: a row of parts, a cover and a card.
 
 import { expect, test } from 'vitest';
+import { isMoving } from '../../src/engine';
 import { CARD, PHONE } from '../../src/levels/level39/places';
 import type { levelMap39 } from '../../src/levels/level39/rules';
 import { Grip } from '../../src/play/grip';
@@ -59,6 +60,9 @@ test('its cover holds wherever it plainly lies on it, and the card wherever it t
     expect(cover.state.tss!.isPutOver).toBe(isOn);
   }
   hand.wait(1.5);
+  // Whoever pulls at its film too early is shown what it lacks.
+  hand.tap('贴膜');
+  expect(map.things.some(isMoving)).toBe(true);
   const { width, height } = thing('电话卡');
   hand.drag('电话卡', hand.at(CARD.x + width * 0.8, CARD.y + height * 0.8));
   expect(isPut('电话卡')).toBe(true);

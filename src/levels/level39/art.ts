@@ -300,14 +300,20 @@ const film = svg(
       [50, 130, 6],
     ]
       .map(([x, y, r]) => oval(x!, y!, r!, r!, '#fff', 'opacity=".5"'))
-      .join('') +
-    put(
-      W - 34,
-      84,
-      shadowed(path('M-46-20H26C34-20 40-14 40-6V10C40 16 34 20 26 20H-46L-34 0z', soft('#FF7D6C')), 'lift') +
-        words(PEEL, 2, 9, 25, '#fff'),
-      8,
-    ),
+      .join(''),
+);
+
+/** The film's end, to take hold of. */
+const flap = svg(
+  96,
+  44,
+  put(
+    50,
+    22,
+    path('M-46-20H26C34-20 40-14 40-6V10C40 16 34 20 26 20H-46L-34 0z', soft('#FF7D6C')) +
+      words(PEEL, 2, 9, 25, '#fff'),
+  ),
+  lift,
 );
 
 /** What it shall be: drawn in white on blue, fast asleep. */
@@ -482,6 +488,7 @@ export default art({
   手机背: cover,
   手机正: front,
   贴膜: film,
+  揭我: flap,
   ...screens,
   信封: svg(84, 58, rect(0, 0, 84, 58, 9, INK) + rect(5, 5, 74, 48, 6, '#E4FBCB') + line('M8 9L42 34L76 9', 5, INK)),
   手1: arm('#F9A94F', '#E07F28'),

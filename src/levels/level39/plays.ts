@@ -26,14 +26,17 @@ function mount(hand: Hand<levelMap39>, name: string) {
   hand.wait(0.3);
 }
 
+/** It goes back into the row, and what is needed comes to the middle. */
+const tooEarly = (hand: Hand<levelMap39>, name: string) => hand.inVain(() => mount(hand, name));
+
 async function build(hand: Hand<levelMap39>) {
-  // Too early: it goes back, and what is needed comes to the middle.
-  mount(hand, '电池');
   mount(hand, '前壳');
+  tooEarly(hand, '天线');
   bring(hand, '主板');
   await hand.mark(`1 主板${wayTo(outlineOf(hand, '主板'))} "先外壳主板，再装其余"`);
   mount(hand, '主板');
   await hand.mark('board');
+  tooEarly(hand, '电池');
   for (const part of ['触点', '电池', '听筒', '马达', '摄像头', '天线', '屏蔽罩']) mount(hand, part);
   const supper = bring(hand, '小鱼干');
   await hand.mark('2 小鱼干 (→-640,-300) "小鱼干丢掉"');
@@ -42,6 +45,7 @@ async function build(hand: Hand<levelMap39>) {
   mount(hand, '喇叭');
   hand.wait(0.5);
   await hand.mark('card -157,30,700');
+  tooEarly(hand, '电话卡');
   await hand.mark('3 手机背 (→0,28) "盖上后盖"');
   hand.drag(hand.find('手机背'), hand.at(0, 28));
   hand.wait(1.2);

@@ -17,12 +17,14 @@ import {
   sineInOut,
   sineOut,
   stop,
+  TOUCH_START,
   to,
   together,
   wait,
 } from '../../engine';
 import type { ItemRules } from '../../gameform/script/item/itemRules';
 import { closerThan, levelPutItem } from '../../gameform/script/item/levelPutItem';
+import { hop, quiver } from '../../gameform/script/item/missing';
 import { CURTAIN_ENDING, type Ending } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import { pic as catLooks } from '../../resources/cat/figure';
@@ -121,6 +123,7 @@ export class levelMap39 extends levelMap {
         uuid: this.node.uuid,
         targetNodeArr: this.hideItemNode.children.filter(({ name }) => name === this.cover.name),
       });
+    this.film.on(TOUCH_START, this.holdFilm, this);
     this.row.selectEvents = [({ type }) => (type === 2 ? this.describe() : this.beQuiet())];
     this.row.onPull = (thing, touch) => {
       this.describe(thing);
@@ -231,6 +234,16 @@ export class levelMap39 extends levelMap {
     this.scheduleOnce(() => this.ring(), 3.5);
   }
 
+  /** Whoever pulls at the film before it rings is shown what it lacks. */
+  private holdFilm() {
+    if (this.film.getComponent(Film)) return;
+    quiver(this.phone);
+    const [first] = super.dueThings;
+    if (!first) return;
+    hop(first);
+    this.guide.pointAt(first);
+  }
+
   private ring() {
     const { phone, film: cover, animNode, view } = this;
     if (!this.isPlaying) return;
@@ -245,6 +258,9 @@ export class levelMap39 extends levelMap {
     const item = cover.need(Film);
     item.setRules({ inHand: { scale: NEAR }, loose: { scale: NEAR } });
     item.setData({ uuid: this.node.uuid });
+    const flap = cover.child('揭我')!;
+    flap.set({ active: true, scale: 0 });
+    run(flap, to(0.3, { scale: 1 }, backOut));
   }
 
   private answer() {
