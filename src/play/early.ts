@@ -21,7 +21,7 @@ function standing(): string[] {
   const map = mapNow();
   const told = [`${map.itemNumCur} of ${map.itemNumTotal} are done`];
   const look = ({ name, state, children }: Node) => {
-    if (state.tss?.isPutOver) told.push(`"${name}" lies in its place`);
+    if (state.tss?.isRight) told.push(`"${name}" lies in its place`);
     if (state.isOpen) told.push(`"${name}" is open`);
     children.forEach(look);
   };
@@ -76,7 +76,7 @@ export class EarlyHand extends CarefulHand {
   /** What the attempt has left somewhere goes back to where it lay. */
   private tidy(places: Map<Node, Point>) {
     for (const [thing, place] of places) {
-      const lies = thing.activeInHierarchy && !thing.state.tss?.isPutOver && distance(thing.toWorld(), place) > MOVED;
+      const lies = thing.activeInHierarchy && !thing.state.tss?.isRight && distance(thing.toWorld(), place) > MOVED;
       if (lies) this.drag(thing, place);
     }
   }

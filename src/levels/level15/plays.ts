@@ -4,6 +4,7 @@ import type { Plays } from '../../play/hand';
 
 export default {
   async win(hand) {
+    hand.inVain('桃花酥');
     for (const plate of ['红盘', '白盘']) hand.put(plate);
     for (const pastry of ['桃花酥', '绿豆糕']) for (let i = 0; i < 3; i++) hand.put(pastry);
     hand.put('花糕1');
@@ -12,6 +13,7 @@ export default {
     hand.drag('桃花1', '花糕1');
     hand.drag('桃花2', '花糕2');
     hand.put('茶壶');
+    hand.inVain(() => hand.tap('茶壶'));
     for (let i = 0; i < 2; i++) hand.put('茶杯');
     hand.wait(0.5);
     hand.tap('茶壶');

@@ -5,6 +5,8 @@ import { PIECES, STROKES, TIP } from './places';
 
 export default {
   async win(hand) {
+    const spots = Object.values(STROKES).map(({ x, y }) => hand.at(x - TIP.x, y - TIP.y));
+    hand.inVain(() => hand.drag('画笔', ...spots));
     await hand.mark(`1 右耳 (→${PIECES.右耳.x},${PIECES.右耳.y}) "先拼好所有纸片"`);
     for (const piece of Object.keys(PIECES)) {
       if (piece === '口鼻') await hand.mark('half');
@@ -12,7 +14,6 @@ export default {
     }
     await hand.mark('card 头');
     hand.inOrder();
-    const spots = Object.values(STROKES).map(({ x, y }) => hand.at(x - TIP.x, y - TIP.y));
     await hand.mark('2 画笔 (→-50,70) "按住毛笔，在脸上涂"');
     hand.drag('画笔', ...spots.slice(0, 3));
     await hand.mark('paints');

@@ -25,8 +25,10 @@ export default {
   async win(hand) {
     await hand.mark('1 唱片1 (→唱片套1) "先装唱片和手柄"');
     pack(hand);
+    hand.inVain('投影仪');
     await hand.mark('2 middle (tap) "点金钮，开三扇门"');
     turn(hand);
+    hand.inVain('功放');
     hand.drag('电吉他', placeOf(hand, '电吉他'));
     for (const thing of Object.values(BY_DOOR).flat()) hand.put(thing);
     await hand.mark('3 雨伞 (→湿衣篮) "放好东西，湿的扔进蓝筐"');

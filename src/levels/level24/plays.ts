@@ -52,6 +52,7 @@ export default {
   isPuzzle: true,
 
   async win(hand) {
+    for (const box of ['饭盒', '纸箱']) hand.inVain(() => hand.drag(box, binOf(box)));
     await hand.mark('1 饭盒 (tap ×2)');
     for (let i = 0; i < 2; i++) hand.tap('饭盒');
     hand.wait(0.6);

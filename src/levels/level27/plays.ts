@@ -21,6 +21,8 @@ const THINGS = [
 
 export default {
   async win(hand) {
+    hand.inVain('bind3');
+    hand.inVain(() => hand.drag('骨头', hand.find('垃圾桶/target')));
     for (const thing of THINGS.slice(0, 7)) hand.put(thing);
     await hand.mark('half');
     for (const thing of THINGS.slice(7)) hand.put(thing);

@@ -1,10 +1,17 @@
 // How level 33 is played.
 
-import type { Plays } from '../../play/hand';
+import type { Hand, Plays } from '../../play/hand';
 import { IN_DRAWERS, ON_BOARDS } from './places';
 
 /** Eggs and butter come out together. */
 const TAPS = 27;
+
+/** Out from behind the fridge, and into the socket. */
+function plugIn(hand: Hand) {
+  hand.tap('插头');
+  hand.wait(0.5);
+  hand.drag('插头', '插头2');
+}
 
 export default {
   async win(hand) {
@@ -18,6 +25,7 @@ export default {
     await hand.mark('all out');
     for (const [name] of ON_BOARDS.flat()) hand.put(name);
     for (const [drawer, contents] of Object.entries(IN_DRAWERS)) {
+      hand.inVain(contents[0]![0]);
       if (drawer === '右抽屉') await hand.mark('2 右抽屉 (tap) "点开抽屉"');
       hand.tap(drawer);
       hand.wait(0.4);
@@ -26,6 +34,7 @@ export default {
         hand.put(name);
       }
       hand.wait(0.4);
+      hand.inVain(() => plugIn(hand));
       if (drawer === '右抽屉') await hand.mark('card 0,-28,810');
       if (drawer === '右抽屉') await hand.mark('4 右抽屉 (tap) "放满，关上"');
       hand.tap(drawer);

@@ -4,6 +4,8 @@ import type { Plays } from '../../play/hand';
 
 export default {
   async win(hand) {
+    hand.inVain('锅盖');
+    hand.inVain('茶巾');
     for (const tool of ['叉子', '勺子', '餐刀', '锅铲', '汤勺', '擀面杖', '打蛋器']) hand.put(tool);
     // In any order: the larger one slides beneath.
     for (const bowl of ['中碗', '大碗', '小碗']) hand.put(bowl);

@@ -8,6 +8,7 @@ const fling = (hand: Hand, thing: string) =>
 
 export default {
   async win(hand) {
+    hand.inVain('洗漱包');
     for (const thing of ['花衬衫', '牛仔裤', '相机', '凉鞋', '小熊', '护照']) hand.put(thing);
     await hand.mark('1 洗漱包 (tap) "点开"');
     hand.tap('洗漱包');

@@ -5,6 +5,7 @@ import { PLATES } from './places';
 
 export default {
   async win(hand) {
+    hand.inVain(() => hand.tap('bakewareBtn'));
     for (const [i, { foods }] of PLATES.entries()) {
       for (const [food] of foods) hand.put(`${food}_${i + 1}`);
       if (i === 8) await hand.mark('half');

@@ -11,9 +11,11 @@ const HOLDERS = {
 
 export default {
   async win(hand) {
+    hand.inVain(() => hand.drag('牙刷红', '玻璃杯'));
     for (const thing of ['香水', '面霜', '蜡烛', '洗发水', '爽肤水', '香皂', ...Object.keys(HOLDERS)]) hand.put(thing);
     hand.wait(0.4);
     await hand.mark('holders');
+    hand.inVain(() => hand.drag('梳子', '玻璃杯'));
     for (const [holder, things] of Object.entries(HOLDERS)) for (const thing of things) hand.drag(thing, holder);
     hand.wait(0.4);
     hand.tap('镜门');

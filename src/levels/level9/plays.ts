@@ -9,6 +9,8 @@ export default {
   tapsCount: true,
 
   async win(hand) {
+    hand.inVain(() => hand.drag('刺客', hand.edge('left', -200)));
+    hand.inVain(() => hand.put('草莓棒冰', '猫猫棒冰'));
     await hand.mark('card 14,-210,420');
     for (const ice of BARS) hand.put(ice);
     await hand.mark('half');
