@@ -39,7 +39,7 @@ import { around, chosen, cornerOf } from './card.ts';
 import { type Area, comic, pointed, type Scene } from './comic.ts';
 import { type Sight, withGame } from './game.ts';
 import { hintPages } from './hints.ts';
-import { tell } from './told.ts';
+import { type Told, tell } from './told.ts';
 
 const all = readdirSync('src/levels').flatMap((name) => Number(/^level(\d+)$/.exec(name)?.[1]) || []);
 const levels = process.argv.length > 2 ? process.argv.slice(2).map((name) => Number(name.replace('level', ''))) : all;
@@ -52,9 +52,9 @@ async function look(page: Page, keepsHands = false) {
   return image;
 }
 
-const save = async (image: Sharp, file: string, steps: number) => {
+const save = async (image: Sharp, file: string, told: Told) => {
   const picture = await image.webp({ preset: 'picture', quality: 64, effort: 6, smartDeblock: true }).toBuffer();
-  await writeFile(file, file.endsWith('hint.webp') ? tell(picture, steps) : picture);
+  await writeFile(file, file.endsWith('hint.webp') ? tell(picture, told) : picture);
   console.log(file);
 };
 
@@ -169,11 +169,12 @@ async function take(sight: Sight, level: number) {
   const count = hintPages(level);
   const pages: Sharp[] = [];
   let untold: Scene[] = [];
-  let steps = 0;
+  const told: Told = { steps: 0, recipe: [] };
   let isTold = false;
   let card: Awaited<ReturnType<typeof cardAt>> | undefined;
   let solved: Buffer | undefined;
   for await (const mark of sight.play(level, 'win')) {
+    if (mark === 'start') told.recipe = await page.evaluate(() => window.tidora.recipe);
     isTold ||= mark === ENOUGH;
     if (isTold) continue;
     // Behind closed curtains there is nothing to see: such a level marks its own moment.
@@ -182,7 +183,7 @@ async function take(sight: Sight, level: number) {
     const scene = await sceneOf(page, mark);
     if (scene && pages.length === count) throw new Error(`"${mark}" comes after the last page of the hint`);
     if (scene) untold.push(scene);
-    if (scene) steps++;
+    if (scene) told.steps++;
     const last = pageOf(mark);
     if (!last || pages.length === count) continue;
     const isStory = untold.length >= (last.ending ? 1 : STORY);
@@ -195,8 +196,8 @@ async function take(sight: Sight, level: number) {
   }
   if (pages.length < count) throw new Error(`${count} pages need hand.mark('hint') at ${count - 1} moments`);
   const folder = `src/levels/level${level}`;
-  for (const [i, hint] of pages.entries()) await save(hint, `${folder}/hint${i ? i + 1 : ''}.webp`, steps);
-  if (card) await save(await card(solved), `${folder}/card.webp`, steps);
+  for (const [i, hint] of pages.entries()) await save(hint, `${folder}/hint${i ? i + 1 : ''}.webp`, told);
+  if (card) await save(await card(solved), `${folder}/card.webp`, told);
 }
 
 await withGame(async (sight) => {

@@ -13,6 +13,7 @@ import type { FormName } from '../script/framework/ui/UIForm';
 import { FrameworkEvent } from '../script/framework/utils/FrameworkEvent';
 import type { Stage } from '../stage/stage';
 import { Hand, type Plays } from './hand';
+import { recipeOf } from './recipe';
 
 const FRAME = 1 / 30;
 /** Chance begins here in every play, so that its pictures come out alike; with this number the dice of level 66 explain their game. */
@@ -43,6 +44,11 @@ export class Show {
   goOn = () => {};
 
   private hidden: Node[] = [];
+
+  /** What the hint of the shown level remembers of its steps. */
+  get recipe() {
+    return recipeOf(Lite.myGame.map!);
+  }
 
   constructor(readonly stage: Stage) {}
 

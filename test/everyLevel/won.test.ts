@@ -6,6 +6,7 @@ import { afterAll, describe, expect, test } from 'vitest';
 import { world } from '../../src/engine';
 import { EarlyHand } from '../../src/play/early';
 import { Hand, type Play } from '../../src/play/hand';
+import { changedSince } from '../../src/play/recipe';
 import { ENOUGH, stepOf } from '../../src/play/steps';
 import { Lite } from '../../src/script/framework/Lite';
 import { levelRow } from '../../src/sheets/vo/LevelCfg';
@@ -51,10 +52,20 @@ describe.each(levels)('level %i', (level) => {
     const hand = new CountingHand();
     // In a game of skill thinking means losing.
     if (plays.newcomer) hand.thinks = 0;
-    expect(await play(level, hand, plays.win)).toBe(true);
+    let changed!: (recipe: string[]) => string | undefined;
+    const win: Play = (hand) => {
+      const map = Lite.myGame.map!;
+      changed = (recipe) => changedSince(recipe, map);
+      return plays.win(hand);
+    };
+    expect(await play(level, hand, win)).toBe(true);
     const hint = `src/levels/level${level}/hint.webp`;
     expect(existsSync(hint), `there is no hint: npm run hint -- ${level}`).toBe(true);
-    expect(hand.steps, `the hint is old: npm run hint -- ${level}`).toBe(told(readFileSync(hint)));
+    const { steps, recipe } = told(readFileSync(hint));
+    const renewed = `the hint is old: npm run hint -- ${level}`;
+    expect(hand.steps, renewed).toBe(steps);
+    if (recipe.length)
+      expect(changed(recipe), `another step than in the hint. If that is meant, ${renewed}`).toBeUndefined();
     const { countdownTime, isShowCountdownTime } = levelRow(level);
     if (!isShowCountdownTime) return;
     const share = Math.round((1 - Lite.myGame.starCountdownTime / countdownTime) * 100);
