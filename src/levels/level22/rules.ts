@@ -26,6 +26,7 @@ import {
 import type { ItemRules } from '../../gameform/script/item/itemRules';
 import { LevelDoor } from '../../gameform/script/item/LevelDoor';
 import { Contained, levelCombItem } from '../../gameform/script/item/levelCombItem';
+import { levelDropItem } from '../../gameform/script/item/levelDropItem';
 import { anchorInside, type Hit, levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { type Missing, needsAll } from '../../gameform/script/item/missing';
 import { PowerPlug } from '../../gameform/script/item/PowerPlug';
@@ -196,9 +197,18 @@ export class levelMap22 extends levelMap {
   /** It gets worse outside: with every third thing that is dry, there is lightning. */
   protected override counted(thing: Node | null, isAdd: boolean) {
     this.showNext();
+    if (isAdd && thing) this.dryBelow(thing);
     if (!isAdd || !thing || this.itemNumCur % 3 || this.itemNumCur === this.itemNumTotal) return;
     Lite.audio.playAudio('打雷');
     run(this.lightning, set({ active: true, opacity: 230 }), to(0.12, { opacity: 40 }), ...FLASH, hide);
+  }
+
+  /** What dripped there is gone, and the nearest puddle dries. */
+  private dryBelow({ state: { tss } }: Node) {
+    if (!(tss instanceof levelDropItem)) return;
+    const away = (puddle: Node) => distance(puddle, tss.initPos);
+    const [puddle] = [...this.puddles].sort((one, other) => away(one) - away(other));
+    run(puddle!, to(1.2, { scale: 0.5, opacity: 0 }), hide);
   }
 
   private readonly isOpen = (latch: Node) => this.doors[this.latches.indexOf(latch)]!.state.isOpen === true;
@@ -287,7 +297,6 @@ export class levelMap22 extends levelMap {
   private dry() {
     Lite.audio.playAudio('除湿');
     run(this.warmth, fadeIn(0.8));
-    for (const puddle of this.puddles) run(puddle, to(1.2, { scale: 0.5, opacity: 0 }));
     this.schedule(() => {
       if (this.humidity <= DRY) return;
       this.humidity -= 2;
