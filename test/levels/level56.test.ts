@@ -1,7 +1,9 @@
 // A sentence of tiles: its order, and a cat that wants warmth.
 
 import { expect, test } from 'vitest';
+import type { Label } from '../../src/engine';
 import { levelWordTileItem } from '../../src/gameform/script/word/levelWordTileItem';
+import { CORRECTS } from '../../src/levels/level56/texts';
 import { Finger } from '../../src/play/grip';
 import type { Hand } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
@@ -32,18 +34,19 @@ test('a tap puts a word at the end or takes it out; the others move up', async (
   expect(sentence(hand)).toEqual(['我', '闻', '屎']);
 });
 
-test('the cat becomes coffee in a warm hand, and a wrong sentence makes it a cat again', async () => {
+test('the cat becomes coffee in a warm hand and lies there as coffee, also after a wrong sentence', async () => {
   const hand = await begin();
   hold(hand, '卡飞', 2.8);
   expect(sentence(hand)).toEqual(['卡飞']);
   hand.tap('wordLayout/卡飞');
   hold(hand, '卡飞', 3.2);
-  expect(sentence(hand)).toEqual(['咖啡']);
-  for (const word of ANSWER) hand.tap(word);
+  expect(sentence(hand)).toEqual([]);
+  for (const word of ['卡飞', ...ANSWER]) hand.tap(word);
+  expect(sentence(hand)[0]).toBe('咖啡');
   hand.wait(3);
   expect(sentence(hand)).toEqual([]);
-  hand.tap('卡飞');
-  expect(sentence(hand)).toEqual(['卡飞']);
+  for (const word of [...ANSWER, '卡飞']) hand.tap(word);
+  expect(Lite.myGame.map!.isWon).toBe(true);
 });
 
 test('when only the cat is left a hand shows how it is held', async () => {
@@ -59,24 +62,27 @@ test('when only the cat is left a hand shows how it is held', async () => {
   expect([hands(), sentence(hand)]).toEqual([0, []]);
 });
 
-test.each(['奶奶 喜欢 闻 我 煮 的 猫 屎', '我 奶奶 喜欢 闻 煮 的 猫 屎', '奶奶 煮 的 猫 屎 卡飞 我 喜欢 闻'])(
+test.each(['奶奶 喜欢 闻 我 煮 的 猫 屎 卡飞', '我 奶奶 喜欢 闻 煮 的 猫 屎 卡飞', '奶奶 煮 的 猫 屎 卡飞 我 喜欢 闻'])(
   '"%s" makes sense, too',
   async (words) => {
     const hand = await begin();
-    for (const word of words.split(' ')) hold(hand, word, word === '卡飞' ? 3.1 : 0.1);
-    if (!words.includes('卡飞')) hold(hand, '卡飞', 3.1);
+    hold(hand, '卡飞', 3.1);
+    for (const word of words.split(' ')) hand.tap(word);
     hand.wait(2.5);
     expect(Lite.myGame.map!.isWon).toBe(true);
   },
 );
 
-test('while a sentence is judged its words rest, and a right one cannot be lost', async () => {
+test('while a sentence is judged its words rest, the first wrong one in a ring, and a right one cannot be lost', async () => {
   const hand = await begin();
   for (const word of ANSWER) hand.tap(word);
   hand.tap('卡飞');
   hand.tap('我');
   expect(sentence(hand)).toEqual([...ANSWER, '卡飞']);
+  expect(hand.find('wrong').parent!.name).toBe('卡飞');
+  expect((hand.find('speech/words') as Label).text).toBe(CORRECTS);
   hand.wait(3);
+  expect(hand.findAll('wrong')).toEqual([]);
   for (const word of ANSWER) hand.tap(word);
   const map = Lite.myGame.map!;
   map.countdownNum = 4;

@@ -3,6 +3,7 @@
 import { by, call, inTurn, type Node, repeat, run, shake, wait } from '../../engine';
 import { pointAt } from '../../gameform/script/bench/pointing';
 import type { ItemRow } from '../../gameform/script/level/levelMap';
+import { showReason } from '../../gameform/script/level/reason';
 import type { LevelMapData } from '../../gameform/script/records';
 import { Speech } from '../../gameform/script/shop/speech';
 import { levelWordMap } from '../../gameform/script/word/levelWordMap';
@@ -56,8 +57,8 @@ export class levelMap56 extends levelWordMap {
     this.scheduleOnce(() => this.say(ASKS), 1);
   }
 
-  private say(text: string) {
-    this.speech.getComponent(Speech)!.say(text, READ);
+  private say(text: string, seconds = READ) {
+    this.speech.getComponent(Speech)!.say(text, seconds);
   }
 
   private get sentence() {
@@ -119,11 +120,15 @@ export class levelMap56 extends levelWordMap {
     }
     this.isJudging = true;
     const isBrewed = sensible(sentence.map((word) => (word === NAME ? COFFEE : word))) === ANSWER.length;
-    this.say(isBrewed ? CORRECTS : WONDERS);
-    run(tiles[right]!, SHAKES);
+    // Until the words are back one looks at them.
+    this.say(isBrewed ? CORRECTS : WONDERS, JUDGED + READ);
+    const wrong = tiles[right]!;
+    run(wrong, SHAKES);
+    showReason({ wrong });
     bus.sendEventImmediately(FrameworkEvent.SHOW_CAT_EMO, false);
     this.scheduleOnce(() => {
       if (!this.isPlaying) return;
+      wrong.child('wrong')?.destroy();
       for (const tile of tiles.reverse()) tileOf(tile).resetPos();
       this.isJudging = false;
       Lite.audio.playAudio('咻xiu');

@@ -29,6 +29,8 @@ export class levelWordTileItem extends levelItem implements WordRules {
   myname = '';
   /** Ends what the hand does to a tile with two words. */
   private cool?: () => void;
+  /** True when this touch has made another word of it. */
+  private hasTurned = false;
 
   override setData(data: LevelItemData) {
     super.setData(data);
@@ -41,6 +43,7 @@ export class levelWordTileItem extends levelItem implements WordRules {
 
   override onTouchStart(_touch: Touch) {
     this.map.isBegun = true;
+    this.hasTurned = false;
     Lite.audio.playAudio('拖动音效');
     const { pun } = this;
     if (!pun || this.myname === pun) return;
@@ -59,7 +62,12 @@ export class levelWordTileItem extends levelItem implements WordRules {
     this.letBe();
     if (touch.isInterrupted || !this.canMove()) return;
     if (this.isPutOver) this.takeOut();
-    else this.addLayout();
+    // What has become another word stays where one sees that, unless nothing but this word is missing.
+    else if (!this.hasTurned || this.isLast) this.addLayout();
+  }
+
+  private get isLast() {
+    return this.map.things.every((thing) => thing === this.node || thing.state.tss?.isPutOver);
   }
 
   override leaveHand() {
@@ -72,6 +80,7 @@ export class levelWordTileItem extends levelItem implements WordRules {
 
   private readonly turn = () => {
     this.letBe();
+    this.hasTurned = true;
     this.say(this.pun!);
     Lite.audio.playAudio('物品吸附音效');
     run(this.node, to(0.08, { scale: 1.2 }), to(0.2, { scale: 1 }, backOut));
@@ -132,13 +141,12 @@ export class levelWordTileItem extends levelItem implements WordRules {
     this.report(false);
   }
 
-  /** The sentence was wrong: the tile goes back and says what it said at first. */
+  /** The sentence was wrong: the tile goes back. */
   resetPos() {
     const from = this.node.toWorld();
     stop(this.node);
     this.node.scale = 1;
     this.takeOut();
-    this.say(this.node.name);
     const { node, initPos } = this;
     node.position = node.parent!.toLocal(from);
     run(node, to(0.35, initPos, sineOut));
