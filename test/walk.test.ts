@@ -64,6 +64,9 @@ test.runIf(hasBrowser)('from the first start to the second', { timeout: 600_000 
   await player.tap('endForm/btnNext');
   await player.see('level14');
   await player.hurry(true);
+  await player.see('addTimeWindow/btnVideo');
+  // It has come by itself, and does not listen at once.
+  await player.page.waitForTimeout(1000);
   await player.tap('addTimeWindow/btnVideo');
   await watchVideo(player);
   await player.tap('addTimeWindow/btnClose');

@@ -188,7 +188,7 @@ export const misuse =
     await hand.mark('cross');
     hand.wait(2);
     hand.drag(tool, place);
-    hand.wait(1.5);
+    hand.wait(2);
     await hand.mark('offer');
     hand.tap('respawnWindow/view/btnClose');
     hand.wait(0.4);

@@ -109,7 +109,7 @@ describe('an error', () => {
   });
 
   test('too many brings the offer to go on, each time anew; doing without loses the level', async () => {
-    const { hand, map } = await open(plain, FORGIVES_ONE);
+    const { hand, host, map } = await open(plain, FORGIVES_ONE);
     const heard = listen('SHOW_CAT_EMO', 'GAME_LEVEL_END');
     error();
     hand.wait(2);
@@ -118,7 +118,10 @@ describe('an error', () => {
     hand.wait(0.5);
     error();
     hand.wait(0.6);
-    expect(shown('respawnWindow')).toBe(1);
+    // Whoever was still busy with the level buys nothing, and gives nothing up.
+    for (const button of ['btnVideo', 'btnClose']) hand.tap(`respawnWindow/view/${button}`);
+    await settle();
+    expect([host.videos, shown('respawnWindow')]).toEqual([0, 1]);
     hand.wait(0.5);
     expect(shown('respawnWindow')).toBe(1);
     const before = clocks(map);
@@ -129,7 +132,7 @@ describe('an error', () => {
     hand.wait(1.1);
     expect(clocks(map)).toEqual(before.map((seconds) => seconds - 1));
     error();
-    hand.wait(1.1);
+    hand.wait(1.6);
     hand.tap('respawnWindow/view/btnClose');
     expect(heard.filter(([, name]) => name === 'SHOW_CAT_EMO')).toHaveLength(4);
     expect(heard).toContainEqual([expect.any(Number), 'GAME_LEVEL_END', false]);
@@ -153,7 +156,7 @@ test('while one offer waits, settling another does not start the clocks', async 
   error();
   hand.tap('btnTips');
   await settle();
-  hand.wait(1.2);
+  hand.wait(1.6);
   expect([shown('tipsNode'), shown('respawnWindow')]).toEqual([1, 1]);
   const before = clocks(map);
   hand.tap('respawnWindow/view/btnVideo');

@@ -116,6 +116,7 @@ export default {
   async lose(hand) {
     hand.tap(hand.at(0, 0));
     for (let seconds = 0; seconds < 100 && !hand.findAll('addLife').length; seconds += 0.1) hand.wait(0.1);
+    hand.wait(0.6);
     await hand.mark('offer');
     hand.tap('addLife/view/btnClose');
   },

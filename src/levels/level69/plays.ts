@@ -32,6 +32,7 @@ export default {
       hand.tap(card);
       hand.wait(2.4);
     }
+    hand.wait(0.6);
     hand.tap('respawnWindow/view/btnClose');
   },
 } satisfies Plays;

@@ -14,8 +14,24 @@ declare module '../../../script/framework/entity/EntityLogic' {
   }
 }
 
+/** Seconds in which nobody can have meant its buttons. */
+const UNSEEN = 0.5;
+
+/** It comes by itself, in the middle of play: touches that were still meant for the level find no button. */
+abstract class Offer<Data> extends VideoWindow<Data> {
+  override onShow(data: Data) {
+    super.onShow(data);
+    this.listens(false);
+    this.scheduleOnce(() => this.listens(true), UNSEEN);
+  }
+
+  private listens(isListening: boolean) {
+    for (const button of [this.btnVideo, this.btnClose]) button.hitTest = isListening ? undefined : () => false;
+  }
+}
+
 /** The countdown has run out: 60 seconds more, or the level is lost. */
-export class addTimeWindow extends VideoWindow<null> {
+export class addTimeWindow extends Offer<null> {
   protected override reward() {
     this.close();
     bus.sendEventImmediately(FrameworkEvent.ADD_COUNTDOWN_TIME, 60);
@@ -37,7 +53,7 @@ interface RespawnData {
 const PHOTO = 150;
 
 /** One error too many: play on, or the level is lost. */
-export class respawnWindow extends VideoWindow<RespawnData> {
+export class respawnWindow extends Offer<RespawnData> {
   heart!: Node;
   photo!: Sprite;
   words!: Label;
@@ -84,7 +100,7 @@ export interface VideoOfferData {
 const LIFE = 170;
 
 /** Lives or time for a level that counts its own: the level passes what is to happen. */
-export class addLife extends VideoWindow<VideoOfferData> {
+export class addLife extends Offer<VideoOfferData> {
   title!: Node;
   labNum!: Label;
   thing!: Sprite;
