@@ -208,16 +208,24 @@ describe('a bench', () => {
     });
   });
 
-  /** Two tools for one place, and a brush that is as high as it; the first leaves a strip so many units wide. */
-  const strip = async (left: number) => {
+  /** Two tools for one place, and a brush that is as high as it. */
+  const dirty = () => {
     const steps: Step[] = [
       { tool: '刷子', wipes: ['泥'], left: 5 },
       { tool: '水枪', wipes: ['油'] },
     ];
     const parts = () => [full(patch('油')), full(patch('泥'))];
-    const { hand, map } = await bench(steps, parts, { brush: { width: 20, height: 100 } });
-    const end = 70 - left;
-    press(map.showItemNode.child('刷子')!).to(-75, -40).to(0, -40).to(end, -40).up();
+    return bench(steps, parts, { brush: { width: 20, height: 100 } });
+  };
+
+  /** The first leaves a strip so many units wide. */
+  const strip = async (left: number) => {
+    const { hand, map } = await dirty();
+    press(map.showItemNode.child('刷子')!)
+      .to(-75, -40)
+      .to(0, -40)
+      .to(70 - left, -40)
+      .up();
     expect(map.itemNumCur).toBe(0);
     return { hand, map, gun: map.showItemNode.child('水枪')! };
   };
@@ -229,6 +237,13 @@ describe('a bench', () => {
     const { map, gun } = await strip(left);
     press(gun).to(-40, -40).to(-30, -40).up();
     expect([map.itemNumCur, map.errorStep]).toEqual(expected);
+  });
+
+  test('whoever has not begun has all of it to do, though the next tool was held over it', async () => {
+    const { map } = await dirty();
+    press(map.showItemNode.child('水枪')!).to(-40, -40).to(-30, -40).up();
+    press(map.showItemNode.child('刷子')!).to(-75, -40).to(0, -40).to(52, -40).up();
+    expect(map.itemNumCur).toBe(0);
   });
 
   test('while more time is offered, what is still in the hand makes no mistake', async () => {

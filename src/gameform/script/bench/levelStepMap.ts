@@ -45,6 +45,8 @@ import type { ToolLook } from './toolLook';
 /** From so many percent touched on, a ring shows what is left of a layer. */
 const BEGUN = 40;
 
+const isBegun = (layer: Node) => ticketOf(layer).calcProgress() > BEGUN;
+
 /** So many points may be left to whoever goes on with the next tool. */
 const OVERLOOKED = 10;
 
@@ -300,6 +302,8 @@ export class levelStepMap extends levelMap {
       const layers = layersOf(job.work).flatMap((name) => this.named(name));
       // To look once is enough: with its leeway the job is judged from now on.
       if (job.isDone || job.leeway || !layers.some((layer) => tool.isOn(layer))) continue;
+      // One that nobody has worked on can be seen.
+      if (!layers.every((layer) => layer.state.isOver || isBegun(layer))) continue;
       job.leeway = OVERLOOKED;
       for (const layer of layers) this.judge(layer, job);
       if (this.isDone(job)) this.finish(job);
@@ -428,7 +432,7 @@ export class levelStepMap extends levelMap {
   /** Layers with which somebody has begun, and of which something is left. */
   protected get unfinished(): Node[] {
     const layers = this.jobs.flatMap(({ work }) => layersOf(work)).flatMap((name) => this.named(name));
-    return layers.filter((layer) => !layer.state.isOver && ticketOf(layer).calcProgress() > BEGUN);
+    return layers.filter((layer) => !layer.state.isOver && isBegun(layer));
   }
 
   /** Shows a ring where most of a layer is left, if somebody has begun with it. It stays until that is done. */
