@@ -34,6 +34,14 @@ test('what is put down on the floor beside the table is out of the way', async (
   }
 });
 
+test('the cat takes what she is given, and sleeps on', async () => {
+  const { hand, map } = await start();
+  hand.drag('薯条', map.onBtnAnimNode.toWorld({ x: 0, y: 340 }));
+  expect(map.onBtnAnimNode.motion).toBe('cheer');
+  hand.wait(3);
+  expect([map.itemNumCur, map.onBtnAnimNode.motion]).toEqual([1, 'sleep']);
+});
+
 test('after a video all balls find their pockets, and after another one also that of the cat', async () => {
   const { hand, map } = await start();
   tidy(hand);

@@ -6,7 +6,7 @@ import type { Hand, Plays } from '../../play/hand';
 import { beside, think } from '../../play/newcomer';
 import { wayTo } from '../../play/steps';
 import { firstMeeting, leadsToPocket } from './aim';
-import { CLOTH, POCKETS, RADIUS } from './table';
+import { CLOTH, ORDER, POCKETS, RADIUS } from './table';
 
 const towards = (from: Point, to: Point): Point => {
   const way = distance(from, to) || 1;
@@ -142,6 +142,7 @@ export default {
       strike(hand, bestStroke(hand));
       if (shots === 6) await hand.mark('4 zhuozi "白球别进洞，其余全进"');
     }
+    hand.gone(...ORDER.map((number) => `ball${number}`));
     await hand.mark('5 pinch (tap) "点一下，退远看"');
     pinch(hand);
     hand.wait(0.2);

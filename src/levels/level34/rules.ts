@@ -111,8 +111,8 @@ export class levelMap34 extends levelMap {
     { type: ball, rules: { missGoes: 'home' } },
   ];
 
-  /** On the floor around the table nothing is in the way. */
-  override readonly litter = { clears: () => this.view.child('zhuozi')! };
+  /** On the floor around the table nothing is in the way, and the cat takes whatever she is given. */
+  override readonly litter = { clears: () => this.view.child('zhuozi')!, eater: () => this.onBtnAnimNode };
 
   override readonly ending: Ending = {
     ...PLAIN_ENDING,

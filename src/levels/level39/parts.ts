@@ -1,7 +1,7 @@
 // The parts of the telephone as they lie in their row: only the one in the middle can be taken. Whatever is refused goes
 // back into the row, and the row brings what is needed first.
 
-import { by, call, meet, type Node, run, type Touch, wait } from '../../engine';
+import { by, call, type Node, run, type Touch, wait } from '../../engine';
 import { levelDropItem } from '../../gameform/script/item/levelDropItem';
 import { anchorInside, boxesMeet, levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { Lite } from '../../script/framework/Lite';
@@ -62,8 +62,8 @@ export class Card extends Part {
 
 /** Somebody's supper. It is no part at all and goes over the edge. */
 export class Supper extends levelDropItem<levelMap39> {
-  /** The cat has got it after all. */
-  isEaten = false;
+  /** Who else should have it? */
+  override eater = () => this.map.cat;
 
   override onLoad() {
     super.onLoad();
@@ -77,14 +77,6 @@ export class Supper extends levelDropItem<levelMap39> {
   override onTouchEnd(touch: Touch) {
     super.onTouchEnd(touch);
     const { node } = this;
-    const { cat } = this.map;
-    // Who else should have it?
-    if (!this.isPutOver && this.hasMoved(touch) && meet(node, cat)) {
-      cat.play('win', 1, () => cat.play('idle', 0));
-      this.isEaten = true;
-      const { x, y } = cat.inSpaceOf(node.parent!);
-      this.leave({ x: x - node.x, y: y + 60 - node.y });
-    }
     // The row would hold it back.
     if (this.isPutOver) node.moveInto(this.map.view);
     else {

@@ -1,6 +1,6 @@
 // Rubbish: flung over the edge of the screen, or into the bin where there is one, it is gone, and counted.
 
-import { by, call, hide, inTurn, meet, type Node, type Point, run, within, world } from '../../../engine';
+import { by, call, type Figure, hide, inTurn, meet, type Node, type Point, run, within, world } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';
 import type { levelMap } from '../level/levelMap';
 import type { LevelItemData } from '../records';
@@ -22,6 +22,8 @@ export interface DropRules {
   ground?: () => Node;
   /** Dropped there it goes too. */
   bin?: () => Node | null | undefined;
+  /** Somebody who likes it: given to them it goes, too. */
+  eater?: () => Figure;
   /** What has to be clear of it: put down beside this it goes, too. */
   clears?: () => Node;
 }
@@ -35,7 +37,10 @@ export class levelDropItem<Map extends levelMap = levelMap>
   missGoes: DropRules['missGoes'] = 'stays';
   ground?: DropRules['ground'];
   bin?: DropRules['bin'];
+  eater?: DropRules['eater'];
   clears?: DropRules['clears'];
+  /** Somebody has got it who likes it. */
+  isEaten = false;
   private mIsDrop = false;
 
   override onEnable() {
@@ -65,14 +70,23 @@ export class levelDropItem<Map extends levelMap = levelMap>
   }
 
   protected override dropped() {
-    const way = this.wayOut() ?? this.wayFromBin() ?? this.wayFromBeside();
+    const eater = this.eaterHere();
+    const way = eater ? this.wayTo(eater) : (this.wayOut() ?? this.wayFromBin() ?? this.wayFromBeside());
     if (!way) return this.miss();
     const missing = this.missing(this, null);
     if (missing) {
       this.miss();
       return meFirst(this, missing);
     }
+    if (eater) this.feed(eater);
     this.leave(way);
+  }
+
+  private feed(eater: Figure) {
+    this.isEaten = true;
+    if (eater.motion === 'cheer') return;
+    const after = eater.motion === 'sleep' ? 'sleep' : 'idle';
+    eater.play('cheer', 1, () => eater.play(after, 0));
   }
 
   private miss() {
@@ -130,6 +144,16 @@ export class levelDropItem<Map extends levelMap = levelMap>
     const { x, y, right, top, w, h } = this.measures;
     const [overX, overY] = [right + w - Math.abs(x), top + h - Math.abs(y)];
     return overX < overY ? { x: Math.sign(x) * overX, y: 0 } : { x: 0, y: Math.sign(y) * overY };
+  }
+
+  private eaterHere(): Figure | null {
+    const eater = this.eater?.();
+    return eater && meet(this.node, eater) ? eater : null;
+  }
+
+  private wayTo(eater: Figure): Point {
+    const { x, y } = eater.inSpaceOf(this.node.parent!);
+    return { x: x - this.node.x, y: y + 60 - this.node.y };
   }
 
   /** The way into the bin, where it was let go over one. */
