@@ -43,15 +43,30 @@ test('a mark is taken out of its gap again', async () => {
 });
 
 test.each([
-  ['nothing', []],
-  ['one too many', [10, 2, 4, 6, 8, 1]],
-])('%s is wrong, and the level is lost', async (_what, gaps) => {
+  { what: 'nothing', gaps: [], wrong: [], right: ['slash1-2'] },
+  { what: 'one too many', gaps: [10, 2, 4, 6, 8, 1], wrong: ['slash1-1'], right: [] },
+  { what: 'one beside its gap', gaps: [10, 2, 4, 7, 8], wrong: ['slash1-7'], right: ['slash1-6'] },
+])('$what is wrong: the level is lost, and one sees why', async ({ gaps, wrong, right }) => {
   const hand = await begin();
   for (const gap of gaps) put(hand, 0, gap);
   hand.tap('btnPapers');
   expect(Lite.myGame.isGameOver).toBe(false);
   hand.wait(1.2);
   expect([Lite.myGame.isGameOver, Lite.myGame.map!.isWon]).toEqual([true, false]);
+  const ringed = (mark: string) => hand.findAll(mark).map(({ parent }) => parent!.name);
+  expect([ringed('wrong'), ringed('right')]).toEqual([wrong, right]);
+});
+
+test('with its pauses each sentence makes sense', () => {
+  const read = SENTENCES.map(({ letters, gaps }, i) => {
+    const pauses = ANSWERS[i]!.map((gap) => ({ ...gaps[gap - 1]!, text: '，' }));
+    return [...letters, ...pauses].sort((a, b) => b.y - a.y || a.x - b.x).map(({ text }) => text);
+  });
+  expect(read.map((signs) => signs.join(''))).toEqual([
+    '明明，明明，明白，白白，喜欢，小鱼干',
+    '你要是行，干一行，行一行，一行行了，行行都行',
+    '如果，用刷子，刷，刷子，刷子，会干净吗',
+  ]);
 });
 
 test('time cannot run out any more once the last sentence is right', async () => {

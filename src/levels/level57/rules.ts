@@ -19,6 +19,7 @@ import {
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { CARE_ENDING } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import type { Reason } from '../../gameform/script/level/reason';
 import type { LevelMapData } from '../../gameform/script/records';
 import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
@@ -179,10 +180,20 @@ export class levelMap57 extends levelMap {
   }
 
   private refuse() {
+    this.reason = this.misread;
+    for (const gap of Object.values(this.reason)) if (gap) gap.active = true;
     this.stamp(this.fail);
     Lite.audio.playAudio('抓');
     bus.sendEventImmediately(FrameworkEvent.SHOW_CAT_EMO, false);
     this.scheduleOnce(() => bus.sendEventImmediately(FrameworkEvent.ERROR_GAME_OVER, null), READ);
+  }
+
+  /** The first gap in which nobody pauses, and the first in which a pause is missing. */
+  private get misread(): Reason {
+    const gaps = this.gaps[this.curType - 1]!;
+    const isMisread = (isFilled: boolean) => (gap: Node, i: number) =>
+      Boolean(gap.state.lock) === isFilled && this.answer.includes(i + 1) !== isFilled;
+    return { wrong: gaps.find(isMisread(true)), right: gaps.find(isMisread(false)) };
   }
 
   private turnPage() {

@@ -326,7 +326,8 @@ export class levelMap extends LevelClocks {
     const { isAllowError } = this.cfg;
     log.info('errors', this.errorStep, 'forgiven', isAllowError);
     if (!isAllowError) {
-      this.reason = { wrong: data?.by, right: this.dueThings.find((thing) => thing !== data?.by) };
+      const { wrong = data?.by, right = this.dueThings.find((thing) => thing !== data?.by) } = this.reason;
+      this.reason = { wrong, right };
       return lose();
     }
     this.correct(data?.by);
