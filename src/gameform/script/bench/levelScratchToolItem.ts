@@ -23,7 +23,7 @@ import { levelItem } from '../item/levelItem';
 import type { LevelItemData } from '../records';
 import { BrushColour } from './BrushColour';
 import type { Load } from './Load';
-import { ticketOf } from './layers';
+import { isDrawnAt, ticketOf } from './layers';
 import type { levelStepMap } from './levelStepMap';
 import type { Verdict } from './Referee';
 import { goalOf, type Job, layersOf, placeOf, type Work } from './steps';
@@ -242,7 +242,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     }
     for (const layer of (work.along ?? []).flatMap((name) => map.named(name)))
       if (layer.active) ticketOf(layer).setClearMask(point);
-    if (work.foam) this.lather(work.foam);
+    if (work.foam) this.lather(work, work.foam);
     if (work.sweeps) map.sweep(work.sweeps, (thing) => this.isOn(thing));
     if (work.floods) map.flood(work);
   }
@@ -253,8 +253,10 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     if (this.look.crumbs) this.traces.crumble(this.map.part, this.look.crumbs);
   }
 
-  /** What a work says about its foam goes before what the tool says. */
-  private lather(foam: NonNullable<Work['foam']>) {
+  /** Only what is washed foams. What a work says about its foam goes before what the tool says. */
+  private lather(work: Work, foam: NonNullable<Work['foam']>) {
+    const washed = layersOf(work).flatMap((name) => this.map.named(name));
+    if (!washed.some((one) => isDrawnAt(one, this.tip.inSpaceOf(one)))) return;
     const usual = this.look.foam ?? { type: 1 };
     const [name, type = usual.type, scale = usual.scale] = typeof foam === 'string' ? [foam] : foam;
     const layer = this.map.named(name).find((one) => this.isOn(one));
