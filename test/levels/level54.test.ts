@@ -5,6 +5,7 @@ import { Node } from '../../src/engine';
 import { LITTER, SOILED, STAINS } from '../../src/levels/level54/places';
 import { clean } from '../../src/levels/level54/plays';
 import type { levelMap54 } from '../../src/levels/level54/rules';
+import { putBack } from '../../src/play/apart';
 import { Hand } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
 import { enterWithHand } from '../support/levels';
@@ -65,6 +66,32 @@ test('in the cabin it is enough to foam the stains', async () => {
     await hand.rub('花洒', stain);
   }
   expect([map.itemNumCur, map.errorStep]).toEqual([2, 0]);
+});
+
+/** Goes into the cabin and takes so many steps there as done. */
+async function inCabin(steps: number) {
+  const { hand, map, go } = await arrive();
+  go('上');
+  for (let i = 0; i < steps; i++) map.finish(map.jobs[0]!);
+  hand.wait(1.5);
+  return { hand, map };
+}
+
+test('whoever vacuums while the seats are still in is shown that they come out, and has not erred', async () => {
+  const { hand, map } = await inCabin(4);
+  await hand.rub('吸尘器', '碎屑');
+  expect([map.isApart, map.errorStep]).toEqual([true, 0]);
+  expect(map.pieces.some((seat) => seat.child('due'))).toBe(true);
+});
+
+test('no seat goes back before the savings are in the piggy bank', async () => {
+  const { hand, map } = await inCabin(7);
+  const [seat] = map.pieces;
+  putBack(hand, seat!);
+  expect(seat!.state.tss!.isPutOver).toBe(false);
+  hand.drag('私房钱', '存钱罐');
+  putBack(hand, seat!);
+  expect(seat!.state.tss!.isPutOver).toBe(true);
 });
 
 test('seats that look the same fit each other’s place', async () => {

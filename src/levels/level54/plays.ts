@@ -9,6 +9,8 @@ import { CLUTTERED, type levelMap54, UNCOVERED } from './rules';
 
 /** Seconds until the car has stopped. */
 const ARRIVAL = 2.8;
+/** Of these nothing is left on a clean side. */
+const DIRT = ['灰', '泡沫', '细沫', '水珠', '水沫'];
 
 /** Cleans all sides, always in one direction or as the level shows. */
 export const clean = (hand: Hand<levelMap54>, way?: '上' | '下') =>
@@ -32,6 +34,7 @@ export const clean = (hand: Hand<levelMap54>, way?: '上' | '下') =>
         await own.mark('paid');
       },
       async [ONWARDS](own) {
+        own.gone(...DIRT);
         own.wait(1.6);
         await own.mark('13 上 (tap) "点箭头，洗下一面"');
         own.tap(way ?? own.map.dueThings[0]!);
@@ -46,6 +49,7 @@ export default {
   async win(hand) {
     hand.wait(ARRIVAL);
     await clean(hand);
+    hand.gone(...DIRT);
     hand.wait(0.7);
     await hand.mark('clean below');
     hand.wait(1.8);

@@ -31,7 +31,7 @@ import { SPLASH } from '../../gameform/script/bench/jet';
 import type { ToolRow } from '../../gameform/script/bench/levelStepMap';
 import { APART, levelTakeApartMap, type PartRow, REBUILT } from '../../gameform/script/bench/levelTakeApartMap';
 import { levelTakeApartPut } from '../../gameform/script/bench/levelTakeApartPut';
-import { demonstrate, PULLS } from '../../gameform/script/bench/pointing';
+import { demonstrate } from '../../gameform/script/bench/pointing';
 import type { Step, Track } from '../../gameform/script/bench/steps';
 import { hop } from '../../gameform/script/item/missing';
 import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
@@ -41,7 +41,7 @@ import { Lite } from '../../script/framework/Lite';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 import { Litter, Savings } from './litter';
 import { pic } from './pictures';
-import { CAR, LITTER, LOST } from './places';
+import { CAR, LITTER, LOST, OUT } from './places';
 
 export const SIDES = ['外面', '里面', '底下'] as const;
 export const CLUTTERED = '清垃圾';
@@ -54,6 +54,8 @@ const INSIDE_TOOLS = ['花洒', '刷子', '抹布', '吸尘器'];
 const [ARRIVES, ADMIRED, LEAVES, SPARKLES] = [1.5, 1.3, 1.7, 1.5];
 /** The next customer stops there. */
 const MUDDY = 290;
+/** From one seat that shows the way to the next. */
+const AGAIN = 2.6;
 /** One side goes, the next comes. */
 const TURN = 0.3;
 
@@ -111,7 +113,7 @@ export class levelMap54 extends levelTakeApartMap {
       { tool: '花洒', paints: ['泡沫'] },
       { tool: '刷子', paints: ['细沫'], along: ['泡沫'] },
       { tool: '抹布', wipes: ['污渍'], along: ['细沫'] },
-      { name: APART, things: 2, before: () => this.beckon(this.machine.child('前座')!, PULLS) },
+      { name: APART, things: 2, before: () => this.showSeat() },
       {
         name: UNCOVERED,
         things: Object.keys(LOST).length,
@@ -143,9 +145,18 @@ export class levelMap54 extends levelTakeApartMap {
     花洒: { sound: '泡沫花洒', effect: 'ef_001', effectScale: 0.8 },
     刷子: { angle: 45, sound: '清洁刷', effect: 'ef_010' },
     抹布: { sound: '毛巾擦' },
-    吸尘器: { angle: 160, sound: '烘干机', always: true, effect: 'xichengqi', effectScale: 0.7 },
+    吸尘器: {
+      angle: 160,
+      sound: '烘干机',
+      always: true,
+      effect: 'xichengqi',
+      effectScale: 0.7,
+      // The floor is all that is dirty by then.
+      excused: () => this.isAt(APART) || this.isAt(UNCOVERED),
+    },
   };
 
+  override readonly shades = true;
   override readonly brush = 190;
   override readonly brushes = { 碎屑: 150 };
   override readonly limits = { left: 8, seen: 92 };
@@ -261,6 +272,7 @@ export class levelMap54 extends levelTakeApartMap {
     this.running = [side];
     this.bring(SIDES[this.inView]!);
     this.begin(side);
+    this.dimOthers();
     this.rack.fetch(side.step?.tray ?? []);
     this.lightUp();
   }
@@ -371,6 +383,15 @@ export class levelMap54 extends levelTakeApartMap {
     if (!this.isPlaying || thing.reach?.()) return;
     if (!isMoving(thing)) run(thing, WRIGGLES);
     this.showDue();
+  }
+
+  /** Again and again a seat is lifted out, until both are. */
+  private showSeat() {
+    const seat = this.pieces.find(this.isNext);
+    if (!this.isApart || !seat) return;
+    const isWatched = this.isPlaying && !world.fingers.count;
+    if (isWatched) demonstrate(seat, pic('座椅'), { x: seat.x - 40, y: OUT.y + 60, scale: 1.15 });
+    this.scheduleOnce(() => this.showSeat(), AGAIN);
   }
 
   /** It has slept there all the way. */
