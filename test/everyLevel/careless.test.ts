@@ -26,6 +26,10 @@ function isInReach(thing: Node) {
   return x > 0 && x < world.view.width && y > 0 && y < world.view.height && !covers.length;
 }
 
+/** A thing that lies in another one comes back with it. */
+const canBeHad = (thing: Node, _: number, things: Node[]) =>
+  things.some((other) => isInReach(other) && (other === thing || other.contains(thing.toWorld())));
+
 const BEGUN = new Error('there is something to throw');
 
 /** Plays until there is something to throw, if there ever is: some things come out of boxes, or later. */
@@ -55,18 +59,24 @@ test.for(levels)('level %i', async (level, { skip }) => {
   const hand = new Hand();
   hand.wait(1.5);
   skip(!(await untilLoose(win, view)), 'nothing can be thrown');
-  let throws = 0;
-  for (; throws < THROWS && !isDecided(); throws++) {
+  const lost = () => {
     const things = loose(view);
+    const had = things.filter(canBeHad);
+    return things.filter((thing) => !had.includes(thing)).map(({ name }) => name);
+  };
+  let throws = 0;
+  while (throws < THROWS) {
+    const things = loose(view).filter(isInReach);
     const thing = things[Math.floor(random() * things.length)];
     if (!thing) break;
     const { width, height } = world.view;
     hand.drag(thing, { x: (random() * 1.4 - 0.2) * width, y: (random() * 1.4 - 0.2) * height });
     hand.wait(0.3);
+    // It may still be on its way back.
+    if (lost().length) hand.wait(1);
+    if (isDecided()) break;
+    throws++;
+    expect(lost(), `out of reach after throw ${throws}, of "${thing.name}"`).toEqual([]);
   }
-  expect(throws).toBeGreaterThan(0);
-  if (isDecided()) return;
-  hand.wait(1);
-  const lost = loose(view).filter((thing) => !isInReach(thing));
-  expect(lost.map(({ name, x, y }) => `${name} ${Math.round(x)} ${Math.round(y)}`)).toEqual([]);
+  expect(throws, 'throws after which the level goes on').toBeGreaterThan(0);
 });
