@@ -4,6 +4,7 @@ import { expect, test } from 'vitest';
 import { bus } from '../../src/host';
 import { Lite } from '../../src/script/framework/Lite';
 import { AudioModule } from '../../src/script/framework/modules/AudioModule';
+import { LoopSound } from '../../src/script/framework/utils/LoopSound';
 import { type Clip, clips, type Voice } from '../../src/sound/clip';
 import { bell } from '../../src/sound/palette';
 import { mix } from '../../src/sound/recipe';
@@ -49,6 +50,19 @@ test('what begins twice in one moment is heard once, and both are told its end',
   expect(heard).toHaveLength(2);
   pass(4);
   expect(ends).toEqual([1, 2]);
+});
+
+test('a motor hums once, however often it is started, and stops with its machine', async () => {
+  await start(testHost(AGREED));
+  AudioModule.addAudio(...clips({ hum: bell() }));
+  const motor = new LoopSound();
+  for (const seconds of [1, 9]) {
+    motor.start('hum');
+    pass(seconds);
+    expect(Lite.audio.playing).toEqual(['hum']);
+  }
+  motor.stop();
+  expect(Lite.audio.playing).toEqual([]);
 });
 
 test('music goes on through levels, results and home, and its pieces take turns', async () => {
