@@ -177,6 +177,8 @@ export const game = clips({
   镊子夹: mix([clink(3200), later(0.1, pop(900))], { steps: [0, 2, 4, 5, 7] }),
   泡沫花洒: mix([softer(0.5, spray(3000)), softer(1.5, fizz(2600, 120)), softer(0.4, drip(1200))]),
   开机音效: boot,
+  /** Somebody very small. */
+  叽: mix([softer(0.5, squeak(2300)), later(0.14, softer(0.45, squeak(2600)))], { steps: [0, 3, 5] }),
   护脚膏: squish(1),
   鸡毛掸子: mix([paper(0.5), later(0.45, softer(0.8, paper(0.5)))], { loop: 0.9 }),
   风扇开关: mix([softer(0.3, squeak(620)), later(0.12, tap(760))]),

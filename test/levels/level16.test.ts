@@ -1,7 +1,10 @@
 // Photo day: lodgers may leave one by one.
 
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import type { levelStepMap } from '../../src/gameform/script/bench/levelStepMap';
+import { Lite } from '../../src/script/framework/Lite';
 import { from, hand, hold } from '../support/bench';
+import { enter } from '../support/levels';
 
 test('a lodger that is awake may leave while the others sleep', async () => {
   const map = await from(16, 2);
@@ -12,4 +15,14 @@ test('a lodger that is awake may leave while the others sleep', async () => {
   hold(map, '挤痘器', first!).release();
   hold(map, '挤痘器', second!).release();
   expect([first!.state.isOver, second!.state.isOver, map.errorStep]).toEqual([true, undefined, 0]);
+});
+
+test('a lodger answers a finger, and he hears it too and comes', async () => {
+  await enter(16);
+  const map = Lite.myGame.map as levelStepMap;
+  const sounds = vi.spyOn(Lite.audio, 'playAudio');
+  hand.tap(map.named('黑头')[0]!);
+  hand.wait(1.2);
+  expect(sounds).toHaveBeenCalledWith('叽');
+  expect([map.showItemNode.active, map.errorStep]).toEqual([true, 0]);
 });

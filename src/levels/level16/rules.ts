@@ -27,6 +27,7 @@ import {
 import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
 import type { Step } from '../../gameform/script/bench/steps';
+import { answersFinger } from '../../gameform/script/level/answering';
 import { CARE_ENDING } from '../../gameform/script/level/ending';
 import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
@@ -124,6 +125,7 @@ export class levelMap16 extends levelStepMap {
       run(showItemNode, wait(0.3), to(0.6, { x: 0 }, backOut));
     };
     roleNode.on(TOUCH_START, come);
+    for (const lodger of this.named('黑头')) answersFinger(lodger, '叽');
     this.schedule(this.blinks, 3.7);
   }
 

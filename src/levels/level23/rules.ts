@@ -3,6 +3,7 @@
 import { by, hide, inTurn, type Node, run, set, sineIn, sineOut, together, wait } from '../../engine';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
 import type { Step } from '../../gameform/script/bench/steps';
+import { answersFinger } from '../../gameform/script/level/answering';
 import { CARE_ENDING } from '../../gameform/script/level/ending';
 import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
@@ -51,6 +52,11 @@ export class levelMap23 extends levelStepMap {
     毛巾_8: { sound: '擦脸' },
     爽肤水_7: { sound: '喷雾', always: true, effect: 'ef_penwu' },
   };
+
+  protected override setUpItems() {
+    super.setUpItems();
+    for (const lodger of this.named('住客')) answersFinger(lodger, lodger.children.length ? '喵' : '叽');
+  }
 
   /** Who lives in the beard leaves as the scissors come: up and away, each to its side. */
   override sweep(name: string | undefined, isMet: (thing: Node) => boolean) {

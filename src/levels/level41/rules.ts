@@ -28,6 +28,7 @@ import {
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
 import type { Step } from '../../gameform/script/bench/steps';
 import { type Hit, levelPutItem } from '../../gameform/script/item/levelPutItem';
+import { answersFinger } from '../../gameform/script/level/answering';
 import { CARE_ENDING } from '../../gameform/script/level/ending';
 import { Lite } from '../../script/framework/Lite';
 import { LoopSound } from '../../script/framework/utils/LoopSound';
@@ -203,17 +204,8 @@ export class levelMap41 extends levelStepMap {
       .need(Duck)
       .setRules({ initParent: pond.parent })
       .setData({ uuid: node.uuid, targetNodeArr: [pond] });
-    for (const part of this.roleNode.children) {
-      const face = part.child('脸')!;
-      face.on(TOUCH_START, () => this.answer(face), this);
-    }
+    for (const part of this.roleNode.children) answersFinger(part.child('脸')!, '喵');
     this.arrive();
-  }
-
-  /** Whoever touches it hears what it thinks of that. */
-  private answer(face: Node) {
-    Lite.audio.playAudio('喵');
-    run(face, to(0.08, { scaleY: 0.88, scaleX: 1.05 }), to(0.25, { scaleX: 1, scaleY: 1 }, backOut));
   }
 
   private feel(mood: Mood) {

@@ -1,14 +1,13 @@
 // The sounds of this level.
 
 import { clips } from '../../sound/clip';
-import { meow, squeak, squish, voice } from '../../sound/palette';
+import { meow, squish, voice } from '../../sound/palette';
 import { later, mix, softer } from '../../sound/recipe';
 
 export default clips({
   挤沐浴露: mix([squish(0.4, 520), later(0.3, softer(0.8, squish(0.35, 640)))]),
   /** A lion who has heard himself. */
   咩: voice('eaeaeae', 0.9, [330, 350, 340, 320], 1.1, { vibrato: [11, 1.2] }),
-  叽: mix([softer(0.5, squeak(2300)), later(0.14, softer(0.45, squeak(2600)))], { steps: [0, 3, 5] }),
   /** As loud as a small one can. */
   吼: mix([
     voice('oaaaao', 1.1, [120, 150, 158, 140, 96], 1.5, { vibrato: [24, 0.8] }),
