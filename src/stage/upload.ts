@@ -1,12 +1,12 @@
 // Gives images to the graphics card, which is all that remembers them.
 
 import { ExtensionType, extensions, type GLTextureUploader, type Renderer, TextureSource } from 'pixi.js';
+import { Portions } from './portions';
 
 /** Bytes that browsers pass on at once. For a whole page they ask for more memory first, and it takes three times as long. */
 const HANDFUL = 2 ** 18;
 
-/** Rows that go one by one at first. Where they take so many milliseconds, the browser works through the whole picture for each part. */
-const TRIAL = { rows: 4, patience: 2 };
+const portions = new Portions();
 
 const inBands: GLTextureUploader & { extension: object } = {
   extension: { type: ExtensionType.TextureUploaderWebGL, name: 'bands' },
@@ -18,18 +18,12 @@ const inBands: GLTextureUploader & { extension: object } = {
     else {
       gl.texImage2D(target, 0, internalFormat, width, height, 0, format, type, null);
       let sent = 0;
-      const send = (most: number) => {
-        const rows = Math.min(most, height - sent);
+      portions.send(height, Math.ceil(HANDFUL / (width * 4)), (rows) => {
         gl.pixelStorei(gl.UNPACK_SKIP_ROWS, sent);
         gl.texSubImage2D(target, 0, 0, sent, width, rows, format, type, resource);
         gl.flush();
         sent += rows;
-      };
-      const start = performance.now();
-      const isSlow = () => performance.now() - start >= TRIAL.patience;
-      while (sent < Math.min(TRIAL.rows, height) && !isSlow()) send(1);
-      const rows = isSlow() ? height : Math.ceil(HANDFUL / (width * 4));
-      while (sent < height) send(rows);
+      });
       gl.pixelStorei(gl.UNPACK_SKIP_ROWS, 0);
     }
     texture.width = width;

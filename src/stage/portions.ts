@@ -1,0 +1,34 @@
+// In which parts a picture goes to the graphics card. Most browsers are quickest with a handful of rows at a time; some work
+// through the whole picture for each part.
+
+/** Milliseconds from which on a row was slow. */
+const SLOW = 1;
+/** A busy phone is slow with one row, or with two. With so many one after the other, it is the browser. */
+const TRIES = 3;
+/** A browser that works through the whole picture takes no more than so many times as long for all of it as for a row. */
+const ALIKE = 3;
+
+export class Portions {
+  /** True once parts have been seen to take as long as the whole: nothing is tried any more. */
+  private isWholesale = false;
+
+  constructor(private readonly now = () => performance.now()) {}
+
+  /** Has all rows sent, a handful at a time where that is quick. `send` is told how many go next. */
+  send(height: number, handful: number, send: (rows: number) => void) {
+    let left = height;
+    const go = (most: number) => {
+      const rows = Math.min(most, left);
+      const start = this.now();
+      send(rows);
+      left -= rows;
+      return this.now() - start;
+    };
+    let quickest = Number.POSITIVE_INFINITY;
+    for (let tries = 0; left && !this.isWholesale && tries < TRIES; tries++) {
+      quickest = Math.min(quickest, go(1));
+      if (quickest < SLOW) while (left) go(handful);
+    }
+    if (left && go(left) < quickest * ALIKE) this.isWholesale = true;
+  }
+}
