@@ -17,6 +17,7 @@ import {
   meet,
   Node,
   overlap,
+  Particles,
   type Point,
   pauseActions,
   pop,
@@ -354,20 +355,24 @@ describe('time', () => {
     read();
   });
 
-  test('what never ends moves thirty times a second at most and loses no time', () => {
+  test.each([60, 90, 120])('at %i Hz calm things move thirty times a second, all at once, and lose no time', (rate) => {
     const [spinning, going] = [new Node('spinning'), new Node('going')];
-    scene.add(spinning, going);
+    const drifting = (speed: number) => new Particles('dust', { pictures: [WHITE], burst: 1, life: 9, speed });
+    const [dust, sparks] = [drifting(20), drifting(600)];
+    // Calm things have just had their turn.
+    world.step(0.1);
+    scene.add(spinning, going, dust, sparks);
     run(spinning, forever(by(1, { angle: 360 })));
     run(going, to(1, { x: 60 }));
-    const seen = { angles: new Set<number>(), places: new Set<number>() };
-    for (let i = 0; i < 60; i++) {
-      world.step(1 / 60);
-      seen.angles.add(spinning.angle);
-      seen.places.add(going.x);
+    const places = () => [`${spinning.angle} ${dust.emitter.age}`, going.x, sparks.emitter.age];
+    const seen = places().map((place) => new Set([place]));
+    for (let i = 0; i < rate; i++) {
+      world.step(1 / rate);
+      places().forEach((place, at) => void seen[at]!.add(place));
     }
-    // The place at the start is one more.
-    expect([seen.angles.size, seen.places.size]).toEqual([31, 60]);
-    expect(spinning.angle).toBeGreaterThan(345);
+    // The places at the start are one more.
+    expect(seen.map(({ size }) => size - 1)).toEqual([30, rate, rate]);
+    expect([spinning.angle, dust.emitter.age]).toEqual([expect.closeTo(360), expect.closeTo(1)]);
   });
 
   test('what a timer brings and starts is drawn as it begins', () => {

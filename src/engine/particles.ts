@@ -4,6 +4,7 @@ import { Component } from './component';
 import { clamp, type Point, radians } from './math';
 import { Node, type NodeProps } from './node';
 import type { Picture } from './picture';
+import { world } from './world';
 
 type Range = number | [low: number, high: number];
 
@@ -51,6 +52,12 @@ export class Particles extends Node {
   }
 }
 
+/** Units a second. What drifts no faster than that, for as long as it is shown, looks the same with half as many pictures. */
+const SLOW = 150;
+
+const isSlow = ({ seconds, gravity, speed = 0 }: Effect) =>
+  seconds === undefined && !gravity && (typeof speed === 'number' ? speed : speed[1]) <= SLOW;
+
 class Emission extends Component {
   override onEnable() {
     this.begin();
@@ -59,7 +66,8 @@ class Emission extends Component {
   override update(dt: number) {
     const { emitter, effect } = this.node as Particles;
     if (emitter.effect !== effect) this.begin();
-    (this.node as Particles).emitter.step(dt);
+    const seconds = isSlow(effect) ? world.calm : dt;
+    if (seconds) (this.node as Particles).emitter.step(seconds);
   }
 
   private begin() {
@@ -91,7 +99,8 @@ const draw = (range: Range | undefined, fallback: number) =>
 /** One run of an effect. It only pleases the eye, so its chance is its own and never disturbs the game's. */
 export class Emitter {
   readonly particles: Living[] = [];
-  private age = 0;
+  /** Seconds since it began: as long as that stays the same, all of it does. */
+  age = 0;
   private owed: number;
 
   constructor(readonly effect: Effect) {

@@ -12,10 +12,11 @@ import { Fingers } from './touch';
 export const DESIGN: Size = { width: 1334, height: 750 };
 
 /**
- * What goes on without end, breath and sway and spin, is moved at most about thirty times a second: nobody waits for it,
- * and a screen on which nothing else happens is drawn half as often.
+ * What goes on without end, breath and sway and drifting dust, is moved about thirty times a second, all of it in the same
+ * frames: nobody waits for it, and a screen on which nothing else happens is drawn half as often. A little less than two
+ * frames of a usual screen, or four of a quick one.
  */
-const CALM_STEP = 1 / 45;
+const CALM_STEP = 1 / 32;
 
 /** A hung frame never makes the game jump. */
 const LONGEST_STEP = 0.1;
@@ -28,9 +29,12 @@ class World {
   readonly fingers = new Fingers(() => this.scene);
   readonly keys = new Keyboard();
 
+  /** Seconds by which calm things move on in this frame; 0 where it is not their turn. */
+  calm = 0;
+
   private busy = new Set<Node>();
-  /** Seconds since endless tasks had their last turn. */
-  private calm = 0;
+  /** Seconds since their last turn. */
+  private rested = 0;
   private readonly waiting = new Set<Component>();
   private readonly updating = new Set<Component>();
   private readonly updatingLate = new Set<Component>();
@@ -67,6 +71,9 @@ class World {
   step(dt: number) {
     const seconds = Math.min(dt, LONGEST_STEP);
     clock.advance(seconds);
+    this.rested += seconds;
+    this.calm = this.rested >= CALM_STEP ? this.rested : 0;
+    if (this.calm) this.rested = 0;
     this.fingers.flush();
     this.startWaiting();
     this.each(this.updating, 'update', seconds);
@@ -102,13 +109,10 @@ class World {
   private runTasks(dt: number) {
     const nodes = this.busy;
     this.busy = new Set();
-    this.calm += dt;
-    const calm = this.calm;
-    const isCalmTurn = calm >= CALM_STEP;
-    if (isCalmTurn) this.calm = 0;
+    const { calm } = this;
     for (const node of nodes) {
       for (const task of [...node.tasks]) {
-        if (!task.isEndless || isCalmTurn) runTask(node, task, task.isEndless ? calm : dt);
+        if (!task.isEndless || calm) runTask(node, task, task.isEndless ? calm : dt);
       }
       if (node.tasks.some(({ resting }) => !resting)) this.busy.add(node);
     }

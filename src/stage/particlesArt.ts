@@ -10,12 +10,18 @@ export class ParticlesArt implements Art {
   private readonly textures = new Map<Picture, Texture>();
   private sheets = changes.count;
   private shown = 0;
+  /** The emitter as it was drawn last, and how old it was. */
+  private emitter?: Particles['emitter'];
+  private age = -1;
 
   constructor(private readonly node: Particles) {}
 
   update(): boolean {
-    const { particles } = this.node.emitter;
+    const { emitter } = this.node;
+    const { particles, age } = emitter;
     const { children } = this.container;
+    if (emitter === this.emitter && age === this.age && this.sheets === changes.count) return false;
+    Object.assign(this, { emitter, age });
     if (this.sheets !== changes.count) this.forget();
     for (let i = 0; i < particles.length; i++) {
       const { picture, x, y, size, angle, opacity, tint } = particles[i]!;

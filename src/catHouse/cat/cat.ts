@@ -14,6 +14,7 @@ import {
   stop,
   TOUCH_START,
   to,
+  world,
 } from '../../engine';
 import { bus } from '../../host';
 import type { LivingCat } from '../../resources/cat/living';
@@ -299,7 +300,9 @@ export class cat extends EntityLogic<CatData> {
     if (this.state !== ACTIONS.walk || this.mBeAttack || Lite.myGame.gamePause) return;
     const { errand } = this;
     if (!errand) {
-      this.way += PACE * dt;
+      // It strolls; only who is expected somewhere has every frame.
+      if (!world.calm) return;
+      this.way += PACE * world.calm;
       return this.walkTo(placeOnRoad(this.way));
     }
     const [place, isThere] = errand.step(this.node, dt);
