@@ -35,10 +35,12 @@ test.each([
   const portions = new Portions(() => now);
   const sent = expected.map(() => {
     const parts: number[] = [];
-    portions.send(100, 40, (rows) => {
+    const sending = portions.send(100, 40, (rows) => {
       parts.push(rows);
       now += browser(rows, part++);
     });
+    // However long the caller rests in between.
+    for (const _ of sending) now += 1000;
     return parts;
   });
   expect(sent).toEqual(expected);

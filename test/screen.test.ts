@@ -172,10 +172,10 @@ describe.runIf(browserPath())('on the screen', () => {
     expect(photo, 'a photograph of the cake').toEqual(alike(thing));
   });
 
-  test('a large picture reaches the graphics card whole', async () => {
+  test('a large picture reaches the graphics card whole: at once, and in turns, though the card be lost between two', async () => {
     // As text, for a test runner would change its import.
     const wrong = await page.evaluate(`(async () => {
-      const { uploaded } = await import('/src/stage/upload.ts');
+      const { uploaded, uploadedInTurns } = await import('/src/stage/upload.ts');
       const [width, height] = [500, 1500];
       const canvas = Object.assign(document.createElement('canvas'), { width, height });
       const pen = canvas.getContext('2d');
@@ -186,15 +186,38 @@ describe.runIf(browserPath())('on the screen', () => {
       }
       const { renderer } = tidora.stage;
       const { gl } = renderer;
-      const { texture } = renderer.texture.getGlSource(uploaded(canvas, renderer));
-      gl.bindFramebuffer(gl.FRAMEBUFFER, gl.createFramebuffer());
-      gl.framebufferTexture2D(gl.FRAMEBUFFER, gl.COLOR_ATTACHMENT0, gl.TEXTURE_2D, texture, 0);
-      const pixels = new Uint8Array(height * 4);
-      gl.readPixels(width - 1, 0, 1, height, gl.RGBA, gl.UNSIGNED_BYTE, pixels);
-      gl.bindFramebuffer(gl.FRAMEBUFFER, null);
-      return pixels.findIndex((value, i) => value !== colour(i >> 2)[i & 3]);
+      const check = (source) => {
+        const { texture } = renderer.texture.getGlSource(source);
+        const frame = gl.createFramebuffer();
+        gl.bindFramebuffer(gl.FRAMEBUFFER, frame);
+        gl.framebufferTexture2D(gl.FRAMEBUFFER, gl.COLOR_ATTACHMENT0, gl.TEXTURE_2D, texture, 0);
+        const pixels = new Uint8Array(height * 4);
+        gl.readPixels(width - 1, 0, 1, height, gl.RGBA, gl.UNSIGNED_BYTE, pixels);
+        gl.bindFramebuffer(gl.FRAMEBUFFER, null);
+        gl.deleteFramebuffer(frame);
+        return pixels.findIndex((value, i) => value !== colour(i >> 2)[i & 3]);
+      };
+      const wrong = [check(uploaded(canvas, renderer))];
+      // Each part takes a whole turn.
+      const { now } = performance;
+      let late = 0;
+      performance.now = () => now.call(performance) + (late += 5);
+      const { setTimeout } = window;
+      let goOn;
+      window.setTimeout = (run) => (goOn = run);
+      const coming = uploadedInTurns(canvas, renderer);
+      window.setTimeout = setTimeout;
+      const card = gl.getExtension('WEBGL_lose_context');
+      card.loseContext();
+      await new Promise((go) => gl.canvas.addEventListener('webglcontextlost', () => setTimeout(go), { once: true }));
+      card.restoreContext();
+      await new Promise((go) => gl.canvas.addEventListener('webglcontextrestored', go, { once: true }));
+      goOn();
+      wrong.push(check(await coming), check(await uploadedInTurns(canvas, renderer)));
+      performance.now = now;
+      return wrong;
     })()`);
-    expect(wrong).toBe(-1);
+    expect(wrong).toEqual([-1, -1, -1]);
   });
 
   test('the picture fits a phone that is turned, and a window that is zoomed', async () => {

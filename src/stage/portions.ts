@@ -14,8 +14,11 @@ export class Portions {
 
   constructor(private readonly now = () => performance.now()) {}
 
-  /** Has all rows sent, a handful at a time where that is quick. `send` is told how many go next. */
-  send(height: number, handful: number, send: (rows: number) => void) {
+  /**
+   * Has all rows sent, a handful at a time where that is quick. `send` is told how many go next. Between any two parts the
+   * caller may rest.
+   */
+  *send(height: number, handful: number, send: (rows: number) => void): Generator<void, void> {
     let left = height;
     const go = (most: number) => {
       const rows = Math.min(most, left);
@@ -27,7 +30,8 @@ export class Portions {
     let quickest = Number.POSITIVE_INFINITY;
     for (let tries = 0; left && !this.isWholesale && tries < TRIES; tries++) {
       quickest = Math.min(quickest, go(1));
-      if (quickest < SLOW) while (left) go(handful);
+      yield;
+      for (; left && quickest < SLOW; yield) go(handful);
     }
     if (left && go(left) < quickest * ALIKE) this.isWholesale = true;
   }

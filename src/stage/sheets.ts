@@ -2,7 +2,7 @@
 
 import { type Renderer, Texture, type TextureSource } from 'pixi.js';
 import { log, type Picture, type SheetData, WHITE } from '../engine';
-import { uploaded } from './upload';
+import { uploadedInTurns } from './upload';
 
 /** Milliseconds until a lost page is asked for again. */
 const PAGE_RETRY = 3000;
@@ -17,7 +17,7 @@ export const changes = { count: 0 };
 /** The card has its copy before the page is shown; no other one is kept. */
 async function fetchPage(address: string, renderer: Renderer): Promise<TextureSource> {
   const image = await page!.bringPicture(address);
-  const source = uploaded(image, renderer, { alphaMode: 'premultiplied-alpha' });
+  const source = await uploadedInTurns(image, renderer, { alphaMode: 'premultiplied-alpha' });
   image.close();
   return source;
 }

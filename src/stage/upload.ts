@@ -1,45 +1,90 @@
 // Gives images to the graphics card, which is all that remembers them.
 
-import { ExtensionType, extensions, type GLTextureUploader, type Renderer, TextureSource } from 'pixi.js';
+import {
+  ExtensionType,
+  extensions,
+  type GLTextureUploader,
+  type GlTexture,
+  type Renderer,
+  TextureSource,
+} from 'pixi.js';
+import { world } from '../engine';
 import { Portions } from './portions';
 
 /** Bytes that browsers pass on at once. For a whole page they ask for more memory first, and it takes three times as long. */
 const HANDFUL = 2 ** 18;
 
+/** Milliseconds after which a frame comes first, and until the next turn while somebody holds something. */
+const TURN = 8;
+const PAUSE = 60;
+
 const portions = new Portions();
+
+/** What is left to be sent, by the card's own texture: one that was lost and has come back begins anew with another. */
+const rests = new WeakMap<GlTexture, Iterator<void, void>>();
+const unfinished = new Set<TextureSource>();
 
 const inBands: GLTextureUploader & { extension: object } = {
   extension: { type: ExtensionType.TextureUploaderWebGL, name: 'bands' },
   id: 'bands',
-  upload({ pixelWidth: width, pixelHeight: height, resource }, texture, gl, version) {
+  /** Sends as much as fits into a turn. */
+  upload(source, texture, gl, version) {
+    const { pixelWidth: width, pixelHeight: height, resource } = source;
     const { target, internalFormat, format, type } = texture;
+    texture.width = width;
+    texture.height = height;
     // The older kind of card takes no parts of an image.
-    if (version === 1) gl.texImage2D(target, 0, internalFormat, format, type, resource);
-    else {
+    if (version === 1) return gl.texImage2D(target, 0, internalFormat, format, type, resource);
+    let rest = rests.get(texture);
+    if (!rest) {
       gl.texImage2D(target, 0, internalFormat, width, height, 0, format, type, null);
       let sent = 0;
-      portions.send(height, Math.ceil(HANDFUL / (width * 4)), (rows) => {
+      rest = portions.send(height, Math.ceil(HANDFUL / (width * 4)), (rows) => {
         gl.pixelStorei(gl.UNPACK_SKIP_ROWS, sent);
         gl.texSubImage2D(target, 0, 0, sent, width, rows, format, type, resource);
         gl.flush();
         sent += rows;
       });
-      gl.pixelStorei(gl.UNPACK_SKIP_ROWS, 0);
+      rests.set(texture, rest);
+      unfinished.add(source);
     }
-    texture.width = width;
-    texture.height = height;
+    const end = performance.now() + TURN;
+    while (unfinished.has(source) && performance.now() < end) if (rest.next().done) unfinished.delete(source);
+    gl.pixelStorei(gl.UNPACK_SKIP_ROWS, 0);
   },
 };
 extensions.add(inBands);
 
-export function uploaded(
-  image: ImageBitmap | HTMLCanvasElement,
-  renderer: Renderer,
-  options: ConstructorParameters<typeof TextureSource>[0] = {},
-): TextureSource {
+type Options = ConstructorParameters<typeof TextureSource>[0];
+
+function begin(image: ImageBitmap | HTMLCanvasElement, renderer: Renderer, options?: Options) {
   const source = new TextureSource({ ...options, resource: image });
   source.uploadMethodId = inBands.id;
   renderer.texture.initSource(source);
+  return source;
+}
+
+/** At once: for small ones. */
+export function uploaded(image: HTMLCanvasElement, renderer: Renderer): TextureSource {
+  const source = begin(image, renderer);
+  while (unfinished.has(source)) source.update();
+  source.resource = null!;
+  return source;
+}
+
+/** In as many turns as it takes, so that nobody who plays feels it. */
+export async function uploadedInTurns(
+  image: ImageBitmap,
+  renderer: Renderer,
+  options: Options,
+): Promise<TextureSource> {
+  const source = begin(image, renderer, options);
+  while (unfinished.has(source)) {
+    await new Promise((next) => setTimeout(next, world.fingers.count ? PAUSE : 0));
+    // A card that was lost and has come back does not know of it any more.
+    renderer.texture.initSource(source);
+    source.update();
+  }
   source.resource = null!;
   return source;
 }
