@@ -21,13 +21,16 @@ const RUN_TIMEOUT = 20_000;
  * line again, which may fall silent.
  */
 async function run<Module>(source: string, load: () => Promise<Module>): Promise<Module> {
-  await Promise.all((files[source] ?? []).map((file) => page!.bring(new URL(file, import.meta.url).href)));
-  return new Promise((done, fail) => {
+  const addresses = (files[source] ?? []).map((file) => new URL(file, import.meta.url).href);
+  await Promise.all(addresses.map((address) => page!.bring(address)));
+  const module = await new Promise<Module>((done, fail) => {
     const timer = setTimeout(() => fail(new Error(`${source} does not run`)), RUN_TIMEOUT);
     load()
       .then(done, fail)
       .finally(() => clearTimeout(timer));
   });
+  for (const address of addresses) page!.clearAway(address);
+  return module;
 }
 
 /** Screens whose code runs before anybody asks for it; what cannot be had is asked for again then. */

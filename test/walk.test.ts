@@ -87,6 +87,8 @@ test.runIf(hasBrowser)('from the first start to the second', { timeout: 600_000 
   await hears(player, 'music at home').toBe(true);
   await player.tap('btnMusic');
   await hears(player, 'silence, as the player wants it').toBe(false);
+  // Nothing that has brought a level stays in the page.
+  await expect.poll(() => player.page.evaluate(() => document.querySelectorAll('link[as=script]').length)).toBe(0);
   await player.page.close();
 
   const again = await open();

@@ -107,3 +107,7 @@ export function bring(script: string): Promise<void> {
   coming.catch(() => brought.delete(address));
   return coming;
 }
+
+/** Told when a script runs: the page has it for good, and its link may go. */
+export const clearAway = (script: string) =>
+  document.querySelector(`link[href="${new URL(script, document.baseURI).href}"]`)?.remove();

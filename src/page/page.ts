@@ -4,7 +4,7 @@
 import { startAnew } from './anew';
 import { openCanvas } from './canvas';
 import { begin } from './first';
-import { bring, fetchPicture, hurry } from './line';
+import { bring, clearAway, fetchPicture, hurry } from './line';
 
 /** Addresses. While the game is being made it asks for all but its first script itself. */
 export interface Needs {
@@ -39,7 +39,7 @@ function bringPicture(address: string): Promise<ImageBitmap> {
   return picture;
 }
 
-const services = { bring, bringPicture, hurry, startAnew };
+const services = { bring, bringPicture, clearAway, hurry, startAnew };
 
 declare global {
   /** What the page does for the game in a browser. */
