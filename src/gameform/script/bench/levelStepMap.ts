@@ -118,6 +118,8 @@ export class levelStepMap extends levelMap {
   lastTool = '';
   /** What has been done on each part, in this round. */
   protected readonly done = new Map<Node, Work[]>();
+  /** Layers whose whole picture has yet to be counted. */
+  private readonly uncounted: Node[] = [];
   /** The tools that have done a round of strokes. */
   private readonly practised = new Set<string | undefined>();
   protected running: Track[] = [];
@@ -224,6 +226,13 @@ export class levelStepMap extends levelMap {
     this.beginning = undefined;
   }
 
+  /** Each layer has a frame of its own, after the one that has judged the last work: together they would hold up the game. */
+  private readonly countNext = () => {
+    const layer = this.uncounted.shift();
+    if (layer) countWhole(layer);
+    if (this.uncounted.length) this.scheduleOnce(this.countNext);
+  };
+
   /** Layers are got ready, and what the finger works on starts to listen. */
   private open(job: Job) {
     const { work } = job;
@@ -235,8 +244,8 @@ export class levelStepMap extends levelMap {
     for (const layer of layersOf(work).flatMap((name) => this.named(name))) {
       layer.state.covers = this.covered[layer.name]?.flatMap((name) => this.named(name));
       prepare(layer, wipes.includes(layer.name), this.brushFor(layer));
-      // Counted a moment later: the frame that has judged the last work has done enough.
-      this.scheduleOnce(() => countWhole(layer));
+      this.uncounted.push(layer);
+      this.scheduleOnce(this.countNext);
       layer.set({ active: true, opacity: 255 });
       if (tool) continue;
       this.beckon(layer, RUBS, () => !layer.state.isOver);
