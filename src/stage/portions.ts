@@ -6,7 +6,7 @@ const SLOW = 1;
 /** A busy phone is slow with one row, or with two. With so many one after the other, it is the browser. */
 const TRIES = 3;
 /** A browser that works through the whole picture takes no more than so many times as long for all of it as for a row. */
-const ALIKE = 3;
+const ALIKE = 2;
 
 export class Portions {
   /** True once parts have been seen to take as long as the whole: nothing is tried any more. */

@@ -14,7 +14,17 @@ export interface Figure {
 
 declare global {
   interface Window {
-    watch: { frames: number; longest: number; textures: number; pixels: number; touched: number; tapped: number };
+    watch: {
+      frames: number;
+      drawn: number;
+      /** Frames claim to come at sixty a second, however long they take. */
+      isSteady: boolean;
+      longest: number;
+      textures: number;
+      pixels: number;
+      touched: number;
+      tapped: number;
+    };
   }
 }
 
@@ -39,16 +49,27 @@ const SAVED = {
 /** Keeps count of what frames and the graphics card have to do; `longest` is the longest script of a frame since a finger was lifted. */
 const WATCH = `(() => {
   const next = requestAnimationFrame;
-  window.watch = { frames: 0, longest: 0, textures: 0, pixels: 0, touched: 0, tapped: 0 };
+  window.watch = {
+    frames: 0, drawn: 0, isSteady: false, longest: 0, textures: 0, pixels: 0, touched: 0, tapped: 0,
+  };
   addEventListener('pointerdown', () => { watch.touched = performance.now(); }, true);
   addEventListener('pointerup', () => { watch.tapped = performance.now(); watch.longest = 0; }, true);
+  let claimed = 0;
+  let ahead = 0;
+  let isDrawn = false;
   window.requestAnimationFrame = (run) => next((now) => {
     const start = performance.now();
-    run(now);
+    if (watch.isSteady) ahead = claimed + 1000 / 60 - now;
+    claimed = now + ahead;
+    isDrawn = false;
+    run(claimed);
     watch.frames++;
+    watch.drawn += isDrawn;
     watch.longest = Math.max(watch.longest, performance.now() - start);
   });
   const card = WebGL2RenderingContext.prototype;
+  const { drawElements } = card;
+  card.drawElements = function (...all) { isDrawn = true; return drawElements.apply(this, all); };
   for (const [name, change] of [['createTexture', 1], ['deleteTexture', -1]]) {
     const its = card[name];
     card[name] = function (...all) { watch.textures += change; return its.apply(this, all); };
@@ -295,6 +316,20 @@ async function wander(phone: Phone) {
   return ((await page.evaluate(() => window.watch.pixels)) * 4) / 2 ** 20;
 }
 
+/** Frames in which a cat that waits does all that it does. */
+const IDLE = 360;
+
+/** Pictures that are drawn in a second while nobody touches anything: they keep a phone in the hand warm. */
+const drawsAtRest = ({ player: { page } }: Phone) =>
+  page.evaluate(async (idle) => {
+    const { watch } = window;
+    const { frames, drawn } = watch;
+    watch.isSteady = true;
+    while (watch.frames < frames + idle) await new Promise((go) => setTimeout(go, 20));
+    watch.isSteady = false;
+    return ((watch.drawn - drawn) / (watch.frames - frames)) * 60;
+  }, IDLE);
+
 /** Whatever else the machine does only makes it slower: the quickest try counts. */
 async function quickest(tries: number, measure: () => Promise<number>) {
   let least = Number.POSITIVE_INFINITY;
@@ -333,8 +368,10 @@ export async function measureGame(browser: Browser, address: string): Promise<Fi
   // Its machine code is ready by then.
   await page.waitForTimeout(10_000);
   const home = await quickest(3, () => phone.scriptPerFrame(() => page.waitForTimeout(4000)));
+  const draws = { home: await drawsAtRest(phone), level: 0, house: 0 };
   const tap = await enter(phone, 2, 27);
   await phone.player.see('btnHome');
+  draws.level = await drawsAtRest(phone);
   const towel = await quickest(3, () => phone.scriptPerFrame(() => wipe(phone)));
   await phone.player.tap('btnHome');
   await phone.player.see('btnPlayGame');
@@ -345,6 +382,8 @@ export async function measureGame(browser: Browser, address: string): Promise<Fi
   await visitAll(phone);
   const after = await phone.memory();
   const textures = await wander(phone);
+  await visitHouse(phone);
+  draws.house = await drawsAtRest(phone);
   await phone.close();
   return [
     { name: 'first picture seen', value: picture, unit: 's', limit: 1.6 },
@@ -357,6 +396,9 @@ export async function measureGame(browser: Browser, address: string): Promise<Fi
     { name: 'longest script in a frame of play', value: longest, unit: 'ms', limit: 50 },
     { name: 'from the tap on a level to its moving picture', value: tap, unit: 's', limit: 1 },
     { name: 'from the home screen to the cat house', value: house, unit: 's', limit: 0.5 },
+    { name: 'drawn at rest, home screen', value: draws.home, unit: 'a second', limit: 38 },
+    { name: "drawn at rest, the cat's house", value: draws.house, unit: 'a second', limit: 36 },
+    { name: 'drawn at rest, a level', value: draws.level, unit: 'a second', limit: 14 },
     { name: 'memory gained in ten levels', value: after.heap - before.heap, unit: 'MB', limit: 1 },
     { name: 'textures gained in ten levels', value: after.textures - before.textures, unit: '', limit: 0 },
     { name: 'textures after all lists and thirty levels', value: textures, unit: 'MB', limit: 110 },
