@@ -1,11 +1,11 @@
-// Beside the popsicle somebody recommends the hint, where the host has videos of its own.
+// The popsicle: who only taps a bottle is shown what to do, and somebody recommends the hint where the host has videos.
 
 import { expect, test } from 'vitest';
-import type { Label } from '../../src/engine';
+import { distance, type Label } from '../../src/engine';
 import { Hand } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
 import { AGREED, testHost } from '../support/game';
-import { enter } from '../support/levels';
+import { enter, enterWithHand } from '../support/levels';
 
 test.each([
   ['android', ['配不出来就看答案吧，不丢人', '拿这配料回家还能做呢，不亏的']],
@@ -22,4 +22,12 @@ test.each([
     }
   }
   expect(said).toEqual(expected);
+});
+
+test('a bottle that is only tapped shows where it belongs', async () => {
+  const { hand } = await enterWithHand(32);
+  hand.tap('奶粉');
+  hand.wait(1);
+  const shown = hand.find('样子');
+  expect(distance(shown.toWorld(), hand.find('托盘').toWorld())).toBeLessThan(150);
 });

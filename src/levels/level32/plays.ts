@@ -13,6 +13,7 @@ async function mixAll(hand: Hand) {
       if (name === '纯牛奶' && dose === 0) await hand.mark('0 纯牛奶 "圆点亮满，再加下一种"');
       hand.wait(0.88);
     }
+    if (name === '椰浆') hand.inVain(() => hand.drag('搅拌棍', '托盘'));
   }
   await hand.mark('0 灯/纯牛奶 "八种都加，圆点全亮"');
   await hand.rub('搅拌棍', '托盘', { gap: 60, mark: '0 搅拌棍' });

@@ -17,7 +17,7 @@ import {
   repeat,
   rock,
   run,
-  type Sprite,
+  Sprite,
   set,
   sineIn,
   sineInOut,
@@ -40,7 +40,7 @@ import { UIForms } from '../../script/config/UIForms';
 import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
 import { ALL_DOSES, GOODS, type Goods, type GoodsName, NAMES, SEAL, TUB } from './places';
-import { Stick } from './tools';
+import { Bottle, Stick } from './tools';
 
 /** The tub's floor, and how high it is filled in the end. */
 const DEPTH = TUB.height - 14;
@@ -109,7 +109,7 @@ export class levelMap32 extends levelStepMap {
   ];
 
   override readonly tools: Record<string, ToolRow> = {
-    ...Object.fromEntries(NAMES.map((name) => [name, name === '奶油' ? { angle: 180 } : {}])),
+    ...Object.fromEntries(NAMES.map((name) => [name, { type: Bottle, angle: name === '奶油' ? 180 : undefined }])),
     搅拌棍: { type: Stick, angle: 0, sound: '搅拌' },
     喷火枪: { angle: 30, sound: '喷火枪', always: true, working: '火' },
   };
@@ -204,10 +204,15 @@ export class levelMap32 extends levelStepMap {
   /** The next one hops; then it shows where it belongs. */
   override showDue(turn = 0) {
     if (!this.isAt('配料') || turn % 2 === 0) return super.showDue(0);
-    const [next] = this.dueThings as Sprite[];
-    if (!next?.picture || next.parent !== this.showItemNode) return;
-    const { x, y } = this.named('托盘')[0]!.inSpaceOf(next.parent);
-    demonstrate(next, next.picture, { x, y: y + 120 }, wait(0.5));
+    this.showWay(this.dueThings[0]);
+  }
+
+  /** A likeness of what is due flies to the tub. */
+  showWay(thing: Node | undefined) {
+    if (!this.isAt('配料') || !(thing instanceof Sprite) || thing.parent !== this.showItemNode) return;
+    if (!this.dueThings.includes(thing)) return;
+    const { x, y } = this.named('托盘')[0]!.inSpaceOf(thing.parent);
+    demonstrate(thing, thing.picture, { x, y: y + 120 }, wait(0.5));
   }
 
   /** One dose: what is held over the tub does the rest by itself, and comes home. */

@@ -1,8 +1,16 @@
-// The stick: it may stir at any time, and is done once there is everything to be stirred.
+// What is poured, and the stick: it may stir at any time, and is done once there is everything to be stirred.
 
 import { distance, type Point, type Touch } from '../../engine';
 import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
 import type { levelMap32 } from './rules';
+
+/** It has to be taken to the tub. Whoever only taps it is shown how. */
+export class Bottle extends levelScratchToolItem<levelMap32> {
+  override onTouchEnd(touch: Touch) {
+    super.onTouchEnd(touch);
+    if (!this.hasMoved(touch) && !touch.isInterrupted) this.map.showWay(this.node);
+  }
+}
 
 export class Stick extends levelScratchToolItem<levelMap32> {
   private hasStirred = false;
