@@ -51,3 +51,14 @@ test('the cookie is broken first, or the ham is lost', async () => {
   hand.wait(1.2);
   expect([Lite.myGame.isGameOver, map.isSmashed]).toEqual([true, false]);
 });
+
+test('the ham shows at once what it does to a chocolate that lies in the box as it is, however it lies', async () => {
+  const { hand, map } = await lunch();
+  map.breakCookie();
+  hand.tap('chuiPhone');
+  hand.wait(0.5);
+  hand.drag('chuiPhone', hand.at(10, 52));
+  expect(map.phone.isLaid).toBe(true);
+  expect(hand.findAll('样子/pointer')).toHaveLength(1);
+  expect(hand.findAll('chuiPhone/pointer')).toEqual([]);
+});

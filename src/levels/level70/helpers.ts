@@ -45,11 +45,20 @@ abstract class Helper extends levelItem<levelMap70> {
     return this.goals.find(({ node }) => meet(this.node, node));
   }
 
+  /** What it is for at the moment. */
+  private get due(): Node | undefined {
+    return this.goals.find(({ isTooEarly }) => !isTooEarly)?.node;
+  }
+
+  override get destination() {
+    return this.due?.inSpaceOf(this.node.parent!) ?? null;
+  }
+
   /** Whoever takes it up sees what it is for. */
   override onTouchStart(touch: Touch) {
     super.onTouchStart(touch);
-    const first = this.goals.find(({ isTooEarly }) => !isTooEarly);
-    if (first) highlight(first.node, () => this.isHeld);
+    const { due } = this;
+    if (due) highlight(due, () => this.isHeld);
     else if (this.packed.isLaid) hop(this.packed.node);
   }
 

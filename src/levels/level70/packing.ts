@@ -60,6 +60,12 @@ export class levelPutItem70 extends levelItem<levelMap70> implements PackingRule
     return this.isPutOver ? null : this.missing(this, null);
   }
 
+  /** Where there is room; across, it wants a tap. */
+  override get destination() {
+    const free = this.map.cells.find(({ state }) => !state.lock);
+    return free && !this.liesAcross ? free.inSpaceOf(this.node.parent!) : this.node.position;
+  }
+
   // ---- the finger
 
   override onTouchStart(touch: Touch) {
@@ -120,8 +126,13 @@ export class levelPutItem70 extends levelItem<levelMap70> implements PackingRule
     this.count();
     if (this.isPutOver) return;
     const first = this.missing(this, null);
-    if (first) meFirst(this, first);
+    if (first) this.callFor(first);
     else if (!this.liesAcross) hop(node);
+  }
+
+  /** It does not count as yet: what has to come first shows itself. */
+  protected callFor(first: Node) {
+    meFirst(this, first);
   }
 
   /** Nothing can be done to it in the box. */

@@ -23,6 +23,9 @@ function pack(hand: Hand, name: Packed) {
   hand.drag(name, hand.at(x + (width - CELL) / 2, y - (height - CELL) / 2));
 }
 
+/** The chocolate as it is: it fits, but does not count. */
+const packWhole = (hand: Hand) => hand.drag(hand.find('chuiPhone'), hand.at(50, 92));
+
 export default {
   isPuzzle: true,
   leaveAlone: ['chuiPhone', 'spoon'],
@@ -30,13 +33,16 @@ export default {
   async win(hand) {
     hand.inOrder();
     if (hand.strays('packs the chocolate as it is')) {
-      hand.drag(hand.find('chuiPhone'), hand.at(10, 92));
+      packWhole(hand);
       hand.drag(hand.find('chuiPhone'), hand.at(500, 0));
     }
     await hold(hand, 'ham', 'cookie', '1 ham');
+    hand.inVain(() => hand.drag('cookie', 'toastDish'));
     await hold(hand, 'suannai', 'targetsuannai', '2 suannai');
+    hand.inVain(() => pack(hand, 'toastDish'));
     await hand.mark('3 cookie (→toastDish)');
     hand.drag('cookie', 'toastDish');
+    hand.inVain(packWhole);
     await hold(hand, 'ham', 'chuiPhone', '4 ham');
     hand.wait(1);
     // It may take more than one tap.

@@ -39,6 +39,9 @@ const CLOSE = 1.25;
 /** What a hammer does, beside what it strikes. */
 const KNOCKS = repeat(2, inTurn(to(0.3, { angle: -50 }, sineInOut), to(0.1, { angle: 16 }), wait(0.15)));
 
+/** Seconds until the chocolate lies beside the box again. */
+const COMES_OUT = 0.6;
+
 const COLOURS = { free: 0xffffff, due: 0xecedad, taken: 0x98d3b8 };
 
 export class levelMap70 extends levelMap {
@@ -77,7 +80,6 @@ export class levelMap70 extends levelMap {
         // The ham is gone after it: whatever else wants one comes first.
         missing: () => (this.isSmashed ? null : this.isCookieBroken ? this.thing('ham') : this.cookie),
         turns: 90,
-        isUpright: true,
       },
     },
     { named: 'spoon', type: levelPutItem70, rules: { turns: 90, isUpright: true } },
@@ -122,20 +124,26 @@ export class levelMap70 extends levelMap {
 
   /** One sees how things are prepared, and then what has to be turned or packed. */
   override showDue(turn = 0) {
-    const { cookie, dish, phone } = this;
-    const [ham, suannai] = ['ham', 'suannai'].map((name) => this.thing(name)!) as [Node, Node];
-    const showsHow = (helper: Node, picture: Picture, goal: Node, does?: Action) => {
-      hop(helper);
-      const { x, y } = goal.inSpaceOf(helper.parent!);
-      demonstrate(helper, picture, does ? { x: x + 96, y: y + 40 } : { x, y }, does);
-    };
-    if (!this.isCookieBroken) return showsHow(ham, pic('火腿'), cookie, KNOCKS);
-    if (!this.isPoured && !dish.isLaid) return showsHow(suannai, pic('酸奶'), dish.node);
-    if (!this.isFilled && !dish.isLaid) return showsHow(cookie, pic('饼干碎'), dish.node);
-    if (!this.isSmashed && !phone.isLaid) return showsHow(ham, pic('火腿'), phone.node, KNOCKS);
+    const { dish } = this;
+    if (!this.isCookieBroken) return this.showHammer();
+    if (!this.isPoured && !dish.isLaid) return this.showHow('suannai', pic('酸奶'), dish.node);
+    if (!this.isFilled && !dish.isLaid) return this.showHow('cookie', pic('饼干碎'), dish.node);
+    if (!this.isSmashed) return this.showHammer();
     const across = this.things.find((thing) => (thing.state.tss as levelPutItem70).liesAcross)?.state.tss;
     if (across) return (across as unknown as levelPutItem70).askToBeTurned();
     super.showDue(turn);
+  }
+
+  /** A ham is a hammer: for the cookie, and then for the chocolate. */
+  showHammer() {
+    this.showHow('ham', pic('火腿'), this.isCookieBroken ? this.phone.node : this.cookie, KNOCKS);
+  }
+
+  private showHow(name: string, picture: Picture, goal: Node, does?: Action) {
+    const helper = this.thing(name)!;
+    hop(helper);
+    const { x, y } = goal.inSpaceOf(helper.parent!);
+    demonstrate(helper, picture, does ? { x: x + 96, y: y + 40 } : { x, y }, does);
   }
 
   // ---- what is prepared
@@ -205,6 +213,16 @@ class Chocolate extends levelPutItem70 {
   protected override get blocks(): readonly Node[] {
     const shown = this.look.find(({ active }) => active)!;
     return shown.children.filter(({ name }) => name === 'xiaobaikuai');
+  }
+
+  /** It fits, but then something else does not: one sees at once what makes it shorter. */
+  protected override callFor() {
+    this.map.showHammer();
+  }
+
+  override comeOut() {
+    super.comeOut();
+    this.scheduleOnce(() => this.map.showHammer(), COMES_OUT);
   }
 
   crack() {
