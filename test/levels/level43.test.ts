@@ -5,7 +5,7 @@ import { hop } from '../../src/gameform/script/item/missing';
 import { enterWithHand } from '../support/levels';
 
 test('no shoe gets past a pane, be it shut or slid before its neighbour', async () => {
-  const { hand, map, isPut } = await enterWithHand(43);
+  const { hand, map, thing, isPut } = await enterWithHand(43);
   for (let i = 0; i < 14; i++) {
     hand.tap('鞋盒');
     hand.wait(0.25);
@@ -21,12 +21,17 @@ test('no shoe gets past a pane, be it shut or slid before its neighbour', async 
   hand.put(shoe);
   const fingers = () => map.view.children.filter(({ name }) => name === 'pointer').length;
   expect([isPut(shoe), map.itemNumCur, fingers()]).toEqual([false, -1, 1]);
-  // A tap on what lies there goes to the pane behind it: the open one shuts, and nothing else moves.
-  tap(shoe);
-  expect([isPut(shoe), ...isOpen(), fingers()]).toEqual([false, false, false, 0]);
-  tap(shoe);
-  expect([isPut(shoe), ...isOpen()]).toEqual([true, false, true]);
+  expect(thing(shoe).y, 'it comes down to the floor').toBeLessThan(-150);
+  // A tap on a field opens that field, whichever pane stands before it; the shoe has waited for it.
+  tap('玻璃门1');
+  hand.wait(0.5);
+  expect([isPut(shoe), ...isOpen(), fingers()]).toEqual([true, false, true, 0]);
+  hand.put('鞋子366');
+  // With its shoes in it, the field of a pane opens no more when another one goes back from it.
   tap('玻璃门2');
+  tap('玻璃门3');
+  tap('玻璃门1');
+  tap('玻璃门1');
   expect([...isOpen(), hand.find('玻璃门3').state.isOpen]).toEqual([false, false, false]);
 });
 

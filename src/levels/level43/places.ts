@@ -14,5 +14,5 @@ export const ASIDE = 51;
 
 export const BOX = { x: 468, foot: -222 };
 
-/** From the sign to the box, as high as the window. */
-export const FLOOR = { x: -50, y: 0, width: 790, height: 750 };
+/** From the sign to the box, as high as the window; shoes that are turned away come down to its front. */
+export const FLOOR = { x: -50, y: 0, width: 790, height: 750, front: -190 };

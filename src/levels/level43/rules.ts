@@ -16,6 +16,7 @@ import {
   show,
   stop,
   TOUCH_END,
+  type Touch,
   to,
   together,
   wait,
@@ -31,7 +32,7 @@ import { hop, type Missing } from '../../gameform/script/item/missing';
 import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import { Lite } from '../../script/framework/Lite';
-import { CABINET, DOOR, FIELDS } from './places';
+import { CABINET, DOOR, FIELDS, FLOOR } from './places';
 
 /** Where shoes land, one after the other far from the last. */
 const SPOTS = [0, 9, 4, 11, 2, 7, 13, 5, 10, 1, 12, 6, 3, 8].map((i) => ({
@@ -62,15 +63,44 @@ export class SlidingDoor extends LevelDoor {
   }
 }
 
-/** Dropped on its outline before a pane it waits there until that has slid away, and the pane says so. */
+/** Dropped on its outline before a pane it comes down to the floor, and the pane says why. As soon as that is open, it hops in. */
 class Shoe extends levelPutItem<levelMap43> {
   override hits = nearby;
+  /** The place before which it was turned away. */
+  private wanted: Node | null = null;
+
+  override onTouchStart(touch: Touch) {
+    super.onTouchStart(touch);
+    this.wanted = null;
+  }
 
   override onHoming() {
     const place = this.data.targetNodeArr.find((one) => !one.state.lock && this.hits(this.node, one));
     const pane = place && this.missing(this, place);
-    if (pane) pane.getComponent(SlidingDoor)!.askForTap();
+    if (pane) {
+      pane.getComponent(SlidingDoor)!.askForTap();
+      this.wanted = place;
+    }
     return super.onHoming();
+  }
+
+  /** Nothing hangs on the glass. */
+  protected override wayToRest() {
+    const { x, y } = this.node.inSpaceOf(this.map.view);
+    if (!within({ x, y }, CABINET, CABINET)) return super.wayToRest();
+    return { x: 0, y: (FLOOR.front - y) * Lite.myGame.view_scale };
+  }
+
+  override update() {
+    super.update();
+    const { wanted, node, map } = this;
+    if (!wanted || this.isHeld || isMoving(node) || !map.isPlaying) return;
+    if (this.isPutOver || wanted.state.lock) this.wanted = null;
+    else if (!map.paneAt(wanted.inSpaceOf(map.doorNode))) {
+      const from = node.toWorld();
+      this.put(wanted);
+      this.settle(from);
+    }
   }
 }
 
@@ -98,7 +128,7 @@ export class levelMap43 extends levelMap {
   /** The upper one of the panes, open or shut, before which a thing is held. */
   private readonly paneBehind: Missing = ({ node }) => this.paneAt(node.inSpaceOf(this.doorNode));
 
-  private paneAt(spot: Point) {
+  paneAt(spot: Point) {
     const panes = this.doorNode.children.filter((door) => within(spot, door, door));
     return panes.sort((one, other) => other.zIndex - one.zIndex)[0];
   }
@@ -106,12 +136,21 @@ export class levelMap43 extends levelMap {
   /** What lies before a pane doesn't keep a finger from it. */
   private readonly tapped = ({ node }: levelItem) => this.tapCabinet(node.inSpaceOf(this.doorNode));
 
-  /** The pane there slides; into an open field comes back the one that has left it. */
+  /**
+   * The pane there slides, and if another one stands before a field that still lacks shoes, that field opens. Into an open
+   * field comes back the pane that has left it.
+   */
   private tapCabinet(spot: Point) {
-    const pane = this.paneAt(spot);
-    if (pane) return pane.getComponent(SlidingDoor)!.turn();
-    const field = FIELDS.findIndex((field) => within(spot, field, DOOR));
-    this.doorNode.children[field]?.getComponent(SlidingDoor)?.turn();
+    const field = FIELDS.find((one) => within(spot, one, DOOR));
+    const own = field && this.doorNode.children[FIELDS.indexOf(field)];
+    const pane = this.paneAt(spot) ?? own;
+    pane?.getComponent(SlidingDoor)?.turn();
+    if (own && own !== pane && this.lacksShoes(field)) own.getComponent(SlidingDoor)!.turn();
+  }
+
+  private lacksShoes(field: Point) {
+    const places = this.hideItemNode.children.filter((place) => within(place.inSpaceOf(this.doorNode), field, DOOR));
+    return places.some(({ state }) => !state.lock);
   }
 
   override readonly items: ItemRow[] = [
@@ -137,6 +176,10 @@ export class levelMap43 extends levelMap {
     box.fill(this.things);
     this.shelves.hitTest = (spot) => within(spot, CABINET, CABINET);
     this.shelves.on(TOUCH_END, (touch) => this.tapCabinet(touch.in(this.doorNode)), this);
+    for (const pane of this.doorNode.children) {
+      pane.off(TOUCH_END, undefined, pane.getComponent(LevelDoor));
+      pane.on(TOUCH_END, (touch) => this.tapCabinet(touch.in(this.doorNode)), this);
+    }
     this.closedNode.on(TOUCH_END, this.tapSign, this);
     this.schedule(this.peep, 2.6);
     this.schedule(this.sneak, 2.5);
