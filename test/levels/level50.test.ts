@@ -26,6 +26,14 @@ test('a vein that is let go half way stays there, and is pulled on from there', 
   expect(map.isAt('虾线')).toBe(false);
 });
 
+test('several short pulls get the vein out', async () => {
+  const map = await from(50, 3);
+  const [vein] = map.named('虾线');
+  for (let pulls = 0; pulls < 4; pulls++) hand.drag(vein!, vein!.toWorld({ x: 0, y: 90 }));
+  hand.wait(1);
+  expect(map.isAt('虾线')).toBe(false);
+});
+
 test('a double tap on the knob lights the stove and is no mistake; a later one is', async () => {
   const map = await from(50, 4);
   hand.wait(1);

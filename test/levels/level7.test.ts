@@ -24,7 +24,7 @@ test('a box counts while it is shut, the diary goes only into a chest that is se
 
   hand.put('首饰箱');
   expect(isPut('首饰箱')).toBe(false);
-  hand.tap('移门');
+  hand.drag('移门', hand.at(500, 100));
   hand.wait(0.5);
   hand.put('首饰箱');
   hand.tap('首饰箱');

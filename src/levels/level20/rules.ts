@@ -42,11 +42,12 @@ const FINALE = ['油桶', '头盔', '钥匙'];
 /** So far a blade has to go over the carton, in one stroke. */
 const CUT = 250;
 
-const nearCap = closerThan(90);
+/** Wherever a finger drops a key that it means for a lock: on the gauge beside the ignition, too. */
+const nearLock = closerThan(90);
 
 /** First it opens the tank, and in the end it starts the engine. */
 class Key extends levelPutItem<levelMap20> {
-  override hits = anchorInside();
+  override hits = nearLock;
   override missing = needsAll(needs('仪表'), needsCount());
 
   private get opensTank() {
@@ -66,7 +67,7 @@ class Key extends levelPutItem<levelMap20> {
 
   override onHoming(): boolean {
     const { cap, openTank } = this.map;
-    if (!this.opensTank || !nearCap(this.node, cap)) return super.onHoming();
+    if (!this.opensTank || !nearLock(this.node, cap)) return super.onHoming();
     openTank();
     this.miss();
     return false;

@@ -113,7 +113,6 @@ export class levelMap30 extends levelStepMap {
   /** Who wants the same. */
   cat!: Node;
   private isOpen = true;
-  private mayTurn = true;
 
   override readonly steps: Step[] = [
     { name: '愿望', things: 1, tray: [], before: () => this.wish() },
@@ -138,7 +137,8 @@ export class levelMap30 extends levelStepMap {
       hides: ['碗'],
       before: () => this.bringOut('碗'),
     },
-    { tool: '浴帽', places: '戴好', hides: ['染色'], tray: ['浴帽'], before: () => this.face() },
+    // It goes on from the front.
+    { tool: '浴帽', places: '戴好', hides: ['染色'], tray: ['浴帽'], before: () => this.turnTo(true) },
     { tool: '烘发机', touches: '头顶', acts: (hood) => this.dry(hood), tray: ['烘发机'], after: () => this.finale() },
   ];
 
@@ -162,7 +162,7 @@ export class levelMap30 extends levelStepMap {
     super.setUpItems();
     this.turnTo(true);
     this.roleNode.on(TOUCH_START, () => {
-      if (this.itemNumCur > 0 && this.mayTurn && this.isPlaying) this.turnTo(!this.isOpen);
+      if (this.itemNumCur > 0 && this.isPlaying) this.turnTo(!this.isOpen);
     });
     const [lids] = this.named('眼睛');
     run(lids!, forever(inTurn(set({ opacity: 0 }), wait(3), set({ opacity: 255 }), wait(0.14))));
@@ -177,13 +177,6 @@ export class levelMap30 extends levelStepMap {
     this.isOpen = isOpen;
     for (const node of this.front) node.x = isOpen ? 0 : AWAY;
     for (const node of this.behind) node.x = isOpen ? AWAY : 0;
-  }
-
-  /** The cap goes on from the front: whoever has just shown her back is turned round, and stays like that. */
-  private face() {
-    if (this.isOpen) return;
-    this.turnTo(true);
-    this.mayTurn = false;
   }
 
   private wish() {

@@ -27,11 +27,12 @@ import { Lite } from '../../script/framework/Lite';
 import { LoopSound } from '../../script/framework/utils/LoopSound';
 
 /** So far up or down it comes out by itself. */
-const PULLED = 280;
+const PULLED = 260;
 
-/** It is drawn out lengthwise, in as many pulls as one likes: let go half way, it stays there. */
+/** It is drawn out lengthwise, in as many pulls as one likes: let go half way, it stays there, also behind the clock. */
 class Vein extends levelItem<levelMap50> {
   override inHand = { scale: 1 };
+  override keepsGrip = true;
   private readonly loop = new LoopSound();
 
   protected override canMove() {
@@ -45,8 +46,19 @@ class Vein extends levelItem<levelMap50> {
 
   override onTouchMove(touch: Touch) {
     const { node } = this;
-    node.y = touch.in(node.parent!).y;
-    if (Math.abs(node.y) >= PULLED) this.comeOut();
+    const { x } = node;
+    super.onTouchMove(touch);
+    node.x = x;
+    if (Math.abs(this.way) >= PULLED) this.comeOut();
+  }
+
+  /** How far it has come out. */
+  private get way() {
+    return this.node.inSpaceOf(this.parentNode!).y - this.initPos.y;
+  }
+
+  protected override wayToRest() {
+    return null;
   }
 
   private comeOut() {
@@ -55,7 +67,7 @@ class Vein extends levelItem<levelMap50> {
     this.loop.stop();
     run(
       node,
-      by(0.5, { y: Math.sign(node.y - this.initPos.y) * world.view.height }, cubicIn),
+      by(0.5, { y: Math.sign(this.way) * world.view.height }, cubicIn),
       call(() => this.report(true)),
     );
   }

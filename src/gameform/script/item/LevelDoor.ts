@@ -1,7 +1,7 @@
 // Doors, drawers and box lids that a tap opens and shuts. While one stands open it takes one from the level's count;
 // while it is shut nothing gets past it.
 
-import { Component, call, type Moves, meet, type Node, run, stop, TOUCH_END, to } from '../../../engine';
+import { Component, call, type Moves, meet, type Node, run, stop, TOUCH_CANCEL, TOUCH_END, to } from '../../../engine';
 import { bus } from '../../../host';
 import { Lite } from '../../../script/framework/Lite';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
@@ -13,6 +13,8 @@ export class LevelDoor extends Component {
   seconds = 0.3;
   /** The level's count is one short while the door is open; false where it may stay open. */
   counts = true;
+  /** Whoever pushes it aside, and lifts the finger beside it, moves it as well. */
+  slides = false;
   /** What can be seen only while it is open: the inside of a drawer. */
   inside: Node | null = null;
 
@@ -34,6 +36,7 @@ export class LevelDoor extends Component {
     node.state.isOpen = false;
     if (this.inside) this.inside.active = false;
     node.on(TOUCH_END, () => this.turn(), this);
+    node.on(TOUCH_CANCEL, (touch) => this.slides && touch.target === node && !touch.isInterrupted && this.turn(), this);
   }
 
   get isOpen() {
