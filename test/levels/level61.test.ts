@@ -37,6 +37,16 @@ test('who rests on the bed in the ear errs, but the honey that is gone stays gon
   grip.release();
 });
 
+test('the feather may not rest on the bed either', async () => {
+  const map = await from(61, 7);
+  hand.wait(1);
+  const grip = hold(map, '鹅毛棒', map.named('床')[0]!);
+  hand.wait(0.8);
+  grip.go(map.named('床')[0]!.toWorld());
+  expect(map.errorStep).toBe(1);
+  grip.release();
+});
+
 test('hairs that are gone before their turn are not waited for', async () => {
   const won = await play(61, new Hand(), async (hand) => {
     hand.wait(0.5);

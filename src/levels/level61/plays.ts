@@ -42,7 +42,9 @@ export default {
         戴上: ontoTheEar,
       },
       TOLD,
+      { 2: (own) => own.tap('耳朵'), 5: (own) => own.rub('鹅毛棒', '绒毛', { mark: '' }) },
     );
+    hand.gone('洞脏');
     hand.wait(0.8);
     await hand.mark('card 虫唱');
   },

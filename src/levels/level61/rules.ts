@@ -74,6 +74,8 @@ export class levelMap61 extends levelStepMap {
     鹅毛棒: { ...brushing, sound: '毛巾擦', hurts: ['床'] },
   };
 
+  /** In the ear all lies apart, and looks as if any of it could be first. */
+  override readonly shades = true;
   override readonly praises = 'steps';
   override readonly brush = 50;
   override readonly brushes = { 灰尘: 84, 亮片: 80, 蜂蜜: 70, 绒毛: 90 };
