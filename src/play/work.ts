@@ -1,6 +1,6 @@
 // Plays bench levels by touches: their steps say what is to be done, so most of them need no playthrough of their own.
 
-import { distance, pointBetween, random } from '../engine';
+import { distance, isMoving, pointBetween, random } from '../engine';
 import { brushSize } from '../engine/ink';
 import { ticketOf } from '../gameform/script/bench/layers';
 import type { levelScratchToolItem } from '../gameform/script/bench/levelScratchToolItem';
@@ -61,6 +61,7 @@ export async function work<Level extends levelMap>(
       if (tried.get(next!)! > MOST_DRAGS) throw new Error(`"${next!.work.tool}" does not come to the tray`);
       continue;
     }
+    const { part } = map;
     const step = map.stepOf(job);
     const attempt = !tried.has(job) && (early[step?.name ?? ''] ?? early[map.itemNumCur]);
     if (attempt) await hand.inVain(attempt);
@@ -81,11 +82,10 @@ export async function work<Level extends levelMap>(
       await use(hand, map, job, mark);
     }
     if (map.jobs.some(({ work }) => work === job.work)) continue;
+    hand.wait(0.4);
     // Trays and parts come and go.
-    const next = map.stepOf(map.jobs[0]);
-    const isOnItsWay =
-      (next?.tray && (map.tray.way ?? 'stays') !== 'stays') || (next?.part && map.partWay !== 'at once');
-    hand.wait(next !== step && isOnItsWay ? 1.4 : 0.4);
+    const isOnItsWay = () => isMoving(map.showItemNode) || (map.part !== part && isMoving(map.part));
+    for (let seconds = 0; seconds < 1 && isOnItsWay(); seconds += 0.1) hand.wait(0.1);
   }
 }
 
@@ -177,7 +177,8 @@ async function use(hand: Hand, map: levelStepMap, { work }: Job, mark: string) {
   }
   grip.release();
   // What a tool does by itself takes its time.
-  if (work.acts) hand.wait(3);
+  const isActing = () => map.jobs.some((job) => job.work === work);
+  for (let seconds = 0; work.acts && seconds < 4 && isActing(); seconds += 0.1) hand.wait(0.1);
 }
 
 /** How bench levels are lost: a tool out of its turn. The first time the cat is cross, the second time it is over. */
