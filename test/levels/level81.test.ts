@@ -21,7 +21,7 @@ const press = (hand: Hand, letter: string | undefined, wanted = true) => {
 async function watch() {
   const hand = await begin();
   hand.tap('red');
-  hand.wait(13);
+  hand.wait(8);
   return hand;
 }
 
@@ -40,7 +40,7 @@ test('ten keys hold the next two characters; only their order is right, and ever
 test('whoever has forgotten a line touches the screen and has it said again', async () => {
   const hand = await begin();
   hand.tap('red');
-  hand.wait(12.5);
+  hand.wait(7.6);
   const said = () => hand.findAll('echo').length;
   expect(said()).toBe(12);
   hand.wait(5);

@@ -1,5 +1,6 @@
 // How level 81 is played.
 
+import { stop } from '../../engine';
 import type { Hand, Plays } from '../../play/hand';
 import { Kuang, type levelMap81 } from './rules';
 import { LINES } from './texts';
@@ -10,11 +11,18 @@ function dueKey({ map }: Hand<levelMap81>) {
   return keys.find((key) => key.getComponent(Kuang)!.typename === map.due) ?? keys[0]!;
 }
 
+/** Until keys do something. */
+function untilOpen(hand: Hand<levelMap81>) {
+  const isOpen = () => hand.map.showItemNode.children.some(({ active }) => active);
+  for (let seconds = 0; seconds < 12 && !isOpen(); seconds += 0.1) hand.wait(0.1);
+}
+
 /** Puts the line together; whoever hits a wrong key tries again. */
 function repeat(hand: Hand<levelMap81>, line: string, until = line.length) {
   for (let tries = 0; hand.map.line === line && hand.map._step < until && tries < 60; tries++) {
     hand.tap(dueKey(hand));
-    hand.wait(0.5);
+    // After a wrong key none does anything for a moment.
+    hand.wait(hand.map.isForbidden ? 0.5 : 0.1);
   }
 }
 
@@ -27,7 +35,11 @@ async function tellAll(hand: Hand<levelMap81>) {
       row.set(
         isTold ? { active: true, scale: 0.82, y: 290 - i * 60, x: -8 } : { active: i === now, scale: 1, y: 0, x: 0 },
       );
-      for (const slot of row.children) slot.child('echo')!.set({ active: isTold, opacity: 255 });
+      for (const slot of row.children) {
+        const echo = slot.child('echo')!;
+        stop(echo);
+        echo.set({ active: isTold, opacity: 255 });
+      }
     });
   };
   show(true);
@@ -41,21 +53,21 @@ export default {
   async win(hand) {
     hand.inOrder();
     hand.tap('red');
-    hand.wait(6);
-    await hand.mark('card');
     hand.wait(3.5);
+    await hand.mark('card');
+    hand.wait(1.5);
     await hand.mark('count');
-    hand.wait(4);
+    untilOpen(hand);
+    hand.wait(2.6);
     await hand.mark('said');
-    hand.wait(4);
     await tellAll(hand);
     for (const [i, line] of LINES.entries()) {
       repeat(hand, line, line.length - 2);
       await hand.mark(`line ${i + 1}`);
       repeat(hand, line);
-      hand.wait(2.2);
+      if (line !== LINES.at(-1)) untilOpen(hand);
     }
-    hand.wait(3);
+    hand.wait(4.5);
     await hand.mark('edict');
     hand.tap('btnOver');
   },

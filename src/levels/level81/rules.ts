@@ -29,8 +29,12 @@ import { Lite } from '../../script/framework/Lite';
 import { LINES, SYLLABLE } from './texts';
 
 /** Seconds of the title before it counts down. */
-const TITLE = 9;
+const TITLE = 4.5;
 const COUNT = 3;
+/** Seconds of one of its numbers: the level's clock runs already. */
+const BEAT = 0.7;
+/** From one character to the next when a line is cheered. */
+const CHEER = 0.06;
 /** What a wrong key costs, of 100. */
 const PENALTY = 10;
 const RANKS = 10;
@@ -79,7 +83,7 @@ export class levelMap81 extends levelMap {
   private _failure = 0;
   private _isStart = false;
   /** No key does anything. */
-  private isForbidden = true;
+  isForbidden = true;
 
   /** Keys stay where they are. */
   override readonly items: ItemRow[] = [{ type: null }];
@@ -117,17 +121,17 @@ export class levelMap81 extends levelMap {
     this.tv.active = this.red.active = false;
     this.blue.active = this.titleGroup.active = true;
     const { logo, captions } = this;
-    run(logo, set({ opacity: 0 }), to(2, { opacity: 255 }));
+    run(logo, set({ opacity: 0 }), to(1, { opacity: 255 }));
     run(
       logo,
       set({ scale: 0 }),
-      to(4.5, { scale: 1.4 }),
-      to(1, { scale: 1 }),
+      to(2.2, { scale: 1.4 }),
+      to(0.5, { scale: 1 }),
       call(() => {
         (logo as Sprite).look = 'shine';
       }),
     );
-    for (const caption of captions) run(caption, set({ opacity: 0 }), to(5, { opacity: 255 }));
+    for (const caption of captions) run(caption, set({ opacity: 0 }), to(2.5, { opacity: 255 }));
     this.scheduleOnce(() => this.count(COUNT), TITLE);
   }
 
@@ -144,7 +148,7 @@ export class levelMap81 extends levelMap {
       clock.active = i === COUNT - left;
     });
     run(this.clocks[COUNT - left]!, pop(0.14, 0.08));
-    this.scheduleOnce(() => this.count(left - 1), 1);
+    this.scheduleOnce(() => this.count(left - 1), BEAT);
   }
 
   // ---- a line
@@ -242,7 +246,7 @@ export class levelMap81 extends levelMap {
     Lite.audio.playAudio('成功');
     for (const key of this.showItemNode.children) key.active = false;
     words.forEach((word, i) => {
-      run(word, wait(0.1 * i), to(0.2, { y: word.y + 100 }, sineOut), to(0.5, { y: word.y }, sineIn));
+      run(word, wait(CHEER * i), to(0.2, { y: word.y + 100 }, sineOut), to(0.5, { y: word.y }, sineIn));
     });
     const isLast = this._level === LINES.length;
     if (isLast) this.secureWin();
@@ -254,7 +258,7 @@ export class levelMap81 extends levelMap {
         this.showScene();
         this.open();
       },
-      0.7 + 0.1 * words.length,
+      0.7 + CHEER * words.length,
     );
   }
 

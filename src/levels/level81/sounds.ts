@@ -35,20 +35,19 @@ const titleTheme: Score = {
   tempo: 108,
   room: 0.25,
   leads: true,
-  chords: 'C6 | Am | C6 | G',
+  chords: 'C6 | G',
   parts: [
     {
       play: whistle,
-      notes: 'e5 - g5 a5 - - g5 e5 | d5 - e5 - c5 - - - | e5 - g5 a5 c6 - a5 - | g5 - - - - - . .',
+      notes: 'e5 - g5 a5 c6 - a5 - | g5 - - - - - . .',
       volume: 0.7,
     },
     {
       play: pizzicato,
-      notes:
-        'c4 g4 c5 e5 g5 e5 c5 g4 | a3 e4 a4 c5 e5 c5 a4 e4 | c4 g4 c5 e5 g5 a5 c6 a5 | g4,a4 c5,d5 e5,g5 a5,c6 d6 . . .',
+      notes: 'c4 g4 c5 e5 g5 a5 c6 a5 | g4,a4 c5,d5 e5,g5 a5,c6 d6 . . .',
       volume: 0.8,
     },
-    { play: musicBox, notes: ' .24 . . . . g6 . . . ', volume: 0.4 },
+    { play: musicBox, notes: ' .8 . . . . g6 . . . ', volume: 0.4 },
     { play: block, notes: 'x . . x . . x . ', volume: 0.35 },
   ],
 };
