@@ -142,6 +142,11 @@ export class Hand<Level extends levelMap = levelMap> {
     pass(seconds);
   }
 
+  /** Waits for what comes by itself, but not forever. */
+  until(isSo: () => boolean, most = 5) {
+    for (let seconds = 0; seconds < most && !isSo(); seconds += 0.1) this.wait(0.1);
+  }
+
   /** Comes before every touch: a careful hand looks and thinks. */
   ready() {}
 

@@ -84,8 +84,7 @@ export async function work<Level extends levelMap>(
     if (map.jobs.some(({ work }) => work === job.work)) continue;
     hand.wait(0.4);
     // Trays and parts come and go.
-    const isOnItsWay = () => isMoving(map.showItemNode) || (map.part !== part && isMoving(map.part));
-    for (let seconds = 0; seconds < 1 && isOnItsWay(); seconds += 0.1) hand.wait(0.1);
+    hand.until(() => !isMoving(map.showItemNode) && (map.part === part || !isMoving(map.part)), 1);
   }
 }
 
@@ -177,8 +176,7 @@ async function use(hand: Hand, map: levelStepMap, { work }: Job, mark: string) {
   }
   grip.release();
   // What a tool does by itself takes its time.
-  const isActing = () => map.jobs.some((job) => job.work === work);
-  for (let seconds = 0; work.acts && seconds < 4 && isActing(); seconds += 0.1) hand.wait(0.1);
+  if (work.acts) hand.until(() => !map.jobs.some((job) => job.work === work));
 }
 
 /** How bench levels are lost: a tool out of its turn. The first time the cat is cross, the second time it is over. */

@@ -44,3 +44,13 @@ test('a double tap on the knob lights the stove and is no mistake; a later one i
   hand.tap('开关');
   expect(map.errorStep).toBe(1);
 });
+
+test('one crayfish jumps after the other: ten are in the pot after five ways', async () => {
+  const map = await from(50, 6);
+  hand.wait(1);
+  for (let ways = 0; ways < 5; ways++) {
+    expect(map.named('锅虾').filter(({ active }) => active)).toHaveLength(2 * ways);
+    hand.drag('小龙虾', '锅口');
+  }
+  expect(map.jobsOf('葱')).toHaveLength(1);
+});

@@ -7,7 +7,7 @@ import { misuse, work } from '../../play/work';
 const DISHES = ['葱', '蒜', '姜', '辣椒'];
 
 async function knob(hand: Hand, step: number) {
-  hand.wait(1);
+  hand.wait(0.6);
   await hand.mark(`${step} 开关 (tap)`);
   hand.tap('开关');
 }
@@ -36,7 +36,7 @@ export default {
         await hand.mark(`8 ${jobs[0]!.work.tool} (→锅口) "四样都倒，顺序随意"`);
         for (const { work } of [...jobs]) {
           hand.drag(work.tool!, '锅口');
-          hand.wait(3);
+          hand.until(() => !hand.map.jobs.some((job) => job.work === work));
         }
       },
       关火: (hand) => knob(hand, 11),

@@ -6,8 +6,10 @@ import {
   call,
   clock,
   cubicIn,
+  curveTo,
   fadeIn,
   forever,
+  hide,
   inTurn,
   type Node,
   pop,
@@ -199,6 +201,20 @@ export class levelMap50 extends levelStepMap {
       this.lastTap = clock.play;
       if (!this.jobs.some(({ work }) => work.taps === '开关')) this.onErrorGameOver();
     });
+  }
+
+  /** One is carried, and the next one jumps after it. */
+  override placed(spot: Node) {
+    const isWaiting = ({ name, state, parent }: Node) =>
+      name === '小龙虾' && parent === this.showItemNode && !state.isOver;
+    const friend = spot.name === '锅虾' && this.things.find(isWaiting);
+    const place = this.named('锅虾').find(({ active }) => !active);
+    if (!friend || !place) return;
+    friend.state.isOver = friend.state.tss!.isAway = true;
+    const goal = place.children[0]!.inSpaceOf(friend.parent!);
+    const above = { x: goal.x, y: Math.max(goal.y, friend.y) + 160 };
+    run(friend, curveTo(0.4, friend.position, above, goal), hide);
+    run(place.set({ active: true, scale: 0 }), wait(0.4), pop());
   }
 
   private turn(sound: string, angle: number) {

@@ -1,6 +1,6 @@
 // How level 58 is played.
 
-import type { Node } from '../../engine';
+import { isMoving, type Node } from '../../engine';
 import type { Hand, Plays } from '../../play/hand';
 import { misuse, work } from '../../play/work';
 import type { levelMap58 } from './rules';
@@ -66,7 +66,7 @@ async function grind(hand: Hand<levelMap58>) {
   if (dish) hand.drag('打磨机', hand.aim(dish.toWorld(), { width: 60, height: 60 }));
   hand.wait(0.5);
   await hand.mark('19 打磨机');
-  hand.wait(2);
+  hand.until(() => !isMoving(hand.find('打磨机')));
 }
 
 /** A full dish into an empty pan. */
@@ -77,7 +77,7 @@ async function pour(hand: Hand<levelMap58>) {
   if (dish && pan) hand.drag(dish, hand.aim(pan.toWorld(), { width: 60, height: 60 }));
   hand.wait(0.4);
   await hand.mark(`20 ${dish?.name}`);
-  hand.wait(1.6);
+  hand.until(() => !map.isPouring);
 }
 
 export default {

@@ -41,13 +41,13 @@ const DISHES = ['透明容器_1', '透明容器_2'] as const;
 const WASHING = ['清洁液', '牙刷', '喷瓶', '酒精片'];
 
 /** What is finished stays in sight for a moment before the next layer comes. */
-const ADMIRED: Step = { takes: 2, praised: false };
+const ADMIRED: Step = { takes: 1, praised: false };
 
 /** Seconds after a mistake in which there is no second one. */
 const MISTAKE_PAUSE = 2;
 
 /** So long one shard takes to be ground. */
-const GRIND = 0.3;
+const GRIND = 0.2;
 const SHAKE = inTurn(to(0.06, { angle: 5 }), to(0.06, { angle: -5 }));
 
 export class levelMap58 extends levelStepMap {
@@ -74,8 +74,8 @@ export class levelMap58 extends levelStepMap {
   override readonly steps: Step[] = [
     { part: '合盒', taps: '盒盖', tray: [] },
     { part: '碎盒', name: '夹碎片', tool: '镊子', uses: '碎粉', tray: ['镊子', '粉刷', '棉签', ...DISHES] },
-    { tool: '粉刷', wipes: ['粉尘'], touched: 90 },
-    { tool: '棉签', wipes: ['残粉'], left: 8, praised: true },
+    { tool: '粉刷', wipes: ['粉尘'], touched: 80 },
+    { tool: '棉签', wipes: ['残粉'], left: 12, praised: true },
     ADMIRED,
     ...this.cleaned('正面'),
     { name: '翻面', taps: '盒盖' },
@@ -130,8 +130,9 @@ export class levelMap58 extends levelStepMap {
 
   override readonly praises = 'steps';
   override readonly mistakes = 'layers';
-  override readonly brush = 170;
-  override readonly brushes = { 粉尘: 130, 残粉: 110, 水珠: 200 };
+  override readonly brush = 180;
+  override readonly brushes = { 粉尘: 150, 残粉: 130, 水珠: 220 };
+  override readonly routine = 1.6;
   override readonly partWay = 'below';
   override readonly rest = 3.6;
   override readonly ending = {

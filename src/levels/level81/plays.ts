@@ -12,10 +12,8 @@ function dueKey({ map }: Hand<levelMap81>) {
 }
 
 /** Until keys do something. */
-function untilOpen(hand: Hand<levelMap81>) {
-  const isOpen = () => hand.map.showItemNode.children.some(({ active }) => active);
-  for (let seconds = 0; seconds < 12 && !isOpen(); seconds += 0.1) hand.wait(0.1);
-}
+const untilOpen = (hand: Hand<levelMap81>) =>
+  hand.until(() => hand.map.showItemNode.children.some(({ active }) => active));
 
 /** Puts the line together; whoever hits a wrong key tries again. */
 function repeat(hand: Hand<levelMap81>, line: string, until = line.length) {
