@@ -1,8 +1,31 @@
 // The computer: the order of its parts, and its plug.
 
 import { expect, test } from 'vitest';
+import { type Point, world } from '../../src/engine';
 import type { levelTakeApartMap } from '../../src/gameform/script/bench/levelTakeApartMap';
+import { FRAME, pass } from '../../src/play/grip';
 import { from, hand, hold } from '../support/bench';
+
+test('one quick stroke takes out all screws in its way', async () => {
+  const map = await from(37, 3);
+  const tool = map.showItemNode.child('螺丝刀_1')!;
+  const screws = map.named('螺丝');
+  const [first] = screws;
+  const row = screws.filter(({ y }) => Math.abs(y - first!.y) < 5).sort((one, other) => one.x - other.x);
+  const finger = tool.toWorld();
+  world.fingers.start(9, finger);
+  /** Brings the tip there at once. */
+  const leap = (goal: Point) => {
+    const { x, y } = tool.child('trigger')!.toWorld();
+    finger.x += goal.x - x;
+    finger.y += goal.y - y;
+    world.fingers.move(9, finger);
+    pass(FRAME);
+  };
+  for (const screw of [row[0]!, row[0]!, row.at(-1)!]) leap(screw.toWorld());
+  world.fingers.end(9, finger);
+  expect([row.length > 2, row.every(({ state }) => state.isOver)]).toEqual([true, true]);
+});
 
 test('what came out of the computer first is cleaned first, and while it boots its plug stays in', async () => {
   const map = (await from(37, 3)) as levelTakeApartMap;

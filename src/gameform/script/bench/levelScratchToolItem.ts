@@ -10,6 +10,8 @@ import {
   inTurn,
   type Node,
   overlap,
+  type Point,
+  pointBetween,
   pop,
   run,
   stop,
@@ -43,6 +45,8 @@ const SLIP = 30;
 
 export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> extends levelItem<Map, ToolData> {
   protected tip!: Node;
+  /** Where its tip worked at the last move of this drag. */
+  private before: Point | null = null;
   private ownScale = 1;
   private toolShow!: ToolShow;
   private traces!: Traces;
@@ -113,6 +117,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     if (angle !== undefined) this.node.angle = angle;
     if (held) run(this.node, forever(held));
     this.isSpent = this.isAbout = this.hasWorked = false;
+    this.before = null;
     this.toolShow.show(resting, false);
     if (always) this.work(true);
     if (this.brushColour) this.map.showColour(this.node.name);
@@ -144,6 +149,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
       if (!this.isHeld) return;
     }
     if (!look.always) this.work(isAtWork);
+    this.before = this.tip.toWorld();
   }
 
   override onTouchEnd(touch: Touch) {
@@ -187,13 +193,22 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     if (work.waits?.() || this.lacksColour) return false;
     const { map } = this;
     const goal = goalOf(work);
-    const hit = goal?.atRelease
-      ? undefined
-      : map.named(goal?.name).find((thing) => goal!.isLeft(thing) && this.isOn(thing));
-    if (hit) this.meets(hit, job);
+    const isMet = (thing: Node) => this.isOn(thing) || (work.removes !== undefined && this.cameOver(thing));
+    const met = goal?.atRelease ? [] : map.named(goal?.name).filter((thing) => goal!.isLeft(thing) && isMet(thing));
+    for (const thing of work.removes ? met : met.slice(0, 1)) if (!job.isDone) this.meets(thing, job);
     if (layersOf(work).length && !this.look.stamps) this.strokes(job);
     // A work with `places` is done only when the tool is let go.
-    return hit !== undefined || (!work.places && this.isAtPlace(job));
+    return met.length > 0 || (!work.places && this.isAtPlace(job));
+  }
+
+  /** Whether its tip has passed over a thing since the last move: of many small ones a quick finger leaves out none. */
+  private cameOver(thing: Node) {
+    const { tip, before } = this;
+    const now = tip.toWorld();
+    const steps = before ? Math.ceil(distance(before, now) / tip.width) : 0;
+    return Array.from({ length: steps }, (_, i) => pointBetween(before!, now, i / steps)).some((point) =>
+      overlap(thing.parent!.toLocal(point), tip, thing, thing),
+    );
   }
 
   protected isAtPlace({ work }: Job) {
