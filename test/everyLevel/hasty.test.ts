@@ -3,11 +3,10 @@
 // SEED=7 plays otherwise, ROUNDS=50 goes on with the seeds after it; `npm test -- level9` plays a level some rounds.
 
 import { expect, test } from 'vitest';
-import { world } from '../../src/engine';
-import { CarelessHand, OFFERS, type Temper } from '../../src/play/careless';
+import { CarelessHand, type Temper } from '../../src/play/careless';
 import { Hand, type Play } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
-import { levels, play, playsOf } from '../support/levels';
+import { declineOffers, levels, play, playsOf } from '../support/levels';
 
 const SEED = Number(process.env.SEED ?? 1);
 const ROUNDS = Number(process.env.ROUNDS ?? (process.env.LEVELS ? 6 : 1));
@@ -26,7 +25,7 @@ async function playLoosely(level: number, win: Play, temper: Temper, seed: numbe
     } catch (error) {
       if (!hand.isOver) throw new Error(`${(error as Error).message}\n${told()}`);
     }
-    for (const offer of OFFERS) if (world.scene.find(offer)) new Hand().tap(`${offer}/view/btnClose`);
+    declineOffers(new Hand());
   };
   const isWon = await play(level, new Hand(), careless, seed);
   expect(hand.silent, `refused without a sign\n${told()}`).toEqual([]);

@@ -73,11 +73,18 @@ export async function calls(level: number, name: string) {
   return isCalling();
 }
 
+/** Offers do not listen at once: a hand that wants none waits a moment. */
+export function declineOffers(hand: Hand) {
+  const offers = OFFERS.filter((offer) => world.scene.find(offer));
+  if (offers.length) hand.wait(0.6);
+  for (const offer of offers) hand.tap(`${offer}/view/btnClose`);
+}
+
 /** Nobody is hurried, and offers are declined. */
 export const calmly =
   (playthrough: Play): Play =>
   async (hand) => {
     Lite.myGame.map!.onCloseCountdown();
     await playthrough(hand);
-    for (const offer of OFFERS) if (world.scene.find(offer)) hand.tap(`${offer}/view/btnClose`);
+    declineOffers(hand);
   };
