@@ -9,6 +9,7 @@ export default {
       hand,
       {
         async 翻面() {
+          hand.gone('泥', '果酱', '茶渍', '灰', '皂液', '泡沫', '脸1');
           await hand.mark('13 role (→-30,240) "往上抛，翻面"');
           hand.drag(hand.at(-30, -60), hand.at(-30, 200));
           hand.wait(1.6);
@@ -16,6 +17,8 @@ export default {
       },
       // The first round tells how it is done; the other side is washed like the first.
       { 0: '喷满皂液', 1: '刷满泡沫', 2: '这样洗4遍，工具会换', 15: '背面同样洗2遍' },
+      // One stroke does not wash it all.
+      { 2: (hand) => hand.drag('刮水器', hand.at(-200, -40), hand.at(160, -40)) },
     );
     // It turns over once more, and somebody lies down on it.
     hand.wait(2.6);

@@ -17,7 +17,7 @@ import {
 import { LevelThrownItem, TURNED, UPWARDS } from '../../gameform/script/bench/LevelThrownItem';
 import { levelStepMap } from '../../gameform/script/bench/levelStepMap';
 import type { Step } from '../../gameform/script/bench/steps';
-import { carpetWashed, oneByOne, onPart, WASHING_TOOLS } from '../../gameform/script/bench/washing';
+import { carpetWashed, holdsFast, oneByOne, onPart, WASHING_TOOLS } from '../../gameform/script/bench/washing';
 import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
 
 /** How the cat lies while the bear is sad, better, glad. */
@@ -47,6 +47,7 @@ export class levelMap11 extends levelStepMap {
     super.setUpItems();
     this.copy(MOODS[0]);
     this.roleNode.need(LevelThrownItem).setData({ uuid: this.node.uuid, targetNodeArr: [] });
+    holdsFast(this, TURNED);
   }
 
   /** Its face tells how it feels. */

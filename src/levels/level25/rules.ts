@@ -11,15 +11,13 @@ import {
   type Sprite,
   sineInOut,
   stop,
-  TOUCH_START,
   to,
   together,
 } from '../../engine';
 import { levelStepMap } from '../../gameform/script/bench/levelStepMap';
 import type { Step } from '../../gameform/script/bench/steps';
-import { carpetWashed, oneByOne, WASHING_TOOLS } from '../../gameform/script/bench/washing';
+import { carpetWashed, holdsFast, oneByOne, WASHING_TOOLS } from '../../gameform/script/bench/washing';
 import { anchorInside, levelPutItem } from '../../gameform/script/item/levelPutItem';
-import { quiver } from '../../gameform/script/item/missing';
 import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
 
 const HANGING = '晾';
@@ -50,10 +48,7 @@ export class levelMap25 extends levelStepMap {
     super.setUpItems();
     // It gets wet first.
     this.named('水渍')[0]!.active = false;
-    // No finger gets a starfish off it, or the carpet away, before it is clean.
-    this.roleNode.on(TOUCH_START, () => {
-      if (!this.isAt(HANGING)) quiver(this.roleNode);
-    });
+    holdsFast(this, HANGING);
   }
 
   private letHang() {

@@ -1,7 +1,8 @@
 // How something is washed: soap, a brush that makes it foam, and water that takes off the dirt.
 
-import { by, Node, type Picture, Sprite } from '../../../engine';
-import type { ToolRow } from './levelStepMap';
+import { by, Node, type Picture, Sprite, TOUCH_CANCEL, TOUCH_END, TOUCH_START } from '../../../engine';
+import { quiver } from '../item/missing';
+import type { levelStepMap, ToolRow } from './levelStepMap';
 import { type Box, tool } from './scene';
 import type { Step } from './steps';
 
@@ -101,6 +102,15 @@ export const WASHING_TOOLS: Record<string, ToolRow> = {
   杀菌药水: { sound: '泡沫花洒', effect: 'penwu_hong', coat: 0xffd0c4 },
   吸水机: { sound: '烘干机', always: true, effect: 'xichengqi', effectScale: 0.8 },
 };
+
+/** No bare finger gets anything off a carpet before the step of that name: it quivers, and the tool shows what it is for. */
+export function holdsFast(map: levelStepMap, until: string) {
+  const { roleNode } = map;
+  const isFast = () => map.isPlaying && !map.isAt(until);
+  roleNode.on(TOUCH_START, () => isFast() && quiver(roleNode));
+  for (const type of [TOUCH_END, TOUCH_CANCEL] as const)
+    roleNode.on(type, () => isFast() && !map.view.find('样子') && map.showDue(1));
+}
 
 /** Where each of them works, from its middle. */
 const TIPS: Record<string, Box> = {

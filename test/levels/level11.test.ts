@@ -1,0 +1,14 @@
+// The rug: nobody gets a snail off it by hand.
+
+import { expect, test } from 'vitest';
+import type { levelMap11 } from '../../src/levels/level11/rules';
+import { enterWithHand } from '../support/levels';
+
+test('whoever tugs at the dirty rug does not get it away, and is shown what cleans it', async () => {
+  const { hand, map } = await enterWithHand<levelMap11>(11);
+  const { y } = map.roleNode;
+  hand.drag(hand.at(-30, -60), hand.at(-30, 200));
+  hand.wait(0.5);
+  expect(map.roleNode.y).toBe(y);
+  expect(hand.findAll('样子').length).toBe(1);
+});
