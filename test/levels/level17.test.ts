@@ -9,7 +9,7 @@ import { getSignFromArray } from '../../src/levels/level17/rules';
 import { Hand } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
 import { play } from '../support/levels';
-import { CURTAINS, digit, quiz, solved } from '../support/quiz';
+import { CURTAINS, digit, quiz, solved, text, watchVideo } from '../support/quiz';
 
 test('nothing is taken from less than itself, also after the sign has changed', () => {
   seedRandom(3);
@@ -93,4 +93,15 @@ test('in the hard mode two digits meet two digits, and there is time for that', 
     expect(Lite.myGame.starCountdownTime).toBeGreaterThan(300);
   });
   expect(Lite.data.getLevelStar(17)).toBe(3);
+});
+
+test('a video brings another minute, and each press of the clear button costs five points of a hundred', async () => {
+  await play(17, new Hand(), async (hand) => {
+    hand.wait(CURTAINS);
+    for (let i = 0; i < 3; i++) hand.tap('btnClear');
+    hand.wait(60.5);
+    await watchVideo(hand, 'addTime');
+    await plays17.win(hand);
+    expect([text(hand, 'rightNum'), text(hand, 'zuizhong')]).toEqual(['30', '85']);
+  });
 });

@@ -29,13 +29,31 @@ test('its room fills a tablet once the curtains are open', async () => {
   });
 });
 
-test('fingers that tap twice lose no life on the next panel', async () => {
+const isOdd = (square: Node, _: number, all: readonly Node[]) => {
+  const colour = ({ children }: Node) => (children.find(({ name }) => name === 'sprNode') as Sprite).color;
+  return all.filter((other) => colour(other) === colour(square)).length === 1;
+};
+
+test('a wrong square costs a life, and ten points of a hundred', async () => {
   await play(21, new Hand(), (hand) => {
     hand.wait(5.6);
     const squares = () => hand.find('panelContent').children;
-    const colour = (square: Node) => (square.child('sprNode') as Sprite).color;
+    hand.tap(squares().find((...square) => !isOdd(...square))!);
+    hand.wait(1);
+    for (let topic = 0; topic < 40; topic++) {
+      hand.wait(0.9);
+      hand.tap(squares().find(isOdd)!);
+    }
+    expect(text(hand, 'scoreNum')).toBe('90');
+  });
+  expect(Lite.data.getLevelStar(21)).toBe(2);
+});
+
+test('fingers that tap twice lose no life on the next panel', async () => {
+  await play(21, new Hand(), (hand) => {
+    hand.wait(5.6);
     for (let topic = 0; topic < 12; topic++) {
-      const odd = squares().find((one) => squares().filter((other) => colour(other) === colour(one)).length === 1)!;
+      const odd = hand.find('panelContent').children.find(isOdd)!;
       const place = hand.find('panelContent').toWorld(odd.position);
       hand.tap(place);
       hand.wait(0.1 + 0.01 * topic);

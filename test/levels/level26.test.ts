@@ -5,6 +5,7 @@ import { EQUAL, GESTURES, type Gesture, judgeWin, LOSE, WIN, yearsFor } from '..
 import { Hand } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
 import { play } from '../support/levels';
+import { watchVideo } from '../support/quiz';
 
 test('paper wraps rock, rock blunts scissors, scissors cut paper', () => {
   const outcomes = GESTURES.map((mine) => GESTURES.map((cats) => judgeWin(mine, cats)));
@@ -30,9 +31,26 @@ test('failures make older', () => {
   ]);
 });
 
+const lives = (hand: Hand) => hand.find('lifeLayout').children.filter((life) => life.child('live')!.active).length;
+
+test('whoever does not answer loses life after life, until a video brings them back', async () => {
+  await play(26, new Hand(), async (hand) => {
+    hand.wait(2.2);
+    const left: number[] = [];
+    for (let seconds = 0; seconds < 30 && !hand.findAll('addLife').length; seconds++) {
+      hand.wait(1);
+      if (left.at(-1) !== lives(hand)) left.push(lives(hand));
+    }
+    expect(left).toEqual([3, 2, 1, 0]);
+    hand.wait(1);
+    await watchVideo(hand, 'addLife');
+    hand.wait(1);
+    expect(lives(hand)).toBe(3);
+  });
+});
+
 test('a turn costs one life at the most; the last one lost in the last turn still wins, without a star', async () => {
   const shown = (hand: Hand, name: string) => hand.find(name).children.find(({ active }) => active)!.name;
-  const lives = (hand: Hand) => hand.find('lifeLayout').children.filter((life) => life.child('live')!.active).length;
   await play(26, new Hand(), (hand) => {
     hand.wait(2.2);
     for (let turn = 1; turn <= 20; turn++) {

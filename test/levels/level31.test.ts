@@ -5,7 +5,7 @@ import { isMoving } from '../../src/engine';
 import { tidyUp } from '../../src/levels/level31/plays';
 import type { levelMap31 } from '../../src/levels/level31/rules';
 import { Lite } from '../../src/script/framework/Lite';
-import { enterWithHand } from '../support/levels';
+import { enterWithHand, handThat, play } from '../support/levels';
 
 const salon = () => enterWithHand<levelMap31>(31);
 
@@ -68,4 +68,13 @@ test('from the press on nothing is lost, and the stars are those of that moment'
   map.onErrorGameOver();
   hand.wait(1.5);
   expect([map.gameEndLayer.active, map.isWon, Lite.data.getLevelStar(31)]).toEqual([true, true, 2]);
+});
+
+test('as long as tissues lie about no hand comes', async () => {
+  const { hand, happens } = handThat<levelMap31>('3 纸1 (→trashKou)', ({ map }) => expect(map.hasHand).toBe(false));
+  await play(31, hand, async () => {
+    await tidyUp(hand);
+    expect(hand.map.hasHand).toBe(true);
+  });
+  expect(happens).toHaveBeenCalled();
 });

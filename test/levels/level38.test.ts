@@ -22,3 +22,22 @@ test('a shake is one, however short', async () => {
   await tea.win(hand);
   expect(next).toEqual(['摇', '倒']);
 });
+
+const DOSES = { 少糖: 1, 半糖: 2, 少冰: 1, 正常冰: 2 };
+
+test.each([1, 2, 3, 4])('in order %i there are as many doses as it says, and one more spoils it', async (seed) => {
+  const { hand, map } = await enterWithHand<levelMap38>(38, 6.5, seed);
+  for (const thing of ['雪克杯', '葡萄糖', '制冰机']) hand.put(thing);
+  const add = (tool: string, doses: number) => {
+    for (let i = 0; i < doses; i++) {
+      hand.drag(tool, '雪克杯');
+      hand.wait(1.6);
+    }
+  };
+  const [sugar, ice] = Object.entries(DOSES).filter(([line]) => map.order.find(line)!.active);
+  add('葡萄糖', sugar![1]);
+  add('制冰机', ice![1]);
+  expect([map.due?.sign, map.isPlaying]).toEqual(['茶', true]);
+  add(seed % 2 ? '葡萄糖' : '制冰机', 1);
+  expect(map.isPlaying).toBe(false);
+});

@@ -25,6 +25,7 @@ export default {
       hand,
       {
         async [LITTERED](own) {
+          own.inVain(() => own.drag('杂物排球', own.at(-90, -200)));
           await own.mark('0 杂物排球 (→垃圾桶) "都扔进桶"');
           for (const name of Object.keys(LEFTOVERS)) own.drag(name, '桶盖');
           own.wait(0.5);
@@ -33,6 +34,7 @@ export default {
         8: halfway('花洒', '泡沫', '8 花洒 "花洒喷泡沫，再3-5"'),
         async [FILLS](own) {
           own.wait(0.6);
+          own.inVain(() => own.tap('阀门'));
           await own.mark('16 阀门 (tap) "2-5再来，最后按住阀门"');
           // A tap turns it a little, and one sees that it wants more.
           own.tap('阀门');

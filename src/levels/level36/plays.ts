@@ -55,6 +55,7 @@ export default {
         if (!isThere(hand, character)) make(hand, character);
       }
       if (character === '自') await hand.mark(`2 自${wayTo(cellOf(hand, '自'))} "放上字和黑猫"`);
+      if (character === '自') hand.inVain(() => hand.drag('自', cellOf(hand, '回')));
       hand.put(character);
       if (character === simple.at(-1)) await showTricks(hand);
     }
