@@ -53,7 +53,7 @@ export default {
         async 切(hand) {
           hand.wait(1);
           await hand.mark('cut');
-          hand.wait(1.4);
+          hand.until(() => !hand.map.isAt('切'));
         },
         async 填馅(hand) {
           for (const [i, kind] of [0, 1, 2, 2, 0, 1].entries())
@@ -68,7 +68,7 @@ export default {
           hand.wait(1.8);
           await hand.mark('baking');
           await hand.mark('card 玻璃');
-          hand.wait(2.6);
+          hand.until(() => !hand.map.isAt('烤'));
         },
         async 装盒(hand) {
           hand.wait(0.6);

@@ -47,8 +47,8 @@ const FILLINGS = ['馅料0', '馅料1', '馅料2'];
 
 const INGREDIENTS = ['油_1', '面粉_2', '黄_3'];
 /** Seconds from one cut to the next, and in the oven. */
-const CUTS = 0.3;
-const BAKING = 3;
+const CUTS = 0.22;
+const BAKING = 2;
 
 /** The place in which a thing lies. */
 const placeOf = (thing: Node | null) => (thing?.state.tss as LevelInnerItem | undefined)?.mUnlockNode;

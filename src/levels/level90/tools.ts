@@ -1,6 +1,18 @@
 // Work that is counted by the way of the hand, so that it takes as long on every phone.
 
-import { by, call, distance, inTurn, meet, type Node, type Point, sineOut, type Touch, to } from '../../engine';
+import {
+  type Action,
+  by,
+  call,
+  distance,
+  inTurn,
+  meet,
+  type Node,
+  type Point,
+  sineOut,
+  type Touch,
+  to,
+} from '../../engine';
 import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
 import type { Job } from '../../gameform/script/bench/steps';
 import { hop } from '../../gameform/script/item/missing';
@@ -8,7 +20,7 @@ import { Lite } from '../../script/framework/Lite';
 import type { levelMap90 } from './rules';
 
 /** So far it has to be moved through the bowl. */
-const STIRRED = 2300;
+const STIRRED = 1800;
 
 /** Whisk and scraper. */
 export class Stirrer extends levelScratchToolItem<levelMap90> {
@@ -70,31 +82,39 @@ export class RollingPin extends levelScratchToolItem<levelMap90> {
   }
 }
 
-/** It presses the piece over which it is let go, none on its way, and goes home: each piece takes a drag of its own. */
+/**
+ * It presses the piece over which it is let go, none on its way, and goes home. From the second time on it presses the next
+ * one, too: one has seen how that is done.
+ */
 export class Mould extends levelScratchToolItem<levelMap90> {
+  private isKnown = false;
+
   override onTouchEnd(touch: Touch) {
     const [job] = this.jobs;
     const cake = job && this.hasMoved(touch) ? this.cakeBelow(job) : undefined;
-    if (cake) this.press(cake, job!);
-    else super.onTouchEnd(touch);
+    if (!cake) return super.onTouchEnd(touch);
+    const [next] = this.nearest(job!, cake).filter((other) => other !== cake);
+    const cakes = this.isKnown && next ? [cake, next] : [cake];
+    this.isKnown = true;
+    this.act(inTurn(...cakes.map((each) => this.presses(each)), to(0.2, this.initPos)), () => this.conclude([job!]));
   }
 
-  /** The nearest one that has not been pressed yet. */
-  private cakeBelow({ work }: Job): Node | undefined {
-    const tip = this.tip.toWorld();
-    const away = (cake: Node) => distance(cake.toWorld(), tip);
-    const cakes = this.map.named(work.places).filter((cake) => !cake.active && this.isOn(cake));
-    return cakes.sort((one, other) => away(one) - away(other))[0];
+  private cakeBelow(job: Job): Node | undefined {
+    return this.nearest(job, this.tip).find((cake) => this.isOn(cake));
   }
 
-  private press(cake: Node, job: Job) {
-    const { map, node, tip, initPos } = this;
+  /** Those that have not been pressed yet. */
+  private nearest({ work }: Job, to: Node): Node[] {
+    const away = (cake: Node) => distance(cake.toWorld(), to.toWorld());
+    const cakes = this.map.named(work.places).filter(({ active }) => !active);
+    return cakes.sort((one, other) => away(one) - away(other));
+  }
+
+  private presses(cake: Node): Action {
+    const { map, node, tip } = this;
     const { x, y } = cake.inSpaceOf(node.parent!);
     const press = call(() => map.stamp(cake));
-    const over = { x: x - tip.x, y: y - tip.y };
-    this.act(inTurn(to(0.1, over, sineOut), press, by(0.1, { y: -8 }), by(0.1, { y: 8 }), to(0.2, initPos)), () =>
-      this.conclude([job]),
-    );
+    return inTurn(to(0.1, { x: x - tip.x, y: y - tip.y }, sineOut), press, by(0.1, { y: -8 }), by(0.1, { y: 8 }));
   }
 }
 
