@@ -23,3 +23,18 @@ test('an ordered sauce that comes too early is a mistake, which the next order d
   for (let i = 0; i < 6; i++) map.finish(map.jobs[0]!);
   expect(map.errorStep).toBe(1);
 });
+
+test('one roll brings the next into the bowl, and in later orders all of them', async () => {
+  const map = (await from(65, 3)) as levelMap65;
+  const ways: number[] = [];
+  for (const order of [0, 1]) {
+    for (let step = map.itemNumCur; step < 6 * order + 4; step++) map.finish(map.jobs[0]!);
+    hand.until(() => map.isAt('卷') && map.thing('卷铲')!.active);
+    hand.wait(1);
+    await hand.rub('卷铲', '面', { gap: 75 });
+    const isLeft = () => map.strips.some(({ isPutOver }) => !isPutOver);
+    for (ways[order] = 0; isLeft() && ways[order]! < 9; ways[order]!++)
+      hand.drag(map.strips.find(({ isPutOver }) => !isPutOver)!.node, '喵家碗');
+  }
+  expect(ways).toEqual([4, 1]);
+});

@@ -18,7 +18,7 @@ async function roll(hand: Hand<levelMap65>) {
     await hand.rub('卷铲', '面', { gap: 75, mark: tries ? '' : `${hand.map.itemNumCur} 卷铲 "自动切好，再来回推"` });
   hand.wait(0.3);
   await tell(hand, `${strips.at(-1)!.node.name} (→${BOWL.x},${BOWL.y}) "全部放进碗"`);
-  for (const { node } of strips) hand.drag(node.name, '喵家碗');
+  for (const { node, isPutOver } of strips) if (!isPutOver) hand.drag(node, '喵家碗');
   hand.wait(0.3);
 }
 
@@ -38,7 +38,7 @@ async function strew(hand: Hand<levelMap65>) {
 }
 
 export default {
-  win: (hand) => work(hand, { 切: () => hand.wait(2.5), 卷: roll, 撒豆: strew }, WORDS),
+  win: (hand) => work(hand, { 切: () => hand.until(() => !hand.map.isAt('切')), 卷: roll, 撒豆: strew }, WORDS),
 
   /** Twice something that nobody has ordered. */
   async lose(hand) {

@@ -42,6 +42,8 @@ const ORDERS = 3;
 const SERVED = 1.64;
 /** Seconds from one cut to the next. */
 const CUTS = 0.32;
+/** Seconds from one roll to the next that jumps after it. */
+const FOLLOWS = 0.05;
 /** Whatever belongs to no order. */
 const UTENSILS = ['酸奶', '铲子', '卷铲'];
 
@@ -67,6 +69,8 @@ export class levelMap65 extends levelStepMap {
   readonly orders = drawOrders(ORDERS);
   private order = 0;
   private isHeld = false;
+  /** Rolls jump into the bowl. */
+  private isFollowed = false;
 
   private get recipe(): Recipe {
     return RECIPES[this.orders[this.order]!]!;
@@ -242,6 +246,7 @@ export class levelMap65 extends levelStepMap {
   // ---- seven strips
 
   private cut() {
+    const pause = this.order ? CUTS / 2 : CUTS;
     const color = pale(SAUCES[this.recipe[0]]);
     this.strips = Array.from({ length: STRIPS }, (_, i) => this.strip(i, color));
     const [blades] = this.named('刀');
@@ -250,7 +255,7 @@ export class levelMap65 extends levelStepMap {
       run(
         blade.set({ active: true, x: (i + 1 - STRIPS / 2) * PITCH, y: top, opacity: 0 }),
         to(0.2, { opacity: 255 }),
-        wait(i * CUTS),
+        wait(i * pause),
         call(() => Lite.audio.playAudio('切')),
         to(0.3, { y: top - SHEET.height }, sineIn),
         call(() => {
@@ -262,6 +267,23 @@ export class levelMap65 extends levelStepMap {
         call(() => this.onChangeItemNum({ uuid: this.node.uuid, isAdd: true, node: blade })),
       );
     });
+  }
+
+  /** A roll that is put into the bowl brings the next one along, and from the second order on all of them. */
+  protected override counted(thing: Node | null, isAdd: boolean) {
+    const strip = thing?.getComponent(Strip);
+    if (!isAdd || !strip || this.isFollowed) return;
+    this.isFollowed = true;
+    const friends = this.strips.filter((one) => one !== strip && !one.isPutOver).slice(0, this.order ? STRIPS : 1);
+    friends.forEach((friend, i) => {
+      this.scheduleOnce(() => friend.jumpIn(), (i + 1) * FOLLOWS);
+    });
+    this.scheduleOnce(
+      () => {
+        this.isFollowed = false;
+      },
+      (friends.length + 1) * FOLLOWS,
+    );
   }
 
   private strip(i: number, color: number): Strip {

@@ -1,7 +1,7 @@
 // The yoghurt, cut into strips. A shovel that is pushed along one rolls it up, from whichever end; then it can be lifted
 // into the bowl.
 
-import { backOut, clamp, distance, type Node, type Point, run, Sprite, set, to } from '../../engine';
+import { backOut, clamp, distance, leap, type Node, type Point, run, Sprite, set, to, together } from '../../engine';
 import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { Lite } from '../../script/framework/Lite';
@@ -36,6 +36,15 @@ export class Strip extends levelPutItem {
   override inHand = { scale: 1.15 };
   override stuck = () => (this.isRolled ? null : this.shovel);
   override hits = (item: Node) => distance(this.bowl.inSpaceOf(item.parent!), item) < NEAR;
+
+  /** Into the bowl by itself, after another one. */
+  jumpIn() {
+    const { node, freePlace } = this;
+    if (!freePlace || !this.isRolled || this.isPutOver || this.isHeld) return;
+    const from = node.toWorld();
+    this.put(freePlace);
+    run(node, set(node.parent!.toLocal(from)), together(to(0.3, { x: node.x, y: node.y }), leap(60, 0.3)));
+  }
 
   /** The edge of the shovel is there now. Answers whether it touches the strip. */
   push(tip: Point): boolean {
