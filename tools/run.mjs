@@ -3,10 +3,10 @@
 
 import { spawn, spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
+import { join } from 'node:path';
 
 const OPTIONS = { stdio: 'inherit', shell: process.platform === 'win32' };
-/** Answers whether it went well. */
-const runs = (command, ...args) => spawnSync(command, args, OPTIONS).status === 0;
 
 /** What is noted as installed, with the versions that are wanted. Packages for other machines are missing, and should be. */
 const INSTALLED = 'node_modules/.package-lock.json';
@@ -18,36 +18,93 @@ function isInstalled() {
     ([path, { version, optional }]) => !path || (there[path] ? there[path].version === version : optional),
   );
 }
-if (!isInstalled() && !runs('npm', 'ci', '--no-audit', '--no-fund')) process.exit(1);
+if (!isInstalled() && spawnSync('npm', ['ci', '--no-audit', '--no-fund'], OPTIONS).status) process.exit(1);
 
 const [job, ...levels] = process.argv.slice(2);
 /** The tests of the levels read from here which ones are wanted; without it all. */
 if (levels.length) process.env.LEVELS = levels.join(' ');
 if (job === 'shares') process.env.SHARES = 'told';
 
-/** What is wanted of all code, of every level, and of this one alone. */
-const TESTS = ['test/floors.test.ts', 'test/everyLevel/', ...levels.map((level) => `test/levels/${level}.test.ts`)];
+/** Starts a program of the project. */
+const begin = ([name, ...words], options = {}) =>
+  spawn(join('node_modules', '.bin', name), words, { ...OPTIONS, ...options });
+
+/** Answers whether it went well. */
+const end = (program) => new Promise((tell) => program.on('close', (code) => tell(code === 0)));
+
+/** Starts one that is silent until it has its turn: several run side by side, and one reads them one after the other. */
+function beginSilently(step) {
+  const env = { ...process.env, ...(process.stdout.isTTY && { FORCE_COLOR: '1' }) };
+  const program = begin(step, { stdio: ['ignore', 'pipe', 'pipe'], env });
+  const isWell = end(program);
+  const listen = () => {
+    program.stdout.pipe(process.stdout);
+    program.stderr.pipe(process.stderr);
+    return isWell;
+  };
+  return { program, listen };
+}
 
 const DRAW = ['tsx', 'tools/art/ahead.ts'];
-const STEPS = {
+const TYPES = ['tsc', '--project', '.'];
+const FORMAT = ['biome', 'check', '--error-on-warnings'];
+/** What is exported and used nowhere; `knip.json` lists names that are kept all the same. */
+const UNUSED = ['knip'];
+
+async function inTurn(...steps) {
+  for (const step of steps) if (!(await end(begin(step)))) return false;
+  return true;
+}
+
+/** Everything that is checked. */
+async function testAll() {
+  const drawing = begin(DRAW);
+  const isDrawn = end(drawing);
+  for (const check of [FORMAT, TYPES, UNUSED].map(beginSilently)) {
+    if (await check.listen()) continue;
+    drawing.kill();
+    return false;
+  }
+  return (await isDrawn) && inTurn(['vitest', 'run']);
+}
+
+/** Whoever makes a level sees it played, whatever is still to be tidied in its code. */
+async function testLevels() {
+  const types = begin(TYPES, { stdio: ['ignore', 'pipe', 'inherit'] });
+  const format = beginSilently([...FORMAT, ...levels.map((level) => `src/levels/${level}`)]);
+  // What is wanted of all code, of every level, and of these alone. Each process loads the game for itself.
+  const tests = ['test/floors.test.ts', 'test/everyLevel/', ...levels.map((level) => `test/levels/${level}.test.ts`)];
+  const workers = Math.min(levels.length + 1, availableParallelism());
+  const play = beginSilently(['vitest', 'run', `--maxWorkers=${workers}`, ...tests]);
+
+  let faults = '';
+  types.stdout.on('data', (text) => {
+    faults += text;
+  });
+  const results = [await end(types)];
+  // Without what it wants to import a level cannot be played: these lines say it all.
+  const missing = faults.split('\n').filter((line) => /Cannot find|no exported member/.test(line));
+  if (missing.some((line) => levels.some((level) => line.startsWith(`src/levels/${level}/`)))) {
+    play.program.kill();
+    console.log(missing.join('\n'));
+    return false;
+  }
+  process.stdout.write(faults);
+  results.push(await play.listen(), await format.listen());
+  return results.every(Boolean);
+}
+
+const JOBS = {
   /** Serves the game, also to a phone in the same network. What is looked at is drawn first. */
-  start: [['vite', '--host', '--open']],
+  start() {
+    begin([...DRAW, 'gently']);
+    return inTurn(['vite', '--host', '--open']);
+  },
   /** For players, into `dist/`. */
-  build: [DRAW, ['vite', 'build']],
+  build: () => inTurn(DRAW, ['vite', 'build']),
   /** How much of each level's time a careful player needs. */
-  shares: [['vitest', 'run', 'test/everyLevel/won.test.ts', '--testNamePattern=is won', '--reporter=dot']],
-  /** Everything that is checked. */
-  test: [
-    ['biome', 'check', '--error-on-warnings', ...levels.map((level) => `src/levels/${level}`)],
-    ['tsc', '--project', '.'],
-    // What is exported and used nowhere; `knip.json` lists names that are kept all the same.
-    ...(levels.length ? [] : [['knip'], DRAW]),
-    ['vitest', 'run', ...(levels.length ? TESTS : [])],
-  ],
+  shares: () => inTurn(['vitest', 'run', 'test/everyLevel/won.test.ts', '--testNamePattern=is won', '--reporter=dot']),
+  test: () => (levels.length ? testLevels() : testAll()),
 };
 
-if (job === 'start') spawn('npx', ['--no-install', ...DRAW, 'gently'], OPTIONS);
-const steps = STEPS[job].map((step) => () => runs('npx', '--no-install', ...step));
-// Whoever makes a level sees it played, whatever is still to be tidied in its code.
-const isWell = levels.length ? !steps.reverse().filter((step) => !step()).length : steps.every((step) => step());
-process.exit(isWell ? 0 : 1);
+process.exit((await JOBS[job]()) ? 0 : 1);
