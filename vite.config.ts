@@ -1,5 +1,6 @@
 // Builds the game, serves it while it is being made, and runs its tests.
 
+import { availableParallelism } from 'node:os';
 import { defineConfig } from 'vitest/config';
 import { sheets } from './tools/art/plugin.ts';
 import { hints } from './tools/hints.ts';
@@ -22,6 +23,8 @@ export default defineConfig({
     setupFiles: 'test/setup.ts',
     // Loading the game takes longer than most files' tests: they share it.
     isolate: false,
+    // Browsers, which take about three processors each.
+    maxConcurrency: Math.ceil(availableParallelism() / 3),
     // What is slow here is a busy machine.
     testTimeout: 30_000,
   },

@@ -3,7 +3,8 @@
 
 import { readdir, stat } from 'node:fs/promises';
 import { join } from 'node:path';
-import { afterAll, beforeAll, expect, onTestFailed, test } from 'vitest';
+import type { Page } from 'playwright-core';
+import { afterAll, beforeAll, expect, test } from 'vitest';
 import { PIECES } from '../src/levels/level5/rules';
 import { browserPath, openBrowser } from '../tools/browser';
 import { serveBuild } from '../tools/built';
@@ -14,30 +15,40 @@ const hasBrowser = browserPath() !== undefined;
 if (!hasBrowser) console.warn('No Chromium on the PATH or in CHROMIUM: the walk through the game is skipped.');
 if (!hasFirefox) console.warn('No Firefox or no xvfb-run on the PATH: the start in Firefox is skipped.');
 
+/** Some of these wait while others play: together they take a third of the time. */
+const AT_ONCE = { concurrent: true, timeout: 600_000 };
+
 const PHONE = { viewport: { width: 667, height: 375 }, hasTouch: true, isMobile: true };
 
-let game: Awaited<ReturnType<typeof serveBuild>> | undefined;
+/** Nobody watches it wait. */
+const visitor = async (page: Page) => Object.assign(await Player.at(page), { hurries: true });
+
+let game: Awaited<ReturnType<typeof serveBuild>>;
 let browser: Awaited<ReturnType<typeof openBrowser>> | undefined;
 
 beforeAll(async () => {
-  if (hasBrowser || hasFirefox) game = await serveBuild();
+  game = await serveBuild();
   if (hasBrowser) browser = await openBrowser();
 }, 120_000);
 
-afterAll(() => Promise.all([browser?.close(), game?.close()]));
+afterAll(() => Promise.all([browser?.close(), game.close()]));
 
-const hears = (player: Player, message: string) => expect.poll(() => player.hears(), { message, timeout: 20_000 });
+/** Sound comes, or silence. */
+async function hears(player: Player, isSound: boolean, when: string) {
+  for (const end = Date.now() + 20_000; (await player.hears()) !== isSound; )
+    if (Date.now() > end) throw new Error(`no ${isSound ? 'sound' : 'silence'} ${when}`);
+}
 
 /** The reward is there when the video has ended. Until then the game is silent. */
 async function watchVideo(player: Player) {
   const reward = player.page.locator('[data-outcome=finished]');
   await reward.waitFor({ state: 'attached' });
   expect(await reward.isVisible(), 'a reward before the video has ended').toBe(false);
-  await hears(player, 'silence during the video').toBe(false);
+  await hears(player, false, 'during the video');
   await reward.tap();
 }
 
-test.runIf(hasBrowser)('from the first start to the second', { timeout: 600_000 }, async () => {
+test.runIf(hasBrowser)('from the first start to the second', AT_ONCE, async ({ onTestFailed }) => {
   const phone = await browser!.newContext(PHONE);
   onTestFailed(async () => void (await phone.pages()[0]?.screenshot({ path: 'shots/walk.png' })));
   const complaints: string[] = [];
@@ -45,9 +56,9 @@ test.runIf(hasBrowser)('from the first start to the second', { timeout: 600_000 
     const page = await phone.newPage();
     page.on('console', (message) => message.type() === 'error' && complaints.push(message.text()));
     page.on('pageerror', (error) => complaints.push(String(error)));
-    const player = await Player.at(page);
+    const player = await visitor(page);
     await player.listen();
-    await player.start(game!.address);
+    await player.start(game.address);
     return player;
   }
 
@@ -63,15 +74,10 @@ test.runIf(hasBrowser)('from the first start to the second', { timeout: 600_000 
 
   await player.tap('endForm/btnNext');
   await player.see('level14');
-  await player.hurry(true);
-  await player.see('addTimeWindow/btnVideo');
-  // It has come by itself, and does not listen at once.
-  await player.page.waitForTimeout(1000);
   await player.tap('addTimeWindow/btnVideo');
   await watchVideo(player);
   await player.tap('addTimeWindow/btnClose');
   await player.see('btnReplay');
-  await player.hurry(false);
   await player.tap('btnReplay');
   await player.tap('btnHome');
 
@@ -84,11 +90,11 @@ test.runIf(hasBrowser)('from the first start to the second', { timeout: 600_000 
   await player.tap('levelLayout/levelSelectItem');
   await player.see('level3');
   await player.tap('btnHome');
-  await hears(player, 'music at home').toBe(true);
+  await hears(player, true, 'at home');
   await player.tap('btnMusic');
-  await hears(player, 'silence, as the player wants it').toBe(false);
+  await hears(player, false, 'for who wants it');
   // Nothing that has brought a level stays in the page.
-  await expect.poll(() => player.page.evaluate(() => document.querySelectorAll('link[as=script]').length)).toBe(0);
+  await player.page.waitForFunction(() => !document.querySelector('link[as=script]'));
   await player.page.close();
 
   const again = await open();
@@ -101,8 +107,8 @@ test.runIf(hasBrowser)('from the first start to the second', { timeout: 600_000 
 
 test.runIf(hasBrowser)(
   'what the network drops comes later, a win is never lost, and a page from yesterday begins anew',
-  { timeout: 400_000 },
-  async () => {
+  AT_ONCE,
+  async ({ onTestFailed }) => {
     const phone = await browser!.newContext(PHONE);
     onTestFailed(async () => void (await phone.pages()[0]?.screenshot({ path: 'shots/network.png' })));
     const page = await phone.newPage();
@@ -119,8 +125,8 @@ test.runIf(hasBrowser)(
       return route.abort();
     });
     await page.addInitScript(() => localStorage.setItem('tidora/AGREEMENT', 'true'));
-    const player = await Player.at(page);
-    await page.goto(game!.address);
+    const player = await visitor(page);
+    await page.goto(game.address);
     const tryNow = page.getByText('现在就试');
     await tryNow.waitFor();
     isDown.scripts = false;
@@ -145,7 +151,7 @@ test.runIf(hasBrowser)(
   },
 );
 
-test.runIf(hasBrowser)('a visit to the cat, and what it changes', { timeout: 400_000 }, async () => {
+test.runIf(hasBrowser)('a visit to the cat, and what it changes', AT_ONCE, async ({ onTestFailed }) => {
   const phone = await browser!.newContext(PHONE);
   onTestFailed(async () => void (await phone.pages()[0]?.screenshot({ path: 'shots/house.png' })));
   const complaints: string[] = [];
@@ -153,24 +159,24 @@ test.runIf(hasBrowser)('a visit to the cat, and what it changes', { timeout: 400
     const page = await phone.newPage();
     page.on('pageerror', (error) => complaints.push(String(error)));
     await page.addInitScript(() => localStorage.setItem('tidora/AGREEMENT', 'true'));
-    const player = await Player.at(page);
+    const player = await visitor(page);
     await player.listen();
-    await player.start(game!.address);
+    await player.start(game.address);
     await player.tap('btnCatHouse');
     await player.see('catHouse/title');
     return player;
   }
   const player = await visit();
-  await hears(player, 'music after the first tap').toBe(true);
+  await hears(player, true, 'after the first tap');
   const hide = (isHidden: boolean) =>
     player.evaluate((isHidden) => {
       Object.defineProperty(document, 'hidden', { configurable: true, value: isHidden });
       document.dispatchEvent(new Event('visibilitychange'));
     }, isHidden);
   await hide(true);
-  await hears(player, 'silence in the background').toBe(false);
+  await hears(player, false, 'in the background');
   await hide(false);
-  await hears(player, 'music when the player is back').toBe(true);
+  await hears(player, true, 'when the player is back');
 
   await player.tap('btnNode/3');
   await player.tap('catAddWindow/btnVideo');
@@ -201,13 +207,13 @@ test.runIf(hasBrowser)('a visit to the cat, and what it changes', { timeout: 400
   expect(complaints).toEqual([]);
 });
 
-test.runIf(hasBrowser)('Chinese is composed before it is judged', { timeout: 240_000 }, async () => {
+test.runIf(hasBrowser)('Chinese is composed before it is judged', AT_ONCE, async ({ onTestFailed }) => {
   const phone = await browser!.newContext(PHONE);
   onTestFailed(async () => void (await phone.pages()[0]?.screenshot({ path: 'shots/typing.png' })));
   const page = await phone.newPage();
   await page.addInitScript(() => localStorage.setItem('tidora/AGREEMENT', 'true'));
-  const player = await Player.at(page);
-  await player.start(game!.address);
+  const player = await visitor(page);
+  await player.start(game.address);
   await player.see('btnPlayGame');
   await page.evaluate(() => window.news.sendEventImmediately('GAME_STATE_START', 64));
   const field = page.locator('input');
@@ -235,42 +241,49 @@ test.runIf(hasBrowser)('Chinese is composed before it is judged', { timeout: 240
   await field.waitFor({ state: 'detached' });
 });
 
-test.runIf(hasBrowser)('an older browser without a sound card plays all the same', { timeout: 240_000 }, async () => {
-  const phone = await browser!.newContext(PHONE);
-  onTestFailed(async () => void (await phone.pages()[0]?.screenshot({ path: 'shots/older.png' })));
-  const page = await phone.newPage();
-  await page.addInitScript(() => {
-    const refuse = () => {
-      throw new Error('not here');
-    };
-    for (const name of ['at', 'findLast', 'findLastIndex', 'toReversed', 'toSorted', 'toSpliced', 'with'])
-      Reflect.deleteProperty(Array.prototype, name);
-    Reflect.deleteProperty(AbortSignal, 'timeout');
-    Object.assign(window, { structuredClone: undefined, CSSStyleSheet: refuse, AudioContext: refuse });
-    Element.prototype.setPointerCapture = refuse;
-    localStorage.setItem('tidora/AGREEMENT', 'true');
-  });
-  const player = await Player.at(page);
-  await player.start(game!.address);
-  await player.tap('btnLevel/3');
-  await player.tap('levelLayout/levelSelectItem');
-  await player.see('btnHome');
-  await player.drag(`showItemNode/${PIECES[0]}`, `hideItemNode/${PIECES[0]}`);
-  await player.until(() => window.hub.myGame.map!.itemNumCur === 1);
-  await player.tap('btnTips');
-  const closing = page.locator('[data-outcome=closed]');
-  await closing.waitFor();
-  const { text } = (await player.look('labCountdown'))!;
-  await page.waitForTimeout(2500);
-  expect(await player.look('labCountdown'), 'the clock stands still during a video').toMatchObject({ text });
-  await closing.tap();
-  await page.getByText('视频没有看完').waitFor();
-});
+test.runIf(hasBrowser)(
+  'an older browser without a sound card plays all the same',
+  AT_ONCE,
+  async ({ onTestFailed }) => {
+    const phone = await browser!.newContext(PHONE);
+    onTestFailed(async () => void (await phone.pages()[0]?.screenshot({ path: 'shots/older.png' })));
+    const page = await phone.newPage();
+    await page.addInitScript(() => {
+      const refuse = () => {
+        throw new Error('not here');
+      };
+      for (const name of ['at', 'findLast', 'findLastIndex', 'toReversed', 'toSorted', 'toSpliced', 'with'])
+        Reflect.deleteProperty(Array.prototype, name);
+      Reflect.deleteProperty(AbortSignal, 'timeout');
+      Object.assign(window, { structuredClone: undefined, CSSStyleSheet: refuse, AudioContext: refuse });
+      Element.prototype.setPointerCapture = refuse;
+      // The film lasts until the slowest machine has closed it.
+      const { setInterval: every } = window;
+      Object.assign(window, { setInterval: (run: () => void, pause: number) => every(run, pause * 20) });
+      localStorage.setItem('tidora/AGREEMENT', 'true');
+    });
+    const player = await visitor(page);
+    await player.start(game.address);
+    await player.tap('btnLevel/3');
+    await player.tap('levelLayout/levelSelectItem');
+    await player.see('btnHome');
+    await player.drag(`showItemNode/${PIECES[0]}`, `hideItemNode/${PIECES[0]}`);
+    await player.until(() => window.hub.myGame.map!.itemNumCur === 1);
+    await player.tap('btnTips');
+    const closing = page.locator('[data-outcome=closed]');
+    await closing.waitFor();
+    const { text } = (await player.look('labCountdown'))!;
+    await page.waitForTimeout(2500);
+    expect(await player.look('labCountdown'), 'the clock stands still during a video').toMatchObject({ text });
+    await closing.tap();
+    await page.getByText('视频没有看完').waitFor();
+  },
+);
 
-test.runIf(hasFirefox)('a start and a win in Firefox', { timeout: 400_000 }, async () => {
-  const player = await Firefox.open();
+test.runIf(hasFirefox)('a start and a win in Firefox', AT_ONCE, async () => {
+  const player = Object.assign(await Firefox.open(), { hurries: true });
   try {
-    await player.start(game!.address);
+    await player.start(game.address);
     await player.tap('btnAgree');
     await player.tap('btnLevel/3');
     await player.tap('levelLayout/levelSelectItem');
@@ -282,11 +295,11 @@ test.runIf(hasFirefox)('a start and a win in Firefox', { timeout: 400_000 }, asy
   }
 });
 
-test.runIf(hasBrowser)('who cannot see the game is told why', { timeout: 240_000 }, async () => {
+test.runIf(hasBrowser)('who cannot see the game is told why', AT_ONCE, async () => {
   const open = async (spoil: () => void) => {
     const page = await browser!.newPage();
     await page.addInitScript(spoil);
-    await page.goto(game!.address);
+    await page.goto(game.address);
     return page;
   };
   const blind = await open(() => {
@@ -297,7 +310,7 @@ test.runIf(hasBrowser)('who cannot see the game is told why', { timeout: 240_000
   await old.getByText('浏览器太旧了').waitFor();
 
   const lost = await open(() => localStorage.setItem('tidora/AGREEMENT', 'true'));
-  const player = await Player.at(lost);
+  const player = await visitor(lost);
   await player.find('btnPlayGame');
   await lost.evaluate(() => {
     window.hub.data.setPower(2);
@@ -308,9 +321,9 @@ test.runIf(hasBrowser)('who cannot see the game is told why', { timeout: 240_000
   expect(await player.see('labPower')).toMatchObject({ text: '2-3' });
 });
 
-test.runIf(hasBrowser)('the build fits into what hosts take', async () => {
+test('the build fits into what hosts take', async () => {
   const sizes: Record<string, number> = {};
-  for (const file of await readdir(game!.folder, { recursive: true, withFileTypes: true })) {
+  for (const file of await readdir(game.folder, { recursive: true, withFileTypes: true })) {
     if (!file.isFile()) continue;
     const path = join(file.parentPath, file.name);
     const bundle = /assets[\\/](level|script|endform|gameform|catHouse)/.exec(path)?.[1] ?? 'first';

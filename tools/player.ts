@@ -6,7 +6,6 @@ import { OPEN_EYES, Touches, type Touching } from './touches.ts';
 
 declare global {
   interface Window {
-    haste?: number;
     ear?: AnalyserNode;
   }
 }
@@ -94,24 +93,5 @@ export class Player extends Touches {
   async until<Answer>(question: () => Answer): Promise<NonNullable<Answer>> {
     const answer = await this.page.waitForFunction(question);
     return (await answer.jsonValue()) as NonNullable<Answer>;
-  }
-
-  /** While it hurries, each frame of the page claims to come a tenth of a second after the last: a dull minute takes seconds. */
-  async hurry(isHurrying: boolean) {
-    await this.page.evaluate(
-      (haste) => {
-        if (window.haste === undefined) {
-          const { requestAnimationFrame: next } = window;
-          let sum = 0;
-          window.requestAnimationFrame = (run) =>
-            next((now) => {
-              sum += window.haste!;
-              run(now + sum);
-            });
-        }
-        window.haste = haste;
-      },
-      isHurrying ? 85 : 0,
-    );
   }
 }

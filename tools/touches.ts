@@ -10,6 +10,7 @@ declare global {
     scenery: typeof world;
     hub: typeof Lite;
     news: typeof bus;
+    haste?: number;
   }
 }
 
@@ -38,12 +39,18 @@ export interface Sight extends Point {
 
 export type Touching = 'touchStart' | 'touchMove' | 'touchEnd';
 
+/** Milliseconds until one no longer believes that a thing will come. */
+const PATIENCE = 75_000;
+
 /** Pixels that a finger goes between two of its events. */
 const STRIDE = 24;
 
 export const rest = (milliseconds: number) => new Promise((goOn) => setTimeout(goOn, milliseconds));
 
 export abstract class Touches {
+  /** While it waits for something, the game's time runs quicker: a dull minute takes seconds. */
+  hurries = false;
+
   /** Runs a function in the page. */
   abstract evaluate<Answer, Argument = undefined>(
     work: (argument: Argument) => Answer,
@@ -80,14 +87,36 @@ export abstract class Touches {
   }
 
   /** Waits until something is shown and lies still, with no curtain before it. */
-  async see(path: string, seconds = 75): Promise<Sight> {
+  async see(path: string, hurries = this.hurries): Promise<Sight> {
+    const end = Date.now() + PATIENCE;
     let last: Sight | null = null;
-    for (const end = Date.now() + seconds * 1000; Date.now() < end; await this.nextFrame()) {
+    for (let looks = 1; Date.now() < end; looks++) {
       const now = await this.look(path);
-      if (now?.isShown && now.x === last?.x && now.y === last.y && !(await this.look('transitionForm'))) return now;
+      if (now?.isShown && now.x === last?.x && now.y === last.y && !(await this.look('transitionForm'))) {
+        if (hurries && looks > 2) await this.hurry(0);
+        return now;
+      }
+      if (hurries && looks === 2) await this.hurry(85);
       last = now;
+      await this.nextFrame();
     }
     throw new Error(`"${path}" did not come to be seen`);
+  }
+
+  /** Each frame of the page claims to come so many milliseconds later than it does. */
+  private hurry(haste: number) {
+    return this.evaluate((haste) => {
+      if (window.haste === undefined) {
+        const { requestAnimationFrame: next } = window;
+        let sum = 0;
+        window.requestAnimationFrame = (run) =>
+          next((now) => {
+            sum += window.haste!;
+            run(now + sum);
+          });
+      }
+      window.haste = haste;
+    }, haste);
   }
 
   private nextFrame() {
@@ -104,7 +133,8 @@ export abstract class Touches {
 
   /** Picks something up and drags it over the other places. */
   async drag(from: string, ...way: string[]) {
-    let last: Point = await this.see(from);
+    // Nobody loses time on the way.
+    let last: Point = await this.see(from, false);
     await this.touch('touchStart', last);
     for (const stop of way) {
       const next = (await this.look(stop))!;
