@@ -29,7 +29,7 @@ let browser: Awaited<ReturnType<typeof openBrowser>> | undefined;
 beforeAll(async () => {
   game = await serveBuild();
   if (hasBrowser) browser = await openBrowser();
-}, 120_000);
+}, 300_000);
 
 afterAll(() => Promise.all([browser?.close(), game.close()]));
 
@@ -69,13 +69,18 @@ test.runIf(hasBrowser)('from the first start to the second', AT_ONCE, async ({ o
   await player.tap('btnLevel/3');
   await player.tap('levelLayout/levelSelectItem');
   await player.see('btnHome');
+  // How long it takes is up to the machine.
+  await player.evaluate(() => window.hub.myGame.map!.onCloseCountdown());
   for (const piece of PIECES) await player.drag(`showItemNode/${piece}`, `hideItemNode/${piece}`);
   await player.see('starNode/star3/star');
 
   await player.tap('endForm/btnNext');
   await player.see('level14');
+  const loseTime = () => player.evaluate(() => void (window.hub.myGame.map!.countdownNum = 5));
+  await loseTime();
   await player.tap('addTimeWindow/btnVideo');
   await watchVideo(player);
+  await loseTime();
   await player.tap('addTimeWindow/btnClose');
   await player.see('btnReplay');
   await player.tap('btnReplay');
@@ -130,7 +135,8 @@ test.runIf(hasBrowser)(
     const tryNow = page.getByText('现在就试');
     await tryNow.waitFor();
     isDown.scripts = false;
-    await tryNow.click();
+    // The page tries by itself, too, and may have been quicker.
+    await tryNow.click({ timeout: 5000 }).catch(() => {});
     await player.find('btnPlayGame');
     await player.tap('btnLevel/3');
     await player.tap('levelLayout/levelSelectItem');

@@ -22,14 +22,14 @@ const files = readdirSync(join(root, 'src'), { recursive: true, encoding: 'utf8'
   .filter((file) => file.endsWith('/art.ts') && !/^(art|showcase|stage|templates)\//.test(file))
   .sort((a, b) => orderOf(a) - orderOf(b));
 
-async function draw(share: number) {
+/** Draws what it is told to, until there is nothing more. */
+function draw() {
   process.on('disconnect', () => process.exit());
-  for (const file of files.filter((_, at) => at % PROCESSES === share)) {
+  process.on('message', async (file: string) => {
     const { bundle, art } = await readArt(join(root, 'src', file));
     await makeSheet(bundle, art);
     process.send!(file);
-  }
-  process.disconnect();
+  });
 }
 
 function drawAll() {
@@ -42,13 +42,30 @@ function drawAll() {
     told = Date.now();
     console.log(`Drawing the pictures: ${done} of ${files.length}`);
   };
-  for (let share = 0; share < PROCESSES; share++)
-    fork(import.meta.filename, [String(share)])
-      .on('message', tell)
-      .on('exit', (code) => {
-        if (code) process.exitCode = code;
-      });
+  const waiting = files.values();
+  for (let i = 0; i < PROCESSES; i++) {
+    const painter = fork(import.meta.filename);
+    let busy = 0;
+    const goOn = () => {
+      const { value: file } = waiting.next();
+      if (file) {
+        busy++;
+        painter.send(file);
+      } else if (!busy && painter.connected) painter.disconnect();
+    };
+    painter.on('message', () => {
+      busy--;
+      tell();
+      goOn();
+    });
+    painter.on('exit', (code) => {
+      if (code) process.exitCode = code;
+    });
+    // While one sheet is packed the next one is drawn.
+    goOn();
+    goOn();
+  }
 }
 
-if (process.send) draw(Number(process.argv[2]));
+if (process.send) draw();
 else drawAll();
