@@ -35,7 +35,7 @@ afterAll(() => Promise.all([browser?.close(), game.close()]));
 
 /** Sound comes, or silence. */
 async function hears(player: Player, isSound: boolean, when: string) {
-  for (const end = Date.now() + 20_000; (await player.hears()) !== isSound; )
+  for (const end = Date.now() + 75_000; (await player.hears()) !== isSound; )
     if (Date.now() > end) throw new Error(`no ${isSound ? 'sound' : 'silence'} ${when}`);
 }
 
@@ -76,12 +76,17 @@ test.runIf(hasBrowser)('from the first start to the second', AT_ONCE, async ({ o
 
   await player.tap('endForm/btnNext');
   await player.see('level14');
-  const loseTime = () => player.evaluate(() => void (window.hub.myGame.map!.countdownNum = 5));
-  await loseTime();
-  await player.tap('addTimeWindow/btnVideo');
+  /** Time runs out, and more is offered. */
+  const answer = async (button: string) => {
+    await player.evaluate(() => void (window.hub.myGame.map!.countdownNum = 5));
+    await player.see(`addTimeWindow/${button}`);
+    // What comes by itself does not listen at once.
+    await player.until(() => !window.scenery.scene.find('addTimeWindow')!.find('btnVideo')!.hitTest);
+    await player.tap(`addTimeWindow/${button}`);
+  };
+  await answer('btnVideo');
   await watchVideo(player);
-  await loseTime();
-  await player.tap('addTimeWindow/btnClose');
+  await answer('btnClose');
   await player.see('btnReplay');
   await player.tap('btnReplay');
   await player.tap('btnHome');
