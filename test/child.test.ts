@@ -22,8 +22,8 @@ import { levels, playsOf } from './support/levels';
 
 const SEED = Number(process.env.SEED ?? 1);
 const TOUCHES = Number(process.env.TOUCHES ?? 20_000);
-/** Before the phone is taken away for a moment. */
-const ROUND = 200;
+/** Before the phone is taken away for a moment. So it comes into each level three times, and finds there what it found before. */
+const ROUND = 65;
 
 /** The window's width over its height. */
 const USUAL = 16 / 9;
@@ -158,20 +158,20 @@ test('nothing breaks, nothing gets stuck, nothing is left behind', { timeout: TO
       if (!known.has(place)) known.set(place, living);
       expect(living, `${place} in round ${round}`).toEqual(known.get(place));
     };
+    // What the cat was given works on for a while, has a clock of its own, and hides that of the level.
+    const gift = () => (Lite.data.runningCatTool() === null ? '' : ', a gift at work');
     const next = levels[round % cycle];
     if (next) {
       bus.sendEventImmediately(FrameworkEvent.GAME_STATE_START, next);
       await until(() => Lite.myGame.map, `level ${next}`);
       pass(1.5);
       const { nodes, listeners } = world.census();
-      compare(`level ${next}`, { nodes, listeners, heard: bus.count });
+      compare(`level ${next}${gift()}`, { nodes, listeners, heard: bus.count });
       // Now and then somebody else solves it first.
       if (chance(0.3)) await (await playsOf(next)).win(new Hand());
     }
     for (let i = 0; i < ROUND; i++) await touch();
     await goHome();
-    // What the cat was given works on for a while, and has a clock of its own.
-    const gift = () => (Lite.data.runningCatTool() === null ? '' : ', a gift at work');
     const before = gift();
     const atHome = await atRest();
     if (gift() === before) compare(`the home screen${before}`, atHome);
