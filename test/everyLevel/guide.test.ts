@@ -23,25 +23,36 @@ function moving(node: Node, found = new Set<Node>()) {
   return found;
 }
 
-/** What begins to move while nobody does anything, or has been moving to be noticed. */
-function shown({ view, dueThings }: levelMap) {
+/** What begins to move while nobody does anything, or has been moving to be noticed, and at what a hand points. */
+function shown({ view, dueThings }: levelMap, hand: Hand) {
+  const found = new Set<Node>();
+  const look = () => {
+    for (const sign of SIGNS.flatMap((name) => hand.findAll(name))) {
+      const thing = world.fingers.reach(sign.toWorld());
+      if (thing) found.add(thing);
+    }
+    return moving(view);
+  };
   pass(3);
   const restless = new Set<Node>();
-  for (let i = 0; i < 40; i++, pass(0.1)) for (const node of moving(view)) restless.add(node);
-  const found = new Set<Node>(dueThings.filter((thing) => restless.has(thing)));
-  for (let i = 0; i < 50; i++, pass(0.1)) for (const node of moving(view)) if (!restless.has(node)) found.add(node);
+  for (let i = 0; i < 40; i++, pass(0.1)) for (const node of look()) restless.add(node);
+  for (const thing of dueThings) if (restless.has(thing)) found.add(thing);
+  for (let i = 0; i < 50; i++, pass(0.1)) for (const node of look()) if (!restless.has(node)) found.add(node);
   // Whoever wants to take it lets it finish.
   for (let i = 0; i < 20 && dueThings.some(isMoving); i++) pass(0.1);
   return found;
 }
 
-const isWithin = (node: Node | null, all: Set<Node>): boolean =>
-  node !== null && (all.has(node) || isWithin(node.parent, all));
+const isAlike = (one: Node, other: Node) => one === other || (one.name === other.name && one.parent === other.parent);
+
+/** Any of several that are alike will do. */
+const isWithin = (node: Node | null, all: Node[]): boolean =>
+  node !== null && (all.some((one) => isAlike(one, node)) || isWithin(node.parent, all));
 
 test.for(levels)('level %i', async (level, { skip }) => {
   const plays = await playsOf(level);
   skip(plays.isGame === true);
-  const stops: { before: number; signs: Set<Node>; isPointed: boolean; due: string }[] = [];
+  const stops: { before: number; signs: Set<Node>; due: string }[] = [];
   const touched: (Node | null)[] = [];
   const hand = new Hand();
   const isWon = await play(level, hand, async () => {
@@ -51,9 +62,8 @@ test.for(levels)('level %i', async (level, { skip }) => {
     const start = fingers.start.bind(fingers);
     vi.spyOn(fingers, 'start').mockImplementation((id: number, point: Point) => {
       if (STOPS.includes(touched.length + 1) && !Lite.myGame.isGameOver && !map.isWon) {
-        const signs = shown(map);
-        const isPointed = map.view.find(SIGNS[0]!) !== null || [...signs].some(({ name }) => SIGNS.includes(name));
-        stops.push({ before: touched.length, signs, isPointed, due: map.dueThings.map(({ name }) => name).join(' ') });
+        const signs = shown(map, hand);
+        stops.push({ before: touched.length, signs, due: map.dueThings.map(({ name }) => name).join(' ') });
       }
       touched.push(fingers.reach(point));
       start(id, point);
@@ -61,9 +71,7 @@ test.for(levels)('level %i', async (level, { skip }) => {
     await plays.win(hand);
   });
   expect(isWon).toBe(true);
-  const silent = stops.filter(
-    ({ before, signs, isPointed }) => !isPointed && !touched.slice(before).some((node) => isWithin(node, signs)),
-  );
+  const silent = stops.filter(({ before, signs }) => !touched.slice(before).some((node) => isWithin(node, [...signs])));
   expect(
     silent.map(
       ({ before, signs, due }) =>

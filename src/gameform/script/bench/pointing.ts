@@ -2,6 +2,7 @@
 
 import {
   type Action,
+  boxesOverlap,
   by,
   call,
   clamp,
@@ -19,6 +20,7 @@ import {
   to,
   wait,
   world,
+  worldBox,
 } from '../../../engine';
 import { pic } from '../../pictures';
 import { leaveAtTouch } from '../level/highlight';
@@ -48,10 +50,12 @@ const SEEN = 40;
 export function pointAt(thing: Node, motion: Action, layer = thing.parent!): Node {
   const { left, right, top, bottom } = thing.box();
   const spot = thing.child('hold')?.position ?? { x: (left + right) / 2, y: (top + bottom) / 2 };
-  // What stands open may be half out of the picture.
   const { x, y } = thing.toWorld(spot);
   const { width, height } = world.view;
-  const middle = layer.toLocal({ x: clamp(x, SEEN, width - SEEN), y: clamp(y, SEEN, height - SEEN) });
+  // What stands open may be half out of the picture; what is still on its way takes the hand along.
+  const isSeen = boxesOverlap(worldBox(thing), { left: 0, bottom: 0, right: width, top: height });
+  const seen = { x: clamp(x, SEEN, width - SEEN), y: clamp(y, SEEN, height - SEEN) };
+  const middle = layer.toLocal(isSeen ? seen : { x, y });
   const hand = new Sprite('pointer', pic('pointer'), { ...middle, zIndex: 100, anchorX: 0.15, anchorY: 0.9 });
   layer.add(hand);
   run(hand, forever(motion));
