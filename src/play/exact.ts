@@ -26,6 +26,8 @@ function spotOn(node: Node, beside: Point = { x: 0, y: 0 }): Point {
 }
 
 export class ExactHand extends Hand {
+  /** How many pictures it has tried. */
+  tried = 0;
   /** What was not taken there. */
   readonly refused: string[] = [];
 
@@ -44,6 +46,7 @@ export class ExactHand extends Hand {
       way.length &&
       this.pictureOf(item, this.point(way.at(-1)!));
     if (!picture) return super.drag(from, ...way);
+    this.tried++;
     const spot = spotOn(picture, this.beside);
     const finger = new Finger(this.point(from));
     // The thing itself gets there, wherever the finger holds it.

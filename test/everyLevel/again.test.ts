@@ -21,6 +21,8 @@ interface Deed {
 /** After each finished step it takes up every tool that has worked, and holds it over its work again. */
 class DoubtingHand extends Hand {
   private deeds: Deed[] = [];
+  /** How often it has doubted. */
+  doubts = 0;
   private underWay: { job: Job; part: Node }[] = [];
 
   override wait(seconds: number) {
@@ -50,6 +52,7 @@ class DoubtingHand extends Hand {
   private tryAgain(map: levelStepMap, { tool: name, part, place }: Deed) {
     const tool = map.showItemNode.children.find((one) => one.name === name && one.activeInHierarchy);
     if (part !== map.part || !tool || map.jobsOf(name).length) return;
+    this.doubts++;
     const before = map.errorStep;
     const grip = new Grip(tool, tool.toWorld());
     if (!grip.hurts([place.toWorld()])) grip.go(place.toWorld());
@@ -62,5 +65,7 @@ class DoubtingHand extends Hand {
 test.for(levels)('level %i', { timeout: 60_000 }, async (level, { skip }) => {
   await enter(level);
   skip(!(Lite.myGame.map instanceof levelStepMap));
-  expect(await play(level, new DoubtingHand(), (await playsOf(level)).win)).toBe(true);
+  const hand = new DoubtingHand();
+  expect(await play(level, hand, (await playsOf(level)).win)).toBe(true);
+  skip(!hand.doubts, 'no tool lies there when it has done its work');
 });

@@ -10,9 +10,10 @@ import { calmly, levels, play, playsOf } from '../support/levels';
 const SIDES = [1 / 3, -1 / 3];
 const BESIDE = [{ x: 0, y: 0 }, ...SIDES.flatMap((x) => SIDES.map((y) => ({ x, y })))];
 
-test.each(levels)('level %i', async (level) => {
+test.for(levels)('level %i', async (level, { skip }) => {
   const { win } = await playsOf(level);
   const refused: string[] = [];
+  let tried = 0;
   for (const beside of BESIDE) {
     const hand = new ExactHand(beside);
     await play(
@@ -20,6 +21,8 @@ test.each(levels)('level %i', async (level) => {
       new Hand(),
       calmly(() => win(hand)),
     );
+    tried += hand.tried;
+    skip(!tried, 'no picture shows a place');
     refused.push(...hand.refused);
   }
   expect(refused).toEqual([]);
