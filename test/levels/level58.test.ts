@@ -5,8 +5,7 @@ import type { Node } from '../../src/engine';
 import plays from '../../src/levels/level58/plays';
 import type { levelMap58 } from '../../src/levels/level58/rules';
 import { Grip } from '../../src/play/grip';
-import { Hand } from '../../src/play/hand';
-import { enterWithHand } from '../support/levels';
+import { enterWithHand, handThat, play } from '../support/levels';
 
 async function opened() {
   const { hand, map } = await enterWithHand<levelMap58>(58);
@@ -74,25 +73,22 @@ test('the first shard chooses its dish; the other colour there is one mistake, a
 });
 
 test('a pan can be taken out of the case again, and both are needed at once', async () => {
-  const { map } = await enterWithHand<levelMap58>(58);
-  class Doubting extends Hand<levelMap58> {
-    override mark(name: string) {
-      if (name !== '24 空盒') return;
-      const pan = this.find('粉盘_1');
-      const [job] = map.jobs;
-      expect(job!.count).toBe(1);
-      this.drag(pan, this.at(-500, -200));
-      this.wait(0.5);
-      expect([job!.count, pan.state.tss!.isPutOver]).toEqual([0, false]);
-      // The other one alone wins nothing.
-      const wells = this.findAll('盘位');
-      this.drag('粉盘_2', wells[0]!);
-      this.wait(0.5);
-      expect(map.isPlaying).toBe(true);
-      this.drag(pan, wells[1]!);
-      expect(map.isWon).toBe(true);
-    }
-  }
-  await plays.win(new Doubting());
-  expect(map.isWon).toBe(true);
+  const { hand, happens } = handThat<levelMap58>('24 空盒', (hand) => {
+    const { map } = hand;
+    const pan = hand.find('粉盘_1');
+    const [job] = map.jobs;
+    expect(job!.count).toBe(1);
+    hand.drag(pan, hand.at(-500, -200));
+    hand.wait(0.5);
+    expect([job!.count, pan.state.tss!.isPutOver]).toEqual([0, false]);
+    // The other one alone wins nothing.
+    const wells = hand.findAll('盘位');
+    hand.drag('粉盘_2', wells[0]!);
+    hand.wait(0.5);
+    expect(map.isPlaying).toBe(true);
+    hand.drag(pan, wells[1]!);
+    expect(map.isWon).toBe(true);
+  });
+  expect(await play(58, hand, plays.win)).toBe(true);
+  expect(happens).toHaveBeenCalledOnce();
 });
