@@ -251,6 +251,24 @@ describe.runIf(browserPath())('on the screen', () => {
     expect(worn).toBe('teddy');
   });
 
+  test('a thing goes home when a call takes the finger away', async () => {
+    const [home, held, after] = await page.evaluate(() => {
+      const { hand, step } = window.tidora;
+      const ball = hand.find('ball');
+      const { x, y } = ball.toWorld();
+      const scale = window.innerWidth / 750;
+      const touch = (type: string, up = 0) => {
+        const place = { clientX: (y + up) * scale, clientY: x * scale };
+        document.querySelector('canvas')!.dispatchEvent(new PointerEvent(type, { pointerId: 9, ...place }));
+        step(0.5);
+        return Math.round(ball.y);
+      };
+      return [touch('pointerdown'), touch('pointermove', 200), touch('pointercancel', 200)];
+    });
+    expect(held).toBe(home! + 200);
+    expect(after).toBe(home);
+  });
+
   test('a graphics card that was taken away draws the same picture when it comes back', async () => {
     await page.evaluate(() => {
       const { hand, step } = window.tidora;

@@ -1,0 +1,25 @@
+// A page that cannot go on loads itself again.
+
+import { beforeEach, expect, test, vi } from 'vitest';
+import { startAnew } from '../src/page/anew';
+
+const reload = vi.fn();
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  const history = { state: null, replaceState: (state: null) => void (history.state = state) };
+  vi.stubGlobal('history', history);
+  vi.stubGlobal('location', { href: 'https://game.example/', reload });
+  vi.stubGlobal('fetch', async () => ({ ok: true }));
+});
+
+test('a page that lacks something for good begins anew ever more seldom, and at once for whoever asks', async () => {
+  for (let second = 0; second < 60; second++) {
+    await startAnew();
+    vi.advanceTimersByTime(1000);
+  }
+  const starts = reload.mock.calls.length;
+  expect(starts, 'in a minute').toBeLessThan(7);
+  await startAnew(true);
+  expect(reload).toHaveBeenCalledTimes(starts + 1);
+});
