@@ -50,7 +50,8 @@ test('a finger that trembles jumps; a long way up is up, everything else is down
   expect(heard.filter((sound) => ['翻滚', '跳'].includes(sound))).toEqual(['翻滚', '翻滚', '跳']);
 });
 
-test('the knife is seen a second before it comes, and one mistake costs one life', async () => {
+test('the knife is seen a second before it comes, fire hurts as well, and one mistake costs one life', async () => {
+  const hurts = new Set<string>();
   for (let seed = 1; seed < 9; seed++) {
     const { hand } = await start(seed);
     const count = (name: string) => hand.findAll(name).length;
@@ -63,7 +64,9 @@ test('the knife is seen a second before it comes, and one mistake costs one life
       expect(now - hurt).toBeGreaterThan(0.6);
       [lives, hurt] = [lives - 1, now];
     }
+    for (const sound of heard) if (sound.endsWith('受击')) hurts.add(sound);
   }
+  expect([...hurts].sort()).toEqual(['刀受击', '火焰受击']);
 });
 
 test('time rests while new lives are on offer; after the video the game goes on to its end', async () => {

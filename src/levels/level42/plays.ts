@@ -26,6 +26,7 @@ export default {
     await hand.mark('1 钳子 (→-476,142) "先全部放进工具箱"');
     for (const thing of BIG) hand.put(thing);
     await hand.mark('half');
+    hand.inVain(() => hand.drag('套筒1', hand.map.hideItemNode.child('套筒9')!));
     await hand.mark('2 套筒1 (→hideItemNode/套筒1) "套筒按大小放"');
     for (const thing of [...numbered('套筒', 9), ...numbered('刀头', 7)]) hand.put(thing);
     for (let i = 0; i < 4; i++) hand.put('螺丝');
