@@ -57,7 +57,7 @@ test('shows the sum of what lies on it, also when that is cut, carried about and
 test('is empty once its customer has left, and what was sold never comes back', async () => {
   const { hand, map, board, scale, weights, at } = await openStall();
   const target = (map.money / 15) * 50;
-  await serveCut(hand, target * 0.92, 0.02);
+  await serveCut(hand, target * 1.08, 0.02);
   expect(map.isOrdering).toBe(true);
   await serveCut(hand, target, 0.03);
   expect(map.isOrdering).toBe(false);

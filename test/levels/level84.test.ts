@@ -7,6 +7,7 @@ import { serveCut } from '../../src/play/cutting';
 import { Finger } from '../../src/play/grip';
 import { settle } from '../support/game';
 import { enterWithHand } from '../support/levels';
+import { takeTooMuch } from '../support/prices';
 
 /** The shop that sells to a price, when its first customer has ordered. */
 async function openShop(seconds = 4.5) {
@@ -119,4 +120,8 @@ test.each([
   await serveCut(hand, money, 0.005);
   hand.wait(0.5);
   expect([scale.reading, words()]).toEqual([expect.closeTo(money, -2), says]);
+});
+
+test('nobody takes a tenth too much', async () => {
+  expect(await takeTooMuch(84)).toEqual({ content: [], isWon: true });
 });

@@ -43,4 +43,9 @@ test('food and the full ladle can be dragged onto the tray; beside it nothing is
   expect(served()).toBe('00100');
   hand.drag('fanShao/勺', hand.find('餐盘/5'));
   expect(served()).toBe('00101');
+  // There is something in that hollow already.
+  hand.tap('xilanhua');
+  hand.wait(1);
+  hand.tap(hand.find('餐盘/3'));
+  expect(served()).toBe('00101');
 });

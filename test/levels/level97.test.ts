@@ -3,10 +3,11 @@
 import { expect, test } from 'vitest';
 import { bus } from '../../src/host';
 import { GameEventName } from '../../src/levels/level97/level97';
+import plays97 from '../../src/levels/level97/plays';
 import type { Hand } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
 import { FrameworkEvent } from '../../src/script/framework/utils/FrameworkEvent';
-import { calls, enterWithHand } from '../support/levels';
+import { calls, enterWithHand, handThat, play } from '../support/levels';
 
 const begin = async () => (await enterWithHand(97)).hand;
 
@@ -33,4 +34,10 @@ test('only a won game ends the level, and no menu offers it', async () => {
   expect([Lite.myGame.isGameOver, Lite.data.getUserLevel()[97]]).toEqual([false, undefined]);
   bus.sendEventImmediately(GameEventName.GAME_OVER97, { gameWin: true });
   expect(Lite.myGame.isGameOver).toBe(true);
+});
+
+test('it is not won before the last stroke has gone', async () => {
+  const { hand, happens } = handThat('half', ({ isPlaying }) => expect(isPlaying).toBe(true));
+  expect(await play(97, hand, plays97.win)).toBe(true);
+  expect(happens).toHaveBeenCalled();
 });

@@ -1,0 +1,8 @@
+// Goods cut to a price in the polar night: how near it has to be.
+
+import { expect, test } from 'vitest';
+import { takeTooMuch } from '../support/prices';
+
+test('nobody takes a tenth too much', async () => {
+  expect(await takeTooMuch(91)).toEqual({ content: [], isWon: true });
+});

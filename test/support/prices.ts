@@ -1,0 +1,21 @@
+// The shops that sell goods cut to a price, levels 84 and 91.
+
+import type { LevelPriceMap } from '../../src/gameform/script/cut/LevelPriceMap';
+import { serveCut } from '../../src/play/cutting';
+import { enterWithHand } from './levels';
+
+/** Offers each customer a tenth too much before the right piece; tells who has taken that. */
+export async function takeTooMuch(level: number) {
+  const { hand, map } = await enterWithHand<LevelPriceMap>(level);
+  map.onCloseCountdown();
+  const content: string[] = [];
+  for (const customer of [1, 2, 3]) {
+    hand.until(() => map._currentPerson === customer && map.isOrdering, 12);
+    const { money, called, tolerance } = map.sale;
+    await serveCut(hand, money * 1.1, 0.01);
+    hand.wait(0.5);
+    if (!map.isOrdering) content.push(called);
+    await serveCut(hand, money, tolerance);
+  }
+  return { content, isWon: map.isWon };
+}
