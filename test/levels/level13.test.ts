@@ -27,8 +27,15 @@ test('an answer is judged whole; a wrong one costs nothing, and the next digit b
     hand.wait(1.5);
     digit(hand, next.slice(1));
     expect(solved(hand)).toBe(done + 1);
+    // The button takes it back at once, and is the only thing that costs anything.
+    const last = findLong(hand);
+    digit(hand, String((Number(last[0]) % 9) + 1));
+    hand.tap('btnClear');
+    const sofar = solved(hand);
+    answer(hand);
+    expect(solved(hand)).toBe(sofar + 1);
     while (quiz(hand).calValue() !== undefined) answer(hand);
-    expect(text(hand, 'failureNum')).toBe('0');
+    expect(text(hand, 'failureNum')).toBe('5');
   });
 });
 

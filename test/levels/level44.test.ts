@@ -13,6 +13,9 @@ test('the till', async () => {
   const { hand, map } = await enterWithHand<levelMap44>(44, 6);
   const give = (name: string) => hand.drag(map.drawer.child(name)!.children.at(-1)!, 'changeArea');
 
+  // Beside the scanner nothing is scanned.
+  hand.drag(lying(map)[0]!, hand.at(-500, 250));
+  expect(lying(map)).toHaveLength(4);
   for (let i = 0; i < 4; i++) hand.drag(lying(map)[0]!, 'activeArea');
   expect(map.turn).toBe('paying');
   hand.wait(65);

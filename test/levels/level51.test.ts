@@ -3,11 +3,11 @@
 import { expect, test } from 'vitest';
 import { polar, world } from '../../src/engine';
 import { BAYS } from '../../src/levels/level51/places';
-import { park, shift } from '../../src/levels/level51/plays';
+import plays51, { park, shift } from '../../src/levels/level51/plays';
 import { level51PutItem, type levelMap51 } from '../../src/levels/level51/rules';
 import type { Hand } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
-import { enterWithHand } from '../support/levels';
+import { enterWithHand, handThat, play } from '../support/levels';
 
 const start = () => enterWithHand<levelMap51>(51);
 
@@ -142,4 +142,13 @@ test('who calls the wrong number has to leave', async () => {
   expect(Lite.myGame.isGameOver).toBe(false);
   hand.wait(0.5);
   expect(Lite.myGame.isGameOver).toBe(true);
+});
+
+test('once all cars stand in their bays no clock loses it any more, however long one looks at the telephone', async () => {
+  const { hand, happens } = handThat('6 xiaogaga (tap)', (hand) => {
+    hand.wait(200);
+    expect(hand.findAll('addTimeWindow')).toEqual([]);
+  });
+  expect(await play(51, hand, plays51.win)).toBe(true);
+  expect(happens).toHaveBeenCalled();
 });

@@ -49,3 +49,15 @@ test('food and the full ladle can be dragged onto the tray; beside it nothing is
   hand.tap(hand.find('餐盘/3'));
   expect(served()).toBe('00101');
 });
+
+test('a ladle that is shaken until it is empty loses the customer', async () => {
+  const { hand, map } = await enterWithHand<levelMap92>(92, 6.5);
+  hand.tap('xiazi');
+  hand.wait(0.9);
+  for (let shakes = 0; shakes < 15 && !map.isShut; shakes++) {
+    hand.tap('douBtn');
+    hand.wait(1.5);
+  }
+  hand.wait(2);
+  expect([map.isOver, map.isWon]).toEqual([true, false]);
+});
