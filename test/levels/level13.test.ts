@@ -31,9 +31,9 @@ test('an answer is judged whole; a wrong one costs nothing, and the next digit b
     const last = findLong(hand);
     digit(hand, String((Number(last[0]) % 9) + 1));
     hand.tap('btnClear');
-    const sofar = solved(hand);
+    const count = solved(hand);
     answer(hand);
-    expect(solved(hand)).toBe(sofar + 1);
+    expect(solved(hand)).toBe(count + 1);
     while (quiz(hand).calValue() !== undefined) answer(hand);
     expect(text(hand, 'failureNum')).toBe('5');
   });

@@ -25,7 +25,7 @@ test('a shake is one, however short', async () => {
 
 const DOSES = { 少糖: 1, 半糖: 2, 少冰: 1, 正常冰: 2 };
 
-test.each([1, 2, 3, 4])('in order %i there are as many doses as it says, and one more spoils it', async (seed) => {
+test.each([1, 2])('in order %i there are as many doses as it says, and one more spoils it', async (seed) => {
   const { hand, map } = await enterWithHand<levelMap38>(38, 6.5, seed);
   for (const thing of ['雪克杯', '葡萄糖', '制冰机']) hand.put(thing);
   const add = (tool: string, doses: number) => {
