@@ -47,3 +47,17 @@ test('the till', async () => {
   hand.wait(2);
   expect(Lite.myGame.isGameOver).toBe(true);
 });
+
+test('of two notes both have to be in the till before any change is given', async () => {
+  const { hand, map } = await enterWithHand<levelMap44>(44, 6);
+  for (let i = 0; i < 4; i++) hand.drag(lying(map)[0]!, 'activeArea');
+  map.sum = 120;
+  hand.tap('收银按键');
+  hand.wait(1);
+  for (const turn of ['paying', 'changing']) {
+    const [note] = lying(map);
+    hand.drag(note!, map.drawer.child(note!.name)!);
+    expect(map.turn).toBe(turn);
+  }
+  expect(map.due).toBe(30);
+});
