@@ -78,7 +78,7 @@ export class levelMap61 extends levelStepMap {
   override readonly shades = true;
   override readonly praises = 'steps';
   override readonly brush = 50;
-  override readonly brushes = { 灰尘: 84, 亮片: 80, 蜂蜜: 70, 绒毛: 90 };
+  override readonly brushes = { 灰尘: 120, 亮片: 116, 蜂蜜: 100, 绒毛: 120 };
   override readonly tray = { way: 'right' } as const;
   override readonly partWay = 'below';
   override readonly rest = 0;
