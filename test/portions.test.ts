@@ -14,7 +14,7 @@ const busy =
 /** Works through the whole picture, whatever is wanted of it. */
 const thorough: Browser = (_, part) => 20 + (part % 3) * 10;
 /** Everything is slow for a while, the more the larger it is. */
-const swamped: Browser = (rows, part) => (part < 4 ? rows * 5 : quick(rows, part));
+const swamped: Browser = (rows, part) => (part < 6 ? rows * 5 : quick(rows, part));
 
 const inParts = [1, 40, 40, 19];
 
@@ -28,8 +28,8 @@ test.each([
       [1, 1, 40, 40, 18],
     ],
   ],
-  ['a browser that works through all of it for each part', thorough, [[1, 1, 1, 97], [100], [100]]],
-  ['a phone that had no time at all for the first picture', swamped, [[1, 1, 1, 97], inParts]],
+  ['a browser that works through all of it for each part', thorough, [[1, 1, 1, 1, 1, 95], [100], [100]]],
+  ['a phone that had no time at all for the first picture', swamped, [[1, 1, 1, 1, 1, 95], inParts]],
 ])('%s', (_, browser, expected) => {
   let [now, part] = [0, 0];
   const portions = new Portions(() => now);

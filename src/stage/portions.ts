@@ -3,10 +3,10 @@
 
 /** Milliseconds from which on a row was slow. */
 const SLOW = 1;
-/** A busy phone is slow with one row, or with two. With so many one after the other, it is the browser. */
-const TRIES = 3;
+/** A busy phone is slow with a row now and then. With so many one after the other, it is the browser. */
+const TRIES = 5;
 /** A browser that works through the whole picture takes no more than so many times as long for all of it as for a row. */
-const ALIKE = 2;
+const ALIKE = 3;
 
 export class Portions {
   /** True once parts have been seen to take as long as the whole: nothing is tried any more. */
