@@ -14,7 +14,25 @@ const busy =
 /** Works through the whole picture, whatever is wanted of it. */
 const thorough: Browser = (_, part) => 20 + (part % 3) * 10;
 /** Everything is slow for a while, the more the larger it is. */
-const swamped: Browser = (rows, part) => (part < 6 ? rows * 5 : quick(rows, part));
+const swamped: Browser = (rows, part) => (part < 4 ? rows * 5 : quick(rows, part));
+
+/** Sends pictures of a hundred rows. */
+function through(browser: Browser) {
+  let [now, part] = [0, 0];
+  const portions = new Portions(() => now);
+  return () => {
+    const parts: number[] = [];
+    const send = (rows: number) => {
+      parts.push(rows);
+      now += browser(rows, part++);
+    };
+    function* turns() {
+      // However long one rests in between.
+      for (const _ of portions.send(100, 40, send)) yield (now += 1000);
+    }
+    return { parts, sending: turns() };
+  };
+}
 
 const inParts = [1, 40, 40, 19];
 
@@ -28,20 +46,26 @@ test.each([
       [1, 1, 40, 40, 18],
     ],
   ],
-  ['a browser that works through all of it for each part', thorough, [[1, 1, 1, 1, 1, 95], [100], [100]]],
-  ['a phone that had no time at all for the first picture', swamped, [[1, 1, 1, 1, 1, 95], inParts]],
+  ['a browser that works through all of it for each part', thorough, [[1, 1, 1, 97], [100], [100]]],
+  ['a phone that had no time at all for the first picture', swamped, [[1, 1, 1, 97], inParts]],
 ])('%s', (_, browser, expected) => {
-  let [now, part] = [0, 0];
-  const portions = new Portions(() => now);
-  const sent = expected.map(() => {
-    const parts: number[] = [];
-    const sending = portions.send(100, 40, (rows) => {
-      parts.push(rows);
-      now += browser(rows, part++);
-    });
-    // However long the caller rests in between.
-    for (const _ of sending) now += 1000;
-    return parts;
-  });
-  expect(sent).toEqual(expected);
+  const sender = through(browser);
+  expect(
+    expected.map(() => {
+      const { parts, sending } = sender();
+      while (!sending.next().done);
+      return parts;
+    }),
+  ).toEqual(expected);
+});
+
+test('of several pictures that are sent in turns each tries a row, and all of them know', () => {
+  const sender = through(thorough);
+  const all = [sender(), sender(), sender()];
+  while (all.map(({ sending }) => sending.next().done).includes(false));
+  expect(all.map(({ parts }) => parts)).toEqual([
+    [1, 99],
+    [1, 99],
+    [1, 99],
+  ]);
 });

@@ -4,11 +4,13 @@
 /** Milliseconds from which on a row was slow. */
 const SLOW = 1;
 /** A busy phone is slow with a row now and then. With so many one after the other, it is the browser. */
-const TRIES = 5;
+const TRIES = 3;
 /** A browser that works through the whole picture takes no more than so many times as long for all of it as for a row. */
 const ALIKE = 3;
 
 export class Portions {
+  /** Slow rows, one after the other, of whatever picture: several may be under way. */
+  private slow = 0;
   /** True once parts have been seen to take as long as the whole: nothing is tried any more. */
   private isWholesale = false;
 
@@ -27,12 +29,16 @@ export class Portions {
       left -= rows;
       return this.now() - start;
     };
-    let quickest = Number.POSITIVE_INFINITY;
-    for (let tries = 0; left && !this.isWholesale && tries < TRIES; tries++) {
-      quickest = Math.min(quickest, go(1));
+    let row = 0;
+    while (left && !this.isWholesale && (!row || this.slow < TRIES)) {
+      row = go(1);
+      this.slow = row < SLOW ? 0 : this.slow + 1;
       yield;
-      for (; left && quickest < SLOW; yield) go(handful);
+      for (; left && row < SLOW; yield) go(handful);
     }
-    if (left && go(left) < quickest * ALIKE) this.isWholesale = true;
+    if (!left) return;
+    const whole = go(left);
+    this.slow = 0;
+    if (whole < row * ALIKE) this.isWholesale = true;
   }
 }
