@@ -1,7 +1,6 @@
-// Builds the game, serves it while it is being made, and runs its tests.
+// Builds the game, and serves it while it is being made.
 
-import { availableParallelism } from 'node:os';
-import { defineConfig } from 'vitest/config';
+import { defineConfig } from 'vite';
 import { sheets } from './tools/art/plugin.ts';
 import { hints } from './tools/hints.ts';
 import { letters } from './tools/letters/plugin.ts';
@@ -18,14 +17,4 @@ export default defineConfig({
   base: './',
   plugins: [tables(), sheets(), letters(), hints(), slim(), page(), policy(), packages(), licences(), switches()],
   build: { target: 'es2022', rolldownOptions: { checks: { pluginTimings: false } } },
-  test: {
-    include: ['test/**/*.test.ts'],
-    setupFiles: 'test/setup.ts',
-    // Loading the game takes longer than most files' tests: they share it.
-    isolate: false,
-    // Browsers, which take about three processors each.
-    maxConcurrency: Math.ceil(availableParallelism() / 3),
-    // What is slow here is a busy machine.
-    testTimeout: 30_000,
-  },
 });
