@@ -1,6 +1,6 @@
 // The scene in which the whole game is played: screens are pushed onto its canvas.
 
-import { Component, FullWindow, Node } from '../../engine';
+import { Component, FullWindow, hide, Mask, Node, run, Sprite, show, WHITE, wait } from '../../engine';
 import { UIForms } from '../../script/config/UIForms';
 import { BundleMgr } from '../../script/framework/BundleMgr';
 import { Bundles } from '../../script/framework/config/Bundles';
@@ -9,12 +9,28 @@ import { AudioModule } from '../../script/framework/modules/AudioModule';
 import { TouchManager } from '../../script/framework/ui/TouchManager';
 import { overlay } from '../overlay';
 
+/**
+ * The graphics card learns how to mask, and how to let something gleam, with the first such picture, which holds up a cheap
+ * phone. It does so behind the home screen, one after the other, before a level can begin.
+ */
+const lessons = () => [
+  new Mask('masking', { picture: WHITE, width: 8, height: 8, active: false }).add(
+    new Sprite('light', WHITE, { width: 8, height: 8 }),
+  ),
+  new Sprite('gleaming', WHITE, { width: 8, height: 8, look: 'shine', active: false }),
+];
+
 class MainBase extends Component {
+  lessons!: Node[];
+
   override onLoad() {
     Lite.ui.pushUIForm(UIForms.HomeForm, null, null, Bundles.homeform);
     const prepareHouse = () => Lite.resource.prepare(Bundles.catHouse);
     const loadEnd = () => BundleMgr.loadEndBundle(prepareHouse, null, false);
-    this.scheduleOnce(() => BundleMgr.loadGameBundle(loadEnd, null, false), 0.5);
+    this.scheduleOnce(() => {
+      this.lessons.forEach((lesson, i) => void run(lesson, wait(i * 0.2), show, wait(0.1), hide));
+      BundleMgr.loadGameBundle(loadEnd, null, false);
+    }, 0.5);
   }
 }
 
@@ -25,9 +41,15 @@ class CameraControl extends Component {
   }
 }
 
-export const mainScene = () =>
-  new Node('Main').add(
+export function mainScene() {
+  const learning = lessons();
+  return new Node('Main').add(
     new Node('AudioModule').with(AudioModule),
     new Node('touch').with(TouchManager),
-    new Node('Canvas').with(FullWindow).add(new Node('mapNode'), overlay()).with(CameraControl).with(MainBase),
+    new Node('Canvas')
+      .with(FullWindow)
+      .add(...learning, new Node('mapNode'), overlay())
+      .with(CameraControl)
+      .with(MainBase, { lessons: learning }),
   );
+}
