@@ -100,6 +100,8 @@ test.runIf(hasBrowser)('from the first start to the second', AT_ONCE, async ({ o
   await player.tap('levelLayout/levelSelectItem');
   await player.see('level3');
   await player.tap('btnHome');
+  // Switched on again, the music begins at once: what was heard before may just have ended.
+  for (let taps = 0; taps < 2; taps++) await player.tap('btnMusic');
   await hears(player, true, 'at home');
   await player.tap('btnMusic');
   await hears(player, false, 'for who wants it');
