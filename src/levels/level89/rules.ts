@@ -113,7 +113,7 @@ class Needle extends Parter {
   }
 }
 
-/** They carry one piece at a time: it is off when it is far enough away, or let go. */
+/** They carry a piece until it is far enough away, or let go. The first comes alone, later ones bring their neighbour along. */
 class Tweezers extends HandTool {
   protected override readonly carried = new Load((piece) => this.throwOff(piece));
   private from: Point = { x: 0, y: 0 };
@@ -145,8 +145,13 @@ class Tweezers extends HandTool {
   }
 
   private throwOff(piece: Node) {
-    piece.state.isOver = true;
-    run(piece, together(by(0.4, { y: -50, angle: 90 }), to(0.4, { opacity: 0 })), hide);
+    const others = this.map.named(piece.name).filter((other) => other !== piece);
+    const away = (other: Node) => distance(other, this.from);
+    const left = others.filter(({ state }) => !state.isOver).sort((one, other) => away(one) - away(other));
+    for (const one of [piece, ...(left.length < others.length ? left.slice(0, 1) : [])]) {
+      one.state.isOver = true;
+      run(one, together(by(0.4, { y: -50, angle: 90 }), to(0.4, { opacity: 0 })), hide);
+    }
   }
 }
 
@@ -301,7 +306,7 @@ export class levelMap89 extends levelStepMap {
 
   override readonly praises = 'strokes';
   override readonly mistakes = 'never';
-  override readonly brush = 76;
+  override readonly brush = 100;
   /** The spoon takes one side at a time. */
   override readonly brushes = { 蟹膏: 64 };
   override readonly routine = 1.4;
@@ -343,7 +348,7 @@ export class levelMap89 extends levelStepMap {
     const [lid] = this.named('盖');
     run(
       lid!,
-      ...Array.from({ length: 5 }, () =>
+      ...Array.from({ length: 3 }, () =>
         inTurn(wait(0.1), to(0.05, { scaleY: 0.94 }), to(0.09, { scaleY: 1 }, backOut)),
       ),
     );
@@ -353,10 +358,6 @@ export class levelMap89 extends levelStepMap {
       by(0.06, { x: -40, y: 30 }),
       knock(40),
       by(0.06, { x: 70 }),
-      knock(34),
-      by(0.06, { y: -40 }),
-      knock(40),
-      by(0.06, { x: -40 }),
       knock(34),
     );
   }
