@@ -5,7 +5,7 @@ import { brushSize } from '../engine/ink';
 import { ticketOf } from '../gameform/script/bench/layers';
 import type { levelScratchToolItem } from '../gameform/script/bench/levelScratchToolItem';
 import { levelStepMap } from '../gameform/script/bench/levelStepMap';
-import { goalOf, type Job, layersOf, placeOf } from '../gameform/script/bench/steps';
+import { goalOf, type Job, layersOf, placeOf, type Step } from '../gameform/script/bench/steps';
 import type { levelMap } from '../gameform/script/level/levelMap';
 import { Lite } from '../script/framework/Lite';
 import { levelRow } from '../sheets/vo/LevelCfg';
@@ -44,6 +44,7 @@ export async function work<Level extends levelMap>(
     return hand.marksAll || step % Math.max(1, Math.floor(map.itemNumTotal / pictures)) === 0;
   };
   const tried = new Map<Job, number>();
+  const begun = new Set<Step | undefined>();
   while (map.isPlaying) {
     const job = map.jobs.find(
       ({ work }) => !work.tool || map.showItemNode.children.some(({ name, active }) => name === work.tool && active),
@@ -63,7 +64,8 @@ export async function work<Level extends levelMap>(
     }
     const { part } = map;
     const step = map.stepOf(job);
-    const attempt = !tried.has(job) && (early[step?.name ?? ''] ?? early[map.itemNumCur]);
+    const attempt = !begun.has(step) && (early[step?.name ?? ''] ?? early[map.itemNumCur]);
+    begun.add(step);
     if (attempt) await hand.inVain(attempt);
     const tries = (tried.get(job) ?? 0) + 1;
     tried.set(job, tries);

@@ -1,6 +1,7 @@
 // The van: where its goods are taken.
 
 import { expect, test } from 'vitest';
+import type { levelMap88 } from '../../src/levels/level88/rules';
 import { enterWithHand } from '../support/levels';
 
 test('goods of the van are taken anywhere in their box, those without one only at their place', async () => {
@@ -22,4 +23,22 @@ test('goods of the van are taken anywhere in their box, those without one only a
   expect(isPut('招财猫')).toBe(false);
   hand.drag(thing('招财猫'), hand.at(place.x + 40, place.y));
   expect(isPut('招财猫')).toBe(true);
+});
+
+test('a box is lit once nothing is missing in it, and dark again when something is taken out', async () => {
+  const { hand, map } = await enterWithHand<levelMap88>(88);
+  const goods = map.things.filter(({ name }) => name.endsWith('_5'));
+  for (let taps = 0; taps < 40 && goods.some(({ state }) => state.hiddenBy); taps++) {
+    hand.tap('纸箱');
+    hand.wait(0.5);
+  }
+  const light = goods.map(({ name }) => {
+    hand.put(name);
+    hand.wait(0.5);
+    return map.lamps[4]!.opacity;
+  });
+  expect(light).toEqual([0, 0, 255]);
+  hand.drag(goods[0]!, hand.at(0, -300));
+  hand.wait(0.5);
+  expect(map.lamps[4]!.opacity).toBe(0);
 });

@@ -23,6 +23,7 @@ export default {
     for (const part of [...PARTS.slice(6), '仪表', '绑带1', '绑带2']) hand.put(part);
     await hand.mark('all parts');
     hand.inOrder();
+    hand.inVain('油桶');
     await hand.mark('2 钥匙 (→油箱盖) "零件装齐，打开油箱"');
     hand.drag(hand.find('钥匙'), '油箱盖');
     hand.wait(0.5);

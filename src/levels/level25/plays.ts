@@ -4,8 +4,10 @@ import type { Plays } from '../../play/hand';
 import { work } from '../../play/work';
 
 export default {
-  win: (hand) =>
-    work(
+  async win(hand) {
+    // Nothing is wet yet.
+    hand.gone('水渍');
+    await work(
       hand,
       {
         async 晾() {
@@ -19,5 +21,6 @@ export default {
       },
       // The first round tells how it is done, and the last tool is another one.
       { 0: '喷满皂液', 1: '刷满泡沫', 2: '这样洗5遍，工具会换', 15: '吸干水' },
-    ),
+    );
+  },
 } satisfies Plays;

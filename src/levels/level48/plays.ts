@@ -6,6 +6,7 @@ import { misuse, work } from '../../play/work';
 export default {
   async win(hand) {
     await work(hand);
+    hand.gone('缺');
     hand.wait(0.6);
     await hand.mark('card -45,0,940');
     await hand.mark('hint');

@@ -31,6 +31,15 @@ async function roll(hand: Hand<levelMap90>) {
   grip.release();
 }
 
+/** The upper row, far from the oil: a dry brush makes nothing shine. */
+function glazeDry(hand: Hand) {
+  const [left, right] = [-180, 180].map((x) => hand.find('烤盘').toWorld({ x, y: 70 }));
+  const grip = hand.hold(hand.find('刷子1_8'));
+  for (const end of [right!, left!, right!]) grip.go(end);
+  grip.release();
+  hand.gone('油光');
+}
+
 /** With words it is a step of the hint. */
 async function put(hand: Hand, name: string, place: string, says = '') {
   const item = hand.find(name);
@@ -83,6 +92,7 @@ export default {
         },
       },
       { 7: '', 8: '先蘸油，再刷' },
+      { 8: glazeDry },
     );
   },
 

@@ -1,0 +1,12 @@
+// Father Winter: what somebody puts aside while he is cared for.
+
+import { expect, test } from 'vitest';
+import plays from '../../src/levels/level85/plays';
+import type { levelMap85 } from '../../src/levels/level85/rules';
+import { handThat, play } from '../support/levels';
+
+test('the cat takes its hat off for the jar of cream, and has it on again for the family picture', async () => {
+  const { hand, happens } = handThat<levelMap85>('family', ({ map }) => expect(map.hat.active).toBe(true));
+  expect(await play(85, hand, plays.win)).toBe(true);
+  expect(happens).toHaveBeenCalledOnce();
+});
