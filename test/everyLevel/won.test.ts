@@ -52,20 +52,19 @@ describe.each(levels)('level %i', (level) => {
     const hand = new CountingHand();
     // In a game of skill thinking means losing.
     if (plays.newcomer) hand.thinks = 0;
-    let changed!: (recipe: string[]) => string | undefined;
+    const hint = `src/levels/level${level}/hint.webp`;
+    const { steps, recipe } = existsSync(hint) ? told(readFileSync(hint)) : { steps: 0, recipe: [] };
+    let changed: string | undefined;
     const win: Play = (hand) => {
-      const map = Lite.myGame.map!;
-      changed = (recipe) => changedSince(recipe, map);
+      // Now: level 37 puts its steps into the order in which one plays them.
+      if (recipe.length) changed = changedSince(recipe, Lite.myGame.map!);
       return plays.win(hand);
     };
     expect(await play(level, hand, win)).toBe(true);
-    const hint = `src/levels/level${level}/hint.webp`;
     expect(existsSync(hint), `there is no hint: npm run hint -- ${level}`).toBe(true);
-    const { steps, recipe } = told(readFileSync(hint));
     const renewed = `the hint is old: npm run hint -- ${level}`;
     expect(hand.steps, renewed).toBe(steps);
-    if (recipe.length)
-      expect(changed(recipe), `another step than in the hint. If that is meant, ${renewed}`).toBeUndefined();
+    expect(changed, `another step than in the hint. If that is meant, ${renewed}`).toBeUndefined();
     const { countdownTime, isShowCountdownTime } = levelRow(level);
     if (!isShowCountdownTime) return;
     const share = Math.round((1 - Lite.myGame.starCountdownTime / countdownTime) * 100);
