@@ -109,7 +109,7 @@ export default art({
       skirting: '#C9B8F4',
     },
     rugAt(-90, -262, 1010, 190, ['#FF8FB8', '#FFD3E4', '#F7C0DA']),
-    plantAt(-600, -140, 'leafy', COLOURS.mint),
+    plantAt(-606, -140, 'leafy', COLOURS.mint, 0.7),
     stoolAt(-498, -150, COLOURS.coral, 110),
     thing('skateboard', 612, -60, 130, 74),
     shining(

@@ -61,8 +61,8 @@ function level43() {
   const maskNode = new Mask('盒口', { x: BOX.x, y: BOX.foot + 150, width: 210, height: 10 });
   const boxNode = box().with(LevelPopOutBox, { maskNode, pause: 0.17 });
   const cat = catFigure('猫', 'home', { x: BOX.x, y: BOX.foot, scale: 0.6, active: false });
-  const closedNode = new Sprite('休息中', pic('关门'), { x: -540, y: 20 });
-  const endItemNode = new Sprite('营业中', pic('营业中'), { x: -540, y: 20, active: false });
+  const closedNode = new Sprite('休息中', pic('关门'), { x: -540, y: 58 });
+  const endItemNode = new Sprite('营业中', pic('营业中'), { x: -540, y: 58, active: false });
   const parts = levelParts(pic('room'), {
     scenery: [closedNode, endItemNode],
     shapes,

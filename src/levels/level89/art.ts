@@ -136,7 +136,9 @@ export default art({
         path('M-46 60L-30-120H30L46 60z', soft('#FFFFFF')) +
           rect(-38, -60, 76, 40, 0, '#FF7A6A') +
           rect(-44, 10, 88, 40, 0, '#FF7A6A') +
-          oval(0, -134, 30, 24, '#FFD978'),
+          oval(0, -134, 30, 24, '#FFD978') +
+          path('M-92 82C-88 50-60 44-44 54C-26 40 26 40 44 54C62 46 90 54 94 82z', soft('#9AA9BC')) +
+          line('M-104 84q18-10 36 0t36 0t36 0t36 0t36 0t36 0', 7, '#fff', 'opacity=".8"'),
       ) +
       Array.from({ length: 15 }, (_, i) =>
         path(`M${i * 120} 0h120v150a60 56 0 0 1-120 0z`, i % 2 ? '#FFF8EE' : '#FF8F7E'),
