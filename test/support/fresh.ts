@@ -48,8 +48,12 @@ const usual = { ...network };
 /** Code that the game has asked for and that is not there yet. */
 const coming = new Set<Promise<unknown>>();
 
+/** Functions that load code by its name, and the names that there are from the start. */
+const watched = new Map<Record<string, unknown>, string[]>();
+
 /** Notes what is loaded by these functions. */
 export function watch<Module>(loads: Record<string, () => Promise<Module>>) {
+  watched.set(loads, Object.keys(loads));
   for (const [source, load] of Object.entries(loads))
     loads[source] = () => {
       const module = load();
@@ -70,6 +74,7 @@ export function beginAnew() {
   useLog(notebook);
   notes.length = faults.length = 0;
   Object.assign(network, usual);
+  for (const [loads, names] of watched) for (const name in loads) if (!names.includes(name)) delete loads[name];
   seedRandom(1);
   world.open(new Node('scene'));
   world.resize(DESIGN.width / DESIGN.height);
