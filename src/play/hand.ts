@@ -201,6 +201,8 @@ export class Hand<Level extends levelMap = levelMap> {
     });
     const grip = new Grip(held, this.point(held));
     for (const [at, point] of lines.entries()) {
+      // It may have gone home when all was done.
+      if (held.state.tss?.isHeld === false) break;
       grip.go(this.aim(point, { width: gap, height: gap }));
       if (mark && at === lines.length >> 1) await this.mark(mark);
     }

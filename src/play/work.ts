@@ -157,7 +157,8 @@ async function use(hand: Hand, map: levelStepMap, { work }: Job, mark: string) {
     }
     if (colour) grip.go(map.boxNode!.child(`${work.tool}/${colour}`)!.toWorld());
     for (const [at, point] of points.entries()) {
-      // One sees that it is clean.
+      // One sees that it is clean, or the tool has gone home.
+      if (item?.isHeld === false) break;
       if (work.touched && ticketOf(layer).calcProgress() > work.touched) break;
       if (isUntold && at && count + 1 > total / 2) {
         // Of few lines one more would be nearly all.

@@ -28,8 +28,8 @@ class CountingHand extends EarlyHand {
 
 /** So many percent of the time a careful player may need. */
 const MOST = 60;
-/** These take longer. Only level 24, with its 57 things, may stay. */
-const LONG: Record<number, number> = { 24: 73, 49: 64, 59: 70 };
+/** Of level 24, with its 57 things, more. */
+const LONG: Record<number, number> = { 24: 73 };
 
 /** What they need, in percent, by the number of the level. */
 const shares = new Map<number, number>();

@@ -130,9 +130,10 @@ export class levelMap35 extends levelStepMap {
     抽水泵: { type: Pump, sound: '抽水泵', effect: 'choushuibeng', motions: { 叶轮: by(0.4, { angle: -360 }) } },
   };
   override readonly items: ItemRow[] = [{ named: '杂物', type: Leftover }, { type: null }];
+  override readonly endsStrokes = true;
   override readonly brush = 300;
   override readonly routine = 1.5;
-  override readonly limits = { left: 18, seen: 90 };
+  override readonly limits = { left: 18, seen: 82 };
   override readonly mistakes = 'never';
   override readonly tray = { way: 'right' } as const;
   /** The hydrant is glad with the others. */

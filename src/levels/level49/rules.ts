@@ -125,7 +125,7 @@ export class levelMap49 extends levelTakeApartMap {
   override readonly brush = 240;
   override readonly brushes = { 内壁沫: 300, 内壁油: 310, 墙灰: 300, 果酱: 150, 冰霜: 240 };
   override readonly routine = 1.7;
-  override readonly limits = { left: 8, seen: 92 };
+  override readonly limits = { left: 14, seen: 86 };
   override readonly mistakes = 'anywhere';
   override readonly tray = { slots: [130, -50, -236].flatMap((y) => [467, 591].map((x) => ({ x, y }))) };
   override readonly ending: Ending = { ...PLAIN_ENDING, hops: false, effect: { name: 'ef_ganjing' } };

@@ -31,7 +31,7 @@ import { CARE_ENDING } from '../../gameform/script/level/ending';
 import type { ItemRow } from '../../gameform/script/level/levelMap';
 import type { Mistake } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
-import { Dish, Tweezers, Washer } from './shards';
+import { Dish, Tweezers } from './shards';
 
 /** The two colours that were in it. */
 export const COLOURS = { left: 0xff8ca4, right: 0xa287ee } as const;
@@ -99,12 +99,12 @@ export class levelMap58 extends levelStepMap {
 
   override readonly tools: Record<string, ToolRow> = {
     镊子: { type: Tweezers, angle: 40 },
-    粉刷: { type: Washer, angle: 40, sound: '小刷子', effect: 'saohui' },
+    粉刷: { angle: 40, sound: '小刷子', effect: 'saohui' },
     棉签: { angle: 40, sound: '刮黑头' },
     清洁液: { angle: 60, sound: '挤清理液', strikes: true },
-    牙刷: { type: Washer, angle: 20, sound: '小刷子', effect: 'ef_010' },
-    喷瓶: { type: Washer, sound: '喷雾', effect: 'ef_penwu' },
-    酒精片: { type: Washer, sound: '毛巾擦' },
+    牙刷: { angle: 20, sound: '小刷子', effect: 'ef_010' },
+    喷瓶: { sound: '喷雾', effect: 'ef_penwu' },
+    酒精片: { sound: '毛巾擦' },
     打磨机: { sound: '打碎器' },
     透明容器_1: { type: Dish },
     透明容器_2: { type: Dish },
@@ -130,6 +130,7 @@ export class levelMap58 extends levelStepMap {
 
   override readonly praises = 'steps';
   override readonly mistakes = 'layers';
+  override readonly endsStrokes = true;
   override readonly brush = 180;
   override readonly brushes = { 粉尘: 150, 残粉: 130, 水珠: 220 };
   override readonly routine = 1.6;

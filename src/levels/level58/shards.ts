@@ -2,9 +2,8 @@
 
 import { clock, distance, type Node, run, stop, to } from '../../engine';
 import { Load } from '../../gameform/script/bench/Load';
-import { ticketOf } from '../../gameform/script/bench/layers';
 import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
-import { type Job, layersOf } from '../../gameform/script/bench/steps';
+import type { Job } from '../../gameform/script/bench/steps';
 import { hop } from '../../gameform/script/item/missing';
 import { Lite } from '../../script/framework/Lite';
 import { DISH, SHARDS } from './places';
@@ -132,15 +131,5 @@ export class Dish extends levelScratchToolItem<levelMap58> {
     well.state.lock = true;
     this.map.aimed = well;
     super.meets(well, job);
-  }
-}
-
-/** It stops as soon as all is done, so that nobody rubs for nothing. */
-export class Washer extends levelScratchToolItem<levelMap58> {
-  protected override does(job: Job) {
-    const isThere = super.does(job);
-    const layers = layersOf(job.work).flatMap((name) => this.map.named(name));
-    if (layers.every((layer) => ticketOf(layer).calcProgress() >= job.work.touched!)) this.lift();
-    return isThere;
   }
 }

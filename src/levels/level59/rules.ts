@@ -56,7 +56,7 @@ const polished: Work[] = [
 /** All that is done to one part. */
 const cleaned = (part: string, ...works: Work[]): Step[] => works.map((work) => ({ part, ...work }));
 /** Clean at last, it is looked at before the next one comes. */
-const SHOWN: Step = { takes: 1 };
+const SHOWN: Step = { takes: 0.6 };
 
 /** Seconds from the button on: there is wind, somebody sings, there is something to eat, and the level is won. */
 const WIND = { rises: 0.8, sings: 1.7, feast: 2.4, won: 4.5 };
@@ -113,6 +113,7 @@ export class levelMap59 extends levelTakeApartMap {
     钢丝球: { held: PRESSES, sound: '大刷子', effect: 'ef_010' },
   };
 
+  override readonly endsStrokes = true;
   override readonly brush = 240;
   override readonly routine = 1.6;
   override readonly mistakes = 'layers';

@@ -63,6 +63,7 @@ export class levelMap74 extends levelStepMap {
   override readonly praises = 'strokes';
   override readonly brush = 130;
   override readonly brushes = { 泡沫: 160, 油膜: 160, 钝刃: 90 };
+  override readonly routine = 1.6;
   /** It is turned over in the air. */
   override readonly partWay = 'at once';
   override readonly ending = { ...CARE_ENDING, winSounds: ['变干净', '收纳成功'], winWait: 4.5, hops: false };

@@ -168,9 +168,10 @@ export class levelMap79 extends levelTakeApartMap {
   override readonly pull = 20;
   override readonly praises = 'strokes';
   /** One stroke across a tub: there is much to wash. */
+  override readonly endsStrokes = true;
   override readonly brush = 340;
   override readonly routine = 1.5;
-  override readonly limits = { left: 10, seen: 90 };
+  override readonly limits = { left: 18, seen: 82 };
   override readonly mistakes = 'layers';
   override readonly partWay = 'left';
   /** There is much to choose from. */

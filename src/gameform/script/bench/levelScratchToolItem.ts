@@ -25,7 +25,7 @@ import { levelItem } from '../item/levelItem';
 import type { LevelItemData } from '../records';
 import { BrushColour } from './BrushColour';
 import type { Load } from './Load';
-import { isDrawnAt, ticketOf } from './layers';
+import { isDrawnAt, isFinished, ticketOf } from './layers';
 import type { levelStepMap } from './levelStepMap';
 import type { Verdict } from './Referee';
 import { goalOf, type Job, layersOf, placeOf, type Work } from './steps';
@@ -43,6 +43,9 @@ export const VANISH = inTurn(to(0.25, { scale: 0, opacity: 0 }), hide);
 /** A drag that is shorter than this is a slip, and never a mistake. */
 const SLIP = 30;
 
+/** From so many percent touched on, somebody may be rubbing on for nothing. */
+const NEARLY = 80;
+
 export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> extends levelItem<Map, ToolData> {
   protected tip!: Node;
   /** Where its tip worked at the last move of this drag. */
@@ -58,6 +61,8 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
   protected isSpent = false;
   /** True when it has left its place on the tray. */
   private isAbout = false;
+  /** How much was touched when it was last looked at whether that is enough. */
+  private lastShare = 0;
   /** True when it has worked in this drag. */
   hasWorked = false;
   /** True while it moves by itself: no finger can take it. */
@@ -117,6 +122,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     if (angle !== undefined) this.node.angle = angle;
     if (held) run(this.node, forever(held));
     this.isSpent = this.isAbout = this.hasWorked = false;
+    this.lastShare = 0;
     this.before = null;
     this.toolShow.show(resting, false);
     if (always) this.work(true);
@@ -197,6 +203,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     const met = goal?.atRelease ? [] : map.named(goal?.name).filter((thing) => goal!.isLeft(thing) && isMet(thing));
     for (const thing of work.removes ? met : met.slice(0, 1)) if (!job.isDone) this.meets(thing, job);
     if (layersOf(work).length && !this.look.stamps) this.strokes(job);
+    if (map.knowsItsEnd(this.node) && this.isEnough(job)) this.lift();
     // A work with `places` is done only when the tool is let go.
     return met.length > 0 || (!work.places && this.isAtPlace(job));
   }
@@ -243,6 +250,16 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
 
   protected takesAway(thing: Node) {
     run(thing, VANISH);
+  }
+
+  /** Nothing worth another stroke is left. The eye is asked only when more has been touched: that takes its time. */
+  private isEnough(job: Job): boolean {
+    const { map } = this;
+    const layers = layersOf(job.work).flatMap((name) => map.named(name));
+    const share = Math.min(...layers.map((layer) => ticketOf(layer).calcProgress()));
+    if (!layers.length || share < NEARLY || share <= this.lastShare) return false;
+    this.lastShare = share;
+    return layers.every((layer) => isFinished(layer, job, map.limits));
   }
 
   private strokes({ work }: Job) {

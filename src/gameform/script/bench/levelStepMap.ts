@@ -93,6 +93,9 @@ export class levelStepMap extends levelMap {
    */
   readonly mistakes: 'own' | 'layers' | 'part' | 'anywhere' | 'never' = 'own';
 
+  /** A tool goes home by itself as soon as nearly all is touched; where there is a routine, it does so from its second round on. */
+  readonly endsStrokes: boolean = false;
+
   /** A tool that has done all its work looks used up. */
   readonly wearsOut: boolean = false;
 
@@ -187,6 +190,11 @@ export class levelStepMap extends levelMap {
     const isRoutine = this.jobs.some((job) => isStroked(job) && this.practised.has(job.work.tool));
     const times = isRoutine ? this.routine : 1;
     return typeof brush === 'number' ? brush * times : { width: brush.width * times, height: brush.height * times };
+  }
+
+  /** Nobody has to rub on only to be sure. */
+  knowsItsEnd({ name }: Node) {
+    return this.endsStrokes || (this.routine > 1 && this.practised.has(name));
   }
 
   protected dimOthers() {

@@ -14,6 +14,7 @@ import {
   run,
   Sprite,
   set,
+  sineInOut,
   stop,
   TOUCH_END,
   to,
@@ -43,6 +44,10 @@ const OPEN = 0.8;
 const ARRIVAL = 1.2;
 /** Parts that lie about lie above the machine. */
 const ABOVE = 100;
+
+/** So many of one kind are put back by hand: one has seen how, and the others follow one after the other. */
+const SHOWN = 2;
+const FOLLOWS = 0.12;
 
 const partOf = (node: Node) => node.getComponent(levelTakeApartPut)!;
 
@@ -91,6 +96,25 @@ export class levelTakeApartPut extends levelPutItem<levelMap, TakeApartData> {
   protected override canMove() {
     const { map } = this.data;
     return map.isApart ? !this.firstMissing() : map.isRebuilt && super.canMove();
+  }
+
+  protected override placed() {
+    super.placed();
+    const { map } = this.data;
+    if (!map.isRebuilt) return;
+    const kin = map.pieces.filter(({ name }) => name === this.node.name).map(partOf);
+    const next = kin.find((part) => !part.isPutOver && !part.isHeld);
+    if (next && kin.filter(({ isPutOver }) => isPutOver).length >= SHOWN)
+      this.scheduleOnce(() => next.slipIn(), FOLLOWS);
+  }
+
+  private slipIn() {
+    const { node, freePlace } = this;
+    if (!freePlace || this.isPutOver || this.isHeld || this.firstMissing() || !this.data.map.isRebuilt) return;
+    const from = node.toWorld();
+    stop(node);
+    this.put(freePlace);
+    run(node, set(node.parent!.toLocal(from)), to(0.3, { x: node.x, y: node.y }, sineInOut));
   }
 
   protected override pickUp() {
