@@ -13,6 +13,9 @@ import { Grip, linesLeft, mostLeft, pass } from './grip';
 import type { Attempt, Hand, Play } from './hand';
 import { wayTo } from './steps';
 
+/** When so many percent are touched one sees what a tool does. */
+const SHOWS = 35;
+
 /** How many drags one work may take. */
 const MOST_DRAGS = 12;
 
@@ -160,6 +163,14 @@ async function use(hand: Hand, map: levelStepMap, { work }: Job, mark: string) {
       // One sees that it is clean, or the tool has gone home.
       if (item?.isHeld === false) break;
       if (work.touched && ticketOf(layer).calcProgress() > work.touched) break;
+      if (tool && isUntold && map.knowsItsEnd(tool)) {
+        // It may go home on its way: one looks in time.
+        const from = (tool.child('trigger') ?? tool).toWorld();
+        for (const share of [0.25, 0.5, 0.75]) {
+          grip.go(pointBetween(from, point, share));
+          if (ticketOf(layer).calcProgress() > SHOWS) await tell();
+        }
+      }
       if (isUntold && at && count + 1 > total / 2) {
         // Of few lines one more would be nearly all.
         grip.go(pointBetween(points[at - 1]!, point, 0.5));

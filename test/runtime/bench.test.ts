@@ -527,6 +527,27 @@ describe('a bench', () => {
     expect([widths, map.isWon]).toEqual([[60, 120, 60], true]);
   });
 
+  test.each([
+    ['from the first', { endsStrokes: true }, 0],
+    ['where there is a routine, from the second round on', { routine: 2 }, 1],
+  ])('nobody rubs for nothing: a tool goes home when all is done, %s', async (_when, rule, known) => {
+    const steps: Step[] = ['泥', '灰'].map((layer) => ({ tool: '刷子', wipes: [layer], touched: 50 }));
+    const { map } = await bench(steps, () => steps.map(({ wipes }) => full(patch(wipes![0]!))), rule);
+    const held = steps.map(() => {
+      const brush = map.showItemNode.child('刷子')!;
+      const finger = press(brush).to(-70, 0);
+      // Work takes its time, however broad a stroke is.
+      for (const x of [70, -70, 70, -70]) finger.to(x, 20).to(x, -20);
+      const isHeld = [brush.state.tss!.isHeld];
+      for (let i = 0; i < 12; i++) finger.to(i % 2 ? 70 : -70, 0);
+      isHeld.push(brush.state.tss!.isHeld);
+      finger.up();
+      return isHeld;
+    });
+    expect(held).toEqual([0, 1].map((round) => [true, round < known]));
+    expect(map.isWon).toBe(true);
+  });
+
   test('a stamp lifts only what lies where it is let go', async () => {
     const steps = [{ tool: '刷子', wipes: ['泥'], touched: 60 }];
     const { hand, map } = await bench(
@@ -628,6 +649,29 @@ describe('a bench', () => {
     isCovered = false;
     await work(hand);
     expect(map.isWon).toBe(true);
+  });
+
+  test('two screws are put back by hand, and the others follow', async () => {
+    class Bench extends levelTakeApartMap {
+      override readonly steps: Step[] = [{ name: REBUILT, part: '机器', things: 5 }];
+      override readonly parts = { 螺丝: { lies: 'there' as const } };
+    }
+    const { hand, map: level } = await open<levelTakeApartMap>(() => {
+      const machine = new Node('机器').add(...[-200, -100, 0, 100, 200].map((x) => thing('螺丝', x)));
+      const roleNode = new Node('role').add(machine);
+      return scene({ behind: [roleNode] }, Bench, { roleNode, machine })();
+    });
+    const { pieces } = level;
+    pieces.forEach((screw, i) => {
+      screw.position = { x: 120 * (i - 2), y: -250 };
+    });
+    const isIn = () => pieces.filter(({ state }) => state.tss!.isPutOver).length;
+    const seen = [0, 1].map((i) => {
+      hand.drag(pieces[i]!, hand.at(200 * i - 100, 0));
+      hand.wait(0.5);
+      return isIn();
+    });
+    expect([seen, level.isWon]).toEqual([[1, 5], true]);
   });
 
   test('a machine comes apart from the outside, and together from the inside', async () => {

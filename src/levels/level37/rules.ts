@@ -53,8 +53,8 @@ export const KINDS = Object.keys(CARE);
 const cleaned = (kind: string): Step[] => {
   const [first, second] = CARE[kind]!;
   return [
-    { part: `${kind}页`, tray: [first, second], tool: first, wipes: ['脏'], left: 5 },
-    { tool: second, wipes: ['灰'], left: 5 },
+    { part: `${kind}页`, tray: [first, second], tool: first, wipes: ['脏'], left: 8 },
+    { tool: second, wipes: ['灰'], left: 8 },
   ];
 };
 
@@ -133,8 +133,10 @@ export class levelMap37 extends levelTakeApartMap {
 
   /** Nothing about the dirt says what takes it off. */
   override readonly shades = true;
-  override readonly brush = 70;
-  override readonly brushes = { 灰尘: 100, 药水: 100, 污垢: 104 };
+  override readonly endsStrokes = true;
+  override readonly brush = 100;
+  override readonly brushes = { 灰尘: 150, 药水: 150, 污垢: 150 };
+  override readonly routine = 1.3;
   override readonly rest = HUMS + SHRINKS + DROPS + WAITS + 0.6;
   override readonly ending = {
     ...CURTAIN_ENDING,

@@ -105,8 +105,10 @@ export class levelMap63 extends levelTakeApartMap {
   };
 
   override readonly praises = 'strokes';
-  override readonly brush = 110;
-  override readonly brushes = { 灰: 140, 焦: 140 };
+  override readonly endsStrokes = true;
+  override readonly brush = 160;
+  override readonly brushes = { 灰: 180, 焦: 180 };
+  override readonly routine = 1.5;
   override readonly mistakes = 'layers';
   override readonly partWay = 'left';
   override readonly tray = { way: 'right' } as const;

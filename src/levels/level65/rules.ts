@@ -138,7 +138,8 @@ export class levelMap65 extends levelStepMap {
     彩虹豆: { angle: 20 },
   };
 
-  override readonly brushes = { 酱: 70, 奶皮: 120 };
+  override readonly endsStrokes = true;
+  override readonly brushes = { 酱: 80, 奶皮: 130 };
   /** Until the last bowl is packed. */
   override readonly rest = 3.4;
   /** Rolls stay in their bowls. */

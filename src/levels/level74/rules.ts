@@ -61,8 +61,9 @@ export class levelMap74 extends levelStepMap {
   ];
 
   override readonly praises = 'strokes';
+  override readonly endsStrokes = true;
   override readonly brush = 130;
-  override readonly brushes = { 泡沫: 160, 油膜: 160, 钝刃: 90 };
+  override readonly brushes = { 泡沫: 160, 油膜: 160, 钝刃: 110 };
   override readonly routine = 1.6;
   /** It is turned over in the air. */
   override readonly partWay = 'at once';

@@ -56,8 +56,12 @@ export default {
           own.wait(0.6);
         },
         async 10(own) {
-          for (const [i, stains] of own.findAll('顽固污渍').entries())
-            await own.rub('圆刷子', stains, { mark: i ? '' : '10 圆刷子 "刷掉顽固污渍"' });
+          const stains = own.findAll('顽固污渍');
+          const grip = own.hold(own.find('圆刷子'));
+          grip.go(stains[0]!.toWorld());
+          await own.mark('10 圆刷子 "刷掉顽固污渍"');
+          grip.release();
+          for (const each of stains) await own.rub('圆刷子', each, { mark: '' });
           await own.mark('hint "再洗这些零件"');
         },
         async [SHUT](own) {

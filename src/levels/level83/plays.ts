@@ -14,6 +14,17 @@ async function takeDown(hand: Hand) {
   hand.wait(1);
 }
 
+/** Known by now, it goes home as soon as nearly all is done: one looks in time. */
+async function soap(hand: Hand) {
+  const [pane] = hand.findAll('皂液');
+  const grip = hand.hold(hand.find('清洁液'));
+  const { right, top } = pane!.box();
+  for (const x of [right, right / 2]) grip.go(pane!.toWorld({ x, y: top / 2 }));
+  await hand.mark('8 清洁液 "玻璃：重复2到4"');
+  grip.release();
+  await hand.rub('清洁液', '皂液', { mark: '' });
+}
+
 async function dust(hand: Hand) {
   await hand.mark('11 抹布 (→218,60) "擦一圈窗框"');
   await hand.rub('抹布', '框灰', { mark: '' });
@@ -34,7 +45,7 @@ export default {
       hand,
       {
         [DOWN]: takeDown,
-        8: () => hand.rub('清洁液', '皂液', { mark: '8 清洁液 "玻璃：重复2到4"' }),
+        8: soap,
         11: dust,
         [BACK]: putBack,
       },

@@ -4,6 +4,7 @@
 import {
   type Action,
   call,
+  clock,
   distance,
   forever,
   hide,
@@ -43,8 +44,9 @@ export const VANISH = inTurn(to(0.25, { scale: 0, opacity: 0 }), hide);
 /** A drag that is shorter than this is a slip, and never a mistake. */
 const SLIP = 30;
 
-/** From so many percent touched on, somebody may be rubbing on for nothing. */
+/** From so many percent touched on, somebody may be rubbing on for nothing; but work takes so many seconds at least. */
 const NEARLY = 80;
+const LEAST = 0.8;
 
 export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> extends levelItem<Map, ToolData> {
   protected tip!: Node;
@@ -63,6 +65,8 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
   private isAbout = false;
   /** How much was touched when it was last looked at whether that is enough. */
   private lastShare = 0;
+  /** Since when it has been at work in this drag. */
+  private since = 0;
   /** True when it has worked in this drag. */
   hasWorked = false;
   /** True while it moves by itself: no finger can take it. */
@@ -122,7 +126,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     if (angle !== undefined) this.node.angle = angle;
     if (held) run(this.node, forever(held));
     this.isSpent = this.isAbout = this.hasWorked = false;
-    this.lastShare = 0;
+    this.lastShare = this.since = 0;
     this.before = null;
     this.toolShow.show(resting, false);
     if (always) this.work(true);
@@ -256,8 +260,10 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
   private isEnough(job: Job): boolean {
     const { map } = this;
     const layers = layersOf(job.work).flatMap((name) => map.named(name));
+    if (!layers.length || !this.isAtPlace(job)) return false;
+    this.since ||= clock.play;
     const share = Math.min(...layers.map((layer) => ticketOf(layer).calcProgress()));
-    if (!layers.length || share < NEARLY || share <= this.lastShare) return false;
+    if (clock.play < this.since + LEAST || share < NEARLY || share <= this.lastShare) return false;
     this.lastShare = share;
     return layers.every((layer) => isFinished(layer, job, map.limits));
   }
