@@ -82,9 +82,13 @@ export class EarlyHand extends CarefulHand {
   }
 
   override gone(...names: string[]) {
-    for (const name of names) {
-      const left = this.findAll(name).find((node) => seenOf(node) > TRACES);
-      if (left) throw new Error(`"${name}" can still be seen`);
-    }
+    for (const name of names) if (this.sees(name)) throw new Error(`"${name}" can still be seen`);
+  }
+
+  /** Whether more than traces of it can be seen in the level. */
+  sees(name: string) {
+    const isSeen = (node: Node): boolean =>
+      node.active && ((node.name === name && seenOf(node) > TRACES) || node.children.some(isSeen));
+    return isSeen(mapNow().view);
   }
 }

@@ -29,6 +29,9 @@ export type Play<Level extends levelMap = levelMap> = (hand: Hand<Level>) => Pro
  */
 export interface Plays<Level extends levelMap = levelMap> {
   win: Play<Level>;
+  /** Parts of the scene that are gone when `win` has been played, and others that one sees then, but not at the start. */
+  gone?: string[];
+  seen?: string[];
   /** Null: it cannot be lost. */
   lose?: Play<Level> | null;
   /** A game of skill: somebody plays it for the first time. Most win one of three tries. */

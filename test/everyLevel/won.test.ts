@@ -55,12 +55,17 @@ describe.each(levels)('level %i', (level) => {
     const hint = `src/levels/level${level}/hint.webp`;
     const { steps, recipe } = existsSync(hint) ? told(readFileSync(hint)) : { steps: 0, recipe: [] };
     let changed: string | undefined;
-    const win: Play = (hand) => {
+    let end: Record<string, boolean> = {};
+    const { gone = [], seen = [] } = plays;
+    const win: Play = async (story) => {
       // Now: level 37 puts its steps into the order in which one plays them.
       if (recipe.length) changed = changedSince(recipe, Lite.myGame.map!);
-      return plays.win(hand);
+      await plays.win(story);
+      end = Object.fromEntries([...gone, ...seen].map((name) => [name, hand.sees(name)]));
     };
     expect(await play(level, hand, win)).toBe(true);
+    const wanted = [...gone.map((name) => [name, false]), ...seen.map((name) => [name, true])];
+    expect(end, 'what one sees in the end').toEqual(Object.fromEntries(wanted));
     expect(existsSync(hint), `there is no hint: npm run hint -- ${level}`).toBe(true);
     const renewed = `the hint is old: npm run hint -- ${level}`;
     expect(hand.steps, renewed).toBe(steps);

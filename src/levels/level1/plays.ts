@@ -23,4 +23,6 @@ export default {
     await hand.mark('hint');
     hand.wait(0.4);
   },
+
+  gone: ['舞者'],
 } satisfies Plays;

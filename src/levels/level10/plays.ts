@@ -51,4 +51,6 @@ export default {
     hand.wait(1.5);
     await hand.mark('smoke');
   },
+
+  seen: ['插头', '灯'],
 } satisfies Plays;

@@ -25,4 +25,7 @@ export default {
     await hand.mark('card -40,-39,730');
     await hand.mark('hint');
   },
+
+  gone: ['脸1', '皂液', '泡沫', '里子', '水', '背'],
+  seen: ['脸3'],
 } satisfies Plays;

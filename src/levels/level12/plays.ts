@@ -12,4 +12,7 @@ export default {
 
   /** The pliers in the mud. */
   lose: misuse('钳子', '蹄面'),
+
+  gone: ['难过', '红肿', '黑斑', '钉子', '平静', '药泡'],
+  seen: ['开心'],
 } satisfies Plays;

@@ -26,4 +26,7 @@ export default {
     await hand.mark('fall');
     hand.wait(2);
   },
+
+  gone: ['鱼'],
+  seen: ['怕'],
 } satisfies Plays;

@@ -25,4 +25,7 @@ export default {
     hand.tap('茶壶');
     hand.wait(2);
   },
+
+  gone: ['茶水'],
+  seen: ['茶'],
 } satisfies Plays;

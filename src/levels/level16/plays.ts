@@ -31,4 +31,7 @@ export default {
     call(hand);
     await misuse('面签棒', '痘痘')(hand);
   },
+
+  gone: ['斗眼', '愁眉', '愁嘴', '毛孔', '痘痘', '鼻霜'],
+  seen: ['闭眼', '笑嘴', '相册', '看', '眉'],
 } satisfies Plays;

@@ -32,4 +32,7 @@ export default {
     hand.wait(1.2);
     await hand.mark('swept');
   },
+
+  gone: ['爪印', '水痕', '毛絮', '粘住', '签', '湿'],
+  seen: ['鱼塘', '新爪印', '水', '鱼', '膜'],
 } satisfies Plays;

@@ -26,4 +26,7 @@ export default {
     hand.wait(2.4);
     await hand.mark('meow');
   },
+
+  gone: ['毛线', '嘴'],
+  seen: ['额纹', '左眼', '右眼', '左胡须', '右胡须'],
 } satisfies Plays;

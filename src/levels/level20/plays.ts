@@ -44,4 +44,6 @@ export default {
     await hand.mark('leaves');
     hand.wait(2);
   },
+
+  gone: ['划痕', '美工刀', '纸箱开', '汽油'],
 } satisfies Plays;

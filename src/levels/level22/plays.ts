@@ -61,4 +61,6 @@ export default {
     await hand.mark('smoke');
     hand.wait(3);
   },
+
+  seen: ['柜中'],
 } satisfies Plays;

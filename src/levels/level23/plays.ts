@@ -12,4 +12,7 @@ export default {
 
   /** The razor before the scissors. */
   lose: misuse('剃须刀_4', '脸部'),
+
+  gone: ['痘痘', '住客', '泡沫', '大黑头', '痘印', '药膏'],
+  seen: ['笑'],
 } satisfies Plays;

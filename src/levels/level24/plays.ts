@@ -85,4 +85,6 @@ export default {
     await hand.mark('wrong');
     hand.wait(2);
   },
+
+  gone: ['尾巴', '闪光', '尾', '饭'],
 } satisfies Plays;

@@ -43,4 +43,7 @@ export default {
     hand.wait(2);
     await hand.mark('served to the guest');
   },
+
+  gone: ['米饭', '帘卷', '海苔', '黄瓜条', '蟹肉条', '玉子条'],
+  seen: ['竹叶', '竹帘', '寿司', '鱼籽', '青鱼籽'],
 } satisfies Plays;

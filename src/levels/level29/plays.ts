@@ -11,4 +11,7 @@ export default {
 
   /** Shampoo on all that dirt. */
   lose: misuse('香波', '泡沫层'),
+
+  gone: ['累了', '伤口', '药水层', '药膏', '泡沫层'],
+  seen: ['干净'],
 } satisfies Plays;

@@ -24,4 +24,6 @@ export default {
     await hand.mark('5 bubble1 (→60,160)');
     hand.put('bubble1');
   },
+
+  gone: ['泡泡纸'],
 } satisfies Plays;

@@ -52,4 +52,7 @@ export default {
     await hand.rub('管3', map.named('碗')[0]!, { mark: 'blue' });
     hand.wait(1);
   },
+
+  gone: ['微笑', '乱发', '梳顺', '染膏', '眼睛', '染色'],
+  seen: ['大笑', '造型正', '墨镜'],
 } satisfies Plays<levelStepMap>;

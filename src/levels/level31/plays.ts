@@ -63,4 +63,7 @@ export default {
     await hand.mark('hint');
   },
   lose: (hand) => hand.drag('指甲油4', 'trashKou'),
+
+  gone: ['糙', '灰'],
+  seen: ['纸团', '钻1', '钻2', '净', '色'],
 } satisfies Plays;

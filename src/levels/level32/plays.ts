@@ -64,4 +64,6 @@ export default {
     hand.wait(1.2);
     await misuse('奶油', '托盘')(hand);
   },
+
+  gone: ['收银机', '盖子', '柜内', '开门', '时针', '分针'],
 } satisfies Plays;

@@ -47,4 +47,6 @@ export default {
     hand.wait(0.8);
     await hand.mark('hint');
   },
+
+  gone: ['篮子'],
 } satisfies Plays;

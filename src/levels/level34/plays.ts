@@ -190,4 +190,7 @@ export default {
     hand.wait(0.6);
     await hand.mark('gone');
   },
+
+  gone: ['虚球', '去向', '白球去向', '好球', '线'],
+  seen: ['球杆'],
 } satisfies Plays;

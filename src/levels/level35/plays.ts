@@ -58,4 +58,7 @@ export default {
     await hand.mark('card');
     await hand.mark('hint');
   },
+
+  gone: ['污垢1', '污垢2', '污垢3', '浮渣', '桶盖', '泥坑'],
+  seen: ['清水', '波光', '企鹅', '熊猫', '阀门'],
 } satisfies Plays;

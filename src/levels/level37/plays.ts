@@ -38,4 +38,7 @@ export default {
 
   /** Percussive maintenance. */
   lose: misuse('锤子_2', '主机盖'),
+
+  gone: ['药水', '晾绳', '夹子', '转圈', '锤', '绳'],
+  seen: ['插头', '灯带', '显示器', '桌面', '战报'],
 } satisfies Plays<levelMap37>;

@@ -63,4 +63,7 @@ export default {
     await hand.mark('green tea');
     hand.wait(2);
   },
+
+  gone: ['钉子', '来单', '打印机', '小票', '配方2', '葡萄茶底'],
+  seen: ['吸管', '杯子奶茶', '冰块底', '奶茶', '好喝'],
 } satisfies Plays<levelMap38>;

@@ -89,4 +89,7 @@ export default {
     press(hand, 'btn5', 'btn1', 'btn2');
     hand.wait(1);
   },
+
+  gone: ['手机背', '贴膜', '击掌', '揭我'],
+  seen: ['手机', '手机亮'],
 } satisfies Plays<levelMap39>;

@@ -35,4 +35,7 @@ export default {
     await hand.mark('hint "其余装进箱子"');
     hand.wait(3);
   },
+
+  gone: ['拉链头', '膜', '链', '齿'],
+  seen: ['尾巴', '箱面'],
 } satisfies Plays;

@@ -47,4 +47,7 @@ export default {
     hand.wait(0.5);
     await misuse('花洒', '泡沫')(hand);
   },
+
+  gone: ['盆后', '盆前', '水前', '浴液', '发膜', '左耳'],
+  seen: ['毛球', '毯'],
 } satisfies Plays;

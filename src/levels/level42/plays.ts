@@ -46,4 +46,6 @@ export default {
     await hand.mark('hint');
     hand.wait(3);
   },
+
+  gone: ['孔'],
 } satisfies Plays;

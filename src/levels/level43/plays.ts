@@ -49,4 +49,6 @@ export default {
     hand.wait(1);
     await hand.mark('hint');
   },
+
+  gone: ['鞋盒'],
 } satisfies Plays;

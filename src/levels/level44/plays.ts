@@ -138,4 +138,6 @@ export default {
     hand.tap('收银按键');
     hand.wait(70);
   },
+
+  gone: ['菜刀', '收银柜'],
 } satisfies Plays<levelMap44>;

@@ -17,4 +17,6 @@ export default {
     hand.wait(2.4);
     await hand.mark('fire');
   },
+
+  seen: ['炭火'],
 } satisfies Plays;

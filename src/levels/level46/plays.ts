@@ -99,4 +99,7 @@ export default {
     await hand.mark('foams over');
     hand.wait(1);
   },
+
+  gone: ['缺盖', '裁线', '刃右', '刃左', '缺尾', '胶条'],
+  seen: ['猫光', '鱼光', '心光', '爪光', '云'],
 } satisfies Plays<levelMap46>;

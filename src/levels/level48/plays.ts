@@ -22,4 +22,7 @@ export default {
 
   /** The brush before anything else. */
   lose: misuse('牙刷', '剩饭'),
+
+  gone: ['补料', '蓝胶', '七夕快乐', '对话', '瞳', '缺'],
+  seen: ['心眼', '新牙', '七夕', '星', '他'],
 } satisfies Plays;

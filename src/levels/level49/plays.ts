@@ -65,4 +65,7 @@ export default {
 
   /** A sponge for a fridge that nobody has opened. */
   lose: misuse('海绵擦', '门'),
+
+  gone: ['内壁油', '水槽', '污渍', '脏', '嘴', '夜'],
+  seen: ['美食'],
 } satisfies Plays;

@@ -22,4 +22,7 @@ export default {
     hand.wait(2);
     await hand.mark('let me out');
   },
+
+  gone: ['5口'],
+  seen: ['6口', '小猫', '灯'],
 } satisfies Plays;

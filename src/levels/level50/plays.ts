@@ -45,4 +45,7 @@ export default {
 
   /** Scissors before water. */
   lose: misuse('剪刀', '开背'),
+
+  gone: ['单子', '猫手', '剪线', '开背', '开关', '做法'],
+  seen: ['熟虾', '虾线'],
 } satisfies Plays<levelStepMap>;

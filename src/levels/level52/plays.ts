@@ -30,4 +30,6 @@ export default {
     await hand.mark('card 镜面');
     hand.wait(0.7);
   },
+
+  gone: ['抹布_1'],
 } satisfies Plays;

@@ -28,4 +28,7 @@ export default {
 
   /** The scraper before all is washed. */
   lose: misuse('刮刀', '贝壳'),
+
+  gone: ['小旗', '夹痕', '磨头', '水柱', '药膏', '乳霜'],
+  seen: ['爪印', '霜'],
 } satisfies Plays<levelMap53>;

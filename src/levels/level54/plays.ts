@@ -65,4 +65,7 @@ export default {
     hand.wait(ARRIVAL);
     await misuse('抹布擦', '外面')(hand);
   },
+
+  gone: ['标外面', '标里面', '标底下', '泡沫', '存钱罐', '方向盘'],
+  seen: ['熊猫'],
 } satisfies Plays<levelMap54>;

@@ -11,4 +11,7 @@ export default {
     await unpack(hand, '箱子', [0, 2, 7]);
     hand.wait(2);
   },
+
+  gone: ['箱子', '油'],
+  seen: ['灯光', '锅猫'],
 } satisfies Plays;

@@ -35,4 +35,6 @@ export default {
     hand.wait(1.5);
     await hand.mark('card 163,70,720');
   },
+
+  seen: ['咖啡'],
 } satisfies Plays;

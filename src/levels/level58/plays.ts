@@ -133,4 +133,7 @@ export default {
     hand.wait(1);
     await misuse('棉签', '碎粉')(hand);
   },
+
+  gone: ['碎粉', '泡沫', '盒底', '散粉', '猫臂', '印'],
+  seen: ['镜盖', '镜光', '信', '鱼', '镜'],
 } satisfies Plays<levelMap58>;

@@ -43,4 +43,7 @@ export default {
     hand.wait(0.4);
     await hand.mark('gone');
   },
+
+  gone: ['除锈沫', '清洁沫', '脏', '汗'],
+  seen: ['整瓜', '西瓜'],
 } satisfies Plays<levelMap59>;

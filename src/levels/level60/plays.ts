@@ -23,4 +23,7 @@ export default {
 
   /** The brush before there is anything to scrub. */
   lose: misuse('刷子', '样1'),
+
+  gone: ['猫手', '盖子', '泡沫', '污水1', '水珠', '烫台'],
+  seen: ['衣架', '开心'],
 } satisfies Plays;

@@ -55,4 +55,7 @@ export default {
     hand.wait(1);
     await misuse('刮片', '亮片')(hand);
   },
+
+  gone: ['首饰盒', '洞脏', '耳洞', '穿线', '镜柄', '耳道'],
+  seen: ['虫唱'],
 } satisfies Plays;

@@ -43,4 +43,7 @@ export default {
     await plugTwice(hand);
     hand.wait(2);
   },
+
+  gone: ['泡沫', '灰板', '焦板', '雪花', '新闻', '主播台'],
+  seen: ['月夜', '片名', '剧', '她', '鱼'],
 } satisfies Plays;

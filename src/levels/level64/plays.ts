@@ -28,4 +28,6 @@ export default {
     write(hand, '旦');
     await hand.mark('hint wide');
   },
+
+  seen: ['米', '来', '果', '田', '末'],
 } satisfies Plays;

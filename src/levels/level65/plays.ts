@@ -45,4 +45,7 @@ export default {
     const wrong = ['草莓酱', '芒果酱', '蓝莓酱'].find((name) => !hand.map.asks(name))!;
     await misuse(wrong, '面')(hand);
   },
+
+  gone: ['小票', '物品名', '要芒果酱', '要可乐', '要巧克力豆', '要草莓酱'],
+  seen: ['猫手'],
 } satisfies Plays<levelMap65>;

@@ -38,4 +38,7 @@ export default {
     hand.wait(2);
     await misuse('海绵擦', '污渍')(hand);
   },
+
+  gone: ['泡沫', '锈沫', '油光', '把手', '气嘴', '绳'],
+  seen: ['花'],
 } satisfies Plays<levelMap67>;

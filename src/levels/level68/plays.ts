@@ -67,4 +67,7 @@ export default {
     hand.wait(2);
     await misuse('海绵擦', '污渍')(hand);
   },
+
+  gone: ['风管', '地刷', '滚筒', '刷壳', '机头', '滤芯'],
+  seen: ['地毯'],
 } satisfies Plays<levelMap68>;

@@ -38,4 +38,6 @@ export default {
     await hand.mark('hint');
     hand.wait(1);
   },
+
+  gone: ['袋子'],
 } satisfies Plays;

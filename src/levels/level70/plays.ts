@@ -67,4 +67,6 @@ export default {
     await hold(hand, 'ham', 'chuiPhone', '', 2.4);
     hand.wait(2);
   },
+
+  seen: ['鱼'],
 } satisfies Plays;

@@ -41,4 +41,7 @@ export default {
 
   /** Paint before there is anything to be painted. */
   lose: misuse('铅笔', '红/下'),
+
+  gone: ['板后', '桌面', '红毛笔3', '计划', '门瓜子', '门胶水'],
+  seen: ['门毛笔11', '门铅笔', '爷爷', '话', '嘘'],
 } satisfies Plays;

@@ -36,4 +36,7 @@ export default {
     hand.wait(2.6);
     await hand.mark('hint');
   },
+
+  gone: ['磨红', '卷甲', '瓢虫', '浑水', '磨头', '裁判'],
+  seen: ['甲油', '队徽'],
 } satisfies Plays<levelStepMap>;

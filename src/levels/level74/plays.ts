@@ -30,4 +30,7 @@ export default {
     hand.wait(3);
     await hand.mark('card 60,0,880');
   },
+
+  gone: ['泥壳', '绿锈', '暗斑', '药膜', '泡沫', '湿剑'],
+  seen: ['锋'],
 } satisfies Plays;

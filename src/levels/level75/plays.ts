@@ -51,4 +51,7 @@ export default {
     await takeOff(hand);
     await misuse('洗发水', '头')(hand);
   },
+
+  gone: ['顺毛', '旧结', '首饰盒', '发丝', '洗发水液', '新首饰盒'],
+  seen: ['蓬毛', '雏鸟', '花'],
 } satisfies Plays<levelMap75>;

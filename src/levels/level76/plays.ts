@@ -14,7 +14,7 @@ export default {
         async 发箍() {
           hand.wait(0.6);
           await hand.mark('14 发箍 (→100,300)');
-          hand.drag('发箍', hand.at(100, 200));
+          hand.drag(hand.at(100, 200));
           hand.wait(0.4);
         },
       },
@@ -23,4 +23,7 @@ export default {
 
   /** The spray before anything else. */
   lose: misuse('喷雾', '脸'),
+
+  gone: ['眼袋', '泛红', '素鼻', '眉毛', '头发'],
+  seen: ['长发', '颈耳', '粉底层', '腮红1层', '眼影1层'],
 } satisfies Plays;

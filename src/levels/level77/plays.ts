@@ -36,4 +36,7 @@ export default {
     hand.wait(1.6);
     await misuse('羽扫', '香炉')(hand);
   },
+
+  gone: ['沉香', '刀痕', '木花', '硬灰', '粉线', '火苗'],
+  seen: ['香炉', '平灰', '诗1', '诗2', '香'],
 } satisfies Plays<levelMap77>;

@@ -92,4 +92,7 @@ export default {
     hand.wait(0.8);
     await misuse('刷子_7', '外壳范围')(hand);
   },
+
+  gone: ['残根', '断头', '所取', '药水', '起沫', '管中刷'],
+  seen: ['螺杆', '膏体', '唇印'],
 } satisfies Plays<levelMap78>;

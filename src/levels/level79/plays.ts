@@ -76,4 +76,6 @@ export default {
   },
   /** A dry brush for lids that nobody has sprayed yet. */
   lose: misuse('刷子', '初始盖'),
+
+  gone: ['底部污渍', '盖泡沫', '刷子盖', '底部泡沫', '左水', '漩涡'],
 } satisfies Plays<levelMap79>;

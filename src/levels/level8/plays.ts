@@ -11,4 +11,7 @@ export default {
 
   /** The cream before anything else. */
   lose: misuse('护脚膏', 'role'),
+
+  gone: ['污垢'],
+  seen: ['粉肉垫'],
 } satisfies Plays;

@@ -12,4 +12,7 @@ export default {
     hand.wait(1.5);
     await hand.mark('evening');
   },
+
+  gone: ['箱子'],
+  seen: ['牛奶', '夜'],
 } satisfies Plays;

@@ -65,4 +65,7 @@ export default {
       TOLD,
       { 1: (own) => own.tap('枕头2') },
     ),
+
+  gone: ['枕头2', '枕头1老鼠', '枕头4蟑螂', '枕头3', '蘑菇1', '蘑菇2'],
+  seen: ['灯光'],
 } satisfies Plays<levelMap82>;

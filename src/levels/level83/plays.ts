@@ -53,4 +53,7 @@ export default {
     ),
   /** The hair dryer for a curtain that still hangs. */
   lose: misuse('吹风机', '旧窗帘'),
+
+  gone: ['旧窗帘', '纱帘', '左带', '右带', '皂液', '衣堆'],
+  seen: ['新窗帘', '带', '花'],
 } satisfies Plays;

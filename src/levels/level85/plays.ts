@@ -41,4 +41,7 @@ export default {
     hand.wait(2.2);
     await hand.mark('family');
   },
+
+  gone: ['黑肚子', '皱纹', '肚脐', '肚脐钉', '闪光', '碘伏'],
+  seen: ['肚子2', '肚脐白', '驯鹿', '企鹅', '礼物'],
 } satisfies Plays;

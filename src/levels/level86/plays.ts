@@ -43,4 +43,7 @@ export default {
       },
       TOLD,
     ),
+
+  gone: ['灯钮', '墨镜', '紫光', '粗胶', '水波', '亮胶'],
+  seen: ['水纹', '绿叶'],
 } satisfies Plays;

@@ -9,4 +9,6 @@ export default {
     hand.wait(1.5);
     await hand.mark('card 440,85,330');
   },
+
+  gone: ['纸箱'],
 } satisfies Plays;

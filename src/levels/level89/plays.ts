@@ -33,4 +33,7 @@ export default {
     );
     await hand.mark('hint');
   },
+
+  gone: ['中线', '剪线', '一勺', '碗1', '肉堆', '管'],
+  seen: ['食客', '调料', '柠檬', '海', '壳'],
 } satisfies Plays;

@@ -32,4 +32,6 @@ export default {
     await hand.mark('opened');
     hand.wait(2);
   },
+
+  gone: ['盖子'],
 } satisfies Plays;

@@ -98,4 +98,7 @@ export default {
 
   /** Flour before anything else. */
   lose: misuse('面粉_2', '碗'),
+
+  gone: ['大碗', '糖油', '面粉', '面团', '面条', '面剂'],
+  seen: ['月亮', '礼物', '点心', '夜'],
 } satisfies Plays<levelMap90>;

@@ -52,4 +52,7 @@ export default {
     for (const [i, dish] of CargoMustHun.entries()) await give(hand, dish, i + 1);
     hand.wait(3);
   },
+
+  gone: ['点单', '餐盘'],
+  seen: ['猫饭'],
 } satisfies Plays<levelMap92>;

@@ -10,4 +10,7 @@ export default {
     await hand.mark('card 心');
     hand.wait(1);
   },
+
+  gone: ['干唇', '痘痘', '匀层', '药膏层', '唇油层'],
+  seen: ['口红层'],
 } satisfies Plays;

@@ -10,4 +10,7 @@ export default {
     await hand.mark('photograph');
     await hand.mark('card 60,110,600');
   },
+
+  gone: ['磨痕', '裂', '泡', '脏'],
+  seen: ['新色', '新照片'],
 } satisfies Plays;

@@ -14,7 +14,7 @@ export default {
         async 发箍() {
           hand.wait(0.6);
           await hand.mark('14 发箍 (→480,320)');
-          hand.drag('发箍', hand.at(300, 300));
+          hand.drag(hand.at(300, 300));
           hand.wait(1.4);
           await hand.mark('the robe');
         },
@@ -24,4 +24,7 @@ export default {
     hand.wait(2);
     await hand.mark('card 妆花');
   },
+
+  gone: ['眼袋', '泛红', '素鼻', '眉毛', '头发'],
+  seen: ['颈耳', '粉底层', '腮红1层', '眼影1层', '眼影2层'],
 } satisfies Plays;
