@@ -59,7 +59,7 @@ describe.each(levels)('level %i', (level) => {
     const { gone = [], seen = [] } = plays;
     const win: Play = async (story) => {
       // Now: level 37 puts its steps into the order in which one plays them.
-      if (recipe.length) changed = changedSince(recipe, Lite.myGame.map!);
+      changed = changedSince(recipe, Lite.myGame.map!);
       await plays.win(story);
       end = Object.fromEntries([...gone, ...seen].map((name) => [name, hand.sees(name)]));
     };
