@@ -372,6 +372,8 @@ const sweets = [
 const fridge = [
   shadowed(rect(-250, -290, 500, 420, 26, soft('#F7FBFC'))),
   rect(-232, -236, 464, 350, 16, down('#CFF1F6', '#9FD6E2')),
+  // Of glass, under each row of bottles.
+  ...[-82, 48].map((y) => rect(-232, y, 464, 13, 0, down('#FFFFFF', '#86BFD0'))),
 ].join('');
 
 const SHELVES = [
