@@ -32,7 +32,9 @@ async function dust(hand: Hand) {
 
 async function putBack(hand: Hand) {
   await hand.mark('12 窗户 (→-261,6) "先装两扇玻璃"');
-  for (const name of ['窗户', '窗户', '纱窗']) hand.put(name);
+  hand.put('窗户');
+  hand.inVain('纱窗');
+  for (const name of ['窗户', '纱窗']) hand.put(name);
   for (const name of ['左帘', '右帘', '帘头', '娃娃']) hand.put(name);
   hand.wait(2);
   await hand.mark('card');

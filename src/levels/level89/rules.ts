@@ -306,7 +306,7 @@ export class levelMap89 extends levelStepMap {
 
   override readonly praises = 'strokes';
   override readonly mistakes = 'never';
-  override readonly brush = 100;
+  override readonly brush = 76;
   /** The spoon takes one side at a time. */
   override readonly brushes = { 蟹膏: 64 };
   override readonly routine = 1.4;
