@@ -3,7 +3,7 @@
 import type { Node } from '../engine';
 import { APART, type levelTakeApartMap, REBUILT } from '../gameform/script/bench/levelTakeApartMap';
 import type { levelTakeApartPut } from '../gameform/script/bench/levelTakeApartPut';
-import type { Hand } from './hand';
+import type { Hand, Play } from './hand';
 import { wayTo } from './steps';
 import type { Own } from './work';
 
@@ -52,6 +52,16 @@ export const machines: Own<levelTakeApartMap> = {
     }
   },
 };
+
+/** Puts a machine together, but first tries these parts: what lies below them is still missing. */
+export const rebuildTrying =
+  (...tooEarly: string[]): Play<levelTakeApartMap> =>
+  async (hand) => {
+    // By then all parts lie still.
+    hand.wait(1.5);
+    for (const part of tooEarly) hand.inVain(() => putBack(hand, hand.find(part)));
+    await machines[REBUILT]!(hand);
+  };
 
 /** Plugs in a machine that isn't mended: first it sparks, the second time it smokes. */
 export async function plugTwice(hand: Hand) {

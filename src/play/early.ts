@@ -2,6 +2,7 @@
 
 import { countVisible, distance, type Node, type Point } from '../engine';
 import { levelStepMap } from '../gameform/script/bench/levelStepMap';
+import { levelTakeApartPut } from '../gameform/script/bench/levelTakeApartPut';
 import { Scratch_ticket } from '../gameform/script/scratch/Scratch_ticket';
 import { Lite } from '../script/framework/Lite';
 import { CarefulHand } from './careful';
@@ -20,8 +21,10 @@ const mapNow = () => Lite.myGame.map!;
 function standing(): string[] {
   const map = mapNow();
   const told = [`${map.itemNumCur} of ${map.itemNumTotal} are done`];
-  const look = ({ name, state, children }: Node) => {
+  const look = (node: Node) => {
+    const { name, state, children } = node;
     if (state.tss?.isRight) told.push(`"${name}" lies in its place`);
+    if (node.getComponent(levelTakeApartPut)?.isOut) told.push(`"${name}" is taken out`);
     if (state.isOpen) told.push(`"${name}" is open`);
     children.forEach(look);
   };

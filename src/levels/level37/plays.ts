@@ -1,7 +1,7 @@
 // How level 37 is played.
 
-import { APART } from '../../gameform/script/bench/levelTakeApartMap';
-import { machines } from '../../play/apart';
+import { APART, REBUILT } from '../../gameform/script/bench/levelTakeApartMap';
+import { machines, rebuildTrying } from '../../play/apart';
 import type { Plays } from '../../play/hand';
 import { misuse, work } from '../../play/work';
 import type { levelMap37 } from './rules';
@@ -21,6 +21,7 @@ export default {
           await own.mark('hint large');
           await machines[APART]!(own);
         },
+        [REBUILT]: rebuildTrying('CPU', '散热器'),
         async 插电(own) {
           own.wait(1);
           await own.mark('26 插头 (→插头2) "盖子螺丝装好，再插电"');

@@ -1,7 +1,7 @@
 // How level 59 is played.
 
-import { APART } from '../../gameform/script/bench/levelTakeApartMap';
-import { machines, plugTwice } from '../../play/apart';
+import { APART, REBUILT } from '../../gameform/script/bench/levelTakeApartMap';
+import { machines, plugTwice, rebuildTrying } from '../../play/apart';
 import type { Plays } from '../../play/hand';
 import { work } from '../../play/work';
 import { type levelMap59, PLUGGED, SWITCHED } from './rules';
@@ -19,6 +19,7 @@ export default {
           own.wait(0.4);
           await machines[APART]!(own);
         },
+        [REBUILT]: rebuildTrying('外壳', '扇叶'),
         async [PLUGGED](own) {
           await own.mark('14 插头 (→插头2)');
           own.drag('插头', '插头2');
@@ -34,6 +35,8 @@ export default {
       },
       // Rust and grease go the same way from every part.
       { 1: '', 2: '每个零件都除锈', 3: '', 6: '油污再这样洗', 7: '' },
+      // Its screws hold it.
+      { [APART]: (own) => own.drag('外壳', own.at(300, 200)) },
     ),
 
   /** Power for a fan in its winter sleep. */

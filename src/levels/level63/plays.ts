@@ -1,8 +1,10 @@
 // How level 63 is played.
 
-import { machines, plugTwice } from '../../play/apart';
+import { REBUILT } from '../../gameform/script/bench/levelTakeApartMap';
+import { machines, plugTwice, rebuildTrying } from '../../play/apart';
 import type { Plays } from '../../play/hand';
 import { work } from '../../play/work';
+import type { levelMap63 } from './rules';
 
 /** The steps that the hint tells: all that is covered in foam is washed like the case. */
 const TOLD = { 1: '每个零件都洗', 2: '', 5: '' };
@@ -13,6 +15,7 @@ export default {
       hand,
       {
         ...machines,
+        [REBUILT]: rebuildTrying('按钮', '开关'),
         async 插电(own) {
           own.wait(1);
           await own.mark('11 插头 (→插座)');
@@ -46,4 +49,4 @@ export default {
 
   gone: ['泡沫', '灰板', '焦板', '雪花', '新闻', '主播台'],
   seen: ['月夜', '片名', '剧', '她', '鱼'],
-} satisfies Plays;
+} satisfies Plays<levelMap63>;

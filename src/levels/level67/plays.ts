@@ -1,7 +1,7 @@
 // How level 67 is played.
 
-import { APART } from '../../gameform/script/bench/levelTakeApartMap';
-import { machines } from '../../play/apart';
+import { APART, REBUILT } from '../../gameform/script/bench/levelTakeApartMap';
+import { machines, rebuildTrying } from '../../play/apart';
 import type { Plays } from '../../play/hand';
 import { misuse, work } from '../../play/work';
 import { type levelMap67, PUMPED } from './rules';
@@ -15,6 +15,7 @@ export default {
       hand,
       {
         ...machines,
+        [REBUILT]: rebuildTrying('踏板', '挡板'),
         async [PUMPED](own) {
           own.wait(1.2);
           await own.mark('12 打气筒 (→前轮) "两个轮子都打气"');
@@ -31,6 +32,8 @@ export default {
         },
       },
       TOLD,
+      // By its rim: its gear still holds it.
+      { [APART]: (own) => own.drag(own.find('后轮').toWorld({ x: -100, y: 0 }), own.at(-500, 150)) },
     ),
   /** A dry sponge for a bicycle that is still in one piece of mud. */
   async lose(hand) {

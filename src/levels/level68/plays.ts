@@ -38,6 +38,7 @@ export default {
         },
         async [REBUILT](own) {
           own.wait(1);
+          own.inVain(() => putBack(own, own.find('尘罩')));
           for (const part of INNER) {
             putBack(own, own.find(part));
             own.wait(0.4);
@@ -59,6 +60,8 @@ export default {
         },
       },
       TOLD,
+      // The brush comes off first.
+      { [APART]: (own) => own.drag('滚筒', own.at(-180, -230)) },
     ),
 
   /** A dry sponge for a machine that nobody has sprayed yet. */
