@@ -21,7 +21,7 @@ export default {
           await own.mark('hint large');
           await machines[APART]!(own);
         },
-        [REBUILT]: rebuildTrying('CPU', '散热器'),
+        [REBUILT]: rebuildTrying('CPU', '螺丝'),
         async 插电(own) {
           own.wait(1);
           await own.mark('26 插头 (→插头2) "盖子螺丝装好，再插电"');

@@ -15,7 +15,7 @@ export default {
       hand,
       {
         ...machines,
-        [REBUILT]: rebuildTrying('按钮', '开关'),
+        [REBUILT]: rebuildTrying('按钮'),
         async 插电(own) {
           own.wait(1);
           await own.mark('11 插头 (→插座)');
