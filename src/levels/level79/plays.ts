@@ -1,7 +1,7 @@
 // How level 79 is played.
 
-import { APART, REBUILT } from '../../gameform/script/bench/levelTakeApartMap';
-import { machines, rebuildTrying } from '../../play/apart';
+import { APART } from '../../gameform/script/bench/levelTakeApartMap';
+import { machines } from '../../play/apart';
 import type { Plays } from '../../play/hand';
 import { misuse, work } from '../../play/work';
 import { DRAINS, type levelMap79, SHUT, SPINS } from './rules';
@@ -66,7 +66,6 @@ export default {
           for (const each of stains) await own.rub('圆刷子', each, { mark: '' });
           await own.mark('hint "再洗这些零件"');
         },
-        [REBUILT]: rebuildTrying('右转固定', '左转固定'),
         async [SHUT](own) {
           await own.mark('20 水龙头 (tap) "最后关水"');
           own.tap('水龙头');
