@@ -60,8 +60,6 @@ export default {
         },
       },
       TOLD,
-      // The brush comes off first.
-      { [APART]: (own) => own.drag('滚筒', own.at(-180, -230)) },
     ),
 
   /** A dry sponge for a machine that nobody has sprayed yet. */

@@ -32,8 +32,8 @@ export default {
       {
         ...machines,
         async [APART](own) {
-          // The lid of the spinner lies on it.
-          own.inVain(() => own.tap('固定面板/hold'));
+          // By its rim: the lid of the spinner still lies on it.
+          own.inVain(() => own.tap(own.find('固定面板').toWorld({ x: 0, y: -116 })));
           for (const part of TAPPED) {
             if (part === '固定面板') await own.mark(`3 ${part} (tap) "零件一点就下来"`);
             own.tap(part);
