@@ -16,7 +16,7 @@ test('joints are cut where the finger passes them, a whole row in one stroke', a
   expect(map.itemNumCur).toBe(2);
 });
 
-test('what the tweezers carry is off when it is far enough away or let go, and later brings its neighbour along', async () => {
+test('what the tweezers carry is off when it is far enough away or let go, and brings its neighbours along', async () => {
   const map = await from(89, 5);
   // From the right, where the tweezers come from.
   const pieces = map.named('垃圾').sort((one, other) => other.x - one.x);
@@ -25,11 +25,11 @@ test('what the tweezers carry is off when it is far enough away or let go, and l
   grip.go(pieces[1]!.toWorld());
   expect(left()).toBe(5);
   grip.go(hand.at(500, 250));
-  expect(left()).toBe(4);
+  expect(left()).toBe(2);
   grip.release();
   hand.wait(0.5);
   hold(map, '镊子', pieces.find(({ state }) => !state.isOver)!).release();
-  expect(left()).toBe(2);
+  expect(left()).toBe(0);
 });
 
 test('the heap of roe grows with each trip, and the spoon leaves no crumbs behind', async () => {

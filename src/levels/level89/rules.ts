@@ -45,7 +45,7 @@ const OFF: Record<string, (thing: Node) => { x?: number; y?: number; angle?: num
 const STICKS = 0.25;
 const PULL = 70;
 /** So far a piece is carried off. */
-const CARRIED = 200;
+const CARRIED = 150;
 const FINGERTIP = { width: 52, height: 52 };
 /** When strokes have touched so many percent of the roe, nothing worth a trip is left. */
 const SCOOPED = 75;
@@ -113,7 +113,7 @@ class Needle extends Parter {
   }
 }
 
-/** They carry a piece until it is far enough away, or let go. The first comes alone, later ones bring their neighbour along. */
+/** They carry a piece until it is far enough away, or let go. It brings its neighbours along. */
 class Tweezers extends HandTool {
   protected override readonly carried = new Load((piece) => this.throwOff(piece));
   private from: Point = { x: 0, y: 0 };
@@ -145,10 +145,9 @@ class Tweezers extends HandTool {
   }
 
   private throwOff(piece: Node) {
-    const others = this.map.named(piece.name).filter((other) => other !== piece);
-    const away = (other: Node) => distance(other, this.from);
-    const left = others.filter(({ state }) => !state.isOver).sort((one, other) => away(one) - away(other));
-    for (const one of [piece, ...(left.length < others.length ? left.slice(0, 1) : [])]) {
+    const left = this.map.named(piece.name).filter((one) => one !== piece && !one.state.isOver);
+    const away = (one: Node) => distance(one, this.from);
+    for (const one of [piece, ...left.sort((a, b) => away(a) - away(b)).slice(0, 2)]) {
       one.state.isOver = true;
       run(one, together(by(0.4, { y: -50, angle: 90 }), to(0.4, { opacity: 0 })), hide);
     }
@@ -215,6 +214,12 @@ class Scoop extends levelScratchToolItem<levelMap89> {
       if (!heap.active) heap.set({ active: true, scale: 0 });
       run(heap, to(0.25, { scale }, backOut));
     }
+    if (this.jobs.some((job) => this.isDone(job))) this.lift();
+  }
+
+  /** It has to come to the bowl first. */
+  protected override isEnough(job: Job) {
+    return !this.load.active && super.isEnough(job);
   }
 
   override onTouchEnd(touch: Touch) {
@@ -310,6 +315,7 @@ export class levelMap89 extends levelStepMap {
   /** The spoon takes one side at a time. */
   override readonly brushes = { 蟹膏: 64 };
   override readonly routine = 1.4;
+  override readonly endsStrokes = true;
   override readonly rest = 1.6;
 
   override readonly ending = { ...CARE_ENDING, winSounds: [], toLeft: false, lossWait: 1.7 };

@@ -257,7 +257,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
   }
 
   /** Nothing worth another stroke is left. The eye is asked only when more has been touched: that takes its time. */
-  private isEnough(job: Job): boolean {
+  protected isEnough(job: Job): boolean {
     const { map } = this;
     const layers = layersOf(job.work).flatMap((name) => map.named(name));
     if (!layers.length || !this.isAtPlace(job)) return false;
