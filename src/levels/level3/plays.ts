@@ -8,6 +8,16 @@ function popAll(hand: Hand) {
   hand.drag(cells[0]!, ...cells.slice(1));
 }
 
+/** Opens the wrap and gives up: it is on again, and the parcel cannot be hung up. */
+function giveUp(hand: Hand) {
+  const beside = hand.at(-560, 0);
+  hand.tap('bubble1');
+  hand.wait(0.8);
+  hand.tap(beside);
+  hand.put('bubble1');
+  hand.tap(beside);
+}
+
 export default {
   async win(hand) {
     await hand.mark('1 花束 (→瓶子)');
@@ -15,6 +25,7 @@ export default {
     await hand.mark('2 纸团 (→bin)');
     hand.drag('纸团', 'bin');
     await hand.mark('card 343,-78,520');
+    hand.inVain(giveUp);
     await hand.mark('3 bubble1 (tap)');
     hand.tap('bubble1');
     hand.wait(0.8);

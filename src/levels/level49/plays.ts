@@ -1,5 +1,6 @@
 // How level 49 is played.
 
+import { APART } from '../../gameform/script/bench/levelTakeApartMap';
 import { machines } from '../../play/apart';
 import type { Plays } from '../../play/hand';
 import { misuse, type Own, work } from '../../play/work';
@@ -61,6 +62,12 @@ export default {
         },
       },
       TOLD,
+      {
+        // The bin has to stand in its place.
+        扔垃圾: (own) => own.drag('垃圾1', '垃圾桶'),
+        // The drawers are still in front of the frost.
+        [APART]: (own) => own.rub('铲子', '冰霜', { mark: '' }),
+      },
     ),
 
   /** A sponge for a fridge that nobody has opened. */

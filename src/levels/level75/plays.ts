@@ -27,24 +27,30 @@ async function pullWhiteHair(hand: Hand<levelMap75>) {
 
 export default {
   win: (hand) =>
-    work(hand, {
-      [OFF]: takeOff,
-      async 6(own) {
-        own.wait(0.5);
-        await own.mark('sheep');
-        await own.rub('花洒', '泡沫', { mark: '6 花洒 "冲掉泡沫"' });
-        await own.mark('hint');
+    work(
+      hand,
+      {
+        [OFF]: takeOff,
+        async 6(own) {
+          own.wait(0.5);
+          await own.mark('sheep');
+          await own.rub('花洒', '泡沫', { mark: '6 花洒 "冲掉泡沫"' });
+          await own.mark('hint');
+        },
+        8: pullWhiteHair,
+        [DRIED]: () => hand.rub('吹风机', '顺毛', { gap: 110, mark: '9 吹风机' }),
+        async [ON](own) {
+          own.wait(0.4);
+          await own.mark('10 新首饰盒/花 (→影花)');
+          own.drag('新首饰盒/花', own.find('影花'));
+          own.wait(1.5);
+          await own.mark('card');
+        },
       },
-      8: pullWhiteHair,
-      [DRIED]: () => hand.rub('吹风机', '顺毛', { gap: 110, mark: '9 吹风机' }),
-      async [ON](own) {
-        own.wait(0.4);
-        await own.mark('10 新首饰盒/花 (→影花)');
-        own.drag('新首饰盒/花', own.find('影花'));
-        own.wait(1.5);
-        await own.mark('card');
-      },
-    }),
+      undefined,
+      // One puff dries no lion.
+      { [DRIED]: () => hand.drag('吹风机', '顺毛') },
+    ),
 
   /** Shampoo on what nobody has combed. */
   async lose(hand) {

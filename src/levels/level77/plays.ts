@@ -16,16 +16,22 @@ async function scrape(hand: Hand<levelMap77>) {
 
 export default {
   async win(hand) {
-    await work(hand, {
-      [SCRAPED]: scrape,
-      async [LIFTED](own) {
-        own.wait(0.6);
-        await own.mark('7 香篆 (→-96,230)');
-        own.drag('香篆', own.at(-96, 230));
-        own.wait(0.5);
-        await own.mark('card 香');
+    await work(
+      hand,
+      {
+        [SCRAPED]: scrape,
+        async [LIFTED](own) {
+          own.wait(0.6);
+          await own.mark('7 香篆 (→-96,230)');
+          own.drag('香篆', own.at(-96, 230));
+          own.wait(0.5);
+          await own.mark('card 香');
+        },
       },
-    });
+      undefined,
+      // One stroke of the knife, however long, makes little powder.
+      { [SCRAPED]: () => hand.drag('香刀', '沉香') },
+    );
     hand.wait(4);
     await hand.mark('verse');
   },

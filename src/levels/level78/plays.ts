@@ -81,6 +81,11 @@ export default {
         },
       },
       14,
+      {
+        // Moved a little, both are still where they were.
+        [TAKEN_OUT]: (hand) => hand.drag('冻磨具', hand.find('冻磨具').toWorld({ x: 60, y: 0 })),
+        [PULLED_OFF]: (hand) => hand.drag('口红_4/橡胶套', hand.find('口红_4/橡胶套').toWorld({ x: 0, y: 50 })),
+      },
     );
   },
 
