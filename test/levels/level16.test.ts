@@ -21,6 +21,7 @@ test('a lodger answers a finger, and he hears it too and comes', async () => {
   await enter(16);
   const map = Lite.myGame.map as levelStepMap;
   const sounds = vi.spyOn(Lite.audio, 'playAudio');
+  expect(map.showItemNode.active).toBe(false);
   hand.tap(map.named('黑头')[0]!);
   hand.wait(1.2);
   expect(sounds).toHaveBeenCalledWith('叽');

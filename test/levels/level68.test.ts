@@ -1,10 +1,25 @@
-// The vacuum cleaner: two tools for its foam.
+// The vacuum cleaner: two tools for its foam, three gears for a carpet.
 
 import { expect, test } from 'vitest';
-import { from, hold } from '../support/bench';
+import { CARPETS } from '../../src/levels/level68/rules';
+import { from, hand, hold } from '../support/bench';
 
 test('whoever takes the brush to foam that wants the sponge makes no mistake', async () => {
   const map = await from(68, 2);
   hold(map, '刷子', map.named('污渍')[0]!).release();
   expect([map.errorStep, map.itemNumCur]).toEqual([0, 2]);
+});
+
+test('shells are too heavy for all gears but the last', async () => {
+  const map = await from(68, 0);
+  while (!map.isAt(CARPETS)) map.finish(map.jobs[0]!);
+  hand.wait(1.5);
+  const [shell] = map.named('瓜子壳');
+  const isGone = ['档1', '档2', '档3'].map((gear) => {
+    hand.tap(gear);
+    hold(map, '吸头', shell!).release();
+    hand.wait(0.5);
+    return shell!.state.isOver === true;
+  });
+  expect(isGone).toEqual([false, false, true]);
 });

@@ -2,7 +2,7 @@
 
 import { expect, test } from 'vitest';
 import { ticketOf } from '../../src/gameform/script/bench/layers';
-import { Finger } from '../../src/play/grip';
+import { Finger, Grip } from '../../src/play/grip';
 import { from, hand } from '../support/bench';
 
 test('a swab also cleans with its other end', async () => {
@@ -17,15 +17,21 @@ test('a swab also cleans with its other end', async () => {
   expect(swab.child('脏尾')!.active).toBe(true);
 });
 
-test('a brush without paint stays in the hand and leaves nothing, not even along the edge', async () => {
-  const map = await from(95, 7);
-  const [painted] = map.named('新色');
-  const brush = map.showItemNode.child('大刷子')!;
-  const finger = new Finger(brush.toWorld());
-  // From above: the pot of paint stands beside it.
-  for (const spot of [hand.at(0, 250), painted!.toWorld()]) finger.glide(spot);
-  hand.wait(1.5);
-  expect(brush.state.tss!.isHeld).toBe(true);
-  expect([ticketOf(painted!).calcProgress(), map.errorStep]).toEqual([0, 0]);
-  finger.lift();
-});
+test.each([
+  { steps: 4, tool: '修复膏', layer: '膏' },
+  { steps: 7, tool: '大刷子', layer: '新色' },
+])(
+  '$tool with nothing on it stays in the hand and leaves nothing, not even along the edge',
+  async ({ steps, tool, layer }) => {
+    const map = await from(95, steps);
+    const [painted] = map.named(layer);
+    const brush = map.showItemNode.child(tool)!;
+    const grip = new Grip(brush, brush.toWorld());
+    // From above: the pot of paint stands beside it.
+    for (const spot of [hand.at(0, 250), painted!.toWorld()]) grip.go(spot);
+    hand.wait(1.5);
+    expect(brush.state.tss!.isHeld).toBe(true);
+    expect([ticketOf(painted!).calcProgress(), map.errorStep]).toEqual([0, 0]);
+    grip.release();
+  },
+);

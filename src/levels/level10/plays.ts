@@ -29,6 +29,8 @@ export default {
     hand.inVain(() => mount(hand, 'click2_风扇'));
     await hand.mark('1 机箱盖 (→-380,0) "先拉开玻璃门"');
     slide(hand, -200);
+    // It has no processor to sit on.
+    hand.inVain(() => mount(hand, 'click5_水冷散热'));
     for (const part of PARTS) mount(hand, part);
     mount(hand, '电源4');
     await hand.mark('2 机箱盖 (→areaNode) "零件装齐，关上玻璃门"');

@@ -12,6 +12,8 @@ async function make(hand: Hand<levelMap38>) {
   for (let drags = 0; hand.map.due && hand.isPlaying && drags < 40; drags++) {
     const { tool, to, sign } = hand.map.due!;
     const isNew = sign !== seen;
+    // With the right tea in it, no other tap can spoil it.
+    if (sign === '奶') hand.inVain(() => hand.drag('雪克杯', '绿茶'));
     seen = sign;
     // The hint shows the way of what one sees only the result of.
     const way = { 冰: `${to}○${ORDER.x},${ORDER.y - 28}`, 茶: `${TAPS.红茶},150`, 奶油: to, 果: to }[sign as '冰'];

@@ -19,6 +19,8 @@ export default {
         },
       },
       TOLD,
+      // One dab is not enough for a face.
+      { 7: (hand) => hand.drag('粉底刷', '粉底层') },
     ),
 
   /** The spray before anything else. */

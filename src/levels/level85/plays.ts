@@ -35,6 +35,8 @@ export default {
         },
       },
       { ...ALL, 7: '用手指抹开', 8: '先蘸罐里的霜' },
+      // It sits fast: one pull is not enough.
+      { 4: (hand) => hand.drag('镊子', '大污渍') },
     );
     hand.wait(2);
     await hand.mark('hint');

@@ -42,6 +42,8 @@ export default {
         },
       },
       TOLD,
+      // One cured coat is not water yet.
+      { 4: (hand) => hand.gone('水纹') },
     ),
 
   gone: ['灯钮', '墨镜', '紫光', '粗胶', '水波', '亮胶'],

@@ -1,0 +1,14 @@
+// The pile of cats: each sits on two others.
+
+import { expect, test } from 'vitest';
+import { enterWithHand } from '../support/levels';
+
+test('a cat that sits on only one of two brings the pile down', async () => {
+  const { hand, map } = await enterWithHand(14);
+  for (const slot of ['0_1', '1_2', '4_1']) hand.put(slot);
+  hand.wait(2.5);
+  expect(map.isPlaying).toBe(true);
+  hand.put('8_1');
+  hand.wait(2.5);
+  expect(map.isPlaying).toBe(false);
+});
