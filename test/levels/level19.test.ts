@@ -32,3 +32,14 @@ test('ink waits for all the paper, counts once it is dry, and the last stroke st
   hand.wait(2);
   expect(Lite.myGame.isGameOver).toBe(true);
 });
+
+test('either ear fits on either side, mirrored', async () => {
+  const { hand, thing, isPut } = await enterWithHand(19);
+  hand.put('左耳', '右耳');
+  hand.put('右耳', '左耳');
+  const ears = ['左耳', '右耳'];
+  expect(ears.map((ear) => [isPut(ear), Math.sign(thing(ear).scaleX)])).toEqual([
+    [true, -1],
+    [true, -1],
+  ]);
+});

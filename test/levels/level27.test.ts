@@ -12,3 +12,9 @@ test('whoever takes a thing away takes down what lies on it, too', async () => {
   expect([isPut('4'), isPut('bind3')]).toEqual([false, false]);
   expect(thing('bind3').toWorld().y).toBeLessThan(hand.at(0, -100).y);
 });
+
+test('what is fastened to a thing does not hold before that one hangs, whatever else does', async () => {
+  const { hand, isPut } = await enterWithHand(27);
+  for (const name of ['16', 'bind17']) hand.put(name);
+  expect([isPut('16'), isPut('bind17')]).toEqual([true, false]);
+});

@@ -1,6 +1,7 @@
 // The cat from the street: fish, and wounds that are treated.
 
 import { expect, test } from 'vitest';
+import { countVisible } from '../../src/engine';
 import { from, hand, hold } from '../support/bench';
 
 test('a fish that comes too early is no mistake, and an eaten one does not come back', async () => {
@@ -21,4 +22,14 @@ test('the swab may rub a wound that is sprayed, and none that is not', async () 
   expect(map.errorStep).toBe(0);
   hold(map, '棉签', dry!).release();
   expect(map.errorStep).toBe(1);
+});
+
+test('the swab rubs spray off a wound, also while others wait for theirs', async () => {
+  const map = await from(29, 3);
+  const [wound] = map.named('药水层');
+  await hand.rub('药水', wound!);
+  const sprayed = countVisible(wound!);
+  await hand.rub('棉签', wound!);
+  expect([wound!.state.isOver, map.jobsOf('药水').length]).toEqual([true, 1]);
+  expect(countVisible(wound!)).toBeLessThan(sprayed / 2);
 });

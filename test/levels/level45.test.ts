@@ -10,13 +10,15 @@ test('the knob of the grill wants all plates full once', async () => {
   const names = PLATES.flatMap(({ foods }, i) => foods.map(([food]) => `${food}_${i + 1}`));
   for (const name of names.slice(1)) hand.put(name);
   hand.wait(0.5);
-  const flags = map.view.find('碟子1')!.parent!.children.filter((plate) => plate.children[0]!.scale > 0);
-  expect(flags.length, 'each full plate has its flag').toBe(PLATES.length - 1);
+  const flags = () => map.view.find('碟子1')!.parent!.children.filter((plate) => plate.children[0]!.scale > 0).length;
+  expect(flags(), 'each full plate has its flag').toBe(PLATES.length - 1);
   hand.tap('bakewareBtn');
   expect(map.isWon).toBe(false);
   hand.put(names[0]!);
   hand.drag(thing(names[0]!), hand.at(0, 0));
   expect(map.itemNumCur).toBe(map.itemNumTotal - 1);
+  hand.wait(0.5);
+  expect(flags(), 'and loses it with its food').toBe(PLATES.length - 1);
   hand.tap('bakewareBtn');
   hand.wait(1);
   expect(Lite.myGame.isGameOver).toBe(true);

@@ -54,3 +54,9 @@ test('one crayfish jumps after the other: ten are in the pot after five ways', a
   }
   expect(map.jobsOf('葱')).toHaveLength(1);
 });
+
+test('every line of the recipe is ticked once all is in the pot', async () => {
+  const map = await from(50, 17);
+  expect(map.isAt('关火')).toBe(true);
+  expect(map.named('勾').filter(({ active }) => !active)).toEqual([]);
+});

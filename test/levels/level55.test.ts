@@ -24,3 +24,13 @@ test('parts come first and stay, all else can be taken down again; the wall is n
   await hand.rub('海绵擦_4', 'wall', { mark: '' });
   expect([isPut(other), map.itemNumCur]).toEqual([false, 7]);
 });
+
+test('a board needs both of its poles', async () => {
+  const { hand, isPut } = await enterWithHand(55);
+  for (let i = 0; i < 8; i++) {
+    hand.tap('箱子');
+    hand.wait(0.5);
+  }
+  for (const part of ['左杆子', '台面1']) hand.put(part);
+  expect([isPut('左杆子'), isPut('台面1')]).toEqual([true, false]);
+});

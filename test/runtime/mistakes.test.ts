@@ -9,6 +9,7 @@ test.each([
   { level: 29, steps: 0, tool: '食物', over: '嘴部', mistakes: 0 },
   { level: 48, steps: 0, tool: '磨牙器', over: '补', mistakes: 1 },
   { level: 61, steps: 7, tool: '鹅毛棒', over: '床', mistakes: 1 },
+  { level: 65, steps: 0, tool: '彩虹豆', over: '碗', mistakes: 1 },
   { level: 78, steps: 2, tool: '透明溶液_6', over: '管口', mistakes: 0 },
 ])('$tool over $over in level $level: $mistakes', async ({ level, steps, tool, over, mistakes }) => {
   const map = await from(level, steps);

@@ -9,6 +9,8 @@ export default {
     hand.inVain('蝴蝶结');
     for (const thing of ['眼影盘', '指甲油红', '指甲油蓝', '口红', '香水']) hand.put(thing);
     await hand.mark('still asleep');
+    // One bulb more, and the cat wakes up.
+    hand.inVain('蝴蝶结');
     hand.inOrder();
     await hand.mark('1 首饰盒 (tap) "先点开首饰盒"');
     hand.tap('首饰盒');

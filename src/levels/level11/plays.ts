@@ -18,7 +18,11 @@ export default {
       // The first round tells how it is done; the other side is washed like the first.
       { 0: '喷满皂液', 1: '刷满泡沫', 2: '这样洗4遍，工具会换', 15: '背面同样洗2遍' },
       // One stroke does not wash it all.
-      { 2: (hand) => hand.drag('刮水器', hand.at(-200, -40), hand.at(160, -40)) },
+      {
+        2: (hand) => hand.drag('刮水器', hand.at(-200, -40), hand.at(160, -40)),
+        // It feels better already.
+        5: (hand) => hand.gone('脸1'),
+      },
     );
     // It turns over once more, and somebody lies down on it.
     hand.wait(2.6);

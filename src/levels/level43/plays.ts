@@ -51,4 +51,5 @@ export default {
   },
 
   gone: ['鞋盒'],
+  seen: ['猫'],
 } satisfies Plays;

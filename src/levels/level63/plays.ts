@@ -23,7 +23,12 @@ export default {
         },
         async 拍打(own) {
           own.wait(0.4);
-          own.inVain(() => own.tap('电视'));
+          // Two slaps help only if they are quick.
+          own.inVain(() => {
+            own.tap('电视');
+            own.wait(1.2);
+            own.tap('电视');
+          });
           await own.mark('12 电视 "快拍两下"');
           own.tap('电视');
           own.wait(0.2);

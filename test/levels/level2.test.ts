@@ -1,0 +1,18 @@
+// The desk: what comes into the room with its things.
+
+import { expect, test } from 'vitest';
+import { enterWithHand } from '../support/levels';
+
+test('with the bulb comes light, and with the coffee its steam', async () => {
+  const { hand } = await enterWithHand(2);
+  const brought = (...things: string[]) => {
+    for (const thing of things) hand.put(thing);
+    hand.wait(0.5);
+    return ['光', 'rising'].map((name) => hand.findAll(name).length);
+  };
+  expect([brought(), brought('灯泡'), brought('杯垫', '咖啡')]).toEqual([
+    [0, 0],
+    [1, 0],
+    [1, 1],
+  ]);
+});
