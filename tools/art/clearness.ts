@@ -17,7 +17,8 @@ const hard = nearest(HARD);
 
 /** Leaves a page of that width fewer steps of clearness. */
 export function coarsen(rgba: Buffer, width: number): void {
-  const alphas = Uint8Array.from({ length: rgba.length / 4 }, (_, at) => rgba[at * 4 + 3]!);
+  const alphas = new Uint8Array(rgba.length / 4);
+  for (let at = 0; at < alphas.length; at++) alphas[at] = rgba[at * 4 + 3]!;
   for (let at = 0; at < alphas.length; at++) {
     const alpha = alphas[at]!;
     if (alpha === 0 || alpha === 255) continue;

@@ -145,12 +145,22 @@ async function paintPage({ width, height, parts, isRoom }: Page): Promise<Buffer
       rgba.copy(page, ((part.y + row) * width + part.x) * 4, row * part.width * 4, (row + 1) * part.width * 4);
   }
   coarsen(page, width);
-  const image = sharp(page, { raw: { width, height, channels: 4 } });
   const kind = isRoom ? 'room' : 'things';
-  let packed: Buffer = Buffer.alloc(0);
-  for (const quality of QUALITIES[kind]) {
-    packed = await image.clone().webp({ preset: 'picture', quality, effort: 5, smartSubsample: true }).toBuffer();
-    if (packed.length <= WEIGHTS[kind]) break;
+  const pack = (quality: number) =>
+    sharp(page, { raw: { width, height, channels: 4 } })
+      .webp({ preset: 'picture', quality, effort: 5, smartSubsample: true })
+      .toBuffer();
+  const fits = (packed: Buffer) => packed.length <= WEIGHTS[kind];
+
+  const [finest, ...others] = QUALITIES[kind] as [number, ...number[]];
+  const best = await pack(finest);
+  if (fits(best)) return best;
+  // Mostly what is too heavy stays so: packing takes longer than drawing, and the qualities between are seldom tried.
+  const coarsest = await pack(others.pop()!);
+  if (!fits(coarsest)) return coarsest;
+  for (const quality of others) {
+    const packed = await pack(quality);
+    if (fits(packed)) return packed;
   }
-  return packed;
+  return coarsest;
 }
