@@ -14,7 +14,7 @@ export const writing = {
   edition: 0,
   /** Nothing is written before the letters have come, or are known not to. */
   hasLetters: false,
-  /** Milliseconds of this frame that are left for new labels: a level full of them comes in without a halt. */
+  /** Milliseconds of this frame that are left for labels that are new, or written anew: many of them come without a halt. */
   left: Number.POSITIVE_INFINITY,
 };
 
@@ -50,7 +50,7 @@ export class LabelArt implements Art {
 
   update(): boolean {
     if (!writing.hasLetters || !this.isStale()) return false;
-    if (this.edition < 0 && writing.left <= 0) return false;
+    if (this.edition !== writing.edition && writing.left <= 0) return false;
     const { text, color, width, height, anchorX, anchorY, fontSize, lineHeight } = this.node;
     const { align, wrap, outline, outlineWidth, shadow } = this.node;
     const look = { align, wrap, outline, outlineWidth, shadow };
