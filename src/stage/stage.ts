@@ -17,7 +17,7 @@ import { Fit, watchWindow } from './window';
 
 const BACKGROUND = 0xfff1da;
 const FRAME = 1 / 30;
-/** Milliseconds of a frame for new labels. */
+/** Milliseconds of a frame for labels. */
 const WRITING = 3;
 
 /** Milliseconds until other letters stand in for those that have not come. What has failed is asked for again after longer and longer pauses. */
@@ -57,7 +57,9 @@ async function loadLetters([face, ...rest] = faces) {
 export class Stage {
   private readonly root = new Container();
   private readonly fit = new Fit();
-  private readonly fineness = new Fineness(() => this.resize());
+  private readonly fineness = new Fineness(() => {
+    this.isOtherSize = true;
+  });
   private readonly views: Views;
   private readonly typing: Typing;
   /** Told when the graphics card stays away, and when it has come back after all. */
@@ -65,6 +67,8 @@ export class Stage {
   private holds = 0;
   private last = 0;
   private isStale = true;
+  /** Another fineness is due. It holds up the graphics card, and waits until nobody holds anything. */
+  private isOtherSize = false;
 
   static async open(): Promise<Stage> {
     loadLetters();
@@ -129,6 +133,7 @@ export class Stage {
     writing.sharpness = Math.max(1, fit.scale * renderer.resolution);
     writing.edition++;
     this.isStale = true;
+    this.isOtherSize = false;
     this.typing.place();
   }
 
@@ -142,7 +147,9 @@ export class Stage {
       if (!this.isPaused) {
         world.step(seconds);
         writing.left = WRITING;
-        if (this.draw()) this.fineness.judge(seconds);
+        const hasDrawn = this.draw();
+        if (this.isOtherSize && !world.fingers.count) this.resize();
+        else if (hasDrawn && !this.isOtherSize) this.fineness.judge(seconds);
       }
       requestAnimationFrame(frame);
     };

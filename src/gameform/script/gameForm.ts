@@ -170,7 +170,9 @@ export class gameForm extends UIForm<Record<string, never>> {
     this.scheduleOnce(this.prepareNext, CALM);
   }
 
+  /** It can wait until nobody holds anything. */
   private readonly prepareNext = () => {
+    if (world.fingers.count) return this.scheduleOnce(this.prepareNext, 0.1);
     const next = Lite.data.getNextLevel(Lite.myGame.gameLevel);
     if (next) BundleMgr.loadRemoteLevelBundle(next, null, false);
   };
