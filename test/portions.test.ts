@@ -7,6 +7,7 @@ import { Portions } from '../src/stage/portions';
 type Browser = (rows: number, part: number) => number;
 
 const quick: Browser = (rows) => rows * 0.01;
+/** Gets each picture ready before its first part, and is held up by other work now and then. */
 const busy =
   (...held: number[]): Browser =>
   (rows, part) =>
@@ -14,13 +15,13 @@ const busy =
 /** Works through the whole picture, whatever is wanted of it. */
 const thorough: Browser = (_, part) => 20 + (part % 3) * 10;
 /** Everything is slow for a while, the more the larger it is. */
-const swamped: Browser = (rows, part) => (part < 4 ? rows * 5 : quick(rows, part));
+const swamped: Browser = (rows, part) => (part < 6 ? rows * 5 : quick(rows, part));
 
-/** Sends pictures of a hundred rows. */
+/** Sends pictures of so many rows, a hundred of which are a handful. */
 function through(browser: Browser) {
   let [now, part] = [0, 0];
   const portions = new Portions(() => now);
-  return () => {
+  return (height: number) => {
     const parts: number[] = [];
     const send = (rows: number) => {
       parts.push(rows);
@@ -28,44 +29,57 @@ function through(browser: Browser) {
     };
     function* turns() {
       // However long one rests in between.
-      for (const _ of portions.send(100, 40, send)) yield (now += 1000);
+      for (const _ of portions.send(height, 100, send)) yield (now += 1000);
     }
     return { parts, sending: turns() };
   };
 }
 
-const inParts = [1, 40, 40, 19];
+const handfuls = (height: number) =>
+  [...Array<number>(Math.floor(height / 100)).fill(100), height % 100].filter(Boolean);
 
 test.each([
-  ['a browser that is quick with parts', quick, [inParts, inParts]],
+  ['a browser that is quick with parts', quick, [[1, 1, ...handfuls(998)], handfuls(1000)]],
+  ['a phone that is busy at the first rows', busy(0, 1, 3), [[1, 1, 1, ...handfuls(997)], handfuls(1000)]],
+  ['a browser that works through all of it for each part', thorough, [[1, 1, 1, 1, 1, 995], [1000], [50]]],
+  ['small pictures, which tell nothing, and a large one', thorough, [[100, 100], [50], [1, 1, 1, 1, 1, 995], [200]]],
   [
-    'a phone that is busy at the first rows',
-    busy(0, 1, 6),
+    'a phone that had no time at all for the first picture',
+    swamped,
     [
-      [1, 1, 1, 40, 40, 17],
-      [1, 1, 40, 40, 18],
+      [1, 1, 1, 1, 1, 995],
+      [1, 1, ...handfuls(998)],
     ],
   ],
-  ['a browser that works through all of it for each part', thorough, [[1, 1, 1, 97], [100], [100]]],
-  ['a phone that had no time at all for the first picture', swamped, [[1, 1, 1, 97], inParts]],
 ])('%s', (_, browser, expected) => {
   const sender = through(browser);
   expect(
-    expected.map(() => {
-      const { parts, sending } = sender();
+    expected.map((wanted) => {
+      const { parts, sending } = sender(wanted.reduce((sum, rows) => sum + rows));
       while (!sending.next().done);
       return parts;
     }),
   ).toEqual(expected);
 });
 
-test('of several pictures that are sent in turns each tries a row, and all of them know', () => {
-  const sender = through(thorough);
-  const all = [sender(), sender(), sender()];
+test.each([
+  [
+    'a browser that works through all of it for each part',
+    thorough,
+    [
+      [1, 1, 1, 997],
+      [1, 1, 998],
+      [1, 1, 998],
+    ],
+  ],
+  [
+    'a browser that gets each picture ready first',
+    busy(0, 1, 2),
+    [[1, 1], [1], [1]].map((rows) => [...rows, ...handfuls(1000 - rows.length)]),
+  ],
+])('of several pictures that are sent in turns, all know what one has shown: %s', (_, browser, expected) => {
+  const sender = through(browser);
+  const all = expected.map(() => sender(1000));
   while (all.map(({ sending }) => sending.next().done).includes(false));
-  expect(all.map(({ parts }) => parts)).toEqual([
-    [1, 99],
-    [1, 99],
-    [1, 99],
-  ]);
+  expect(all.map(({ parts }) => parts)).toEqual(expected);
 });
