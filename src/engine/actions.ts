@@ -185,7 +185,7 @@ export const repeat =
     let running: Task | undefined;
     const isEndless = times === Number.POSITIVE_INFINITY;
     return {
-      isEndless,
+      isCalm: isEndless,
       step(dt) {
         let left = dt;
         while (running || count < times) {
@@ -207,6 +207,14 @@ export const repeat =
 
 /** Until it is stopped, and at most about thirty times a second (see `CALM_STEP`). */
 export const forever = (action: Action): Action => repeat(Number.POSITIVE_INFINITY, action);
+
+/** Something small that nobody waits for: it moves like what goes on forever, and tires a phone half as much. */
+export const calmly =
+  (action: Action): Action =>
+  (node) => {
+    const task = action(node);
+    return { isCalm: true, step: (dt) => task.step(dt) };
+  };
 
 /** The pop with which things appear: 0.5, a little too large, just right. */
 export const pop = (first = 0.2, second = 0.1, size = 1): Action =>
@@ -239,8 +247,8 @@ class Run implements Task {
     private readonly node: Node,
   ) {}
 
-  get isEndless() {
-    return this.task.isEndless;
+  get isCalm() {
+    return this.task.isCalm;
   }
 
   step(dt: number) {

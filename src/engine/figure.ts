@@ -145,7 +145,7 @@ class Playing implements Task {
     private readonly onEnd?: (name: string) => void,
   ) {}
 
-  get isEndless() {
+  get isCalm() {
     return this.times === 0 && this.motion !== undefined;
   }
 

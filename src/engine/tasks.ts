@@ -5,8 +5,8 @@ export interface Task {
   resting?: boolean;
   /** Taken from its node before its end. */
   stopped?: boolean;
-  /** Goes on until it is stopped. */
-  isEndless?: boolean;
+  /** Nobody waits for it: it moves at most about thirty times a second (see `CALM_STEP`). */
+  isCalm?: boolean;
   /** Has yet to begin, and does so before the next picture: an action, never a timer. */
   isNew?: boolean;
   /** Uses up `dt` seconds; answers what is left of them when it ends, or -1 while it goes on. */

@@ -12,9 +12,9 @@ import { Fingers } from './touch';
 export const DESIGN: Size = { width: 1334, height: 750 };
 
 /**
- * What goes on without end, breath and sway and drifting dust, is moved about thirty times a second, all of it in the same
- * frames: nobody waits for it, and a screen on which nothing else happens is drawn half as often. A little less than two
- * frames of a usual screen, or four of a quick one.
+ * What goes on without end, breath and sway and drifting dust, is moved about thirty times a second, and so is what shows
+ * the way, all of it in the same frames: nobody waits for it, and a screen on which nothing else happens is drawn half as
+ * often. A little less than two frames of a usual screen, or four of a quick one.
  */
 const CALM_STEP = 1 / 32;
 
@@ -112,7 +112,7 @@ class World {
     const { calm } = this;
     for (const node of nodes) {
       for (const task of [...node.tasks]) {
-        if (!task.isEndless || calm) runTask(node, task, task.isEndless ? calm : dt);
+        if (!task.isCalm || calm) runTask(node, task, task.isCalm ? calm : dt);
       }
       if (node.tasks.some(({ resting }) => !resting)) this.busy.add(node);
     }

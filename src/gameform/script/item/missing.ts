@@ -1,7 +1,7 @@
 // "What is missing?" One rule of an item answers it, for things, lids, doors, bins and counts alike: it decides whether
 // a drop holds, and it tells who hops as "me first". As soon as nothing is missing any more, what lies there counts.
 
-import { by, inTurn, isMoving, type Node, repeat, run, shake, sineOut, wait } from '../../../engine';
+import { by, calmly, inTurn, isMoving, type Node, repeat, run, shake, sineOut, wait } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';
 import type { levelMap } from '../level/levelMap';
 import type { LevelItemData } from '../records';
@@ -96,10 +96,10 @@ const hops = (times: number, aside = 0) => {
   const x = aside / times / 2;
   return repeat(times, inTurn(by(0.12, { x, y: 26 }, sineOut), by(0.12, { x, y: -26 }, sineOut)));
 };
-const HOP = hops(2);
+const HOP = calmly(hops(2));
 
 /** There and back: it wants to go there. */
-const hopAside = (aside: number) => inTurn(hops(3, aside), wait(0.2), by(0.3, { x: -aside }, sineOut));
+const hopAside = (aside: number) => calmly(inTurn(hops(3, aside), wait(0.2), by(0.3, { x: -aside }, sineOut)));
 
 /**
  * Follows what is missing from one thing to the next, and answers the one to begin with; null if nothing else is

@@ -48,7 +48,7 @@ function handling(thing: Node, { view, things }: levelMap): Action | null {
   ];
   const way = { x: to.x - from.x, y: to.y - from.y };
   if (Math.hypot(way.x, way.y) < 1) return TAPS;
-  return inTurn(wait(0.2), by(1, way, sineInOut), wait(0.4), by(0.01, { x: -way.x, y: -way.y }));
+  return inTurn(wait(0.2), by(1, way, sineInOut), wait(0.4), by(0.01, { x: -way.x, y: -way.y }), wait(0.8));
 }
 
 /** Of things that are to be put away, those that can be done now. */
