@@ -5,7 +5,7 @@ import { type Clip, isScore, type Sound, type Speaker, type Voice } from './clip
 import type { Recording } from './worker';
 
 /** Milliseconds after the start at which there is time for the worker, and to open the sound card. */
-const CALM = { worker: 2000, card: 3000 };
+const CALM = { card: 1500, worker: 2000 };
 
 /** Seconds that a sound may come late, when it is asked for before it has been made. */
 const LATE = 0.2;
