@@ -20,6 +20,9 @@ const FRAME = 1 / 30;
 /** Milliseconds of a frame for labels. */
 const WRITING = 3;
 
+/** After so many milliseconds no still picture is to be expected. */
+const RESTLESS = 5000;
+
 /** Milliseconds until other letters stand in for those that have not come. What has failed is asked for again after longer and longer pauses. */
 const LETTERS_LATE = 3000;
 
@@ -58,7 +61,7 @@ export class Stage {
   private readonly root = new Container();
   private readonly fit = new Fit();
   private readonly fineness = new Fineness(() => {
-    this.isOtherSize = true;
+    this.refitSince = performance.now();
   });
   private readonly views: Views;
   private readonly typing: Typing;
@@ -67,8 +70,11 @@ export class Stage {
   private holds = 0;
   private last = 0;
   private isStale = true;
-  /** Another fineness is due. It holds up the graphics card, and waits until nobody holds anything. */
-  private isOtherSize = false;
+  /**
+   * Since when another fineness is due; 0: none is. It holds up the graphics card, and waits until nobody holds anything and
+   * the picture stands still.
+   */
+  private refitSince = 0;
 
   static async open(): Promise<Stage> {
     loadLetters();
@@ -133,8 +139,12 @@ export class Stage {
     writing.sharpness = Math.max(1, fit.scale * renderer.resolution);
     writing.edition++;
     this.isStale = true;
-    this.isOtherSize = false;
+    this.refitSince = 0;
     this.typing.place();
+  }
+
+  private refit(isStill: boolean) {
+    if (isStill && !world.fingers.count) this.resize();
   }
 
   // ---- time
@@ -148,8 +158,8 @@ export class Stage {
         world.step(seconds);
         writing.left = WRITING;
         const hasDrawn = this.draw();
-        if (this.isOtherSize && !world.fingers.count) this.resize();
-        else if (hasDrawn && !this.isOtherSize) this.fineness.judge(seconds);
+        if (this.refitSince) this.refit(!hasDrawn || now > this.refitSince + RESTLESS);
+        else if (hasDrawn) this.fineness.judge(seconds);
       }
       requestAnimationFrame(frame);
     };
