@@ -14,7 +14,7 @@ export default {
         async 发箍() {
           hand.wait(0.6);
           await hand.mark('14 发箍 (→100,300)');
-          hand.drag(hand.at(100, 200));
+          hand.drag('发箍', hand.at(100, 200));
           hand.wait(0.4);
         },
       },

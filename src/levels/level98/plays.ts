@@ -14,7 +14,7 @@ export default {
         async 发箍() {
           hand.wait(0.6);
           await hand.mark('14 发箍 (→480,320)');
-          hand.drag(hand.at(300, 300));
+          hand.drag('发箍', hand.at(300, 300));
           hand.wait(1.4);
           await hand.mark('the robe');
         },
