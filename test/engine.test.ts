@@ -359,10 +359,11 @@ describe('time', () => {
     const [spinning, going] = [new Node('spinning'), new Node('going')];
     const drifting = (speed: number) => new Particles('dust', { pictures: [WHITE], burst: 1, life: 9, speed });
     const [dust, sparks] = [drifting(20), drifting(600)];
+    scene.add(spinning);
+    run(spinning, wait(0.1), forever(by(1, { angle: 360 })));
     // Calm things have just had their turn.
     world.step(0.1);
-    scene.add(spinning, going, dust, sparks);
-    run(spinning, forever(by(1, { angle: 360 })));
+    scene.add(going, dust, sparks);
     run(going, to(1, { x: 60 }));
     const places = () => [`${spinning.angle} ${dust.emitter.age}`, going.x, sparks.emitter.age];
     const seen = places().map((place) => new Set([place]));

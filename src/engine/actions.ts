@@ -137,6 +137,9 @@ export const inTurn =
     let next = 0;
     let running: Task | undefined;
     return {
+      get isCalm() {
+        return running?.isCalm;
+      },
       step(dt) {
         let left = dt;
         while (running || next < actions.length) {

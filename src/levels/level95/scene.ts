@@ -1,7 +1,7 @@
 // The bag on the bench, a tool on its roll, and a moth that cannot leave the lamp alone.
 
 import { tipOf } from '../../art/tools/tips';
-import { Component, clock, type Figure, Node, type Picture, Sprite } from '../../engine';
+import { Component, clock, type Figure, Node, type Picture, Sprite, world } from '../../engine';
 import { type Box, layer, tip, tool } from '../../gameform/script/bench/scene';
 import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
 import { catBehind } from '../../resources/cat/figure';
@@ -14,6 +14,7 @@ import sounds from './sounds';
 /** Round and round, never quite the same way. */
 class Moth extends Component {
   override update() {
+    if (!world.calm) return;
     const t = clock.play;
     const wings = 0.35 + 0.65 * Math.abs(Math.sin(t * 17));
     this.node.set({
