@@ -121,8 +121,8 @@ export class levelMap49 extends levelTakeApartMap {
   };
 
   override readonly items = [{ named: '垃圾桶', type: Bin, data: { missGoes: 'home' as const } }, { type: null }];
-  /** As high as what lies in the sink: once across is enough. */
   override readonly endsStrokes = true;
+  /** As high as what lies in the sink: once across is enough. */
   override readonly brush = 240;
   override readonly brushes = { 内壁沫: 300, 内壁油: 310, 墙灰: 300, 果酱: 150, 冰霜: 240 };
   override readonly routine = 1.7;

@@ -167,8 +167,8 @@ export class levelMap79 extends levelTakeApartMap {
 
   override readonly pull = 20;
   override readonly praises = 'strokes';
-  /** One stroke across a tub: there is much to wash. */
   override readonly endsStrokes = true;
+  /** One stroke across a tub: there is much to wash. */
   override readonly brush = 340;
   override readonly routine = 1.5;
   override readonly limits = { left: 18, seen: 82 };
