@@ -35,6 +35,32 @@ test('no shoe gets past a pane, be it shut or slid before its neighbour', async 
   expect([...isOpen(), hand.find('玻璃门3').state.isOpen]).toEqual([false, false, false]);
 });
 
+test('a field that was open before its neighbour slid there is open again after a tap, and what waits hops in', async () => {
+  const { hand, isPut } = await enterWithHand(43);
+  for (let i = 0; i < 14; i++) {
+    hand.tap('鞋盒');
+    hand.wait(0.25);
+  }
+  hand.wait(1);
+  const tap = (x: number) => {
+    hand.tap(hand.at(x, 182));
+    hand.wait(0.6);
+  };
+  const [first, second] = [hand.find('玻璃门1'), hand.find('玻璃门2')].map(({ x }) => x) as [number, number];
+  tap(second);
+  tap(first);
+  hand.put('鞋子899');
+  hand.wait(0.5);
+  expect(isPut('鞋子899')).toBe(false);
+  tap(second);
+  hand.wait(0.5);
+  expect([isPut('鞋子899'), hand.find('玻璃门1').state.isOpen, hand.find('玻璃门2').state.isOpen]).toEqual([
+    true,
+    false,
+    true,
+  ]);
+});
+
 test('an open field shuts at a tap, and heels that hop to the side leave there', async () => {
   const { hand, map, thing, isPut } = await enterWithHand(43);
   for (let i = 0; i < 14; i++) {

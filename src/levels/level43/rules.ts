@@ -145,7 +145,7 @@ export class levelMap43 extends levelMap {
     const own = field && this.doorNode.children[FIELDS.indexOf(field)];
     const pane = this.paneAt(spot) ?? own;
     pane?.getComponent(SlidingDoor)?.turn();
-    if (own && own !== pane && this.lacksShoes(field)) own.getComponent(SlidingDoor)!.turn();
+    if (own && own !== pane && !own.state.isOpen && this.lacksShoes(field)) own.getComponent(SlidingDoor)!.turn();
   }
 
   private lacksShoes(field: Point) {
