@@ -19,7 +19,7 @@ import {
   together,
   world,
 } from '../../engine';
-import { pointAt, TAPS } from '../../gameform/script/bench/pointing';
+import { pointAt, TAPS } from '../../gameform/script/guide/pointing';
 import { levelItem } from '../../gameform/script/item/levelItem';
 import { hop } from '../../gameform/script/item/missing';
 import { CURTAIN_ENDING, type Ending, endWithLoss } from '../../gameform/script/level/ending';

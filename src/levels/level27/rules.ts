@@ -2,13 +2,13 @@
 
 import type { Node, Touch } from '../../engine';
 import { within } from '../../engine';
-import { circle } from '../../gameform/script/bench/pointing';
 import type { ItemRules } from '../../gameform/script/item/itemRules';
 import { anchorInside, levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { meFirst, needs } from '../../gameform/script/item/missing';
 import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import type { LevelItemData } from '../../gameform/script/records';
+import { circle } from '../../gameform/script/scratch/circle';
 import { countWhole, isComplete, Scratch_ticket } from '../../gameform/script/scratch/Scratch_ticket';
 import { Lite } from '../../script/framework/Lite';
 

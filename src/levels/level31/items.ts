@@ -17,7 +17,7 @@ import {
   wait,
   within,
 } from '../../engine';
-import { pointAt, RUBS } from '../../gameform/script/bench/pointing';
+import { pointAt, RUBS } from '../../gameform/script/guide/pointing';
 import { levelDropItem } from '../../gameform/script/item/levelDropItem';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { hop, quiver } from '../../gameform/script/item/missing';

@@ -30,8 +30,8 @@ import {
 } from '../../engine';
 import { type levelScratchToolItem, VANISH } from '../../gameform/script/bench/levelScratchToolItem';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
-import { demonstrate } from '../../gameform/script/bench/pointing';
 import type { Job, Step } from '../../gameform/script/bench/steps';
+import { demonstrate } from '../../gameform/script/guide/pointing';
 import { CARE_ENDING } from '../../gameform/script/level/ending';
 import { FALLS, flowInto } from '../../gameform/script/level/flow';
 import type { LevelMapData } from '../../gameform/script/records';

@@ -16,7 +16,7 @@ import {
   wait,
   within,
 } from '../../engine';
-import { pointAt, TAPS } from '../../gameform/script/bench/pointing';
+import { pointAt, TAPS } from '../../gameform/script/guide/pointing';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { hop } from '../../gameform/script/item/missing';
 import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';

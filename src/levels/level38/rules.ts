@@ -30,7 +30,7 @@ import {
   wait,
   within,
 } from '../../engine';
-import { demonstrate, STROKES } from '../../gameform/script/bench/pointing';
+import { demonstrate, STROKES } from '../../gameform/script/guide/pointing';
 import { hop } from '../../gameform/script/item/missing';
 import { Reading } from '../../gameform/script/item/reading';
 import { CURTAIN_ENDING, type Ending } from '../../gameform/script/level/ending';

@@ -22,7 +22,7 @@ import {
   wait,
   within,
 } from '../../engine';
-import { pointAt, TAPS } from '../../gameform/script/bench/pointing';
+import { pointAt, TAPS } from '../../gameform/script/guide/pointing';
 import { LevelDoor } from '../../gameform/script/item/LevelDoor';
 import { LevelPopOutBox } from '../../gameform/script/item/LevelPopOutBox';
 import { levelDropItem } from '../../gameform/script/item/levelDropItem';

@@ -34,7 +34,7 @@ import {
   world,
 } from '../../engine';
 import { pic as shared } from '../../gameform/pictures';
-import { pointAt, TAPS } from '../../gameform/script/bench/pointing';
+import { pointAt, TAPS } from '../../gameform/script/guide/pointing';
 import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
 import { CLIMB, PORTHOLE } from './places';

@@ -1,7 +1,7 @@
 // Nine words, one sentence.
 
 import { by, call, inTurn, type Node, repeat, run, shake, wait } from '../../engine';
-import { pointAt } from '../../gameform/script/bench/pointing';
+import { pointAt } from '../../gameform/script/guide/pointing';
 import type { ItemRow } from '../../gameform/script/level/levelMap';
 import { showReason } from '../../gameform/script/level/reason';
 import type { LevelMapData } from '../../gameform/script/records';

@@ -24,8 +24,8 @@ import {
 import { makeWhole } from '../../gameform/script/bench/layers';
 import { VANISH } from '../../gameform/script/bench/levelScratchToolItem';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
-import { demonstrate } from '../../gameform/script/bench/pointing';
 import type { Step } from '../../gameform/script/bench/steps';
+import { demonstrate } from '../../gameform/script/guide/pointing';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { CARE_ENDING } from '../../gameform/script/level/ending';
 import type { ItemRow } from '../../gameform/script/level/levelMap';

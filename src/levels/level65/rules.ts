@@ -24,8 +24,8 @@ import {
 } from '../../engine';
 import type { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
-import { demonstrate } from '../../gameform/script/bench/pointing';
 import type { Job, Step, Work } from '../../gameform/script/bench/steps';
+import { demonstrate } from '../../gameform/script/guide/pointing';
 import { hop } from '../../gameform/script/item/missing';
 import { TRAY_ENDING } from '../../gameform/script/level/ending';
 import { bus } from '../../host';

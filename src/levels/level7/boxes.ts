@@ -1,7 +1,7 @@
 // Boxes that a tap opens and shuts, the one with the diary, and the diary.
 
 import { backOut, type Node, run, stop, type Touch, to } from '../../engine';
-import { pointAt, TAPS } from '../../gameform/script/bench/pointing';
+import { pointAt, TAPS } from '../../gameform/script/guide/pointing';
 import { LevelInnerItem } from '../../gameform/script/item/LevelInnerItem';
 import { boxesMeet, inOwnPlace, levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { seenOf } from '../../gameform/script/item/missing';

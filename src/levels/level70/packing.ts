@@ -2,7 +2,7 @@
 // and sends each home.
 
 import { meet, type Node, type Point, type Touch, within } from '../../engine';
-import { pointAt, TAPS } from '../../gameform/script/bench/pointing';
+import { pointAt, TAPS } from '../../gameform/script/guide/pointing';
 import { levelItem } from '../../gameform/script/item/levelItem';
 import { hop, type Missing, meFirst } from '../../gameform/script/item/missing';
 import { Lite } from '../../script/framework/Lite';

@@ -20,7 +20,7 @@ import {
   to,
   wait,
 } from '../../engine';
-import { demonstrate } from '../../gameform/script/bench/pointing';
+import { demonstrate } from '../../gameform/script/guide/pointing';
 import { hop } from '../../gameform/script/item/missing';
 import { CURTAIN_ENDING, type Ending } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';

@@ -30,9 +30,9 @@ import type { levelScratchToolItem } from '../../gameform/script/bench/levelScra
 import type { ToolRow } from '../../gameform/script/bench/levelStepMap';
 import { APART, levelTakeApartMap, type PartRow, REBUILT } from '../../gameform/script/bench/levelTakeApartMap';
 import { levelTakeApartPut } from '../../gameform/script/bench/levelTakeApartPut';
-import { pointAt, TAPS } from '../../gameform/script/bench/pointing';
 import { HALF_TURN, Screwdriver } from '../../gameform/script/bench/Screwdriver';
 import { layersOf, type Step } from '../../gameform/script/bench/steps';
+import { pointAt, TAPS } from '../../gameform/script/guide/pointing';
 import { hop } from '../../gameform/script/item/missing';
 import type { LevelMapData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';

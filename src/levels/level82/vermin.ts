@@ -16,7 +16,7 @@ import {
   to,
   wait,
 } from '../../engine';
-import { pointAt, TAPS } from '../../gameform/script/bench/pointing';
+import { pointAt, TAPS } from '../../gameform/script/guide/pointing';
 import { Lite } from '../../script/framework/Lite';
 
 /** Seconds for a dash, and to catch its breath: long enough for a finger. */

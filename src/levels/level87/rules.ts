@@ -20,7 +20,7 @@ import {
   to,
   wait,
 } from '../../engine';
-import { pointAt, TAPS } from '../../gameform/script/bench/pointing';
+import { pointAt, TAPS } from '../../gameform/script/guide/pointing';
 import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
 import { levelMap } from '../../gameform/script/level/levelMap';
 import { Solid } from '../../gameform/script/physics/Solid';

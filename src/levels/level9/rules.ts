@@ -18,7 +18,7 @@ import {
   wait,
   world,
 } from '../../engine';
-import { demonstrate } from '../../gameform/script/bench/pointing';
+import { demonstrate } from '../../gameform/script/guide/pointing';
 import { levelDropItem } from '../../gameform/script/item/levelDropItem';
 import type { levelItem } from '../../gameform/script/item/levelItem';
 import { inOwnPlace, levelPutItem } from '../../gameform/script/item/levelPutItem';

@@ -22,9 +22,9 @@ import {
   wait,
   world,
 } from '../../../engine';
+import { demonstrate, STROKES } from '../guide/pointing';
 import type { levelScratchToolItem } from './levelScratchToolItem';
 import type { levelStepMap } from './levelStepMap';
-import { demonstrate, STROKES } from './pointing';
 import { layersOf, placeOf, type Work } from './steps';
 
 export interface TrayRules {

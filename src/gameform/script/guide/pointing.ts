@@ -16,7 +16,6 @@ import {
   Sprite,
   sineInOut,
   sineOut,
-  stop,
   to,
   wait,
   world,
@@ -24,9 +23,6 @@ import {
 } from '../../../engine';
 import { pic } from '../../pictures';
 import { leaveAtTouch } from '../level/highlight';
-import { thickestLeft } from '../scratch/Scratch_ticket';
-import { ticketOf } from './layers';
-import type { Track } from './steps';
 
 /** What a finger does that shows the way. */
 export const TAPS = inTurn(by(0.25, { x: -14, y: 14 }, sineOut), by(0.25, { x: 14, y: -14 }), wait(0.5));
@@ -61,68 +57,6 @@ export function pointAt(thing: Node, motion: Action, layer = thing.parent!): Nod
   run(hand, forever(motion));
   leaveAtTouch(hand, thing);
   return hand;
-}
-
-/** What hands point at in a step. */
-export class Sign {
-  private hand: Node | null = null;
-
-  constructor(
-    /** One after the other, as long as they are left. */
-    private readonly things: Node[],
-    private readonly motion: Action,
-    readonly isLeft: (thing: Node) => boolean,
-    /** The list of steps it belongs to: it ends with that list's step. */
-    readonly track: Track | undefined,
-    /** Where the hand has to be seen over other things. */
-    private readonly layer?: Node,
-  ) {}
-
-  /** The thing at which it points: the first that is left. */
-  get thing(): Node | undefined {
-    return this.things.find((thing) => thing.isValid && this.isLeft(thing));
-  }
-
-  show() {
-    const { thing } = this;
-    if (this.hand?.isValid || !thing?.activeInHierarchy) return;
-    this.hand = pointAt(thing, this.motion, this.layer);
-  }
-
-  end() {
-    if (this.hand?.isValid) this.hand.destroy();
-  }
-}
-
-/** A ring around the place where most of a layer is left. It stays until that is done, and goes on to what else is left. */
-export function circle(layer: Node) {
-  if (layer.state.isOver || !layer.activeInHierarchy || layer.parent!.child('rest')) return;
-  const { size, ...middle } = thickestLeft(layer);
-  if (!size) return;
-  const scale = Math.max(0.7, size / 100);
-  const spot = layer.parent!.toLocal(layer.toWorld(middle));
-  const ring = new Sprite('rest', pic('ring'), { ...spot, zIndex: 90, scale: scale * 1.6, opacity: 0 });
-  layer.parent!.add(ring);
-  const { ink } = ticketOf(layer).maskNode;
-  const leave = inTurn(
-    to(0.2, { opacity: 0 }),
-    call(() => {
-      ring.destroy();
-      circle(layer);
-    }),
-  );
-  const look = call(() => {
-    if (!layer.state.isOver && layer.activeInHierarchy && !ink?.has(middle.x, middle.y)) return;
-    stop(ring);
-    run(ring, leave);
-  });
-  const beat = inTurn(
-    to(0.3, { scale, opacity: 255 }, sineOut),
-    look,
-    to(0.3, { scale: scale * 1.25 }, sineInOut),
-    look,
-  );
-  run(ring, forever(beat));
 }
 
 /** Flies from where the thing lies to where it belongs, does something there, and is gone. */

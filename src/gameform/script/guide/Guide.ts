@@ -1,14 +1,11 @@
-// Whoever stops is shown how it goes on. What can be done now hops: rubbish is thrown away first, then what has a free
-// place. If there is nothing of the kind, something lies in somebody else's place, is still in its bag, or was left open.
+// Whoever stops is shown how it goes on: what is due hops, and after a while a hand shows what to do with it.
 
 import { type Action, by, clock, inTurn, type Node, type Point, sineInOut, wait, world } from '../../../engine';
 import { bus } from '../../../host';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
-import { pointAt, TAPS } from '../bench/pointing';
-import { LevelDoor } from '../item/LevelDoor';
-import { levelPutItem } from '../item/levelPutItem';
-import { firstOf, hop, seenOf } from '../item/missing';
-import type { levelMap } from './levelMap';
+import { hop, seenOf } from '../item/missing';
+import type { levelMap } from '../level/levelMap';
+import { pointAt, TAPS } from './pointing';
 
 /** Seconds without a touch until the way is shown: at the start, and later. */
 const WONDERS = { first: 2.5, later: 8 };
@@ -18,22 +15,6 @@ const AGAIN = 2;
 const ENOUGH = 3;
 /** Seconds until a hand shows the last thing: it looks as if all were done. */
 const SOON = 2;
-
-const isAstray = ({ state: { tss } }: Node) => tss?.isPutOver === true && !tss.isRight;
-
-/** Doors, drawers and lids that have to be shut. */
-function openOnes(node: Node): Node[] {
-  if (!node.active) return [];
-  const door = node.getComponent(LevelDoor);
-  return door?.counts && door.isOpen ? [node] : node.children.flatMap(openOnes);
-}
-
-/** Whether the thing can be put away now. */
-function isReady(node: Node): boolean {
-  const item = node.state.tss!;
-  if (node.state.hiddenBy || !node.activeInHierarchy || item.firstMissing()) return false;
-  return !(item instanceof levelPutItem) || !item.data.targetNodeArr.length || item.freePlace !== undefined;
-}
 
 /** What a hand does with a thing that shows the way: it takes it to its place, or out of the picture, or taps it. */
 function handling(thing: Node, { view, things }: levelMap): Action | null {
@@ -49,20 +30,6 @@ function handling(thing: Node, { view, things }: levelMap): Action | null {
   const way = { x: to.x - from.x, y: to.y - from.y };
   if (Math.hypot(way.x, way.y) < 1) return TAPS;
   return inTurn(wait(0.2), by(1, way, sineInOut), wait(0.4), by(0.01, { x: -way.x, y: -way.y }), wait(0.8));
-}
-
-/** Of things that are to be put away, those that can be done now. */
-export function thingsDue({ things, view, dropItemNode }: levelMap): Node[] {
-  const loose = things.filter(({ state: { tss } }) => tss?.data && !tss.isPutOver);
-  const ready = loose.filter(isReady);
-  const rubbish = ready.filter(({ parent }) => parent === dropItemNode);
-  if (rubbish.length) return rubbish;
-  if (ready.length) return ready;
-  const astray = things.filter(isAstray);
-  if (astray.length) return astray;
-  if (!loose.length) return openOnes(view);
-  const awaited = loose.flatMap(({ state }) => firstOf(state.tss!) ?? []);
-  return [...new Set((awaited.length ? awaited : loose).map(seenOf))];
 }
 
 /** Watches whether anything is done, and points at what is due until the next touch. */

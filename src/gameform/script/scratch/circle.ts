@@ -1,0 +1,37 @@
+// A ring around what is left of a layer.
+
+import { call, forever, inTurn, type Node, run, Sprite, sineInOut, sineOut, stop, to } from '../../../engine';
+import { pic } from '../../pictures';
+import { ticketOf } from '../bench/layers';
+import { thickestLeft } from './Scratch_ticket';
+
+/** A ring around the place where most of a layer is left. It stays until that is done, and goes on to what else is left. */
+export function circle(layer: Node) {
+  if (layer.state.isOver || !layer.activeInHierarchy || layer.parent!.child('rest')) return;
+  const { size, ...middle } = thickestLeft(layer);
+  if (!size) return;
+  const scale = Math.max(0.7, size / 100);
+  const spot = layer.parent!.toLocal(layer.toWorld(middle));
+  const ring = new Sprite('rest', pic('ring'), { ...spot, zIndex: 90, scale: scale * 1.6, opacity: 0 });
+  layer.parent!.add(ring);
+  const { ink } = ticketOf(layer).maskNode;
+  const leave = inTurn(
+    to(0.2, { opacity: 0 }),
+    call(() => {
+      ring.destroy();
+      circle(layer);
+    }),
+  );
+  const look = call(() => {
+    if (!layer.state.isOver && layer.activeInHierarchy && !ink?.has(middle.x, middle.y)) return;
+    stop(ring);
+    run(ring, leave);
+  });
+  const beat = inTurn(
+    to(0.3, { scale, opacity: 255 }, sineOut),
+    look,
+    to(0.3, { scale: scale * 1.25 }, sineInOut),
+    look,
+  );
+  run(ring, forever(beat));
+}
