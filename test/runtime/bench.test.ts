@@ -625,6 +625,21 @@ describe('a bench', () => {
     expect(thorn.toWorld()).toEqual({ x, y });
   });
 
+  test('a tool that carries takes one thing at a time, however quickly it passes several', async () => {
+    const parts = () => [-100, 0, 100].map((x) => thing('刺', x, 100, { width: 40, height: 40 }));
+    const { map } = await bench([{ tool: '刷子', removes: '刺' }], parts, {}, undefined, { type: Claw });
+    const thorns = map.named('刺');
+    const claw = map.showItemNode.child('刷子')!;
+    const sweep = () => press(claw).to(-200, 60).to(200, 60).up();
+    const left = [1, 2, 3].map(() => {
+      sweep();
+      return map.named('刺').length;
+    });
+    expect(left).toEqual([2, 1, 0]);
+    expect(thorns.every(({ parent }) => parent === map.view)).toBe(true);
+    expect(map.isWon).toBe(true);
+  });
+
   test('what a tool does by itself ends with the level', async () => {
     const { hand, map } = await bench([{ tool: '镊子', touches: '按钮', acts: () => wait(3) }], () => [
       thing('按钮', 0, 200),

@@ -20,7 +20,7 @@ export class Lifter extends levelScratchToolItem<levelMap85> {
   private last = Number.NEGATIVE_INFINITY;
 
   protected override meets(thing: Node) {
-    if (this.carried.piece || clock.play - this.last < PAUSE) return;
+    if (clock.play - this.last < PAUSE) return;
     this.last = clock.play;
     const count = (this.pulls.get(thing) ?? 0) + 1;
     this.pulls.set(thing, count);

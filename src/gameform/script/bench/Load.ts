@@ -1,4 +1,5 @@
-// What a tool has got hold of: one piece at a time. It comes off as soon as the tool leaves the hand, whoever takes it.
+// What a tool has got hold of: one piece at a time, so it meets no other meanwhile. It comes off as soon as the tool leaves
+// the hand, whoever takes it.
 
 import { type Node, stop } from '../../../engine';
 

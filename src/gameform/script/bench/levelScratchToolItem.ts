@@ -205,7 +205,8 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     const goal = goalOf(work);
     const isMet = (thing: Node) => this.isOn(thing) || (work.removes !== undefined && this.cameOver(thing));
     const met = goal?.atRelease ? [] : map.named(goal?.name).filter((thing) => goal!.isLeft(thing) && isMet(thing));
-    for (const thing of work.removes ? met : met.slice(0, 1)) if (!job.isDone) this.meets(thing, job);
+    for (const thing of work.removes ? met : met.slice(0, 1))
+      if (!job.isDone && !this.carried?.piece) this.meets(thing, job);
     if (layersOf(work).length && !this.look.stamps) this.strokes(job);
     if (map.knowsItsEnd(this.node) && this.isEnough(job)) this.lift();
     // A work with `places` is done only when the tool is let go.
