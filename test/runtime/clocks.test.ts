@@ -138,6 +138,17 @@ describe('an error', () => {
     expect(heard).toContainEqual([expect.any(Number), 'GAME_LEVEL_END', false]);
   });
 
+  test('right after the one that brings the offer does not make it deaf again', async () => {
+    const { hand } = await open(plain, FORGIVES_ONE);
+    error();
+    error();
+    hand.wait(0.5);
+    error();
+    hand.wait(1.1);
+    hand.tap('respawnWindow/view/btnClose');
+    expect(Lite.myGame.isGameOver).toBe(true);
+  });
+
   test('too many loses the level a second later where there is no offer', async () => {
     const { hand } = await open(plain, FORGIVES_ONE);
     Lite.myGame.isOpenRespawn = false;

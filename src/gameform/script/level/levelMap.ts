@@ -340,7 +340,8 @@ export class levelMap extends LevelClocks {
   private offerToGoOn(closeCb: () => void) {
     if (!this.isPlaying) return;
     if (!Lite.myGame.isOpenRespawn) return closeCb();
-    Lite.entity.hideAllEntity('respawnWindow');
+    // The window stays for another mistake of the same moment: opened anew, it would not listen again.
+    if (Lite.entity.getAllEntity('respawnWindow').length) return;
     const right = this.dueThings.find((thing) => thing === this.right);
     Lite.entity.showEntity('respawnWindow', this.formNode, { closeCb, right });
     this.stopClocks();
