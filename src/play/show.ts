@@ -6,12 +6,12 @@ import { isMoving, type Node, seedRandom, world } from '../engine';
 import { bus } from '../host';
 import { settings } from '../host/settings';
 import { BundleMgr } from '../script/framework/BundleMgr';
-import { Bundles } from '../script/framework/config/Bundles';
 import type { EntityData, EntityName } from '../script/framework/entity/EntityLogic';
 import { Lite } from '../script/framework/Lite';
 import type { FormName } from '../script/framework/ui/UIForm';
 import { FrameworkEvent } from '../script/framework/utils/FrameworkEvent';
 import type { Stage } from '../stage/stage';
+import { Bundles } from '../templates/framework/Bundles';
 import { Hand, type Plays } from './hand';
 import { recipeOf } from './recipe';
 

@@ -4,7 +4,7 @@
 import { log } from '../engine';
 import { host, store } from '../host';
 import { settings } from '../host/settings';
-import { Common } from '../script/framework/utils/Common';
+import { Common } from './framework/Common';
 import { texts } from './settings';
 
 const STORED = 'Drover_SDK';

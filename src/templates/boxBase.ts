@@ -2,21 +2,15 @@
 
 import { type Label, type Node, type Picture, pop, run, type Sprite } from '../engine';
 import { bus } from '../host';
-import { UIForms } from '../script/config/UIForms';
-import { BundleMgr } from '../script/framework/BundleMgr';
 import { EntityLogic } from '../script/framework/entity/EntityLogic';
 import { Lite } from '../script/framework/Lite';
-import {
-  PRIZE_BOX_UNLOCAK,
-  PRIZE_KEY_CHANGE,
-  type PrizeBox,
-  PrizeBoxCfg,
-  PrizeData,
-} from '../script/framework/modules/PrizeData';
 import { applyClickAnim } from '../script/framework/ui/ButtonEx';
 import { UIForm } from '../script/framework/ui/UIForm';
-import { Common } from '../script/framework/utils/Common';
 import { GamePlatform } from '../script/platform/GamePlatform';
+import { loadBoxBundle } from './framework/Bundles';
+import { Common } from './framework/Common';
+import { PRIZE_BOX_UNLOCAK, PRIZE_KEY_CHANGE, type PrizeBox, PrizeBoxCfg, PrizeData } from './framework/PrizeData';
+import { UIForms } from './framework/UIForms';
 
 declare module '../script/framework/ui/UIForm' {
   interface Forms {
@@ -67,7 +61,7 @@ export class boxBase extends UIForm<{ callback?: () => void } | null> {
     this.showKeys();
     bus.addListener(PRIZE_KEY_CHANGE, this, this.showKeys);
     bus.addListener(PRIZE_BOX_UNLOCAK, this, this.showKeys);
-    BundleMgr.loadBoxBundle((ok) => ok && this.showBoxes(), null, false);
+    loadBoxBundle((ok) => ok && this.showBoxes(), null, false);
   }
 
   override willHide(_data: unknown) {

@@ -1,8 +1,8 @@
 // Screens for games to come, each to be filled with life. The game itself neither shows nor loads them:
 // `npm run shot -- boxForm`, or `/?form=boxForm` under `npm run dev`, lets one look at them.
 
-import { UIForms } from '../script/config/UIForms';
 import type { BundleContent } from '../script/framework/bundle';
+import { UIForms } from './framework/UIForms';
 import { templateSheet } from './pictures';
 import {
   boxForm,

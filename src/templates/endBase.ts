@@ -2,18 +2,18 @@
 
 import type { Label, Node } from '../engine';
 import { host } from '../host';
-import { UIForms } from '../script/config/UIForms';
 import { BundleMgr } from '../script/framework/BundleMgr';
-import { Bundles } from '../script/framework/config/Bundles';
 import { Lite } from '../script/framework/Lite';
-import { PrizeData } from '../script/framework/modules/PrizeData';
 import type { GameResultData } from '../script/framework/records';
 import { applyClickAnim } from '../script/framework/ui/ButtonEx';
-import { CheckboxEx } from '../script/framework/ui/CheckboxEx';
 import { UIForm } from '../script/framework/ui/UIForm';
-import { Common } from '../script/framework/utils/Common';
 import { GamePlatform } from '../script/platform/GamePlatform';
 import { LevelCfg } from '../sheets/vo/LevelCfg';
+import { Bundles } from './framework/Bundles';
+import { CheckboxEx } from './framework/CheckboxEx';
+import { Common } from './framework/Common';
+import { PrizeData } from './framework/PrizeData';
+import { UIForms } from './framework/UIForms';
 
 declare module '../script/framework/ui/UIForm' {
   interface Forms {

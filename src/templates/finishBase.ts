@@ -2,13 +2,13 @@
 
 import type { Node } from '../engine';
 import { host } from '../host';
-import { UIForms } from '../script/config/UIForms';
-import { Bundles } from '../script/framework/config/Bundles';
 import { Lite } from '../script/framework/Lite';
-import { PrizeData } from '../script/framework/modules/PrizeData';
 import { applyClickAnim } from '../script/framework/ui/ButtonEx';
 import { UIForm } from '../script/framework/ui/UIForm';
 import { GamePlatform } from '../script/platform/GamePlatform';
+import { Bundles } from './framework/Bundles';
+import { PrizeData } from './framework/PrizeData';
+import { UIForms } from './framework/UIForms';
 
 declare module '../script/framework/ui/UIForm' {
   interface Forms {

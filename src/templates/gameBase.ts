@@ -6,9 +6,9 @@ import { BundleMgr } from '../script/framework/BundleMgr';
 import { Lite } from '../script/framework/Lite';
 import { applyClickAnim } from '../script/framework/ui/ButtonEx';
 import { UIForm } from '../script/framework/ui/UIForm';
-import { FrameworkEvent } from '../script/framework/utils/FrameworkEvent';
 import { GamePlatform } from '../script/platform/GamePlatform';
 import { LevelCfg } from '../sheets/vo/LevelCfg';
+import { FrameworkEvent } from './framework/FrameworkEvent';
 
 declare module '../script/framework/ui/UIForm' {
   interface Forms {

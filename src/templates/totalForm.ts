@@ -2,14 +2,14 @@
 
 import type { Label, Node } from '../engine';
 import { host } from '../host';
-import { UIForms } from '../script/config/UIForms';
-import { Bundles } from '../script/framework/config/Bundles';
 import { Lite } from '../script/framework/Lite';
 import type { GameResultData } from '../script/framework/records';
 import { applyClickAnim } from '../script/framework/ui/ButtonEx';
 import { UIForm } from '../script/framework/ui/UIForm';
-import { Common } from '../script/framework/utils/Common';
 import { GamePlatform } from '../script/platform/GamePlatform';
+import { Bundles } from './framework/Bundles';
+import { Common } from './framework/Common';
+import { UIForms } from './framework/UIForms';
 
 declare module '../script/framework/ui/UIForm' {
   interface Forms {

@@ -11,6 +11,16 @@ import { Lite } from '../../src/script/framework/Lite';
 import type { LevelRun } from '../../src/script/framework/modules/GameState';
 import { useAssets } from '../../src/script/framework/modules/ResourceModule';
 import { UIForm } from '../../src/script/framework/ui/UIForm';
+import {
+  loadAdBundle,
+  loadAllLevelBundle,
+  loadAppBundle,
+  loadBoxBundle,
+  loadFinishBundle,
+  loadMistouchBundle,
+  loadNativeBundle,
+  loadTryBundle,
+} from '../../src/templates/framework/Bundles';
 import { AGREED, EXPECTED, expectFault, network, pass, settle, start, testHost, until } from '../support/game';
 
 describe('a bundle', () => {
@@ -102,8 +112,6 @@ describe('a bundle', () => {
 
   test('that is not made ends in an error', async () => {
     useAssets({ bundles: bundleSource({ load: async () => {}, drop: () => {} }), scenes: {} });
-    const { loadAppBundle, loadBoxBundle, loadFinishBundle, loadNativeBundle } = BundleMgr;
-    const { loadAdBundle, loadMistouchBundle, loadTryBundle } = BundleMgr;
     const loaders = [loadAppBundle, loadBoxBundle, loadFinishBundle, loadNativeBundle];
     for (const load of [...loaders, loadAdBundle, loadMistouchBundle, loadTryBundle]) {
       load((ok) => events.push(`${ok}`), null, false);
@@ -152,7 +160,7 @@ describe('a bundle', () => {
   });
 
   test('of several levels come one after the other', async () => {
-    BundleMgr.loadAllLevelBundle([4, 6, 0, 8]);
+    loadAllLevelBundle([4, 6, 0, 8]);
     await settle();
     expect([...new Set(asked)]).toEqual(['gameform', 'level4', 'level6']);
   });

@@ -4,7 +4,7 @@ import { expect, test } from 'vitest';
 import { Component, Node, Sprite, seedRandom, WHITE, world } from '../../src/engine';
 import { EntityLogic } from '../../src/script/framework/entity/EntityLogic';
 import { Lite } from '../../src/script/framework/Lite';
-import { Common } from '../../src/script/framework/utils/Common';
+import { Common } from '../../src/templates/framework/Common';
 import { AGREED, expectFault, pass, start, testHost } from '../support/game';
 
 test.each([

@@ -7,11 +7,11 @@ import { Finger } from '../../src/play/grip';
 import { EntityLogic } from '../../src/script/framework/entity/EntityLogic';
 import { Lite } from '../../src/script/framework/Lite';
 import type { LevelRun } from '../../src/script/framework/modules/GameState';
-import { PrizeData } from '../../src/script/framework/modules/PrizeData';
 import { useAssets } from '../../src/script/framework/modules/ResourceModule';
 import { applyClickAnim, ButtonEx } from '../../src/script/framework/ui/ButtonEx';
-import { CheckboxEx } from '../../src/script/framework/ui/CheckboxEx';
 import { UIForm } from '../../src/script/framework/ui/UIForm';
+import { CheckboxEx } from '../../src/templates/framework/CheckboxEx';
+import { PrizeData } from '../../src/templates/framework/PrizeData';
 import { AGREED, EXPECTED, expectFault, finger, heard, pass, settle, start, testHost } from '../support/game';
 
 declare module '../../src/script/framework/entity/EntityLogic' {

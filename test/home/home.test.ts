@@ -166,7 +166,7 @@ describe('the cat', () => {
     const { hand } = await open();
     BundleMgr.loadCatHouseBundle(null, null, false);
     await settle();
-    const house = { hasLoadAd: true, loaded: false, callback: [] as ((ok: boolean) => void)[] };
+    const house = { loaded: false, callback: [] as ((ok: boolean) => void)[] };
     BundleMgr.bundleLoadCache.catHouse = house;
     await tap(hand, 'btnCatHouse');
     expect([await toast(), isSeen('catHouse')]).toEqual(['云养猫系统加载中...', false]);

@@ -16,7 +16,7 @@ async function offering(...levels: number[]) {
   for (const row of LevelCfg.getAll()) {
     row.isOpen = levels.includes(row.ID) ? 1 : null;
     for (const bundle of [`script${row.ID}`, `level${row.ID}`]) {
-      BundleMgr.bundleLoadCache[bundle] ??= { hasLoadAd: true, loaded: true, callback: [] };
+      BundleMgr.bundleLoadCache[bundle] ??= { loaded: true, callback: [] };
     }
   }
   Lite.data.initUserLevel();

@@ -43,7 +43,7 @@ export async function open<Map extends levelMap>(build: () => Node, level = PLAI
 /** Puts this scene in the place of a level's bundle. */
 export function provide(build: () => Node, level: number) {
   for (const bundle of [`script${level}`, `level${level}`]) {
-    BundleMgr.bundleLoadCache[bundle] = { hasLoadAd: true, loaded: true, callback: [] };
+    BundleMgr.bundleLoadCache[bundle] = { loaded: true, callback: [] };
   }
   Lite.entity.addPrefab(`level${level}`, build);
   Lite.data.setLevelIsOpen(level, true);

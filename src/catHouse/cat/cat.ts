@@ -297,7 +297,7 @@ export class cat extends EntityLogic<CatData> {
   // ---- where it is
 
   override onFwUpdate(dt: number) {
-    if (this.state !== ACTIONS.walk || this.mBeAttack || Lite.myGame.gamePause) return;
+    if (this.state !== ACTIONS.walk || this.mBeAttack) return;
     const { errand } = this;
     if (!errand) {
       // It strolls; only who is expected somewhere has every frame.

@@ -5,11 +5,6 @@ export const UIForms = {
   GameForm: 'gameForm',
   EndForm: 'endForm',
   catHouse: 'catHouse',
-  // Templates for screens to come.
-  BoxForm: 'boxForm',
-  NativeForm: 'nativeForm',
-  FinishForm: 'finishForm',
-  TotalForm: 'totalForm',
 } as const;
 
 /** The curtain, from the bundle of the home screen. */

@@ -7,16 +7,16 @@ import { Bundles } from './config/Bundles';
 import { Lite } from './Lite';
 import type { Percent } from './modules/ResourceModule';
 
-/** Called with `hasLoadAd`: false when the bundle could not be loaded; the next request tries again. */
-export type BundleDone = (hasLoadAd: boolean) => void;
+/** Told whether the bundle has come; if not, the next request tries again. */
+export type BundleDone = (ok: boolean) => void;
 
 interface BundleCacheEntry {
-  hasLoadAd: boolean;
   loaded: boolean;
   callback: BundleDone[];
 }
 
-const named =
+/** The loader of a single bundle. */
+export const loaderOf =
   (bundleName: string) =>
   (done?: BundleDone | null, progress?: Percent | null, overlay = true) =>
     BundleMgr.loadBundleOnce(bundleName, progress, done, 'entity', overlay);
@@ -60,12 +60,12 @@ const opened = new Map<string, OpenBundle>();
 /** Begins a load, or joins the one of that name that is running or done. */
 function once(bundleName: string, done: BundleDone | null | undefined, load: (end: (ok: boolean) => void) => void) {
   const known = loadCache[bundleName];
-  if (known?.loaded) return done?.(known.hasLoadAd);
+  if (known?.loaded) return done?.(true);
   if (known) {
     if (done) known.callback.push(done);
     return;
   }
-  const entry: BundleCacheEntry = { hasLoadAd: true, loaded: false, callback: done ? [done] : [] };
+  const entry: BundleCacheEntry = { loaded: false, callback: done ? [done] : [] };
   loadCache[bundleName] = entry;
   load((ok) => {
     entry.loaded = ok;
@@ -138,17 +138,10 @@ export const BundleMgr = {
     );
   },
 
-  loadHomeBundle: named(Bundles.homeform),
-  loadGameBundle: named(Bundles.gameform),
-  loadEndBundle: named(Bundles.endform),
-  loadCatHouseBundle: named(Bundles.catHouse),
-  loadAppBundle: named(Bundles.appbox),
-  loadBoxBundle: named(Bundles.boxform),
-  loadFinishBundle: named(Bundles.finishform),
-  loadNativeBundle: named(Bundles.nativeform),
-  loadAdBundle: named(Bundles.ad),
-  loadMistouchBundle: named(Bundles.mistouch),
-  loadTryBundle: named(Bundles.tryform),
+  loadHomeBundle: loaderOf(Bundles.homeform),
+  loadGameBundle: loaderOf(Bundles.gameform),
+  loadEndBundle: loaderOf(Bundles.endform),
+  loadCatHouseBundle: loaderOf(Bundles.catHouse),
 
   /** Whether a level can start now: its scene, its code where that is a bundle of its own, and the game screen. */
   isLevelLoaded(level: number): boolean {
@@ -172,12 +165,6 @@ export const BundleMgr = {
   choose(isOpen: boolean) {
     isChoosing = isOpen;
     keepRecent();
-  },
-
-  /** Loads levels one after the other, unseen. */
-  loadAllLevelBundle(levels: number[]) {
-    const [next, ...rest] = levels;
-    if (next) this.loadRemoteLevelBundle(next, () => this.loadAllLevelBundle(rest), false);
   },
 
   /** As at the start of the program. */

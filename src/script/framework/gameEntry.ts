@@ -1,15 +1,13 @@
 // Builds the hub and carries it through the whole run.
 
 import { Component } from '../../engine';
-import { AppConfig } from './config/AppConfig';
 import { publish } from './Lite';
 import type { AudioModule } from './modules/AudioModule';
 import type { EntityModule } from './modules/EntityModule';
 import { GameDataCenter } from './modules/GameDataCenter';
 import type { GameState } from './modules/GameState';
-import { HttpRequest } from './modules/HttpRequest';
-import { MoveUtil } from './modules/MoveUtil';
 import { ResourceModule } from './modules/ResourceModule';
+import { AppConfig, HttpRequest, MoveUtil } from './modules/reserved';
 import type { UIModule } from './modules/UIModule';
 
 export class gameEntry extends Component {

@@ -26,7 +26,6 @@ declare module '../../host/bus' {
     GAME_STATE_OVER: GameResultData | null;
     GAME_STATE_NEXT: null;
     GAME_STATE_REPLAY: number;
-    GAME_STATE_RESPAWN: { addTime: number };
     POWER_CHANGE: number;
     POWER_COUNTDOWN: number;
     LEVEL_CHANGED: number;
@@ -44,5 +43,7 @@ declare module '../../host/bus' {
     HIDE_TRANSITION: null;
     SHOW_VIDEO_LOCK_LEVEL: number;
     ADD_COUNTDOWN_TIME: number;
+    /** For games to come to send. */
+    GAME_STATE_RESPAWN: { addTime: number };
   }
 }

@@ -6,12 +6,4 @@ export const Bundles = {
   gameform: 'gameform',
   endform: 'endform',
   catHouse: 'catHouse',
-  // Not made yet: whoever asks for one is told that there is none.
-  appbox: 'appbox',
-  boxform: 'boxform',
-  finishform: 'finishform',
-  nativeform: 'nativeform',
-  ad: 'ad',
-  mistouch: 'mistouch',
-  tryform: 'tryform',
 } as const;

@@ -39,9 +39,6 @@ export class GameState extends BaseModule {
   /** Seconds left on the clock that the stars are rated by. */
   starCountdownTime = 0;
   mainCamera: Node | null = null;
-  /** Coins earned in this level, in games that have coins. */
-  gameCoin = 0;
-  gamePause = false;
   /** From this level on the code is a bundle of its own. */
   readonly remote_level_open = 11;
 
@@ -90,7 +87,7 @@ export class GameState extends BaseModule {
     bus.addListener(FrameworkEvent.GAME_STATE_OVER, this, this.gameOver);
     bus.addListener(FrameworkEvent.GAME_STATE_NEXT, this, this.nextLevel);
     bus.addListener(FrameworkEvent.GAME_STATE_REPLAY, this, this.replay);
-    bus.addListener(FrameworkEvent.GAME_STATE_RESPAWN, this, this.respawn);
+    bus.addListener('GAME_STATE_RESPAWN', this, this.respawn);
     bus.addListener(FrameworkEvent.USE_CAT_TOOLS, this, this.onUseCatTools);
     this.film.initRecoder();
     this.onRecovePower();
@@ -215,25 +212,6 @@ export class GameState extends BaseModule {
     this.gameStarted = true;
   }
 
-  private respawn({ addTime }: { addTime: number }) {
-    this.map?.goOn();
-    this.gameStarted = true;
-    bus.sendEventImmediately(FrameworkEvent.ADD_COUNTDOWN_TIME, addTime);
-    this.resumeGame();
-  }
-
-  pauseGame(options?: { isRecord: boolean }) {
-    this.gamePause = true;
-    Lite.entity.pause();
-    if (options?.isRecord) this.film.pauseRecord();
-  }
-
-  resumeGame(options?: { isRecord: boolean }) {
-    this.gamePause = false;
-    Lite.entity.resume();
-    if (options?.isRecord) this.film.resumeRecord();
-  }
-
   /** Whether a level can start now. If not, its load has begun, the player has been told to wait, and `arrived` hears how it went. */
   getLevelBundleLoaded(level: number, arrived?: (ok: boolean) => void): boolean {
     if (BundleMgr.isLevelLoaded(level)) return true;
@@ -252,5 +230,30 @@ export class GameState extends BaseModule {
   /** Closes a curtain over the screen, runs `covered` behind it, and opens it. */
   curtain(type: number, covered: () => void, ID?: number) {
     Lite.ui.pushUIForm(TRANSITION_FORM, { type, cb: covered, ID }, null, Bundles.homeform);
+  }
+
+  // ---- for games to come: coins, a pause, and a window of their own that lets a lost level go on. Nothing here uses them.
+
+  /** Coins earned in this level. */
+  gameCoin = 0;
+  gamePause = false;
+
+  pauseGame(options?: { isRecord: boolean }) {
+    this.gamePause = true;
+    Lite.entity.pause();
+    if (options?.isRecord) this.film.pauseRecord();
+  }
+
+  resumeGame(options?: { isRecord: boolean }) {
+    this.gamePause = false;
+    Lite.entity.resume();
+    if (options?.isRecord) this.film.resumeRecord();
+  }
+
+  private respawn({ addTime }: { addTime: number }) {
+    this.map?.goOn();
+    this.gameStarted = true;
+    bus.sendEventImmediately(FrameworkEvent.ADD_COUNTDOWN_TIME, addTime);
+    this.resumeGame();
   }
 }

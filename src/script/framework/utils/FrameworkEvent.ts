@@ -1,3 +1,3 @@
-// The names of the events that the parts of the game share. Each carries its own name as text, but for one.
+// The names of the events that the parts of the game share. Each carries its own name as text.
 
 export * as FrameworkEvent from './events';

@@ -2,7 +2,5 @@
 
 export * from './chance';
 export * from './effects';
-export * from './numbers';
-export * from './reserved';
 export * from './times';
 export * from './values';

@@ -1,6 +1,6 @@
 // Where nodes are, how they are found, and what can be seen of them.
 
-import { type Component, cubic, distance, isInside, look, type Node, type Point, world } from '../../../../../engine';
+import { type Component, cubic, distance, isInside, look, type Node, type Point, world } from '../../../engine';
 
 /** A node's anchor point in the space of another: its position there, should it move in without a visible step. */
 export const toNodeSpaceAR = (node: Node, target: Node): Point => node.inSpaceOf(target);

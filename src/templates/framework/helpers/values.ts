@@ -1,6 +1,6 @@
 // What a value is, and copies of it.
 
-import { deepCopy } from '../values';
+import { deepCopy } from '../../../script/framework/utils/helpers/values';
 
 export const isFunction = (value: unknown): value is (...args: never[]) => unknown => typeof value === 'function';
 

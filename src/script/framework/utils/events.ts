@@ -36,6 +36,11 @@ export const CAT_HOUSE_BG_CHANGE = 'CAT_HOUSE_BG_CHANGE';
 export const CAT_TOOLS_CHANGE = 'CAT_TOOLS_CHANGE';
 export const CAT_TOOLS_TIME_CHANGE = 'CAT_TOOLS_TIME_CHANGE';
 
+// Every finger, whatever it touches.
+export const TOUCH_DOWN = 'TOUCH_DOWN';
+export const TOUCH_MOVE = 'TOUCH_MOVE';
+export const TOUCH_UP = 'TOUCH_UP';
+
 // The loading overlay.
 export const SHOW_TRANSITION = 'SHOW_TRANSITION';
 export const HIDE_TRANSITION = 'HIDE_TRANSITION';

@@ -1,7 +1,7 @@
 // Draws that are weighted, or told as texts.
 
-import { draw, random } from '../../../../../engine';
-import { randomNumBoth } from '../chance';
+import { draw, random } from '../../../engine';
+import { randomNumBoth } from '../../../script/framework/utils/helpers/chance';
 
 /** Whether such a number is at most `most`. */
 export const randomToRatio = (a: number, b: number, most: number) => randomNumBoth(a, b) <= most;

@@ -1,6 +1,6 @@
 // Longer times as texts.
 
-import { formatNumber, secondToDate } from '../times';
+import { formatNumber, secondToDate } from '../../../script/framework/utils/helpers/times';
 
 const DAY = 24 * 60 * 60;
 

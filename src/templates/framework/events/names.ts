@@ -1,6 +1,5 @@
-// Events that the shared parts of the game don't tell each other. Most are for games and levels to come: of these the game
-// itself has one end at most. Whoever adds an end says in `Payloads` what the event carries; with both ends here its name
-// moves into "used.ts".
+// Names of events that are kept for games to come. The shared parts of this game neither send nor hear any of them; a level
+// that has one says itself what it carries.
 
 // Sent and heard by one level alone, which says what they carry.
 export const BUBBLE_DATA_CHANGE = 'BUBBLE_DATA_CHANGE';
@@ -22,9 +21,6 @@ export const ROLE_HP_CHANGED = 'ROLE_HP_CHANGED';
 // Sent here, for others to hear.
 export const COIN_CHANGED = 'COIN_CHANGED';
 export const SP_NUM_CHANGED = 'SP_NUM_CHANGED';
-export const TOUCH_DOWN = 'TOUCH_DOWN';
-export const TOUCH_MOVE = 'TOUCH_MOVE';
-export const TOUCH_UP = 'TOUCH_UP';
 
 // Neither sent nor heard yet, of one level or one family of levels.
 export const MOVEBOXNODE_STATUS_CHANGE = 'MOVEBOXNODE_STATUS_CHANGE';

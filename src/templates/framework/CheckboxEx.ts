@@ -1,10 +1,10 @@
 // A box to be ticked, with its words.
 
-import { Component, type Label, type Node } from '../../../engine';
-import { host } from '../../../host';
-import { GamePlatform } from '../../platform/GamePlatform';
-import { PrizeData } from '../modules/PrizeData';
-import { applyClickAnim } from './ButtonEx';
+import { Component, type Label, type Node } from '../../engine';
+import { host } from '../../host';
+import { applyClickAnim } from '../../script/framework/ui/ButtonEx';
+import { GamePlatform } from '../../script/platform/GamePlatform';
+import { PrizeData } from './PrizeData';
 
 export class CheckboxEx extends Component {
   /** The tick. */

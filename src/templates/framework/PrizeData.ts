@@ -1,13 +1,13 @@
 // What games with coins and prize boxes keep in the store, beside the player's progress.
 
-import { bus, store } from '../../../host';
-import { Lite } from '../Lite';
-import { FrameworkEvent } from '../utils/FrameworkEvent';
+import { bus, store } from '../../host';
+import { Lite } from '../../script/framework/Lite';
+import { FrameworkEvent } from './FrameworkEvent';
 
 export const PRIZE_KEY_CHANGE = 'PRIZE_KEY_CHANGE';
 export const PRIZE_BOX_UNLOCAK = 'PRIZE_BOX_UNLOCAK';
 
-declare module '../../../host/bus' {
+declare module '../../host/bus' {
   interface Payloads {
     /** How many there are now. */
     PRIZE_KEY_CHANGE: number;

@@ -1,5 +1,6 @@
-// Helpers that other games may count on. This one calls none of them, and its build holds none.
+// All small helpers: those of this game, and those that are kept for games to come.
 
+export * from '../../../script/framework/utils/helpers';
 export * from './chance';
 export * from './effects';
 export * from './numbers';

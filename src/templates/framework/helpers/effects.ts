@@ -1,9 +1,9 @@
 // Pictures that shake, and coins that fly.
 
-import { by, call, type Node, type Point, polar, run, set, sineOut, to, together, wait } from '../../../../../engine';
-import { store } from '../../../../../host';
-import { Lite } from '../../../Lite';
-import { randomNumBoth } from '../chance';
+import { by, call, type Node, type Point, polar, run, set, sineOut, to, together, wait } from '../../../engine';
+import { store } from '../../../host';
+import { Lite } from '../../../script/framework/Lite';
+import { randomNumBoth } from '../../../script/framework/utils/helpers/chance';
 
 /** The whole picture jerks, unless the player has switched that off. */
 export function shakeEffect() {

@@ -1,6 +1,13 @@
 // Numbers made short, rounded, or fitted to the length of a frame.
 
-import { formatMoney } from '../numbers';
+/** From here on a number is told in thousands, and these in thousands again. */
+const LONG = 9999;
+
+export function formatMoney(value: number, letters = 'KMGTPEB') {
+  let power = 0;
+  for (; value >= LONG && power < letters.length; power++) value /= 1000;
+  return `${Math.round(value)}${letters[power - 1] ?? ''}`;
+}
 
 export const formatAttack = (value: number) => formatMoney(value);
 export const formatDiamond = (value: number) => formatMoney(value, 'KM');

@@ -1,0 +1,30 @@
+// The names of all bundles: those of this game, and seven that a game to come may have. Who asks this one for them is told
+// that there are none.
+
+import { BundleMgr, loaderOf } from '../../script/framework/BundleMgr';
+import { Bundles as ours } from '../../script/framework/config/Bundles';
+
+export const Bundles = {
+  ...ours,
+  appbox: 'appbox',
+  boxform: 'boxform',
+  finishform: 'finishform',
+  nativeform: 'nativeform',
+  ad: 'ad',
+  mistouch: 'mistouch',
+  tryform: 'tryform',
+} as const;
+
+export const loadAppBundle = loaderOf(Bundles.appbox);
+export const loadBoxBundle = loaderOf(Bundles.boxform);
+export const loadFinishBundle = loaderOf(Bundles.finishform);
+export const loadNativeBundle = loaderOf(Bundles.nativeform);
+export const loadAdBundle = loaderOf(Bundles.ad);
+export const loadMistouchBundle = loaderOf(Bundles.mistouch);
+export const loadTryBundle = loaderOf(Bundles.tryform);
+
+/** Loads levels one after the other, unseen. */
+export function loadAllLevelBundle(levels: number[]) {
+  const [next, ...rest] = levels;
+  if (next) BundleMgr.loadRemoteLevelBundle(next, () => loadAllLevelBundle(rest), false);
+}

@@ -1,0 +1,11 @@
+// The names of all forms: those of this game, and the template screens.
+
+import { UIForms as ours } from '../../script/config/UIForms';
+
+export const UIForms = {
+  ...ours,
+  BoxForm: 'boxForm',
+  NativeForm: 'nativeForm',
+  FinishForm: 'finishForm',
+  TotalForm: 'totalForm',
+} as const;
