@@ -1,7 +1,7 @@
 // The sneaker shop: panes that slide before each other, and shoes that are no bait for taps.
 
 import { expect, test } from 'vitest';
-import { hop } from '../../src/gameform/script/item/missing';
+import { hop } from '../../src/gameform/script/motions';
 import { enterWithHand } from '../support/levels';
 
 test('no shoe gets past a pane, be it shut or slid before its neighbour', async () => {

@@ -4,7 +4,7 @@ import type { Node, Touch } from '../../engine';
 import type { ItemRules } from '../../gameform/script/item/itemRules';
 import { levelCombItem } from '../../gameform/script/item/levelCombItem';
 import { boxesMeet, levelPutItem } from '../../gameform/script/item/levelPutItem';
-import { hop } from '../../gameform/script/item/missing';
+import { hop } from '../../gameform/script/motions';
 import type { ItemNumChangeData } from '../../gameform/script/records';
 import type { levelMap28 } from './rules';
 

@@ -16,9 +16,10 @@ import {
   wait,
 } from '../../engine';
 import { boxesMeet, closerThan, levelPutItem, placeInside } from '../../gameform/script/item/levelPutItem';
-import { hop, type Missing } from '../../gameform/script/item/missing';
+import type { Missing } from '../../gameform/script/item/missing';
 import { CURTAIN_ENDING, type Ending } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import { hop } from '../../gameform/script/motions';
 import { Lite } from '../../script/framework/Lite';
 import { Worktop } from './pieces';
 import { CUTS, EDGE, GUEST, INGREDIENTS, type Ingredient, KNIFE, MAT, TOPPINGS } from './places';

@@ -20,7 +20,7 @@ import {
 import { pointAt, RUBS } from '../../gameform/script/guide/pointing';
 import { levelDropItem } from '../../gameform/script/item/levelDropItem';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
-import { hop, quiver } from '../../gameform/script/item/missing';
+import { hop, quiver } from '../../gameform/script/motions';
 import { cleanedBy, wipe } from '../../gameform/script/scratch/wiping';
 import { Lite } from '../../script/framework/Lite';
 import { LoopSound } from '../../script/framework/utils/LoopSound';

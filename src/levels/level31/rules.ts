@@ -20,9 +20,9 @@ import {
   together,
   wait,
 } from '../../engine';
-import { hop } from '../../gameform/script/item/missing';
 import { CURTAIN_ENDING, type Ending } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import { hop } from '../../gameform/script/motions';
 import { photographLevel, showPrint } from '../../gameform/script/photo';
 import { OwnResult } from '../../gameform/script/quiz/OwnResult';
 import { Scratch_ticket } from '../../gameform/script/scratch/Scratch_ticket';

@@ -28,12 +28,13 @@ import {
   together,
   wait,
 } from '../../engine';
-import { type levelScratchToolItem, VANISH } from '../../gameform/script/bench/levelScratchToolItem';
+import type { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
 import type { Job, Step } from '../../gameform/script/bench/steps';
 import { demonstrate } from '../../gameform/script/guide/pointing';
 import { CARE_ENDING } from '../../gameform/script/level/ending';
 import { FALLS, flowInto } from '../../gameform/script/level/flow';
+import { VANISH } from '../../gameform/script/motions';
 import type { LevelMapData } from '../../gameform/script/records';
 import { isPlainBrowser } from '../../host';
 import { UIForms } from '../../script/config/UIForms';

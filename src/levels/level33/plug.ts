@@ -2,9 +2,10 @@
 // taken to its socket.
 
 import { call, run, sineOut, stop, TOUCH_START, to } from '../../engine';
-import { firstOf, seenOf } from '../../gameform/script/item/missing';
+import { firstOf } from '../../gameform/script/item/missing';
 import { plugItemNode } from '../../gameform/script/item/plugItemNode';
 import { highlight } from '../../gameform/script/level/highlight';
+import { seenOf } from '../../gameform/script/level/sight';
 import { Lite } from '../../script/framework/Lite';
 import type { levelMap33 } from './rules';
 

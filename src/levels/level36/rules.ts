@@ -18,11 +18,10 @@ import {
 } from '../../engine';
 import { pointAt, TAPS } from '../../gameform/script/guide/pointing';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
-import { hop } from '../../gameform/script/item/missing';
 import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
-import { showSnap } from '../../gameform/script/level/joy';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import { wayIntoSight } from '../../gameform/script/level/sight';
+import { hop, showSnap } from '../../gameform/script/motions';
 import { Lite } from '../../script/framework/Lite';
 import { CHARACTERS, kindOf, madeWith, OFFSETS } from './texts';
 

@@ -31,11 +31,11 @@ import {
   within,
 } from '../../engine';
 import { demonstrate, STROKES } from '../../gameform/script/guide/pointing';
-import { hop } from '../../gameform/script/item/missing';
 import { Reading } from '../../gameform/script/item/reading';
 import { CURTAIN_ENDING, type Ending } from '../../gameform/script/level/ending';
 import { FALLS, flowInto } from '../../gameform/script/level/flow';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import { hop } from '../../gameform/script/motions';
 import type { LevelMapData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
 import { LoopSound } from '../../script/framework/utils/LoopSound';

@@ -24,9 +24,9 @@ import {
 } from '../../engine';
 import type { ItemRules } from '../../gameform/script/item/itemRules';
 import { closerThan, levelPutItem } from '../../gameform/script/item/levelPutItem';
-import { hop, quiver } from '../../gameform/script/item/missing';
 import { CURTAIN_ENDING, type Ending } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import { hop, quiver } from '../../gameform/script/motions';
 import { pic as catLooks } from '../../resources/cat/figure';
 import { Lite } from '../../script/framework/Lite';
 import { UIScrollSelectNew } from '../../script/framework/ui/UIScrollSelectNew';

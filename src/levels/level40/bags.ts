@@ -19,7 +19,8 @@ import {
 } from '../../engine';
 import { levelCombItem } from '../../gameform/script/item/levelCombItem';
 import { boxesMeet, levelPutItem } from '../../gameform/script/item/levelPutItem';
-import { hop, meFirst } from '../../gameform/script/item/missing';
+import { meFirst } from '../../gameform/script/item/missing';
+import { hop } from '../../gameform/script/motions';
 import type { ItemNumChangeData, LevelItemData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
 import { WET, ZIP } from './places';

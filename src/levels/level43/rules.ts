@@ -28,9 +28,10 @@ import { LevelPopOutBox } from '../../gameform/script/item/LevelPopOutBox';
 import { levelDropItem } from '../../gameform/script/item/levelDropItem';
 import type { levelItem } from '../../gameform/script/item/levelItem';
 import { levelPutItem, nearby } from '../../gameform/script/item/levelPutItem';
-import { hop, type Missing } from '../../gameform/script/item/missing';
+import type { Missing } from '../../gameform/script/item/missing';
 import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import { hop } from '../../gameform/script/motions';
 import { Lite } from '../../script/framework/Lite';
 import { CABINET, DOOR, FIELDS, FLOOR } from './places';
 

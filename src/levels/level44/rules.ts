@@ -21,7 +21,7 @@ import {
 } from '../../engine';
 import { levelItem } from '../../gameform/script/item/levelItem';
 import { boxesMeet } from '../../gameform/script/item/levelPutItem';
-import { quiver } from '../../gameform/script/item/missing';
+import { quiver } from '../../gameform/script/motions';
 import type { LevelMapData } from '../../gameform/script/records';
 import { levelCustomerMap } from '../../gameform/script/shop/levelCustomerMap';
 import { bus } from '../../host';

@@ -21,10 +21,10 @@ import {
   wait,
 } from '../../engine';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
-import { hop } from '../../gameform/script/item/missing';
 import { boxOf, insideItsBox } from '../../gameform/script/item/numbered';
 import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import { hop } from '../../gameform/script/motions';
 import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
 import { GRATE } from './places';

@@ -25,7 +25,7 @@ import { levelItem } from '../../gameform/script/item/levelItem';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { firstOf, type Missing, meFirst } from '../../gameform/script/item/missing';
 import { highlight } from '../../gameform/script/level/highlight';
-import { showSnap } from '../../gameform/script/level/joy';
+import { showSnap } from '../../gameform/script/motions';
 import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
 import { BOTTLE, CAP, LONG, SHEET, SHORT, type Slot } from './places';

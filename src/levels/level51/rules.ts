@@ -19,13 +19,11 @@ import {
 } from '../../engine';
 import { type Collider, TOUCHED } from '../../gameform/script/contact/Contacts';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
-import { hop } from '../../gameform/script/item/missing';
 import { CURTAIN_ENDING, type Ending } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import { hop } from '../../gameform/script/motions';
 import type { LevelItemData, LevelMapData } from '../../gameform/script/records';
-
 import { Lite } from '../../script/framework/Lite';
-
 import type { Car } from './car';
 import { EVENCAR } from './controls';
 import type { Contact, Phone } from './phone';

@@ -25,12 +25,12 @@ import {
   together,
   wait,
 } from '../../engine';
-import { cutOff } from '../../gameform/script/bench/flight';
 import { Load } from '../../gameform/script/bench/Load';
 import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
 import type { Job, Step } from '../../gameform/script/bench/steps';
 import { CARE_ENDING } from '../../gameform/script/level/ending';
+import { cutOff } from '../../gameform/script/motions';
 import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
 

@@ -33,8 +33,8 @@ import { APART, levelTakeApartMap, type PartRow, REBUILT } from '../../gameform/
 import { levelTakeApartPut } from '../../gameform/script/bench/levelTakeApartPut';
 import type { Step, Track } from '../../gameform/script/bench/steps';
 import { demonstrate } from '../../gameform/script/guide/pointing';
-import { hop } from '../../gameform/script/item/missing';
 import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
+import { hop } from '../../gameform/script/motions';
 import type { LevelMapData } from '../../gameform/script/records';
 import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';

@@ -22,13 +22,13 @@ import {
   world,
 } from '../../engine';
 import { makeWhole } from '../../gameform/script/bench/layers';
-import { VANISH } from '../../gameform/script/bench/levelScratchToolItem';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
 import type { Step } from '../../gameform/script/bench/steps';
 import { demonstrate } from '../../gameform/script/guide/pointing';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { CARE_ENDING } from '../../gameform/script/level/ending';
 import type { ItemRow } from '../../gameform/script/level/levelMap';
+import { VANISH } from '../../gameform/script/motions';
 import type { Mistake } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
 import { Dish, Tweezers } from './shards';

@@ -4,7 +4,7 @@ import { clock, distance, type Node, run, stop, to } from '../../engine';
 import { Load } from '../../gameform/script/bench/Load';
 import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
 import type { Job } from '../../gameform/script/bench/steps';
-import { hop } from '../../gameform/script/item/missing';
+import { hop } from '../../gameform/script/motions';
 import { Lite } from '../../script/framework/Lite';
 import { DISH, SHARDS } from './places';
 import type { levelMap58 } from './rules';

@@ -26,12 +26,11 @@ import {
 import type { ToolRow } from '../../gameform/script/bench/levelStepMap';
 import { APART, levelTakeApartMap, type PartRow, REBUILT } from '../../gameform/script/bench/levelTakeApartMap';
 import { levelTakeApartPut } from '../../gameform/script/bench/levelTakeApartPut';
-import { DUSTS, PRESSES } from '../../gameform/script/bench/motions';
 import { HALF_TURN } from '../../gameform/script/bench/Screwdriver';
 import type { Step, Work } from '../../gameform/script/bench/steps';
 import { TAPS } from '../../gameform/script/guide/pointing';
-import { hop } from '../../gameform/script/item/missing';
 import { PLAIN_ENDING } from '../../gameform/script/level/ending';
+import { DUSTS, hop, PRESSES } from '../../gameform/script/motions';
 import type { LevelMapData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
 import { LoopSound } from '../../script/framework/utils/LoopSound';

@@ -20,11 +20,12 @@ import {
   wait,
 } from '../../engine';
 import { Feeling } from '../../gameform/script/bench/Feeling';
-import { type levelScratchToolItem, VANISH } from '../../gameform/script/bench/levelScratchToolItem';
+import type { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
 import type { Step } from '../../gameform/script/bench/steps';
 import { LevelJewelItem } from '../../gameform/script/item/LevelJewelItem';
 import { PLAIN_ENDING } from '../../gameform/script/level/ending';
+import { VANISH } from '../../gameform/script/motions';
 import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
 import { JEWELS } from './places';

@@ -2,8 +2,8 @@
 
 import { distance, inTurn, type Node, run, sineOut, type Touch, to } from '../../engine';
 import { FeltTool } from '../../gameform/script/bench/Feeling';
-import { VANISH } from '../../gameform/script/bench/levelScratchToolItem';
 import type { Job } from '../../gameform/script/bench/steps';
+import { VANISH } from '../../gameform/script/motions';
 import { Lite } from '../../script/framework/Lite';
 import type { levelMap61 } from './rules';
 

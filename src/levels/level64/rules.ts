@@ -24,9 +24,9 @@ import {
   wait,
 } from '../../engine';
 import { anchorInside, levelPutItem } from '../../gameform/script/item/levelPutItem';
-import { hop } from '../../gameform/script/item/missing';
 import { PLAIN_ENDING } from '../../gameform/script/level/ending';
 import type { ItemRow } from '../../gameform/script/level/levelMap';
+import { hop } from '../../gameform/script/motions';
 import { levelWordMap } from '../../gameform/script/word/levelWordMap';
 import { Lite } from '../../script/framework/Lite';
 import { PARTS, str1List, strList } from './texts';

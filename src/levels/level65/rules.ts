@@ -26,8 +26,8 @@ import type { levelScratchToolItem } from '../../gameform/script/bench/levelScra
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
 import type { Job, Step, Work } from '../../gameform/script/bench/steps';
 import { demonstrate } from '../../gameform/script/guide/pointing';
-import { hop } from '../../gameform/script/item/missing';
 import { TRAY_ENDING } from '../../gameform/script/level/ending';
+import { hop } from '../../gameform/script/motions';
 import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';

@@ -31,8 +31,8 @@ import {
   together,
   wait,
 } from '../../engine';
-import { hop } from '../../gameform/script/item/missing';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import { hop } from '../../gameform/script/motions';
 import type { LevelMapData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
 import { CARDS, CARDS_Y, CAT, CUP, EDGE, SHOULDER } from './places';

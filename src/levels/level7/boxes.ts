@@ -4,8 +4,8 @@ import { backOut, type Node, run, stop, type Touch, to } from '../../engine';
 import { pointAt, TAPS } from '../../gameform/script/guide/pointing';
 import { LevelInnerItem } from '../../gameform/script/item/LevelInnerItem';
 import { boxesMeet, inOwnPlace, levelPutItem } from '../../gameform/script/item/levelPutItem';
-import { seenOf } from '../../gameform/script/item/missing';
 import { highlight } from '../../gameform/script/level/highlight';
+import { seenOf } from '../../gameform/script/level/sight';
 import { Lite } from '../../script/framework/Lite';
 import type { levelMap7 } from './rules';
 

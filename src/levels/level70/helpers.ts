@@ -2,8 +2,8 @@
 
 import { call, clock, meet, type Node, run, sineIn, sineInOut, type Touch, to, wait } from '../../engine';
 import { levelItem } from '../../gameform/script/item/levelItem';
-import { hop } from '../../gameform/script/item/missing';
 import { highlight } from '../../gameform/script/level/highlight';
+import { hop } from '../../gameform/script/motions';
 import { Lite } from '../../script/framework/Lite';
 import type { levelPutItem70 } from './packing';
 import type { levelMap70 } from './rules';

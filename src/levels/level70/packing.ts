@@ -4,7 +4,8 @@
 import { meet, type Node, type Point, type Touch, within } from '../../engine';
 import { pointAt, TAPS } from '../../gameform/script/guide/pointing';
 import { levelItem } from '../../gameform/script/item/levelItem';
-import { hop, type Missing, meFirst } from '../../gameform/script/item/missing';
+import { type Missing, meFirst } from '../../gameform/script/item/missing';
+import { hop } from '../../gameform/script/motions';
 import { Lite } from '../../script/framework/Lite';
 import type { levelMap70 } from './rules';
 

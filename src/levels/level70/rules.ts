@@ -21,9 +21,9 @@ import {
   wait,
 } from '../../engine';
 import { demonstrate } from '../../gameform/script/guide/pointing';
-import { hop } from '../../gameform/script/item/missing';
 import { CURTAIN_ENDING, type Ending } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import { hop } from '../../gameform/script/motions';
 import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';

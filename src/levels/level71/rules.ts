@@ -26,9 +26,10 @@ import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchTo
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
 import { layersOf, type Step } from '../../gameform/script/bench/steps';
 import { LevelInnerItem } from '../../gameform/script/item/LevelInnerItem';
-import { hop, needs } from '../../gameform/script/item/missing';
+import { needs } from '../../gameform/script/item/missing';
 import { SLOW_TRAY_ENDING } from '../../gameform/script/level/ending';
 import type { ItemRow } from '../../gameform/script/level/levelMap';
+import { hop } from '../../gameform/script/motions';
 import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
 import { SIZES } from './places';

@@ -20,13 +20,13 @@ import {
   together,
   wait,
 } from '../../engine';
-import { cutOff } from '../../gameform/script/bench/flight';
 import { LevelLimbMap } from '../../gameform/script/bench/LevelLimbMap';
 import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
 import type { ToolRow } from '../../gameform/script/bench/levelStepMap';
 import type { Job, Step } from '../../gameform/script/bench/steps';
 import { oneByOne } from '../../gameform/script/bench/washing';
 import { TRAY_ENDING } from '../../gameform/script/level/ending';
+import { cutOff } from '../../gameform/script/motions';
 import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
 

@@ -33,7 +33,7 @@ import { levelTakeApartPut } from '../../gameform/script/bench/levelTakeApartPut
 import { HALF_TURN, Screwdriver } from '../../gameform/script/bench/Screwdriver';
 import { layersOf, type Step } from '../../gameform/script/bench/steps';
 import { pointAt, TAPS } from '../../gameform/script/guide/pointing';
-import { hop } from '../../gameform/script/item/missing';
+import { hop } from '../../gameform/script/motions';
 import type { LevelMapData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
 import { LoopSound } from '../../script/framework/utils/LoopSound';

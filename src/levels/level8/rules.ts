@@ -1,11 +1,11 @@
 // A cat's paw in five steps: claws, fur, soap, water, cream.
 
 import { inTurn, type Node, repeat, run, type Sprite, sineInOut, stop, TOUCH_START, to, wait } from '../../engine';
-import { cutOff } from '../../gameform/script/bench/flight';
 import { LevelPatientMap } from '../../gameform/script/bench/LevelPatientMap';
 import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
 import type { ToolRow } from '../../gameform/script/bench/levelStepMap';
 import type { Step } from '../../gameform/script/bench/steps';
+import { cutOff } from '../../gameform/script/motions';
 import type { Bather } from './bather';
 import { pic } from './pictures';
 

@@ -22,8 +22,8 @@ import {
   wait,
   world,
 } from '../../engine';
-import { hop } from '../../gameform/script/item/missing';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import { hop } from '../../gameform/script/motions';
 import type { LevelMapData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
 import { LINES, SYLLABLE } from './texts';

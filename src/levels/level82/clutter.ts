@@ -1,8 +1,8 @@
 // What lies on the sofa and does not belong there. Pulled at or tapped, a pillow flies off, and everything else is gone.
 
 import { by, call, distance, hide, inTurn, run, sineIn, sineOut, type Touch, to, together } from '../../engine';
-import { flight } from '../../gameform/script/bench/flight';
 import { levelItem } from '../../gameform/script/item/levelItem';
+import { flight } from '../../gameform/script/motions';
 import { Lite } from '../../script/framework/Lite';
 import type { levelMap82 } from './rules';
 

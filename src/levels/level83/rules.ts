@@ -25,7 +25,7 @@ import {
   world,
 } from '../../engine';
 import { SPLASH } from '../../gameform/script/bench/jet';
-import { levelScratchToolItem, VANISH } from '../../gameform/script/bench/levelScratchToolItem';
+import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
 import type { Job, Step } from '../../gameform/script/bench/steps';
 import { onPart, washed } from '../../gameform/script/bench/washing';
@@ -33,6 +33,7 @@ import { anchorInside, closerThan, type Hit, levelPutItem } from '../../gameform
 import { needs } from '../../gameform/script/item/missing';
 import { TRAY_ENDING } from '../../gameform/script/level/ending';
 import type { ItemRow } from '../../gameform/script/level/levelMap';
+import { VANISH } from '../../gameform/script/motions';
 import type { LevelMapData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
 import { LoopSound } from '../../script/framework/utils/LoopSound';

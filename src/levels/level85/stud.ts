@@ -1,10 +1,9 @@
 // A star that keeps the navel shut. Pulled a little, it flies off.
 
 import { distance, hide, run } from '../../engine';
-import { flight } from '../../gameform/script/bench/flight';
 import { levelItem } from '../../gameform/script/item/levelItem';
-import { quiver } from '../../gameform/script/item/missing';
 import type { levelMap } from '../../gameform/script/level/levelMap';
+import { flight, quiver } from '../../gameform/script/motions';
 import { Lite } from '../../script/framework/Lite';
 
 const ENOUGH = 20;

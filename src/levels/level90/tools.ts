@@ -15,7 +15,7 @@ import {
 } from '../../engine';
 import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
 import type { Job } from '../../gameform/script/bench/steps';
-import { hop } from '../../gameform/script/item/missing';
+import { hop } from '../../gameform/script/motions';
 import { Lite } from '../../script/framework/Lite';
 import type { levelMap90 } from './rules';
 

@@ -16,8 +16,7 @@ import {
   type Touch,
   to,
 } from '../../engine';
-import { hop } from '../../gameform/script/item/missing';
-import { showSnap } from '../../gameform/script/level/joy';
+import { hop, showSnap } from '../../gameform/script/motions';
 import { isComplete, Scratch_ticket, setPixelsLen } from '../../gameform/script/scratch/Scratch_ticket';
 import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';

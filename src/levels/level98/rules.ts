@@ -18,7 +18,7 @@ import {
 } from '../../engine';
 import { LevelMakeUpMap } from '../../gameform/script/bench/LevelMakeUpMap';
 import type { Step } from '../../gameform/script/bench/steps';
-import { showSnap } from '../../gameform/script/level/joy';
+import { showSnap } from '../../gameform/script/motions';
 import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
 import { DRESSED, ON_STAGE } from './places';

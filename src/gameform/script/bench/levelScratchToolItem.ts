@@ -7,8 +7,6 @@ import {
   clock,
   distance,
   forever,
-  hide,
-  inTurn,
   type Node,
   overlap,
   type Point,
@@ -17,12 +15,12 @@ import {
   run,
   stop,
   type Touch,
-  to,
 } from '../../../engine';
 import { bus } from '../../../host';
 import { Lite } from '../../../script/framework/Lite';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
 import { levelItem } from '../item/levelItem';
+import { VANISH } from '../motions';
 import type { LevelItemData } from '../records';
 import { BrushColour } from './BrushColour';
 import type { Load } from './Load';
@@ -37,9 +35,6 @@ import type { ToolLook } from './toolLook';
 export interface ToolData extends Pick<LevelItemData, 'uuid'> {
   look: ToolLook;
 }
-
-/** What is taken away, or wiped in passing, shrinks and is gone. */
-export const VANISH = inTurn(to(0.25, { scale: 0, opacity: 0 }), hide);
 
 /** A drag that is shorter than this is a slip, and never a mistake. */
 const SLIP = 30;

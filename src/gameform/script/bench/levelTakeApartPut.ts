@@ -24,8 +24,8 @@ import { Lite } from '../../../script/framework/Lite';
 import { levelPutItem } from '../item/levelPutItem';
 import { meFirst } from '../item/missing';
 import type { levelMap } from '../level/levelMap';
+import { flight } from '../motions';
 import type { LevelItemData } from '../records';
-import { flight } from './flight';
 import type { Lying, levelTakeApartMap, PartRow } from './levelTakeApartMap';
 
 export interface TakeApartData extends LevelItemData {

@@ -1,7 +1,7 @@
 // How something is washed: soap, a brush that makes it foam, and water that takes off the dirt.
 
 import { by, Node, type Picture, Sprite, TOUCH_CANCEL, TOUCH_END, TOUCH_START } from '../../../engine';
-import { quiver } from '../item/missing';
+import { quiver } from '../motions';
 import type { levelStepMap, ToolRow } from './levelStepMap';
 import { type Box, tool } from './scene';
 import type { Step } from './steps';

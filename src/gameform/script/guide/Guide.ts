@@ -3,8 +3,9 @@
 import { type Action, by, clock, inTurn, type Node, type Point, sineInOut, wait, world } from '../../../engine';
 import { bus } from '../../../host';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
-import { hop, seenOf } from '../item/missing';
 import type { levelMap } from '../level/levelMap';
+import { seenOf } from '../level/sight';
+import { hop } from '../motions';
 import { pointAt, TAPS } from './pointing';
 
 /** Seconds without a touch until the way is shown: at the start, and later. */

@@ -4,8 +4,9 @@
 import type { Node } from '../../../engine';
 import { LevelDoor } from '../item/LevelDoor';
 import { levelPutItem } from '../item/levelPutItem';
-import { firstOf, seenOf } from '../item/missing';
+import { firstOf } from '../item/missing';
 import type { levelMap } from '../level/levelMap';
+import { seenOf } from '../level/sight';
 
 const isAstray = ({ state: { tss } }: Node) => tss?.isPutOver === true && !tss.isRight;
 

@@ -5,7 +5,8 @@ import { Component, call, type Moves, meet, type Node, run, stop, TOUCH_CANCEL, 
 import { bus } from '../../../host';
 import { Lite } from '../../../script/framework/Lite';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
-import { hop, type Missing, quiver } from './missing';
+import { hop, quiver } from '../motions';
+import type { Missing } from './missing';
 
 export class LevelDoor extends Component {
   /** How it stands open: moved, turned or made narrow. */

@@ -1,9 +1,8 @@
 // Jewellery on its way into a box, and back again. Where one is put, its likeness lies from then on.
 
 import { type Node, type Point, pop, run } from '../../../engine';
-import { showSnap } from '../level/joy';
+import { hop, showSnap } from '../motions';
 import { closerThan, levelPutItem } from './levelPutItem';
-import { hop } from './missing';
 
 export class LevelJewelItem extends levelPutItem {
   override tilts = false;

@@ -3,8 +3,7 @@
 import { by, inTurn, isMoving, type Node, repeat, run, type Touch } from '../../../engine';
 import { bus } from '../../../host';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
-import { showSparks } from '../level/joy';
-import { hop } from './missing';
+import { hop, showSparks } from '../motions';
 import { plugItemNode } from './plugItemNode';
 
 /** What the socket does when a plug comes near that it does not want. */

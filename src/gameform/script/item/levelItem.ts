@@ -23,9 +23,9 @@ import {
 import { bus } from '../../../host';
 import { Lite } from '../../../script/framework/Lite';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
-import { showSnap } from '../level/joy';
 import type { levelMap } from '../level/levelMap';
 import { wayIntoSight } from '../level/sight';
+import { showSnap } from '../motions';
 import type { ItemNumChangeData, LevelItemData } from '../records';
 import { coversOf, freeBeside } from './buried';
 import type { ItemRules } from './itemRules';

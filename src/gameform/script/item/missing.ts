@@ -1,9 +1,10 @@
 // "What is missing?" One rule of an item answers it, for things, lids, doors, bins and counts alike: it decides whether
 // a drop holds, and it tells who hops as "me first". As soon as nothing is missing any more, what lies there counts.
 
-import { by, calmly, inTurn, isMoving, type Node, repeat, run, shake, sineOut, wait } from '../../../engine';
+import type { Node } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';
 import type { levelMap } from '../level/levelMap';
+import { hop } from '../motions';
 import type { LevelItemData } from '../records';
 import { levelItem } from './levelItem';
 
@@ -11,8 +12,6 @@ declare module '../../../engine/node' {
   interface NodeState {
     /** A lid, door, drawer or box stands open. */
     isOpen?: boolean;
-    /** What hides the thing: the bag it is in, the door it lies behind. */
-    hiddenBy?: Node | null;
   }
 }
 
@@ -92,15 +91,6 @@ export const needsAll = (...rules: Missing[]): Missing =>
     },
   );
 
-const hops = (times: number, aside = 0) => {
-  const x = aside / times / 2;
-  return repeat(times, inTurn(by(0.12, { x, y: 26 }, sineOut), by(0.12, { x, y: -26 }, sineOut)));
-};
-const HOP = calmly(hops(2));
-
-/** There and back: it wants to go there. */
-const hopAside = (aside: number) => calmly(inTurn(hops(3, aside), wait(0.2), by(0.3, { x: -aside }, sineOut)));
-
 /**
  * Follows what is missing from one thing to the next, and answers the one to begin with; null if nothing else is
  * missing.
@@ -121,21 +111,4 @@ export function meFirst(item: AnyItem, missing: Node) {
   if (!first) return;
   hop(first);
   Lite.myGame.map!.guide.pointAt(first);
-}
-
-/** The node itself, or what hides it. */
-export function seenOf(node: Node): Node {
-  return node.state.hiddenBy ? seenOf(node.state.hiddenBy) : node;
-}
-
-/** What cannot be done now answers a finger with a small shake. */
-export function quiver(node: Node) {
-  if (!isMoving(node)) run(node, shake(0.04, { x: 6 }), shake(0.04, { x: 4 }));
-}
-
-export function hop(node: Node) {
-  const seen = seenOf(node);
-  if (!seen.activeInHierarchy || isMoving(seen) || itemOf(seen)?.isHeld) return;
-  const aside = itemOf(seen)?.wayAside;
-  run(seen, aside ? hopAside(aside) : HOP);
 }

@@ -14,7 +14,7 @@ import {
   wait,
 } from '../../../engine';
 import { pic } from '../../pictures';
-import { hop } from '../item/missing';
+import { hop } from '../motions';
 
 /** The largest disc. Under larger things it would look like a part of them. */
 const LARGEST = 300;

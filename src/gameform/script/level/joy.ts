@@ -1,68 +1,8 @@
-// What pleases the eye when a thing finds its place, and when all of them have. It changes no rule.
+// What pleases the eye when all things have found their places. It changes no rule.
 
-import {
-  by,
-  call,
-  type Effect,
-  hide,
-  inTurn,
-  Node,
-  Particles,
-  run,
-  Sprite,
-  sineIn,
-  sineOut,
-  to,
-  together,
-  wait,
-  world,
-} from '../../../engine';
+import { by, call, inTurn, type Node, Particles, run, sineIn, sineOut, together, wait, world } from '../../../engine';
 import { confetti, glitter } from '../../effects';
-import { pic } from '../../pictures';
 import type { levelMap } from './levelMap';
-import { gladden } from './onlookers';
-
-const GLINTS: Effect = {
-  pictures: [pic('sparkle'), pic('sparkle'), pic('star')],
-  burst: 9,
-  life: [0.35, 0.6],
-  direction: [0, 360],
-  speed: [140, 300],
-  drag: 3,
-  size: [[0.35, 0.8], 0.1],
-  spin: [-120, 120],
-  tints: [0xffe56e, 0xffffff, 0xffc23d],
-};
-
-const SPARKS: Effect = { ...GLINTS, burst: 6, life: [0.2, 0.4], size: [[0.3, 0.6], 0.1] };
-
-/** Shows sparks as a warning. */
-export function showSparks(node: Node) {
-  const sparks = new Particles('sparks', SPARKS, { ...node.position, zIndex: 200 });
-  node.parent!.add(sparks);
-  run(
-    sparks,
-    wait(0.5),
-    call(() => sparks.destroy()),
-  );
-}
-
-/** A ring and a few sparkles around a thing that has come to its place; the cat has seen it, too. */
-export function showSnap(map: levelMap, thing: Node) {
-  const { left, right, top, bottom } = thing.box();
-  const middle = map.node.toLocal(thing.toWorld({ x: (left + right) / 2, y: (top + bottom) / 2 }));
-  const size = (Math.max(70, Math.min(200, right - left, top - bottom)) / 100) * map.view.scaleX;
-  const ring = new Sprite('ring', pic('ring'), { scale: size * 0.6, opacity: 230 });
-  const shine = new Node('shine', middle).add(ring, new Particles('glints', GLINTS));
-  map.node.add(shine);
-  run(ring, together(to(0.35, { scale: size * 1.7 }, sineOut), to(0.35, { opacity: 0 })), hide);
-  run(
-    shine,
-    wait(0.65),
-    call(() => shine.destroy()),
-  );
-  gladden(map);
-}
 
 /** When the first thing hops, and how long the wave takes across the window. */
 const WAVE = { after: 0.4, seconds: 0.7 };

@@ -13,7 +13,7 @@ import type { ItemRules } from '../item/itemRules';
 import { levelDropItem } from '../item/levelDropItem';
 import { levelItem } from '../item/levelItem';
 import { levelPutItem } from '../item/levelPutItem';
-import { hop } from '../item/missing';
+import { hop } from '../motions';
 import type { ItemNumChangeData, LevelItemData, LevelMapData, Mistake } from '../records';
 import { type Ending, endWithLoss, endWithWin, PLAIN_ENDING } from './ending';
 import { highlight } from './highlight';

@@ -3,7 +3,7 @@
 import { backOut, clamp, type Node, run, Sprite, to } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';
 import { pic } from '../../pictures';
-import { seenOf } from '../item/missing';
+import { seenOf } from './sight';
 
 export interface Reason {
   wrong?: Node | null;

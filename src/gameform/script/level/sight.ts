@@ -2,6 +2,13 @@
 
 import { type Box, boxesOverlap, type Node, type Point, world, worldBox } from '../../../engine';
 
+declare module '../../../engine/node' {
+  interface NodeState {
+    /** What hides the thing: the bag it is in, the door it lies behind. */
+    hiddenBy?: Node | null;
+  }
+}
+
 /** Of larger things only so much of the middle has to be seen. */
 const LARGEST = 240;
 
@@ -46,4 +53,9 @@ export function wayIntoSight(thing: Node, buttons: readonly Node[]): Point | nul
   way.x += step.x;
   way.y += step.y;
   return way.x || way.y ? way : null;
+}
+
+/** The node itself, or what hides it. */
+export function seenOf(node: Node): Node {
+  return node.state.hiddenBy ? seenOf(node.state.hiddenBy) : node;
 }

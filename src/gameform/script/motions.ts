@@ -1,0 +1,133 @@
+// How things move by themselves, in any level: they hop, quiver, snap into their places, vanish or fly away.
+
+import {
+  type Action,
+  by,
+  call,
+  calmly,
+  cubicIn,
+  type Effect,
+  hide,
+  inTurn,
+  isMoving,
+  Node,
+  Particles,
+  repeat,
+  run,
+  Sprite,
+  shake,
+  sineInOut,
+  sineOut,
+  to,
+  together,
+  wait,
+  world,
+} from '../../engine';
+import { pic } from '../pictures';
+import type { levelMap } from './level/levelMap';
+import { gladden } from './level/onlookers';
+import { seenOf } from './level/sight';
+
+// ---- to say something
+
+const hops = (times: number, aside = 0) => {
+  const x = aside / times / 2;
+  return repeat(times, inTurn(by(0.12, { x, y: 26 }, sineOut), by(0.12, { x, y: -26 }, sineOut)));
+};
+const HOP = calmly(hops(2));
+
+/** There and back: it wants to go there. */
+const hopAside = (aside: number) => calmly(inTurn(hops(3, aside), wait(0.2), by(0.3, { x: -aside }, sineOut)));
+
+/** What cannot be done now answers a finger with a small shake. */
+export function quiver(node: Node) {
+  if (!isMoving(node)) run(node, shake(0.04, { x: 6 }), shake(0.04, { x: 4 }));
+}
+
+/** "Me first!" Whoever is hidden lets what hides it hop. */
+export function hop(node: Node) {
+  const seen = seenOf(node);
+  if (!seen.activeInHierarchy || isMoving(seen) || seen.state.tss?.isHeld) return;
+  const aside = seen.state.tss?.wayAside;
+  run(seen, aside ? hopAside(aside) : HOP);
+}
+
+// ---- in its place
+
+const GLINTS: Effect = {
+  pictures: [pic('sparkle'), pic('sparkle'), pic('star')],
+  burst: 9,
+  life: [0.35, 0.6],
+  direction: [0, 360],
+  speed: [140, 300],
+  drag: 3,
+  size: [[0.35, 0.8], 0.1],
+  spin: [-120, 120],
+  tints: [0xffe56e, 0xffffff, 0xffc23d],
+};
+
+const SPARKS: Effect = { ...GLINTS, burst: 6, life: [0.2, 0.4], size: [[0.3, 0.6], 0.1] };
+
+/** Shows sparks as a warning. */
+export function showSparks(node: Node) {
+  const sparks = new Particles('sparks', SPARKS, { ...node.position, zIndex: 200 });
+  node.parent!.add(sparks);
+  run(
+    sparks,
+    wait(0.5),
+    call(() => sparks.destroy()),
+  );
+}
+
+/** A ring and a few sparkles around a thing that has come to its place; the cat has seen it, too. */
+export function showSnap(map: levelMap, thing: Node) {
+  const { left, right, top, bottom } = thing.box();
+  const middle = map.node.toLocal(thing.toWorld({ x: (left + right) / 2, y: (top + bottom) / 2 }));
+  const size = (Math.max(70, Math.min(200, right - left, top - bottom)) / 100) * map.view.scaleX;
+  const ring = new Sprite('ring', pic('ring'), { scale: size * 0.6, opacity: 230 });
+  const shine = new Node('shine', middle).add(ring, new Particles('glints', GLINTS));
+  map.node.add(shine);
+  run(ring, together(to(0.35, { scale: size * 1.7 }, sineOut), to(0.35, { opacity: 0 })), hide);
+  run(
+    shine,
+    wait(0.65),
+    call(() => shine.destroy()),
+  );
+  gladden(map);
+}
+
+// ---- out of the scene
+
+/** What is taken away, or wiped in passing, shrinks and is gone. */
+export const VANISH = inTurn(to(0.25, { scale: 0, opacity: 0 }), hide);
+
+/** Units a second. */
+const FLIGHT = 1400;
+
+/** What is pulled off goes to the nearer side. */
+export function flight(node: Node): Action {
+  const { x } = node.toWorld();
+  const { width } = world.view;
+  const isRight = x > width / 2;
+  const way = isRight ? width - x + 2 * node.width + 200 : -x - 2 * node.width - 200;
+  return by(Math.abs(way) / FLIGHT, { x: way });
+}
+
+/** What is cut off flies away in a curve: to the left with -1, to the right with 1. */
+export const cutOff = (way: number): Action =>
+  inTurn(
+    together(
+      by(0.8, { x: way * 200, angle: way * -420 }),
+      inTurn(by(0.25, { y: 75 }, sineOut), by(0.55, { y: -330 }, cubicIn)),
+      inTurn(wait(0.5), to(0.3, { opacity: 0 })),
+    ),
+    hide,
+  );
+
+// ---- in the hand
+
+/** A feather duster swings. */
+export const DUSTS = inTurn(to(0.3, { angle: 60 }, sineInOut), to(0.3, { angle: 30 }, sineInOut));
+
+/** Steel wool is pressed, and springs back. */
+export const PRESSES = inTurn(by(0.15, { scale: 0.2 }), by(0.15, { scale: -0.2 }));
