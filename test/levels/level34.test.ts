@@ -1,8 +1,11 @@
 // What is special about the billiard table: when balls can fall, and whose ball comes last.
 
 import { expect, test } from 'vitest';
+import { world } from '../../src/engine';
+import { ball } from '../../src/levels/level34/ball';
 import { tidy } from '../../src/levels/level34/plays';
 import type { levelMap34 } from '../../src/levels/level34/rules';
+import { POCKETS } from '../../src/levels/level34/table';
 import { Lite } from '../../src/script/framework/Lite';
 import { settle } from '../support/game';
 import { enterWithHand } from '../support/levels';
@@ -68,4 +71,21 @@ test('after a video all balls find their pockets, and after another one also tha
   hand.wait(2);
   expect(Lite.myGame.isGameOver).toBe(true);
   expect(Lite.data.getLevelStar(34)).toBe(3);
+});
+
+test('whoever holds the cue again when the white ball falls sees it go, and the table stay', async () => {
+  const { hand, map } = await start();
+  tidy(hand);
+  const cue = map.ballbarItemNode;
+  const table = map.view.child('zhuozi')!;
+  const before = table.toWorld();
+  world.fingers.start(9000, cue.toWorld());
+  world.fingers.move(9000, hand.at(-300, -100));
+  const white = map.thing('0')!;
+  const [x, y] = POCKETS[0]!;
+  white.getComponent(ball)!.setBall0LinearVec((x + 12 - white.x) * 6, (y + 12 - white.y) * 6);
+  hand.wait(1.5);
+  expect(map.isPlaying).toBe(false);
+  expect(table.toWorld()).toEqual(before);
+  expect(cue.toWorld().x).toBeGreaterThan(world.view.width);
 });

@@ -116,7 +116,7 @@ export class levelMap34 extends levelMap {
 
   override readonly ending: Ending = {
     ...PLAIN_ENDING,
-    slides: ({ showItemNode, dropItemNode }) => [showItemNode, dropItemNode, this.ballbarItemNode.parent],
+    slides: (map) => [...PLAIN_ENDING.slides(map), this.view.child('球杆架')],
   };
 
   _qiuNum = 0;
