@@ -37,9 +37,13 @@ function beginSilently(step) {
   const env = { ...process.env, ...(process.stdout.isTTY && { FORCE_COLOR: '1' }) };
   const program = begin(step, { stdio: ['ignore', 'pipe', 'pipe'], env });
   const isWell = end(program);
+  // It is read from the start: of a program that has ended before its turn Node.js keeps nothing.
+  const said = [];
+  let tell = (...line) => void said.push(line);
+  for (const way of ['stdout', 'stderr']) program[way].on('data', (text) => tell(way, text));
   const listen = () => {
-    program.stdout.pipe(process.stdout);
-    program.stderr.pipe(process.stderr);
+    tell = (way, text) => void process[way].write(text);
+    for (const line of said) tell(...line);
     return isWell;
   };
   return { program, listen };

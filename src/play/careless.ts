@@ -87,9 +87,11 @@ export class CarelessHand extends Hand {
   }
 
   override aim({ x, y }: Point, size: Size | Node): Point {
-    const { a, b } = (size instanceof Node ? size : this.map.view).worldMatrix();
-    const beside = (side: number) => (random() * 2 - 1) * side * BESIDE * Math.hypot(a, b);
-    return { x: x + beside(size.width), y: y + beside(size.height) };
+    // Along its own sides: it may be turned, or lie flat.
+    const { a, b, c, d } = (size instanceof Node ? size : this.map.view).worldMatrix();
+    const beside = (side: number) => (random() * 2 - 1) * side * BESIDE;
+    const [across, up] = [beside(size.width), beside(size.height)];
+    return { x: x + a * across + c * up, y: y + b * across + d * up };
   }
 
   // ---- whoever looks, waits or taps has done what was to do before
