@@ -18,8 +18,8 @@ test('stacks hold, each cake takes one blossom, and two touches fill the cups in
   const { position } = lower!;
   hand.drag(lower!, hand.at(0, 200));
   expect(lower!.position).toEqual(position);
-  hand.drag(top!, hand.at(0, 200));
-  hand.drag(lower!, hand.at(0, 240));
+  hand.drag(top!, hand.at(-600, -320));
+  hand.drag(lower!, hand.at(-510, -320));
   expect(map.itemNumCur).toBe(2);
 
   hand.drag('桃花1', '花糕1');
@@ -44,4 +44,22 @@ test('stacks hold, each cake takes one blossom, and two touches fill the cups in
     [true, true, 8],
     [true, true, 8],
   ]);
+});
+
+test('what is let go in the air, or on the outline of something else, goes back; on the mat it may lie', async () => {
+  const { hand, map, thing, isPut } = await enterWithHand(15);
+  const place = (name: string) => map.hideItemNode.child(name)!;
+  const whereabouts = (name: string) => [Math.round(thing(name).x), Math.round(thing(name).y)];
+  for (const [name, wrong] of [
+    ['红盘', place('白盘')],
+    ['花糕1', place('花糕2')],
+    ['茶壶', hand.at(-480, 200)],
+  ] as const) {
+    const before = whereabouts(name);
+    hand.drag(name, wrong);
+    hand.wait(0.5);
+    expect([name, isPut(name), ...whereabouts(name)]).toEqual([name, false, ...before]);
+  }
+  hand.drag('茶壶', hand.at(200, -300));
+  expect(whereabouts('茶壶')).toEqual([200, -300]);
 });

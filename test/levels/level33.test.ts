@@ -32,3 +32,20 @@ test('a drawer of the fridge stays open until it is full, and the plug behind un
   expect(plug.x).toBe(x);
   expect(hand.findAll('due'), 'what comes first').toHaveLength(1);
 });
+
+test('nothing hangs on the tiles or in front of the fridge', async () => {
+  const { hand, thing } = await enterWithHand(33);
+  while (thing('西瓜').state.hiddenBy) {
+    hand.tap('篮子');
+    hand.wait(0.9);
+  }
+  const melon = thing('西瓜');
+  const { x, y } = melon;
+  for (const spot of [hand.at(-560, 200), hand.at(200, -40), hand.at(0, -200), hand.at(560, 100)]) {
+    hand.drag(melon, spot);
+    hand.wait(0.5);
+    expect([Math.round(melon.x), Math.round(melon.y)]).toEqual([Math.round(x), Math.round(y)]);
+  }
+  hand.drag(melon, hand.at(500, -260));
+  expect(Math.round(melon.x)).toBe(500);
+});

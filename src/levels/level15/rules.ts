@@ -41,7 +41,7 @@ class Pastry extends levelPutItem {
   }
 }
 
-/** It stays where it falls; but one on each cake is enough. */
+/** One on each cake is enough, wherever the cake stands. */
 class Blossom extends LevelInnerItem<levelMap15> {
   protected override miss() {
     if (this.data.targetNodeArr.some((place) => this.hits(this.node, place))) this.goBack();
@@ -76,6 +76,8 @@ const OVER = { x: 60, y: 118, angle: 38 };
 export class levelMap15 extends levelMap {
   /** Where the cups stand, in the order in which they are filled. */
   cupPlaces!: Node[];
+  /** What is let go elsewhere, in the air or on an outline of something else, goes back. */
+  floors!: Node;
   stream!: Node;
   tree!: tree;
   guest!: Figure;
@@ -88,10 +90,14 @@ export class levelMap15 extends levelMap {
     return (item, place) => needsPlate(item, place) ?? ((item as Pastry).mayLieOn(place) ? null : item.node);
   };
 
+  private get handling(): ItemRules {
+    return { hits: covers, missGoes: 'back', canPutNode: this.floors };
+  }
+
   private readonly row = (named: string, type: ItemRow['type'], rules: ItemRules = {}): ItemRow => ({
     named,
     type,
-    rules: { hits: covers, isPutOverCanMove: true, ...rules },
+    rules: () => ({ ...this.handling, isPutOverCanMove: true, ...rules }),
   });
 
   override readonly items: ItemRow[] = [
@@ -101,12 +107,20 @@ export class levelMap15 extends levelMap {
       named: '桃花',
       places: () => [...this.onCakes, ...this.inDish],
       type: Blossom,
-      rules: { putScale: 0.8, putDepth: 1, tilts: false, putSound: 'flower', isPutOverCanMove: true },
+      rules: () => ({
+        missGoes: 'back',
+        canPutNode: this.floors,
+        putScale: 0.8,
+        putDepth: 1,
+        tilts: false,
+        putSound: 'flower',
+        isPutOverCanMove: true,
+      }),
     },
     this.row('茶壶', Teapot),
     this.row('盘', Plate),
     this.row('花糕', levelPutItem),
-    { type: levelPutItem, rules: { hits: covers } },
+    { type: levelPutItem, rules: () => this.handling },
   ];
 
   /** Whether pastries lie on that plate. */

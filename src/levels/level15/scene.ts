@@ -7,7 +7,7 @@ import { levelBundle, levelParts, levelRoot, shapeFor, strays } from '../../game
 import { catFigure, Idle } from '../../resources/cat/figure';
 import hint from './hint.webp';
 import { pic, sheet } from './pictures';
-import { COLUMNS, DISH, GUEST, TABLE, TREE } from './places';
+import { COLUMNS, DISH, FLOOR, GUEST, TABLE, TREE } from './places';
 import { levelMap15 } from './rules';
 import sounds from './sounds';
 import { tree } from './tree';
@@ -123,17 +123,19 @@ function level15() {
     petal,
   });
 
+  const floors = new Node('地上').add(new Node('floor', FLOOR));
   const stream = new Sprite('茶水', pic('茶水'), { active: false });
   const parts = levelParts(pic('room'), {
     scenery: [treeNode, new Sprite('花盆', pic('花盆'), { x: TREE.x - 104, y: TREE.y - 262 }), seat],
     shapes: [...shapes, ...red.shapes, ...white.shapes],
-    behind: [touchNode],
+    behind: [touchNode, floors],
     places: [...places, ...red.places, ...white.places, ...cupPlaces, ...flowers.places],
     things: [...things, ...red.things, ...white.things, ...cups, ...flowers.things],
     front: [stream, new Particles('落花', { ...PETALS, rate: 1.6 }, crown), petals],
   });
   return levelRoot(15, parts).with(levelMap15, {
     ...parts,
+    floors,
     cupPlaces,
     stream,
     guest,

@@ -86,5 +86,11 @@ export const SPOTS = [
   ...Array.from({ length: 12 }, (_, i) => ({ x: -626 + (i % 4) * 66, y: -158 - Math.floor(i / 4) * 60 })),
   ...Array.from({ length: 15 }, (_, i) => ({ x: -626 + i * 62, y: -338 })),
 ];
+/** Where things may lie about: beside the fridge, and before it. */
+export const FLOORS = [
+  { x: -786, y: -310, width: 828, height: 400 },
+  { x: 814, y: -310, width: 772, height: 400 },
+  { x: 0, y: -420, width: 2400, height: 180 },
+] as const;
 /** Eggs roll together. */
 export const EGGS = Array.from({ length: 7 }, (_, i) => ({ x: 306 + i * 38, y: -340 }));

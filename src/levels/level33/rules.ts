@@ -9,7 +9,6 @@ import { levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { CURTAIN_ENDING, type Ending } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import { Lite } from '../../script/framework/Lite';
-import { Chilled } from './chilled';
 import { DRAWERS, EGGS, IN_DRAWERS, MOUTH, SPOTS } from './places';
 import { FridgePlug } from './plug';
 
@@ -22,6 +21,8 @@ const isPut = ({ state }: Node) => state.tss?.isPutOver === true;
 
 export class levelMap33 extends levelMap {
   basketNode!: Node;
+  /** What is let go elsewhere, in the air or at a wrong place in the fridge, goes back. */
+  floors!: Node;
   /** Their fronts. */
   drawers!: Record<Drawer, Node>;
   /** What is in them: seen while they are open. */
@@ -41,21 +42,29 @@ export class levelMap33 extends levelMap {
     slides: (map) => [...CURTAIN_ENDING.slides(map), ...Object.values(this.contents)],
   };
 
+  private get handling(): ItemRules {
+    return {
+      loose: { scale: LOOSE },
+      missGoes: 'back',
+      canPutNode: this.floors,
+      putDepth: 'as the place',
+      isPutOverCanMove: true,
+    };
+  }
+
   override readonly items: ItemRow[] = [
     ...(Object.keys(DRAWERS) as Drawer[]).flatMap((drawer) =>
       [...new Set(IN_DRAWERS[drawer].map(([name]) => name))].map((named) => ({
         named,
-        type: Chilled,
+        type: levelPutItem,
         rules: (): ItemRules => ({
-          loose: { scale: LOOSE },
-          putDepth: 'as the place',
-          isPutOverCanMove: true,
+          ...this.handling,
           missing: () => (this.drawers[drawer].state.isOpen ? null : this.drawers[drawer]),
           initParent: this.contents[drawer],
         }),
       })),
     ),
-    { type: levelPutItem, rules: { loose: { scale: LOOSE }, putDepth: 'as the place', isPutOverCanMove: true } },
+    { type: levelPutItem, rules: () => this.handling },
   ];
 
   /** All things, and the plug. */

@@ -15,6 +15,7 @@ import {
   BOARDS,
   DEPTH,
   DRAWERS,
+  FLOORS,
   FRIDGE,
   IN_DRAWERS,
   INSIDE,
@@ -89,10 +90,12 @@ function level33() {
   const mist = cold();
   const areaNode = new Node('areaNode', FRIDGE);
 
+  const floors = new Node('地上').add(...FLOORS.map((floor) => new Node('floor', floor)));
+
   const parts = levelParts(pic('room'), {
     scenery: [holder, new Sprite('冰箱', pic('冰箱'), { x: FRIDGE.x, y: FRIDGE.y }), lamp],
     shapes: standing.map((place) => ghostFor(place, pic(place.name as Name))),
-    behind: [areaNode, left.inside, right.inside, left.front, right.front, cat, maskNode, basketNode],
+    behind: [areaNode, floors, left.inside, right.inside, left.front, right.front, cat, maskNode, basketNode],
     places,
     things: places.map(({ name }) => new Sprite(name, pic(name as Name))),
     front: [mist],
@@ -100,6 +103,7 @@ function level33() {
   return levelRoot(33, parts).with(levelMap33, {
     ...parts,
     areaNode,
+    floors,
     basketNode,
     drawers: { 左抽屉: left.front, 右抽屉: right.front },
     contents: { 左抽屉: left.contents, 右抽屉: right.contents },
