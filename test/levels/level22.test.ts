@@ -2,6 +2,7 @@
 
 import { expect, test } from 'vitest';
 import { Lite } from '../../src/script/framework/Lite';
+import { press } from '../runtime/level';
 import { enterWithHand } from '../support/levels';
 
 test('glass keeps things and fingers apart, and a plug that comes too early decides at once', async () => {
@@ -29,6 +30,18 @@ test('glass keeps things and fingers apart, and a plug that comes too early deci
   expect(Lite.myGame.isGameOver).toBe(true);
   hand.drag('插头', hand.at(528, -122));
   expect(map.itemNumCur).toBe(1);
+});
+
+test('a plug in the hand, which hangs beside all other things, is let go when the time is over', async () => {
+  const { hand, map } = await enterWithHand(22);
+  hand.tap('plug');
+  hand.wait(0.6);
+  const plug = hand.find('插头');
+  const finger = press(plug).to(0, 0);
+  expect(plug.state.tss!.isHeld).toBe(true);
+  map.onAddTimeGameOver();
+  expect(plug.state.tss!.isHeld).toBe(false);
+  finger.up();
 });
 
 test('what drips goes into the basket or out of the picture, and back to its puddle from anywhere else', async () => {

@@ -34,6 +34,7 @@ describe('the course of', () => {
       false,
       1334 + 200,
       [
+        [0, 'COUNTDOWN_OVER', null],
         [0, 'GAME_LEVEL_END', false],
         [0, '清扫'],
         [1.5, '收纳失败'],
@@ -46,8 +47,8 @@ describe('the course of', () => {
       false,
       1334,
       [
-        [0, 'GAME_LEVEL_END', false],
         [0, 'COUNTDOWN_OVER', null],
+        [0, 'GAME_LEVEL_END', false],
         [0, '清扫'],
         [3.6, '收纳失败'],
         [3.6, 'GAME_STATE_OVER', { isWin: false }],

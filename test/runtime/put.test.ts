@@ -14,7 +14,6 @@ import {
 } from '../../src/gameform/script/item/levelPutItem';
 import { needs } from '../../src/gameform/script/item/missing';
 import { levelMap } from '../../src/gameform/script/level/levelMap';
-import { bus } from '../../src/host';
 import { expectFault } from '../support/game';
 import { listen, open, press, scene, thing } from './level';
 
@@ -170,13 +169,13 @@ test('a thing kept in another node moves into it, where its place is on the scre
   expect([Math.round(x), Math.round(y)]).toEqual([0, 0]);
 });
 
-test('when time is up a held thing is let go where it is, and the finger no longer has it', async () => {
+test('when the level is lost a held thing is let go where it is, and the finger no longer has it', async () => {
   const drawer = thing('drawer', 100, 50);
   for (const initParent of [null, drawer]) {
     const { item, map } = await one({ initParent, missGoes: 'home' });
     map.view.add(drawer);
     const finger = press(item).to(-300, 100);
-    bus.sendEventImmediately('COUNTDOWN_OVER', null);
+    map.decide(false);
     finger.to(0, 0).up();
     expect(map.view.toLocal(item.toWorld())).toMatchObject({ x: -300, y: 100 });
     expect(state(item).in).toBe(initParent ? 'drawer' : 'showItemNode');

@@ -43,8 +43,8 @@ declare module '../../host/bus' {
     /** Whether it was won. */
     GAME_LEVEL_END: boolean;
     /**
-     * The level is lost, and held things are let go. Null: the time is over; false: it was a mistake. The cat's tail sweeps, unless
-     * it is true: then somebody else shows the loss, or one first sees what was wrong.
+     * The level is lost. Null: the time is over; false: it was a mistake. The cat's tail sweeps, unless it is true: then somebody
+     * else shows the loss, or one first sees what was wrong.
      */
     COUNTDOWN_OVER: boolean | null;
     /** Seconds left. */

@@ -60,7 +60,7 @@ export class levelMap10 extends levelMap {
   dream!: Node;
   private mIsCut = false;
 
-  override readonly ending = { ...CURTAIN_ENDING, tellsTimeOver: false };
+  override readonly ending = CURTAIN_ENDING;
 
   override readonly items: ItemRow[] = [
     { named: 'bind', type: level10BindItem, rules: () => ({ missGoes: 'home', initParent: this.mainBoard }) },
@@ -79,7 +79,7 @@ export class levelMap10 extends levelMap {
     });
     bus.addListener(FrameworkEvent.SHORT_CUT, this, () => {
       this.mIsCut = true;
-      this.onGameOver(false);
+      this.lose({ isTold: true });
     });
   }
 

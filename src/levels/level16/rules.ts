@@ -186,9 +186,9 @@ export class levelMap16 extends levelStepMap {
   }
 
   /** The tools leave, even if they have not been seen yet. */
-  protected override playEnding(isWin: boolean, extra?: number) {
+  protected override playEnding(isWin: boolean) {
     this.showItemNode.active = true;
-    super.playEnding(isWin, extra);
+    super.playEnding(isWin);
   }
 
   protected override ended(isWin: boolean) {

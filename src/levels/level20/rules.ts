@@ -132,7 +132,7 @@ export class levelMap20 extends levelMap {
   /** What is seen of a running engine: smoke and light. */
   running!: Node[];
 
-  override readonly ending = { ...CURTAIN_ENDING, tellsTimeOver: false };
+  override readonly ending = CURTAIN_ENDING;
 
   /** All parts are on; what comes then comes one by one. */
   private readonly needsParts: Missing = (item, place) => needsCount(this.itemNumTotal - FINALE.length)(item, place);

@@ -24,10 +24,8 @@ import { Opening } from '../../gameform/script/quiz/opening';
 import { react } from '../../gameform/script/quiz/quizCat';
 import type { LevelMapData } from '../../gameform/script/records';
 import type { VideoOfferData } from '../../gameform/script/window/offers';
-import { bus } from '../../host';
 import { EntityLogic } from '../../script/framework/entity/EntityLogic';
 import { Lite } from '../../script/framework/Lite';
-import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 
 declare module '../../script/framework/entity/EntityLogic' {
   interface Entities {
@@ -220,14 +218,9 @@ export class levelMap21 extends levelMap {
     if (this.lives > 0) return;
     this.isOffered = true;
     Lite.entity.showEntity('addLife', this.node, {
-      cbClose: () => this.giveUp(),
+      cbClose: () => this.lose(),
       cbLook: () => this.onLevelRevive(),
     } satisfies VideoOfferData);
-  }
-
-  private giveUp() {
-    this.onGameOver(false);
-    bus.sendEventImmediately(FrameworkEvent.COUNTDOWN_OVER, null);
   }
 
   private onLevelRevive() {

@@ -150,7 +150,7 @@ export class levelMap22 extends levelMap {
     super.willShow(data);
     bus.addListener(FrameworkEvent.SHORT_CUT, this, () => {
       this.isCut = true;
-      this.onGameOver(false);
+      this.lose({ isTold: true });
     });
   }
 
@@ -282,9 +282,9 @@ export class levelMap22 extends levelMap {
     (this.gauge as Label).text = `湿度${this.humidity}%`;
   }
 
-  protected override playEnding(isWin: boolean, extra?: number) {
+  protected override playEnding(isWin: boolean) {
     if (this.isCut) this.shortCircuit();
-    else super.playEnding(isWin, extra);
+    else super.playEnding(isWin);
   }
 
   protected override ended(isWin: boolean) {
@@ -327,7 +327,10 @@ export class levelMap22 extends levelMap {
         over: this.plugNode.child('插头2')!,
         sound: '短路1',
         smoke: 'fx_dianyan',
-        next: () => endWithLoss(this, this.ending),
+        next: () => {
+          bus.sendEventImmediately(FrameworkEvent.ONLY_SHOW_TAIL, null);
+          endWithLoss(this, this.ending);
+        },
       });
     }, 1);
   }

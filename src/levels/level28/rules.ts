@@ -104,7 +104,6 @@ export class levelMap28 extends levelMap {
     ...CURTAIN_ENDING,
     effect: { name: 'ef_ganjing' },
     hops: false,
-    tellsTimeOver: false,
     slides: (map) => [...CURTAIN_ENDING.slides(map), this.juanqi, this.cutting, this.roller, ...this.leaves],
   };
 

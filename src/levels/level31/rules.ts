@@ -276,9 +276,9 @@ export class levelMap31 extends levelMap {
     }, DEVELOPS);
   }
 
-  protected override playEnding(isWin: boolean, extra?: number) {
+  protected override playEnding(isWin: boolean) {
     bus.sendEventImmediately(FrameworkEvent.SHOW_MIAO_ANIM, null);
     // Where one sees why it was lost, that takes its own time.
-    this.scheduleOnce(() => super.playEnding(isWin, extra), this.reason.wrong ? 0 : 1);
+    this.scheduleOnce(() => super.playEnding(isWin), this.reason.wrong ? 0 : 1);
   }
 }

@@ -198,7 +198,7 @@ export class levelMap34 extends levelMap {
 
   override onChangeItemNum(data: ItemNumChangeData) {
     if (!this.isPlaying || data.uuid !== this.node.uuid) return;
-    if (data.gameover) return this.onGameOver(false);
+    if (data.gameover) return this.lose({ isTold: true });
     if (data.win) {
       this.cheer();
       return this.onGameOver(true);

@@ -140,7 +140,6 @@ export class levelMap37 extends levelTakeApartMap {
   override readonly rest = HUMS + SHRINKS + DROPS + WAITS + 0.6;
   override readonly ending = {
     ...CURTAIN_ENDING,
-    tellsTimeOver: false,
     hops: false,
     slides: () => [this.roleNode, this.plugNode, this.showItemNode],
   };

@@ -63,7 +63,6 @@ export class levelMap39 extends levelMap {
 
   override readonly ending: Ending = {
     ...CURTAIN_ENDING,
-    tellsTimeOver: false,
     winSounds: ['变干净'],
     effect: { name: 'ef_ganjing' },
     slides: ({ view }) => [

@@ -55,7 +55,6 @@ export class levelMap42 extends levelMap {
 
   override readonly ending: Ending = {
     ...CURTAIN_ENDING,
-    tellsTimeOver: false,
     winSounds: ['收纳成功', '变干净'],
     effect: { name: 'ef_ganjing' },
   };

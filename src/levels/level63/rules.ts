@@ -114,7 +114,6 @@ export class levelMap63 extends levelTakeApartMap {
   override readonly rest = DRAMA;
   override readonly ending = {
     ...CURTAIN_ENDING,
-    tellsTimeOver: false,
     hops: false,
     slides: () => [this.roleNode, this.plugNode, this.showItemNode],
   };

@@ -61,7 +61,6 @@ export class levelMap70 extends levelMap {
     extra: 200,
     hops: false,
     effect: { name: 'ef_ganjing' },
-    tellsTimeOver: false,
   };
 
   override readonly items: ItemRow[] = [

@@ -37,7 +37,6 @@ export class levelMap73 extends levelMap {
     winWait: 4,
     effect: { name: 'ef_ganjing', x: 0, y: 0 },
     extra: 200,
-    tellsTimeOver: false,
   };
 
   /** In the order of play. */

@@ -159,7 +159,6 @@ export class levelMap82 extends levelStepMap {
     winSounds: ['变干净'],
     winWait: 4,
     effect: { name: 'ef_ganjing' },
-    tellsTimeOver: false,
     hops: false,
     slides: () => [this.roleNode, this.showItemNode],
   };

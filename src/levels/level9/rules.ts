@@ -26,7 +26,9 @@ import { needsCount } from '../../gameform/script/item/missing';
 import { type Ending, endWithLoss, PLAIN_ENDING } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import type { LevelMapData } from '../../gameform/script/records';
+import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
+import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 
 /** Kinds of which each may lie in any compartment of its row. */
 const KINDS = ['棒冰', '冰杯'];
@@ -109,7 +111,10 @@ export class levelMap9 extends levelMap {
     run(ice.child('盖子')!, together(turnTo(0.2, -50), to(0.2, { x: -100, y: -130 })));
     run(this.bill, to(0.4, { y: this.bill.y + 96 }, backOut));
     this.keeper.play('wave', 0);
-    this.scheduleOnce(() => endWithLoss(this, { ...this.ending, tellsTimeOver: true }), 1.7);
+    this.scheduleOnce(() => {
+      bus.sendEventImmediately(FrameworkEvent.ONLY_SHOW_TAIL, null);
+      endWithLoss(this, this.ending);
+    }, 1.7);
   }
 
   protected override ended(isWin: boolean) {

@@ -29,8 +29,8 @@ export class LevelLimbMap extends levelStepMap {
     this.scheduleOnce(() => Lite.audio.playAudio(this.limbSound), 0.5);
   }
 
-  protected override playEnding(isWin: boolean, extra?: number) {
-    super.playEnding(isWin, extra);
+  protected override playEnding(isWin: boolean) {
+    super.playEnding(isWin);
     if (isWin) return;
     Lite.audio.playAudio(this.partingSound);
     run(this.roleNode, wait((this.ending.mourns ?? 0) + 0.1), to(0.4, { y: this.away }, cubicIn));

@@ -177,8 +177,8 @@ export abstract class LevelMakeUpMap extends levelStepMap {
   }
 
   /** All the bulbs of the mirror blink. */
-  protected override playEnding(isWin: boolean, extra?: number) {
-    super.playEnding(isWin, extra);
+  protected override playEnding(isWin: boolean) {
+    super.playEnding(isWin);
     if (!isWin) return;
     for (const [i, lamp] of this.lights.children.entries()) {
       const dim = inTurn(to(0.15, { opacity: 60 }), wait(0.15), to(0.15, { opacity: 255 }), wait(0.15));

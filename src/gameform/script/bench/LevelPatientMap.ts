@@ -9,6 +9,6 @@ export class LevelPatientMap extends LevelLimbMap {
 
   /** The owner tells that it is over: no tail sweeps besides. */
   override lose() {
-    super.lose(true);
+    super.lose({ isTold: true });
   }
 }

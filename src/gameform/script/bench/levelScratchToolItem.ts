@@ -87,14 +87,8 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     this.toolShow.show('logo', !colours);
   }
 
-  override onEnable() {
-    super.onEnable();
-    bus.addListener(FrameworkEvent.GAME_LEVEL_END, this, () => this.leaveHand());
-  }
-
   override onDisable() {
     super.onDisable();
-    bus.removeListener(FrameworkEvent.GAME_LEVEL_END, this);
     this.work(false);
   }
 
@@ -414,6 +408,11 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
 
   protected work(isAtWork: boolean) {
     this.toolShow.work(isAtWork, this.look);
+  }
+
+  /** After a win it goes home, too. */
+  override levelEnded() {
+    this.leaveHand();
   }
 
   /** Back onto its tray, also when it works by itself. */

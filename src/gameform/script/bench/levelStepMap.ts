@@ -390,8 +390,8 @@ export class levelStepMap extends levelMap {
     if (this.isDone(job)) this.finish(job);
   }
 
-  protected override playEnding(isWin: boolean, extra?: number) {
-    super.playEnding(isWin, extra);
+  protected override playEnding(isWin: boolean) {
+    super.playEnding(isWin);
     if (!isWin) return;
     // Things that have been put stay in any case.
     if (this.clearsTray)

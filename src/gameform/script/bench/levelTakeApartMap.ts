@@ -49,7 +49,6 @@ export class levelTakeApartMap extends levelStepMap {
     winSounds: ['变干净'],
     winWait: 4,
     effect: { name: 'ef_ganjing' },
-    tellsTimeOver: false,
     hops: false,
     slides: () => [this.roleNode, this.showItemNode],
   };

@@ -133,12 +133,10 @@ export class levelItem<Map extends levelMap = levelMap, Data extends Partial<Lev
       this.leaveHand();
       this.goBack();
     } else if (!this.parentNode || !(this.isPutOver || isMoving(this.node))) this.settleHere();
-    bus.addListener(FrameworkEvent.COUNTDOWN_OVER, this, () => this.onCountDownOver());
   }
 
   override onDisable() {
     this.isLost = this.letGo();
-    bus.removeListener(FrameworkEvent.COUNTDOWN_OVER, this);
   }
 
   /** Makes the place where it lies now its home. */
@@ -391,9 +389,9 @@ export class levelItem<Map extends levelMap = levelMap, Data extends Partial<Lev
     this.node.set({ x, y, angle });
   }
 
-  /** Time is up, or the level is lost. */
-  onCountDownOver() {
-    this.leaveHand();
+  /** Once it is won, a held thing stays where it is. */
+  levelEnded(isWin: boolean) {
+    if (!isWin) this.leaveHand();
   }
 
   /**

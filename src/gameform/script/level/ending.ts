@@ -39,8 +39,6 @@ export interface Ending {
   /** The loss is reported behind the closed curtain; without it after `lossWait` seconds. */
   curtain: boolean;
   lossWait: number;
-  /** The loss sends `COUNTDOWN_OVER`, even if that was sent before. */
-  tellsTimeOver: boolean;
 }
 
 /** The layers of things, and whatever was taken out of them to lie about. */
@@ -61,11 +59,10 @@ export const PLAIN_ENDING: Ending = {
   slides: layers,
   curtain: false,
   lossWait: 1.5,
-  tellsTimeOver: false,
 };
 
 /** A curtain falls over a loss: most levels end like this. */
-export const CURTAIN_ENDING: Ending = { ...PLAIN_ENDING, extra: 0, curtain: true, tellsTimeOver: true };
+export const CURTAIN_ENDING: Ending = { ...PLAIN_ENDING, extra: 0, curtain: true };
 
 /** The tray slides off to the left, and the curtain follows at once. */
 export const CARE_ENDING: Ending = {
@@ -111,22 +108,21 @@ export function endWithWin(map: levelMap, ending: Ending) {
   map.scheduleOnce(() => (winCurtain ? Lite.myGame.curtain(2, report) : report()), winWait);
 }
 
-export function endWithLoss(map: levelMap, ending: Ending, extra = ending.extra) {
+export function endWithLoss(map: levelMap, ending: Ending) {
   const isExplained = showReason(map.reason);
   const seconds = Math.max(ending.mourns ?? 0, isExplained ? READS : 0);
   const goOn = () => {
     // The cat's tail has waited until one has seen why.
     if (isExplained) bus.sendEventImmediately(FrameworkEvent.ONLY_SHOW_TAIL, null);
-    sweep(map, ending, extra);
+    sweep(map, ending);
   };
-  if (ending.tellsTimeOver) bus.sendEventImmediately(FrameworkEvent.COUNTDOWN_OVER, isExplained || null);
   if (seconds) map.scheduleOnce(goOn, seconds);
   else goOn();
 }
 
-function sweep(map: levelMap, ending: Ending, extra: number) {
+function sweep(map: levelMap, ending: Ending) {
   Lite.audio.playAudio('清扫');
-  const x = (world.view.width / map.view.scaleX + extra) * (ending.toLeft ? -1 : 1);
+  const x = (world.view.width / map.view.scaleX + ending.extra) * (ending.toLeft ? -1 : 1);
   // Litter that was out of sight is swept off with the rest.
   if (!ending.curtain) map.dropItemNode.active = true;
   for (const node of ending.slides(map)) if (node) run(node, wait(0.1), by(0.4, { x }));

@@ -41,6 +41,13 @@ const LOOKS = 0.5;
  */
 type Phase = 'playing' | 'winning' | 'won' | 'lost' | 'left';
 
+/** What there is to say about a loss; otherwise the time is over. */
+interface Loss {
+  isMistake?: boolean;
+  /** The level tells it by itself: the cat's tail does not sweep. */
+  isTold?: boolean;
+}
+
 /** A line of a level's item table: which things it is for, where they go, what they are, and how they differ from others. */
 export interface ItemRow {
   /** For things whose name contains this text; without it for all that are left. */
@@ -322,7 +329,7 @@ export class levelMap extends LevelClocks {
   /** Counts a mistake. The level is lost only when no more of them are forgiven. */
   onErrorGameOver(data: Mistake | null = null) {
     if (!this.isPlaying) return;
-    const lose = () => this.lose(false);
+    const lose = () => this.lose({ isMistake: true });
     this.flinch();
     const { isAllowError } = this.cfg;
     log.info('errors', this.errorStep, 'forgiven', isAllowError);
@@ -349,7 +356,7 @@ export class levelMap extends LevelClocks {
 
   /** Called when the offer of more time was declined: the level is lost. */
   onAddTimeGameOver() {
-    this.lose(null);
+    this.lose();
   }
 
   /** Shows what would have been right, until it is touched. */
@@ -362,12 +369,15 @@ export class levelMap extends LevelClocks {
   /** What a level shows besides when somebody has made a mistake. */
   protected flinch() {}
 
-  /** Loses the level. Held things are let go, and the cat's tail sweeps unless `noShow` is true: at once, or after the reason. */
-  lose(noShow: boolean | null = null) {
-    if (!this.isPlaying) return;
+  /** Loses the level, whatever has happened. The cat's tail sweeps: at once, or after the reason. */
+  lose({ isMistake = false, isTold = false }: Loss = {}) {
+    if (!this.isValid || !this.isPlaying) return;
     const { wrong, right } = this.reason;
-    bus.sendEventImmediately(FrameworkEvent.COUNTDOWN_OVER, Boolean(wrong ?? right) || noShow);
-    this.onGameOver(false);
+    bus.sendEventImmediately(
+      FrameworkEvent.COUNTDOWN_OVER,
+      isTold || Boolean(wrong ?? right) || (isMistake ? false : null),
+    );
+    this.end(false);
   }
 
   // ---- the end
@@ -403,13 +413,15 @@ export class levelMap extends LevelClocks {
   }
 
   /**
-   * Every ending goes through here, once: from now on no tick, error, offer or second ending changes anything.
+   * Every ending goes through here, once: from now on no tick, error, offer or second ending changes anything. What is held
+   * when the level is lost lies where it is.
    * Answers false when the level was decided before.
    */
   decide(isWin: boolean, stars = this.starsNow): boolean {
     if (!this.isValid || this.isOver || (this.isWon && !isWin)) return false;
     if (isWin) this.secureWin(stars);
     this.phase = isWin ? 'won' : 'lost';
+    this.each((item) => item.levelEnded(isWin), this.node);
     this.onCloseCountdown();
     Lite.entity.hideAllIn(this.formNode);
     Lite.audio.stopLoops();
@@ -434,16 +446,21 @@ export class levelMap extends LevelClocks {
   }
 
   /** Decides the level and plays its ending. */
-  onGameOver(isWin: boolean, extra?: number) {
+  onGameOver(isWin: boolean) {
+    if (isWin) this.end(true);
+    else this.lose();
+  }
+
+  private end(isWin: boolean) {
     if (!this.decide(isWin)) return;
-    this.playEnding(isWin, extra);
+    this.playEnding(isWin);
     this.ended(isWin);
   }
 
   /** What levels of this kind show at the end. */
-  protected playEnding(isWin: boolean, extra?: number) {
+  protected playEnding(isWin: boolean) {
     if (isWin) endWithWin(this, this.ending);
-    else endWithLoss(this, this.ending, extra);
+    else endWithLoss(this, this.ending);
   }
 
   /** Called once, when the level has been won or lost and its ending has begun: what this one shows besides. */

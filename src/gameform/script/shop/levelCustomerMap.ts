@@ -122,8 +122,8 @@ export abstract class levelCustomerMap extends levelMap {
   }
 
   /** All customers come back and stand together. */
-  protected override playEnding(isWin: boolean, extra?: number) {
-    super.playEnding(isWin, extra);
+  protected override playEnding(isWin: boolean) {
+    super.playEnding(isWin);
     if (!isWin) return;
     for (const [i, x] of this.party.entries()) {
       const customer = this.people[i]!.getComponent(Customer)!;

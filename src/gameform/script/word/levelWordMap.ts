@@ -59,8 +59,8 @@ export class levelWordMap extends levelMap {
   }
 
   /** The pacing cat stops and cheers. */
-  protected override playEnding(isWin: boolean, extra?: number) {
-    super.playEnding(isWin, extra);
+  protected override playEnding(isWin: boolean) {
+    super.playEnding(isWin);
     if (!isWin) return;
     const cat = this.catAnimNode;
     if (!cat) return;
