@@ -24,10 +24,14 @@ test.each([
   expect(said).toEqual(expected);
 });
 
-test('a bottle that is only tapped shows where it belongs', async () => {
+test('a bottle that is only tapped shows where it belongs, once', async () => {
   const { hand } = await enterWithHand(32);
-  hand.tap('奶粉');
-  hand.wait(1);
-  const shown = hand.find('样子');
-  expect(distance(shown.toWorld(), hand.find('托盘').toWorld())).toBeLessThan(150);
+  for (let taps = 0; taps < 5; taps++) {
+    hand.tap('奶粉');
+    hand.wait(0.1);
+  }
+  hand.wait(0.5);
+  const shown = hand.findAll('样子');
+  expect(shown).toHaveLength(1);
+  expect(distance(shown[0]!.toWorld(), hand.find('托盘').toWorld())).toBeLessThan(150);
 });

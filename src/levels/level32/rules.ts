@@ -47,6 +47,8 @@ import { Bottle, Stick } from './tools';
 const DEPTH = TUB.height - 14;
 const FLOOR = 3 - DEPTH / 2;
 const FULL = 0.78;
+/** Lumps in a tub that is all but empty lie on its floor. */
+const LOWEST = FLOOR + 34;
 const CHOCOLATE = 0x693d3d;
 /** What is squeezed is held beside the middle: there is the clock. */
 const ASIDE = -158;
@@ -307,7 +309,7 @@ export class levelMap32 extends levelStepMap {
     const floats = tub!.child('浮')!;
     run(mix.set({ active: true }), wait(FALLS), to(0.4, { fill }, sineOut));
     run(ripple.set({ active: true }), wait(FALLS), to(0.4, { y: surface }, sineOut));
-    run(floats, wait(FALLS), to(0.4, { y: surface - 12 }, sineOut));
+    run(floats, wait(FALLS), to(0.4, { y: Math.max(LOWEST, surface - 12) }, sineOut));
     const lump = floats.child(name)!;
     if (!lump.active) run(lump.set({ active: true, opacity: 255, color }), wait(0.3), pop());
     lump.opacity = 255;

@@ -84,7 +84,7 @@ const table = () => {
       new Sprite('波', pic('波'), { y: -60, ...hidden }).with(Sways),
       new Node('浮', { y: -60 }).add(
         ...NAMES.map(
-          (name, i) => new Sprite(name, pic('团'), { x: ((i * 3) % 8) * 42 - 147, y: (i % 3) * -12, ...hidden }),
+          (name, i) => new Sprite(name, pic('团'), { x: ((i * 3) % 8) * 36 - 126, y: (i % 3) * -8, ...hidden }),
         ),
       ),
       new Sprite('旋', pic('旋'), hidden),

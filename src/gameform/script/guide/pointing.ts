@@ -59,7 +59,7 @@ export function pointAt(thing: Node, motion: Action, layer = thing.parent!): Nod
   return hand;
 }
 
-/** Flies from where the thing lies to where it belongs, does something there, and is gone. */
+/** Flies from where the thing lies to where it belongs, does something there, and is gone: one at a time, however often it is asked for. */
 export function demonstrate(
   thing: Node,
   picture: Picture | null,
@@ -67,6 +67,7 @@ export function demonstrate(
   does: Action = wait(0.4),
   angle = 0,
 ) {
+  if (thing.parent!.child('样子')) return;
   const { scale = 1 } = target;
   const { position, angle: lies, anchorX, anchorY } = thing;
   const ghost = new Sprite('样子', picture, {
