@@ -291,4 +291,39 @@ describe.runIf(browserPath())('on the screen', () => {
     };
     await expect.poll(isBack, { timeout: 20_000 }).toBe(true);
   }, 30_000);
+
+  test('by itself it goes on drawing, too, on a phone that has no time to write all labels at once', async () => {
+    const faults: string[] = [];
+    page.on('console', (message) => void (message.type() === 'error' && faults.push(message.text())));
+    const drawn = await page.evaluate(async () => {
+      const { hand, stage, step } = window.tidora;
+      const cheer = hand.find('view').find('cheer') as Particles;
+      const frames = async (count: number) => {
+        for (let i = 0; i < count; i++) await new Promise(requestAnimationFrame);
+      };
+      // Some sparks fly, and others have gone out.
+      cheer.active = true;
+      step(1.2);
+      const now = performance.now.bind(performance);
+      let late = 0;
+      performance.now = () => now() + (late += 5);
+      stage.run();
+      await frames(3);
+      const card = document.querySelector('canvas')!.getContext('webgl2')!.getExtension('WEBGL_lose_context')!;
+      card.loseContext();
+      await new Promise((go) => setTimeout(go, 50));
+      card.restoreContext();
+      await new Promise((go) => setTimeout(go, 500));
+      await frames(30);
+      performance.now = now;
+      const text = hand.find('text');
+      const places = Array.from({ length: 24 }, (_, i) => text.toWorld({ x: i * 4 - 48, y: 0 }));
+      const look = () => String(places.map(window.colourAt));
+      const written = look();
+      text.active = false;
+      return look() !== written;
+    });
+    expect(faults).toEqual([]);
+    expect(drawn, 'the label is there again').toBe(true);
+  }, 30_000);
 });

@@ -12,6 +12,8 @@ export const writing = {
   sharpness: 2,
   /** Counted up when all labels have to be written anew. */
   edition: 0,
+  /** Labels of earlier editions have lost their textures with the graphics card. */
+  firstKept: 0,
   /** Nothing is written before the letters have come, or are known not to. */
   hasLetters: false,
   /** Milliseconds of this frame that are left for labels that are new, or written anew: many of them come without a halt. */
@@ -50,7 +52,7 @@ export class LabelArt implements Art {
 
   update(): boolean {
     if (!writing.hasLetters || !this.isStale()) return false;
-    if (this.edition !== writing.edition && writing.left <= 0) return false;
+    if (this.edition !== writing.edition && writing.left <= 0) return this.hideIfLost();
     const { text, color, width, height, anchorX, anchorY, fontSize, lineHeight } = this.node;
     const { align, wrap, outline, outlineWidth, shadow } = this.node;
     const look = { align, wrap, outline, outlineWidth, shadow };
@@ -61,6 +63,14 @@ export class LabelArt implements Art {
     const start = performance.now();
     this.write();
     writing.left -= performance.now() - start;
+    return true;
+  }
+
+  /** Nothing can be drawn from a texture that is gone: the label comes back when it has its turn. */
+  private hideIfLost(): boolean {
+    const { container } = this;
+    if (!container.visible || this.edition >= writing.firstKept) return false;
+    container.visible = false;
     return true;
   }
 

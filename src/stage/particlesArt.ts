@@ -56,6 +56,8 @@ export class ParticlesArt implements Art {
 
   private forget() {
     this.sheets = changes.count;
+    // Spare ones, too: they are drawn, though nobody sees them.
+    for (const sprite of this.container.children as Sprite[]) sprite.texture = Texture.EMPTY;
     for (const texture of this.textures.values()) texture.destroy();
     this.textures.clear();
   }

@@ -75,6 +75,8 @@ export class Stage {
    * the picture stands still.
    */
   private refitSince = 0;
+  /** The errors that have been told. */
+  private readonly told = new Set<string>();
 
   static async open(): Promise<Stage> {
     loadLetters();
@@ -120,7 +122,7 @@ export class Stage {
     forgetDiscs();
     reloadSheets(this.renderer);
     changes.count++;
-    writing.edition++;
+    writing.firstKept = ++writing.edition;
     this.isStale = true;
   }
 
@@ -152,21 +154,37 @@ export class Stage {
   /** Plays in real time from now on. */
   run() {
     const frame = (now: number) => {
+      // Asked for before anything is drawn: whatever goes wrong here, the game goes on.
+      requestAnimationFrame(frame);
       const seconds = (now - this.last) / 1000;
       this.last = now;
-      if (!this.isPaused) {
-        world.step(seconds);
-        writing.left = WRITING;
-        const hasDrawn = this.draw();
-        if (this.refitSince) this.refit(!hasDrawn || now > this.refitSince + RESTLESS);
-        else if (hasDrawn) this.fineness.judge(seconds);
+      if (this.isPaused) return;
+      try {
+        this.play(seconds, now);
+      } catch (error) {
+        this.isStale = true;
+        this.tellOnce(error);
       }
-      requestAnimationFrame(frame);
     };
     requestAnimationFrame((now) => {
       this.last = now;
       frame(now);
     });
+  }
+
+  private play(seconds: number, now: number) {
+    world.step(seconds);
+    writing.left = WRITING;
+    const hasDrawn = this.draw();
+    if (this.refitSince) this.refit(!hasDrawn || now > this.refitSince + RESTLESS);
+    else if (hasDrawn) this.fineness.judge(seconds);
+  }
+
+  /** What goes wrong in one frame mostly does in all that follow. */
+  private tellOnce(error: unknown) {
+    if (this.told.has(String(error))) return;
+    this.told.add(String(error));
+    log.error('a picture could not be drawn:', error);
   }
 
   /** Plays so many seconds at once and draws how they end: for tools. */
