@@ -267,7 +267,9 @@ export class CarelessHand extends Hand {
     finger.glide({ x: grab.x, y: grab.y + DETOUR });
     for (const [at, spot] of way.entries()) {
       const point = this.point(spot);
-      finger.glide(isPutAway(node) && at === way.length - 1 ? this.aim(point, node) : point);
+      finger.glide(point);
+      // Over its place it has turned: only now one sees where its sides are.
+      if (isPutAway(node) && at === way.length - 1) finger.glide(this.aim(point, node));
     }
     finger.lift();
     if (!item || this.isOver || !node.activeInHierarchy || item.isPutOver) return true;

@@ -136,8 +136,6 @@ export class levelMap19 extends levelMap {
   catPawNode!: Node;
   tail!: Node;
   hairballNode!: Node;
-  /** The thread that tied it. */
-  yarnNode!: Node;
   /** Its mouth as it is painted, and as it calls. */
   meowNode!: Node;
   mouthNode2!: Node;
@@ -212,7 +210,7 @@ export class levelMap19 extends levelMap {
 
   /** The last stroke decides; only then the cat plays, and the win is told. */
   protected override winning() {
-    const { showItemNode, finallyNode, catPawNode, hairballNode, tail, yarnNode } = this;
+    const { showItemNode, finallyNode, catPawNode, hairballNode, tail } = this;
     finallyNode.active = true;
     // It looks the same; only the brush goes its own way.
     for (const node of showItemNode.children) node.active = node.name === '画笔';
@@ -221,12 +219,12 @@ export class levelMap19 extends levelMap {
     run(catPawNode, wait(1), swing(8, 0.3), swing(-10), swing(8), swing(-10), swing(8), swing(-15));
     const sound = (name: string) => call(() => Lite.audio.playAudio(name));
     const bounce = inTurn(sound('拍球'), squeeze(0.9), squeeze(1), wait(0.2));
-    run(yarnNode, wait(1), hide);
     run(
       hairballNode,
       ...[wait(1.4), bounce, bounce, squeeze(0.85), to(0.05, { scaleY: 1 }), sound('滚走')],
       call((ball) => run(ball.child('毛线球')!, by(0.9, { angle: -420 }, sineOut))),
-      by(0.9, { x: 640 }, sineOut),
+      by(0.9, { x: 760 }, sineOut),
+      hide,
       call(() => this.meow()),
     );
   }

@@ -40,13 +40,16 @@ const painted = (name: Stroke) => new Sprite(name, pic(name), STROKES[name]);
 /** The same picture once more, but this one can move. */
 function awake() {
   const { x, y, height, depth } = PIECES.毛线球;
-  const hairballNode = new Node('球', { x, y: y - height / 2, zIndex: depth }).add(
+  const foot = y - height / 2;
+  const thread = painted('毛线');
+  const hairballNode = new Node('球', { x, y: foot, zIndex: depth }).add(
     new Sprite('毛线球', pic('毛线球'), { y: height / 2 }),
+    thread.set({ x: thread.x - x, y: thread.y - foot }),
   );
   const catPawNode = jointed('右爪', SHOULDER);
   const tail = jointed('尾巴', TAIL_END);
   const still = names.filter((name) => !['毛线球', '右爪', '尾巴'].includes(name));
-  const strokes = strokeNames.map(painted);
+  const strokes = strokeNames.filter((name) => name !== '毛线').map(painted);
   const mouthNode2 = new Node('叫', { active: false }).add(
     new Sprite('大嘴', pic('大嘴'), { x: STROKES.嘴.x, y: STROKES.嘴.y - 10 }),
     new Sprite('喵', pic('喵'), { x: 244, y: 128, angle: 10 }),
@@ -62,8 +65,7 @@ function awake() {
     ...strokes,
     mouthNode2,
   );
-  const drawn = (name: Stroke) => strokes[strokeNames.indexOf(name)]!;
-  return { finallyNode, hairballNode, catPawNode, tail, mouthNode2, meowNode: drawn('嘴'), yarnNode: drawn('毛线') };
+  return { finallyNode, hairballNode, catPawNode, tail, mouthNode2, meowNode: finallyNode.child('嘴')! };
 }
 
 function level19() {
