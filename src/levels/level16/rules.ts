@@ -27,6 +27,7 @@ import {
 import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
 import type { Step } from '../../gameform/script/bench/steps';
+import { TAPS } from '../../gameform/script/guide/pointing';
 import { answersFinger } from '../../gameform/script/level/answering';
 import { CARE_ENDING } from '../../gameform/script/level/ending';
 import { Lite } from '../../script/framework/Lite';
@@ -116,7 +117,7 @@ export class levelMap16 extends levelStepMap {
     const { x, y } = roleNode;
     roleNode.set({ x: 0, y: y - 30, scale: 0.84 });
     showItemNode.active = false;
-    this.beckon(roleNode);
+    this.beckon(roleNode, TAPS, () => !showItemNode.active);
     const come = () => {
       roleNode.off(TOUCH_START, come);
       Lite.audio.playAudio('拖动音效');

@@ -23,7 +23,8 @@ import {
 } from '../../engine';
 import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
-import type { Job, Step } from '../../gameform/script/bench/steps';
+import { type Job, layersOf, type Step } from '../../gameform/script/bench/steps';
+import { TAPS } from '../../gameform/script/guide/pointing';
 import { CARE_ENDING } from '../../gameform/script/level/ending';
 import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
@@ -205,7 +206,9 @@ export class levelMap30 extends levelStepMap {
   override judge(layer: Node, job: Job): boolean {
     const wasOver = layer.state.isOver;
     const isOver = super.judge(layer, job);
-    if (isOver && !wasOver && !this.isDone(job)) this.beckon(this.roleNode);
+    const isTurnedAway = () =>
+      layersOf(job.work).some((name) => this.named(name).some(({ x, state }) => x === AWAY && !state.isOver));
+    if (isOver && !wasOver && !this.isDone(job)) this.beckon(this.roleNode, TAPS, isTurnedAway);
     return isOver;
   }
 

@@ -45,6 +45,11 @@ export class levelNailItem extends levelPutItem<levelMap6> {
     return !this.node.state.isLock && super.canMove();
   }
 
+  /** It may stand anywhere, but is of use where a ring asks for it. */
+  override get freePlace() {
+    return this.data.targetNodeArr.find(({ name, state }) => !state.lock && this.map.marks.child(name));
+  }
+
   protected override placed() {
     this.mVec = this.holes[this.mUnlockNode!.name]!.vec;
     this.map.fill(this.mVec, this.node);

@@ -29,6 +29,11 @@ export class Box extends levelPutItem<levelMap7> {
     return this.node.state.isOpen === true;
   }
 
+  /** What stands open is shut by a tap, wherever it is. */
+  override get destination() {
+    return this.isOpen ? this.node.position : super.destination;
+  }
+
   turn() {
     const { node, lid, shutY } = this;
     const opens = !this.isOpen;

@@ -1,7 +1,7 @@
-// Where no tool is due, hands show what to do: each until its thing is touched, and again to whoever stops.
+// Where no tool is due, a hand shows what to do, until its thing is touched, and again to whoever stops.
 
 import type { Action, Node } from '../../../engine';
-import { pointAt } from '../guide/pointing';
+import { type Move, pointAt } from '../guide/pointing';
 import type { Track } from './steps';
 
 /** What hands point at in a step. */
@@ -24,14 +24,25 @@ export class Sign {
     return this.things.find((thing) => thing.isValid && this.isLeft(thing));
   }
 
-  show() {
+  get isShown() {
+    return this.hand?.isValid === true;
+  }
+
+  /** What is done with that thing, if it is one of these. */
+  moveOf(thing: Node): Move | null {
+    return thing === this.thing ? { thing, does: this.motion } : null;
+  }
+
+  /** Answers whether there is anything to point at. */
+  show(): boolean {
     const { thing } = this;
-    if (this.hand?.isValid || !thing?.activeInHierarchy) return;
+    if (!thing?.activeInHierarchy) return false;
     this.hand = pointAt(thing, this.motion, this.layer);
+    return true;
   }
 
   end() {
-    if (this.hand?.isValid) this.hand.destroy();
+    if (this.isShown) this.hand!.destroy();
   }
 }
 
@@ -40,14 +51,21 @@ export class Pointers {
 
   /** Of several things a hand goes on to the next, as long as one is left. It ends with the step of that list. */
   add(things: Node[], motion: Action, isLeft: Sign['isLeft'], track: Track | undefined, layer?: Node) {
-    const sign = new Sign(things, motion, isLeft, track, layer);
-    sign.show();
-    this.signs.push(sign);
+    this.signs.push(new Sign(things, motion, isLeft, track, layer));
+    this.show();
   }
 
-  /** The hands come back, or go on to what is still left. */
+  /** The hand comes back, or goes on to what is still left. */
   show() {
-    for (const sign of this.signs) sign.show();
+    if (!this.signs.some(({ isShown }) => isShown)) this.signs.some((sign) => sign.show());
+  }
+
+  moveOf(thing: Node): Move | null {
+    for (const sign of this.signs) {
+      const move = sign.moveOf(thing);
+      if (move) return move;
+    }
+    return null;
   }
 
   end(track: Track) {

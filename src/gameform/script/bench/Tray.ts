@@ -22,10 +22,11 @@ import {
   wait,
   world,
 } from '../../../engine';
-import { demonstrate, STROKES } from '../guide/pointing';
+import { type Move, STROKES } from '../guide/pointing';
+import { Scratch_ticket, thickestLeft } from '../scratch/Scratch_ticket';
 import type { levelScratchToolItem } from './levelScratchToolItem';
 import type { levelStepMap } from './levelStepMap';
-import { layersOf, placeOf, type Work } from './steps';
+import { goalOf, layersOf, placeOf, type Work } from './steps';
 
 export interface TrayRules {
   /** The side on which the tray leaves to fetch other tools; it may also stay. */
@@ -76,8 +77,16 @@ export class Tray {
     return box?.children.find(({ name }) => colours![name] && place!.name.includes(name));
   }
 
-  private placeFor(work: Work) {
-    return this.map.named(placeOf(work)).find(({ state }) => !state.isOver);
+  /** Where something of a work is left; what is not done by the piece has one place. */
+  private placeFor(work: Work): Node | undefined {
+    const { map } = this;
+    const goal = goalOf(work);
+    const layers = layersOf(work).flatMap((name) => map.named(name));
+    const left = [
+      ...layers.filter(({ state }) => !state.isOver),
+      ...map.named(goal?.name).filter(goal?.isLeft ?? Boolean),
+    ];
+    return left[0] ?? (layers.length || goal ? undefined : map.named(placeOf(work))[0]);
   }
 
   /** The colour that a brush needs and has not taken yet. */
@@ -93,18 +102,20 @@ export class Tray {
     return colour ? [colour instanceof Sprite ? colour : colour.parent!] : [];
   }
 
-  /** Shows what a tool is for: a pale copy of it flies to its place. Answers false where that cannot be shown. */
-  demonstrate(work: Work): boolean {
+  /** What its tool does in a work: it is dipped if it has to be, and goes where most is left. Null: it does not lie there. */
+  moveFor(work: Work): Move | null {
     const { map } = this;
     const [tool] = work.tool && this.node.active ? this.find(work.tool) : [];
     const place = this.placeFor(work);
-    if (!tool || !place) return false;
+    if (!tool || !place) return null;
     const { colours, angle = tool.angle } = map.tools[tool.name] ?? {};
     const tip = tool.child('trigger')?.position ?? { x: 0, y: 0 };
     const turned = polar(distance(tip, { x: 0, y: 0 }) * tool.scale, angleBetween({ x: 0, y: 0 }, tip) + angle);
     const over = (goal: Node): Point => {
       const { left, right, top, bottom } = goal.box();
-      const { x, y } = tool.parent!.toLocal(goal.toWorld({ x: (left + right) / 2, y: (top + bottom) / 2 }));
+      const rest = goal.getComponent(Scratch_ticket) && thickestLeft(goal);
+      const spot = rest?.size ? rest : { x: (left + right) / 2, y: (top + bottom) / 2 };
+      const { x, y } = tool.parent!.toLocal(goal.toWorld(spot));
       return { x: x - turned.x, y: y - turned.y };
     };
     let does = layersOf(work).length ? STROKES : wait(0.5);
@@ -112,8 +123,7 @@ export class Tray {
     const dip = this.missingColour(work);
     if (dip) does = inTurn(to(0.6, over(place), sineInOut), does);
     if (colour) does = inTurn(wears(colours![colour.name]!, tool.child('logo')), does);
-    demonstrate(tool, tool instanceof Sprite ? tool.picture : null, over(dip ?? place), does, angle);
-    return true;
+    return { thing: tool, to: tool.parent!.toWorld(over(dip ?? place)), does, angle };
   }
 
   lay(names: string[]) {

@@ -23,7 +23,7 @@ import {
 } from '../../../engine';
 import { bus } from '../../../host';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
-import { RUBS, TAPS } from '../guide/pointing';
+import { type Move, RUBS, show as showMove, TAPS } from '../guide/pointing';
 import { CARE_ENDING } from '../level/ending';
 import { highlight } from '../level/highlight';
 import { type ItemRow, levelMap } from '../level/levelMap';
@@ -427,9 +427,21 @@ export class levelStepMap extends levelMap {
     return null;
   }
 
-  /** Tools fly to their work, unless they carry something elsewhere. */
-  override showsItself({ name, state }: Node) {
-    return name in this.tools && !state.tss?.destination;
+  /** What a tool does in its work, or what it is dipped into; unless it carries something elsewhere. */
+  private toolMove(thing: Node): Move | null {
+    if (thing.state.tss?.destination) return null;
+    const isFor = (work: Work) => work.tool === thing.name || this.rack.firstDip(work).includes(thing);
+    const work = this.jobs.map((job) => job.work).find((one) => one.tool && isFor(one));
+    return work ? this.rack.moveFor(work) : null;
+  }
+
+  override moveOf(thing: Node): Move | null {
+    return this.toolMove(thing) ?? this.pointers.moveOf(thing) ?? super.moveOf(thing);
+  }
+
+  /** Tools fly to their work. */
+  override showsItself(thing: Node) {
+    return this.toolMove(thing) !== null;
   }
 
   /** Lets the colour hop that this brush needs. */
@@ -440,10 +452,11 @@ export class levelStepMap extends levelMap {
 
   /** The tool that is due hops, and its colour with it: me first! Or it shows what it is for. */
   override showDue(turn = 0) {
-    this.pointers.show();
+    if (!this.guide.isPointing) this.pointers.show();
     this.showLeft();
-    const isDemonstrated = turn % 2 === 1 && this.jobs.some(({ work }) => this.rack.demonstrate(work));
-    if (isDemonstrated) return;
+    const move =
+      turn % 2 === 1 && !this.guide.isPointing && this.jobs.map(({ work }) => this.rack.moveFor(work)).find(Boolean);
+    if (move) return showMove(move);
     for (const thing of this.dueThings) if (!this.pointers.things.includes(thing)) hop(thing);
   }
 

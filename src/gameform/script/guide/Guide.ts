@@ -1,12 +1,12 @@
 // Whoever stops is shown how it goes on: what is due hops, and after a while a hand shows what to do with it.
 
-import { type Action, by, clock, inTurn, type Node, type Point, sineInOut, wait, world } from '../../../engine';
+import { clock, type Node, world } from '../../../engine';
 import { bus } from '../../../host';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
 import type { levelMap } from '../level/levelMap';
 import { seenOf } from '../level/sight';
 import { hop } from '../motions';
-import { pointAt, TAPS } from './pointing';
+import { show } from './pointing';
 
 /** Seconds without a touch until the way is shown: at the start, and later. */
 const WONDERS = { first: 2.5, later: 8 };
@@ -16,22 +16,6 @@ const AGAIN = 2;
 const ENOUGH = 3;
 /** Seconds until a hand shows the last thing: it looks as if all were done. */
 const SOON = 2;
-
-/** What a hand does with a thing that shows the way: it takes it to its place, or out of the picture, or taps it. */
-function handling(thing: Node, { view, things }: levelMap): Action | null {
-  const item = thing.state.tss;
-  // Bags and doors are opened first.
-  if (!item || things.some(({ state }) => state.hiddenBy === thing)) return TAPS;
-  const goal = item.destination;
-  if (!goal) return null;
-  const [from, to] = [thing.toWorld(), thing.parent!.toWorld(goal)].map((point) => view.toLocal(point)) as [
-    Point,
-    Point,
-  ];
-  const way = { x: to.x - from.x, y: to.y - from.y };
-  if (Math.hypot(way.x, way.y) < 1) return TAPS;
-  return inTurn(wait(0.2), by(1, way, sineInOut), wait(0.4), by(0.01, { x: -way.x, y: -way.y }), wait(0.8));
-}
 
 /** Watches whether anything is done, and points at what is due until the next touch. */
 export class Guide {
@@ -45,9 +29,12 @@ export class Guide {
   private touched = 0;
   /** What has hopped in vain. */
   private overlooked: Node | null = null;
-  /** What a hand shows at the moment, and that hand. */
+  /** What it shows by a hand until that is touched, and that hand. */
   private led: Node | null = null;
   private hand: Node | null = null;
+  /** The hand on the screen, or the likeness of a tool: never two at once. */
+  private sign: Node | null = null;
+  private signSince = 0;
 
   constructor(private readonly map: levelMap) {
     bus.addListener(FrameworkEvent.TOUCH_DOWN, map, () => this.giveWay());
@@ -58,6 +45,23 @@ export class Guide {
     this.hops = this.awaited?.node === node ? this.hops + 1 : 1;
     this.awaited = { node, since: world.fingers.last };
     this.shown = clock.play;
+  }
+
+  /** Whether anything shows at the moment what to do. */
+  get isPointing() {
+    return this.sign?.isValid === true && this.sign.activeInHierarchy;
+  }
+
+  /** Another hand, or a likeness, has come: the one before it goes. */
+  raise(sign: Node) {
+    this.lower();
+    this.sign = sign;
+    this.signSince = clock.play;
+  }
+
+  lower() {
+    if (this.sign?.isValid) this.sign.destroy();
+    this.sign = null;
   }
 
   watch() {
@@ -80,9 +84,9 @@ export class Guide {
   /** What is awaited hops, or else whatever is due. After enough of that a hand shows it, unless one shows something already. */
   private remind(awaited: Node | null, isOverlooked: boolean) {
     const { map } = this;
-    if (isOverlooked && !map.view.find('pointer')) {
+    if (isOverlooked && !this.isPointing) {
       const due = (awaited ? [awaited] : map.dueThings).filter((thing) => !map.showsItself(thing));
-      this.overlooked = due.map(seenOf).find((thing) => handling(thing, map)) ?? null;
+      this.overlooked = due.map(seenOf).find((thing) => map.moveOf(thing)) ?? null;
     }
     const hopping = this.overlooked ?? (isOverlooked ? null : awaited);
     if (hopping) hop(hopping);
@@ -99,9 +103,10 @@ export class Guide {
   private lead(thing: Node | null, isIdle: boolean) {
     if (thing !== this.led && this.hand?.isValid) this.hand.destroy();
     this.led = thing;
-    if (!isIdle || !thing?.activeInHierarchy || this.hand?.isValid) return;
-    const { map } = this;
-    const motion = handling(thing, map);
-    if (motion) this.hand = pointAt(thing, motion, map.view);
+    if (!isIdle || !thing?.activeInHierarchy || this.isPointing || clock.play < this.signSince + AGAIN) return;
+    const move = this.map.moveOf(thing);
+    if (!move) return;
+    show(move, this.map.view);
+    this.hand = this.sign;
   }
 }

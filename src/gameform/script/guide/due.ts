@@ -1,12 +1,13 @@
 // Whoever stops is shown how it goes on. What can be done now hops: rubbish is thrown away first, then what has a free
 // place. If there is nothing of the kind, something lies in somebody else's place, is still in its bag, or was left open.
 
-import type { Node } from '../../../engine';
+import { distance, type Node } from '../../../engine';
 import { LevelDoor } from '../item/LevelDoor';
 import { levelPutItem } from '../item/levelPutItem';
 import { firstOf } from '../item/missing';
 import type { levelMap } from '../level/levelMap';
 import { seenOf } from '../level/sight';
+import type { Move } from './pointing';
 
 const isAstray = ({ state: { tss } }: Node) => tss?.isPutOver === true && !tss.isRight;
 
@@ -22,6 +23,16 @@ function isReady(node: Node): boolean {
   const item = node.state.tss!;
   if (node.state.hiddenBy || !node.activeInHierarchy || item.firstMissing()) return false;
   return !(item instanceof levelPutItem) || !item.data.targetNodeArr.length || item.freePlace !== undefined;
+}
+
+/** How a thing is moved: to its place, or out of the picture; what stays where it is, is tapped. Null: nobody knows. */
+export function moveOf(thing: Node): Move | null {
+  const item = thing.state.tss;
+  if (!item) return { thing };
+  const { destination, gesture } = item;
+  if (!destination) return null;
+  const goal = thing.parent!.toWorld(destination);
+  return distance(goal, thing.toWorld()) < 1 ? { thing } : { thing, to: goal, does: gesture };
 }
 
 /** Of things that are to be put away, those that can be done now. */

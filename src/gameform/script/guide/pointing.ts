@@ -14,6 +14,7 @@ import {
   repeat,
   run,
   Sprite,
+  set,
   sineInOut,
   sineOut,
   to,
@@ -21,6 +22,7 @@ import {
   world,
   worldBox,
 } from '../../../engine';
+import { Lite } from '../../../script/framework/Lite';
 import { pic } from '../../pictures';
 import { leaveAtTouch } from '../level/highlight';
 
@@ -36,14 +38,25 @@ export const STROKES: Action = repeat(
   inTurn(by(0.35, { x: 150 }, sineInOut), by(0.35, { x: -150, y: -36 }, sineInOut)),
 );
 
+/**
+ * One move of a player: what a finger takes or touches, and what it does with it, there or elsewhere. It is what a hand
+ * shows, and what counts now.
+ */
+export interface Move {
+  thing: Node;
+  /** Where the thing is taken, in the world; without it, it stays where it is. */
+  to?: Point;
+  /** What the hand does there: it taps, rubs, pulls. Without it the thing is let go. */
+  does?: Action;
+  /** How the thing is held there. */
+  angle?: number;
+}
+
 /** So far from the window's edge a hand can be seen. */
 const SEEN = 40;
 
-/**
- * A hand over the middle of a thing, or over its child "hold" where the middle is a hole, until the thing is touched. It
- * goes along with the thing, unless it needs a layer above others.
- */
-export function pointAt(thing: Node, motion: Action, layer = thing.parent!): Node {
+/** A hand over the middle of a thing, or over its child "hold" where the middle is a hole, until the thing is touched. */
+function handOver(thing: Node, layer: Node): Node {
   const { left, right, top, bottom } = thing.box();
   const spot = thing.child('hold')?.position ?? { x: (left + right) / 2, y: (top + bottom) / 2 };
   const { x, y } = thing.toWorld(spot);
@@ -54,8 +67,15 @@ export function pointAt(thing: Node, motion: Action, layer = thing.parent!): Nod
   const middle = layer.toLocal(isSeen ? seen : { x, y });
   const hand = new Sprite('pointer', pic('pointer'), { ...middle, zIndex: 100, anchorX: 0.15, anchorY: 0.9 });
   layer.add(hand);
-  run(hand, forever(motion));
+  Lite.myGame.map!.guide.raise(hand);
   leaveAtTouch(hand, thing);
+  return hand;
+}
+
+/** A hand does that until the thing is touched. It goes along with the thing, unless it needs a layer above others. */
+export function pointAt(thing: Node, motion: Action, layer = thing.parent!): Node {
+  const hand = handOver(thing, layer);
+  run(hand, forever(motion));
   return hand;
 }
 
@@ -94,6 +114,7 @@ export function demonstrate(
   // A hand carries it, so that it isn't taken for a thing that moves by itself.
   const hand = { scale: 1 / scale, angle: -angle, anchorX: 0.15, anchorY: 0.9 };
   thing.parent!.add(ghost.add(new Sprite('pointer', pic('pointer'), hand)));
+  Lite.myGame.map!.guide.raise(ghost);
   run(
     ghost,
     to(0.2, { opacity: 225 }),
@@ -102,4 +123,20 @@ export function demonstrate(
     to(0.3, { opacity: 0 }, sineOut),
     call(() => ghost.destroy()),
   );
+}
+
+/** Shows a move until the thing is touched; a tool, which has a tip, has a likeness that goes to its work once. */
+export function show({ thing, to: goal, does, angle }: Move, layer = thing.parent!) {
+  if (!goal) return void pointAt(thing, does ?? TAPS, layer);
+  if (thing.child('trigger')) {
+    const picture = thing instanceof Sprite ? thing.picture : null;
+    return demonstrate(thing, picture, thing.parent!.toLocal(goal), does, angle);
+  }
+  const hand = handOver(thing, layer);
+  const start = hand.position;
+  const [from, end] = [thing.toWorld(), goal].map((point) => layer.toLocal(point)) as [Point, Point];
+  // Large things stay where the finger has taken them, others come to its tip.
+  const way = thing.state.tss?.keepsGrip ? from : start;
+  const there = to(1, { x: start.x + end.x - way.x, y: start.y + end.y - way.y }, sineInOut);
+  run(hand, forever(inTurn(set(start), wait(0.2), there, does ?? wait(0.4), set(start), wait(0.8))));
 }

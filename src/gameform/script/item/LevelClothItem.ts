@@ -2,8 +2,10 @@
 
 import type { Node, Touch } from '../../../engine';
 import { LoopSound } from '../../../script/framework/utils/LoopSound';
+import { STROKES } from '../guide/pointing';
 import type { levelMap } from '../level/levelMap';
 import type { LevelItemData } from '../records';
+import { thickestLeft } from '../scratch/Scratch_ticket';
 import { wipe } from '../scratch/wiping';
 import { levelItem } from './levelItem';
 
@@ -15,6 +17,16 @@ export class LevelClothItem<Map extends levelMap = levelMap> extends levelItem<M
   }
   protected readonly sound: string = '毛巾擦';
   private readonly loop = new LoopSound();
+
+  /** To the thickest of what it wipes now. */
+  override get destination() {
+    const [layer] = this.layers;
+    return layer ? this.withTipAt(layer, thickestLeft(layer)) : super.destination;
+  }
+
+  override get gesture() {
+    return STROKES;
+  }
 
   override onTouchMove(touch: Touch) {
     super.onTouchMove(touch);

@@ -1,6 +1,7 @@
 // The drag of every object that the player moves in a level.
 
 import {
+  type Action,
   backOut,
   Component,
   clock,
@@ -176,10 +177,17 @@ export class levelItem<Map extends levelMap = levelMap, Data extends Partial<Lev
     return this.tapped ? this.node.position : null;
   }
 
-  /** Where it lies when its tip, the child "trigger", is at that node. */
-  protected withTipAt(goal: Node): Point {
+  /** What a hand does with it there: tools work, and other things are let go. */
+  get gesture(): Action | undefined {
+    return undefined;
+  }
+
+  /** Where it lies when its tip, the child "trigger", is at that node, or at a spot of it. */
+  protected withTipAt(goal: Node, spot: Point = { x: 0, y: 0 }): Point {
     const { node } = this;
-    const [end, tip] = [goal, node.child('trigger')!].map((one) => one.inSpaceOf(node.parent!)) as [Point, Point];
+    const { parent } = node;
+    const end = parent!.toLocal(goal.toWorld(spot));
+    const tip = node.child('trigger')?.inSpaceOf(parent!) ?? node;
     return { x: node.x + end.x - tip.x, y: node.y + end.y - tip.y };
   }
 

@@ -215,11 +215,10 @@ export class levelPutItem<Map extends levelMap = levelMap, Data extends LevelIte
     this.node.angle = this.mIsArea ? first.angle + (this.initParent?.parent?.angle ?? 0) : angle;
   }
 
-  /** A free place where it would count. */
+  /** A free place where it would count now. */
   get freePlace(): Node | undefined {
-    return this.data.targetNodeArr.find(
-      ({ name, state }) => !state.lock && (this.counts !== inOwnPlace || name === this.node.name),
-    );
+    const takes = (place: Node) => !this.missing(this, place) && this.counts?.(this, place) !== false;
+    return this.data.targetNodeArr.find((place) => !place.state.lock && takes(place));
   }
 
   /** What lies in somebody else's place, while its own one is taken, goes back to where it lay. */

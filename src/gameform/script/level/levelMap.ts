@@ -7,8 +7,9 @@ import { UIForms } from '../../../script/config/UIForms';
 import { Lite } from '../../../script/framework/Lite';
 import { starsFor } from '../../../script/framework/modules/GameDataCenter';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
-import { thingsDue } from '../guide/due';
+import { moveOf, thingsDue } from '../guide/due';
 import { Guide } from '../guide/Guide';
+import type { Move } from '../guide/pointing';
 import type { ItemRules } from '../item/itemRules';
 import { levelDropItem } from '../item/levelDropItem';
 import { levelItem } from '../item/levelItem';
@@ -157,15 +158,15 @@ export class levelMap extends LevelClocks {
     this.onShowCountdown();
     this.errorStep = 0;
     this.reason = {};
+    this.guide = new Guide(this);
     this.setUpItems();
     checkItems(this);
     this.isBegun = false;
-    this.guide = new Guide(this);
     this.schedule(this.lookOut, LOOKS);
   }
 
   private readonly lookOut = () => {
-    if (!this.isPlaying || this.isInterrupted) return;
+    if (!this.isPlaying || this.isInterrupted) return this.guide.lower();
     this.guide.watch();
     this.each((item) => item.makeWay());
   };
@@ -186,6 +187,11 @@ export class levelMap extends LevelClocks {
   showDue(turn = 0) {
     const { dueThings } = this;
     if (dueThings.length) hop(dueThings[Math.max(0, turn - 1) % dueThings.length]!);
+  }
+
+  /** What counts now if it is done with this thing, and what the hand shows. Null: nobody knows. */
+  moveOf(thing: Node): Move | null {
+    return moveOf(thing);
   }
 
   /** Whether no hand has to show what to do with a thing: it shows that by itself, or to find it out is the game. */
@@ -422,6 +428,7 @@ export class levelMap extends LevelClocks {
     if (isWin) this.secureWin(stars);
     this.phase = isWin ? 'won' : 'lost';
     this.each((item) => item.levelEnded(isWin), this.node);
+    this.guide.lower();
     this.onCloseCountdown();
     Lite.entity.hideAllIn(this.formNode);
     Lite.audio.stopLoops();

@@ -1,0 +1,50 @@
+// Whoever knows nothing, and only does what the hand on the screen shows, wins every level that is no game of skill.
+// `npm test -- level9` tells what he did last where he gets stuck.
+
+import { expect, test } from 'vitest';
+import { Follower } from '../../src/play/follower';
+import { Hand } from '../../src/play/hand';
+import { Lite } from '../../src/script/framework/Lite';
+import { calmly, levels, play, playsOf } from '../support/levels';
+
+/** Where he gets stuck for now, and why. Nothing new comes in here. */
+const STUCK: Record<number, string> = {
+  3: 'nobody shows that the parcel is tapped, and its bubbles are',
+  20: 'the knife is shown nowhere',
+  30: 'the brush is led to the side that is done',
+  31: 'the brush is led to the first nail when others are dusty',
+  32: 'nobody shows the torch',
+  36: 'a puzzle that never tells its next step',
+  37: 'nobody shows the plug',
+  39: 'the row hides what is due',
+  42: 'the screwdriver has to stay on the screw',
+  45: 'nobody shows the knob',
+  46: 'caps are tapped, not dragged',
+  58: 'the tweezers are led to what is not there yet',
+  63: 'nobody shows what is slapped',
+  67: 'the front wheel is rubbed, not taken out',
+  68: 'nobody shows the next gear',
+  70: 'a puzzle that never tells its next step',
+  76: 'the first layer is rubbed in vain',
+  78: 'the tweezers are led beside their work',
+  90: 'the rolling pin has to roll on',
+  98: 'the first layer is rubbed in vain',
+};
+
+test.for(levels)('level %i', async (level, { skip }) => {
+  skip((await playsOf(level)).isGame === true);
+  skip(level in STUCK && !process.env.LEVELS);
+  const follower = new Follower();
+  let end = '';
+  const isWon = await play(
+    level,
+    new Hand(),
+    calmly(() => {
+      const why = follower.play();
+      end = `${why}; due: ${Lite.myGame.map?.dueThings.map(({ name }) => name).join(' ')}`;
+    }),
+  );
+  const last = `${end}; he did at last: ${follower.done.slice(-8).join(', ')}`;
+  if (level in STUCK) expect(isWon, `he wins by now: take level ${level} from the list`).not.toBe(true);
+  else expect(isWon, last).toBe(true);
+});
