@@ -20,7 +20,7 @@ export default art({
   ),
   收纳成功: svg(520, 130, words('收纳成功', '#FF6B5C'), { shadow: 'lift' }),
   过关啦: svg(520, 130, words('过关啦！', '#FF6B5C'), { shadow: 'lift' }),
-  fail: svg(520, 130, words('差一点点', '#5E7C90'), { shadow: 'lift' }),
+  fail: svg(520, 130, words('别灰心！', '#5E7C90'), { shadow: 'lift' }),
   next: svg(
     190,
     64,

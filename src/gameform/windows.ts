@@ -33,14 +33,16 @@ export function respawnWindowPrefab() {
 
 /** The same offer under two names: lives, and time of a level's own clock. */
 const offerPrefab = (name: 'addLife' | 'addTime', heading: string, gain: string) => () => {
-  const btnVideo = button('btnVideo', { face: 'honey', width: 300, height: 92, y: -118 });
-  const labNum = new Label('labNum', gain, { y: -34, fontSize: 48 });
-  const thing = new Sprite('thing', pic(name === 'addLife' ? 'heart' : 'clock-large'), { y: 62 });
-  const { node, view, btnClose, title } = titledWindow(name, 600, 400, heading, thing, labNum, btnVideo);
-  // What stands on the button: the video's mark, or the mark and a picture of the reward.
+  const mark = new Sprite('video', ui('video'), { x: -104, y: 4 });
+  const btnVideo = button('btnVideo', { face: 'honey', width: 330, height: 92, y: -160 }, mark);
+  const labNum = new Label('labNum', gain, { y: -44, fontSize: 48 });
+  const thing = new Sprite('thing', pic(name === 'addLife' ? 'heart' : 'clock-large'), { y: 72 });
+  const { node, view, btnClose, title } = titledWindow(name, 600, 460, heading, thing, labNum, btnVideo);
   const words = (child: string, says: string) =>
-    new Label(child, says, { y: -114, fontSize: 34, width: 240, height: 60 });
+    new Label(child, says, { x: 26, y: -156, fontSize: 34, width: 200, height: 60 });
   view.add(words('lookvid', '看视频领取'), words('imagevid', '看视频继续'));
+  // The button lies below everything that a finger may have been busy with.
+  view.y = -64;
   return node.with(addLife, { view, btnClose, btnVideo, labNum, thing, title });
 };
 

@@ -48,6 +48,7 @@ describe('the power window', () => {
     expect(offer(hand)).toEqual(['X999', '（0/3）']);
     host.video = 'finished';
     await watch();
+    expect(textOf(hand, 'des2')).toMatch('再看 2 段');
     await watch();
     expect([offer(hand), Lite.data.getPower()]).toEqual([['X999', '（2/3）'], 3]);
     await watch();
@@ -111,6 +112,19 @@ test('the volumes follow the finger at once', async () => {
   await again();
   const widths = ['musicSlide', 'soundSlide'].map((name) => hand.find(name).child('mask')!.width);
   expect(widths).toEqual([144, 0]);
+});
+
+test('a volume that is moved can be heard, whatever the record has switched off', async () => {
+  const { hand, again, close } = await openAnd('musicSetting', 'btnSetting');
+  await close();
+  await tap(hand, 'btnMusic');
+  await again();
+  const bar = hand.find('soundSlide');
+  const fill = bar.child('mask')!;
+  const silent = fill.opacity;
+  expect([Lite.audio.isMute, silent < 255]).toEqual([true, true]);
+  finger.drag(bar.child('handle')!, bar.toWorld({ x: 0, y: 0 }));
+  expect([Lite.audio.isMute, fill.opacity]).toEqual([false, 255]);
 });
 
 test.each([

@@ -1,6 +1,6 @@
 // The windows that trade videos for power and levels.
 
-import { inTurn, type Label, type Node, run, set, stop, TOUCH_END, to, wait } from '../../engine';
+import { backOut, inTurn, type Label, type Node, run, set, stop, TOUCH_END, to, wait } from '../../engine';
 import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
 import type { PowerWindowData } from '../../script/framework/records';
@@ -20,6 +20,9 @@ declare module '../../script/framework/entity/EntityLogic' {
 
 /** Videos that earn the whole day. */
 const DAY = 3;
+/** Colours of the words about them; they stand out once the first has been watched. */
+const USUAL = 0x7a4526;
+const BEGUN = 0xff6b5c;
 
 /**
  * Shows how many of the day's videos have been watched, also when that changes. Whether the day is earned its own stamp
@@ -29,12 +32,27 @@ abstract class DayOffer<Data> extends VideoWindow<Data> {
   /** Tells of each one. */
   protected abstract readonly counted: 'InfinitePowerVideoNumChange' | 'OPEN_ALL_LEVEL_VideoNumChange';
   protected abstract readonly labCount: Label;
+  /** What the whole day earns. */
+  protected abstract readonly prize: string;
+  /** Says how many videos it still takes. */
+  labLeft!: Label;
   protected abstract isEarned(): boolean;
   protected abstract count(): number;
 
   protected showCount() {
     const most = this.isEarned() ? DAY : DAY - 1;
-    this.labCount.text = `（${Math.min(this.count(), most)}/${DAY}）`;
+    const seen = Math.min(this.count(), most);
+    this.labCount.text = `（${seen}/${DAY}）`;
+    const isBegun = seen > 0 && seen < DAY;
+    const left = isBegun ? `已经看了 ${seen} 段，再看 ${DAY - seen} 段` : `在这里看满 ${DAY} 段视频`;
+    this.labLeft.text = `${left}，${this.prize}`;
+    this.labLeft.color = isBegun ? BEGUN : USUAL;
+  }
+
+  /** One more has been watched, and there are more to come. */
+  protected cheer() {
+    Lite.audio.playAudio('变干净');
+    for (const label of [this.labCount, this.labLeft]) run(label, set({ scale: 0.4 }), to(0.35, { scale: 1 }, backOut));
   }
 
   override willShow(data: Data) {
@@ -51,6 +69,7 @@ abstract class DayOffer<Data> extends VideoWindow<Data> {
 /** Type 1: one power for a video. Type 2: unlimited power for the rest of the day at the third video. */
 export class powerWindow extends DayOffer<PowerWindowData> {
   protected override readonly counted = FrameworkEvent.InfinitePowerVideoNumChange;
+  protected override readonly prize = '今天体力用不完！';
   title!: Node;
   /** The way to the small offer, for who sees only the large one. */
   btnOne!: Node;
@@ -108,7 +127,7 @@ export class powerWindow extends DayOffer<PowerWindowData> {
     }
     if (this.isEarned()) return ui.showToast('今日已获取无限体力！');
     data.addInfinitePowerVideoNum();
-    if (this.count() < DAY) return;
+    if (this.count() < DAY) return this.cheer();
     data.setInfinitePowerVideoTime();
     data.addPower(999, true);
     ui.showToast('恭喜获得无限体力！！');
@@ -130,6 +149,7 @@ export class powerWindow extends DayOffer<PowerWindowData> {
 /** At the third video every level can be played for the rest of the day. */
 export class openLockAllLevelWindow extends DayOffer<null> {
   protected override readonly counted = FrameworkEvent.OPEN_ALL_LEVEL_VideoNumChange;
+  protected override readonly prize = '今天每一关都能玩！';
   labVideoNum!: Label;
 
   override onShow(data: null) {
@@ -148,7 +168,7 @@ export class openLockAllLevelWindow extends DayOffer<null> {
     const { data, ui } = Lite;
     if (this.isEarned()) return ui.showToast('今日已解锁无限关卡！');
     data.addOpenAllLevelVideoNum();
-    if (this.count() < DAY) return;
+    if (this.count() < DAY) return this.cheer();
     data.setOpenAllLevelVideoTime();
     ui.showToast('恭喜解锁无限关卡！！');
     giveWay(this, { picture: windowPic('offer/all'), name: '今天每一关都能玩' });

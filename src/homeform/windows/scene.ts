@@ -46,6 +46,7 @@ export function powerWindowPrefab() {
     height: 74,
     y: -180,
   });
+  const labLeft = text('des2', '', 12, { fontSize: 32 });
   const labWhy = text('labWhy', '体力用完了', 60, { color: 0xff6b5c });
   const {
     node,
@@ -61,17 +62,18 @@ export function powerWindowPrefab() {
     new Sprite('power2', windowPic('offer/endless'), { y: 144 }),
     labWhy,
     text('des1', '看一段视频，马上多 1 点体力', 12, { fontSize: 32 }),
-    text('des2', '在这里看满 3 段视频，今天体力用不完！', 12, { fontSize: 32 }),
+    labLeft,
     labNum,
     btnVideo,
     btnOne,
   );
   ribbon.add(heading('power1', '补充体力'), heading('power2', '无限体力'));
-  return node.with(powerWindow, { view, btnClose, btnVideo, btnOne, title: ribbon, labNum, labWhy });
+  return node.with(powerWindow, { view, btnClose, btnVideo, btnOne, title: ribbon, labNum, labWhy, labLeft });
 }
 
 export function openLockAllLevelWindowPrefab() {
   const labVideoNum = count({ y: -190 });
+  const labLeft = text('des', '', -8, { fontSize: 32 });
   const btnVideo = watchButton('看视频解锁');
   const { node, view, btnClose } = titledWindow(
     'openLockAllLevelWindow',
@@ -79,11 +81,11 @@ export function openLockAllLevelWindowPrefab() {
     OFFER.height,
     '全部解锁',
     new Sprite('lock', windowPic('offer/all'), { y: 92 }),
-    text('des', '今天看满 3 段视频，所有关卡随便玩！', -8),
+    labLeft,
     btnVideo,
     labVideoNum,
   );
-  return node.with(openLockAllLevelWindow, { view, btnClose, btnVideo, labVideoNum });
+  return node.with(openLockAllLevelWindow, { view, btnClose, btnVideo, labVideoNum, labLeft });
 }
 
 export function videoLockLevelWindowPrefab() {

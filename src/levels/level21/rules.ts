@@ -217,7 +217,7 @@ export class levelMap21 extends levelMap {
     if (life) run(life, to(0.07, { scale: 1.2 }), to(0.2, { scale: 0 }), hide);
     if (this.lives > 0) return;
     this.isOffered = true;
-    Lite.entity.showEntity('addLife', this.node, {
+    Lite.entity.showEntity('addLife', this.formNode, {
       cbClose: () => this.lose(),
       cbLook: () => this.onLevelRevive(),
     } satisfies VideoOfferData);
@@ -225,7 +225,10 @@ export class levelMap21 extends levelMap {
 
   private onLevelRevive() {
     this.isOffered = false;
-    this.curTopicId = Math.max(0, this.curTopicId - 1);
+    if (this.curTopicId > 0) {
+      this.curTopicId--;
+      Lite.ui.showToast('从上一题接着来！');
+    }
     this.onLevelShow();
     this.initLife();
     this.updateTopic();

@@ -159,7 +159,7 @@ export class levelMap26 extends QuizMap {
     if (this._currentNum === TURNS) this.gameEnd();
     else if (this._lifeNum > 0) this.scheduleOnce(() => this.examinStart(), 1);
     else {
-      Lite.entity.showEntity('addLife', this.node, {
+      Lite.entity.showEntity('addLife', this.formNode, {
         cbClose: () => this.gameEnd(false),
         cbLook: () => this.addLifeNum(),
         isV: false,

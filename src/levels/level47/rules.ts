@@ -288,7 +288,7 @@ export class levelMap47 extends QuizMap {
     if (this.lives > 0) return;
     this.isOffered = true;
     this.look('completeAnim');
-    Lite.entity.showEntity('addLife', this.node, {
+    Lite.entity.showEntity('addLife', this.formNode, {
       cbClose: () => this.lost(),
       cbLook: () => this.revive(),
       isV: true,

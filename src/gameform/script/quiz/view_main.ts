@@ -20,6 +20,7 @@ import {
 import { bus } from '../../../host';
 import { Lite } from '../../../script/framework/Lite';
 import { starsFor } from '../../../script/framework/modules/GameDataCenter';
+import { screenOf } from '../../../script/framework/ui/enter';
 import { Common } from '../../../script/framework/utils/Common';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
 import type { VideoOfferData } from '../window/offers';
@@ -250,7 +251,7 @@ export class view_main extends Component {
   }
 
   protected offerTime(seconds: number, more: Partial<VideoOfferData> = {}) {
-    const offer = Lite.entity.showEntity('addTime', this.node, {
+    const offer = Lite.entity.showEntity('addTime', screenOf(this.node), {
       cbClose: () => this.dontLook(),
       cbLook: () => this.addTime(seconds),
       ...more,

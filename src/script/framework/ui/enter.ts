@@ -8,7 +8,8 @@ import { FrameworkEvent } from '../utils/FrameworkEvent';
 import { UIForm } from './UIForm';
 import { wish } from './wish';
 
-function screenOf(node: Node | null): Node {
+/** The screen that a node is part of. */
+export function screenOf(node: Node | null): Node {
   if (!node) return Lite.ui.canvas;
   return node.getComponent(UIForm) ? node : screenOf(node.parent);
 }
