@@ -37,9 +37,9 @@ export function look(node: Node, step = 2, covers: Node[] = []): Samples {
   return { columns, rows, seen };
 }
 
-/** The number of samples on every second column and row at which something can be seen. */
-export function countVisible(node: Node, covers?: Node[]): number {
-  const { seen } = look(node, 2, covers);
+/** The number of samples at which something can be seen, on every second column and row or every `step`th. */
+export function countVisible(node: Node, covers?: Node[], step = 2): number {
+  const { seen } = look(node, step, covers);
   let count = 0;
   for (let i = 0; i < seen.length; i++) count += seen[i]!;
   return count;

@@ -162,7 +162,6 @@ async function use(hand: Hand, map: levelStepMap, { work }: Job, mark: string) {
     for (const [at, point] of points.entries()) {
       // One sees that it is clean, or the tool has gone home.
       if (item?.isHeld === false) break;
-      if (work.touched && ticketOf(layer).calcProgress() > work.touched) break;
       if (tool && isUntold && map.knowsItsEnd(tool)) {
         // It may go home on its way: one looks in time.
         const from = (tool.child('trigger') ?? tool).toWorld();

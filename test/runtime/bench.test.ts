@@ -531,20 +531,38 @@ describe('a bench', () => {
     ['from the first', { endsStrokes: true }, 0],
     ['where there is a routine, from the second round on', { routine: 2 }, 1],
   ])('nobody rubs for nothing: a tool goes home when all is done, %s', async (_when, rule, known) => {
-    const steps: Step[] = ['泥', '灰'].map((layer) => ({ tool: '刷子', wipes: [layer], touched: 50 }));
+    const steps: Step[] = ['泥', '灰'].map((layer) => ({ tool: '刷子', wipes: [layer] }));
     const { map } = await bench(steps, () => steps.map(({ wipes }) => full(patch(wipes![0]!))), rule);
     const held = steps.map(() => {
       const brush = map.showItemNode.child('刷子')!;
-      const finger = press(brush).to(-70, 0);
+      const finger = press(brush).to(-70, -20);
       // Work takes its time, however broad a stroke is.
-      for (const x of [70, -70, 70, -70]) finger.to(x, 20).to(x, -20);
+      for (const x of [70, -70, 70, -70]) finger.to(x, -20).to(x, -60);
       const isHeld = [brush.state.tss!.isHeld];
-      for (let i = 0; i < 12; i++) finger.to(i % 2 ? 70 : -70, 0);
+      for (let i = 0; i < 12; i++) finger.to(i % 2 ? 70 : -70, -40);
       isHeld.push(brush.state.tss!.isHeld);
       finger.up();
       return isHeld;
     });
     expect(held).toEqual([0, 1].map((round) => [true, round < known]));
+    expect(map.isWon).toBe(true);
+  });
+
+  test.each([
+    ['all over its layer', 160, 70],
+    ['only in the middle of its layer', 30, 2],
+  ])('what one sees decides whether dirt %s is gone, not where strokes have been', async (_where, width, side) => {
+    const dirt = full(patch('泥'));
+    dirt.find('画')!.width = width;
+    const { map } = await bench([{ tool: '刷子', wipes: ['泥'] }], () => [dirt], { endsStrokes: true });
+    const brush = map.showItemNode.child('刷子')!;
+    const finger = press(brush);
+    const rub = (y: number) => {
+      for (let i = 0; i < 24; i++) finger.to(i % 2 ? side : -side, y);
+      return brush.state.tss!.isHeld;
+    };
+    // Its lower third can still be seen, then nothing.
+    expect([rub(-25), rub(-55)]).toEqual([true, false]);
     expect(map.isWon).toBe(true);
   });
 

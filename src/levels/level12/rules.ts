@@ -56,12 +56,12 @@ export class levelMap12 extends LevelPatientMap {
   cat!: Figure;
 
   override readonly steps: Step[] = [
-    { tool: '水枪', wipes: ['泥'], touched: 90 },
-    { tool: '磨砂刀', wipes: ['粗角'], touched: 90 },
-    { tool: '刮刀', wipes: ['老茧'], touched: 90, sweeps: '黑斑' },
+    { tool: '水枪', wipes: ['泥'] },
+    { tool: '磨砂刀', wipes: ['粗角'] },
+    { tool: '刮刀', wipes: ['老茧'], sweeps: '黑斑' },
     { tool: '钳子', touches: '钉子', on: '蹄面', after: () => this.throwNail() },
-    { tool: '消毒液', wipes: ['细菌'], touched: 95 },
-    { tool: '药', paints: ['药泡'], touched: 90, along: ['红肿'], fades: ['药泡'] },
+    { tool: '消毒液', wipes: ['细菌'] },
+    { tool: '药', paints: ['药泡'], along: ['红肿'], fades: ['药泡'] },
     { tool: '绑带', places: '绑好', after: () => this.rejoice() },
   ];
 

@@ -65,13 +65,12 @@ export class levelMap16 extends levelStepMap {
   override readonly tracks: Step[][] = [
     [
       { tool: '毛巾', touches: '鼻头', acts: () => this.warm() },
-      { tool: '挤痘器', wipes: ['油光'], touched: 88, on: '鼻头' },
+      { tool: '挤痘器', wipes: ['油光'], on: '鼻头' },
       { name: '叫醒', tool: '挤痘针', reveals: '惊' },
       { name: '请出', tool: '挤痘器', removes: '黑头' },
       {
         tool: '面签棒',
         paints: ['鼻霜'],
-        touched: 85,
         fades: ['鼻霜', '红'],
         hides: ['毛孔'],
         after: () => this.twinkle(),
@@ -88,7 +87,7 @@ export class levelMap16 extends levelStepMap {
         hides: ['白头'],
         after: () => this.calm(),
       },
-      { tool: '面签棒', paints: ['药膏'], touched: 85, fades: ['药膏', '痘痘'] },
+      { tool: '面签棒', paints: ['药膏'], fades: ['药膏', '痘痘'] },
     ],
   ];
 

@@ -79,11 +79,11 @@ export class levelMap18 extends levelStepMap {
   private isCross = false;
 
   override readonly steps: Step[] = [
-    { tool: '酒精棉', paints: ['湿'], touched: 90, along: ['爪印'], hides: ['湿'], shows: ['水痕'] },
-    { tool: '擦布', paints: ['毛絮'], touched: 95, along: ['水痕'], hides: ['毛絮'], after: () => this.shine() },
-    { tool: '粘纸', wipes: ['絮'], touched: 60 },
+    { tool: '酒精棉', paints: ['湿'], along: ['爪印'], hides: ['湿'], shows: ['水痕'] },
+    { tool: '擦布', paints: ['毛絮'], along: ['水痕'], hides: ['毛絮'], after: () => this.shine() },
+    { tool: '粘纸', wipes: ['絮'] },
     { name: '贴膜', things: 1, before: () => this.showCorners(), hides: ['角'], shows: ['膜'] },
-    { tool: '刮板', wipes: ['气泡'], touched: 95 },
+    { tool: '刮板', wipes: ['气泡'] },
   ];
 
   override readonly tools: Record<string, ToolRow> = {

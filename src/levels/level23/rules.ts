@@ -21,7 +21,7 @@ export class levelMap23 extends levelStepMap {
   override readonly steps: Step[] = [
     { tool: '剪刀_10', wipes: ['长胡子'], sweeps: '住客', fades: ['住客'] },
     { tool: '电动剃须刀_5', wipes: ['胡子'] },
-    { tool: '剃须泡沫_6', paints: ['泡沫'], touched: 80, on: '胡茬' },
+    { tool: '剃须泡沫_6', paints: ['泡沫'], on: '胡茬' },
     { tool: '剃须刀_4', wipes: ['胡茬'], left: 5, along: ['泡沫'] },
     { tool: '挤痘针_1', touches: '痘心', shows: ['大黑头'] },
     {
@@ -33,9 +33,9 @@ export class levelMap23 extends levelStepMap {
       hides: ['大黑头', '痘痘'],
       shows: ['痘印'],
     },
-    { tool: '面签棒_3', paints: ['药膏'], touched: 85, fades: ['药膏'], hides: ['痘印'], shows: ['眼睛', '油光'] },
-    { tool: '洗面奶_9', paints: ['洗面泡'], touched: 85 },
-    { tool: '毛巾_8', wipes: ['洗面泡'], touched: 85, hides: ['油光'] },
+    { tool: '面签棒_3', paints: ['药膏'], fades: ['药膏'], hides: ['痘印'], shows: ['眼睛', '油光'] },
+    { tool: '洗面奶_9', paints: ['洗面泡'] },
+    { tool: '毛巾_8', wipes: ['洗面泡'], hides: ['油光'] },
     { tool: '爽肤水_7', passes: '洗面泡', hides: ['眼睛'], shows: ['笑'], praised: true },
   ];
 

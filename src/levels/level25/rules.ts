@@ -35,12 +35,12 @@ export class levelMap25 extends levelStepMap {
     ...carpetWashed('果酱', '洒水壶', '打磨机', '刮水器'),
     ...carpetWashed('茶渍', '滚轮打沫机', '清洁刷', '水枪'),
     ...carpetWashed('灰', '清洁剂', '打磨机', '水枪'),
-    { tool: '吸水机', wipes: ['水渍'], touched: 85 },
+    { tool: '吸水机', wipes: ['水渍'] },
     { name: HANGING, things: 1, before: () => this.letHang() },
   ]);
 
   override readonly tools = WASHING_TOOLS;
-  override readonly brush = 200;
+  override readonly brush = 250;
   override readonly routine = 1.3;
   override readonly ending: Ending = { ...PLAIN_ENDING, effect: { name: 'ef_ganjing' } };
 

@@ -133,7 +133,6 @@ export class levelMap35 extends levelStepMap {
   override readonly endsStrokes = true;
   override readonly brush = 300;
   override readonly routine = 1.5;
-  override readonly limits = { left: 18, seen: 82 };
   override readonly mistakes = 'never';
   override readonly tray = { way: 'right' } as const;
   /** The hydrant is glad with the others. */
@@ -147,18 +146,16 @@ export class levelMap35 extends levelStepMap {
   };
 
   private washed(soap: string, dirt: Dirt, after?: () => void): Step[] {
-    const isFirst = dirt === '浮渣';
     return [
-      { tool: soap, paints: ['泡沫'], touched: isFirst ? undefined : 65, before: () => this.begins(dirt) },
+      { tool: soap, paints: ['泡沫'], before: () => this.begins(dirt) },
       {
         tool: '清洁刷',
         paints: ['细沫'],
         along: [dirt],
         fades: [dirt],
         hides: ['泡沫'],
-        touched: isFirst ? undefined : 65,
       },
-      { tool: '高压水枪', wipes: ['细沫'], touched: isFirst ? undefined : 75, after },
+      { tool: '高压水枪', wipes: ['细沫'], after },
     ];
   }
 

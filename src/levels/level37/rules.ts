@@ -90,7 +90,7 @@ export class levelMap37 extends levelTakeApartMap {
       wipes: ['灰尘'],
       left: 5,
     },
-    { tool: '清洁剂_6', paints: ['药水'], touched: 84 },
+    { tool: '清洁剂_6', paints: ['药水'] },
     { tool: '毛巾_4', wipes: ['污垢'], left: 5, along: ['药水'] },
     { tool: '螺丝刀_1', removes: '螺丝', on: '主机盖' },
     { name: APART, things: LOOSE, tray: [], after: () => this.hangUp() },

@@ -147,7 +147,7 @@ export class levelMap41 extends levelStepMap {
     },
     { tool: '沐浴露', touches: '头', acts: this.gives('浴液') },
     { tool: '刷子', paints: ['泡沫'], seen: 95, hides: ['浴液'], after: () => this.feel('asleep') },
-    { tool: '花洒', wipes: ['泡沫', '泥'], left: 20, after: () => this.feel('sad') },
+    { tool: '花洒', wipes: ['泡沫', '泥'], after: () => this.feel('sad') },
     { tool: '护毛素', touches: '头', acts: this.gives('发膜') },
     { tool: '刷子', wipes: ['结'], left: 5, after: () => this.feel('calm') },
     { tool: '花洒', paints: ['湿'], sweeps: '发膜', hides: ['发膜'], seen: 75, after: () => this.feel('angry') },

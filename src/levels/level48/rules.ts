@@ -29,7 +29,6 @@ export class levelMap48 extends levelStepMap {
     {
       tool: '刮刀',
       paints: ['补'],
-      touched: 50,
       shows: ['新牙'],
       before: () => this.mixPaste(),
       after: () => this.usePaste(),

@@ -34,20 +34,20 @@ export const WASHED = '清洗';
 
 /** Spray, scrub, wipe off the foam with all that it has loosened, see to what is left, rinse. */
 const washed = (board: string, rest: Work): Step[] => [
-  { part: board, tool: '洗涤剂', paints: ['泡沫'], touched: 55 },
-  { tool: '清洁刷', paints: ['细沫'], touched: 55, along: ['泡沫'] },
+  { part: board, tool: '洗涤剂', paints: ['泡沫'] },
+  { tool: '清洁刷', paints: ['细沫'], along: ['泡沫'] },
   { tool: '刮水器', wipes: ['细沫'], along: ['油', '污渍'] },
   rest,
-  { tool: '水管', wipes: ['水渍'], touched: 45 },
+  { tool: '水管', wipes: ['水渍'] },
 ];
 const scraped: Work = { tool: '铲子', wipes: ['硬块'] };
-const brushed: Work = { tool: '小刷子', wipes: ['霉'], touched: 55 };
+const brushed: Work = { tool: '小刷子', wipes: ['霉'] };
 
 /** What is hollow takes a sponge. */
 const sponged = (part: string, spray: string): Step[] => [
-  { part, tool: spray, paints: ['泡沫'], touched: 55 },
+  { part, tool: spray, paints: ['泡沫'] },
   { tool: '海绵擦', wipes: ['泡沫'], along: ['油', '污渍'] },
-  { tool: '水管', wipes: ['水渍'], touched: 45 },
+  { tool: '水管', wipes: ['水渍'] },
 ];
 
 /** The tools change when the first step of these begins. */
@@ -126,7 +126,6 @@ export class levelMap49 extends levelTakeApartMap {
   override readonly brush = 240;
   override readonly brushes = { 内壁沫: 300, 内壁油: 310, 墙灰: 300, 果酱: 150, 冰霜: 240 };
   override readonly routine = 1.7;
-  override readonly limits = { left: 14, seen: 86 };
   override readonly mistakes = 'anywhere';
   override readonly tray = { slots: [130, -50, -236].flatMap((y) => [467, 591].map((x) => ({ x, y }))) };
   override readonly ending: Ending = { ...PLAIN_ENDING, hops: false, effect: { name: 'ef_ganjing' } };

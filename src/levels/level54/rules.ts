@@ -88,18 +88,16 @@ export class levelMap54 extends levelTakeApartMap {
         tray: OUTSIDE_TOOLS,
         tool: '高压水枪',
         wipes: ['泥'],
-        touched: 70,
         after: () => this.mirrorWithout('泥'),
       },
-      { tool: '泡沫枪', paints: ['泡沫'], touched: 60, after: () => run(this.mirror('泡沫'), show) },
+      { tool: '泡沫枪', paints: ['泡沫'], after: () => run(this.mirror('泡沫'), show) },
       {
         tool: '拖把',
         paints: ['水珠'],
-        touched: 70,
         along: ['泡沫', '灰'],
         after: () => this.mirrorWithout('泡沫', '灰'),
       },
-      { tool: '抹布擦', wipes: ['水珠'], touched: 70 },
+      { tool: '抹布擦', wipes: ['水珠'] },
     ],
     [
       {
@@ -121,14 +119,14 @@ export class levelMap54 extends levelTakeApartMap {
         hides: ['出去'],
         after: () => !this.isPaid && this.showSavings(),
       },
-      { tool: '吸尘器', wipes: ['碎屑'], touched: 55 },
+      { tool: '吸尘器', wipes: ['碎屑'] },
       { name: REBUILT, things: 2, before: () => run(this.machine.child('座影')!, show, fadeIn()), hides: ['座影'] },
     ],
     [
-      { part: '底下', tray: OUTSIDE_TOOLS.slice(0, 3), tool: '高压水枪', wipes: ['泥'], touched: 70 },
-      { tool: '泡沫枪', paints: ['泡沫'], touched: 60 },
-      { tool: '拖把', paints: ['水沫'], touched: 70, along: ['泡沫', '灰'] },
-      { tool: '高压水枪', wipes: ['水沫'], touched: 70, after: () => this.wake() },
+      { part: '底下', tray: OUTSIDE_TOOLS.slice(0, 3), tool: '高压水枪', wipes: ['泥'] },
+      { tool: '泡沫枪', paints: ['泡沫'] },
+      { tool: '拖把', paints: ['水沫'], along: ['泡沫', '灰'] },
+      { tool: '高压水枪', wipes: ['水沫'], after: () => this.wake() },
     ],
   ];
 
@@ -157,7 +155,7 @@ export class levelMap54 extends levelTakeApartMap {
   };
 
   override readonly shades = true;
-  override readonly brush = 190;
+  override readonly brush = 230;
   override readonly brushes = { 碎屑: 150 };
   override readonly limits = { left: 8, seen: 92 };
   override readonly tray = { way: 'right' } as const;

@@ -74,8 +74,8 @@ export class levelMap58 extends levelStepMap {
   override readonly steps: Step[] = [
     { part: '合盒', taps: '盒盖', tray: [] },
     { part: '碎盒', name: '夹碎片', tool: '镊子', uses: '碎粉', tray: ['镊子', '粉刷', '棉签', ...DISHES] },
-    { tool: '粉刷', wipes: ['粉尘'], touched: 80 },
-    { tool: '棉签', wipes: ['残粉'], left: 12, praised: true },
+    { tool: '粉刷', wipes: ['粉尘'] },
+    { tool: '棉签', wipes: ['残粉'], praised: true },
     ADMIRED,
     ...this.cleaned('正面'),
     { name: '翻面', taps: '盒盖' },
@@ -131,8 +131,8 @@ export class levelMap58 extends levelStepMap {
   override readonly praises = 'steps';
   override readonly mistakes = 'layers';
   override readonly endsStrokes = true;
-  override readonly brush = 180;
-  override readonly brushes = { 粉尘: 150, 残粉: 130, 水珠: 220 };
+  override readonly brush = 210;
+  override readonly brushes = { 粉尘: 150, 残粉: 130, 水珠: 250 };
   override readonly routine = 1.6;
   override readonly partWay = 'below';
   override readonly rest = 3.6;
@@ -187,9 +187,9 @@ export class levelMap58 extends levelStepMap {
   private cleaned(part: string): Step[] {
     return [
       { part, tray: [...WASHING, ...DISHES], tool: '清洁液', reveals: '泡沫' },
-      { tool: '牙刷', wipes: ['污渍'], along: ['泡沫'], touched: 80 },
-      { tool: '喷瓶', paints: ['水珠'], touched: 80, before: () => this.showDue() },
-      { tool: '酒精片', wipes: ['水珠'], touched: 80, praised: true },
+      { tool: '牙刷', wipes: ['污渍'], along: ['泡沫'] },
+      { tool: '喷瓶', paints: ['水珠'], before: () => this.showDue() },
+      { tool: '酒精片', wipes: ['水珠'], praised: true },
     ];
   }
 

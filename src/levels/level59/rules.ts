@@ -45,12 +45,12 @@ const PARTS = Object.keys(LIE).length + SCREWS.length;
 const TOOLS = ['鸡毛掸子', '清洁剂', '毛巾', '除锈剂', '钢丝球'];
 
 const derusted: Work[] = [
-  { tool: '除锈剂', paints: ['除锈沫'], touched: 55 },
-  { tool: '钢丝球', wipes: ['锈'], along: ['除锈沫'], touched: 60 },
+  { tool: '除锈剂', paints: ['除锈沫'] },
+  { tool: '钢丝球', wipes: ['锈'], along: ['除锈沫'] },
 ];
 const polished: Work[] = [
-  { tool: '清洁剂', paints: ['清洁沫'], touched: 50 },
-  { tool: '毛巾', wipes: ['油'], along: ['清洁沫'], touched: 60 },
+  { tool: '清洁剂', paints: ['清洁沫'] },
+  { tool: '毛巾', wipes: ['油'], along: ['清洁沫'] },
 ];
 /** All that is done to one part. */
 const cleaned = (part: string, ...works: Work[]): Step[] => works.map((work) => ({ part, ...work }));
@@ -83,7 +83,7 @@ export class levelMap59 extends levelTakeApartMap {
 
   override readonly steps: Step[] = [
     { name: APART, part: '电风扇', things: PARTS, tray: [], after: () => this.showPlug(false) },
-    ...cleaned('外壳页', { tool: '鸡毛掸子', wipes: ['灰'], touched: 70 }, ...derusted).map((step, i) =>
+    ...cleaned('外壳页', { tool: '鸡毛掸子', wipes: ['灰'] }, ...derusted).map((step, i) =>
       i ? step : { ...step, tray: TOOLS },
     ),
     SHOWN,
@@ -113,7 +113,7 @@ export class levelMap59 extends levelTakeApartMap {
   };
 
   override readonly endsStrokes = true;
-  override readonly brush = 240;
+  override readonly brush = 280;
   override readonly routine = 1.6;
   override readonly mistakes = 'layers';
   override readonly partWay = 'below';

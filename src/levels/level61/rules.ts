@@ -48,8 +48,8 @@ export class levelMap61 extends levelStepMap {
   override readonly steps: Step[] = [
     { name: '摘下', things: 3, part: '耳朵外', tray: ['首饰盒'] },
     { tool: '耳线', reveals: '耳洞', tray: ['耳线', '小刷子', '刮片', '镊子'], before: () => this.showHoles() },
-    { tool: '小刷子', wipes: ['灰尘'], left: 16 },
-    { tool: '刮片', wipes: ['亮片'], left: 16 },
+    { tool: '小刷子', wipes: ['灰尘'] },
+    { tool: '刮片', wipes: ['亮片'] },
     { name: '进去', taps: '耳朵' },
     { tool: '耳勺', removes: '耳垢', part: '耳朵内', tray: ['耳勺', '耳扒', '鹅毛棒'] },
     { tool: '耳扒', wipes: ['蜂蜜'], left: 8 },

@@ -102,7 +102,7 @@ export class levelMap65 extends levelStepMap {
 
   private made([sauce, drink, beans]: Recipe): Step[] {
     const flavour: Work[] = [
-      { tool: sauce, paints: ['酱'], touched: 48, after: () => this.receipt.tick(sauce) },
+      { tool: sauce, paints: ['酱'], after: () => this.receipt.tick(sauce) },
       {
         tool: drink,
         touches: '面',
@@ -113,7 +113,7 @@ export class levelMap65 extends levelStepMap {
     return [
       { tool: '酸奶', touches: '面', acts: this.pours(() => this.fill()), before: () => this.welcome() },
       { all: flavour },
-      { tool: '铲子', paints: ['奶皮'], touched: 55, hides: ['奶', '酱', '水花'] },
+      { tool: '铲子', paints: ['奶皮'], hides: ['奶', '酱', '水花'] },
       { name: '切', things: STRIPS - 1, hides: ['奶皮'], before: () => this.cut() },
       { name: '卷', all: [{ things: STRIPS }, { tool: '卷铲', uses: '面' }], before: () => this.swap(true) },
       {
@@ -139,7 +139,7 @@ export class levelMap65 extends levelStepMap {
   };
 
   override readonly endsStrokes = true;
-  override readonly brushes = { 酱: 80, 奶皮: 130 };
+  override readonly brushes = { 酱: 110, 奶皮: 160 };
   /** Until the last bowl is packed. */
   override readonly rest = 3.4;
   /** Rolls stay in their bowls. */

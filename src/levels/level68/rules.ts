@@ -95,8 +95,8 @@ export class levelMap68 extends levelTakeApartMap {
       before: () => this.rollOut(),
       all: [
         // The lowest strip lies where a phone is held.
-        { tool: '吸头', wipes: ['微尘'], left: 12 },
-        { tool: '吸头', wipes: ['猫毛'], left: 12, waits: () => this.gear < 2 },
+        { tool: '吸头', wipes: ['微尘'] },
+        { tool: '吸头', wipes: ['猫毛'], waits: () => this.gear < 2 },
         { tool: '吸头', removes: '瓜子壳', waits: () => this.gear < 3 },
       ],
       after: () => this.comeHome(),

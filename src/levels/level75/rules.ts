@@ -81,12 +81,12 @@ export class levelMap75 extends levelStepMap {
       after: () => this.feeling.feel({ open: pic('惊'), shut: pic('闭') }),
     },
     { tool: '镊子', removes: '脏物', tray: [...TOOLS, '花洒'] },
-    { tool: '梳子', wipes: ['乱毛'], touched: 75 },
-    { tool: '花洒', paints: ['湿毛'], touched: 75 },
+    { tool: '梳子', wipes: ['乱毛'] },
+    { tool: '花洒', paints: ['湿毛'] },
     { tool: '洗发水', touches: '顺毛', acts: this.squirts },
-    { tool: '刷子', paints: ['泡沫'], touched: 75, hides: ['洗发水液'], after: () => this.baa() },
-    { tool: '花洒', wipes: ['泡沫'], touched: 75 },
-    { tool: '毛巾', wipes: ['湿毛'], touched: 75 },
+    { tool: '刷子', paints: ['泡沫'], hides: ['洗发水液'], after: () => this.baa() },
+    { tool: '花洒', wipes: ['泡沫'] },
+    { tool: '毛巾', wipes: ['湿毛'] },
     { tool: '镊子', removes: '白毛', tray: ['镊子', '吹风机'], before: () => this.showWhiteHairs() },
     {
       name: DRIED,
@@ -117,10 +117,10 @@ export class levelMap75 extends levelStepMap {
   };
 
   override readonly praises = 'steps';
-  override readonly brush = 230;
+  override readonly brush = 280;
   override readonly routine = 1.5;
   /** All the way out: no scraps stay in the air around the combed mane, which is smaller. */
-  override readonly brushes = { 乱毛: 260 };
+  override readonly brushes = { 乱毛: 310 };
   override readonly mistakes = 'part';
   override readonly rest = 1;
   override readonly ending = { ...TRAY_ENDING, winWait: 4.5 };

@@ -52,9 +52,9 @@ const TOOLS = ['水枪', '螺丝刀', '清洁剂', '刷子', '洗衣液'];
 
 /** Sprayed, brushed, and rinsed. */
 const cleaned = (part: string): Step[] => [
-  { part, tool: '清洁剂', paints: ['泡沫'], touched: 60 },
-  { tool: '刷子', paints: ['细沫'], along: ['泡沫'], touched: 60 },
-  { tool: '水枪', wipes: ['污渍'], along: ['细沫'], touched: 70 },
+  { part, tool: '清洁剂', paints: ['泡沫'] },
+  { tool: '刷子', paints: ['细沫'], along: ['泡沫'] },
+  { tool: '水枪', wipes: ['污渍'], along: ['细沫'] },
 ];
 
 /** Seconds: until it may be drained, until it is empty, and how long the clean machine is admired. */
@@ -99,8 +99,8 @@ export class levelMap79 extends levelTakeApartMap {
   private isDrainAsked = false;
 
   override readonly steps: Step[] = [
-    { part: '洗衣机', tray: TOOLS, tool: '清洁剂', paints: ['盖泡沫'], touched: 70 },
-    { tool: '刷子', paints: ['刷子盖'], along: ['盖泡沫'], touched: 70 },
+    { part: '洗衣机', tray: TOOLS, tool: '清洁剂', paints: ['盖泡沫'] },
+    { tool: '刷子', paints: ['刷子盖'], along: ['盖泡沫'] },
     {
       tool: '水枪',
       wipes: ['初始盖'],
@@ -113,7 +113,7 @@ export class levelMap79 extends levelTakeApartMap {
       before: () => this.beckon(this.pieces, TAPS, this.isNext),
       all: [{ tool: '螺丝刀', removes: '螺丝' }, { things: LOOSE }],
     },
-    { tool: '洗衣液', paints: ['洗衣液'], touched: 60 },
+    { tool: '洗衣液', paints: ['洗衣液'] },
     {
       all: [
         { tool: '刷子', wipes: ['洗衣液'] },
@@ -171,7 +171,6 @@ export class levelMap79 extends levelTakeApartMap {
   /** One stroke across a tub: there is much to wash. */
   override readonly brush = 340;
   override readonly routine = 1.5;
-  override readonly limits = { left: 18, seen: 82 };
   override readonly mistakes = 'layers';
   override readonly partWay = 'left';
   /** There is much to choose from. */

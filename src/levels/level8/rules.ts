@@ -30,10 +30,10 @@ export class levelMap8 extends LevelPatientMap {
 
   override readonly steps: Step[] = [
     { tool: '指甲剪', removes: '指甲' },
-    { tool: '剃毛刀', wipes: ['乱毛'], touched: 90, praised: true },
-    { tool: '香波', paints: ['泡沫'], touched: 50, along: ['污垢'] },
-    { tool: '喷雾', wipes: ['泡沫'], touched: 50, after: () => this.gleam() },
-    { tool: '护脚膏', paints: ['粉肉垫'], touched: 50, after: () => this.rejoice() },
+    { tool: '剃毛刀', wipes: ['乱毛'], praised: true },
+    { tool: '香波', paints: ['泡沫'], along: ['污垢'] },
+    { tool: '喷雾', wipes: ['泡沫'], after: () => this.gleam() },
+    { tool: '护脚膏', paints: ['粉肉垫'], after: () => this.rejoice() },
   ];
 
   override readonly tools: Record<string, ToolRow> = {
@@ -44,8 +44,8 @@ export class levelMap8 extends LevelPatientMap {
     护脚膏: { angle: 155, sound: '护脚膏', resting: '盖子' },
   };
 
-  override readonly brush = 100;
-  override readonly brushes = { 乱毛: 60, 粉肉垫: 140 };
+  override readonly brush = 130;
+  override readonly brushes = { 乱毛: 60, 粉肉垫: 170 };
   override readonly limbSound = '胜利喵';
 
   override get partingSound() {

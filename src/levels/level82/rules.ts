@@ -151,7 +151,6 @@ export class levelMap82 extends levelStepMap {
   override readonly brush = 170;
   override readonly routine = 1.5;
   override readonly brushes = { 地面污渍: 150, 灯污渍: 150, 拍印: 150, 破损: 90, 破损填充: 90 };
-  override readonly limits = { left: 14, seen: 86 };
   override readonly tray = { way: 'above' } as const;
   override readonly rest = TRIAL.leap + TRIAL.thinks + TRIAL.leaves + TRIAL.rest;
   override readonly ending: Ending = {

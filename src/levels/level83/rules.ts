@@ -49,7 +49,7 @@ const PIECES = 7;
 const TOOLS = ['吹风机', '清洁液', '海绵擦', '高压水枪', '刷子', '洗衣液'];
 
 /** Sprayed, scrubbed until foam covers all of it, and rinsed. */
-const rinsed = (part: string) => onPart(part, washed('污渍', ['清洁液', '海绵擦', '高压水枪'], [70, 65, 75]));
+const rinsed = (part: string) => onPart(part, washed('污渍', ['清洁液', '海绵擦', '高压水枪']));
 
 /** Nearer than its own width or height, or anywhere over its place: a valance is long and thin. */
 const closeEnough: Hit = (item, place) =>
@@ -103,17 +103,16 @@ export class levelMap83 extends levelStepMap {
   override readonly steps: Step[] = [
     { name: DOWN, part: '旧窗帘', tray: TOOLS, things: PIECES, after: () => this.bringTrough() },
     ...rinsed('纱窗'),
-    { part: '窗帘', tool: '洗衣液', paints: ['皂液'], touched: 68, before: () => this.emptyBasket() },
-    { tool: '刷子', paints: ['泡沫'], along: ['皂液'], touched: 68 },
-    { tool: '高压水枪', wipes: ['脏布'], along: ['泡沫'], touched: 75 },
-    { tool: '吹风机', wipes: ['湿布'], touched: 75 },
+    { part: '窗帘', tool: '洗衣液', paints: ['皂液'], before: () => this.emptyBasket() },
+    { tool: '刷子', paints: ['泡沫'], along: ['皂液'] },
+    { tool: '高压水枪', wipes: ['脏布'], along: ['泡沫'] },
+    { tool: '吹风机', wipes: ['湿布'] },
     ...rinsed('玻璃'),
     {
       part: '窗框',
       tray: ['抹布'],
       tool: '抹布',
       wipes: ['框灰'],
-      left: 25,
       before: () => this.clearAway(),
       after: () => run(this.web, VANISH),
     },
@@ -150,7 +149,7 @@ export class levelMap83 extends levelStepMap {
   override readonly praises = 'steps';
   override readonly tray = { way: 'right' } as const;
   /** Wide enough for whoever is slow. */
-  override readonly brush = 300;
+  override readonly brush = 340;
   override readonly routine = 1.5;
   override readonly mistakes = 'part';
   /** There is much to choose from. */

@@ -279,10 +279,10 @@ export class levelMap89 extends levelStepMap {
     },
     { name: '蟹膏', tool: '勺子', wipes: ['蟹膏'], tray: ['勺子'] },
     { tool: '剪刀', removes: '肉壳', tray: ['剪刀'], before: () => this.reveal('肉壳', '剪线') },
-    { tool: '刀', wipes: ['壳肉'], touched: 80, tray: ['刀'], hides: ['肉堆'] },
+    { tool: '刀', wipes: ['壳肉'], tray: ['刀'], hides: ['肉堆'] },
     { tool: '蟹肉', places: '碗2', on: '碗', tray: ['蟹肉'] },
     { tool: '镊子', removes: '垃圾', part: '背面', tray: ['镊子'] },
-    { tool: '刀', wipes: ['背肉'], touched: 80, tray: ['刀'], hides: ['肉堆'] },
+    { tool: '刀', wipes: ['背肉'], tray: ['刀'], hides: ['肉堆'] },
     { tool: '蟹肉2', places: '碗3', on: '碗', tray: ['蟹肉2'] },
     {
       name: '开饭',

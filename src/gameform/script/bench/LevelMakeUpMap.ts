@@ -65,7 +65,6 @@ export abstract class LevelMakeUpMap extends levelStepMap {
     { tool: '神仙水', reveals: '神仙水滴', hides: ['圈'], tray: this.comesOneByOne ? ['神仙水'] : FIRST },
     {
       paints: ['神仙水层'],
-      touched: 90,
       sweeps: '神仙水滴',
       hides: ['神仙水滴'],
       fades: ['泛红', '神仙水层'],

@@ -3,7 +3,7 @@
 import type { Brush, Node, Point, Sprite } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';
 import { bubbleNode } from '../effects';
-import { isComplete, Scratch_ticket } from '../scratch/Scratch_ticket';
+import { glanceAt, isComplete, Scratch_ticket } from '../scratch/Scratch_ticket';
 import type { Job } from './steps';
 
 declare module '../../../engine/node' {
@@ -12,9 +12,6 @@ declare module '../../../engine/node' {
     isOver?: boolean;
   }
 }
-
-/** So few percent left look clean. */
-const CLEAN = 5;
 
 export const ticketOf = (layer: Node) => layer.getComponent(Scratch_ticket)!;
 
@@ -70,13 +67,16 @@ export function rinse(layer: Node, brush: Brush) {
   if (bubbles.length) makeWhole(layer, brush);
 }
 
-/** Judges a layer by the measure of its work, at the end of a stroke. */
+/** Roughly how much of a layer is left to be done, in percent. */
+export function leftOf(layer: Node): number {
+  if (layer.state.isOver) return 0;
+  return ticketOf(layer).maskNode.inverted ? glanceAt(layer) : 100 - glanceAt(layer);
+}
+
+/** Judges a layer by what one sees of it, at the end of a stroke. What fades by itself is helped by being touched. */
 export function isFinished(layer: Node, { work, leeway }: Job, limits: { left: number; seen: number }) {
   const { left = limits.left, seen = limits.seen, touched } = work;
   const ticket = ticketOf(layer);
-  const looksDone = (wiped: number, painted: number) =>
-    isComplete(layer, ticket.maskNode.inverted ? wiped + leeway : painted - leeway);
-  if (touched === undefined) return looksDone(left, seen);
-  // What cells can't show, the eye can: where nothing is left to be seen, nothing has to be touched.
-  return ticket.calcProgress() >= touched - leeway || looksDone(CLEAN, 100 - CLEAN);
+  if (touched !== undefined && ticket.calcProgress() >= touched - leeway) return true;
+  return isComplete(layer, ticket.maskNode.inverted ? left + leeway : seen - leeway);
 }

@@ -24,7 +24,7 @@ import { VANISH } from '../motions';
 import type { LevelItemData } from '../records';
 import { BrushColour } from './BrushColour';
 import type { Load } from './Load';
-import { isDrawnAt, isFinished, ticketOf } from './layers';
+import { isDrawnAt, isFinished, leftOf, ticketOf } from './layers';
 import type { levelStepMap } from './levelStepMap';
 import type { Verdict } from './Referee';
 import { goalOf, type Job, layersOf, placeOf, type Work } from './steps';
@@ -39,9 +39,11 @@ export interface ToolData extends Pick<LevelItemData, 'uuid'> {
 /** A drag that is shorter than this is a slip, and never a mistake. */
 const SLIP = 30;
 
-/** From so many percent touched on, somebody may be rubbing on for nothing; but work takes so many seconds at least. */
-const NEARLY = 80;
+/** Work takes so many seconds at least; then one looks so often whether it is done. */
 const LEAST = 0.8;
+const PAUSE = 0.2;
+/** With no more than so many percent left somebody may be rubbing on for nothing. */
+const NEARLY = 12;
 
 export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> extends levelItem<Map, ToolData> {
   protected tip!: Node;
@@ -58,10 +60,10 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
   protected isSpent = false;
   /** True when it has left its place on the tray. */
   private isAbout = false;
-  /** How much was touched when it was last looked at whether that is enough. */
-  private lastShare = 0;
-  /** Since when it has been at work in this drag. */
-  private since = 0;
+  /** When one looks again whether its work is done; 0 before it has begun. */
+  private nextLook = 0;
+  /** How much was left when one has looked closely. */
+  private lastLeft = 100;
   /** True when it has worked in this drag. */
   hasWorked = false;
   /** True while it moves by itself: no finger can take it. */
@@ -115,7 +117,8 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     if (angle !== undefined) this.node.angle = angle;
     if (held) run(this.node, forever(held));
     this.isSpent = this.isAbout = this.hasWorked = false;
-    this.lastShare = this.since = 0;
+    this.nextLook = 0;
+    this.lastLeft = 100;
     this.before = null;
     this.toolShow.show(resting, false);
     if (always) this.work(true);
@@ -246,15 +249,17 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     run(thing, VANISH);
   }
 
-  /** Nothing worth another stroke is left. The eye is asked only when more has been touched: that takes its time. */
+  /** Nothing worth another stroke is left to be seen. One looks now and then, and closely only at what is all but done. */
   protected isEnough(job: Job): boolean {
     const { map } = this;
     const layers = layersOf(job.work).flatMap((name) => map.named(name));
     if (!layers.length || !this.isAtPlace(job)) return false;
-    this.since ||= clock.play;
-    const share = Math.min(...layers.map((layer) => ticketOf(layer).calcProgress()));
-    if (clock.play < this.since + LEAST || share < NEARLY || share <= this.lastShare) return false;
-    this.lastShare = share;
+    this.nextLook ||= clock.play + LEAST;
+    if (clock.play < this.nextLook) return false;
+    this.nextLook = clock.play + PAUSE;
+    const left = Math.max(...layers.map(leftOf));
+    if (left > NEARLY || left > this.lastLeft - 1) return false;
+    this.lastLeft = left;
     return layers.every((layer) => isFinished(layer, job, map.limits));
   }
 

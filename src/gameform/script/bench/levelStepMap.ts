@@ -94,7 +94,7 @@ export class levelStepMap extends levelMap {
    */
   readonly mistakes: 'own' | 'layers' | 'part' | 'anywhere' | 'never' = 'own';
 
-  /** A tool goes home by itself as soon as nearly all is touched; where there is a routine, it does so from its second round on. */
+  /** A tool goes home by itself as soon as nothing worth a stroke can be seen; where there is a routine, it does so from its second round on. */
   readonly endsStrokes: boolean = false;
 
   /** A tool that has done all its work looks used up. */

@@ -36,7 +36,7 @@ interface Strokes extends Extras {
   sweeps?: string;
   /** Water that spreads as more of the layer is touched, and runs off when the work is done. */
   floods?: string;
-  /** Strokes have touched at least so many percent: instead of `left` or `seen`. */
+  /** For what goes on by itself once strokes have touched so many percent, whatever is left to be seen. */
   touched?: number;
 }
 

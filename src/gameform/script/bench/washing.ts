@@ -8,45 +8,26 @@ import type { Step } from './steps';
 
 const COATS = ['皂液', '泡沫'];
 
-/**
- * Tools in their order: soap, or soap and foam, cover all of it, and the last tool takes off the dirt with them. Where
- * strokes count, `touched` says how much of it each has to touch, in percent.
- */
-export const washed = (dirt: string, tools: string[], touched: number[] = []): Step[] => {
+/** Tools in their order: soap, or soap and foam, cover all of it, and the last tool takes off the dirt with them. */
+export const washed = (dirt: string, tools: string[]): Step[] => {
   const coats = COATS.slice(1 - tools.length);
   return tools.map((tool, i) => {
-    const strokes = { tool, along: coats.slice(0, i).slice(-1), touched: touched[i] };
+    const strokes = { tool, along: coats.slice(0, i).slice(-1) };
     const coat = coats[i];
     return coat ? { ...strokes, paints: [coat] } : { ...strokes, wipes: [dirt] };
   });
-};
-
-/** How much of a carpet each tool has to touch, in percent. */
-const TOUCHED: Record<string, number> = {
-  清洁剂: 84,
-  洒水壶: 80,
-  杀菌药水: 80,
-  打磨机: 90,
-  清洁刷: 90,
-  滚轮打沫机: 90,
-  刮水器: 95,
-  水枪: 95,
-  小水枪: 95,
-  吸水机: 85,
 };
 
 /** Each round has bubbles of its own: which picture, by the dirt that it takes off. */
 const BUBBLES: Record<string, number> = { 沙: 5, 泥: 2, 果酱: 3, 茶渍: 1, 灰: 4 };
 
 /** The same for a carpet: bubbles stay where a brush has been, and dirty water runs off it. */
-export const carpetWashed = (dirt: string, ...tools: string[]): Step[] => {
-  const touched = tools.map((tool) => TOUCHED[tool]!);
-  return washed(dirt, tools, touched).map((step) => {
+export const carpetWashed = (dirt: string, ...tools: string[]): Step[] =>
+  washed(dirt, tools).map((step) => {
     if (step.paints)
       return WASHING_TOOLS[step.tool!]!.foam ? { ...step, foam: [step.paints[0]!, BUBBLES[dirt]!] } : step;
     return step.wipes ? { ...step, floods: `污水${dirt}` } : step;
   });
-};
 
 /** From round to round the water is clearer; sand hardly clouds it. */
 const MURK: Record<string, number> = { 沙: 150, 果酱: 180, 茶渍: 120, 灰: 40 };

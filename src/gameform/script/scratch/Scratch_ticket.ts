@@ -38,6 +38,8 @@ declare module '../../../engine/node' {
 /** Where no more than so many percent are left, and all of it is thinner than that, it can't be told from the rest. */
 const LITTLE = 20;
 const SLIVER = 10;
+/** A glance looks at every so many columns and rows. */
+const GLANCE = 8;
 /** From one puff of a spray to the next, as a share of the brush. */
 const PUFFS = 0.45;
 
@@ -207,6 +209,13 @@ export function ticketPixelProgress(layer: Node): number {
   const progress = pixelsLen ? (countVisible(layer, covers) / pixelsLen) * 100 : inverted ? 0 : 100;
   log.info('---progerss---', progress);
   return progress;
+}
+
+/** Roughly what can be seen of a layer, in percent of the whole: a glance that costs hardly anything, even at work. */
+export function glanceAt(layer: Node): number {
+  countWhole(layer);
+  const { pixelsLen = 0, covers } = layer.state;
+  return pixelsLen ? (countVisible(layer, covers, GLANCE) * (GLANCE / 2) ** 2 * 100) / pixelsLen : 0;
 }
 
 /** Wiping is complete at or below its threshold, painting at or above. What nobody sees any more completes itself. */
