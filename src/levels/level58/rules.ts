@@ -131,8 +131,8 @@ export class levelMap58 extends levelStepMap {
   override readonly praises = 'steps';
   override readonly mistakes = 'layers';
   override readonly endsStrokes = true;
-  override readonly brush = 210;
-  override readonly brushes = { 粉尘: 150, 残粉: 130, 水珠: 250 };
+  override readonly brush = 250;
+  override readonly brushes = { 粉尘: 150, 残粉: 130, 水珠: 290 };
   override readonly routine = 1.6;
   override readonly partWay = 'below';
   override readonly rest = 3.6;
