@@ -3,6 +3,16 @@
 import { expect, test } from 'vitest';
 import { from, hand, hold } from '../support/bench';
 
+test('after the first rinse the dirty water runs off, also when the jet goes home by itself', async () => {
+  const map = await from(35, 3);
+  const jet = map.showItemNode.child('高压水枪')!;
+  const grip = hold(map, '高压水枪', map.named('细沫')[0]!);
+  for (let i = 0; jet.state.tss!.isHeld && i < 40; i++) grip.go(hand.at(i % 2 ? 260 : -420, (i % 5) * 70 - 240));
+  expect([jet.state.tss!.isHeld, map.thing('污水')!.active]).toEqual([false, true]);
+  hand.wait(2);
+  expect(map.thing('污水')!.active).toBe(false);
+});
+
 test('the pump waits until it is let go at the drain', async () => {
   const map = await from(35, 7);
   const at = map.itemNumCur;

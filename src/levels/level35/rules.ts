@@ -74,7 +74,8 @@ class Rinser extends levelScratchToolItem<levelMap35> {
 
   protected override does(job: Job) {
     const isAtWork = super.does(job);
-    this.map.rinse();
+    // Done with this very stroke, the water runs off already.
+    if (!job.isDone) this.map.rinse();
     return isAtWork;
   }
 }
