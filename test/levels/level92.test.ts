@@ -9,7 +9,14 @@ test('after the pour that loses nothing more is served, and what is shaken off i
   const { hand, map } = await enterWithHand<levelMap92>(92);
   const heap = () => map.caiSao.child('cai')!.children.length;
   hand.wait(5);
+  const owed = map._hunAll;
   for (const hollow of [1, 2, 3, 4]) {
+    if (hollow === owed + 1) {
+      // The customer has enough of it, however quickly one taps. Only then it is served all the same.
+      for (let taps = 0; taps < 3; taps++) hand.tap('xiazi');
+      hand.wait(0.9);
+      expect(heap()).toBe(0);
+    }
     hand.tap('xiazi');
     hand.wait(0.9);
     expect(heap()).toBe(30);
@@ -48,6 +55,22 @@ test('food and the full ladle can be dragged onto the tray; beside it nothing is
   hand.wait(1);
   hand.tap(hand.find('餐盘/3'));
   expect(served()).toBe('00101');
+});
+
+test('a second portion of rice is refused, and the order can still be served', async () => {
+  const { hand, map } = await enterWithHand<levelMap92>(92, 6.5);
+  const served = () => map.hollows.map(({ children }) => children.length).join('');
+  hand.drag('fan', hand.find('餐盘/1'));
+  hand.wait(1);
+  hand.drag('fan', hand.find('餐盘/2'));
+  hand.wait(1);
+  expect(served()).toBe('10000');
+  // What is dipped into next does not fly to where the rice was meant to go.
+  hand.tap('xiazi');
+  hand.wait(1);
+  expect(served()).toBe('10000');
+  hand.tap(hand.find('餐盘/3'));
+  expect(served()).toBe('10100');
 });
 
 test('a ladle that is shaken until it is empty loses the customer', async () => {

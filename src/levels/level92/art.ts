@@ -5,7 +5,6 @@ import { shoppers } from '../../art/people.ts';
 import {
   at,
   COLOURS,
-  clockAt,
   darker,
   down,
   frameAt,
@@ -224,8 +223,8 @@ export default art({
       horizon: COUNTER.y - 40,
     },
     windowAt(-470, 176, COLOURS.honey, 'day'),
-    frameAt(420, 176, 192, 144, poster, '#58BE7C'),
-    clockAt(586, 150, 44, COLOURS.coral),
+    // Beside the place where the full ladle hangs.
+    frameAt(574, 170, 144, 108, put(0, 0, poster, 0, 0.75), '#58BE7C'),
     steel,
     pot,
   ),

@@ -15,5 +15,8 @@ export const COMPLAINTS = [
   '一粒也是饭呀！',
 ];
 
+/** For a portion that was not ordered. */
+export const ENOUGH = { meat: '荤菜够啦！', greens: '素菜够啦！', rice: '饭够啦！' };
+
 export const WRONG = '这不是我点的！';
 export const EMPTY = '勺子都空了！';

@@ -33,5 +33,5 @@ export const PORTIONS = [
 ] as const;
 
 /** Here a full ladle hangs, and somebody waits below it. */
-export const LADLE = { x: 410, y: 118 } as const;
-export const CAT = { x: 404, y: -196 } as const;
+export const LADLE = { x: 354, y: 118 } as const;
+export const CAT = { x: 352, y: -196 } as const;

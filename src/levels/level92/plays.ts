@@ -49,7 +49,15 @@ export default {
   /** Four times meat is nobody's order. */
   async lose(hand) {
     greeted(hand);
-    for (const [i, dish] of CargoMustHun.entries()) await give(hand, dish, i + 1);
+    const owed = hand.map._hunAll;
+    for (const [i, dish] of CargoMustHun.entries()) {
+      // The customer says that it is enough, and nobody listens.
+      if (i === owed) {
+        hand.tap(hand.find(`caiLayer/${dish}`));
+        hand.wait(0.9);
+      }
+      await give(hand, dish, i + 1);
+    }
     hand.wait(3);
   },
 

@@ -20,13 +20,14 @@ import {
   to,
   wait,
 } from '../../engine';
+import { quiver } from '../../gameform/script/motions';
 import type { LevelMapData } from '../../gameform/script/records';
 import { levelCustomerMap } from '../../gameform/script/shop/levelCustomerMap';
 import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 import { Ladle } from './ladle';
-import { COMPLAINTS, EMPTY, GREETINGS, NUMBERS, WRONG } from './lines';
+import { COMPLAINTS, EMPTY, ENOUGH, GREETINGS, NUMBERS, WRONG } from './lines';
 import { CargoMustHun, CargoMustSu, CUSTOMER } from './places';
 
 /** Seconds in which the ladle dips into a pan. */
@@ -37,6 +38,15 @@ const REPEATS = 7;
 const DRAGS = 24;
 /** Pours: of dishes, and of all with the rice. */
 const MOST = { dishes: 4, all: 5 };
+
+/** Seconds after which a customer who has enough of something has been heard. */
+const HEARD = 0.8;
+
+type Kind = keyof typeof ENOUGH;
+
+const isOneOf = (dishes: readonly string[], dish: string) => dishes.includes(dish);
+const kindOf = (dish: string): Kind =>
+  isOneOf(CargoMustHun, dish) ? 'meat' : isOneOf(CargoMustSu, dish) ? 'greens' : 'rice';
 
 const hasMoved = (touch: Touch) => distance({ x: touch.startX, y: touch.startY }, touch) > DRAGS;
 
@@ -77,6 +87,8 @@ export class levelMap92 extends levelCustomerMap {
   /** Where the ladle is emptied as soon as it is full. */
   private aim: Node | null = null;
   private readonly _putMap = new Set<Node>();
+  /** This customer has said that it is enough of them. Whoever insists serves them all the same. */
+  private readonly refused = new Set<Kind>();
 
   override onShow(data: LevelMapData) {
     super.onShow(data);
@@ -123,6 +135,7 @@ export class levelMap92 extends levelCustomerMap {
     this._hunAll = o + 1;
     this._suAll = 3 - o;
     this._time = this._timefan = 0;
+    this.refused.clear();
     this._lunboran = this.randomNumber(COMPLAINTS.length);
     this.meat = this._hunAll;
     this.tickOff();
@@ -150,9 +163,20 @@ export class levelMap92 extends levelCustomerMap {
 
   // ---- serving
 
+  /** One portion too many would cost the whole order: the customer says so before there is anything in the ladle. */
+  private isTooMuch(pan: Node) {
+    const kind = kindOf(pan.name);
+    const isOwed = { meat: this._hunAll > 0, greens: this._suAll > 0, rice: this._timefan === 0 }[kind];
+    if (isOwed || this.refused.has(kind)) return false;
+    quiver(pan);
+    this.say(ENOUGH[kind]);
+    this.scheduleOnce(() => this.refused.add(kind), HEARD);
+    return true;
+  }
+
   /** The ladle dips into a pan. */
   private move(pan: Node) {
-    if (this.isShut || this.full) return;
+    if (this.isShut || this.full || this.isTooMuch(pan)) return;
     this.isBegun = this.isBusy = true;
     Lite.audio.playAudio('打菜');
     const { saozianim } = this;
@@ -190,7 +214,7 @@ export class levelMap92 extends levelCustomerMap {
     if (touch !== this.finger) return false;
     this.finger = null;
     const hollow = touch.isInterrupted ? null : this.hollowAt(touch);
-    if (!this.full) this.aim = hollow;
+    if (!this.full) this.aim = this.isBusy ? hollow : null;
     else if (hollow && !this.isShut) this.daocai(hollow);
     else this.full.goHome();
     return true;
@@ -217,10 +241,10 @@ export class levelMap92 extends levelCustomerMap {
   }
 
   private judge(dish: string) {
-    const isOf = (list: readonly string[]) => list.includes(dish);
-    if (isOf(CargoMustHun) && this._hunAll > 0) this._hunAll--;
-    if (isOf(CargoMustSu) && this._suAll > 0) this._suAll--;
-    if (dish === 'fan') this._timefan++;
+    const kind = kindOf(dish);
+    if (kind === 'meat' && this._hunAll > 0) this._hunAll--;
+    if (kind === 'greens' && this._suAll > 0) this._suAll--;
+    if (kind === 'rice') this._timefan++;
     else this._time++;
     this.tickOff();
     if (this._hunAll + this._suAll === 0) {
