@@ -183,6 +183,21 @@ test('when the level is lost a held thing is let go where it is, and the finger 
   }
 });
 
+test('a thing that is hidden in the hand goes back as soon as it is seen again, and counts where it has lain', async () => {
+  const { hand, item, map } = await one({ isPutOverCanMove: true });
+  const lift = (x: number) => {
+    const finger = press(item).to(x, 150);
+    item.active = false;
+    finger.to(x, 0).up();
+    item.active = true;
+    hand.wait(0.1);
+    return [item.x, item.y, item.parent, map.itemNumCur];
+  };
+  expect(lift(-200)).toEqual([-500, 0, map.showItemNode, 0]);
+  hand.drag(item, hand.at(0, 0));
+  expect(lift(200)).toEqual([0, 0, map.showItemNode, 1]);
+});
+
 test('a second finger on a held thing changes nothing, now or later', async () => {
   const { item, map } = await one({ missGoes: 'home', isPutOverCanMove: true });
   const first = press(item).to(-300, 0);

@@ -289,8 +289,7 @@ export class Sticker extends Ornament {
   lieReady() {
     const [place] = this.data.targetNodeArr;
     this.lieOn(place!);
-    this.mUnlockNode = place!;
-    place!.state.lock = this.isPutOver = true;
+    this.occupy(place!);
   }
 
   protected override put(place: Node) {

@@ -62,9 +62,8 @@ export class level51PutItem extends levelPutItem<levelMap51> {
     if (this.isPutOver || !bay) return;
     const { x, y, angle } = this.node;
     this.lieOn(bay);
-    this.mUnlockNode = bay;
-    bay.state.lock = true;
-    this.isPutOver = this.isAdd = true;
+    this.occupy(bay);
+    this.isAdd = true;
     // The shorter way round.
     const turn = ((((angle - bay.angle) % 360) + 540) % 360) - 180;
     this.node.set({ x, y, angle: bay.angle + turn });

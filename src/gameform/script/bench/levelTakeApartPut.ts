@@ -182,9 +182,7 @@ export class levelTakeApartPut extends levelPutItem<levelMap, TakeApartData> {
     if (!this.isOut) this.comeOut();
     if (data.lies || distance(node, spot) < 1) return;
     // No check here whether it is in sight: the machine may be leaving already.
-    const arrive = call(() => {
-      this.isAstray = true;
-    });
+    const arrive = call(() => this.goAstray());
     run(node, to(0.35, spot, backOut), arrive);
   }
 
@@ -249,7 +247,7 @@ export class levelTakeApartPut extends levelPutItem<levelMap, TakeApartData> {
       to(0.3, { scale }, backOut),
       call(() => {
         this.isAway = false;
-        this.isAstray = true;
+        this.goAstray();
       }),
     );
   }

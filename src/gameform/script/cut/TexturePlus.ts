@@ -65,7 +65,7 @@ export class TexturePlus extends levelItem {
   comeBack() {
     const { x, y } = this.node.toWorld();
     if (x > EDGE && y > EDGE && x < world.view.width - EDGE && y < world.view.height - EDGE) return;
-    this.isAstray = true;
+    this.goAstray();
     this.keepInSight();
   }
 }

@@ -9,7 +9,8 @@ import type { levelMap } from '../level/levelMap';
 import { seenOf } from '../level/sight';
 import type { Move } from './pointing';
 
-const isAstray = ({ state: { tss } }: Node) => tss?.isPutOver === true && !tss.isRight;
+/** It lies in somebody else's place. */
+const isMisplaced = ({ state: { tss } }: Node) => tss?.isPutOver === true && !tss.isRight;
 
 /** Doors, drawers and lids that have to be shut. */
 function openOnes(node: Node): Node[] {
@@ -42,8 +43,8 @@ export function thingsDue({ things, view, dropItemNode }: levelMap): Node[] {
   const rubbish = ready.filter(({ parent }) => parent === dropItemNode);
   if (rubbish.length) return rubbish;
   if (ready.length) return ready;
-  const astray = things.filter(isAstray);
-  if (astray.length) return astray;
+  const misplaced = things.filter(isMisplaced);
+  if (misplaced.length) return misplaced;
   if (!loose.length) return openOnes(view);
   const awaited = loose.flatMap(({ state }) => firstOf(state.tss!) ?? []);
   return [...new Set((awaited.length ? awaited : loose).map(seenOf))];

@@ -45,6 +45,35 @@ const REACH = 30;
 /** A finger that has gone no farther, in the level's own units, has only tapped. */
 const TAP_WAY = 20;
 
+/** Where a thing is. A finger may hold it all the same: some work on when they have been put away. */
+export type Where =
+  | {
+      is: 'loose';
+      /** It lies where it was let go, and not where the level has laid it. */
+      isAstray?: boolean;
+      /** The place on which it lies, though something is still missing there. */
+      waitsIn?: Node;
+      /** It glides back into sight, and may find its place there. */
+      slides?: boolean;
+    }
+  /** Null: it needs no place. */
+  | { is: 'put'; place: Node | null };
+
+/** What a finger does with a thing, or has done with it last. */
+interface Drag {
+  /** Other fingers change nothing. */
+  touch: Touch;
+  /** Hidden in the hand, a thing has lost its finger, and goes back as soon as it is seen again. */
+  is: 'held' | 'hidden' | 'over';
+  since: number;
+  /** From the finger to the middle of the thing. */
+  grip: Point;
+  /** The finger has gone farther than a tap. */
+  isFar: boolean;
+  /** Where the thing was before. */
+  from: Where;
+}
+
 /** How a thing looks at some moment; what is not said stays as it is. */
 interface Look {
   scale?: number;
@@ -74,8 +103,8 @@ export class levelItem<Map extends levelMap = levelMap, Data extends Partial<Lev
   keepsGrip = false;
   tapped?: HandRules['tapped'];
   tapTime = Number.POSITIVE_INFINITY;
-  /** The item sits in its place. */
-  isPutOver = false;
+  protected where: Where = { is: 'loose' };
+  protected drag: Drag | null = null;
   initZindex = 0;
   initAngle = 0;
   parentNode!: Node | null;
@@ -83,18 +112,7 @@ export class levelItem<Map extends levelMap = levelMap, Data extends Partial<Lev
   initPos: Point = { x: 0, y: 0 };
   /** The place in `parentNode` where it lies, or to which it is gliding. */
   private lies = { x: 0, y: 0, angle: 0 };
-  /** True when it lies where it was let go, outside of any place. */
-  protected isAstray = false;
   data!: Data;
-  /** The one finger that holds the item; others change nothing. */
-  private held: Touch | null = null;
-  private heldSince = 0;
-  /** From the finger to the middle. */
-  private grip: Point = { x: 0, y: 0 };
-  /** The finger has gone farther than a tap. */
-  private isDragged = false;
-  /** True when it was hidden while it was held. */
-  private isLost = false;
   private away = false;
   private ownHitTest: Node['hitTest'];
 
@@ -111,7 +129,25 @@ export class levelItem<Map extends levelMap = levelMap, Data extends Partial<Lev
   }
 
   get isHeld() {
-    return this.held !== null;
+    return this.drag?.is === 'held';
+  }
+
+  /** The item sits in its place, or has been put away without one. */
+  get isPutOver() {
+    return this.where.is === 'put';
+  }
+
+  set isPutOver(isPut) {
+    if (isPut !== this.isPutOver) this.where = isPut ? { is: 'put', place: null } : { is: 'loose' };
+  }
+
+  private get isAstray() {
+    return this.where.is === 'loose' && this.where.isAstray === true;
+  }
+
+  /** From now on it is kept in sight, and on top. */
+  protected goAstray(isAstray = true) {
+    if (this.where.is === 'loose') this.where.isAstray = isAstray;
   }
 
   /** True when it lies in its own place, not only in some place. */
@@ -130,14 +166,14 @@ export class levelItem<Map extends levelMap = levelMap, Data extends Partial<Lev
 
   override onEnable() {
     // Hidden in the hand, it goes back; hidden otherwise, behind a door for example, it keeps its home and its place.
-    if (this.isLost) {
+    if (this.drag?.is === 'hidden') {
       this.leaveHand();
       this.goBack();
     } else if (!this.parentNode || !(this.isPutOver || isMoving(this.node))) this.settleHere();
   }
 
   override onDisable() {
-    this.isLost = this.letGo();
+    if (this.drag && this.letGo()) this.drag.is = 'hidden';
   }
 
   /** Makes the place where it lies now its home. */
@@ -194,7 +230,7 @@ export class levelItem<Map extends levelMap = levelMap, Data extends Partial<Lev
   // ---- the finger
 
   private begin(touch: Touch) {
-    if (this.held) return touch.stop();
+    if (this.isHeld) return touch.stop();
     if (Lite.myGame.isGameOver || !this.canMove()) return;
     this.seize(touch);
   }
@@ -204,19 +240,17 @@ export class levelItem<Map extends levelMap = levelMap, Data extends Partial<Lev
     touch.takeOver(this.node);
     touch.stop();
     this.map.isBegun = true;
-    this.held = touch;
-    this.heldSince = clock.play;
-    this.isDragged = false;
+    this.drag = { touch, is: 'held', since: clock.play, grip: { x: 0, y: 0 }, isFar: false, from: this.where };
     if (!isMoving(this.node)) this.noteWhere();
     this.onTouchStart(touch);
     if (!this.keepsGrip) return;
     const { x, y } = touch.in(this.node.parent!);
-    this.grip = { x: this.node.x - x, y: this.node.y - y };
+    this.drag.grip = { x: this.node.x - x, y: this.node.y - y };
   }
 
   /** Whether the finger has dragged it. After a tap, or a touch that a call broke off, it lies where it lay. */
   protected hasMoved(touch: Touch) {
-    return this.isDragged && !touch.isInterrupted;
+    return this.drag?.isFar === true && !touch.isInterrupted;
   }
 
   private noteWhere() {
@@ -225,30 +259,36 @@ export class levelItem<Map extends levelMap = levelMap, Data extends Partial<Lev
   }
 
   private follow(touch: Touch) {
-    if (touch !== this.held || Lite.myGame.isGameOver) return;
-    this.isDragged ||= Math.hypot(touch.x - touch.startX, touch.y - touch.startY) >= TAP_WAY * Lite.myGame.view_scale;
-    if (this.isDragged) this.onTouchMove(touch);
+    const { drag } = this;
+    if (!drag || !this.isHeldBy(touch) || Lite.myGame.isGameOver) return;
+    drag.isFar ||= Math.hypot(touch.x - touch.startX, touch.y - touch.startY) >= TAP_WAY * Lite.myGame.view_scale;
+    if (drag.isFar) this.onTouchMove(touch);
+  }
+
+  private isHeldBy(touch: Touch) {
+    return this.isHeld && this.drag?.touch === touch;
   }
 
   private release(touch: Touch) {
-    if (touch !== this.held) return;
-    this.held = null;
+    const { drag } = this;
+    if (!drag || !this.isHeldBy(touch)) return;
+    drag.is = 'over';
     if (Lite.myGame.isGameOver) return;
     const from = this.node.toWorld();
     const { node } = this;
-    if (this.tapped && !this.hasMoved(touch) && !touch.isInterrupted && clock.play - this.heldSince <= this.tapTime) {
+    if (this.tapped && !this.hasMoved(touch) && !touch.isInterrupted && clock.play - drag.since <= this.tapTime) {
       this.drop();
       this.goBack();
       this.tapped(this as levelItem);
     } else {
       this.onTouchEnd(touch);
-      if (!this.isDragged && !touch.isInterrupted) this.passOn(touch);
+      if (!drag.isFar && !touch.isInterrupted) this.passOn(touch);
     }
     // Its own rules have sent it off already.
     if (!node.parent || isMoving(node)) return;
     const before = this.lies;
     this.noteWhere();
-    if (distance(this.lies, before) >= 1) this.isAstray = !this.isPutOver && distance(node.toWorld(), from) < 1;
+    if (distance(this.lies, before) >= 1) this.goAstray(distance(node.toWorld(), from) < 1);
     if (this.isAstray) this.keepInSight();
     this.settle(from);
   }
@@ -294,7 +334,7 @@ export class levelItem<Map extends levelMap = levelMap, Data extends Partial<Lev
   }
 
   private get liesAbout() {
-    return this.isAstray && !this.isPutOver && !this.isHeld && this.node.activeInHierarchy;
+    return this.isAstray && !this.isHeld && this.node.activeInHierarchy;
   }
 
   /** Puts it on top of what hides it, or beside that if it always lies higher. */
@@ -347,7 +387,8 @@ export class levelItem<Map extends levelMap = levelMap, Data extends Partial<Lev
 
   onTouchMove(touch: Touch) {
     const { x, y } = touch.in(this.node.parent!);
-    this.node.position = { x: x + this.grip.x, y: y + this.grip.y };
+    const { grip } = this.drag!;
+    this.node.position = { x: x + grip.x, y: y + grip.y };
   }
 
   onTouchEnd(touch: Touch) {
@@ -419,15 +460,15 @@ export class levelItem<Map extends levelMap = levelMap, Data extends Partial<Lev
 
   /** As if the finger had been lifted here and now. */
   protected lift() {
-    if (this.held) this.release(this.held);
+    if (this.drag) this.release(this.drag.touch);
   }
 
   /** Takes the item from its finger. Answers whether it was held. */
   protected letGo() {
-    const wasHeld = this.isHeld || this.isLost;
-    this.held = null;
-    this.isLost = false;
-    return wasHeld;
+    const { drag } = this;
+    if (!drag || drag.is === 'over') return false;
+    drag.is = 'over';
+    return true;
   }
 
   protected report(isAdd: boolean, more: Partial<ItemNumChangeData> = {}) {

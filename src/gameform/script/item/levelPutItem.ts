@@ -116,24 +116,23 @@ export class levelPutItem<Map extends levelMap = levelMap, Data extends LevelIte
   /** What a report of a placed item says besides. */
   protected readonly reported: { isPutOverCanMove?: boolean } = {};
 
-  /** The place on which the item is locked. */
-  mUnlockNode: Node | null = null;
   /** True while it is counted. */
   isAdd = false;
-  /** The place in which it lies askew and waits, since something is missing. */
-  private waitsIn: Node | null = null;
-  /** It glides back into sight. */
-  private slides = false;
-  /** The place from which it was lifted; itself if it lay there without a place. */
-  private liftedFrom: Node | null = null;
-  protected mIsArea = false;
 
   override setData(data: Data) {
     super.setData(data);
-    this.mIsArea = false;
-    this.mUnlockNode = null;
     this.isPutOver = this.isAdd = false;
-    this.waitsIn = null;
+    this.waitIn(undefined);
+  }
+
+  /** The place on which the item is locked. */
+  get mUnlockNode(): Node | null {
+    return this.where.is === 'put' ? this.where.place : null;
+  }
+
+  /** Remembers the place on which it lies too early. */
+  private waitIn(place: Node | undefined) {
+    if (this.where.is === 'loose') this.where.waitsIn = place;
   }
 
   override onLoad() {
@@ -166,7 +165,6 @@ export class levelPutItem<Map extends levelMap = levelMap, Data extends LevelIte
   }
 
   override onTouchStart(touch: Touch) {
-    this.liftedFrom = this.isPutOver ? (this.mUnlockNode ?? this.node) : null;
     this.unlock();
     this.onAreaAngle();
     super.onTouchStart(touch);
@@ -184,10 +182,20 @@ export class levelPutItem<Map extends levelMap = levelMap, Data extends LevelIte
   /** Frees its place, and is counted no more. */
   protected unlock() {
     if (!this.isPutOver) return;
-    if (this.mUnlockNode) this.mUnlockNode.state.lock = false;
-    this.mUnlockNode = null;
-    this.isPutOver = false;
+    this.leavePlace();
     this.takeBack();
+  }
+
+  /** It is nobody's business but its own: nothing is counted. */
+  protected leavePlace() {
+    if (this.mUnlockNode) this.mUnlockNode.state.lock = false;
+    this.isPutOver = false;
+  }
+
+  /** No other thing fits there from now on. */
+  protected occupy(place: Node) {
+    this.where = { is: 'put', place };
+    place.state.lock = true;
   }
 
   protected takeBack() {
@@ -199,20 +207,26 @@ export class levelPutItem<Map extends levelMap = levelMap, Data extends LevelIte
   /** What was lifted off its place goes back onto it, and counts again. */
   protected override goBack() {
     super.goBack();
-    const place = this.liftedFrom;
-    this.liftedFrom = null;
-    if (place === this.node) this.onHoming();
-    else if (place && !place.state.lock) this.put(place);
+    const { drag } = this;
+    if (drag?.from.is !== 'put' || this.isPutOver) return;
+    const { place } = drag.from;
+    drag.from = this.where;
+    if (!place) this.onHoming();
+    else if (!place.state.lock) this.put(place);
   }
 
   /** Within the drop zone a held item lies as it will in its place. */
   onAreaAngle() {
-    const { areaNode, targetNodeArr } = this.data;
-    const [first] = targetNodeArr;
-    if (!areaNode || !first) return;
-    this.mIsArea = within(this.node, areaNode.inSpaceOf(this.node.parent!), areaNode);
+    const [first] = this.data.targetNodeArr;
+    if (!this.data.areaNode || !first) return;
     const { angle = this.initAngle } = this.inHand;
     this.node.angle = this.mIsArea ? first.angle + (this.initParent?.parent?.angle ?? 0) : angle;
+  }
+
+  /** It is over the drop zone. */
+  private get mIsArea() {
+    const { areaNode } = this.data;
+    return Boolean(areaNode && within(this.node, areaNode.inSpaceOf(this.node.parent!), areaNode));
   }
 
   /** A free place where it would count now. */
@@ -238,7 +252,7 @@ export class levelPutItem<Map extends levelMap = levelMap, Data extends LevelIte
   onHoming(): boolean {
     let missing: Node | null = null;
     let isCrowded = false;
-    this.waitsIn = null;
+    let early: Node | undefined;
     for (const place of this.nearest) {
       if (!this.mUnlockNode && this.hits(this.node, place)) {
         const isTaken = place.state.lock === true;
@@ -249,12 +263,13 @@ export class levelPutItem<Map extends levelMap = levelMap, Data extends LevelIte
         }
         missing ??= first ?? null;
         isCrowded ||= isTaken;
-        if (!isTaken) this.waitsIn ??= place;
+        if (!isTaken) early ??= place;
       }
       if (this.tilts) this.tilt(place);
     }
+    this.waitIn(early);
     if (missing) meFirst(this, missing);
-    if (this.waits && this.waitsIn) this.lieInWait(this.waitsIn);
+    if (this.waits && early) this.lieInWait(early);
     else if ((missing && this.isInTheWayOf(missing)) || (isCrowded && this.counts)) {
       this.goBack();
       // What has to come first may lie under it: that one is brought to the top.
@@ -290,14 +305,16 @@ export class levelPutItem<Map extends levelMap = levelMap, Data extends LevelIte
    */
   override update() {
     if (this.isHeld || Lite.myGame.isGameOver) return;
-    const { node, waitsIn } = this;
-    if (this.isPutOver) {
-      if (!this.counts || this.counts(this, this.mUnlockNode) === this.isAdd) return;
+    const { node, where } = this;
+    if (where.is === 'put') {
+      if (!this.counts || this.counts(this, where.place) === this.isAdd) return;
       if (this.isAdd) this.takeBack();
       else this.placed();
-    } else if (this.slides && !isMoving(node)) this.judgeHere();
-    else if (waitsIn && !isMoving(node)) {
-      if (waitsIn.state.lock || !this.hits(node, waitsIn)) this.waitsIn = null;
+    } else if (isMoving(node)) return;
+    else if (where.slides) this.judgeHere();
+    else if (where.waitsIn) {
+      const { waitsIn } = where;
+      if (waitsIn.state.lock || !this.hits(node, waitsIn)) this.waitIn(undefined);
       else if (!this.missing(this, waitsIn)) {
         const from = node.toWorld();
         this.put(waitsIn);
@@ -309,12 +326,12 @@ export class levelPutItem<Map extends levelMap = levelMap, Data extends LevelIte
   /** An item that glides onto its free place counts, as if it had been let go there. */
   protected override glide(spot: Point) {
     super.glide(spot);
-    this.slides = true;
+    if (this.where.is === 'loose') this.where.slides = true;
   }
 
   private judgeHere() {
-    const { node } = this;
-    this.slides = false;
+    const { node, where } = this;
+    if (where.is === 'loose') where.slides = false;
     const isHere = (place: Node) => !place.state.lock && this.hits(node, place) && !this.missing(this, place);
     if (!this.nearest.some(isHere)) return;
     const from = node.toWorld();
@@ -322,11 +339,8 @@ export class levelPutItem<Map extends levelMap = levelMap, Data extends LevelIte
   }
 
   protected put(place: Node) {
-    this.waitsIn = null;
     this.lieOn(place);
-    this.mUnlockNode = place;
-    place.state.lock = true;
-    this.isPutOver = true;
+    this.occupy(place);
     this.placed();
   }
 
