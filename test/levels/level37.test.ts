@@ -1,7 +1,7 @@
 // The computer: the order of its parts, and its plug.
 
 import { expect, test } from 'vitest';
-import { type Point, world } from '../../src/engine';
+import { isMoving, type Point, world } from '../../src/engine';
 import type { levelTakeApartMap } from '../../src/gameform/script/bench/levelTakeApartMap';
 import { FRAME, pass } from '../../src/play/grip';
 import { from, hand, hold } from '../support/bench';
@@ -43,4 +43,16 @@ test('what came out of the computer first is cleaned first, and while it boots i
   hand.drag('插头', '插头2');
   hand.drag('插头', hand.at(300, -200));
   expect([map.isWon, hand.find('插头').state.tss!.isPutOver]).toEqual([true, true]);
+});
+
+test('the hairball in the computer is no part: touched, it shows one', async () => {
+  const map = (await from(37, 3)) as levelTakeApartMap;
+  for (const screw of map.named('螺丝')) hold(map, '螺丝刀_1', screw).release();
+  hand.wait(1);
+  hand.drag('主机盖', hand.at(540, -230));
+  hand.wait(1);
+  const [cooler] = map.dueThings;
+  expect(isMoving(cooler!)).toBe(false);
+  hand.tap(map.machine.child('脏')!);
+  expect(isMoving(cooler!)).toBe(true);
 });

@@ -2,6 +2,7 @@
 
 import { expect, test } from 'vitest';
 import { isMoving } from '../../src/engine';
+import type { levelMap63 } from '../../src/levels/level63/rules';
 import { Lite } from '../../src/script/framework/Lite';
 import { enterWithHand } from '../support/levels';
 
@@ -24,4 +25,21 @@ test('a part that is let go in the air comes down onto the bench', async () => {
   hand.wait(0.5);
   const { x, y } = knob.inSpaceOf(map.view);
   expect([Math.round(x), y - knob.height / 2 < -110]).toEqual([500, true]);
+});
+
+test('what would come down before the television lies beside it, and what lies there small stays small', async () => {
+  const { hand, map } = await enterWithHand<levelMap63>(63);
+  const lies = (name: string) => {
+    hand.wait(0.6);
+    const part = hand.find(name);
+    const { x, y } = part.inSpaceOf(map.view);
+    return { x: Math.round(x), y: Math.round(y), scale: part.scale };
+  };
+  hand.drag('开关', hand.at(0, 300));
+  expect(lies('开关')).toEqual(map.parts.开关!.aside);
+  hand.tap('按钮');
+  hand.tap('外壳');
+  const before = lies('外壳');
+  hand.drag('外壳', hand.at(before.x + 40, before.y));
+  expect(lies('外壳')).toEqual({ ...before, x: before.x + 40 });
 });

@@ -17,6 +17,7 @@ import {
   show,
   sineInOut,
   stop,
+  TOUCH_START,
   to,
   together,
   wait,
@@ -28,6 +29,7 @@ import { levelTakeApartPut } from '../../gameform/script/bench/levelTakeApartPut
 import { HALF_TURN, Screwdriver } from '../../gameform/script/bench/Screwdriver';
 import type { Step } from '../../gameform/script/bench/steps';
 import { plugItemNode } from '../../gameform/script/item/plugItemNode';
+import { answersFinger } from '../../gameform/script/level/answering';
 import { CURTAIN_ENDING } from '../../gameform/script/level/ending';
 import { Lite } from '../../script/framework/Lite';
 import { Common } from '../../script/framework/utils/Common';
@@ -150,6 +152,10 @@ export class levelMap37 extends levelTakeApartMap {
     // While the computer boots nobody pulls it out again.
     plug.setRules({ isPutOverCanMove: false }).setData({ uuid: this.node.uuid });
     this.plugNode.active = this.line.active = false;
+    // It is no part, and knows one.
+    const hairball = this.machine.child('脏')!;
+    answersFinger(hairball, '叽');
+    hairball.on(TOUCH_START, () => this.showDue());
     this.wake();
   }
 

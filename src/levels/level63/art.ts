@@ -71,8 +71,8 @@ export default art({
     socket,
     lamp,
     shining(at(-490, 60, oval(0, 0, 190, 170, glow('#FFE9A855', '#FFE9A800')))),
-    thing('screwdriver', -470, -300, 96, 20, 'lift'),
-    thing('nut-and-bolt', -380, -318, 50, 0, 'lift'),
+    thing('screwdriver', 40, -318, 96, 20, 'lift'),
+    thing('nut-and-bolt', 128, -326, 50, 0, 'lift'),
   ),
   盘: { ...tray(262, 470, 'steel'), density: 0.7 },
 

@@ -68,9 +68,9 @@ export const world = svg(
 
 export const desk = svg(
   400,
-  130,
+  142,
   [
-    path('M20 30H380L400 130H0z', down('#FFFFFF', '#C9DCF2')),
+    path('M20 30H380L400 142H0z', down('#FFFFFF', '#C9DCF2')),
     rect(10, 20, 380, 20, 10, soft('#5F9BE0')),
     put(200, 70, title(NEWS, 0, 12, 40, '#E0483A')),
     // Papers that are really a menu.

@@ -54,16 +54,16 @@ function part(name: PartName, dirt: Picture, share = 1) {
 const GLASS = { ...SCREEN, width: SCREEN.width + 12, height: SCREEN.height + 12 };
 
 function news() {
-  const reporter = catFigure('记者', 'home', { y: -150, scale: 0.8 }).with(Idle);
+  const reporter = catFigure('记者', 'home', { y: -138, scale: 0.8 }).with(Idle);
   reporter.part('body')!.add(new Sprite('领带', pic('领带'), { y: 60 }));
   const sky = new Node('地球').add(new Sprite('node1', pic('地球')), new Sprite('node2', pic('地球'), { x: -400 }));
   run(sky, forever(inTurn(by(8, { x: 400 }), set({ x: 0 }))));
-  const ticker = new Sprite('滚动', pic('滚动'), { x: 640, y: -144 });
+  const ticker = new Sprite('滚动', pic('滚动'), { x: 640, y: -134 });
   run(ticker, forever(inTurn(set({ x: 640 }), by(14, { x: -1280 }))));
   return new Mask('新闻', { ...GLASS, active: false }).add(
     sky,
     reporter,
-    new Sprite('主播台', pic('主播台'), { y: -92 }),
+    new Sprite('主播台', pic('主播台'), { y: -86 }),
     ticker,
     new Sprite('带子1', pic('带子1'), { x: 60, y: 110, angle: 20 }),
     new Sprite('带子2', pic('带子2'), { x: 40, y: -60, angle: -16 }),

@@ -24,6 +24,7 @@ import { Lite } from '../../../script/framework/Lite';
 import { levelPutItem } from '../item/levelPutItem';
 import { meFirst } from '../item/missing';
 import type { levelMap } from '../level/levelMap';
+import { moved } from '../level/sight';
 import { flight } from '../motions';
 import type { LevelItemData } from '../records';
 import type { Lying, levelTakeApartMap, PartRow } from './levelTakeApartMap';
@@ -149,14 +150,15 @@ export class levelTakeApartPut extends levelPutItem<levelMap, TakeApartData> {
     return false;
   }
 
-  /** Where it lies after it was let go: right there, unless it would hide the machine. */
+  /** Where it lies after it was let go: right there, unless it would hide the machine, if need be when it has come down. */
   private get spot(): Lying {
     const { data, node } = this;
     const { machine } = data.map;
-    const here = { ...node.inSpaceOf(machine), scale: 1 };
+    const here = { ...node.inSpaceOf(machine), scale: node.scale };
     const open = around(machine.toWorld(), machine, Lite.myGame.view_scale * OPEN);
+    const fallen = moved(worldBox(node), this.wayToRest() ?? { x: 0, y: 0 });
     // Some machines have no middle to be hidden: only their parts have a size.
-    if (!machine.width || !boxesOverlap(worldBox(node), open)) return here;
+    if (!machine.width || !boxesOverlap(fallen, open)) return here;
     const aside = data.map.aside(node);
     return data.lies === 'there' ? { ...here, scale: aside.scale } : aside;
   }

@@ -22,7 +22,7 @@ function core(thing: Node): Box {
   return { left: x - w, right: x + w, bottom: y - h, top: y + h };
 }
 
-const moved = ({ left, right, bottom, top }: Box, { x, y }: Point): Box => ({
+export const moved = ({ left, right, bottom, top }: Box, { x, y }: Point): Box => ({
   left: left + x,
   right: right + x,
   bottom: bottom + y,
