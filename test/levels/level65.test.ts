@@ -1,6 +1,7 @@
 // Rolled yoghurt: a scraper in the hand, and sauces out of turn.
 
 import { expect, test } from 'vitest';
+import { distance } from '../../src/engine';
 import { SAUCES } from '../../src/levels/level65/recipes';
 import type { levelMap65 } from '../../src/levels/level65/rules';
 import { from, hand, hold } from '../support/bench';
@@ -35,6 +36,9 @@ test('one roll brings the next into the bowl, and in later orders all of them', 
     const isLeft = () => map.strips.some(({ isPutOver }) => !isPutOver);
     for (ways[order] = 0; isLeft() && ways[order]! < 9; ways[order]!++)
       hand.drag(map.strips.find(({ isPutOver }) => !isPutOver)!.node, '喵家碗');
+    hand.wait(0.5);
+    const away = map.strips.map(({ node, mUnlockNode }) => distance(node.toWorld(), mUnlockNode!.toWorld()));
+    expect(Math.max(...away)).toBeLessThan(1);
   }
   expect(ways).toEqual([4, 1]);
 });

@@ -1,6 +1,7 @@
 // A coin in a radish: colours, halves that move, and the strips of the door.
 
 import { expect, test } from 'vitest';
+import { isMoving } from '../../src/engine';
 import { levelScratchToolItem } from '../../src/gameform/script/bench/levelScratchToolItem';
 import { linesLeft } from '../../src/play/grip';
 import { from, hand, hold } from '../support/bench';
@@ -43,13 +44,24 @@ test('whoever fetches paint before the last dust is off keeps the right colour o
   expect([map.errorStep, map.itemNumCur]).toEqual([0, 4]);
 });
 
-test('the coin does not stay in the hole of the door', async () => {
+test('what is let go beside its place stays there, or comes down onto the bench, and its place calls', async () => {
   const map = await from(71, 0);
   const coin = map.thing('钱')!;
-  const home = coin.position;
-  hand.drag(coin, '洞');
+  const { y } = coin;
+  hand.drag('红上', hand.at(-300, 60));
   hand.wait(0.5);
-  expect(coin.position).toEqual(home);
+  const spots = [hand.at(-420, y - 60), hand.at(-250, 40)];
+  const lies = spots.map((spot) => {
+    hand.drag(coin, spot);
+    const isCalling = isMoving(hand.find('红/影钱'));
+    hand.wait(0.8);
+    return [isCalling, Math.round(coin.toWorld().x - spot.x), Math.round(coin.y)];
+  });
+  expect(lies).toEqual([
+    [true, 0, y - 60],
+    [true, 0, y],
+  ]);
+  expect(map.itemNumCur).toBe(0);
 });
 
 test('the lower half of a radish may stand elsewhere, and what is in it goes along, until it is shut', async () => {

@@ -1,7 +1,20 @@
 // The yoghurt, cut into strips. A shovel that is pushed along one rolls it up, from whichever end; then it can be lifted
 // into the bowl.
 
-import { backOut, clamp, distance, leap, type Node, type Point, run, Sprite, set, to, together } from '../../engine';
+import {
+  backOut,
+  by,
+  clamp,
+  distance,
+  leap,
+  type Node,
+  type Point,
+  run,
+  Sprite,
+  set,
+  to,
+  together,
+} from '../../engine';
 import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { Lite } from '../../script/framework/Lite';
@@ -41,9 +54,11 @@ export class Strip extends levelPutItem {
   jumpIn() {
     const { node, freePlace } = this;
     if (!freePlace || !this.isRolled || this.isPutOver || this.isHeld) return;
-    const from = node.toWorld();
+    const start = node.toWorld();
     this.put(freePlace);
-    run(node, set(node.parent!.toLocal(from)), together(to(0.3, { x: node.x, y: node.y }), leap(60, 0.3)));
+    const from = node.parent!.toLocal(start);
+    const way = { x: node.x - from.x, y: node.y - from.y };
+    run(node, set(from), together(by(0.3, way), leap(60, 0.3)));
   }
 
   /** The edge of the shovel is there now. Answers whether it touches the strip. */

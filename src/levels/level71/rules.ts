@@ -39,8 +39,16 @@ const ASIDE = 0.88;
 /** So many steps come before the tools for the door. */
 const FIRST_AT_DOOR = 11;
 
-/** Belongs into one place. Anywhere else it does not stay, and that place calls. */
+/** Belongs into one place. Let go elsewhere it lies there, and that place calls. */
 class Secret extends LevelInnerItem<levelMap71> {
+  /** Nothing hangs in the air: it comes down to where it stood on the bench. */
+  protected override wayToRest() {
+    const way = super.wayToRest();
+    const { x, y } = way ?? { x: 0, y: 0 };
+    const air = (this.node.y - this.initPos.y) * Lite.myGame.view_scale + y;
+    return air > 1 ? { x, y: y - air } : way;
+  }
+
   protected override miss() {
     super.miss();
     const holder = this.data.targetNodeArr[0]!.parent!;
@@ -170,7 +178,6 @@ export class levelMap71 extends levelStepMap {
         inHand: { scale: named === '红萝卜' ? ASIDE : 1 },
         loose: { scale: named === '红萝卜' ? ASIDE : 1 },
         putScale: SIZES[named as keyof typeof SIZES] ?? 1,
-        missGoes: 'home',
         missing: needs(...first),
         putDepth: named.endsWith('上') ? 1 : -1,
         tilts: false,
@@ -260,6 +267,7 @@ export class levelMap71 extends levelStepMap {
     const home = radish.position;
     const { scale } = radish;
     const { x, y } = this.part.position;
+    const way = { x: home.x - x, y: home.y - y };
     Lite.audio.playAudio('变干净');
     this.part.active = false;
     radish.active = true;
@@ -268,7 +276,7 @@ export class levelMap71 extends levelStepMap {
       radish,
       set({ x, y, scaleX: 1.1, scaleY: 0.9 }),
       to(0.3, { scaleX: 1, scaleY: 1 }, backOut),
-      ...(name === '红萝卜' ? [together(to(0.5, { ...home, scale }, sineInOut), leap(90, 0.5))] : []),
+      ...(name === '红萝卜' ? [together(by(0.5, way, sineInOut), to(0.5, { scale }, sineInOut), leap(90, 0.5))] : []),
     );
   }
 

@@ -72,6 +72,13 @@ const radish = (
   );
 };
 
+/** Its picture goes down as far as up, but below its mouth there is nothing to be taken. */
+function upperHalf(name: '红上' | '白上') {
+  const half = new Sprite(name, pic(name), ASIDE);
+  half.hitTest = ({ x, y }) => Math.abs(x) < half.width / 2 && y > -20 && y < half.height / 2;
+  return half;
+}
+
 /** The middle of what is in it. */
 const IN_HOLE = { x: HOLE.x, y: HOLE.y - 14 };
 
@@ -151,9 +158,9 @@ function level71() {
   const things = [
     ...tools,
     new Sprite('钱', pic('钱'), COIN),
-    new Sprite('红上', pic('红上'), ASIDE),
+    upperHalf('红上'),
     new Sprite('红萝卜', pic('红萝卜'), { x: -560, y: BENCH.foot + RED.down - 12, scale: 0.88, active: false }),
-    new Sprite('白上', pic('白上'), { ...ASIDE, active: false }),
+    upperHalf('白上').set({ active: false }),
     new Sprite('白萝卜', pic('白萝卜'), { ...WHITE_AT, active: false }),
   ];
   const bubble = new Sprite('话', pic('问'), { x: WINDOW.x + 186, y: WINDOW.y + 30, active: false });
