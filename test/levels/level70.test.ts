@@ -62,3 +62,14 @@ test('the ham shows at once what it does to a chocolate that lies in the box as 
   expect(hand.findAll('样子/pointer')).toHaveLength(1);
   expect(hand.findAll('chuiPhone/pointer')).toEqual([]);
 });
+
+test('what finds no room is told why, as long as something in the box has not been prepared', async () => {
+  const { hand, map, thing } = await lunch();
+  const { x, y } = cellAt(1, 0);
+  const full = hand.at(x, y - 40);
+  hand.drag('toastDish', full);
+  hand.wait(4);
+  expect([map.dish.isLaid, hand.findAll('样子')]).toEqual([true, []]);
+  hand.drag('茶叶蛋2', full);
+  expect([thing('茶叶蛋2').state.tss!.isPutOver, hand.findAll('样子').length]).toEqual([false, 1]);
+});

@@ -86,6 +86,7 @@ export class levelPutItem70 extends levelItem<levelMap70> implements PackingRule
     if (cells) this.lay(cells);
     else this.goHome();
     if (!this.isPutOver && isOverBox && this.liesAcross) this.askToBeTurned();
+    else if (!cells && isOverBox && this.map.hasUnprepared) this.map.showDue();
     this.map.show([]);
   }
 

@@ -101,6 +101,11 @@ export class levelMap70 extends levelMap {
     return this.thing('toastDish')!.getComponent(levelPutItem70)!;
   }
 
+  /** Something takes up room in the box and does not count yet: that is why something else finds none. */
+  get hasUnprepared() {
+    return [this.phone, this.dish].some(({ isLaid, isPutOver }) => isLaid && !isPutOver);
+  }
+
   private get isFilled() {
     return this.cookie.state.tss?.isPutOver === true;
   }
