@@ -1,7 +1,7 @@
 // The sushi bar: each step waits for the one before.
 
 import { expect, test } from 'vitest';
-import type { Point } from '../../src/engine';
+import { isMoving, type Point } from '../../src/engine';
 import { FILLINGS, INGREDIENTS, MAT, PLATE, TOPPINGS } from '../../src/levels/level28/places';
 import type { levelMap28 } from '../../src/levels/level28/rules';
 import { Lite } from '../../src/script/framework/Lite';
@@ -22,15 +22,21 @@ test('each step waits for the one before, and all that was made goes to the gues
   hand.wait(0.5);
   expect(onto(mat, '米饭', FILLINGS[0])).not.toContain('comb1');
   expect(onto(plate, TOPPINGS[0])).not.toContain('comb2');
+  hand.wait(1);
+  hand.drag(TOPPINGS[0], mat);
+  expect(isMoving(hand.find('海苔')), 'what comes first tells so').toBe(true);
+  hand.wait(1);
   onto(mat, '海苔', '米饭', ...FILLINGS.slice(1));
   hand.drag(knife, mat);
   expect([knife.position, map.itemNumCur]).toEqual([position, 9]);
   onto(mat, FILLINGS[0]);
   hand.wait(3);
-  // Along the dashed line, and beyond the mat.
-  hand.drag(knife, hand.at(MAT.x, MAT.y + 60), hand.at(MAT.x, -330));
+  // Along the dashed line it cuts, though the finger stays down and goes on beyond the mat.
+  const finger = hand.press(knife);
+  for (const y of [MAT.y + 60, -330]) finger.glide(hand.at(MAT.x, y));
   hand.wait(2);
   expect(map.itemNumCur).toBe(11);
+  finger.lift();
 
   // Half over the edge is on the plate.
   onto(hand.at(PLATE.x - PLATE.width / 2 - 10, PLATE.y), ...Array(5).fill('寿司'));

@@ -39,8 +39,8 @@ export function middleOf(part: Part): { x: number; y: number } {
   return { x: (left + right) / 2, y: -(top + bottom) / 2 };
 }
 
-/** The cap, from the middle of its tank: shut, and laid aside. */
-export const CAP = { shut: { x: -2, y: 45 }, open: { x: -46, y: 40 } };
+/** The cap, from the middle of its tank: shut, and folded back on the rim. */
+export const CAP = { shut: { x: -2, y: 45 }, open: { x: -31, y: 50 } };
 
 /** The way out of the garage. */
 export const GATE = { x: 0, y: 50, width: 640, height: 360 };

@@ -4,6 +4,7 @@ import type { Node, Touch } from '../../engine';
 import type { ItemRules } from '../../gameform/script/item/itemRules';
 import { levelCombItem } from '../../gameform/script/item/levelCombItem';
 import { boxesMeet, levelPutItem } from '../../gameform/script/item/levelPutItem';
+import { meFirst } from '../../gameform/script/item/missing';
 import { hop } from '../../gameform/script/motions';
 import type { ItemNumChangeData } from '../../gameform/script/records';
 import type { levelMap28 } from './rules';
@@ -33,8 +34,13 @@ class CutPiece extends levelPutItem {
 
   protected override miss() {
     this.layOut(false);
-    // Dropped beside it: what it belongs onto tells so.
-    if (!this.hits(this.node, this.data.targetNodeArr[0]!)) hop(this.initParent!.parent!);
+    // Dropped beside it, roe on the rice for example: what has to come first tells so, or what it belongs onto.
+    const [place] = this.data.targetNodeArr;
+    if (!this.hits(this.node, place!)) {
+      const first = this.missing(this, place!);
+      if (first) meFirst(this, first);
+      else hop(this.initParent!.parent!);
+    }
     super.miss();
   }
 

@@ -51,21 +51,33 @@ class ToppingItem extends levelPutItem<levelMap28> {
   }
 }
 
+/** So far along the dashed line it has cut, though the finger may still be down. */
+const SLICE = 80;
+
 /** It shows where it will cut, as long as it is held. */
 class Cutter extends levelPutItem<levelMap28> {
-  /** Drawn along the line it cuts, wherever the finger is lifted then. */
+  /** Drawn over the line it cuts, wherever the finger is lifted then. */
   private isDrawn = false;
+  /** How high it was when it came to the line. */
+  private came: number | null = null;
   override hits: levelPutItem['hits'] = (knife, roll) => this.isDrawn || boxesMeet(knife, roll);
 
   protected override pickUp() {
     super.pickUp();
     this.isDrawn = false;
+    this.came = null;
     this.map.xuxian.active = true;
   }
 
   override onTouchMove(touch: Touch) {
     super.onTouchMove(touch);
-    this.isDrawn ||= boxesMeet(this.node, this.map.xuxian);
+    const { y } = this.node;
+    if (!boxesMeet(this.node, this.map.xuxian)) this.came = null;
+    else {
+      this.isDrawn = true;
+      this.came ??= y;
+      if (Math.abs(y - this.came) > SLICE) this.lift();
+    }
   }
 
   protected override drop() {
