@@ -128,6 +128,19 @@ test('the soft bed costs a life and changes the notice; the other one opens to t
   expect(map.itemNumCur).toBe(2);
 });
 
+test.each([
+  ['left', 'DIE'],
+  ['right', 'AWAIT'],
+] as const)('at the edge of the bed that has just come down, a walk to the %s ends in %s', async (way, state) => {
+  const { hand } = await start(1);
+  hold(hand, 'right', () => catNow()!.x > -70);
+  hand.tap('jump');
+  hand.wait(2.5);
+  const from = catNow()!.x;
+  hold(hand, way, () => cat()!.state === 'DIE' || Math.abs(catNow()!.x - from) > 130);
+  expect(cat()!.state).toBe(state);
+});
+
 test('a touch is the end of it, also at dinner, and on a button', async () => {
   const { hand, map } = await start(2);
   for (const [wait, where] of [

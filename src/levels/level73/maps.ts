@@ -172,6 +172,8 @@ export class level73Map2 extends TrickMap {
   }
 }
 
+/** So many steps, in units, are no accident. */
+const INTO_BED = 25;
 const HOUSES = { small: 0.7, large: 0.5 };
 /** Seconds within which it has to be knocked twice. */
 const KNOCK = 1;
@@ -275,12 +277,16 @@ export class level73Map1 extends TrickMap {
     run(moreNode, show, appear());
   }
 
-  /** Nobody is hurt by a bed that has come down on them: they may step out of it. */
-  private lureIntoBed() {
+  /**
+   * Nobody is hurt by a bed that has come down on them, so far from its middle: they may step out of it. Whoever goes
+   * farther in wants to sleep.
+   */
+  private lureIntoBed(from?: number) {
     const { catHouse5 } = this;
     const cat = shownCat();
-    const isInBed = cat && Math.abs(catHouse5.inSpaceOf(cat.parent!).x - cat.x) < SMALL_HOUSE.width * 0.65;
-    if (isInBed) this.scheduleOnce(() => this.lureIntoBed(), 0.1);
+    const far = cat ? Math.abs(catHouse5.inSpaceOf(cat.parent!).x - cat.x) : Number.POSITIVE_INFINITY;
+    const isBelow = far < SMALL_HOUSE.width * 0.65 && far > (from ?? far) - INTO_BED;
+    if (isBelow) this.scheduleOnce(() => this.lureIntoBed(from ?? far), 0.1);
     else catHouse5.getComponent(Collider)!.enabled = true;
   }
 
