@@ -3,7 +3,7 @@
 import { expect, test } from 'vitest';
 import { TextField } from '../../src/engine';
 import type { levelMap64 } from '../../src/levels/level64/rules';
-import { PARTS, strList } from '../../src/levels/level64/texts';
+import { PARTS, STROKES, strList } from '../../src/levels/level64/texts';
 import { calls, enterWithHand } from '../support/levels';
 
 test('whoever does nothing is shown where to begin', async () => {
@@ -30,4 +30,19 @@ test('characters are found once, and some only when the flower has gone', async 
 
 test('every character is made of strokes that are there', () => {
   expect(strList.filter((letter) => !PARTS[letter]?.length)).toEqual([]);
+});
+
+test('whatever has been found, at the end no stroke of the figure stays white', async () => {
+  const { hand, map } = await enterWithHand<levelMap64>(64);
+  hand.put('小红花');
+  const undotted = [...new Set(strList)].filter((letter) => !PARTS[letter]!.includes('左点'));
+  for (const letter of undotted.slice(0, 32)) {
+    hand.tap('editBox');
+    hand.type(letter);
+    hand.wait(0.1);
+  }
+  expect(map.isWon).toBe(true);
+  hand.wait(2);
+  const strokes = map.strokes.children.filter(({ name }) => name in STROKES);
+  expect(strokes.filter(({ color }) => color === 0xffffff)).toEqual([]);
 });

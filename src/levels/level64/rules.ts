@@ -29,7 +29,7 @@ import type { ItemRow } from '../../gameform/script/level/levelMap';
 import { hop } from '../../gameform/script/motions';
 import { levelWordMap } from '../../gameform/script/word/levelWordMap';
 import { Lite } from '../../script/framework/Lite';
-import { PARTS, str1List, strList } from './texts';
+import { PARTS, STROKES, str1List, strList } from './texts';
 
 /** So many win, as the blackboard says. */
 const ENOUGH = 32;
@@ -159,6 +159,9 @@ export class levelMap64 extends levelWordMap {
     this.field.blur();
     if (!isWin) return;
     run(this.strokes, wait(0.5), DANCE);
+    // All of it has come to life, whatever was found in it.
+    const white = this.strokes.children.filter(({ name }) => name in STROKES && !this.used.has(name));
+    for (const stroke of white) run(stroke, wait(0.5), tintTo(0.5, USED));
   }
 
   /** The field, a character that nobody has found yet, the flower: one at a time, and with a rest to look for oneself. */
