@@ -62,9 +62,11 @@ export class levelMap74 extends levelStepMap {
 
   override readonly praises = 'strokes';
   override readonly endsStrokes = true;
-  override readonly brush = 130;
-  override readonly brushes = { 泡沫: 160, 油膜: 160, 钝刃: 110 };
+  /** As broad as the blade: there are fifteen layers. */
+  override readonly brush = 180;
+  override readonly brushes = { 钝刃: 130 };
   override readonly routine = 1.6;
+  override readonly tray = { way: 'stays' } as const;
   /** It is turned over in the air. */
   override readonly partWay = 'at once';
   override readonly ending = { ...CARE_ENDING, winSounds: ['变干净', '收纳成功'], winWait: 4.5, hops: false };

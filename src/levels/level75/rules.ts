@@ -108,17 +108,19 @@ export class levelMap75 extends levelStepMap {
 
   override readonly tools: Record<string, ToolRow> = {
     镊子: { type: Tweezers, angle: 45 },
-    梳子: { type: Comb, sound: '刷头发' },
+    梳子: { type: Comb, angle: 25, sound: '刷头发' },
     洗发水: { type: FeltTool<levelMap75> },
     刷子: { type: FeltTool<levelMap75>, angle: 30, sound: '毛巾擦', effect: 'ef_010', effectScale: 1 },
     花洒: { type: FeltTool<levelMap75>, sound: '泡沫花洒', always: true, effect: 'xiyifen', effectScale: 1.3 },
-    毛巾: { type: FeltTool<levelMap75>, sound: '毛巾擦' },
+    毛巾: { type: FeltTool<levelMap75>, angle: -15, sound: '毛巾擦' },
     吹风机: { type: Dryer, sound: '烘干机', always: true, effect: 'ef_penwu', effectScale: 0.9 },
   };
 
   override readonly praises = 'steps';
   override readonly brush = 280;
   override readonly routine = 1.5;
+  /** There is much to do to so large a mane. */
+  override readonly endsStrokes = true;
   /** All the way out: no scraps stay in the air around the combed mane, which is smaller. */
   override readonly brushes = { 乱毛: 310 };
   override readonly mistakes = 'part';

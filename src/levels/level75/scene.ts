@@ -42,7 +42,7 @@ function lion() {
     placed('花'),
     placed('新结'),
     new Sprite('旧结', pic('旧结'), WORN.旧结),
-    new Sprite('咩', pic('咩'), { x: 296, y: 66, active: false }),
+    new Sprite('咩', pic('咩'), { x: 292, y: -4, active: false }),
   );
 }
 

@@ -14,7 +14,7 @@ const stir =
     const grip = hand.hold(tool);
     for (let i = 0; i < 60 && hand.map.jobs[0] === job; i++) {
       grip.go(bowl!.toWorld({ x: Math.cos(i) * 110, y: Math.sin(i) * 110 }));
-      if (i === 12) await hand.mark(`${hand.map.itemNumCur} ${tool.name}${says}`);
+      if (i === 8) await hand.mark(`${hand.map.itemNumCur} ${tool.name}${says}`);
     }
     grip.release();
   };

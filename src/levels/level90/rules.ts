@@ -48,7 +48,7 @@ const FILLINGS = ['馅料0', '馅料1', '馅料2'];
 const INGREDIENTS = ['油_1', '面粉_2', '黄_3'];
 /** Seconds from one cut to the next, and in the oven. */
 const CUTS = 0.22;
-const BAKING = 2;
+const BAKING = 1.5;
 
 /** The place in which a thing lies. */
 const placeOf = (thing: Node | null) => (thing?.state.tss as LevelInnerItem | undefined)?.mUnlockNode;
@@ -161,7 +161,8 @@ export class levelMap90 extends levelStepMap {
   ];
 
   override readonly praises = 'steps';
-  override readonly brush = 130;
+  override readonly brush = 170;
+  override readonly endsStrokes = true;
   override readonly partWay = 'below';
   override readonly rest = 4.6;
   override readonly ending = TRAY_ENDING;
@@ -190,7 +191,7 @@ export class levelMap90 extends levelStepMap {
         to(0.2, { x: x - 60, y: y + 130, angle: -24 }, sineOut),
         pour,
         to(0.3, { angle: -46 }),
-        wait(0.35),
+        wait(0.2),
         to(0.25, { ...home, angle: 0 }, sineInOut),
       );
     };

@@ -20,7 +20,7 @@ import { Lite } from '../../script/framework/Lite';
 import type { levelMap90 } from './rules';
 
 /** So far it has to be moved through the bowl. */
-const STIRRED = 1800;
+const STIRRED = 1300;
 
 /** Whisk and scraper. */
 export class Stirrer extends levelScratchToolItem<levelMap90> {
@@ -53,7 +53,7 @@ export class Stirrer extends levelScratchToolItem<levelMap90> {
 
 const PASSES = 4;
 /** A pass leads from here on the left to as far on the right of the dough. */
-const SIDE = 90;
+const SIDE = 70;
 
 export class RollingPin extends levelScratchToolItem<levelMap90> {
   private passes = 0;
