@@ -1,12 +1,12 @@
 // A player who also tries what a level must refuse as yet, and who looks whether all is gone that had to be cleaned away.
 
-import { countVisible, distance, type Node, type Point } from '../engine';
-import { levelStepMap } from '../gameform/script/bench/levelStepMap';
-import { levelTakeApartPut } from '../gameform/script/bench/levelTakeApartPut';
+import { countVisible, distance, type Node, type Point, world } from '../engine';
+import { levelPutItem } from '../gameform/script/item/levelPutItem';
 import { Scratch_ticket } from '../gameform/script/scratch/Scratch_ticket';
 import { Lite } from '../script/framework/Lite';
 import { CarefulHand } from './careful';
 import type { Attempt } from './hand';
+import { standing } from './standing';
 
 /** Seconds until one sees what has come of it. */
 const ANSWER = 1;
@@ -16,23 +16,6 @@ const TRACES = 10;
 const MOVED = 30;
 
 const mapNow = () => Lite.myGame.map!;
-
-/** How far the level has come, in words: what lies in its place, what stands open, and what is to be done. */
-function standing(): string[] {
-  const map = mapNow();
-  const told = [`${map.itemNumCur} of ${map.itemNumTotal} are done`];
-  const look = (node: Node) => {
-    const { name, state, children } = node;
-    if (state.tss?.isRight) told.push(`"${name}" lies in its place`);
-    if (node.getComponent(levelTakeApartPut)?.isOut) told.push(`"${name}" is taken out`);
-    if (state.isOpen) told.push(`"${name}" is open`);
-    children.forEach(look);
-  };
-  look(map.view);
-  if (map instanceof levelStepMap)
-    told.push(...map.jobs.map(({ work }) => `this is to be done: ${JSON.stringify(work)}`));
-  return told;
-}
 
 /** The share of a thing that can be seen, in percent. */
 function seenOf(node: Node): number {
@@ -48,11 +31,43 @@ function seenOf(node: Node): number {
   return whole && (seen / whole) * 100;
 }
 
+/** The thing itself, where a finger meets a part of it. */
+function thingAt(point: Point): Node | null {
+  const hit = world.fingers.reach(point);
+  for (let node = hit; node; node = node.parent) if (node.state.tss) return node;
+  return hit;
+}
+
 export class EarlyHand extends CarefulHand {
-  override inVain(attempt: Attempt) {
+  /** The names of all that it has touched in vain. */
+  private readonly tried = new Set<string>();
+
+  override inVain(...attempts: Attempt[]): Promise<void> | void {
+    const [attempt, ...others] = attempts;
+    if (!attempt) return;
     const judge = this.watch();
-    const tried = typeof attempt === 'string' ? this.put(attempt) : attempt(this);
-    return tried instanceof Promise ? tried.then(judge) : judge();
+    const { fingers } = world;
+    const { start } = fingers;
+    const touched = new Set<string>();
+    fingers.start = (id, point) => {
+      touched.add(thingAt(point)?.name ?? 'nothing');
+      start.call(fingers, id, point);
+    };
+    const end = () => {
+      fingers.start = start;
+    };
+    const goOn = () => {
+      for (const name of touched) this.tried.add(name);
+      judge(touched);
+      return this.inVain(...others);
+    };
+    let tried: unknown;
+    try {
+      tried = typeof attempt === 'string' ? this.put(attempt) : attempt(this);
+    } finally {
+      if (!(tried instanceof Promise)) end();
+    }
+    return tried instanceof Promise ? tried.finally(end).then(goOn) : goOn();
   }
 
   /** Remembers how the level stands; what it answers looks whether that is still so, and makes good what the try has cost. */
@@ -60,28 +75,45 @@ export class EarlyHand extends CarefulHand {
     const map = mapNow();
     const { countdownNum, errorStep } = map;
     const { starCountdownTime } = Lite.myGame;
-    const before = standing();
+    const before = standing(map);
     const places = new Map(map.things.map((thing) => [thing, thing.toWorld()]));
-    return () => {
+    return (touched: Set<string>) => {
       this.wait(ANSWER);
-      if (!map.isPlaying) throw new Error('this must not work yet, but it ends the level');
-      const after = standing();
-      const comes = after.find((line) => !before.includes(line));
-      const goes = before.find((line) => !after.includes(line));
-      if (comes ?? goes)
-        throw new Error(`this must not work yet, but ${comes ? `now ${comes}` : `no longer: ${goes}`}`);
-      this.tidy(places);
+      const what = touched.size ? `to touch "${[...touched].join('", "')}"` : 'to wait';
+      if (!map.isPlaying) throw new Error(`${what} must not work yet, but it ends the level`);
+      const after = standing(map);
+      const comes = after.filter((line) => !before.includes(line));
+      const goes = before.filter((line) => !after.includes(line));
+      if (comes.length) throw new Error(`${what} must not work yet, but now ${comes.join(', and ')}`);
+      if (goes.length) throw new Error(`${what} must not work yet, but no longer ${goes.join(', and ')}`);
+      this.tidy([...places].filter(([{ name }]) => touched.has(name)));
       Object.assign(map, { countdownNum, errorStep });
       Lite.myGame.starCountdownTime = starCountdownTime;
     };
   }
 
   /** What the attempt has left somewhere goes back to where it lay. */
-  private tidy(places: Map<Node, Point>) {
+  private tidy(places: [Node, Point][]) {
     for (const [thing, place] of places) {
       const lies = thing.activeInHierarchy && !thing.state.tss?.isRight && distance(thing.toWorld(), place) > MOVED;
       if (lies) this.drag(thing, place);
     }
+  }
+
+  /** Things that one could carry to their places now, and that have to wait: for what, by their names. */
+  waiting(): Map<string, string> {
+    const waits = mapNow().things.flatMap(({ name, state, activeInHierarchy }): [string, string][] => {
+      const item = state.tss;
+      const isHere = activeInHierarchy && !state.hiddenBy && item instanceof levelPutItem;
+      const first = isHere && item.freePlace?.activeInHierarchy && item.firstMissing();
+      return first ? [[name, first.name]] : [];
+    });
+    return new Map(waits);
+  }
+
+  /** Of these, the ones that it has never tried in vain. */
+  untried(waiting: Map<string, string>) {
+    return [...waiting].filter(([name]) => !this.tried.has(name));
   }
 
   override gone(...names: string[]) {

@@ -3,6 +3,7 @@
 
 import { type Node, type Point, type Size, typing, world } from '../engine';
 import { brushSize } from '../engine/ink';
+import { OFFERS } from '../gameform/script/level/LevelClocks';
 import type { levelMap } from '../gameform/script/level/levelMap';
 import { Scratch_ticket } from '../gameform/script/scratch/Scratch_ticket';
 import { Lite } from '../script/framework/Lite';
@@ -90,8 +91,8 @@ export class Hand<Level extends levelMap = levelMap> {
 
   // ---- what a test looks into
 
-  /** Whoever tries this now gets no further: it comes too early, or is not enough. Only the level's test tries it. */
-  inVain(_attempt: Attempt<Level>): Promise<void> | void {}
+  /** Whoever tries one of these now gets no further: it comes too early, or is not enough. Only the level's test tries it. */
+  inVain(..._attempts: Attempt<Level>[]): Promise<void> | void {}
 
   /** By now nothing of these is to be seen. */
   gone(..._names: string[]) {}
@@ -103,8 +104,11 @@ export class Hand<Level extends levelMap = levelMap> {
     const found = this.findAll(name);
     const things = Lite?.myGame?.map?.things ?? [];
     const node = found.findLast((one) => things.includes(one)) ?? found.at(-1);
-    if (!node) throw new Error(`there is no "${name}" to be seen`);
-    return node;
+    if (node) return node;
+    const offer = OFFERS.find((one) => name.startsWith(`${one}/`));
+    if (offer && this.map)
+      throw new Error(`no "${offer}" comes up, so the level is not lost; mistakes so far: ${this.map.errorStep}`);
+    throw new Error(`there is no "${name}" to be seen`);
   }
 
   /** All active ones, the lowest first. */

@@ -1,13 +1,13 @@
 // A tool that has done its work harms nothing: whoever uses it again where it has worked makes no mistake, in any level.
 
-import { expect, test } from 'vitest';
+import { test } from 'vitest';
 import type { Node } from '../../src/engine';
 import { levelStepMap } from '../../src/gameform/script/bench/levelStepMap';
-import { type Job, placeOf } from '../../src/gameform/script/bench/steps';
+import { goalOf, type Job, placeOf } from '../../src/gameform/script/bench/steps';
 import { Grip, pass } from '../../src/play/grip';
 import { Hand } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
-import { enter, levels, play, playsOf } from '../support/levels';
+import { ends, enter, levels, playsOf } from '../support/levels';
 
 /** Whoever stays there for so long means it. */
 const STAYS = 0.7;
@@ -38,6 +38,10 @@ class DoubtingHand extends Hand {
   }
 
   private note({ work }: Job, part: Node) {
+    const goal = goalOf(work);
+    const left = part.children.filter((thing) => thing.name === goal?.name && goal.isLeft(thing)).length;
+    if (left && (work.removes || work.reveals))
+      throw new Error(`"${goal!.name}" is done, but ${left} of them are left`);
     const places = part.children.filter(({ name }) => name === placeOf(work));
     if (work.tool && places[0]) this.deeds.push({ tool: work.tool, part, place: places[0] });
   }
@@ -66,6 +70,6 @@ test.for(levels)('level %i', { timeout: 60_000 }, async (level, { skip }) => {
   await enter(level);
   skip(!(Lite.myGame.map instanceof levelStepMap));
   const hand = new DoubtingHand();
-  expect(await play(level, hand, (await playsOf(level)).win)).toBe(true);
+  await ends(true, level, hand, (await playsOf(level)).win);
   skip(!hand.doubts, 'no tool lies there when it has done its work');
 });

@@ -4,6 +4,7 @@
 import { expect, test } from 'vitest';
 import { CuriousHand, kindOf, type Poke } from '../../src/play/curious';
 import { Hand } from '../../src/play/hand';
+import { lacking } from '../../src/play/standing';
 import { Lite } from '../../src/script/framework/Lite';
 import { takeFaults } from '../support/game';
 import { calmly, levels, play, playsOf } from '../support/levels';
@@ -25,19 +26,20 @@ async function explore(level: number, seed: number, shunned: Set<string>, again?
   const plays = await playsOf(level);
   const kinds: Poke['kind'][] = plays.isPuzzle ? ['tap'] : ['tap', 'tap', 'nudge', 'fling', 'edge', 'hold', 'lay'];
   const hand = new CuriousHand(seed * 100 + level, kinds, shunned, again);
-  let due = '';
+  let left = '';
   const isWon = await play(
     level,
     new Hand(),
     calmly(async () => {
       await hand.play(plays.win);
-      due = (Lite.myGame.map?.dueThings ?? []).map((thing) => thing?.name).join(' ');
+      const { map } = Lite.myGame;
+      left = map ? lacking(map) : '';
     }),
     seed,
   );
   const [fault] = takeFaults();
   if (fault) return { end: 'stuck', why: fault, hand };
-  if (isWon === undefined) return { end: 'stuck', why: `${hand.fault || 'all was done'}; due: ${due}`, hand };
+  if (isWon === undefined) return { end: 'stuck', why: `${hand.fault || 'all was done'}; ${left}`, hand };
   return { end: isWon ? 'won' : 'lost', why: '', hand };
 }
 

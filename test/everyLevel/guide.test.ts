@@ -7,7 +7,7 @@ import type { levelMap } from '../../src/gameform/script/level/levelMap';
 import { pass } from '../../src/play/grip';
 import { Hand } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
-import { levels, play, playsOf } from '../support/levels';
+import { ends, levels, playsOf } from '../support/levels';
 
 /** Before these touches somebody stops. */
 const STOPS = [2, 5, 9, 14, 20, 27];
@@ -55,7 +55,7 @@ test.for(levels)('level %i', async (level, { skip }) => {
   const stops: { before: number; signs: Set<Node>; due: string }[] = [];
   const touched: (Node | null)[] = [];
   const hand = new Hand();
-  const isWon = await play(level, hand, async () => {
+  await ends(true, level, hand, async () => {
     const { fingers } = world;
     const map = Lite.myGame.map!;
     map.onCloseCountdown();
@@ -70,7 +70,6 @@ test.for(levels)('level %i', async (level, { skip }) => {
     });
     await plays.win(hand);
   });
-  expect(isWon).toBe(true);
   const silent = stops.filter(({ before, signs }) => !touched.slice(before).some((node) => isWithin(node, [...signs])));
   expect(
     silent.map(

@@ -5,6 +5,7 @@
 import { expect, test } from 'vitest';
 import { CarelessHand, type Temper } from '../../src/play/careless';
 import { Hand, type Play } from '../../src/play/hand';
+import { lacking } from '../../src/play/standing';
 import { Lite } from '../../src/script/framework/Lite';
 import { declineOffers, levels, play, playsOf } from '../support/levels';
 
@@ -29,7 +30,8 @@ async function playLoosely(level: number, win: Play, temper: Temper, seed: numbe
   };
   const isWon = await play(level, new Hand(), careless, seed);
   expect(hand.silent, `refused without a sign\n${told()}`).toEqual([]);
-  expect(isWon, `is not decided\n${told()}`).toBeDefined();
+  const { map } = Lite.myGame;
+  expect(isWon, `is not decided: ${map ? lacking(map) : 'it was left'}\n${told()}`).toBeDefined();
   return { isWon, told };
 }
 

@@ -4,27 +4,46 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { afterAll, describe, expect, test } from 'vitest';
 import { world } from '../../src/engine';
+import type { levelPutItem } from '../../src/gameform/script/item/levelPutItem';
 import { EarlyHand } from '../../src/play/early';
-import { Hand, type Play } from '../../src/play/hand';
+import { Hand, type Play, type Spot } from '../../src/play/hand';
+import { reachOf } from '../../src/play/reach';
 import { changedSince } from '../../src/play/recipe';
 import { ENOUGH, stepOf } from '../../src/play/steps';
 import { Lite } from '../../src/script/framework/Lite';
 import { levelRow } from '../../src/sheets/vo/LevelCfg';
-import { told } from '../../tools/told';
-import { levels, play, playsOf } from '../support/levels';
+import { told as toldBy } from '../../tools/told';
+import { ends, levels, playsOf } from '../support/levels';
 
-/** Counts what its hint should tell. */
+/** Counts what its hint should tell, and looks how far beside its place each thing could be let go. */
 class CountingHand extends EarlyHand {
   steps = 0;
+  /** Marks of things that are not there, so that no picture can show them. */
+  readonly blank: string[] = [];
+  readonly reaches = new Map<string, number>();
   private isTold = false;
   override marksAll = true;
 
   override mark(name: string) {
     this.isTold ||= name === ENOUGH;
     const step = this.isTold ? null : stepOf(name);
-    if (step && this.findAll(step.thing).length) this.steps++;
+    if (!step) return;
+    if (this.findAll(step.thing).length) this.steps++;
+    else this.blank.push(name);
+  }
+
+  override drag(from: Spot, ...way: Spot[]) {
+    const { state } = typeof from === 'string' ? this.find(from) : 'state' in from ? from : {};
+    const item = state?.tss as levelPutItem | undefined;
+    if (item?.hits && !item.isPutOver && !this.reaches.has(item.node.name))
+      this.reaches.set(item.node.name, Math.round(reachOf(item)));
+    super.drag(from, ...way);
   }
 }
+
+/** So far beside its place a thing may count; more where a whole suitcase, tub or mat takes it. */
+const NEAR = 210;
+const SPACIOUS: Record<number, number> = { 40: 260, 41: 330 };
 
 /** So many percent of the time a careful player may need. */
 const MOST = 60;
@@ -53,23 +72,32 @@ describe.each(levels)('level %i', (level) => {
     // In a game of skill thinking means losing.
     if (plays.newcomer) hand.thinks = 0;
     const hint = `src/levels/level${level}/hint.webp`;
-    const { steps, recipe } = existsSync(hint) ? told(readFileSync(hint)) : { steps: 0, recipe: [] };
-    let changed: string | undefined;
+    const { steps, recipe } = existsSync(hint) ? toldBy(readFileSync(hint)) : { steps: 0, recipe: [] };
     let end: Record<string, boolean> = {};
+    let waiting = new Map<string, string>();
     const { gone = [], seen = [] } = plays;
     const win: Play = async (story) => {
       // Now: level 37 puts its steps into the order in which one plays them.
-      changed = changedSince(recipe, Lite.myGame.map!);
+      const changed = recipe.length ? changedSince(recipe, Lite.myGame.map!) : undefined;
+      // It is told first, and played all the same.
+      expect
+        .soft(changed, `not as the hint shows it. A slip? If it is meant so: npm run hint -- ${level}`)
+        .toBeUndefined();
+      waiting = hand.waiting();
       await plays.win(story);
       end = Object.fromEntries([...gone, ...seen].map((name) => [name, hand.sees(name)]));
     };
-    expect(await play(level, hand, win)).toBe(true);
+    await ends(true, level, hand, win);
     const wanted = [...gone.map((name) => [name, false]), ...seen.map((name) => [name, true])];
     expect(end, 'what one sees in the end').toEqual(Object.fromEntries(wanted));
     expect(existsSync(hint), `there is no hint: npm run hint -- ${level}`).toBe(true);
-    const renewed = `the hint is old: npm run hint -- ${level}`;
-    expect(hand.steps, renewed).toBe(steps);
-    expect(changed, `another step than in the hint. If that is meant, ${renewed}`).toBeUndefined();
+    const blank = hand.blank.length ? ` (nothing is there to be seen for: ${hand.blank.join(', ')})` : '';
+    const told = `steps that the playthrough marks, and that the hint shows${blank}. If it is meant so: npm run hint -- ${level}`;
+    expect(hand.steps, told).toBe(steps);
+    const wide = [...hand.reaches].filter(([, reach]) => reach > (SPACIOUS[level] ?? NEAR));
+    expect(wide, 'things that count so far beside their places: what "hits" them reaches too far').toEqual([]);
+    const untried = hand.untried(waiting).map(([thing, first]) => `hand.inVain('${thing}') before "${first}"`);
+    expect(untried, 'what has to wait, and the playthrough never tries too early').toEqual([]);
     const { countdownTime, isShowCountdownTime } = levelRow(level);
     if (!isShowCountdownTime) return;
     const share = Math.round((1 - Lite.myGame.starCountdownTime / countdownTime) * 100);
@@ -80,7 +108,7 @@ describe.each(levels)('level %i', (level) => {
   test('is lost in its own way, or when the time runs out', async ({ skip }) => {
     const { lose = idle(levelRow(level).countdownTime) } = await playsOf(level);
     if (lose === null) return skip();
-    expect(await play(level, new Hand(), lose)).toBe(false);
+    await ends(false, level, new Hand(), lose);
     expect(world.scene.find('addTimeWindow')).toBe(null);
   });
 });

@@ -1,11 +1,12 @@
 // The levels that are tested: all, or those that `npm test -- level9` asks for.
 
-import { vi } from 'vitest';
+import { expect, vi } from 'vitest';
 import { isMoving, world } from '../../src/engine';
 import type { levelMap } from '../../src/gameform/script/level/levelMap';
 import { bus } from '../../src/host';
 import { OFFERS } from '../../src/play/careless';
 import { Hand, type Play, type Plays } from '../../src/play/hand';
+import { lacking } from '../../src/play/standing';
 import { Lite } from '../../src/script/framework/Lite';
 import { FrameworkEvent } from '../../src/script/framework/utils/FrameworkEvent';
 import { AGREED, settle, start, testHost, until } from './game';
@@ -56,6 +57,14 @@ export async function play<Map extends levelMap>(level: number, hand: Hand<Map>,
   }
   // Some levels end themselves and show their own result.
   return result ?? (Lite.myGame.gameStarted ? undefined : Boolean(Lite.data.getLevelStar(level)));
+}
+
+/** Plays a level that has to end so, or says why it does not. */
+export async function ends<Map extends levelMap>(isWon: boolean, level: number, hand: Hand<Map>, way: Play<Map>) {
+  const end = await play(level, hand, way);
+  const { map } = Lite.myGame;
+  const why = end === undefined ? `goes on. ${map ? lacking(map) : ''}` : `is ${end ? 'won' : 'lost'}`;
+  if (end !== isWon) expect.fail(`all is played, and the level ${why}`);
 }
 
 /** Plays a level, and does something besides at one of its moments, whatever the hint says there. */

@@ -26,7 +26,8 @@ const mount = (hand: Hand, name: string) => {
 
 export default {
   async win(hand) {
-    hand.inVain(() => mount(hand, 'click2_风扇'));
+    // The glass is still shut.
+    for (const part of [...PARTS, '电源4']) hand.inVain(() => mount(hand, part));
     await hand.mark('1 机箱盖 (→-380,0) "先拉开玻璃门"');
     slide(hand, -200);
     // It has no processor to sit on.

@@ -4,7 +4,7 @@ import type { Plays } from '../../play/hand';
 
 export default {
   async win(hand) {
-    hand.inVain('桃花酥');
+    hand.inVain('桃花酥', '绿豆糕');
     for (const plate of ['红盘', '白盘']) hand.put(plate);
     for (const pastry of ['桃花酥', '绿豆糕']) for (let i = 0; i < 3; i++) hand.put(pastry);
     hand.put('花糕1');

@@ -7,8 +7,7 @@ const THEN = ['书', '小熊', '咖啡', '香蕉', '耳机', '灯泡'];
 
 export default {
   async win(hand) {
-    hand.inVain('咖啡');
-    hand.inVain('耳机');
+    hand.inVain('咖啡', '耳机', '笔筒');
     for (const thing of FIRST) hand.put(thing);
     await hand.mark('card 口红');
     for (const thing of THEN) hand.put(thing);

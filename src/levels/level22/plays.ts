@@ -24,8 +24,9 @@ const turn = (hand: Hand) => {
 export default {
   async win(hand) {
     await hand.mark('1 唱片1 (→唱片套1) "先装唱片和手柄"');
+    hand.inVain('VR盒', '唱片套1', '唱片套2');
     pack(hand);
-    hand.inVain('投影仪');
+    hand.inVain(...Object.values(BY_DOOR).flat(), () => hand.drag('电吉他', placeOf(hand, '电吉他')));
     await hand.mark('2 middle (tap) "点金钮，开三扇门"');
     turn(hand);
     hand.inVain('功放');

@@ -19,10 +19,12 @@ const THINGS = [
   '足球',
 ];
 
+const LITTER = ['纸团', '糖', '骨头'];
+
 export default {
   async win(hand) {
-    hand.inVain('bind3');
-    hand.inVain(() => hand.drag('骨头', hand.find('垃圾桶/target')));
+    hand.inVain('bind3', 'bind15', 'bind17');
+    for (const litter of LITTER) hand.inVain(() => hand.drag(litter, hand.find('垃圾桶/target')));
     for (const thing of THINGS.slice(0, 7)) hand.put(thing);
     await hand.mark('half');
     for (const thing of THINGS.slice(7)) hand.put(thing);
@@ -30,7 +32,7 @@ export default {
     await hand.mark('1 骨头 (→垃圾桶)');
     await hand.mark('2 ticket19 (→ticket1)');
     await hand.mark('hint "骨头、纸团、糖都进桶，画全擦掉"');
-    for (const litter of ['纸团', '糖', '骨头']) hand.drag(litter, hand.find('垃圾桶/target').toWorld());
+    for (const litter of LITTER) hand.drag(litter, hand.find('垃圾桶/target').toWorld());
     for (const drawing of ['ticket1', 'ticket2', 'ticket3', 'ticket4']) await hand.rub('ticket19', drawing);
     hand.wait(1.5);
     await hand.mark('card 0,-145,600');

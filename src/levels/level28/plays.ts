@@ -10,6 +10,7 @@ export default {
   async win(hand) {
     const mat = hand.at(MAT.x, MAT.y);
     const plate = hand.at(PLATE.x, PLATE.y);
+    hand.inVain('刀', '小旗');
     await hand.mark('1 三文鱼 (→124,154)');
     for (const thing of INGREDIENTS) hand.put(thing);
     hand.wait(0.5);

@@ -30,6 +30,7 @@ function mount(hand: Hand<levelMap39>, name: string) {
 const tooEarly = (hand: Hand<levelMap39>, name: string) => hand.inVain(() => mount(hand, name));
 
 async function build(hand: Hand<levelMap39>) {
+  for (const part of ['听筒', '马达', '摄像头', '触点', '屏蔽罩', '喇叭']) tooEarly(hand, part);
   mount(hand, '前壳');
   tooEarly(hand, '天线');
   bring(hand, '主板');

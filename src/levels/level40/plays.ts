@@ -6,14 +6,19 @@ import type { Hand, Plays } from '../../play/hand';
 const fling = (hand: Hand, thing: string) =>
   hand.drag(thing, hand.edge(hand.find(thing).x < 0 ? 'left' : 'right', -300));
 
+const WASHING = ['口红', '洗面奶', '粉扑', '梳子', '牙刷'];
+
 export default {
   async win(hand) {
-    hand.inVain('洗漱包');
+    hand.inVain('洗漱包', '钱包');
+    // Both are still shut.
+    for (const thing of WASHING) hand.inVain(() => hand.drag(thing, '洗漱包'));
+    for (const card of ['车票', '银行卡']) hand.inVain(() => hand.drag(card, '钱包'));
     for (const thing of ['花衬衫', '牛仔裤', '相机', '凉鞋', '小熊', '护照']) hand.put(thing);
     await hand.mark('1 洗漱包 (tap) "点开"');
     hand.tap('洗漱包');
     hand.wait(0.4);
-    for (const thing of ['口红', '洗面奶', '粉扑', '梳子', '牙刷']) hand.drag(thing, '洗漱包');
+    for (const thing of WASHING) hand.drag(thing, '洗漱包');
     hand.wait(0.3);
     await hand.mark('2 拉链头 (→520,30) "装好5样，拉上拉链"');
     hand.drag(hand.find('拉链头'), hand.find('洗漱包').toWorld({ x: 38, y: -80 }));

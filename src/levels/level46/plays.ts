@@ -39,12 +39,15 @@ function putBottle(hand: Hand<levelMap46>, isCapped: boolean) {
 /** Nothing has to be there first. */
 const isReady = ({ state }: Node) => !state.lock && state.after?.every((first) => first.state.lock);
 
+/** What holds on to something else. */
+const EARLY: Part[] = ['胶带', '雪碧瓶子', '链接螺丝', '固定螺丝', '白纸', '红纸', '小白瓶子', '蓝瓶子'];
+
 export default {
   leaveAlone: ['链接螺丝', '固定螺丝', '盖子'],
 
   async win(hand) {
     // Nothing is there yet that it could hold, and a bottle with its cap is no engine.
-    for (const part of ['胶带', '雪碧瓶子'] as const) hand.inVain(() => hand.drag(part, freePlace(hand, part)!));
+    for (const part of EARLY) hand.inVain(() => hand.drag(part, freePlace(hand, part)!));
     await prepare(hand);
     await hand.mark('3 链接螺丝 (→固定螺丝) "没盖的短螺丝接上去"');
     hand.drag('链接螺丝', '固定螺丝');

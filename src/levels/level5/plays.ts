@@ -6,7 +6,7 @@ export default {
   /** A bowl may stand there first; lids close from the inside out. */
   async win(hand) {
     for (const piece of ['3底', '2底']) hand.put(piece);
-    hand.inVain('2盖');
+    hand.inVain('2盖', '4盖', '5盖', '6盖');
     hand.put('1');
     hand.inVain('3盖');
     for (const piece of ['2盖', '3盖']) hand.put(piece);

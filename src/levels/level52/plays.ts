@@ -11,7 +11,8 @@ const HOLDERS = {
 
 export default {
   async win(hand) {
-    hand.inVain(() => hand.drag('牙刷红', '玻璃杯'));
+    for (const [holder, things] of Object.entries(HOLDERS))
+      for (const thing of things) hand.inVain(() => hand.drag(thing, holder));
     for (const thing of ['香水', '面霜', '蜡烛', '洗发水', '爽肤水', '香皂', ...Object.keys(HOLDERS)]) hand.put(thing);
     hand.wait(0.4);
     await hand.mark('holders');

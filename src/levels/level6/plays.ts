@@ -7,7 +7,7 @@ export default {
   isPuzzle: true,
 
   async win(hand) {
-    for (const thing of ['木板1', '杯子', '书1']) hand.inVain(thing);
+    hand.inVain(...Object.keys(NEEDED), '杯子', '书1', '书2', '书3', '盆栽', '收音机');
     const peg = () => hand.findAll('木钉').find(({ state }) => !state.tss?.isPutOver)!;
     for (const { x, y } of Object.values(NEEDED).flat()) hand.drag(peg(), `${x}-${y}`);
     await hand.mark('pegs');

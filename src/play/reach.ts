@@ -1,0 +1,32 @@
+// How far beside its places a thing may be let go, and counts all the same.
+
+import { distance, type Node, world, worldBox } from '../engine';
+import type { levelPutItem } from '../gameform/script/item/levelPutItem';
+
+/** So many spots of the window are tried. */
+const [COLUMNS, ROWS] = [12, 8];
+
+/** From the middle to a corner. */
+function halfOf(node: Node) {
+  const { left, right, bottom, top } = worldBox(node);
+  return Math.hypot(right - left, top - bottom) / 2;
+}
+
+/** The widest gap between the thing and a free place that hits it there, asked of its rule: nothing is touched. */
+export function reachOf({ node, data, hits }: levelPutItem): number {
+  const { x, y } = node;
+  const { width, height } = world.view;
+  const places = data.targetNodeArr.filter(({ state }) => !state.lock);
+  let widest = 0;
+  for (let at = 0; at < COLUMNS * ROWS; at++) {
+    const spot = {
+      x: (((at % COLUMNS) + 0.5) / COLUMNS) * width,
+      y: ((Math.floor(at / COLUMNS) + 0.5) / ROWS) * height,
+    };
+    node.position = node.parent!.toLocal(spot);
+    for (const place of places.filter((one) => hits(node, one)))
+      widest = Math.max(widest, distance(spot, place.toWorld()) - halfOf(node) - halfOf(place));
+  }
+  node.position = { x, y };
+  return widest;
+}

@@ -1,0 +1,54 @@
+// How a level stands, in words, for whoever has to find out why it goes on, or no longer does.
+
+import type { Node } from '../engine';
+import { levelStepMap } from '../gameform/script/bench/levelStepMap';
+import { levelTakeApartPut } from '../gameform/script/bench/levelTakeApartPut';
+import { LevelDoor } from '../gameform/script/item/LevelDoor';
+import type { levelMap } from '../gameform/script/level/levelMap';
+
+/** Nobody reads more. */
+const MOST = 6;
+
+const countOf = ({ itemNumCur, itemNumTotal }: levelMap) => `${itemNumCur} of ${itemNumTotal} are done`;
+
+const jobsOf = (map: levelMap) =>
+  map instanceof levelStepMap ? map.jobs.map(({ work }) => `this is to be done: ${JSON.stringify(work)}`) : [];
+
+function inScene<T>(node: Node, look: (node: Node) => T[]): T[] {
+  return [...look(node), ...node.children.flatMap((child) => inScene(child, look))];
+}
+
+/** What lies in its place, what stands open, what is to be done, and in the end how much that makes. */
+export const standing = (map: levelMap): string[] => [
+  ...inScene(map.view, (node) => {
+    const { name, state } = node;
+    return [
+      state.tss?.isRight && `"${name}" lies in its place`,
+      node.getComponent(levelTakeApartPut)?.isOut && `"${name}" is taken out`,
+      state.isOpen && `"${name}" is open`,
+    ].filter((line) => typeof line === 'string');
+  }),
+  ...jobsOf(map),
+  countOf(map),
+];
+
+/** Why it is not won: what is missing, and what was left open. */
+export function lacking(map: levelMap): string {
+  const loose = map.things.flatMap(({ name, state: { tss, hiddenBy } }) => {
+    if (!tss?.data || tss.isRight || (map instanceof levelStepMap && map.tools[name])) return [];
+    const first = tss.firstMissing();
+    const why = hiddenBy
+      ? `, but in "${hiddenBy.name}"`
+      : first && first.name !== name
+        ? `: "${first.name}" is first`
+        : '';
+    return [`"${name}" is not in its place${why}`];
+  });
+  const open = inScene(map.view, (node) => {
+    const door = node.active ? node.getComponent(LevelDoor) : null;
+    return door?.counts && door.isOpen ? [`"${node.name}" stands open`] : [];
+  });
+  const lines = [...new Set([...jobsOf(map), ...open, ...loose])];
+  const more = lines.length > MOST ? [`${lines.length - MOST} more`] : [];
+  return [countOf(map), ...lines.slice(0, MOST), ...more].join('; ');
+}

@@ -1,0 +1,67 @@
+// Of several things that are alike each one counts: whoever never touches one of them, or one of several doors, does not win.
+// ROUNDS=20 forgets one after the other; `npm test -- level9` forgets some.
+
+import { afterEach, expect, test } from 'vitest';
+import { type Node, type Point, world } from '../../src/engine';
+import { Hand } from '../../src/play/hand';
+import { takeFaults } from '../support/game';
+import { calmly, levels, play, playsOf } from '../support/levels';
+
+const ROUNDS = Number(process.env.ROUNDS ?? (process.env.LEVELS ? 4 : 1));
+/** So often a playthrough may try what does not answer. */
+const MOST = 40;
+
+/** Whoever has put some of its screws, or one of its rolls, is followed by the others. */
+const FOLLOWED = [37, 65];
+
+const { fingers } = world;
+const { start } = fingers;
+afterEach(() => {
+  fingers.start = start;
+});
+
+/** Doors, latches and switches are one kind, things are told apart by their names. */
+const kindOf = ({ name, state }: Node) => (state.tss ? name.replace(/[\d_]+$/, '') : 'fixture');
+
+function thingAt(point: Point) {
+  const hit = fingers.reach(point);
+  for (let node = hit; node; node = node.parent) if (node.state.tss) return node;
+  return hit;
+}
+
+/** Plays a level without ever touching the so-manieth thing that has been met in another copy before. */
+async function forget(level: number, count: number) {
+  const { win } = await playsOf(level);
+  const met = new Map<string, Node>();
+  const copies = new Set<Node>();
+  let forgotten: Node | undefined;
+  let tries = 0;
+  const forgetful = calmly(async (hand) => {
+    fingers.start = (id, point) => {
+      const thing = thingAt(point);
+      if (thing) {
+        const kind = kindOf(thing);
+        if (!met.has(kind)) met.set(kind, thing);
+        if (met.get(kind) !== thing) copies.add(thing);
+        forgotten ??= [...copies][count];
+      }
+      if (!thing || thing !== forgotten) start.call(fingers, id, point);
+      else if (++tries > MOST) throw new Error('it does not answer');
+    };
+    // What it can do without the forgotten thing is done; how it fails then does not matter.
+    await (async () => win(hand))().catch(() => {});
+    fingers.start = start;
+  });
+  const isWon = await play(level, new Hand(), forgetful);
+  takeFaults();
+  return { isWon, forgotten };
+}
+
+test.for(levels)('level %i', { timeout: 20_000 * ROUNDS }, async (level, { skip }) => {
+  skip(FOLLOWED.includes(level));
+  for (let count = 0; count < ROUNDS; count++) {
+    const { isWon, forgotten } = await forget(level, count);
+    if (!forgotten) return skip(!count, 'nothing is there twice');
+    expect(isWon, `won without ever touching "${forgotten.name}"`).not.toBe(true);
+  }
+});
