@@ -8,11 +8,22 @@ import { takeFaults } from '../support/game';
 import { calmly, levels, play, playsOf } from '../support/levels';
 
 const ROUNDS = Number(process.env.ROUNDS ?? (process.env.LEVELS ? 4 : 1));
-/** So often a playthrough may try what does not answer. */
+/** So often, and for so many seconds, a playthrough may wait for what does not answer. */
 const MOST = 40;
+const ENOUGH = 600;
 
-/** Whoever has put some of its screws, or one of its rolls, is followed by the others. */
-const FOLLOWED = [37, 65];
+class WaitingHand extends Hand {
+  private waited = 0;
+
+  override wait(seconds: number) {
+    this.waited += seconds;
+    if (this.waited > ENOUGH) throw new Error('this takes forever');
+    super.wait(seconds);
+  }
+}
+
+/** Whoever has put some screws, or one roll, is followed by the others; and any of several gears will do. */
+const SPARED = [37, 65, 68];
 
 const { fingers } = world;
 const { start } = fingers;
@@ -36,7 +47,7 @@ async function forget(level: number, count: number) {
   const copies = new Set<Node>();
   let forgotten: Node | undefined;
   let tries = 0;
-  const forgetful = calmly(async (hand) => {
+  const forgetful = calmly(async () => {
     fingers.start = (id, point) => {
       const thing = thingAt(point);
       if (thing) {
@@ -49,7 +60,7 @@ async function forget(level: number, count: number) {
       else if (++tries > MOST) throw new Error('it does not answer');
     };
     // What it can do without the forgotten thing is done; how it fails then does not matter.
-    await (async () => win(hand))().catch(() => {});
+    await (async () => win(new WaitingHand()))().catch(() => {});
     fingers.start = start;
   });
   const isWon = await play(level, new Hand(), forgetful);
@@ -58,7 +69,7 @@ async function forget(level: number, count: number) {
 }
 
 test.for(levels)('level %i', { timeout: 20_000 * ROUNDS }, async (level, { skip }) => {
-  skip(FOLLOWED.includes(level));
+  skip((await playsOf(level)).isGame || SPARED.includes(level));
   for (let count = 0; count < ROUNDS; count++) {
     const { isWon, forgotten } = await forget(level, count);
     if (!forgotten) return skip(!count, 'nothing is there twice');
