@@ -3,7 +3,7 @@
 import { expect, test } from 'vitest';
 import { world } from '../../src/engine';
 import type { levelMap24 } from '../../src/levels/level24/rules';
-import { GUSTS } from '../../src/levels/level24/sorts';
+import { GUSTS, PACKED } from '../../src/levels/level24/sorts';
 import { Lite } from '../../src/script/framework/Lite';
 import { enterWithHand } from '../support/levels';
 
@@ -24,6 +24,19 @@ test.each([
   empty.hand.drag(box, bin);
   expect(Lite.myGame.isGameOver).toBe(false);
   expect(empty.map.itemNumCur).toBe(1);
+});
+
+test('whoever pulls at what peeps out of the carton gets that, and the carton stays', async () => {
+  const { hand, map, thing } = await enterWithHand<levelMap24>(24);
+  const carton = thing('纸箱');
+  const { x } = carton;
+  hand.tap(carton);
+  const bin = map.bins.find((each) => each.takes('书'))!.node;
+  for (const name of PACKED) {
+    hand.drag(carton.toWorld(carton.child('露出')!.position), bin);
+    expect([carton.x, thing(name).active, map.isPlaying]).toEqual([x, true, true]);
+    hand.wait(0.5);
+  }
 });
 
 test('the wind brings more as soon as little is left, and a finger that comes for a bin gets the bin', async () => {

@@ -1,7 +1,8 @@
 // The toolbox: a box within it, and screws for the door.
 
 import { expect, test } from 'vitest';
-import { distance } from '../../src/engine';
+import { distance, isMoving } from '../../src/engine';
+import { HOLES } from '../../src/levels/level42/places';
 import { Screw } from '../../src/levels/level42/tools';
 import { Grip } from '../../src/play/grip';
 import { Lite } from '../../src/script/framework/Lite';
@@ -58,4 +59,17 @@ test('the sockets go with their box, and count as long as it is in its place', a
   expect([isPut('套筒1'), map.itemNumCur]).toEqual([false, count - 2]);
   hand.put('套筒盒');
   expect([isPut('套筒1'), map.itemNumCur]).toEqual([true, count]);
+});
+
+test('nothing stays on the wall or the door before its time, and the sockets come back with their box', async () => {
+  const { hand, thing } = await enterWithHand(42);
+  const whereabouts = (name: string) => [Math.round(thing(name).x), Math.round(thing(name).y)];
+  const hole = hand.find('猫门').toWorld({ x: HOLES[0][0], y: HOLES[0][1] });
+  for (const name of ['螺丝', '扳手', '套筒盒']) {
+    const before = [whereabouts(name), whereabouts('套筒1')];
+    hand.drag(name, name === '套筒盒' ? hand.at(474, 100) : hole);
+    if (name === '螺丝') expect(isMoving(thing('钳子')), 'what comes first tells so').toBe(true);
+    hand.wait(1);
+    expect([whereabouts(name), whereabouts('套筒1')]).toEqual(before);
+  }
 });

@@ -113,13 +113,20 @@ class levelPutItem24 extends levelItem<levelMap24, PieceData> {
 
 /** Something is still in it: over a bin it rattles, and the bin won't have it. */
 abstract class Box extends levelPutItem24 {
+  protected get isRattling() {
+    return this.node.children.some(isMoving);
+  }
+
   override onTouchMove(touch: Touch) {
     super.onTouchMove(touch);
     const under = this.isEmpty ? null : this.map.binUnder(this.node);
-    const parts = this.node.children;
-    if (!under || parts.some(isMoving)) return;
+    if (!under || this.isRattling) return;
     under.shake();
-    for (const part of parts) run(part, RATTLE);
+    this.rattle();
+  }
+
+  protected rattle() {
+    for (const part of this.node.children) run(part, RATTLE);
     Lite.audio.playAudio('掏出');
   }
 }
@@ -135,12 +142,16 @@ class Carton extends Box {
 
   override onTouchStart(touch: Touch) {
     super.onTouchStart(touch);
+    const peeping = this.node.child('露出')!;
+    const isPulled = peeping.active && touch.in(this.node).y > peeping.y - peeping.height / 2;
     const next = PACKED[this.taps++ - 1];
     this.node.child('纸箱开')!.active = true;
     if (this.taps === 1) Lite.audio.playAudio('打开纸箱');
     if (next) this.map.takeOut(next, this.node);
     this.isEmpty = this.taps > PACKED.length;
-    this.node.child('露出')!.active = !this.isEmpty;
+    peeping.active = !this.isEmpty;
+    // Who pulls at what peeps out wants that, not the carton.
+    if (isPulled) this.lift();
   }
 }
 
@@ -149,7 +160,13 @@ class LunchBox extends Box {
   protected override isEmpty = false;
   private taps = 0;
   private wasFull = true;
-  override tapped = () => this.serve();
+  /** The first tap only shows that there is more to come. */
+  override tapped = () => {
+    this.serve();
+    if (this.isEmpty || this.isRattling) return;
+    this.rattle();
+    pointAt(this.node, TAPS);
+  };
 
   override onTouchStart(touch: Touch) {
     super.onTouchStart(touch);

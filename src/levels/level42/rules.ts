@@ -50,6 +50,8 @@ export class levelMap42 extends levelMap {
   holes!: Node[];
   cat!: Figure;
   tape!: Node;
+  /** On which things may lie; nothing hangs on the wall or in a wrong slot. */
+  benches!: Node;
   /** Everything was put away: now the screws go into the door. */
   isScrewing = false;
 
@@ -62,7 +64,13 @@ export class levelMap42 extends levelMap {
   private readonly row = (named: string, type: ItemRow['type'], rules: ItemRules = {}): ItemRow => ({
     named,
     type,
-    rules: { inHand: { scale: 1.2, angle: 0 }, isPutOverCanMove: true, ...rules },
+    rules: () => ({
+      inHand: { scale: 1.2, angle: 0 },
+      isPutOverCanMove: true,
+      missGoes: 'back',
+      canPutNode: this.benches,
+      ...rules,
+    }),
   });
 
   override readonly items: ItemRow[] = [
@@ -112,10 +120,11 @@ export class levelMap42 extends levelMap {
     return loose.length ? loose.map(({ node }) => node) : [this.thing('螺丝刀1')!, this.thing('螺丝刀2')!];
   }
 
-  /** The free hole that a screw was dropped on. */
+  /** The hole that a screw was dropped on, if no other one is in it. */
   holeUnder(node: Node) {
+    const isFree = (hole: Node) => hole.active || !this.isScrewing;
     return this.holes.find(
-      (hole) => hole.active && overlap(node, { width: 30, height: 30 }, hole.inSpaceOf(node.parent!), hole),
+      (hole) => isFree(hole) && overlap(node, { width: 30, height: 30 }, hole.inSpaceOf(node.parent!), hole),
     );
   }
 

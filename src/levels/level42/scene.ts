@@ -6,7 +6,7 @@ import { levelBundle, levelParts, levelRoot, type Stray, strays } from '../../ga
 import { catFigure, Idle } from '../../resources/cat/figure';
 import hint from './hint.webp';
 import { pic, sheet } from './pictures';
-import { DOOR, HOLES, SOCKETS, socketAt } from './places';
+import { BENCH, DOOR, HOLES, SOCKETS, socketAt } from './places';
 import { levelMap42 } from './rules';
 import sounds from './sounds';
 
@@ -81,13 +81,15 @@ function level42() {
   const tape = new Sprite('胶带', pic('胶带'), { y: 128, angle: 5, zIndex: 2 });
   const wall = new Node('墙洞', { x: DOOR.x, y: DOOR.y }).add(new Sprite('门外', pic('门外')), cat, door, tape);
 
+  const benches = new Node('台面').add(new Node('bench', { y: BENCH.far - 250, width: 2400, height: 500 }));
+
   const parts = levelParts(pic('room'), {
     shapes: [...shapes, ...racked],
-    behind: [wall],
+    behind: [wall, benches],
     places: [...places, ...racks],
     things: [...things, ...loose],
   });
-  return levelRoot(42, parts).with(levelMap42, { ...parts, door, holes, cat, tape });
+  return levelRoot(42, parts).with(levelMap42, { ...parts, benches, door, holes, cat, tape });
 }
 
 export default levelBundle(42, { map: level42, sheet, hint, sounds });

@@ -2,6 +2,7 @@
 
 import { distance, isMoving, type Node, type Point, run, stop, type Touch, to, within } from '../../engine';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
+import { meFirst } from '../../gameform/script/item/missing';
 import { Lite } from '../../script/framework/Lite';
 import { LoopSound } from '../../script/framework/utils/LoopSound';
 import type { levelMap42 } from './rules';
@@ -57,7 +58,8 @@ export class Rack extends Tool {
   }
 
   protected override settle(from: Point) {
-    this.unload();
+    // On the way back they are still in it.
+    if (this.isPutOver) this.unload();
     super.settle(from);
   }
 
@@ -113,10 +115,10 @@ export class Screw extends Tool {
 
   override onHoming() {
     const { map, node } = this;
-    const hole = map.isScrewing ? map.holeUnder(node) : null;
-    if (!hole) {
+    const hole = map.holeUnder(node);
+    if (!hole || !map.isScrewing) {
       this.look(false);
-      return super.onHoming();
+      return hole ? this.comesTooEarly() : super.onHoming();
     }
     this.hole = hole;
     hole.active = false;
@@ -127,6 +129,15 @@ export class Screw extends Tool {
     this.isPutOver = true;
     Lite.audio.playAudio('物品吸附音效');
     return true;
+  }
+
+  /** It goes back; what has to be put away first tells so. */
+  private comesTooEarly() {
+    const others = this.map.things.filter(({ state: { tss } }) => tss && tss !== this && !tss.isPutOver);
+    const first = others.find((thing) => !thing.getComponent(Screw) && !thing.getComponent(Rack)) ?? others[0];
+    if (first) meFirst(this, first);
+    this.goBack();
+    return this.isPutOver;
   }
 
   /** A little farther in. */
