@@ -272,6 +272,8 @@ const register = () => {
       rect(left - 12, top - 10, DISPLAY.width + 24, DISPLAY.height + 20, 20, '#C24E38'),
       rect(left, top, DISPLAY.width, DISPLAY.height, 12, down('#1F4A40', '#2F6E5C')),
       path(`M${left + 14} ${top + 4}h70l-40 ${DISPLAY.height - 8}h-30z`, '#fff', 'opacity=".08"'),
+      // It never tells the sum.
+      words('单价', left + 38, top + DISPLAY.height / 2 + 10, 28, '#7FCBB0'),
       ...keys,
       rect(0, height - 24, width, 24, 12, darker('#F27A5E', 0.25)),
       rect(width / 2 - 60, height - 17, 120, 9, 4, '#8E3423'),

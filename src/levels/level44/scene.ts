@@ -34,7 +34,8 @@ function level44() {
   const drawer = new Sprite('收银柜', pic('drawer'), { x: DRAWER.x, y: DRAWER.y }).add(
     ...Object.entries(SLOTS).map(([name, place]) => new Node(name, place)),
   );
-  const cargopiece = new Label('cargopiece', '', { ...DISPLAY, fontSize: 62, color: 0xa8ffd6 });
+  const price = { x: DISPLAY.x + 32, y: DISPLAY.y, width: DISPLAY.width - 70, height: DISPLAY.height };
+  const cargopiece = new Label('cargopiece', '', { ...price, fontSize: 58, color: 0xa8ffd6 });
   const btnMoney = button('收银按键', { face: 'honey', text: '收银', fontSize: 44, ...KEY });
   const cat = catFigure('cat', 'home', { ...CAT, scale: 0.58 });
   cat.play('wave', 0);
