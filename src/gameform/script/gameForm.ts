@@ -234,10 +234,9 @@ export class gameForm extends UIForm<Record<string, never>> {
   }
 
   private changeTo(next: number) {
-    Lite.data.subPower(1);
     const change = () => {
       this.clearLevel(true);
-      Lite.myGame.gameLevel = next;
+      Lite.myGame.beginTry(next);
       this.onShowLevelMap();
     };
     this.leave(2, change, next);

@@ -86,7 +86,7 @@ export class GameState extends BaseModule {
     bus.addListener(FrameworkEvent.GAME_STATE_START, this, this.startGame);
     bus.addListener(FrameworkEvent.GAME_STATE_OVER, this, this.gameOver);
     bus.addListener(FrameworkEvent.GAME_STATE_NEXT, this, this.nextLevel);
-    bus.addListener(FrameworkEvent.GAME_STATE_REPLAY, this, this.replay);
+    bus.addListener(FrameworkEvent.GAME_STATE_REPLAY, this, this.beginTry);
     bus.addListener('GAME_STATE_RESPAWN', this, this.respawn);
     bus.addListener(FrameworkEvent.USE_CAT_TOOLS, this, this.onUseCatTools);
     this.film.initRecoder();
@@ -129,9 +129,7 @@ export class GameState extends BaseModule {
   }
 
   private startGameLogic(level: number) {
-    this.film.startRecoder();
-    Lite.data.subPower(1);
-    this.gameLevel = level;
+    this.beginTry(level);
     // Closes what lies over the level: a second finger may have opened the cat house meanwhile.
     for (const screen of [UIForms.catHouse, UIForms.EndForm]) Lite.ui.hideUIForm(screen);
     const push = () => Lite.ui.pushUIForm(UIForms.GameForm, {}, null, Bundles.gameform);
@@ -206,10 +204,12 @@ export class GameState extends BaseModule {
     Lite.ui.showToast('已全部通关！！');
   }
 
-  private replay() {
+  /** Every try begins here, the first one of a level and each after it: it takes one energy, and is filmed. */
+  beginTry(level: number) {
+    this.gameStarted = true;
+    this.gameLevel = level;
     this.film.startRecoder();
     Lite.data.subPower(1);
-    this.gameStarted = true;
   }
 
   /** Whether a level can start now. If not, its load has begun, the player has been told to wait, and `arrived` hears how it went. */

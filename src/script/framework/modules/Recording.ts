@@ -10,6 +10,7 @@ export class Recording {
   private _recoder: Recorder | null = null;
   private videoPath = '';
   private _isPauserRecord = false;
+  private isRunning = false;
 
   initRecoder() {
     this._recoder = shortVideo()?.getGameRecorderManager() ?? null;
@@ -20,7 +21,10 @@ export class Recording {
     });
   }
 
+  /** Whoever goes on to the next level without a break is filmed on. */
   startRecoder() {
+    if (this.isRunning) return;
+    this.isRunning = true;
     this.videoPath = '';
     this._isPauserRecord = false;
     if (!this._recoder) return;
@@ -29,6 +33,7 @@ export class Recording {
   }
 
   readonly stopRecoder = () => {
+    this.isRunning = false;
     if (!this._recoder) return;
     log.info('---停止录屏---');
     this._recoder.stop();
