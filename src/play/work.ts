@@ -97,7 +97,8 @@ export async function work<Level extends levelMap>(
 function markFor(map: levelStepMap, { work }: Job, says = '') {
   const subject = work.tool ?? work.taps ?? layersOf(work)[0] ?? '';
   const finger = work.tool ? '' : ' (tap)';
-  const way = work.places ? wayTo(map.named(placeOf(work))[0]!) : finger;
+  const goal = work.places ? map.named(placeOf(work))[0] : map.dishOf(work);
+  const way = goal ? wayTo(goal) : finger;
   return `${map.itemNumCur} ${subject}${way}${says && ` "${says}"`}`;
 }
 
@@ -186,6 +187,8 @@ async function use(hand: Hand, map: levelStepMap, { work }: Job, mark: string) {
   for (const thing of goal?.atRelease ? things.slice(0, 1) : things) {
     grip.go(hand.aim(thing.toWorld(), thing));
     await tell();
+    const dish = map.dishOf(work);
+    if (dish) grip.go(hand.aim(dish.toWorld(), dish));
   }
   grip.release();
   // What a tool does by itself takes its time.

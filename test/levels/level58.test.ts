@@ -63,7 +63,7 @@ test('the first shard chooses its dish; the other colour there is one mistake, a
   wrong.grip.release();
   hand.wait(0.5);
   expect(map.errorStep).toBe(1);
-  expect(wrong.shard.parent).toBe(map.litterNode);
+  expect(wrong.shard.parent).toBe(map.view.find('碎粉'));
 
   // Not yet: there is nothing to pour.
   const spot = blue.toWorld();

@@ -601,6 +601,26 @@ describe('a bench', () => {
     expect([tweezers.parent, tweezers.active, tweezers.x]).toEqual([map.showItemNode, false, -100]);
   });
 
+  test('tweezers carry one thorn after the other into a dish, and one that they drop goes back', async () => {
+    const { map } = await bench([{ tool: '镊子', removes: '刺', into: '小碟' }, { taps: '小碟' }], () => [
+      thing('刺', -200, 200, { width: 40, height: 40 }),
+      thing('刺', 200, 200, { width: 40, height: 40 }),
+      thing('小碟', 0, -60),
+    ]);
+    const [left, right] = map.named('刺');
+    const [dish] = map.named('小碟');
+    const tweezers = map.showItemNode.child('镊子')!;
+    press(tweezers).to(-200, 160).to(-100, 60).up();
+    expect([left!.parent, left!.x, left!.y, map.itemNumCur]).toEqual([map.part, -200, 200, 0]);
+    // It has its hands full when it comes to the second one.
+    const finger = press(tweezers).to(-200, 160).to(200, 160);
+    expect([left!.parent!.parent, right!.parent]).toEqual([tweezers, map.part]);
+    finger.to(0, -100);
+    expect([left!.parent, map.itemNumCur]).toEqual([dish, 0]);
+    finger.to(200, 160).to(0, -100).up();
+    expect([dish!.children, map.itemNumCur]).toEqual([[left, right], 1]);
+  });
+
   class Claw extends levelScratchToolItem {
     protected override readonly carried = new Load((piece) => piece.moveInto(this.map.view));
 

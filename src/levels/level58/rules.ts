@@ -51,8 +51,7 @@ const GRIND = 0.2;
 const SHAKE = inTurn(to(0.06, { angle: 5 }), to(0.06, { angle: -5 }));
 
 export class levelMap58 extends levelStepMap {
-  /** The shards lie in this node, five of each colour. */
-  litterNode!: Node;
+  /** Five of each colour. */
   shards: Node[] = [];
   dishes: Node[] = [];
   /** Whoever it was looks into the mirror. */

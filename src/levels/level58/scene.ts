@@ -93,7 +93,7 @@ function broken() {
     ...DUST.map((color, i) => tinted(layer('粉尘', pic('粉尘')).set(WELLS[i]!), color)),
     litter,
   );
-  return { part, litter, shards };
+  return { part, shards };
 }
 
 /** As it was found: shut, and with powder all over it. */
@@ -152,7 +152,7 @@ const block = (number: number) =>
 const square = ({ x, y }: { x: number; y: number }, size: number): Box => [x, y, size, size];
 
 function level58() {
-  const { part, litter, shards } = broken();
+  const { part, shards } = broken();
   const { part: whole, cat, arm, blush } = repaired();
   const roleNode = new Node('role', ROLE).add(
     found(),
@@ -204,7 +204,6 @@ function level58() {
   return levelRoot(58, parts).with(levelMap58, {
     ...parts,
     roleNode,
-    litterNode: litter,
     shards,
     dishes,
     cat,

@@ -1,7 +1,6 @@
 // Picking up a broken cake of powder: tweezers for its shards, and dishes that keep the two colours apart.
 
 import { clock, distance, type Node, run, stop, to } from '../../engine';
-import { Load } from '../../gameform/script/bench/Load';
 import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
 import type { Job } from '../../gameform/script/bench/steps';
 import { hop } from '../../gameform/script/motions';
@@ -22,9 +21,6 @@ const TREMBLE = 12;
  * anywhere brings the last one that belongs there.
  */
 export class Tweezers extends levelScratchToolItem<levelMap58> {
-  /** However the drag ends, a shard that is still held lies down where it was. */
-  protected override readonly carried = new Load((shard) => this.layBack(shard));
-  private home = { x: 0, y: 0, angle: 0 };
   /** All that the tip has met on its way. */
   private met: Node[] = [];
   /** Where the tip stays, since when, and whether it has taken something there. */
@@ -58,8 +54,6 @@ export class Tweezers extends levelScratchToolItem<levelMap58> {
   }
 
   private take(shard: Node) {
-    const { x, y, angle } = shard;
-    this.home = { x, y, angle };
     this.forget();
     hop(this.map.dishFor(shard));
     Lite.audio.playAudio('夹起来');
@@ -102,12 +96,6 @@ export class Tweezers extends levelScratchToolItem<levelMap58> {
   private forget() {
     this.met = [];
     this.isKnown = false;
-  }
-
-  private layBack(shard: Node) {
-    shard.moveInto(this.map.litterNode);
-    shard.zIndex = 0;
-    run(shard, to(0.2, this.home));
   }
 
   protected override drop() {

@@ -1,16 +1,31 @@
 // What a tool has got hold of: one piece at a time, so it meets no other meanwhile. It comes off as soon as the tool leaves
 // the hand, whoever takes it.
 
-import { type Node, stop } from '../../../engine';
+import { type Node, type Point, polar, run, stop, to } from '../../../engine';
+
+/** In a dish each piece lies a little farther round than the one before. */
+const ROUND = 137;
+/** So far from its middle, as a share of its width. */
+const ASIDE = 0.16;
+
+interface Home extends Point {
+  parent: Node;
+  angle: number;
+  zIndex: number;
+}
 
 export class Load {
   piece: Node | null = null;
+  /** Where each piece was, before anybody has taken it. */
+  private readonly homes = new Map<Node, Home>();
 
-  /** What becomes of a piece that comes off. It is still where the tool has carried it. */
-  constructor(private readonly comesOff: (piece: Node) => void) {}
+  /** What becomes of a piece that comes off: it goes back, or something else. It is still where the tool has carried it. */
+  constructor(private readonly comesOff?: (piece: Node) => void) {}
 
   /** From now on the piece hangs in this part of the tool. */
   take(piece: Node, holder: Node) {
+    const { parent, x, y, angle, zIndex } = piece;
+    if (!this.homes.has(piece)) this.homes.set(piece, { parent: parent!, x, y, angle, zIndex });
     this.piece = piece;
     stop(piece);
     piece.moveInto(holder);
@@ -21,6 +36,24 @@ export class Load {
     if (!piece) return;
     this.piece = null;
     stop(piece);
-    this.comesOff(piece);
+    if (this.comesOff) this.comesOff(piece);
+    else this.layBack(piece);
+  }
+
+  /** It lies in the dish from now on, beside those that do. */
+  layInto(dish: Node) {
+    const { piece } = this;
+    if (!piece) return;
+    this.piece = null;
+    stop(piece);
+    piece.moveInto(dish);
+    run(piece, to(0.15, polar(dish.width * ASIDE, ROUND * dish.children.length)));
+  }
+
+  private layBack(piece: Node) {
+    const { parent, zIndex, ...place } = this.homes.get(piece)!;
+    piece.moveInto(parent);
+    piece.zIndex = zIndex;
+    run(piece, to(0.2, place));
   }
 }

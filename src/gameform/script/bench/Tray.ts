@@ -121,6 +121,8 @@ export class Tray {
     let does = layersOf(work).length ? STROKES : wait(0.5);
     const colour = this.colourFor(work);
     const dip = this.missingColour(work);
+    const dish = map.dishOf(work);
+    if (dish) does = inTurn(wait(0.3), to(0.6, over(dish), sineInOut), wait(0.3));
     if (dip) does = inTurn(to(0.6, over(place), sineInOut), does);
     if (colour) does = inTurn(wears(colours![colour.name]!, tool.child('logo')), does);
     return { thing: tool, to: tool.parent!.toWorld(over(dip ?? place)), does, angle };

@@ -15,6 +15,7 @@ import {
   run,
   stop,
   type Touch,
+  to,
 } from '../../../engine';
 import { bus } from '../../../host';
 import { Lite } from '../../../script/framework/Lite';
@@ -23,7 +24,7 @@ import { levelItem } from '../item/levelItem';
 import { VANISH } from '../motions';
 import type { LevelItemData } from '../records';
 import { BrushColour } from './BrushColour';
-import type { Load } from './Load';
+import { Load } from './Load';
 import { isDrawnAt, isFinished, leftOf, ticketOf } from './layers';
 import type { levelStepMap } from './levelStepMap';
 import type { Verdict } from './Referee';
@@ -54,8 +55,8 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
   private traces!: Traces;
   /** Only a brush that has to be dipped has it. */
   private brushColour?: BrushColour;
-  /** Only a tool that carries something has it. */
-  protected readonly carried?: Load;
+  /** What it carries, if it does. */
+  protected readonly carried = new Load();
   /** True when this drag has finished something or was a mistake: the rest of it does nothing. */
   protected isSpent = false;
   /** True when it has left its place on the tray. */
@@ -194,11 +195,12 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     const { work } = job;
     if (work.waits?.() || this.lacksColour) return false;
     const { map } = this;
+    if (work.into && this.carried.piece) return this.unload(job);
     const goal = goalOf(work);
     const isMet = (thing: Node) => this.isOn(thing) || (work.removes !== undefined && this.cameOver(thing));
     const met = goal?.atRelease ? [] : map.named(goal?.name).filter((thing) => goal!.isLeft(thing) && isMet(thing));
     for (const thing of work.removes ? met : met.slice(0, 1))
-      if (!job.isDone && !this.carried?.piece) this.meets(thing, job);
+      if (!job.isDone && !this.carried.piece) this.meets(thing, job);
     if (layersOf(work).length && !this.look.stamps) this.strokes(job);
     if (map.knowsItsEnd(this.node) && this.isEnough(job)) this.lift();
     // A work with `places` is done only when the tool is let go.
@@ -221,7 +223,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
 
   /** Called when the tip meets a thing that its work is about. */
   protected meets(thing: Node, job: Job) {
-    const { touches, passes, removes, acts } = job.work;
+    const { touches, passes, removes, into, acts } = job.work;
     const { map } = this;
     const { sound, strikes } = this.look;
     if (passes) {
@@ -234,7 +236,8 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
       if (acts) return this.act(acts(this.node), () => map.finish(job));
       this.isSpent = true;
       map.finish(job);
-    } else {
+    } else if (into) this.takeUp(thing);
+    else {
       thing.state.isOver = true;
       if (removes) this.takesAway(thing);
       else run(thing.set({ active: true }), pop());
@@ -243,6 +246,31 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
         map.finish(job);
       }
     }
+  }
+
+  /** It hangs from the tip as it has lain there. */
+  private takeUp(thing: Node) {
+    const { angle } = this.node;
+    if (!this.look.sound) Lite.audio.playAudio('镊子夹');
+    this.carried.take(thing, this.tip);
+    thing.angle -= angle;
+    run(thing, to(0.1, { x: 0, y: 0 }));
+  }
+
+  /** What it carries falls into its dish as soon as it is there. On its way the tool makes no sound. */
+  private unload(job: Job): boolean {
+    const { carried, map } = this;
+    const dish = map.dishOf(job.work);
+    this.hasWorked = true;
+    if (!carried.piece || !dish || !this.isOn(dish)) return false;
+    carried.piece.state.isOver = true;
+    carried.layInto(dish);
+    Lite.audio.playAudio('物品吸附音效');
+    if (map.isDone(job)) {
+      this.isSpent = true;
+      map.finish(job);
+    }
+    return false;
   }
 
   protected takesAway(thing: Node) {
@@ -399,7 +427,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
 
   protected override drop() {
     if (this.look.held) stop(this.node);
-    this.carried?.putDown();
+    this.carried.putDown();
     super.drop();
   }
 

@@ -185,6 +185,11 @@ export class levelStepMap extends levelMap {
     return name ? this.part.children.filter((child) => child.name === name) : [];
   }
 
+  /** Where a tool lays what it carries away: something on the part, or in the scene. */
+  dishOf({ into }: Work): Node | null {
+    return into ? (this.named(into)[0] ?? this.view.find(into)) : null;
+  }
+
   brushFor({ name }: Node): Brush {
     const brush = this.brushes[name] ?? this.brush!;
     const isStroked = ({ work }: Job) => [...layersOf(work), ...(work.along ?? [])].includes(name);

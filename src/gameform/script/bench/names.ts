@@ -45,6 +45,7 @@ export function checkNames(map: levelStepMap) {
           layers.add(name);
           if (!brushes[name] && !map.brush) wrong(name, 'in `brushes`, and no `brush` for all');
         }
+        if (work.into && !part.child(work.into) && !map.view.find(work.into)) wrong(work.into, 'to lay things into');
         if (work.tool && !tools[work.tool]) wrong(work.tool, 'among the tools');
       }
     }

@@ -46,7 +46,8 @@ interface Kinds {
   paints: Strokes & { paints: string[]; seen?: number };
   touches: Extras & { touches: string; acts?: (tool: Node) => Action };
   passes: Extras & { passes: string };
-  removes: Extras & { removes: string };
+  /** Without `into` they are gone at once; else the tool carries them there one by one, and what it drops on its way goes back. */
+  removes: Extras & { removes: string; into?: string };
   reveals: Extras & { reveals: string };
   places: Extras & { places: string };
   taps: Extras & { taps: string };
