@@ -7,6 +7,7 @@
 //   '12 剪刀'                   the scissors, with all that lies before them
 //   '1 灯 (tap)'                the finger lies on the lamp; with (tap ×2) it taps twice
 //   '2 插头 (→插座)'            an arrow leads from the plug to the socket; (→190,55) to that place
+//   '2 杯子 (→杯子)'            to where the cup belongs
 //   '2 蛋糕 (|80,190,-60)'      an arrow cuts the cake, at 80 from 190 down to -60
 //   '3 盘子 (○-90,40○12,40)'    rings lie around these places; also behind an arrow: (→插座○12,40)
 //   '1 猫 (跳 ×2)'              the cat, and in a corner the button "跳", which is tapped twice
@@ -71,22 +72,31 @@ const whereIs = (page: Page, name: string, isTouched = false) =>
     [name, isTouched] as const,
   );
 
+/** Where it belongs, as the hand shows it that points. */
+const placeOf = (page: Page, name: string) =>
+  page.evaluate((name) => {
+    const { hand } = window.tidora;
+    const thing = hand.find(name);
+    const to = hand.map.moveOf(thing)?.to;
+    return to && { x: to.x, y: 750 - to.y, width: thing.width, height: thing.height };
+  }, name);
+
 /** So many steps are told one by one; fewer are drawn into one picture. */
 const STORY = 3;
 
 /** Where a step's thing is to be touched, and where it goes. */
-async function pointsFor(page: Page, thing: Area, goal: string | undefined, cut: string | undefined) {
+async function pointsFor(page: Page, at: Area, { thing, goal, cut }: NonNullable<ReturnType<typeof stepOf>>) {
   if (cut) {
     const [x, top, bottom] = cut.split(',');
     return { from: spotAt(`${x},${top}`), to: spotAt(`${x},${bottom}`) };
   }
   if (goal === undefined) return undefined;
   // An open door is half out of sight.
-  const [left, right] = [Math.max(0, thing.x - thing.width / 2), Math.min(1334, thing.x + thing.width / 2)];
-  const from = { ...thing, x: (left + right) / 2 };
+  const [left, right] = [Math.max(0, at.x - at.width / 2), Math.min(1334, at.x + at.width / 2)];
+  const from = { ...at, x: (left + right) / 2 };
   if (!goal) return { from };
   const place = spotAt(goal);
-  const to = Number.isNaN(place.x) ? await whereIs(page, goal) : place;
+  const to = !Number.isNaN(place.x) ? place : await (goal === thing ? placeOf(page, thing) : whereIs(page, goal));
   if (!to) throw new Error(`a step of the hint leads to "${goal}", which is not to be seen`);
   return { from, to };
 }
@@ -129,7 +139,7 @@ async function sceneOf(page: Page, mark: string): Promise<Scene | undefined> {
   if (!at) return undefined;
   const on = button && button !== 'off' ? await whereIs(page, button) : 'off';
   if (!on) throw new Error(`"${mark}" finds no "${button}"`);
-  const way = await pointsFor(page, at, goal, cut);
+  const way = await pointsFor(page, at, step);
   const rings = step.rings.map(spotAt);
   const seen = () => {
     if (cut) return wholeThing(at);
