@@ -1,0 +1,22 @@
+// Whoever reads that something is in a file finds it there: the READMEs name no path that has moved.
+
+import { readdirSync, readFileSync } from 'node:fs';
+import { sep } from 'node:path';
+import { expect, test } from 'vitest';
+
+const inFolder = (folder: string) =>
+  readdirSync(folder, { recursive: true, encoding: 'utf8' }).map((path) => `${folder}/${path.split(sep).join('/')}`);
+const paths = [...readdirSync('.'), ...['src', 'test', 'tools'].flatMap(inFolder)].map((path) => `/${path}`);
+
+/** In backticks or as a link, with an ending or a slash at its end. What the build makes, and hosts serve, is not there yet. */
+const PATH = /(?:`|\]\()((?!dist\/|kvfo_config\/|\/)[\w./-]+(?:\/|\.\w+))[`)]/g;
+const isFile = (path: string) => /\/$|\.(?:ts|json|md|mjs|html)$/.test(path);
+
+test.each(['README.md', ...paths.filter((path) => /^\/src\/.*README\.md$/.test(path)).map((path) => path.slice(1))])(
+  '%s',
+  (readme) => {
+    const named = [...readFileSync(readme, 'utf8').matchAll(PATH)].map(([, path]) => path!).filter(isFile);
+    expect(named.length).toBeGreaterThan(0);
+    expect(named.filter((name) => !paths.some((path) => path.endsWith(`/${name.replace(/\/$/, '')}`)))).toEqual([]);
+  },
+);
