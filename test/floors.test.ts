@@ -45,9 +45,10 @@ function mayImport(file: string, target: string): boolean {
   return floorOf(to) < 0 || floorOf(to) > floorOf(from);
 }
 
-test('no file imports from a floor above its own', () => {
+/** What is imported though it may not be. */
+function wrong(mayImport: (file: string, target: string) => boolean) {
   const files = readdirSync('src', { recursive: true, encoding: 'utf8' }).filter((file) => file.endsWith('.ts'));
-  const wrong = files.flatMap((name) => {
+  return files.flatMap((name) => {
     const file = `src/${name.split(sep).join('/')}`;
     const sources = [...readFileSync(file, 'utf8').matchAll(IMPORT)].map(([, source]) => source!);
     return sources
@@ -55,5 +56,14 @@ test('no file imports from a floor above its own', () => {
       .filter((target) => !mayImport(file, target))
       .map((target) => `${file} must not import ${target}`);
   });
-  expect(wrong, 'each floor knows only those below it, in the order of FLOORS').toEqual([]);
+}
+
+test('no file imports from a floor above its own', () => {
+  expect(wrong(mayImport), 'each floor knows only those below it, in the order of FLOORS').toEqual([]);
+});
+
+test('a thing is read without the map of its level', () => {
+  const isThing = (file: string) => /^src\/gameform\/script\/(item|guide)\//.test(file);
+  const found = wrong((file, target) => !isThing(file) || !target.endsWith('/levelMap'));
+  expect(found, 'what a thing may ask of its level stands in level/Level.ts').toEqual([]);
 });

@@ -24,7 +24,7 @@ import {
   world,
 } from '../../engine';
 import { pic } from '../pictures';
-import type { levelMap } from './level/levelMap';
+import type { Level } from './level/Level';
 import { gladden } from './level/onlookers';
 import { seenOf } from './level/sight';
 
@@ -80,7 +80,7 @@ export function showSparks(node: Node) {
 }
 
 /** A ring and a few sparkles around a thing that has come to its place; the cat has seen it, too. */
-export function showSnap(map: levelMap, thing: Node) {
+export function showSnap(map: Level, thing: Node) {
   const { left, right, top, bottom } = thing.box();
   const middle = map.node.toLocal(thing.toWorld({ x: (left + right) / 2, y: (top + bottom) / 2 }));
   const size = (Math.max(70, Math.min(200, right - left, top - bottom)) / 100) * map.view.scaleX;

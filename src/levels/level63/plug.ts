@@ -1,12 +1,13 @@
 // Power is for a television that stands again. Before that it sparks, and the second time it burns through.
 
-import { EarlyPlug } from '../../gameform/script/item/EarlyPlug';
+import { EarlyPlug, type Powered } from '../../gameform/script/item/EarlyPlug';
+import type { levelMap } from '../../gameform/script/level/levelMap';
 import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 import { LevelCfg } from '../../sheets/vo/LevelCfg';
 
-export class Plug extends EarlyPlug {
+export class Plug extends EarlyPlug<levelMap & Powered> {
   protected override refuse() {
     if (this.map.errorStep < (LevelCfg.get(Lite.myGame.gameLevel)?.isAllowError ?? 0)) return super.refuse();
     this.mIsCut = true;

@@ -2,12 +2,12 @@
 
 import { distance } from '../../../engine';
 import { levelItem } from '../item/levelItem';
-import type { levelMap } from '../level/levelMap';
+import type { Level } from '../level/Level';
 
 /** The band is off when it is pulled this far. */
 const OFF = 60;
 
-export class Headband extends levelItem<levelMap, { uuid: string }> {
+export class Headband extends levelItem<Level, { uuid: string }> {
   override inHand = { scale: 1 };
   override tapped = () => this.comeOff();
   private isOff = false;

@@ -23,7 +23,7 @@ import {
 import { Lite } from '../../../script/framework/Lite';
 import { levelPutItem } from '../item/levelPutItem';
 import { meFirst } from '../item/missing';
-import type { levelMap } from '../level/levelMap';
+import type { Level } from '../level/Level';
 import { moved } from '../level/sight';
 import { flight } from '../motions';
 import type { LevelItemData } from '../records';
@@ -52,7 +52,7 @@ const FOLLOWS = 0.12;
 
 const partOf = (node: Node) => node.getComponent(levelTakeApartPut)!;
 
-export class levelTakeApartPut extends levelPutItem<levelMap, TakeApartData> {
+export class levelTakeApartPut extends levelPutItem<Level, TakeApartData> {
   override inHand = { scale: 1, angle: 0 };
   override putDepth = 'as the place' as const;
   override tilts = false;

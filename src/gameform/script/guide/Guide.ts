@@ -3,10 +3,10 @@
 import { clock, type Node, world } from '../../../engine';
 import { bus } from '../../../host';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
-import type { levelMap } from '../level/levelMap';
+import type { Level } from '../level/Level';
 import { seenOf } from '../level/sight';
 import { hop } from '../motions';
-import { show } from './pointing';
+import { type Move, show } from './pointing';
 
 /** Seconds without a touch until the way is shown: at the start, and later. */
 const WONDERS = { first: 2.5, later: 8 };
@@ -16,6 +16,15 @@ const AGAIN = 2;
 const ENOUGH = 3;
 /** Seconds until a hand shows the last thing: it looks as if all were done. */
 const SOON = 2;
+
+/** A level that can tell how it goes on. */
+interface Guided extends Level {
+  /** What is due when nothing else is left. */
+  readonly lastThing: Node | null;
+  moveOf(thing: Node): Move | null;
+  /** Whether no hand has to show what to do with a thing. */
+  showsItself(thing: Node): boolean;
+}
 
 /** Watches whether anything is done, and points at what is due until the next touch. */
 export class Guide {
@@ -36,7 +45,7 @@ export class Guide {
   private sign: Node | null = null;
   private signSince = 0;
 
-  constructor(private readonly map: levelMap) {
+  constructor(private readonly map: Guided) {
     bus.addListener(FrameworkEvent.TOUCH_DOWN, map, () => this.giveWay());
   }
 

@@ -5,7 +5,7 @@ import { distance, type Node } from '../../../engine';
 import { LevelDoor } from '../item/LevelDoor';
 import { levelPutItem } from '../item/levelPutItem';
 import { firstOf } from '../item/missing';
-import type { levelMap } from '../level/levelMap';
+import type { Level } from '../level/Level';
 import { seenOf } from '../level/sight';
 import type { Move } from './pointing';
 
@@ -37,7 +37,7 @@ export function moveOf(thing: Node): Move | null {
 }
 
 /** Of things that are to be put away, those that can be done now. */
-export function thingsDue({ things, view, dropItemNode }: levelMap): Node[] {
+export function thingsDue({ things, view, dropItemNode }: Level): Node[] {
   const loose = things.filter(({ state: { tss } }) => tss?.data && !tss.isPutOver);
   const ready = loose.filter(isReady);
   const rubbish = ready.filter(({ parent }) => parent === dropItemNode);

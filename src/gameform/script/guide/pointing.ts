@@ -22,9 +22,9 @@ import {
   world,
   worldBox,
 } from '../../../engine';
-import { Lite } from '../../../script/framework/Lite';
 import { pic } from '../../pictures';
 import { leaveAtTouch } from '../level/highlight';
+import { levelNow } from '../level/Level';
 
 /** What a finger does that shows the way. */
 export const TAPS = inTurn(by(0.25, { x: -14, y: 14 }, sineOut), by(0.25, { x: 14, y: -14 }), wait(0.5));
@@ -67,7 +67,7 @@ function handOver(thing: Node, layer: Node): Node {
   const middle = layer.toLocal(isSeen ? seen : { x, y });
   const hand = new Sprite('pointer', pic('pointer'), { ...middle, zIndex: 100, anchorX: 0.15, anchorY: 0.9 });
   layer.add(hand);
-  Lite.myGame.map!.guide.raise(hand);
+  levelNow().guide.raise(hand);
   leaveAtTouch(hand, thing);
   return hand;
 }
@@ -114,7 +114,7 @@ export function demonstrate(
   // A hand carries it, so that it isn't taken for a thing that moves by itself.
   const hand = { scale: 1 / scale, angle: -angle, anchorX: 0.15, anchorY: 0.9 };
   thing.parent!.add(ghost.add(new Sprite('pointer', pic('pointer'), hand)));
-  Lite.myGame.map!.guide.raise(ghost);
+  levelNow().guide.raise(ghost);
   run(
     ghost,
     to(0.2, { opacity: 225 }),

@@ -2,11 +2,11 @@
 
 import { bus } from '../../../host';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
-import type { levelMap } from '../level/levelMap';
+import type { Level } from '../level/Level';
 import { meFirst } from './missing';
 import { plugItemNode } from './plugItemNode';
 
-export interface Powered extends levelMap {
+export interface Powered extends Level {
   /** The machine may have power now. */
   readonly isPowerDue: boolean;
 }

@@ -3,13 +3,13 @@
 import type { Node, Touch } from '../../../engine';
 import { LoopSound } from '../../../script/framework/utils/LoopSound';
 import { STROKES } from '../guide/pointing';
-import type { levelMap } from '../level/levelMap';
+import type { Level } from '../level/Level';
 import type { LevelItemData } from '../records';
 import { thickestLeft } from '../scratch/Scratch_ticket';
 import { wipe } from '../scratch/wiping';
 import { levelItem } from './levelItem';
 
-export class LevelClothItem<Map extends levelMap = levelMap> extends levelItem<Map, Partial<LevelItemData>> {
+export class LevelClothItem<Map extends Level = Level> extends levelItem<Map, Partial<LevelItemData>> {
   override inHand = {};
   /** What it wipes now. */
   protected get layers(): readonly Node[] {

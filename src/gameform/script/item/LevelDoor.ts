@@ -5,6 +5,7 @@ import { Component, call, type Moves, meet, type Node, run, stop, TOUCH_CANCEL, 
 import { bus } from '../../../host';
 import { Lite } from '../../../script/framework/Lite';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
+import { levelNow } from '../level/Level';
 import { hop, quiver } from '../motions';
 import type { Missing } from './missing';
 
@@ -72,7 +73,7 @@ export class LevelDoor extends Component {
       }),
     );
     if (!this.counts) return;
-    const { uuid } = Lite.myGame.map!.node;
+    const { uuid } = levelNow().node;
     bus.sendEventImmediately(FrameworkEvent.LEVEL_ITEM_NUM_CHANGE, { isAdd: !opens, uuid });
   }
 

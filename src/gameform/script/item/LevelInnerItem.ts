@@ -2,10 +2,10 @@
 // goes where that thing goes. Elsewhere it may lie, but does not count.
 
 import type { Node } from '../../../engine';
-import type { levelMap } from '../level/levelMap';
+import type { Level } from '../level/Level';
 import { levelPutItem } from './levelPutItem';
 
-export class LevelInnerItem<Map extends levelMap = levelMap> extends levelPutItem<Map> {
+export class LevelInnerItem<Map extends Level = Level> extends levelPutItem<Map> {
   override counts: levelPutItem['counts'] = (_item, place) => this.isInside(place);
 
   protected isInside(place: Node | null) {

@@ -19,6 +19,7 @@ import {
 } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';
 import { Common } from '../../../script/framework/utils/Common';
+import { levelNow } from '../level/Level';
 import { levelItem } from './levelItem';
 
 const itemOf = (thing: Node) => thing.getComponent(levelItem)!;
@@ -108,7 +109,7 @@ export class LevelPopOutBox extends Component {
   /** Lets the next thing out, with those of its group. */
   pop() {
     if (this.isBusy || this.isEmpty || Lite.myGame.isGameOver) return;
-    Lite.myGame.map!.isBegun = true;
+    levelNow().isBegun = true;
     const inside = this.maskNode.children;
     const name = this.order.find((first) => inside.some((thing) => thing.name === first));
     const [next] = name ? inside.filter((thing) => thing.name === name) : Common.getRandomArrayElements(inside, 1);

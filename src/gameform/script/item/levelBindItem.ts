@@ -11,6 +11,10 @@ export interface BindRules {
   bindAddPos: Point;
 }
 
+declare module './itemRules' {
+  interface ItemRules extends Partial<BindRules> {}
+}
+
 export class levelBindItem extends levelPutItem implements BindRules {
   override homeDepth = null;
   bindNode: Node | null = null;

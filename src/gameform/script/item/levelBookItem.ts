@@ -7,9 +7,13 @@ import { meFirst } from './missing';
 /** Seconds on the way along the shelf. */
 const SLIDE = 0.25;
 
-export interface BookRules {
+interface BookRules {
   /** Its shelf. */
   bookNode: Node | null;
+}
+
+declare module './itemRules' {
+  interface ItemRules extends Partial<BookRules> {}
 }
 
 export class levelBookItem extends levelPutItem implements BookRules {

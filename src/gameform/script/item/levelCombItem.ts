@@ -3,7 +3,7 @@
 import type { Node } from '../../../engine';
 import { bus } from '../../../host';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
-import type { levelMap } from '../level/levelMap';
+import type { Level } from '../level/Level';
 import type { ItemNumChangeData, LevelItemData } from '../records';
 import type { ItemRules } from './itemRules';
 import { levelItem } from './levelItem';
@@ -16,7 +16,7 @@ export class Contained extends levelPutItem {
     boxesMeet(item, place) || anchorInside()(item, place.parent!.parent!);
 }
 
-export class levelCombItem<Map extends levelMap = levelMap> extends levelPutItem<Map> {
+export class levelCombItem<Map extends Level = Level> extends levelPutItem<Map> {
   /** Every inner item is in. */
   mIsCombOver = false;
   /** What belongs into it. */

@@ -2,7 +2,7 @@
 
 import { by, call, type Figure, hide, inTurn, meet, type Node, type Point, run, within, world } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';
-import type { levelMap } from '../level/levelMap';
+import type { Level } from '../level/Level';
 import type { LevelItemData } from '../records';
 import { levelItem } from './levelItem';
 import { type Missing, meFirst } from './missing';
@@ -28,7 +28,11 @@ export interface DropRules {
   clears?: () => Node;
 }
 
-export class levelDropItem<Map extends levelMap = levelMap>
+declare module './itemRules' {
+  interface ItemRules extends Partial<DropRules> {}
+}
+
+export class levelDropItem<Map extends Level = Level>
   extends levelItem<Map, Pick<LevelItemData, 'uuid'>>
   implements DropRules
 {

@@ -24,7 +24,7 @@ import {
 import { bus } from '../../../host';
 import { Lite } from '../../../script/framework/Lite';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
-import type { levelMap } from '../level/levelMap';
+import { type Level, levelNow } from '../level/Level';
 import { wayIntoSight } from '../level/sight';
 import { showSnap } from '../motions';
 import type { ItemNumChangeData, LevelItemData } from '../records';
@@ -94,7 +94,11 @@ export interface HandRules {
   tapTime: number;
 }
 
-export class levelItem<Map extends levelMap = levelMap, Data extends Partial<LevelItemData> = LevelItemData>
+declare module './itemRules' {
+  interface ItemRules extends Partial<HandRules> {}
+}
+
+export class levelItem<Map extends Level = Level, Data extends Partial<LevelItemData> = LevelItemData>
   extends Component
   implements HandRules
 {
@@ -117,7 +121,7 @@ export class levelItem<Map extends levelMap = levelMap, Data extends Partial<Lev
   private ownHitTest: Node['hitTest'];
 
   protected get map() {
-    return Lite.myGame.map as Map;
+    return levelNow() as Map;
   }
 
   /** True while it moves by itself, out of a box for example: no finger can take it. */

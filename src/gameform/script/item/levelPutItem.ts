@@ -16,7 +16,7 @@ import {
 } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';
 import { Common } from '../../../script/framework/utils/Common';
-import type { levelMap } from '../level/levelMap';
+import type { Level } from '../level/Level';
 import type { LevelItemData } from '../records';
 import { levelItem } from './levelItem';
 import { type Missing, meFirst } from './missing';
@@ -91,10 +91,14 @@ export interface PutRules {
   canPutNode: Node | null;
 }
 
+declare module './itemRules' {
+  interface ItemRules extends Partial<PutRules> {}
+}
+
 /** For items that may lie in any place of their kind: they count in their own alone. */
 export const inOwnPlace: NonNullable<PutRules['counts']> = ({ node }, place) => place?.name === node.name;
 
-export class levelPutItem<Map extends levelMap = levelMap, Data extends LevelItemData = LevelItemData>
+export class levelPutItem<Map extends Level = Level, Data extends LevelItemData = LevelItemData>
   extends levelItem<Map, Data>
   implements PutRules
 {

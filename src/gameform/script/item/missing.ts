@@ -2,8 +2,7 @@
 // a drop holds, and it tells who hops as "me first". As soon as nothing is missing any more, what lies there counts.
 
 import type { Node } from '../../../engine';
-import { Lite } from '../../../script/framework/Lite';
-import type { levelMap } from '../level/levelMap';
+import { type Level, levelNow } from '../level/Level';
 import { hop } from '../motions';
 import type { LevelItemData } from '../records';
 import { levelItem } from './levelItem';
@@ -15,7 +14,7 @@ declare module '../../../engine/node' {
   }
 }
 
-type AnyItem = levelItem<levelMap, Partial<LevelItemData>>;
+type AnyItem = levelItem<Level, Partial<LevelItemData>>;
 
 /**
  * Answers what has to be seen to before an item may lie in a place; nothing: it may. An item that answers itself may not
@@ -30,7 +29,7 @@ export interface Missing {
 /** A thing by name, wherever it hangs at the moment, or any other node: looked up when it is needed. */
 type Look = string | (() => Node | null | undefined);
 
-const find = (look: Look) => (typeof look === 'string' ? Lite.myGame.map!.thing(look) : look());
+const find = (look: Look) => (typeof look === 'string' ? levelNow().thing(look) : look());
 
 /** Remembers what a rule looks for, so that no name is misspelt in silence. */
 const naming = (looks: Look[], rule: Missing): Missing =>
@@ -52,7 +51,7 @@ export const needs = (...things: Look[]): Missing =>
 export const needsFilled =
   (...places: string[]): Missing =>
   () => {
-    const { hideItemNode, things } = Lite.myGame.map!;
+    const { hideItemNode, things } = levelNow();
     const free = hideItemNode.children.find(({ name, state }) => places.includes(name) && !state.lock);
     return (
       free && things.find(({ state: { tss } }) => tss?.isPutOver === false && tss.data.targetNodeArr?.includes(free))
@@ -67,7 +66,7 @@ export const needsOpen = (...lids: Look[]): Missing =>
 export const needsCount =
   (count?: number): Missing =>
   (item) => {
-    const map = Lite.myGame.map!;
+    const map = levelNow();
     if (map.itemNumCur === (count ?? map.itemNumTotal - 1)) return null;
     return map.things.find((other) => other !== item.node && itemOf(other)?.isRight === false) ?? item.node;
   };
@@ -110,5 +109,5 @@ export function meFirst(item: AnyItem, missing: Node) {
   const first = firstOf(item, missing);
   if (!first) return;
   hop(first);
-  Lite.myGame.map!.guide.pointAt(first);
+  levelNow().guide.pointAt(first);
 }

@@ -4,11 +4,11 @@
 import { angleBetween, distance, type Picture, type Sprite, type Touch } from '../../../engine';
 import { Bundles } from '../../../script/framework/config/Bundles';
 import { Lite } from '../../../script/framework/Lite';
-import type { levelMap } from '../level/levelMap';
+import type { Level } from '../level/Level';
 import type { LevelItemData } from '../records';
 import { levelPutItem } from './levelPutItem';
 
-export class plugItemNode<Map extends levelMap = levelMap> extends levelPutItem<Map> {
+export class plugItemNode<Map extends Level = Level> extends levelPutItem<Map> {
   override tilts = false;
   override missGoes = 'home' as const;
   override isPutOverCanMove = true;

@@ -7,7 +7,7 @@ import { Lite } from '../../../script/framework/Lite';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
 import type { Effects } from '../effects';
 import { hopInAWave, strewConfetti } from './joy';
-import type { levelMap } from './levelMap';
+import type { Level } from './Level';
 import { cheerOn, comeAndSee } from './onlookers';
 import { READS, showReason } from './reason';
 
@@ -35,14 +35,14 @@ export interface Ending {
   extra: number;
   /** They slide to the left instead of to the right. */
   toLeft: boolean;
-  slides: (map: levelMap) => (Node | null | undefined)[];
+  slides: (map: Level) => (Node | null | undefined)[];
   /** The loss is reported behind the closed curtain; without it after `lossWait` seconds. */
   curtain: boolean;
   lossWait: number;
 }
 
 /** The layers of things, and whatever was taken out of them to lie about. */
-const layers = ({ view, showItemNode, dropItemNode }: levelMap) => [
+const layers = ({ view, showItemNode, dropItemNode }: Level) => [
   showItemNode,
   dropItemNode,
   ...view.children.filter(({ state }) => state.tss),
@@ -89,7 +89,7 @@ export const TRAY_ENDING: Ending = {
 /** All that lies beside what is worked on slides off to the right, and the curtain takes its time. */
 export const SLOW_TRAY_ENDING: Ending = { ...CARE_ENDING, hops: false, extra: 200, toLeft: false, lossWait: 1.7 };
 
-export function endWithWin(map: levelMap, ending: Ending) {
+export function endWithWin(map: Level, ending: Ending) {
   const { winSounds, winGap = 0, winWait, winCurtain, effect, hops, confetti, visitor } = ending;
   winSounds.forEach((sound, i) => {
     if (i && winGap) map.scheduleOnce(() => Lite.audio.playAudio(sound), i * winGap);
@@ -108,7 +108,7 @@ export function endWithWin(map: levelMap, ending: Ending) {
   map.scheduleOnce(() => (winCurtain ? Lite.myGame.curtain(2, report) : report()), winWait);
 }
 
-export function endWithLoss(map: levelMap, ending: Ending) {
+export function endWithLoss(map: Level, ending: Ending) {
   const isExplained = showReason(map.reason);
   const seconds = Math.max(ending.mourns ?? 0, isExplained ? READS : 0);
   const goOn = () => {
@@ -120,7 +120,7 @@ export function endWithLoss(map: levelMap, ending: Ending) {
   else goOn();
 }
 
-function sweep(map: levelMap, ending: Ending) {
+function sweep(map: Level, ending: Ending) {
   Lite.audio.playAudio('清扫');
   const x = (world.view.width / map.view.scaleX + ending.extra) * (ending.toLeft ? -1 : 1);
   // Litter that was out of sight is swept off with the rest.

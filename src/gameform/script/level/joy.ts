@@ -2,7 +2,7 @@
 
 import { by, call, inTurn, type Node, Particles, run, sineIn, sineOut, together, wait, world } from '../../../engine';
 import { confetti, glitter } from '../../effects';
-import type { levelMap } from './levelMap';
+import type { Level } from './Level';
 
 /** When the first thing hops, and how long the wave takes across the window. */
 const WAVE = { after: 0.4, seconds: 0.7 };
@@ -21,14 +21,14 @@ const putAway = (node: Node): Node[] => {
 };
 
 /** Everything that has been put away hops, from left to right, once the last thing has come to rest. */
-export function hopInAWave(map: levelMap) {
+export function hopInAWave(map: Level) {
   map.scheduleOnce(() => {
     for (const thing of putAway(map.view)) run(thing, wait((WAVE.seconds * thing.toWorld().x) / world.view.width), HOP);
   }, WAVE.after);
 }
 
 /** Paper rains from above, and in the end the whole place glitters. */
-export function strewConfetti(map: levelMap) {
+export function strewConfetti(map: Level) {
   const scale = map.view.scaleX;
   const rain = new Particles('confetti', confetti, { y: world.view.height / 2 + 20, scale });
   map.node.add(rain);

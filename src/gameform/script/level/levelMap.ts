@@ -18,6 +18,7 @@ import { hop } from '../motions';
 import type { ItemNumChangeData, LevelItemData, LevelMapData, Mistake } from '../records';
 import { type Ending, endWithLoss, endWithWin, PLAIN_ENDING } from './ending';
 import { highlight } from './highlight';
+import type { Level } from './Level';
 import { LevelClocks, OFFERS } from './LevelClocks';
 import { checkItems } from './names';
 import type { Reason } from './reason';
@@ -56,12 +57,12 @@ export interface ItemRow {
   /** Every place whose name contains this text takes them, their own ones first; without it only those of their name. */
   places?: string | ((item: Node) => Node[]);
   /** Null: scenery that nobody moves. */
-  type: (new () => levelItem<levelMap, Partial<LevelItemData>>) | null;
+  type: (new () => levelItem<Level, Partial<LevelItemData>>) | null;
   /** Rules in which these things differ from their class; a function where they name parts of the scene. */
   rules?: ItemRules | ((item: Node) => ItemRules);
 }
 
-export class levelMap extends LevelClocks {
+export class levelMap extends LevelClocks implements Level {
   /** Holds the places, each named like its thing. They are never seen. */
   hideItemNode!: Node;
   /** Holds the things that are to be put away. */

@@ -4,7 +4,7 @@ import type { Figure, Motion, Node } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';
 import type { Effects } from '../effects';
 import { reportEnd } from './ending';
-import type { levelMap } from './levelMap';
+import type { Level } from './Level';
 
 /** Wins the level when the sound of the running machine has ended. */
 export function endWithMotor(sound: string) {
@@ -62,7 +62,7 @@ interface ShortCircuit {
 }
 
 /** Loses the level by a short circuit: power came too early. */
-export function endWithShortCircuit(map: levelMap, { arc, over, sound = '短路', smoke, next }: ShortCircuit) {
+export function endWithShortCircuit(map: Level, { arc, over, sound = '短路', smoke, next }: ShortCircuit) {
   Lite.audio.playAudio(sound);
   const holder = arc.parent!;
   arc.position = over.inSpaceOf(holder);

@@ -1,10 +1,15 @@
 // A level's table names things and places. Whoever misspells one is told at once.
 
-import { log } from '../../../engine';
+import { log, type Node } from '../../../engine';
 import type { levelPutItem } from '../item/levelPutItem';
-import type { levelMap } from './levelMap';
+import type { Level } from './Level';
 
-export function checkItems(map: levelMap) {
+interface Table extends Level {
+  readonly items: readonly { named?: string; places?: unknown }[];
+  rowOf(thing: Node): unknown;
+}
+
+export function checkItems(map: Table) {
   const { items, things, hideItemNode } = map;
   const wrong = (name: string, where: string) => log.error(`${map.node.name}: there is no "${name}" ${where}`);
   for (const row of items) {

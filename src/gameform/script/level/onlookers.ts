@@ -3,7 +3,7 @@
 
 import { backOut, Figure, type Node, run, to, wait, world } from '../../../engine';
 import { catFigure } from '../../../resources/cat/figure';
-import type { levelMap } from './levelMap';
+import type { Level } from './Level';
 
 function onlookers(node: Node): Figure[] {
   if (!node.active) return [];
@@ -11,17 +11,17 @@ function onlookers(node: Node): Figure[] {
   return node.children.flatMap(onlookers);
 }
 
-export function gladden({ node }: levelMap) {
+export function gladden({ node }: Level) {
   for (const cat of onlookers(node)) cat.play('glad', 1, () => cat.play('idle', 0));
 }
 
 /** Both paws go up, unless they hold on to an edge. */
-export function cheerOn({ node }: levelMap) {
+export function cheerOn({ node }: Level) {
   for (const cat of onlookers(node)) cat.play(cat.parent?.child('paw') ? 'glad' : 'cheer', 0);
 }
 
 /** Lets our cat come up from below to see what has been done, in levels without a cat. */
-export function comeAndSee({ node, view }: levelMap, x: number) {
+export function comeAndSee({ node, view }: Level, x: number) {
   // Its ears stay below whatever has been filled.
   const scale = 0.8 * view.scaleX;
   const edge = -world.view.height / 2;
