@@ -17,9 +17,9 @@ export const SLOTS: Record<number, { x: number; y: number; offer: Point }> = {
 /** Something on the wall that things can stand on; every style has its own. */
 export const LEDGE = { x: 506, y: 44, width: 230 };
 
-/** Where the mystery box may stand, off the cat's way. */
+/** Where the mystery box may stand: off the cat's way, and never behind the open shelf. */
 export const BOXES = [
   { x: -262, y: -352 },
-  { x: LEDGE.x, y: LEDGE.y },
+  { x: -312, y: -184 },
   { x: 604, y: -352 },
 ];

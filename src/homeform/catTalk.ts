@@ -32,6 +32,9 @@ const CONFESSION = '昨晚我把小屋里的东西都玩旧啦！来帮我换新
 /** Its house's door rattles until it opens. */
 const IMPATIENT = forever(inTurn(to(0.12, { angle: 7 }), to(0.24, { angle: -7 }), to(0.12, { angle: 0 }), wait(0.3)));
 
+/** A list lies over the screen before it: only in the last one the cat can be seen. */
+let screens: CatTalk[] = [];
+
 /** While its screen is shown the cat says something now and then, and its house's button leads there. */
 export class CatTalk extends Component {
   imgCatDialog!: Sprite;
@@ -49,7 +52,9 @@ export class CatTalk extends Component {
     this.btnCatHouse.on(TOUCH_START, this.openCatHouse, this);
     bus.addListener(FrameworkEvent.HAS_NEW_CAT_CHANGE, this, this.showBadge);
     this.showBadge();
-    this.imgCatDialog.active = false;
+    this.hush();
+    screens.at(-1)?.hush();
+    screens.push(this);
     this.schedule(this.talk, EVERY, Number.POSITIVE_INFINITY, 0);
   }
 
@@ -57,8 +62,14 @@ export class CatTalk extends Component {
     this.btnCatHouse.off(TOUCH_START, undefined, this);
     bus.removeListener(FrameworkEvent.HAS_NEW_CAT_CHANGE, this);
     this.unschedule(this.talk);
-    stop(this.imgCatDialog);
+    this.hush();
+    screens = screens.filter((other) => other !== this);
     this.rattle(false);
+  }
+
+  private hush() {
+    stop(this.imgCatDialog);
+    this.imgCatDialog.active = false;
   }
 
   /** Said once, with time to read it, while the door shows where to look. */
@@ -106,12 +117,13 @@ export class CatTalk extends Component {
   }
 
   private readonly talk = () => {
+    if (this !== screens.at(-1)) return;
     if (Lite.data.hasNewlyWorn) return this.confess();
     if (Lite.entity.getAllEntity('tips').length) return;
     const path = `texture/ui/catDialog${Common.randomNumBoth(1, 4)}`;
     Lite.resource.loadBundleRes(Bundles.homeform, path, 'picture', (_error, picture?: Picture) => {
       const { imgCatDialog } = this;
-      if (!picture || !this.life.on) return;
+      if (!picture || this !== screens.at(-1)) return;
       imgCatDialog.wear(picture);
       stop(imgCatDialog);
       run(imgCatDialog, set({ scale: 0 }), to(0.25, { scale: this.size }, backOut));

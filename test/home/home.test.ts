@@ -137,6 +137,20 @@ describe('the cat', () => {
     expect(plate.toWorld().y).toBeLessThan(world.view.height);
   });
 
+  test('pushes no toast over the title of a list that covers it', async () => {
+    const { hand } = await open();
+    await tap(hand, 'btnPlayGame', CURTAIN);
+    const title = hand.find('modelWindow/title');
+    let nearest = Number.POSITIVE_INFINITY;
+    for (let seconds = 0; seconds < 13; seconds += 0.5) {
+      Lite.ui.showToast('资源加载中，请稍后...');
+      hand.wait(0.5);
+      await settle();
+      nearest = Math.min(nearest, title.y - hand.find('toastForm').y);
+    }
+    expect(nearest).toBeGreaterThan(100);
+  });
+
   test('tells the next morning, once, why its house is worn', async () => {
     const goods = JSON.stringify({ 1001: { isOpen: true }, 1005: { isOpen: true } });
     const { hand, host } = await open({ CAT_DATA: goods, CAT_TIME_B: '2030/05/05' });

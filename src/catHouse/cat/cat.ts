@@ -75,6 +75,8 @@ const TALL = 340;
  * shelf, stay free.
  */
 const BUBBLE = { aside: 130, turns: 40, top: 76 };
+/** While it walks, its head is so far before its middle, and its words hang closer to that. */
+const HEAD = { before: 100, aside: 100 };
 
 /** Each end of a list comes half as often as what lies between. */
 const pick = <T>(list: readonly T[]): T => list[Common.randomNumBoth(0, list.length - 1)]!;
@@ -127,7 +129,7 @@ export class cat extends EntityLogic<CatData> {
 
   override onShow() {
     this.toolsNode.active = this.mBeAttack = false;
-    this.isCross = !this.isContent;
+    this.isCross = this.isUnhappy;
     this.errand = null;
     this.way = 0;
     this.stand(placeOnRoad(0));
@@ -181,7 +183,8 @@ export class cat extends EntityLogic<CatData> {
   private act(id: number, seconds: number) {
     const { bindBuildID } = CatActionCfg.get(id)!;
     // It goes to its bowl only when that is tapped: what it likes best it has in its paws when it is happy.
-    if (id === ACTIONS.eat || (bindBuildID && !isOpen(bindBuildID))) return this.onChangeAction();
+    const cannotBe = id === ACTIONS.eat || (id === ACTIONS.angry && this.isKeptQuiet);
+    if (cannotBe || (bindBuildID && !isOpen(bindBuildID))) return this.onChangeAction();
     if (id === ACTIONS.sleep) return this.goToBed(seconds, this.onChangeAction);
     this.pose(id);
     this.scheduleOnce(this.onChangeAction, seconds);
@@ -200,6 +203,7 @@ export class cat extends EntityLogic<CatData> {
     this.mState = id;
     this.body.play(CatActionCfg.get(id)!.dragonName, this.isCross);
     for (const sign of this.signs.children) sign.active = sign.name === `${id}`;
+    this.hangBubble();
   }
 
   /** Shows one of the signs from its start. */
@@ -342,7 +346,7 @@ export class cat extends EntityLogic<CatData> {
 
   private readonly onShowDialog = () => {
     if (this.mBeAttack) return;
-    this.say(this.mDialogArr, !this.isContent);
+    this.say(this.mDialogArr, this.isUnhappy);
     if (!this.isCross || this.state !== ACTIONS.idle) return;
     this.body.play(CatActionCfg.get(ACTIONS.angry)!.dragonName);
     this.scheduleOnce(this.calm, SULK);
@@ -350,6 +354,15 @@ export class cat extends EntityLogic<CatData> {
 
   private get isContent() {
     return CatBuildingCfg.getAll().every(({ ID }) => isOpen(ID));
+  }
+
+  /** One of the player's tools is still at work. */
+  private get isKeptQuiet() {
+    return Lite.data.runningCatTool() !== null;
+  }
+
+  private get isUnhappy() {
+    return !this.isContent && !this.isKeptQuiet;
   }
 
   private say(lines: string[], isCross = false) {
@@ -364,10 +377,13 @@ export class cat extends EntityLogic<CatData> {
   private hangBubble() {
     const side = this.node.x > BUBBLE.turns ? -1 : 1;
     const highest = this.state === ACTIONS.sleep ? 0 : 50;
+    const isWalking = this.state === ACTIONS.walk;
+    const head = isWalking ? -HEAD.before * this.body.scaleX : 0;
+    const { aside } = isWalking ? HEAD : BUBBLE;
     for (const { node } of Lite.entity.getAllEntity('tips')) {
       const bubble = node.child('img')!;
       bubble.scaleX = side;
-      node.x = side * (BUBBLE.aside + bubble.width / 2);
+      node.x = head + side * (aside + bubble.width / 2);
       node.y = Math.min(highest, BUBBLE.top - bubble.height - this.speech.y);
     }
   }
