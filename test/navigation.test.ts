@@ -597,7 +597,7 @@ async function quiz(more: Partial<Host> = {}) {
   await enter(17, 1, testHost(AGREED, more));
   const next = Lite.data.getNextLevel(17)!;
   Lite.data.lockUserLevel(next, true);
-  await new Promise((go) => BundleMgr.loadRemoteLevelBundle(next, go, false));
+  await new Promise((go) => BundleMgr.loadRemoteLevelBundle(next, { done: go, overlay: false }));
   await pass(6);
   const hand = new Hand();
   const game = Lite.ui.getUIForm('gameForm')!.node;

@@ -142,7 +142,7 @@ export class catHouse extends UIForm<null> {
 
   override onShow() {
     // The confetti comes with it.
-    BundleMgr.loadGameBundle(null, null, false);
+    BundleMgr.loadGameBundle({ overlay: false });
     this.showScreenBelow(false);
     for (const goods of CatBuildingCfg.getAll()) this.showGoods(goods);
     this.mMoodNum = Lite.data.getCatMood();

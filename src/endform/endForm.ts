@@ -155,7 +155,7 @@ export class endForm extends UIForm<GameResultData | null> {
     const next = Lite.data.getNextLevel(this.level);
     this.showVideoBadge(next !== undefined && !Lite.data.getLevelIsLock(next));
     // Ready before the tap, also when a video buys it.
-    if (next) BundleMgr.loadRemoteLevelBundle(next, null, false);
+    if (next) BundleMgr.loadRemoteLevelBundle(next, { overlay: false });
     this.mCurTotalShowStarNum = starsFor(left, levelRow(this.level).countdownTime);
     this.showStars();
   }

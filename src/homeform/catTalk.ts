@@ -88,22 +88,19 @@ export class CatTalk extends Component {
     const push = () => {
       if (Lite.ui.hasUIForm(UIForms.catHouse)) return;
       Lite.ui.hideToast();
-      Lite.ui.pushUIForm(UIForms.catHouse, null, null, Bundles.catHouse);
+      Lite.ui.pushUIForm(UIForms.catHouse, null);
     };
     if (BundleMgr.bundleLoadCache[Bundles.catHouse]?.loaded) return push();
     Lite.ui.showToast('云养猫系统加载中...');
     const open = wish(btnCatHouse, push);
     this.rattle(true);
-    BundleMgr.loadCatHouseBundle(
-      (ok) => {
-        this.rattle(false);
-        if (!ok) Lite.ui.showToast('网络不太好，小猫没来开门，请再试一次');
-        if (!ok) Lite.resource.renew();
-        open(ok);
-      },
-      null,
-      false,
-    );
+    const done = (ok: boolean) => {
+      this.rattle(false);
+      if (!ok) Lite.ui.showToast('网络不太好，小猫没来开门，请再试一次');
+      if (!ok) Lite.resource.renew();
+      open(ok);
+    };
+    BundleMgr.loadCatHouseBundle({ done, overlay: false });
   }
 
   private rattle(isOn: boolean) {

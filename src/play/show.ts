@@ -86,8 +86,8 @@ export class Show {
   async visitCat() {
     this.isThere = false;
     await until(() => world.scene.name === 'Main' && Lite.ui.getUIForm('homeForm'));
-    const open = () => Lite.ui.pushUIForm('catHouse', null, null, 'catHouse');
-    if (!Lite.ui.hasUIForm('catHouse')) BundleMgr.loadCatHouseBundle(open, null, false);
+    const open = () => Lite.ui.pushUIForm('catHouse', null);
+    if (!Lite.ui.hasUIForm('catHouse')) BundleMgr.loadCatHouseBundle({ done: open, overlay: false });
     await until(() => Lite.ui.getUIForm('catHouse')?.node.active);
     this.isThere = true;
   }

@@ -61,7 +61,7 @@ export class boxBase extends UIForm<{ callback?: () => void } | null> {
     this.showKeys();
     bus.addListener(PRIZE_KEY_CHANGE, this, this.showKeys);
     bus.addListener(PRIZE_BOX_UNLOCAK, this, this.showKeys);
-    loadBoxBundle((ok) => ok && this.showBoxes(), null, false);
+    loadBoxBundle({ done: (ok) => ok && this.showBoxes(), overlay: false });
   }
 
   override willHide(_data: unknown) {

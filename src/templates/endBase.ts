@@ -9,7 +9,6 @@ import { applyClickAnim } from '../script/framework/ui/ButtonEx';
 import { UIForm } from '../script/framework/ui/UIForm';
 import { GamePlatform } from '../script/platform/GamePlatform';
 import { LevelCfg } from '../sheets/vo/LevelCfg';
-import { Bundles } from './framework/Bundles';
 import { CheckboxEx } from './framework/CheckboxEx';
 import { Common } from './framework/Common';
 import { PrizeData } from './framework/PrizeData';
@@ -82,10 +81,11 @@ export class endBase extends UIForm<GameResultData> {
     this.hasBack = true;
     PrizeData.addCoin(this.coin * times);
     host.adverts?.hide();
-    BundleMgr.loadHomeBundle(() => {
+    const goHome = () => {
       host.adverts?.openSite(Lite.config.site04);
       for (const name of [UIForms.GameForm, UIForms.EndForm, this.formName]) Lite.ui.hideUIForm(name);
-      if (!Lite.ui.hasUIForm(UIForms.HomeForm)) Lite.ui.pushUIForm(UIForms.HomeForm, null, null, Bundles.homeform);
-    });
+      if (!Lite.ui.hasUIForm(UIForms.HomeForm)) Lite.ui.pushUIForm(UIForms.HomeForm, null);
+    };
+    BundleMgr.loadHomeBundle({ done: goHome });
   }
 }

@@ -52,7 +52,7 @@ export class gameBase extends UIForm<{ level?: number } | null> {
     this.mCurrentLevel = data?.level ?? this.mCurrentLevel;
     this.mGameLevel = Math.min(this.mCurrentLevel, LevelCfg.getAll().length);
     this.txtLevel.text = `第${this.mCurrentLevel + 1}关`;
-    this.scheduleOnce(() => BundleMgr.loadEndBundle(null, null, false));
+    this.scheduleOnce(() => BundleMgr.loadEndBundle({ overlay: false }));
   }
 
   override willHide(_data: unknown) {

@@ -7,7 +7,6 @@ import type { GameResultData } from '../script/framework/records';
 import { applyClickAnim } from '../script/framework/ui/ButtonEx';
 import { UIForm } from '../script/framework/ui/UIForm';
 import { GamePlatform } from '../script/platform/GamePlatform';
-import { Bundles } from './framework/Bundles';
 import { Common } from './framework/Common';
 import { UIForms } from './framework/UIForms';
 
@@ -56,6 +55,6 @@ export class totalForm extends UIForm<GameResultData> {
     const { mLevelShareCoinNum: levelShareCoinNum, FormData } = this;
     Lite.ui.hideUIForm(UIForms.TotalForm);
     const data = { coin, level: Lite.myGame.gameLevel, levelShareCoinNum, ...FormData };
-    Lite.ui.pushUIForm(UIForms.EndForm, data, null, Bundles.endform);
+    Lite.ui.pushUIForm(UIForms.EndForm, data);
   }
 }

@@ -47,11 +47,13 @@ describe('a bundle', () => {
     }
   });
 
-  const request = (name: string, who: string) =>
-    BundleMgr.loadBundleOnce(name, null, (ok) => {
+  const request = (name: string, who: string) => {
+    const done = (ok: boolean) => {
       events.push(`${who} ${ok}`);
       if (who === 'faulty') throw EXPECTED;
-    });
+    };
+    BundleMgr.loadBundleOnce(name, { done });
+  };
 
   test('is loaded once for all who ask', async () => {
     request('box', 'first');
@@ -83,14 +85,14 @@ describe('a bundle', () => {
     [10, ['gameform', 'level10']],
     [11, ['gameform', 'script11', 'level11']],
   ])('of level %i comes after what it needs', async (level, order) => {
-    BundleMgr.loadRemoteLevelBundle(level, null, false);
+    BundleMgr.loadRemoteLevelBundle(level, { overlay: false });
     await settle();
     expect([...new Set(asked)]).toEqual(order);
     expect(BundleMgr.isLevelLoaded(level)).toBe(true);
     Lite.entity.clearPrefab(`level${level}`);
     expect(BundleMgr.isLevelLoaded(level)).toBe(false);
     asked.length = 0;
-    BundleMgr.loadRemoteLevelBundle(level, null, false);
+    BundleMgr.loadRemoteLevelBundle(level, { overlay: false });
     await settle();
     expect([...new Set(asked)], 'its code is kept').toEqual([`level${level}`]);
   });
@@ -101,7 +103,7 @@ describe('a bundle', () => {
     BundleMgr.choose(true);
     const levels = Array.from({ length: 30 }, (_, i) => i + 1);
     for (const level of levels) {
-      BundleMgr.loadRemoteLevelBundle(level, null, false);
+      BundleMgr.loadRemoteLevelBundle(level, { overlay: false });
       await settle();
     }
     const ready = () => levels.filter((level) => BundleMgr.isLevelLoaded(level));
@@ -114,7 +116,7 @@ describe('a bundle', () => {
     useAssets({ bundles: bundleSource({ load: async () => {}, drop: () => {} }), scenes: {} });
     const loaders = [loadAppBundle, loadBoxBundle, loadFinishBundle, loadNativeBundle];
     for (const load of [...loaders, loadAdBundle, loadMistouchBundle, loadTryBundle]) {
-      load((ok) => events.push(`${ok}`), null, false);
+      load({ done: (ok) => events.push(`${ok}`), overlay: false });
     }
     await settle();
     expect(events).toEqual(Array(7).fill('false'));
@@ -143,18 +145,15 @@ describe('a bundle', () => {
     );
     await settle();
     expect(told.splice(0)).toEqual([34, 67, 100, null, ['one', 'two', 'three']]);
-    resource.loadSubForm(
-      'box',
-      (percent) => told.push(Math.round(percent)),
-      (ok) => told.push(ok),
-      'a/b',
-    );
+    const progress = (percent: number) => told.push(Math.round(percent));
+    const done = (ok: boolean) => told.push(ok);
+    resource.loadSubForm('box', { progress, done, folder: 'a/b' });
     await settle();
     expect(told.splice(0)).toEqual([100, true]);
     Lite.ui.pushUIForm('screen');
     expect(Lite.ui.getUIForm('screen')?.node.name).toBe('three');
     broken.add('lost');
-    resource.loadSubForm('lost', null, (ok) => told.push(ok));
+    resource.loadSubForm('lost', { done });
     await settle();
     expect(told).toEqual([false]);
   });

@@ -178,7 +178,7 @@ describe('the cat', () => {
     ['opens none to somebody who has gone on', (hand: Hand) => tap(hand, 'btnSetting'), false],
   ])('%s', async (_, meanwhile, isOpen) => {
     const { hand } = await open();
-    BundleMgr.loadCatHouseBundle(null, null, false);
+    BundleMgr.loadCatHouseBundle({ overlay: false });
     await settle();
     const house = { loaded: false, callback: [] as ((ok: boolean) => void)[] };
     BundleMgr.bundleLoadCache.catHouse = house;

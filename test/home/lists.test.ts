@@ -12,7 +12,7 @@ import { CURTAIN, isSeen, open, shown, tap } from './open';
 /** Offers these levels alone, whether they are built or not. */
 async function offering(...levels: number[]) {
   const player = await open();
-  await new Promise((done) => BundleMgr.loadGameBundle(done, null, false));
+  await new Promise((done) => BundleMgr.loadGameBundle({ done, overlay: false }));
   for (const row of LevelCfg.getAll()) {
     row.isOpen = levels.includes(row.ID) ? 1 : null;
     for (const bundle of [`script${row.ID}`, `level${row.ID}`]) {

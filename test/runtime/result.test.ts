@@ -183,7 +183,7 @@ test('the empty one, built ahead of time, hides itself and takes no real result 
   const { hand } = await open(build);
   expect(Lite.ui.hasUIForm('endForm')).toBe(false);
   await end(hand, true);
-  Lite.ui.pushUIForm('endForm', null, null, 'endform');
+  Lite.ui.pushUIForm('endForm', null);
   await settle();
   expect(hand.find('endForm').child('view/win')!.active).toBe(true);
 });

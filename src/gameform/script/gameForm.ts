@@ -24,7 +24,6 @@ import {
 import { bus } from '../../host';
 import { UIForms } from '../../script/config/UIForms';
 import { BundleMgr } from '../../script/framework/BundleMgr';
-import { Bundles } from '../../script/framework/config/Bundles';
 import { Lite } from '../../script/framework/Lite';
 import { enter, hasPower, unlock } from '../../script/framework/ui/enter';
 import { UIForm } from '../../script/framework/ui/UIForm';
@@ -91,8 +90,8 @@ export class gameForm extends UIForm<Record<string, never>> {
   override onLoad() {
     this.scheduleOnce(() => {
       // The result screen is built ahead of time: shown with nothing, it hides itself.
-      const build = (ok: boolean) => ok && Lite.ui.pushUIForm(UIForms.EndForm, null, null, Bundles.endform);
-      BundleMgr.loadEndBundle(build, null, false);
+      const build = (ok: boolean) => ok && Lite.ui.pushUIForm(UIForms.EndForm, null);
+      BundleMgr.loadEndBundle({ done: build, overlay: false });
     }, CALM + 0.5);
   }
 
@@ -174,7 +173,7 @@ export class gameForm extends UIForm<Record<string, never>> {
   private readonly prepareNext = () => {
     if (world.fingers.count) return this.scheduleOnce(this.prepareNext, 0.1);
     const next = Lite.data.getNextLevel(Lite.myGame.gameLevel);
-    if (next) BundleMgr.loadRemoteLevelBundle(next, null, false);
+    if (next) BundleMgr.loadRemoteLevelBundle(next, { overlay: false });
   };
 
   setBtnVideoUI() {
@@ -217,7 +216,7 @@ export class gameForm extends UIForm<Record<string, never>> {
   onBtnNext() {
     const next = Lite.data.getNextLevel(Lite.myGame.gameLevel);
     if (!next) return Lite.ui.showToast('暂无更多关卡！');
-    BundleMgr.loadRemoteLevelBundle(next, null, false);
+    BundleMgr.loadRemoteLevelBundle(next, { overlay: false });
     if (!hasPower(this.btnNext)) return;
     const badge = this.btnNext.child('video')!;
     if (!badge.active) return this.moveOn(next);

@@ -75,7 +75,7 @@ export class levelWindow extends EntityLogic<{ type: number }> {
       if (Lite.entity.getAllEntity('videoLockLevelWindow').length) return;
       Lite.entity.showEntity('videoLockLevelWindow', this.node, { ID });
       // Ready when the video is over.
-      BundleMgr.loadRemoteLevelBundle(ID, null, false);
+      BundleMgr.loadRemoteLevelBundle(ID, { overlay: false });
     });
     this.schedule(this.look, GLANCE);
     BundleMgr.choose(true);
@@ -171,7 +171,7 @@ export class levelWindow extends EntityLogic<{ type: number }> {
   private prepareNext() {
     const level = this.waiting.shift();
     this.isPreparing = level !== undefined;
-    if (level) BundleMgr.loadRemoteLevelBundle(level, () => this.prepareNext(), false);
+    if (level) BundleMgr.loadRemoteLevelBundle(level, { done: () => this.prepareNext(), overlay: false });
   }
 
   private onClose() {

@@ -69,8 +69,8 @@ class LoadingBase extends Component {
         else log.error('the data file cannot be loaded', error);
         done(file !== undefined);
       }),
-    (done) => BundleMgr.loadBundleOnce(Bundles.resources, null, done, 'prefab/entity', false),
-    (done) => BundleMgr.loadHomeBundle(done, null, false),
+    (done) => BundleMgr.loadBundleOnce(Bundles.resources, { done, folder: 'prefab/entity', overlay: false }),
+    (done) => BundleMgr.loadHomeBundle({ done, overlay: false }),
   ];
 
   override start() {

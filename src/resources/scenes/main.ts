@@ -24,12 +24,12 @@ class MainBase extends Component {
   lessons!: Node[];
 
   override onLoad() {
-    Lite.ui.pushUIForm(UIForms.HomeForm, null, null, Bundles.homeform);
+    Lite.ui.pushUIForm(UIForms.HomeForm, null);
     const prepareHouse = () => Lite.resource.prepare(Bundles.catHouse);
-    const loadEnd = () => BundleMgr.loadEndBundle(prepareHouse, null, false);
+    const loadEnd = () => BundleMgr.loadEndBundle({ done: prepareHouse, overlay: false });
     this.scheduleOnce(() => {
       this.lessons.forEach((lesson, i) => void run(lesson, wait(i * 0.2), show, wait(0.1), hide));
-      BundleMgr.loadGameBundle(loadEnd, null, false);
+      BundleMgr.loadGameBundle({ done: loadEnd, overlay: false });
     }, 0.5);
   }
 }

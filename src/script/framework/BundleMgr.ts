@@ -2,13 +2,9 @@
 // What is loaded is known here alone.
 
 import { guard, log } from '../../engine';
-import type { BundleContent } from './bundle';
+import type { BundleContent, BundleDone, LoadOptions } from './bundle';
 import { Bundles } from './config/Bundles';
 import { Lite } from './Lite';
-import type { Percent } from './modules/ResourceModule';
-
-/** Told whether the bundle has come; if not, the next request tries again. */
-export type BundleDone = (ok: boolean) => void;
 
 interface BundleCacheEntry {
   loaded: boolean;
@@ -16,10 +12,8 @@ interface BundleCacheEntry {
 }
 
 /** The loader of a single bundle. */
-export const loaderOf =
-  (bundleName: string) =>
-  (done?: BundleDone | null, progress?: Percent | null, overlay = true) =>
-    BundleMgr.loadBundleOnce(bundleName, progress, done, 'entity', overlay);
+export const loaderOf = (bundleName: string) => (options?: LoadOptions) =>
+  BundleMgr.loadBundleOnce(bundleName, options);
 
 const bundlesOf = (level: number) => [
   Bundles.gameform,
@@ -58,7 +52,7 @@ interface OpenBundle {
 const opened = new Map<string, OpenBundle>();
 
 /** Begins a load, or joins the one of that name that is running or done. */
-function once(bundleName: string, done: BundleDone | null | undefined, load: (end: (ok: boolean) => void) => void) {
+function once(bundleName: string, done: BundleDone | undefined, load: (end: (ok: boolean) => void) => void) {
   const known = loadCache[bundleName];
   if (known?.loaded) return done?.(true);
   if (known) {
@@ -109,27 +103,15 @@ export const BundleMgr = {
   },
 
   /** Loads a bundle with its entities and sounds. */
-  loadBundleOnce(
-    bundleName: string,
-    progress?: Percent | null,
-    done?: BundleDone | null,
-    folder = 'entity',
-    overlay = true,
-  ) {
-    const loadSounds = (end: (ok: boolean) => void) => Lite.resource.loadBundleSound(bundleName, null, end);
-    once(bundleName, done, (end) =>
-      Lite.resource.loadSubEntity(
-        bundleName,
-        progress ?? null,
-        (ok) => (ok ? loadSounds(end) : end(false)),
-        folder,
-        overlay,
-      ),
-    );
+  loadBundleOnce(bundleName: string, { done, ...options }: LoadOptions = {}) {
+    once(bundleName, done, (end) => {
+      const loadSounds = (ok: boolean) => (ok ? Lite.resource.loadBundleSound(bundleName, { done: end }) : end(false));
+      Lite.resource.loadSubEntity(bundleName, { ...options, done: loadSounds });
+    });
   },
 
-  /** Loads a bundle that is code alone: it tells no progress, and the callback stands where the other loaders have it. */
-  loadBundleScriptOnce(bundleName: string, _progress?: null, done?: BundleDone | null) {
+  /** Loads a bundle that is code alone. */
+  loadBundleScriptOnce(bundleName: string, { done }: Pick<LoadOptions, 'done'> = {}) {
     once(bundleName, done, (end) =>
       Lite.resource.loadBundle(bundleName, (error, content) => {
         if (!content) log.error('---分包加载错误--err>>>>>>>', bundleName, error);
@@ -149,14 +131,14 @@ export const BundleMgr = {
   },
 
   /** Loads all that a level needs, its code before its scene. */
-  loadRemoteLevelBundle(level: number, done?: BundleDone | null, overlay = true) {
+  loadRemoteLevelBundle(level: number, { done, overlay }: Pick<LoadOptions, 'done' | 'overlay'> = {}) {
     recent = [...recent.filter((other) => other !== level), level];
     keepRecent();
     const load = ([next, ...rest]: string[]) => {
       if (!next) return done?.(true);
       const goOn = (ok: boolean) => (ok ? load(rest) : done?.(false));
-      if (next.startsWith('script')) this.loadBundleScriptOnce(next, null, goOn);
-      else this.loadBundleOnce(next, null, goOn, 'entity', overlay);
+      if (next.startsWith('script')) this.loadBundleScriptOnce(next, { done: goOn });
+      else this.loadBundleOnce(next, { done: goOn, overlay });
     };
     load(bundlesOf(level));
   },

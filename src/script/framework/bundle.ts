@@ -3,6 +3,19 @@
 import type { Node, Picture, SheetData } from '../../engine';
 import type { Clip } from '../../sound/clip';
 
+/** Told how it has gone; what has failed is loaded anew when it is asked for again. */
+export type BundleDone = (ok: boolean) => void;
+export type Percent = (percent: number) => void;
+
+export interface LoadOptions {
+  done?: BundleDone;
+  progress?: Percent;
+  /** Whether players see that something is loading, and wait for it. They do unless this is false. */
+  overlay?: boolean;
+  /** What lies there is registered. */
+  folder?: string;
+}
+
 /** Builds a new copy of a piece of the scene. */
 export type Prefab = () => Node;
 

@@ -26,5 +26,5 @@ export const loadTryBundle = loaderOf(Bundles.tryform);
 /** Loads levels one after the other, unseen. */
 export function loadAllLevelBundle(levels: number[]) {
   const [next, ...rest] = levels;
-  if (next) BundleMgr.loadRemoteLevelBundle(next, () => loadAllLevelBundle(rest), false);
+  if (next) BundleMgr.loadRemoteLevelBundle(next, { done: () => loadAllLevelBundle(rest), overlay: false });
 }

@@ -4,7 +4,6 @@ import type { Node } from '../../../engine';
 import { bus, host, shortVideo } from '../../../host';
 import { TRANSITION_FORM, UIForms } from '../../config/UIForms';
 import { BundleMgr } from '../BundleMgr';
-import { Bundles } from '../config/Bundles';
 import { Lite } from '../Lite';
 import type { GameResultData } from '../records';
 import { enter, hasPower } from '../ui/enter';
@@ -114,11 +113,12 @@ export class GameState extends BaseModule {
   private startGame(level: number) {
     if (this.gameStarted) return;
     this.gameStarted = true;
-    BundleMgr.loadRemoteLevelBundle(level, (ok) => {
+    const done = (ok: boolean) => {
       if (ok) return this.startGameLogic(level);
       this.gameStarted = false;
       this.tellFailure(LEVEL_FAILED);
-    });
+    };
+    BundleMgr.loadRemoteLevelBundle(level, { done });
   }
 
   private readonly tellLate = () => Lite.ui.showToast(LEVEL_LATE);
@@ -132,7 +132,7 @@ export class GameState extends BaseModule {
     this.beginTry(level);
     // Closes what lies over the level: a second finger may have opened the cat house meanwhile.
     for (const screen of [UIForms.catHouse, UIForms.EndForm]) Lite.ui.hideUIForm(screen);
-    const push = () => Lite.ui.pushUIForm(UIForms.GameForm, {}, null, Bundles.gameform);
+    const push = () => Lite.ui.pushUIForm(UIForms.GameForm, {});
     if (Lite.ui.hasUIForm(UIForms.HomeForm)) {
       Lite.ui.hideUIForm(UIForms.HomeForm, null, () => {
         if (!Lite.ui.hasUIForm(UIForms.GameForm)) push();
@@ -159,7 +159,7 @@ export class GameState extends BaseModule {
   private gameOverLogic({ isWin }: GameResultData) {
     const form = Lite.ui.getUIForm(UIForms.GameForm);
     if (form) {
-      BundleMgr.loadEndBundle(null, null, false);
+      BundleMgr.loadEndBundle({ overlay: false });
       Lite.entity.showEntity('shareWindow', form.node, { isWin });
     } else this.showResult({ isWin });
   }
@@ -172,9 +172,9 @@ export class GameState extends BaseModule {
         return this.scheduleOnce(load, RESULT_RETRY);
       }
       bus.sendEventImmediately(FrameworkEvent.HIDE_TRANSITION, null);
-      Lite.ui.pushUIForm(UIForms.EndForm, result, null, Bundles.endform);
+      Lite.ui.pushUIForm(UIForms.EndForm, result);
     };
-    const load = () => BundleMgr.loadEndBundle(loaded, null, false);
+    const load = () => BundleMgr.loadEndBundle({ done: loaded, overlay: false });
     bus.sendEventImmediately(FrameworkEvent.SHOW_TRANSITION, null);
     load();
   }
@@ -186,7 +186,7 @@ export class GameState extends BaseModule {
 
   /** Shows the home screen and, where the host has one, offers to follow the game's account. */
   goHome() {
-    Lite.ui.pushUIForm(UIForms.HomeForm, null, () => this.followTTCount(), Bundles.homeform);
+    Lite.ui.pushUIForm(UIForms.HomeForm, null, () => this.followTTCount());
   }
 
   private nextLevel() {
@@ -218,18 +218,19 @@ export class GameState extends BaseModule {
     // It may have been on its way unseen, on a line that has fallen silent.
     host.hurry?.();
     this.scheduleOnce(this.tellLate, LATE);
-    BundleMgr.loadRemoteLevelBundle(level, (ok) => {
+    const done = (ok: boolean) => {
       this.unschedule(this.tellLate);
       if (!ok) this.tellFailure(LEVEL_FAILED);
       arrived?.(ok);
-    });
+    };
+    BundleMgr.loadRemoteLevelBundle(level, { done });
     Lite.ui.showToast(LEVEL_LOADING);
     return false;
   }
 
   /** Closes a curtain over the screen, runs `covered` behind it, and opens it. */
   curtain(type: number, covered: () => void, ID?: number) {
-    Lite.ui.pushUIForm(TRANSITION_FORM, { type, cb: covered, ID }, null, Bundles.homeform);
+    Lite.ui.pushUIForm(TRANSITION_FORM, { type, cb: covered, ID });
   }
 
   // ---- for games to come: coins, a pause, and a window of their own that lets a lost level go on. Nothing here uses them.

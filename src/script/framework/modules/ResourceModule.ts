@@ -4,7 +4,7 @@
 import { findPicture, log, type Node, type SheetData, world } from '../../../engine';
 import { bus, host } from '../../../host';
 import { BundleMgr } from '../BundleMgr';
-import type { AssetType, AssetTypes, BundleContent, BundleSource, Prefab } from '../bundle';
+import type { AssetType, AssetTypes, BundleContent, BundleSource, LoadOptions, Percent, Prefab } from '../bundle';
 import { Bundles } from '../config/Bundles';
 import { Lite } from '../Lite';
 import { Common } from '../utils/Common';
@@ -13,7 +13,6 @@ import { AudioModule } from './AudioModule';
 import { PlainModule } from './BaseModule';
 
 export type Loaded<T> = (error: unknown, result?: T) => void;
-export type Percent = (percent: number) => void;
 
 let source: BundleSource;
 let scenes: Record<string, Prefab>;
@@ -79,26 +78,20 @@ export class ResourceModule extends PlainModule {
   }
 
   /** Lets a bundle's content be registered; `done` is told whether there was any. */
-  private unpack(bundleName: string, done: (ok: boolean) => void, register: (content: BundleContent) => void) {
+  private unpack(bundleName: string, done: LoadOptions['done'], register: (content: BundleContent) => void) {
     this.loadBundle(bundleName, (error, content) => {
       if (content) register(content);
       else log.error('---分包加载错误--err>>>>>>>', bundleName, error);
-      done(content !== undefined);
+      done?.(content !== undefined);
     });
   }
 
   /** Registers the prefabs of a bundle's folder as entities. */
-  loadSubEntity(
-    bundleName: string,
-    progress: Percent | null,
-    done: (ok: boolean) => void,
-    folder = 'entity',
-    overlay = true,
-  ) {
+  loadSubEntity(bundleName: string, { done, progress, overlay = true, folder = 'entity' }: LoadOptions = {}) {
     if (overlay) bus.sendEventImmediately(FrameworkEvent.SHOW_TRANSITION, null);
     const end = (ok: boolean) => {
       if (overlay) bus.sendEventImmediately(FrameworkEvent.HIDE_TRANSITION, null);
-      done(ok);
+      done?.(ok);
     };
     const level = Number(/^level(\d+)$/.exec(bundleName)?.[1]);
     this.unpack(bundleName, end, (content) =>
@@ -110,13 +103,13 @@ export class ResourceModule extends PlainModule {
   }
 
   /** Registers the prefabs of a bundle's folder as forms. */
-  loadSubForm(bundleName: string, progress: Percent | null, done: (ok: boolean) => void, folder = 'form') {
+  loadSubForm(bundleName: string, { done, progress, folder = 'form' }: Omit<LoadOptions, 'overlay'> = {}) {
     const add = (name: string, prefab: Prefab) => Lite.ui.addPrefab(name, prefab);
     this.unpack(bundleName, done, (content) => eachPrefab(content, folder, progress, add));
   }
 
   /** Registers a bundle's sounds. */
-  loadBundleSound(bundleName: string, progress: Percent | null, done: (ok: boolean) => void) {
+  loadBundleSound(bundleName: string, { done, progress }: Pick<LoadOptions, 'done' | 'progress'> = {}) {
     this.unpack(bundleName, done, ({ sounds = [] }) => {
       AudioModule.addAudio(...sounds);
       progress?.(100);
@@ -157,7 +150,7 @@ const isIn = (folder: string) => (path: string) => path.startsWith(folder.endsWi
 function eachPrefab(
   { prefabs = {} }: BundleContent,
   folder: string,
-  progress: Percent | null,
+  progress: Percent | undefined,
   add: (name: string, prefab: Prefab) => void,
 ) {
   const paths = Object.keys(prefabs).filter(isIn(folder));

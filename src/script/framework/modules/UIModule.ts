@@ -1,6 +1,7 @@
 // The stack of full screens. Hidden ones are kept and used again.
 
 import { log, type Node, world } from '../../../engine';
+import { BUNDLE_OF } from '../../config/UIForms';
 import type { Prefab } from '../bundle';
 import { Lite } from '../Lite';
 import { ToastForm } from '../ui/ToastForm';
@@ -55,8 +56,13 @@ export class UIModule extends BaseModule {
     else Lite.resource.loadAsset(this.UIRoot + name, 'prefab', done);
   }
 
-  /** Shows the form of that name. Without a bundle's name it comes from the bundle that is there from the start. */
-  pushUIForm<Name extends FormName>(name: Name, data?: DataOfForm<Name>, shown?: FormShown | null, bundleName = '') {
+  /** Shows the form of that name. A form of another game names the bundle that it comes from. */
+  pushUIForm<Name extends FormName>(
+    name: Name,
+    data?: DataOfForm<Name>,
+    shown?: FormShown | null,
+    bundleName = BUNDLE_OF[name] ?? '',
+  ) {
     const given = data === undefined ? {} : data;
     const cached = this.cachedUIForms.find((model) => model.name === name);
     const model = cached ?? { name, node: null, UIForm: null, zIndex: 0 };

@@ -8,5 +8,5 @@ import { Lite } from '../Lite';
 export function flourish(over: Node, y: number) {
   Lite.audio.playAudio('获得弹窗音效');
   const rain = (ok: boolean) => ok && over.activeInHierarchy && Lite.entity.showEntity('particle', over, { x: 0, y });
-  BundleMgr.loadGameBundle(rain, null, false);
+  BundleMgr.loadGameBundle({ done: rain, overlay: false });
 }
