@@ -9,6 +9,8 @@ import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
 
 const HOP = leap(40, 0.32);
+/** Opacity of a wound that has got its ointment. */
+const SOOTHED = 90;
 
 /** It rubs spray off again, even while other wounds still wait for theirs. */
 class Swab extends levelScratchToolItem<levelMap29> {
@@ -57,11 +59,14 @@ export class levelMap29 extends levelStepMap {
     return super.verdictOn(tool, isLetGo);
   }
 
-  /** Ointment sinks in as soon as a wound has enough of it. */
+  /** Ointment sinks in as soon as a wound has enough of it, and that is soothed. */
   override judge(layer: Node, job: Job) {
     const wasOver = layer.state.isOver;
     const isOver = super.judge(layer, job);
-    if (layer.name === '药膏' && isOver && !wasOver) run(layer, to(1, { opacity: 0 }), hide);
+    if (layer.name === '药膏' && isOver && !wasOver) {
+      run(layer, to(1, { opacity: 0 }), hide);
+      run(this.named('伤口')[this.named('药膏').indexOf(layer)]!, to(1, { opacity: SOOTHED }));
+    }
     return isOver;
   }
 

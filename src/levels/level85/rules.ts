@@ -68,7 +68,7 @@ export class levelMap85 extends levelStepMap {
       before: () => this.beckon(this.named('肚脐钉')[0]!, PULLS),
       after: () => this.comeCloser(),
     },
-    { tool: '碘伏棉签', paints: ['碘伏'], fades: ['碘伏'] },
+    { tool: '碘伏棉签', paints: ['碘伏'], fades: ['碘伏'], after: () => this.palesSoot() },
     { tool: '棉签', wipes: ['毛球'] },
     { tool: '勺子', removes: '污渍' },
     { tool: '镊子', removes: '大污渍' },
@@ -176,6 +176,11 @@ export class levelMap85 extends levelStepMap {
 
   private comeCloser() {
     run(this.roleNode, to(1, NEAR, sineInOut));
+  }
+
+  /** The iodine takes along what it can; the rest is for the cream. */
+  private palesSoot() {
+    run(this.named('黑肚子')[0]!, to(1, { opacity: 110 }));
   }
 
   // ---- while he sleeps
