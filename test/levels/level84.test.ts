@@ -1,7 +1,7 @@
 // Goods cut to a price: the knife, the scale, and what the customer says to it.
 
 import { expect, test } from 'vitest';
-import type { Label } from '../../src/engine';
+import { type Label, worldBox } from '../../src/engine';
 import type { levelMap84 } from '../../src/levels/level84/rules';
 import { serveCut } from '../../src/play/cutting';
 import { Finger } from '../../src/play/grip';
@@ -81,6 +81,18 @@ test('a piece hangs from the finger where that took it; brought to the scale by 
   expect(scale.reading).toBe(20_000);
 });
 
+test.each([62, 84, 91])('in level %i all of the goods on the scale leave the reading to be seen', async (level) => {
+  const { hand, map } = await enterWithHand<levelMap84>(level, 5);
+  const { board, scale } = map;
+  const { node } = board.textures[0]!;
+  for (const y of [0, 100]) {
+    hand.drag(node, scale.rectCheng.toWorld({ x: 0, y }));
+    hand.wait(0.6);
+    expect(scale.reading).toBeGreaterThan(0);
+    expect(worldBox(node).top).toBeLessThan(worldBox(scale.num).bottom);
+  }
+});
+
 test('a knife that has stopped on the goods is taken again, and not what lies below it', async () => {
   const { board } = await openShop();
   const [bag] = board.textures;
@@ -107,7 +119,7 @@ test('whatever lies on the scale and is not right, the customer says how far off
   hand.drag(rest!.node, scale.rectCheng);
   hand.wait(0.5);
   expect(words()).toBe('太多啦！');
-  hand.drag(rest!.node, home);
+  hand.drag(rest!.node.toWorld(), home);
   hand.wait(0.5);
   expect([words(), map.isOrdering]).toEqual(['还不够哦！', true]);
 });

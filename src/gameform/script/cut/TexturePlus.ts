@@ -49,15 +49,20 @@ export class TexturePlus extends levelItem {
   }
 
   protected override dropped(touch: Touch) {
-    if (this.plate.contains(touch)) this.layOnPlate();
+    const { node, plate } = this;
+    if (plate.contains(touch) || plate.contains(node.toWorld())) this.layOnPlate();
   }
 
-  /** Large pieces may hang far from the finger: what that has brought to the scale lies there with its middle, and counts. */
+  /**
+   * Large pieces may hang far from the finger: what that has brought to the scale lies there with its middle, and counts.
+   * None of it reaches over the plate's far edge, where the reading is.
+   */
   private layOnPlate() {
     const { node, plate } = this;
     const at = node.inSpaceOf(plate);
     const [wide, high] = [plate.width / 2 - INSIDE, plate.height / 2 - INSIDE];
-    const spot = { x: clamp(at.x, -wide, wide), y: clamp(at.y, -high, high) };
+    const highest = clamp(plate.height / 2 - node.box().top, -high, high);
+    const spot = { x: clamp(at.x, -wide, wide), y: clamp(at.y, -high, highest) };
     if (distance(at, spot) > 0) this.glide(plate.inSpaceOf(node.parent!, spot));
   }
 
