@@ -46,7 +46,7 @@ export class levelMap11 extends levelStepMap {
   protected override setUpItems() {
     super.setUpItems();
     this.copy(MOODS[0]);
-    this.roleNode.need(LevelThrownItem).setData({ uuid: this.node.uuid, targetNodeArr: [] });
+    this.adopt(this.roleNode, LevelThrownItem);
     holdsFast(this, TURNED);
   }
 

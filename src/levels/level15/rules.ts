@@ -195,7 +195,7 @@ export class levelMap15 extends levelMap {
       inTurn(to(0.15, { angle: 0 }), to(0.35, { x, y, scaleX: 1 }, sineInOut), set({ zIndex })),
       call(() => {
         this.isPouring = false;
-        if (!isLast) this.onChangeItemNum({ isAdd: true, uuid: this.node.uuid });
+        if (!isLast) this.count();
       }),
     );
   }

@@ -54,10 +54,9 @@ export class levelMap25 extends levelStepMap {
   private letHang() {
     const carpet = this.roleNode;
     (this.named('毯子')[0] as Sprite).look = 'shine';
-    const item = carpet.need(levelPutItem);
+    const item = this.adopt(carpet, levelPutItem, [this.posNode]);
     const sizes = { inHand: HUNG, loose: { scale: 1, angle: 0 }, putScale: HUNG.scale };
     item.setRules({ ...sizes, hits: anchorInside(), putDepth: 'as the place', missGoes: 'home' });
-    item.setData({ uuid: this.node.uuid, targetNodeArr: [this.posNode] });
     const { x } = this.posNode;
     this.beckon(carpet, inTurn(by(0.8, { x: x - carpet.x }, sineInOut), by(0.01, { x: carpet.x - x })));
   }

@@ -181,6 +181,6 @@ export class levelMap27 extends levelMap {
 
   protected override setUpDropItem(litter: Node) {
     const { canPutNode } = this;
-    litter.need(level27DropItem).setRules({ canPutNode }).setData({ uuid: this.node.uuid, targetNodeArr: [] });
+    this.adopt(litter, level27DropItem).setRules({ canPutNode });
   }
 }

@@ -188,7 +188,7 @@ export class levelMap30 extends levelStepMap {
       to(0.2, { scale: 1.25 }, backOut),
       wait(2),
       to(0.5, { scale: 1, x: -498, y: 122 }, sineInOut),
-      call(() => this.onChangeItemNum({ uuid: this.node.uuid, isAdd: true })),
+      call(() => this.count()),
     );
   }
 

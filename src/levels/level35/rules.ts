@@ -252,7 +252,7 @@ export class levelMap35 extends levelStepMap {
   /** From here on it fills by itself, and no clock can spoil that. */
   pour() {
     const { hydrant } = this;
-    this.onChangeItemNum({ uuid: this.node.uuid, isAdd: true });
+    this.count();
     const water = this.thing('清水')!;
     const jet = hydrant.child('水柱')!;
     stop(jet);

@@ -109,19 +109,13 @@ export class levelMap39 extends levelMap {
   protected override setUpItems() {
     super.setUpItems();
     this.cover.active = this.phone.active = false;
-    this.cover
-      .need(levelPutItem)
-      .setRules({
-        hits: closerThan(COVERS),
-        missGoes: 'home',
-        inHand: { scale: 1 },
-        keepsGrip: true,
-        initParent: this.hideItemNode,
-      })
-      .setData({
-        uuid: this.node.uuid,
-        targetNodeArr: this.hideItemNode.children.filter(({ name }) => name === this.cover.name),
-      });
+    this.adopt(this.cover, levelPutItem, this.placesOf(this.cover)).setRules({
+      hits: closerThan(COVERS),
+      missGoes: 'home',
+      inHand: { scale: 1 },
+      keepsGrip: true,
+      initParent: this.hideItemNode,
+    });
     this.film.on(TOUCH_START, this.holdFilm, this);
     this.row.selectEvents = [({ type }) => (type === 2 ? this.describe() : this.beQuiet())];
     this.row.onPull = (thing, touch) => {
@@ -254,9 +248,8 @@ export class levelMap39 extends levelMap {
     // From now on it can be peeled off.
     cover.moveInto(view);
     cover.set({ scale: NEAR, zIndex: 1 });
-    const item = cover.need(Film);
+    const item = this.adopt(cover, Film);
     item.setRules({ inHand: { scale: NEAR }, loose: { scale: NEAR } });
-    item.setData({ uuid: this.node.uuid });
     const flap = cover.child('揭我')!;
     flap.set({ active: true, scale: 0 });
     run(flap, to(0.3, { scale: 1 }, backOut));
@@ -269,6 +262,6 @@ export class levelMap39 extends levelMap {
       this.call.infoNode.wear(pic('谢谢'));
       this.cat.play('glad', 0);
     } else this.sulk('angry');
-    this.onChangeItemNum({ isAdd: true, uuid: this.node.uuid });
+    this.count();
   }
 }

@@ -199,11 +199,8 @@ export class levelMap41 extends levelStepMap {
 
   protected override setUpItems() {
     super.setUpItems();
-    const { duck, pond, node } = this;
-    duck
-      .need(Duck)
-      .setRules({ initParent: pond.parent })
-      .setData({ uuid: node.uuid, targetNodeArr: [pond] });
+    const { duck, pond } = this;
+    this.adopt(duck, Duck, [pond]).setRules({ initParent: pond.parent });
     for (const part of this.roleNode.children) answersFinger(part.child('脸')!, '喵');
     this.arrive();
   }

@@ -77,7 +77,7 @@ export class levelMap46 extends levelMap {
     super.setUpItems();
     this.isWarned = false;
     this.caps = this.showItemNode.children.flatMap((thing) => capOf(thing) ?? []);
-    for (const cap of this.caps) cap.need(Cap).setData({ uuid: this.node.uuid, targetNodeArr: [] });
+    for (const cap of this.caps) this.adopt(cap, Cap);
   }
 
   override get things(): readonly Node[] {

@@ -178,7 +178,7 @@ export class levelMap49 extends levelTakeApartMap {
     run(this.light, to(0.3, { opacity: 255 * share }));
     this.machine.child('嘴')!.active = false;
     this.pointers.show();
-    this.onChangeItemNum({ uuid: this.node.uuid, isAdd: true });
+    this.count();
   }
 
   private tint(node: Node, color: number) {

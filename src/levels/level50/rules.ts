@@ -188,8 +188,7 @@ export class levelMap50 extends levelStepMap {
 
   protected override setUpItems() {
     super.setUpItems();
-    const { uuid } = this.node;
-    this.roleNode.find('虾线')!.need(Vein).setData({ uuid, targetNodeArr: [] });
+    this.adopt(this.roleNode.find('虾线')!, Vein);
     for (const friend of this.things.filter(({ name }) => name === '小龙虾')) {
       const { reach } = friend;
       friend.reach = () => (reach?.() ? NEAR : 0);

@@ -134,11 +134,10 @@ export class levelMap52 extends levelMap {
   }
 
   mirrorWiped() {
-    const { uuid } = this.node;
     Lite.audio.playAudio('照镜子');
     run(this.steam, to(0.3, { opacity: 0 }), hide);
     run(this.showPropNode, to(0.3, { opacity: 0 }), hide);
-    this.onChangeItemNum({ isAdd: true, uuid });
+    this.count();
   }
 
   protected override winning() {

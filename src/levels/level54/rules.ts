@@ -206,9 +206,8 @@ export class levelMap54 extends levelTakeApartMap {
   protected override setUpItems() {
     super.setUpItems();
     const { machine, panel } = this;
-    const { uuid } = this.node;
-    for (const thing of this.rubbish) thing.need(Litter).setData({ uuid });
-    this.savings.need(Savings).setData({ uuid, targetNodeArr: [machine.child('存钱处')!] });
+    for (const thing of this.rubbish) this.adopt(thing, Litter);
+    this.adopt(this.savings, Savings, [machine.child('存钱处')!]);
     for (const seat of this.pieces) {
       const item = seat.getComponent(levelTakeApartPut)!;
       item.setRules({ missing: () => (this.isPaid ? null : this.savings), missGoes: 'back' });

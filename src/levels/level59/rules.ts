@@ -157,7 +157,7 @@ export class levelMap59 extends levelTakeApartMap {
   }
 
   private report() {
-    this.onChangeItemNum({ uuid: this.node.uuid, isAdd: true });
+    this.count();
   }
 
   // ---- power

@@ -61,10 +61,9 @@ export class levelMap60 extends levelStepMap {
 
   protected override setUpItems() {
     super.setUpItems();
-    const item = this.gown.need(levelPutItem);
+    const item = this.adopt(this.gown, levelPutItem, [this.gownPlace]);
     const sizes = { inHand: { scale: WORN * 1.1 }, loose: { scale: WORN }, putScale: WORN };
     item.setRules({ ...sizes, hits: closerThan(180), putDepth: 'as the place', missGoes: 'home' });
-    item.setData({ uuid: this.node.uuid, targetNodeArr: [this.gownPlace] });
   }
 
   /** The gown hangs in the room where it is put on. */

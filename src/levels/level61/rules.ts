@@ -109,8 +109,7 @@ export class levelMap61 extends levelStepMap {
   }
 
   private bind(jewel: Node, place: Node) {
-    const item = jewel.need(LevelJewelItem);
-    item.setData({ uuid: this.node.uuid, targetNodeArr: [place] });
+    const item = this.adopt(jewel, LevelJewelItem, [place]);
     return item;
   }
 

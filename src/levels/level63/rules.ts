@@ -197,7 +197,7 @@ export class levelMap63 extends levelTakeApartMap {
     const isQuick = clock.play - this.slapped <= QUICK;
     this.slapped = clock.play;
     if (isQuick || ++this.slaps === SLOW) {
-      this.scheduleOnce(() => this.onChangeItemNum({ uuid: this.node.uuid, isAdd: true }), 0.2);
+      this.scheduleOnce(() => this.count(), 0.2);
       return;
     }
     // Almost! Something shows through, and is gone again.

@@ -265,7 +265,7 @@ export class levelMap65 extends levelStepMap {
         }),
         to(0.15, { opacity: 0 }),
         hide,
-        call(() => this.onChangeItemNum({ uuid: this.node.uuid, isAdd: true, node: blade })),
+        call(() => this.count(blade)),
       );
     });
   }

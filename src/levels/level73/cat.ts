@@ -21,7 +21,6 @@ import type { MoveControl } from '../../gameform/script/contact/MoveControl';
 import { bus } from '../../host';
 import { EntityLogic } from '../../script/framework/entity/EntityLogic';
 import { Lite } from '../../script/framework/Lite';
-import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 import { GROUND } from './places';
 
 declare module '../../script/framework/entity/EntityLogic' {
@@ -291,7 +290,7 @@ export class level73Cat extends EntityLogic<CatData> implements KeyListener {
       this.mDragon.play(count === 1 ? 'si1' : 'kaixin1', count === 1 ? 1 : 0);
       this.scheduleOnce(() => {
         tell(count);
-        if (count === 2) this.report();
+        if (count === 2) Lite.myGame.map!.count();
       }, 1);
     }, 1.5);
   }
@@ -305,7 +304,7 @@ export class level73Cat extends EntityLogic<CatData> implements KeyListener {
       together(to(0.5, home.inSpaceOf(this.node.parent!)), to(0.5, { scale: 0 })),
       call(() => {
         this.leave();
-        this.report();
+        Lite.myGame.map!.count();
       }),
     );
   }
@@ -319,11 +318,6 @@ export class level73Cat extends EntityLogic<CatData> implements KeyListener {
       to(Math.abs(this.node.x) / this.maxSpeed, { x: 0 }),
       call(() => this.mDragon.play('jugong', 0)),
     );
-  }
-
-  private report() {
-    const { uuid } = Lite.myGame.map!.node;
-    bus.sendEventImmediately(FrameworkEvent.LEVEL_ITEM_NUM_CHANGE, { isAdd: true, uuid });
   }
 
   // ---- what falls on it

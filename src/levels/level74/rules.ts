@@ -73,7 +73,7 @@ export class levelMap74 extends levelStepMap {
 
   protected override setUpItems() {
     super.setUpItems();
-    this.roleNode.need(Sword).setData({ uuid: this.node.uuid, targetNodeArr: [] });
+    this.adopt(this.roleNode, Sword);
     this.hilt.active = false;
   }
 

@@ -149,8 +149,7 @@ export class levelMap75 extends levelStepMap {
   }
 
   private bind(jewel: Node, place: Node) {
-    const item = jewel.need(LevelJewelItem);
-    item.setData({ uuid: this.node.uuid, targetNodeArr: [place] });
+    const item = this.adopt(jewel, LevelJewelItem, [place]);
     return item;
   }
 

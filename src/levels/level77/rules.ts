@@ -205,7 +205,7 @@ export class levelMap77 extends levelStepMap {
   protected override setUpItems() {
     super.setUpItems();
     const [mould] = this.roleNode.child('炉')!.children.filter(({ name }) => name === '香篆');
-    mould!.need(Mould).setData({ uuid: this.node.uuid, targetNodeArr: [] });
+    this.adopt(mould!, Mould);
   }
 
   bringDish(x: number) {

@@ -253,7 +253,7 @@ export class levelMap79 extends levelTakeApartMap {
 
   /** What takes its time has come to its end. */
   private report() {
-    this.onChangeItemNum({ uuid: this.node.uuid, isAdd: true });
+    this.count();
   }
 
   /** Only over what is washed now, or next: a gun without water does no harm anywhere, a screwdriver none but to the lids. */

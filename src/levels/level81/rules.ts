@@ -132,10 +132,10 @@ export class levelMap81 extends levelMap {
       }),
     );
     for (const caption of captions) run(caption, set({ opacity: 0 }), to(2.5, { opacity: 255 }));
-    this.scheduleOnce(() => this.count(COUNT), TITLE);
+    this.scheduleOnce(() => this.countDown(COUNT), TITLE);
   }
 
-  private count(left: number) {
+  private countDown(left: number) {
     if (!this.isPlaying) return;
     if (left === COUNT) {
       this.titleGroup.active = false;
@@ -148,7 +148,7 @@ export class levelMap81 extends levelMap {
       clock.active = i === COUNT - left;
     });
     run(this.clocks[COUNT - left]!, pop(0.14, 0.08));
-    this.scheduleOnce(() => this.count(left - 1), BEAT);
+    this.scheduleOnce(() => this.countDown(left - 1), BEAT);
   }
 
   // ---- a line

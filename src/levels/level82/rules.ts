@@ -174,9 +174,8 @@ export class levelMap82 extends levelStepMap {
 
   protected override setUpItems() {
     super.setUpItems();
-    const { uuid } = this.node;
     for (const thing of this.clutter) {
-      thing.need(Clutter).setData({ uuid });
+      this.adopt(thing, Clutter);
       thing.on(TOUCH_START, () => this.refuse(thing), this);
     }
     this.vermin.whenCaught = () => this.report();
@@ -186,7 +185,7 @@ export class levelMap82 extends levelStepMap {
 
   /** What needs no hand has come to its end. */
   private report() {
-    this.onChangeItemNum({ uuid: this.node.uuid, isAdd: true });
+    this.count();
   }
 
   // ---- before a tool comes

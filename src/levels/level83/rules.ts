@@ -175,7 +175,7 @@ export class levelMap83 extends levelStepMap {
       const item = piece.getComponent(levelPutItem);
       if (item) item.loose = { scale: piece.scale };
     }
-    for (const drape of this.drapes) drape.need(Drape).setData({ uuid: this.node.uuid, targetNodeArr: [] });
+    for (const drape of this.drapes) this.adopt(drape, Drape);
     this.beckon(this.roleNode.child('旧窗帘')!.child('娃娃')!, TUG);
   }
 

@@ -111,7 +111,7 @@ export class levelMap85 extends levelStepMap {
 
   protected override setUpItems() {
     super.setUpItems();
-    this.named('肚脐钉')[0]!.need(Stud).setData({ uuid: this.node.uuid });
+    this.adopt(this.named('肚脐钉')[0]!, Stud);
     const [belly, face] = [...this.named('肚子1'), ...this.named('脸')];
     run(belly!, forever(inTurn(to(1.4, { scale: 1.018 }, sineInOut), to(1.6, { scale: 1 }, sineInOut))));
     run(face!, forever(inTurn(by(1.4, { y: 8 }, sineInOut), by(1.6, { y: -8 }, sineInOut))));

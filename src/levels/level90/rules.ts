@@ -242,7 +242,7 @@ export class levelMap90 extends levelStepMap {
           strips[i]!.active = true;
           sheet.fill = 1 - (i + 1) / PIECES;
           if (i === PIECES - 2) this.pressRound();
-          this.onChangeItemNum({ uuid: this.node.uuid, isAdd: true, node: blade! });
+          this.count(blade!);
         }),
         wait(CUTS * 0.4),
       );

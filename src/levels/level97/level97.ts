@@ -20,7 +20,6 @@ import { hop, showSnap } from '../../gameform/script/motions';
 import { isComplete, Scratch_ticket, setPixelsLen } from '../../gameform/script/scratch/Scratch_ticket';
 import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
-import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 
 export const GameEventName = { GAME_OVER97: 'GAME_OVER97' } as const;
 
@@ -98,7 +97,7 @@ export class level97 extends Component {
     if (this.strokes.every(({ active }) => !active)) {
       bus.sendEventImmediately(GameEventName.GAME_OVER97, { gameWin: true });
     } else if (!this.hasWiped) {
-      bus.sendEventImmediately(FrameworkEvent.LEVEL_ITEM_NUM_CHANGE, { isAdd: true, uuid: this.map.node.uuid });
+      this.map.count();
     }
   }
 

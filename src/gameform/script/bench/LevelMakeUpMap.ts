@@ -227,7 +227,7 @@ export abstract class LevelMakeUpMap extends levelStepMap {
   }
 
   private loosenBand() {
-    this.band.need(Headband).setData({ uuid: this.node.uuid });
+    this.adopt(this.band, Headband);
     this.beckon(this.band);
   }
 }

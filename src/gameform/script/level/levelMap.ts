@@ -1,7 +1,7 @@
 // Base of every level map: it comes in, hands its items their rules, counts them, forgives errors, and ends in a win or
 // a loss.
 
-import { backOut, call, DESIGN, log, type Node, run, to, world } from '../../../engine';
+import { backOut, type Component, call, DESIGN, log, type Node, run, to, world } from '../../../engine';
 import { bus } from '../../../host';
 import { UIForms } from '../../../script/config/UIForms';
 import { Lite } from '../../../script/framework/Lite';
@@ -249,7 +249,18 @@ export class levelMap extends LevelClocks implements Level {
   }
 
   protected setUpDropItem(item: Node) {
-    item.need(levelDropItem).setRules(this.litter).setData({ uuid: this.node.uuid });
+    this.adopt(item, levelDropItem).setRules(this.litter);
+  }
+
+  /** Makes a thing of any part of the scene: what is done with it counts here. */
+  adopt<Item extends Component & { setData(data: LevelItemData): void }>(
+    part: Node,
+    type: new () => Item,
+    places: Node[] = [],
+  ): Item {
+    const item = part.need(type);
+    item.setData({ uuid: this.node.uuid, targetNodeArr: places });
+    return item;
   }
 
   /** The places of the same name, in their order, and then those of the same kind. */
@@ -258,6 +269,11 @@ export class levelMap extends LevelClocks implements Level {
     const isOwn = ({ name }: Node) => name === item.name;
     const others = kind === undefined ? [] : places.filter((place) => !isOwn(place) && place.name.includes(kind));
     return [...places.filter(isOwn), ...others];
+  }
+
+  /** Counts work that no thing reports by itself. */
+  count(node?: Node) {
+    this.onChangeItemNum({ uuid: this.node.uuid, isAdd: true, node });
   }
 
   onChangeItemNum({ uuid, isAdd, node }: ItemNumChangeData) {
