@@ -81,7 +81,7 @@ describe.each(levels)('level %i', (level) => {
       const changed = recipe.length ? changedSince(recipe, Lite.myGame.map!) : undefined;
       // It is told first, and played all the same.
       expect
-        .soft(changed, `not as the hint shows it. A slip? If it is meant so: npm run hint -- ${level}`)
+        .soft(changed, `${changed} is not as the hint shows it. A slip? If it is meant so: npm run hint -- ${level}`)
         .toBeUndefined();
       waiting = hand.waiting();
       await plays.win(story);

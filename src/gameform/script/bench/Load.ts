@@ -47,7 +47,8 @@ export class Load {
     this.piece = null;
     stop(piece);
     piece.moveInto(dish);
-    run(piece, to(0.15, polar(dish.width * ASIDE, ROUND * dish.children.length)));
+    const { angle } = this.homes.get(piece)!;
+    run(piece, to(0.15, { ...polar(dish.width * ASIDE, ROUND * dish.children.length), angle }));
   }
 
   private layBack(piece: Node) {

@@ -29,6 +29,7 @@ function namedBy(step: Step): string[] {
 
 export function checkNames(map: levelStepMap) {
   const { roleNode, showItemNode, boxNode, tools, brushes } = map;
+  if (!roleNode) throw new Error(`${map.node.name}: its scene hands over no "roleNode": what is worked on`);
   const wrong = (name: string, where: string) => log.error(`${map.node.name}: there is no "${name}" ${where}`);
   const onTray = new Set([...showItemNode.children, ...(boxNode?.children ?? [])].map(({ name }) => name));
   const parts = new Set<Node>([roleNode]);
