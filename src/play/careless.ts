@@ -5,12 +5,10 @@ import { distance, isMoving, Node, type Point, random, type Size, world } from '
 import { levelDropItem } from '../gameform/script/item/levelDropItem';
 import type { levelItem } from '../gameform/script/item/levelItem';
 import type { levelPutItem } from '../gameform/script/item/levelPutItem';
+import { OFFERS } from '../gameform/script/level/LevelClocks';
 import { Lite } from '../script/framework/Lite';
 import { Finger, inWindow } from './grip';
 import { Hand, type Spot } from './hand';
-
-/** Windows that offer to go on. */
-export const OFFERS = ['respawnWindow', 'addTimeWindow', 'addTime', 'addLife'] as const;
 
 /** Nothing more can be done: the level is decided, or offers to go on. */
 export const isDecided = () =>

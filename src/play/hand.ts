@@ -3,7 +3,7 @@
 
 import { type Node, type Point, type Size, typing, world } from '../engine';
 import { brushSize } from '../engine/ink';
-import { OFFERS } from '../gameform/script/level/LevelClocks';
+import { WINDOWS } from '../gameform/script/level/LevelClocks';
 import type { levelMap } from '../gameform/script/level/levelMap';
 import { Scratch_ticket } from '../gameform/script/scratch/Scratch_ticket';
 import { Lite } from '../script/framework/Lite';
@@ -105,7 +105,7 @@ export class Hand<Level extends levelMap = levelMap> {
     const things = Lite?.myGame?.map?.things ?? [];
     const node = found.findLast((one) => things.includes(one)) ?? found.at(-1);
     if (node) return node;
-    const offer = OFFERS.find((one) => name.startsWith(`${one}/`));
+    const offer = WINDOWS.find((one) => name.startsWith(`${one}/`));
     if (offer && this.map)
       throw new Error(`no "${offer}" comes up, so the level is not lost; mistakes so far: ${this.map.errorStep}`);
     throw new Error(`there is no "${name}" to be seen`);

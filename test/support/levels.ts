@@ -2,9 +2,9 @@
 
 import { expect, vi } from 'vitest';
 import { isMoving, world } from '../../src/engine';
+import { OFFERS } from '../../src/gameform/script/level/LevelClocks';
 import type { levelMap } from '../../src/gameform/script/level/levelMap';
 import { bus } from '../../src/host';
-import { OFFERS } from '../../src/play/careless';
 import { Hand, type Play, type Plays } from '../../src/play/hand';
 import { lacking } from '../../src/play/standing';
 import { Lite } from '../../src/script/framework/Lite';

@@ -2,7 +2,7 @@
 // blocks are cats, and they know what they do it for.
 
 import { by, call, inTurn, type Node, pop, repeat, run, stop, type Touch, together, wait } from '../../engine';
-import { levelItem } from '../../gameform/script/item/levelItem';
+import { levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { PLAIN_ENDING } from '../../gameform/script/level/ending';
 import { levelMap } from '../../gameform/script/level/levelMap';
 import type { LevelMapData } from '../../gameform/script/records';
@@ -110,9 +110,11 @@ function overlaps(block: Node, place: Node, factor: number, foot = factor / 2) {
   );
 }
 
-export class level14Item extends levelItem<levelMap14> {
-  mUnlockNode: Node | null = null;
-  private liftedFrom: Node | null = null;
+export class level14Item extends levelPutItem<levelMap14> {
+  override missGoes = 'home' as const;
+  override homeDepth = null;
+  override isPutOverCanMove = true;
+  override hits: levelPutItem['hits'] = (block, place) => overlaps(block, place, 0.5) && this.isSupported(place);
   private _isDrop = false;
 
   override onEnable() {
@@ -130,25 +132,16 @@ export class level14Item extends levelItem<levelMap14> {
     return this.map.mapData[slotOf(place)]!;
   }
 
+  private isSupported(place: Node) {
+    return this.slot(place).combNodeArr.every((below) => below.state.lock);
+  }
+
   protected override canMove() {
     if (this._isDrop) return false;
     return !this.mUnlockNode || this.slot(this.mUnlockNode).supNodeArr.every((place) => !place.state.lock);
   }
 
-  /** Whoever is called away finds the pile as it was. */
-  protected override goBack() {
-    super.goBack();
-    if (this.liftedFrom) this.put(this.liftedFrom);
-  }
-
   override onTouchStart(touch: Touch) {
-    this.liftedFrom = this.mUnlockNode;
-    if (this.mUnlockNode) {
-      this.mUnlockNode.state.lock = false;
-      this.mUnlockNode = null;
-      this.isPutOver = false;
-      this.report(false);
-    }
     super.onTouchStart(touch);
     this.node.angle = 0;
   }
@@ -161,40 +154,23 @@ export class level14Item extends levelItem<levelMap14> {
     this.node.angle = near?.angle ?? 0;
   }
 
-  protected override dropped() {
-    this.onHoming();
-  }
-
-  /** A free place on what stands already. */
-  override get destination() {
-    const rests = (place: Node) => this.slot(place).combNodeArr.every((below) => below.state.lock);
-    return this.data.targetNodeArr.find((place) => !place.state.lock && rests(place))?.position ?? null;
+  /** On what stands already. */
+  override get freePlace() {
+    return this.data.targetNodeArr.find((place) => !place.state.lock && this.isSupported(place));
   }
 
   /** The first free place that the block covers at all decides. */
-  private onHoming() {
+  override onHoming() {
     const place = this.data.targetNodeArr.find((other) => !other.state.lock && overlaps(this.node, other, 1, 1 / 4));
-    if (!place) return this.onHome();
-    const isSquare = overlaps(this.node, place, 0.5);
-    const isSupported = this.slot(place).combNodeArr.every((below) => below.state.lock);
-    if (isSquare && isSupported) this.put(place);
-    else if (isSquare || overlaps(this.node, place, 2 / 3)) this.onFail();
-    else this.onHome();
+    if (place && this.hits(this.node, place)) this.put(place);
+    else if (place && overlaps(this.node, place, 2 / 3)) this.onFail();
+    else this.miss();
+    return this.isPutOver;
   }
 
-  private put(place: Node) {
-    this.node.set({ x: place.x, y: place.y, angle: place.angle, zIndex: -1 });
-    this.mUnlockNode = place;
-    place.state.lock = true;
-    this.isPutOver = true;
-    Lite.audio.playAudio('物品吸附音效');
-    if (this.slot(place).combNodeArr.length) Lite.audio.playAudio('压住');
-    this.report(true);
-  }
-
-  private onHome() {
-    this.goHome();
-    this.node.zIndex = this.initZindex;
+  protected override placed() {
+    if (this.slot(this.mUnlockNode!).combNodeArr.length) Lite.audio.playAudio('压住');
+    super.placed();
   }
 
   /** The stack comes down, this block with it, and two seconds later the level is lost. */

@@ -10,8 +10,10 @@ import { levelRow } from '../../../sheets/vo/LevelCfg';
 import type { LevelMapData } from '../records';
 import type { Ending } from './ending';
 
-/** Windows of the level; while one of them is open the clocks rest. */
-export const OFFERS = ['addTimeWindow', 'respawnWindow', 'addTime', 'addLife', 'tipsNode'] as const;
+/** Windows that offer to go on. */
+export const OFFERS = ['addTimeWindow', 'respawnWindow', 'addTime', 'addLife'] as const;
+/** All windows of a level; while one of them is open the clocks rest. */
+export const WINDOWS = [...OFFERS, 'tipsNode'] as const;
 
 export abstract class LevelClocks extends EntityLogic<LevelMapData> {
   abstract readonly ending: Ending;
@@ -44,7 +46,7 @@ export abstract class LevelClocks extends EntityLogic<LevelMapData> {
    * True while a window over the level asks for something. The clocks rest, and so do things that move by themselves.
    */
   get isInterrupted() {
-    return OFFERS.some((name) => Lite.entity.getAllEntity(name).length > 0);
+    return WINDOWS.some((name) => Lite.entity.getAllEntity(name).length > 0);
   }
 
   protected startClocks() {

@@ -19,7 +19,7 @@ import type { ItemNumChangeData, LevelItemData, LevelMapData, Mistake } from '..
 import { type Ending, endWithLoss, endWithWin, PLAIN_ENDING } from './ending';
 import { highlight } from './highlight';
 import type { Level } from './Level';
-import { LevelClocks, OFFERS } from './LevelClocks';
+import { LevelClocks, WINDOWS } from './LevelClocks';
 import { checkItems } from './names';
 import type { Reason } from './reason';
 
@@ -419,7 +419,7 @@ export class levelMap extends LevelClocks implements Level {
     this.phase = 'winning';
     Lite.data.keepWin(Lite.myGame.gameLevel, stars);
     this.onCloseCountdown();
-    for (const name of OFFERS) Lite.entity.hideAllEntity(name);
+    for (const name of WINDOWS) Lite.entity.hideAllEntity(name);
     this.winning();
     return true;
   }

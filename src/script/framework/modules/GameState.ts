@@ -23,6 +23,8 @@ const RESULT_RETRY = 3;
 
 /** What the road has to know of the map that is shown. */
 export interface LevelRun {
+  /** "level9": whatever is shown by name is looked for among its own things first. */
+  readonly poolName: string;
   readonly isPlaying: boolean;
   readonly isOver: boolean;
   goOn(): void;
