@@ -104,7 +104,7 @@ export class levelMap10 extends levelMap {
     super.setUpItems();
     const { uuid } = this.node;
     for (const place of this.things.flatMap((part) => this.placesOf(part))) place.active = false;
-    this.plugNode.child('插头')!.getComponent(PowerPlug)!.setData({ uuid });
+    this.adopt(this.plugNode.child('插头')!, PowerPlug);
     this.caseLidNode.getComponent(caseLidNode)!.setData({ uuid });
   }
 

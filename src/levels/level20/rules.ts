@@ -178,7 +178,7 @@ export class levelMap20 extends levelMap {
     super.setUpItems();
     this.isTankOpen = false;
     putOut(this.lamps);
-    this.knife.getComponent(Cutter)!.setData({ uuid: this.node.uuid });
+    this.adopt(this.knife, Cutter);
     for (const thing of this.packed) thing.set({ active: false });
     for (const thing of this.packed) thing.state.hiddenBy = this.carton;
   }

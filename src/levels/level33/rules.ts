@@ -74,7 +74,7 @@ export class levelMap33 extends levelMap {
 
   protected override setUpItems() {
     super.setUpItems();
-    this.plug.getComponent(FridgePlug)!.setData({ uuid: this.node.uuid });
+    this.adopt(this.plug, FridgePlug);
     this.lamp.active = this.mist.active = false;
     this.fallen = this.rolled = 0;
     for (const drawer of Object.keys(DRAWERS) as Drawer[]) {

@@ -148,9 +148,8 @@ export class levelMap37 extends levelTakeApartMap {
 
   protected override setUpItems() {
     super.setUpItems();
-    const plug = this.plugNode.child('插头')!.getComponent(plugItemNode)!;
     // While the computer boots nobody pulls it out again.
-    plug.setRules({ isPutOverCanMove: false }).setData({ uuid: this.node.uuid });
+    this.adopt(this.plugNode.child('插头')!, plugItemNode).setRules({ isPutOverCanMove: false });
     this.plugNode.active = this.line.active = false;
     // It is no part, and knows one.
     const hairball = this.machine.child('脏')!;

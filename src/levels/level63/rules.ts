@@ -132,8 +132,7 @@ export class levelMap63 extends levelTakeApartMap {
 
   protected override setUpItems() {
     super.setUpItems();
-    const plug = this.plugNode.child('插头')!.getComponent(Plug)!;
-    plug.setRules({ isPutOverCanMove: false }).setData({ uuid: this.node.uuid });
+    this.adopt(this.plugNode.child('插头')!, Plug).setRules({ isPutOverCanMove: false });
   }
 
   // ---- power
