@@ -301,8 +301,7 @@ export class levelMap58 extends levelStepMap {
     const wells = this.named('盘位');
     // The paw finds them where they lie.
     for (const pan of this.pans) pan.isPutOverCanMove = false;
-    const dab = (i: number) => {
-      const { x, y } = wells[i]!;
+    const dab = ({ x, y, state }: Node, i: number) => {
       return inTurn(
         set({ active: true, x: x * 0.36, angle: x * 0.17, scale: 0.8, scaleY: 0 }),
         to(0.28, { scaleY: 0.8 }, backOut),
@@ -314,7 +313,7 @@ export class levelMap58 extends levelStepMap {
         to(0.22, { scaleY: 0 }, sineInOut),
         call(() => {
           const cheek = blush[i]! as Sprite;
-          cheek.color = (wells[i]!.state.lock && this.powderIn(i)) || COLOURS.left;
+          cheek.color = (state.lock && this.powderIn(i)) || COLOURS.left;
           run(cheek.set({ active: true }), pop());
         }),
         wait(0.15),
@@ -327,8 +326,7 @@ export class levelMap58 extends levelStepMap {
     run(
       arm,
       wait(0.5),
-      dab(0),
-      dab(1),
+      ...wells.map(dab),
       set({ active: false }),
       call(() => cat.play('cheer', 0)),
     );
