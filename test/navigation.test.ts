@@ -6,7 +6,6 @@
 import { expect, test } from 'vitest';
 import { addBundle } from '../src/bundles';
 import { dice, type Node, type Point, seedRandom, TOUCH_END, TOUCH_START, world } from '../src/engine';
-import { view_main } from '../src/gameform/script/quiz/view_main';
 import { bus, type Host, type ShortVideo, type VideoOutcome } from '../src/host';
 import { Hand } from '../src/play/hand';
 import { BundleMgr } from '../src/script/framework/BundleMgr';
@@ -227,28 +226,7 @@ function end(how: 'win' | 'loss' | 'mistake' | 'time') {
   if (how === 'mistake') return bus.sendEventImmediately('ERROR_GAME_OVER', null);
   if (how === 'time') return void (map.countdownNum = Math.min(map.countdownNum, 1));
   if (how === 'loss') return map.lose();
-  const quiz = map.view.find('gameEndLayer') && findComponent(map.node, view_main);
-  const own = {
-    level13: 'gameEnd',
-    level17: 'gameEnd',
-    level21: 'gameOver',
-    level26: 'gameEnd',
-    level31: 'onBtnComplete',
-    level47: 'win',
-  };
-  const name = own[map.poolName as keyof typeof own];
-  if (name) ((quiz ?? map) as unknown as Record<string, () => void>)[name]!();
-  else map.onGameOver(true);
-}
-
-function findComponent<T>(node: Node, type: abstract new () => T): T | undefined {
-  const own = node.components.find((one) => one instanceof type) as T | undefined;
-  if (own) return own;
-  for (const child of node.children) {
-    const found = findComponent(child, type);
-    if (found) return found;
-  }
-  return undefined;
+  map.endNow();
 }
 
 // ---- a run
@@ -601,7 +579,8 @@ async function quiz(more: Partial<Host> = {}) {
   await pass(6);
   const hand = new Hand();
   const game = Lite.ui.getUIForm('gameForm')!.node;
-  const win = () => (findComponent(game, view_main) as unknown as { gameEnd(): void }).gameEnd();
+  const quiz = Lite.myGame.map!;
+  const win = () => quiz.endNow();
   return { hand, game, next, win };
 }
 

@@ -1,5 +1,5 @@
 // Holiday homework: thirty sums, and a minute left of the holidays.
 
-import { QuizMap } from '../../gameform/script/quiz/QuizMap';
+import { SumsMap } from '../../gameform/script/quiz/SumsMap';
 
-export class levelMap13 extends QuizMap {}
+export class levelMap13 extends SumsMap {}

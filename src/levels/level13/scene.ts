@@ -73,7 +73,7 @@ function level13() {
     ],
     front: [new Sprite('shade', pic('shade'), { x: -430, y: 240, scale: 1.5, opacity: 34 }).with(Swaying), quiz],
   });
-  return levelRoot(13, parts).with(levelMap13, parts);
+  return levelRoot(13, parts).with(levelMap13, { ...parts, quiz });
 }
 
 export default levelBundle(13, { map: level13, sheet, hint, sounds });

@@ -1,14 +1,14 @@
 // Paper B: the sums of the holiday homework once more, but while you think somebody changes the sign.
 
 import { backOut, by, draw, inTurn, type Node, run, type Sprite, set, stop, to } from '../../engine';
-import { QuizMap } from '../../gameform/script/quiz/QuizMap';
 import { MINUS, type Operator, PLUS, type Question, signPicture, TIMES } from '../../gameform/script/quiz/questions';
+import { SumsMap } from '../../gameform/script/quiz/SumsMap';
 import { view_main } from '../../gameform/script/quiz/view_main';
 import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 
-export class levelMap17 extends QuizMap {}
+export class levelMap17 extends SumsMap {}
 
 /** Honey-coloured chalk. */
 const CHANGED = 0xffd25c;

@@ -71,7 +71,7 @@ function level17() {
     { arm },
   );
   const parts = levelParts(pic('room'), { front: [cat, new Sprite('desk', pic('desk'), { y: -381 }), quiz] });
-  return levelRoot(17, parts).with(levelMap17, parts);
+  return levelRoot(17, parts).with(levelMap17, { ...parts, quiz });
 }
 
 export default levelBundle(17, { map: level17, sheet, hint, sounds });

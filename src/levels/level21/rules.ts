@@ -180,7 +180,7 @@ export class levelMap21 extends levelMap {
     if (this.curTopicId === TOPICS - 1) {
       if (isRight) this.curTopicId++;
       this.onLevelShow();
-      return this.gameOver();
+      return this.endNow();
     }
     if (isRight) {
       this.curTopicId++;
@@ -236,7 +236,7 @@ export class levelMap21 extends levelMap {
 
   // ---- the end
 
-  private gameOver() {
+  override endNow() {
     const score = Math.max(0, 100 - 10 * this.spLife);
     const tell = (name: string, value: number) => {
       (this.gameEndLayer.find(name) as Label).text = String(value);

@@ -156,11 +156,11 @@ export class levelMap26 extends QuizMap {
   }
 
   private isEnd() {
-    if (this._currentNum === TURNS) this.gameEnd();
+    if (this._currentNum === TURNS) this.endNow();
     else if (this._lifeNum > 0) this.scheduleOnce(() => this.examinStart(), 1);
     else {
       Lite.entity.showEntity('addLife', this.formNode, {
-        cbClose: () => this.gameEnd(false),
+        cbClose: () => this.giveUp(),
         cbLook: () => this.addLifeNum(),
         isV: false,
       } satisfies VideoOfferData);
@@ -210,9 +210,13 @@ export class levelMap26 extends QuizMap {
 
   // ---- the end
 
-  private gameEnd(isWin = true) {
+  private giveUp() {
     this.unschedule(this.scheduleTime);
-    if (!isWin) return bus.sendEventImmediately(FrameworkEvent.ERROR_GAME_OVER, null);
+    bus.sendEventImmediately(FrameworkEvent.ERROR_GAME_OVER, null);
+  }
+
+  override endNow() {
+    this.unschedule(this.scheduleTime);
     (this.gameEndLayer.find('yearLabel') as Label).text = String(20 + yearsFor(this._failureTimes));
     this.gameEndLayer.getComponent(OwnResult)!.win(this._lifeNum);
   }

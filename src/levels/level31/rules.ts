@@ -96,7 +96,7 @@ export class levelMap31 extends levelMap {
     super.setUpItems();
     for (const one of this.ready) one.lieReady();
     for (const stain of this.stains) stain.getComponent(Scratch_ticket)!.onInit(BRUSH, BRUSH);
-    this.btnComplete.on(TOUCH_END, this.onBtnComplete, this);
+    this.btnComplete.on(TOUCH_END, this.endNow, this);
   }
 
   override willHide(data: unknown) {
@@ -262,7 +262,7 @@ export class levelMap31 extends levelMap {
   // ---- the end
 
   /** Taken at this moment; from here on nothing can be lost, and the clock stands. */
-  private onBtnComplete() {
+  override endNow() {
     if (!this.secureWin()) return;
     this.each((item) => item.leaveHand());
     const photo = (this.photo = photographLevel(this));

@@ -424,10 +424,10 @@ export class levelMap47 extends QuizMap {
       stop(this.countdownNode);
       run(this.countdownNode, to(0.1, { scale: 1.2 }), to(0.1, { scale: 1 }));
     }
-    if (this.left <= 0) this.win();
+    if (this.left <= 0) this.endNow();
   };
 
-  private win() {
+  override endNow() {
     this.unschedule(this.tick);
     this.unschedule(this.nextDanger);
     const years = yearsFor(this._failureTimes);

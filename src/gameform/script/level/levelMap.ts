@@ -469,6 +469,11 @@ export class levelMap extends LevelClocks implements Level {
     this.phase = 'playing';
   }
 
+  /** Wins the level as it stands, with the result that it shows. */
+  endNow() {
+    this.onGameOver(true);
+  }
+
   /** Decides the level and plays its ending. */
   onGameOver(isWin: boolean) {
     if (isWin) this.end(true);

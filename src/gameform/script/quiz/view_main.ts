@@ -273,7 +273,7 @@ export class view_main extends Component {
 
   // ---- the end
 
-  protected gameEnd(isWin = true) {
+  gameEnd(isWin = true) {
     if (this._isEnd) return;
     this.unschedule(this.timeEnd);
     this.underLine.active = false;
