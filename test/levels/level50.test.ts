@@ -17,10 +17,10 @@ test.each([-24, 24])('a cut along the line opens the whole crayfish, also %i bes
 test('a vein that is let go half way stays there, and is pulled on from there', async () => {
   const map = await from(50, 3);
   const [vein] = map.named('虾线');
-  const half = hand.at(0, 120).y;
-  hand.drag('虾线', hand.at(0, 120));
+  const half = vein!.toWorld({ x: 0, y: 90 });
+  hand.drag('虾线', half);
   hand.wait(2);
-  expect([vein!.toWorld().y, map.isAt('虾线')]).toEqual([half, true]);
+  expect([vein!.toWorld().y, map.isAt('虾线')]).toEqual([half.y, true]);
   hand.drag('虾线', hand.at(0, 340));
   hand.wait(1);
   expect(map.isAt('虾线')).toBe(false);
@@ -29,7 +29,7 @@ test('a vein that is let go half way stays there, and is pulled on from there', 
 test('several short pulls get the vein out', async () => {
   const map = await from(50, 3);
   const [vein] = map.named('虾线');
-  for (let pulls = 0; pulls < 4; pulls++) hand.drag(vein!, vein!.toWorld({ x: 0, y: 90 }));
+  for (let pulls = 0; pulls < 3; pulls++) hand.drag(vein!, vein!.toWorld({ x: 0, y: 50 }));
   hand.wait(1);
   expect(map.isAt('虾线')).toBe(false);
 });

@@ -28,8 +28,8 @@ import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
 import { Lite } from '../../script/framework/Lite';
 import { LoopSound } from '../../script/framework/utils/LoopSound';
 
-/** So far up or down it comes out by itself. */
-const PULLED = 260;
+/** So far up or down it comes out by itself: less of it than that still sits in the flesh, and none lies about on the shell. */
+const PULLED = 120;
 
 /** It is drawn out lengthwise, in as many pulls as one likes: let go half way, it stays there, also behind the clock. */
 class Vein extends levelItem<levelMap50> {
