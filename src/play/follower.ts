@@ -36,6 +36,7 @@ function handOf(node: Node): Node | null {
   return null;
 }
 
+const lengthOf = (way: Point[]) => way.reduce((sum, at, i) => sum + distance(at, way[i - 1] ?? at), 0);
 const isSeen = (hand: Node) => hand.isValid && hand.activeInHierarchy;
 const isHeld = (thing: Node) => thing.isValid && thing.state.tss?.isHeld === true;
 
@@ -49,11 +50,11 @@ function heldNow(node = world.scene): Node | null {
   return null;
 }
 
-/** Layers in sight, with how much of each has been touched. */
+/** Layers in sight, with how many strokes there are on each. */
 function layers(node = world.scene, found = new Map<Node, number>()) {
   if (!node.active) return found;
   const ticket = node.getComponent(Scratch_ticket);
-  if (ticket && !node.state.isOver) found.set(node, ticket.calcProgress());
+  if (ticket && !node.state.isOver) found.set(node, ticket.maskNode.ink?.strokes.length ?? 0);
   for (const child of node.children) layers(child, found);
   return found;
 }
@@ -104,8 +105,8 @@ export class Follower {
       if (hand.scale <= PRESSED) pressed += FRAME;
       pass(FRAME);
     }
-    // The first one may have begun before he looked.
-    const way = rounds.reduce((longest, round) => (round.length > longest.length ? round : longest));
+    // One may have begun before he looked, or not be over yet.
+    const way = rounds.reduce((longest, round) => (lengthOf(round) > lengthOf(longest) ? round : longest));
     const far = Math.max(...way.map((at) => distance(at, way[0]!)));
     if (far < TAP) return { how: pressed >= HOLDS ? 'hold' : 'tap', way, isLikeness };
     return { how: isLikeness || rounds.length > 1 ? 'drag' : 'rub', way, isLikeness };
@@ -135,11 +136,11 @@ export class Follower {
     finger.lift();
   }
 
-  /** What has changed under his strokes is rubbed until nothing is left of it. */
+  /** What his strokes have reached is rubbed until nothing is left of it. */
   private scrub(finger: Finger, held: Node | null, before: Map<Node, number>) {
     const tip = held && (held.child('trigger') ?? held);
     const isGoing = (layer: Node) => layer.isValid && layer.activeInHierarchy && !layer.state.isOver;
-    const touched = [...layers()].filter(([layer, share]) => share > (before.get(layer) ?? 0)).map(([layer]) => layer);
+    const touched = [...layers()].filter(([layer, count]) => count > (before.get(layer) ?? 0)).map(([layer]) => layer);
     for (let round = 0; round < ROUNDS; round++)
       for (const layer of touched) {
         if (!isGoing(layer)) continue;

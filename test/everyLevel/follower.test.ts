@@ -10,25 +10,9 @@ import { calmly, levels, play, playsOf } from '../support/levels';
 /** Where he gets stuck for now, and why. Nothing new comes in here. */
 const STUCK: Record<number, string> = {
   3: 'nobody shows that the parcel is tapped, and its bubbles are',
-  20: 'the knife is shown nowhere',
-  30: 'the brush is led to the side that is done',
   31: 'the brush is led to the first nail when others are dusty',
-  32: 'nobody shows the torch',
   36: 'a puzzle that never tells its next step',
-  37: 'nobody shows the plug',
-  39: 'the row hides what is due',
-  42: 'the screwdriver has to stay on the screw',
-  45: 'nobody shows the knob',
-  46: 'caps are tapped, not dragged',
-  58: 'the tweezers are led to what is not there yet',
-  63: 'nobody shows what is slapped',
-  67: 'the front wheel is rubbed, not taken out',
-  68: 'nobody shows the next gear',
   70: 'a puzzle that never tells its next step',
-  76: 'the first layer is rubbed in vain',
-  78: 'the tweezers are led beside their work',
-  90: 'the rolling pin has to roll on',
-  98: 'the first layer is rubbed in vain',
 };
 
 test.for(levels)('level %i', async (level, { skip }) => {

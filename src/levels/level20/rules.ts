@@ -54,6 +54,10 @@ class Key extends levelPutItem<levelMap20> {
     return this.map.isTankLocked;
   }
 
+  override get destination() {
+    return this.opensTank ? this.map.cap.inSpaceOf(this.node.parent!) : super.destination;
+  }
+
   override firstMissing() {
     return this.opensTank ? null : super.firstMissing();
   }
@@ -86,6 +90,16 @@ export class Cutter extends levelItem<levelMap20, Partial<LevelItemData>> {
   override inHand = { scale: 1.1, angle: -45 };
   /** Where the blade has been since it came to the carton; it may go to and fro. */
   private stroke: Point[] = [];
+
+  /** From one side of the carton to the other. */
+  override get destination() {
+    const { carton } = this.map;
+    return carton.active ? carton.inSpaceOf(this.node.parent!, { x: -CUT * 0.6, y: 0 }) : null;
+  }
+
+  override get gesture() {
+    return by(0.8, { x: CUT * 1.2 }, sineInOut);
+  }
 
   override onTouchStart(touch: Touch) {
     super.onTouchStart(touch);
@@ -245,8 +259,8 @@ export class levelMap20 extends levelMap {
     const due = super.dueThings;
     if (due.includes(this.carton)) return [this.knife];
     if (this.itemNumCur < this.itemNumTotal - FINALE.length) return due;
-    const next = FINALE.map((name) => this.thing(name)!).find(({ state }) => !state.tss!.isPutOver)!;
-    return [this.isTankLocked ? this.thing('钥匙')! : next];
+    const left = FINALE.map((name) => this.thing(name)!).filter(({ state }) => !state.tss!.isPutOver);
+    return this.isTankLocked ? [this.thing('钥匙')!] : left.slice(0, 1);
   }
 
   // ---- the end

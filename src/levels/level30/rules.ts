@@ -84,6 +84,11 @@ class DyeBrush extends levelScratchToolItem {
   private isWet = false;
   private lastHint = Number.NEGATIVE_INFINITY;
 
+  override get stops() {
+    const { map } = this;
+    return this.isWet ? [] : [map.named('碗')[0]!, map.named('头')[0]!];
+  }
+
   protected override does(job: Job): boolean {
     if (this.isWet) return super.does(job);
     const { map } = this;

@@ -206,7 +206,7 @@ export class levelMap32 extends levelStepMap {
 
   /** The next one hops; then it shows where it belongs. */
   override showDue(turn = 0) {
-    if (!this.isAt('配料') || turn % 2 === 0) return super.showDue(0);
+    if (!this.isAt('配料') || turn % 2 === 0) return super.showDue(turn);
     this.showWay(this.dueThings[0]);
   }
 

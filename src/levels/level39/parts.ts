@@ -1,7 +1,7 @@
 // The parts of the telephone as they lie in their row: only the one in the middle can be taken. Whatever is refused goes
 // back into the row, and the row brings what is needed first.
 
-import { by, call, type Node, run, type Touch, wait } from '../../engine';
+import { by, call, type Node, type Point, run, type Touch, wait } from '../../engine';
 import { levelDropItem } from '../../gameform/script/item/levelDropItem';
 import { anchorInside, boxesMeet, levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { Lite } from '../../script/framework/Lite';
@@ -16,6 +16,9 @@ function stayInRow(node: Node, isOffered: () => boolean) {
   node.reach = () => reach() || (isOffered() ? 0 : 1);
 }
 
+/** What is not offered yet is drawn to the middle of the row, sideways. */
+const toTheMiddle = ({ y }: Node): Point => ({ x: 0, y });
+
 export class Part extends levelPutItem<levelMap39> {
   override tilts = false;
   override hits = anchorInside();
@@ -29,6 +32,10 @@ export class Part extends levelPutItem<levelMap39> {
 
   protected override canMove() {
     return super.canMove() && this.map.offers(this.node);
+  }
+
+  override get destination() {
+    return this.map.offers(this.node) ? super.destination : toTheMiddle(this.node);
   }
 
   protected override miss() {
@@ -72,6 +79,10 @@ export class Supper extends levelDropItem<levelMap39> {
 
   protected override canMove() {
     return super.canMove() && this.map.offers(this.node);
+  }
+
+  override get destination() {
+    return this.map.offers(this.node) ? super.destination : toTheMiddle(this.node);
   }
 
   override onTouchEnd(touch: Touch) {

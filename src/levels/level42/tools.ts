@@ -1,6 +1,6 @@
 // What lies in the toolbox. Once all of it does, everything goes back there by itself, but for screws that find a hole.
 
-import { distance, isMoving, type Node, type Point, run, stop, type Touch, to, within } from '../../engine';
+import { distance, isMoving, type Node, type Point, run, stop, type Touch, to, wait, within } from '../../engine';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { meFirst } from '../../gameform/script/item/missing';
 import { Lite } from '../../script/framework/Lite';
@@ -13,6 +13,8 @@ const GRIPS = 44;
 const SLOTS = 16;
 /** Seconds of turning that a screw needs. */
 const TURNS = 1;
+/** How the screwdriver is held over a screw. */
+const LEANS = 35;
 
 export class Tool extends levelPutItem<levelMap42> {
   override tilts = false;
@@ -166,9 +168,18 @@ export class Driver extends Tool {
     return screw ? this.withTipAt(screw.node) : super.destination;
   }
 
+  override get heldAngle() {
+    return this.map.isScrewing ? LEANS : super.heldAngle;
+  }
+
+  /** It stays there and turns. */
+  override get gesture() {
+    return this.map.isScrewing ? wait(TURNS + 0.3) : undefined;
+  }
+
   override onTouchStart(touch: Touch) {
     super.onTouchStart(touch);
-    if (this.map.isScrewing) this.node.angle = 35;
+    if (this.map.isScrewing) this.node.angle = LEANS;
   }
 
   override update(dt = 0) {

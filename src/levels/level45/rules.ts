@@ -100,6 +100,11 @@ export class levelMap45 extends levelMap {
     run(knob, forever(inTurn(wait(0.5), repeat(2, pulse))));
   }
 
+  /** In the end the knob. */
+  override get dueThings() {
+    return this.isReady ? [this.bakewareBtn] : super.dueThings;
+  }
+
   private openBakeware() {
     if (!this.isPlaying) return;
     if (!this.isReady) {

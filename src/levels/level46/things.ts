@@ -112,6 +112,12 @@ export class Cap extends levelItem<levelMap46> {
     return parentNode?.state.tss && !this.isHeld ? parentNode : null;
   }
 
+  /** Onto a screw that needs one. */
+  override get destination() {
+    const [screw] = this.map.capless;
+    return screw?.inSpaceOf(this.node.parent!, seatOn(screw)) ?? null;
+  }
+
   protected override canMove() {
     return !this.wearer || (this.wearer.state.tss instanceof Bottle && !this.wearer.state.tss.isPutOver);
   }
@@ -249,6 +255,12 @@ export class Screw extends RocketPart {
   override firstMissing() {
     if (this.isPutOver) return null;
     return this.partner && this.map.isCapped ? null : super.firstMissing();
+  }
+
+  /** To its place, or first to the other screw. */
+  override get destination() {
+    const place = this.freePlace ?? this.partner?.node;
+    return place?.inSpaceOf(this.node.parent!) ?? null;
   }
 
   /** What it still lacks shows pale on it: a cap, or the other screw. */

@@ -24,7 +24,6 @@ import {
 import { makeWhole } from '../../gameform/script/bench/layers';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
 import type { Step } from '../../gameform/script/bench/steps';
-import { demonstrate } from '../../gameform/script/guide/pointing';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { CARE_ENDING } from '../../gameform/script/level/ending';
 import type { ItemRow } from '../../gameform/script/level/levelMap';
@@ -170,14 +169,6 @@ export class levelMap58 extends levelStepMap {
     const side = this.colourOf(shard);
     const own = this.dishes.find((dish) => this.kept.get(dish) === side);
     return own ?? this.dishes[side === 'left' ? 0 : 1]!;
-  }
-
-  /** Now and then a shard shows where it belongs. */
-  override showDue(turn = 0) {
-    const shard = this.isAt('夹碎片') && turn % 2 === 1 && this.shards.find(({ state }) => !state.lock);
-    if (!shard) return super.showDue(turn);
-    const dish = this.dishFor(shard);
-    demonstrate(shard, (shard as Sprite).picture!, dish.inSpaceOf(shard.parent!));
   }
 
   // ---- cleaning

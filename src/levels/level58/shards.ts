@@ -27,6 +27,12 @@ export class Tweezers extends levelScratchToolItem<levelMap58> {
   private stay = { x: 0, y: 0, since: 0, isOver: false };
   private isKnown = false;
 
+  /** To a shard, and with it to its dish. */
+  override get stops() {
+    const shard = this.map.shards.find(({ state }) => !state.lock);
+    return shard ? [shard, this.map.dishFor(shard)] : [];
+  }
+
   private shardAt(factor: number) {
     return this.map.shards.find((one) => one !== this.carried.piece && !one.state.lock && this.isOn(one, factor));
   }
@@ -112,6 +118,13 @@ export class Tweezers extends levelScratchToolItem<levelMap58> {
 export class Dish extends levelScratchToolItem<levelMap58> {
   protected override canMove() {
     return super.canMove() && this.map.isAt('倒粉') && !this.map.isPouring;
+  }
+
+  override get stops() {
+    return this.map
+      .named('粉位')
+      .filter(({ state }) => !state.lock)
+      .slice(0, 1);
   }
 
   protected override meets(well: Node, job: Job) {

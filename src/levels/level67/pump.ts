@@ -31,6 +31,12 @@ export class Pump extends levelItem<levelMap67> {
     return !this.isBusy && !this.map.isWon;
   }
 
+  /** To a flat tyre. */
+  override get destination() {
+    const flat = this.map.wheels.find(({ state }) => !state.lock);
+    return flat?.inSpaceOf(this.node.parent!) ?? null;
+  }
+
   override onDisable() {
     super.onDisable();
     this.sound.stop();

@@ -18,7 +18,6 @@ import {
   set,
   shake,
   sineIn,
-  sineInOut,
   sineOut,
   stop,
   to,
@@ -46,7 +45,6 @@ const PAGES = 4;
 const FLAT = { sinks: 12, leans: 1.4 };
 /** The cat leaps, rides off and comes back. */
 const RIDE = { leap: 0.55, off: 0.8, back: 0.9 };
-const TO_THE_WHEEL = inTurn(by(0.8, { x: -230 }, sineInOut), by(0.01, { x: 230 }), wait(0.4));
 const ROLLING = forever(by(0.5, { angle: -360 }));
 
 /** What makes way lies side by side under the bicycle, none on top of another. */
@@ -120,7 +118,7 @@ export class levelMap67 extends levelTakeApartMap {
 
   override onShow(data: LevelMapData) {
     super.onShow(data);
-    this.beckon(this.machine.child('前轮')!, PULLS);
+    this.beckon(this.machine.child('前轮')!, PULLS, this.isNext);
   }
 
   private get pump() {
@@ -174,7 +172,7 @@ export class levelMap67 extends levelTakeApartMap {
 
   private bringPump() {
     this.showItemNode.child('架')!.active = false;
-    this.beckon(this.pump, TO_THE_WHEEL);
+    this.beckon(this.pump);
   }
 
   /** One tyre is full, and its end of the bicycle comes up. */

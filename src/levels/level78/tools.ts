@@ -1,6 +1,20 @@
 // Tools that do more than rub: two that carry, one that works within the tube, and what is taken out or pulled off.
 
-import { backOut, by, cubicIn, hide, inTurn, type Node, run, sineOut, type Touch, to, together } from '../../engine';
+import {
+  backOut,
+  by,
+  cubicIn,
+  hide,
+  inTurn,
+  type Node,
+  repeat,
+  run,
+  sineInOut,
+  sineOut,
+  type Touch,
+  to,
+  together,
+} from '../../engine';
 import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
 import type { Job } from '../../gameform/script/bench/steps';
 import { levelItem } from '../../gameform/script/item/levelItem';
@@ -17,6 +31,13 @@ function appear(piece: Node) {
 export class Carrier extends levelScratchToolItem<levelMap78> {
   private get load(): Node {
     return this.node.child('所取')!;
+  }
+
+  /** To what is left, and with it to the glass. */
+  override get stops() {
+    const [job] = this.jobs;
+    const source = this.load.active ? [] : this.map.named(job?.work.uses);
+    return [...source, this.map.glass];
   }
 
   protected override does({ work }: Job): boolean {
@@ -48,12 +69,18 @@ const STROKES = 3;
 /** So far down from where it came in or turned makes a stroke, and as far up makes it ready for the next. */
 const STROKE = 50;
 
+const SCRUBS = repeat(STROKES, inTurn(by(0.3, { y: -80 }, sineInOut), by(0.3, { y: 80 }, sineInOut)));
+
 /** Within the tube it only goes up and down. */
 export class TubeBrush extends levelScratchToolItem<levelMap78> {
   private done = 0;
   private isUp = true;
   /** The height from which its way counts; null outside of the tube. */
   private turn: number | null = null;
+
+  override get gesture() {
+    return SCRUBS;
+  }
 
   protected override does({ work }: Job): boolean {
     const [tube] = this.map.named(work.uses);

@@ -9,12 +9,15 @@ import {
   meet,
   type Node,
   type Point,
+  repeat,
+  sineInOut,
   sineOut,
   type Touch,
   to,
 } from '../../engine';
 import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
 import type { Job } from '../../gameform/script/bench/steps';
+import { STROKES } from '../../gameform/script/guide/pointing';
 import { hop } from '../../gameform/script/motions';
 import { Lite } from '../../script/framework/Lite';
 import type { levelMap90 } from './rules';
@@ -26,6 +29,10 @@ const STIRRED = 1300;
 export class Stirrer extends levelScratchToolItem<levelMap90> {
   private way = 0;
   private last: Point | null = null;
+
+  override get gesture() {
+    return STROKES;
+  }
 
   protected override does(): boolean {
     const [bowl] = this.map.named('碗');
@@ -55,8 +62,18 @@ const PASSES = 4;
 /** A pass leads from here on the left to as far on the right of the dough. */
 const SIDE = 70;
 
+const ROLLS = inTurn(
+  by(0.3, { x: -1.4 * SIDE }, sineInOut),
+  repeat(2, inTurn(by(0.4, { x: 2.8 * SIDE }, sineInOut), by(0.4, { x: -2.8 * SIDE }, sineInOut))),
+);
+
 export class RollingPin extends levelScratchToolItem<levelMap90> {
   private passes = 0;
+
+  override get gesture() {
+    return ROLLS;
+  }
+
   private isOpen = false;
   private rolled = 0;
 

@@ -1,7 +1,8 @@
 // Where no tool is due, a hand shows what to do, until its thing is touched, and again to whoever stops.
 
 import type { Action, Node } from '../../../engine';
-import { type Move, pointAt } from '../guide/pointing';
+import { moveOf } from '../guide/due';
+import { type Move, show } from '../guide/pointing';
 import type { Track } from './steps';
 
 /** What hands point at in a step. */
@@ -11,7 +12,8 @@ export class Sign {
   constructor(
     /** One after the other, as long as they are left. */
     private readonly things: Node[],
-    private readonly motion: Action,
+    /** What it does with them, where that is not what is done with such things anyway. */
+    private readonly motion: Action | undefined,
     readonly isLeft: (thing: Node) => boolean,
     /** The list of steps it belongs to: it ends with that list's step. */
     readonly track: Track | undefined,
@@ -28,16 +30,18 @@ export class Sign {
     return this.hand?.isValid === true;
   }
 
-  /** What is done with that thing, if it is one of these. */
+  /** What is done with that thing, if it is its turn. */
   moveOf(thing: Node): Move | null {
-    return thing === this.thing ? { thing, does: this.motion } : null;
+    if (thing !== this.thing) return null;
+    return this.motion ? { thing, does: this.motion } : (moveOf(thing) ?? { thing });
   }
 
   /** Answers whether there is anything to point at. */
   show(): boolean {
     const { thing } = this;
-    if (!thing?.activeInHierarchy) return false;
-    this.hand = pointAt(thing, this.motion, this.layer);
+    const move = thing?.activeInHierarchy && this.moveOf(thing);
+    if (!move) return false;
+    this.hand = show(move, this.layer);
     return true;
   }
 
@@ -50,7 +54,7 @@ export class Pointers {
   private signs: Sign[] = [];
 
   /** Of several things a hand goes on to the next, as long as one is left. It ends with the step of that list. */
-  add(things: Node[], motion: Action, isLeft: Sign['isLeft'], track: Track | undefined, layer?: Node) {
+  add(things: Node[], motion: Action | undefined, isLeft: Sign['isLeft'], track: Track | undefined, layer?: Node) {
     this.signs.push(new Sign(things, motion, isLeft, track, layer));
     this.show();
   }

@@ -118,14 +118,14 @@ export class Tray {
       const { x, y } = tool.parent!.toLocal(goal.toWorld(spot));
       return { x: x - turned.x, y: y - turned.y };
     };
-    let does = layersOf(work).length ? STROKES : wait(0.5);
+    const item = tool.state.tss as levelScratchToolItem | undefined;
+    let does = item?.gesture ?? (layersOf(work).length ? STROKES : wait(0.5));
     const colour = this.colourFor(work);
-    const dip = this.missingColour(work);
-    const dish = map.dishOf(work);
-    if (dish) does = inTurn(wait(0.3), to(0.6, over(dish), sineInOut), wait(0.3));
-    if (dip) does = inTurn(to(0.6, over(place), sineInOut), does);
+    const usual = [this.missingColour(work), place, map.dishOf(work)].flatMap((one) => one ?? []);
+    const [first = place, ...others] = item?.stops.length ? item.stops : usual;
+    for (const stop of others.reverse()) does = inTurn(wait(0.3), to(0.6, over(stop), sineInOut), does);
     if (colour) does = inTurn(wears(colours![colour.name]!, tool.child('logo')), does);
-    return { thing: tool, to: tool.parent!.toWorld(over(dip ?? place)), does, angle };
+    return { thing: tool, to: tool.parent!.toWorld(over(first)), does, angle };
   }
 
   lay(names: string[]) {

@@ -99,6 +99,11 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     return !this.isBusy && !this.map.isWon;
   }
 
+  /** Where a hand takes it, one after the other, if that is not simply its work: first to what it takes up, say. */
+  get stops(): Node[] {
+    return [];
+  }
+
   /** The tip's box meets that of a part, hidden or not. */
   isOn(part: Node, factor = 1) {
     return overlap(this.tip.inSpaceOf(part.parent!), this.tip, part, part, factor);

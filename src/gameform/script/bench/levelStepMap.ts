@@ -23,7 +23,7 @@ import {
 } from '../../../engine';
 import { bus } from '../../../host';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
-import { type Move, RUBS, show as showMove, TAPS } from '../guide/pointing';
+import { type Move, RUBS, show as showMove } from '../guide/pointing';
 import { CARE_ENDING } from '../level/ending';
 import { highlight } from '../level/highlight';
 import { type ItemRow, levelMap } from '../level/levelMap';
@@ -274,7 +274,7 @@ export class levelStepMap extends levelMap {
   }
 
   /** A hand shows what to do with these things, as long as the step lasts and one of them is left. */
-  protected beckon(things: Node | Node[], motion: Action = TAPS, isLeft: Sign['isLeft'] = () => true, layer?: Node) {
+  protected beckon(things: Node | Node[], motion?: Action, isLeft: Sign['isLeft'] = () => true, layer?: Node) {
     this.pointers.add([things].flat(), motion, isLeft, this.beginning ?? this.running[0], layer);
   }
 
@@ -417,14 +417,25 @@ export class levelStepMap extends levelMap {
   /** Tools, and what the bare finger works on; otherwise things that are to be put. */
   override get dueThings(): Node[] {
     return this.jobs.flatMap(({ work }) => {
-      if (work.takes !== undefined) return [];
+      if (work.takes !== undefined || work.waits?.()) return [];
       if (work.tool) return [...this.rack.find(work.tool), ...this.rack.firstDip(work)];
       if (work.taps) return this.named(work.taps);
       const layers = layersOf(work).flatMap((name) => this.named(name));
       if (layers.length) return layers.filter(({ state }) => !state.isOver);
       const shown = this.pointers.things;
-      return shown.length ? shown : super.dueThings.filter(({ name }) => !this.tools[name]);
+      if (shown.length) return shown;
+      const due = super.dueThings.filter(({ name }) => !this.tools[name]);
+      return due.length ? due : this.looseParts;
     });
+  }
+
+  /** What is to be moved and lies neither on the tray nor among the things: a plug, say. */
+  private get looseParts(): Node[] {
+    const found: Node[] = [];
+    this.each(({ node, isPutOver }) => {
+      if (!isPutOver && node.activeInHierarchy && !this.tools[node.name]) found.push(node);
+    });
+    return found;
   }
 
   /** Hands and likenesses of tools show each step, the last one too. */
@@ -436,7 +447,7 @@ export class levelStepMap extends levelMap {
   private toolMove(thing: Node): Move | null {
     if (thing.state.tss?.destination) return null;
     const isFor = (work: Work) => work.tool === thing.name || this.rack.firstDip(work).includes(thing);
-    const work = this.jobs.map((job) => job.work).find((one) => one.tool && isFor(one));
+    const work = this.jobs.map((job) => job.work).find((one) => one.tool && !one.waits?.() && isFor(one));
     return work ? this.rack.moveFor(work) : null;
   }
 
@@ -456,12 +467,15 @@ export class levelStepMap extends levelMap {
   }
 
   /** The tool that is due hops, and its colour with it: me first! Or it shows what it is for. */
-  override showDue(turn = 0) {
+  override showDue(turn = 0): void {
     if (!this.guide.isPointing) this.pointers.show();
     this.showLeft();
-    const move =
-      turn % 2 === 1 && !this.guide.isPointing && this.jobs.map(({ work }) => this.rack.moveFor(work)).find(Boolean);
-    if (move) return showMove(move);
+    const isDemonstrated = turn % 2 === 1 && !this.guide.isPointing;
+    const move = isDemonstrated && this.dueThings.map((thing) => this.toolMove(thing)).find(Boolean);
+    if (move) {
+      showMove(move);
+      return;
+    }
     for (const thing of this.dueThings) if (!this.pointers.things.includes(thing)) hop(thing);
   }
 

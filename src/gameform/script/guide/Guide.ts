@@ -104,7 +104,7 @@ export class Guide {
 
   /** Whoever touches anything needs no hand. */
   private giveWay() {
-    if (this.overlooked && this.hand?.isValid) this.hand.destroy();
+    if (this.hand?.isValid) this.hand.destroy();
     this.overlooked = null;
   }
 
@@ -115,7 +115,6 @@ export class Guide {
     if (!isIdle || !thing?.activeInHierarchy || this.isPointing || clock.play < this.signSince + AGAIN) return;
     const move = this.map.moveOf(thing);
     if (!move) return;
-    show(move, this.map.view);
-    this.hand = this.sign;
+    this.hand = show(move, this.map.view);
   }
 }

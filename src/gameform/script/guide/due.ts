@@ -30,10 +30,10 @@ function isReady(node: Node): boolean {
 export function moveOf(thing: Node): Move | null {
   const item = thing.state.tss;
   if (!item) return { thing };
-  const { destination, gesture } = item;
+  const { destination, gesture, heldAngle } = item;
   if (!destination) return null;
   const goal = thing.parent!.toWorld(destination);
-  return distance(goal, thing.toWorld()) < 1 ? { thing } : { thing, to: goal, does: gesture };
+  return distance(goal, thing.toWorld()) < 1 ? { thing } : { thing, to: goal, does: gesture, angle: heldAngle };
 }
 
 /** Of things that are to be put away, those that can be done now. */

@@ -30,7 +30,7 @@ import { levelNow } from '../level/Level';
 export const TAPS = inTurn(by(0.25, { x: -14, y: 14 }, sineOut), by(0.25, { x: 14, y: -14 }), wait(0.5));
 export const RUBS = inTurn(by(0.5, { x: 110, y: 20 }, sineInOut), by(0.5, { x: -110, y: -20 }, sineInOut));
 /** Out of a machine, and aside. */
-export const PULLS = inTurn(by(0.7, { x: 150, y: -50 }, sineOut), wait(0.2), by(0.3, { x: -150, y: 50 }), wait(0.3));
+export const PULLS = inTurn(by(0.7, { x: 150, y: -50 }, sineOut), wait(0.4), by(0.01, { x: -150, y: 50 }), wait(0.3));
 
 /** Strokes of a tool, to and fro. */
 export const STROKES: Action = repeat(
@@ -86,8 +86,8 @@ export function demonstrate(
   target: Point & { scale?: number },
   does: Action = wait(0.4),
   angle = 0,
-) {
-  if (thing.parent!.child('样子')) return;
+): Node | null {
+  if (thing.parent!.child('样子')) return null;
   const { scale = 1 } = target;
   const { position, angle: lies, anchorX, anchorY } = thing;
   const ghost = new Sprite('样子', picture, {
@@ -123,11 +123,12 @@ export function demonstrate(
     to(0.3, { opacity: 0 }, sineOut),
     call(() => ghost.destroy()),
   );
+  return ghost;
 }
 
 /** Shows a move until the thing is touched; a tool, which has a tip, has a likeness that goes to its work once. */
-export function show({ thing, to: goal, does, angle }: Move, layer = thing.parent!) {
-  if (!goal) return void pointAt(thing, does ?? TAPS, layer);
+export function show({ thing, to: goal, does, angle }: Move, layer = thing.parent!): Node | null {
+  if (!goal) return pointAt(thing, does ?? TAPS, layer);
   if (thing.child('trigger')) {
     const picture = thing instanceof Sprite ? thing.picture : null;
     return demonstrate(thing, picture, thing.parent!.toLocal(goal), does, angle);
@@ -139,4 +140,5 @@ export function show({ thing, to: goal, does, angle }: Move, layer = thing.paren
   const way = thing.state.tss?.keepsGrip ? from : start;
   const there = to(1, { x: start.x + end.x - way.x, y: start.y + end.y - way.y }, sineInOut);
   run(hand, forever(inTurn(set(start), wait(0.2), there, does ?? wait(0.4), set(start), wait(0.8))));
+  return hand;
 }

@@ -2,6 +2,7 @@
 
 import {
   type Action,
+  angleBetween,
   backOut,
   Component,
   clock,
@@ -10,6 +11,7 @@ import {
   log,
   type Node,
   type Point,
+  polar,
   run,
   set,
   sineOut,
@@ -222,13 +224,19 @@ export class levelItem<Map extends Level = Level, Data extends Partial<LevelItem
     return undefined;
   }
 
+  /** How it is held there. */
+  get heldAngle(): number {
+    return this.inHand.angle ?? this.node.angle;
+  }
+
   /** Where it lies when its tip, the child "trigger", is at that node, or at a spot of it. */
   protected withTipAt(goal: Node, spot: Point = { x: 0, y: 0 }): Point {
-    const { node } = this;
-    const { parent } = node;
-    const end = parent!.toLocal(goal.toWorld(spot));
-    const tip = node.child('trigger')?.inSpaceOf(parent!) ?? node;
-    return { x: node.x + end.x - tip.x, y: node.y + end.y - tip.y };
+    const { node, heldAngle } = this;
+    const { x, y } = node.parent!.toLocal(goal.toWorld(spot));
+    const tip = node.child('trigger')?.position ?? { x: 0, y: 0 };
+    const middle = { x: 0, y: 0 };
+    const away = polar(distance(middle, tip) * node.scaleY, angleBetween(middle, tip) + heldAngle);
+    return { x: x - away.x, y: y - away.y };
   }
 
   // ---- the finger

@@ -167,7 +167,8 @@ export class levelMap extends LevelClocks implements Level {
   }
 
   private readonly lookOut = () => {
-    if (!this.isPlaying || this.isInterrupted) return this.guide.lower();
+    if (this.isInterrupted || this.isOver) this.guide.lower();
+    if (!this.isPlaying || this.isInterrupted) return;
     this.guide.watch();
     this.each((item) => item.makeWay());
   };
@@ -180,7 +181,7 @@ export class levelMap extends LevelClocks implements Level {
   /** What is due when nothing else is left: somebody who thinks that all is done is shown it at once. */
   get lastThing(): Node | null {
     const { dueThings } = this;
-    const isLast = dueThings.length === 1 && this.itemNumTotal - this.itemNumCur === 1;
+    const isLast = dueThings.length === 1 && this.itemNumTotal - this.itemNumCur <= 1;
     return dueThings.find(({ state }) => isLast || state.isOpen) ?? null;
   }
 
