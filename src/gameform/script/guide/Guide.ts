@@ -104,7 +104,7 @@ export class Guide {
 
   /** Whoever touches anything needs no hand. */
   private giveWay() {
-    if (this.hand?.isValid) this.hand.destroy();
+    if (this.overlooked && this.hand?.isValid) this.hand.destroy();
     this.overlooked = null;
   }
 

@@ -46,6 +46,7 @@ export function thingsDue({ things, view, dropItemNode }: Level): Node[] {
   const misplaced = things.filter(isMisplaced);
   if (misplaced.length) return misplaced;
   if (!loose.length) return openOnes(view);
-  const awaited = loose.flatMap(({ state }) => firstOf(state.tss!) ?? []);
+  // What is still in its bag asks for nothing else yet.
+  const awaited = loose.flatMap(({ state }) => state.hiddenBy ?? firstOf(state.tss!) ?? []);
   return [...new Set((awaited.length ? awaited : loose).map(seenOf))];
 }
