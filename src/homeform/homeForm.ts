@@ -23,7 +23,7 @@ import { Lite } from '../script/framework/Lite';
 import { UIForm } from '../script/framework/ui/UIForm';
 import { Common } from '../script/framework/utils/Common';
 import { FrameworkEvent } from '../script/framework/utils/FrameworkEvent';
-import { NetMgr } from '../script/platform/NetMgr';
+import { NetMgr } from '../script/platform/shortVideo/NetMgr';
 import { openWindow } from './openWindow';
 import { bringList, bringWindows } from './pictures';
 import { readRemoteSwitches } from './remoteSwitches';

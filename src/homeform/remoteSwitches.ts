@@ -3,6 +3,7 @@
 import { log, type Node } from '../engine';
 import { host } from '../host';
 import { Lite } from '../script/framework/Lite';
+import { findShortcut, isOnShortVideo } from '../script/platform/shortVideo/hostOffers';
 
 export interface HostButtons {
   btnFocus: Node;
@@ -34,14 +35,14 @@ function isSwitchFile(value: unknown): value is SwitchFile {
 export function readRemoteSwitches(buttons: HostButtons) {
   const { btnFocus, btnCollection, btnSubscribe, btnAddDesk, btnOpenAllLevel } = buttons;
   for (const button of [btnFocus, btnCollection, btnSubscribe, btnAddDesk, btnOpenAllLevel]) button.active = false;
-  const { shortVideo } = host;
-  if (!shortVideo) return;
+  if (!isOnShortVideo()) return;
   const { contentServer, byte } = host.config;
   const address = `${contentServer}kvfo_config/${byte.version}/gmConfig.json`;
   Lite.resource.loadAsset(address, 'data', (error, file) => {
     if (!isSwitchFile(file)) return log.info('no switch file', error);
     apply(file, buttons);
-    if (file.isOpen) askForShortcut(buttons.btnAddDesk);
+    // The offer of a shortcut is shown only while there is none.
+    if (file.isOpen) findShortcut((exists) => void (btnAddDesk.active = !exists));
   });
 }
 
@@ -58,18 +59,4 @@ function apply(file: SwitchFile, buttons: HostButtons) {
   for (const button of [buttons.btnCollection, buttons.btnSubscribe, buttons.btnFocus]) {
     button.active = Boolean(file.isOpen);
   }
-}
-
-/** The offer of a shortcut is shown only while there is none. */
-function askForShortcut(btnAddDesk: Node) {
-  host.shortVideo?.checkShortcut({
-    success: ({ status }) => {
-      log.info('检查快捷方式', status);
-      btnAddDesk.active = status !== undefined && Number(status.exist) === 0;
-    },
-    fail: ({ errMsg }) => {
-      log.info('检查快捷方式失败', errMsg);
-      btnAddDesk.active = false;
-    },
-  });
 }

@@ -4,7 +4,7 @@ import { describe, expect, test, vi } from 'vitest';
 import { type Label, TOUCH_END, world } from '../../src/engine';
 import { bus, type ShortVideo } from '../../src/host';
 import { Lite } from '../../src/script/framework/Lite';
-import { NetMgr } from '../../src/script/platform/NetMgr';
+import { NetMgr } from '../../src/script/platform/shortVideo/NetMgr';
 import { AGREED, notes, settle, start, testHost, until } from '../support/game';
 
 type Answer = 'success' | 'fail';

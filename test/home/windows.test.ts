@@ -6,7 +6,7 @@ import type { TipsData } from '../../src/homeform/windows/small';
 import { Hand } from '../../src/play/hand';
 import type { EntityName } from '../../src/script/framework/entity/EntityLogic';
 import { Lite } from '../../src/script/framework/Lite';
-import { NetMgr } from '../../src/script/platform/NetMgr';
+import { NetMgr } from '../../src/script/platform/shortVideo/NetMgr';
 import { finger, sleep } from '../support/game';
 import { isSeen, open, shown, tap, textOf, toast } from './open';
 

@@ -3,7 +3,7 @@
 import { backOut, type Label, type Node, run, Slider, set, stop, to } from '../../engine';
 import { Lite } from '../../script/framework/Lite';
 import { Window } from '../../script/framework/ui/Window';
-import { NetMgr } from '../../script/platform/NetMgr';
+import { NetMgr } from '../../script/platform/shortVideo/NetMgr';
 
 declare module '../../script/framework/entity/EntityLogic' {
   interface Entities {

@@ -24,7 +24,7 @@ import { EntityModule } from '../../script/framework/modules/EntityModule';
 import { GameState } from '../../script/framework/modules/GameState';
 import { UIModule } from '../../script/framework/modules/UIModule';
 import { FMJava } from '../../script/platform/android/FMJava';
-import { NetMgr } from '../../script/platform/NetMgr';
+import { NetMgr } from '../../script/platform/shortVideo/NetMgr';
 import { type DataFile, SheetManager } from '../../sheets/SheetManager';
 import { catSheet } from '../cat/figure';
 import { LongWait, longWait } from '../longWait';

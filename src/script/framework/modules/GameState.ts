@@ -1,17 +1,17 @@
 // The conductor of a level's road: start, end, next, replay, continue. It also keeps what the screens and levels share.
 
 import type { Node } from '../../../engine';
-import { bus, host, shortVideo } from '../../../host';
+import { bus, host } from '../../../host';
 import { TRANSITION_FORM, UIForms } from '../../config/UIForms';
+import { addToZM, followTTCount, isOnShortVideo, onCollection } from '../../platform/shortVideo/hostOffers';
+import { Recording } from '../../platform/shortVideo/Recording';
 import { BundleMgr } from '../BundleMgr';
 import { Lite } from '../Lite';
 import type { GameResultData } from '../records';
 import { enter, hasPower } from '../ui/enter';
 import { FrameworkEvent } from '../utils/FrameworkEvent';
 import { BaseModule } from './BaseModule';
-import { addToZM, followTTCount, onCollection } from './hostOffers';
 import { PowerClock } from './PowerClock';
-import { Recording } from './Recording';
 
 const LEVEL_LOADING = '资源加载中，请稍后...';
 const LEVEL_LATE = '网络有点慢，再点一下马上重试';
@@ -71,7 +71,7 @@ export class GameState extends BaseModule {
 
   /** Whether the host can share at all. */
   get canShare() {
-    return shortVideo() !== undefined;
+    return isOnShortVideo();
   }
 
   /** The cat's tool that is wearing off. */

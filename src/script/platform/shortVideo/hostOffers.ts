@@ -3,7 +3,9 @@
 
 import { log } from '../../../engine';
 import { shortVideo } from '../../../host';
-import { Lite } from '../Lite';
+import { Lite } from '../../framework/Lite';
+
+export const isOnShortVideo = () => shortVideo() !== undefined;
 
 export function followTTCount() {
   const { myGame, data } = Lite;
@@ -38,6 +40,20 @@ export function addToZM() {
     fail: (error) => {
       Lite.ui.showToast('添加桌面失败');
       log.info('添加失败', error);
+    },
+  });
+}
+
+/** Tells whether there is a shortcut on the desktop; where nobody can say, there is taken to be one. */
+export function findShortcut(tell: (exists: boolean) => void) {
+  shortVideo()?.checkShortcut({
+    success: ({ status }) => {
+      log.info('检查快捷方式', status);
+      tell(status === undefined || Number(status.exist) !== 0);
+    },
+    fail: ({ errMsg }) => {
+      log.info('检查快捷方式失败', errMsg);
+      tell(true);
     },
   });
 }

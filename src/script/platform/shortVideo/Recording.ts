@@ -2,7 +2,7 @@
 
 import { log } from '../../../engine';
 import { type Recorder, settings, shortVideo } from '../../../host';
-import { Lite } from '../Lite';
+import { Lite } from '../../framework/Lite';
 
 const GAME_TITLE = 'Tidora';
 

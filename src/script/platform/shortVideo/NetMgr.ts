@@ -1,8 +1,8 @@
 // The login and networking service, as far as the game asks it. Only the short-video host has one.
 
-import { log } from '../../engine';
-import { settings, shortVideo } from '../../host';
-import { Lite } from '../framework/Lite';
+import { log } from '../../../engine';
+import { settings, shortVideo } from '../../../host';
+import { Lite } from '../../framework/Lite';
 
 interface LoginData {
   /** The player's number. */
