@@ -6,13 +6,13 @@ import sharp from 'sharp';
 const CORNER = { width: 640, height: 490 };
 const CARD = { width: 235, height: 180 };
 
-/** Pixels of the picture for one that is looked at. */
-const STEP = 10;
+/** From one that is looked at to the next. */
+const STEP_PIXELS = 10;
 
 const small = (image: Buffer) =>
   sharp(image)
     .removeAlpha()
-    .resize(Math.ceil(1334 / STEP))
+    .resize(Math.ceil(1334 / STEP_PIXELS))
     .raw()
     .toBuffer({ resolveWithObject: true });
 
@@ -37,7 +37,7 @@ export async function cornerOf(image: Buffer, solved = image) {
       const change = [0, 1, 2].reduce((sum, i) => sum + Math.abs(data[at + i]! - later[at + i]!), 0);
       worths[y * info.width + x] = Math.min(120, colours) + Math.min(120, change);
     }
-  const [wide, tall] = [Math.floor(CORNER.width / STEP), Math.floor(CORNER.height / STEP)];
+  const [wide, tall] = [Math.floor(CORNER.width / STEP_PIXELS), Math.floor(CORNER.height / STEP_PIXELS)];
   let best = { left: 0, top: 0, worth: -1 };
   for (let top = 8; top + tall < info.height; top += 2)
     for (let left = 2; left + wide < info.width; left += 2) {
@@ -49,7 +49,7 @@ export async function cornerOf(image: Buffer, solved = image) {
         }
       if (worth > best.worth) best = { left, top, worth };
     }
-  return cardOf(image, best.left * STEP, best.top * STEP);
+  return cardOf(image, best.left * STEP_PIXELS, best.top * STEP_PIXELS);
 }
 
 const cardOf = (image: Buffer, left: number, top: number, { width, height } = CORNER) =>

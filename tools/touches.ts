@@ -39,11 +39,11 @@ export interface Sight extends Point {
 
 export type Touching = 'touchStart' | 'touchMove' | 'touchEnd';
 
-/** Milliseconds until one no longer believes that a thing will come. */
-const PATIENCE = 75_000;
+/** After that one no longer believes that a thing will come. */
+const PATIENCE_MS = 75_000;
 
-/** Pixels that a finger goes between two of its events. */
-const STRIDE = 24;
+/** How far a finger goes between two of its events. */
+const STRIDE_PIXELS = 24;
 
 export const rest = (milliseconds: number) => new Promise((goOn) => setTimeout(goOn, milliseconds));
 
@@ -88,7 +88,7 @@ export abstract class Touches {
 
   /** Waits until something is shown and lies still, with no curtain before it. */
   async see(path: string, hurries = this.hurries): Promise<Sight> {
-    const end = Date.now() + PATIENCE;
+    const end = Date.now() + PATIENCE_MS;
     let last: Sight | null = null;
     for (let looks = 1; Date.now() < end; looks++) {
       const now = await this.look(path);
@@ -138,7 +138,7 @@ export abstract class Touches {
     await this.touch('touchStart', last);
     for (const stop of way) {
       const next = (await this.look(stop))!;
-      const steps = Math.ceil(Math.hypot(next.x - last.x, next.y - last.y) / STRIDE);
+      const steps = Math.ceil(Math.hypot(next.x - last.x, next.y - last.y) / STRIDE_PIXELS);
       for (let i = 1; i <= steps; i++) {
         const share = i / steps;
         await this.touch('touchMove', { x: last.x + (next.x - last.x) * share, y: last.y + (next.y - last.y) * share });

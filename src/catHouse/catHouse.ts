@@ -33,7 +33,7 @@ import { UIForm } from '../script/framework/ui/UIForm';
 import { Common } from '../script/framework/utils/Common';
 import { FrameworkEvent } from '../script/framework/utils/FrameworkEvent';
 import { CatBuildingCfg } from '../sheets/vo/cat';
-import { CAR, DRIVE } from './cat/cat';
+import { CAR, DRIVE_SECONDS } from './cat/cat';
 import { moodRow } from './mood';
 import { bring, dropRooms, goodsPicture, pic, roomOf, wornGoods } from './pictures';
 
@@ -218,9 +218,9 @@ export class catHouse extends UIForm<null> {
       run(
         thing,
         set({ scaleX: -1 }),
-        to(DRIVE, { x: x + 760 }, sineInOut),
+        to(DRIVE_SECONDS, { x: x + 760 }, sineInOut),
         set({ scaleX: 1 }),
-        to(DRIVE, { x }, sineInOut),
+        to(DRIVE_SECONDS, { x }, sineInOut),
       );
     }
   }

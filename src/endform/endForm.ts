@@ -43,9 +43,9 @@ const WON = 0xfce0a6;
 const LOST = 0x6c8393;
 /** The counter of the time left runs so much faster than time. */
 const HURRY = 20;
-/** It takes no longer than so many seconds where nobody sees it, and when it has no more stars to give. */
-const UNSEEN = 1.4;
-const REST = 0.6;
+/** The longest that it takes where nobody sees it, and when it has no more stars to give. */
+const UNSEEN_SECONDS = 1.4;
+const REST_SECONDS = 0.6;
 
 /** What becomes of the time left, by the stars that it was good for. */
 const VERDICTS = ['', '再快一点，星星更多哦！', '再快一点，就有三颗星！', '又快又好，三颗星！'];
@@ -192,7 +192,7 @@ export class endForm extends UIForm<GameResultData | null> {
     if (byTime) {
       const left = Math.max(0, Lite.myGame.starCountdownTime);
       this.mTimeStarNum = left;
-      this.pace = isSeen ? HURRY : Math.max(HURRY, left / UNSEEN);
+      this.pace = isSeen ? HURRY : Math.max(HURRY, left / UNSEEN_SECONDS);
       this.mIsStartTimeStar = true;
     } else {
       this.mCurTotalShowStarNum = clamp(Lite.data.getLevelStar(this.level) ?? 0, 1, 3);
@@ -245,7 +245,7 @@ export class endForm extends UIForm<GameResultData | null> {
       call(() => {
         this.mIsStartTimeStar = true;
         // A clock that runs on for nothing looks like a loss.
-        if (this.mShowStarNum === this.mCurTotalShowStarNum) this.pace = Math.max(this.pace, left / REST);
+        if (this.mShowStarNum === this.mCurTotalShowStarNum) this.pace = Math.max(this.pace, left / REST_SECONDS);
       }),
     );
   }

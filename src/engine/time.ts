@@ -1,18 +1,18 @@
 // The one clock and the one source of chance; both can be taken over by a test.
 
-/** Seconds the game has been played since it started: stands still while the page is hidden or a video runs. */
-let played = 0;
+/** Since the game started; it stands still while the page is hidden or a video runs. */
+let playedSeconds = 0;
 let calendar: () => number = Date.now;
 
 export const clock = {
   /** Play time in seconds. */
   get play() {
-    return played;
+    return playedSeconds;
   },
   /** Calendar time in milliseconds since the epoch: never stands still. */
   now: () => calendar(),
   advance(seconds: number) {
-    played += seconds;
+    playedSeconds += seconds;
   },
   useCalendar(source: () => number) {
     calendar = source;

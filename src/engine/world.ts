@@ -33,8 +33,8 @@ class World {
   calm = 0;
 
   private busy = new Set<Node>();
-  /** Seconds since their last turn. */
-  private rested = 0;
+  /** Since their last turn. */
+  private restedSeconds = 0;
   private readonly waiting = new Set<Component>();
   private readonly updating = new Set<Component>();
   private readonly updatingLate = new Set<Component>();
@@ -71,9 +71,9 @@ class World {
   step(dt: number) {
     const seconds = Math.min(dt, LONGEST_STEP);
     clock.advance(seconds);
-    this.rested += seconds;
-    this.calm = this.rested >= CALM_STEP ? this.rested : 0;
-    if (this.calm) this.rested = 0;
+    this.restedSeconds += seconds;
+    this.calm = this.restedSeconds >= CALM_STEP ? this.restedSeconds : 0;
+    if (this.calm) this.restedSeconds = 0;
     this.fingers.flush();
     this.startWaiting();
     this.each(this.updating, 'update', seconds);

@@ -197,15 +197,15 @@ export class homeForm extends UIForm<null> {
   private toggleMusic() {
     const { audio } = Lite;
     audio.isMute = this.isHeard;
-    this.turn = 4;
+    this.turnSeconds = 4;
     if (audio.isMute) return audio.stopMusic();
     audio.volumeMusic ||= SOFT;
     audio.playAudioMusic('bgm');
   }
 
   private isSpinning = false;
-  /** Seconds for a turn of the record: slower once the player has put it on. */
-  private turn = 2;
+  /** The record is slower once the player has put it on. */
+  private turnSeconds = 2;
 
   /** The record turns as long as there is music to be heard. */
   override update() {
@@ -215,6 +215,6 @@ export class homeForm extends UIForm<null> {
     this.showMusicPicture();
     stop(this.btnMusic);
     this.btnMusic.angle = 0;
-    if (isHeard) run(this.btnMusic, spin(this.turn));
+    if (isHeard) run(this.btnMusic, spin(this.turnSeconds));
   }
 }

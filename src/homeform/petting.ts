@@ -12,8 +12,8 @@ import {
 } from '../engine';
 import { Lite } from '../script/framework/Lite';
 
-/** Seconds that it goes on enjoying after the hand has left. */
-const AFTERGLOW = 1.4;
+/** It goes on enjoying after the hand has left. */
+const AFTERGLOW_SECONDS = 1.4;
 
 export class Petting extends Component {
   hearts!: Node;
@@ -46,7 +46,7 @@ export class Petting extends Component {
   }
 
   private release() {
-    this.scheduleOnce(this.end, AFTERGLOW);
+    this.scheduleOnce(this.end, AFTERGLOW_SECONDS);
   }
 
   private readonly end = () => {

@@ -32,8 +32,7 @@ export function levelPicture(level: number): Picture | null {
   return list ? findPicture(list, `level/${level}`) : null;
 }
 
-/** Seconds until pictures that could not be had are asked for again. */
-const PICTURES_RETRY = 3;
+const PICTURES_RETRY_SECONDS = 3;
 
 const late = new Set<SheetData>();
 
@@ -46,7 +45,7 @@ function bring(sheets: SheetData[]) {
       Lite.ui.scheduleOnce(() => {
         late.delete(sheet);
         bring([sheet]);
-      }, PICTURES_RETRY);
+      }, PICTURES_RETRY_SECONDS);
     });
   }
 }

@@ -15,8 +15,7 @@ export interface Films {
   createRewardedVideoAd?(options: { adUnitId: string }): RewardedVideo;
 }
 
-/** Milliseconds until a video that does not come is given up. */
-const VIDEO_TIMEOUT = 15_000;
+const VIDEO_TIMEOUT_MS = 15_000;
 
 /** `hold` stops play, sound and touches, and answers how to go on. */
 export function hostFilms(page: Films, hold: () => () => void): Pick<Host, 'prepareVideo' | 'showVideo'> {
@@ -51,7 +50,7 @@ export function hostFilms(page: Films, hold: () => () => void): Pick<Host, 'prep
       const outcome = new Promise<VideoOutcome>((done) => {
         answer = done;
       });
-      const giveUp = setTimeout(() => isShown || answer?.('failed'), VIDEO_TIMEOUT);
+      const giveUp = setTimeout(() => isShown || answer?.('failed'), VIDEO_TIMEOUT_MS);
       show(film).catch(() => answer?.('failed'));
       try {
         return await outcome;

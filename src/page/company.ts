@@ -1,7 +1,6 @@
 // Words under the paws for who waits, and a button where there is something to do.
 
-/** Milliseconds that are not long yet. */
-const STILL_SHORT = 5000;
+const STILL_SHORT_MS = 5000;
 
 let timer: ReturnType<typeof setTimeout>;
 
@@ -22,5 +21,5 @@ export function keepCompany(hurry: () => void) {
     hurry();
     keepCompany(hurry);
   };
-  timer = setTimeout(() => tell('小猫还在路上，请再等一等...', act), STILL_SHORT);
+  timer = setTimeout(() => tell('小猫还在路上，请再等一等...', act), STILL_SHORT_MS);
 }

@@ -5,8 +5,8 @@ import { startAnew } from './anew';
 import { keepCompany, tell } from './company';
 import { bring, hurry, isAsking, isSilent } from './line';
 
-/** Milliseconds until the next try, and the most it grows to. */
-const PAUSE = { first: 2000, longest: 30_000 };
+/** Until the next try; it grows. */
+const PAUSE_MS = { first: 2000, longest: 30_000 };
 
 /** A browser remembers by its address that a script has failed, with all that stand on it. This one leads to the same file. */
 const detour = (address: string) => address.replace('/assets/', '/%61ssets/');
@@ -17,7 +17,7 @@ const run = (address: string): Promise<unknown> => import(/* @vite-ignore */ new
 const hasten = () => void (isAsking() ? hurry() : startAnew(true));
 
 /** Where it fails, the pauses grow, and a button ends them. */
-async function rescue(address: string, pause = PAUSE.first, hasFailed = false) {
+async function rescue(address: string, pause = PAUSE_MS.first, hasFailed = false) {
   keepCompany(hasten);
   try {
     await bring(address);
@@ -27,7 +27,7 @@ async function rescue(address: string, pause = PAUSE.first, hasFailed = false) {
     if (isLost && hasFailed) startAnew();
     const again = () => {
       clearTimeout(timer);
-      rescue(address, Math.min(pause * 1.5, PAUSE.longest), isLost);
+      rescue(address, Math.min(pause * 1.5, PAUSE_MS.longest), isLost);
     };
     const timer = setTimeout(again, pause);
     tell('网络不太好，马上再试一次...', async () => {

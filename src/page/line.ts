@@ -1,7 +1,7 @@
 // The line to the server drops requests, or falls silent. What is asked for here is asked anew until it comes.
 
-/** Seconds without a sign of life after which a line counts as silent. */
-export const SILENCE = 6;
+/** Without a sign of life for longer, a line counts as silent. */
+export const SILENCE_SECONDS = 6;
 /** The same for a player who does not want to wait any longer. */
 const IN_A_HURRY = 2;
 
@@ -12,7 +12,7 @@ const heard = new Map<XMLHttpRequest, number>();
 let lastHeard = 0;
 
 /** Whether nothing at all has come for long; on a slow line, for as long as everything else has taken. */
-export const isSilent = () => now - lastHeard >= Math.max(SILENCE, lastHeard);
+export const isSilent = () => now - lastHeard >= Math.max(SILENCE_SECONDS, lastHeard);
 export const isAsking = () => heard.size > 0;
 
 function watch(request: XMLHttpRequest) {
@@ -29,7 +29,7 @@ export function hurry(silence = IN_A_HURRY) {
 setInterval(() => {
   now++;
   // While other files come, a silent one may only wait for its turn.
-  if (now - lastHeard >= SILENCE) hurry(SILENCE);
+  if (now - lastHeard >= SILENCE_SECONDS) hurry(SILENCE_SECONDS);
 }, 1000);
 
 const rest = (milliseconds: number) => new Promise((goOn) => setTimeout(goOn, milliseconds));

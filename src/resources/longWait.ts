@@ -4,8 +4,7 @@ import { Component, Label, Node, type NodeProps, type Picture, Sprite, TOUCH_END
 import { host } from '../host';
 import { ButtonEx } from '../script/framework/ui/ButtonEx';
 
-/** Seconds that are not long yet. */
-const LONG_AFTER = 5;
+const LONG_AFTER_SECONDS = 5;
 
 export class LongWait extends Component {
   btnHurry!: Node;
@@ -27,7 +26,7 @@ export class LongWait extends Component {
 
   override update(dt: number) {
     this.waited += dt;
-    if (this.waited > LONG_AFTER) this.show(true);
+    if (this.waited > LONG_AFTER_SECONDS) this.show(true);
   }
 
   private show(isLong: boolean) {

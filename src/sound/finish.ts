@@ -1,13 +1,13 @@
 // What happens to a finished sound: the room around it, and the volume that makes it fit the others.
 
-/** Seconds a room's delays take, chosen so that their echoes never fall together. */
-const WALLS = [0.0297, 0.0371, 0.0411, 0.0437];
+/** A room's delays, chosen so that their echoes never fall together. */
+const ECHO_SECONDS = [0.0297, 0.0371, 0.0411, 0.0437];
 const CORNERS = [0.005, 0.0017];
 
 /** Adds a small room's echo, `share` of it. A loop's beginning hears the echo of its end. */
 export function addRoom(samples: Float32Array, rate: number, share: number, loop: boolean) {
   const delay = (seconds: number) => ({ line: new Float32Array(Math.round(seconds * rate)), at: 0, soft: 0 });
-  const walls = WALLS.map(delay);
+  const walls = ECHO_SECONDS.map(delay);
   const corners = CORNERS.map(delay);
   const { length } = samples;
   for (let i = loop ? -Math.round(1.5 * rate) : 0; i < length; i++) {

@@ -4,14 +4,14 @@ import { log } from '../engine';
 import { type Clip, isScore, type Sound, type Speaker, type Voice } from './clip';
 import type { Recording } from './worker';
 
-/** Milliseconds after the start at which there is time for the worker, and to open the sound card. */
-const CALM = { card: 1500, worker: 2000 };
+/** So long after the start there is time for the worker, and to open the sound card. */
+const CALM_MS = { card: 1500, worker: 2000 };
 
-/** Seconds that a sound may come late, when it is asked for before it has been made. */
-const LATE = 0.2;
+/** How late a sound may come that is asked for before it has been made. */
+const LATE_SECONDS = 0.2;
 
-/** Plays of one sound that follow each other within so many seconds go up its steps. */
-const ROW = 1.2;
+/** Plays of one sound that follow each other within that go up its steps. */
+const ROW_SECONDS = 1.2;
 
 /** How many samples are kept, 32 MB of them: half is the music that takes turns, a level brings one or two. */
 const KEPT = 8_000_000;
@@ -29,8 +29,8 @@ interface Row {
 export class BrowserSpeaker implements Speaker {
   /** It starts once the game is there, or with the first touch. */
   private worker?: Worker;
-  /** Milliseconds until a worker that did not start is replaced; longer each time. */
-  private patience = 2000;
+  /** A worker that did not start is replaced; the patience grows each time. */
+  private patienceMs = 2000;
   private readonly queue: Sound[] = [];
   private making: Sound | undefined;
   /** The longest unheard comes first. */
@@ -47,8 +47,8 @@ export class BrowserSpeaker implements Speaker {
     for (const gesture of GESTURES)
       window.addEventListener(gesture, () => this.wake(), { capture: true, passive: true });
     document.addEventListener('visibilitychange', () => this.settle());
-    setTimeout(() => this.worker ?? this.hire(), CALM.worker);
-    setTimeout(() => this.open(), CALM.card);
+    setTimeout(() => this.worker ?? this.hire(), CALM_MS.worker);
+    setTimeout(() => this.open(), CALM_MS.card);
   }
 
   private hire() {
@@ -63,8 +63,8 @@ export class BrowserSpeaker implements Speaker {
       log.warn('a sound could not be made', message);
       if (hasStarted) return this.next();
       worker.terminate();
-      this.patience *= 2;
-      setTimeout(() => this.hire(), this.patience);
+      this.patienceMs *= 2;
+      setTimeout(() => this.hire(), this.patienceMs);
     };
     if (this.making) worker.postMessage(this.making);
     else this.makeNext();
@@ -98,7 +98,7 @@ export class BrowserSpeaker implements Speaker {
     const buffer = this.recall(sound);
     const isPatient = loop || (isScore(sound) && sound.loop);
     if (buffer) voice.start(buffer);
-    else this.hurry(sound, voice, isPatient ? Number.POSITIVE_INFINITY : context.currentTime + LATE, context);
+    else this.hurry(sound, voice, isPatient ? Number.POSITIVE_INFINITY : context.currentTime + LATE_SECONDS, context);
     return voice;
   }
 
@@ -191,7 +191,7 @@ export class BrowserSpeaker implements Speaker {
   private pitchOf(sound: Sound, now: number): number {
     if (!sound.steps) return 1;
     const last = this.rows.get(sound);
-    const count = last && now - last.at < (sound.row ?? ROW) ? last.count + 1 : 0;
+    const count = last && now - last.at < (sound.row ?? ROW_SECONDS) ? last.count + 1 : 0;
     this.rows.set(sound, { at: now, count });
     return 2 ** (sound.steps[count % sound.steps.length]! / 12);
   }

@@ -54,8 +54,8 @@ const VOWELS: Record<string, readonly number[]> = {
   u: [320, 750, 2400, 0.55],
 };
 
-/** Curves are read every so many samples. */
-const STEP = 32;
+/** From one reading of a curve to the next. */
+const STEP_SAMPLES = 32;
 
 const TURN = 8192;
 const SINE = Float32Array.from({ length: TURN }, (_, i) => Math.sin((i * 2 * Math.PI) / TURN));
@@ -148,13 +148,16 @@ class Tone {
     const { layer, samples, rate, tune } = this;
     const [vibrato, depth] = layer.vibrato ?? [0, 0];
     const wobble = this.beat(vibrato) / rate;
-    const speeds = new Float64Array(Math.ceil(samples.length / STEP)).map((_, k) => {
-      const i = k * STEP;
+    const speeds = new Float64Array(Math.ceil(samples.length / STEP_SAMPLES)).map((_, k) => {
+      const i = k * STEP_SAMPLES;
       const bend = depth ? 2 ** ((depth * sine(i * wobble)) / 12) : 1;
       return (this.read(layer.pitch ?? 440, i, true) * bend * tune) / rate;
     });
     if (this.ring) {
-      const turns = speeds.reduce((sum, speed, k) => sum + speed * Math.min(STEP, samples.length - k * STEP), 0);
+      const turns = speeds.reduce(
+        (sum, speed, k) => sum + speed * Math.min(STEP_SAMPLES, samples.length - k * STEP_SAMPLES),
+        0,
+      );
       const fit = Math.round(turns) / turns;
       for (let k = 0; k < speeds.length; k++) speeds[k]! *= fit;
     }
@@ -171,7 +174,7 @@ class Tone {
     let level = volume;
     for (let i = 0; i < samples.length; i++) {
       samples[i]! += level * SINE[(phase * TURN) & (TURN - 1)]!;
-      phase += speeds[(i / STEP) | 0]! * ratio;
+      phase += speeds[(i / STEP_SAMPLES) | 0]! * ratio;
       if (phase >= 1) phase -= 1;
       level *= fade;
     }
@@ -187,7 +190,7 @@ class Tone {
     };
     let phase = 0.5;
     for (let i = 0; i < samples.length; i++) {
-      const speed = speeds[(i / STEP) | 0]!;
+      const speed = speeds[(i / STEP_SAMPLES) | 0]!;
       samples[i] = 2 * phase - 1 - corner(phase, speed);
       if (square) {
         const half = (phase + 0.5) % 1;
@@ -223,7 +226,7 @@ class Tone {
     // A ring is gone through twice: the first time only to swing in.
     for (let i = this.ring ? -samples.length : 0, a1 = 0, a2 = 0, a3 = 0; i < samples.length; i++) {
       const at = i < 0 ? i + samples.length : i;
-      if (at % STEP === 0) {
+      if (at % STEP_SAMPLES === 0) {
         const g = Math.tan(Math.PI * Math.min(0.45, (this.read(curve, at, true) * this.tune) / this.rate));
         a1 = 1 / (1 + g * (g + damp));
         a2 = g * a1;
@@ -253,8 +256,8 @@ class Tone {
     const end = Math.min(0.03, this.seconds / 4) * rate;
     let level = levelAt(0);
     for (let i = 0, slope = 0; i < count; i++) {
-      if (i % STEP === 0) {
-        const steps = Math.min(STEP, count - i);
+      if (i % STEP_SAMPLES === 0) {
+        const steps = Math.min(STEP_SAMPLES, count - i);
         slope = (levelAt((i + steps) % count) - level) / steps;
       }
       level += slope;

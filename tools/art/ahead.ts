@@ -12,8 +12,8 @@ import { makeSheet } from './sheet.ts';
 
 /** Each keeps about two processors busy. */
 const PROCESSES = Math.ceil(availableParallelism() / 2);
-/** Seconds from one word to the next. */
-const PAUSE = 5;
+/** From one word to the next. */
+const PAUSE_SECONDS = 5;
 
 const orders = new Map(LEVELS.map(({ ID, order }) => [`levels/level${ID}/art.ts`, order]));
 const orderOf = (file: string) => orders.get(file) ?? (file.startsWith('levels/') ? LEVELS.length : 0);
@@ -38,7 +38,7 @@ function drawAll() {
   let [done, told] = [0, Date.now()];
   const tell = () => {
     done++;
-    if (Date.now() - told < PAUSE * 1000) return;
+    if (Date.now() - told < PAUSE_SECONDS * 1000) return;
     told = Date.now();
     console.log(`Drawing the pictures: ${done} of ${files.length}`);
   };

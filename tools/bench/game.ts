@@ -316,8 +316,8 @@ async function wander(phone: Phone) {
   return ((await page.evaluate(() => window.watch.pixels)) * 4) / 2 ** 20;
 }
 
-/** Frames in which a cat that waits does all that it does. */
-const IDLE = 360;
+/** In them a cat that waits does all that it does. */
+const IDLE_FRAMES = 360;
 
 /** Pictures that are drawn in a second while nobody touches anything: they keep a phone in the hand warm. */
 const drawsAtRest = ({ player: { page } }: Phone) =>
@@ -328,7 +328,7 @@ const drawsAtRest = ({ player: { page } }: Phone) =>
     while (watch.frames < frames + idle) await new Promise((go) => setTimeout(go, 20));
     watch.isSteady = false;
     return ((watch.drawn - drawn) / (watch.frames - frames)) * 60;
-  }, IDLE);
+  }, IDLE_FRAMES);
 
 /** Whatever else the machine does only makes it slower: the quickest try counts. */
 async function quickest(tries: number, measure: () => Promise<number>) {

@@ -46,14 +46,14 @@ export const ACTIONS = {
   cheer: 2008,
 } as const;
 
-/** Seconds from one remark to the next. */
-const TALK = 10;
-/** Seconds that a tool keeps it busy, a catch makes it jump, and a meal takes. */
-const BUSY = 6;
-const JOY = 2.6;
-const MEAL = 5;
-/** Seconds that it stamps when it complains. */
-const SULK = 3;
+/** From one remark to the next. */
+const TALK_SECONDS = 10;
+/** A tool keeps it busy, a catch makes it jump, and a meal takes its time. */
+const BUSY_SECONDS = 6;
+const JOY_SECONDS = 2.6;
+const MEAL_SECONDS = 5;
+/** It stamps when it complains. */
+const SULK_SECONDS = 3;
 /** The places of its food, its toy car, its tea table and its bed. */
 const BOWL = '3';
 export const CAR = '1';
@@ -61,10 +61,9 @@ const TABLE = '2';
 const BED = '4';
 /** Where it lies in its bed, from the bed's feet. */
 const HOLLOW = { x: 0, y: 100 };
-/** Seconds in which the car crosses the carpet; then it comes back. */
-export const DRIVE = 2.2;
-/** Units a second. */
-const PACE = 100;
+/** The car crosses the carpet; then it comes back. */
+export const DRIVE_SECONDS = 2.2;
+const UNITS_A_SECOND = 100;
 /** Its size at the far end of the carpet and at the near one. */
 const FAR = { y: -180, size: 0.64 };
 const NEAR = { y: -320, size: 0.78 };
@@ -137,7 +136,7 @@ export class cat extends EntityLogic<CatData> {
     this.onSetDialogArr();
     this.onPlayMiao();
     this.schedule(this.onPlayMiao, Common.randomNumBoth(8, 15));
-    this.schedule(this.onShowDialog, TALK);
+    this.schedule(this.onShowDialog, TALK_SECONDS);
   }
 
   override willHide() {
@@ -253,7 +252,7 @@ export class cat extends EntityLogic<CatData> {
     else if (goods.name === CAR) this.hunt(goods);
     else if (goods.name === BED) {
       this.speakUp(PLAYS);
-      this.goToBed(MEAL, this.onInitAction);
+      this.goToBed(MEAL_SECONDS, this.onInitAction);
     } else this.visit(goods);
     return true;
   }
@@ -265,7 +264,7 @@ export class cat extends EntityLogic<CatData> {
     const enjoy = () => {
       this.turnTo(goods.x);
       this.pose(isTea ? ACTIONS.happy : ACTIONS.cheer);
-      this.scheduleOnce(this.onInitAction, JOY);
+      this.scheduleOnce(this.onInitAction, JOY_SECONDS);
     };
     this.hurry(new Errand(() => beside(goods, isTea ? -190 : 190), enjoy));
   }
@@ -275,19 +274,19 @@ export class cat extends EntityLogic<CatData> {
     this.pose(ACTIONS.eat);
     Lite.audio.playAudio('吃猫粮');
     this.speakUp(EATS);
-    this.scheduleOnce(this.onInitAction, MEAL);
+    this.scheduleOnce(this.onInitAction, MEAL_SECONDS);
   }
 
   private hunt(prey: Node) {
     let isOver = false;
     this.scheduleOnce(() => {
       isOver = true;
-    }, 2 * DRIVE);
+    }, 2 * DRIVE_SECONDS);
     this.speakUp(HUNTS);
     const catchIt = () => {
       this.pose(ACTIONS.cheer);
       this.turnTo(prey.x);
-      this.scheduleOnce(this.onInitAction, JOY);
+      this.scheduleOnce(this.onInitAction, JOY_SECONDS);
     };
     this.hurry(
       new Errand(
@@ -306,7 +305,7 @@ export class cat extends EntityLogic<CatData> {
     if (!errand) {
       // It strolls; only who is expected somewhere has every frame.
       if (!world.calm) return;
-      this.way += PACE * world.calm;
+      this.way += UNITS_A_SECOND * world.calm;
       return this.walkTo(placeOnRoad(this.way));
     }
     const [place, isThere] = errand.step(this.node, dt);
@@ -349,7 +348,7 @@ export class cat extends EntityLogic<CatData> {
     this.say(this.mDialogArr, this.isUnhappy);
     if (!this.isCross || this.state !== ACTIONS.idle) return;
     this.body.play(CatActionCfg.get(ACTIONS.angry)!.dragonName);
-    this.scheduleOnce(this.calm, SULK);
+    this.scheduleOnce(this.calm, SULK_SECONDS);
   };
 
   private get isContent() {
@@ -391,13 +390,13 @@ export class cat extends EntityLogic<CatData> {
   /** The next remark waits its time. */
   private speakUp(lines: string[]) {
     this.say(lines);
-    this.schedule(this.onShowDialog, TALK);
+    this.schedule(this.onShowDialog, TALK_SECONDS);
   }
 
   private onClickCat() {
     this.onShowDialog();
     if (this.isContent) this.sign('hearts');
-    this.schedule(this.onShowDialog, TALK);
+    this.schedule(this.onShowDialog, TALK_SECONDS);
   }
 
   // ---- what is done to it
@@ -427,7 +426,7 @@ export class cat extends EntityLogic<CatData> {
         this.say(CatToolsCfg.get(id)!.dialog);
       }),
     );
-    this.scheduleOnce(this.calmDown, BUSY);
+    this.scheduleOnce(this.calmDown, BUSY_SECONDS);
   }
 
   private flinch(id: number) {

@@ -2,8 +2,7 @@
 
 import { distance, type Point, pointBetween } from '../../engine';
 
-/** Units a second. */
-const HASTE = 380;
+const UNITS_A_SECOND = 380;
 /** So near is there. */
 const NEAR = 6;
 
@@ -20,7 +19,7 @@ export class Errand {
   step(from: Point, dt: number): [to: Point, isThere: boolean] {
     const goal = this.goal();
     const left = distance(from, goal);
-    const share = left ? Math.min(1, (HASTE * dt) / left) : 1;
+    const share = left ? Math.min(1, (UNITS_A_SECOND * dt) / left) : 1;
     return [pointBetween(from, goal, share), left < NEAR && this.isOver()];
   }
 }

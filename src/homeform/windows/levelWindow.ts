@@ -43,8 +43,8 @@ const MARK = 85;
 
 /** Levels that are made ready: as many as can be seen, and one more to each side. */
 const NEAR = 7;
-/** Seconds between two looks at how far the list was scrolled. */
-const GLANCE = 0.4;
+/** From one look at how far the list was scrolled to the next. */
+const GLANCE_SECONDS = 0.4;
 
 /** Seconds until the curtain has gone so far that the list can be seen, and from one level's entrance to the next. */
 const ENTRANCE = { wait: 0.2, step: 0.05 };
@@ -77,7 +77,7 @@ export class levelWindow extends EntityLogic<{ type: number }> {
       // Ready when the video is over.
       BundleMgr.loadRemoteLevelBundle(ID, { overlay: false });
     });
-    this.schedule(this.look, GLANCE);
+    this.schedule(this.look, GLANCE_SECONDS);
     BundleMgr.choose(true);
   }
 

@@ -31,9 +31,9 @@ export interface PrizeData {
 
 /** The largest that it is shown. */
 const ROOM = { width: 480, height: 250, scale: 1.9 };
-/** Seconds until it goes by itself, and in which a hasty finger does not take it away yet. */
-const STAY = 4;
-const HASTE = 0.5;
+/** It goes by itself; at first a hasty finger does not take it away yet. */
+const STAY_SECONDS = 4;
+const HASTE_SECONDS = 0.5;
 /** Confetti comes from above the window. */
 const RAINS_FROM = 420;
 
@@ -53,8 +53,8 @@ export class PrizeWindow extends EntityLogic<PrizeData> {
     stop(imgPrize);
     run(imgPrize, wait(0.45), to(0.12, { scale: scale * 1.12 }), to(0.2, { scale }));
     flourish(node, RAINS_FROM);
-    this.scheduleOnce(() => shade.on(TOUCH_START, this.close, this), HASTE);
-    this.scheduleOnce(this.close, STAY);
+    this.scheduleOnce(() => shade.on(TOUCH_START, this.close, this), HASTE_SECONDS);
+    this.scheduleOnce(this.close, STAY_SECONDS);
   }
 
   override willHide() {

@@ -7,8 +7,7 @@ import { layer } from './layer';
 import { browserStorage } from './storage';
 import { playStandIn } from './video';
 
-/** Milliseconds until a file that does not come is given up. */
-const FILE_TIMEOUT = 20_000;
+const FILE_TIMEOUT_MS = 20_000;
 
 export interface BrowserHostOptions {
   /** Stops play, sound and touches; answers how to go on. */
@@ -35,7 +34,7 @@ export function browserHost({ hold }: BrowserHostOptions): Host {
     hideBanner() {},
     report: (point, details) => log.info('point', point, details ?? ''),
     async loadRemote(address) {
-      const answer = await fetch(address, { signal: AbortSignal.timeout?.(FILE_TIMEOUT) });
+      const answer = await fetch(address, { signal: AbortSignal.timeout?.(FILE_TIMEOUT_MS) });
       if (!answer.ok) throw new Error(`${address}: ${answer.status}`);
       return answer.json();
     },

@@ -7,8 +7,8 @@ import { settings } from '../settings';
 import { join } from './join';
 import { unprefixed } from './unprefixed';
 
-/** Milliseconds until the browser is asked again to take what it has refused. */
-const PAUSE = 3000;
+/** The browser is asked again to take what it has refused. */
+const RETRY_MS = 3000;
 
 const named = (key: string) => `${settings.storeName}/${key}`;
 
@@ -41,7 +41,7 @@ export function browserStorage(onRefused = () => {}): Storage {
       refused.delete(key);
     } catch (error) {
       refused.set(key, { text, before: read(named(key)) });
-      timer ??= setTimeout(tryAgain, PAUSE);
+      timer ??= setTimeout(tryAgain, RETRY_MS);
       if (isTold) return;
       isTold = true;
       log.warn(`"${key}" cannot be stored for now`, error);

@@ -31,8 +31,7 @@ import { LongWait, longWait } from '../longWait';
 import { button, stuck } from '../ui';
 import { pic, titleCat, titleLogo, titleSheet } from './title';
 
-/** Seconds until a load that failed is tried again. */
-const STEP_RETRY = 3;
+const STEP_RETRY_SECONDS = 3;
 const OFFLINE = '网络不太好，马上再试一次...';
 
 type Step = (done: (ok: boolean) => void) => void;
@@ -102,7 +101,7 @@ class LoadingBase extends Component {
       if (ok) return this.load(at + 1);
       this.txtProgress.text = OFFLINE;
       Lite.resource.renew();
-      this.scheduleOnce(() => this.take(at), STEP_RETRY);
+      this.scheduleOnce(() => this.take(at), STEP_RETRY_SECONDS);
     });
   }
 

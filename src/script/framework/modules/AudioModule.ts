@@ -7,11 +7,11 @@ import type { Clip, Speaker, Voice } from '../../../sound/clip';
 import { Lite } from '../Lite';
 import { BaseModule } from './BaseModule';
 
-/** How much of the music is left under a jingle, and the seconds in which it steps back and returns. */
-const HUSHED = { volume: 0.25, down: 0.15, up: 0.9 };
+/** How much of the music is left under a jingle. */
+const HUSHED = { volume: 0.25, downSeconds: 0.15, upSeconds: 0.9 };
 
-/** Seconds between two pieces of music that take turns. */
-const BREATH = 0.7;
+/** Pieces of music take turns. */
+const SECONDS_BETWEEN_PIECES = 0.7;
 
 const SILENCE: Speaker = { prepare: () => {}, play: () => null };
 
@@ -114,7 +114,11 @@ export class AudioModule extends BaseModule {
   private hush(dt: number) {
     const isLed = [...this.sounds.values()].some(({ leads }) => leads);
     const way = 1 - HUSHED.volume;
-    const share = clamp(this.share + (isLed ? -dt / HUSHED.down : dt / HUSHED.up) * way, HUSHED.volume, 1);
+    const share = clamp(
+      this.share + (isLed ? -dt / HUSHED.downSeconds : dt / HUSHED.upSeconds) * way,
+      HUSHED.volume,
+      1,
+    );
     if (share === this.share) return;
     this.share = share;
     if (this.music?.voice) this.music.voice.volume = this.mVolumeMusic * share;
@@ -148,7 +152,7 @@ export class AudioModule extends BaseModule {
   private startMusic(music: Music) {
     const clip = clips.get(music.name)!;
     music.voice = speaker.play(clip, music.loop && !clip.next, this.mVolumeMusic * this.share);
-    music.end = clip.next ? clock.play + clip.seconds + BREATH : Number.POSITIVE_INFINITY;
+    music.end = clip.next ? clock.play + clip.seconds + SECONDS_BETWEEN_PIECES : Number.POSITIVE_INFINITY;
     if (!music.voice || !clip.next) return;
     clips.set(music.name, clip.next);
     speaker.prepare([clip.next]);

@@ -15,11 +15,9 @@ import { PowerClock } from './PowerClock';
 
 const LEVEL_LOADING = '资源加载中，请稍后...';
 const LEVEL_LATE = '网络有点慢，再点一下马上重试';
-/** Seconds until the player hears so. */
-const LATE = 5;
+const LATE_SECONDS = 5;
 const LEVEL_FAILED = '关卡加载失败，请检查网络后再试一次';
-/** Seconds until the result screen is asked for again. */
-const RESULT_RETRY = 3;
+const RESULT_RETRY_SECONDS = 3;
 
 /** What the road has to know of the map that is shown. */
 export interface LevelRun {
@@ -171,7 +169,7 @@ export class GameState extends BaseModule {
     const loaded = (ok: boolean) => {
       if (!ok) {
         Lite.resource.renew();
-        return this.scheduleOnce(load, RESULT_RETRY);
+        return this.scheduleOnce(load, RESULT_RETRY_SECONDS);
       }
       bus.sendEventImmediately(FrameworkEvent.HIDE_TRANSITION, null);
       Lite.ui.pushUIForm(UIForms.EndForm, result);
@@ -219,7 +217,7 @@ export class GameState extends BaseModule {
     if (BundleMgr.isLevelLoaded(level)) return true;
     // It may have been on its way unseen, on a line that has fallen silent.
     host.hurry?.();
-    this.scheduleOnce(this.tellLate, LATE);
+    this.scheduleOnce(this.tellLate, LATE_SECONDS);
     const done = (ok: boolean) => {
       this.unschedule(this.tellLate);
       if (!ok) this.tellFailure(LEVEL_FAILED);

@@ -21,8 +21,8 @@ import { host } from '../../../host';
 import { Lite } from '../Lite';
 
 const PRESSED = 0.7;
-/** Seconds in which a button shrinks, and in which it springs back. */
-const SPRING = 0.1;
+/** A button shrinks as quickly as it springs back. */
+const SPRING_SECONDS = 0.1;
 
 const SWING = forever(
   inTurn(
@@ -71,14 +71,14 @@ export class ButtonEx extends Component {
     this.mDownEffect = true;
     if (this.enableMusic) Lite.audio?.playClickEffect();
     if (this.enableLogPoint) host.report(this.logPointName);
-    if (this.enableEffect) this.move(set({ scale: 1 }), to(SPRING, { scale: PRESSED }));
+    if (this.enableEffect) this.move(set({ scale: 1 }), to(SPRING_SECONDS, { scale: PRESSED }));
   }
 
   private mouseUpEffect() {
     if (!this.mDownEffect) return;
     this.move(
       set({ scale: PRESSED }),
-      to(SPRING, { scale: 1 }),
+      to(SPRING_SECONDS, { scale: 1 }),
       call(() => {
         this.mDownEffect = false;
         this.runAnim();
@@ -114,7 +114,7 @@ export function applyClickAnim(
   let free = 0;
   const click = (touch: Touch) => {
     if (once && clock.play < free) return;
-    free = clock.play + SPRING;
+    free = clock.play + SPRING_SECONDS;
     onClick(touch);
   };
   for (const type of [TOUCH_START, TOUCH_END, TOUCH_CANCEL] as const) {

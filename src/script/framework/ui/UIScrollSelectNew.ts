@@ -25,8 +25,8 @@ export interface Selection {
 const TAP = 10;
 /** A finger that moves up by this, and less to the side, takes the touched thing out of the row; so does one that leaves it. */
 const PULL = 24;
-/** Seconds for which the row goes on at its speed after a push. */
-const SWING = 0.16;
+/** How long the row goes on at its speed after a push. */
+const SWING_SECONDS = 0.16;
 /** Nearer to its goal than this, the row has arrived; in places. */
 const REST = 0.004;
 /** How quickly the others close a gap. */
@@ -147,7 +147,7 @@ export class UIScrollSelectNew extends Component {
     if (touch !== this.held) return;
     this.held = null;
     const { x } = touch.in(this.node);
-    if (Math.abs(x - this.from.x) >= TAP) this.goal = Math.round(this.goal + this.speed * SWING);
+    if (Math.abs(x - this.from.x) >= TAP) this.goal = Math.round(this.goal + this.speed * SWING_SECONDS);
     // The arrows at both ends move the row by one place.
     else if (Math.abs(x) > this.node.width / 2 - this.deltaX) this.goal = Math.round(this.place) + Math.sign(x);
     else this.goal = Math.round(this.place) + Math.round(x / this.deltaX);

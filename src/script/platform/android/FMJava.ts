@@ -5,12 +5,10 @@ import { host } from '../../../host';
 
 type Closed = (finished: boolean) => void;
 
-/** Milliseconds in which a second request is taken for the same tap. */
-const SAME_REQUEST = 3000;
-/** Milliseconds after which nobody waits any longer for a video. */
-const VIDEO_TIMEOUT = 15_000;
-/** Seconds between two interstitials. */
-const REST = 60;
+/** A second request within that is taken for the same tap. */
+const SAME_TAP_MS = 3000;
+const VIDEO_TIMEOUT_MS = 15_000;
+const SECONDS_BETWEEN_INTERSTITIALS = 60;
 
 /** They stay until the next request: the app may report that a video was closed before it reports that it was finished. */
 let onClose: Closed | null = null;
@@ -30,11 +28,11 @@ function request(method: 'showRewardedVideoAd' | 'show_FullScreenVideo', close: 
 export const FMJava = {
   /** The app is still fetching it. */
   get isVideoAwaited() {
-    return !isAnswered && Math.abs(clock.now() - requestedAt) < VIDEO_TIMEOUT;
+    return !isAnswered && Math.abs(clock.now() - requestedAt) < VIDEO_TIMEOUT_MS;
   },
 
   showRewardedVideoAd(close: Closed, fail: () => void) {
-    if (Math.abs(clock.now() - requestedAt) < SAME_REQUEST) return;
+    if (Math.abs(clock.now() - requestedAt) < SAME_TAP_MS) return;
     requestedAt = clock.now();
     request('showRewardedVideoAd', close, fail);
   },
@@ -44,7 +42,7 @@ export const FMJava = {
   /** At most one a minute. */
   showInterstitialAd() {
     const now = clock.now();
-    if (Math.round(Math.abs(now - interstitialAt) / 1000) <= REST) return;
+    if (Math.round(Math.abs(now - interstitialAt) / 1000) <= SECONDS_BETWEEN_INTERSTITIALS) return;
     interstitialAt = now;
     host.androidApp?.call('showInterstitialAd');
   },

@@ -22,8 +22,8 @@ export function addCoin(parent: Node, { x, y }: Point) {
   }
 }
 
-/** Seconds until all have arrived, and the counter that they fly to has counted them. */
-const COUNTED = 2.1;
+/** By then all have arrived, and the counter that they fly to has counted them. */
+const COUNTED_SECONDS = 2.1;
 
 /** Thirty of the pieces "homeCoin" fly from the parent's middle to the target and fade. */
 export function addHomeCoin(parent: Node, target: Node, onDone?: () => void) {
@@ -41,7 +41,7 @@ export function addHomeCoin(parent: Node, target: Node, onDone?: () => void) {
   }
   run(
     parent,
-    wait(COUNTED),
+    wait(COUNTED_SECONDS),
     call(() => onDone?.()),
   );
 }

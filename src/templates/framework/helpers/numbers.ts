@@ -14,12 +14,12 @@ export const formatDiamond = (value: number) => formatMoney(value, 'KM');
 
 export const numFixed = (value: number, decimals: number) => Number(value.toFixed(decimals));
 
-/** Milliseconds of a frame that is taken for an interruption, and of the usual one that then counts instead. */
-const INTERRUPTION = 167;
-const USUAL = 16.67;
+/** A frame that is longer is taken for an interruption; then the usual one counts instead. */
+const INTERRUPTION_MS = 167;
+const USUAL_MS = 16.67;
 
 /** What a speed for each second comes to in a frame of so many milliseconds. */
 export const convertSpeedByDelta = (speed: number, milliseconds: number) =>
-  (speed * (milliseconds > INTERRUPTION ? USUAL : milliseconds)) / 1000;
+  (speed * (milliseconds > INTERRUPTION_MS ? USUAL_MS : milliseconds)) / 1000;
 
 export const convertRotationByDelta = convertSpeedByDelta;
