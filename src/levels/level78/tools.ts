@@ -4,9 +4,11 @@ import {
   backOut,
   by,
   cubicIn,
+  distance,
   hide,
   inTurn,
   type Node,
+  type Point,
   repeat,
   run,
   sineInOut,
@@ -66,17 +68,16 @@ export class Carrier extends levelScratchToolItem<levelMap78> {
 }
 
 const STROKES = 3;
-/** So far down from where it came in or turned makes a stroke, and as far up makes it ready for the next. */
-const STROKE = 50;
+/** So far it goes in one stroke, up and down or to and fro: whoever scrubs only where the liquid is gets there, too. */
+const STROKE = 130;
 
 const SCRUBS = repeat(STROKES, inTurn(by(0.3, { y: -80 }, sineInOut), by(0.3, { y: 80 }, sineInOut)));
 
-/** Within the tube it only goes up and down. */
+/** Within the tube it is seen going up and down. */
 export class TubeBrush extends levelScratchToolItem<levelMap78> {
-  private done = 0;
-  private isUp = true;
-  /** The height from which its way counts; null outside of the tube. */
-  private turn: number | null = null;
+  private scrubbed = 0;
+  /** Where it was last within the tube; null outside. */
+  private last: Point | null = null;
 
   override get gesture() {
     return SCRUBS;
@@ -84,24 +85,21 @@ export class TubeBrush extends levelScratchToolItem<levelMap78> {
 
   protected override does({ work }: Job): boolean {
     const [tube] = this.map.named(work.uses);
-    const { x, y } = tube!.toLocal(this.tip.toWorld());
-    const isIn = Math.abs(x) < tube!.width / 2 && Math.abs(y) < tube!.height / 2 + 30;
+    const at = tube!.toLocal(this.tip.toWorld());
+    const isIn = Math.abs(at.x) < tube!.width / 2 && Math.abs(at.y) < tube!.height / 2 + 30;
     this.isWithin = isIn;
     if (!isIn) return false;
-    this.map.brushAt(y);
-    this.turn ??= y;
-    const back = this.isUp ? this.turn - y : y - this.turn;
-    if (back > 0 && back < STROKE) return true;
-    this.turn = y;
-    if (back >= STROKE) this.turnRound();
+    this.map.brushAt(at.y);
+    const before = this.done;
+    if (this.last) this.scrubbed += distance(this.last, at);
+    this.last = at;
+    if (this.done > before) this.map.lather(this.done / STROKES);
+    if (this.isDone()) this.lift();
     return true;
   }
 
-  private turnRound() {
-    this.isUp = !this.isUp;
-    if (this.isUp) return;
-    this.map.lather(++this.done / STROKES);
-    if (this.isDone()) this.lift();
+  private get done() {
+    return Math.min(STROKES, Math.floor(this.scrubbed / STROKE));
   }
 
   /** Behind the glass another one is seen in its place. */
@@ -109,8 +107,7 @@ export class TubeBrush extends levelScratchToolItem<levelMap78> {
     this.node.opacity = isWithin ? 0 : 255;
     if (isWithin) return;
     this.map.brushAt(null);
-    this.turn = null;
-    this.isUp = true;
+    this.last = null;
   }
 
   protected override drop() {
@@ -119,7 +116,7 @@ export class TubeBrush extends levelScratchToolItem<levelMap78> {
   }
 
   protected override isDone() {
-    return this.done >= STROKES;
+    return this.done === STROKES;
   }
 }
 

@@ -1,0 +1,16 @@
+// The lipstick: how its tube is brushed.
+
+import { expect, test } from 'vitest';
+import { from, hand } from '../support/bench';
+
+test.each([
+  { where: 'only where the liquid is', top: -60, turns: 16 },
+  { where: 'all of the tube', top: 90, turns: 4 },
+])('scrubbing $where cleans it', async ({ top, turns }) => {
+  const map = await from(78, 5);
+  const [tube] = map.named('外壳范围');
+  const grip = hand.hold(map.thing('刷子_7')!);
+  for (let i = 0; i < turns; i++) grip.go(tube!.toWorld({ x: 0, y: i % 2 ? -95 : top }));
+  grip.release();
+  expect(map.itemNumCur).toBe(6);
+});
