@@ -54,6 +54,13 @@ export const effectPictures = art({
     oval(60, 60, 50, 50, 'none', 'stroke="#FFE27A" stroke-width="9"') +
       oval(60, 60, 50, 50, 'none', 'stroke="#fff" stroke-width="4"'),
   ),
+  /** Around what is left of a layer: seen on light ground and on dark. */
+  rest: svg(
+    120,
+    120,
+    oval(60, 60, 50, 50, 'none', 'stroke="#fff" stroke-width="12"') +
+      oval(60, 60, 50, 50, 'none', 'stroke="#FF5A4F" stroke-width="5"'),
+  ),
   /** Around what has lost the level, and around what would have been right. */
   wrong: mark('#FF5A4F', 'M-9-9L9 9M9-9L-9 9'),
   right: mark('#35B37E', 'M-10 1L-3 8L10-7'),

@@ -14,3 +14,22 @@ test('a jewel that misses its place lies askew on the fan, and still finds it', 
   hand.drag(lotus, { x, y });
   expect([lotus.angle, lotus.state.tss!.isPutOver]).toEqual([0, true]);
 });
+
+test('a colour shows where it belongs, and what is left of it', async () => {
+  const map = await from(86, 0);
+  while (!map.jobsOf('笔_5').length) map.finish(map.jobs[0]!);
+  hand.wait(1.5);
+  const [fish] = map.named('橙鱼');
+  const pots = map.boxNode!.child('笔_5')!;
+  const isRinged = () => map.part.child('rest') !== null;
+  const grip = hand.hold(map.thing('笔_5')!);
+  const seen = [isRinged()];
+  grip.go(pots.child('橙')!.toWorld());
+  seen.push(isRinged());
+  // One of two fish, in a layer as large as the fan.
+  for (const x of [-150, -60, 60, 130]) grip.go(fish!.toWorld({ x, y: 94 }));
+  grip.release();
+  hand.wait(2);
+  seen.push(isRinged());
+  expect(seen).toEqual([false, true, true]);
+});

@@ -39,7 +39,7 @@ async function brush(hand: Hand<levelMap78>) {
   const grip = hand.hold(item);
   for (let i = 0; i < 12 && hand.map.isAt('刷管'); i++) {
     grip.go(hand.aim(tube!.toWorld({ x: 0, y: i % 2 ? -70 : 80 }), { width: 40, height: 30 }));
-    if (i === 3) await hand.mark('5 管中刷 "上下刷"');
+    if (i === 2) await hand.mark('5 管中刷 "上下刷"');
   }
   grip.release();
 }

@@ -21,14 +21,14 @@ export default {
       hand,
       {
         async 固化(hand) {
-          hand.wait(2.3);
+          hand.wait(1.5);
           await hand.mark('curing');
-          hand.wait(2.8);
+          hand.wait(1.8);
         },
         async 揭纸(hand) {
-          hand.wait(1.2);
+          hand.wait(0.9);
           await hand.mark('peeling');
-          hand.wait(1.2);
+          hand.wait(0.9);
         },
         async 装饰(hand) {
           hand.wait(0.4);

@@ -36,9 +36,11 @@ import { JEWELS } from './places';
 
 const JEWEL_NAMES = Object.keys(JEWELS);
 
-/** The lamp shines so often, a second each time. */
+/** The lamp shines so often, and so many seconds in all. */
 const FLASHES = 4;
-const SHINES = inTurn(to(0.5, { opacity: 255 }, sineInOut), to(0.5, { opacity: 0 }, sineInOut));
+const CURES = 2.4;
+const FLASH = CURES / FLASHES / 2;
+const SHINES = inTurn(to(FLASH, { opacity: 255 }, sineInOut), to(FLASH, { opacity: 0 }, sineInOut));
 const SWAYS = inTurn(to(1.6, { scale: 1.035, angle: 2 }, sineInOut), to(1.6, { scale: 1, angle: -2 }, sineInOut));
 /** One round of the fish. */
 const SWIMS = by(9, { angle: -360 });
@@ -55,7 +57,7 @@ export class levelMap86 extends levelStepMap {
     return [
       { tray: ['紫光灯_2'], tool: '紫光灯_2', places: '紫光灯大', shows: ['灯钮'], praised: false },
       { taps: '灯钮' },
-      { name: '固化', takes: FLASHES + 0.8, before: () => this.cure() },
+      { name: '固化', takes: CURES + 0.8, before: () => this.cure() },
     ];
   }
 
@@ -67,7 +69,7 @@ export class levelMap86 extends levelStepMap {
     { tray: ['UV胶_1'], tool: 'UV胶_1', paints: ['亮胶'] },
     ...this.cured(),
     { tray: ['贴纸_4'], tool: '贴纸_4', places: '贴纸', shows: ['白图'] },
-    { name: '揭纸', takes: 2, before: () => this.peel() },
+    { name: '揭纸', takes: 1.5, before: () => this.peel() },
     {
       tray: ['笔_5'],
       tool: '笔_5',
@@ -100,8 +102,8 @@ export class levelMap86 extends levelStepMap {
   ];
 
   override readonly praises = 'steps';
-  override readonly brush = 96;
-  override readonly brushes = { 橙鱼: 70, 绿叶: 70 };
+  override readonly brush = 132;
+  override readonly brushes = { 橙鱼: 92, 绿叶: 92 };
   /** Only what is due lies on the tray. */
   override readonly mistakes = 'never';
   /** Until the lotus has opened. */
@@ -135,7 +137,7 @@ export class levelMap86 extends levelStepMap {
       this.thing('紫光灯_2')!.state.isOver = false;
     });
     run(rays!.set({ active: true, opacity: 0 }), repeat(FLASHES, SHINES), cured, hide);
-    run(lamp!, wait(FLASHES + 0.3), to(0.4, { opacity: 0, scale: 1.12 }), leaves);
+    run(lamp!, wait(CURES + 0.3), to(0.4, { opacity: 0, scale: 1.12 }), leaves);
   }
 
   /** All coats have become one, and that is water. */
@@ -160,9 +162,9 @@ export class levelMap86 extends levelStepMap {
     const [sheet] = this.named('贴纸');
     run(
       sheet!,
-      wait(0.5),
+      wait(0.4),
       call(() => Lite.audio.playAudio('揭纸')),
-      together(by(1.5, { x: 60, y: 110, angle: -16 }, cubicIn), inTurn(wait(0.4), to(1.1, { opacity: 0 }))),
+      together(by(1.1, { x: 60, y: 110, angle: -16 }, cubicIn), inTurn(wait(0.3), to(0.8, { opacity: 0 }))),
       hide,
     );
   }

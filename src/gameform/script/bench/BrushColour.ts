@@ -23,13 +23,14 @@ export class BrushColour {
     return Object.keys(this.pictures);
   }
 
-  /** Each chip is named by its colour. */
-  dip({ name }: Node) {
-    if (name === this.name || clock.play - this.lastPick < PICK_PAUSE) return;
+  /** Each chip is named by its colour. Answers whether that is another one than before. */
+  dip({ name }: Node): boolean {
+    if (name === this.name || clock.play - this.lastPick < PICK_PAUSE) return false;
     this.lastPick = clock.play;
     this.name = name;
     Lite.audio.playAudio(this.sound);
     const head = this.brush.child('logo') as Sprite | null;
     head?.wear(this.pictures[name]!).set({ active: true });
+    return true;
   }
 }

@@ -385,7 +385,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
   private dip(colour: BrushColour) {
     const chips = this.map.boxNode?.child(this.node.name)?.children ?? [];
     const chip = this.dippedInto(chips.filter(({ name }) => colour.choice.includes(name)));
-    if (chip) colour.dip(chip);
+    if (chip && colour.dip(chip)) this.map.showPlaceOf(this.node.name, chip.name);
   }
 
   /** The chip under its tip, or one that the tip's edge has reached; a dry brush is content where a finger holds it right over one. */

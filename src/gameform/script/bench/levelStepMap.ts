@@ -33,7 +33,7 @@ import { circle } from '../scratch/circle';
 import { countWhole } from '../scratch/Scratch_ticket';
 import { BareFinger } from './BareFinger';
 import { dress, leave } from './dressing';
-import { dye, isFinished, makeWhole, prepare, ticketOf } from './layers';
+import { dye, isFinished, leftOf, makeWhole, prepare, ticketOf } from './layers';
 import { levelScratchToolItem } from './levelScratchToolItem';
 import { checkNames } from './names';
 import { Parts, type PartWay } from './Parts';
@@ -43,10 +43,11 @@ import { goalOf, type Job, layersOf, type Step, Track, type Work, worksOf } from
 import { Tray, type TrayRules } from './Tray';
 import type { ToolLook } from './toolLook';
 
-/** From so many percent touched on, a ring shows what is left of a layer. */
+/** From so many percent touched or done on, a ring shows what is left of a layer. */
 const BEGUN = 40;
 
-const isBegun = (layer: Node) => ticketOf(layer).calcProgress() > BEGUN;
+/** What is drawn on a layer may fill a small part of it: then one sees much done where little was touched. */
+const isBegun = (layer: Node) => ticketOf(layer).calcProgress() > BEGUN || 100 - leftOf(layer) > BEGUN;
 
 /** So many points may be left to whoever goes on with the next tool. */
 const OVERLOOKED = 10;
@@ -464,6 +465,13 @@ export class levelStepMap extends levelMap {
   showColour(brush: string) {
     for (const { work } of this.jobsOf(brush))
       for (const pot of this.rack.firstDip(work)) if (!isMoving(pot)) run(pot, SWELLS);
+  }
+
+  /** Shows where the colour belongs that a brush has just taken. */
+  showPlaceOf(brush: string, colour: string) {
+    const layers = this.jobsOf(brush).flatMap(({ work }) => layersOf(work).flatMap((name) => this.named(name)));
+    for (const { parent } of layers) parent!.child('rest')?.destroy();
+    for (const layer of layers) if (layer.name.includes(colour)) circle(layer);
   }
 
   /** The tool that is due hops, and its colour with it: me first! Or it shows what it is for. */

@@ -12,7 +12,7 @@ export function circle(layer: Node) {
   if (!size) return;
   const scale = Math.max(0.7, size / 100);
   const spot = layer.parent!.toLocal(layer.toWorld(middle));
-  const ring = new Sprite('rest', pic('ring'), { ...spot, zIndex: 90, scale: scale * 1.6, opacity: 0 });
+  const ring = new Sprite('rest', pic('rest'), { ...spot, zIndex: 90, scale: scale * 1.6, opacity: 0 });
   layer.parent!.add(ring);
   const { ink } = ticketOf(layer).maskNode;
   const leave = inTurn(
