@@ -264,7 +264,7 @@ export const filling = {
     put(
       39,
       48,
-      path(crown(70), down('#FFF3D6', '#F2DDB0')) +
+      path(crown(60), down('#FFF3D6', '#F2DDB0')) +
         line('M-20-14c8-10 16 6 24-4s12 6 18 0M-14 12c8-8 14 6 22-2s8 4 10 2', 5, '#E0C48E') +
         oval(-14, -26, 8, 5, '#fff', 'opacity=".8"'),
     ),
