@@ -69,7 +69,7 @@ export class Carrier extends levelScratchToolItem<levelMap78> {
 
 const STROKES = 3;
 /** So far it goes in one stroke, up and down or to and fro: whoever scrubs only where the liquid is gets there, too. */
-const STROKE = 130;
+const STROKE = 150;
 
 const SCRUBS = repeat(STROKES, inTurn(by(0.3, { y: -80 }, sineInOut), by(0.3, { y: 80 }, sineInOut)));
 
