@@ -9,8 +9,6 @@ import { calmly, levels, play, playsOf } from '../support/levels';
 
 /** Where he gets stuck for now, and why. Nothing new comes in here. */
 const STUCK: Record<number, string> = {
-  3: 'nobody shows that the parcel is tapped, and its bubbles are',
-  31: 'the brush is led to the first nail when others are dusty',
   36: 'a puzzle that never tells its next step',
   70: 'a puzzle that never tells its next step',
 };

@@ -24,13 +24,11 @@ test('the pump waits until it is let go at the drain', async () => {
   expect(map.itemNumCur).toBe(at + 1);
 });
 
-test('a valve that is only tapped keeps what has been turned, and opens in the end', async () => {
+test('a tap opens the valve', async () => {
   const map = await from(35, 16);
   hand.wait(1.5);
-  const pours = Array.from({ length: 5 }, () => {
-    hand.tap('阀门');
-    hand.wait(0.5);
-    return map.thing('清水')!.active;
-  });
-  expect([pours[0], pours[4]]).toEqual([false, true]);
+  hand.tap('阀门');
+  expect(map.thing('清水')!.active).toBe(false);
+  hand.wait(1.5);
+  expect(map.thing('清水')!.active).toBe(true);
 });

@@ -5,6 +5,7 @@ import {
   call,
   type Figure,
   hide,
+  inTurn,
   Layout,
   type Node,
   run,
@@ -18,6 +19,7 @@ import {
   within,
   world,
 } from '../../engine';
+import type { Move } from '../../gameform/script/guide/pointing';
 import { levelBubbleItem } from '../../gameform/script/item/levelBubbleItem';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
@@ -42,6 +44,8 @@ declare module '../../script/framework/entity/EntityLogic' {
 }
 
 const BUBBLES = 90;
+/** So many of them a hand pops to show how. */
+const SHOWN = 12;
 
 export class levelMap3 extends levelMap {
   /** The vase that holds the flowers. */
@@ -118,6 +122,22 @@ export class levelMap3 extends levelMap {
     this.layout.getComponent(Layout)?.arrange();
     stop(this.layout);
     run(this.layout, set({ scale: 0 }), to(0.5, { scale: 1.1 }), to(0.1, { scale: 1 }));
+  }
+
+  /** As long as the panel is open, its bubbles. */
+  override get dueThings(): Node[] {
+    if (!this.bubbleNode.active || this.mBubbleOver) return super.dueThings;
+    return this.layout.children.filter((bubble) => bubble.getComponent(bubbleItem)?.showNode.active);
+  }
+
+  /** A finger runs over many of them. */
+  override moveOf(thing: Node): Move | null {
+    if (thing.parent !== this.layout) return super.moveOf(thing);
+    const [first, ...others] = this.dueThings.slice(0, SHOWN).map((bubble) => bubble.inSpaceOf(this.view));
+    return {
+      thing: this.layout,
+      does: inTurn(set(first!), wait(0.2), ...others.map((spot) => to(0.14, spot)), wait(0.4)),
+    };
   }
 
   /** The finger pops the bubble it lands on, and one at the most with each move. */

@@ -21,6 +21,7 @@ import { pointAt, RUBS } from '../../gameform/script/guide/pointing';
 import { levelDropItem } from '../../gameform/script/item/levelDropItem';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { hop, quiver } from '../../gameform/script/motions';
+import { thickestLeft } from '../../gameform/script/scratch/Scratch_ticket';
 import { cleanedBy, wipe } from '../../gameform/script/scratch/wiping';
 import { Lite } from '../../script/framework/Lite';
 import { LoopSound } from '../../script/framework/utils/LoopSound';
@@ -46,6 +47,16 @@ export class Tissue extends levelDropItem<levelMap31> {
       this.report(true);
     }
     super.onTouchEnd(touch);
+  }
+
+  /** Over the oil as long as there is any. */
+  override get destination() {
+    const [stain] = this.map.oil;
+    return stain?.inSpaceOf(this.node.parent!, thickestLeft(stain)) ?? super.destination;
+  }
+
+  override get gesture() {
+    return this.map.oil.length ? RUBS : undefined;
   }
 
   private get isLast() {
@@ -97,10 +108,25 @@ class Tool extends levelPutItem<levelMap31> {
   override tilts = false;
   private readonly loop = new LoopSound();
 
-  /** File and brush go to the nails. */
+  /** How it is held at a nail. */
+  protected readonly leans: number = 0;
+
+  /** The nail that needs it. */
+  protected get nail(): Node | undefined {
+    return undefined;
+  }
+
   override get destination() {
-    const { map, node } = this;
-    return map.hasHand ? map.nails[0]!.inSpaceOf(node.parent!) : super.destination;
+    if (!this.map.hasHand) return super.destination;
+    return this.nail ? this.withTipAt(this.nail) : null;
+  }
+
+  override get heldAngle() {
+    return this.map.hasHand ? this.leans : super.heldAngle;
+  }
+
+  override get gesture() {
+    return this.map.hasHand ? RUBS : undefined;
   }
 
   protected override canMove() {
@@ -166,7 +192,9 @@ class Tool extends levelPutItem<levelMap31> {
   }
 
   /** In the hand, or back in its place. */
-  protected taken(_isTaken: boolean) {}
+  protected taken(isTaken: boolean) {
+    if (isTaken) this.node.angle = this.leans;
+  }
   protected works() {}
   /** Whether it stays where it was let go. */
   protected stays() {
@@ -182,8 +210,10 @@ export class NailFile extends Tool {
     return isPut;
   }
 
-  protected override taken(isTaken: boolean) {
-    if (isTaken) this.node.angle = -20;
+  protected override readonly leans = -20;
+
+  protected override get nail() {
+    return this.map.nails[0];
   }
 
   /** Once all nails are smooth there is nothing left to file. */
@@ -197,8 +227,10 @@ export class NailFile extends Tool {
 }
 
 export class DustBrush extends Tool {
-  protected override taken(isTaken: boolean) {
-    if (isTaken) this.node.angle = 120;
+  protected override readonly leans = 120;
+
+  protected override get nail() {
+    return this.map.dustyNails[0];
   }
 
   protected override works() {
@@ -215,6 +247,10 @@ export class Polish extends Tool {
 
   private get number() {
     return Number(this.node.name.at(-1));
+  }
+
+  protected override get nail() {
+    return this.map.bareNails[0];
   }
 
   protected override taken(isTaken: boolean) {

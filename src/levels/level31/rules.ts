@@ -156,8 +156,12 @@ export class levelMap31 extends levelMap {
     return nail.child('灰')!;
   }
 
+  get dustyNails() {
+    return this.nails.filter((nail) => this.dustOf(nail).active);
+  }
+
   get canDiyNail() {
-    return this.isFiled && !this.nails.some((nail) => this.dustOf(nail).active);
+    return this.isFiled && !this.dustyNails.length;
   }
 
   /** Asked by whatever wants to go onto a nail. If it is too early, what comes first hops. */
@@ -174,11 +178,12 @@ export class levelMap31 extends levelMap {
     return bareNails.length ? bareNails : [this.btnComplete];
   }
 
-  override showsItself(thing: Node) {
-    return this.nails.includes(thing);
+  /** A bare nail can be painted. */
+  override moveOf(thing: Node) {
+    return super.moveOf(this.nails.includes(thing) ? this.thing('指甲油1')! : thing);
   }
 
-  private get bareNails() {
+  get bareNails() {
     const covered = this.things.filter(({ state }) => state.tss?.isPutOver).map((thing) => this.nailNear(thing));
     return this.nails.filter((nail) => !nail.child('色')!.active && !covered.includes(nail));
   }

@@ -34,17 +34,9 @@ export default {
         8: halfway('花洒', '泡沫', '8 花洒 "花洒喷泡沫，再3-5"'),
         async [FILLS](own) {
           own.wait(0.6);
-          own.inVain(() => own.tap('阀门'));
-          await own.mark('16 阀门 (tap) "2-5再来，最后按住阀门"');
-          // A tap turns it a little, and one sees that it wants more.
+          await own.mark('16 阀门 (tap) "2-5再来，最后拧开阀门"');
           own.tap('阀门');
-          own.wait(0.2);
-          await own.mark('a tap');
-          own.wait(0.5);
-          const finger = own.press(own.find('阀门'));
-          own.wait(0.9);
-          finger.lift();
-          own.wait(1.6);
+          own.wait(2.6);
           await own.mark('water');
         },
       },

@@ -57,7 +57,6 @@ const [LOW, HIGH] = [SHALLOW, 0.92];
 /** Seconds. */
 const [DRAINS, POURS, LEAPS] = [1.1, 3, 0.75];
 
-const PRESSES = inTurn(to(0.2, { scale: 0.86 }), wait(0.9), to(0.2, { scale: 1 }), wait(0.3));
 const BOBS = forever(
   inTurn(
     together(by(1.2, { y: 9 }, sineInOut), by(1.2, { angle: 4 }, sineInOut)),
@@ -113,7 +112,7 @@ export class levelMap35 extends levelStepMap {
     this.pumped(),
     ...this.washed('清洁剂', '污垢1'),
     this.pumped(),
-    { name: FILLS, things: 1, tray: ['消防栓'], before: () => this.beckon(this.hydrant, PRESSES) },
+    { name: FILLS, things: 1, tray: ['消防栓'], before: () => this.beckon(this.hydrant) },
   ]);
 
   override readonly tools: Record<string, ToolRow> = {

@@ -20,6 +20,11 @@ export class levelBubbleItem extends levelPutItem {
     return this.node.child('泡泡纸')!;
   }
 
+  /** Its wrap comes off at a tap. */
+  override get destination() {
+    return this.mBubbleNode.active ? this.node.position : super.destination;
+  }
+
   override onEnable() {
     super.onEnable();
     if (!this.isPutOver) this.mBubbleNode.active = true;
