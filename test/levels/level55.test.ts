@@ -34,3 +34,21 @@ test('a board needs both of its poles', async () => {
   for (const part of ['左杆子', '台面1']) hand.put(part);
   expect([isPut('左杆子'), isPut('台面1')]).toEqual([true, false]);
 });
+
+test('at the end what stands on the boards hops, and what carries it stays', async () => {
+  const { hand, map, thing } = await enterWithHand(55);
+  for (let i = 0; i < 20; i++) {
+    hand.tap('箱子');
+    hand.wait(0.5);
+  }
+  const names = ['左杆子', '右杆子', '台面1', '汤锅'];
+  for (const name of names) hand.put(name);
+  hand.wait(0.5);
+  map.onGameOver(true);
+  const heights = names.map(() => new Set<number>());
+  for (let i = 0; i < 40; i++) {
+    for (const [at, name] of names.entries()) heights[at]!.add(Math.round(thing(name).y));
+    hand.wait(0.05);
+  }
+  expect(heights.map(({ size }) => size > 1)).toEqual([false, false, false, true]);
+});

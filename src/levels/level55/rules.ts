@@ -28,8 +28,8 @@ import { cleanedBy } from '../../gameform/script/scratch/wiping';
 import { Lite } from '../../script/framework/Lite';
 import { LYING, PARTS, STANDING } from './places';
 
-/** A wide sponge. */
-const SPONGE = { width: 150, height: 200 };
+/** A wide sponge, worn round. */
+const SPONGE = { cell: 150, brush: 200 };
 const CLEAN = 90;
 const LID = 50;
 
@@ -53,6 +53,13 @@ const ALIKE = ['杆子', '台面'];
 export class Sponge extends LevelClothItem<levelMap55> {
   protected override get layers() {
     return [this.map.wallNode];
+  }
+
+  /** Soup comes off in dabs, not along a ruler. */
+  override onTouchMove(touch: Touch) {
+    super.onTouchMove(touch);
+    const tip = this.node.child('trigger') ?? this.node;
+    for (const layer of this.layers) layer.getComponent(Scratch_ticket)!.spatter(tip.toWorld());
   }
 
   override onTouchEnd(touch: Touch) {
@@ -84,6 +91,7 @@ export class levelMap55 extends levelMap {
     extra: 200,
     effect: { name: 'ef_ganjing' },
     winSounds: ['变干净', '收纳成功'],
+    isFixed: ({ name }) => isPart(name),
   };
 
   override readonly items: ItemRow[] = [
@@ -127,7 +135,7 @@ export class levelMap55 extends levelMap {
       return isPart(thing.name) ? this.layDown(thing) : fling(thing);
     };
     box.fill(this.things);
-    this.wallNode.getComponent(Scratch_ticket)!.onInit(SPONGE.width, SPONGE.height, SPONGE);
+    this.wallNode.getComponent(Scratch_ticket)!.onInit(SPONGE.cell, SPONGE.brush);
     this.wallNode.state.isClean = false;
     this.haimianCha.need(Sponge).setData({});
     this.qingxijiNode.need(Sprayer).setData({});

@@ -23,6 +23,8 @@ export interface Ending {
   effect?: { name: keyof Effects; x?: number; y?: number; scale?: number };
   /** What has been put away hops in a wave. */
   hops: boolean;
+  /** Of that, what others stand on or hang from: it stays. */
+  isFixed?: (thing: Node) => boolean;
   /** Confetti, and a glitter at its end. */
   confetti: boolean;
   /** Where our cat comes up to see the result, from the middle to the right. Only for levels without a cat. */
@@ -90,7 +92,7 @@ export const TRAY_ENDING: Ending = {
 export const SLOW_TRAY_ENDING: Ending = { ...CARE_ENDING, hops: false, extra: 200, toLeft: false, lossWait: 1.7 };
 
 export function endWithWin(map: Level, ending: Ending) {
-  const { winSounds, winGap = 0, winWait, winCurtain, effect, hops, confetti, visitor } = ending;
+  const { winSounds, winGap = 0, winWait, winCurtain, effect, hops, isFixed, confetti, visitor } = ending;
   winSounds.forEach((sound, i) => {
     if (i && winGap) map.scheduleOnce(() => Lite.audio.playAudio(sound), i * winGap);
     else Lite.audio.playAudio(sound);
@@ -100,7 +102,7 @@ export function endWithWin(map: Level, ending: Ending) {
     const shown = Lite.entity.showEntity(name, map.node, { x, y });
     if (shown) shown.node.scale = scale;
   }
-  if (hops) hopInAWave(map);
+  if (hops) hopInAWave(map, isFixed);
   if (confetti) strewConfetti(map);
   cheerOn(map);
   if (visitor !== undefined) comeAndSee(map, visitor);

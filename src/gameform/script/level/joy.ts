@@ -21,9 +21,10 @@ const putAway = (node: Node): Node[] => {
 };
 
 /** Everything that has been put away hops, from left to right, once the last thing has come to rest. */
-export function hopInAWave(map: Level) {
+export function hopInAWave(map: Level, isFixed = (_thing: Node) => false) {
   map.scheduleOnce(() => {
-    for (const thing of putAway(map.view)) run(thing, wait((WAVE.seconds * thing.toWorld().x) / world.view.width), HOP);
+    for (const thing of putAway(map.view).filter((one) => !isFixed(one)))
+      run(thing, wait((WAVE.seconds * thing.toWorld().x) / world.view.width), HOP);
   }, WAVE.after);
 }
 
