@@ -614,7 +614,7 @@ describe('a bench', () => {
     expect([left!.parent, left!.x, left!.y, map.itemNumCur]).toEqual([map.part, -200, 200, 0]);
     // It has its hands full when it comes to the second one.
     const finger = press(tweezers).to(-200, 160).to(200, 160);
-    expect([left!.parent!.parent, right!.parent]).toEqual([tweezers, map.part]);
+    expect([left!.parent, right!.parent]).toEqual([tweezers, map.part]);
     finger.to(0, -100);
     expect([left!.parent, map.itemNumCur]).toEqual([dish, 0]);
     finger.to(200, 160).to(0, -100).up();

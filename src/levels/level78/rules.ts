@@ -34,7 +34,7 @@ import { TRAY_ENDING } from '../../gameform/script/level/ending';
 import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
 import { LEANS, MOULD, TUBE } from './places';
-import { Carrier, Coat, FrozenMould, PULLED_OFF, TAKEN_OUT, TubeBrush, Vessel } from './tools';
+import { Coat, FrozenMould, PULLED_OFF, Spatula, TAKEN_OUT, TubeBrush, Vessel } from './tools';
 
 const CLEANING = ['棉线_4', '酒精棉_5', '透明溶液_6', '刷子_7', '膏体_8'];
 
@@ -61,7 +61,14 @@ export class levelMap78 extends levelStepMap {
   readonly mouldPlace = { x: MOULD.x, y: MOULD.y };
 
   override readonly steps: Step[] = [
-    { name: '断头', part: '口红_1', tray: ['镊子_2', '铲子_3', '膏体_8'], tool: '镊子_2', uses: '断头' },
+    {
+      name: '断头',
+      part: '口红_1',
+      tray: ['镊子_2', '铲子_3', '膏体_8'],
+      tool: '镊子_2',
+      removes: '断头',
+      into: '膏体_8',
+    },
     { name: '残根', tool: '铲子_3', uses: '残根' },
     {
       tray: CLEANING,
@@ -106,8 +113,8 @@ export class levelMap78 extends levelStepMap {
   ];
 
   override readonly tools: Record<string, ToolRow> = {
-    镊子_2: { type: Carrier, angle: LEANS },
-    铲子_3: { type: Carrier, angle: 158 },
+    镊子_2: { angle: LEANS },
+    铲子_3: { type: Spatula, angle: 158 },
     棉线_4: { angle: 168, sound: '刮黑头' },
     酒精棉_5: { sound: '毛巾擦' },
     // A drop too early does no harm.
@@ -168,9 +175,9 @@ export class levelMap78 extends levelStepMap {
 
   /** The stump needs two scoops. */
   breakOff(source: Node) {
-    Lite.audio.playAudio(source.name === '断头' ? '镊子夹' : '铲');
+    Lite.audio.playAudio('铲');
     const low = pic('残根低');
-    if (source.name === '断头' || source.height === low.height) return void (source.active = false);
+    if (source.height === low.height) return void (source.active = false);
     const foot = source.y - source.height / 2;
     (source as Sprite).wear(low).y = foot + low.height / 2;
     run(source, set({ scaleY: 1.2 }), to(0.2, { scaleY: 1 }, backOut));

@@ -22,7 +22,6 @@ import {
   HERO,
   INSIDE,
   KNOB,
-  LEANS,
   MOULD,
   RACK,
   STICK,
@@ -191,18 +190,10 @@ function level78() {
     new Sprite('前', pic('杯前')),
   );
   // The tips are above, and look down in the hand.
-  const tweezersTip = tipOf('tweezers');
   const things = [
     new Sprite('架子', pic('架子'), RACK),
     glass,
-    stands(
-      '镊子_2',
-      pic('镊子'),
-      x,
-      upper,
-      square(tweezersTip, 40),
-      new Sprite('所取', pic('断头'), { ...tweezersTip, scale: 0.8, angle: -LEANS, zIndex: -1, ...hidden }),
-    ),
+    stands('镊子_2', pic('镊子'), x, upper, square(tipOf('tweezers'), 40)),
     stands(
       '铲子_3',
       pic('铲子'),

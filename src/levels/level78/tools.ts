@@ -29,8 +29,8 @@ function appear(piece: Node) {
   run(piece.set({ active: true, scale: scale * 0.5 }), to(0.25, { scale }, backOut));
 }
 
-/** Takes the old stick to its glass, piece by piece. What it holds stays on it, wherever it is let go. */
-export class Carrier extends levelScratchToolItem<levelMap78> {
+/** Takes what is left of the old stick to its glass, in scoops. What it holds stays on it, wherever it is let go. */
+export class Spatula extends levelScratchToolItem<levelMap78> {
   private get load(): Node {
     return this.node.child('所取')!;
   }

@@ -253,13 +253,20 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     }
   }
 
-  /** It hangs from the tip as it has lain there. */
+  /** Between its jaws it looks as it has lain there. */
   private takeUp(thing: Node) {
-    const { angle } = this.node;
+    const { node, tip } = this;
+    const [before, now] = [thing.parent!, node].map((one) => one.worldMatrix());
+    const times = Math.hypot(before!.a, before!.b) / Math.hypot(now!.a, now!.b);
     if (!this.look.sound) Lite.audio.playAudio('镊子夹');
-    this.carried.take(thing, this.tip);
-    thing.angle -= angle;
-    run(thing, to(0.1, { x: 0, y: 0 }));
+    this.carried.take(thing, node);
+    thing.set({
+      angle: thing.angle - node.angle,
+      scaleX: thing.scaleX * times,
+      scaleY: thing.scaleY * times,
+      zIndex: -1,
+    });
+    run(thing, to(0.1, { x: tip.x, y: tip.y }));
   }
 
   /** What it carries falls into its dish as soon as it is there. On its way the tool makes no sound. */
