@@ -26,14 +26,12 @@ interface Shown {
   isLikeness: boolean;
 }
 
-function handOf(node: Node): Node | null {
-  if (!node.active) return null;
-  if (node.name === 'pointer') return node;
-  for (const child of node.children) {
-    const hand = handOf(child);
-    if (hand) return hand;
-  }
-  return null;
+/** All hands that are shown. */
+function hands(node = world.scene, found: Node[] = []) {
+  if (!node.active) return found;
+  if (node.name === 'pointer') found.push(node);
+  for (const child of node.children) hands(child, found);
+  return found;
 }
 
 const lengthOf = (way: Point[]) => way.reduce((sum, at, i) => sum + distance(at, way[i - 1] ?? at), 0);
@@ -62,6 +60,8 @@ function layers(node = world.scene, found = new Map<Node, number>()) {
 export class Follower {
   /** What he has done, for whoever wants to know where he got stuck. */
   readonly done: string[] = [];
+  /** The most hands that he has seen at once. */
+  mostHands = 0;
 
   /** Plays until the level is decided, or no hand helps any more. Answers what stopped him. */
   play(most = 200, same = 25): string {
@@ -80,8 +80,9 @@ export class Follower {
   /** Waits for a hand and looks at one whole round of what it does. */
   watch(): Shown | null {
     for (let seconds = 0; seconds < PATIENCE && !isDecided(); seconds += 0.1) {
-      const hand = handOf(world.scene);
-      if (hand) return this.look(hand);
+      const seen = hands();
+      this.mostHands = Math.max(this.mostHands, seen.length);
+      if (seen[0]) return this.look(seen[0]);
       pass(0.1);
     }
     return null;

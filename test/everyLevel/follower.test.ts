@@ -7,15 +7,11 @@ import { Hand } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
 import { calmly, levels, play, playsOf } from '../support/levels';
 
-/** Where he gets stuck for now, and why. Nothing new comes in here. */
-const STUCK: Record<number, string> = {
-  36: 'a puzzle that never tells its next step',
-  70: 'a puzzle that never tells its next step',
-};
+/** SEED=7 deals other things. */
+const SEED = Number(process.env.SEED ?? 1);
 
 test.for(levels)('level %i', async (level, { skip }) => {
   skip((await playsOf(level)).isGame === true);
-  skip(level in STUCK && !process.env.LEVELS);
   const follower = new Follower();
   let end = '';
   const isWon = await play(
@@ -25,8 +21,9 @@ test.for(levels)('level %i', async (level, { skip }) => {
       const why = follower.play();
       end = `${why}; due: ${Lite.myGame.map?.dueThings.map(({ name }) => name).join(' ')}`;
     }),
+    SEED,
   );
   const last = `${end}; he did at last: ${follower.done.slice(-8).join(', ')}`;
-  if (level in STUCK) expect(isWon, `he wins by now: take level ${level} from the list`).not.toBe(true);
-  else expect(isWon, last).toBe(true);
+  expect(isWon, last).toBe(true);
+  expect(follower.mostHands, 'hands at once').toBe(1);
 });

@@ -168,3 +168,12 @@ test('a hand shows the last thing after two seconds, and stays until that is tou
   hand.tap('a');
   expect(isShown()).toBe(false);
 });
+
+test('no hand shows anything when the time has run out', async () => {
+  const { hand, map } = await open(levelWith(PLAIN_ENDING));
+  hand.drag('b', hand.edge('left', 200));
+  hand.wait(2.7);
+  expect(map.view.find('pointer')).not.toBeNull();
+  map.lose();
+  expect(map.view.find('pointer')).toBeNull();
+});

@@ -3,6 +3,7 @@
 import {
   by,
   call,
+  distance,
   type Figure,
   hide,
   inTurn,
@@ -46,6 +47,8 @@ declare module '../../script/framework/entity/EntityLogic' {
 const BUBBLES = 90;
 /** So many of them a hand pops to show how. */
 const SHOWN = 12;
+/** How quickly, in units a second. */
+const PACE = 1000;
 
 export class levelMap3 extends levelMap {
   /** The vase that holds the flowers. */
@@ -133,11 +136,9 @@ export class levelMap3 extends levelMap {
   /** A finger runs over many of them. */
   override moveOf(thing: Node): Move | null {
     if (thing.parent !== this.layout) return super.moveOf(thing);
-    const [first, ...others] = this.dueThings.slice(0, SHOWN).map((bubble) => bubble.inSpaceOf(this.view));
-    return {
-      thing: this.layout,
-      does: inTurn(set(first!), wait(0.2), ...others.map((spot) => to(0.14, spot)), wait(0.4)),
-    };
+    const spots = this.dueThings.slice(0, SHOWN).map((bubble) => bubble.inSpaceOf(this.view));
+    const steps = spots.map((spot, i) => to(distance(spot, spots[i - 1] ?? spot) / PACE, spot));
+    return { thing: this.layout, does: inTurn(...steps, wait(0.4)) };
   }
 
   /** The finger pops the bubble it lands on, and one at the most with each move. */

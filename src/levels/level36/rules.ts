@@ -16,7 +16,7 @@ import {
   wait,
   within,
 } from '../../engine';
-import { pointAt, TAPS } from '../../gameform/script/guide/pointing';
+import { type Move, pointAt, TAPS } from '../../gameform/script/guide/pointing';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
@@ -247,26 +247,44 @@ export class levelMap36 extends levelMap {
     return this.thing(character)!.active;
   }
 
-  override showsItself({ state }: Node) {
-    return state.tss instanceof LevelPartItem;
+  override readonly hopsFirst = 7;
+
+  /** Of the next character, one part after the other. */
+  override moveOf(thing: Node): Move | null {
+    if (!thing.getComponent(LevelPartItem)) return super.moveOf(thing);
+    const character = this.open[0]!;
+    const parts = this.partsFor(character);
+    const wayward = waywardIn(character, parts);
+    if (wayward) return thing === wayward.node ? { thing } : null;
+    const [first, ...others] = parts;
+    const next = others.find((part) => !first!.parts.includes(part));
+    return thing === next?.node ? { thing, to: first!.node.toWorld() } : null;
+  }
+
+  /** The characters that are still to be made. */
+  private get open() {
+    return Object.keys(CHARACTERS).filter((character) => !this.isMade(character));
+  }
+
+  /** What lies together already comes first, and a mouth of the right size. */
+  private partsFor(character: string): LevelPartItem[] {
+    const size = character === '回' ? 1 : -1;
+    const free = this.parts.sort(
+      (a, b) => b.parts.length - a.parts.length || size * (Number(b.isLarge) - Number(a.isLarge)),
+    );
+    const take = (kind: string) => free.findIndex((part) => part.kind === kind);
+    return CHARACTERS[character]!.map((kind) => free.splice(take(kind), 1)[0]!);
   }
 
   /** A whole character that lies about; or else all parts of one that is still to be made. The comma comes last. */
   override showDue(turn = 1) {
     const loose = this.things.filter(({ active, state: { tss } }) => active && tss && !tss.isPutOver);
     const whole = loose.find((thing) => thing.getComponent(LevelCharacterItem));
-    const open = Object.keys(CHARACTERS).filter((character) => !this.isMade(character));
+    const { open } = this;
     const character = open[(turn - 1) % open.length];
     if (whole && (!character || whole.name !== COMMA)) return hop(whole);
     if (!character) return;
-    const free = this.parts;
-    const parts = CHARACTERS[character]!.map(
-      (kind) =>
-        free.splice(
-          free.findIndex((part) => part.kind === kind),
-          1,
-        )[0]!,
-    );
+    const parts = this.partsFor(character);
     const wayward = waywardIn(character, parts);
     for (const part of parts) {
       if (part === wayward) part.beg();

@@ -7,6 +7,7 @@ import { levelItem } from '../../gameform/script/item/levelItem';
 import { type Missing, meFirst } from '../../gameform/script/item/missing';
 import { hop } from '../../gameform/script/motions';
 import { Lite } from '../../script/framework/Lite';
+import { type Packed, packedAt } from './places';
 import type { levelMap70 } from './rules';
 
 interface PackingRules {
@@ -61,10 +62,19 @@ export class levelPutItem70 extends levelItem<levelMap70> implements PackingRule
     return this.isPutOver ? null : this.missing(this, null);
   }
 
-  /** Where there is room; across, it wants a tap. */
+  /** Where it lies when all is packed. Across, or in the way of others, it wants a tap. */
   override get destination() {
-    const free = this.map.cells.find(({ state }) => !state.lock);
-    return free && !this.liesAcross ? free.inSpaceOf(this.node.parent!) : this.node.position;
+    if (this.liesAcross || this.isLaid) return this.node.position;
+    return this.map.view.inSpaceOf(this.node.parent!, packedAt(this.node.name as Packed));
+  }
+
+  /** What lies where this one belongs. */
+  get intruder(): Node | undefined {
+    const { x, y } = packedAt(this.node.name as Packed);
+    const spots = this.blocks.map((block) => this.map.view.toWorld({ x: x + block.x, y: y + block.y }));
+    const isThere = (cells: readonly Node[]) => cells.some((cell) => spots.some((spot) => cell.contains(spot)));
+    const others = this.map.things.flatMap(({ state: { tss } }) => (tss instanceof levelPutItem70 ? tss : []));
+    return others.find((other) => other !== this && isThere(other.cells))?.node;
   }
 
   // ---- the finger

@@ -68,6 +68,14 @@ export const cellAt = (column: number, row: number) => ({
   y: GRID.y - (row - (GRID.rows - 1) / 2) * CELL,
 });
 
+/** Where the middle of a thing lies when all is packed, in one of the ways. */
+export const packedAt = (name: Packed) => {
+  const { cells, packed } = SHAPES[name];
+  const { width, height } = sizeOf(name === 'chuiPhone' ? CRACKED : cells);
+  const { x, y } = cellAt(...packed);
+  return { x: x + (width - CELL) / 2, y: y - (height - CELL) / 2 };
+};
+
 /** What only helps. */
 export const HAM = { x: 440, y: -268 } as const;
 export const YOGURT = { x: -600, y: -84 } as const;

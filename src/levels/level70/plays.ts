@@ -1,7 +1,7 @@
 // How level 70 is played.
 
 import type { Hand, Plays } from '../../play/hand';
-import { CELL, CRACKED, cellAt, type Packed, SHAPES, sizeOf } from './places';
+import { type Packed, packedAt, SHAPES } from './places';
 
 /** Holds one thing over another until something happens. */
 async function hold(hand: Hand, thing: string, over: string, mark = '', seconds = 1.2) {
@@ -17,10 +17,8 @@ async function hold(hand: Hand, thing: string, over: string, mark = '', seconds 
 }
 
 function pack(hand: Hand, name: Packed) {
-  const { cells, packed } = SHAPES[name];
-  const { width, height } = sizeOf(name === 'chuiPhone' ? CRACKED : cells);
-  const { x, y } = cellAt(...packed);
-  hand.drag(name, hand.at(x + (width - CELL) / 2, y - (height - CELL) / 2));
+  const { x, y } = packedAt(name);
+  hand.drag(name, hand.at(x, y));
 }
 
 /** The chocolate as it is: it fits, but does not count. */

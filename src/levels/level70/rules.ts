@@ -20,7 +20,7 @@ import {
   to,
   wait,
 } from '../../engine';
-import { demonstrate } from '../../gameform/script/guide/pointing';
+import { demonstrate, type Move } from '../../gameform/script/guide/pointing';
 import { CURTAIN_ENDING, type Ending } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import { hop } from '../../gameform/script/motions';
@@ -122,8 +122,18 @@ export class levelMap70 extends levelMap {
       cell.color = cell.state.lock ? COLOURS.taken : cells.includes(cell) ? COLOURS.due : COLOURS.free;
   }
 
+  override readonly hopsFirst = 7;
+
+  /** Until all is prepared, likenesses show what to do. */
   override showsItself() {
-    return true;
+    return !this.isSmashed;
+  }
+
+  /** What lies where something else belongs goes home first. */
+  override moveOf(thing: Node): Move | null {
+    const { tss } = thing.state;
+    const intruder = tss instanceof levelPutItem70 ? tss.intruder : undefined;
+    return intruder ? { thing: intruder } : super.moveOf(thing);
   }
 
   /** One sees how things are prepared, and then what has to be turned or packed. */

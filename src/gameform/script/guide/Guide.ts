@@ -12,8 +12,6 @@ import { type Move, show } from './pointing';
 const WONDERS = { first: 2.5, later: 8 };
 /** Seconds from one hop to the next. */
 const AGAIN = 2;
-/** So often something hops before a hand shows what to do with it. */
-const ENOUGH = 3;
 /** Seconds until a hand shows the last thing: it looks as if all were done. */
 const SOON = 2;
 
@@ -21,6 +19,8 @@ const SOON = 2;
 interface Guided extends Level {
   /** What is due when nothing else is left. */
   readonly lastThing: Node | null;
+  /** So often something hops before a hand shows what to do with it. */
+  readonly hopsFirst: number;
   moveOf(thing: Node): Move | null;
   /** Whether no hand has to show what to do with a thing. */
   showsItself(thing: Node): boolean;
@@ -87,7 +87,7 @@ export class Guide {
     const now = clock.play;
     if (now < Math.max(last, this.begun) + patience || now < this.shown + AGAIN) return;
     this.shown = now;
-    this.remind(this.awaited?.node ?? null, ++this.hops > ENOUGH);
+    this.remind(this.awaited?.node ?? null, ++this.hops > map.hopsFirst);
   }
 
   /** What is awaited hops, or else whatever is due. After enough of that a hand shows it, unless one shows something already. */

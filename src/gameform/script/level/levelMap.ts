@@ -191,6 +191,9 @@ export class levelMap extends LevelClocks implements Level {
     if (dueThings.length) hop(dueThings[Math.max(0, turn - 1) % dueThings.length]!);
   }
 
+  /** So often something hops before a hand shows what to do with it. A puzzle keeps that to itself for longer. */
+  readonly hopsFirst: number = 3;
+
   /** What counts now if it is done with this thing, and what the hand shows. Null: nobody knows. */
   moveOf(thing: Node): Move | null {
     return moveOf(thing);
