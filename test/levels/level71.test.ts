@@ -44,7 +44,7 @@ test('whoever fetches paint before the last dust is off keeps the right colour o
   expect([map.errorStep, map.itemNumCur]).toEqual([0, 4]);
 });
 
-test('what is let go beside its place stays there, or comes down onto the bench, and its place calls', async () => {
+test('what is let go beside its place stands there, on the bench, and its place calls', async () => {
   const map = await from(71, 0);
   const coin = map.thing('钱')!;
   const { y } = coin;
@@ -58,7 +58,7 @@ test('what is let go beside its place stays there, or comes down onto the bench,
     return [isCalling, Math.round(coin.toWorld().x - spot.x), Math.round(coin.y)];
   });
   expect(lies).toEqual([
-    [true, 0, y - 60],
+    [true, 0, y],
     [true, 0, y],
   ]);
   expect(map.itemNumCur).toBe(0);

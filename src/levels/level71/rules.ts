@@ -41,12 +41,12 @@ const FIRST_AT_DOOR = 11;
 
 /** Belongs into one place. Let go elsewhere it lies there, and that place calls. */
 class Secret extends LevelInnerItem<levelMap71> {
-  /** Nothing hangs in the air: it comes down to where it stood on the bench. */
+  /** Nothing hangs in the air, or before the drawers: it stands on the bench, there where it was let go. */
   protected override wayToRest() {
     const way = super.wayToRest();
     const { x, y } = way ?? { x: 0, y: 0 };
     const air = (this.node.y - this.initPos.y) * Lite.myGame.view_scale + y;
-    return air > 1 ? { x, y: y - air } : way;
+    return Math.abs(air) > 1 ? { x, y: y - air } : way;
   }
 
   protected override miss() {
