@@ -151,6 +151,11 @@ export class levelMap51 extends levelMap {
     return [isOnItsWay && !this.fits && !this.car.isCollision ? this.gasNode : this.gearSliderNode];
   }
 
+  /** The lever has a hand of its own, beside the gear that is due. */
+  override showsItself(thing: Node) {
+    return thing === this.gearSliderNode;
+  }
+
   // ---- sounds that go on
 
   private sound(name: string, isLoop = true) {
