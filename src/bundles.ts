@@ -13,8 +13,8 @@ export const levels = import.meta.glob<BundleModule>('./levels/level*/scene.ts')
 /** Loaded before their scenes, from that level on that the game state names. */
 export const scripts = import.meta.glob<object>('./levels/level*/rules.ts');
 
-/** Milliseconds until a script that is at hand must run. */
-const RUN_TIMEOUT = 20_000;
+/** A script that is at hand runs by then. */
+const RUN_TIMEOUT_MS = 20_000;
 
 /**
  * The page brings all files that a module stands on before it runs. Only where nothing at all is kept, the browser asks the
@@ -24,7 +24,7 @@ async function run<Module>(source: string, load: () => Promise<Module>): Promise
   const addresses = (files[source] ?? []).map((file) => new URL(file, import.meta.url).href);
   await Promise.all(addresses.map((address) => page!.bring(address)));
   const module = await new Promise<Module>((done, fail) => {
-    const timer = setTimeout(() => fail(new Error(`${source} does not run`)), RUN_TIMEOUT);
+    const timer = setTimeout(() => fail(new Error(`${source} does not run`)), RUN_TIMEOUT_MS);
     load()
       .then(done, fail)
       .finally(() => clearTimeout(timer));

@@ -41,8 +41,7 @@ declare module '../script/framework/ui/UIForm' {
 
 const WON = 0xfce0a6;
 const LOST = 0x6c8393;
-/** The counter of the time left runs so much faster than time. */
-const HURRY = 20;
+const COUNTER_SPEEDUP = 20;
 /** The longest that it takes where nobody sees it, and when it has no more stars to give. */
 const UNSEEN_SECONDS = 1.4;
 const REST_SECONDS = 0.6;
@@ -75,7 +74,7 @@ export class endForm extends UIForm<GameResultData | null> {
   private mTimeStarNum = 0;
   private mIsStartTimeStar = false;
   /** Seconds that it takes off in one. */
-  private pace = HURRY;
+  private pace = COUNTER_SPEEDUP;
   private mShowStarNum = 0;
   private mCurTotalShowStarNum = 0;
 
@@ -192,7 +191,7 @@ export class endForm extends UIForm<GameResultData | null> {
     if (byTime) {
       const left = Math.max(0, Lite.myGame.starCountdownTime);
       this.mTimeStarNum = left;
-      this.pace = isSeen ? HURRY : Math.max(HURRY, left / UNSEEN_SECONDS);
+      this.pace = isSeen ? COUNTER_SPEEDUP : Math.max(COUNTER_SPEEDUP, left / UNSEEN_SECONDS);
       this.mIsStartTimeStar = true;
     } else {
       this.mCurTotalShowStarNum = clamp(Lite.data.getLevelStar(this.level) ?? 0, 1, 3);

@@ -52,11 +52,11 @@ export class Particles extends Node {
   }
 }
 
-/** Units a second. What drifts no faster than that, for as long as it is shown, looks the same with half as many pictures. */
-const SLOW = 150;
+/** What drifts no faster than that, for as long as it is shown, looks the same with half as many pictures. */
+const SLOW_UNITS_A_SECOND = 150;
 
 const isSlow = ({ seconds, gravity, speed = 0 }: Effect) =>
-  seconds === undefined && !gravity && (typeof speed === 'number' ? speed : speed[1]) <= SLOW;
+  seconds === undefined && !gravity && (typeof speed === 'number' ? speed : speed[1]) <= SLOW_UNITS_A_SECOND;
 
 class Emission extends Component {
   override onEnable() {

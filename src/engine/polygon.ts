@@ -14,8 +14,8 @@ export type Polygon = readonly Corner[];
 const NEAR = 0.5;
 /** A cut that would leave something thinner than this slips off the edge. */
 const THINNEST = 1.2;
-/** A cut goes all the way through where it has gone so much of it. */
-const MOST = 0.6;
+/** A cut that gets so far goes all the way through. */
+const THROUGH_SHARE = 0.6;
 
 /** The area: positive, as the corners go round counter-clockwise. */
 export function sigmaSum(polygon: Polygon): number {
@@ -43,8 +43,7 @@ export function isInside(polygon: Polygon, { x, y }: Point): boolean {
 /** Triangles that fill it: three numbers of corners each. */
 export const splitPolygon = (polygon: Polygon): number[] => earcut(polygon.flatMap(({ x, y }) => [x, y]));
 
-/** Sharp corners are cut off at so many times the distance. */
-const SHARPEST = 2.5;
+const MITRE_LIMIT = 2.5;
 
 /** The outline, drawn so far outside, or inside where that is below 0. */
 export function outlineAt(polygon: Polygon, distance: number): Point[] {
@@ -55,7 +54,7 @@ export function outlineAt(polygon: Polygon, distance: number): Point[] {
   });
   return polygon.map(({ x, y }, i) => {
     const [a, b] = [normals.at(i - 1)!, normals[i]!];
-    const far = Math.min(1 / Math.max(1e-6, 1 + a.x * b.x + a.y * b.y), SHARPEST) * distance;
+    const far = Math.min(1 / Math.max(1e-6, 1 + a.x * b.x + a.y * b.y), MITRE_LIMIT) * distance;
     return { x: x + (a.x + b.x) * far, y: y + (a.y + b.y) * far };
   });
 }
@@ -115,7 +114,7 @@ export function lineCutPolygon(p: Point, q: Point, polygon: Polygon): Corner[][]
   for (let i = 1; i < onLine.length; i++) {
     const [a, b] = [onLine[i - 1]!, onLine[i]!];
     const gone = clamp(b.along, 0, length) - clamp(a.along, 0, length);
-    if (gone <= 0 || gone < (b.along - a.along) * MOST) continue;
+    if (gone <= 0 || gone < (b.along - a.along) * THROUGH_SHARE) continue;
     if (!isInside(polygon, { x: (a.x + b.x) / 2, y: (a.y + b.y) / 2 })) continue;
     const at = parts.findIndex((part) => part.includes(a) && part.includes(b));
     if (at < 0) continue;

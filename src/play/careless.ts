@@ -17,18 +17,17 @@ export const isDecided = () =>
 /** How careless: `wild` tries wrong things, `hasty` leaves out the order, `loose` only misses the middle. */
 export type Temper = 'wild' | 'hasty' | 'loose';
 
-/** One move in so many goes somewhere wrong first. */
-const STRAY = 1 / 4;
-/** So far beside the middle, as a share of the thing's size. */
-const BESIDE = 1 / 3;
-/** So far a thing is lifted first. */
-const DETOUR = 40;
+/** Of all moves, these go somewhere wrong first. */
+const STRAY_SHARE = 1 / 4;
+/** Of a thing's size, beside its middle. */
+const BESIDE_SHARE = 1 / 3;
+const LIFT_UNITS = 40;
 /** How often a move is tried that has to come next. */
 const MOST_TRIES = 4;
 
-/** Seconds in which every level comes to an end; they run faster once there is nothing more to do. */
-const ENOUGH = 1200;
-const LATE = 20;
+/** Every level comes to an end by then; the seconds run faster once there is nothing more to do. */
+const ENOUGH_SECONDS = 1200;
+const LATE_SPEEDUP = 20;
 
 interface Move {
   thing: string;
@@ -79,7 +78,7 @@ export class CarelessHand extends Hand {
   }
 
   override strays(how: string) {
-    const isStraying = this.temper === 'wild' && random() < STRAY;
+    const isStraying = this.temper === 'wild' && random() < STRAY_SHARE;
     if (isStraying) this.story.push(how);
     return isStraying;
   }
@@ -87,7 +86,7 @@ export class CarelessHand extends Hand {
   override aim({ x, y }: Point, size: Size | Node): Point {
     // Along its own sides: it may be turned, or lie flat.
     const { a, b, c, d } = (size instanceof Node ? size : this.map.view).worldMatrix();
-    const beside = (side: number) => (random() * 2 - 1) * side * BESIDE;
+    const beside = (side: number) => (random() * 2 - 1) * side * BESIDE_SHARE;
     const [across, up] = [beside(size.width), beside(size.height)];
     return { x: x + a * across + c * up, y: y + b * across + d * up };
   }
@@ -101,8 +100,8 @@ export class CarelessHand extends Hand {
 
   override wait(seconds: number) {
     this.finish();
-    this.waited += this.isOver ? seconds * LATE : seconds;
-    if (this.waited > ENOUGH) throw new Error('this takes forever');
+    this.waited += this.isOver ? seconds * LATE_SPEEDUP : seconds;
+    if (this.waited > ENOUGH_SECONDS) throw new Error('this takes forever');
     super.wait(seconds);
   }
 
@@ -262,7 +261,7 @@ export class CarelessHand extends Hand {
     if (!grab) return false;
     const finger = new Finger(grab);
     // Not so straight that it could be taken for a tap.
-    finger.glide({ x: grab.x, y: grab.y + DETOUR });
+    finger.glide({ x: grab.x, y: grab.y + LIFT_UNITS });
     for (const [at, spot] of way.entries()) {
       const point = this.point(spot);
       finger.glide(point);

@@ -8,10 +8,9 @@ import { CarefulHand } from './careful';
 import type { Attempt } from './hand';
 import { standing } from './standing';
 
-/** Seconds until one sees what has come of it. */
-const ANSWER = 1;
-/** So much of a thing, in percent, nobody sees any more. */
-const TRACES = 10;
+const ANSWER_SECONDS = 1;
+/** Nobody sees so little of a thing any more. */
+const TRACES_PERCENT = 10;
 /** A thing that lies farther from where it was is brought back. */
 const MOVED = 30;
 
@@ -78,7 +77,7 @@ export class EarlyHand extends CarefulHand {
     const before = standing(map);
     const places = new Map(map.things.map((thing) => [thing, thing.toWorld()]));
     return (touched: Set<string>) => {
-      this.wait(ANSWER);
+      this.wait(ANSWER_SECONDS);
       const what = touched.size ? `to touch "${[...touched].join('", "')}"` : 'to wait';
       if (!map.isPlaying) throw new Error(`${what} must not work yet, but it ends the level`);
       const after = standing(map);
@@ -123,7 +122,7 @@ export class EarlyHand extends CarefulHand {
   /** Whether more than traces of it can be seen in the level. */
   sees(name: string) {
     const isSeen = (node: Node): boolean =>
-      node.active && ((node.name === name && seenOf(node) > TRACES) || node.children.some(isSeen));
+      node.active && ((node.name === name && seenOf(node) > TRACES_PERCENT) || node.children.some(isSeen));
     return isSeen(mapNow().view);
   }
 }

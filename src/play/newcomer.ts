@@ -3,14 +3,13 @@
 import { type Point, random } from '../engine';
 import type { Hand } from './hand';
 
-/** Seconds from seeing something to touching the screen. */
-const REACTION = 0.6;
+const REACTION_SECONDS = 0.6;
 
 /** A random distance: mostly small, seldom up to three times `far`. */
 export const sway = (far: number) => ((random() + random() + random()) * 2 - 3) * far;
 
 /** From seeing something to doing something. */
-export const reaction = () => Math.max(0.35, REACTION + sway(0.15));
+export const reaction = () => Math.max(0.35, REACTION_SECONDS + sway(0.15));
 
 /** Looks, counts, decides. */
 export const think = (hand: Hand, seconds: number) => hand.wait(seconds * (0.6 + random() * 0.8));

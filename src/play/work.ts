@@ -13,8 +13,8 @@ import { Grip, linesLeft, mostLeft, pass } from './grip';
 import type { Attempt, Hand, Play } from './hand';
 import { wayTo } from './steps';
 
-/** When so many percent are touched one sees what a tool does. */
-const SHOWS = 35;
+/** With as much touched one sees what a tool does. */
+const SHOWS_PERCENT = 35;
 
 /** How many drags one work may take. */
 const MOST_DRAGS = 12;
@@ -168,7 +168,7 @@ async function use(hand: Hand, map: levelStepMap, { work }: Job, mark: string) {
         const from = (tool.child('trigger') ?? tool).toWorld();
         for (const share of [0.25, 0.5, 0.75]) {
           grip.go(pointBetween(from, point, share));
-          if (ticketOf(layer).calcProgress() > SHOWS) await tell();
+          if (ticketOf(layer).calcProgress() > SHOWS_PERCENT) await tell();
         }
       }
       if (isUntold && at && count + 1 > total / 2) {

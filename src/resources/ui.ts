@@ -98,7 +98,6 @@ export function stars(name: string, size: number, gap: number, props: NodeProps 
   return new Node(name, props).add(...slots);
 }
 
-/** Lights so many of the stars. */
 export function lightStars(starNode: Node, count = 0) {
   starNode.children.forEach((slot, i) => {
     slot.child('star')!.active = i < count;

@@ -4,7 +4,7 @@ import { log } from '../engine';
 import { type Clip, isScore, type Sound, type Speaker, type Voice } from './clip';
 import type { Recording } from './worker';
 
-/** So long after the start there is time for the worker, and to open the sound card. */
+/** After the start there is time for the worker, and to open the sound card. */
 const CALM_MS = { card: 1500, worker: 2000 };
 
 /** How late a sound may come that is asked for before it has been made. */

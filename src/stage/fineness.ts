@@ -6,8 +6,7 @@ const LEVELS = [FINEST, 1.5, 1];
 
 /** Frames that are judged together. */
 const ROUND = 90;
-/** Seconds for one frame, above which it looks slow. */
-const SLOW = 1 / 45;
+const SLOW_FRAME_SECONDS = 1 / 45;
 /** Fewer pixels must make it so much quicker, or they are not the reason. */
 const GAIN = 0.85;
 
@@ -38,7 +37,7 @@ export class Fineness {
     if (this.before !== undefined && average > this.before * GAIN) {
       this.isSettled = true;
       this.change(this.finer);
-    } else if (average > SLOW && this.value > 1) {
+    } else if (average > SLOW_FRAME_SECONDS && this.value > 1) {
       this.before = average;
       this.finer = this.value;
       this.change(LEVELS.find((level) => level < this.value)!);

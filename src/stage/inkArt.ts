@@ -6,8 +6,8 @@ import { disc } from './disc';
 
 /** The share of a round brush's radius over which it fades out. */
 const SOFTNESS = 0.12;
-/** So many strokes are drawn at once at most; more only come when a texture is painted anew. */
-const BATCH = 100;
+/** More only come when a texture is painted anew. */
+const STROKES_AT_ONCE = 100;
 
 type Edge = [x: number, y: number];
 
@@ -51,7 +51,7 @@ export class InkArt {
     }
     for (; this.drawn < strokes.length; clear = false) {
       this.used = 0;
-      const end = Math.min(strokes.length, this.drawn + BATCH);
+      const end = Math.min(strokes.length, this.drawn + STROKES_AT_ONCE);
       while (this.drawn < end) this.add(strokes[this.drawn++]!);
       marks.children.forEach((mark, i) => {
         mark.visible = i < this.used;

@@ -20,8 +20,8 @@ export const writing = {
   left: Number.POSITIVE_INFINITY,
 };
 
-/** Textures grow in steps of so many pixels: a running number seldom needs another one. */
-const STEP = 32;
+/** Textures grow in steps: a running number seldom needs another one. */
+const STEP_PIXELS = 32;
 
 const FAMILIES = faces.map(({ family }) => `"${family}"`).join();
 
@@ -107,7 +107,7 @@ export class LabelArt implements Art {
     const rim = node.outline === undefined ? 0 : node.outlineWidth / 2;
     /** Around the letters, for their outline and shadow. */
     const room = rim + (node.shadow ? SHADOW.y + SHADOW.blur : 0) + 2;
-    const pixels = (length: number) => Math.ceil(((length + room * 2) * sharpness) / STEP) * STEP;
+    const pixels = (length: number) => Math.ceil(((length + room * 2) * sharpness) / STEP_PIXELS) * STEP_PIXELS;
     paper.width = pixels(long);
     paper.height = pixels(lineHeight * lines.length);
     const [wide, high] = [paper.width / sharpness, paper.height / sharpness];

@@ -1,7 +1,7 @@
 // The graphics card may be taken from a page. Mostly it comes back, and sometimes it does not.
 
-/** Milliseconds in sight of the player after which nobody waits for it any longer. */
-const CARD_GONE_AFTER = 4000;
+/** In sight of the player; then nobody waits for it any longer. */
+const CARD_GONE_AFTER_MS = 4000;
 
 interface Loss {
   /** Called when the graphics card has gone: nothing can be seen. */
@@ -14,7 +14,7 @@ interface Loss {
 export function watchCard(canvas: HTMLCanvasElement, { lost, gone, back }: Loss) {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const wait = () => {
-    timer = setTimeout(() => (document.hidden ? wait() : gone()), CARD_GONE_AFTER);
+    timer = setTimeout(() => (document.hidden ? wait() : gone()), CARD_GONE_AFTER_MS);
   };
   canvas.addEventListener('webglcontextlost', () => {
     lost();

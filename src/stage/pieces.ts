@@ -82,15 +82,15 @@ function mirrored({ size, at, long, length, pixel }: Axis): Stretch[] {
   ];
 }
 
-/** Pixels of the clear rim that are shown with every picture: they keep its edges smooth when it is turned. */
-const RIM = 1;
+/** The clear rim is shown with every picture: it keeps its edges smooth when it is turned. */
+const RIM_PIXELS = 1;
 
 export function piecesOf(sprite: Sprite, picture: Picture, density: number): Piece[] {
   const { mode, fill, fillFrom } = sprite;
   const { data, width, height } = picture;
   const { left, top } = sprite.box();
   const [x, y, wide, high] = data.frame;
-  const rim = picture === WHITE ? 0 : RIM;
+  const rim = picture === WHITE ? 0 : RIM_PIXELS;
   const pixel = 1 / density;
   const slice = data.slice ?? [0, 0, 0, 0];
   const isAcross = fillFrom === 'left' || fillFrom === 'right';

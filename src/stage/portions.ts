@@ -1,10 +1,9 @@
 // In which parts a picture goes to the graphics card. Most browsers are quickest with a handful of rows at a time; some work
 // through the whole picture for each part.
 
-/** Milliseconds within which a row is sent where parts are quick. */
-const QUICK = 2;
-/** A busy phone is slow with a row now and then. With so many one after the other, it is the browser. */
-const TRIES = 4;
+const QUICK_ROW_MS = 2;
+/** A busy phone is slow with a row now and then. When one follows the other, it is the browser. */
+const SLOW_ROWS = 4;
 /** A browser that works through the whole picture takes no more than so many times as long for all of it as for a row. */
 const ALIKE = 3;
 /** Handfuls of a picture that is large enough to tell: with a small one every browser is quick. */
@@ -33,9 +32,9 @@ export class Portions {
       // Before the first one any browser gets the picture ready.
       go(1);
       yield;
-      while (this.areQuick === undefined && this.slow < TRIES) {
+      while (this.areQuick === undefined && this.slow < SLOW_ROWS) {
         this.row = go(1);
-        if (this.row < QUICK) this.areQuick = true;
+        if (this.row < QUICK_ROW_MS) this.areQuick = true;
         else this.slow++;
         yield;
       }

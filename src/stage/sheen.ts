@@ -3,8 +3,7 @@
 import { type Container, defaultFilterVert, Filter, GlProgram, UniformGroup } from 'pixi.js';
 import { clock, type Sprite } from '../engine';
 
-/** Seconds from one gleam to the next, and how long it takes to cross. */
-const GLEAM = { every: 2.4, crosses: 0.9 };
+const GLEAM_SECONDS = { every: 2.4, crosses: 0.9 };
 
 const vertex = defaultFilterVert
   .replace('out vec2 vTextureCoord;', 'out vec2 vTextureCoord;\nout vec2 vPlace;')
@@ -47,7 +46,7 @@ export class Sheen {
   update(): boolean {
     if (this.look === 'flash') return false;
     const { filter, light } = this;
-    const share = ((clock.play - this.start) % GLEAM.every) / GLEAM.crosses;
+    const share = ((clock.play - this.start) % GLEAM_SECONDS.every) / GLEAM_SECONDS.crosses;
     const isOn = share < 1;
     const place = isOn ? share * 1.5 - 0.25 : -1;
     const changed = Math.fround(place) !== light[0];

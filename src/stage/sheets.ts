@@ -4,8 +4,7 @@ import { type Renderer, Texture, type TextureSource } from 'pixi.js';
 import { log, type Picture, type SheetData, WHITE } from '../engine';
 import { uploadedInTurns } from './upload';
 
-/** Milliseconds until a lost page is asked for again. */
-const PAGE_RETRY = 3000;
+const PAGE_RETRY_MS = 3000;
 
 /** Loaded pages by address. While a page is on its way its name is known already. */
 const pages = new Map<string, Promise<TextureSource>>();
@@ -55,7 +54,7 @@ export function dropSheet({ pages: addresses }: SheetData) {
 export function reloadSheets(renderer: Renderer) {
   const lost: SheetData = { name: 'all that were shown', pages: [...ready.keys()], density: 1, pictures: {} };
   dropSheet(lost);
-  const load = () => loadSheet(lost, renderer).catch(() => void setTimeout(load, PAGE_RETRY));
+  const load = () => loadSheet(lost, renderer).catch(() => void setTimeout(load, PAGE_RETRY_MS));
   load();
 }
 

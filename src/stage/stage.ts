@@ -17,18 +17,17 @@ import { Fit, watchWindow } from './window';
 
 const BACKGROUND = 0xfff1da;
 const FRAME = 1 / 30;
-/** Milliseconds of a frame for labels. */
-const WRITING = 3;
+const LABELS_MS = 3;
 
-/** After so many milliseconds no still picture is to be expected. */
-const RESTLESS = 5000;
+/** No still picture is to be expected any more. */
+const RESTLESS_MS = 5000;
 
-/** Milliseconds until other letters stand in for those that have not come. What has failed is asked for again after longer and longer pauses. */
-const LETTERS_LATE = 3000;
+/** Then other letters stand in for those that have not come. What has failed is asked for again after longer and longer pauses. */
+const LETTERS_LATE_MS = 3000;
 
 /** A silent line is given up in time. Only by another address is the same file really asked for anew. */
 function loadFace({ family, url }: (typeof faces)[number], pause: number) {
-  const address = pause > LETTERS_LATE ? `${url}?${pause}` : url;
+  const address = pause > LETTERS_LATE_MS ? `${url}?${pause}` : url;
   const silence = new Promise<never>((_, giveUp) => {
     setTimeout(() => giveUp(new Error(`${address} is silent`)), pause * 4);
   });
@@ -41,8 +40,8 @@ async function loadLetters([face, ...rest] = faces) {
   const standIn = () => {
     writing.hasLetters = true;
   };
-  setTimeout(standIn, LETTERS_LATE);
-  for (let pause = LETTERS_LATE; ; pause *= 2) {
+  setTimeout(standIn, LETTERS_LATE_MS);
+  for (let pause = LETTERS_LATE_MS; ; pause *= 2) {
     try {
       document.fonts.add(await loadFace(face, pause));
       break;
@@ -54,7 +53,7 @@ async function loadLetters([face, ...rest] = faces) {
   }
   standIn();
   writing.edition++;
-  if (rest.length) setTimeout(() => loadLetters(rest), LETTERS_LATE);
+  if (rest.length) setTimeout(() => loadLetters(rest), LETTERS_LATE_MS);
 }
 
 export class Stage {
@@ -174,9 +173,9 @@ export class Stage {
 
   private play(seconds: number, now: number) {
     world.step(seconds);
-    writing.left = WRITING;
+    writing.left = LABELS_MS;
     const hasDrawn = this.draw();
-    if (this.refitSince) this.refit(!hasDrawn || now > this.refitSince + RESTLESS);
+    if (this.refitSince) this.refit(!hasDrawn || now > this.refitSince + RESTLESS_MS);
     else if (hasDrawn) this.fineness.judge(seconds);
   }
 
@@ -187,7 +186,7 @@ export class Stage {
     log.error('a picture could not be drawn:', error);
   }
 
-  /** Plays so many seconds at once and draws how they end: for tools. */
+  /** Plays them at once and draws how they end: for tools. */
   step(seconds: number) {
     for (let left = seconds; left > 1e-9; left -= FRAME) world.step(Math.min(FRAME, left));
     this.draw();

@@ -14,9 +14,9 @@ import { Portions } from './portions';
 /** Bytes that browsers pass on at once. For a whole page they ask for more memory first, and it takes three times as long. */
 const HANDFUL = 2 ** 18;
 
-/** Milliseconds after which a frame comes first, and until the next turn while somebody holds something. */
-const TURN = 8;
-const PAUSE = 60;
+/** After a turn a frame comes first; while somebody holds something, a pause as well. */
+const TURN_MS = 8;
+const PAUSE_MS = 60;
 
 const portions = new Portions();
 
@@ -48,7 +48,7 @@ const inBands: GLTextureUploader & { extension: object } = {
       rests.set(texture, rest);
       unfinished.add(source);
     }
-    const end = performance.now() + TURN;
+    const end = performance.now() + TURN_MS;
     while (unfinished.has(source) && performance.now() < end) if (rest.next().done) unfinished.delete(source);
     gl.pixelStorei(gl.UNPACK_SKIP_ROWS, 0);
   },
@@ -80,7 +80,7 @@ export async function uploadedInTurns(
 ): Promise<TextureSource> {
   const source = begin(image, renderer, options);
   while (unfinished.has(source)) {
-    await new Promise((next) => setTimeout(next, world.fingers.count ? PAUSE : 0));
+    await new Promise((next) => setTimeout(next, world.fingers.count ? PAUSE_MS : 0));
     // A card that was lost and has come back does not know of it any more.
     renderer.texture.initSource(source);
     source.update();

@@ -32,12 +32,10 @@ const steps = PIECES.flatMap((piece, i) => {
   return Array.from({ length: STEPS }, (_, step) => cubic((step + 1) / STEPS, from, ...piece));
 });
 
-/** Units once round. */
-const ROUND = steps.reduce((sum, point, i) => sum + distance(steps[i - 1] ?? START, point), 0);
+const ROUND_UNITS = steps.reduce((sum, point, i) => sum + distance(steps[i - 1] ?? START, point), 0);
 
-/** Where one is after so many units. */
-export function placeOnRoad(way: number): Point {
-  let [from, left] = [START, way % ROUND];
+export function placeOnRoad(units: number): Point {
+  let [from, left] = [START, units % ROUND_UNITS];
   for (const point of steps) {
     const length = distance(from, point);
     if (left <= length) return pointBetween(from, point, left / length);

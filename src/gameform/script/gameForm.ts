@@ -39,11 +39,10 @@ declare module '../../script/framework/ui/UIForm' {
   }
 }
 
-/** Seconds that a video adds to the countdown. */
-const EXTRA_TIME = 60;
+const EXTRA_SECONDS = 60;
 
-/** Seconds until a level has come in, and there is time for what comes after it. */
-const CALM = 1.5;
+/** By then a level has come in, and there is time for what comes after it. */
+const CALM_SECONDS = 1.5;
 
 const SHAKE: Action = inTurn(
   to(0.1, { angle: 10 }),
@@ -92,7 +91,7 @@ export class gameForm extends UIForm<Record<string, never>> {
       // The result screen is built ahead of time: shown with nothing, it hides itself.
       const build = (ok: boolean) => ok && Lite.ui.pushUIForm(UIForms.EndForm, null);
       BundleMgr.loadEndBundle({ done: build, overlay: false });
-    }, CALM + 0.5);
+    }, CALM_SECONDS + 0.5);
   }
 
   override willShow(data: Record<string, never>) {
@@ -166,7 +165,7 @@ export class gameForm extends UIForm<Record<string, never>> {
       Lite.ui.showToast('小猫很乖，不限时！不过越快，星星越多哦', 3);
     }
     this.setBtnVideoUI();
-    this.scheduleOnce(this.prepareNext, CALM);
+    this.scheduleOnce(this.prepareNext, CALM_SECONDS);
   }
 
   /** It can wait until nobody holds anything. */
@@ -244,7 +243,7 @@ export class gameForm extends UIForm<Record<string, never>> {
   /** A tap on the clock: more time for a video. */
   onAddCountdownTime() {
     if (!this.map?.isPlaying) return;
-    GamePlatform.offerVideo(() => bus.sendEventImmediately(FrameworkEvent.ADD_COUNTDOWN_TIME, EXTRA_TIME));
+    GamePlatform.offerVideo(() => bus.sendEventImmediately(FrameworkEvent.ADD_COUNTDOWN_TIME, EXTRA_SECONDS));
   }
 
   // ---- what the level makes the screen show

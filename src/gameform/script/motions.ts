@@ -101,8 +101,7 @@ export function showSnap(map: Level, thing: Node) {
 /** What is taken away, or wiped in passing, shrinks and is gone. */
 export const VANISH = inTurn(to(0.25, { scale: 0, opacity: 0 }), hide);
 
-/** Units a second. */
-const FLIGHT = 1400;
+const FLIGHT_UNITS_A_SECOND = 1400;
 
 /** What is pulled off goes to the nearer side. */
 export function flight(node: Node): Action {
@@ -110,7 +109,7 @@ export function flight(node: Node): Action {
   const { width } = world.view;
   const isRight = x > width / 2;
   const way = isRight ? width - x + 2 * node.width + 200 : -x - 2 * node.width - 200;
-  return by(Math.abs(way) / FLIGHT, { x: way });
+  return by(Math.abs(way) / FLIGHT_UNITS_A_SECOND, { x: way });
 }
 
 /** What is cut off flies away in a curve: to the left with -1, to the right with 1. */

@@ -46,8 +46,8 @@ const NEAR = 7;
 /** From one look at how far the list was scrolled to the next. */
 const GLANCE_SECONDS = 0.4;
 
-/** Seconds until the curtain has gone so far that the list can be seen, and from one level's entrance to the next. */
-const ENTRANCE = { wait: 0.2, step: 0.05 };
+/** The list waits until the curtain lets one see it; then one level comes in after the other. */
+const ENTRANCE_SECONDS = { wait: 0.2, step: 0.05 };
 
 export class levelWindow extends EntityLogic<{ type: number }> {
   bg!: Sprite;
@@ -142,7 +142,7 @@ export class levelWindow extends EntityLogic<{ type: number }> {
     const shown = items.filter((item) => Math.abs(item.x - x) < this.scroll.width);
     shown.forEach((item, i) => {
       stop(item);
-      run(item, set({ scale: 0 }), wait(ENTRANCE.wait + ENTRANCE.step * i), pop());
+      run(item, set({ scale: 0 }), wait(ENTRANCE_SECONDS.wait + ENTRANCE_SECONDS.step * i), pop());
     });
     return next;
   }

@@ -78,6 +78,6 @@ export const PrizeData = {
     bus.sendEventImmediately(FrameworkEvent.SP_NUM_CHANGED, videos);
   },
 
-  /** The level has come to its end with so many stars; more that were won before stay. */
+  /** The level has come to its end; more stars that were won before stay. */
   setUserLevel: (level: number, stars: number) => Lite.data.setLevelStar(level, stars),
 };

@@ -3,8 +3,7 @@
 import { clock, type Node, type Picture, type Sprite } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';
 
-/** Seconds between two picks of a colour. */
-const PICK_PAUSE = 0.1;
+const PICK_PAUSE_SECONDS = 0.1;
 
 export class BrushColour {
   /** Empty as long as the brush is dry. */
@@ -25,7 +24,7 @@ export class BrushColour {
 
   /** Each chip is named by its colour. Answers whether that is another one than before. */
   dip({ name }: Node): boolean {
-    if (name === this.name || clock.play - this.lastPick < PICK_PAUSE) return false;
+    if (name === this.name || clock.play - this.lastPick < PICK_PAUSE_SECONDS) return false;
     this.lastPick = clock.play;
     this.name = name;
     Lite.audio.playAudio(this.sound);

@@ -202,7 +202,7 @@ export abstract class LevelMakeUpMap extends levelStepMap {
     if (!this.areEyesShut && !this.view.children.some(({ name }) => this.tools[name])) this.winks(1);
   }
 
-  /** Both eyes, so many times. */
+  /** Both eyes. */
   protected winks(times: number) {
     stop(this.lids);
     const blink = inTurn(

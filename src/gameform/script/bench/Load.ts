@@ -5,8 +5,7 @@ import { type Node, type Point, polar, pop, run, stop, to } from '../../../engin
 
 /** In a dish each piece lies a little farther round than the one before. */
 const ROUND = 137;
-/** So far from its middle, as a share of its width. */
-const ASIDE = 0.16;
+const ASIDE_SHARE = 0.16;
 
 interface Home extends Point {
   parent: Node;
@@ -56,7 +55,7 @@ export class Load {
     piece.moveInto(dish);
     const { angle, scaleX, scaleY } = this.homes.get(piece)!;
     piece.zIndex = 0;
-    run(piece, to(0.15, { ...polar(dish.width * ASIDE, ROUND * dish.children.length), angle, scaleX, scaleY }));
+    run(piece, to(0.15, { ...polar(dish.width * ASIDE_SHARE, ROUND * dish.children.length), angle, scaleX, scaleY }));
   }
 
   private layBack(piece: Node) {

@@ -12,8 +12,8 @@ import { goalOf, layersOf, placeOf, type Work, worksOf } from './steps';
  */
 export type Verdict = 'fine' | 'excused' | 'mistake';
 
-/** A tool may pass over a wrong place for so many seconds; longer is a mistake. */
-const PASSING = 0.6;
+/** A tool may pass over a wrong place; longer is a mistake. */
+const PASSING_SECONDS = 0.6;
 
 export class Referee {
   /** Since when each tool has been over a wrong place. */
@@ -32,7 +32,7 @@ export class Referee {
     }
     const since = this.since.get(tool) ?? clock.play;
     this.since.set(tool, since);
-    return clock.play - since > PASSING ? verdict : 'passing';
+    return clock.play - since > PASSING_SECONDS ? verdict : 'passing';
   }
 
   /** Where it is let go, it is meant. */

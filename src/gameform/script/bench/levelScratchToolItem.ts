@@ -40,11 +40,10 @@ export interface ToolData extends Pick<LevelItemData, 'uuid'> {
 /** A drag that is shorter than this is a slip, and never a mistake. */
 const SLIP = 30;
 
-/** Work takes so many seconds at least; then one looks so often whether it is done. */
-const LEAST = 0.8;
-const PAUSE = 0.2;
-/** With no more than so many percent left somebody may be rubbing on for nothing. */
-const NEARLY = 12;
+const LEAST_WORK_SECONDS = 0.8;
+const LOOK_PAUSE_SECONDS = 0.2;
+/** With so little left somebody may be rubbing on for nothing. */
+const LITTLE_LEFT_PERCENT = 12;
 
 export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> extends levelItem<Map, ToolData> {
   protected tip!: Node;
@@ -294,11 +293,11 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     const { map } = this;
     const layers = layersOf(job.work).flatMap((name) => map.named(name));
     if (!layers.length || !this.isAtPlace(job)) return false;
-    this.nextLook ||= clock.play + LEAST;
+    this.nextLook ||= clock.play + LEAST_WORK_SECONDS;
     if (clock.play < this.nextLook) return false;
-    this.nextLook = clock.play + PAUSE;
+    this.nextLook = clock.play + LOOK_PAUSE_SECONDS;
     const left = Math.max(...layers.map(leftOf));
-    if (left > NEARLY || left > this.lastLeft - 1) return false;
+    if (left > LITTLE_LEFT_PERCENT || left > this.lastLeft - 1) return false;
     this.lastLeft = left;
     return layers.every((layer) => isFinished(layer, job, map.limits));
   }

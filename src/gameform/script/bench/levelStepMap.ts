@@ -43,14 +43,14 @@ import { goalOf, type Job, layersOf, type Step, Track, type Work, worksOf } from
 import { Tray, type TrayRules } from './Tray';
 import type { ToolLook } from './toolLook';
 
-/** From so many percent touched or done on, a ring shows what is left of a layer. */
-const BEGUN = 40;
+/** From there on a ring shows what is left of a layer. */
+const BEGUN_PERCENT = 40;
 
 /** What is drawn on a layer may fill a small part of it: then one sees much done where little was touched. */
-const isBegun = (layer: Node) => ticketOf(layer).calcProgress() > BEGUN || 100 - leftOf(layer) > BEGUN;
+const isBegun = (layer: Node) => ticketOf(layer).calcProgress() > BEGUN_PERCENT || 100 - leftOf(layer) > BEGUN_PERCENT;
 
-/** So many points may be left to whoever goes on with the next tool. */
-const OVERLOOKED = 10;
+/** Left to whoever goes on with the next tool. */
+const OVERLOOKED_PERCENT = 10;
 
 /** Opacity of tools that are not due. */
 const SHADED = 95;
@@ -328,7 +328,7 @@ export class levelStepMap extends levelMap {
       if (job.isDone || job.leeway || !layers.some((layer) => tool.isOn(layer))) continue;
       // One that nobody has worked on can be seen.
       if (!layers.every((layer) => layer.state.isOver || isBegun(layer))) continue;
-      job.leeway = OVERLOOKED;
+      job.leeway = OVERLOOKED_PERCENT;
       for (const layer of layers) this.judge(layer, job);
       if (this.isDone(job)) this.finish(job);
     }

@@ -39,10 +39,9 @@ export interface TakeApartData extends LevelItemData {
   lies?: PartRow['lies'];
 }
 
-/** So much of the machine, around its middle, is not to be hidden by what was taken out of it. */
-const OPEN = 0.8;
-/** Seconds until a machine that comes in stands still. */
-const ARRIVAL = 1.2;
+/** The machine's middle, which is not to be hidden by what was taken out of it. */
+const OPEN_SHARE = 0.8;
+const MACHINE_ARRIVAL_SECONDS = 1.2;
 /** Parts that lie about lie above the machine. */
 const ABOVE = 100;
 
@@ -155,7 +154,7 @@ export class levelTakeApartPut extends levelPutItem<Level, TakeApartData> {
     const { data, node } = this;
     const { machine } = data.map;
     const here = { ...node.inSpaceOf(machine), scale: node.scale };
-    const open = around(machine.toWorld(), machine, Lite.myGame.view_scale * OPEN);
+    const open = around(machine.toWorld(), machine, Lite.myGame.view_scale * OPEN_SHARE);
     const fallen = moved(worldBox(node), this.wayToRest() ?? { x: 0, y: 0 });
     // Some machines have no middle to be hidden: only their parts have a size.
     if (!machine.width || !boxesOverlap(fallen, open)) return here;
@@ -238,8 +237,8 @@ export class levelTakeApartPut extends levelPutItem<Level, TakeApartData> {
   comeBack() {
     const { node } = this;
     const { lies } = this.data;
-    if (!lies || lies === 'there') return this.scheduleOnce(() => this.arrive(), ARRIVAL);
-    this.scheduleOnce(() => this.keepInSight(), ARRIVAL);
+    if (!lies || lies === 'there') return this.scheduleOnce(() => this.arrive(), MACHINE_ARRIVAL_SECONDS);
+    this.scheduleOnce(() => this.keepInSight(), MACHINE_ARRIVAL_SECONDS);
     stop(node);
     const { scale = this.loose.scale ?? 1 } = lies;
     this.loose = { scale };

@@ -4,9 +4,9 @@
 import { type Box, boxesOverlap, Component, type Point } from '../../../engine';
 import { Collider } from './Contacts';
 
-/** Weight is added so many times a second; so a jump is as high on every display. */
-const FRAMES = 60;
-const STEP = 1 / FRAMES;
+/** Weight is added at the same pace everywhere; so a jump is as high on every display. */
+const FRAMES_A_SECOND = 60;
+const STEP_SECONDS = 1 / FRAMES_A_SECOND;
 /** Nobody falls faster than this: it could pass through a floor. */
 const FASTEST = 1800;
 /** The gap that is kept to the ground, so that standing isn't taken for being inside it. */
@@ -25,13 +25,13 @@ export class MoveControl extends Component {
     const collider = this.node.getComponent(Collider);
     if (!collider) return;
     const roads = collider.others('road').map((road) => road.frame);
-    for (let left = dt; left > 1e-9; left -= STEP) this.move(Math.min(STEP, left), collider, roads);
+    for (let left = dt; left > 1e-9; left -= STEP_SECONDS) this.move(Math.min(STEP_SECONDS, left), collider, roads);
   }
 
   private move(dt: number, collider: Collider, roads: Box[]) {
     const { velocity, gravity, node } = this;
     const before = this.down ? Math.min(0, velocity.y) : velocity.y;
-    const after = Math.max(-FASTEST, before + gravity * FRAMES * dt);
+    const after = Math.max(-FASTEST, before + gravity * FRAMES_A_SECOND * dt);
     this.velocity = { x: velocity.x, y: after };
     const mine = collider.frame;
     const hit = (box: Box) => roads.find((road) => boxesOverlap(road, box));

@@ -21,12 +21,11 @@ import { Scale } from './Scale';
 import { splitTexture } from './splitTexture';
 import type { TexturePlus } from './TexturePlus';
 
-/** Seconds that a word of thanks stays. */
-const THANKS = 2.5;
+const THANKS_SECONDS = 2.5;
 /** Where a customer takes what it has bought. */
 const BAG = { x: 0, y: 110 };
-/** Seconds after which a new customer is content with what lies on the scale already. */
-const LOOK = 1;
+/** Then a new customer is content with what lies on the scale already. */
+const LOOK_SECONDS = 1;
 
 /** Closer than this share to what was ordered, only a little is missing or too much. */
 const CLOSE = 0.1;
@@ -137,21 +136,21 @@ export abstract class LevelCutMap extends levelCustomerMap {
     this.forbidPic.active = false;
     this.say(this.order.says);
     this.board.demonstrate(this.order.target / this.scale.most);
-    this.scheduleOnce(() => this.updateLabel(), LOOK);
+    this.scheduleOnce(() => this.updateLabel(), LOOK_SECONDS);
   }
 
   /** Judges what lies on the scale. */
   private updateLabel() {
     const { order, isWaiting, scale } = this;
     if (!order || !isWaiting || !this.isPlaying) return;
-    if (scale.isTouched) return this.scheduleOnce(() => this.updateLabel(), LOOK);
+    if (scale.isTouched) return this.scheduleOnce(() => this.updateLabel(), LOOK_SECONDS);
     if (Math.abs(scale.reading - order.target) >= order.target * order.tolerance) return this.comment(order);
     this.order = null;
     this.forbidPic.active = true;
     for (const piece of scale.lying) piece.isSold = true;
     if (order.isExact) scale.rounded = order.target;
     this.onSold();
-    this.serve(order.thanks, THANKS);
+    this.serve(order.thanks, THANKS_SECONDS);
   }
 
   /** Says how far off it is, once for each thing that comes or goes. */

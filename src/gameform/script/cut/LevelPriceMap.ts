@@ -4,8 +4,7 @@ import { type Figure, type Label, type Node, type PolygonSprite, pop, run, type 
 import type { LevelMapData } from '../records';
 import { LevelCutMap } from './LevelCutMap';
 
-/** Seconds that goods stay on the scale. */
-const LATE = 1;
+const GOODS_STAY_SECONDS = 1;
 
 export interface Sale {
   /** The name of what is wanted: that of its picture, and how the customer calls it. */
@@ -81,6 +80,6 @@ export abstract class LevelPriceMap extends LevelCutMap {
     this.scheduleOnce(() => {
       super.takeAway();
       if (next) this.display(next);
-    }, LATE);
+    }, GOODS_STAY_SECONDS);
   }
 }

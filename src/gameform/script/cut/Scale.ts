@@ -3,13 +3,11 @@
 import { Component, type Label, type Node, within } from '../../../engine';
 import type { TexturePlus } from './TexturePlus';
 
-/** Seconds between two looks at what lies on it. */
-const PACE = 0.1;
+const LOOK_PAUSE_SECONDS = 0.1;
 /** How hard it is drawn to its value, and how soon it is still. */
 const SPRING = 420;
 const BRAKE = 24;
-/** Degrees that the needle turns for all that the scale can carry. */
-const TURN = 250;
+const FULL_LOAD_DEGREES = 250;
 /** How far the plate sinks when the needle goes once around. */
 const GIVE = 60;
 
@@ -42,7 +40,7 @@ export class Scale extends Component {
   }
 
   override onEnable() {
-    this.schedule(() => this.weigh(), PACE);
+    this.schedule(() => this.weigh(), LOOK_PAUSE_SECONDS);
   }
 
   override onDisable() {
@@ -97,7 +95,7 @@ export class Scale extends Component {
       this.speed += (SPRING * (this.total - this.shown) - BRAKE * this.speed) * step;
       this.shown += this.speed * step;
     }
-    needle.angle = (-TURN * this.shown) / most;
+    needle.angle = (-FULL_LOAD_DEGREES * this.shown) / most;
     num.text = `${this.shown === this.total ? this.reading : Math.max(0, Math.floor(this.shown))}`;
     const sunk = Math.max(-8, Math.min(12, ((this.total - this.shown) / most) * GIVE));
     plate.y = this.plateY - sunk;

@@ -7,8 +7,8 @@ import { levelItem } from '../item/levelItem';
 const LIFTED = 16;
 /** So near the window's edge a finger hardly gets hold of it. */
 const EDGE = 30;
-/** So far inside the plate's edge lies what a finger has let go over the plate. */
-const INSIDE = 12;
+/** What a finger has let go over the plate lies well inside its edge. */
+const INSIDE_UNITS = 12;
 
 export class TexturePlus extends levelItem {
   declare node: PolygonSprite;
@@ -60,7 +60,7 @@ export class TexturePlus extends levelItem {
   private layOnPlate() {
     const { node, plate } = this;
     const at = node.inSpaceOf(plate);
-    const [wide, high] = [plate.width / 2 - INSIDE, plate.height / 2 - INSIDE];
+    const [wide, high] = [plate.width / 2 - INSIDE_UNITS, plate.height / 2 - INSIDE_UNITS];
     const highest = clamp(plate.height / 2 - node.box().top, -high, high);
     const spot = { x: clamp(at.x, -wide, wide), y: clamp(at.y, -high, highest) };
     if (distance(at, spot) > 0) this.glide(plate.inSpaceOf(node.parent!, spot));

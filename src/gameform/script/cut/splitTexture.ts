@@ -42,11 +42,9 @@ import { strokeOver } from './stroke';
 import { TexturePlus } from './TexturePlus';
 import { uprightCut } from './uprightCut';
 
-/** So far two parts slip apart. */
-const GAP = 12;
-/** And so far the button nudges them. */
-const NUDGE = 10;
-/** Pieces of this size can be picked up by a finger that comes down so far beside them. */
+const SLIP_UNITS = 12;
+const NUDGE_UNITS = 10;
+/** Small pieces can be picked up by a finger that comes down beside them. */
 const SMALL = { size: 90, reach: 26 };
 
 export class splitTexture extends Component {
@@ -307,7 +305,7 @@ export class splitTexture extends Component {
       const whole = sigmaSum(node.polygon);
       const parts = this.splitTexture(piece, polygons).sort((a, b) => beyond(a) - beyond(b));
       for (const part of parts)
-        slips.set(part, Math.sign(beyond(part)) * GAP * (1 - sigmaSum(part.node.polygon) / whole));
+        slips.set(part, Math.sign(beyond(part)) * SLIP_UNITS * (1 - sigmaSum(part.node.polygon) / whole));
       // Both parts keep the piece's place in the order of drawing.
       this.textures.splice(this.textures.indexOf(piece), 1, ...parts);
       this.crumble(piece, from, to);
@@ -329,7 +327,10 @@ export class splitTexture extends Component {
     for (const { node, inPlaste, isHeld } of this.textures.slice(0, -1)) {
       const far = distance(middle, node);
       if (inPlaste || isHeld || far < 1) continue;
-      run(node, by(0.1, { x: ((node.x - middle.x) / far) * NUDGE, y: ((node.y - middle.y) / far) * NUDGE }));
+      run(
+        node,
+        by(0.1, { x: ((node.x - middle.x) / far) * NUDGE_UNITS, y: ((node.y - middle.y) / far) * NUDGE_UNITS }),
+      );
     }
     this.scheduleOnce(() => this.textures.forEach((piece) => void piece.comeBack()), 0.2);
   }

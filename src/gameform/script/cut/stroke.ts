@@ -7,10 +7,9 @@ import { distance, type Point, pointBetween } from '../../../engine';
 const SHORTEST = 40;
 /** So far from a straight line even a careful hand strays; farther off it has turned. */
 const BEND = 40;
-/** So often one looks for goods on the way. */
-const STEP = 8;
-/** So far before the goods the cut begins. A hand that turns a little too late is forgiven as much. */
-const RUN_UP = 30;
+const STEP_UNITS = 8;
+/** The cut begins before the goods. A hand that turns a little too late is forgiven as much. */
+const RUN_UP_UNITS = 30;
 
 /** From corner to corner: what lies between them is straight. */
 function cornersOf(path: Point[]): Point[] {
@@ -33,7 +32,7 @@ export function strokeOver(path: Point[], isGoods: (spot: Point) => boolean): [f
     const length = distance(from, to);
     if (length < SHORTEST) continue;
     const on = (way: number) => pointBetween(from, to, way / length);
-    for (let way = 0; way <= length; way += STEP) if (isGoods(on(way))) return [on(way - RUN_UP), to];
+    for (let way = 0; way <= length; way += STEP_UNITS) if (isGoods(on(way))) return [on(way - RUN_UP_UNITS), to];
   }
   return null;
 }

@@ -2,12 +2,12 @@
 
 import { lineCutPolygon, type Point, type Polygon, sigmaSum } from '../../../engine';
 
-/** From so far above to so far below a thing the knife goes. */
-const OVER = 24;
+/** The knife goes from above a thing to below it. */
+const BEYOND_UNITS = 24;
 
 export function uprightCut(polygon: Polygon, share: number): [Point, Point] {
   const [xs, ys] = [polygon.map(({ x }) => x), polygon.map(({ y }) => y)];
-  const [top, bottom] = [Math.max(...ys) + OVER, Math.min(...ys) - OVER];
+  const [top, bottom] = [Math.max(...ys) + BEYOND_UNITS, Math.min(...ys) - BEYOND_UNITS];
   const at = (x: number): [Point, Point] => [
     { x, y: top },
     { x, y: bottom },

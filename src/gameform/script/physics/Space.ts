@@ -12,8 +12,8 @@ Settings.lengthUnitsPerMeter = METRE;
 /** Slower than this, in units a second, nothing bounces. */
 const SOFT = 15;
 
-/** Seconds in a frame. A phone that needs longer sees things fall more slowly: to catch up would cost it still more. */
-const LONGEST = 1 / 30;
+/** A phone that needs longer sees things fall more slowly: to catch up would cost it still more. */
+const LONGEST_FRAME_SECONDS = 1 / 30;
 
 /** Told on both nodes when two solid things begin to touch. */
 export const CONTACT = 'contact';
@@ -51,7 +51,7 @@ export class Space extends Component {
   /** After everything else of the frame has moved. */
   override lateUpdate(dt: number) {
     const { world, rate } = this;
-    this.owed += Math.min(dt, LONGEST);
+    this.owed += Math.min(dt, LONGEST_FRAME_SECONDS);
     const steps = Math.floor(this.owed * rate + 1e-6);
     this.owed = Math.max(0, this.owed - steps / rate);
     world.setGravity({ x: 0, y: -this.gravity });

@@ -34,10 +34,10 @@ export interface Recognized {
   Name: string;
 }
 
-/** Seconds for which a resting finger may come back, to close a "4" or to put the hat on a "5". */
-const DIGIT_REST = 0.42;
-/** And after a digit that is surely whole. */
-const DONE_DIGIT_REST = 0.24;
+/** A resting finger may come back, to close a "4" or to put the hat on a "5". */
+const DIGIT_REST_SECONDS = 0.42;
+/** After a digit that is surely whole. */
+const DONE_DIGIT_REST_SECONDS = 0.24;
 /** Digits that are written in one stroke. */
 const DONE = /[23689]/;
 /** From this likeness on a drawing is surely a whole digit. */
@@ -46,11 +46,11 @@ const SURE = 0.8;
 const GAP = 0.25;
 /** Curves are drawn in pieces of about this length. */
 const PIECE = 14;
-/** Seconds for which the pen is still heard after its last move. */
-const HEARD = 0.1;
+/** The pen is still heard after its last move. */
+const HEARD_SECONDS = 0.1;
 
-/** Seconds until its level has come in, and there is time to learn how digits are written. */
-const CALM = 1;
+/** By then its level has come in, and there is time to learn how digits are written. */
+const CALM_SECONDS = 1;
 
 export class NumberRecognizerBoard extends Component {
   /** What the ink is made of, a layer for each digit: while one fades the next is written. */
@@ -90,8 +90,8 @@ export class NumberRecognizerBoard extends Component {
 
   override update(dt: number) {
     // One way of writing is learnt in each frame, while the quiz counts down.
-    if ((this.age += dt) > CALM) learnWay();
-    if ((this.quiet += dt) > HEARD) this.scratching.stop();
+    if ((this.age += dt) > CALM_SECONDS) learnWay();
+    if ((this.quiet += dt) > HEARD_SECONDS) this.scratching.stop();
   }
 
   /** True while something is written that has not been read yet. */
@@ -146,7 +146,7 @@ export class NumberRecognizerBoard extends Component {
     this.line(last);
     const reading = readDigit(strokes);
     const isDone = reading && (strokes.length > 1 || DONE.test(reading.digit)) && reading.likeness > SURE;
-    this.scheduleOnce(this.read, isDone ? DONE_DIGIT_REST : DIGIT_REST);
+    this.scheduleOnce(this.read, isDone ? DONE_DIGIT_REST_SECONDS : DIGIT_REST_SECONDS);
   }
 
   /**

@@ -40,16 +40,16 @@ export class OwnResult extends Component {
     this.btnHome.on(TOUCH_END, this.onHome, this);
   }
 
-  /** Wins the level with so many stars and shows the sheet. */
-  win(count: number) {
+  /** Wins the level and shows the sheet. */
+  win(stars: number) {
     const { data, myGame, audio } = Lite;
-    if (!myGame.map!.decide(true, count)) return;
+    if (!myGame.map!.decide(true, stars)) return;
     myGame.endRun();
     const next = data.getNextLevel(myGame.gameLevel);
     if (this.sound) audio.playAudio(this.sound);
     this.showBadge(next !== undefined && !data.getLevelIsLock(next));
     this.btnShare.active = myGame.canShare;
-    this.show(count);
+    this.show(stars);
   }
 
   private show(count: number) {

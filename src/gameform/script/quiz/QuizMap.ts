@@ -2,8 +2,8 @@
 
 import { type ItemRow, levelMap } from '../level/levelMap';
 
-/** The curtains are open and the game begins so long after the level is shown. */
-const INTRO = 3;
+/** By then the curtains are open, and the game begins. */
+const INTRO_SECONDS = 3;
 
 export class QuizMap extends levelMap {
   /** A quiz has no things to put away. */
@@ -13,6 +13,6 @@ export class QuizMap extends levelMap {
 
   /** No motion: the scene stands behind its curtains from the start. */
   override onShowLevelAnim() {
-    this.scheduleOnce(() => this.LogicData?.cb?.(), INTRO);
+    this.scheduleOnce(() => this.LogicData?.cb?.(), INTRO_SECONDS);
   }
 }

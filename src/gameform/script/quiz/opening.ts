@@ -31,8 +31,8 @@ import { Lite } from '../../../script/framework/Lite';
 import { StopPropagation } from '../../../script/framework/ui/StopPropagation';
 import { pic } from '../../pictures';
 
-/** Seconds until what is behind the curtains is drawn. */
-const BEHIND = 0.6;
+/** What is behind the curtains is drawn only then. */
+const DRAWN_SECONDS = 0.6;
 /** How far each curtain slides: out of the window. */
 const aside = () => Math.max(1000, world.view.width / 2);
 
@@ -97,7 +97,7 @@ export class Opening extends Component {
       const opacity = this.behind.get(node) ?? node.opacity;
       this.behind.set(node, opacity);
       node.opacity = 0;
-      this.scheduleOnce(() => node.set({ opacity }), BEHIND);
+      this.scheduleOnce(() => node.set({ opacity }), DRAWN_SECONDS);
     }
   }
 

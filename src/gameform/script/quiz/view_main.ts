@@ -35,8 +35,8 @@ const SEEN = 3;
 const TIME = 60;
 /** What a press of the clear button costs in the end. */
 const PENALTY = 5;
-/** Seconds after which the beginning of a wrong answer is gone, if nothing follows it. */
-const SLIP = 0.9;
+/** Then the beginning of a wrong answer is gone, if nothing follows it. */
+const SLIP_SECONDS = 0.9;
 
 const SHIVER = inTurn(to(0.05, { angle: 9 }), to(0.1, { angle: -9 }), to(0.05, { angle: 0 }));
 
@@ -161,7 +161,7 @@ export class view_main extends Component {
     // Whoever has seen the slip, and rests, begins anew.
     run(
       answer,
-      wait(SLIP),
+      wait(SLIP_SECONDS),
       call(() => this.board.isBlank && this.refuse(answer)),
     );
   }

@@ -35,11 +35,11 @@ declare module '../../../engine/node' {
   }
 }
 
-/** Where no more than so many percent are left, and all of it is thinner than that, it can't be told from the rest. */
-const LITTLE = 20;
-const SLIVER = 10;
-/** A glance looks at every so many columns and rows. */
-const GLANCE = 8;
+/** So little that is left, and all of it so thin, can't be told from the rest. */
+const LITTLE_PERCENT = 20;
+const SLIVER_UNITS = 10;
+/** A glance leaves out most columns and rows. */
+const GLANCE_STEP = 8;
 /** From one puff of a spray to the next, as a share of the brush. */
 const PUFFS = 0.45;
 
@@ -215,7 +215,7 @@ export function ticketPixelProgress(layer: Node): number {
 export function glanceAt(layer: Node): number {
   countWhole(layer);
   const { pixelsLen = 0, covers } = layer.state;
-  return pixelsLen ? (countVisible(layer, covers, GLANCE) * (GLANCE / 2) ** 2 * 100) / pixelsLen : 0;
+  return pixelsLen ? (countVisible(layer, covers, GLANCE_STEP) * (GLANCE_STEP / 2) ** 2 * 100) / pixelsLen : 0;
 }
 
 /** Wiping is complete at or below its threshold, painting at or above. What nobody sees any more completes itself. */
@@ -223,7 +223,7 @@ export function isComplete(layer: Node, threshold: number): boolean {
   const { inverted } = layer.getComponent(Scratch_ticket)!.maskNode;
   const progress = ticketPixelProgress(layer);
   if (inverted ? progress <= threshold : progress >= threshold) return true;
-  return (inverted ? progress : 100 - progress) <= LITTLE && thickestLeft(layer).size < SLIVER;
+  return (inverted ? progress : 100 - progress) <= LITTLE_PERCENT && thickestLeft(layer).size < SLIVER_UNITS;
 }
 
 /** Where most is left to be wiped or painted: the middle and the side of the largest square, in the layer's space. */

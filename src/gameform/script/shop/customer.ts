@@ -27,8 +27,7 @@ const HOP = inTurn(
 
 /** Farther out than the window reaches, with room for the widest hat. */
 const AROUND = 200;
-/** Seconds between two blinks, and how long one is. */
-const BLINK = { every: 2.7, lasts: 0.13 };
+const BLINK_SECONDS = { every: 2.7, lasts: 0.13 };
 
 export class Customer extends Component {
   private face: Face | null = null;
@@ -37,7 +36,7 @@ export class Customer extends Component {
     const { scaleY } = this.node;
     const breathe = inTurn(to(1.1, { scaleY: scaleY * 1.018 }, sineInOut), to(1.1, { scaleY }, sineInOut));
     run(this.node, forever(breathe));
-    this.schedule(() => this.blink(), BLINK.every);
+    this.schedule(() => this.blink(), BLINK_SECONDS.every);
   }
 
   override onDisable() {
@@ -48,7 +47,7 @@ export class Customer extends Component {
   private blink() {
     if (this.face) return;
     this.wear('blink');
-    this.scheduleOnce(() => this.wear(this.face), BLINK.lasts);
+    this.scheduleOnce(() => this.wear(this.face), BLINK_SECONDS.lasts);
   }
 
   private wear(face: Face | null) {

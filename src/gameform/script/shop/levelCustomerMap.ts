@@ -9,10 +9,8 @@ import type { LevelMapData } from '../records';
 import { Customer } from './customer';
 import { Speech } from './speech';
 
-/** Seconds of waiting after which a customer mutters, and then every so many. */
-const MUTTERS = { after: 20, every: 6 };
-/** Seconds between an angry face and the loss. */
-const ANGRY = 2;
+const MUTTERS_SECONDS = { after: 20, every: 6 };
+const ANGRY_SECONDS = 2;
 
 export abstract class levelCustomerMap extends levelMap {
   /** In the order in which they come. */
@@ -64,8 +62,8 @@ export abstract class levelCustomerMap extends levelMap {
 
   /** Once a second while somebody waits. */
   protected onWait(seconds: number) {
-    const late = seconds - MUTTERS.after;
-    if (this.chatter.length && late >= 0 && late % MUTTERS.every === 0) this.say(this.oneOf(this.chatter));
+    const late = seconds - MUTTERS_SECONDS.after;
+    if (this.chatter.length && late >= 0 && late % MUTTERS_SECONDS.every === 0) this.say(this.oneOf(this.chatter));
   }
 
   // ---- the customer
@@ -145,9 +143,9 @@ export abstract class levelCustomerMap extends levelMap {
     if (!this.isWaiting) return;
     this.isWaiting = false;
     this.customer.look('ang');
-    if (line) this.say(line, ANGRY);
+    if (line) this.say(line, ANGRY_SECONDS);
     else this.speech.getComponent(Speech)!.hush();
-    this.scheduleOnce(() => this.onGameOver(false), ANGRY);
+    this.scheduleOnce(() => this.onGameOver(false), ANGRY_SECONDS);
   }
 
   /** Whoever is being served is angry at once; between two customers it is the next one. */

@@ -18,7 +18,7 @@ export class Speech extends Component {
   bubble!: Node;
   words!: Label;
 
-  /** It pops up, stays so many seconds and goes. Whatever was being said ends there, and so does what was to follow it. */
+  /** It pops up, stays for a while and goes. Whatever was being said ends there, and so does what was to follow it. */
   say(text: string, seconds = 2.5, then: () => void = () => {}) {
     const { node, words } = this;
     words.text = text;

@@ -14,15 +14,15 @@ declare module '../../../script/framework/entity/EntityLogic' {
   }
 }
 
-/** Seconds in which nobody can have meant its buttons. */
-const UNSEEN = 0.5;
+/** Nobody can have meant its buttons so soon. */
+const UNSEEN_SECONDS = 0.5;
 
 /** It comes by itself, in the middle of play: touches that were still meant for the level find no button. */
 abstract class Offer<Data> extends VideoWindow<Data> {
   override onShow(data: Data) {
     super.onShow(data);
     this.listens(false);
-    this.scheduleOnce(() => this.listens(true), UNSEEN);
+    this.scheduleOnce(() => this.listens(true), UNSEEN_SECONDS);
   }
 
   private listens(isListening: boolean) {

@@ -13,8 +13,7 @@ declare module '../../../script/framework/entity/EntityLogic' {
   }
 }
 
-/** Seconds until a picture that could not be had is asked for again. */
-const PICTURE_RETRY = 3;
+const PICTURE_RETRY_SECONDS = 3;
 
 export class tipsNode extends Window<null> {
   imgTips!: Sprite;
@@ -70,7 +69,7 @@ export class tipsNode extends Window<null> {
     Lite.resource.loadBundleRes(`level${level}`, path, 'picture', (_error, picture?: Picture) => {
       if (path !== this.path || !this.node.activeInHierarchy) return;
       if (picture) this.imgTips.picture = picture;
-      else this.scheduleOnce(() => path === this.path && this.onSetSprite(), PICTURE_RETRY);
+      else this.scheduleOnce(() => path === this.path && this.onSetSprite(), PICTURE_RETRY_SECONDS);
     });
   }
 

@@ -9,8 +9,7 @@ import type { LevelMapData } from '../records';
 
 /** How far from its first place the cat goes to either side, and in how many seconds. */
 const WALK = { reach: 300, seconds: 3 };
-/** Seconds between two meows. */
-const CATCHES_BREATH = 4;
+const MEOW_PAUSE_SECONDS = 4;
 
 export class levelWordMap extends levelMap {
   catAnimNode?: Figure;
@@ -73,7 +72,7 @@ export class levelWordMap extends levelMap {
     this._clickLengque = true;
     this.scheduleOnce(() => {
       this._clickLengque = false;
-    }, CATCHES_BREATH);
+    }, MEOW_PAUSE_SECONDS);
     bus.sendEventImmediately(FrameworkEvent.SHOW_MIAO_ANIM, null);
   }
 }

@@ -18,8 +18,8 @@ declare module '../item/itemRules' {
   interface ItemRules extends Partial<WordRules> {}
 }
 
-/** Seconds until a held word becomes another. */
-const TURNS = 3;
+/** A word that is held so long becomes another. */
+const TURNS_SECONDS = 3;
 
 export class levelWordTileItem extends levelItem implements WordRules {
   wordLayout!: Node;
@@ -48,10 +48,10 @@ export class levelWordTileItem extends levelItem implements WordRules {
     const { pun } = this;
     if (!pun || this.myname === pun) return;
     this.letBe();
-    this.scheduleOnce(this.turn, TURNS);
-    this.ripen(TURNS);
+    this.scheduleOnce(this.turn, TURNS_SECONDS);
+    this.ripen(TURNS_SECONDS);
     // It trembles, more and more: something is about to happen.
-    const tremble = Array.from({ length: 24 }, (_, i) => to(TURNS / 24, { angle: (i % 2 ? -1 : 1) * (i / 4) }));
+    const tremble = Array.from({ length: 24 }, (_, i) => to(TURNS_SECONDS / 24, { angle: (i % 2 ? -1 : 1) * (i / 4) }));
     this.cool = run(this.node, inTurn(...tremble));
   }
 

@@ -18,7 +18,7 @@ export const numFixed = (value: number, decimals: number) => Number(value.toFixe
 const INTERRUPTION_MS = 167;
 const USUAL_MS = 16.67;
 
-/** What a speed for each second comes to in a frame of so many milliseconds. */
+/** What a speed for each second comes to in one frame. */
 export const convertSpeedByDelta = (speed: number, milliseconds: number) =>
   (speed * (milliseconds > INTERRUPTION_MS ? USUAL_MS : milliseconds)) / 1000;
 
