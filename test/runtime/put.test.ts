@@ -159,6 +159,20 @@ test('a placed thing is fixed, or gives its place and its count back when it is 
   );
 });
 
+test.each<[string, (item: levelPutItem) => void]>([
+  ['has a new record', (item) => item.setData({ ...item.data })],
+  ['is made loose', (item) => void (item.isPutOver = false)],
+])('a placed thing that %s can be put there again, and counts once', async (_what, change) => {
+  const { hand, item, map } = await one();
+  hand.drag(item, hand.at(0, 0));
+  change(item.getComponent(levelPutItem)!);
+  hand.drag(item, hand.at(300, 0));
+  expect(item.x).toBe(300);
+  hand.drag(item, hand.at(0, 0));
+  expect([item.x, map.itemNumCur]).toEqual([0, 1]);
+  expect(item.state.tss!.isPutOver).toBe(true);
+});
+
 test('a thing kept in another node moves into it, where its place is on the screen', async () => {
   const drawer = thing('drawer', 100, 50, { angle: 90, scale: 0.5 });
   const { hand, item, map } = await one({ initParent: drawer });

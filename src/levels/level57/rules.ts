@@ -120,7 +120,6 @@ export class levelMap57 extends levelMap {
     });
     for (const node of [this.win, this.fail]) node.active = false;
     for (const button of [this.btnPapers, this.btnRest]) button.active = true;
-    for (const gap of gaps) gap.state.lock = false;
     this.painting.set({ color: FAINT, opacity: 165 });
     this.marks.forEach((mark, i) => {
       mark.lay([...gaps]);

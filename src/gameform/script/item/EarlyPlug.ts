@@ -19,7 +19,7 @@ export class EarlyPlug<Map extends Powered = Powered> extends plugItemNode<Map> 
 
   protected refuse() {
     bus.sendEventImmediately(FrameworkEvent.ERROR_GAME_OVER, null);
-    this.leavePlace();
+    this.isPutOver = false;
     this.init();
     // Shows what had to be done first.
     const [due] = this.map.dueThings;

@@ -143,8 +143,11 @@ export class levelItem<Map extends Level = Level, Data extends Partial<LevelItem
     return this.where.is === 'put';
   }
 
+  /** Loose again, it frees its place; nothing is counted. */
   set isPutOver(isPut) {
-    if (isPut !== this.isPutOver) this.where = isPut ? { is: 'put', place: null } : { is: 'loose' };
+    if (isPut === this.isPutOver) return;
+    if (this.where.is === 'put' && this.where.place) this.where.place.state.lock = false;
+    this.where = isPut ? { is: 'put', place: null } : { is: 'loose' };
   }
 
   private get isAstray() {
@@ -426,7 +429,7 @@ export class levelItem<Map extends Level = Level, Data extends Partial<LevelItem
     return this.map.view;
   }
 
-  /** Back into its own parent, where it was let go. */
+  /** Back into its own parent, where it was let go, or taken out of the hand. What it does in the hand ends here. */
   protected drop() {
     this.node.moveInto(this.parentNode!);
     this.lookAs(this.loose);
@@ -457,7 +460,7 @@ export class levelItem<Map extends Level = Level, Data extends Partial<LevelItem
 
   /**
    * Takes a held item out of the hand, whatever its finger does: the level is lost, the tray leaves, or the item was hidden.
-   * It lies where it is. What it does in the hand ends here, too: variants see to that.
+   * It lies where it is.
    */
   leaveHand() {
     if (this.letGo()) this.drop();

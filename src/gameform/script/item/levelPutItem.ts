@@ -123,9 +123,11 @@ export class levelPutItem<Map extends Level = Level, Data extends LevelItemData 
   /** True while it is counted. */
   isAdd = false;
 
+  /** With a new record it begins anew: where it lies, and has counted, is free for others. */
   override setData(data: Data) {
+    this.unlock();
     super.setData(data);
-    this.isPutOver = this.isAdd = false;
+    this.isAdd = false;
     this.waitIn(undefined);
   }
 
@@ -186,14 +188,8 @@ export class levelPutItem<Map extends Level = Level, Data extends LevelItemData 
   /** Frees its place, and is counted no more. */
   protected unlock() {
     if (!this.isPutOver) return;
-    this.leavePlace();
-    this.takeBack();
-  }
-
-  /** It is nobody's business but its own: nothing is counted. */
-  protected leavePlace() {
-    if (this.mUnlockNode) this.mUnlockNode.state.lock = false;
     this.isPutOver = false;
+    this.takeBack();
   }
 
   /** No other thing fits there from now on. */
@@ -371,7 +367,8 @@ export class levelPutItem<Map extends Level = Level, Data extends LevelItemData 
   /** Plays the sound and counts the item, unless `counts` says no. */
   protected placed() {
     Lite.audio.playAudio(this.putSound);
-    if (this.counts?.(this, this.mUnlockNode) === false) return;
+    // Made loose by its level it may still be counted.
+    if (this.isAdd || this.counts?.(this, this.mUnlockNode) === false) return;
     this.isAdd = true;
     this.report(true, this.reported);
   }
