@@ -4,6 +4,8 @@ import { expect, test } from 'vitest';
 import washer from '../../src/levels/level79/plays';
 import type { levelMap79 } from '../../src/levels/level79/rules';
 import type { Hand } from '../../src/play/hand';
+import { Lite } from '../../src/script/framework/Lite';
+import { press } from '../runtime/level';
 import { enterWithHand, handThat, play } from '../support/levels';
 
 test('a whole washing machine waits until its tap is shut', async () => {
@@ -45,4 +47,16 @@ test('a water gun without water does no harm', async () => {
   hand.tap('水龙头');
   hand.drag('水枪', '初始盖');
   expect(map.errorStep).toBe(1);
+});
+
+test('a water gun only leaks once it is out of the hand, whoever has taken it', async () => {
+  const { hand, thing } = await enterWithHand(79);
+  const gun = thing('水枪');
+  hand.tap('水龙头');
+  const jet = Lite.entity.getAllEntity('ef_shuiqiang')[0]!.node;
+  const leak = jet.scale;
+  press(gun).to(0, 300);
+  expect(jet.scale).toBeGreaterThan(leak);
+  gun.state.tss!.leaveHand();
+  expect(jet.scale).toBe(leak);
 });

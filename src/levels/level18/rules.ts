@@ -48,8 +48,12 @@ class Packet extends levelScratchToolItem<levelMap18> {
   override onTouchEnd(touch: Touch) {
     const { isSpoiling, map } = this;
     super.onTouchEnd(touch);
-    map.frown(false);
     if (isSpoiling && !touch.isInterrupted) map.spoil();
+  }
+
+  protected override drop() {
+    super.drop();
+    this.map.frown(false);
   }
 }
 

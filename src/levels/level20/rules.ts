@@ -120,8 +120,8 @@ export class Cutter extends levelItem<levelMap20, Partial<LevelItemData>> {
     map.onBoxChange();
   }
 
-  override onTouchEnd(touch: Touch) {
-    super.onTouchEnd(touch);
+  protected override drop() {
+    super.drop();
     this.map.slit.scaleX = 0;
   }
 }

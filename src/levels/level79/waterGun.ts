@@ -34,8 +34,8 @@ export class WaterGun extends levelScratchToolItem<levelMap79> {
     this.jet?.set({ scale: JET });
   }
 
-  override onTouchEnd(touch: Touch) {
-    super.onTouchEnd(touch);
+  protected override drop() {
+    super.drop();
     this.jet?.set({ scale: LEAK });
   }
 

@@ -20,8 +20,8 @@ export class SidedTool extends levelScratchToolItem {
     super.onTouchMove(touch);
   }
 
-  override onTouchEnd(touch: Touch) {
-    super.onTouchEnd(touch);
+  protected override drop() {
+    super.drop();
     this.picture.scaleX = this.ownSide;
   }
 }
