@@ -19,7 +19,7 @@ export interface Host {
     /** Begins the addresses of files on the game's content server; empty where there is none. */
     contentServer: string;
     byte: { version: string };
-    /** Above 0, who takes a tick away is offered a video. */
+    /** For games to come: above 0, who takes a tick away is offered a video. */
     checkBoxMistouch?: number;
   };
   readonly storage: Storage;
@@ -32,6 +32,18 @@ export interface Host {
   prepareVideo(): void;
   /** Plays one rewarded video and tells how it went, exactly once. */
   showVideo(): Promise<VideoOutcome>;
+  /** A point of the game's analytics. */
+  report(point: string, details?: Record<string, string | number>): void;
+  loadRemote(address: string): Promise<unknown>;
+  /** The game can be seen: whatever has stood in its place may go. */
+  onFirstPicture?(): void;
+  /** The player does not want to wait any longer: what the line is silent about is asked for anew. */
+  hurry?(): void;
+  /** Leaves the game; false where the host cannot. */
+  quit(): boolean;
+
+  // ---- for games to come: only `templates/` asks for them.
+
   /** Answers the banner's number, or -1 where there is none. */
   preloadBanner(): number;
   hideBanner(): void;
@@ -42,15 +54,6 @@ export interface Host {
     /** A page of them. */
     openSite(site: string): void;
   };
-  /** A point of the game's analytics. */
-  report(point: string, details?: Record<string, string | number>): void;
-  loadRemote(address: string): Promise<unknown>;
-  /** The game can be seen: whatever has stood in its place may go. */
-  onFirstPicture?(): void;
-  /** The player does not want to wait any longer: what the line is silent about is asked for anew. */
-  hurry?(): void;
-  /** Leaves the game; false where the host cannot. */
-  quit(): boolean;
 }
 
 interface Outcome<Result = unknown> {

@@ -12,7 +12,6 @@ const levelKey = (level: number, name: string) => `level${level}_${name}`;
 export class EntityModule extends BaseModule {
   /** The shown entities, in the order in which they were shown. */
   private entityLogics: EntityLogic[] = [];
-  private paused = true;
   private readonly entityPools = new Map<string, Node[]>();
   private readonly prefabs = new Map<string, Prefab>();
   /** The names under which levels have pieces of their own. */
@@ -37,19 +36,6 @@ export class EntityModule extends BaseModule {
   addLevelPrefab(level: number, name: string, prefab: Prefab) {
     this.addLevelKey(level, name);
     this.prefabs.set(levelKey(level, name), prefab);
-  }
-
-  /** Shows a piece of that level, even while another level is shown. */
-  showLevelEntity<Name extends EntityName>(level: number, name: Name, parent: Node, data: EntityData<Name>) {
-    this.show(levelKey(level, name), parent, data);
-  }
-
-  getAllLevelEntityByName(level: number, name: string) {
-    return this.entityLogics.filter(({ poolKey }) => poolKey === levelKey(level, name));
-  }
-
-  getAllLevelEntity(level: number) {
-    return this.entityLogics.filter(({ poolKey }) => poolKey.startsWith(levelKey(level, '')));
   }
 
   /** Forgets a prefab, and the pieces of a level with it; its bundle is loaded again when it is needed again. */
@@ -147,14 +133,6 @@ export class EntityModule extends BaseModule {
     return this.entityLogics.filter(({ poolName }) => poolName === name) as Entities[Name][];
   }
 
-  pause() {
-    this.paused = true;
-  }
-
-  resume() {
-    this.paused = false;
-  }
-
   override update(dt: number) {
     if (this.paused) return;
     for (const entity of this.entityLogics) {
@@ -164,5 +142,30 @@ export class EntityModule extends BaseModule {
         () => entity.onFwUpdate(dt),
       );
     }
+  }
+
+  // ---- for games to come: a pause, and pieces that are asked for by the number of their level. No screen here uses them.
+
+  private paused = true;
+
+  pause() {
+    this.paused = true;
+  }
+
+  resume() {
+    this.paused = false;
+  }
+
+  /** Shows a piece of that level, even while another level is shown. */
+  showLevelEntity<Name extends EntityName>(level: number, name: Name, parent: Node, data: EntityData<Name>) {
+    this.show(levelKey(level, name), parent, data);
+  }
+
+  getAllLevelEntityByName(level: number, name: string) {
+    return this.entityLogics.filter(({ poolKey }) => poolKey === levelKey(level, name));
+  }
+
+  getAllLevelEntity(level: number) {
+    return this.entityLogics.filter(({ poolKey }) => poolKey.startsWith(levelKey(level, '')));
   }
 }

@@ -115,15 +115,16 @@ export class GameDataCenter extends PlainModule {
   /** Writes what a new player begins with. A store that holds the marker is left alone. */
   initNewData() {
     if (this.getToken() !== '') return;
-    store.setValue('COIN', 500);
     store.setValue(this.POWER, this.maxPower);
+    // For games to come: nothing here reads these.
+    store.setValue('COIN', 500);
     store.setObject('USER_SKIN', { 10001: { coinNum: 1000 } });
     store.setObject('PET_CARRY', { 1: { petSkinId: 0 } });
-    this.setToken(Common.generateUUID());
     store.setValue('GUA_JI_TIME', clock.now());
     store.setValue('SIGN_NUM', 1);
     store.setObject('FIRST_VIDEO', { 0: { isVideo: false }, 1: { isVideo: false }, 2: { isVideo: false } });
     store.setBool('LOCK_NEW_VIP', true);
+    this.setToken(Common.generateUUID());
   }
 
   // ---- levels

@@ -62,21 +62,6 @@ export class ResourceModule extends PlainModule {
     tell(asset, done);
   }
 
-  /** Everything of one kind in a folder of the bundle that is there from the start. */
-  loadAssetDir<T extends AssetType>(folder: string, type: T, percent: Percent | null, done: Loaded<AssetTypes[T][]>) {
-    const load = async () => {
-      const content = await open(Bundles.resources);
-      const paths = pathsOf(content, type).filter(isIn(folder));
-      const assets: AssetTypes[T][] = [];
-      for (const path of paths) {
-        assets.push((await find(content, path, type)) as AssetTypes[T]);
-        percent?.(Math.ceil((assets.length / paths.length) * 100));
-      }
-      return assets;
-    };
-    tell(load(), done);
-  }
-
   /** Lets a bundle's content be registered; `done` is told whether there was any. */
   private unpack(bundleName: string, done: LoadOptions['done'], register: (content: BundleContent) => void) {
     this.loadBundle(bundleName, (error, content) => {
@@ -102,12 +87,6 @@ export class ResourceModule extends PlainModule {
     );
   }
 
-  /** Registers the prefabs of a bundle's folder as forms. */
-  loadSubForm(bundleName: string, { done, progress, folder = 'form' }: Omit<LoadOptions, 'overlay'> = {}) {
-    const add = (name: string, prefab: Prefab) => Lite.ui.addPrefab(name, prefab);
-    this.unpack(bundleName, done, (content) => eachPrefab(content, folder, progress, add));
-  }
-
   /** Registers a bundle's sounds. */
   loadBundleSound(bundleName: string, { done, progress }: Pick<LoadOptions, 'done' | 'progress'> = {}) {
     this.unpack(bundleName, done, ({ sounds = [] }) => {
@@ -131,17 +110,40 @@ export class ResourceModule extends PlainModule {
     source.renew?.();
   }
 
+  /** Changes to another scene; the hub's node is carried along. */
+  loadScene(name: string) {
+    const hub: Node = Lite.node;
+    world.open(scenes[name]!(), [hub]);
+  }
+
+  // ---- for games to come. Nothing here uses them.
+
+  /** Everything of one kind in a folder of the bundle that is there from the start. */
+  loadAssetDir<T extends AssetType>(folder: string, type: T, percent: Percent | null, done: Loaded<AssetTypes[T][]>) {
+    const load = async () => {
+      const content = await open(Bundles.resources);
+      const paths = pathsOf(content, type).filter(isIn(folder));
+      const assets: AssetTypes[T][] = [];
+      for (const path of paths) {
+        assets.push((await find(content, path, type)) as AssetTypes[T]);
+        percent?.(Math.ceil((assets.length / paths.length) * 100));
+      }
+      return assets;
+    };
+    tell(load(), done);
+  }
+
+  /** Registers the prefabs of a bundle's folder as forms. */
+  loadSubForm(bundleName: string, { done, progress, folder = 'form' }: Omit<LoadOptions, 'overlay'> = {}) {
+    const add = (name: string, prefab: Prefab) => Lite.ui.addPrefab(name, prefab);
+    this.unpack(bundleName, done, (content) => eachPrefab(content, folder, progress, add));
+  }
+
   /** Scenes are at hand from the start, so this only tells whether there is one of that name. */
   preloadScene(name: string, progress: Percent | null, loaded: Loaded<void>) {
     const isKnown = name in scenes;
     if (isKnown) progress?.(100);
     loaded(isKnown ? null : new Error(`there is no scene "${name}"`));
-  }
-
-  /** Changes to another scene; the hub's node is carried along. */
-  loadScene(name: string) {
-    const hub: Node = Lite.node;
-    world.open(scenes[name]!(), [hub]);
   }
 }
 

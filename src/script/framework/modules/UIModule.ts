@@ -141,10 +141,6 @@ export class UIModule extends BaseModule {
     else if (top) this.hide(top, undefined, done);
   }
 
-  hideAllUIForm() {
-    for (const model of [...this.UIFormStack].reverse()) this.hide(model);
-  }
-
   /** Ends every form of that name; the next one is a new one. */
   destroyUIForm(name: FormName, data?: unknown) {
     for (const model of this.UIFormStack.filter((other) => other.name === name)) this.destroy(model, data);
@@ -188,5 +184,11 @@ export class UIModule extends BaseModule {
       node.zIndex = TOAST_DEPTH;
       for (const toast of waiting) form.show(...toast);
     });
+  }
+
+  // ---- for games to come. Nothing here uses it.
+
+  hideAllUIForm() {
+    for (const model of [...this.UIFormStack].reverse()) this.hide(model);
   }
 }

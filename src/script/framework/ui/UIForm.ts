@@ -15,10 +15,7 @@ export type DataOfForm<Name extends FormName> = Forms[Name]['FormData'];
 export class UIForm<Data = unknown> extends Component {
   /** Opens and closes with a pop. */
   isPopEffect = false;
-  /** Dims what lies below. */
-  isMask = false;
   formName!: FormName;
-  maskName: EntityName = 'maskLayer';
   private mFormData!: Data;
 
   /** What the form was pushed with. */
@@ -40,4 +37,10 @@ export class UIForm<Data = unknown> extends Component {
   hideAnim(done: () => void) {
     done();
   }
+
+  // ---- for games to come: `templates/` sets it, and no screen here.
+
+  /** Dims what lies below. */
+  isMask = false;
+  maskName: EntityName = 'maskLayer';
 }

@@ -37,16 +37,6 @@ export const FMJava = {
     request('showRewardedVideoAd', close, fail);
   },
 
-  show_FullScreenVideo: (close: Closed, fail: () => void) => request('show_FullScreenVideo', close, fail),
-
-  /** At most one a minute. */
-  showInterstitialAd() {
-    const now = clock.now();
-    if (Math.round(Math.abs(now - interstitialAt) / 1000) <= SECONDS_BETWEEN_INTERSTITIALS) return;
-    interstitialAt = now;
-    host.androidApp?.call('showInterstitialAd');
-  },
-
   InitSdk() {
     host.androidApp?.call('taptapInitOnly');
   },
@@ -67,6 +57,18 @@ export const FMJava = {
     log.info(' 回调  激励视频播放错误');
     isAnswered = true;
     onFailed?.();
+  },
+
+  // ---- for games to come. Nothing here shows them.
+
+  show_FullScreenVideo: (close: Closed, fail: () => void) => request('show_FullScreenVideo', close, fail),
+
+  /** At most one a minute. */
+  showInterstitialAd() {
+    const now = clock.now();
+    if (Math.round(Math.abs(now - interstitialAt) / 1000) <= SECONDS_BETWEEN_INTERSTITIALS) return;
+    interstitialAt = now;
+    host.androidApp?.call('showInterstitialAd');
   },
 };
 
