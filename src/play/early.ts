@@ -101,10 +101,13 @@ export class EarlyHand extends CarefulHand {
 
   /** Things that one could carry to their places now, and that have to wait: for what, by their names. */
   waiting(): Map<string, string> {
-    const waits = mapNow().things.flatMap(({ name, state, activeInHierarchy }): [string, string][] => {
+    const { things, hideItemNode } = mapNow();
+    // The level's places are never seen; one that is part of a thing has to be there.
+    const isFree = (place: Node) => !place.state.lock && (place.parent === hideItemNode || place.activeInHierarchy);
+    const waits = things.flatMap(({ name, state, activeInHierarchy }): [string, string][] => {
       const item = state.tss;
       const isHere = activeInHierarchy && !state.hiddenBy && item instanceof levelPutItem;
-      const first = isHere && item.freePlace?.activeInHierarchy && item.firstMissing();
+      const first = isHere && item.data.targetNodeArr.some(isFree) && item.firstMissing();
       return first ? [[name, first.name]] : [];
     });
     return new Map(waits);
