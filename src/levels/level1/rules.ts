@@ -8,8 +8,7 @@ import { CURTAIN_ENDING } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import { Lite } from '../../script/framework/Lite';
 
-/** So many bulbs wake the cat. */
-const BRIGHT = 6;
+const BULBS_TO_WAKE = 6;
 /** How dark the night is at first. */
 const NIGHT = 100;
 /** What it takes away of the colours of things that stand in front of it. */
@@ -85,7 +84,7 @@ export class levelMap1 extends levelMap {
     for (const thing of this.dim) run(thing, tintTo(0.5, inTheDark(dark)));
     const bulb = this.bulbs.children[tidy - 1];
     if (bulb) run(bulb, to(0.4, { opacity: 255, scale: 1 }, backOut));
-    if (tidy >= BRIGHT && !this.isAwake) this.wake();
+    if (tidy >= BULBS_TO_WAKE && !this.isAwake) this.wake();
   }
 
   private wake() {

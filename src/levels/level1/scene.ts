@@ -14,8 +14,7 @@ import sounds from './sounds';
 
 const BOX = { x: 450, y: -42 };
 
-/** From the side it is so much narrower. */
-const SIDE = 0.6;
+const SIDE_SCALE = 0.6;
 
 /** Turns on its spring to the box's tune, as long as the box is open. */
 class Dance extends Component {
@@ -25,7 +24,7 @@ class Dance extends Component {
     const dancer = this.node as Sprite;
     const halfTurn = (look: '舞者' | '舞者背') =>
       inTurn(
-        to(0.4, { scaleX: SIDE }, sineIn),
+        to(0.4, { scaleX: SIDE_SCALE }, sineIn),
         call(() => dancer.wear(pic(look))),
         to(0.4, { scaleX: 1 }, sineOut),
       );

@@ -25,8 +25,7 @@ import type { Cow } from './cow';
 import { pic } from './pictures';
 import { BASIN } from './places';
 
-/** Seconds that she needs between two pulls. */
-const PULL_PAUSE = 1;
+const PULL_PAUSE_SECONDS = 1;
 
 /** The nail sits tight: the first pull only loosens it. */
 class Pliers extends levelScratchToolItem<levelMap12> {
@@ -34,7 +33,7 @@ class Pliers extends levelScratchToolItem<levelMap12> {
   private isLoose = false;
 
   protected override meets(nail: Node, job: Job) {
-    if (clock.play - this.lastPull < PULL_PAUSE) return;
+    if (clock.play - this.lastPull < PULL_PAUSE_SECONDS) return;
     this.lastPull = clock.play;
     Lite.audio.playAudio('拔钉子');
     if (this.isLoose) return super.meets(nail, job);
@@ -44,7 +43,7 @@ class Pliers extends levelScratchToolItem<levelMap12> {
     // A hand that keeps still goes on pulling.
     this.scheduleOnce(() => {
       if (this.isHeld) for (const one of this.jobs) this.does(one);
-    }, PULL_PAUSE + 0.05);
+    }, PULL_PAUSE_SECONDS + 0.05);
   }
 }
 

@@ -68,8 +68,7 @@ class Teapot extends levelPutItem<levelMap15> {
   }
 }
 
-/** Seconds until a cup is full. */
-const POUR = 1.5;
+const POUR_SECONDS = 1.5;
 /** The pot's place against the cup that it fills, and how far it tilts: from the side on which nobody sits. */
 const OVER = { x: 60, y: 118, angle: 38 };
 
@@ -180,7 +179,7 @@ export class levelMap15 extends levelMap {
     const isLast = this.itemNumCur === this.itemNumTotal - 1;
     this.isPouring = true;
     // Nobody loses while the last cup fills.
-    if (isLast) this.winIn(POUR);
+    if (isLast) this.winIn(POUR_SECONDS);
     const flow = (isOn: boolean) => call(() => this.stream.set({ active: isOn, x: place.x, y: place.y + 52 }));
     run(
       pot,

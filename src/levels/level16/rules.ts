@@ -34,8 +34,7 @@ import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
 import { NOSE, SIZE } from './places';
 
-/** Seconds that the hot towel stays. */
-const WARMS = 4;
+const TOWEL_SECONDS = 4;
 
 class Squeezer extends levelScratchToolItem<levelMap16> {
   /** Who has been woken may leave before the others are awake. */
@@ -134,7 +133,7 @@ export class levelMap16 extends levelStepMap {
   /** The towel lies down on it by itself. */
   private warm() {
     const { x, y } = this.roleNode;
-    return inTurn(to(0.25, { x, y: y + NOSE.y * SIZE, scale: 2.5 }, sineOut), wait(WARMS));
+    return inTurn(to(0.25, { x, y: y + NOSE.y * SIZE, scale: 2.5 }, sineOut), wait(TOWEL_SECONDS));
   }
 
   evictOneAt(tool: levelScratchToolItem) {

@@ -6,9 +6,11 @@ import { Lite } from '../../script/framework/Lite';
 import { GLASS, SCREEN } from './places';
 import type { levelMap18 } from './rules';
 
-/** So far may a corner of the film stay away from that of the screen. */
-const SLACK = 7;
-const MARGIN = { x: (GLASS.width - SCREEN.width) / 2 + SLACK, y: (GLASS.height - SCREEN.height) / 2 + SLACK };
+const CORNER_SLACK = 7;
+const MARGIN = {
+  x: (GLASS.width - SCREEN.width) / 2 + CORNER_SLACK,
+  y: (GLASS.height - SCREEN.height) / 2 + CORNER_SLACK,
+};
 
 export class Film extends levelItem<levelMap18> {
   override inHand = { scale: 1, angle: 0 };

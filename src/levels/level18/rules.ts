@@ -71,8 +71,7 @@ const BLINK = inTurn(to(0.5, { opacity: 90 }, sineInOut), to(0.5, { opacity: 255
 const CLEAR = 70;
 /** The corners that the film has to cover. */
 const CORNERS = { open: 0x7ff0d8, covered: 0x6dff6a };
-/** Seconds from a mistake to the loss. */
-const REGRET = 1;
+const REGRET_SECONDS = 1;
 
 export class levelMap18 extends levelStepMap {
   arm!: Node;
@@ -150,7 +149,7 @@ export class levelMap18 extends levelStepMap {
     if (!this.isPlaying || this.isInterrupted) return;
     bus.sendEventImmediately(FrameworkEvent.SHOW_MIAO_ANIM, null);
     this.showDue();
-    this.scheduleOnce(() => this.onAddTimeGameOver(), REGRET);
+    this.scheduleOnce(() => this.onAddTimeGameOver(), REGRET_SECONDS);
   }
 
   // ---- the film

@@ -40,10 +40,9 @@ const isWithin = anchorInside(0.7);
 /** Large pieces may be farther off. */
 const fits: Hit = (piece, place) => isNear(piece, place) || isWithin(piece, place);
 
-/** Seconds until a stroke is dry. */
-const DRIES = 2;
-/** Seconds of the cat's first game, until the win is told. */
-const GAME = 3.2;
+const DRYING_SECONDS = 2;
+/** The cat plays before the win is told. */
+const GAME_SECONDS = 3.2;
 
 const GUIDE = 70;
 
@@ -108,7 +107,7 @@ export class InkBrush extends levelItem<levelMap19, Partial<LevelItemData>> {
       this.report(true);
       if (this.map.isWon) this.rest();
     });
-    run(stroke, to(DRIES, { opacity: 255 }, sineOut), dry);
+    run(stroke, to(DRYING_SECONDS, { opacity: 255 }, sineOut), dry);
   }
 
   /** Whatever the finger does, it goes back to the ink. */
@@ -143,7 +142,7 @@ export class levelMap19 extends levelMap {
   thief!: Node;
 
   override readonly ending = { ...PLAIN_ENDING, hops: false };
-  override readonly rest = GAME;
+  override readonly rest = GAME_SECONDS;
 
   private readonly rules: ItemRules = {
     hits: fits,

@@ -39,8 +39,8 @@ import { CAP, GATE, SEAT } from './bike';
 
 /** What is left to do when every part is on: petrol, helmet, key. */
 const FINALE = ['油桶', '头盔', '钥匙'];
-/** So far a blade has to go over the carton, in one stroke. */
-const CUT = 250;
+/** Over the carton, in one stroke. */
+const CUT_UNITS = 250;
 
 /** Wherever a finger drops a key that it means for a lock: on the gauge beside the ignition, too. */
 const nearLock = closerThan(90);
@@ -94,11 +94,11 @@ export class Cutter extends levelItem<levelMap20, Partial<LevelItemData>> {
   /** From one side of the carton to the other. */
   override get destination() {
     const { carton } = this.map;
-    return carton.active ? carton.inSpaceOf(this.node.parent!, { x: -CUT * 0.6, y: 0 }) : null;
+    return carton.active ? carton.inSpaceOf(this.node.parent!, { x: -CUT_UNITS * 0.6, y: 0 }) : null;
   }
 
   override get gesture() {
-    return by(0.8, { x: CUT * 1.2 }, sineInOut);
+    return by(0.8, { x: CUT_UNITS * 1.2 }, sineInOut);
   }
 
   override onTouchStart(touch: Touch) {
@@ -112,8 +112,8 @@ export class Cutter extends levelItem<levelMap20, Partial<LevelItemData>> {
     const map = this.map;
     this.stroke = meet(node, map.carton) ? [...this.stroke, node.position] : [];
     const way = Math.max(0, ...this.stroke.map(({ x, y }) => Math.hypot(node.x - x, node.y - y)));
-    map.slit.scaleX = Math.min(1, way / CUT);
-    if (way < CUT) return;
+    map.slit.scaleX = Math.min(1, way / CUT_UNITS);
+    if (way < CUT_UNITS) return;
     this.lift();
     this.isAway = true;
     run(node, to(0.25, { opacity: 0 }), hide);

@@ -37,10 +37,8 @@ export type Colour = [red: number, green: number, blue: number];
 
 const TOPICS = 40;
 const LIVES = 3;
-/** Seconds for one topic. */
-const TOPIC_TIME = 3;
-/** Seconds in which two taps are one. */
-const DOUBLE_TAP = 0.3;
+const TOPIC_SECONDS = 3;
+const DOUBLE_TAP_SECONDS = 0.3;
 
 /** Up to which topic what holds: by how much the odd colour differs, and how many squares stand on how wide a panel. */
 const OFFSETS = [
@@ -147,7 +145,7 @@ export class levelMap21 extends levelMap {
     this.isReply = true;
     this.shownAt = clock.play;
     this.stopClock();
-    this.seconds = TOPIC_TIME;
+    this.seconds = TOPIC_SECONDS;
     this.schedule(this.updateItme, 1, Number.POSITIVE_INFINITY, 0.05 * squares);
   }
 
@@ -170,7 +168,7 @@ export class levelMap21 extends levelMap {
 
   /** The second half of a double tap comes down on the next panel, and is no answer to it. */
   private onTapped(isRight: boolean) {
-    if (isRight || clock.play - this.shownAt > DOUBLE_TAP) this.isCorrect(isRight);
+    if (isRight || clock.play - this.shownAt > DOUBLE_TAP_SECONDS) this.isCorrect(isRight);
   }
 
   private isCorrect(isRight: boolean) {

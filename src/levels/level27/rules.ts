@@ -12,8 +12,8 @@ import { circle } from '../../gameform/script/scratch/circle';
 import { countWhole, isComplete, Scratch_ticket } from '../../gameform/script/scratch/Scratch_ticket';
 import { Lite } from '../../script/framework/Lite';
 
-/** A layer counts as clean when so many percent of it are left. */
-const CLEAN = 5;
+/** With no more left a layer counts as clean. */
+const LEFT_PERCENT = 5;
 
 /** Lies on its place, mirrored as the place is. */
 export class level27PutItem extends levelPutItem<levelMap27> {
@@ -48,7 +48,7 @@ export class level27TicketItem extends level27PutItem {
     super.onTouchEnd(touch);
     for (const layer of this.layers) {
       layer.getComponent(Scratch_ticket)!.touchEndEvent();
-      if (!isComplete(layer, CLEAN)) continue;
+      if (!isComplete(layer, LEFT_PERCENT)) continue;
       layer.active = false;
       Lite.audio.playAudio('变干净');
       this.report(true);

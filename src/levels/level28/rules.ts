@@ -24,13 +24,11 @@ import { Lite } from '../../script/framework/Lite';
 import { Worktop } from './pieces';
 import { CUTS, EDGE, GUEST, INGREDIENTS, type Ingredient, KNIFE, MAT, TOPPINGS } from './places';
 
-/** The mat rolls up in so many steps of so many seconds. */
-const STEPS = 5;
-const STEP = 0.2;
+const ROLL_STEPS = 5;
+const ROLL_STEP_SECONDS = 0.2;
 const TOP = MAT.y + MAT.height / 2;
 const FOOT = MAT.y - MAT.height / 2;
-/** So much of it is taken up by each. */
-const TURN = (MAT.height - 30) / STEPS;
+const ROLL_STEP_UNITS = (MAT.height - 30) / ROLL_STEPS;
 
 function popUp(node: Node, after = 0) {
   node.set({ active: true, scale: 0 });
@@ -51,8 +49,8 @@ class ToppingItem extends levelPutItem<levelMap28> {
   }
 }
 
-/** So far along the dashed line it has cut, though the finger may still be down. */
-const SLICE = 80;
+/** Then it has cut along the dashed line, though the finger may still be down. */
+const SLICE_UNITS = 80;
 
 /** It shows where it will cut, as long as it is held. */
 class Cutter extends levelPutItem<levelMap28> {
@@ -76,7 +74,7 @@ class Cutter extends levelPutItem<levelMap28> {
     else {
       this.isDrawn = true;
       this.came ??= y;
-      if (Math.abs(y - this.came) > SLICE) this.lift();
+      if (Math.abs(y - this.came) > SLICE_UNITS) this.lift();
     }
   }
 
@@ -203,14 +201,14 @@ export class levelMap28 extends levelMap {
   filled(node: Node) {
     if (node !== this.comb1) return;
     const { roller, forbidTouch, juanqi } = this;
-    const steps = Array.from({ length: STEPS }, (_, i) => FOOT + TURN * (i + 1));
-    const roll = (y: number, seconds = STEP) => call(() => run(roller, this.rollTo(y, seconds)));
+    const steps = Array.from({ length: ROLL_STEPS }, (_, i) => FOOT + ROLL_STEP_UNITS * (i + 1));
+    const roll = (y: number, seconds = ROLL_STEP_SECONDS) => call(() => run(roller, this.rollTo(y, seconds)));
     forbidTouch.active = true;
     roller.set({ active: true, y: FOOT });
     Lite.audio.playAudio('卷帘');
     run(
       forbidTouch,
-      ...steps.flatMap((y) => [roll(y), wait(STEP)]),
+      ...steps.flatMap((y) => [roll(y), wait(ROLL_STEP_SECONDS)]),
       call(() => {
         node.child('showItemNode')!.active = false;
         Lite.audio.playAudio('卷帘');
@@ -218,7 +216,7 @@ export class levelMap28 extends levelMap {
       ...steps
         .slice(0, -1)
         .reverse()
-        .flatMap((y) => [roll(y), wait(STEP)]),
+        .flatMap((y) => [roll(y), wait(ROLL_STEP_SECONDS)]),
       call(() => juanqi.set({ active: true })),
       roll(FOOT, 0.5),
       wait(0.5),

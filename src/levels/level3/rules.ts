@@ -45,10 +45,8 @@ declare module '../../script/framework/entity/EntityLogic' {
 }
 
 const BUBBLES = 90;
-/** So many of them a hand pops to show how. */
-const SHOWN = 12;
-/** How quickly, in units a second. */
-const PACE = 1000;
+const POPS_SHOWN = 12;
+const HAND_UNITS_A_SECOND = 1000;
 
 export class levelMap3 extends levelMap {
   /** The vase that holds the flowers. */
@@ -136,8 +134,8 @@ export class levelMap3 extends levelMap {
   /** A finger runs over many of them. */
   override moveOf(thing: Node): Move | null {
     if (thing.parent !== this.layout) return super.moveOf(thing);
-    const spots = this.dueThings.slice(0, SHOWN).map((bubble) => bubble.inSpaceOf(this.view));
-    const steps = spots.map((spot, i) => to(distance(spot, spots[i - 1] ?? spot) / PACE, spot));
+    const spots = this.dueThings.slice(0, POPS_SHOWN).map((bubble) => bubble.inSpaceOf(this.view));
+    const steps = spots.map((spot, i) => to(distance(spot, spots[i - 1] ?? spot) / HAND_UNITS_A_SECOND, spot));
     return { thing: this.layout, does: inTurn(...steps, wait(0.4)) };
   }
 

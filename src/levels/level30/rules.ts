@@ -34,9 +34,8 @@ const AWAY = 4000;
 const MIXED = 0xffaba6;
 const DYES: Record<string, number> = { 管5: 0xedcc03, 管6: 0xffffff, 管7: 0xff0000 };
 const WRONG: Record<string, number> = { 管1: 0x000000, 管2: 0xc02ed0, 管3: 0x1203ed, 管4: 0x1aed03 };
-/** Seconds between two drops of a tube, and between two hints that a brush is dry. */
-const DRIPS = 0.3;
-const REMINDS = 1.2;
+const DRIP_PAUSE_SECONDS = 0.3;
+const DRY_HINT_PAUSE_SECONDS = 1.2;
 /** From the middle of the bowl to where a drop still falls into it. */
 const RIM = 50;
 const SHAKE = inTurn(to(0.06, { angle: 2 }), to(0.12, { angle: -2 }), to(0.06, { angle: 0 }));
@@ -59,7 +58,7 @@ class DyeTube extends levelScratchToolItem<levelMap30> {
   }
 
   private squeeze() {
-    if (clock.play - this.lastDrop < DRIPS) return;
+    if (clock.play - this.lastDrop < DRIP_PAUSE_SECONDS) return;
     this.lastDrop = clock.play;
     const { map } = this;
     const colour = DYES[this.node.name] ?? WRONG[this.node.name]!;
@@ -96,7 +95,7 @@ class DyeBrush extends levelScratchToolItem {
     if (!bowl) return false;
     if (!this.isOn(bowl)) {
       // Dry on her hair: the bowl calls.
-      if (map.named('头').some((head) => this.isOn(head)) && clock.play - this.lastHint > REMINDS) {
+      if (map.named('头').some((head) => this.isOn(head)) && clock.play - this.lastHint > DRY_HINT_PAUSE_SECONDS) {
         this.lastHint = clock.play;
         run(bowl, HOP, HOP);
       }

@@ -27,8 +27,7 @@ import { Lite } from '../../script/framework/Lite';
 import { LoopSound } from '../../script/framework/utils/LoopSound';
 import type { levelMap31 } from './rules';
 
-/** More than so many percent of a stain: all of it. */
-const CLEAN = 98.1;
+const WHOLE_STAIN_PERCENT = 98.1;
 
 /** A used tissue wipes what oil it is drawn over, and goes into the bin. */
 export class Tissue extends levelDropItem<levelMap31> {
@@ -42,7 +41,7 @@ export class Tissue extends levelDropItem<levelMap31> {
   }
 
   override onTouchEnd(touch: Touch) {
-    for (const stain of cleanedBy(this.map.stains, CLEAN)) {
+    for (const stain of cleanedBy(this.map.stains, WHOLE_STAIN_PERCENT)) {
       this.map.shine(stain);
       this.report(true);
     }

@@ -36,8 +36,7 @@ import { HAND, LOOSE, PAW } from './places';
 /** The five polishes. */
 const COLOURS = [0x9ebbbb, 0xe2aba6, 0xf3a599, 0xea5a4d, 0xeeceb0];
 const BRUSH = 100;
-/** Seconds from the press to the picture. */
-const DEVELOPS = 1;
+const DEVELOPING_SECONDS = 1;
 
 export class levelMap31 extends levelMap {
   hand!: Node;
@@ -278,7 +277,7 @@ export class levelMap31 extends levelMap {
       this.photoSprite.picture = photo;
       const { countdownTime } = this.cfg;
       this.gameEndLayer.getComponent(OwnResult)!.win(starsFor(Lite.myGame.starCountdownTime, countdownTime));
-    }, DEVELOPS);
+    }, DEVELOPING_SECONDS);
   }
 
   protected override playEnding(isWin: boolean) {

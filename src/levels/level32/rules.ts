@@ -52,13 +52,12 @@ const LOWEST = FLOOR + 34;
 const CHOCOLATE = 0x693d3d;
 /** What is squeezed is held beside the middle: there is the clock. */
 const ASIDE = -158;
-/** So far sinks what is used up. */
-const EMPTY = 44;
-/** So many seconds the clock runs, and for so long the door then stands open. */
-const FREEZING = 5;
-const OPEN = 1;
+/** What is used up sinks. */
+const SINK_UNITS = 44;
+const FREEZING_SECONDS = 5;
+const DOOR_OPEN_SECONDS = 1;
 
-/** After so many seconds somebody speaks for the hint. */
+/** Somebody speaks for the hint, and later once more. */
 const TALK = [
   [30, '配不出来就看答案吧，不丢人'],
   [100, '拿这配料回家还能做呢，不亏的'],
@@ -97,7 +96,7 @@ export class levelMap32 extends levelStepMap {
       ],
     },
     { name: '关门', part: '冰柜', taps: '打开冰柜', before: () => run(this.thing('搅拌棍')!, VANISH) },
-    { name: '冷冻', takes: FREEZING + OPEN, before: () => this.freeze() },
+    { name: '冷冻', takes: FREEZING_SECONDS + DOOR_OPEN_SECONDS, before: () => this.freeze() },
     {
       name: '化霜',
       part: '盘子',
@@ -193,7 +192,7 @@ export class levelMap32 extends levelStepMap {
   private sink(empty: Node) {
     const angle = NAMES.indexOf(empty.name as GoodsName) % 2 ? 6 : -5;
     const { x, y } = empty.state.tss!.initPos;
-    const deeper = { x, y: y - EMPTY };
+    const deeper = { x, y: y - SINK_UNITS };
     empty.state.tss!.onChangeInitPos(deeper);
     run(empty, together(to(0.3, { ...deeper, angle }, backOut), tintTo(0.3, 0xd9d2dc)));
   }
@@ -364,12 +363,12 @@ export class levelMap32 extends levelStepMap {
     lid!.active = open!.active = false;
     run(shut!.set({ active: true, scaleX: 0.1 }), to(0.2, { scaleX: width }, sineIn));
     const ticking = Lite.audio.playAudio('钟表', true);
-    run(dial!.child('分针')!, repeat(FREEZING * 2, by(0.5, { angle: -360 })));
+    run(dial!.child('分针')!, repeat(FREEZING_SECONDS * 2, by(0.5, { angle: -360 })));
     const shivers = inTurn(by(0.06, { x: 3 }), by(0.12, { x: -6 }), by(0.06, { x: 3 }), wait(0.3));
     run(this.part, wait(0.4), repeat(8, shivers));
     run(
       dial!.child('时针')!,
-      by(FREEZING, { angle: -120 }),
+      by(FREEZING_SECONDS, { angle: -120 }),
       call(() => {
         Lite.audio.stopSound(ticking);
         if (!this.isPlaying) return;

@@ -10,7 +10,7 @@ import { Lite } from '../../script/framework/Lite';
 import type { levelMap33 } from './rules';
 
 const SLIDE = 75;
-/** Half hidden, it is found from so far away. */
+/** Half hidden, it is hard to hit. */
 const REACH = 30;
 
 export class FridgePlug extends plugItemNode<levelMap33> {

@@ -5,9 +5,8 @@ import { Lite } from '../../script/framework/Lite';
 import { LoopSound } from '../../script/framework/utils/LoopSound';
 import type { levelMap35 } from './rules';
 
-/** Seconds until it is open, and turns a second. */
-const OPENS = 1;
-const SPEED = 1.4;
+const OPENING_SECONDS = 1;
+const TURNS_A_SECOND = 1.4;
 
 export class Hydrant extends Component {
   private isTouched = false;
@@ -30,10 +29,10 @@ export class Hydrant extends Component {
 
   override update(dt: number) {
     if (!this.isTouched || !Lite.myGame.map?.isPlaying) return;
-    this.node.child('阀门')!.angle -= 360 * SPEED * dt;
-    if (this.turned >= OPENS) return;
+    this.node.child('阀门')!.angle -= 360 * TURNS_A_SECOND * dt;
+    if (this.turned >= OPENING_SECONDS) return;
     this.turned += dt;
-    if (this.turned < OPENS) return;
+    if (this.turned < OPENING_SECONDS) return;
     this.squeak.stop();
     (Lite.myGame.map as levelMap35).pour();
   }

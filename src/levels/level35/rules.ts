@@ -54,8 +54,7 @@ type Dirt = keyof typeof ROUNDS;
 
 /** Rinsed, it stands so high. */
 const [LOW, HIGH] = [SHALLOW, 0.92];
-/** Seconds. */
-const [DRAINS, POURS, LEAPS] = [1.1, 3, 0.75];
+const [DRAIN_SECONDS, POUR_SECONDS, LEAP_SECONDS] = [1.1, 3, 0.75];
 
 const BOBS = forever(
   inTurn(
@@ -137,7 +136,7 @@ export class levelMap35 extends levelStepMap {
   override readonly tray = { way: 'right' } as const;
   /** The hydrant is glad with the others. */
   override readonly clearsTray = false;
-  override readonly rest = POURS + 1;
+  override readonly rest = POUR_SECONDS + 1;
   override readonly ending: Ending = {
     ...PLAIN_ENDING,
     effect: { name: 'ef_ganjing', x: -90, y: -100 },
@@ -226,12 +225,15 @@ export class levelMap35 extends levelStepMap {
   }
 
   private pumpOut() {
-    const shakes = repeat(Math.round(DRAINS / 0.1), inTurn(by(0.05, { x: 4, y: 3 }), by(0.05, { x: -4, y: -3 })));
+    const shakes = repeat(
+      Math.round(DRAIN_SECONDS / 0.1),
+      inTurn(by(0.05, { x: 4, y: 3 }), by(0.05, { x: -4, y: -3 })),
+    );
     return inTurn(
       to(0.12, { x: DRAIN.x, y: DRAIN.y + 66 }, sineOut),
       call(() => {
         Lite.audio.playAudio('物品吸附音效');
-        run(this.murk, to(DRAINS, { scaleY: LOW }, sineIn), to(0.2, { opacity: 0 }), hide);
+        run(this.murk, to(DRAIN_SECONDS, { scaleY: LOW }, sineIn), to(0.2, { opacity: 0 }), hide);
       }),
       shakes,
       wait(0.2),
@@ -260,7 +262,7 @@ export class levelMap35 extends levelStepMap {
     run(
       water.set({ active: true, opacity: 0, scaleY: LOW }),
       to(0.4, { opacity: 255 }),
-      to(POURS, { scaleY: 1 }, sineInOut),
+      to(POUR_SECONDS, { scaleY: 1 }, sineInOut),
       call(() => {
         jet.active = false;
         this.flow.stop();
@@ -285,7 +287,11 @@ export class levelMap35 extends levelStepMap {
     run(
       swimmer,
       by(0.16, { y: -14 }, sineOut),
-      together(curveTo(LEAPS, height, height, LANDING), by(LEAPS, { angle: 360 }), to(LEAPS, { scale: 1.3 })),
+      together(
+        curveTo(LEAP_SECONDS, height, height, LANDING),
+        by(LEAP_SECONDS, { angle: 360 }),
+        to(LEAP_SECONDS, { scale: 1.3 }),
+      ),
       call(() => this.makeWaves()),
       set({ angle: -2 }),
       to(0.14, { y: LANDING.y - 34 }, sineOut),

@@ -26,7 +26,7 @@ import { Lite } from '../../script/framework/Lite';
 import { CHARACTERS, kindOf, madeWith, OFFSETS } from './texts';
 
 const COMMA = '逗号';
-/** A part that covers the middle of another one, without belonging to it, moves so far aside. */
+/** A part that covers the middle of another one, without belonging to it, moves aside. */
 const ASIDE = 50;
 const COVERS = 44;
 const LARGE = 1.6;

@@ -64,8 +64,8 @@ const cleaned = (kind: string): Step[] => {
 const LOOSE = KINDS.length + 1;
 const SCREWS = 10;
 
-/** Seconds from the plug to a screen with icons. */
-const [HUMS, SHRINKS, DROPS, WAITS] = [3, 1, 1.5, 2];
+/** From the plug to a screen with icons. */
+const [HUM_SECONDS, SHRINK_SECONDS, DROP_SECONDS, WAIT_SECONDS] = [3, 1, 1.5, 2];
 
 /** There it makes room for its screen. */
 const ASIDE = { x: 440, y: -182, scale: 0.52 };
@@ -139,7 +139,7 @@ export class levelMap37 extends levelTakeApartMap {
   override readonly brush = 100;
   override readonly brushes = { 灰尘: 150, 药水: 150, 污垢: 150 };
   override readonly routine = 1.3;
-  override readonly rest = HUMS + SHRINKS + DROPS + WAITS + 0.6;
+  override readonly rest = HUM_SECONDS + SHRINK_SECONDS + DROP_SECONDS + WAIT_SECONDS + 0.6;
   override readonly ending = {
     ...CURTAIN_ENDING,
     hops: false,
@@ -263,19 +263,19 @@ export class levelMap37 extends levelTakeApartMap {
     run(machine, forever(SHIVER));
     this.scheduleOnce(() => {
       stop(machine);
-      run(machine, to(SHRINKS, ASIDE, sineInOut));
+      run(machine, to(SHRINK_SECONDS, ASIDE, sineInOut));
       // Its cable stretches as it moves away.
       plugNode.child('线1')!.active = false;
       const exit = { x: CABLE.start.x - CASE.x, y: CABLE.start.y - CASE.y };
       const end = { x: ASIDE.x + exit.x * ASIDE.scale, y: ASIDE.y + exit.y * ASIDE.scale };
-      run(plugNode.child('线3')!.set({ active: true }), to(SHRINKS, end, sineInOut));
-    }, HUMS);
+      run(plugNode.child('线3')!.set({ active: true }), to(SHRINK_SECONDS, end, sineInOut));
+    }, HUM_SECONDS);
     run(
       screen,
-      wait(HUMS + SHRINKS),
+      wait(HUM_SECONDS + SHRINK_SECONDS),
       set({ y: world.view.height }),
       show,
-      to(DROPS, { y: -52 }, backOut),
+      to(DROP_SECONDS, { y: -52 }, backOut),
       call(() => this.showDesktop()),
     );
   }
@@ -291,6 +291,6 @@ export class levelMap37 extends levelTakeApartMap {
       desktop.children.forEach((icon, i) => void run(icon.set({ scale: 0 }), wait(0.12 * i), pop()));
       // It is warm again up there.
       cat.play('sleep', 0);
-    }, WAITS);
+    }, WAIT_SECONDS);
   }
 }

@@ -59,11 +59,9 @@ const RIM = 68;
 const FLOOR = -73;
 /** The height of what a full shaker holds. */
 const DEPTH = 128;
-/** So far the shaker is moved to and fro. */
-const SHAKEN = 900;
-/** Seconds in which an order is printed, and in which it can be read. */
-const PRINTS = 0.8;
-const READ = 2.5;
+const SHAKEN_UNITS = 900;
+const ORDER_PRINTS_SECONDS = 0.8;
+const ORDER_READ_SECONDS = 2.5;
 
 const TEAS: Record<string, number> = { 红茶: 0xc4683c, 绿茶: 0x9ccf5c, 乌龙茶: 0xe0a83e };
 /** Under their lids they look alike, so each may stand where another does. */
@@ -164,7 +162,7 @@ export class levelMap38 extends levelMap {
     const [bg, top, bottom, slip] = ['bg', 'top', 'bottom', 'xiaopiao'].map((name) => front.find(name)!);
     Lite.audio.playAudio('外卖订单');
     run(front.find('打印机')!, repeat(5, inTurn(by(0.05, { y: 3 }), by(0.1, { y: -6 }), by(0.05, { y: 3 }))));
-    run(slip!, to(PRINTS, { y: 141 }));
+    run(slip!, to(ORDER_PRINTS_SECONDS, { y: 141 }));
     this.scheduleOnce(() => {
       Lite.audio.playAudio('卷帘');
       run(top!, by(0.5, { y: 520 }, cubicIn));
@@ -181,7 +179,7 @@ export class levelMap38 extends levelMap {
         }),
         hide,
       );
-    }, PRINTS + READ);
+    }, ORDER_PRINTS_SECONDS + ORDER_READ_SECONDS);
   }
 
   /** What is put away wins nothing yet: now comes the recipe, for whoever has not begun. */
@@ -403,7 +401,6 @@ export class levelMap38 extends levelMap {
       run(vessel.child(cubes)!, wait(FALLS), to(seconds, { y: surface - 12 + i * 20 }));
   }
 
-  /** Heard for so many seconds. */
   private loud(name: string, seconds: number): Action {
     return call(() => {
       const sound = Lite.audio.playAudio(name, true);
@@ -479,8 +476,8 @@ export class levelMap38 extends levelMap {
     this.rattle.start('摇晃雪克杯');
     shaker.angle = Math.sin(this.shaken / 40) * 24;
     const drink = shaker.child('奶茶') as Sprite;
-    drink.set({ active: true, fill: 0.78, opacity: Math.min(255, (this.shaken / SHAKEN) * 255) });
-    if (this.shaken < SHAKEN) return;
+    drink.set({ active: true, fill: 0.78, opacity: Math.min(255, (this.shaken / SHAKEN_UNITS) * 255) });
+    if (this.shaken < SHAKEN_UNITS) return;
     this.rattle.stop();
     item.spend();
     shaker.angle = 0;

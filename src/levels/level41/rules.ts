@@ -36,11 +36,10 @@ import { pic } from './pictures';
 import { TUB } from './places';
 
 export const SWIMS = '鸭子下水';
-/** Seconds until the cat has come down: before that nobody runs a bath. */
-const ARRIVAL = 1.65;
-/** Seconds from the tap to the first rise, and until the tub is full. */
-const FLOW = 1.5;
-const RISE = 5;
+/** Nobody runs a bath before the cat has come down. */
+const ARRIVAL_SECONDS = 1.65;
+const FIRST_FLOW_SECONDS = 1.5;
+const RISE_SECONDS = 5;
 /** How deep the water stands at first, below the rim. */
 const DEPTH = 96;
 
@@ -50,10 +49,9 @@ const TUB_REACH = 200;
 /** What of the tub is nearer than the cat. */
 const RIM = ['盆前', '水前'];
 const EARS = ['左耳', '右耳'];
-/** So far in and up they go when they are dry: there the fluffy cat has its own. */
+/** They go in and up when they are dry: there the fluffy cat has its own. */
 const EAR_WAY = { x: 22, y: 34 };
-/** Seconds for which it is cross after a mistake. */
-const CROSS = 1.6;
+const CROSS_SECONDS = 1.6;
 
 type Mood = 'calm' | 'sad' | 'angry' | 'happy' | 'asleep';
 
@@ -136,9 +134,9 @@ export class levelMap41 extends levelStepMap {
   };
 
   override readonly steps: Step[] = [
-    { takes: ARRIVAL, part: '浴缸', tray: [] },
+    { takes: ARRIVAL_SECONDS, part: '浴缸', tray: [] },
     { taps: '龙头', after: () => this.fill() },
-    { takes: FLOW + RISE, after: () => this.shutTap() },
+    { takes: FIRST_FLOW_SECONDS + RISE_SECONDS, after: () => this.shutTap() },
     {
       name: SWIMS,
       things: 1,
@@ -219,7 +217,7 @@ export class levelMap41 extends levelStepMap {
 
   protected override flinch() {
     this.show('angry');
-    this.scheduleOnce(() => this.show(this.mood), CROSS);
+    this.scheduleOnce(() => this.show(this.mood), CROSS_SECONDS);
   }
 
   /** It did not come by itself. */
@@ -246,14 +244,14 @@ export class levelMap41 extends levelStepMap {
     for (const water of waters) {
       const { y } = water;
       water.set({ active: true, y: y - DEPTH, scaleX: 0.8 });
-      run(water, wait(FLOW), to(RISE, { y, scaleX: 1 }, linear));
+      run(water, wait(FIRST_FLOW_SECONDS), to(RISE_SECONDS, { y, scaleX: 1 }, linear));
     }
     this.scheduleOnce(
       () => {
         this.steam.active = true;
         this.feel('angry');
       },
-      FLOW + RISE / 2,
+      FIRST_FLOW_SECONDS + RISE_SECONDS / 2,
     );
   }
 

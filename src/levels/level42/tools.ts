@@ -11,8 +11,7 @@ import type { levelMap42 } from './rules';
 const GRIPS = 44;
 /** Nearer than that a socket is in its hole. */
 const SLOTS = 16;
-/** Seconds of turning that a screw needs. */
-const TURNS = 1;
+const SCREW_SECONDS = 1;
 /** How the screwdriver is held over a screw. */
 const LEANS = 35;
 
@@ -88,7 +87,7 @@ export class Screw extends Tool {
   private turned = 0;
 
   get isIn() {
-    return this.turned >= TURNS;
+    return this.turned >= SCREW_SECONDS;
   }
 
   override get destination() {
@@ -145,8 +144,8 @@ export class Screw extends Tool {
   /** A little farther in. */
   turn(seconds: number) {
     const { top } = this;
-    this.turned = Math.min(TURNS, this.turned + seconds);
-    const share = this.turned / TURNS;
+    this.turned = Math.min(SCREW_SECONDS, this.turned + seconds);
+    const share = this.turned / SCREW_SECONDS;
     top.set({ angle: -360 * share, scale: 1 - 0.3 * share });
     if (!this.isIn) return;
     Lite.audio.playAudio('拧紧');
@@ -174,7 +173,7 @@ export class Driver extends Tool {
 
   /** It stays there and turns. */
   override get gesture() {
-    return this.map.isScrewing ? wait(TURNS + 0.3) : undefined;
+    return this.map.isScrewing ? wait(SCREW_SECONDS + 0.3) : undefined;
   }
 
   override onTouchStart(touch: Touch) {

@@ -32,8 +32,8 @@ import { CHANGELESS, LOST, START, THANKS } from './lines';
 import { Level44Money } from './money';
 import { BAG, DISH, DRAWER, PACKED, ROW, SHUT } from './places';
 
-/** Seconds that a customer stays while the till is open; complaints about late change begin half way. */
-const CUSTOMER_STAYS = 60;
+/** While the till is open; complaints about late change begin half way. */
+const CUSTOMER_STAYS_SECONDS = 60;
 /** From then on it hops on the spot. */
 const FIDGETS = { after: 45, every: 3 };
 
@@ -249,7 +249,7 @@ export class levelMap44 extends levelCustomerMap {
     if (!this.isWaiting) return;
     const { due } = this;
     if (due === 0) return this.sell(THANKS.slice(0, 2));
-    if (this._currentSec > CUSTOMER_STAYS / 2) this.communication();
+    if (this._currentSec > CUSTOMER_STAYS_SECONDS / 2) this.communication();
     if (due < 0) this.communication();
   }
 
@@ -308,7 +308,7 @@ export class levelMap44 extends levelCustomerMap {
 
   protected override onWait(seconds: number) {
     if (!this.isTillOpen) return;
-    if (seconds >= CUSTOMER_STAYS) {
+    if (seconds >= CUSTOMER_STAYS_SECONDS) {
       bus.sendEventImmediately(FrameworkEvent.SHOW_MIAO_ANIM, null);
       this.disappoint(LOST);
     } else if (seconds >= FIDGETS.after && seconds % FIDGETS.every === 0) this.customer.hop();

@@ -29,8 +29,7 @@ import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
 import { GRATE } from './places';
 
-/** Seconds until the knob is turned. */
-const TURN = 0.5;
+const KNOB_SECONDS = 0.5;
 /** What jumps onto the fire. */
 const GRILLED = ['肉串', '蔬菜串', '虾串'];
 const BROWN = 0xe0a880;
@@ -115,8 +114,8 @@ export class levelMap45 extends levelMap {
     const { bakewareBtn: knob } = this;
     Lite.audio.playAudio('btnClick');
     stop(knob);
-    run(knob, to(TURN, { angle: -90, scale: 1 }));
-    this.winIn(TURN);
+    run(knob, to(KNOB_SECONDS, { angle: -90, scale: 1 }));
+    this.winIn(KNOB_SECONDS);
   }
 
   protected override ended(isWin: boolean) {

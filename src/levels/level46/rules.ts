@@ -24,8 +24,8 @@ import { pic } from './pictures';
 import { BOTTLE, CAP, DRAWN_CAP } from './places';
 import { Bottle, Cap, capOf, RocketPart, Scissors, Screw, Strip, Tape, Uncut } from './things';
 
-/** So many screws wear a cap. One more, and the last bottle has none. */
-const CAPS = 3;
+/** One more, and the last bottle has no cap. */
+const CAPPED_SCREWS = 3;
 /** Everybody looks at it first. */
 const ADMIRED = 2;
 
@@ -112,14 +112,14 @@ export class levelMap46 extends levelMap {
 
   /** All screws that need a cap have one. */
   get isCapped() {
-    return this.capped >= CAPS;
+    return this.capped >= CAPPED_SCREWS;
   }
 
   /** Bare screws on which a cap is still wanted: the long one first. One short one stays as it is. */
   get capless(): Node[] {
     const bare = this.screws.filter(({ isPutOver, node }) => !isPutOver && !capOf(node));
     bare.sort((a, b) => Number(b.isLong) - Number(a.isLong));
-    return bare.slice(0, Math.max(0, CAPS - this.capped)).map(({ node }) => node);
+    return bare.slice(0, Math.max(0, CAPPED_SCREWS - this.capped)).map(({ node }) => node);
   }
 
   get looseCap(): Node | null {
@@ -213,8 +213,8 @@ export class levelMap46 extends levelMap {
 
   /** With all caps on screws no bottle has one left: everything foams over, and nothing can mend that. Otherwise all is well. */
   countCaps(): boolean {
-    if (this.capped === CAPS) this.showLastCap();
-    if (this.capped <= CAPS) return true;
+    if (this.capped === CAPPED_SCREWS) this.showLastCap();
+    if (this.capped <= CAPPED_SCREWS) return true;
     for (const bottle of this.bottlesLeft) bottle.add(new Particles('喷泉', FOUNTAIN, { y: BOTTLE.cap }));
     // One sees why.
     this.scheduleOnce(() => bus.sendEventImmediately(FrameworkEvent.ERROR_GAME_OVER, null), 0.7);

@@ -41,14 +41,12 @@ import { LANES, RAISED, REACH } from './lanes';
 const LIVES = 3;
 const SECONDS = 120;
 
-/** Seconds. */
-const ROLL = 0.2;
-const JUMP = 0.7;
-const FLASH = 0.5;
+const ROLL_SECONDS = 0.2;
+const JUMP_SECONDS = 0.7;
+const FLASH_SECONDS = 0.5;
 
-/** A finger that goes no farther taps; one that ends so much higher sends the fish up. */
-const TAP = 12;
-const UP = 50;
+const TAP_UNITS = 12;
+const ROLL_UP_UNITS = 50;
 
 /** From which second on how many of a hundred flames and knives come. */
 const CHANCES = [
@@ -167,8 +165,8 @@ export class levelMap47 extends QuizMap {
   private onTouchEnd({ x, y, startX, startY }: Touch) {
     if (!this.isStarted) return this.begin();
     const rise = y - startY;
-    if (Math.hypot(x - startX, rise) < TAP) this.jump();
-    else this.roll(rise >= UP ? 1 : -1);
+    if (Math.hypot(x - startX, rise) < TAP_UNITS) this.jump();
+    else this.roll(rise >= ROLL_UP_UNITS ? 1 : -1);
   }
 
   // ---- the fish
@@ -209,14 +207,14 @@ export class levelMap47 extends QuizMap {
     run(
       body,
       together(
-        to(ROLL, { angle: way * 360 }),
-        inTurn(to(ROLL / 2, { scaleY: body.scaleX * 0.7 }), to(ROLL / 2, { scaleY: body.scaleX })),
+        to(ROLL_SECONDS, { angle: way * 360 }),
+        inTurn(to(ROLL_SECONDS / 2, { scaleY: body.scaleX * 0.7 }), to(ROLL_SECONDS / 2, { scaleY: body.scaleX })),
       ),
       set({ angle: 0 }),
     );
     run(
       this.fishNode,
-      to(ROLL, { y: lane }),
+      to(ROLL_SECONDS, { y: lane }),
       call(() => {
         this.isRolling = false;
       }),
@@ -233,11 +231,18 @@ export class levelMap47 extends QuizMap {
     this.fishNode.zIndex = 200;
     run(
       body,
-      together(to(JUMP / 2, { scale: scale * 1.45, angle: -16 }, sineOut), to(JUMP / 2, { y: 84 }, sineOut)),
-      together(to(JUMP / 2, { scale, angle: 0 }, sineIn), to(JUMP / 2, { y: 0 }, sineIn)),
+      together(
+        to(JUMP_SECONDS / 2, { scale: scale * 1.45, angle: -16 }, sineOut),
+        to(JUMP_SECONDS / 2, { y: 84 }, sineOut),
+      ),
+      together(to(JUMP_SECONDS / 2, { scale, angle: 0 }, sineIn), to(JUMP_SECONDS / 2, { y: 0 }, sineIn)),
       call(() => this.land()),
     );
-    run(this.fishNode.child('shadom')!, to(JUMP / 2, { scaleX: 0.5 }, sineOut), to(JUMP / 2, { scaleX: 1 }, sineIn));
+    run(
+      this.fishNode.child('shadom')!,
+      to(JUMP_SECONDS / 2, { scaleX: 0.5 }, sineOut),
+      to(JUMP_SECONDS / 2, { scaleX: 1 }, sineIn),
+    );
   }
 
   private land() {
@@ -258,8 +263,8 @@ export class levelMap47 extends QuizMap {
     this.look('鱼红');
     const red = this.fishNode.child('鱼红')!;
     run(red, ...[12, -24, 24, -12].map((x) => by(0.05, { x })));
-    run(red, to(FLASH / 2, { y: 50 }, sineOut), to(FLASH / 2, { y: 0 }, sineIn));
-    this.scheduleOnce(this.recover, FLASH);
+    run(red, to(FLASH_SECONDS / 2, { y: 50 }, sineOut), to(FLASH_SECONDS / 2, { y: 0 }, sineIn));
+    this.scheduleOnce(this.recover, FLASH_SECONDS);
     this.loseLife();
   }
 

@@ -39,15 +39,18 @@ function torch(lane: number) {
   );
 }
 
-/** So much of the wall above the worktop is cut out for the cat. */
-const HOLE = 300;
+/** Cut out of the wall above the worktop for the cat. */
+const HOLE_HEIGHT = 300;
 
 /** She looks on, and has something behind her back. */
 function hungryCat() {
   const [cat, ...paws] = catBehind(300, EDGE, 0.62, MOODS);
   const raisedNode = new Sprite('raised', pic('raised'), { x: 428, y: RAISED - 200, angle: -14, active: false });
-  cat!.y -= EDGE + HOLE / 2;
-  const behind = new Mask('behind', { y: EDGE + HOLE / 2, width: 1800, height: HOLE }).add(raisedNode, cat!);
+  cat!.y -= EDGE + HOLE_HEIGHT / 2;
+  const behind = new Mask('behind', { y: EDGE + HOLE_HEIGHT / 2, width: 1800, height: HOLE_HEIGHT }).add(
+    raisedNode,
+    cat!,
+  );
   return { catNode: cat as Figure, raisedNode, nodes: [behind, ...paws] };
 }
 

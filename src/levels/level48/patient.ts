@@ -17,9 +17,8 @@ import {
 } from '../../engine';
 import { Lite } from '../../script/framework/Lite';
 
-/** So far a pupil goes, and how quickly. */
-const REACH = { x: 22, y: 20 };
-const SPEED = 8;
+const PUPIL_REACH = { x: 22, y: 20 };
+const PUPIL_SPEED = 8;
 
 const BLINK = inTurn(show, wait(0.12), hide);
 const SHIVER = inTurn(
@@ -56,7 +55,7 @@ export class Patient extends Component {
     const map = Lite.myGame.map;
     const tool = map?.things.find(({ state }) => state.tss?.isHeld);
     const seen = this.node.toLocal((tool ?? this.beloved).toWorld());
-    for (const pupil of this.all('瞳')) this.turn(pupil, seen, Math.min(1, dt * SPEED));
+    for (const pupil of this.all('瞳')) this.turn(pupil, seen, Math.min(1, dt * PUPIL_SPEED));
   }
 
   private turn(pupil: Node, seen: Point, share: number) {
@@ -64,8 +63,8 @@ export class Patient extends Component {
     this.homes.set(pupil, home);
     const [x, y] = [seen.x - home.x, seen.y - home.y];
     const far = Math.max(160, Math.hypot(x, y));
-    pupil.x += (home.x + (x / far) * REACH.x - pupil.x) * share;
-    pupil.y += (home.y + (y / far) * REACH.y - pupil.y) * share;
+    pupil.x += (home.x + (x / far) * PUPIL_REACH.x - pupil.x) * share;
+    pupil.y += (home.y + (y / far) * PUPIL_REACH.y - pupil.y) * share;
   }
 
   /** That was not the right one. */

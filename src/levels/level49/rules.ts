@@ -55,8 +55,8 @@ const withTray = ([first, ...others]: Step[], ...tray: string[]): Step[] => [{ .
 
 /** How dark the kitchen is while the fridge is shut. */
 const NIGHT = 130;
-/** From so far to the right the next part comes into the sink. */
-const SLIDE = 900;
+/** The next part comes into the sink from the right. */
+const SLIDE_UNITS = 900;
 const LEAPS = repeat(4, leap(36, 0.2));
 
 export class levelMap49 extends levelTakeApartMap {
@@ -213,7 +213,7 @@ export class levelMap49 extends levelTakeApartMap {
     before.active = false;
     next.active = true;
     for (const child of next.children)
-      if (child !== sink) run(child, by(0, { x: SLIDE }), by(0.35, { x: -SLIDE }, backOut));
+      if (child !== sink) run(child, by(0, { x: SLIDE_UNITS }), by(0.35, { x: -SLIDE_UNITS }, backOut));
   }
 
   protected override bring(name: string) {

@@ -89,11 +89,11 @@ class Vein extends levelItem<levelMap50> {
   }
 }
 
-/** A finger that misses the crayfish by so much still gets the nearest: ten are carried, and the clock runs. */
-const NEAR = 110;
+/** A finger that misses the crayfish still gets the nearest: ten are carried, and the clock runs. */
+const NEAR_UNITS = 110;
 
-/** Seconds in which a second tap on the knob belongs to the first. */
-const TAP_PAUSE = 0.5;
+/** A second tap on the knob belongs to the first. */
+const DOUBLE_TAP_SECONDS = 0.5;
 
 const SHELF = ['油', '老抽', '料酒', '十三香', '生抽', '啤酒', '葱', '蒜', '姜', '辣椒', '小龙虾'];
 
@@ -191,12 +191,12 @@ export class levelMap50 extends levelStepMap {
     this.adopt(this.roleNode.find('虾线')!, Vein);
     for (const friend of this.things.filter(({ name }) => name === '小龙虾')) {
       const { reach } = friend;
-      friend.reach = () => (reach?.() ? NEAR : 0);
+      friend.reach = () => (reach?.() ? NEAR_UNITS : 0);
     }
     // Whoever plays with the fire in the middle of the recipe spoils it.
     const knob = this.roleNode.find('开关')!;
     knob.on(TOUCH_END, () => {
-      if (clock.play - this.lastTap < TAP_PAUSE) return;
+      if (clock.play - this.lastTap < DOUBLE_TAP_SECONDS) return;
       this.lastTap = clock.play;
       if (!this.jobs.some(({ work }) => work.taps === '开关')) this.onErrorGameOver();
     });

@@ -3,8 +3,8 @@
 import { Component, clamp, type Node, type Point, radians, world } from '../../engine';
 import { Lite } from '../../script/framework/Lite';
 
-/** Speeds are units a frame, at so many frames a second on every display. */
-export const FRAMES = 60;
+/** Speeds are units a frame, and a frame is as long on every display. */
+export const FRAMES_A_SECOND = 60;
 
 /** One full turn of the wheel turns the car by 18 degrees. */
 const STEER = 0.05;
@@ -131,7 +131,7 @@ export class Car extends Component {
   // ---- on the road
 
   drive(dt: number) {
-    const frames = dt * FRAMES;
+    const frames = dt * FRAMES_A_SECOND;
     if (this.isTurned) this.turn(this.turnedAngle * LOCKED_STEER * frames);
     const { node, way, isCollision, isBraking } = this;
     if (!way || isCollision || isBraking) return;

@@ -18,7 +18,7 @@ import {
   to,
 } from '../../engine';
 import { Lite } from '../../script/framework/Lite';
-import { FRAMES } from './car';
+import { FRAMES_A_SECOND } from './car';
 
 export const EVENCAR = {
   /** Turned on by so many degrees. */
@@ -33,13 +33,11 @@ export const EVENCAR = {
   carBreakingEnd: 'carBreakingEnd',
 } as const;
 
-/** Degrees in one touch, and the largest step: farther has jumped over the middle. */
-const LOCK = 720;
-const JUMP = 50;
-/** A finger that trembles so much still taps. */
-const TREMBLE = 2.5;
-/** So often the horn sounds until somebody answers. */
-const HORNS = 3;
+const LOCK_DEGREES = 720;
+/** A larger step has jumped over the middle. */
+const JUMP_DEGREES = 50;
+const TREMBLE_DEGREES = 2.5;
+const HORNS_UNTIL_ANSWER = 3;
 
 export class steeringWheel extends Component {
   /** Degrees since the finger came down. */
@@ -84,9 +82,9 @@ export class steeringWheel extends Component {
   private onTouchMove(touch: Touch) {
     if (touch !== this.held) return;
     const turned = this.fingerAngle(touch) - this._startAngle;
-    if (!this.isClick && Math.abs(turned) < TREMBLE) return;
+    if (!this.isClick && Math.abs(turned) < TREMBLE_DEGREES) return;
     this.isClick = true;
-    if (Math.abs(this.turnAllAngle) > LOCK) this.node.emit(EVENCAR.steerWheelTurned, this._offsetAngleEnd);
+    if (Math.abs(this.turnAllAngle) > LOCK_DEGREES) this.node.emit(EVENCAR.steerWheelTurned, this._offsetAngleEnd);
     else this.node.angle = this.from + turned;
     this.turnOn((this._endAngle = turned < 0 ? turned + 360 : turned));
   }
@@ -95,11 +93,11 @@ export class steeringWheel extends Component {
     const step = angle - this.steeringWheelAngle;
     this.steeringWheelAngle = angle;
     // A display that tells of a finger half as often tells of steps twice as large.
-    const frames = Math.max(1 / 4, (clock.play - this.movedAt) * FRAMES);
+    const frames = Math.max(1 / 4, (clock.play - this.movedAt) * FRAMES_A_SECOND);
     this.movedAt = clock.play;
-    if (Math.abs(step) > JUMP) return;
+    if (Math.abs(step) > JUMP_DEGREES) return;
     this._offsetAngleEnd = step / frames;
-    if (Math.abs(this.turnAllAngle) <= LOCK) this.node.emit(EVENCAR.steeringWheel, step);
+    if (Math.abs(this.turnAllAngle) <= LOCK_DEGREES) this.node.emit(EVENCAR.steeringWheel, step);
     this.turnAllAngle += step;
   }
 
@@ -123,7 +121,7 @@ export class steeringWheel extends Component {
       to(0.2, { scale: 1 }),
       call(() => {
         this._animPlayed = false;
-        if (this._clickNum < HORNS) return;
+        if (this._clickNum < HORNS_UNTIL_ANSWER) return;
         this._clickOnce = true;
         this.node.emit(EVENCAR.showPhone);
       }),

@@ -32,7 +32,7 @@ export class Phone extends Component {
     run(phone, set({ y: -700 }), to(0.45, { y: -30 }, backOut));
   }
 
-  /** Rings, and shows the clock of the call for so many seconds. */
+  /** Rings, and shows the clock of the call. */
   dial(who: Contact, seconds: number) {
     Lite.audio.playAudio('拨打电话');
     this.clickState.active = false;

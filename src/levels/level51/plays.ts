@@ -10,8 +10,8 @@ const FRAME = 1 / 30;
 /** Degrees of the wheel for one of the car, and what a thumb turns in one frame. */
 const GEARING = 20;
 const QUICK = 12;
-/** Degrees after which the thumb takes a new hold. */
-const GRIP = 500;
+/** The thumb takes a new hold after that. */
+const GRIP_DEGREES = 500;
 
 let fingers = 5100;
 
@@ -37,7 +37,7 @@ class Thumb {
   }
 
   turn(degrees: number) {
-    if (Math.abs(this.turned) > GRIP) this.letGo();
+    if (Math.abs(this.turned) > GRIP_DEGREES) this.letGo();
     this.finger ??= press(this.place);
     const step = Math.max(-QUICK, Math.min(QUICK, degrees));
     this.at += step;

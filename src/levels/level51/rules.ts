@@ -75,8 +75,7 @@ export class level51PutItem extends levelPutItem<levelMap51> {
 const GEARS = { p: 0, r: 0.4, n: 0.65, d: 1 } as const;
 type Gear = keyof typeof GEARS;
 
-/** Across to either side, within so many degrees. */
-const ASKEW = 5;
+const ASKEW_DEGREES = 5;
 
 const WIGGLE = inTurn(...[-20, 40, -40, 40, -20].map((angle) => by(0.2, { angle }, sineInOut)));
 
@@ -267,7 +266,7 @@ export class levelMap51 extends levelMap {
     const { x, y } = myCarNode.inSpaceOf(parkArea.parent!);
     const isThere = Math.abs(x - parkArea.x) < parkArea.width && Math.abs(y - parkArea.y) < parkArea.height;
     const fromAcross = Math.abs((((myCarNode.angle % 180) + 180) % 180) - 90);
-    return isThere && fromAcross < ASKEW;
+    return isThere && fromAcross < ASKEW_DEGREES;
   }
 
   private parkSuccess() {

@@ -30,8 +30,8 @@ import { cleanedBy } from '../../gameform/script/scratch/wiping';
 import { Lite } from '../../script/framework/Lite';
 import { Common } from '../../script/framework/utils/Common';
 
-/** So many percent of the glass are enough to look into it. */
-const CLEAR = 70;
+/** Enough of the glass to look into it. */
+const CLEAR_PERCENT = 70;
 const BRUSH = 100;
 
 /** What belongs into each. */
@@ -74,7 +74,7 @@ export class Cloth extends LevelClothItem<levelMap52> {
     const { door } = this.map;
     if (door.state.isOpen && meet(this.node, door)) hop(door);
     super.onTouchEnd(touch);
-    if (!cleanedBy(this.layers, CLEAR).length) return;
+    if (!cleanedBy(this.layers, CLEAR_PERCENT).length) return;
     this.isUse = true;
     this.map.mirrorWiped();
   }

@@ -7,8 +7,7 @@ import { misuse, ONWARDS, work } from '../../play/work';
 import { LITTER, LOST } from './places';
 import { CLUTTERED, type levelMap54, UNCOVERED } from './rules';
 
-/** Seconds until the car has stopped. */
-const ARRIVAL = 2.8;
+const ARRIVAL_SECONDS = 2.8;
 /** Of these nothing is left on a clean side. */
 const DIRT = ['灰', '泡沫', '细沫', '水珠', '水沫'];
 
@@ -47,7 +46,7 @@ export const clean = (hand: Hand<levelMap54>, way?: '上' | '下') =>
 
 export default {
   async win(hand) {
-    hand.wait(ARRIVAL);
+    hand.wait(ARRIVAL_SECONDS);
     await clean(hand);
     hand.gone(...DIRT);
     hand.wait(0.7);
@@ -62,7 +61,7 @@ export default {
   },
   /** A dry rag on a car full of mud. */
   async lose(hand) {
-    hand.wait(ARRIVAL);
+    hand.wait(ARRIVAL_SECONDS);
     await misuse('抹布擦', '外面')(hand);
   },
 

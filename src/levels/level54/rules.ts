@@ -50,8 +50,7 @@ export const UNCOVERED = '座椅下';
 const OUTSIDE_TOOLS = ['高压水枪', '泡沫枪', '拖把', '抹布擦'];
 const INSIDE_TOOLS = ['花洒', '刷子', '抹布', '吸尘器'];
 
-/** Seconds: the car comes in, is admired, and leaves; how long a clean side sparkles. */
-const [ARRIVES, ADMIRED, LEAVES, SPARKLES] = [1.5, 1.3, 1.7, 1.5];
+const [ARRIVAL_SECONDS, ADMIRED_SECONDS, LEAVING_SECONDS, SPARKLE_SECONDS] = [1.5, 1.3, 1.7, 1.5];
 /** The next customer stops there. */
 const MUDDY = 290;
 /** From one seat that shows the way to the next. */
@@ -161,7 +160,7 @@ export class levelMap54 extends levelTakeApartMap {
   override readonly tray = { way: 'right' } as const;
   override readonly partWay = 'at once';
   /** Long enough to see the last side clean, and the car come back. */
-  override readonly rest = SPARKLES + TURN;
+  override readonly rest = SPARKLE_SECONDS + TURN;
   override readonly ending: Ending = {
     ...PLAIN_ENDING,
     effect: { name: 'ef_ganjing', x: CAR.x },
@@ -184,11 +183,11 @@ export class levelMap54 extends levelTakeApartMap {
     super.onShow(data);
     const { panel, car } = this;
     car.x = world.view.width / 2 / this.view.scale + CAR.width;
-    this.roll(car, 1, ARRIVES);
+    this.roll(car, 1, ARRIVAL_SECONDS);
     run(
       car,
       wait(1),
-      to(ARRIVES, { x: CAR.x }, backOut),
+      to(ARRIVAL_SECONDS, { x: CAR.x }, backOut),
       call(() => {
         run(panel, show, pop());
         this.isTurning = false;
@@ -304,7 +303,7 @@ export class levelMap54 extends levelTakeApartMap {
     Lite.audio.playAudio('变干净');
     if (this.isWon) return;
     Lite.entity.showEntity('ef_ganjing', this.node, { x: CAR.x, y: 0 });
-    this.scheduleOnce(() => Lite.entity.hideAllEntity('ef_ganjing'), SPARKLES);
+    this.scheduleOnce(() => Lite.entity.hideAllEntity('ef_ganjing'), SPARKLE_SECONDS);
     this.rack.fetch([]);
     hop(this.onwards);
     this.guide.pointAt(this.onwards);
@@ -403,7 +402,7 @@ export class levelMap54 extends levelTakeApartMap {
   protected override winning() {
     this.rack.fetch([]);
     run(this.panel, to(0.3, { opacity: 0 }), hide);
-    if (this.part !== this.car) this.scheduleOnce(() => this.bring('外面'), SPARKLES);
+    if (this.part !== this.car) this.scheduleOnce(() => this.bring('外面'), SPARKLE_SECONDS);
   }
 
   /** Everybody looks; then it drives off, and somebody else would like to be as clean. */
@@ -415,19 +414,19 @@ export class levelMap54 extends levelTakeApartMap {
     run(
       car,
       repeat(2, inTurn(by(0.12, { y: 18 }, sineOut), by(0.12, { y: -18 }))),
-      wait(ADMIRED),
+      wait(ADMIRED_SECONDS),
       call(() => {
         Lite.audio.playAudio('开出');
-        this.roll(car, 0, LEAVES);
+        this.roll(car, 0, LEAVING_SECONDS);
       }),
-      to(LEAVES, { x: -away }, backIn),
+      to(LEAVING_SECONDS, { x: -away }, backIn),
       hide,
     );
     next.x = away;
-    this.roll(next, ADMIRED + LEAVES, 1);
+    this.roll(next, ADMIRED_SECONDS + LEAVING_SECONDS, 1);
     run(
       next,
-      wait(ADMIRED + LEAVES),
+      wait(ADMIRED_SECONDS + LEAVING_SECONDS),
       show,
       to(0.9, { x: MUDDY }, backOut),
       call(() => Lite.audio.playAudio('汽车喇叭声')),

@@ -13,10 +13,9 @@ import { Lite } from '../../script/framework/Lite';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 import { ANSWER, ANSWERS, ASKS, CORRECTS, INVITES, NAME, WONDERS } from './texts';
 
-/** Seconds in which a sentence is judged. */
-const JUDGED = 2;
-/** How long one can read what granny says. */
-const READ = 4.5;
+const JUDGING_SECONDS = 2;
+/** Time for what granny says. */
+const READING_SECONDS = 4.5;
 
 const COFFEE = ANSWER.at(-1)!;
 const SHAKES = repeat(3, shake(0.06, { angle: 9 }));
@@ -35,7 +34,7 @@ const sensible = (words: string[]) =>
 export class levelMap56 extends levelWordMap {
   /** The sentence. */
   wordLayout!: Node;
-  /** What granny says. */
+  /** Time for what granny says. */
   speech!: Node;
   private isJudging = false;
   /** Shows how the cat's name is held. */
@@ -57,7 +56,7 @@ export class levelMap56 extends levelWordMap {
     this.scheduleOnce(() => this.say(ASKS), 1);
   }
 
-  private say(text: string, seconds = READ) {
+  private say(text: string, seconds = READING_SECONDS) {
     this.speech.getComponent(Speech)!.say(text, seconds);
   }
 
@@ -116,12 +115,12 @@ export class levelMap56 extends levelWordMap {
     if (right === ANSWER.length) {
       Lite.entity.showEntity('ef_ganjing', this.node, null);
       Lite.audio.playAudio('变干净');
-      return this.winIn(JUDGED);
+      return this.winIn(JUDGING_SECONDS);
     }
     this.isJudging = true;
     const isBrewed = sensible(sentence.map((word) => (word === NAME ? COFFEE : word))) === ANSWER.length;
     // Until the words are back one looks at them.
-    this.say(isBrewed ? CORRECTS : WONDERS, JUDGED + READ);
+    this.say(isBrewed ? CORRECTS : WONDERS, JUDGING_SECONDS + READING_SECONDS);
     const wrong = tiles[right]!;
     run(wrong, SHAKES);
     showReason({ wrong });
@@ -132,6 +131,6 @@ export class levelMap56 extends levelWordMap {
       for (const tile of tiles.reverse()) tileOf(tile).resetPos();
       this.isJudging = false;
       Lite.audio.playAudio('咻xiu');
-    }, JUDGED);
+    }, JUDGING_SECONDS);
   }
 }

@@ -26,8 +26,7 @@ import { Lite } from '../../script/framework/Lite';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 import { ANSWERS } from './texts';
 
-/** Seconds in which a verdict is read. */
-const READ = 1;
+const VERDICT_SECONDS = 1;
 /** Ink that has not seen any colour yet. */
 const FAINT = 0xc4a68c;
 /** How far above its place the paw waits. */
@@ -174,8 +173,8 @@ export class levelMap57 extends levelMap {
     Lite.audio.playAudio('盖章');
     this.curType++;
     this.itemNumCur++;
-    if (this.itemNumCur === this.itemNumTotal) this.winIn(READ);
-    else this.scheduleOnce(() => this.turnPage(), READ);
+    if (this.itemNumCur === this.itemNumTotal) this.winIn(VERDICT_SECONDS);
+    else this.scheduleOnce(() => this.turnPage(), VERDICT_SECONDS);
   }
 
   private refuse() {
@@ -184,7 +183,7 @@ export class levelMap57 extends levelMap {
     this.stamp(this.fail);
     Lite.audio.playAudio('抓');
     bus.sendEventImmediately(FrameworkEvent.SHOW_CAT_EMO, false);
-    this.scheduleOnce(() => bus.sendEventImmediately(FrameworkEvent.ERROR_GAME_OVER, null), READ);
+    this.scheduleOnce(() => bus.sendEventImmediately(FrameworkEvent.ERROR_GAME_OVER, null), VERDICT_SECONDS);
   }
 
   /** The first gap in which nobody pauses, and the first in which a pause is missing. */

@@ -42,11 +42,11 @@ const WASHING = ['清洁液', '牙刷', '喷瓶', '酒精片'];
 /** What is finished stays in sight for a moment before the next layer comes. */
 const ADMIRED: Step = { takes: 1, praised: false };
 
-/** Seconds after a mistake in which there is no second one. */
-const MISTAKE_PAUSE = 2;
+/** Meanwhile there is no second one. */
+const MISTAKE_PAUSE_SECONDS = 2;
 
-/** So long one shard takes to be ground. */
-const GRIND = 0.2;
+/** For one shard. */
+const GRIND_SECONDS = 0.2;
 const SHAKE = inTurn(to(0.06, { angle: 5 }), to(0.06, { angle: -5 }));
 
 export class levelMap58 extends levelStepMap {
@@ -195,7 +195,7 @@ export class levelMap58 extends levelStepMap {
 
   /** A hand that goes on for a moment has erred once. */
   override onErrorGameOver(mistake: Mistake | null = null) {
-    if (clock.play - this.lastMistake < MISTAKE_PAUSE) return this.correct(mistake?.by);
+    if (clock.play - this.lastMistake < MISTAKE_PAUSE_SECONDS) return this.correct(mistake?.by);
     this.lastMistake = clock.play;
     super.onErrorGameOver(mistake);
   }
@@ -228,14 +228,14 @@ export class levelMap58 extends levelStepMap {
     const home = grinder.state.tss!.initPos;
     heap.set({ active: true, scale: 0 }).color = COLOURS[this.kept.get(dish)!];
     const grind = call(() => {
-      for (const [i, shard] of shards.entries()) run(shard, wait(i * GRIND), VANISH);
-      run(heap, to(GRIND * shards.length, { scale: 0.64 }));
-      run(dish, repeat(Math.round((GRIND * shards.length) / 0.12), SHAKE), set({ angle: 0 }));
+      for (const [i, shard] of shards.entries()) run(shard, wait(i * GRIND_SECONDS), VANISH);
+      run(heap, to(GRIND_SECONDS * shards.length, { scale: 0.64 }));
+      run(dish, repeat(Math.round((GRIND_SECONDS * shards.length) / 0.12), SHAKE), set({ angle: 0 }));
     });
     return inTurn(
       to(0.15, { x: x + 16, y: y - 60, angle: 12 }, sineOut),
       grind,
-      repeat(shards.length, inTurn(to(GRIND / 2, { angle: 20 }), to(GRIND / 2, { angle: 4 }))),
+      repeat(shards.length, inTurn(to(GRIND_SECONDS / 2, { angle: 20 }), to(GRIND_SECONDS / 2, { angle: 4 }))),
       to(0.2, { ...home, angle: 0 }, sineInOut),
     );
   }

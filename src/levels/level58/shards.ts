@@ -10,9 +10,9 @@ import type { levelMap58 } from './rules';
 
 /** Shards lie closer together in a dish. */
 const IN_DISH = 0.68;
-/** Who stays on a shard for so many seconds aims at it; who stays longer has also seen its colour. */
-const AIMS = 0.08;
-const SEES = 0.25;
+/** Who stays on a shard aims at it; who stays longer has also seen its colour. */
+const AIMING_SECONDS = 0.08;
+const SEEING_SECONDS = 0.25;
 /** A tip that stays moves no farther than this. */
 const TREMBLE = 12;
 
@@ -49,9 +49,9 @@ export class Tweezers extends levelScratchToolItem<levelMap58> {
     const tip = this.tip.toWorld();
     if (distance(tip, this.stay) > TREMBLE) this.stay = { ...tip, since: clock.play, isOver: false };
     const stayed = clock.play - this.stay.since;
-    if (stayed >= SEES) this.isKnown = this.carried.piece !== null;
+    if (stayed >= SEEING_SECONDS) this.isKnown = this.carried.piece !== null;
     // Once for each stay, or two that lie there would take turns.
-    if (stayed < AIMS || this.stay.isOver) return;
+    if (stayed < AIMING_SECONDS || this.stay.isOver) return;
     const meant = this.shardAt(0.6);
     if (!meant) return;
     this.stay.isOver = true;

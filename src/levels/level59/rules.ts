@@ -57,8 +57,8 @@ const cleaned = (part: string, ...works: Work[]): Step[] => works.map((work) => 
 /** Clean at last, it is looked at before the next one comes. */
 const SHOWN: Step = { takes: 0.6 };
 
-/** Seconds from the button on: there is wind, somebody sings, there is something to eat, and the level is won. */
-const WIND = { rises: 0.8, sings: 1.7, feast: 2.4, won: 4.5 };
+/** From the button on: there is wind, somebody sings, there is something to eat, and the level is won. */
+const WIND_SECONDS = { rises: 0.8, sings: 1.7, feast: 2.4, won: 4.5 };
 /** What the three speeds do to a cat: it is glad, it leans against the wind, or it has to hold on. */
 const BLOWN = [
   { angle: -5, shakes: 2 },
@@ -119,7 +119,7 @@ export class levelMap59 extends levelTakeApartMap {
   override readonly partWay = 'below';
   override readonly tray = { way: 'right' } as const;
   override readonly pull = 30;
-  override readonly rest = WIND.won;
+  override readonly rest = WIND_SECONDS.won;
   override readonly ending = {
     ...PLAIN_ENDING,
     hops: false,
@@ -233,11 +233,11 @@ export class levelMap59 extends levelTakeApartMap {
     }, 1);
     // Whichever button it was, nobody needs to be shown any more.
     this.machine.child('pointer')?.destroy();
-    this.scheduleOnce(() => this.cool(speed), WIND.rises);
-    this.scheduleOnce(() => Lite.audio.playAudio('对着风扇喵'), WIND.sings);
+    this.scheduleOnce(() => this.cool(speed), WIND_SECONDS.rises);
+    this.scheduleOnce(() => Lite.audio.playAudio('对着风扇喵'), WIND_SECONDS.sings);
     run(
       this.melon,
-      wait(WIND.feast),
+      wait(WIND_SECONDS.feast),
       set({ scale: 0 }),
       show,
       to(0.4, { scale: 1.3 }, backOut),

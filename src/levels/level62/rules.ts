@@ -25,8 +25,7 @@ import { Lite } from '../../script/framework/Lite';
 
 /** The whole slab, in grams. */
 const GRATIY = 100_000;
-/** So much money buys 50 grams. */
-const DANWEI = 15;
+const MONEY_FOR_50_GRAMS = 15;
 const MONEY = { from: 3000, span: 6000 };
 const TOLERANCE = 0.03;
 
@@ -93,7 +92,7 @@ export class levelMap62 extends LevelCutMap {
     this.wordNum.text = `${money}元`;
     this.showReceipt(true);
     return {
-      target: (money / DANWEI) * 50,
+      target: (money / MONEY_FOR_50_GRAMS) * 50,
       tolerance: TOLERANCE,
       says: `切${money}元！`,
       thanks: THANKS[this._currentPerson - 1]!,

@@ -37,9 +37,9 @@ import { Plug } from './plug';
 /** Sprayed, and wiped off with all that was below. */
 const sponged = (part: string) => onPart(part, washed('污渍', ['清洁剂', '海绵擦']));
 
-/** Two slaps within so many seconds help, or as many slow ones; one alone never does. */
-const QUICK = 1;
-const SLOW = 3;
+/** Two quick slaps help, or a few slow ones; one alone never does. */
+const QUICK_SECONDS = 1;
+const SLOW_SLAPS = 3;
 /** How long the drama lasts: the level is won when it ends. */
 const DRAMA = 8;
 
@@ -193,15 +193,15 @@ export class levelMap63 extends levelTakeApartMap {
     stop(this.machine);
     this.machine.scale = 1;
     run(this.machine, WOBBLE);
-    const isQuick = clock.play - this.slapped <= QUICK;
+    const isQuick = clock.play - this.slapped <= QUICK_SECONDS;
     this.slapped = clock.play;
-    if (isQuick || ++this.slaps === SLOW) {
+    if (isQuick || ++this.slaps === SLOW_SLAPS) {
       this.scheduleOnce(() => this.count(), 0.2);
       return;
     }
     // Almost! Something shows through, and is gone again.
     run(this.machine.child('新闻')!, set({ opacity: 200 }), show, to(0.8, { opacity: 0 }), hide);
-    this.scheduleOnce(() => this.pointers.show(), QUICK);
+    this.scheduleOnce(() => this.pointers.show(), QUICK_SECONDS);
   }
 
   private showNews() {

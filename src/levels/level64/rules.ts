@@ -31,15 +31,15 @@ import { levelWordMap } from '../../gameform/script/word/levelWordMap';
 import { Lite } from '../../script/framework/Lite';
 import { PARTS, STROKES, str1List, strList } from './texts';
 
-/** So many win, as the blackboard says. */
-const ENOUGH = 32;
+/** As the blackboard says. */
+const CHARACTERS_TO_WIN = 32;
 const GOLD = 0xffc93c;
 /** What has belonged to a character that was found is no longer white. */
 const USED = 0xffe9a8;
 /** What a character is made of lights up for a moment. */
 const glows = (seconds: number, after: number) => inTurn(tintTo(0.15, GOLD), wait(seconds), tintTo(0.5, after));
-/** The figure has so many characters found when it opens its eyes, and when it smiles. */
-const WAKES = { eyes: 8, smile: 20 };
+/** The figure opens its eyes, and later smiles. */
+const CHARACTERS_TO_WAKE = { eyes: 8, smile: 20 };
 
 const DANCE = forever(
   inTurn(
@@ -133,8 +133,8 @@ export class levelMap64 extends levelWordMap {
     written.parent = this.layout;
     run(written, set({ scale: 1.6, opacity: 0 }), to(0.25, { scale: 1, opacity: 255 }));
     this.lightUp(letter, 0.9);
-    for (const [part, count] of Object.entries(WAKES)) if (count === this.haveList.length) this.wake(part);
-    if (this.haveList.length === ENOUGH) this.onGameOver(true);
+    for (const [part, count] of Object.entries(CHARACTERS_TO_WAKE)) if (count === this.haveList.length) this.wake(part);
+    if (this.haveList.length === CHARACTERS_TO_WIN) this.onGameOver(true);
   }
 
   /** For a moment one sees what makes the character. */

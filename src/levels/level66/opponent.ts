@@ -7,8 +7,7 @@ import { type Call, callState, countOf, facesOf, Person, winOrLoseLogic } from '
 const ONE = 0;
 const OTHERS = [1, 2, 3, 4, 5];
 
-/** It opens with so many. */
-const OPENING = 3;
+const OPENING_COUNT = 3;
 /** Of a hundred openings with a weak hand. */
 const BLUFFS = 50;
 
@@ -78,7 +77,7 @@ export class Opponent {
       const triple = OTHERS.find((own) => faces[own] === 3);
       if (triple !== undefined) face = triple;
     }
-    return (person.call = { face: face!, count: OPENING });
+    return (person.call = { face: face!, count: OPENING_COUNT });
   }
 
   /** Answers the player's call with a higher one, or with null: it opens the cups. */

@@ -30,13 +30,12 @@ import { LOSE, OPEN, WAIT, WIN } from './lines';
 import { type Call, callState, callsAfter, countOf, isHigher, Person, winOrLoseLogic } from './logic';
 import { Opponent } from './opponent';
 
-/** So many games win. */
-const MATCH = 3;
+const GAMES_TO_WIN = 3;
 
-/** Seconds between a game's end and the next one, or the end of it all. */
-const PAUSE = 4.5;
-/** Seconds until whoever does nothing is asked to hurry. */
-const HURRIED_AFTER = 10;
+/** Between a game's end and the next one, or the end of it all. */
+const PAUSE_SECONDS = 4.5;
+/** Whoever does nothing is asked to hurry. */
+const HURRIED_AFTER_SECONDS = 10;
 /** And until something is suggested. */
 const WONDERS = 8;
 
@@ -259,7 +258,7 @@ export class levelMap66 extends levelMap {
     this.talk(called, 2);
   }
 
-  /** The bubble with a call or a line in it, for so many seconds. */
+  /** The bubble with a call or a line in it. */
   private talk(said: Call | string, seconds: number) {
     const { aiTalkNode } = this;
     Lite.audio.playAudio('btnClick');
@@ -413,7 +412,7 @@ export class levelMap66 extends levelMap {
     const { opponent, _player } = this;
     opponent.person.callDiceState = _player.callDiceState = callState.WU;
     const wins = isWin ? ++this._playerWin : ++this._aiWin;
-    const isLast = wins === MATCH;
+    const isLast = wins === GAMES_TO_WIN;
     Lite.audio.playAudio(isWin ? '胜利' : '失败');
     this.act(isWin ? 'daiji' : isLast ? 'shajiao' : 'kaixin', 0);
     if (isWin) this.aiTalkLose();
@@ -425,14 +424,14 @@ export class levelMap66 extends levelMap {
     }
     // From here on the clock has no say.
     if (isLast) this.after(2.2, () => this.tellWinner(isWin));
-    if (isLast && isWin) return this.winIn(PAUSE);
+    if (isLast && isWin) return this.winIn(PAUSE_SECONDS);
     if (isLast) {
       this.onCloseCountdown();
       // More time, offered while the cups were opened, would change nothing.
       Lite.entity.hideAllEntity('addTimeWindow');
-      return this.after(PAUSE, () => this.onGameOver(false));
+      return this.after(PAUSE_SECONDS, () => this.onGameOver(false));
     }
-    this.after(PAUSE, () => {
+    this.after(PAUSE_SECONDS, () => {
       this.act('daiji', 0);
       this.showCall(null);
       this._nowCallIndex = isWin ? 0 : 1;
@@ -476,7 +475,7 @@ export class levelMap66 extends levelMap {
   }
 
   private readonly shechduleWait = () => {
-    if (!this.isPlaying || ++this._addTime !== HURRIED_AFTER || this.isWait) return;
+    if (!this.isPlaying || ++this._addTime !== HURRIED_AFTER_SECONDS || this.isWait) return;
     this._addTime = 0;
     this.talk(WAIT, 2);
   };

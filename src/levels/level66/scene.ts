@@ -46,8 +46,8 @@ const diceRow = (name: string, x: number, y: number, scale: number) =>
 // ---- who sits there
 
 const SEAT = { x: 0, y: -66, scale: 0.84 };
-/** So much of the wall above the table is cut out for the cat. */
-const HOLE = 500;
+/** Cut out of the wall above the table for the cat. */
+const HOLE_HEIGHT = 500;
 
 /** She sweats, or hums a tune. */
 function moods() {
@@ -77,13 +77,17 @@ function moods() {
 function opponent() {
   const { data } = catFigure('cat', 'home');
   const motions = { daiji, xinxu, deyi, chu, xiang, he, kaixin, shajiao };
-  const animNode = new Figure('cat', { ...data!, motions }, { ...SEAT, y: SEAT.y - EDGE - HOLE / 2, anchorY: 0 });
+  const animNode = new Figure(
+    'cat',
+    { ...data!, motions },
+    { ...SEAT, y: SEAT.y - EDGE - HOLE_HEIGHT / 2, anchorY: 0 },
+  );
   const blushNode = new Sprite('blush', pic('blush'), { y: 44, opacity: 0 });
   const moodNode = moods();
   animNode
     .part('head')!
     .add(new Sprite('bow', pic('bow'), { x: 104, y: 156, angle: -32, zIndex: 3 }), blushNode, moodNode);
-  const behind = new Mask('behind', { y: EDGE + HOLE / 2, width: 900, height: HOLE }).add(animNode);
+  const behind = new Mask('behind', { y: EDGE + HOLE_HEIGHT / 2, width: 900, height: HOLE_HEIGHT }).add(animNode);
   const paws = (['armLeft', 'armRight'] as const).map(
     (arm, i) => new Sprite('paw', cat(arm), { x: (i ? 1 : -1) * 62, y: EDGE + 130, scale: 0.8 }),
   );

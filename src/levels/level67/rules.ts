@@ -41,7 +41,7 @@ export const PUMPED = '打气';
 const WHEELS = ['前轮', '后轮'];
 const PAGES = 4;
 
-/** So much lower it stands without air, and so far it leans when only one tyre is full. */
+/** It stands lower without air, and leans when only one tyre is full. */
 const FLAT = { sinks: 12, leans: 1.4 };
 /** The cat leaps, rides off and comes back. */
 const RIDE = { leap: 0.55, off: 0.8, back: 0.9 };

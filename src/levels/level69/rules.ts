@@ -38,13 +38,12 @@ import { Lite } from '../../script/framework/Lite';
 import { CARDS, CARDS_Y, CAT, CUP, EDGE, SHOULDER } from './places';
 import type { Answer } from './texts';
 
-/** Seconds for which the answer has to be held. */
-const HELD = 2;
-/** Seconds after an answer: its mark, the next try, the counted error, and the end. */
-const MARKED = 0.5;
-const AGAIN = 1;
-const COUNTED = 1.3;
-const WON = 2.5;
+const ANSWER_HELD_SECONDS = 2;
+/** After an answer: its mark, the next try, the counted error, and the end. */
+const MARK_SECONDS = 0.5;
+const AGAIN_SECONDS = 1;
+const ERROR_SECONDS = 1.3;
+const WON_SECONDS = 2.5;
 /** How long the cat's opinion can be read. */
 const READ = 3.2;
 /** How large the arm is that reaches, against its picture, and how long when it begins. */
@@ -85,8 +84,8 @@ export class level69Item extends Component {
     stop(this.node);
     this.node.set({ scale: 0.94, angle: 0 });
     if (!this.isTiming || this.isCorrect) return;
-    this.scheduleOnce(this.reveal, HELD);
-    this.calm = run(this.node, tremble(HELD));
+    this.scheduleOnce(this.reveal, ANSWER_HELD_SECONDS);
+    this.calm = run(this.node, tremble(ANSWER_HELD_SECONDS));
   }
 
   /** It trembles by itself as it does in a hand: perhaps somebody wants to try how far that goes. */
@@ -166,7 +165,7 @@ export class levelMap69 extends levelMap {
     this.dropCards();
     (this.serial as Sprite).wear(this.looks.answers[answer]);
     run(this.serial, set({ active: true }), pop(0.12, 0.08));
-    this.scheduleOnce(() => this.stamp(card.isCorrect), MARKED);
+    this.scheduleOnce(() => this.stamp(card.isCorrect), MARK_SECONDS);
     if (card.isCorrect) this.prove();
     else this.refuse(card, answer);
   }
@@ -196,9 +195,9 @@ export class levelMap69 extends levelMap {
     this.scheduleOnce(() => {
       this.reach({ x: node.x - 30, y: CARDS_Y + 40 }, 0.14, 10);
       this.sweep(node, 0.14);
-    }, MARKED - 0.1);
-    this.scheduleOnce(() => this.clear(), AGAIN);
-    this.scheduleOnce(() => this.onErrorGameOver(), COUNTED);
+    }, MARK_SECONDS - 0.1);
+    this.scheduleOnce(() => this.clear(), AGAIN_SECONDS);
+    this.scheduleOnce(() => this.onErrorGameOver(), ERROR_SECONDS);
   }
 
   /** All cards are back, and nothing is answered. */
@@ -273,9 +272,9 @@ export class levelMap69 extends levelMap {
   /** What had to happen happens. */
   private prove() {
     const { cup, endItemNode } = this;
-    this.winIn(WON);
+    this.winIn(WON_SECONDS);
     Lite.audio.playAudio('物品吸附音效');
-    this.say('innocent', WON);
+    this.say('innocent', WON_SECONDS);
     this.reach({ x: EDGE + 20, y: CUP.y + 50 }, 0.5);
     run(
       cup,
@@ -286,6 +285,6 @@ export class levelMap69 extends levelMap {
       hide,
       call(() => (this.splash as Particles).set({ active: true })),
     );
-    run(endItemNode, wait(AGAIN), fadeIn(0.5));
+    run(endItemNode, wait(AGAIN_SECONDS), fadeIn(0.5));
   }
 }

@@ -8,10 +8,10 @@ import { Lite } from '../../script/framework/Lite';
 import type { levelPutItem70 } from './packing';
 import type { levelMap70 } from './rules';
 
-/** Seconds over the same thing. */
-const HOLDS = 1;
+/** Over the same thing. */
+const HOLD_SECONDS = 1;
 /** What would be a waste waits longer, while something else says: me first! */
-const DOUBTS = 2.2;
+const DOUBT_SECONDS = 2.2;
 
 interface Goal {
   node: Node;
@@ -70,7 +70,7 @@ abstract class Helper extends levelItem<levelMap70> {
     if (!goal) return;
     // It is about to happen.
     if (!goal.isTooEarly) this.node.angle = this.initAngle + 5 * Math.sin(clock.play * 30);
-    if (clock.play - this.since <= (goal.isTooEarly ? DOUBTS : HOLDS)) return;
+    if (clock.play - this.since <= (goal.isTooEarly ? DOUBT_SECONDS : HOLD_SECONDS)) return;
     this.over = null;
     this.letGo();
     goal.act();

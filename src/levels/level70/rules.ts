@@ -39,8 +39,8 @@ const CLOSE = 1.25;
 /** What a hammer does, beside what it strikes. */
 const KNOCKS = repeat(2, inTurn(to(0.3, { angle: -50 }, sineInOut), to(0.1, { angle: 16 }), wait(0.15)));
 
-/** Seconds until the chocolate lies beside the box again. */
-const COMES_OUT = 0.6;
+/** Then the chocolate lies beside the box again. */
+const COMES_OUT_SECONDS = 0.6;
 
 const COLOURS = { free: 0xffffff, due: 0xecedad, taken: 0x98d3b8 };
 
@@ -236,7 +236,7 @@ class Chocolate extends levelPutItem70 {
 
   override comeOut() {
     super.comeOut();
-    this.scheduleOnce(() => this.map.showHammer(), COMES_OUT);
+    this.scheduleOnce(() => this.map.showHammer(), COMES_OUT_SECONDS);
   }
 
   crack() {

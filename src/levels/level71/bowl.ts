@@ -5,8 +5,7 @@ import { levelItem } from '../../gameform/script/item/levelItem';
 import { STANDS } from './places';
 import type { levelMap71 } from './rules';
 
-/** So far it falls in a second. */
-const SPEED = 900;
+const FALL_UNITS_A_SECOND = 900;
 
 export class Bowl extends levelItem<levelMap71> {
   /** How high it stands. */
@@ -21,6 +20,6 @@ export class Bowl extends levelItem<levelMap71> {
   protected override dropped() {
     const { node, floor } = this;
     const x = clamp(node.x, STANDS.left, STANDS.right);
-    run(node, to(Math.max(0.1, Math.abs(node.y - floor) / SPEED), { x, y: floor }, cubicIn));
+    run(node, to(Math.max(0.1, Math.abs(node.y - floor) / FALL_UNITS_A_SECOND), { x, y: floor }, cubicIn));
   }
 }

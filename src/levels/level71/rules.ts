@@ -36,8 +36,7 @@ import { SIZES } from './places';
 
 /** How large a finished radish is on the bench. */
 const ASIDE = 0.88;
-/** So many steps come before the tools for the door. */
-const FIRST_AT_DOOR = 11;
+const STEPS_BEFORE_DOOR = 11;
 
 /** Belongs into one place. Let go elsewhere it lies there, and that place calls. */
 class Secret extends LevelInnerItem<levelMap71> {
@@ -304,7 +303,7 @@ export class levelMap71 extends levelStepMap {
   /** What has been done is crossed off the plan. */
   override finish(...job: Parameters<levelStepMap['finish']>) {
     super.finish(...job);
-    const next = this.itemNumCur - FIRST_AT_DOOR;
+    const next = this.itemNumCur - STEPS_BEFORE_DOOR;
     for (const [i, tool] of this.plan.children.entries()) tool.opacity = i < next ? 70 : 255;
   }
 

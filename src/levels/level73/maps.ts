@@ -48,7 +48,6 @@ interface MapData {
 const appear = (size = 1) =>
   inTurn(set({ scale: size * 0.5 }), to(0.2, { scale: size * 1.1 }), to(0.1, { scale: size }));
 
-/** After so many failures the cat knows better. */
 const FAILS_TO_LEARN = 2;
 
 /** What the three have in common: a cat, and the lights that go out when it is over. */
@@ -172,11 +171,10 @@ export class level73Map2 extends TrickMap {
   }
 }
 
-/** So many steps, in units, are no accident. */
-const INTO_BED = 25;
+/** So long a way is no accident. */
+const INTO_BED_UNITS = 25;
 const HOUSES = { small: 0.7, large: 0.5 };
-/** Seconds within which it has to be knocked twice. */
-const KNOCK = 1;
+const DOUBLE_KNOCK_SECONDS = 1;
 /** Slow hands are let in, too, when they go on. */
 const KNOCKS = 3;
 
@@ -285,7 +283,7 @@ export class level73Map1 extends TrickMap {
     const { catHouse5 } = this;
     const cat = shownCat();
     const far = cat ? Math.abs(catHouse5.inSpaceOf(cat.parent!).x - cat.x) : Number.POSITIVE_INFINITY;
-    const isBelow = far < SMALL_HOUSE.width * 0.65 && far > (from ?? far) - INTO_BED;
+    const isBelow = far < SMALL_HOUSE.width * 0.65 && far > (from ?? far) - INTO_BED_UNITS;
     if (isBelow) this.scheduleOnce(() => this.lureIntoBed(from ?? far), 0.1);
     else catHouse5.getComponent(Collider)!.enabled = true;
   }
@@ -309,7 +307,7 @@ export class level73Map1 extends TrickMap {
     Lite.audio.playAudio('咚咚咚');
     run(catHouse.child('logo')!, set({ angle: 3 }), to(0.05, { angle: -3 }), to(0.05, { angle: 0 }));
     const isSecond = ++this.mClickGoodNum === 2;
-    const isKnock = isSecond && clock.play - this.mClickTime <= KNOCK;
+    const isKnock = isSecond && clock.play - this.mClickTime <= DOUBLE_KNOCK_SECONDS;
     if (++this.knocks === KNOCKS || isKnock) {
       this.answer('door');
       return this.scheduleOnce(() => this.open(), 0.2);

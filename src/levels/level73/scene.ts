@@ -112,12 +112,12 @@ const touching = (name: string, group: string, x: number, y: number, width: numb
 
 // ---- the maps
 
-/** So much of the thorns is seen before they come. */
-const PEEP = 26;
+/** The thorns can be seen before they come. */
+const PEEP_UNITS = 26;
 
 function thorns() {
   const { width, height, count } = SPIKES;
-  const node = new Node('sunkens', { y: PEEP - height, width, height: height - PEEP });
+  const node = new Node('sunkens', { y: PEEP_UNITS - height, width, height: height - PEEP_UNITS });
   for (let i = 0; i < count; i++) {
     const x = ((i + 0.5) / count - 0.5) * width;
     node.add(new Sprite('thorn', pic('thorn'), { x, anchorY: 0, scaleY: 0.84 + ((i * 5) % 4) * 0.05 }));

@@ -72,13 +72,13 @@ export const inscription = (): Art =>
     `<g opacity=".68">${[...INSCRIPTION].map((letter, i) => words(letter, 168 + i * 68, 94, 54, '#6B3F1E')).join('')}${line('M120 75h14M536 75h24', 5, '#6B3F1E')}</g>`,
   );
 
-/** So much of the earth's picture is bare, at its left end. */
-const TIP = 116;
+/** The earth's picture is bare at its left end. */
+const BARE_UNITS = 116;
 
 /** The earth of two thousand years, with what has got into it. */
 export const crust = (): Art => {
   // The tip looks out.
-  const earth = dirt('mud', 790 - TIP, 186);
+  const earth = dirt('mud', 790 - BARE_UNITS, 186);
   const finds = [
     put(
       210,
@@ -96,7 +96,7 @@ export const crust = (): Art => {
       path('M-16 8C-18-14 14-18 18 4C10 14-8 16-16 8z', soft('#F2D3A8')) + line('M-8 6C-8-4 0-8 10-4', 3, '#C99B6C'),
     ),
   ];
-  const body = earth.kind === 'svg' ? put(TIP, 0, earth.body) + finds.join('') : '';
+  const body = earth.kind === 'svg' ? put(BARE_UNITS, 0, earth.body) + finds.join('') : '';
   return { ...earth, ...covering, width: 790, density: 0.8, body } as Art;
 };
 

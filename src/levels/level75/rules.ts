@@ -39,8 +39,7 @@ export const OFF = '摘下';
 export const DRIED = '吹干';
 export const ON = '戴上';
 
-/** Seconds of warm air, all in all. */
-const WARM = 1.4;
+const WARM_AIR_SECONDS = 1.4;
 
 const TOOLS = ['镊子', '梳子', '洗发水', '刷子', '毛巾'];
 const ORNAMENTS = ['花', '新结'];
@@ -222,7 +221,7 @@ export class levelMap75 extends levelStepMap {
   }
 
   get isDry() {
-    return this.warmth > WARM;
+    return this.warmth > WARM_AIR_SECONDS;
   }
 
   dry(seconds: number) {
@@ -238,7 +237,7 @@ export class levelMap75 extends levelStepMap {
   flutter(isOn: boolean) {
     const [mane] = this.named('顺毛');
     stop(mane!);
-    const size = 1 + 0.06 * Math.min(1, this.warmth / WARM);
+    const size = 1 + 0.06 * Math.min(1, this.warmth / WARM_AIR_SECONDS);
     if (!isOn) return void run(mane!, to(0.2, { scale: size, angle: 0 }));
     const gust = inTurn(
       to(0.07, { angle: 3, scaleX: 1.07, scaleY: 1.01 }),

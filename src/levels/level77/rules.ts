@@ -42,10 +42,9 @@ const BURNER_TOOLS = ['灰铲', '灰压', '羽扫', '香篆', '香勺', '香铲'
 const SCRAPES = 3;
 /** How far the dish follows the knife. */
 const DISH_WAY = 130;
-/** Nobody hurries: so many seconds from one stroke of the knife to the next. */
-const CALM = 1.2;
-/** The full dish sparkles so long. */
-const ENOUGH = 2;
+/** Nobody hurries with the knife. */
+const SCRAPE_PAUSE_SECONDS = 1.2;
+const SPARKLE_SECONDS = 2;
 /** The last pictures: the lid, a fish of smoke, a poem. */
 const DREAM = 6;
 
@@ -68,7 +67,7 @@ class Knife extends levelScratchToolItem<levelMap77> {
   protected override does(job: Job): boolean {
     const [block] = this.map.named(job.work.uses);
     if (!this.isOn(block!)) return false;
-    if (clock.play - this.last >= CALM && !this.map.isScraped) {
+    if (clock.play - this.last >= SCRAPE_PAUSE_SECONDS && !this.map.isScraped) {
       this.last = clock.play;
       this.map.scrape(this.tip.inSpaceOf(this.map.part));
     }
@@ -234,7 +233,7 @@ export class levelMap77 extends levelStepMap {
     if (!this.isScraped) return;
     Lite.audio.playAudio('变干净');
     Lite.entity.showEntity('ef_ganjing', this.part, { x: DISH.x, y: DISH.y });
-    this.scheduleOnce(() => Lite.entity.hideAllEntity('ef_ganjing'), ENOUGH);
+    this.scheduleOnce(() => Lite.entity.hideAllEntity('ef_ganjing'), SPARKLE_SECONDS);
   }
 
   /** What the mould has made stands on the ash. */

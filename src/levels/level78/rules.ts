@@ -38,10 +38,9 @@ import { Coat, FrozenMould, PULLED_OFF, Spatula, TAKEN_OUT, TubeBrush, Vessel } 
 
 const CLEANING = ['棉线_4', '酒精棉_5', '透明溶液_6', '刷子_7', '膏体_8'];
 
-/** Seconds on the heater, in the freezer, and from the glass into the mould. */
-const MELTING = 4;
-const FREEZING = 3;
-const CASTING = 2;
+const MELTING_SECONDS = 4;
+const FREEZING_SECONDS = 3;
+const CASTING_SECONDS = 2;
 /** So much of a picture of a full glass is full. */
 const FULL = 0.68;
 
@@ -96,7 +95,7 @@ export class levelMap78 extends levelStepMap {
       before: () => run(this.thing('架子')!, by(0.5, { x: 500 }, cubicIn), hide),
     },
     { taps: '旋钮' },
-    { name: '熔化', takes: MELTING, before: () => this.melt(), hides: ['大杯'] },
+    { name: '熔化', takes: MELTING_SECONDS, before: () => this.melt(), hides: ['大杯'] },
     {
       name: '浇铸',
       tray: ['量杯1'],
@@ -106,7 +105,7 @@ export class levelMap78 extends levelStepMap {
       hides: ['磨具', '膏液'],
     },
     { part: '冰柜_3', tray: ['磨具2'], tool: '磨具2', places: '冻磨具' },
-    { name: '冷冻', takes: FREEZING + 0.9, before: () => this.freeze() },
+    { name: '冷冻', takes: FREEZING_SECONDS + 0.9, before: () => this.freeze() },
     { name: TAKEN_OUT, things: 1, before: () => this.beckon(this.named('冻磨具')[0]!, ASIDE) },
     { part: '口红_4', tray: ['新膏'], tool: '新膏', places: '橡胶套', after: () => this.feel(pic('脸喜')) },
     { name: PULLED_OFF, things: 1, praised: true, before: () => this.beckon(this.named('橡胶套')[0]!, UPWARDS) },
@@ -259,15 +258,15 @@ export class levelMap78 extends levelStepMap {
     Lite.audio.playAudio('开关');
     const sound = Lite.audio.playAudio('加热器', true);
     run(fire!.set({ active: true, opacity: 0 }), forever(FLICKERS));
-    run(knob!, to(0.2, { angle: -100 }, backOut), to(MELTING - 0.2, { angle: 0 }));
-    run(beaker!.child('碎料')!, wait(0.4), to(MELTING - 1, { scaleY: 0.1, scaleX: 1.06 }, sineInOut), hide);
-    run(beaker!.child('溶液')!.set({ active: true }), wait(0.4), to(MELTING - 0.8, { fill: FULL }, sineInOut));
-    run(beaker!.child('水银')!, to(MELTING - 0.5, { fill: 0.92 }, sineInOut));
+    run(knob!, to(0.2, { angle: -100 }, backOut), to(MELTING_SECONDS - 0.2, { angle: 0 }));
+    run(beaker!.child('碎料')!, wait(0.4), to(MELTING_SECONDS - 1, { scaleY: 0.1, scaleX: 1.06 }, sineInOut), hide);
+    run(beaker!.child('溶液')!.set({ active: true }), wait(0.4), to(MELTING_SECONDS - 0.8, { fill: FULL }, sineInOut));
+    run(beaker!.child('水银')!, to(MELTING_SECONDS - 0.5, { fill: 0.92 }, sineInOut));
     run(beaker!.child('气泡')!, wait(1.4), set({ active: true }));
     run(steam!, wait(1.8), set({ active: true }));
     run(
       knob!,
-      wait(MELTING),
+      wait(MELTING_SECONDS),
       call(() => {
         Lite.audio.stopSound(sound);
         Lite.audio.playAudio('叮');
@@ -286,19 +285,19 @@ export class levelMap78 extends levelStepMap {
     const pour = call(() => {
       const sound = Lite.audio.playAudio('倒溶液', true);
       still!.active = false;
-      run(running!.set({ active: true }), to(CASTING, { scaleX: 0.2, opacity: 90 }), hide);
+      run(running!.set({ active: true }), to(CASTING_SECONDS, { scaleX: 0.2, opacity: 90 }), hide);
       run(
         stream!.set({ active: true, scaleY: 0 }),
         to(0.15, { scaleY: 1 }),
         // The lip sinks as the beaker leans.
-        by(CASTING - 0.3, { y: -54, scaleY: -0.5 }),
+        by(CASTING_SECONDS - 0.3, { y: -54, scaleY: -0.5 }),
         to(0.15, { scaleX: 0 }),
         hide,
       );
-      run(cast!.set({ active: true }), wait(0.1), to(CASTING, { fill: 1 }));
+      run(cast!.set({ active: true }), wait(0.1), to(CASTING_SECONDS, { fill: 1 }));
       run(
         cast!,
-        wait(CASTING),
+        wait(CASTING_SECONDS),
         call(() => Lite.audio.stopSound(sound)),
       );
     });
@@ -306,7 +305,7 @@ export class levelMap78 extends levelStepMap {
       to(0.3, { x: x - 136, y: y + 128, angle: -40 }, sineOut),
       to(0.2, { angle: -62 }, sineInOut),
       pour,
-      to(CASTING, { angle: -84 }),
+      to(CASTING_SECONDS, { angle: -84 }),
       to(0.3, { ...beaker.state.tss!.initPos, angle: 0 }, sineInOut),
     );
   }
@@ -338,7 +337,7 @@ export class levelMap78 extends levelStepMap {
       call(() => {
         sound = Lite.audio.playAudio('钟表', true);
       }),
-      wait(FREEZING - 0.3),
+      wait(FREEZING_SECONDS - 0.3),
       call(() => {
         Lite.audio.stopSound(sound);
         Lite.audio.playAudio('叮');

@@ -68,8 +68,8 @@ export class Spatula extends levelScratchToolItem<levelMap78> {
 }
 
 const STROKES = 3;
-/** So far it goes in one stroke, up and down or to and fro: whoever scrubs only where the liquid is gets there, too. */
-const STROKE = 150;
+/** Up and down or to and fro: whoever scrubs only where the liquid is gets there, too. */
+const STROKE_UNITS = 150;
 
 const SCRUBS = repeat(STROKES, inTurn(by(0.3, { y: -80 }, sineInOut), by(0.3, { y: 80 }, sineInOut)));
 
@@ -99,7 +99,7 @@ export class TubeBrush extends levelScratchToolItem<levelMap78> {
   }
 
   private get done() {
-    return Math.min(STROKES, Math.floor(this.scrubbed / STROKE));
+    return Math.min(STROKES, Math.floor(this.scrubbed / STROKE_UNITS));
   }
 
   /** Behind the glass another one is seen in its place. */
@@ -152,8 +152,7 @@ export class FrozenMould extends Grasped {
   }
 }
 
-/** So high it has to be lifted. */
-const HIGH = 90;
+const LIFT_UNITS = 90;
 
 /** The coat of rubber comes off upwards. */
 export class Coat extends Grasped {
@@ -169,7 +168,7 @@ export class Coat extends Grasped {
 
   protected override dropped() {
     const { node, initPos } = this;
-    if (node.y - initPos.y <= HIGH) return this.goHome();
+    if (node.y - initPos.y <= LIFT_UNITS) return this.goHome();
     Lite.audio.playAudio('戴美瞳');
     run(node, together(by(0.4, { y: 240, angle: 24 }, cubicIn), inTurn(to(0.2, {}), to(0.2, { opacity: 0 }))), hide);
     this.report(true);

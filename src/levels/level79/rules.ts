@@ -57,8 +57,7 @@ const cleaned = (part: string): Step[] => [
   { tool: '水枪', wipes: ['污渍'], along: ['细沫'] },
 ];
 
-/** Seconds: until it may be drained, until it is empty, and how long the clean machine is admired. */
-const [SPIN, DRAIN, ADMIRED] = [1.6, 0.5, 0.7];
+const [SPIN_SECONDS, DRAIN_SECONDS, ADMIRED_SECONDS] = [1.6, 0.5, 0.7];
 /** The fish leaps in, is washed, and leaps out. */
 const WASH = { leap: 0.5, turns: 1.3, out: 0.55 };
 
@@ -122,15 +121,15 @@ export class levelMap79 extends levelTakeApartMap {
       hides: ['底部污渍'],
     },
     { taps: '开机按钮' },
-    { name: SPINS, takes: SPIN, before: () => this.spin() },
+    { name: SPINS, takes: SPIN_SECONDS, before: () => this.spin() },
     { name: DRAINS, taps: '排水按钮', before: () => this.drainIfAsked() },
-    { takes: DRAIN, before: () => this.drain() },
+    { takes: DRAIN_SECONDS, before: () => this.drain() },
     { tray: [...TOOLS, '圆刷子'], tool: '圆刷子', wipes: ['顽固污渍'] },
     ...cleaned('转盘页'),
     ...cleaned('盖板页'),
     { part: '洗衣机', tray: ['水枪', '海绵擦'], tool: '海绵擦', wipes: ['机箱脏'] },
     {
-      takes: ADMIRED,
+      takes: ADMIRED_SECONDS,
       before: () => void Lite.entity.showEntity('ef_ganjing', this.node, { x: 0, y: 0 }),
       after: () => Lite.entity.hideAllEntity('ef_ganjing'),
     },
@@ -360,7 +359,7 @@ export class levelMap79 extends levelTakeApartMap {
       const water = machine.child(name)!;
       stop(water);
       stop(water.child('漩涡')!);
-      run(water, to(DRAIN, { scale: 0 }, sineIn), hide);
+      run(water, to(DRAIN_SECONDS, { scale: 0 }, sineIn), hide);
     }
   }
 

@@ -10,8 +10,8 @@ import type { levelMap79 } from './rules';
 const [JET, LEAK] = [0.6, 0.28];
 /** Where its jet begins: in the barrel, behind which it is drawn. */
 const NOZZLE = { x: tipOf('waterGun').x + 16, y: tipOf('waterGun').y };
-/** Seconds between two signs for whoever sprays what isn't due. */
-const SIGN_PAUSE = 1.5;
+/** For whoever sprays what isn't due. */
+const SIGN_PAUSE_SECONDS = 1.5;
 
 export class WaterGun extends levelScratchToolItem<levelMap79> {
   private jet: Node | null = null;
@@ -24,7 +24,7 @@ export class WaterGun extends levelScratchToolItem<levelMap79> {
   /** It does no harm where it was used last, and nothing else: something else is due, and says so. */
   override onTouchMove(touch: Touch) {
     super.onTouchMove(touch);
-    if (!this.isHeld || this.jobs.length || clock.play - this.lastSign < SIGN_PAUSE) return;
+    if (!this.isHeld || this.jobs.length || clock.play - this.lastSign < SIGN_PAUSE_SECONDS) return;
     this.lastSign = clock.play;
     this.map.showDue();
   }

@@ -26,13 +26,12 @@ import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import { hop } from '../../gameform/script/motions';
 import type { LevelMapData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
-import { LINES, SYLLABLE } from './texts';
+import { LINES, SYLLABLE_SECONDS } from './texts';
 
-/** Seconds of the title before it counts down. */
-const TITLE = 4.5;
+const TITLE_SECONDS = 4.5;
 const COUNT = 3;
-/** Seconds of one of its numbers: the level's clock runs already. */
-const BEAT = 0.7;
+/** The level's clock runs already. */
+const COUNT_SECONDS = 0.7;
 /** From one character to the next when a line is cheered. */
 const CHEER = 0.06;
 /** What a wrong key costs, of 100. */
@@ -132,7 +131,7 @@ export class levelMap81 extends levelMap {
       }),
     );
     for (const caption of captions) run(caption, set({ opacity: 0 }), to(2.5, { opacity: 255 }));
-    this.scheduleOnce(() => this.countDown(COUNT), TITLE);
+    this.scheduleOnce(() => this.countDown(COUNT), TITLE_SECONDS);
   }
 
   private countDown(left: number) {
@@ -148,7 +147,7 @@ export class levelMap81 extends levelMap {
       clock.active = i === COUNT - left;
     });
     run(this.clocks[COUNT - left]!, pop(0.14, 0.08));
-    this.scheduleOnce(() => this.countDown(left - 1), BEAT);
+    this.scheduleOnce(() => this.countDown(left - 1), COUNT_SECONDS);
   }
 
   // ---- a line
@@ -175,13 +174,16 @@ export class levelMap81 extends levelMap {
     if (echoes.at(-1)!.active) return;
     const speaker = this.scenes[this._level]!.child('speaker')!;
     Lite.audio.playAudio(`台词${this._level + 1}`);
-    const nod = inTurn(by(SYLLABLE / 2, { scaleY: 0.05 }, sineOut), by(SYLLABLE / 2, { scaleY: -0.05 }, sineIn));
+    const nod = inTurn(
+      by(SYLLABLE_SECONDS / 2, { scaleY: 0.05 }, sineOut),
+      by(SYLLABLE_SECONDS / 2, { scaleY: -0.05 }, sineIn),
+    );
     run(speaker, ...Array.from(this.line, () => nod));
     echoes.forEach((echo, i) => {
       run(
         echo,
         set({ active: true, opacity: 0 }),
-        wait(i * SYLLABLE),
+        wait(i * SYLLABLE_SECONDS),
         to(0.1, { opacity: 150 }),
         wait(1.1),
         to(0.4, { opacity: 0 }),

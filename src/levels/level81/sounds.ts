@@ -6,7 +6,7 @@ import { block, musicBox, pizzicato, whistle } from '../../sound/instruments';
 import { tap, voice, whoosh } from '../../sound/palette';
 import { later, mix, play, type Recipe, softer } from '../../sound/recipe';
 import type { Score } from '../../sound/score';
-import { SPOKEN, SYLLABLE } from './texts';
+import { SPOKEN, SYLLABLE_SECONDS } from './texts';
 
 /** How the voice moves in the five tones. */
 const TONES = [
@@ -25,7 +25,10 @@ const speak = (line: string, pitch: number): Recipe =>
     line.split(' ').map((syllable, i) => {
       const [vowels, tone] = [syllable.slice(0, -1), Number(syllable.at(-1))];
       const bends = TONES[tone - 1]!.map((bend) => bend * pitch);
-      return later(i * SYLLABLE, voice(`m${vowels}`, SYLLABLE * 1.05, bends, 0.62, { volume: [0.5, 1, 0.9, 0.3] }));
+      return later(
+        i * SYLLABLE_SECONDS,
+        voice(`m${vowels}`, SYLLABLE_SECONDS * 1.05, bends, 0.62, { volume: [0.5, 1, 0.9, 0.3] }),
+      );
     }),
     { room: 0.1 },
   );

@@ -24,8 +24,7 @@ export const SPOKEN = [
   'ou4 e2 a4 e5 ua3 i4 u2 i4 e4 e5',
   'e3 o1 a2 e5 iau4 ai4 ai4 ia2',
 ];
-/** Seconds for a syllable. */
-export const SYLLABLE = 0.21;
+export const SYLLABLE_SECONDS = 0.21;
 
 /** The edict at the end. */
 export const EDICT = ['奉喵承运', '封你为', '级学者', '喵此'];

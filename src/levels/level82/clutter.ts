@@ -6,8 +6,8 @@ import { flight } from '../../gameform/script/motions';
 import { Lite } from '../../script/framework/Lite';
 import type { levelMap82 } from './rules';
 
-/** So far it has to be pulled; of small things half their width is enough. */
-const PULL = 20;
+/** Of small things half their width is enough. */
+const PULL_UNITS = 20;
 
 /** A hop, a turn, and it is gone. */
 const GOES = inTurn(
@@ -31,7 +31,7 @@ export class Clutter extends levelItem<levelMap82, { uuid: string }> {
 
   protected override dropped() {
     const { node, initPos } = this;
-    if (distance(node, initPos) >= Math.min(PULL, node.width / 2)) this.leave();
+    if (distance(node, initPos) >= Math.min(PULL_UNITS, node.width / 2)) this.leave();
   }
 
   private leave() {

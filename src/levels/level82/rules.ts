@@ -69,8 +69,7 @@ const SWAT = inTurn(
 );
 const SWINGS = forever(inTurn(to(0.9, { angle: 7 }, sineInOut), to(0.9, { angle: -7 }, sineInOut)));
 
-/** Seconds that the clean sofa is admired. */
-const ADMIRING = 2;
+const ADMIRING_SECONDS = 2;
 /** Somebody tries the sofa, thinks about it, and decides. */
 const TRIAL = { leap: 0.6, thinks: 1.1, leaves: 0.6, rest: 1.2 };
 /** Who comes back as soon as he has gone, and where to. */
@@ -261,7 +260,7 @@ export class levelMap82 extends levelStepMap {
     this.scheduleOnce(() => {
       Lite.entity.hideAllEntity('ef_ganjing');
       this.report();
-    }, ADMIRING);
+    }, ADMIRING_SECONDS);
   }
 
   /** Everything is ready for somebody who knows something better. */

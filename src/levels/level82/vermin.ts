@@ -19,9 +19,9 @@ import {
 import { pointAt, TAPS } from '../../gameform/script/guide/pointing';
 import { Lite } from '../../script/framework/Lite';
 
-/** Seconds for a dash, and to catch its breath: long enough for a finger. */
-const [DASH, REST] = [0.45, 1.1];
-/** A finger that misses it by so much still gets it. */
+/** It catches its breath long enough for a finger. */
+const [DASH_SECONDS, REST_SECONDS] = [0.45, 1.1];
+/** A finger that misses it still gets it. */
 const REACH = 45;
 
 export class Vermin extends Component {
@@ -43,10 +43,10 @@ export class Vermin extends Component {
       call(() => {
         this.node.scaleX = hole.x > this.node.x ? -1 : 1;
       }),
-      to(DASH, hole, sineInOut),
-      wait(REST),
+      to(DASH_SECONDS, hole, sineInOut),
+      wait(REST_SECONDS),
     ]);
-    run(this.node, wait(REST), forever(inTurn(...dashes)));
+    run(this.node, wait(REST_SECONDS), forever(inTurn(...dashes)));
   }
 
   private leave() {

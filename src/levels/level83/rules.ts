@@ -43,8 +43,8 @@ import { NEEDLE } from './places';
 
 export const DOWN = '拆窗帘';
 export const BACK = '装窗帘';
-/** So many come down, and so many go back. */
-const PIECES = 7;
+/** As many come down as go back. */
+const CURTAIN_PIECES = 7;
 
 const TOOLS = ['吹风机', '清洁液', '海绵擦', '高压水枪', '刷子', '洗衣液'];
 
@@ -101,7 +101,7 @@ export class levelMap83 extends levelStepMap {
   private readonly shower = new LoopSound();
 
   override readonly steps: Step[] = [
-    { name: DOWN, part: '旧窗帘', tray: TOOLS, things: PIECES, after: () => this.bringTrough() },
+    { name: DOWN, part: '旧窗帘', tray: TOOLS, things: CURTAIN_PIECES, after: () => this.bringTrough() },
     ...rinsed('纱窗'),
     { part: '窗帘', tool: '洗衣液', paints: ['皂液'], before: () => this.emptyBasket() },
     { tool: '刷子', paints: ['泡沫'], along: ['皂液'] },
@@ -120,7 +120,7 @@ export class levelMap83 extends levelStepMap {
       name: BACK,
       part: '新窗帘',
       tray: ['窗户', '纱窗', '左帘', '右帘', '帘头', '娃娃'],
-      things: PIECES,
+      things: CURTAIN_PIECES,
       praised: true,
       after: () => this.clearUp(),
     },
@@ -212,7 +212,7 @@ export class levelMap83 extends levelStepMap {
   }
 
   private get jobCount() {
-    return this.isAt(DOWN) ? (this.jobs[0]?.count ?? 0) : PIECES;
+    return this.isAt(DOWN) ? (this.jobs[0]?.count ?? 0) : CURTAIN_PIECES;
   }
 
   /** What hangs there yet, or lies about. */

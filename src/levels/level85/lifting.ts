@@ -7,10 +7,9 @@ import { Lite } from '../../script/framework/Lite';
 import type { levelMap85 } from './rules';
 
 const PULLS = 4;
-/** Seconds from one pull to the next. */
-const PAUSE = 0.2;
-/** So far it is carried before it falls by itself. */
-const FAR = 100;
+const PULL_PAUSE_SECONDS = 0.2;
+/** Then it falls by itself. */
+const CARRIED_UNITS = 100;
 
 export class Lifter extends levelScratchToolItem<levelMap85> {
   protected override readonly carried = new Load((thing) => this.letFall(thing));
@@ -20,7 +19,7 @@ export class Lifter extends levelScratchToolItem<levelMap85> {
   private last = Number.NEGATIVE_INFINITY;
 
   protected override meets(thing: Node) {
-    if (clock.play - this.last < PAUSE) return;
+    if (clock.play - this.last < PULL_PAUSE_SECONDS) return;
     this.last = clock.play;
     const count = (this.pulls.get(thing) ?? 0) + 1;
     this.pulls.set(thing, count);
@@ -40,7 +39,8 @@ export class Lifter extends levelScratchToolItem<levelMap85> {
 
   override onTouchMove(touch: Touch) {
     super.onTouchMove(touch);
-    if (!this.carried.piece || distance(this.tip.toWorld(), this.from) <= FAR * Lite.myGame.view_scale) return;
+    if (!this.carried.piece || distance(this.tip.toWorld(), this.from) <= CARRIED_UNITS * Lite.myGame.view_scale)
+      return;
     this.carried.putDown();
     this.conclude(this.jobs);
     this.isSpent = !this.jobs.length;

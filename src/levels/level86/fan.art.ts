@@ -27,13 +27,12 @@ const disc = `M0 ${SILK}A${SILK} ${SILK} 0 0 1 ${D} ${SILK}A${SILK} ${SILK} 0 0 
 const onSilk = (body: string, density = 0.8) => svg(D, D, cut(disc, put(SILK, SILK, body)), { cover: true, density });
 
 const GOLD = '#E9B85C';
-/** Its handle reaches so far below the ring. */
-const HANDLE = 100;
+const HANDLE_LENGTH = 100;
 
 export const frame = svg(
   2 * RING,
-  2 * RING + HANDLE,
-  rect(RING - 15, 2 * RING - 14, 30, HANDLE + 14, 13, across('#B5603E', '#E89A6C', '#A85436')) +
+  2 * RING + HANDLE_LENGTH,
+  rect(RING - 15, 2 * RING - 14, 30, HANDLE_LENGTH + 14, 13, across('#B5603E', '#E89A6C', '#A85436')) +
     [24, 50, 76].map((y) => rect(RING - 17, 2 * RING + y, 34, 7, 3, soft(GOLD))).join('') +
     oval(RING, RING, RING - 12, RING - 12, 'none', `stroke="${darker(GOLD, 0.35)}" stroke-width="24"`) +
     oval(RING, RING - 2, RING - 12, RING - 12, 'none', `stroke="${soft(GOLD)}" stroke-width="21"`) +

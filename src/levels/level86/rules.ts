@@ -36,11 +36,10 @@ import { JEWELS } from './places';
 
 const JEWEL_NAMES = Object.keys(JEWELS);
 
-/** The lamp shines so often, and so many seconds in all. */
 const FLASHES = 4;
-const CURES = 2.4;
-const FLASH = CURES / FLASHES / 2;
-const SHINES = inTurn(to(FLASH, { opacity: 255 }, sineInOut), to(FLASH, { opacity: 0 }, sineInOut));
+const CURING_SECONDS = 2.4;
+const FLASH_SECONDS = CURING_SECONDS / FLASHES / 2;
+const SHINES = inTurn(to(FLASH_SECONDS, { opacity: 255 }, sineInOut), to(FLASH_SECONDS, { opacity: 0 }, sineInOut));
 const SWAYS = inTurn(to(1.6, { scale: 1.035, angle: 2 }, sineInOut), to(1.6, { scale: 1, angle: -2 }, sineInOut));
 /** One round of the fish. */
 const SWIMS = by(9, { angle: -360 });
@@ -57,7 +56,7 @@ export class levelMap86 extends levelStepMap {
     return [
       { tray: ['紫光灯_2'], tool: '紫光灯_2', places: '紫光灯大', shows: ['灯钮'], praised: false },
       { taps: '灯钮' },
-      { name: '固化', takes: CURES + 0.8, before: () => this.cure() },
+      { name: '固化', takes: CURING_SECONDS + 0.8, before: () => this.cure() },
     ];
   }
 
@@ -137,7 +136,7 @@ export class levelMap86 extends levelStepMap {
       this.thing('紫光灯_2')!.state.isOver = false;
     });
     run(rays!.set({ active: true, opacity: 0 }), repeat(FLASHES, SHINES), cured, hide);
-    run(lamp!, wait(CURES + 0.3), to(0.4, { opacity: 0, scale: 1.12 }), leaves);
+    run(lamp!, wait(CURING_SECONDS + 0.3), to(0.4, { opacity: 0, scale: 1.12 }), leaves);
   }
 
   /** All coats have become one, and that is water. */

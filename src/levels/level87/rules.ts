@@ -34,16 +34,13 @@ declare module '../../script/framework/entity/EntityLogic' {
   interface Entities extends Record<(typeof FRUITS)[Fruit]['entity'], FallingFruit> {}
 }
 
-/** Seconds that the fruit has to come to rest before all are in. */
-const SETTLING = 3;
-/** And so many more for who has to shake it once more. */
-const CHANCE = 5;
-/** And so many between a fruit's fall and the end. */
-const REGRET = 0.7;
+const SETTLING_SECONDS = 3;
+/** For who has to shake it once more. */
+const CHANCE_SECONDS = 5;
+const REGRET_SECONDS = 0.7;
 
-/** From so far above the cork comes down, and so far it is knocked into the neck. */
-const CORK_COMES = 220;
-const PUSH = 50;
+const CORK_COMES_UNITS = 220;
+const CORK_PUSH_UNITS = 50;
 
 const SHAKE = repeat(
   2,
@@ -232,7 +229,7 @@ export class levelMap87 extends levelMap {
     this._isAnim = true;
     if (this.isComplete && this.outside.length) {
       this.isWarned = false;
-      this.decideIn(SETTLING);
+      this.decideIn(SETTLING_SECONDS);
     }
     Lite.audio.playAudio('摇瓶子');
     this.setGrip(SLIPPERY);
@@ -291,7 +288,7 @@ export class levelMap87 extends levelMap {
   judgeSuccc() {
     if (this.isComplete || Object.values(this.left).some((count) => count > 0)) return;
     this.isComplete = true;
-    this.decideIn(SETTLING);
+    this.decideIn(SETTLING_SECONDS);
   }
 
   private decideIn(seconds: number) {
@@ -310,11 +307,11 @@ export class levelMap87 extends levelMap {
     if (this.isLost || !this.isPlaying) return;
     const { outside } = this;
     if (!outside.length) return this.onGameOver(true);
-    if (this._isAnim) return this.decideIn(SETTLING);
+    if (this._isAnim) return this.decideIn(SETTLING_SECONDS);
     if (!this.isWarned) {
       this.isWarned = true;
       this.remindToShake();
-      return this.decideIn(CHANCE);
+      return this.decideIn(CHANCE_SECONDS);
     }
     this.fallen(outside[0]!);
   };
@@ -322,8 +319,8 @@ export class levelMap87 extends levelMap {
   /** Into the neck of a bottle that stands still; whatever looks out of it is pressed down. */
   private pushCork() {
     this.setGrip(SLIPPERY);
-    const knock = inTurn(by(0.1, { y: 24 }), by(0.1, { y: -24 - PUSH / 2 }));
-    run(this.corkNode, by(0.35, { y: PUSH - CORK_COMES }, sineInOut), knock, knock);
+    const knock = inTurn(by(0.1, { y: 24 }), by(0.1, { y: -24 - CORK_PUSH_UNITS / 2 }));
+    run(this.corkNode, by(0.35, { y: CORK_PUSH_UNITS - CORK_COMES_UNITS }, sineInOut), knock, knock);
   }
 
   /** Everybody may see what has happened, and then it is over. */
@@ -332,7 +329,7 @@ export class levelMap87 extends levelMap {
     this.isLost = true;
     this.reason = { wrong, right: this.tagNode };
     Lite.audio.playAudio('喵');
-    this.scheduleOnce(() => this.onGameState({ gameover: true }), REGRET);
+    this.scheduleOnce(() => this.onGameState({ gameover: true }), REGRET_SECONDS);
   }
 
   onGameState({ gameover }: { gameover?: boolean }) {
@@ -342,7 +339,7 @@ export class levelMap87 extends levelMap {
   protected override ended(isWin: boolean) {
     if (!isWin) return;
     this.corkNode.active = true;
-    this.corkNode.y += CORK_COMES;
+    this.corkNode.y += CORK_COMES_UNITS;
     if (!this._isAnim) this.pushCork();
     stop(this.catAnimNode);
     this.catAnimNode.play('newAnimation', 1, () => this.catAnimNode.play('daiji', 0));

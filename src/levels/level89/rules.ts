@@ -41,18 +41,16 @@ const OFF: Record<string, (thing: Node) => { x?: number; y?: number; angle?: num
   关节: ({ y, state }) => ({ y: (state.isOver && y > 0 ? 1 : -1) * 90 }),
 };
 
-/** Seconds in a leg, unless a finger pulls it out by so much. */
-const STICKS = 0.25;
-const PULL = 70;
-/** So far a piece is carried off. */
-const CARRIED = 150;
+/** In a leg, unless a finger pulls it out. */
+const STICKS_SECONDS = 0.25;
+const PULL_UNITS = 70;
+const CARRIED_UNITS = 150;
 const FINGERTIP = { width: 52, height: 52 };
-/** When strokes have touched so many percent of the roe, nothing worth a trip is left. */
-const SCOOPED = 75;
+/** With as much of the roe touched, nothing worth a trip is left. */
+const SCOOPED_PERCENT = 75;
 /** The colour of meat that was dipped into the sauce. */
 const SAUCED = 0xd08a5a;
-/** So far each half of the body moves aside. */
-const GAP = 28;
+const HALF_ASIDE_UNITS = 28;
 
 /** What lies under the finger counts like what the tool's point meets, and one drag may go on into the next step. */
 class HandTool extends levelScratchToolItem<levelMap89> {
@@ -103,12 +101,12 @@ class Needle extends Parter {
   private stuckUntil = 0;
 
   override onTouchMove(touch: Touch) {
-    const isPulled = distance(touch.in(this.node.parent!), this.node) > PULL;
+    const isPulled = distance(touch.in(this.node.parent!), this.node) > PULL_UNITS;
     if (isPulled || clock.play >= this.stuckUntil) super.onTouchMove(touch);
   }
 
   protected override takesAway(meat: Node) {
-    this.stuckUntil = clock.play + STICKS;
+    this.stuckUntil = clock.play + STICKS_SECONDS;
     super.takesAway(meat);
   }
 }
@@ -122,7 +120,7 @@ class Tweezers extends HandTool {
     const { piece } = this.carried;
     if (!piece) return super.does(job);
     piece.position = this.tip.inSpaceOf(piece.parent!);
-    if (distance(piece, this.from) >= CARRIED) {
+    if (distance(piece, this.from) >= CARRIED_UNITS) {
       this.carried.putDown();
       if (this.isDone(job)) this.map.finish(job);
     }
@@ -196,7 +194,7 @@ class Scoop extends levelScratchToolItem<levelMap89> {
   protected override hit(layer: Node) {
     super.hit(layer);
     if (!this.load.active) run(this.load.set({ active: true }), pop());
-    if (ticketOf(layer).calcProgress() < SCOOPED) return;
+    if (ticketOf(layer).calcProgress() < SCOOPED_PERCENT) return;
     // The crumbs come along.
     layer.state.isOver = true;
     run(layer, to(0.15, { opacity: 0 }), hide);
@@ -376,7 +374,7 @@ export class levelMap89 extends levelStepMap {
   /** The halves part, with all that is in them. */
   private split() {
     for (const name of ['身', '蟹膏', '壳肉', '肉壳'])
-      for (const part of this.named(name)) run(part, by(0.4, { x: Math.sign(part.x) * GAP }, backOut));
+      for (const part of this.named(name)) run(part, by(0.4, { x: Math.sign(part.x) * HALF_ASIDE_UNITS }, backOut));
   }
 
   /** One bite after the other. */

@@ -175,7 +175,7 @@ function impatience() {
   return arm;
 }
 
-/** Fingers hold these tools so far above the middle, near what they work with. */
+/** Fingers hold these tools above the middle, near what they work with. */
 const NECK = 30;
 
 function level89() {

@@ -46,9 +46,8 @@ export const KINDS = [
 const FILLINGS = ['馅料0', '馅料1', '馅料2'];
 
 const INGREDIENTS = ['油_1', '面粉_2', '黄_3'];
-/** Seconds from one cut to the next, and in the oven. */
-const CUTS = 0.22;
-const BAKING = 1.5;
+const CUT_SECONDS = 0.22;
+const BAKING_SECONDS = 1.5;
 
 /** The place in which a thing lies. */
 const placeOf = (thing: Node | null) => (thing?.state.tss as LevelInnerItem | undefined)?.mUnlockNode;
@@ -108,7 +107,7 @@ export class levelMap90 extends levelStepMap {
       before: () => this.showCakes('饼', 'raw'),
     },
     { part: '烤箱', taps: '旋钮', tray: [], before: () => this.goOut() },
-    { name: '烤', takes: BAKING + 1.25, before: () => this.bake() },
+    { name: '烤', takes: BAKING_SECONDS + 1.25, before: () => this.bake() },
     {
       part: '装盒',
       name: '装盒',
@@ -236,7 +235,7 @@ export class levelMap90 extends levelStepMap {
       const x = (i + 1 - PIECES / 2) * PITCH;
       return inTurn(
         set({ active: true, x, y: SHEET.height / 2 + 120, opacity: 255 }),
-        to(CUTS * 0.6, { y: 20 }, sineIn),
+        to(CUT_SECONDS * 0.6, { y: 20 }, sineIn),
         call(() => {
           Lite.audio.playAudio('切');
           strips[i]!.active = true;
@@ -244,7 +243,7 @@ export class levelMap90 extends levelStepMap {
           if (i === PIECES - 2) this.pressRound();
           this.count(blade!);
         }),
-        wait(CUTS * 0.4),
+        wait(CUT_SECONDS * 0.4),
       );
     });
     run(blade!, wait(0.3), ...cuts, to(0.15, { opacity: 0 }), hide);
@@ -314,12 +313,15 @@ export class levelMap90 extends levelStepMap {
       run(
         cake,
         wait(i * 0.08),
-        together(tintTo(BAKING * 0.9, KINDS[this.kinds[i]!]!.baked), to(BAKING * 0.9, { scaleY: 1.24 }, sineInOut)),
+        together(
+          tintTo(BAKING_SECONDS * 0.9, KINDS[this.kinds[i]!]!.baked),
+          to(BAKING_SECONDS * 0.9, { scaleY: 1.24 }, sineInOut),
+        ),
       );
     run(
       knob!,
       to(0.25, { angle: -120 }, backOut),
-      to(BAKING, { angle: 120 }),
+      to(BAKING_SECONDS, { angle: 120 }),
       call(() => {
         for (const sound of sounds) Lite.audio.stopSound(sound);
         Lite.audio.playAudio('叮');

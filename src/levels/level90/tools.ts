@@ -22,8 +22,7 @@ import { hop } from '../../gameform/script/motions';
 import { Lite } from '../../script/framework/Lite';
 import type { levelMap90 } from './rules';
 
-/** So far it has to be moved through the bowl. */
-const STIRRED = 1300;
+const STIRRED_UNITS = 1300;
 
 /** Whisk and scraper. */
 export class Stirrer extends levelScratchToolItem<levelMap90> {
@@ -41,7 +40,7 @@ export class Stirrer extends levelScratchToolItem<levelMap90> {
     if (isIn && this.last) {
       const step = distance(at, this.last);
       this.way += step;
-      this.map.stir(this.node.name, Math.min(1, this.way / STIRRED), step);
+      this.map.stir(this.node.name, Math.min(1, this.way / STIRRED_UNITS), step);
     }
     this.last = isIn ? at : null;
     if (this.isDone()) this.lift();
@@ -54,7 +53,7 @@ export class Stirrer extends levelScratchToolItem<levelMap90> {
   }
 
   protected override isDone() {
-    return this.way >= STIRRED;
+    return this.way >= STIRRED_UNITS;
   }
 }
 

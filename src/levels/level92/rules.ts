@@ -30,17 +30,15 @@ import { Ladle } from './ladle';
 import { COMPLAINTS, EMPTY, ENOUGH, GREETINGS, NUMBERS, WRONG } from './lines';
 import { CargoMustHun, CargoMustSu, CUSTOMER } from './places';
 
-/** Seconds in which the ladle dips into a pan. */
-const DIPS = 0.75;
-/** A customer who waits so long says again what is missing. */
-const REPEATS = 7;
-/** So far a finger goes before it drags. */
-const DRAGS = 24;
+const DIP_SECONDS = 0.75;
+/** A customer who waits says again what is missing. */
+const REPEAT_SECONDS = 7;
+const DRAG_UNITS = 24;
 /** Pours: of dishes, and of all with the rice. */
 const MOST = { dishes: 4, all: 5 };
 
-/** Seconds after which a customer who has enough of something has been heard. */
-const HEARD = 0.8;
+/** By then a customer who has enough of something has been heard. */
+const HEARD_SECONDS = 0.8;
 
 type Kind = keyof typeof ENOUGH;
 
@@ -48,7 +46,7 @@ const isOneOf = (dishes: readonly string[], dish: string) => dishes.includes(dis
 const kindOf = (dish: string): Kind =>
   isOneOf(CargoMustHun, dish) ? 'meat' : isOneOf(CargoMustSu, dish) ? 'greens' : 'rice';
 
-const hasMoved = (touch: Touch) => distance({ x: touch.startX, y: touch.startY }, touch) > DRAGS;
+const hasMoved = (touch: Touch) => distance({ x: touch.startX, y: touch.startY }, touch) > DRAG_UNITS;
 
 export class levelMap92 extends levelCustomerMap {
   /** With the five hollows; it comes and goes with its customer. */
@@ -158,7 +156,7 @@ export class levelMap92 extends levelCustomerMap {
   }
 
   protected override onWait(seconds: number) {
-    if (seconds % REPEATS === 0 && !this.isBusy) this.say(`${this.order}，谢谢！`);
+    if (seconds % REPEAT_SECONDS === 0 && !this.isBusy) this.say(`${this.order}，谢谢！`);
   }
 
   // ---- serving
@@ -170,7 +168,7 @@ export class levelMap92 extends levelCustomerMap {
     if (isOwed || this.refused.has(kind)) return false;
     quiver(pan);
     this.say(ENOUGH[kind]);
-    this.scheduleOnce(() => this.refused.add(kind), HEARD);
+    this.scheduleOnce(() => this.refused.add(kind), HEARD_SECONDS);
     return true;
   }
 
@@ -184,7 +182,7 @@ export class levelMap92 extends levelCustomerMap {
     run(
       saozianim.set({ active: true, opacity: 255, x: pan.x + 30, y: pan.y + 70, angle: 20 }),
       to(0.25, { y: pan.y + 20, angle: -14 }),
-      to(DIPS - 0.25, { y: pan.y + 110, angle: 0, opacity: 0 }),
+      to(DIP_SECONDS - 0.25, { y: pan.y + 110, angle: 0, opacity: 0 }),
       hide,
       call(() => {
         const scoop = (pan.name === 'fan' ? this.fanSao : this.caiSao).getComponent(Ladle)!;

@@ -8,7 +8,7 @@ import { Lite } from '../../script/framework/Lite';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 import { GameEventName, level97 } from './level97';
 
-/** After so many strokes in vain the cat is cross. */
+/** They make the cat cross. */
 const FRUITLESS_RUBS = 9;
 
 export class levelMap97 extends levelWordMap {
