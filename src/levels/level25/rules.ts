@@ -40,7 +40,7 @@ export class levelMap25 extends levelStepMap {
   ]);
 
   override readonly tools = WASHING_TOOLS;
-  override readonly brush = 250;
+  override readonly brush = 300;
   override readonly routine = 1.3;
   override readonly ending: Ending = { ...PLAIN_ENDING, effect: { name: 'ef_ganjing' } };
 

@@ -168,6 +168,8 @@ export class levelMap92 extends levelCustomerMap {
     if (isOwed || this.refused.has(kind)) return false;
     quiver(pan);
     this.say(ENOUGH[kind]);
+    // Nothing is said over it: the order is repeated later.
+    this._currentSec = 0;
     this.scheduleOnce(() => this.refused.add(kind), HEARD_SECONDS);
     return true;
   }
