@@ -57,7 +57,7 @@ export const board = (size: Size, colour: string, ...things: string[]): Art => {
 export const contacts = (x: number, y: number, width: number, height = 10) =>
   Array.from({ length: Math.floor(width / 8) }, (_, i) => rect(x + i * 8 + 1, y, 5, height, 1.5, GOLD)).join('');
 
-/** A round fan of so many blades, without its frame; `face` looks out of its hub. */
+/** A round fan, without its frame; `face` looks out of its hub. */
 export const fan = (radius: number, blades: number, colour: string, hub: string, face = '') =>
   [
     oval(0, 0, radius, radius, down('#2F3550', '#444C6C')),

@@ -64,7 +64,7 @@ const way = svg(60, 14, `${rect(0, 2, 60, 10, 5, '#6B3F2A', 'opacity=".35"')}${r
   slice: [20, 0, 20, 0],
 });
 
-/** Where one might cut: so long. */
+/** Where one might cut. */
 export const guide = (length: number, rim = '#6B3F2A4D') =>
   svg(
     18,

@@ -151,7 +151,7 @@ export const neonAt = (x: number, y: number, shape: string, colour = '#FF6FB5', 
   return at(x, y, tube(30, colour, 0.14) + tube(19, colour, 0.22) + tube(9, colour, 1) + tube(4, '#fff', 0.9), 0, size);
 };
 
-/** A case of glass for cakes and the like, with so many shelves; the place is the middle of its foot. */
+/** A case of glass for cakes and the like; the place is the middle of its foot. */
 export function glassCaseAt(
   x: number,
   y: number,

@@ -45,7 +45,7 @@ export const splitPolygon = (polygon: Polygon): number[] => earcut(polygon.flatM
 
 const MITRE_LIMIT = 2.5;
 
-/** The outline, drawn so far outside, or inside where that is below 0. */
+/** The outline, drawn outside, or inside where the distance is below 0. */
 export function outlineAt(polygon: Polygon, distance: number): Point[] {
   const normals = polygon.map(({ x, y }, i) => {
     const next = polygon[(i + 1) % polygon.length]!;

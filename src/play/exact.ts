@@ -6,8 +6,8 @@ import { isDecided } from './careless';
 import { Finger } from './grip';
 import { Hand, type Spot } from './hand';
 
-/** So far from where a thing is to lie its picture may be. */
-const NEAR = 80;
+/** A thing's picture may lie a little beside its place. */
+const NEAR_UNITS = 80;
 /** Fainter pictures show nothing. */
 const FAINT = 60;
 
@@ -77,6 +77,6 @@ export class ExactHand extends Hand {
     for (const node of [bg, view]) search(node, false);
     const away = (node: Node) => distance(spotOn(node), goal);
     const [nearest] = found.filter(isShown).sort((a, b) => away(a) - away(b));
-    return nearest && (nearest.state.place || away(nearest) < NEAR) ? nearest : null;
+    return nearest && (nearest.state.place || away(nearest) < NEAR_UNITS) ? nearest : null;
   }
 }

@@ -3,7 +3,7 @@
 import { distance, type Node, world, worldBox } from '../engine';
 import type { levelPutItem } from '../gameform/script/item/levelPutItem';
 
-/** So many spots of the window are tried. */
+/** Spots of the window that are tried. */
 const [COLUMNS, ROWS] = [12, 8];
 
 /** From the middle to a corner. */

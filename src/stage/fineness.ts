@@ -7,7 +7,7 @@ const LEVELS = [FINEST, 1.5, 1];
 /** Frames that are judged together. */
 const ROUND = 90;
 const SLOW_FRAME_SECONDS = 1 / 45;
-/** Fewer pixels must make it so much quicker, or they are not the reason. */
+/** Fewer pixels must make it clearly quicker, or they are not the reason. */
 const GAIN = 0.85;
 
 export class Fineness {

@@ -108,8 +108,7 @@ export class cat extends EntityLogic<CatData> {
   private errand: Errand | null = null;
   /** Its face goes with what it has said last. */
   private isCross = false;
-  /** Units that it has walked. */
-  private way = 0;
+  private walkedUnits = 0;
   /** -1 while it looks to the right. */
   private facing = 1;
 
@@ -130,7 +129,7 @@ export class cat extends EntityLogic<CatData> {
     this.toolsNode.active = this.mBeAttack = false;
     this.isCross = this.isUnhappy;
     this.errand = null;
-    this.way = 0;
+    this.walkedUnits = 0;
     this.stand(placeOnRoad(0));
     this.onInitAction();
     this.onSetDialogArr();
@@ -167,7 +166,7 @@ export class cat extends EntityLogic<CatData> {
   };
 
   private readonly onPlayAction = () => {
-    const home = placeOnRoad(this.way);
+    const home = placeOnRoad(this.walkedUnits);
     if (distance(this.node, home) > 1) return this.hurry(new Errand(() => home, this.onPlayAction));
     const next = Object.entries(this.mActionObj)[this.mActionIndex];
     if (next) this.act(Number(next[0]), next[1]);
@@ -305,8 +304,8 @@ export class cat extends EntityLogic<CatData> {
     if (!errand) {
       // It strolls; only who is expected somewhere has every frame.
       if (!world.calm) return;
-      this.way += UNITS_A_SECOND * world.calm;
-      return this.walkTo(placeOnRoad(this.way));
+      this.walkedUnits += UNITS_A_SECOND * world.calm;
+      return this.walkTo(placeOnRoad(this.walkedUnits));
     }
     const [place, isThere] = errand.step(this.node, dt);
     this.walkTo(place);

@@ -6,7 +6,7 @@ import { across, down, line, oval, path, paw, put, rect, soft } from '../../art/
 /** Wider than any window. */
 const CURTAIN = { width: 1830, height: 750 };
 
-/** Folds of so many units, each lit from the left. */
+/** Each fold is lit from the left. */
 const folds = (width: number, height: number, fold: number) =>
   Array.from({ length: Math.ceil(width / fold) }, (_, i) =>
     rect(i * fold, 0, fold, height, 0, across('#8A3A0800', '#FFFFFF3C', '#FFFFFF10', '#8A3A0810', '#8A3A0838')),

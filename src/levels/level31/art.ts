@@ -62,7 +62,7 @@ const file = svg(
   lift,
 );
 
-/** An outline that nobody drew: so many bays, so deep. */
+/** An outline that nobody drew. */
 function blob(width: number, height: number, bays: number, deep: number, turn = 0): string {
   const count = bays * 6;
   const points = Array.from({ length: count }, (_, i) => {

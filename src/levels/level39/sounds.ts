@@ -4,9 +4,9 @@ import { clips } from '../../sound/clip';
 import { beep, bell, clink, paper, tap, thud, whoosh } from '../../sound/palette';
 import { later, mix, type Recipe, softer } from '../../sound/recipe';
 
-/** One after the other, so many seconds apart; 0 is a rest. */
-const tune = (pitches: number[], step: number, note: (pitch: number) => Recipe) =>
-  pitches.flatMap((pitch, i) => (pitch ? [later(i * step, note(pitch))] : []));
+/** One after the other; 0 is a rest. */
+const tune = (pitches: number[], seconds: number, note: (pitch: number) => Recipe) =>
+  pitches.flatMap((pitch, i) => (pitch ? [later(i * seconds, note(pitch))] : []));
 
 export default clips({
   按键: mix([softer(0.5, tap(1100)), beep(1480, 0.09)], { loud: -7 }),

@@ -198,7 +198,7 @@ export const dripping = onMat(
   { cover: true },
 );
 
-/** Fur that stands on end: an outline of so many tips. */
+/** Fur that stands on end. */
 function tips(x: number, y: number, rx: number, ry: number, count: number, depth: number) {
   const spot = (i: number, size: number) => {
     const angle = ((i / count) * 2 - 0.5) * Math.PI;

@@ -51,7 +51,7 @@ const whole = (colours: readonly string[]) => `
   <path d="M84 128l16 10 16-10 6 20-22-8-22 8z" fill="${colours[2]}"/>
   <path d="${BODY}" fill="url(#side)"/>`;
 
-/** A doll so many units high, or one of its halves; the lower one shows its hollow. */
+/** A doll, or one of its halves; the lower one shows its hollow. */
 function doll(number: number, height: number, part?: 'top' | 'bottom'): Art {
   const colours = COLOURS[number - 1]!;
   const size = height / 300;

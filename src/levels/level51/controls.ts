@@ -133,8 +133,7 @@ export class Pedal extends Component {
   /** Told again and again while it is held, and once when it is let go. */
   tick: string = EVENCAR.carAccelreate;
   end: string = EVENCAR.carAccelEnd;
-  /** Seconds. */
-  every = 0.2;
+  everySeconds = 0.2;
   isEnd = true;
 
   override onLoad() {
@@ -143,7 +142,7 @@ export class Pedal extends Component {
     this.node.on(TOUCH_CANCEL, this.letGo, this);
     this.schedule(() => {
       if (!this.isEnd) this.node.emit(this.tick);
-    }, this.every);
+    }, this.everySeconds);
   }
 
   private press(touch: Touch) {

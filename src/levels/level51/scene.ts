@@ -167,7 +167,7 @@ function level51() {
   const brakeNode = new Sprite('brakePedal', pic('stop')).with(Pedal, {
     tick: EVENCAR.carbraking,
     end: EVENCAR.carBreakingEnd,
-    every: 0.1,
+    everySeconds: 0.1,
   });
   const controlLayer = new Node('controlLayer').add(
     stuck(wheelNode.with(steeringWheel), { left: 22, bottom: 16 }),

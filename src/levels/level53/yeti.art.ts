@@ -27,7 +27,7 @@ const SKIN = '#A9B4E6';
 
 const curl = (x: number, y: number, turn: number, size = 1, colour = FUR) => put(x, y, lock(colour), turn, size);
 
-/** So many locks around an oval. */
+/** Locks around an oval. */
 const ruff = (rx: number, ry: number, count: number, size: number, colour: string, from = 0, to = 360) =>
   Array.from({ length: count }, (_, i) => {
     const turn = from + ((to - from) * i) / (count - (to - from === 360 ? 0 : 1));

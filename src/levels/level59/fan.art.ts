@@ -122,13 +122,13 @@ export const cages = {
 // ---- blades
 
 const B = BLADE / 2 - 4;
-/** So many degrees to both sides. */
-const SLICE = 36;
+const HALF_SLICE_DEGREES = 36;
 const atTurn = (turn: number, r: number) => {
   const angle = (turn * Math.PI) / 180;
   return `${Math.round(Math.sin(angle) * r)} ${Math.round(-Math.cos(angle) * r)}`;
 };
-const wedge = (r: number) => `M0-20L${atTurn(-SLICE, r)}A${r} ${r} 0 0 1 ${atTurn(SLICE, r)}z`;
+const wedge = (r: number) =>
+  `M0-20L${atTurn(-HALF_SLICE_DEGREES, r)}A${r} ${r} 0 0 1 ${atTurn(HALF_SLICE_DEGREES, r)}z`;
 const slice = [
   path(wedge(B), soft(STRIPE)),
   path(wedge(B - 9), '#EAF7C8'),
@@ -136,7 +136,7 @@ const slice = [
   seed(-20, -96, 12),
   seed(20, -96, -12),
   seed(0, -70),
-  line(`M${atTurn(8 - SLICE, B - 34)}L${atTurn(14 - SLICE, 64)}`, 7, '#fff', 'opacity=".4"'),
+  line(`M${atTurn(8 - HALF_SLICE_DEGREES, B - 34)}L${atTurn(14 - HALF_SLICE_DEGREES, 64)}`, 7, '#fff', 'opacity=".4"'),
 ].join('');
 const BLADE_SIZE = { width: BLADE, height: BLADE };
 export const blade = centred(

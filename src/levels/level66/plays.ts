@@ -117,12 +117,12 @@ async function playOn(hand: Hand<levelMap66>, move: () => Call | null | undefine
 
 // ---- somebody who sits there for the first time
 
-/** So many dice of a face people expect in the other's hand. */
-const EXPECTED = 1.7;
+/** In the other's hand people expect that much of each face. */
+const EXPECTED_DICE = 1.7;
 
 /** What they make of her face, if they look at it. */
 function seen(hand: Hand) {
-  if (!notices(75)) return EXPECTED;
+  if (!notices(75)) return EXPECTED_DICE;
   return 2 - hand.findAll('drop').length + hand.findAll('note').length;
 }
 
@@ -137,7 +137,7 @@ function guess(hand: Hand<levelMap66>): Call | null {
   const hers = seen(hand) + sway(0.5);
   if (own(standing.face) + hers < standing.count) return null;
   const options = [next(best!), next(standing.face)].map((call) => {
-    const expected = own(call.face) + (call.face === standing.face ? hers : EXPECTED);
+    const expected = own(call.face) + (call.face === standing.face ? hers : EXPECTED_DICE);
     return { call, slack: expected - call.count };
   });
   const { call, slack } = options[0]!.slack > options[1]!.slack ? options[0]! : options[1]!;

@@ -5,7 +5,7 @@ import type { Hand, Plays } from '../../play/hand';
 import { notices, reaction } from '../../play/newcomer';
 import { FRUITS, type Fruit } from './bottle';
 
-/** Takes so many seconds between two fruits; the cat has her own pace. */
+/** The cat has her own pace, whatever the `pause` between two fruits. */
 function fill(hand: Hand, name: Fruit, pause: number) {
   for (let i = 0; i < FRUITS[name].count && hand.isPlaying; i++) {
     hand.tap(name);

@@ -2,7 +2,7 @@
 
 import { mirrored, outlineOf } from '../../art/outline.ts';
 
-/** So many points on a circle around `x`, from one angle to another. */
+/** Points on a circle around `x`, from one angle to another. */
 const arc = (x: number, radius: number, from: number, to: number, count: number) =>
   Array.from({ length: count }, (_, i) => {
     const angle = ((from + ((to - from) * i) / (count - 1)) * Math.PI) / 180;

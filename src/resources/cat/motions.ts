@@ -4,7 +4,7 @@ import type { Keys, Motion, PartMotion } from '../../engine';
 
 export const keys = (...keys: Keys): Keys => keys;
 
-/** There and back again, so many times; the first swing is half as long. */
+/** There and back again; the first swing is half as long. */
 function swing(seconds: number, times: number, ...values: [one: number, other: number]): Keys {
   const swings = Array.from({ length: times * 2 }, (_, i): [number, number] => [
     (seconds * (i + 0.5)) / (times * 2),

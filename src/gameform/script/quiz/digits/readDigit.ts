@@ -21,7 +21,7 @@ export interface Reading {
 
 /** Pieces into which a drawing is cut. */
 const BITS = 32;
-/** The drawing is laid over so many columns and rows, in which the ink is counted by its direction. */
+/** The drawing is laid over a grid, in whose fields the ink is counted by its direction. */
 const GRID = 5;
 const DIRECTIONS = 6;
 const CELLS = GRID * GRID * DIRECTIONS;
