@@ -7,15 +7,14 @@ import { Scratch_ticket } from '../gameform/script/scratch/Scratch_ticket';
 import { isDecided } from './careless';
 import { Finger, FRAME, inWindow, linesLeft, pass } from './grip';
 
-/** Seconds until he gives up waiting for a hand. */
-const PATIENCE = 30;
-/** So long he watches a hand that goes to and fro. */
-const WATCHES = 4;
+const PATIENCE_SECONDS = 30;
+/** A hand may go to and fro. */
+const WATCHES_SECONDS = 4;
 /** A hand that moves no farther only taps; one that is so much farther away from one frame to the next begins anew. */
 const [TAP, JUMP] = [40, 45];
-/** A hand that presses gets smaller; for so many seconds: it holds. */
-const [PRESSED, HOLDS] = [0.92, 0.5];
-/** So often he begins anew with the same dirt. */
+/** A hand that presses gets smaller. */
+const [PRESSED_SCALE, HOLD_SECONDS] = [0.92, 0.5];
+/** He begins anew with the same dirt. */
 const ROUNDS = 6;
 
 /** What a hand shows. */
@@ -68,7 +67,7 @@ export class Follower {
     while (!isDecided()) {
       const shown = this.watch();
       if (isDecided()) break;
-      if (!shown) return `no hand in ${PATIENCE} seconds`;
+      if (!shown) return `no hand in ${PATIENCE_SECONDS} seconds`;
       this.follow(shown);
       if (this.done.length >= most) return `no end after ${most} gestures`;
       const last = this.done.at(-1);
@@ -79,7 +78,7 @@ export class Follower {
 
   /** Waits for a hand and looks at one whole round of what it does. */
   watch(): Shown | null {
-    for (let seconds = 0; seconds < PATIENCE && !isDecided(); seconds += 0.1) {
+    for (let seconds = 0; seconds < PATIENCE_SECONDS && !isDecided(); seconds += 0.1) {
       const seen = hands();
       this.mostHands = Math.max(this.mostHands, seen.length);
       if (seen[0]) return this.look(seen[0]);
@@ -93,7 +92,7 @@ export class Follower {
     const rounds: Point[][] = [[]];
     let pressed = 0;
     let pace = 0;
-    for (let seconds = 0; (isLikeness || seconds < WATCHES) && isSeen(hand); seconds += FRAME) {
+    for (let seconds = 0; (isLikeness || seconds < WATCHES_SECONDS) && isSeen(hand); seconds += FRAME) {
       const at = hand.toWorld();
       const step = distance(rounds.at(-1)!.at(-1) ?? at, at);
       const isAnew = step > 2 * pace + JUMP;
@@ -103,13 +102,13 @@ export class Follower {
         rounds.push([]);
       }
       rounds.at(-1)!.push(at);
-      if (hand.scale <= PRESSED) pressed += FRAME;
+      if (hand.scale <= PRESSED_SCALE) pressed += FRAME;
       pass(FRAME);
     }
     // One may have begun before he looked, or not be over yet.
     const way = rounds.reduce((longest, round) => (lengthOf(round) > lengthOf(longest) ? round : longest));
     const far = Math.max(...way.map((at) => distance(at, way[0]!)));
-    if (far < TAP) return { how: pressed >= HOLDS ? 'hold' : 'tap', way, isLikeness };
+    if (far < TAP) return { how: pressed >= HOLD_SECONDS ? 'hold' : 'tap', way, isLikeness };
     return { how: isLikeness || rounds.length > 1 ? 'drag' : 'rub', way, isLikeness };
   }
 

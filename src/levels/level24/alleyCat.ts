@@ -23,9 +23,8 @@ import { Lite } from '../../script/framework/Lite';
 const HOME = -744;
 const TABLE = -420;
 const SIZE = 0.54;
-/** Seconds on the way, and seconds that it waits. */
-const WALK = 2;
-const BEGS = 5;
+const WALK_SECONDS = 2;
+const BEG_SECONDS = 5;
 
 const SWING = inTurn(to(0.2, { angle: 30 }), to(0.2, { angle: -30 }), to(0.2, { angle: 0 }));
 
@@ -70,12 +69,12 @@ export class AlleyCat extends Component {
       wait(0.3),
       call(() => cat.play('zou', 0)),
       set({ scaleX: -SIZE }),
-      to(WALK, { x: TABLE }),
+      to(WALK_SECONDS, { x: TABLE }),
       call(() => {
         Lite.audio.playAudio('喵');
         cat.play('daiji', 0);
       }),
-      wait(BEGS),
+      wait(BEG_SECONDS),
       call(() => this.leave()),
     );
   }
@@ -87,7 +86,7 @@ export class AlleyCat extends Component {
       cat,
       to(0.2, { scaleX: SIZE }),
       call(() => cat.play('zou', 0)),
-      to(WALK, { x: HOME }),
+      to(WALK_SECONDS, { x: HOME }),
       call(() => {
         this.isOut = false;
         cat.play('daiji', 0);
@@ -106,7 +105,7 @@ export class AlleyCat extends Component {
       cat,
       call(() => cat.play('zou', 0)),
       set({ scaleX: -SIZE }),
-      to(WALK / 2, { x: TABLE }),
+      to(WALK_SECONDS / 2, { x: TABLE }),
       call(() => this.eat(fish)),
     );
   }
@@ -119,7 +118,7 @@ export class AlleyCat extends Component {
       cat,
       set({ scaleX: -SIZE }),
       call(() => cat.play('zou', 0)),
-      to(WALK / 2, { x: TABLE }),
+      to(WALK_SECONDS / 2, { x: TABLE }),
       call(() => {
         Lite.audio.playAudio('喵');
         cat.play('daiji', 0);

@@ -33,7 +33,7 @@ import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelSte
 import type { Job, Step } from '../../gameform/script/bench/steps';
 import { demonstrate } from '../../gameform/script/guide/pointing';
 import { CARE_ENDING } from '../../gameform/script/level/ending';
-import { FALLS, flowInto } from '../../gameform/script/level/flow';
+import { FALL_SECONDS, flowInto } from '../../gameform/script/level/flow';
 import { VANISH } from '../../gameform/script/motions';
 import type { LevelMapData } from '../../gameform/script/records';
 import { isPlainBrowser } from '../../host';
@@ -306,9 +306,9 @@ export class levelMap32 extends levelStepMap {
     const mix = tub!.child('奶油') as Sprite;
     const ripple = tub!.child('波')!;
     const floats = tub!.child('浮')!;
-    run(mix.set({ active: true }), wait(FALLS), to(0.4, { fill }, sineOut));
-    run(ripple.set({ active: true }), wait(FALLS), to(0.4, { y: surface }, sineOut));
-    run(floats, wait(FALLS), to(0.4, { y: Math.max(LOWEST, surface - 12) }, sineOut));
+    run(mix.set({ active: true }), wait(FALL_SECONDS), to(0.4, { fill }, sineOut));
+    run(ripple.set({ active: true }), wait(FALL_SECONDS), to(0.4, { y: surface }, sineOut));
+    run(floats, wait(FALL_SECONDS), to(0.4, { y: Math.max(LOWEST, surface - 12) }, sineOut));
     const lump = floats.child(name)!;
     if (!lump.active) run(lump.set({ active: true, opacity: 255, color }), wait(0.3), pop());
     lump.opacity = 255;

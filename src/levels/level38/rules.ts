@@ -33,7 +33,7 @@ import {
 import { demonstrate, STROKES } from '../../gameform/script/guide/pointing';
 import { Reading } from '../../gameform/script/item/reading';
 import { CURTAIN_ENDING, type Ending } from '../../gameform/script/level/ending';
-import { FALLS, flowInto } from '../../gameform/script/level/flow';
+import { FALL_SECONDS, flowInto } from '../../gameform/script/level/flow';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import { hop } from '../../gameform/script/motions';
 import type { LevelMapData } from '../../gameform/script/records';
@@ -393,12 +393,12 @@ export class levelMap38 extends levelMap {
   private pour(name: string, layer: string, fill: number, color: number, seconds: number, above = 58) {
     const vessel = this.thing(name)!;
     flowInto(vessel, pic('流'), { top: RIM + above / vessel.scale, floor: FLOOR, seconds, color });
-    run(vessel.child(layer)!.set({ active: true }), wait(FALLS), to(seconds, { fill }));
+    run(vessel.child(layer)!.set({ active: true }), wait(FALL_SECONDS), to(seconds, { fill }));
     if (name !== '雪克杯' || layer === '葡萄茶底') return;
     // Ice floats.
     const surface = FLOOR + DEPTH * fill;
     for (const [i, cubes] of ICE.entries())
-      run(vessel.child(cubes)!, wait(FALLS), to(seconds, { y: surface - 12 + i * 20 }));
+      run(vessel.child(cubes)!, wait(FALL_SECONDS), to(seconds, { y: surface - 12 + i * 20 }));
   }
 
   private loud(name: string, seconds: number): Action {
@@ -505,8 +505,8 @@ export class levelMap38 extends levelMap {
         for (const [i, name] of ICE.entries()) {
           const cubes = shaker.child(name)!;
           if (!cubes.active) continue;
-          run(cubes, wait(FALLS + 0.2), hide);
-          run(this.thing('茶杯2')!.child(name)!, wait(FALLS + 0.2), show, to(0.8, { y: 26 - i * 18 }));
+          run(cubes, wait(FALL_SECONDS + 0.2), hide);
+          run(this.thing('茶杯2')!.child(name)!, wait(FALL_SECONDS + 0.2), show, to(0.8, { y: 26 - i * 18 }));
         }
       }),
       wait(1.2),

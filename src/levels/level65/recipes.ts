@@ -21,7 +21,7 @@ export const RECIPES: readonly Recipe[] = [
   ['抹茶酱', '汽水', '彩虹豆'],
 ];
 
-/** So many of them, none twice: their numbers in the list. */
+/** None twice: their numbers in the list. */
 export function drawOrders(count: number): number[] {
   const left = RECIPES.map((_, number) => number);
   return Array.from({ length: count }, () => left.splice(Math.floor(random() * left.length), 1)[0]!);

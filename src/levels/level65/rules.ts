@@ -40,10 +40,8 @@ import { Roller, Strip } from './strips';
 const ORDERS = 3;
 /** So large is the courier's box that it hides the plate. */
 const SERVED = 1.64;
-/** Seconds from one cut to the next. */
-const CUTS = 0.32;
-/** Seconds from one roll to the next that jumps after it. */
-const FOLLOWS = 0.05;
+const CUT_SECONDS = 0.32;
+const JUMP_PAUSE_SECONDS = 0.05;
 /** Whatever belongs to no order. */
 const UTENSILS = ['酸奶', '铲子', '卷铲'];
 
@@ -247,7 +245,7 @@ export class levelMap65 extends levelStepMap {
   // ---- seven strips
 
   private cut() {
-    const pause = this.order ? CUTS / 2 : CUTS;
+    const pause = this.order ? CUT_SECONDS / 2 : CUT_SECONDS;
     const color = pale(SAUCES[this.recipe[0]]);
     this.strips = Array.from({ length: STRIPS }, (_, i) => this.strip(i, color));
     const [blades] = this.named('刀');
@@ -277,13 +275,13 @@ export class levelMap65 extends levelStepMap {
     this.isFollowed = true;
     const friends = this.strips.filter((one) => one !== strip && !one.isPutOver).slice(0, this.order ? STRIPS : 1);
     friends.forEach((friend, i) => {
-      this.scheduleOnce(() => friend.jumpIn(), (i + 1) * FOLLOWS);
+      this.scheduleOnce(() => friend.jumpIn(), (i + 1) * JUMP_PAUSE_SECONDS);
     });
     this.scheduleOnce(
       () => {
         this.isFollowed = false;
       },
-      (friends.length + 1) * FOLLOWS,
+      (friends.length + 1) * JUMP_PAUSE_SECONDS,
     );
   }
 

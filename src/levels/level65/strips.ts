@@ -30,8 +30,8 @@ const AHEAD = 0.45;
 const LAZY = 0.6;
 /** The rest rolls up by itself. */
 const ENOUGH = 0.85;
-/** So far from the middle of the bowl a roll still finds its place. */
-const NEAR = 150;
+/** A roll near the bowl still finds its place. */
+const BOWL_REACH = 150;
 
 export class Strip extends levelPutItem {
   /** So much of it is rolled up, from 0 to 1. */
@@ -48,7 +48,7 @@ export class Strip extends levelPutItem {
   override homeDepth = null;
   override inHand = { scale: 1.15 };
   override stuck = () => (this.isRolled ? null : this.shovel);
-  override hits = (item: Node) => distance(this.bowl.inSpaceOf(item.parent!), item) < NEAR;
+  override hits = (item: Node) => distance(this.bowl.inSpaceOf(item.parent!), item) < BOWL_REACH;
 
   /** Into the bowl by itself, after another one. */
   jumpIn() {

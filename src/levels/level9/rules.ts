@@ -36,8 +36,7 @@ const KINDS = ['棒冰', '冰杯'];
 /** Lying about, things are somewhat smaller: there are many. */
 export const LOOSE = 0.86;
 
-/** A touch up to so long is a tap, in seconds. */
-const TAP = 0.15;
+const TAP_SECONDS = 0.15;
 
 const turn = (angle: number) => by(0.1, { angle });
 const WOBBLE = inTurn(turn(5), turn(-10), turn(10), turn(-10), turn(10), turn(-5));
@@ -63,7 +62,7 @@ export class levelMap9 extends levelMap {
         missGoes: 'back',
         ground: () => this.counter,
         tapped: (ice) => this.tempt(ice),
-        tapTime: TAP,
+        tapTime: TAP_SECONDS,
       },
     },
     ...KINDS.map((kind) => ({

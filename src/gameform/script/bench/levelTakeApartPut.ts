@@ -47,7 +47,7 @@ const ABOVE = 100;
 
 /** So many of one kind are put back by hand: one has seen how, and the others follow one after the other. */
 const SHOWN = 2;
-const FOLLOWS = 0.12;
+const FOLLOWS_SECONDS = 0.12;
 
 const partOf = (node: Node) => node.getComponent(levelTakeApartPut)!;
 
@@ -105,7 +105,7 @@ export class levelTakeApartPut extends levelPutItem<Level, TakeApartData> {
     const kin = map.pieces.filter(({ name }) => name === this.node.name).map(partOf);
     const next = kin.find((part) => !part.isPutOver && !part.isHeld);
     if (next && kin.filter(({ isPutOver }) => isPutOver).length >= SHOWN)
-      this.scheduleOnce(() => next.slipIn(), FOLLOWS);
+      this.scheduleOnce(() => next.slipIn(), FOLLOWS_SECONDS);
   }
 
   private slipIn() {

@@ -8,12 +8,11 @@ import { seenOf } from '../level/sight';
 import { hop } from '../motions';
 import { type Move, show } from './pointing';
 
-/** Seconds without a touch until the way is shown: at the start, and later. */
-const WONDERS = { first: 2.5, later: 8 };
-/** Seconds from one hop to the next. */
-const AGAIN = 2;
-/** Seconds until a hand shows the last thing: it looks as if all were done. */
-const SOON = 2;
+/** Without a touch the way is shown. */
+const WONDERS_SECONDS = { first: 2.5, later: 8 };
+const HOP_PAUSE_SECONDS = 2;
+/** A hand shows the last thing sooner: it looks as if all were done. */
+const LAST_THING_SECONDS = 2;
 
 /** A level that can tell how it goes on. */
 interface Guided extends Level {
@@ -76,16 +75,16 @@ export class Guide {
   watch() {
     const { map } = this;
     const { count, last } = world.fingers;
-    const isIdle = !count && clock.play >= Math.max(last, this.begun) + SOON;
+    const isIdle = !count && clock.play >= Math.max(last, this.begun) + LAST_THING_SECONDS;
     // Whoever is busy needs no hand, and nobody has to look for what is due.
     if (isIdle || this.hand?.isValid) this.lead(this.overlooked ?? map.lastThing, isIdle);
     if (count) return;
     if (this.awaited && last > this.awaited.since) this.awaited = null;
     if (last > this.touched && !this.awaited) this.hops = 0;
     this.touched = last;
-    const patience = this.awaited ? AGAIN : map.isBegun ? WONDERS.later : WONDERS.first;
+    const patience = this.awaited ? HOP_PAUSE_SECONDS : map.isBegun ? WONDERS_SECONDS.later : WONDERS_SECONDS.first;
     const now = clock.play;
-    if (now < Math.max(last, this.begun) + patience || now < this.shown + AGAIN) return;
+    if (now < Math.max(last, this.begun) + patience || now < this.shown + HOP_PAUSE_SECONDS) return;
     this.shown = now;
     this.remind(this.awaited?.node ?? null, ++this.hops > map.hopsFirst);
   }
@@ -112,7 +111,8 @@ export class Guide {
   private lead(thing: Node | null, isIdle: boolean) {
     if (thing !== this.led && this.hand?.isValid) this.hand.destroy();
     this.led = thing;
-    if (!isIdle || !thing?.activeInHierarchy || this.isPointing || clock.play < this.signSince + AGAIN) return;
+    if (!isIdle || !thing?.activeInHierarchy || this.isPointing || clock.play < this.signSince + HOP_PAUSE_SECONDS)
+      return;
     const move = this.map.moveOf(thing);
     if (!move) return;
     this.hand = show(move, this.map.view);

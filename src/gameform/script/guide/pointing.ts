@@ -52,7 +52,7 @@ export interface Move {
   angle?: number;
 }
 
-/** So far from the window's edge a hand can be seen. */
+/** Closer to the window's edge a hand can't be seen. */
 const SEEN = 40;
 
 /** A hand over the middle of a thing, or over its child "hold" where the middle is a hole, until the thing is touched. */

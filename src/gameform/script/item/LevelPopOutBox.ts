@@ -33,8 +33,8 @@ export const rises =
   () =>
     by(seconds, { x: aside, y: height });
 
-/** So many spots are looked at before a thing flies to the one with the most room. */
-const LOOKS = 40;
+/** A thing flies to the one with the most room. */
+const SPOTS_TRIED = 40;
 
 /** How far apart two things are, as a share of what they need. */
 const roomBetween = (a: Size, at: Point, b: Size, { x, y }: Point) =>
@@ -51,7 +51,7 @@ export const fliesOnto = (areas: () => readonly Node[]): WayOut => {
     const others = parent!.children.filter((other) => other !== thing && !itemOf(other).isPutOver);
     const lying = others.map((other) => ({ other, at: isMoving(other) ? (goals.get(other) ?? other) : other }));
     let [end, most]: [Point | null, number] = [null, -1];
-    for (let i = 0; i < LOOKS && most < 1; i++) {
+    for (let i = 0; i < SPOTS_TRIED && most < 1; i++) {
       const [area] = Common.getRandomArrayElements(areas(), 1);
       if (!area) return rises(FLIGHT.height / 2)(thing);
       const { x, y } = area.inSpaceOf(parent!);

@@ -19,8 +19,7 @@ import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
 
 /** A finger that has gone no farther has only tapped, and a tap opens and shuts. */
 const TAP = 12;
-/** Units a second. */
-const SPEED = 1000;
+const UNITS_A_SECOND = 1000;
 const SLACK = 50;
 
 export class caseLidNode extends Component {
@@ -89,7 +88,7 @@ export class caseLidNode extends Component {
     const x = open ? this.mMinX : this.mMaxX;
     run(
       this.node,
-      to(Math.abs(x - this.node.x) / SPEED, { x }),
+      to(Math.abs(x - this.node.x) / UNITS_A_SECOND, { x }),
       call(() => {
         this.node.state.isOpen = open;
         if (this.data) bus.sendEventImmediately(FrameworkEvent.LEVEL_ITEM_NUM_CHANGE, { isAdd: !open, ...this.data });

@@ -4,8 +4,7 @@ import { type Node, type Point, run, sineOut, stop, type Touch, to, within } fro
 import { levelPutItem } from './levelPutItem';
 import { meFirst } from './missing';
 
-/** Seconds on the way along the shelf. */
-const SLIDE = 0.25;
+const SLIDE_SECONDS = 0.25;
 
 interface BookRules {
   /** Its shelf. */
@@ -47,7 +46,7 @@ export class levelBookItem extends levelPutItem implements BookRules {
   /** Along the board to the others; the item itself stays where it was let go. */
   private slideTo(spot: Point) {
     stop(this.mBook);
-    run(this.mBook, to(SLIDE, spot, sineOut));
+    run(this.mBook, to(SLIDE_SECONDS, spot, sineOut));
   }
 
   override onHoming(): boolean {

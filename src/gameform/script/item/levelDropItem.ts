@@ -7,8 +7,8 @@ import type { LevelItemData } from '../records';
 import { levelItem } from './levelItem';
 import { type Missing, meFirst } from './missing';
 
-/** So far it gets by itself: a finger still finds it. */
-const OFF = 90;
+/** By itself it gets no farther: a finger still finds it. */
+const OFF_UNITS = 90;
 
 /** What differs from level to level. */
 export interface DropRules {
@@ -62,7 +62,7 @@ export class levelDropItem<Map extends Level = Level>
 
   /** What has to leave the picture hops towards its nearer side: out there. */
   override get wayAside() {
-    return this.bin?.() ? 0 : Math.sign(this.measures.x) * OFF;
+    return this.bin?.() ? 0 : Math.sign(this.measures.x) * OFF_UNITS;
   }
 
   override get destination() {

@@ -42,7 +42,7 @@ declare module '../../../engine/node' {
 
 /** Above everything else in a level. */
 const HELD_DEPTH = 32767;
-/** Fingers that miss a thing by so much still get it, unless another is nearer. */
+/** Fingers that miss a thing by a little still get it, unless another is nearer. */
 const REACH = 30;
 /** A finger that has gone no farther, in the level's own units, has only tapped. */
 const TAP_WAY = 20;

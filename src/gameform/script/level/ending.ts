@@ -9,10 +9,10 @@ import type { Effects } from '../effects';
 import { hopInAWave, strewConfetti } from './joy';
 import type { Level } from './Level';
 import { cheerOn, comeAndSee } from './onlookers';
-import { READS, showReason } from './reason';
+import { READING_SECONDS, showReason } from './reason';
 
 export interface Ending {
-  /** At once, or one after the other with so many seconds between them. */
+  /** At once, or one after the other with `winGap` between them. */
   winSounds: string[];
   winGap?: number;
   /** Seconds until a win is reported. */
@@ -112,7 +112,7 @@ export function endWithWin(map: Level, ending: Ending) {
 
 export function endWithLoss(map: Level, ending: Ending) {
   const isExplained = showReason(map.reason);
-  const seconds = Math.max(ending.mourns ?? 0, isExplained ? READS : 0);
+  const seconds = Math.max(ending.mourns ?? 0, isExplained ? READING_SECONDS : 0);
   const goOn = () => {
     // The cat's tail has waited until one has seen why.
     if (isExplained) bus.sendEventImmediately(FrameworkEvent.ONLY_SHOW_TAIL, null);

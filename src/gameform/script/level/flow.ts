@@ -13,17 +13,17 @@ interface Flow {
   color?: number;
 }
 
-/** Seconds until the first drop reaches the vessel, which fills from then on. */
-export const FALLS = 0.12;
+/** Then the first drop reaches the vessel, which fills from then on. */
+export const FALL_SECONDS = 0.12;
 
 export function flowInto(vessel: Node, picture: Picture, { x = 0, top, floor, seconds, width = 13, color }: Flow) {
   const stream = new Sprite('流', picture, { x, y: top, anchorY: 1, width, height: 0, color });
   vessel.add(stream);
   run(
     stream,
-    to(FALLS, { height: top - floor }),
+    to(FALL_SECONDS, { height: top - floor }),
     wait(seconds),
-    to(FALLS, { y: floor, height: 0 }),
+    to(FALL_SECONDS, { y: floor, height: 0 }),
     call(() => stream.destroy()),
   );
 }

@@ -34,8 +34,7 @@ declare module '../../../script/framework/modules/GameState' {
   interface LevelRun extends levelMap {}
 }
 
-/** Seconds from one look at whether anything is done to the next. */
-const LOOKS = 0.5;
+const LOOK_PAUSE_SECONDS = 0.5;
 
 /**
  * How a level stands. It is `winning` from the last piece of work on: the win is stored and nothing can be lost any more,
@@ -163,7 +162,7 @@ export class levelMap extends LevelClocks implements Level {
     this.setUpItems();
     checkItems(this);
     this.isBegun = false;
-    this.schedule(this.lookOut, LOOKS);
+    this.schedule(this.lookOut, LOOK_PAUSE_SECONDS);
   }
 
   private readonly lookOut = () => {
@@ -409,7 +408,7 @@ export class levelMap extends LevelClocks implements Level {
 
   // ---- the end
 
-  /** To be called at the last piece of work: the win is certain now, and shown after so many seconds. */
+  /** To be called at the last piece of work: the win is certain now, and shown a little later. */
   winIn(seconds: number) {
     if (this.secureWin()) this.scheduleOnce(() => this.onGameOver(true), seconds);
   }

@@ -10,8 +10,7 @@ export interface Reason {
   right?: Node | null;
 }
 
-/** Seconds that the picture holds still. */
-export const READS = 1.2;
+export const READING_SECONDS = 1.2;
 /** The smallest ring, and the largest. */
 const RINGS = [110, 320] as const;
 
