@@ -24,9 +24,9 @@
 //   'hint "再来一遍"'           with words below the last picture
 //   'hint enough'               no page: all is told, and from here on the level only repeats it
 //
-// One or two steps have no pictures of their own: fingers and arrows are drawn into the page's only one, which shows the level
-// as it was before the last of them. A hint has as many pages as the level's scene imports; when
-// they are full, the end makes none.
+// One or two steps that are told by a finger or an arrow alone have no pictures of their own: these are drawn into the page's
+// only one, which shows the level as it was before the last of them. A hint has as many pages as the level's scene imports;
+// when they are full, the end makes none.
 //
 // The card shows the most lively corner of the start; 'card' takes it at another moment, 'card 盖' around that thing, and
 // 'card 190,55,640' around that place, and so wide.
@@ -81,8 +81,9 @@ const placeOf = (page: Page, name: string) =>
     return to && { x: to.x, y: 750 - to.y, width: thing.width, height: thing.height };
   }, name);
 
-/** So many steps are told one by one; fewer are drawn into one picture. */
+/** So many steps are told one by one; fewer are drawn into one picture, where fingers and arrows tell all. */
 const STORY = 3;
+const isDrawn = ({ points, says }: Scene) => points !== undefined && !says;
 
 /** Where a step's thing is to be touched, and where it goes. */
 async function pointsFor(page: Page, at: Area, { thing, goal, cut }: NonNullable<ReturnType<typeof stepOf>>) {
@@ -196,7 +197,7 @@ async function take(sight: Sight, level: number) {
     if (scene) told.steps++;
     const last = pageOf(mark);
     if (!last || pages.length === count) continue;
-    const isStory = untold.length >= (last.ending ? 1 : STORY);
+    const isStory = untold.length >= (last.ending ? 1 : STORY) || !untold.every(isDrawn);
     // What ends by itself would be over by the time that all is at rest.
     if (mark === 'end' && !isStory) await page.evaluate(() => window.tidora.rest());
     const image = (!isStory && (await inOne(untold))) || (await look(page));

@@ -3,6 +3,8 @@
 
 import { type Node, type Point, type Size, typing, world } from '../engine';
 import { brushSize } from '../engine/ink';
+import { levelStepMap } from '../gameform/script/bench/levelStepMap';
+import { worksOf } from '../gameform/script/bench/steps';
 import { WINDOWS } from '../gameform/script/level/LevelClocks';
 import type { levelMap } from '../gameform/script/level/levelMap';
 import { Scratch_ticket } from '../gameform/script/scratch/Scratch_ticket';
@@ -183,6 +185,19 @@ export class Hand<Level extends levelMap = levelMap> {
     } finally {
       finger.lift();
     }
+  }
+
+  /** Leads a tool's tip from one spot to the next, and on to its dish if it has got hold of something; there it lets go. */
+  use(tool: string, ...way: Spot[]) {
+    const held = this.find(tool);
+    const { length } = held.children;
+    const grip = this.hold(held);
+    for (const spot of way) grip.go(this.point(spot));
+    const { map }: { map: levelMap } = this;
+    const works = map instanceof levelStepMap ? map.allTracks.flat().flatMap(worksOf) : [];
+    const dish = works.find((work) => work.tool === tool && work.into)?.into;
+    if (dish && held.children.length > length) grip.go(this.point(dish));
+    grip.release();
   }
 
   /** Types on the keyboard that is open. */

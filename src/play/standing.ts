@@ -3,6 +3,7 @@
 import type { Node } from '../engine';
 import { levelStepMap } from '../gameform/script/bench/levelStepMap';
 import { levelTakeApartPut } from '../gameform/script/bench/levelTakeApartPut';
+import { goalOf, type Work } from '../gameform/script/bench/steps';
 import { LevelDoor } from '../gameform/script/item/LevelDoor';
 import type { levelMap } from '../gameform/script/level/levelMap';
 
@@ -11,8 +12,16 @@ const MOST = 6;
 
 const countOf = ({ itemNumCur, itemNumTotal }: levelMap) => `${itemNumCur} of ${itemNumTotal} are done`;
 
+/** Of things that are taken away or put one by one, how many are left. */
+function leftOf(map: levelStepMap, work: Work) {
+  const goal = goalOf(work);
+  return goal ? ` (${map.named(goal.name).filter(goal.isLeft).length} left)` : '';
+}
+
 const jobsOf = (map: levelMap) =>
-  map instanceof levelStepMap ? map.jobs.map(({ work }) => `this is to be done: ${JSON.stringify(work)}`) : [];
+  map instanceof levelStepMap
+    ? map.jobs.map(({ work }) => `this is to be done: ${JSON.stringify(work)}${leftOf(map, work)}`)
+    : [];
 
 function inScene<T>(node: Node, look: (node: Node) => T[]): T[] {
   return [...look(node), ...node.children.flatMap((child) => inScene(child, look))];

@@ -42,6 +42,9 @@ export async function work<Level extends levelMap>(
   const { map } = hand;
   if (!(map instanceof levelStepMap)) throw new Error('only levels with tools have steps that `work` can read');
   const told: Words = typeof pictures === 'number' ? {} : pictures;
+  const steps = map.allTracks.flat().flatMap(({ name }, at) => [`${at}`, name]);
+  const unknown = Object.keys({ ...own, ...told, ...early }).find((step) => step !== ONWARDS && !steps.includes(step));
+  if (unknown) throw new Error(`there is no step "${unknown}"; they are: ${steps.filter(Boolean).join(', ')}`);
   const isSeen = (step: number) => {
     if (typeof pictures !== 'number') return step in told;
     return hand.marksAll || step % Math.max(1, Math.floor(map.itemNumTotal / pictures)) === 0;
@@ -199,10 +202,14 @@ async function use(hand: Hand, map: levelStepMap, { work }: Job, mark: string) {
 export const misuse =
   (tool: string, place: string): Play =>
   async (hand) => {
-    hand.drag(tool, place);
+    const { map } = hand;
+    const { errorStep } = map;
+    hand.use(tool, place);
     await hand.mark('cross');
     hand.wait(2);
-    hand.drag(tool, place);
+    if (map.isPlaying && map.errorStep === errorStep && map instanceof levelStepMap)
+      throw new Error(`"${tool}" was let go over "${place}", where \`mistakes = '${map.mistakes}'\` forgives it`);
+    hand.use(tool, place);
     hand.wait(2);
     await hand.mark('offer');
     hand.tap('respawnWindow/view/btnClose');

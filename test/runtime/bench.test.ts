@@ -15,6 +15,7 @@ import { levelPutItem } from '../../src/gameform/script/item/levelPutItem';
 import { needsThat } from '../../src/gameform/script/item/missing';
 import { bus } from '../../src/host';
 import { machines } from '../../src/play/apart';
+import { EarlyHand } from '../../src/play/early';
 import { Grip } from '../../src/play/grip';
 import { work } from '../../src/play/work';
 import { Lite } from '../../src/script/framework/Lite';
@@ -619,6 +620,16 @@ describe('a bench', () => {
     expect([left!.parent, map.itemNumCur]).toEqual([dish, 0]);
     finger.to(200, 160).to(0, -100).up();
     expect([dish!.children, map.itemNumCur]).toEqual([[left, right], 1]);
+  });
+
+  test('a playthrough finds out that tweezers get something too early, though there is more of it', async () => {
+    await bench([{ all: [{ tool: '镊子', removes: '刺', into: '小碟' }, { taps: '小碟' }] }], () => [
+      thing('刺', -200, 200, { width: 40, height: 40 }),
+      thing('刺', 200, 200, { width: 40, height: 40 }),
+      thing('小碟', 0, -60),
+    ]);
+    const played = work(new EarlyHand(), {}, 6, { 0: (early) => early.use('镊子', '刺') });
+    await expect(played).rejects.toThrow('must not work yet');
   });
 
   class Claw extends levelScratchToolItem {

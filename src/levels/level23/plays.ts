@@ -7,7 +7,7 @@ export default {
   async win(hand) {
     await hand.mark('card 胡茬');
     // One dab does not wash a face.
-    await work(hand, {}, 6, { 7: (hand) => hand.drag('洗面奶_9', '洗面泡') });
+    await work(hand, {}, 6, { 7: (hand) => hand.use('洗面奶_9', '洗面泡') });
     hand.gone('泡沫', '胡茬');
   },
 

@@ -22,7 +22,7 @@ export default {
       // The first round tells how it is done, and the last tool is another one.
       { 0: '喷满皂液', 1: '刷满泡沫', 2: '这样洗5遍，工具会换', 15: '吸干水' },
       // Nobody hangs up a dirty carpet, and one wipe does not dry it.
-      { 0: (hand) => hand.drag('role', 'posNode'), 15: (hand) => hand.drag('吸水机', '水渍') },
+      { 0: (hand) => hand.drag('role', 'posNode'), 15: (hand) => hand.use('吸水机', '水渍') },
     );
   },
 

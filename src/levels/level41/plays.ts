@@ -31,7 +31,7 @@ export default {
       },
       TOLD,
       {
-        4: (early) => early.drag('护毛素', '头'),
+        4: (early) => early.use('护毛素', '头'),
         // Whoever has been rinsed is clean: not even the swirl on the head is left.
         7: (early) => early.gone('浴液', '泡沫', '泥'),
         10: (early) => early.rub('吹风机', '滴水'),

@@ -49,7 +49,7 @@ export default {
       },
       undefined,
       // One puff dries no lion.
-      { [DRIED]: () => hand.drag('吹风机', '顺毛') },
+      { [DRIED]: () => hand.use('吹风机', '顺毛') },
     ),
 
   /** Shampoo on what nobody has combed. */

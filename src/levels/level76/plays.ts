@@ -20,7 +20,7 @@ export default {
       },
       TOLD,
       // One dab is not enough for a face.
-      { 7: (hand) => hand.drag('粉底刷', '粉底层') },
+      { 7: (hand) => hand.use('粉底刷', '粉底层') },
     ),
 
   /** The spray before anything else. */

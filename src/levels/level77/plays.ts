@@ -30,7 +30,7 @@ export default {
       },
       undefined,
       // One stroke of the knife, however long, makes little powder.
-      { [SCRAPED]: () => hand.drag('香刀', '沉香'), 5: (own) => own.drag('香篆', own.at(-96, 230)) },
+      { [SCRAPED]: () => hand.use('香刀', '沉香'), 5: (own) => own.drag('香篆', own.at(-96, 230)) },
     );
     hand.wait(4);
     await hand.mark('verse');

@@ -6,7 +6,7 @@ import { misuse, work } from '../../play/work';
 export default {
   async win(hand) {
     // One dab of soap is not enough.
-    await work(hand, {}, 6, { 2: (hand) => hand.drag('香波', '泡沫') });
+    await work(hand, {}, 6, { 2: (hand) => hand.use('香波', '泡沫') });
     await hand.mark('card -197,5,760');
   },
 

@@ -36,7 +36,7 @@ export default {
       },
       { ...ALL, 7: '用手指抹开', 8: '先蘸罐里的霜' },
       // It sits fast: one pull is not enough.
-      { 4: (hand) => hand.drag('镊子', '大污渍') },
+      { 4: (hand) => hand.use('镊子', '大污渍') },
     );
     hand.wait(2);
     await hand.mark('hint');
