@@ -13,6 +13,7 @@ import {
   useLog,
   world,
 } from '../src/engine';
+import { OFFERS } from '../src/gameform/script/level/LevelClocks';
 import { bus, type ShortVideo } from '../src/host';
 import { Hand } from '../src/play/hand';
 import { Lite } from '../src/script/framework/Lite';
@@ -27,8 +28,6 @@ const ROUND = 65;
 
 /** The window's width over its height. */
 const USUAL = 16 / 9;
-/** Offers of levels that are yet to come. */
-const OFFERS = ['respawnWindow', 'addLife', 'addTime'] as const;
 
 const chance = (share: number) => random() < share;
 const pick = <T>(list: readonly T[]): T => list[Math.floor(random() * list.length)]!;

@@ -43,8 +43,9 @@ declare module '../../host/bus' {
     /** Whether it was won. */
     GAME_LEVEL_END: boolean;
     /**
-     * The level is lost. Null: the time is over; false: it was a mistake. The cat's tail sweeps, unless it is true: then somebody
-     * else shows the loss, or one first sees what was wrong.
+     * The level is lost, and the cat's tail sweeps, unless it is true: then somebody else shows the loss, or one first sees what
+     * was wrong. Null says that the time is over, and false that it was a mistake; that is a promise to games to come, and
+     * nobody here tells them apart.
      */
     COUNTDOWN_OVER: boolean | null;
     /** Seconds left. */
@@ -55,7 +56,7 @@ declare module '../../host/bus' {
     SHOW_CAT_EMO: boolean;
     /** Shows or hides the buttons around the level. */
     SHOW_GAME_BTN: boolean;
-    /** The cat's tail sweeps, and nothing else happens. True: not even that. */
+    /** The cat's tail sweeps, and nothing else happens. True: not even that; games to come may send it. */
     ONLY_SHOW_TAIL: boolean | null;
     /** The offer of more time was declined. */
     GAME_ADD_TIME_OVER: null;

@@ -21,7 +21,7 @@ import {
 } from '../../engine';
 import { pointAt, TAPS } from '../../gameform/script/guide/pointing';
 import { levelItem } from '../../gameform/script/item/levelItem';
-import { CURTAIN_ENDING, type Ending, endWithLoss } from '../../gameform/script/level/ending';
+import { CURTAIN_ENDING, type Ending } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import { hop } from '../../gameform/script/motions';
 import type { LevelItemData, LevelMapData } from '../../gameform/script/records';
@@ -338,11 +338,16 @@ export class levelMap24 extends levelMap {
 
   /** It is lost at that moment; the bin says so first, and gives the thing back. */
   onGameEndWrong(under: Bin, wrong: Node, right?: Node | null) {
-    if (!this.decide(false)) return;
+    if (!this.isPlaying) return;
     this.reason = { wrong, right };
+    this.lose();
     bus.sendEventImmediately(FrameworkEvent.SHOW_MIAO_ANIM, null);
     under.spitOut(wrong);
-    this.scheduleOnce(() => endWithLoss(this, this.ending), 1);
+  }
+
+  protected override playEnding(isWin: boolean) {
+    if (this.reason.wrong) this.scheduleOnce(() => super.playEnding(isWin), 1);
+    else super.playEnding(isWin);
   }
 
   protected override ended(isWin: boolean) {

@@ -176,7 +176,7 @@ class Tool extends levelPutItem<levelMap31> {
     const { trashKou } = this.map;
     if (!within(this.node, trashKou.inSpaceOf(this.node.parent!), trashKou)) return false;
     this.map.reason = { wrong: this.node };
-    this.map.onGameOver(false);
+    this.map.lose();
     return true;
   }
 

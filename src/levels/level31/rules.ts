@@ -121,7 +121,7 @@ export class levelMap31 extends levelMap {
     const [stain] = this.oil;
     if (!stain || tissues.some(({ state }) => !state.tss!.isPutOver)) return;
     this.reason = { wrong: this.trashKou, right: stain };
-    this.onGameOver(false);
+    this.lose();
   }
 
   protected override allDone() {

@@ -255,7 +255,7 @@ export class levelMap51 extends levelMap {
     run(bangNode, to(0.12, { scale: 1.2 }), to(0.1, { scale: 1 }), wait(0.6), to(0.1, { scale: 0 }), hide);
     for (const dented of [myCarNode, node]) run(dented, ...[9, -18, 14, -5].map((angle) => by(0.06, { angle })));
     this.reason = { wrong: node, right: this.parkArea };
-    this.scheduleOnce(() => this.onGameOver(false), 1);
+    this.scheduleOnce(() => this.lose(), 1);
   }
 
   // ---- parking
@@ -348,7 +348,7 @@ export class levelMap51 extends levelMap {
   private callTooEarly() {
     this.phone.dial('xiaogaga', 10);
     this.scheduleOnce(() => this.phone.say('comm', '小姐姐打招呼'), 3);
-    this.scheduleOnce(() => this.onGameOver(false), 5.5);
+    this.scheduleOnce(() => this.lose(), 5.5);
   }
 
   private callHome() {

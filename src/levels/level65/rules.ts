@@ -144,11 +144,8 @@ export class levelMap65 extends levelStepMap {
   override readonly ending = TRAY_ENDING;
 
   protected override setUpItems() {
-    this.receipts = this.receiptsNode.children.map((node) => node.getComponent(Receipt)!).reverse();
-    for (const [i, receipt] of this.receipts.entries()) {
-      write(receipt.node, this.orders[i]!);
-      receipt.setData({ uuid: this.node.uuid, targetNodeArr: [] });
-    }
+    this.receipts = this.receiptsNode.children.map((node) => this.adopt(node, Receipt)).reverse();
+    for (const [i, { node }] of this.receipts.entries()) write(node, this.orders[i]!);
     super.setUpItems();
     bus.addListener(FrameworkEvent.SHOW_AREA_TIPS_NODE, this, (isHeld: boolean) => {
       this.isHeld = isHeld;
@@ -296,7 +293,7 @@ export class levelMap65 extends levelStepMap {
     const strip = node.need(Strip, { shovel: this.thing('卷铲')!, bowl: this.bowl });
     const places = this.bowl.child('位')!.children;
     strip.setRules({ initParent: this.bowl.child('卷'), missGoes: 'home' });
-    strip.setData({ uuid: this.node.uuid, targetNodeArr: [...places] });
+    this.adopt(node, Strip, [...places]);
     this.named('条')[0]!.add(node);
     return strip;
   }

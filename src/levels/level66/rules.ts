@@ -429,7 +429,7 @@ export class levelMap66 extends levelMap {
       this.onCloseCountdown();
       // More time, offered while the cups were opened, would change nothing.
       Lite.entity.hideAllEntity('addTimeWindow');
-      return this.after(PAUSE_SECONDS, () => this.onGameOver(false));
+      return this.after(PAUSE_SECONDS, () => this.lose());
     }
     this.after(PAUSE_SECONDS, () => {
       this.act('daiji', 0);

@@ -3,7 +3,8 @@
 import type { Touch } from '../../engine';
 import { levelItem } from '../../gameform/script/item/levelItem';
 import { Lite } from '../../script/framework/Lite';
-import { DOWN, type levelMap83 } from './rules';
+import { DOWN } from './parts';
+import type { levelMap83 } from './rules';
 
 /** What is tied around which curtain. */
 const BOWS: Record<string, string> = { 左帘: '左带', 右帘: '右带' };

@@ -2,8 +2,8 @@
 
 import type { Hand, Plays } from '../../play/hand';
 import { misuse, work } from '../../play/work';
+import { BACK, DOWN } from './parts';
 import type { DRAPES } from './places';
-import { BACK, DOWN } from './rules';
 
 async function takeDown(hand: Hand) {
   await hand.mark('0 左帘 (→-370,-180) "连娃娃全拉下来"');

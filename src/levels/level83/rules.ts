@@ -38,11 +38,10 @@ import type { LevelMapData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
 import { LoopSound } from '../../script/framework/utils/LoopSound';
 import { Drape } from './drape';
+import { BACK, DOWN } from './parts';
 import { pic } from './pictures';
 import { NEEDLE } from './places';
 
-export const DOWN = '拆窗帘';
-export const BACK = '装窗帘';
 /** As many come down as go back. */
 const CURTAIN_PIECES = 7;
 

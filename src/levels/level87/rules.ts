@@ -333,7 +333,7 @@ export class levelMap87 extends levelMap {
   }
 
   onGameState({ gameover }: { gameover?: boolean }) {
-    if (gameover) this.onGameOver(false);
+    if (gameover) this.lose();
   }
 
   protected override ended(isWin: boolean) {

@@ -23,7 +23,7 @@ import { levelDropItem } from '../../gameform/script/item/levelDropItem';
 import type { levelItem } from '../../gameform/script/item/levelItem';
 import { inOwnPlace, levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { needsCount } from '../../gameform/script/item/missing';
-import { type Ending, endWithLoss, PLAIN_ENDING } from '../../gameform/script/level/ending';
+import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import type { LevelMapData } from '../../gameform/script/records';
 import { bus } from '../../host';
@@ -50,6 +50,8 @@ export class levelMap9 extends levelMap {
   keeper!: Figure;
   bill!: Node;
   private taps = 0;
+  /** Somebody has opened the ice that costs far too much. */
+  private isBought = false;
 
   override readonly ending: Ending = { ...PLAIN_ENDING, effect: { name: 'ef_ganjing' } };
 
@@ -104,15 +106,22 @@ export class levelMap9 extends levelMap {
 
   /** It is lost at that moment; what follows is the bill. */
   private openUp(ice: Node) {
-    if (!this.decide(false)) return;
+    if (!this.isPlaying) return;
+    this.isBought = true;
+    this.lose({ isTold: true });
     Lite.audio.playAudio('开始营业');
     Lite.ui.showToast('-160元，恭喜你打开雪糕刺客！', 2);
     run(ice.child('盖子')!, together(turnTo(0.2, -50), to(0.2, { x: -100, y: -130 })));
     run(this.bill, to(0.4, { y: this.bill.y + 96 }, backOut));
     this.keeper.play('wave', 0);
+  }
+
+  /** First one sees the bill. */
+  protected override playEnding(isWin: boolean) {
+    if (!this.isBought) return super.playEnding(isWin);
     this.scheduleOnce(() => {
       bus.sendEventImmediately(FrameworkEvent.ONLY_SHOW_TAIL, null);
-      endWithLoss(this, this.ending);
+      super.playEnding(isWin);
     }, 1.7);
   }
 

@@ -108,7 +108,6 @@ export class levelTakeApartMap extends levelStepMap {
       piece.need(levelTakeApartPut).setData({
         uuid: this.node.uuid,
         targetNodeArr: [...placesOf([piece.name]), ...placesOf(twins)],
-        map: this,
         above: pieces.filter(({ name }) => this.parts[name]!.covers?.includes(piece.name)),
         below: pieces.filter(isBelow),
         by: by ? this.showItemNode.child(by)! : null,

@@ -23,14 +23,12 @@ import {
 import { Lite } from '../../../script/framework/Lite';
 import { levelPutItem } from '../item/levelPutItem';
 import { meFirst } from '../item/missing';
-import type { Level } from '../level/Level';
 import { moved } from '../level/sight';
 import { flight } from '../motions';
 import type { LevelItemData } from '../records';
 import type { Lying, levelTakeApartMap, PartRow } from './levelTakeApartMap';
 
 export interface TakeApartData extends LevelItemData {
-  map: levelTakeApartMap;
   /** What lies before it, and what lies behind it. */
   above: Node[];
   below: Node[];
@@ -51,7 +49,7 @@ const FOLLOWS_SECONDS = 0.12;
 
 const partOf = (node: Node) => node.getComponent(levelTakeApartPut)!;
 
-export class levelTakeApartPut extends levelPutItem<Level, TakeApartData> {
+export class levelTakeApartPut extends levelPutItem<levelTakeApartMap, TakeApartData> {
   override inHand = { scale: 1, angle: 0 };
   override putDepth = 'as the place' as const;
   override tilts = false;
@@ -61,7 +59,7 @@ export class levelTakeApartPut extends levelPutItem<Level, TakeApartData> {
   /** Pale copies of it in its free places, shown while it is held. */
   private likenesses: Node[] = [];
   /** A tap lets it come out by itself; when the machine is rebuilt, it goes in where it nearly lies. */
-  override tapped = () => (this.data.map.isRebuilt ? void this.onHoming() : this.slipOut());
+  override tapped = () => (this.map.isRebuilt ? void this.onHoming() : this.slipOut());
   override missing = () => this.data.below.find((part) => !partOf(part).isPutOver);
 
   override onLoad() {
@@ -70,7 +68,7 @@ export class levelTakeApartPut extends levelPutItem<Level, TakeApartData> {
     this.node.on(
       TOUCH_END,
       () => {
-        const holder = this.data.map.isApart ? this.firstMissing() : null;
+        const holder = this.map.isApart ? this.firstMissing() : null;
         if (holder) meFirst(this, holder);
       },
       this,
@@ -79,7 +77,7 @@ export class levelTakeApartPut extends levelPutItem<Level, TakeApartData> {
 
   /** While the machine is taken apart, a tap lets it come out. */
   override get destination() {
-    return this.data.map.isApart ? this.node.position : super.destination;
+    return this.map.isApart ? this.node.position : super.destination;
   }
 
   /** The node that holds its place: the part or machine it was taken out of. */
@@ -89,18 +87,18 @@ export class levelTakeApartPut extends levelPutItem<Level, TakeApartData> {
   }
 
   override firstMissing() {
-    if (!this.data.map.isApart) return super.firstMissing();
+    if (!this.map.isApart) return super.firstMissing();
     return this.isOut ? null : (this.data.above.find((part) => !partOf(part).isOut) ?? this.data.by);
   }
 
   protected override canMove() {
-    const { map } = this.data;
+    const { map } = this;
     return map.isApart ? !this.firstMissing() : map.isRebuilt && super.canMove();
   }
 
   protected override placed() {
     super.placed();
-    const { map } = this.data;
+    const { map } = this;
     if (!map.isRebuilt) return;
     const kin = map.pieces.filter(({ name }) => name === this.node.name).map(partOf);
     const next = kin.find((part) => !part.isPutOver && !part.isHeld);
@@ -110,7 +108,7 @@ export class levelTakeApartPut extends levelPutItem<Level, TakeApartData> {
 
   private slipIn() {
     const { node, freePlace } = this;
-    if (!freePlace || this.isPutOver || this.isHeld || this.firstMissing() || !this.data.map.isRebuilt) return;
+    if (!freePlace || this.isPutOver || this.isHeld || this.firstMissing() || !this.map.isRebuilt) return;
     const from = node.toWorld();
     stop(node);
     this.put(freePlace);
@@ -119,7 +117,7 @@ export class levelTakeApartPut extends levelPutItem<Level, TakeApartData> {
 
   protected override pickUp() {
     super.pickUp();
-    if (this.data.map.isRebuilt && !this.firstMissing()) this.showPlaces();
+    if (this.map.isRebuilt && !this.firstMissing()) this.showPlaces();
   }
 
   protected override drop() {
@@ -141,8 +139,7 @@ export class levelTakeApartPut extends levelPutItem<Level, TakeApartData> {
   }
 
   override onHoming() {
-    const { data, initPos, node } = this;
-    const { map } = data;
+    const { map, initPos, node } = this;
     if (map.isRebuilt) return super.onHoming();
     const isPulled = distance(initPos, node) >= Math.min(map.pull, node.width / 2);
     if (this.isOut || isPulled) this.lieAt(this.spot);
@@ -151,14 +148,14 @@ export class levelTakeApartPut extends levelPutItem<Level, TakeApartData> {
 
   /** Where it lies after it was let go: right there, unless it would hide the machine, if need be when it has come down. */
   private get spot(): Lying {
-    const { data, node } = this;
-    const { machine } = data.map;
+    const { data, map, node } = this;
+    const { machine } = map;
     const here = { ...node.inSpaceOf(machine), scale: node.scale };
     const open = around(machine.toWorld(), machine, Lite.myGame.view_scale * OPEN_SHARE);
     const fallen = moved(worldBox(node), this.wayToRest() ?? { x: 0, y: 0 });
     // Some machines have no middle to be hidden: only their parts have a size.
     if (!machine.width || !boxesOverlap(fallen, open)) return here;
-    const aside = data.map.aside(node);
+    const aside = map.aside(node);
     return data.lies === 'there' ? { ...here, scale: aside.scale } : aside;
   }
 
@@ -171,8 +168,8 @@ export class levelTakeApartPut extends levelPutItem<Level, TakeApartData> {
   }
 
   private slipOut() {
-    const { node, data } = this;
-    if (data.map.isApart && !this.isOut) this.lieAt(data.map.aside(node));
+    const { node, map } = this;
+    if (map.isApart && !this.isOut) this.lieAt(map.aside(node));
   }
 
   /** From now on it lies there, and goes there at once unless it flies off first. */
@@ -189,7 +186,7 @@ export class levelTakeApartPut extends levelPutItem<Level, TakeApartData> {
 
   private comeOut() {
     const { node } = this;
-    const { machine } = this.data.map;
+    const { machine } = this.map;
     this.isOut = true;
     // It moves into the machine, since the part that held it may be taken elsewhere.
     node.moveInto(machine);
@@ -213,8 +210,8 @@ export class levelTakeApartPut extends levelPutItem<Level, TakeApartData> {
   /** Nothing hangs in the air. */
   protected override wayToRest() {
     const way = super.wayToRest();
-    const { node, loose, data } = this;
-    const { view, ground } = data.map;
+    const { node, loose, map } = this;
+    const { view, ground } = map;
     const foot = node.inSpaceOf(view).y - (node.height * (loose.scale ?? 1)) / 2;
     const { x, y } = way ?? { x: 0, y: 0 };
     const air = (foot - ground) * Lite.myGame.view_scale + y;

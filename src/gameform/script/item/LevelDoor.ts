@@ -47,7 +47,7 @@ export class LevelDoor extends Component {
 
   /** Opens or shuts it. */
   turn() {
-    if ((this.isMoving && !this.turnsBack) || Lite.myGame.isGameOver) return;
+    if ((this.isMoving && !this.turnsBack) || levelNow().isOver) return;
     if (this.isLocked) return quiver(this.node);
     const opens = !this.isOpen;
     const missing = this.missing(opens);

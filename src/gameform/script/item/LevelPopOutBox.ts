@@ -17,7 +17,6 @@ import {
   TOUCH_START,
   to,
 } from '../../../engine';
-import { Lite } from '../../../script/framework/Lite';
 import { Common } from '../../../script/framework/utils/Common';
 import { levelNow } from '../level/Level';
 import { levelItem } from './levelItem';
@@ -108,7 +107,7 @@ export class LevelPopOutBox extends Component {
 
   /** Lets the next thing out, with those of its group. */
   pop() {
-    if (this.isBusy || this.isEmpty || Lite.myGame.isGameOver) return;
+    if (this.isBusy || this.isEmpty || levelNow().isOver) return;
     levelNow().isBegun = true;
     const inside = this.maskNode.children;
     const name = this.order.find((first) => inside.some((thing) => thing.name === first));

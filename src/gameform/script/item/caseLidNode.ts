@@ -16,6 +16,7 @@ import {
 import { bus } from '../../../host';
 import { Lite } from '../../../script/framework/Lite';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
+import { levelNow } from '../level/Level';
 
 /** A finger that has gone no farther has only tapped, and a tap opens and shuts. */
 const TAP = 12;
@@ -55,7 +56,7 @@ export class caseLidNode extends Component {
   }
 
   private onClickCaseLid(touch: Touch) {
-    if (Lite.myGame.isGameOver || this.held) return;
+    if (levelNow().isOver || this.held) return;
     this.held = touch;
     this.isDragged = false;
     stop(this.node);
@@ -67,7 +68,7 @@ export class caseLidNode extends Component {
   }
 
   private onCaseLidMove(touch: Touch) {
-    if (Lite.myGame.isGameOver || touch !== this.held) return;
+    if (levelNow().isOver || touch !== this.held) return;
     this.isDragged ||= Math.abs(touch.x - touch.startX) >= TAP;
     const x = touch.in(this.node.parent!).x - this.mOffset.x;
     if (x >= this.mMinX && x <= this.mMaxX) this.node.x = x;
@@ -76,7 +77,7 @@ export class caseLidNode extends Component {
   private onClickCaseLidEnd(touch: Touch) {
     if (touch !== this.held) return;
     this.held = null;
-    if (Lite.myGame.isGameOver) return;
+    if (levelNow().isOver) return;
     const { x, width } = this.node;
     if (!this.isDragged && !touch.isInterrupted) this.slide(!this.isOpen);
     else if (this.isOpen && x > this.mMaxX - width + SLACK) this.slide(false);

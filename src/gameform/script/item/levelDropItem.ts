@@ -45,19 +45,13 @@ export class levelDropItem<Map extends Level = Level>
   clears?: DropRules['clears'];
   /** Somebody has got it who likes it. */
   isEaten = false;
-  private mIsDrop = false;
-
-  override onEnable() {
-    super.onEnable();
-    this.mIsDrop = false;
-  }
 
   protected override canMove() {
-    return !this.mIsDrop;
+    return !this.isPutOver;
   }
 
   override firstMissing() {
-    return this.mIsDrop ? null : this.missing(this, null);
+    return this.isPutOver ? null : this.missing(this, null);
   }
 
   /** What has to leave the picture hops towards its nearer side: out there. */
@@ -109,7 +103,7 @@ export class levelDropItem<Map extends Level = Level>
 
   /** Counts it, and lets it fly out of sight. */
   protected leave(way: Point) {
-    this.mIsDrop = this.isPutOver = true;
+    this.isPutOver = true;
     run(
       this.node,
       inTurn(

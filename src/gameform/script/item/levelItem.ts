@@ -166,7 +166,7 @@ export class levelItem<Map extends Level = Level, Data extends Partial<LevelItem
 
   override onLoad() {
     this.node.state.tss = this as levelItem;
-    this.node.reach = () => (this.data && this.canMove() && !this.away && !Lite.myGame.isGameOver ? REACH : 0);
+    this.node.reach = () => (this.data && this.canMove() && !this.away && !this.map.isOver ? REACH : 0);
     this.node.on(TOUCH_START, this.begin, this);
     this.node.on(TOUCH_MOVE, this.follow, this);
     this.node.on(TOUCH_END, this.release, this);
@@ -174,7 +174,8 @@ export class levelItem<Map extends Level = Level, Data extends Partial<LevelItem
   }
 
   override onEnable() {
-    // Hidden in the hand, it goes back; hidden otherwise, behind a door for example, it keeps its home and its place.
+    // Hidden in the hand, it goes back; hidden otherwise, behind a door for example, it keeps its place;
+    // a loose one is at home where it is seen again.
     if (this.drag?.is === 'hidden') {
       this.leaveHand();
       this.goBack();
@@ -246,7 +247,7 @@ export class levelItem<Map extends Level = Level, Data extends Partial<LevelItem
 
   private begin(touch: Touch) {
     if (this.isHeld) return touch.stop();
-    if (Lite.myGame.isGameOver || !this.canMove()) return;
+    if (this.map.isOver || !this.canMove()) return;
     this.seize(touch);
   }
 
@@ -275,7 +276,7 @@ export class levelItem<Map extends Level = Level, Data extends Partial<LevelItem
 
   private follow(touch: Touch) {
     const { drag } = this;
-    if (!drag || !this.isHeldBy(touch) || Lite.myGame.isGameOver) return;
+    if (!drag || !this.isHeldBy(touch) || this.map.isOver) return;
     drag.isFar ||= Math.hypot(touch.x - touch.startX, touch.y - touch.startY) >= TAP_WAY * Lite.myGame.view_scale;
     if (drag.isFar) this.onTouchMove(touch);
   }
@@ -288,7 +289,7 @@ export class levelItem<Map extends Level = Level, Data extends Partial<LevelItem
     const { drag } = this;
     if (!drag || !this.isHeldBy(touch)) return;
     drag.is = 'over';
-    if (Lite.myGame.isGameOver) return;
+    if (this.map.isOver) return;
     const from = this.node.toWorld();
     const { node } = this;
     if (this.tapped && !this.hasMoved(touch) && !touch.isInterrupted && clock.play - drag.since <= this.tapTime) {

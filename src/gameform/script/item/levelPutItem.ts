@@ -154,7 +154,7 @@ export class levelPutItem<Map extends Level = Level, Data extends LevelItemData 
   }
 
   private get stuckBy(): Node | null | undefined {
-    return this.data && !this.isPutOver && !Lite.myGame.isGameOver ? this.stuck(this, null) : null;
+    return this.data && !this.isPutOver && !this.map.isOver ? this.stuck(this, null) : null;
   }
 
   private showWhy() {
@@ -304,7 +304,7 @@ export class levelPutItem<Map extends Level = Level, Data extends LevelItemData 
    * `counts` has changed is counted anew.
    */
   override update() {
-    if (this.isHeld || Lite.myGame.isGameOver) return;
+    if (this.isHeld || this.map.isOver) return;
     const { node, where } = this;
     if (where.is === 'put') {
       if (!this.counts || this.counts(this, where.place) === this.isAdd) return;

@@ -28,6 +28,8 @@ export interface Level extends Component {
   };
   /** What lies over the level and takes touches. */
   readonly buttons: Node[];
+  /** No finger moves anything any more. */
+  readonly isOver: boolean;
   /** Something has been picked up. */
   isBegun: boolean;
   /** So much counts by now, and so much wins. */

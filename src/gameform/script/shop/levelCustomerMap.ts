@@ -145,7 +145,7 @@ export abstract class levelCustomerMap extends levelMap {
     this.customer.look('ang');
     if (line) this.say(line, ANGRY_SECONDS);
     else this.speech.getComponent(Speech)!.hush();
-    this.scheduleOnce(() => this.onGameOver(false), ANGRY_SECONDS);
+    this.scheduleOnce(() => this.lose(), ANGRY_SECONDS);
   }
 
   /** Whoever is being served is angry at once; between two customers it is the next one. */
