@@ -21,10 +21,13 @@ class CountingHand extends EarlyHand {
   /** Marks of things that are not there, so that no picture can show them. */
   readonly blank: string[] = [];
   readonly reaches = new Map<string, number>();
+  /** What has had to wait at any of its marks, and for what. */
+  readonly waited = new Map<string, string>();
   private isTold = false;
   override marksAll = true;
 
   override mark(name: string) {
+    for (const [thing, first] of this.waiting()) if (!this.waited.has(thing)) this.waited.set(thing, first);
     this.isTold ||= name === ENOUGH;
     const step = this.isTold ? null : stepOf(name);
     if (!step) return;
@@ -74,7 +77,6 @@ describe.each(levels)('level %i', (level) => {
     const hint = `src/levels/level${level}/hint.webp`;
     const { steps, recipe } = existsSync(hint) ? toldBy(readFileSync(hint)) : { steps: 0, recipe: [] };
     let end: Record<string, boolean> = {};
-    let waiting = new Map<string, string>();
     const { gone = [], seen = [] } = plays;
     const win: Play = async (story) => {
       // Now: level 37 puts its steps into the order in which one plays them.
@@ -83,7 +85,7 @@ describe.each(levels)('level %i', (level) => {
       expect
         .soft(changed, `${changed} is not as the hint shows it. A slip? If it is meant so: npm run hint -- ${level}`)
         .toBeUndefined();
-      waiting = hand.waiting();
+      hand.mark('the start');
       await plays.win(story);
       end = Object.fromEntries([...gone, ...seen].map((name) => [name, hand.sees(name)]));
     };
@@ -96,7 +98,7 @@ describe.each(levels)('level %i', (level) => {
     expect(hand.steps, told).toBe(steps);
     const wide = [...hand.reaches].filter(([, reach]) => reach > (SPACIOUS[level] ?? NEAR));
     expect(wide, 'things that count so far beside their places: what "hits" them reaches too far').toEqual([]);
-    const untried = hand.untried(waiting).map(([thing, first]) => `hand.inVain('${thing}') before "${first}"`);
+    const untried = hand.untried(hand.waited).map(([thing, first]) => `hand.inVain('${thing}') before "${first}"`);
     expect(untried, 'what has to wait, and the playthrough never tries too early').toEqual([]);
     const { countdownTime, isShowCountdownTime } = levelRow(level);
     if (!isShowCountdownTime) return;

@@ -18,7 +18,7 @@ export default {
     hand.wait(0.6);
     await hand.mark('carton');
     hand.wait(1.2);
-    hand.inVain('绑带2', '钥匙');
+    hand.inVain('绑带1', '绑带2', '钥匙');
     for (const part of PARTS.slice(0, 6)) hand.put(part);
     await hand.mark('half');
     for (const part of [...PARTS.slice(6), '仪表', '绑带1', '绑带2']) hand.put(part);

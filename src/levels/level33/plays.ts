@@ -25,7 +25,7 @@ export default {
     await hand.mark('all out');
     for (const [name] of ON_BOARDS.flat()) hand.put(name);
     for (const [drawer, contents] of Object.entries(IN_DRAWERS)) {
-      hand.inVain(contents[0]![0]);
+      hand.inVain(...contents.map(([name]) => name));
       if (drawer === '右抽屉') await hand.mark('2 右抽屉 (tap) "点开抽屉"');
       hand.tap(drawer);
       hand.wait(0.4);

@@ -29,6 +29,7 @@ export default {
     }
     hand.wait(0.8);
     await hand.mark('all out');
+    hand.inVain('鞋子699');
     await hand.mark('2 玻璃门1 (tap)');
     for (const [i, pair] of SHOES.entries()) {
       const door = `玻璃门${i + 1}`;

@@ -13,6 +13,7 @@ export default {
     }
     hand.wait(0.6);
     await hand.mark('full bag');
+    hand.inVain('首饰箱', () => hand.drag('日记', '首饰箱'));
     for (const thing of [...CLOTHES, ...OTHERS]) hand.put(thing);
     hand.tap('盒子2');
     hand.wait(0.4);

@@ -82,6 +82,10 @@ export default {
         async 装盒(hand) {
           hand.wait(0.6);
           await hand.mark('packing');
+          await hand.inVain(
+            () => put(hand, '礼盒', '装盒/礼盒'),
+            () => put(hand, '月饼盒', '装盒/月饼盒'),
+          );
           await put(hand, '抹茶月饼', '空位', '装满礼盒');
           hand.wait(0.3);
           await put(hand, '礼盒', '装盒/礼盒', '礼盒放红布上');
