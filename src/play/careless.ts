@@ -38,7 +38,7 @@ interface Move {
 
 const itemOf = (node: Node) => node.state.tss as (levelItem & Partial<levelPutItem>) | undefined;
 /** Whether a thing is put down somewhere, so that a careless hand may miss. A cue or a bow is drawn back exactly. */
-const isPutAway = (node: Node) => itemOf(node)?.hits !== undefined || node.getComponent(levelDropItem) !== null;
+export const isPutAway = (node: Node) => itemOf(node)?.hits !== undefined || node.getComponent(levelDropItem) !== null;
 const nameOf = (spot: Spot) =>
   typeof spot === 'string' ? spot : 'name' in spot ? spot.name : [spot.x, spot.y].map(Math.round).join();
 const pick = <T>(list: readonly T[]): T => list[Math.floor(random() * list.length)]!;

@@ -1,10 +1,11 @@
 // A player who knows nothing and only does what the hand on the screen does: waits until it shows something, takes what it
 // takes, goes where it goes, and rubs where it rubs until the dirt is gone.
 
-import { distance, type Node, type Point, world } from '../engine';
+import { distance, type Node, type Point, random, world } from '../engine';
 import { brushSize } from '../engine/ink';
 import { Scratch_ticket } from '../gameform/script/scratch/Scratch_ticket';
-import { isDecided } from './careless';
+import { Lite } from '../script/framework/Lite';
+import { isDecided, isPutAway } from './careless';
 import { Finger, FRAME, inWindow, linesLeft, pass } from './grip';
 
 const PATIENCE_SECONDS = 30;
@@ -61,6 +62,25 @@ export class Follower {
   readonly done: string[] = [];
   /** The most hands that he has seen at once. */
   mostHands = 0;
+
+  /** Taps things and moves them about first, without a thought, often onto others. Tools stay where they are: they do harm. */
+  meddle(times: number) {
+    const { width, height } = world.view;
+    const pick = <T>(list: readonly T[]) => list[Math.floor(random() * list.length)];
+    const isLoose = (node: Node) =>
+      node.activeInHierarchy && !node.state.hiddenBy && node.state.tss?.isPutOver === false && isPutAway(node);
+    for (let i = 0; i < times && !isDecided(); i++) {
+      const things = Lite.myGame.map!.things.filter(isLoose);
+      const [thing, other] = [pick(things), pick(things)];
+      if (!thing || !other) return;
+      const finger = new Finger(inWindow(thing.toWorld()));
+      const anywhere = { x: width * (0.1 + random() * 0.8), y: height * (0.15 + random() * 0.6) };
+      const isTap = random() < 0.2;
+      if (!isTap) finger.glide(random() < 0.5 ? inWindow(other.toWorld()) : anywhere);
+      finger.lift();
+      this.done.push(`${isTap ? 'tapped' : 'moved'} ${thing.name}`);
+    }
+  }
 
   /** Plays until the level is decided, or no hand helps any more. Answers what stopped him. */
   play(most = 200, same = 25): string {

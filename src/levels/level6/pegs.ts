@@ -50,6 +50,13 @@ export class levelNailItem extends levelPutItem<levelMap6> {
     return this.data.targetNodeArr.find(({ name, state }) => !state.lock && this.map.marks.child(name));
   }
 
+  /** A peg that stands where no ring asks for one can still be moved on. */
+  override get destination() {
+    const { freePlace } = this;
+    const isIdle = this.isPutOver && this.canMove() && !this.map.marks.child(this.mUnlockNode!.name);
+    return isIdle && freePlace ? freePlace.inSpaceOf(this.node.parent!) : super.destination;
+  }
+
   protected override placed() {
     this.mVec = this.holes[this.mUnlockNode!.name]!.vec;
     this.map.fill(this.mVec, this.node);

@@ -48,6 +48,12 @@ class Secret extends LevelInnerItem<levelMap71> {
     return Math.abs(air) > 1 ? { x, y: y - air } : way;
   }
 
+  /** The half of a radish hides a coin: what is due lies on top. */
+  override makeWay() {
+    super.makeWay();
+    if (!this.firstMissing()) this.comeUp(this.node.toWorld());
+  }
+
   protected override miss() {
     super.miss();
     const holder = this.data.targetNodeArr[0]!.parent!;

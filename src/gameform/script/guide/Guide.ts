@@ -14,6 +14,9 @@ const HOP_PAUSE_SECONDS = 2;
 /** A hand shows the last thing sooner: it looks as if all were done. */
 const LAST_THING_SECONDS = 2;
 
+const isIn = (node: Node | null, holder: Node): boolean =>
+  node !== null && (node === holder || isIn(node.parent, holder));
+
 /** A level that can tell how it goes on. */
 interface Guided extends Level {
   /** What is due when nothing else is left. */
@@ -72,6 +75,11 @@ export class Guide {
     this.sign = null;
   }
 
+  /** Behind a window nothing is shown; after it, the same goes on. */
+  hide(isHidden: boolean) {
+    if (this.sign?.isValid) this.sign.active = !isHidden;
+  }
+
   watch() {
     const { map } = this;
     const { count, last } = world.fingers;
@@ -93,7 +101,8 @@ export class Guide {
   private remind(awaited: Node | null, isOverlooked: boolean) {
     const { map } = this;
     if (isOverlooked && !this.isPointing) {
-      const due = (awaited ? [awaited] : map.dueThings).filter((thing) => !map.showsItself(thing));
+      const isKnown = awaited && map.moveOf(seenOf(awaited));
+      const due = (isKnown ? [awaited] : map.dueThings).filter((thing) => !map.showsItself(thing));
       this.overlooked = due.map(seenOf).find((thing) => map.moveOf(thing)) ?? null;
     }
     const hopping = this.overlooked ?? (isOverlooked ? null : awaited);
@@ -115,6 +124,8 @@ export class Guide {
       return;
     const move = this.map.moveOf(thing);
     if (!move) return;
-    this.hand = show(move, this.map.view);
+    const { view } = this.map;
+    // A button lies above the level, and so does its hand.
+    this.hand = show(move, isIn(thing, view) ? view : undefined);
   }
 }

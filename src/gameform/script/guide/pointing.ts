@@ -6,6 +6,7 @@ import {
   by,
   call,
   clamp,
+  distance,
   forever,
   inTurn,
   type Node,
@@ -23,6 +24,7 @@ import {
   worldBox,
 } from '../../../engine';
 import { pic } from '../../pictures';
+import { gripOf } from '../item/buried';
 import { leaveAtTouch } from '../level/highlight';
 import { levelNow } from '../level/Level';
 
@@ -54,18 +56,24 @@ export interface Move {
 
 /** Closer to the window's edge a hand can't be seen. */
 const SEEN = 40;
+/** A shorter way is hardly seen. */
+const NEAR = 50;
 
-/** A hand over the middle of a thing, or over its child "hold" where the middle is a hole, until the thing is touched. */
+/**
+ * A hand over the middle of a thing, or over its child "hold" where the middle is a hole, until the thing is touched. If
+ * something lies there, it is over a spot where a finger gets the thing.
+ */
 function handOver(thing: Node, layer: Node): Node {
   const { left, right, top, bottom } = thing.box();
-  const spot = thing.child('hold')?.position ?? { x: (left + right) / 2, y: (top + bottom) / 2 };
-  const { x, y } = thing.toWorld(spot);
+  const middle = thing.toWorld(thing.child('hold')?.position ?? { x: (left + right) / 2, y: (top + bottom) / 2 });
+  thing.state.tss?.comeUp(middle);
+  const { x, y } = gripOf(thing, middle);
   const { width, height } = world.view;
   // What stands open may be half out of the picture; what is still on its way takes the hand along.
   const isSeen = boxesOverlap(worldBox(thing), { left: 0, bottom: 0, right: width, top: height });
   const seen = { x: clamp(x, SEEN, width - SEEN), y: clamp(y, SEEN, height - SEEN) };
-  const middle = layer.toLocal(isSeen ? seen : { x, y });
-  const hand = new Sprite('pointer', pic('pointer'), { ...middle, zIndex: 100, anchorX: 0.15, anchorY: 0.9 });
+  const tip = layer.toLocal(isSeen ? seen : { x, y });
+  const hand = new Sprite('pointer', pic('pointer'), { ...tip, zIndex: 100, anchorX: 0.15, anchorY: 0.9 });
   layer.add(hand);
   levelNow().guide.raise(hand);
   leaveAtTouch(hand, thing);
@@ -88,6 +96,7 @@ export function demonstrate(
   angle = 0,
 ): Node | null {
   if (thing.parent!.child('样子')) return null;
+  thing.state.tss?.comeUp(thing.toWorld());
   const { scale = 1 } = target;
   const { position, angle: lies, anchorX, anchorY } = thing;
   const ghost = new Sprite('样子', picture, {
@@ -107,7 +116,9 @@ export function demonstrate(
           ...part.position,
           anchorX: part.anchorX,
           anchorY: part.anchorY,
-          scale: part.scale,
+          // It may be mirrored.
+          scaleX: part.scaleX,
+          scaleY: part.scaleY,
           angle: part.angle,
         }),
       );
@@ -138,7 +149,9 @@ export function show({ thing, to: goal, does, angle }: Move, layer = thing.paren
   const [from, end] = [thing.toWorld(), goal].map((point) => layer.toLocal(point)) as [Point, Point];
   // Large things stay where the finger has taken them, others come to its tip.
   const way = thing.state.tss?.keepsGrip ? from : start;
-  const there = to(1, { x: start.x + end.x - way.x, y: start.y + end.y - way.y }, sineInOut);
+  const goes = (seconds: number) => to(seconds, { x: start.x + end.x - way.x, y: start.y + end.y - way.y }, sineInOut);
+  // What nearly lies there is lifted first: otherwise it looks like a tap.
+  const there = distance(from, end) < NEAR ? inTurn(by(0.5, { y: 2 * NEAR }, sineOut), goes(0.5)) : goes(1);
   run(hand, forever(inTurn(set(start), wait(0.2), there, does ?? wait(0.4), set(start), wait(0.8))));
   return hand;
 }

@@ -17,8 +17,9 @@ const ASIDE: Point[] = Array.from({ length: 16 }, (_, i) => (i + 1) * 40).flatMa
   [0, 180, -30, 210, 30, 150, -90, 90].map((angle) => polar(way, angle)),
 );
 
-/** The thing that a node belongs to, or the node itself. */
-function ownerOf(node: Node | null) {
+/** The thing that a finger gets there, or any node that is no part of one. */
+export function thingAt(spot: Point): Node | null {
+  const node = world.fingers.reach(spot);
   for (let owner = node; owner; owner = owner.parent) if (owner.state.tss) return owner;
   return node;
 }
@@ -33,11 +34,16 @@ function spotsOf(thing: Node): Point[] {
 export function coversOf(thing: Node): Node[] {
   const found: Node[] = [];
   for (const spot of spotsOf(thing)) {
-    const above = ownerOf(world.fingers.reach(spot));
+    const above = thingAt(spot);
     if (!above || above === thing) return [];
     found.push(above);
   }
   return found;
+}
+
+/** Where a finger takes hold of a thing: there, or at another spot if something else lies there. */
+export function gripOf(thing: Node, wanted: Point): Point {
+  return [wanted, ...spotsOf(thing)].find((spot) => thingAt(spot) === thing) ?? wanted;
 }
 
 /** The nearest place beside it where all of it can be seen and taken. */

@@ -30,7 +30,7 @@ import { type Level, levelNow } from '../level/Level';
 import { wayIntoSight } from '../level/sight';
 import { showSnap } from '../motions';
 import type { ItemNumChangeData, LevelItemData } from '../records';
-import { coversOf, freeBeside } from './buried';
+import { coversOf, freeBeside, thingAt } from './buried';
 import type { ItemRules } from './itemRules';
 
 declare module '../../../engine/node' {
@@ -347,6 +347,16 @@ export class levelItem<Map extends Level = Level, Data extends Partial<LevelItem
     if (!this.liesAbout || isMoving(this.node)) return;
     const covers = coversOf(this.node);
     if (covers.some(({ state: { tss } }) => tss && !tss.isAstray && !tss.isHeld)) this.surface(covers);
+  }
+
+  /** A finger is to take it there: it comes to the top if another thing lies on that spot, and that one leaves it there. */
+  comeUp(spot: Point) {
+    const { node, where } = this;
+    const cover = thingAt(spot);
+    const isCovered = cover !== node && cover?.state.tss && cover.parent === node.parent;
+    if (!isCovered || where.is !== 'loose' || this.isHeld) return;
+    this.goAstray();
+    this.surface([cover]);
   }
 
   private get liesAbout() {

@@ -166,7 +166,8 @@ export class levelMap extends LevelClocks implements Level {
   }
 
   private readonly lookOut = () => {
-    if (this.isInterrupted || this.isOver) this.guide.lower();
+    if (this.isOver) this.guide.lower();
+    else this.guide.hide(this.isInterrupted);
     if (!this.isPlaying || this.isInterrupted) return;
     this.guide.watch();
     this.each((item) => item.makeWay());
@@ -180,8 +181,8 @@ export class levelMap extends LevelClocks implements Level {
   /** What is due when nothing else is left: somebody who thinks that all is done is shown it at once. */
   get lastThing(): Node | null {
     const { dueThings } = this;
-    const isLast = dueThings.length === 1 && this.itemNumTotal - this.itemNumCur <= 1;
-    return dueThings.find(({ state }) => isLast || state.isOpen) ?? null;
+    const isLast = dueThings.length === 1 && this.itemNumTotal - this.itemNumCur === 1;
+    return dueThings.find((thing) => (isLast || thing.state.isOpen) && !this.showsItself(thing)) ?? null;
   }
 
   /** Lets a thing that is due hop; another one for each `turn`, from 1. */
