@@ -4,7 +4,7 @@ import { distance, type Node, world, worldBox } from '../engine';
 import type { levelPutItem } from '../gameform/script/item/levelPutItem';
 
 /** Spots of the window that are tried. */
-const [COLUMNS, ROWS] = [12, 8];
+const [COLUMNS, ROWS] = [24, 16];
 
 /** From the middle to a corner. */
 function halfOf(node: Node) {
@@ -12,10 +12,14 @@ function halfOf(node: Node) {
   return Math.hypot(right - left, top - bottom) / 2;
 }
 
-/** The widest gap between the thing and a free place that hits it there, asked of its rule: nothing is touched. */
+/**
+ * The widest gap between the thing and a free place that hits it there, asked of its rule: nothing is touched. However wide
+ * the place is, one sees only where the thing will lie.
+ */
 export function reachOf({ node, data, hits }: levelPutItem): number {
   const { x, y } = node;
   const { width, height } = world.view;
+  const half = halfOf(node);
   const places = data.targetNodeArr.filter(({ state }) => !state.lock);
   let widest = 0;
   for (let at = 0; at < COLUMNS * ROWS; at++) {
@@ -25,7 +29,7 @@ export function reachOf({ node, data, hits }: levelPutItem): number {
     };
     node.position = node.parent!.toLocal(spot);
     for (const place of places.filter((one) => hits(node, one)))
-      widest = Math.max(widest, distance(spot, place.toWorld()) - halfOf(node) - halfOf(place));
+      widest = Math.max(widest, distance(spot, place.toWorld()) - half - Math.min(half, halfOf(place)));
   }
   node.position = { x, y };
   return widest;

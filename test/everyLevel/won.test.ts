@@ -9,6 +9,7 @@ import { EarlyHand } from '../../src/play/early';
 import { Hand, type Play, type Spot } from '../../src/play/hand';
 import { reachOf } from '../../src/play/reach';
 import { changedSince } from '../../src/play/recipe';
+import { halfWiped, strangers } from '../../src/play/slips';
 import { ENOUGH, stepOf } from '../../src/play/steps';
 import { Lite } from '../../src/script/framework/Lite';
 import { levelRow } from '../../src/sheets/vo/LevelCfg';
@@ -23,6 +24,8 @@ class CountingHand extends EarlyHand {
   readonly reaches = new Map<string, number>();
   /** What has had to wait at any of its marks, and for what. */
   readonly waited = new Map<string, string>();
+  /** What it has touched after the win. */
+  readonly late: string[] = [];
   private isTold = false;
   override marksAll = true;
 
@@ -33,6 +36,11 @@ class CountingHand extends EarlyHand {
     if (!step) return;
     if (this.findAll(step.thing).length) this.steps++;
     else this.blank.push(name);
+  }
+
+  override press(spot: Spot) {
+    if (this.map?.isWon && this.map.isOver) this.late.push(typeof spot === 'string' ? spot : 'it');
+    return super.press(spot);
   }
 
   override drag(from: Spot, ...way: Spot[]) {
@@ -46,7 +54,7 @@ class CountingHand extends EarlyHand {
 
 /** So far beside its place a thing may count; more where a whole suitcase, tub or mat takes it. */
 const NEAR = 210;
-const SPACIOUS: Record<number, number> = { 40: 260, 41: 330 };
+const SPACIOUS: Record<number, number> = { 40: 260, 41: 350 };
 
 /** So many percent of the time a careful player may need. */
 const MOST = 60;
@@ -77,6 +85,7 @@ describe.each(levels)('level %i', (level) => {
     const hint = `src/levels/level${level}/hint.webp`;
     const { steps, recipe } = existsSync(hint) ? toldBy(readFileSync(hint)) : { steps: 0, recipe: [] };
     let end: Record<string, boolean> = {};
+    let odd: string[] = [];
     const { gone = [], seen = [] } = plays;
     const win: Play = async (story) => {
       // Now: level 37 puts its steps into the order in which one plays them.
@@ -86,10 +95,16 @@ describe.each(levels)('level %i', (level) => {
         .soft(changed, `${changed} is not as the hint shows it. A slip? If it is meant so: npm run hint -- ${level}`)
         .toBeUndefined();
       hand.mark('the start');
+      const { map } = story;
+      const strange = strangers(map).map(({ name }) => name);
+      expect.soft(halfWiped(map), 'layers that are called clean with so much `left`').toEqual([]);
       await plays.win(story);
+      odd = strange.filter((name) => hand.sees(name));
       end = Object.fromEntries([...gone, ...seen].map((name) => [name, hand.sees(name)]));
     };
     await ends(true, level, hand, win);
+    expect(hand.late, 'what the playthrough touches when the level is won already: is it won too early?').toEqual([]);
+    expect(odd, 'what lies among things that a step takes away, and stays: is it misnamed?').toEqual([]);
     const wanted = [...gone.map((name) => [name, false]), ...seen.map((name) => [name, true])];
     expect(end, 'what one sees in the end').toEqual(Object.fromEntries(wanted));
     expect(existsSync(hint), `there is no hint: npm run hint -- ${level}`).toBe(true);

@@ -10,7 +10,7 @@ import { hop, quiver } from '../motions';
 import type { Missing } from './missing';
 
 export class LevelDoor extends Component {
-  /** How it stands open: moved, turned or made narrow. */
+  /** How it stands open: where it is then (no way from where it was), how far turned or made narrow. */
   opened: Moves = {};
   seconds = 0.3;
   /** The level's count is one short while the door is open; false where it may stay open. */
