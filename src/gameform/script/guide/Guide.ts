@@ -63,6 +63,11 @@ export class Guide {
     return this.sign?.isValid === true && this.sign.activeInHierarchy;
   }
 
+  /** What its hand shows at the moment. */
+  get shows(): Node | null {
+    return this.hand?.isValid ? this.led : null;
+  }
+
   /** Another hand, or a likeness, has come: the one before it goes. */
   raise(sign: Node) {
     this.lower();
@@ -104,6 +109,8 @@ export class Guide {
       const isKnown = awaited && map.moveOf(seenOf(awaited));
       const due = (isKnown ? [awaited] : map.dueThings).filter((thing) => !map.showsItself(thing));
       this.overlooked = due.map(seenOf).find((thing) => map.moveOf(thing)) ?? null;
+      // Now, while it lies still: some things hop aside.
+      if (this.overlooked) this.lead(this.overlooked, true);
     }
     const hopping = this.overlooked ?? (isOverlooked ? null : awaited);
     if (hopping) hop(hopping);

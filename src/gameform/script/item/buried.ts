@@ -12,6 +12,11 @@ const SPOTS = [
   [0.8, 0.8],
 ] as const;
 
+/** Where it may peep out, the middle first. */
+const PEEPS = Array.from({ length: 81 }, (_, i) => [((i % 9) + 1) / 10, (Math.floor(i / 9) + 1) / 10] as const).sort(
+  (one, other) => Math.hypot(one[0] - 0.5, one[1] - 0.5) - Math.hypot(other[0] - 0.5, other[1] - 0.5),
+);
+
 /** Steps to the side, the nearest first; rather along the table than up in the air. */
 const ASIDE: Point[] = Array.from({ length: 16 }, (_, i) => (i + 1) * 40).flatMap((way) =>
   [0, 180, -30, 210, 30, 150, -90, 90].map((angle) => polar(way, angle)),
@@ -41,9 +46,11 @@ export function coversOf(thing: Node): Node[] {
   return found;
 }
 
-/** Where a finger takes hold of a thing: there, or at another spot if something else lies there. */
+/** Where a finger takes hold of a thing: there, or wherever it peeps out if something else lies there. */
 export function gripOf(thing: Node, wanted: Point): Point {
-  return [wanted, ...spotsOf(thing)].find((spot) => thingAt(spot) === thing) ?? wanted;
+  const { left, right, bottom, top } = thing.box();
+  const peeps = PEEPS.map(([x, y]) => thing.toWorld({ x: left + (right - left) * x, y: bottom + (top - bottom) * y }));
+  return [wanted, ...peeps].find((spot) => thing.contains(spot) && thingAt(spot) === thing) ?? wanted;
 }
 
 /** The nearest place beside it where all of it can be seen and taken. */

@@ -346,6 +346,8 @@ export class levelItem<Map extends Level = Level, Data extends Partial<LevelItem
   makeWay() {
     if (!this.liesAbout || isMoving(this.node)) return;
     const covers = coversOf(this.node);
+    const { shows } = this.map.guide;
+    if (shows && covers.includes(shows)) return;
     if (covers.some(({ state: { tss } }) => tss && !tss.isAstray && !tss.isHeld)) this.surface(covers);
   }
 

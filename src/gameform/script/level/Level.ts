@@ -25,6 +25,8 @@ export interface Level extends Component {
     pointAt(thing: Node): void;
     /** This shows the way now: what has shown it before goes. */
     raise(sign: Node): void;
+    /** The thing that has to be taken now. */
+    readonly shows: Node | null;
   };
   /** What lies over the level and takes touches. */
   readonly buttons: Node[];
