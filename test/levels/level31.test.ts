@@ -2,10 +2,10 @@
 
 import { expect, test } from 'vitest';
 import { isMoving } from '../../src/engine';
-import { tidyUp } from '../../src/levels/level31/plays';
+import plays, { tidyUp } from '../../src/levels/level31/plays';
 import type { levelMap31 } from '../../src/levels/level31/rules';
 import { Lite } from '../../src/script/framework/Lite';
-import { enterWithHand, handThat, play } from '../support/levels';
+import { calmly, enterWithHand, handThat, play } from '../support/levels';
 
 const salon = () => enterWithHand<levelMap31>(31);
 
@@ -76,5 +76,14 @@ test('as long as tissues lie about no hand comes', async () => {
     await tidyUp(hand);
     expect(hand.map.hasHand).toBe(true);
   });
+  expect(happens).toHaveBeenCalled();
+});
+
+test('with all nails painted nobody is hurried to finish', async () => {
+  const { hand, happens } = handThat<levelMap31>('card 15,-115,670', (one) => {
+    one.wait(10);
+    expect(one.findAll('pointer')).toEqual([]);
+  });
+  await play(31, hand, calmly(plays.win));
   expect(happens).toHaveBeenCalled();
 });

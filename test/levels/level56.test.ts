@@ -54,6 +54,13 @@ test('when only the cat is left a hand shows how it is held', async () => {
   const hands = () => hand.findAll('pointer').length;
   for (const word of ANSWER) hand.tap(word);
   expect(hands()).toBe(1);
+  // It rests while a window is open.
+  Lite.entity.showEntity('tipsNode', hand.find('gameForm'), null);
+  hand.wait(1);
+  expect(hands()).toBe(0);
+  Lite.entity.hideAllEntity('tipsNode');
+  hand.wait(1);
+  expect(hands()).toBe(1);
   hand.tap('屎');
   expect(hands()).toBe(0);
   hand.tap('屎');
