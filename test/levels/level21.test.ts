@@ -29,6 +29,10 @@ test('its room fills a tablet once the curtains are open', async () => {
   });
 });
 
+test('it can be lost while its curtains are still shut', async () => {
+  expect(await play(21, new Hand(), () => Lite.myGame.map!.lose())).toBe(false);
+});
+
 const isOdd = (square: Node, _: number, all: readonly Node[]) => {
   const colour = ({ children }: Node) => (children.find(({ name }) => name === 'sprNode') as Sprite).color;
   return all.filter((other) => colour(other) === colour(square)).length === 1;

@@ -449,7 +449,8 @@ export class levelMap extends LevelClocks implements Level {
     if (isWin) this.secureWin(stars);
     this.phase = isWin ? 'won' : 'lost';
     this.each((item) => item.levelEnded(isWin), this.node);
-    this.guide.lower();
+    // A level with an opening of its own may be over before there is a guide.
+    this.guide?.lower();
     this.onCloseCountdown();
     Lite.entity.hideAllIn(this.formNode);
     Lite.audio.stopLoops();
