@@ -3,6 +3,7 @@
 import { clock, type Node, world } from '../../../engine';
 import { bus } from '../../../host';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
+import { coversOf } from '../item/buried';
 import type { Level } from '../level/Level';
 import { seenOf } from '../level/sight';
 import { hop } from '../motions';
@@ -108,7 +109,10 @@ export class Guide {
     if (isOverlooked && !this.isPointing) {
       const isKnown = awaited && map.moveOf(seenOf(awaited));
       const due = (isKnown ? [awaited] : map.dueThings).filter((thing) => !map.showsItself(thing));
-      this.overlooked = due.map(seenOf).find((thing) => map.moveOf(thing)) ?? null;
+      const shown = due.map(seenOf).filter((thing) => map.moveOf(thing));
+      // Rather one that a finger finds.
+      const isFree = (thing: Node) => !thing.state.tss || coversOf(thing).length === 0;
+      this.overlooked = shown.find(isFree) ?? shown[0] ?? null;
       // Now, while it lies still: some things hop aside.
       if (this.overlooked) this.lead(this.overlooked, true);
     }

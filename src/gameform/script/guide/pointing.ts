@@ -24,7 +24,7 @@ import {
   worldBox,
 } from '../../../engine';
 import { pic } from '../../pictures';
-import { gripOf } from '../item/buried';
+import { coversOf, gripOf } from '../item/buried';
 import { leaveAtTouch } from '../level/highlight';
 import { levelNow } from '../level/Level';
 
@@ -59,6 +59,11 @@ const SEEN = 40;
 /** A shorter way is hardly seen. */
 const NEAR = 50;
 
+/** What no finger finds comes to the top; what peeps out is taken there, and hides nothing that was laid on it. */
+function uncover(thing: Node, spot: Point) {
+  if (coversOf(thing).length) thing.state.tss?.comeUp(spot);
+}
+
 /**
  * A hand over the middle of a thing, or over its child "hold" where the middle is a hole, until the thing is touched. If
  * something lies there, it is over a spot where a finger gets the thing.
@@ -66,7 +71,7 @@ const NEAR = 50;
 function handOver(thing: Node, layer: Node): Node {
   const { left, right, top, bottom } = thing.box();
   const middle = thing.toWorld(thing.child('hold')?.position ?? { x: (left + right) / 2, y: (top + bottom) / 2 });
-  thing.state.tss?.comeUp(middle);
+  uncover(thing, middle);
   const { x, y } = gripOf(thing, middle);
   const { width, height } = world.view;
   // What stands open may be half out of the picture; what is still on its way takes the hand along.
@@ -96,7 +101,7 @@ export function demonstrate(
   angle = 0,
 ): Node | null {
   if (thing.parent!.child('样子')) return null;
-  thing.state.tss?.comeUp(thing.toWorld());
+  uncover(thing, thing.toWorld());
   const { scale = 1 } = target;
   const { position, angle: lies, anchorX, anchorY } = thing;
   const ghost = new Sprite('样子', picture, {

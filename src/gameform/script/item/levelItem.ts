@@ -356,7 +356,7 @@ export class levelItem<Map extends Level = Level, Data extends Partial<LevelItem
     const { node, where } = this;
     const cover = thingAt(spot);
     const isCovered = cover !== node && cover?.state.tss && cover.parent === node.parent;
-    if (!isCovered || where.is !== 'loose' || this.isHeld) return;
+    if (!isCovered || where.is !== 'loose' || this.isHeld || !node.activeInHierarchy) return;
     this.goAstray();
     this.surface([cover]);
   }
