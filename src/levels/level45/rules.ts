@@ -104,6 +104,11 @@ export class levelMap45 extends levelMap {
     return this.isReady ? [this.bakewareBtn] : super.dueThings;
   }
 
+  /** When all the food lies there, the knob is what is left. */
+  override get lastThing() {
+    return this.isReady ? this.bakewareBtn : super.lastThing;
+  }
+
   private openBakeware() {
     if (!this.isPlaying) return;
     if (!this.isReady) {

@@ -20,6 +20,8 @@ const isIn = (node: Node | null, holder: Node): boolean =>
 
 /** A level that can tell how it goes on. */
 interface Guided extends Level {
+  /** The room around the level; some things lie in it. */
+  readonly bg: Node;
   /** What is due when nothing else is left. */
   readonly lastThing: Node | null;
   /** So often something hops before a hand shows what to do with it. */
@@ -135,8 +137,9 @@ export class Guide {
       return;
     const move = this.map.moveOf(thing);
     if (!move) return;
-    const { view } = this.map;
+    const { view, bg } = this.map;
     // A button lies above the level, and so does its hand.
-    this.hand = show(move, isIn(thing, view) ? view : undefined);
+    const isButton = !isIn(thing, view) && !isIn(thing, bg);
+    this.hand = show(move, isButton ? undefined : view);
   }
 }

@@ -170,7 +170,7 @@ export class levelMap extends LevelClocks implements Level {
     else this.guide.hide(this.isInterrupted);
     if (!this.isPlaying || this.isInterrupted) return;
     this.guide.watch();
-    this.each((item) => item.makeWay());
+    this.each((item) => item.makeWay(), this.node);
   };
 
   /** The things with which something can be done now. */
@@ -341,7 +341,7 @@ export class levelMap extends LevelClocks implements Level {
   }
 
   private keepInSight() {
-    if (!this.isOver) this.each((item) => item.keepInSight());
+    if (!this.isOver) this.each((item) => item.keepInSight(), this.node);
   }
 
   /** All that can be moved, tools too. */
