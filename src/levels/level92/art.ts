@@ -198,8 +198,8 @@ const poster =
   oval(0, 4, 52, 40, '#FFFFFF') +
   oval(0, 4, 38, 28, '#EEF3F6') +
   put(0, 4, paw('#FFB466'), 0, 0.9) +
-  words('吃光光！', 0, -46, 30, '#E2543F') +
-  words('喵监督', 0, 65, 22, COLOURS.ink);
+  words('吃光光！', 0, -41, 34, '#E2543F') +
+  words('喵监督', 0, 65, 26, COLOURS.ink);
 
 const pot = at(
   -470,
