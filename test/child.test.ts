@@ -157,8 +157,11 @@ test('nothing breaks, nothing gets stuck, nothing is left behind', { timeout: TO
       if (!known.has(place)) known.set(place, living);
       expect(living, `${place} in round ${round}`).toEqual(known.get(place));
     };
-    // What the cat was given works on for a while, has a clock of its own, and hides that of the level.
-    const gift = () => (Lite.data.runningCatTool() === null ? '' : ', a gift at work');
+    // What the cat was given works on for a while, has a clock of its own, and hides that of the level. So does a happy cat.
+    const gift = () => {
+      if (Lite.data.runningCatTool() !== null) return ', a gift at work';
+      return Lite.data.getIsCatMoodMax() ? ', a happy cat' : '';
+    };
     const next = levels[round % cycle];
     if (next) {
       bus.sendEventImmediately(FrameworkEvent.GAME_STATE_START, next);
