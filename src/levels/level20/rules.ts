@@ -91,10 +91,10 @@ export class Cutter extends levelItem<levelMap20, Partial<LevelItemData>> {
   /** Where the blade has been since it came to the carton; it may go to and fro. */
   private stroke: Point[] = [];
 
-  /** From one side of the carton to the other. */
+  /** From one side of the carton to the other, along the dashed line. */
   override get destination() {
-    const { carton } = this.map;
-    return carton.active ? carton.inSpaceOf(this.node.parent!, { x: -CUT_UNITS * 0.6, y: 0 }) : null;
+    const { carton, slit } = this.map;
+    return carton.active ? carton.inSpaceOf(this.node.parent!, { x: -CUT_UNITS * 0.6, y: slit.y }) : null;
   }
 
   override get gesture() {
