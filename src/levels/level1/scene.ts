@@ -20,7 +20,7 @@ const SIDE_SCALE = 0.6;
 class Dance extends Component {
   private tune = 0;
 
-  override onEnable() {
+  override onLoad() {
     const dancer = this.node as Sprite;
     const halfTurn = (look: '舞者' | '舞者背') =>
       inTurn(
@@ -29,6 +29,9 @@ class Dance extends Component {
         to(0.4, { scaleX: 1 }, sineOut),
       );
     run(dancer, forever(inTurn(halfTurn('舞者背'), halfTurn('舞者'))));
+  }
+
+  override onEnable() {
     this.tune = Lite.audio.playAudio('八音盒', true);
   }
 

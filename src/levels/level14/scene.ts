@@ -65,7 +65,7 @@ const WAITING: Record<string, [x: number, y: number]> = {
 class Sway extends Component {
   late = 0;
 
-  override onEnable() {
+  override onLoad() {
     const swing = (angle: number) => to(1.3, { angle }, sineInOut);
     run(this.node, wait(this.late), forever(inTurn(swing(5), swing(-5))));
   }

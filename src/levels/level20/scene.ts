@@ -76,7 +76,7 @@ function bikeParts() {
 
 /** A tube that is about to give up. */
 class Flicker extends Component {
-  override onEnable() {
+  override onLoad() {
     this.schedule(() => {
       run(
         this.node,
@@ -92,7 +92,7 @@ class Flicker extends Component {
 
 /** Somebody drives by outside. */
 class Passing extends Component {
-  override onEnable() {
+  override onLoad() {
     this.schedule(() => {
       const { node } = this;
       node.x = -210;

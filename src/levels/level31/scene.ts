@@ -16,7 +16,7 @@ type Lying = [x: number, y: number, angle: number];
 
 /** Impatient. */
 class Beckon extends Component {
-  override onEnable() {
+  override onLoad() {
     run(this.node, forever(inTurn(to(0.7, { angle: 5 }, sineInOut), to(0.7, { angle: -5 }, sineInOut))));
   }
 }

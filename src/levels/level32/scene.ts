@@ -51,7 +51,7 @@ const foot = COUNTER.far - 22 - STAGE.y;
 
 /** Its jaw has never stood still. */
 class Chews extends Component {
-  override onEnable() {
+  override onLoad() {
     run(
       this.node,
       forever(
@@ -68,7 +68,7 @@ class Chews extends Component {
 
 /** Small waves, as long as it is seen. */
 class Sways extends Component {
-  override onEnable() {
+  override onLoad() {
     run(this.node, forever(inTurn(by(0.9, { x: 8 }, sineInOut), by(0.9, { x: -8 }, sineInOut))));
   }
 }

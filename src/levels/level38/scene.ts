@@ -44,7 +44,7 @@ const slip = (name: string) =>
   );
 
 class Blinks extends Component {
-  override onEnable() {
+  override onLoad() {
     run(
       this.node,
       forever(
@@ -52,9 +52,9 @@ class Blinks extends Component {
           wait(1.1),
           to(0.08, { scaleY: 0.1 }),
           to(0.08, { scaleY: 1 }),
-          by(0.3, { x: -26 }),
+          by(0.3, { x: -52 }),
           wait(0.5),
-          by(0.3, { x: 26 }),
+          by(0.3, { x: 52 }),
         ),
       ),
     );

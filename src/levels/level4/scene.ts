@@ -29,7 +29,7 @@ const POT = { x: 56, y: 96 };
 class Breath extends Component {
   deep = 0.02;
 
-  override onEnable() {
+  override onLoad() {
     const { scale } = this.node;
     const breath = to(1.5, { scale: scale * (1 + this.deep) }, sineInOut);
     run(this.node, forever(inTurn(breath, to(1.5, { scale }, sineInOut))));
@@ -40,7 +40,7 @@ class Breath extends Component {
 class Dream extends Component {
   after = 0;
 
-  override onEnable() {
+  override onLoad() {
     const { x, y } = this.node;
     const rise = to(2.4, { x: x + 34, y: y + 96, scale: 1 });
     const fade = inTurn(to(0.5, { opacity: 230 }), wait(1), to(0.9, { opacity: 0 }));

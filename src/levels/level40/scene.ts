@@ -12,7 +12,7 @@ import sounds from './sounds';
 
 /** Fast asleep. */
 class Breath extends Component {
-  override onEnable() {
+  override onLoad() {
     const { scale } = this.node;
     run(this.node, forever(inTurn(to(1.6, { scale: scale * 1.03 }, sineInOut), to(1.6, { scale }, sineInOut))));
   }

@@ -74,7 +74,7 @@ const FIREWORKS: [x: number, y: number, after: number, tints: number[]][] = [
 
 /** It twinkles as it likes: one of two kinds turns to the left, or to the right. */
 class Star extends Component {
-  override onEnable() {
+  override onLoad() {
     const isLarge = Common.randomNumBoth(1, 3) === 2;
     const angle = Common.randomNumBoth(0, 1) ? 60 : -60;
     const size = isLarge ? 0.75 : 1;

@@ -38,7 +38,7 @@ export class Patient extends Component {
     return this.node.children.filter((child) => child.name === name);
   }
 
-  override onEnable() {
+  override onLoad() {
     for (const lid of this.all('眼皮'))
       run(
         lid.parent!,

@@ -15,7 +15,7 @@ import { levelMap48 } from './rules';
 import sounds from './sounds';
 
 class Bobbing extends Component {
-  override onEnable() {
+  override onLoad() {
     const { y } = this.node;
     const up = to(1.3, { y: y + 9, angle: 1.5 }, sineInOut);
     run(this.node, forever(inTurn(up, to(1.3, { y, angle: -1.5 }, sineInOut))));

@@ -19,7 +19,7 @@ type Inner = (typeof HOLDERS)[keyof typeof HOLDERS][number];
 
 /** The tap has not been turned off quite. */
 class Drips extends Component {
-  override onEnable() {
+  override onLoad() {
     const { x, y } = this.node;
     const swells = to(0.5, { scale: 1 });
     const falls = to(0.3, { y: y - 88 }, sineIn);

@@ -16,7 +16,7 @@ type Name = Parameters<typeof pic>[0];
 
 /** Dreams of fish. */
 class Wags extends Component {
-  override onEnable() {
+  override onLoad() {
     run(this.node, forever(inTurn(to(0.8, { angle: 12 }, sineInOut), to(0.8, { angle: -10 }, sineInOut))));
   }
 }

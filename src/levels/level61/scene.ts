@@ -13,7 +13,7 @@ import { levelMap61 } from './rules';
 import sounds from './sounds';
 
 class Breathing extends Component {
-  override onEnable() {
+  override onLoad() {
     run(this.node, forever(inTurn(to(1.4, { scaleY: 1.05 }, sineInOut), to(1.4, { scaleY: 1 }, sineInOut))));
   }
 }

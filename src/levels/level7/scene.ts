@@ -14,9 +14,9 @@ import sounds from './sounds';
 
 /** It wants to be opened. */
 class Wriggle extends Component {
-  override onEnable() {
+  override onLoad() {
     const turn = (angle: number) => by(0.09, { angle });
-    run(this.node, forever(inTurn(wait(1.4), turn(4), turn(-8), turn(8), turn(-8), turn(4))));
+    run(this.node, forever(inTurn(wait(1.4), turn(8), turn(-16), turn(16), turn(-16), turn(8))));
   }
 }
 

@@ -27,7 +27,7 @@ const marks = (cells: Parameters<typeof blocksOf>[0]) => blocksOf(cells).map((at
 
 /** Feels for something to eat. */
 class Feels extends Component {
-  override onEnable() {
+  override onLoad() {
     run(this.node, forever(inTurn(to(0.9, { angle: 7 }, sineInOut), to(0.9, { angle: -7 }, sineInOut))));
   }
 }

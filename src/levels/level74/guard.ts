@@ -69,7 +69,7 @@ export class Guard extends Component {
   }
 
   /** It stands still, and looks now and then. */
-  override onEnable() {
+  override onLoad() {
     this.tint(CLAY);
     this.look('eyes/shut');
     const peek = (eyes: string) => call(() => this.look(eyes));

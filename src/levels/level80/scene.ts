@@ -14,9 +14,9 @@ type Name = Parameters<typeof pic>[0];
 
 /** To music that only she hears. */
 class Sway extends Component {
-  override onEnable() {
+  override onLoad() {
     const lean = (angle: number) => by(0.9, { angle }, sineInOut);
-    run(this.node, forever(inTurn(lean(1.6), lean(-3.2), lean(1.6))));
+    run(this.node, forever(inTurn(lean(3.2), lean(-6.4), lean(3.2))));
   }
 }
 

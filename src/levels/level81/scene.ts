@@ -44,7 +44,7 @@ class Breathes extends Component {
 
 /** The viewer's tail has its own opinion. */
 class Sways extends Component {
-  override onEnable() {
+  override onLoad() {
     run(this.node, forever(inTurn(to(1.1, { angle: 9 }, sineInOut), to(1.4, { angle: -5 }, sineInOut))));
   }
 }

@@ -40,12 +40,12 @@ const MIST: Effect = {
 
 /** Turns round without end, and takes the fish with it. */
 class Swims extends Component {
-  override onEnable() {
-    run(this.node, forever(by(22, { angle: -360 })));
+  override onLoad() {
+    run(this.node, forever(by(11, { angle: -360 })));
   }
 }
 class Bobs extends Component {
-  override onEnable() {
+  override onLoad() {
     const { x } = this.node;
     run(
       this.node,
@@ -56,7 +56,7 @@ class Bobs extends Component {
 
 /** Whatever hangs on the fan swings. */
 class Swings extends Component {
-  override onEnable() {
+  override onLoad() {
     run(this.node, forever(inTurn(to(1.5, { angle: 5 }, sineInOut), to(1.5, { angle: -5 }, sineInOut))));
   }
 }

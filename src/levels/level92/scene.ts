@@ -17,7 +17,7 @@ import sounds from './sounds';
 class Steam extends Component {
   late = 0;
 
-  override onEnable() {
+  override onLoad() {
     const { y } = this.node;
     const rises = together(
       to(2.4, { y: y + 70, scale: 1.1 }, sineOut),

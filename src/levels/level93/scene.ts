@@ -31,7 +31,7 @@ class Swaying extends Component {
   seconds = 1.6;
   pause = 0;
 
-  override onEnable() {
+  override onLoad() {
     const { far, seconds, pause } = this;
     const { angle } = this.node;
     const sway = inTurn(

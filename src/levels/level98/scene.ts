@@ -15,7 +15,7 @@ import sounds from './sounds';
 class Swinging extends Component {
   seconds = 3;
 
-  override onEnable() {
+  override onLoad() {
     const { seconds } = this;
     const swing = inTurn(to(seconds / 2, { angle: 3 }, sineInOut), to(seconds / 2, { angle: -3 }, sineInOut));
     run(this.node, forever(swing));
