@@ -1,6 +1,7 @@
 // The tea table: stacks, blossoms and cups.
 
 import { expect, test } from 'vitest';
+import { hop } from '../../src/gameform/script/motions';
 import { enterWithHand } from '../support/levels';
 
 test('stacks hold, each cake takes one blossom, and two touches fill the cups in their order', async () => {
@@ -44,6 +45,19 @@ test('stacks hold, each cake takes one blossom, and two touches fill the cups in
     [true, true, 8],
     [true, true, 8],
   ]);
+});
+
+test('a pot that is touched while it hops stands on its place again when it has poured', async () => {
+  const { hand, thing } = await enterWithHand(15);
+  hand.put('茶壶');
+  for (let i = 0; i < 2; i++) hand.put('茶杯');
+  hand.wait(1);
+  const { position } = thing('茶壶');
+  hop(thing('茶壶'));
+  hand.wait(0.15);
+  hand.tap('茶壶');
+  hand.wait(2);
+  expect(thing('茶壶').position).toEqual(position);
 });
 
 test('what is let go in the air, or on the outline of something else, goes back; on the mat it may lie', async () => {

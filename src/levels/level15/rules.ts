@@ -173,7 +173,9 @@ export class levelMap15 extends levelMap {
   /** Over the next cup, a good gulp, and back. */
   pour() {
     const pot = this.thing('茶壶')!;
-    const { x, y, zIndex } = pot;
+    const { zIndex } = pot;
+    // It may be hopping just now.
+    const { x, y } = this.hideItemNode.child(pot.name)!;
     const side = this.poured ? 1 : -1;
     const place = this.cupPlaces[this.poured++]!;
     const isLast = this.itemNumCur === this.itemNumTotal - 1;

@@ -313,9 +313,13 @@ export class levelStepMap extends levelMap {
     this.pointers.end(track);
     track.at++;
     this.itemNumCur++;
-    if (this.itemNumCur === this.itemNumTotal) return this.winIn(this.rest);
+    if (this.itemNumCur === this.itemNumTotal) return this.allDone();
     this.begin(track);
     this.dimOthers();
+  }
+
+  protected override allDone() {
+    this.winIn(this.rest);
   }
 
   /** Whoever takes the next tool to a layer sees nothing left there: what little there is, is done by that. */
