@@ -1,7 +1,7 @@
 // Loads each bundle once, by name, when it is first needed, and calls back everybody who waits for it.
 // What is loaded is known here alone.
 
-import { guard, log } from '../../engine';
+import { guard } from '../../engine';
 import type { BundleContent, BundleDone, LoadOptions } from './bundle';
 import { Bundles } from './config/Bundles';
 import { Lite } from './Lite';
@@ -51,28 +51,6 @@ interface OpenBundle {
 /** The bundles whose code and pictures are there, or on their way. */
 const opened = new Map<string, OpenBundle>();
 
-/** Begins a load, or joins the one of that name that is running or done. */
-function once(bundleName: string, done: BundleDone | undefined, load: (end: (ok: boolean) => void) => void) {
-  const known = loadCache[bundleName];
-  if (known?.loaded) return done?.(true);
-  if (known) {
-    if (done) known.callback.push(done);
-    return;
-  }
-  const entry: BundleCacheEntry = { loaded: false, callback: done ? [done] : [] };
-  loadCache[bundleName] = entry;
-  load((ok) => {
-    entry.loaded = ok;
-    if (!ok && loadCache[bundleName] === entry) loadCache[bundleName] = null;
-    for (const waiting of entry.callback.splice(0)) {
-      guard(
-        () => bundleName,
-        () => waiting(ok),
-      );
-    }
-  });
-}
-
 export const BundleMgr = {
   /** Missing or null: not requested; not `loaded`: loading. */
   get bundleLoadCache() {
@@ -102,22 +80,31 @@ export const BundleMgr = {
     Lite.resource.dropSheets([...(content.sheets ?? []), ...(content.laterSheets ?? [])]);
   },
 
-  /** Loads a bundle with its entities and sounds. */
+  /** Loads a bundle with its entities and sounds. Joins the load of that bundle if it is running or done. */
   loadBundleOnce(bundleName: string, { done, ...options }: LoadOptions = {}) {
-    once(bundleName, done, (end) => {
-      const loadSounds = (ok: boolean) => (ok ? Lite.resource.loadBundleSound(bundleName, { done: end }) : end(false));
-      Lite.resource.loadSubEntity(bundleName, { ...options, done: loadSounds });
-    });
+    const known = loadCache[bundleName];
+    if (known?.loaded) return done?.(true);
+    const callback = done ? [done] : [];
+    if (known) return void known.callback.push(...callback);
+    const entry: BundleCacheEntry = { loaded: false, callback };
+    loadCache[bundleName] = entry;
+    const end = (ok: boolean) => {
+      entry.loaded = ok;
+      if (!ok && loadCache[bundleName] === entry) loadCache[bundleName] = null;
+      for (const waiting of callback.splice(0)) {
+        guard(
+          () => bundleName,
+          () => waiting(ok),
+        );
+      }
+    };
+    const loadSounds = (ok: boolean) => (ok ? Lite.resource.loadBundleSound(bundleName, { done: end }) : end(false));
+    Lite.resource.loadSubEntity(bundleName, { ...options, done: loadSounds });
   },
 
   /** Loads a bundle that is code alone. */
   loadBundleScriptOnce(bundleName: string, { done }: Pick<LoadOptions, 'done'> = {}) {
-    once(bundleName, done, (end) =>
-      Lite.resource.loadBundle(bundleName, (error, content) => {
-        if (!content) log.error('---分包加载错误--err>>>>>>>', bundleName, error);
-        end(content !== undefined);
-      }),
-    );
+    this.loadBundleOnce(bundleName, { done, overlay: false });
   },
 
   loadHomeBundle: loaderOf(Bundles.homeform),
