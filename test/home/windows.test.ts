@@ -7,7 +7,7 @@ import { Hand } from '../../src/play/hand';
 import type { EntityName } from '../../src/script/framework/entity/EntityLogic';
 import { Lite } from '../../src/script/framework/Lite';
 import { NetMgr } from '../../src/script/platform/shortVideo/NetMgr';
-import { finger, sleep } from '../support/game';
+import { finger, heard, sleep } from '../support/game';
 import { isSeen, open, shown, tap, textOf, toast } from './open';
 
 const DAY = 24 * 3600;
@@ -114,17 +114,23 @@ test('the volumes follow the finger at once', async () => {
   expect(widths).toEqual([144, 0]);
 });
 
-test('a volume that is moved can be heard, whatever the record has switched off', async () => {
+test.each([
+  ['musicSlide', 0, false],
+  ['soundSlide', 0, false],
+  ['musicSlide', -400, true],
+  ['soundSlide', -400, true],
+])('a muted game with %s dragged to x = %i: muted is %s', async (name, x, isMute) => {
   const { hand, again, close } = await openAnd('musicSetting', 'btnSetting');
   await close();
   await tap(hand, 'btnMusic');
   await again();
-  const bar = hand.find('soundSlide');
+  const bar = hand.find(name);
   const fill = bar.child('mask')!;
-  const silent = fill.opacity;
-  expect([Lite.audio.isMute, silent < 255]).toEqual([true, true]);
-  finger.drag(bar.child('handle')!, bar.toWorld({ x: 0, y: 0 }));
-  expect([Lite.audio.isMute, fill.opacity]).toEqual([false, 255]);
+  const { opacity: pale } = fill;
+  expect([Lite.audio.isMute, pale < 255]).toEqual([true, true]);
+  heard.length = 0;
+  finger.drag(bar.child('handle')!, bar.toWorld({ x, y: 0 }));
+  expect([Lite.audio.isMute, fill.opacity, heard.length > 0]).toEqual([isMute, isMute ? pale : 255, !isMute]);
 });
 
 test.each([

@@ -1,6 +1,18 @@
 // The volumes of music and sounds.
 
-import { backOut, type Label, type Node, run, Slider, set, stop, to } from '../../engine';
+import {
+  backOut,
+  type Label,
+  type Node,
+  run,
+  Slider,
+  set,
+  stop,
+  TOUCH_CANCEL,
+  TOUCH_END,
+  type Touch,
+  to,
+} from '../../engine';
 import { Lite } from '../../script/framework/Lite';
 import { Window } from '../../script/framework/ui/Window';
 import { NetMgr } from '../../script/platform/shortVideo/NetMgr';
@@ -13,7 +25,7 @@ declare module '../../script/framework/entity/EntityLogic' {
 
 /** Width of a bar's filled part at full volume. */
 const FULL = 288;
-/** How pale a bar is while the record has switched all sound off. */
+/** Opacity of the bars while the game is muted. */
 const SILENT = 90;
 
 export class musicSetting extends Window<null> {
@@ -24,6 +36,11 @@ export class musicSetting extends Window<null> {
   override onLoad() {
     this.musicSlide.on('slide', this.musicSliderCall, this);
     this.soundSlide.on('slide', this.soundSliderCall, this);
+    for (const slide of [this.musicSlide, this.soundSlide]) {
+      slide.on(TOUCH_END, this.unmute, this);
+      // The finger may have left the bar by then.
+      slide.on(TOUCH_CANCEL, this.unmute, this);
+    }
   }
 
   override onShow() {
@@ -44,27 +61,27 @@ export class musicSetting extends Window<null> {
     }
   }
 
-  /** Whoever moves a slider wants to hear something. */
-  private slideOf(slide: Node): number {
+  /** Called when a slider is released. Above zero, the player wants to hear something. */
+  private unmute({ current, isInterrupted }: Touch) {
     const { audio } = Lite;
-    const { progress } = slide.getComponent(Slider)!;
-    if (audio.isMute && progress > 0) {
-      audio.isMute = false;
-      audio.playAudioMusic('bgm');
-    }
+    if (!audio.isMute || isInterrupted || !current.getComponent(Slider)!.progress) return;
+    audio.isMute = false;
+    audio.playAudioMusic('bgm');
+    if (current === this.soundSlide) audio.playClickEffect();
     this.showVolumes();
-    return progress;
   }
 
   musicSliderCall() {
-    Lite.audio.volumeMusic = this.slideOf(this.musicSlide);
+    Lite.audio.volumeMusic = this.musicSlide.getComponent(Slider)!.progress;
+    this.showVolumes();
   }
 
-  /** Heard at each tenth: so loud is it now. */
+  /** Plays a click at each tenth, so that the player hears the new volume. */
   soundSliderCall() {
     const before = Lite.audio.volumeSound;
-    const volume = this.slideOf(this.soundSlide);
+    const volume = this.soundSlide.getComponent(Slider)!.progress;
     Lite.audio.volumeSound = volume;
+    this.showVolumes();
     if (Math.round(volume * 10) !== Math.round(before * 10)) Lite.audio.playClickEffect();
   }
 }
