@@ -1,4 +1,4 @@
-// Movement as data: an action describes what happens to a node over time and can be run any number of times.
+// Animations as data. An action describes how a node changes over time, and can be run any number of times.
 
 import { cubic, type Point, radians } from './math';
 import type { Node } from './node';
@@ -16,7 +16,7 @@ export const sineOut: Ease = (t) => Math.sin((t * Math.PI) / 2);
 export const sineInOut: Ease = (t) => (1 - Math.cos(t * Math.PI)) / 2;
 export const cubicIn: Ease = (t) => t ** 3;
 
-/** The numbers of a node that can change over time. */
+/** The numeric fields of a node that an action can change over time. */
 export interface Moves {
   x?: number;
   y?: number;
@@ -27,11 +27,11 @@ export interface Moves {
   scaleY?: number;
   angle?: number;
   opacity?: number;
-  /** The shown share of a filled sprite. */
+  /** Share of a "filled" sprite that is shown, from 0 to 1. */
   fill?: number;
 }
 
-/** Makes one run of itself on a node. The run starts when it is stepped for the first time. */
+/** Creates a task that runs this action once on a node. The task starts at its first step. */
 export type Action = (node: Node) => Task;
 
 type Numbers = Record<string, number>;
@@ -39,7 +39,10 @@ type Numbers = Record<string, number>;
 const unfold = ({ scale, ...rest }: Moves): [string, number][] =>
   Object.entries(scale === undefined ? rest : { scaleX: scale, scaleY: scale, ...rest });
 
-/** A piece of time: `begin` answers what to do at each share from 0 to 1. */
+/**
+ * An action of fixed length. `begin` is called at the start, and returns the function that applies each share from 0 to
+ * 1.
+ */
 function lasting(seconds: number, begin: (node: Node) => (share: number) => void): Action {
   return (node) => {
     let passed = 0;
@@ -56,7 +59,7 @@ function lasting(seconds: number, begin: (node: Node) => (share: number) => void
   };
 }
 
-/** To these values. */
+/** Moves the fields to these values. */
 export const to = (seconds: number, values: Moves, ease: Ease = linear): Action =>
   lasting(seconds, (node) => {
     const fields = node as unknown as Numbers;
@@ -67,7 +70,7 @@ export const to = (seconds: number, values: Moves, ease: Ease = linear): Action 
     };
   });
 
-/** By these amounts, on top of whatever else moves the node. */
+/** Adds these amounts to the fields, on top of whatever else moves the node. */
 export const by = (seconds: number, amounts: Moves, ease: Ease = linear): Action =>
   lasting(seconds, (node) => {
     const fields = node as unknown as Numbers;
@@ -80,7 +83,7 @@ export const by = (seconds: number, amounts: Moves, ease: Ease = linear): Action
     };
   });
 
-/** To this angle by the shorter way round. */
+/** Turns the node to this angle the shorter way round. */
 export const turnTo = (seconds: number, angle: number, ease: Ease = linear): Action =>
   lasting(seconds, (node) => {
     const from = node.angle;
@@ -90,7 +93,7 @@ export const turnTo = (seconds: number, angle: number, ease: Ease = linear): Act
     };
   });
 
-/** From one colour to another. */
+/** Fades the node's tint to another colour. */
 export const tintTo = (seconds: number, color: number): Action =>
   lasting(seconds, (node) => {
     const from = node.color;
@@ -103,7 +106,7 @@ export const tintTo = (seconds: number, color: number): Action =>
     };
   });
 
-/** Along a cubic curve to its last point; the points are places in the parent. */
+/** Moves the node along a cubic curve to its last point. All points are in the parent's space. */
 export const curveTo = (seconds: number, first: Point, second: Point, end: Point, ease: Ease = linear): Action =>
   lasting(seconds, (node) => {
     const start = node.position;
@@ -123,14 +126,14 @@ export const call =
     },
   });
 
-/** At once. */
+/** Sets the fields at once. */
 export const set = (values: Moves & { active?: boolean; zIndex?: number }): Action =>
   call((node) => void Object.assign(node, values));
 
 export const show = set({ active: true });
 export const hide = set({ active: false });
 
-/** One after the other; time left over by one goes to the next. */
+/** Runs actions one after the other. Time that one of them leaves over goes to the next. */
 export const inTurn =
   (...actions: Action[]): Action =>
   (node) => {
@@ -153,13 +156,16 @@ export const inTurn =
     };
   };
 
-/** To one side, as far to the other, and back: `shake(0.06, { angle: 9 })`. The first and the last part take so long. */
+/**
+ * Moves to one side, as far to the other side, and back: `shake(0.06, { angle: 9 })`. `seconds` is the duration of the
+ * first and of the last part.
+ */
 export const shake = (seconds: number, way: { x?: number; angle?: number }): Action => {
   const across = Object.fromEntries(Object.entries(way).map(([field, amount]) => [field, -2 * amount]));
   return inTurn(by(seconds, way), by(2 * seconds, across), by(seconds, way));
 };
 
-/** Side by side; it ends when the last one has ended. */
+/** Runs actions in parallel, and ends with the last of them. */
 export const together =
   (...actions: Action[]): Action =>
   (node) => {
@@ -200,7 +206,7 @@ export const repeat =
           left = running.step(left);
           if (left < 0 || wasStopped()) return -1;
           running = undefined;
-          // An action that takes no time gets one turn a frame.
+          // Run an action that takes no time only once per frame.
           if (left === before && isEndless) return -1;
         }
         return left;
@@ -208,10 +214,16 @@ export const repeat =
     };
   };
 
-/** Until it is stopped, and at most about thirty times a second (see `CALM_STEP`). */
+/**
+ * Repeats an action until it is stopped. Its task is calm, so it moves at most about 30 times a second (see
+ * `CALM_STEP`).
+ */
 export const forever = (action: Action): Action => repeat(Number.POSITIVE_INFINITY, action);
 
-/** Something small that nobody waits for: it moves like what goes on forever, and tires a phone half as much. */
+/**
+ * Runs an action at the low frame rate of endless animations. For small motions on which the player does not wait: it
+ * halves the load on a phone.
+ */
 export const calmly =
   (action: Action): Action =>
   (node) => {
@@ -219,15 +231,15 @@ export const calmly =
     return { isCalm: true, step: (dt) => task.step(dt) };
   };
 
-/** The pop with which things appear: 0.5, a little too large, just right. */
+/** Makes a node pop up: from half its size to slightly too large, then to its own size. */
 export const pop = (first = 0.2, second = 0.1, size = 1): Action =>
   inTurn(set({ scale: size * 0.5 }), to(first, { scale: size * 1.1 }), to(second, { scale: size }));
 
-/** Up in the air, and down again. */
+/** Jumps up and lands again. */
 export const leap = (height = 40, seconds = 0.36): Action =>
   inTurn(by(seconds / 2, { y: height }, sineOut), by(seconds / 2, { y: -height }, sineIn));
 
-/** Leans to one side and the other, and stands as before. */
+/** Leans to one side, to the other, and upright again. */
 export const rock = (angle = 6, seconds = 0.6): Action =>
   inTurn(
     by(seconds / 4, { angle }, sineOut),
@@ -235,7 +247,7 @@ export const rock = (angle = 6, seconds = 0.6): Action =>
     by(seconds / 4, { angle }, sineIn),
   );
 
-/** Comes out of nothing. */
+/** Fades a node in from invisible. */
 export const fadeIn = (seconds = 0.3): Action =>
   inTurn(set({ active: true, opacity: 0 }), to(seconds, { opacity: 255 }));
 
@@ -267,15 +279,18 @@ class Run implements Task {
   }
 }
 
-/** The run that has its turn now. */
+/** The run that is being stepped. */
 let stepped: Run | undefined;
 
-/** What an action has called may have stopped the whole run, or ended its node: then nothing more of it happens. */
+/**
+ * Whether the current run was stopped, or its node destroyed, by a callback of its own action. Nothing more of it may
+ * run then.
+ */
 const wasStopped = () => stepped?.stopped === true;
 
 const paused = new WeakSet<Node>();
 
-/** Starts an action on a node; answers how to stop it. */
+/** Starts an action on a node. Returns a function that stops it. */
 export function run(node: Node, ...actions: Action[]): () => void {
   const action = actions.length === 1 ? actions[0]! : inTurn(...actions);
   const task = new Run(action, action(node), node);
@@ -283,7 +298,7 @@ export function run(node: Node, ...actions: Action[]): () => void {
   return () => node.endTasks((other) => other === task);
 }
 
-/** Stops all actions of a node, or the runs of one; its timers go on. */
+/** Stops all actions of a node, or only the runs of `action`. Timers go on. */
 export function stop(node: Node, action?: Action) {
   node.endTasks((task) => task instanceof Run && (!action || task.action === action));
 }
@@ -293,11 +308,11 @@ export const isMoving = (node: Node) => node.tasks.some((task) => task instanceo
 export const pauseActions = (node: Node) => void paused.add(node);
 export const resumeActions = (node: Node) => void paused.delete(node);
 
-/** The direction from one point to another, in degrees. */
+/** Returns the direction from one point to another, in degrees. */
 export const angleBetween = (from: Point, target: Point) =>
   (Math.atan2(target.y - from.y, target.x - from.x) * 180) / Math.PI;
 
-/** A point at a distance in a direction given in degrees. */
+/** Returns the point at this distance from the origin, in a direction in degrees. */
 export const polar = (distance: number, angle: number): Point => ({
   x: distance * Math.cos(radians(angle)),
   y: distance * Math.sin(radians(angle)),

@@ -1,9 +1,9 @@
-// The two box tests that the levels ask again and again.
+// Box tests that the levels use all the time.
 
 import { apply, type Box, type Point, type Size } from './math';
 import type { Node } from './node';
 
-/** The upright box of a size around a point. */
+/** Returns the upright box of this size around a point. */
 export const around = ({ x, y }: Point, { width, height }: Size, factor = 1): Box => ({
   left: x - (width * factor) / 2,
   right: x + (width * factor) / 2,
@@ -14,17 +14,19 @@ export const around = ({ x, y }: Point, { width, height }: Size, factor = 1): Bo
 export const boxesOverlap = (a: Box, b: Box) =>
   a.left < b.right && b.left < a.right && a.bottom < b.top && b.bottom < a.top;
 
-/** Sizes without scale or rotation around two points; edges that only touch do not count. */
+/**
+ * Whether two boxes overlap, given by their centres and sizes, without scale and rotation. Touching edges do not count.
+ */
 export const overlap = (a: Point, aSize: Size, b: Point, bSize: Size, factor = 1) =>
   boxesOverlap(around(a, aSize, factor), around(b, bSize, factor));
 
-/** Whether a point lies within a size around another point, edges excluded. */
+/** Whether a point lies inside a box of this size around `middle`. The edges do not count. */
 export const within = (point: Point, middle: Point, size: Size) => {
   const box = around(middle, size);
   return point.x > box.left && point.x < box.right && point.y > box.bottom && point.y < box.top;
 };
 
-/** The upright box in the world around a node and its active children. */
+/** Returns the upright box, in world space, around a node and its active children. */
 export function worldBox(node: Node): Box {
   const matrix = node.worldMatrix();
   const { left, bottom, right, top } = node.box();
@@ -51,7 +53,7 @@ export function worldBox(node: Node): Box {
   return box;
 }
 
-/** World boxes meet; shared edges count. */
+/** Whether the world boxes of two nodes overlap. Touching edges count. */
 export const meet = (a: Node, b: Node) => {
   const first = worldBox(a);
   const second = worldBox(b);

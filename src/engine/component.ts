@@ -1,4 +1,4 @@
-// Behaviour attached to a node.
+// The base class of all behaviour that is attached to a node.
 
 import type { Node } from './node';
 import { type Task, Timer } from './tasks';
@@ -12,14 +12,14 @@ export abstract class Component {
 
   #switchedOn = true;
 
-  /** Once, when the node is active for the first time. */
+  /** Called once, when the node is active for the first time. */
   onLoad?(): void;
-  /** Each time the node becomes active. */
+  /** Called each time the node becomes active. */
   onEnable?(): void;
-  /** Once, before the first update. */
+  /** Called once, before the first `update`. */
   start?(): void;
   update?(dt: number): void;
-  /** After all updates, timers and actions of the frame. */
+  /** Called once per frame, after all updates, timers and actions. */
   lateUpdate?(dt: number): void;
   onDisable?(): void;
   onDestroy?(): void;
@@ -38,7 +38,10 @@ export abstract class Component {
     return this.node?.isValid === true && this.node.components.includes(this);
   }
 
-  /** Calls `run` every `interval` seconds, `times` times, the first time after `delay`. The same function starts anew. */
+  /**
+   * Calls `run` every `interval` seconds, `times` times, first after `delay` seconds. Scheduling the same function
+   * again restarts its timer.
+   */
   schedule(run: () => void, interval: number, times = Number.POSITIVE_INFINITY, delay = interval) {
     this.unschedule(run);
     this.node.runTask(new Timer(this, run, interval, times, delay));

@@ -1,14 +1,17 @@
-// Things to scroll and slide.
+// Controls for scrolling and sliding.
 
 import { Component } from './component';
 import { clamp } from './math';
 import type { Node } from './node';
 import { TOUCH_CANCEL, TOUCH_END, TOUCH_MOVE, TOUCH_START, type Touch, WHEEL } from './touch';
 
-/** How far a finger may stray before a tap becomes a scroll. */
+/** How far a finger may move, in units, before a tap becomes a scroll. */
 const SLACK = 12;
 
-/** Scrolls `content` within this node by finger, with a run-out and soft ends. Its place is kept from the first edge. */
+/**
+ * Scrolls `content` within this node by finger, with momentum and elastic ends. `offset` is measured from the left or
+ * upper end.
+ */
 export class Scroll extends Component {
   content!: Node;
   direction: 'across' | 'down' = 'down';
@@ -34,14 +37,14 @@ export class Scroll extends Component {
     this.scrollTo(this.offset + distance);
   }
 
-  /** How far it can be scrolled. */
+  /** The largest offset. */
   get range() {
     const { content, node } = this;
     const long = this.direction === 'across' ? content.width - node.width : content.height - node.height;
     return Math.max(0, long);
   }
 
-  /** How far it has been scrolled from the left or the top. */
+  /** How far the content is scrolled from its left or upper end. */
   get offset() {
     const { content, node } = this;
     if (this.direction === 'across') return node.box().left - (content.x + content.box().left);
@@ -91,7 +94,8 @@ export class Scroll extends Component {
   }
 
   private release(touch: Touch) {
-    // A child that loses the touch to this list reports its own cancel on the way up.
+    // When this list takes over a touch, the child that held it receives a cancel, which also bubbles up to here.
+    // Ignore that one.
     if (touch === this.held && (!this.dragging || touch.current === touch.target)) this.held = null;
   }
 
@@ -114,7 +118,10 @@ export class Scroll extends Component {
   }
 }
 
-/** A handle on a bar; `progress` runs from 0 on the left to 1. Tells "slide" on its node when the player moves it. */
+/**
+ * A handle on a bar. `progress` runs from 0 at the left to 1. Emits "slide" on its node when the player moves the
+ * handle.
+ */
 export class Slider extends Component {
   handle!: Node;
   private value = 0;

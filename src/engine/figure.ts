@@ -1,4 +1,4 @@
-// Figures with joints: parts that turn about their joints, moved by animations given as data.
+// Jointed figures: parts that turn about their joints, animated by data.
 
 import { type Ease, sineInOut } from './actions';
 import { Node, type NodeProps } from './node';
@@ -9,32 +9,32 @@ import type { Task } from './tasks';
 export interface Part {
   name: string;
   picture: Picture | null;
-  /** The part that carries it; without one it hangs on the figure itself. */
+  /** Name of the part that carries this one. Without it, the part hangs on the figure itself. */
   on?: string;
-  /** The joint, in the space of the part that carries it, whose origin is that part's own joint. */
+  /** Position of the joint, relative to the joint of the carrying part. */
   x: number;
   y: number;
-  /** Where the joint lies in the picture, from its lower left corner, 0 to 1. */
+  /** Position of the joint in the part's picture, from the lower left corner, 0 to 1. */
   pivot?: [number, number];
-  /** Below zero it lies behind the part that carries it. */
+  /** Depth. A part below 0 is drawn behind the part that carries it. */
   z?: number;
-  /** Hidden until an animation or the game shows it. */
+  /** The part is hidden until an animation or the game shows it. */
   hidden?: boolean;
 }
 
-/** Times in seconds, each with the change against the part at rest. */
+/** Keyframes: times in seconds, with the change relative to the part at rest. */
 export type Keys = [time: number, value: number][];
 
 export interface PartMotion {
   angle?: Keys;
   x?: Keys;
   y?: Keys;
-  /** Factors. */
+  /** Factors of the scale at rest. */
   scaleX?: Keys;
   scaleY?: Keys;
-  /** 0 to 255. */
+  /** Absolute values, 0 to 255. */
   opacity?: Keys;
-  /** Names of the figure's looks, from that time on. */
+  /** Names of entries in `looks`. Each applies from its time on. */
   look?: [time: number, look: string][];
 }
 
@@ -46,7 +46,7 @@ export interface Motion {
 
 export interface FigureData {
   parts: Part[];
-  /** Pictures that a part can wear instead of its own. */
+  /** Pictures by name that a part can show instead of its own. */
   looks?: Record<string, Picture>;
   motions: Record<string, Motion>;
 }
@@ -61,7 +61,7 @@ export class Figure extends Node {
 
   constructor(
     name: string,
-    /** Null when the figure's data could not be had: nothing shows, and every animation ends at once. */
+    /** Null if the data could not be loaded: the figure is invisible, and every animation ends at once. */
     readonly data: FigureData | null,
     props: NodeProps = {},
   ) {
@@ -76,17 +76,19 @@ export class Figure extends Node {
     }
   }
 
-  /** A part, to give it another picture or to hang something on it. */
+  /** Returns a part, for example to change its picture or to attach a node. */
   part(name: string): Sprite | null {
     return this.parts.get(name) ?? null;
   }
 
-  /** The animation being played. */
+  /** Name of the running animation, or null. */
   get motion() {
     return this.playing?.name ?? null;
   }
 
-  /** Plays an animation `times` times, 0 without end, then tells its name. One that is missing ends at once. */
+  /**
+   * Plays an animation `times` times (0: endlessly), then passes its name to `onEnd`. A missing animation ends at once.
+   */
   play(name: string, times = 1, onEnd?: (name: string) => void) {
     this.halt();
     const motion = this.data?.motions[name];
@@ -95,14 +97,14 @@ export class Figure extends Node {
     this.runTask(this.playing);
   }
 
-  /** Ends the animation where it is, without telling. */
+  /** Stops the animation in its current pose, without calling `onEnd`. */
   halt() {
     const { playing } = this;
     if (playing) this.endTasks((task) => task === playing);
     this.playing = undefined;
   }
 
-  /** Back to how the figure was drawn. */
+  /** Stops the animation and resets all parts to their pose at rest. */
   relax() {
     this.halt();
     for (const [name, { picture, ...fields }] of this.rest) Object.assign(this.parts.get(name)!, fields, { picture });

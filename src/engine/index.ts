@@ -1,4 +1,4 @@
-// The 2D engine, plain TypeScript: it runs with and without a screen.
+// The 2D engine in plain TypeScript. It runs with or without a screen.
 
 export * from './actions';
 export * from './boxes';

@@ -1,11 +1,11 @@
-// Strokes drawn into a mask, remembered as shapes to draw and as samples to count.
+// Strokes drawn into a mask. They are kept as shapes for drawing, and as samples for counting.
 
 import type { Point, Size } from './math';
 
-/** A round brush of that width, or an upright rectangle. */
+/** The width of a round brush, or the size of an upright rectangular one. */
 export type Brush = number | Size;
 
-/** What was drawn from one point to the next. */
+/** One straight piece of a drawn line. */
 export interface Stroke {
   from: Point;
   to: Point;
@@ -14,7 +14,7 @@ export interface Stroke {
 
 export const brushSize = (brush: Brush): Size => (typeof brush === 'number' ? { width: brush, height: brush } : brush);
 
-/** Whether the brush, drawn along the stroke, covers a point; `reach` widens it. */
+/** Whether a stroke covers a point. `reach` widens the brush by that many units on each side. */
 export function strokeCovers({ from, to, brush }: Stroke, x: number, y: number, reach = 0): boolean {
   const dx = to.x - from.x;
   const dy = to.y - from.y;
@@ -26,7 +26,7 @@ export function strokeCovers({ from, to, brush }: Stroke, x: number, y: number, 
     const radius = brush / 2 + reach;
     return (px - t * dx) ** 2 + (py - t * dy) ** 2 <= radius * radius;
   }
-  // The stretch of the way on which the box covers the point, on each axis.
+  // On each axis, find the part of the stroke on which the rectangle covers the point.
   let start = 0;
   let end = 1;
   for (const [distance, way, half] of [
@@ -45,15 +45,15 @@ export function strokeCovers({ from, to, brush }: Stroke, x: number, y: number, 
   return start <= end;
 }
 
-/** Every second column and row of a box around the origin, counted from its lower left corner. */
+/** Samples every second column and row of a box around the origin, counted from its lower left corner. */
 export class Ink {
   readonly columns: number;
   readonly rows: number;
-  /** 1 where ink is. */
+  /** 1 where there is ink. */
   readonly samples: Uint8Array;
-  /** All strokes since the last clearing, for whoever draws them. */
+  /** All strokes since the last `clear`, for drawing. */
   strokes: Stroke[] = [];
-  /** Where the first sample lies. */
+  /** Position of the first sample. */
   readonly left: number;
   readonly bottom: number;
 

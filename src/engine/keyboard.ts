@@ -1,4 +1,4 @@
-// Letters on a keyboard, where there is one: known by their place on the keys, whatever they write at the moment.
+// Physical keyboard. Keys are identified by their position, so the active keyboard layout does not matter.
 
 export interface KeyListener {
   onKeyDown(key: string): void;
@@ -17,7 +17,7 @@ export class Keyboard {
     this.listeners.delete(listener);
   }
 
-  /** A key that is held down is told once. */
+  /** Reports a key once, however long it is held down. */
   press(key: string) {
     if (this.held.has(key)) return;
     this.held.add(key);

@@ -1,4 +1,4 @@
-// Nodes that show letters and digits.
+// Nodes that show text and numbers.
 
 import { Node, type NodeProps } from './node';
 import type { Picture } from './picture';
@@ -6,11 +6,13 @@ import { Sprite } from './sprite';
 
 export interface LabelProps extends NodeProps {
   fontSize?: number;
-  /** Colour of the line around the letters; without one there is no line. */
+  /** Outline colour of the letters. Without it, there is no outline. */
   outline?: number;
   outlineWidth?: number;
   align?: 'left' | 'center' | 'right';
-  /** Breaks lines at the node's width; otherwise a text wider than the node (if that has a width) is shrunk. */
+  /**
+   * Breaks lines at the node's width. Otherwise a text that is wider than the node is shrunk, if the node has a width.
+   */
   wrap?: boolean;
   lineHeight?: number;
   shadow?: boolean;
@@ -40,7 +42,7 @@ export class Label extends Node {
   }
 }
 
-/** Digits made of pictures; the letter "a" stands for the colon. */
+/** Numbers made of pictures. The letter "a" stands for a colon. */
 export class Digits extends Node {
   private shown = '';
 

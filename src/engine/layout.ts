@@ -1,26 +1,29 @@
-// Components that place nodes: rows, columns and grids, and edges that stick to the edges of what holds them.
+// Components that position nodes: rows, columns and grids, and nodes that stick to the edges of their parent.
 
 import { Component } from './component';
 import type { Node } from './node';
 import { world } from './world';
 
 /**
- * Arranges the active children around the node's middle, in their order, each time one comes, goes or changes size. Their
- * scale does not count: what pops up, or shrinks under a finger, pushes nothing aside.
+ * Arranges the active children, in their order, whenever one is added, removed or resized. A child's scale does not
+ * count: children that pop up or shrink under a finger do not move the others.
  */
 export class Layout extends Component {
   type: 'row' | 'column' | 'grid' = 'row';
   spacing = 0;
-  /** Between the rows of a grid. */
+  /** Distance between the rows of a grid; `spacing` by default. */
   rowSpacing?: number;
-  /** Children in a row of a grid; without it as many as fit the node's width. */
+  /** Number of children in a row of a grid. By default, as many as fit into the node's width. */
   columns?: number;
   padding = 0;
-  /** The node takes the size of what it holds; "parent": but is never shorter than its parent, as lists to scroll need. */
+  /**
+   * Whether the node takes the size of its content. "parent": the same, but it is at least as large as its parent,
+   * which scrolled lists need.
+   */
   fit: boolean | 'parent' = false;
-  /** Children start at this edge; without it they are centred. */
+  /** Where the children start: at the first edge, or centred. */
   from: 'start' | 'middle' = 'middle';
-  /** What the children were placed by. */
+  /** Everything that the last layout depended on. */
   private readonly seen: unknown[] = [];
 
   override onEnable() {
@@ -31,17 +34,17 @@ export class Layout extends Component {
     this.arrange();
   }
 
-  /** Puts the children in place now. */
+  /** Arranges the children now, if anything has changed. */
   arrange() {
     if (!this.look()) return;
     const kids = this.node.children.filter((kid) => kid.active);
     if (this.type === 'grid') this.grid(kids);
     else this.line(kids, this.type === 'row');
-    // Its own new size is no reason to begin again.
+    // Record the node's new size, so that it does not trigger another layout.
     this.look();
   }
 
-  /** Answers whether anything has changed since the last look. */
+  /** Whether anything has changed since the last call. */
   private look(): boolean {
     const { node, seen } = this;
     let count = 0;
@@ -109,13 +112,13 @@ export class Layout extends Component {
   }
 }
 
-/** Keeps distances to the edges of the parent, or of the window; two opposite ones stretch the node. */
+/** Keeps fixed distances to the edges of the parent or the window. Two opposite distances stretch the node. */
 export class Edges extends Component {
   left?: number;
   right?: number;
   top?: number;
   bottom?: number;
-  /** Measure against the window, wherever the parent lies. */
+  /** Measures from the window's edges instead of the parent's. */
   ofWindow = false;
   private forget?: () => void;
 
@@ -124,7 +127,7 @@ export class Edges extends Component {
     this.align();
   }
 
-  /** What holds the node may have been given its size in the meantime. */
+  /** The parent may have received its size after `onEnable`. */
   override start() {
     this.align();
   }
@@ -133,7 +136,7 @@ export class Edges extends Component {
     this.forget?.();
   }
 
-  /** To be called after a margin was changed. */
+  /** Must be called after a distance was changed. */
   align() {
     const { node, left, right, top, bottom } = this;
     const { parent } = node;
@@ -156,7 +159,7 @@ function windowBox(parent: Node) {
   return { left: low.x, bottom: low.y, right: high.x, top: high.y };
 }
 
-/** The node covers the whole window, wherever its parent lies. */
+/** Makes the node cover the whole window, wherever its parent is. */
 export class FullWindow extends Component {
   private forget?: () => void;
 

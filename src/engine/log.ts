@@ -1,4 +1,4 @@
-// Faults of the game's own code are logged and the frame goes on.
+// Logging. Errors in the game's own code are logged, and the frame goes on.
 
 export interface Log {
   error(...what: unknown[]): void;
@@ -18,10 +18,10 @@ export function useLog(next: Log) {
   target = next;
 }
 
-/** Notes what foreign code has thrown, with the place it belongs to. */
+/** Logs an error that a callback has thrown, and where. */
 export const complain = (where: string, error: unknown) => log.error(`${where}:`, error);
 
-/** Runs foreign code and goes on whatever it throws. */
+/** Runs a callback and logs whatever it throws. Returns undefined after an error. */
 export function guard<T>(where: () => string, run: () => T): T | undefined {
   try {
     return run();

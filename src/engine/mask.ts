@@ -1,4 +1,4 @@
-// A node that shows its children only in part.
+// A node that shows only a part of its children.
 
 import type { Ink } from './ink';
 import type { Point } from './math';
@@ -13,13 +13,13 @@ export interface MaskProps extends NodeProps {
 }
 
 export class Mask extends Node {
-  /** The part that shows, as large as the node; a picture or ink takes its place. */
+  /** Shape of the visible part, as large as the node. Ignored if there is a picture or ink. */
   shape: 'box' | 'ellipse' = 'box';
   picture?: Picture;
-  /** Strokes: the children show only where they were drawn, or, inverted, only where they were not. */
+  /** Strokes: the children are visible only under them or, if `inverted`, only where there are none. */
   ink?: Ink;
   inverted = false;
-  /** Off: everything shows. */
+  /** If false, everything is visible. */
   masking = true;
 
   constructor(name: string, props: MaskProps = {}) {
@@ -31,12 +31,12 @@ export class Mask extends Node {
     return super.set(props);
   }
 
-  /** Whether a child can be seen at that point of the world. */
+  /** Whether the mask shows its children at this world point. */
   shows(worldPoint: Point): boolean {
     return !this.masking || this.showsAt(this.toLocal(worldPoint));
   }
 
-  /** The same for a point of the own space. */
+  /** Like `shows`, for a point in the node's own space. */
   showsAt({ x, y }: Point): boolean {
     return this.marked(x, y) !== this.inverted;
   }

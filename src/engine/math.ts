@@ -1,4 +1,4 @@
-// Points and plane transforms, y upwards, angles in degrees counter-clockwise.
+// Points and 2D transforms. The y axis points up; angles are in degrees, counter-clockwise.
 
 export interface Point {
   x: number;
@@ -33,7 +33,7 @@ export const radians = (degrees: number) => (degrees * Math.PI) / 180;
 
 export const distance = (from: Point, to: Point) => Math.hypot(to.x - from.x, to.y - from.y);
 
-/** The point at a share of the straight way, 0 to 1. */
+/** Returns the point at this share of the straight line, from 0 to 1. */
 export const pointBetween = (from: Point, to: Point, share: number): Point => ({
   x: from.x + (to.x - from.x) * share,
   y: from.y + (to.y - from.y) * share,
@@ -41,7 +41,7 @@ export const pointBetween = (from: Point, to: Point, share: number): Point => ({
 
 export const clamp = (value: number, low: number, high: number) => Math.min(high, Math.max(low, value));
 
-/** A point of a cubic curve, at a share from 0 to 1 of it. */
+/** Returns the point of a cubic Bézier curve at `t`, from 0 to 1. */
 export function cubic(t: number, start: Point, first: Point, second: Point, end: Point): Point {
   const along = (axis: 'x' | 'y') =>
     (1 - t) ** 3 * start[axis] +
@@ -51,7 +51,7 @@ export function cubic(t: number, start: Point, first: Point, second: Point, end:
   return { x: along('x'), y: along('y') };
 }
 
-/** First `inner`, then `outer`. */
+/** Combines two transforms: `inner` is applied first, then `outer`. */
 export function multiply(outer: Matrix, inner: Matrix): Matrix {
   return {
     a: outer.a * inner.a + outer.c * inner.b,
@@ -67,10 +67,10 @@ export function apply(m: Matrix, p: Point): Point {
   return { x: m.a * p.x + m.c * p.y + m.tx, y: m.b * p.x + m.d * p.y + m.ty };
 }
 
-/** Nothing is left of what it shows: one of its scales is 0. */
+/** Whether a transform flattens everything, because one of its scales is 0. */
 export const isFlat = (m: Matrix) => m.a * m.d === m.b * m.c;
 
-/** The way back. A flattened transform (a scale of 0) takes everything to the origin. */
+/** Returns the inverse transform. The inverse of a flat one moves every point to the origin. */
 export function invert(m: Matrix): Matrix {
   const det = m.a * m.d - m.b * m.c;
   if (det === 0) return { a: 0, b: 0, c: 0, d: 0, tx: 0, ty: 0 };

@@ -1,4 +1,4 @@
-// The scene tree: a node has a place, a size and children, and carries components.
+// The scene tree. A node has a position, a size, children and components.
 
 import type { Component, ComponentClass } from './component';
 import { guard } from './log';
@@ -17,17 +17,17 @@ import {
 import type { Task } from './tasks';
 import type { Touch, TouchType } from './touch';
 
-/** Small values that levels keep on nodes. A level adds its own by declaring them in this interface. */
+/** Small values that levels keep on nodes. A level adds its own by extending this interface. */
 export interface NodeState {
-  /** A target that holds an item. */
+  /** Set on a place that holds an item. */
   lock?: boolean;
 }
 
-/** The places a node reports to while it lives; filled by the world. */
+/** Callbacks through which a node reports to the world. */
 export const hooks = {
-  /** Whether a node without parent is the root of the running scene. */
+  /** Whether this node is the root of the running scene. */
   isScene: (_node: Node): boolean => false,
-  /** The node has tasks to run each frame. */
+  /** Called when the node has tasks to run each frame. */
   busy: (_node: Node) => {},
   enabled: (_component: Component) => {},
   disabled: (_component: Component) => {},
@@ -41,13 +41,13 @@ interface Listener {
   off: boolean;
 }
 
-/** False for getters and read-only fields: those are never bound. */
+/** False for getters and read-only fields, which cannot be passed as bindings. */
 type Writable<C, K extends keyof C> =
   (<T>() => T extends { [Q in K]: C[K] } ? 1 : 2) extends <T>() => T extends { -readonly [Q in K]: C[K] } ? 1 : 2
     ? true
     : false;
 
-/** The fields of a component that hold nodes: all of them must be given when it is added. */
+/** The fields of a component that hold nodes. All of them are required when the component is added. */
 type Bindings<C> = {
   [K in keyof C as K extends 'node'
     ? never
@@ -58,7 +58,7 @@ type Bindings<C> = {
       : never]: C[K];
 };
 
-/** What may be given besides: plain settings with a default. */
+/** Optional fields that can be passed as well: plain settings with a default. */
 type Settings<C> = Partial<{
   [K in keyof C as K extends keyof Component | keyof Bindings<C>
     ? never
@@ -90,7 +90,7 @@ export class Node {
   readonly uuid = `n${++nodeCount}`;
   readonly state: NodeState = {};
 
-  /** The anchor point, relative to the parent's anchor point, y upwards. */
+  /** Position of the anchor point relative to the parent's anchor point. The y axis points up. */
   x = 0;
   y = 0;
   width = 0;
@@ -99,20 +99,23 @@ export class Node {
   anchorY = 0.5;
   scaleX = 1;
   scaleY = 1;
-  /** Degrees, counter-clockwise, never normalised. */
+  /** Degrees, counter-clockwise. Not normalised: 370 stays 370. */
   angle = 0;
-  /** 0 to 255; passes to the children. */
+  /** 0 to 255. Multiplied with the parent's opacity. */
   opacity = 255;
-  /** Tint of the node's own picture. */
+  /** Tint of the node's own picture, not of its children. */
   color = 0xffffff;
-  /** Replaces the test against the node's own rectangle; the point is in the node's space. */
+  /** Replaces the default hit test against the node's rectangle. The point is in the node's space. */
   hitTest?: (point: Point) => boolean;
-  /** How far around the node a finger still gets it where nobody else wants the touch; 0: it wants none now. */
+  /**
+   * Returns how many units beside the node a touch still counts, if no other node is hit there. 0: the node wants no
+   * touches now.
+   */
   reach?: () => number;
 
-  /** @internal counts changes of what there is to draw: which children are active, and in which order */
+  /** @internal incremented when the active children or their drawing order change */
   order = 0;
-  /** @internal what runs on the node */
+  /** @internal timers and actions that run on this node */
   readonly tasks: Task[] = [];
 
   readonly components: Component[] = [];
@@ -165,7 +168,7 @@ export class Node {
     this.height = size.height;
   }
 
-  /** False once the node has been destroyed. */
+  /** False after the node was destroyed. */
   get isValid() {
     return this.#valid;
   }
@@ -176,7 +179,7 @@ export class Node {
     return this.#above;
   }
 
-  /** Moves the node under another parent, or detaches it; its own place stays as it is. */
+  /** Moves the node to another parent, or detaches it. Its coordinates stay the same. */
   set parent(next: Node | null) {
     if (next === this.#above) return;
     for (let up = next; up; up = up.#above) if (up === this) throw new Error(`${this.path} cannot hold itself`);
@@ -192,7 +195,7 @@ export class Node {
     this.refresh();
   }
 
-  /** In the order of adding, whatever is drawn above what. The list is never changed in place. */
+  /** The children in the order in which they were added, not in drawing order. The array is never modified in place. */
   get children(): readonly Node[] {
     return this.#kids;
   }
@@ -202,7 +205,7 @@ export class Node {
     return this;
   }
 
-  /** The first child of that name, or the one at the end of a path "a/b". */
+  /** Returns the first child of that name, or the node at the end of a path such as "a/b". */
   child(path: string): Node | null {
     const direct = this.#kids.find((kid) => kid.name === path);
     const cut = path.indexOf('/');
@@ -210,7 +213,7 @@ export class Node {
     return this.child(path.slice(0, cut))?.child(path.slice(cut + 1)) ?? null;
   }
 
-  /** The first node of that name at any depth below. */
+  /** Returns the first descendant of that name. */
   find(name: string): Node | null {
     for (const kid of this.#kids) {
       const found = kid.name === name ? kid : kid.find(name);
@@ -219,7 +222,7 @@ export class Node {
     return null;
   }
 
-  /** Higher is drawn above, among siblings; a child below zero lies behind its parent's own picture. */
+  /** Drawing order among siblings: higher is on top. A child below 0 is drawn behind its parent's own picture. */
   get zIndex() {
     return this.#depth;
   }
@@ -230,7 +233,7 @@ export class Node {
     if (this.#above) this.#above.order++;
   }
 
-  /** The names down to this node, for messages. */
+  /** The names from the root to this node, for messages. */
   get path(): string {
     return this.#above ? `${this.#above.path}/${this.name}` : this.name;
   }
@@ -248,12 +251,12 @@ export class Node {
     this.refresh();
   }
 
-  /** Active itself, and all that hold it up to the scene. */
+  /** Whether this node and all its ancestors up to the scene are active. */
   get activeInHierarchy() {
     return this.#live;
   }
 
-  /** @internal brings the activity of this node and all below in line with the tree */
+  /** @internal updates the activity of this node and its descendants after a change in the tree */
   refresh() {
     const live = this.#valid && this.#shown && (this.#above ? this.#above.#live : hooks.isScene(this));
     if (live === this.#live) return;
@@ -264,7 +267,7 @@ export class Node {
       for (const component of components) loadComponent(component);
       for (const component of components) enableComponent(component);
     } else {
-      // Unless one of them has brought its node back meanwhile.
+      // Skip nodes that another component has activated again in the meantime.
       for (const component of components) if (!component.node.#live) disableComponent(component);
     }
   }
@@ -279,7 +282,7 @@ export class Node {
 
   // ---- components
 
-  /** Adds a component, with the nodes it works on. */
+  /** Adds a component and sets its fields. Returns the node. */
   with<C extends Component>(type: new () => C, ...binds: BindArguments<C>): this {
     this.addComponent(type, ...binds);
     return this;
@@ -298,7 +301,7 @@ export class Node {
     return this.components.find((component): component is C => component instanceof type) ?? null;
   }
 
-  /** The component that is there, or a new one. */
+  /** Returns the component of this type, and adds it first if it is missing. */
   need<C extends Component>(type: new () => C, ...binds: BindArguments<C>): C {
     return this.getComponent(type) ?? this.addComponent(type, ...binds);
   }
@@ -328,7 +331,7 @@ export class Node {
     }
   }
 
-  // ---- events of this node alone
+  // ---- events of this node
 
   on(type: TouchType, handler: (touch: Touch) => void, owner?: unknown): void;
   on(type: string, handler: (payload: never) => void, owner?: unknown): void;
@@ -337,7 +340,7 @@ export class Node {
     this.#listeners.set(type, [...this.#others(type, handler, owner), { handler, owner, off: false }]);
   }
 
-  /** Hears it before all others: what they do may take the node away. */
+  /** Adds a listener that is called before all others. Use it when another listener may remove the node. */
   onFirst(type: TouchType, handler: (touch: Touch) => void, owner: unknown = null) {
     this.#listeners ??= new Map();
     const entry = { handler: handler as Handler, owner, off: false };
@@ -349,7 +352,7 @@ export class Node {
     return this.#listeners!.get(type) ?? [];
   }
 
-  /** Removes that handler of that owner; without a handler, all of the owner's for this event. */
+  /** Removes a listener. Without `handler`, removes all listeners of this owner for the event. */
   off(type: string, handler?: (payload: never) => void, owner: unknown = null) {
     const list = this.#listeners?.get(type);
     if (!list) return;
@@ -361,7 +364,7 @@ export class Node {
     else this.#listeners!.delete(type);
   }
 
-  /** Delivered before it returns; who is added meanwhile is not called, who is removed neither. */
+  /** Calls the listeners synchronously. Listeners added or removed during the call are skipped. */
   emit(type: string, payload?: unknown) {
     for (const { handler, owner, off } of this.#listeners?.get(type) ?? []) {
       if (!off)
@@ -384,7 +387,7 @@ export class Node {
 
   // ---- space
 
-  /** From this node's space into its parent's. */
+  /** Transform from this node's space to its parent's. */
   localMatrix(): Matrix {
     const { scaleX, scaleY, angle, x, y } = this;
     if (angle === 0) return { a: scaleX, b: 0, c: 0, d: scaleY, tx: x, ty: y };
@@ -393,7 +396,7 @@ export class Node {
     return { a: cos * scaleX, b: sin * scaleX, c: -sin * scaleY, d: cos * scaleY, tx: x, ty: y };
   }
 
-  /** From this node's space into the world's, whose origin is the window's lower left corner. */
+  /** Transform from this node's space to the world, whose origin is the lower left corner of the window. */
   worldMatrix(): Matrix {
     let matrix: Matrix = IDENTITY;
     for (let node: Node | null = this; node; node = node.#above) matrix = multiply(node.localMatrix(), matrix);
@@ -408,19 +411,22 @@ export class Node {
     return apply(invert(this.worldMatrix()), worldPoint);
   }
 
-  /** This node's anchor point, or another point of its space, in the space of `other`. */
+  /** Converts a point of this node's space, by default its anchor point, to the space of `other`. */
   inSpaceOf(other: Node, point?: Point): Point {
     return other.toLocal(this.toWorld(point));
   }
 
-  /** Changes the parent and keeps the anchor point where it is on the screen. */
+  /**
+   * Moves the node to another parent without changing its position on the screen. Only the anchor point is kept in
+   * place.
+   */
   moveInto(parent: Node) {
     const spot = this.inSpaceOf(parent);
     this.parent = parent;
     this.position = spot;
   }
 
-  /** The own rectangle in the own space. */
+  /** The node's rectangle in its own space. */
   box(): Box {
     const left = -this.anchorX * this.width;
     const bottom = -this.anchorY * this.height;
@@ -438,14 +444,14 @@ export class Node {
 
   // ---- end
 
-  /** Runs when the node is destroyed; answers how to take it back. */
+  /** Calls `run` when the node is destroyed. Returns a function that cancels this. */
   atEnd(run: () => void) {
     this.#endings ??= new Set();
     this.#endings.add(run);
     return () => void this.#endings?.delete(run);
   }
 
-  /** Ends the node and all below, with everything that runs on them. */
+  /** Destroys the node with all its descendants, components and tasks. */
   destroy() {
     if (!this.#valid) return;
     this.active = false;
@@ -453,7 +459,7 @@ export class Node {
     this.#wipe();
   }
 
-  /** Destroys every child. */
+  /** Destroys all children. */
   clear() {
     for (const kid of this.#kids) kid.destroy();
   }
@@ -464,7 +470,7 @@ export class Node {
     this.endTasks(() => true);
     for (const component of this.components) if (component.life.loaded) guardHook(component, 'onDestroy');
     for (const run of this.#endings ?? []) guard(() => this.path, run);
-    // Also in the middle of a delivery nobody hears of a node that is gone.
+    // Listeners of a destroyed node are skipped, even while an event is being delivered.
     for (const list of this.#listeners?.values() ?? []) for (const entry of list) entry.off = true;
     this.#listeners = undefined;
     this.#endings = undefined;

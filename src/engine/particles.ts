@@ -1,4 +1,4 @@
-// Effects of many small pictures, given as data.
+// Particle effects, described as data.
 
 import { Component } from './component';
 import { clamp, type Point, radians } from './math';
@@ -9,34 +9,34 @@ import { world } from './world';
 type Range = number | [low: number, high: number];
 
 export interface Effect {
-  /** Each particle wears one of them. */
+  /** Each particle shows one of them, chosen at random. */
   pictures: Picture[];
-  /** Particles a second, for `seconds` (without: as long as it is shown), and all at once at the start. */
+  /** `rate`: particles per second, for `seconds` or as long as the node is shown. `burst`: particles at the start. */
   rate?: number;
   seconds?: number;
   burst?: number;
-  /** Seconds a particle lives. */
+  /** Lifetime of a particle in seconds. */
   life: Range;
-  /** Where they begin: a box around the node. */
+  /** Size of the box around the node in which particles start. */
   area?: [width: number, height: number];
   /** Degrees, counter-clockwise from the right. */
   direction?: Range;
   speed?: Range;
   gravity?: number;
-  /** The share of its speed that a particle loses in a second. */
+  /** Share of its speed that a particle loses per second. */
   drag?: number;
-  /** Size at birth and at the end, as a factor. */
+  /** Scale at birth, and the factor that it reaches at the end. */
   size?: [birth: Range, end: number];
-  /** Opacity from 0 to 1 at birth, in the middle and at the end. */
+  /** Opacity from 0 to 1: at birth, in the middle and at the end. */
   fade?: [number, number, number];
   turn?: Range;
-  /** Degrees a second. */
+  /** Degrees per second. */
   spin?: Range;
   tints?: number[];
   glow?: boolean;
 }
 
-/** Plays its effect from the start each time it is shown. */
+/** Plays its effect from the start each time it becomes active. */
 export class Particles extends Node {
   /** @internal */
   emitter: Emitter;
@@ -52,7 +52,7 @@ export class Particles extends Node {
   }
 }
 
-/** What drifts no faster than that, for as long as it is shown, looks the same with half as many pictures. */
+/** Endless effects up to this speed look the same when they move at the low frame rate of calm animations. */
 const SLOW_UNITS_A_SECOND = 150;
 
 const isSlow = ({ seconds, gravity, speed = 0 }: Effect) =>
@@ -96,10 +96,10 @@ interface Living extends Particle {
 const draw = (range: Range | undefined, fallback: number) =>
   range === undefined ? fallback : typeof range === 'number' ? range : range[0] + Math.random() * (range[1] - range[0]);
 
-/** One run of an effect. It only pleases the eye, so its chance is its own and never disturbs the game's. */
+/** One run of an effect. It uses its own random numbers, so effects never change the course of the game. */
 export class Emitter {
   readonly particles: Living[] = [];
-  /** Seconds since it began: as long as that stays the same, all of it does. */
+  /** Seconds since the start. The picture changes only when this value does. */
   age = 0;
   private owed: number;
 

@@ -1,4 +1,4 @@
-// Photographs: what some nodes show at a moment, kept as a picture. The screen takes them; without one they stay blank.
+// Photos: a snapshot of some nodes, kept as a picture. The stage renders them; without a screen they stay blank.
 
 import type { Box } from './math';
 import type { Node } from './node';
@@ -11,10 +11,13 @@ export interface Darkroom {
 
 export const photos = { darkroom: null as Darkroom | null };
 
-/** A clear pixel all around, as all pictures have. */
+/** Width of the transparent border, which all pictures have. */
 const RIM = 1;
 
-/** Takes a picture of these nodes, the lowest first, in a box of the world. Whoever takes it throws it away. */
+/**
+ * Takes a photo of these nodes, given in drawing order, within a box in world space. The caller must release it with
+ * `throwAway`.
+ */
 export function photograph(nodes: readonly Node[], box: Box, density = 1): Picture {
   const [width, height] = [box.right - box.left, box.top - box.bottom];
   const photo = new Picture(

@@ -1,32 +1,35 @@
-// Pictures as the build makes them: parts of one sheet for each bundle.
+// Pictures from the build. Each bundle has one sheet that contains all of its pictures.
 
 import { log } from './log';
 
-/** What the build knows of one picture. All numbers but `frame` are in design units, y downwards. */
+/** Data of one picture in a sheet. All numbers but `frame` are in design units, y downwards. */
 export interface PictureData {
-  /** The part of the page, in its pixels: x, y, width, height. */
+  /** Position in the page, in pixels: x, y, width, height. */
   frame: [number, number, number, number];
-  /** Which of the sheet's pages; the first one if missing. */
+  /** Index of the sheet's page; 0 by default. */
   page?: number;
-  /** Pixels for one design unit, where they are not the sheet's. */
+  /** Pixels per design unit, if different from the sheet's. */
   density?: number;
-  /** Where that part lies within the picture: shadows reach past the edges, empty borders are cut away. */
+  /**
+   * Position of the frame within the picture. It can be negative, as shadows reach past the edges, and is larger than 0
+   * where transparent borders were cut off.
+   */
   at: [number, number];
   size: [number, number];
-  /** Borders that keep their size when the picture is stretched: left, top, right, bottom. */
+  /** Widths of the borders that are not stretched: left, top, right, bottom. */
   slice?: [number, number, number, number];
   /**
-   * Where something can be seen, at every second column and row, rows from the top: so many places hidden, so many seen,
-   * and so on, to the base of 36.
+   * The visible samples: every second column and row, from the top. Run lengths in base 36, alternating between hidden
+   * and visible samples.
    */
   cover?: string;
 }
 
 export interface SheetData {
   name: string;
-  /** The images' addresses; none where nothing is drawn. */
+  /** URLs of the images. Empty if nothing is drawn. */
   pages: string[];
-  /** Pixels for one design unit. */
+  /** Pixels per design unit. */
   density: number;
   pictures: Record<string, PictureData>;
 }
@@ -57,14 +60,14 @@ export class Picture {
     [this.width, this.height] = data.size;
   }
 
-  /** The unpacked cover: one bit for every second column and row. Without one all of it can be seen. */
+  /** The unpacked `cover`, one bit per sample. Without it, the whole picture counts as visible. */
   get cover(): Uint8Array | undefined {
     const { cover } = this.data;
     if (cover !== undefined) this.bits ??= unpack(cover, Math.ceil(this.width / 2) * Math.ceil(this.height / 2));
     return this.bits;
   }
 
-  /** Whether something can be seen there; from the upper left corner. */
+  /** Whether the picture is visible at this point, measured from the upper left corner. */
   covers(x: number, y: number): boolean {
     if (x < 0 || y < 0 || x >= this.width || y >= this.height) return false;
     const { cover } = this;
@@ -83,7 +86,7 @@ export const WHITE = new Picture(
 
 const made = new WeakMap<SheetData, Map<string, Picture>>();
 
-/** The picture of that name, or null, logged, when the sheet has none. */
+/** Returns the picture of that name. If the sheet has none, logs a warning and returns null. */
 export function findPicture(sheet: SheetData, name: string): Picture | null {
   let known = made.get(sheet);
   if (!known) made.set(sheet, (known = new Map()));
@@ -94,7 +97,7 @@ export function findPicture(sheet: SheetData, name: string): Picture | null {
   return picture ?? null;
 }
 
-/** Looks pictures up by names that the compiler knows: `const pic = pictures<typeof art>(sheet)`. */
+/** Looks up pictures by names that the compiler checks: `const pic = pictures<typeof art>(sheet)`. */
 export const pictures =
   <Art extends object>(sheet: SheetData) =>
   (name: keyof Art & string): Picture =>

@@ -1,23 +1,26 @@
-// Simple polygons, counter-clockwise: how large they are, what lies inside, and how a line cuts them.
+// Simple polygons with counter-clockwise corners: area, hit test, and cuts along a line.
 
 import earcut from 'earcut';
 import { clamp, distance, type Point } from './math';
 
-/** A corner, and whether the edge that begins there was made by a cut. */
+/** A corner. `isCut`: the edge that starts here was made by a cut. */
 export interface Corner extends Point {
   isCut?: boolean;
 }
 
 export type Polygon = readonly Corner[];
 
-/** So near a line a corner counts as lying on it: a cut goes through the corner, and leaves no splinter beside it. */
+/**
+ * A corner at most this far from the line counts as lying on it: the cut goes through the corner, and no splinter is
+ * left.
+ */
 const NEAR = 0.5;
-/** A cut that would leave something thinner than this slips off the edge. */
+/** A cut that would leave a piece thinner than this is ignored. */
 const THINNEST = 1.2;
-/** A cut that gets so far goes all the way through. */
+/** A cut that covers this share of the way through a polygon goes all the way through. */
 const THROUGH_SHARE = 0.6;
 
-/** The area: positive, as the corners go round counter-clockwise. */
+/** Returns the area. It is positive, since the corners are counter-clockwise. */
 export function sigmaSum(polygon: Polygon): number {
   let twice = 0;
   for (let i = 0, before = polygon.at(-1)!; i < polygon.length; before = polygon[i++]!)
@@ -25,7 +28,7 @@ export function sigmaSum(polygon: Polygon): number {
   return twice / 2;
 }
 
-/** The mean of the corners. */
+/** Returns the mean of the corners. */
 export const getPolygonCenter = (polygon: Polygon): Point => ({
   x: polygon.reduce((sum, { x }) => sum + x, 0) / polygon.length,
   y: polygon.reduce((sum, { y }) => sum + y, 0) / polygon.length,
@@ -40,12 +43,12 @@ export function isInside(polygon: Polygon, { x, y }: Point): boolean {
   return isIn;
 }
 
-/** Triangles that fill it: three numbers of corners each. */
+/** Splits the polygon into triangles. Returns three corner indexes for each. */
 export const splitPolygon = (polygon: Polygon): number[] => earcut(polygon.flatMap(({ x, y }) => [x, y]));
 
 const MITRE_LIMIT = 2.5;
 
-/** The outline, drawn outside, or inside where the distance is below 0. */
+/** Returns the outline at this distance: outside the polygon, or inside if the distance is negative. */
 export function outlineAt(polygon: Polygon, distance: number): Point[] {
   const normals = polygon.map(({ x, y }, i) => {
     const next = polygon[(i + 1) % polygon.length]!;
@@ -59,7 +62,7 @@ export function outlineAt(polygon: Polygon, distance: number): Point[] {
   });
 }
 
-/** How wide a long strip of that area and outline would be. */
+/** Returns the width of a long strip with the same area and perimeter. */
 function thickness(polygon: Polygon): number {
   let round = 0;
   for (let i = 0, before = polygon.at(-1)!; i < polygon.length; before = polygon[i++]!)
@@ -67,16 +70,16 @@ function thickness(polygon: Polygon): number {
   return (2 * sigmaSum(polygon)) / round;
 }
 
-/** A corner as the cutting line sees it. */
+/** A corner with its position relative to the cutting line. */
 interface Sighted extends Corner {
   along: number;
-  /** Left of the line, right of it, or 0: on it. */
+  /** 1: left of the line, -1: right of it, 0: on it. */
   side: number;
-  /** The line has crossed an edge here. */
+  /** The corner was added where the line crosses an edge. */
   isNew?: boolean;
 }
 
-/** The corners, and where the line crosses an edge one more. */
+/** Returns the corners, with an extra one wherever the line crosses an edge. */
 function cornersBeside(p: Point, { x: ux, y: uy }: Point, polygon: Polygon): Sighted[] {
   const beside = polygon.map(({ x, y }) => ux * (y - p.y) - uy * (x - p.x));
   const sides = beside.map((distance) => (Math.abs(distance) < NEAR ? 0 : Math.sign(distance)));
@@ -99,15 +102,15 @@ function cornersBeside(p: Point, { x: ux, y: uy }: Point, polygon: Polygon): Sig
 }
 
 /**
- * Cuts along the way from `p` to `q`. Answers the parts, which together are the whole, or none where nothing came apart:
- * the way has missed, touched a corner, grazed an edge, or ended in the middle.
+ * Cuts a polygon from `p` to `q`. Returns the pieces, or an empty array if the cut did not separate anything: it
+ * missed, only touched a corner, grazed an edge, or ended inside.
  */
 export function lineCutPolygon(p: Point, q: Point, polygon: Polygon): Corner[][] {
   const length = distance(p, q);
   if (!length) return [];
   const corners = cornersBeside(p, { x: (q.x - p.x) / length, y: (q.y - p.y) / length }, polygon);
   const onLine = corners.filter(({ side }) => side === 0).sort((a, b) => a.along - b.along);
-  /** The ends of each cut. */
+  /** For each corner, the corners to which a cut leads. */
   const cuts = new Map<Sighted, Set<Sighted>>();
   const note = (from: Sighted, to: Sighted) => cuts.set(from, (cuts.get(from) ?? new Set()).add(to));
   const parts = [corners];
@@ -134,7 +137,7 @@ export function lineCutPolygon(p: Point, q: Point, polygon: Polygon): Corner[][]
   });
 }
 
-/** The two halves on both sides of a way through the inside, from one corner to another. */
+/** Splits a piece into two halves, along the line between two of its corners. */
 function parted(part: Sighted[], a: Sighted, b: Sighted): [Sighted[], Sighted[]] {
   const [from, to] = [part.indexOf(a), part.indexOf(b)].sort((one, other) => one - other) as [number, number];
   return [part.slice(from, to + 1), [...part.slice(to), ...part.slice(0, from + 1)]];

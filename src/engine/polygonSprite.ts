@@ -1,34 +1,37 @@
-// A node that shows the part of a picture that lies in a polygon, as a thing that has a body and an edge.
+// A node that shows the part of a picture inside a polygon, with a side, an edge and a shadow, so that it looks solid.
 
 import type { Box, Point } from './math';
 import { Node, type NodeProps } from './node';
 import type { Picture } from './picture';
 import { getPolygonCenter, isInside, type Polygon } from './polygon';
 
-/** The player looks at it from above, and a little from the right: for each unit down its foot lies so far to the right. */
+/**
+ * The player looks at the object from above and slightly from the right: per unit of height, its foot is shifted this
+ * far to the right.
+ */
 export const SLANT = 0.26;
 
-/** What is seen of the thing besides its face. All of it goes once around the outline. */
+/** Pictures of the object's sides, edge and shadow. Each runs along the outline. */
 export interface Body {
-  /** Below the face, from its edge down. */
+  /** The side below the face. */
   side?: Picture;
-  /** The same where it was cut; as high as the other. */
+  /** The side where the object was cut. Must be as high as `side`. */
   inside?: Picture;
-  /** The light on the edge, from outside to inside. */
+  /** The highlight on the edge, from outside to inside. */
   rim?: Picture;
-  /** The shadow on the ground, from under the thing to where it ends. */
+  /** The shadow on the ground, from below the object outwards. */
   shade?: Picture;
 }
 
 export class PolygonSprite extends Node {
-  /** Where the middle of the picture lies. */
+  /** Position of the picture's centre. */
   middle: Point = { x: 0, y: 0 };
-  /** So far it has been lifted off the ground, on which its shadow stays. */
+  /** How far the object is lifted. Its shadow stays on the ground. */
   lift = 0;
   #polygon: Polygon = [];
   #box: Box = { left: 0, right: 0, bottom: 0, top: 0 };
 
-  /** Without an outline all of the picture is shown. */
+  /** Without `outline`, the whole picture is shown. */
   constructor(
     name: string,
     readonly picture: Picture,
@@ -46,7 +49,7 @@ export class PolygonSprite extends Node {
     ];
   }
 
-  /** The outline, counter-clockwise. A finger meets the node inside it and nowhere else. */
+  /** The outline, counter-clockwise. Only touches inside it hit the node. */
   get polygon(): Polygon {
     return this.#polygon;
   }
@@ -66,7 +69,7 @@ export class PolygonSprite extends Node {
     return this.#box;
   }
 
-  /** Becomes this part of itself. Its anchor comes to the middle, and nothing moves on the screen. */
+  /** Reduces the node to a part of itself. The anchor moves to the centre of that part; nothing moves on the screen. */
   becomes(part: Polygon) {
     const { x, y } = getPolygonCenter(part);
     const { a, b, c, d } = this.localMatrix();
@@ -77,7 +80,7 @@ export class PolygonSprite extends Node {
     return this;
   }
 
-  /** Another node that shows this part of the same thing, where it is now. */
+  /** Returns a new node that shows a part of this object, at its current position. */
   copyOf(part: Polygon): PolygonSprite {
     const { picture, body, x, y, scaleX, scaleY, angle } = this;
     const copy = new PolygonSprite(this.name, picture, part, body, { x, y, scaleX, scaleY, angle });

@@ -6,16 +6,16 @@ import type { Picture } from './picture';
 export type SpriteMode =
   /** Stretched to the node's size. */
   | 'plain'
-  /** At its own size in the middle of the node, whatever that measures. */
+  /** At its own size in the middle of the node, whatever the node's size is. */
   | 'natural'
-  /** Stretched, but for its borders. */
+  /** Stretched, except for its borders. */
   | 'sliced'
   | 'tiled'
-  /** Stretched, and where it ends its mirror images go on: a room in a window of any shape. */
+  /** Stretched, and continued by mirror images beyond the edges, so that a room fills a window of any shape. */
   | 'mirrored'
-  /** The same to the left and right only: a counter from one side of the window to the other. */
+  /** Continued by mirror images to the left and right only, for a counter that reaches across the window. */
   | 'wide'
-  /** Only the share `fill` of it, from one side. */
+  /** Only the share `fill` is shown, starting at `fillFrom`. */
   | 'filled';
 
 export interface SpriteProps extends NodeProps {
@@ -29,10 +29,10 @@ export class Sprite extends Node {
   mode: SpriteMode = 'plain';
   fill = 1;
   fillFrom: 'left' | 'right' | 'bottom' | 'top' = 'left';
-  /** `flash`: all white; `shine`: a gleam runs across it again and again. */
+  /** `flash`: all white; `shine`: a gleam runs across the picture again and again. */
   look: 'none' | 'flash' | 'shine' = 'none';
 
-  /** Changing the picture never changes the node's size. */
+  /** The node takes the size of `picture`. Setting another picture later does not change the size; `wear` does. */
   constructor(
     name: string,
     public picture: Picture | null = null,
@@ -47,7 +47,7 @@ export class Sprite extends Node {
     return super.set(props);
   }
 
-  /** Shows a picture at its own size. */
+  /** Shows a picture, and takes its size. */
   wear(picture: Picture) {
     this.picture = picture;
     this.size = picture;

@@ -1,15 +1,18 @@
-// What runs on a node over time: timers and actions. A task rests while its node is hidden.
+// Tasks: timers and actions that run on a node. A task rests while its node is inactive.
 
 export interface Task {
-  /** Resting because the node was hidden after the task began. */
+  /** True while the node is inactive. */
   resting?: boolean;
-  /** Taken from its node before its end. */
+  /** True after the task was removed from its node before its end. */
   stopped?: boolean;
-  /** Nobody waits for it: it moves at most about thirty times a second (see `CALM_STEP`). */
+  /** The player does not wait for this task, so it runs at most about 30 times a second (see `CALM_STEP`). */
   isCalm?: boolean;
-  /** Has yet to begin, and does so before the next picture: an action, never a timer. */
+  /**
+   * The task has not been stepped yet. World steps it once before the next frame is drawn. Only for actions, never for
+   * timers.
+   */
   isNew?: boolean;
-  /** Uses up `dt` seconds; answers what is left of them when it ends, or -1 while it goes on. */
+  /** Advances the task by `dt` seconds. Returns the unused seconds when the task ends, or -1 while it goes on. */
   step(dt: number): number;
 }
 
@@ -30,7 +33,7 @@ export class Timer implements Task {
     this.remaining = times;
   }
 
-  /** At most one call a frame when the interval is zero, otherwise one for each interval that has passed. */
+  /** Calls `run` once for each interval that has passed, or at most once per frame if the interval is 0. */
   step(dt: number) {
     this.left -= dt;
     while (this.left <= 1e-9) {

@@ -1,29 +1,29 @@
-// A line of text that the player types. The letters come from a keyboard: the browser's own, or a test's hand.
+// A single-line text field. The letters come from a keyboard: the browser's own, or a test.
 
 import { Component } from './component';
 import type { Label } from './label';
 
-/** Events of the field's node; both carry the field. */
+/** Events of the field's node. Their payload is the field. */
 export const TEXT_CHANGED = 'text-changed';
 const EDITING_ENDED = 'editing-did-ended';
 
-/** Shows over the game what is being typed, and writes it into the field. */
+/** Shows the text above the game while it is typed, and writes it into the field. */
 export interface TextKeyboard {
   open(field: TextField): void;
-  /** The game has changed the text. */
+  /** Called when the game has changed the text. */
   show(text: string): void;
   close(): void;
 }
 
 export const typing = {
   keyboard: null as TextKeyboard | null,
-  /** Where letters go at the moment. */
+  /** The field that is being edited. */
   field: null as TextField | null,
 };
 
 export class TextField extends Component {
   words!: Label;
-  /** Seen while there is no text and nobody types. */
+  /** Shown while the field is empty and not being edited. */
   placeholder = '';
   private typed = '';
 
@@ -39,7 +39,7 @@ export class TextField extends Component {
     return this.typed;
   }
 
-  /** Set by the game, which is not told of it. */
+  /** Sets the text without emitting `TEXT_CHANGED`. */
   set text(text: string) {
     this.typed = text;
     this.refresh();
@@ -50,7 +50,7 @@ export class TextField extends Component {
     return typing.field === this;
   }
 
-  /** Opens the keyboard. Browsers allow it only while they tell of a touch. */
+  /** Opens the keyboard. Browsers allow this only while they handle a touch. */
   focus() {
     if (this.isEdited) return;
     typing.field?.blur();
@@ -67,7 +67,7 @@ export class TextField extends Component {
     this.node.emit(EDITING_ENDED, this);
   }
 
-  /** What the player has typed; nothing that is still being composed. */
+  /** Called by the keyboard with the text typed so far, without characters that are still being composed. */
   write(text: string) {
     if (text === this.typed) return;
     this.text = text;
@@ -76,7 +76,7 @@ export class TextField extends Component {
 
   private refresh() {
     const { words } = this;
-    // While somebody types, the keyboard shows the text.
+    // While the field is being edited, the keyboard shows the text.
     words.text = this.isEdited && typing.keyboard ? '' : this.typed || (this.isEdited ? '' : this.placeholder);
     words.opacity = this.typed ? 255 : 130;
   }

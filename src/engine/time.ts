@@ -1,6 +1,6 @@
-// The one clock and the one source of chance; both can be taken over by a test.
+// The game's clock and its random numbers. Tests can control both.
 
-/** Since the game started; it stands still while the page is hidden or a video runs. */
+/** Seconds since the game started, without the time in which the page is hidden or a video runs. */
 let playedSeconds = 0;
 let calendar: () => number = Date.now;
 
@@ -9,7 +9,7 @@ export const clock = {
   get play() {
     return playedSeconds;
   },
-  /** Calendar time in milliseconds since the epoch: never stands still. */
+  /** Calendar time in milliseconds since the epoch. It never stops. */
   now: () => calendar(),
   advance(seconds: number) {
     playedSeconds += seconds;
@@ -19,7 +19,10 @@ export const clock = {
   },
 };
 
-/** A source of chance of its own: the same seed gives the same numbers, from 0 up to, but not including, 1. */
+/**
+ * Returns a random number generator, independent of the game's. The same seed gives the same numbers, from 0 up to, but
+ * not including, 1.
+ */
 export function dice(seed: number): () => number {
   let state = seed >>> 0;
   return () => {
@@ -33,13 +36,16 @@ export function dice(seed: number): () => number {
 
 let chance: () => number = Math.random;
 
-/** A number from 0 up to, but not including, 1. */
+/** Returns a random number from 0 up to, but not including, 1. */
 export const random = () => chance();
 
-/** A whole number from 0 to below `count`. */
+/** Returns a random integer from 0 up to, but not including, `count`. */
 export const draw = (count: number) => Math.floor(random() * count);
 
-/** From now on the same seed gives the same game; without a seed chance is free again. */
+/**
+ * Seeds the game's random numbers, so that the same seed gives the same game. Without a seed, they are unpredictable
+ * again.
+ */
 export function seedRandom(seed?: number) {
   chance = seed === undefined ? Math.random : dice(seed);
 }

@@ -1,4 +1,4 @@
-// Fingers on the scene: who gets a touch, and how it travels up.
+// Touches: which node receives a touch, and how its events bubble up.
 
 import { Mask } from './mask';
 import type { Point } from './math';
@@ -8,40 +8,40 @@ import { clock } from './time';
 export const TOUCH_START = 'touch-start';
 export const TOUCH_MOVE = 'touch-move';
 export const TOUCH_END = 'touch-end';
-/** The finger was lifted outside the node, or something else took the touch over. */
+/** The finger was lifted outside the node, or another node took over the touch. */
 export const TOUCH_CANCEL = 'touch-cancel';
 
-/** With the distance in units, downwards. */
+/** Mouse wheel event. Its payload is the distance in units, downwards. */
 export const WHEEL = 'wheel';
 
 export type TouchType = typeof TOUCH_START | typeof TOUCH_MOVE | typeof TOUCH_END | typeof TOUCH_CANCEL;
 
 const TYPES: TouchType[] = [TOUCH_START, TOUCH_MOVE, TOUCH_END, TOUCH_CANCEL];
 
-/** One finger, from start to end. */
+/** One finger, from its start to its end. */
 export class Touch implements Point {
-  /** Where the finger is, in the world. */
+  /** Current position in world space. */
   x: number;
   y: number;
   readonly startX: number;
   readonly startY: number;
-  /** The node that hears of it at the moment. */
+  /** The node whose listeners are being called. */
   current!: Node;
   /** @internal */
   stopped = false;
-  /** @internal where it has moved to, not yet told */
+  /** @internal latest position, not reported yet */
   next: Point | null = null;
-  /** It was broken off, by a call or a lost window: nobody has let go of anything. */
+  /** The system broke off the touch, for example by a phone call. The player has not let go of anything. */
   isInterrupted = false;
-  /** @internal its last event is on the way */
+  /** @internal the last event is being delivered, or was delivered */
   isOver = false;
-  /** @internal who has heard of the start, from the target upwards */
+  /** @internal nodes that received the start event, from the target upwards */
   readonly heard = new Set<Node>();
 
   constructor(
     readonly id: number,
     point: Point,
-    /** The node that got the start. */
+    /** The node that received the start event. */
     public target: Node | null,
     private readonly fingers: Fingers,
   ) {
@@ -49,22 +49,22 @@ export class Touch implements Point {
     this.y = this.startY = point.y;
   }
 
-  /** How many fingers are down, this one included. */
+  /** Number of fingers on the screen, including this one. */
   get count() {
     return this.fingers.count;
   }
 
-  /** Nobody further up hears of this event. */
+  /** Stops this event from bubbling further up. */
   stop() {
     this.stopped = true;
   }
 
-  /** The place in the space of a node. */
+  /** Returns the position in a node's space. */
   in(node: Node): Point {
     return node.toLocal(this);
   }
 
-  /** Hands the rest of the touch to another node; who had it hears a cancel. */
+  /** Passes the rest of the touch to another node. The previous target receives a cancel. */
   takeOver(node: Node) {
     if (this.target === node) return;
     const before = this.target;
@@ -79,11 +79,11 @@ export class Touch implements Point {
 
 export class Fingers {
   private readonly touches = new Map<number, Touch>();
-  /** Told of every touch before anybody hears of it, and where nobody does. */
+  /** Called for every touch event before any node receives it, even if no node does. */
   onTouch: (type: TouchType, touch: Touch) => void = () => {};
-  /** When somebody last did something, in play time. */
+  /** Play time of the last start or end of a touch. */
   last = 0;
-  /** The touch that came last, on its way or over. */
+  /** The most recent touch. It may be over. */
   latest: Readonly<Point> = { x: 0, y: 0 };
 
   constructor(private readonly scene: () => Node) {}
@@ -92,7 +92,7 @@ export class Fingers {
     return this.touches.size;
   }
 
-  /** Who would get a touch there. */
+  /** Returns the node that would receive a touch at this point. */
   reach(point: Point): Node | null {
     return reached(this.scene(), point);
   }
@@ -107,7 +107,7 @@ export class Fingers {
     this.send(touch, TOUCH_START);
   }
 
-  /** Told with the next frame, or before the end: once a frame at the most. */
+  /** Stores the new position. It is reported once per frame at most, and in any case before the end of the touch. */
   move(id: number, point: Point) {
     const touch = this.touches.get(id);
     if (touch) touch.next = { x: point.x, y: point.y };
@@ -129,7 +129,7 @@ export class Fingers {
     this.finish(touch, TOUCH_CANCEL);
   }
 
-  /** The wheel of a mouse has turned: heard by what lies there, and by all that it lies in. */
+  /** Reports a turn of the mouse wheel to the node at this point and to all its ancestors. */
   wheel(point: Point, distance: number) {
     for (let node = this.reach(point); node; node = node.parent) node.emit(WHEEL, distance);
   }
@@ -138,12 +138,12 @@ export class Fingers {
     for (const id of [...this.touches.keys()]) this.cancel(id);
   }
 
-  /** @internal once a frame */
+  /** @internal called once per frame */
   flush() {
     for (const touch of [...this.touches.values()]) this.tell(touch);
   }
 
-  /** A touch ends once, whatever its last event sets off. */
+  /** Ends a touch. Does nothing if it is already ending, even if a listener of its last event calls this again. */
   private finish(touch: Touch, type: TouchType) {
     if (touch.isOver) return;
     this.last = clock.play;
@@ -151,7 +151,7 @@ export class Fingers {
     this.onTouch(type, touch);
     const way = touch.target?.activeInHierarchy ? wayUp(touch.target) : [];
     if (way.length) this.send(touch, type);
-    // The target has gone, or hangs elsewhere by now: who else has heard of the start counts on an end.
+    // The target may be inactive or have a new parent by now. Nodes that received the start event still need an end.
     for (const node of touch.heard)
       if (node.activeInHierarchy && !way.includes(node)) this.give(touch, TOUCH_CANCEL, node);
     this.touches.delete(touch.id);
@@ -176,7 +176,8 @@ export class Fingers {
     if (!touch.target?.activeInHierarchy) return;
     for (const node of wayUp(touch.target)) {
       if (touch.stopped) return;
-      // Whoever heard of the start first may have broken the touch off: the others hear of neither.
+      // A listener of the start event may have cancelled the touch. The remaining nodes then receive neither start nor
+      // cancel.
       if (touch.isOver && type === TOUCH_START) return;
       if (!node.isValid) continue;
       if (type === TOUCH_START) touch.heard.add(node);
@@ -185,7 +186,7 @@ export class Fingers {
   }
 }
 
-/** A node and all that hold it. */
+/** Returns a node and all its ancestors. */
 function wayUp(from: Node): Node[] {
   const way: Node[] = [];
   for (let node: Node | null = from; node; node = node.parent) way.push(node);
@@ -194,7 +195,7 @@ function wayUp(from: Node): Node[] {
 
 const listens = (node: Node) => TYPES.some((type) => node.hears(type));
 
-/** Siblings as they are drawn, lowest first. */
+/** Returns siblings in drawing order, lowest first. */
 export function inDrawOrder(children: readonly Node[]): readonly Node[] {
   for (let i = 1; i < children.length; i++) {
     if (children[i - 1]!.zIndex > children[i]!.zIndex) return [...children].sort((a, b) => a.zIndex - b.zIndex);
@@ -202,7 +203,7 @@ export function inDrawOrder(children: readonly Node[]): readonly Node[] {
   return children;
 }
 
-/** Who gets a touch: the topmost there, or, where nobody wants it, the nearest whose reach goes so far. */
+/** Returns the node that receives a touch: the topmost one at that point, or else the nearest one within reach. */
 function reached(scene: Node, point: Point): Node | null {
   const exact = topmost(scene, point);
   if (exact && exact.reach?.() !== 0) return exact;
@@ -232,7 +233,7 @@ function nearest(scene: Node, point: Point): Node | null {
   return found;
 }
 
-/** The highest node at that point that hears touches. */
+/** Returns the topmost node at that point that has touch listeners. */
 function topmost(node: Node, point: Point): Node | null {
   if (!node.activeInHierarchy) return null;
   if (node instanceof Mask && !node.shows(point)) return null;

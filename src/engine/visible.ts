@@ -1,4 +1,4 @@
-// How much of a node can be seen, counted without drawing it: the answer is the same on every device.
+// Counts how much of a node is visible, without drawing it. The result is the same on every device.
 
 import type { Ink } from './ink';
 import { Mask } from './mask';
@@ -9,13 +9,13 @@ import { Sprite } from './sprite';
 export interface Samples {
   columns: number;
   rows: number;
-  /** 1 where something can be seen; rows from the top. */
+  /** 1 where something is visible. Rows start at the top. */
   seen: Uint8Array;
 }
 
 /**
- * Looks at every `step`th column and row of the node's box, at the node itself and all that is active below.
- * What lies under one of the covers can't be seen.
+ * Samples every `step`th column and row of the node's box, and tests the node and its active descendants there. Samples
+ * below one of the `covers` count as hidden.
  */
 export function look(node: Node, step = 2, covers: Node[] = []): Samples {
   const width = Math.floor(node.width);
@@ -24,7 +24,7 @@ export function look(node: Node, step = 2, covers: Node[] = []): Samples {
   const rows = Math.ceil(height / step);
   const seen = new Uint8Array(columns * rows);
   const { left, top } = node.box();
-  // From sample numbers to the node's space; half a unit in, so that no sample lies on an edge.
+  // Transform from sample indexes to the node's space. The offset of half a unit keeps samples off the edges.
   const grid: Matrix = { a: step, b: 0, c: 0, d: -step, tx: left + 0.5, ty: top - 0.5 };
   paint(node, grid, { columns, rows, seen });
   for (const cover of covers) {
@@ -37,7 +37,7 @@ export function look(node: Node, step = 2, covers: Node[] = []): Samples {
   return { columns, rows, seen };
 }
 
-/** The number of samples at which something can be seen, on every second column and row or every `step`th. */
+/** Counts the visible samples, by default on every second column and row. */
 export function countVisible(node: Node, covers?: Node[], step = 2): number {
   const { seen } = look(node, step, covers);
   let count = 0;
@@ -45,7 +45,7 @@ export function countVisible(node: Node, covers?: Node[], step = 2): number {
   return count;
 }
 
-/** `grid` leads from sample numbers into the node's space. */
+/** Marks the samples at which a node is visible. `grid` transforms sample indexes to the node's space. */
 function paint(node: Node, grid: Matrix, out: Samples) {
   if (node.opacity <= 0) return;
   if (node instanceof Sprite && node.picture) paintPicture(node, grid, out);
@@ -63,7 +63,7 @@ function paintPicture(sprite: Sprite, grid: Matrix, { columns, rows, seen }: Sam
   if (!sprite.width || !sprite.height) return;
   const across = picture.width / sprite.width;
   const down = picture.height / sprite.height;
-  // Straight from sample numbers to places in the picture. The loop is long, so all it needs is at hand.
+  // Transform sample indexes directly to picture coordinates. The loop is hot, so everything is precomputed.
   const a = grid.a * across;
   const c = grid.c * across;
   const b = -grid.b * down;
@@ -96,11 +96,11 @@ function cut(mask: Mask, grid: Matrix, children: Uint8Array, out: Samples) {
   }
 }
 
-/** The same as asking the mask at each point, in a tenth of the time. */
+/** Does the same as calling `showsAt` for each sample, but takes a tenth of the time. */
 function cutByInk(ink: Ink, inverted: boolean, grid: Matrix, children: Uint8Array, { columns, rows, seen }: Samples) {
   const { samples, columns: span, rows: lines } = ink;
   const free = inverted ? 0 : 1;
-  // From sample numbers of the node to those of the ink.
+  // Transform from the node's sample indexes to those of the ink.
   const x0 = (grid.tx - ink.left) / 2 + 1e-6;
   const y0 = (grid.ty - ink.bottom) / 2 + 1e-6;
   const [a, b, c, d] = [grid.a / 2, grid.b / 2, grid.c / 2, grid.d / 2];

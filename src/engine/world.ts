@@ -1,4 +1,4 @@
-// The running scene: one tree, one clock, the fingers on it and the window it is seen through.
+// The running scene with its touches, keyboard, tasks and window.
 
 import type { Component } from './component';
 import { Keyboard } from './keyboard';
@@ -12,28 +12,30 @@ import { Fingers } from './touch';
 export const DESIGN: Size = { width: 1334, height: 750 };
 
 /**
- * What goes on without end, breath and sway and drifting dust, is moved about thirty times a second, and so is what shows
- * the way, all of it in the same frames: nobody waits for it, and a screen on which nothing else happens is drawn half as
- * often. A little less than two frames of a usual screen, or four of a quick one.
+ * Minimum step of calm tasks, in seconds. Endless motions (breathing, swaying, drifting dust) and the guiding hand move
+ * about 30 times a second, all in the same frames. So a screen on which nothing else happens is drawn only half as
+ * often. The value is slightly less than two frames at 60 Hz, or four at 120 Hz.
  */
 const CALM_STEP = 1 / 32;
 
-/** A hung frame never makes the game jump. */
+/** Longest step in seconds. After a frozen frame the game does not jump. */
 const LONGEST_STEP = 0.1;
 
 class World {
-  /** Its anchor point is the window's lower left corner. */
+  /** Root of the scene. Its anchor point is the lower left corner of the window. */
   scene = new Node('scene');
-  /** The part of the world that can be seen: always as high as the design, as wide as the window allows. */
+  /**
+   * Size of the visible part of the world. The height is always that of the design; the width depends on the window.
+   */
   readonly view: Size = { ...DESIGN };
   readonly fingers = new Fingers(() => this.scene);
   readonly keys = new Keyboard();
 
-  /** Seconds by which calm things move on in this frame; 0 where it is not their turn. */
+  /** Seconds by which calm tasks advance in this frame, or 0 if they are skipped. */
   calm = 0;
 
   private busy = new Set<Node>();
-  /** Since their last turn. */
+  /** Seconds since calm tasks last advanced. */
   private restedSeconds = 0;
   private readonly waiting = new Set<Component>();
   private readonly updating = new Set<Component>();
@@ -56,7 +58,7 @@ class World {
     this.scene.refresh();
   }
 
-  /** Destroys all there is and begins with an empty scene; nodes in `keep` are carried over. */
+  /** Replaces the scene and destroys the old one. Nodes in `keep` move to the new scene. */
   open(scene: Node, keep: Node[] = []) {
     const old = this.scene;
     scene.anchorX = scene.anchorY = 0;
@@ -67,7 +69,7 @@ class World {
     scene.refresh();
   }
 
-  /** One frame. */
+  /** Runs one frame. */
   step(dt: number) {
     const seconds = Math.min(dt, LONGEST_STEP);
     clock.advance(seconds);
@@ -96,7 +98,7 @@ class World {
 
   private each(components: Set<Component>, hook: 'update' | 'lateUpdate', dt: number) {
     for (const component of components) {
-      // Who was enabled in the middle of this frame starts with the next one.
+      // Components enabled during this frame start with the next one.
       if (this.waiting.has(component)) continue;
       try {
         component[hook]!(dt);
@@ -118,13 +120,13 @@ class World {
     }
   }
 
-  /** What timers and actions have brought or started in this frame is drawn as it begins, not as it stood before. */
+  /** Starts what timers and actions have added in this frame, so that it is drawn in its first state. */
   private beginNew() {
     this.startWaiting();
     for (const node of this.busy) for (const task of [...node.tasks]) if (task.isNew) runTask(node, task, 0);
   }
 
-  /** The window's shape has changed: its width over its height. */
+  /** Sets the window's aspect ratio, width divided by height. */
   resize(aspect: number) {
     const width = DESIGN.height * aspect;
     if (width === this.view.width) return;
@@ -132,13 +134,13 @@ class World {
     for (const run of [...this.resized]) run();
   }
 
-  /** Runs at every change of the window's shape; answers how to stop it. */
+  /** Calls `run` whenever the window's aspect ratio changes. Returns a function that stops this. */
   onResize(run: () => void) {
     this.resized.add(run);
     return () => void this.resized.delete(run);
   }
 
-  /** What is alive at the moment, to see that nothing is left behind. */
+  /** Counts what is alive, so that tests can find leaks. */
   census() {
     let nodes = 0;
     let listeners = 0;
