@@ -1,11 +1,11 @@
-// What a node shows of its own, and how it is kept up to date with the least work.
+// The picture that a node draws for itself, without its children. Only what has changed is updated.
 
 import type { Container } from 'pixi.js';
 
 export interface Art {
-  /** May be another one after an update. */
+  /** An update can replace the container. */
   readonly container: Container;
-  /** Brings the picture in line with the node; answers whether anything changed. */
+  /** Redraws what has changed in the node. Returns whether anything did. */
   update(): boolean;
   destroy(): void;
 }

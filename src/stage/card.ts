@@ -1,4 +1,4 @@
-// Starts the graphics card. PixiJS asks it more than the game needs to know, and each answer keeps a cheap phone waiting.
+// Opens the WebGL context. PixiJS queries more features than the game needs, and each query is slow on a cheap phone.
 
 import './pixi';
 import { BrowserAdapter, DOMAdapter, type Renderer, WebGLRenderer } from 'pixi.js';
@@ -8,9 +8,9 @@ export async function openCard(backgroundColor: number) {
   const context = openCanvas();
   if (!context) throw new Error('this browser has no WebGL');
   const ask = context.getExtension.bind(context) as (name: string) => unknown;
-  // The game has no compressed pictures.
+  // The game uses no compressed textures.
   context.getExtension = (name: string) => (/compress/.test(name) ? null : ask(name)) as never;
-  // PixiJS would open a second canvas to test the graphics card.
+  // PixiJS would open a second canvas to test for WebGL. Give it the existing context instead.
   DOMAdapter.set({ ...BrowserAdapter, createCanvas: () => ({ getContext: () => context }) as never });
   const renderer = new WebGLRenderer() as Renderer;
   const options = {

@@ -1,4 +1,4 @@
-// Takes photographs: nodes are drawn once more, into a texture that a picture shows from then on.
+// Takes photos: renders nodes into a texture, which a picture shows from then on.
 
 import { Container, Matrix, type Renderer, RenderTexture } from 'pixi.js';
 import type { Box, Node, Darkroom as Photographer, Picture } from '../engine';
@@ -20,7 +20,7 @@ export class Darkroom implements Photographer {
       const place = container.parent;
       if (!place) continue;
       const at = place.getChildIndex(container);
-      // Where its parent is in the world, seen from the photo's upper left corner.
+      // Transform of the node's parent, relative to the upper left corner of the photo.
       const { a, b, c, d, tx, ty } = holder.worldMatrix();
       const film = new Container();
       film.addChild(container);
@@ -35,7 +35,7 @@ export class Darkroom implements Photographer {
 
   private find(node: Node) {
     const view = this.views.of(node);
-    // Brings the view in line with the node: something may have changed since the last frame.
+    // Apply changes that the node has had since the last frame.
     view.update();
     return { container: view.container, holder: node.parent! };
   }

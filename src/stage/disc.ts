@@ -1,4 +1,4 @@
-// Soft white discs, from which round masks and brushes are made.
+// Textures of soft white discs, used for elliptical masks and round brushes.
 
 import { Rectangle, type Renderer, Texture } from 'pixi.js';
 import { uploaded } from './upload';
@@ -7,13 +7,13 @@ const PIXELS = 128;
 
 export interface Disc {
   whole: Texture;
-  /** The middle column. Drawn out, it is the trail of the disc with the same soft edges. */
+  /** The middle column of the disc. Stretched, it becomes a stroke with the same soft edges. */
   column: Texture;
 }
 
 const made = new Map<number, Disc>();
 
-/** Fills its texture from edge to edge; `soft` is the share of the radius over which it fades out. */
+/** Returns a disc that fills its texture. `soft` is the share of the radius over which it fades out. */
 export function disc(renderer: Renderer, soft: number): Disc {
   let one = made.get(soft);
   if (!one) {
@@ -37,5 +37,5 @@ function paint(soft: number): HTMLCanvasElement {
   return canvas;
 }
 
-/** To be called when the graphics card has lost its textures. */
+/** Must be called after the graphics card has lost its textures. */
 export const forgetDiscs = () => made.clear();

@@ -1,13 +1,16 @@
-// How many pixels a phone draws: as many as an eye can use, and fewer where it cannot keep up.
+// Chooses the rendering resolution: as fine as the eye can see, and coarser on phones that are too slow for it.
 
 import { FINEST, finest } from '../page/canvas';
 
 const LEVELS = [FINEST, 1.5, 1];
 
-/** Frames that are judged together. */
+/** Number of frames whose average is compared. */
 const ROUND = 90;
 const SLOW_FRAME_SECONDS = 1 / 45;
-/** Fewer pixels must make it clearly quicker, or they are not the reason. */
+/**
+ * A lower resolution is kept only if it reduces the frame time to this share. Otherwise the resolution is not what
+ * makes the phone slow.
+ */
 const GAIN = 0.85;
 
 export class Fineness {
@@ -15,20 +18,20 @@ export class Fineness {
   private finer = FINEST;
   private frames = 0;
   private seconds = 0;
-  /** Seconds a frame before the last change. */
+  /** Average seconds per frame before the last change. */
   private before?: number;
   private isSettled = false;
 
   constructor(private readonly changed: () => void) {}
 
-  /** Pixels of the picture for one of the page. */
+  /** Rendered pixels per CSS pixel. */
   get value() {
     return Math.min(this.limit, finest());
   }
 
-  /** Told of every frame in real time that was drawn. */
+  /** Must be called for each frame that was drawn in real time. */
   judge(seconds: number) {
-    // Long frames are ignored: they come from loading, not from drawing.
+    // Long frames come from loading, not from drawing.
     if (this.isSettled || seconds > 0.1) return;
     this.seconds += seconds;
     if (++this.frames < ROUND) return;

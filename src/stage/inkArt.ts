@@ -1,12 +1,12 @@
-// The strokes of one layer as a texture. Each is added once, when it comes.
+// Renders the strokes of a scratch layer into a texture. Each stroke is drawn only once.
 
 import { Container, Matrix, type Rectangle, type Renderer, RenderTexture, Sprite, Texture } from 'pixi.js';
 import type { Ink, Stroke } from '../engine';
 import { disc } from './disc';
 
-/** The share of a round brush's radius over which it fades out. */
+/** Share of a round brush's radius over which it fades out. */
 const SOFTNESS = 0.12;
-/** More only come when a texture is painted anew. */
+/** Maximum number of strokes per draw call. More are pending only when a texture is drawn again from the start. */
 const STROKES_AT_ONCE = 100;
 
 type Edge = [x: number, y: number];
@@ -22,9 +22,9 @@ export class InkArt {
   constructor(
     readonly ink: Ink,
     private readonly renderer: Renderer,
-    /** What the texture covers; the origin is the middle of the layer, y grows downwards. */
+    /** The area that the texture covers. The origin is the centre of the layer, the y axis points down. */
     { x, y, width, height }: Rectangle,
-    /** The picture from which the strokes are taken away; without one they are white on nothing. */
+    /** The content from which strokes are erased. Without it, strokes are white on a transparent background. */
     private readonly ground?: Container,
     resolution = 1,
   ) {
@@ -33,12 +33,12 @@ export class InkArt {
     renderer.runners.contextChange.add(this);
   }
 
-  /** Everything is drawn again: the graphics card has forgotten it, or the ground has changed. */
+  /** Draws everything again, after the texture was lost or the ground has changed. */
   contextChange() {
     this.strokes = [];
   }
 
-  /** Adds what is new; answers whether there was anything. */
+  /** Draws new strokes. Returns whether there were any. */
   update(): boolean {
     const { strokes } = this.ink;
     const { ground, marks } = this;
@@ -84,14 +84,14 @@ export class InkArt {
     this.mark(Texture.WHITE, x, y, [w, 0], [0, h]);
     if (!hasMoved) return;
     this.mark(Texture.WHITE, x + dx, y + dy, [w, 0], [0, h]);
-    // All that the box passes on its way: from one of its diagonals to the same one at the other end.
+    // The area that the rectangle sweeps between both ends is a parallelogram on one of its diagonals.
     this.mark(Texture.WHITE, x + dx / 2, y + dy / 2, way, [w, dx * dy > 0 ? -h : h]);
   }
 
-  /** Lays a texture over the parallelogram that two edges span around a middle. */
+  /** Draws a texture as a parallelogram, given by its centre and two edges. */
   private mark(texture: Texture, x: number, y: number, [ax, ay]: Edge, [bx, by]: Edge) {
     const { marks } = this;
-    // Where marks overlap they stay as soft as one of them.
+    // "max" keeps the soft edges of overlapping marks from adding up.
     const blendMode = this.ground ? 'erase' : 'max';
     const sprite = (marks.children[this.used] as Sprite) ?? marks.addChild(new Sprite({ anchor: 0.5, blendMode }));
     this.used++;

@@ -1,4 +1,4 @@
-// Draws a label in the game's letters.
+// Draws labels in the game's font.
 
 import { faces } from 'virtual:letters';
 import { type Renderer, Sprite, Texture, TextureSource } from 'pixi.js';
@@ -6,28 +6,32 @@ import type { Label } from '../engine';
 import type { Art } from './art';
 import { linesOf } from './lines';
 
-/** How the letters of all labels are drawn. */
+/** State shared by all labels. */
 export const writing = {
-  /** Pixels for one design unit. */
+  /** Pixels per design unit. */
   sharpness: 2,
-  /** Counted up when all labels have to be written anew. */
+  /** Incremented when all labels must be drawn again. */
   edition: 0,
-  /** Labels of earlier editions have lost their textures with the graphics card. */
+  /** Labels of earlier editions lost their textures with the graphics card. */
   firstKept: 0,
-  /** Nothing is written before the letters have come, or are known not to. */
+  /** False until the font has loaded or is known to be late. Labels are not drawn before. */
   hasLetters: false,
-  /** Milliseconds of this frame that are left for labels that are new, or written anew: many of them come without a halt. */
+  /**
+   * Milliseconds left in this frame for drawing new or outdated labels. This spreads many of them over several frames.
+   */
   left: Number.POSITIVE_INFINITY,
 };
 
-/** Textures grow in steps: a running number seldom needs another one. */
+/** Texture sizes are rounded up to this step, so that a changing number rarely needs a new texture. */
 const STEP_PIXELS = 32;
 
 const FAMILIES = faces.map(({ family }) => `"${family}"`).join();
 
 const SHADOW = { color: '#6b3f2a47', x: 3, y: 6, blur: 5 };
 
-/** One canvas for all labels. It is kept in the main memory: from there texts reach the graphics card sooner. */
+/**
+ * All labels are drawn on one canvas. `willReadFrequently` keeps it in main memory, from where the upload is faster.
+ */
 const paper = document.createElement('canvas');
 const pen = paper.getContext('2d', { willReadFrequently: true })!;
 
@@ -37,7 +41,7 @@ const widthOf = (text: string) => pen.measureText(text).width;
 export class LabelArt implements Art {
   readonly container: Sprite;
   private readonly source = new TextureSource({ width: 1, height: 1 });
-  /** The label as it was written last. */
+  /** The label's fields when it was last drawn. */
   private written: Partial<Label> = {};
   private edition = -1;
 
@@ -66,7 +70,7 @@ export class LabelArt implements Art {
     return true;
   }
 
-  /** Nothing can be drawn from a texture that is gone: the label comes back when it has its turn. */
+  /** Hides a label whose texture was lost, until it is drawn again. */
   private hideIfLost(): boolean {
     const { container } = this;
     if (!container.visible || this.edition >= writing.firstKept) return false;
@@ -74,7 +78,7 @@ export class LabelArt implements Art {
     return true;
   }
 
-  /** Called for every label in every frame, so it has no loop. */
+  /** Called for every label in every frame, so it compares field by field instead of in a loop. */
   private isStale(): boolean {
     const { node, written } = this;
     return (
@@ -105,7 +109,7 @@ export class LabelArt implements Art {
     const long = Math.max(...lines.map(widthOf));
     const lineHeight = fontSize * node.lineHeight;
     const rim = node.outline === undefined ? 0 : node.outlineWidth / 2;
-    /** Around the letters, for their outline and shadow. */
+    /** Margin around the text for its outline and shadow. */
     const room = rim + (node.shadow ? SHADOW.y + SHADOW.blur : 0) + 2;
     const pixels = (length: number) => Math.ceil(((length + room * 2) * sharpness) / STEP_PIXELS) * STEP_PIXELS;
     paper.width = pixels(long);
@@ -132,7 +136,10 @@ export class LabelArt implements Art {
     container.scale.set(factor);
   }
 
-  /** The outlines of all letters lie below all letters, and the shadow below both. */
+  /**
+   * Draws all shadows first, then all outlines, then the letters, so that no letter is covered by its neighbour's
+   * outline.
+   */
   private draw(lines: string[], place: (line: number) => [x: number, y: number]) {
     const { color, outline, outlineWidth, shadow } = this.node;
     if (shadow) {

@@ -1,5 +1,5 @@
-// Breaks a text into lines as it is done in Chinese: between any two characters, but no line begins with a mark that
-// closes or ends with one that opens, and foreign words stay whole.
+// Breaks Chinese text into lines. A break is possible between any two characters, but no line starts with closing
+// punctuation or ends with opening punctuation. Foreign words are not split.
 
 const OPENING = '“‘（《【〈「';
 const CLOSING = '”’）》】〉」，。！？、；：…—～·,.!?;:%)';

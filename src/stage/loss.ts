@@ -1,12 +1,12 @@
-// The graphics card may be taken from a page. Mostly it comes back, and sometimes it does not.
+// Watches for a lost graphics card (WebGL context). Usually the browser restores it, but not always.
 
-/** In sight of the player; then nobody waits for it any longer. */
+/** If the card is not back after this time, counted only while the page is visible, it is reported as gone. */
 const CARD_GONE_AFTER_MS = 4000;
 
 interface Loss {
-  /** Called when the graphics card has gone: nothing can be seen. */
+  /** Called when the card is lost. Nothing can be drawn. */
   lost(): void;
-  /** Called when it has stayed away for too long. */
+  /** Called when the card has not come back in time. */
   gone(): void;
   back(): void;
 }

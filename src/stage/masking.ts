@@ -1,4 +1,4 @@
-// Shows only a part of what a mask node holds: a shape, a picture, or what strokes have left.
+// Applies a mask node: its children are cut to a shape, to a picture, or to the strokes of a scratch layer.
 
 import { Container, Rectangle, type Renderer, Sprite } from 'pixi.js';
 import { type Mask, Sprite as PictureNode, WHITE } from '../engine';
@@ -8,43 +8,43 @@ import { writing } from './labelArt';
 import { changes } from './sheets';
 import { SpriteArt } from './spriteArt';
 
-/** Just enough to have no steps at its edge. */
+/** Just enough to smooth the edge. */
 const ELLIPSE_SOFTNESS = 0.02;
 
-/** Frames in a row after which a content that changes counts as moving. */
+/** After this many frames in a row with changes, the content counts as moving. */
 const LIVE = 4;
 
 export class Masking {
   private shape?: Container;
   private art?: SpriteArt;
   private ink?: InkArt;
-  /** The content with the strokes taken away, shown in its place: it needs no mask. */
+  /** A copy of the content with the strokes erased. It replaces the content, so no mask is needed. */
   private copy?: Sprite;
-  /** Frames in a row in which the content has changed. */
+  /** Number of frames in a row in which the content has changed. */
   private moves = 0;
-  /** True while the content keeps changing: a copy would have to be made in every frame. */
+  /** True while the content keeps moving. A copy would have to be drawn in every frame. */
   private isLive = false;
   private seen: unknown[] = [];
 
   constructor(
     private readonly node: Mask,
-    /** What is shown. */
+    /** Container that is shown. */
     private readonly frame: Container,
-    /** The children. */
+    /** Container of the children. */
     private readonly content: Container,
     private readonly renderer: Renderer,
   ) {}
 
-  /** Told whether the content has changed; answers whether anything that is shown has. */
+  /** Applies changes. `isNew`: the content has changed. Returns whether the picture has. */
   update(isNew: boolean): boolean {
     const { node } = this;
     const { masking, shape, picture, inverted, ink, width, height, anchorX, anchorY } = node;
-    // Without any stroke all of it shows, or nothing: neither needs a mask.
+    // Without strokes, the layer is either fully visible or fully hidden, so no mask is needed.
     const isBlank = ink !== undefined && ink.strokes.length === 0;
     const isCut = masking && !isBlank;
     this.moves = isNew ? this.moves + 1 : 0;
     this.isLive = isCut && (this.isLive || this.moves >= LIVE);
-    // With ink, changed sheets need no new mask: it keeps its own textures.
+    // Loaded or unloaded sheets do not affect a mask of strokes, which has its own texture.
     const sheets = ink ? 0 : changes.count;
     const now = [isCut, this.isLive, masking, shape, picture, sheets, inverted, ink, width, height, anchorX, anchorY];
     const isOther = now.some((value, i) => value !== this.seen[i]) || (isNew && this.copy !== undefined);
@@ -97,7 +97,7 @@ export class Masking {
     this.art = new SpriteArt(new PictureNode('mask', node.picture ?? WHITE, { ...size, anchorX, anchorY }));
     this.art.update();
     const { container } = this.art;
-    // A box within a container is cut out by the stencil, which costs next to nothing.
+    // PixiJS masks a container with the stencil buffer, which is much cheaper than a sprite as mask.
     return node.picture ? container : new Container({ children: [container] });
   }
 

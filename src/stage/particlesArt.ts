@@ -1,4 +1,4 @@
-// Draws the small pictures of an effect.
+// Draws particle effects.
 
 import { Container, Rectangle, Sprite, Texture } from 'pixi.js';
 import type { Particles, Picture } from '../engine';
@@ -10,7 +10,7 @@ export class ParticlesArt implements Art {
   private readonly textures = new Map<Picture, Texture>();
   private sheets = changes.count;
   private shown = 0;
-  /** The emitter as it was drawn last, and how old it was. */
+  /** The emitter and its age when it was last drawn. */
   private emitter?: Particles['emitter'];
   private age = -1;
 
@@ -33,7 +33,7 @@ export class ParticlesArt implements Art {
       sprite.alpha = opacity;
       sprite.tint = tint;
     }
-    // Spare particles are scaled to nothing: hiding them would cost more.
+    // Scale spare sprites to 0. Hiding them would be slower.
     for (let i = particles.length; i < this.shown; i++) children[i]!.scale.set(0);
     const changed = particles.length + this.shown > 0;
     this.shown = particles.length;
@@ -56,7 +56,7 @@ export class ParticlesArt implements Art {
 
   private forget() {
     this.sheets = changes.count;
-    // Spare ones, too: they are drawn, though nobody sees them.
+    // Spare sprites need this too, because they are still rendered.
     for (const sprite of this.container.children as Sprite[]) sprite.texture = Texture.EMPTY;
     for (const texture of this.textures.values()) texture.destroy();
     this.textures.clear();

@@ -1,8 +1,8 @@
-// Which parts of a picture go where, for every way to show one.
+// Splits a picture into the pieces that each sprite mode needs.
 
 import { type Picture, type Sprite, WHITE } from '../engine';
 
-/** A stretch of a picture along one axis, and where it lies in the node's box; in design units. */
+/** One piece along one axis: its range in the picture, and its range in the node's box, in design units. */
 interface Stretch {
   from: number;
   to: number;
@@ -10,7 +10,7 @@ interface Stretch {
   end: number;
 }
 
-/** A part of the picture's frame in pixels, and its box in the node's space, y downwards. */
+/** One piece: its frame in pixels, and its box in the node's space. The y axis points down. */
 export interface Piece {
   frame: { x: number; y: number; width: number; height: number };
   x: number;
@@ -20,18 +20,18 @@ export interface Piece {
 }
 
 interface Axis {
-  /** The picture's own length. */
+  /** Length of the picture. */
   size: number;
-  /** Where its frame begins, and how long that is. */
+  /** Start and length of the picture's frame. */
   at: number;
   long: number;
-  /** The length of a pixel. */
+  /** Length of one pixel in design units. */
   pixel: number;
-  /** The node's length. */
+  /** Length of the node. */
   length: number;
-  /** Borders that keep their length. */
+  /** Borders that are not stretched. */
   slice: [number, number];
-  /** The share that is shown, from the start or from the end. */
+  /** Share of the picture that is shown, from the start or from the end. */
   fill: number;
   fromEnd: boolean;
 }
@@ -52,7 +52,7 @@ function filled(axis: Axis): Stretch[] {
 }
 
 function sliced({ size, at, long, length, slice: [low, high] }: Axis): Stretch[] {
-  // In a node that is too small the borders share what there is.
+  // If the node is smaller than its borders, shrink them.
   const factor = Math.min(1, length / (low + high || 1));
   const sources = [0, low - at, size - high - at, long];
   const places = [at, low * factor, length - high * factor, length + at + long - size];
@@ -64,17 +64,17 @@ function tiled({ size, at, long, length, pixel }: Axis): Stretch[] {
   for (let tile = 0; tile < length; tile += size) {
     const from = Math.max(0, -at);
     const to = Math.min(long, Math.min(size, length - tile) - at);
-    // Half a pixel less on both sides: nothing of the clear rim may show as a seam.
+    // Half a pixel less on both sides, or the transparent rim would show as a seam.
     tiles.push({ from: from + pixel / 2, to: to - pixel / 2, start: tile + at + from, end: tile + at + to });
   }
   return tiles;
 }
 
 function mirrored({ size, at, long, length, pixel }: Axis): Stretch[] {
-  // Without the clear rim, which would show as a seam.
+  // Leave out the transparent rim, which would show as a seam.
   const from = Math.max(0, -at) + pixel / 2;
   const to = Math.min(long, size - at) - pixel / 2;
-  // Read backwards, each begins where its neighbour does.
+  // The outer pieces are mirrored: their end lies where the middle piece begins or ends.
   return [
     { from, to, start: 0, end: -length },
     { from, to, start: 0, end: length },
@@ -82,7 +82,7 @@ function mirrored({ size, at, long, length, pixel }: Axis): Stretch[] {
   ];
 }
 
-/** The clear rim is shown with every picture: it keeps its edges smooth when it is turned. */
+/** Every picture is drawn with its transparent rim, which keeps the edges smooth when it is rotated. */
 const RIM_PIXELS = 1;
 
 export function piecesOf(sprite: Sprite, picture: Picture, density: number): Piece[] {

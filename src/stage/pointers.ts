@@ -1,4 +1,4 @@
-// Fingers and the mouse on the canvas become fingers in the world, and letters its keys.
+// Forwards touches, mouse and keyboard from the browser to the engine.
 
 import { type Point, world } from '../engine';
 
@@ -10,7 +10,7 @@ export function watchPointers(canvas: HTMLCanvasElement, toWorld: (point: Point)
     try {
       canvas.setPointerCapture(event.pointerId);
     } catch {
-      // Some browsers refuse this for a quick finger. The touch counts all the same.
+      // Some browsers refuse the capture if the finger is already gone. The touch counts anyway.
     }
     fingers.start(event.pointerId, place(event));
   });
@@ -25,22 +25,22 @@ export function watchPointers(canvas: HTMLCanvasElement, toWorld: (point: Point)
     { passive: true },
   );
   window.addEventListener('blur', () => fingers.cancelAll());
-  // The browser's own gestures have no place in a game.
+  // Disable the browser's own gestures.
   const refuse = (event: Event) => event.preventDefault();
   for (const type of ['contextmenu', 'touchstart', 'selectstart', 'dragstart'])
     canvas.addEventListener(type, refuse, { passive: false });
-  // A pinch over a video would enlarge the page for good: the canvas, under which there is nothing else, lets none through.
+  // Block pinch-zoom on the whole page: players who zoomed in over a video could not zoom out on the canvas.
   document.addEventListener('gesturestart', refuse, { passive: false });
 }
 
-/** "KeyA" is the key "a", also while a word is being composed. */
+/** Returns the letter of a key such as "KeyA", even while an input method composes a word. */
 const letterOf = ({ code }: KeyboardEvent) => /^Key([A-Z])$/.exec(code)?.[1]?.toLowerCase();
 
 export function watchKeys() {
   const { keys } = world;
   window.addEventListener('keydown', (event) => {
     const letter = letterOf(event);
-    // Letters with these keys are meant for the browser.
+    // Combinations with these keys belong to the browser.
     if (letter && !event.ctrlKey && !event.metaKey && !event.altKey) keys.press(letter);
   });
   window.addEventListener('keyup', (event) => {

@@ -1,4 +1,4 @@
-// Draws a part of a picture that lies in a polygon: its shadow, its body, its face and its edge, in one piece.
+// Draws a PolygonSprite: shadow, sides, face and edge, with as few meshes as possible.
 
 import { Container, Mesh, MeshGeometry, Texture, type TextureSource } from 'pixi.js';
 import {
@@ -15,12 +15,12 @@ import {
 import type { Art } from './art';
 import { changes, densityOf, pageOf } from './sheets';
 
-/** How far around the thing its shadow reaches, and how far it is shifted: the light comes from the upper left. */
+/** Width and offset of the shadow. The light comes from the upper left. */
 const SHADOW = { width: 12, x: 3, y: -3 };
-/** The light on the edge, from just outside to the inside. */
+/** Range of the highlight on the edge, from slightly outside to inside. */
 const RIM = { outside: 1, inside: -5 };
 
-/** Triangles that are drawn from one page. */
+/** The triangles that use one sheet page. */
 class Layer {
   readonly places: number[] = [];
   readonly spots: number[] = [];
@@ -28,11 +28,14 @@ class Layer {
 
   constructor(readonly page: TextureSource) {}
 
-  /** A corner at a place in the node's space that shows a spot of a picture, from its upper left. */
+  /**
+   * Adds a vertex at a point of the node's space. `across` and `down` are its texture coordinates in the picture, from
+   * the upper left corner. Returns the vertex index.
+   */
   add({ x, y }: Point, { data, width, height, sheet }: Picture, across: number, down: number) {
     const density = densityOf({ data, sheet });
     const [left, top, wide, high] = data.frame;
-    // Half a pixel inside: nothing of the clear border may be seen.
+    // Stay half a pixel inside, so that the transparent border is not drawn.
     const pixel = (from: number, size: number, length: number, at: number, offset: number) =>
       from + clamp((clamp(at, 0, length) - offset) * density, 0.5, size - 0.5);
     this.places.push(x, -y);
@@ -47,14 +50,14 @@ class Layer {
     this.triangles.push(a, b, c, a, c, d);
   }
 
-  /** A band between two outlines with as many corners. */
+  /** Fills the band between two outlines with the same number of corners. */
   band(inner: number[], outer: number[]) {
     for (let i = 0, before = inner.length - 1; i < inner.length; before = i++)
       this.four(inner[before]!, outer[before]!, outer[i]!, inner[i]!);
   }
 }
 
-/** What lies over one another, the lowest first. What comes from the same page is one layer. */
+/** Layers in drawing order, lowest first. Consecutive parts from the same page share a layer. */
 class Pile {
   readonly layers: Layer[] = [];
 
@@ -95,7 +98,7 @@ export class PolygonArt implements Art {
     return pile.layers;
   }
 
-  /** How high its body is. */
+  /** Height of the sides. */
   private get depth() {
     return this.node.body.side?.height ?? 0;
   }
@@ -113,17 +116,18 @@ export class PolygonArt implements Art {
     });
   }
 
-  /** Its sides, where they look to the player. */
+  /** Draws the sides that face the player. */
   private raise(pile: Pile, side: Picture) {
     const { depth } = this;
     const { polygon, body, middle, picture } = this.node;
     const foot = { x: depth * SLANT, y: -depth };
     const edges = polygon.map((from, i) => [from, polygon[(i + 1) % polygon.length]!] as const);
     const seen = edges.filter(([a, b]) => b.x - a.x + (b.y - a.y) * SLANT > 0);
-    // The far ones first.
+    // Draw the farthest sides first.
     for (const [a, b] of seen.sort((a, b) => b[0].y + b[1].y - a[0].y - a[1].y)) {
       const look = (a.isCut && body.inside) || side;
-      // As long as the edge is, and there and back where the picture ends.
+      // The texture runs along the edge at its true length. Where it would pass the end of the picture, it runs
+      // backwards.
       const from = ((a.x - middle.x) * look.width) / picture.width + look.width / 2;
       const way = (distance(a, b) * look.width) / picture.width;
       const to = from + way > look.width ? from - way : from + way;
@@ -149,7 +153,7 @@ export class PolygonArt implements Art {
     });
   }
 
-  /** The light on its edge. */
+  /** Draws the highlight on the edge. */
   private light(pile: Pile, rim: Picture) {
     pile.on(rim, (layer) => {
       const line = (distance: number, down: number) =>
@@ -167,7 +171,7 @@ export class PolygonArt implements Art {
         uvs: new Float32Array(spots),
         indices: new Uint32Array(triangles),
       });
-      // With everything around it, in one go.
+      // Lets PixiJS draw the mesh together with its neighbours.
       geometry.batchMode = 'batch';
       container.addChild(new Mesh({ geometry, texture: new Texture({ source: page }), tint: this.color }));
     }

@@ -1,24 +1,27 @@
-// In which parts a picture goes to the graphics card. Most browsers are quickest with a handful of rows at a time; some work
-// through the whole picture for each part.
+// Decides in which portions an image is uploaded to the graphics card. Most browsers are fastest with a few rows at a
+// time, but some process the whole image for each portion.
 
 const QUICK_ROW_MS = 2;
-/** A busy phone is slow with a row now and then. When one follows the other, it is the browser. */
+/** A busy phone has a slow row now and then. Only after this many slow rows is the browser suspected. */
 const SLOW_ROWS = 4;
-/** A browser that works through the whole picture takes no more than so many times as long for all of it as for a row. */
+/**
+ * If the rest of the image takes less than this many times as long as a single row, the browser processes the whole
+ * image each time.
+ */
 const ALIKE = 3;
-/** Handfuls of a picture that is large enough to tell: with a small one every browser is quick. */
+/** Only images with more than this many portions are used for the test. With smaller ones, every browser is fast. */
 const LARGE = 8;
 
 export class Portions {
-  /** Whether parts are quick here; unknown until a large picture has shown it. */
+  /** Whether portions are fast in this browser. Unknown until a large image was uploaded. */
   private areQuick?: boolean;
-  /** Slow rows until then, of whatever picture, and how long the last one took: several may be under way. */
+  /** Number of slow rows so far, over all images, and the time of the last one. Several uploads can run in parallel. */
   private slow = 0;
   private row = 0;
 
   constructor(private readonly now = () => performance.now()) {}
 
-  /** Has all rows sent. `send` is told how many go next. Between any two parts the caller may rest. */
+  /** Uploads all rows. `send` receives the number of rows to upload next. The caller may pause after each portion. */
   *send(height: number, handful: number, send: (rows: number) => void): Generator<void, void> {
     let left = height;
     const go = (most: number) => {
@@ -29,7 +32,7 @@ export class Portions {
       return this.now() - start;
     };
     if (this.areQuick === undefined && height > LARGE * handful) {
-      // Before the first one any browser gets the picture ready.
+      // The first row always takes long, because the browser decodes the image. Do not measure it.
       go(1);
       yield;
       while (this.areQuick === undefined && this.slow < SLOW_ROWS) {

@@ -1,4 +1,4 @@
-// Light on a picture: all white, or a gleam that runs across it again and again.
+// Light effects on a sprite: all white, or a gleam that crosses it again and again.
 
 import { type Container, defaultFilterVert, Filter, GlProgram, UniformGroup } from 'pixi.js';
 import { clock, type Sprite } from '../engine';
@@ -9,7 +9,7 @@ const vertex = defaultFilterVert
   .replace('out vec2 vTextureCoord;', 'out vec2 vTextureCoord;\nout vec2 vPlace;')
   .replace('void main(void)\n{', 'void main(void)\n{\n    vPlace = aPosition;');
 
-/** `uLight`: where the gleam is, from 0 to 1, and how white everything is. */
+/** `uLight`: position of the gleam from 0 to 1, and how white the whole sprite is. */
 const fragment = `
 in vec2 vTextureCoord;
 in vec2 vPlace;
@@ -42,7 +42,7 @@ export class Sheen {
     if (look === 'flash') this.light[1] = 0.85;
   }
 
-  /** Answers whether there is anything new to see. */
+  /** Moves the gleam. Returns whether the picture has changed. */
   update(): boolean {
     if (this.look === 'flash') return false;
     const { filter, light } = this;

@@ -1,4 +1,4 @@
-// The pages of the loaded bundles on the graphics card.
+// Keeps the pages of all loaded picture sheets on the graphics card.
 
 import { type Renderer, Texture, type TextureSource } from 'pixi.js';
 import { log, type Picture, type SheetData, WHITE } from '../engine';
@@ -6,14 +6,14 @@ import { uploadedInTurns } from './upload';
 
 const PAGE_RETRY_MS = 3000;
 
-/** Loaded pages by address. While a page is on its way its name is known already. */
+/** Pages by URL, from the start of their download. `ready` has those that can be drawn. */
 const pages = new Map<string, Promise<TextureSource>>();
 const ready = new Map<string, TextureSource>();
 
-/** Counts what comes and goes, so that nobody has to ask for a page in every frame. */
+/** Incremented when pages are added or removed, so that sprites need not check in every frame. */
 export const changes = { count: 0 };
 
-/** The card has its copy before the page is shown; no other one is kept. */
+/** Downloads and uploads a page. Only the copy on the graphics card is kept. */
 async function fetchPage(address: string, renderer: Renderer): Promise<TextureSource> {
   const image = await page!.bringPicture(address);
   const source = await uploadedInTurns(image, renderer, { alphaMode: 'premultiplied-alpha' });
@@ -21,13 +21,13 @@ async function fetchPage(address: string, renderer: Renderer): Promise<TextureSo
   return source;
 }
 
-/** Brings a sheet's pages; one that cannot be had is asked for anew the next time. */
+/** Loads the pages of a sheet. Failed pages are downloaded again at the next call. */
 export async function loadSheet({ name, pages: addresses }: SheetData, renderer: Renderer): Promise<void> {
   const load = async (address: string) => {
     const page = pages.get(address) ?? fetchPage(address, renderer);
     pages.set(address, page);
     const source = await page;
-    // The sheet may have been dropped while it was loading.
+    // The sheet may have been dropped in the meantime.
     if (pages.get(address) !== page) return source.destroy();
     if (ready.get(address) === source) return;
     ready.set(address, source);
@@ -50,7 +50,7 @@ export function dropSheet({ pages: addresses }: SheetData) {
   changes.count++;
 }
 
-/** The graphics card has forgotten everything: what was there comes again, however long that takes. */
+/** Loads all pages again after the graphics card has lost them. Retries until it succeeds. */
 export function reloadSheets(renderer: Renderer) {
   const lost: SheetData = { name: 'all that were shown', pages: [...ready.keys()], density: 1, pictures: {} };
   dropSheet(lost);
@@ -58,10 +58,10 @@ export function reloadSheets(renderer: Renderer) {
   load();
 }
 
-/** Photographs have a page each; the graphics card forgets them with everything else. */
+/** Photos by picture. Each has its own texture, which is lost with the graphics card. */
 export const developed = new Map<Picture, Texture>();
 
-/** The page that holds a picture, or null while it is not there. */
+/** Returns the page that contains a picture, or null if it is not loaded. */
 export const pageOf = (picture: Picture): TextureSource | null =>
   picture === WHITE
     ? Texture.WHITE.source

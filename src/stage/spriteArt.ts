@@ -1,4 +1,4 @@
-// Draws a sprite's picture, in as many pieces as its mode needs.
+// Draws a sprite in as many pieces as its mode needs.
 
 import { Container, Sprite as Plain, Rectangle, Texture, type TextureSource } from 'pixi.js';
 import type { Sprite } from '../engine';
@@ -10,10 +10,10 @@ import { changes, densityOf, pageOf } from './sheets';
 export class SpriteArt implements Art {
   container: Container;
   private readonly pieces: Plain[] = [];
-  /** Holds the pieces when there are several, and lets light fall on them. */
+  /** Contains the pieces if there are several, or if the sprite has a light effect. */
   private frame?: Container;
   private sheen?: Sheen;
-  /** The node as it was drawn last. */
+  /** The node's fields when it was last drawn. */
   private drawn: Partial<Pick<Sprite, (typeof FIELDS)[number]>> = {};
   private page: TextureSource | null = null;
   private sheets = -1;
@@ -31,7 +31,7 @@ export class SpriteArt implements Art {
     return true;
   }
 
-  /** Called for every sprite in every frame, so it has no loop. */
+  /** Called for every sprite in every frame, so it compares field by field instead of in a loop. */
   private isStale(): boolean {
     const { node, drawn } = this;
     return (
@@ -49,7 +49,7 @@ export class SpriteArt implements Art {
     );
   }
 
-  /** Whether the picture's page has come or gone. */
+  /** Whether the picture's page was loaded or dropped. */
   private hasOtherPage(): boolean {
     const { picture } = this.node;
     this.sheets = changes.count;
@@ -97,7 +97,7 @@ export class SpriteArt implements Art {
   }
 }
 
-/** All that the drawing depends on. */
+/** All fields that affect the drawing. */
 const FIELDS = [
   'picture',
   'width',

@@ -1,4 +1,4 @@
-// The screen: it draws the engine's tree and brings it touches and time.
+// The browser side of the engine: draws the scene, and forwards touches and time.
 
 import { faces } from 'virtual:letters';
 import { Container, type Renderer } from 'pixi.js';
@@ -19,13 +19,19 @@ const BACKGROUND = 0xfff1da;
 const FRAME = 1 / 30;
 const LABELS_MS = 3;
 
-/** No still picture is to be expected any more. */
+/** After this time, the resolution changes even if the picture never stands still. */
 const RESTLESS_MS = 5000;
 
-/** Then other letters stand in for those that have not come. What has failed is asked for again after longer and longer pauses. */
+/**
+ * If the font has not loaded after this time, labels use a fallback font. Failed downloads are retried after ever
+ * longer pauses.
+ */
 const LETTERS_LATE_MS = 3000;
 
-/** A silent line is given up in time. Only by another address is the same file really asked for anew. */
+/**
+ * Loads one part of the font, with a timeout. A retry uses a different URL, because browsers do not request a pending
+ * one again.
+ */
 function loadFace({ family, url }: (typeof faces)[number], pause: number) {
   const address = pause > LETTERS_LATE_MS ? `${url}?${pause}` : url;
   const silence = new Promise<never>((_, giveUp) => {
@@ -34,7 +40,7 @@ function loadFace({ family, url }: (typeof faces)[number], pause: number) {
   return Promise.race([new FontFace(family, `url(${address})`).load(), silence]);
 }
 
-/** Waits for the first file of letters. When the others have come, all labels are written anew. */
+/** Loads the first part of the font, then the others. Each time, all labels are drawn again. */
 async function loadLetters([face, ...rest] = faces) {
   if (!face) return;
   const standIn = () => {
@@ -64,17 +70,17 @@ export class Stage {
   });
   private readonly views: Views;
   private readonly typing: Typing;
-  /** Told when the graphics card stays away, and when it has come back after all. */
+  /** Called with true if the graphics card does not come back in time, and with false if it does later. */
   onBlind: (isBlind: boolean) => void = () => {};
   private holds = 0;
   private last = 0;
   private isStale = true;
   /**
-   * Since when another fineness is due; 0: none is. It holds up the graphics card, and waits until nobody holds anything and
-   * the picture stands still.
+   * Time at which a new resolution was chosen, or 0. Applying it blocks the graphics card for a moment, so it waits
+   * until the player touches nothing and the picture stands still.
    */
   private refitSince = 0;
-  /** The errors that have been told. */
+  /** Errors that were already logged. */
   private readonly told = new Set<string>();
 
   static async open(): Promise<Stage> {
@@ -94,7 +100,7 @@ export class Stage {
     photos.darkroom = new Darkroom(renderer, this.views);
     this.typing = typing.keyboard = new Typing(this.fit, canvas);
     watchWindow(() => {
-      // A keyboard that takes its room from the window hides a part of the game; it does not squeeze it.
+      // A phone's keyboard can shrink the window. It may cover a part of the game, but must not squeeze it.
       if (!this.typing.isOpen || window.innerWidth !== this.fit.width) this.resize();
     });
     this.resize();
@@ -102,7 +108,7 @@ export class Stage {
     watchKeys();
     document.addEventListener('visibilitychange', () => this.tellPause());
     renderer.runners.contextChange.add(this);
-    // The game stops while nothing can be seen.
+    // Pause the game while nothing can be drawn.
     let goOn = () => {};
     watchCard(canvas, {
       lost: () => {
@@ -116,7 +122,7 @@ export class Stage {
     });
   }
 
-  /** Called when the graphics card has come back without its textures. */
+  /** Called by PixiJS when the graphics card is back, without its textures. */
   contextChange() {
     forgetDiscs();
     reloadSheets(this.renderer);
@@ -131,7 +137,7 @@ export class Stage {
     const { canvas, fit, renderer, root } = this;
     fit.update();
     renderer.resize(fit.width, fit.height, this.fineness.value);
-    // Zoomed in, the page has fewer and larger pixels, and the canvas as many as before.
+    // When the page is zoomed in, it has fewer CSS pixels. The canvas must keep its size on the screen.
     canvas.style.width = `${fit.width}px`;
     canvas.style.height = `${fit.height}px`;
     root.scale.set(fit.scale);
@@ -150,10 +156,10 @@ export class Stage {
 
   // ---- time
 
-  /** Plays in real time from now on. */
+  /** Starts playing in real time. */
   run() {
     const frame = (now: number) => {
-      // Asked for before anything is drawn: whatever goes wrong here, the game goes on.
+      // Request the next frame first, so that the game goes on after an error.
       requestAnimationFrame(frame);
       const seconds = (now - this.last) / 1000;
       this.last = now;
@@ -179,20 +185,20 @@ export class Stage {
     else if (hasDrawn) this.fineness.judge(seconds);
   }
 
-  /** What goes wrong in one frame mostly does in all that follow. */
+  /** Logs an error once. Most errors repeat in every frame. */
   private tellOnce(error: unknown) {
     if (this.told.has(String(error))) return;
     this.told.add(String(error));
     log.error('a picture could not be drawn:', error);
   }
 
-  /** Plays them at once and draws how they end: for tools. */
+  /** For tools: plays this many seconds at once, and draws the last frame. */
   step(seconds: number) {
     for (let left = seconds; left > 1e-9; left -= FRAME) world.step(Math.min(FRAME, left));
     this.draw();
   }
 
-  /** Draws what has changed since the last time. When nothing has, nothing is done, and the answer is false. */
+  /** Draws the scene if anything has changed. Returns whether it did. */
   draw(): boolean {
     const { root } = this;
     const scene = this.views.of(world.scene);
@@ -212,7 +218,7 @@ export class Stage {
     return this.holds > 0 || document.hidden;
   }
 
-  /** Play waits, and touches with it, until what this answers is called. */
+  /** Pauses the game and its touches. Returns a function that resumes it. */
   hold(): () => void {
     this.holds++;
     this.tellPause();
@@ -232,7 +238,7 @@ export class Stage {
       world.keys.releaseAll();
     }
     this.canvas.style.pointerEvents = isPaused ? 'none' : 'auto';
-    // The time away doesn't count as played.
+    // Do not count the pause as play time.
     this.last = performance.now();
   }
 

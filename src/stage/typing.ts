@@ -1,13 +1,13 @@
-// The browser's own text field over the canvas, there as long as somebody types. Chinese is composed of other letters first:
-// the game hears of it when that is done.
+// Shows the browser's own text field over the canvas while the player types. Chinese characters are composed of Latin
+// letters first; the game receives only the finished text.
 
 import { faces } from 'virtual:letters';
 import type { TextField, TextKeyboard } from '../engine';
 import type { Fit } from './window';
 
-/** Between the field and the edge of what the phone's keyboard leaves free, in pixels. */
+/** Distance in pixels between the text field and the phone's keyboard. */
 const GAP = 10;
-/** How far down an upright window the field is, before the keyboard has come. */
+/** Position of the field in an upright window, as a share of its height, before the keyboard opens. */
 const UPRIGHT = 0.42;
 
 const LOOK = `position:fixed;box-sizing:border-box;margin:0;padding:0;border:0;outline:0;text-align:center;color:#7a4526;
@@ -28,10 +28,10 @@ export class Typing implements TextKeyboard {
     input.addEventListener('input', (event) => {
       if (!(event as InputEvent).isComposing) this.tell();
     });
-    // Some browsers still write what was composed after they have told of its end.
+    // Some browsers write the composed text only after this event.
     input.addEventListener('compositionend', () => setTimeout(() => this.tell()));
     input.addEventListener('keydown', ({ key, isComposing, keyCode }) => {
-      // 229: the key belongs to what is being composed.
+      // Key code 229 means that the input method has handled the key.
       if (key === 'Enter' && !isComposing && keyCode !== 229) this.field?.blur();
     });
     input.addEventListener('blur', () => this.field?.blur());
@@ -60,7 +60,7 @@ export class Typing implements TextKeyboard {
   close() {
     this.field = null;
     this.input.remove();
-    // Some phones have moved the page to make room for their keyboard.
+    // Some phones scroll the page to make room for their keyboard.
     window.scrollTo(0, 0);
   }
 
@@ -68,7 +68,10 @@ export class Typing implements TextKeyboard {
     this.field?.write(this.input.value);
   }
 
-  /** Where the game has its field, or just above the keyboard; in a window held upright it is upright too. */
+  /**
+   * Places the field where the game shows it, or just above the keyboard. In an upright window the game is rotated, but
+   * the field is not.
+   */
   place() {
     const { field, fit, input } = this;
     if (!field) return;

@@ -1,4 +1,4 @@
-// Gives images to the graphics card, which is all that remembers them.
+// Uploads images to the graphics card. No other copy is kept.
 
 import {
   ExtensionType,
@@ -11,29 +11,34 @@ import {
 import { world } from '../engine';
 import { Portions } from './portions';
 
-/** Bytes that browsers pass on at once. For a whole page they ask for more memory first, and it takes three times as long. */
+/**
+ * Bytes per portion. Browsers allocate extra memory for larger ones, and then a whole page takes three times as long.
+ */
 const HANDFUL = 2 ** 18;
 
-/** After a turn a frame comes first; while somebody holds something, a pause as well. */
+/**
+ * Maximum duration of one upload turn. Each turn is followed by a frame and, while a finger is on the screen, by a
+ * pause.
+ */
 const TURN_MS = 8;
 const PAUSE_MS = 60;
 
 const portions = new Portions();
 
-/** What is left to be sent, by the card's own texture: one that was lost and has come back begins anew with another. */
+/** Unfinished uploads. The key is the card's own texture, so a texture that was lost and restored starts again. */
 const rests = new WeakMap<GlTexture, Iterator<void, void>>();
 const unfinished = new Set<TextureSource>();
 
 const inBands: GLTextureUploader & { extension: object } = {
   extension: { type: ExtensionType.TextureUploaderWebGL, name: 'bands' },
   id: 'bands',
-  /** Sends as much as fits into a turn. */
+  /** Uploads as much as fits into one turn. */
   upload(source, texture, gl, version) {
     const { pixelWidth: width, pixelHeight: height, resource } = source;
     const { target, internalFormat, format, type } = texture;
     texture.width = width;
     texture.height = height;
-    // The older kind of card takes no parts of an image.
+    // WebGL 1 cannot upload parts of an image.
     if (version === 1) return gl.texImage2D(target, 0, internalFormat, format, type, resource);
     let rest = rests.get(texture);
     if (!rest) {
@@ -64,7 +69,7 @@ function begin(image: ImageBitmap | HTMLCanvasElement, renderer: Renderer, optio
   return source;
 }
 
-/** At once: for small ones. */
+/** Uploads an image at once. Only for small ones. */
 export function uploaded(image: HTMLCanvasElement, renderer: Renderer): TextureSource {
   const source = begin(image, renderer);
   while (unfinished.has(source)) source.update();
@@ -72,7 +77,7 @@ export function uploaded(image: HTMLCanvasElement, renderer: Renderer): TextureS
   return source;
 }
 
-/** In as many turns as it takes, so that nobody who plays feels it. */
+/** Uploads an image over several frames, so that the game stays smooth. */
 export async function uploadedInTurns(
   image: ImageBitmap,
   renderer: Renderer,
@@ -81,7 +86,7 @@ export async function uploadedInTurns(
   const source = begin(image, renderer, options);
   while (unfinished.has(source)) {
     await new Promise((next) => setTimeout(next, world.fingers.count ? PAUSE_MS : 0));
-    // A card that was lost and has come back does not know of it any more.
+    // After a lost graphics card, the texture must be created again.
     renderer.texture.initSource(source);
     source.update();
   }

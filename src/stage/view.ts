@@ -1,4 +1,5 @@
-// One node on the screen. Each frame it is compared with the node, and only what differs is touched.
+// Shows a node on the screen. Once per frame, it compares the node with what was last shown and updates only the
+// differences.
 
 import { Container, type Renderer } from 'pixi.js';
 import { inDrawOrder, Label, Mask, type Node, Particles, PolygonSprite, Sprite } from '../engine';
@@ -37,17 +38,17 @@ export class Views {
 
 export class View {
   readonly container = new Container();
-  /** Holds the children; a mask puts another one between. */
+  /** Container of the children. With a mask, it is a separate one. */
   private readonly content: Container;
   private readonly art: Art | undefined;
   private readonly masking: Masking | undefined;
-  /** The active children, lowest first. */
+  /** Views of the active children, lowest first. */
   private kids: View[] = [];
-  /** What `kids` and the container's content were made from. */
+  /** The values of `node.order` and of the node's own picture when the children were last arranged. */
   private order = -1;
   private picture?: Container;
 
-  // The node as it was shown last.
+  // The node's fields when it was last shown.
   private x = 0;
   private y = 0;
   private scaleX = 1;
@@ -65,7 +66,7 @@ export class View {
     node.atEnd(() => this.destroy());
   }
 
-  /** Brings the node and all below to the screen; answers whether anything changed. */
+  /** Updates the node and its descendants on the screen. Returns whether anything has changed. */
   update(): boolean {
     const { node, art, masking } = this;
     const hasMoved = this.place();
@@ -107,7 +108,10 @@ export class View {
     return changed;
   }
 
-  /** Lays the own picture and the active children on each other. What stays in its place is not touched. */
+  /**
+   * Stacks the node's own picture and its active children in drawing order. Containers that are already in place are
+   * not touched.
+   */
   private arrange() {
     const { node, content, views } = this;
     this.order = node.order;

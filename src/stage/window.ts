@@ -1,9 +1,10 @@
-// How the game lies in the window: its height is fitted, and a window held upright turns it by a quarter.
+// Fits the game into the window. The design height always fills the shorter side; in an upright window the game is
+// rotated by 90°.
 
 import { DESIGN, type Point, world } from '../engine';
 
 export class Fit {
-  /** Screen pixels for one design unit. */
+  /** CSS pixels per design unit. */
   scale = 1;
   isUpright = false;
   width = 0;
@@ -18,14 +19,14 @@ export class Fit {
     world.resize(long / short);
   }
 
-  /** From a place in the window, in pixels, to the world. */
+  /** Converts a position in the window, in pixels, to the world. */
   toWorld({ x, y }: Point): Point {
     if (this.isUpright) return { x: y / this.scale, y: x / this.scale };
     return { x: x / this.scale, y: (this.height - y) / this.scale };
   }
 }
 
-/** Tells of another size, and of a screen with other pixels to which the window has moved. */
+/** Calls `changed` when the window's size changes, or when it moves to a screen with a different pixel density. */
 export function watchWindow(changed: () => void) {
   window.addEventListener('resize', changed);
   const watchPixels = () =>
